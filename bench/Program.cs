@@ -1,0 +1,1 @@
+Console.WriteLine($"{Environment.MachineName}: nothing to measure yet");

@@ -1,0 +1,2 @@
+// One run per process: its services are static.
+[assembly: CollectionBehavior(DisableTestParallelization = true)]
