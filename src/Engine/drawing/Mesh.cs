@@ -1,0 +1,47 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// Triangles that game code may read and change; call <see cref="Changed"/> afterwards. All lists that are not empty
+/// have one entry a corner. Triangles are clockwise as seen from outside.
+/// </summary>
+public sealed class Mesh(string name)
+{
+    public string Name { get; } = name;
+    public List<Vector3> Corners { get; } = [];
+    public List<Vector3> Normals { get; } = [];
+    /// <summary>Packed like <see cref="Colour.Packed"/>.</summary>
+    public List<uint> Colours { get; } = [];
+    public List<Surface> Surfaces { get; } = [];
+    /// <summary>Which joints move the corner; empty on stiff things.</summary>
+    public List<JointShare> Joints { get; } = [];
+    /// <summary>Four channels of texture coordinates.</summary>
+    public List<Vector2>[] Coordinates { get; } = [[], [], [], []];
+    /// <summary>The triangles of each part, three corners each; the n-th part is drawn with the n-th material.</summary>
+    public List<List<int>> Parts { get; } = [[]];
+    public List<MeshShape> Shapes { get; } = [];
+
+    /// <summary>Counts the changes, so that the renderer knows when to send it again.</summary>
+    public int Version { get; private set; }
+    public Vector3 Low { get; private set; }
+    public Vector3 High { get; private set; }
+    public Vector3 Centre => (Low + High) / 2;
+
+    public Mesh Changed()
+    {
+        Version++;
+        (Low, High) = Corners.Count == 0 ? (default, default) : (Corners[0], Corners[0]);
+        foreach (var corner in Corners) (Low, High) = (Vector3.Min(Low, corner), Vector3.Max(High, corner));
+        return this;
+    }
+}
+
+/// <summary>How a corner takes light, each from 0 to 255: the object's tint, glow at night, sway in the wind, gloss.</summary>
+public readonly record struct Surface(byte Tint = 0, byte Glow = 0, byte Sway = 0, byte Gloss = 0);
+
+/// <summary>The two joints that move a corner and how much of it follows the second, from 0 to 255.</summary>
+public readonly record struct JointShare(byte First, byte Second = 0, byte SecondShare = 0);
+
+/// <summary>A second form of the same mesh, blended in by a weight from 0 to 100: how far each corner goes and turns.</summary>
+public sealed record MeshShape(string Name, Vector3[] Moves, Vector3[] NormalMoves);

@@ -1,0 +1,73 @@
+namespace Engine;
+
+/// <summary>What a run starts with. Without a folder it saves into a new temporary one.</summary>
+public sealed record RunOptions(string? Saves = null, int Seed = 1, DateTime? Utc = null, float Aspect = 16 / 9f)
+{
+    /// <summary>The player's languages as two-letter codes, best first.</summary>
+    public IReadOnlyList<string> Languages { get; init; } = [];
+}
+
+/// <summary>One game from start to end. All services of the engine are static and belong to the run.</summary>
+public static class Run
+{
+    static readonly List<Action> resets = [];
+
+    public static RunOptions Options { get; private set; } = new();
+    public static bool IsOn { get; private set; }
+    /// <summary>The game wants the program to end.</summary>
+    public static bool IsQuitting { get; private set; }
+
+    /// <summary>Begins from nothing.</summary>
+    public static void Start(RunOptions options)
+    {
+        if (IsOn) End();
+        Options = options;
+        Time.Reset();
+        if (options.Utc is { } start) Time.UtcClock = () => start.AddSeconds(Time.UnscaledSeconds);
+        Storage.Open(options.Saves);
+        Preferences.Load();
+        IsOn = true;
+    }
+
+    /// <summary>Removes every object and puts all static state back.</summary>
+    public static void End()
+    {
+        Scenes.Reset();
+        Routines.Reset();
+        Tweens.Reset();
+        Events.Reset();
+        HookLists.Reset();
+        Physics.Reset();
+        Templates.Reset();
+        Time.Reset();
+        foreach (var reset in resets) reset();
+        Log.Reset();
+        (IsOn, IsQuitting) = (false, false);
+    }
+
+    /// <summary>Whoever keeps something in a static field names here, once, how to forget it.</summary>
+    public static void OnEnd(Action reset) => resets.Add(reset);
+
+    public static void Quit() => IsQuitting = true;
+
+    /// <summary>True when the player leaves (focus lost, minimised), false on return.</summary>
+    public static void TellPause(bool paused) => HookLists.TellPause(paused);
+
+    public static void TellQuit() => HookLists.TellQuit();
+
+    /// <summary>One frame. The order is fixed: what comes later sees what came before.</summary>
+    public static void Step(float seconds)
+    {
+        Time.Advance(seconds);
+        Physics.Advance(Time.Delta);
+        HookLists.RunFirstFrame();
+        HookLists.RunFrame();
+        Routines.Run();
+        Tweens.Run();
+        HookLists.RunLate();
+        Routines.RunEndOfFrame();
+        Scenes.RemoveLeaving();
+        Scenes.Switch();
+        Routines.GoOnAfterEnded();
+    }
+}

@@ -1,0 +1,85 @@
+namespace Engine;
+
+/// <summary>
+/// The scenes by name. A load is only noted and happens at the end of the frame: the old scene's last hooks all run
+/// before the first of the new one.
+/// </summary>
+public static class Scenes
+{
+    static readonly Dictionary<string, Action> builders = [];
+    static string? wanted;
+
+    public static Scene Current { get; private set; } = new("");
+    /// <summary>Home of the objects that survive scene loads.</summary>
+    public static Scene Kept { get; private set; } = new("kept");
+    internal static bool IsBuilding { get; private set; }
+    internal static List<SceneObject> Leaving { get; } = [];
+    /// <summary>Roots of the scene that is being built; they wake together.</summary>
+    internal static List<SceneObject> Unborn { get; } = [];
+
+    /// <summary>Called before the objects of the old scene go.</summary>
+    public static event Action? BeforeLoad;
+
+    public static void Register(string name, Action build) => builders[name] = build;
+
+    public static IEnumerable<string> Names => builders.Keys;
+
+    /// <summary>Asks for a scene; of several requests in a frame the last one wins.</summary>
+    public static void Load(string name) => wanted = name;
+
+    /// <summary>The first component of the class in the loaded scenes: kept objects first, then root by root.</summary>
+    public static T? Find<T>(bool inactive = false) where T : class
+    {
+        foreach (var scene in (ReadOnlySpan<Scene>)[Kept, Current])
+            foreach (var root in scene.RootList)
+                if (root.GetBelow<T>(inactive) is { } found) return found;
+        return null;
+    }
+
+    internal static void RemoveLeaving()
+    {
+        // A destroy hook may ask for more; it is done in the same go.
+        for (int i = 0; i < Leaving.Count; i++) Leaving[i].DestroyNow();
+        Leaving.Clear();
+        HookLists.Tidy();
+    }
+
+    internal static void Switch()
+    {
+        if (wanted is null) return;
+        var name = wanted;
+        wanted = null;
+        if (!builders.TryGetValue(name, out var build))
+        {
+            Log.Write($"there is no scene {name}");
+            return;
+        }
+        BeforeLoad?.Invoke();
+        Pause.Clear();
+        Time.Scale = 1;
+        Clear(Current);
+        Current = new Scene(name);
+        IsBuilding = true;
+        try { build(); }
+        catch (Exception error) { Log.Caught(error, $"scene {name}"); }
+        finally { IsBuilding = false; }
+        SceneObject.WakeAll(Unborn);
+        Unborn.Clear();
+        RemoveLeaving();
+    }
+
+    static void Clear(Scene scene)
+    {
+        while (scene.RootList.Count > 0) scene.RootList[^1].DestroyNow();
+    }
+
+    internal static void Reset()
+    {
+        Clear(Current);
+        Clear(Kept);
+        builders.Clear();
+        Leaving.Clear();
+        Unborn.Clear();
+        (wanted, Current, Kept, BeforeLoad) = (null, new(""), new("kept"), null);
+    }
+}

@@ -1,0 +1,42 @@
+using System.Text.Json;
+
+namespace Engine;
+
+/// <summary>Small settings by key, kept across runs.</summary>
+public static class Preferences
+{
+    const string File = "preferences.json";
+    static Dictionary<string, string> values = [];
+
+    public static string Get(string key, string otherwise = "") => values.GetValueOrDefault(key, otherwise);
+
+    public static bool Has(string key) => values.ContainsKey(key);
+
+    public static void Set(string key, string value)
+    {
+        if (values.TryGetValue(key, out var old) && old == value) return;
+        values[key] = value;
+        Save();
+    }
+
+    public static void Remove(string key)
+    {
+        if (values.Remove(key)) Save();
+    }
+
+    static void Save()
+    {
+        try { Storage.Write(File, JsonSerializer.SerializeToUtf8Bytes(values)); }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { Log.Write($"preferences not saved: {error.Message}"); }
+    }
+
+    internal static void Load()
+    {
+        values = [];
+        try
+        {
+            if (Storage.Read(File) is { } bytes) values = JsonSerializer.Deserialize<Dictionary<string, string>>(bytes) ?? [];
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or JsonException) { Log.Write($"preferences not read: {error.Message}"); }
+    }
+}

@@ -1,0 +1,66 @@
+using System.Numerics;
+
+namespace Engine.Tests;
+
+public sealed class TweenTests : RunTest
+{
+    readonly SceneObject ball = new("ball");
+
+    [Fact]
+    public void A_tween_starts_late_swings_back_and_tells_once()
+    {
+        int told = 0;
+        ball.MoveTo(new(10, 0, 0), 0.5f).With(Ease.Linear).After(0.5f).Repeat(2, swing: true).Then(() => told++);
+        Frames(5, 0.1f);
+        Assert.Equal(0, ball.Position.X, 3);
+        Frames(5, 0.1f);
+        Assert.Equal(10, ball.Position.X, 3);
+        Frames(2, 0.1f);
+        Assert.Equal(6, ball.Position.X, 3);
+        Frames(5, 0.1f);
+        Assert.Equal(0, ball.Position.X, 3);
+        Assert.Equal(1, told);
+        Assert.Equal(0, Tweens.Count);
+    }
+
+    [Fact]
+    public void Paused_play_stops_only_scaled_tweens_also_on_inactive_objects()
+    {
+        ball.SetActive(false);
+        Pause.Hold(this);
+        ball.MoveTo(new(1, 0, 0), 0.1f);
+        ball.ScaleTo(2, 0.1f).From(0).Unscaled();
+        Assert.Equal(Vector3.Zero, ball.LocalScale);
+        Frames(10);
+        Assert.Equal(0, ball.Position.X);
+        Assert.Equal(2, ball.LocalScale.X);
+    }
+
+    [Fact]
+    public void Stopped_from_its_own_callback_it_calls_nothing_more()
+    {
+        bool told = false;
+        ball.MoveTo(new(1, 0, 0), 0.1f).OnStep(() => Tweens.StopOf(ball)).Then(() => told = true);
+        Frames(20);
+        Assert.False(told);
+        Assert.InRange(ball.Position.X, 0.01f, 0.99f);
+    }
+
+    [Theory]
+    [InlineData(Ease.OutBack, 0.5f, 1.0877f)]
+    [InlineData(Ease.OutQuad, 0.5f, 0.75f)]
+    [InlineData(Ease.InOutSine, 0.25f, 0.1464f)]
+    [InlineData(Ease.OutBounce, 0.5f, 0.7656f)]
+    [InlineData(Ease.InOutCubic, 0.25f, 0.0625f)]
+    public void Eases_have_their_shape(Ease ease, float time, float way) => Assert.Equal(way, Easing.At(ease, time), 3);
+
+    [Fact]
+    public void Every_ease_leads_from_start_to_end()
+    {
+        foreach (var ease in Enum.GetValues<Ease>())
+        {
+            Assert.Equal(0, Easing.At(ease, 0), 3);
+            Assert.Equal(1, Easing.At(ease, 1), 3);
+        }
+    }
+}
