@@ -56,6 +56,9 @@ public abstract class Component
     /// <summary>The own rectangle got another size.</summary>
     protected internal virtual void OnRectangleResized() { }
 
+    /// <summary>What a dump of the state says of it; a text also names what it shows.</summary>
+    public override string ToString() => GetType().Name;
+
     public Routine StartRoutine(IEnumerator<Wait> steps) => Routines.Start(Object, this, steps);
 
     public void StopRoutines() => Routines.StopOf(this);

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>What a run starts with. Without a folder it saves into a new temporary one.</summary>
-public sealed record RunOptions(string? Saves = null, int Seed = 1, DateTime? Utc = null, float Aspect = 16 / 9f)
+public sealed record RunOptions(string? Saves = null, int Seed = 1, DateTime? Utc = null, int Width = 1280, int Height = 720)
 {
     /// <summary>The player's languages as two-letter codes, best first.</summary>
     public IReadOnlyList<string> Languages { get; init; } = [];
@@ -24,6 +24,8 @@ public static class Run
         Options = options;
         Time.Reset();
         if (options.Utc is { } start) Time.UtcClock = () => start.AddSeconds(Time.UnscaledSeconds);
+        Screen.Reset(options.Width, options.Height);
+        Input.Reset();
         Storage.Open(options.Saves);
         Preferences.Load();
         IsOn = true;
@@ -39,6 +41,7 @@ public static class Run
         HookLists.Reset();
         Physics.Reset();
         Templates.Reset();
+        Input.Reset();
         Time.Reset();
         foreach (var reset in resets) reset();
         Log.Reset();
@@ -55,10 +58,18 @@ public static class Run
 
     public static void TellQuit() => HookLists.TellQuit();
 
+    /// <summary>Time passes and the player may come back, but no frame runs: the window is minimised.</summary>
+    public static void Idle(float seconds)
+    {
+        Time.Idle(seconds);
+        Input.Deliver();
+    }
+
     /// <summary>One frame. The order is fixed: what comes later sees what came before.</summary>
     public static void Step(float seconds)
     {
         Time.Advance(seconds);
+        Input.Deliver();
         Physics.Advance(Time.Delta);
         HookLists.RunFirstFrame();
         HookLists.RunFrame();

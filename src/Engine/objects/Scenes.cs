@@ -1,3 +1,6 @@
+using System.Globalization;
+using System.Text;
+
 namespace Engine;
 
 /// <summary>
@@ -34,6 +37,28 @@ public static class Scenes
             foreach (var root in scene.RootList)
                 if (root.GetBelow<T>(inactive) is { } found) return found;
         return null;
+    }
+
+    /// <summary>Every object with its place, flags and components, a line each: two runs can be compared by it.</summary>
+    public static string Describe()
+    {
+        var text = new StringBuilder();
+        foreach (var scene in (ReadOnlySpan<Scene>)[Kept, Current])
+        {
+            text.AppendLine(CultureInfo.InvariantCulture, $"[{scene.Name}]");
+            foreach (var root in scene.RootList) Describe(root, 0);
+        }
+        return text.ToString();
+
+        void Describe(SceneObject thing, int depth)
+        {
+            var (place, turn) = (thing.Position, thing.Euler);
+            text.Append(' ', depth * 2).Append(thing.Name).Append(thing.IsActive ? "" : thing.IsSwitchedOn ? " (below an inactive one)" : " (inactive)");
+            text.Append(CultureInfo.InvariantCulture, $" at {place.X:0.###} {place.Y:0.###} {place.Z:0.###} turned {turn.X:0.#} {turn.Y:0.#} {turn.Z:0.#}");
+            foreach (var component in thing.Components) text.Append(component.Enabled ? ", " : ", off ").Append(component);
+            text.AppendLine();
+            foreach (var child in thing.Children) Describe(child, depth + 1);
+        }
     }
 
     internal static void RemoveLeaving()

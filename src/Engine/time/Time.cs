@@ -27,6 +27,12 @@ public static class Time
         Frame++;
     }
 
+    internal static void Idle(float seconds)
+    {
+        (UnscaledDelta, Delta) = (0, 0);
+        UnscaledSeconds += seconds;
+    }
+
     internal static void Reset()
     {
         (Delta, UnscaledDelta, Seconds, UnscaledSeconds, Frame, scale) = (0, 0, 0, 0, 0, 1);

@@ -1,0 +1,129 @@
+using System.Diagnostics;
+using Silk.NET.OpenGL;
+using SkiaSharp;
+
+namespace Engine.Desktop;
+
+/// <summary>Plays a game: in a window for the player, or without one and as fast as it goes.</summary>
+public sealed class Stage : IDisposable
+{
+    /// <summary>After a hitch or a night's sleep of the computer the game goes on where it was.</summary>
+    const float LongestFrame = 0.1f;
+
+    readonly Settings settings;
+    readonly Script? script;
+    readonly List<string> pictures = [];
+    Window? window;
+    FramePainter? painter;
+
+    Stage(Settings settings)
+    {
+        this.settings = settings;
+        script = settings.Script is { } file ? Script.Parse(File.ReadLines(file)) : null;
+    }
+
+    /// <summary>Runs the game until it ends. The title names the window and the folder of the player's data.</summary>
+    /// <param name="setUp">Registers the game's scenes and templates and loads the first scene.</param>
+    /// <returns>The program's exit code.</returns>
+    public static int Play(string title, string[] words, Action<Settings> setUp)
+    {
+        try
+        {
+            var settings = Settings.Parse(words);
+            using var stage = new Stage(settings);
+            stage.Play(title, setUp);
+            return 0;
+        }
+        catch (Exception error) when (error is NoWindowException or DllNotFoundException)
+        {
+            Console.Error.WriteLine($"The game needs a screen and OpenGL 3.3: {error.Message.Split('\n')[0]}. On Debian and Ubuntu these packages bring what may be missing: libgl1 libegl1 libx11-6 libxext6 (and a screen, or xvfb).");
+        }
+        catch (Exception error) when (error is FormatException or IOException or UnauthorizedAccessException)
+        {
+            Console.Error.WriteLine(error.Message);
+        }
+        return 1;
+    }
+
+    void Play(string title, Action<Settings> setUp)
+    {
+        if (!settings.IsHeadless) OpenWindow(title);
+        bool isScripted = script is not null || settings.IsFast || settings.IsHeadless;
+        var (width, height) = window?.PixelSize ?? (settings.Width, settings.Height);
+        Run.Start(new RunOptions(
+            Saves: settings.Saves ?? (isScripted ? null : PlayersFolder(title)),
+            Seed: settings.Seed ?? (isScripted ? 1 : Environment.TickCount),
+            Utc: settings.Utc ?? (settings.IsFast ? new DateTime(2026, 1, 5, 8, 0, 0, DateTimeKind.Utc) : null),
+            Width: width, Height: height)
+        {
+            Languages = settings.Language is { } language ? [language] : window is null ? [] : Window.Languages(),
+        });
+        try
+        {
+            Script.Commands["picture"] = words => pictures.Add(words[0]);
+            setUp(settings);
+            if (settings.Scene is { } scene) Scenes.Load(scene);
+            Loop(title);
+            Run.TellQuit();
+        }
+        finally { Run.End(); }
+    }
+
+    void Loop(string title)
+    {
+        var watch = Stopwatch.StartNew();
+        while (!Input.IsClosed && !Run.IsQuitting)
+        {
+            script?.Play();
+            window?.Pump();
+            if (Input.IsMinimised)
+            {
+                // Only a script can bring a window back that nobody sees.
+                if (!settings.IsFast) Thread.Sleep(50);
+                watch.Restart();
+                Run.Idle(settings.IsFast ? 1f / settings.Fps : 0.05f);
+                continue;
+            }
+            float seconds = settings.IsFast ? 1f / settings.Fps : MathF.Min((float)watch.Elapsed.TotalSeconds, LongestFrame);
+            watch.Restart();
+            Run.Step(seconds);
+            if (window is not null && !settings.IsFast || pictures.Count > 0) Draw(title);
+            if (settings.IsHeadless && !settings.IsFast) Thread.Sleep(1000 / settings.Fps);
+        }
+    }
+
+    void Draw(string title)
+    {
+        if (window is null) OpenWindow(title);
+        var (width, height) = (Screen.PixelWidth, Screen.PixelHeight);
+        if (window!.PixelSize != (width, height)) window.Resize(width, height);
+        painter!.Draw(width, height);
+        foreach (var picture in pictures) Save(picture, width, height);
+        pictures.Clear();
+        window.Swap();
+    }
+
+    void OpenWindow(string title)
+    {
+        window = new Window(title, settings.Width, settings.Height, settings.IsHeadless);
+        painter = new FramePainter(window.Gl);
+    }
+
+    void Save(string path, int width, int height)
+    {
+        var rows = new byte[width * height * 4];
+        window!.Gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+        window.Gl.ReadPixels<byte>(0, 0, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, rows);
+        using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque));
+        var pixels = bitmap.GetPixelSpan();
+        // OpenGL begins with the lowest row.
+        for (int row = 0; row < height; row++) rows.AsSpan((height - 1 - row) * width * 4, width * 4).CopyTo(pixels[(row * width * 4)..]);
+        using var file = File.Create(path);
+        bitmap.Encode(file, SKEncodedImageFormat.Png, 100);
+    }
+
+    static string PlayersFolder(string title) =>
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), title);
+
+    public void Dispose() => window?.Dispose();
+}

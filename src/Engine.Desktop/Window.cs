@@ -1,0 +1,202 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using SDL;
+using Silk.NET.OpenGL;
+using static SDL.SDL3;
+
+namespace Engine.Desktop;
+
+/// <summary>The native window with its OpenGL context; what happens in it goes to <see cref="Input"/>.</summary>
+public sealed unsafe class Window : IDisposable
+{
+    const float StickFull = 32767;
+
+    readonly SDL_Window* window;
+    readonly SDL_GLContextState* context;
+    // A finger keeps the lowest free number from 1 on while it is down.
+    readonly ulong[] fingers = new ulong[10];
+    readonly Vector2[] sticks = new Vector2[2];
+    SDL_Gamepad* pad;
+    bool isTyping;
+
+    public GL Gl { get; }
+
+    /// <summary>Without a screen it draws into memory: same picture, no window.</summary>
+    public Window(string title, int width, int height, bool hidden)
+    {
+        // A finger must not also arrive as the mouse, nor the mouse as a finger.
+        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
+        SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0"u8);
+        if (hidden) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
+        Check(SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO | SDL_InitFlags.SDL_INIT_GAMEPAD));
+
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, (int)SDL_GLContextFlag.SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
+
+        window = SDL_CreateWindow(title, width, height,
+            SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_RESIZABLE);
+        Check(window != null);
+        context = SDL_GL_CreateContext(window);
+        Check(context != null);
+        SDL_GL_SetSwapInterval(hidden ? 0 : 1);
+        SDL_StopTextInput(window);
+        Gl = GL.GetApi(name => SDL_GL_GetProcAddress(name));
+    }
+
+    public (int Width, int Height) PixelSize
+    {
+        get
+        {
+            int width, height;
+            SDL_GetWindowSizeInPixels(window, &width, &height);
+            return (width, height);
+        }
+    }
+
+    public void Resize(int width, int height)
+    {
+        SDL_SetWindowSize(window, width, height);
+        SDL_SyncWindow(window);
+    }
+
+    /// <summary>The player's languages as two-letter codes, best first.</summary>
+    public static List<string> Languages()
+    {
+        var found = new List<string>();
+        int count;
+        SDL_Locale** locales = SDL_GetPreferredLocales(&count);
+        if (locales == null) return found;
+        for (int i = 0; i < count; i++)
+            if (Marshal.PtrToStringUTF8((nint)locales[i]->language) is { Length: > 0 } language) found.Add(language);
+        SDL_free((nint)locales);
+        return found;
+    }
+
+    /// <summary>Hands on what happened since the last call, and follows the game's wish for the mouse and the keyboard.</summary>
+    public void Pump()
+    {
+        SDL_SetWindowRelativeMouseMode(window, Input.IsMouseHeld && Input.HasFocus);
+        if (isTyping != Input.IsTyping)
+        {
+            isTyping = Input.IsTyping;
+            if (isTyping) SDL_StartTextInput(window);
+            else SDL_StopTextInput(window);
+        }
+
+        SDL_Event e;
+        while (SDL_PollEvent(&e)) Take(e);
+    }
+
+    void Take(in SDL_Event e)
+    {
+        switch (e.Type)
+        {
+            case SDL_EventType.SDL_EVENT_QUIT: Input.Send(new(InputKind.Close)); break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED or SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                Input.Send(InputEvent.Focus(e.Type == SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED));
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED or SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
+                Input.Send(InputEvent.Minimise(e.Type == SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED));
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED: Input.Send(InputEvent.Resize(e.window.data1, e.window.data2)); break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN or SDL_EventType.SDL_EVENT_KEY_UP when !e.key.repeat || Input.IsTyping:
+                Input.Send(InputEvent.Key(SDL_GetKeyName(e.key.key) ?? "", e.key.down));
+                break;
+            case SDL_EventType.SDL_EVENT_TEXT_INPUT: Input.Send(InputEvent.Text(e.text.GetText() ?? "")); break;
+            case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
+                Input.Send(InputEvent.Move(0, Input.IsMouseHeld ? new Vector2(e.motion.xrel, -e.motion.yrel) * Density / Screen.PixelsPerUnit : Place(e.motion.x, e.motion.y)));
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.button == 1:
+                Input.Send(InputEvent.Pointer(0, e.button.down, Place(e.button.x, e.button.y)));
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP:
+                Input.Send(InputEvent.Key(e.button.button == 3 ? "Mouse right" : "Mouse middle", e.button.down));
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_WHEEL: Input.Send(InputEvent.Wheel(e.wheel.y)); break;
+            case SDL_EventType.SDL_EVENT_FINGER_DOWN: Touch(e.tfinger, isDown: true); break;
+            case SDL_EventType.SDL_EVENT_FINGER_MOTION: Touch(e.tfinger, isDown: null); break;
+            case SDL_EventType.SDL_EVENT_FINGER_UP or SDL_EventType.SDL_EVENT_FINGER_CANCELED: Touch(e.tfinger, isDown: false); break;
+            case SDL_EventType.SDL_EVENT_GAMEPAD_ADDED when pad == null: pad = SDL_OpenGamepad(e.gdevice.which); break;
+            case SDL_EventType.SDL_EVENT_GAMEPAD_REMOVED when pad != null && SDL_GetGamepadID(pad) == e.gdevice.which:
+                SDL_CloseGamepad(pad);
+                pad = null;
+                Array.Clear(sticks);
+                Input.Send(new(InputKind.PadGone));
+                break;
+            case SDL_EventType.SDL_EVENT_GAMEPAD_AXIS_MOTION: Stick(e.gaxis); break;
+            case SDL_EventType.SDL_EVENT_GAMEPAD_BUTTON_DOWN or SDL_EventType.SDL_EVENT_GAMEPAD_BUTTON_UP:
+                if (ButtonName(e.gbutton.Button) is { } name) Input.Send(InputEvent.PadButton(name, e.gbutton.down));
+                break;
+        }
+    }
+
+    float Density => SDL_GetWindowPixelDensity(window);
+
+    Vector2 Place(float x, float y) => new(x * Density / Screen.PixelsPerUnit, Screen.Height - y * Density / Screen.PixelsPerUnit);
+
+    void Touch(in SDL_TouchFingerEvent finger, bool? isDown)
+    {
+        ulong id = (ulong)finger.fingerID + 1;
+        int index = Array.IndexOf(fingers, id);
+        if (index < 0 && isDown == true) index = Array.IndexOf(fingers, 0ul);
+        if (index < 0) return;
+        fingers[index] = isDown == false ? 0 : id;
+        var at = new Vector2(finger.x * Screen.Width, (1 - finger.y) * Screen.Height);
+        Input.Send(isDown is { } down ? InputEvent.Pointer(index + 1, down, at) : InputEvent.Move(index + 1, at));
+    }
+
+    void Stick(in SDL_GamepadAxisEvent axis)
+    {
+        int stick = axis.axis / 2;
+        if (stick > 1) return;
+        float value = Math.Clamp(axis.value / StickFull, -1, 1);
+        if (axis.axis % 2 == 0) sticks[stick].X = value;
+        else sticks[stick].Y = -value;
+        Input.Send(InputEvent.Stick(stick, sticks[stick]));
+    }
+
+    static string? ButtonName(SDL_GamepadButton button) => button switch
+    {
+        SDL_GamepadButton.SDL_GAMEPAD_BUTTON_SOUTH => "a",
+        SDL_GamepadButton.SDL_GAMEPAD_BUTTON_EAST => "b",
+        SDL_GamepadButton.SDL_GAMEPAD_BUTTON_WEST => "x",
+        SDL_GamepadButton.SDL_GAMEPAD_BUTTON_NORTH => "y",
+        SDL_GamepadButton.SDL_GAMEPAD_BUTTON_START => "start",
+        SDL_GamepadButton.SDL_GAMEPAD_BUTTON_BACK => "back",
+        SDL_GamepadButton.SDL_GAMEPAD_BUTTON_LEFT_SHOULDER => "left shoulder",
+        SDL_GamepadButton.SDL_GAMEPAD_BUTTON_RIGHT_SHOULDER => "right shoulder",
+        SDL_GamepadButton.SDL_GAMEPAD_BUTTON_DPAD_UP => "up",
+        SDL_GamepadButton.SDL_GAMEPAD_BUTTON_DPAD_DOWN => "down",
+        SDL_GamepadButton.SDL_GAMEPAD_BUTTON_DPAD_LEFT => "left",
+        SDL_GamepadButton.SDL_GAMEPAD_BUTTON_DPAD_RIGHT => "right",
+        _ => null,
+    };
+
+    /// <summary>Shakes the gamepad; strength from 0 to 1. Without one nothing happens.</summary>
+    public void Rumble(float strength, float seconds)
+    {
+        if (pad != null) SDL_RumbleGamepad(pad, (ushort)(strength * 40000), (ushort)(strength * 65000), (uint)(seconds * 1000));
+    }
+
+    public void Swap() => SDL_GL_SwapWindow(window);
+
+    public void Dispose()
+    {
+        if (pad != null) SDL_CloseGamepad(pad);
+        SDL_GL_DestroyContext(context);
+        SDL_DestroyWindow(window);
+        SDL_Quit();
+    }
+
+    static void Check(bool worked)
+    {
+        if (!worked) throw new NoWindowException(SDL_GetError() ?? "unknown reason");
+    }
+}
+
+/// <summary>This machine can't show the game.</summary>
+public sealed class NoWindowException(string reason) : Exception(reason);

@@ -1,0 +1,28 @@
+namespace Engine;
+
+/// <summary>
+/// The virtual screen: always 1080 units high, as wide as the window's shape asks, from the bottom left corner.
+/// Pointers, projected points and interface positions are all in its units; only the renderer knows pixels.
+/// </summary>
+public static class Screen
+{
+    public const float Height = 1080;
+
+    public static float Width => Height * PixelWidth / PixelHeight;
+    public static int PixelWidth { get; private set; } = 1280;
+    public static int PixelHeight { get; private set; } = 720;
+    public static float PixelsPerUnit => PixelHeight / Height;
+
+    /// <summary>The window has another size.</summary>
+    public static event Action? Resized;
+
+    internal static void Resize(int width, int height)
+    {
+        (width, height) = (Math.Max(width, 1), Math.Max(height, 1));
+        if ((width, height) == (PixelWidth, PixelHeight)) return;
+        (PixelWidth, PixelHeight) = (width, height);
+        Resized?.Invoke();
+    }
+
+    internal static void Reset(int width, int height) => (PixelWidth, PixelHeight, Resized) = (width, height, null);
+}

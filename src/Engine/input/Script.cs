@@ -1,0 +1,92 @@
+using System.Globalization;
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// Plays what a file says, as a player would: lines of "seconds event". Seconds are unscaled and count from the start
+/// of the run; positions are units of the virtual screen. Others add events of their own to <see cref="Commands"/>.
+/// </summary>
+public sealed class Script
+{
+    readonly List<(double At, string[] Words, int Line)> steps = [];
+    int next;
+
+    /// <summary>Events by their first word, with the words that follow it.</summary>
+    public static Dictionary<string, Action<string[]>> Commands { get; } = [];
+
+    static Script()
+    {
+        Run.OnEnd(Commands.Clear);
+    }
+
+    public bool IsOver => next == steps.Count;
+
+    public static Script Parse(IEnumerable<string> lines)
+    {
+        var script = new Script();
+        int number = 0;
+        foreach (var line in lines)
+        {
+            number++;
+            var words = line.Split('#')[0].Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
+            if (words.Length == 0) continue;
+            if (words.Length < 2 || !double.TryParse(words[0], NumberStyles.Float, CultureInfo.InvariantCulture, out double at))
+                throw new FormatException($"line {number} of the script is not \"seconds event\": {line}");
+            script.steps.Add((at, words[1..], number));
+        }
+        // Lines of the same moment stay in their order.
+        var sorted = script.steps.OrderBy(step => step.At).ToList();
+        script.steps.Clear();
+        script.steps.AddRange(sorted);
+        return script;
+    }
+
+    /// <summary>Sends the events that are due before the next frame.</summary>
+    public void Play()
+    {
+        while (next < steps.Count && steps[next].At <= Time.UnscaledSeconds + 1e-6)
+        {
+            var (_, words, line) = steps[next++];
+            if (!TryPlay(words)) throw new FormatException($"line {line} of the script is unknown or incomplete: {string.Join(' ', words)}");
+        }
+    }
+
+    static bool TryPlay(string[] words)
+    {
+        switch (words)
+        {
+            case ["key", var name, "down" or "up"]: Input.Send(InputEvent.Key(name, words[2] == "down")); return true;
+            case ["pointer", var index, "down" or "up", var x, var y]:
+                Input.Send(InputEvent.Pointer(Whole(index), words[2] == "down", Point(x, y)));
+                return true;
+            case ["pointer", var index, "move", var x, var y]: Input.Send(InputEvent.Move(Whole(index), Point(x, y))); return true;
+            // The held mouse, pushed to the right and up.
+            case ["look", var x, var y]: Input.Send(InputEvent.Move(0, Point(x, y))); return true;
+            case ["wheel", var turns]: Input.Send(InputEvent.Wheel(Number(turns))); return true;
+            case ["pad", "left" or "right", var x, var y]: Input.Send(InputEvent.Stick(words[1] == "left" ? 0 : 1, Point(x, y))); return true;
+            case ["pad", "gone"]: Input.Send(new(InputKind.PadGone)); return true;
+            case ["pad", var button, "down" or "up"]: Input.Send(InputEvent.PadButton(button, words[2] == "down")); return true;
+            case ["text", ..]: Input.Send(InputEvent.Text(string.Join(' ', words[1..]))); return true;
+            case ["focus", "on" or "off"]: Input.Send(InputEvent.Focus(words[1] == "on")); return true;
+            case ["minimise", "on" or "off"]: Input.Send(InputEvent.Minimise(words[1] == "on")); return true;
+            case ["resize", var width, var height]: Input.Send(InputEvent.Resize(Whole(width), Whole(height))); return true;
+            case ["close"]: Input.Send(new(InputKind.Close)); return true;
+            case ["quit"]: Run.Quit(); return true;
+            case ["away", var seconds]:
+                var clock = Time.UtcClock;
+                double away = Number(seconds);
+                Time.UtcClock = () => clock().AddSeconds(away);
+                return true;
+            case ["state", var path]: File.WriteAllText(path, Scenes.Describe()); return true;
+            default:
+                if (!Commands.TryGetValue(words[0], out var command)) return false;
+                command(words[1..]);
+                return true;
+        }
+    }
+
+    public static float Number(string word) => float.Parse(word, CultureInfo.InvariantCulture);
+    static int Whole(string word) => int.Parse(word, CultureInfo.InvariantCulture);
+    static Vector2 Point(string x, string y) => new(Number(x), Number(y));
+}

@@ -1,0 +1,14 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>Everything that the game brings: its scenes and templates by name.</summary>
+public static class GameContent
+{
+    public const string FirstScene = "scene_splash";
+
+    public static void Register()
+    {
+        Scenes.Register(FirstScene, static () => { });
+    }
+}
