@@ -75,6 +75,7 @@ public static class Run
         HookLists.RunFrame();
         Routines.Run();
         Tweens.Run();
+        Animator.RunAll();
         HookLists.RunLate();
         Routines.RunEndOfFrame();
         Scenes.RemoveLeaving();

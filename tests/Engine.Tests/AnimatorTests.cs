@@ -1,0 +1,99 @@
+using System.Numerics;
+
+namespace Engine.Tests;
+
+public sealed class AnimatorTests : RunTest
+{
+    const float Eighth = 0.125f;
+
+    readonly SceneObject body = new("body");
+    readonly SceneObject arm, leg;
+    readonly Animator animator;
+
+    // Each clip holds the arm and the leg at its own height, so that a pose tells what plays.
+    static AnimationClip Height(string name, float height, float seconds = 1, bool loops = true) =>
+        new(name, seconds, loops, (pose, _) => { pose.Move(0, 0, height); pose.Move(1, 0, height); });
+
+    public AnimatorTests()
+    {
+        (arm, leg) = (new SceneObject("arm", body), new SceneObject("leg", body));
+        var machine = new AnimationMachine();
+        machine.AddLayer()
+            .Play(Height("Idle", 0), fade: 0.25f).When("AnimValue", 1)
+            .Play(Height("Walk", 4), fade: 0.25f).When("AnimValue", 2)
+            .Play(Height("Pay", 8, 0.5f, loops: false), fade: 0).On("TriggerPay")
+            .Blend("Run", "Speed", (0, Height("Stand", 0)), (1, Height("Run", 2))).When("AnimValue", 3);
+        machine.AddLayer([1, 0])
+            .Play(null, fade: 0).When("AnimUpperValue", 0)
+            .Play(Height("Hold", 10), fade: 0).When("AnimUpperValue", 1);
+        body.SetActive(false);
+        animator = body.Add<Animator>();
+        (animator.Joints, animator.Machine) = ([arm, leg], machine);
+        body.SetActive(true);
+    }
+
+    [Fact]
+    public void Loops_last_until_a_number_changes_and_one_shots_return_to_idle()
+    {
+        animator.SetInteger("AnimValue", 2);
+        Frames(1, Eighth);
+        Assert.Equal(2, leg.LocalPosition.Y, 3);
+        Frames(3, Eighth);
+        Assert.Equal(4, leg.LocalPosition.Y, 3);
+
+        animator.SetInteger("AnimValue", 0);
+        animator.SetTrigger("TriggerPay");
+        Frames(1, Eighth);
+        Assert.Equal("Pay", animator.StateOf());
+        Assert.Equal(8, leg.LocalPosition.Y, 3);
+        Frames(4, Eighth);
+        Assert.Equal("Idle", animator.StateOf());
+        animator.SetInteger("AnimValue", 0);
+        Frames(9, Eighth);
+        Assert.Equal("Idle", animator.StateOf());
+        Assert.Equal(0.5f, animator.SecondsOf("Pay"));
+    }
+
+    [Fact]
+    public void The_upper_layer_moves_only_its_joints()
+    {
+        animator.SetInteger("AnimValue", 2);
+        animator.SetInteger("AnimUpperValue", 1);
+        Frames(4, Eighth);
+        Assert.Equal((10, 4), (arm.LocalPosition.Y, leg.LocalPosition.Y));
+        animator.SetInteger("AnimUpperValue", 0);
+        Frames(1, Eighth);
+        Assert.Equal(4, arm.LocalPosition.Y, 3);
+    }
+
+    [Fact]
+    public void Clips_mix_by_a_number_and_a_switched_off_body_starts_afresh()
+    {
+        animator.SetInteger("AnimValue", 3);
+        animator.SetFloat("Speed", 0.25f);
+        Frames(4, Eighth);
+        Assert.Equal(0.5f, leg.LocalPosition.Y, 3);
+        body.SetActive(false);
+        body.SetActive(true);
+        Frames(1, Eighth);
+        Assert.Equal("Idle", animator.StateOf());
+        Assert.Equal(0, animator.GetFloat("Speed"));
+    }
+
+    [Fact]
+    public void Keyed_poses_are_passed_smoothly_and_a_loop_closes()
+    {
+        var nod = AnimationClip.Of("Nod", 2, true, (0, pose => pose.Move(0, 0)), (1, pose => pose.Move(0, 0, 1)));
+        var machine = new AnimationMachine();
+        machine.AddLayer().Play(nod);
+        animator.Machine = machine;
+        var heights = new float[5];
+        for (int i = 0; i < 5; i++)
+        {
+            animator.Evaluate(i == 0 ? 0 : 0.5f);
+            heights[i] = arm.LocalPosition.Y;
+        }
+        Assert.Equal([0, 0.5f, 1, 0.5f, 0], heights);
+        Assert.Equal(Vector3.One, arm.LocalScale);
+    }
+}
