@@ -44,6 +44,7 @@ public static class Run
         Input.Reset();
         Time.Reset();
         foreach (var reset in resets) reset();
+        Storage.Close();
         Log.Reset();
         (IsOn, IsQuitting) = (false, false);
     }
@@ -54,9 +55,17 @@ public static class Run
     public static void Quit() => IsQuitting = true;
 
     /// <summary>True when the player leaves (focus lost, minimised), false on return.</summary>
-    public static void TellPause(bool paused) => HookLists.TellPause(paused);
+    public static void TellPause(bool paused)
+    {
+        HookLists.TellPause(paused);
+        if (paused) Storage.Flush();
+    }
 
-    public static void TellQuit() => HookLists.TellQuit();
+    public static void TellQuit()
+    {
+        HookLists.TellQuit();
+        Storage.Flush();
+    }
 
     /// <summary>Time passes and the player may come back, but no frame runs: the window is minimised.</summary>
     public static void Idle(float seconds)

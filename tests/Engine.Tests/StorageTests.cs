@@ -1,0 +1,47 @@
+namespace Engine.Tests;
+
+public sealed class StorageTests : RunTest
+{
+    [Fact]
+    public void A_second_copy_on_the_same_folder_is_refused_until_the_first_one_ends()
+    {
+        string path = Storage.PathOf("in-use");
+        Assert.Throws<IOException>(() => new FileStream(path, FileMode.Open, FileAccess.ReadWrite, FileShare.None));
+        string folder = Storage.Folder;
+        Run.End();
+        using (var other = new FileStream(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None))
+            Assert.Equal("The game is already running.", Assert.Throws<IOException>(() => Run.Start(new RunOptions(folder))).Message);
+        Run.Start(new RunOptions(folder));
+    }
+
+    [Fact]
+    public void A_file_that_somebody_holds_for_a_moment_is_read_after_all()
+    {
+        Storage.Write("wallet", [1, 2, 3]);
+        var scanner = new FileStream(Storage.PathOf("wallet"), FileMode.Open, FileAccess.ReadWrite, FileShare.None);
+        var lets = new Thread(() =>
+        {
+            Thread.Sleep(25);
+            scanner.Dispose();
+        });
+        lets.Start();
+        Assert.Equal([1, 2, 3], Storage.Read("wallet"));
+        lets.Join();
+    }
+
+    [Fact]
+    public void A_write_that_fails_leaves_the_old_file()
+    {
+        Storage.Write("wallet", [1, 2, 3]);
+        Directory.CreateDirectory(Storage.PathOf("wallet.new"));
+        Assert.ThrowsAny<Exception>(() => Storage.Write("wallet", [4]));
+        Assert.Equal([1, 2, 3], Storage.Read("wallet"));
+    }
+
+    [Fact]
+    public void The_log_keeps_an_error_that_comes_back_only_once()
+    {
+        for (int i = 0; i < 3; i++) Log.Write("the oven is on fire");
+        Assert.Single(File.ReadAllLines(Storage.PathOf("log.txt")), line => line.EndsWith("the oven is on fire"));
+    }
+}
