@@ -50,14 +50,20 @@ public sealed class Stage : IDisposable
         if (!settings.IsHeadless) OpenWindow(title);
         bool isScripted = script is not null || settings.IsFast || settings.IsHeadless;
         var (width, height) = window?.PixelSize ?? (settings.Width, settings.Height);
-        Run.Start(new RunOptions(
+        var options = new RunOptions(
             Saves: settings.Saves ?? (isScripted ? null : PlayersFolder(title)),
             Seed: settings.Seed ?? (isScripted ? 1 : Environment.TickCount),
             Utc: settings.Utc ?? (settings.IsFast ? new DateTime(2026, 1, 5, 8, 0, 0, DateTimeKind.Utc) : null),
             Width: width, Height: height)
         {
             Languages = settings.Language is { } language ? [language] : window is null ? [] : Window.Languages(),
-        });
+        };
+        try { Run.Start(options); }
+        catch (IOException error) when (!isScripted)
+        {
+            Window.Tell(title, error.Message);
+            throw;
+        }
         try
         {
             Script.Commands["picture"] = words => pictures.Add(words[0]);

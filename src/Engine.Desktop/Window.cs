@@ -47,6 +47,10 @@ public sealed unsafe class Window : IDisposable
         Gl = GL.GetApi(name => SDL_GL_GetProcAddress(name));
     }
 
+    /// <summary>Says something to the player and waits for the click, with or without a window of the game.</summary>
+    public static void Tell(string title, string text) =>
+        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_INFORMATION, title, text, null);
+
     public (int Width, int Height) PixelSize
     {
         get
