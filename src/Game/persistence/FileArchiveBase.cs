@@ -1,0 +1,109 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>
+/// A piece of the player's progress with a small file of its own, read and written whole. An operation that changes
+/// a record takes a last argument that says whether it writes the file at once.
+/// </summary>
+public abstract class FileArchiveBase
+{
+    // Records are written one after the other: they share the memory.
+    static readonly MemoryStream memory = new();
+    static readonly BinaryWriter memoryWriter = new(memory);
+
+    string _filePath = "";
+    bool _dirty;
+    // The file holds something that this record could not read. It is renamed, not overwritten.
+    bool isFileUnread;
+
+    /// <summary>A record could not be written in this run: the disk is full or protected.</summary>
+    public static bool HasSavingFailed { get; private set; }
+
+    /// <summary>The highest entity id that a record of this run was loaded with.</summary>
+    public static ulong HighestLoadedID { get; private set; }
+
+    static FileArchiveBase() => Run.OnEnd(() => (HasSavingFailed, HighestLoadedID) = (false, 0));
+
+    /// <summary>Puts the fields back to what a new record holds.</summary>
+    protected virtual void _OnClear() => _dirty = false;
+    protected abstract bool _OnLoad(BinaryReader reader);
+    protected abstract bool _OnSave(BinaryWriter writer);
+
+    public virtual void Cleanup() => _OnClear();
+    public virtual void Initialize() => _OnClear();
+    public virtual void Uninitialize() => _OnClear();
+
+    /// <summary>False when there is no file or it can't be read; the record then holds what was read before the fault.</summary>
+    public virtual bool Load(string path)
+    {
+        _filePath = path;
+        _OnClear();
+        isFileUnread = false;
+        if (!Storage.Exists(path)) return false;
+        isFileUnread = true;
+        try
+        {
+            using var reader = new RecordReader(Storage.Read(path)!);
+            isFileUnread = !_OnLoad(reader);
+            if (isFileUnread) Log.Write($"{path} is of another kind or version");
+            else HighestLoadedID = Math.Max(HighestLoadedID, reader.HighestID);
+        }
+        // Bytes that mean nothing raise many kinds of errors; none of them may stop the game.
+        catch (Exception error) { Log.Write($"{path} can't be read: {error.Message}"); }
+        return !isFileUnread;
+    }
+
+    /// <summary>Reads the record out of a file that the caller reads.</summary>
+    public virtual bool Load(BinaryReader reader)
+    {
+        if (_OnLoad(reader)) return true;
+        Uninitialize();
+        return false;
+    }
+
+    /// <summary>False when nothing was written: the record was never loaded, or the disk refused.</summary>
+    public virtual bool Save()
+    {
+        if (_filePath == "") return false;
+        try
+        {
+            memory.SetLength(0);
+            if (!Save(memoryWriter))
+            {
+                Storage.Delete(_filePath);
+                return false;
+            }
+            memoryWriter.Flush();
+            if (isFileUnread) Storage.SetAside(_filePath);
+            isFileUnread = false;
+            Storage.Write(_filePath, memory.GetBuffer().AsSpan(0, (int)memory.Length));
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            HasSavingFailed = true;
+            Log.Write($"{_filePath} can't be written: {error.Message}");
+            return false;
+        }
+        _dirty = false;
+        return true;
+    }
+
+    /// <summary>Writes the record into a file that the caller writes.</summary>
+    public virtual bool Save(BinaryWriter writer)
+    {
+        if (_OnSave(writer)) return true;
+        Uninitialize();
+        return false;
+    }
+
+    /// <summary>Marks a record that changes too often to be written each time; it is written when play pauses or ends.</summary>
+    public void SetDirty() => _dirty = true;
+
+    public bool GetDirty() => _dirty;
+
+    protected void SaveIf(bool updateArchive)
+    {
+        if (updateArchive) Save();
+    }
+}
