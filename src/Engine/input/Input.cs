@@ -23,6 +23,8 @@ public static class Input
     /// <summary>The fingers that are down, in the order in which they came.</summary>
     public static IReadOnlyList<Finger> Fingers => fingers;
     public static bool IsTouched => fingers.Count > 0;
+    /// <summary>The mouse's button, or the first touch while the mouse is up: the one pointer of simple gestures.</summary>
+    public static (bool WentDown, bool IsDown, bool WentUp, Vector2 Position) Primary { get; private set; }
     /// <summary>A finger went down in this frame.</summary>
     public static bool WasTouched { get; private set; }
     public static Vector2 PointerPosition { get; private set; } = Middle;
@@ -72,6 +74,8 @@ public static class Input
             Lift(0);
             PointerPosition = Middle;
         }
+        Primary = (false, IsTouched, false, Primary.Position);
+        for (int i = 0; i < fingers.Count; i++) fingers[i] = fingers[i] with { Phase = FingerPhase.Move };
         while (waiting.TryDequeue(out var happened))
             try { Take(happened); }
             catch (Exception error) { Log.Caught(error, $"input {happened.Kind}"); }
@@ -171,7 +175,13 @@ public static class Input
         return -1;
     }
 
-    static void Tell(in Finger finger) => FingerChanged?.Invoke(finger);
+    static void Tell(in Finger finger)
+    {
+        if (finger.Phase == FingerPhase.Down && fingers.Count == 1) Primary = (true, true, false, finger.Position);
+        else if (fingers.Count == 0 && finger.Phase != FingerPhase.Hover) Primary = (Primary.WentDown, false, true, finger.Position);
+        else if (fingers.Count == 0 || fingers[0].Index == finger.Index) Primary = Primary with { Position = finger.Position };
+        FingerChanged?.Invoke(finger);
+    }
 
     static bool wasPaused;
 
@@ -205,6 +215,7 @@ public static class Input
         (leftStick, rightStick, pushed, Walk, Look, Wheel) = (default, default, default, default, default, 0);
         (hasFocus, isMinimised, wasFree, wasPaused, IsTyping, IsClosed, WasTouched) = (true, false, false, false, false, false, false);
         PointerPosition = Middle;
+        Primary = default;
         Cursor.Reset();
     }
 }
