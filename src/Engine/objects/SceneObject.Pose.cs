@@ -9,6 +9,7 @@ public sealed partial class SceneObject
     Quaternion localRotation = Quaternion.Identity, rotation = Quaternion.Identity;
     Matrix4x4 world = Matrix4x4.Identity;
     bool isWorldKnown = true;
+    List<IPoseFollower>? followers;
 
     /// <summary>Changes whenever the object or one above it may have moved.</summary>
     public int PoseStamp { get; private set; }
@@ -110,8 +111,15 @@ public sealed partial class SceneObject
         // Below an unknown pose all is unknown already.
         if (!isWorldKnown) return;
         isWorldKnown = false;
+        if (followers is not null)
+            foreach (var follower in followers) follower.PoseChanged();
         foreach (var child in children) child.MarkMoved();
     }
+
+    /// <summary>Tells the follower once that the pose changed, and again only after somebody has read the new one.</summary>
+    internal void Follow(IPoseFollower follower) => (followers ??= []).Add(follower);
+
+    internal void Unfollow(IPoseFollower follower) => followers?.Remove(follower);
 
     void Settle()
     {
@@ -133,4 +141,10 @@ public sealed partial class SceneObject
 
     // The interface layer lays out rectangles anew when this is called.
     partial void ChildrenChanged();
+}
+
+/// <summary>Keeps something in step with an object: its shape among the solid things, its hole in the walkable ground.</summary>
+interface IPoseFollower
+{
+    void PoseChanged();
 }

@@ -1,12 +1,30 @@
+using Jitter2;
+using Jitter2.Collision;
+using Jitter2.Collision.Shapes;
+using Jitter2.LinearMath;
+
 namespace Engine;
 
-/// <summary>The solid world.</summary>
-public static class Physics
+/// <summary>
+/// The solid world: steps of 0.02 scaled seconds in which bodies fall and triggers meet, and queries that see every
+/// collider where it is at that moment.
+/// </summary>
+public static partial class Physics
 {
     /// <summary>Scaled seconds of one step.</summary>
     public const float StepSeconds = 0.02f;
-    // More than a frame of the program ever asks for; a test may still step through an hour at once.
+
+    static World? world;
     static double waiting;
+
+    internal static World World => world ??= new World
+    {
+        SubstepCount = 2, Gravity = new(0, -9.81f, 0), BroadPhaseFilter = new SolidPairs(), NarrowPhaseFilter = new FirmContacts(),
+    };
+    /// <summary>Colliders whose object has moved or changed since anybody looked.</summary>
+    internal static List<Collider> Stale { get; } = [];
+    /// <summary>Bodies that are free to move.</summary>
+    internal static List<Body> Bodies { get; } = [];
 
     internal static void Advance(float seconds)
     {
@@ -15,8 +33,56 @@ public static class Physics
         {
             waiting -= StepSeconds;
             HookLists.RunPhysics();
+            Settle();
+            // One thread: with several, two runs would not end alike.
+            World.Step(StepSeconds, false);
+            foreach (var body in Bodies) body.NoteStep();
+            TellTouches();
+        }
+        if (seconds <= 0) return;
+        float part = (float)Math.Clamp(waiting / StepSeconds, 0, 1);
+        for (int i = 0; i < Bodies.Count; i++) Bodies[i].Draw(part);
+    }
+
+    /// <summary>Lets the solid world catch up with what the game has moved and switched.</summary>
+    internal static void Settle()
+    {
+        for (int i = 0; i < Stale.Count; i++) Stale[i].Settle();
+        Stale.Clear();
+    }
+
+    internal static void Reset()
+    {
+        world?.Dispose();
+        (world, waiting) = (null, 0);
+        Stale.Clear();
+        Bodies.Clear();
+        Moved.Clear();
+    }
+
+    /// <summary>Triggers stop nothing, and what hangs on a body does not push it.</summary>
+    sealed class SolidPairs : IBroadPhaseFilter
+    {
+        public bool Filter(IDynamicTreeProxy a, IDynamicTreeProxy b) =>
+            ColliderOf(a) is { IsTrigger: false } first && ColliderOf(b) is { IsTrigger: false } second && !HangsOn(first, second) && !HangsOn(second, first);
+
+        public static bool HangsOn(Collider part, Collider body)
+        {
+            for (var thing = part.Object; thing is not null; thing = thing.Parent)
+                if (thing == body.Object) return true;
+            return false;
         }
     }
 
-    internal static void Reset() => waiting = 0;
+    /// <summary>The library lets things sink a centimetre into each other, which shows; this leaves two millimetres.</summary>
+    sealed class FirmContacts : INarrowPhaseFilter
+    {
+        public bool Filter(RigidBodyShape a, RigidBodyShape b, ref JVector onA, ref JVector onB, ref JVector normal, ref float depth)
+        {
+            if (depth > 0) onA += normal * 0.008f;
+            return true;
+        }
+    }
+
+    static Collider? ColliderOf(IDynamicTreeProxy proxy) => (proxy as RigidBodyShape)?.RigidBody?.Tag as Collider;
 }

@@ -1,0 +1,142 @@
+using System.Numerics;
+using Jitter2.Collision;
+using Jitter2.Collision.Shapes;
+using Jitter2.LinearMath;
+
+namespace Engine;
+
+/// <summary>
+/// An upright body that the game walks through the solid world: it slides along walls, climbs steps and follows the
+/// ground down. Its object stands at its feet. Switched off it neither moves nor stops anybody.
+/// </summary>
+public sealed class CharacterController : CapsuleCollider
+{
+    // Ground this near counts as stood upon: a step of the game presses the feet down by less than a tenth of a millimetre.
+    const float Probe = 0.04f;
+    const float Gentle = 0.64f, Hair = 0.0005f;
+    const int Rounds = 8;
+    static readonly List<RigidBodyShape> walls = [];
+
+    /// <summary>Metres that it climbs in one step, and follows the ground down.</summary>
+    public float StepHeight { get; set; } = 0.3f;
+
+    /// <summary>The last move ended on the ground.</summary>
+    public bool IsGrounded { get; private set; }
+
+    public CharacterController() => Centre = new(0, Height / 2, 0);
+
+    public void Resize(float radius, float height)
+    {
+        (Radius, Height) = (radius, height);
+        Centre = new(0, height / 2, 0);
+    }
+
+    /// <summary>Goes as far along the way as the world allows.</summary>
+    public void Move(Vector3 way)
+    {
+        if (!IsRunning || !Maths.IsFinite(way)) return;
+        Physics.Settle();
+        var feet = Object.Position;
+        // No part is long enough to get to the other side of a thin wall.
+        int parts = Math.Max(1, (int)MathF.Ceiling(MathF.Sqrt(way.X * way.X + way.Z * way.Z) / (Radius / 2)));
+        for (int i = 0; i < parts; i++) feet = Go(feet, way / parts);
+        Object.Position = feet;
+    }
+
+    Vector3 Go(Vector3 feet, Vector3 way)
+    {
+        var to = feet + way with { Y = 0 };
+        FindWalls(to, feet.Y);
+        if (!KeepOffWalls(feet, ref to)) to = feet;
+
+        // The ground under a ball in the place of the feet, from the highest step down to the deepest.
+        bool falls = way.Y <= 0;
+        float ball = Radius - 0.005f, deepest = IsGrounded && falls ? MathF.Max(StepHeight, -way.Y) : MathF.Max(-way.Y, 0);
+        var top = to + new Vector3(0, StepHeight + ball, 0);
+        if (!Physics.Drop(this, top, ball, StepHeight + deepest + Probe, out var ground, out float fall))
+        {
+            IsGrounded = false;
+            return to + way with { X = 0, Z = 0 };
+        }
+        float height = feet.Y + StepHeight - fall;
+        if (height > feet.Y + Hair && to != feet && (IsTooSteep(ground, top) || !HasHeadRoom(to, feet.Y, height)))
+            return Go(feet, way with { X = 0, Z = 0 });
+        bool follows = falls && (IsGrounded || height >= feet.Y + way.Y);
+        float end = follows ? height : MathF.Max(feet.Y + way.Y, height);
+        IsGrounded = falls && end - height <= Probe;
+        return to with { Y = end };
+    }
+
+    /// <summary>Everything that may stand in the way of the body above its highest step.</summary>
+    void FindWalls(Vector3 feet, float low)
+    {
+        // Half a radius more, since walls push it about.
+        float reach = Radius * 1.5f;
+        Physics.FindSolids(this, new(new(feet.X - reach, low + StepHeight, feet.Z - reach), new(feet.X + reach, low + Height, feet.Z + reach)), walls);
+    }
+
+    /// <summary>Pushes it out of the walls, which makes it slide along them. False when there is no room.</summary>
+    bool KeepOffWalls(Vector3 feet, ref Vector3 to)
+    {
+        var wanted = to;
+        for (int round = 0; round < Rounds; round++)
+        {
+            float deepest = 0;
+            foreach (var wall in walls)
+            {
+                if (!TouchesWall(wall, to, to.Y + StepHeight, to.Y + Height, out var away, out float depth)) continue;
+                to += away * depth;
+                deepest = MathF.Max(deepest, depth);
+            }
+            if (deepest <= Hair / 10) return true;
+        }
+        // In a wedge it goes no deeper; whoever already stands in one may leave.
+        to = wanted;
+        return Depth(wanted) <= Depth(feet) + Hair;
+    }
+
+    float Depth(Vector3 feet)
+    {
+        float deepest = 0;
+        foreach (var wall in walls)
+            if (TouchesWall(wall, feet, feet.Y + StepHeight, feet.Y + Height, out _, out float depth)) deepest = MathF.Max(deepest, depth);
+        return deepest;
+    }
+
+    /// <summary>
+    /// Measures from the upright axis. What the axis itself is in, say furniture that was put on the player, never holds
+    /// it; what lies lower or higher than the axis reaches is a step or a ceiling.
+    /// </summary>
+    bool TouchesWall(RigidBodyShape wall, Vector3 feet, float low, float high, out Vector3 away, out float depth)
+    {
+        (away, depth) = (default, 0);
+        var axis = new Upright(high - low);
+        if (!wall.Distance(axis, JQuaternion.Identity, new JVector(feet.X, low, feet.Z), out _, out var nearest, out _, out float distance)) return false;
+        if (distance >= Radius || nearest.Y < low - Hair || nearest.Y > high + Hair) return false;
+        away = Maths.Normalised(new Vector3(feet.X - nearest.X, 0, feet.Z - nearest.Z));
+        depth = Radius - distance;
+        return away != Vector3.Zero;
+    }
+
+    /// <summary>The edge of a step is fine, a slope of more than 50 degrees is not.</summary>
+    static bool IsTooSteep(Hit ground, Vector3 from)
+    {
+        if (ground.Normal.Y >= Gentle) return false;
+        var inward = Maths.Normalised(new Vector3(ground.Point.X - from.X, 0, ground.Point.Z - from.Z)) * 0.01f;
+        return !Physics.Ray(ground.Point + inward + new Vector3(0, 0.05f, 0), -Vector3.UnitY, 0.1f, out var face, Physics.AllLayers, triggers: false) || face.Normal.Y < Gentle;
+    }
+
+    bool HasHeadRoom(Vector3 to, float from, float height)
+    {
+        Physics.FindSolids(this, new(new(to.X - Radius, from + Height, to.Z - Radius), new(to.X + Radius, height + Height, to.Z + Radius)), walls);
+        foreach (var wall in walls)
+            if (TouchesWall(wall, to, from + Height, height + Height, out _, out float depth) && depth > Hair) return false;
+        return true;
+    }
+
+    readonly struct Upright(float length) : ISupportMappable
+    {
+        public void SupportMap(in JVector direction, out JVector point) => point = new(0, direction.Y > 0 ? length : 0, 0);
+        public void GetCenter(out JVector point) => point = new(0, length / 2, 0);
+    }
+}
