@@ -1,0 +1,122 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>What every sound passes at its end, so that all of them belong together.</summary>
+public static class SoundFinish
+{
+    /// <summary>Loudness of all sounds, and of the music that lies under them, in decibels below full scale.</summary>
+    public const float Loudness = -21, MusicLoudness = -30;
+
+    const float Highest = 0.85f;
+
+    /// <summary>Brings the samples to a loudness; rare peaks are bent down softly instead of being cut.</summary>
+    public static void Level(float[] samples, float loudness)
+    {
+        // Bending costs a little loudness, so a second and third round gives it back.
+        for (int round = 0; round < 3; round++)
+        {
+            float gain = MathF.Pow(10, (loudness - LoudnessOf(samples)) / 20);
+            foreach (ref float sample in samples.AsSpan())
+            {
+                sample *= gain;
+                float beyond = MathF.Abs(sample) - Highest / 2;
+                if (beyond > 0) sample = MathF.CopySign(Highest / 2 * (1 + MathF.Tanh(beyond / (Highest / 2))), sample);
+            }
+        }
+    }
+
+    /// <summary>The loudest tenth of a second as the ear weighs it: low tones count less, bright ones more.</summary>
+    public static float LoudnessOf(ReadOnlySpan<float> samples)
+    {
+        const int window = SoundClip.Rate / 10, step = window / 4;
+        Span<double> steps = stackalloc double[4];
+        var shelf = Filter.HighShelf(1682, 0.7072, 4);
+        var bass = Filter.HighPass(38.1, 0.5003);
+        double sum = 0, loudest = 1e-12;
+        for (int i = 0; i < samples.Length + window; i++)
+        {
+            double weighed = i < samples.Length ? bass.Pass(shelf.Pass(samples[i])) : 0;
+            sum += weighed * weighed;
+            if (i % step != step - 1) continue;
+            steps[i / step % 4] = sum;
+            sum = 0;
+            loudest = Math.Max(loudest, (steps[0] + steps[1] + steps[2] + steps[3]) / window);
+        }
+        return (float)(-0.691 + 10 * Math.Log10(loudest));
+    }
+
+    /// <summary>Where the sound is over: what follows is a thousand times quieter than its peak.</summary>
+    public static int EndOf(ReadOnlySpan<float> samples)
+    {
+        float peak = 0;
+        foreach (float sample in samples) peak = MathF.Max(peak, MathF.Abs(sample));
+        int end = samples.Length;
+        while (end > 0 && MathF.Abs(samples[end - 1]) < peak * 0.001f) end--;
+        return end;
+    }
+
+    public static void FadeEnds(Span<float> samples)
+    {
+        int fadeIn = Math.Min(44, samples.Length / 4), fadeOut = Math.Min(882, samples.Length / 4);
+        for (int i = 0; i < fadeIn; i++) samples[i] *= (float)i / fadeIn;
+        for (int i = 0; i < fadeOut; i++) samples[^(i + 1)] *= (float)i / fadeOut;
+    }
+
+    /// <summary>Four echoes that feed one another and grow duller each time.</summary>
+    public static void AddRoom(Span<float> samples, float wet, float seconds, float size = 1)
+    {
+        ReadOnlySpan<int> lengths = [(int)(571 * size), (int)(743 * size), (int)(967 * size), (int)(1193 * size)];
+        var echoes = new float[4][];
+        Span<float> keep = stackalloc float[4], dull = stackalloc float[4], heard = stackalloc float[4];
+        for (int e = 0; e < 4; e++)
+        {
+            echoes[e] = new float[lengths[e]];
+            keep[e] = MathF.Pow(10, -3f * lengths[e] / (seconds * SoundClip.Rate));
+        }
+        for (int i = 0; i < samples.Length; i++)
+        {
+            float sum = 0;
+            for (int e = 0; e < 4; e++)
+            {
+                dull[e] += 0.45f * (echoes[e][i % lengths[e]] - dull[e]);
+                heard[e] = dull[e] * keep[e];
+                sum += heard[e];
+            }
+            for (int e = 0; e < 4; e++) echoes[e][i % lengths[e]] = samples[i] + heard[e] - sum / 2;
+            samples[i] += wet * sum;
+        }
+    }
+
+    struct Filter
+    {
+        double a0, a1, a2, b1, b2, in1, in2, out1, out2;
+
+        public static Filter HighPass(double pitch, double sharpness)
+        {
+            double k = Math.Tan(Math.PI * pitch / SoundClip.Rate), whole = 1 + k / sharpness + k * k;
+            return new() { a0 = 1, a1 = -2, a2 = 1, b1 = 2 * (k * k - 1) / whole, b2 = (1 - k / sharpness + k * k) / whole };
+        }
+
+        public static Filter HighShelf(double pitch, double sharpness, double decibels)
+        {
+            double k = Math.Tan(Math.PI * pitch / SoundClip.Rate), high = Math.Pow(10, decibels / 20), band = Math.Pow(high, 0.4997);
+            double whole = 1 + k / sharpness + k * k;
+            return new()
+            {
+                a0 = (high + band * k / sharpness + k * k) / whole,
+                a1 = 2 * (k * k - high) / whole,
+                a2 = (high - band * k / sharpness + k * k) / whole,
+                b1 = 2 * (k * k - 1) / whole,
+                b2 = (1 - k / sharpness + k * k) / whole,
+            };
+        }
+
+        public double Pass(double sample)
+        {
+            double value = a0 * sample + a1 * in1 + a2 * in2 - b1 * out1 - b2 * out2;
+            (in2, in1, out2, out1) = (in1, sample, out1, value);
+            return value;
+        }
+    }
+}

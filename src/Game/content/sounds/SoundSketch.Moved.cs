@@ -1,0 +1,76 @@
+namespace Game;
+
+// What moves: air, water, paper, and tones that slide.
+public sealed partial class SoundSketch
+{
+    /// <summary>Rushing air, leaves, paper, water: noise around a pitch that slides from one to the other.</summary>
+    /// <param name="width">How wide the noise is, as a share of its pitch.</param>
+    /// <param name="rise">When it is loudest, as a share of its time.</param>
+    public SoundSketch Rush(float from, float to, float seconds, float volume = 1, float width = 1, float rise = 0.3f)
+    {
+        var into = Layer(seconds);
+        var band = new Band();
+        for (int i = 0; i < into.Length; i++)
+        {
+            float share = (float)i / into.Length;
+            if (i % 16 == 0) band.Tune(Between(from, to, share), width);
+            into[i] += volume * Arc(share, rise) * band.Pass(luck.NextSingle() * 2 - 1) * band.Evenness;
+        }
+        return this;
+    }
+
+    /// <summary>A round tone that slides: a pop when short, a lift or a sigh when longer.</summary>
+    public SoundSketch Slide(float from, float to, float seconds, float volume = 1, float rise = 0.1f)
+    {
+        var into = Layer(seconds);
+        float turn = 0;
+        for (int i = 0; i < into.Length; i++)
+        {
+            float share = (float)i / into.Length;
+            turn += Between(from, to, share) / Rate;
+            into[i] += volume * Arc(share, rise) * (MathF.Sin(MathF.Tau * turn) + 0.12f * MathF.Sin(2 * MathF.Tau * turn));
+        }
+        return this;
+    }
+
+    /// <summary>A drop that falls into water: the bubble under it closes and its tone climbs.</summary>
+    public SoundSketch Drop(float pitch, float volume = 1)
+    {
+        float seconds = 40 / pitch + 0.02f;
+        return Slide(pitch, pitch * 1.7f, seconds, volume, rise: 0.06f);
+    }
+
+    /// <summary>Something soft and heavy that is put down.</summary>
+    public SoundSketch Thud(float pitch, float volume = 1)
+    {
+        Slide(pitch * 1.9f, pitch, 0.035f, volume * 0.6f, rise: 0.15f);
+        Slide(pitch * 1.1f, pitch * 0.8f, 0.16f, volume, rise: 0.08f);
+        return Rush(pitch * 5, pitch * 2, 0.05f, volume * 0.35f, width: 1.5f, rise: 0.05f);
+    }
+
+    /// <summary>A band of the noise, loudest at its pitch.</summary>
+    struct Band
+    {
+        float tan, damp, one, two;
+
+        /// <summary>Keeps a narrow or low band as loud as a wide one.</summary>
+        public float Evenness { get; private set; }
+
+        public void Tune(float pitch, float width)
+        {
+            pitch = MathF.Min(pitch, 16000);
+            tan = MathF.Tan(MathF.PI * pitch / Rate);
+            damp = width;
+            Evenness = 0.35f * MathF.Sqrt(Rate / (MathF.PI * pitch * width));
+        }
+
+        public float Pass(float sample)
+        {
+            float middle = (one + tan * (sample - two)) / (1 + tan * (tan + damp));
+            float low = two + tan * middle;
+            one = 2 * middle - one;
+            two = 2 * low - two;
+            return damp * middle;
+        }
+    }
+}
