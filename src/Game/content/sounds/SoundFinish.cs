@@ -6,17 +6,17 @@ namespace Game;
 public static class SoundFinish
 {
     /// <summary>Loudness of all sounds, and of the music that lies under them, in decibels below full scale.</summary>
-    public const float Loudness = -21, MusicLoudness = -30;
+    public const float Loudness = -18, MusicLoudness = -27;
 
     const float Highest = 0.85f;
 
     /// <summary>Brings the samples to a loudness; rare peaks are bent down softly instead of being cut.</summary>
-    public static void Level(float[] samples, float loudness)
+    public static void Level(float[] samples, float loudness, int channels = 1)
     {
         // Bending costs a little loudness, so a second and third round gives it back.
         for (int round = 0; round < 3; round++)
         {
-            float gain = MathF.Pow(10, (loudness - LoudnessOf(samples)) / 20);
+            float gain = MathF.Pow(10, (loudness - LoudnessOf(samples, channels)) / 20);
             foreach (ref float sample in samples.AsSpan())
             {
                 sample *= gain;
@@ -27,23 +27,26 @@ public static class SoundFinish
     }
 
     /// <summary>The loudest tenth of a second as the ear weighs it: low tones count less, bright ones more.</summary>
-    public static float LoudnessOf(ReadOnlySpan<float> samples)
+    public static float LoudnessOf(ReadOnlySpan<float> samples, int channels = 1)
     {
-        const int window = SoundClip.Rate / 10, step = window / 4;
-        Span<double> steps = stackalloc double[4];
-        var shelf = Filter.HighShelf(1682, 0.7072, 4);
-        var bass = Filter.HighPass(38.1, 0.5003);
-        double sum = 0, loudest = 1e-12;
-        for (int i = 0; i < samples.Length + window; i++)
+        const int step = SoundClip.Rate / 40;
+        Span<double> steps = stackalloc double[4];           // the last four make the window
+        Span<Filter> shelves = stackalloc Filter[channels], basses = stackalloc Filter[channels];
+        shelves.Fill(Filter.HighShelf(1682, 0.7072, 4));
+        basses.Fill(Filter.HighPass(38.1, 0.5003));
+        int frames = samples.Length / channels;
+        double loudest = 1e-12;
+        for (int frame = 0; frame < frames + 4 * step; frame++)
         {
-            double weighed = i < samples.Length ? bass.Pass(shelf.Pass(samples[i])) : 0;
-            sum += weighed * weighed;
-            if (i % step != step - 1) continue;
-            steps[i / step % 4] = sum;
-            sum = 0;
-            loudest = Math.Max(loudest, (steps[0] + steps[1] + steps[2] + steps[3]) / window);
+            if (frame % step == 0) steps[frame / step % 4] = 0;
+            for (int c = 0; c < channels && frame < frames; c++)
+            {
+                double weighed = basses[c].Pass(shelves[c].Pass(samples[frame * channels + c]));
+                steps[frame / step % 4] += weighed * weighed;
+            }
+            if (frame % step == step - 1) loudest = Math.Max(loudest, steps[0] + steps[1] + steps[2] + steps[3]);
         }
-        return (float)(-0.691 + 10 * Math.Log10(loudest));
+        return (float)(-0.691 + 10 * Math.Log10(loudest / (4 * step * channels)));
     }
 
     /// <summary>Where the sound is over: what follows is a thousand times quieter than its peak.</summary>
@@ -74,16 +77,21 @@ public static class SoundFinish
             echoes[e] = new float[lengths[e]];
             keep[e] = MathF.Pow(10, -3f * lengths[e] / (seconds * SoundClip.Rate));
         }
+        Span<int> at = stackalloc int[4];
         for (int i = 0; i < samples.Length; i++)
         {
             float sum = 0;
             for (int e = 0; e < 4; e++)
             {
-                dull[e] += 0.45f * (echoes[e][i % lengths[e]] - dull[e]);
+                dull[e] += 0.45f * (echoes[e][at[e]] - dull[e]);
                 heard[e] = dull[e] * keep[e];
                 sum += heard[e];
             }
-            for (int e = 0; e < 4; e++) echoes[e][i % lengths[e]] = samples[i] + heard[e] - sum / 2;
+            for (int e = 0; e < 4; e++)
+            {
+                echoes[e][at[e]] = samples[i] + heard[e] - sum / 2;
+                if (++at[e] == lengths[e]) at[e] = 0;
+            }
             samples[i] += wet * sum;
         }
     }

@@ -33,6 +33,26 @@ public sealed partial class SoundSketch
         return this;
     }
 
+    /// <summary>A wooden flute: it speaks softly and begins to sway when the note is held.</summary>
+    public SoundSketch Blow(float pitch, float seconds, float volume = 1)
+    {
+        var into = Layer(seconds + 0.12f);
+        var air = new Band();
+        air.Tune(pitch * 2, 0.5f);
+        float turn = 0;
+        for (int i = 0; i < into.Length; i++)
+        {
+            float time = (float)i / Rate;
+            float sway = MathF.Min(time * 1.5f, 1) * MathF.Sin(MathF.Tau * 4.8f * time);
+            turn += pitch * (1 + 0.004f * sway) / Rate;
+            float speaks = MathF.Min(time / 0.06f, 1) * MathF.Min((seconds + 0.12f - time) / 0.14f, 1);
+            float tone = MathF.Sin(MathF.Tau * turn) + 0.22f * MathF.Sin(2 * MathF.Tau * turn) + 0.06f * MathF.Sin(3 * MathF.Tau * turn);
+            float breath = 0.03f * air.Pass(luck.NextSingle() * 2 - 1) * air.Evenness;
+            into[i] += volume * speaks * speaks * (1 + 0.08f * sway) * (tone + breath);
+        }
+        return this;
+    }
+
     /// <summary>A drop that falls into water: the bubble under it closes and its tone climbs.</summary>
     public SoundSketch Drop(float pitch, float volume = 1)
     {

@@ -12,6 +12,9 @@ public sealed partial class SoundSketch
     static readonly Partial[] CoinRim = [new(1, 0.8f, 0.5f), new(1.34f, 0.5f, 0.4f), new(1.79f, 0.35f, 0.3f), new(2.3f, 0.2f, 0.2f)];
     static readonly Partial[] NylonString = StringPartials(plucked: 0.23f, fade: 1.6f, count: 14);
 
+    static readonly Partial[] BassString = [new(1, 1, 1.1f), new(2, 0.45f, 0.7f), new(3, 0.2f, 0.35f), new(4, 0.08f, 0.2f)];
+    static readonly Partial[] SoftKey = [new(1, 1, 2.4f), new(1.002f, 0.4f, 2.2f), new(2, 0.22f, 1.1f), new(3, 0.07f, 0.5f), new(7.1f, 0.03f, 0.1f)];
+
     /// <summary>A wooden bar under a soft mallet: the voice of most answers to the hand.</summary>
     public SoundSketch Marimba(float pitch, float volume = 1, float hold = 1) => Strike(MarimbaBar, pitch, volume, hold);
 
@@ -24,6 +27,11 @@ public sealed partial class SoundSketch
     public SoundSketch Coin(float pitch, float volume = 1, float hold = 1) => Strike(CoinRim, pitch, volume, hold);
 
     public SoundSketch String(float pitch, float volume = 1, float hold = 1) => Strike(NylonString, pitch, volume, hold);
+
+    public SoundSketch Bass(float pitch, float volume = 1, float hold = 1) => Strike(BassString, pitch, volume, hold);
+
+    /// <summary>An old electric piano, played gently.</summary>
+    public SoundSketch Keys(float pitch, float volume = 1, float hold = 1) => Strike(SoftKey, pitch, volume, hold);
 
     SoundSketch Strike(Partial[] partials, float pitch, float volume, float hold)
     {
@@ -41,10 +49,11 @@ public sealed partial class SoundSketch
         var (sin, cos) = MathF.SinCos(MathF.Tau * pitch / Rate);
         float shrink = MathF.Exp(-6.9f / (fade * Rate)), x = volume, y = 0;
         (sin, cos) = (sin * shrink, cos * shrink);
+        const int felt = Rate / 800;           // a hammer without felt would click
         for (int i = 0; i < into.Length; i++)
         {
             (x, y) = (x * cos - y * sin, x * sin + y * cos);
-            into[i] += y;
+            into[i] += i < felt ? y * i / felt : y;
         }
     }
 

@@ -26,13 +26,13 @@ public sealed partial class SoundSketch
         var mouthThird = new Resonance();
         var throat = new Resonance();
         throat.Tune(3500 / mouth, 250);
-        float turn = 0, soft = 0, strain = 1;
+        float turn = 0, strain = 1, before = 0;
         for (int i = 0; i < into.Length; i++)
         {
             float share = (float)i / into.Length;
             if (i % 32 == 0)
             {
-                var vowel = Vowel.Between(from, to, Arc(share / 2, 0.5f));
+                var vowel = Vowel.Between(from, to, Arc(MathF.Min(share, 0.5f), 0.5f));      // the mouth is there at half time
                 mouthFirst.Tune(vowel.First / mouth, 70);
                 mouthSecond.Tune(vowel.Second / mouth, 100);
                 mouthThird.Tune(vowel.Third / mouth, 160);
@@ -45,17 +45,20 @@ public sealed partial class SoundSketch
                 strain = 1 - rough * luck.NextSingle();
             }
             float air = (luck.NextSingle() * 2 - 1) * breath;
-            soft += 0.3f * (strain * Throat(turn) + air - soft);
-            into[i] += volume * 0.25f * Arc(share, rise) * mouthThird.Pass(mouthSecond.Pass(mouthFirst.Pass(throat.Pass(soft))));
+            float hum = strain * Throat(turn) + air;
+            float heard = mouthThird.Pass(mouthSecond.Pass(mouthFirst.Pass(throat.Pass(hum))));
+            into[i] += volume * Arc(share, rise) * (heard - 0.9f * before);       // lips let high tones out more easily
+            before = heard;
         }
         return this;
     }
 
-    // The change of the air stream while the vocal folds open slowly and close fast.
+    // The change of the air stream while the vocal folds open slowly, close fast and rest.
     static float Throat(float turn) => turn switch
     {
-        < 0.45f => 0.35f * MathF.Sin(MathF.PI * turn / 0.45f),
-        < 0.65f => -MathF.Pow(MathF.Sin(MathF.PI * (turn - 0.45f) / 0.2f), 2) * 0.7f,
+        < 0.4f => 0.6f * MathF.Sin(MathF.PI * turn / 0.4f),
+        < 0.6f => -MathF.Sin(MathF.PI / 2 * (turn - 0.4f) / 0.2f),
+        < 0.62f => (turn - 0.62f) / 0.02f,
         _ => 0,
     };
 

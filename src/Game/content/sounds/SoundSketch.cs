@@ -35,6 +35,19 @@ public sealed partial class SoundSketch
         return this;
     }
 
+    /// <summary>Lays the same sound at even distances: the clicks of a reel.</summary>
+    public SoundSketch Repeat(int count, float every, Action<SoundSketch> one)
+    {
+        float start = now;
+        for (int i = 0; i < count; i++)
+        {
+            now = start + i * every;
+            one(this);
+        }
+        now = start;
+        return this;
+    }
+
     /// <summary>Gives everything so far the air of one small room.</summary>
     public SoundSketch Room(float wet = 0.15f, float seconds = 0.35f)
     {
@@ -43,7 +56,7 @@ public sealed partial class SoundSketch
         return this;
     }
 
-    /// <summary>The samples as they were laid, for a player that mixes them itself.</summary>
+    /// <summary>The samples as they were laid, for the band that mixes them itself.</summary>
     public float[] Raw() => strip[..length];
 
     /// <summary>The finished sound: without dead air, as loud as all others, silent at both ends.</summary>
@@ -51,6 +64,15 @@ public sealed partial class SoundSketch
     {
         var samples = strip.AsSpan(0, SoundFinish.EndOf(strip.AsSpan(0, length))).ToArray();
         SoundFinish.FadeEnds(samples);
+        SoundFinish.Level(samples, SoundFinish.Loudness);
+        return samples;
+    }
+
+    /// <summary>A sound that goes round: what rings on at its end is heard at its start.</summary>
+    public float[] FinishLoop(float seconds)
+    {
+        var samples = new float[(int)(seconds * Rate)];
+        for (int i = 0; i < length; i++) samples[i % samples.Length] += strip[i];
         SoundFinish.Level(samples, SoundFinish.Loudness);
         return samples;
     }

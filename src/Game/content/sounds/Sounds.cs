@@ -15,7 +15,7 @@ public static class Sounds
 
     public static IReadOnlyList<SoundClip> All => all;
 
-    public static readonly SoundClip BGMMain = Music.Clip;
+    public static readonly SoundClip BGMMain = Add(new("BGMMain", Music.Play, channels: 2));
 
     // The interface
     public static readonly SoundClip
@@ -97,8 +97,8 @@ public static class Sounds
         WaterSplash = Sound(s => Splash(s, 8, 0.25f).Drop(E4, 0.9f)),
         FishingNetWaterSplash = Sound(s => Splash(s, 16, 0.45f).Drop(C4, 0.7f).After(0.05f).Drop(E4, 0.6f).After(0.05f).Drop(G4, 0.5f)),
         FishingHitByRod = Sound(s => s.Drop(A4, 0.8f).Rush(1800, 1100, 0.09f, 0.4f, rise: 0.1f).After(0.07f).Marimba(E6, 0.8f, hold: 0.6f).After(0.08f).Marimba(A6, 0.8f, hold: 0.7f)),
-        FishingCasting = Sound(s => s.Rush(500, 1900, 0.26f, 0.8f, width: 0.6f, rise: 0.65f).After(0.2f).Strew(12, 0.3f, (click, chance) => click.Wood(1900, 0.13f, hold: 0.5f))),
-        FishingDrag = Sound(s => s.Rush(700, 1300, 0.5f, 0.35f, rise: 0.6f).Strew(14, 0.48f, (click, chance) => click.Wood(1650, 0.28f, hold: 0.5f)).After(0.4f).Drop(C5, 0.6f).After(0.07f).Drop(G5, 0.4f)),
+        FishingCasting = Sound(s => s.Rush(500, 1900, 0.26f, 0.8f, width: 0.6f, rise: 0.65f).After(0.2f).Repeat(12, 0.026f, click => click.Wood(1900, 0.13f, hold: 0.5f))),
+        FishingDrag = Sound(s => s.Rush(700, 1300, 0.5f, 0.35f, rise: 0.6f).Repeat(14, 0.034f, click => click.Wood(1650, 0.28f, hold: 0.5f)).After(0.4f).Drop(C5, 0.6f).After(0.07f).Drop(G5, 0.4f)),
         FishingNetCasting = Sound(s => s.Rush(350, 1200, 0.4f, 0.8f, rise: 0.6f).After(0.12f).Rush(900, 2200, 0.28f, 0.4f, rise: 0.6f)),
         FishingNetDrag = Sound(s => s.Rush(600, 1400, 0.6f, 0.6f, rise: 0.5f).After(0.2f).Strew(14, 0.5f, (drop, chance) => drop.Drop(500 + 800 * chance, 0.4f)));
 
@@ -126,8 +126,8 @@ public static class Sounds
         Star("StarRating1", C5), Star("StarRating2", D5), Star("StarRating3", E5), Star("StarRating4", G5), Star("StarRating5", C6),
     ];
 
-    /// <summary>One second of a turning wheel; its last click is as far from the first as from the one before.</summary>
-    public static readonly SoundClip LoopWheelSpin = Sound(s => s.Wood(G5, 1, hold: 0.5f));
+    public static readonly SoundClip LoopWheelSpin = Add(new("LoopWheelSpin", () => new SoundSketch()
+        .Repeat(10, 0.1f, click => click.Wood(C6, hold: 0.6f).Marimba(G5, 0.3f, hold: 0.3f)).Room().FinishLoop(1)));
 
     const float Woman = 0.85f, Man = 1;
 
@@ -144,9 +144,11 @@ public static class Sounds
         .Rush(1500, 900, over + 0.1f, 0.7f, width: 1.4f, rise: 0.07f)
         .Strew(drops, over, (drop, chance) => drop.Drop(600 + 900 * chance, 0.35f));
 
-    static SoundClip Sound(Func<SoundSketch, SoundSketch> sketch, [CallerMemberName] string name = "")
+    static SoundClip Sound(Func<SoundSketch, SoundSketch> sketch, [CallerMemberName] string name = "") =>
+        Add(new(name, () => sketch(new SoundSketch()).Room().Finish()));
+
+    static SoundClip Add(SoundClip clip)
     {
-        var clip = new SoundClip(name, () => sketch(new SoundSketch()).Room().Finish());
         all.Add(clip);
         return clip;
     }
