@@ -41,6 +41,7 @@ public static class Run
         HookLists.Reset();
         Physics.Reset();
         Templates.Reset();
+        Mixer.Reset();
         Input.Reset();
         Time.Reset();
         foreach (var reset in resets) reset();
@@ -71,6 +72,7 @@ public static class Run
     public static void Idle(float seconds)
     {
         Time.Idle(seconds);
+        Mixer.IsHeld = true;
         Input.Deliver();
     }
 
@@ -78,6 +80,7 @@ public static class Run
     public static void Step(float seconds)
     {
         Time.Advance(seconds);
+        Mixer.IsHeld = false;
         Input.Deliver();
         Physics.Advance(Time.Delta);
         HookLists.RunFirstFrame();
@@ -87,6 +90,7 @@ public static class Run
         Animator.RunAll();
         HookLists.RunLate();
         Routines.RunEndOfFrame();
+        SoundSource.RunAll();
         Scenes.RemoveLeaving();
         Scenes.Switch();
         Routines.GoOnAfterEnded();

@@ -1,0 +1,151 @@
+using System.Numerics;
+
+namespace Engine.Tests;
+
+public sealed class SoundTests : RunTest
+{
+    // One second of an even hum: what comes out shows the gains directly.
+    static readonly SoundClip hum = new("hum", Enumerable.Repeat(0.5f, SoundClip.Rate).ToArray());
+
+    static SoundSource Source(Vector3 place = default) => new SceneObject("source") { Position = place }.Add<SoundSource>();
+
+    static (float Left, float Right) Hear(float seconds = 0.01f)
+    {
+        var stereo = new float[(int)(seconds * SoundClip.Rate) * 2];
+        Mixer.Fill(stereo);
+        return (stereo[^2], stereo[^1]);
+    }
+
+    [Theory]
+    [InlineData(1f, false, 60)]
+    [InlineData(2f, false, 30)]
+    [InlineData(1f, true, int.MaxValue)]
+    public void A_sound_ends_after_its_length_without_a_device_and_while_play_is_paused(float pitch, bool loops, int frames)
+    {
+        var source = Source();
+        (source.Clip, source.Pitch, source.Loops) = (hum, pitch, loops);
+        Time.Scale = 0;
+        source.Play();
+
+        Frames(Math.Min(frames, 300) - 2);
+        Assert.True(source.IsPlaying);
+        Frames(4);
+        Assert.Equal(loops, source.IsPlaying);
+    }
+
+    [Fact]
+    public void Switching_the_object_off_ends_the_sound_softly()
+    {
+        var source = Source();
+        (source.Clip, source.Loops) = (hum, true);
+        source.Play();
+        Assert.Equal((0.5f, 0.5f), Hear());
+
+        source.Object.SetActive(false);
+        var fading = new float[882];
+        Mixer.Fill(fading);
+
+        Assert.False(source.IsPlaying);
+        Assert.True(fading[0] > 0.49f);
+        for (int i = 2; i < fading.Length; i++) Assert.True(fading[i] <= fading[i - 2] && fading[i - 2] - fading[i] < 0.01f);
+        Assert.Equal((0, 0), Hear());
+    }
+
+    [Theory]
+    [InlineData(0, 0, 1f, 1f)]       // inside the minimum distance
+    [InlineData(0, 14, 0.5f, 0.5f)]  // twice as far away
+    [InlineData(28, 0, 0.1f, 0.25f)] // at the right hand
+    [InlineData(-28, 0, 0.25f, 0.1f)]
+    public void A_sound_is_heard_from_where_it_is(float x, float z, float left, float right)
+    {
+        new SceneObject("ears").Add<SoundListener>();
+        var source = Source(new Vector3(x, 0, z));
+        (source.Clip, source.MinimumDistance) = (hum, 7);
+        source.Play();
+
+        var heard = Hear();
+
+        Assert.Equal(left * 0.5f, heard.Left, 0.01f);
+        Assert.Equal(right * 0.5f, heard.Right, 0.01f);
+    }
+
+    [Fact]
+    public void A_hundred_sounds_at_once_stay_within_the_range()
+    {
+        for (int i = 0; i < 100; i++)
+        {
+            var source = Source();
+            source.Clip = hum;
+            source.Play();
+        }
+        var (left, right) = Hear();
+
+        Assert.InRange(left, 0.9f, 1);
+        Assert.InRange(right, 0.9f, 1);
+    }
+
+    [Fact]
+    public void The_device_gets_its_samples_without_garbage()
+    {
+        var source = Source();
+        (source.Clip, source.Loops, source.Pitch) = (hum, true, 1.3f);
+        source.Play();
+        var stereo = new float[1024];
+        Mixer.Fill(stereo);
+
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < 100; i++) Mixer.Fill(stereo);
+
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+    }
+
+    [Fact]
+    public void A_minimised_game_is_silent_and_its_music_goes_on_where_it_stopped()
+    {
+        var source = Source();
+        (source.Clip, source.Loops) = (new SoundClip("ramp", Enumerable.Range(0, SoundClip.Rate).Select(i => (float)i / SoundClip.Rate).ToArray()), true);
+        source.Play();
+        Assert.Equal(0.1f, Hear(0.1f).Left, 0.001f);
+
+        Run.Idle(60);
+        Hear();
+        Assert.Equal((0, 0), Hear(0.5f));
+
+        Frames(1);
+        Assert.Equal(0.12f, Hear().Left, 0.001f);
+    }
+
+    [Theory]
+    [InlineData(1, 8, new byte[] { 192 }, 0.5f)]
+    [InlineData(1, 16, new byte[] { 0, 64 }, 0.5f)]
+    [InlineData(1, 24, new byte[] { 0, 0, 192 }, -0.5f)]
+    [InlineData(1, 32, new byte[] { 0, 0, 0, 64 }, 0.5f)]
+    [InlineData(3, 32, new byte[] { 0, 0, 0, 63 }, 0.5f)]
+    public void Recordings_are_read_in_all_common_forms(short kind, short bits, byte[] sample, float value)
+    {
+        // Half a second at half our rate, with a foreign chunk of odd length before the samples.
+        byte[] samples = Enumerable.Repeat(sample, SoundClip.Rate / 4).SelectMany(one => one).ToArray();
+        using var file = new MemoryStream();
+        using var writer = new BinaryWriter(file);
+        writer.Write("RIFF????WAVELIST"u8);
+        writer.Write(3);
+        writer.Write(new byte[4]);
+        writer.Write("fmt "u8);
+        writer.Write(16);
+        writer.Write(kind);
+        writer.Write((short)1);
+        writer.Write(SoundClip.Rate / 2);
+        writer.Write(0);
+        writer.Write((short)0);
+        writer.Write(bits);
+        writer.Write("data"u8);
+        writer.Write(samples.Length);
+        writer.Write(samples);
+
+        var clip = WavFile.Read("test", file.ToArray())!;
+
+        Assert.Equal(0.5f, clip.Seconds, 0.001f);
+        Assert.All(clip.Samples, heard => Assert.Equal(value, heard, 0.001f));
+        Assert.Null(WavFile.Read("cut off", file.ToArray().AsSpan(0, 40)));
+    }
+}
