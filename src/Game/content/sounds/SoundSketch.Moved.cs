@@ -60,12 +60,12 @@ public sealed partial class SoundSketch
         return Slide(pitch, pitch * 1.7f, seconds, volume, rise: 0.06f);
     }
 
-    /// <summary>Something soft and heavy that is put down.</summary>
+    /// <summary>Something soft and heavy that is put down: a knock that small speakers can play too, over a low body.</summary>
     public SoundSketch Thud(float pitch, float volume = 1)
     {
-        Slide(pitch * 1.9f, pitch, 0.035f, volume * 0.6f, rise: 0.15f);
-        Slide(pitch * 1.1f, pitch * 0.8f, 0.16f, volume, rise: 0.08f);
-        return Rush(pitch * 5, pitch * 2, 0.05f, volume * 0.35f, width: 1.5f, rise: 0.05f);
+        Slide(pitch * 3.4f, pitch * 2.2f, 0.06f, volume * 0.7f, rise: 0.06f);
+        Slide(pitch * 1.3f, pitch * 0.9f, 0.13f, volume * 0.7f, rise: 0.08f);
+        return Rush(pitch * 8, pitch * 4, 0.05f, volume * 0.6f, width: 1.5f, rise: 0.05f);
     }
 
     /// <summary>A band of the noise, loudest at its pitch.</summary>

@@ -25,17 +25,17 @@ public static class Sounds
             .After(0.07f).Bell(C6, 0.8f).Bell(G6, 0.25f)),
         StartCardCheckout = Sound(s => s.Rush(500, 1500, 0.16f, 0.3f).After(0.1f).Marimba(G5, hold: 0.5f).After(0.07f).Marimba(C6, hold: 0.5f)),
         StartCashCheckout = Sound(s => s.Rush(300, 900, 0.16f, 0.4f).After(0.12f).Thud(120, 0.7f).Bell(E6, 0.5f, hold: 0.6f)
-            .Strew(4, 0.12f, (coin, chance) => coin.Coin(3300 + 900 * chance, 0.12f, hold: 0.6f)));
+            .Strew(4, 0.12f, (coin, chance) => coin.Coin(2100 + 700 * chance, 0.15f, hold: 0.6f)));
 
     // Money
     public static readonly SoundClip
-        MoneyObstained = Sound(s => s.Strew(5, 0.22f, (coin, chance) => coin.Coin(2900 + 1100 * chance, 0.3f, hold: 0.8f))
+        MoneyObstained = Sound(s => s.Strew(5, 0.22f, (coin, chance) => coin.Coin(1900 + 900 * chance, 0.25f, hold: 0.8f))
             .After(0.06f).Bell(E6, 0.7f, hold: 0.6f).After(0.08f).Bell(A6, 0.6f, hold: 0.6f)),
         CashCollected = Sound(s => s.Rush(1800, 3200, 0.09f, 0.5f).After(0.07f).Rush(2000, 3600, 0.09f, 0.5f)
-            .After(0.06f).Coin(E7, 0.5f).After(0.06f).Coin(G7, 0.4f).Marimba(C6, 0.6f, hold: 0.6f)),
-        CashCentButtonClick = Sound(s => s.Wood(G5, 0.25f).Coin(2960, 0.6f, hold: 0.8f).After(0.035f).Coin(3420, 0.25f, hold: 0.6f)),
+            .After(0.06f).Coin(C7, 0.5f).After(0.06f).Coin(E7, 0.4f).Marimba(C6, 0.7f, hold: 0.6f)),
+        CashCentButtonClick = Sound(s => s.Marimba(C6, 0.4f, hold: 0.4f).Coin(C7, 0.5f, hold: 0.8f).After(0.035f).Coin(D7, 0.2f, hold: 0.6f)),
         CashBillButtonClick = Sound(s => s.Rush(1200, 3400, 0.07f, 0.8f, rise: 0.5f).After(0.055f).Rush(2600, 1500, 0.06f, 0.6f, rise: 0.15f).Wood(G4, 0.35f)),
-        CashCheckoutSuccess = Sound(s => s.Thud(140, 0.6f).Coin(3100, 0.2f).After(0.07f).Bell(C6, 0.8f, hold: 0.7f).Bell(E6, 0.5f, hold: 0.7f)
+        CashCheckoutSuccess = Sound(s => s.Thud(140, 0.6f).Coin(C7, 0.2f).After(0.07f).Bell(C6, 0.8f, hold: 0.7f).Bell(E6, 0.5f, hold: 0.7f)
             .After(0.09f).Bell(G6, 0.6f, hold: 0.7f)),
         CashCheckoutFail = Sound(s => s.Thud(130, 0.5f).Marimba(A4, hold: 0.5f).After(0.13f).Marimba(E4, hold: 0.6f)),
         CardButtonClick = Sound(s => s.Wood(C6, 0.3f, hold: 0.6f).Slide(A5, A5, 0.05f, 0.6f, rise: 0.2f)),
@@ -44,7 +44,7 @@ public static class Sounds
             .After(0.14f).Slide(C5, C5, 0.14f, 0.8f, rise: 0.15f).Marimba(C4, 0.6f, hold: 0.5f)),
         PaymentCorrect = Sound(s => s.Bell(G5, 0.8f, hold: 0.5f).After(0.09f).Bell(C6, hold: 0.6f)),
         TapCardToBeginCheckout = Sound(s => s.Rush(1500, 2600, 0.05f, 0.4f).Wood(E5, 0.4f).After(0.04f).Marimba(E6, 0.8f, hold: 0.5f)),
-        TapCashToBeginCheckout = Sound(s => s.Rush(1400, 3000, 0.1f, 0.7f, rise: 0.5f).After(0.07f).Coin(3050, 0.3f).Marimba(C6, 0.6f, hold: 0.5f));
+        TapCashToBeginCheckout = Sound(s => s.Rush(1400, 3000, 0.1f, 0.7f, rise: 0.5f).After(0.07f).Coin(C7, 0.35f).Marimba(C6, 0.6f, hold: 0.5f));
 
     // Orders and deliveries
     public static readonly SoundClip
@@ -61,9 +61,9 @@ public static class Sounds
         PlaceStock = Sound(s => s.Thud(190, 0.5f).Marimba(E5, 0.8f, hold: 0.4f)),
         HoldFurniture = Sound(s => s.Wood(G4, 0.3f).Slide(G3, E4, 0.17f, 0.9f, rise: 0.6f).Rush(300, 900, 0.17f, 0.3f, rise: 0.6f).After(0.12f).Marimba(C5, 0.5f, hold: 0.5f)),
         FailedToPlaceFurniture = Sound(s => s.Thud(150, 0.8f).Wood(E4, 0.5f).After(0.1f).Thud(130, 0.7f).Wood(D4, 0.5f)),
-        RepackFurniture = Sound(s => s.Strew(5, 0.3f, (paper, chance) => paper.Rush(700 + 700 * chance, 1500, 0.09f, 0.5f)).After(0.32f).Thud(110).Marimba(C5, 0.4f, hold: 0.4f)),
+        RepackFurniture = Sound(s => s.Strew(5, 0.3f, (paper, chance) => paper.Rush(900 + 900 * chance, 1700, 0.09f, 0.8f)).After(0.32f).Thud(110).Marimba(C5, 0.4f, hold: 0.4f)),
         TapTrayTrash = Sound(s => s.Strew(5, 0.16f, (paper, chance) => paper.Rush(1700 + 1500 * chance, 1300, 0.06f, 0.5f, rise: 0.15f)).Wood(C5, 0.5f).After(0.07f).Wood(E5, 0.35f)),
-        TrashBox = Sound(s => s.Strew(6, 0.2f, (paper, chance) => paper.Rush(900 + 900 * chance, 800, 0.08f, 0.45f, rise: 0.15f)).After(0.17f).Thud(105).Marimba(G3, 0.4f, hold: 0.4f));
+        TrashBox = Sound(s => s.Strew(6, 0.2f, (paper, chance) => paper.Rush(1100 + 1100 * chance, 900, 0.08f, 0.75f, rise: 0.15f)).After(0.17f).Thud(105).Marimba(G3, 0.4f, hold: 0.4f));
 
     // The kitchen
     public static readonly SoundClip
