@@ -87,6 +87,7 @@ public static class Run
         HookLists.RunFrame();
         Routines.Run();
         Tweens.Run();
+        Navigation.MoveAgents(Time.Delta);
         Animator.RunAll();
         HookLists.RunLate();
         Routines.RunEndOfFrame();
