@@ -64,6 +64,7 @@ public sealed class Stage : IDisposable
             Window.Tell(title, error.Message);
             throw;
         }
+        using var speaker = isScripted ? null : new Speaker();
         try
         {
             Script.Commands["picture"] = words => pictures.Add(words[0]);

@@ -91,6 +91,9 @@ public sealed unsafe class Window : IDisposable
             else SDL_StopTextInput(window);
         }
 
+        if (Rumble.Take() is { Strength: > 0 } shake && pad != null)
+            SDL_RumbleGamepad(pad, (ushort)(shake.Strength * 40000), (ushort)(shake.Strength * 65000), (uint)(shake.Seconds * 1000));
+
         SDL_Event e;
         while (SDL_PollEvent(&e)) Take(e);
     }
@@ -179,12 +182,6 @@ public sealed unsafe class Window : IDisposable
         SDL_GamepadButton.SDL_GAMEPAD_BUTTON_DPAD_RIGHT => "right",
         _ => null,
     };
-
-    /// <summary>Shakes the gamepad; strength from 0 to 1. Without one nothing happens.</summary>
-    public void Rumble(float strength, float seconds)
-    {
-        if (pad != null) SDL_RumbleGamepad(pad, (ushort)(strength * 40000), (ushort)(strength * 65000), (uint)(seconds * 1000));
-    }
 
     public void Swap() => SDL_GL_SwapWindow(window);
 

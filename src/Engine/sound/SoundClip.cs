@@ -26,6 +26,9 @@ public sealed class SoundClip
     SoundClip(string name, int channels, Lazy<Task<float[]>> making) =>
         (Name, Channels, this.making) = (name, channels, making);
 
+    /// <summary>Has the clip made by now or soon, so that nobody has to wait for it.</summary>
+    public void Prepare() => _ = making.Value;
+
     /// <summary>Never waits: false while the clip is being made, which begins now if it has not yet.</summary>
     public bool IsReady => making.Value.IsCompletedSuccessfully;
 }

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>The ears of the player. There is one: the last that was switched on. Without any, all is heard as if nearby.</summary>
 public sealed class SoundListener : Component
 {
-    internal static SoundListener? Current { get; private set; }
+    public static SoundListener? Current { get; private set; }
 
     protected internal override void OnEnable() => Current = this;
 

@@ -6,7 +6,7 @@ namespace Game;
 public static class SoundFinish
 {
     /// <summary>Loudness of all sounds, and of the music that lies under them, in decibels below full scale.</summary>
-    public const float Loudness = -18, MusicLoudness = -27;
+    public const float Loudness = -18, MusicLoudness = -24;
 
     const float Highest = 0.85f;
 

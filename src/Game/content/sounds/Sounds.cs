@@ -15,6 +15,13 @@ public static class Sounds
 
     public static IReadOnlyList<SoundClip> All => all;
 
+    /// <summary>Has the short sounds made on workers, so that the first click is heard at once.</summary>
+    public static void Prepare()
+    {
+        foreach (var clip in all)
+            if (clip != BGMMain) clip.Prepare();
+    }
+
     public static readonly SoundClip BGMMain = Add(new("BGMMain", Music.Play, channels: 2));
 
     // The interface

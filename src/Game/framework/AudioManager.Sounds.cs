@@ -1,0 +1,111 @@
+using Engine;
+using static Game.Sounds;
+
+namespace Game;
+
+// One operation for each thing that can be heard.
+public sealed partial class AudioManager
+{
+    // The interface
+    public void PlaySfxButtonClick() => PlaySfxAudioClip(ButtonClick);
+    public void PlaySfxWrong() => PlaySfxAudioClip(Wrong);
+    public void PlaySfxUpgraded() => PlaySfxAudioClip(Upgraded);
+    public void PlaySfxStoreOpen() => PlaySfxAudioClip(Upgraded);
+    public void PlaySfxMoneyObtained() => PlaySfxAudioClip(MoneyObstained);
+    public void PlaySfxJewelRewarded() => PlaySfxAudioClip(JewelRewarded);
+    public void PlaySfxGiftArrived() => PlaySfxAudioClip(GiftArrived);
+    public void PlaySfxLevelSuccess() => PlaySfxAudioClip(LevelCleared);
+    public void PlaySfxLevelFail() => PlaySfxAudioClip(LevelFail);
+    public void PlaySfxArriveAtFinishLine() => PlaySfxAudioClip(ArriveAtFinishLine);
+
+    // The checkout
+    public void PlaySfxStartCardCheckout() => PlaySfxAudioClip(StartCardCheckout);
+    public void PlaySfxCardButtonClick() => PlaySfxAudioClip(CardButtonClick);
+    public void PlaySfxCardCheckoutSuccess() => PlaySfxAudioClip(CardCheckoutSuccess);
+    public void PlaySfxCardCheckoutFail() => PlaySfxAudioClip(CardCheckoutFail);
+    public void PlaySfxStartCashCheckout() => PlaySfxAudioClip(StartCashCheckout);
+    public void PlaySfxCashCentButtonClick() => PlaySfxAudioClip(CashCentButtonClick);
+    public void PlaySfxCashBillButtonClick() => PlaySfxAudioClip(CashBillButtonClick);
+    public void PlaySfxCashCheckoutSuccess() => PlaySfxAudioClip(CashCheckoutSuccess);
+    public void PlaySfxCashCheckoutFail() => PlaySfxAudioClip(CashCheckoutFail);
+    public void PlaySfxTapCardToBeginCheckout() => PlaySfxAudioClip(TapCardToBeginCheckout);
+    public void PlaySfxTapCashToBeginCheckout() => PlaySfxAudioClip(TapCashToBeginCheckout);
+    public void PlaySfxPaymentCorrect() => PlaySfxAudioClip(PaymentCorrect);
+    public void PlaySfxCashCollected() => PlaySfxAudioClip(CashCollected);
+
+    // The store
+    public void PlaySfxDoorOpen() => PlaySfxAudioClip(DoorOpen);
+    public void PlaySfxTapOpenSign() => PlaySfxAudioClip(TapOpenSign);
+    public void PlaySfxOrderDelivered() => PlaySfxAudioClip(OrderDelivered);
+    public void PlaySfxOrderReady() => PlaySfxAudioClip(OrderReady);
+    public void PlaySfxTapTrayTrash() => PlaySfxAudioClip(TapTrayTrash);
+    public void PlaySfxTrashBox() => PlaySfxAudioClip(TrashBox);
+    public void PlaySfxPickupBox() => PlaySfxAudioClip(PickupBox);
+    public void PlaySfxDropBox() => PlaySfxAudioClip(DropBox);
+    public void PlaySfxPlaceStock() => PlaySfxAudioClip(PlaceStock);
+    public void PlaySfxHoldFurniture() => PlaySfxAudioClip(HoldFurniture);
+    public void PlaySfxFailedToPlaceFurniture() => PlaySfxAudioClip(FailedToPlaceFurniture);
+    public void PlaySfxRepackFurniture() => PlaySfxAudioClip(RepackFurniture);
+
+    // The kitchen
+    public void PlaySfxProcessingObjectAdded() => PlaySfxAudioClip(ProcessingObjectAdded);
+    public void PlaySfxProcessingObjectCollected() => PlaySfxAudioClip(ProcessingObjectCollected);
+    public void PlaySfxProcessingItemRemoved() => PlaySfxAudioClip(ProcessingItemRemoved);
+    public void PlaySfxProcessingComplete() => PlaySfxAudioClip(ProcessingComplete);
+    public void PlaySfxGrillCookStart() => PlaySfxAudioClip(GrillCookStart);
+    public void PlaySfxFryerCookStart() => PlaySfxAudioClip(FryerCookStart);
+    public void PlaySfxLiquidDrip() => PlaySfxAudioClip(LiquedDrip);
+    public void PlaySfxSyrupDripping() => PlaySfxAudioClip(SyrupDripping);
+    public void PlaySfxTapPrepTray() => PlaySfxAudioClip(PlaceStock);
+    public void PlaySfxTapHotDogWrapper() => PlaySfxAudioClip(PlaceStock);
+    public void PlaySfxTapGrill() => PlaySfxAudioClip(PlaceStock);
+    public void PlaySfxTapFryerGrill() => PlaySfxAudioClip(PlaceStock);
+
+    // The farm
+    public void PlaySfxFarmingPlant() => PlaySfxAudioClip(FarmingPlant);
+    public void PlaySfxFarmingWatering() => PlaySfxAudioClip(FarmingWatering);
+    public void PlaySfxFarmingFeed() => PlaySfxAudioClip(FarmingFeed);
+    public void PlaySfxFarmingHarvestCrops() => PlaySfxAudioClip(FarmingHarvestCrops);
+    public void PlaySfxFarmingHarvestFruits() => PlaySfxAudioClip(FarmingHarvestFruits);
+    public void PlaySfxDigUpWitheredCrop() => PlaySfxAudioClip(DigUpWitheredCrop);
+    public void PlaySfxFarmMilking() => PlaySfxAudioClip(FarmMilkingStroke);
+    public void PlaySfxAnimalPlaceChicken() => PlaySfxAudioClip(AnimalPlaceChicken);
+    public void PlaySfxAnimalPlaceCow() => PlaySfxAudioClip(AnimalPlaceCow);
+    public void PlaySfxAnimalPlacePig() => PlaySfxAudioClip(AnimalPlacePig);
+
+    // The water
+    public void PlaySfxFishingCasting() => PlaySfxAudioClip(FishingCasting);
+    public void PlaySfxWaterSplash() => PlaySfxAudioClip(WaterSplash);
+    public void PlaySfxFishingHitByRod() => PlaySfxAudioClip(FishingHitByRod);
+    public void PlaySfxFishingDrag() => PlaySfxAudioClip(FishingDrag);
+    public void PlaySfxFishingNetCasting() => PlaySfxAudioClip(FishingNetCasting);
+    public void PlaySfxFishingNetWaterSplash() => PlaySfxAudioClip(FishingNetWaterSplash);
+    public void PlaySfxFishingNetDrag() => PlaySfxAudioClip(FishingNetDrag);
+
+    // The customers
+    public void PlaySfxCustomer_PaymentResult(bool success, bool isFemale) => PlaySfxAudioClip((success, isFemale) switch
+    {
+        (true, true) => PaymentSuccessFemale,
+        (true, false) => PaymentSuccessMale,
+        (false, true) => PaymentFailFemale,
+        (false, false) => PaymentFailMale,
+    });
+
+    public void PlaySfxCustomer_PaymentResultWithJoy(bool isFemale) =>
+        PlaySfxAudioClip(isFemale ? PaymentSuccessWithJoyFemale : PaymentSuccessWithJoyMale);
+
+    /// <summary>Each star of a row sounds one step higher.</summary>
+    public void PlaySfxStarRating(int index) => PlaySfxAudioClip(StarRating[Math.Clamp(index, 0, StarRating.Length - 1)]);
+
+    // What goes on until it is stopped
+    public void PlayLoopSfxWheelSpin() => _PlayLoopSound(_audioLoopWheelSpin);
+    public void StopLoopSfxWheelSpin() => _StopLoopSound(_audioLoopWheelSpin);
+
+    // Asked for, but silent until somebody gives them a sound
+    public void PlayLoopSfxRun() { }
+    public void StopLoopSfxRun() { }
+    public void PlayLoopSfxFuseFire() { }
+    public void StopLoopSfxFuseFire() { }
+    public void PlaySfxPlayerGetHit() { }
+    public void PlaySfxBySoundIndexSample(int soundIndex) { }
+}

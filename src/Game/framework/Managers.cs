@@ -1,0 +1,77 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>
+/// The registry through which everything reaches the framework's services. They sit beside it on one object that
+/// survives all scene loads.
+/// </summary>
+public sealed partial class Managers : Component
+{
+    static Managers? _instance;
+
+    static Managers() => Run.OnEnd(() => _instance = null);
+
+    public ArchiveManager Archive { get; private set; } = null!;
+    public AudioManager Audio { get; private set; } = null!;
+    public HapticManager Haptic { get; private set; } = null!;
+
+    /// <summary>None while no scene with the registry has been loaded.</summary>
+    public static Managers? Instance => HasInstance() ? _instance : null;
+
+    /// <summary>May be asked before the registry's own creation: it is then registered and started at once.</summary>
+    public static bool HasInstance()
+    {
+        if (_instance is null && Scenes.Find<Managers>() is { } found) found._Register();
+        return _instance is not null;
+    }
+
+    protected override void OnCreate()
+    {
+        if (_instance is null) _Register();
+        else if (_instance != this) Object.Destroy();
+    }
+
+    void _Register()
+    {
+        _instance = this;
+        _Initialize();
+    }
+
+    void _Initialize()
+    {
+        Archive = Object.Get<ArchiveManager>()!;
+        Audio = Object.Get<AudioManager>()!;
+        Haptic = Object.Get<HapticManager>()!;
+        Object.Keep();
+
+        // The order matters: the sounds ask the saved options whether they may play.
+        foreach (IGameManager? manager in (ReadOnlySpan<IGameManager?>)[Archive, Audio, Haptic])
+        {
+            // One that fails must not cost the player the others.
+            try { manager?.Initialize(); }
+            catch (Exception error) { Log.Caught(error, manager!.GetType().Name); }
+        }
+    }
+
+    /// <summary>After so many scaled seconds, also across a scene load; at once when there is nothing to wait for.</summary>
+    public void InvokeDelayFunction(float delay, Action? func)
+    {
+        if (delay <= 0) func?.Invoke();
+        else StartRoutine(_DelayInvokeDelayFunction(delay, func));
+    }
+
+    static IEnumerator<Wait> _DelayInvokeDelayFunction(float delay, Action? func)
+    {
+        yield return Wait.Seconds(delay);
+        func?.Invoke();
+    }
+
+    public void NextFrame(Action? onComplete) => StartRoutine(_NextFrame(onComplete));
+
+    static IEnumerator<Wait> _NextFrame(Action? onComplete)
+    {
+        yield return Wait.Frame;
+        onComplete?.Invoke();
+    }
+}

@@ -1,0 +1,150 @@
+using System.Numerics;
+using Engine;
+
+namespace Game.Tests;
+
+public sealed class AudioManagerTests : IDisposable
+{
+    readonly SceneObject registry;
+
+    AudioManager Audio => registry.Get<AudioManager>()!;
+    HapticManager Haptic => registry.Get<HapticManager>()!;
+    ArchiveOption Option => registry.Get<ArchiveManager>()!.Option;
+
+    public AudioManagerTests()
+    {
+        Run.Start(new RunOptions());
+        Log.Throws = true;
+        registry = SceneObject.Build("Managers", null, root =>
+        {
+            root.Add<Managers>();
+            root.Add<ArchiveManager>();
+            root.Add<AudioManager>();
+            root.Add<HapticManager>();
+            new SceneObject("_soundSouceObject", root);
+        });
+    }
+
+    public void Dispose()
+    {
+        string folder = Storage.Folder;
+        Run.End();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    List<SoundSource> Heard() => registry.GetAllBelow<SoundSource>().FindAll(source => source.IsPlaying);
+    IEnumerable<SoundClip?> Clips() => Heard().Select(source => source.Clip);
+
+    static void Play(float seconds)
+    {
+        for (float t = 0; t < seconds; t += 0.05f) Run.Step(0.05f);
+    }
+
+    [Fact]
+    public void The_music_begins_with_the_game_and_follows_the_player()
+    {
+        var ears = new SceneObject("camera") { Position = new Vector3(40, 1.6f, 20) };
+        ears.Add<SoundListener>();
+        Play(0.1f);
+
+        Assert.Equal(ears.Position, Assert.Single(Heard()).Object.Position);
+        Assert.Equal(Sounds.BGMMain, Heard()[0].Clip);
+
+        Audio.StopBackgroundMusic();
+        Option.Music = false;
+        Audio.PlayBackgroundMusicMain();
+        Assert.Empty(Heard());
+
+        Option.Music = true;
+        Audio.PlayBackgroundMusicMain();
+        Assert.Single(Heard());
+    }
+
+    [Fact]
+    public void Eleven_sounds_at_once_need_one_more_source_which_is_kept()
+    {
+        int before = registry.GetAllBelow<SoundSource>(inactive: true).Count;
+        for (int round = 0; round < 2; round++)
+        {
+            for (int i = 0; i < 11; i++) Audio.PlaySfxDropBox();
+            Assert.Equal(11, Clips().Count(clip => clip == Sounds.DropBox));
+            Play(Sounds.DropBox.Seconds + 0.1f);
+            Assert.DoesNotContain(Sounds.DropBox, Clips());
+        }
+        Assert.Equal(before + 1, registry.GetAllBelow<SoundSource>(inactive: true).Count);
+    }
+
+    [Fact]
+    public void Who_switched_sounds_off_hears_none()
+    {
+        Option.Sfx = false;
+        Audio.PlaySfxButtonClick();
+        Audio.PlayLoopSfxWheelSpin();
+        Assert.Equal([Sounds.BGMMain], Clips());
+    }
+
+    [Theory]
+    [InlineData(-3, 0)]
+    [InlineData(2, 2)]
+    [InlineData(99, 4)]
+    public void Stars_beyond_the_row_sound_like_its_ends(int index, int heard)
+    {
+        Audio.PlaySfxStarRating(index);
+        Assert.Contains(Sounds.StarRating[heard], Clips());
+    }
+
+    [Fact]
+    public void A_new_game_stops_the_sounds_that_go_on()
+    {
+        Audio.PlayLoopSfxWheelSpin();
+        Play(3);
+        Assert.Contains(Sounds.LoopWheelSpin, Clips());
+
+        Audio.StopLoopSfxAll();
+        Assert.DoesNotContain(Sounds.LoopWheelSpin, Clips());
+    }
+
+    [Fact]
+    public void Many_small_touches_are_felt_as_few()
+    {
+        Run.Step(1);
+        Assert.True(Feels(Haptic.PlayShort));
+        Run.Step(0.05f);
+        Assert.False(Feels(Haptic.PlayShort));
+        Run.Step(0.02f);
+        Assert.True(Feels(Haptic.PlayShort));
+
+        Run.Step(1);
+        Option.Vibration = false;
+        Assert.False(Feels(Haptic.PlayShort));
+    }
+
+    [Fact]
+    public void Shaking_keeps_its_period_and_catches_up_frame_by_frame()
+    {
+        Haptic.HapticLightStart(0.3f);
+        Haptic.HapticLightStart(0.2f);      // changes nothing: it already runs
+        Assert.False(FeelsAfter(0.25f));
+        Assert.True(FeelsAfter(0.7f));      // 0.95 s: three periods are over, one is felt
+        Assert.True(FeelsAfter(0.01f));
+        Assert.True(FeelsAfter(0.01f));
+        Assert.False(FeelsAfter(0.01f));
+
+        Haptic.HapticStopAll();
+        Assert.False(FeelsAfter(1));
+
+        Haptic.HapticsJewelRewarded();
+        Assert.True(FeelsAfter(0.6f));
+        FeelsAfter(0.45f);
+        Assert.False(FeelsAfter(1));        // it was for one second
+    }
+
+    static bool Feels(Action touch)
+    {
+        Rumble.Take();
+        touch();
+        return Rumble.Take().Strength > 0;
+    }
+
+    static bool FeelsAfter(float seconds) => Feels(() => Run.Step(seconds));
+}
