@@ -9,6 +9,6 @@ public static class GameContent
 
     public static void Register()
     {
-        Scenes.Register(FirstScene, static () => { });
+        Scenes.Register(FirstScene, static () => Managers.Build());
     }
 }

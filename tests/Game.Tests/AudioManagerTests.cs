@@ -15,14 +15,7 @@ public sealed class AudioManagerTests : IDisposable
     {
         Run.Start(new RunOptions());
         Log.Throws = true;
-        registry = SceneObject.Build("Managers", null, root =>
-        {
-            root.Add<Managers>();
-            root.Add<ArchiveManager>();
-            root.Add<AudioManager>();
-            root.Add<HapticManager>();
-            new SceneObject("_soundSouceObject", root);
-        });
+        registry = Managers.Build();
     }
 
     public void Dispose()

@@ -16,6 +16,16 @@ public sealed partial class Managers : Component
     public AudioManager Audio { get; private set; } = null!;
     public HapticManager Haptic { get; private set; } = null!;
 
+    /// <summary>The object that carries them all. The first scene brings it.</summary>
+    public static SceneObject Build() => SceneObject.Build("Managers", null, static root =>
+    {
+        root.Add<Managers>();
+        root.Add<ArchiveManager>();
+        root.Add<AudioManager>();
+        root.Add<HapticManager>();
+        new SceneObject("_soundSouceObject", root);
+    });
+
     /// <summary>None while no scene with the registry has been loaded.</summary>
     public static Managers? Instance => HasInstance() ? _instance : null;
 

@@ -66,33 +66,37 @@ public static class SoundFinish
         for (int i = 0; i < fadeOut; i++) samples[^(i + 1)] *= (float)i / fadeOut;
     }
 
-    /// <summary>Four echoes that feed one another and grow duller each time.</summary>
+    /// <summary>The air of a room: eight echoes that feed one another and grow duller each time.</summary>
+    /// <param name="seconds">Until the room is silent again.</param>
+    /// <param name="size">Twice as large, and every echo takes twice as long.</param>
     public static void AddRoom(Span<float> samples, float wet, float seconds, float size = 1)
     {
-        ReadOnlySpan<int> lengths = [(int)(571 * size), (int)(743 * size), (int)(967 * size), (int)(1193 * size)];
-        var echoes = new float[4][];
-        Span<float> keep = stackalloc float[4], dull = stackalloc float[4], heard = stackalloc float[4];
-        for (int e = 0; e < 4; e++)
+        const int count = 8;
+        // Lengths without a common measure, so that no tone rings out.
+        ReadOnlySpan<int> usual = [547, 641, 751, 853, 967, 1091, 1223, 1361];
+        var echoes = new float[count][];
+        Span<float> keep = stackalloc float[count], dull = stackalloc float[count];
+        Span<int> at = stackalloc int[count];
+        for (int e = 0; e < count; e++)
         {
-            echoes[e] = new float[lengths[e]];
-            keep[e] = MathF.Pow(10, -3f * lengths[e] / (seconds * SoundClip.Rate));
+            echoes[e] = new float[(int)(usual[e] * size)];
+            keep[e] = MathF.Pow(10, -3f * echoes[e].Length / (seconds * SoundClip.Rate));
         }
-        Span<int> at = stackalloc int[4];
         for (int i = 0; i < samples.Length; i++)
         {
-            float sum = 0;
-            for (int e = 0; e < 4; e++)
+            float sum = 0, heard = 0;
+            for (int e = 0; e < count; e++)
             {
-                dull[e] += 0.45f * (echoes[e][at[e]] - dull[e]);
-                heard[e] = dull[e] * keep[e];
-                sum += heard[e];
+                dull[e] += 0.45f * (keep[e] * echoes[e][at[e]] - dull[e]);
+                sum += dull[e];
+                heard += e % 2 == 0 ? dull[e] : -dull[e];
             }
-            for (int e = 0; e < 4; e++)
+            for (int e = 0; e < count; e++)
             {
-                echoes[e][at[e]] = samples[i] + heard[e] - sum / 2;
-                if (++at[e] == lengths[e]) at[e] = 0;
+                echoes[e][at[e]] = samples[i] + dull[e] - sum / (count / 2);
+                if (++at[e] == echoes[e].Length) at[e] = 0;
             }
-            samples[i] += wet * sum;
+            samples[i] += wet * heard;
         }
     }
 

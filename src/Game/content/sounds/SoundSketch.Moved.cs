@@ -47,7 +47,7 @@ public sealed partial class SoundSketch
             turn += pitch * (1 + 0.004f * sway) / Rate;
             float speaks = MathF.Min(time / 0.06f, 1) * MathF.Min((seconds + 0.12f - time) / 0.14f, 1);
             float tone = MathF.Sin(MathF.Tau * turn) + 0.22f * MathF.Sin(2 * MathF.Tau * turn) + 0.06f * MathF.Sin(3 * MathF.Tau * turn);
-            float breath = 0.03f * air.Pass(luck.NextSingle() * 2 - 1) * air.Evenness;
+            float breath = 0.06f * air.Pass(luck.NextSingle() * 2 - 1) * air.Evenness;
             into[i] += volume * speaks * speaks * (1 + 0.08f * sway) * (tone + breath);
         }
         return this;
