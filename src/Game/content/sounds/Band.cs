@@ -88,10 +88,13 @@ public sealed class Band(float beatsAMinute)
                     Put(Once("keys", pitch, s => s.Keys(pitch)), at + note * 0.018f, 0.13f, side: 0.3f);
                 }
 
-            float[] shake = Once("shaker", column % 2, s => s.Rush(6500, 7500, column % 2 == 0 ? 0.05f : 0.08f, width: 0.8f, rise: 0.4f));
-            if (part.Shaker > 0) Put(shake, at, part.Shaker * (column % 4 == 2 ? 0.32f : 0.18f), side: 0.4f);
-            if (part.Drums > 0 && column % 8 is 0 or 5) Put(Once("drum", 0, s => s.Slide(95, 55, 0.16f, rise: 0.05f)), at, part.Drums * (column % 8 == 0 ? 0.4f : 0.2f), side: 0);
-            if (part.Drums > 0 && column % 4 == 2) Put(Once("rim", 0, s => s.Wood(Note.G5, hold: 0.6f)), at, part.Drums * 0.13f, side: -0.1f);
+            bool isFirstOfPair = column % 2 == 0, isBackbeat = column % 4 == 2, isOne = column % 8 == 0;
+            if (part.Shaker > 0)
+                Put(Once("shaker", column % 2, s => s.Rush(6500, 7500, isFirstOfPair ? 0.05f : 0.08f, width: 0.8f, rise: 0.4f)),
+                    at, part.Shaker * (isBackbeat ? 0.32f : 0.18f), side: 0.4f);
+            if (part.Drums == 0) continue;
+            if (isOne || column % 8 == 5) Put(Once("drum", 0, s => s.Slide(95, 55, 0.16f, rise: 0.05f)), at, part.Drums * (isOne ? 0.4f : 0.2f), side: 0);
+            if (isBackbeat) Put(Once("rim", 0, s => s.Wood(Note.G5, hold: 0.6f)), at, part.Drums * 0.13f, side: -0.1f);
         }
     }
 

@@ -8,7 +8,8 @@ public sealed partial class SoundSketch
 
     static readonly Partial[] MarimbaBar = [new(1, 1, 0.75f), new(3.98f, 0.27f, 0.25f), new(9.6f, 0.05f, 0.06f)];
     static readonly Partial[] WoodBlock = [new(1, 1, 0.13f), new(1.57f, 0.4f, 0.08f), new(2.9f, 0.2f, 0.04f)];
-    static readonly Partial[] SmallBell = [new(1, 1, 1.6f), new(1.003f, 0.35f, 1.5f), new(2.01f, 0.16f, 0.8f), new(3.02f, 0.1f, 0.4f), new(5.4f, 0.03f, 0.15f)];
+    static readonly Partial[] SmallBell =
+        [new(1, 1, 1.6f), new(1.003f, 0.35f, 1.5f), new(2.01f, 0.16f, 0.8f), new(3.02f, 0.1f, 0.4f), new(5.4f, 0.03f, 0.15f)];
     static readonly Partial[] CoinRim = [new(1, 0.8f, 0.55f), new(1.34f, 0.4f, 0.45f), new(1.79f, 0.2f, 0.3f), new(2.3f, 0.1f, 0.2f)];
     static readonly Partial[] NylonString = StringPartials(plucked: 0.23f, fade: 1.6f, count: 14);
 
@@ -62,7 +63,10 @@ public sealed partial class SoundSketch
     {
         var partials = new Partial[count];
         for (int k = 1; k <= count; k++)
-            partials[k - 1] = new(k * MathF.Sqrt(1 + 0.00008f * k * k), MathF.Abs(MathF.Sin(MathF.PI * k * plucked)) * 1.5f / MathF.Pow(k, 1.25f), fade / (0.7f + 0.3f * k));
+            partials[k - 1] = new(
+                Ratio: k * MathF.Sqrt(1 + 0.00008f * k * k),
+                Volume: 1.5f * MathF.Abs(MathF.Sin(MathF.PI * k * plucked)) / MathF.Pow(k, 1.25f),
+                Fade: fade / (0.7f + 0.3f * k));
         return partials;
     }
 }
