@@ -111,6 +111,17 @@ public sealed class ControllerTests : RunTest
     }
 
     [Fact]
+    public void A_small_one_is_stopped_by_what_a_large_one_steps_over()
+    {
+        Box(new(0, -0.5f, 0), new(60, 1, 60));
+        Box(new(3, 0.1f, 0), new(1, 0.2f, 4));
+        (walker.Radius, walker.Height, walker.Centre) = (0.1f, 0.3f, new(0, 0.15f, 0));
+        Assert.Equal(2.4f, Walk(default, new(1, 0, 0), 4).X, 0.02f);
+        walker.Object.LocalScale = new(2);
+        Assert.True(Walk(default, new(1, 0, 0), 4).X > 3.9f);
+    }
+
+    [Fact]
     public void Switched_off_it_neither_moves_nor_stops_a_ray()
     {
         Box(new(0, -0.5f, 0), new(60, 1, 60));

@@ -7,7 +7,8 @@ namespace Engine;
 
 /// <summary>
 /// An upright body that the game walks through the solid world: it slides along walls, climbs steps and follows the
-/// ground down. Its object stands at its feet. Switched off it neither moves nor stops anybody.
+/// ground down. Its centre is half its height up, so that its object stands at its feet. Switched off it neither moves
+/// nor stops anybody.
 /// </summary>
 public sealed class CharacterController : CapsuleCollider
 {
@@ -16,6 +17,8 @@ public sealed class CharacterController : CapsuleCollider
     const float Gentle = 0.64f, Hair = 0.0005f;
     const int Rounds = 8;
     static readonly List<RigidBodyShape> walls = [];
+    // Its measures in the world, and the highest step that it takes.
+    float radius, height, step;
 
     /// <summary>Metres that it climbs in one step, and follows the ground down.</summary>
     public float StepHeight { get; set; } = 0.3f;
@@ -25,45 +28,49 @@ public sealed class CharacterController : CapsuleCollider
 
     public CharacterController() => Centre = new(0, Height / 2, 0);
 
-    public void Resize(float radius, float height)
-    {
-        (Radius, Height) = (radius, height);
-        Centre = new(0, height / 2, 0);
-    }
-
     /// <summary>Goes as far along the way as the world allows.</summary>
     public void Move(Vector3 way)
     {
         if (!IsRunning || !Maths.IsFinite(way)) return;
         Physics.Settle();
-        var feet = Object.Position;
+        var scale = Object.WorldScale;
+        (radius, height) = (Radius * MathF.Max(scale.X, scale.Z), Height * scale.Y);
+        if (radius <= 0 || height <= 0) return;
+        // A chicken climbs less than a person.
+        step = MathF.Min(StepHeight, height / 2);
+        var place = Object.Position;
+        var start = Middle - new Vector3(0, height / 2, 0);
+        var feet = start;
         // No part is long enough to get to the other side of a thin wall.
-        int parts = Math.Max(1, (int)MathF.Ceiling(MathF.Sqrt(way.X * way.X + way.Z * way.Z) / (Radius / 2)));
+        int parts = Math.Max(1, (int)MathF.Ceiling(MathF.Sqrt(way.X * way.X + way.Z * way.Z) / (radius / 2)));
         for (int i = 0; i < parts; i++) feet = Go(feet, way / parts);
-        Object.Position = feet;
+        Object.Position = place + feet - start;
     }
 
-    Vector3 Go(Vector3 feet, Vector3 way)
+    Vector3 Go(Vector3 feet, Vector3 way, bool stays = false)
     {
-        var to = feet + way with { Y = 0 };
-        FindWalls(to, feet.Y);
-        if (!KeepOffWalls(feet, ref to)) to = feet;
+        var to = feet;
+        if (!stays)
+        {
+            to += way with { Y = 0 };
+            FindWalls(to, feet.Y);
+            if (!KeepOffWalls(feet, ref to)) to = feet;
+        }
 
         // The ground under a ball in the place of the feet, from the highest step down to the deepest.
         bool falls = way.Y <= 0;
-        float ball = Radius - 0.005f, deepest = IsGrounded && falls ? MathF.Max(StepHeight, -way.Y) : MathF.Max(-way.Y, 0);
-        var top = to + new Vector3(0, StepHeight + ball, 0);
-        if (!Physics.Drop(this, top, ball, StepHeight + deepest + Probe, out var ground, out float fall))
+        float ball = radius - 0.005f, deepest = IsGrounded && falls ? MathF.Max(step, -way.Y) : MathF.Max(-way.Y, 0);
+        var top = to + new Vector3(0, step + ball, 0);
+        if (!Physics.Drop(this, top, ball, step + deepest + Probe, out var ground, out float fall))
         {
             IsGrounded = false;
             return to + way with { X = 0, Z = 0 };
         }
-        float height = feet.Y + StepHeight - fall;
-        if (height > feet.Y + Hair && to != feet && (IsTooSteep(ground, top) || !HasHeadRoom(to, feet.Y, height)))
-            return Go(feet, way with { X = 0, Z = 0 });
-        bool follows = falls && (IsGrounded || height >= feet.Y + way.Y);
-        float end = follows ? height : MathF.Max(feet.Y + way.Y, height);
-        IsGrounded = falls && end - height <= Probe;
+        float level = feet.Y + step - fall;
+        if (!stays && level > feet.Y + Hair && (IsTooSteep(ground, top) || !HasHeadRoom(to, feet.Y, level))) return Go(feet, way, stays: true);
+        bool follows = falls && (IsGrounded || level >= feet.Y + way.Y);
+        float end = follows ? level : MathF.Max(feet.Y + way.Y, level);
+        IsGrounded = falls && end - level <= Probe;
         return to with { Y = end };
     }
 
@@ -71,8 +78,8 @@ public sealed class CharacterController : CapsuleCollider
     void FindWalls(Vector3 feet, float low)
     {
         // Half a radius more, since walls push it about.
-        float reach = Radius * 1.5f;
-        Physics.FindSolids(this, new(new(feet.X - reach, low + StepHeight, feet.Z - reach), new(feet.X + reach, low + Height, feet.Z + reach)), walls);
+        float reach = radius * 1.5f;
+        Physics.FindSolids(this, new(new(feet.X - reach, low + step, feet.Z - reach), new(feet.X + reach, low + height, feet.Z + reach)), walls);
     }
 
     /// <summary>Pushes it out of the walls, which makes it slide along them. False when there is no room.</summary>
@@ -84,7 +91,7 @@ public sealed class CharacterController : CapsuleCollider
             float deepest = 0;
             foreach (var wall in walls)
             {
-                if (!TouchesWall(wall, to, to.Y + StepHeight, to.Y + Height, out var away, out float depth)) continue;
+                if (!TouchesWall(wall, to, to.Y + step, to.Y + height, out var away, out float depth)) continue;
                 to += away * depth;
                 deepest = MathF.Max(deepest, depth);
             }
@@ -99,7 +106,7 @@ public sealed class CharacterController : CapsuleCollider
     {
         float deepest = 0;
         foreach (var wall in walls)
-            if (TouchesWall(wall, feet, feet.Y + StepHeight, feet.Y + Height, out _, out float depth)) deepest = MathF.Max(deepest, depth);
+            if (TouchesWall(wall, feet, feet.Y + step, feet.Y + height, out _, out float depth)) deepest = MathF.Max(deepest, depth);
         return deepest;
     }
 
@@ -112,9 +119,9 @@ public sealed class CharacterController : CapsuleCollider
         (away, depth) = (default, 0);
         var axis = new Upright(high - low);
         if (!wall.Distance(axis, JQuaternion.Identity, new JVector(feet.X, low, feet.Z), out _, out var nearest, out _, out float distance)) return false;
-        if (distance >= Radius || nearest.Y < low - Hair || nearest.Y > high + Hair) return false;
+        if (distance >= radius || nearest.Y < low - Hair || nearest.Y > high + Hair) return false;
         away = Maths.Normalised(new Vector3(feet.X - nearest.X, 0, feet.Z - nearest.Z));
-        depth = Radius - distance;
+        depth = radius - distance;
         return away != Vector3.Zero;
     }
 
@@ -126,11 +133,11 @@ public sealed class CharacterController : CapsuleCollider
         return !Physics.Ray(ground.Point + inward + new Vector3(0, 0.05f, 0), -Vector3.UnitY, 0.1f, out var face, Physics.AllLayers, triggers: false) || face.Normal.Y < Gentle;
     }
 
-    bool HasHeadRoom(Vector3 to, float from, float height)
+    bool HasHeadRoom(Vector3 to, float from, float level)
     {
-        Physics.FindSolids(this, new(new(to.X - Radius, from + Height, to.Z - Radius), new(to.X + Radius, height + Height, to.Z + Radius)), walls);
+        Physics.FindSolids(this, new(new(to.X - radius, from + height, to.Z - radius), new(to.X + radius, level + height, to.Z + radius)), walls);
         foreach (var wall in walls)
-            if (TouchesWall(wall, to, from + Height, height + Height, out _, out float depth) && depth > Hair) return false;
+            if (TouchesWall(wall, to, from + height, level + height, out _, out float depth) && depth > Hair) return false;
         return true;
     }
 
