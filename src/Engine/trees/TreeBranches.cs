@@ -1,0 +1,82 @@
+namespace Engine;
+
+/// <summary>One after another until one fails.</summary>
+public sealed class Sequence(params TreeTask[] tasks) : TreeRow(tasks, goesOnAfter: TaskResult.Success);
+
+/// <summary>One after another until one succeeds.</summary>
+public sealed class Selector(params TreeTask[] tasks) : TreeRow(tasks, goesOnAfter: TaskResult.Failure);
+
+public abstract class TreeRow(TreeTask[] tasks, TaskResult goesOnAfter) : TreeTask
+{
+    int at;
+
+    private protected sealed override ReadOnlySpan<TreeTask> Inner => tasks;
+    protected internal sealed override void OnStart() => at = 0;
+
+    protected internal sealed override TaskResult OnTick()
+    {
+        for (; at < tasks.Length; at++)
+        {
+            var result = tasks[at].Run();
+            if (result != goesOnAfter) return result;
+        }
+        return goesOnAfter;
+    }
+}
+
+/// <summary>Again and again, one round a frame; for ever without a number of times.</summary>
+public sealed class Repeat(TreeTask task, int times = int.MaxValue) : TreeTask
+{
+    readonly TreeTask[] inner = [task];
+    int left;
+
+    private protected override ReadOnlySpan<TreeTask> Inner => inner;
+    protected internal override void OnStart() => left = times;
+    protected internal override TaskResult OnTick()
+    {
+        if (task.Run() == TaskResult.Running) return TaskResult.Running;
+        if (times != int.MaxValue) left--;
+        return left > 0 ? TaskResult.Running : TaskResult.Success;
+    }
+}
+
+/// <summary>Success for failure and the other way round.</summary>
+public sealed class Inverter(TreeTask task) : TreeTask
+{
+    readonly TreeTask[] inner = [task];
+
+    private protected override ReadOnlySpan<TreeTask> Inner => inner;
+    protected internal override TaskResult OnTick() => task.Run() switch
+    {
+        TaskResult.Success => TaskResult.Failure,
+        TaskResult.Failure => TaskResult.Success,
+        _ => TaskResult.Running,
+    };
+}
+
+/// <summary>Does the task and does not mind how it ends.</summary>
+public sealed class AlwaysSucceed(TreeTask task) : TreeTask
+{
+    readonly TreeTask[] inner = [task];
+
+    private protected override ReadOnlySpan<TreeTask> Inner => inner;
+    protected internal override TaskResult OnTick() => task.Run() == TaskResult.Running ? TaskResult.Running : TaskResult.Success;
+}
+
+/// <summary>Does the task as long as the test succeeds, which is asked anew each frame; then it breaks the task off and fails.</summary>
+public sealed class Guard(TreeTask test, TreeTask task) : TreeTask
+{
+    readonly TreeTask[] inner = [test, task];
+
+    private protected override ReadOnlySpan<TreeTask> Inner => inner;
+    protected internal override TaskResult OnTick() => test.Run() == TaskResult.Success ? task.Run() : TaskResult.Failure;
+}
+
+/// <summary>Lets some seconds pass.</summary>
+public sealed class Delay(Shared<float> seconds) : TreeTask
+{
+    double end;
+
+    protected internal override void OnStart() => end = Seconds + seconds.Value;
+    protected internal override TaskResult OnTick() => Seconds >= end ? TaskResult.Success : TaskResult.Running;
+}
