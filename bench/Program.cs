@@ -1,1 +1,2 @@
-Console.WriteLine($"{Environment.MachineName}: nothing to measure yet");
+Console.WriteLine(Environment.MachineName);
+CityGround.Run();

@@ -125,12 +125,7 @@ public static partial class Navigation
         if (tile is null) return;
         for (int at = from; at < to;)
         {
-            var next = alongX ? tile.At(beyond, at) : tile.At(at, beyond);
-            if (next is null)
-            {
-                at++;
-                continue;
-            }
+            if ((alongX ? tile.At(beyond, at) : tile.At(at, beyond)) is not { } next) return;
             int end = Math.Min(to, alongX ? next.Z1 : next.X1);
             if (use.CostOf(next.Kind) > 0 && !(next.Search == search && next.IsDone)) Reach(area, next, goal, use, alongX, edge, at, end);
             at = end;

@@ -112,12 +112,12 @@ sealed class WalkTile(int column, int row)
         static int FirstAfter(float metres) => (int)MathF.Ceiling(metres / Cell - 0.5f);
     }
 
-    /// <summary>Covers the free cells with few rectangles: from each first free cell the larger of the wide and the deep one.</summary>
+    /// <summary>Covers each kind with few rectangles, walls too: from each cell that is left the larger of the wide and the deep one.</summary>
     void MakeAreas()
     {
         for (int cell = 0; cell < kinds.Length; cell++)
         {
-            if (kinds[cell] == GroundKind.Wall || owners[cell] != 0) continue;
+            if (owners[cell] != 0) continue;
             var (z, x) = (cell / Side, cell % Side);
             var kind = kinds[cell];
             int wide = Run(x, z, 1, 0), deep = Run(x, z, 0, 1);

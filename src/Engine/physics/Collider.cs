@@ -39,7 +39,7 @@ public abstract class Collider : Component, IPoseFollower
         {
             FitShapes(Size);
             var bounds = new Bounds(Middle, Middle);
-            for (int i = 0; i < Shapes.Count; i++)
+            for (int i = 0; i < Shapes.Length; i++)
             {
                 Shapes[i].CalculateBoundingBox(Object.Rotation, Middle, out var box);
                 bounds = i == 0 ? new(box.Min, box.Max) : bounds.With(new(box.Min, box.Max));
@@ -49,7 +49,7 @@ public abstract class Collider : Component, IPoseFollower
     }
 
     /// <summary>The shapes of the solid world; most colliders have one.</summary>
-    internal IReadOnlyList<RigidBodyShape> Shapes { get; private protected set; } = [];
+    internal RigidBodyShape[] Shapes { get; private protected set; } = [];
     internal bool IsInWorld => solid is not null;
     /// <summary>Whom it touches now, as triggers and bodies are told.</summary>
     internal List<Collider> Touching { get; } = [];
@@ -103,7 +103,7 @@ public abstract class Collider : Component, IPoseFollower
         // Read first, whatever follows: only then the next change is told.
         JVector place = Middle;
         JQuaternion turn = Object.Rotation;
-        if (FitShapes(Size) < Thinnest || Shapes.Count == 0)
+        if (FitShapes(Size) < Thinnest || Shapes.Length == 0)
         {
             Leave();
             return;
@@ -114,7 +114,7 @@ public abstract class Collider : Component, IPoseFollower
             solid = Physics.World.CreateRigidBody();
             (solid.Tag, solid.MotionType) = (this, MotionType.Static);
         }
-        if (solid.Shapes.Count != Shapes.Count || solid.Shapes[0] != Shapes[0])
+        if (solid.Shapes.Count != Shapes.Length || solid.Shapes[0] != Shapes[0])
         {
             solid.ClearShapes(MassInertiaUpdateMode.Preserve);
             solid.AddShapes(Shapes, MassInertiaUpdateMode.Preserve);
@@ -222,7 +222,7 @@ public sealed class MeshCollider : Collider
         {
             var corners = Mesh.Corners.ConvertAll(corner => (JVector)(corner * scale));
             int[] triangles = [.. Mesh.Parts.SelectMany(part => part)];
-            Shapes = TriangleShape.CreateAllShapes(new TriangleMesh([.. corners], triangles, true)).ToArray();
+            Shapes = TriangleShape.CreateAllShapes(new TriangleMesh([.. corners], triangles, true)).ToArray<RigidBodyShape>();
             built = (Mesh, Mesh.Version, scale);
         }
         return float.MaxValue;

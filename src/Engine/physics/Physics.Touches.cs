@@ -60,8 +60,9 @@ public static partial class Physics
 
     static bool Listens(Collider collider)
     {
-        foreach (var component in collider.Object.Components)
-            if (component.Overrides(Hooks.Touch)) return true;
+        var components = collider.Object.Components;
+        for (int i = 0; i < components.Count; i++)
+            if (components[i].Overrides(Hooks.Touch)) return true;
         return false;
     }
 

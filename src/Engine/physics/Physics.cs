@@ -19,7 +19,10 @@ public static partial class Physics
 
     internal static World World => world ??= new World
     {
-        SubstepCount = 2, Gravity = new(0, -9.81f, 0), BroadPhaseFilter = new SolidPairs(), NarrowPhaseFilter = new FirmContacts(),
+        SubstepCount = 2,
+        Gravity = new(0, -9.81f, 0),
+        BroadPhaseFilter = new SolidPairs(),
+        NarrowPhaseFilter = new FirmContacts(),
     };
     /// <summary>Colliders whose object has moved or changed since anybody looked.</summary>
     internal static List<Collider> Stale { get; } = [];
