@@ -39,6 +39,7 @@ public static class Sounds
     public static readonly SoundClip
         MoneyObstained = Sound(s => s.Strew(5, 0.22f, (coin, chance) => coin.Coin(1900 + 900 * chance, 0.25f, hold: 0.8f))
             .After(0.06f).Bell(E6, 0.7f, hold: 0.6f).After(0.08f).Bell(A6, 0.6f, hold: 0.6f)),
+        CoinCollected = Sound(s => s.Coin(D7, 0.5f, hold: 0.5f).Marimba(E6, 0.5f, hold: 0.35f)),
         CashCollected = Sound(s => s.Rush(1800, 3200, 0.09f, 0.5f).After(0.07f).Rush(2000, 3600, 0.09f, 0.5f)
             .After(0.06f).Coin(C7, 0.5f).After(0.06f).Coin(E7, 0.4f).Marimba(C6, 0.7f, hold: 0.6f)),
         CashCentButtonClick = Sound(s => s.Marimba(C6, 0.4f, hold: 0.4f).Coin(C7, 0.5f, hold: 0.8f)
