@@ -44,6 +44,7 @@ public sealed class PhysicsTests : RunTest
         { "thinner than a millimetre", box => box.Object.LocalScale = new(1, 1, 0.0005f), false },
         { "grown again", box => { box.Object.LocalScale = default; Physics.Ray(default, Vector3.UnitX, 1, out _); box.Object.LocalScale = new(1); }, true },
         { "on the layer that rays don't notice", box => box.Object.Layer = 2, false },
+        { "made smaller and large again", box => { box.Size = new(0.1f); Physics.Ray(default, Vector3.UnitX, 1, out _); box.Size = new(1); }, true },
         { "made smaller", box => box.Size = new(0.1f, 0.1f, 0.1f), false },
     };
 
@@ -173,6 +174,21 @@ public sealed class PhysicsTests : RunTest
         var places = crates.ConvertAll(crate => crate.Object.Position);
         Frames(60);
         Assert.Equal(places, crates.ConvertAll(crate => crate.Object.Position));
+    }
+
+    [Fact]
+    public void The_same_throw_always_ends_the_same_way()
+    {
+        Assert.Equal(Throw(), Throw());
+
+        static List<Vector3> Throw()
+        {
+            Run.Start(new RunOptions(Storage.Folder));
+            Box("ground", new(0, -0.5f, 0), new(40, 1, 40));
+            var crates = Enumerable.Range(0, 12).Select(i => Crate(new(i % 2 * 0.3f, 0.3f + i * 0.6f, i % 3 * 0.2f))).ToList();
+            Frames(200);
+            return crates.ConvertAll(crate => crate.Object.Position);
+        }
     }
 
     [Fact]

@@ -102,9 +102,10 @@ public sealed class WalkAgent : Component
         if (!HasPath || IsStopped || seconds <= 0) return;
         if (seenVersion != Navigation.Version) LookAgain();
         var place = Object.Position;
-        float rest = RemainingDistance - StoppingDistance;
-        // Slows down in time to stand at the goal.
-        pace = MathF.Min(MathF.Min(pace + Acceleration * seconds, Speed), MathF.Sqrt(2 * Acceleration * MathF.Max(rest, 0)) + 0.05f);
+        float rest = RemainingDistance - StoppingDistance, off = Turn(seconds);
+        // Who looks elsewhere turns first and walks then; and everybody slows down in time to stand at the goal.
+        float top = off > 45 ? Speed * (225 - off) / 180 : Speed;
+        pace = MathF.Min(MathF.Min(pace + Acceleration * seconds, top), MathF.Sqrt(2 * Acceleration * MathF.Max(rest, 0)) + 0.05f);
         float step = MathF.Min(pace * seconds, rest);
         var from = place;
         while (HasPath)
@@ -119,7 +120,6 @@ public sealed class WalkAgent : Component
             place = corners[next++];
         }
         Velocity = (place - from) / seconds;
-        Turn(place, seconds);
         Object.Position = place;
         if (rest <= pace * seconds) ClearPath();
     }
@@ -141,9 +141,10 @@ public sealed class WalkAgent : Component
         }
     }
 
-    void Turn(Vector3 place, float seconds)
+    /// <summary>Turns towards its way; answers by how many degrees it still looks past it.</summary>
+    float Turn(float seconds)
     {
-        var ahead = place;
+        var ahead = Object.Position;
         float glance = Glance;
         for (int i = next; i < corners.Count && glance > 0; i++)
         {
@@ -152,8 +153,9 @@ public sealed class WalkAgent : Component
             glance -= length;
         }
         var way = (ahead - Object.Position) with { Y = 0 };
-        if (way.LengthSquared() < 0.0001f) return;
-        float heading = Object.Euler.Y, turn = Maths.DeltaAngle(heading, Maths.Heading(way));
-        Object.Rotation = Maths.Euler(0, heading + turn * Maths.Damp(TurnRate, seconds), 0);
+        if (way.LengthSquared() < 0.0001f) return 0;
+        float heading = Object.Euler.Y, off = Maths.DeltaAngle(heading, Maths.Heading(way)), turn = off * Maths.Damp(TurnRate, seconds);
+        Object.Rotation = Maths.Euler(0, heading + turn, 0);
+        return MathF.Abs(off - turn);
     }
 }
