@@ -1,0 +1,13 @@
+namespace Game;
+
+/// <summary>What the current level brought in.</summary>
+public sealed class GameStateResult
+{
+    public float TotalBonusMoney { get; set; }
+    public int TotalWaveCount { get; set; }
+    public int ClearedWaveCount { get; set; }
+
+    public float GetTotalBonusMoney() => TotalBonusMoney;
+    public float GetTotalBonusGem() => 0;
+    public void Cleanup() => (TotalBonusMoney, TotalWaveCount, ClearedWaveCount) = (0, 0, 0);
+}

@@ -1,0 +1,27 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>The one stream of chance that everything in a run draws from.</summary>
+public sealed class RandomGenerator
+{
+    static RandomGenerator? _instance;
+
+    static RandomGenerator() => Run.OnEnd(() => _instance = null);
+
+    readonly Random random;
+
+    public RandomGenerator(int seed) => random = new Random(seed);
+
+    public static RandomGenerator Instance => _instance ??= new RandomGenerator(Run.Options.Seed);
+
+    /// <summary>From 0 to 1, both of which can come.</summary>
+    public float value => random.Next(1 << 24) / (float)((1 << 24) - 1);
+
+    /// <summary>The maximum never comes.</summary>
+    public int GetRange(int min, int max) => min >= max ? min : random.Next(min, max);
+
+    public float GetRange(float min, float max) => min + (max - min) * value;
+
+    public bool CheckPossibility(float possibility) => value <= possibility;
+}

@@ -1,0 +1,3 @@
+namespace Game;
+
+public enum QVLogLevelType { Regular = 0, SpecialMission = 1 }
