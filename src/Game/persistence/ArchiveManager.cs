@@ -1,17 +1,163 @@
+using System.Reflection;
 using Engine;
 
 namespace Game;
 
-/// <summary>Owns the player's saved records for the whole run.</summary>
+using City = DescriptorElement.QVCityType;
+
+/// <summary>
+/// Owns every save record for the whole run: the player's profile and one bundle for each city. What can't be loaded is
+/// written with its defaults, so that files and memory agree from then on.
+/// </summary>
 public sealed class ArchiveManager : Component, IGameManager
 {
+    const float SecondsBetweenAppInfoSaves = 5;
+
+    static readonly QVInteractableType.QVType[] defaultFarmZones = [QVInteractableType.QVType.FarmZone_1];
+    static readonly QVEntityTypeContainer defaultCounter = new(QVInteractableType.QVType.Counter_FrontDesk1);
+    static readonly QVEntityTypeContainer defaultServeTable = new(QVInteractableType.QVType.MenuServeTable_Front);
+
+    readonly Dictionary<City, ArchiveCityWrapper> _archiveCityData = [];
+    float _elapsedFromLastAppInfoSaving;
+    DateTime lastUtc = Time.UtcNow;
+
     public ManagerStatus status { get; private set; }
 
+    public ArchiveAppInfo AppInfo { get; } = new();
+    public ArchiveID ID { get; } = new();
+    public ArchiveItems Items { get; } = new();
+    public ArchiveGlobalItems GlobalItems { get; } = new();
+    public ArchiveGlobalDayAndNight DayAndNight { get; } = new();
+    public ArchiveLevelClearStatus LevelClearStatus { get; } = new();
+    public ArchiveLifeHeart LifeHeart { get; } = new();
+    public ArchiveCharacters Characters { get; } = new();
+    public ArchiveBoosterStatus BoosterStatus { get; } = new();
     public ArchiveOption Option { get; } = new();
+    public ArchiveStatus Status { get; } = new();
+    public ArchiveStatictics Statictics { get; } = new();
+    public ArchiveRVStatus RVStatus { get; } = new();
+    public ArchiveUnlockStatus UnlockStatus { get; } = new();
+    public ArchiveGlobalDailyReport DailyReport { get; } = new();
+    public ArchiveTutorial Tutorial { get; } = new();
+    public ArchiveLevelLog LevelLog { get; } = new();
+    public ArchiveNotification Notification { get; } = new();
+
+    /// <summary>The business day by the running clock or, between two cities, by the saved one.</summary>
+    public static int CurrentBusinessDay =>
+        QVGameManager.Instance?.DayAndNight._runtimeGameTime.Day ?? Managers.Instance?.Archive.DayAndNight.GetCurrentGameTime().Day ?? 1;
+
+    public ArchiveCityWrapper? CityDataOf(City cityType) => _archiveCityData.GetValueOrDefault(cityType);
+
+    public ArchiveCityWrapper? CurrentCityData() => CityDataOf(GlobalItems.CurrentCity);
+
+    /// <summary>Up to the end of the day that the rewarded video was for.</summary>
+    public bool Util_IsXPBoostActive() => RVStatus.DayToApplyXPBoost >= CurrentBusinessDay;
+
+    public float Util_GetXPBoostMultiplier() => Util_IsXPBoostActive() ? Define.XPMultiplierOnBoost : 1;
 
     public void Initialize()
     {
-        if (!Option.Load("abadata_m_opt")) Option.Save();
+        _LoadProfile(out bool areIDsLost);
+        foreach (var city in DescriptorElement.GetAllCityTypes()) _archiveCityData[city] = _LoadCity(city);
+        if (areIDsLost) ID.ContinueAbove(FileArchiveBase.HighestLoadedID);
         status = ManagerStatus.Started;
+    }
+
+    void _LoadProfile(out bool areIDsLost)
+    {
+        Load(AppInfo, Define.FileNameArchiveAppInfo, () => (AppInfo.InstallDate, AppInfo.AppVersion) = (Time.UtcNow, Version));
+        areIDsLost = !Load(ID, Define.FileNameArchiveID);
+        Load(Items, Define.FileNameArchiveItems, () =>
+        {
+            (Items.Money, Items.Energy, Items.Gem) = (Define.DefaultMoneyAtGameInstall, Define.DefaultEnergyAtGameInstall, Define.DefaultGemAtGameInstall);
+            Items.SetItemSpeedUpCount(1);
+        });
+        Load(GlobalItems, Define.FileNameArchiveGlobalItems, () =>
+            GlobalItems.FishingNet_AddPurchasedCount(new(QVFishingToolType.QVType.FishingNet_Normal), Define.DefaultFishingNetAtGameIntall, false));
+        // A damaged number must not send the player to a city that does not exist.
+        if (!DescriptorElement.GetAllCityTypes().Contains(GlobalItems.CurrentCity)) GlobalItems.SetCurrentCity((City)Define.DefaultCity, true);
+        GlobalItems.AddRetainedCity(GlobalItems.CurrentCity, true);
+        Load(DayAndNight, Define.FileNameArchiveDayAndNight);
+        Load(LevelClearStatus, Define.FileNameArchiveLevelClearStatus);
+        Load(LifeHeart, Define.FileNameArchiveLifeHeart, () => LifeHeart.AddRemainedHeart(ArchiveLifeHeart.MAX_HEART_COUNT, true));
+        Load(Characters, Define.FileNameArchiveCharacters, () =>
+        {
+            Characters.AddCharacter(DescriptorElement.QVCharacterType.PlayerCharacter1, 1);
+            Characters.CurrentPlayerCharacterType = DescriptorElement.QVCharacterType.PlayerCharacter1;
+        });
+        Load(BoosterStatus, Define.FileNameArchiveBoosterStatus);
+        Load(Option, Define.FileNameArchiveOption);
+        Load(Status, Define.FileNameArchiveStatus);
+        Load(Statictics, Define.FileNameArchiveStatistics);
+        Load(RVStatus, Define.FileNameArchiveRVStatus);
+        Load(UnlockStatus, Define.FileNameArchiveUnlockStatus);
+        Load(DailyReport, Define.FileNameArchiveDailyReport);
+        Load(Tutorial, Define.FileNameArchiveTutorial);
+        Load(LevelLog, Define.FileNameArchiveLevelLog);
+        Load(Notification, Define.FileNameArchiveNotification);
+
+        static bool Load(FileArchiveBase record, string file, Action? setFirstRunValues = null)
+        {
+            if (record.Load(file)) return true;
+            setFirstRunValues?.Invoke();
+            record.Save();
+            return false;
+        }
+    }
+
+    static string Version => Assembly.GetExecutingAssembly().GetName().Version!.ToString(3);
+
+    /// <summary>Every city has a field zone, a counter and a hand-off table from the start.</summary>
+    static ArchiveCityWrapper _LoadCity(City cityType)
+    {
+        var city = new ArchiveCityWrapper();
+        bool isComplete = city.Load(FormattableString.Invariant($"{Define.FileNameArchiveCityData}_{(int)cityType}"))
+            && defaultFarmZones.All(city.GlobalItems.FarmZone_IsPurchased)
+            && city.GlobalData.Counter_IsOpened(defaultCounter) && city.GlobalData.MenuServeTable_IsOpened(defaultServeTable);
+        if (isComplete) return city;
+        foreach (var zone in defaultFarmZones) city.GlobalItems.FarmZone_SetPurchase(zone, false);
+        city.GlobalData.Counter_SetOpened(defaultCounter, true, false);
+        city.GlobalData.MenuServeTable_SetOpened(defaultServeTable, true, false);
+        city.Save();
+        return city;
+    }
+
+    protected override void OnFrame()
+    {
+        if (status != ManagerStatus.Started) return;
+        _elapsedFromLastAppInfoSaving += Time.Delta;
+        AppInfo.TotalSecondsSinceAppInstall += Time.Delta;
+        if (_elapsedFromLastAppInfoSaving >= SecondsBetweenAppInfoSaves)
+        {
+            AppInfo.Save();
+            _elapsedFromLastAppInfoSaving = 0;
+        }
+        _FollowDeviceClock();
+    }
+
+    // Set back by the player or the network, it would stop machines and deliveries for as long.
+    void _FollowDeviceClock()
+    {
+        var now = Time.UtcNow;
+        if (now < lastUtc)
+            foreach (var city in _archiveCityData.Values) city.PullBackTo(now);
+        lastUtc = now;
+    }
+
+    protected override void OnApplicationPause(bool paused)
+    {
+        if (paused) _SaveDirty();
+    }
+
+    protected override void OnApplicationQuit()
+    {
+        AppInfo.Save();
+        _SaveDirty();
+    }
+
+    // Growth and boosters change all the time and are only marked.
+    void _SaveDirty()
+    {
+        foreach (var city in _archiveCityData.Values) city.SaveDirty();
     }
 }

@@ -1,0 +1,190 @@
+using Engine;
+
+namespace Game;
+
+using Menu = QVMenuType.QVType;
+using OrderType = DescriptorElement.QVCustomerOrderType;
+using ServeTable = QVInteractableType.QVType;
+
+/// <summary>
+/// Paid orders at the hand-off tables. An order stands in two places: it waits from payment to pick-up, and it counts as
+/// handled from the moment it is on a tray or in a bag.
+/// </summary>
+public sealed class ArchiveCityCustomerWaitingMenu : FileArchiveBase
+{
+    const int Signature = 0x023200A1;
+
+    public sealed record QVMenuWaitingCustomerData(ulong OrderID, ulong CustomerID, DescriptorElement.QVCustomerType CustomerType,
+        float PaidMoneyAmount, float TipOnCounter, float TipOnTable, List<Menu> OrderedMenu);
+
+    readonly Dictionary<ServeTable, Dictionary<ulong, OrderType>> _menuServeTableOrders = [];
+    readonly Dictionary<ServeTable, List<QVMenuWaitingCustomerData>> _customerWaitingMenu = [];
+
+    /// <param name="orderedMenu">One entry for each portion.</param>
+    public void AddCustomerWaitingMenu(ServeTable menuServeTable, ulong orderID, ulong customerID, DescriptorElement.QVCustomerType customerType,
+        float paidMoney, float tipOnCounter, float tipOnTable, IReadOnlyList<Menu> orderedMenu, bool updateArchive)
+    {
+        if (!QVInteractableType.IsTypeMenuServeTable(menuServeTable) || orderID == 0 || customerID == 0) return;
+        if (customerType == DescriptorElement.QVCustomerType.None || orderedMenu.Count == 0) return;
+        if (GetCustomerWaitingMenuOf(menuServeTable, orderID) is not null) return;
+        if (!_customerWaitingMenu.TryGetValue(menuServeTable, out var waiting)) _customerWaitingMenu[menuServeTable] = waiting = [];
+        waiting.Add(new(orderID, customerID, customerType, paidMoney, tipOnCounter, tipOnTable, [.. orderedMenu]));
+        SaveIf(updateArchive);
+        Events.Broadcast("EVENT_NEW_MENUORDER_ADDED", menuServeTable, orderID);
+    }
+
+    /// <summary>The order was picked up or refunded. That it was handled is forgotten separately.</summary>
+    public bool RemoveCustomerWaitingMenu(ServeTable menuServeTable, ulong orderID, bool updateArchive)
+    {
+        bool isRemoved = _customerWaitingMenu.GetValueOrDefault(menuServeTable)?.RemoveAll(order => order.OrderID == orderID) > 0;
+        SaveIf(isRemoved && updateArchive);
+        return isRemoved;
+    }
+
+    public QVMenuWaitingCustomerData? GetCustomerWaitingMenuOf(ServeTable menuServeTable, ulong orderID) =>
+        _customerWaitingMenu.GetValueOrDefault(menuServeTable)?.Find(order => order.OrderID == orderID);
+
+    public int GetCountForCustomerWaitingMenu(ServeTable menuServeTable) => _customerWaitingMenu.GetValueOrDefault(menuServeTable)?.Count ?? 0;
+
+    public int GetCountForCustomerWaitingMenuForAll(bool excludeServedInMenuServeTable)
+    {
+        int count = 0;
+        foreach (var (table, waiting) in _customerWaitingMenu)
+            foreach (var order in waiting)
+                if (!excludeServedInMenuServeTable || !MenuServeTable_HasOrderInTable(table, order.OrderID)) count++;
+        return count;
+    }
+
+    /// <summary>The waiting orders of a table in a new list; none when there are none.</summary>
+    public List<QVMenuWaitingCustomerData>? GetAllCustomerWaitingMenu(ServeTable menuServeTable, bool excludeOrderInMenuServeTable) =>
+        _ListOrNone(_WaitingAt(menuServeTable, excludeOrderInMenuServeTable));
+
+    /// <summary>The waiting orders of all tables in a new list; none when there are none.</summary>
+    public List<QVMenuWaitingCustomerData>? GetAllCustomerWaitingMenuForAll(bool excludeServedInMenuServeTable) =>
+        _ListOrNone(_WaitingAnywhere(excludeServedInMenuServeTable));
+
+    /// <summary>The tables at which somebody waits; none when nobody does.</summary>
+    public List<ServeTable>? GetMenuServeTableForCustomerWaitingMenuForAll() =>
+        _ListOrNone(_customerWaitingMenu.Where(static table => table.Value.Count > 0).Select(static table => table.Key));
+
+    /// <summary>The portions of each menu that are waited for; none when nobody waits.</summary>
+    public Dictionary<Menu, int>? GetAllCustomerWaitingMenus(bool excludeServedInMenuServeTable)
+    {
+        Dictionary<Menu, int> portions = [];
+        foreach (var order in _WaitingAnywhere(excludeServedInMenuServeTable))
+            foreach (var menu in order.OrderedMenu)
+                if (menu != Menu.None) portions[menu] = portions.GetValueOrDefault(menu) + 1;
+        return portions.Count > 0 ? portions : null;
+    }
+
+    public int GetCustomerWaitingMenuCount(Menu menuType, bool excludeOrderInMenuServeTable) =>
+        _WaitingAnywhere(excludeOrderInMenuServeTable).Sum(order => order.OrderedMenu.Count(menu => menu == menuType));
+
+    IEnumerable<QVMenuWaitingCustomerData> _WaitingAt(ServeTable table, bool excludeHandled) =>
+        _customerWaitingMenu.GetValueOrDefault(table, []).Where(order => !excludeHandled || !MenuServeTable_HasOrderInTable(table, order.OrderID));
+
+    IEnumerable<QVMenuWaitingCustomerData> _WaitingAnywhere(bool excludeHandled) => _customerWaitingMenu.Keys.SelectMany(table => _WaitingAt(table, excludeHandled));
+
+    static List<T>? _ListOrNone<T>(IEnumerable<T> things) => things.ToList() is { Count: > 0 } list ? list : null;
+
+    /// <summary>The order is on a tray or in a bag.</summary>
+    public void MenuServeTable_AddHandledOrderID(ServeTable menuServeTableType, ulong handledOrderID, OrderType orderType, bool updateArchive)
+    {
+        if (!_menuServeTableOrders.TryGetValue(menuServeTableType, out var handled)) _menuServeTableOrders[menuServeTableType] = handled = [];
+        handled[handledOrderID] = orderType;
+        SaveIf(updateArchive);
+    }
+
+    public bool MenuServeTable_RemoveHandledOrderID(ServeTable menuServeTableType, ulong handledOrderID, bool updateArchive)
+    {
+        bool isRemoved = _menuServeTableOrders.GetValueOrDefault(menuServeTableType)?.Remove(handledOrderID) ?? false;
+        SaveIf(isRemoved && updateArchive);
+        return isRemoved;
+    }
+
+    public bool MenuServeTable_HasOrderInTable(ServeTable menuServeTableType, ulong orderID) =>
+        _menuServeTableOrders.GetValueOrDefault(menuServeTableType)?.ContainsKey(orderID) ?? false;
+
+    public IReadOnlyDictionary<ulong, OrderType>? MenuServeTable_GetHandledOrderIDs(ServeTable menuServeTableType) =>
+        _menuServeTableOrders.GetValueOrDefault(menuServeTableType);
+
+    public IReadOnlyDictionary<ServeTable, Dictionary<ulong, OrderType>> MenuServeTable_GetAllHandledOrderIDs() => _menuServeTableOrders;
+
+    public OrderType MenuServeTable_GetOrderTypeOfOrderID(ServeTable menuServeTableType, ulong handledOrderID) =>
+        MenuServeTable_GetHandledOrderIDs(menuServeTableType)?.GetValueOrDefault(handledOrderID, OrderType.ToGo) ?? OrderType.ToGo;
+
+    protected override void _OnClear()
+    {
+        base._OnClear();
+        _menuServeTableOrders.Clear();
+        _customerWaitingMenu.Clear();
+    }
+
+    protected override bool _OnLoad(BinaryReader reader)
+    {
+        if (!reader.HasHeader(Signature)) return false;
+        reader.ReadMap(_menuServeTableOrders, static reader =>
+        {
+            Dictionary<ulong, OrderType> handled = [];
+            reader.ReadMap(handled);
+            return handled;
+        });
+        reader.ReadMap(_customerWaitingMenu, static reader =>
+        {
+            List<QVMenuWaitingCustomerData> waiting = [];
+            reader.ReadAll(waiting, ReadOrder);
+            return waiting;
+        });
+        return true;
+    }
+
+    protected override bool _OnSave(BinaryWriter writer)
+    {
+        writer.WriteHeader(Signature);
+        writer.WriteMap(_menuServeTableOrders, static (writer, handled) => writer.WriteMap(handled));
+        writer.WriteMap(_customerWaitingMenu, static (writer, waiting) => writer.WriteAll(waiting, WriteOrder));
+        writer.WriteReserved(5);
+        return true;
+    }
+
+    // The file also has room for customers who wait at a point, at a table or in a car. Nobody does.
+    static QVMenuWaitingCustomerData ReadOrder(BinaryReader reader)
+    {
+        ulong orderID = reader.ReadUInt64();
+        reader.ReadInt32();
+        var customerType = reader.ReadPlain<DescriptorElement.QVCustomerType>();
+        ulong customerID = reader.ReadUInt64();
+        var (paid, tipOnCounter, tipOnTable) = (reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle());
+        reader.ReadInt32();
+        reader.ReadBoolean();
+        for (int i = 0; i < 3; i++) reader.ReadSingle();
+        reader.ReadInt64();
+        reader.ReadInt32();
+        reader.ReadSingle();
+        List<Menu> menus = [];
+        reader.ReadAll(menus);
+        reader.ReadMap(new Dictionary<Menu, ulong>());
+        reader.ReadReserved(5);
+        return new(orderID, customerID, customerType, paid, tipOnCounter, tipOnTable, menus);
+    }
+
+    static void WriteOrder(BinaryWriter writer, QVMenuWaitingCustomerData order)
+    {
+        writer.Write(order.OrderID);
+        writer.WritePlain(OrderType.ToGo);
+        writer.WritePlain(order.CustomerType);
+        writer.Write(order.CustomerID);
+        writer.Write(order.PaidMoneyAmount);
+        writer.Write(order.TipOnCounter);
+        writer.Write(order.TipOnTable);
+        writer.Write(-1);
+        writer.Write(false);
+        for (int i = 0; i < 3; i++) writer.Write(0f);
+        writer.Write(0L);
+        writer.Write(-1);
+        writer.Write(0f);
+        writer.WriteAll(order.OrderedMenu);
+        writer.Write(0);
+        writer.WriteReserved(5);
+    }
+}

@@ -1,0 +1,112 @@
+namespace Game;
+
+/// <summary>What the player has opened in the city, and how many customers that brings.</summary>
+public sealed class ArchiveCityGlobal : FileArchiveBase
+{
+    const int Signature = 0x20AA11;
+
+    readonly Dictionary<QVEntityTypeContainer, int> _defaultStockBoxCount = [];
+    readonly HashSet<string> _installedDefaultMarkerIDs = [];
+    readonly HashSet<QVEntityTypeContainer> _openedCounter = [], _openedMenuServeTable = [];
+    int _currentStoreSectionLevel;
+    bool _isStoreOpened;
+
+    public int GetCurrentStoreSectionLevel() => _currentStoreSectionLevel;
+
+    public void SetCurrentStoreSectionLevel(int level, bool updateArchive)
+    {
+        _currentStoreSectionLevel = Math.Max(level, 0);
+        SaveIf(updateArchive);
+    }
+
+    public bool IsSectionOwned(int sectionLevel) => _currentStoreSectionLevel >= sectionLevel;
+
+    public void SetStoreOpened(bool opened, bool updateArchive)
+    {
+        _isStoreOpened = opened;
+        SaveIf(updateArchive);
+    }
+
+    /// <summary>The store's hours alone decide; the flag only stays in the file.</summary>
+    public bool IsStoreOpened() => true;
+
+    /// <summary>How many boxes of this stock the game has given for the start.</summary>
+    public int GetProvidedDefaultStockCount(QVEntityTypeContainer type) => _defaultStockBoxCount.GetValueOrDefault(type);
+
+    public void AddProvidedDefaultStockCount(QVEntityTypeContainer type, int count, bool updateArchive)
+    {
+        if (count <= 0 || !type.HasValue()) return;
+        _defaultStockBoxCount[type] = GetProvidedDefaultStockCount(type) + count;
+        SaveIf(updateArchive);
+    }
+
+    public bool DefaultMarker_IsInstalled(string markerID) => _installedDefaultMarkerIDs.Contains(markerID);
+
+    public void DefaultMarker_SetInstalled(string markerID, bool installed, bool updateArchive)
+    {
+        if (markerID != "") _SetMember(_installedDefaultMarkerIDs, markerID, installed, updateArchive);
+    }
+
+    public int DefaultMarker_GetInstalledCount() => _installedDefaultMarkerIDs.Count;
+
+    public IReadOnlySet<string> DefaultMarker_GetInstalledIDs() => _installedDefaultMarkerIDs;
+
+    public bool Counter_IsOpened(QVEntityTypeContainer type) => _openedCounter.Contains(type);
+
+    public void Counter_SetOpened(QVEntityTypeContainer type, bool opened, bool updateArchive)
+    {
+        if (QVInteractableType.IsTypeCounter(type.InteractableType)) _SetMember(_openedCounter, type, opened, updateArchive);
+    }
+
+    public int Counter_GetOpenedCount() => _openedCounter.Count;
+
+    public bool MenuServeTable_IsOpened(QVEntityTypeContainer type) => _openedMenuServeTable.Contains(type);
+
+    public void MenuServeTable_SetOpened(QVEntityTypeContainer type, bool opened, bool updateArchive)
+    {
+        if (QVInteractableType.IsTypeMenuServeTable(type.InteractableType)) _SetMember(_openedMenuServeTable, type, opened, updateArchive);
+    }
+
+    public int MenuServeTable_GetOpenedCount() => _openedMenuServeTable.Count;
+
+    void _SetMember<T>(HashSet<T> set, T member, bool isIn, bool updateArchive)
+    {
+        bool isChanged = isIn ? set.Add(member) : set.Remove(member);
+        SaveIf(isChanged && updateArchive);
+    }
+
+    protected override void _OnClear()
+    {
+        base._OnClear();
+        (_currentStoreSectionLevel, _isStoreOpened) = (0, false);
+        _defaultStockBoxCount.Clear();
+        _installedDefaultMarkerIDs.Clear();
+        _openedCounter.Clear();
+        _openedMenuServeTable.Clear();
+    }
+
+    protected override bool _OnLoad(BinaryReader reader)
+    {
+        if (!reader.HasHeader(Signature)) return false;
+        _currentStoreSectionLevel = Math.Max(reader.ReadInt32(), 0);
+        _isStoreOpened = reader.ReadBoolean();
+        reader.ReadMap(_defaultStockBoxCount);
+        reader.ReadAll(_installedDefaultMarkerIDs, static reader => reader.ReadString());
+        reader.ReadAll(_openedCounter);
+        reader.ReadAll(_openedMenuServeTable);
+        return true;
+    }
+
+    protected override bool _OnSave(BinaryWriter writer)
+    {
+        writer.WriteHeader(Signature);
+        writer.Write(_currentStoreSectionLevel);
+        writer.Write(_isStoreOpened);
+        writer.WriteMap(_defaultStockBoxCount);
+        writer.WriteAll(_installedDefaultMarkerIDs, static (writer, id) => writer.Write(id));
+        writer.WriteAll(_openedCounter);
+        writer.WriteAll(_openedMenuServeTable);
+        writer.WriteReserved(5);
+        return true;
+    }
+}

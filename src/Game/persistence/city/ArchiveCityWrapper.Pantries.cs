@@ -1,0 +1,62 @@
+namespace Game;
+
+using Menu = QVMenuType.QVType;
+
+/// <summary>The serving stations.</summary>
+public sealed partial class ArchiveCityWrapper
+{
+    readonly ArchiveCityPantryStorage pantries = new();
+    readonly Dictionary<ulong, int> touched = [];
+
+    /// <summary>Called with the id of a station whose portions changed, so that it shows them at once.</summary>
+    public Action<ulong>? PantryChanged { get; set; }
+
+    public bool SavePantry() => pantries.Save();
+
+    public bool Pantry_Ensure(ulong pantryID, bool updateArchive) => _Refreshed(pantryID, pantries.EnsurePantry(pantryID, updateArchive));
+
+    public bool Pantry_Remove(ulong pantryID, bool updateArchive) => _Refreshed(pantryID, pantries.RemovePantry(pantryID, updateArchive));
+
+    public bool Pantry_AddMenuToPantry(ulong pantryID, Menu menuType, int count, bool updateArchive) =>
+        _Refreshed(pantryID, pantries.AddMenuToPantry(pantryID, menuType, count, updateArchive));
+
+    public bool Pantry_ConsumeMenuFromPantry(ulong pantryID, Menu menuType, int count, bool updateArchive) =>
+        _Refreshed(pantryID, pantries.ConsumeMenuFromPantry(pantryID, menuType, count, updateArchive));
+
+    public bool Pantry_ConsumeMenuFromPantry(ulong pantryID, int pointIndex, ulong expectedMenuEntityID, bool updateArchive) =>
+        _Refreshed(pantryID, pantries.ConsumeMenuFromPantry(pantryID, pointIndex, expectedMenuEntityID, updateArchive));
+
+    /// <summary>Puts portions into free slots of any stations: all of them or none.</summary>
+    public bool Pantry_AddMenuAuto(Menu menuType, int count, bool updateArchive) => _TouchedRefreshed(pantries.AddMenuAuto(menuType, count, touched, updateArchive));
+
+    /// <summary>Takes portions out of any stations: all of them or none.</summary>
+    public bool Pantry_ConsumeMenuAuto(Menu menuType, int count, bool updateArchive) => _TouchedRefreshed(pantries.ConsumeMenuAuto(menuType, count, touched, updateArchive));
+
+    public int Pantry_GetMenuQuantityTotal(Menu menuType) => pantries.GetMenuQuantityTotal(menuType);
+
+    public int Pantry_GetAllMenuQuantityTotal() => pantries.GetMenuQuantityTotal();
+
+    public int Pantry_GetMenuQuantityInPantry(ulong pantryID, Menu menuType) => pantries.GetMenuQuantityInPantry(pantryID, menuType);
+
+    /// <summary>Fills the list with what is in the slots, empty ones too; with all of them for a count of 0.</summary>
+    public bool Pantry_GetAndFillMenusInPantry(ulong pantryID, List<QVEntityIdentifier> menus, int maxFillCount) => pantries.GetAndFillMenusInPantry(pantryID, menus, maxFillCount);
+
+    public bool Pantry_HasMenu(Menu menuType, int count) => pantries.HasMenu(menuType, count);
+
+    public bool Pantry_HasAllMenus(Dictionary<Menu, int> menus) => pantries.HasAllMenus(menus);
+
+    public bool Pantry_TryGetMenuEntityAtSlot(ulong pantryID, int pointIndex, out QVEntityIdentifier outEntity) => pantries.TryGetMenuEntityAtSlot(pantryID, pointIndex, out outEntity);
+
+    bool _Refreshed(ulong pantryID, bool isChanged)
+    {
+        if (isChanged) PantryChanged?.Invoke(pantryID);
+        return isChanged;
+    }
+
+    bool _TouchedRefreshed(bool isChanged)
+    {
+        if (isChanged)
+            foreach (ulong pantryID in touched.Keys) _Refreshed(pantryID, true);
+        return isChanged;
+    }
+}

@@ -1,0 +1,76 @@
+namespace Game;
+
+/// <summary>The silo. Recipes ask for "fish", whatever swims: goods count by their converted type.</summary>
+public sealed partial class ArchiveCityWrapper
+{
+    readonly ArchiveCityIngredientStorage silo = new();
+    // Asked whenever a recipe is looked at: reused instead of made anew.
+    readonly Dictionary<QVEntityTypeContainer, int> totals = [], taken = [];
+    readonly List<QVEntityTypeContainer> candidates = [];
+
+    public bool SaveSilo() => silo.Save();
+
+    /// <summary>Menus don't belong there.</summary>
+    public bool Silo_AddItem(QVEntityTypeContainer entityToPush, int count, bool updateArchive) =>
+        count > 0 && entityToPush.Category != QVEntityTypeContainer.QVEntityTypeContainerCategory.MenuType && silo.AddIngredient(entityToPush, count, updateArchive);
+
+    /// <summary>Of a fish: the number of all fish.</summary>
+    public int Silo_GetIngredientQuantity(QVEntityTypeContainer entity)
+    {
+        if (!entity.HasValue()) return 0;
+        var converted = QVEntityTypeContainer.ConvertedTypeOf(entity);
+        int total = 0;
+        foreach (var (type, quantity) in silo.GetAllIngredients())
+            if (quantity > 0 && QVEntityTypeContainer.ConvertedTypeOf(type) == converted) total += quantity;
+        return total;
+    }
+
+    /// <summary>Fills the map with the totals by converted type.</summary>
+    public void Silo_GetAndFillIngredientsForQuery(Dictionary<QVEntityTypeContainer, int> outIngredients)
+    {
+        outIngredients.Clear();
+        foreach (var (type, quantity) in silo.GetAllIngredients())
+            if (quantity > 0 && QVEntityTypeContainer.ConvertedTypeOf(type) is var converted) outIngredients[converted] = outIngredients.GetValueOrDefault(converted) + quantity;
+    }
+
+    public bool Silo_HasAllIngredient(IReadOnlyList<QVDataTypeIngredientType> ingredients)
+    {
+        Silo_GetAndFillIngredientsForQuery(totals);
+        for (int i = 0; i < ingredients.Count; i++)
+            if (!ingredients[i].HasValue() || totals.GetValueOrDefault(QVEntityTypeContainer.ConvertedTypeOf(ingredients[i].EntityType)) < ingredients[i].EntityCount) return false;
+        return ingredients.Count > 0;
+    }
+
+    /// <summary>Takes the whole recipe or nothing.</summary>
+    public bool Silo_ConsumeIngredients(IReadOnlyList<QVDataTypeIngredientType> ingredientsToConsume, bool updateArchive)
+    {
+        taken.Clear();
+        for (int i = 0; i < ingredientsToConsume.Count; i++)
+        {
+            if (ingredientsToConsume[i].HasValue() && _Silo_Take(ingredientsToConsume[i].EntityType, ingredientsToConsume[i].EntityCount)) continue;
+            foreach (var (type, quantity) in taken) silo.AddIngredient(type, quantity, false);
+            return false;
+        }
+        if (ingredientsToConsume.Count > 0 && updateArchive) SaveSilo();
+        return ingredientsToConsume.Count > 0;
+    }
+
+    // Of several kinds the one with the lowest number goes first. What was taken is noted, also when it was not enough.
+    bool _Silo_Take(QVEntityTypeContainer ingredient, int count)
+    {
+        var converted = QVEntityTypeContainer.ConvertedTypeOf(ingredient);
+        candidates.Clear();
+        foreach (var (type, quantity) in silo.GetAllIngredients())
+            if (quantity > 0 && QVEntityTypeContainer.ConvertedTypeOf(type) == converted) candidates.Add(type);
+        candidates.Sort(static (a, b) => a < b ? -1 : a > b ? 1 : 0);
+        foreach (var type in candidates)
+        {
+            int part = Math.Min(count, silo.GetIngredientQuantity(type));
+            silo.ConsumeIngredient(type, part, false);
+            taken[type] = taken.GetValueOrDefault(type) + part;
+            count -= part;
+            if (count == 0) return true;
+        }
+        return false;
+    }
+}

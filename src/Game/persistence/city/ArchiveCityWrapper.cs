@@ -1,0 +1,75 @@
+namespace Game;
+
+/// <summary>The fourteen records of one city, loaded and saved together, and what takes several of them at once.</summary>
+public sealed partial class ArchiveCityWrapper
+{
+    readonly (string Suffix, FileArchiveBase Record)[] records;
+
+    public ArchiveCityWrapper()
+    {
+        ProcessingData = new(StockEtcInCity);
+        records =
+        [
+            ("_gd", GlobalData), ("_gd_item", GlobalItems), ("_s_cbox", StockContainerBox), ("_s_boxshelf", BoxShelf), ("_s_etc", StockEtcInCity),
+            ("_odr", Order), ("_trashtbl", TrashInTable), ("_tipbox", TipBox), ("_fishproduce", StockFishProduce),
+            ("_farmsilo", silo), ("_servingstation", pantries), ("_processing", ProcessingData), ("_customerwaitingmenu", CustomerWaitingMenu),
+        ];
+    }
+
+    public ArchiveCityGlobal GlobalData { get; } = new();
+    public ArchiveCityGlobalItems GlobalItems { get; } = new();
+    public ArchiveCityStockContainerBox StockContainerBox { get; } = new();
+    public ArchiveCityBoxShelf BoxShelf { get; } = new();
+    public ArchiveCityStocksEtc StockEtcInCity { get; } = new();
+    public ArchiveCityOrder Order { get; } = new();
+    public ArchiveCityTrashInTable TrashInTable { get; } = new();
+    public ArchiveCityTipBox TipBox { get; } = new();
+    public ArchiveCityStockFishingProduce StockFishProduce { get; } = new();
+    public ArchiveCityProcessingData ProcessingData { get; }
+    public ArchiveCityCustomerWaitingMenu CustomerWaitingMenu { get; } = new();
+
+    /// <summary>A record that can't be loaded is written with its defaults. True when all were loaded.</summary>
+    public bool Load(string path)
+    {
+        bool areAllLoaded = true;
+        foreach (var (suffix, record) in records)
+        {
+            if (record.Load(path + suffix)) continue;
+            record.Save();
+            areAllLoaded = false;
+        }
+        return areAllLoaded;
+    }
+
+    /// <summary>Tries every record, also after one that failed.</summary>
+    public bool Save()
+    {
+        bool areAllSaved = true;
+        foreach (var (_, record) in records) areAllSaved &= record.Save();
+        return areAllSaved;
+    }
+
+    /// <summary>Writes what was changed and only marked.</summary>
+    public void SaveDirty()
+    {
+        foreach (var (_, record) in records)
+            if (record.GetDirty()) record.Save();
+    }
+
+    public int Util_GetCurrentStoreSectionLevel() => GlobalData.GetCurrentStoreSectionLevel();
+
+    public int Util_GetAllTableCount()
+    {
+        int count = 0;
+        foreach (var info in StockEtcInCity.GetAllStocks().Values)
+            if (QVInteractableType.IsTypeTable(info.SelfType.InteractableType)) count++;
+        return count;
+    }
+
+    /// <summary>The device's clock was set back: what goes on without the game goes on from its new time.</summary>
+    internal void PullBackTo(DateTime utcNow)
+    {
+        ProcessingData.PullBackTo(utcNow);
+        Order.PullBackTo(utcNow);
+    }
+}

@@ -1,0 +1,55 @@
+namespace Game;
+
+using Character = DescriptorElement.QVCharacterType;
+
+/// <summary>The player characters that are open and owned, with their levels.</summary>
+public sealed class ArchiveCharacters : FileArchiveBase
+{
+    const int Signature = 0x1010EFAC;
+
+    readonly Dictionary<Character, bool> _unlockedCharacter = [];
+    readonly Dictionary<Character, int> _retainedCharacter = [];
+
+    public Character CurrentPlayerCharacterType { get; set; } = Character.PlayerCharacter1;
+
+    public void UnlockCharacter(Character character) => _unlockedCharacter.TryAdd(character, true);
+    public bool IsCharacterUnlocked(Character character) => _unlockedCharacter.GetValueOrDefault(character);
+
+    public IReadOnlyDictionary<Character, int> GetAllRetainedCharacters() => _retainedCharacter;
+    public void AddCharacter(Character character, int level) => _retainedCharacter.TryAdd(character, level);
+    public bool IsCharacterRetained(Character character) => GetCharacterLevel(character) > 0;
+    public int GetCharacterLevel(Character character) => _retainedCharacter.GetValueOrDefault(character);
+    public void UpgradeCharacterLevel(Character character) => _retainedCharacter[character] = _retainedCharacter.GetValueOrDefault(character, 1) + 1;
+
+    public void SetCharacterLevel(Character character, int level)
+    {
+        if (_retainedCharacter.ContainsKey(character)) _retainedCharacter[character] = level;
+    }
+
+    protected override void _OnClear()
+    {
+        base._OnClear();
+        CurrentPlayerCharacterType = Character.PlayerCharacter1;
+        _unlockedCharacter.Clear();
+        _retainedCharacter.Clear();
+    }
+
+    protected override bool _OnLoad(BinaryReader reader)
+    {
+        if (!reader.HasHeader(Signature)) return false;
+        CurrentPlayerCharacterType = (Character)reader.ReadInt32();
+        reader.ReadMap(_unlockedCharacter);
+        reader.ReadMap(_retainedCharacter);
+        return true;
+    }
+
+    protected override bool _OnSave(BinaryWriter writer)
+    {
+        writer.WriteHeader(Signature);
+        writer.Write((int)CurrentPlayerCharacterType);
+        writer.WriteMap(_unlockedCharacter);
+        writer.WriteMap(_retainedCharacter);
+        writer.WriteReserved(5);
+        return true;
+    }
+}

@@ -1,0 +1,132 @@
+namespace Game;
+
+using City = DescriptorElement.QVCityType;
+
+/// <summary>The figures of the running business day, city by city, for the report at closing time.</summary>
+public sealed class ArchiveGlobalDailyReport : FileArchiveBase
+{
+    const int Signature = 0x00223C34;
+
+    /// <summary>A checkout at which the player gave too much change.</summary>
+    sealed record _QVOverpaidInfo(List<QVMenuType.QVType> PurchaseMenus, DescriptorElement.QVCustomerType CustomerType, float ChangeOverpaidAmount);
+
+    sealed class _QVDailyReportData
+    {
+        // The city is the key of the entry; its own field stays 0 for days begun in play.
+        public City CityType;
+        public int CustomerCount, CustomerCarCount;
+        public float TotalIncome, ExpenseIngredients;
+        public readonly List<_QVOverpaidInfo> OverpaidInfo = [];
+    }
+
+    readonly Dictionary<City, _QVDailyReportData> _dailyReportData = [];
+
+    public bool HasCityData(City cityType) => _dailyReportData.ContainsKey(cityType);
+
+    public void AddIncomeForSales(City cityType, float price, bool updateArchive) => _Change(cityType, updateArchive, day => day.TotalIncome += price);
+
+    public void AddCustomerCount(City cityType, bool updateArchive) => _Change(cityType, updateArchive, static day => day.CustomerCount++);
+
+    public void AddCustomerCarCount(City cityType, bool updateArchive) => _Change(cityType, updateArchive, static day => day.CustomerCarCount++);
+
+    public void AddExpenseForIngredients(City cityType, float expenseAmount, bool updateArchive) => _AddExpense(cityType, expenseAmount, updateArchive);
+
+    /// <summary>What the store itself cost: sections and licences.</summary>
+    public void AddExpenseForExpandSection(City cityType, float expenseAmount, bool updateArchive) => _AddExpense(cityType, expenseAmount, updateArchive);
+
+    void _AddExpense(City cityType, float expenseAmount, bool updateArchive)
+    {
+        if (expenseAmount > 0) _Change(cityType, updateArchive, day => day.ExpenseIngredients += expenseAmount);
+    }
+
+    public void AddChangeOverpaidInfo(City cityType, List<QVMenuType.QVType> menus, DescriptorElement.QVCustomerType customerType, float overpaidChange, bool updateArchive) =>
+        _Change(cityType, updateArchive, day => day.OverpaidInfo.Add(new([.. menus], customerType, overpaidChange)));
+
+    public int GetCustomerCount(City cityType) => _GetDailyReportData(cityType)?.CustomerCount ?? 0;
+
+    public int GetCustomerCarCount(City cityType) => _GetDailyReportData(cityType)?.CustomerCarCount ?? 0;
+
+    public float GetTotalIncome(City cityType) => _GetDailyReportData(cityType)?.TotalIncome ?? 0;
+
+    public float GetTotalExpense(City cityType) => _GetDailyReportData(cityType)?.ExpenseIngredients ?? 0;
+
+    public float GetTotalChangeOverpaidAmount(City cityType) => _GetDailyReportData(cityType)?.OverpaidInfo.Sum(static overpaid => overpaid.ChangeOverpaidAmount) ?? 0;
+
+    public int GetTotalChangeOverpaidTimes(City cityType) => _GetDailyReportData(cityType)?.OverpaidInfo.Count ?? 0;
+
+    public void ResetData(bool updateArchive)
+    {
+        _dailyReportData.Clear();
+        SaveIf(updateArchive);
+    }
+
+    public void TryToResetDailyReportFor(City cityType, bool updateArchive) => SaveIf(_dailyReportData.Remove(cityType) && updateArchive);
+
+    /// <summary>Begins the city's day when it has none yet.</summary>
+    _QVDailyReportData? _GetDailyReportData(City cityType)
+    {
+        if (cityType == City.None) return null;
+        if (!_dailyReportData.TryGetValue(cityType, out var day)) _dailyReportData[cityType] = day = new();
+        return day;
+    }
+
+    void _Change(City cityType, bool updateArchive, Action<_QVDailyReportData> change)
+    {
+        if (_GetDailyReportData(cityType) is not { } day) return;
+        change(day);
+        SaveIf(updateArchive);
+    }
+
+    protected override void _OnClear()
+    {
+        base._OnClear();
+        _dailyReportData.Clear();
+    }
+
+    protected override bool _OnLoad(BinaryReader reader)
+    {
+        if (!reader.HasHeader(Signature)) return false;
+        reader.ReadMap(_dailyReportData, static reader =>
+        {
+            var day = new _QVDailyReportData
+            {
+                CityType = (City)reader.ReadInt32(), CustomerCount = reader.ReadInt32(), CustomerCarCount = reader.ReadInt32(),
+                TotalIncome = reader.ReadSingle(), ExpenseIngredients = reader.ReadSingle(),
+            };
+            reader.ReadAll(day.OverpaidInfo, static reader =>
+            {
+                List<QVMenuType.QVType> menus = [];
+                reader.ReadAll(menus);
+                var overpaid = new _QVOverpaidInfo(menus, (DescriptorElement.QVCustomerType)reader.ReadInt32(), reader.ReadSingle());
+                reader.ReadReserved(5);
+                return overpaid;
+            });
+            reader.ReadReserved(5);
+            return day;
+        });
+        return true;
+    }
+
+    protected override bool _OnSave(BinaryWriter writer)
+    {
+        writer.WriteHeader(Signature);
+        writer.WriteMap(_dailyReportData, static (writer, day) =>
+        {
+            writer.Write((int)day.CityType);
+            writer.Write(day.CustomerCount);
+            writer.Write(day.CustomerCarCount);
+            writer.Write(day.TotalIncome);
+            writer.Write(day.ExpenseIngredients);
+            writer.WriteAll(day.OverpaidInfo, static (writer, overpaid) =>
+            {
+                writer.WriteAll(overpaid.PurchaseMenus);
+                writer.Write((int)overpaid.CustomerType);
+                writer.Write(overpaid.ChangeOverpaidAmount);
+                writer.WriteReserved(5);
+            });
+            writer.WriteReserved(5);
+        });
+        writer.WriteReserved(5);
+        return true;
+    }
+}

@@ -1,0 +1,78 @@
+namespace Game;
+
+/// <summary>The wallet. It raises no events: who changes a balance saves the record and says so.</summary>
+public sealed class ArchiveItems : FileArchiveBase
+{
+    const int Signature = 0x423F34DB;
+    const int FreeBytes = 13;
+
+    readonly Dictionary<QVFertilizerType.QVType, int> _fertilizers = [];
+    int _gem, _energy, _videoTicket, _itemCountSpeedUp, _NotUsedAnymore;
+
+    /// <summary>Dollars; refunds may bring it below 0.</summary>
+    public float Money { get; set; }
+    public int Gem { get => _gem; set => _gem = Math.Max(value, 0); }
+    public int Energy { get => _energy; set => _energy = Math.Max(value, 0); }
+    public int VideoTicket { get => _videoTicket; set => _videoTicket = Math.Max(value, 0); }
+
+    public bool CanUseItemSpeedUp() => _itemCountSpeedUp != 0;
+
+    public void ConsumeItemSpeedUp()
+    {
+        if (_itemCountSpeedUp > 0) _itemCountSpeedUp--;
+    }
+
+    public void SetItemSpeedUpCount(int count) => _itemCountSpeedUp = count;
+
+    public int GetFertilizerCount(QVFertilizerType.QVType type) => _fertilizers.GetValueOrDefault(type);
+
+    public void AddFertilizer(QVFertilizerType.QVType type, int amount, bool updateArchive)
+    {
+        _fertilizers[type] = GetFertilizerCount(type) + amount;
+        SaveIf(updateArchive);
+    }
+
+    /// <summary>Takes as many as there are, up to the amount, and says how many.</summary>
+    public int ConsumeFertilizer(QVFertilizerType.QVType type, int amount, bool updateArchive)
+    {
+        if (!_fertilizers.TryGetValue(type, out int owned)) return 0;
+        int taken = Math.Min(owned, amount);
+        _fertilizers[type] = owned - taken;
+        SaveIf(updateArchive);
+        return taken;
+    }
+
+    protected override void _OnClear()
+    {
+        base._OnClear();
+        (Money, _gem, _energy, _videoTicket, _itemCountSpeedUp, _NotUsedAnymore) = (0, 0, 0, 0, 0, 0);
+        _fertilizers.Clear();
+    }
+
+    protected override bool _OnLoad(BinaryReader reader)
+    {
+        if (!reader.HasHeader(Signature)) return false;
+        for (int i = 0; i < FreeBytes; i++) reader.ReadByte();
+        Money = (float)reader.ReadDouble();
+        (Gem, Energy, VideoTicket) = (reader.ReadInt32(), reader.ReadInt32(), reader.ReadInt32());
+        _itemCountSpeedUp = reader.ReadInt32();
+        reader.ReadMap(_fertilizers);
+        _NotUsedAnymore = reader.ReadInt32();
+        return true;
+    }
+
+    protected override bool _OnSave(BinaryWriter writer)
+    {
+        writer.WriteHeader(Signature);
+        for (int i = 0; i < FreeBytes; i++) writer.Write((byte)0);
+        writer.Write((double)Money);
+        writer.Write(_gem);
+        writer.Write(_energy);
+        writer.Write(_videoTicket);
+        writer.Write(_itemCountSpeedUp);
+        writer.WriteMap(_fertilizers);
+        writer.Write(_NotUsedAnymore);
+        writer.WriteReserved(4);
+        return true;
+    }
+}

@@ -1,0 +1,59 @@
+namespace Game;
+
+/// <summary>Marks of what the player has not looked at yet, and who wants to hear of them.</summary>
+public sealed class ArchiveNotification : FileArchiveBase
+{
+    const int Signature = 0x10D21863;
+
+    readonly Dictionary<int, bool> _notifications = [];
+    readonly Dictionary<DescriptorElement.QVCharacterType, bool> _notificationCharacter = [];
+    readonly Dictionary<int, List<Action<int, bool>>> _OnNotificationChanged = [];
+
+    public bool GetDirty(int id) => _notifications.GetValueOrDefault(id);
+
+    public void SetDirty(int id, bool dirty)
+    {
+        if (_notifications.TryGetValue(id, out bool old) && old == dirty) return;
+        if (dirty) _notifications[id] = true;
+        else _notifications.Remove(id);
+        if (!_OnNotificationChanged.TryGetValue(id, out var listeners)) return;
+        // A listener may leave while it is called.
+        foreach (var listener in listeners.ToArray()) listener(id, dirty);
+    }
+
+    /// <summary>Calls the listener at once when there is a mark.</summary>
+    public void AddNotificationListener(int id, Action<int, bool> onEvent)
+    {
+        if (!_OnNotificationChanged.TryGetValue(id, out var listeners)) _OnNotificationChanged[id] = listeners = [];
+        listeners.Add(onEvent);
+        if (_notifications.TryGetValue(id, out bool dirty)) onEvent(id, dirty);
+    }
+
+    public void RemoveNotificationListener(int id, Action<int, bool> onEvent) => _OnNotificationChanged.GetValueOrDefault(id)?.Remove(onEvent);
+
+    public void RemoveAllNotificationListener() => _OnNotificationChanged.Clear();
+
+    protected override void _OnClear()
+    {
+        base._OnClear();
+        _notifications.Clear();
+        _notificationCharacter.Clear();
+    }
+
+    protected override bool _OnLoad(BinaryReader reader)
+    {
+        if (!reader.HasHeader(Signature)) return false;
+        reader.ReadMap(_notifications);
+        reader.ReadMap(_notificationCharacter);
+        return true;
+    }
+
+    protected override bool _OnSave(BinaryWriter writer)
+    {
+        writer.WriteHeader(Signature);
+        writer.WriteMap(_notifications);
+        writer.WriteMap(_notificationCharacter);
+        writer.WriteReserved(5);
+        return true;
+    }
+}

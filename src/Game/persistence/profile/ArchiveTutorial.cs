@@ -1,0 +1,89 @@
+namespace Game;
+
+/// <summary>How often each one-time hint has been shown. Its owner shows it while the count is below its limit.</summary>
+public sealed class ArchiveTutorial : FileArchiveBase
+{
+    const int Signature = 0x3210EF21;
+
+    readonly Dictionary<int, int> _tutorialLevelShownCount = [];
+    readonly Dictionary<string, int> _tutorialCTAShownCount = [];
+    readonly Dictionary<QVTutorialID.TutorialID, int> _tutorialIDShownCount = [];
+    readonly Dictionary<QVEntityTypeContainer, int> _tutorialPickUpFromIngredientStorageCount = [];
+    readonly Dictionary<QVEntityTypeContainer, int> _tutorialPlaceIngredientCount = [];
+
+    public int GetTutorialShowCountForTutorialID(QVTutorialID.TutorialID id) => _tutorialIDShownCount.GetValueOrDefault(id);
+
+    public void AddTutorialShowCountForTutorialID(QVTutorialID.TutorialID id, int newCount, bool updateArchive) =>
+        _Add(_tutorialIDShownCount, id, newCount, updateArchive);
+
+    public int GetTutorialLevelShownCount(int realLevelIndex) => _tutorialLevelShownCount.GetValueOrDefault(realLevelIndex);
+
+    public void AddTutorialLevelShownCount(int realLevelIndex, int count, bool updateArchive) =>
+        _Add(_tutorialLevelShownCount, realLevelIndex, count, updateArchive);
+
+    public int GetTutorialShowCountForTutorialID(int realLevelIndex, int id) => _tutorialCTAShownCount.GetValueOrDefault(_ToKeyForTwoInt(realLevelIndex, id));
+
+    public void AddTutorialShowCountForTutorialID(int realLevelIndex, int id, int newCount, bool updateArchive) =>
+        _Add(_tutorialCTAShownCount, _ToKeyForTwoInt(realLevelIndex, id), newCount, updateArchive);
+
+    public int GetTutorialCountForPickUpFromIngredientStorage(QVEntityTypeContainer ingredientType) =>
+        _tutorialPickUpFromIngredientStorageCount.GetValueOrDefault(ingredientType);
+
+    public void AddTutorialCountForPickUpFromIngredientStorage(QVEntityTypeContainer ingredientType, int count, bool updateArchive) =>
+        _Add(_tutorialPickUpFromIngredientStorageCount, ingredientType, count, updateArchive);
+
+    public int GetTutorialCountForPlaceIngredient(QVEntityTypeContainer ingredientType) => _tutorialPlaceIngredientCount.GetValueOrDefault(ingredientType);
+
+    public void AddTutorialCountForPlaceIngredient(QVEntityTypeContainer ingredientType, int count, bool updateArchive) =>
+        _Add(_tutorialPlaceIngredientCount, ingredientType, count, updateArchive);
+
+    static string _ToKeyForTwoInt(int a, int b) => FormattableString.Invariant($"{a}-{b}");
+
+    void _Add<TKey>(Dictionary<TKey, int> counts, TKey key, int count, bool updateArchive) where TKey : notnull
+    {
+        counts[key] = counts.GetValueOrDefault(key) + count;
+        SaveIf(updateArchive);
+    }
+
+    protected override void _OnClear()
+    {
+        base._OnClear();
+        _tutorialLevelShownCount.Clear();
+        _tutorialCTAShownCount.Clear();
+        _tutorialIDShownCount.Clear();
+        _tutorialPickUpFromIngredientStorageCount.Clear();
+        _tutorialPlaceIngredientCount.Clear();
+    }
+
+    protected override bool _OnLoad(BinaryReader reader)
+    {
+        if (!reader.HasHeader(Signature)) return false;
+        reader.ReadMap(_tutorialLevelShownCount);
+        for (int left = reader.ReadInt32(); left > 0; left--)
+        {
+            string key = reader.ReadString();
+            _tutorialCTAShownCount[key] = reader.ReadInt32();
+        }
+        reader.ReadMap(_tutorialIDShownCount);
+        reader.ReadMap(_tutorialPickUpFromIngredientStorageCount);
+        reader.ReadMap(_tutorialPlaceIngredientCount);
+        return true;
+    }
+
+    protected override bool _OnSave(BinaryWriter writer)
+    {
+        writer.WriteHeader(Signature);
+        writer.WriteMap(_tutorialLevelShownCount);
+        writer.Write(_tutorialCTAShownCount.Count);
+        foreach (var (key, count) in _tutorialCTAShownCount)
+        {
+            writer.Write(key);
+            writer.Write(count);
+        }
+        writer.WriteMap(_tutorialIDShownCount);
+        writer.WriteMap(_tutorialPickUpFromIngredientStorageCount);
+        writer.WriteMap(_tutorialPlaceIngredientCount);
+        writer.WriteReserved(5);
+        return true;
+    }
+}
