@@ -3,13 +3,16 @@ using Silk.NET.OpenGL;
 namespace Engine.Desktop;
 
 /// <summary>Draws one frame: the world, then what lies over it.</summary>
-public sealed class FramePainter(GL gl)
+sealed class FramePainter(GL gl)
 {
+    readonly WorldRenderer world = new(gl);
+
     public void Draw(int width, int height)
     {
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
         gl.Viewport(0, 0, (uint)width, (uint)height);
-        gl.ClearColor(0.55f, 0.8f, 0.95f, 1);
+        gl.ClearColor(0, 0, 0, 1);
         gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit | ClearBufferMask.StencilBufferBit);
+        world.Draw(width, height);
     }
 }

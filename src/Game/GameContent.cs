@@ -10,5 +10,6 @@ public static class GameContent
     public static void Register()
     {
         Scenes.Register(FirstScene, static () => Managers.Build());
+        Scenes.Register(ShapeGallery.Scene, ShapeGallery.Build);
     }
 }

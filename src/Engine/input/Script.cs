@@ -78,6 +78,11 @@ public sealed class Script
                 double away = Number(seconds);
                 Time.UtcClock = () => clock().AddSeconds(away);
                 return true;
+            // Place, heading and how far down it looks.
+            case ["camera", var x, var y, var z, var heading, var tilt]:
+                Camera.Visit(new(Number(x), Number(y), Number(z)), Number(heading), Number(tilt));
+                return true;
+            case ["evening", var part]: Daylight.Evening = Number(part); return true;
             case ["state", var path]: File.WriteAllText(path, Scenes.Describe()); return true;
             default:
                 if (!Commands.TryGetValue(words[0], out var command)) return false;

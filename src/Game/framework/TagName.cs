@@ -13,8 +13,18 @@ public static class TagName
     // The aim sees layers 0 to 23; what it must look through lies above.
     static readonly Dictionary<string, int> layers = new()
     {
-        ["Default"] = 0, ["IgnoreRaycast"] = 2, ["UI"] = 5, [LayerTouchByDrag] = 6, [LayerInteractable] = 7, [LayerObstacle] = 8,
-        [LayerFurnitureInstallable] = 9, ["LayerAnimal"] = 10, ["LayerOccluder"] = 11, [LayerIgnoreWithPlayer] = 24, [LayerPlayer] = 25, ["LayerFence"] = 26,
+        ["Default"] = 0,
+        ["IgnoreRaycast"] = 2,
+        ["UI"] = 5,
+        [LayerTouchByDrag] = 6,
+        [LayerInteractable] = 7,
+        [LayerObstacle] = 8,
+        [LayerFurnitureInstallable] = 9,
+        ["LayerAnimal"] = 10,
+        ["LayerOccluder"] = 11,
+        [LayerIgnoreWithPlayer] = 24,
+        [LayerPlayer] = 25,
+        ["LayerFence"] = 26,
     };
 
     /// <summary>-1 for a name that no layer has.</summary>

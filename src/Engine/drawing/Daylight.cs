@@ -1,0 +1,61 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// The light of the world. The game sets the sun, the ambient colour and the sky's exposure, and how far the evening
+/// has come; the colours of sky, fog, lamps and windows follow that one number.
+/// </summary>
+public static class Daylight
+{
+    /// <summary>One moment of the evening in linear light.</summary>
+    public readonly record struct Look(Vector3 Sun, Vector3 SkyLight, Vector3 GroundLight, Vector3 Zenith, Vector3 Horizon, float Lamps)
+    {
+        public static Look Blend(Look a, Look b, float t) => new(Vector3.Lerp(a.Sun, b.Sun, t), Vector3.Lerp(a.SkyLight, b.SkyLight, t),
+            Vector3.Lerp(a.GroundLight, b.GroundLight, t), Vector3.Lerp(a.Zenith, b.Zenith, t), Vector3.Lerp(a.Horizon, b.Horizon, t), float.Lerp(a.Lamps, b.Lamps, t));
+    }
+
+    static readonly (float Evening, Look Look)[] looks =
+    [
+        (0.00f, new(new(2.15f, 1.85f, 1.40f), new(0.58f, 0.70f, 0.92f), new(0.42f, 0.37f, 0.30f), new(0.10f, 0.40f, 1.15f), new(0.60f, 0.90f, 1.15f), 0.0f)),
+        (0.40f, new(new(2.40f, 1.50f, 0.75f), new(0.56f, 0.60f, 0.80f), new(0.42f, 0.32f, 0.26f), new(0.13f, 0.32f, 0.85f), new(1.00f, 0.78f, 0.62f), 0.1f)),
+        (0.70f, new(new(2.30f, 0.95f, 0.42f), new(0.52f, 0.44f, 0.66f), new(0.36f, 0.25f, 0.24f), new(0.15f, 0.20f, 0.56f), new(1.25f, 0.56f, 0.32f), 0.6f)),
+        (0.88f, new(new(0.80f, 0.40f, 0.40f), new(0.34f, 0.30f, 0.56f), new(0.18f, 0.14f, 0.20f), new(0.06f, 0.08f, 0.30f), new(0.62f, 0.28f, 0.34f), 1.0f)),
+        (1.00f, new(new(0.16f, 0.18f, 0.36f), new(0.19f, 0.20f, 0.42f), new(0.09f, 0.08f, 0.15f), new(0.02f, 0.03f, 0.13f), new(0.16f, 0.11f, 0.26f), 1.0f)),
+    ];
+
+    /// <summary>From the world towards the sun.</summary>
+    public static Vector3 SunDirection { get; private set; }
+    /// <summary>1 by day.</summary>
+    public static float SunStrength { get; set; }
+    public static Colour Ambient { get; set; }
+    public static float SkyExposure { get; set; }
+    /// <summary>0 by day, 1 when it is dark.</summary>
+    public static float Evening { get; set; }
+
+    static Daylight()
+    {
+        Reset();
+        Run.OnEnd(Reset);
+    }
+
+    static void Reset()
+    {
+        SetSun(new(50, -30, 0));
+        (SunStrength, Ambient, SkyExposure, Evening) = (1, new(0.74f, 0.74f, 0.74f), 1, 0);
+    }
+
+    /// <summary>The sun shines along the forward axis of these angles.</summary>
+    public static void SetSun(Vector3 euler) => SunDirection = -Vector3.Transform(Vector3.UnitZ, Maths.Euler(euler));
+
+    public static Look Now
+    {
+        get
+        {
+            int next = 1;
+            while (next < looks.Length - 1 && looks[next].Evening < Evening) next++;
+            var (a, b) = (looks[next - 1], looks[next]);
+            return Look.Blend(a.Look, b.Look, Math.Clamp((Evening - a.Evening) / (b.Evening - a.Evening), 0, 1));
+        }
+    }
+}
