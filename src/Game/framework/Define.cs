@@ -19,7 +19,7 @@ public static class Define
 
     // Levels and their data
     public const string LevelFileFolderName = "Levels", LevelBonusFolderName = "BonusLevels", LevelFileFileName = "Level";
-    public const string LevelDataAssetFolderNameNormal = "LevelAssetData", LevelAssetDataFileName = "LevelAsset_";
+    public const string LevelDataAssetFolderNameNormal = "LevelAssetData", LevelAssetDataFileName = "LevelAsset_", LevelAssetDataFileExtension = ".json";
     public const int LevelNumberToPlayDirectlyWithoutMainScene = 1;
 
     // What finishing a level pays

@@ -12,17 +12,31 @@ public sealed partial class Managers : Component
 
     static Managers() => Run.OnEnd(() => _instance = null);
 
+    public LevelManager Level { get; private set; } = null!;
+    public LevelDataAssetManager LevelDataAsset { get; private set; } = null!;
     public ArchiveManager Archive { get; private set; } = null!;
+    public PrefabManager Prefabs { get; private set; } = null!;
+    public AnimationCurveManager AnimCurves { get; private set; } = null!;
+    public ColorManager Colors { get; private set; } = null!;
+    public ADManagerBase AD { get; private set; } = null!;
     public AudioManager Audio { get; private set; } = null!;
     public HapticManager Haptic { get; private set; } = null!;
+    public ObjectPoolManager ObjectPool { get; private set; } = null!;
 
     /// <summary>The object that carries them all. The first scene brings it.</summary>
     public static SceneObject Build() => SceneObject.Build("Managers", null, static root =>
     {
         root.Add<Managers>();
+        root.Add<LevelManager>();
+        root.Add<LevelDataAssetManager>();
         root.Add<ArchiveManager>();
+        root.Add<PrefabManager>();
+        root.Add<AnimationCurveManager>();
+        root.Add<ColorManager>();
+        root.Add<ADManagerBase>();
         root.Add<AudioManager>();
         root.Add<HapticManager>();
+        root.Add<ObjectPoolManager>();
         new SceneObject("_soundSouceObject", root);
     });
 
@@ -50,19 +64,34 @@ public sealed partial class Managers : Component
 
     void _Initialize()
     {
+        Level = Object.Get<LevelManager>()!;
+        LevelDataAsset = Object.Get<LevelDataAssetManager>()!;
         Archive = Object.Get<ArchiveManager>()!;
+        Prefabs = Object.Get<PrefabManager>()!;
+        AnimCurves = Object.Get<AnimationCurveManager>()!;
+        Colors = Object.Get<ColorManager>()!;
+        AD = Object.Get<ADManagerBase>()!;
         Audio = Object.Get<AudioManager>()!;
         Haptic = Object.Get<HapticManager>()!;
+        ObjectPool = Object.Get<ObjectPoolManager>()!;
         Object.Keep();
+        Level.InitializeFileName(LevelManager.QVVirtualLevelType.MainPlay, new(
+            Define.FileNameArchiveVirtualLevelOrder, Define.FileNameArchiveVirtualLevelStatus,
+            Define.LevelFileFolderName, Define.LevelBonusFolderName, Define.LevelFileFileName));
 
         // The order matters: the sounds ask the saved options whether they may play.
-        foreach (IGameManager? manager in (ReadOnlySpan<IGameManager?>)[Archive, Audio, Haptic])
+        _startSequence = [Level, LevelDataAsset, Archive, Colors, Prefabs, AnimCurves, AD, Audio, Haptic, ObjectPool];
+        foreach (var manager in _startSequence)
         {
             // One that fails must not cost the player the others.
-            try { manager?.Initialize(); }
-            catch (Exception error) { Log.Caught(error, manager!.GetType().Name); }
+            try { manager.Initialize(); }
+            catch (Exception error) { Log.Caught(error, manager.GetType().Name); }
         }
     }
+
+    IGameManager[] _startSequence = [];
+
+    public bool AreAllStarted => Array.TrueForAll(_startSequence, static manager => manager.status == ManagerStatus.Started);
 
     /// <summary>After so many scaled seconds, also across a scene load; at once when there is nothing to wait for.</summary>
     public void InvokeDelayFunction(float delay, Action? func)

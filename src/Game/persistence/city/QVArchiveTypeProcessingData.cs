@@ -132,8 +132,10 @@ public sealed class QVArchiveTypeProcessingData
         {
             var item = new QVArchiveTypeProcessingDataQueueItem
             {
-                EntityID = reader.ReadUInt64(), EntityType = reader.ReadPlain<QVEntityTypeContainer>(),
-                TotalBaseSeconds = reader.ReadSingle(), RemainingBaseSeconds = reader.ReadSingle(),
+                EntityID = reader.ReadUInt64(),
+                EntityType = reader.ReadPlain<QVEntityTypeContainer>(),
+                TotalBaseSeconds = reader.ReadSingle(),
+                RemainingBaseSeconds = reader.ReadSingle(),
             };
             reader.ReadReserved(3);
             return item;

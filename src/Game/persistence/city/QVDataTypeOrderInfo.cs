@@ -26,7 +26,11 @@ public sealed class QVDataTypeOrderInfo
         reader.ReadAll(items);
         var order = new QVDataTypeOrderInfo
         {
-            OrderID = id, OrderItems = items, OrderProcessedCount = reader.ReadInt32(), OrderTime = reader.ReadDate(), DeliveryBaseTime = reader.ReadDate(),
+            OrderID = id,
+            OrderItems = items,
+            OrderProcessedCount = reader.ReadInt32(),
+            OrderTime = reader.ReadDate(),
+            DeliveryBaseTime = reader.ReadDate(),
             // A damaged number must not reach beyond the calendar.
             DeliveryDuration = Math.Clamp(reader.ReadSingle(), 0, LongestDelivery),
         };

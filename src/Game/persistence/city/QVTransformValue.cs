@@ -29,7 +29,9 @@ public struct QVTransformValue
 
     internal static QVTransformValue _OnLoad(BinaryReader reader) => new()
     {
-        OriginalPosition = ReadVector(reader), OriginalRotation = Maths.Euler(ReadVector(reader)), OriginalScale = ReadVector(reader),
+        OriginalPosition = ReadVector(reader),
+        OriginalRotation = Maths.Euler(ReadVector(reader)),
+        OriginalScale = ReadVector(reader),
     };
 
     internal readonly void _OnSave(BinaryWriter writer)

@@ -90,8 +90,11 @@ public sealed class ArchiveGlobalDailyReport : FileArchiveBase
         {
             var day = new _QVDailyReportData
             {
-                CityType = (City)reader.ReadInt32(), CustomerCount = reader.ReadInt32(), CustomerCarCount = reader.ReadInt32(),
-                TotalIncome = reader.ReadSingle(), ExpenseIngredients = reader.ReadSingle(),
+                CityType = (City)reader.ReadInt32(),
+                CustomerCount = reader.ReadInt32(),
+                CustomerCarCount = reader.ReadInt32(),
+                TotalIncome = reader.ReadSingle(),
+                ExpenseIngredients = reader.ReadSingle(),
             };
             reader.ReadAll(day.OverpaidInfo, static reader =>
             {

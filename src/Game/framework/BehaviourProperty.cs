@@ -1,0 +1,41 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>Base of most of the game's components: its pose and its being shown can be redirected or animated by those above it.</summary>
+public abstract class BehaviourProperty : Component
+{
+    public virtual Vector3 Position { get => Object.Position; set => Object.Position = value; }
+    public virtual Vector3 LocalPosition { get => Object.LocalPosition; set => Object.LocalPosition = value; }
+    public virtual Quaternion Rotation { get => Object.Rotation; set => Object.Rotation = value; }
+    public virtual Quaternion LocalRotation { get => Object.LocalRotation; set => Object.LocalRotation = value; }
+    public virtual Vector3 Euler { get => Object.Euler; set => Object.Euler = value; }
+    public virtual Vector3 LocalEuler { get => Object.LocalEuler; set => Object.LocalEuler = value; }
+    public virtual Vector3 LocalScale { get => Object.LocalScale; set => Object.LocalScale = value; }
+
+    public virtual void ResetLocalTransform(bool includeScale)
+    {
+        LocalPosition = Vector3.Zero;
+        LocalRotation = Quaternion.Identity;
+        if (includeScale) LocalScale = Vector3.One;
+    }
+
+    public virtual void ShowObject(bool bShow, bool withEffect = false) => Object.SetActive(bShow);
+
+    /// <summary>Shows or hides later; forgotten when the object goes inactive before that.</summary>
+    public void ShowObject(float delay, bool bShow, bool withEffect)
+    {
+        if (delay <= 0) ShowObject(bShow, withEffect);
+        else StartRoutine(_ShowObjectLater(delay, bShow, withEffect));
+    }
+
+    IEnumerator<Wait> _ShowObjectLater(float delay, bool bShow, bool withEffect)
+    {
+        yield return Wait.Seconds(delay);
+        ShowObject(bShow, withEffect);
+    }
+
+    public virtual bool IsVisible() => Object.IsSwitchedOn;
+    public virtual bool IsVisibleInHierarchy() => Object.IsActive;
+}

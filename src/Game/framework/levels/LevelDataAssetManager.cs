@@ -1,0 +1,37 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>Finds the data texts of the levels, numbered from 1 without gaps.</summary>
+public sealed class LevelDataAssetManager : Component, IGameManager
+{
+    readonly Dictionary<DescriptorElement.QVGameMode, int> _totalAssetCount = [];
+
+    public ManagerStatus status { get; private set; }
+
+    public void Initialize()
+    {
+        const DescriptorElement.QVGameMode Mode = DescriptorElement.QVGameMode.Normal;
+        _totalAssetCount[Mode] = VirtualLevels.CountNumbered(number => ContentFiles.Exists(_PathOf(Mode, number)));
+        status = ManagerStatus.Started;
+    }
+
+    static string _PathOf(DescriptorElement.QVGameMode mode, int number) => mode == DescriptorElement.QVGameMode.Normal
+        ? $"{Define.LevelDataAssetFolderNameNormal}/{Define.LevelAssetDataFileName}{number}{Define.LevelAssetDataFileExtension}" : "";
+
+    public int GetTotalLevelAssetCount(DescriptorElement.QVGameMode mode) => _totalAssetCount.GetValueOrDefault(mode);
+
+    /// <summary>Levels beyond the last text begin again with the first; -1 when there is none.</summary>
+    public int VirtualLevelIndexToRealLevelIndex(DescriptorElement.QVGameMode mode, int virtualIndex) =>
+        GetTotalLevelAssetCount(mode) is > 0 and var count ? virtualIndex % count : -1;
+
+    public QVJSONLevelData? GetLevelDataAssetByVirtualLevelIndex(DescriptorElement.QVGameMode mode, int virtualIndex) =>
+        VirtualLevelIndexToRealLevelIndex(mode, virtualIndex) is >= 0 and var real ? GetLevelDataAssetByRealLevelIndex(mode, real) : null;
+
+    public QVJSONLevelData? GetLevelDataAssetByRealLevelIndex(DescriptorElement.QVGameMode mode, int realIndex)
+    {
+        var data = QVJSONLevelData.JsonToObject(ContentFiles.ReadText(_PathOf(mode, realIndex + 1)));
+        data?.SetRealLevelIndex(realIndex);
+        return data;
+    }
+}

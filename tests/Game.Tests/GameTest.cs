@@ -1,0 +1,29 @@
+using Engine;
+
+namespace Game.Tests;
+
+/// <summary>Each test has a run of its own with the framework's services; a caught error fails the test.</summary>
+public abstract class GameTest : IDisposable
+{
+    protected const float Frame = 1 / 60f;
+
+    protected GameTest(bool withServices = true)
+    {
+        Run.Start(new RunOptions(Utc: new DateTime(2026, 1, 5, 8, 0, 0, DateTimeKind.Utc)));
+        Log.Throws = true;
+        if (withServices) Managers.Build();
+    }
+
+    public void Dispose()
+    {
+        string folder = Storage.Folder;
+        Run.End();
+        Directory.Delete(folder, recursive: true);
+        GC.SuppressFinalize(this);
+    }
+
+    protected static void Frames(int count, float seconds = Frame)
+    {
+        for (int i = 0; i < count; i++) Run.Step(seconds);
+    }
+}

@@ -1,0 +1,57 @@
+using System.Numerics;
+using Engine;
+
+namespace Game.Tests;
+
+public sealed class ObjectPoolTests : GameTest
+{
+    const QVObjectPoolItemType Bread = QVObjectPoolItemType.QVPfMenuBread;
+
+    sealed class Loaf : QVObjectPoolItemBase
+    {
+        public int Shown;
+        public override void InitializeObjectPool() => Shown++;
+        public override void CleanupObjectPool() { }
+    }
+
+    readonly ObjectPoolManager pool;
+    readonly SceneObject table;
+
+    public ObjectPoolTests()
+    {
+        (pool, table) = (Managers.Instance!.ObjectPool, new SceneObject("table") { Position = new(3, 1, 0) });
+        ObjectPoolManager.RegisterTemplate(Bread, static root => root.Add<Loaf>());
+    }
+
+    [Fact]
+    public void What_came_back_first_goes_out_first_and_nothing_comes_back_twice()
+    {
+        var (a, b) = (pool.PopupObject<Loaf>(Bread, table)!, pool.PopupObject<Loaf>(Bread, table)!);
+        a.DestroySelf();
+        b.DestroySelf();
+        a.DestroySelf();
+        Assert.True(a.IsObjectPooled());
+        Assert.Same(a, pool.PopupObject<Loaf>(Bread, table));
+        Assert.Same(b, pool.PopupObject<Loaf>(Bread, table));
+        Assert.NotSame(a, pool.PopupObject<Loaf>(Bread, table));
+        Assert.Equal((Vector3.Zero, table, 2), (a.Position, a.Object.Parent, a.Shown));
+    }
+
+    [Fact]
+    public void Objects_that_went_with_their_scene_are_forgotten()
+    {
+        var loaf = pool.PopupObject<Loaf>(Bread, table)!;
+        loaf.DestroySelf();
+        loaf.Object.Destroy();
+        Frames(1);
+        Assert.NotSame(loaf, pool.PopupObject<Loaf>(Bread, table));
+        Assert.Null(pool.PopupObject<Loaf>(QVObjectPoolItemType.QVPfMenuPizza, table));
+    }
+
+    [Theory]
+    [InlineData(76002, "Prefabs/Effect/QVPfUIEffectInformMessage")]
+    [InlineData(10101, "Prefabs/Element/QVPfCity1")]
+    [InlineData(98104, "Prefabs/Tutorial/QVPfUITutorialDirectionToTarget")]
+    [InlineData(0, "Prefabs/None")]
+    public void A_key_names_its_template(int key, string path) => Assert.Equal(path, ObjectPoolManager._PathOf((QVObjectPoolItemType)key));
+}
