@@ -1,2 +1,3 @@
 Console.WriteLine(Environment.MachineName);
 CityGround.Run();
+Saving.Run();

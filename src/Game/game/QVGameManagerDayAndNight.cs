@@ -21,6 +21,7 @@ public sealed class QVGameManagerDayAndNight : Component
     {
         _runtimeTotalPlayedWorldSeconds += Time.UnscaledDelta;
         if (Managers.Instance?.Archive.CurrentCityData() is not { } city) return;
+        if (city.StockFarmProduce.Util_TickSpecialFeedTimerForAll(Time.Delta) > 0) city.StockFarmProduce.SetDirty();
         if (city.ProcessingData.Util_TickProcessingUnitBoosterWorldSeconds(Time.UnscaledDelta, false)) city.ProcessingData.SetDirty();
     }
 }

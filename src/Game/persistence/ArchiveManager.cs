@@ -20,6 +20,7 @@ public sealed class ArchiveManager : Component, IGameManager
     readonly Dictionary<City, ArchiveCityWrapper> _archiveCityData = [];
     float _elapsedFromLastAppInfoSaving;
     DateTime lastUtc = Time.UtcNow;
+    bool isFirstLevelUnreported, isFailureTold;
 
     public ManagerStatus status { get; private set; }
 
@@ -27,7 +28,10 @@ public sealed class ArchiveManager : Component, IGameManager
     public ArchiveID ID { get; } = new();
     public ArchiveItems Items { get; } = new();
     public ArchiveGlobalItems GlobalItems { get; } = new();
+    public ArchiveMenuPrice MenuPrice { get; } = new();
     public ArchiveGlobalDayAndNight DayAndNight { get; } = new();
+    public ArchiveGlobalWorkSpeed WorkSpeed { get; } = new();
+    public ArchiveGlobalStaff Staff { get; } = new();
     public ArchiveLevelClearStatus LevelClearStatus { get; } = new();
     public ArchiveLifeHeart LifeHeart { get; } = new();
     public ArchiveCharacters Characters { get; } = new();
@@ -35,9 +39,11 @@ public sealed class ArchiveManager : Component, IGameManager
     public ArchiveOption Option { get; } = new();
     public ArchiveStatus Status { get; } = new();
     public ArchiveStatictics Statictics { get; } = new();
+    public ArchivePlayerTask PlayerTask { get; } = new();
     public ArchiveRVStatus RVStatus { get; } = new();
     public ArchiveUnlockStatus UnlockStatus { get; } = new();
     public ArchiveGlobalDailyReport DailyReport { get; } = new();
+    public ArchiveAchievements Achievements { get; } = new();
     public ArchiveTutorial Tutorial { get; } = new();
     public ArchiveLevelLog LevelLog { get; } = new();
     public ArchiveNotification Notification { get; } = new();
@@ -49,6 +55,8 @@ public sealed class ArchiveManager : Component, IGameManager
     public ArchiveCityWrapper? CityDataOf(City cityType) => _archiveCityData.GetValueOrDefault(cityType);
 
     public ArchiveCityWrapper? CurrentCityData() => CityDataOf(GlobalItems.CurrentCity);
+
+    public IReadOnlyList<QVMenuType.QVType> Util_GetAllAcquiredMenus() => MenuPrice.GetAllAcquiredMenus();
 
     /// <summary>Up to the end of the day that the rewarded video was for.</summary>
     public bool Util_IsXPBoostActive() => RVStatus.DayToApplyXPBoost >= CurrentBusinessDay;
@@ -77,7 +85,10 @@ public sealed class ArchiveManager : Component, IGameManager
         // A damaged number must not send the player to a city that does not exist.
         if (!DescriptorElement.GetAllCityTypes().Contains(GlobalItems.CurrentCity)) GlobalItems.SetCurrentCity((City)Define.DefaultCity, true);
         GlobalItems.AddRetainedCity(GlobalItems.CurrentCity, true);
+        Load(MenuPrice, Define.FileNameArchiveMenuPrice);
         Load(DayAndNight, Define.FileNameArchiveDayAndNight);
+        Load(WorkSpeed, Define.FileNameArchiveWorkSpeed);
+        Load(Staff, Define.FileNameArchiveStaff);
         Load(LevelClearStatus, Define.FileNameArchiveLevelClearStatus);
         Load(LifeHeart, Define.FileNameArchiveLifeHeart, () => LifeHeart.AddRemainedHeart(ArchiveLifeHeart.MAX_HEART_COUNT, true));
         Load(Characters, Define.FileNameArchiveCharacters, () =>
@@ -89,9 +100,11 @@ public sealed class ArchiveManager : Component, IGameManager
         Load(Option, Define.FileNameArchiveOption);
         Load(Status, Define.FileNameArchiveStatus);
         Load(Statictics, Define.FileNameArchiveStatistics);
+        Load(PlayerTask, Define.FileNameArchivePlayerTask);
         Load(RVStatus, Define.FileNameArchiveRVStatus);
         Load(UnlockStatus, Define.FileNameArchiveUnlockStatus);
         Load(DailyReport, Define.FileNameArchiveDailyReport);
+        Load(Achievements, Define.FileNameArchiveAchievements, () => isFirstLevelUnreported = true);
         Load(Tutorial, Define.FileNameArchiveTutorial);
         Load(LevelLog, Define.FileNameArchiveLevelLog);
         Load(Notification, Define.FileNameArchiveNotification);
@@ -122,6 +135,15 @@ public sealed class ArchiveManager : Component, IGameManager
         return city;
     }
 
+    // By now the design data is there too.
+    protected override void OnFirstFrame()
+    {
+        MenuPrice.UtilTryUnlockAllDefaultMenu(true);
+        if (!isFirstLevelUnreported) return;
+        isFirstLevelUnreported = false;
+        Achievements.TryToUpdateValue(QVWorkedByType.ByPlayer, QVAchievementType.QVType.StoreLevel, fireEventOnComplete: true, 1, null, doValueAccumulate: false, updateArchive: true);
+    }
+
     protected override void OnFrame()
     {
         if (status != ManagerStatus.Started) return;
@@ -133,6 +155,7 @@ public sealed class ArchiveManager : Component, IGameManager
             _elapsedFromLastAppInfoSaving = 0;
         }
         _FollowDeviceClock();
+        _TellOfFailure();
     }
 
     // Set back by the player or the network, it would stop machines and deliveries for as long.
@@ -142,6 +165,14 @@ public sealed class ArchiveManager : Component, IGameManager
         if (now < lastUtc)
             foreach (var city in _archiveCityData.Values) city.PullBackTo(now);
         lastUtc = now;
+    }
+
+    // Better now than after hours of play that nobody keeps.
+    void _TellOfFailure()
+    {
+        if (isFailureTold || !FileArchiveBase.HasSavingFailed) return;
+        isFailureTold = true;
+        Managers.Instance?.UtilShowInformMessageWithLocalizedKey("TextSavingFailed", 5);
     }
 
     protected override void OnApplicationPause(bool paused)

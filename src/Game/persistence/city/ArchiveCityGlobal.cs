@@ -69,6 +69,21 @@ public sealed class ArchiveCityGlobal : FileArchiveBase
 
     public int MenuServeTable_GetOpenedCount() => _openedMenuServeTable.Count;
 
+    /// <summary>How many customers may wait for their food at once: as many as the store has room for, but few on the first days.</summary>
+    public int Util_GetMaximumCustomerCountToWaitMenu(bool includeBySectionUpgrade)
+    {
+        if (QVStaticData.Instance?.StoreOption is not { } option) return 0;
+        int counters = Math.Max(_openedCounter.Count, 1);
+        int byRoom = counters * option.CustomerMaxCountToWaitMenuByStoreSectionUpgrade;
+        if (includeBySectionUpgrade) byRoom += _currentStoreSectionLevel * option.ExtraCustomerCountPerStoreSectionLevel;
+        int byDay = counters * ((Math.Max(ArchiveManager.CurrentBusinessDay, 1) - 1) / 2 + 3);
+        return Math.Min(byRoom, byDay);
+    }
+
+    public int Util_GetMaximumCustomerToVisitStore() => QVStaticData.Instance?.StoreOption is { } option
+        ? option.MaximumCustomerToVisitStore + _currentStoreSectionLevel * option.ExtraCustomerCountPerSectionLevel
+        : 0;
+
     void _SetMember<T>(HashSet<T> set, T member, bool isIn, bool updateArchive)
     {
         bool isChanged = isIn ? set.Add(member) : set.Remove(member);

@@ -11,7 +11,7 @@ public sealed partial class ArchiveCityWrapper
         records =
         [
             ("_gd", GlobalData), ("_gd_item", GlobalItems), ("_s_cbox", StockContainerBox), ("_s_boxshelf", BoxShelf), ("_s_etc", StockEtcInCity),
-            ("_odr", Order), ("_trashtbl", TrashInTable), ("_tipbox", TipBox), ("_fishproduce", StockFishProduce),
+            ("_odr", Order), ("_trashtbl", TrashInTable), ("_tipbox", TipBox), ("_farmproduce", StockFarmProduce), ("_fishproduce", StockFishProduce),
             ("_farmsilo", silo), ("_servingstation", pantries), ("_processing", ProcessingData), ("_customerwaitingmenu", CustomerWaitingMenu),
         ];
     }
@@ -24,6 +24,7 @@ public sealed partial class ArchiveCityWrapper
     public ArchiveCityOrder Order { get; } = new();
     public ArchiveCityTrashInTable TrashInTable { get; } = new();
     public ArchiveCityTipBox TipBox { get; } = new();
+    public ArchiveCityStockFarmProduce StockFarmProduce { get; } = new();
     public ArchiveCityStockFishingProduce StockFishProduce { get; } = new();
     public ArchiveCityProcessingData ProcessingData { get; }
     public ArchiveCityCustomerWaitingMenu CustomerWaitingMenu { get; } = new();

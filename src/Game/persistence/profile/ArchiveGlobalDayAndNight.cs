@@ -9,9 +9,55 @@ namespace Game;
 public sealed class ArchiveGlobalDayAndNight : FileArchiveBase
 {
     const int Signature = 0x00127C32;
+    const float SecondsPerHour = 3600, SecondsPerDay = 86400;
 
     QVGameTimeData _currentGameTime = new(1, 0);
     double _totalPlayedWorldSeconds;
+
+    public static float GetOpeningSeconds() => QVStaticData.Instance?.StoreOption?.OpeningHour * SecondsPerHour ?? 0;
+
+    public static float GetClosingSeconds() => QVStaticData.Instance?.StoreOption?.ClosingHour * SecondsPerHour ?? SecondsPerDay;
+
+    public static float ClampElapsedSecondsToWorkingHour(float elapsedSeconds) =>
+        MathF.Min(MathF.Max(elapsedSeconds, GetOpeningSeconds()), GetClosingSeconds());
+
+    public static float GetWorkingSecondsPerDay() => MathF.Max(GetClosingSeconds() - GetOpeningSeconds(), 0);
+
+    /// <summary>Seconds of open store from one moment to a later one.</summary>
+    public static float GetElapsedWorkingSeconds(QVGameTimeData fromTime, QVGameTimeData toTime)
+    {
+        if (!fromTime.HasValue() || !toTime.HasValue() || fromTime >= toTime) return 0;
+        float from = ClampElapsedSecondsToWorkingHour(fromTime.ElapsedSecond), to = ClampElapsedSecondsToWorkingHour(toTime.ElapsedSecond);
+        if (fromTime.Day == toTime.Day) return MathF.Max(to - from, 0);
+        // Counted wide: a damaged day may lie at the other end of all numbers.
+        float daysBetween = (long)toTime.Day - fromTime.Day - 1;
+        return MathF.Max(GetClosingSeconds() - from, 0) + daysBetween * GetWorkingSecondsPerDay() + MathF.Max(to - GetOpeningSeconds(), 0);
+    }
+
+    /// <summary>The moment after so many seconds of open store. What ends exactly at closing stays on its day.</summary>
+    public static QVGameTimeData AddWorkingSeconds(QVGameTimeData fromTime, float addSeconds)
+    {
+        if (!fromTime.HasValue()) return QVGameTimeData.None;
+        var start = fromTime;
+        start.ElapsedSecond = ClampElapsedSecondsToWorkingHour(fromTime.ElapsedSecond);
+        // A store that never opens has no room for working seconds.
+        if (!(addSeconds > 0) || GetWorkingSecondsPerDay() <= 0) return start;
+        var reached = start;
+        float opening = GetOpeningSeconds(), closing = GetClosingSeconds();
+        if (reached.ElapsedSecond >= closing) NextDay();
+        while (addSeconds > closing - reached.ElapsedSecond)
+        {
+            float left = addSeconds - (closing - reached.ElapsedSecond);
+            // So many that a day more or less does not show: no moment is that far away.
+            if (left == addSeconds) return start;
+            addSeconds = left;
+            NextDay();
+        }
+        reached.ElapsedSecond += addSeconds;
+        return reached;
+
+        void NextDay() => (reached.Day, reached.ElapsedSecond) = (reached.Day + 1, opening);
+    }
 
     public bool HasCurrentGameTime() => _currentGameTime.HasValue();
 

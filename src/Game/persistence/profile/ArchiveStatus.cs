@@ -18,6 +18,7 @@ public sealed class ArchiveStatus : FileArchiveBase
     {
         _currentBusinessLevel = Math.Max(level, 1);
         SaveIf(updateArchive);
+        _ReportLevel(QVWorkedByType.ByPlayer);
     }
 
     public float BusinessLevel_GetCurrentExp() => _currentExpForBusinessLevel;
@@ -28,6 +29,23 @@ public sealed class ArchiveStatus : FileArchiveBase
         SaveIf(upgradeArchive);
     }
 
+    /// <summary>True when the level rose, by one or by several.</summary>
+    public bool BusinessLevel_AddAndTryToUpgrade(QVWorkedByType workedBy, float exp, bool upgradeArchive, out int businessLevel)
+    {
+        int levelBefore = _currentBusinessLevel;
+        _currentExpForBusinessLevel += exp;
+        while (AfxNumberBalancing.StoreLevel_GetExpToStoreUpgrade(_currentBusinessLevel + 1) is var needed && _currentExpForBusinessLevel >= needed)
+        {
+            _currentExpForBusinessLevel -= needed;
+            _currentBusinessLevel++;
+        }
+        businessLevel = _currentBusinessLevel;
+        SaveIf(upgradeArchive);
+        if (businessLevel == levelBefore) return false;
+        _ReportLevel(workedBy);
+        return true;
+    }
+
     public int GetLevelFailCount(int virtualLevelIndex) => _levelFailCount.GetValueOrDefault(virtualLevelIndex);
 
     public int AddLevelFailCount(int virtualLevelIndex, bool updateArchive)
@@ -36,6 +54,9 @@ public sealed class ArchiveStatus : FileArchiveBase
         SaveIf(updateArchive);
         return count;
     }
+
+    void _ReportLevel(QVWorkedByType workedBy) => Managers.Instance?.Archive.Achievements.TryToUpdateValue(
+        workedBy, QVAchievementType.QVType.StoreLevel, fireEventOnComplete: true, _currentBusinessLevel, null, doValueAccumulate: false, updateArchive: true);
 
     protected override void _OnClear()
     {

@@ -1,0 +1,49 @@
+using Engine;
+using Game;
+
+/// <summary>What saving costs in the middle of play: a dozen records of a large city, written one after the other.</summary>
+static class Saving
+{
+    const int Fields = 20, SourcesOfField = 16, Things = 300;
+
+    public static void Run()
+    {
+        Engine.Run.Start(new RunOptions());
+        Managers.Build();
+        var saves = Managers.Instance!.Archive;
+        var city = saves.CurrentCityData()!;
+        FillCity(saves, city);
+        FileArchiveBase[] dozen =
+        [
+            saves.ID, saves.Items, saves.Statictics, saves.Status, saves.Achievements, saves.DailyReport,
+            city.StockEtcInCity, city.StockFarmProduce, city.ProcessingData, city.StockContainerBox, city.CustomerWaitingMenu, city.TrashInTable,
+        ];
+        long bytes = new DirectoryInfo(Storage.Folder).EnumerateFiles("abadata_*").Sum(file => file.Length);
+        Console.WriteLine($"Saving: {Things} things, {Fields} fields with {SourcesOfField} plants each; all files together {bytes / 1024} kB");
+        Measure.Median("a burst of a dozen records", 200, () =>
+        {
+            foreach (var record in dozen) record.Save();
+        });
+        Measure.Median("a portion cooked: eight slots filled", 200, () => city.Pantry_AddMenuAuto(QVMenuType.QVType.Bread, 8, true), before: () => city.Pantry_ConsumeMenuAuto(QVMenuType.QVType.Bread, 8, false));
+        Measure.Median("loading a city", 20, () => new ArchiveCityWrapper().Load("abadata_city_101"));
+        string folder = Storage.Folder;
+        Engine.Run.End();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    static void FillCity(ArchiveManager saves, ArchiveCityWrapper city)
+    {
+        var zone = new QVEntityTypeContainer(QVInteractableType.QVType.FarmZone_1);
+        ulong NextID() => saves.ID._GetNextID(ArchiveID._QVIDType.Common, false);
+        for (int i = 0; i < Things; i++)
+            city.StockEtcInCity.AddNewStock(new() { ItemID = NextID(), SelfType = new(QVInteractableType.QVType.Table_TableAnd2Chair_1), ParentZoneType = zone }, false);
+        for (int i = 0; i < Fields; i++)
+        {
+            ulong field = NextID();
+            city.StockFarmProduce.FarmField_AddOrUpdate(zone, field, QVInteractableType.QVType.FarmField_Crop, default, QVDirectionType.QVRotation.Rotation0, false);
+            for (int k = 0; k < SourcesOfField; k++) city.StockFarmProduce.FarmSource_SafelyAdd(field, NextID(), QVFarmSourceType.QVType.Crops_Wheat, false);
+        }
+        city.Pantry_Ensure(NextID(), false);
+        city.Save();
+    }
+}

@@ -1,0 +1,53 @@
+using System.Diagnostics;
+using System.Globalization;
+using Engine;
+
+namespace Game.Tests;
+
+public sealed class KilledWhileSaving : SavesTest
+{
+    [Fact]
+    public void A_game_that_is_killed_again_and_again_while_it_saves_loses_nothing()
+    {
+        var random = new Random(3);
+        string folder = Storage.Folder;
+        for (int round = 0; round < 8; round++)
+        {
+            Run.End();
+            int told = PlayAndKill(folder, saves: random.Next(1, 400));
+            Begin(folder);
+            Assert.InRange(Saves.Items.Energy, told, int.MaxValue);
+            Assert.Equal(Saves.Items.Energy, Saves.Items.Money);
+            Assert.Equal(Saves.Items.Energy % 300, Saves.Items.GetFertilizerCount(QVFertilizerType.QVType.SpecialFeed));
+            Assert.Empty(Directory.GetFiles(folder, "*.kept"));
+        }
+    }
+
+    // How much the killed game had saved and said so.
+    static int PlayAndKill(string folder, int saves)
+    {
+        using var game = Process.Start(new ProcessStartInfo("dotnet", [typeof(KilledWhileSaving).Assembly.Location, folder]) { RedirectStandardOutput = true })!;
+        int told = 0;
+        for (; saves > 0 && game.StandardOutput.ReadLine() is { } line; saves--) told = int.Parse(line, CultureInfo.InvariantCulture);
+        game.Kill();
+        game.WaitForExit();
+        Assert.NotEqual(0, told);
+        return told;
+    }
+
+    /// <summary>The game that is killed: it earns and saves without end.</summary>
+    static void Main(string[] words)
+    {
+        Run.Start(new RunOptions(words[0]));
+        Managers.Build();
+        var wallet = Managers.Instance!.Archive.Items;
+        while (true)
+        {
+            wallet.Energy++;
+            wallet.Money = wallet.Energy;
+            wallet.ConsumeFertilizer(QVFertilizerType.QVType.SpecialFeed, int.MaxValue, false);
+            wallet.AddFertilizer(QVFertilizerType.QVType.SpecialFeed, wallet.Energy % 300, true);
+            Console.WriteLine(wallet.Energy.ToString(CultureInfo.InvariantCulture));
+        }
+    }
+}

@@ -1,0 +1,82 @@
+using Engine;
+
+namespace Game.Tests;
+
+using Menu = QVMenuType.QVType;
+using Produce = QVFarmProduceType.QVType;
+
+/// <summary>From the silo through the serving stations to the customers who wait.</summary>
+public sealed class KitchenTests : SavesTest
+{
+    const QVInteractableType.QVType ServeTable = QVInteractableType.QVType.MenuServeTable_Front;
+
+    [Fact]
+    public void A_recipe_takes_whatever_fish_there_is_or_nothing_at_all()
+    {
+        City.Silo_AddItem(Produce.Fish_Mackerel, 2, false);
+        City.Silo_AddItem(Produce.Fish_Salmon, 5, false);
+        City.Silo_AddItem(Produce.Crops_Tomato, 1, false);
+        Assert.False(City.Silo_AddItem(Menu.Bread, 1, false));
+        Assert.Equal(7, City.Silo_GetIngredientQuantity(Produce.Fish_Tuna));
+
+        Assert.False(City.Silo_ConsumeIngredients([new(Produce.Crops_Tomato, 1), new(Produce.Fish_Random, 8)], false));
+        Assert.Equal((1, 7), (City.Silo_GetIngredientQuantity(Produce.Crops_Tomato), City.Silo_GetIngredientQuantity(Produce.Fish_Random)));
+
+        Assert.True(City.Silo_HasAllIngredient([new(Produce.Fish_Random, 4)]));
+        Assert.True(City.Silo_ConsumeIngredients([new(Produce.Fish_Random, 4)], true));
+        Restart();
+        Assert.Equal(3, City.Silo_GetIngredientQuantity(Produce.Fish_Random));
+        // The fish with the lowest number went first.
+        Assert.Equal(Layout.Of(2001, 5001, 0, 2001, 5201, 3), Storage.Read("abadata_city_101_farmsilo")![12..36]);
+    }
+
+    [Fact]
+    public void Portions_fill_the_stations_in_order_and_are_served_from_them()
+    {
+        List<ulong> shown = [];
+        City.PantryChanged = shown.Add;
+        City.Pantry_Ensure(30, false);
+        City.Pantry_Ensure(12, false);
+        Assert.False(City.Pantry_AddMenuAuto(Menu.Bread, 17, false));
+        Assert.True(City.Pantry_AddMenuAuto(Menu.Bread, 10, true));
+        Assert.Equal((8, 2), (City.Pantry_GetMenuQuantityInPantry(12, Menu.Bread), City.Pantry_GetMenuQuantityInPantry(30, Menu.Bread)));
+        Assert.Equal([30, 12, 12, 30], shown);
+
+        Assert.True(City.Pantry_HasAllMenus(new() { [Menu.Bread] = 10 }));
+        Assert.False(City.Pantry_ConsumeMenuAuto(Menu.Bread, 11, false));
+        Assert.True(City.Pantry_TryGetMenuEntityAtSlot(12, 3, out var loaf));
+        Assert.False(City.Pantry_ConsumeMenuFromPantry(12, 3, loaf.EntityID + 1, false));
+        Assert.True(City.Pantry_ConsumeMenuFromPantry(12, 3, loaf.EntityID, true));
+        Restart();
+        Assert.Equal(9, City.Pantry_GetMenuQuantityTotal(Menu.Bread));
+        // The new portion takes the free slot and a new id.
+        City.Pantry_AddMenuToPantry(12, Menu.Bread, 1, false);
+        City.Pantry_TryGetMenuEntityAtSlot(12, 3, out var fresh);
+        Assert.Equal(1011ul, fresh.EntityID);
+        City.Pantry_Remove(12, false);
+        Assert.Equal(2, City.Pantry_GetMenuQuantityTotal(Menu.Bread));
+    }
+
+    [Fact]
+    public void A_paid_order_waits_until_it_is_picked_up()
+    {
+        List<ulong> heard = [];
+        Events.Listen<QVInteractableType.QVType, ulong>("EVENT_NEW_MENUORDER_ADDED", (_, id) => heard.Add(id));
+        Pay(1, Menu.Bread, Menu.Bread, Menu.TomatoSoup);
+        Pay(1, Menu.Bread);
+        Pay(2, Menu.TomatoSoup);
+        Pay(3);
+        Assert.Equal([1, 2], heard);
+
+        var waiting = City.CustomerWaitingMenu;
+        Assert.Equal(new() { [Menu.Bread] = 2, [Menu.TomatoSoup] = 2 }, waiting.GetAllCustomerWaitingMenus(true));
+        waiting.MenuServeTable_AddHandledOrderID(ServeTable, 1, DescriptorElement.QVCustomerOrderType.ForHere, false);
+        Assert.Equal((1, 2), (waiting.GetCountForCustomerWaitingMenuForAll(true), waiting.GetCountForCustomerWaitingMenuForAll(false)));
+        Assert.Equal(1, waiting.GetCustomerWaitingMenuCount(Menu.TomatoSoup, true));
+        Assert.True(waiting.RemoveCustomerWaitingMenu(ServeTable, 2, false));
+        Assert.Null(waiting.GetAllCustomerWaitingMenu(ServeTable, true));
+
+        void Pay(ulong order, params Menu[] menus) =>
+            City.CustomerWaitingMenu.AddCustomerWaitingMenu(ServeTable, order, 500 + order, DescriptorElement.QVCustomerType.Customer1, 5, 0, 0, menus, false);
+    }
+}

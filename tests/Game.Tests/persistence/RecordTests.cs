@@ -1,0 +1,99 @@
+using Engine;
+
+namespace Game.Tests;
+
+public sealed class RecordTests : SavesTest
+{
+    public RecordTests() => PlayedGame.Play(Saves, Start);
+
+    [Fact]
+    public void Every_file_holds_what_old_and_new_saves_agree_on_and_survives_a_restart()
+    {
+        var expected = PlayedGame.Files(Start);
+        Compare();
+        Restart();
+        // Written anew from what was read.
+        foreach (var record in Records()) record.Save();
+        Compare();
+
+        void Compare()
+        {
+            Assert.Equal(37, expected.Count);
+            foreach (var (name, bytes) in expected) Assert.Equal((name, Convert.ToHexString(bytes)), (name, Convert.ToHexString(Storage.Read(name)!)));
+        }
+    }
+
+    [Fact]
+    public void A_cut_file_never_stops_the_game()
+    {
+        foreach (var (record, name, whole) in Files())
+            for (int length = 0; length < whole.Length; length++) LoadDamaged(record, name, whole[..length]);
+    }
+
+    [Fact]
+    public void A_damaged_file_never_stops_the_game()
+    {
+        var random = new Random(7);
+        var city = City;
+        foreach (var (record, name, whole) in Files())
+            for (int i = 0; i < 200; i++)
+            {
+                byte[] damaged = [.. whole];
+                for (int flips = random.Next(1, 5); flips > 0; flips--) damaged[random.Next(8, whole.Length)] = (byte)random.Next(256);
+                LoadDamaged(record, name, damaged);
+                PlayOn(city);
+            }
+    }
+
+    [Fact]
+    public void What_cant_be_read_is_kept_beside_the_new_file()
+    {
+        byte[] future = Layout.Of(0x423F34DB, 2, 99999d);
+        Storage.Write("abadata_m_itm", future);
+        Restart();
+        Assert.Equal(500, Saves.Items.Money);
+        Assert.Equal(future, Storage.Read("abadata_m_itm.kept"));
+        Restart();
+        Assert.Equal(500, Saves.Items.Money);
+    }
+
+    static void LoadDamaged(FileArchiveBase record, string name, byte[] bytes)
+    {
+        Storage.Write(name, bytes);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        record.Load(name);
+        // A count that the file claims may be any number; memory follows what is really there.
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 100_000);
+    }
+
+    // What looks at the records all the time must cope with whatever numbers they were loaded with.
+    void PlayOn(ArchiveCityWrapper city)
+    {
+        Run.Step(0.1f);
+        city.Order.PeekFirstOrderToDelivery();
+        city.Order.GetNewOrderDeliveryBaseTime();
+        foreach (ulong id in city.ProcessingData.GetAllProcessingData().Keys.ToList())
+            city.ProcessingData.Util_CatchUpProcessingItems(id, new(QVInteractableType.QVType.Cooker_Oven), false);
+        Saves.Status.BusinessLevel_AddAndTryToUpgrade(QVWorkedByType.ByPlayer, 100, false, out _);
+        Saves.LifeHeart.GetRemainedHeartCount(true);
+    }
+
+    IEnumerable<(FileArchiveBase Record, string Name, byte[] Bytes)> Files()
+    {
+        var names = PlayedGame.Files(Start).Keys.ToList();
+        foreach (var record in Records())
+        {
+            // Each record alone knows its file: the one that changes when it is saved.
+            foreach (string name in names) File.SetLastWriteTimeUtc(Storage.PathOf(name), Start);
+            record.Save();
+            string own = names.Single(name => File.GetLastWriteTimeUtc(Storage.PathOf(name)) != Start);
+            yield return (record, own, Storage.Read(own)!);
+        }
+    }
+
+    IEnumerable<FileArchiveBase> Records() => RecordsOf(Saves).Concat(RecordsOf(City));
+
+    // Everything that the owner hands out, and what it keeps to itself.
+    static IEnumerable<FileArchiveBase> RecordsOf(object owner) =>
+        owner.GetType().GetFields(System.Reflection.BindingFlags.Instance | System.Reflection.BindingFlags.NonPublic).Select(field => field.GetValue(owner)).OfType<FileArchiveBase>();
+}
