@@ -170,7 +170,7 @@ public sealed class ArchiveManager : Component, IGameManager
     // Better now than after hours of play that nobody keeps.
     void _TellOfFailure()
     {
-        if (isFailureTold || !FileArchiveBase.HasSavingFailed) return;
+        if (isFailureTold || !FileArchiveBase.HasSavingFailed || GameState.gameState != GameState.State.Playing) return;
         isFailureTold = true;
         Managers.Instance?.UtilShowInformMessageWithLocalizedKey("TextSavingFailed", 5);
     }

@@ -69,7 +69,7 @@ public sealed class ArchiveCityStockFarmProduce : FileArchiveBase
     }
 
     /// <summary>Brings one field up to the clock; see <see cref="QVArchiveTypeFarmField.Util_UpdateFeeding"/>. Who calls marks the record.</summary>
-    public IReadOnlySet<ulong>? Util_UpdateFeeding(ulong idFarmField, out bool isFarmFieldStatusChanged)
+    public HashSet<ulong>? Util_UpdateFeeding(ulong idFarmField, out bool isFarmFieldStatusChanged)
     {
         isFarmFieldStatusChanged = false;
         return FarmField_Get(idFarmField)?.Util_UpdateFeeding(out isFarmFieldStatusChanged);

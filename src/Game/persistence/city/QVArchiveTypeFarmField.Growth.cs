@@ -42,7 +42,7 @@ public sealed partial class QVArchiveTypeFarmField
 
     /// <summary>Brings the field up to the clock. Gives the ids of the sources that grew, until the next call, or none.</summary>
     /// <param name="isFarmFieldStatusChanged">Everything that can grow is ripe now.</param>
-    public IReadOnlySet<ulong>? Util_UpdateFeeding(out bool isFarmFieldStatusChanged)
+    public HashSet<ulong>? Util_UpdateFeeding(out bool isFarmFieldStatusChanged)
     {
         isFarmFieldStatusChanged = false;
         if (PlayedWorldSeconds is not { } now) return null;
