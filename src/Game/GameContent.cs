@@ -7,9 +7,16 @@ public static class GameContent
 {
     public const string FirstScene = "scene_splash";
 
+    /// <summary>Reads the design data once for practice while the window opens: the first time costs a quarter of a second.</summary>
+    public static void Warm() => Task.Run(static () => DesignFiles.Load(new QVStaticData()));
+
     public static void Register()
     {
-        Scenes.Register(FirstScene, static () => Managers.Build());
+        Scenes.Register(FirstScene, static () =>
+        {
+            QVStaticData.Build();
+            Managers.Build();
+        });
         Scenes.Register(ShapeGallery.Scene, ShapeGallery.Build);
     }
 }

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Diagnostics.CodeAnalysis;
 using System.Reflection;
 
@@ -122,14 +123,14 @@ public abstract class Component
 
     internal void Report(Exception error, Hooks hook) => Log.Caught(error, $"{Object.Name}, {GetType().Name}, {hook}");
 
-    static readonly Dictionary<Type, Hooks> known = [];
+    // The program may prepare design data beside the main thread.
+    static readonly ConcurrentDictionary<Type, Hooks> known = [];
 
     static Hooks HooksOf(Type type)
     {
         if (known.TryGetValue(type, out var found)) return found;
         foreach (var (hook, name) in Names)
             if (type.GetMethod(name, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)!.DeclaringType != typeof(Component)) found |= hook;
-        // Two threads may not meet here: objects are made on the main thread only.
         return known[type] = found;
     }
 

@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>So many of one thing, as a recipe asks for it.</summary>
+[System.Text.Json.Serialization.JsonConverter(typeof(DesignText.IngredientText))]
 public struct QVDataTypeIngredientType(QVEntityTypeContainer entityType, int entityCount = 1)
 {
     public QVEntityTypeContainer EntityType = entityType;

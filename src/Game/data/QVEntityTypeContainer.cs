@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>Names any kind of thing in the game: a category and a number within it. (0, 0) is none.</summary>
+[System.Text.Json.Serialization.JsonConverter(typeof(DesignText.PairText))]
 public struct QVEntityTypeContainer : IEquatable<QVEntityTypeContainer>, IComparable<QVEntityTypeContainer>
 {
     public enum QVEntityTypeContainerCategory

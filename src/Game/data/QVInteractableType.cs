@@ -187,8 +187,8 @@ public static class QVInteractableType
         _ => Vector2.Zero,
     };
 
-    static readonly Dictionary<QVKind, List<QVType>> ofKind = TypeMembers.Of<QVKind>().ToDictionary(kind => kind, kind => TypeMembers.Of<QVType>(type => KindOf(type) == kind));
-    static readonly List<QVType> all = TypeMembers.Of<QVType>(), inventory = TypeMembers.Of<QVType>(IsTypeInventory), furniture = TypeMembers.Of<QVType>(IsSellableFurnitureInOrderApp), none = [];
+    static readonly List<QVType> all = TypeMembers.Of<QVType>(), inventory = all.FindAll(IsTypeInventory), furniture = all.FindAll(IsSellableFurnitureInOrderApp), none = [];
+    static readonly Dictionary<QVKind, List<QVType>> ofKind = all.GroupBy(KindOf).ToDictionary(kind => kind.Key, kind => kind.ToList());
     static readonly List<QVKind> kinds = [.. Enum.GetValues<QVKind>()];
 
     // Shared lists: callers must not change them.

@@ -115,7 +115,10 @@ public sealed class MachineTests : SavesTest
 
         void Order(ulong id, float seconds, int boxes) => Assert.True(City.Order.AddNewOrder(new()
         {
-            OrderID = id, OrderItems = [.. Enumerable.Repeat(oven, boxes)], DeliveryBaseTime = City.Order.GetNewOrderDeliveryBaseTime(), DeliveryDuration = seconds,
+            OrderID = id,
+            OrderItems = [.. Enumerable.Repeat(oven, boxes)],
+            DeliveryBaseTime = City.Order.GetNewOrderDeliveryBaseTime(),
+            DeliveryDuration = seconds,
         }, false));
 
         ulong DueAt(double seconds)

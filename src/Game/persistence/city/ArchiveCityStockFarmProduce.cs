@@ -1,7 +1,7 @@
 namespace Game;
 
-using Source = QVFarmSourceType.QVType;
 using ProduceType = QVFarmProduceType.QVType;
+using Source = QVFarmSourceType.QVType;
 
 /// <summary>
 /// Everything on the city's farm fields. Growth changes it all the time, so that alone only marks the record; it is

@@ -169,7 +169,9 @@ public sealed partial class QVArchiveTypeFarmField
         _SyncFeedingBeforeFarmSourceMutation();
         var source = new QVArchiveTypeFarmSource
         {
-            FarmSourceType = farmSourceType, FarmSourceStatus = QVFarmSourceStatus.QVType.Common_Placed, PlantedTime = _GetCurrentGameTimeOrNone(),
+            FarmSourceType = farmSourceType,
+            FarmSourceStatus = QVFarmSourceStatus.QVType.Common_Placed,
+            PlantedTime = _GetCurrentGameTimeOrNone(),
         };
         source.MaximumHarvestCount = Design?.Util_GetMaximumHarvestCount(source.EntityType) ?? 0;
         _farmSources[idFarmSource] = source;

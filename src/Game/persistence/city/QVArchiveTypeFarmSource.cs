@@ -22,7 +22,8 @@ public sealed class QVArchiveTypeFarmSource
     {
         var source = new QVArchiveTypeFarmSource
         {
-            FarmSourceType = reader.ReadPlain<QVFarmSourceType.QVType>(), FarmSourceStatus = reader.ReadPlain<QVFarmSourceStatus.QVType>(),
+            FarmSourceType = reader.ReadPlain<QVFarmSourceType.QVType>(),
+            FarmSourceStatus = reader.ReadPlain<QVFarmSourceStatus.QVType>(),
         };
         source.PlantedTime._OnLoad(reader);
         source.CurrentGrowthSeconds = reader.ReadSingle();

@@ -183,8 +183,11 @@ public sealed class ArchiveAchievements : FileArchiveBase
         {
             var progress = new _QVAchievementProgressInfo
             {
-                AchievementID = reader.ReadInt32(), CurrentAchivementStepIndex = reader.ReadInt32(), AccumulatedProgressValue = reader.ReadSingle(),
-                IsCompleted = reader.ReadBoolean(), IsRewarded = reader.ReadBoolean(),
+                AchievementID = reader.ReadInt32(),
+                CurrentAchivementStepIndex = reader.ReadInt32(),
+                AccumulatedProgressValue = reader.ReadSingle(),
+                IsCompleted = reader.ReadBoolean(),
+                IsRewarded = reader.ReadBoolean(),
             };
             reader.ReadReserved(5);
             return progress;

@@ -92,7 +92,10 @@ public sealed class ArchiveGlobalStaff : FileArchiveBase
         if (!_CanHire(staffID, staffRole) || QVGameManager.Instance?.DayAndNight is not { } clock) return;
         _retainedStaffs[staffID] = new()
         {
-            StaffID = staffID, StaffRole = staffRole, HiringStatus = Status.HiredTemporarily, HiredStartGameTime = clock.GetCurrentGameTime(),
+            StaffID = staffID,
+            StaffRole = staffRole,
+            HiringStatus = Status.HiredTemporarily,
+            HiredStartGameTime = clock.GetCurrentGameTime(),
             HiredDuration = QVStaticData.Instance?.StaffInfo?.hiringDurationForTemporary ?? HiringDurationWithoutDesign,
         };
         _totalTemporaryHiredCount[staffRole] = GetTemporaryHireTotalCount(staffRole) + 1;

@@ -94,7 +94,9 @@ public sealed class ArchiveMenuPrice : FileArchiveBase
         reader.ReadMap(_menuAcquired);
         reader.ReadMap(_menuPrices, static reader => new QVMenuPriceInfo
         {
-            CurrentPrice = reader.ReadSingle(), PreviousMaxPrice = reader.ReadSingle(), PreviousMaxPaidEnergy = reader.ReadInt32(),
+            CurrentPrice = reader.ReadSingle(),
+            PreviousMaxPrice = reader.ReadSingle(),
+            PreviousMaxPaidEnergy = reader.ReadInt32(),
         });
         reader.ReadReserved(5);
         _RecalculateMenuAcquiredList();

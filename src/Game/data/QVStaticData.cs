@@ -1,0 +1,79 @@
+using Engine;
+using static Game.QVEntityTypeContainer;
+
+namespace Game;
+
+/// <summary>
+/// The design data of the whole game: every price, recipe, duration and limit. It comes with the first scene and stays;
+/// who asks while there is none gets a neutral answer.
+/// </summary>
+public sealed class QVStaticData : Component
+{
+    static QVStaticData? _instance;
+
+    static QVStaticData() => Run.OnEnd(() => _instance = null);
+
+    public static QVStaticData? Instance => HasInstance() ? _instance : null;
+    public static bool HasInstance() => _instance.IsAlive();
+
+    public QVStaticDataStoreOption? StoreOption;
+    public QVStaticDataColorOption? ColorOption;
+    public QVStaticDataUnlockZone? UnlockZone;
+    public QVStaticDataMenuInfo? MenuInfo;
+    public QVStaticDataMenuPriceOption? MenuPriceOption;
+    public QVStaticDataPriceInfo? EnergyPriceInfo;
+    public QVStaticDataTaskInfo? TaskInfo;
+    public QVStaticDataRaycastPriority? RaycastPriority;
+    public QVStaticDataContainerBox? ContainerBox;
+    public QVStaticDataEntityType? _entityFarmSource, _entityFarmProduce, _entityFarmProcessed, _entityFishingTool;
+    public QVStaticDataEntityType? _entityFarmField, _entityFurnitures, _entityDecorators, _entityETC;
+    public QVStaticDataIngredientStorage? IngredientStorage;
+    public QVStaticDataStaffInfo? StaffInfo;
+    public QVStaticDataWorkSpeed? WorkingSpeed;
+    public QVStaticDataStoreSection? StoreSection;
+    public QVStaticDataStoreRating? StoreRating;
+    public QVStaticDataTipBoxInfo? TipBox;
+    public QVStaticDataCustomerTalk? CustomerTalk;
+    public QVStaticDataAchievements? Achievements;
+    public QVStaticDataFarmFertilizer? FarmFertilizer;
+    public QVStaticDataFarmFeed? FeedType;
+
+    public QVStaticDataEntityTypeWrapper EntityWrapper { get; private set; } = null!;
+
+    /// <summary>The object that carries the data of the game's own files.</summary>
+    public static SceneObject Build() => SceneObject.Build("StaticData", null, static root => root.Add<QVStaticData>(DesignFiles.Load));
+
+    protected override void OnCreate()
+    {
+        if (HasInstance())
+        {
+            // A later scene brought its own: the first one stays.
+            if (_instance != this) Object.Destroy();
+            return;
+        }
+        _instance = this;
+        EntityWrapper = Object.Get<QVStaticDataEntityTypeWrapper>() ?? Object.Add<QVStaticDataEntityTypeWrapper>();
+        // Later families win over earlier ones.
+        EntityWrapper._Initialize([_entityFarmSource, _entityFarmProduce, _entityFarmProcessed, _entityFishingTool, _entityFarmField, _entityFurnitures, _entityDecorators, _entityETC]);
+        foreach (var asset in (ReadOnlySpan<QVStaticDataBase?>)[StoreOption, ColorOption, UnlockZone, MenuInfo, MenuPriceOption, EnergyPriceInfo, TaskInfo,
+            RaycastPriority, ContainerBox, IngredientStorage, StaffInfo, WorkingSpeed, StoreSection, StoreRating, TipBox, CustomerTalk, Achievements, FarmFertilizer, FeedType])
+            asset?.InitializeData();
+        Object.Keep();
+    }
+
+    // Menus have their own records; everything else is asked of the entity records.
+    QVStaticDataMenuInfo.QVStaticMenuInfoData? _MenuOf(QVEntityTypeContainer pair) => MenuInfo?.MenuInfoOf(pair.MenuType);
+
+    public QVUnlockCondition? Util_UnlockConditionOf(QVEntityTypeContainer pair) =>
+        pair.Category == QVEntityTypeContainerCategory.MenuType ? _MenuOf(pair)?.UnlockCondition : EntityWrapper.UnlockConditionOf(pair);
+
+    /// <summary>For a menu that is the price of its licence.</summary>
+    public QVPriceCondition? Util_PriceConditionOf(QVEntityTypeContainer pair) =>
+        pair.Category == QVEntityTypeContainerCategory.MenuType ? _MenuOf(pair)?.AcquiringPrice : EntityWrapper.PriceConditionOf(pair);
+
+    public IReadOnlyList<QVDataTypeIngredientType>? Util_AllIngredientFor(QVEntityTypeContainer pair) =>
+        pair.Category == QVEntityTypeContainerCategory.MenuType ? _MenuOf(pair)?.Ingredients : EntityWrapper.Util_GetProcessingIngredientOf(pair);
+
+    public float Util_GetProcessingDurationFor(QVEntityTypeContainer pair) =>
+        pair.Category == QVEntityTypeContainerCategory.MenuType ? _MenuOf(pair)?.CookingDuration ?? 0 : EntityWrapper.Util_GetProcessingDurationOf(pair);
+}

@@ -1,0 +1,22 @@
+namespace Game;
+
+/// <summary>From which value to which a day's result earns its stars.</summary>
+public sealed class QVStaticDataStoreRating : QVStaticDataBase
+{
+    public sealed class _QVStoreRatingFactorInfo
+    {
+        public DescriptorElement.QVStoreRatingFactorType RatingFactor { get; set; }
+        public float MinValue { get; set; }
+        public float MaxValue { get; set; } = 1;
+    }
+
+    Dictionary<DescriptorElement.QVStoreRatingFactorType, _QVStoreRatingFactorInfo>? _ratingFactorCache;
+
+    public List<_QVStoreRatingFactorInfo?> _ratingFactor { get; set; } = [];
+
+    _QVStoreRatingFactorInfo? _EntryOf(DescriptorElement.QVStoreRatingFactorType factor) =>
+        (_ratingFactorCache ??= _ratingFactor.By(KeyedBy.Last, entry => entry.RatingFactor)).GetValueOrDefault(factor);
+
+    public float GetMinValueOf(DescriptorElement.QVStoreRatingFactorType factor) => _EntryOf(factor)?.MinValue ?? 0;
+    public float GetMaxValueOf(DescriptorElement.QVStoreRatingFactorType factor) => _EntryOf(factor)?.MaxValue ?? 0;
+}

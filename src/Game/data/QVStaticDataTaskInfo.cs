@@ -1,0 +1,34 @@
+namespace Game;
+
+/// <summary>The chain of goals that leads a new player through the game.</summary>
+public sealed class QVStaticDataTaskInfo : QVStaticDataBase
+{
+    public sealed class QVStaticTaskInfoData
+    {
+        public QVTaskType.QVType TaskType { get; set; }
+        public int TotalCountToComplete { get; set; }
+
+        // Who or what it is about; the kind of goal says which of them it has.
+        public QVEntityTypeContainer TargetEntityType1 { get; set; }
+        public QVEntityTypeContainer TargetEntityType2 { get; set; }
+        public QVStaffType.QVKind TargetStaffRole { get; set; }
+        public int TargetInt { get; set; }
+        public QVCompareOperatorType.QVtype TargetInt_CompareOperator { get; set; } = QVCompareOperatorType.QVtype.GreaterOrEqual;
+        /// <summary>The key of a text that is shown in place of the usual one.</summary>
+        public string OverrideDescription { get; set; } = "";
+
+        // How the player is shown the way.
+        public bool Show3DArrowIndicator { get; set; } = true;
+        public bool ShowUITutorialHand { get; set; } = true;
+        public bool ShowPathToDestination { get; set; } = true;
+        /// <summary>Only together with the path.</summary>
+        public bool ShowDirectionUIToTarget { get; set; } = true;
+        public bool RotateCameraAtTarget { get; set; }
+        public float RotateCameraAtTargetDelayTime { get; set; }
+    }
+
+    public List<QVStaticTaskInfoData?> _tasks { get; set; } = [];
+
+    public int GetTotalTaskCount() => _tasks.Count;
+    public QVStaticTaskInfoData? TaskOf(int taskIndex) => taskIndex >= 0 && taskIndex < _tasks.Count ? _tasks[taskIndex] : null;
+}

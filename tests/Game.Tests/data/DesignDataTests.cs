@@ -1,0 +1,85 @@
+using Engine;
+
+namespace Game.Tests;
+
+public sealed class DesignDataTests : GameTest
+{
+    readonly QVStaticData data;
+
+    public DesignDataTests() => data = QVStaticData.Build().Get<QVStaticData>()!;
+
+    [Fact]
+    public void The_design_data_leads_into_no_dead_end() => Assert.Empty(DesignCheck.Problems(data));
+
+    [Fact]
+    public void Nearly_every_level_up_to_fifteen_brings_something_new()
+    {
+        for (int level = 2; level <= 15; level++) Assert.NotEmpty(BalanceReport.NewAt(data, level));
+        Assert.Contains("Bread", BalanceReport.Of(data));
+    }
+
+    [Theory]
+    [InlineData("{ \"Menus\": [\n { \"MenuType\": \"Braed\" } ] }", 2, "MenuType")]
+    [InlineData("{ \"Menus\": [\n {\n \"Ingredients\": [\"FarmProduceType,Wheat\"] } ] }", 3, "Ingredients")]
+    [InlineData("{ \"Menus\": [\n { \"AcquiringPrice\": \"ByMoney -5\" } ] }", 2, "AcquiringPrice")]
+    [InlineData("{ \"Menus\": [\n { \"Price\": 5 } ] }", 2, "Price")]
+    [InlineData("{ \"Menus\": [\n { \"CookingDuration\": 1e99 } ] }", 2, "CookingDuration")]
+    [InlineData("{ \"Menus\": [\n { \"MenuType\": \"Bread\" }\n }", 3, "Menus")]
+    public void A_mistake_names_its_file_line_and_field(string text, int line, string field)
+    {
+        var error = Assert.Throws<InvalidDataException>(() => DesignFiles.Parse<QVStaticDataMenuInfo>("TPX_MenuInfo", text));
+        Assert.StartsWith($"TPX_MenuInfo.json, line {line}, ", error.Message);
+        Assert.Contains(field, error.Message);
+    }
+
+    [Fact]
+    public void Zones_cost_more_the_more_one_has()
+    {
+        QVEntityTypeContainer farm = QVInteractableType.QVType.FarmZone_2, table = QVInteractableType.QVType.TableZone_1;
+        var wrapper = data.EntityWrapper;
+        Assert.Equal((100, 3), (wrapper.PriceConditionOf(farm)!.Price_Money, wrapper.UnlockLevelOf(farm)));
+        Assert.Equal((200, 5), (wrapper.PriceConditionOf(table)!.Price_Money, wrapper.UnlockLevelOf(table)));
+        Managers.Instance!.Archive.CurrentCityData()!.GlobalItems.FarmZone_SetPurchase(QVInteractableType.QVType.FarmZone_2, true);
+        Assert.Equal((200, 4), (wrapper.PriceConditionOf(farm)!.Price_Money, wrapper.UnlockLevelOf(farm)));
+    }
+
+    [Fact]
+    public void Paying_saves_the_wallet_and_tells_the_new_total_before_the_cost()
+    {
+        var told = new List<float>();
+        Events.Listen<float>("EVENT_MONEY_CHANGED", told.Add);
+        Events.Listen<float>("EVENT_MONEY_EARNING_EFFECT", told.Add);
+        var price = new QVPriceCondition(QVPurchaseMethodType.QVType.ByMoney, 120);
+        Assert.True(price.Util_IsAffordable(default, 4));
+        Assert.False(price.Util_IsAffordable(default, 5));
+        price.Util_Consume(default, 2);
+        Assert.Equal([260, -240], told);
+        Managers.Instance!.Archive.Items.Money = 502.59998f;
+        Assert.True(new QVPriceCondition(priceAmount: 502.6f).Util_IsAffordable(default, 1));
+    }
+
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(2, 300)]
+    [InlineData(3, 400)]
+    [InlineData(5, 800)]
+    [InlineData(6, 1000)]
+    [InlineData(7, 1100)]
+    public void Each_level_asks_for_more_experience(int level, float experience) => Assert.Equal(experience, AfxNumberBalancing.StoreLevel_GetExpToStoreUpgrade(level));
+
+    [Theory]
+    [InlineData(0, 1, 0.5f)]
+    [InlineData(4.99f, 1, 0.5f)]
+    [InlineData(12.34f, 2.47f, 1.235f)]
+    public void Customers_tip_a_fifth_and_at_least_a_dollar(float bill, float table, float counter) =>
+        Assert.Equal((table, counter), (AfxNumberBalancing.GetTipOnTable(bill), AfxNumberBalancing.GetTipOnCashierDeak(bill)));
+
+    [Fact]
+    public void A_later_scene_that_brings_the_data_again_changes_nothing()
+    {
+        var second = QVStaticData.Build();
+        Frames(1);
+        Assert.Same(data, QVStaticData.Instance);
+        Assert.False(second.IsAlive());
+    }
+}
