@@ -9,10 +9,13 @@ static class Saving
     public static void Run()
     {
         Engine.Run.Start(new RunOptions());
+        QVStaticData.Build();
         Managers.Build();
+        QVGameManager.Build();
         var saves = Managers.Instance!.Archive;
         var city = saves.CurrentCityData()!;
         FillCity(saves, city);
+        var fields = city.StockFarmProduce.FarmField_GetAll().Keys.ToArray();
         FileArchiveBase[] dozen =
         [
             saves.ID, saves.Items, saves.Statictics, saves.Status, saves.Achievements, saves.DailyReport,
@@ -25,6 +28,16 @@ static class Saving
             foreach (var record in dozen) record.Save();
         });
         Measure.Median("a portion cooked: eight slots filled", 200, () => city.Pantry_AddMenuAuto(QVMenuType.QVType.Bread, 8, true), before: () => city.Pantry_ConsumeMenuAuto(QVMenuType.QVType.Bread, 8, false));
+        var clock = QVGameManager.Instance!.DayAndNight;
+        Measure.Median("growth of all fields after a frame", 500, () =>
+        {
+            foreach (ulong field in fields) city.StockFarmProduce.Util_UpdateFeeding(field, out _);
+        }, before: () =>
+        {
+            clock._runtimeTotalPlayedWorldSeconds += 0.03;
+            foreach (ulong field in fields)
+                foreach (var plant in city.StockFarmProduce.FarmSource_GetAll(field)!.Values) plant.CurrentGrowthSeconds = 0;
+        });
         Measure.Median("loading a city", 20, () => new ArchiveCityWrapper().Load("abadata_city_101"));
         string folder = Storage.Folder;
         Engine.Run.End();
@@ -42,6 +55,7 @@ static class Saving
             ulong field = NextID();
             city.StockFarmProduce.FarmField_AddOrUpdate(zone, field, QVInteractableType.QVType.FarmField_Crop, default, QVDirectionType.QVRotation.Rotation0, false);
             for (int k = 0; k < SourcesOfField; k++) city.StockFarmProduce.FarmSource_SafelyAdd(field, NextID(), QVFarmSourceType.QVType.Crops_Wheat, false);
+            city.StockFarmProduce.FarmField_SafelyAddResourceAmount(field, 1000, false);
         }
         city.Pantry_Ensure(NextID(), false);
         city.Save();

@@ -13,11 +13,24 @@ public sealed class FarmTests : SavesTest
 
     public FarmTests()
     {
-        QVStaticData.Instance = new();
-        Run.OnEnd(() => QVStaticData.Instance = null);
-        QVGameManager.Build();
-        Run.Step(0);
+        OpenCity();
         City.StockFarmProduce.FarmField_AddOrUpdate(QVInteractableType.QVType.FarmZone_1, Field, QVInteractableType.QVType.FarmField_Crop, default, QVDirectionType.QVRotation.Rotation0, false);
+    }
+
+    static void OpenCity()
+    {
+        SceneObject.Build("design", null, root => root.Add<QVStaticData>(design =>
+        {
+            design.StoreOption = new() { TimeSpeedForStore = 60 };
+            design._entityFarmSource = new()
+            {
+                _allEntityInfo =
+                [
+                    new() { EntityType = Source.Crops_Wheat, GrowingDurationInWorldTime = Duration, FeedConsumptionRateInWorldTime = WaterPerSecond, MaximumHarvestCount = 3, CanBeWitheredOnMaxHarvest = true },
+                ],
+            };
+        }));
+        QVGameManager.Build();
     }
 
     QVArchiveTypeFarmField Bed => City.StockFarmProduce.FarmField_Get(Field)!;
@@ -98,8 +111,7 @@ public sealed class FarmTests : SavesTest
         Saves.DayAndNight.SetTotalPlayedWorldSeconds(QVGameManager.Instance!.DayAndNight._runtimeTotalPlayedWorldSeconds, true);
         City.StockFarmProduce.Save();
         Restart();
-        QVStaticData.Instance = new();
-        QVGameManager.Build();
+        OpenCity();
         City.StockFarmProduce.Util_UpdateFeeding(Field, out _);
         Assert.Equal(600, Growth(1), 0.1);
         Run.Step(20);

@@ -57,6 +57,22 @@ public sealed class RecordTests : SavesTest
         Assert.Equal(500, Saves.Items.Money);
     }
 
+    [Fact]
+    public void A_disk_that_refuses_costs_nothing_once_it_works_again()
+    {
+        string inTheWay = Storage.PathOf("abadata_m_itm.new");
+        Directory.CreateDirectory(inTheWay);
+        Saves.Items.Money = 77;
+        Saves.Items.SetDirty();
+        Assert.False(Saves.Items.Save());
+        Assert.True(FileArchiveBase.HasSavingFailed && Saves.Items.GetDirty());
+
+        Directory.Delete(inTheWay);
+        Assert.True(Saves.Items.Save());
+        Restart();
+        Assert.Equal(77, Saves.Items.Money);
+    }
+
     static void LoadDamaged(FileArchiveBase record, string name, byte[] bytes)
     {
         Storage.Write(name, bytes);

@@ -2,39 +2,31 @@ using Engine;
 
 namespace Game.Tests;
 
-/// <summary>A run with the registry of services, which loads and keeps the saves of a folder. The device's clock begins on a Monday at eight.</summary>
-public abstract class SavesTest : IDisposable
+/// <summary>A run whose saves can be left and taken up again.</summary>
+public abstract class SavesTest : GameTest
 {
     protected static readonly DateTime Start = new(2026, 1, 5, 8, 0, 0, DateTimeKind.Utc);
 
-    protected SavesTest() => Begin(null);
+    // The first frame gives a new player the first menu.
+    protected SavesTest() => Run.Step(0);
 
-    protected ArchiveManager Saves { get; private set; } = null!;
+    protected static ArchiveManager Saves => Managers.Instance!.Archive;
 
-    protected ArchiveCityWrapper City => Saves.CurrentCityData()!;
-
-    protected void Begin(string? folder)
-    {
-        Run.Start(new RunOptions(folder, Utc: Start));
-        Log.Throws = true;
-        Managers.Build();
-        Saves = Managers.Instance!.Archive;
-        Run.Step(0);
-    }
+    protected static ArchiveCityWrapper City => Saves.CurrentCityData()!;
 
     /// <summary>Ends the game and begins it again on the same files.</summary>
-    protected void Restart()
+    protected static void Restart()
     {
         string folder = Storage.Folder;
         Run.End();
         Begin(folder);
     }
 
-    public void Dispose()
+    protected static void Begin(string folder)
     {
-        string folder = Storage.Folder;
-        Run.End();
-        Directory.Delete(folder, recursive: true);
-        GC.SuppressFinalize(this);
+        Run.Start(new RunOptions(folder, Utc: Start));
+        Log.Throws = true;
+        Managers.Build();
+        Run.Step(0);
     }
 }

@@ -24,7 +24,7 @@ public sealed partial class QVArchiveTypeFarmField
     // None while no city runs.
     static double? PlayedWorldSeconds => QVGameManager.Instance?.DayAndNight is { } clock ? Math.Max(clock._runtimeTotalPlayedWorldSeconds, 0) : null;
 
-    static float GameSecondsPerWorldSecond => QVStaticData.Instance?.StoreOption?.TimeSpeedForStore is > 0 and var speed ? speed : 1;
+    static float GameSecondsPerWorldSecond => QVStaticData.Instance?.StoreOption?.ConvertWorldSecondsToGameSeconds(1) ?? 1;
 
     public static bool IsFarmSourceFullyGrown(float currentGrowthSeconds, float growthDuration) =>
         MathF.Abs(currentGrowthSeconds - growthDuration) < GrowthSecondTolerance || currentGrowthSeconds >= growthDuration;

@@ -1,0 +1,55 @@
+using Engine;
+
+namespace Game.Tests;
+
+using Thing = QVInteractableType.QVType;
+
+public sealed class SellingTests : SavesTest
+{
+    sealed class Furniture : QVPfEntityBase;
+
+    public SellingTests() => SceneObject.Build("design", null, static root => root.Add<QVStaticData>(static design => design._entityFurnitures = new()
+    {
+        _allEntityInfo = [new() { EntityType = Thing.BoxShelf_BoxShelf, PriceCondition = new(priceAmount: 50) }, new() { EntityType = QVFarmSourceType.QVType.Crops_Wheat, PriceCondition = new(priceAmount: 2) }],
+    }));
+
+    static Furniture Install(ulong id, Thing type)
+    {
+        City.StockEtcInCity.AddNewStock(new() { ItemID = id, SelfType = type }, true);
+        var thing = new SceneObject("installed").Add<Furniture>();
+        (thing._entityID, thing._entityType) = (id, type);
+        return thing;
+    }
+
+    [Fact]
+    public void A_shelf_is_sold_with_the_boxes_on_it()
+    {
+        var shelf = Install(2001, Thing.BoxShelf_BoxShelf);
+        foreach (var (boxID, items) in ((ulong, int)[])[(2002, 10), (2003, 4)])
+        {
+            var box = new QVArchiveTypeContainerBox { EntityIdentifier = new(boxID, Thing.ContainerBox_Entity_Wheat), StockType = QVFarmSourceType.QVType.Crops_Wheat };
+            for (int i = 0; i < items; i++) box.PushStock(new(Saves.ID.GetNextCommonID(), QVFarmSourceType.QVType.Crops_Wheat));
+            City.StockContainerBox.AddNewBox(box, true);
+            City.BoxShelf.AddBoxInShelf(2001, (int)boxID, boxID, true);
+        }
+        Assert.Equal([new QVPurchaseMethodAmount(QVPurchaseMethodType.QVType.ByMoney, 39)], City.Util_GetTotalSellingPriceForFurniture(shelf)!);
+
+        Assert.True(City.Util_RemoveInstallingObject(shelf, true));
+        Restart();
+        Assert.Empty(City.StockEtcInCity.GetAllStocks());
+        Assert.Empty(City.StockContainerBox.GetAllBoxes());
+        Assert.Empty(City.BoxShelf.GetAllBoxesInShelves());
+    }
+
+    [Theory]
+    [InlineData(Thing.BoxShelf_BoxShelf)]
+    [InlineData(Thing.Table_TableAnd2Chair_1)]
+    [InlineData(Thing.ServingStation_ServingStation)]
+    [InlineData(Thing.Cooker_Oven)]
+    public void An_empty_thing_can_be_sold_too_but_only_once(Thing type)
+    {
+        var thing = Install(2001, type);
+        Assert.True(City.Util_RemoveInstallingObject(thing, true));
+        Assert.False(City.Util_RemoveInstallingObject(thing, true));
+    }
+}
