@@ -27,15 +27,12 @@ public abstract class FileArchiveBase
 
     /// <summary>Puts the fields back to what a new record holds.</summary>
     protected virtual void _OnClear() => _dirty = false;
+    /// <summary>False for a file of another kind or version.</summary>
     protected abstract bool _OnLoad(BinaryReader reader);
-    protected abstract bool _OnSave(BinaryWriter writer);
-
-    public virtual void Cleanup() => _OnClear();
-    public virtual void Initialize() => _OnClear();
-    public virtual void Uninitialize() => _OnClear();
+    protected abstract void _OnSave(BinaryWriter writer);
 
     /// <summary>False when there is no file or it can't be read; the record then holds what was read before the fault.</summary>
-    public virtual bool Load(string path)
+    public bool Load(string path)
     {
         _filePath = path;
         _OnClear();
@@ -54,26 +51,14 @@ public abstract class FileArchiveBase
         return !isFileUnread;
     }
 
-    /// <summary>Reads the record out of a file that the caller reads.</summary>
-    public virtual bool Load(BinaryReader reader)
-    {
-        if (_OnLoad(reader)) return true;
-        Uninitialize();
-        return false;
-    }
-
     /// <summary>False when nothing was written: the record was never loaded, or the disk refused.</summary>
-    public virtual bool Save()
+    public bool Save()
     {
         if (_filePath == "") return false;
         try
         {
             memory.SetLength(0);
-            if (!Save(memoryWriter))
-            {
-                Storage.Delete(_filePath);
-                return false;
-            }
+            _OnSave(memoryWriter);
             memoryWriter.Flush();
             if (isFileUnread) Storage.SetAside(_filePath);
             isFileUnread = false;
@@ -87,14 +72,6 @@ public abstract class FileArchiveBase
         }
         _dirty = false;
         return true;
-    }
-
-    /// <summary>Writes the record into a file that the caller writes.</summary>
-    public virtual bool Save(BinaryWriter writer)
-    {
-        if (_OnSave(writer)) return true;
-        Uninitialize();
-        return false;
     }
 
     /// <summary>Marks a record that changes too often to be written each time; it is written when play pauses or ends.</summary>

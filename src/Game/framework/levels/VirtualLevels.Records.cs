@@ -28,12 +28,11 @@ public sealed partial class VirtualLevels
             return true;
         }
 
-        protected override bool _OnSave(BinaryWriter writer)
+        protected override void _OnSave(BinaryWriter writer)
         {
             writer.WriteHeader(Signature);
             writer.Write(totalUsedRealLevelCount);
             writer.WriteAll(realLevelIndexOrder, static (writer, level) => writer.Write(level));
-            return true;
         }
     }
 
@@ -64,12 +63,11 @@ public sealed partial class VirtualLevels
             return true;
         }
 
-        protected override bool _OnSave(BinaryWriter writer)
+        protected override void _OnSave(BinaryWriter writer)
         {
             writer.WriteHeader(Signature);
             foreach (int value in (ReadOnlySpan<int>)[lastClearedRealLevelIndex, lastClearedVirtualLevelIndex, currentIndexInLevelOrder,
                 lastClearedBonusRealLevelIndex, levelClearCountAfterLastBonusLevel, reserved1, reserved2, reserved3]) writer.Write(value);
-            return true;
         }
     }
 }

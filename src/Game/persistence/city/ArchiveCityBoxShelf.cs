@@ -71,7 +71,7 @@ public sealed class ArchiveCityBoxShelf : FileArchiveBase
         return true;
     }
 
-    protected override bool _OnSave(BinaryWriter writer)
+    protected override void _OnSave(BinaryWriter writer)
     {
         writer.WriteHeader(Signature);
         writer.WriteMap(_boxShelves, static (writer, storages) => writer.WriteMap(storages, static (writer, boxID) =>
@@ -80,6 +80,5 @@ public sealed class ArchiveCityBoxShelf : FileArchiveBase
             writer.WriteReserved(5);
         }));
         writer.WriteReserved(5);
-        return true;
     }
 }

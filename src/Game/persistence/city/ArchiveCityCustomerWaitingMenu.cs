@@ -138,13 +138,12 @@ public sealed class ArchiveCityCustomerWaitingMenu : FileArchiveBase
         return true;
     }
 
-    protected override bool _OnSave(BinaryWriter writer)
+    protected override void _OnSave(BinaryWriter writer)
     {
         writer.WriteHeader(Signature);
         writer.WriteMap(_menuServeTableOrders, static (writer, handled) => writer.WriteMap(handled));
         writer.WriteMap(_customerWaitingMenu, static (writer, waiting) => writer.WriteAll(waiting, WriteOrder));
         writer.WriteReserved(5);
-        return true;
     }
 
     // The file also has room for customers who wait at a point, at a table or in a car. Nobody does.

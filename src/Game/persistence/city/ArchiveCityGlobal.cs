@@ -112,7 +112,7 @@ public sealed class ArchiveCityGlobal : FileArchiveBase
         return true;
     }
 
-    protected override bool _OnSave(BinaryWriter writer)
+    protected override void _OnSave(BinaryWriter writer)
     {
         writer.WriteHeader(Signature);
         writer.Write(_currentStoreSectionLevel);
@@ -122,6 +122,5 @@ public sealed class ArchiveCityGlobal : FileArchiveBase
         writer.WriteAll(_openedCounter);
         writer.WriteAll(_openedMenuServeTable);
         writer.WriteReserved(5);
-        return true;
     }
 }

@@ -50,13 +50,12 @@ public sealed class ArchiveCityGlobalItems : FileArchiveBase
         return true;
     }
 
-    protected override bool _OnSave(BinaryWriter writer)
+    protected override void _OnSave(BinaryWriter writer)
     {
         writer.WriteHeader(Signature);
         writer.WriteAll(_purchasedFarmZones);
         writer.WriteAll(_purchasedFishingZones);
         writer.WriteAll(_purchasedTableZones);
         writer.WriteReserved(5);
-        return true;
     }
 }

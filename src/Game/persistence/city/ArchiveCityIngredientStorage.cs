@@ -37,11 +37,10 @@ public sealed class ArchiveCityIngredientStorage : FileArchiveBase
         return true;
     }
 
-    protected override bool _OnSave(BinaryWriter writer)
+    protected override void _OnSave(BinaryWriter writer)
     {
         writer.WriteHeader(Signature);
         writer.WriteMap(_allIngredients);
         writer.WriteReserved(5);
-        return true;
     }
 }

@@ -98,12 +98,11 @@ public sealed class ArchiveCityOrder : FileArchiveBase
         return true;
     }
 
-    protected override bool _OnSave(BinaryWriter writer)
+    protected override void _OnSave(BinaryWriter writer)
     {
         writer.WriteHeader(Signature);
         writer.WriteAll(_pendingOrder, QVDataTypeOrderInfo._OnSave);
         writer.WriteMap(_logOrderedFurniture);
         writer.WriteReserved(5);
-        return true;
     }
 }

@@ -191,7 +191,7 @@ public sealed class ArchiveCityPantryStorage : FileArchiveBase
         return true;
     }
 
-    protected override bool _OnSave(BinaryWriter writer)
+    protected override void _OnSave(BinaryWriter writer)
     {
         writer.WriteHeader(Signature);
         writer.Write(_pantryById.Count);
@@ -202,6 +202,5 @@ public sealed class ArchiveCityPantryStorage : FileArchiveBase
             writer.WriteReserved(1);
         }
         writer.WriteReserved(5);
-        return true;
     }
 }

@@ -141,7 +141,7 @@ public sealed class ArchiveCityProcessingData(ArchiveCityStocksEtc installed) : 
         float ReadSeconds() => Math.Clamp(reader.ReadSingle(), 0, 86400);
     }
 
-    protected override bool _OnSave(BinaryWriter writer)
+    protected override void _OnSave(BinaryWriter writer)
     {
         writer.WriteHeader(Signature);
         writer.WriteMap(_allProcesingData, QVArchiveTypeProcessingData._OnSave);
@@ -149,6 +149,5 @@ public sealed class ArchiveCityProcessingData(ArchiveCityStocksEtc installed) : 
         writer.Write(_farmProcessingUnitBoosterRemainingWorldSeconds);
         writer.Write(_cookerBoosterRemainingWorldSeconds);
         writer.WriteReserved(4);
-        return true;
     }
 }

@@ -101,11 +101,10 @@ public sealed class ArchiveCityStockContainerBox : FileArchiveBase
         return true;
     }
 
-    protected override bool _OnSave(BinaryWriter writer)
+    protected override void _OnSave(BinaryWriter writer)
     {
         writer.WriteHeader(Signature);
         writer.WriteMap(_retainedBoxes, static (writer, box) => box.OnSave(writer));
         writer.WriteReserved(5);
-        return true;
     }
 }

@@ -218,11 +218,10 @@ public sealed class ArchiveCityStockFarmProduce : FileArchiveBase
         return true;
     }
 
-    protected override bool _OnSave(BinaryWriter writer)
+    protected override void _OnSave(BinaryWriter writer)
     {
         writer.WriteHeader(Signature);
         writer.WriteMap(_farmFields, static (writer, field) => field.OnSave(writer));
         writer.WriteReserved(5);
-        return true;
     }
 }

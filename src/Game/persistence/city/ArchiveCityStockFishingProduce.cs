@@ -51,11 +51,10 @@ public sealed class ArchiveCityStockFishingProduce : FileArchiveBase
         return true;
     }
 
-    protected override bool _OnSave(BinaryWriter writer)
+    protected override void _OnSave(BinaryWriter writer)
     {
         writer.WriteHeader(Signature);
         writer.WriteMap(_fishingZones.Where(static zone => zone.Key.HasValue()).ToDictionary(), static (writer, zone) => zone.OnSave(writer));
         writer.WriteReserved(5);
-        return true;
     }
 }

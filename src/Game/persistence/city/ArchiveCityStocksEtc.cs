@@ -120,7 +120,7 @@ public sealed class ArchiveCityStocksEtc : FileArchiveBase
         return true;
     }
 
-    protected override bool _OnSave(BinaryWriter writer)
+    protected override void _OnSave(BinaryWriter writer)
     {
         writer.WriteHeader(Signature);
         writer.WriteMap(_retainedStocks, QVDataTypeInteractableInfo._OnSave);
@@ -130,6 +130,5 @@ public sealed class ArchiveCityStocksEtc : FileArchiveBase
             writer.WriteReserved(3);
         });
         writer.WriteReserved(5);
-        return true;
     }
 }

@@ -52,7 +52,7 @@ public sealed class ArchiveCityTipBox : FileArchiveBase
         return true;
     }
 
-    protected override bool _OnSave(BinaryWriter writer)
+    protected override void _OnSave(BinaryWriter writer)
     {
         writer.WriteHeader(Signature);
         writer.WriteMap(_tipBoxData, static (writer, box) =>
@@ -63,6 +63,5 @@ public sealed class ArchiveCityTipBox : FileArchiveBase
             writer.WriteReserved(5);
         });
         writer.WriteReserved(5);
-        return true;
     }
 }

@@ -72,7 +72,7 @@ public sealed class ArchiveCityTrashInTable : FileArchiveBase
         return true;
     }
 
-    protected override bool _OnSave(BinaryWriter writer)
+    protected override void _OnSave(BinaryWriter writer)
     {
         writer.WriteHeader(Signature);
         writer.WriteMap(_trashes, static (writer, chairs) => writer.WriteMap(chairs, static (writer, trash) =>
@@ -84,6 +84,5 @@ public sealed class ArchiveCityTrashInTable : FileArchiveBase
             writer.WriteReserved(3);
         }));
         writer.WriteReserved(5);
-        return true;
     }
 }

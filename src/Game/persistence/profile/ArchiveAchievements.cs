@@ -195,7 +195,7 @@ public sealed class ArchiveAchievements : FileArchiveBase
         return true;
     }
 
-    protected override bool _OnSave(BinaryWriter writer)
+    protected override void _OnSave(BinaryWriter writer)
     {
         writer.WriteHeader(Signature);
         writer.WriteMap(_currentAchievementProgress, static (writer, progress) =>
@@ -208,6 +208,5 @@ public sealed class ArchiveAchievements : FileArchiveBase
             writer.WriteReserved(5);
         });
         writer.WriteReserved(5);
-        return true;
     }
 }

@@ -39,7 +39,7 @@ public sealed class ArchiveAppInfo : FileArchiveBase
         return true;
     }
 
-    protected override bool _OnSave(BinaryWriter writer)
+    protected override void _OnSave(BinaryWriter writer)
     {
         writer.WriteHeader(Signature);
         writer.WriteDate(InstallDate);
@@ -47,6 +47,5 @@ public sealed class ArchiveAppInfo : FileArchiveBase
         writer.Write(AppVersion);
         writer.Write(_rateMyAppUIShownCount);
         writer.WriteReserved(4);
-        return true;
     }
 }

@@ -51,7 +51,7 @@ public sealed class ArchiveBoosterStatus : FileArchiveBase
         return true;
     }
 
-    protected override bool _OnSave(BinaryWriter writer)
+    protected override void _OnSave(BinaryWriter writer)
     {
         writer.WriteHeader(Signature);
         writer.WriteMap(_specialItemUnlocked);
@@ -59,6 +59,5 @@ public sealed class ArchiveBoosterStatus : FileArchiveBase
         writer.Write((int)PendingShowUnlockSpecialItem);
         // Kept free for decimal numbers; five zeros look the same.
         writer.WriteReserved(5);
-        return true;
     }
 }

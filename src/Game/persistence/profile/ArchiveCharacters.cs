@@ -43,13 +43,12 @@ public sealed class ArchiveCharacters : FileArchiveBase
         return true;
     }
 
-    protected override bool _OnSave(BinaryWriter writer)
+    protected override void _OnSave(BinaryWriter writer)
     {
         writer.WriteHeader(Signature);
         writer.Write((int)CurrentPlayerCharacterType);
         writer.WriteMap(_unlockedCharacter);
         writer.WriteMap(_retainedCharacter);
         writer.WriteReserved(5);
-        return true;
     }
 }

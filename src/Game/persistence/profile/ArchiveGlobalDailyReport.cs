@@ -110,7 +110,7 @@ public sealed class ArchiveGlobalDailyReport : FileArchiveBase
         return true;
     }
 
-    protected override bool _OnSave(BinaryWriter writer)
+    protected override void _OnSave(BinaryWriter writer)
     {
         writer.WriteHeader(Signature);
         writer.WriteMap(_dailyReportData, static (writer, day) =>
@@ -130,6 +130,5 @@ public sealed class ArchiveGlobalDailyReport : FileArchiveBase
             writer.WriteReserved(5);
         });
         writer.WriteReserved(5);
-        return true;
     }
 }

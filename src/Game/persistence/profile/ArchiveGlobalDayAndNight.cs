@@ -95,12 +95,11 @@ public sealed class ArchiveGlobalDayAndNight : FileArchiveBase
         return true;
     }
 
-    protected override bool _OnSave(BinaryWriter writer)
+    protected override void _OnSave(BinaryWriter writer)
     {
         writer.WriteHeader(Signature);
         _currentGameTime._OnSave(writer);
         writer.Write(_totalPlayedWorldSeconds);
         writer.WriteReserved(3);
-        return true;
     }
 }

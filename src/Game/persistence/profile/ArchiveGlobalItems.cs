@@ -63,13 +63,12 @@ public sealed class ArchiveGlobalItems : FileArchiveBase
         return true;
     }
 
-    protected override bool _OnSave(BinaryWriter writer)
+    protected override void _OnSave(BinaryWriter writer)
     {
         writer.WriteHeader(Signature);
         writer.WriteAll(_retainedCity);
         writer.Write((int)CurrentCity);
         writer.WriteMap(_retainedFishingTool);
         writer.WriteReserved(5);
-        return true;
     }
 }

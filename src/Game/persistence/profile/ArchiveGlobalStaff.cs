@@ -221,7 +221,7 @@ public sealed class ArchiveGlobalStaff : FileArchiveBase
         return true;
     }
 
-    protected override bool _OnSave(BinaryWriter writer)
+    protected override void _OnSave(BinaryWriter writer)
     {
         writer.WriteHeader(Signature);
         writer.WriteMap(_retainedStaffs, QVStaffInfoData._OnSave);
@@ -229,6 +229,5 @@ public sealed class ArchiveGlobalStaff : FileArchiveBase
         writer.WriteMap(_freeHiredCount);
         writer.WriteMap(_totalTemporaryHiredCount);
         writer.WriteReserved(5);
-        return true;
     }
 }

@@ -56,7 +56,7 @@ public sealed class ArchiveGlobalWorkSpeed : FileArchiveBase
         return true;
     }
 
-    protected override bool _OnSave(BinaryWriter writer)
+    protected override void _OnSave(BinaryWriter writer)
     {
         writer.WriteHeader(Signature);
         writer.Write(_workSpeedLevels.Count);
@@ -68,6 +68,5 @@ public sealed class ArchiveGlobalWorkSpeed : FileArchiveBase
             writer.WriteReserved(3);
         }
         writer.WriteReserved(5);
-        return true;
     }
 }

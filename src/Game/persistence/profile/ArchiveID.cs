@@ -48,11 +48,10 @@ public sealed class ArchiveID : FileArchiveBase
         return true;
     }
 
-    protected override bool _OnSave(BinaryWriter writer)
+    protected override void _OnSave(BinaryWriter writer)
     {
         writer.WriteHeader(Signature);
         writer.WriteMap(_nextID);
         writer.WriteReserved(5);
-        return true;
     }
 }

@@ -61,7 +61,7 @@ public sealed class ArchiveItems : FileArchiveBase
         return true;
     }
 
-    protected override bool _OnSave(BinaryWriter writer)
+    protected override void _OnSave(BinaryWriter writer)
     {
         writer.WriteHeader(Signature);
         for (int i = 0; i < FreeBytes; i++) writer.Write((byte)0);
@@ -73,6 +73,5 @@ public sealed class ArchiveItems : FileArchiveBase
         writer.WriteMap(_fertilizers);
         writer.Write(_NotUsedAnymore);
         writer.WriteReserved(4);
-        return true;
     }
 }

@@ -53,7 +53,7 @@ public sealed class ArchiveLevelClearStatus : FileArchiveBase
         return true;
     }
 
-    protected override bool _OnSave(BinaryWriter writer)
+    protected override void _OnSave(BinaryWriter writer)
     {
         writer.WriteHeader(Signature);
         writer.Write(_unlockedLevelIndex);
@@ -66,6 +66,5 @@ public sealed class ArchiveLevelClearStatus : FileArchiveBase
             for (int i = 0; i < RewardsOfLevel; i++) writer.Write(false);
         });
         writer.WriteReserved(5);
-        return true;
     }
 }

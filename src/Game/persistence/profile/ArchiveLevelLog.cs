@@ -32,13 +32,12 @@ public sealed class ArchiveLevelLog : FileArchiveBase
         return true;
     }
 
-    protected override bool _OnSave(BinaryWriter writer)
+    protected override void _OnSave(BinaryWriter writer)
     {
         writer.WriteHeader(Signature);
         writer.WriteMap(_levelLogStart);
         writer.WriteMap(_levelLogCompleteSuccess);
         writer.WriteMap(_levelLogCompleteFail);
         writer.WriteReserved(3);
-        return true;
     }
 }

@@ -93,13 +93,12 @@ public sealed class ArchiveLifeHeart : FileArchiveBase
         return true;
     }
 
-    protected override bool _OnSave(BinaryWriter writer)
+    protected override void _OnSave(BinaryWriter writer)
     {
         writer.WriteHeader(Signature);
         writer.Write(_remainedHeart);
         writer.WriteDate(_lastHeartRefilled);
         writer.WriteDate(_unlimitedHeartTimeTo);
         writer.WriteReserved(3);
-        return true;
     }
 }

@@ -103,7 +103,7 @@ public sealed class ArchiveMenuPrice : FileArchiveBase
         return true;
     }
 
-    protected override bool _OnSave(BinaryWriter writer)
+    protected override void _OnSave(BinaryWriter writer)
     {
         writer.WriteHeader(Signature);
         writer.WriteMap(_menuAcquired);
@@ -114,6 +114,5 @@ public sealed class ArchiveMenuPrice : FileArchiveBase
             writer.Write(info.PreviousMaxPaidEnergy);
         });
         writer.WriteReserved(5);
-        return true;
     }
 }

@@ -48,12 +48,11 @@ public sealed class ArchiveNotification : FileArchiveBase
         return true;
     }
 
-    protected override bool _OnSave(BinaryWriter writer)
+    protected override void _OnSave(BinaryWriter writer)
     {
         writer.WriteHeader(Signature);
         writer.WriteMap(_notifications);
         writer.WriteMap(_notificationCharacter);
         writer.WriteReserved(5);
-        return true;
     }
 }

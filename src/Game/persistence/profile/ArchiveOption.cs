@@ -43,7 +43,7 @@ public sealed class ArchiveOption : FileArchiveBase
         return true;
     }
 
-    protected override bool _OnSave(BinaryWriter writer)
+    protected override void _OnSave(BinaryWriter writer)
     {
         writer.WriteHeader(Signature);
         writer.Write(Sfx);
@@ -56,6 +56,5 @@ public sealed class ArchiveOption : FileArchiveBase
         writer.Write(QualityLevelOverriden);
         writer.Write(FillAllTruckAtOnce);
         writer.WriteReserved(5);
-        return true;
     }
 }

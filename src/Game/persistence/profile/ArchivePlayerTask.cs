@@ -103,7 +103,7 @@ public sealed class ArchivePlayerTask : FileArchiveBase
         return true;
     }
 
-    protected override bool _OnSave(BinaryWriter writer)
+    protected override void _OnSave(BinaryWriter writer)
     {
         writer.WriteHeader(Signature);
         writer.Write(_currentWorkingTaskIndex);
@@ -116,6 +116,5 @@ public sealed class ArchivePlayerTask : FileArchiveBase
             writer.WriteReserved(3);
         }
         writer.WriteReserved(5);
-        return true;
     }
 }

@@ -43,7 +43,7 @@ public sealed class ArchiveRVStatus : FileArchiveBase
         return true;
     }
 
-    protected override bool _OnSave(BinaryWriter writer)
+    protected override void _OnSave(BinaryWriter writer)
     {
         writer.WriteHeader(Signature);
         writer.WriteDate(NextRewardGoldInShop);
@@ -52,6 +52,5 @@ public sealed class ArchiveRVStatus : FileArchiveBase
         writer.Write(DayToApplyXPBoost);
         writer.WriteMap(_RVWatchCountForPurchaseItem.Where(static entry => entry.Key.HasValue() && entry.Value > 0).ToDictionary());
         writer.WriteReserved(5);
-        return true;
     }
 }

@@ -38,12 +38,11 @@ public sealed class ArchiveStatictics : FileArchiveBase
         return true;
     }
 
-    protected override bool _OnSave(BinaryWriter writer)
+    protected override void _OnSave(BinaryWriter writer)
     {
         writer.WriteHeader(Signature);
         writer.WriteMap(_processingUnitQueueCount);
         writer.WriteMap(_processingUnitCollectCount);
         writer.WriteReserved(5);
-        return true;
     }
 }

@@ -76,7 +76,7 @@ public sealed class ArchiveStatus : FileArchiveBase
         return true;
     }
 
-    protected override bool _OnSave(BinaryWriter writer)
+    protected override void _OnSave(BinaryWriter writer)
     {
         writer.WriteHeader(Signature);
         writer.WriteMap(_levelFailCount);
@@ -84,6 +84,5 @@ public sealed class ArchiveStatus : FileArchiveBase
         writer.Write(_currentExpForBusinessLevel);
         writer.Write(TotalCheckoutCount);
         writer.WriteReserved(5);
-        return true;
     }
 }

@@ -70,7 +70,7 @@ public sealed class ArchiveTutorial : FileArchiveBase
         return true;
     }
 
-    protected override bool _OnSave(BinaryWriter writer)
+    protected override void _OnSave(BinaryWriter writer)
     {
         writer.WriteHeader(Signature);
         writer.WriteMap(_tutorialLevelShownCount);
@@ -84,6 +84,5 @@ public sealed class ArchiveTutorial : FileArchiveBase
         writer.WriteMap(_tutorialPickUpFromIngredientStorageCount);
         writer.WriteMap(_tutorialPlaceIngredientCount);
         writer.WriteReserved(5);
-        return true;
     }
 }

@@ -7,10 +7,9 @@ public sealed class ArchiveUnlockStatus : FileArchiveBase
 
     protected override bool _OnLoad(BinaryReader reader) => reader.HasHeader(Signature);
 
-    protected override bool _OnSave(BinaryWriter writer)
+    protected override void _OnSave(BinaryWriter writer)
     {
         writer.WriteHeader(Signature);
         writer.WriteReserved(5);
-        return true;
     }
 }
