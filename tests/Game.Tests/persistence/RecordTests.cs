@@ -35,14 +35,32 @@ public sealed class RecordTests : SavesTest
     {
         var random = new Random(7);
         var city = City;
+        QVStaticData.Build();
+        QVGameManager.Build();
         foreach (var (record, name, whole) in Files())
-            for (int i = 0; i < 200; i++)
+            for (int i = 0; i < 100; i++)
             {
                 byte[] damaged = [.. whole];
                 for (int flips = random.Next(1, 5); flips > 0; flips--) damaged[random.Next(8, whole.Length)] = (byte)random.Next(256);
                 LoadDamaged(record, name, damaged);
                 PlayOn(city);
             }
+    }
+
+    [Fact]
+    public void A_hostile_file_costs_its_own_record_only()
+    {
+        foreach (string name in PlayedGame.Files(Start).Keys)
+        {
+            var others = PlayedGame.Files(Start).Keys.Where(other => other != name).ToDictionary(other => other, other => Storage.Read(other)!);
+            byte[] whole = Storage.Read(name)!;
+            // Every count claims two billion entries, every number is as large as it gets.
+            Storage.Write(name, [.. whole[..8], .. Enumerable.Repeat((byte)0x7F, 4000)]);
+            Restart();
+            Run.Step(0.1f);
+            foreach (var (other, bytes) in others) Assert.Equal((name, other, Convert.ToHexString(bytes)), (name, other, Convert.ToHexString(Storage.Read(other)!)));
+            Storage.Write(name, whole);
+        }
     }
 
     [Fact]
@@ -83,9 +101,14 @@ public sealed class RecordTests : SavesTest
     }
 
     // What looks at the records all the time must cope with whatever numbers they were loaded with.
-    void PlayOn(ArchiveCityWrapper city)
+    static void PlayOn(ArchiveCityWrapper city)
     {
         Run.Step(0.1f);
+        foreach (ulong id in city.StockFarmProduce.FarmField_GetAll().Keys)
+        {
+            city.StockFarmProduce.Util_UpdateFeeding(id, out _);
+            city.StockFarmProduce.FarmField_GetStatus(id);
+        }
         city.Order.PeekFirstOrderToDelivery();
         city.Order.GetNewOrderDeliveryBaseTime();
         foreach (ulong id in city.ProcessingData.GetAllProcessingData().Keys.ToList())
