@@ -50,42 +50,44 @@ public sealed partial class QVArchiveTypeFarmField
         _resourceLastUpdatePlayedWorldSeconds = now;
         if (!(elapsed > 0) || Design is null) return null;
         grown.Clear();
-        _Util_UpdateGrowth(elapsed, out isFarmFieldStatusChanged);
+        isFarmFieldStatusChanged = _Util_UpdateGrowth(elapsed);
         return grown.Count > 0 ? grown : null;
     }
 
-    void _Util_UpdateGrowth(float elapsedWorldSeconds, out bool isFarmFieldStatusChanged)
+    // True when everything that can grow became ripe.
+    bool _Util_UpdateGrowth(float elapsedWorldSeconds)
     {
-        isFarmFieldStatusChanged = false;
+        bool isAllRipe = false;
         float gameSpeed = GameSecondsPerWorldSecond;
         // Each cycle ends with an event; the bound holds whatever the numbers are.
         for (int cyclesLeft = 4 * _farmSources.Count + 17; cyclesLeft > 0 && elapsedWorldSeconds > 0; cyclesLeft--)
         {
             bool isBoosted = _specialFeedRemainingWorldSeconds > 0;
             float boost = isBoosted && _specialFeedBoostMultiplier > 0 ? _specialFeedBoostMultiplier : 1;
-            _CountGrowing(gameSpeed, boost, out int candidates, out int growing, out float consumption, out float untilNextRipe);
-            if (growing == 0) return;
+            var (candidates, growing, consumption, untilNextRipe) = _CountGrowing(gameSpeed, boost);
+            if (growing == 0) break;
 
             float step = MathF.Min(untilNextRipe, elapsedWorldSeconds);
             if (!isBoosted)
             {
-                if (_Resource_CurrentAmount <= 0 || consumption <= 0) return;
+                if (_Resource_CurrentAmount <= 0 || consumption <= 0) break;
                 step = MathF.Min(step, _Resource_CurrentAmount / (gameSpeed * consumption));
             }
             // Too short to count: move on by a little, once.
             bool isForced = step < float.Epsilon;
             if (isForced) step = ForcedStep;
-            if (!isBoosted) _Resource_CurrentAmount = _AtLeast(_Resource_CurrentAmount - consumption * (gameSpeed * step));
-            if (_Grow(boost * (gameSpeed * step)) >= candidates) isFarmFieldStatusChanged = true;
+            if (!isBoosted) _Resource_CurrentAmount = _OrNothing(_Resource_CurrentAmount - consumption * (gameSpeed * step));
+            isAllRipe |= _Grow(boost * (gameSpeed * step)) >= candidates;
             elapsedWorldSeconds -= step;
-            if (isForced) return;
+            if (isForced) break;
         }
+        return isAllRipe;
     }
 
-    void _CountGrowing(float gameSpeed, float boost, out int candidates, out int growing, out float consumption, out float untilNextRipe)
+    // Candidates are not spent yet; only those of them that are not ripe grow, eat and are waited for.
+    (int Candidates, int Growing, float Consumption, float UntilNextRipe) _CountGrowing(float gameSpeed, float boost)
     {
-        (candidates, growing, consumption, untilNextRipe) = (0, 0, 0, float.MaxValue);
-        float speed = gameSpeed * boost;
+        var (candidates, growing, consumption, untilNextRipe) = (0, 0, 0f, float.MaxValue);
         foreach (var source in _farmSources.Values)
         {
             if (source.IsExhausted) continue;
@@ -94,8 +96,9 @@ public sealed partial class QVArchiveTypeFarmField
             if (IsFarmSourceFullyGrown(source.CurrentGrowthSeconds, duration)) continue;
             growing++;
             consumption += Design!.Util_GetFeedConsumptionRateInWorldTime(source.EntityType) / gameSpeed;
-            untilNextRipe = MathF.Min(untilNextRipe, (duration - source.CurrentGrowthSeconds) / speed);
+            untilNextRipe = MathF.Min(untilNextRipe, (duration - source.CurrentGrowthSeconds) / (gameSpeed * boost));
         }
+        return (candidates, growing, consumption, untilNextRipe);
     }
 
     // How many are ripe afterwards.
@@ -120,7 +123,8 @@ public sealed partial class QVArchiveTypeFarmField
     static float _GrowthDurationOf(QVArchiveTypeFarmSource source) =>
         (Design?.Util_GetGrowingDurationInWorldTime(source.EntityType) ?? 0) * GameSecondsPerWorldSecond;
 
-    static float _AtLeast(float amount) => amount <= LeastAmount ? 0 : amount;
+    // A crumb counts as nothing.
+    static float _OrNothing(float amount) => amount <= LeastAmount ? 0 : amount;
 
     // Applies the time that has passed with the old state. False while no city runs.
     bool _SyncFeedingBeforeFarmSourceMutation()
@@ -141,7 +145,7 @@ public sealed partial class QVArchiveTypeFarmField
     {
         if (!(amountToDecrease > 0) || !_SyncFeedingBeforeFarmSourceMutation()) return false;
         bool hadSome = _Resource_CurrentAmount > 0;
-        _Resource_CurrentAmount = _AtLeast(_Resource_CurrentAmount - amountToDecrease);
+        _Resource_CurrentAmount = _OrNothing(_Resource_CurrentAmount - amountToDecrease);
         return hadSome;
     }
 
@@ -159,7 +163,7 @@ public sealed partial class QVArchiveTypeFarmField
     {
         if (deltaTime <= 0 || _specialFeedRemainingWorldSeconds <= 0) return false;
         float before = _specialFeedRemainingWorldSeconds;
-        _specialFeedRemainingWorldSeconds = _AtLeast(before - deltaTime);
+        _specialFeedRemainingWorldSeconds = _OrNothing(before - deltaTime);
         return !AfxGlobal.IsNumberAlmostSame(before, _specialFeedRemainingWorldSeconds);
     }
 
