@@ -16,6 +16,7 @@ public static class GameContent
         {
             QVStaticData.Build();
             Managers.Build();
+            _ = QVLocaleHandler.Instance;
         });
         Scenes.Register(ShapeGallery.Scene, ShapeGallery.Build);
     }
