@@ -1,0 +1,68 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>Shapes that the game's models share, beside those of the builder itself.</summary>
+static class Shapes
+{
+    /// <summary>A flat rectangle that is seen from above only: markings, tiles, water.</summary>
+    public static MeshBuilder Flat(this MeshBuilder m, float x, float y, float z, float width, float depth) => m.Face(
+        new(x - width / 2, y, z - depth / 2), new(x - width / 2, y, z + depth / 2), new(x + width / 2, y, z + depth / 2), new(x + width / 2, y, z - depth / 2));
+
+    /// <summary>A straight round bar from one point to another, with blunt ends.</summary>
+    public static MeshBuilder Bar(this MeshBuilder m, Vector3 from, Vector3 to, float radius, int sides = 6, float endRadius = -1)
+    {
+        if (endRadius < 0) endRadius = radius;
+        var along = Maths.Normalised(to - from) * 0.4f;
+        return m.Tube(sides, (from - along * radius, radius * 0.1f), (from, radius), (to, endRadius), (to + along * endRadius, endRadius * 0.1f));
+    }
+
+    /// <summary>A ring that lies flat, round in section.</summary>
+    public static MeshBuilder Ring(this MeshBuilder m, float x, float y, float z, float radius, float thickness, int sides = 16, int round = 6)
+    {
+        Span<(float, float)> profile = stackalloc (float, float)[round + 1];
+        for (int i = 0; i <= round; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i % round * MathF.Tau / round);
+            profile[i] = (radius + cos * thickness, sin * thickness);
+        }
+        return m.Lathe(x, y, z, sides, profile);
+    }
+
+    /// <summary>The upper half of a ball, closed below.</summary>
+    public static MeshBuilder Dome(this MeshBuilder m, float x, float y, float z, float radius, float height, int sides = 14, int rings = 5)
+    {
+        Span<(float, float)> profile = stackalloc (float, float)[rings + 3];
+        (profile[0], profile[1]) = ((0, 0), (radius, 0));
+        for (int i = 0; i <= rings; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.PI / 2 / rings);
+            profile[i + 2] = (cos * radius, sin * height);
+        }
+        return m.Lathe(x, y, z, sides, profile);
+    }
+
+    /// <summary>A roof with four sloping sides; its ridge runs along x when it is wider than deep.</summary>
+    public static MeshBuilder Hip(this MeshBuilder m, float x, float y, float z, float width, float height, float depth, float ridge = -1)
+    {
+        if (ridge < 0) ridge = MathF.Max(0, width - depth);
+        var (w, d, r) = (width / 2, depth / 2, ridge / 2);
+        Vector3 a = new(x - w, y, z - d), b = new(x + w, y, z - d), c = new(x + w, y, z + d), e = new(x - w, y, z + d);
+        Vector3 left = new(x - r, y + height, z), right = new(x + r, y + height, z);
+        return m.Face(b, a, left, right).Face(e, c, right, left).Face(c, b, right, right).Face(a, e, left, left).Face(a, b, c, e);
+    }
+
+    /// <summary>A box that leans: its top is moved against its foot and may be smaller.</summary>
+    public static MeshBuilder Wedge(this MeshBuilder m, float x, float y, float z, float width, float height, float depth, float topWidth, float topDepth, float topX = 0, float topZ = 0)
+    {
+        Vector3 P(int sx, int sz, bool top) => top
+            ? new(x + topX + sx * topWidth / 2, y + height, z + topZ + sz * topDepth / 2)
+            : new(x + sx * width / 2, y, z + sz * depth / 2);
+        return m.Face(P(1, -1, false), P(-1, -1, false), P(-1, -1, true), P(1, -1, true))
+            .Face(P(-1, 1, false), P(1, 1, false), P(1, 1, true), P(-1, 1, true))
+            .Face(P(1, 1, false), P(1, -1, false), P(1, -1, true), P(1, 1, true))
+            .Face(P(-1, -1, false), P(-1, 1, false), P(-1, 1, true), P(-1, -1, true))
+            .Face(P(-1, -1, true), P(-1, 1, true), P(1, 1, true), P(1, -1, true));
+    }
+}
