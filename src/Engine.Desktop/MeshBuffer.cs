@@ -1,76 +1,94 @@
-using System.Numerics;
-using System.Runtime.InteropServices;
 using Silk.NET.OpenGL;
 
 namespace Engine.Desktop;
 
-/// <summary>What one drawn copy of a mesh needs: its place, its tint and where its joints begin.</summary>
-readonly record struct MeshCopy(Vector4 Row0, Vector4 Row1, Vector4 Row2, Vector4 Tint);
-
-/// <summary>A mesh in video memory with the copies of it that each view of this frame shows.</summary>
-sealed unsafe class MeshBuffer(GL gl)
+/// <summary>A mesh in video memory.</summary>
+sealed unsafe class MeshBuffer : IDisposable
 {
-    [StructLayout(LayoutKind.Sequential)]
-    readonly record struct Corner(Vector3 Position, Vector3 Normal, uint Colour, Surface Surface, JointShare Joints, byte Rest);
+    const uint ThingNumber = 8;
 
-    readonly uint array = gl.GenVertexArray(), corners = gl.GenBuffer(), indices = gl.GenBuffer();
-    int version = -1, indexCount;
+    readonly GL gl;
+    readonly uint array, corners, indices, shapeBuffer, shapeTexture;
+    CardPart[] parts = [];
+    int indexCount;
 
-    public CopyList[] Views { get; } = [new(), new()];
-    public Vector3 Centre { get; private set; }
-    public float Radius { get; private set; }
-    public int Triangles => indexCount / 3;
+    public int ShapeCount { get; private set; }
+    public int CornerCount { get; private set; }
 
-    public void Follow(Mesh mesh)
+    public MeshBuffer(GL gl)
     {
-        if (version == mesh.Version) return;
-        version = mesh.Version;
-        (Centre, Radius) = (mesh.Centre, (mesh.High - mesh.Low).Length() / 2);
-        var packed = new Corner[mesh.Corners.Count];
-        for (int i = 0; i < packed.Length; i++)
-            packed[i] = new(mesh.Corners[i], mesh.Normals[i], mesh.Colours.Count > i ? mesh.Colours[i] : uint.MaxValue,
-                mesh.Surfaces.Count > i ? mesh.Surfaces[i] : default, mesh.Joints.Count > i ? mesh.Joints[i] : default, 0);
-        int[] triangles = [.. mesh.Parts.SelectMany(part => part)];
-        indexCount = triangles.Length;
-
-        uint size = (uint)sizeof(Corner);
+        this.gl = gl;
+        (array, corners, indices, shapeBuffer, shapeTexture) = (gl.GenVertexArray(), gl.GenBuffer(), gl.GenBuffer(), gl.GenBuffer(), gl.GenTexture());
         gl.BindVertexArray(array);
-        gl.BindBuffer(BufferTargetARB.ArrayBuffer, corners);
-        gl.BufferData<Corner>(BufferTargetARB.ArrayBuffer, packed, BufferUsageARB.StaticDraw);
         gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, indices);
-        gl.BufferData<int>(BufferTargetARB.ElementArrayBuffer, triangles, BufferUsageARB.StaticDraw);
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, corners);
+        uint size = (uint)sizeof(CardCorner);
         gl.VertexAttribPointer(0, 3, VertexAttribPointerType.Float, false, size, (void*)0);
-        gl.VertexAttribPointer(1, 3, VertexAttribPointerType.Float, false, size, (void*)12);
-        for (uint i = 0; i < 3; i++) gl.VertexAttribPointer(2 + i, 4, VertexAttribPointerType.UnsignedByte, true, size, (void*)(24 + 4 * i));
-        for (uint i = 0; i < 9; i++) gl.EnableVertexAttribArray(i);
-        for (uint i = 5; i < 9; i++) gl.VertexAttribDivisor(i, 1);
+        for (uint i = 1; i < 3; i++) gl.VertexAttribPointer(i, 4, VertexAttribPointerType.Byte, true, size, (void*)(8 + 4 * i));
+        for (uint i = 3; i < 5; i++) gl.VertexAttribPointer(i, 4, VertexAttribPointerType.UnsignedByte, true, size, (void*)(8 + 4 * i));
+        gl.VertexAttribIPointer(5, 4, VertexAttribIType.UnsignedByte, size, (void*)28);
+        gl.VertexAttribPointer(6, 2, VertexAttribPointerType.Float, false, size, (void*)32);
+        for (uint i = 0; i < 7; i++) gl.EnableVertexAttribArray(i);
+        gl.EnableVertexAttribArray(ThingNumber);
+        gl.VertexAttribDivisor(ThingNumber, 1);
     }
 
-    /// <summary>Draws copies that lie in the bound buffer from the given place on.</summary>
-    public void Draw(int first, int count)
+    public void Fill(CardMesh mesh, BufferUsageARB usage = BufferUsageARB.StaticDraw)
     {
-        uint size = (uint)sizeof(MeshCopy);
+        Fill(mesh.Corners, mesh.Indices, usage);
+        parts = mesh.Parts;
+        (ShapeCount, CornerCount) = (mesh.ShapeCount, mesh.Corners.Length);
+        if (ShapeCount == 0) return;
+        gl.BindBuffer(BufferTargetARB.TextureBuffer, shapeBuffer);
+        gl.BufferData<System.Numerics.Vector4>(BufferTargetARB.TextureBuffer, mesh.Shapes, BufferUsageARB.StaticDraw);
+    }
+
+    public void Fill(ReadOnlySpan<CardCorner> points, ReadOnlySpan<int> triangles, BufferUsageARB usage)
+    {
         gl.BindVertexArray(array);
-        for (uint i = 0; i < 4; i++) gl.VertexAttribPointer(5 + i, 4, VertexAttribPointerType.Float, false, size, (void*)(first * size + i * 16));
-        gl.DrawElementsInstanced(PrimitiveType.Triangles, (uint)indexCount, DrawElementsType.UnsignedInt, null, (uint)count);
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, corners);
+        gl.BufferData(BufferTargetARB.ArrayBuffer, points, usage);
+        gl.BufferData(BufferTargetARB.ElementArrayBuffer, triangles, usage);
+        indexCount = triangles.Length;
+    }
+
+    /// <summary>Puts the mesh's shapes where the shader reads them.</summary>
+    public void BindShapes()
+    {
+        gl.ActiveTexture(TextureUnit.Texture0 + TextureUnits.Shapes);
+        gl.BindTexture(TextureTarget.TextureBuffer, shapeTexture);
+        gl.TexBuffer(TextureTarget.TextureBuffer, SizedInternalFormat.Rgba32f, shapeBuffer);
+    }
+
+    /// <summary>Draws a part (-1: all) once for each thing whose number lies in the bound buffer from the given place on.</summary>
+    /// <returns>The number of triangles.</returns>
+    public int Draw(int part, int firstThing, int things)
+    {
+        var range = part < 0 ? new(0, indexCount) : parts[part];
+        return Draw(range, firstThing, things);
+    }
+
+    public int Draw(CardPart range, int firstThing, int things)
+    {
+        if (range.Count == 0) return 0;
+        gl.BindVertexArray(array);
+        gl.VertexAttribIPointer(ThingNumber, 1, VertexAttribIType.Int, 4, (void*)(firstThing * 4));
+        gl.DrawElementsInstanced(PrimitiveType.Triangles, (uint)range.Count, DrawElementsType.UnsignedInt, (void*)(range.First * 4), (uint)things);
+        return range.Count / 3 * things;
+    }
+
+    public void Dispose()
+    {
+        gl.DeleteVertexArray(array);
+        gl.DeleteBuffer(corners);
+        gl.DeleteBuffer(indices);
+        gl.DeleteBuffer(shapeBuffer);
+        gl.DeleteTexture(shapeTexture);
     }
 }
 
-/// <summary>A list that is filled anew each frame without allocating.</summary>
-sealed class CopyList
+/// <summary>Which texture the shaders find where. The interface has the first three for itself.</summary>
+static class TextureUnits
 {
-    MeshCopy[] items = new MeshCopy[8];
-
-    public int Count { get; private set; }
-    /// <summary>Where the list lies in the frame's buffer.</summary>
-    public int Start { get; set; }
-    public ReadOnlySpan<MeshCopy> Items => items.AsSpan(0, Count);
-
-    public void Clear() => Count = 0;
-
-    public void Add(in MeshCopy item)
-    {
-        if (Count == items.Length) Array.Resize(ref items, Count * 2);
-        items[Count++] = item;
-    }
+    public const int Base = 0, Shadows = 3, Things = 4, Joints = 5, Shapes = 6, LampLight = 7, LampPlaces = 8, Depth = 9;
 }

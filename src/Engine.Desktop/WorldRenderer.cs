@@ -1,24 +1,26 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Silk.NET.OpenGL;
 
 namespace Engine.Desktop;
 
-/// <summary>Draws the world as the main camera sees it, with one call for all copies of a mesh.</summary>
-sealed unsafe class WorldRenderer
+/// <summary>Draws the world as the main camera sees it.</summary>
+sealed unsafe partial class WorldRenderer
 {
-    const int Seen = 0, Shading = 1, ShadowSize = 2048, Samples = 4;
-    const float ShadowReach = 28, ShadowDepth = 70, Fog = 0.0055f;
+    /// <summary>Metres round the middle of each shadow map, and how far the sun looks along its light.</summary>
+    const float NearReach = 11, FarReach = 48, ShadeDepth = 90;
 
     readonly GL gl;
-    readonly ShaderProgram things, shadow, sky;
-    readonly Dictionary<Mesh, MeshBuffer> meshes = [];
-    readonly List<MeshBuffer> used = [];
-    readonly uint empty, copies, jointBuffer, jointTexture, shadowFrame, shadowMap;
-    uint frame, colour, depth;
-    (int Width, int Height) frameSize;
-    MeshCopy[] upload = new MeshCopy[1024];
-    Vector4[] joints = new Vector4[1024];
-    int jointCount;
+    readonly ShaderProgram shade, sky;
+    readonly Dictionary<MaterialKind, ShaderProgram> programs = [];
+    readonly TextureStore textures;
+    readonly uint empty, thingNumbers, rowBuffer, rowTexture, jointBuffer, jointTexture;
+    readonly ShadeMap shadeMap;
+    readonly FrameTarget target;
+    int[] numbers = new int[1024];
+    Matrix4x4 toClip, toNear, toFar;
+    Vector3 eye;
+    int rowCount;
 
     public int DrawCalls { get; private set; }
     public int Triangles { get; private set; }
@@ -26,22 +28,13 @@ sealed unsafe class WorldRenderer
     public WorldRenderer(GL gl)
     {
         this.gl = gl;
-        things = new(gl, WorldShaders.ThingVertex, WorldShaders.ThingFragment);
-        shadow = new(gl, WorldShaders.ShadowVertex, WorldShaders.ShadowFragment);
+        shade = new(gl, WorldShaders.ShadeVertex, WorldShaders.ShadeFragment);
         sky = new(gl, WorldShaders.SkyVertex, WorldShaders.SkyFragment);
-        (empty, copies, jointBuffer, jointTexture) = (gl.GenVertexArray(), gl.GenBuffer(), gl.GenBuffer(), gl.GenTexture());
-
-        shadowMap = gl.GenTexture();
-        gl.BindTexture(TextureTarget.Texture2D, shadowMap);
-        gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.DepthComponent24, ShadowSize, ShadowSize, 0, PixelFormat.DepthComponent, PixelType.UnsignedInt, null);
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.Linear);
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)GLEnum.Linear);
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureCompareMode, (int)GLEnum.CompareRefToTexture);
-        shadowFrame = gl.GenFramebuffer();
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, shadowFrame);
-        gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthAttachment, TextureTarget.Texture2D, shadowMap, 0);
-        gl.DrawBuffer(DrawBufferMode.None);
-        gl.ReadBuffer(ReadBufferMode.None);
+        foreach (var kind in (MaterialKind[])[MaterialKind.Solid, MaterialKind.Glass, MaterialKind.Water, MaterialKind.Ghost, MaterialKind.Flat])
+            programs[kind] = new(gl, WorldShaders.ThingVertex, $"#define {kind.ToString().ToUpperInvariant()}\n" + WorldShaders.ThingFragment);
+        (textures, shadeMap, target) = (new(gl), new(gl), new(gl));
+        (empty, thingNumbers) = (gl.GenVertexArray(), gl.GenBuffer());
+        (rowBuffer, rowTexture, jointBuffer, jointTexture) = (gl.GenBuffer(), gl.GenTexture(), gl.GenBuffer(), gl.GenTexture());
     }
 
     /// <summary>Draws into the window.</summary>
@@ -49,9 +42,12 @@ sealed unsafe class WorldRenderer
     {
         (DrawCalls, Triangles) = (0, 0);
         if (Camera.Main is not { } camera) return;
-        var toClip = camera.View * camera.Projection((float)width / height);
-        var toShadow = SunView(camera);
-        Gather(toClip, toShadow);
+        eye = camera.Object.Position;
+        toClip = camera.View * camera.Projection((float)width / height);
+        (toNear, toFar) = (SunView(camera, NearReach), SunView(camera, FarReach));
+        Gather(new(toClip), new(toNear), new(toFar), eye, 1 / MathF.Tan(Maths.ToRadians(camera.FieldOfView / 2)));
+        GatherOutlined();
+        AddFaces(camera);
         Upload();
 
         gl.Enable(EnableCap.DepthTest);
@@ -60,62 +56,144 @@ sealed unsafe class WorldRenderer
         gl.Disable(EnableCap.Blend);
         gl.DepthMask(true);
         gl.DepthFunc(DepthFunction.Lequal);
-        gl.ActiveTexture(TextureUnit.Texture1);
-        gl.BindTexture(TextureTarget.TextureBuffer, jointTexture);
+        DrawShade();
 
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, shadowFrame);
-        gl.Viewport(0, 0, ShadowSize, ShadowSize);
-        gl.Clear(ClearBufferMask.DepthBufferBit);
-        gl.Enable(EnableCap.PolygonOffsetFill);
-        gl.PolygonOffset(2, 4);
-        Use(shadow, toShadow);
-        DrawView(Shading);
-        gl.Disable(EnableCap.PolygonOffsetFill);
+        target.Begin(width, height);
+        foreach (var (_, program) in programs) SetUp(program);
+        DrawSolid();
+        DrawSky();
+        DrawSeeThrough();
+        DrawOutlines(width, height);
+        target.Show(width, height);
+    }
 
-        Fit(width, height);
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, frame);
-        gl.Viewport(0, 0, (uint)width, (uint)height);
-        gl.Clear(ClearBufferMask.DepthBufferBit);
-        gl.ActiveTexture(TextureUnit.Texture0);
-        gl.BindTexture(TextureTarget.Texture2D, shadowMap);
-        Use(things, toClip);
-        SetLight(things, camera);
-        things.Set("uToShadow", toShadow);
-        things.Set("uShadow", 0);
-        things.Set("uShadowTexel", 1f / ShadowSize);
-        things.Set("uFog", Fog);
-        DrawView(Seen);
+    void DrawShade()
+    {
+        shadeMap.Begin();
+        shade.Use();
+        SetThings(shade);
+        foreach (var (view, matrix) in (ReadOnlySpan<(View, Matrix4x4)>)[(View.Near, toNear), (View.Far, toFar)])
+        {
+            shadeMap.Choose(view);
+            shade.Set("uToClip", matrix);
+            foreach (var group in groups) Draw(group, view, shade);
+        }
+        shadeMap.End();
+    }
 
+    void DrawSolid()
+    {
+        var program = programs[MaterialKind.Solid];
+        program.Use();
+        Material? material = null;
+        foreach (var group in groups)
+        {
+            if (group.Views[(int)View.Seen].Count == 0) continue;
+            if (material != group.Material) Set(program, material = group.Material);
+            Draw(group, View.Seen, program);
+        }
+    }
+
+    void DrawSky()
+    {
         sky.Use();
-        SetLight(sky, camera);
+        SetLight(sky);
         Matrix4x4.Invert(toClip, out var fromClip);
         sky.Set("uFromClip", fromClip);
         gl.Disable(EnableCap.CullFace);
         gl.BindVertexArray(empty);
         gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
+        gl.Enable(EnableCap.CullFace);
         DrawCalls++;
-
-        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, frame);
-        gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, 0);
-        gl.BlitFramebuffer(0, 0, width, height, 0, 0, width, height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
     }
 
-    void Use(ShaderProgram program, Matrix4x4 toClip)
+    void Draw(DrawGroup group, View view, ShaderProgram program)
+    {
+        var list = group.Views[(int)view];
+        if (list.Count > 0) Draw(group, list.Start, list.Count, program);
+    }
+
+    void Draw(DrawGroup group, int first, int count, ShaderProgram program)
+    {
+        program.Set("uShapes", group.Mesh.ShapeCount);
+        if (group.Mesh.ShapeCount > 0)
+        {
+            group.Mesh.BindShapes();
+            program.Set("uCorners", group.Mesh.CornerCount);
+        }
+        Triangles += group.Mesh.Draw(group.Part, first, count);
+        DrawCalls++;
+    }
+
+    void Upload()
+    {
+        int total = 0;
+        foreach (var group in groups)
+            foreach (var view in group.Views)
+            {
+                if (total + view.Count > numbers.Length) Array.Resize(ref numbers, Math.Max(numbers.Length * 2, total + view.Count));
+                view.Numbers.CopyTo(numbers.AsSpan(total));
+                view.Start = total;
+                total += view.Count;
+            }
+        SortSeeThrough(ref total);
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, thingNumbers);
+        gl.BufferData<int>(BufferTargetARB.ArrayBuffer, numbers.AsSpan(0, Math.Max(total, 1)), BufferUsageARB.StreamDraw);
+
+        if (areRowsChanged) Send(rowBuffer, rowTexture, TextureUnits.Things, MemoryMarshal.Cast<Row, Vector4>(rows.AsSpan(0, rowCount)));
+        areRowsChanged = false;
+        Send(jointBuffer, jointTexture, TextureUnits.Joints, joints.AsSpan(0, Math.Max(jointCount, 1)));
+    }
+
+    void Send(uint buffer, uint texture, int unit, ReadOnlySpan<Vector4> data)
+    {
+        gl.BindBuffer(BufferTargetARB.TextureBuffer, buffer);
+        gl.BufferData(BufferTargetARB.TextureBuffer, data, BufferUsageARB.StreamDraw);
+        gl.ActiveTexture(TextureUnit.Texture0 + unit);
+        gl.BindTexture(TextureTarget.TextureBuffer, texture);
+        gl.TexBuffer(TextureTarget.TextureBuffer, SizedInternalFormat.Rgba32f, buffer);
+    }
+
+    /// <summary>The sun's view lies before the camera and moves in whole texels, so that edges do not crawl.</summary>
+    static Matrix4x4 SunView(Camera camera, float reach)
+    {
+        var ahead = Maths.Normalised(camera.Object.Forward * new Vector3(1, 0, 1));
+        var middle = camera.Object.Position * new Vector3(1, 0, 1) + ahead * reach * 0.7f;
+        var view = Matrix4x4.CreateLookAtLeftHanded(Daylight.SunDirection, Vector3.Zero, Vector3.UnitY);
+        var at = Vector3.Transform(middle, view);
+        float texel = 2 * reach / ShadeMap.Size;
+        view.Translation -= new Vector3(MathF.Round(at.X / texel) * texel, MathF.Round(at.Y / texel) * texel, at.Z);
+        return view * Matrix4x4.CreateScale(1 / reach, 1 / reach, 1 / ShadeDepth);
+    }
+
+    /// <summary>What all things of a frame have in common.</summary>
+    void SetUp(ShaderProgram program)
     {
         program.Use();
+        SetThings(program);
+        SetLight(program);
         program.Set("uToClip", toClip);
-        program.Set("uTime", (float)Time.Seconds);
-        program.Set("uJoints", 1);
+        program.Set("uToNear", toNear);
+        program.Set("uToFar", toFar);
+        program.Set("uShade", TextureUnits.Shadows);
+        program.Set("uBase", TextureUnits.Base);
     }
 
-    static void SetLight(ShaderProgram program, Camera camera)
+    static void SetThings(ShaderProgram program)
+    {
+        program.Set("uTime", (float)(Time.Seconds % 3600));
+        program.Set("uThings", TextureUnits.Things);
+        program.Set("uJoints", TextureUnits.Joints);
+        program.Set("uShapeMoves", TextureUnits.Shapes);
+    }
+
+    void SetLight(ShaderProgram program)
     {
         var look = Daylight.Now;
         // The ambient colour dims what comes from the sky, the exposure only the sky itself.
         var ambient = new Vector3(Daylight.Ambient.R, Daylight.Ambient.G, Daylight.Ambient.B) / 0.74f;
         ambient = Vector3.Lerp(ambient, Vector3.One, Daylight.Evening);
-        program.Set("uEye", camera.Object.Position);
+        program.Set("uEye", eye);
         program.Set("uSunDirection", Daylight.SunDirection);
         program.Set("uSun", look.Sun);
         program.Set("uSkyLight", look.SkyLight * ambient);
@@ -125,132 +203,15 @@ sealed unsafe class WorldRenderer
         program.Set("uLamps", look.Lamps);
     }
 
-    /// <summary>The sun's view lies before the camera and moves in whole texels, so that edges do not crawl.</summary>
-    static Matrix4x4 SunView(Camera camera)
+    void Set(ShaderProgram program, Material material)
     {
-        var ahead = Maths.Normalised(camera.Object.Forward * new Vector3(1, 0, 1));
-        var middle = camera.Object.Position * new Vector3(1, 0, 1) + ahead * ShadowReach * 0.7f;
-        var view = Matrix4x4.CreateLookAtLeftHanded(Daylight.SunDirection, Vector3.Zero, Vector3.UnitY);
-        var at = Vector3.Transform(middle, view);
-        const float Texel = 2 * ShadowReach / ShadowSize;
-        view.Translation -= new Vector3(MathF.Round(at.X / Texel) * Texel, MathF.Round(at.Y / Texel) * Texel, at.Z);
-        return view * Matrix4x4.CreateScale(1 / ShadowReach, 1 / ShadowReach, 1 / ShadowDepth);
-    }
-
-    void Gather(in Matrix4x4 toClip, in Matrix4x4 toShadow)
-    {
-        foreach (var mesh in used)
-            foreach (var view in mesh.Views) view.Clear();
-        used.Clear();
-        jointCount = 0;
-        Span<Plane> seen = stackalloc Plane[6], shading = stackalloc Plane[6];
-        Edges(toClip, seen);
-        Edges(toShadow, shading);
-
-        foreach (var renderer in MeshRenderer.All)
-        {
-            if (renderer.Mesh is not { Corners.Count: > 0 } mesh) continue;
-            if (!meshes.TryGetValue(mesh, out var buffer)) meshes[mesh] = buffer = new MeshBuffer(gl);
-            buffer.Follow(mesh);
-            var world = renderer.Object.World;
-            var centre = Vector3.Transform(buffer.Centre, world);
-            float reach = buffer.Radius * MathF.Sqrt(MathF.Max(Row(world.M11, world.M12, world.M13), MathF.Max(Row(world.M21, world.M22, world.M23), Row(world.M31, world.M32, world.M33))));
-            // A body may stretch its limbs.
-            if (renderer.Joints.Length > 0) reach *= 1.5f;
-            bool isSeen = Touches(seen, centre, reach), shades = renderer.CastsShadow && Touches(shading, centre, reach);
-            if (!isSeen && !shades) continue;
-
-            float firstJoint = renderer.Joints.Length == 0 ? -1 : AddJoints(renderer);
-            var tint = renderer.Tint;
-            var copy = new MeshCopy(new(world.M11, world.M21, world.M31, world.M41), new(world.M12, world.M22, world.M32, world.M42),
-                new(world.M13, world.M23, world.M33, world.M43), new(tint.R, tint.G, tint.B, firstJoint));
-            if (buffer.Views[Seen].Count + buffer.Views[Shading].Count == 0) used.Add(buffer);
-            if (isSeen) buffer.Views[Seen].Add(copy);
-            if (shades) buffer.Views[Shading].Add(copy);
-        }
-
-        static float Row(float x, float y, float z) => x * x + y * y + z * z;
-    }
-
-    int AddJoints(MeshRenderer renderer)
-    {
-        int first = jointCount;
-        if (jointCount + renderer.Joints.Length * 3 > joints.Length) Array.Resize(ref joints, joints.Length * 2);
-        for (int i = 0; i < renderer.Joints.Length; i++)
-        {
-            var m = renderer.AtRest[i] * renderer.Joints[i].World;
-            joints[jointCount++] = new(m.M11, m.M21, m.M31, m.M41);
-            joints[jointCount++] = new(m.M12, m.M22, m.M32, m.M42);
-            joints[jointCount++] = new(m.M13, m.M23, m.M33, m.M43);
-        }
-        return first;
-    }
-
-    static void Edges(in Matrix4x4 m, Span<Plane> planes)
-    {
-        var (x, y, z, w) = (new Vector4(m.M11, m.M21, m.M31, m.M41), new Vector4(m.M12, m.M22, m.M32, m.M42), new Vector4(m.M13, m.M23, m.M33, m.M43), new Vector4(m.M14, m.M24, m.M34, m.M44));
-        planes[0] = Plane.Normalize(new(w + x));
-        planes[1] = Plane.Normalize(new(w - x));
-        planes[2] = Plane.Normalize(new(w + y));
-        planes[3] = Plane.Normalize(new(w - y));
-        planes[4] = Plane.Normalize(new(w + z));
-        planes[5] = Plane.Normalize(new(w - z));
-    }
-
-    static bool Touches(ReadOnlySpan<Plane> planes, Vector3 centre, float reach)
-    {
-        foreach (var plane in planes)
-            if (Plane.DotCoordinate(plane, centre) < -reach) return false;
-        return true;
-    }
-
-    void Upload()
-    {
-        int total = 0;
-        foreach (var mesh in used)
-            foreach (var view in mesh.Views)
-            {
-                if (total + view.Count > upload.Length) Array.Resize(ref upload, Math.Max(upload.Length * 2, total + view.Count));
-                view.Items.CopyTo(upload.AsSpan(total));
-                view.Start = total;
-                total += view.Count;
-            }
-        gl.BindBuffer(BufferTargetARB.ArrayBuffer, copies);
-        gl.BufferData<MeshCopy>(BufferTargetARB.ArrayBuffer, upload.AsSpan(0, total), BufferUsageARB.StreamDraw);
-        gl.BindBuffer(BufferTargetARB.TextureBuffer, jointBuffer);
-        gl.BufferData<Vector4>(BufferTargetARB.TextureBuffer, joints.AsSpan(0, Math.Max(jointCount, 1)), BufferUsageARB.StreamDraw);
-        gl.ActiveTexture(TextureUnit.Texture1);
-        gl.BindTexture(TextureTarget.TextureBuffer, jointTexture);
-        gl.TexBuffer(TextureTarget.TextureBuffer, SizedInternalFormat.Rgba32f, jointBuffer);
-    }
-
-    void DrawView(int view)
-    {
-        gl.BindBuffer(BufferTargetARB.ArrayBuffer, copies);
-        foreach (var mesh in used)
-        {
-            var list = mesh.Views[view];
-            if (list.Count == 0) continue;
-            mesh.Draw(list.Start, list.Count);
-            DrawCalls++;
-            Triangles += mesh.Triangles * list.Count;
-        }
-    }
-
-    void Fit(int width, int height)
-    {
-        if (frameSize == (width, height)) return;
-        frameSize = (width, height);
-        if (frame == 0) (frame, colour, depth) = (gl.GenFramebuffer(), gl.GenRenderbuffer(), gl.GenRenderbuffer());
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, frame);
-        Attach(colour, InternalFormat.Rgba8, FramebufferAttachment.ColorAttachment0);
-        Attach(depth, InternalFormat.Depth24Stencil8, FramebufferAttachment.DepthStencilAttachment);
-
-        void Attach(uint buffer, InternalFormat format, FramebufferAttachment place)
-        {
-            gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, buffer);
-            gl.RenderbufferStorageMultisample(RenderbufferTarget.Renderbuffer, Samples, format, (uint)width, (uint)height);
-            gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, place, RenderbufferTarget.Renderbuffer, buffer);
-        }
+        program.Set("uColour", material.ColourOf(Material.BaseColour).Vector);
+        var young = material.Colours.TryGetValue("_YoungColor", out var colour) ? colour.Vector : default;
+        program.Set("uYoung", young);
+        program.Set("uLevel", material.NumberOf("_FillAmount"));
+        program.Set("uShine", new Vector4(material.NumberOf("_Glow"), material.NumberOf("_Gloss"), material.NumberOf("_Lit"), material.NumberOf("_Add")));
+        bool isTextured = material.Textures.TryGetValue(Material.BaseMap, out var use);
+        textures.Bind(isTextured ? use.Picture : null, TextureUnits.Base);
+        program.Set("uBasePlace", isTextured ? new Vector4(use.Scale, use.Offset.X, use.Offset.Y) : new(1, 1, 0, 0));
     }
 }

@@ -1,11 +1,13 @@
 namespace Engine.Desktop;
 
+/// <summary>How the world is lit. Colours are worked out in linear light and brought to the screen by "grade".</summary>
 static class WorldShaders
 {
-    /// <summary>Sky colour and the way from linear light to the screen: a soft shoulder that keeps bright colours rich.</summary>
     const string Light = """
         uniform vec3 uEye, uSunDirection, uSun, uSkyLight, uGroundLight, uZenith, uHorizon;
         uniform float uLamps;
+
+        vec3 linear(vec3 c) { return c * (c * (c * 0.305306 + 0.682171) + 0.012523); }
 
         vec3 sky(vec3 d) {
             float up = clamp(d.y, 0.0, 1.0);
@@ -13,6 +15,8 @@ static class WorldShaders
             float sun = max(dot(d, uSunDirection), 0.0);
             return c + uSun * (pow(sun, 900.0) * 2.0 + pow(sun, 12.0) * 0.10);
         }
+
+        // A soft shoulder that keeps bright colours rich, then a little more contrast.
         vec3 grade(vec3 c) {
             c = max(mix(vec3(dot(c, vec3(0.30, 0.59, 0.11))), c, 1.10), 0.0);
             c = c * (1.0 + c * 0.18) / (1.0 + c * 0.62);
@@ -21,84 +25,150 @@ static class WorldShaders
         }
         """;
 
-    /// <summary>Where a corner stands: with its object, with one or two joints, and in the wind.</summary>
+    /// <summary>Where a corner stands: in its shape, with its object or its joints, and in the wind.</summary>
     const string Place = """
         layout(location = 0) in vec3 aPosition;
-        layout(location = 1) in vec3 aNormal;
-        layout(location = 2) in vec4 aColour;
-        layout(location = 3) in vec4 aSurface;   // tint, glow, sway, gloss
-        layout(location = 4) in vec4 aJoints;    // first, second, share of the second
-        layout(location = 5) in vec4 iRow0;
-        layout(location = 6) in vec4 iRow1;
-        layout(location = 7) in vec4 iRow2;
-        layout(location = 8) in vec4 iTint;      // the last one: where the joints of this body begin, or less than 0
+        layout(location = 1) in vec4 aNormal;
+        layout(location = 2) in vec4 aPush;
+        layout(location = 3) in vec4 aColour;
+        layout(location = 4) in vec4 aSurface;       // tint, glow, sway, gloss
+        layout(location = 5) in uvec4 aJoints;       // first, second, share of the second
+        layout(location = 6) in vec2 aCoordinate;
+        layout(location = 8) in int iThing;
         uniform mat4 uToClip;
-        uniform float uTime;
-        uniform samplerBuffer uJoints;
+        uniform float uTime, uLevel;
+        uniform samplerBuffer uThings, uJoints, uShapeMoves;
+        uniform int uShapes, uCorners;
 
+        // Three rows of its place, tint and first joint, own colour, age and weights.
+        vec4 thing(int row) { return texelFetch(uThings, iThing * 6 + row); }
+
+        vec4 joint(int row) {
+            int start = int(thing(3).w) + row;
+            vec4 first = texelFetch(uJoints, start + int(aJoints.x) * 3);
+            return aJoints.z == 0u ? first : mix(first, texelFetch(uJoints, start + int(aJoints.y) * 3), float(aJoints.z) / 255.0);
+        }
         vec3 through(vec4 p) {
-            if (iTint.a < 0.0) return vec3(dot(iRow0, p), dot(iRow1, p), dot(iRow2, p));
-            int first = int(iTint.a) + int(aJoints.x * 255.0 + 0.5) * 3, second = int(iTint.a) + int(aJoints.y * 255.0 + 0.5) * 3;
-            vec4 r0 = mix(texelFetch(uJoints, first), texelFetch(uJoints, second), aJoints.z);
-            vec4 r1 = mix(texelFetch(uJoints, first + 1), texelFetch(uJoints, second + 1), aJoints.z);
-            vec4 r2 = mix(texelFetch(uJoints, first + 2), texelFetch(uJoints, second + 2), aJoints.z);
-            return vec3(dot(r0, p), dot(r1, p), dot(r2, p));
+            return thing(3).w < 0.0 ? vec3(dot(thing(0), p), dot(thing(1), p), dot(thing(2), p)) : vec3(dot(joint(0), p), dot(joint(1), p), dot(joint(2), p));
+        }
+        vec3 shaped(vec3 p, int which) {
+            vec4 more = thing(5);
+            for (int i = 0; i < min(uShapes, 3); i++) p += more[i + 1] * texelFetch(uShapeMoves, (i * uCorners + gl_VertexID) * 2 + which).xyz;
+            return p;
         }
         vec3 place() {
-            vec3 w = through(vec4(aPosition, 1.0));
+            vec3 w = through(vec4(shaped(aPosition, 0) + vec3(0.0, uLevel, 0.0), 1.0));
             w.xz += vec2(0.06, 0.03) * sin(uTime * 1.7 + w.x * 0.6 + w.z * 0.4) * aSurface.z;
             return w;
         }
         """;
 
     public const string ThingVertex = Place + """
-        uniform mat4 uToShadow;
-        out vec3 vWorld, vNormal, vColour, vShadow;
-        out vec2 vGlowGloss;
+        uniform mat4 uToNear, uToFar;
+        uniform vec4 uColour, uYoung, uBasePlace;
+        out vec3 vWorld, vNormal, vNear, vFar;
+        out vec4 vColour;
+        out vec2 vGlowGloss, vCoordinate;
         void main() {
             vWorld = place();
-            vNormal = normalize(through(vec4(aNormal, 0.0)));
-            vec3 c = aColour.rgb * mix(vec3(1.0), iTint.rgb, aSurface.x);
-            vColour = c * (c * (c * 0.305306 + 0.682171) + 0.012523);
+            vNormal = normalize(through(vec4(shaped(aNormal.xyz, 1), 0.0)));
+            vec4 own = thing(4);
+            vec4 c = aColour * own * uColour;
+            c.rgb *= mix(vec3(1.0), thing(3).rgb, aSurface.x);
+            c.rgb = mix(c.rgb, uYoung.rgb, (1.0 - thing(5).x) * aSurface.x * uYoung.a);
+            vColour = vec4(c.rgb * (c.rgb * (c.rgb * 0.305306 + 0.682171) + 0.012523), c.a);
             vGlowGloss = aSurface.yw;
-            vShadow = (uToShadow * vec4(vWorld + vNormal * 0.05, 1.0)).xyz * 0.5 + 0.5;
+            vCoordinate = aCoordinate * uBasePlace.xy + uBasePlace.zw;
+            vec4 lifted = vec4(vWorld + vNormal * 0.03, 1.0);
+            vNear = (uToNear * lifted).xyz;
+            vFar = (uToFar * vec4(vWorld + vNormal * 0.08, 1.0)).xyz;
             gl_Position = uToClip * vec4(vWorld, 1.0);
         }
         """;
 
     public const string ThingFragment = Light + """
-        in vec3 vWorld, vNormal, vColour, vShadow;
-        in vec2 vGlowGloss;
+        in vec3 vWorld, vNormal, vNear, vFar;
+        in vec4 vColour;
+        in vec2 vGlowGloss, vCoordinate;
         out vec4 oColour;
-        uniform sampler2DShadow uShadow;
-        uniform float uShadowTexel, uFog;
+        uniform sampler2DShadow uShade;
+        uniform sampler2D uBase;
+        uniform vec4 uShine;                         // glow, gloss, lit, add
+        uniform float uTime;
+
+        // Both maps lie side by side in one texture.
+        float soft(vec3 p, float side, float spread) {
+            vec3 at = vec3(p.x * 0.25 + side, p.y * 0.5 + 0.5, p.z * 0.5 + 0.5);
+            vec2 texel = spread / vec2(textureSize(uShade, 0));
+            float sum = 0.0;
+            for (int i = 0; i < 9; i++) sum += texture(uShade, at + vec3(vec2(i % 3 - 1, i / 3 - 1) * texel, 0.0));
+            return sum / 9.0;
+        }
+        float sunlit() {
+            float border = max(abs(vNear.x), abs(vNear.y));
+            if (border < 0.95) return soft(vNear, 0.25, 1.7);
+            return max(abs(vFar.x), abs(vFar.y)) < 0.98 ? soft(vFar, 0.75, 1.0) : 1.0;
+        }
 
         void main() {
+            vec4 base = texture(uBase, vCoordinate);
+        #ifdef FLAT
+            vec3 shown = vColour.rgb * linear(base.rgb / max(base.a, 0.004)) * mix(vec3(1.0), uSkyLight + uSun * 0.3, uShine.z);
+            float cover = vColour.a * base.a;
+            oColour = vec4(grade(shown) * cover, cover * (1.0 - uShine.w));
+        #else
             vec3 n = normalize(vNormal), toEye = uEye - vWorld;
             float far = length(toEye);
             toEye /= far;
-            float lit = 1.0;
-            if (all(lessThan(abs(vShadow - 0.5), vec3(0.499)))) {
-                lit = 0.0;
-                for (int i = 0; i < 4; i++)
-                    lit += texture(uShadow, vShadow + vec3((i & 1) * 2 - 1, (i >> 1) * 2 - 1, 0.0) * 1.3 * uShadowTexel) * 0.25;
-            }
+            vec3 paint = vColour.rgb * linear(base.rgb);
+            float lit = sunlit(), cover = 1.0;
             vec3 light = uSun * max(dot(n, uSunDirection), 0.0) * lit + mix(uGroundLight, uSkyLight, n.y * 0.5 + 0.5);
-            float edge = pow(1.0 - max(dot(n, toEye), 0.0), 3.0), gloss = vGlowGloss.y;
-            vec3 c = vColour * (light + uSkyLight * edge * 0.35);
+            float edge = pow(1.0 - max(dot(n, toEye), 0.0), 3.0), gloss = max(vGlowGloss.y, uShine.y);
+            vec3 c = paint * (light + uSkyLight * edge * 0.35);
+        #ifdef WATER
+            vec2 at = vWorld.xz;
+            n = normalize(vec3(sin(at.x * 1.1 + uTime) + sin(at.y * 2.3 - uTime * 1.3) * 0.6, 14.0, cos(at.y * 1.3 + uTime * 0.8) + sin((at.x + at.y) * 2.1 + uTime) * 0.6));
+            edge = pow(1.0 - max(dot(n, toEye), 0.0), 3.0);
+            gloss = 1.0;
+            cover = mix(vColour.a, 1.0, edge);
+        #endif
+        #ifdef GLASS
+            gloss = max(gloss, 0.8);
+            cover = mix(vColour.a, 1.0, edge * 0.7);
+        #endif
+        #ifdef GHOST
+            cover = vColour.a * (0.75 + 0.25 * edge);
+            c = paint * (0.8 + edge * 0.8);
+        #endif
             if (gloss > 0.0) {
                 vec3 mirrored = reflect(-toEye, n);
                 c = mix(c, sky(mirrored), gloss * (0.15 + 0.6 * edge));
                 c += uSun * pow(max(dot(mirrored, uSunDirection), 0.0), 60.0) * gloss * lit;
             }
-            c += mix(vColour, vec3(1.0, 0.66, 0.28), 0.7) * vGlowGloss.x * uLamps * 1.1;
-            c = mix(c, uHorizon, 1.0 - exp(-pow(far * uFog, 1.6)));
-            oColour = vec4(grade(c), 1.0);
+            c += mix(paint, vec3(1.0, 0.66, 0.28), 0.7) * (vGlowGloss.x * uLamps * 1.1) + paint * uShine.x;
+            c = mix(c, uHorizon, 1.0 - exp(-pow(far * 0.0055, 1.6)));
+            oColour = vec4(grade(c) * cover, cover);
+        #endif
         }
         """;
 
-    public const string ShadowVertex = Place + "void main() { gl_Position = uToClip * vec4(place(), 1.0); }";
-    public const string ShadowFragment = "void main() {}";
+    /// <summary>Only the shape, pushed outward by some part of the screen where an outline is wanted.</summary>
+    public const string ShadeVertex = Place + """
+        uniform vec2 uPush;
+        void main() {
+            gl_Position = uToClip * vec4(place(), 1.0);
+            if (uPush.y == 0.0) return;
+            vec2 way = (uToClip * vec4(through(vec4(aPush.xyz, 0.0)), 0.0)).xy;
+            way.x *= uPush.y / uPush.x;
+            gl_Position.xy += normalize(way + vec2(1e-6)) * uPush * gl_Position.w;
+        }
+        """;
+
+    public const string ShadeFragment = """
+        uniform vec4 uColour;
+        out vec4 oColour;
+        void main() { oColour = vec4(uColour.rgb, 1.0); }
+        """;
 
     /// <summary>One triangle over the whole screen at the far end: the sky shows only where nothing was drawn.</summary>
     public const string SkyVertex = """

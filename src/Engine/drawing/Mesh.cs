@@ -16,8 +16,8 @@ public sealed class Mesh(string name)
     public List<Surface> Surfaces { get; } = [];
     /// <summary>Which joints move the corner; empty on stiff things.</summary>
     public List<JointShare> Joints { get; } = [];
-    /// <summary>Four channels of texture coordinates.</summary>
-    public List<Vector2>[] Coordinates { get; } = [[], [], [], []];
+    /// <summary>Four channels of texture coordinates. The first places textures, the last pushes outlines outward.</summary>
+    public List<Vector3>[] Coordinates { get; } = [[], [], [], []];
     /// <summary>The triangles of each part, three corners each; the n-th part is drawn with the n-th material.</summary>
     public List<List<int>> Parts { get; } = [[]];
     public List<MeshShape> Shapes { get; } = [];
@@ -28,9 +28,15 @@ public sealed class Mesh(string name)
     public Vector3 High { get; private set; }
     public Vector3 Centre => (Low + High) / 2;
 
+    CardMesh? packed;
+
+    /// <summary>As the graphics card reads it.</summary>
+    internal CardMesh Packed => packed ??= CardMesh.Of(this);
+
     public Mesh Changed()
     {
         Version++;
+        packed = null;
         (Low, High) = Corners.Count == 0 ? (default, default) : (Corners[0], Corners[0]);
         foreach (var corner in Corners) (Low, High) = (Vector3.Min(Low, corner), Vector3.Max(High, corner));
         return this;

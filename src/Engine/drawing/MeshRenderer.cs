@@ -5,33 +5,212 @@ namespace Engine;
 /// <summary>Draws a mesh where its object stands. A part without a material of its own shows its painted corners.</summary>
 public sealed class MeshRenderer : Component
 {
-    static readonly List<MeshRenderer> all = [];
+    static readonly List<MeshRenderer> moving = [];
 
-    static MeshRenderer() => Run.OnEnd(all.Clear);
-
-    /// <summary>Everything that may be seen now.</summary>
-    public static IReadOnlyList<MeshRenderer> All => all;
-
-    public Mesh? Mesh { get; set; }
-    /// <summary>The n-th draws the n-th part; any beyond the last part draws that part again.</summary>
-    public List<Material> Materials { get; } = [];
-    /// <summary>Colours the corners that take a tint.</summary>
-    public Colour Tint { get; set; } = Colour.White;
-    /// <summary>Never moves: the renderer may melt it into one mesh with its neighbours.</summary>
-    public bool IsStill { get; set; }
-    public bool CastsShadow { get; set; } = true;
-    /// <summary>The joints of a body, in the order of the mesh's joint numbers; empty on stiff things.</summary>
-    public SceneObject[] Joints { get; set; } = [];
-    /// <summary>From the mesh to each joint, as the joints stood when the body was made.</summary>
-    public Matrix4x4[] AtRest { get; private set; } = [];
-
-    protected internal override void OnCreate()
+    static MeshRenderer() => Run.OnEnd(() =>
     {
-        AtRest = new Matrix4x4[Joints.Length];
-        for (int i = 0; i < Joints.Length; i++)
-            AtRest[i] = Matrix4x4.Invert(Joints[i].World, out var inverse) ? Object.World * inverse : Matrix4x4.Identity;
+        moving.Clear();
+        Outlined.Clear();
+        StillBlocks.Reset();
+    });
+
+    /// <summary>Everything that may be seen now, except what is melted into blocks. The order changes when one goes.</summary>
+    internal static List<MeshRenderer> Moving => moving;
+
+    Mesh? mesh;
+    Colour tint = Colour.White;
+    bool isStill, castsShadow = true;
+    SceneObject[] joints = [];
+    float[] weights = [];
+    int outlineCount;
+
+    public MeshRenderer() => Materials = new(this);
+
+    public Mesh? Mesh
+    {
+        get => mesh;
+        set
+        {
+            if (mesh == value) return;
+            mesh = value;
+            Change();
+        }
     }
 
-    protected internal override void OnEnable() => all.Add(this);
-    protected internal override void OnDisable() => all.Remove(this);
+    /// <summary>
+    /// The n-th draws the n-th part; any beyond the last part draws that part again. Parts beyond the last material do not
+    /// show, but without any material the whole mesh does, as it is painted.
+    /// </summary>
+    public MaterialList Materials { get; }
+
+    /// <summary>How many times something of the mesh is drawn, outlines aside.</summary>
+    internal int DrawnCount => Math.Max(Materials.Count - outlineCount, 1);
+
+    /// <summary>What the n-th drawing shows: a part of the mesh, or all of it when the part is -1.</summary>
+    internal (int Part, Material Material) Drawn(int index)
+    {
+        if (Materials.Count == outlineCount) return (-1, Material.Painted);
+        int seen = 0;
+        foreach (var material in Materials)
+            if (!material.IsOutline && seen++ == index) return (Math.Min(index, mesh!.Parts.Count - 1), material);
+        return default;
+    }
+
+    /// <summary>Colours the corners that take a tint.</summary>
+    public Colour Tint
+    {
+        get => tint;
+        set
+        {
+            if (tint == value) return;
+            tint = value;
+            Change();
+        }
+    }
+
+    /// <summary>Never moves while it is shown: the renderer melts it into one mesh with its neighbours.</summary>
+    public bool IsStill
+    {
+        get => isStill;
+        set
+        {
+            if (isStill == value) return;
+            if (IsRunning) Leave();
+            isStill = value;
+            if (IsRunning) Join();
+        }
+    }
+
+    public bool CastsShadow
+    {
+        get => castsShadow;
+        set
+        {
+            if (castsShadow == value) return;
+            castsShadow = value;
+            Change();
+        }
+    }
+
+    /// <summary>
+    /// The joints of a body, in the order of the mesh's joint numbers; empty on stiff things. The mesh fits the joints as
+    /// they stand at creation, whatever their pose: from then on each corner follows its joints.
+    /// </summary>
+    public SceneObject[] Joints
+    {
+        get => joints;
+        set
+        {
+            joints = value;
+            if (IsCreated) Bind();
+            Change();
+        }
+    }
+
+    /// <summary>From the mesh to each joint, as the joints stood when the body was made.</summary>
+    internal Matrix4x4[] AtRest { get; private set; } = [];
+
+    /// <summary>How much of each shape of the mesh shows, from 0 to 100.</summary>
+    internal ReadOnlySpan<float> Weights => weights;
+
+    public float WeightOf(int shape) => shape < weights.Length ? weights[shape] : 0;
+
+    public void SetWeight(int shape, float weight)
+    {
+        if (shape < 0 || WeightOf(shape) == weight) return;
+        if (shape >= weights.Length) Array.Resize(ref weights, shape + 1);
+        weights[shape] = weight;
+        Change();
+    }
+
+    /// <summary>Colours and numbers that count for this object instead of the material's: "_BaseColor" and "_Age".</summary>
+    internal Colour OwnColour { get; private set; } = Colour.White;
+    internal float OwnAge { get; private set; } = 1;
+
+    /// <summary>Overrides one colour of the materials on this object only; white gives it back.</summary>
+    public void Override(string name, Colour colour)
+    {
+        if (name != Material.BaseColour || OwnColour == colour) return;
+        OwnColour = colour;
+        Change();
+    }
+
+    /// <summary>Overrides one number of the materials on this object only.</summary>
+    public void Override(string name, float number)
+    {
+        if (name != Material.Age || OwnAge == number) return;
+        OwnAge = number;
+        Change();
+    }
+
+    /// <summary>Counts the changes, so that the renderer looks again.</summary>
+    internal int Changes { get; private set; }
+
+    internal void HearOf(Material material)
+    {
+        if (!material.IsOutline)
+        {
+            Change();
+            return;
+        }
+        int before = outlineCount;
+        outlineCount = 0;
+        foreach (var one in Materials)
+            if (one.IsOutline) outlineCount++;
+        if (before == 0 && outlineCount > 0) Outlined.Add(this);
+        if (before > 0 && outlineCount == 0) Outlined.Remove(this);
+    }
+
+    /// <summary>Whoever has an outline material now, shown or not.</summary>
+    internal static List<MeshRenderer> Outlined { get; } = [];
+
+    void Change()
+    {
+        Changes++;
+        Block?.Change();
+    }
+
+    /// <summary>Its place among the moving ones, -1 when it is none of them.</summary>
+    internal int Place { get; private set; } = -1;
+
+    /// <summary>The block into which it is melted.</summary>
+    internal StillBlock? Block { get; set; }
+
+    protected internal override void OnCreate() => Bind();
+    protected internal override void OnEnable() => Join();
+    protected internal override void OnDisable() => Leave();
+    protected internal override void OnDestroy() => Outlined.Remove(this);
+
+    void Bind()
+    {
+        AtRest = new Matrix4x4[joints.Length];
+        for (int i = 0; i < joints.Length; i++)
+            AtRest[i] = Matrix4x4.Invert(joints[i].World, out var inverse) ? Object.World * inverse : Matrix4x4.Identity;
+    }
+
+    void Join()
+    {
+        if (isStill && joints.Length == 0)
+        {
+            StillBlocks.Add(this);
+            return;
+        }
+        Place = moving.Count;
+        moving.Add(this);
+    }
+
+    void Leave()
+    {
+        if (Place < 0)
+        {
+            StillBlocks.Remove(this);
+            return;
+        }
+        // The last one takes the free place.
+        var last = moving[^1];
+        moving[Place] = last;
+        last.Place = Place;
+        moving.RemoveAt(moving.Count - 1);
+        Place = -1;
+    }
 }

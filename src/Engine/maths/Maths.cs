@@ -109,5 +109,10 @@ public static class Maths
     /// <summary>The heading of a direction on the ground: 0 is forward (+z), 90 is right (+x).</summary>
     public static float Heading(Vector3 direction) => MathF.Atan2(direction.X, direction.Z) * Degrees;
 
+    /// <summary>How much a matrix stretches things where it stretches them most.</summary>
+    public static float LongestAxis(in Matrix4x4 m) => MathF.Sqrt(MathF.Max(
+        m.M11 * m.M11 + m.M12 * m.M12 + m.M13 * m.M13,
+        MathF.Max(m.M21 * m.M21 + m.M22 * m.M22 + m.M23 * m.M23, m.M31 * m.M31 + m.M32 * m.M32 + m.M33 * m.M33)));
+
     public static bool IsFinite(Vector3 v) => float.IsFinite(v.X) && float.IsFinite(v.Y) && float.IsFinite(v.Z);
 }

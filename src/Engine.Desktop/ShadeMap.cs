@@ -1,0 +1,47 @@
+using Silk.NET.OpenGL;
+
+namespace Engine.Desktop;
+
+/// <summary>What the sun sees, near the camera in the left half and farther away in the right one.</summary>
+sealed unsafe class ShadeMap
+{
+    public const int Size = 2048;
+
+    readonly GL gl;
+    readonly uint frame, texture;
+
+    public ShadeMap(GL gl)
+    {
+        this.gl = gl;
+        texture = gl.GenTexture();
+        gl.BindTexture(TextureTarget.Texture2D, texture);
+        gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.DepthComponent24, Size * 2, Size, 0, PixelFormat.DepthComponent, PixelType.UnsignedInt, null);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.Linear);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)GLEnum.Linear);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)GLEnum.ClampToEdge);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, (int)GLEnum.ClampToEdge);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureCompareMode, (int)GLEnum.CompareRefToTexture);
+        frame = gl.GenFramebuffer();
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, frame);
+        gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthAttachment, TextureTarget.Texture2D, texture, 0);
+        gl.DrawBuffer(DrawBufferMode.None);
+        gl.ReadBuffer(ReadBufferMode.None);
+    }
+
+    public void Begin()
+    {
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, frame);
+        gl.Clear(ClearBufferMask.DepthBufferBit);
+        gl.Enable(EnableCap.PolygonOffsetFill);
+        gl.PolygonOffset(2, 4);
+    }
+
+    public void Choose(View view) => gl.Viewport(view == View.Near ? 0 : Size, 0, Size, Size);
+
+    public void End()
+    {
+        gl.Disable(EnableCap.PolygonOffsetFill);
+        gl.ActiveTexture(TextureUnit.Texture0 + TextureUnits.Shadows);
+        gl.BindTexture(TextureTarget.Texture2D, texture);
+    }
+}

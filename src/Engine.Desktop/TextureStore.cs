@@ -1,0 +1,41 @@
+using Silk.NET.OpenGL;
+
+namespace Engine.Desktop;
+
+/// <summary>The pictures that surfaces of the world use, in video memory.</summary>
+sealed class TextureStore
+{
+    readonly GL gl;
+    readonly Dictionary<Picture, (uint Id, int Version)> known = [];
+    readonly uint white;
+
+    public TextureStore(GL gl)
+    {
+        this.gl = gl;
+        white = Send(gl.GenTexture(), 1, 1, [255, 255, 255, 255]);
+    }
+
+    /// <summary>Puts a picture where the shader reads it; none is plain white.</summary>
+    public void Bind(Picture? picture, int unit)
+    {
+        gl.ActiveTexture(TextureUnit.Texture0 + unit);
+        if (picture is null)
+        {
+            gl.BindTexture(TextureTarget.Texture2D, white);
+            return;
+        }
+        if (!known.TryGetValue(picture, out var texture) || texture.Version != picture.Version)
+            known[picture] = texture = (Send(texture.Id == 0 ? gl.GenTexture() : texture.Id, picture.Width, picture.Height, picture.Pixels), picture.Version);
+        gl.BindTexture(TextureTarget.Texture2D, texture.Id);
+    }
+
+    uint Send(uint id, int width, int height, ReadOnlySpan<byte> pixels)
+    {
+        gl.BindTexture(TextureTarget.Texture2D, id);
+        gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)width, (uint)height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
+        gl.GenerateMipmap(TextureTarget.Texture2D);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.LinearMipmapLinear);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)GLEnum.Linear);
+        return id;
+    }
+}

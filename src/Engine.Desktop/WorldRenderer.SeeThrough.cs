@@ -1,0 +1,98 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Silk.NET.OpenGL;
+
+namespace Engine.Desktop;
+
+/// <summary>What lets the world behind it through, drawn from the farthest to the nearest, and the outlines over it.</summary>
+sealed unsafe partial class WorldRenderer
+{
+    /// <summary>A thing of a group, or faces that were made for this picture.</summary>
+    readonly record struct ClearThing(float Distance, DrawGroup? Group, int Number, Material Material, CardPart Faces) : IComparable<ClearThing>
+    {
+        public ClearThing(float distance, DrawGroup group, int number) : this(distance, group, number, group.Material, default) { }
+
+        public int CompareTo(ClearThing other) => other.Distance.CompareTo(Distance);
+    }
+
+    readonly List<ClearThing> clear = [];
+    readonly Faces faces = new();
+    MeshBuffer? faceBuffer;
+    int firstClear, firstOutlined;
+
+    void AddFaces(Camera camera)
+    {
+        faces.Clear();
+        var view = new ViewPoint(eye, camera.Object.Right, camera.Object.Up, camera.Object.Forward);
+        foreach (var renderer in FaceRenderer.All)
+        {
+            int first = faces.Indices.Length;
+            renderer.Paint(faces, view);
+            int count = faces.Indices.Length - first;
+            if (count > 0) clear.Add(new(Vector3.DistanceSquared(eye, renderer.Middle), null, 0, renderer.Material, new(first, count)));
+        }
+        if (faces.Indices.Length == 0) return;
+        faceBuffer ??= new MeshBuffer(gl);
+        faceBuffer.Fill(faces.Corners, faces.Indices, BufferUsageARB.StreamDraw);
+    }
+
+    /// <summary>Puts the things in order and their numbers behind those of the solid ones.</summary>
+    void SortSeeThrough(ref int total)
+    {
+        CollectionsMarshal.AsSpan(clear).Sort();
+        if (total + clear.Count + outlined.Count + 1 > numbers.Length) Array.Resize(ref numbers, (total + clear.Count + outlined.Count) * 2);
+        firstClear = total;
+        foreach (var thing in clear) numbers[total++] = thing.Number;
+        firstOutlined = total;
+        foreach (var (_, number) in outlined) numbers[total++] = number;
+    }
+
+    void DrawSeeThrough()
+    {
+        if (clear.Count == 0) return;
+        gl.Enable(EnableCap.Blend);
+        gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
+        gl.DepthMask(false);
+        Material? material = null;
+        for (int i = 0; i < clear.Count;)
+        {
+            var thing = clear[i];
+            var program = programs[thing.Material.Kind];
+            if (thing.Material != material)
+            {
+                material = thing.Material;
+                program.Use();
+                Set(program, material);
+                if (material.Kind == MaterialKind.Flat) gl.Disable(EnableCap.CullFace);
+                else gl.Enable(EnableCap.CullFace);
+            }
+            int count = 1;
+            if (thing.Group is null)
+            {
+                program.Set("uShapes", 0);
+                Triangles += faceBuffer!.Draw(thing.Faces, firstClear + i, 1);
+                DrawCalls++;
+            }
+            else
+            {
+                while (i + count < clear.Count && clear[i + count].Group == thing.Group) count++;
+                if (material.Kind == MaterialKind.Ghost) DrawDepthOnly(thing.Group, firstClear + i, count, program);
+                Draw(thing.Group, firstClear + i, count, program);
+            }
+            i += count;
+        }
+        gl.Enable(EnableCap.CullFace);
+        gl.Disable(EnableCap.Blend);
+        gl.DepthMask(true);
+    }
+
+    /// <summary>First the place of the nearest surface, so that a ghost hides its own inside.</summary>
+    void DrawDepthOnly(DrawGroup group, int first, int count, ShaderProgram program)
+    {
+        gl.ColorMask(false, false, false, false);
+        gl.DepthMask(true);
+        Draw(group, first, count, program);
+        gl.DepthMask(false);
+        gl.ColorMask(true, true, true, true);
+    }
+}

@@ -1,0 +1,81 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// <summary>A corner in the form that the graphics card reads.</summary>
+[StructLayout(LayoutKind.Sequential)]
+struct CardCorner
+{
+    public Vector3 Position;
+    /// <summary>Normal and outline direction as four signed bytes.</summary>
+    public uint Normal, Push;
+    public uint Colour;
+    public Surface Surface;
+    public JointShare Joints;
+    public byte Rest;
+    public Vector2 Coordinate;
+
+    public static uint Pack(Vector3 way) => Byte(way.X) | Byte(way.Y) << 8 | Byte(way.Z) << 16;
+    public static Vector3 Unpack(uint way) => new Vector3((sbyte)way, (sbyte)(way >> 8), (sbyte)(way >> 16)) / 127;
+    static uint Byte(float part) => (byte)(sbyte)MathF.Round(Math.Clamp(part, -1, 1) * 127);
+}
+
+/// <summary>The triangles of one part: where they begin among the indices, and how many indices they have.</summary>
+readonly record struct CardPart(int First, int Count);
+
+/// <summary>A mesh packed for the graphics card, with its coarse form for the distance.</summary>
+sealed class CardMesh(CardCorner[] corners, int[] indices, CardPart[] parts)
+{
+    public CardCorner[] Corners { get; } = corners;
+    public int[] Indices { get; } = indices;
+    public CardPart[] Parts { get; } = parts;
+    /// <summary>For each shape how far every corner moves and turns, two entries a corner.</summary>
+    public Vector4[] Shapes { get; private init; } = [];
+    public int ShapeCount { get; private init; }
+    public int Triangles => Indices.Length / 3;
+
+    CardMesh? coarse;
+
+    /// <summary>For things that are small on the screen; the mesh itself when it is simple already.</summary>
+    public CardMesh Coarse => coarse ??= CoarseMesh.Of(this);
+
+    public static CardMesh Of(Mesh mesh)
+    {
+        var corners = new CardCorner[mesh.Corners.Count];
+        var (coordinates, pushes) = (mesh.Coordinates[0], mesh.Coordinates[3]);
+        for (int i = 0; i < corners.Length; i++)
+        {
+            uint normal = i < mesh.Normals.Count ? CardCorner.Pack(mesh.Normals[i]) : 0;
+            corners[i] = new CardCorner
+            {
+                Position = mesh.Corners[i],
+                Normal = normal,
+                Push = i < pushes.Count ? CardCorner.Pack(pushes[i]) : normal,
+                Colour = i < mesh.Colours.Count ? mesh.Colours[i] : uint.MaxValue,
+                Surface = i < mesh.Surfaces.Count ? mesh.Surfaces[i] : default,
+                Joints = i < mesh.Joints.Count ? mesh.Joints[i] : default,
+                Coordinate = i < coordinates.Count ? new(coordinates[i].X, coordinates[i].Y) : default,
+            };
+        }
+        int total = 0;
+        var parts = new CardPart[mesh.Parts.Count];
+        for (int p = 0; p < parts.Length; total += parts[p++].Count) parts[p] = new(total, mesh.Parts[p].Count);
+        var indices = new int[total];
+        for (int p = 0; p < parts.Length; p++) mesh.Parts[p].CopyTo(indices, parts[p].First);
+        return new(corners, indices, parts) { ShapeCount = mesh.Shapes.Count, Shapes = ShapesOf(mesh) };
+    }
+
+    static Vector4[] ShapesOf(Mesh mesh)
+    {
+        var moves = new Vector4[mesh.Shapes.Count * mesh.Corners.Count * 2];
+        int at = 0;
+        foreach (var shape in mesh.Shapes)
+            for (int i = 0; i < mesh.Corners.Count; i++)
+            {
+                moves[at++] = i < shape.Moves.Length ? new(shape.Moves[i], 0) : default;
+                moves[at++] = i < shape.NormalMoves.Length ? new(shape.NormalMoves[i], 0) : default;
+            }
+        return moves;
+    }
+}
