@@ -89,6 +89,7 @@ public static class Run
         Tweens.Run();
         Navigation.MoveAgents(Time.Delta);
         Animator.RunAll();
+        CameraBrain.RunAll(Time.Delta);
         HookLists.RunLate();
         Routines.RunEndOfFrame();
         SoundSource.RunAll();
