@@ -1,0 +1,38 @@
+using System.Numerics;
+using Engine;
+
+namespace Game.Tests;
+
+public sealed class PartsTests : GameTest
+{
+    public PartsTests() : base(withServices: false) { }
+
+    [Fact]
+    public void A_collider_answers_for_the_object_that_it_belongs_to()
+    {
+        var entity = new SceneObject("entity");
+        var size = entity.Add<UtilScaleToMeter>();
+        var collider = new SceneObject("collider", entity);
+        var own = collider.Add<UtilScaleToMeter>();
+        var finder = collider.Add<UtilComponentFinder>();
+
+        Assert.Same(own, UtilComponentFinder.FindComponent<UtilScaleToMeter>(collider));
+        finder.Delegator = entity;
+        Assert.Same(size, UtilComponentFinder.FindComponent<UtilScaleToMeter>(collider));
+        Assert.Null(UtilComponentFinder.FindComponent<MeshRenderer>(collider));
+        Assert.Null(UtilComponentFinder.FindComponent<UtilScaleToMeter>(null));
+    }
+
+    [Fact]
+    public void Somebody_turns_to_look_and_stops_there()
+    {
+        var person = new SceneObject("person");
+        var target = new SceneObject("target") { Position = new Vector3(5, 0, 0) };
+        person.Add<UtilTransformSourceCode>().TurnToLookAtTarget(target);
+
+        Frames(20);
+        Assert.InRange(person.Euler.Y, 35, 45);
+        Frames(40);
+        Assert.InRange(person.Euler.Y, 89, 91);
+    }
+}
