@@ -19,5 +19,7 @@ public static class GameContent
             _ = QVLocaleHandler.Instance;
         });
         Scenes.Register(ShapeGallery.Scene, ShapeGallery.Build);
+        ObjectPoolManager.RegisterTemplate(QVObjectPoolItemType.QVPfCity1, City1.Build);
+        Scenes.Register(City1.Scene, City1.BuildScene);
     }
 }

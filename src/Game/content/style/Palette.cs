@@ -13,7 +13,7 @@ public static class Palette
     public const uint Butter = 0xffe9a3, Honey = 0xffcb4f, Sun = 0xffd93b, Wheat = 0xebc25e, Bread = 0xe0a052, Crust = 0xb86f32;
 
     // Greens
-    public const uint Mint = 0xbfe8d0, Teal = 0x29b3a0, DeepTeal = 0x1b8a80, Leaf = 0x5cbb4b, Grass = 0x8fd162, Meadow = 0x79c052, Moss = 0x3f9448, Pine = 0x2f7d56, Lime = 0xb7e04a;
+    public const uint Mint = 0xbfe8d0, Teal = 0x29b3a0, DeepTeal = 0x1b8a80, Leaf = 0x5cbb4b, Moss = 0x3f9448, Pine = 0x2f7d56, Lime = 0xb7e04a;
 
     // Blues and purples
     public const uint Sky = 0x8fd3f5, Glass = 0x9edcf0, Water = 0x4fbfe0, Azure = 0x4a9df0, Denim = 0x4e6fb0, Navy = 0x35467c, Lilac = 0xcdb8f0, Plum = 0x8a5a9e, Grape = 0x6b4a94;
@@ -24,8 +24,10 @@ public static class Palette
     // Woods, soils and drinks
     public const uint Birch = 0xecc894, Oak = 0xc98d55, Walnut = 0x8f5d3b, Bark = 0x9a6640, Soil = 0x9b6142, WetSoil = 0x74452f, Cocoa = 0x6a4232, Coffee = 0x4a2f28;
 
-    // Metals and streets
-    public const uint Steel = 0xdbe2ea, Iron = 0x8b95a8, Gold = 0xffc93c, Copper = 0xd98452, Asphalt = 0x7d8496, Kerb = 0xf6ead6, Paving = 0xf1dfbf, PavingDark = 0xe6cfa8;
+    public const uint Steel = 0xdbe2ea, Iron = 0x8b95a8, Gold = 0xffc93c, Copper = 0xd98452;
+
+    // Ground lies full in the sun, so its paints are deeper than they look
+    public const uint Grass = 0x74b454, Meadow = 0x67a84d, Clover = 0x7fbd5c, Paving = 0xd6bd98, PavingDark = 0xc9ac84, PavingLight = 0xdfc9a7, Joint = 0xb3956e, Kerb = 0xe2d5c0, Asphalt = 0x6c7287;
 
     // People
     public const uint SkinFair = 0xffd6b8, SkinWarm = 0xf4b98f, SkinTan = 0xcf9162, SkinBrown = 0x955f40, SkinDeep = 0x6b4230;

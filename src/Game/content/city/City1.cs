@@ -1,0 +1,74 @@
+using System.Globalization;
+using Engine;
+
+namespace Game;
+
+/// <summary>The template of the first city: meshes of its blocks, ground to walk on and the named points that the game uses.</summary>
+static class City1
+{
+    public const string Scene = "gallery_city";
+
+    /// <summary>The blocks in the order in which they are made; each is one mesh that never moves.</summary>
+    static readonly (string Name, Func<Mesh> Make)[] blocks =
+    [
+        ("Land", CityGround.Land), ("Street", CityGround.Street), ("Paving", CityGround.Paving), ("Paths", CityGround.Paths),
+        ("Quay", CityGround.Quay), ("Water", CityGround.Water),
+    ];
+
+    /// <summary>The three meshes of the store for each of its levels.</summary>
+    static readonly Lazy<(Mesh Walls, Mesh Roof, Mesh Front)[]> stores = new(() =>
+    {
+        var made = new (Mesh, Mesh, Mesh)[CityPlan.TopStoreLevel + 1];
+        Parallel.For(0, made.Length, level => made[level] = (StoreBuilding.Walls(level), StoreBuilding.Roof(level), StoreBuilding.Front(level)));
+        return made;
+    });
+
+    static readonly Lazy<Mesh[]> meshes = new(() =>
+    {
+        var made = new Mesh[blocks.Length];
+        Parallel.For(0, blocks.Length, i => made[i] = blocks[i].Make());
+        return made;
+    });
+
+    /// <summary>Makes the meshes ahead of time, on any thread.</summary>
+    public static void Warm() => _ = (meshes.Value, stores.Value);
+
+    public static void Build(SceneObject city)
+    {
+        var scenery = new SceneObject("Scenery", city);
+        for (int i = 0; i < blocks.Length; i++) Show(blocks[i].Name, meshes.Value[i], scenery);
+        BuildStore(new SceneObject("_store", city));
+    }
+
+    static void BuildStore(SceneObject store)
+    {
+        var pivot = new SceneObject("_pivot", store);
+        for (int level = 0; level <= CityPlan.TopStoreLevel; level++)
+        {
+            var section = new SceneObject($"_sectionData_{level}", pivot);
+            var shown = new SceneObject("_rootShow", section);
+            shown.SetActive(level == 0);
+            var (walls, roof, front) = stores.Value[level];
+            Show("Walls", walls, shown);
+            Show("Roof", roof, shown).CastsShadow = false;
+            Show("Front", front, shown);
+        }
+    }
+
+    /// <summary>Hangs in a mesh that never moves.</summary>
+    static MeshRenderer Show(string name, Mesh mesh, SceneObject parent) =>
+        new SceneObject(name, parent).Add<MeshRenderer>(renderer => (renderer.Mesh, renderer.IsStill) = (mesh, true));
+
+    /// <summary>The city by itself, for pictures.</summary>
+    public static void BuildScene()
+    {
+        new SceneObject("Camera") { Position = new(0, 1.6f, -11) }.Add<Camera>();
+        var city = Templates.Copy(ObjectPoolManager._PathOf(QVObjectPoolItemType.QVPfCity1))!;
+        // "store 3" shows the store as it is at that level.
+        Script.Commands["store"] = words =>
+        {
+            for (int level = 0; level <= CityPlan.TopStoreLevel; level++)
+                city.Part($"_sectionData_{level}")!.Part("_rootShow")!.SetActive(level == int.Parse(words[0], CultureInfo.InvariantCulture));
+        };
+    }
+}

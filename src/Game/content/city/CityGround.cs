@@ -1,0 +1,174 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>What lies flat: street, pavements, forecourt, lane, lawns, quay, water and the land around.</summary>
+static class CityGround
+{
+    const float KerbSouth = -18, KerbNorth = -13.4f;
+
+    /// <summary>Grassland up to the hills, with a hole for the water.</summary>
+    public static Mesh Land()
+    {
+        var m = new MeshBuilder("Land").Paint(Palette.Grass);
+        Plate(m, -180, -50, -150, 180);
+        Plate(m, -50, -22, -150, 5);
+        Plate(m, -50, -22, 43, 180);
+        Plate(m, -22, 180, -150, 180);
+        // Broad brush strokes of other greens keep the meadows from looking like paper.
+        var random = new Random(3);
+        for (int i = 0; i < 150; i++)
+        {
+            float x = Between(random, -120, 130), z = Between(random, -90, 130), r = Between(random, 2, 7);
+            if (x is > -58 and < 70 && z is > -40 and < 50) continue;
+            m.Paint(i % 3 == 0 ? Palette.Meadow : i % 3 == 1 ? Palette.Clover : 0x6cae51u);
+            Patch(m, x, -0.045f + i % 5 * 0.003f, z, r, r * Between(random, 0.5f, 0.9f), i);
+        }
+        foreach (var (x, z, r, h, paint) in new[]
+        {
+            (-95f, 115f, 60f, 17f, 0x73af54u), (-20f, 135f, 62f, 20f, 0x6aa74fu), (60f, 128f, 58f, 16f, 0x7ab459u), (125f, 95f, 55f, 19f, 0x6daa51u),
+            (140f, 10f, 48f, 15f, 0x76b256u), (-130f, 40f, 52f, 16f, 0x6daa51u), (-125f, -50f, 50f, 14f, 0x76b256u), (125f, -70f, 50f, 15f, 0x71ac51u), (-50f, -118f, 56f, 17f, 0x73af54u), (40f, -120f, 60f, 18f, 0x6aa74fu),
+        })
+            m.Paint(paint).Dome(x, -1, z, r, h, 28, 5);
+        return m.Build(0);
+
+        static void Plate(MeshBuilder m, float west, float east, float south, float north) =>
+            m.Flat((west + east) / 2, -0.06f, (south + north) / 2, east - west, north - south);
+    }
+
+    public static Mesh Street()
+    {
+        var m = new MeshBuilder("Street");
+        m.Paint(Palette.Asphalt).Flat(8, -0.02f, (KerbSouth + KerbNorth) / 2, 120, KerbNorth - KerbSouth);
+        // Mended places, a little lighter or darker.
+        var random = new Random(5);
+        for (int i = 0; i < 26; i++)
+            m.Paint(i % 2 == 0 ? 0x717787u : 0x666c7bu).Flat(Between(random, -44, 60), -0.014f + i % 3 * 0.002f, Between(random, KerbSouth + 1, KerbNorth - 1), Between(random, 1.5f, 5), Between(random, 0.8f, 1.8f));
+        m.Paint(Palette.White);
+        for (float x = -45; x < 62; x += 3.4f)
+            if (!IsCrossing(x)) m.Flat(x, -0.006f, -15.7f, 1.7f, 0.14f);
+        foreach (float x in Crossings)
+            for (int i = 0; i < 8; i++) m.Flat(x - 1.75f + i * 0.5f, -0.006f, -15.7f, 0.27f, 3.6f);
+        // Kerb stones with a soft edge, lowered where people cross.
+        for (int i = 0; i < 54; i++)
+        {
+            float x = -46 + 2 * i + 1;
+            m.Paint(i % 2 == 0 ? Palette.Kerb : 0xcfc2adu);
+            float height = IsCrossing(x) ? 0.045f : 0.075f;
+            m.Box(x, -0.04f, KerbNorth, 1.97f, height, 0.26f, 0.025f).Box(x, -0.04f, KerbSouth, 1.97f, height, 0.26f, 0.025f);
+        }
+        // Gutters and their drains, and two covers in the road.
+        m.Paint(0x626878u).Flat(8, -0.012f, KerbNorth - 0.25f, 108, 0.22f).Flat(8, -0.012f, KerbSouth + 0.25f, 108, 0.22f);
+        for (int i = 0; i < 9; i++)
+            for (int k = 0; k < 5; k++) m.Paint(Palette.Ink).Flat(-39 + i * 12 + k * 0.11f, -0.008f, KerbNorth - 0.25f, 0.06f, 0.18f);
+        foreach (var (x, z) in new[] { (-9f, -16.8f), (12.5f, -14.6f), (38f, -16.8f) })
+            m.Paint(Palette.Slate).Lathe(x, -0.012f, z, 16, (0.4f, 0), (0, 0)).Paint(0x5c6379u).Lathe(x, -0.009f, z, 16, (0.34f, 0), (0.28f, 0)).Lathe(x, -0.009f, z, 16, (0.2f, 0), (0.12f, 0));
+        return m.Build(0);
+    }
+
+    public static readonly float[] Crossings = [-29, -0, 33];
+
+    static bool IsCrossing(float x)
+    {
+        foreach (float crossing in Crossings)
+            if (MathF.Abs(x - crossing) < 2.6f) return true;
+        return false;
+    }
+
+    /// <summary>Pavements on both sides of the street and the paved court before the store.</summary>
+    public static Mesh Paving()
+    {
+        var m = new MeshBuilder("Paving");
+        Tiles(m, -46, 62, -20, -18.13f, 0.93f, Palette.Paving, 0xcab899u, Palette.PavingDark);
+        Tiles(m, -46, 62, -13.27f, -12, 0.635f, Palette.PavingDark, 0xc8b697u, Palette.PavingLight);
+        Tiles(m, -33, 12, -12, 0, 1.5f, Palette.Paving, 0xd2c4acu, 0xccba9cu);
+        // A band of warm brick leads from the crossing to the door.
+        m.Paint(0xc69a78u).Flat(0, 0.004f, -6.6f, 2.6f, 13.2f);
+        for (int row = 0; row < 33; row++)
+            for (int i = 0; i < 3; i++)
+                m.Paint((row + i) % 3 == 0 ? 0xca8d6eu : (row + i) % 3 == 1 ? 0xce9a7au : 0xc68567u)
+                    .Flat(-0.84f + i * 0.84f + (row % 2 == 0 ? 0 : 0.02f), 0.008f, -13 + row * 0.4f, 0.8f, 0.36f);
+        m.Paint(Palette.Cream).Flat(-1.36f, 0.008f, -6.6f, 0.16f, 13.2f).Flat(1.36f, 0.008f, -6.6f, 0.16f, 13.2f);
+        return m.Build(0);
+    }
+
+    /// <summary>The lane past the farm, the paths round it and the park.</summary>
+    public static Mesh Paths()
+    {
+        var m = new MeshBuilder("Paths");
+        Tiles(m, 7, 12, 0, 32, 1.25f, 0xceba97u, 0xcab28bu, 0xd0bf9fu);
+        Tiles(m, 60, 62, -12, 32, 1, 0xceba97u, 0xcab28bu, 0xd0bf9fu);
+        Tiles(m, 12, 60, 30, 32, 1, 0xceba97u, 0xcab28bu, 0xd0bf9fu);
+        m.Paint(Palette.Meadow).Flat(-5, -0.02f, 25, 24, 14);
+        // The lawn is mown in stripes, like a good park's.
+        for (int i = 0; i < 12; i++) m.Paint(i % 2 == 0 ? 0x7eb856u : 0x74af4fu).Flat(-16 + 2 * i, -0.012f, 25, 2, 14);
+        m.Paint(0xd0bf9fu);
+        for (int i = 0; i < 26; i++)
+        {
+            float x = -16.5f + i * 0.94f;
+            Patch(m, x, 0.002f + i % 2 * 0.003f, 25 + MathF.Sin(x * 0.35f) * 2.2f, 1.15f, 1.15f, 2);
+        }
+        for (int i = 0; i < 9; i++) Patch(m, -5 + MathF.Sin(i * 0.7f) * 0.5f, 0.004f + i % 2 * 0.003f, 18.4f + i * 0.8f, 0.9f, 0.75f, 2);
+        return m.Build(0);
+    }
+
+    public static Mesh Quay()
+    {
+        var m = new MeshBuilder("Quay");
+        // Boards across, each a little different.
+        var random = new Random(8);
+        m.Paint(Palette.Walnut).Flat(-19.5f, -0.02f, 21.5f, 5, 43);
+        for (int i = 0; i < 108; i++)
+            m.Paint(Pick(random, 0xba8e62u, 0xb48658u, 0xc0976bu, 0xb28459u)).Flat(-19.5f, random.NextSingle() * 0.004f, 0.2f + i * 0.4f, 4.96f, 0.37f);
+        m.Paint(Palette.Oak).Box(-21.96f, -0.12f, 21.5f, 0.24f, 0.17f, 43, 0.03f).Box(-17.04f, -0.12f, 21.5f, 0.2f, 0.15f, 43, 0.03f);
+        // The wall below, with piles standing in the water.
+        m.Paint(0xc9b8a6u).Box(-22.02f, -1.4f, 24, 0.2f, 1.3f, 38.2f, 0);
+        for (int i = 0; i < 20; i++) m.Paint(Palette.Walnut).Cylinder(-22.15f, -1.5f, 5.5f + i * 1.97f, 0.13f, 1.62f, 8).Paint(Palette.Birch).Cylinder(-22.15f, 0.12f, 5.5f + i * 1.97f, 0.14f, 0.03f, 8);
+        m.Paint(0xd8c9b0u).Box(-36, -1.4f, 4.9f, 28, 1.4f, 0.3f, 0.04f).Box(-36, -1.4f, 43.1f, 28, 1.4f, 0.3f, 0.04f).Box(-50.1f, -1.4f, 24, 0.3f, 1.4f, 38, 0.04f);
+        return m.Build(0);
+    }
+
+    public static Mesh Water()
+    {
+        var m = new MeshBuilder("Water").Paint(0x46b4dcu, gloss: 0.75f).Flat(-36, -0.45f, 24, 28.4f, 38.4f);
+        var random = new Random(12);
+        m.Paint(0x6ecdebu, gloss: 0.6f, sway: 1);
+        for (int i = 0; i < 70; i++) Patch(m, Between(random, -48.5f, -23.5f), -0.442f + i % 4 * 0.002f, Between(random, 6.5f, 41.5f), Between(random, 0.5f, 1.5f), Between(random, 0.06f, 0.14f), i);
+        m.Paint(0xd8f5fbu, sway: 1);
+        for (int i = 0; i < 34; i++) Patch(m, Between(random, -48.5f, -23.5f), -0.434f + i % 4 * 0.002f, Between(random, 6.5f, 41.5f), Between(random, 0.2f, 0.6f), 0.035f, i);
+        return m.Build(0);
+    }
+
+    /// <summary>Square slabs in three shades with narrow joints.</summary>
+    static void Tiles(MeshBuilder m, float west, float east, float south, float north, float size, uint a, uint b, uint c)
+    {
+        m.Paint(Palette.Joint).Flat((west + east) / 2, -0.012f, (south + north) / 2, east - west, north - south);
+        int columns = (int)MathF.Round((east - west) / size), rows = Math.Max(1, (int)MathF.Round((north - south) / size));
+        float width = (east - west) / columns, depth = (north - south) / rows;
+        for (int i = 0; i < columns; i++)
+            for (int j = 0; j < rows; j++)
+            {
+                int shade = (i * 7 + j * 13 + i * j) % 5;
+                m.Paint(shade == 0 ? b : shade == 3 ? c : a).Flat(west + (i + 0.5f) * width, 0, south + (j + 0.5f) * depth, width - 0.035f, depth - 0.035f);
+            }
+    }
+
+    /// <summary>A flat shape with an uneven round rim.</summary>
+    static void Patch(MeshBuilder m, float x, float y, float z, float rx, float rz, int form)
+    {
+        const int Sides = 10;
+        var rim = new Vector3[Sides];
+        for (int i = 0; i < Sides; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / Sides);
+            float reach = 1 + 0.12f * MathF.Sin(i * 2.3f + form);
+            rim[i] = new(x + cos * rx * reach, y, z + sin * rz * reach);
+        }
+        var middle = new Vector3(x, y, z);
+        for (int i = 0; i < Sides; i += 2) m.Face(middle, rim[(i + 2) % Sides], rim[(i + 1) % Sides], rim[i]);
+    }
+
+    static float Between(Random random, float low, float high) => low + random.NextSingle() * (high - low);
+    static uint Pick(Random random, params ReadOnlySpan<uint> choices) => choices[random.Next(choices.Length)];
+}
