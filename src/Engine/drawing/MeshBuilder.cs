@@ -6,7 +6,7 @@ namespace Engine;
 /// Builds a mesh from rounded shapes with painted corners, top to bottom like a description. Shapes stand on the point
 /// that is given for them (balls have it in the middle); paint and pose count for the shapes that follow.
 /// </summary>
-public sealed class MeshBuilder(string name)
+public sealed partial class MeshBuilder(string name)
 {
     readonly Mesh mesh = new(name);
     Matrix4x4 pose = Matrix4x4.Identity;
