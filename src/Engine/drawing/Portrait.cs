@@ -16,7 +16,7 @@ public sealed class Portrait
     const int Fine = 3;
     // The lights, as seen by the camera: x right, y up, z away.
     static readonly Vector3 key = Vector3.Normalize(new(-0.45f, 0.75f, -0.6f)), shine = Vector3.Normalize(key - Vector3.UnitZ);
-    static readonly Vector3 warm = new(0.58f, 0.54f, 0.47f), above = new(0.62f, 0.63f, 0.66f), below = new(0.46f, 0.4f, 0.4f);
+    static readonly Vector3 warm = new(0.48f, 0.44f, 0.36f), above = new(0.74f, 0.74f, 0.76f), below = new(0.72f, 0.57f, 0.56f);
 
     readonly int size, side;
     readonly float[] depths;

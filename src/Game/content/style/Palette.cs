@@ -33,6 +33,9 @@ public static class Palette
     public const uint SkinFair = 0xffd6b8, SkinWarm = 0xf4b98f, SkinTan = 0xcf9162, SkinBrown = 0x955f40, SkinDeep = 0x6b4230;
     public const uint HairBlack = 0x2f2a35, HairBrown = 0x5a3a2a, HairChestnut = 0x9b552f, HairBlond = 0xf0c35c, HairRed = 0xd9672f, HairSilver = 0xd8d5dc;
 
+    // Food
+    public const uint Tomato = 0xf5503f, Lettuce = 0xa5dc52, Cheese = 0xffc73d, Patty = 0x8a4a30, Ham = 0xff9d9a, Beef = 0xd9474f, Salmon = 0xff9470, Dough = 0xf7cf8a;
+
     // Lights: painted with glow
     public const uint LampLight = 0xfff0b4, WindowLight = 0xffdd9a, Ember = 0xff8a3c;
 }
