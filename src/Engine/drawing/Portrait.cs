@@ -31,8 +31,8 @@ public sealed class Portrait
         pixels.AsSpan(0, side * side).Clear();
     }
 
-    /// <summary>Square, the top row first, colours multiplied by their cover. The model is turned and tilted by degrees and fills the picture.</summary>
-    public static byte[] Draw(int size, ReadOnlySpan<PortraitPart> parts, float turn = 28, float tilt = 30, float rim = 0.022f)
+    /// <summary>A square picture that the model fills, turned and tilted by degrees. The rim is a part of the picture's width; 0 leaves it away.</summary>
+    public static Picture Draw(string name, int size, ReadOnlySpan<PortraitPart> parts, float turn = 28, float tilt = 30, float rim = 0.022f)
     {
         var portrait = new Portrait(size);
         var view = Matrix4x4.CreateRotationY(turn * MathF.PI / 180) * Matrix4x4.CreateRotationX(-tilt * MathF.PI / 180);
@@ -40,7 +40,7 @@ public sealed class Portrait
         var picture = portrait.Shrink();
         ArrayPool<float>.Shared.Return(portrait.depths);
         ArrayPool<Vector4>.Shared.Return(portrait.pixels);
-        return rim > 0 ? CutOut(picture, size, rim * size) : Pack(picture);
+        return new(name, size, size, rim > 0 ? CutOut(picture, size, rim * size) : Pack(picture));
     }
 
     void Fill(ReadOnlySpan<PortraitPart> parts, Matrix4x4 view, float margin)
