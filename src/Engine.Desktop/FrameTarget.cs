@@ -1,14 +1,29 @@
+using System.Numerics;
 using Silk.NET.OpenGL;
 
 namespace Engine.Desktop;
 
-/// <summary>The picture while it is drawn, with several samples a pixel for clean edges.</summary>
-sealed class FrameTarget(GL gl)
+/// <summary>
+/// The picture while it is drawn, with several samples a pixel for clean edges. On its way to the window it gets the soft
+/// darkness of corners and of places where things touch.
+/// </summary>
+sealed unsafe class FrameTarget
 {
-    const uint Samples = 4;
+    readonly GL gl;
+    readonly ShaderProgram corners, finish;
+    readonly uint empty, frame, colour, depth, flatFrame, flatColour, flatDepth, shadeFrame, shadeColour;
+    (int Width, int Height, uint Samples) shape;
 
-    uint frame, colour, depth;
-    (int Width, int Height) size;
+    public FrameTarget(GL gl)
+    {
+        this.gl = gl;
+        corners = new(gl, FinishShaders.Screen, FinishShaders.Corners);
+        finish = new(gl, FinishShaders.Screen, FinishShaders.Finish);
+        empty = gl.GenVertexArray();
+        (frame, colour, depth) = (gl.GenFramebuffer(), gl.GenRenderbuffer(), gl.GenRenderbuffer());
+        (flatFrame, flatColour, flatDepth) = (gl.GenFramebuffer(), gl.GenTexture(), gl.GenTexture());
+        (shadeFrame, shadeColour) = (gl.GenFramebuffer(), gl.GenTexture());
+    }
 
     public void Begin(int width, int height)
     {
@@ -19,28 +34,84 @@ sealed class FrameTarget(GL gl)
         gl.Clear(ClearBufferMask.DepthBufferBit | ClearBufferMask.StencilBufferBit);
     }
 
-    public void Show(int width, int height)
+    /// <summary>Brings the picture to the window.</summary>
+    public void Show(Camera camera)
     {
-        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, frame);
-        gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, 0);
-        gl.BlitFramebuffer(0, 0, width, height, 0, 0, width, height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
+        var (width, height, _) = shape;
+        if (Quality.Level == 0)
+        {
+            Copy(0, ClearBufferMask.ColorBufferBit);
+            gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+            return;
+        }
+        Copy(flatFrame, ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
+        gl.Disable(EnableCap.DepthTest);
+        gl.Disable(EnableCap.CullFace);
+        gl.BindVertexArray(empty);
+        gl.ActiveTexture(TextureUnit.Texture0 + TextureUnits.Depth);
+        gl.BindTexture(TextureTarget.Texture2D, flatDepth);
+
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, shadeFrame);
+        gl.Viewport(0, 0, (uint)(width + 1) / 2, (uint)(height + 1) / 2);
+        corners.Use();
+        corners.Set("uDepth", TextureUnits.Depth);
+        float lens = MathF.Tan(Maths.ToRadians(camera.FieldOfView / 2));
+        corners.Set("uLens", new Vector2(lens * width / height, lens));
+        corners.Set("uReach", new Vector2(camera.Near, camera.Far));
+        gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
+
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+        gl.Viewport(0, 0, (uint)width, (uint)height);
+        gl.ActiveTexture(TextureUnit.Texture0 + TextureUnits.Base);
+        gl.BindTexture(TextureTarget.Texture2D, flatColour);
+        gl.ActiveTexture(TextureUnit.Texture0 + TextureUnits.Depth);
+        gl.BindTexture(TextureTarget.Texture2D, shadeColour);
+        finish.Use();
+        finish.Set("uPicture", TextureUnits.Base);
+        finish.Set("uCorners", TextureUnits.Depth);
+        gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
+    }
+
+    void Copy(uint to, ClearBufferMask what)
+    {
+        var (width, height, _) = shape;
+        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, frame);
+        gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, to);
+        gl.BlitFramebuffer(0, 0, width, height, 0, 0, width, height, what, BlitFramebufferFilter.Nearest);
     }
 
     void Fit(int width, int height)
     {
-        if (size == (width, height)) return;
-        size = (width, height);
-        if (frame == 0) (frame, colour, depth) = (gl.GenFramebuffer(), gl.GenRenderbuffer(), gl.GenRenderbuffer());
+        uint samples = Quality.Level == 0 ? 0u : 4;
+        if (shape == (width, height, samples)) return;
+        shape = (width, height, samples);
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, frame);
         Attach(colour, InternalFormat.Rgba8, FramebufferAttachment.ColorAttachment0);
         Attach(depth, InternalFormat.Depth24Stencil8, FramebufferAttachment.DepthStencilAttachment);
 
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, flatFrame);
+        AttachTexture(flatColour, InternalFormat.Rgba8, PixelFormat.Rgba, PixelType.UnsignedByte, FramebufferAttachment.ColorAttachment0, width, height);
+        AttachTexture(flatDepth, InternalFormat.Depth24Stencil8, PixelFormat.DepthStencil, PixelType.UnsignedInt248, FramebufferAttachment.DepthStencilAttachment, width, height);
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, shadeFrame);
+        AttachTexture(shadeColour, InternalFormat.R8, PixelFormat.Red, PixelType.UnsignedByte, FramebufferAttachment.ColorAttachment0, (width + 1) / 2, (height + 1) / 2);
+
         void Attach(uint buffer, InternalFormat format, FramebufferAttachment place)
         {
             gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, buffer);
-            gl.RenderbufferStorageMultisample(RenderbufferTarget.Renderbuffer, Samples, format, (uint)width, (uint)height);
+            gl.RenderbufferStorageMultisample(RenderbufferTarget.Renderbuffer, samples, format, (uint)width, (uint)height);
             gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, place, RenderbufferTarget.Renderbuffer, buffer);
         }
+    }
+
+    void AttachTexture(uint texture, InternalFormat format, PixelFormat order, PixelType type, FramebufferAttachment place, int width, int height)
+    {
+        gl.BindTexture(TextureTarget.Texture2D, texture);
+        gl.TexImage2D(TextureTarget.Texture2D, 0, format, (uint)width, (uint)height, 0, order, type, null);
+        var filter = format == InternalFormat.R8 ? GLEnum.Linear : GLEnum.Nearest;
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)filter);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)filter);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)GLEnum.ClampToEdge);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, (int)GLEnum.ClampToEdge);
+        gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, place, TextureTarget.Texture2D, texture, 0);
     }
 }

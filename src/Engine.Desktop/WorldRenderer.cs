@@ -17,6 +17,8 @@ sealed unsafe partial class WorldRenderer
     readonly uint empty, thingNumbers, rowBuffer, rowTexture, jointBuffer, jointTexture;
     readonly ShadeMap shadeMap;
     readonly FrameTarget target;
+    readonly LampMap lamps = new();
+    readonly uint lampLight, lampPlaces;
     int[] numbers = new int[1024];
     Matrix4x4 toClip, toNear, toFar;
     Vector3 eye;
@@ -34,6 +36,7 @@ sealed unsafe partial class WorldRenderer
             programs[kind] = new(gl, WorldShaders.ThingVertex, $"#define {kind.ToString().ToUpperInvariant()}\n" + WorldShaders.ThingFragment);
         (textures, shadeMap, target) = (new(gl), new(gl), new(gl));
         (empty, thingNumbers) = (gl.GenVertexArray(), gl.GenBuffer());
+        (lampLight, lampPlaces) = (gl.GenTexture(), gl.GenTexture());
         (rowBuffer, rowTexture, jointBuffer, jointTexture) = (gl.GenBuffer(), gl.GenTexture(), gl.GenBuffer(), gl.GenTexture());
     }
 
@@ -49,6 +52,7 @@ sealed unsafe partial class WorldRenderer
         GatherOutlined();
         AddFaces(camera);
         Upload();
+        if (lamps.Follow(eye)) SendLamps();
 
         gl.Enable(EnableCap.DepthTest);
         gl.Enable(EnableCap.CullFace);
@@ -64,7 +68,7 @@ sealed unsafe partial class WorldRenderer
         DrawSky();
         DrawSeeThrough();
         DrawOutlines(width, height);
-        target.Show(width, height);
+        target.Show(camera);
     }
 
     void DrawShade()
@@ -154,12 +158,29 @@ sealed unsafe partial class WorldRenderer
         gl.TexBuffer(TextureTarget.TextureBuffer, SizedInternalFormat.Rgba32f, buffer);
     }
 
+    void SendLamps()
+    {
+        Send(lampLight, TextureUnits.LampLight, lamps.Light);
+        Send(lampPlaces, TextureUnits.LampPlaces, lamps.Places);
+
+        void Send(uint texture, int unit, ReadOnlySpan<Vector4> cells)
+        {
+            gl.ActiveTexture(TextureUnit.Texture0 + unit);
+            gl.BindTexture(TextureTarget.Texture2D, texture);
+            gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba16f, LampMap.Cells, LampMap.Cells, 0, PixelFormat.Rgba, PixelType.Float, cells);
+            gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.Linear);
+            gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)GLEnum.Linear);
+            gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)GLEnum.ClampToEdge);
+            gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, (int)GLEnum.ClampToEdge);
+        }
+    }
+
     /// <summary>The sun's view lies before the camera and moves in whole texels, so that edges do not crawl.</summary>
     static Matrix4x4 SunView(Camera camera, float reach)
     {
         var ahead = Maths.Normalised(camera.Object.Forward * new Vector3(1, 0, 1));
         var middle = camera.Object.Position * new Vector3(1, 0, 1) + ahead * reach * 0.7f;
-        var view = Matrix4x4.CreateLookAtLeftHanded(Daylight.SunDirection, Vector3.Zero, Vector3.UnitY);
+        var view = Matrix4x4.CreateLookAtLeftHanded(Daylight.LightDirection, Vector3.Zero, Vector3.UnitY);
         var at = Vector3.Transform(middle, view);
         float texel = 2 * reach / ShadeMap.Size;
         view.Translation -= new Vector3(MathF.Round(at.X / texel) * texel, MathF.Round(at.Y / texel) * texel, at.Z);
@@ -177,6 +198,9 @@ sealed unsafe partial class WorldRenderer
         program.Set("uToFar", toFar);
         program.Set("uShade", TextureUnits.Shadows);
         program.Set("uBase", TextureUnits.Base);
+        program.Set("uLampLight", TextureUnits.LampLight);
+        program.Set("uLampPlaces", TextureUnits.LampPlaces);
+        program.Set("uLampMap", new Vector3(lamps.Origin, 1 / (LampMap.Cells * LampMap.Cell)));
     }
 
     static void SetThings(ShaderProgram program)
@@ -194,8 +218,8 @@ sealed unsafe partial class WorldRenderer
         var ambient = new Vector3(Daylight.Ambient.R, Daylight.Ambient.G, Daylight.Ambient.B) / 0.74f;
         ambient = Vector3.Lerp(ambient, Vector3.One, Daylight.Evening);
         program.Set("uEye", eye);
-        program.Set("uSunDirection", Daylight.SunDirection);
-        program.Set("uSun", look.Sun);
+        program.Set("uSunDirection", Daylight.LightDirection);
+        program.Set("uSun", look.Sun * Math.Clamp(Daylight.SunStrength + Daylight.Evening, 0, 1));
         program.Set("uSkyLight", look.SkyLight * ambient);
         program.Set("uGroundLight", look.GroundLight * ambient);
         program.Set("uZenith", look.Zenith * Daylight.SkyExposure);

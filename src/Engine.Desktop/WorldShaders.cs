@@ -95,6 +95,18 @@ static class WorldShaders
         uniform sampler2D uBase;
         uniform vec4 uShine;                         // glow, gloss, lit, add
         uniform float uTime;
+        uniform sampler2D uLampLight, uLampPlaces;
+        uniform vec3 uLampMap;                       // where the map begins, and what one metre is of it
+
+        vec3 lamplight(vec3 n) {
+            vec2 spot = (vWorld.xz - uLampMap.xy) * uLampMap.z;
+            vec3 colour = texture(uLampLight, spot).rgb;
+            if (colour.r + colour.g + colour.b < 0.004) return vec3(0.0);
+            vec4 place = texture(uLampPlaces, spot);
+            vec3 way = place.xyz / max(place.w, 0.01) - vWorld;
+            float above = smoothstep(3.5, 0.3, -way.y);
+            return colour * above * (0.35 + 0.65 * max(dot(n, normalize(way)), 0.0)) * 1.7;
+        }
 
         // Both maps lie side by side in one texture.
         float soft(vec3 p, float side, float spread) {
@@ -122,7 +134,7 @@ static class WorldShaders
             toEye /= far;
             vec3 paint = vColour.rgb * linear(base.rgb);
             float lit = sunlit(), cover = 1.0;
-            vec3 light = uSun * max(dot(n, uSunDirection), 0.0) * lit + mix(uGroundLight, uSkyLight, n.y * 0.5 + 0.5);
+            vec3 light = uSun * max(dot(n, uSunDirection), 0.0) * lit + mix(uGroundLight, uSkyLight, n.y * 0.5 + 0.5) + lamplight(n);
             float edge = pow(1.0 - max(dot(n, toEye), 0.0), 3.0), gloss = max(vGlowGloss.y, uShine.y);
             vec3 c = paint * (light + uSkyLight * edge * 0.35);
         #ifdef WATER

@@ -20,12 +20,25 @@ public static class Daylight
         (0.00f, new(new(2.15f, 1.85f, 1.40f), new(0.58f, 0.70f, 0.92f), new(0.42f, 0.37f, 0.30f), new(0.10f, 0.40f, 1.15f), new(0.60f, 0.90f, 1.15f), 0.0f)),
         (0.40f, new(new(2.40f, 1.50f, 0.75f), new(0.56f, 0.60f, 0.80f), new(0.42f, 0.32f, 0.26f), new(0.13f, 0.32f, 0.85f), new(1.00f, 0.78f, 0.62f), 0.1f)),
         (0.70f, new(new(2.30f, 0.95f, 0.42f), new(0.52f, 0.44f, 0.66f), new(0.36f, 0.25f, 0.24f), new(0.15f, 0.20f, 0.56f), new(1.25f, 0.56f, 0.32f), 0.6f)),
-        (0.88f, new(new(0.80f, 0.40f, 0.40f), new(0.34f, 0.30f, 0.56f), new(0.18f, 0.14f, 0.20f), new(0.06f, 0.08f, 0.30f), new(0.62f, 0.28f, 0.34f), 1.0f)),
+        (0.92f, new(new(0.00f, 0.00f, 0.00f), new(0.34f, 0.30f, 0.56f), new(0.18f, 0.14f, 0.20f), new(0.06f, 0.08f, 0.30f), new(0.62f, 0.28f, 0.34f), 1.0f)),
         (1.00f, new(new(0.16f, 0.18f, 0.36f), new(0.19f, 0.20f, 0.42f), new(0.09f, 0.08f, 0.15f), new(0.02f, 0.03f, 0.13f), new(0.16f, 0.11f, 0.26f), 1.0f)),
     ];
 
     /// <summary>From the world towards the sun.</summary>
     public static Vector3 SunDirection { get; private set; }
+
+    /// <summary>From where the light comes: the sun sinks in the evening, and when it is gone the moon takes its place.</summary>
+    public static Vector3 LightDirection
+    {
+        get
+        {
+            const float Moonrise = 0.92f, Lowest = 0.2f;
+            if (Evening >= Moonrise) return Maths.Normalised(SunDirection * new Vector3(-1, 1, 1) + new Vector3(0, 0.4f, 0));
+            float part = Evening / Moonrise;
+            return Maths.Normalised(SunDirection with { Y = float.Lerp(SunDirection.Y, MathF.Min(SunDirection.Y, Lowest), part * part * (3 - 2 * part)) });
+        }
+    }
+
     /// <summary>1 by day.</summary>
     public static float SunStrength { get; set; }
     public static Colour Ambient { get; set; }

@@ -1,0 +1,66 @@
+namespace Engine.Desktop;
+
+/// <summary>What happens to the finished picture on its way to the window.</summary>
+static class FinishShaders
+{
+    public const string Screen = """
+        out vec2 vAt;
+        void main() {
+            vec2 p = vec2(gl_VertexID == 1 ? 3.0 : -1.0, gl_VertexID == 2 ? 3.0 : -1.0);
+            vAt = p * 0.5 + 0.5;
+            gl_Position = vec4(p, 0.0, 1.0);
+        }
+        """;
+
+    /// <summary>How open each spot is to the sky, judged by what stands near it in the picture.</summary>
+    public const string Corners = """
+        in vec2 vAt;
+        out float oOpen;
+        uniform sampler2D uDepth;
+        uniform vec2 uLens, uReach;                  // half the picture one metre away; the nearest and farthest depth
+        const float Radius = 0.55;
+
+        vec3 seen(vec2 at) {
+            float depth = textureLod(uDepth, at, 0.0).r * 2.0 - 1.0;
+            float z = 2.0 * uReach.x * uReach.y / (uReach.y + uReach.x - depth * (uReach.y - uReach.x));
+            return vec3((at * 2.0 - 1.0) * uLens * z, z);
+        }
+        // Of the two neighbours the nearer in depth lies on the same surface.
+        vec3 along(vec3 here, vec2 step) {
+            vec3 on = seen(vAt + step) - here, back = here - seen(vAt - step);
+            return abs(on.z) < abs(back.z) ? on : back;
+        }
+        void main() {
+            vec3 here = seen(vAt);
+            oOpen = 1.0;
+            if (here.z > 45.0) return;
+            vec2 texel = 1.0 / vec2(textureSize(uDepth, 0));
+            vec3 n = normalize(cross(along(here, vec2(0.0, texel.y)), along(here, vec2(texel.x, 0.0))));
+            // Each of sixteen neighbouring pixels looks into other directions; the finish blends them.
+            vec2 cell = floor(mod(gl_FragCoord.xy, 4.0));
+            float turn = (cell.x * 4.0 + cell.y) * 2.39996, wide = min(Radius / here.z, 0.25), sum = 0.0;
+            for (int i = 0; i < 10; i++) {
+                float angle = turn + float(i) * 2.39996, far = sqrt((float(i) + 0.5) / 10.0);
+                vec3 way = seen(vAt + vec2(cos(angle), sin(angle)) * far * wide * 0.5 / uLens) - here;
+                float size = dot(way, way);
+                sum += max(dot(way, n) - 0.012 - here.z * 0.0015, 0.0) / (size + 0.02) * max(1.0 - size / (Radius * Radius), 0.0);
+            }
+            oOpen = clamp(1.0 - sum * 0.16, 0.0, 1.0);
+            oOpen = mix(oOpen, 1.0, smoothstep(25.0, 45.0, here.z));
+        }
+        """;
+
+    public const string Finish = """
+        in vec2 vAt;
+        out vec4 oColour;
+        uniform sampler2D uPicture, uCorners;
+        void main() {
+            vec2 texel = 1.0 / vec2(textureSize(uCorners, 0));
+            float open = 0.0;
+            for (int i = 0; i < 4; i++) open += texture(uCorners, vAt + (vec2(i & 1, i >> 1) * 2.0 - 1.0) * texel).r * 0.25;
+            vec3 c = texture(uPicture, vAt).rgb;
+            // Shade keeps a cool tone: plain black would look like dirt.
+            oColour = vec4(c * mix(vec3(0.30, 0.28, 0.42), vec3(1.0), open), 1.0);
+        }
+        """;
+}

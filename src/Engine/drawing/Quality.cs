@@ -1,0 +1,11 @@
+namespace Engine;
+
+/// <summary>How much the machine draws: 0 for weak ones, 1, or 2 for everything. May change at any time.</summary>
+public static class Quality
+{
+    static int level = 2;
+
+    static Quality() => Run.OnEnd(static () => level = 2);
+
+    public static int Level { get => level; set => level = Math.Clamp(value, 0, 2); }
+}
