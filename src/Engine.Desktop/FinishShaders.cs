@@ -21,31 +21,33 @@ static class FinishShaders
         const float Radius = 0.55;
 
         vec3 seen(vec2 at) {
-            float depth = textureLod(uDepth, at, 0.0).r * 2.0 - 1.0;
+            ivec2 size = textureSize(uDepth, 0), pixel = clamp(ivec2(at * vec2(size)), ivec2(0), size - 1);
+            at = (vec2(pixel) + 0.5) / vec2(size);
+            float depth = texelFetch(uDepth, pixel, 0).r * 2.0 - 1.0;
             float z = 2.0 * uReach.x * uReach.y / (uReach.y + uReach.x - depth * (uReach.y - uReach.x));
             return vec3((at * 2.0 - 1.0) * uLens * z, z);
         }
         // Of the two neighbours the nearer in depth lies on the same surface.
-        vec3 along(vec3 here, vec2 step) {
-            vec3 on = seen(vAt + step) - here, back = here - seen(vAt - step);
+        vec3 along(vec3 here, vec2 at, vec2 step) {
+            vec3 on = seen(at + step) - here, back = here - seen(at - step);
             return abs(on.z) < abs(back.z) ? on : back;
         }
         void main() {
-            vec3 here = seen(vAt);
+            vec2 texel = 1.0 / vec2(textureSize(uDepth, 0)), at = vAt + texel * 0.25;
+            vec3 here = seen(at);
             oOpen = 1.0;
             if (here.z > 45.0) return;
-            vec2 texel = 1.0 / vec2(textureSize(uDepth, 0));
-            vec3 n = normalize(cross(along(here, vec2(0.0, texel.y)), along(here, vec2(texel.x, 0.0))));
+            vec3 n = normalize(cross(along(here, at, vec2(0.0, texel.y)), along(here, at, vec2(texel.x, 0.0))));
             // Each of sixteen neighbouring pixels looks into other directions; the finish blends them.
             vec2 cell = floor(mod(gl_FragCoord.xy, 4.0));
             float turn = (cell.x * 4.0 + cell.y) * 2.39996, wide = min(Radius / here.z, 0.25), sum = 0.0;
             for (int i = 0; i < 10; i++) {
                 float angle = turn + float(i) * 2.39996, far = sqrt((float(i) + 0.5) / 10.0);
-                vec3 way = seen(vAt + vec2(cos(angle), sin(angle)) * far * wide * 0.5 / uLens) - here;
+                vec3 way = seen(at + vec2(cos(angle), sin(angle)) * far * wide * 0.5 / uLens) - here;
                 float size = dot(way, way);
                 sum += max(dot(way, n) - 0.012 - here.z * 0.0015, 0.0) / (size + 0.02) * max(1.0 - size / (Radius * Radius), 0.0);
             }
-            oOpen = clamp(1.0 - sum * 0.16, 0.0, 1.0);
+            oOpen = clamp(1.0 - sum * 0.2, 0.0, 1.0);
             oOpen = mix(oOpen, 1.0, smoothstep(25.0, 45.0, here.z));
         }
         """;
@@ -55,9 +57,10 @@ static class FinishShaders
         out vec4 oColour;
         uniform sampler2D uPicture, uCorners;
         void main() {
-            vec2 texel = 1.0 / vec2(textureSize(uCorners, 0));
+            // Four looks between the pixels reach all sixteen that belong together.
+            vec2 size = vec2(textureSize(uCorners, 0)), middle = floor(vAt * size + 0.5);
             float open = 0.0;
-            for (int i = 0; i < 4; i++) open += texture(uCorners, vAt + (vec2(i & 1, i >> 1) * 2.0 - 1.0) * texel).r * 0.25;
+            for (int i = 0; i < 4; i++) open += texture(uCorners, (middle + vec2(i & 1, i >> 1) * 2.0 - 1.0) / size).r * 0.25;
             vec3 c = texture(uPicture, vAt).rgb;
             // Shade keeps a cool tone: plain black would look like dirt.
             oColour = vec4(c * mix(vec3(0.30, 0.28, 0.42), vec3(1.0), open), 1.0);

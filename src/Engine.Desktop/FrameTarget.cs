@@ -85,6 +85,7 @@ sealed unsafe class FrameTarget
         uint samples = Quality.Level == 0 ? 0u : 4;
         if (shape == (width, height, samples)) return;
         shape = (width, height, samples);
+        gl.ActiveTexture(TextureUnit.Texture0 + TextureUnits.Depth);
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, frame);
         Attach(colour, InternalFormat.Rgba8, FramebufferAttachment.ColorAttachment0);
         Attach(depth, InternalFormat.Depth24Stencil8, FramebufferAttachment.DepthStencilAttachment);

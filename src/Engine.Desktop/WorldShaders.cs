@@ -125,9 +125,11 @@ static class WorldShaders
         void main() {
             vec4 base = texture(uBase, vCoordinate);
         #ifdef FLAT
-            vec3 shown = vColour.rgb * linear(base.rgb / max(base.a, 0.004)) * mix(vec3(1.0), uSkyLight + uSun * 0.3, uShine.z);
+            // Without light it shows the very colour that was asked for.
+            vec3 c = vColour.rgb * linear(base.rgb / max(base.a, 0.004));
+            c = uShine.z > 0.0 ? grade(c * (uSkyLight + uSun * 0.6)) : pow(c, vec3(1.0 / 2.2));
             float cover = vColour.a * base.a;
-            oColour = vec4(grade(shown) * cover, cover * (1.0 - uShine.w));
+            oColour = vec4(c * cover, cover * (1.0 - uShine.w));
         #else
             vec3 n = normalize(vNormal), toEye = uEye - vWorld;
             float far = length(toEye);

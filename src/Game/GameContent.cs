@@ -21,5 +21,6 @@ public static class GameContent
         Scenes.Register(ShapeGallery.Scene, ShapeGallery.Build);
         ObjectPoolManager.RegisterTemplate(QVObjectPoolItemType.QVPfCity1, City1.Build);
         Scenes.Register(City1.Scene, City1.BuildScene);
+        Scenes.Register(LightGallery.Scene, LightGallery.Build);
     }
 }

@@ -6,8 +6,8 @@ namespace Engine;
 /// <summary>What never moves on one piece of ground, melted into a single mesh with a part for each material.</summary>
 sealed class StillBlock
 {
-    /// <summary>Smaller things are left out of the block's coarse form.</summary>
-    const float LeastCoarseReach = 0.3f;
+    /// <summary>In the block's coarse form smaller things are left out, and larger ones stay as they are.</summary>
+    const float LeastCoarseReach = 0.25f, MostCoarseReach = 2;
 
     readonly List<(MeshRenderer Renderer, int Pose, int Mesh)> members = [];
 
@@ -56,7 +56,8 @@ sealed class StillBlock
             member = (renderer, renderer.Object.PoseStamp, mesh.Version);
             var world = renderer.Object.World;
             Melt(fine, card, renderer, world);
-            if ((mesh.High - mesh.Low).Length() / 2 * Maths.LongestAxis(world) > LeastCoarseReach) Melt(coarse, card.Coarse, renderer, world);
+            float reach = (mesh.High - mesh.Low).Length() / 2 * Maths.LongestAxis(world);
+            if (reach > LeastCoarseReach) Melt(coarse, reach < MostCoarseReach ? card.Coarse : card, renderer, world);
         }
         (Fine, Coarse) = (fine.Finish(Parts.Count), coarse.Finish(Parts.Count));
         Bounds = fine.Bounds;
