@@ -40,8 +40,8 @@ sealed unsafe partial class WorldRenderer
         (rowBuffer, rowTexture, jointBuffer, jointTexture) = (gl.GenBuffer(), gl.GenTexture(), gl.GenBuffer(), gl.GenTexture());
     }
 
-    /// <summary>Draws into the window.</summary>
-    public void Draw(int width, int height)
+    /// <summary>Draws into the window, with the signs and labels that stand in the world.</summary>
+    public void Draw(int width, int height, InterfacePainter signs)
     {
         (DrawCalls, Triangles) = (0, 0);
         if (Camera.Main is not { } camera) return;
@@ -67,6 +67,7 @@ sealed unsafe partial class WorldRenderer
         DrawSolid();
         DrawSky();
         DrawSeeThrough();
+        signs.DrawInWorld(toClip);
         DrawOutlines(width, height);
         target.Show(camera);
     }

@@ -80,6 +80,7 @@ public static class Input
             try { Take(happened); }
             catch (Exception error) { Log.Caught(error, $"input {happened.Kind}"); }
 
+        Pointing.TellWheel(Wheel);
         var keys = IsTyping ? default : new Vector2(Key("Walk right") - Key("Walk left"), Key("Walk forward") - Key("Walk back"));
         Walk = keys + (Cursor.IsFree ? default : leftStick);
         if (Walk.LengthSquared() > 1) Walk = Vector2.Normalize(Walk);
@@ -217,5 +218,7 @@ public static class Input
         PointerPosition = Middle;
         Primary = default;
         Cursor.Reset();
+        // The interface hears of fingers before the game does.
+        Pointing.Start();
     }
 }

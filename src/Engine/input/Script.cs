@@ -83,6 +83,13 @@ public sealed class Script
                 Camera.Visit(new(Number(x), Number(y), Number(z)), Number(heading), Number(tilt));
                 return true;
             case ["evening", var part]: Daylight.Evening = Number(part); return true;
+            // Presses and lifts on the middle of a shown element.
+            case ["tap", .. var name]:
+                if (Scenes.FindNamed(string.Join(' ', name))?.Rectangle is not { } area) throw new FormatException($"nothing shown is called {string.Join(' ', name)}");
+                var middle = new Vector2(area.Centre.X, area.Centre.Y);
+                Input.Send(InputEvent.Pointer(0, true, middle));
+                Input.Send(InputEvent.Pointer(0, false, middle));
+                return true;
             case ["state", var path]: File.WriteAllText(path, Scenes.Describe()); return true;
             default:
                 if (!Commands.TryGetValue(words[0], out var command)) return false;

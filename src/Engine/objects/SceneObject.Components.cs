@@ -16,6 +16,10 @@ public sealed partial class SceneObject
     {
         component.Object = this;
         components.Add(component);
+        if (component is not Rectangle rectangle) return;
+        Rectangle = rectangle;
+        rectangle.Refresh();
+        MarkMoved();
     }
 
     void Start(Component component)

@@ -14,7 +14,17 @@ public sealed partial class SceneObject
     /// <summary>Changes whenever the object or one above it may have moved.</summary>
     public int PoseStamp { get; private set; }
 
+    /// <summary>The area of an interface element; none for things of the world.</summary>
+    public Rectangle? Rectangle { get; private set; }
+
     public Vector3 LocalPosition
+    {
+        get => Rectangle is null ? localPosition : localPosition + new Vector3(Rectangle.Rest, 0);
+        set => OwnPosition = Rectangle is null ? value : value - new Vector3(Rectangle.Rest, 0);
+    }
+
+    /// <summary>The position without what the layout of the interface adds to it.</summary>
+    internal Vector3 OwnPosition
     {
         get => localPosition;
         set
@@ -105,7 +115,7 @@ public sealed partial class SceneObject
         static float Part(float size, float above) => above == 0 ? 0 : size / above;
     }
 
-    void MarkMoved()
+    internal void MarkMoved()
     {
         PoseStamp++;
         // Below an unknown pose all is unknown already.
@@ -123,6 +133,13 @@ public sealed partial class SceneObject
 
     void Settle()
     {
+        if (Rectangle is { CoversScreen: true })
+        {
+            // Whatever it hangs under: a screen canvas lies on the virtual screen.
+            world = Matrix4x4.CreateTranslation(new(Rectangle.Size * Rectangle.Pivot, 0));
+            (rotation, isWorldKnown) = (Quaternion.Identity, true);
+            return;
+        }
         // Scale, turn, shift in one step: the rows of the turn, each as long as its scale.
         world = Matrix4x4.CreateFromQuaternion(LocalRotation);
         var (scale, place) = (LocalScale, LocalPosition);
@@ -139,8 +156,7 @@ public sealed partial class SceneObject
         isWorldKnown = true;
     }
 
-    // The interface layer lays out rectangles anew when this is called.
-    partial void ChildrenChanged();
+    void ChildrenChanged() => Rectangle?.Refresh();
 }
 
 /// <summary>Keeps something in step with an object: its shape among the solid things, its hole in the walkable ground.</summary>

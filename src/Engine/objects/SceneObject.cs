@@ -40,6 +40,9 @@ public sealed partial class SceneObject
     public Scene Scene { get; private set; }
     public IReadOnlyList<SceneObject> Children => children;
     public IReadOnlyList<Component> Components => components;
+    // Walked every frame: going through these lists allocates nothing.
+    internal List<SceneObject> ChildList => children;
+    internal List<Component> ComponentList => components;
 
     /// <summary>Active together with all its parents.</summary>
     public bool IsActive { get; private set; }
@@ -204,6 +207,8 @@ public sealed partial class SceneObject
     void Flip(List<SceneObject> changed)
     {
         IsActive = !IsActive;
+        // A row closes the gap of an element that is switched off.
+        parent?.Rectangle?.Refresh();
         changed.Add(this);
         foreach (var child in children)
             if (child.isSwitchedOn && !child.isBeingBuilt && child.IsActive != IsActive) child.Flip(changed);

@@ -39,6 +39,24 @@ public static class Scenes
         return null;
     }
 
+    /// <summary>The first active object of the name.</summary>
+    public static SceneObject? FindNamed(string name)
+    {
+        foreach (var scene in (ReadOnlySpan<Scene>)[Current, Kept])
+            foreach (var root in scene.RootList)
+                if (Below(root) is { } found) return found;
+        return null;
+
+        SceneObject? Below(SceneObject thing)
+        {
+            if (!thing.IsActive) return null;
+            if (thing.Name == name) return thing;
+            foreach (var child in thing.ChildList)
+                if (Below(child) is { } found) return found;
+            return null;
+        }
+    }
+
     /// <summary>Every object with its place, flags and components, a line each: two runs can be compared by it.</summary>
     public static string Describe()
     {

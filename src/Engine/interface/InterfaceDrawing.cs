@@ -1,0 +1,99 @@
+using System.Numerics;
+
+namespace Engine;
+
+public enum DrawnKind { Panel, Sprite, Glyph, Texture, Cover }
+
+/// <summary>One thing to draw: a rounded panel, a sprite, a letter, a repeating texture, or a cover with a hole.</summary>
+public struct DrawnElement
+{
+    public DrawnKind Kind;
+    /// <summary>From the element's space to the canvas.</summary>
+    public Matrix3x2 Place;
+    public Vector2 Centre, Half;
+    /// <summary>What of the canvas it may touch: low and high corner.</summary>
+    public Vector4 Clip;
+    public float Radius, Softness, Border;
+    /// <summary>How much of a round element shows, clockwise from the top; 1 is all.</summary>
+    public float Round;
+    public uint High, Low, BorderColour;
+    public Sprite? Sprite;
+    public Picture? Texture;
+    /// <summary>The part of the picture, or the middle and half size of the hole.</summary>
+    public Vector4 Part;
+    public Glyph Letter;
+    public float FontSize, Outline;
+}
+
+/// <summary>What a canvas shows in this frame, from back to front. Refilled every frame without allocating.</summary>
+public sealed class InterfaceDrawing
+{
+    static readonly Vector4 everything = new(float.MinValue, float.MinValue, float.MaxValue, float.MaxValue);
+
+    DrawnElement[] elements = new DrawnElement[256];
+    Matrix3x2 place;
+    Vector4 clip;
+    float cover;
+
+    public int Count { get; private set; }
+    public ReadOnlySpan<DrawnElement> Elements => elements.AsSpan(0, Count);
+
+    public void Fill(Canvas canvas)
+    {
+        Count = 0;
+        var root = canvas.Object;
+        // Reading the size settles the layout of the whole tree.
+        var start = Matrix3x2.CreateTranslation(canvas.IsInWorld ? Vector2.Zero : root.Rectangle!.Size * root.Rectangle.Pivot);
+        Walk(root, start, everything, 1);
+    }
+
+    void Walk(SceneObject thing, in Matrix3x2 where, Vector4 visible, float alpha)
+    {
+        if (thing.Rectangle is not { } area) return;
+        foreach (var component in thing.ComponentList)
+            switch (component)
+            {
+                case Fade { Enabled: true } fade: alpha *= fade.Cover; break;
+                case Graphic { Enabled: true } graphic when alpha > 0.002f:
+                    (place, clip, cover) = (where, visible, alpha);
+                    graphic.Draw(this, area);
+                    break;
+                case RectangleMask { Enabled: true }: visible = Meet(visible, BoundsOf(area, where)); break;
+            }
+        if (alpha <= 0.002f) return;
+        foreach (var child in thing.ChildList)
+            if (child.IsActive) Walk(child, PlaceOf(child) * where, visible, alpha);
+    }
+
+    /// <summary>From the child's space to its parent's, as seen from the front.</summary>
+    internal static Matrix3x2 PlaceOf(SceneObject child)
+    {
+        var (at, scale) = (child.LocalPosition, child.LocalScale);
+        if (child.LocalRotation.IsIdentity) return new(scale.X, 0, 0, scale.Y, at.X, at.Y);
+        var x = Vector3.Transform(Vector3.UnitX, child.LocalRotation) * scale.X;
+        var y = Vector3.Transform(Vector3.UnitY, child.LocalRotation) * scale.Y;
+        return new(x.X, x.Y, y.X, y.Y, at.X, at.Y);
+    }
+
+    internal static Vector4 BoundsOf(Rectangle area, in Matrix3x2 where)
+    {
+        Vector2 a = Vector2.Transform(area.Low, where), b = Vector2.Transform(area.High, where);
+        return new(Vector2.Min(a, b), Vector2.Max(a, b).X, Vector2.Max(a, b).Y);
+    }
+
+    static Vector4 Meet(Vector4 a, Vector4 b) => new(MathF.Max(a.X, b.X), MathF.Max(a.Y, b.Y), MathF.Min(a.Z, b.Z), MathF.Min(a.W, b.W));
+
+    /// <summary>Adds an element; the colours still have their own cover.</summary>
+    internal void Add(DrawnElement element, Colour high, Colour low, Colour border = default)
+    {
+        if (Count == elements.Length) Array.Resize(ref elements, Count * 2);
+        (element.Place, element.Clip) = (place, clip);
+        element.High = Covered(high);
+        element.Low = Covered(low);
+        element.BorderColour = Covered(border);
+        if (element.Round == 0) element.Round = 1;
+        elements[Count++] = element;
+    }
+
+    uint Covered(Colour colour) => colour.WithCover(colour.A * cover).Packed;
+}

@@ -1,0 +1,150 @@
+using System.Numerics;
+
+namespace Engine;
+
+// What a component of an interface element may answer to. An event goes to the touched element or the nearest one above
+// it that answers.
+public interface IPointerDown { void OnPointerDown(Finger finger); }
+/// <summary>Goes to who got the finger down, wherever it is lifted.</summary>
+public interface IPointerUp { void OnPointerUp(Finger finger); }
+/// <summary>Pressed and lifted on the same element, and not dragged between.</summary>
+public interface IPointerClick { void OnPointerClick(Finger finger); }
+public interface IPointerEnter { void OnPointerEnter(Finger finger); void OnPointerExit(Finger finger); }
+public interface IPointerDrag { void OnBeginDrag(Finger finger); void OnDrag(Finger finger, Vector2 moved); void OnEndDrag(Finger finger); }
+/// <summary>Something that was dragged is let go over this element.</summary>
+public interface IPointerDrop { void OnDrop(Finger finger, SceneObject dragged); }
+public interface IPointerWheel { void OnWheel(float turns); }
+
+/// <summary>Finds what the fingers touch on the interface and tells it. Works while an <see cref="EventSystem"/> is active.</summary>
+public static class Pointing
+{
+    const float DragStart = 10;
+
+    sealed class Touch
+    {
+        public SceneObject? Pressed, Entered, Dragged;
+        public Vector2 Start, Last;
+        public bool IsDown, MayClick;
+    }
+
+    static readonly Dictionary<int, Touch> touches = [];
+    static readonly List<SceneObject> under = [];
+
+    internal static void Start()
+    {
+        touches.Clear();
+        Input.FingerChanged += Tell;
+    }
+
+    /// <summary>Fills the list with the elements that stop a pointer at the point, topmost first.</summary>
+    public static void Under(Vector2 point, List<SceneObject> into)
+    {
+        into.Clear();
+        if (!EventSystem.IsActive) return;
+        for (int i = Canvas.Shown.Count - 1; i >= 0; i--)
+        {
+            var canvas = Canvas.Shown[i];
+            if (!canvas.IsRoot) continue;
+            var place = Matrix3x2.CreateTranslation(canvas.Object.Rectangle!.Size * canvas.Object.Rectangle.Pivot);
+            var at = point;
+            if (canvas.IsInWorld)
+            {
+                if (!OnPlane(canvas.Object, point, out at)) continue;
+                place = Matrix3x2.Identity;
+            }
+            Collect(canvas.Object, place, at, into);
+        }
+    }
+
+    static bool OnPlane(SceneObject canvas, Vector2 point, out Vector2 at)
+    {
+        at = default;
+        if (Camera.Main is not { } camera) return false;
+        Vector3 eye = canvas.ToLocal(camera.Object.Position), way = canvas.ToLocal(camera.Object.Position + camera.DirectionAt(point)) - eye;
+        if (way.Z == 0 || -eye.Z / way.Z <= 0) return false;
+        var hit = eye - way * (eye.Z / way.Z);
+        at = new(hit.X, hit.Y);
+        return true;
+    }
+
+    static void Collect(SceneObject thing, in Matrix3x2 place, Vector2 point, List<SceneObject> into)
+    {
+        if (thing.Rectangle is not { } area) return;
+        if (thing.Get<Fade>() is { Enabled: true, LetsPointerThrough: true }) return;
+        bool isInside = Matrix3x2.Invert(place, out var inverse);
+        var local = Vector2.Transform(point, inverse);
+        var (low, high) = (area.Low, area.High);
+        isInside &= local.X >= low.X && local.X < high.X && local.Y >= low.Y && local.Y < high.Y;
+        if (!isInside && thing.Get<RectangleMask>() is { Enabled: true }) return;
+        // What is drawn last lies on top.
+        for (int i = thing.ChildList.Count - 1; i >= 0; i--)
+            if (thing.ChildList[i].IsActive) Collect(thing.ChildList[i], InterfaceDrawing.PlaceOf(thing.ChildList[i]) * place, point, into);
+        if (isInside && thing.Get<Graphic>() is { Enabled: true, IsTouchable: true } graphic && !(graphic is Cover cover && cover.IsHoleAt(local))) into.Add(thing);
+    }
+
+    static void Tell(Finger finger)
+    {
+        if (!touches.TryGetValue(finger.Index, out var touch)) touches[finger.Index] = touch = new();
+        Under(finger.Position, under);
+        var top = under.Count > 0 ? under[0] : null;
+        Enter(touch, top, finger);
+        switch (finger.Phase)
+        {
+            case FingerPhase.Down:
+                (touch.IsDown, touch.MayClick, touch.Pressed, touch.Start, touch.Last) = (true, true, top, finger.Position, finger.Position);
+                top?.GetAbove<IPointerDown>()?.OnPointerDown(finger);
+                break;
+            case FingerPhase.Move when touch.IsDown: Drag(touch, finger); break;
+            case FingerPhase.Up: Lift(touch, top, finger); break;
+            case FingerPhase.Cancel: Lift(touch, null, finger); break;
+        }
+        // A finger that is gone touches nothing; the mouse stays where it is.
+        if (finger.Index != 0 && finger.Phase is FingerPhase.Up or FingerPhase.Cancel) Enter(touch, null, finger);
+    }
+
+    static void Enter(Touch touch, SceneObject? top, Finger finger)
+    {
+        var now = top?.GetAbove<IPointerEnter>() as Component;
+        if (now?.Object == touch.Entered) return;
+        if (touch.Entered.IsAlive()) touch.Entered.Get<IPointerEnter>()?.OnPointerExit(finger);
+        touch.Entered = now?.Object;
+        (now as IPointerEnter)?.OnPointerEnter(finger);
+    }
+
+    static void Drag(Touch touch, Finger finger)
+    {
+        if (touch.Dragged is null && touch.Pressed.IsAlive() && Vector2.Distance(touch.Start, finger.Position) >= DragStart
+            && touch.Pressed.GetAbove<IPointerDrag>() is Component drags)
+        {
+            touch.Dragged = drags.Object;
+            // Who moves a list does not mean the button under the finger.
+            touch.MayClick = false;
+            ((IPointerDrag)drags).OnBeginDrag(finger);
+        }
+        if (touch.Dragged.IsAlive()) touch.Dragged.Get<IPointerDrag>()?.OnDrag(finger, finger.Position - touch.Last);
+        touch.Last = finger.Position;
+    }
+
+    static void Lift(Touch touch, SceneObject? top, Finger finger)
+    {
+        if (!touch.IsDown) return;
+        var (pressed, dragged, mayClick) = (touch.Pressed, touch.Dragged, touch.MayClick);
+        (touch.IsDown, touch.Pressed, touch.Dragged) = (false, null, null);
+        if (pressed.IsAlive())
+        {
+            pressed.GetAbove<IPointerUp>()?.OnPointerUp(finger);
+            if (mayClick && pressed.IsAlive() && pressed.IsActive && pressed.GetAbove<IPointerClick>() is { } clicked && top?.GetAbove<IPointerClick>() == clicked)
+                clicked.OnPointerClick(finger);
+        }
+        if (!dragged.IsAlive()) return;
+        top?.GetAbove<IPointerDrop>()?.OnDrop(finger, dragged);
+        if (dragged.IsAlive()) dragged.Get<IPointerDrag>()?.OnEndDrag(finger);
+    }
+
+    internal static void TellWheel(float turns)
+    {
+        if (turns == 0) return;
+        Under(Input.PointerPosition, under);
+        if (under.Count > 0) under[0].GetAbove<IPointerWheel>()?.OnWheel(turns);
+    }
+}

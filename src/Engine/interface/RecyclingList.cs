@@ -1,0 +1,128 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// A long vertical list that has only as many rows as can be seen. The provider makes a row for an entry, by copying a
+/// template or taking one that came back, and fills it.
+/// </summary>
+public sealed class RecyclingList : Component
+{
+    readonly Dictionary<int, (string Template, SceneObject Row)> shown = [];
+    readonly Dictionary<string, Stack<SceneObject>> spare = [];
+    readonly List<int> leaving = [];
+    Func<int, (string Template, float Height)> describe = static _ => ("", 100);
+    Action<int, SceneObject>? fill;
+    float[] tops = [0];
+    bool isRefreshing, wantsRefresh;
+
+    public ScrollView? View { get; set; }
+    public float Gap { get; set; } = 8;
+    public float Margin { get; set; }
+    public int Count => tops.Length - 1;
+
+    SceneObject Content => View!.Content!;
+
+    /// <summary>Sets the list up; it may still be hidden or without a size.</summary>
+    /// <param name="describe">The template and the height of an entry's row.</param>
+    /// <param name="fill">Writes an entry into a row.</param>
+    public void SetUp(int count, Func<int, (string Template, float Height)> describe, Action<int, SceneObject> fill)
+    {
+        (this.describe, this.fill) = (describe, fill);
+        View!.OnMoved = Refresh;
+        SetCount(count, resetsPosition: true);
+    }
+
+    public void SetCount(int count, bool resetsPosition = false)
+    {
+        PutAllAway();
+        tops = new float[count + 1];
+        tops[0] = Margin;
+        for (int i = 0; i < count; i++) tops[i + 1] = tops[i] + describe(i).Height + Gap;
+        var content = Content.Rectangle!;
+        content.SizeDelta = content.SizeDelta with { Y = tops[count] - (count > 0 ? Gap : 0) + Margin };
+        if (resetsPosition) View!.Moved = Vector2.Zero;
+        Refresh();
+    }
+
+    /// <summary>Writes the rows that can be seen anew, also when one of them asks for it.</summary>
+    public void RedrawShown()
+    {
+        if (isRefreshing)
+        {
+            wantsRefresh = true;
+            return;
+        }
+        isRefreshing = true;
+        foreach (var (entry, (_, row)) in shown.ToArray()) fill?.Invoke(entry, row);
+        isRefreshing = false;
+        if (!wantsRefresh) return;
+        wantsRefresh = false;
+        RedrawShown();
+    }
+
+    public SceneObject? RowOf(int entry) => shown.GetValueOrDefault(entry).Row;
+
+    /// <summary>Brings an entry to the top, as far as the list reaches.</summary>
+    public void ScrollTo(int entry)
+    {
+        float reach = MathF.Max(Content.Rectangle!.Size.Y - Object.Rectangle!.Size.Y, 0);
+        View!.Stop();
+        View.Moved = new(0, Math.Clamp(tops[Math.Clamp(entry, 0, Count)] - Margin, 0, reach));
+        Refresh();
+    }
+
+    protected internal override void OnEnable() => Refresh();
+    protected internal override void OnRectangleResized() => Refresh();
+
+    void Refresh()
+    {
+        if (isRefreshing || fill is null || !Object.IsActive) return;
+        float from = View!.Moved.Y, to = from + Object.Rectangle!.Size.Y;
+        leaving.Clear();
+        foreach (int entry in shown.Keys)
+            if (tops[entry + 1] < from || tops[entry] > to) leaving.Add(entry);
+        foreach (int entry in leaving) PutAway(entry);
+
+        int first = Array.BinarySearch(tops, from);
+        if (first < 0) first = Math.Max(~first - 1, 0);
+        for (int entry = first; entry < Count && tops[entry] < to; entry++)
+            if (!shown.ContainsKey(entry)) Show(entry);
+    }
+
+    void Show(int entry)
+    {
+        var (template, height) = describe(entry);
+        if (!spare.TryGetValue(template, out var free)) spare[template] = free = new();
+        if (!free.TryPop(out var row))
+        {
+            row = Templates.Copy(template, Content);
+            if (row is null) return;
+        }
+        row.SetActive(true);
+        var area = row.Rectangle!;
+        (area.AnchorLow, area.AnchorHigh, area.Pivot) = (new(0, 1), new(1, 1), new(0.5f, 1));
+        area.SizeDelta = new(-2 * Margin, height);
+        area.Offset = new(0, -tops[entry]);
+        shown[entry] = (template, row);
+        isRefreshing = true;
+        fill!(entry, row);
+        isRefreshing = false;
+    }
+
+    void PutAway(int entry)
+    {
+        shown.Remove(entry, out var gone);
+        var (template, row) = gone;
+        if (!row.IsAlive()) return;
+        row.SetActive(false);
+        spare[template].Push(row);
+    }
+
+    void PutAllAway()
+    {
+        leaving.Clear();
+        leaving.AddRange(shown.Keys);
+        foreach (int entry in leaving) PutAway(entry);
+    }
+}

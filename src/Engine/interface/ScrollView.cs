@@ -1,0 +1,101 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Moves its content behind its own area by dragging, with the wheel and with momentum.</summary>
+public sealed class ScrollView : Component, IPointerDrag, IPointerWheel, IPointerDown
+{
+    const float Friction = 5, WheelStep = 90, Stretch = 0.45f, SpringBack = 14;
+
+    Vector2 speed;
+    bool isHeld;
+
+    public SceneObject? Content { get; set; }
+    public bool Horizontal { get; set; }
+    public bool Vertical { get; set; } = true;
+    /// <summary>A thumb that shows the place in a vertical list.</summary>
+    public SceneObject? Thumb { get; set; }
+    public Action? OnMoved { get; set; }
+
+    Rectangle Area => Object.Rectangle!;
+    Vector2 Beyond => Content?.Rectangle is { } content ? Vector2.Max(content.Size - Area.Size, Vector2.Zero) : Vector2.Zero;
+
+    /// <summary>How far the content is moved: to the left, and up.</summary>
+    public Vector2 Moved
+    {
+        get => Content?.Rectangle is { } content ? content.Offset * new Vector2(-1, 1) : Vector2.Zero;
+        set
+        {
+            if (Content?.Rectangle is not { } content || Moved == value) return;
+            content.Offset = value * new Vector2(-1, 1);
+            ShowThumb();
+            OnMoved?.Invoke();
+        }
+    }
+
+    /// <summary>0 at the left and 1 at the top.</summary>
+    public Vector2 Normalised
+    {
+        get => new(Beyond.X > 0 ? Moved.X / Beyond.X : 0, Beyond.Y > 0 ? 1 - Moved.Y / Beyond.Y : 1);
+        set
+        {
+            speed = Vector2.Zero;
+            Moved = new Vector2(value.X, 1 - value.Y) * Beyond;
+        }
+    }
+
+    public void Stop() => speed = Vector2.Zero;
+
+    public void OnPointerDown(Finger finger) => (isHeld, speed) = (true, Vector2.Zero);
+    public void OnBeginDrag(Finger finger) => isHeld = true;
+
+    public void OnDrag(Finger finger, Vector2 moved)
+    {
+        moved *= new Vector2(Horizontal ? -1 : 0, Vertical ? 1 : 0);
+        var to = Moved + moved;
+        // The content follows more slowly when it is pulled over its end.
+        if (to.Y < 0 && moved.Y < 0 || to.Y > Beyond.Y && moved.Y > 0) moved.Y *= Stretch;
+        if (to.X < 0 && moved.X < 0 || to.X > Beyond.X && moved.X > 0) moved.X *= Stretch;
+        Moved += moved;
+        if (Time.UnscaledDelta > 0) speed = Vector2.Lerp(speed, moved / Time.UnscaledDelta, 0.4f);
+    }
+
+    public void OnEndDrag(Finger finger) => isHeld = false;
+
+    public void OnWheel(float turns)
+    {
+        speed = Vector2.Zero;
+        Moved = Vector2.Clamp(Moved + (Vertical ? new Vector2(0, -turns) : new Vector2(-turns, 0)) * WheelStep, Vector2.Zero, Beyond);
+    }
+
+    protected internal override void OnFrame()
+    {
+        if (!Input.IsTouched) isHeld = false;
+        if (isHeld || Content is null) return;
+        float dt = Time.UnscaledDelta;
+        var target = Vector2.Clamp(Moved, Vector2.Zero, Beyond);
+        if (target != Moved)
+        {
+            speed = Vector2.Zero;
+            var back = Vector2.Lerp(Moved, target, Maths.Damp(SpringBack, dt));
+            Moved = Vector2.Distance(back, target) < 0.5f ? target : back;
+        }
+        else if (speed.LengthSquared() > 25)
+        {
+            Moved += speed * dt;
+            speed *= 1 - Maths.Damp(Friction, dt);
+        }
+    }
+
+    void ShowThumb()
+    {
+        if (Thumb?.Rectangle is not { } thumb) return;
+        bool isLong = Beyond.Y > 0.1f;
+        Thumb.SetActive(isLong);
+        if (!isLong) return;
+        float seen = Area.Size.Y / (Area.Size.Y + Beyond.Y), from = Math.Clamp(Normalised.Y, 0, 1) * (1 - seen);
+        (thumb.AnchorLow, thumb.AnchorHigh) = (new(thumb.AnchorLow.X, from), new(thumb.AnchorHigh.X, from + seen));
+    }
+
+    protected internal override void OnRectangleResized() => ShowThumb();
+}
