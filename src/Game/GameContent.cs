@@ -10,8 +10,13 @@ public static class GameContent
     /// <summary>Reads the design data once for practice while the window opens: the first time costs a quarter of a second.</summary>
     public static void Warm() => Task.Run(static () => DesignFiles.Load(new QVStaticData()));
 
+    // In the order in which a letter is looked for.
+    static readonly string[] fonts = ["Nunito_800ExtraBold", "Jua_400Regular", "MPLUSRounded1c_800ExtraBold", "BalooBhaijaan2_700Bold", "Cairo_800ExtraBold"];
+
     public static void Register()
     {
+        if (Fonts.Count == 0)
+            foreach (var font in fonts) Fonts.Add(ContentFiles.PathOf($"fonts/{font}.ttf"));
         Scenes.Register(FirstScene, static () =>
         {
             QVStaticData.Build();
@@ -22,5 +27,6 @@ public static class GameContent
         ObjectPoolManager.RegisterTemplate(QVObjectPoolItemType.QVPfCity1, City1.Build);
         Scenes.Register(City1.Scene, City1.BuildScene);
         Scenes.Register(LightGallery.Scene, LightGallery.Build);
+        Scenes.Register(ScreenGallery.Scene, ScreenGallery.Build);
     }
 }

@@ -3,9 +3,10 @@ namespace Engine;
 public sealed partial class SceneObject
 {
     /// <summary>Adds a component. On a living object its creation hook runs before this returns.</summary>
-    public T Add<T>(Action<T>? author = null) where T : Component, new()
+    public T Add<T>(Action<T>? author = null) where T : Component, new() => Add(new T(), author);
+
+    public T Add<T>(T component, Action<T>? author) where T : Component
     {
-        var component = new T();
         Add(component);
         author?.Invoke(component);
         Start(component);

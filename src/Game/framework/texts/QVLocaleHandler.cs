@@ -39,7 +39,7 @@ public sealed partial class QVLocaleHandler : Component
     {
         get
         {
-            if (!HasInstance()) SceneObject.Build("[QVLocaleObject]", null, static root => root.Add<QVLocaleHandler>());
+            if (!HasInstance()) SceneObject.Build("[QVLocaleObject]", null, static root => root.Add<QVLocaleHandler>(static handler => handler._Register()));
             return _instance!;
         }
     }

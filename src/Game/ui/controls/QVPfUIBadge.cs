@@ -1,0 +1,18 @@
+using System.Globalization;
+using Engine;
+
+namespace Game;
+
+/// <summary>A small number on the corner of a button.</summary>
+public sealed class QVPfUIBadge : Component
+{
+    public SceneObject? _pivot;
+    public Label? _textBadgeCount;
+
+    public void ShowBadge(bool bShow) => _pivot?.SetActive(bShow);
+
+    public void SetBadgeCount(int count)
+    {
+        if (_textBadgeCount is not null) _textBadgeCount.Text = count.ToString(CultureInfo.InvariantCulture);
+    }
+}

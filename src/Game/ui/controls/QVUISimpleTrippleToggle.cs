@@ -1,0 +1,53 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>A switch with three positions; each click goes on to the next.</summary>
+public sealed class QVUISimpleTrippleToggle : Component
+{
+    public Image? _imageBackground, _imageFrame, _imageHandle1, _imageHandle2, _imageHandle3;
+    public Label? _textCustom;
+
+    Button? _toggleButton;
+    int _toggleNumber = 2;
+
+    public Action? OnToggleClick { get; set; }
+
+    public int ToggleNumber
+    {
+        get => _toggleNumber;
+        set
+        {
+            _toggleNumber = value;
+            _Draw();
+        }
+    }
+
+    public void SetCustomText(string text)
+    {
+        if (_textCustom is not null) _textCustom.Text = text;
+    }
+
+    protected override void OnCreate() => _toggleButton = Object.Get<Button>();
+
+    protected override void OnEnable()
+    {
+        if (_toggleButton is not null) _toggleButton.Clicked += _OnClick;
+        _Draw();
+    }
+
+    protected override void OnDisable() => _toggleButton?.ForgetListeners();
+
+    void _OnClick()
+    {
+        ToggleNumber = _toggleNumber >= 2 ? 0 : _toggleNumber + 1;
+        OnToggleClick?.Invoke();
+    }
+
+    void _Draw()
+    {
+        _imageHandle1?.Object.SetActive(_toggleNumber == 0);
+        _imageHandle2?.Object.SetActive(_toggleNumber == 1);
+        _imageHandle3?.Object.SetActive(_toggleNumber == 2);
+    }
+}

@@ -1,0 +1,98 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>What the player presses.</summary>
+static partial class Widgets
+{
+    /// <summary>A raised button with a caption, an icon, or both.</summary>
+    public static QVPfUISimpleButton Button(this SceneObject parent, string name, Shade shade, Vector2 place, Vector2 offset, Vector2 size, string key = "", Sprite? icon = null, float fontSize = 38) =>
+        parent.Raised<QVPfUISimpleButton, Button>(name, shade, place, offset, size, key, icon, fontSize);
+
+    /// <summary>One that repeats while it is held.</summary>
+    public static QVPfUISimpleContinuousButton RepeatingButton(this SceneObject parent, string name, Shade shade, Vector2 place, Vector2 offset, Vector2 size, string key = "", Sprite? icon = null, float fontSize = 30) =>
+        parent.Raised<QVPfUISimpleContinuousButton, QVContinuousButton>(name, shade, place, offset, size, key, icon, fontSize);
+
+    static TButton Raised<TButton, TFace>(this SceneObject parent, string name, Shade shade, Vector2 place, Vector2 offset, Vector2 size, string key, Sprite? icon, float fontSize)
+        where TButton : QVPfUISimpleButton, new() where TFace : Button, new()
+    {
+        const float Depth = 8;
+        float radius = MathF.Min(MathF.Min(size.X, size.Y) / 2, 30);
+        // Its middle is its pivot, so that it pulses about that wherever it hangs.
+        var root = parent.Area(name, place, offset + (Look.Middle - place) * size, size);
+        root.Rectangle!.Pivot = Look.Middle;
+        var pivot = root.Over("Pivot");
+        pivot.Shadow(radius, drop: 5, softness: 10, cover: 0.22f);
+        pivot.Over("Edge").Fill(Colour.Of(shade.Edge), radius);
+        var body = pivot.Over("Body", 0, Depth);
+        var normal = body.Over("Normal");
+        normal.Plate(shade, radius, 0, isTouchable: true);
+        normal.Over("Shine", 10, size.Y * 0.5f - Depth, 10, 5).Fill(Colour.Of(0xffffff, 0.16f), radius * 0.7f);
+        var disabled = body.Over("Disabled");
+        disabled.Fill(Colour.Clear, isTouchable: true);
+        disabled.Over("Edge", 0, -Depth).Fill(Colour.Of(Look.Off.Edge), radius);
+        disabled.Over("Plate").Plate(Look.Off, radius);
+        var button = new TButton
+        {
+            _pivot = pivot, _posCenter = body,
+            _btnNormal = AddFace<TFace>(normal, body, Depth), _btnDisabled = disabled.Add<Button>(),
+        };
+
+        bool hasIcon = icon is not null, hasText = key != "" || !hasIcon;
+        float iconSize = MathF.Min(size.Y - Depth - 14, size.X * 0.8f);
+        button._icon = body.Icon("Icon", hasText ? Look.Left : Look.Middle, hasText ? new(16, 0) : new(0, 0), iconSize, icon);
+        button._icon.Object.SetActive(hasIcon);
+        var title = body.Over("Title", hasIcon ? iconSize + 22 : 14, 2, 14, 0).Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side) = (fontSize, fontSize * 0.5f, Look.Middle));
+        title.Colour = shade == Look.Back ? Look.Ink : Look.White;
+        if (shade != Look.Back) title.Outlined(2.5f, Colour.Of(shade.Edge));
+        title.Object.SetActive(hasText);
+        (button._textMainTitle, button._titleEdge) = (title, Colour.Of(shade.Edge));
+        if (key != "") title.Key(key);
+
+        var badge = pivot.Area("Badge", Look.TopRight, new(14, 14), new(46));
+        badge.Over("Edge").Fill(Look.White, 23);
+        badge.Over("Plate", 4, 4, 4, 4).Plate(Look.Warn, 19);
+        var count = badge.Over("Count").Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (28, 14, Look.Middle, Look.White));
+        button._badge = badge.Add<QVPfUIBadge>(it => (it._pivot, it._textBadgeCount) = (badge, count));
+
+        root.Add<QVFXScaleUpDown>();
+        return root.Add(button, null);
+    }
+
+    static T AddFace<T>(SceneObject face, SceneObject body, float depth) where T : Button, new() => face.Add<T>(button => (button.Face, button.Depth) = (body, depth));
+
+    /// <summary>The round cross that closes a dialog.</summary>
+    public static QVPfUISimpleButton CloseButton(this SceneObject panel) =>
+        panel.Button("Close", Look.Warn, Look.TopRight, new(16, 16), new(84), icon: Icons.Cross);
+
+    public static QVUISimpleToggle Toggle(this SceneObject parent, string name, Vector2 place, Vector2 offset)
+    {
+        var root = parent.Area(name, place, offset, new(128, 64));
+        var back = root.Over("Background").Plate(Look.Well, 32, 3, isTouchable: true);
+        var on = root.Over("On").Plate(Look.Go, 32, 3);
+        var off = root.Over("Off").Plate(Look.Off, 32, 3);
+        Image Knob(string knob, Vector2 side, float x)
+        {
+            var area = root.Area(knob, side, new(x, 0), new(54));
+            area.Shadow(27, 3, 6);
+            area.Over("Ball").Plate(new(0xffffff, 0xf4ead8, 0xdccdb4), 27, 2);
+            return area.Fill(Colour.Clear);
+        }
+        var (handleOn, handleOff) = (Knob("HandleOn", Look.Right, -5), Knob("HandleOff", Look.Left, 5));
+        root.Add<Button>();
+        return root.Add<QVUISimpleToggle>(toggle => (toggle._imageBackground, toggle._imageFrameOn, toggle._imageFrameOff, toggle._imageHandleOn, toggle._imageHandleOff) = (back, on, off, handleOn, handleOff));
+    }
+
+    public static Slider Slider(this SceneObject parent, string name, Vector2 place, Vector2 offset, float width)
+    {
+        var root = parent.Area(name, place, offset, new(width, 64));
+        root.Fill(Colour.Clear, isTouchable: true);
+        root.Over("Groove", 0, 20, 0, 20).Plate(Look.Well, 12, 2);
+        var fill = root.Over("Fill", 0, 20, 0, 20).Plate(Look.Buy, 12);
+        var handle = root.Area("Handle", Look.Middle, default, new(56));
+        handle.Shadow(28, 3, 6);
+        handle.Over("Ball").Plate(new(0xffffff, 0xf4ead8, 0xdccdb4), 28, 3);
+        return root.Add<Slider>(slider => (slider.FillImage, slider.Handle) = (fill, handle));
+    }
+}
