@@ -1,15 +1,23 @@
 namespace Engine;
 
 /// <summary>
-/// The mouse is held in the middle and turns the view, unless somebody needs it free: a dialog, a panel, a machine
-/// in use.
+/// While somebody looks around, the mouse is held in the middle and turns the view, unless somebody else needs it free:
+/// a dialog, a panel.
 /// </summary>
 public static class Cursor
 {
-    static readonly List<object> holders = [];
+    static readonly List<object> lookers = [], holders = [];
 
-    public static bool IsFree => holders.Count > 0;
+    public static bool IsFree => lookers.Count == 0 || holders.Count > 0;
 
+    /// <summary>Begins or ends to turn the view with the mouse.</summary>
+    public static void Look(object looker, bool looks)
+    {
+        lookers.Remove(looker);
+        if (looks) lookers.Add(looker);
+    }
+
+    /// <summary>Needs the cursor until <see cref="Release"/>.</summary>
     public static void Free(object holder)
     {
         if (!holders.Contains(holder)) holders.Add(holder);
@@ -17,5 +25,9 @@ public static class Cursor
 
     public static void Release(object holder) => holders.Remove(holder);
 
-    internal static void Reset() => holders.Clear();
+    internal static void Reset()
+    {
+        lookers.Clear();
+        holders.Clear();
+    }
 }

@@ -13,7 +13,7 @@ public static class Input
     static readonly Dictionary<string, string[]> bindings = [];
     static readonly List<Finger> fingers = [];
     static Vector2 leftStick, rightStick, pushed;
-    static bool hasFocus = true, isMinimised, wasFree;
+    static bool hasFocus = true, isMinimised, wasFree = true;
 
     /// <summary>Every touch of the screen as it happens, before the frame's hooks.</summary>
     public static event Action<Finger>? FingerChanged;
@@ -214,7 +214,7 @@ public static class Input
         fingers.Clear();
         (FingerChanged, Typed) = (null, null);
         (leftStick, rightStick, pushed, Walk, Look, Wheel) = (default, default, default, default, default, 0);
-        (hasFocus, isMinimised, wasFree, wasPaused, IsTyping, IsClosed, WasTouched) = (true, false, false, false, false, false, false);
+        (hasFocus, isMinimised, wasFree, wasPaused, IsTyping, IsClosed, WasTouched) = (true, false, true, false, false, false, false);
         PointerPosition = Middle;
         Primary = default;
         Cursor.Reset();

@@ -7,4 +7,8 @@ public abstract class QVPfEntityBase : Component
 {
     public QVEntityTypeContainer _entityType;
     public ulong _entityID;
+    /// <summary>Aims and touches go through it.</summary>
+    public bool _ignoreInteractableTarget;
+
+    public virtual void ShowOutline(bool show, bool forceIfShowing) { }
 }

@@ -42,6 +42,17 @@ public sealed class QVPfGlobalTouchHandler : Component
     public void AddListenerOnReleased(SceneObject obj, Action<Finger> onReleased) => _EventsOf(obj).OnReleased = onReleased;
     public void RemoveListener(SceneObject obj) => _events.Remove(obj);
 
+    /// <summary>Signs an object up for all three phases, as clients do when they are enabled.</summary>
+    public static void Listen(SceneObject obj, Action<Finger> onPressed, Action<Finger> onMove, Action<Finger> onReleased)
+    {
+        if (Instance is not { } handler) return;
+        handler.AddListenerOnPressed(obj, onPressed);
+        handler.AddListenerOnMove(obj, onMove);
+        handler.AddListenerOnReleased(obj, onReleased);
+    }
+
+    public static void StopListening(SceneObject obj) => Instance?.RemoveListener(obj);
+
     public List<Finger> GetActiveTouchFingers() => _eventRegistered ? [.. Input.Fingers] : [];
 
     QVTouchEvents _EventsOf(SceneObject obj)

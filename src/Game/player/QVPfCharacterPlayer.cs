@@ -1,0 +1,82 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>
+/// The player, seen from within: walks, looks, and has to do with the things of the city. One object for the whole
+/// city; what it can do is in a file for each subject.
+/// </summary>
+public sealed partial class QVPfCharacterPlayer : Component
+{
+    /// <summary>How far a customer at the player's counter is.</summary>
+    public enum QVPlayerCheckoutStatus { None = 0, Checkout_WaitCustomer = 1, Checkout_WaitPayFromCustomer = 2, Checkout_WaitPaymentComplete = 3 }
+
+    public QVPfUIInputHandlerSimulator? _inputSimulator;
+    public QVPfUIAim? _aim;
+    public QVActionMenuModeHandler? _uiActionMenusModeHandler;
+    public VirtualCamera? _virtualCamera;
+    public SceneObject? _posEye, _posWaist;
+    public QVPfInputHandlerSwipe? _interactionInputSwipe;
+
+    readonly QVPlayerInteractables _playerInteractables = new();
+    readonly QVInteractionSessionRunner _interactionSessionRunner = new();
+    PanTilt? _panTilt;
+    CharacterController? _characterController;
+
+    /// <summary>Binds what the template brings, up to the first part that is missing.</summary>
+    protected override void OnCreate()
+    {
+        if (_inputSimulator is null) return;
+        _inputSimulator.OnRotatingDelta = _OnRotatingDelta;
+        if (_aim is null || _uiActionMenusModeHandler is null || _virtualCamera is null) return;
+        _panTilt = _virtualCamera.Object.Get<PanTilt>();
+        if (_panTilt is null || _posEye is null || _posWaist is null || _interactionInputSwipe is null) return;
+        _characterController ??= Object.Get<CharacterController>();
+        EnableInputSimulator(false);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        // The touch layer is created after the player and switches itself on.
+        if (!_isInputWanted) EnableInputSimulator(false);
+        EnableCharacterController(!_moveByNavMesh);
+    }
+
+    protected override void OnFrame()
+    {
+        float dt = Time.Delta;
+        if (_characterController is not null && _inputSimulator is { } input && input.GetEnabled())
+        {
+            input.TurnByHeldMouse();
+            _UpdateForMove(dt);
+            _UpdateForRotateH(dt);
+        }
+        _UpdateForAutomaticInput(dt);
+        _UpdateForEye(dt);
+        _interactionSessionRunner.Tick(dt);
+    }
+
+    bool _isInputWanted;
+
+    /// <summary>Whether the player may walk and look. Off while a dialog or a machine has the hands.</summary>
+    public void EnableInputSimulator(bool enabled)
+    {
+        _isInputWanted = enabled;
+        _aim?.ShowAimUI(enabled);
+        _inputSimulator?.SetEnabled(enabled);
+    }
+
+    public void EnableCharacterController(bool bEnable)
+    {
+        if (_characterController is not null) _characterController.Enabled = bEnable;
+    }
+
+    public SceneObject GetBodyEyePoint() => _posEye ?? Object;
+    public SceneObject GetBodyWaistPoint() => _posWaist ?? Object;
+    public VirtualCamera? GetCharacterCamera() => _virtualCamera;
+
+    /// <summary>Lets go of everything.</summary>
+    public void Cleanup() => _playerInteractables.Cleanup();
+
+    public void DestroySelf() => Object.Destroy();
+}
