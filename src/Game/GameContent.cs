@@ -24,6 +24,8 @@ public static class GameContent
             _ = QVLocaleHandler.Instance;
         });
         Scenes.Register(ShapeGallery.Scene, ShapeGallery.Build);
+        Scenes.Register(WalkGallery.Scene, WalkGallery.Build);
+        ObjectPoolManager.RegisterTemplate(QVObjectPoolItemType.QVPfMainCharacter1, PlayerTemplate.Build);
         ObjectPoolManager.RegisterTemplate(QVObjectPoolItemType.QVPfCity1, City1.Build);
         Scenes.Register(City1.Scene, City1.BuildScene);
         Scenes.Register(LightGallery.Scene, LightGallery.Build);

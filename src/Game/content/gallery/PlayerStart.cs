@@ -1,0 +1,29 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>Puts the player into a scene that is opened by itself, with all that the game would have brought along.</summary>
+sealed class PlayerStart : Component
+{
+    public static void Build(Vector3 place, float heading)
+    {
+        if (!QVStaticData.HasInstance()) QVStaticData.Build();
+        if (!Managers.HasInstance()) Managers.Build();
+        if (!QVPfGlobalTouchHandler.HasInstance()) new SceneObject("Touches").Add<QVPfGlobalTouchHandler>();
+        var camera = new SceneObject("Camera");
+        camera.Add<Camera>();
+        camera.Add<CameraBrain>();
+        camera.Add<SoundListener>();
+        new SceneObject("Start") { Position = place, LocalEuler = new(0, heading, 0) }.Add<PlayerStart>();
+    }
+
+    // By now the ground is solid.
+    protected override void OnFirstFrame()
+    {
+        var player = Managers.Instance!.ObjectPool.CreatePlayerCharacter<QVPfCharacterPlayer>(DescriptorElement.QVCharacterType.PlayerCharacter1, null)!;
+        player.SetPosition(Object.Position);
+        player.SetHorizontalRotateAngle(Object.Euler.Y);
+        player.EnableInputSimulator(true);
+    }
+}

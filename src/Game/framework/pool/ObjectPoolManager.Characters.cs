@@ -1,0 +1,11 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>Characters by their kind.</summary>
+public sealed partial class ObjectPoolManager
+{
+    /// <summary>A new player. It does not go back to the pool.</summary>
+    public T? CreatePlayerCharacter<T>(DescriptorElement.QVCharacterType type, SceneObject? parent) where T : class =>
+        type == DescriptorElement.QVCharacterType.PlayerCharacter1 ? CreateObject<T>(QVObjectPoolItemType.QVPfMainCharacter1, parent) : null;
+}
