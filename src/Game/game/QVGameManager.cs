@@ -8,21 +8,42 @@ namespace Game;
 /// </summary>
 public sealed class QVGameManager : Component
 {
+    // Walkers with a lower number have the right of way.
+    const int FirstAvoidancePriority = 50, LastAvoidancePriority = 99;
+
     static QVGameManager? _instance;
+
+    QVGameManagerBase[] _sequences = [];
+    int _nextAvoidancePriority = FirstAvoidancePriority;
 
     static QVGameManager() => Run.OnEnd(static () => _instance = null);
 
+    public QVGameManagerLightMap LightMapManager { get; private set; } = null!;
     public QVGameManagerDayAndNight DayAndNight { get; private set; } = null!;
+    public QVGameManagerOrder Order { get; private set; } = null!;
+    public QVGameManagerStock Stock { get; private set; } = null!;
+    public QVGameManagerCustomer Customer { get; private set; } = null!;
+    public QVGameManagerStaff Staff { get; private set; } = null!;
+    public QVGameManagerNPC NPC { get; private set; } = null!;
 
-    /// <summary>None while no city runs.</summary>
+    public QVPfCity? City { get; private set; }
+
+    /// <summary>None while no city has run.</summary>
     public static QVGameManager? Instance => _instance.IsAlive() ? _instance : null;
 
-    public static bool HasInstance() => Instance is not null;
+    public static bool HasInstance() => _instance.IsAlive();
 
     public static SceneObject Build() => SceneObject.Build("QVGameManager", null, static root =>
     {
         root.Add<QVGameManager>();
+        root.Add<QVGameManagerLightMap>();
         root.Add<QVGameManagerDayAndNight>();
+        root.Add<QVGameManagerOrder>();
+        root.Add<QVGameManagerStock>();
+        root.Add<QVGameManagerCustomer>();
+        root.Add<QVGameManagerStaff>();
+        root.Add<QVGameManagerNPC>();
+        foreach (var group in (ReadOnlySpan<string>)["_rootInteractableObject", "_rootCustomer", "_rootStaff", "_rootNPC"]) new SceneObject(group, root);
     });
 
     protected override void OnCreate()
@@ -33,7 +54,71 @@ public sealed class QVGameManager : Component
             return;
         }
         _instance = this;
-        DayAndNight = Object.Get<QVGameManagerDayAndNight>()!;
         Object.Keep();
+        LightMapManager = Object.Get<QVGameManagerLightMap>()!;
+        DayAndNight = Object.Get<QVGameManagerDayAndNight>()!;
+        Order = Object.Get<QVGameManagerOrder>()!;
+        Stock = Object.Get<QVGameManagerStock>()!;
+        Customer = Object.Get<QVGameManagerCustomer>()!;
+        Staff = Object.Get<QVGameManagerStaff>()!;
+        NPC = Object.Get<QVGameManagerNPC>()!;
+        _sequences = [LightMapManager, DayAndNight, Order, Stock, Customer, Staff, NPC];
+        _Each(static manager => manager.Initialize());
     }
+
+    public void StartGame() => _Each(static manager => manager.StartGame());
+
+    public void StopGame()
+    {
+        _Each(static manager => manager.StopGame());
+        City = null;
+    }
+
+    /// <summary>At the end of a business day, before its scene goes.</summary>
+    public void Cleanup()
+    {
+        _Each(static manager => manager.Cleanup());
+        City = null;
+    }
+
+    /// <summary>An error of one manager must not keep the others from their phase.</summary>
+    void _Each(Action<QVGameManagerBase> phase)
+    {
+        foreach (var manager in _sequences)
+            try { phase(manager); }
+            catch (Exception error) { Log.Caught(error, manager.GetType().Name); }
+    }
+
+    public void City_Register(QVPfCity city) => City = city;
+
+    // Customers and staff share one round of numbers.
+    public int GetNextAvoidancePriority_Customer() => _NextAvoidancePriority();
+    public int GetNextAvoidancePriority_Staff() => _NextAvoidancePriority();
+
+    int _NextAvoidancePriority()
+    {
+        int next = _nextAvoidancePriority;
+        _nextAvoidancePriority = next < LastAvoidancePriority ? next + 1 : FirstAvoidancePriority;
+        return next;
+    }
+
+    public static float UtilCalculateTotalPriceOfMenu(QVMenuType.QVType menu) =>
+        menu == QVMenuType.QVType.None ? 0 : Managers.Instance?.Archive.MenuPrice.GetPriceOf(menu) ?? 0;
+
+    public static float UtilCalculateTotalPriceOfMenu(IReadOnlyList<QVMenuType.QVType>? menus)
+    {
+        float total = 0;
+        for (int i = 0; i < menus?.Count; i++) total += UtilCalculateTotalPriceOfMenu(menus[i]);
+        return AfxGlobal.RoundMoney(total);
+    }
+
+    public static float UtilCalculateTotalPriceOfMenu(IReadOnlyList<QVMenuType.QVType>? menus1, IReadOnlyList<QVMenuType.QVType>? menus2) =>
+        AfxGlobal.RoundMoney(UtilCalculateTotalPriceOfMenu(menus1) + UtilCalculateTotalPriceOfMenu(menus2));
+
+    /// <summary>The player has opened the store and it is within its hours.</summary>
+    public bool Util_IsStoreOperationalNow() =>
+        Managers.Instance?.Archive.CurrentCityData()?.GlobalData.IsStoreOpened() == true && Util_IsTimeInStoreOpeningTime();
+
+    public bool Util_IsTimeInStoreOpeningTime() =>
+        QVStaticData.Instance?.StoreOption?.IsTimeInStoreOpeningTime(TimeSpan.FromSeconds(DayAndNight.GetCurrentGameTime().ElapsedSecond)) == true;
 }

@@ -31,6 +31,7 @@ public sealed class FarmTests : SavesTest
             };
         }));
         QVGameManager.Build();
+        QVGameManager.Instance!.StartGame();
     }
 
     QVArchiveTypeFarmField Bed => City.StockFarmProduce.FarmField_Get(Field)!;

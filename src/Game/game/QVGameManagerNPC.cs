@@ -1,0 +1,6 @@
+namespace Game;
+
+/// <summary>Lets passers-by walk through the streets.</summary>
+public sealed class QVGameManagerNPC : QVGameManagerBase
+{
+}

@@ -1,0 +1,6 @@
+namespace Game;
+
+/// <summary>Brings what the player has ordered.</summary>
+public sealed class QVGameManagerOrder : QVGameManagerBase
+{
+}
