@@ -23,6 +23,8 @@ public static class GameContent
             Managers.Build();
             _ = QVLocaleHandler.Instance;
         });
+        Scenes.Register(QVSceneManager._scene_play, ScenePlay.Build);
+        Templates.Register("Levels/Level1", ScenePlay.BuildLevel);
         Scenes.Register(ShapeGallery.Scene, ShapeGallery.Build);
         Scenes.Register(WalkGallery.Scene, WalkGallery.Build);
         ObjectPoolManager.RegisterTemplate(QVObjectPoolItemType.QVPfMainCharacter1, PlayerTemplate.Build);

@@ -139,6 +139,8 @@ public sealed class QVGameManagerDayAndNight : QVGameManagerBase
 
     protected override void OnApplicationQuit() => OnApplicationPause(true);
 
+    protected override void _OnStopGame() => _TryToSaveRuntimeGameTime(true);
+
     void _UpdateForLight()
     {
         float start = LightDarkingStartHour * SecondsPerHour, end = LightDarkingEndHour * SecondsPerHour;

@@ -35,6 +35,8 @@ static class City1
 
     public static void Build(SceneObject city)
     {
+        city.Add<QVPfCity>();
+        new SceneObject("_startPosition", city) { LocalPosition = new(0, 0, -11) };
         var scenery = new SceneObject("Scenery", city);
         for (int i = 0; i < blocks.Length; i++) Show(blocks[i].Name, meshes.Value[i], scenery);
         BuildStore(new SceneObject("_store", city));

@@ -1,0 +1,86 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>Which of the play scene's full screens is shown.</summary>
+public sealed class ControllerUI : Component
+{
+    public enum UIMode { None = 0, Main = 1, Playing = 2, PlayResultSuccess = 3, PlayResultFail = 4 }
+
+    public QVPfUIMenuMain? _menuMain;
+    public QVPfUIMenuPlaying? _menuPlaying;
+    public QVPfUIMenuPlayResultSuccess? _menuPlayResultSuccess;
+    public QVPfUIMenuPlayResultFail? _menuPlayResultFail;
+
+    readonly List<UIMode> _uiMode = [];
+    readonly List<SceneObject> _currentShowing = [];
+
+    public QVPfUIMenuMain? MenuMain => _menuMain;
+    public QVPfUIMenuPlaying? MenuPlaying => _menuPlaying;
+    public QVPfUIMenuPlayResultSuccess? MenuPlayResultSuccess => _menuPlayResultSuccess;
+    public QVPfUIMenuPlayResultFail? MenuPlayResultFail => _menuPlayResultFail;
+
+    protected override void OnCreate()
+    {
+        if (_menuMain is null || _menuPlaying is null || _menuPlayResultSuccess is null || _menuPlayResultFail is null) return;
+        _Show(_menuMain.Object);
+        _menuPlaying.Object.SetActive(false);
+        _menuPlayResultSuccess.Object.SetActive(false);
+        _menuPlayResultFail.Object.SetActive(false);
+    }
+
+    public UIMode GetCurrentUIMode() => _uiMode.Count > 0 ? _uiMode[^1] : UIMode.None;
+
+    /// <summary>None hides everything; the mode is then still the one before.</summary>
+    public void SetUIMode(UIMode mode)
+    {
+        var menu = _MenuOf(mode);
+        if (menu is null && mode != UIMode.None) return;
+        foreach (var shown in _currentShowing) shown.SetActive(false);
+        _currentShowing.Clear();
+        if (menu is null) return;
+        _uiMode.Clear();
+        _Show(menu);
+        _uiMode.Add(mode);
+    }
+
+    /// <summary>Shows a screen over the others until <see cref="PopupUIMode"/>.</summary>
+    public SceneObject? PushUIMode(UIMode mode)
+    {
+        if (_MenuOf(mode) is not { } menu) return null;
+        _Show(menu);
+        _uiMode.Add(mode);
+        return menu;
+    }
+
+    public void PopupUIMode()
+    {
+        if (_currentShowing.Count == 0 || _uiMode.Count == 0) return;
+        _currentShowing[^1].SetActive(false);
+        _currentShowing.RemoveAt(_currentShowing.Count - 1);
+        _uiMode.RemoveAt(_uiMode.Count - 1);
+    }
+
+    void _Show(SceneObject menu)
+    {
+        menu.SetActive(true);
+        _currentShowing.Add(menu);
+    }
+
+    SceneObject? _MenuOf(UIMode mode) => mode switch
+    {
+        UIMode.Main => _menuMain?.Object,
+        UIMode.Playing => _menuPlaying?.Object,
+        UIMode.PlayResultSuccess => _menuPlayResultSuccess?.Object,
+        UIMode.PlayResultFail => _menuPlayResultFail?.Object,
+        _ => null,
+    };
+
+    public void SetController(ControllerGame c)
+    {
+        if (_menuMain is not null) _menuMain._controller = c;
+        if (_menuPlayResultSuccess is not null) _menuPlayResultSuccess._controller = c;
+        if (_menuPlayResultFail is not null) _menuPlayResultFail._controller = c;
+        _menuPlaying?.SetController(c);
+    }
+}

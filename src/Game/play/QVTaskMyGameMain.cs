@@ -1,0 +1,74 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>
+/// The spine of a business day: brings the city and the player, lets the day run, and takes both away at its end. Each
+/// day begins with a new scene and a new task.
+/// </summary>
+public sealed partial class QVTaskMyGameMain : QVTaskBase
+{
+    QVLevelMapMyGame? _parentLevel;
+    QVPfCity? _city;
+
+    public QVPfCity? City => _city;
+
+    public override void TaskAwake() => _parentLevel = ParentStage?.ParentLevel as QVLevelMapMyGame;
+
+    public override IEnumerator<Wait> CoroutinePrepareTask()
+    {
+        if (Managers.Instance is not { } managers || QVGameManager.Instance is not { } hub || _parentLevel?.MapRoot is not { } map) yield break;
+        yield return Wait.Until(base.CoroutinePrepareTask());
+
+        _city = managers.ObjectPool.CreateCity<QVPfCity>(managers.Archive.GlobalItems.CurrentCity, map);
+        if (_city is null) yield break;
+        Navigation.RemoveAll();
+        Navigation.Add(_city.Object);
+        hub.City_Register(_city);
+        if (managers.Archive.CurrentCityData() is null) yield break;
+        yield return Wait.Frame;
+
+        hub.DayAndNight.ResetGameTimeWith(managers.Archive.DayAndNight.GetCurrentGameTime());
+    }
+
+    public override IEnumerator<Wait> CoroutineStartTask()
+    {
+        yield return Wait.Until(base.CoroutineStartTask());
+        // Beside the start chain, which ends here: what follows waits for the player.
+        StartRoutine(_CoroutinePlay());
+    }
+
+    IEnumerator<Wait> _CoroutinePlay()
+    {
+        _parentLevel?.MenuPlaying?.ShowAllUI(true);
+        if (QVGameManager.Instance is { } hub)
+        {
+            hub.StartGame();
+            hub.DayAndNight.Resume();
+        }
+        GameState.IsGamePlaying = true;
+        yield break;
+    }
+
+    public override IEnumerator<Wait> CoroutineCompleteTask(bool bTaskSuccess)
+    {
+        GameState.IsGamePlaying = false;
+        Time.Scale = 1;
+        yield return Wait.Until(base.CoroutineCompleteTask(bTaskSuccess));
+    }
+
+    public override void CleanupByLevelComplete()
+    {
+        base.CleanupByLevelComplete();
+        _city?.DestroySelf();
+        _city = null;
+    }
+
+    /// <summary>Ends the day's scene; the next one begins with what was saved.</summary>
+    public void NotifyReloadScene()
+    {
+        _parentLevel?.MenuPlaying?.Cleanup();
+        QVGameManager.Instance?.Cleanup();
+        QVSceneManager.LoadPlay();
+    }
+}
