@@ -1,15 +1,27 @@
-using Engine;
-
 namespace Game.Tests.Framework;
 
-public class TextTableTests
+public class TextTableTests : GameTest
 {
+    public TextTableTests() : base(withServices: false) => GameContent.Register();
+
     [Fact]
     public void Every_text_is_there_in_every_language_and_fits()
     {
-        foreach (var font in Directory.GetFiles(ContentFiles.PathOf("fonts"), "*.ttf").Order()) Fonts.Add(font);
-        Assert.Equal(10, GameTexts.Languages.Count);
-        var problems = TextCheck.Problems([.. GameTexts.Languages], GameTexts.All.Values);
+        Assert.Equal(QVLocaleHandler.GetAllLanguages().Select(language => language.ToString()), GameTexts.Languages);
+        var problems = TextCheck.Problems(GameTexts.Languages, GameTexts.All.Values);
         Assert.True(problems.Count == 0, string.Join('\n', problems));
+    }
+
+    [Theory]
+    [InlineData("", "missing")]
+    [InlineData("Schon da", "has nothing where English has {0}")]
+    [InlineData("{0} {1}", "has {0} {1} where English has {0}")]
+    [InlineData("<#ff0000>{0}</color> da", "has <#ff0000> </color> {0} where English has {0}")]
+    [InlineData("{0} ก da", "no font has ก")]
+    [InlineData("{0} sind die Geschwindigkeitsbegrenzungen", "too long for a Title")]
+    public void The_check_finds_what_a_translator_got_wrong(string german, string problem)
+    {
+        var text = new GameText("Ready", TextPlace.Title, ["{0} ready", german], "");
+        Assert.StartsWith($"Ready, German: {problem}", Assert.Single(TextCheck.Problems(["English", "German"], [text])));
     }
 }

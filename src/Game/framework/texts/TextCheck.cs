@@ -29,13 +29,13 @@ public static partial class TextCheck
     private static partial Regex Marks();
 
     /// <summary>One line for each problem; none when all is well.</summary>
-    public static List<string> Problems(string[] languages, IEnumerable<GameText> texts)
+    public static List<string> Problems(IReadOnlyList<string> languages, IEnumerable<GameText> texts)
     {
         var problems = new List<string>();
         foreach (var text in texts)
         {
             string marks = MarksOf(text.Languages[0]);
-            for (int i = 0; i < languages.Length; i++)
+            for (int i = 0; i < languages.Count; i++)
             {
                 string words = text.Languages[i];
                 void Tell(string problem) => problems.Add($"{text.Key}, {languages[i]}: {problem}");
@@ -58,5 +58,6 @@ public static partial class TextCheck
     }
 
     /// <summary>Placeholders and colour marks, each as often as it is there.</summary>
-    static string MarksOf(string text) => string.Join(' ', Marks().Matches(text).Select(mark => mark.Value).Order(StringComparer.Ordinal));
+    static string MarksOf(string text) =>
+        Marks().Matches(text) is { Count: > 0 } marks ? string.Join(' ', marks.Select(mark => mark.Value).Order(StringComparer.Ordinal)) : "nothing";
 }
