@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>The template of the first city: meshes of its blocks, ground to walk on and the named points that the game uses.</summary>
-static class City1
+public static class City1
 {
     public const string Scene = "gallery_city";
 
@@ -13,6 +13,8 @@ static class City1
     [
         ("Land", CityGround.Land), ("Street", CityGround.Street), ("Paving", CityGround.Paving), ("Paths", CityGround.Paths),
         ("Quay", CityGround.Quay), ("Water", CityGround.Water),
+        .. Enumerable.Range(0, CityPlan.Alleys + 1).Select(lot => ($"SouthRow{lot}", (Func<Mesh>)(() => Quarter.SouthRow(lot)))),
+        ("StreetEnds", Quarter.StreetEnds), ("BackRow", Quarter.BackRow), ("OldTown", Quarter.OldTown),
     ];
 
     /// <summary>The three meshes of the store for each of its levels.</summary>

@@ -6,7 +6,7 @@ namespace Game;
 /// The measures of the city in metres. The origin lies in the middle of the store's front door, the front looks to -z.
 /// Saves hold places in the city, so these numbers stay as they are.
 /// </summary>
-static class CityPlan
+public static class CityPlan
 {
     public const int TopStoreLevel = 5, FarmZones = 55, FishingZones = 9, TableZones = 10, Alleys = 8;
     public const float StoreEast = 7, GardenWest = -17, GardenNorth = 18;

@@ -1,0 +1,81 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>Trees, bushes and flowers. Each stands on the ground at its own origin.</summary>
+static class Greenery
+{
+    public static readonly Mesh RoundTree = Tree("RoundTree", 0x4fa645, 0x5fb94d, 0x76c95a), AppleTree = Tree("AppleTree", 0x459a4a, 0x55ad4e, 0x6bc25c, 0xff5a48),
+        BlossomTree = Tree("BlossomTree", 0xf08fae, 0xf9a8c2, 0xffc2d4), GoldTree = Tree("GoldTree", 0xe0a23a, 0xefb647, 0xfacb5e);
+
+    public static readonly Mesh Poplar = new MeshBuilder("Poplar").Paint(Palette.Bark).Cylinder(0, 0, 0, 0.16f, 1.2f, 7, 0.12f)
+        .Paint(0x4c9f4e, sway: 0.5f).Lathe(0, 0.8f, 0, 10, (0, 0), (0.6f, 0.5f), (0.85f, 1.6f), (0.75f, 2.9f), (0.4f, 4.2f), (0, 4.9f)).Build(0.35f, 2.6f);
+
+    public static readonly Mesh Pine = MakePine();
+
+    /// <summary>Half a metre high.</summary>
+    public static readonly Mesh Bush = new MeshBuilder("Bush").Paint(0x4fa24a, sway: 0.15f).Ball(0, 0.26f, 0, 0.42f, 0.32f, 0.4f, 9, 6, 0.14f)
+        .Paint(0x62b454, sway: 0.2f).Ball(0.28f, 0.24f, 0.1f, 0.3f, 0.26f, 0.3f, 8, 5, 0.14f).Ball(-0.26f, 0.3f, -0.08f, 0.32f, 0.28f, 0.3f, 8, 5, 0.14f).Build(0.35f, 0.5f);
+
+    public static readonly Mesh FlowerBush = MakeFlowerBush();
+
+    public static readonly Mesh Grass = MakeGrass();
+
+    static readonly Mesh[] flowers = [Flower(0xff6f91), Flower(0xffd04a), Flower(0xffffff), Flower(0xb48cf2), Flower(0xff8a4c)];
+
+    /// <summary>A small flower; the number chooses its colour.</summary>
+    public static Mesh FlowerOf(int number) => flowers[(number & 0x7fffffff) % flowers.Length];
+
+    static Mesh Tree(string name, uint dark, uint middle, uint light, uint fruit = 0)
+    {
+        var m = new MeshBuilder(name).Paint(Palette.Bark).Lathe(0, 0, 0, 8, (0.3f, 0), (0.17f, 0.22f), (0.13f, 1), (0.11f, 2), (0, 2))
+            .Tube(5, (new(0, 1.3f, 0), 0.08f), (new(0.45f, 1.95f, 0.1f), 0.05f)).Tube(5, (new(0, 1.4f, 0), 0.07f), (new(-0.4f, 2, -0.15f), 0.045f));
+        m.Paint(dark, sway: 0.35f).Ball(0, 2.25f, 0, 1.12f, 0.72f, 1.08f, 12, 7, 0.12f).Paint(middle, sway: 0.45f).Ball(0.55f, 2.65f, 0.25f, 0.78f, 0.68f, 0.76f, 10, 7, 0.12f)
+            .Ball(-0.55f, 2.6f, -0.2f, 0.8f, 0.7f, 0.8f, 10, 7, 0.12f).Ball(0.05f, 2.6f, -0.55f, 0.7f, 0.6f, 0.62f, 10, 6, 0.12f)
+            .Paint(light, sway: 0.55f).Ball(0.05f, 3.1f, 0.05f, 0.82f, 0.66f, 0.8f, 11, 7, 0.12f);
+        if (fruit != 0)
+            for (int i = 0; i < 14; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * 2.4f);
+                m.Paint(fruit, gloss: 0.4f, sway: 0.4f).Ball(cos * 1.14f, 2.1f + i % 4 * 0.22f, sin * 1.1f, 0.09f, 0.09f, 0.09f, 6, 4);
+            }
+        return m.Build(0.3f, 2.6f);
+    }
+
+    static Mesh MakePine()
+    {
+        var m = new MeshBuilder("Pine").Paint(Palette.Bark).Cylinder(0, 0, 0, 0.18f, 1, 7, 0.13f);
+        for (int i = 0; i < 4; i++)
+        {
+            float r = 1.15f - i * 0.24f, y = 0.7f + i * 0.82f;
+            m.Paint(i % 2 == 0 ? 0x3a8f62u : 0x459c6bu, sway: 0.1f * i).Lathe(0, y, 0, 9, (0, 0.12f), (r, 0), (r * 0.92f, 0.14f), (r * 0.3f, 1.1f), (0, 1.3f));
+        }
+        return m.Build(0.35f, 3);
+    }
+
+    static Mesh MakeFlowerBush()
+    {
+        var m = new MeshBuilder("FlowerBush").Add(Bush);
+        for (int i = 0; i < 11; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            float far = 0.14f + i * 0.028f;
+            m.Paint(i % 3 == 0 ? Palette.White : Palette.Candy, sway: 0.2f).Ball(cos * far * 1.15f, 0.57f - far * 0.55f, sin * far, 0.06f, 0.045f, 0.06f, 6, 4);
+        }
+        return m.Build(0);
+    }
+
+    static Mesh MakeGrass()
+    {
+        var m = new MeshBuilder("Grass").Paint(0x6db04d, sway: 0.6f);
+        for (int i = 0; i < 5; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 1.26f);
+            m.Tube(3, (new(cos * 0.04f, 0, sin * 0.04f), 0.02f), (new(cos * 0.13f, 0.2f + i % 2 * 0.08f, sin * 0.13f), 0.002f));
+        }
+        return m.Build(0.2f, 0.2f);
+    }
+
+    static Mesh Flower(uint petals) => new MeshBuilder("Flower").Paint(0x5fae49, sway: 0.4f).Tube(3, (new(0, 0, 0), 0.014f), (new(0.01f, 0.2f, 0), 0.012f))
+        .Paint(petals, sway: 0.5f).Lathe(0, 0.18f, 0, 6, (0, 0), (0.085f, 0.035f), (0.03f, 0.05f)).Paint(0xffe27a, sway: 0.5f).Lathe(0, 0.215f, 0, 5, (0.032f, 0), (0, 0.03f)).Build(0.15f, 0.2f);
+}
