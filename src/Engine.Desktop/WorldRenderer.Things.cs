@@ -44,7 +44,7 @@ sealed unsafe partial class WorldRenderer
     Row[] rows = new Row[1024];
     Vector4[] joints = new Vector4[1024];
     int jointCount;
-    bool areRowsChanged;
+    bool areRowsChanged = true;
     Scene? scene;
 
     /// <summary>Thing 0 stands at the middle of the world: what was melted together hangs on it.</summary>

@@ -12,7 +12,7 @@ static class Quarter
     static readonly Shop[] shops =
     [
         new("BON BON", 0xd4567c, Palette.Candy, Palette.Blossom), new("CAFE MIA", 0x8a5a42, Palette.Apricot, Palette.Cream), new("LUNA", 0x4b6cb0, Palette.Sky, Palette.Azure), new("FLORA", 0x3e9462, Palette.Leaf, Palette.Candy),
-        new("VELO", 0x2b9c93, Palette.Teal, Palette.Coral), new("PICCOLO", 0xd9553f, Palette.Coral, Palette.Sun), new("MUSICA", 0x7a5a9e, Palette.Lilac, Palette.Copper), new("TE & TEA", 0x5b8a4a, Palette.Mint, Palette.Moss),
+        new("VELO", 0x2b9c93, Palette.Teal, Palette.Coral), new("PICCOLO", 0xd9553f, Palette.Coral, Palette.Sun), new("MUSICA", 0x7a5a9e, Palette.Lilac, Palette.Copper), new("TEA", 0x5b8a4a, Palette.Mint, Palette.Moss),
         new("GELATO", 0xe88aa6, Palette.Blossom, Palette.Mint), new("BAZAR", 0xc77a2e, Palette.Honey, Palette.Plum),
     ];
 
