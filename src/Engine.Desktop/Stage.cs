@@ -13,6 +13,7 @@ public sealed class Stage : IDisposable
     readonly Settings settings;
     readonly Script? script;
     readonly List<string> pictures = [];
+    string? costs;
     Window? window;
     FramePainter? painter;
 
@@ -68,6 +69,7 @@ public sealed class Stage : IDisposable
         try
         {
             Script.Commands["picture"] = words => pictures.Add(words[0]);
+            Script.Commands["cost"] = words => costs = words[0];
             setUp(settings);
             if (settings.Scene is { } scene) Scenes.Load(scene);
             Loop(title);
@@ -94,7 +96,7 @@ public sealed class Stage : IDisposable
             float seconds = settings.IsFast ? 1f / settings.Fps : MathF.Min((float)watch.Elapsed.TotalSeconds, LongestFrame);
             watch.Restart();
             Run.Step(seconds);
-            if (window is not null && !settings.IsFast || pictures.Count > 0) Draw(title);
+            if (window is not null && !settings.IsFast || pictures.Count > 0 || costs is not null) Draw(title);
             if (settings.IsHeadless && !settings.IsFast) Thread.Sleep(1000 / settings.Fps);
         }
     }
@@ -108,6 +110,9 @@ public sealed class Stage : IDisposable
         foreach (var picture in pictures) Save(picture, width, height);
         pictures.Clear();
         window.Swap();
+        if (costs is null) return;
+        File.WriteAllText(costs, painter.Measure(width, height));
+        costs = null;
     }
 
     void OpenWindow(string title)

@@ -8,7 +8,7 @@ namespace Engine.Desktop;
 sealed unsafe partial class WorldRenderer
 {
     /// <summary>Parts of the screen's height: smaller things are left out or drawn by their coarse form.</summary>
-    const float TooSmall = 0.0025f, Small = 0.045f;
+    const float TooSmall = 0.004f, Small = 0.045f;
     /// <summary>Metres before a block of still things is drawn by its coarse form.</summary>
     const float CoarseBlocksFrom = 38;
     const float LeastShade = 0.12f;

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 using System.Runtime.InteropServices;
 using Silk.NET.OpenGL;
@@ -26,6 +27,8 @@ sealed unsafe partial class WorldRenderer
 
     public int DrawCalls { get; private set; }
     public int Triangles { get; private set; }
+    /// <summary>Milliseconds to find out what is to be drawn.</summary>
+    public double GatherTime { get; private set; }
 
     public WorldRenderer(GL gl)
     {
@@ -45,12 +48,14 @@ sealed unsafe partial class WorldRenderer
     {
         (DrawCalls, Triangles) = (0, 0);
         if (Camera.Main is not { } camera) return;
+        long start = Stopwatch.GetTimestamp();
         eye = camera.Object.Position;
         toClip = camera.View * camera.Projection((float)width / height);
         (toNear, toFar) = (SunView(camera, NearReach), SunView(camera, FarReach));
         Gather(new(toClip), new(toNear), new(toFar), eye, 1 / MathF.Tan(Maths.ToRadians(camera.FieldOfView / 2)));
         GatherOutlined();
         AddFaces(camera);
+        GatherTime = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         Upload();
         if (lamps.Follow(eye)) SendLamps();
 

@@ -13,7 +13,7 @@ static class CoarseMesh
     {
         if (fine.Triangles < FewTriangles || fine.ShapeCount > 0) return fine;
         float surface = SurfaceOf(fine);
-        for (int cells = 7; cells <= 14; cells *= 2)
+        foreach (int cells in (ReadOnlySpan<int>)[4, 6, 9, 14])
         {
             var coarse = Melt(fine, cells);
             if (coarse.Triangles > fine.Triangles * WorthIt) break;
