@@ -7,8 +7,12 @@ public static class GameContent
 {
     public const string FirstScene = "scene_splash";
 
-    /// <summary>Reads the design data once for practice while the window opens: the first time costs a quarter of a second.</summary>
-    public static void Warm() => Task.Run(static () => DesignFiles.Load(new QVStaticData()));
+    /// <summary>Reads the texts, and the design data once for practice, while the window opens: the first time costs a quarter of a second.</summary>
+    public static void Warm() => Task.Run(static () =>
+    {
+        DesignFiles.Load(new QVStaticData());
+        _ = GameTexts.Languages;
+    });
 
     // In the order in which a letter is looked for.
     static readonly string[] fonts = ["Nunito_800ExtraBold", "Jua_400Regular", "MPLUSRounded1c_800ExtraBold", "BalooBhaijaan2_700Bold", "Cairo_800ExtraBold"];
