@@ -13,6 +13,7 @@ public sealed partial class MeshBuilder(string name)
     uint colour = 0xffffffff;
     Surface surface;
     JointShare joint;
+    Func<Vector3, JointShare>? jointAt;
     bool hasJoints;
 
     /// <summary>Colour of the next shapes as 0xRRGGBB, with how much they take the object's tint, glow at night, sway and shine.</summary>
@@ -36,7 +37,14 @@ public sealed partial class MeshBuilder(string name)
     public MeshBuilder Joint(int first, int second = 0, float secondShare = 0)
     {
         joint = new JointShare((byte)first, (byte)second, (byte)(secondShare * 255));
-        hasJoints = true;
+        (jointAt, hasJoints) = (null, true);
+        return this;
+    }
+
+    /// <summary>The next shapes bend softly: each corner follows the joints that the function finds for its place.</summary>
+    public MeshBuilder Joint(Func<Vector3, JointShare> at)
+    {
+        (jointAt, hasJoints) = (at, true);
         return this;
     }
 
@@ -148,6 +156,44 @@ public sealed partial class MeshBuilder(string name)
         return this;
     }
 
+    /// <summary>A smooth body through level ovals, from its lower to its upper end. An oval without size closes an end.</summary>
+    public MeshBuilder Loft(int sides, params Oval[] ovals) => Sheet(sides, ovals.Length - 1, (u, v) =>
+    {
+        float way = Math.Clamp(v, 0, 1) * (ovals.Length - 1);
+        int below = Math.Min((int)way, ovals.Length - 2);
+        var (a, b, part) = (ovals[below], ovals[below + 1], way - below);
+        var (sin, cos) = MathF.SinCos(u * MathF.Tau);
+        return new(float.Lerp(a.X + a.Width * cos, b.X + b.Width * cos, part), float.Lerp(a.Y, b.Y, part), float.Lerp(a.Z + a.Depth * sin, b.Z + b.Depth * sin, part));
+    });
+
+    /// <summary>A curved sheet. The function places each point by two numbers from 0 to 1; seen from outside, the first runs to the left and the second up.</summary>
+    public MeshBuilder Sheet(int columns, int rows, Func<float, float, Vector3> at)
+    {
+        int start = mesh.Corners.Count;
+        for (int r = 0; r <= rows; r++)
+            for (int c = 0; c <= columns; c++)
+            {
+                float u = (float)c / columns, v = (float)r / rows;
+                var normal = Facing(u, v);
+                // Where a closed sheet ends in one point, the sides around it decide together.
+                if (normal == Vector3.Zero) normal = Maths.Normalised(Facing(u, Inward(v)) + Facing(u + 0.5f, Inward(v)));
+                Add(at(u, v), normal);
+            }
+        Grid(start, rows + 1, columns + 1);
+        return this;
+
+        static float Inward(float v) => v < 0.5f ? 0.01f : 0.99f;
+
+        Vector3 Facing(float u, float v)
+        {
+            const float Step = 0.01f;
+            var across = at(u + Step, v) - at(u - Step, v);
+            var up = at(u, MathF.Min(v + Step, 1)) - at(u, MathF.Max(v - Step, 0));
+            var facing = Vector3.Cross(up, across);
+            return facing.LengthSquared() < 1e-17f ? Vector3.Zero : Vector3.Normalize(facing);
+        }
+    }
+
     /// <summary>A gable roof whose ridge runs along x.</summary>
     public MeshBuilder Gable(float x, float y, float z, float width, float height, float depth)
     {
@@ -210,7 +256,7 @@ public sealed partial class MeshBuilder(string name)
         mesh.Surfaces.Add(surface);
         if (!hasJoints) return;
         while (mesh.Joints.Count < mesh.Corners.Count - 1) mesh.Joints.Add(default);
-        mesh.Joints.Add(joint);
+        mesh.Joints.Add(jointAt?.Invoke(mesh.Corners[^1]) ?? joint);
     }
 
     /// <summary>Fills a net of corners, row by row, with triangles.</summary>
@@ -234,3 +280,6 @@ public sealed partial class MeshBuilder(string name)
         mesh.Parts[^1].AddRange([p, turned ? r : q, turned ? q : r]);
     }
 }
+
+/// <summary>A level oval at a height, with half its width and depth.</summary>
+public readonly record struct Oval(float Y, float Width, float Depth, float Z = 0, float X = 0);

@@ -1,0 +1,136 @@
+using System.Numerics;
+using Engine;
+using static Game.PersonSkeleton;
+
+namespace Game;
+
+/// <summary>Dresses the one body of all people in a look and makes a single mesh of it.</summary>
+sealed partial class PersonModel
+{
+    readonly PersonLook look;
+    readonly MeshBuilder mesh;
+
+    public static Mesh Build(PersonLook look) => new PersonModel(look).mesh.Build(groundShade: 0.1f, shadeHeight: 0.5f);
+
+    PersonModel(PersonLook look)
+    {
+        this.look = look;
+        mesh = new MeshBuilder(look.Name);
+        Legs();
+        Torso();
+        Arms();
+        Head();
+        Face();
+        Hair();
+        Hat();
+        Extras();
+    }
+
+    // How each part of the body follows its joints: stiff along the bones, soft where they meet.
+    static JointShare Between(int first, int second, float share) => new((byte)first, (byte)second, (byte)(Smooth(share) * 255));
+    static float Smooth(float part) => (part = Math.Clamp(part, 0, 1)) * part * (3 - 2 * part);
+
+    static JointShare Trunk(Vector3 at) => Between(PersonJoint.Hips, PersonJoint.Chest, (at.Y - ChestHeight + 0.09f) / 0.18f);
+
+    static Func<Vector3, JointShare> Arm(int arm) => at => Between(arm, arm + 1, (ShoulderHeight - UpperArm + 0.045f - at.Y) / 0.09f);
+
+    static Func<Vector3, JointShare> Leg(int leg) => at => Between(leg, leg + 1, (LegHeight - Thigh + 0.055f - at.Y) / 0.11f);
+
+    /// <summary>Cloth between the legs: its middle hangs from the hips, its sides go with the thighs.</summary>
+    static JointShare Skirt(Vector3 at)
+    {
+        float side = Math.Clamp(MathF.Abs(at.X) / 0.1f, 0, 1), fall = Math.Clamp((LegHeight + 0.04f - at.Y) / 0.14f, 0, 1);
+        return Between(PersonJoint.Hips, at.X < 0 ? PersonJoint.LeftLeg : PersonJoint.RightLeg, (0.45f + 0.4f * side) * fall);
+    }
+
+    void Legs()
+    {
+        bool isBare = look.Bottom != PersonBottom.Trousers;
+        for (int side = -1; side <= 1; side += 2)
+        {
+            int leg = side < 0 ? PersonJoint.LeftLeg : PersonJoint.RightLeg;
+            float x = side * LegWidth;
+            mesh.Joint(Leg(leg));
+            if (isBare)
+                mesh.Paint(look.Skin).Loft(9, new(0.05f, 0.036f, 0.04f, 0, x), new(0.2f, 0.045f, 0.048f, -0.004f, x), new(0.31f, 0.045f, 0.047f, 0, x), new(0.46f, 0.058f, 0.06f, 0, x), new(0.56f, 0.06f, 0.07f, 0, x));
+            else
+                mesh.Paint(look.BottomColour).Loft(10, new(0.068f, 0.04f, 0.042f, 0, x), new(0.07f, 0.057f, 0.062f, 0, x), new(0.2f, 0.056f, 0.06f, 0, x), new(0.31f, 0.058f, 0.062f, 0, x), new(0.42f, 0.066f, 0.071f, 0, x), new(0.54f, 0.072f, 0.085f, 0, x), new(0.6f, 0.03f, 0.04f, 0, x));
+            if (look.Bottom == PersonBottom.Shorts)
+                mesh.Paint(look.BottomColour).Loft(10, new(0.345f, 0.05f, 0.052f, 0, x), new(0.34f, 0.073f, 0.076f, 0, x), new(0.42f, 0.072f, 0.076f, 0, x), new(0.54f, 0.073f, 0.086f, 0, x), new(0.6f, 0.03f, 0.04f, 0, x));
+
+            // A shoe is laid along z: heel, instep, round toe.
+            mesh.Joint(side < 0 ? PersonJoint.LeftFoot : PersonJoint.RightFoot).Paint(look.Shoes, gloss: 0.15f).Pose(x, 0.012f, 0, pitch: 90);
+            mesh.Loft(9, new(-0.07f, 0, 0, -0.03f), new(-0.062f, 0.032f, 0.028f, -0.034f), new(-0.03f, 0.05f, 0.042f, -0.042f), new(0.03f, 0.052f, 0.038f, -0.038f), new(0.09f, 0.056f, 0.031f, -0.03f), new(0.128f, 0.04f, 0.021f, -0.022f), new(0.142f, 0, 0, -0.018f));
+            mesh.Pose().Paint(look.HasBoots ? 0x4a3a30u : 0xffffffu).Ball(x, 0.014f, 0.036f, 0.057f, 0.016f, 0.112f, 10, 3);
+            if (look.HasBoots) mesh.Joint(Leg(leg)).Paint(look.Shoes, gloss: 0.15f).Loft(10, new(0.05f, 0.05f, 0.052f, 0, x), new(0.2f, 0.064f, 0.068f, 0, x), new(0.215f, 0.07f, 0.074f, 0, x), new(0.22f, 0.05f, 0.05f, 0, x));
+        }
+        mesh.Joint(PersonJoint.Hips).Paint(look.BottomColour)
+            .Loft(12, new(0.468f, 0, 0), new(0.478f, 0.07f, 0.06f), new(0.515f, 0.125f, 0.09f), new(0.58f, 0.137f, 0.103f * Round(0.3f)), new(0.66f, 0.128f, 0.1f));
+        if (look.Bottom == PersonBottom.Skirt && look.Top != PersonTop.Dress) Cone(look.BottomColour, 0, 0.36f, 0.66f, 0.19f);
+    }
+
+    /// <summary>The belly's share of the given part of the body.</summary>
+    float Round(float part) => 1 + (look.Belly - 1) * part;
+
+    /// <summary>A skirt with a few soft folds.</summary>
+    void Cone(uint colour, float tint, float hem, float waist, float width) => mesh.Joint(Skirt).Paint(colour, tint).Sheet(18, 4, (u, v) =>
+    {
+        var (sin, cos) = MathF.SinCos(u * MathF.Tau);
+        float down = 1 - v, fold = 1 + 0.05f * down * MathF.Cos(u * MathF.Tau * 6);
+        float wide = float.Lerp(0.13f, width, MathF.Sqrt(down)) * fold;
+        return new(cos * wide, float.Lerp(hem, waist, v), sin * wide * 0.82f);
+    });
+
+    void Torso()
+    {
+        float hem = look.Top == PersonTop.Coat ? 0.42f : 0.545f, belly = look.Belly;
+        if (look.Top == PersonTop.Dress) Cone(look.TopColour, 1, 0.34f, 0.68f, 0.2f);
+        mesh.Joint(look.Top == PersonTop.Coat ? at => at.Y < 0.56f ? Skirt(at) : Trunk(at) : Trunk).Paint(look.TopColour, tint: 1).Loft(14,
+            new(hem + 0.012f, 0.11f, 0.08f), new(hem, look.Top == PersonTop.Coat ? 0.165f : 0.142f, 0.108f * Round(0.4f)), new(0.62f, 0.143f * Round(0.4f), 0.111f * Round(0.9f), 0.014f * (belly - 1)),
+            new(0.7f, 0.141f * Round(0.45f), 0.111f * belly, 0.05f * (belly - 1)), new(0.79f, 0.148f * Round(0.25f), 0.111f * Round(0.7f), 0.03f * (belly - 1)),
+            new(0.87f, 0.155f, 0.104f), new(0.925f, 0.135f, 0.09f), new(0.965f, 0.085f, 0.068f), new(0.985f, 0.05f, 0.05f));
+        mesh.Joint(PersonJoint.Chest).Paint(look.Skin).Cylinder(0, 0.95f, 0, 0.05f, 0.09f, 8);
+        switch (look.Top)
+        {
+            case PersonTop.Hoodie:
+                mesh.Paint(look.TopColour, tint: 1).Loft(12, new(0.935f, 0.1f, 0.08f, -0.03f), new(0.955f, 0.125f, 0.105f, -0.035f), new(1.0f, 0.115f, 0.1f, -0.05f), new(0.985f, 0.07f, 0.06f, -0.02f));
+                mesh.Paint(0xffffff).Tube(4, (new(-0.03f, 0.95f, 0.075f), 0.006f), (new(-0.034f, 0.86f, 0.112f), 0.006f)).Tube(4, (new(0.03f, 0.95f, 0.075f), 0.006f), (new(0.034f, 0.87f, 0.11f), 0.006f));
+                break;
+            case PersonTop.Coat or PersonTop.LongSleeves:
+                // A collar and buttons.
+                mesh.Paint(look.TopColour, tint: 0.8f).Loft(12, new(0.955f, 0.085f, 0.07f), new(0.985f, 0.075f, 0.07f, 0.004f), new(0.975f, 0.05f, 0.05f));
+                mesh.Joint(Trunk).Paint(0x6d5442);
+                for (int i = 0; i < 3; i++) mesh.Ball(0, 0.66f + 0.085f * i, 0.112f * Round(i == 2 ? 0.5f : 0.95f) + 0.045f * (belly - 1), 0.01f, 0.01f, 0.006f, 6, 3);
+                break;
+            default:
+                mesh.Paint(look.TopColour, tint: 0.75f).Loft(12, new(0.958f, 0.078f, 0.066f), new(0.972f, 0.07f, 0.062f), new(0.968f, 0.05f, 0.05f));
+                break;
+        }
+    }
+
+    void Arms()
+    {
+        bool isShort = look.Top is PersonTop.Shirt or PersonTop.Dress;
+        for (int side = -1; side <= 1; side += 2)
+        {
+            int arm = side < 0 ? PersonJoint.LeftArm : PersonJoint.RightArm;
+            float x = side * ShoulderWidth;
+            mesh.Joint(Arm(arm));
+            if (isShort)
+            {
+                mesh.Paint(look.Skin).Loft(8, new(0.53f, 0.03f, 0.031f, 0, x), new(0.62f, 0.036f, 0.036f, 0, x), new(0.715f, 0.035f, 0.036f, 0, x), new(0.84f, 0.04f, 0.042f, 0, x));
+                mesh.Paint(look.TopColour, tint: 1).Loft(10, new(0.79f, 0.04f, 0.04f, 0, x + side * 0.004f), new(0.782f, 0.057f, 0.06f, 0, x + side * 0.005f), new(0.86f, 0.056f, 0.061f, 0, x), new(0.915f, 0.046f, 0.052f, 0, x - side * 0.006f), new(0.943f, 0.018f, 0.022f, 0, x - side * 0.014f), new(0.947f, 0, 0, 0, x - side * 0.016f));
+            }
+            else
+            {
+                mesh.Paint(look.TopColour, tint: 1).Loft(10, new(0.565f, 0.03f, 0.03f, 0, x), new(0.555f, 0.045f, 0.046f, 0, x), new(0.64f, 0.047f, 0.048f, 0, x), new(0.715f, 0.047f, 0.049f, 0, x), new(0.8f, 0.051f, 0.054f, 0, x), new(0.87f, 0.053f, 0.058f, 0, x), new(0.92f, 0.043f, 0.05f, 0, x - side * 0.006f), new(0.945f, 0.018f, 0.022f, 0, x - side * 0.014f), new(0.949f, 0, 0, 0, x - side * 0.016f));
+            }
+            // The hand hangs with its palm to the body and its thumb ahead.
+            float wrist = ShoulderHeight - UpperArm - Forearm;
+            mesh.Joint(arm + 2).Paint(look.Gloves != 0 ? look.Gloves : look.Skin)
+                .Ball(x, wrist - 0.034f, 0.004f, 0.034f, 0.052f, 0.043f, 8, 5)
+                .Pose(x - side * 0.012f, wrist - 0.022f, 0.04f, pitch: -35).Ball(0, 0, 0, 0.016f, 0.03f, 0.016f, 6, 4).Pose();
+            if (look.Gloves != 0) mesh.Loft(8, new(wrist - 0.02f, 0.036f, 0.036f, 0, x), new(wrist + 0.045f, 0.052f, 0.052f, 0, x), new(wrist + 0.05f, 0.03f, 0.03f, 0, x));
+        }
+    }
+}
