@@ -12,12 +12,12 @@ partial class PersonModel
         switch (look.Hat)
         {
             case PersonHat.Cap:
-                Shell(0.1f, 58, 72, 92);
-                mesh.Paint(Darker(look.Accent, 0.85f)).Pose(0, 1.325f, 0.16f, pitch: 8).Ball(0, 0, 0.05f, 0.15f, 0.014f, 0.12f, 12, 4).Pose().Ball(0, 1.455f, 0, 0.02f, 0.014f, 0.02f, 6, 4);
+                Shell(0.1f, 64, 82, 104);
+                mesh.Paint(Darker(look.Accent, 0.85f)).Pose(0, 1.3f, 0.17f, pitch: 10).Ball(0, 0, 0.05f, 0.15f, 0.014f, 0.12f, 12, 4).Pose().Ball(0, 1.455f, 0, 0.02f, 0.014f, 0.02f, 6, 4);
                 break;
             case PersonHat.Beanie:
-                Shell(0.1f, 56, 74, 88);
-                mesh.Paint(Darker(look.Accent, 0.88f)).Pose(0, 1.285f, -0.008f, pitch: -7).Lathe(0, 0, 0, 18, (0.2f, 0), (0.232f, 0.004f), (0.24f, 0.03f), (0.228f, 0.06f), (0.19f, 0.065f)).Pose();
+                Shell(0.1f, 60, 78, 92);
+                mesh.Paint(Darker(look.Accent, 0.88f)).Pose(0, 1.262f, -0.008f, pitch: -9).Lathe(0, 0, 0, 18, (0.2f, 0), (0.232f, 0.004f), (0.24f, 0.03f), (0.228f, 0.06f), (0.19f, 0.065f)).Pose();
                 mesh.Paint(0xfff6e5).Ball(0, 1.47f, -0.01f, 0.05f, 0.047f, 0.05f, 9, 6, 0.1f);
                 break;
             case PersonHat.Straw or PersonHat.Brimmed:
@@ -53,19 +53,15 @@ partial class PersonModel
         }
     }
 
-    /// <summary>A patch of cloth that lies on the front of the body, between two heights, as wide as given at its ends.</summary>
-    void Front(float low, float high, float wideLow, float wideHigh, float above, float depth = 0.111f) => mesh.Sheet(8, 5, (u, v) =>
-    {
-        float x = (0.5f - u) * 2 * float.Lerp(wideLow, wideHigh, v), y = float.Lerp(low, high, v), bulge = MathF.Max(1 - MathF.Pow(x / 0.175f, 2), 0);
-        float body = y > 0.8f ? float.Lerp(depth, 0.088f, (y - 0.8f) / 0.13f) : y < 0.55f ? depth + (0.55f - y) * 0.1f : depth * Round(0.9f * Smooth((0.86f - y) * 6)) + 0.045f * (look.Belly - 1);
-        return new(x, y, body * MathF.Sqrt(bulge) + above);
-    });
+    /// <summary>A patch of cloth on the front of the body, between two heights, as wide as given at its ends.</summary>
+    void Front(float low, float high, float wideLow, float wideHigh, float above) => mesh.Sheet(8, 4, (u, v) => OnTrunk((1 - 2 * u) * float.Lerp(wideLow, wideHigh, v), float.Lerp(low, high, v), above));
 
     void Extras()
     {
         if (look.HasDungarees)
         {
-            mesh.Joint(Trunk).Paint(look.BottomColour).Loft(14, new(0.53f, 0.13f, 0.095f), new(0.545f, 0.15f, 0.116f * Round(0.5f)), new(0.64f, 0.15f, 0.12f * Round(0.95f), 0.02f * (look.Belly - 1)), new(0.655f, 0.135f, 0.1f));
+            mesh.Joint(Trunk).Paint(look.BottomColour);
+            Band(0.53f, 0.66f, 0.009f);
             Front(0.64f, 0.85f, 0.105f, 0.085f, 0.012f);
             mesh.Paint(Darker(look.BottomColour, 0.85f));
             Front(0.71f, 0.785f, 0.05f, 0.05f, 0.018f);
@@ -77,17 +73,18 @@ partial class PersonModel
         }
         if (look.Apron != 0)
         {
-            mesh.Joint(at => at.Y < 0.56f ? Skirt(at) : Trunk(at)).Paint(look.Apron);
+            mesh.Joint(Cloth).Paint(look.Apron);
             bool hasBib = look.Hat != PersonHat.None || !look.HasTie;
             Front(0.36f, hasBib ? 0.66f : 0.68f, 0.15f, 0.135f, 0.014f);
-            mesh.Joint(Trunk).Loft(14, new(0.645f, 0.138f, 0.1f), new(0.65f, 0.15f, 0.122f * Round(0.9f)), new(0.675f, 0.15f, 0.122f * Round(0.9f)), new(0.68f, 0.135f, 0.1f));
+            mesh.Joint(Trunk);
+            Band(0.645f, 0.68f, 0.01f);
             if (hasBib)
             {
                 Front(0.65f, 0.87f, 0.12f, 0.08f, 0.013f);
                 for (int side = -1; side <= 1; side += 2)
                     mesh.Joint(PersonJoint.Chest).Tube(4, (new(side * 0.07f, 0.86f, 0.108f), 0.009f), (new(side * 0.08f, 0.94f, 0.07f), 0.009f), (new(side * 0.07f, 0.965f, -0.02f), 0.009f), (new(0, 0.955f, -0.085f), 0.009f));
             }
-            mesh.Joint(at => at.Y < 0.56f ? Skirt(at) : Trunk(at)).Paint(Darker(look.Apron, 0.88f));
+            mesh.Joint(Cloth).Paint(Darker(look.Apron, 0.88f));
             Front(0.48f, 0.57f, 0.07f, 0.07f, 0.021f);
         }
         if (look.HasTie)

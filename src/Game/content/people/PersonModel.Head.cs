@@ -19,7 +19,7 @@ partial class PersonModel
 
     void Head()
     {
-        mesh.Joint(PersonJoint.Head).Paint(look.Skin).Loft(16, new(1.0f, 0, 0, 0.01f), new(1.008f, 0.08f, 0.075f, 0.01f), new(1.04f, 0.145f, 0.138f, 0.008f), new(1.09f, 0.193f, 0.182f, 0.004f),
+        mesh.Joint(PersonJoint.Head).Paint(look.Skin).Loft(15, new(1.0f, 0, 0, 0.01f), new(1.008f, 0.08f, 0.075f, 0.01f), new(1.04f, 0.145f, 0.138f, 0.008f), new(1.09f, 0.193f, 0.182f, 0.004f),
             new(1.155f, 0.212f, 0.201f), new(1.22f, 0.212f, 0.205f), new(1.3f, 0.194f, 0.192f), new(1.37f, 0.148f, 0.15f), new(1.41f, 0.086f, 0.09f), new(1.424f, 0, 0));
         for (int side = -1; side <= 1; side += 2) mesh.Ball(side * 0.212f, 1.175f, -0.01f, 0.022f, 0.042f, 0.034f, 7, 5);
     }
@@ -36,17 +36,21 @@ partial class PersonModel
         uint blush = Mix(look.Skin, 0xff6f61, 0.32f);
         for (int side = -1; side <= 1; side += 2)
         {
-            var eye = OnFace(side * 0.078f, EyeHeight, -0.002f);
-            mesh.Joint(PersonJoint.Eyes).Paint(Ink, gloss: 0.6f).Pose(eye.X, eye.Y, eye.Z, yaw: side * 20).Ball(0, 0, 0, 0.027f, 0.038f, 0.013f, 10, 6);
-            mesh.Paint(0xffffff, glow: 0.2f).Ball(-0.008f * side + 0.007f, 0.014f, 0.0115f, 0.0085f, 0.0105f, 0.004f, 6, 4);
+            var eye = OnFace(side * 0.078f, EyeHeight, -0.001f);
+            mesh.Joint(PersonJoint.Eyes).Paint(Ink, gloss: 0.6f);
+            Dome(eye, side * 20, 0, 0.028f, 0.039f, 0.012f, 12);
+            mesh.Paint(0xffffff, glow: 0.2f);
+            Dome(eye + new Vector3(0.008f, 0.014f, side > 0 ? 0.007f : 0.011f), side * 20, 0, 0.0095f, 0.0115f, 0.004f, 7);
+            mesh.Pose(eye.X, eye.Y, eye.Z, yaw: side * 20);
             if (look.HasLashes) mesh.Paint(Ink).Tube(4, (new(side * 0.012f, 0.034f, 0.006f), 0.004f), (new(side * 0.028f, 0.03f, 0.006f), 0.005f), (new(side * 0.042f, 0.038f, 0.002f), 0.002f));
 
             var brow = OnFace(side * 0.08f, EyeHeight + 0.068f, 0.001f);
             mesh.Joint(side < 0 ? PersonJoint.LeftBrow : PersonJoint.RightBrow).Paint(Darker(look.HairColour, 0.85f)).Pose(brow.X, brow.Y, brow.Z, yaw: side * 20);
             mesh.Tube(5, (new(-0.031f, -0.005f, -0.001f), 0.005f), (new(-0.01f, 0.004f, 0.002f), 0.0085f), (new(0.012f, 0.004f, 0.002f), 0.0085f), (new(0.031f, -0.005f, -0.001f), 0.005f));
 
-            var cheek = OnFace(side * 0.122f, EyeHeight - 0.058f, -0.0045f);
-            mesh.Joint(PersonJoint.Head).Paint(blush).Pose(cheek.X, cheek.Y, cheek.Z, yaw: side * 37, pitch: 8).Ball(0, 0, 0, 0.03f, 0.021f, 0.008f, 9, 4);
+            var cheek = OnFace(side * 0.122f, EyeHeight - 0.058f, -0.004f);
+            mesh.Joint(PersonJoint.Head).Paint(blush);
+            Dome(cheek, side * 37, 8, 0.031f, 0.022f, 0.0075f, 10);
         }
         mesh.Pose().Paint(Mix(look.Skin, 0xe88a6a, 0.25f)).Ball(0, EyeHeight - 0.035f, 0.204f, 0.02f, 0.017f, 0.018f, 8, 5);
 
@@ -59,8 +63,10 @@ partial class PersonModel
         }
         mesh.Joint(PersonJoint.Smile).Paint(0x8c3b3b).Tube(5, smile);
         var mouth = OnFace(0, EyeHeight - 0.098f, -0.045f);
-        mesh.Joint(PersonJoint.OpenMouth).Pose(mouth.X, mouth.Y, mouth.Z, pitch: 12).Paint(0x7a2c33).Ball(0, 0, 0, 0.038f, 0.032f, 0.012f, 10, 6);
-        mesh.Paint(0xf28482).Ball(0, -0.014f, 0.006f, 0.024f, 0.014f, 0.009f, 8, 4).Pose();
+        mesh.Joint(PersonJoint.OpenMouth).Paint(0x7a2c33);
+        Dome(mouth, 0, 12, 0.039f, 0.033f, 0.01f, 12);
+        mesh.Paint(0xf28482);
+        Dome(mouth + new Vector3(0, -0.014f, 0.004f), 0, 12, 0.025f, 0.015f, 0.008f, 8);
 
         if (look.HasGlasses)
         {
@@ -82,7 +88,7 @@ partial class PersonModel
     /// A shell of hair or cloth over the head. Its rim is given as degrees down from the crown at the forehead, the
     /// temples and the neck; the sweep lowers the fringe on one side.
     /// </summary>
-    void Shell(float thick, float front, float temple, float neck, float sweep = 0, float tufts = 0, float fall = 0) => mesh.Sheet(22, 7, (u, v) =>
+    void Shell(float thick, float front, float temple, float neck, float sweep = 0, float tufts = 0, float fall = 0) => mesh.Sheet(20, 6, (u, v) =>
     {
         var (sin, cos) = MathF.SinCos(u * MathF.Tau);
         float ahead = MathF.Max(sin, 0), behind = MathF.Max(-sin, 0);
@@ -133,8 +139,8 @@ partial class PersonModel
                 break;
             case PersonHair.Ponytail:
                 Shell(0.06f, 56, 86, 122, sweep: -9);
-                mesh.Tube(9, (new(0, 1.31f, -0.19f), 0.03f), (new(0, 1.33f, -0.25f), 0.055f), (new(0, 1.25f, -0.31f), 0.07f), (new(0, 1.12f, -0.31f), 0.06f), (new(0, 1.0f, -0.28f), 0.035f), (new(0, 0.95f, -0.26f), 0.003f));
-                mesh.Paint(look.Accent).Ball(0, 1.315f, -0.215f, 0.045f, 0.045f, 0.025f, 8, 5);
+                mesh.Tube(9, (new(0, 1.3f, -0.18f), 0.03f), (new(0, 1.31f, -0.235f), 0.05f), (new(0, 1.25f, -0.275f), 0.06f), (new(0, 1.13f, -0.28f), 0.052f), (new(0, 1.03f, -0.265f), 0.03f), (new(0, 0.98f, -0.27f), 0.002f));
+                mesh.Paint(look.Accent).Ball(0, 1.305f, -0.205f, 0.042f, 0.042f, 0.025f, 8, 5);
                 break;
             case PersonHair.Bald:
                 // A wreath of hair round the back.

@@ -43,6 +43,9 @@ sealed partial class PersonModel
         return Between(PersonJoint.Hips, at.X < 0 ? PersonJoint.LeftLeg : PersonJoint.RightLeg, (0.45f + 0.4f * side) * fall);
     }
 
+    /// <summary>Cloth that reaches from the chest down over the legs.</summary>
+    static JointShare Cloth(Vector3 at) => at.Y < LegHeight ? Skirt(at) : Trunk(at);
+
     void Legs()
     {
         bool isBare = look.Bottom != PersonBottom.Trousers;
@@ -61,7 +64,7 @@ sealed partial class PersonModel
             // A shoe is laid along z: heel, instep, round toe.
             mesh.Joint(side < 0 ? PersonJoint.LeftFoot : PersonJoint.RightFoot).Paint(look.Shoes, gloss: 0.15f).Pose(x, 0.012f, 0, pitch: 90);
             mesh.Loft(9, new(-0.07f, 0, 0, -0.03f), new(-0.062f, 0.032f, 0.028f, -0.034f), new(-0.03f, 0.05f, 0.042f, -0.042f), new(0.03f, 0.052f, 0.038f, -0.038f), new(0.09f, 0.056f, 0.031f, -0.03f), new(0.128f, 0.04f, 0.021f, -0.022f), new(0.142f, 0, 0, -0.018f));
-            mesh.Pose().Paint(look.HasBoots ? 0x4a3a30u : 0xffffffu).Ball(x, 0.014f, 0.036f, 0.057f, 0.016f, 0.112f, 10, 3);
+            mesh.Pose().Paint(look.HasBoots ? 0x4a3a30u : 0xffffffu).Loft(10, new(0.002f, 0.05f, 0.1f, 0.036f, x), new(0.016f, 0.057f, 0.108f, 0.036f, x), new(0.026f, 0.045f, 0.09f, 0.036f, x));
             if (look.HasBoots) mesh.Joint(Leg(leg)).Paint(look.Shoes, gloss: 0.15f).Loft(10, new(0.05f, 0.05f, 0.052f, 0, x), new(0.2f, 0.064f, 0.068f, 0, x), new(0.215f, 0.07f, 0.074f, 0, x), new(0.22f, 0.05f, 0.05f, 0, x));
         }
         mesh.Joint(PersonJoint.Hips).Paint(look.BottomColour)
@@ -81,32 +84,64 @@ sealed partial class PersonModel
         return new(cos * wide, float.Lerp(hem, waist, v), sin * wide * 0.82f);
     });
 
+    /// <summary>The outline of the dressed body from the hips to the neck.</summary>
+    Oval[] trunk = [];
+
+    /// <summary>The outline at a height, a little outside or inside of it.</summary>
+    Oval TrunkAt(float y, float outside = 0)
+    {
+        int above = 1;
+        while (above < trunk.Length - 1 && trunk[above].Y < y) above++;
+        var (a, b) = (trunk[above - 1], trunk[above]);
+        float part = Math.Clamp((y - a.Y) / (b.Y - a.Y), 0, 1);
+        return new(y, float.Lerp(a.Width, b.Width, part) + outside, float.Lerp(a.Depth, b.Depth, part) + outside, float.Lerp(a.Z, b.Z, part));
+    }
+
+    /// <summary>A ring of cloth round the body: a belt, a stripe, a waistband.</summary>
+    void Band(float low, float high, float outside = 0.005f) =>
+        mesh.Loft(14, TrunkAt(low, -0.01f), TrunkAt(low, outside), TrunkAt((low + high) / 2, outside + 0.002f), TrunkAt(high, outside), TrunkAt(high, -0.01f));
+
     void Torso()
     {
-        float hem = look.Top == PersonTop.Coat ? 0.42f : 0.545f, belly = look.Belly;
+        float belly = look.Belly;
+        trunk =
+        [
+            new(0.4f, 0.165f, 0.125f * Round(0.4f)), new(0.545f, 0.142f, 0.108f * Round(0.4f)), new(0.62f, 0.143f * Round(0.4f), 0.112f * Round(0.9f), 0.014f * (belly - 1)),
+            new(0.7f, 0.139f * Round(0.45f), 0.112f * belly, 0.05f * (belly - 1)), new(0.79f, 0.138f * Round(0.25f), 0.11f * Round(0.7f), 0.03f * (belly - 1)),
+            new(0.87f, 0.138f, 0.1f), new(0.93f, 0.118f, 0.086f), new(0.975f, 0.078f, 0.068f), new(0.998f, 0.055f, 0.054f),
+        ];
         if (look.Top == PersonTop.Dress) Cone(look.TopColour, 1, 0.34f, 0.68f, 0.2f);
-        mesh.Joint(look.Top == PersonTop.Coat ? at => at.Y < 0.56f ? Skirt(at) : Trunk(at) : Trunk).Paint(look.TopColour, tint: 1).Loft(14,
-            new(hem + 0.012f, 0.11f, 0.08f), new(hem, look.Top == PersonTop.Coat ? 0.165f : 0.142f, 0.108f * Round(0.4f)), new(0.62f, 0.143f * Round(0.4f), 0.111f * Round(0.9f), 0.014f * (belly - 1)),
-            new(0.7f, 0.141f * Round(0.45f), 0.111f * belly, 0.05f * (belly - 1)), new(0.79f, 0.148f * Round(0.25f), 0.111f * Round(0.7f), 0.03f * (belly - 1)),
-            new(0.87f, 0.155f, 0.104f), new(0.925f, 0.135f, 0.09f), new(0.965f, 0.085f, 0.068f), new(0.985f, 0.05f, 0.05f));
-        mesh.Joint(PersonJoint.Chest).Paint(look.Skin).Cylinder(0, 0.95f, 0, 0.05f, 0.09f, 8);
+        bool isLong = look.Top == PersonTop.Coat;
+        mesh.Joint(isLong ? Cloth : Trunk).Paint(look.TopColour, tint: 1).Loft(14, [TrunkAt(isLong ? 0.42f : 0.552f, -0.03f), .. trunk[(isLong ? 0 : 1)..]]);
+        mesh.Joint(PersonJoint.Chest).Paint(look.Skin).Loft(9, new(0.96f, 0.058f, 0.056f), new(1.03f, 0.055f, 0.054f));
         switch (look.Top)
         {
             case PersonTop.Hoodie:
-                mesh.Paint(look.TopColour, tint: 1).Loft(12, new(0.935f, 0.1f, 0.08f, -0.03f), new(0.955f, 0.125f, 0.105f, -0.035f), new(1.0f, 0.115f, 0.1f, -0.05f), new(0.985f, 0.07f, 0.06f, -0.02f));
+                mesh.Paint(look.TopColour, tint: 1).Loft(12, new(0.93f, 0.1f, 0.08f, -0.03f), new(0.95f, 0.122f, 0.105f, -0.03f), new(1.0f, 0.11f, 0.1f, -0.045f), new(0.985f, 0.07f, 0.06f, -0.02f));
                 mesh.Paint(0xffffff).Tube(4, (new(-0.03f, 0.95f, 0.075f), 0.006f), (new(-0.034f, 0.86f, 0.112f), 0.006f)).Tube(4, (new(0.03f, 0.95f, 0.075f), 0.006f), (new(0.034f, 0.87f, 0.11f), 0.006f));
                 break;
             case PersonTop.Coat or PersonTop.LongSleeves:
                 // A collar and buttons.
-                mesh.Paint(look.TopColour, tint: 0.8f).Loft(12, new(0.955f, 0.085f, 0.07f), new(0.985f, 0.075f, 0.07f, 0.004f), new(0.975f, 0.05f, 0.05f));
+                mesh.Paint(look.TopColour, tint: 0.8f).Loft(12, new(0.965f, 0.09f, 0.078f), new(1.0f, 0.076f, 0.072f, 0.004f), new(0.985f, 0.05f, 0.05f));
                 mesh.Joint(Trunk).Paint(0x6d5442);
-                for (int i = 0; i < 3; i++) mesh.Ball(0, 0.66f + 0.085f * i, 0.112f * Round(i == 2 ? 0.5f : 0.95f) + 0.045f * (belly - 1), 0.01f, 0.01f, 0.006f, 6, 3);
+                for (int i = 0; i < 3; i++) Dome(OnTrunk(0, 0.66f + 0.085f * i), 0, 0, 0.012f, 0.012f, 0.007f, 6);
                 break;
             default:
-                mesh.Paint(look.TopColour, tint: 0.75f).Loft(12, new(0.958f, 0.078f, 0.066f), new(0.972f, 0.07f, 0.062f), new(0.968f, 0.05f, 0.05f));
+                mesh.Paint(look.TopColour, tint: 0.75f).Loft(12, new(0.97f, 0.087f, 0.076f), new(0.992f, 0.073f, 0.068f), new(0.985f, 0.05f, 0.05f));
                 break;
         }
     }
+
+    /// <summary>A place on the front of the dressed body.</summary>
+    Vector3 OnTrunk(float x, float y, float above = 0)
+    {
+        var at = TrunkAt(y, above);
+        return new(x, y, at.Z + at.Depth * MathF.Sqrt(MathF.Max(1 - x * x / (at.Width * at.Width), 0)));
+    }
+
+    /// <summary>A flat dome that lies on something: an eye, a cheek, a button.</summary>
+    void Dome(Vector3 at, float yaw, float pitch, float width, float height, float depth, int sides) =>
+        mesh.Pose(at.X, at.Y, at.Z, 90 + pitch, yaw).Loft(sides, new(0, width, height), new(depth * 0.7f, width * 0.72f, height * 0.72f), new(depth, 0, 0)).Pose();
 
     void Arms()
     {
@@ -119,11 +154,11 @@ sealed partial class PersonModel
             if (isShort)
             {
                 mesh.Paint(look.Skin).Loft(8, new(0.53f, 0.03f, 0.031f, 0, x), new(0.62f, 0.036f, 0.036f, 0, x), new(0.715f, 0.035f, 0.036f, 0, x), new(0.84f, 0.04f, 0.042f, 0, x));
-                mesh.Paint(look.TopColour, tint: 1).Loft(10, new(0.79f, 0.04f, 0.04f, 0, x + side * 0.004f), new(0.782f, 0.057f, 0.06f, 0, x + side * 0.005f), new(0.86f, 0.056f, 0.061f, 0, x), new(0.915f, 0.046f, 0.052f, 0, x - side * 0.006f), new(0.943f, 0.018f, 0.022f, 0, x - side * 0.014f), new(0.947f, 0, 0, 0, x - side * 0.016f));
+                mesh.Paint(look.TopColour, tint: 1).Loft(10, new(0.79f, 0.04f, 0.04f, 0, x + side * 0.004f), new(0.782f, 0.057f, 0.06f, 0, x + side * 0.005f), new(0.86f, 0.056f, 0.061f, 0, x), new(0.91f, 0.048f, 0.055f, 0, x - side * 0.008f), new(0.944f, 0.028f, 0.036f, 0, x - side * 0.022f), new(0.953f, 0, 0, 0, x - side * 0.03f));
             }
             else
             {
-                mesh.Paint(look.TopColour, tint: 1).Loft(10, new(0.565f, 0.03f, 0.03f, 0, x), new(0.555f, 0.045f, 0.046f, 0, x), new(0.64f, 0.047f, 0.048f, 0, x), new(0.715f, 0.047f, 0.049f, 0, x), new(0.8f, 0.051f, 0.054f, 0, x), new(0.87f, 0.053f, 0.058f, 0, x), new(0.92f, 0.043f, 0.05f, 0, x - side * 0.006f), new(0.945f, 0.018f, 0.022f, 0, x - side * 0.014f), new(0.949f, 0, 0, 0, x - side * 0.016f));
+                mesh.Paint(look.TopColour, tint: 1).Loft(10, new(0.565f, 0.03f, 0.03f, 0, x), new(0.555f, 0.045f, 0.046f, 0, x), new(0.64f, 0.047f, 0.048f, 0, x), new(0.715f, 0.047f, 0.049f, 0, x), new(0.8f, 0.051f, 0.054f, 0, x), new(0.87f, 0.053f, 0.058f, 0, x), new(0.915f, 0.047f, 0.053f, 0, x - side * 0.008f), new(0.945f, 0.028f, 0.036f, 0, x - side * 0.022f), new(0.954f, 0, 0, 0, x - side * 0.03f));
             }
             // The hand hangs with its palm to the body and its thumb ahead.
             float wrist = ShoulderHeight - UpperArm - Forearm;

@@ -17,7 +17,7 @@ static class PersonJoint
 static class PersonSkeleton
 {
     public const float HipsHeight = 0.58f, ChestHeight = 0.68f, HeadHeight = 1.0f, EyeHeight = 1.2f, FaceDepth = 0.2f;
-    public const float ShoulderHeight = 0.9f, ShoulderWidth = 0.158f, UpperArm = 0.185f, Forearm = 0.17f;
+    public const float ShoulderHeight = 0.9f, ShoulderWidth = 0.15f, UpperArm = 0.185f, Forearm = 0.17f;
     public const float LegHeight = 0.55f, LegWidth = 0.078f, Thigh = 0.24f, Shin = 0.23f, AnkleHeight = 0.08f;
     /// <summary>The upper side of a chair on which the clips sit.</summary>
     public const float SeatHeight = 0.42f;
