@@ -37,5 +37,6 @@ public static class GameContent
         Scenes.Register(LightGallery.Scene, LightGallery.Build);
         Scenes.Register(ScreenGallery.Scene, ScreenGallery.Build);
         Scenes.Register(PeopleGallery.Scene, PeopleGallery.Build);
+        PeopleGallery.Register();
     }
 }

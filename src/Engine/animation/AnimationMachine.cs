@@ -27,10 +27,10 @@ public sealed class AnimationMachine
         internal float[]? Mask { get; } = mask;
 
         /// <summary>A state that plays one clip. The fade is how long the change to it takes.</summary>
-        public Layer Play(AnimationClip? clip, string? name = null, float fade = 0.2f, string? speed = null)
+        public Layer Play(AnimationClip? clip, string? name = null, float fade = 0.2f)
         {
             // Without a clip the layer lets the ones below it through.
-            States.Add(new State { Name = name ?? clip?.Name ?? "None", Clips = clip is null ? [] : [(0, clip)], Fade = fade, SpeedBy = speed is null ? -1 : machine.Id(speed) });
+            States.Add(new State { Name = name ?? clip?.Name ?? "None", Clips = clip is null ? [] : [(0, clip)], Fade = fade });
             return this;
         }
 
@@ -38,6 +38,13 @@ public sealed class AnimationMachine
         public Layer Blend(string name, string parameter, params (float At, AnimationClip Clip)[] clips)
         {
             States.Add(new State { Name = name, Clips = clips, BlendBy = machine.Id(parameter) });
+            return this;
+        }
+
+        /// <summary>The state added last runs as fast as this number says.</summary>
+        public Layer Paced(string speed)
+        {
+            States[^1].SpeedBy = machine.Id(speed);
             return this;
         }
 

@@ -1,26 +1,68 @@
+using System.Numerics;
 using Engine;
 
 namespace Game;
 
-/// <summary>All people in rows, for pictures.</summary>
+/// <summary>All people in rows, and their movements as strips of film, for pictures.</summary>
 static class PeopleGallery
 {
-    public const string Scene = "gallery_people";
+    const int Moments = 10;
 
-    public static void Build()
+    static readonly uint[] shirts = [0xff6f61, 0x4fb7e8, 0xffc845, 0x7fce6b, 0xb48cf2, 0xff9ec4, 0x3fc1a9];
+
+    public static void Register()
     {
-        new SceneObject("Camera") { Position = new(0, 1.5f, -5.2f), LocalEuler = new(8, 0, 0) }.Add<Camera>();
-        new SceneObject("Ground").Add<MeshRenderer>(renderer => renderer.Mesh = new MeshBuilder("Ground").Paint(0xf3dfb4).Box(0, -0.4f, 0, 60, 0.4f, 60, 0).Build(0));
+        Scenes.Register("gallery_people", Rows);
+        Scenes.Register("gallery_walk", () => Films(90, [.. PersonClips.Walks.Select(walk => walk.Clip)]));
+        Scenes.Register("gallery_waiting", () => Films(200, PersonClips.Idle, PersonClips.Watch, PersonClips.Yawn, PersonClips.Curious, PersonClips.Dance));
+    }
+
+    static void Rows()
+    {
+        Stage(new(0, 1.5f, -5.2f), 8, 60);
         for (int kind = 0; kind < 6; kind++)
-            for (int face = 0; face < 3; face++)
+            for (int face = 0; face < 3; face++) Show(People.Customers[kind][face], new(kind * 1.0f - 2.5f, 0, face * 1.3f - 1f), 180 + (kind - 2.5f) * 6, shirts[(kind * 3 + face) % shirts.Length]);
+    }
+
+    /// <summary>Each row shows one movement from its beginning to its end.</summary>
+    static void Films(float heading, params AnimationClip[] clips)
+    {
+        Stage(new(0, clips.Length * 0.85f, -16f), 0, clips.Length * 6.2f);
+        for (int row = 0; row < clips.Length; row++)
+            for (int i = 0; i < Moments; i++)
             {
-                var person = new SceneObject("Person") { Position = new(kind * 1.0f - 2.5f, 0, face * 1.3f - 1f), LocalEuler = new(0, 180 + (kind - 2.5f) * 6, 0) };
-                var joints = PersonSkeleton.Build(person);
-                var look = People.Customers[kind][face];
-                person.Add<MeshRenderer>(renderer => (renderer.Mesh, renderer.Joints, renderer.Tint) = (PersonModel.Build(look), joints, Colour.Of(shirts[(kind * 3 + face) % shirts.Length])));
-                Log.Write($"{look.Name} {person.Get<MeshRenderer>()!.Mesh!.Parts[0].Count / 3}");
+                var person = Show(People.Customers[row % 6][row / 6], new((i - (Moments - 1) / 2f) * 1.05f, (clips.Length - 1 - row) * 1.7f, 0), heading, shirts[row % shirts.Length]);
+                var machine = new AnimationMachine();
+                machine.AddLayer().Play(clips[row]);
+                person.Add<Animator>(animator => (animator.Joints, animator.Machine) = (person.Get<MeshRenderer>()!.Joints, machine));
+                person.Add<StandStill>().At = clips[row].Seconds * (i + 0.5f) / Moments;
             }
     }
 
-    static readonly uint[] shirts = [0xff6f61, 0x4fb7e8, 0xffc845, 0x7fce6b, 0xb48cf2, 0xff9ec4, 0x3fc1a9];
+    /// <summary>Keeps a body in one moment of its movement.</summary>
+    sealed class StandStill : Component
+    {
+        public float At;
+
+        protected override void OnFirstFrame()
+        {
+            var animator = Object.Get<Animator>()!;
+            animator.Evaluate(At);
+            animator.Speed = 0;
+        }
+    }
+
+    static void Stage(Vector3 eye, float down, float sight)
+    {
+        new SceneObject("Camera") { Position = eye, LocalEuler = new(down, 0, 0) }.Add<Camera>(camera => camera.FieldOfView = sight);
+        new SceneObject("Ground").Add<MeshRenderer>(renderer => renderer.Mesh = new MeshBuilder("Ground").Paint(0xe8cf9e).Box(0, -0.4f, 0, 60, 0.4f, 60, 0).Build(0));
+    }
+
+    static SceneObject Show(PersonLook look, Vector3 place, float heading, uint shirt)
+    {
+        var person = new SceneObject(look.Name) { Position = place, LocalEuler = new(0, heading, 0) };
+        var joints = PersonSkeleton.Build(person);
+        person.Add<MeshRenderer>(renderer => (renderer.Mesh, renderer.Joints, renderer.Tint) = (PersonModel.Build(look), joints, Colour.Of(shirt)));
+        return person;
+    }
 }

@@ -54,14 +54,9 @@ partial class PersonModel
         }
         mesh.Pose().Paint(Mix(look.Skin, 0xe88a6a, 0.25f)).Ball(0, EyeHeight - 0.035f, 0.204f, 0.02f, 0.017f, 0.018f, 8, 5);
 
-        // Two mouths: the smile lies on the face, the open one waits behind it.
-        Span<(Vector3, float)> smile = stackalloc (Vector3, float)[7];
-        for (int i = 0; i < smile.Length; i++)
-        {
-            float x = (i - 3) / 3f;
-            smile[i] = (OnFace(x * 0.046f, EyeHeight - 0.098f + 0.021f * x * x, 0.001f), i is 0 or 6 ? 0.003f : 0.0062f);
-        }
-        mesh.Joint(PersonJoint.Smile).Paint(0x8c3b3b).Tube(5, smile);
+        // Three mouths: the smile lies on the face, the others wait behind it.
+        Lips(PersonJoint.Smile, 0.021f, 0);
+        Lips(PersonJoint.Frown, -0.021f, -0.03f);
         var mouth = OnFace(0, EyeHeight - 0.098f, -0.045f);
         mesh.Joint(PersonJoint.OpenMouth).Paint(0x7a2c33);
         Dome(mouth, 0, 12, 0.039f, 0.033f, 0.01f, 12);
@@ -82,6 +77,17 @@ partial class PersonModel
         if (look.HasMoustache)
             for (int side = -1; side <= 1; side += 2)
                 mesh.Joint(PersonJoint.Head).Paint(look.HairColour).Tube(6, (OnFace(0, EyeHeight - 0.064f, 0.004f), 0.014f), (OnFace(side * 0.035f, EyeHeight - 0.068f, 0.004f), 0.014f), (OnFace(side * 0.066f, EyeHeight - 0.08f), 0.003f));
+    }
+
+    void Lips(int joint, float curve, float above)
+    {
+        Span<(Vector3, float)> lips = stackalloc (Vector3, float)[7];
+        for (int i = 0; i < lips.Length; i++)
+        {
+            float x = (i - 3) / 3f;
+            lips[i] = (OnFace(x * 0.046f, EyeHeight - 0.098f + curve * x * x, 0.001f + above), i is 0 or 6 ? 0.003f : 0.0062f);
+        }
+        mesh.Joint(joint).Paint(0x8c3b3b).Tube(4, lips);
     }
 
     /// <summary>

@@ -40,7 +40,7 @@ sealed partial class PersonModel
     static JointShare Skirt(Vector3 at)
     {
         float side = Math.Clamp(MathF.Abs(at.X) / 0.1f, 0, 1), fall = Math.Clamp((LegHeight + 0.04f - at.Y) / 0.14f, 0, 1);
-        return Between(PersonJoint.Hips, at.X < 0 ? PersonJoint.LeftLeg : PersonJoint.RightLeg, (0.45f + 0.4f * side) * fall);
+        return Between(PersonJoint.Hips, at.X < 0 ? PersonJoint.LeftLeg : PersonJoint.RightLeg, (0.65f + 0.25f * side) * fall);
     }
 
     /// <summary>Cloth that reaches from the chest down over the legs.</summary>
@@ -57,7 +57,7 @@ sealed partial class PersonModel
             if (isBare)
                 mesh.Paint(look.Skin).Loft(9, new(0.05f, 0.036f, 0.04f, 0, x), new(0.2f, 0.045f, 0.048f, -0.004f, x), new(0.31f, 0.045f, 0.047f, 0, x), new(0.46f, 0.058f, 0.06f, 0, x), new(0.56f, 0.06f, 0.07f, 0, x));
             else
-                mesh.Paint(look.BottomColour).Loft(10, new(0.068f, 0.04f, 0.042f, 0, x), new(0.07f, 0.057f, 0.062f, 0, x), new(0.2f, 0.056f, 0.06f, 0, x), new(0.31f, 0.058f, 0.062f, 0, x), new(0.42f, 0.066f, 0.071f, 0, x), new(0.54f, 0.072f, 0.085f, 0, x), new(0.6f, 0.03f, 0.04f, 0, x));
+                mesh.Paint(look.BottomColour).Loft(10, new(0.068f, 0.04f, 0.042f, 0, x), new(0.07f, 0.057f, 0.062f, 0, x), new(0.2f, 0.056f, 0.06f, 0, x), new(0.31f, 0.058f, 0.062f, 0, x), new(0.42f, 0.066f, 0.071f, 0, x), new(0.54f, 0.062f, 0.08f, 0, x * 0.95f), new(0.6f, 0.03f, 0.04f, 0, x));
             if (look.Bottom == PersonBottom.Shorts)
                 mesh.Paint(look.BottomColour).Loft(10, new(0.345f, 0.05f, 0.052f, 0, x), new(0.34f, 0.073f, 0.076f, 0, x), new(0.42f, 0.072f, 0.076f, 0, x), new(0.54f, 0.073f, 0.086f, 0, x), new(0.6f, 0.03f, 0.04f, 0, x));
 
@@ -106,7 +106,7 @@ sealed partial class PersonModel
         float belly = look.Belly;
         trunk =
         [
-            new(0.4f, 0.165f, 0.125f * Round(0.4f)), new(0.545f, 0.142f, 0.108f * Round(0.4f)), new(0.62f, 0.143f * Round(0.4f), 0.112f * Round(0.9f), 0.014f * (belly - 1)),
+            new(0.4f, 0.178f, 0.145f * Round(0.4f)), new(0.545f, look.Top == PersonTop.Coat ? 0.156f : 0.143f, (look.Top == PersonTop.Coat ? 0.12f : 0.108f) * Round(0.4f)), new(0.62f, 0.143f * Round(0.4f), 0.112f * Round(0.9f), 0.014f * (belly - 1)),
             new(0.7f, 0.139f * Round(0.45f), 0.112f * belly, 0.05f * (belly - 1)), new(0.79f, 0.138f * Round(0.25f), 0.11f * Round(0.7f), 0.03f * (belly - 1)),
             new(0.87f, 0.138f, 0.1f), new(0.93f, 0.118f, 0.086f), new(0.975f, 0.078f, 0.068f), new(0.998f, 0.055f, 0.054f),
         ];

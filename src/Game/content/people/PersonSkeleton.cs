@@ -9,8 +9,7 @@ static class PersonJoint
     public const int Hips = 0, Chest = 1, Head = 2;
     public const int LeftArm = 3, LeftElbow = 4, LeftHand = 5, RightArm = 6, RightElbow = 7, RightHand = 8;
     public const int LeftLeg = 9, LeftKnee = 10, LeftFoot = 11, RightLeg = 12, RightKnee = 13, RightFoot = 14;
-    public const int Eyes = 15, LeftBrow = 16, RightBrow = 17, Smile = 18, OpenMouth = 19;
-    public const int Count = 20;
+    public const int Eyes = 15, LeftBrow = 16, RightBrow = 17, Smile = 18, Frown = 19, OpenMouth = 20;
 }
 
 /// <summary>The one skeleton of all people: they share its measures, so that every clip fits everybody. Metres, looking to +z.</summary>
@@ -44,6 +43,7 @@ static class PersonSkeleton
         ("LeftBrow", PersonJoint.Head, new(-0.08f, EyeHeight + 0.07f, FaceDepth)),
         ("RightBrow", PersonJoint.Head, new(0.08f, EyeHeight + 0.07f, FaceDepth)),
         ("Smile", PersonJoint.Head, new(0, EyeHeight - 0.085f, FaceDepth)),
+        ("Frown", PersonJoint.Head, new(0, EyeHeight - 0.085f, FaceDepth)),
         ("OpenMouth", PersonJoint.Head, new(0, EyeHeight - 0.09f, FaceDepth)),
     ];
 
