@@ -15,6 +15,8 @@ static class PeopleGallery
         Scenes.Register("gallery_people", Rows);
         Scenes.Register("gallery_walk", () => Films(90, [.. PersonClips.Walks.Select(walk => walk.Clip)]));
         Scenes.Register("gallery_waiting", () => Films(200, PersonClips.Idle, PersonClips.Watch, PersonClips.Yawn, PersonClips.Curious, PersonClips.Dance));
+        Scenes.Register("gallery_paying", () => Films(200, PersonClips.PassOver, PersonClips.Offered, PersonClips.Kiosk, PersonClips.Pleased, PersonClips.Joy, PersonClips.Annoyed));
+        Scenes.Register("gallery_eating", () => Films(215, PersonClips.PickUpHigh, PersonClips.PickUpLow, PersonClips.SitDown, PersonClips.Sitting, PersonClips.Eating, PersonClips.Drinking, PersonClips.HoldTray, PersonClips.HoldBox));
     }
 
     static void Rows()

@@ -21,7 +21,7 @@ static partial class PersonClips
         float look = Hold(time, 0.8f, 1.3f, 3.0f, 3.5f) + Hold(time, 5.2f, 5.6f, 6.5f, 7.0f), sigh = Hold(time, 3.4f, 4.0f, 4.3f, 5.0f);
         pose.Ease(time, 8.867f / 3, 0.8f * Hold(time, 0.3f, 1.2f, 7.4f, 8.5f));
         pose.Chest(pitch: 5 * look - 5 * sigh);
-        pose.Hand(Left, Down, new(0.04f, 0.84f, 0.22f), look, elbow: 0.5f * look, twist: 60 * look);
+        pose.Reach(Left, Down, new(0.04f, 0.84f, 0.22f), look, elbow: 0.5f * look, twist: 60 * look);
         pose.Head(pitch: 20 * look - 8 * sigh, yaw: -12 * look + 20 * sigh, roll: -5 * look);
         pose.Face(brows: 0.6f * look - 0.3f * sigh, anger: -0.4f * sigh, mouth: 0.3f * Hold(time, 3.5f, 3.8f, 4.2f, 4.6f));
     });
@@ -32,8 +32,8 @@ static partial class PersonClips
         float up = Hold(time, 0.9f, 2.1f, 3.2f, 4.3f), yawn = Hold(time, 1.1f, 1.9f, 3.0f, 3.6f), shake = Hold(time, 4.3f, 4.6f, 5.2f, 5.6f);
         pose.Ease(time, 3.5f);
         pose.Chest(pitch: -9 * up, roll: 5 * up * Wave(time, 2.4f));
-        pose.Hand(Left, Vector3.Lerp(Down, new(0.3f, 0.85f, 0.1f), MathF.Min(up * 2, 1)), new(0.2f, 1.22f, 0.02f), up * up, elbow: 0.5f * up);
-        pose.Hand(Right, Vector3.Lerp(Down, new(0.3f, 0.85f, 0.1f), MathF.Min(up * 2, 1)), new(0.24f, 1.2f, 0.02f), up * up, elbow: 0.5f * up);
+        pose.Reach(Left, Vector3.Lerp(Down, new(0.3f, 0.85f, 0.1f), MathF.Min(up * 2, 1)), new(0.2f, 1.22f, 0.02f), up * up, elbow: 0.5f * up);
+        pose.Reach(Right, Vector3.Lerp(Down, new(0.3f, 0.85f, 0.1f), MathF.Min(up * 2, 1)), new(0.24f, 1.2f, 0.02f), up * up, elbow: 0.5f * up);
         pose.Head(pitch: -14 * up, yaw: 14 * shake * Wave(time, 0.45f), roll: 5 * up);
         pose.Face(brows: 0.8f * up, mouth: yawn, eyes: yawn);
     });
@@ -49,11 +49,11 @@ static partial class PersonClips
         pose.Chest(pitch: -3 * rock + 6 * peer);
         if (rock > 0)
         {
-            pose.Hand(Left, Down, new(0.05f, 0.66f, -0.15f), rock);
-            pose.Hand(Right, Down, new(0.05f, 0.68f, -0.16f), rock);
+            pose.Reach(Left, Down, new(0.05f, 0.66f, -0.15f), rock);
+            pose.Reach(Right, Down, new(0.05f, 0.68f, -0.16f), rock);
         }
         float scratch = think * Wave(time, 0.36f);
-        if (think > 0) pose.Hand(Right, Vector3.Lerp(Down, new(0.34f, 0.95f, 0.12f), MathF.Min(2 * think, 1)), new(0.25f + 0.012f * scratch, 1.2f + 0.016f * scratch, 0.02f), think * think, elbow: 0.8f * think);
+        if (think > 0) pose.Reach(Right, Vector3.Lerp(Down, new(0.34f, 0.95f, 0.12f), MathF.Min(2 * think, 1)), new(0.25f + 0.012f * scratch, 1.2f + 0.016f * scratch, 0.02f), think * think, elbow: 0.8f * think);
         pose.Head(pitch: -7 * peer + 3 * rock - 5 * think, yaw: 24 * Hold(time, 1.8f, 2.4f, 3.4f, 4.0f) + 26 * peer * Wave(time, 2.4f, 0.25f) - 12 * think, roll: 9 * think);
         pose.Face(brows: 0.8f * peer + 0.5f * think, anger: -0.3f * think);
     });
@@ -68,8 +68,8 @@ static partial class PersonClips
         pose.Foot(Left, 0.015f, 0.02f * MathF.Max(side, 0), 0, 18 * MathF.Max(side, 0));
         pose.Foot(Right, 0.015f, 0.02f * MathF.Max(-side, 0), 0, 18 * MathF.Max(-side, 0));
         pose.Chest(yaw: -12 * side, roll: -7 * side);
-        pose.Hand(Left, Down, new(0.17f, 0.78f + 0.05f * side, 0.16f + 0.05f * side), on);
-        pose.Hand(Right, Down, new(0.17f, 0.78f - 0.05f * side, 0.16f - 0.05f * side), on);
+        pose.Reach(Left, Down, new(0.17f, 0.78f + 0.05f * side, 0.16f + 0.05f * side), on);
+        pose.Reach(Right, Down, new(0.17f, 0.78f - 0.05f * side, 0.16f - 0.05f * side), on);
         pose.Head(pitch: 4 * bounce, yaw: 6 * side, roll: 8 * side);
         pose.Face(brows: 0.7f * on, eyes: 0.85f * Hold(time, 1.2f, 1.4f, 4.2f, 4.4f));
     });

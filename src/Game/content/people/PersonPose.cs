@@ -45,7 +45,7 @@ static class PersonPose
     public static readonly Vector3 Down = new(0.185f, 0.555f, 0.03f);
 
     /// <summary>Takes a hand from one place to another, as far as the part says.</summary>
-    public static void Hand(this BodyPose pose, int side, Vector3 from, Vector3 to, float part, float elbow = 0, float twist = 0, float bend = 0)
+    public static void Reach(this BodyPose pose, int side, Vector3 from, Vector3 to, float part, float elbow = 0, float twist = 0, float bend = 0)
     {
         var at = Vector3.Lerp(from, to, part);
         pose.Hand(side, at.X, at.Y, at.Z, elbow, twist, bend);
@@ -78,7 +78,7 @@ static class PersonPose
         pose.Move(PersonJoint.RightBrow, -0.006f * anger, 0.02f * brows - 0.008f * anger);
         pose.Turn(PersonJoint.LeftBrow, 0, 0, -24 * anger);
         pose.Turn(PersonJoint.RightBrow, 0, 0, 24 * anger);
-        pose.Scales[PersonJoint.Eyes] = new(1 + 0.05f * eyes, 1 - 0.9f * eyes, 1);
+        pose.Scales[PersonJoint.Eyes] = new(1 + 0.05f * eyes, 1 - 0.85f * eyes, 1);
         // The open mouth comes out of the face and hides the smile.
         float open = Math.Clamp(mouth * 4, 0, 1);
         pose.Move(PersonJoint.OpenMouth, 0, 0, 0.046f * open);
