@@ -36,7 +36,6 @@ public static class GameContent
         Scenes.Register(City1.Scene, City1.BuildScene);
         Scenes.Register(LightGallery.Scene, LightGallery.Build);
         Scenes.Register(ScreenGallery.Scene, ScreenGallery.Build);
-        Scenes.Register(PeopleGallery.Scene, PeopleGallery.Build);
         PeopleGallery.Register();
     }
 }

@@ -16,6 +16,8 @@ static class PeopleGallery
         Scenes.Register("gallery_walk", () => Films(90, [.. PersonClips.Walks.Select(walk => walk.Clip)]));
         Scenes.Register("gallery_waiting", () => Films(200, PersonClips.Idle, PersonClips.Watch, PersonClips.Yawn, PersonClips.Curious, PersonClips.Dance));
         Scenes.Register("gallery_paying", () => Films(200, PersonClips.PassOver, PersonClips.Offered, PersonClips.Kiosk, PersonClips.Pleased, PersonClips.Joy, PersonClips.Annoyed));
+        Scenes.Register("gallery_work", () => Films(205, PersonClips.ReadyToHire, PersonClips.Plant, PersonClips.Cook, PersonClips.Cast, PersonClips.Reel, PersonClips.Serve, PersonClips.Water));
+        Scenes.Register("gallery_farmwork", () => Films(225, PersonClips.Harvest, PersonClips.Dig, PersonClips.Feed, PersonClips.Milk, PersonClips.Checkout, PersonClips.Wipe));
         Scenes.Register("gallery_eating", () => Films(215, PersonClips.PickUpHigh, PersonClips.PickUpLow, PersonClips.SitDown, PersonClips.Sitting, PersonClips.Eating, PersonClips.Drinking, PersonClips.HoldTray, PersonClips.HoldBox));
     }
 

@@ -9,14 +9,18 @@ static partial class PersonClips
 {
     static readonly Vector3 Lap = new(0.1f, 0.665f, 0.2f);
 
-    /// <summary>On the way between standing (0) and sitting (1); the feet keep to the ground before the chair.</summary>
+    // The seat carries the thighs, and the shins hang down from its edge.
+    const float Sink = SeatHeight / Size - 0.475f, Dangle = LegHeight + Sink - Shin - AnkleHeight - 0.03f;
+
+    /// <summary>On the way between standing (0) and sitting (1).</summary>
     static void Seat(this BodyPose pose, float time, float down)
     {
         float lean = MathF.Sin(down * MathF.PI);
-        // The seat carries the thighs, which lie some way below the hips.
-        pose.Hips(y: (SeatHeight + 0.115f - HipsHeight) * down - 0.004f, z: 0.03f * down - 0.05f * lean, pitch: 22 * lean - 4 * down);
-        pose.Foot(Left, 0.015f + 0.01f * down, 0, 0.23f * down, yaw: 8);
-        pose.Foot(Right, 0.015f + 0.01f * down, 0, 0.23f * down, yaw: 8);
+        pose.Hips(y: Sink * down - 0.004f, z: -0.04f * lean, pitch: 22 * lean - 4 * down);
+        // First the seat, then the feet leave the ground.
+        float up = Ramp(down, 0.6f, 1);
+        pose.Foot(Left, 0.015f, Dangle * up, 0.235f * down, 6 * up, yaw: 8);
+        pose.Foot(Right, 0.015f, Dangle * up, 0.235f * down, 6 * up, yaw: 8);
         pose.Chest(pitch: 14 * lean + 3 * down - 0.8f * Wave(time, 2.5f));
         pose.Head(pitch: -12 * lean);
         pose.Reach(Left, Down, Lap, down);
@@ -26,12 +30,13 @@ static partial class PersonClips
     public static readonly AnimationClip SitDown = Clip("SitDown", 1.1f, false, (pose, time) => pose.Seat(time, Ramp(time, 0.05f, 1.05f)));
     public static readonly AnimationClip StandUp = Clip("StandUp", 1, false, (pose, time) => pose.Seat(time, 1 - Ramp(time, 0, 0.9f)));
 
-    /// <summary>Sits, looks about and dangles a foot.</summary>
+    /// <summary>Sits, looks about and swings the legs.</summary>
     public static readonly AnimationClip Sitting = Clip("IdleSitDown", 7.5f, true, (pose, time) =>
     {
         pose.Seat(time, 1);
         float swing = Hold(time, 0.6f, 1.2f, 3.4f, 4.0f);
-        pose.Foot(Right, 0.02f, 0.025f * swing, 0.25f + 0.035f * swing * Wave(time, 0.9f), -14 * swing, yaw: 8);
+        pose.Foot(Left, 0.015f, Dangle, 0.235f + 0.04f * swing * Wave(time, 1.2f), 6, yaw: 8);
+        pose.Foot(Right, 0.015f, Dangle, 0.235f - 0.04f * swing * Wave(time, 1.2f), 6, yaw: 8);
         pose.Head(pitch: -2, yaw: 24 * Hold(time, 1.4f, 1.9f, 3.0f, 3.5f) - 20 * Hold(time, 4.6f, 5.1f, 6.2f, 6.8f), roll: 3 * Wave(time, 3.75f));
     });
 

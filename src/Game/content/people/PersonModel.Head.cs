@@ -59,9 +59,14 @@ partial class PersonModel
         Lips(PersonJoint.Frown, -0.021f, -0.03f);
         var mouth = OnFace(0, EyeHeight - 0.098f, -0.045f);
         mesh.Joint(PersonJoint.OpenMouth).Paint(0x7a2c33);
-        Dome(mouth, 0, 12, 0.039f, 0.033f, 0.01f, 12);
+// A laughing mouth: nearly straight above, round below.
+        mesh.Pose(mouth.X, mouth.Y, mouth.Z, pitch: 12).Sheet(12, 2, (u, v) =>
+        {
+            var (sin, cos) = MathF.SinCos(u * MathF.Tau);
+            return new Vector3(cos * 0.047f, sin * (sin > 0 ? 0.01f : 0.046f) + 0.014f, 0) * (1 - v) + new Vector3(0, 0, 0.008f * v);
+        });
         mesh.Paint(0xf28482);
-        Dome(mouth + new Vector3(0, -0.014f, 0.004f), 0, 12, 0.025f, 0.015f, 0.008f, 8);
+        Dome(mouth + new Vector3(0, -0.014f, 0.004f), 0, 12, 0.026f, 0.014f, 0.008f, 8);
 
         if (look.HasGlasses)
         {

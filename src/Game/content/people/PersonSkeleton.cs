@@ -18,8 +18,11 @@ static class PersonSkeleton
     public const float HipsHeight = 0.58f, ChestHeight = 0.68f, HeadHeight = 1.0f, EyeHeight = 1.2f, FaceDepth = 0.2f;
     public const float ShoulderHeight = 0.9f, ShoulderWidth = 0.15f, UpperArm = 0.185f, Forearm = 0.17f;
     public const float LegHeight = 0.55f, LegWidth = 0.078f, Thigh = 0.24f, Shin = 0.23f, AnkleHeight = 0.08f;
-    /// <summary>The upper side of a chair on which the clips sit.</summary>
-    public const float SeatHeight = 0.42f;
+
+    /// <summary>How much larger a grown-up stands in the world than the measures say: eye to eye with the player.</summary>
+    public const float Size = 1.12f;
+    /// <summary>The upper side of a chair in the world; the clips sit on it, in its middle.</summary>
+    public const float SeatHeight = 0.38f;
 
     /// <summary>Joints by their parent and their place beside the feet.</summary>
     static readonly (string Name, int Parent, Vector3 At)[] joints =
