@@ -23,4 +23,94 @@ public class DrawingTests : RunTest
         static Vector3 Size(CardMesh mesh) =>
             mesh.Corners.Aggregate(new Vector3(-9), (most, c) => Vector3.Max(most, c.Position)) - mesh.Corners.Aggregate(new Vector3(9), (least, c) => Vector3.Min(least, c.Position));
     }
+
+    [Fact]
+    public void Still_things_melt_into_one_mesh_where_they_stand_and_leave_it_again()
+    {
+        var left = Still(Crate, new(1, 0, 0));
+        left.Tint = new(0, 1, 0);
+        var right = Still(Crate, new(3, 0, 0));
+        Still(Crate, new(200, 0, 0));
+
+        StillBlocks.Refresh();
+
+        Assert.Equal(2, StillBlocks.All.Count);
+        var block = left.Block!;
+        Assert.Same(block, right.Block);
+        Assert.Equal(2 * Crate.Packed.Triangles, block.Fine.Triangles);
+        Assert.Equal(0.5f, block.Bounds.Low.X, 3);
+        Assert.Equal(3.5f, block.Bounds.High.X, 3);
+
+        right.Object.Destroy();
+        Frames(1);
+        StillBlocks.Refresh();
+        Assert.Equal(Crate.Packed.Triangles, block.Fine.Triangles);
+
+        // Against the rule, but it must not stay visible at its old place.
+        left.Object.Position = new(5, 0, 0);
+        for (int i = 0; i < 2; i++) StillBlocks.Refresh();
+        Assert.Equal(5.5f, block.Bounds.High.X, 3);
+
+        static MeshRenderer Still(Mesh mesh, Vector3 at) =>
+            new SceneObject("Crate") { Position = at }.Add<MeshRenderer>(renderer => (renderer.Mesh, renderer.IsStill) = (mesh, true));
+    }
+
+    [Fact]
+    public void An_outline_does_not_change_what_else_is_drawn()
+    {
+        var renderer = new SceneObject("Crate").Add<MeshRenderer>(renderer => renderer.Mesh = Crate);
+        var (mask, fill, glass) = (new Material("Mask", MaterialKind.OutlineMask), new Material("Fill", MaterialKind.OutlineFill), new Material("Glass", MaterialKind.Glass));
+
+        renderer.Materials.Set(mask, fill);
+        Assert.Equal((1, (-1, Material.Painted)), (renderer.DrawnCount, renderer.Drawn(0)));
+        Assert.Contains(renderer, MeshRenderer.Outlined);
+
+        renderer.Materials.Set(glass, glass, mask, fill);
+        Assert.Equal((2, (0, glass)), (renderer.DrawnCount, renderer.Drawn(1)));
+
+        renderer.Materials.Set(glass);
+        Assert.DoesNotContain(renderer, MeshRenderer.Outlined);
+    }
+
+    [Fact]
+    public void Particles_burst_stream_and_end()
+    {
+        var system = new SceneObject("Splash").Add<ParticleSystem>(system => system.Settings =
+            new() { Seconds = 1, Rate = 10, Bursts = [(0, 5), (0.6f, 7)], Life = (10, 10), Gravity = 0, Speed = (1, 1), Spread = 0, Radius = 0 });
+
+        Frames(2, 0.25f);
+        Assert.Equal(5 + 5, system.Count);
+        Frames(4, 0.25f);
+        Assert.Equal(5 + 7 + 10, system.Count);
+        Assert.True(system.IsPlaying);
+        Frames(40, 0.25f);
+        Assert.False(system.IsPlaying);
+
+        system.Play();
+        Frames(1);
+        system.Object.SetActive(false);
+        Assert.Equal(0, system.Count);
+    }
+
+    [Fact]
+    public void Lamps_light_the_ground_round_them_and_rooms_to_their_walls()
+    {
+        Daylight.Evening = 1;
+        new SceneObject("Lamp") { Position = new(10, 3, 10) }.Add<Lamp>(lamp => lamp.Reach = 5);
+        new SceneObject("Room") { Position = new(-20, 2, 0) }.Add<Lamp>(lamp => lamp.Room = new(4, 3, 2));
+        var map = new LampMap();
+        Assert.True(map.Follow(default));
+        Assert.False(map.Follow(new(1, 0, 0)), "nothing changed");
+
+        Assert.True(At(10, 10) > At(13, 10) && At(13, 10) > 0);
+        Assert.Equal(0, At(16, 10));
+        Assert.Equal(At(-20, 0), At(-23, 1.5f));
+        Assert.Equal(0, At(-25, 0));
+
+        Daylight.Evening = 0;
+        Assert.True(map.Follow(default));
+        Assert.Equal(0, At(10, 10));
+
+        float At(float x, float z) => map.Light[(int)((z - map.Origin.Y) / LampMap.Cell) * LampMap.Cells + (int)((x - map.Origin.X) / LampMap.Cell)].X;
+    }
 }

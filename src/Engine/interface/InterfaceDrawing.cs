@@ -95,5 +95,15 @@ public sealed class InterfaceDrawing
         elements[Count++] = element;
     }
 
+    /// <summary>Adds a sprite that is turned about its own middle, in radians.</summary>
+    internal void AddTurned(Sprite sprite, Vector2 middle, float size, float angle, Colour colour)
+    {
+        var (sin, cos) = MathF.SinCos(angle);
+        var around = place;
+        place = new Matrix3x2(cos, sin, -sin, cos, middle.X, middle.Y) * place;
+        Add(new DrawnElement { Kind = DrawnKind.Sprite, Sprite = sprite, Half = new(size / 2), Part = new(0, 0, 1, 1) }, colour, colour);
+        place = around;
+    }
+
     uint Covered(Colour colour) => colour.WithCover(colour.A * cover).Packed;
 }
