@@ -39,8 +39,12 @@ public static class City1
     {
         city.Add<QVPfCity>();
         new SceneObject("_startPosition", city) { LocalPosition = new(0, 0, -11) };
-        var scenery = new SceneObject("Scenery", city);
-        for (int i = 0; i < blocks.Length; i++) Show(blocks[i].Name, meshes.Value[i], scenery);
+        city.Add<QVPfCity>();
+        city.Point("_startPosition", 0, -11);
+        CityBounds.Build(city);
+        var land = new SceneObject("Land", city);
+        foreach (var mesh in meshes.Value) land.Still(mesh);
+        Scenery.Build(city);
         BuildStore(new SceneObject("_store", city));
     }
 
@@ -53,20 +57,16 @@ public static class City1
             var shown = new SceneObject("_rootShow", section);
             shown.SetActive(level == 0);
             var (walls, roof, front) = stores.Value[level];
-            Show("Walls", walls, shown);
-            Show("Roof", roof, shown).CastsShadow = false;
-            Show("Front", front, shown);
+            shown.Still(walls);
+            shown.Still(roof).Get<MeshRenderer>()!.CastsShadow = false;
+            shown.Still(front);
         }
     }
-
-    /// <summary>Hangs in a mesh that never moves.</summary>
-    static MeshRenderer Show(string name, Mesh mesh, SceneObject parent) =>
-        new SceneObject(name, parent).Add<MeshRenderer>(renderer => (renderer.Mesh, renderer.IsStill) = (mesh, true));
 
     /// <summary>The city by itself, for pictures.</summary>
     public static void BuildScene()
     {
-        new SceneObject("Camera") { Position = new(0, 1.6f, -11) }.Add<Camera>();
+        PlayerStart.Build(new(0, 0, -11), heading: 0);
         var city = Templates.Copy(ObjectPoolManager._PathOf(QVObjectPoolItemType.QVPfCity1))!;
         // "store 3" shows the store as it is at that level.
         Script.Commands["store"] = words =>

@@ -1,0 +1,58 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>Short ways to put points, things and solid shapes into a template.</summary>
+static class Standing
+{
+    /// <summary>A named place on the ground; its heading says where one looks from there.</summary>
+    public static SceneObject Point(this SceneObject parent, string name, float x, float z, float heading = 0, float y = 0) =>
+        new(name, parent) { LocalPosition = new(x, y, z), LocalEuler = new(0, heading, 0) };
+
+    /// <summary>A thing that never moves.</summary>
+    public static SceneObject Still(this SceneObject parent, Mesh mesh, float x = 0, float z = 0, float turn = 0, float scale = 1, float y = 0, Material? material = null)
+    {
+        var thing = new SceneObject(mesh.Name, parent) { LocalPosition = new(x, y, z), LocalEuler = new(0, turn, 0), LocalScale = new(scale) };
+        thing.Add<MeshRenderer>(renderer =>
+        {
+            (renderer.Mesh, renderer.IsStill) = (mesh, true);
+            if (material is not null) renderer.Materials.Add(material);
+        });
+        return thing;
+    }
+
+    /// <summary>Nobody walks through it: a solid box round the thing's foot, and closed ground for those who find their way.</summary>
+    public static SceneObject Solid(this SceneObject thing, float width, float depth, float height = 1, GroundKind kind = GroundKind.Wall)
+    {
+        float scale = thing.LocalScale.X;
+        thing.Layer = TagName.LayerOf(TagName.LayerObstacle);
+        thing.Add<BoxCollider>(box => (box.Size, box.Centre) = (new Vector3(width, height, depth) / scale, new Vector3(0, height / 2 / scale, 0)));
+        thing.Add<WalkObstacle>(obstacle => (obstacle.Size, obstacle.Kind) = (new Vector2(width, depth) / scale, kind));
+        return thing;
+    }
+
+    /// <summary>A wall that closes a strip of ground between two corners.</summary>
+    public static SceneObject Wall(this SceneObject parent, float west, float east, float south, float north, float height = 3)
+    {
+        var wall = parent.Point("Wall", (west + east) / 2, (south + north) / 2).Solid(east - west, north - south, height);
+        wall.Tag = TagName.TagWall;
+        return wall;
+    }
+
+    /// <summary>Stops the player and nothing else: neither the eye nor the aim.</summary>
+    public static void Fence(this SceneObject parent, float west, float east, float south, float north)
+    {
+        const float Thick = 0.3f;
+        var fence = parent.Point("Fence", (west + east) / 2, (south + north) / 2, y: 1.5f);
+        fence.Layer = TagName.LayerOf("LayerFence");
+        fence.Add<BoxCollider>().Size = new(MathF.Max(east - west, Thick), 3, MathF.Max(north - south, Thick));
+    }
+
+    public static void Ground(this SceneObject parent, float west, float east, float south, float north) =>
+        parent.Point("Ground", (west + east) / 2, (south + north) / 2).Add<WalkGround>().Size = new(east - west, north - south);
+
+    /// <summary>A lamp's light above a place.</summary>
+    public static void Light(this SceneObject parent, float x, float y, float z, float reach = 7, float strength = 1, float halo = 1.2f) =>
+        new SceneObject("Light", parent) { LocalPosition = new(x, y, z) }.Add<Lamp>(lamp => (lamp.Reach, lamp.Strength, lamp.HaloSize) = (reach, strength, halo));
+}
