@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Everything that the game brings: its scenes and templates by name.</summary>
 public static class GameContent
 {
-    public const string FirstScene = "scene_splash";
+    public const string FirstScene = QVSceneManager._scene_splash;
 
     /// <summary>Reads the texts, and the design data once for practice, while the window opens: the first time costs a quarter of a second.</summary>
     public static void Warm() => Task.Run(static () =>
@@ -21,12 +21,8 @@ public static class GameContent
     {
         if (Fonts.Count == 0)
             foreach (var font in fonts) Fonts.Add(ContentFiles.PathOf($"fonts/{font}.ttf"));
-        Scenes.Register(FirstScene, static () =>
-        {
-            QVStaticData.Build();
-            Managers.Build();
-            _ = QVLocaleHandler.Instance;
-        });
+        Scenes.Register(FirstScene, SceneStart.BuildSplash);
+        Scenes.Register(QVSceneManager._scene_splash_loading, SceneStart.BuildLoading);
         Scenes.Register(QVSceneManager._scene_play, ScenePlay.Build);
         Templates.Register("Levels/Level1", ScenePlay.BuildLevel);
         Scenes.Register(ShapeGallery.Scene, ShapeGallery.Build);

@@ -1,0 +1,33 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>Shows the logos while the program gets ready, then goes on to the loading screen.</summary>
+public sealed class ControllerSplash : Component
+{
+    /// <summary>A logo comes from one colour to the other, along its curve if it has one.</summary>
+    public readonly record struct _QVLogoInfo(Image ImageLogo, Colour ColorFrom, Colour ColorTo, Curve? CurvePattern = null);
+
+    /// <summary>Seconds.</summary>
+    public float _splashDuration = 2;
+    public _QVLogoInfo[] _imgLogo = [];
+
+    bool _sceneTransitionPending;
+    float _elapsedTime;
+
+    protected override void OnCreate() => _ShowLogos(0);
+
+    protected override void OnFrame()
+    {
+        _elapsedTime += Time.Delta;
+        _ShowLogos(_splashDuration > 0 ? Math.Clamp(_elapsedTime / _splashDuration, 0, 1) : 1);
+        if (_sceneTransitionPending || _elapsedTime < _splashDuration) return;
+        _sceneTransitionPending = true;
+        QVSceneManager.LoadSplashLoading();
+    }
+
+    void _ShowLogos(float progress)
+    {
+        foreach (var logo in _imgLogo) logo.ImageLogo.Colour = Colour.Blend(logo.ColorFrom, logo.ColorTo, logo.CurvePattern?.At(progress) ?? progress);
+    }
+}

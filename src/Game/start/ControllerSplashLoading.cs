@@ -1,0 +1,93 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>
+/// Fills the loading bar while it makes the objects that the play scene will ask for, one in each frame, and hands them
+/// to the pool.
+/// </summary>
+public sealed class ControllerSplashLoading : Component
+{
+    const float PauseWhenFull = 0.15f;
+
+    public QVPfUIProgressBarEx? _progress;
+    public float _progressRatioForObjectLoad = 0.5f, _minimumTimeForSplash = 1.5f;
+
+    bool _progressReady, _objectpoolReady, _sceneTransitionPending;
+    float _elapsedTime, _progressValueForTime, _progressValueForObjectLoad;
+
+    protected override void OnCreate() => _progress?.SetValue(0, false);
+
+    protected override void OnFirstFrame() => StartRoutine(_CreateObjects());
+
+    protected override void OnFrame()
+    {
+        if (!_sceneTransitionPending && _progressReady && _objectpoolReady)
+        {
+            _sceneTransitionPending = true;
+            StartRoutine(_GoToNextScene());
+        }
+        if (_progressReady) return;
+        _elapsedTime += Time.Delta;
+        float share = 1 - _progressValueForObjectLoad, part = _minimumTimeForSplash > 0 ? MathF.Min(_elapsedTime / _minimumTimeForSplash, 1) : 1;
+        _progressValueForTime = part * share;
+        _progressReady = part >= 1;
+        _UpdateUIProgress();
+    }
+
+    void _UpdateUIProgress() => _progress?.SetValue(_progressValueForTime + _progressValueForObjectLoad, true);
+
+    static IEnumerator<Wait> _GoToNextScene()
+    {
+        yield return Wait.Seconds(PauseWhenFull);
+        QVSceneManager.LoadPlay();
+    }
+
+    IEnumerator<Wait> _CreateObjects()
+    {
+        yield return Wait.EndOfFrame;
+        var wanted = _BuildObjectToLoad();
+        int total = 0, created = 0;
+        foreach (var (_, count) in wanted) total += count;
+        foreach (var (type, count) in wanted)
+            for (int i = 0; i < count; i++)
+            {
+                if (!_CreateForPool(type)) continue;
+                created++;
+                _progressValueForObjectLoad = _progressRatioForObjectLoad * created / total;
+                _UpdateUIProgress();
+                yield return Wait.EndOfFrame;
+            }
+        _progressValueForObjectLoad = _progressRatioForObjectLoad;
+        _objectpoolReady = true;
+    }
+
+    /// <summary>An object that fails must not leave the player before the loading bar for ever.</summary>
+    static bool _CreateForPool(QVObjectPoolItemType type)
+    {
+        try
+        {
+            if (Managers.Instance?.ObjectPool is not { } pool || pool.CreateObject<QVObjectPoolItemBase>(type, null) is not { } made) return false;
+            pool.ReturnObject(made);
+            return true;
+        }
+        catch (Exception error)
+        {
+            Log.Caught(error, $"{type}, made ahead of time");
+            return false;
+        }
+    }
+
+    static List<(QVObjectPoolItemType Type, int Count)> _BuildObjectToLoad()
+    {
+        List<(QVObjectPoolItemType, int)> wanted =
+        [
+            (QVObjectPoolItemType.QVPfUIQueryFarmFieldToInstall, 1), (QVObjectPoolItemType.QVPfUIAimUIFarmField, 1), (QVObjectPoolItemType.QVPfUIAimUISilo, 1),
+            (QVObjectPoolItemType.QVPfUIEffectInformMessage, 3), (QVObjectPoolItemType.QVPfUITutorialDirectionToTarget, 1), (QVObjectPoolItemType.QVPfGuideLineToTarget, 1),
+            (QVObjectPoolItemType.QVPfUIOrderApp, 1), (QVObjectPoolItemType.QVPfUITargetIndicator, 1),
+            (QVObjectPoolItemType.QVPfNPCCustomer1, 4), (QVObjectPoolItemType.QVPfNPCCustomer2, 4), (QVObjectPoolItemType.QVPfNPCCustomer3, 4),
+            (QVObjectPoolItemType.QVPfNPCCustomer4, 4), (QVObjectPoolItemType.QVPfNPCCustomer5, 4), (QVObjectPoolItemType.QVPfNPCCustomer6, 4),
+        ];
+        return wanted;
+    }
+}

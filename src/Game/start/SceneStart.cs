@@ -1,0 +1,47 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>The two scenes before the city: the game's name appears, then a bar fills below it.</summary>
+static class SceneStart
+{
+    /// <summary>Both scenes show the same paper, so that the change between them can't be seen.</summary>
+    public static readonly Colour Paper = Colour.Of(Palette.Cream);
+
+    public static void BuildSplash()
+    {
+        QVStaticData.Build();
+        Managers.Build();
+        _ = QVLocaleHandler.Instance;
+        new SceneObject("Touches").Add<QVPfGlobalTouchHandler>();
+
+        var words = Logo.Hang(BuildPaper("Splash"), Look.Middle, new(0, 60));
+        // One word after the other.
+        Curve[] comes = [Curve.Through((0, 0), (0.3f, 1)), Curve.Through((0.2f, 0), (0.45f, 1)), Curve.Through((0.35f, 0), (0.6f, 1))];
+        for (int i = 0; i < words.Length; i++)
+        {
+            words[i].Object.LocalScale = new(0.4f);
+            words[i].Object.ScaleTo(1, 0.45f).With(Ease.OutBack).After(0.18f * i);
+        }
+        new SceneObject("Controller").Add<ControllerSplash>(splash =>
+        {
+            splash._splashDuration = 1.1f;
+            splash._imgLogo = [.. words.Select((word, i) => new ControllerSplash._QVLogoInfo(word, Colour.Clear, Colour.White, comes[i]))];
+        });
+    }
+
+    public static void BuildLoading()
+    {
+        var screen = BuildPaper("Loading");
+        Logo.Hang(screen, Look.Middle, new(0, 60));
+        var bar = screen.Bar("Progress", Look.Go, Look.Bottom, new(0, 150), new(620, 44), border: 6);
+        new SceneObject("Controller").Add<ControllerSplashLoading>(loading => loading._progress = bar);
+    }
+
+    static SceneObject BuildPaper(string name)
+    {
+        var screen = new SceneObject(name).Screen(Look.Curtain, needsPointer: true);
+        screen.Over("Paper").Fill(Paper);
+        return screen;
+    }
+}
