@@ -25,6 +25,7 @@ public static class GameContent
         Scenes.Register(QVSceneManager._scene_splash_loading, SceneStart.BuildLoading);
         Scenes.Register(QVSceneManager._scene_play, ScenePlay.Build);
         Templates.Register("Levels/Level1", ScenePlay.BuildLevel);
+        ObjectPoolManager.RegisterTemplate(QVObjectPoolItemType.QVPfUISceneFadeInOut, QVPfUISceneFadeInOut.Build);
         Scenes.Register(ShapeGallery.Scene, ShapeGallery.Build);
         Scenes.Register(WalkGallery.Scene, WalkGallery.Build);
         ObjectPoolManager.RegisterTemplate(QVObjectPoolItemType.QVPfMainCharacter1, PlayerTemplate.Build);

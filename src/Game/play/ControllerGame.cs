@@ -18,6 +18,7 @@ public sealed partial class ControllerGame : Component
     public QVLevelMapMyGame? CurrentLevel { get; private set; }
     public ControllerCameraManager? MyCameraManager { get; private set; }
     public ControllerUI? UI { get; private set; }
+    public QVPfCharacterPlayer? MainPlayerRef { get; set; }
 
     protected override void OnCreate()
     {

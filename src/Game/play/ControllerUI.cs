@@ -12,6 +12,9 @@ public sealed class ControllerUI : Component
     public QVPfUIMenuPlayResultSuccess? _menuPlayResultSuccess;
     public QVPfUIMenuPlayResultFail? _menuPlayResultFail;
 
+    /// <summary>Hides the scene until there is something to see.</summary>
+    public SceneObject? _curtain;
+
     readonly List<UIMode> _uiMode = [];
     readonly List<SceneObject> _currentShowing = [];
 
@@ -28,6 +31,8 @@ public sealed class ControllerUI : Component
         _menuPlayResultSuccess.Object.SetActive(false);
         _menuPlayResultFail.Object.SetActive(false);
     }
+
+    public void OpenCurtain() => _curtain?.SetActive(false);
 
     public UIMode GetCurrentUIMode() => _uiMode.Count > 0 ? _uiMode[^1] : UIMode.None;
 

@@ -10,6 +10,7 @@ public sealed partial class QVTaskMyGameMain : QVTaskBase
 {
     QVLevelMapMyGame? _parentLevel;
     QVPfCity? _city;
+    QVPfCharacterPlayer? _mainCharacter;
 
     public QVPfCity? City => _city;
 
@@ -18,6 +19,8 @@ public sealed partial class QVTaskMyGameMain : QVTaskBase
     public override IEnumerator<Wait> CoroutinePrepareTask()
     {
         if (Managers.Instance is not { } managers || QVGameManager.Instance is not { } hub || _parentLevel?.MapRoot is not { } map) yield break;
+        managers.ObjectPool.PopupObject<QVPfUISceneFadeInOut>(QVObjectPoolItemType.QVPfUISceneFadeInOut, null)?.StartEffect(autoDestroy: true);
+        _parentLevel._controller?.UI?.OpenCurtain();
         yield return Wait.Until(base.CoroutinePrepareTask());
 
         _city = managers.ObjectPool.CreateCity<QVPfCity>(managers.Archive.GlobalItems.CurrentCity, map);
@@ -26,9 +29,22 @@ public sealed partial class QVTaskMyGameMain : QVTaskBase
         Navigation.Add(_city.Object);
         hub.City_Register(_city);
         if (managers.Archive.CurrentCityData() is null) yield break;
+        _mainCharacter = _CreatePlayer(managers.ObjectPool, map);
+        if (_mainCharacter is null) yield break;
         yield return Wait.Frame;
 
         hub.DayAndNight.ResetGameTimeWith(managers.Archive.DayAndNight.GetCurrentGameTime());
+        _mainCharacter.SetPosition(_city.GetCharacterStartingPosition());
+        _mainCharacter.SetHorizontalRotateAngle(_city.GetCharacterStartingRotationAngle());
+    }
+
+    QVPfCharacterPlayer? _CreatePlayer(ObjectPoolManager pool, SceneObject map)
+    {
+        if (pool.CreatePlayerCharacter<QVPfCharacterPlayer>(DescriptorElement.QVCharacterType.PlayerCharacter1, map) is not { } player) return null;
+        if (_parentLevel?._controller is not { } controller) return player;
+        controller.MainPlayerRef = player;
+        controller.MyCameraManager?.ActivateNewCamera(player.GetCharacterCamera());
+        return player;
     }
 
     public override IEnumerator<Wait> CoroutineStartTask()
@@ -47,11 +63,18 @@ public sealed partial class QVTaskMyGameMain : QVTaskBase
             hub.DayAndNight.Resume();
         }
         GameState.IsGamePlaying = true;
+        _EnableAllInput(true);
         yield break;
+    }
+
+    void _EnableAllInput(bool bEnable)
+    {
+        if (_mainCharacter.IsAlive()) _mainCharacter.EnableInputSimulator(bEnable);
     }
 
     public override IEnumerator<Wait> CoroutineCompleteTask(bool bTaskSuccess)
     {
+        _EnableAllInput(false);
         GameState.IsGamePlaying = false;
         Time.Scale = 1;
         yield return Wait.Until(base.CoroutineCompleteTask(bTaskSuccess));
@@ -62,11 +85,21 @@ public sealed partial class QVTaskMyGameMain : QVTaskBase
         base.CleanupByLevelComplete();
         _city?.DestroySelf();
         _city = null;
+        _RemovePlayer();
     }
+
+    void _RemovePlayer()
+    {
+        if (_mainCharacter.IsAlive()) _mainCharacter.DestroySelf();
+        _mainCharacter = null;
+    }
+
+    protected override void OnDestroy() => GameState.IsGamePlaying = false;
 
     /// <summary>Ends the day's scene; the next one begins with what was saved.</summary>
     public void NotifyReloadScene()
     {
+        _RemovePlayer();
         _parentLevel?.MenuPlaying?.Cleanup();
         QVGameManager.Instance?.Cleanup();
         QVSceneManager.LoadPlay();

@@ -13,7 +13,14 @@ static class ScenePlay
         view.Add<CameraBrain>();
         view.Add<SoundListener>();
 
-        var screens = new SceneObject("Screens");
+        new SceneObject("Floor") { Position = new(0, -1, 0) }.Add<BoxCollider>(floor => floor.Size = new(300, 2, 300));
+
+        var screens = new SceneObject("Screens").Screen(Look.Hud);
+        var curtain = new SceneObject("Curtain").Screen(Look.Curtain);
+        curtain.Over("Paper").Fill(SceneStart.Paper, isTouchable: true);
+        var events = new SceneObject("_eventSystemForLateActive");
+        events.Add<EventSystem>();
+        events.SetActive(false);
         var map = new SceneObject("_mapRoot");
         var hand = new SceneObject("_parentHand", view);
         SceneObject.Build("Controllers", null, root =>
@@ -21,12 +28,13 @@ static class ScenePlay
             root.Add<ControllerCameraManager>();
             root.Add<ControllerUI>(ui =>
             {
+                ui._curtain = curtain;
                 ui._menuMain = new SceneObject("_menuMain", screens).Add<QVPfUIMenuMain>();
                 ui._menuPlaying = new SceneObject("_menuPlaying", screens).Add<QVPfUIMenuPlaying>();
                 ui._menuPlayResultSuccess = new SceneObject("_menuPlayResultSuccess", screens).Add<QVPfUIMenuPlayResultSuccess>();
                 ui._menuPlayResultFail = new SceneObject("_menuPlayResultFail", screens).Add<QVPfUIMenuPlayResultFail>();
             });
-            root.Add<ControllerGame>(game => (game._mapRoot, game._parentHand) = (map, hand));
+            root.Add<ControllerGame>(game => (game._mapRoot, game._parentHand, game._eventSystemForLateActive) = (map, hand, events));
         });
     }
 

@@ -13,19 +13,85 @@ public sealed class StartTests : GameTest
         Scenes.Load(GameContent.FirstScene);
     }
 
-    [Fact]
-    public void The_play_scene_brings_the_city_and_lets_the_day_run()
+    /// <summary>Plays until it is so; the seconds that it took.</summary>
+    static float Until(Func<bool> isSo)
     {
-        Frames(2);
-        QVSceneManager.LoadPlay();
-        Frames(30);
+        float seconds = 0;
+        for (; !isSo(); seconds += Frame)
+        {
+            Assert.True(seconds < 20, "it never came to that");
+            Frames(1);
+        }
+        return seconds;
+    }
+
+    static bool IsPlaying => GameState.IsGamePlaying;
+
+    [Fact]
+    public void The_game_comes_to_the_running_city_without_a_key_press()
+    {
+        Assert.InRange(Until(() => IsPlaying), 2, 4);
 
         var hub = QVGameManager.Instance!;
         Assert.NotNull(hub.City);
-        Assert.True(GameState.IsGamePlaying);
         Assert.Equal(GameState.State.Playing, GameState.gameState);
         float before = hub.DayAndNight.GetCurrentGameTime().ElapsedSecond;
         Frames(60);
         Assert.Equal(before + 60, hub.DayAndNight.GetCurrentGameTime().ElapsedSecond, 0.5);
+
+        // The player stands on the ground and may walk.
+        var player = Scenes.Find<QVPfCharacterPlayer>()!;
+        var start = player.GetPosition();
+        Assert.Equal(0, start.Y, 0.1);
+        Input.Bind("Walk forward", "W");
+        Input.Send(InputEvent.Key("W", true));
+        Frames(30);
+        Assert.InRange(player.GetPosition().Z - start.Z, 1, 4);
+    }
+
+    [Fact]
+    public void The_next_day_and_the_way_through_the_title_find_the_city_again()
+    {
+        Until(() => IsPlaying);
+        var hub = QVGameManager.Instance!;
+        for (int day = 2; day <= 4; day++)
+        {
+            hub.DayAndNight.MoveToNextDay(true);
+            Scenes.Find<QVTaskMyGameMain>()!.NotifyReloadScene();
+            Frames(1);
+            Until(() => IsPlaying);
+            Assert.Equal(day, hub.DayAndNight.GetCurrentGameTime().Day);
+        }
+        Frames(600);
+        var left = hub.DayAndNight.GetCurrentGameTime();
+
+        QVSceneManager.LoadMain();
+        Frames(100);
+        Assert.False(hub.DayAndNight.IsGameStarted());
+        QVSceneManager.LoadPlay();
+        Until(() => IsPlaying);
+
+        Assert.Same(hub, QVGameManager.Instance);
+        Assert.Equal(left, hub.DayAndNight.GetCurrentGameTime());
+        Assert.Single(Scenes.Current.Roots, root => root.Name == "_mapRoot");
+    }
+
+    [Theory]
+    [InlineData(0.5f)]
+    [InlineData(1.5f)]
+    [InlineData(2.75f)]
+    [InlineData(5)]
+    public void Closed_at_any_moment_it_starts_again(float seconds)
+    {
+        Frames((int)(seconds / Frame));
+        Run.TellQuit();
+        string folder = Storage.Folder;
+        Run.End();
+        Run.Start(new RunOptions(folder));
+        Log.Throws = true;
+        Begin();
+
+        Until(() => IsPlaying);
+        Assert.Equal(1, QVGameManager.Instance!.DayAndNight.GetCurrentGameTime().Day);
     }
 }
