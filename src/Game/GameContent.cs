@@ -26,6 +26,7 @@ public static class GameContent
         Scenes.Register(QVSceneManager._scene_play, ScenePlay.Build);
         Templates.Register("Levels/Level1", ScenePlay.BuildLevel);
         ObjectPoolManager.RegisterTemplate(QVObjectPoolItemType.QVPfUISceneFadeInOut, QVPfUISceneFadeInOut.Build);
+        Screens.Register();
         Scenes.Register(ShapeGallery.Scene, ShapeGallery.Build);
         Scenes.Register(WalkGallery.Scene, WalkGallery.Build);
         ObjectPoolManager.RegisterTemplate(QVObjectPoolItemType.QVPfMainCharacter1, PlayerTemplate.Build);
@@ -34,5 +35,6 @@ public static class GameContent
         Scenes.Register(LightGallery.Scene, LightGallery.Build);
         Scenes.Register(ScreenGallery.Scene, ScreenGallery.Build);
         PeopleGallery.Register();
+        Scenes.Register(DialogGallery.Scene, DialogGallery.Build);
     }
 }

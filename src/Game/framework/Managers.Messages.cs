@@ -1,7 +1,103 @@
+using System.Globalization;
+using Engine;
+
 namespace Game;
 
-/// <summary>Short messages to the player.</summary>
+/// <summary>Short messages to the player, and what a video or a ticket pays for.</summary>
 public sealed partial class Managers
 {
-    public void UtilShowInformMessageWithLocalizedKey(string key, float showingDuration) => Engine.Log.Write($"told the player: {key}");
+    public void UtilShowInformMessage(string? message)
+    {
+        if (!string.IsNullOrEmpty(message)) _ShowBanner(message);
+    }
+
+    public void ShowMessageNotEnough(string str) => _ShowBanner(str);
+
+    void _ShowBanner(string message, float showingDuration = 0)
+    {
+        if (ObjectPool.PopupObject<QVPfUIEffectInformMessage>(QVObjectPoolItemType.QVPfUIEffectInformMessage, null) is not { } banner) return;
+        if (showingDuration > 0) banner.ShowingDuration = showingDuration;
+        banner.Message = message;
+        banner.StartEffect(0);
+    }
+
+    public void UtilShowInformMessageWithLocalizedKey(string key, float showingDuration)
+    {
+        if (QVLocaleHandler.HasInstance()) _ShowBanner(QVLocaleHandler.Instance.GetLocalizedString(key), showingDuration);
+    }
+
+    /// <summary>The text of the key with its places filled; a text that lacks one of them is not shown.</summary>
+    void _ShowFilled(string key, params ReadOnlySpan<object?> values)
+    {
+        if (!QVLocaleHandler.HasInstance()) return;
+        string text = QVLocaleHandler.Instance.GetLocalizedString(key);
+        for (int i = 0; i < values.Length; i++)
+            if (!text.Contains("{" + i, StringComparison.Ordinal)) return;
+        UtilShowInformMessage(GameTexts.Fill(text, values));
+    }
+
+    static string _NameOf(QVEntityTypeContainer entity) => QVLocaleHandler.Instance.NameOfEntityType(entity);
+
+    public void UtilShowInformMessage_RVNotPrepared() => _ShowFilled(QVLocaleHandler.TextMsgFailedToShowVideoAD);
+    public void UtilShowInformMessage_NotEnoughMoney() => UtilShowInformMessageWithLocalizedKey(QVLocaleHandler.TextNotEnoughMoney, 1);
+    public void UtilShowInformMessage_NotEnoughEnergy() => UtilShowInformMessageWithLocalizedKey(QVLocaleHandler.TextNotEnoughEnergy, 1);
+
+    public void UtilShowInformMessage_CollectingMoneyEnergy(float money, float energy)
+    {
+        string price = AfxGlobal.PriceToString(money, false, true, true), power = energy.ToString(CultureInfo.InvariantCulture);
+        if (money > 0 && energy > 0) _ShowFilled(QVLocaleHandler.MessageObtainedMoneyAndEnergyFormat, price, power);
+        else if (money > 0) _ShowFilled(QVLocaleHandler.MessageObtainedCashFormat, price);
+        else if (energy > 0) _ShowFilled(QVLocaleHandler.MessageObtainedEnergyFormat, power);
+    }
+
+    public void UtilShowInformMessage_RaiseStoreLevel(int targetBusinessLevel) => _ShowFilled(QVLocaleHandler.TextRaiseStoreLevelFirst, targetBusinessLevel);
+    public void UtilShowInformMessage_OpenPreviousSectionFirst(int sectionToOpen) => _ShowFilled(QVLocaleHandler.TextOpenSectionFirst, sectionToOpen);
+
+    public void UtilShowInformMessage_FarmSourceNotAcceptable(QVEntityTypeContainer? farmSourceType, QVEntityTypeContainer? acceptableFarmField)
+    {
+        if (farmSourceType is { } source && acceptableFarmField is { } field) _ShowFilled(QVLocaleHandler.TextCanPlaceOnlyIn, _NameOf(source), _NameOf(field));
+    }
+
+    public void UtilShowInformMessage_FarmFieldDesignatedForSpecificFarmSource(QVEntityTypeContainer farmFieldType, QVEntityTypeContainer designatedType)
+    {
+        if (farmFieldType == QVInteractableType.QVType.FarmField_Crop) _ShowFilled(QVLocaleHandler.TextCantPlaceInDesignatedCrop, _NameOf(designatedType));
+        else if (farmFieldType == QVInteractableType.QVType.FarmField_Fruits) _ShowFilled(QVLocaleHandler.TextCantPlaceInDesignatedFruit, _NameOf(designatedType));
+    }
+
+    public void UtilShowInformMessage_MilkingNotReady(float remainedSeconds) => _ShowFilled(QVLocaleHandler.TextCowNotReadyToMilk, (int)MathF.Ceiling(remainedSeconds));
+    public void UtilShowInformMessage_MilkingExceedMax() => UtilShowInformMessageWithLocalizedKey(QVLocaleHandler.TextMilkingExeedMax, 1);
+
+    public void UtilShowInformMessage_BasketIsFull(QVInteractableType.QVType farmFieldType, QVFarmProduceType.QVType produceType) =>
+        _ShowFilled(QVLocaleHandler.TextBasketIsFull, _NameOf(farmFieldType), _NameOf(produceType));
+
+    public void UtilShowInformMessage_FishingBasketIsFull() => _ShowFilled(QVLocaleHandler.TextFishingBasketIsFull);
+    public void UtilShowInformMessage_CanUseEntity_AtLevelA(QVEntityTypeContainer entity, int unlockLevel) => _ShowFilled(QVLocaleHandler.CanUseEntity_AtLevelA, unlockLevel, _NameOf(entity));
+    public void UtilShowInformMessage_FishingZoneLocked(int unlockLevel) => _ShowFilled(QVLocaleHandler.FishingZoneLocked, unlockLevel);
+    public void UtilShowInformMessage_FishingZoneNotPurchased() => _ShowFilled(QVLocaleHandler.FishingZoneNotPurchased);
+
+    /// <summary>A message that the player has to confirm; the answer is false when it is closed by its cross.</summary>
+    public void UtilShowMessageBox(string title, string message, Action<bool>? onExit)
+    {
+        if (ObjectPool.PopupObject<QVPfUIAskYesNo>(QVObjectPoolItemType.QVPfUIAskYesNo, null) is not { } box) return;
+        box.SetTitle(title);
+        box.SetMessage(message);
+        box.SetButtonTextYes(QVLocaleHandler.HasInstance() ? QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.TextOK) : Define.TextButtonCaptionOK);
+        box.SetButtonMode(true, false);
+        box.ShowDialogBox(true, onExit);
+    }
+
+    /// <summary>Pays at once when a ticket is left; otherwise a video must be watched to its end.</summary>
+    public void ShowRewardADWrapper(QVRewardElement.QVRewardADType adType, object? rewardValue, Action<bool, bool, QVRewardElement.QVRewardADType, object?>? onComplete)
+    {
+        var items = Archive.Items;
+        if (items.VideoTicket <= 0)
+        {
+            AD.ShowRewardVideo(adType.ToString(), adType, rewardValue, onComplete);
+            return;
+        }
+        items.VideoTicket--;
+        items.Save();
+        Events.Broadcast("EVENT_VIDEOTICKET_CHANGED");
+        onComplete?.Invoke(true, true, adType, rewardValue);
+    }
 }

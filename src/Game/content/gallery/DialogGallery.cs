@@ -1,0 +1,37 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>Opens the dialogs and messages one by one.</summary>
+static class DialogGallery
+{
+    public const string Scene = "gallery_dialogs";
+
+    public static void Build()
+    {
+        QVStaticData.Build();
+        Managers.Build();
+        _ = QVLocaleHandler.Instance;
+        ShapeGallery.Build();
+        new SceneObject("Events").Add<EventSystem>();
+        var screen = new SceneObject("Screen").Screen(Look.Hud, needsPointer: true);
+        (string Name, Action Open)[] rows =
+        [
+            ("Banner", static () => Managers.Instance!.UtilShowInformMessage_NotEnoughMoney()),
+            ("LongBanner", static () => Managers.Instance!.UtilShowInformMessage_FarmSourceNotAcceptable(QVFarmSourceType.QVType.Fruits_Apple, QVInteractableType.QVType.FarmField_Fruits)),
+            ("Box", static () => Managers.Instance!.UtilShowMessageBox("Hello", "The store is open. Customers will come soon, so have some bread ready.", null)),
+            ("Question", static () => Pop<QVPfUIDialogQueryCloseBranch>(QVObjectPoolItemType.QVPfUIDialogQueryCloseBranch).ShowDialogBox(true, null)),
+            ("NoMoney", static () => Pop<QVPfUIGuideNotEnoughEnergy>(QVObjectPoolItemType.QVPfUIGuideNotEnoughEnergy).ShowDialogBox(false, true, static _ => { })),
+            ("Settings", static () => Pop<QVPfUISetting>(QVObjectPoolItemType.QVPfUISetting).ShowUI(true, true, null)),
+        ];
+        for (int i = 0; i < rows.Length; i++)
+        {
+            var row = rows[i];
+            var button = screen.Button("Open" + row.Name, Look.Buy, Look.TopLeft, new(40, -40 - i * 110), new(320, 90));
+            button.MainTitle = row.Name;
+            button.OnButtonClicked = _ => row.Open();
+        }
+    }
+
+    static T Pop<T>(QVObjectPoolItemType type) where T : QVObjectPoolItemBase => Managers.Instance!.ObjectPool.PopupObject<T>(type, null)!;
+}

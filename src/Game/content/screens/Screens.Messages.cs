@@ -1,0 +1,75 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+static partial class Screens
+{
+    static void InformMessage(SceneObject root)
+    {
+        root.Screen(Look.Toasts);
+        var from = root.Area("_posFrom", Look.Middle, new(0, 170), default);
+        var frame = root.Area("_imageFrame", Look.Middle, default, new(600, 110));
+        frame.Add<Fade>();
+        frame.Shadow(48);
+        frame.Over("Edge").Fill(Look.White, 48);
+        frame.Over("Plate", 5, 5, 5, 5).Plate(new(0x7a5a44, 0x5a4033, 0x5a4033), 43);
+        var text = frame.Over("_text", 56, 26, 56, 26).Add<Label>(label => (label.FontSize, label.Side) = (QVPfUIEffectInformMessage.DefaultFontSize, Look.Middle));
+        root.Add<QVPfUIEffectInformMessage>(message => (message._posFrom, message._imageFrame, message._text) = (from, frame, text));
+    }
+
+    static void Toast(SceneObject root)
+    {
+        root.Screen(Look.Toasts);
+        var text = root.Write("_text", Look.Middle, default, new(1500, 300), QVPfUIEffectToastMessage.DefaultFontSize, Look.White).Wrapped().Outlined(5, Look.Ink);
+        root.Add<QVPfUIEffectToastMessage>(toast => toast._text = text);
+    }
+
+    static void AskYesNo(SceneObject root) => Question<QVPfUIAskYesNo>(root);
+
+    static void QueryCloseBranch(SceneObject root)
+    {
+        var dialog = Question<QVPfUIDialogQueryCloseBranch>(root);
+        dialog._textTitle!.Key("CloseStore_Title");
+        dialog._textMessage!.Key("CloseStore_Message");
+    }
+
+    static T Question<T>(SceneObject root) where T : QVPfUIAskYesNo, new()
+    {
+        var dialog = new T();
+        (var panel, dialog._textTitle) = Frame(root, dialog, Look.Tell, "", new(900, 560));
+        dialog._textMessage = panel.Over("_textMessage", 60, 170, 60, 120).Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (40, 24, Look.Middle, Look.Ink)).Wrapped(1.05f);
+        var buttons = panel.Area("Buttons", Look.Bottom, new(0, 44), new(800, 104));
+        buttons.Add<LineLayout>(line => (line.Gap, line.Side) = (new(36), Look.Middle));
+        dialog._btnNo = buttons.Button("_btnNo", Look.Back, Look.Middle, default, new(340, 104));
+        dialog._btnYes = buttons.Button("_btnYes", Look.Go, Look.Middle, default, new(340, 104));
+        root.Add(dialog, null);
+        return dialog;
+    }
+
+    static void NotEnough(SceneObject root)
+    {
+        var dialog = new QVPfUIGuideNotEnoughEnergy();
+        (var panel, dialog._textTitle) = Frame(root, dialog, Look.Buy, "", new(820, 620));
+        dialog._rootEnergy = panel.Area("_rootEnergy", Look.Top, new(0, -130), new(190));
+        dialog._rootMoney = panel.Area("_rootMoney", Look.Top, new(0, -130), new(190));
+        dialog._textReason = [panel.Write("_textReason_0", Look.Bottom, new(0, 176), new(700, 110), 36, Look.Ink).Wrapped()];
+        dialog._btnMoveToBank = panel.Button("_btnMoveToBank", Look.Go, Look.Bottom, new(0, 48), new(460, 108), "NotEnough_GoToBank");
+        root.Add(dialog, null);
+    }
+
+    static void PendingCircle(SceneObject root)
+    {
+        root.Screen(Look.Dialogs);
+        root.Over("Dim").Fill(Look.Dim, isTouchable: true);
+        var ring = root.Area("Ring", Look.Middle, default, new(120));
+        for (int i = 0; i < 8; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 8);
+            ring.Area("Dot", Look.Middle, new Vector2(sin, cos) * 48, new(22)).Fill(Look.White.WithCover(0.25f + i * 0.1f), 11);
+        }
+        ring.Add<Turning>();
+        var text = root.Write("_textDescription", Look.Middle, new(0, -130), new(1200, 80), 40, Look.White);
+        root.Add<QVPfUIPendingCircle>(circle => circle._textDescription = text);
+    }
+}

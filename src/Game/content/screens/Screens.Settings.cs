@@ -1,0 +1,76 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+static partial class Screens
+{
+    static void Settings(SceneObject root)
+    {
+        root.Screen(Look.Dialogs, needsPointer: true);
+        root.Over("Dim").Fill(Look.Dim, isTouchable: true);
+        var panel = root.Panel("_pivotScale", Look.Middle, default, new(860, 980));
+        panel.Header(Look.Tell, "Settings_Title");
+        var setting = new QVPfUISetting { _pivotScale = panel };
+
+        float y = -120;
+        SceneObject Row(string key)
+        {
+            var row = panel.Card(key, Look.Top, new(0, y), new(776, 90));
+            row.Write("Name", Look.Left, new(30, 0), new(370, 60), 36, Look.Ink).Key(key);
+            y -= 100;
+            return row;
+        }
+
+        setting._toggleBGM = Row("Settings_Music").Toggle("_toggleBGM", Look.Right, new(-26, 0));
+        setting._toggleSFX = Row("Settings_Sound").Toggle("_toggleSFX", Look.Right, new(-26, 0));
+        setting._toggleVibration = Row("Settings_Vibration").Toggle("_toggleVibration", Look.Right, new(-26, 0));
+        setting._sliderSensitivity = Row("Settings_Sensitivity").Slider("_sliderSensitivity", Look.Right, new(-34, 0), 320);
+        setting._trippleToggleQuality = Steps(Row("Settings_Quality"));
+
+        var language = Row("Settings_Language").Button("_buttonLanguage", Look.Buy, Look.Right, new(-22, 0), new(330, 76), fontSize: 32);
+        setting._buttonLanguage = language.Object.Add<QVPfUILanguageButton>(button => button._button = language);
+
+        setting._btnResume = panel.Button("_btnResume", Look.Go, Look.Bottom, new(0, 132), new(500, 96), "Settings_Resume");
+        setting._btnHome = panel.Button("_btnHome", Look.Back, Look.Bottom, new(-170, 30), new(320, 80), "Settings_Home", fontSize: 30);
+        setting._btnPrivacy = panel.Button("_btnPrivacy", Look.Back, Look.Bottom, new(170, 30), new(320, 80), "Settings_Privacy", fontSize: 30);
+        // Both layouts are the same here.
+        (setting._rootMainMode, setting._rootPlayMode) = (panel.Area("_rootMainMode", Look.Middle, default, default), panel.Area("_rootPlayMode", Look.Middle, default, default));
+        root.Add(setting, null);
+    }
+
+    /// <summary>Three positions; the caption tells which.</summary>
+    static QVUISimpleTrippleToggle Steps(SceneObject row)
+    {
+        var root = row.Area("_trippleToggleQuality", Look.Right, new(-22, 0), new(330, 72));
+        var back = root.Over("Background").Plate(Look.Well, 36, 3, isTouchable: true);
+        var frame = root.Over("Frame").Fill(Colour.Clear);
+        Image Handle(float at)
+        {
+            var part = root.Over("Handle");
+            (part.Rectangle!.AnchorLow, part.Rectangle.AnchorHigh, part.Rectangle.SizeDelta) = (new(at / 3, 0), new((at + 1) / 3, 1), new(-12));
+            return part.Plate(Look.Tell, 28, 0);
+        }
+        Image[] handles = [Handle(0), Handle(1), Handle(2)];
+        var text = root.Over("Caption").Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (30, 20, Look.Middle, Look.White));
+        text.Outlined(3, Look.Ink);
+        root.Add<Button>();
+        return root.Add<QVUISimpleTrippleToggle>(toggle => (toggle._imageBackground, toggle._imageFrame, toggle._imageHandle1, toggle._imageHandle2, toggle._imageHandle3, toggle._textCustom) = (back, frame, handles[0], handles[1], handles[2], text));
+    }
+
+    static void Languages(SceneObject root)
+    {
+        root.Screen(Look.Dialogs + 1, needsPointer: true);
+        var border = Border(root);
+        var panel = root.Panel("_pivotScale", Look.Middle, default, new(860, 860));
+        panel.Header(Look.Buy, "Settings_Language");
+        var grid = panel.Over("Languages", 44, 40, 44, 124);
+        grid.Add<GridLayout>(layout => (layout.Cell, layout.Gap, layout.Columns) = (new(372, 118), new(24, 20), 2));
+        var buttons = QVLocaleHandler.GetAllLanguages().ConvertAll(language =>
+        {
+            var button = grid.Button(language.ToString(), Look.Back, Look.Middle, default, new(372, 118), fontSize: 38);
+            return button.Object.Add<QVPfUILanguageButton>(it => (it._button, it._languageType) = (button, language));
+        });
+        root.Add<QVPfUIQueryLanguage>(dialog => (dialog._pivotScale, dialog._btnExit, dialog._btnExitBorder, dialog._buttonLanguage) = (panel, panel.CloseButton(), border, [.. buttons]));
+    }
+}

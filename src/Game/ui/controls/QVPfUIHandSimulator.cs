@@ -1,0 +1,91 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>A hand that follows the pointer and presses with it, for films of the game. A key shows and hides it.</summary>
+public sealed class QVPfUIHandSimulator : Component
+{
+    const float _pressedScale = 0.8f;
+
+    static QVPfUIHandSimulator? _instance;
+
+    static QVPfUIHandSimulator() => Run.OnEnd(static () => _instance = null);
+
+    public static QVPfUIHandSimulator? Instance => _instance.IsAlive() ? _instance : null;
+
+    public SceneObject? _pivot, _moveObject;
+    public float _durationClickDown = 0.25f, _durationClickUp = 0.25f;
+    public bool _followMouse = true;
+    public string _keyCodeForShowHand = "Show hand";
+
+    bool _showing, _touched;
+
+    protected override void OnCreate()
+    {
+        if (Instance is not null)
+        {
+            Object.Destroy();
+            return;
+        }
+        _instance = this;
+        Object.Keep();
+        if (_moveObject is not null) _pivot?.SetActive(_showing);
+    }
+
+    protected override void OnDestroy()
+    {
+        if (_moveObject.IsAlive()) Tweens.StopOf(_moveObject);
+    }
+
+    public void ShowHand(bool show)
+    {
+        if (_showing == show) return;
+        _showing = show;
+        _pivot?.SetActive(show);
+    }
+
+    public void SetPositionInScreen(Vector3 screenPoint)
+    {
+        if (_moveObject is null) return;
+        var point = MyHelper.ScreenToCanvasPoint(Object, screenPoint);
+        _moveObject.Rectangle!.Offset = new(point.X, point.Y);
+    }
+
+    public void SetPositionInWorld(Vector3 worldPoint)
+    {
+        if (_moveObject is not null) _moveObject.Position = MyHelper.WorldToScreenPoint(worldPoint);
+    }
+
+    public void SetPositionInCanvas(Vector3 point)
+    {
+        if (_moveObject is not null) _moveObject.LocalPosition = point;
+    }
+
+    public void SetPositionToCenter() => SetPositionInScreen(Vector3.Zero);
+
+    protected override void OnFrame()
+    {
+        if (_moveObject is null) return;
+        if (Input.WasPressed(_keyCodeForShowHand)) ShowHand(!_showing);
+        var pointer = Input.Primary;
+        if (pointer.WentDown)
+        {
+            _Press(_pressedScale, _durationClickDown);
+            _touched = true;
+        }
+        else if (_touched && pointer.WentUp)
+        {
+            _touched = false;
+            _Press(1, _durationClickUp);
+            return;
+        }
+        if (_followMouse || _touched) SetPositionInScreen(new(Input.PointerPosition, 0));
+    }
+
+    void _Press(float scale, float seconds)
+    {
+        Tweens.StopOf(_moveObject!);
+        _moveObject!.ScaleTo(scale, seconds).Unscaled();
+    }
+}

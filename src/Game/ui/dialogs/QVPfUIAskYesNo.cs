@@ -1,0 +1,76 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>The general question. Without an answer's receiver it simply closes.</summary>
+public class QVPfUIAskYesNo : Dialog
+{
+    public Label? _textTitle, _textMessage;
+    public QVPfUISimpleButton? _btnYes, _btnNo;
+
+    Action<bool>? _OnExit;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        if (_btnYes is not null) _btnYes.OnButtonClicked = _ => _ProcessExit(true);
+        if (_btnNo is not null) _btnNo.OnButtonClicked = _ => _ProcessExit(false);
+    }
+
+    public void SetTitle(string text) => _Write(_textTitle, text);
+    public void SetMessage(string text) => _Write(_textMessage, text);
+
+    static void _Write(Label? label, string text)
+    {
+        if (label is not null) label.Text = text;
+    }
+
+    public void SetButtonTextYes(string text)
+    {
+        if (_btnYes is not null) _btnYes.MainTitle = text;
+    }
+
+    public void SetButtonTextNo(string text)
+    {
+        if (_btnNo is not null) _btnNo.MainTitle = text;
+    }
+
+    public void SetButtonMode(bool showYes, bool showNo)
+    {
+        _btnYes?.Object.SetActive(showYes);
+        _btnNo?.Object.SetActive(showNo);
+    }
+
+    public void ShowDialogBox(bool withEffect, Action<bool>? onExit)
+    {
+        _OnExit = onExit;
+        _ShowUI(true, withEffect);
+    }
+
+    protected override void _OnButtonExit() => _ProcessExit(false);
+
+    void _ProcessExit(bool yes)
+    {
+        _OnExit?.Invoke(yes);
+        DestroySelf();
+    }
+
+    public override void CleanupObjectPool()
+    {
+        base.CleanupObjectPool();
+        _OnExit = null;
+        SetButtonMode(true, true);
+    }
+
+    /// <summary>The language may have changed since the last question.</summary>
+    public override void InitializeObjectPool() => _ResetTexts();
+
+    protected virtual void _ResetTexts()
+    {
+        var texts = QVLocaleHandler.HasInstance() ? QVLocaleHandler.Instance : null;
+        SetButtonTextYes(texts?.GetLocalizedString(QVLocaleHandler.TextYES) ?? "YES");
+        SetButtonTextNo(texts?.GetLocalizedString(QVLocaleHandler.TextNO) ?? "NO");
+        SetTitle("");
+        SetMessage("");
+    }
+}

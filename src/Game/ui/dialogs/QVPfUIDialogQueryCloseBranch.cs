@@ -1,0 +1,7 @@
+namespace Game;
+
+/// <summary>Asks whether the store shall close, in the words of its template.</summary>
+public sealed class QVPfUIDialogQueryCloseBranch : QVPfUIAskYesNo
+{
+    protected override void _ResetTexts() { }
+}

@@ -1,0 +1,37 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>Shows a language by its flag and its own name.</summary>
+public sealed class QVPfUILanguageButton : Component
+{
+    public QVPfUISimpleButton? _button;
+    public QVLocaleHandler.QVLanguageType _languageType = QVLocaleHandler.QVLanguageType.None;
+
+    public Action<QVPfUILanguageButton>? OnLanguageButtonClicked { get; set; }
+
+    public QVLocaleHandler.QVLanguageType LanguageType
+    {
+        get => _languageType;
+        set
+        {
+            _languageType = value;
+            Redraw();
+        }
+    }
+
+    protected override void OnCreate()
+    {
+        if (_button is not null) _button.OnButtonClicked = _ => OnLanguageButtonClicked?.Invoke(this);
+    }
+
+    protected override void OnFirstFrame() => Redraw();
+
+    public void EnableButton(bool enable) => _button?.SetEnabled(enable);
+
+    public void Redraw()
+    {
+        if (_languageType == QVLocaleHandler.QVLanguageType.None || _button is null) return;
+        _button.MainTitle = QVLocaleHandler.HasInstance() ? QVLocaleHandler.Instance.GetLanguageName(_languageType) : "";
+    }
+}

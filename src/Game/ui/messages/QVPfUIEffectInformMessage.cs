@@ -1,0 +1,119 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>A banner with a short message: it pops up, stays, rises and is gone. One that follows too soon is left out.</summary>
+public sealed class QVPfUIEffectInformMessage : QVObjectPoolItemBase
+{
+    const double _shortestPause = 0.5;
+    const float _shortest = 0.01f, _defaultShowing = 1, _defaultMoveUp = 1.5f, _defaultOffset = 256, _widestText = 1240;
+    static readonly Vector2 _margin = new(56, 26);
+
+    // The program's own clock: the device's may be set back.
+    static double _lastShowingTime = double.NegativeInfinity;
+
+    static QVPfUIEffectInformMessage() => Run.OnEnd(static () => _lastShowingTime = double.NegativeInfinity);
+
+    public static float DefaultFontSize { get; set; } = 56;
+
+    public SceneObject? _posFrom, _imageFrame;
+    public Label? _text;
+
+    float _showingDuration = _defaultShowing, _moveUpDuration = _defaultMoveUp, _fontSize = DefaultFontSize;
+    string _message = "";
+    Colour _textColor = Colour.White;
+
+    public float ShowingDuration { get => _showingDuration; set => _showingDuration = MathF.Max(value, _shortest); }
+    public float MoveUpDuration { get => _moveUpDuration; set => _moveUpDuration = MathF.Max(value, _shortest); }
+    public float MoveUpOffset { get; set; } = _defaultOffset;
+
+    public string Message
+    {
+        get => _message;
+        set
+        {
+            _message = value;
+            if (_text is not null) _text.Text = value;
+        }
+    }
+
+    public float FontSize
+    {
+        get => _fontSize;
+        set
+        {
+            if (value < 0) return;
+            _fontSize = value;
+            if (_text is not null) _text.FontSize = value;
+        }
+    }
+
+    public Colour TextColor
+    {
+        get => _textColor;
+        set
+        {
+            _textColor = value;
+            if (_text is not null) _text.Colour = value;
+        }
+    }
+
+    protected override void OnCreate() => _imageFrame?.SetActive(false);
+    protected override void OnDestroy() => StopEffect();
+
+    public override void InitializeObjectPool() { }
+    public override void CleanupObjectPool() => Cleanup();
+
+    public void StartEffect(float delay)
+    {
+        if (_posFrom is null || _imageFrame is null || _text is null || Time.UnscaledSeconds - _lastShowingTime < _shortestPause)
+        {
+            DestroySelf();
+            return;
+        }
+        _lastShowingTime = Time.UnscaledSeconds;
+        _Fit(_text, _imageFrame);
+        StartRoutine(_Show(_posFrom, _imageFrame));
+    }
+
+    public void StopEffect()
+    {
+        if (_imageFrame.IsAlive()) Tweens.StopOf(_imageFrame);
+    }
+
+    /// <summary>The frame is as wide as the text, up to the line's longest.</summary>
+    static void _Fit(Label text, SceneObject frame)
+    {
+        text.Wraps = false;
+        float width = MathF.Min(text.TextSize.X + 2, _widestText);
+        text.Wraps = width == _widestText;
+        frame.Rectangle!.Size = new Vector2(width, 0) + 2 * _margin;
+        frame.Rectangle.Size = new Vector2(width, text.TextSize.Y) + 2 * _margin;
+    }
+
+    IEnumerator<Wait> _Show(SceneObject from, SceneObject frame)
+    {
+        const float PopUp = 0.25f;
+        StopEffect();
+        yield return Wait.Frame;
+        frame.SetActive(true);
+        frame.Position = from.Position;
+        frame.ScaleTo(1, PopUp).From(0).With(Ease.OutBack);
+        yield return Wait.Seconds(PopUp + _showingDuration);
+        frame.MoveLocallyTo(frame.LocalPosition + new Vector3(0, MoveUpOffset, 0), _moveUpDuration);
+        frame.Get<Fade>()?.CoverTo(0, _moveUpDuration).With(Ease.InCubic);
+        yield return Wait.Seconds(_moveUpDuration);
+        DestroySelf();
+    }
+
+    void Cleanup()
+    {
+        StopEffect();
+        FontSize = DefaultFontSize;
+        (TextColor, Message) = (Colour.White, "");
+        (MoveUpOffset, _showingDuration, _moveUpDuration) = (_defaultOffset, _defaultShowing, _defaultMoveUp);
+        if (_imageFrame?.Get<Fade>() is { } fade) fade.Cover = 1;
+        _imageFrame?.SetActive(false);
+    }
+}

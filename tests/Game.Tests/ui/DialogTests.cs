@@ -1,0 +1,97 @@
+using System.Numerics;
+using Engine;
+
+namespace Game.Tests;
+
+public sealed class DialogTests : GameTest
+{
+    public DialogTests()
+    {
+        QVStaticData.Build();
+        Managers.Build();
+        _ = QVLocaleHandler.Instance;
+        Screens.Register();
+        new SceneObject("Events").Add<EventSystem>();
+        Frames(2);
+    }
+
+    static T Pop<T>(QVObjectPoolItemType type) where T : QVObjectPoolItemBase => Managers.Instance!.ObjectPool.PopupObject<T>(type, null)!;
+
+    /// <summary>As a finger does it: what lies over the element keeps it from being touched.</summary>
+    static void Tap(string name, float heldFor = 0)
+    {
+        var place = Scenes.FindNamed(name)!.Rectangle!.Centre;
+        Input.Send(InputEvent.Pointer(0, true, new(place.X, place.Y)));
+        Frames((int)(heldFor / Frame));
+        Input.Send(InputEvent.Pointer(0, false, new(place.X, place.Y)));
+        Frames(2);
+    }
+
+    [Fact]
+    public void A_question_answers_once_and_is_new_for_the_next_one()
+    {
+        var answers = new List<bool>();
+        Managers.Instance!.UtilShowMessageBox("Hello", "The store is open.", answers.Add);
+        Frames(40);
+        Tap("_btnYes");
+        Assert.Equal([true], answers);
+        Assert.Null(Scenes.FindNamed("_rootScale"));
+
+        var question = Pop<QVPfUIAskYesNo>(QVObjectPoolItemType.QVPfUIAskYesNo);
+        question.ShowDialogBox(true, answers.Add);
+        Frames(40);
+        Assert.Equal("YES", question._btnYes!.MainTitle);
+        Tap("_btnNo");
+        Assert.Equal([true, false], answers);
+    }
+
+    [Fact]
+    public void Settings_stop_the_game_and_keep_each_change()
+    {
+        Time.Scale = 0.5f;
+        int left = 0;
+        Pop<QVPfUISetting>(QVObjectPoolItemType.QVPfUISetting).ShowUI(true, true, () => left++);
+        Frames(40);
+        Assert.Equal(0, Time.Scale);
+        var option = Managers.Instance!.Archive.Option;
+        Tap("_toggleSFX");
+        Tap("_trippleToggleQuality");
+        Assert.False(option.Sfx);
+        Assert.True(option.QualityLevelOverriden);
+        Tap("_buttonLanguage");
+        Tap("German");
+        Assert.Equal(QVLocaleHandler.QVLanguageType.German, QVLocaleHandler.Instance.GetCurrentLocale());
+        Tap("_btnResume");
+        Assert.Equal((1, 0.5f), (left, Time.Scale));
+    }
+
+    [Fact]
+    public void A_banner_that_follows_too_soon_is_left_out()
+    {
+        static List<QVPfUIEffectInformMessage> All() => [.. Scenes.Current.Roots.SelectMany(root => root.GetAllBelow<QVPfUIEffectInformMessage>())];
+        Managers.Instance!.UtilShowInformMessage_NotEnoughMoney();
+        Managers.Instance.UtilShowInformMessage_NotEnoughEnergy();
+        Frames(2);
+        Assert.Single(All());
+        Frames(30);
+        Managers.Instance.UtilShowInformMessage_MilkingNotReady(2.1f);
+        Frames(2);
+        Assert.Equal(2, All().Count);
+        Assert.Contains(All(), banner => banner.Message.Contains('3'));
+        Frames(200);
+        Assert.Empty(All());
+    }
+
+    [Theory]
+    [InlineData(0.2f, 1)]     // a short press clicks when it is let go
+    [InlineData(0.56f, 3)]    // a long one at 0.3, 0.4 and 0.5 s, and not once more at its end
+    public void A_held_button_repeats(float seconds, int clicks)
+    {
+        int count = 0;
+        var screen = new SceneObject("Screen").Screen(Look.Hud, needsPointer: true);
+        screen.RepeatingButton("Feed", Look.Go, Look.Middle, default, new(200)).OnButtonClicked = _ => count++;
+        Frames(2);
+        Tap("Feed", seconds);
+        Assert.Equal(clicks, count);
+    }
+}
