@@ -38,13 +38,12 @@ public static class City1
     public static void Build(SceneObject city)
     {
         city.Add<QVPfCity>();
-        new SceneObject("_startPosition", city) { LocalPosition = new(0, 0, -11) };
-        city.Add<QVPfCity>();
         city.Point("_startPosition", 0, -11);
         CityBounds.Build(city);
         var land = new SceneObject("Land", city);
         foreach (var mesh in meshes.Value) land.Still(mesh);
         Scenery.Build(city);
+        Zones.Build(city);
         BuildStore(new SceneObject("_store", city));
     }
 
@@ -68,6 +67,16 @@ public static class City1
     {
         PlayerStart.Build(new(0, 0, -11), heading: 0);
         var city = Templates.Copy(ObjectPoolManager._PathOf(QVObjectPoolItemType.QVPfCity1))!;
+        // "buy 20" opens the first plots of each kind.
+        Script.Commands["buy"] = words =>
+        {
+            foreach (var root in (string[])["_rootFarmZone", "_rootFarmZoneFishing", "_rootTableZone"])
+                for (int i = 0; i < Math.Min(int.Parse(words[0], CultureInfo.InvariantCulture), city.Part(root)!.Children.Count); i++)
+                {
+                    city.Part(root)!.Children[i].Part("_rootVisualLocked")!.SetActive(false);
+                    city.Part(root)!.Children[i].Part("_rootVisualPurchased")!.SetActive(true);
+                }
+        };
         // "store 3" shows the store as it is at that level.
         Script.Commands["store"] = words =>
         {
