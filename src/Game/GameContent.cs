@@ -34,6 +34,7 @@ public static class GameContent
         Scenes.Register(City1.Scene, City1.BuildScene);
         Scenes.Register(LightGallery.Scene, LightGallery.Build);
         Scenes.Register(ScreenGallery.Scene, ScreenGallery.Build);
+        PersonTemplates.Register();
         PeopleGallery.Register();
         Scenes.Register(DialogGallery.Scene, DialogGallery.Build);
     }

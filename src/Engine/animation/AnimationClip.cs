@@ -7,7 +7,8 @@ public sealed class AnimationClip(string name, float seconds, bool loops, Action
     public float Seconds { get; } = seconds;
     public bool Loops { get; } = loops;
 
-    internal void Write(BodyPose body, float time) => pose(body, Loops ? Maths.Repeat(time, Seconds) : Math.Clamp(time, 0, Seconds));
+    /// <summary>Poses a body that is at rest as it is at a moment of the clip.</summary>
+    public void Write(BodyPose body, float time) => pose(body, Loops ? Maths.Repeat(time, Seconds) : Math.Clamp(time, 0, Seconds));
 
     /// <summary>A clip that passes smoothly through poses at given moments; a loop ends with its first pose.</summary>
     public static AnimationClip Of(string name, float seconds, bool loops, params (float At, Action<BodyPose> Pose)[] keys)

@@ -92,5 +92,14 @@ public sealed class AnimationMachine
         return id;
     }
 
+    internal List<(int Id, float Value)> Starts { get; } = [];
+
+    /// <summary>The number that each body begins with; 0 for all others.</summary>
+    public AnimationMachine Start(string parameter, float value)
+    {
+        Starts.Add((Id(parameter), value));
+        return this;
+    }
+
     internal IEnumerable<AnimationClip> Clips => Layers.SelectMany(layer => layer.States).SelectMany(state => state.Clips).Select(clip => clip.Clip);
 }

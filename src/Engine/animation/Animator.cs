@@ -68,13 +68,18 @@ public sealed class Animator : Component
     int Place(string parameter)
     {
         int id = machine.Id(parameter);
+        MakeRoom(id);
+        return id;
+    }
+
+    void MakeRoom(int id)
+    {
         if (id >= values.Length)
         {
             Array.Resize(ref values, id + 1);
             Array.Resize(ref changed, id + 1);
             Array.Resize(ref triggers, id + 1);
         }
-        return id;
     }
 
     /// <summary>Plays a state from its start, without a fade.</summary>
@@ -94,12 +99,17 @@ public sealed class Animator : Component
         return 0;
     }
 
-    /// <summary>Everything back to the beginning: idle, all numbers 0, no trigger set.</summary>
+    /// <summary>Everything back to the beginning: idle, all numbers as the machine starts, no trigger set.</summary>
     public void Rebind()
     {
         Array.Clear(values);
         Array.Clear(changed);
         Array.Clear(triggers);
+        foreach (var (id, value) in machine.Starts)
+        {
+            MakeRoom(id);
+            values[id] = value;
+        }
         Array.Resize(ref layers, machine.Layers.Count);
         Array.Fill(layers, new Playing { Before = -1, Faded = 1 });
     }

@@ -8,11 +8,10 @@ static class PeopleGallery
 {
     const int Moments = 10;
 
-    static readonly uint[] shirts = [0xff6f61, 0x4fb7e8, 0xffc845, 0x7fce6b, 0xb48cf2, 0xff9ec4, 0x3fc1a9];
-
     public static void Register()
     {
         Scenes.Register("gallery_people", Rows);
+        Scenes.Register("gallery_staff", Staff);
         Scenes.Register("gallery_walk", () => Films(90, [.. PersonClips.Walks.Select(walk => walk.Clip)]));
         Scenes.Register("gallery_waiting", () => Films(200, PersonClips.Idle, PersonClips.Watch, PersonClips.Yawn, PersonClips.Curious, PersonClips.Dance));
         Scenes.Register("gallery_paying", () => Films(200, PersonClips.PassOver, PersonClips.Offered, PersonClips.Kiosk, PersonClips.Pleased, PersonClips.Joy, PersonClips.Annoyed));
@@ -21,11 +20,31 @@ static class PeopleGallery
         Scenes.Register("gallery_eating", () => Films(215, PersonClips.PickUpHigh, PersonClips.PickUpLow, PersonClips.SitDown, PersonClips.Sitting, PersonClips.Eating, PersonClips.Drinking, PersonClips.HoldTray, PersonClips.HoldBox));
     }
 
+    /// <summary>The staff with their tools in hand, in the middle of their work.</summary>
+    static void Staff()
+    {
+        Stage(new(0, 1.6f, -5.6f), 7, 60);
+        for (int i = 0; i < People.Staff.Length; i++)
+        {
+            var (key, _, tools) = People.Staff[i];
+            var person = Templates.Copy(ObjectPoolManager._PathOf(key))!;
+            (person.Position, person.LocalEuler) = (new((i - 4) * 0.95f, 0, MathF.Abs(i - 4) * -0.15f), new(0, 180 + (i - 4) * 5, 0));
+            for (int t = 0; t < tools.Length; t++)
+            {
+                var worker = Templates.Copy(ObjectPoolManager._PathOf(key))!;
+                (worker.Position, worker.LocalEuler) = (new((i + t - 1.5f) * 1.5f, 0, 1.6f), new(0, 220, 0));
+                worker.Find(tools[t].Name)!.SetActive(true);
+                worker.Get<Animator>()!.Play(tools[t].Work.Name);
+                worker.Add<StandStill>().At = tools[t].Work.Seconds * tools[t].At;
+            }
+        }
+    }
+
     static void Rows()
     {
         Stage(new(0, 1.5f, -5.2f), 8, 60);
         for (int kind = 0; kind < 6; kind++)
-            for (int face = 0; face < 3; face++) Show(People.Customers[kind][face], new(kind * 1.0f - 2.5f, 0, face * 1.3f - 1f), 180 + (kind - 2.5f) * 6, shirts[(kind * 3 + face) % shirts.Length]);
+            for (int face = 0; face < 3; face++) Show(People.Customers[kind][face], new(kind * 1.0f - 2.5f, 0, face * 1.3f - 1f), 180 + (kind - 2.5f) * 6, People.Shirts[(kind * 3 + face) % People.Shirts.Length]);
     }
 
     /// <summary>Each row shows one movement from its beginning to its end.</summary>
@@ -35,7 +54,7 @@ static class PeopleGallery
         for (int row = 0; row < clips.Length; row++)
             for (int i = 0; i < Moments; i++)
             {
-                var person = Show(People.Customers[row % 6][row / 6], new((i - (Moments - 1) / 2f) * 1.05f, (clips.Length - 1 - row) * 1.7f, 0), heading, shirts[row % shirts.Length]);
+                var person = Show(People.Customers[row % 6][row / 6], new((i - (Moments - 1) / 2f) * 1.05f, (clips.Length - 1 - row) * 1.7f, 0), heading, People.Shirts[row % People.Shirts.Length]);
                 var machine = new AnimationMachine();
                 machine.AddLayer().Play(clips[row]);
                 person.Add<Animator>(animator => (animator.Joints, animator.Machine) = (person.Get<MeshRenderer>()!.Joints, machine));
@@ -66,7 +85,7 @@ static class PeopleGallery
     {
         var person = new SceneObject(look.Name) { Position = place, LocalEuler = new(0, heading, 0) };
         var joints = PersonSkeleton.Build(person);
-        person.Add<MeshRenderer>(renderer => (renderer.Mesh, renderer.Joints, renderer.Tint) = (PersonModel.Build(look), joints, Colour.Of(shirt)));
+        person.Add<MeshRenderer>(renderer => (renderer.Mesh, renderer.Joints, renderer.Tint) = (PersonBody.MeshOf(look), joints, Colour.Of(shirt)));
         return person;
     }
 }

@@ -1,39 +1,61 @@
+using static Game.Palette;
+
 namespace Game;
 
 /// <summary>All people of the game by what they look like. Each of the six customers has some faces and many shirts.</summary>
 static class People
 {
+    /// <summary>As many as share no divisor with the faces of a customer, so that it takes long until a pair comes again.</summary>
+    public static readonly uint[] Shirts = [Coral, Azure, Honey, Leaf, Lilac, Blossom, Teal];
+
     public static readonly PersonLook[][] Customers =
     [
         [
-            new("Tom") { Hair = PersonHair.Short, HairColour = 0x5a3a28, BottomColour = 0x4a6ba8, Shoes = 0xf4f1ea },
-            new("Ravi") { Skin = 0xc68a5c, Hair = PersonHair.Swept, HairColour = 0x2b2430, BottomColour = 0x6b6f86, Shoes = 0x8a5a3c, HasGlasses = true },
-            new("Leo") { Skin = 0xffd9bd, Hair = PersonHair.Curly, HairColour = 0xe08b3c, Top = PersonTop.Hoodie, BottomColour = 0x3d4a63 },
+            new("Tom") { Skin = SkinFair, HairColour = HairBrown, BottomColour = Denim },
+            new("Ravi") { Skin = SkinTan, Hair = PersonHair.Swept, HairColour = HairBlack, BottomColour = Slate, Shoes = Walnut, HasGlasses = true },
+            new("Leo") { Skin = SkinFair, Hair = PersonHair.Curly, HairColour = HairRed, Top = PersonTop.Hoodie, BottomColour = Navy },
         ],
         [
-            new("Mia") { Hair = PersonHair.Bob, HairColour = 0x3a2a2e, HasLashes = true, Bottom = PersonBottom.Skirt, BottomColour = 0x4fa3a5, Shoes = 0xf2604c },
-            new("Ana") { Skin = 0xe0a878, Hair = PersonHair.Long, HairColour = 0x4a2c22, HasLashes = true, Top = PersonTop.Dress, BottomColour = 0xffffff, Shoes = 0xffffff },
-            new("Ida") { Skin = 0xffdfc8, Hair = PersonHair.Ponytail, HairColour = 0xf2c75c, HasLashes = true, Bottom = PersonBottom.Shorts, BottomColour = 0x5a86c8, Accent = 0xff7aa2 },
+            new("Mia") { Skin = SkinWarm, Hair = PersonHair.Bob, HairColour = HairBlack, HasLashes = true, Bottom = PersonBottom.Skirt, BottomColour = DeepTeal, Shoes = Coral },
+            new("Ana") { Skin = SkinTan, Hair = PersonHair.Long, HairColour = HairBrown, HasLashes = true, Top = PersonTop.Dress, Bottom = PersonBottom.Skirt, Shoes = White },
+            new("Ida") { Skin = SkinFair, Hair = PersonHair.Ponytail, HairColour = HairBlond, HasLashes = true, Bottom = PersonBottom.Shorts, BottomColour = Denim, Accent = Candy },
         ],
         [
-            new("Walter") { Hair = PersonHair.Bald, HairColour = 0xe6e2dc, HasMoustache = true, HasGlasses = true, Belly = 1.35f, Top = PersonTop.LongSleeves, BottomColour = 0x8a6f54, Shoes = 0x5c4033 },
-            new("Omar") { Skin = 0x9a6240, Hair = PersonHair.Bald, HairColour = 0x2a2226, HasBeard = true, Belly = 1.3f, BottomColour = 0x54607a, Shoes = 0xf4f1ea },
-            new("Gus") { Skin = 0xf5bf97, Hair = PersonHair.Short, HairColour = 0xb8683a, Hat = PersonHat.Cap, Accent = 0x3fa7d6, HasBeard = true, Belly = 1.4f, Bottom = PersonBottom.Shorts, BottomColour = 0xc9a36b },
+            new("Walter") { Skin = SkinFair, Hair = PersonHair.Bald, HairColour = HairSilver, HasMoustache = true, HasGlasses = true, Belly = 1.35f, Top = PersonTop.LongSleeves, BottomColour = Walnut, Shoes = Cocoa },
+            new("Omar") { Skin = SkinBrown, Hair = PersonHair.Bald, HairColour = HairBlack, HasBeard = true, Belly = 1.3f, BottomColour = Slate },
+            new("Gus") { Skin = SkinWarm, HairColour = HairChestnut, Hat = PersonHat.Cap, Accent = Azure, HasBeard = true, Belly = 1.4f, Bottom = PersonBottom.Shorts, BottomColour = Oak },
         ],
         [
-            new("Rosa") { Skin = 0xf7cbaa, Hair = PersonHair.Bun, HairColour = 0xd9d5d2, HasGlasses = true, Belly = 1.2f, Top = PersonTop.Coat, BottomColour = 0x6d5a7e, Shoes = 0x6a4536, Accent = 0xe2799b },
-            new("Ngozi") { Skin = 0x8a5636, Hair = PersonHair.Bun, HairColour = 0x231c22, HasLashes = true, Top = PersonTop.Dress, Shoes = 0xffc845, Accent = 0xffc845 },
-            new("Greta") { Skin = 0xffd8bd, Hair = PersonHair.Bob, HairColour = 0xc0563a, HasGlasses = true, Top = PersonTop.LongSleeves, Bottom = PersonBottom.Skirt, BottomColour = 0x6b4a6e, Shoes = 0x4a3a3a, HasBag = true, Accent = 0xf0a63c },
+            new("Rosa") { Skin = SkinFair, Hair = PersonHair.Bun, HairColour = HairSilver, HasGlasses = true, Belly = 1.2f, Top = PersonTop.Coat, BottomColour = Plum, Shoes = Cocoa, Accent = Candy, Size = 0.96f },
+            new("Ngozi") { Skin = SkinDeep, Hair = PersonHair.Bun, HairColour = HairBlack, HasLashes = true, Top = PersonTop.Dress, Bottom = PersonBottom.Skirt, Shoes = Honey, Accent = Honey },
+            new("Greta") { Skin = SkinFair, Hair = PersonHair.Bob, HairColour = HairChestnut, HasGlasses = true, Top = PersonTop.LongSleeves, Bottom = PersonBottom.Skirt, BottomColour = Grape, Shoes = Coffee, HasBag = true, Accent = Apricot },
         ],
         [
-            new("Kai") { Skin = 0xf2bd8f, Hair = PersonHair.Swept, HairColour = 0x262330, Top = PersonTop.Hoodie, Bottom = PersonBottom.Shorts, BottomColour = 0x3d4a63, Shoes = 0xff7a5c },
-            new("Sam") { Skin = 0x7a4a32, Hair = PersonHair.Curly, HairColour = 0x211b20, BottomColour = 0xe0c08c, Shoes = 0xffffff, HasBag = true, Accent = 0x4fb7a0 },
-            new("Finn") { Skin = 0xffdcc2, Hair = PersonHair.Short, HairColour = 0xf0c25a, Hat = PersonHat.Beanie, Accent = 0xe8574a, Top = PersonTop.Coat, BottomColour = 0x4a5578, Shoes = 0x9a6238 },
+            new("Kai") { Skin = SkinWarm, Hair = PersonHair.Swept, HairColour = HairBlack, Top = PersonTop.Hoodie, Bottom = PersonBottom.Shorts, BottomColour = Navy, Shoes = Coral, Size = 0.93f },
+            new("Sam") { Skin = SkinDeep, Hair = PersonHair.Curly, HairColour = HairBlack, BottomColour = Birch, HasBag = true, Accent = Teal },
+            new("Finn") { Skin = SkinFair, HairColour = HairBlond, Hat = PersonHat.Beanie, Accent = Cherry, Top = PersonTop.Coat, BottomColour = Navy, Shoes = Bark },
         ],
         [
-            new("Lily") { Skin = 0xffd9bd, Hair = PersonHair.Long, HairColour = 0xb5532f, HasLashes = true, BottomColour = 0x567ec2, HasBag = true, Accent = 0xd98545 },
-            new("Zoe") { Skin = 0xa56c45, Hair = PersonHair.Curly, HairColour = 0x33232a, HasLashes = true, Bottom = PersonBottom.Skirt, BottomColour = 0xf2b84b, Shoes = 0xffffff },
-            new("Yuna") { Skin = 0xfbd3b0, Hair = PersonHair.Ponytail, HairColour = 0x2b2430, HasLashes = true, HasGlasses = true, Top = PersonTop.Hoodie, BottomColour = 0x6b6f86, Accent = 0x7fd0c0 },
+            new("Lily") { Skin = SkinFair, Hair = PersonHair.Long, HairColour = HairRed, HasLashes = true, BottomColour = Denim, HasBag = true, Accent = Copper },
+            new("Zoe") { Skin = SkinBrown, Hair = PersonHair.Curly, HairColour = HairBrown, HasLashes = true, Bottom = PersonBottom.Skirt, BottomColour = Honey },
+            new("Yuna") { Skin = SkinWarm, Hair = PersonHair.Ponytail, HairColour = HairBlack, HasLashes = true, HasGlasses = true, Top = PersonTop.Hoodie, BottomColour = Slate, Accent = Teal },
         ],
+    ];
+
+    /// <summary>Everybody of the staff can be told by hat and clothes from across the street.</summary>
+    public static readonly (QVObjectPoolItemType Key, PersonLook Look, PersonTool[] Tools)[] Staff =
+    [
+        (QVObjectPoolItemType.QVPfStaff_Farmer, new("Farmer") { Skin = SkinWarm, HairColour = HairChestnut, Hat = PersonHat.Straw, Accent = Coral, TopColour = Honey, BottomColour = Denim, HasDungarees = true, HasBoots = true, Shoes = Moss },
+            [new("WateringCan", PersonTools.WateringCan(), PersonClips.Water, Tilt: 32), new("Shovel", PersonTools.Shovel(), PersonClips.Dig, 0.2f, -30)]),
+        (QVObjectPoolItemType.QVPfStaff_RanchKeeper, new("RanchKeeper") { Skin = SkinTan, Hair = PersonHair.Ponytail, HairColour = HairBrown, HasLashes = true, Hat = PersonHat.Brimmed, Accent = Bark, Top = PersonTop.LongSleeves, TopColour = Coral, BottomColour = Navy, HasBoots = true, Shoes = Walnut },
+            [new("FeedingSack", PersonTools.FeedingSack(), PersonClips.Feed, 0.14f)]),
+        (QVObjectPoolItemType.QVPfStaff_Fisher, new("Fisher") { Skin = SkinFair, HairColour = HairSilver, HasBeard = true, Hat = PersonHat.Bucket, Accent = Sun, Top = PersonTop.Coat, TopColour = Sun, BottomColour = Navy, HasBoots = true, Shoes = DeepTeal },
+            [new("FishingRod", PersonTools.FishingRod(), PersonClips.ReelIdle, 0, 42)]),
+        (QVObjectPoolItemType.QVPfStaff_Hauler, new("Hauler") { Skin = SkinBrown, HairColour = HairBlack, HasMoustache = true, Hat = PersonHat.Cap, Accent = Orange, TopColour = White, BottomColour = Slate, HasDungarees = true, Gloves = Orange, Belly = 1.15f, Size = 1.06f, Shoes = Walnut }, []),
+        (QVObjectPoolItemType.QVPfStaff_FoodProcessingWorker, new("FoodProcessingWorker") { Skin = SkinFair, HairColour = HairBrown, HasLashes = true, Hat = PersonHat.Net, Accent = Sky, Top = PersonTop.LongSleeves, TopColour = White, BottomColour = Slate, Apron = Azure, Gloves = Sky }, []),
+        (QVObjectPoolItemType.QVPfStaff_Chef, new("Chef") { Skin = SkinWarm, HairColour = HairBlack, HasMoustache = true, Hat = PersonHat.Toque, Accent = Cherry, Top = PersonTop.LongSleeves, TopColour = White, BottomColour = Slate, HasTie = true, Apron = Cream, Belly = 1.3f, Shoes = Coffee }, []),
+        (QVObjectPoolItemType.QVPfStaff_Cashier, new("Cashier") { Skin = SkinDeep, Hair = PersonHair.Bun, HairColour = HairBlack, HasLashes = true, Hat = PersonHat.Visor, Accent = Coral, TopColour = Coral, BottomColour = Navy, Apron = Teal }, []),
+        (QVObjectPoolItemType.QVPfStaff_Server, new("Server") { Skin = SkinFair, Hair = PersonHair.Swept, HairColour = HairBlond, Accent = Cherry, HasTie = true, Top = PersonTop.LongSleeves, TopColour = White, BottomColour = Ink, Apron = Cherry, Shoes = Ink }, []),
+        (QVObjectPoolItemType.QVPfStaff_Cleaner, new("Cleaner") { Skin = SkinTan, Hair = PersonHair.Short, HairColour = HairBrown, HasLashes = true, Hat = PersonHat.Scarf, Accent = Candy, TopColour = Mint, BottomColour = DeepTeal, HasDungarees = true, Gloves = Honey }, []),
     ];
 }

@@ -65,7 +65,9 @@ static partial class PersonClips
         pose.Foot(side, 0.004f, Sole * cos - behind * sin - Sole + lift, at + pivot + Sole * sin + behind * cos, tip, yaw: 4);
     }
 
-    public static readonly (float At, AnimationClip Clip)[] Walks = [.. new[] { 0.7f, 1.2f, 1.8f, 2.4f, 3.2f }.Select(speed => (speed, Walk(speed)))];
+    /// <summary>From standing still to a run; each is right at its speed.</summary>
+    public static readonly (float At, AnimationClip Clip)[] Walks =
+        [(0, Clip("WalkStill", 1, true, (pose, _) => pose.Ease(0, 1))), .. new[] { 0.7f, 1.2f, 1.8f, 2.4f, 3.2f }.Select(speed => (speed, Walk(speed)))];
 
     /// <summary>Standing at ease: breath, and the weight on one leg (-1 is the left one, 1 the right).</summary>
     static void Ease(this BodyPose pose, float time, float breath, float weight = 0, float sink = 0)

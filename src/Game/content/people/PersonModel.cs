@@ -65,11 +65,11 @@ sealed partial class PersonModel
             mesh.Joint(side < 0 ? PersonJoint.LeftFoot : PersonJoint.RightFoot).Paint(look.Shoes, gloss: 0.15f).Pose(x, 0.012f, 0, pitch: 90);
             mesh.Loft(9, new(-0.07f, 0, 0, -0.03f), new(-0.062f, 0.032f, 0.028f, -0.034f), new(-0.03f, 0.05f, 0.042f, -0.042f), new(0.03f, 0.052f, 0.038f, -0.038f), new(0.09f, 0.056f, 0.031f, -0.03f), new(0.128f, 0.04f, 0.021f, -0.022f), new(0.142f, 0, 0, -0.018f));
             mesh.Pose().Paint(look.HasBoots ? 0x4a3a30u : 0xffffffu).Loft(10, new(0.002f, 0.05f, 0.1f, 0.036f, x), new(0.016f, 0.057f, 0.108f, 0.036f, x), new(0.026f, 0.045f, 0.09f, 0.036f, x));
-            if (look.HasBoots) mesh.Joint(Leg(leg)).Paint(look.Shoes, gloss: 0.15f).Loft(10, new(0.05f, 0.05f, 0.052f, 0, x), new(0.2f, 0.064f, 0.068f, 0, x), new(0.215f, 0.07f, 0.074f, 0, x), new(0.22f, 0.05f, 0.05f, 0, x));
+            if (look.HasBoots) mesh.Joint(Leg(leg)).Paint(look.Shoes, gloss: 0.15f).Loft(10, new(0.05f, 0.06f, 0.064f, 0, x), new(0.2f, 0.066f, 0.07f, 0, x), new(0.205f, 0.073f, 0.077f, 0, x), new(0.225f, 0.073f, 0.077f, 0, x), new(0.228f, 0.05f, 0.05f, 0, x));
         }
         mesh.Joint(PersonJoint.Hips).Paint(look.BottomColour)
             .Loft(12, new(0.468f, 0, 0), new(0.478f, 0.07f, 0.06f), new(0.515f, 0.125f, 0.09f), new(0.58f, 0.137f, 0.103f * Round(0.3f)), new(0.66f, 0.128f, 0.1f));
-        if (look.Bottom == PersonBottom.Skirt && look.Top != PersonTop.Dress) Cone(look.BottomColour, 0, 0.36f, 0.66f, 0.19f);
+        if (look.Bottom == PersonBottom.Skirt && look.Top != PersonTop.Dress) Cone(look.BottomColour, 0, 0.36f, 0.67f, 0.19f);
     }
 
     /// <summary>The belly's share of the given part of the body.</summary>
@@ -80,8 +80,8 @@ sealed partial class PersonModel
     {
         var (sin, cos) = MathF.SinCos(u * MathF.Tau);
         float down = 1 - v, fold = 1 + 0.05f * down * MathF.Cos(u * MathF.Tau * 6);
-        float wide = float.Lerp(0.13f, width, MathF.Sqrt(down)) * fold;
-        return new(cos * wide, float.Lerp(hem, waist, v), sin * wide * 0.82f);
+        float wide = float.Lerp(0.152f * Round(0.5f), width, down) * fold;
+        return new(cos * wide, float.Lerp(hem, waist, v), sin * wide * 0.83f);
     });
 
     /// <summary>The outline of the dressed body from the hips to the neck.</summary>
@@ -154,11 +154,11 @@ sealed partial class PersonModel
             if (isShort)
             {
                 mesh.Paint(look.Skin).Loft(8, new(0.53f, 0.03f, 0.031f, 0, x), new(0.62f, 0.036f, 0.036f, 0, x), new(0.715f, 0.035f, 0.036f, 0, x), new(0.84f, 0.04f, 0.042f, 0, x));
-                mesh.Paint(look.TopColour, tint: 1).Loft(10, new(0.79f, 0.04f, 0.04f, 0, x + side * 0.004f), new(0.782f, 0.057f, 0.06f, 0, x + side * 0.005f), new(0.86f, 0.056f, 0.061f, 0, x), new(0.91f, 0.048f, 0.055f, 0, x - side * 0.008f), new(0.944f, 0.028f, 0.036f, 0, x - side * 0.022f), new(0.953f, 0, 0, 0, x - side * 0.03f));
+                mesh.Paint(look.TopColour, tint: 1).Loft(10, new(0.79f, 0.04f, 0.04f, 0, x + side * 0.004f), new(0.782f, 0.056f, 0.059f, 0, x + side * 0.004f), new(0.85f, 0.052f, 0.058f, 0, x - side * 0.003f), new(0.9f, 0.047f, 0.054f, 0, x - side * 0.014f), new(0.935f, 0.034f, 0.042f, 0, x - side * 0.031f), new(0.952f, 0, 0, 0, x - side * 0.048f));
             }
             else
             {
-                mesh.Paint(look.TopColour, tint: 1).Loft(10, new(0.565f, 0.03f, 0.03f, 0, x), new(0.555f, 0.045f, 0.046f, 0, x), new(0.64f, 0.047f, 0.048f, 0, x), new(0.715f, 0.047f, 0.049f, 0, x), new(0.8f, 0.051f, 0.054f, 0, x), new(0.87f, 0.053f, 0.058f, 0, x), new(0.915f, 0.047f, 0.053f, 0, x - side * 0.008f), new(0.945f, 0.028f, 0.036f, 0, x - side * 0.022f), new(0.954f, 0, 0, 0, x - side * 0.03f));
+                mesh.Paint(look.TopColour, tint: 1).Loft(10, new(0.565f, 0.03f, 0.03f, 0, x), new(0.555f, 0.045f, 0.046f, 0, x), new(0.64f, 0.047f, 0.048f, 0, x), new(0.715f, 0.047f, 0.049f, 0, x), new(0.8f, 0.051f, 0.054f, 0, x), new(0.86f, 0.051f, 0.057f, 0, x - side * 0.004f), new(0.905f, 0.046f, 0.053f, 0, x - side * 0.015f), new(0.937f, 0.034f, 0.041f, 0, x - side * 0.032f), new(0.953f, 0, 0, 0, x - side * 0.048f));
             }
             // The hand hangs with its palm to the body and its thumb ahead.
             float wrist = ShoulderHeight - UpperArm - Forearm;

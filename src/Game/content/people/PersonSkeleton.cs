@@ -61,4 +61,14 @@ static class PersonSkeleton
         }
         return built;
     }
+
+    /// <summary>Puts a pose where the body stands at rest.</summary>
+    public static void Rest(BodyPose pose)
+    {
+        for (int i = 0; i < joints.Length; i++)
+        {
+            var (_, parent, at) = joints[i];
+            (pose.Positions[i], pose.Turns[i], pose.Scales[i]) = (parent < 0 ? at : at - joints[parent].At, Quaternion.Identity, Vector3.One);
+        }
+    }
 }

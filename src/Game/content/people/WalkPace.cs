@@ -21,7 +21,9 @@ sealed class WalkPace : Component
         if (now > 8) return;
         speed += (now - speed) * Maths.Damp(12, Time.Delta);
         var animator = Object.Get<Animator>();
-        animator?.SetFloat("Speed", speed);
-        animator?.SetFloat("Pace", MathF.Max(speed, 0.4f) / PersonClips.StrideAt(speed));
+        // The clips fit the measures of the skeleton, and a larger body takes larger steps.
+        float own = speed / PersonSkeleton.Size;
+        animator?.SetFloat("Speed", own);
+        animator?.SetFloat("Pace", own / PersonClips.StrideAt(own));
     }
 }

@@ -1,0 +1,76 @@
+using Engine;
+using static Game.PersonClips;
+
+namespace Game;
+
+/// <summary>Which movement follows which request, by the numbers and triggers that the drivers of customers and staff set.</summary>
+static class PersonMachines
+{
+    const string Value = "AnimValue", Upper = "AnimUpperValue";
+
+    static readonly float[] arms = Mask(PersonJoint.LeftArm, PersonJoint.RightHand), face = Mask(PersonJoint.Eyes, PersonJoint.OpenMouth, PersonJoint.Head);
+
+    public static readonly AnimationMachine Customer = BuildCustomer(), Staff = BuildStaff();
+
+    static float[] Mask(int first, int last, int also = -1)
+    {
+        var mask = new float[PersonJoint.OpenMouth + 1];
+        mask.AsSpan(first..(last + 1)).Fill(1);
+        if (also >= 0) mask[also] = 1;
+        return mask;
+    }
+
+    static AnimationMachine BuildCustomer()
+    {
+        var machine = new AnimationMachine();
+        machine.AddLayer()
+            .Play(Idle, fade: 0.25f).When(Value, 1)
+            .Blend("Walk", "Speed", Walks).Paced("Pace").When(Value, 2)
+            .Play(Sitting).When(Value, 3)
+            .Play(StandUp, fade: 0.1f).When(Value, 5)
+            .Play(Offered)
+            .Play(PassOver, fade: 0.1f).When(Value, 6).Then(Offered.Name)
+            .Play(PassOverEnd, fade: 0.1f).When(Value, 7)
+            .Play(PickUpHigh).When(Value, 11)
+            .Play(PickUpMiddle).When(Value, 12)
+            .Play(PickUpLow).When(Value, 13)
+            .Play(Watch, fade: 0.3f).When(Value, 31)
+            .Play(Yawn, fade: 0.3f).When(Value, 32)
+            .Play(Curious, fade: 0.3f).When(Value, 33)
+            .Play(Dance, fade: 0.3f).When(Value, 34)
+            .Play(SitDown, fade: 0.1f).On("TriggerSitDown").Then(Sitting.Name)
+            .Play(Pleased).On("TriggerPaymentSuccess")
+            .Play(Annoyed).On("TriggerPaymentFail")
+            .Play(Joy).On("TriggerPaymentSuccessWithJoy")
+            .Play(Kiosk).On("TriggerKioskCheckout");
+        // The arms first, then the face of those who eat.
+        machine.AddLayer(arms).Play(null, fade: 0.3f).When(Upper, 0).Play(HoldTray, fade: 0.3f).When(Upper, 1).Play(Eating, fade: 0.4f).When(Upper, 11).Play(Drinking, fade: 0.4f).When(Upper, 12);
+        machine.AddLayer(face).Play(null, fade: 0.3f).When(Upper, 0).When(Upper, 1).Play(Eating, fade: 0.4f).When(Upper, 11).Play(Drinking, fade: 0.4f).When(Upper, 12);
+        return machine;
+    }
+
+    static AnimationMachine BuildStaff()
+    {
+        var machine = new AnimationMachine().Start("AnimSpeedCooking", 1);
+        machine.AddLayer()
+            .Play(Idle, fade: 0.25f).When(Value, 1)
+            .Blend("Walk", "Speed", Walks).Paced("Pace").When(Value, 2)
+            .Play(ReadyToHire).When(Value, 101)
+            .Play(Plant).When(Value, 201)
+            .Play(Cook, fade: 0.3f).Paced("AnimSpeedCooking").When(Value, 401)
+            .Play(CastIdle, fade: 0.3f).When(Value, 602)
+            .Play(Cast, fade: 0.3f).When(Value, 601).Then(CastIdle.Name)
+            .Play(Reel, fade: 0.3f).When(Value, 603)
+            .Play(ReelIdle, fade: 0.4f).When(Value, 604)
+            .Play(Serve, fade: 0.3f).When(Value, 801)
+            .Play(Water).On("Trigger_Watering")
+            .Play(Milk).On("Trigger_Milking")
+            .Play(Dig).On("Trigger_RemoveWithered")
+            .Play(Harvest).On("Trigger_Harvest")
+            .Play(Feed).On("Trigger_Feeding")
+            .Play(Checkout).On("Trigger_Checkout")
+            .Play(Wipe).On("Trigger_Cleaning");
+        machine.AddLayer(arms).Play(null, fade: 0.3f).When(Upper, 0).Play(HoldBox, fade: 0.3f).When(Upper, 11).Play(HoldTray, fade: 0.3f).When(Upper, 12);
+        return machine;
+    }
+}

@@ -1,0 +1,103 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>The bodies of customers and staff with their named points, ready for the components that bring them to life.</summary>
+static class PersonTemplates
+{
+    const float Size = PersonSkeleton.Size;
+
+    public static void Register()
+    {
+        for (int kind = 0; kind < People.Customers.Length; kind++)
+        {
+            int index = kind;
+            ObjectPoolManager.RegisterTemplate(QVObjectPoolItemType.QVPfNPCCustomer1 + kind, root => BuildCustomer(root, index));
+        }
+        foreach (var (key, look, tools) in People.Staff) ObjectPoolManager.RegisterTemplate(key, root => BuildStaff(root, look, tools));
+    }
+
+    /// <summary>A customer of one of the six kinds, counted from 0; also a passer-by.</summary>
+    public static void BuildCustomer(SceneObject root, int kind)
+    {
+        var joints = BuildBody(root, People.Customers[kind], People.Shirts, PersonMachines.Customer);
+        var hand = Point("_rightHand", joints[PersonJoint.RightHand], new(0.005f, -0.06f, 0.015f));
+        Point("_leftHand", joints[PersonJoint.LeftHand], new(-0.005f, -0.06f, 0.015f));
+        Point("_waist", joints[PersonJoint.Chest], new(0, 0.02f, 0.27f));
+        Point("_rootTray", joints[PersonJoint.Chest], new(0, 0.02f, 0.27f));
+        Point("_rootForEatingFoodDisert", hand, default);
+        Point("_rootForEatingFoodDrink", hand, default);
+        Payment(hand);
+    }
+
+    /// <summary>Card and cash as they are held out over the counter.</summary>
+    static void Payment(SceneObject hand)
+    {
+        var held = HandTurn(PersonClips.Offered, 1);
+        var prop = new SceneObject("_paymentMethod", hand) { LocalRotation = Quaternion.Conjugate(held) };
+        prop.Add<BoxCollider>(collider => (collider.Size, collider.Centre, collider.Enabled) = (new(0.2f, 0.16f, 0.22f), new(0, 0.02f, 0.06f), false));
+        var card = new SceneObject("_rootCredit", prop) { LocalPosition = new(0, 0.015f, 0.07f), LocalEuler = new(-28, 0, 0) };
+        card.Add<MeshRenderer>(renderer => renderer.Mesh = cardMesh);
+        var cash = new SceneObject("_rootCash", prop) { LocalPosition = new(0, 0.015f, 0.07f), LocalEuler = new(-28, 0, 0) };
+        cash.Add<MeshRenderer>(renderer => renderer.Mesh = cashMesh);
+        prop.SetActive(false);
+    }
+
+    static readonly Mesh cardMesh = new MeshBuilder("Card").Paint(Palette.Azure, gloss: 0.4f).Box(0, 0, 0, 0.14f, 0.008f, 0.095f, 0.003f).Paint(Palette.Ink).Box(0, 0.0065f, 0.026f, 0.14f, 0.002f, 0.018f, 0)
+        .Paint(Palette.Gold, gloss: 0.5f).Box(-0.04f, 0.0065f, -0.01f, 0.026f, 0.002f, 0.02f, 0).Build(0);
+    static readonly Mesh cashMesh = new MeshBuilder("Cash").Paint(Palette.Mint).Pose(-0.012f, 0, -0.008f, yaw: 10).Box(0, 0, 0, 0.17f, 0.004f, 0.085f, 0.001f)
+        .Paint(Palette.Leaf).Pose(0, 0.005f, 0).Box(0, 0, 0, 0.17f, 0.004f, 0.085f, 0.001f).Paint(Palette.Mint).Box(0, 0.0042f, 0, 0.15f, 0.001f, 0.066f, 0).Paint(Palette.Moss).Cylinder(0, 0.005f, 0, 0.024f, 0.001f, 12).Build(0);
+
+    public static void BuildStaff(SceneObject root, PersonLook look, PersonTool[] tools)
+    {
+        var joints = BuildBody(root, [look], [], PersonMachines.Staff);
+        root.Add<CapsuleCollider>(collider => (collider.Radius, collider.Height, collider.Centre, collider.Enabled) = (0.3f, 1.65f, new(0, 0.83f, 0), false));
+        Point("_leftHand", joints[PersonJoint.LeftHand], new(-0.005f, -0.06f, 0.015f));
+        var hand = Point("_rightHand", joints[PersonJoint.RightHand], new(0.005f, -0.05f, 0.01f));
+        Point("_waist", joints[PersonJoint.Chest], new(0, 0.01f, 0.28f));
+        new SceneObject("_uiRemainedTime", root) { LocalPosition = new(0, 2, 0) };
+        var rootTool = Point("_rootTool", hand, default);
+        foreach (var tool in tools)
+        {
+            // It stands as it should in the middle of the work that it is for.
+            var held = new SceneObject(tool.Name, rootTool) { LocalRotation = Quaternion.Conjugate(HandTurn(tool.Work, tool.Work.Seconds * tool.At)) * Maths.Euler(tool.Tilt, 0, 0) };
+            held.Add<MeshRenderer>(renderer => renderer.Mesh = tool.Mesh);
+            held.SetActive(false);
+        }
+    }
+
+    static SceneObject[] BuildBody(SceneObject root, PersonLook[] looks, uint[] shirts, AnimationMachine machine)
+    {
+        float size = Size * looks[0].Size;
+        var pivot = new SceneObject("_pivot", root) { LocalScale = new(size) };
+        var joints = PersonSkeleton.Build(pivot);
+        pivot.Add<MeshRenderer>(renderer => renderer.Joints = joints);
+        pivot.Add<PersonBody>(body => (body.Looks, body.Shirts) = (looks, shirts));
+        root.Add<Animator>(animator => (animator.Joints, animator.Machine) = (joints, machine));
+        root.Add<WalkPace>();
+        return joints;
+    }
+
+    /// <summary>A point that keeps the size of whatever is put there.</summary>
+    static SceneObject Point(string name, SceneObject joint, Vector3 at)
+    {
+        var point = new SceneObject(name, joint) { LocalPosition = at };
+        float scale = 1;
+        for (var above = joint; above is not null; above = above.Parent) scale *= above.LocalScale.X;
+        point.LocalScale = new(1 / scale);
+        return point;
+    }
+
+    /// <summary>How the right hand is turned beside the whole body at a moment of a movement.</summary>
+    static Quaternion HandTurn(AnimationClip clip, float time)
+    {
+        var pose = new BodyPose(PersonJoint.OpenMouth + 1);
+        PersonSkeleton.Rest(pose);
+        clip.Write(pose, time);
+        return pose.Turns[PersonJoint.Hips] * pose.Turns[PersonJoint.Chest] * pose.Turns[PersonJoint.RightArm] * pose.Turns[PersonJoint.RightElbow] * pose.Turns[PersonJoint.RightHand];
+    }
+}
+
+/// <summary>A tool in the hand: upright, or tilted by degrees, at a part of the work that it is for.</summary>
+sealed record PersonTool(string Name, Mesh Mesh, AnimationClip Work, float At = 0.5f, float Tilt = 0);
