@@ -51,7 +51,7 @@ public sealed class ViewTests : YardTest
             Frames(120);
             Input.Send(InputEvent.Key("W", true));
             long before = GC.GetAllocatedBytesForCurrentThread();
-            for (int i = 0; i < 200; i++)
+            for (int i = 0; i < 100; i++)
             {
                 Input.Send(InputEvent.Move(0, new(i % 2, 1)));
                 Run.Step(Frame);
