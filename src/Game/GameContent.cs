@@ -28,7 +28,7 @@ public static class GameContent
         ObjectPoolManager.RegisterTemplate(QVObjectPoolItemType.QVPfUISceneFadeInOut, QVPfUISceneFadeInOut.Build);
         Screens.Register();
         Scenes.Register(ShapeGallery.Scene, ShapeGallery.Build);
-        Scenes.Register(WalkGallery.Scene, WalkGallery.Build);
+        Scenes.Register(YardGallery.Scene, YardGallery.Build);
         ObjectPoolManager.RegisterTemplate(QVObjectPoolItemType.QVPfMainCharacter1, PlayerTemplate.Build);
         ObjectPoolManager.RegisterTemplate(QVObjectPoolItemType.QVPfCity1, City1.Build);
         Scenes.Register(City1.Scene, City1.BuildScene);

@@ -16,7 +16,7 @@ public abstract class YardTest : GameTest
         Input.Bind("Walk left", "A");
         Input.Bind("Walk right", "D");
         GameContent.Register();
-        Scenes.Load("gallery_walk");
+        Scenes.Load("gallery_yard");
         Frames(2);
         Player = Scenes.Find<QVPfCharacterPlayer>()!;
     }

@@ -4,9 +4,9 @@ using Engine;
 namespace Game;
 
 /// <summary>A yard with everything that feet meet: steps, a ramp, a pit, corners, a narrow door, a kerb.</summary>
-static class WalkGallery
+static class YardGallery
 {
-    public const string Scene = "gallery_walk";
+    public const string Scene = "gallery_yard";
 
     public static void Build()
     {
