@@ -23,6 +23,7 @@ public static class GameContent
             foreach (var font in fonts) Fonts.Add(ContentFiles.PathOf($"fonts/{font}.ttf"));
         Scenes.Register(FirstScene, SceneStart.BuildSplash);
         Scenes.Register(QVSceneManager._scene_splash_loading, SceneStart.BuildLoading);
+        Scenes.Register(QVSceneManager._scene_main, SceneTitle.Build);
         Scenes.Register(QVSceneManager._scene_play, ScenePlay.Build);
         Templates.Register("Levels/Level1", ScenePlay.BuildLevel);
         ObjectPoolManager.RegisterTemplate(QVObjectPoolItemType.QVPfUISceneFadeInOut, QVPfUISceneFadeInOut.Build);

@@ -82,6 +82,7 @@ public sealed class Script
             case ["camera", var x, var y, var z, var heading, var tilt]:
                 Camera.Visit(new(Number(x), Number(y), Number(z)), Number(heading), Number(tilt));
                 return true;
+            case ["scene", var name]: Scenes.Load(name); return true;
             case ["evening", var part]: Daylight.Evening = Number(part); return true;
             // Presses and lifts on the middle of a shown element.
             case ["tap", .. var name]:

@@ -17,7 +17,7 @@ static class Logo
     static readonly Lazy<Word[]> words = new(static () =>
     [
         Draw("Farm", 250, new(-140, 120), 0xa4e05c, 0x4fae45, bend: 5, lean: -4),
-        Draw("to", 130, new(260, 105), 0xffffff, 0xffeec9, bend: 0, lean: 8),
+        Draw("to", 130, new(260, 105), 0xff9a7e, 0xe8463f, bend: 0, lean: 8),
         Draw("Table", 290, new(55, -115), 0xffd257, 0xf4702e, bend: 5, lean: -4),
     ]);
 
