@@ -45,7 +45,7 @@ static class FinishShaders
                 float angle = turn + float(i) * 2.39996, far = sqrt((float(i) + 0.5) / 10.0);
                 vec3 way = seen(at + vec2(cos(angle), sin(angle)) * far * wide * 0.5 / uLens) - here;
                 float size = dot(way, way);
-                sum += max(dot(way, n) - 0.012 - here.z * 0.0015, 0.0) / (size + 0.02) * max(1.0 - size / (Radius * Radius), 0.0);
+                sum += max(dot(way, n) - 0.012 - here.z * 0.003, 0.0) / (size + 0.02) * max(1.0 - size / (Radius * Radius), 0.0);
             }
             oOpen = clamp(1.0 - sum * 0.2, 0.0, 1.0);
             oOpen = mix(oOpen, 1.0, smoothstep(25.0, 45.0, here.z));

@@ -110,6 +110,8 @@ sealed unsafe partial class WorldRenderer
         SetLight(sky);
         Matrix4x4.Invert(toClip, out var fromClip);
         sky.Set("uFromClip", fromClip);
+        sky.Set("uTime", (float)(Time.Seconds % 3600));
+        sky.Set("uStars", Math.Clamp(Daylight.Evening * 10 - 9, 0, 1));
         gl.Disable(EnableCap.CullFace);
         gl.BindVertexArray(empty);
         gl.DrawArrays(PrimitiveType.Triangles, 0, 3);

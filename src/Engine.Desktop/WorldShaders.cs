@@ -9,11 +9,17 @@ static class WorldShaders
 
         vec3 linear(vec3 c) { return c * (c * (c * 0.305306 + 0.682171) + 0.012523); }
 
+        // In the evening the horizon burns where the sun goes down and turns violet on the other side.
+        vec3 horizon(vec3 d) {
+            float dusk = clamp((uHorizon.r - uHorizon.b) * 1.2, 0.0, 1.0);
+            float near = dot(normalize(d.xz + 1e-4), normalize(uSunDirection.xz)) * 0.5 + 0.5;
+            return uHorizon * mix(vec3(1.0), mix(vec3(0.62, 0.66, 1.25), vec3(1.25, 1.08, 0.80), near), dusk);
+        }
         vec3 sky(vec3 d) {
             float up = clamp(d.y, 0.0, 1.0);
-            vec3 c = mix(uHorizon, uZenith, 1.0 - pow(1.0 - up, 3.0));
+            vec3 c = mix(horizon(d), uZenith, 1.0 - pow(1.0 - up, 3.0));
             float sun = max(dot(d, uSunDirection), 0.0);
-            return c + uSun * (pow(sun, 900.0) * 2.0 + pow(sun, 12.0) * 0.10);
+            return c + uSun * (pow(sun, 12.0) * 0.12 + pow(sun, 90.0) * 0.25);
         }
 
         // A soft shoulder that keeps bright colours rich, then a little more contrast.
@@ -160,7 +166,7 @@ static class WorldShaders
                 c += uSun * pow(max(dot(mirrored, uSunDirection), 0.0), 60.0) * gloss * lit;
             }
             c += mix(paint, vec3(1.0, 0.66, 0.28), 0.7) * (vGlowGloss.x * uLamps * 1.1) + paint * uShine.x;
-            c = mix(c, uHorizon, 1.0 - exp(-pow(far * 0.0055, 1.6)));
+            c = mix(c, horizon(-toEye), 1.0 - exp(-pow(far * 0.0042, 1.7)));
             oColour = vec4(grade(c) * cover, cover);
         #endif
         }
@@ -199,6 +205,34 @@ static class WorldShaders
     public const string SkyFragment = Light + """
         in vec3 vWay;
         out vec4 oColour;
-        void main() { oColour = vec4(grade(sky(normalize(vWay))), 1.0); }
+        uniform float uTime, uStars;
+
+        float chance(vec2 p) { return fract(sin(dot(p, vec2(127.1, 311.7))) * 43758.5453); }
+        float hills(vec2 p) {
+            vec2 cell = floor(p), part = fract(p);
+            part = part * part * (3.0 - 2.0 * part);
+            return mix(mix(chance(cell), chance(cell + vec2(1.0, 0.0)), part.x), mix(chance(cell + vec2(0.0, 1.0)), chance(cell + 1.0), part.x), part.y);
+        }
+        float cloud(vec2 p) {
+            return hills(p) * 0.55 + hills(p * 2.1 + 7.0) * 0.27 + hills(p * 4.3 + 3.0) * 0.13 + hills(p * 8.9) * 0.05;
+        }
+        void main() {
+            vec3 d = normalize(vWay), c = sky(d);
+            if (d.y > 0.01) {
+                // Round heaps on a ceiling that bends down to the horizon, white where the sun meets them.
+                vec2 at = d.xz / (d.y + 0.22) * 1.9 + uTime * 0.004, toSun = normalize(uSunDirection.xz) * 0.16;
+                float thick = cloud(at), cover = smoothstep(0.56, 0.68, thick) * smoothstep(0.02, 0.16, d.y);
+                if (cover > 0.0) {
+                    float lit = clamp(0.75 + (thick - cloud(at + toSun)) * 3.5, 0.0, 1.3);
+                    c = mix(c, mix(horizon(d) * 0.55 + uSkyLight * 0.55, uSun * 0.62 + uSkyLight * 0.75, lit), cover * 0.9);
+                }
+                vec2 star = d.xz / (d.y + 0.4) * 60.0;
+                float bright = chance(floor(star));
+                c += uStars * (1.0 - cover) * smoothstep(0.985, 1.0, bright) * smoothstep(0.35, 0.0, length(fract(star) - 0.5)) * smoothstep(0.05, 0.35, d.y) * 1.4;
+            }
+            float sun = max(dot(d, uSunDirection), 0.0);
+            c += (uSun * 2.5 + uStars * vec3(0.9, 0.9, 0.8)) * smoothstep(0.9988, 0.9992, sun);
+            oColour = vec4(grade(c), 1.0);
+        }
         """;
 }

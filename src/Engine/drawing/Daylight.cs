@@ -17,11 +17,12 @@ public static class Daylight
 
     static readonly (float Evening, Look Look)[] looks =
     [
-        (0.00f, new(new(2.15f, 1.85f, 1.40f), new(0.58f, 0.70f, 0.92f), new(0.42f, 0.37f, 0.30f), new(0.10f, 0.40f, 1.15f), new(0.60f, 0.90f, 1.15f), 0.0f)),
-        (0.40f, new(new(2.40f, 1.50f, 0.75f), new(0.56f, 0.60f, 0.80f), new(0.42f, 0.32f, 0.26f), new(0.13f, 0.32f, 0.85f), new(1.00f, 0.78f, 0.62f), 0.1f)),
-        (0.70f, new(new(2.30f, 0.95f, 0.42f), new(0.52f, 0.44f, 0.66f), new(0.36f, 0.25f, 0.24f), new(0.15f, 0.20f, 0.56f), new(1.25f, 0.56f, 0.32f), 0.6f)),
-        (0.92f, new(new(0.00f, 0.00f, 0.00f), new(0.34f, 0.30f, 0.56f), new(0.18f, 0.14f, 0.20f), new(0.06f, 0.08f, 0.30f), new(0.62f, 0.28f, 0.34f), 1.0f)),
-        (1.00f, new(new(0.16f, 0.18f, 0.36f), new(0.19f, 0.20f, 0.42f), new(0.09f, 0.08f, 0.15f), new(0.02f, 0.03f, 0.13f), new(0.16f, 0.11f, 0.26f), 1.0f)),
+        (0.00f, new(new(2.10f, 1.80f, 1.32f), new(0.62f, 0.74f, 0.95f), new(0.60f, 0.50f, 0.40f), new(0.10f, 0.40f, 1.15f), new(0.62f, 0.92f, 1.16f), 0.0f)),
+        (0.35f, new(new(2.45f, 1.60f, 0.82f), new(0.64f, 0.66f, 0.84f), new(0.60f, 0.44f, 0.34f), new(0.14f, 0.34f, 0.90f), new(1.05f, 0.84f, 0.66f), 0.05f)),
+        (0.65f, new(new(2.60f, 1.05f, 0.42f), new(0.74f, 0.54f, 0.68f), new(0.56f, 0.34f, 0.30f), new(0.20f, 0.22f, 0.60f), new(1.35f, 0.62f, 0.34f), 0.6f)),
+        (0.82f, new(new(1.10f, 0.42f, 0.32f), new(0.56f, 0.40f, 0.66f), new(0.36f, 0.22f, 0.28f), new(0.11f, 0.12f, 0.42f), new(0.95f, 0.40f, 0.38f), 1.0f)),
+        (0.92f, new(new(0.00f, 0.00f, 0.00f), new(0.36f, 0.30f, 0.60f), new(0.20f, 0.15f, 0.24f), new(0.05f, 0.07f, 0.28f), new(0.46f, 0.24f, 0.38f), 1.0f)),
+        (1.00f, new(new(0.20f, 0.24f, 0.44f), new(0.24f, 0.25f, 0.52f), new(0.12f, 0.11f, 0.20f), new(0.025f, 0.04f, 0.17f), new(0.16f, 0.14f, 0.34f), 1.0f)),
     ];
 
     /// <summary>From the world towards the sun.</summary>
