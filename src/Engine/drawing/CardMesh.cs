@@ -35,10 +35,23 @@ sealed class CardMesh(CardCorner[] corners, int[] indices, CardPart[] parts)
     public int ShapeCount { get; private init; }
     public int Triangles => Indices.Length / 3;
 
+    /// <summary>Details finer than this part of the whole go when a thing is small on the screen.</summary>
+    const float Detail = 0.16f;
+
     CardMesh? coarse;
 
     /// <summary>For things that are small on the screen; the mesh itself when it is simple already.</summary>
-    public CardMesh Coarse => coarse ??= CoarseMesh.Of(this);
+    public CardMesh Coarse => coarse ??= CoarseMesh.Of(this, Reach * Detail);
+
+    float Reach
+    {
+        get
+        {
+            var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
+            foreach (ref readonly var corner in Corners.AsSpan()) (low, high) = (Vector3.Min(low, corner.Position), Vector3.Max(high, corner.Position));
+            return (high - low).Length() / 2;
+        }
+    }
 
     public static CardMesh Of(Mesh mesh)
     {

@@ -2,62 +2,61 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Makes the coarse form of a mesh: corners that lie close together, face alike and have like colours become one.</summary>
+/// <summary>
+/// Makes the coarse form of a mesh. Each piece that is connected in itself becomes simpler on its own: corners that lie
+/// close together, face alike and have like colours become one. So a window stays before its wall and a pole stays a pole.
+/// </summary>
 static class CoarseMesh
 {
-    const int FewTriangles = 60;
-    // Thin bars would collapse in large cells; a shape that loses more than this of its surface is tried with smaller ones.
-    const float KeptSurface = 0.8f, WorthIt = 0.6f;
+    const int FewTriangles = 24;
 
-    public static CardMesh Of(CardMesh fine)
+    readonly record struct Corner(int Piece, int Cell, int Look);
+
+    struct Piece
     {
-        if (fine.Triangles < FewTriangles || fine.ShapeCount > 0) return fine;
-        float surface = SurfaceOf(fine);
-        foreach (int cells in (ReadOnlySpan<int>)[4, 6, 9, 14])
-        {
-            var coarse = Melt(fine, cells);
-            if (coarse.Triangles > fine.Triangles * WorthIt) break;
-            if (SurfaceOf(coarse) > surface * KeptSurface) return coarse;
-        }
-        return fine;
+        public Vector3 Low, High;
+        public float Reach => (High - Low).Length() / 2;
     }
 
-    static CardMesh Melt(CardMesh fine, int cells)
+    /// <param name="detail">Metres: finer details are evened out, and pieces that are smaller go.</param>
+    public static CardMesh Of(CardMesh fine, float detail)
     {
-        var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
-        foreach (ref readonly var corner in fine.Corners.AsSpan()) (low, high) = (Vector3.Min(low, corner.Position), Vector3.Max(high, corner.Position));
-        var size = high - low;
-        // Cells of a flat thing stay as wide as they are long, so that its edge keeps its thickness.
-        float widest = MathF.Max(size.X, MathF.Max(size.Y, size.Z));
-        var cell = Vector3.Max(size / cells, new Vector3(widest / cells / 3)) + new Vector3(1e-6f);
+        if (fine.Triangles < FewTriangles || fine.ShapeCount > 0) return fine;
+        var pieceOf = PiecesOf(fine);
+        var pieces = new Piece[fine.Corners.Length];
+        Array.Fill(pieces, new Piece { Low = new(float.MaxValue), High = new(float.MinValue) });
+        for (int i = 0; i < pieceOf.Length; i++)
+        {
+            ref var piece = ref pieces[pieceOf[i]];
+            var at = fine.Corners[i].Position;
+            (piece.Low, piece.High) = (Vector3.Min(piece.Low, at), Vector3.Max(piece.High, at));
+        }
 
-        // All corners of a cell stand at one place; those that face elsewhere or have another colour stay their own.
-        var places = new Dictionary<int, (Vector3 Sum, int Count)>();
-        var numbers = new Dictionary<long, int>();
+        var places = new Dictionary<(int, int), (Vector3 Sum, int Count)>();
+        var numbers = new Dictionary<Corner, int>();
         var merged = new int[fine.Corners.Length];
-        var kept = new List<CardCorner>();
-        var cellsOf = new List<int>();
+        var corners = new List<CardCorner>();
+        var cells = new List<(int Piece, int Cell)>();
         for (int i = 0; i < merged.Length; i++)
         {
             ref readonly var corner = ref fine.Corners[i];
-            var at = (corner.Position - low) / cell;
-            int place = (int)at.X | (int)at.Y << 8 | (int)at.Z << 16;
-            var (sum, count) = places.GetValueOrDefault(place);
-            places[place] = (sum + corner.Position, count + 1);
-            long look = (long)Facing(CardCorner.Unpack(corner.Normal)) << 32 | (long)(corner.Colour & 0xe0e0e0) << 36 | (long)corner.Joints.First << 24;
-            if (!numbers.TryGetValue(look | (uint)place, out int number))
+            int piece = pieceOf[i], cell = CellOf(pieces[piece], corner.Position, detail);
+            var (sum, count) = places.GetValueOrDefault((piece, cell));
+            places[(piece, cell)] = (sum + corner.Position, count + 1);
+            var key = new Corner(piece, cell, Facing(CardCorner.Unpack(corner.Normal)) | (int)(corner.Colour & 0xc0c0c0) | corner.Joints.First << 24);
+            if (!numbers.TryGetValue(key, out int number))
             {
-                numbers[look | (uint)place] = number = kept.Count;
-                kept.Add(corner);
-                cellsOf.Add(place);
+                numbers[key] = number = corners.Count;
+                corners.Add(corner);
+                cells.Add((piece, cell));
             }
             merged[i] = number;
         }
-        var corners = kept.ToArray();
-        for (int i = 0; i < corners.Length; i++)
+        var kept = corners.ToArray();
+        for (int i = 0; i < kept.Length; i++)
         {
-            var (sum, count) = places[cellsOf[i]];
-            corners[i].Position = sum / count;
+            var (sum, count) = places[cells[i]];
+            kept[i].Position = sum / count;
         }
 
         var indices = new List<int>(fine.Indices.Length / 4);
@@ -67,12 +66,54 @@ static class CoarseMesh
             var (first, count) = (fine.Parts[p].First, indices.Count);
             for (int i = first; i < first + fine.Parts[p].Count; i += 3)
             {
+                if (pieces[pieceOf[fine.Indices[i]]].Reach < detail) continue;
                 var (a, b, c) = (merged[fine.Indices[i]], merged[fine.Indices[i + 1]], merged[fine.Indices[i + 2]]);
-                if (cellsOf[a] != cellsOf[b] && cellsOf[b] != cellsOf[c] && cellsOf[c] != cellsOf[a]) indices.AddRange([a, b, c]);
+                if (cells[a] != cells[b] && cells[b] != cells[c] && cells[c] != cells[a]) indices.AddRange([a, b, c]);
             }
             parts[p] = new(count, indices.Count - count);
         }
-        return new(corners, [.. indices], parts);
+        return indices.Count > 0 ? new(kept, [.. indices], parts) : fine;
+    }
+
+    /// <summary>Cells are as wide as the details that go, but thin things keep their two sides.</summary>
+    static int CellOf(in Piece piece, Vector3 at, float detail)
+    {
+        return Along(piece.Low.X, piece.High.X, at.X) | Along(piece.Low.Y, piece.High.Y, at.Y) << 10 | Along(piece.Low.Z, piece.High.Z, at.Z) << 20;
+
+        int Along(float low, float high, float here)
+        {
+            float length = high - low;
+            if (length < 1e-4f) return 0;
+            int count = Math.Clamp((int)(length / detail / 1.5f), 1, 1000);
+            // The outer cells are half as wide, so that the outline stays where it is.
+            return (int)MathF.Round((here - low) / length * count);
+        }
+    }
+
+    /// <summary>For each corner the number of one corner of its piece.</summary>
+    static int[] PiecesOf(CardMesh mesh)
+    {
+        var above = new int[mesh.Corners.Length];
+        var places = new Dictionary<Vector3, int>(above.Length);
+        for (int i = 0; i < above.Length; i++)
+        {
+            above[i] = i;
+            if (!places.TryAdd(mesh.Corners[i].Position, i)) above[i] = places[mesh.Corners[i].Position];
+        }
+        for (int i = 0; i < mesh.Indices.Length; i += 3)
+        {
+            int first = Top(mesh.Indices[i]);
+            above[Top(mesh.Indices[i + 1])] = first;
+            above[Top(mesh.Indices[i + 2])] = first;
+        }
+        for (int i = 0; i < above.Length; i++) above[i] = Top(i);
+        return above;
+
+        int Top(int corner)
+        {
+            while (above[corner] != corner) corner = above[corner] = above[above[corner]];
+            return corner;
+        }
     }
 
     /// <summary>One of six directions.</summary>
@@ -80,16 +121,5 @@ static class CoarseMesh
     {
         var size = Vector3.Abs(normal);
         return size.X > size.Y && size.X > size.Z ? normal.X > 0 ? 0 : 1 : size.Y > size.Z ? normal.Y > 0 ? 2 : 3 : normal.Z > 0 ? 4 : 5;
-    }
-
-    static float SurfaceOf(CardMesh mesh)
-    {
-        float sum = 0;
-        for (int i = 0; i < mesh.Indices.Length; i += 3)
-        {
-            var (a, b, c) = (mesh.Corners[mesh.Indices[i]].Position, mesh.Corners[mesh.Indices[i + 1]].Position, mesh.Corners[mesh.Indices[i + 2]].Position);
-            sum += Vector3.Cross(b - a, c - a).Length();
-        }
-        return sum;
     }
 }

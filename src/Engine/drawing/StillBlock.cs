@@ -6,8 +6,8 @@ namespace Engine;
 /// <summary>What never moves on one piece of ground, melted into a single mesh with a part for each material.</summary>
 sealed class StillBlock
 {
-    /// <summary>In the block's coarse form smaller things are left out, and larger ones stay as they are.</summary>
-    const float LeastCoarseReach = 0.25f, MostCoarseReach = 2;
+    /// <summary>Metres: the block's coarse form is seen from afar and does without finer details.</summary>
+    const float Detail = 0.12f;
 
     readonly List<(MeshRenderer Renderer, int Pose, int Mesh)> members = [];
 
@@ -47,7 +47,7 @@ sealed class StillBlock
         IsChanged = false;
         Version++;
         Parts.Clear();
-        var (fine, coarse) = (new Melt(), new Melt());
+        var melt = new Melt();
         foreach (ref var member in CollectionsMarshal.AsSpan(members))
         {
             var renderer = member.Renderer;
@@ -55,12 +55,10 @@ sealed class StillBlock
             var card = mesh.Packed;
             member = (renderer, renderer.Object.PoseStamp, mesh.Version);
             var world = renderer.Object.World;
-            Melt(fine, card, renderer, world);
-            float reach = (mesh.High - mesh.Low).Length() / 2 * Maths.LongestAxis(world);
-            if (reach > LeastCoarseReach) Melt(coarse, reach < MostCoarseReach ? card.Coarse : card, renderer, world);
+            Melt(melt, card, renderer, world);
         }
-        (Fine, Coarse) = (fine.Finish(Parts.Count), coarse.Finish(Parts.Count));
-        Bounds = fine.Bounds;
+        (Fine, Bounds) = (melt.Finish(), melt.Bounds);
+        Coarse = CoarseMesh.Of(Fine, Detail);
     }
 
     /// <summary>The graphics card has it now.</summary>
@@ -136,9 +134,8 @@ sealed class Melt
         }
     }
 
-    public CardMesh Finish(int partCount)
+    public CardMesh Finish()
     {
-        while (parts.Count < partCount) parts.Add([]);
         var ranges = new CardPart[parts.Count];
         int total = 0;
         for (int i = 0; i < ranges.Length; total += ranges[i++].Count) ranges[i] = new(total, parts[i].Count);
