@@ -17,11 +17,11 @@ public static class City1
         ("StreetEnds", Quarter.StreetEnds), ("BackRow", Quarter.BackRow), ("OldTown", Quarter.OldTown),
     ];
 
-    /// <summary>The three meshes of the store for each of its levels.</summary>
-    static readonly Lazy<(Mesh Walls, Mesh Roof, Mesh Front)[]> stores = new(() =>
+    /// <summary>The meshes of the store for each of its levels.</summary>
+    static readonly Lazy<(Mesh Walls, Mesh Roof, Mesh Front, Mesh Garden)[]> stores = new(() =>
     {
-        var made = new (Mesh, Mesh, Mesh)[CityPlan.TopStoreLevel + 1];
-        Parallel.For(0, made.Length, level => made[level] = (StoreBuilding.Walls(level), StoreBuilding.Roof(level), StoreBuilding.Front(level)));
+        var made = new (Mesh, Mesh, Mesh, Mesh)[CityPlan.TopStoreLevel + 1];
+        Parallel.For(0, made.Length, level => made[level] = (StoreBuilding.Walls(level), StoreBuilding.Roof(level), StoreBuilding.Front(level), StoreGrounds.Garden(level)));
         return made;
     });
 
@@ -38,28 +38,35 @@ public static class City1
     public static void Build(SceneObject city)
     {
         city.Add<QVPfCity>();
-        city.Point("_startPosition", 0, -11);
+        Facilities.Points(city);
         CityBounds.Build(city);
         var land = new SceneObject("Land", city);
         foreach (var mesh in meshes.Value) land.Still(mesh);
         Scenery.Build(city);
+        Facilities.Build(city);
         Zones.Build(city);
         BuildStore(new SceneObject("_store", city));
     }
 
     static void BuildStore(SceneObject store)
     {
+        Facilities.StorePoints(store);
         var pivot = new SceneObject("_pivot", store);
         for (int level = 0; level <= CityPlan.TopStoreLevel; level++)
         {
             var section = new SceneObject($"_sectionData_{level}", pivot);
             var shown = new SceneObject("_rootShow", section);
             shown.SetActive(level == 0);
-            var (walls, roof, front) = stores.Value[level];
+            var (walls, roof, front, garden) = stores.Value[level];
             shown.Still(walls);
             shown.Still(roof).Get<MeshRenderer>()!.CastsShadow = false;
             shown.Still(front);
+            shown.Still(garden);
+            StoreGrounds.Build(shown, level);
+            Facilities.IndoorTrashCan(shown);
+            StoreGrounds.Areas(section, level);
         }
+        StoreFront.Build(pivot);
     }
 
     /// <summary>The city by itself, for pictures.</summary>

@@ -16,6 +16,7 @@ static class Scenery
         Waterside(things);
         CarPark(things);
         Distance(things);
+        Clouds(city);
     }
 
     static void Street(SceneObject things)
@@ -136,6 +137,26 @@ static class Scenery
         for (int i = 0; i < 7; i++) things.Still(Greenery.Bush, -33.8f - i * 0.05f, -10.8f + i * 1.6f, i * 50, 1.3f);
         for (int i = 0; i < 9; i++) things.Still(i % 3 == 0 ? Greenery.FlowerBush : Greenery.Bush, -32.4f + i * 1.25f, 0.7f, i * 50, 1.2f);
     }
+
+    /// <summary>They drift round the town once in an hour.</summary>
+    static void Clouds(SceneObject city)
+    {
+        var sky = new SceneObject("Clouds", city);
+        for (int i = 0; i < 17; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 0.37f);
+            float far = 95 + i * 29 % 50;
+            var cloud = new SceneObject("Cloud", sky) { LocalPosition = new(sin * far, 34 + i * 7 % 20, cos * far), LocalEuler = new(0, i * 21.2f, 0), LocalScale = new(1.5f + i * 3 % 5 * 0.35f) };
+            cloud.Add<MeshRenderer>(renderer => (renderer.Mesh, renderer.CastsShadow) = (clouds[i % clouds.Length], false));
+        }
+        sky.SpinTo(new(0, 360, 0), 3600).With(Ease.Linear).Repeat(-1);
+    }
+
+    static readonly Mesh[] clouds =
+    [
+        new MeshBuilder("Cloud").Paint(Palette.White).Ball(0, 0, 0, 4, 2, 2.4f, 14, 8, 0.05f).Ball(3.2f, -0.4f, 0.3f, 2.7f, 1.4f, 1.8f, 12, 7, 0.05f).Ball(-3.3f, -0.5f, 0.1f, 2.6f, 1.3f, 1.7f, 12, 7, 0.05f).Ball(1.1f, 1.3f, -0.2f, 2.3f, 1.7f, 1.8f, 12, 7, 0.05f).Ball(-1.4f, 0.9f, 0.2f, 1.9f, 1.4f, 1.6f, 12, 7, 0.05f).Build(0),
+        new MeshBuilder("SmallCloud").Paint(Palette.White).Ball(0, 0, 0, 2.8f, 1.3f, 1.7f, 14, 8, 0.05f).Ball(2.3f, -0.2f, 0.2f, 1.8f, 0.9f, 1.3f, 12, 7, 0.05f).Ball(-2, -0.1f, 0, 1.9f, 1, 1.3f, 12, 7, 0.05f).Ball(0.3f, 0.9f, 0, 1.6f, 1.1f, 1.3f, 12, 7, 0.05f).Build(0),
+    ];
 
     /// <summary>Woods on the hills and behind the gardens.</summary>
     static void Distance(SceneObject things)

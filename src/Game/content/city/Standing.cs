@@ -52,6 +52,13 @@ static class Standing
     public static void Ground(this SceneObject parent, float west, float east, float south, float north) =>
         parent.Point("Ground", (west + east) / 2, (south + north) / 2).Add<WalkGround>().Size = new(east - west, north - south);
 
+    /// <summary>Ground for furniture; its origin is that of the parent, its top lies at floor height.</summary>
+    public static void InstallArea(this SceneObject parent, float west, float east, float south, float north)
+    {
+        var area = new SceneObject("Area", parent) { Layer = TagName.LayerOf(TagName.LayerFurnitureInstallable) };
+        area.Add<BoxCollider>(box => (box.Size, box.Centre, box.IsTrigger) = (new(east - west, 0.04f, north - south), new((west + east) / 2, -0.02f, (south + north) / 2), true));
+    }
+
     /// <summary>A lamp's light above a place.</summary>
     public static void Light(this SceneObject parent, float x, float y, float z, float reach = 7, float strength = 1, float halo = 1.2f) =>
         new SceneObject("Light", parent) { LocalPosition = new(x, y, z) }.Add<Lamp>(lamp => (lamp.Reach, lamp.Strength, lamp.HaloSize) = (reach, strength, halo));

@@ -80,7 +80,7 @@ static class StoreBuilding
         {
             if (right - left < 0.02f || high - low < 0.02f) return;
             float x = (left + right) / 2, width = right - left;
-            m.Paint(Palette.Cream).Box(x, low, 0, width, high - low, Thick, 0);
+            m.Paint(isFront ? Palette.Butter : Palette.Cream).Box(x, low, 0, width, high - low, Thick, 0);
             if (low > 0) return;
             m.Paint(Palette.Teal).Box(x, 0, 0, width, MathF.Min(0.85f, high), Thick + 0.06f, 0).Paint(Palette.White).Box(x, MathF.Min(0.85f, high) - 0.02f, 0, width, 0.07f, Thick + 0.1f, 0);
         }
@@ -186,8 +186,7 @@ static class StoreBuilding
         }
         m.Paint(Palette.White).Bar(new(west, high - Drop, -0.2f - Reach), new(east, high - Drop, -0.2f - Reach), 0.03f);
         // Bulbs under the rim.
-        if (level >= 1)
-            for (int i = 0; i < stripes; i += 2) m.Paint(Palette.LampLight, glow: 1).Ball(west + (i + 0.5f) * width, high - Drop - 0.06f, -0.1f - Reach, 0.055f, 0.055f, 0.055f, 6, 4);
+        for (int i = 0; i < stripes; i += 2) m.Paint(Palette.LampLight, glow: 1).Ball(west + (i + 0.5f) * width, high - Drop - 0.06f, -0.1f - Reach, 0.055f, 0.055f, 0.055f, 6, 4);
     }
 
     static void Sign(MeshBuilder m, float height, float top, int level)
@@ -200,7 +199,7 @@ static class StoreBuilding
             float x = i == 0 ? -wide / 2 + 0.9f : wide / 2 - 0.9f;
             m.Paint(Palette.Ink).Bar(new(x, y + tall + 0.2f, -0.4f), new(x, y + tall + 0.42f, -0.75f), 0.025f).Paint(Palette.LampLight, glow: 1).Ball(x, y + tall + 0.38f, -0.8f, 0.1f, 0.07f, 0.1f, 8, 5);
         }
-        m.Pose(4.9f, top + 0.05f, 0.55f, yaw: 12, scale: 2.2f + 0.16f * level).Add(Burger()).Pose();
+        m.Pose(5.5f, top + 0.05f, 0.55f, yaw: 12, scale: 2.2f + 0.16f * level).Add(Burger()).Pose();
     }
 
     /// <summary>The giant on the roof, 0.5 m high before it is made larger.</summary>

@@ -50,9 +50,7 @@ static class Zones
         zone.Point("_taskGuidePathDestinationPoint", 0, 0);
         var areas = new SceneObject("_rootInstallableAreaForZone", zone);
         if (installable == Vector2.Zero) return zone;
-        var area = new SceneObject("Area", areas) { Layer = TagName.LayerOf(TagName.LayerFurnitureInstallable) };
-        // Its top lies at floor height.
-        area.Add<BoxCollider>(box => (box.Size, box.Centre, box.IsTrigger) = (new(installable.X, 0.04f, installable.Y), new(0, -0.02f, 0), true));
+        areas.InstallArea(-installable.X / 2, installable.X / 2, -installable.Y / 2, installable.Y / 2);
         return zone;
     }
 

@@ -1,0 +1,82 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>The store's walls and floor for feet, and the closed garden on the ground that it has not reached yet.</summary>
+static class StoreGrounds
+{
+    public static void Build(SceneObject section, int level)
+    {
+        float west = CityPlan.StoreWest(level), east = CityPlan.StoreEast, north = CityPlan.StoreNorth(level);
+        const float Thick = 0.2f;
+        section.Ground(west, east, 0, north);
+        // Its own light keeps the room warm, most of all at night.
+        new SceneObject("Light", section) { LocalPosition = new((west + east) / 2, 2.8f, north / 2) }
+            .Add<Lamp>(lamp => (lamp.Room, lamp.IsAlwaysOn, lamp.HaloSize, lamp.Strength) = (new((east - west) / 2, 3, north / 2), true, 0, 1.3f));
+        // The sign and the awning light the court before the door.
+        for (float x = west + 2; x < east; x += 4) section.Light(x, 2.4f, -1.5f, 6, 0.8f, 0);
+        // The front with its door; the counters close their own windows.
+        section.Wall(west - Thick, -0.8f, -Thick, 0);
+        section.Wall(0.8f, east + Thick, -Thick, 0);
+        section.Wall(west - Thick, west, 0, north);
+        section.Wall(west - Thick, east + Thick, north, north + Thick);
+        section.Wall(east, east + Thick, 0, 1);
+        section.Wall(east, east + Thick, 2.2f, north);
+        // The garden's hedges.
+        if (level == CityPlan.TopStoreLevel) return;
+        section.Wall(CityPlan.GardenWest, west - Thick, 0, 0.5f);
+        section.Wall(CityPlan.GardenWest, CityPlan.GardenWest + 0.5f, 0.5f, CityPlan.GardenNorth);
+        section.Wall(CityPlan.GardenWest, east, CityPlan.GardenNorth - 0.5f, CityPlan.GardenNorth);
+        section.Wall(east - 0.5f, east, north + Thick, CityPlan.GardenNorth);
+    }
+
+    /// <summary>Where furniture may stand beside the floor that is there from the first day. All share one origin and so one grid.</summary>
+    public static void Areas(SceneObject section, int level)
+    {
+        var areas = section.Point("_rootInstallArea", 0, 0);
+        if (level == 0) return;
+        float left = -6.8f - 2 * level, back = 7.8f + 2 * level;
+        areas.InstallArea(left, -6.8f, 2.8f, back);
+        areas.InstallArea(-6.8f, 6.8f, 7.8f, back);
+    }
+
+    /// <summary>Hedges, lawn, beds and trees; each level has taken some away.</summary>
+    public static Mesh Garden(int level)
+    {
+        float west = CityPlan.StoreWest(level) - 0.2f, east = CityPlan.StoreEast, north = CityPlan.StoreNorth(level) + 0.2f, left = CityPlan.GardenWest, back = CityPlan.GardenNorth;
+        var m = new MeshBuilder($"Garden{level}");
+        if (level == CityPlan.TopStoreLevel) return m.Build(0);
+        m.Paint(Palette.Clover).Flat((left + west) / 2, 0.004f, back / 2, west - left, back).Flat((west + east) / 2, 0.004f, (north + back) / 2, east - west, back - north);
+        Hedge(m, left + 0.1f, west, 0.28f, 0.28f);
+        Hedge(m, left + 0.28f, left + 0.28f, 0.3f, back);
+        Hedge(m, left, east, back - 0.28f, back - 0.28f);
+        Hedge(m, east - 0.28f, east - 0.28f, north + 0.2f, back);
+        for (int i = 0; i < 60; i++)
+        {
+            // Spread evenly, whatever the level.
+            float x = left + 1.3f + i * 0.618f % 1 * 21.5f, z = 1.4f + i * 0.7548f % 1 * 15;
+            if (x > west - 0.9f && z < north + 0.9f) continue;
+            var (plant, scale) = (i % 10) switch
+            {
+                0 => (Greenery.AppleTree, 0.85f), 5 => (Greenery.BlossomTree, 0.8f), 2 or 7 => (Greenery.FlowerBush, 1.2f), 3 => (Greenery.Bush, 1.2f), _ => (Greenery.FlowerOf(i), 1.5f),
+            };
+            m.Pose(x, 0, z, yaw: i * 47, scale: scale).Add(plant);
+        }
+        return m.Pose().Build(0);
+    }
+
+    static void Hedge(MeshBuilder m, float west, float east, float south, float north)
+    {
+        bool isAlongX = east - west > north - south;
+        float length = isAlongX ? east - west : north - south;
+        int parts = (int)MathF.Max(1, MathF.Round(length / 0.8f));
+        for (int i = 0; i < parts; i++)
+        {
+            float at = (i + 0.5f) * length / parts, wide = length / parts + 0.06f;
+            m.Paint(i % 2 == 0 ? 0x4f9f4au : 0x56a84fu, sway: 0.05f);
+            if (isAlongX) m.Box(west + at, 0, south, wide, 0.92f + i % 3 * 0.03f, 0.52f, 0.14f, 2);
+            else m.Box(west, 0, south + at, 0.52f, 0.92f + i % 3 * 0.03f, wide, 0.14f, 2);
+            if (i % 2 == 0) m.Paint(i % 4 == 0 ? Palette.White : Palette.Candy, sway: 0.05f).Ball((isAlongX ? west + at : west) + 0.1f, 0.95f, (isAlongX ? south : south + at) - 0.12f, 0.06f, 0.05f, 0.06f, 5, 4).Ball((isAlongX ? west + at : west) - 0.2f, 0.7f, (isAlongX ? south - 0.26f : south + at + 0.2f), 0.06f, 0.06f, 0.05f, 5, 4);
+        }
+    }
+}
