@@ -17,6 +17,7 @@ public static partial class Goods
     {
         QVEntityTypeContainerCategory.FarmProduceType => Produce(pair.FarmProduceType),
         QVEntityTypeContainerCategory.FarmProcessedType => Processed(pair.FarmProcessedType),
+        QVEntityTypeContainerCategory.InteractableType => ClosedBox(pair.InteractableType),
         QVEntityTypeContainerCategory.FeedType => Feed(pair.FeedType),
         QVEntityTypeContainerCategory.FertilizerType => Fertilizer(pair.FertilizerType),
         QVEntityTypeContainerCategory.FishingToolType => FishingTool(pair.FishingToolType),
