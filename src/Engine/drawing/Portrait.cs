@@ -16,7 +16,7 @@ public sealed class Portrait
     const int Fine = 3;
     // The lights, as seen by the camera: x right, y up, z away.
     static readonly Vector3 key = Vector3.Normalize(new(-0.45f, 0.75f, -0.6f)), shine = Vector3.Normalize(key - Vector3.UnitZ);
-    static readonly Vector3 warm = new(0.48f, 0.44f, 0.36f), above = new(0.74f, 0.74f, 0.76f), below = new(0.72f, 0.57f, 0.56f);
+    static readonly Vector3 warm = new(0.48f, 0.44f, 0.36f), above = new(0.76f, 0.75f, 0.77f), below = new(0.7f, 0.64f, 0.66f);
 
     readonly int size, side;
     readonly float[] depths;
@@ -59,48 +59,60 @@ public sealed class Portrait
         float scale = side * (1 - 2 * margin) / MathF.Max(MathF.Max(extent.X, extent.Y), 1e-6f);
         foreach (var part in parts)
         {
-            var (mesh, pose) = (part.Mesh, part.Pose * view);
-            var at = new Vector3[mesh.Corners.Count];
-            for (int i = 0; i < at.Length; i++)
+            var (mesh, pose, tint) = (part.Mesh, part.Pose * view, new Vector3(part.Tint.R, part.Tint.G, part.Tint.B));
+            var seen = new Seen[mesh.Corners.Count];
+            for (int i = 0; i < seen.Length; i++)
             {
-                var seen = (Vector3.Transform(mesh.Corners[i], pose) - middle) * scale;
-                at[i] = new(side / 2f + seen.X, side / 2f - seen.Y, seen.Z);
+                var at = (Vector3.Transform(mesh.Corners[i], pose) - middle) * scale;
+                uint packed = mesh.Colours[i];
+                var colour = new Vector3(packed & 255, packed >> 8 & 255, packed >> 16 & 255) / 255 * Vector3.Lerp(Vector3.One, tint, mesh.Surfaces[i].Tint / 255f);
+                seen[i] = new(new(side / 2f + at.X, side / 2f - at.Y, at.Z), Vector3.TransformNormal(mesh.Normals[i], pose), colour);
             }
             foreach (var triangles in mesh.Parts)
-                for (int i = 0; i + 2 < triangles.Count; i += 3) Triangle(mesh, at, pose, part.Tint, triangles[i], triangles[i + 1], triangles[i + 2]);
+                for (int i = 0; i + 2 < triangles.Count; i += 3)
+                    Triangle(seen[triangles[i]], seen[triangles[i + 1]], seen[triangles[i + 2]], mesh.Surfaces[triangles[i]]);
         }
     }
 
-    void Triangle(Mesh mesh, Vector3[] at, Matrix4x4 pose, Colour tint, int a, int b, int c)
+    /// <summary>A corner as the camera sees it: in fine pixels, y down.</summary>
+    readonly record struct Seen(Vector3 At, Vector3 Normal, Vector3 Colour);
+
+    void Triangle(in Seen a, in Seen b, in Seen c, Surface surface)
     {
-        var (p, q, r) = (at[a], at[b], at[c]);
+        var (p, q, r) = (a.At, b.At, c.At);
         float area = (q.X - p.X) * (r.Y - p.Y) - (q.Y - p.Y) * (r.X - p.X);
         // Clockwise as seen, with y down: the others look away.
         if (area <= 1e-4f) return;
-        int left = Math.Max((int)MathF.Min(p.X, MathF.Min(q.X, r.X)), 0), right = Math.Min((int)MathF.Max(p.X, MathF.Max(q.X, r.X)) + 1, side - 1);
         int top = Math.Max((int)MathF.Min(p.Y, MathF.Min(q.Y, r.Y)), 0), bottom = Math.Min((int)MathF.Max(p.Y, MathF.Max(q.Y, r.Y)) + 1, side - 1);
-        Vector3 Normal(int i) => Vector3.TransformNormal(mesh.Normals[i], pose);
-        Vector3 Paint(int i)
-        {
-            uint packed = mesh.Colours[i];
-            var colour = new Vector3(packed & 255, packed >> 8 & 255, packed >> 16 & 255) / 255;
-            return colour * Vector3.Lerp(Vector3.One, new(tint.R, tint.G, tint.B), mesh.Surfaces[i].Tint / 255f);
-        }
-        var (na, nb, nc, ca, cb, cc, surface) = (Normal(a), Normal(b), Normal(c), Paint(a), Paint(b), Paint(c), mesh.Surfaces[a]);
+        // How the shares of the first and second corner change along a row.
+        float stepU = (q.Y - r.Y) / area, stepV = (r.Y - p.Y) / area, stepW = -stepU - stepV;
         for (int y = top; y <= bottom; y++)
-            for (int x = left; x <= right; x++)
+        {
+            float py = y + 0.5f;
+            float u = ((r.X - q.X) * (py - q.Y) - (r.Y - q.Y) * -q.X) / area, v = ((p.X - r.X) * (py - r.Y) - (p.Y - r.Y) * -r.X) / area;
+            float from = 0, to = side;
+            Cut(u, stepU, ref from, ref to);
+            Cut(v, stepV, ref from, ref to);
+            Cut(1 - u - v, stepW, ref from, ref to);
+            int last = (int)MathF.Floor(to - 0.5f);
+            for (int x = Math.Max((int)MathF.Ceiling(from - 0.5f), 0); x <= last && x < side; x++)
             {
-                float px = x + 0.5f, py = y + 0.5f;
-                float u = ((r.X - q.X) * (py - q.Y) - (r.Y - q.Y) * (px - q.X)) / area;
-                float v = ((p.X - r.X) * (py - r.Y) - (p.Y - r.Y) * (px - r.X)) / area;
-                float w = 1 - u - v;
-                if (u < 0 || v < 0 || w < 0) continue;
-                float depth = p.Z * u + q.Z * v + r.Z * w;
+                float su = u + stepU * (x + 0.5f), sv = v + stepV * (x + 0.5f), sw = 1 - su - sv;
+                float depth = p.Z * su + q.Z * sv + r.Z * sw;
                 int pixel = y * side + x;
                 if (depth >= depths[pixel]) continue;
                 depths[pixel] = depth;
-                pixels[pixel] = new(Light(Vector3.Normalize(na * u + nb * v + nc * w), ca * u + cb * v + cc * w, surface), 1);
+                pixels[pixel] = new(Light(Vector3.Normalize(a.Normal * su + b.Normal * sv + c.Normal * sw), a.Colour * su + b.Colour * sv + c.Colour * sw, surface), 1);
             }
+        }
+
+        // Keeps the stretch of a row where a share is not negative.
+        static void Cut(float start, float step, ref float from, ref float to)
+        {
+            if (step > 1e-9f) from = MathF.Max(from, -start / step);
+            else if (step < -1e-9f) to = MathF.Min(to, -start / step);
+            else if (start < 0) to = -1;
+        }
     }
 
     static Vector3 Light(Vector3 normal, Vector3 colour, Surface surface)
@@ -113,6 +125,8 @@ public sealed class Portrait
         glint *= glint;
         glint *= glint;
         glint *= glint * glint;
+        // Colours grow richer in the shade instead of grey.
+        colour = Vector3.Lerp(colour, colour * colour, 0.36f * (1 - lit));
         return Vector3.Min(colour * light + new Vector3(glint * (0.08f + surface.Gloss / 255f * 0.6f)), Vector3.One);
     }
 
