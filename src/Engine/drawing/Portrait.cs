@@ -1,5 +1,6 @@
 using System.Buffers;
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Engine;
 
@@ -77,6 +78,7 @@ public sealed class Portrait
     /// <summary>A corner as the camera sees it: in fine pixels, y down.</summary>
     readonly record struct Seen(Vector3 At, Vector3 Normal, Vector3 Colour);
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     void Triangle(in Seen a, in Seen b, in Seen c, Surface surface)
     {
         var (p, q, r) = (a.At, b.At, c.At);
@@ -115,6 +117,7 @@ public sealed class Portrait
         }
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     static Vector3 Light(Vector3 normal, Vector3 colour, Surface surface)
     {
         float lit = MathF.Max((Vector3.Dot(normal, key) + 0.25f) / 1.25f, 0);
@@ -130,6 +133,7 @@ public sealed class Portrait
         return Vector3.Min(colour * light + new Vector3(glint * (0.08f + surface.Gloss / 255f * 0.6f)), Vector3.One);
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     Vector4[] Shrink()
     {
         var picture = new Vector4[size * size];
@@ -139,6 +143,7 @@ public sealed class Portrait
     }
 
     /// <summary>Puts the white rim and, a little lower, the soft shade behind a picture.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     static byte[] CutOut(Vector4[] picture, int size, float rim)
     {
         int reach = (int)MathF.Ceiling(rim);
@@ -174,6 +179,7 @@ public sealed class Portrait
     }
 
     /// <summary>The mean of the square round each pixel.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     static float[] Blur(float[] from, int size, int reach)
     {
         var (across, both) = (new float[from.Length], new float[from.Length]);
@@ -194,6 +200,7 @@ public sealed class Portrait
         return both;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     static byte[] Pack(Vector4[] picture)
     {
         var bytes = new byte[picture.Length * 4];

@@ -47,7 +47,7 @@ public static partial class Goods
         return model.Paint(Palette.White).Ball(-0.3f, 0.06f, 0.2f, 0.2f, 0.14f, 0.2f, 10, 6).Done(0.1f);
     }
 
-    static MeshBuilder SunnyEgg(this MeshBuilder model, float x, float y, float z, float size = 1) => model.Pose(x, y, z, scale: size)
+    internal static MeshBuilder SunnyEgg(this MeshBuilder model, float x, float y, float z, float size = 1) => model.Pose(x, y, z, scale: size)
         .Paint(Palette.White, gloss: 0.5f).Ball(0, 0.02f, 0, 0.62f, 0.09f, 0.54f, 16, 6, 0.1f).Ball(0.3f, 0.01f, 0.18f, 0.36f, 0.08f, 0.32f, 12, 5).Ball(-0.34f, 0.01f, -0.1f, 0.34f, 0.08f, 0.34f, 12, 5)
         .Paint(Palette.Honey, gloss: 0.9f).Ball(0, 0.1f, 0, 0.26f, 0.19f, 0.26f, 14, 8).Pose();
 

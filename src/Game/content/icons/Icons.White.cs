@@ -1,0 +1,98 @@
+using Engine;
+using SkiaSharp;
+
+namespace Game;
+
+/// <summary>The white signs on buttons, drawn with a thick round pen on a square of 96 units. Images may tint them.</summary>
+public static partial class Icons
+{
+    public static readonly Sprite Cross = Drawn("Cross", static (canvas, pen) => Line(canvas, pen, "M32 32 L64 64 M64 32 L32 64"));
+    public static readonly Sprite Tick = Drawn("Tick", static (canvas, pen) => Line(canvas, pen, "M25 50 L42 67 L72 32"));
+    public static readonly Sprite Plus = Drawn("Plus", static (canvas, pen) => Line(canvas, pen, "M48 26 L48 70 M26 48 L70 48"));
+    public static readonly Sprite Minus = Drawn("Minus", static (canvas, pen) => Line(canvas, pen, "M26 48 L70 48"));
+    public static readonly Sprite ArrowLeft = Drawn("Arrow left", static (canvas, pen) => Line(canvas, pen, "M56 26 L34 48 L56 70"));
+    public static readonly Sprite ArrowRight = Drawn("Arrow right", static (canvas, pen) => Line(canvas, pen, "M40 26 L62 48 L40 70"));
+    public static readonly Sprite ArrowUp = Drawn("Arrow up", static (canvas, pen) => Line(canvas, pen, "M48 72 L48 28 M28 46 L48 26 L68 46"));
+    public static readonly Sprite ArrowDown = Drawn("Arrow down", static (canvas, pen) => Line(canvas, pen, "M48 24 L48 68 M28 50 L48 70 L68 50"));
+    public static readonly Sprite Pause = Drawn("Pause", static (canvas, pen) => Line(canvas, pen, "M36 28 L36 68 M60 28 L60 68"));
+    public static readonly Sprite Menu = Drawn("Menu", static (canvas, pen) => Line(canvas, pen, "M26 30 L70 30 M26 48 L70 48 M26 66 L70 66", 10));
+    public static readonly Sprite TurnLeft = Drawn("Turn left", static (canvas, pen) => Line(canvas, pen, "M70 62 A25 25 0 1 0 30 66 M24 46 L30 68 L50 62", 11));
+    public static readonly Sprite TurnRight = Drawn("Turn right", static (canvas, pen) => Line(canvas, pen, "M26 62 A25 25 0 1 1 66 66 M72 46 L66 68 L46 62", 11));
+
+    public static readonly Sprite Home = Drawn("Home", static (canvas, pen) =>
+    {
+        Shape(canvas, pen, "M48 20 L80 48 L72 48 L72 76 L56 76 L56 56 L40 56 L40 76 L24 76 L24 48 L16 48 Z", 6);
+    });
+
+    public static readonly Sprite Speaker = Drawn("Speaker", static (canvas, pen) =>
+    {
+        Shape(canvas, pen, "M20 40 L32 40 L48 26 L48 70 L32 56 L20 56 Z", 6);
+        Line(canvas, pen, "M60 38 A14 14 0 0 1 60 58 M69 27 A28 28 0 0 1 69 69", 7);
+    });
+
+    public static readonly Sprite Note = Drawn("Note", static (canvas, pen) =>
+    {
+        Line(canvas, pen, "M38 66 L38 28 L70 22 L70 60", 8);
+        pen.Style = SKPaintStyle.Fill;
+        canvas.DrawOval(30, 67, 12, 10, pen);
+        canvas.DrawOval(62, 61, 12, 10, pen);
+    });
+
+    public static readonly Sprite Vibration = Drawn("Vibration", static (canvas, pen) =>
+    {
+        pen.StrokeWidth = 8;
+        canvas.DrawRoundRect(35, 20, 26, 56, 7, 7, pen);
+        Line(canvas, pen, "M22 34 L22 62 M74 34 L74 62 M11 42 L11 54 M85 42 L85 54", 7);
+    });
+
+    public static readonly Sprite Lock = Drawn("Lock", static (canvas, pen) =>
+    {
+        Line(canvas, pen, "M35 46 L35 34 A13 13 0 0 1 61 34 L61 46", 9);
+        pen.Style = SKPaintStyle.Fill;
+        canvas.DrawRoundRect(24, 44, 48, 36, 9, 9, pen);
+        pen.BlendMode = SKBlendMode.Clear;
+        canvas.DrawCircle(48, 58, 6, pen);
+        canvas.DrawRoundRect(45, 58, 6, 13, 3, 3, pen);
+    });
+
+    public static readonly Sprite Gear = Drawn("Gear", static (canvas, pen) =>
+    {
+        for (int tooth = 0; tooth < 4; tooth++)
+        {
+            canvas.Save();
+            canvas.RotateDegrees(tooth * 45, 48, 48);
+            canvas.DrawLine(48, 23, 48, 73, pen);
+            canvas.Restore();
+        }
+        pen.Style = SKPaintStyle.Fill;
+        canvas.DrawCircle(48, 48, 23, pen);
+        pen.BlendMode = SKBlendMode.Clear;
+        canvas.DrawCircle(48, 48, 10, pen);
+    });
+
+    static void Line(SKCanvas canvas, SKPaint pen, string path, float width = 14)
+    {
+        using var line = SKPath.ParseSvgPathData(path);
+        (pen.Style, pen.StrokeWidth) = (SKPaintStyle.Stroke, width);
+        canvas.DrawPath(line, pen);
+    }
+
+    /// <summary>A filled form whose corners are rounded by the pen.</summary>
+    static void Shape(SKCanvas canvas, SKPaint pen, string path, float round)
+    {
+        using var form = SKPath.ParseSvgPathData(path);
+        (pen.Style, pen.StrokeWidth) = (SKPaintStyle.StrokeAndFill, round);
+        canvas.DrawPath(form, pen);
+    }
+
+    static Sprite Drawn(string name, Action<SKCanvas, SKPaint> draw)
+    {
+        using var bitmap = new SKBitmap(new SKImageInfo(96, 96, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var canvas = new SKCanvas(bitmap);
+        using var pen = new SKPaint { IsAntialias = true, Color = SKColors.White, Style = SKPaintStyle.Stroke, StrokeWidth = 14, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
+        canvas.Clear();
+        draw(canvas, pen);
+        canvas.Flush();
+        return new(name, new Picture(name, 96, 96, bitmap.GetPixelSpan().ToArray()));
+    }
+}
