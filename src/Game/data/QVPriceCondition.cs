@@ -20,6 +20,8 @@ public sealed class QVPriceCondition(QVType purchaseMethod = QVType.ByMoney, flo
     public int Price_Energy => (int)_priceAmount;
     public int Price_Gem => (int)_priceAmount;
 
+    public Engine.Sprite? GetPriceIcon() => Managers.Instance?.Sprites.IconOfResource(PurchaseMethod);
+
     public void CopyFrom(QVPriceCondition? other) => (PurchaseMethod, _priceAmount) = other is null ? (QVType.None, 0) : (other.PurchaseMethod, other._priceAmount);
     public void Reset() => CopyFrom(null);
 

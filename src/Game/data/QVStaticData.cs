@@ -67,6 +67,8 @@ public sealed class QVStaticData : Component
     public QVUnlockCondition? Util_UnlockConditionOf(QVEntityTypeContainer pair) =>
         pair.Category == QVEntityTypeContainerCategory.MenuType ? _MenuOf(pair)?.UnlockCondition : EntityWrapper.UnlockConditionOf(pair);
 
+    public Sprite? Util_IconOf(QVEntityTypeContainer pair) => Icons.Of(pair);
+
     /// <summary>For a menu that is the price of its licence.</summary>
     public QVPriceCondition? Util_PriceConditionOf(QVEntityTypeContainer pair) =>
         pair.Category == QVEntityTypeContainerCategory.MenuType ? _MenuOf(pair)?.AcquiringPrice : EntityWrapper.PriceConditionOf(pair);

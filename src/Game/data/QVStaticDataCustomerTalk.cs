@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Game;
 
 /// <summary>What customers say when they can't be served, and how often an emoji goes with it.</summary>
@@ -24,6 +26,8 @@ public sealed class QVStaticDataCustomerTalk : QVStaticDataBase
 
     static DescriptorElement.QVCustomerTalkType _PickFrom(List<_QVCustomerTalkInfo> lines) =>
         lines.Count == 0 ? DescriptorElement.QVCustomerTalkType.None : lines[RandomGenerator.Instance.GetRange(0, lines.Count)].TalkType;
+
+    public Sprite? GetEmojiSpriteOf(DescriptorElement.QVCustomerTalkType talkType) => Icons.Of(talkType);
 
     public float GetEmojiShowPossibilityOf(DescriptorElement.QVCustomerTalkType talkType)
     {

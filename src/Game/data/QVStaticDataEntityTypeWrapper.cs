@@ -60,6 +60,9 @@ public sealed class QVStaticDataEntityTypeWrapper : Component
         }
     }
 
+    /// <summary>None for what has no design.</summary>
+    public Sprite? IconOf(QVEntityTypeContainer pair) => _ZoneOf(pair) is not null || EntityInfoItemOf(pair) is not null ? Icons.Of(pair) : null;
+
     public int UnlockLevelOf(QVEntityTypeContainer pair) => UnlockConditionOf(pair)?.UnlockBusinessLevel ?? 0;
     public float DeliveryDurationOf(QVEntityTypeContainer pair) => EntityInfoItemOf(pair)?.DeliveryDuration ?? 0;
 

@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Game;
 
 /// <summary>What the game's design says of hired staff: who can be hired when, for how much, and how they get better.</summary>
@@ -54,6 +56,7 @@ public sealed partial class QVStaticDataStaffInfo : QVStaticDataBase
     }
 
     public QVUnlockCondition? UnlockConditionOf(QVStaffType.QVKind role) => _InfoOf(role)?.UnlockCondition;
+    public Sprite? IconOfStaff(QVStaffType.QVKind role) => Icons.Of(role);
     public int GetStaffMaxHireCount(QVStaffType.QVKind role) => _InfoOf(role)?.MaxHireCount ?? 0;
     public int GetStaffMaxFreeHireCount(QVStaffType.QVKind role) => _InfoOf(role)?.MaxFreeTrialCount ?? 0;
 

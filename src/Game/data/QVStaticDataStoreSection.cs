@@ -28,6 +28,7 @@ public sealed class QVStaticDataStoreSection : QVStaticDataBase
         return _storeSectionsMapCache.GetValueOrDefault(sectionLevel);
     }
 
+    public static Engine.Sprite? SectionIconOf(int sectionLevel) => Icons.Of(Icons.Sign.Store0 + Math.Clamp(sectionLevel, 0, 5));
     public QVUnlockCondition? UnlockConditionOf(int sectionLevel) => _SectionOf(sectionLevel)?.UnlockCondition;
     public QVPriceCondition? PriceConditionOf(int sectionLevel) => _SectionOf(sectionLevel)?.PriceCondition;
     public QVInteractableType.QVType GetUnlockCashierDeskOf(int sectionLevel) => _SectionOf(sectionLevel)?.UnlockCashierDesk ?? 0;

@@ -15,6 +15,8 @@ public sealed class QVStaticDataTipBoxInfo : QVStaticDataBase
     public float _globalMaxTipBoxAmount { get; set; } = 100;
     public List<QVStaticDataTipBoxInfoData?> _tipBoxData { get; set; } = [];
 
+    public static Engine.Sprite? TipBoxIcon => Icons.Of(Icons.Sign.TipBox);
+
     public override void InitializeData() => _tipBoxDataCache = _tipBoxData.By(KeyedBy.FirstUntilEmpty, box => box.CashierDeskType);
 
     public float MaxTipBoxAmountOf(QVInteractableType.QVType cashierDeskType) => _tipBoxDataCache.GetValueOrDefault(cashierDeskType)?.MaxAmount ?? _globalMaxTipBoxAmount;

@@ -38,6 +38,8 @@ public sealed class QVStaticDataWorkSpeed : QVStaticDataBase
             _globalWorkSpeedInfoCache = _globalWorkSpeedUpgradeInfoArray.By(KeyedBy.FirstUntilEmpty, level => level.UpgradeLevel);
     }
 
+    public Engine.Sprite? IconOfWorkSpeed(QVWorkSpeedType type) => Icons.Of(type);
+
     QVStaticWorkSpeedUpgradeInfoData? _LevelOf(QVWorkSpeedType type, int upgradeLevel)
     {
         InitializeData();

@@ -15,6 +15,8 @@ public sealed partial class Managers : Component
     public LevelManager Level { get; private set; } = null!;
     public LevelDataAssetManager LevelDataAsset { get; private set; } = null!;
     public ArchiveManager Archive { get; private set; } = null!;
+    public MaterialManager Materials { get; private set; } = null!;
+    public SpriteManager Sprites { get; private set; } = null!;
     public PrefabManager Prefabs { get; private set; } = null!;
     public AnimationCurveManager AnimCurves { get; private set; } = null!;
     public ColorManager Colors { get; private set; } = null!;
@@ -30,6 +32,8 @@ public sealed partial class Managers : Component
         root.Add<LevelManager>();
         root.Add<LevelDataAssetManager>();
         root.Add<ArchiveManager>();
+        root.Add<MaterialManager>();
+        root.Add<SpriteManager>();
         root.Add<PrefabManager>();
         root.Add<AnimationCurveManager>();
         root.Add<ColorManager>();
@@ -67,6 +71,8 @@ public sealed partial class Managers : Component
         Level = Object.Get<LevelManager>()!;
         LevelDataAsset = Object.Get<LevelDataAssetManager>()!;
         Archive = Object.Get<ArchiveManager>()!;
+        Materials = Object.Get<MaterialManager>()!;
+        Sprites = Object.Get<SpriteManager>()!;
         Prefabs = Object.Get<PrefabManager>()!;
         AnimCurves = Object.Get<AnimationCurveManager>()!;
         Colors = Object.Get<ColorManager>()!;
@@ -80,7 +86,7 @@ public sealed partial class Managers : Component
             Define.LevelFileFolderName, Define.LevelBonusFolderName, Define.LevelFileFileName));
 
         // The order matters: the sounds ask the saved options whether they may play.
-        _startSequence = [Level, LevelDataAsset, Archive, Colors, Prefabs, AnimCurves, AD, Audio, Haptic, ObjectPool];
+        _startSequence = [Level, LevelDataAsset, Archive, Materials, Sprites, Colors, Prefabs, AnimCurves, AD, Audio, Haptic, ObjectPool];
         foreach (var manager in _startSequence)
         {
             // One that fails must not cost the player the others.

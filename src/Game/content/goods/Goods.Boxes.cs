@@ -49,14 +49,14 @@ public static partial class Goods
     /// <summary>The colour of a box and the relief on its cards.</summary>
     static (uint Paint, Mesh Contents) PrintOf(QVType box) => box switch
     {
-        QVType.ContainerBox_Entity_Wheat => (Palette.Honey, Relief(QVFarmProduceType.QVType.Crops_Wheat)),
+        QVType.ContainerBox_Entity_Wheat => (Palette.Crust, Relief(QVFarmProduceType.QVType.Crops_Wheat)),
         QVType.ContainerBox_Entity_Corn => (Palette.Grass, Relief(QVFarmProduceType.QVType.Crops_Corn)),
         QVType.ContainerBox_Entity_Potato => (Palette.Oak, Relief(QVFarmProduceType.QVType.Crops_Potato)),
         QVType.ContainerBox_Entity_Tomato => (Palette.Tomato, Relief(QVFarmProduceType.QVType.Crops_Tomato)),
         QVType.ContainerBox_Entity_Paprika => (Palette.Sun, Relief(QVFarmProduceType.QVType.Crops_Paprika)),
         QVType.ContainerBox_Entity_Carrot => (Palette.Orange, Relief(QVFarmProduceType.QVType.Crops_Carrot)),
         QVType.ContainerBox_Entity_Mushroom => (Palette.Linen, Relief(QVFarmProduceType.QVType.Crops_Mushroom)),
-        QVType.ContainerBox_Entity_Apple => (Palette.Cherry, Relief(QVFarmProduceType.QVType.Fruits_Apple)),
+        QVType.ContainerBox_Entity_Apple => (Palette.Azure, Relief(QVFarmProduceType.QVType.Fruits_Apple)),
         QVType.ContainerBox_Entity_Grape => (Palette.Plum, Relief(QVFarmProduceType.QVType.Fruits_Grape)),
         QVType.ContainerBox_Entity_Cherry => (Palette.Berry, Relief(QVFarmProduceType.QVType.Fruits_Cherry)),
         QVType.ContainerBox_Entity_Orange => (Palette.Pumpkin, Relief(QVFarmProduceType.QVType.Fruits_Orange)),
@@ -76,7 +76,7 @@ public static partial class Goods
     /// Presses what is seen of a model from the front and a little from above: 1 wide or high, 0.08 deep, looking to -z
     /// round the origin.
     /// </summary>
-    static Mesh Relief(Mesh model, float turn)
+    internal static Mesh Relief(Mesh model, float turn)
     {
         var view = Matrix4x4.CreateRotationY(turn * MathF.PI / 180) * Matrix4x4.CreateRotationX(turn == 0 ? 0 : -0.45f);
         Vector3 low = new(float.MaxValue), high = new(float.MinValue);

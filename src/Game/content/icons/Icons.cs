@@ -20,7 +20,19 @@ public static partial class Icons
         public static readonly ConcurrentDictionary<T, Sprite?> Known = [];
     }
 
-    public static Sprite? Of(QVEntityTypeContainer pair) => things.GetOrAdd(pair, static pair => Goods.MeshOf(pair) is { } model ? Draw(model, TurnOf(pair)) : null);
+    public static Sprite? Of(QVEntityTypeContainer pair) => things.GetOrAdd(pair, static pair =>
+        Goods.MeshOf(pair) is { } model ? Draw(model, TurnOf(pair))
+        : Emblems.Source(pair.FarmSourceType) is { } source ? Draw(source, 22, 18)
+        : QVInteractableType.KindOf(pair.InteractableType) switch
+        {
+            QVInteractableType.QVKind.FarmZone => Of(Sign.FarmZone),
+            QVInteractableType.QVKind.FishingZone => Of(Sign.FishingZone),
+            QVInteractableType.QVKind.TableZone => Of(Sign.TableZone),
+            QVInteractableType.QVKind.Counter or QVInteractableType.QVKind.MenuServeTable => Of(Sign.Counter),
+            QVInteractableType.QVKind.TrashCan => Of(Sign.TrashCan),
+            QVInteractableType.QVKind.TipBox => Of(Sign.TipBox),
+            _ => null,
+        });
 
     public static Sprite? Of<T>(T member) where T : struct, Enum => Members<T>.Known.GetOrAdd(member, static member => member switch
     {
@@ -32,6 +44,15 @@ public static partial class Icons
         QVWorkSpeedType work => Emblem(Emblems.WorkSpeed(work)),
         QVStaffType.QVKind kind => Emblem(Emblems.Worker(kind)),
         Sign sign => Draw(Emblems.Of(sign), 24, sign is Sign.Hand or Sign.Phone or Sign.Clock or Sign.Star ? 12 : 28),
+        // The members that a pair can name are things too.
+        QVMenuType.QVType type => Of(new QVEntityTypeContainer(type)),
+        QVFarmSourceType.QVType type => Of(new QVEntityTypeContainer(type)),
+        QVFarmProduceType.QVType type => Of(new QVEntityTypeContainer(type)),
+        QVFarmProcessedType.QVType type => Of(new QVEntityTypeContainer(type)),
+        QVInteractableType.QVType type => Of(new QVEntityTypeContainer(type)),
+        QVFeedType.QVType type => Of(new QVEntityTypeContainer(type)),
+        QVFertilizerType.QVType type => Of(new QVEntityTypeContainer(type)),
+        QVFishingToolType.QVType type => Of(new QVEntityTypeContainer(type)),
         _ => null,
     });
 
@@ -47,20 +68,17 @@ public static partial class Icons
     public static Task Warm() => Task.Run(static () => Parallel.ForEach(Askers(), static ask => ask()));
 
     /// <summary>Every icon that there is.</summary>
-    public static IEnumerable<Sprite> All() => Askers().Select(static ask => ask()).OfType<Sprite>();
+    public static IEnumerable<Sprite> All() => Askers().Select(static ask => ask()).OfType<Sprite>().Distinct();
 
     static IEnumerable<Func<Sprite?>> Askers() =>
     [
-        .. Pairs(QVMenuType.GetAllMenuTypes(), static type => type), .. Pairs(QVFarmProduceType.GetAllTypes(), static type => type),
-        .. Pairs(QVFarmSourceType.GetAllTypes(), static type => type), .. Pairs(QVFarmProcessedType.GetAllTypes(), static type => type),
-        .. Pairs(Enum.GetValues<QVInteractableType.QVType>(), static type => type), .. Pairs(Enum.GetValues<QVFeedType.QVType>(), static type => type),
-        .. Pairs(Enum.GetValues<QVFertilizerType.QVType>(), static type => type), .. Pairs(Enum.GetValues<QVFishingToolType.QVType>(), static type => type),
+        .. Every<QVMenuType.QVType>(), .. Every<QVFarmSourceType.QVType>(), .. Every<QVFarmProduceType.QVType>(), .. Every<QVFarmProcessedType.QVType>(),
+        .. Every<QVInteractableType.QVType>(), .. Every<QVFeedType.QVType>(), .. Every<QVFertilizerType.QVType>(), .. Every<QVFishingToolType.QVType>(),
         .. Every<Sign>(), .. Every<QVCashType>(), .. Every<QVPurchaseMethodType.QVType>(), .. Every<QVLocaleHandler.QVLanguageType>(),
         .. Every<QVNPCEmotionType>(), .. Every<QVCustomerTalkType>(), .. Every<QVWorkSpeedType>(), .. Every<QVStaffType.QVKind>(),
     ];
 
     static IEnumerable<Func<Sprite?>> Every<T>() where T : struct, Enum => Enum.GetValues<T>().Select(static member => (Func<Sprite?>)(() => Of(member)));
-    static IEnumerable<Func<Sprite?>> Pairs<T>(IEnumerable<T> types, Func<T, QVEntityTypeContainer> pair) => types.Select(type => (Func<Sprite?>)(() => Of(pair(type))));
 
     static Sprite? Emblem(Mesh? model) => model is null ? null : Draw(model, 14, 18);
 
