@@ -21,7 +21,7 @@ static partial class Emblems
         QVCustomerTalkType.NoAvailableCounter2 => Face("Patient", Palette.Sun, Eyes.Half, Mouth.Flat, brow: 0, Extra.None),
         QVCustomerTalkType.NoAvailableCounter3 => Face("Amazed", Palette.Sun, Eyes.Wide, Mouth.Shout, brow: 16, Extra.None),
         QVCustomerTalkType.NoAvailableCounter4 => Face("Hungry", Palette.Mint, Eyes.Wide, Mouth.Tongue, brow: 20, Extra.None),
-        QVCustomerTalkType.NoAvailableCounter5 => Face("Had enough", Palette.Coral, Eyes.Half, Mouth.Sad, brow: -14, Extra.None),
+        QVCustomerTalkType.NoAvailableCounter5 => Face("Had enough", Palette.Pebble, Eyes.Half, Mouth.Sad, brow: -14, Extra.None),
         QVCustomerTalkType.NoAvailableCounter6 => Face("Grown old", Palette.Butter, Eyes.Half, Mouth.Small, brow: 8, Extra.Beard),
         QVCustomerTalkType.NoAvailableCounter7 => Face("Calling", Palette.Apricot, Eyes.Closed, Mouth.Shout, brow: -18, Extra.None),
         QVCustomerTalkType.NoAvailableCounter8 => Face("Asleep", Palette.Sky, Eyes.Closed, Mouth.Small, brow: 0, Extra.Sleep),
