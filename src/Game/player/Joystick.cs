@@ -9,9 +9,13 @@ namespace Game;
 /// </summary>
 public sealed class Joystick : Component
 {
-    // Units of the screen. A thumb need not hit the base exactly.
-    const float Radius = 128, Reach = 1.6f;
-    static readonly Vector2 _centre = new(270, 250);
+    /// <summary>Units of the screen that the thumb moves for a full step.</summary>
+    public const float Radius = 128;
+    // A thumb need not hit the base exactly.
+    const float Reach = 1.6f;
+
+    public SceneObject? _rootVisual;
+    public Rectangle? _knob;
 
     Vector2 _thumb;
     int _finger;
@@ -27,7 +31,9 @@ public sealed class Joystick : Component
     }
 
     /// <summary>The touch is for the stick. The mouse has keys beside it and goes past.</summary>
-    public static bool Takes(in Finger finger) => finger.Index > 0 && Vector2.Distance(finger.Position, _centre) <= Radius * Reach;
+    public bool Takes(in Finger finger) => finger.Index > 0 && Vector2.Distance(finger.Position, _centre) <= Radius * Reach;
+
+    Vector2 _centre => Object.Rectangle is { Centre: var centre } ? new(centre.X, centre.Y) : default;
 
     protected override void OnEnable() => QVPfGlobalTouchHandler.Listen(Object, _OnFingerDown, _OnFingerMove, _OnFingerUp);
 
@@ -37,10 +43,21 @@ public sealed class Joystick : Component
         _LetGo();
     }
 
-    void _LetGo() => (_finger, _thumb) = (0, default);
+    // Whoever walks by other means does not need it.
+    protected override void OnFrame()
+    {
+        if (Input.Walk != default && _finger == 0) _rootVisual?.SetActive(false);
+    }
+
+    void _LetGo()
+    {
+        (_finger, _thumb) = (0, default);
+        if (_knob is not null) _knob.Offset = default;
+    }
 
     void _OnFingerDown(Finger finger)
     {
+        if (finger.Index > 0) _rootVisual?.SetActive(true);
         if (_finger != 0 || !Takes(finger)) return;
         _finger = finger.Index;
         _OnFingerMove(finger);
@@ -51,6 +68,7 @@ public sealed class Joystick : Component
         if (finger.Index != _finger || _finger == 0) return;
         _thumb = (finger.Position - _centre) / Radius;
         if (_thumb.LengthSquared() > 1) _thumb = Vector2.Normalize(_thumb);
+        if (_knob is not null) _knob.Offset = _thumb * Radius * 0.7f;
     }
 
     void _OnFingerUp(Finger finger)

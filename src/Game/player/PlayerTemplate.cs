@@ -20,10 +20,10 @@ static class PlayerTemplate
         view.Add<PanTilt>();
         var camera = view.Add<VirtualCamera>();
 
-        var screen = new SceneObject("Screen", player);
-        var aim = new SceneObject("_aim", screen).Add<QVPfUIAim>();
+        var screen = new SceneObject("Screen", player).Screen(Look.Hud - 1);
+        var aim = screen.Area("_aim", Look.Middle, default, new(40)).Add<QVPfUIAim>(it => it._reticle = Reticle(it.Object));
         var menus = new SceneObject("_uiActionMenusModeHandler", screen).Add<QVActionMenuModeHandler>();
-        var stick = new SceneObject("_joystick", screen).Add<Joystick>();
+        var stick = Stick(screen);
         var swipe = new SceneObject("_interactionInputSwipe", screen).Add<QVPfInputHandlerSwipe>();
         var touch = new SceneObject("_inputSimulator", screen).Add<QVPfUIInputHandlerSimulator>(layer =>
             (layer._pivot, layer._joystick, layer._invokeTapEvent) = (screen, stick, true));
@@ -36,5 +36,29 @@ static class PlayerTemplate
             // The ground is looked for before the body steps aside: it must not land on its own head.
             character._characterGroundLayerMask = Physics.DefaultLayers & ~TagName.GetLayerMaskForPlayer();
         });
+    }
+
+    static SceneObject Reticle(SceneObject aim)
+    {
+        var reticle = aim.Area("Reticle", Look.Middle, default, new(12));
+        reticle.Area("Shade", Look.Middle, new(0, -1), new(26)).Add<Image>(image => (image.Colour, image.Radius, image.Softness) = (Colour.Of(Palette.Ink, 0.5f), 13, 8));
+        reticle.Area("Dot", Look.Middle, default, new(11)).Fill(Colour.White, 5.5f);
+        return reticle;
+    }
+
+    static Joystick Stick(SceneObject screen)
+    {
+        const float Size = 2 * Joystick.Radius;
+        var area = screen.Area("_joystick", Look.BottomLeft, new(140, 120), new(Size));
+        var shown = area.Over("_rootVisual");
+        shown.SetActive(false);
+        // Light and dark, so that it shows on pavement as on grass.
+        shown.Shadow(Joystick.Radius, drop: 0, softness: 26, cover: 0.3f);
+        shown.Over("Base").Fill(Colour.White.WithCover(0.34f), Joystick.Radius);
+        shown.Over("Well", 12, 12, 12, 12).Fill(Colour.Of(Palette.Ink, 0.22f), Joystick.Radius - 12);
+        var knob = shown.Area("Knob", Look.Middle, default, new(112));
+        knob.Shadow(56);
+        knob.Over("Plate").Plate(Look.Paper, 56, 4);
+        return area.Add<Joystick>(stick => (stick._rootVisual, stick._knob) = (shown, knob.Rectangle));
     }
 }

@@ -92,7 +92,7 @@ public sealed partial class QVPfUIInputHandlerSimulator : Component
 
     void _OnTouchFingerDown(Finger finger)
     {
-        if (!_enabled || _touchFinger is not null || Joystick.Takes(finger) || MyHelper.PointOverGui(finger.Position)) return;
+        if (!_enabled || _touchFinger is not null || _joystick?.Takes(finger) == true || MyHelper.PointOverGui(finger.Position)) return;
         (_touchFinger, _previousFingerTouch) = (finger, finger.Position);
         _BeginHolding(finger.Position);
     }
