@@ -52,6 +52,14 @@ public static class Input
     public static bool IsHeld(string action) => Any(action, held);
     public static bool WasPressed(string action) => Any(action, pressed);
 
+    /// <summary>Takes a press so that nobody else acts on it in this frame.</summary>
+    public static bool Take(string action)
+    {
+        if (!WasPressed(action)) return false;
+        foreach (var button in bindings[action]) pressed.Remove(button);
+        return true;
+    }
+
     static bool Any(string action, HashSet<string> among)
     {
         if (IsTyping || !bindings.TryGetValue(action, out var buttons)) return false;

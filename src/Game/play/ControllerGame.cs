@@ -33,6 +33,23 @@ public sealed partial class ControllerGame : Component
         StartRoutine(_PrepareNextFrame());
     }
 
+    // While anything is open the mouse is free, and the key closes that.
+    protected override void OnFrame()
+    {
+        if (GameState.IsGamePlaying && Input.IsMouseHeld && Input.Take("Menu")) OnButtonSettingFromPlay();
+    }
+
+    QVPfUISetting? _uiSetting;
+
+    public void OnButtonSettingFromPlay()
+    {
+        if (_uiSetting.IsAlive() || Managers.Instance?.ObjectPool.PopupObject<QVPfUISetting>(QVObjectPoolItemType.QVPfUISetting, null) is not { } setting) return;
+        _uiSetting = setting;
+        setting.OnButtonClickHome = QVSceneManager.LoadMain;
+        setting.SetModeMain();
+        setting.ShowUI(true, true, () => _uiSetting = null);
+    }
+
     IEnumerator<Wait> _PrepareNextFrame()
     {
         yield return Wait.Frame;

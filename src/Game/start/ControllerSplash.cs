@@ -15,7 +15,19 @@ public sealed class ControllerSplash : Component
     bool _sceneTransitionPending;
     float _elapsedTime;
 
-    protected override void OnCreate() => _ShowLogos(0);
+    protected override void OnCreate()
+    {
+        _ShowLogos(0);
+        _SetQualityLevel();
+    }
+
+    /// <summary>As the player chose; without a choice the settings show what the machine was given.</summary>
+    static void _SetQualityLevel()
+    {
+        if (Managers.Instance?.Archive.Option is not { } option) return;
+        if (option.QualityLevelOverriden) Quality.Level = option.QualityLevelIndex;
+        else option.QualityLevelIndex = Quality.Level;
+    }
 
     protected override void OnFrame()
     {

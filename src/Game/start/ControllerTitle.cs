@@ -14,10 +14,19 @@ public sealed class ControllerTitle : Component
     protected override void OnCreate()
     {
         if (_btnContinue is not null) _btnContinue.OnButtonClicked = _ => _OnButtonContinue();
+        if (_btnSettings is not null) _btnSettings.OnButtonClicked = static _ => _OnButtonSettings();
         if (_btnQuit is not null) _btnQuit.OnButtonClicked = static _ => Run.Quit();
     }
 
     protected override void OnFirstFrame() => _cover?.CoverTo(0, 0.8f).With(Ease.InOutSine);
+
+    static void _OnButtonSettings()
+    {
+        if (Managers.Instance?.ObjectPool.PopupObject<QVPfUISetting>(QVObjectPoolItemType.QVPfUISetting, null) is not { } setting) return;
+        // Without the way to the main menu: the player is there.
+        setting.SetModePlay();
+        setting.ShowUI(true, true, null);
+    }
 
     void _OnButtonContinue()
     {

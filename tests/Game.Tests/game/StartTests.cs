@@ -76,6 +76,43 @@ public sealed class StartTests : GameTest
         Assert.Single(Scenes.Current.Roots, root => root.Name == "_mapRoot");
     }
 
+    static void Press(string key)
+    {
+        Input.Send(InputEvent.Key(key, true));
+        Frames(1);
+        Input.Send(InputEvent.Key(key, false));
+        Frames(60);
+    }
+
+    [Fact]
+    public void The_menu_key_opens_the_settings_and_closes_what_is_on_top()
+    {
+        Input.Bind("Menu", "Escape");
+        Input.Bind("Back", "Escape");
+        Until(() => IsPlaying);
+        var clock = QVGameManager.Instance!.DayAndNight;
+
+        Press("Escape");
+        var settings = Scenes.Find<QVPfUISetting>()!;
+        var time = clock.GetCurrentGameTime();
+        settings._buttonLanguage!._button!._btnNormal!.Click();
+        Frames(60);
+        Press("Escape");
+        Assert.Null(Scenes.Find<QVPfUIQueryLanguage>());
+        Assert.True(settings.Object.IsActive);
+        Assert.Equal(time, clock.GetCurrentGameTime());
+
+        Press("Escape");
+        Assert.False(settings.Object.IsActive);
+        Assert.True(clock.GetCurrentGameTime() > time);
+        Press("Escape");
+        Assert.True(settings.Object.IsActive);
+        settings._btnHome!._btnNormal!.Click();
+        Frames(2);
+        Assert.Equal(QVSceneManager._scene_main, Scenes.Current.Name);
+        Assert.Equal(1, Time.Scale);
+    }
+
     [Theory]
     [InlineData(0.5f)]
     [InlineData(1.5f)]

@@ -31,11 +31,11 @@ static partial class Screens
         var language = Row("Settings_Language").Button("_buttonLanguage", Look.Buy, Look.Right, new(-22, 0), new(330, 76), fontSize: 32);
         setting._buttonLanguage = language.Object.Add<QVPfUILanguageButton>(button => button._button = language);
 
-        setting._btnResume = panel.Button("_btnResume", Look.Go, Look.Bottom, new(0, 132), new(500, 96), "Settings_Resume");
-        setting._btnHome = panel.Button("_btnHome", Look.Back, Look.Bottom, new(-170, 30), new(320, 80), "Settings_Home", fontSize: 30);
-        setting._btnPrivacy = panel.Button("_btnPrivacy", Look.Back, Look.Bottom, new(170, 30), new(320, 80), "Settings_Privacy", fontSize: 30);
-        // Both layouts are the same here.
-        (setting._rootMainMode, setting._rootPlayMode) = (panel.Area("_rootMainMode", Look.Middle, default, default), panel.Area("_rootPlayMode", Look.Middle, default, default));
+        setting._btnResume = panel.Button("_btnResume", Look.Go, Look.Bottom, new(0, 132), new(500, 96), "Settings_Resume").ForBackKey();
+        // The title screen shows the other layout: it has nowhere to go back to.
+        (setting._rootMainMode, setting._rootPlayMode) = (panel.Over("_rootMainMode"), panel.Area("_rootPlayMode", Look.Middle, default, default));
+        setting._btnHome = setting._rootMainMode.Button("_btnHome", Look.Back, Look.Bottom, new(-170, 30), new(320, 80), "Settings_Home", fontSize: 30);
+        setting._btnPrivacy = setting._rootMainMode.Button("_btnPrivacy", Look.Back, Look.Bottom, new(170, 30), new(320, 80), "Settings_Privacy", fontSize: 30);
         root.Add(setting, null);
     }
 

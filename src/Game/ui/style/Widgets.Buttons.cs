@@ -64,7 +64,14 @@ static partial class Widgets
 
     /// <summary>The round cross that closes a dialog.</summary>
     public static QVPfUISimpleButton CloseButton(this SceneObject panel) =>
-        panel.Button("Close", Look.Warn, Look.TopRight, new(16, 16), new(84), icon: Icons.Cross);
+        panel.Button("Close", Look.Warn, Look.TopRight, new(16, 16), new(84), icon: Icons.Cross).ForBackKey();
+
+    /// <summary>The key that leaves a screen presses it.</summary>
+    public static QVPfUISimpleButton ForBackKey(this QVPfUISimpleButton button)
+    {
+        button.Object.Add<BackKey>();
+        return button;
+    }
 
     public static QVUISimpleToggle Toggle(this SceneObject parent, string name, Vector2 place, Vector2 offset)
     {
