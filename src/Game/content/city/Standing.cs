@@ -46,7 +46,8 @@ static class Standing
         const float Thick = 0.3f;
         var fence = parent.Point("Fence", (west + east) / 2, (south + north) / 2, y: 1.5f);
         fence.Layer = TagName.LayerOf("LayerFence");
-        fence.Add<BoxCollider>().Size = new(MathF.Max(east - west, Thick), 3, MathF.Max(north - south, Thick));
+        // The ends overlap at the corners.
+        fence.Add<BoxCollider>().Size = new(east - west + Thick, 3, north - south + Thick);
     }
 
     public static void Ground(this SceneObject parent, float west, float east, float south, float north) =>
