@@ -37,6 +37,8 @@ public static class GameContent
         Scenes.Register(ScreenGallery.Scene, ScreenGallery.Build);
         PersonTemplates.Register();
         PeopleGallery.Register();
+        AnimalTemplates.Register();
+        AnimalGallery.Register();
         Scenes.Register(DialogGallery.Scene, DialogGallery.Build);
     }
 }

@@ -16,6 +16,9 @@ public sealed partial class MeshBuilder(string name)
     Func<Vector3, JointShare>? jointAt;
     bool hasJoints;
 
+    /// <summary>How many corners there are so far: the next shapes begin there.</summary>
+    public int CornerCount => mesh.Corners.Count;
+
     /// <summary>Colour of the next shapes as 0xRRGGBB, with how much they take the object's tint, glow at night, sway and shine.</summary>
     public MeshBuilder Paint(uint rgb, float tint = 0, float glow = 0, float sway = 0, float gloss = 0)
     {

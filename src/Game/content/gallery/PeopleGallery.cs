@@ -63,7 +63,7 @@ static class PeopleGallery
     }
 
     /// <summary>Keeps a body in one moment of its movement.</summary>
-    sealed class StandStill : Component
+    internal sealed class StandStill : Component
     {
         public float At;
 
@@ -75,7 +75,7 @@ static class PeopleGallery
         }
     }
 
-    static void Stage(Vector3 eye, float down, float sight)
+    internal static void Stage(Vector3 eye, float down, float sight)
     {
         new SceneObject("Camera") { Position = eye, LocalEuler = new(down, 0, 0) }.Add<Camera>(camera => camera.FieldOfView = sight);
         new SceneObject("Ground").Add<MeshRenderer>(renderer => renderer.Mesh = new MeshBuilder("Ground").Paint(0xe8cf9e).Box(0, -0.4f, 0, 60, 0.4f, 60, 0).Build(0));

@@ -1,0 +1,96 @@
+using System.Numerics;
+using Engine;
+using static Game.AnimalJoint;
+
+namespace Game;
+
+/// <summary>Chicken, cow and pig with their named points, ready for the components that let them live.</summary>
+static class AnimalTemplates
+{
+    /// <summary>Radius, height and centre height of the body's collider for a young animal (x) and a grown one (y).</summary>
+    public readonly record struct Room(Vector2 Radius, Vector2 Height, Vector2 CentreY);
+
+    public static readonly Room ChickenRoom = new(new(0.1f, 0.17f), new(0.25f, 0.5f), new(0.13f, 0.26f)),
+        CowRoom = new(new(0.25f, 0.42f), new(0.6f, 1.2f), new(0.31f, 0.61f)), PigRoom = new(new(0.2f, 0.32f), new(0.42f, 0.75f), new(0.22f, 0.39f));
+
+    /// <summary>Feathers of a chick; they whiten with the age.</summary>
+    static readonly Material feathers = new("Feathers") { Colours = { ["_YoungColor"] = Colour.Of(Palette.Sun) } };
+
+    public static void Register()
+    {
+        ObjectPoolManager.RegisterTemplate(QVObjectPoolItemType.QVPfFarmSourceAnimalChicken, BuildChicken);
+        ObjectPoolManager.RegisterTemplate(QVObjectPoolItemType.QVPfFarmSourceAnimalCow, BuildCow);
+        ObjectPoolManager.RegisterTemplate(QVObjectPoolItemType.QVPfFarmSourceAnimalPig, BuildPig);
+    }
+
+    static readonly Lazy<AnimalModel> chicken = new(Chicken.Build), cow = new(Cow.Build), pig = new(Pig.Build);
+
+    public static void BuildChicken(SceneObject root) => Build(root, chicken.Value, AnimalClips.Chicken, ChickenRoom, 0.75f).Materials.Add(feathers);
+
+    public static void BuildPig(SceneObject root) => Build(root, pig.Value, AnimalClips.Pig, PigRoom, 1.05f);
+
+    public static void BuildCow(SceneObject root)
+    {
+        Build(root, cow.Value, AnimalClips.Cow, CowRoom, 1.55f);
+        // One milks from the right, beside the hind leg.
+        root.Point("_milkBasketPoint", 0.05f, -0.22f);
+        root.Point("_milkingEffectPoints_0", -0.05f, -0.22f, y: 0.3f);
+        root.Point("_milkingEffectPoints_1", 0.05f, -0.22f, y: 0.3f);
+        root.Point("_viewCameraForPlayer", 1.15f, -0.45f, -75, 0.95f).LocalEuler = new(22, -75, 0);
+        root.Point("_staffPoints_Working", 0.72f, -0.22f, -90);
+        root.Point("_staffPoints_Visiting", 0.95f, -0.22f, -90);
+    }
+
+    static MeshRenderer Build(SceneObject root, AnimalModel model, AnimationMachine machine, Room room, float top)
+    {
+        // The pen moves this collider, so the animal shows growth below it.
+        root.Add<CharacterController>(body => (body.Radius, body.Height, body.Centre) = (room.Radius.Y, room.Height.Y, new(0, room.CentreY.Y, 0)));
+        var grows = new SceneObject("_scaleRootForGrowing_0", root);
+        var joints = Joints(grows, model);
+        MeshRenderer skin = null!;
+        new SceneObject("_skinnedMeshRenderer", grows).Add<MeshRenderer>(renderer => ((skin = renderer).Mesh, renderer.Joints) = (model.Mesh, joints));
+        root.Add<Animator>(animator => (animator.Joints, animator.Machine) = (joints, machine));
+        Eyes(joints[Head], model);
+        root.Point("_indicatorPoint", 0, 0, y: top);
+        var sign = root.Point("_visualSlaughterIndicator", 0, 0, y: top + 0.12f);
+        sign.Add<MeshRenderer>(renderer => (renderer.Mesh, renderer.CastsShadow) = (signMesh, false));
+        sign.SetActive(false);
+        return skin;
+    }
+
+    static SceneObject[] Joints(SceneObject root, AnimalModel model)
+    {
+        var joints = new SceneObject[model.Joints.Length];
+        string[] names = ["Trunk", "Head", "FrontLeft", "FrontRight", "BackLeft", "BackRight", "Tail", "LeftEar", "RightEar", "Lids"];
+        for (int i = 0; i < joints.Length; i++)
+        {
+            int parent = i == Trunk ? -1 : i == Lids || i is LeftEar or RightEar && !model.HasWings ? Head : Trunk;
+            joints[i] = new SceneObject(names[i], parent < 0 ? root : joints[parent]) { LocalPosition = parent < 0 ? model.Joints[i] : model.Joints[i] - model.Joints[parent] };
+        }
+        return joints;
+    }
+
+    /// <summary>The eyes stand where the grown animal has them; beside them wait the places for every age.</summary>
+    static void Eyes(SceneObject head, AnimalModel model)
+    {
+        for (int side = -1; side <= 1; side += 2)
+        {
+            string name = side < 0 ? "Left" : "Right";
+            var grown = model.Eye with { X = model.Eye.X * side };
+            Place($"_eyeBoneAdult{name}", grown, 1);
+            Place($"_eyeBoneBaby{name}", model.Young(grown, Head), AnimalModel.YoungHead * 1.12f);
+            new SceneObject("_eyeRenderer", Place(side < 0 ? "_leftEye" : "_rightEye", grown, 1)).Add<MeshRenderer>(renderer => renderer.Mesh = eyeMesh);
+
+            SceneObject Place(string part, Vector3 at, float size) =>
+                new(part, head) { LocalPosition = at - model.Joints[Head], LocalEuler = new(0, side * model.EyeTurn, 0), LocalScale = new(size * model.EyeSize) };
+        }
+    }
+
+    /// <summary>One metre high and wide: each animal scales it.</summary>
+    static readonly Mesh eyeMesh = new MeshBuilder("Eye").Paint(0x38262a, gloss: 0.6f).Pose(pitch: 90).Loft(12, new(-0.2f, 0.9f, 1.1f), new(0.1f, 0.88f, 1.08f), new(0.32f, 0.6f, 0.75f), new(0.42f, 0, 0))
+        .Paint(Palette.White, glow: 0.2f).Pose(0.3f, 0.42f, 0.24f, 90).Loft(7, new(0, 0.3f, 0.34f), new(0.15f, 0.2f, 0.22f), new(0.2f, 0, 0)).Build(0);
+
+    /// <summary>A round sign with a leg of ham, to be seen from both sides.</summary>
+    static readonly Mesh signMesh = new MeshBuilder("SlaughterSign").Pose(0, 0.16f, 0, 90).Paint(Palette.Coral).Cylinder(0, -0.02f, 0, 0.16f, 0.04f, 20).Paint(Palette.White).Cylinder(0, -0.025f, 0, 0.135f, 0.05f, 20)
+        .Paint(Palette.Patty).Pose(-0.015f, 0.175f, 0).Ball(0, 0, 0, 0.065f, 0.055f, 0.036f, 12, 7).Paint(Palette.Linen).Bar(new(0.045f, -0.035f, 0), new(0.085f, -0.07f, 0), 0.012f, 6).Ball(0.095f, -0.067f, 0, 0.015f, 0.015f, 0.015f, 7, 5).Ball(0.085f, -0.083f, 0, 0.015f, 0.015f, 0.015f, 7, 5).Build(0);
+}
