@@ -38,6 +38,7 @@ public static class GameContent
         PersonTemplates.Register();
         PeopleGallery.Register();
         AnimalTemplates.Register();
+        FishTemplates.Register();
         AnimalGallery.Register();
         Scenes.Register(DialogGallery.Scene, DialogGallery.Build);
     }

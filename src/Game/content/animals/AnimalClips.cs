@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using static Game.AnimalJoint;
 using static Game.PersonPose;
@@ -9,8 +10,8 @@ static class AnimalClips
 {
     const float Rest = 6;
 
-    public static AnimationMachine Cow { get; } = Build("Cow", hip: 0.46f, length: 0.5f, neck: 62, dip: 0.2f, lie: 0.26f);
-    public static AnimationMachine Pig { get; } = Build("Pig", hip: 0.28f, length: 0.36f, neck: 42, dip: 0.12f, lie: 0.17f);
+    public static AnimationMachine Cow { get; } = Build("Cow", hip: 0.46f, length: 0.5f, neck: 62, dip: 0.2f, lie: 0.35f);
+    public static AnimationMachine Pig { get; } = Build("Pig", hip: 0.28f, length: 0.36f, neck: 42, dip: 0.12f, lie: 0.155f);
     public static AnimationMachine Chicken { get; } = BuildChicken();
 
     static AnimationMachine Machine(AnimationClip idle, AnimationClip walk, AnimationClip run, AnimationClip look, AnimationClip eat, AnimationClip play, AnimationClip sleep)
@@ -82,12 +83,8 @@ static class AnimalClips
                 pose.Move(Trunk, 0, -lie * down, 0);
                 pose.Turn(Trunk, 0, 0, 4 * down);
                 pose.Scales[Trunk] *= 1 + 0.012f * breath;
-                // The legs fold under the body.
-                for (int leg = FrontLeft; leg <= BackRight; leg++)
-                {
-                    pose.Move(leg, leg % 2 == 0 ? -0.12f * hip * down : 0.12f * hip * down, 0.48f * lie * down);
-                    pose.Turn(leg, (leg <= FrontRight ? -80 : 76) * down, leg % 2 == 0 ? -16 * down : 16 * down);
-                }
+                // It settles on its legs, which vanish under it.
+                for (int leg = FrontLeft; leg <= BackRight; leg++) pose.Scales[leg] *= new Vector3(1, 1 - lie / hip * down, 1);
                 pose.Turn(Head, 24 * down + 2 * breath, -16 * down, 8 * down);
                 pose.Move(Head, 0, -0.3f * dip * down);
                 Close(pose, Hold(time, 0.9f, 1.4f, 4.5f, 5.0f));

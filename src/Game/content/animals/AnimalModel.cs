@@ -20,18 +20,20 @@ sealed class AnimalModel
     public required float EyeSize { get; init; }
     public required float EyeTurn { get; init; }
     /// <summary>How large the head of a young one is beside its own body.</summary>
-    public const float YoungHead = 1.3f;
+    public const float YoungHead = 1.42f;
 
     /// <summary>Ears go with the head, wings with the body.</summary>
     public bool HasWings { get; init; }
 
-    /// <summary>Where a corner of a joint is on a young one: it has a big head on a slim body, and its feet on the ground too.</summary>
+    /// <summary>Where a corner of a joint is on a young one, which has a big head and short legs.</summary>
     public Vector3 Young(Vector3 at, int joint)
     {
-        bool isSide = joint is AnimalJoint.LeftEar or AnimalJoint.RightEar;
-        if (joint is AnimalJoint.Head or AnimalJoint.Lids || isSide && !HasWings) return Joints[AnimalJoint.Head] + (at - Joints[AnimalJoint.Head]) * YoungHead;
-        if (joint is AnimalJoint.Trunk or AnimalJoint.Tail || isSide) return Joints[AnimalJoint.Trunk] + (at - Joints[AnimalJoint.Trunk]) * new Vector3(0.8f, 0.84f, 0.8f);
-        return at * new Vector3(0.86f, 1, 0.84f);
+        const float Legs = 0.72f;
+        if (joint is >= AnimalJoint.FrontLeft and <= AnimalJoint.BackRight) return at * new Vector3(0.95f, Legs, 0.84f);
+        bool isSide = joint is AnimalJoint.LeftEar or AnimalJoint.RightEar, isHead = joint is AnimalJoint.Head or AnimalJoint.Lids || isSide && !HasWings;
+        var middle = Joints[isHead ? AnimalJoint.Head : AnimalJoint.Trunk];
+        var young = isHead ? new Vector3(YoungHead) : new Vector3(0.88f, 0.88f, 0.78f);
+        return middle + (at - middle) * young - new Vector3(0, (1 - Legs) * Joints[AnimalJoint.FrontLeft].Y, 0) - new Vector3(0, 0, isHead ? 0.15f * Joints[AnimalJoint.Head].Z : 0);
     }
 
     /// <summary>Adds the young form as the first shape: nothing of it shows on the grown animal.</summary>

@@ -25,12 +25,14 @@ static class AnimalShapes
     }
 
     /// <summary>A closed lid under the skin over each eye: it comes out when the lids grow a little.</summary>
-    public static MeshBuilder Lids(this MeshBuilder m, Vector3 eye, float turn, float size, Vector3 head)
+    public static MeshBuilder Lids(this MeshBuilder m, uint skin, Vector3 eye, float turn, float size, Vector3 head)
     {
         for (int side = -1; side <= 1; side += 2)
         {
             var at = head + (eye with { X = eye.X * side } - head) * 0.86f;
-            m.Pose(at.X, at.Y, at.Z, 90, turn * side).Loft(10, new(0, 1.2f * size, 1.35f * size), new(0.4f * size, 0.95f * size, 1.1f * size), new(0.62f * size, 0, 0)).Pose();
+            m.Paint(skin).Pose(at.X, at.Y, at.Z, 90, turn * side).Loft(10, new(0, 1.05f * size, 1.25f * size), new(0.4f * size, 0.85f * size, 1.0f * size), new(0.62f * size, 0, 0));
+            // The lashes of a closed eye smile.
+            m.Paint(0x4a343a).Pose(at.X, at.Y, at.Z, 0, turn * side).Tube(4, (new(-0.8f * size, 0.05f * size, 0.4f * size), 0.05f * size), (new(-0.4f * size, -0.22f * size, 0.58f * size), 0.1f * size), (new(0.4f * size, -0.22f * size, 0.58f * size), 0.1f * size), (new(0.8f * size, 0.05f * size, 0.4f * size), 0.05f * size)).Pose();
         }
         return m;
     }

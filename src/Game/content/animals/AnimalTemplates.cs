@@ -92,5 +92,5 @@ static class AnimalTemplates
 
     /// <summary>A round sign with a leg of ham, to be seen from both sides.</summary>
     static readonly Mesh signMesh = new MeshBuilder("SlaughterSign").Pose(0, 0.16f, 0, 90).Paint(Palette.Coral).Cylinder(0, -0.02f, 0, 0.16f, 0.04f, 20).Paint(Palette.White).Cylinder(0, -0.025f, 0, 0.135f, 0.05f, 20)
-        .Paint(Palette.Patty).Pose(-0.015f, 0.175f, 0).Ball(0, 0, 0, 0.065f, 0.055f, 0.036f, 12, 7).Paint(Palette.Linen).Bar(new(0.045f, -0.035f, 0), new(0.085f, -0.07f, 0), 0.012f, 6).Ball(0.095f, -0.067f, 0, 0.015f, 0.015f, 0.015f, 7, 5).Ball(0.085f, -0.083f, 0, 0.015f, 0.015f, 0.015f, 7, 5).Build(0);
+        .Paint(Palette.Patty).Pose(-0.02f, 0.18f, 0).Ball(0, 0, 0, 0.088f, 0.072f, 0.05f, 12, 7).Paint(Palette.Linen).Bar(new(0.055f, -0.045f, 0), new(0.1f, -0.085f, 0), 0.02f, 6).Ball(0.115f, -0.08f, 0, 0.024f, 0.024f, 0.03f, 7, 5).Ball(0.1f, -0.1f, 0, 0.024f, 0.024f, 0.03f, 7, 5).Build(0);
 }

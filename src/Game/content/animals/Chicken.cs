@@ -20,7 +20,7 @@ static class Chicken
         for (int i = 0; i < 3; i++) m.Ball(0, 0.52f + (i == 1 ? 0.014f : 0), 0.062f + i * 0.034f, 0.016f, 0.032f, 0.021f, 7, 5);
         m.Ball(0, 0.375f, 0.173f, 0.018f, 0.03f, 0.013f, 7, 5);
         m.Paint(Palette.Orange).Pose(0, 0.428f, 0.165f, pitch: 96).Loft(8, new(0, 0.026f, 0.02f), new(0.03f, 0.016f, 0.012f), new(0.052f, 0, 0)).Pose();
-        m.Joint(Lids).Paint(Palette.Linen, tint: 1).Lids(eye, 42, 0.0165f, head);
+        m.Joint(Lids).Lids(Palette.Linen, eye, 42, 0.0165f, head);
         for (int side = -1; side <= 1; side += 2)
         {
             m.Joint(side < 0 ? LeftEar : RightEar).Paint(Palette.Cream, tint: 1).Pose(side * 0.135f, 0.262f, -0.02f, pitch: 12, roll: side * 10).Ball(0, 0, 0, 0.026f, 0.068f, 0.105f, 9, 6).Ball(-side * 0.004f, -0.012f, -0.075f, 0.018f, 0.036f, 0.06f, 7, 4).Pose();

@@ -16,7 +16,7 @@ static class Cow
         m.Paint(Palette.Ink).Patch(trunk, trunkRadii, new(0.8f, 0.55f, 0.25f), 36).Patch(trunk, trunkRadii, new(-0.7f, 0.6f, -0.45f), 40).Patch(trunk, trunkRadii, new(0.7f, 0.1f, -0.75f), 24).Patch(trunk, trunkRadii, new(-0.9f, 0.0f, 0.55f), 26);
         // Neck
         m.Joint(at => new(Trunk, Head, (byte)(Math.Clamp((at.Z - 0.2f) / 0.2f, 0, 1) * 255))).Paint(Palette.White).Tube(10, (new(0, 0.7f, 0.16f), 0.17f), (new(0, 0.79f, 0.32f), 0.15f), (new(0, 0.88f, 0.46f), 0.14f));
-        m.Joint(Trunk).Paint(Palette.Coral).Pose(0, 0.775f, 0.3f, pitch: 40).Ring(0, 0, 0, 0.158f, 0.018f, 14, 5).Pose().Paint(Palette.Gold, gloss: 0.7f).Ball(0, 0.625f, 0.4f, 0.045f, 0.05f, 0.045f, 9, 6);
+        m.Paint(Palette.Coral).Pose(0, 0.79f, 0.325f, pitch: 48).Ring(0, 0, 0, 0.158f, 0.018f, 14, 5).Pose().Paint(Palette.Gold, gloss: 0.7f).Ball(0, 0.625f, 0.4f, 0.045f, 0.05f, 0.045f, 9, 6);
 
         m.Joint(Head).Paint(Palette.White).Ball(head.X, head.Y + 0.04f, head.Z + 0.03f, 0.175f, 0.18f, 0.17f, 14, 9);
         m.Paint(Palette.Ink).Patch(new(0, 0.94f, 0.49f), new(0.175f, 0.18f, 0.17f), new(-0.75f, 0.45f, 0.5f), 38, 0.008f);
@@ -29,14 +29,14 @@ static class Cow
             for (int end = 0; end < 2; end++)
             {
                 float x = side * 0.16f, z = end == 0 ? 0.17f : -0.36f;
-                m.Joint((end == 0 ? FrontLeft : BackLeft) + (side > 0 ? 1 : 0)).Paint(Palette.White).Tube(9, (new(x, 0.56f, z), 0.1f), (new(x, 0.36f, z), 0.088f), (new(x, 0.1f, z), 0.074f))
+                m.Joint((end == 0 ? FrontLeft : BackLeft) + (side > 0 ? 1 : 0)).Paint(Palette.White).Tube(9, (new(x * 0.7f, 0.68f, z), 0.04f), (new(x * 0.95f, 0.58f, z), 0.1f), (new(x, 0.36f, z), 0.088f), (new(x, 0.1f, z), 0.074f))
                     .Paint(Palette.Cocoa).Lathe(x, 0, z, 9, (0, 0), (0.088f, 0), (0.088f, 0.02f), (0.08f, 0.1f), (0, 0.11f));
             }
         }
         // A smile and a tuft of hair.
         m.Joint(Head).Paint(0xa85a60).Tube(4, (new(-0.06f, 0.815f, 0.72f), 0.005f), (new(-0.03f, 0.796f, 0.735f), 0.007f), (new(0.03f, 0.796f, 0.735f), 0.007f), (new(0.06f, 0.815f, 0.72f), 0.005f));
         m.Paint(Palette.Ink).Ball(0, 1.11f, 0.5f, 0.07f, 0.045f, 0.06f, 8, 5);
-        m.Joint(Lids).Paint(0xe6dcd2).Lids(eye, 30, 0.042f, head);
+        m.Joint(Lids).Lids(0xe6dcd2, eye, 30, 0.042f, head);
         m.Joint(Tail).Paint(Palette.White).Tube(6, (new(0, 0.82f, -0.5f), 0.028f), (new(0, 0.74f, -0.57f), 0.022f), (new(0, 0.5f, -0.585f), 0.018f)).Paint(Palette.Ink).Ball(0, 0.44f, -0.585f, 0.045f, 0.085f, 0.045f, 8, 5);
 
         int udder = m.CornerCount;

@@ -11,6 +11,7 @@ static class AnimalGallery
     public static void Register()
     {
         Scenes.Register("gallery_animals", Ages);
+        Scenes.Register("gallery_fish", Fish);
         for (int kind = 0; kind < kinds.Length; kind++)
         {
             int index = kind;
@@ -31,10 +32,24 @@ static class AnimalGallery
             }
     }
 
+    /// <summary>Each fish quiet, then flopping.</summary>
+    static void Fish()
+    {
+        PeopleGallery.Stage(new(0, 0.8f, -1.7f), 24, 50);
+        for (int i = 0; i < 5; i++)
+            for (int moment = 0; moment < 5; moment++)
+            {
+                var fish = Templates.Copy(ObjectPoolManager._PathOf(QVObjectPoolItemType.QVPfFarmProduceFishMackerel + i))!;
+                (fish.Position, fish.LocalEuler) = (new(i * 0.4f - 0.8f, 0, moment * 0.28f - 0.5f), new(0, -60, 0));
+                if (moment > 0) fish.Get<Animator>()!.Play("Flopping");
+                fish.Add<PeopleGallery.StandStill>().At = moment * 0.17f;
+            }
+    }
+
     static void Films(int kind)
     {
         float width = kinds[kind].Width;
-        PeopleGallery.Stage(new(0, width * 2.6f, -width * 14), 0, 28);
+        PeopleGallery.Stage(new(0, width * 2.6f, -width * 14), 0, 31);
         (string State, float Speed, int Variant)[] rows = [("Move", 0.5f, 0), ("Rest", 0, 0), ("Rest", 0, 1), ("Rest", 0, 2), ("Rest", 0, 3)];
         for (int row = 0; row < rows.Length; row++)
             for (int i = 0; i < 8; i++)
