@@ -28,7 +28,7 @@ public sealed class QVInputHandler3DClick : Component
     void _OnFingerDown(Finger finger)
     {
         if (!_enabled || _touchFinger is not null || MyHelper.PointOverGui(finger.Position)) return;
-        (_touchFinger, _timeToTouch, _touchCollider) = (finger, Time.UnscaledSeconds, _UnderFinger(finger));
+        (_touchFinger, _timeToTouch, _touchCollider) = (finger, Time.UnscaledSeconds, MyHelper.ColliderUnder(finger.Position));
     }
 
     void _OnFingerUp(Finger finger)
@@ -37,9 +37,6 @@ public sealed class QVInputHandler3DClick : Component
         var touched = _touchCollider;
         (_touchFinger, _touchCollider) = (null, null);
         bool isTap = _enabled && finger.Phase == FingerPhase.Up && Time.UnscaledSeconds - _timeToTouch <= _thresholdForTouch;
-        if (isTap && touched.IsAlive() && _UnderFinger(finger) == touched) OnClickObject?.Invoke(touched);
+        if (isTap && touched.IsAlive() && MyHelper.ColliderUnder(finger.Position) == touched) OnClickObject?.Invoke(touched);
     }
-
-    static Collider? _UnderFinger(Finger finger) =>
-        Camera.Main is { } eye && Physics.Ray(eye.Object.Position, eye.DirectionAt(finger.Position), float.PositiveInfinity, out var hit) ? hit.Collider : null;
 }
