@@ -11,15 +11,7 @@ public sealed class GestureTests : GameTest
     public GestureTests() : base(withServices: false) { }
 
     /// <summary>Switched on before it is created, as in a level's template.</summary>
-    static T Handler<T>(SceneObject? parent = null) where T : QVInputHandlerBase, new()
-    {
-        var holder = new SceneObject("handler", parent);
-        holder.SetActive(false);
-        var handler = holder.Add<T>();
-        handler._enableAtAwake = true;
-        holder.SetActive(true);
-        return handler;
-    }
+    static T Handler<T>() where T : QVInputHandlerBase, new() => new SceneObject("handler").Add<T>(handler => handler._enableAtAwake = true);
 
     static void Stroke(int frames, params Vector2[] way)
     {
@@ -93,11 +85,7 @@ public sealed class GestureTests : GameTest
     public void Taps_and_swipes_have_their_measures(int frames, string expected, params float[] way)
     {
         var pointers = new SceneObject("pointers").Add<QVPointerInputManager>();
-        var holder = new SceneObject("gestures");
-        holder.SetActive(false);
-        var gestures = holder.Add<QVGestureController>();
-        gestures.inputManager = pointers;
-        holder.SetActive(true);
+        var gestures = new SceneObject("gestures").Add<QVGestureController>(controller => controller.inputManager = pointers);
         gestures.OnTapped += _ => heard.Add("tap");
         gestures.OnSwiped += _ => heard.Add("swipe");
 
