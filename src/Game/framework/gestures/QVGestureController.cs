@@ -31,8 +31,11 @@ public class QVGestureController : Component
     public bool IsValidTap(QVActiveGesture gesture) => gesture.TravelDistance <= maxTapDrift && gesture.Duration <= maxTapDuration;
 
     // A gesture whose release was missed gives way to the new press.
-    void OnPointerPressed(QVPointerInput input, double time) =>
-        OnPressed?.Invoke((activeGestures[input.InputId] = new(input.InputId, input.Position, time)).ToSwipe());
+    void OnPointerPressed(QVPointerInput input, double time)
+    {
+        var gesture = activeGestures[input.InputId] = new(input.InputId, input.Position, time);
+        OnPressed?.Invoke(gesture.ToSwipe());
+    }
 
     void OnPointerDragged(QVPointerInput input, double time)
     {
