@@ -46,6 +46,7 @@ public static class City1
         Facilities.Build(city);
         Zones.Build(city);
         BuildStore(new SceneObject("_store", city));
+        new SceneObject("PassersBy", city).Add<PassersBy>();
     }
 
     static void BuildStore(SceneObject store)
@@ -74,6 +75,7 @@ public static class City1
     {
         PlayerStart.Build(new(0, 0, -11), heading: 0);
         var city = Templates.Copy(ObjectPoolManager._PathOf(QVObjectPoolItemType.QVPfCity1))!;
+        Navigation.Add(city);
         // "buy 20" opens the first plots of each kind.
         Script.Commands["buy"] = words =>
         {

@@ -1,0 +1,77 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>People who are out for a walk: they come from an alley, look at this and that, and leave by another one.</summary>
+public sealed class PassersBy : Component
+{
+    const int Count = 14;
+
+    sealed class Walker(WalkAgent agent, Animator body, PersonBody clothes)
+    {
+        public readonly WalkAgent Agent = agent;
+        public readonly Animator Body = body;
+        public readonly PersonBody Clothes = clothes;
+        // Sights before it leaves, and seconds that it still stands.
+        public int Sights;
+        public float Rest;
+        public bool Walks;
+    }
+
+    readonly List<Walker> _walkers = [];
+
+    protected override void OnFirstFrame()
+    {
+        for (int i = 0; i < Count; i++)
+        {
+            int kind = i % People.Customers.Length;
+            var body = SceneObject.Build("PasserBy", Object, root =>
+            {
+                PersonTemplates.BuildCustomer(root, kind);
+                root.Add<WalkAgent>(agent => agent.Speed = 1.2f + 0.12f * kind);
+            });
+            var walker = new Walker(body.Get<WalkAgent>()!, body.Get<Animator>()!, body.GetBelow<PersonBody>()!);
+            _walkers.Add(walker);
+            // When the player opens the eyes the street is already full of life.
+            walker.Agent.Warp(_Sight());
+            (walker.Sights, walker.Rest) = (RandomGenerator.Instance.GetRange(0, 3), RandomGenerator.Instance.GetRange(0f, 2));
+        }
+    }
+
+    protected override void OnFrame()
+    {
+        foreach (var walker in _walkers)
+        {
+            bool walks = walker.Agent.HasPath || walker.Agent.IsPending;
+            if (walks != walker.Walks) _Arrive(walker, walks);
+            if (!walks && (walker.Rest -= Time.Delta) <= 0) _GoOn(walker);
+        }
+    }
+
+    static void _Arrive(Walker walker, bool walks)
+    {
+        walker.Walks = walks;
+        // Stands still, looks round, or walks.
+        walker.Body.SetInteger("AnimValue", walks ? 2 : RandomGenerator.Instance.CheckPossibility(0.5f) ? 1 : 31);
+        if (walks) return;
+        walker.Rest = RandomGenerator.Instance.GetRange(2f, 7);
+        if (walker.Sights >= 0) return;
+        // Round the corner it is somebody else who comes back.
+        walker.Clothes.Dress();
+        walker.Agent.Warp(CityPlan.Spawn(RandomGenerator.Instance.GetRange(0, CityPlan.Alleys)));
+        walker.Sights = RandomGenerator.Instance.GetRange(1, 4);
+    }
+
+    static void _GoOn(Walker walker)
+    {
+        var goal = --walker.Sights < 0 ? CityPlan.Exit(RandomGenerator.Instance.GetRange(0, CityPlan.Alleys)) : _Sight();
+        if (!walker.Agent.SetDestination(goal)) walker.Rest = 1;
+    }
+
+    static Vector3 _Sight()
+    {
+        var (west, east, south, north) = CityPlan.OpenGround[RandomGenerator.Instance.GetRange(0, CityPlan.OpenGround.Length)];
+        return new(RandomGenerator.Instance.GetRange(west + 1, east - 1), 0, RandomGenerator.Instance.GetRange(south + 1, north - 1));
+    }
+}
