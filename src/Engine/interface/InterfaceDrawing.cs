@@ -58,7 +58,10 @@ public sealed class InterfaceDrawing
                     (place, clip, cover) = (where, visible, alpha);
                     graphic.Draw(this, area);
                     break;
-                case RectangleMask { Enabled: true }: visible = Meet(visible, BoundsOf(area, where)); break;
+                case RectangleMask { Enabled: true } mask:
+                    var (low, high) = mask.AreaOf(area);
+                    visible = Meet(visible, BoundsOf(low, high, where));
+                    break;
             }
         if (alpha <= 0.002f) return;
         foreach (var child in thing.ChildList)
@@ -75,9 +78,9 @@ public sealed class InterfaceDrawing
         return new(x.X, x.Y, y.X, y.Y, at.X, at.Y);
     }
 
-    internal static Vector4 BoundsOf(Rectangle area, in Matrix3x2 where)
+    static Vector4 BoundsOf(Vector2 low, Vector2 high, in Matrix3x2 where)
     {
-        Vector2 a = Vector2.Transform(area.Low, where), b = Vector2.Transform(area.High, where);
+        Vector2 a = Vector2.Transform(low, where), b = Vector2.Transform(high, where);
         return new(Vector2.Min(a, b), Vector2.Max(a, b).X, Vector2.Max(a, b).Y);
     }
 
