@@ -21,6 +21,9 @@ public sealed class ControllerSplash : Component
         _SetQualityLevel();
     }
 
+    // Half a second of work that nobody has to wait for.
+    protected override void OnFirstFrame() => Task.Run(City1.Warm);
+
     /// <summary>As the player chose; without a choice the settings show what the machine was given.</summary>
     static void _SetQualityLevel()
     {

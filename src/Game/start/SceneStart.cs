@@ -35,7 +35,7 @@ static class SceneStart
         var screen = BuildPaper("Loading");
         Logo.Hang(screen, Look.Middle, new(0, 60));
         var bar = screen.Bar("Progress", Look.Go, Look.Bottom, new(0, 150), new(620, 44), border: 6);
-        new SceneObject("Controller").Add<ControllerSplashLoading>(loading => loading._progress = bar);
+        new SceneObject("Controller").Add<ControllerSplashLoading>(loading => (loading._progress, loading._minimumTimeForSplash) = (bar, 1.2f));
     }
 
     static SceneObject BuildPaper(string name)
