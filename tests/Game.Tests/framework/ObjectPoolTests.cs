@@ -54,4 +54,24 @@ public sealed class ObjectPoolTests : GameTest
     [InlineData(98104, "Prefabs/Tutorial/QVPfUITutorialDirectionToTarget")]
     [InlineData(0, "Prefabs/None")]
     public void A_key_names_its_template(int key, string path) => Assert.Equal(path, ObjectPoolManager._PathOf((QVObjectPoolItemType)key));
+
+    [Theory]
+    [InlineData("FarmSourceType,Crops_Mushroom", 30007)]
+    [InlineData("FarmSourceType,Fruits_Coffee", 30105)]
+    [InlineData("FarmProduceType,Meat_Beef", 31302)]
+    [InlineData("FarmProduceType,Fish_Random", 0)]
+    [InlineData("FarmProcessedType,CoffeeBean", 32004)]
+    [InlineData("FeedType,FeedPig", 41502)]
+    [InlineData("FeedType,Water", 0)]
+    [InlineData("InteractableType,ContainerBox_Entity_Coffee", 11305)]
+    [InlineData("InteractableType,TipBox", 0)]
+    public void Things_know_their_templates(string thing, int key)
+    {
+        Assert.True(QVEntityTypeContainer.TryParse(thing, out var type));
+        Assert.Equal((QVObjectPoolItemType)key, ObjectPoolManager.KeyOf(type));
+    }
+
+    [Fact]
+    public void Every_dish_has_a_template_of_its_own() =>
+        Assert.Equal(28, QVMenuType.GetAllMenuTypes().Select(ObjectPoolManager.KeyOf).Where(static key => key != QVObjectPoolItemType.None).Distinct().Count());
 }

@@ -12,4 +12,22 @@ public sealed partial class ObjectPoolManager
     /// <summary>A new player. It does not go back to the pool.</summary>
     public T? CreatePlayerCharacter<T>(DescriptorElement.QVCharacterType type, SceneObject? parent) where T : class =>
         type == DescriptorElement.QVCharacterType.PlayerCharacter1 ? CreateObject<T>(QVObjectPoolItemType.QVPfMainCharacter1, parent) : null;
+
+    public T? PopupCustomer<T>(DescriptorElement.QVCustomerType type, SceneObject? parent) where T : class => _Popup<T>(
+        type is > DescriptorElement.QVCustomerType.Customer_Begin and <= DescriptorElement.QVCustomerType.Customer6
+            ? QVObjectPoolItemType.QVPfNPCCustomer1 + (type - DescriptorElement.QVCustomerType.Customer1) : QVObjectPoolItemType.None, parent);
+
+    public T? PopupStaff<T>(QVStaffType.QVKind role, SceneObject? parent) where T : class => _Popup<T>(role switch
+    {
+        QVStaffType.QVKind.Farmer => QVObjectPoolItemType.QVPfStaff_Farmer,
+        QVStaffType.QVKind.RanchKeeper => QVObjectPoolItemType.QVPfStaff_RanchKeeper,
+        QVStaffType.QVKind.Fisher => QVObjectPoolItemType.QVPfStaff_Fisher,
+        QVStaffType.QVKind.Hauler => QVObjectPoolItemType.QVPfStaff_Hauler,
+        QVStaffType.QVKind.FoodProcessingWorker => QVObjectPoolItemType.QVPfStaff_FoodProcessingWorker,
+        QVStaffType.QVKind.Chef => QVObjectPoolItemType.QVPfStaff_Chef,
+        QVStaffType.QVKind.Cashier => QVObjectPoolItemType.QVPfStaff_Cashier,
+        QVStaffType.QVKind.Server => QVObjectPoolItemType.QVPfStaff_Server,
+        QVStaffType.QVKind.Cleaner => QVObjectPoolItemType.QVPfStaff_Cleaner,
+        _ => QVObjectPoolItemType.None,
+    }, parent);
 }
