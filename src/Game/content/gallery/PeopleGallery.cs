@@ -12,12 +12,54 @@ static class PeopleGallery
     {
         Scenes.Register("gallery_people", Rows);
         Scenes.Register("gallery_staff", Staff);
+        Scenes.Register("gallery_life", Life);
         Scenes.Register("gallery_walk", () => Films(90, [.. PersonClips.Walks.Select(walk => walk.Clip)]));
         Scenes.Register("gallery_waiting", () => Films(200, PersonClips.Idle, PersonClips.Watch, PersonClips.Yawn, PersonClips.Curious, PersonClips.Dance));
         Scenes.Register("gallery_paying", () => Films(200, PersonClips.PassOver, PersonClips.Offered, PersonClips.Kiosk, PersonClips.Pleased, PersonClips.Joy, PersonClips.Annoyed));
         Scenes.Register("gallery_work", () => Films(205, PersonClips.ReadyToHire, PersonClips.Plant, PersonClips.Cook, PersonClips.Cast, PersonClips.Reel, PersonClips.Serve, PersonClips.Water));
         Scenes.Register("gallery_farmwork", () => Films(225, PersonClips.Harvest, PersonClips.Dig, PersonClips.Feed, PersonClips.Milk, PersonClips.Checkout, PersonClips.Wipe));
         Scenes.Register("gallery_eating", () => Films(215, PersonClips.PickUpHigh, PersonClips.PickUpLow, PersonClips.SitDown, PersonClips.Sitting, PersonClips.Eating, PersonClips.Drinking, PersonClips.HoldTray, PersonClips.HoldBox));
+    }
+
+    /// <summary>Fifty people in the city: walkers in the street, a line before the store, some who wait for their food.</summary>
+    static void Life()
+    {
+        City1.BuildScene();
+        for (int i = 0; i < 50; i++)
+        {
+            var person = Templates.Copy(ObjectPoolManager._PathOf(QVObjectPoolItemType.QVPfNPCCustomer1 + i % 6))!;
+            var animator = person.Get<Animator>()!;
+            if (i < 10)
+            {
+                person.SetPose(new(i < 8 ? 2.8f : 5.4f, 0, -0.9f - 0.8f * (i % 8)), Quaternion.Identity);
+                animator.SetInteger("AnimValue", i == 0 ? 6 : i % 3 == 0 ? 31 + i / 3 : 1);
+            }
+            else if (i < 20)
+            {
+                person.SetPose(new(-6 + 1.2f * (i % 4), 0, -2.4f - 1.2f * (i % 3)), Maths.Euler(0, i * 40, 0));
+                animator.SetInteger("AnimValue", 31 + i % 4);
+            }
+            else
+            {
+                bool isEast = i % 2 == 0;
+                person.SetPose(new(-30 + 2 * (i - 20), 0, -13 - i % 5 * 1.1f), Maths.Euler(0, isEast ? 90 : -90, 0));
+                animator.SetInteger("AnimValue", 2);
+                person.Add<Stroll>().Speed = 1.2f + i % 4 * 0.35f;
+            }
+        }
+    }
+
+    /// <summary>Walks ahead, and comes back from the other end of the street.</summary>
+    sealed class Stroll : Component
+    {
+        public float Speed;
+
+        protected override void OnFrame()
+        {
+            var next = Object.Position + Object.Forward * Speed * Time.Delta;
+            if (MathF.Abs(next.X) > 34) next.X = -next.X;
+            Object.Position = next;
+        }
     }
 
     /// <summary>The staff with their tools in hand, in the middle of their work.</summary>

@@ -5,11 +5,16 @@ namespace Game;
 /// <summary>Dresses a body: each copy of a template gets the next look of its kind, so that no two in a line are alike.</summary>
 sealed class PersonBody : Component
 {
-    // How many copies have been dressed, by the first of their looks.
+    // How many have been dressed of each kind and in all.
     static readonly Dictionary<PersonLook[], int> dressed = [];
+    static int all;
     static readonly Dictionary<PersonLook, Mesh> meshes = [];
 
-    static PersonBody() => Run.OnEnd(dressed.Clear);
+    static PersonBody() => Run.OnEnd(() =>
+    {
+        dressed.Clear();
+        all = 0;
+    });
 
     public PersonLook[] Looks { get; set; } = [];
     /// <summary>Shirt colours; none leaves the shirt as the look paints it.</summary>
@@ -24,7 +29,7 @@ sealed class PersonBody : Component
         dressed[Looks] = turn + 1;
         var renderer = Object.Get<MeshRenderer>()!;
         renderer.Mesh = MeshOf(Looks[turn % Looks.Length]);
-        if (Shirts.Length > 0) renderer.Tint = Colour.Of(Shirts[turn % Shirts.Length]);
+        if (Shirts.Length > 0) renderer.Tint = Colour.Of(Shirts[all++ % Shirts.Length]);
     }
 
     public static Mesh MeshOf(PersonLook look)
