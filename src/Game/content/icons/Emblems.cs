@@ -104,7 +104,7 @@ static partial class Emblems
     public static Mesh Cash() => New("Cash").Pose(0.1f, 0.5f, 0.2f, pitch: -70, yaw: 8, scale: 10).Add(Goods.CashOf(DescriptorElement.QVCashType.Bill_10)).Pose(0, 0.95f, 0.1f, pitch: -70, yaw: -6, scale: 10).Add(Goods.CashOf(DescriptorElement.QVCashType.Bill_1)).Pose(0.86f, 0.1f, -0.5f, scale: 0.5f).Add(Coin()).Build(0);
 
     /// <summary>A rounded rectangle, half as wide and high as given.</summary>
-    internal static (float, float)[] Round(float x, float y, float corner)
+    public static (float, float)[] Round(float x, float y, float corner)
     {
         var outline = new (float, float)[16];
         for (int i = 0; i < 16; i++)

@@ -23,6 +23,7 @@ public static partial class Icons
     public static Sprite? Of(QVEntityTypeContainer pair) => things.GetOrAdd(pair, static pair =>
         Goods.MeshOf(pair) is { } model ? Draw(model, TurnOf(pair))
         : Emblems.Source(pair.FarmSourceType) is { } source ? Draw(source, 22, 18)
+        : Furniture.PiecesOf(pair.InteractableType) is { } pieces ? Draw(pair.InteractableType.ToString(), [.. pieces.Where(static piece => !piece.IsHidden).Select(static piece => piece.Portrait)], 28, 24)
         : QVInteractableType.KindOf(pair.InteractableType) switch
         {
             QVInteractableType.QVKind.FarmZone => Of(Sign.FarmZone),
@@ -82,7 +83,8 @@ public static partial class Icons
 
     static Sprite? Emblem(Mesh? model) => model is null ? null : Draw(model, 14, 18);
 
-    static Sprite Draw(Mesh model, float turn, float tilt = 30) => new(model.Name, Portrait.Draw(model.Name, Size, [new(model, Matrix4x4.Identity, Colour.White)], turn, tilt));
+    static Sprite Draw(Mesh model, float turn, float tilt = 30) => Draw(model.Name, [new(model, Matrix4x4.Identity, Colour.White)], turn, tilt);
+    static Sprite Draw(string name, PortraitPart[] parts, float turn, float tilt) => new(name, Portrait.Draw(name, Size, parts, turn, tilt));
 
     // Sacks and bottles show their label.
     static float TurnOf(QVEntityTypeContainer pair) => pair.FeedType != 0 || pair.FertilizerType != 0 || pair.FarmProcessedType == QVFarmProcessedType.QVType.Flour ? 6 : 28;

@@ -1,0 +1,35 @@
+using static Game.QVInteractableType;
+
+namespace Game;
+
+/// <summary>What everything that is installed looks like.</summary>
+static class Furniture
+{
+    /// <summary>None for what is not installed.</summary>
+    public static Piece[]? PiecesOf(QVType type) => type switch
+    {
+        QVType.Table_TableAnd2Chair_1 => Fittings.TableForTwo(),
+        QVType.Table_TableAnd4Chair_1 => Fittings.RoundTable(),
+        QVType.Table_TableAnd4Chair_2 => Fittings.LongTable(),
+        QVType.BoxShelf_BoxShelf => Fittings.BoxShelf(),
+        QVType.ServingStation_ServingStation => Fittings.ServingStation(),
+        QVType.FarmSilo_Silo => Fittings.Silo(),
+        QVType.Sprinkler_Sprinkler => Fittings.Sprinkler(),
+        QVType.FarmProcessUnit_Mill => Mills.Mill(),
+        QVType.FarmProcessUnit_CheeseMaker => Mills.CheeseMaker(),
+        QVType.FarmProcessUnit_SausageMaker => Mills.SausageMaker(),
+        QVType.FarmProcessUnit_CoffeeMaker => Mills.CoffeeRoaster(),
+        QVType.Cooker_Pan => Cookers.Pan(),
+        QVType.Cooker_Oven => Cookers.Oven(),
+        QVType.Cooker_CookingPot => Cookers.CookingPot(),
+        QVType.Cooker_Fryer => Cookers.Fryer(),
+        QVType.Cooker_Juicer => Cookers.Juicer(),
+        QVType.Cooker_CoffeeMachine => Cookers.CoffeeMachine(),
+        QVType.FarmField_Crop => Fields.CropBed(),
+        QVType.FarmField_Fruits => Fields.FruitBed(),
+        QVType.FarmField_CageChicken => Fields.ChickenCage(),
+        QVType.FarmField_CageCow => Fields.CowCage(),
+        QVType.FarmField_CagePig => Fields.PigCage(),
+        _ => null,
+    };
+}
