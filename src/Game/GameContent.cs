@@ -32,6 +32,7 @@ public static class GameContent
         Scenes.Register(YardGallery.Scene, YardGallery.Build);
         ObjectPoolManager.RegisterTemplate(QVObjectPoolItemType.QVPfMainCharacter1, PlayerTemplate.Build);
         ObjectPoolManager.RegisterTemplate(QVObjectPoolItemType.QVPfCity1, City1.Build);
+        FurnitureTemplates.Register();
         Scenes.Register(City1.Scene, City1.BuildScene);
         Scenes.Register(LightGallery.Scene, LightGallery.Build);
         Scenes.Register(ScreenGallery.Scene, ScreenGallery.Build);

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using static Game.QVInteractableType;
 
 namespace Game;
@@ -5,8 +6,10 @@ namespace Game;
 /// <summary>What everything that is installed looks like.</summary>
 static class Furniture
 {
-    /// <summary>None for what is not installed.</summary>
-    public static Piece[]? PiecesOf(QVType type) => type switch
+    static readonly ConcurrentDictionary<QVType, Piece[]?> known = [];
+
+    /// <summary>None for what is not installed. Any thread may ask.</summary>
+    public static Piece[]? PiecesOf(QVType type) => known.GetOrAdd(type, static type => type switch
     {
         QVType.Table_TableAnd2Chair_1 => Fittings.TableForTwo(),
         QVType.Table_TableAnd4Chair_1 => Fittings.RoundTable(),
@@ -31,5 +34,5 @@ static class Furniture
         QVType.FarmField_CageCow => Fields.CowCage(),
         QVType.FarmField_CagePig => Fields.PigCage(),
         _ => null,
-    };
+    });
 }

@@ -5,9 +5,9 @@ namespace Game;
 
 /// <summary>
 /// A visible part of a piece of furniture. Those that move or appear by themselves carry the name by which the game
-/// finds them; the rest has the name of its mesh. Icons show what is shown at rest.
+/// finds them; the rest has the name of its mesh.
 /// </summary>
-readonly record struct Piece(Mesh Mesh, string? Name = null, Vector3 At = default, Vector3 Turn = default, bool IsHidden = false, MaterialKind Material = MaterialKind.Solid)
+readonly record struct Piece(Mesh Mesh, string? Name = null, Vector3 At = default, Vector3 Turn = default, MaterialKind Material = MaterialKind.Solid)
 {
     static readonly Material glass = new("Glass", MaterialKind.Glass) { Colours = { [Engine.Material.BaseColour] = new(1, 1, 1, 0.28f) } };
 
@@ -20,7 +20,6 @@ readonly record struct Piece(Mesh Mesh, string? Name = null, Vector3 At = defaul
             renderer.Mesh = mesh;
             if (kind == MaterialKind.Glass) renderer.Materials.Add(glass);
         });
-        if (IsHidden) thing.SetActive(false);
         return thing;
     }
 

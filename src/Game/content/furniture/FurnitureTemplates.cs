@@ -1,0 +1,155 @@
+using System.Numerics;
+using Engine;
+using static Game.QVInteractableType;
+
+namespace Game;
+
+/// <summary>
+/// Everything that is installed, as templates: what is seen, what is solid, its footprint, and the named points by which
+/// the game uses it. Fronts look to -z; who works there stands before the front.
+/// </summary>
+static partial class FurnitureTemplates
+{
+    /// <summary>How much ground it takes, how high it is to the aim, and whether one walks round it or over it.</summary>
+    sealed record Plan(QVObjectPoolItemType Key, QVType Type, float Width, float Depth, float Height, bool IsSolid = true);
+
+    static readonly Plan[] plans =
+    [
+        new(QVObjectPoolItemType.QVPfTableTableAnd2Chair_1, QVType.Table_TableAnd2Chair_1, 2, 1, 0.78f),
+        new(QVObjectPoolItemType.QVPfTableTableAnd4Chair_1, QVType.Table_TableAnd4Chair_1, 4, 4, 0.78f),
+        new(QVObjectPoolItemType.QVPfTableTableAnd4Chair_2, QVType.Table_TableAnd4Chair_2, 4, 4, 0.78f),
+        new(QVObjectPoolItemType.QVPfBoxShelf, QVType.BoxShelf_BoxShelf, 2, 1, 1.6f),
+        new(QVObjectPoolItemType.QVPfFarmSilo, QVType.FarmSilo_Silo, 4, 4, 3.6f),
+        new(QVObjectPoolItemType.QVPfFarmSprinkler, QVType.Sprinkler_Sprinkler, 1, 1, 1),
+        new(QVObjectPoolItemType.QVPfCookerPan, QVType.Cooker_Pan, 1, 1, 1.15f),
+        new(QVObjectPoolItemType.QVPfCookerOven, QVType.Cooker_Oven, 1, 1, 1.5f),
+        new(QVObjectPoolItemType.QVPfCookerCookingPot, QVType.Cooker_CookingPot, 1, 1, 1.35f),
+        new(QVObjectPoolItemType.QVPfCookerFryer, QVType.Cooker_Fryer, 1, 1, 1.3f),
+        new(QVObjectPoolItemType.QVPfCookerJuicer, QVType.Cooker_Juicer, 1, 1, 1.6f),
+        new(QVObjectPoolItemType.QVPfCookerCoffeeMachine, QVType.Cooker_CoffeeMachine, 1, 1, 1.6f),
+        new(QVObjectPoolItemType.QVPfServingStation, QVType.ServingStation_ServingStation, 1.6f, 1, 1.15f),
+        new(QVObjectPoolItemType.QVPfFarmProcessUnitMill, QVType.FarmProcessUnit_Mill, 1, 1, 1.6f),
+        new(QVObjectPoolItemType.QVPfFarmProcessUnitCheeseMaker, QVType.FarmProcessUnit_CheeseMaker, 1, 1, 1.5f),
+        new(QVObjectPoolItemType.QVPfFarmProcessUnitSausageMaker, QVType.FarmProcessUnit_SausageMaker, 1, 1, 1.6f),
+        new(QVObjectPoolItemType.QVPfFarmProcessUnitCoffeeMaker, QVType.FarmProcessUnit_CoffeeMaker, 1, 1, 1.7f),
+        new(QVObjectPoolItemType.QVPfFarmFieldCrops, QVType.FarmField_Crop, 1, 1, 0.2f, IsSolid: false),
+        new(QVObjectPoolItemType.QVPfFarmFieldFruits, QVType.FarmField_Fruits, 1, 1, 0.2f, IsSolid: false),
+        new(QVObjectPoolItemType.QVPfFarmFieldCageChicken, QVType.FarmField_CageChicken, 4, 4, 0.06f, IsSolid: false),
+        new(QVObjectPoolItemType.QVPfFarmFieldCageCow, QVType.FarmField_CageCow, 4, 4, 0.06f, IsSolid: false),
+        new(QVObjectPoolItemType.QVPfFarmFieldCagePig, QVType.FarmField_CagePig, 4, 4, 0.06f, IsSolid: false),
+    ];
+
+    public static void Register()
+    {
+        foreach (var plan in plans) ObjectPoolManager.RegisterTemplate(plan.Key, root => Build(root, plan));
+    }
+
+    static void Build(SceneObject root, Plan plan)
+    {
+        var seen = new SceneObject("_rootVisualRenderer_0", root);
+        foreach (var piece in Furniture.PiecesOf(plan.Type)!) piece.Stand(seen);
+        Footprint(root, plan.Width, plan.Depth);
+        root.Point("_pointIndicator", 0, 0, y: plan.Height + 0.5f);
+        var kind = KindOf(plan.Type);
+        // Tables and silos leave some of their ground free to walk on.
+        var foot = kind switch
+        {
+            QVKind.InventoryTable => plan.Type == QVType.Table_TableAnd2Chair_1 ? new(0.84f, 0.84f) : plan.Type == QVType.Table_TableAnd4Chair_1 ? new(1.6f, 1.6f) : new Vector2(2.1f, 1),
+            QVKind.InventoryFarmSilo => new(2.9f, 2.9f),
+            _ => new(plan.Width - 0.04f, plan.Depth - 0.04f),
+        };
+        root.Layer = TagName.LayerOf(TagName.LayerInteractable);
+        root.Add<BoxCollider>(box => (box.Size, box.Centre, box.IsTrigger) = (new(foot.X, plan.Height, foot.Y), new(0, plan.Height / 2, 0), !plan.IsSolid));
+        var obstacles = new SceneObject("_rootNavMeshObstacles", root);
+        if (plan.IsSolid) obstacles.Add<WalkObstacle>().Size = foot;
+
+        switch (kind)
+        {
+            case QVKind.InventoryTable: Seats(root, plan.Type); break;
+            case QVKind.InventoryBoxShelf: Shelf(root); break;
+            case QVKind.InventoryServingStation: Station(root); break;
+            case QVKind.InventoryFarmSilo:
+                root.Point("_visualObjectFlyTarget", 0, -1.3f, y: 1);
+                root.Point("_staffPoint", 0, -1.95f);
+                break;
+            case QVKind.InventorySprinkler: Spray(root); break;
+            case QVKind.FarmField: Field(root, plan.Type); break;
+            default: Machine(root, plan); break;
+        }
+    }
+
+    /// <summary>The ground that it takes, drawn while it is being placed, and the points that must lie on free ground.</summary>
+    static void Footprint(SceneObject root, float width, float depth)
+    {
+        var area = new SceneObject("_installArea", root);
+        var shown = new SceneObject("_canvas", area) { LocalPosition = new(0, 0.02f, 0) };
+        shown.Add<MeshRenderer>(renderer => (renderer.Mesh, renderer.CastsShadow) = (Outline(width, depth), false));
+        shown.SetActive(false);
+        area.Point("_pointCenter", 0, 0);
+        for (int i = 0; i < 4; i++) area.Point($"_areaEdges_{i}", (i is 0 or 3 ? -0.5f : 0.5f) * (width - 0.04f), (i < 2 ? -0.5f : 0.5f) * (depth - 0.04f));
+    }
+
+    static readonly Dictionary<(float, float), Mesh> outlines = [];
+
+    static Mesh Outline(float width, float depth)
+    {
+        if (outlines.TryGetValue((width, depth), out var known)) return known;
+        const float Line = 0.05f;
+        return outlines[(width, depth)] = new MeshBuilder("Footprint").Paint(Palette.White, glow: 0.4f)
+            .Sheet(-width / 2, -depth / 2, width / 2, -depth / 2 + Line).Sheet(-width / 2, depth / 2 - Line, width / 2, depth / 2)
+            .Sheet(-width / 2, -depth / 2, -width / 2 + Line, depth / 2).Sheet(width / 2 - Line, -depth / 2, width / 2, depth / 2).Build(0);
+    }
+
+    static void Seats(SceneObject root, QVType type)
+    {
+        foreach (var chair in root.Parts("_allChairs"))
+        {
+            // Its collider belongs to the table: nothing may be put on a chair.
+            chair.Layer = TagName.LayerOf(TagName.LayerInteractable);
+            chair.Add<BoxCollider>(box => (box.Size, box.Centre) = (new(0.42f, 0.9f, 0.42f), new(0, 0.45f, 0)));
+            chair.Point("_sittingPoint", 0, 0.02f, y: 0.46f);
+            float beside = type == QVType.Table_TableAnd2Chair_1 ? 0.3f : 0.5f;
+            chair.Point("_enteringTablePoint", beside, -0.34f);
+            chair.Point("_cleaningPoint", -beside, -0.34f);
+            chair.Point("_foodPoint", 0, type == QVType.Table_TableAnd2Chair_1 ? 0.46f : 0.62f, y: 0.77f);
+        }
+    }
+
+    static void Shelf(SceneObject root)
+    {
+        for (int i = 0; i < 6; i++)
+        {
+            var at = Fittings.ShelfPlace(i);
+            var place = root.Point($"_storages_{i}", at.X, at.Z, y: at.Y);
+            place.Layer = TagName.LayerOf(TagName.LayerInteractable);
+            place.Add<BoxCollider>(box => (box.Size, box.Centre, box.IsTrigger) = (new(0.6f, 0.5f, 0.7f), new(0, 0.25f, 0), true));
+            place.Point("_parentBox", 0, 0);
+            var label = place.Point("_rootCanvas", 0, -0.37f, y: -0.03f);
+            label.Point("_iconContents", -0.18f, 0);
+            label.Point("_textContents", 0.06f, 0);
+        }
+        root.Point("_rootRaycastBlocker", 0, 0.3f);
+        root.Point("_staffPoint", 0, -0.85f);
+        root.Point("_staffPoints_Working", 0, -0.85f);
+    }
+
+    static void Station(SceneObject root)
+    {
+        for (int i = 0; i < 8; i++)
+        {
+            var at = Fittings.StationPlace(i);
+            var place = root.Point($"_servingStationPoints_{i}", at.X, at.Z, y: at.Y);
+            place.Point("_pivot", 0, 0);
+            new SceneObject("_emptyPlate", place).Add<MeshRenderer>().Mesh = Fittings.EmptyPlate;
+        }
+        Workplace(root, 0.5f);
+    }
+
+    static void Workplace(SceneObject root, float front)
+    {
+        root.Point("_staffPoints_Working", 0, -front - 0.42f);
+        root.Point("_staffPoints_Ready", 0.5f, -front - 1.2f);
+        root.Point("_viewCameraForPlayer", 0, -front - 0.85f, y: 1.9f).LocalEuler = new(32, 0, 0);
+        root.Point("_raycastDistanceTargetForCamera", 0, 0, y: 1);
+    }
+}
