@@ -33,6 +33,7 @@ public static class GameContent
         ObjectPoolManager.RegisterTemplate(QVObjectPoolItemType.QVPfMainCharacter1, PlayerTemplate.Build);
         ObjectPoolManager.RegisterTemplate(QVObjectPoolItemType.QVPfCity1, City1.Build);
         FurnitureTemplates.Register();
+        PlantTemplates.Register();
         Scenes.Register(City1.Scene, City1.BuildScene);
         Scenes.Register(LightGallery.Scene, LightGallery.Build);
         Scenes.Register(ScreenGallery.Scene, ScreenGallery.Build);
@@ -41,6 +42,7 @@ public static class GameContent
         AnimalTemplates.Register();
         FishTemplates.Register();
         AnimalGallery.Register();
+        GoodsGallery.Register();
         Scenes.Register(DialogGallery.Scene, DialogGallery.Build);
     }
 }

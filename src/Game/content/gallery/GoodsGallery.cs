@@ -1,0 +1,62 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>All goods, plants and furniture in rows on a lawn; "icons" shows all icons at two sizes.</summary>
+static class GoodsGallery
+{
+    public const string Scene = "gallery_goods";
+
+    public static void Register()
+    {
+        Scenes.Register(Scene, Build);
+        Scenes.Register("gallery_icons", BuildIcons);
+    }
+
+    static void Build()
+    {
+        new SceneObject("Camera") { Position = new(0, 2.6f, -5), LocalEuler = new(24, 0, 0) }.Add<Camera>();
+        var root = new SceneObject("Goods");
+        root.Still(new MeshBuilder("Lawn").Paint(Palette.Grass).Box(0, -0.4f, 0, 80, 0.4f, 80, 0).Build(0));
+        // Small things lie on tables.
+        var meshes = new List<Mesh>();
+        foreach (var type in QVMenuType.GetAllMenuTypes()) meshes.Add(Goods.MeshOf(type)!);
+        foreach (var type in QVFarmProduceType.GetAllTypes())
+            if (Goods.MeshOf(type) is { } produce) meshes.Add(produce);
+        foreach (var type in QVFarmProcessedType.GetAllTypes()) meshes.Add(Goods.MeshOf(type)!);
+        foreach (var type in DescriptorElement.GetAllCashTypes()) meshes.Add(Goods.CashOf(type));
+        meshes.AddRange([Goods.Tray, Goods.TakeAwayBag, Goods.Leftovers, Goods.MilkPail(isFull: true), Goods.Basket, Goods.WateringCan]);
+        const int Row = 12;
+        for (int i = 0; i < meshes.Count; i++) root.Still(meshes[i], (i % Row - (Row - 1) / 2f) * 0.38f, i / Row * 0.42f - 2.6f, y: 0.7f + i / Row * 0.12f);
+        for (int row = 0; row <= meshes.Count / Row; row++) root.Still(new MeshBuilder("Table").Paint(Palette.Birch).Box(0, 0, row * 0.42f - 2.6f, 4.7f, 0.7f + row * 0.12f, 0.42f, 0.01f).Build());
+
+        float x = -9;
+        foreach (var type in Enum.GetValues<QVInteractableType.QVType>())
+            if (QVInteractableType.IsTypeContainerBox(type) && Goods.MeshOf(type) is { } box) root.Still(box, x += 0.9f, 2.2f);
+        Rows(QVObjectPoolItemType.QVPfFarmSourceCropWheat, QVObjectPoolItemType.QVPfFarmSourceFruitCoffee, 4.5f, 1.4f);
+        Rows(QVObjectPoolItemType.QVPfCookerPan, QVObjectPoolItemType.QVPfFarmProcessUnitCoffeeMaker, 7.5f, 1.7f);
+        Rows(QVObjectPoolItemType.QVPfTableTableAnd2Chair_1, QVObjectPoolItemType.QVPfFarmSprinkler, 12, 4.4f);
+        Rows(QVObjectPoolItemType.QVPfFarmFieldCrops, QVObjectPoolItemType.QVPfFarmFieldCagePig, 18, 4.6f);
+
+        void Rows(QVObjectPoolItemType first, QVObjectPoolItemType last, float z, float step)
+        {
+            var keys = Enum.GetValues<QVObjectPoolItemType>().Where(key => key >= first && key <= last && Templates.Has(ObjectPoolManager._PathOf(key))).ToList();
+            for (int i = 0; i < keys.Count; i++) Templates.Copy(ObjectPoolManager._PathOf(keys[i]), root)!.LocalPosition = new((i - (keys.Count - 1) / 2f) * step, 0, z);
+        }
+    }
+
+    static void BuildIcons()
+    {
+        new SceneObject("Camera").Add<Camera>();
+        var screen = new SceneObject("Screen").Screen(Look.Hud);
+        screen.Fill(Colour.Of(Palette.Sky));
+        var icons = Icons.All().ToList();
+        for (int i = 0; i < icons.Count; i++)
+        {
+            int size = 48, columns = 32;
+            var card = screen.Card($"Card{i}", Look.TopLeft, new(14 + i % columns * 59, -14 - i / columns * 59), new(56));
+            card.Icon("Icon", Look.Middle, default, size, icons[i]);
+        }
+    }
+}

@@ -1,0 +1,103 @@
+using System.Numerics;
+using Engine;
+using static Game.QVFarmSourceType;
+
+namespace Game;
+
+/// <summary>The crops as they stand in a bed, each on a quarter of a square metre.</summary>
+static class Crops
+{
+    public static PlantModel Wheat()
+    {
+        return new(Ears(Palette.Meadow, Palette.Lime), null, Ears(Palette.Wheat, Palette.Honey));
+
+        static Mesh Ears(uint stalk, uint ear)
+        {
+            var model = new MeshBuilder("Wheat plant");
+            for (int i = 0; i < 9; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * 2.4f);
+                float reach = 0.02f + i * 0.014f, height = 0.6f + i % 3 * 0.06f;
+                var foot = new Vector3(sin * reach, 0, cos * reach);
+                var top = foot * 1.9f + new Vector3(0, height, 0);
+                model.Paint(stalk, sway: 0.3f).Bar(foot, top, 0.009f, 4).Blade(Vector3.Lerp(foot, top, 0.3f), Vector3.Lerp(foot, top, 0.6f) + new Vector3(cos, 0.05f, -sin) * 0.14f, 0.035f, 0.04f, 2);
+                model.Paint(ear, sway: 0.35f);
+                for (int k = 0; k < 3; k++) model.Lathe(top.X, top.Y - 0.03f + k * 0.05f, top.Z, 5, (0.008f, 0), (0.03f, 0.025f), (0.02f, 0.055f), (0, 0.075f));
+            }
+            return model.Build(0.3f, 0.3f);
+        }
+    }
+
+    public static PlantModel Corn()
+    {
+        var green = new MeshBuilder("Corn plant").Paint(Palette.Meadow, sway: 0.25f).Tube(7, (new(0, 0, 0), 0.03f), (new(0.01f, 0.6f, 0), 0.025f), (new(0, 1.15f, 0.01f), 0.014f));
+        for (int i = 0; i < 7; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            float y = 0.12f + i * 0.14f;
+            green.Paint(i % 2 == 0 ? Palette.Leaf : Palette.Grass, sway: 0.3f).Blade(new(0, y, 0), new(sin * (0.36f - i * 0.025f), y + 0.16f, cos * (0.36f - i * 0.025f)), 0.1f, 0.14f);
+        }
+        green.Paint(Palette.Wheat, sway: 0.35f);
+        for (int i = 0; i < 5; i++) green.Bar(new(0, 1.12f, 0), new(MathF.Sin(i * 1.26f) * 0.08f, 1.32f, MathF.Cos(i * 1.26f) * 0.08f), 0.008f, 4);
+        return new(green.Build(0.3f, 0.4f), Hung(QVFarmProduceType.QVType.Crops_Corn, 0.95f, (0.09f, 0.5f, -0.04f, 0), (-0.07f, 0.72f, 0.06f, 160)));
+    }
+
+    public static PlantModel Potato() => new(
+        Bush("Potato plant", 0.34f, 9, Palette.Leaf, Palette.Moss).Paint(Palette.White, sway: 0.3f).Ball(0.05f, 0.4f, -0.03f, 0.03f, 0.02f, 0.03f, 7, 4).Ball(-0.07f, 0.37f, 0.05f, 0.03f, 0.02f, 0.03f, 7, 4).Build(0.3f, 0.2f),
+        Hung(QVFarmProduceType.QVType.Crops_Potato, 0.85f, (0.14f, -0.01f, -0.1f, 20), (-0.13f, -0.01f, -0.08f, 120), (0.02f, -0.01f, 0.16f, 70)));
+
+    public static PlantModel Tomato() => new(Staked("Tomato plant", 0.86f), Hung(QVFarmProduceType.QVType.Crops_Tomato, 0.95f, (0.11f, 0.2f, -0.1f, 0), (-0.12f, 0.32f, -0.08f, 50), (0.08f, 0.46f, -0.12f, 90), (-0.06f, 0.58f, 0.1f, 10), (0.02f, 0.3f, 0.14f, 70)));
+
+    public static PlantModel Paprika() => new(Staked("Paprika plant", 0.66f), Hung(QVFarmProduceType.QVType.Crops_Paprika, 0.85f, (0.12f, 0.12f, -0.09f, 0), (-0.11f, 0.22f, -0.1f, 50), (0.07f, 0.36f, 0.1f, 90)));
+
+    public static PlantModel Carrot()
+    {
+        var green = new MeshBuilder("Carrot plant");
+        for (int i = 0; i < 9; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            green.Paint(i % 2 == 0 ? Palette.Leaf : Palette.Grass, sway: 0.4f).Blade(new(sin * 0.015f, 0.04f, cos * 0.015f), new(sin * (0.05f + i * 0.016f), 0.44f - i * 0.014f, cos * (0.05f + i * 0.016f)), 0.075f, 0.1f);
+        }
+        var root = new MeshBuilder("Carrot top").Paint(Palette.Orange).Lathe(0, -0.06f, 0, 12, (0.05f, 0), (0.062f, 0.1f), (0.045f, 0.13f), (0, 0.135f)).Build(0);
+        return new(green.Build(0.25f, 0.2f), root);
+    }
+
+    public static PlantModel Mushroom()
+    {
+        var green = new MeshBuilder("Mushroom bed").Paint(Palette.Moss).Ball(0, 0, 0, 0.2f, 0.03f, 0.19f, 10, 5, 0.2f).Paint(Palette.Walnut).Bar(new(-0.2f, 0.04f, 0.1f), new(0.2f, 0.05f, 0.14f), 0.045f, 8).Build(0.1f, 0.1f);
+        return new(green, Hung(QVFarmProduceType.QVType.Crops_Mushroom, 1.5f, (0, 0.01f, -0.02f, 0)) is var one ? new MeshBuilder("Mushrooms").Add(one).Add(Hung(QVFarmProduceType.QVType.Crops_Mushroom, 1, (0.15f, 0.01f, -0.08f, 40), (-0.14f, 0.01f, -0.07f, 90))).Add(Hung(QVFarmProduceType.QVType.Crops_Mushroom, 0.7f, (-0.05f, 0.01f, -0.16f, 0), (0.12f, 0.05f, 0.12f, 20))).Build(0) : null);
+    }
+
+    static MeshBuilder Bush(string name, float height, int leaves, uint light, uint dark)
+    {
+        var model = new MeshBuilder(name).Paint(dark, sway: 0.25f).Ball(0, height * 0.5f, 0, 0.13f, height * 0.45f, 0.13f, 10, 7, 0.25f);
+        for (int i = 0; i < leaves; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            float y = height * (0.25f + 0.6f * i / leaves);
+            model.Paint(i % 2 == 0 ? light : dark, sway: 0.3f).Blade(new(sin * 0.05f, y, cos * 0.05f), new(sin * 0.22f, y + 0.07f, cos * 0.22f), 0.13f, 0.14f);
+        }
+        return model;
+    }
+
+    // A plant that climbs a stick.
+    static Mesh Staked(string name, float height)
+    {
+        var model = new MeshBuilder(name).Paint(Palette.Birch).Bar(new(0.02f, 0, 0.03f), new(0.02f, height + 0.1f, 0.03f), 0.014f, 6).Paint(Palette.Meadow, sway: 0.1f).Tube(6, (new(0, 0, 0), 0.02f), (new(0.03f, height * 0.5f, -0.01f), 0.016f), (new(0, height, 0), 0.01f));
+        for (int i = 0; i < 12; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            float y = 0.1f + i * (height - 0.12f) / 12, reach = 0.24f - i * 0.007f;
+            model.Paint(i % 3 == 0 ? Palette.Moss : i % 3 == 1 ? Palette.Leaf : Palette.Meadow, sway: 0.25f).Blade(new(0, y, 0), new(sin * reach, y + 0.06f, cos * reach), 0.15f, 0.16f);
+        }
+        return model.Build(0.3f, 0.3f);
+    }
+
+    /// <summary>Pieces of produce on a plant: where they hang and how they are turned.</summary>
+    internal static Mesh Hung(QVFarmProduceType.QVType produce, float size, params ReadOnlySpan<(float X, float Y, float Z, float Turn)> places)
+    {
+        var model = new MeshBuilder("Fruits");
+        foreach (var (x, y, z, turn) in places) model.Pose(x, y, z, yaw: turn, scale: size).Add(Goods.MeshOf(produce)!);
+        return model.Build(0);
+    }
+}

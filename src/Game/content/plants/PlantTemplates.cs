@@ -1,0 +1,54 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>Crops and fruit trees with the parts that grow, ripen and wither.</summary>
+static class PlantTemplates
+{
+    static readonly (QVObjectPoolItemType Key, Lazy<PlantModel> Plant)[] plants =
+    [
+        (QVObjectPoolItemType.QVPfFarmSourceCropWheat, new(Crops.Wheat)),
+        (QVObjectPoolItemType.QVPfFarmSourceCropCorn, new(Crops.Corn)),
+        (QVObjectPoolItemType.QVPfFarmSourceCropPotato, new(Crops.Potato)),
+        (QVObjectPoolItemType.QVPfFarmSourceCropTomato, new(Crops.Tomato)),
+        (QVObjectPoolItemType.QVPfFarmSourceCropPaprika, new(Crops.Paprika)),
+        (QVObjectPoolItemType.QVPfFarmSourceCropCarrot, new(Crops.Carrot)),
+        (QVObjectPoolItemType.QVPfFarmSourceCropMushroom, new(Crops.Mushroom)),
+        (QVObjectPoolItemType.QVPfFarmSourceFruitApple, new(FruitTrees.Apple)),
+        (QVObjectPoolItemType.QVPfFarmSourceFruitGrape, new(FruitTrees.Grape)),
+        (QVObjectPoolItemType.QVPfFarmSourceFruitCherry, new(FruitTrees.Cherry)),
+        (QVObjectPoolItemType.QVPfFarmSourceFruitOrange, new(FruitTrees.Orange)),
+        (QVObjectPoolItemType.QVPfFarmSourceFruitCoffee, new(FruitTrees.Coffee)),
+    ];
+
+    public static void Register()
+    {
+        foreach (var (key, plant) in plants) ObjectPoolManager.RegisterTemplate(key, root => Build(root, plant.Value));
+    }
+
+    static void Build(SceneObject root, PlantModel plant)
+    {
+        var grows = new SceneObject("_scaleRootForGrowing_0", root);
+        var normal = new SceneObject("_visualNormal_0", grows);
+        if (plant.Ripe is null) Show("Green", normal, plant.Green);
+        else
+        {
+            // Green until it is full-grown.
+            var pair = new SceneObject("_wheatVisual_0", normal);
+            Show("_on", pair, plant.Ripe).SetActive(false);
+            Show("_off", pair, plant.Green);
+        }
+        // Fruits grow by the cube of what the green does: a young plant has none to be seen.
+        if (plant.Fruits is not null) Show("Fruits", new SceneObject("_scaleRootForGrowing_2", new SceneObject("_scaleRootForGrowing_1", normal)), plant.Fruits);
+        Show("_visualWithered_0", grows, plant.Withered).SetActive(false);
+        for (int i = 0; i < 3; i++) root.Point($"_spawnPointForFarmProduces_{i}", MathF.Sin(i * 2.1f) * 0.14f, MathF.Cos(i * 2.1f) * 0.14f, i * 120, 0.03f);
+    }
+
+    static SceneObject Show(string name, SceneObject parent, Mesh mesh)
+    {
+        var thing = new SceneObject(name, parent);
+        thing.Add<MeshRenderer>().Mesh = mesh;
+        return thing;
+    }
+}
