@@ -10,7 +10,7 @@ public sealed class IconsTests
     {
         var data = new QVStaticData();
         DesignFiles.Load(data);
-        QVStaticDataEntityType?[] families = [data._entityFarmSource, data._entityFarmProduce, data._entityFarmProcessed, data._entityFishingTool];
+        QVStaticDataEntityType?[] families = [data._entityFarmSource, data._entityFarmProduce, data._entityFarmProcessed, data._entityFishingTool, data._entityFarmField, data._entityFurnitures, data._entityETC];
         foreach (var record in families.SelectMany(family => family!._allEntityInfo)) Assert.True(Icons.Of(record!.EntityType) is not null, $"{record.EntityType} has no icon");
         foreach (var menu in QVMenuType.GetAllMenuTypes()) Assert.True(Icons.Of(menu) is not null, $"{menu} has no icon");
 

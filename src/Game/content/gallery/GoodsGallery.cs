@@ -3,7 +3,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>All goods, plants and furniture in rows on a lawn; "icons" shows all icons at two sizes.</summary>
+/// <summary>All goods, plants and furniture in rows on a lawn; a scene of its own shows all icons.</summary>
 static class GoodsGallery
 {
     public const string Scene = "gallery_goods";
@@ -34,7 +34,7 @@ static class GoodsGallery
         float x = -9;
         foreach (var type in Enum.GetValues<QVInteractableType.QVType>())
             if (QVInteractableType.IsTypeContainerBox(type) && Goods.MeshOf(type) is { } box) root.Still(box, x += 0.9f, 2.2f);
-        Rows(QVObjectPoolItemType.QVPfFarmSourceCropWheat, QVObjectPoolItemType.QVPfFarmSourceFruitCoffee, 4.5f, 1.4f);
+        Plants(root);
         Rows(QVObjectPoolItemType.QVPfCookerPan, QVObjectPoolItemType.QVPfFarmProcessUnitCoffeeMaker, 7.5f, 1.7f);
         Rows(QVObjectPoolItemType.QVPfTableTableAnd2Chair_1, QVObjectPoolItemType.QVPfFarmSprinkler, 12, 4.4f);
         Rows(QVObjectPoolItemType.QVPfFarmFieldCrops, QVObjectPoolItemType.QVPfFarmFieldCagePig, 18, 4.6f);
@@ -46,6 +46,29 @@ static class GoodsGallery
         }
     }
 
+    /// <summary>Four to a bed: young, half grown, ripe and withered.</summary>
+    static void Plants(SceneObject root)
+    {
+        var kinds = Enum.GetValues<QVObjectPoolItemType>().Where(static key => key is >= QVObjectPoolItemType.QVPfFarmSourceCropWheat and <= QVObjectPoolItemType.QVPfFarmSourceFruitCoffee).ToList();
+        for (int kind = 0; kind < kinds.Count; kind++)
+        {
+            bool isTree = kinds[kind] >= QVObjectPoolItemType.QVPfFarmSourceFruitApple;
+            for (int stage = 0; stage < 4; stage++)
+            {
+                var place = new Vector3(isTree ? (kind - 9) * 2.6f + stage % 2 * 1.1f - 0.5f : (kind - 3) * 1.4f + stage % 2 * 0.48f - 0.24f, 0, isTree ? 24 + stage / 2 * 1.2f : 4.6f + stage / 2 * 0.48f);
+                if (isTree || stage == 0)
+                    Templates.Copy(ObjectPoolManager._PathOf(isTree ? QVObjectPoolItemType.QVPfFarmFieldFruits : QVObjectPoolItemType.QVPfFarmFieldCrops), root)!.LocalPosition = place + (isTree ? default : new Vector3(0.24f, 0, 0.24f));
+                var plant = Templates.Copy(ObjectPoolManager._PathOf(kinds[kind]), root)!;
+                plant.LocalPosition = place + new Vector3(0, 0.1f, 0);
+                foreach (var grows in plant.Parts("_scaleRootForGrowing")) grows.LocalScale = new(stage switch { 0 => 0.4f, 1 => 0.75f, _ => 1 });
+                plant.Find("_visualWithered_0")!.SetActive(stage == 3);
+                plant.Find("_visualNormal_0")!.SetActive(stage != 3);
+                plant.Find("_on")?.SetActive(stage == 2);
+                plant.Find("_off")?.SetActive(stage != 2);
+            }
+        }
+    }
+
     static void BuildIcons()
     {
         new SceneObject("Camera").Add<Camera>();
@@ -54,9 +77,9 @@ static class GoodsGallery
         var icons = Icons.All().ToList();
         for (int i = 0; i < icons.Count; i++)
         {
-            int size = 48, columns = 32;
-            var card = screen.Card($"Card{i}", Look.TopLeft, new(14 + i % columns * 59, -14 - i / columns * 59), new(56));
-            card.Icon("Icon", Look.Middle, default, size, icons[i]);
+            // 48 pixels on a picture 1280 wide.
+            const int Size = 72, Step = 82, Columns = 23;
+            screen.Card($"Card{i}", Look.TopLeft, new(16 + i % Columns * Step, -16 - i / Columns * Step), new(Step - 4)).Icon("Icon", Look.Middle, default, Size, icons[i]);
         }
     }
 }

@@ -32,6 +32,14 @@ public static partial class Icons
             QVInteractableType.QVKind.Counter or QVInteractableType.QVKind.MenuServeTable => Of(Sign.Counter),
             QVInteractableType.QVKind.TrashCan => Of(Sign.TrashCan),
             QVInteractableType.QVKind.TipBox => Of(Sign.TipBox),
+            QVInteractableType.QVKind.FishingNetShop => Of(QVFishingToolType.QVType.FishingNet_Normal),
+            QVInteractableType.QVKind.FishingPoint => Of(QVFishingToolType.QVType.FishingRod_Normal),
+            QVInteractableType.QVKind.FarmProduceBasket => Of(pair.InteractableType switch
+            {
+                QVInteractableType.QVType.FarmProduceBasket_Egg => Sign.CollectEgg,
+                QVInteractableType.QVType.FarmProduceBasket_Milk => Sign.CollectMilk,
+                _ => Sign.CollectFish,
+            }),
             _ => null,
         });
 

@@ -14,15 +14,15 @@ static class Crops
         static Mesh Ears(uint stalk, uint ear)
         {
             var model = new MeshBuilder("Wheat plant");
-            for (int i = 0; i < 9; i++)
+            for (int i = 0; i < 11; i++)
             {
                 var (sin, cos) = MathF.SinCos(i * 2.4f);
-                float reach = 0.02f + i * 0.014f, height = 0.6f + i % 3 * 0.06f;
+                float reach = 0.02f + i * 0.012f, height = 0.54f + i % 3 * 0.07f;
                 var foot = new Vector3(sin * reach, 0, cos * reach);
                 var top = foot * 1.9f + new Vector3(0, height, 0);
-                model.Paint(stalk, sway: 0.3f).Bar(foot, top, 0.009f, 4).Blade(Vector3.Lerp(foot, top, 0.3f), Vector3.Lerp(foot, top, 0.6f) + new Vector3(cos, 0.05f, -sin) * 0.14f, 0.035f, 0.04f, 2);
+                model.Paint(stalk, sway: 0.3f).Bar(foot, top, 0.012f, 4).Blade(Vector3.Lerp(foot, top, 0.3f), Vector3.Lerp(foot, top, 0.6f) + new Vector3(cos, 0.05f, -sin) * 0.16f, 0.06f, 0.05f, 2);
                 model.Paint(ear, sway: 0.35f);
-                for (int k = 0; k < 3; k++) model.Lathe(top.X, top.Y - 0.03f + k * 0.05f, top.Z, 5, (0.008f, 0), (0.03f, 0.025f), (0.02f, 0.055f), (0, 0.075f));
+                for (int k = 0; k < 3; k++) model.Lathe(top.X, top.Y - 0.03f + k * 0.05f, top.Z, 5, (0.01f, 0), (0.042f, 0.025f), (0.03f, 0.055f), (0, 0.08f));
             }
             return model.Build(0.3f, 0.3f);
         }
@@ -35,20 +35,20 @@ static class Crops
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
             float y = 0.12f + i * 0.14f;
-            green.Paint(i % 2 == 0 ? Palette.Leaf : Palette.Grass, sway: 0.3f).Blade(new(0, y, 0), new(sin * (0.36f - i * 0.025f), y + 0.16f, cos * (0.36f - i * 0.025f)), 0.1f, 0.14f);
+            green.Paint(i % 2 == 0 ? Palette.Leaf : Palette.Grass, sway: 0.3f).Blade(new(0, y, 0), new(sin * (0.36f - i * 0.025f), y + 0.16f, cos * (0.36f - i * 0.025f)), 0.14f, 0.2f);
         }
         green.Paint(Palette.Wheat, sway: 0.35f);
         for (int i = 0; i < 5; i++) green.Bar(new(0, 1.12f, 0), new(MathF.Sin(i * 1.26f) * 0.08f, 1.32f, MathF.Cos(i * 1.26f) * 0.08f), 0.008f, 4);
-        return new(green.Build(0.3f, 0.4f), Hung(QVFarmProduceType.QVType.Crops_Corn, 0.95f, (0.09f, 0.5f, -0.04f, 0), (-0.07f, 0.72f, 0.06f, 160)));
+        return new(green.Build(0.3f, 0.4f), Hung(QVFarmProduceType.QVType.Crops_Corn, 1.15f, (0.09f, 0.42f, -0.06f, 0), (-0.08f, 0.64f, -0.04f, 160), (0.02f, 0.8f, 0.08f, 80)));
     }
 
     public static PlantModel Potato() => new(
         Bush("Potato plant", 0.34f, 9, Palette.Leaf, Palette.Moss).Paint(Palette.White, sway: 0.3f).Ball(0.05f, 0.4f, -0.03f, 0.03f, 0.02f, 0.03f, 7, 4).Ball(-0.07f, 0.37f, 0.05f, 0.03f, 0.02f, 0.03f, 7, 4).Build(0.3f, 0.2f),
         Hung(QVFarmProduceType.QVType.Crops_Potato, 0.85f, (0.14f, -0.01f, -0.1f, 20), (-0.13f, -0.01f, -0.08f, 120), (0.02f, -0.01f, 0.16f, 70)));
 
-    public static PlantModel Tomato() => new(Staked("Tomato plant", 0.86f), Hung(QVFarmProduceType.QVType.Crops_Tomato, 0.95f, (0.11f, 0.2f, -0.1f, 0), (-0.12f, 0.32f, -0.08f, 50), (0.08f, 0.46f, -0.12f, 90), (-0.06f, 0.58f, 0.1f, 10), (0.02f, 0.3f, 0.14f, 70)));
+    public static PlantModel Tomato() => new(Staked("Tomato plant", 0.86f, Palette.Moss, Palette.Leaf), Hung(QVFarmProduceType.QVType.Crops_Tomato, 1, (0.13f, 0.2f, -0.14f, 0), (-0.14f, 0.28f, -0.12f, 50), (0.05f, 0.44f, -0.17f, 90), (-0.08f, 0.58f, -0.09f, 10), (0.02f, 0.26f, 0.18f, 70), (-0.13f, 0.46f, 0.11f, 0), (0.15f, 0.5f, 0.08f, 30)));
 
-    public static PlantModel Paprika() => new(Staked("Paprika plant", 0.66f), Hung(QVFarmProduceType.QVType.Crops_Paprika, 0.85f, (0.12f, 0.12f, -0.09f, 0), (-0.11f, 0.22f, -0.1f, 50), (0.07f, 0.36f, 0.1f, 90)));
+    public static PlantModel Paprika() => new(Staked("Paprika plant", 0.66f, Palette.Leaf, Palette.Meadow), Hung(QVFarmProduceType.QVType.Crops_Paprika, 0.95f, (0.1f, 0.1f, -0.17f, 0), (-0.15f, 0.2f, -0.1f, 50), (0.03f, 0.33f, -0.14f, 90), (0.1f, 0.2f, 0.16f, 20), (-0.1f, 0.3f, 0.12f, 70)));
 
     public static PlantModel Carrot()
     {
@@ -56,9 +56,9 @@ static class Crops
         for (int i = 0; i < 9; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
-            green.Paint(i % 2 == 0 ? Palette.Leaf : Palette.Grass, sway: 0.4f).Blade(new(sin * 0.015f, 0.04f, cos * 0.015f), new(sin * (0.05f + i * 0.016f), 0.44f - i * 0.014f, cos * (0.05f + i * 0.016f)), 0.075f, 0.1f);
+            green.Paint(i % 2 == 0 ? Palette.Leaf : Palette.Grass, sway: 0.4f).Blade(new(sin * 0.015f, 0.04f, cos * 0.015f), new(sin * (0.06f + i * 0.02f), 0.46f - i * 0.016f, cos * (0.06f + i * 0.02f)), 0.11f, 0.14f);
         }
-        var root = new MeshBuilder("Carrot top").Paint(Palette.Orange).Lathe(0, -0.06f, 0, 12, (0.05f, 0), (0.062f, 0.1f), (0.045f, 0.13f), (0, 0.135f)).Build(0);
+        var root = new MeshBuilder("Carrot top").Paint(Palette.Orange).Lathe(0, -0.06f, 0, 12, (0.06f, 0), (0.08f, 0.1f), (0.06f, 0.14f), (0, 0.15f)).Build(0);
         return new(green.Build(0.25f, 0.2f), root);
     }
 
@@ -80,15 +80,16 @@ static class Crops
         return model;
     }
 
-    // A plant that climbs a stick.
-    static Mesh Staked(string name, float height)
+    // A leafy column that climbs a stick: broad below, slim above.
+    static Mesh Staked(string name, float height, uint dark, uint light)
     {
-        var model = new MeshBuilder(name).Paint(Palette.Birch).Bar(new(0.02f, 0, 0.03f), new(0.02f, height + 0.1f, 0.03f), 0.014f, 6).Paint(Palette.Meadow, sway: 0.1f).Tube(6, (new(0, 0, 0), 0.02f), (new(0.03f, height * 0.5f, -0.01f), 0.016f), (new(0, height, 0), 0.01f));
-        for (int i = 0; i < 12; i++)
+        var model = new MeshBuilder(name).Paint(Palette.Birch).Bar(new(0.02f, 0, 0.03f), new(0.02f, height + 0.12f, 0.03f), 0.016f, 6).Paint(Palette.Meadow).Bar(new(0, 0, 0), new(0, 0.2f, 0), 0.025f, 6)
+            .Paint(dark, sway: 0.15f).Ball(0, height * 0.32f, 0, 0.2f, height * 0.22f, 0.2f, 11, 7, 0.16f).Ball(0.02f, height * 0.62f, 0.01f, 0.165f, height * 0.2f, 0.165f, 10, 7, 0.16f).Paint(light, sway: 0.2f).Ball(-0.01f, height * 0.88f, 0, 0.115f, height * 0.15f, 0.115f, 9, 6, 0.16f);
+        for (int i = 0; i < 10; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
-            float y = 0.1f + i * (height - 0.12f) / 12, reach = 0.24f - i * 0.007f;
-            model.Paint(i % 3 == 0 ? Palette.Moss : i % 3 == 1 ? Palette.Leaf : Palette.Meadow, sway: 0.25f).Blade(new(0, y, 0), new(sin * reach, y + 0.06f, cos * reach), 0.15f, 0.16f);
+            float y = height * (0.2f + i * 0.07f), reach = 0.27f - i * 0.012f;
+            model.Paint(i % 2 == 0 ? light : dark, sway: 0.25f).Blade(new(sin * 0.1f, y, cos * 0.1f), new(sin * reach, y + 0.04f, cos * reach), 0.17f, 0.14f, 2);
         }
         return model.Build(0.3f, 0.3f);
     }

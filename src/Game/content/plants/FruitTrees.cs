@@ -25,7 +25,7 @@ static class FruitTrees
 
     public static PlantModel Coffee()
     {
-        var green = new MeshBuilder("Coffee shrub").Paint(Palette.Bark).Tube(7, (new(0, 0, 0), 0.045f), (new(0.02f, 0.7f, 0), 0.035f), (new(0, 1.35f, 0), 0.015f));
+        var green = new MeshBuilder("Coffee shrub").Paint(Palette.Bark).Tube(7, (new(0, 0, 0), 0.045f), (new(0.02f, 0.7f, 0), 0.035f), (new(0, 1.35f, 0), 0.015f)).Paint(Palette.Pine, sway: 0.15f).Ball(0, 0.5f, 0, 0.27f, 0.3f, 0.27f, 11, 7, 0.2f).Ball(0, 0.92f, 0, 0.2f, 0.28f, 0.2f, 10, 7, 0.2f);
         for (int i = 0; i < 26; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);

@@ -39,8 +39,13 @@ static class PlantTemplates
             Show("_on", pair, plant.Ripe).SetActive(false);
             Show("_off", pair, plant.Green);
         }
-        // Fruits grow by the cube of what the green does: a young plant has none to be seen.
-        if (plant.Fruits is not null) Show("Fruits", new SceneObject("_scaleRootForGrowing_2", new SceneObject("_scaleRootForGrowing_1", normal)), plant.Fruits);
+        // Fruits grow by the cube of what the green does, out of its middle: a young plant has none to be seen.
+        if (plant.Fruits is not null)
+        {
+            float middle = plant.Fruits.Centre.Y;
+            var fruits = new SceneObject("_scaleRootForGrowing_1", normal) { LocalPosition = new(0, middle, 0) };
+            Show("Fruits", new SceneObject("_scaleRootForGrowing_2", fruits), plant.Fruits).LocalPosition = new(0, -middle, 0);
+        }
         Show("_visualWithered_0", grows, plant.Withered).SetActive(false);
         for (int i = 0; i < 3; i++) root.Point($"_spawnPointForFarmProduces_{i}", MathF.Sin(i * 2.1f) * 0.14f, MathF.Cos(i * 2.1f) * 0.14f, i * 120, 0.03f);
     }
