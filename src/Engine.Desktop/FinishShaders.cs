@@ -52,18 +52,26 @@ static class FinishShaders
         }
         """;
 
+    /// <summary>Blends the sixteen neighbours that belong together.</summary>
+    public const string Blend = """
+        in vec2 vAt;
+        out float oOpen;
+        uniform sampler2D uCorners;
+        void main() {
+            vec2 texel = 1.0 / vec2(textureSize(uCorners, 0));
+            oOpen = 0.0;
+            // Each look lies between four pixels and reads all of them.
+            for (int i = 0; i < 4; i++) oOpen += texture(uCorners, vAt + (vec2(i & 1, i >> 1) * 2.0 - 0.5) * texel).r * 0.25;
+        }
+        """;
+
     public const string Finish = """
         in vec2 vAt;
         out vec4 oColour;
         uniform sampler2D uPicture, uCorners;
         void main() {
-            // Four looks between the pixels reach all sixteen that belong together.
-            vec2 size = vec2(textureSize(uCorners, 0)), middle = floor(vAt * size + 0.5);
-            float open = 0.0;
-            for (int i = 0; i < 4; i++) open += texture(uCorners, (middle + vec2(i & 1, i >> 1) * 2.0 - 1.0) / size).r * 0.25;
-            vec3 c = texture(uPicture, vAt).rgb;
             // Shade keeps a cool tone: plain black would look like dirt.
-            oColour = vec4(c * mix(vec3(0.30, 0.28, 0.42), vec3(1.0), open), 1.0);
+            oColour = vec4(texture(uPicture, vAt).rgb * mix(vec3(0.30, 0.28, 0.42), vec3(1.0), texture(uCorners, vAt).r), 1.0);
         }
         """;
 }

@@ -10,19 +10,21 @@ namespace Engine.Desktop;
 sealed unsafe class FrameTarget
 {
     readonly GL gl;
-    readonly ShaderProgram corners, finish;
-    readonly uint empty, frame, colour, depth, flatFrame, flatColour, flatDepth, shadeFrame, shadeColour;
+    readonly ShaderProgram corners, blend, finish;
+    readonly uint empty, frame, colour, depth, flatFrame, flatColour, flatDepth;
+    readonly (uint Frame, uint Colour) rough, smooth;
     (int Width, int Height, uint Samples) shape;
 
     public FrameTarget(GL gl)
     {
         this.gl = gl;
         corners = new(gl, FinishShaders.Screen, FinishShaders.Corners);
+        blend = new(gl, FinishShaders.Screen, FinishShaders.Blend);
         finish = new(gl, FinishShaders.Screen, FinishShaders.Finish);
         empty = gl.GenVertexArray();
         (frame, colour, depth) = (gl.GenFramebuffer(), gl.GenRenderbuffer(), gl.GenRenderbuffer());
         (flatFrame, flatColour, flatDepth) = (gl.GenFramebuffer(), gl.GenTexture(), gl.GenTexture());
-        (shadeFrame, shadeColour) = (gl.GenFramebuffer(), gl.GenTexture());
+        (rough, smooth) = ((gl.GenFramebuffer(), gl.GenTexture()), (gl.GenFramebuffer(), gl.GenTexture()));
     }
 
     public void Begin(int width, int height)
@@ -51,7 +53,7 @@ sealed unsafe class FrameTarget
         gl.ActiveTexture(TextureUnit.Texture0 + TextureUnits.Depth);
         gl.BindTexture(TextureTarget.Texture2D, flatDepth);
 
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, shadeFrame);
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, rough.Frame);
         gl.Viewport(0, 0, (uint)(width + 1) / 2, (uint)(height + 1) / 2);
         corners.Use();
         corners.Set("uDepth", TextureUnits.Depth);
@@ -59,13 +61,18 @@ sealed unsafe class FrameTarget
         corners.Set("uLens", new Vector2(lens * width / height, lens));
         corners.Set("uReach", new Vector2(camera.Near, camera.Far));
         gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, smooth.Frame);
+        gl.BindTexture(TextureTarget.Texture2D, rough.Colour);
+        blend.Use();
+        blend.Set("uCorners", TextureUnits.Depth);
+        gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
 
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
         gl.Viewport(0, 0, (uint)width, (uint)height);
         gl.ActiveTexture(TextureUnit.Texture0 + TextureUnits.Base);
         gl.BindTexture(TextureTarget.Texture2D, flatColour);
         gl.ActiveTexture(TextureUnit.Texture0 + TextureUnits.Depth);
-        gl.BindTexture(TextureTarget.Texture2D, shadeColour);
+        gl.BindTexture(TextureTarget.Texture2D, smooth.Colour);
         finish.Use();
         finish.Set("uPicture", TextureUnits.Base);
         finish.Set("uCorners", TextureUnits.Depth);
@@ -93,8 +100,11 @@ sealed unsafe class FrameTarget
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, flatFrame);
         AttachTexture(flatColour, InternalFormat.Rgba8, PixelFormat.Rgba, PixelType.UnsignedByte, FramebufferAttachment.ColorAttachment0, width, height);
         AttachTexture(flatDepth, InternalFormat.Depth24Stencil8, PixelFormat.DepthStencil, PixelType.UnsignedInt248, FramebufferAttachment.DepthStencilAttachment, width, height);
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, shadeFrame);
-        AttachTexture(shadeColour, InternalFormat.R8, PixelFormat.Red, PixelType.UnsignedByte, FramebufferAttachment.ColorAttachment0, (width + 1) / 2, (height + 1) / 2);
+        foreach (var (half, open) in (ReadOnlySpan<(uint, uint)>)[rough, smooth])
+        {
+            gl.BindFramebuffer(FramebufferTarget.Framebuffer, half);
+            AttachTexture(open, InternalFormat.R8, PixelFormat.Red, PixelType.UnsignedByte, FramebufferAttachment.ColorAttachment0, (width + 1) / 2, (height + 1) / 2);
+        }
 
         void Attach(uint buffer, InternalFormat format, FramebufferAttachment place)
         {
