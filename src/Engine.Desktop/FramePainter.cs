@@ -41,6 +41,6 @@ sealed class FramePainter(GL gl)
         Array.Sort(work);
         Array.Sort(whole);
         return string.Create(CultureInfo.InvariantCulture,
-            $"calls {world.DrawCalls}, triangles {world.Triangles}, gathering {world.GatherTime:0.00} ms, sending {work[Frames / 2]:0.00} ms, drawn after {whole[Frames / 2]:0.0} ms, allocated {bytes} bytes\n");
+            $"calls {world.DrawCalls}, triangles {world.Triangles} (for shadows near {world.ShadeTriangles.Near}, far {world.ShadeTriangles.Far}), gathering {world.GatherTime:0.00} ms, sending {work[Frames / 2]:0.00} ms, drawn after {whole[Frames / 2]:0.0} ms, allocated {bytes} bytes\n");
     }
 }

@@ -36,7 +36,7 @@ sealed unsafe class MeshBuffer : IDisposable
     public void Fill(CardMesh mesh, BufferUsageARB usage = BufferUsageARB.StaticDraw)
     {
         Fill(mesh.Corners, mesh.Indices, usage);
-        parts = mesh.Parts;
+        parts = [.. mesh.Parts, .. mesh.Large];
         (ShapeCount, CornerCount) = (mesh.ShapeCount, mesh.Corners.Length);
         if (ShapeCount == 0) return;
         gl.BindBuffer(BufferTargetARB.TextureBuffer, shapeBuffer);
@@ -60,7 +60,7 @@ sealed unsafe class MeshBuffer : IDisposable
         gl.TexBuffer(TextureTarget.TextureBuffer, SizedInternalFormat.Rgba32f, shapeBuffer);
     }
 
-    /// <summary>Draws a part (-1: all) once for each thing whose number lies in the bound buffer from the given place on.</summary>
+    /// <summary>Draws a part (-1: all; behind the last one the large pieces of each) once for each thing whose number lies in the bound buffer from the given place on.</summary>
     /// <returns>The number of triangles.</returns>
     public int Draw(int part, int firstThing, int things)
     {

@@ -10,7 +10,7 @@ sealed unsafe partial class WorldRenderer
     /// <summary>Parts of the screen's height: smaller things are left out or drawn by their coarse form.</summary>
     const float TooSmall = 0.004f, Small = 0.045f;
     /// <summary>Metres before a block of still things is drawn by its coarse form.</summary>
-    const float CoarseBlocksFrom = 38;
+    const float CoarseBlocksFrom = 26;
     const float LeastShade = 0.12f;
 
     /// <summary>What the shader reads of a thing.</summary>
@@ -29,8 +29,8 @@ sealed unsafe partial class WorldRenderer
     sealed class BlockBuffer(GL gl)
     {
         public int Version;
-        public readonly MeshBuffer Fine = new(gl), Coarse = new(gl);
-        public Look FineLook = new([], [], []), CoarseLook = new([], [], []);
+        public readonly MeshBuffer Fine = new(gl), Coarse = new(gl), Shade = new(gl);
+        public Look FineLook = new([], [], []), CoarseLook = new([], [], []), ShadeLook = new([], [], []);
     }
 
     readonly Dictionary<CardMesh, MeshBuffer> buffers = [];
@@ -97,11 +97,12 @@ sealed unsafe partial class WorldRenderer
     {
         if (!blocks.TryGetValue(block, out var buffer)) blocks[block] = buffer = new BlockBuffer(gl);
         if (buffer.Version != block.Version) Follow(block, buffer);
+        if (block.Parts.Count == 0) return;
         var box = block.Bounds;
         float distance = Vector3.Distance(eye, Vector3.Clamp(eye, box.Low, box.High));
         var look = distance > CoarseBlocksFrom ? buffer.CoarseLook : buffer.FineLook;
         if (seen.Sees(box)) Show(look, 0, Vector3.DistanceSquared(eye, box.Centre));
-        if (near.Sees(box)) Shade(look, View.Near, 0);
+        if (near.Sees(box)) Shade(buffer.ShadeLook, View.Near, 0);
         if (far.Sees(box)) Shade(buffer.CoarseLook, View.Far, 0);
     }
 
@@ -207,22 +208,23 @@ sealed unsafe partial class WorldRenderer
     void Follow(StillBlock block, BlockBuffer buffer)
     {
         buffer.Version = block.Version;
-        DropGroups(buffer.Fine);
-        DropGroups(buffer.Coarse);
-        buffer.Fine.Fill(block.Fine);
-        buffer.Coarse.Fill(block.Coarse);
-        (buffer.FineLook, buffer.CoarseLook) = (LookOf(buffer.Fine), LookOf(buffer.Coarse));
+        buffer.FineLook = Send(buffer.Fine, block.Fine);
+        buffer.CoarseLook = Send(buffer.Coarse, block.Coarse);
+        buffer.ShadeLook = Send(buffer.Shade, block.Shade);
         block.Forget();
 
-        Look LookOf(MeshBuffer mesh)
+        Look Send(MeshBuffer mesh, CardMesh melted)
         {
+            DropGroups(mesh);
+            mesh.Fill(melted);
             List<DrawGroup> solid = [], seeThrough = [], shade = [];
             for (int part = 0; part < block.Parts.Count; part++)
             {
                 var (material, castsShadow) = block.Parts[part];
                 var group = GroupOf(mesh, part, material);
                 (material.IsSeeThrough ? seeThrough : solid).Add(group);
-                if (castsShadow && !material.IsSeeThrough) shade.Add(GroupOf(mesh, part, Material.Painted));
+                // The coarse form throws only far shadows.
+                if (castsShadow && !material.IsSeeThrough) shade.Add(GroupOf(mesh, mesh == buffer.Coarse ? part + block.Parts.Count : part, Material.Painted));
             }
             return new([.. solid], [.. seeThrough], [.. shade]);
         }
@@ -255,6 +257,7 @@ sealed unsafe partial class WorldRenderer
         {
             block.Fine.Dispose();
             block.Coarse.Dispose();
+            block.Shade.Dispose();
         }
         buffers.Clear();
         newest.Clear();

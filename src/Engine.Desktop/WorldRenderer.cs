@@ -9,7 +9,7 @@ namespace Engine.Desktop;
 sealed unsafe partial class WorldRenderer
 {
     /// <summary>Metres round the middle of each shadow map, and how far the sun looks along its light.</summary>
-    const float NearReach = 11, FarReach = 48, ShadeDepth = 90;
+    const float NearReach = 11, FarReach = 42, ShadeDepth = 90;
 
     readonly GL gl;
     readonly ShaderProgram shade, sky;
@@ -27,6 +27,8 @@ sealed unsafe partial class WorldRenderer
 
     public int DrawCalls { get; private set; }
     public int Triangles { get; private set; }
+    /// <summary>Those that only throw shadows, near and far.</summary>
+    public (int Near, int Far) ShadeTriangles { get; private set; }
     /// <summary>Milliseconds to find out what is to be drawn.</summary>
     public double GatherTime { get; private set; }
 
@@ -87,6 +89,7 @@ sealed unsafe partial class WorldRenderer
             shadeMap.Choose(view);
             shade.Set("uToClip", matrix);
             foreach (var group in groups) Draw(group, view, shade);
+            ShadeTriangles = view == View.Near ? (Triangles, 0) : (ShadeTriangles.Near, Triangles - ShadeTriangles.Near);
         }
         shadeMap.End();
     }

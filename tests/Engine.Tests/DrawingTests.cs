@@ -35,8 +35,8 @@ public class DrawingTests : RunTest
         StillBlocks.Refresh();
 
         Assert.Equal(2, StillBlocks.All.Count);
-        var block = left.Block!;
-        Assert.Same(block, right.Block);
+        var block = left.Blocks.Single();
+        Assert.Same(block, right.Blocks.Single());
         Assert.Equal(2 * Crate.Packed.Triangles, block.Fine.Triangles);
         Assert.Equal(0.5f, block.Bounds.Low.X, 3);
         Assert.Equal(3.5f, block.Bounds.High.X, 3);
@@ -53,6 +53,20 @@ public class DrawingTests : RunTest
 
         static MeshRenderer Still(Mesh mesh, Vector3 at) =>
             new SceneObject("Crate") { Position = at }.Add<MeshRenderer>(renderer => (renderer.Mesh, renderer.IsStill) = (mesh, true));
+    }
+
+    [Fact]
+    public void A_large_still_thing_is_cut_into_blocks_without_losing_anything()
+    {
+        var builder = new MeshBuilder("Street");
+        for (int x = -50; x < 50; x++) builder.Box(x, 0, 3, 1, 0.1f, 1, 0);
+        var street = builder.Build();
+        new SceneObject("Street").Add<MeshRenderer>(renderer => (renderer.Mesh, renderer.IsStill) = (street, true));
+
+        StillBlocks.Refresh();
+
+        Assert.Equal(street.Packed.Triangles, StillBlocks.All.Sum(block => block.Fine.Triangles));
+        Assert.All(StillBlocks.All, block => Assert.True(block.Bounds.Size.X < 25));
     }
 
     [Fact]

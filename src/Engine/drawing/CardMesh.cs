@@ -30,6 +30,8 @@ sealed class CardMesh(CardCorner[] corners, int[] indices, CardPart[] parts)
     public CardCorner[] Corners { get; } = corners;
     public int[] Indices { get; } = indices;
     public CardPart[] Parts { get; } = parts;
+    /// <summary>The large pieces of each part, which come first in it.</summary>
+    public CardPart[] Large { get; init; } = parts;
     /// <summary>For each shape how far every corner moves and turns, two entries a corner.</summary>
     public Vector4[] Shapes { get; private init; } = [];
     public int ShapeCount { get; private init; }

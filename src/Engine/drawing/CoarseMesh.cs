@@ -9,6 +9,8 @@ namespace Engine;
 static class CoarseMesh
 {
     const int FewTriangles = 24;
+    /// <summary>Metres: smaller pieces throw no shadow that could be seen from afar.</summary>
+    const float LargeReach = 0.45f;
 
     readonly record struct Corner(int Piece, int Cell, int Look);
 
@@ -60,19 +62,27 @@ static class CoarseMesh
         }
 
         var indices = new List<int>(fine.Indices.Length / 4);
-        var parts = new CardPart[fine.Parts.Length];
+        var (parts, large) = (new CardPart[fine.Parts.Length], new CardPart[fine.Parts.Length]);
         for (int p = 0; p < parts.Length; p++)
         {
-            var (first, count) = (fine.Parts[p].First, indices.Count);
-            for (int i = first; i < first + fine.Parts[p].Count; i += 3)
+            int first = indices.Count;
+            AddTriangles(fine.Parts[p], isLarge: true);
+            large[p] = new(first, indices.Count - first);
+            AddTriangles(fine.Parts[p], isLarge: false);
+            parts[p] = new(first, indices.Count - first);
+        }
+        return indices.Count > 0 ? new(kept, [.. indices], parts) { Large = large } : fine;
+
+        void AddTriangles(CardPart part, bool isLarge)
+        {
+            for (int i = part.First; i < part.First + part.Count; i += 3)
             {
-                if (pieces[pieceOf[fine.Indices[i]]].Reach < detail) continue;
+                float reach = pieces[pieceOf[fine.Indices[i]]].Reach;
+                if (reach < detail || reach >= LargeReach != isLarge) continue;
                 var (a, b, c) = (merged[fine.Indices[i]], merged[fine.Indices[i + 1]], merged[fine.Indices[i + 2]]);
                 if (cells[a] != cells[b] && cells[b] != cells[c] && cells[c] != cells[a]) indices.AddRange([a, b, c]);
             }
-            parts[p] = new(count, indices.Count - count);
         }
-        return indices.Count > 0 ? new(kept, [.. indices], parts) : fine;
     }
 
     /// <summary>Cells are as wide as the details that go, but thin things keep their two sides.</summary>

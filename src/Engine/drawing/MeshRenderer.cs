@@ -167,14 +167,14 @@ public sealed class MeshRenderer : Component
     void Change()
     {
         Changes++;
-        Block?.Change();
+        foreach (var block in Blocks) block.Change();
     }
 
     /// <summary>Its place among the moving ones, -1 when it is none of them.</summary>
     internal int Place { get; private set; } = -1;
 
-    /// <summary>The block into which it is melted.</summary>
-    internal StillBlock? Block { get; set; }
+    /// <summary>The blocks into which it is melted: one, or several when it is large.</summary>
+    internal List<StillBlock> Blocks { get; } = [];
 
     protected internal override void OnCreate() => Bind();
     protected internal override void OnEnable() => Join();

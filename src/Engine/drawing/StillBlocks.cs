@@ -1,25 +1,30 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>Sorts what never moves into blocks of the ground.</summary>
 static class StillBlocks
 {
     /// <summary>Metres: large enough for few calls, small enough that most of a city lies outside the view.</summary>
-    const float Width = 24;
+    const float Width = 20;
+    /// <summary>In each block.</summary>
+    const int ManyTriangles = 150;
 
     static readonly Dictionary<(int X, int Z), StillBlock> places = [];
-    static readonly List<StillBlock> all = [];
+    static readonly List<StillBlock> all = [], changed = [];
     // Placed when the next picture is drawn: until then their makers may still move them.
     static readonly List<MeshRenderer> arrivals = [];
     static int checkedLast;
 
-    public static IReadOnlyList<StillBlock> All => all;
+    public static List<StillBlock> All => all;
 
     public static void Add(MeshRenderer renderer) => arrivals.Add(renderer);
 
     public static void Remove(MeshRenderer renderer)
     {
-        if (renderer.Block is { } block) block.Remove(renderer);
-        else arrivals.Remove(renderer);
+        if (renderer.Blocks.Count == 0) arrivals.Remove(renderer);
+        foreach (var block in renderer.Blocks) block.Remove(renderer);
+        renderer.Blocks.Clear();
     }
 
     public static void Refresh()
@@ -29,26 +34,57 @@ static class StillBlocks
         if (all.Count == 0) return;
         checkedLast = (checkedLast + 1) % all.Count;
         all[checkedLast].Check();
-        for (int i = 0; i < all.Count; i++)
-            if (all[i].IsChanged) all[i].Build();
+        changed.Clear();
+        foreach (var block in all)
+            if (block.IsChanged) changed.Add(block);
+        if (changed.Count > 0) Build();
     }
 
+    static void Build()
+    {
+        foreach (var block in changed) block.Prepare();
+        // A new scene has dozens of them.
+        Parallel.ForEach(changed, static block => block.Build());
+    }
+
+    /// <summary>A thing that is larger than a block is cut up, if what is not seen of it is worth the calls.</summary>
     static void Place(MeshRenderer renderer)
     {
-        var at = renderer.Object.ToWorld(renderer.Mesh?.Centre ?? default) / Width;
-        var place = ((int)MathF.Floor(at.X), (int)MathF.Floor(at.Z));
-        if (!places.TryGetValue(place, out var block))
+        if (renderer.Mesh is not { } mesh) return;
+        var world = renderer.Object.World;
+        var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
+        for (int i = 0; i < 8; i++)
         {
-            places[place] = block = new StillBlock();
-            all.Add(block);
+            var corner = Vector3.Transform(new Vector3((i & 1) > 0 ? mesh.High.X : mesh.Low.X, (i & 2) > 0 ? mesh.High.Y : mesh.Low.Y, (i & 4) > 0 ? mesh.High.Z : mesh.Low.Z), world);
+            (low, high) = (Vector3.Min(low, corner), Vector3.Max(high, corner));
         }
-        block.Add(renderer);
+        var (first, last) = ((X: Number(low.X), Z: Number(low.Z)), (X: Number(high.X), Z: Number(high.Z)));
+        int count = (last.X - first.X + 1) * (last.Z - first.Z + 1);
+        bool isSmall = MathF.Max(high.X - low.X, high.Z - low.Z) < Width;
+        if (isSmall || mesh.Packed.Triangles / count < ManyTriangles)
+        {
+            At(Number((low.X + high.X) / 2), Number((low.Z + high.Z) / 2)).Add(renderer);
+            return;
+        }
+        for (int x = first.X; x <= last.X; x++)
+            for (int z = first.Z; z <= last.Z; z++) At(x, z).Add(renderer);
+
+        static int Number(float at) => (int)MathF.Floor(at / Width);
+    }
+
+    static StillBlock At(int x, int z)
+    {
+        if (places.TryGetValue((x, z), out var block)) return block;
+        places[(x, z)] = block = new StillBlock(new Vector4(x, z, x + 1, z + 1) * Width);
+        all.Add(block);
+        return block;
     }
 
     public static void Reset()
     {
         places.Clear();
         all.Clear();
+        changed.Clear();
         arrivals.Clear();
     }
 }
