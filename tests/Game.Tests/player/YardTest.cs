@@ -4,19 +4,19 @@ using Engine;
 
 namespace Game.Tests;
 
-/// <summary>The player stands in the yard and does what a script says, in game time.</summary>
+/// <summary>The player stands in the yard, or in another scene, and does what a script says, in game time.</summary>
 public abstract class YardTest : GameTest
 {
     protected QVPfCharacterPlayer Player { get; }
 
-    protected YardTest() : base(withServices: false)
+    protected YardTest(string scene = "gallery_yard") : base(withServices: false)
     {
         Input.Bind("Walk forward", "W");
         Input.Bind("Walk back", "S");
         Input.Bind("Walk left", "A");
         Input.Bind("Walk right", "D");
         GameContent.Register();
-        Scenes.Load("gallery_yard");
+        Scenes.Load(scene);
         Frames(2);
         Player = Scenes.Find<QVPfCharacterPlayer>()!;
     }

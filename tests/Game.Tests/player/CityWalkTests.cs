@@ -1,0 +1,42 @@
+using System.Numerics;
+using Engine;
+
+namespace Game.Tests;
+
+public sealed class CityWalkTests() : YardTest("gallery_city")
+{
+    /// <summary>Up the lane beside the store, through the garden, down the quay and back along the street.</summary>
+    [Theory]
+    [InlineData(30)]
+    [InlineData(60)]
+    public void A_walk_round_the_store_ends_where_it_began(int fps)
+    {
+        var corners = new List<Vector3>();
+        Script.Commands["corner"] = _ => corners.Add(Player.GetPosition());
+        Play(45, fps, """
+            2 look 320 0
+            3 key W down
+            6 key W up
+            6 look -320 0
+            7 key W down
+            16.4 key W up
+            16.4 corner
+            16.4 look -320 0
+            17.4 key W down
+            25.9 key W up
+            25.9 corner
+            25.9 look -320 0
+            26.9 key W down
+            36.2 key W up
+            36.2 look -320 0
+            37.2 key W down
+            42.7 key W up
+            42.7 look 320 0
+            43.7 key W down
+            43.8 key W up
+            """);
+        AssertNear(new(10.6f, 0, 22.2f), corners[0], 0.1f);
+        AssertNear(new(-19.4f, 0, 22.2f), corners[1], 0.1f);
+        AssertNear(new(0, 0, -11), Player.GetPosition(), 0.01f);
+    }
+}
