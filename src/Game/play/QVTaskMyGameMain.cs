@@ -63,8 +63,21 @@ public sealed partial class QVTaskMyGameMain : QVTaskBase
             hub.DayAndNight.Resume();
         }
         GameState.IsGamePlaying = true;
+        yield return Wait.Until(_CoroutineIntroduction());
         _EnableAllInput(true);
-        yield break;
+    }
+
+    /// <summary>On the very first day the player is greeted before anything else.</summary>
+    static IEnumerator<Wait> _CoroutineIntroduction()
+    {
+        const QVTutorialID.TutorialID Greeting = QVTutorialID.TutorialID.InitialIntroductionGameScreen;
+        if (Managers.Instance is not { } managers || managers.Archive.Tutorial.GetTutorialShowCountForTutorialID(Greeting) > 0) yield break;
+        if (managers.ObjectPool.CreateObject<QVPfUIInitialIntroductionScreen>(QVObjectPoolItemType.QVPfUIInitialIntroductionScreen, null) is not { } screen) yield break;
+        bool isOver = false;
+        // Not before the city has come into view.
+        screen.ShowScreen(0.7f, () => isOver = true);
+        managers.Archive.Tutorial.AddTutorialShowCountForTutorialID(Greeting, 1, true);
+        yield return Wait.Until(() => isOver);
     }
 
     void _EnableAllInput(bool bEnable)

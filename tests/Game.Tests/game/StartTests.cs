@@ -39,8 +39,10 @@ public sealed class StartTests : GameTest
         Frames(60);
         Assert.Equal(before + 60, hub.DayAndNight.GetCurrentGameTime().ElapsedSecond, 0.5);
 
-        // The player stands on the ground and may walk.
+        // The player stands on the ground and may walk, once the greeting was read.
         var player = Scenes.Find<QVPfCharacterPlayer>()!;
+        Assert.False(player._inputSimulator!.GetEnabled());
+        Until(() => Touched(() => Scenes.Find<QVPfUIInitialIntroductionScreen>() is null));
         var start = player.GetPosition();
         Assert.Equal(0, start.Y, 0.1);
         Input.Bind("Walk forward", "W");
@@ -76,6 +78,14 @@ public sealed class StartTests : GameTest
         Assert.Single(Scenes.Current.Roots, root => root.Name == "_mapRoot");
     }
 
+    static bool Touched(Func<bool> isDone)
+    {
+        Input.Send(InputEvent.Pointer(0, true, default));
+        Input.Send(InputEvent.Pointer(0, false, default));
+        Frames(1);
+        return isDone();
+    }
+
     static void Press(string key)
     {
         Input.Send(InputEvent.Key(key, true));
@@ -90,6 +100,7 @@ public sealed class StartTests : GameTest
         Input.Bind("Menu", "Escape");
         Input.Bind("Back", "Escape");
         Until(() => IsPlaying);
+        Until(() => Touched(() => Scenes.Find<QVPfUIInitialIntroductionScreen>() is null));
         var clock = QVGameManager.Instance!.DayAndNight;
 
         Press("Escape");

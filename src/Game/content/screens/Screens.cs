@@ -15,6 +15,7 @@ static partial class Screens
         Add(QVObjectPoolItemType.QVPfUIPendingCircle, PendingCircle);
         Add(QVObjectPoolItemType.QVPfUISetting, Settings);
         Add(QVObjectPoolItemType.QVPfUIQueryLanguage, Languages);
+        Add(QVObjectPoolItemType.QVPfUIInitialIntroductionScreen, Introduction);
     }
 
     static void Add(QVObjectPoolItemType type, Action<SceneObject> build) => ObjectPoolManager.RegisterTemplate(type, build);
