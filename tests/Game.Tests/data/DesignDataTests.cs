@@ -9,9 +9,6 @@ public sealed class DesignDataTests : GameTest
     public DesignDataTests() => data = QVStaticData.Build().Get<QVStaticData>()!;
 
     [Fact]
-    public void The_design_data_leads_into_no_dead_end() => Assert.Empty(DesignCheck.Problems(data));
-
-    [Fact]
     public void Nearly_every_level_up_to_fifteen_brings_something_new()
     {
         for (int level = 2; level <= 15; level++) Assert.NotEmpty(BalanceReport.NewAt(data, level));

@@ -1,0 +1,122 @@
+using Engine;
+using static Game.QVObjectPoolItemType;
+
+namespace Game;
+
+/// <summary>Goes through everything that the game brings and lists what is missing.</summary>
+public static partial class ContentCheck
+{
+    public readonly record struct Gap(string Where, string What);
+
+    /// <summary>Everything at once, except templates that nobody has made yet.</summary>
+    public static List<Gap> All(QVStaticData data) =>
+    [
+        .. MissingParts(), .. MissingTextsAndIcons(data),
+        .. DesignCheck.Problems(data).Select(static problem => new Gap("Design data", problem)),
+        .. TextCheck.Problems(GameTexts.Languages, GameTexts.All.Values).Select(static problem => new Gap("Texts", problem)),
+    ];
+
+    /// <summary>
+    /// The named parts of templates, from one key to another. "_areaEdges 4" means a row of at least four. With Under, each
+    /// child of that part, or each part of that row, must have them.
+    /// </summary>
+    sealed record Need(QVObjectPoolItemType First, QVObjectPoolItemType Last, string Parts, string Under = "");
+
+    static readonly Need[] needs =
+    [
+        // People
+        new(QVPfNPCCustomer1, QVPfNPCCustomer6, "_leftHand, _rightHand, _waist, _rootTray, _paymentMethod, _rootCredit, _rootCash, _rootForEatingFoodDisert, _rootForEatingFoodDrink"),
+        new(QVPfStaff_Farmer, QVPfStaff_Cleaner, "_leftHand, _rightHand, _waist, _rootTool, _uiRemainedTime"),
+
+        // Plants and animals
+        new(QVPfFarmSourceCropWheat, QVPfFarmSourceFruitCoffee, "_scaleRootForGrowing 1, _visualNormal 1, _visualWithered 1, _spawnPointForFarmProduces 1"),
+        new(QVPfFarmSourceAnimalChicken, QVPfFarmSourceAnimalPig, "_skinnedMeshRenderer, _eyeBoneBabyLeft, _eyeBoneBabyRight, _eyeBoneAdultLeft, _eyeBoneAdultRight, _indicatorPoint, _visualSlaughterIndicator"),
+        new(QVPfFarmSourceAnimalCow, QVPfFarmSourceAnimalCow, "_milkBasketPoint, _milkingEffectPoints 1"),
+        new(QVPfFarmProduceFishMackerel, QVPfFarmProduceFishTuna, "_pointMouth"),
+
+        // Furniture and machines
+        new(QVPfTableTableAnd2Chair_1, QVPfFarmSprinkler, "_pointCenter, _areaEdges 4, _rootNavMeshObstacles, _rootVisualRenderer 1, _pointIndicator"),
+        new(QVPfCookerPan, QVPfFarmProcessUnitCoffeeMaker, "_pointCenter, _areaEdges 4, _rootNavMeshObstacles, _rootVisualRenderer 1, _pointIndicator"),
+        new(QVPfTableTableAnd2Chair_1, QVPfTableTableAnd2Chair_1, "_allChairs 2"),
+        new(QVPfTableTableAnd4Chair_1, QVPfTableTableAnd4Chair_2, "_allChairs 4"),
+        new(QVPfTableTableAnd2Chair_1, QVPfTableTableAnd4Chair_2, "_foodPoint, _enteringTablePoint, _sittingPoint, _cleaningPoint", Under: "_allChairs"),
+        new(QVPfBoxShelf, QVPfBoxShelf, "_storages 6, _rootRaycastBlocker, _staffPoint"),
+        new(QVPfFarmSilo, QVPfFarmSilo, "_visualObjectFlyTarget, _staffPoint"),
+        new(QVPfFarmSprinkler, QVPfFarmSprinkler, "_rotator, _rootsWateringEffect 1, _rootRadiusPreview"),
+        new(QVPfServingStation, QVPfServingStation, "_servingStationPoints 8"),
+        new(QVPfCookerPan, QVPfCookerCoffeeMachine, "_viewCameraForPlayer, _staffPoints_Working, _staffPoints_Ready, _effectProcessing 1, _visualRootForHasCompletedItem"),
+        new(QVPfFarmProcessUnitMill, QVPfFarmProcessUnitCoffeeMaker, "_viewCameraForPlayer, _staffPoints_Working, _staffPoints_Ready, _effectProcessing 1, _visualRootForHasCompletedItem"),
+
+        // Fields and boxes
+        new(QVPfFarmFieldCrops, QVPfFarmFieldCagePig, "_rootMesh, _center, _pointsFarmSources 1, _farmFeedBin, _farmFieldSourceSign, _staffPoints_Working, _staffPoints_Ready, _staffPoints_Visiting"),
+        new(QVPfFarmFieldCageChicken, QVPfFarmFieldCageCow, "_farmProduceBasket"),
+        new(QVPfContainerBoxFurniture, QVPfContainerBoxFarmProduce, "_pivot, _parentEntity, _centerPoint"),
+
+        // Service
+        new(QVPfCustomerChatDialog, QVPfCustomerChatDialog, "_pivot, _rootOrderMenu, _iconMenus 4, _rootTalk, _rootWithEmoji, _rootNoEmoji, _textTalks 1"),
+        new(QVPfCustomerTrayTrash, QVPfCustomerTrayTrash, "_pivot, _trashMainFood, _rootCash"),
+        new(QVPfMenuServeTableTray, QVPfMenuServeTableTray, "_objTrayMesh, _pointCenter, _pointsForMenu 4"),
+
+        // The city
+        new(QVPfCity1, QVPfCity1, "_startPosition, _startPositionBeforeConstructStore, _deliveryPoint, _staffSpawnGlobalPosition, _staffReadyPoints, _globalBoxDropPoints, _customerSpawnPoints, _customerInitialEntrancePoints"),
+        new(QVPfCity1, QVPfCity1, "_store, _sectionData 6, _customerMenuWaitingPoints, _counterFront1, _counterFront2, _menuServeTableFront, _frontDoor, _backDoor, _openSign, _menuTitle, _rootMenuTag, _fishingNetShop"),
+        new(QVPfCity1, QVPfCity1, "_trashThrowPoint, _lid, _staffPoints_Working, _staffPoints_Visiting", Under: "_rootOutdoorTrashCan"),
+        new(QVPfCity1, QVPfCity1, "_rootVisualLocked, _rootVisualPurchased, _rootInstallableAreaForZone, _taskGuidePathDestinationPoint, _zoneSign, _parentFarmField", Under: "_rootFarmZone"),
+        new(QVPfCity1, QVPfCity1, "_rootVisualLocked, _rootVisualPurchased, _taskGuidePathDestinationPoint, _zoneSign, _fishingPoint, _basketFish", Under: "_rootFarmZoneFishing"),
+        new(QVPfCity1, QVPfCity1, "_rootVisualLocked, _rootVisualPurchased, _rootInstallableAreaForZone, _taskGuidePathDestinationPoint, _zoneSign", Under: "_rootTableZone"),
+    ];
+
+    /// <summary>The templates that nothing has been registered for.</summary>
+    public static IEnumerable<QVObjectPoolItemType> MissingTemplates() =>
+        Enum.GetValues<QVObjectPoolItemType>().Where(static key => !IsMark(key) && !Templates.Has(ObjectPoolManager._PathOf(key)));
+
+    static bool IsMark(QVObjectPoolItemType key) => key == None || key.ToString() is var name && (name.EndsWith("Begin", StringComparison.Ordinal) || name.EndsWith("End", StringComparison.Ordinal));
+
+    /// <summary>Makes each template once and looks for its parts. Templates that are not there yet are left out.</summary>
+    static List<Gap> MissingParts()
+    {
+        var gaps = new List<Gap>();
+        foreach (var key in Enum.GetValues<QVObjectPoolItemType>())
+        {
+            if (!needs.Any(need => key >= need.First && key <= need.Last) || Templates.Copy(ObjectPoolManager._PathOf(key)) is not { } template) continue;
+            foreach (var need in needs)
+            {
+                if (key < need.First || key > need.Last) continue;
+                if (need.Under == "") Look(template, key.ToString(), need.Parts, gaps);
+                else
+                {
+                    var row = template.Find(need.Under)?.Children ?? template.Parts(need.Under);
+                    if (row.Count == 0) gaps.Add(new(key.ToString(), need.Under));
+                    foreach (var one in row) Look(one, $"{key}, {one.Name}", need.Parts, gaps);
+                }
+            }
+            LookAtIds(template, gaps);
+            template.Destroy();
+        }
+        return gaps;
+    }
+
+    static void Look(SceneObject thing, string where, string parts, List<Gap> gaps)
+    {
+        foreach (var part in parts.Split(", "))
+            if (part.Split(' ') is [var row, var count])
+            {
+                if (thing.Parts(row).Count is var found && found < int.Parse(count, System.Globalization.CultureInfo.InvariantCulture)) gaps.Add(new(where, $"{row}: {found} of {count}"));
+            }
+            else if (thing.Find(part) is null) gaps.Add(new(where, part));
+    }
+
+    /// <summary>Saves know the things that stand in a template by ids from 1 to 1000; of two with one id, one is lost.</summary>
+    static void LookAtIds(SceneObject template, List<Gap> gaps)
+    {
+        const ulong LastFixedId = 1000;
+        var known = new Dictionary<ulong, string>();
+        foreach (var entity in template.GetAllBelow<QVPfEntityBase>(inactive: true))
+        {
+            string name = entity.Object.Name;
+            if (entity.Object == template) continue;
+            if (entity._entityID is 0 or > LastFixedId) gaps.Add(new(name, $"id {entity._entityID} is not from 1 to {LastFixedId}"));
+            else if (!known.TryAdd(entity._entityID, name)) gaps.Add(new(name, $"has the id {entity._entityID} of {known[entity._entityID]}"));
+        }
+    }
+}
