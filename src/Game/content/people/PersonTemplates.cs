@@ -74,6 +74,7 @@ static class PersonTemplates
         var joints = PersonSkeleton.Build(pivot);
         pivot.Add<MeshRenderer>(renderer => renderer.Joints = joints);
         pivot.Add<PersonBody>(body => (body.Looks, body.Shirts) = (looks, shirts));
+        pivot.Add<SeeThrough>();
         root.Add<Animator>(animator => (animator.Joints, animator.Machine) = (joints, machine));
         root.Add<WalkPace>();
         return joints;

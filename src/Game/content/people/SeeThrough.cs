@@ -1,0 +1,29 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>Grows thin when the camera comes into it: the player walks through people, so that no queue can lock a door.</summary>
+sealed class SeeThrough : Component
+{
+    // Metres from the camera to the upright axis: whole beyond the first, gone within the second.
+    const float Whole = 0.9f, Gone = 0.5f;
+
+    Material? ghost;
+    float cover = 1;
+
+    protected override void OnLateFrame()
+    {
+        if (Camera.Main is not { } eye) return;
+        var way = eye.Object.Position - Object.Position;
+        float distance = MathF.Sqrt(way.X * way.X + way.Z * way.Z), now = Math.Clamp((distance - Gone) / (Whole - Gone), 0, 1);
+        if (now == cover || Object.Get<MeshRenderer>() is not { } renderer) return;
+        if (now == 1) renderer.Materials.Remove(ghost!);
+        else
+        {
+            ghost ??= new Material("Thin", MaterialKind.Ghost);
+            ghost.Colours[Material.BaseColour] = Colour.White.WithCover(now);
+            if (cover == 1) renderer.Materials.Add(ghost);
+        }
+        cover = now;
+    }
+}
