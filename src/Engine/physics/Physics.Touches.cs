@@ -83,11 +83,15 @@ public static partial class Physics
         Tell(b, a, enters: false);
     }
 
-    /// <summary>Also tells components that are switched off: who leaves by being switched off hears of it.</summary>
-    static void Tell(Collider collider, Collider other, bool enters)
+    static void Tell(Collider collider, Collider other, bool enters) => Tell(collider.Object, other, collider.IsTrigger || other.IsTrigger, enters);
+
+    /// <summary>
+    /// Calls the hooks of an object as if it had met or left the other one itself. Components that are switched off hear of
+    /// it too: who leaves by being switched off is told.
+    /// </summary>
+    public static void Tell(SceneObject thing, Collider other, bool isTrigger, bool enters)
     {
-        bool isTrigger = collider.IsTrigger || other.IsTrigger;
-        var components = collider.Object.Components;
+        var components = thing.Components;
         for (int i = 0; i < components.Count; i++)
         {
             var component = components[i];

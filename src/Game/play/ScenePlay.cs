@@ -19,8 +19,6 @@ static class ScenePlay
         view.Add<CameraBrain>();
         view.Add<SoundListener>();
 
-        new SceneObject("Floor") { Position = new(0, -1, 0) }.Add<BoxCollider>(floor => floor.Size = new(300, 2, 300));
-
         var screens = new SceneObject("Screens").Screen(Look.Hud);
         var curtain = new SceneObject("Curtain").Screen(Look.Curtain);
         curtain.Over("Paper").Fill(SceneStart.Paper, isTouchable: true);
@@ -32,6 +30,7 @@ static class ScenePlay
         SceneObject.Build("Controllers", null, root =>
         {
             root.Add<ControllerCameraManager>();
+            root.Add<ControllerInput>();
             root.Add<ControllerUI>(ui =>
             {
                 ui._curtain = curtain;

@@ -35,4 +35,30 @@ public sealed class PartsTests : GameTest
         Frames(40);
         Assert.InRange(person.Euler.Y, 89, 91);
     }
+
+    sealed class Listener : Component
+    {
+        public List<string> Heard { get; } = [];
+
+        protected override void OnTriggerEnter(Collider other) => Heard.Add($"{other.Object.Name} came");
+        protected override void OnTriggerExit(Collider other) => Heard.Add($"{other.Object.Name} left");
+    }
+
+    [Fact]
+    public void A_door_hears_what_its_mat_feels()
+    {
+        var door = new SceneObject("door").Add<Listener>();
+        var mat = new SceneObject("mat");
+        mat.Add<BoxCollider>(box => box.IsTrigger = true);
+        mat.Add<UtilCollisionDetector>(it => it._receiver = door.Object);
+        var guest = new SceneObject("guest") { Position = new Vector3(5, 0, 0) };
+        guest.Add<BoxCollider>();
+        Frames(3);
+        guest.Position = Vector3.Zero;
+        Frames(3);
+        guest.Position = new Vector3(5, 0, 0);
+        Frames(3);
+
+        Assert.Equal(["guest came", "guest left"], door.Heard);
+    }
 }
