@@ -11,18 +11,18 @@ static class People
     public static readonly PersonLook[][] Customers =
     [
         [
-            new("Tom") { Skin = SkinFair, HairColour = HairBrown, BottomColour = Denim },
+            new("Tom") { Skin = SkinFair, HairColour = HairBrown, Stripes = 3, BottomColour = Denim },
             new("Ravi") { Skin = SkinTan, Hair = PersonHair.Swept, HairColour = HairBlack, BottomColour = Slate, Shoes = Walnut, HasGlasses = true },
             new("Leo") { Skin = SkinFair, Hair = PersonHair.Curly, HairColour = HairRed, Top = PersonTop.Hoodie, BottomColour = Navy },
         ],
         [
-            new("Mia") { Skin = SkinWarm, Hair = PersonHair.Bob, HairColour = HairBlack, HasLashes = true, Bottom = PersonBottom.Skirt, BottomColour = DeepTeal, Shoes = Coral },
+            new("Mia") { Skin = SkinWarm, Badge = White, Hair = PersonHair.Bob, HairColour = HairBlack, HasLashes = true, Bottom = PersonBottom.Skirt, BottomColour = DeepTeal, Shoes = Coral },
             new("Ana") { Skin = SkinTan, Hair = PersonHair.Long, HairColour = HairBrown, HasLashes = true, Top = PersonTop.Dress, Bottom = PersonBottom.Skirt, Shoes = White },
-            new("Ida") { Skin = SkinFair, Hair = PersonHair.Ponytail, HairColour = HairBlond, HasLashes = true, Bottom = PersonBottom.Shorts, BottomColour = Denim, Accent = Candy },
+            new("Ida") { Skin = SkinFair, Stripes = 4, Hair = PersonHair.Ponytail, HairColour = HairBlond, HasLashes = true, Bottom = PersonBottom.Shorts, BottomColour = Denim, Accent = Candy },
         ],
         [
             new("Walter") { Skin = SkinFair, Hair = PersonHair.Bald, HairColour = HairSilver, HasMoustache = true, HasGlasses = true, Belly = 1.35f, Top = PersonTop.LongSleeves, BottomColour = Walnut, Shoes = Cocoa },
-            new("Omar") { Skin = SkinBrown, Hair = PersonHair.Bald, HairColour = HairBlack, HasBeard = true, Belly = 1.3f, BottomColour = Slate },
+            new("Omar") { Skin = SkinBrown, Stripes = 1, Hair = PersonHair.Bald, HairColour = HairBlack, HasBeard = true, Belly = 1.3f, BottomColour = Slate },
             new("Gus") { Skin = SkinWarm, HairColour = HairChestnut, Hat = PersonHat.Cap, Accent = Azure, HasBeard = true, Belly = 1.4f, Bottom = PersonBottom.Shorts, BottomColour = Oak },
         ],
         [
@@ -31,13 +31,13 @@ static class People
             new("Greta") { Skin = SkinFair, Hair = PersonHair.Bob, HairColour = HairChestnut, HasGlasses = true, Top = PersonTop.LongSleeves, Bottom = PersonBottom.Skirt, BottomColour = Grape, Shoes = Coffee, HasBag = true, Accent = Apricot },
         ],
         [
-            new("Kai") { Skin = SkinWarm, Hair = PersonHair.Swept, HairColour = HairBlack, Top = PersonTop.Hoodie, Bottom = PersonBottom.Shorts, BottomColour = Navy, Shoes = Coral, Size = 0.93f },
+            new("Kai") { Skin = SkinWarm, Badge = Honey, Hair = PersonHair.Swept, HairColour = HairBlack, Top = PersonTop.Hoodie, Bottom = PersonBottom.Shorts, BottomColour = Navy, Shoes = Coral, Size = 0.93f },
             new("Sam") { Skin = SkinDeep, Hair = PersonHair.Curly, HairColour = HairBlack, BottomColour = Birch, HasBag = true, Accent = Teal },
             new("Finn") { Skin = SkinFair, HairColour = HairBlond, Hat = PersonHat.Beanie, Accent = Cherry, Top = PersonTop.Coat, BottomColour = Navy, Shoes = Bark },
         ],
         [
             new("Lily") { Skin = SkinFair, Hair = PersonHair.Long, HairColour = HairRed, HasLashes = true, BottomColour = Denim, HasBag = true, Accent = Copper },
-            new("Zoe") { Skin = SkinBrown, Hair = PersonHair.Curly, HairColour = HairBrown, HasLashes = true, Bottom = PersonBottom.Skirt, BottomColour = Honey },
+            new("Zoe") { Skin = SkinBrown, Stripes = 2, Hair = PersonHair.Curly, HairColour = HairBrown, HasLashes = true, Bottom = PersonBottom.Skirt, BottomColour = Honey },
             new("Yuna") { Skin = SkinWarm, Hair = PersonHair.Ponytail, HairColour = HairBlack, HasLashes = true, HasGlasses = true, Top = PersonTop.Hoodie, BottomColour = Slate, Accent = Teal },
         ],
     ];

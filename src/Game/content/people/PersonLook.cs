@@ -23,6 +23,10 @@ sealed record PersonLook(string Name)
     public float Belly { get; init; } = 1;
     /// <summary>Everything in one scale; ages and builds differ by it.</summary>
     public float Size { get; init; } = 1;
+    /// <summary>White stripes round the top.</summary>
+    public int Stripes { get; init; }
+    /// <summary>A patch on the chest in this colour; 0 is none.</summary>
+    public uint Badge { get; init; }
     public bool HasLashes { get; init; }
     public bool HasGlasses { get; init; }
     public bool HasBeard { get; init; }

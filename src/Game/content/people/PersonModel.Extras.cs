@@ -58,6 +58,18 @@ partial class PersonModel
 
     void Extras()
     {
+        mesh.Joint(Trunk).Paint(Palette.White);
+        for (int i = 0; i < look.Stripes; i++) mesh.Loft(14, TrunkAt(0.61f + 0.085f * i, -0.004f), TrunkAt(0.615f + 0.085f * i, 0.0035f), TrunkAt(0.645f + 0.085f * i, 0.0035f), TrunkAt(0.65f + 0.085f * i, -0.004f));
+        if (look.Badge != 0)
+        {
+            // A heart: two round halves and a point.
+            mesh.Paint(look.Badge).Sheet(14, 2, (u, v) =>
+            {
+                var (sin, cos) = MathF.SinCos(u * MathF.Tau);
+                float x = 0.052f * sin * sin * sin, y = 0.0032f * (13 * cos - 5 * MathF.Cos(2 * u * MathF.Tau) - 2 * MathF.Cos(3 * u * MathF.Tau) - MathF.Cos(4 * u * MathF.Tau));
+                return OnTrunk(-x * (1 - v), 0.79f + y * (1 - v), v < 0.02f ? -0.001f : 0.005f);
+            });
+        }
         if (look.HasDungarees)
         {
             mesh.Joint(Trunk).Paint(look.BottomColour);

@@ -22,7 +22,7 @@ static class PersonSkeleton
     /// <summary>How much larger a grown-up stands in the world than the measures say: eye to eye with the player.</summary>
     public const float Size = 1.12f;
     /// <summary>The upper side of a chair in the world; the clips sit on it, in its middle.</summary>
-    public const float SeatHeight = 0.38f;
+    public const float SeatHeight = 0.42f;
 
     /// <summary>Joints by their parent and their place beside the feet.</summary>
     static readonly (string Name, int Parent, Vector3 At)[] joints =
