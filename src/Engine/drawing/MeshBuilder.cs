@@ -169,7 +169,7 @@ public sealed partial class MeshBuilder(string name)
         return new(float.Lerp(a.X + a.Width * cos, b.X + b.Width * cos, part), float.Lerp(a.Y, b.Y, part), float.Lerp(a.Z + a.Depth * sin, b.Z + b.Depth * sin, part));
     });
 
-    /// <summary>A curved sheet. The function places each point by two numbers from 0 to 1; seen from outside, the first runs to the left and the second up.</summary>
+    /// <summary>A curved sheet. The function places each point by two numbers from 0 to 1; seen from outside, the first runs to the right and the second up.</summary>
     public MeshBuilder Sheet(int columns, int rows, Func<float, float, Vector3> at)
     {
         int start = mesh.Corners.Count;

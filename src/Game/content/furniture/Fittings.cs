@@ -6,9 +6,9 @@ namespace Game;
 /// <summary>Tables, shelf, serving station, silo and sprinkler; fronts to -z.</summary>
 static class Fittings
 {
-    /// <summary>A chair whose guest looks to +z; the seat is 0.46 m high.</summary>
-    static Mesh Chair(uint seat, uint wood) => new MeshBuilder("Chair").Paint(wood).Bar(new(-0.17f, 0, 0.16f), new(-0.15f, 0.42f, 0.14f), 0.024f, 7).Bar(new(0.17f, 0, 0.16f), new(0.15f, 0.42f, 0.14f), 0.024f, 7).Bar(new(-0.18f, 0, -0.2f), new(-0.16f, 0.5f, -0.16f), 0.024f, 7).Bar(new(0.18f, 0, -0.2f), new(0.16f, 0.5f, -0.16f), 0.024f, 7)
-        .Paint(seat, gloss: 0.1f).Box(0, 0.4f, 0, 0.42f, 0.08f, 0.42f, 0.035f, 2).Pose(0, 0.52f, -0.17f, pitch: -8).Box(0, 0, 0, 0.4f, 0.38f, 0.07f, 0.034f, 2).Paint(wood).Box(0, -0.08f, 0, 0.26f, 0.12f, 0.05f, 0.015f).Build(0.2f, 0.4f);
+    /// <summary>A chair whose guest looks to +z; guests sit on it as high as their clips do.</summary>
+    static Mesh Chair(uint seat, uint wood) => new MeshBuilder("Chair").Paint(wood).Bar(new(-0.17f, 0, 0.16f), new(-0.15f, 0.36f, 0.14f), 0.024f, 7).Bar(new(0.17f, 0, 0.16f), new(0.15f, 0.36f, 0.14f), 0.024f, 7).Bar(new(-0.18f, 0, -0.2f), new(-0.16f, 0.45f, -0.16f), 0.024f, 7).Bar(new(0.18f, 0, -0.2f), new(0.16f, 0.45f, -0.16f), 0.024f, 7)
+        .Paint(seat, gloss: 0.1f).Box(0, PersonSkeleton.SeatHeight - 0.08f, 0, 0.42f, 0.08f, 0.42f, 0.035f, 2).Pose(0, 0.47f, -0.17f, pitch: -8).Box(0, 0, 0, 0.4f, 0.38f, 0.07f, 0.034f, 2).Paint(wood).Box(0, -0.08f, 0, 0.26f, 0.12f, 0.05f, 0.015f).Build(0.2f, 0.4f);
 
     /// <summary>Chairs round a table, each turned to it; their order must never change, since saves count them.</summary>
     static IEnumerable<Piece> Chairs(Mesh chair, params (float X, float Z, float Turn)[] places) =>

@@ -107,7 +107,8 @@ static partial class FurnitureTemplates
             // Its collider belongs to the table: nothing may be put on a chair.
             chair.Layer = TagName.LayerOf(TagName.LayerInteractable);
             chair.Add<BoxCollider>(box => (box.Size, box.Centre) = (new(0.42f, 0.9f, 0.42f), new(0, 0.45f, 0)));
-            chair.Point("_sittingPoint", 0, 0.02f, y: 0.46f);
+            // Guests sit down from the ground.
+            chair.Point("_sittingPoint", 0, 0.02f);
             float beside = type == QVType.Table_TableAnd2Chair_1 ? 0.3f : 0.5f;
             chair.Point("_enteringTablePoint", beside, -0.34f);
             chair.Point("_cleaningPoint", -beside, -0.34f);

@@ -13,6 +13,8 @@ static class PeopleGallery
         Scenes.Register("gallery_people", Rows);
         Scenes.Register("gallery_staff", Staff);
         Scenes.Register("gallery_life", Life);
+        Scenes.Register("gallery_shift", Shift);
+        Scenes.Register("gallery_meal", Meal);
         Scenes.Register("gallery_walk", () => Films(90, [.. PersonClips.Walks.Select(walk => walk.Clip)]));
         Scenes.Register("gallery_waiting", () => Films(200, PersonClips.Idle, PersonClips.Watch, PersonClips.Yawn, PersonClips.Curious, PersonClips.Dance));
         Scenes.Register("gallery_paying", () => Films(200, PersonClips.PassOver, PersonClips.Offered, PersonClips.Kiosk, PersonClips.Pleased, PersonClips.Joy, PersonClips.Annoyed));
@@ -45,6 +47,49 @@ static class PeopleGallery
                 person.SetPose(new(-30 + 2 * (i - 20), 0, -13 - i % 5 * 1.1f), Maths.Euler(0, isEast ? 90 : -90, 0));
                 animator.SetInteger("AnimValue", 2);
                 person.Add<Stroll>().Speed = 1.2f + i % 4 * 0.35f;
+            }
+        }
+    }
+
+    /// <summary>Everybody of the staff at the thing that they work on.</summary>
+    static void Shift()
+    {
+        Stage(new(0, 1.9f, -6), 10, 60);
+        (QVObjectPoolItemType Who, QVObjectPoolItemType At, AnimationClip Work, string? Tool)[] places =
+        [
+            (QVObjectPoolItemType.QVPfStaff_Farmer, QVObjectPoolItemType.QVPfFarmFieldCrops, PersonClips.Water, "WateringCan"), (QVObjectPoolItemType.QVPfStaff_RanchKeeper, QVObjectPoolItemType.QVPfFarmSourceAnimalCow, PersonClips.Milk, null),
+            (QVObjectPoolItemType.QVPfStaff_FoodProcessingWorker, QVObjectPoolItemType.QVPfFarmProcessUnitMill, PersonClips.Cook, null), (QVObjectPoolItemType.QVPfStaff_Chef, QVObjectPoolItemType.QVPfCookerPan, PersonClips.Cook, null),
+            (QVObjectPoolItemType.QVPfStaff_Server, QVObjectPoolItemType.QVPfServingStation, PersonClips.Serve, null), (QVObjectPoolItemType.QVPfStaff_Cleaner, QVObjectPoolItemType.QVPfTableTableAnd2Chair_1, PersonClips.Wipe, null),
+        ];
+        for (int i = 0; i < places.Length; i++)
+        {
+            var (who, at, work, tool) = places[i];
+            var thing = Templates.Copy(ObjectPoolManager._PathOf(at))!;
+            thing.SetPose(new((i - 2.5f) * 1.9f, 0, 0), Maths.Euler(0, 65, 0));
+            var place = thing.Find("_staffPoints_Working") ?? thing.Find("_cleaningPoint")!;
+            var person = Templates.Copy(ObjectPoolManager._PathOf(who))!;
+            person.SetPose(place.Position, place.Rotation);
+            if (tool is not null) person.Find(tool)!.SetActive(true);
+            person.Get<Animator>()!.Play(work.Name);
+        }
+    }
+
+    /// <summary>Guests at the three tables, eating, drinking and looking about.</summary>
+    static void Meal()
+    {
+        Stage(new(0, 1.9f, -4.4f), 14, 55);
+        int guest = 0;
+        foreach (var (key, x) in new[] { (QVObjectPoolItemType.QVPfTableTableAnd2Chair_1, -2.6f), (QVObjectPoolItemType.QVPfTableTableAnd4Chair_1, 0), (QVObjectPoolItemType.QVPfTableTableAnd4Chair_2, 3.2f) })
+        {
+            var table = Templates.Copy(ObjectPoolManager._PathOf(key))!;
+            table.Position = new(x, 0, 0);
+            foreach (var chair in table.Parts("_allChairs"))
+            {
+                var person = Templates.Copy(ObjectPoolManager._PathOf(QVObjectPoolItemType.QVPfNPCCustomer1 + guest % 6))!;
+                person.SetPose(chair.Part("_sittingPoint")!.Position, chair.Rotation);
+                var animator = person.Get<Animator>()!;
+                animator.SetTrigger("TriggerSitDown");
+                animator.SetInteger("AnimUpperValue", new[] { 11, 12, 11, 0 }[guest++ % 4]);
             }
         }
     }

@@ -45,8 +45,8 @@ static partial class PersonClips
         var (sin, cos) = MathF.SinCos(time * MathF.Tau / 0.833f);
         pose.Ease(time, 2.5f);
         pose.Chest(pitch: 6, yaw: 3 * sin);
-        pose.Reach(Right, new(0.07f + 0.045f * cos, 0.83f, 0.26f + 0.035f * sin), new(0.04f, 0.97f, 0.24f), taste, twist: -50);
-        pose.Reach(Left, new(0.15f, 0.78f, 0.24f), new(0.08f, 0.95f + 0.02f * shake, 0.27f), salt, elbow: 0.3f * salt, twist: 70);
+        pose.Reach(Right, new(0.07f + 0.045f * cos, 0.92f, 0.285f + 0.035f * sin), new(0.04f, 1.0f, 0.24f), taste, twist: -50);
+        pose.Reach(Left, new(0.15f, 0.88f, 0.27f), new(0.08f, 1.0f + 0.02f * shake, 0.28f), salt, elbow: 0.3f * salt, twist: 70);
         pose.Head(pitch: 12 - 10 * taste, yaw: -4, roll: 5 * taste - 4 * salt);
         pose.Face(brows: 0.4f * taste, mouth: 0.4f * taste, eyes: 0.9f * Hold(time, 2.0f, 2.1f, 2.5f, 2.6f));
     });
@@ -99,8 +99,8 @@ static partial class PersonClips
         int side = (int)(time / 1.25f) % 2 == 0 ? Right : Left;
         pose.Ease(time, 2.5f);
         pose.Chest(pitch: 5 + 4 * far, yaw: side * 24 * far);
-        pose.Reach(side, new(0.07f, 0.78f, 0.27f), new(0.26f, 0.8f, 0.22f), far, twist: 40);
-        pose.Reach(-side, new(0.13f, 0.76f, 0.23f), new(0.05f, 0.88f, 0.28f), ring, twist: 40);
+        pose.Reach(side, new(0.07f, 0.89f, 0.29f), new(0.26f, 0.92f, 0.24f), far, twist: 40);
+        pose.Reach(-side, new(0.13f, 0.87f, 0.26f), new(0.05f, 0.98f, 0.29f), ring, twist: 40);
         pose.Head(pitch: 9 - 8 * ring, yaw: side * 14 * far);
         pose.Face(brows: ring, mouth: 0.6f * ring);
     });
@@ -178,8 +178,8 @@ static partial class PersonClips
         float type = Hold(time, 0, 0.35f, 2.5f, 2.9f), give = Hold(time, 2.9f, 3.3f, 3.9f, 4.4f);
         pose.Ease(time, 4.5f / 2);
         pose.Chest(pitch: 5 * type + 5 * give, yaw: -7 * give);
-        pose.Reach(Left, Down, new(0.08f, 0.8f + 0.022f * MathF.Max(Wave(time, 0.44f), 0), 0.26f), type, twist: 60 * type);
-        pose.Reach(Right, Vector3.Lerp(Down, new(0.08f, 0.8f + 0.022f * MathF.Max(Wave(time, 0.44f, 0.5f), 0), 0.26f), type), Offer, give, twist: 60 * type - 40 * give);
+        pose.Reach(Left, Down, new(0.08f, 0.9f + 0.022f * MathF.Max(Wave(time, 0.44f), 0), 0.26f), type, twist: 60 * type);
+        pose.Reach(Right, Vector3.Lerp(Down, new(0.08f, 0.9f + 0.022f * MathF.Max(Wave(time, 0.44f, 0.5f), 0), 0.26f), type), Offer, give, twist: 60 * type - 40 * give);
         pose.Head(pitch: 13 * type - 5 * give, yaw: 4 * type, roll: 6 * give);
         pose.Face(brows: give, mouth: 0.8f * give);
     });

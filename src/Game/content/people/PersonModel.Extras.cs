@@ -66,8 +66,8 @@ partial class PersonModel
             mesh.Paint(look.Badge).Sheet(14, 2, (u, v) =>
             {
                 var (sin, cos) = MathF.SinCos(u * MathF.Tau);
-                float x = 0.052f * sin * sin * sin, y = 0.0032f * (13 * cos - 5 * MathF.Cos(2 * u * MathF.Tau) - 2 * MathF.Cos(3 * u * MathF.Tau) - MathF.Cos(4 * u * MathF.Tau));
-                return OnTrunk(-x * (1 - v), 0.79f + y * (1 - v), v < 0.02f ? -0.001f : 0.005f);
+                float x = 0.058f * sin * sin * sin, y = 0.0036f * (13 * cos - 5 * MathF.Cos(2 * u * MathF.Tau) - 2 * MathF.Cos(3 * u * MathF.Tau) - MathF.Cos(4 * u * MathF.Tau));
+                return OnTrunk(x * (1 - v), 0.79f + y * (1 - v), v < 0.02f ? 0.004f : 0.01f);
             });
         }
         if (look.HasDungarees)

@@ -142,7 +142,7 @@ partial class PersonModel
                 break;
             case PersonHair.Long:
                 Shell(0.085f, 58, 120, 130, sweep: -10, fall: 0.8f);
-                mesh.Loft(12, new(0.8f, 0, 0, -0.14f), new(0.815f, 0.09f, 0.03f, -0.14f), new(0.9f, 0.155f, 0.05f, -0.15f), new(1.05f, 0.195f, 0.08f, -0.135f), new(1.2f, 0.2f, 0.1f, -0.12f), new(1.3f, 0.1f, 0.05f, -0.1f));
+                mesh.Loft(12, new(0.8f, 0, 0, -0.14f), new(0.815f, 0.09f, 0.03f, -0.14f), new(0.9f, 0.155f, 0.05f, -0.15f), new(1.05f, 0.208f, 0.088f, -0.14f), new(1.18f, 0.226f, 0.115f, -0.122f), new(1.28f, 0.205f, 0.11f, -0.11f), new(1.37f, 0.1f, 0.05f, -0.1f));
                 break;
             case PersonHair.Bun:
                 Shell(0.055f, 52, 86, 122, sweep: 8);

@@ -26,10 +26,22 @@ static class PersonTemplates
         Point("_leftHand", joints[PersonJoint.LeftHand], new(-0.005f, -0.06f, 0.015f));
         Point("_waist", joints[PersonJoint.Chest], new(0, 0.02f, 0.27f));
         Point("_rootTray", joints[PersonJoint.Chest], new(0, 0.02f, 0.27f));
-        Point("_rootForEatingFoodDisert", hand, default);
-        Point("_rootForEatingFoodDrink", hand, default);
+        Food("_rootForEatingFoodDisert", sandwich, PersonClips.Eating, 11);
+        Food("_rootForEatingFoodDrink", cup, PersonClips.Drinking, 12);
         Payment(hand);
+
+        // It is in the hand only while it is eaten, and upright at the first bite.
+        void Food(string name, Mesh mesh, AnimationClip meal, int value)
+        {
+            var food = new SceneObject(name, hand) { LocalRotation = Quaternion.Conjugate(HandTurn(meal, 0.1f)) };
+            var shown = new SceneObject(mesh.Name, food) { LocalPosition = new(0, 0.01f, 0.02f) };
+            shown.Add<MeshRenderer>(renderer => renderer.Mesh = mesh);
+            shown.SetActive(false);
+            root.Add<FoodInHand>(held => (held.Food, held.Value) = (shown, value));
+        }
     }
+
+    static readonly Mesh sandwich = PersonTools.Sandwich(), cup = PersonTools.Cup();
 
     /// <summary>Card and cash as they are held out over the counter.</summary>
     static void Payment(SceneObject hand)

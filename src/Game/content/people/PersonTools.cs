@@ -26,4 +26,11 @@ static class PersonTools
     public static Mesh FishingRod() => new MeshBuilder("FishingRod").Paint(Palette.Walnut).Bar(new(0, -0.14f, 0), new(0, 0.1f, 0), 0.016f, 7)
         .Paint(Palette.Coral, gloss: 0.4f).Tube(6, (new(0, 0.1f, 0), 0.011f), (new(0, 0.7f, 0.01f), 0.007f), (new(0, 1.25f, 0.04f), 0.003f))
         .Paint(Palette.Steel, gloss: 0.6f).Pose(0, -0.02f, 0.045f, roll: 90).Cylinder(0, -0.022f, 0, 0.034f, 0.044f, 12).Pose().Paint(Palette.Ink).Bar(new(0.02f, -0.02f, 0.045f), new(0.05f, -0.045f, 0.045f), 0.007f, 5).Build(0);
+
+    public static Mesh Sandwich() => new MeshBuilder("Sandwich").Paint(Palette.Bread).Lathe(0, -0.035f, 0, 12, (0, 0), (0.05f, 0), (0.058f, 0.012f), (0.054f, 0.02f))
+        .Paint(Palette.Lettuce).Lathe(0, -0.016f, 0, 12, (0.05f, 0), (0.066f, 0.005f), (0.05f, 0.011f)).Paint(Palette.Tomato).Lathe(0, -0.007f, 0, 12, (0.05f, 0), (0.06f, 0.005f), (0.05f, 0.01f))
+        .Paint(Palette.Bread, gloss: 0.2f).Lathe(0, 0.002f, 0, 12, (0.055f, 0), (0.06f, 0.012f), (0.045f, 0.038f), (0, 0.048f)).Build(0);
+
+    public static Mesh Cup() => new MeshBuilder("Cup").Paint(Palette.Coral).Lathe(0, -0.06f, 0, 12, (0, 0), (0.034f, 0), (0.044f, 0.115f)).Paint(Palette.White).Lathe(0, 0.053f, 0, 12, (0.044f, 0), (0.048f, 0.002f), (0.048f, 0.012f), (0, 0.016f))
+        .Paint(Palette.Azure).Tube(5, (new(0.008f, 0.05f, 0), 0.006f), (new(0.012f, 0.115f, 0), 0.006f), (new(0.012f, 0.13f, -0.025f), 0.006f)).Build(0);
 }
