@@ -7,11 +7,12 @@ public static class GameContent
 {
     public const string FirstScene = QVSceneManager._scene_splash;
 
-    /// <summary>Reads the texts, and the design data once for practice, while the window opens: the first time costs a quarter of a second.</summary>
+    /// <summary>Reads the texts, and the design data once for practice, while the window opens: the first time costs a quarter of a second. Then draws the icons.</summary>
     public static void Warm() => Task.Run(static () =>
     {
         DesignFiles.Load(new QVStaticData());
         _ = GameTexts.Languages;
+        Icons.Warm();
     });
 
     // In the order in which a letter is looked for.

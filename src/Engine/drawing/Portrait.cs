@@ -21,13 +21,13 @@ public sealed class Portrait
 
     readonly int size, side;
     readonly float[] depths;
-    readonly Vector4[] pixels;
+    readonly uint[] pixels;
 
     Portrait(int size)
     {
         (this.size, side) = (size, size * Fine);
         depths = ArrayPool<float>.Shared.Rent(side * side);
-        pixels = ArrayPool<Vector4>.Shared.Rent(side * side);
+        pixels = ArrayPool<uint>.Shared.Rent(side * side);
         depths.AsSpan(0, side * side).Fill(float.MaxValue);
         pixels.AsSpan(0, side * side).Clear();
     }
@@ -40,7 +40,7 @@ public sealed class Portrait
         portrait.Fill(parts, view, margin: rim * 2 + 0.01f);
         var picture = portrait.Shrink();
         ArrayPool<float>.Shared.Return(portrait.depths);
-        ArrayPool<Vector4>.Shared.Return(portrait.pixels);
+        ArrayPool<uint>.Shared.Return(portrait.pixels);
         return new(name, size, size, rim > 0 ? CutOut(picture, size, rim * size) : Pack(picture));
     }
 
@@ -104,7 +104,8 @@ public sealed class Portrait
                 int pixel = y * side + x;
                 if (depth >= depths[pixel]) continue;
                 depths[pixel] = depth;
-                pixels[pixel] = new(Light(Vector3.Normalize(a.Normal * su + b.Normal * sv + c.Normal * sw), a.Colour * su + b.Colour * sv + c.Colour * sw, surface), 1);
+                var light = Light(Vector3.Normalize(a.Normal * su + b.Normal * sv + c.Normal * sw), a.Colour * su + b.Colour * sv + c.Colour * sw, surface) * 255;
+                pixels[pixel] = (uint)light.X | (uint)light.Y << 8 | (uint)light.Z << 16 | 0xff000000;
             }
         }
 
@@ -137,8 +138,18 @@ public sealed class Portrait
     Vector4[] Shrink()
     {
         var picture = new Vector4[size * size];
-        for (int y = 0; y < side; y++)
-            for (int x = 0; x < side; x++) picture[y / Fine * size + x / Fine] += pixels[y * side + x] / (Fine * Fine);
+        for (int y = 0; y < size; y++)
+            for (int x = 0; x < size; x++)
+            {
+                uint red = 0, green = 0, blue = 0, cover = 0;
+                for (int fine = 0; fine < Fine * Fine; fine++)
+                {
+                    uint pixel = pixels[(y * Fine + fine / Fine) * side + x * Fine + fine % Fine];
+                    if (pixel == 0) continue;
+                    (red, green, blue, cover) = (red + (pixel & 255), green + (pixel >> 8 & 255), blue + (pixel >> 16 & 255), cover + 255);
+                }
+                if (cover > 0) picture[y * size + x] = new Vector4(red, green, blue, cover) / (Fine * Fine * 255);
+            }
         return picture;
     }
 

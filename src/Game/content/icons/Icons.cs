@@ -73,8 +73,8 @@ public static partial class Icons
         CollectCrop, CollectFruit, CollectMeat, CollectEgg, CollectMilk, CollectFish, Store0, Store1, Store2, Store3, Store4, Store5,
     }
 
-    /// <summary>Draws everything ahead of time, so that no screen waits for its icons.</summary>
-    public static Task Warm() => Task.Run(static () => Parallel.ForEach(Askers(), static ask => ask()));
+    /// <summary>Draws everything ahead of time, so that no screen waits for its icons. The game's own thread keeps its core.</summary>
+    public static void Warm() => Parallel.ForEach(Askers(), new ParallelOptions { MaxDegreeOfParallelism = Math.Max(Environment.ProcessorCount - 2, 1) }, static ask => ask());
 
     /// <summary>Every icon that there is.</summary>
     public static IEnumerable<Sprite> All() => Askers().Select(static ask => ask()).OfType<Sprite>().Distinct();
