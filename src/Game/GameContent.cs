@@ -35,6 +35,8 @@ public static class GameContent
         ObjectPoolManager.RegisterTemplate(QVObjectPoolItemType.QVPfCity1, City1.Build);
         FurnitureTemplates.Register();
         PlantTemplates.Register();
+        GoodsTemplates.Register();
+        Fences.Register();
         Scenes.Register(City1.Scene, City1.BuildScene);
         Scenes.Register(LightGallery.Scene, LightGallery.Build);
         Scenes.Register(ScreenGallery.Scene, ScreenGallery.Build);

@@ -79,7 +79,7 @@ static class Fields
     }
 
     static void Coop(this MeshBuilder pen) => pen.Pose(-1.25f, 0, 1.4f).Paint(Palette.Walnut).Box(-0.32f, 0, -0.22f, 0.07f, 0.36f, 0.07f, 0.01f).Box(0.32f, 0, -0.22f, 0.07f, 0.36f, 0.07f, 0.01f).Box(-0.32f, 0, 0.22f, 0.07f, 0.36f, 0.07f, 0.01f).Box(0.32f, 0, 0.22f, 0.07f, 0.36f, 0.07f, 0.01f).Paint(Palette.Cherry).Box(0, 0.3f, 0, 0.84f, 0.56f, 0.64f, 0.04f).Paint(Palette.White).Box(0, 0.34f, -0.32f, 0.32f, 0.4f, 0.03f, 0.015f).Paint(Palette.Coffee).Box(0, 0.36f, -0.335f, 0.24f, 0.32f, 0.02f, 0)
-        .Paint(Palette.Honey).Gable(0, 0.84f, 0, 1, 0.4f, 0.84f).Pose(-1.25f, 0, 0.84f, pitch: -38).Paint(Palette.Birch).Box(0, 0.06f, 0, 0.24f, 0.03f, 0.56f, 0.01f).Pose(0.9f, 0, 1.3f).Paint(Palette.Wheat).Ring(0, 0, 0, 0.24f, 0.08f, 14, 6).Ball(0, 0.04f, 0, 0.2f, 0.05f, 0.2f, 10, 5, 0.3f);
+        .Paint(Palette.Honey).Gable(0, 0.84f, 0, 1, 0.4f, 0.84f).Pose(-1.25f, 0.15f, 0.84f, pitch: -38).Paint(Palette.Birch).Box(0, 0.02f, 0, 0.24f, 0.03f, 0.5f, 0.01f).Pose(0.9f, 0, 1.3f).Paint(Palette.Wheat).Ring(0, 0, 0, 0.24f, 0.08f, 14, 6).Ball(0, 0.04f, 0, 0.2f, 0.05f, 0.2f, 10, 5, 0.3f);
 
     static MeshBuilder Shed(this MeshBuilder pen, uint roof, float height)
     {

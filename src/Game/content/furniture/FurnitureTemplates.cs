@@ -11,37 +11,37 @@ namespace Game;
 static partial class FurnitureTemplates
 {
     /// <summary>How much ground it takes, how high it is to the aim, and whether one walks round it or over it.</summary>
-    sealed record Plan(QVObjectPoolItemType Key, QVType Type, float Width, float Depth, float Height, bool IsSolid = true);
+    sealed record Plan(QVType Type, float Width, float Depth, float Height, bool IsSolid = true);
 
     static readonly Plan[] plans =
     [
-        new(QVObjectPoolItemType.QVPfTableTableAnd2Chair_1, QVType.Table_TableAnd2Chair_1, 2, 1, 0.78f),
-        new(QVObjectPoolItemType.QVPfTableTableAnd4Chair_1, QVType.Table_TableAnd4Chair_1, 4, 4, 0.78f),
-        new(QVObjectPoolItemType.QVPfTableTableAnd4Chair_2, QVType.Table_TableAnd4Chair_2, 4, 4, 0.78f),
-        new(QVObjectPoolItemType.QVPfBoxShelf, QVType.BoxShelf_BoxShelf, 2, 1, 1.6f),
-        new(QVObjectPoolItemType.QVPfFarmSilo, QVType.FarmSilo_Silo, 4, 4, 3.6f),
-        new(QVObjectPoolItemType.QVPfFarmSprinkler, QVType.Sprinkler_Sprinkler, 1, 1, 1),
-        new(QVObjectPoolItemType.QVPfCookerPan, QVType.Cooker_Pan, 1, 1, 1.15f),
-        new(QVObjectPoolItemType.QVPfCookerOven, QVType.Cooker_Oven, 1, 1, 1.5f),
-        new(QVObjectPoolItemType.QVPfCookerCookingPot, QVType.Cooker_CookingPot, 1, 1, 1.35f),
-        new(QVObjectPoolItemType.QVPfCookerFryer, QVType.Cooker_Fryer, 1, 1, 1.3f),
-        new(QVObjectPoolItemType.QVPfCookerJuicer, QVType.Cooker_Juicer, 1, 1, 1.6f),
-        new(QVObjectPoolItemType.QVPfCookerCoffeeMachine, QVType.Cooker_CoffeeMachine, 1, 1, 1.6f),
-        new(QVObjectPoolItemType.QVPfServingStation, QVType.ServingStation_ServingStation, 1.6f, 1, 1.15f),
-        new(QVObjectPoolItemType.QVPfFarmProcessUnitMill, QVType.FarmProcessUnit_Mill, 1, 1, 1.6f),
-        new(QVObjectPoolItemType.QVPfFarmProcessUnitCheeseMaker, QVType.FarmProcessUnit_CheeseMaker, 1, 1, 1.5f),
-        new(QVObjectPoolItemType.QVPfFarmProcessUnitSausageMaker, QVType.FarmProcessUnit_SausageMaker, 1, 1, 1.6f),
-        new(QVObjectPoolItemType.QVPfFarmProcessUnitCoffeeMaker, QVType.FarmProcessUnit_CoffeeMaker, 1, 1, 1.7f),
-        new(QVObjectPoolItemType.QVPfFarmFieldCrops, QVType.FarmField_Crop, 1, 1, 0.2f, IsSolid: false),
-        new(QVObjectPoolItemType.QVPfFarmFieldFruits, QVType.FarmField_Fruits, 1, 1, 0.2f, IsSolid: false),
-        new(QVObjectPoolItemType.QVPfFarmFieldCageChicken, QVType.FarmField_CageChicken, 4, 4, 0.06f, IsSolid: false),
-        new(QVObjectPoolItemType.QVPfFarmFieldCageCow, QVType.FarmField_CageCow, 4, 4, 0.06f, IsSolid: false),
-        new(QVObjectPoolItemType.QVPfFarmFieldCagePig, QVType.FarmField_CagePig, 4, 4, 0.06f, IsSolid: false),
+        new(QVType.Table_TableAnd2Chair_1, 2, 1, 0.78f),
+        new(QVType.Table_TableAnd4Chair_1, 4, 4, 0.78f),
+        new(QVType.Table_TableAnd4Chair_2, 4, 4, 0.78f),
+        new(QVType.BoxShelf_BoxShelf, 2, 1, 1.6f),
+        new(QVType.FarmSilo_Silo, 4, 4, 3.6f),
+        new(QVType.Sprinkler_Sprinkler, 1, 1, 1),
+        new(QVType.Cooker_Pan, 1, 1, 1.15f),
+        new(QVType.Cooker_Oven, 1, 1, 1.5f),
+        new(QVType.Cooker_CookingPot, 1, 1, 1.35f),
+        new(QVType.Cooker_Fryer, 1, 1, 1.3f),
+        new(QVType.Cooker_Juicer, 1, 1, 1.6f),
+        new(QVType.Cooker_CoffeeMachine, 1, 1, 1.6f),
+        new(QVType.ServingStation_ServingStation, 1.6f, 1, 1.15f),
+        new(QVType.FarmProcessUnit_Mill, 1, 1, 1.6f),
+        new(QVType.FarmProcessUnit_CheeseMaker, 1, 1, 1.5f),
+        new(QVType.FarmProcessUnit_SausageMaker, 1, 1, 1.6f),
+        new(QVType.FarmProcessUnit_CoffeeMaker, 1, 1, 1.7f),
+        new(QVType.FarmField_Crop, 1, 1, 0.2f, IsSolid: false),
+        new(QVType.FarmField_Fruits, 1, 1, 0.2f, IsSolid: false),
+        new(QVType.FarmField_CageChicken, 4, 4, 0.06f, IsSolid: false),
+        new(QVType.FarmField_CageCow, 4, 4, 0.06f, IsSolid: false),
+        new(QVType.FarmField_CagePig, 4, 4, 0.06f, IsSolid: false),
     ];
 
     public static void Register()
     {
-        foreach (var plan in plans) ObjectPoolManager.RegisterTemplate(plan.Key, root => Build(root, plan));
+        foreach (var plan in plans) ObjectPoolManager.RegisterTemplate(ObjectPoolManager.KeyOf((QVEntityTypeContainer)plan.Type), root => Build(root, plan));
     }
 
     static void Build(SceneObject root, Plan plan)

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Numerics;
 using Engine;
 using static Game.QVInteractableType;
@@ -9,10 +10,13 @@ public static partial class Goods
     /// <summary>Outer size of a delivery box in metres. Its lid hangs on the back edge of the top.</summary>
     public static readonly Vector3 BoxSize = new(0.56f, 0.36f, 0.44f);
 
-    /// <summary>A box without its lid, its contents shown on the front.</summary>
-    public static Mesh BoxBody(QVType box)
+    static readonly ConcurrentDictionary<QVType, (Mesh Body, Mesh? Lid)> boxes = [];
+
+    /// <summary>A box and its lid, which hangs on the middle of its back edge and lies forward; the crate for produce is open.</summary>
+    public static (Mesh Body, Mesh? Lid) BoxOf(QVType box) => boxes.GetOrAdd(box, static box => box == QVType.ContainerBox_FarmProduce ? (Crate(), null) : (BoxBody(box), BoxLid(box)));
+
+    static Mesh BoxBody(QVType box)
     {
-        if (box == QVType.ContainerBox_FarmProduce) return Crate();
         var (paint, contents) = PrintOf(box);
         var model = Small(box.ToString()).Paint(Palette.Birch).Box(0, 0, 0, 5.6f, 0.2f, 4.4f, 0.08f).Paint(0xe0b67c)
             .Box(0, 0, -2.1f, 5.6f, 3.42f, 0.2f, 0.08f).Box(0, 0, 2.1f, 5.6f, 3.42f, 0.2f, 0.08f).Box(-2.7f, 0, 0, 0.2f, 3.42f, 4.4f, 0.08f).Box(2.7f, 0, 0, 0.2f, 3.42f, 4.4f, 0.08f);
@@ -21,8 +25,7 @@ public static partial class Goods
         return model.Pose().Done(0.2f, 3);
     }
 
-    /// <summary>The lid, hanging on the middle of its back edge and lying forward.</summary>
-    public static Mesh BoxLid(QVType box)
+    static Mesh BoxLid(QVType box)
     {
         var (paint, contents) = PrintOf(box);
         return Small(box + " lid").Paint(0xebc48d).Box(0, 0, -2.2f, 5.7f, 0.2f, 4.5f, 0.08f).Box(0, -0.28f, -4.42f, 5.7f, 0.46f, 0.14f, 0.06f)
@@ -30,10 +33,16 @@ public static partial class Goods
             .Paint(CardOf(box)).Box(0, 0.02f, -2.2f, 3.1f, 0.22f, 3.1f, 0.06f).Pose(0, 0.26f, -2.2f, pitch: 90, scale: 2.6f).Add(contents).Pose().Done(0);
     }
 
+    /// <summary>False for the marks between the kinds of boxes.</summary>
+    public static bool IsBox(QVType type) => KindOf(type) == QVKind.ContainerBox && Enum.IsDefined(type);
+
     /// <summary>The whole box, closed.</summary>
-    static Mesh? ClosedBox(QVType box) => KindOf(box) != QVKind.ContainerBox || !Enum.IsDefined(box) ? null
-        : box == QVType.ContainerBox_FarmProduce ? Crate()
-        : new MeshBuilder(box.ToString()).Add(BoxBody(box)).Pose(0, BoxSize.Y - 0.02f, BoxSize.Z / 2).Add(BoxLid(box)).Build(0);
+    static Mesh? ClosedBox(QVType box)
+    {
+        if (!IsBox(box)) return null;
+        var (body, lid) = BoxOf(box);
+        return lid is null ? body : new MeshBuilder(box.ToString()).Add(body).Pose(0, BoxSize.Y - 0.02f, BoxSize.Z / 2).Add(lid).Build(0);
+    }
 
     // An open crate of slats: what was harvested can be seen in it.
     static Mesh Crate()

@@ -1,0 +1,118 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>Everything that can be carried, as templates with their named points.</summary>
+static class GoodsTemplates
+{
+    static readonly int interactable = TagName.LayerOf(TagName.LayerInteractable);
+
+    public static void Register()
+    {
+        foreach (var type in QVMenuType.GetAllMenuTypes()) Piece(type);
+        foreach (var type in QVFarmProduceType.GetAllTypes())
+            // Fish bend and flop, so they have templates of their own.
+            if (!QVFarmProduceType.IsTypeFish(type)) Piece(type);
+        foreach (var type in QVFarmProcessedType.GetAllTypes()) Piece(type);
+        foreach (var type in Enum.GetValues<QVFeedType.QVType>()) Piece(type);
+        foreach (var type in Enum.GetValues<QVInteractableType.QVType>())
+            if (Goods.IsBox(type)) ObjectPoolManager.RegisterTemplate(ObjectPoolManager.KeyOf((QVEntityTypeContainer)type), root => Box(root, type));
+
+        Register(QVObjectPoolItemType.QVPfFarmMilkBasket, Pail);
+        Register(QVObjectPoolItemType.QVPfFarmProduceBasketEgg, static root => Basket(root, 4, 3, 0.075f));
+        Register(QVObjectPoolItemType.QVPfFarmProduceBasketMilk, static root => Basket(root, 2, 2, 0.11f));
+        Register(QVObjectPoolItemType.QVPfFarmProduceBasketFish, static root => Basket(root, 4, 3, 0.09f));
+        Register(QVObjectPoolItemType.QVPfMenuServeTableTray, Tray);
+        Register(QVObjectPoolItemType.QVPfCustomerTray, Tray);
+        Register(QVObjectPoolItemType.QVPfCustomerTrayTrash, Trash);
+        Register(QVObjectPoolItemType.QVPfDeliveryBag, static root => Show(root, "_pivot", Goods.TakeAwayBag));
+        Register(QVObjectPoolItemType.QVPfCashItem, static root => Show(root, "_pivot", Goods.CashOf(DescriptorElement.QVCashType.Bill_1)));
+        Register(QVObjectPoolItemType.QVPfEffectMoneyForTipBox, static root => Show(root, "_pivot", Goods.CashOf(DescriptorElement.QVCashType.Cent_25)));
+    }
+
+    static void Register(QVObjectPoolItemType key, Action<SceneObject> build) => ObjectPoolManager.RegisterTemplate(key, build);
+
+    static void Piece(QVEntityTypeContainer pair)
+    {
+        var key = pair.MenuType != 0 ? ObjectPoolManager.KeyOf(pair.MenuType) : ObjectPoolManager.KeyOf(pair);
+        if (key != QVObjectPoolItemType.None && Goods.MeshOf(pair) is not null) ObjectPoolManager.RegisterTemplate(key, root => Piece(root, Goods.MeshOf(pair)!));
+    }
+
+    static void Piece(SceneObject root, Mesh mesh)
+    {
+        Show(root, "_scaleRoot", mesh);
+        root.Layer = interactable;
+        var size = Vector3.Max(mesh.High - mesh.Low, new Vector3(0.06f));
+        root.Add<BoxCollider>(box => (box.Size, box.Centre) = (size, mesh.Centre with { Y = size.Y / 2 }));
+    }
+
+    /// <summary>The lid turns about its hinge; the contents lie on the floor of the box.</summary>
+    static void Box(SceneObject root, QVInteractableType.QVType type)
+    {
+        var size = Goods.BoxSize;
+        root.Layer = interactable;
+        root.Add<BoxCollider>(shape => (shape.Size, shape.Centre) = (size, new(0, size.Y / 2, 0)));
+        root.Add<Body>(static body => (body.Mass, body.IsKinematic) = (1, true));
+        var (box, lid) = Goods.BoxOf(type);
+        Show(root, "Body", box);
+        if (lid is not null) Show(root, "_door_0", lid).LocalPosition = new(0, size.Y - 0.02f, size.Z / 2);
+        var space = new SceneObject("_containerBoxSpace", root);
+        new SceneObject("_pivot", space) { LocalPosition = new(0, 0.03f, 0) }.Point("_parentEntity", 0, 0);
+        space.Point("_entityTypePoints", 0, 0, y: 0.03f);
+        root.Point("_centerPoint", 0, 0, y: size.Y / 2);
+    }
+
+    /// <summary>The milk rises from its lower to its upper place.</summary>
+    static void Pail(SceneObject root)
+    {
+        root.Layer = interactable;
+        root.Add<BoxCollider>(box => (box.Size, box.Centre) = (new(0.26f, 0.24f, 0.26f), new(0, 0.12f, 0)));
+        var pivot = Show(root, "_pivot", Goods.MilkPail(isFull: false));
+        Show(pivot, "_surfaceMilk", milk).LocalPosition = new(0, 0.03f, 0);
+        pivot.Point("_surfacePosFrom", 0, 0, y: 0.03f);
+        pivot.Point("_surfacePosTo", 0, 0, y: 0.165f);
+    }
+
+    static readonly Mesh milk = new MeshBuilder("Milk surface").Paint(Palette.White, gloss: 0.7f).Lathe(0, 0, 0, 18, (0.108f, 0), (0, 0.002f)).Build(0);
+
+    static void Basket(SceneObject root, int across, int deep, float step)
+    {
+        root.Layer = interactable;
+        root.Add<BoxCollider>(box => (box.Size, box.Centre, box.IsTrigger) = (new(0.44f, 0.3f, 0.44f), new(0, 0.15f, 0), true));
+        Show(root, "_rootMesh", Goods.Basket);
+        var container = root.Point("_entityContainer", 0, 0, y: 0.05f);
+        for (int i = 0; i < across * deep; i++) container.Point($"_entityContainer_{i}", (i % across - (across - 1) / 2f) * step, (i / across - (deep - 1) / 2f) * step);
+    }
+
+    /// <summary>One dish stands in the middle, several on their own places.</summary>
+    static void Tray(SceneObject root)
+    {
+        var pivot = new SceneObject("_pivot", root);
+        Show(new SceneObject("_rootTray", pivot), "_objTrayMesh", Goods.Tray);
+        root.Point("_pointCenter", 0, 0, y: 0.02f);
+        for (int i = 0; i < 4; i++)
+        {
+            root.Point($"_pointsForMenu_{i}", (i % 2 * 2 - 1) * 0.1f, (i / 2 * 2 - 1) * 0.075f, y: 0.02f);
+            pivot.Point($"_placePoints_{i}", (i % 2 * 2 - 1) * 0.1f, (i / 2 * 2 - 1) * 0.075f, y: 0.02f);
+        }
+    }
+
+    static void Trash(SceneObject root)
+    {
+        root.Layer = interactable;
+        root.Add<BoxCollider>(box => (box.Size, box.Centre) = (new(0.45f, 0.1f, 0.33f), new(0, 0.05f, 0)));
+        var pivot = new SceneObject("_pivot", root);
+        Show(pivot, "_trashMainFood", Goods.Leftovers);
+        var cash = Show(pivot, "_rootCash", Goods.CashOf(DescriptorElement.QVCashType.Bill_1));
+        (cash.LocalPosition, cash.LocalEuler) = (new(-0.06f, 0.06f, -0.02f), new(0, 25, 0));
+        cash.SetActive(false);
+    }
+
+    static SceneObject Show(SceneObject parent, string name, Mesh mesh)
+    {
+        var thing = new SceneObject(name, parent);
+        thing.Add<MeshRenderer>().Mesh = mesh;
+        return thing;
+    }
+}
