@@ -85,7 +85,7 @@ static class Fields
     {
         pen.Pose();
         foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-1.75f, 0.75f), (-0.3f, 0.75f), (-1.75f, 1.82f), (-0.3f, 1.82f)]) pen.Paint(Palette.Walnut).Box(x, 0, z, 0.1f, height, 0.1f, 0.02f);
-        return pen.Paint(Palette.Oak).Box(-1.02f, 0.1f, 1.84f, 1.5f, height - 0.3f, 0.06f, 0.02f).Paint(roof).Gable(-1.02f, height - 0.04f, 1.28f, 1.8f, 0.46f, 1.4f).Paint(Palette.Wheat).Ball(-1.1f, 0.05f, 1.4f, 0.5f, 0.14f, 0.34f, 12, 6, 0.3f);
+        return pen.Paint(Palette.Oak).Box(-1.02f, 0.1f, 1.84f, 1.5f, height - 0.3f, 0.06f, 0.02f).Paint(roof).Gable(-1.02f, height - 0.04f, 1.28f, 1.8f, 0.46f, 1.4f).Paint(Palette.Wheat).Ball(-1.1f, 0.07f, 1.4f, 0.5f, 0.13f, 0.34f, 12, 6, 0.2f);
     }
 
     static void Mud(this MeshBuilder pen) => pen.Pose().Paint(Palette.WetSoil, gloss: 0.7f).Lathe(0.85f, 0.005f, 0.9f, 18, (0.66f, 0), (0.6f, 0.02f), (0, 0.02f)).Lathe(0.4f, 0.004f, 0.5f, 14, (0.36f, 0), (0.3f, 0.02f), (0, 0.02f));
