@@ -8,14 +8,15 @@ public static class City1
 {
     public const string Scene = "gallery_city";
 
-    /// <summary>The blocks in the order in which they are made; each is one mesh that never moves.</summary>
-    static readonly (string Name, Func<Mesh> Make)[] blocks =
+    /// <summary>The ground and the rows of houses, each one mesh. Nobody sees the shadows of the farthest rows.</summary>
+    static readonly (Func<Mesh> Make, bool IsShadeless)[] blocks =
     [
-        ("Land", CityGround.Land), ("Street", CityGround.Street), ("Paving", CityGround.Paving), ("Paths", CityGround.Paths),
-        ("Quay", CityGround.Quay), ("Water", CityGround.Water),
-        .. Enumerable.Range(0, CityPlan.Alleys + 1).Select(lot => ($"SouthRow{lot}", (Func<Mesh>)(() => Quarter.SouthRow(lot)))),
-        ("StreetEnds", Quarter.StreetEnds), ("BackRow", Quarter.BackRow), ("OldTown", Quarter.OldTown),
+        (CityGround.Land, true), (CityGround.Street, true), (CityGround.Paving, true), (CityGround.Paths, true), (CityGround.Quay, true),
+        .. Enumerable.Range(0, CityPlan.Alleys + 1).Select(lot => ((Func<Mesh>)(() => Quarter.SouthRow(lot)), false)),
+        (Quarter.StreetEnds, false), (Quarter.BackRow, true), (Quarter.OldTown, true),
     ];
+
+    static readonly Material water = new("Water", MaterialKind.Water) { Colours = { [Material.BaseColour] = new(1, 1, 1, 0.82f) } };
 
     /// <summary>The meshes of the store for each of its levels.</summary>
     static readonly Lazy<(Mesh Walls, Mesh Roof, Mesh Front, Mesh Garden)[]> stores = new(() =>
@@ -41,7 +42,10 @@ public static class City1
         Facilities.Points(city);
         CityBounds.Build(city);
         var land = new SceneObject("Land", city);
-        foreach (var mesh in meshes.Value) land.Still(mesh);
+        for (int i = 0; i < blocks.Length; i++)
+            if (blocks[i].IsShadeless) land.Flat(meshes.Value[i]);
+            else land.Still(meshes.Value[i]);
+        land.Flat(CityGround.Water, material: water);
         Scenery.Build(city);
         Facilities.Build(city);
         Zones.Build(city);

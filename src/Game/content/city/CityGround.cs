@@ -51,12 +51,12 @@ static class CityGround
         foreach (float x in Crossings)
             for (int i = 0; i < 8; i++) m.Flat(x - 1.75f + i * 0.5f, -0.006f, -15.7f, 0.27f, 3.6f);
         // Kerb stones with a soft edge, lowered where people cross.
-        for (int i = 0; i < 54; i++)
+        for (int i = 0; i < 27; i++)
         {
-            float x = -46 + 2 * i + 1;
+            float x = -44 + 4 * i;
             m.Paint(i % 2 == 0 ? Palette.Kerb : 0xcfc2adu);
             float height = IsCrossing(x) ? 0.045f : 0.075f;
-            m.Box(x, -0.04f, KerbNorth, 1.97f, height, 0.26f, 0.025f).Box(x, -0.04f, KerbSouth, 1.97f, height, 0.26f, 0.025f);
+            m.Box(x, -0.04f, KerbNorth, 3.96f, height, 0.26f, 0.025f).Box(x, -0.04f, KerbSouth, 3.96f, height, 0.26f, 0.025f);
         }
         // Gutters and their drains, and two covers in the road.
         m.Paint(0x626878u).Flat(8, -0.012f, KerbNorth - 0.25f, 108, 0.22f).Flat(8, -0.012f, KerbSouth + 0.25f, 108, 0.22f);
@@ -83,6 +83,14 @@ static class CityGround
         Tiles(m, -46, 62, -20, -18.13f, 0.93f, Palette.Paving, 0xcab899u, Palette.PavingDark);
         Tiles(m, -46, 62, -13.27f, -12, 0.635f, Palette.PavingDark, 0xc8b697u, Palette.PavingLight);
         Tiles(m, -33, 12, -12, 0, 1.5f, Palette.Paving, 0xd2c4acu, 0xccba9cu);
+        // Small diamonds where four slabs meet.
+        for (int i = 1; i < 30; i++)
+            for (int j = 1; j < 8; j++)
+                if ((i + j) % 2 == 0)
+                {
+                    float x = -33 + i * 1.5f, z = -12 + j * 1.5f, r = 0.17f;
+                    m.Paint(i % 4 < 2 ? 0xc98f6eu : 0x9fae93u).Face(new(x, 0.003f, z - r), new(x - r, 0.003f, z), new(x, 0.003f, z + r), new(x + r, 0.003f, z));
+                }
         // A band of warm brick leads from the crossing to the door.
         m.Paint(0xc69a78u).Flat(0, 0.004f, -6.6f, 2.6f, 13.2f);
         for (int row = 0; row < 33; row++)
@@ -122,6 +130,14 @@ static class CityGround
         for (int i = 0; i < 108; i++)
             m.Paint(Pick(random, 0xba8e62u, 0xb48658u, 0xc0976bu, 0xb28459u)).Flat(-19.5f, random.NextSingle() * 0.004f, 0.2f + i * 0.4f, 4.96f, 0.37f);
         m.Paint(Palette.Oak).Box(-21.96f, -0.12f, 21.5f, 0.24f, 0.17f, 43, 0.03f).Box(-17.04f, -0.12f, 21.5f, 0.2f, 0.15f, 43, 0.03f);
+        m.Paint(0x2c86a8).Flat(-36, -1.4f, 24, 28.4f, 38.4f);
+        // Water lilies.
+        for (int i = 0; i < 26; i++)
+        {
+            float x = i < 16 ? -48.6f + i % 8 * 0.8f : -30 - i % 5 * 0.9f, z = i < 16 ? 8 + i * 1.9f % 7 : 40.6f + i % 3 * 0.6f;
+            m.Paint(i % 3 == 0 ? 0x5aa84eu : 0x4b9a4au).Lathe(x, -0.43f, z, 9, (0.2f + i % 4 * 0.07f, 0), (0, 0));
+            if (i % 4 == 0) m.Paint(Palette.Candy).Lathe(x, -0.43f, z, 7, (0, 0), (0.13f, 0.1f), (0.03f, 0.06f)).Paint(Palette.Sun).Ball(x, -0.36f, z, 0.035f, 0.04f, 0.035f, 6, 4);
+        }
         // The wall below, with piles standing in the water.
         m.Paint(0xc9b8a6u).Box(-22.02f, -1.4f, 24, 0.2f, 1.3f, 38.2f, 0);
         for (int i = 0; i < 20; i++) m.Paint(Palette.Walnut).Cylinder(-22.15f, -1.5f, 5.5f + i * 1.97f, 0.13f, 1.62f, 8).Paint(Palette.Birch).Cylinder(-22.15f, 0.12f, 5.5f + i * 1.97f, 0.14f, 0.03f, 8);
@@ -129,16 +145,7 @@ static class CityGround
         return m.Build(0);
     }
 
-    public static Mesh Water()
-    {
-        var m = new MeshBuilder("Water").Paint(0x46b4dcu, gloss: 0.75f).Flat(-36, -0.45f, 24, 28.4f, 38.4f);
-        var random = new Random(12);
-        m.Paint(0x6ecdebu, gloss: 0.6f, sway: 1);
-        for (int i = 0; i < 70; i++) Patch(m, Between(random, -48.5f, -23.5f), -0.442f + i % 4 * 0.002f, Between(random, 6.5f, 41.5f), Between(random, 0.5f, 1.5f), Between(random, 0.06f, 0.14f), i);
-        m.Paint(0xd8f5fbu, sway: 1);
-        for (int i = 0; i < 34; i++) Patch(m, Between(random, -48.5f, -23.5f), -0.434f + i % 4 * 0.002f, Between(random, 6.5f, 41.5f), Between(random, 0.2f, 0.6f), 0.035f, i);
-        return m.Build(0);
-    }
+    public static readonly Mesh Water = new MeshBuilder("Water").Paint(0x46b4dc, gloss: 0.6f).Flat(-36, -0.45f, 24, 28.4f, 38.4f).Build(0);
 
     /// <summary>Square slabs in three shades with narrow joints.</summary>
     static void Tiles(MeshBuilder m, float west, float east, float south, float north, float size, uint a, uint b, uint c)

@@ -13,7 +13,7 @@ static class Facilities
     {
         city.Point("_startPosition", 0, -11);
         city.Point("_startPositionBeforeConstructStore", 0, -11);
-        city.Point("_deliveryPoint", 10, -5).Still(deliveryMark);
+        city.Point("_deliveryPoint", 10, -5).Flat(deliveryMark);
 
         var entrances = city.Point("_customerInitialEntrancePoints", 0, 0);
         for (int i = 0; i < 6; i++) entrances.Point($"_internalPoints_{i}", -5 + 2 * i, -8);

@@ -11,7 +11,16 @@ static class Greenery
     public static readonly Mesh Poplar = new MeshBuilder("Poplar").Paint(Palette.Bark).Cylinder(0, 0, 0, 0.16f, 1.2f, 7, 0.12f)
         .Paint(0x4c9f4e, sway: 0.5f).Lathe(0, 0.8f, 0, 10, (0, 0), (0.6f, 0.5f), (0.85f, 1.6f), (0.75f, 2.9f), (0.4f, 4.2f), (0, 4.9f)).Build(0.35f, 2.6f);
 
-    public static readonly Mesh Pine = MakePine();
+    // Woods far away are made of few triangles; one sees their outline only.
+    static readonly Mesh[] far = [FarTree("FarTree", 0x57ac4a, 0x6bbe55), FarTree("FarDarkTree", 0x47994b, 0x58a952), FarTree("FarGoldTree", 0xe5a83f, 0xf3ba4c), FarPine()];
+
+    /// <summary>A tree for the distance; the number chooses its kind.</summary>
+    public static Mesh FarTreeOf(int number) => (number % 8) switch { 0 or 3 or 6 => far[0], 2 or 7 => far[1], 4 => far[2], _ => far[3] };
+
+    static Mesh FarTree(string name, uint dark, uint light) => new MeshBuilder(name).Paint(Palette.Bark).Cylinder(0, 0, 0, 0.16f, 1.8f, 5, 0.1f)
+        .Paint(dark, sway: 0.3f).Ball(0, 2.3f, 0, 1.15f, 0.8f, 1.1f, 8, 5, 0.12f).Paint(light, sway: 0.4f).Ball(0.1f, 2.95f, 0, 0.9f, 0.75f, 0.9f, 8, 5, 0.12f).Build(0.3f, 2.6f);
+
+    static Mesh FarPine() => new MeshBuilder("FarPine").Paint(Palette.Bark).Cylinder(0, 0, 0, 0.17f, 1, 5, 0.13f).Paint(0x3a8f62).Lathe(0, 0.7f, 0, 7, (0, 0.1f), (1.15f, 0), (0.45f, 1.3f)).Paint(0x459c6b).Lathe(0, 1.9f, 0, 7, (0, 0.1f), (0.85f, 0), (0, 2.3f)).Build(0.35f, 3);
 
     /// <summary>Half a metre high.</summary>
     public static readonly Mesh Bush = new MeshBuilder("Bush").Paint(0x4fa24a, sway: 0.15f).Ball(0, 0.26f, 0, 0.42f, 0.32f, 0.4f, 9, 6, 0.14f)
@@ -40,17 +49,6 @@ static class Greenery
                 m.Paint(fruit, gloss: 0.4f, sway: 0.4f).Ball(cos * 1.14f, 2.1f + i % 4 * 0.22f, sin * 1.1f, 0.09f, 0.09f, 0.09f, 6, 4);
             }
         return m.Build(0.3f, 2.6f);
-    }
-
-    static Mesh MakePine()
-    {
-        var m = new MeshBuilder("Pine").Paint(Palette.Bark).Cylinder(0, 0, 0, 0.18f, 1, 7, 0.13f);
-        for (int i = 0; i < 4; i++)
-        {
-            float r = 1.15f - i * 0.24f, y = 0.7f + i * 0.82f;
-            m.Paint(i % 2 == 0 ? 0x3a8f62u : 0x459c6bu, sway: 0.1f * i).Lathe(0, y, 0, 9, (0, 0.12f), (r, 0), (r * 0.92f, 0.14f), (r * 0.3f, 1.1f), (0, 1.3f));
-        }
-        return m.Build(0.35f, 3);
     }
 
     static Mesh MakeFlowerBush()

@@ -21,8 +21,8 @@ sealed record House(float Width, int Floors, uint Wall, uint Roof, RoofKind Kind
     {
         var m = new MeshBuilder($"House{number}");
         float w = Width, h = Height, d = Depth;
-        m.Paint(Wall).Box(0, 0, d / 2, w, h, d, 0.05f).Paint(Palette.Stone).Box(0, 0, d / 2, w + 0.08f, 0.35f, d + 0.08f, 0.03f);
-        if (Floors > 1 && !IsPlain) m.Paint(Palette.White).Box(0, GroundFloor - 0.05f, -0.02f, w, 0.14f, 0.16f, 0.03f);
+        m.Paint(Wall).Box(0, 0, d / 2, w, h, d, 0).Paint(Palette.Stone).Box(0, 0, d / 2, w + 0.08f, 0.35f, d + 0.08f, 0);
+        if (Floors > 1 && !IsPlain) m.Paint(Palette.White).Box(0, GroundFloor - 0.05f, -0.02f, w, 0.14f, 0.16f, 0);
         BuildRoof(m, w, h, d);
         int columns = Math.Max(2, (int)(w / 1.75f));
         for (int floor = 0; floor < Floors; floor++)
@@ -43,7 +43,7 @@ sealed record House(float Width, int Floors, uint Wall, uint Roof, RoofKind Kind
 
     void BuildRoof(MeshBuilder m, float w, float h, float d)
     {
-        m.Paint(Palette.White).Box(0, h - 0.12f, d / 2, w + 0.24f, 0.2f, d + 0.3f, 0.05f);
+        m.Paint(Palette.White).Box(0, h - 0.12f, d / 2, w + 0.24f, 0.2f, d + 0.3f, 0);
         h += 0.06f;
         switch (Kind)
         {
@@ -65,14 +65,14 @@ sealed record House(float Width, int Floors, uint Wall, uint Roof, RoofKind Kind
                     for (int i = -1; i <= 1; i++) Dormer(m, i * w / 3.2f, h + 0.15f);
                 break;
             default:
-                m.Paint(Wall).Box(0, h, 0.05f, w + 0.1f, 0.75f, 0.25f, 0.03f).Paint(Palette.White).Box(0, h + 0.7f, 0.05f, w + 0.26f, 0.13f, 0.4f, 0.03f);
+                m.Paint(Wall).Box(0, h, 0.05f, w + 0.1f, 0.75f, 0.25f, 0).Paint(Palette.White).Box(0, h + 0.7f, 0.05f, w + 0.26f, 0.13f, 0.4f, 0.03f);
                 m.Paint(Palette.Stone).Flat(0, h + 0.16f, d / 2, w, d);
                 if (!IsPlain) m.Paint(Palette.Copper).Cylinder(w * 0.2f, h, d * 0.4f, 0.9f, 1.6f, 12).Paint(Roof).Lathe(w * 0.2f, h + 1.6f, d * 0.4f, 12, (1, 0), (1, 0), (0, 0.7f));
                 break;
         }
         if (Kind is RoofKind.Flat) return;
         float x = w * 0.3f;
-        m.Paint(Palette.Brick).Box(x, h + 0.6f, d * 0.68f, 0.6f, 1.9f, 0.6f, 0.03f).Paint(Palette.White).Box(x, h + 2.45f, d * 0.68f, 0.74f, 0.12f, 0.74f, 0.02f);
+        m.Paint(Palette.Brick).Box(x, h + 0.6f, d * 0.68f, 0.6f, 1.9f, 0.6f, 0).Paint(Palette.White).Box(x, h + 2.45f, d * 0.68f, 0.74f, 0.12f, 0.74f, 0);
     }
 
     /// <summary>A few darker courses of tiles keep a large roof from looking like paper.</summary>
@@ -103,7 +103,7 @@ sealed record House(float Width, int Floors, uint Wall, uint Roof, RoofKind Kind
         float glow = (seed * 7 % 5) switch { 0 => 0.05f, 1 => 0.55f, _ => 1 };
         m.Paint(Palette.White).Box(x, y - 0.06f, -0.02f, W + 0.2f, H + 0.14f, 0.1f, 0).Paint(seed % 4 == 1 ? Palette.WindowLight : Palette.Glass, glow: glow, gloss: 0.7f).Box(x, y, -0.045f, W, H, 0.1f, 0);
         if (IsPlain) return;
-        m.Paint(Palette.White).Box(x, y, -0.1f, 0.05f, H, 0.03f, 0).Box(x, y + H * 0.62f, -0.1f, W, 0.045f, 0.03f, 0).Box(x, y - 0.13f, -0.12f, W + 0.32f, 0.09f, 0.22f, 0.02f);
+        m.Paint(Palette.White).Box(x, y, -0.1f, 0.05f, H, 0.03f, 0).Box(x, y + H * 0.62f, -0.1f, W, 0.045f, 0.03f, 0).Box(x, y - 0.13f, -0.12f, W + 0.32f, 0.09f, 0.22f, 0);
         if (Shutters != 0)
             foreach (float side in (ReadOnlySpan<float>)[-1, 1])
             {
@@ -113,8 +113,8 @@ sealed record House(float Width, int Floors, uint Wall, uint Roof, RoofKind Kind
             }
         if (floor != 1 && seed % 3 != 0) return;
         // Flowers on the sill.
-        m.Paint(Palette.Brick).Box(x, y - 0.06f, -0.2f, W + 0.1f, 0.17f, 0.17f, 0.02f);
-        for (int i = 0; i < 5; i++) m.Paint(i % 2 == 0 ? Palette.Leaf : seed % 2 == 0 ? Palette.Candy : Palette.Coral).Ball(x - 0.4f + i * 0.2f, y + 0.16f, -0.22f, 0.14f, 0.1f, 0.12f, 5, 4);
+        m.Paint(Palette.Brick).Box(x, y - 0.06f, -0.2f, W + 0.1f, 0.17f, 0.17f, 0);
+        for (int i = 0; i < 5; i++) m.Paint(i % 2 == 0 ? Palette.Leaf : seed % 2 == 0 ? Palette.Candy : Palette.Coral).Ball(x - 0.4f + i * 0.2f, y + 0.16f, -0.22f, 0.14f, 0.1f, 0.12f, 5, 3);
     }
 
     void Balcony(MeshBuilder m, float y)
@@ -143,20 +143,20 @@ sealed record House(float Width, int Floors, uint Wall, uint Roof, RoofKind Kind
     {
         var (name, front, stripe, goods) = Shop!;
         float w = Width - 0.35f, doorAt = number % 2 == 0 ? w / 2 - 0.8f : 0.8f - w / 2;
-        m.Paint(front).Box(0, 0, -0.04f, w, 2.95f, 0.22f, 0.03f);
+        m.Paint(front).Box(0, 0, -0.04f, w, 2.95f, 0.22f, 0);
         // The window lies between the door and the other end of the front.
         float from = doorAt > 0 ? -w / 2 + 0.25f : doorAt + 0.8f, to = doorAt > 0 ? doorAt - 0.8f : w / 2 - 0.25f, x = (from + to) / 2, wide = to - from;
-        m.Paint(Palette.White).Box(x, 0.6f, -0.08f, wide + 0.14f, 1.72f, 0.2f, 0.02f).Paint(Palette.WindowLight, glow: 0.75f, gloss: 0.35f).Box(x, 0.68f, -0.11f, wide, 1.56f, 0.18f, 0);
+        m.Paint(Palette.White).Box(x, 0.6f, -0.08f, wide + 0.14f, 1.72f, 0.2f, 0).Paint(Palette.WindowLight, glow: 0.75f, gloss: 0.35f).Box(x, 0.68f, -0.11f, wide, 1.56f, 0.18f, 0);
         m.Paint(Palette.Birch).Box(x, 0.62f, -0.22f, wide, 0.1f, 0.16f, 0).Box(x, 1.42f, -0.21f, wide, 0.05f, 0.1f, 0);
         int pieces = (int)(wide / 0.3f);
         for (int i = 0; i < pieces; i++)
         {
             float at = from + (i + 0.5f) * wide / pieces;
             uint paint = (i + number) % 3 == 0 ? Palette.Honey : (i + number) % 3 == 1 ? goods : Palette.White;
-            m.Paint(paint, glow: 0.2f).Ball(at, 0.84f, -0.22f, 0.12f, 0.13f, 0.07f, 7, 5);
-            if (i % 2 == 0) m.Paint(goods, glow: 0.2f).Box(at, 1.47f, -0.21f, 0.17f, 0.22f + i % 4 * 0.05f, 0.08f, 0.02f);
+            m.Paint(paint, glow: 0.2f).Ball(at, 0.84f, -0.22f, 0.12f, 0.13f, 0.07f, 6, 4);
+            if (i % 2 == 0) m.Paint(goods, glow: 0.2f).Box(at, 1.47f, -0.21f, 0.17f, 0.22f + i % 4 * 0.05f, 0.08f, 0);
         }
-        m.Paint(Palette.White).Box(doorAt, 0, -0.08f, 1.2f, 2.4f, 0.2f, 0.02f).Paint(Darker(front)).Box(doorAt, 0.04f, -0.12f, 1, 2.22f, 0.18f, 0.02f).Paint(Palette.WindowLight, glow: 0.9f, gloss: 0.4f).Box(doorAt, 0.6f, -0.15f, 0.72f, 1.5f, 0.16f, 0)
+        m.Paint(Palette.White).Box(doorAt, 0, -0.08f, 1.2f, 2.4f, 0.2f, 0).Paint(Darker(front)).Box(doorAt, 0.04f, -0.12f, 1, 2.22f, 0.18f, 0).Paint(Palette.WindowLight, glow: 0.9f, gloss: 0.4f).Box(doorAt, 0.6f, -0.15f, 0.72f, 1.5f, 0.16f, 0)
             .Paint(Palette.Gold, gloss: 0.6f).Bar(new(doorAt - 0.42f, 1, -0.27f), new(doorAt - 0.42f, 1.35f, -0.27f), 0.025f, 5);
         // Name board and awning.
         float size = MathF.Min(0.36f, (w - 0.5f) / (name.Length + 0.5f));

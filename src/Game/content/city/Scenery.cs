@@ -16,7 +16,6 @@ static class Scenery
         Waterside(things);
         CarPark(things);
         Distance(things);
-        Clouds(city);
     }
 
     static void Street(SceneObject things)
@@ -26,7 +25,7 @@ static class Scenery
             float x = -43 + i * 6;
             if (MathF.Abs(x) < 4 || MathF.Abs(x + 29) < 3 || MathF.Abs(x - 33) < 3) continue;
             if (i % 2 == 0) Lamp(things, x, -12.9f);
-            else things.Still(i % 4 == 1 ? Greenery.RoundTree : Greenery.BlossomTree, x, -12.8f, x * 40, 0.95f + i % 3 * 0.08f).Solid(0.4f, 0.4f, 2);
+            else things.Still(i % 4 == 1 ? Greenery.RoundTree : Greenery.BlossomTree, x, -12.8f, x * 40, 1.15f + i % 3 * 0.08f).Solid(0.4f, 0.4f, 2);
         }
         for (int lot = 0; lot <= CityPlan.Alleys; lot++)
         {
@@ -76,7 +75,7 @@ static class Scenery
         {
             float x = -16.5f + random.NextSingle() * 23, z = 18.6f + random.NextSingle() * 13;
             if (MathF.Abs(z - 25 - MathF.Sin(x * 0.35f) * 2.2f) < 1.6f || Vector2.Distance(new(x, z), new(-5, 25)) < 3.4f || MathF.Abs(x + 5) < 1.4f && z < 26) continue;
-            things.Still(i % 3 == 0 ? Greenery.Grass : Greenery.FlowerOf(i), x, z, i * 50, 0.9f + random.NextSingle() * 0.6f);
+            things.Flat(i % 3 == 0 ? Greenery.Grass : Greenery.FlowerOf(i), x, z, i * 50, 0.9f + random.NextSingle() * 0.6f);
         }
     }
 
@@ -138,41 +137,19 @@ static class Scenery
         for (int i = 0; i < 9; i++) things.Still(i % 3 == 0 ? Greenery.FlowerBush : Greenery.Bush, -32.4f + i * 1.25f, 0.7f, i * 50, 1.2f);
     }
 
-    /// <summary>They drift round the town once in an hour.</summary>
-    static void Clouds(SceneObject city)
-    {
-        var sky = new SceneObject("Clouds", city);
-        for (int i = 0; i < 17; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * 0.37f);
-            float far = 95 + i * 29 % 50;
-            var cloud = new SceneObject("Cloud", sky) { LocalPosition = new(sin * far, 34 + i * 7 % 20, cos * far), LocalEuler = new(0, i * 21.2f, 0), LocalScale = new(1.5f + i * 3 % 5 * 0.35f) };
-            cloud.Add<MeshRenderer>(renderer => (renderer.Mesh, renderer.CastsShadow) = (clouds[i % clouds.Length], false));
-        }
-        sky.SpinTo(new(0, 360, 0), 3600).With(Ease.Linear).Repeat(-1);
-    }
-
-    static readonly Mesh[] clouds =
-    [
-        new MeshBuilder("Cloud").Paint(Palette.White).Ball(0, 0, 0, 4, 2, 2.4f, 14, 8, 0.05f).Ball(3.2f, -0.4f, 0.3f, 2.7f, 1.4f, 1.8f, 12, 7, 0.05f).Ball(-3.3f, -0.5f, 0.1f, 2.6f, 1.3f, 1.7f, 12, 7, 0.05f).Ball(1.1f, 1.3f, -0.2f, 2.3f, 1.7f, 1.8f, 12, 7, 0.05f).Ball(-1.4f, 0.9f, 0.2f, 1.9f, 1.4f, 1.6f, 12, 7, 0.05f).Build(0),
-        new MeshBuilder("SmallCloud").Paint(Palette.White).Ball(0, 0, 0, 2.8f, 1.3f, 1.7f, 14, 8, 0.05f).Ball(2.3f, -0.2f, 0.2f, 1.8f, 0.9f, 1.3f, 12, 7, 0.05f).Ball(-2, -0.1f, 0, 1.9f, 1, 1.3f, 12, 7, 0.05f).Ball(0.3f, 0.9f, 0, 1.6f, 1.1f, 1.3f, 12, 7, 0.05f).Build(0),
-    ];
-
     /// <summary>Woods on the hills and behind the gardens.</summary>
     static void Distance(SceneObject things)
     {
         var random = new Random(11);
-        for (int i = 0; i < 34; i++) things.Still(Wood(i), -16 + i * 2.5f + random.NextSingle(), 34 + random.NextSingle() * 2.2f, i * 70, 1.1f + random.NextSingle() * 0.5f);
-        for (int i = 0; i < 18; i++) things.Still(Wood(i + 1), 64.4f + random.NextSingle(), -11 + i * 2.6f, i * 70, 1 + random.NextSingle() * 0.4f);
-        for (int i = 0; i < 26; i++) things.Still(Wood(i + 2), -54 - random.NextSingle() * 9, -4 + i * 2.1f, i * 70, 1.2f + random.NextSingle() * 0.7f);
-        for (int i = 0; i < 16; i++) things.Still(Wood(i), -50 + i * 2, 47 + random.NextSingle() * 7, i * 70, 1.2f + random.NextSingle() * 0.7f);
+        for (int i = 0; i < 34; i++) things.Flat(Greenery.FarTreeOf(i), -16 + i * 2.5f + random.NextSingle(), 34 + random.NextSingle() * 2.2f, i * 70, 1.1f + random.NextSingle() * 0.5f);
+        for (int i = 0; i < 18; i++) things.Flat(Greenery.FarTreeOf(i + 1), 64.4f + random.NextSingle(), -11 + i * 2.6f, i * 70, 1 + random.NextSingle() * 0.4f);
+        for (int i = 0; i < 26; i++) things.Flat(Greenery.FarTreeOf(i + 2), -54 - random.NextSingle() * 9, -4 + i * 2.1f, i * 70, 1.2f + random.NextSingle() * 0.7f);
+        for (int i = 0; i < 16; i++) things.Flat(Greenery.FarTreeOf(i), -50 + i * 2, 47 + random.NextSingle() * 7, i * 70, 1.2f + random.NextSingle() * 0.7f);
         for (int i = 0; i < 70; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 0.41f);
             float far = 84 + random.NextSingle() * 26;
-            things.Still(Wood(i), sin * far, cos * far + 10, i * 70, 1.8f + random.NextSingle(), y: (far - 84) * 0.1f);
+            things.Flat(Greenery.FarTreeOf(i), sin * far, cos * far + 10, i * 70, 1.8f + random.NextSingle());
         }
-
-        static Mesh Wood(int i) => (i % 7) switch { 0 or 3 => Greenery.RoundTree, 1 or 5 => Greenery.Pine, 2 => Greenery.Poplar, 4 => Greenery.GoldTree, _ => Greenery.AppleTree };
     }
 }

@@ -22,6 +22,14 @@ static class Standing
         return thing;
     }
 
+    /// <summary>Lies on the ground or hardly rises from it.</summary>
+    public static SceneObject Flat(this SceneObject parent, Mesh mesh, float x = 0, float z = 0, float turn = 0, float scale = 1, Material? material = null)
+    {
+        var thing = parent.Still(mesh, x, z, turn, scale, material: material);
+        thing.Get<MeshRenderer>()!.CastsShadow = false;
+        return thing;
+    }
+
     /// <summary>Nobody walks through it: a solid box round the thing's foot, and closed ground for those who find their way.</summary>
     public static SceneObject Solid(this SceneObject thing, float width, float depth, float height = 1, GroundKind kind = GroundKind.Wall)
     {

@@ -80,7 +80,7 @@ static class StoreBuilding
         {
             if (right - left < 0.02f || high - low < 0.02f) return;
             float x = (left + right) / 2, width = right - left;
-            m.Paint(isFront ? Palette.Butter : Palette.Cream).Box(x, low, 0, width, high - low, Thick, 0);
+            m.Paint(isFront ? 0xffe0b8u : Palette.Cream).Box(x, low, 0, width, high - low, Thick, 0);
             if (low > 0) return;
             m.Paint(Palette.Teal).Box(x, 0, 0, width, MathF.Min(0.85f, high), Thick + 0.06f, 0).Paint(Palette.White).Box(x, MathF.Min(0.85f, high) - 0.02f, 0, width, 0.07f, Thick + 0.1f, 0);
         }
@@ -132,7 +132,7 @@ static class StoreBuilding
         var m = new MeshBuilder($"StoreRoof{level}");
         m.Paint(Palette.Cream).Box(x, height, north / 2 - 0.1f, east - west, 0.14f, north + 0.2f, 0);
         for (float z = 1.2f; z < north; z += 1.7f) m.Paint(Palette.Birch).Box(x, height - 0.14f, z, east - west - 2 * Thick, 0.15f, 0.16f, 0);
-        m.Paint(Palette.Mint).Flat(x, height + 0.15f, north / 2 - 0.1f, east - west - 0.3f, north - 0.1f);
+        m.Paint(0x9cc5ae).Flat(x, height + 0.15f, north / 2 - 0.1f, east - west - 0.3f, north - 0.1f);
         return m.Build(0);
     }
 
@@ -151,8 +151,13 @@ static class StoreBuilding
             m.Paint(Palette.White).Box(side, 0, -0.12f, 0.34f, height, 0.34f, 0.05f).Paint(Palette.DeepTeal).Box(side, 0, -0.12f, 0.42f, 0.3f, 0.42f, 0.05f);
         Awning(m, west + 0.1f, east - 0.1f, 2.98f, level);
         Sign(m, height, top, level);
+        foreach (float at in (ReadOnlySpan<float>)[-1.5f, 1.3f, 4.1f]) Lantern(m, at);
+        StoreCrown.Add(m, level, west, east, north, height, top);
         return m.Build(0.15f, 0.6f);
     }
+
+    static void Lantern(MeshBuilder m, float x) => m.Paint(Palette.DeepTeal).Box(x, 1.95f, -0.22f, 0.12f, 0.3f, 0.04f, 0).Bar(new(x, 2.2f, -0.22f), new(x, 2.2f, -0.4f), 0.015f, 4).Lathe(x, 2.12f, -0.4f, 8, (0.11f, 0), (0.02f, 0.09f), (0, 0.09f))
+        .Paint(Palette.LampLight, glow: 1).Lathe(x, 1.92f, -0.4f, 8, (0, 0), (0.06f, 0), (0.085f, 0.2f)).Paint(Palette.DeepTeal).Lathe(x, 1.88f, -0.4f, 8, (0, 0), (0.07f, 0.03f), (0.07f, 0.05f));
 
     static void Awning(MeshBuilder m, float west, float east, float high, int level)
     {
@@ -191,7 +196,7 @@ static class StoreBuilding
 
     static void Sign(MeshBuilder m, float height, float top, int level)
     {
-        float y = height + 0.12f, tall = 1.15f + 0.08f * level, wide = 6.7f + 0.25f * level, letters = 0.52f + 0.03f * level;
+        float y = height + 0.12f, tall = 1.15f + 0.08f * level, wide = 6.7f + 0.42f * level, letters = 0.52f + 0.03f * level;
         m.Paint(Palette.White).Box(0, y, -0.42f, wide + 0.26f, tall + 0.24f, 0.2f, 0.09f, 2).Paint(Palette.Coral).Box(0, y + 0.12f, -0.5f, wide, tall, 0.16f, 0.07f, 2);
         m.Paint(Palette.White, glow: 0.8f).Write("FARM TO TABLE", 0, y + 0.12f + (tall - letters) / 2, -0.6f, letters, 0.085f);
         for (int i = 0; i < 2; i++)
@@ -199,7 +204,7 @@ static class StoreBuilding
             float x = i == 0 ? -wide / 2 + 0.9f : wide / 2 - 0.9f;
             m.Paint(Palette.Ink).Bar(new(x, y + tall + 0.2f, -0.4f), new(x, y + tall + 0.42f, -0.75f), 0.025f).Paint(Palette.LampLight, glow: 1).Ball(x, y + tall + 0.38f, -0.8f, 0.1f, 0.07f, 0.1f, 8, 5);
         }
-        m.Pose(5.5f, top + 0.05f, 0.55f, yaw: 12, scale: 2.2f + 0.16f * level).Add(Burger()).Pose();
+        m.Pose(5.5f + 0.08f * level, top + 0.05f, 0.55f, yaw: 12, scale: 2.2f + 0.16f * level).Add(Burger()).Pose();
     }
 
     /// <summary>The giant on the roof, 0.5 m high before it is made larger.</summary>

@@ -69,13 +69,13 @@ static class StoreGrounds
     {
         bool isAlongX = east - west > north - south;
         float length = isAlongX ? east - west : north - south;
-        int parts = (int)MathF.Max(1, MathF.Round(length / 0.8f));
+        int parts = (int)MathF.Max(1, MathF.Round(length / 1.2f));
         for (int i = 0; i < parts; i++)
         {
             float at = (i + 0.5f) * length / parts, wide = length / parts + 0.06f;
             m.Paint(i % 2 == 0 ? 0x4f9f4au : 0x56a84fu, sway: 0.05f);
-            if (isAlongX) m.Box(west + at, 0, south, wide, 0.92f + i % 3 * 0.03f, 0.52f, 0.14f, 2);
-            else m.Box(west, 0, south + at, 0.52f, 0.92f + i % 3 * 0.03f, wide, 0.14f, 2);
+            if (isAlongX) m.Box(west + at, 0, south, wide, 0.92f + i % 3 * 0.03f, 0.52f, 0.12f);
+            else m.Box(west, 0, south + at, 0.52f, 0.92f + i % 3 * 0.03f, wide, 0.12f);
             if (i % 2 == 0) m.Paint(i % 4 == 0 ? Palette.White : Palette.Candy, sway: 0.05f).Ball((isAlongX ? west + at : west) + 0.1f, 0.95f, (isAlongX ? south : south + at) - 0.12f, 0.06f, 0.05f, 0.06f, 5, 4).Ball((isAlongX ? west + at : west) - 0.2f, 0.7f, (isAlongX ? south - 0.26f : south + at + 0.2f), 0.06f, 0.06f, 0.05f, 5, 4);
         }
     }

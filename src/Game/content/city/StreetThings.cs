@@ -42,17 +42,17 @@ static class StreetThings
     /// <summary>A crate of fruit in the given colour, 0.7 m wide, tilted to the buyer.</summary>
     public static Mesh FruitCrate(uint fruit, float size = 0.085f)
     {
-        var m = new MeshBuilder("FruitCrate").Paint(Palette.Oak).Box(0, 0, 0.1f, 0.62f, 0.22f, 0.4f, 0.02f).Pose(0, 0.24f, 0, pitch: -18);
-        m.Paint(Palette.Birch).Box(0, 0, 0, 0.72f, 0.05f, 0.5f, 0.01f).Box(0, 0, -0.25f, 0.74f, 0.18f, 0.04f, 0.01f).Box(0, 0, 0.25f, 0.74f, 0.18f, 0.04f, 0.01f).Box(-0.36f, 0, 0, 0.04f, 0.18f, 0.5f, 0.01f).Box(0.36f, 0, 0, 0.04f, 0.18f, 0.5f, 0.01f);
+        var m = new MeshBuilder("FruitCrate").Paint(Palette.Oak).Box(0, 0, 0.1f, 0.62f, 0.22f, 0.4f, 0).Pose(0, 0.24f, 0, pitch: -18);
+        m.Paint(Palette.Birch).Box(0, 0, 0, 0.72f, 0.05f, 0.5f, 0).Box(0, 0, -0.25f, 0.74f, 0.18f, 0.04f, 0).Box(0, 0, 0.25f, 0.74f, 0.18f, 0.04f, 0).Box(-0.36f, 0, 0, 0.04f, 0.18f, 0.5f, 0).Box(0.36f, 0, 0, 0.04f, 0.18f, 0.5f, 0);
         m.Paint(fruit, gloss: 0.35f);
-        for (int i = 0; i < 15; i++) m.Ball(-0.27f + i % 5 * 0.135f, 0.16f + i % 2 * 0.025f, -0.15f + i / 5 * 0.15f, size, size * 0.95f, size, 7, 5);
+        for (int i = 0; i < 15; i++) m.Ball(-0.27f + i % 5 * 0.135f, 0.16f + i % 2 * 0.025f, -0.15f + i / 5 * 0.15f, size, size * 0.95f, size, 6, 4);
         return m.Pose().Build(0.25f, 0.3f);
     }
 
     /// <summary>A small friendly car of 3.4 m; its length runs along z.</summary>
     public static Mesh Car(uint paint)
     {
-        var m = new MeshBuilder("Car").Paint(paint, gloss: 0.45f).Box(0, 0.26f, 0, 1.62f, 0.56f, 3.4f, 0.22f, 3).Box(0, 0.7f, 0.2f, 1.42f, 0.64f, 1.9f, 0.26f, 3);
+        var m = new MeshBuilder("Car").Paint(paint, gloss: 0.45f).Box(0, 0.26f, 0, 1.62f, 0.56f, 3.4f, 0.22f, 2).Box(0, 0.7f, 0.2f, 1.42f, 0.64f, 1.9f, 0.26f, 2);
         m.Paint(0x7fc4dau, gloss: 0.9f).Box(0, 0.86f, 0.2f, 1.45f, 0.32f, 1.4f, 0.05f).Box(0, 0.86f, 0.2f, 1.14f, 0.32f, 1.93f, 0.05f).Paint(paint, gloss: 0.45f).Box(0, 0.84f, 0.2f, 1.47f, 0.36f, 0.09f, 0);
         m.Paint(Palette.White, gloss: 0.3f).Box(0, 0.3f, -1.68f, 1.5f, 0.14f, 0.12f, 0.05f).Box(0, 0.3f, 1.68f, 1.5f, 0.14f, 0.12f, 0.05f);
         foreach (float side in (ReadOnlySpan<float>)[-0.55f, 0.55f])
@@ -93,7 +93,7 @@ static class StreetThings
             for (int i = 0; i < 6; i++)
             {
                 var (sin, cos) = MathF.SinCos(i * 1.05f);
-                m.Paint(i % 2 == 0 ? Palette.Candy : Palette.White, sway: 0.1f).Ball(x + cos * 0.17f, 2.33f + i % 2 * 0.05f, sin * 0.17f, 0.055f, 0.05f, 0.055f, 5, 4);
+                m.Paint(i % 2 == 0 ? Palette.Candy : Palette.White, sway: 0.1f).Ball(x + cos * 0.17f, 2.33f + i % 2 * 0.05f, sin * 0.17f, 0.055f, 0.05f, 0.055f, 5, 3);
             }
         }
         return m.Build(0);
@@ -106,7 +106,7 @@ static class StreetThings
         for (int i = 0; i < 2; i++) m.Box(0, 0.58f + i * 0.19f, 0.25f + i * 0.035f, 1.7f, 0.14f, 0.045f, 0.015f);
         m.Paint(Palette.DeepTeal);
         foreach (float x in (ReadOnlySpan<float>)[-0.68f, 0.68f])
-            m.Box(x, 0, -0.16f, 0.06f, 0.42f, 0.06f, 0.01f).Box(x, 0, 0.22f, 0.06f, 0.9f, 0.06f, 0.01f).Box(x, 0.38f, 0.03f, 0.06f, 0.05f, 0.42f, 0.01f).Box(x, 0.62f, 0, 0.07f, 0.05f, 0.42f, 0.02f);
+            m.Box(x, 0, -0.16f, 0.06f, 0.42f, 0.06f, 0).Box(x, 0, 0.22f, 0.06f, 0.9f, 0.06f, 0).Box(x, 0.38f, 0.03f, 0.06f, 0.05f, 0.42f, 0).Box(x, 0.62f, 0, 0.07f, 0.05f, 0.42f, 0.02f);
         return m.Build(0.3f, 0.5f);
     }
 

@@ -12,8 +12,8 @@ static class Zones
         for (int number = 1; number <= CityPlan.FarmZones; number++)
         {
             var zone = Zone(farm, $"FarmZone_{number}", CityPlan.FarmZone(number), new(6, 6), new(5.2f, 5.2f), signAt: new(-2.2f, -2.55f));
-            zone.Find("_rootVisualLocked")!.Still(wildPlots[number % wildPlots.Length], turn: number * 7 % 4 * 90);
-            zone.Find("_rootVisualPurchased")!.Still(soil);
+            zone.Find("_rootVisualLocked")!.Flat(wildPlots[number % wildPlots.Length], turn: number * 7 % 4 * 90);
+            zone.Find("_rootVisualPurchased")!.Flat(soil);
             zone.Find("_pivot")!.Still(farmSign);
             _ = new SceneObject("_parentFarmField", zone);
         }
@@ -30,7 +30,7 @@ static class Zones
         for (int number = 1; number <= CityPlan.TableZones; number++)
         {
             var zone = Zone(tables, $"TableZone_{number}", CityPlan.TableZone(number), new(5, 5), new(4.2f, 4.2f), signAt: new(2, -2.1f));
-            zone.Find("_rootVisualLocked")!.Still(lawn, turn: number * 3 % 4 * 90);
+            zone.Find("_rootVisualLocked")!.Flat(lawn, turn: number * 3 % 4 * 90);
             var terrace = zone.Find("_rootVisualPurchased")!;
             terrace.Still(deck);
             terrace.Light(0, 2.5f, 0, 4.5f, 0.8f, 0);
@@ -71,16 +71,16 @@ static class Zones
         zone.Point("_basketFish", 0.4f, 1.35f);
     }
 
-    static MeshBuilder Stake(string name) => new MeshBuilder(name).Paint(Palette.Oak).Box(0, 0, 0.05f, 0.09f, 0.95f, 0.07f, 0.02f)
+    static MeshBuilder Stake(string name) => new MeshBuilder(name).Paint(Palette.Oak).Box(0, 0, 0.05f, 0.09f, 0.95f, 0.07f, 0)
         .Paint(Palette.White).Box(0, 0.62f, 0, 0.82f, 0.6f, 0.06f, 0.03f);
 
-    static readonly Mesh farmSign = Stake("FarmSign").Paint(0x7cc653).Box(0, 0.67f, -0.02f, 0.72f, 0.5f, 0.05f, 0.02f).Paint(Palette.White).Bar(new(0, 0.74f, -0.06f), new(0, 0.94f, -0.06f), 0.025f, 5)
-        .Ball(-0.1f, 0.99f, -0.06f, 0.1f, 0.055f, 0.025f, 8, 5).Ball(0.1f, 1.02f, -0.06f, 0.1f, 0.055f, 0.025f, 8, 5).Ball(0, 0.74f, -0.06f, 0.17f, 0.035f, 0.025f, 8, 4).Build();
+    static readonly Mesh farmSign = Stake("FarmSign").Paint(0x7cc653).Box(0, 0.67f, -0.02f, 0.72f, 0.5f, 0.05f, 0).Paint(Palette.White).Bar(new(0, 0.74f, -0.06f), new(0, 0.94f, -0.06f), 0.025f, 5)
+        .Ball(-0.1f, 0.99f, -0.06f, 0.1f, 0.055f, 0.025f, 7, 4).Ball(0.1f, 1.02f, -0.06f, 0.1f, 0.055f, 0.025f, 7, 4).Box(0, 0.71f, -0.06f, 0.3f, 0.05f, 0.03f, 0).Build();
 
-    static readonly Mesh fishingSign = Stake("FishingSign").Paint(0x3fa9d8).Box(0, 0.67f, -0.02f, 0.72f, 0.5f, 0.05f, 0.02f).Paint(Palette.White).Ball(-0.04f, 0.92f, -0.06f, 0.17f, 0.09f, 0.025f, 10, 5)
+    static readonly Mesh fishingSign = Stake("FishingSign").Paint(0x3fa9d8).Box(0, 0.67f, -0.02f, 0.72f, 0.5f, 0.05f, 0).Paint(Palette.White).Ball(-0.04f, 0.92f, -0.06f, 0.17f, 0.09f, 0.025f, 10, 5)
         .Face(new(0.26f, 1.02f, -0.07f), new(0.08f, 0.92f, -0.07f), new(0.26f, 0.82f, -0.07f), new(0.26f, 0.82f, -0.07f)).Face(new(0.08f, 0.92f, -0.07f), new(0.26f, 1.02f, -0.07f), new(0.26f, 0.82f, -0.07f), new(0.26f, 0.82f, -0.07f)).Paint(Palette.Ink).Ball(-0.13f, 0.94f, -0.085f, 0.018f, 0.018f, 0.01f, 5, 4).Build();
 
-    static readonly Mesh tableSign = Stake("TableSign").Paint(Palette.Apricot).Box(0, 0.67f, -0.02f, 0.72f, 0.5f, 0.05f, 0.02f).Paint(Palette.White).Box(0, 0.96f, -0.06f, 0.34f, 0.045f, 0.04f, 0.01f).Box(0, 0.76f, -0.06f, 0.045f, 0.21f, 0.04f, 0)
+    static readonly Mesh tableSign = Stake("TableSign").Paint(Palette.Apricot).Box(0, 0.67f, -0.02f, 0.72f, 0.5f, 0.05f, 0).Paint(Palette.White).Box(0, 0.96f, -0.06f, 0.34f, 0.045f, 0.04f, 0).Box(0, 0.76f, -0.06f, 0.045f, 0.21f, 0.04f, 0)
         .Box(0, 0.74f, -0.06f, 0.17f, 0.035f, 0.04f, 0).Box(-0.25f, 0.74f, -0.06f, 0.035f, 0.31f, 0.04f, 0).Box(0.25f, 0.74f, -0.06f, 0.035f, 0.31f, 0.04f, 0).Box(-0.21f, 0.86f, -0.06f, 0.1f, 0.03f, 0.04f, 0).Box(0.21f, 0.86f, -0.06f, 0.1f, 0.03f, 0.04f, 0).Build();
 
     static readonly Mesh[] wildPlots = [WildPlot(1), WildPlot(2), WildPlot(3)];
@@ -165,7 +165,7 @@ static class Zones
         foreach (float z in (ReadOnlySpan<float>)[-1.8f, 1.8f])
             m.Paint(Palette.Linen).Tube(5, (new(-1.1f, 0.44f, z), 0.02f), (new(-0.5f, 0.33f, z), 0.02f), (new(0.5f, 0.33f, z), 0.02f), (new(1.1f, 0.44f, z), 0.02f));
         // Forgotten crates and a coil of rope.
-        return m.Paint(Palette.Oak).Pose(0.5f, 0, 1.1f, yaw: 20).Box(0, 0, 0, 0.6f, 0.4f, 0.45f, 0.03f).Paint(Palette.Birch).Box(0, 0.4f, 0, 0.64f, 0.05f, 0.5f, 0.01f).Pose()
+        return m.Paint(Palette.Oak).Pose(0.5f, 0, 1.1f, yaw: 20).Box(0, 0, 0, 0.6f, 0.4f, 0.45f, 0).Paint(Palette.Birch).Box(0, 0.4f, 0, 0.64f, 0.05f, 0.5f, 0).Pose()
             .Paint(Palette.Linen).Ring(-0.3f, 0.05f, 0.6f, 0.2f, 0.045f, 14, 5).Ring(-0.3f, 0.13f, 0.6f, 0.18f, 0.045f, 14, 5).Build();
     }
 
