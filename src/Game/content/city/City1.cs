@@ -34,7 +34,11 @@ public static class City1
     });
 
     /// <summary>Makes the meshes ahead of time, on any thread.</summary>
-    public static void Warm() => _ = (meshes.Value, stores.Value);
+    public static void Warm()
+    {
+        _ = (meshes.Value, stores.Value);
+        PersonBody.Warm();
+    }
 
     public static void Build(SceneObject city)
     {

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Engine;
 
 namespace Game;
@@ -8,7 +9,7 @@ sealed class PersonBody : Component
     // How many have been dressed of each kind and in all.
     static readonly Dictionary<PersonLook[], int> dressed = [];
     static int all;
-    static readonly Dictionary<PersonLook, Mesh> meshes = [];
+    static readonly ConcurrentDictionary<PersonLook, Lazy<Mesh>> meshes = [];
 
     static PersonBody() => Run.OnEnd(() =>
     {
@@ -32,9 +33,8 @@ sealed class PersonBody : Component
         if (Shirts.Length > 0) renderer.Tint = Colour.Of(Shirts[all++ % Shirts.Length]);
     }
 
-    public static Mesh MeshOf(PersonLook look)
-    {
-        if (!meshes.TryGetValue(look, out var mesh)) meshes[look] = mesh = PersonModel.Build(look);
-        return mesh;
-    }
+    public static Mesh MeshOf(PersonLook look) => meshes.GetOrAdd(look, static look => new(() => PersonModel.Build(look))).Value;
+
+    /// <summary>Models everybody who may walk in the street ahead of time: each takes as long as a frame.</summary>
+    public static void Warm() => Parallel.ForEach(People.Customers.SelectMany(static looks => looks), static look => MeshOf(look));
 }
