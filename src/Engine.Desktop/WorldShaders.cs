@@ -162,7 +162,12 @@ static class WorldShaders
         #endif
             if (gloss > 0.0) {
                 vec3 mirrored = reflect(-toEye, n);
-                c = mix(c, sky(mirrored), gloss * (0.15 + 0.6 * edge));
+                // Paint keeps its colour under the shine; glass and water give theirs up.
+                float mirror = 0.04 + 0.26 * edge;
+            #if defined(WATER) || defined(GLASS)
+                mirror = 0.15 + 0.6 * edge;
+            #endif
+                c = mix(c, sky(mirrored), gloss * mirror);
                 c += uSun * pow(max(dot(mirrored, uSunDirection), 0.0), 60.0) * gloss * lit;
             }
             c += mix(paint, vec3(1.0, 0.66, 0.28), 0.7) * (vGlowGloss.x * uLamps * 1.1) + paint * uShine.x;
