@@ -41,6 +41,7 @@ public sealed partial class QVTaskMyGameMain : QVTaskBase
     QVPfCharacterPlayer? _CreatePlayer(ObjectPoolManager pool, SceneObject map)
     {
         if (pool.CreatePlayerCharacter<QVPfCharacterPlayer>(DescriptorElement.QVCharacterType.PlayerCharacter1, map) is not { } player) return null;
+        player.ParentTask = this;
         if (_parentLevel?._controller is not { } controller) return player;
         controller.MainPlayerRef = player;
         controller.MyCameraManager?.ActivateNewCamera(player.GetCharacterCamera());

@@ -124,6 +124,39 @@ public sealed class StartTests : GameTest
         Assert.Equal(1, Time.Scale);
     }
 
+    [Fact]
+    public void After_closing_time_the_player_pays_back_who_waits_and_begins_a_new_day()
+    {
+        Input.Bind("Close store", "Return");
+        Until(() => IsPlaying);
+        Until(() => Touched(() => Scenes.Find<QVPfUIInitialIntroductionScreen>() is null));
+        var archive = Managers.Instance!.Archive;
+        var clock = QVGameManager.Instance!.DayAndNight;
+        archive.Items.Money = 5;
+        var waiting = archive.CurrentCityData()!.CustomerWaitingMenu;
+        foreach (var (order, paid) in ((ulong, float)[])[(1, 12.5f), (2, 7.25f)])
+            waiting.AddCustomerWaitingMenu(QVInteractableType.QVType.MenuServeTable_Front, order, order, DescriptorElement.QVCustomerType.Customer1, paid, 0, 0, [QVMenuType.QVType.Bread], false);
+
+        Press("Return");
+        Assert.Null(Scenes.Find<QVPfUIQueryCloseStoreWithRefund>());
+        clock.ResetGameTimeWith(new(1, 20.99f * 3600));
+        Frames(60);
+        Press("Return");
+        Scenes.Find<QVPfUIQueryCloseStoreWithRefund>()!._btnYes!._btnNormal!.Click();
+        Frames(1);
+        Assert.Equal((-14.75f, 0), (archive.Items.Money, waiting.GetCountForCustomerWaitingMenuForAll(false)));
+
+        int energy = archive.Items.Energy;
+        var next = Scenes.Find<QVPfUIDailyReport>()!._btnStartNextDay!;
+        Until(() => next.Object.IsActive);
+        next._btnNormal!.Click();
+        Until(() => clock.GetCurrentGameTime().Day == 2);
+        Frames(1);
+        Until(() => IsPlaying);
+        Assert.Equal(energy + 1, archive.Items.Energy);
+        Assert.Null(Scenes.Find<QVPfUIQueryCloseStore>());
+    }
+
     [Theory]
     [InlineData(0.5f)]
     [InlineData(1.5f)]

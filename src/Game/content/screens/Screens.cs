@@ -16,6 +16,9 @@ static partial class Screens
         Add(QVObjectPoolItemType.QVPfUISetting, Settings);
         Add(QVObjectPoolItemType.QVPfUIQueryLanguage, Languages);
         Add(QVObjectPoolItemType.QVPfUIInitialIntroductionScreen, Introduction);
+        Add(QVObjectPoolItemType.QVPfUIQueryCloseStore, CloseStore);
+        Add(QVObjectPoolItemType.QVPfUIQueryCloseStoreWithRefund, CloseStoreWithRefund);
+        Add(QVObjectPoolItemType.QVPfUIDailyReport, DailyReport);
     }
 
     static void Add(QVObjectPoolItemType type, Action<SceneObject> build) => ObjectPoolManager.RegisterTemplate(type, build);

@@ -1,0 +1,101 @@
+using System.Numerics;
+using Engine;
+using Factor = Game.DescriptorElement.QVStoreRatingFactorType;
+
+namespace Game;
+
+/// <summary>The screens that end a business day.</summary>
+static partial class Screens
+{
+    static void CloseStore(SceneObject root)
+    {
+        root.Screen(Look.Hud + 1);
+        var slide = root.Over("_pivot").Over("_slide");
+        var button = slide.Button("_btnCloseStore", Look.Warn, Look.Right, new(-40, 60), new(430, 116), "WhatToDoTapToCloseStore", Icons.Of(Icons.Sign.CloseStore), 38);
+        slide.KeyCap("Enter", Look.Right, new(-196, -30));
+        root.Add<QVPfUIQueryCloseStore>(query => (query._pivot, query._slide, query._btnCloseStore) = (root.Find("_pivot"), slide, button));
+    }
+
+    /// <summary>Names the key that does the same as a button.</summary>
+    static void KeyCap(this SceneObject parent, string key, Vector2 place, Vector2 offset)
+    {
+        var cap = parent.Area("Key", place, offset, new(118, 50));
+        cap.Over("Plate").Plate(Look.Paper, 14, 3);
+        cap.Over("Name", 8, 0, 8, 0).Add<Label>(label => (label.Text, label.FontSize, label.SmallestSize, label.Side, label.Colour) = (key, 28, 16, Look.Middle, Look.SoftInk));
+    }
+
+    static void CloseStoreWithRefund(SceneObject root)
+    {
+        var dialog = new QVPfUIQueryCloseStoreWithRefund();
+        (var panel, _) = Frame(root, dialog, Look.Warn, "CloseStore_Title", new(860, 620));
+        QVLocalizeWithParam Line(string key, float y, Colour colour) =>
+            panel.Write(key, Look.Top, new(0, y), new(740, 90), 36, colour).Wrapped().Key(key).Object.Get<QVLocalizeWithParam>()!;
+        dialog._textDescriptionOrderCountParam = Line("CloseStore_Waiting", -130, Look.Ink);
+        dialog._textDescriptionRefundAmountParam = Line("CloseStore_Refund", -225, Look.Ink);
+        dialog._textDescriptionLoanAmountParam = Line("CloseStore_Loan", -320, Look.Bad);
+        dialog._rootLoanAmount = dialog._textDescriptionLoanAmountParam.Object;
+        dialog._btnYes = panel.Button("_btnYes", Look.Warn, Look.Bottom, new(-190, 46), new(340, 108), "TextYES");
+        dialog._btnNo = panel.Button("_btnNo", Look.Back, Look.Bottom, new(190, 46), new(340, 108), "TextNO");
+        root.Add(dialog, null);
+    }
+
+    static void DailyReport(SceneObject root)
+    {
+        root.Screen(Look.Dialogs, needsPointer: true);
+        var pivot = root.Over("_pivot");
+        pivot.Over("Dim").Fill(Look.Dim, isTouchable: true);
+        var panel = pivot.Panel("_rootScale", Look.Middle, default, new(1240, 960), 44);
+        var title = panel.Header(Look.Tell, "Report_Title", 100);
+        var report = new QVPfUIDailyReport { _pivot = pivot, _rootScale = panel, _textTitle = title.Object.Get<QVLocalizeWithParam>() };
+
+        report._progressFinalRating = panel.Stars("_progressFinalRating", Look.Top, new(0, -134), 104);
+
+        var money = panel.Card("Figures", Look.TopLeft, new(44, -262), new(560, 420), 28);
+        Label Figure(string name, string key, int row, float size = 34)
+        {
+            var caption = money.Write(name + "Title", Look.TopLeft, new(30, -22 - row * 78), new(320, 64), size, Look.Ink);
+            if (key != "") caption.Key(key);
+            return money.Write(name, Look.TopRight, new(-30, -22 - row * 78), new(180, 64), size, Look.Ink);
+        }
+        report._textTotalCustomer = Figure("_textTotalCustomer", QVLocaleHandler.TextFrontDesk, 0);
+        report._textTotalIncome = Figure("_textTotalIncome", "Report_Income", 1);
+        report._textTotalExpense = Figure("_textTotalExpense", "Report_Expense", 2);
+        report._textChangeOverpaid = Figure("_textChangeOverpaid", "", 3);
+        report._textChangeOverpaidTitle = money.Find("_textChangeOverpaidTitle")!.Get<Label>();
+        report._textProfit = Figure("_textProfit", "Report_Profit", 4, 42);
+
+        var review = panel.Card("Review", Look.TopRight, new(-44, -262), new(560, 420), 28);
+        Factor[] factors = [Factor.TotalCustomer, Factor.TotalSales, Factor.MenuVariety, Factor.TableCountInCity];
+        report._reviewItems = [.. factors.Select((factor, row) =>
+        {
+            var item = review.Area(factor.ToString(), Look.Top, new(0, -20 - row * 98), new(500, 90));
+            var name = item.Write("Name", Look.Left, default, new(250, 70), 32, Look.Ink);
+            var stars = item.Stars("_progressStar", Look.Right, default, 46);
+            return item.Add<QVPfUIDailyReportReviewItem>(it => (it._storeRatingFactorType, it._textRatingFactorName, it._progressStar) = (factor, name, stars));
+        })];
+
+        var talk = panel.Area("_imageCharacterChatDialog", Look.BottomLeft, new(44, 46), new(700, 196));
+        report._imageGuest = talk.Icon("Guest", Look.Left, default, 150);
+        var bubble = talk.Over("Bubble", 170);
+        bubble.Plate(Look.Well, 34, 3);
+        report._textCharacterChat = bubble.Over("Text", 28, 12, 28, 12).Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (32, 20, Look.Left, Look.Ink)).Wrapped();
+        report._imageCharacterChatDialog = talk;
+        report._btnStartNextDay = panel.Button("_btnStartNextDay", Look.Go, Look.BottomRight, new(-44, 80), new(410, 124), "Report_NextDay", fontSize: 46);
+        root.Add(report, null);
+    }
+
+    /// <summary>Five stars; each is grey until it fills.</summary>
+    static QVPfUIStarProgress Stars(this SceneObject parent, string name, Vector2 place, Vector2 offset, float size)
+    {
+        const int Count = 5;
+        var row = parent.Area(name, place, offset, new(size * Count, size));
+        var stars = new Image[Count];
+        for (int i = 0; i < Count; i++)
+        {
+            var star = row.Area("Star", Look.Left, new(i * size, 0), new(size));
+            star.Over("Empty").Add<Image>(image => (image.Sprite, image.IsGrey, image.Colour) = (Icons.Of(Icons.Sign.Star), true, Colour.White.WithCover(0.35f)));
+            stars[i] = star.Over("Full").Add<Image>(image => (image.Sprite, image.Fill) = (Icons.Of(Icons.Sign.Star), 0));
+        }
+        return row.Add<QVPfUIStarProgress>(progress => progress._images = stars);
+    }
+}

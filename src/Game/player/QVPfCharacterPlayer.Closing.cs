@@ -1,0 +1,54 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>When the store's day is over, the player is asked to close it, and may take the time for a last round.</summary>
+public sealed partial class QVPfCharacterPlayer
+{
+    QVPfUIQueryCloseStore? _uiCloseStore;
+
+    /// <summary>The day that the player lives in.</summary>
+    public QVTaskMyGameMain? ParentTask { get; set; }
+
+    protected override void OnEnable() => QVGameManager.Instance?.DayAndNight.RegisterEvent_StoreClosing(_OnStoreClosingTime);
+
+    protected override void OnDisable()
+    {
+        QVGameManager.Instance?.DayAndNight.UnrgisterEvent_StoreClosing(_OnStoreClosingTime);
+        _TryToClearUICloseStore();
+    }
+
+    void _OnStoreClosingTime()
+    {
+        if (_uiCloseStore.IsAlive() || Managers.Instance?.ObjectPool.PopupObject<QVPfUIQueryCloseStore>(QVObjectPoolItemType.QVPfUIQueryCloseStore, null) is not { } query) return;
+        _uiCloseStore = query;
+        query.OnButtonCloseStore = _OnButtonCloseStore;
+        query.ShowDialogBox();
+    }
+
+    void _OnButtonCloseStore()
+    {
+        if (ParentTask is not { } task || Managers.Instance is not { } managers) return;
+        if (!task.TryGetPendingCustomerRefundInfo(out int count, out float refund, out float loan) || count == 0
+            || managers.ObjectPool.PopupObject<QVPfUIQueryCloseStoreWithRefund>(QVObjectPoolItemType.QVPfUIQueryCloseStoreWithRefund, null) is not { } question)
+        {
+            _CloseDay();
+            return;
+        }
+        question.ShowDialogBox(count, refund, loan, true, yes =>
+        {
+            if (yes) _CloseDay();
+        });
+    }
+
+    void _CloseDay()
+    {
+        if (ParentTask?.TryToCloseCurrentCityAndShowDailyReport() == true) _uiCloseStore?.HideCloseButton(true);
+    }
+
+    void _TryToClearUICloseStore()
+    {
+        if (_uiCloseStore.IsAlive()) _uiCloseStore.DestroySelf();
+        _uiCloseStore = null;
+    }
+}

@@ -1,0 +1,45 @@
+using City = Game.DescriptorElement.QVCityType;
+using Factor = Game.DescriptorElement.QVStoreRatingFactorType;
+
+namespace Game;
+
+/// <summary>How many stars the day has earned.</summary>
+public sealed partial class QVPfUIDailyReport
+{
+    /// <summary>How good each thing was, from 0 to 1, and the stars of the city.</summary>
+    sealed record _QVDailyReportResult(Dictionary<Factor, float> Progress, float StoreRatingFinalStarCount);
+
+    readonly Dictionary<City, _QVDailyReportResult> _reportResults = [];
+    City _currentCityType;
+    float _finalStarCount = 1;
+
+    void _ReCalculateResult()
+    {
+        _reportResults.Clear();
+        if (_reviewItems.Length == 0 || Managers.Instance?.Archive is not { } archive || QVStaticData.Instance?.StoreRating is not { } rating) return;
+        _currentCityType = archive.GlobalItems.CurrentCity;
+        foreach (var type in archive.GlobalItems.GetAllRetainedCityTypes().Prepend(_currentCityType).Distinct())
+            if (archive.CityDataOf(type) is { } city) _reportResults[type] = _Rate(archive, type, city, rating);
+        if (_reportResults.Count > 0) _finalStarCount = Math.Clamp(_reportResults.Values.Average(static result => result.StoreRatingFinalStarCount), 1, 5);
+    }
+
+    _QVDailyReportResult _Rate(ArchiveManager archive, City type, ArchiveCityWrapper city, QVStaticDataStoreRating rating)
+    {
+        var progress = new Dictionary<Factor, float>();
+        foreach (var item in _reviewItems)
+        {
+            float? value = item.StoreRatingFactorType switch
+            {
+                Factor.TotalCustomer => archive.DailyReport.GetCustomerCount(type) + archive.DailyReport.GetCustomerCarCount(type),
+                Factor.TotalSales => archive.DailyReport.GetTotalIncome(type),
+                Factor.MenuVariety => QVMenuType.GetAllMenuTypes().Count(archive.MenuPrice.IsMenuAcquired),
+                Factor.TableCountInCity => city.Util_GetAllTableCount(),
+                _ => null,
+            };
+            if (value is { } reached) progress[item.StoreRatingFactorType] = Between(rating.GetMinValueOf(item.StoreRatingFactorType), rating.GetMaxValueOf(item.StoreRatingFactorType), reached);
+        }
+        return new(progress, progress.Count > 0 ? progress.Values.Average() * 4 + 1 : 0);
+
+        static float Between(float least, float most, float value) => most > least && value > least ? MathF.Min((value - least) / (most - least), 1) : 0;
+    }
+}

@@ -1,0 +1,111 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>The end of a business day: what it brought, how the guests liked it, and the energy that each star pays.</summary>
+public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
+{
+    const float SecondsPerStar = 0.5f, BetweenStars = 0.2f;
+    static readonly Colour _bad = Look.Bad, _plain = Look.Ink;
+
+    public SceneObject? _pivot, _rootScale, _imageCharacterChatDialog;
+    public QVPfUIDailyReportReviewItem[] _reviewItems = [];
+    public QVPfUIStarProgress? _progressFinalRating;
+    public QVLocalizeWithParam? _textTitle;
+    public Label? _textTotalCustomer, _textTotalIncome, _textTotalExpense, _textChangeOverpaidTitle, _textChangeOverpaid, _textProfit, _textCharacterChat;
+    public Image? _imageGuest;
+    public QVPfUISimpleButton? _btnStartNextDay;
+
+    Action<QVPfUIDailyReport>? _onExit;
+
+    protected override void OnCreate()
+    {
+        if (_btnStartNextDay is not null) _btnStartNextDay.OnButtonClicked = _ => _OnButtonStartNextDay();
+        _pivot?.SetActive(false);
+    }
+
+    public override void InitializeObjectPool() { }
+    public override void CleanupObjectPool() => _onExit = null;
+
+    /// <summary>Each day gets a new one.</summary>
+    public override void DestroySelf(float delay = 0, float durationEffect = 0) => Object.Destroy();
+
+    public void ShowDialogBox(int day, Action<QVPfUIDailyReport> onExit)
+    {
+        _onExit = onExit;
+        _ReCalculateResult();
+        _textTitle?.SetParamString(day);
+        _UpdateUIDailyReport();
+        if (_textCharacterChat is not null && QVLocaleHandler.HasInstance())
+            _textCharacterChat.Text = QVLocaleHandler.Instance.DailyReportCharacterChatOf((int)_finalStarCount);
+        if (_imageGuest is not null) _imageGuest.Sprite = Icons.Of(_finalStarCount < 3 ? DescriptorElement.QVNPCEmotionType.Angry : DescriptorElement.QVNPCEmotionType.Happy);
+        _pivot?.SetActive(true);
+        _rootScale?.ScaleTo(1, 0.5f).From(0).With(Ease.OutBack).Unscaled();
+        StartRoutine(_ShowRating());
+    }
+
+    void _UpdateUIDailyReport()
+    {
+        if (Managers.Instance?.Archive.DailyReport is not { } day) return;
+        float income = day.GetTotalIncome(_currentCityType), expense = day.GetTotalExpense(_currentCityType), overpaid = day.GetTotalChangeOverpaidAmount(_currentCityType);
+        float profit = income - expense - overpaid;
+        _Write(_textTotalCustomer, (day.GetCustomerCount(_currentCityType) + day.GetCustomerCarCount(_currentCityType)).ToString(System.Globalization.CultureInfo.InvariantCulture), _plain);
+        _Write(_textTotalIncome, _Price(income), _plain);
+        _Write(_textTotalExpense, _Price(expense), expense > 0 ? _bad : _plain);
+        _Write(_textChangeOverpaid, _Price(overpaid), overpaid > 0 ? _bad : _plain);
+        _Write(_textProfit, _Price(profit), profit >= 0 ? Look.Good : _bad);
+        if (QVLocaleHandler.HasInstance())
+            _Write(_textChangeOverpaidTitle, GameTexts.Fill(QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.TextChangeOverpaidFormat), day.GetTotalChangeOverpaidTimes(_currentCityType)), _plain);
+    }
+
+    static string _Price(float money) => AfxGlobal.PriceToString(money, false, true, true);
+
+    static void _Write(Label? label, string text, Colour colour)
+    {
+        if (label is not null) (label.Text, label.Colour) = (text, colour);
+    }
+
+    IEnumerator<Wait> _ShowRating()
+    {
+        _btnStartNextDay?.Object.SetActive(false);
+        _imageCharacterChatDialog?.SetActive(false);
+        foreach (var item in _reviewItems)
+            item.Progress_SetValue(_reportResults.GetValueOrDefault(_currentCityType)?.Progress.GetValueOrDefault(item.StoreRatingFactorType) ?? 0, true);
+        if (_progressFinalRating is not null) yield return Wait.Until(_progressFinalRating.Fill(_finalStarCount, SecondsPerStar));
+        _PopIn(_imageCharacterChatDialog, 0.5f);
+        yield return Wait.Seconds(0.5f);
+        _PopIn(_btnStartNextDay?.Object, 0.25f);
+    }
+
+    static void _PopIn(SceneObject? thing, float seconds)
+    {
+        thing?.SetActive(true);
+        thing?.ScaleTo(1, seconds).From(0).With(Ease.OutBack);
+    }
+
+    void _OnButtonStartNextDay()
+    {
+        _btnStartNextDay!.SetEnabled(false);
+        StartRoutine(_PayStars());
+    }
+
+    IEnumerator<Wait> _PayStars()
+    {
+        int stars = _reportResults.Count > 0 ? (int)_finalStarCount : 0;
+        for (int i = 0; i < stars; i++)
+        {
+            Managers.Instance?.Audio.PlaySfxStarRating(i);
+            if (_progressFinalRating is { } row && i < row._images.Length) row._images[i].Object.Punch(0.35f, BetweenStars * 1.5f, 1);
+            yield return Wait.Seconds(BetweenStars);
+        }
+        yield return Wait.Seconds(0.25f);
+        if (Managers.Instance?.Archive.Items is { } wallet && stars > 0)
+        {
+            wallet.Energy += stars;
+            wallet.Save();
+            Events.Broadcast("EVENT_ENERGY_CHANGED", wallet.Energy);
+        }
+        _onExit?.Invoke(this);
+        DestroySelf();
+    }
+}

@@ -1,0 +1,55 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>Slides in when the store's day is over, and lets the player close it. The player goes on walking meanwhile.</summary>
+public sealed class QVPfUIQueryCloseStore : QVObjectPoolItemBase
+{
+    const float Sliding = 0.5f, Away = 512;
+
+    public SceneObject? _pivot, _slide;
+    public QVPfUISimpleButton? _btnCloseStore;
+
+    public Action? OnButtonCloseStore { get; set; }
+
+    protected override void OnCreate()
+    {
+        if (_btnCloseStore is not null) _btnCloseStore.OnButtonClicked = _ => OnButtonCloseStore?.Invoke();
+        _pivot?.SetActive(false);
+    }
+
+    // The mouse turns the view, so a key presses the button; with a dialog open it belongs to that.
+    protected override void OnFrame()
+    {
+        if (Input.IsMouseHeld && _pivot is { IsActive: true } && Input.Take("Close store")) _btnCloseStore?._btnNormal?.Click();
+    }
+
+    public override void InitializeObjectPool() { }
+
+    public override void CleanupObjectPool()
+    {
+        OnButtonCloseStore = null;
+        if (_slide is not null) Tweens.StopOf(_slide);
+        _pivot?.SetActive(false);
+    }
+
+    public void ShowDialogBox()
+    {
+        _pivot?.SetActive(true);
+        _Slide(Away, 0);
+    }
+
+    public void HideCloseButton(bool withEffect)
+    {
+        if (withEffect) _Slide(0, Away)?.Then(() => _pivot?.SetActive(false));
+        else _pivot?.SetActive(false);
+    }
+
+    Tween? _Slide(float from, float to)
+    {
+        if (_slide?.Rectangle is not { } area) return null;
+        Tweens.StopOf(_slide);
+        area.Offset = new(from, 0);
+        return Tweens.Value(_slide, from, to, Sliding, x => area.Offset = new(x, 0)).With(to == 0 ? Ease.OutBack : Ease.InQuad);
+    }
+}
