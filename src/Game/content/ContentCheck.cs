@@ -18,7 +18,7 @@ public static partial class ContentCheck
 
     /// <summary>
     /// The named parts of templates, from one key to another. "_areaEdges 4" means a row of at least four. With Under, each
-    /// child of that part, or each part of that row, must have them.
+    /// child of that part, or each part of that row, must have them. "Collider" is any collider, by which the thing is aimed at.
     /// </summary>
     sealed record Need(QVObjectPoolItemType First, QVObjectPoolItemType Last, string Parts, string Under = "");
 
@@ -26,7 +26,7 @@ public static partial class ContentCheck
     [
         // People
         new(QVPfNPCCustomer1, QVPfNPCCustomer6, "_leftHand, _rightHand, _waist, _rootTray, _paymentMethod, _rootCredit, _rootCash, _rootForEatingFoodDisert, _rootForEatingFoodDrink"),
-        new(QVPfStaff_Farmer, QVPfStaff_Cleaner, "_leftHand, _rightHand, _waist, _rootTool, _uiRemainedTime"),
+        new(QVPfStaff_Farmer, QVPfStaff_Cleaner, "_leftHand, _rightHand, _waist, _rootTool, _uiRemainedTime, Collider"),
 
         // Plants and animals
         new(QVPfFarmSourceCropWheat, QVPfFarmSourceFruitCoffee, "_scaleRootForGrowing 1, _visualNormal 1, _visualWithered 1, _spawnPointForFarmProduces 1"),
@@ -35,8 +35,8 @@ public static partial class ContentCheck
         new(QVPfFarmProduceFishMackerel, QVPfFarmProduceFishTuna, "_pointMouth"),
 
         // Furniture and machines
-        new(QVPfTableTableAnd2Chair_1, QVPfFarmSprinkler, "_pointCenter, _areaEdges 4, _rootNavMeshObstacles, _rootVisualRenderer 1, _pointIndicator"),
-        new(QVPfCookerPan, QVPfFarmProcessUnitCoffeeMaker, "_pointCenter, _areaEdges 4, _rootNavMeshObstacles, _rootVisualRenderer 1, _pointIndicator"),
+        new(QVPfTableTableAnd2Chair_1, QVPfFarmSprinkler, "_pointCenter, _areaEdges 4, _rootNavMeshObstacles, _rootVisualRenderer 1, _pointIndicator, Collider"),
+        new(QVPfCookerPan, QVPfFarmProcessUnitCoffeeMaker, "_pointCenter, _areaEdges 4, _rootNavMeshObstacles, _rootVisualRenderer 1, _pointIndicator, Collider"),
         new(QVPfTableTableAnd2Chair_1, QVPfTableTableAnd2Chair_1, "_allChairs 2"),
         new(QVPfTableTableAnd4Chair_1, QVPfTableTableAnd4Chair_2, "_allChairs 4"),
         new(QVPfTableTableAnd2Chair_1, QVPfTableTableAnd4Chair_2, "_foodPoint, _enteringTablePoint, _sittingPoint, _cleaningPoint", Under: "_allChairs"),
@@ -50,7 +50,7 @@ public static partial class ContentCheck
         // Fields and boxes
         new(QVPfFarmFieldCrops, QVPfFarmFieldCagePig, "_rootMesh, _center, _pointsFarmSources 1, _farmFeedBin, _farmFieldSourceSign, _staffPoints_Working, _staffPoints_Ready, _staffPoints_Visiting"),
         new(QVPfFarmFieldCageChicken, QVPfFarmFieldCageCow, "_farmProduceBasket"),
-        new(QVPfContainerBoxFurniture, QVPfContainerBoxFarmProduce, "_pivot, _parentEntity, _centerPoint"),
+        new(QVPfContainerBoxFurniture, QVPfContainerBoxFarmProduce, "_pivot, _parentEntity, _centerPoint, Collider"),
 
         // Service
         new(QVPfCustomerChatDialog, QVPfCustomerChatDialog, "_pivot, _rootOrderMenu, _iconMenus 4, _rootTalk, _rootWithEmoji, _rootNoEmoji, _textTalks 1"),
@@ -60,10 +60,10 @@ public static partial class ContentCheck
         // The city
         new(QVPfCity1, QVPfCity1, "_startPosition, _startPositionBeforeConstructStore, _deliveryPoint, _staffSpawnGlobalPosition, _staffReadyPoints, _globalBoxDropPoints, _customerSpawnPoints, _customerInitialEntrancePoints"),
         new(QVPfCity1, QVPfCity1, "_store, _sectionData 6, _customerMenuWaitingPoints, _counterFront1, _counterFront2, _menuServeTableFront, _frontDoor, _backDoor, _openSign, _menuTitle, _rootMenuTag, _fishingNetShop"),
-        new(QVPfCity1, QVPfCity1, "_trashThrowPoint, _lid, _staffPoints_Working, _staffPoints_Visiting", Under: "_rootOutdoorTrashCan"),
-        new(QVPfCity1, QVPfCity1, "_rootVisualLocked, _rootVisualPurchased, _rootInstallableAreaForZone, _taskGuidePathDestinationPoint, _zoneSign, _parentFarmField", Under: "_rootFarmZone"),
-        new(QVPfCity1, QVPfCity1, "_rootVisualLocked, _rootVisualPurchased, _taskGuidePathDestinationPoint, _zoneSign, _fishingPoint, _basketFish", Under: "_rootFarmZoneFishing"),
-        new(QVPfCity1, QVPfCity1, "_rootVisualLocked, _rootVisualPurchased, _rootInstallableAreaForZone, _taskGuidePathDestinationPoint, _zoneSign", Under: "_rootTableZone"),
+        new(QVPfCity1, QVPfCity1, "_trashThrowPoint, _lid, _staffPoints_Working, _staffPoints_Visiting, Collider", Under: "_rootOutdoorTrashCan"),
+        new(QVPfCity1, QVPfCity1, "_rootVisualLocked, _rootVisualPurchased, _rootInstallableAreaForZone, _taskGuidePathDestinationPoint, _zoneSign, _parentFarmField, Collider", Under: "_rootFarmZone"),
+        new(QVPfCity1, QVPfCity1, "_rootVisualLocked, _rootVisualPurchased, _taskGuidePathDestinationPoint, _zoneSign, _fishingPoint, _basketFish, Collider", Under: "_rootFarmZoneFishing"),
+        new(QVPfCity1, QVPfCity1, "_rootVisualLocked, _rootVisualPurchased, _rootInstallableAreaForZone, _taskGuidePathDestinationPoint, _zoneSign, Collider", Under: "_rootTableZone"),
     ];
 
     /// <summary>The templates that nothing has been registered for.</summary>
@@ -103,7 +103,7 @@ public static partial class ContentCheck
             {
                 if (thing.Parts(row).Count is var found && found < int.Parse(count, System.Globalization.CultureInfo.InvariantCulture)) gaps.Add(new(where, $"{row}: {found} of {count}"));
             }
-            else if (thing.Find(part) is null) gaps.Add(new(where, part));
+            else if (part == "Collider" ? thing.GetBelow<Collider>(inactive: true) is null : thing.Find(part) is null) gaps.Add(new(where, part));
     }
 
     /// <summary>Saves know the things that stand in a template by ids from 1 to 1000; of two with one id, one is lost.</summary>
