@@ -30,7 +30,7 @@ static class CityGround
         Measure.Median("a re-cut after moving a table", 500, () => Navigation.Nearest(default, 1, out _), before: () => table.Position += new Vector3(0.2f, 0, 0) * (frame++ % 2 * 2 - 1));
         table.Position = new(0, 50, 0);
 
-        var crates = Enumerable.Range(0, 30).Select(i =>
+        var crates = Enumerable.Range(0, 60).Select(i =>
         {
             var crate = Add(city, new(i % 6 * 0.6f, 3 + i / 6 * 0.7f, i % 5 * 0.3f), default);
             crate.Add<BoxCollider>(box => box.Size = new(0.4f));
@@ -42,7 +42,7 @@ static class CityGround
             if (i < 30) person.Add<CapsuleCollider>(capsule => capsule.Centre = new(0, 0.9f, 0));
             return person.Add<WalkAgent>(agent => agent.Speed = 1.4f);
         }).ToList();
-        Measure.Median("a frame with a physics step, 30 bodies tumble, 50 people walk", 900, () => Engine.Run.Step(Physics.StepSeconds), before: Stir);
+        Measure.Median("a frame with a physics step, 60 bodies tumble, 50 people walk", 900, () => Engine.Run.Step(Physics.StepSeconds), before: Stir);
         foreach (var crate in crates) crate.Object.SetActive(false);
         Measure.Median("a frame with a physics step, 50 people walk", 900, () => Engine.Run.Step(Physics.StepSeconds), before: Stir);
 

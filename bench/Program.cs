@@ -1,3 +1,4 @@
 Console.WriteLine(Environment.MachineName);
 CityGround.Run();
+Frames.Run();
 Saving.Run();

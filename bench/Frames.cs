@@ -1,0 +1,98 @@
+using System.Numerics;
+using Engine;
+using Game;
+
+/// <summary>What a frame costs while the player looks at a busy street or at a full screen, without the graphics card's part.</summary>
+static class Frames
+{
+    const float Frame = 1 / 60f;
+    const int Things = 3000, Moving = 60, People = 30;
+
+    sealed class Swing : Component
+    {
+        float turned;
+
+        protected override void OnFrame() => Object.LocalPosition = Object.LocalPosition with { Y = MathF.Sin(turned += Time.Delta) };
+    }
+
+    public static void Run()
+    {
+        Console.WriteLine($"Frames: {Things} things of which {Moving} move, {People} people who walk");
+        InARun(Street);
+        Console.WriteLine("Frames: 120 panels with 240 texts, and a list of 10,000 rows");
+        InARun(Screens);
+    }
+
+    static void InARun(Action measure)
+    {
+        Engine.Run.Start(new RunOptions());
+        GameContent.Register();
+        measure();
+        string folder = Storage.Folder;
+        Engine.Run.End();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    static void Street()
+    {
+        var mesh = new MeshBuilder("Crate").Paint(0xc48b4e).Box(0, 0, 0, 0.5f, 0.5f, 0.5f).Build();
+        var street = new SceneObject("street");
+        new SceneObject("eye") { Position = new(0, 1.6f, -30) }.Add<Camera>();
+        for (int i = 0; i < Things; i++)
+        {
+            bool isStill = i >= Moving;
+            var thing = new SceneObject("crate", street) { LocalPosition = new(i % 60 - 30, 0, i / 60) };
+            thing.Add<MeshRenderer>(renderer => (renderer.Mesh, renderer.IsStill) = (mesh, isStill));
+            if (!isStill) thing.Add<Swing>();
+        }
+        Measure.Median("a frame of the street without people", 900, static () => Engine.Run.Step(Frame));
+        for (int i = 0; i < People; i++)
+        {
+            var person = Templates.Copy(ObjectPoolManager._PathOf(QVObjectPoolItemType.QVPfNPCCustomer1 + i % 6), street)!;
+            person.LocalPosition = new(i * 2 - 30, 0, -5);
+            person.Get<Animator>()!.SetInteger("AnimValue", 2);
+            person.Add<Swing>();
+        }
+        Measure.Median("a frame of the street", 900, static () => Engine.Run.Step(Frame));
+    }
+
+    static void Screens()
+    {
+        var screen = new SceneObject("screen").Screen(order: 1, needsPointer: true);
+        for (int i = 0; i < 120; i++)
+        {
+            var card = screen.Card($"card {i}", Look.TopLeft, new(10 + i % 12 * 155, -10 - i / 12 * 105), new(150, 100));
+            card.Write("name", Look.Top, new(0, -8), new(140, 30), 22, Look.SoftInk).Text = $"Table {i} with four chairs";
+            card.Write("price", Look.Bottom, new(0, 8), new(140, 40), 30, Look.Ink).Text = $"${i * 3}.50";
+        }
+        var drawing = new InterfaceDrawing();
+        var canvas = screen.Get<Canvas>()!;
+        Measure.Median("a frame of a full screen", 900, () => Show(canvas, drawing));
+        Measure.Median("the same while one text counts", 900, () => Show(canvas, drawing), before: Count(screen.Find("price")!.Get<Label>()!));
+
+        var window = screen.Area("window", Look.Middle, default, new(600, 900));
+        var content = window.Area("content", Look.Top, default, new(600, 0));
+        var view = window.Add<ScrollView>(scroll => scroll.Content = content);
+        Templates.Register("row", static root =>
+        {
+            root.Add<Rectangle>();
+            root.Write("text", Look.Left, new(20, 0), new(500, 60), 30, Look.Ink);
+        });
+        string[] names = [.. Enumerable.Range(0, 10).Select(static i => $"Row of the kind {i}")];
+        window.Add<RecyclingList>(list => list.View = view).SetUp(10_000, static _ => ("row", 80), (entry, row) => row.Find("text")!.Get<Label>()!.Text = names[entry % names.Length]);
+        float way = 0;
+        Measure.Median("a frame while the list runs by", 900, () => Show(canvas, drawing), before: () => view.Moved = new(0, way += 37));
+    }
+
+    static Action Count(Label label)
+    {
+        int number = 0;
+        return () => label.Text = $"${number++}";
+    }
+
+    static void Show(Canvas canvas, InterfaceDrawing drawing)
+    {
+        Engine.Run.Step(Frame);
+        drawing.Fill(canvas);
+    }
+}
