@@ -21,6 +21,9 @@ static class Frames
         InARun(Street);
         Console.WriteLine("Frames: 120 panels with 240 texts, and a list of 10,000 rows");
         InARun(Screens);
+        Console.WriteLine("Frames: the game itself");
+        InARun(static () => Play("gallery_life", "the city with fifty people"));
+        InARun(static () => Play(GameContent.FirstScene, "the running city behind the greeting"));
     }
 
     static void InARun(Action measure)
@@ -82,6 +85,14 @@ static class Frames
         window.Add<RecyclingList>(list => list.View = view).SetUp(10_000, static _ => ("row", 80), (entry, row) => row.Find("text")!.Get<Label>()!.Text = names[entry % names.Length]);
         float way = 0;
         Measure.Median("a frame while the list runs by", 900, () => Show(canvas, drawing), before: () => view.Moved = new(0, way += 37));
+    }
+
+    static void Play(string scene, string what)
+    {
+        Scenes.Load(scene);
+        // Until everything has been made and said.
+        for (int i = 0; i < 1800; i++) Engine.Run.Step(Frame);
+        Measure.Median(what, 900, static () => Engine.Run.Step(Frame));
     }
 
     static Action Count(Label label)
