@@ -4,7 +4,7 @@ using Silk.NET.OpenGL;
 namespace Engine.Desktop;
 
 /// <summary>A compiled shader pair that remembers where its settings are.</summary>
-sealed unsafe class ShaderProgram
+sealed unsafe class ShaderProgram : IDisposable
 {
     readonly GL gl;
     readonly uint id;
@@ -27,6 +27,7 @@ sealed unsafe class ShaderProgram
     }
 
     public void Use() => gl.UseProgram(id);
+    public void Dispose() => gl.DeleteProgram(id);
 
     int Place(string name)
     {

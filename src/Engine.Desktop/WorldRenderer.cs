@@ -12,8 +12,10 @@ sealed unsafe partial class WorldRenderer
     const float NearReach = 11, FarReach = 42, ShadeDepth = 90;
 
     readonly GL gl;
-    readonly ShaderProgram shade, sky;
+    readonly ShaderProgram shade;
     readonly Dictionary<MaterialKind, ShaderProgram> programs = [];
+    ShaderProgram? sky;
+    int quality = -1;
     readonly TextureStore textures;
     readonly uint empty, thingNumbers, rowBuffer, rowTexture, jointBuffer, jointTexture;
     readonly ShadeMap shadeMap;
@@ -36,13 +38,22 @@ sealed unsafe partial class WorldRenderer
     {
         this.gl = gl;
         shade = new(gl, WorldShaders.ShadeVertex, WorldShaders.ShadeFragment);
-        sky = new(gl, WorldShaders.SkyVertex, WorldShaders.SkyFragment);
-        foreach (var kind in (MaterialKind[])[MaterialKind.Solid, MaterialKind.Glass, MaterialKind.Water, MaterialKind.Ghost, MaterialKind.Flat])
-            programs[kind] = new(gl, WorldShaders.ThingVertex, $"#define {kind.ToString().ToUpperInvariant()}\n" + WorldShaders.ThingFragment);
         (textures, shadeMap, target) = (new(gl), new(gl), new(gl));
         (empty, thingNumbers) = (gl.GenVertexArray(), gl.GenBuffer());
         (lampLight, lampPlaces) = (gl.GenTexture(), gl.GenTexture());
         (rowBuffer, rowTexture, jointBuffer, jointTexture) = (gl.GenBuffer(), gl.GenTexture(), gl.GenBuffer(), gl.GenTexture());
+    }
+
+    /// <summary>The shaders leave out what the chosen quality does without.</summary>
+    void Compile()
+    {
+        quality = Quality.Level;
+        string start = $"#define QUALITY {quality}\n";
+        sky?.Dispose();
+        sky = new(gl, WorldShaders.SkyVertex, start + WorldShaders.SkyFragment);
+        foreach (var program in programs.Values) program.Dispose();
+        foreach (var kind in (MaterialKind[])[MaterialKind.Solid, MaterialKind.Glass, MaterialKind.Water, MaterialKind.Ghost, MaterialKind.Flat])
+            programs[kind] = new(gl, WorldShaders.ThingVertex, $"{start}#define {kind.ToString().ToUpperInvariant()}\n" + WorldShaders.ThingFragment);
     }
 
     /// <summary>Draws into the window, with the signs and labels that stand in the world.</summary>
@@ -50,6 +61,7 @@ sealed unsafe partial class WorldRenderer
     {
         (DrawCalls, Triangles) = (0, 0);
         if (Camera.Main is not { } camera) return;
+        if (quality != Quality.Level) Compile();
         long start = Stopwatch.GetTimestamp();
         eye = camera.Object.Position;
         toClip = camera.View * camera.Projection((float)width / height);
@@ -109,7 +121,7 @@ sealed unsafe partial class WorldRenderer
 
     void DrawSky()
     {
-        sky.Use();
+        sky!.Use();
         SetLight(sky);
         Matrix4x4.Invert(toClip, out var fromClip);
         sky.Set("uFromClip", fromClip);

@@ -117,10 +117,15 @@ static class WorldShaders
         // Both maps lie side by side in one texture.
         float soft(vec3 p, float side, float spread) {
             vec3 at = vec3(p.x * 0.25 + side, p.y * 0.5 + 0.5, p.z * 0.5 + 0.5);
-            vec2 texel = spread / vec2(textureSize(uShade, 0));
+        #if QUALITY == 0
+            return texture(uShade, at);
+        #else
+            const int Side = QUALITY + 1;
+            vec2 texel = spread * 2.0 / float(Side - 1) / vec2(textureSize(uShade, 0));
             float sum = 0.0;
-            for (int i = 0; i < 9; i++) sum += texture(uShade, at + vec3(vec2(i % 3 - 1, i / 3 - 1) * texel, 0.0));
-            return sum / 9.0;
+            for (int i = 0; i < Side * Side; i++) sum += texture(uShade, at + vec3((vec2(i % Side, i / Side) - float(Side - 1) * 0.5) * texel, 0.0));
+            return sum / float(Side * Side);
+        #endif
         }
         float sunlit() {
             float border = max(abs(vNear.x), abs(vNear.y));
@@ -223,6 +228,7 @@ static class WorldShaders
         }
         void main() {
             vec3 d = normalize(vWay), c = sky(d);
+        #if QUALITY > 0
             if (d.y > 0.01) {
                 // Round heaps on a ceiling that bends down to the horizon, white where the sun meets them.
                 vec2 at = d.xz / (d.y + 0.22) * 1.9 + uTime * 0.004, toSun = normalize(uSunDirection.xz) * 0.16;
@@ -235,6 +241,7 @@ static class WorldShaders
                 float bright = chance(floor(star));
                 c += uStars * (1.0 - cover) * smoothstep(0.985, 1.0, bright) * smoothstep(0.35, 0.0, length(fract(star) - 0.5)) * smoothstep(0.05, 0.35, d.y) * 1.4;
             }
+        #endif
             float sun = max(dot(d, uSunDirection), 0.0);
             c += (uSun * 2.5 + uStars * vec3(0.9, 0.9, 0.8)) * smoothstep(0.9988, 0.9992, sun);
             oColour = vec4(grade(c), 1.0);

@@ -84,6 +84,7 @@ public sealed class Script
                 return true;
             case ["scene", var name]: Scenes.Load(name); return true;
             case ["evening", var part]: Daylight.Evening = Number(part); return true;
+            case ["quality", var level]: Quality.Level = Whole(level); return true;
             // Presses and lifts on the middle of a shown element.
             case ["tap", .. var name]:
                 if (Scenes.FindNamed(string.Join(' ', name))?.Rectangle is not { } area) throw new FormatException($"nothing shown is called {string.Join(' ', name)}");
