@@ -9,8 +9,8 @@ sealed unsafe partial class WorldRenderer
 {
     /// <summary>Parts of the screen's height: smaller things are left out or drawn by their coarse form.</summary>
     const float TooSmall = 0.004f, Small = 0.045f;
-    /// <summary>Metres before a block of still things is drawn by its coarse form.</summary>
-    const float CoarseBlocksFrom = 26;
+    /// <summary>Metres before a block of still things is drawn by a simpler form.</summary>
+    const float PlainBlocksFrom = 10, CoarseBlocksFrom = 26;
     const float LeastShade = 0.12f;
 
     /// <summary>What the shader reads of a thing.</summary>
@@ -29,8 +29,8 @@ sealed unsafe partial class WorldRenderer
     sealed class BlockBuffer(GL gl)
     {
         public int Version;
-        public readonly MeshBuffer Fine = new(gl), Coarse = new(gl), Shade = new(gl);
-        public Look FineLook = new([], [], []), CoarseLook = new([], [], []), ShadeLook = new([], [], []);
+        public readonly MeshBuffer Fine = new(gl), Coarse = new(gl), Plain = new(gl);
+        public Look FineLook = new([], [], []), CoarseLook = new([], [], []), PlainLook = new([], [], []);
     }
 
     readonly Dictionary<CardMesh, MeshBuffer> buffers = [];
@@ -100,9 +100,9 @@ sealed unsafe partial class WorldRenderer
         if (block.Parts.Count == 0) return;
         var box = block.Bounds;
         float distance = Vector3.Distance(eye, Vector3.Clamp(eye, box.Low, box.High));
-        var look = distance > CoarseBlocksFrom ? buffer.CoarseLook : buffer.FineLook;
+        var look = distance > CoarseBlocksFrom ? buffer.CoarseLook : distance > PlainBlocksFrom ? buffer.PlainLook : buffer.FineLook;
         if (seen.Sees(box)) Show(look, 0, Vector3.DistanceSquared(eye, box.Centre));
-        if (near.Sees(box)) Shade(buffer.ShadeLook, View.Near, 0);
+        if (near.Sees(box)) Shade(buffer.PlainLook, View.Near, 0);
         if (far.Sees(box)) Shade(buffer.CoarseLook, View.Far, 0);
     }
 
@@ -210,7 +210,7 @@ sealed unsafe partial class WorldRenderer
         buffer.Version = block.Version;
         buffer.FineLook = Send(buffer.Fine, block.Fine);
         buffer.CoarseLook = Send(buffer.Coarse, block.Coarse);
-        buffer.ShadeLook = Send(buffer.Shade, block.Shade);
+        buffer.PlainLook = Send(buffer.Plain, block.Plain);
         block.Forget();
 
         Look Send(MeshBuffer mesh, CardMesh melted)
@@ -257,7 +257,7 @@ sealed unsafe partial class WorldRenderer
         {
             block.Fine.Dispose();
             block.Coarse.Dispose();
-            block.Shade.Dispose();
+            block.Plain.Dispose();
         }
         buffers.Clear();
         newest.Clear();

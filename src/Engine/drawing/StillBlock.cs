@@ -6,14 +6,15 @@ namespace Engine;
 /// <summary>What never moves on one piece of ground, melted into a single mesh with a part for each material.</summary>
 sealed class StillBlock(Vector4 ground)
 {
-    /// <summary>Metres: what its shadow and its view from afar do without.</summary>
-    const float ShadeDetail = 0.05f, CoarseDetail = 0.12f;
+    /// <summary>Metres: what its views from some way and from afar do without.</summary>
+    const float PlainDetail = 0.05f, CoarseDetail = 0.12f;
 
     readonly List<(MeshRenderer Renderer, int Pose, int Mesh)> members = [];
 
     public CardMesh Fine { get; private set; } = Empty;
     public CardMesh Coarse { get; private set; } = Empty;
-    public CardMesh Shade { get; private set; } = Empty;
+    /// <summary>Simpler than the fine one, and good enough for shadows.</summary>
+    public CardMesh Plain { get; private set; } = Empty;
     public List<(Material Material, bool CastsShadow)> Parts { get; } = [];
     public Bounds Bounds { get; private set; }
     /// <summary>Counts the buildings, so that the renderer knows when to send it again.</summary>
@@ -77,9 +78,9 @@ sealed class StillBlock(Vector4 ground)
             }
         }
         (Fine, Bounds) = (melt.Finish(), melt.Bounds);
-        (Coarse, Shade) = (CoarseMesh.Of(Fine, CoarseDetail), CoarseMesh.Of(Fine, ShadeDetail));
+        (Coarse, Plain) = (CoarseMesh.Of(Fine, CoarseDetail), CoarseMesh.Of(Fine, PlainDetail));
     }
 
     /// <summary>The graphics card has it now.</summary>
-    public void Forget() => (Fine, Coarse, Shade) = (Empty, Empty, Empty);
+    public void Forget() => (Fine, Coarse, Plain) = (Empty, Empty, Empty);
 }
