@@ -228,7 +228,6 @@ static class WorldShaders
         }
         void main() {
             vec3 d = normalize(vWay), c = sky(d);
-        #if QUALITY > 0
             if (d.y > 0.01) {
                 // Round heaps on a ceiling that bends down to the horizon, white where the sun meets them.
                 vec2 at = d.xz / (d.y + 0.22) * 1.9 + uTime * 0.004, toSun = normalize(uSunDirection.xz) * 0.16;
@@ -241,7 +240,6 @@ static class WorldShaders
                 float bright = chance(floor(star));
                 c += uStars * (1.0 - cover) * smoothstep(0.985, 1.0, bright) * smoothstep(0.35, 0.0, length(fract(star) - 0.5)) * smoothstep(0.05, 0.35, d.y) * 1.4;
             }
-        #endif
             float sun = max(dot(d, uSunDirection), 0.0);
             c += (uSun * 2.5 + uStars * vec3(0.9, 0.9, 0.8)) * smoothstep(0.9988, 0.9992, sun);
             oColour = vec4(grade(c), 1.0);

@@ -96,4 +96,24 @@ public sealed class AnimatorTests : RunTest
         Assert.Equal([0, 0.5f, 1, 0.5f, 0], heights);
         Assert.Equal(Vector3.One, arm.LocalScale);
     }
+
+    [Fact]
+    public void Clips_drive_the_shapes_of_a_body_and_leave_the_others_to_the_game()
+    {
+        var mesh = new MeshBuilder("Hen").Ball(0, 0, 0, 1, 1, 1).Build();
+        mesh.Shapes.Add(new("Age", [], []));
+        mesh.Shapes.Add(new("Beak", [], []));
+        var hen = new SceneObject("Hen");
+        hen.SetActive(false);
+        var shaped = hen.Add<MeshRenderer>(renderer => renderer.Mesh = mesh);
+        var machine = new AnimationMachine();
+        machine.AddLayer().Play(new("Peck", 1, true, static (pose, time) => pose.Shapes[1] = 100 * time), fade: 0);
+        hen.Add<Animator>(animator => (animator.Shaped, animator.Machine) = (shaped, machine));
+        hen.SetActive(true);
+        shaped.SetWeight(0, 60);
+
+        Frames(2, 0.25f);
+
+        Assert.Equal((60, 50), (shaped.WeightOf(0), shaped.WeightOf(1)));
+    }
 }

@@ -14,7 +14,7 @@ public sealed class Animator : Component
     static Animator() => Run.OnEnd(all.Clear);
 
     AnimationMachine machine = new();
-    float[] values = [];
+    float[] values = [], shown = [];
     // A number that was changed since the last frame, and a trigger that nobody has used yet.
     bool[] changed = [], triggers = [];
     Playing[] layers = [];
@@ -117,6 +117,7 @@ public sealed class Animator : Component
     protected internal override void OnCreate()
     {
         int shapes = Shaped?.Mesh?.Shapes.Count ?? 0;
+        shown = new float[shapes];
         rest = new BodyPose(Joints.Length, shapes);
         for (int i = 0; i < Joints.Length; i++)
             (rest.Positions[i], rest.Turns[i], rest.Scales[i]) = (Joints[i].LocalPosition, Joints[i].LocalRotation, Joints[i].LocalScale);
@@ -158,6 +159,13 @@ public sealed class Animator : Component
             Joints[i].LocalPosition = whole.Positions[i];
             Joints[i].LocalRotation = whole.Turns[i];
             Joints[i].LocalScale = whole.Scales[i];
+        }
+        for (int i = 0; i < shown.Length; i++)
+        {
+            // Shapes that no clip moves belong to the game: an animal's age, for example.
+            if (shown[i] == whole.Shapes[i]) continue;
+            shown[i] = whole.Shapes[i];
+            Shaped!.SetWeight(i, shown[i]);
         }
     }
 

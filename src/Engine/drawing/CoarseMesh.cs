@@ -11,6 +11,7 @@ static class CoarseMesh
     const int FewTriangles = 24;
     /// <summary>Metres: smaller pieces throw no shadow that could be seen from afar.</summary>
     const float LargeReach = 0.45f;
+    const float LargestRound = 2.5f;
 
     readonly record struct Corner(int Piece, int Cell, int Look);
 
@@ -88,6 +89,8 @@ static class CoarseMesh
     /// <summary>Cells are as wide as the details that go, but thin things keep their two sides.</summary>
     static int CellOf(in Piece piece, Vector3 at, float detail)
     {
+        // Crowns of trees may lose more than small things; whatever is larger still, like hills, may not.
+        if (piece.Reach is > 1 and < LargestRound) detail *= piece.Reach;
         return Along(piece.Low.X, piece.High.X, at.X) | Along(piece.Low.Y, piece.High.Y, at.Y) << 10 | Along(piece.Low.Z, piece.High.Z, at.Z) << 20;
 
         int Along(float low, float high, float here)
