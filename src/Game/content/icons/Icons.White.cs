@@ -70,6 +70,24 @@ public static partial class Icons
         canvas.DrawCircle(48, 48, 10, pen);
     });
 
+    public static readonly Sprite Eye = Drawn("Eye", static (canvas, pen) =>
+    {
+        Line(canvas, pen, "M14 48 Q48 14 82 48 Q48 82 14 48 Z", 8);
+        pen.Style = SKPaintStyle.Fill;
+        canvas.DrawCircle(48, 48, 12, pen);
+    });
+
+    public static readonly Sprite Globe = Drawn("Globe", static (canvas, pen) =>
+        Line(canvas, pen, "M48 17 A31 31 0 1 0 48 79 A31 31 0 1 0 48 17 M17 48 L79 48 M48 17 Q26 48 48 79 M48 17 Q70 48 48 79", 7));
+
+    public static readonly Sprite Picture = Drawn("Picture", static (canvas, pen) =>
+    {
+        pen.StrokeWidth = 8;
+        canvas.DrawRoundRect(16, 22, 64, 52, 9, 9, pen);
+        Shape(canvas, pen, "M26 64 L42 46 L52 56 L60 49 L70 64 Z", 4);
+        canvas.DrawCircle(60, 37, 5, pen);
+    });
+
     static void Line(SKCanvas canvas, SKPaint pen, string path, float width = 14)
     {
         using var line = SKPath.ParseSvgPathData(path);
@@ -93,6 +111,6 @@ public static partial class Icons
         canvas.Clear();
         draw(canvas, pen);
         canvas.Flush();
-        return new(name, new Picture(name, 96, 96, bitmap.GetPixelSpan().ToArray()));
+        return new(name, new Engine.Picture(name, 96, 96, bitmap.GetPixelSpan().ToArray()));
     }
 }

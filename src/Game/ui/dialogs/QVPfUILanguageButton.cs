@@ -32,6 +32,7 @@ public sealed class QVPfUILanguageButton : Component
     public void Redraw()
     {
         if (_languageType == QVLocaleHandler.QVLanguageType.None || _button is null) return;
+        _button.SetIcon(Managers.Instance?.Sprites.IconOfLanguage(_languageType));
         _button.MainTitle = QVLocaleHandler.HasInstance() ? QVLocaleHandler.Instance.GetLanguageName(_languageType) : "";
     }
 }

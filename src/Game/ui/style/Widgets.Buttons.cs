@@ -7,14 +7,15 @@ namespace Game;
 static partial class Widgets
 {
     /// <summary>A raised button with a caption, an icon, or both.</summary>
-    public static QVPfUISimpleButton Button(this SceneObject parent, string name, Shade shade, Vector2 place, Vector2 offset, Vector2 size, string key = "", Sprite? icon = null, float fontSize = 38) =>
-        parent.Raised<QVPfUISimpleButton, Button>(name, shade, place, offset, size, key, icon, fontSize);
+    /// <param name="hasTitle">Its owner writes a title beside the icon.</param>
+    public static QVPfUISimpleButton Button(this SceneObject parent, string name, Shade shade, Vector2 place, Vector2 offset, Vector2 size, string key = "", Sprite? icon = null, float fontSize = 38, bool hasTitle = false) =>
+        parent.Raised<QVPfUISimpleButton, Button>(name, shade, place, offset, size, key, icon, fontSize, hasTitle);
 
     /// <summary>One that repeats while it is held.</summary>
     public static QVPfUISimpleContinuousButton RepeatingButton(this SceneObject parent, string name, Shade shade, Vector2 place, Vector2 offset, Vector2 size, string key = "", Sprite? icon = null, float fontSize = 30) =>
-        parent.Raised<QVPfUISimpleContinuousButton, QVContinuousButton>(name, shade, place, offset, size, key, icon, fontSize);
+        parent.Raised<QVPfUISimpleContinuousButton, QVContinuousButton>(name, shade, place, offset, size, key, icon, fontSize, hasTitle: false);
 
-    static TButton Raised<TButton, TFace>(this SceneObject parent, string name, Shade shade, Vector2 place, Vector2 offset, Vector2 size, string key, Sprite? icon, float fontSize)
+    static TButton Raised<TButton, TFace>(this SceneObject parent, string name, Shade shade, Vector2 place, Vector2 offset, Vector2 size, string key, Sprite? icon, float fontSize, bool hasTitle)
         where TButton : QVPfUISimpleButton, new() where TFace : Button, new()
     {
         const float Depth = 8;
@@ -39,7 +40,7 @@ static partial class Widgets
             _btnNormal = AddFace<TFace>(normal, body, Depth), _btnDisabled = disabled.Add<Button>(),
         };
 
-        bool hasIcon = icon is not null, hasText = key != "" || !hasIcon;
+        bool hasIcon = icon is not null, hasText = hasTitle || key != "" || !hasIcon;
         float iconSize = MathF.Min(size.Y - Depth - 14, size.X * 0.8f);
         button._icon = body.Icon("Icon", hasText ? Look.Left : Look.Middle, hasText ? new(16, 0) : new(0, 0), iconSize, icon);
         button._icon.Object.SetActive(hasIcon);
