@@ -56,5 +56,12 @@ public static partial class Goods
     public static Mesh BasketOfMeat => Filled("Basket of meat", QVFarmProduceType.QVType.Meat_Beef, 4, 1.1f);
     public static Mesh BasketOfEggs => Filled("Basket of eggs", QVFarmProduceType.QVType.Dairy_Egg, 7, 1.1f);
     public static Mesh BasketOfMilk => Filled("Basket of milk", QVFarmProduceType.QVType.Dairy_Milk, 5, 1.1f);
-    public static Mesh BasketOfFish => Filled("Basket of fish", QVFarmProduceType.QVType.Fish_Random, 5, 0.95f);
+    // Fish look out over the rim.
+    public static Mesh BasketOfFish => plain.GetOrAdd("Basket of fish", static name =>
+    {
+        var model = new MeshBuilder(name).Add(Basket);
+        ReadOnlySpan<(QVFarmProduceType.QVType Type, float X, float Z, float Lean)> fish = [(QVFarmProduceType.QVType.Fish_Salmon, -0.08f, 0.03f, 14), (QVFarmProduceType.QVType.Fish_Random, 0.01f, 0.06f, -4), (QVFarmProduceType.QVType.Fish_Mackerel, 0.09f, 0.01f, -22)];
+        foreach (var (type, x, z, lean) in fish) model.Pose(x, 0.15f, z, roll: lean - 90).Add(MeshOf(type)!);
+        return model.Build(0);
+    });
 }

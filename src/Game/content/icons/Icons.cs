@@ -23,7 +23,7 @@ public static partial class Icons
     public static Sprite? Of(QVEntityTypeContainer pair) => things.GetOrAdd(pair, static pair =>
         Goods.MeshOf(pair) is { } model ? Draw(model, TurnOf(pair))
         : Emblems.Source(pair.FarmSourceType) is { } source ? Draw(source, 22, 18)
-        : Furniture.PiecesOf(pair.InteractableType) is { } pieces ? Draw(pair.InteractableType.ToString(), [.. pieces.Where(static piece => piece.Material != MaterialKind.Glass).Select(static piece => piece.Portrait)], 28, 24)
+        : Furniture.PiecesOf(pair.InteractableType) is { } pieces ? Draw(pair.InteractableType.ToString(), [.. pieces.Where(static piece => piece.Material != MaterialKind.Glass).Select(static piece => piece.Portrait), .. DwellersOf(pair.InteractableType)], 28, 24)
         : QVInteractableType.KindOf(pair.InteractableType) switch
         {
             QVInteractableType.QVKind.FarmZone => Of(Sign.FarmZone),
@@ -88,6 +88,21 @@ public static partial class Icons
     ];
 
     static IEnumerable<Func<Sprite?>> Every<T>() where T : struct, Enum => Enum.GetValues<T>().Select(static member => (Func<Sprite?>)(() => Of(member)));
+
+    /// <summary>Empty beds and pens say little: their icons show who lives there, and large.</summary>
+    static PortraitPart[] DwellersOf(QVInteractableType.QVType field)
+    {
+        PortraitPart At(Mesh mesh, float x, float y, float z, float size) => new(mesh, Matrix4x4.CreateScale(size) * Matrix4x4.CreateTranslation(x, y, z), Colour.White);
+        return field switch
+        {
+            QVInteractableType.QVType.FarmField_Crop => [At(Emblems.Leaves(), -0.22f, 0.1f, -0.22f, 0.26f), At(Emblems.Leaves(), 0.24f, 0.1f, -0.2f, 0.26f), At(Emblems.Leaves(), -0.2f, 0.1f, 0.26f, 0.26f), At(Emblems.Leaves(), 0.26f, 0.1f, 0.26f, 0.26f)],
+            QVInteractableType.QVType.FarmField_Fruits => [At(Emblems.Sapling(), 0, 0.05f, 0, 0.55f)],
+            QVInteractableType.QVType.FarmField_CageChicken => [At(Emblems.Chick(), 0.3f, 0, 0.1f, 1)],
+            QVInteractableType.QVType.FarmField_CageCow => [At(Emblems.Source(QVFarmSourceType.QVType.Animal_Cow)!, 0.5f, 0.3f, -0.1f, 0.95f)],
+            QVInteractableType.QVType.FarmField_CagePig => [At(Emblems.Source(QVFarmSourceType.QVType.Animal_Pig)!, 0.5f, 0.2f, -0.1f, 0.9f)],
+            _ => [],
+        };
+    }
 
     static Sprite? Emblem(Mesh? model) => model is null ? null : Draw(model, 14, 18);
 
