@@ -62,7 +62,7 @@ static partial class PersonClips
         var right = Vector3.Lerp(Vector3.Lerp(new(0.09f, 0.8f, 0.2f), new(0.22f, 1.0f, 0.02f), back), new(0.07f, 0.88f, 0.31f), cast);
         pose.Hand(Right, right.X, right.Y, right.Z, elbow: 0.3f * back, bend: 30 * back - 20 * cast);
         var (sin, cos) = MathF.SinCos(time * MathF.Tau / 0.5f);
-        pose.Hand(Left, 0.02f - 0.03f * back, right.Y - 0.07f + 0.03f * wind * sin, right.Z - 0.02f + 0.03f * wind * cos);
+        pose.Hand(Left, -0.05f - 0.08f * back, right.Y - 0.075f + 0.03f * wind * sin, right.Z + 0.01f + 0.03f * wind * cos);
         pose.Head(pitch: 2 - 4 * cast, yaw: -8 * back);
     }
 
@@ -140,7 +140,7 @@ static partial class PersonClips
         pose.Foot(Right, 0.03f * on, 0.1f * push, 0.07f * on + 0.06f * push, 10 * push);
         pose.Chest(pitch: 18 * on + 10 * push - 16 * toss, yaw: -18 * toss);
         pose.Reach(Right, Down, new(0.1f, 0.74f - 0.08f * push + 0.13f * toss, 0.2f + 0.06f * toss), on);
-        pose.Reach(Left, Down, new(0.03f, 0.62f - 0.05f * push + 0.13f * toss, 0.27f), on);
+        pose.Reach(Left, Down, new(-0.07f, 0.62f - 0.05f * push + 0.13f * toss, 0.26f), on);
         pose.Head(pitch: -8 * on);
         pose.Face(anger: 0.4f * push, mouth: 0.3f * toss);
     });

@@ -12,6 +12,32 @@ sealed partial class PersonModel
 
     public static Mesh Build(PersonLook look) => new PersonModel(look).mesh.Build(groundShade: 0.1f, shadeHeight: 0.5f);
 
+    /// <summary>Head and shoulders, looking to -z.</summary>
+    public static Mesh Portrait(PersonLook look)
+    {
+        const float Cut = 0.79f;
+        var whole = new MeshBuilder(look.Name).Pose(yaw: 180).Add(PersonBody.MeshOf(look)).Build(0);
+        var bust = new Mesh(look.Name);
+        var kept = new Dictionary<int, int>();
+        var part = whole.Parts[0];
+        for (int i = 0; i < part.Count; i += 3)
+        {
+            if (whole.Corners[part[i]].Y < Cut && whole.Corners[part[i + 1]].Y < Cut && whole.Corners[part[i + 2]].Y < Cut) continue;
+            for (int corner = i; corner < i + 3; corner++) bust.Parts[0].Add(Keep(part[corner]));
+        }
+        return bust.Changed();
+
+        int Keep(int old)
+        {
+            if (kept.TryGetValue(old, out int now)) return now;
+            bust.Corners.Add(whole.Corners[old] with { Y = MathF.Max(whole.Corners[old].Y, Cut) });
+            bust.Normals.Add(whole.Normals[old]);
+            bust.Colours.Add(whole.Colours[old]);
+            bust.Surfaces.Add(whole.Surfaces[old]);
+            return kept[old] = bust.Corners.Count - 1;
+        }
+    }
+
     PersonModel(PersonLook look)
     {
         this.look = look;

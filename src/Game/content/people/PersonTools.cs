@@ -6,17 +6,8 @@ namespace Game;
 /// <summary>Tools for the hands of the staff. Each is held at its origin and looks to +z.</summary>
 static class PersonTools
 {
-    public static Mesh WateringCan() => new MeshBuilder("WateringCan").Paint(Palette.Teal, gloss: 0.3f)
-        .Lathe(0, -0.27f, 0.02f, 14, (0, 0), (0.085f, 0), (0.092f, 0.012f), (0.088f, 0.15f), (0.07f, 0.175f), (0.055f, 0.165f), (0, 0.16f))
-        .Tube(7, (new(0, -0.21f, 0.09f), 0.024f), (new(0, -0.17f, 0.16f), 0.018f), (new(0, -0.1f, 0.23f), 0.014f))
-        .Paint(Palette.Honey, gloss: 0.3f).Pose(0, -0.095f, 0.235f, pitch: 55).Lathe(0, 0, 0, 10, (0.012f, -0.01f), (0.036f, 0.02f), (0.034f, 0.03f), (0, 0.034f)).Pose()
-        .Tube(6, (new(0, -0.12f, -0.05f), 0.011f), (new(0, -0.03f, -0.05f), 0.013f), (new(0, 0, 0), 0.014f), (new(0, -0.02f, 0.06f), 0.013f), (new(0, -0.11f, 0.08f), 0.011f))
-        .Build(0);
-
-    public static Mesh Shovel() => new MeshBuilder("Shovel").Paint(Palette.Oak).Bar(new(0, 0.2f, 0), new(0, -0.5f, 0), 0.015f, 7)
-        .Paint(Palette.Cherry).Bar(new(-0.05f, 0.21f, 0), new(0.05f, 0.21f, 0), 0.017f, 7)
-        .Paint(Palette.Iron, gloss: 0.5f).Loft(10, new(-0.73f, 0, 0), new(-0.7f, 0.035f, 0.008f), new(-0.62f, 0.075f, 0.014f), new(-0.52f, 0.08f, 0.016f), new(-0.49f, 0.05f, 0.02f), new(-0.46f, 0.016f, 0.018f))
-        .Build(0);
+    public static Mesh WateringCan() => new MeshBuilder("WateringCan").Pose(0, -0.162f, 0.03f, yaw: 90).Add(Goods.WateringCan).Build(0);
+    public static Mesh Shovel() => new MeshBuilder("Shovel").Pose(0, -0.66f, 0, scale: 2.2f).Add(Goods.Shovel).Build(0);
 
     public static Mesh FeedingSack() => new MeshBuilder("FeedingSack").Paint(Palette.Linen)
         .Loft(12, new(-0.05f, 0, 0, 0.11f), new(-0.045f, 0.09f, 0.07f, 0.11f), new(0.02f, 0.125f, 0.095f, 0.11f), new(0.14f, 0.12f, 0.09f, 0.11f), new(0.23f, 0.1f, 0.07f, 0.11f), new(0.28f, 0.115f, 0.08f, 0.11f), new(0.27f, 0.08f, 0.05f, 0.11f))
