@@ -38,12 +38,15 @@ static class FinishShaders
             oOpen = 1.0;
             if (here.z > 45.0) return;
             vec3 n = normalize(cross(along(here, at, vec2(0.0, texel.y)), along(here, at, vec2(texel.x, 0.0))));
+            // Near things have small corners: without this a hand's breadth of counter would lie in deep shade.
+            float radius = clamp(here.z * 0.16, 0.05, Radius);
             // Each of sixteen neighbouring pixels looks into other directions; the finish blends them.
             vec2 cell = floor(mod(gl_FragCoord.xy, 4.0));
-            float turn = (cell.x * 4.0 + cell.y) * 2.39996, wide = min(Radius / here.z, 0.25), sum = 0.0;
+            float turn = (cell.x * 4.0 + cell.y) * 2.39996, wide = min(radius / here.z, 0.25), sum = 0.0;
             for (int i = 0; i < 10; i++) {
                 float angle = turn + float(i) * 2.39996, far = sqrt((float(i) + 0.5) / 10.0);
                 vec3 way = seen(at + vec2(cos(angle), sin(angle)) * far * wide * 0.5 / uLens) - here;
+                way *= Radius / radius;
                 float size = dot(way, way);
                 sum += max(dot(way, n) - 0.012 - here.z * 0.003, 0.0) / (size + 0.02) * max(1.0 - size / (Radius * Radius), 0.0);
             }

@@ -111,14 +111,30 @@ static class CityGround
         m.Paint(Palette.Meadow).Flat(-5, -0.02f, 25, 24, 14);
         // The lawn is mown in stripes, like a good park's.
         for (int i = 0; i < 12; i++) m.Paint(i % 2 == 0 ? 0x7eb856u : 0x74af4fu).Flat(-16 + 2 * i, -0.012f, 25, 2, 14);
-        m.Paint(0xd0bf9fu);
-        for (int i = 0; i < 26; i++)
-        {
-            float x = -16.5f + i * 0.94f;
-            Patch(m, x, 0.002f + i % 2 * 0.003f, 25 + MathF.Sin(x * 0.35f) * 2.2f, 1.15f, 1.15f, 2);
-        }
-        for (int i = 0; i < 9; i++) Patch(m, -5 + MathF.Sin(i * 0.7f) * 0.5f, 0.004f + i % 2 * 0.003f, 18.4f + i * 0.8f, 0.9f, 0.75f, 2);
+        // A path winds through and meets another at the fountain.
+        m.Paint(0xb39f7d);
+        Path(m, 1.32f, 0.002f);
+        m.Paint(0xd0bf9f);
+        Path(m, 1.2f, 0.006f);
         return m.Build(0);
+    }
+
+    static void Path(MeshBuilder m, float half, float y)
+    {
+        const int Steps = 48;
+        for (int i = 0; i < Steps; i++)
+        {
+            var (from, to) = (Winding(i), Winding(i + 1));
+            m.Face(from - Side(i), from + Side(i), to + Side(i + 1), to - Side(i + 1));
+        }
+        m.Lathe(-5, y + 0.001f, 25, 32, (half + 1.9f, 0), (0, 0));
+
+        Vector3 Winding(int i)
+        {
+            float x = -17 + 24f * i / Steps;
+            return new(x, y, 25 + MathF.Sin((x + 5) * 0.35f) * 2.2f);
+        }
+        Vector3 Side(int i) => Maths.Normalised(Vector3.Cross(Winding(i + 1) - Winding(i - 1), Vector3.UnitY)) * half;
     }
 
     public static Mesh Quay()

@@ -74,7 +74,7 @@ static class Scenery
         for (int i = 0; i < 90; i++)
         {
             float x = -16.5f + random.NextSingle() * 23, z = 18.6f + random.NextSingle() * 13;
-            if (MathF.Abs(z - 25 - MathF.Sin(x * 0.35f) * 2.2f) < 1.6f || Vector2.Distance(new(x, z), new(-5, 25)) < 3.4f || MathF.Abs(x + 5) < 1.4f && z < 26) continue;
+            if (MathF.Abs(z - 25 - MathF.Sin((x + 5) * 0.35f) * 2.2f) < 1.6f || Vector2.Distance(new(x, z), new(-5, 25)) < 3.4f || MathF.Abs(x + 5) < 1.4f && z < 26) continue;
             things.Flat(i % 3 == 0 ? Greenery.Grass : Greenery.FlowerOf(i), x, z, i * 50, 0.9f + random.NextSingle() * 0.6f);
         }
     }

@@ -37,6 +37,7 @@ static class StoreBuilding
         m.Pose(0, 0, north + Thick / 2);
         Wall(m, west - Thick, east + Thick, height, backHoles, false);
         m.Pose();
+        Outside(m, west - Thick, east + Thick, north + Thick, height);
         Inside(m, level, west, east, north, height);
         return m.Build(0.14f, 0.6f);
     }
@@ -100,7 +101,30 @@ static class StoreBuilding
         }
     }
 
-    /// <summary>What makes the room warm: a wooden band, shelves with jars and plants, pictures and hanging lamps.</summary>
+    /// <summary>Roses climb the walls that look to the lane and the garden, and a painted carrot greets the farm.</summary>
+    static void Outside(MeshBuilder m, float west, float east, float north, float height)
+    {
+        for (float z = 2.6f; z < north - 0.8f; z += 3.4f) Roses(m.Pose(west, 0, z, yaw: 90), height);
+        for (float x = west + 3.9f; x < east - 0.8f; x += 4) Roses(m.Pose(x, 0, north, yaw: 180), height);
+        m.Pose(east, 1.15f, 7.4f, yaw: -90, roll: 18, scale: 0.9f).Paint(Palette.Orange).Lathe(0, 0, 0, 10, (0, 0), (0.1f, 0.18f), (0.24f, 0.85f), (0.2f, 1.05f), (0, 1.1f));
+        for (int i = -1; i <= 1; i++) m.Paint(i == 0 ? Palette.Leaf : Palette.Moss).Ball(i * 0.13f, 1.3f - MathF.Abs(i) * 0.05f, -0.02f, 0.09f, 0.28f, 0.05f, 7, 5);
+        m.Pose();
+    }
+
+    static void Roses(MeshBuilder m, float height)
+    {
+        m.Paint(Palette.White);
+        for (int i = -1; i <= 1; i++) m.Box(i * 0.3f, 0, -0.05f, 0.035f, height - 0.5f, 0.03f, 0);
+        for (float y = 0.5f; y < height - 0.5f; y += 0.5f) m.Box(0, y, -0.06f, 0.75f, 0.035f, 0.03f, 0);
+        for (int i = 0; i < 9; i++)
+        {
+            float y = 0.25f + i * 0.29f, x = MathF.Sin(i * 1.9f) * 0.24f;
+            m.Paint(i % 2 == 0 ? 0x4f9f4au : 0x5cae51u, sway: 0.05f).Ball(x, y, -0.1f, 0.27f - i * 0.012f, 0.22f, 0.12f, 7, 5, 0.15f);
+            if (i % 2 == 1) m.Paint(Palette.Candy, sway: 0.05f).Ball(x + 0.1f, y + 0.05f, -0.21f, 0.055f, 0.055f, 0.04f, 6, 4).Ball(x - 0.14f, y - 0.08f, -0.2f, 0.05f, 0.05f, 0.04f, 6, 4);
+        }
+    }
+
+    /// <summary>What makes the room warm: a wooden band and shelves with jars and plants.</summary>
     static void Inside(MeshBuilder m, int level, float west, float east, float north, float height)
     {
         m.Paint(Palette.Oak).Box((west + east) / 2, 0, north - 0.05f, east - west, 1.05f, 0.08f, 0).Paint(Palette.Birch).Box((west + east) / 2, 1.05f, north - 0.06f, east - west, 0.07f, 0.12f, 0.02f);
@@ -118,41 +142,45 @@ static class StoreBuilding
                         .Paint(Palette.Birch).Cylinder(at, 2.05f, north - 0.17f, 0.085f, 0.05f, 8);
             }
         }
-        // Lamps hang in rows and leave the heads of guests alone.
-        for (float x = west + 2; x < east - 1; x += 3.3f)
-            for (float z = 2; z < north; z += 3.4f)
-                m.Paint(Palette.Ink).Cylinder(x, 2.75f, z, 0.015f, height - 2.75f, 4).Paint(level < 3 ? Palette.Coral : Palette.Gold, gloss: 0.4f)
-                    .Lathe(x, 2.5f, z, 12, (0.27f, 0), (0.25f, 0.06f), (0.1f, 0.22f), (0.03f, 0.28f), (0, 0.28f)).Paint(Palette.LampLight, glow: 1).Ball(x, 2.51f, z, 0.12f, 0.08f, 0.12f, 8, 5);
     }
 
-    /// <summary>Ceiling and roof. They cast no shadow, so that the sun keeps the room bright.</summary>
+    /// <summary>Ceiling, roof and what crowns it. They cast no shadow, so that the sun keeps the room bright.</summary>
     public static Mesh Roof(int level)
     {
         float west = CityPlan.StoreWest(level) - Thick, east = CityPlan.StoreEast + Thick, north = CityPlan.StoreNorth(level) + Thick, height = WallHeight(level), x = (west + east) / 2;
         var m = new MeshBuilder($"StoreRoof{level}");
         m.Paint(Palette.Cream).Box(x, height, north / 2 - 0.1f, east - west, 0.14f, north + 0.2f, 0);
         for (float z = 1.2f; z < north; z += 1.7f) m.Paint(Palette.Birch).Box(x, height - 0.14f, z, east - west - 2 * Thick, 0.15f, 0.16f, 0);
+        // Lamps hang in rows and leave the heads of guests alone.
+        for (float at = west + 2.2f; at < east - 1; at += 3.3f)
+            for (float z = 2; z < north - 0.2f; z += 3.4f)
+                m.Paint(Palette.Ink).Cylinder(at, 2.75f, z, 0.015f, height - 2.75f, 4).Paint(level < 3 ? Palette.Coral : Palette.Gold, gloss: 0.4f)
+                    .Lathe(at, 2.5f, z, 12, (0.27f, 0), (0.25f, 0.06f), (0.1f, 0.22f), (0.03f, 0.28f), (0, 0.28f)).Paint(Palette.LampLight, glow: 1).Ball(at, 2.51f, z, 0.12f, 0.08f, 0.12f, 8, 5);
         m.Paint(0x9cc5ae).Flat(x, height + 0.15f, north / 2 - 0.1f, east - west - 0.3f, north - 0.1f);
+        float top = height + Crown(level);
+        m.Pose(5.5f + 0.08f * level, top + 0.05f, 0.55f, yaw: 12, scale: 2.2f + 0.16f * level).Add(Burger()).Pose();
+        StoreCrown.Add(m, level, west, east, north, height, top);
         return m.Build(0);
     }
 
-    /// <summary>Awning, cornice, sign and what crowns the roof: more of it with each level.</summary>
+    static float Crown(int level) => 0.75f + 0.1f * level;
+
+    /// <summary>Awning, cornice and sign.</summary>
     public static Mesh Front(int level)
     {
         float west = CityPlan.StoreWest(level) - Thick, east = CityPlan.StoreEast + Thick, north = CityPlan.StoreNorth(level) + Thick, height = WallHeight(level), x = (west + east) / 2;
-        float crown = 0.75f + 0.1f * level, top = height + crown;
+        float crown = Crown(level), top = height + crown;
         var m = new MeshBuilder($"StoreFront{level}");
         // The parapet runs round the roof, high at the front.
         m.Paint(Palette.Teal).Box(x, height - 0.05f, -0.14f, east - west + 0.1f, crown, 0.32f, 0.05f).Paint(Palette.White).Box(x, top - 0.08f, -0.16f, east - west + 0.34f, 0.16f, 0.5f, 0.05f, 2);
         foreach (float side in (ReadOnlySpan<float>)[west + 0.1f, east - 0.1f])
-            m.Paint(Palette.Teal).Box(side, height - 0.05f, north / 2, 0.28f, 0.5f, north, 0.04f).Paint(Palette.White).Box(side, height + 0.42f, north / 2, 0.42f, 0.12f, north + 0.1f, 0.04f);
-        m.Paint(Palette.Teal).Box(x, height - 0.05f, north - 0.1f, east - west, 0.5f, 0.28f, 0.04f).Paint(Palette.White).Box(x, height + 0.42f, north - 0.1f, east - west + 0.14f, 0.12f, 0.42f, 0.04f);
+            m.Paint(Palette.Teal).Box(side, height, north / 2, 0.28f, 0.45f, north, 0.04f).Paint(Palette.White).Box(side, height + 0.42f, north / 2, 0.42f, 0.12f, north + 0.1f, 0.04f);
+        m.Paint(Palette.Teal).Box(x, height, north - 0.1f, east - west, 0.45f, 0.28f, 0.04f).Paint(Palette.White).Box(x, height + 0.42f, north - 0.1f, east - west + 0.14f, 0.12f, 0.42f, 0.04f);
         foreach (float side in (ReadOnlySpan<float>)[west + 0.06f, east - 0.06f])
             m.Paint(Palette.White).Box(side, 0, -0.12f, 0.34f, height, 0.34f, 0.05f).Paint(Palette.DeepTeal).Box(side, 0, -0.12f, 0.42f, 0.3f, 0.42f, 0.05f);
         Awning(m, west + 0.1f, east - 0.1f, 2.98f, level);
         Sign(m, height, top, level);
         foreach (float at in (ReadOnlySpan<float>)[-1.5f, 1.3f, 4.1f]) Lantern(m, at);
-        StoreCrown.Add(m, level, west, east, north, height, top);
         return m.Build(0.15f, 0.6f);
     }
 
@@ -204,7 +232,6 @@ static class StoreBuilding
             float x = i == 0 ? -wide / 2 + 0.9f : wide / 2 - 0.9f;
             m.Paint(Palette.Ink).Bar(new(x, y + tall + 0.2f, -0.4f), new(x, y + tall + 0.42f, -0.75f), 0.025f).Paint(Palette.LampLight, glow: 1).Ball(x, y + tall + 0.38f, -0.8f, 0.1f, 0.07f, 0.1f, 8, 5);
         }
-        m.Pose(5.5f + 0.08f * level, top + 0.05f, 0.55f, yaw: 12, scale: 2.2f + 0.16f * level).Add(Burger()).Pose();
     }
 
     /// <summary>The giant on the roof, 0.5 m high before it is made larger.</summary>

@@ -99,7 +99,7 @@ static class StoreFront
         for (int i = 0; i < 8; i++)
         {
             var tray = table.Point($"_trays_{i}", -1.71f + i * 0.489f, 0.02f, y: 1.07f);
-            tray.Point("_objTrayMesh", 0, 0, 90).Still(trayBoard);
+            tray.Point("_objTrayMesh", 0, 0, 90).Add<MeshRenderer>().Mesh = Goods.Tray;
             tray.Point("_pointCenter", 0, 0, y: 0.02f);
             for (int k = 0; k < 4; k++) tray.Point($"_pointsForMenu_{k}", (k % 2 * 2 - 1) * 0.085f, (k / 2 * 2 - 1) * 0.11f, y: 0.02f);
         }
@@ -151,8 +151,6 @@ static class StoreFront
         }
         return m.Build(0.2f, 0.5f);
     }
-
-    static readonly Mesh trayBoard = new MeshBuilder("Tray").Paint(Palette.Coral, gloss: 0.3f).Box(0, 0, 0, 0.44f, 0.02f, 0.32f, 0.008f).Build(0);
 
     static readonly Mesh tillBody = new MeshBuilder("Till").Paint(Palette.White, gloss: 0.3f).Box(0, 0, 0.02f, 0.5f, 0.09f, 0.36f, 0.03f, 2).Paint(Palette.Teal).Box(0, 0.02f, -0.165f, 0.44f, 0.05f, 0.02f, 0.01f)
         .Pose(0, 0.09f, 0.06f, pitch: 18).Paint(Palette.White, gloss: 0.3f).Box(0, 0, 0, 0.48f, 0.36f, 0.07f, 0.03f, 2).Paint(0x294a5au, glow: 0.3f, gloss: 0.4f).Box(0, 0.03f, -0.03f, 0.42f, 0.3f, 0.02f, 0.005f)

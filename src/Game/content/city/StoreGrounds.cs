@@ -12,7 +12,7 @@ static class StoreGrounds
         section.Ground(west, east, 0, north);
         // Its own light keeps the room warm, most of all at night.
         new SceneObject("Light", section) { LocalPosition = new((west + east) / 2, 2.8f, north / 2) }
-            .Add<Lamp>(lamp => (lamp.Room, lamp.IsAlwaysOn, lamp.HaloSize, lamp.Strength) = (new((east - west) / 2, 3, north / 2), true, 0, 1.3f));
+            .Add<Lamp>(lamp => (lamp.Room, lamp.IsAlwaysOn, lamp.HaloSize, lamp.Strength) = (new((east - west) / 2, 3, north / 2), true, 0, 0.8f));
         // The sign and the awning light the court before the door.
         for (float x = west + 2; x < east; x += 4) section.Light(x, 2.4f, -1.5f, 6, 0.8f, 0);
         // The front with its door; the counters close their own windows.
@@ -69,13 +69,12 @@ static class StoreGrounds
     {
         bool isAlongX = east - west > north - south;
         float length = isAlongX ? east - west : north - south;
-        int parts = (int)MathF.Max(1, MathF.Round(length / 1.2f));
+        int parts = (int)MathF.Max(1, MathF.Round(length / 0.62f));
         for (int i = 0; i < parts; i++)
         {
-            float at = (i + 0.5f) * length / parts, wide = length / parts + 0.06f;
-            m.Paint(i % 2 == 0 ? 0x4f9f4au : 0x56a84fu, sway: 0.05f);
-            if (isAlongX) m.Box(west + at, 0, south, wide, 0.92f + i % 3 * 0.03f, 0.52f, 0.12f);
-            else m.Box(west, 0, south + at, 0.52f, 0.92f + i % 3 * 0.03f, wide, 0.12f);
+            float at = (i + 0.5f) * length / parts, wide = length / parts * 0.8f;
+            float x = isAlongX ? west + at : west, z = isAlongX ? south : south + at, thick = 0.33f + i % 2 * 0.03f;
+            m.Paint((i % 3) switch { 0 => 0x4f9f4au, 1 => 0x5aad50u, _ => 0x549f4cu }, sway: 0.08f).Ball(x, 0.42f, z, isAlongX ? wide : thick, 0.52f + i % 3 * 0.03f, isAlongX ? thick : wide, 9, 6, 0.12f);
             if (i % 2 == 0) m.Paint(i % 4 == 0 ? Palette.White : Palette.Candy, sway: 0.05f).Ball((isAlongX ? west + at : west) + 0.1f, 0.95f, (isAlongX ? south : south + at) - 0.12f, 0.06f, 0.05f, 0.06f, 5, 4).Ball((isAlongX ? west + at : west) - 0.2f, 0.7f, (isAlongX ? south - 0.26f : south + at + 0.2f), 0.06f, 0.06f, 0.05f, 5, 4);
         }
     }

@@ -68,7 +68,10 @@ static class Zones
         spot.Point("_viewCameraForPlayer", 0.35f, 0, -90, 1.75f);
         spot.Point("_staffPoints_Working", 0, 0, -90);
         spot.Point("_staffPoints_Ready", 1.3f, 0, -90);
-        zone.Point("_basketFish", 0.4f, 1.35f);
+        var basket = zone.Find("_rootVisualPurchased")!.Point("_basketFish", 0.4f, 1.35f);
+        basket.Layer = TagName.LayerOf(TagName.LayerInteractable);
+        basket.Add<BoxCollider>(box => (box.Size, box.Centre) = (new(0.6f, 0.4f, 0.5f), new(0, 0.2f, 0)));
+        basket.Still(Goods.Basket);
     }
 
     static MeshBuilder Stake(string name) => new MeshBuilder(name).Paint(Palette.Oak).Box(0, 0, 0.05f, 0.09f, 0.95f, 0.07f, 0)
