@@ -29,7 +29,6 @@ public sealed partial class ControllerGame : Component
     protected override void OnFirstFrame()
     {
         _eventSystemForLateActive?.SetActive(true);
-        UI?.MenuPlaying?.GameTip_RemoveAllTips();
         StartRoutine(_PrepareNextFrame());
     }
 

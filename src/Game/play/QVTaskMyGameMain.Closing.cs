@@ -28,7 +28,7 @@ public sealed partial class QVTaskMyGameMain
         QVGameManager.Instance?.DayAndNight.Pause();
         _ProcessRefundAllPendingCustomer(managers);
         int day = managers.Archive.DayAndNight.GetCurrentGameTime().Day;
-        report.ShowDialogBox(day, _ => _BeginNextDay(managers.Archive, day));
+        report.ShowDialogBox(day, _parentLevel?.MenuPlaying?.UIEnergy, _ => _BeginNextDay(managers.Archive, day));
         return true;
     }
 

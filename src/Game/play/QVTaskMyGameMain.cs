@@ -114,7 +114,6 @@ public sealed partial class QVTaskMyGameMain : QVTaskBase
     public void NotifyReloadScene()
     {
         _RemovePlayer();
-        _parentLevel?.MenuPlaying?.Cleanup();
         QVGameManager.Instance?.Cleanup();
         QVSceneManager.LoadPlay();
     }

@@ -35,7 +35,7 @@ static class ScenePlay
             {
                 ui._curtain = curtain;
                 ui._menuMain = new SceneObject("_menuMain", screens).Add<QVPfUIMenuMain>();
-                ui._menuPlaying = new SceneObject("_menuPlaying", screens).Add<QVPfUIMenuPlaying>();
+                ui._menuPlaying = Screens.Hud(screens);
                 ui._menuPlayResultSuccess = new SceneObject("_menuPlayResultSuccess", screens).Add<QVPfUIMenuPlayResultSuccess>();
                 ui._menuPlayResultFail = new SceneObject("_menuPlayResultFail", screens).Add<QVPfUIMenuPlayResultFail>();
             });

@@ -17,6 +17,7 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
     public QVPfUISimpleButton? _btnStartNextDay;
 
     Action<QVPfUIDailyReport>? _onExit;
+    QVPfUIMoney? _uiEnergy;
 
     protected override void OnCreate()
     {
@@ -30,9 +31,10 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
     /// <summary>Each day gets a new one.</summary>
     public override void DestroySelf(float delay = 0, float durationEffect = 0) => Object.Destroy();
 
-    public void ShowDialogBox(int day, Action<QVPfUIDailyReport> onExit)
+    /// <param name="uiEnergy">Counts the paid stars as they come in.</param>
+    public void ShowDialogBox(int day, QVPfUIMoney? uiEnergy, Action<QVPfUIDailyReport> onExit)
     {
-        _onExit = onExit;
+        (_onExit, _uiEnergy) = (onExit, uiEnergy);
         _ReCalculateResult();
         _textTitle?.SetParamString(day);
         _UpdateUIDailyReport();
@@ -96,6 +98,11 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
         {
             Managers.Instance?.Audio.PlaySfxStarRating(i);
             if (_progressFinalRating is { } row && i < row._images.Length) row._images[i].Object.Punch(0.35f, BetweenStars * 1.5f, 1);
+            if (_uiEnergy.IsAlive())
+            {
+                _uiEnergy.Money++;
+                _uiEnergy.ShowMoneyEarningEffect();
+            }
             yield return Wait.Seconds(BetweenStars);
         }
         yield return Wait.Seconds(0.25f);

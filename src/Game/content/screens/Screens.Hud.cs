@@ -1,0 +1,49 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>What stays on the screen while the player walks about.</summary>
+static partial class Screens
+{
+    public static QVPfUIMenuPlaying Hud(SceneObject parent)
+    {
+        var root = parent.Over("_menuPlaying");
+        var (left, right) = (root.Over("_layoutLeft"), root.Over("_layoutRight"));
+        var gear = right.Button("_btnSettings", Look.Back, Look.TopRight, new(-28, -28), new(84), icon: Icons.Gear);
+        gear._icon!.Colour = Look.Ink;
+        var money = right.Counter("_uiMoney", new(-136, -28), 260, Icons.Of(QVPurchaseMethodType.QVType.ByMoney));
+        var energy = right.Counter("_uiEnergy", new(-420, -28), 220, Icons.Of(QVPurchaseMethodType.QVType.ByEnergy));
+        var day = DayAndTime(left);
+        return root.Add<QVPfUIMenuPlaying>(hud =>
+            (hud._layoutLeft, hud._layoutRight, hud._btnSettings, hud._uiDayAndTime, hud._uiMoney, hud._uiEnergy) = (left, right, gear, day, money, energy));
+    }
+
+    /// <summary>An amount of a currency on a pill, behind its icon.</summary>
+    static QVPfUIMoney Counter(this SceneObject parent, string name, Vector2 offset, float width, Sprite? icon)
+    {
+        var root = parent.Area(name, Look.TopRight, offset, new(width, 76));
+        root.Shadow(38, 4, 10, 0.2f);
+        root.Over("Plate").Plate(Look.Paper, 38, 4);
+        var text = root.Over("_textMoney", 74, 2, 26, 2).Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (42, 24, Look.Right, Look.Ink));
+        var image = root.Icon("_imgMoneyIcon", Look.Left, new(-8, 2), 84, icon);
+        return root.Add<QVPfUIMoney>(counter => (counter._textMoney, counter._imgMoneyIcon) = (text, image));
+    }
+
+    static QVPfUIDayAndTime DayAndTime(SceneObject parent)
+    {
+        var panel = parent.Panel("_uiDayAndTime", Look.TopLeft, new(28, -28), new(400, 150), 34);
+        var day = panel.Write("_textDay", Look.TopLeft, new(28, -14), new(150, 56), 34, Look.SoftInk).Key("Hud_Day");
+        var time = panel.Write("_textTime", Look.TopRight, new(-82, -14), new(140, 56), 44, Look.Ink);
+        var half = panel.Write("_textTimeAmPm", Look.TopRight, new(-26, -18), new(52, 48), 24, Look.SoftInk);
+        panel.Icon("Star", Look.BottomLeft, new(18, 12), 66, Icons.Of(Icons.Sign.Star));
+        var bar = panel.Bar("_progressCafeLevel", Look.Buy, Look.BottomRight, new(-26, 24), new(194, 36));
+        var level = panel.Write("_textStoreLevelParam", Look.BottomLeft, new(86, 16), new(90, 52), 32, Look.Ink).Key("Common_Level");
+        var gain = panel.Write("_textAdditionalXP", Look.BottomRight, new(-40, 70), new(160, 46), 32, Look.Good);
+        return panel.Add<QVPfUIDayAndTime>(it =>
+        {
+            (it._pivot, it._textTime, it._textTimeAmPm, it._textAdditionalXP, it._progressCafeLevel) = (panel, time, half, gain, bar);
+            (it._textDay, it._textStoreLevelParam) = (day.Object.Get<QVLocalizeWithParam>(), level.Object.Get<QVLocalizeWithParam>());
+        });
+    }
+}

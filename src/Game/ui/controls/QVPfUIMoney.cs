@@ -1,0 +1,60 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>Shows one amount of a currency. Its owner tells the amount; flying coins start from it and land on it.</summary>
+public sealed class QVPfUIMoney : Component
+{
+    public Label? _textMoney;
+    public Image? _imgMoneyIcon;
+    public QVPfUISimpleButton? _buttonAdd;
+
+    float _money;
+
+    public Action? OnButtonAdd { get; set; }
+    public Image? ImageMoneyIcon => _imgMoneyIcon;
+
+    public float Money
+    {
+        get => _money;
+        set
+        {
+            if (_money == value) return;
+            _money = value;
+            _Draw();
+        }
+    }
+
+    protected override void OnCreate()
+    {
+        if (_buttonAdd is not null) _buttonAdd.OnButtonClicked = _ => OnButtonAdd?.Invoke();
+        _Draw();
+    }
+
+    void _Draw()
+    {
+        if (_textMoney is not null) _textMoney.Text = AfxGlobal.MoneyToString(_money);
+    }
+
+    public void ShowAddButton(bool bShow) => _buttonAdd?.Object.SetActive(bShow);
+
+    /// <summary>Lets the icon jump.</summary>
+    public void ShowMoneyEarningEffect()
+    {
+        if (_imgMoneyIcon is not { Object: var icon }) return;
+        Tweens.StopOf(icon);
+        icon.LocalScale = Vector3.One;
+        icon.ScaleTo(1.3f, 0.15f).With(Ease.InOutSine).Repeat(2, swing: true);
+    }
+
+    protected override void OnEnable()
+    {
+        if (_imgMoneyIcon is null) return;
+        Tweens.StopOf(_imgMoneyIcon.Object);
+        _imgMoneyIcon.Object.LocalScale = Vector3.One;
+    }
+
+    public Vector3 GetMoneyIconPosition() => _imgMoneyIcon?.Object.Rectangle?.Centre ?? Vector3.Zero;
+    public Vector3 GetMoneyTextPosition() => (_textMoney?.Object ?? Object).Rectangle?.Centre ?? Vector3.Zero;
+}
