@@ -20,6 +20,11 @@ static class PlayerTemplate
         view.Add<PanTilt>();
         var camera = view.Add<VirtualCamera>();
 
+        // Rays pass it, and so does everybody.
+        var detector = new SceneObject("_doorDetectorCollider", player) { Layer = TagName.LayerOf("IgnoreRaycast"), LocalPosition = new(0, Waist, 0) };
+        var body = detector.Add<SphereCollider>(ball => (ball.Radius, ball.IsTrigger) = (0.4f, true));
+        var doors = detector.Add<QVPfDoorDetectorCollider>(it => it._collider = body);
+
         var screen = new SceneObject("Screen", player).Screen(Look.Hud - 1);
         var aim = screen.Area("_aim", Look.Middle, default, new(40)).Add<QVPfUIAim>(it => it._reticle = Reticle(it.Object));
         var menus = new SceneObject("_uiActionMenusModeHandler", screen).Add<QVActionMenuModeHandler>();
@@ -32,6 +37,7 @@ static class PlayerTemplate
         {
             (character._posEye, character._posWaist, character._virtualCamera) = (eye, waist, camera);
             (character._inputSimulator, character._aim, character._uiActionMenusModeHandler, character._interactionInputSwipe) = (touch, aim, menus, swipe);
+            character._doorDetectorCollider = doors;
             character._moveByNavMesh = false;
             // The ground is looked for before the body steps aside: it must not land on its own head.
             character._characterGroundLayerMask = Physics.DefaultLayers & ~TagName.GetLayerMaskForPlayer();

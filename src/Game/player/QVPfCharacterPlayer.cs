@@ -14,6 +14,7 @@ public sealed partial class QVPfCharacterPlayer : Component
     public QVPfUIInputHandlerSimulator? _inputSimulator;
     public QVPfUIAim? _aim;
     public QVActionMenuModeHandler? _uiActionMenusModeHandler;
+    public QVPfDoorDetectorCollider? _doorDetectorCollider;
     public VirtualCamera? _virtualCamera;
     public SceneObject? _posEye, _posWaist;
     public QVPfInputHandlerSwipe? _interactionInputSwipe;

@@ -13,8 +13,8 @@ static class StoreFront
         Counter(store, "_counterFront1", 2.8f);
         Counter(store, "_counterFront2", 5.4f);
         HandOffTable(store);
-        Door(store, "_frontDoor", 0, -0.1f, 0, 1.6f, 2.45f, isDouble: true);
-        Door(store, "_backDoor", CityPlan.StoreEast + 0.1f, 1.6f, 90, 1.2f, 2.3f, isDouble: false);
+        Door(store, "_frontDoor", QVStoreDoor.QVDoorType.Store, 0, -0.1f, 0, 1.6f, 2.45f, isDouble: true);
+        Door(store, "_backDoor", QVStoreDoor.QVDoorType.StaffOnly, CityPlan.StoreEast + 0.1f, 1.6f, 90, 1.2f, 2.3f, isDouble: false);
 
         var sign = store.Point("_openSign", -1.4f, -0.3f);
         sign.Layer = interactable;
@@ -107,18 +107,22 @@ static class StoreFront
         Worker(table, 0, 1.1f);
     }
 
-    static void Door(SceneObject store, string name, float x, float z, float turn, float width, float height, bool isDouble)
+    static void Door(SceneObject store, string name, QVStoreDoor.QVDoorType lets, float x, float z, float turn, float width, float height, bool isDouble)
     {
         var door = store.Point(name, x, z, turn);
         door.Tag = TagName.TagDoor;
         door.Add<BoxCollider>(box => (box.Size, box.Centre, box.IsTrigger) = (new(width + 0.3f, 2, 2.2f), new(0, 1, 0), true));
         float leaf = isDouble ? width / 2 - 0.02f : width - 0.04f;
-        for (int i = 0; i < (isDouble ? 2 : 1); i++)
+        var leaves = new QVStoreDoorRotator[isDouble ? 2 : 1];
+        for (int i = 0; i < leaves.Length; i++)
         {
             int side = i == 0 ? 1 : -1;
-            // The leaf hangs from its hinge.
-            door.Point($"_doorRotator_{i}", -side * (width / 2 - 0.02f), 0).Point("Leaf", 0, 0).Add<MeshRenderer>().Mesh = Leaf(leaf * side, height);
+            // The leaf hangs from its hinge and swings into the store.
+            var hinge = door.Point($"_doorRotator_{i}", -side * (width / 2 - 0.02f), 0);
+            hinge.Point("Leaf", 0, 0).Add<MeshRenderer>().Mesh = Leaf(leaf * side, height);
+            leaves[i] = hinge.Add<QVStoreDoorRotator>(rotator => rotator._angleOpened = new(0, -100 * side, 0));
         }
+        door.Add<QVStoreDoor>(it => (it._doorType, it._doorRotator) = (lets, leaves));
     }
 
     static Mesh Leaf(float width, float height)
