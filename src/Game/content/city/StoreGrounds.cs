@@ -58,7 +58,11 @@ static class StoreGrounds
             if (x > west - 0.9f && z < north + 0.9f) continue;
             var (plant, scale) = (i % 10) switch
             {
-                0 => (Greenery.AppleTree, 0.85f), 5 => (Greenery.BlossomTree, 0.8f), 2 or 7 => (Greenery.FlowerBush, 1.2f), 3 => (Greenery.Bush, 1.2f), _ => (Greenery.FlowerOf(i), 1.5f),
+                0 => (Greenery.AppleTree, 0.85f),
+                5 => (Greenery.BlossomTree, 0.8f),
+                2 or 7 => (Greenery.FlowerBush, 1.2f),
+                3 => (Greenery.Bush, 1.2f),
+                _ => (Greenery.FlowerOf(i), 1.5f),
             };
             m.Pose(x, 0, z, yaw: i * 47, scale: scale).Add(plant);
         }

@@ -59,7 +59,7 @@ partial class PersonModel
         Lips(PersonJoint.Frown, -0.021f, -0.03f);
         var mouth = OnFace(0, EyeHeight - 0.098f, -0.045f);
         mesh.Joint(PersonJoint.OpenMouth).Paint(0x7a2c33);
-// A laughing mouth: nearly straight above, round below.
+        // A laughing mouth: nearly straight above, round below.
         mesh.Pose(mouth.X, mouth.Y, mouth.Z, pitch: 12).Sheet(12, 2, (u, v) =>
         {
             var (sin, cos) = MathF.SinCos(u * MathF.Tau);
