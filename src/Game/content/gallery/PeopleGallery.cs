@@ -34,7 +34,10 @@ static class PeopleGallery
             if (i < 10)
             {
                 person.SetPose(new(i < 8 ? 2.8f : 5.4f, 0, -0.9f - 0.8f * (i % 8)), Quaternion.Identity);
-                animator.SetInteger("AnimValue", i == 0 ? 6 : i % 3 == 0 ? 31 + i / 3 : 1);
+                animator.SetInteger("AnimValue", i is 0 or 8 ? 6 : i % 3 == 0 ? 31 + i / 3 : 1);
+                // The first ones pay, by card and in cash.
+                person.Find("_paymentMethod")!.SetActive(i is 0 or 8);
+                person.Find(i == 0 ? "_rootCash" : "_rootCredit")!.SetActive(false);
             }
             else if (i < 20)
             {

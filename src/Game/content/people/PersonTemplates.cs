@@ -49,9 +49,9 @@ static class PersonTemplates
         var held = HandTurn(PersonClips.Offered, 1);
         var prop = new SceneObject("_paymentMethod", hand) { LocalRotation = Quaternion.Conjugate(held) };
         prop.Add<BoxCollider>(collider => (collider.Size, collider.Centre, collider.Enabled) = (new(0.2f, 0.16f, 0.22f), new(0, 0.02f, 0.06f), false));
-        var card = new SceneObject("_rootCredit", prop) { LocalPosition = new(0, 0.015f, 0.07f), LocalEuler = new(-28, 0, 0) };
+        var card = new SceneObject("_rootCredit", prop) { LocalPosition = new(0, 0.045f, 0.06f), LocalEuler = new(52, 0, 0), LocalScale = new(1.25f) };
         card.Add<MeshRenderer>(renderer => renderer.Mesh = cardMesh);
-        var cash = new SceneObject("_rootCash", prop) { LocalPosition = new(0, 0.015f, 0.07f), LocalEuler = new(-28, 0, 0) };
+        var cash = new SceneObject("_rootCash", prop) { LocalPosition = new(0, 0.045f, 0.06f), LocalEuler = new(52, 0, 0), LocalScale = new(1.25f) };
         cash.Add<MeshRenderer>(renderer => renderer.Mesh = cashMesh);
         prop.SetActive(false);
     }
