@@ -94,6 +94,11 @@ public static class City1
                     city.Part(root)!.Children[i].Part("_rootVisualPurchased")!.SetActive(true);
                 }
         };
+        // "furnish" puts up what stands there on the first day.
+        Script.Commands["furnish"] = _ =>
+        {
+            foreach (var marker in city.GetAllBelow<QVPfDefaultInstallMarker>()) Templates.Copy(ObjectPoolManager._PathOf(ObjectPoolManager.KeyOf(marker._installEntityType)), marker.Object);
+        };
         // "store 3" shows the store as it is at that level.
         Script.Commands["store"] = words =>
         {

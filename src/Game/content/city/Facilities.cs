@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using static Game.QVInteractableType;
 
 namespace Game;
 
@@ -42,7 +43,9 @@ static class Facilities
         var waiting = store.Point("_customerMenuWaitingPoints", 0, 0);
         for (int i = 0; i < 16; i++) waiting.Point($"_randomPoints_{i}", -6 + i % 4 * 1.2f, -2.4f - i / 4 * 1.2f);
         store.Point("_staffSpawnGlobalPosition", 8.2f, 5.2f, 180);
-        store.Point("_rootFurnitureInstallableArea_0", 0, 0).InstallArea(-6.8f, 6.8f, 2.8f, 7.8f);
+        store.Point("_rootFurnitureInstallableArea_0", 0, 0).InstallArea(-6.8f, 6.8f, 2.8f, 7.8f)
+            .Installed("FirstMill", QVType.FarmProcessUnit_Mill, 5.8f, 7.2f).Installed("FirstOven", QVType.Cooker_Oven, 3.8f, 7.2f).Installed("FirstServingStation", QVType.ServingStation_ServingStation, 1.4f, 7.2f)
+            .Installed("FirstTable", QVType.Table_TableAnd2Chair_1, -5, 4.2f).Installed("SecondTable", QVType.Table_TableAnd2Chair_1, -5, 6.4f);
     }
 
     public static void Build(SceneObject city)

@@ -62,10 +62,18 @@ static class Standing
         parent.Point("Ground", (west + east) / 2, (south + north) / 2).Add<WalkGround>().Size = new(east - west, north - south);
 
     /// <summary>Ground for furniture; its origin is that of the parent, its top lies at floor height.</summary>
-    public static void InstallArea(this SceneObject parent, float west, float east, float south, float north)
+    public static SceneObject InstallArea(this SceneObject parent, float west, float east, float south, float north)
     {
         var area = new SceneObject("Area", parent) { Layer = TagName.LayerOf(TagName.LayerFurnitureInstallable) };
         area.Add<BoxCollider>(box => (box.Size, box.Centre, box.IsTrigger) = (new(east - west, 0.04f, north - south), new((west + east) / 2, -0.02f, (south + north) / 2), true));
+        return area;
+    }
+
+    /// <summary>Something that stands on this ground from the first day on.</summary>
+    public static SceneObject Installed(this SceneObject area, string id, QVInteractableType.QVType type, float x, float z)
+    {
+        area.Point(id, x, z).Add<QVPfDefaultInstallMarker>(marker => (marker._markerID, marker._installEntityType) = (id, type));
+        return area;
     }
 
     /// <summary>A lamp's light above a place.</summary>

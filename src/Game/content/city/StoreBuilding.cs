@@ -129,6 +129,10 @@ static class StoreBuilding
     {
         m.Paint(Palette.Oak).Box((west + east) / 2, 0, north - 0.05f, east - west, 1.05f, 0.08f, 0).Paint(Palette.Birch).Box((west + east) / 2, 1.05f, north - 0.06f, east - west, 0.07f, 0.12f, 0.02f);
         for (float x = west + 0.4f; x < east; x += 0.8f) m.Paint(Palette.Walnut).Box(x, 0.08f, north - 0.095f, 0.03f, 0.95f, 0.02f, 0);
+        // Pictures on the side walls.
+        for (int i = 0; 2 + i * 2.6f < north - 0.5f; i++) Picture(m.Pose(west, 1.55f, 0.55f + i * 2.6f, yaw: -90), i);
+        for (int i = 0; 4.6f + i * 1.3f < north - 0.6f; i++) Picture(m.Pose(east, 1.5f + i % 2 * 0.15f, 4.6f + i * 1.3f, yaw: 90), i + 1);
+        m.Pose();
         int jar = 0;
         for (float x = west + 4.3f; x + 1.4f < east; x += 4)
         {
@@ -141,6 +145,19 @@ static class StoreBuilding
                     m.Paint((jar % 4) switch { 0 => Palette.Coral, 1 => Palette.Honey, 2 => Palette.Mint, _ => Palette.Plum }, gloss: 0.5f).Cylinder(at, 1.81f, north - 0.17f, 0.1f, 0.24f, 8)
                         .Paint(Palette.Birch).Cylinder(at, 2.05f, north - 0.17f, 0.085f, 0.05f, 8);
             }
+        }
+    }
+
+    /// <summary>A framed dish or fruit; it hangs on the wall behind it and looks to -z.</summary>
+    static void Picture(MeshBuilder m, int kind)
+    {
+        m.Paint(kind % 2 == 0 ? Palette.Oak : Palette.White).Box(0, 0, -0.03f, 0.62f, 0.74f, 0.05f, 0.015f).Paint((kind % 4) switch { 0 => 0xbfe3d6u, 1 => 0xffdf9eu, 2 => 0xf9c3b5u, _ => 0xc3dcf5u }).Box(0, 0.06f, -0.045f, 0.5f, 0.62f, 0.04f, 0);
+        switch (kind % 4)
+        {
+            case 0: m.Paint(Palette.Coral).Ball(0, 0.34f, -0.065f, 0.15f, 0.14f, 0.02f, 12, 6).Paint(Palette.Leaf).Ball(0.04f, 0.5f, -0.07f, 0.07f, 0.035f, 0.015f, 8, 4); break;
+            case 1: m.Paint(Palette.Crust).Ball(0, 0.34f, -0.065f, 0.18f, 0.11f, 0.02f, 12, 6).Paint(Palette.Bread).Ball(0, 0.36f, -0.075f, 0.15f, 0.08f, 0.02f, 12, 6); break;
+            case 2: m.Paint(Palette.Leaf).Bar(new(0, 0.16f, -0.07f), new(0, 0.4f, -0.07f), 0.012f, 4).Paint(Palette.Sun).Ball(0, 0.46f, -0.065f, 0.11f, 0.11f, 0.015f, 10, 5).Paint(Palette.Walnut).Ball(0, 0.46f, -0.075f, 0.05f, 0.05f, 0.015f, 8, 5); break;
+            default: m.Paint(Palette.White).Ball(0, 0.34f, -0.065f, 0.17f, 0.12f, 0.015f, 12, 5).Paint(Palette.Sun).Ball(0.02f, 0.35f, -0.075f, 0.065f, 0.06f, 0.02f, 9, 5); break;
         }
     }
 
@@ -172,7 +189,7 @@ static class StoreBuilding
         float crown = Crown(level), top = height + crown;
         var m = new MeshBuilder($"StoreFront{level}");
         // The parapet runs round the roof, high at the front.
-        m.Paint(Palette.Teal).Box(x, height - 0.05f, -0.14f, east - west + 0.1f, crown, 0.32f, 0.05f).Paint(Palette.White).Box(x, top - 0.08f, -0.16f, east - west + 0.34f, 0.16f, 0.5f, 0.05f, 2);
+        m.Paint(Palette.Teal).Box(x, height, -0.16f, east - west + 0.1f, crown - 0.05f, 0.32f, 0.05f).Paint(Palette.White).Box(x, top - 0.08f, -0.16f, east - west + 0.34f, 0.16f, 0.5f, 0.05f, 2);
         foreach (float side in (ReadOnlySpan<float>)[west + 0.1f, east - 0.1f])
             m.Paint(Palette.Teal).Box(side, height, north / 2, 0.28f, 0.45f, north, 0.04f).Paint(Palette.White).Box(side, height + 0.42f, north / 2, 0.42f, 0.12f, north + 0.1f, 0.04f);
         m.Paint(Palette.Teal).Box(x, height, north - 0.1f, east - west, 0.45f, 0.28f, 0.04f).Paint(Palette.White).Box(x, height + 0.42f, north - 0.1f, east - west + 0.14f, 0.12f, 0.42f, 0.04f);

@@ -16,6 +16,8 @@ static class Zones
             zone.Find("_rootVisualPurchased")!.Flat(soil);
             zone.Find("_pivot")!.Still(farmSign);
             _ = new SceneObject("_parentFarmField", zone);
+            if (number == 1)
+                zone.Find("_rootInstallableAreaForZone")!.Children[0].Installed("FirstSilo", QVInteractableType.QVType.FarmSilo_Silo, -0.6f, 0.6f).Installed("FirstField", QVInteractableType.QVType.FarmField_Crop, 2, 2);
         }
         var fishing = new SceneObject("_rootFarmZoneFishing", city);
         for (int number = 1; number <= CityPlan.FishingZones; number++)

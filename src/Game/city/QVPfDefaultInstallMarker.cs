@@ -1,0 +1,13 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>A thing that stands here from the first day on. It lies below the install area that it belongs to.</summary>
+public sealed class QVPfDefaultInstallMarker : Component
+{
+    /// <summary>By this name the save knows that it was put up; the player may have moved or sold it since.</summary>
+    public string _markerID = "";
+    public QVEntityTypeContainer _installEntityType;
+    public QVDirectionType.QVRotation _rotationType = QVDirectionType.QVRotation.Rotation0;
+    public bool _isEnabledByDefault = true;
+}
