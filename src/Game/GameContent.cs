@@ -37,6 +37,7 @@ public static class GameContent
         PlantTemplates.Register();
         GoodsTemplates.Register();
         Fences.Register();
+        EffectTemplates.Register();
         Scenes.Register(City1.Scene, City1.BuildScene);
         Scenes.Register(LightGallery.Scene, LightGallery.Build);
         Scenes.Register(ScreenGallery.Scene, ScreenGallery.Build);
@@ -46,6 +47,7 @@ public static class GameContent
         FishTemplates.Register();
         AnimalGallery.Register();
         GoodsGallery.Register();
+        Scenes.Register(EffectGallery.Scene, EffectGallery.Build);
         Scenes.Register(DialogGallery.Scene, DialogGallery.Build);
     }
 }

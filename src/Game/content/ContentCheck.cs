@@ -1,5 +1,5 @@
 using Engine;
-using static Game.QVObjectPoolItemType;
+using Key = Game.QVObjectPoolItemType;
 
 namespace Game;
 
@@ -20,63 +20,70 @@ public static partial class ContentCheck
     /// The named parts of templates, from one key to another. "_areaEdges 4" means a row of at least four. With Under, each
     /// child of that part, or each part of that row, must have them. "Collider" is any collider, by which the thing is aimed at.
     /// </summary>
-    sealed record Need(QVObjectPoolItemType First, QVObjectPoolItemType Last, string Parts, string Under = "");
+    sealed record Need(Key First, Key Last, string Parts, string Under = "");
 
     static readonly Need[] needs =
     [
         // People
-        new(QVPfNPCCustomer1, QVPfNPCCustomer6, "_leftHand, _rightHand, _waist, _rootTray, _paymentMethod, _rootCredit, _rootCash, _rootForEatingFoodDisert, _rootForEatingFoodDrink"),
-        new(QVPfStaff_Farmer, QVPfStaff_Cleaner, "_leftHand, _rightHand, _waist, _rootTool, _uiRemainedTime, Collider"),
+        new(Key.QVPfNPCCustomer1, Key.QVPfNPCCustomer6, "_leftHand, _rightHand, _waist, _rootTray, _paymentMethod, _rootCredit, _rootCash, _rootForEatingFoodDisert, _rootForEatingFoodDrink"),
+        new(Key.QVPfStaff_Farmer, Key.QVPfStaff_Cleaner, "_leftHand, _rightHand, _waist, _rootTool, _uiRemainedTime, Collider"),
 
         // Plants and animals
-        new(QVPfFarmSourceCropWheat, QVPfFarmSourceFruitCoffee, "_scaleRootForGrowing 1, _visualNormal 1, _visualWithered 1, _spawnPointForFarmProduces 1"),
-        new(QVPfFarmSourceAnimalChicken, QVPfFarmSourceAnimalPig, "_skinnedMeshRenderer, _eyeBoneBabyLeft, _eyeBoneBabyRight, _eyeBoneAdultLeft, _eyeBoneAdultRight, _indicatorPoint, _visualSlaughterIndicator"),
-        new(QVPfFarmSourceAnimalCow, QVPfFarmSourceAnimalCow, "_milkBasketPoint, _milkingEffectPoints 1"),
-        new(QVPfFarmProduceFishMackerel, QVPfFarmProduceFishTuna, "_pointMouth"),
+        new(Key.QVPfFarmSourceCropWheat, Key.QVPfFarmSourceFruitCoffee, "_scaleRootForGrowing 1, _visualNormal 1, _visualWithered 1, _spawnPointForFarmProduces 1"),
+        new(Key.QVPfFarmSourceCropWheat, Key.QVPfFarmSourceCropWheat, "_on, _off", Under: "_wheatVisual"),
+        new(Key.QVPfFarmSourceAnimalChicken, Key.QVPfFarmSourceAnimalPig, "_skinnedMeshRenderer, _eyeBoneBabyLeft, _eyeBoneBabyRight, _eyeBoneAdultLeft, _eyeBoneAdultRight, _indicatorPoint, _visualSlaughterIndicator"),
+        new(Key.QVPfFarmSourceAnimalCow, Key.QVPfFarmSourceAnimalCow, "_milkBasketPoint, _milkingEffectPoints 1"),
+        new(Key.QVPfFarmProduceFishMackerel, Key.QVPfFarmProduceFishTuna, "_pointMouth"),
 
         // Furniture and machines
-        new(QVPfTableTableAnd2Chair_1, QVPfFarmSprinkler, "_pointCenter, _areaEdges 4, _rootNavMeshObstacles, _rootVisualRenderer 1, _pointIndicator, Collider"),
-        new(QVPfCookerPan, QVPfFarmProcessUnitCoffeeMaker, "_pointCenter, _areaEdges 4, _rootNavMeshObstacles, _rootVisualRenderer 1, _pointIndicator, Collider"),
-        new(QVPfTableTableAnd2Chair_1, QVPfTableTableAnd2Chair_1, "_allChairs 2"),
-        new(QVPfTableTableAnd4Chair_1, QVPfTableTableAnd4Chair_2, "_allChairs 4"),
-        new(QVPfTableTableAnd2Chair_1, QVPfTableTableAnd4Chair_2, "_foodPoint, _enteringTablePoint, _sittingPoint, _cleaningPoint", Under: "_allChairs"),
-        new(QVPfBoxShelf, QVPfBoxShelf, "_storages 6, _rootRaycastBlocker, _staffPoint"),
-        new(QVPfFarmSilo, QVPfFarmSilo, "_visualObjectFlyTarget, _staffPoint"),
-        new(QVPfFarmSprinkler, QVPfFarmSprinkler, "_rotator, _rootsWateringEffect 1, _rootRadiusPreview"),
-        new(QVPfServingStation, QVPfServingStation, "_servingStationPoints 8"),
-        new(QVPfCookerPan, QVPfCookerCoffeeMachine, "_viewCameraForPlayer, _staffPoints_Working, _staffPoints_Ready, _effectProcessing 1, _visualRootForHasCompletedItem"),
-        new(QVPfFarmProcessUnitMill, QVPfFarmProcessUnitCoffeeMaker, "_viewCameraForPlayer, _staffPoints_Working, _staffPoints_Ready, _effectProcessing 1, _visualRootForHasCompletedItem"),
+        new(Key.QVPfTableTableAnd2Chair_1, Key.QVPfFarmSprinkler, "_pointCenter, _areaEdges 4, _rootNavMeshObstacles, _rootVisualRenderer 1, _pointIndicator, Collider"),
+        new(Key.QVPfCookerPan, Key.QVPfFarmProcessUnitCoffeeMaker, "_pointCenter, _areaEdges 4, _rootNavMeshObstacles, _rootVisualRenderer 1, _pointIndicator, Collider"),
+        new(Key.QVPfTableTableAnd2Chair_1, Key.QVPfTableTableAnd2Chair_1, "_allChairs 2"),
+        new(Key.QVPfTableTableAnd4Chair_1, Key.QVPfTableTableAnd4Chair_2, "_allChairs 4"),
+        new(Key.QVPfTableTableAnd2Chair_1, Key.QVPfTableTableAnd4Chair_2, "_foodPoint, _enteringTablePoint, _sittingPoint, _cleaningPoint", Under: "_allChairs"),
+        new(Key.QVPfBoxShelf, Key.QVPfBoxShelf, "_storages 6, _rootRaycastBlocker, _staffPoint"),
+        new(Key.QVPfFarmSilo, Key.QVPfFarmSilo, "_visualObjectFlyTarget, _staffPoint"),
+        new(Key.QVPfFarmSprinkler, Key.QVPfFarmSprinkler, "_rotator, _rootsWateringEffect 1, _rootRadiusPreview"),
+        new(Key.QVPfServingStation, Key.QVPfServingStation, "_servingStationPoints 8"),
+        new(Key.QVPfServingStation, Key.QVPfServingStation, "_pivot, _emptyPlate", Under: "_servingStationPoints"),
+        new(Key.QVPfBoxShelf, Key.QVPfBoxShelf, "_parentBox, _rootCanvas, _iconContents, _textContents, Collider", Under: "_storages"),
+        new(Key.QVPfCookerPan, Key.QVPfCookerCoffeeMachine, "_viewCameraForPlayer, _staffPoints_Working, _staffPoints_Ready, _effectProcessing 1, _visualRootForHasCompletedItem"),
+        new(Key.QVPfFarmProcessUnitMill, Key.QVPfFarmProcessUnitCoffeeMaker, "_viewCameraForPlayer, _staffPoints_Working, _staffPoints_Ready, _effectProcessing 1, _visualRootForHasCompletedItem"),
 
         // Fields and boxes
-        new(QVPfFarmFieldCrops, QVPfFarmFieldCagePig, "_rootMesh, _center, _pointsFarmSources 1, _farmFeedBin, _farmFieldSourceSign, _staffPoints_Working, _staffPoints_Ready, _staffPoints_Visiting"),
-        new(QVPfFarmFieldCageChicken, QVPfFarmFieldCageCow, "_farmProduceBasket"),
-        new(QVPfContainerBoxFurniture, QVPfContainerBoxFarmProduce, "_pivot, _parentEntity, _centerPoint, Collider"),
+        new(Key.QVPfFarmFieldCrops, Key.QVPfFarmFieldCagePig, "_rootMesh, _center, _pointsFarmSources 1, _farmFeedBin, _farmFieldSourceSign, _staffPoints_Working, _staffPoints_Ready, _staffPoints_Visiting"),
+        new(Key.QVPfFarmFieldCageChicken, Key.QVPfFarmFieldCageCow, "_farmProduceBasket"),
+        new(Key.QVPfContainerBoxFurniture, Key.QVPfContainerBoxFarmProduce, "_pivot, _parentEntity, _centerPoint, Collider"),
+
+        new(Key.QVPfContainerBoxFurniture, Key.QVPfContainerBoxAnimalPig, "_door 1"),
+        new(Key.QVPfFarmProduceBasketEgg, Key.QVPfFarmProduceBasketFish, "_rootMesh, _entityContainer, Collider"),
+        new(Key.QVPfFarmMilkBasket, Key.QVPfFarmMilkBasket, "_pivot, _surfaceMilk, _surfacePosFrom, _surfacePosTo"),
 
         // Service
-        new(QVPfCustomerChatDialog, QVPfCustomerChatDialog, "_pivot, _rootOrderMenu, _iconMenus 4, _rootTalk, _rootWithEmoji, _rootNoEmoji, _textTalks 1"),
-        new(QVPfCustomerTrayTrash, QVPfCustomerTrayTrash, "_pivot, _trashMainFood, _rootCash"),
-        new(QVPfMenuServeTableTray, QVPfMenuServeTableTray, "_objTrayMesh, _pointCenter, _pointsForMenu 4"),
+        new(Key.QVPfCustomerChatDialog, Key.QVPfCustomerChatDialog, "_pivot, _rootOrderMenu, _iconMenus 4, _rootTalk, _rootWithEmoji, _rootNoEmoji, _textTalks 1"),
+        new(Key.QVPfCustomerTrayTrash, Key.QVPfCustomerTrayTrash, "_pivot, _trashMainFood, _rootCash"),
+        new(Key.QVPfMenuServeTableTray, Key.QVPfMenuServeTableTray, "_objTrayMesh, _pointCenter, _pointsForMenu 4"),
 
         // The city
-        new(QVPfCity1, QVPfCity1, "_startPosition, _startPositionBeforeConstructStore, _deliveryPoint, _staffSpawnGlobalPosition, _staffReadyPoints, _globalBoxDropPoints, _customerSpawnPoints, _customerInitialEntrancePoints"),
-        new(QVPfCity1, QVPfCity1, "_store, _sectionData 6, _customerMenuWaitingPoints, _counterFront1, _counterFront2, _menuServeTableFront, _frontDoor, _backDoor, _openSign, _menuTitle, _rootMenuTag, _fishingNetShop"),
-        new(QVPfCity1, QVPfCity1, "_trashThrowPoint, _lid, _staffPoints_Working, _staffPoints_Visiting, Collider", Under: "_rootOutdoorTrashCan"),
-        new(QVPfCity1, QVPfCity1, "_rootVisualLocked, _rootVisualPurchased, _rootInstallableAreaForZone, _taskGuidePathDestinationPoint, _zoneSign, _parentFarmField, Collider", Under: "_rootFarmZone"),
-        new(QVPfCity1, QVPfCity1, "_rootVisualLocked, _rootVisualPurchased, _taskGuidePathDestinationPoint, _zoneSign, _fishingPoint, _basketFish, Collider", Under: "_rootFarmZoneFishing"),
-        new(QVPfCity1, QVPfCity1, "_rootVisualLocked, _rootVisualPurchased, _rootInstallableAreaForZone, _taskGuidePathDestinationPoint, _zoneSign, Collider", Under: "_rootTableZone"),
+        new(Key.QVPfCity1, Key.QVPfCity1, "_startPosition, _startPositionBeforeConstructStore, _deliveryPoint, _staffSpawnGlobalPosition, _staffReadyPoints, _globalBoxDropPoints, _customerSpawnPoints, _customerInitialEntrancePoints"),
+        new(Key.QVPfCity1, Key.QVPfCity1, "_store, _sectionData 6, _customerMenuWaitingPoints, _counterFront1, _counterFront2, _menuServeTableFront, _frontDoor, _backDoor, _openSign, _menuTitle, _rootMenuTag, _fishingNetShop"),
+        new(Key.QVPfCity1, Key.QVPfCity1, "_trashThrowPoint, _lid, _staffPoints_Working, _staffPoints_Visiting, Collider", Under: "_rootOutdoorTrashCan"),
+        new(Key.QVPfCity1, Key.QVPfCity1, "_rootVisualLocked, _rootVisualPurchased, _rootInstallableAreaForZone, _taskGuidePathDestinationPoint, _zoneSign, _parentFarmField, Collider", Under: "_rootFarmZone"),
+        new(Key.QVPfCity1, Key.QVPfCity1, "_rootVisualLocked, _rootVisualPurchased, _taskGuidePathDestinationPoint, _zoneSign, _fishingPoint, _basketFish, Collider", Under: "_rootFarmZoneFishing"),
+        new(Key.QVPfCity1, Key.QVPfCity1, "_rootVisualLocked, _rootVisualPurchased, _rootInstallableAreaForZone, _taskGuidePathDestinationPoint, _zoneSign, Collider", Under: "_rootTableZone"),
     ];
 
     /// <summary>The templates that nothing has been registered for.</summary>
-    public static IEnumerable<QVObjectPoolItemType> MissingTemplates() =>
-        Enum.GetValues<QVObjectPoolItemType>().Where(static key => !IsMark(key) && !Templates.Has(ObjectPoolManager._PathOf(key)));
+    public static IEnumerable<Key> MissingTemplates() =>
+        Enum.GetValues<Key>().Where(static key => !IsMark(key) && !Templates.Has(ObjectPoolManager._PathOf(key)));
 
-    static bool IsMark(QVObjectPoolItemType key) => key == None || key.ToString() is var name && (name.EndsWith("Begin", StringComparison.Ordinal) || name.EndsWith("End", StringComparison.Ordinal));
+    static bool IsMark(Key key) => key == Key.None || key.ToString() is var name && (name.EndsWith("Begin", StringComparison.Ordinal) || name.EndsWith("End", StringComparison.Ordinal));
 
     /// <summary>Makes each template once and looks for its parts. Templates that are not there yet are left out.</summary>
     static List<Gap> MissingParts()
     {
         var gaps = new List<Gap>();
-        foreach (var key in Enum.GetValues<QVObjectPoolItemType>())
+        foreach (var key in Enum.GetValues<Key>())
         {
             if (!needs.Any(need => key >= need.First && key <= need.Last) || Templates.Copy(ObjectPoolManager._PathOf(key)) is not { } template) continue;
             foreach (var need in needs)

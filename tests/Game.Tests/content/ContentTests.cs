@@ -1,4 +1,4 @@
-using static Game.QVObjectPoolItemType;
+using Key = Game.QVObjectPoolItemType;
 
 namespace Game.Tests;
 
@@ -6,17 +6,13 @@ namespace Game.Tests;
 public sealed class ContentTests : GameTest
 {
     // Templates that come with the parts of the game that use them. A line goes when its last one is there.
-    static readonly (QVObjectPoolItemType First, QVObjectPoolItemType Last)[] awaited =
+    static readonly (Key First, Key Last)[] awaited =
     [
-        (QVPfContainerBoxFurniture, QVPfFarmZoneFenceCorner),
-        (QVPfFarmProduceBasketEgg, QVPfFarmProduceBasketFish),
-        (QVPfFarmProduceCropWheat, QVPfFarmProduceMeatPork),
-        (QVPfFarmProcessedFlour, QVPfFarmProcessedCoffeeBean),
-        (QVPfFarmFeedForChicken, QVPfMenuCoffeeLatte),
-        (QVPfGuideLineToTarget, QVPfGuideLineToTarget),
-        (EffectBegin, EffectEnd),
-        (UIBegin, UIEnd),
-        (TutorialBegin, TutorialEnd),
+        (Key.QVPfCustomerChatDialog, Key.QVPfCustomerChatDialog),
+        (Key.QVPfVisualEffectEntityFly, Key.QVPfVisualEffectEntityFly),
+        (Key.QVPfUIEffectToastMessage, Key.EffectEnd),
+        (Key.UIBegin, Key.UIEnd),
+        (Key.TutorialBegin, Key.TutorialEnd),
     ];
 
     public ContentTests() => GameContent.Register();

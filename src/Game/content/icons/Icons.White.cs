@@ -12,6 +12,7 @@ public static partial class Icons
     public static readonly Sprite Minus = Drawn("Minus", static (canvas, pen) => Line(canvas, pen, "M26 48 L70 48"));
     public static readonly Sprite ArrowLeft = Drawn("Arrow left", static (canvas, pen) => Line(canvas, pen, "M56 26 L34 48 L56 70"));
     public static readonly Sprite ArrowRight = Drawn("Arrow right", static (canvas, pen) => Line(canvas, pen, "M40 26 L62 48 L40 70"));
+    public static readonly Sprite Chevron = Drawn("Chevron", static (canvas, pen) => Line(canvas, pen, "M34 20 L60 48 L34 76", 16));
     public static readonly Sprite ArrowUp = Drawn("Arrow up", static (canvas, pen) => Line(canvas, pen, "M48 72 L48 28 M28 46 L48 26 L68 46"));
     public static readonly Sprite ArrowDown = Drawn("Arrow down", static (canvas, pen) => Line(canvas, pen, "M48 24 L48 68 M28 50 L48 70 L68 50"));
     public static readonly Sprite Pause = Drawn("Pause", static (canvas, pen) => Line(canvas, pen, "M36 28 L36 68 M60 28 L60 68"));

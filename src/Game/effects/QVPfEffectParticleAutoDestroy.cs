@@ -1,0 +1,57 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>Plays its particles once. Who pops it places it and starts it; one that loops is given back by its owner.</summary>
+public sealed class QVPfEffectParticleAutoDestroy : PassingEffect
+{
+    /// <summary>Seconds; 0 takes the time of the particles.</summary>
+    public float _autoDestroy;
+    public ParticleSystem? _particle;
+
+    protected override void OnCreate()
+    {
+        foreach (var system in Object.GetAllBelow<ParticleSystem>(inactive: true)) system.PlaysByItself = false;
+    }
+
+    public bool IsPlaying() => _particle is { IsPlaying: true };
+
+    public void StartEffect()
+    {
+        if (_particle is null) return;
+        CancelReturn();
+        StopEffect(clear: true);
+        _particle.Play();
+        float duration = _autoDestroy > 0 ? _autoDestroy : _particle.Settings.Loops ? 0 : _particle.Settings.Seconds;
+        // A little longer, so that the last ones can fade.
+        if (duration > 0) ReturnAfter(duration + 0.2f);
+    }
+
+    public void StopEffect(bool clear) => _particle?.Stop(clear);
+
+    public void SetParticlePosition(Vector3 place, bool immediate)
+    {
+        if (immediate) Position = place;
+        else StartRoutine(_PlaceNextFrame(place));
+    }
+
+    IEnumerator<Wait> _PlaceNextFrame(Vector3 place)
+    {
+        yield return Wait.Frame;
+        Position = place;
+    }
+
+    /// <summary>After the delay; a return that is already on its way stays as it is.</summary>
+    public override void DestroySelf(float delay = 0, float durationEffect = 0)
+    {
+        if (delay > 0 && Object.IsActive) ReturnAfter(delay);
+        else ReturnNow();
+    }
+
+    protected override void Reset()
+    {
+        StopEffect(clear: true);
+        base.Reset();
+    }
+}

@@ -1,0 +1,56 @@
+using System.Numerics;
+using Engine;
+using static Game.QVDirectionType;
+
+namespace Game;
+
+/// <summary>The arrow that hangs at the target of a task.</summary>
+public sealed class QVPfTargetIndicator : QVObjectPoolItemBase
+{
+    public SceneObject? _pivot;
+    SceneObject? _target;
+    Vector3 _targetOffset;
+    QVDirection _currentDirection = QVDirection.Down;
+
+    protected override void OnCreate() => _Orient();
+
+    public void SetTarget(SceneObject? target) => _target = target;
+    public void SetTargetOffset(Vector3 offset) => _targetOffset = offset;
+
+    public void SetTargetDirection(QVDirection direction)
+    {
+        if (direction == _currentDirection) return;
+        _currentDirection = direction;
+        _Orient();
+    }
+
+    void _Orient()
+    {
+        if (_pivot is null || _currentDirection == QVDirection.None) return;
+        _pivot.LocalEuler = _currentDirection switch
+        {
+            QVDirection.Up => new(0, 0, 180),
+            QVDirection.Left => new(0, 0, -90),
+            QVDirection.Right => new(0, 0, 90),
+            QVDirection.Forward => new(-90, 0, 0),
+            QVDirection.Backward => new(90, 0, 0),
+            _ => Vector3.Zero,
+        };
+    }
+
+    protected override void OnFrame()
+    {
+        if (_target.IsAlive()) Position = _target.Position + _targetOffset;
+    }
+
+    public override void ShowObject(bool bShow, bool withEffect = false) => (_pivot ?? Object).SetActive(bShow);
+
+    public override void InitializeObjectPool() { }
+
+    public override void CleanupObjectPool()
+    {
+        (_target, _targetOffset) = (null, Vector3.Zero);
+        ShowObject(true);
+        SetTargetDirection(QVDirection.Down);
+    }
+}
