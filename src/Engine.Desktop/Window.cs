@@ -111,7 +111,8 @@ public sealed unsafe class Window : IDisposable
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED: Input.Send(InputEvent.Resize(e.window.data1, e.window.data2)); break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN or SDL_EventType.SDL_EVENT_KEY_UP when !e.key.repeat || Input.IsTyping:
-                Input.Send(InputEvent.Key(SDL_GetKeyName(e.key.key) ?? "", e.key.down));
+                // By place, not by letter: the four keys to walk with lie together on every keyboard.
+                Input.Send(InputEvent.Key(SDL_GetScancodeName(e.key.scancode) ?? "", e.key.down));
                 break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT: Input.Send(InputEvent.Text(e.text.GetText() ?? "")); break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:

@@ -25,7 +25,8 @@ public sealed class Joystick : Component
     {
         get
         {
-            var wish = Input.Walk + _thumb;
+            // While a dialog has the cursor nobody walks away from it.
+            var wish = (Cursor.IsFree ? default : Input.Walk) + _thumb;
             return wish.LengthSquared() > 1 ? Vector2.Normalize(wish) : wish;
         }
     }
@@ -58,7 +59,7 @@ public sealed class Joystick : Component
     void _OnFingerDown(Finger finger)
     {
         if (finger.Index > 0) _rootVisual?.SetActive(true);
-        if (_finger != 0 || !Takes(finger)) return;
+        if (_finger != 0 || !Takes(finger) || MyHelper.PointOverGui(finger.Position)) return;
         _finger = finger.Index;
         _OnFingerMove(finger);
     }

@@ -95,4 +95,17 @@ public sealed class HandsTests : YardTest
         Assert.True(Player.GetPosition().Length() > 2);
         Assert.Equal(45, Player.Object.Euler.Y, 0.1f);
     }
+
+    [Fact]
+    public void An_open_dialog_has_the_mouse_and_the_keys()
+    {
+        Play(2, 60, "");
+        Cursor.Free(this);
+        Play(1, 60, "0 key W down\n0 pointer 0 move 300 300\n0.5 pointer 0 move 900 300");
+        AssertNear(Vector3.Zero, Player.GetPosition(), 0.001f);
+        Assert.Equal(0, Player.Object.Euler.Y, 0.01f);
+        Cursor.Release(this);
+        Play(1, 60, "");
+        Assert.True(Player.GetPosition().Z > 3);
+    }
 }
