@@ -25,6 +25,7 @@ public sealed partial class QVTaskMyGameMain
         if (_isClosingCurrentCityInProgress || Managers.Instance is not { } managers) return false;
         if (managers.ObjectPool.PopupObject<QVPfUIDailyReport>(QVObjectPoolItemType.QVPfUIDailyReport, null) is not { } report) return false;
         _isClosingCurrentCityInProgress = true;
+        _EnableAllInput(false);
         QVGameManager.Instance?.DayAndNight.Pause();
         _ProcessRefundAllPendingCustomer(managers);
         int day = managers.Archive.DayAndNight.GetCurrentGameTime().Day;
