@@ -68,7 +68,7 @@ public static class City1
             shown.SetActive(level == 0);
             var (walls, roof, front, garden) = stores.Value[level];
             shown.Still(walls);
-            shown.Still(roof).Get<MeshRenderer>()!.CastsShadow = false;
+            shown.Still(roof);
             shown.Still(front);
             shown.Still(garden);
             StoreGrounds.Build(shown, level);
