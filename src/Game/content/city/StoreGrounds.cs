@@ -12,7 +12,7 @@ static class StoreGrounds
         section.Ground(west, east, 0, north);
         // Its own light keeps the room warm, most of all at night.
         new SceneObject("Light", section) { LocalPosition = new((west + east) / 2, 2.8f, north / 2) }
-            .Add<Lamp>(lamp => (lamp.Colour, lamp.Room, lamp.IsAlwaysOn, lamp.HaloSize, lamp.Strength) = (Colour.Of(0xffdcb4), new((east - west) / 2, 3, north / 2), true, 0, 1));
+            .Add<Lamp>(lamp => (lamp.Colour, lamp.Room, lamp.IsAlwaysOn, lamp.HaloSize, lamp.Strength) = (Colour.Of(0xffdcb4), new((east - west) / 2, 3, north / 2), true, 0, 1.3f));
         // The sign and the awning light the court before the door.
         for (float x = west + 2; x < east; x += 4) section.Light(x, 2.4f, -1.5f, 6, 0.8f, 0);
         // The front with its door; the counters close their own windows.
