@@ -15,7 +15,7 @@ static class FinishShaders
     /// <summary>How open each spot is to the sky, judged by what stands near it in the picture.</summary>
     public const string Corners = """
         in vec2 vAt;
-        out float oOpen;
+        out vec2 oOpen;                              // and how far away it is
         uniform sampler2D uDepth;
         uniform vec2 uLens, uReach;                  // half the picture one metre away; the nearest and farthest depth
         const float Radius = 0.55;
@@ -35,7 +35,7 @@ static class FinishShaders
         void main() {
             vec2 texel = 1.0 / vec2(textureSize(uDepth, 0)), at = vAt + texel * 0.25;
             vec3 here = seen(at);
-            oOpen = 1.0;
+            oOpen = vec2(1.0, here.z);
             if (here.z > 45.0) return;
             vec3 n = normalize(cross(along(here, at, vec2(0.0, texel.y)), along(here, at, vec2(texel.x, 0.0))));
             // Near things have small corners: without this a hand's breadth of counter would lie in deep shade.
@@ -45,26 +45,32 @@ static class FinishShaders
             float turn = (cell.x * 4.0 + cell.y) * 2.39996, wide = min(radius / here.z, 0.25), sum = 0.0;
             for (int i = 0; i < 10; i++) {
                 float angle = turn + float(i) * 2.39996, far = sqrt((float(i) + 0.5) / 10.0);
-                vec3 way = seen(at + vec2(cos(angle), sin(angle)) * far * wide * 0.5 / uLens) - here;
+                vec2 spot = at + vec2(cos(angle), sin(angle)) * far * wide * 0.5 / uLens;
+                // Nothing is known beyond the edge of the picture.
+                if (any(greaterThan(abs(spot - 0.5), vec2(0.5)))) continue;
+                vec3 way = seen(spot) - here;
                 way *= Radius / radius;
                 float size = dot(way, way);
                 sum += max(dot(way, n) - 0.012 - here.z * 0.003, 0.0) / (size + 0.02) * max(1.0 - size / (Radius * Radius), 0.0);
             }
-            oOpen = clamp(1.0 - sum * 0.2, 0.0, 1.0);
-            oOpen = mix(oOpen, 1.0, smoothstep(25.0, 45.0, here.z));
+            oOpen.x = mix(clamp(1.0 - sum * 0.2, 0.0, 1.0), 1.0, smoothstep(25.0, 45.0, here.z));
         }
         """;
 
-    /// <summary>Blends the sixteen neighbours that belong together.</summary>
+    /// <summary>Blends the sixteen neighbours that belong together, but not over the edge of a nearer thing.</summary>
     public const string Blend = """
         in vec2 vAt;
-        out float oOpen;
+        out vec2 oOpen;
         uniform sampler2D uCorners;
         void main() {
-            vec2 texel = 1.0 / vec2(textureSize(uCorners, 0));
-            oOpen = 0.0;
-            // Each look lies between four pixels and reads all of them.
-            for (int i = 0; i < 4; i++) oOpen += texture(uCorners, vAt + (vec2(i & 1, i >> 1) * 2.0 - 0.5) * texel).r * 0.25;
+            ivec2 pixel = ivec2(gl_FragCoord.xy), last = textureSize(uCorners, 0) - 1;
+            vec2 here = texelFetch(uCorners, pixel, 0).rg;
+            vec2 sum = vec2(here.r, 1.0) * 0.01;
+            for (int i = 0; i < 16; i++) {
+                vec2 there = texelFetch(uCorners, clamp(pixel + ivec2(i % 4, i / 4) - 2, ivec2(0), last), 0).rg;
+                sum += vec2(there.r, 1.0) * step(abs(there.g - here.g), 0.1 + here.g * 0.04);
+            }
+            oOpen = vec2(sum.x / sum.y, here.g);
         }
         """;
 

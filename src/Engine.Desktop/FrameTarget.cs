@@ -61,21 +61,27 @@ sealed unsafe class FrameTarget
         corners.Set("uLens", new Vector2(lens * width / height, lens));
         corners.Set("uReach", new Vector2(camera.Near, camera.Far));
         gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, smooth.Frame);
-        gl.BindTexture(TextureTarget.Texture2D, rough.Colour);
         blend.Use();
         blend.Set("uCorners", TextureUnits.Depth);
-        gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
+        Blend(rough.Colour, smooth.Frame);
+        Blend(smooth.Colour, rough.Frame);
 
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
         gl.Viewport(0, 0, (uint)width, (uint)height);
         gl.ActiveTexture(TextureUnit.Texture0 + TextureUnits.Base);
         gl.BindTexture(TextureTarget.Texture2D, flatColour);
         gl.ActiveTexture(TextureUnit.Texture0 + TextureUnits.Depth);
-        gl.BindTexture(TextureTarget.Texture2D, smooth.Colour);
+        gl.BindTexture(TextureTarget.Texture2D, rough.Colour);
         finish.Use();
         finish.Set("uPicture", TextureUnits.Base);
         finish.Set("uCorners", TextureUnits.Depth);
+        gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
+    }
+
+    void Blend(uint from, uint to)
+    {
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, to);
+        gl.BindTexture(TextureTarget.Texture2D, from);
         gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
     }
 
@@ -103,7 +109,7 @@ sealed unsafe class FrameTarget
         foreach (var (half, open) in (ReadOnlySpan<(uint, uint)>)[rough, smooth])
         {
             gl.BindFramebuffer(FramebufferTarget.Framebuffer, half);
-            AttachTexture(open, InternalFormat.R8, PixelFormat.Red, PixelType.UnsignedByte, FramebufferAttachment.ColorAttachment0, (width + 1) / 2, (height + 1) / 2);
+            AttachTexture(open, InternalFormat.RG16f, PixelFormat.RG, PixelType.Float, FramebufferAttachment.ColorAttachment0, (width + 1) / 2, (height + 1) / 2);
         }
 
         void Attach(uint buffer, InternalFormat format, FramebufferAttachment place)
@@ -118,7 +124,7 @@ sealed unsafe class FrameTarget
     {
         gl.BindTexture(TextureTarget.Texture2D, texture);
         gl.TexImage2D(TextureTarget.Texture2D, 0, format, (uint)width, (uint)height, 0, order, type, null);
-        var filter = format == InternalFormat.R8 ? GLEnum.Linear : GLEnum.Nearest;
+        var filter = format == InternalFormat.RG16f ? GLEnum.Linear : GLEnum.Nearest;
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)filter);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)filter);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)GLEnum.ClampToEdge);

@@ -26,7 +26,9 @@ static class WorldShaders
         vec3 grade(vec3 c) {
             c = max(mix(vec3(dot(c, vec3(0.30, 0.59, 0.11))), c, 1.10), 0.0);
             c = c * (1.0 + c * 0.18) / (1.0 + c * 0.62);
-            c = pow(min(c, 1.0), vec3(1.0 / 2.2));
+            // What is brighter than the screen nears white slowly instead of losing its colour at once.
+            c = mix(c, 1.0 - 0.25 * exp((0.75 - c) * 4.0), step(0.75, c));
+            c = pow(c, vec3(1.0 / 2.2));
             return mix(c, c * c * (3.0 - 2.0 * c), 0.35);
         }
         """;
