@@ -74,4 +74,22 @@ public sealed class PeopleTests : GameTest
         Assert.Equal("Idle", animator.StateOf());
         Assert.Equal(standing, hips.Position.Y, 0.02f);
     }
+
+    [Theory]
+    [InlineData("Trigger_Watering", 5)]
+    [InlineData("Trigger_Harvest", 5)]
+    [InlineData("Trigger_RemoveWithered", 5)]
+    [InlineData("Trigger_Feeding", 6.2f)]
+    [InlineData("Trigger_Milking", 10)]
+    [InlineData("Trigger_Checkout", 4.5f)]
+    [InlineData("Trigger_Cleaning", 3)]
+    public void A_piece_of_work_lasts_as_long_as_the_staff_needs_for_it(string trigger, float seconds)
+    {
+        var animator = Copy(QVObjectPoolItemType.QVPfStaff_Farmer).Get<Animator>()!;
+        animator.SetTrigger(trigger);
+        Frames((int)(seconds / Frame) - 3);
+        Assert.NotEqual("Idle", animator.StateOf());
+        Frames(6);
+        Assert.Equal("Idle", animator.StateOf());
+    }
 }

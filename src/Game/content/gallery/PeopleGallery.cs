@@ -14,6 +14,7 @@ static class PeopleGallery
         Scenes.Register("gallery_staff", Staff);
         Scenes.Register("gallery_life", Life);
         Scenes.Register("gallery_shift", Shift);
+        Scenes.Register("gallery_visit", Visit);
         Scenes.Register("gallery_meal", Meal);
         Scenes.Register("gallery_walk", () => Films(90, [.. PersonClips.Walks.Select(walk => walk.Clip)]));
         Scenes.Register("gallery_waiting", () => Films(200, PersonClips.Idle, PersonClips.Watch, PersonClips.Yawn, PersonClips.Curious, PersonClips.Dance));
@@ -51,6 +52,67 @@ static class PeopleGallery
                 animator.SetInteger("AnimValue", 2);
                 person.Add<Stroll>().Speed = 1.2f + i % 4 * 0.35f;
             }
+        }
+    }
+
+    /// <summary>One customer's whole visit: comes, pays, waits, takes the tray, eats and leaves.</summary>
+    static void Visit()
+    {
+        Stage(new(0, 1.5f, -4.5f), 8, 45);
+        var table = Templates.Copy(ObjectPoolManager._PathOf(QVObjectPoolItemType.QVPfTableTableAnd2Chair_1))!;
+        table.Position = new(1.9f, 0, 0.4f);
+        var guest = Templates.Copy(ObjectPoolManager._PathOf(QVObjectPoolItemType.QVPfNPCCustomer2))!;
+        guest.SetPose(new(-4, 0, 0), Maths.Euler(0, 90, 0));
+        guest.Add<Visitor>().Chair = table.Part("_allChairs_0")!;
+    }
+
+    sealed class Visitor : Component
+    {
+        public SceneObject Chair = null!;
+
+        protected override void OnFirstFrame() => StartRoutine(Steps(Object.Get<Animator>()!));
+
+        IEnumerator<Wait> Steps(Animator animator)
+        {
+            yield return Wait.Until(Go(animator, new(-1.2f, 0, 0)));
+            Object.LocalEuler = new(0, 180, 0);
+            animator.SetInteger("AnimValue", 6);
+            yield return Wait.Seconds(2);
+            animator.SetInteger("AnimValue", 0);
+            animator.SetTrigger("TriggerPaymentSuccessWithJoy");
+            yield return Wait.Seconds(3);
+            animator.SetInteger("AnimValue", 12);
+            yield return Wait.Seconds(1);
+            animator.SetInteger("AnimUpperValue", 1);
+            var tray = new SceneObject("Tray", Object.Part("_waist"));
+            tray.Add<MeshRenderer>(renderer => renderer.Mesh = Goods.Tray);
+            yield return Wait.Seconds(1.2f);
+            yield return Wait.Until(Go(animator, Chair.Part("_sittingPoint")!.Position));
+            Object.Rotation = Chair.Rotation;
+            tray.SetParent(Chair.Part("_foodPoint"), keepWorldPose: false);
+            animator.SetInteger("AnimUpperValue", 0);
+            animator.SetInteger("AnimValue", 0);
+            animator.SetTrigger("TriggerSitDown");
+            yield return Wait.Seconds(1.5f);
+            animator.SetInteger("AnimUpperValue", 11);
+            yield return Wait.Seconds(4);
+            animator.SetInteger("AnimUpperValue", 0);
+            animator.SetInteger("AnimValue", 5);
+            yield return Wait.Seconds(1);
+            yield return Wait.Until(Go(animator, new(5, 0, -1)));
+        }
+
+        IEnumerator<Wait> Go(Animator animator, Vector3 goal)
+        {
+            animator.SetInteger("AnimValue", 2);
+            while (Vector3.Distance(Object.Position, goal) is > 0.03f and var left)
+            {
+                var way = Vector3.Normalize(goal - Object.Position);
+                Object.Rotation = Maths.Blend(Object.Rotation, Maths.LookRotation(way), 8 * Time.Delta);
+                Object.Position += way * MathF.Min(1.9f * Time.Delta, left);
+                yield return Wait.Frame;
+            }
+            animator.SetInteger("AnimValue", 1);
         }
     }
 

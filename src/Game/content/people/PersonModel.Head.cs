@@ -19,7 +19,7 @@ partial class PersonModel
 
     void Head()
     {
-        mesh.Joint(PersonJoint.Head).Paint(look.Skin).Loft(15, new(1.0f, 0, 0, 0.01f), new(1.008f, 0.08f, 0.075f, 0.01f), new(1.04f, 0.145f, 0.138f, 0.008f), new(1.09f, 0.193f, 0.182f, 0.004f),
+        mesh.Joint(PersonJoint.Head).Paint(look.Skin).Loft(18, new(1.0f, 0, 0, 0.01f), new(1.008f, 0.08f, 0.075f, 0.01f), new(1.04f, 0.145f, 0.138f, 0.008f), new(1.09f, 0.193f, 0.182f, 0.004f),
             new(1.155f, 0.212f, 0.201f), new(1.22f, 0.212f, 0.205f), new(1.3f, 0.194f, 0.192f), new(1.37f, 0.148f, 0.15f), new(1.41f, 0.086f, 0.09f), new(1.424f, 0, 0));
         for (int side = -1; side <= 1; side += 2) mesh.Ball(side * 0.212f, 1.175f, -0.01f, 0.022f, 0.042f, 0.034f, 7, 5);
     }
@@ -38,9 +38,9 @@ partial class PersonModel
         {
             var eye = OnFace(side * 0.078f, EyeHeight, -0.001f);
             mesh.Joint(PersonJoint.Eyes).Paint(Ink, gloss: 0.6f);
-            Dome(eye, side * 20, 0, 0.028f, 0.039f, 0.012f, 12);
+            Dome(eye, side * 20, 0, 0.028f, 0.039f, 0.012f, 16);
             mesh.Paint(0xffffff, glow: 0.2f);
-            Dome(eye + new Vector3(0.008f, 0.014f, side > 0 ? 0.007f : 0.011f), side * 20, 0, 0.0095f, 0.0115f, 0.004f, 7);
+            Dome(eye + new Vector3(0.008f, 0.014f, side > 0 ? 0.007f : 0.011f), side * 20, 0, 0.0095f, 0.0115f, 0.004f, 9);
             mesh.Pose(eye.X, eye.Y, eye.Z, yaw: side * 20);
             if (look.HasLashes) mesh.Paint(Ink).Tube(4, (new(side * 0.012f, 0.034f, 0.006f), 0.004f), (new(side * 0.028f, 0.03f, 0.006f), 0.005f), (new(side * 0.042f, 0.038f, 0.002f), 0.002f));
 
@@ -99,7 +99,7 @@ partial class PersonModel
     /// A shell of hair or cloth over the head. Its rim is given as degrees down from the crown at the forehead, the
     /// temples and the neck; the sweep lowers the fringe on one side.
     /// </summary>
-    void Shell(float thick, float front, float temple, float neck, float sweep = 0, float tufts = 0, float fall = 0) => mesh.Sheet(20, 6, (u, v) =>
+    void Shell(float thick, float front, float temple, float neck, float sweep = 0, float tufts = 0, float fall = 0) => mesh.Sheet(24, 7, (u, v) =>
     {
         var (sin, cos) = MathF.SinCos(u * MathF.Tau);
         float ahead = MathF.Max(sin, 0), behind = MathF.Max(-sin, 0);
