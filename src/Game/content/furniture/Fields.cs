@@ -14,14 +14,17 @@ static class Fields
     [
         new(Frame("Crop bed", Palette.Oak, Palette.Birch)),
         // Furrows that darken when they are watered.
-        new(new MeshBuilder("Soil").Paint(Palette.Soil).Box(0, 0, 0, 0.9f, 0.07f, 0.9f, 0.02f).Box(0, 0.03f, -0.24f, 0.82f, 0.1f, 0.28f, 0.05f, 2).Box(0, 0.03f, 0.24f, 0.82f, 0.1f, 0.28f, 0.05f, 2)
-            .Paint(0xb5794f).Ball(-0.3f, 0.13f, -0.3f, 0.05f, 0.025f, 0.04f, 7, 4).Ball(0.2f, 0.13f, -0.18f, 0.04f, 0.02f, 0.05f, 7, 4).Ball(-0.1f, 0.13f, 0.2f, 0.05f, 0.02f, 0.04f, 7, 4).Ball(0.32f, 0.13f, 0.3f, 0.04f, 0.025f, 0.04f, 7, 4).Build(0), "_renderersForWaterTint_0"),
+        new(new MeshBuilder("Soil").Paint(Palette.Soil).Box(0, 0, 0, 0.9f, 0.07f, 0.9f, 0.02f).Box(0, 0.03f, -0.24f, 0.82f, 0.1f, 0.28f, 0.05f, 2)
+            .Box(0, 0.03f, 0.24f, 0.82f, 0.1f, 0.28f, 0.05f, 2)
+            .Paint(0xb5794f).Ball(-0.3f, 0.13f, -0.3f, 0.05f, 0.025f, 0.04f, 7, 4).Ball(0.2f, 0.13f, -0.18f, 0.04f, 0.02f, 0.05f, 7, 4).Ball(-0.1f, 0.13f, 0.2f, 0.05f, 0.02f, 0.04f, 7, 4)
+            .Ball(0.32f, 0.13f, 0.3f, 0.04f, 0.025f, 0.04f, 7, 4).Build(0), "_renderersForWaterTint_0"),
     ];
 
     public static Piece[] FruitBed() =>
     [
         new(Ring()),
-        new(new MeshBuilder("Soil").Paint(Palette.Soil).Lathe(0, 0, 0, 20, (0.44f, 0.05f), (0.2f, 0.12f), (0, 0.13f)).Paint(0xb5794f).Ball(-0.2f, 0.1f, -0.2f, 0.05f, 0.025f, 0.04f, 7, 4).Ball(0.24f, 0.1f, -0.1f, 0.04f, 0.02f, 0.05f, 7, 4).Build(0), "_renderersForWaterTint_0"),
+        new(new MeshBuilder("Soil").Paint(Palette.Soil).Lathe(0, 0, 0, 20, (0.44f, 0.05f), (0.2f, 0.12f), (0, 0.13f))
+            .Paint(0xb5794f).Ball(-0.2f, 0.1f, -0.2f, 0.05f, 0.025f, 0.04f, 7, 4).Ball(0.24f, 0.1f, -0.1f, 0.04f, 0.02f, 0.05f, 7, 4).Build(0), "_renderersForWaterTint_0"),
     ];
 
     static Mesh Frame(string name, uint side, uint top)
@@ -46,9 +49,11 @@ static class Fields
 
     public static Piece[] ChickenCage() => [new(Pen("Chicken pen", 0xd9b877, Palette.White, static pen => pen.Coop())), new(Bin(Palette.Sun, Palette.Wheat), "_farmFeedBin", Trough), new(Goods.Basket, "_farmProduceBasket", PenBasket), Sign()];
     public static Piece[] CowCage() => [new(Pen("Cow pen", Palette.Meadow, Palette.Oak, static pen => pen.Shed(Palette.Cherry, 1.5f))), new(Bin(Palette.Leaf, Palette.Lime), "_farmFeedBin", Trough), new(MilkCrate, "_farmProduceBasket", PenBasket), Sign()];
-    public static Piece[] PigCage() => [new(Pen("Pig pen", Palette.Bark, Palette.Birch, static pen => pen.Shed(Palette.Candy, 1.05f).Mud())), new(Bin(Palette.Candy, Palette.Apricot), "_farmFeedBin", Trough), Sign()];
+    public static Piece[] PigCage() => [new(Pen("Pig pen", Palette.Bark, Palette.Birch, static pen => pen.Shed(Palette.Candy, 1.05f)
+        .Mud())), new(Bin(Palette.Candy, Palette.Apricot), "_farmFeedBin", Trough), Sign()];
 
-    static Piece Sign() => new(new MeshBuilder("Sign").Paint(Palette.Oak).Box(0, 0, 0, 0.07f, 0.8f, 0.07f, 0.02f).Paint(Palette.Birch).Box(0, 0.62f, -0.02f, 0.56f, 0.42f, 0.08f, 0.03f).Paint(Palette.Cream).Box(0, 0.66f, -0.05f, 0.48f, 0.34f, 0.04f, 0.02f).Build(0.2f, 0.3f), "_farmFieldSourceSign", PenSign);
+    static Piece Sign() => new(new MeshBuilder("Sign").Paint(Palette.Oak).Box(0, 0, 0, 0.07f, 0.8f, 0.07f, 0.02f).Paint(Palette.Birch).Box(0, 0.62f, -0.02f, 0.56f, 0.42f, 0.08f, 0.03f)
+        .Paint(Palette.Cream).Box(0, 0.66f, -0.05f, 0.48f, 0.34f, 0.04f, 0.02f).Build(0.2f, 0.3f), "_farmFieldSourceSign", PenSign);
 
     // Floor and rails; the gate is the gap at the front.
     static Mesh Pen(string name, uint ground, uint rail, Action<MeshBuilder> inside)
@@ -78,21 +83,33 @@ static class Fields
         }
     }
 
-    static void Coop(this MeshBuilder pen) => pen.Pose(-1.25f, 0, 1.4f).Paint(Palette.Walnut).Box(-0.32f, 0, -0.22f, 0.07f, 0.36f, 0.07f, 0.01f).Box(0.32f, 0, -0.22f, 0.07f, 0.36f, 0.07f, 0.01f).Box(-0.32f, 0, 0.22f, 0.07f, 0.36f, 0.07f, 0.01f).Box(0.32f, 0, 0.22f, 0.07f, 0.36f, 0.07f, 0.01f).Paint(Palette.Cherry).Box(0, 0.3f, 0, 0.84f, 0.56f, 0.64f, 0.04f).Paint(Palette.White).Box(0, 0.34f, -0.32f, 0.32f, 0.4f, 0.03f, 0.015f).Paint(Palette.Coffee).Box(0, 0.36f, -0.335f, 0.24f, 0.32f, 0.02f, 0)
-        .Paint(Palette.Honey).Gable(0, 0.84f, 0, 1, 0.4f, 0.84f).Pose(-1.25f, 0.15f, 0.84f, pitch: -38).Paint(Palette.Birch).Box(0, 0.02f, 0, 0.24f, 0.03f, 0.5f, 0.01f).Pose(0.9f, 0, 1.3f).Paint(Palette.Wheat).Ring(0, 0, 0, 0.24f, 0.08f, 14, 6).Ball(0, 0.04f, 0, 0.2f, 0.05f, 0.2f, 10, 5, 0.3f);
+    static void Coop(this MeshBuilder pen) => pen.Pose(-1.25f, 0, 1.4f)
+        .Paint(Palette.Walnut).Box(-0.32f, 0, -0.22f, 0.07f, 0.36f, 0.07f, 0.01f).Box(0.32f, 0, -0.22f, 0.07f, 0.36f, 0.07f, 0.01f).Box(-0.32f, 0, 0.22f, 0.07f, 0.36f, 0.07f, 0.01f)
+        .Box(0.32f, 0, 0.22f, 0.07f, 0.36f, 0.07f, 0.01f).Paint(Palette.Cherry).Box(0, 0.3f, 0, 0.84f, 0.56f, 0.64f, 0.04f)
+        .Paint(Palette.White).Box(0, 0.34f, -0.32f, 0.32f, 0.4f, 0.03f, 0.015f).Paint(Palette.Coffee).Box(0, 0.36f, -0.335f, 0.24f, 0.32f, 0.02f, 0)
+        .Paint(Palette.Honey).Gable(0, 0.84f, 0, 1, 0.4f, 0.84f).Pose(-1.25f, 0.15f, 0.84f, pitch: -38).Paint(Palette.Birch).Box(0, 0.02f, 0, 0.24f, 0.03f, 0.5f, 0.01f).Pose(0.9f, 0, 1.3f)
+        .Paint(Palette.Wheat).Ring(0, 0, 0, 0.24f, 0.08f, 14, 6).Ball(0, 0.04f, 0, 0.2f, 0.05f, 0.2f, 10, 5, 0.3f);
 
     static MeshBuilder Shed(this MeshBuilder pen, uint roof, float height)
     {
         pen.Pose();
-        foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-1.75f, 0.75f), (-0.3f, 0.75f), (-1.75f, 1.82f), (-0.3f, 1.82f)]) pen.Paint(Palette.Walnut).Box(x, 0, z, 0.1f, height, 0.1f, 0.02f);
-        return pen.Paint(Palette.Oak).Box(-1.02f, 0.1f, 1.84f, 1.5f, height - 0.3f, 0.06f, 0.02f).Paint(roof).Gable(-1.02f, height - 0.04f, 1.28f, 1.8f, 0.46f, 1.4f).Paint(Palette.Wheat).Ball(-1.1f, 0.07f, 1.4f, 0.5f, 0.13f, 0.34f, 12, 6, 0.2f);
+        foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-1.75f, 0.75f), (-0.3f, 0.75f), (-1.75f, 1.82f), (-0.3f, 1.82f)]) pen.Paint(Palette.Walnut)
+            .Box(x, 0, z, 0.1f, height, 0.1f, 0.02f);
+        return pen.Paint(Palette.Oak).Box(-1.02f, 0.1f, 1.84f, 1.5f, height - 0.3f, 0.06f, 0.02f).Paint(roof).Gable(-1.02f, height - 0.04f, 1.28f, 1.8f, 0.46f, 1.4f)
+            .Paint(Palette.Wheat).Ball(-1.1f, 0.07f, 1.4f, 0.5f, 0.13f, 0.34f, 12, 6, 0.2f);
     }
 
-    static void Mud(this MeshBuilder pen) => pen.Pose().Paint(Palette.WetSoil, gloss: 0.7f).Lathe(0.85f, 0.005f, 0.9f, 18, (0.66f, 0), (0.6f, 0.02f), (0, 0.02f)).Lathe(0.4f, 0.004f, 0.5f, 14, (0.36f, 0), (0.3f, 0.02f), (0, 0.02f));
+    static void Mud(this MeshBuilder pen) => pen.Pose()
+        .Paint(Palette.WetSoil, gloss: 0.7f).Lathe(0.85f, 0.005f, 0.9f, 18, (0.66f, 0), (0.6f, 0.02f), (0, 0.02f)).Lathe(0.4f, 0.004f, 0.5f, 14, (0.36f, 0), (0.3f, 0.02f), (0, 0.02f));
 
     /// <summary>A trough; the feed in it is a part of its own that rises and falls.</summary>
-    static Mesh Bin(uint paint, uint feed) => new MeshBuilder("Trough").Paint(Palette.Walnut).Box(-0.42f, 0, 0, 0.08f, 0.14f, 0.44f, 0.02f).Box(0.42f, 0, 0, 0.08f, 0.14f, 0.44f, 0.02f).Paint(paint, gloss: 0.3f).Box(0, 0.08f, 0, 1.1f, 0.1f, 0.44f, 0.03f).Box(0, 0.1f, -0.21f, 1.1f, 0.26f, 0.06f, 0.025f).Box(0, 0.1f, 0.21f, 1.1f, 0.26f, 0.06f, 0.025f).Box(-0.53f, 0.1f, 0, 0.06f, 0.26f, 0.46f, 0.025f).Box(0.53f, 0.1f, 0, 0.06f, 0.26f, 0.46f, 0.025f)
+    static Mesh Bin(uint paint, uint feed) => new MeshBuilder("Trough").Paint(Palette.Walnut).Box(-0.42f, 0, 0, 0.08f, 0.14f, 0.44f, 0.02f).Box(0.42f, 0, 0, 0.08f, 0.14f, 0.44f, 0.02f)
+        .Paint(paint, gloss: 0.3f).Box(0, 0.08f, 0, 1.1f, 0.1f, 0.44f, 0.03f).Box(0, 0.1f, -0.21f, 1.1f, 0.26f, 0.06f, 0.025f).Box(0, 0.1f, 0.21f, 1.1f, 0.26f, 0.06f, 0.025f)
+        .Box(-0.53f, 0.1f, 0, 0.06f, 0.26f, 0.46f, 0.025f).Box(0.53f, 0.1f, 0, 0.06f, 0.26f, 0.46f, 0.025f)
         .Paint(feed).Ball(0, 0.2f, 0, 0.44f, 0.05f, 0.16f, 10, 5, 0.3f).Build(0.2f, 0.3f);
 
-    static readonly Mesh MilkCrate = new MeshBuilder("Milk basket").Paint(Palette.Azure).Box(0, 0, 0, 0.56f, 0.05f, 0.42f, 0.02f).Box(0, 0.03f, -0.2f, 0.56f, 0.16f, 0.04f, 0.015f).Box(0, 0.03f, 0.2f, 0.56f, 0.16f, 0.04f, 0.015f).Box(-0.27f, 0.03f, 0, 0.04f, 0.24f, 0.42f, 0.015f).Box(0.27f, 0.03f, 0, 0.04f, 0.24f, 0.42f, 0.015f).Paint(Palette.White).Box(0, 0.08f, -0.222f, 0.3f, 0.07f, 0.01f, 0).Build(0.2f, 0.3f);
+    static readonly Mesh MilkCrate = new MeshBuilder("Milk basket")
+        .Paint(Palette.Azure).Box(0, 0, 0, 0.56f, 0.05f, 0.42f, 0.02f).Box(0, 0.03f, -0.2f, 0.56f, 0.16f, 0.04f, 0.015f).Box(0, 0.03f, 0.2f, 0.56f, 0.16f, 0.04f, 0.015f)
+        .Box(-0.27f, 0.03f, 0, 0.04f, 0.24f, 0.42f, 0.015f).Box(0.27f, 0.03f, 0, 0.04f, 0.24f, 0.42f, 0.015f)
+        .Paint(Palette.White).Box(0, 0.08f, -0.222f, 0.3f, 0.07f, 0.01f, 0).Build(0.2f, 0.3f);
 }

@@ -45,7 +45,8 @@ static partial class FurnitureTemplates
 
     static Mesh MakeDoneSign()
     {
-        var sign = new MeshBuilder("Done").Paint(Palette.White, glow: 0.5f).Ball(0, 0, 0, 0.2f, 0.2f, 0.05f, 20, 8).Paint(Palette.Leaf, glow: 0.5f).Ball(0, 0, 0, 0.17f, 0.17f, 0.07f, 20, 8).Paint(Palette.White, glow: 0.7f);
+        var sign = new MeshBuilder("Done").Paint(Palette.White, glow: 0.5f).Ball(0, 0, 0, 0.2f, 0.2f, 0.05f, 20, 8).Paint(Palette.Leaf, glow: 0.5f).Ball(0, 0, 0, 0.17f, 0.17f, 0.07f, 20, 8)
+            .Paint(Palette.White, glow: 0.7f);
         foreach (float z in (ReadOnlySpan<float>)[-0.07f, 0.07f])
         {
             float way = -MathF.Sign(z);
@@ -121,7 +122,8 @@ static partial class FurnitureTemplates
         if (isPen) PenParts(root, bin);
     }
 
-    static readonly Mesh label = new MeshBuilder("Label").Paint(Palette.Oak).Box(0, 0, 0, 0.03f, 0.2f, 0.03f, 0.008f).Paint(Palette.White).Box(0, 0.16f, 0, 0.24f, 0.2f, 0.03f, 0.014f).Build(0);
+    static readonly Mesh label = new MeshBuilder("Label").Paint(Palette.Oak).Box(0, 0, 0, 0.03f, 0.2f, 0.03f, 0.008f)
+        .Paint(Palette.White).Box(0, 0.16f, 0, 0.24f, 0.2f, 0.03f, 0.014f).Build(0);
 
     static readonly ParticleSettings growth = new()
     {

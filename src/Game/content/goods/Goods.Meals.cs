@@ -8,8 +8,10 @@ public static partial class Goods
     // A golden brick with a slice cut off and kernels in its crumb.
     static Mesh CornBread()
     {
-        var model = Plate("Corn bread", Palette.Sun).Paint(Palette.Crust).Box(-0.18f, 0.13f, 0.05f, 1.1f, 0.62f, 0.86f, 0.12f, 2).Paint(Palette.Honey).Box(-0.16f, 0.17f, 0.05f, 1.1f, 0.5f, 0.8f, 0.08f)
-            .Pose(0.66f, 0.14f, -0.08f, roll: -24).Paint(Palette.Crust).Box(0, 0, 0, 0.26f, 0.62f, 0.84f, 0.08f, 2).Paint(Palette.Honey).Box(0.04f, 0.05f, 0, 0.24f, 0.52f, 0.76f, 0.05f).Pose();
+        var model = Plate("Corn bread", Palette.Sun).Paint(Palette.Crust).Box(-0.18f, 0.13f, 0.05f, 1.1f, 0.62f, 0.86f, 0.12f, 2)
+            .Paint(Palette.Honey).Box(-0.16f, 0.17f, 0.05f, 1.1f, 0.5f, 0.8f, 0.08f)
+            .Pose(0.66f, 0.14f, -0.08f, roll: -24).Paint(Palette.Crust).Box(0, 0, 0, 0.26f, 0.62f, 0.84f, 0.08f, 2).Paint(Palette.Honey).Box(0.04f, 0.05f, 0, 0.24f, 0.52f, 0.76f, 0.05f)
+            .Pose();
         ReadOnlySpan<(float X, float Z)> kernels = [(-0.5f, -0.2f), (-0.2f, 0.2f), (0.1f, -0.12f), (-0.45f, 0.24f), (0.18f, 0.3f), (-0.12f, -0.2f)];
         foreach (var (x, z) in kernels) model.Paint(Palette.Sun, gloss: 0.5f).Ball(x, 0.75f, z, 0.09f, 0.06f, 0.08f, 7, 4);
         return model.Done(0.1f);
@@ -40,24 +42,30 @@ public static partial class Goods
     {
         var model = Plate("French toast", Palette.Candy);
         for (int i = 0; i < 2; i++)
-            model.Pose(i * 0.22f - 0.14f, 0.26f + i * 0.26f, i * 0.1f - 0.04f, pitch: 84 - i * 6, yaw: i * 34 - 12).Paint(Palette.Crust).Board(0, 0, 0, 0.24f, 0.06f, slice).Paint(0xf0b552, gloss: 0.2f).Board(0, 0, 0, 0.27f, 0.04f, Inset(slice, 0.86f));
+            model.Pose(i * 0.22f - 0.14f, 0.26f + i * 0.26f, i * 0.1f - 0.04f, pitch: 84 - i * 6, yaw: i * 34 - 12).Paint(Palette.Crust).Board(0, 0, 0, 0.24f, 0.06f, slice)
+                .Paint(0xf0b552, gloss: 0.2f).Board(0, 0, 0, 0.27f, 0.04f, Inset(slice, 0.86f));
         model.Pose(0.02f, 0.68f, 0);
         foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-0.1f, -0.18f), (0.24f, 0), (0.02f, 0.22f)])
-            model.Paint(Palette.Cherry, gloss: 0.6f).Lathe(x, 0, z, 9, (0, 0), (0.17f, 0.04f), (0.17f, 0.12f), (0, 0.34f)).Paint(Palette.Leaf).Lathe(x, 0.02f, z, 5, (0.17f, 0.06f), (0, 0.09f));
+            model.Paint(Palette.Cherry, gloss: 0.6f).Lathe(x, 0, z, 9, (0, 0), (0.17f, 0.04f), (0.17f, 0.12f), (0, 0.34f))
+                .Paint(Palette.Leaf).Lathe(x, 0.02f, z, 5, (0.17f, 0.06f), (0, 0.09f));
         return model.Paint(Palette.White).Ball(-0.3f, 0.06f, 0.2f, 0.2f, 0.14f, 0.2f, 10, 6).Done(0.1f);
     }
 
     internal static MeshBuilder SunnyEgg(this MeshBuilder model, float x, float y, float z, float size = 1) => model.Pose(x, y, z, scale: size)
-        .Paint(Palette.White, gloss: 0.5f).Ball(0, 0.02f, 0, 0.62f, 0.09f, 0.54f, 16, 6, 0.1f).Ball(0.3f, 0.01f, 0.18f, 0.36f, 0.08f, 0.32f, 12, 5).Ball(-0.34f, 0.01f, -0.1f, 0.34f, 0.08f, 0.34f, 12, 5)
+        .Paint(Palette.White, gloss: 0.5f).Ball(0, 0.02f, 0, 0.62f, 0.09f, 0.54f, 16, 6, 0.1f).Ball(0.3f, 0.01f, 0.18f, 0.36f, 0.08f, 0.32f, 12, 5)
+        .Ball(-0.34f, 0.01f, -0.1f, 0.34f, 0.08f, 0.34f, 12, 5)
         .Paint(Palette.Honey, gloss: 0.9f).Ball(0, 0.1f, 0, 0.26f, 0.19f, 0.26f, 14, 8).Pose();
 
     static Mesh FriedEgg() => Plate("Fried egg", Palette.Azure).SunnyEgg(0.06f, 0.16f, 0.22f, 1.1f)
-        .Paint(0xc2543c, gloss: 0.3f).Pose(0, 0.2f, 0).Tube(7, (new(-0.62f, 0, -0.56f), 0.08f), (new(-0.3f, 0.08f, -0.66f), 0.09f), (new(0.02f, 0, -0.7f), 0.09f), (new(0.34f, 0.08f, -0.68f), 0.09f), (new(0.62f, 0, -0.54f), 0.08f))
-        .Paint(Palette.Rose).Tube(6, (new(-0.58f, 0.06f, -0.6f), 0.05f), (new(-0.3f, 0.14f, -0.7f), 0.05f), (new(0.02f, 0.06f, -0.74f), 0.05f), (new(0.34f, 0.14f, -0.72f), 0.05f), (new(0.58f, 0.06f, -0.58f), 0.05f)).Done(0.1f);
+        .Paint(0xc2543c, gloss: 0.3f).Pose(0, 0.2f, 0)
+        .Tube(7, (new(-0.62f, 0, -0.56f), 0.08f), (new(-0.3f, 0.08f, -0.66f), 0.09f), (new(0.02f, 0, -0.7f), 0.09f), (new(0.34f, 0.08f, -0.68f), 0.09f), (new(0.62f, 0, -0.54f), 0.08f))
+        .Paint(Palette.Rose).Tube(6, (new(-0.58f, 0.06f, -0.6f), 0.05f), (new(-0.3f, 0.14f, -0.7f), 0.05f), (new(0.02f, 0.06f, -0.74f), 0.05f), (new(0.34f, 0.14f, -0.72f), 0.05f), (new(0.58f, 0.06f, -0.58f), 0.05f))
+        .Done(0.1f);
 
     static Mesh Salad()
     {
-        var model = Small("Mushroom salad").Paint(Palette.Birch, gloss: 0.3f).Lathe(0, 0, 0, 22, (0, 0), (0.5f, 0), (0.9f, 0.3f), (1.1f, 0.7f)).Paint(Palette.Oak).Lathe(0, 0, 0, 22, (1.09f, 0.68f), (1.1f, 0.76f), (1.03f, 0.76f), (0.9f, 0.5f));
+        var model = Small("Mushroom salad").Paint(Palette.Birch, gloss: 0.3f).Lathe(0, 0, 0, 22, (0, 0), (0.5f, 0), (0.9f, 0.3f), (1.1f, 0.7f))
+            .Paint(Palette.Oak).Lathe(0, 0, 0, 22, (1.09f, 0.68f), (1.1f, 0.76f), (1.03f, 0.76f), (0.9f, 0.5f));
         for (int i = 0; i < 11; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
@@ -65,7 +73,8 @@ public static partial class Goods
             model.Paint(i % 3 == 0 ? Palette.Lime : i % 3 == 1 ? Palette.Lettuce : Palette.Leaf).Ball(sin * reach, 0.7f + (1 - reach) * 0.22f, cos * reach, 0.34f, 0.16f, 0.3f, 8, 5, 0.45f);
         }
         model.SlicedMushrooms(0.96f);
-        return model.Paint(Palette.Tomato, gloss: 0.6f).Ball(0.62f, 0.92f, 0.12f, 0.17f, 0.16f, 0.17f, 9, 6).Ball(-0.58f, 0.92f, 0.2f, 0.17f, 0.16f, 0.17f, 9, 6).Ball(0.05f, 0.96f, -0.64f, 0.17f, 0.16f, 0.17f, 9, 6).Done(0.1f);
+        return model.Paint(Palette.Tomato, gloss: 0.6f).Ball(0.62f, 0.92f, 0.12f, 0.17f, 0.16f, 0.17f, 9, 6).Ball(-0.58f, 0.92f, 0.2f, 0.17f, 0.16f, 0.17f, 9, 6)
+            .Ball(0.05f, 0.96f, -0.64f, 0.17f, 0.16f, 0.17f, 9, 6).Done(0.1f);
     }
 
     static Mesh Spaghetti()
@@ -77,14 +86,17 @@ public static partial class Goods
             model.Paint(ring % 2 == 0 ? 0xf9d36bu : 0xf2be4fu, gloss: 0.2f).Ring(x, y, 0.02f, radius, 0.085f, 16, 4);
         }
         model.Paint(Palette.Tomato, gloss: 0.5f).Ball(0, 0.64f, 0, 0.56f, 0.2f, 0.54f, 14, 7, 0.16f);
-        foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-0.26f, -0.16f), (0.26f, -0.12f), (0, 0.26f)]) model.Paint(Palette.Patty, gloss: 0.3f).Ball(x, 0.88f, z, 0.2f, 0.18f, 0.2f, 9, 6);
+        foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-0.26f, -0.16f), (0.26f, -0.12f), (0, 0.26f)]) model.Paint(Palette.Patty, gloss: 0.3f)
+            .Ball(x, 0.88f, z, 0.2f, 0.18f, 0.2f, 9, 6);
         return model.Basil(0, 0.96f, 0).Done(0.1f);
     }
 
     static Mesh Macaroni()
     {
-        var model = Small("Macaroni cheese").Paint(Palette.Denim, gloss: 0.5f).Lathe(0, 0, 0, 22, (0, 0), (0.86f, 0), (0.96f, 0.08f), (1.02f, 0.5f)).Paint(Palette.Azure, gloss: 0.5f).Lathe(0, 0.48f, 0, 22, (1.01f, 0), (1.08f, 0.02f), (1.08f, 0.1f), (0.98f, 0.1f), (0.96f, 0))
-            .Box(-1.12f, 0.48f, 0, 0.22f, 0.11f, 0.5f, 0.05f).Box(1.12f, 0.48f, 0, 0.22f, 0.11f, 0.5f, 0.05f).Paint(0xffb52e, gloss: 0.5f).Lathe(0, 0.46f, 0, 20, (0.97f, 0), (0.6f, 0.12f), (0, 0.14f));
+        var model = Small("Macaroni cheese").Paint(Palette.Denim, gloss: 0.5f).Lathe(0, 0, 0, 22, (0, 0), (0.86f, 0), (0.96f, 0.08f), (1.02f, 0.5f))
+            .Paint(Palette.Azure, gloss: 0.5f).Lathe(0, 0.48f, 0, 22, (1.01f, 0), (1.08f, 0.02f), (1.08f, 0.1f), (0.98f, 0.1f), (0.96f, 0))
+            .Box(-1.12f, 0.48f, 0, 0.22f, 0.11f, 0.5f, 0.05f).Box(1.12f, 0.48f, 0, 0.22f, 0.11f, 0.5f, 0.05f)
+            .Paint(0xffb52e, gloss: 0.5f).Lathe(0, 0.46f, 0, 20, (0.97f, 0), (0.6f, 0.12f), (0, 0.14f));
         for (int i = 0; i < 13; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);

@@ -69,7 +69,8 @@ public static partial class Goods
     }
 
     static Mesh Potato() => Small("Potato").Paint(0xdba566).Pose(0, 0.46f, 0, roll: 12).Ball(0, 0, 0, 0.8f, 0.5f, 0.54f, 14, 9, 0.1f)
-        .Paint(0xb27a45).Ball(0.3f, 0.3f, -0.36f, 0.07f, 0.05f, 0.05f, 6, 4).Ball(-0.32f, 0.22f, -0.42f, 0.08f, 0.05f, 0.05f, 6, 4).Ball(0.05f, -0.05f, -0.54f, 0.08f, 0.05f, 0.04f, 6, 4).Ball(-0.1f, 0.49f, -0.05f, 0.08f, 0.03f, 0.06f, 6, 4)
+        .Paint(0xb27a45).Ball(0.3f, 0.3f, -0.36f, 0.07f, 0.05f, 0.05f, 6, 4).Ball(-0.32f, 0.22f, -0.42f, 0.08f, 0.05f, 0.05f, 6, 4).Ball(0.05f, -0.05f, -0.54f, 0.08f, 0.05f, 0.04f, 6, 4)
+        .Ball(-0.1f, 0.49f, -0.05f, 0.08f, 0.03f, 0.06f, 6, 4)
         .Done();
 
     static Mesh Tomato()
@@ -123,6 +124,7 @@ public static partial class Goods
 
     static Mesh Mushroom() => Small("Mushroom").Paint(Palette.Cream).Lathe(0, 0, 0, 12, (0, 0), (0.27f, 0.02f), (0.3f, 0.14f), (0.2f, 0.4f), (0.22f, 0.7f), (0, 0.7f))
         .Paint(0xc78455, gloss: 0.25f).Lathe(0, 0.55f, 0, 16, (0.2f, 0.06f), (0.56f, -0.02f), (0.66f, 0.08f), (0.6f, 0.32f), (0.38f, 0.55f), (0, 0.64f))
-        .Paint(0xf6ddb8).Ball(-0.24f, 1.04f, -0.3f, 0.1f, 0.07f, 0.09f, 7, 4).Ball(0.22f, 0.94f, -0.42f, 0.09f, 0.08f, 0.06f, 7, 4).Ball(0.16f, 1.17f, 0.02f, 0.1f, 0.04f, 0.1f, 7, 4).Ball(-0.5f, 0.82f, -0.2f, 0.06f, 0.07f, 0.08f, 7, 4)
+        .Paint(0xf6ddb8).Ball(-0.24f, 1.04f, -0.3f, 0.1f, 0.07f, 0.09f, 7, 4).Ball(0.22f, 0.94f, -0.42f, 0.09f, 0.08f, 0.06f, 7, 4).Ball(0.16f, 1.17f, 0.02f, 0.1f, 0.04f, 0.1f, 7, 4)
+        .Ball(-0.5f, 0.82f, -0.2f, 0.06f, 0.07f, 0.08f, 7, 4)
         .Done();
 }

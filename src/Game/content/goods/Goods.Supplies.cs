@@ -31,12 +31,14 @@ public static partial class Goods
     };
 
     // A full cloth sack, tied at its neck; its front lies at z -0.56.
-    static MeshBuilder Sack(string name, uint cloth, uint ribbon) => Small(name).Paint(cloth).Lathe(0, 0, 0, 16, (0, 0), (0.5f, 0), (0.66f, 0.12f), (0.7f, 0.5f), (0.6f, 0.96f), (0.34f, 1.2f), (0.2f, 1.3f), (0.22f, 1.36f), (0.42f, 1.56f), (0.3f, 1.55f), (0, 1.46f))
+    static MeshBuilder Sack(string name, uint cloth, uint ribbon) => Small(name)
+        .Paint(cloth).Lathe(0, 0, 0, 16, (0, 0), (0.5f, 0), (0.66f, 0.12f), (0.7f, 0.5f), (0.6f, 0.96f), (0.34f, 1.2f), (0.2f, 1.3f), (0.22f, 1.36f), (0.42f, 1.56f), (0.3f, 1.55f), (0, 1.46f))
         .Paint(ribbon).Ring(0, 1.25f, 0, 0.23f, 0.06f, 12, 5);
 
     static Mesh Flour() => Sack("Flour", Palette.White, Palette.Azure).Paint(Palette.Wheat).Pose(0, 0.28f, -0.64f, pitch: -6)
         .Tube(5, (new(0, 0, 0), 0.035f), (new(0, 0.62f, 0.03f), 0.035f)).Ball(0, 0.64f, 0.02f, 0.08f, 0.12f, 0.05f, 7, 5)
-        .Ball(-0.12f, 0.5f, 0.02f, 0.07f, 0.11f, 0.05f, 7, 5).Ball(0.12f, 0.5f, 0.02f, 0.07f, 0.11f, 0.05f, 7, 5).Ball(-0.13f, 0.31f, 0.01f, 0.07f, 0.11f, 0.05f, 7, 5).Ball(0.13f, 0.31f, 0.01f, 0.07f, 0.11f, 0.05f, 7, 5).Done(0.08f);
+        .Ball(-0.12f, 0.5f, 0.02f, 0.07f, 0.11f, 0.05f, 7, 5).Ball(0.12f, 0.5f, 0.02f, 0.07f, 0.11f, 0.05f, 7, 5).Ball(-0.13f, 0.31f, 0.01f, 0.07f, 0.11f, 0.05f, 7, 5)
+        .Ball(0.13f, 0.31f, 0.01f, 0.07f, 0.11f, 0.05f, 7, 5).Done(0.08f);
 
     static Mesh CheeseWedge()
     {
@@ -56,7 +58,8 @@ public static partial class Goods
         for (int i = 0; i < 3; i++)
         {
             float z = (i - 1) * 0.42f, y = i == 1 ? 0.52f : 0.26f;
-            model.Paint(i == 1 ? 0xd8604au : 0xc24f3eu, gloss: 0.7f).Tube(10, (new(-1.02f, y + 0.22f, z), 0), (new(-0.98f, y + 0.2f, z), 0.12f), (new(-0.8f, y + 0.1f, z), 0.23f), (new(0, y, z), 0.26f), (new(0.8f, y + 0.1f, z), 0.23f), (new(0.98f, y + 0.2f, z), 0.12f), (new(1.02f, y + 0.22f, z), 0))
+            model.Paint(i == 1 ? 0xd8604au : 0xc24f3eu, gloss: 0.7f)
+                .Tube(10, (new(-1.02f, y + 0.22f, z), 0), (new(-0.98f, y + 0.2f, z), 0.12f), (new(-0.8f, y + 0.1f, z), 0.23f), (new(0, y, z), 0.26f), (new(0.8f, y + 0.1f, z), 0.23f), (new(0.98f, y + 0.2f, z), 0.12f), (new(1.02f, y + 0.22f, z), 0))
                 .Paint(Palette.Cream).Ball(-1.05f, y + 0.24f, z, 0.08f, 0.06f, 0.06f, 6, 4).Ball(1.05f, y + 0.24f, z, 0.08f, 0.06f, 0.06f, 6, 4);
         }
         return model.Done(0.08f);
@@ -64,12 +67,14 @@ public static partial class Goods
 
     static Mesh CoffeeBeans()
     {
-        var model = Small("Coffee beans").Paint(0xd9b382).Lathe(0, 0, 0, 16, (0, 0), (0.6f, 0), (0.8f, 0.14f), (0.82f, 0.5f), (0.72f, 0.72f)).Paint(Palette.Birch).Ring(0, 0.62f, 0, 0.72f, 0.11f, 16, 6).Paint(Palette.Cocoa).Lathe(0, 0.6f, 0, 16, (0.7f, 0), (0.4f, 0.16f), (0, 0.22f));
+        var model = Small("Coffee beans").Paint(0xd9b382).Lathe(0, 0, 0, 16, (0, 0), (0.6f, 0), (0.8f, 0.14f), (0.82f, 0.5f), (0.72f, 0.72f))
+            .Paint(Palette.Birch).Ring(0, 0.62f, 0, 0.72f, 0.11f, 16, 6).Paint(Palette.Cocoa).Lathe(0, 0.6f, 0, 16, (0.7f, 0), (0.4f, 0.16f), (0, 0.22f));
         for (int i = 0; i < 12; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
             float reach = 0.12f + i * 0.042f;
-            model.Pose(sin * reach, 0.84f - reach * 0.12f, cos * reach, yaw: i * 71, pitch: i % 3 * 14 - 14).Paint(i % 2 == 0 ? 0x8a5638u : 0x6f4430u, gloss: 0.6f).Ball(0, 0, 0, 0.2f, 0.12f, 0.14f, 9, 6)
+            model.Pose(sin * reach, 0.84f - reach * 0.12f, cos * reach, yaw: i * 71, pitch: i % 3 * 14 - 14)
+                .Paint(i % 2 == 0 ? 0x8a5638u : 0x6f4430u, gloss: 0.6f).Ball(0, 0, 0, 0.2f, 0.12f, 0.14f, 9, 6)
                 .Paint(Palette.Coffee).Tube(4, (new(-0.17f, 0.06f, 0), 0), (new(-0.05f, 0.115f, 0.02f), 0.025f), (new(0.05f, 0.115f, -0.02f), 0.025f), (new(0.17f, 0.06f, 0), 0));
         }
         return model.Done(0.08f);
@@ -80,22 +85,34 @@ public static partial class Goods
 
     static Mesh FeedSack(string name, uint cloth, uint ribbon, Func<MeshBuilder, MeshBuilder> face) =>
         face(Sack(name, cloth, ribbon).Pose(0, 0.56f, -0.66f, pitch: -4)).Pose()
-            .Paint(Palette.Wheat).Ball(0.52f, 0.08f, -0.55f, 0.1f, 0.08f, 0.08f, 6, 4).Ball(0.72f, 0.07f, -0.4f, 0.09f, 0.07f, 0.08f, 6, 4).Ball(0.34f, 0.07f, -0.72f, 0.09f, 0.07f, 0.08f, 6, 4).Done(0.08f);
+            .Paint(Palette.Wheat).Ball(0.52f, 0.08f, -0.55f, 0.1f, 0.08f, 0.08f, 6, 4).Ball(0.72f, 0.07f, -0.4f, 0.09f, 0.07f, 0.08f, 6, 4)
+            .Ball(0.34f, 0.07f, -0.72f, 0.09f, 0.07f, 0.08f, 6, 4).Done(0.08f);
 
     // Small faces for labels and signs, looking to -z round the origin, 0.8 wide.
-    internal static MeshBuilder Chicken(MeshBuilder model) => model.Paint(Palette.White).Ball(0, 0, 0, 0.34f, 0.33f, 0.1f, 14, 8).Paint(Palette.Cherry).Ball(-0.1f, 0.34f, 0, 0.09f, 0.11f, 0.07f, 8, 5).Ball(0.05f, 0.37f, 0, 0.1f, 0.13f, 0.07f, 8, 5).Ball(0.18f, 0.31f, 0, 0.08f, 0.09f, 0.07f, 8, 5).Ball(0, -0.2f, -0.09f, 0.07f, 0.1f, 0.05f, 8, 5)
-        .Paint(Palette.Orange).Ball(0, -0.05f, -0.12f, 0.12f, 0.08f, 0.08f, 8, 5).Paint(Palette.Ink).Ball(-0.15f, 0.08f, -0.09f, 0.05f, 0.06f, 0.03f, 7, 5).Ball(0.15f, 0.08f, -0.09f, 0.05f, 0.06f, 0.03f, 7, 5);
+    internal static MeshBuilder Chicken(MeshBuilder model) => model.Paint(Palette.White).Ball(0, 0, 0, 0.34f, 0.33f, 0.1f, 14, 8)
+        .Paint(Palette.Cherry).Ball(-0.1f, 0.34f, 0, 0.09f, 0.11f, 0.07f, 8, 5).Ball(0.05f, 0.37f, 0, 0.1f, 0.13f, 0.07f, 8, 5).Ball(0.18f, 0.31f, 0, 0.08f, 0.09f, 0.07f, 8, 5)
+        .Ball(0, -0.2f, -0.09f, 0.07f, 0.1f, 0.05f, 8, 5)
+        .Paint(Palette.Orange).Ball(0, -0.05f, -0.12f, 0.12f, 0.08f, 0.08f, 8, 5)
+        .Paint(Palette.Ink).Ball(-0.15f, 0.08f, -0.09f, 0.05f, 0.06f, 0.03f, 7, 5).Ball(0.15f, 0.08f, -0.09f, 0.05f, 0.06f, 0.03f, 7, 5);
 
-    internal static MeshBuilder Pig(MeshBuilder model) => model.Paint(Palette.Blossom).Ball(0, 0, 0, 0.37f, 0.33f, 0.1f, 14, 8).Paint(Palette.Candy).Ball(-0.25f, 0.28f, 0, 0.12f, 0.14f, 0.06f, 8, 5).Ball(0.25f, 0.28f, 0, 0.12f, 0.14f, 0.06f, 8, 5).Ball(0, -0.07f, -0.1f, 0.17f, 0.13f, 0.06f, 10, 6)
-        .Paint(Palette.Berry).Ball(-0.06f, -0.07f, -0.16f, 0.03f, 0.05f, 0.02f, 6, 4).Ball(0.06f, -0.07f, -0.16f, 0.03f, 0.05f, 0.02f, 6, 4).Paint(Palette.Ink).Ball(-0.17f, 0.11f, -0.09f, 0.045f, 0.055f, 0.03f, 7, 5).Ball(0.17f, 0.11f, -0.09f, 0.045f, 0.055f, 0.03f, 7, 5);
+    internal static MeshBuilder Pig(MeshBuilder model) => model.Paint(Palette.Blossom).Ball(0, 0, 0, 0.37f, 0.33f, 0.1f, 14, 8)
+        .Paint(Palette.Candy).Ball(-0.25f, 0.28f, 0, 0.12f, 0.14f, 0.06f, 8, 5).Ball(0.25f, 0.28f, 0, 0.12f, 0.14f, 0.06f, 8, 5).Ball(0, -0.07f, -0.1f, 0.17f, 0.13f, 0.06f, 10, 6)
+        .Paint(Palette.Berry).Ball(-0.06f, -0.07f, -0.16f, 0.03f, 0.05f, 0.02f, 6, 4).Ball(0.06f, -0.07f, -0.16f, 0.03f, 0.05f, 0.02f, 6, 4)
+        .Paint(Palette.Ink).Ball(-0.17f, 0.11f, -0.09f, 0.045f, 0.055f, 0.03f, 7, 5).Ball(0.17f, 0.11f, -0.09f, 0.045f, 0.055f, 0.03f, 7, 5);
 
-    internal static MeshBuilder Cow(MeshBuilder model) => model.Paint(Palette.White).Ball(0, 0, 0, 0.3f, 0.36f, 0.1f, 14, 8).Ball(-0.34f, 0.16f, 0, 0.14f, 0.08f, 0.05f, 8, 5).Ball(0.34f, 0.16f, 0, 0.14f, 0.08f, 0.05f, 8, 5).Paint(Palette.Ink).Ball(0.14f, 0.16f, -0.05f, 0.15f, 0.16f, 0.06f, 9, 6)
-        .Paint(Palette.Blossom).Ball(0, -0.2f, -0.07f, 0.24f, 0.15f, 0.07f, 10, 6).Paint(Palette.Birch).Ball(-0.17f, 0.36f, 0, 0.05f, 0.1f, 0.05f, 7, 5).Ball(0.17f, 0.36f, 0, 0.05f, 0.1f, 0.05f, 7, 5)
-        .Paint(Palette.Ink).Ball(-0.12f, 0.08f, -0.09f, 0.045f, 0.055f, 0.03f, 7, 5).Ball(-0.08f, -0.2f, -0.14f, 0.03f, 0.04f, 0.02f, 6, 4).Ball(0.08f, -0.2f, -0.14f, 0.03f, 0.04f, 0.02f, 6, 4).Paint(Palette.White).Ball(0.14f, 0.09f, -0.11f, 0.04f, 0.05f, 0.03f, 7, 5);
+    internal static MeshBuilder Cow(MeshBuilder model) => model.Paint(Palette.White).Ball(0, 0, 0, 0.3f, 0.36f, 0.1f, 14, 8).Ball(-0.34f, 0.16f, 0, 0.14f, 0.08f, 0.05f, 8, 5)
+        .Ball(0.34f, 0.16f, 0, 0.14f, 0.08f, 0.05f, 8, 5).Paint(Palette.Ink).Ball(0.14f, 0.16f, -0.05f, 0.15f, 0.16f, 0.06f, 9, 6)
+        .Paint(Palette.Blossom).Ball(0, -0.2f, -0.07f, 0.24f, 0.15f, 0.07f, 10, 6)
+        .Paint(Palette.Birch).Ball(-0.17f, 0.36f, 0, 0.05f, 0.1f, 0.05f, 7, 5).Ball(0.17f, 0.36f, 0, 0.05f, 0.1f, 0.05f, 7, 5)
+        .Paint(Palette.Ink).Ball(-0.12f, 0.08f, -0.09f, 0.045f, 0.055f, 0.03f, 7, 5).Ball(-0.08f, -0.2f, -0.14f, 0.03f, 0.04f, 0.02f, 6, 4)
+        .Ball(0.08f, -0.2f, -0.14f, 0.03f, 0.04f, 0.02f, 6, 4).Paint(Palette.White).Ball(0.14f, 0.09f, -0.11f, 0.04f, 0.05f, 0.03f, 7, 5);
 
-    static Mesh GrowthBottle() => Small("Special fertilizer").Paint(Palette.Leaf, gloss: 0.8f).Lathe(0, 0, 0, 16, (0, 0), (0.5f, 0), (0.58f, 0.08f), (0.58f, 0.72f), (0.46f, 0.95f), (0.22f, 1.08f), (0.2f, 1.24f), (0, 1.24f)).Paint(Palette.Sun, gloss: 0.5f).Can(0, 1.18f, 0, 0.27f, 0.26f, 0.06f, 12)
+    static Mesh GrowthBottle() => Small("Special fertilizer")
+        .Paint(Palette.Leaf, gloss: 0.8f).Lathe(0, 0, 0, 16, (0, 0), (0.5f, 0), (0.58f, 0.08f), (0.58f, 0.72f), (0.46f, 0.95f), (0.22f, 1.08f), (0.2f, 1.24f), (0, 1.24f))
+        .Paint(Palette.Sun, gloss: 0.5f).Can(0, 1.18f, 0, 0.27f, 0.26f, 0.06f, 12)
         .Paint(Palette.Cream).Lathe(0, 0.16f, 0, 16, (0.58f, 0), (0.6f, 0.02f), (0.6f, 0.54f), (0.58f, 0.56f))
-        .Paint(Palette.Moss).Tube(5, (new(0, 0.24f, -0.62f), 0.04f), (new(0, 0.5f, -0.63f), 0.035f)).Blade(new(0, 0.42f, -0.63f), new(-0.3f, 0.62f, -0.6f), 0.2f, 0.06f).Blade(new(0, 0.42f, -0.63f), new(0.3f, 0.62f, -0.6f), 0.2f, 0.06f).Done(0.06f);
+        .Paint(Palette.Moss).Tube(5, (new(0, 0.24f, -0.62f), 0.04f), (new(0, 0.5f, -0.63f), 0.035f)).Blade(new(0, 0.42f, -0.63f), new(-0.3f, 0.62f, -0.6f), 0.2f, 0.06f)
+        .Blade(new(0, 0.42f, -0.63f), new(0.3f, 0.62f, -0.6f), 0.2f, 0.06f).Done(0.06f);
 
     // A star-shaped treat for animals.
     static Mesh GrowthBiscuit()

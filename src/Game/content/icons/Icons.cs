@@ -23,7 +23,8 @@ public static partial class Icons
     public static Sprite? Of(QVEntityTypeContainer pair) => things.GetOrAdd(pair, static pair =>
         Goods.MeshOf(pair) is { } model ? Draw(model, TurnOf(pair))
         : Emblems.Source(pair.FarmSourceType) is { } source ? Draw(source, 22, 18)
-        : Furniture.PiecesOf(pair.InteractableType) is { } pieces ? Draw(pair.InteractableType.ToString(), [.. pieces.Where(static piece => piece.Material != MaterialKind.Glass).Select(static piece => piece.Portrait), .. DwellersOf(pair.InteractableType)], 28, 24)
+        : Furniture.PiecesOf(pair.InteractableType) is { } pieces ? Draw(pair.InteractableType.ToString(), [.. pieces.Where(static piece => piece.Material != MaterialKind.Glass)
+            .Select(static piece => piece.Portrait), .. DwellersOf(pair.InteractableType)], 28, 24)
         : QVInteractableType.KindOf(pair.InteractableType) switch
         {
             QVInteractableType.QVKind.FarmZone => Of(Sign.FarmZone),

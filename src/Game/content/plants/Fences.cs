@@ -31,7 +31,8 @@ static class Fences
         ObjectPoolManager.RegisterTemplate(key, root => Build(root, rails.Value, length - Post));
     }
 
-    static MeshBuilder PostOf(MeshBuilder model, float x, float thick, float height) => model.Paint(Palette.White).Box(x, 0, 0, thick, height - 0.06f, thick, 0.03f).Paint(Palette.Cream).Pose(x, height - 0.08f, 0, yaw: 45).Lathe(0, 0, 0, 4, (thick * 0.72f, 0), (0, 0.1f)).Pose();
+    static MeshBuilder PostOf(MeshBuilder model, float x, float thick, float height) => model.Paint(Palette.White).Box(x, 0, 0, thick, height - 0.06f, thick, 0.03f).Paint(Palette.Cream)
+        .Pose(x, height - 0.08f, 0, yaw: 45).Lathe(0, 0, 0, 4, (thick * 0.72f, 0), (0, 0.1f)).Pose();
 
     /// <summary>It stops the player and whoever finds a way, but not the aim: the plot behind it is bought over it.</summary>
     static void Build(SceneObject root, Mesh mesh, float length)
