@@ -8,7 +8,7 @@ static class Mills
 {
     public static Piece[] Mill()
     {
-        var body = new MeshBuilder("Mill").Paint(Palette.Stone).Lathe(0, 0, 0.04f, 16, (0.48f, 0), (0.48f, 0.14f), (0.44f, 0.16f))
+        var body = new MeshBuilder("Mill").Paint(Palette.Stone).Lathe(0, 0, 0.04f, 16, (0.48f, 0), (0.48f, 0.14f), (0.44f, 0.17f), (0.36f, 0.17f))
             .Paint(Palette.Cream).Lathe(0, 0.15f, 0.04f, 16, (0.43f, 0), (0.33f, 0.98f), (0.36f, 1))
             .Paint(Palette.Oak).Lathe(0, 0.66f, 0.04f, 16, (0.4f, 0), (0.41f, 0.03f), (0.4f, 0.07f), (0.38f, 0.08f))
             .Paint(Palette.Coral, gloss: 0.2f).Lathe(0, 1.14f, 0.04f, 16, (0.34f, -0.02f), (0.42f, 0), (0.3f, 0.22f), (0.12f, 0.42f), (0, 0.46f))

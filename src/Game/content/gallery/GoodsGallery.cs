@@ -12,6 +12,7 @@ static class GoodsGallery
     {
         Scenes.Register(Scene, Build);
         Scenes.Register("gallery_icons", BuildIcons);
+        Scenes.Register("gallery_kitchen", BuildKitchen);
     }
 
     static void Build()
@@ -67,6 +68,21 @@ static class GoodsGallery
                 plant.Find("_off")?.SetActive(stage != 2);
             }
         }
+    }
+
+    /// <summary>The first kitchen and the first farm in their places in the city.</summary>
+    static void BuildKitchen()
+    {
+        City1.BuildScene();
+        ReadOnlySpan<(QVObjectPoolItemType Key, float X, float Z)> things =
+        [
+            (QVObjectPoolItemType.QVPfFarmProcessUnitMill, 5.8f, 7.2f), (QVObjectPoolItemType.QVPfCookerOven, 3.8f, 7.2f), (QVObjectPoolItemType.QVPfServingStation, 1.4f, 7.2f),
+            (QVObjectPoolItemType.QVPfTableTableAnd2Chair_1, -5, 4.2f), (QVObjectPoolItemType.QVPfTableTableAnd2Chair_1, -5, 6.4f),
+            (QVObjectPoolItemType.QVPfFarmSilo, 14.4f, -8.4f), (QVObjectPoolItemType.QVPfFarmFieldCrops, 17, -7),
+        ];
+        foreach (var (key, x, z) in things) Templates.Copy(ObjectPoolManager._PathOf(key))!.Position = new(x, 0, z);
+        for (int i = 0; i < 4; i++) Templates.Copy(ObjectPoolManager._PathOf(QVObjectPoolItemType.QVPfFarmSourceCropWheat))!.Position = new(17 + i % 2 * 0.48f - 0.24f, 0.1f, -7 + i / 2 * 0.48f - 0.24f);
+        Templates.Copy(ObjectPoolManager._PathOf(QVObjectPoolItemType.QVPfContainerBoxCropWheat))!.Position = new(10, 0, -5);
     }
 
     static void BuildIcons()
