@@ -12,6 +12,8 @@ sealed unsafe class MeshBuffer : IDisposable
     CardPart[] parts = [];
     int indexCount;
 
+    public uint Corners => corners;
+    public uint Indices => indices;
     public int ShapeCount { get; private set; }
     public int CornerCount { get; private set; }
 
@@ -36,7 +38,7 @@ sealed unsafe class MeshBuffer : IDisposable
     public void Fill(CardMesh mesh, BufferUsageARB usage = BufferUsageARB.StaticDraw)
     {
         Fill(mesh.Corners, mesh.Indices, usage);
-        parts = [.. mesh.Parts, .. mesh.Large];
+        parts = mesh.Parts;
         (ShapeCount, CornerCount) = (mesh.ShapeCount, mesh.Corners.Length);
         if (ShapeCount == 0) return;
         gl.BindBuffer(BufferTargetARB.TextureBuffer, shapeBuffer);
@@ -60,7 +62,7 @@ sealed unsafe class MeshBuffer : IDisposable
         gl.TexBuffer(TextureTarget.TextureBuffer, SizedInternalFormat.Rgba32f, shapeBuffer);
     }
 
-    /// <summary>Draws a part (-1: all; behind the last one the large pieces of each) once for each thing whose number lies in the bound buffer from the given place on.</summary>
+    /// <summary>Draws a part (-1: all) once for each thing whose number lies in the bound buffer from the given place on.</summary>
     /// <returns>The number of triangles.</returns>
     public int Draw(int part, int firstThing, int things)
     {
@@ -71,10 +73,16 @@ sealed unsafe class MeshBuffer : IDisposable
     public int Draw(CardPart range, int firstThing, int things)
     {
         if (range.Count == 0) return 0;
-        gl.BindVertexArray(array);
-        gl.VertexAttribIPointer(ThingNumber, 1, VertexAttribIType.Int, 4, (void*)(firstThing * 4));
+        BindFor(firstThing);
         gl.DrawElementsInstanced(PrimitiveType.Triangles, (uint)range.Count, DrawElementsType.UnsignedInt, (void*)(range.First * 4), (uint)things);
         return range.Count / 3 * things;
+    }
+
+    /// <summary>The next call draws from here, for the things whose numbers lie in the bound buffer from that place on.</summary>
+    public void BindFor(int firstThing)
+    {
+        gl.BindVertexArray(array);
+        gl.VertexAttribIPointer(ThingNumber, 1, VertexAttribIType.Int, 4, (void*)(firstThing * 4));
     }
 
     public void Dispose()

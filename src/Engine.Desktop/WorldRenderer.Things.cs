@@ -9,8 +9,6 @@ sealed unsafe partial class WorldRenderer
 {
     /// <summary>Parts of the screen's height: smaller things are left out or drawn by their coarse form.</summary>
     const float TooSmall = 0.004f, Small = 0.045f;
-    /// <summary>Metres before a block of still things is drawn by a simpler form.</summary>
-    const float PlainBlocksFrom = 10, CoarseBlocksFrom = 26;
     const float LeastShade = 0.12f;
 
     /// <summary>What the shader reads of a thing.</summary>
@@ -26,18 +24,10 @@ sealed unsafe partial class WorldRenderer
         public Look? Fine, Coarse;
     }
 
-    sealed class BlockBuffer(GL gl)
-    {
-        public int Version;
-        public readonly MeshBuffer Fine = new(gl), Coarse = new(gl), Plain = new(gl);
-        public Look FineLook = new([], [], []), CoarseLook = new([], [], []), PlainLook = new([], [], []);
-    }
-
     readonly Dictionary<CardMesh, MeshBuffer> buffers = [];
     readonly Dictionary<Mesh, CardMesh> newest = [];
     readonly Dictionary<(MeshBuffer, int, Material), DrawGroup> groupOf = [];
     readonly Dictionary<(CardMesh, Material), Look> looks = [];
-    readonly Dictionary<StillBlock, BlockBuffer> blocks = [];
     // In the order of their materials, so that these change seldom.
     readonly List<DrawGroup> groups = [];
     Thing[] things = new Thing[1024];
@@ -59,8 +49,7 @@ sealed unsafe partial class WorldRenderer
         jointCount = 0;
         rows[0] = World;
 
-        StillBlocks.Refresh();
-        for (int i = 0; i < StillBlocks.All.Count; i++) Gather(StillBlocks.All[i], seen, near, far, eye);
+        GatherBlocks(seen, near, far, eye);
 
         var all = CollectionsMarshal.AsSpan(MeshRenderer.Moving);
         if (all.Length >= things.Length) Grow(all.Length);
@@ -69,7 +58,7 @@ sealed unsafe partial class WorldRenderer
             int number = i + 1;
             ref var thing = ref things[number];
             var renderer = all[i];
-            if (thing.Owner != renderer || thing.Changes != renderer.Changes || thing.Pose != renderer.Object.PoseStamp || renderer.Mesh?.Version != thing.MeshVersion)
+            if (thing.Owner != renderer || thing.Changes != renderer.Changes || thing.Pose != renderer.Object.PoseStamp || (renderer.Mesh?.Version ?? -1) != thing.MeshVersion)
                 Refresh(ref thing, number, renderer);
             if (thing is not { Fine: { } fine, Coarse: { } coarse }) continue;
 
@@ -93,19 +82,6 @@ sealed unsafe partial class WorldRenderer
         Array.Resize(ref rows, least * 2);
     }
 
-    void Gather(StillBlock block, in Frustum seen, in Frustum near, in Frustum far, Vector3 eye)
-    {
-        if (!blocks.TryGetValue(block, out var buffer)) blocks[block] = buffer = new BlockBuffer(gl);
-        if (buffer.Version != block.Version) Follow(block, buffer);
-        if (block.Parts.Count == 0) return;
-        var box = block.Bounds;
-        float distance = Vector3.Distance(eye, Vector3.Clamp(eye, box.Low, box.High));
-        var look = distance > CoarseBlocksFrom ? buffer.CoarseLook : distance > PlainBlocksFrom ? buffer.PlainLook : buffer.FineLook;
-        if (seen.Sees(box)) Show(look, 0, Vector3.DistanceSquared(eye, box.Centre));
-        if (near.Sees(box)) Shade(buffer.PlainLook, View.Near, 0);
-        if (far.Sees(box)) Shade(buffer.CoarseLook, View.Far, 0);
-    }
-
     void Show(Look look, int number, float distance)
     {
         foreach (var group in look.Solid) group.Views[(int)View.Seen].Add(number);
@@ -120,7 +96,7 @@ sealed unsafe partial class WorldRenderer
     void Refresh(ref Thing thing, int number, MeshRenderer renderer)
     {
         areRowsChanged = true;
-        if (thing.Owner != renderer || thing.Changes != renderer.Changes || renderer.Mesh?.Version != thing.MeshVersion)
+        if (thing.Owner != renderer || thing.Changes != renderer.Changes || (renderer.Mesh?.Version ?? -1) != thing.MeshVersion)
         {
             thing = new Thing { Owner = renderer, Changes = renderer.Changes, MeshVersion = renderer.Mesh?.Version ?? -1, FirstJoint = -1 };
             if (renderer.Mesh is { Corners.Count: > 0 } mesh)
@@ -205,31 +181,6 @@ sealed unsafe partial class WorldRenderer
         return group;
     }
 
-    void Follow(StillBlock block, BlockBuffer buffer)
-    {
-        buffer.Version = block.Version;
-        buffer.FineLook = Send(buffer.Fine, block.Fine);
-        buffer.CoarseLook = Send(buffer.Coarse, block.Coarse);
-        buffer.PlainLook = Send(buffer.Plain, block.Plain);
-        block.Forget();
-
-        Look Send(MeshBuffer mesh, CardMesh melted)
-        {
-            DropGroups(mesh);
-            mesh.Fill(melted);
-            List<DrawGroup> solid = [], seeThrough = [], shade = [];
-            for (int part = 0; part < block.Parts.Count; part++)
-            {
-                var (material, castsShadow) = block.Parts[part];
-                var group = GroupOf(mesh, part, material);
-                (material.IsSeeThrough ? seeThrough : solid).Add(group);
-                // The coarse form throws only far shadows.
-                if (castsShadow && !material.IsSeeThrough) shade.Add(GroupOf(mesh, mesh == buffer.Coarse ? part + block.Parts.Count : part, Material.Painted));
-            }
-            return new([.. solid], [.. seeThrough], [.. shade]);
-        }
-    }
-
     /// <summary>The game changed a mesh: its old form goes, and everything that shows it looks again in this frame.</summary>
     void Drop(CardMesh old)
     {
@@ -253,15 +204,9 @@ sealed unsafe partial class WorldRenderer
     {
         scene = Scenes.Current;
         foreach (var buffer in buffers.Values) buffer.Dispose();
-        foreach (var block in blocks.Values)
-        {
-            block.Fine.Dispose();
-            block.Coarse.Dispose();
-            block.Plain.Dispose();
-        }
+        ForgetBlocks();
         buffers.Clear();
         newest.Clear();
-        blocks.Clear();
         groupOf.Clear();
         groups.Clear();
         looks.Clear();

@@ -100,6 +100,7 @@ sealed unsafe partial class WorldRenderer
         {
             shadeMap.Choose(view);
             shade.Set("uToClip", matrix);
+            Draw(view == View.Near ? nearBlocks : farBlocks, shade);
             foreach (var group in groups) Draw(group, view, shade);
             ShadeTriangles = view == View.Near ? (Triangles, 0) : (ShadeTriangles.Near, Triangles - ShadeTriangles.Near);
         }
@@ -110,6 +111,12 @@ sealed unsafe partial class WorldRenderer
     {
         var program = programs[MaterialKind.Solid];
         program.Use();
+        foreach (var (painted, parts) in seenBlocks)
+        {
+            if (parts.Count == 0) continue;
+            Set(program, painted);
+            Draw(parts, program);
+        }
         Material? material = null;
         foreach (var group in groups)
         {
@@ -154,7 +161,8 @@ sealed unsafe partial class WorldRenderer
 
     void Upload()
     {
-        int total = 0;
+        // The first number is that of the world itself: blocks hang on it.
+        int total = 1;
         foreach (var group in groups)
             foreach (var view in group.Views)
             {

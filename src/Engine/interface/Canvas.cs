@@ -11,7 +11,7 @@ public sealed class Canvas : Component
     static Canvas() => Run.OnEnd(shown.Clear);
 
     /// <summary>From the lowest to the topmost.</summary>
-    public static IReadOnlyList<Canvas> Shown => shown;
+    public static ReadOnlySpan<Canvas> Shown => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(shown);
 
     int order;
 

@@ -1,0 +1,90 @@
+using Silk.NET.OpenGL;
+
+namespace Engine.Desktop;
+
+/// <summary>Where a mesh lies in the store.</summary>
+struct StoredMesh
+{
+    public int FirstCorner, CornerRoom, FirstIndex, IndexRoom;
+    public CardPart[] Parts, Large;
+}
+
+/// <summary>All blocks of still things in one buffer: any number of them is drawn in one call.</summary>
+sealed unsafe class BlockStore(GL gl) : IDisposable
+{
+    readonly MeshBuffer buffer = new(gl);
+    int cornerRoom, indexRoom, corners, indices;
+
+    /// <summary>Puts a mesh in, at its old place when it fits there.</summary>
+    public void Put(ref StoredMesh stored, CardMesh mesh)
+    {
+        if (mesh.Corners.Length > stored.CornerRoom || mesh.Indices.Length > stored.IndexRoom)
+        {
+            // Room to grow: what is built and sold changes the same blocks again and again.
+            (stored.CornerRoom, stored.IndexRoom) = (mesh.Corners.Length * 5 / 4, mesh.Indices.Length * 5 / 4);
+            (stored.FirstCorner, stored.FirstIndex) = (corners, indices);
+            (corners, indices) = (corners + stored.CornerRoom, indices + stored.IndexRoom);
+            if (corners > cornerRoom) Grow(buffer.Corners, ref cornerRoom, corners, sizeof(CardCorner));
+            if (indices > indexRoom) Grow(buffer.Indices, ref indexRoom, indices, sizeof(int));
+        }
+        (stored.Parts, stored.Large) = (mesh.Parts, mesh.Large);
+        gl.BindBuffer(BufferTargetARB.CopyWriteBuffer, buffer.Corners);
+        gl.BufferSubData<CardCorner>(BufferTargetARB.CopyWriteBuffer, stored.FirstCorner * sizeof(CardCorner), mesh.Corners);
+        gl.BindBuffer(BufferTargetARB.CopyWriteBuffer, buffer.Indices);
+        gl.BufferSubData<int>(BufferTargetARB.CopyWriteBuffer, stored.FirstIndex * sizeof(int), mesh.Indices);
+    }
+
+    void Grow(uint id, ref int room, int needed, int size)
+    {
+        var (old, spare) = (room, gl.GenBuffer());
+        room = needed * 3 / 2;
+        gl.BindBuffer(BufferTargetARB.CopyReadBuffer, id);
+        gl.BindBuffer(BufferTargetARB.CopyWriteBuffer, spare);
+        gl.BufferData(BufferTargetARB.CopyWriteBuffer, (nuint)Math.Max(old * size, 1), null, BufferUsageARB.StreamCopy);
+        gl.CopyBufferSubData(CopyBufferSubDataTarget.CopyReadBuffer, CopyBufferSubDataTarget.CopyWriteBuffer, 0, 0, (nuint)(old * size));
+        gl.BufferData(BufferTargetARB.CopyReadBuffer, (nuint)(room * size), null, BufferUsageARB.StaticDraw);
+        gl.CopyBufferSubData(CopyBufferSubDataTarget.CopyWriteBuffer, CopyBufferSubDataTarget.CopyReadBuffer, 0, 0, (nuint)(old * size));
+        gl.DeleteBuffer(spare);
+    }
+
+    /// <summary>Draws the parts in one call. The bound buffer of thing numbers begins with 0, the world itself.</summary>
+    /// <returns>The number of triangles.</returns>
+    public int Draw(PartList parts)
+    {
+        buffer.BindFor(firstThing: 0);
+        fixed (uint* counts = parts.Counts)
+        fixed (nint* places = parts.Places)
+        fixed (int* bases = parts.Bases)
+            gl.MultiDrawElementsBaseVertex(PrimitiveType.Triangles, counts, DrawElementsType.UnsignedInt, (void**)places, (uint)parts.Count, bases);
+        return parts.Triangles;
+    }
+
+    public void Dispose() => buffer.Dispose();
+}
+
+/// <summary>Parts of stored meshes, listed anew each frame without allocating.</summary>
+sealed class PartList
+{
+    public uint[] Counts = new uint[64];
+    public nint[] Places = new nint[64];
+    public int[] Bases = new int[64];
+
+    public int Count { get; private set; }
+    public int Triangles { get; private set; }
+
+    public void Clear() => (Count, Triangles) = (0, 0);
+
+    public void Add(in StoredMesh mesh, CardPart part)
+    {
+        if (part.Count == 0) return;
+        if (Count == Counts.Length)
+        {
+            Array.Resize(ref Counts, Count * 2);
+            Array.Resize(ref Places, Count * 2);
+            Array.Resize(ref Bases, Count * 2);
+        }
+        (Counts[Count], Places[Count], Bases[Count]) = ((uint)part.Count, (mesh.FirstIndex + part.First) * sizeof(int), mesh.FirstCorner);
+        Count++;
+        Triangles += part.Count / 3;
+    }
+}
