@@ -41,7 +41,7 @@ public static class Pointing
     {
         into.Clear();
         if (!EventSystem.IsActive) return;
-        for (int i = Canvas.Shown.Count - 1; i >= 0; i--)
+        for (int i = Canvas.Shown.Length - 1; i >= 0; i--)
         {
             var canvas = Canvas.Shown[i];
             if (!canvas.IsRoot) continue;
