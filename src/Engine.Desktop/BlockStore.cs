@@ -12,6 +12,9 @@ struct StoredMesh
 /// <summary>All blocks of still things in one buffer: any number of them is drawn in one call.</summary>
 sealed unsafe class BlockStore(GL gl) : IDisposable
 {
+    /// <summary>A whole city fits in without moving house.</summary>
+    const int FirstRoom = 1 << 20;
+
     readonly MeshBuffer buffer = new(gl);
     int cornerRoom, indexRoom, corners, indices;
 
@@ -37,7 +40,7 @@ sealed unsafe class BlockStore(GL gl) : IDisposable
     void Grow(uint id, ref int room, int needed, int size)
     {
         var (old, spare) = (room, gl.GenBuffer());
-        room = needed * 3 / 2;
+        room = Math.Max(needed * 2, FirstRoom);
         gl.BindBuffer(BufferTargetARB.CopyReadBuffer, id);
         gl.BindBuffer(BufferTargetARB.CopyWriteBuffer, spare);
         gl.BufferData(BufferTargetARB.CopyWriteBuffer, (nuint)Math.Max(old * size, 1), null, BufferUsageARB.StreamCopy);

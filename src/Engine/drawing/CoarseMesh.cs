@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Engine;
 
@@ -13,8 +14,6 @@ static class CoarseMesh
     const float LargeReach = 0.45f;
     const float LargestRound = 2.5f;
 
-    readonly record struct Corner(int Piece, int Cell, int Look);
-
     struct Piece
     {
         public Vector3 Low, High;
@@ -22,10 +21,20 @@ static class CoarseMesh
     }
 
     /// <param name="detail">Metres: finer details are evened out, and pieces that are smaller go.</param>
-    public static CardMesh Of(CardMesh fine, float detail)
+    public static CardMesh Of(CardMesh fine, float detail) => IsSimple(fine) ? fine : Of(fine, detail, PiecesOf(fine));
+
+    /// <summary>Two forms for the price of little more than one.</summary>
+    public static (CardMesh, CardMesh) Of(CardMesh fine, float detail, float other)
     {
-        if (fine.Triangles < FewTriangles || fine.ShapeCount > 0) return fine;
+        if (IsSimple(fine)) return (fine, fine);
         var pieceOf = PiecesOf(fine);
+        return (Of(fine, detail, pieceOf), Of(fine, other, pieceOf));
+    }
+
+    static bool IsSimple(CardMesh fine) => fine.Triangles < FewTriangles || fine.ShapeCount > 0;
+
+    static CardMesh Of(CardMesh fine, float detail, int[] pieceOf)
+    {
         var pieces = new Piece[fine.Corners.Length];
         Array.Fill(pieces, new Piece { Low = new(float.MaxValue), High = new(float.MinValue) });
         for (int i = 0; i < pieceOf.Length; i++)
@@ -35,30 +44,36 @@ static class CoarseMesh
             (piece.Low, piece.High) = (Vector3.Min(piece.Low, at), Vector3.Max(piece.High, at));
         }
 
-        var places = new Dictionary<(int, int), (Vector3 Sum, int Count)>();
-        var numbers = new Dictionary<Corner, int>();
+        // Corners of a cell share their place; those that face elsewhere or have another colour stay their own.
+        var (cells, numbers) = (new Dictionary<long, int>(), new Dictionary<long, int>());
+        var places = new List<(Vector3 Sum, int Count)>();
+        var (corners, cellOf) = (new List<CardCorner>(), new List<int>());
         var merged = new int[fine.Corners.Length];
-        var corners = new List<CardCorner>();
-        var cells = new List<(int Piece, int Cell)>();
         for (int i = 0; i < merged.Length; i++)
         {
             ref readonly var corner = ref fine.Corners[i];
-            int piece = pieceOf[i], cell = CellOf(pieces[piece], corner.Position, detail);
-            var (sum, count) = places.GetValueOrDefault((piece, cell));
-            places[(piece, cell)] = (sum + corner.Position, count + 1);
-            var key = new Corner(piece, cell, Facing(CardCorner.Unpack(corner.Normal)) | (int)(corner.Colour & 0xc0c0c0) | corner.Joints.First << 24);
-            if (!numbers.TryGetValue(key, out int number))
+            ref int cell = ref CollectionsMarshal.GetValueRefOrAddDefault(cells, (long)pieceOf[i] << 30 | (uint)CellOf(pieces[pieceOf[i]], corner.Position, detail), out bool isKnown);
+            if (!isKnown)
             {
-                numbers[key] = number = corners.Count;
+                cell = places.Count;
+                places.Add(default);
+            }
+            var (sum, count) = places[cell];
+            places[cell] = (sum + corner.Position, count + 1);
+            uint look = (uint)Facing(CardCorner.Unpack(corner.Normal)) | corner.Colour & 0xc0c0c0 | (uint)corner.Joints.First << 24;
+            ref int number = ref CollectionsMarshal.GetValueRefOrAddDefault(numbers, (long)cell << 32 | look, out isKnown);
+            if (!isKnown)
+            {
+                number = corners.Count;
                 corners.Add(corner);
-                cells.Add((piece, cell));
+                cellOf.Add(cell);
             }
             merged[i] = number;
         }
         var kept = corners.ToArray();
         for (int i = 0; i < kept.Length; i++)
         {
-            var (sum, count) = places[cells[i]];
+            var (sum, count) = places[cellOf[i]];
             kept[i].Position = sum / count;
         }
 
@@ -81,7 +96,7 @@ static class CoarseMesh
                 float reach = pieces[pieceOf[fine.Indices[i]]].Reach;
                 if (reach < detail || reach >= LargeReach != isLarge) continue;
                 var (a, b, c) = (merged[fine.Indices[i]], merged[fine.Indices[i + 1]], merged[fine.Indices[i + 2]]);
-                if (cells[a] != cells[b] && cells[b] != cells[c] && cells[c] != cells[a]) indices.AddRange([a, b, c]);
+                if (cellOf[a] != cellOf[b] && cellOf[b] != cellOf[c] && cellOf[c] != cellOf[a]) indices.AddRange([a, b, c]);
             }
         }
     }

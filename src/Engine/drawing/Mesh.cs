@@ -31,7 +31,24 @@ public sealed class Mesh(string name)
     CardMesh? packed;
 
     /// <summary>As the graphics card reads it.</summary>
-    internal CardMesh Packed => packed ??= CardMesh.Of(this);
+    internal CardMesh Packed
+    {
+        get
+        {
+            // Blocks of still things are built on several threads and share their meshes.
+            lock (Corners) return packed ??= CardMesh.Of(this);
+        }
+    }
+
+    internal int Triangles
+    {
+        get
+        {
+            int corners = 0;
+            foreach (var part in Parts) corners += part.Count;
+            return corners / 3;
+        }
+    }
 
     public Mesh Changed()
     {

@@ -78,7 +78,7 @@ sealed class StillBlock(Vector4 ground)
             }
         }
         (Fine, Bounds) = (melt.Finish(), melt.Bounds);
-        (Coarse, Plain) = (CoarseMesh.Of(Fine, CoarseDetail), CoarseMesh.Of(Fine, PlainDetail));
+        (Coarse, Plain) = CoarseMesh.Of(Fine, CoarseDetail, PlainDetail);
     }
 
     /// <summary>The graphics card has it now.</summary>

@@ -61,7 +61,7 @@ static class StillBlocks
         var (first, last) = ((X: Number(low.X), Z: Number(low.Z)), (X: Number(high.X), Z: Number(high.Z)));
         int count = (last.X - first.X + 1) * (last.Z - first.Z + 1);
         bool isSmall = MathF.Max(high.X - low.X, high.Z - low.Z) < Width;
-        if (isSmall || mesh.Packed.Triangles / count < ManyTriangles)
+        if (isSmall || mesh.Triangles / count < ManyTriangles)
         {
             At(Number((low.X + high.X) / 2), Number((low.Z + high.Z) / 2)).Add(renderer);
             return;
