@@ -84,6 +84,7 @@ sealed unsafe partial class WorldRenderer
         gl.Enable(EnableCap.CullFace);
         gl.Disable(EnableCap.Blend);
         gl.DepthMask(true);
+        gl.DepthFunc(DepthFunction.Lequal);
     }
 
     /// <summary>First the place of the nearest surface, so that a ghost hides its own inside.</summary>

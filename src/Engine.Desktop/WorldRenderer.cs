@@ -124,6 +124,7 @@ sealed unsafe partial class WorldRenderer
             if (material != group.Material) Set(program, material = group.Material);
             Draw(group, View.Seen, program);
         }
+        gl.DepthFunc(DepthFunction.Lequal);
     }
 
     void DrawSky()
@@ -260,6 +261,7 @@ sealed unsafe partial class WorldRenderer
 
     void Set(ShaderProgram program, Material material)
     {
+        gl.DepthFunc(TestOf(material));
         program.Set("uColour", material.ColourOf(Material.BaseColour).Vector);
         var young = material.Colours.TryGetValue("_YoungColor", out var colour) ? colour.Vector : default;
         program.Set("uYoung", young);

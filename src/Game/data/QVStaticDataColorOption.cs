@@ -17,8 +17,8 @@ public sealed class QVStaticDataColorOption : QVStaticDataBase
     public Mode QuickOutlineMode { get; set; } = Mode.OutlineAll;
 
     /// <summary>Shared by all outlines, so that they change together.</summary>
-    public Material QuickOutlineMaskMaterial { get; } = new("OutlineMask");
-    public Material QuickOutlineFillMaterial { get; } = new("OutlineFill");
+    public Material QuickOutlineMaskMaterial { get; } = new("OutlineMask", MaterialKind.OutlineMask);
+    public Material QuickOutlineFillMaterial { get; } = new("OutlineFill", MaterialKind.OutlineFill);
 
     public override void InitializeData()
     {
