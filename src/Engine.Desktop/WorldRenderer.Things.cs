@@ -7,8 +7,8 @@ namespace Engine.Desktop;
 /// <summary>Which things each view of the frame shows. What did not move since the last frame costs a comparison.</summary>
 sealed unsafe partial class WorldRenderer
 {
-    /// <summary>Parts of the screen's height: smaller things are left out or drawn by their coarse form.</summary>
-    const float TooSmall = 0.004f, Small = 0.045f;
+    /// <summary>Parts of the screen's height: smaller things are left out or drawn by a simpler form.</summary>
+    const float TooSmall = 0.004f, Small = 0.045f, Plain = 0.14f;
     const float LeastShade = 0.12f;
 
     /// <summary>What the shader reads of a thing.</summary>
@@ -21,7 +21,7 @@ sealed unsafe partial class WorldRenderer
         public int Pose, Changes, MeshVersion, FirstJoint;
         public Vector3 Centre;
         public float Reach;
-        public Look? Fine, Coarse;
+        public Look? Fine, Plain, Coarse;
     }
 
     readonly Dictionary<CardMesh, MeshBuffer> buffers = [];
@@ -60,7 +60,7 @@ sealed unsafe partial class WorldRenderer
             var renderer = all[i];
             if (thing.Owner != renderer || thing.Changes != renderer.Changes || thing.Pose != renderer.Object.PoseStamp || (renderer.Mesh?.Version ?? -1) != thing.MeshVersion)
                 Refresh(ref thing, number, renderer);
-            if (thing is not { Fine: { } fine, Coarse: { } coarse }) continue;
+            if (thing is not { Fine: { } fine, Plain: { } plain, Coarse: { } coarse }) continue;
 
             bool isSeen = seen.Sees(thing.Centre, thing.Reach);
             bool shades = renderer.CastsShadow && thing.Reach > LeastShade, isNear = shades && near.Sees(thing.Centre, thing.Reach), isFar = shades && far.Sees(thing.Centre, thing.Reach);
@@ -69,9 +69,9 @@ sealed unsafe partial class WorldRenderer
 
             float size = thing.Reach * lens / MathF.Max(Vector3.Distance(eye, thing.Centre), 0.1f);
             if (size < TooSmall) continue;
-            var look = size < Small ? coarse : fine;
+            var look = size < Small ? coarse : size < Plain ? plain : fine;
             if (isSeen) Show(look, number, Vector3.DistanceSquared(eye, thing.Centre));
-            if (isNear) Shade(look, View.Near, number);
+            if (isNear) Shade(size < Small ? coarse : plain, View.Near, number);
             if (isFar) Shade(coarse, View.Far, number);
         }
     }
@@ -103,7 +103,7 @@ sealed unsafe partial class WorldRenderer
             {
                 if (newest.TryGetValue(mesh, out var old) && old != mesh.Packed) Drop(old);
                 newest[mesh] = mesh.Packed;
-                (thing.Fine, thing.Coarse) = (LookOf(renderer, mesh.Packed), LookOf(renderer, mesh.Packed.Coarse));
+                (thing.Fine, thing.Plain, thing.Coarse) = (LookOf(renderer, mesh.Packed), LookOf(renderer, mesh.Packed.Plain), LookOf(renderer, mesh.Packed.Coarse));
             }
         }
         thing.Pose = renderer.Object.PoseStamp;
@@ -184,7 +184,7 @@ sealed unsafe partial class WorldRenderer
     /// <summary>The game changed a mesh: its old form goes, and everything that shows it looks again in this frame.</summary>
     void Drop(CardMesh old)
     {
-        foreach (var mesh in (CardMesh[])[old, old.Coarse])
+        foreach (var mesh in (CardMesh[])[old, old.Plain, old.Coarse])
             if (buffers.Remove(mesh, out var buffer))
             {
                 DropGroups(buffer);

@@ -37,13 +37,16 @@ sealed class CardMesh(CardCorner[] corners, int[] indices, CardPart[] parts)
     public int ShapeCount { get; private init; }
     public int Triangles => Indices.Length / 3;
 
-    /// <summary>Details finer than this part of the whole go when a thing is small on the screen.</summary>
-    const float Detail = 0.16f;
+    /// <summary>Details finer than these parts of the whole go when a thing is small, or very small, on the screen.</summary>
+    const float PlainDetail = 0.05f, CoarseDetail = 0.16f;
 
-    CardMesh? coarse;
+    (CardMesh Plain, CardMesh Coarse)? simple;
 
-    /// <summary>For things that are small on the screen; the mesh itself when it is simple already.</summary>
-    public CardMesh Coarse => coarse ??= CoarseMesh.Of(this, Reach * Detail);
+    /// <summary>For shadows and for things some way off; the mesh itself when it is simple already.</summary>
+    public CardMesh Plain => Simple.Plain;
+    public CardMesh Coarse => Simple.Coarse;
+
+    (CardMesh Plain, CardMesh Coarse) Simple => simple ??= CoarseMesh.Of(this, Reach * PlainDetail, Reach * CoarseDetail);
 
     float Reach
     {

@@ -5,10 +5,10 @@ namespace Engine;
 /// <summary>Sorts what never moves into blocks of the ground.</summary>
 static class StillBlocks
 {
-    /// <summary>Metres: large enough for few calls, small enough that most of a city lies outside the view.</summary>
-    const float Width = 20;
+    /// <summary>Metres: small enough that most of a city lies outside the view or takes a simpler form.</summary>
+    const float Width = 12;
     /// <summary>In each block.</summary>
-    const int ManyTriangles = 150;
+    const int ManyTriangles = 40;
 
     static readonly Dictionary<(int X, int Z), StillBlock> places = [];
     static readonly List<StillBlock> all = [], changed = [];
