@@ -70,6 +70,7 @@ public sealed class Stage : IDisposable
         {
             Script.Commands["picture"] = words => pictures.Add(words[0]);
             Script.Commands["cost"] = words => costs = words[0];
+            if (!isScripted && window!.IsSlow) Quality.Level = 0;
             setUp(settings);
             if (settings.Scene is { } scene) Scenes.Load(scene);
             Loop(title);

@@ -51,6 +51,10 @@ public sealed unsafe class Window : IDisposable
     public static void Tell(string title, string text) =>
         SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_INFORMATION, title, text, null);
 
+    /// <summary>This machine has no graphics card that could help: the processor draws.</summary>
+    public bool IsSlow => Gl.GetStringS(StringName.Renderer) is { } name
+        && (name.Contains("llvmpipe") || name.Contains("softpipe") || name.Contains("Basic Render") || name.Contains("GDI Generic"));
+
     public (int Width, int Height) PixelSize
     {
         get

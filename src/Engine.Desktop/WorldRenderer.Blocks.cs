@@ -34,7 +34,7 @@ sealed partial class WorldRenderer
             if (known.Version != block.Version) Follow(block, known);
             if (block.Parts.Count == 0) continue;
             var box = block.Bounds;
-            float distance = Vector3.Distance(eye, Vector3.Clamp(eye, box.Low, box.High));
+            float distance = Vector3.Distance(eye, Vector3.Clamp(eye, box.Low, box.High)) / Finesse;
             bool isSeen = seen.Sees(box), isNear = near.Sees(box), isFar = far.Sees(box);
             ref var form = ref distance > CoarseBlocksFrom ? ref known.Coarse : ref distance > PlainBlocksFrom ? ref known.Plain : ref known.Fine;
             for (int i = 0; i < block.Parts.Count; i++)

@@ -11,6 +11,9 @@ sealed unsafe partial class WorldRenderer
     const float TooSmall = 0.004f, Small = 0.045f, Plain = 0.14f;
     const float LeastShade = 0.12f;
 
+    /// <summary>Weak machines see the simpler forms from half as far.</summary>
+    static float Finesse => Quality.Level == 0 ? 0.5f : 1;
+
     /// <summary>What the shader reads of a thing.</summary>
     [StructLayout(LayoutKind.Sequential)]
     record struct Row(Vector4 X, Vector4 Y, Vector4 Z, Vector4 Tint, Vector4 Own, Vector4 More);
@@ -67,7 +70,7 @@ sealed unsafe partial class WorldRenderer
             if (renderer.Joints.Length > 0) AddJoints(ref thing, number, renderer, isSeen || isNear || isFar);
             if (!isSeen && !isNear && !isFar) continue;
 
-            float size = thing.Reach * lens / MathF.Max(Vector3.Distance(eye, thing.Centre), 0.1f);
+            float size = thing.Reach * lens * Finesse / MathF.Max(Vector3.Distance(eye, thing.Centre), 0.1f);
             if (size < TooSmall) continue;
             var look = size < Small ? coarse : size < Plain ? plain : fine;
             if (isSeen) Show(look, number, Vector3.DistanceSquared(eye, thing.Centre));

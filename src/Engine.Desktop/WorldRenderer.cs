@@ -96,8 +96,11 @@ sealed unsafe partial class WorldRenderer
         shadeMap.Begin();
         shade.Use();
         SetThings(shade);
+        ShadeTriangles = default;
         foreach (var (view, matrix) in (ReadOnlySpan<(View, Matrix4x4)>)[(View.Near, toNear), (View.Far, toFar)])
         {
+            // Weak machines do with the far map alone.
+            if (view == View.Near && Quality.Level == 0) continue;
             shadeMap.Choose(view);
             shade.Set("uToClip", matrix);
             Draw(view == View.Near ? nearBlocks : farBlocks, shade);

@@ -57,6 +57,8 @@ static class WorldShaders
             return aJoints.z == 0u ? first : mix(first, texelFetch(uJoints, start + int(aJoints.y) * 3), float(aJoints.z) / 255.0);
         }
         vec3 through(vec4 p) {
+            // Thing 0 is the world itself.
+            if (iThing == 0) return p.xyz;
             return thing(3).w < 0.0 ? vec3(dot(thing(0), p), dot(thing(1), p), dot(thing(2), p)) : vec3(dot(joint(0), p), dot(joint(1), p), dot(joint(2), p));
         }
         vec3 shaped(vec3 p, int which) {
@@ -130,8 +132,9 @@ static class WorldShaders
         #endif
         }
         float sunlit() {
-            float border = max(abs(vNear.x), abs(vNear.y));
-            if (border < 0.95) return soft(vNear, 0.25, 1.7);
+        #if QUALITY > 0
+            if (max(abs(vNear.x), abs(vNear.y)) < 0.95) return soft(vNear, 0.25, 1.7);
+        #endif
             return max(abs(vFar.x), abs(vFar.y)) < 0.98 ? soft(vFar, 0.75, 1.0) : 1.0;
         }
 
