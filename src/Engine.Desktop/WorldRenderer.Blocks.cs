@@ -86,6 +86,8 @@ sealed partial class WorldRenderer
     {
         foreach (var known in blocks.Values) known.Clear?.Dispose();
         blocks.Clear();
+        // What survives the scene has to be sent again.
+        foreach (var block in StillBlocks.All) block.Change();
         seenBlocks.Clear();
         store?.Dispose();
         store = null;

@@ -25,15 +25,30 @@ sealed unsafe partial class WorldRenderer
         faces.Clear();
         var view = new ViewPoint(eye, camera.Object.Right, camera.Object.Up, camera.Object.Forward);
         foreach (var renderer in FaceRenderer.All)
+            if (!IsShine(renderer.Material)) clear.Add(PaintOf(renderer, view));
+        // Shines only brighten: their order does not matter, so neighbours in the list are drawn together, over all else.
+        ClearThing? shines = null;
+        foreach (var renderer in FaceRenderer.All)
         {
-            int first = faces.Indices.Length;
-            renderer.Paint(faces, view);
-            int count = faces.Indices.Length - first;
-            if (count > 0) clear.Add(new(Vector3.DistanceSquared(eye, renderer.Middle), null, 0, renderer.Material, new(first, count)));
+            if (!IsShine(renderer.Material)) continue;
+            var shine = PaintOf(renderer, view);
+            if (shines is { } before && before.Material == shine.Material) shine = before with { Faces = new(before.Faces.First, before.Faces.Count + shine.Faces.Count) };
+            else if (shines is { } other) clear.Add(other);
+            shines = shine;
         }
+        if (shines is { } last) clear.Add(last with { Distance = 0 });
         if (faces.Indices.Length == 0) return;
         faceBuffer ??= new MeshBuffer(gl);
         faceBuffer.Fill(faces.Corners, faces.Indices, BufferUsageARB.StreamDraw);
+    }
+
+    static bool IsShine(Material material) => material.NumberOf("_Add") == 1;
+
+    ClearThing PaintOf(FaceRenderer renderer, in ViewPoint view)
+    {
+        int first = faces.Indices.Length;
+        renderer.Paint(faces, view);
+        return new(Vector3.DistanceSquared(eye, renderer.Middle), null, 0, renderer.Material, new(first, faces.Indices.Length - first));
     }
 
     /// <summary>Puts the things in order and their numbers behind those of the solid ones.</summary>
@@ -69,9 +84,12 @@ sealed unsafe partial class WorldRenderer
             int count = 1;
             if (thing.Group is null)
             {
-                program.Set("uShapes", 0);
-                Triangles += faceBuffer!.Draw(thing.Faces, firstClear + i, 1);
-                DrawCalls++;
+                if (thing.Faces.Count > 0)
+                {
+                    program.Set("uShapes", 0);
+                    Triangles += faceBuffer!.Draw(thing.Faces, firstClear + i, 1);
+                    DrawCalls++;
+                }
             }
             else
             {

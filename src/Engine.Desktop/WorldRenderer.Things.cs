@@ -10,6 +10,8 @@ sealed unsafe partial class WorldRenderer
     /// <summary>Parts of the screen's height: smaller things are left out or drawn by a simpler form.</summary>
     const float TooSmall = 0.004f, Small = 0.045f, Plain = 0.14f;
     const float LeastShade = 0.12f;
+    /// <summary>Materials that were copied for single objects leave groups behind.</summary>
+    const int ManyGroups = 4000;
 
     /// <summary>Weak machines see the simpler forms from half as far.</summary>
     static float Finesse => Quality.Level == 0 ? 0.5f : 1;
@@ -45,7 +47,7 @@ sealed unsafe partial class WorldRenderer
 
     void Gather(in Frustum seen, in Frustum near, in Frustum far, Vector3 eye, float lens)
     {
-        if (scene != Scenes.Current) Forget();
+        if (scene != Scenes.Current || groups.Count > ManyGroups) Forget();
         foreach (var group in groups)
             foreach (var view in group.Views) view.Clear();
         clear.Clear();

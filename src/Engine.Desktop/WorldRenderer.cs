@@ -14,14 +14,14 @@ sealed unsafe partial class WorldRenderer
     readonly GL gl;
     readonly ShaderProgram shade;
     readonly Dictionary<MaterialKind, ShaderProgram> programs = [];
-    ShaderProgram? sky;
-    int quality = -1;
     readonly TextureStore textures;
     readonly uint empty, thingNumbers, rowBuffer, rowTexture, jointBuffer, jointTexture;
     readonly ShadeMap shadeMap;
     readonly FrameTarget target;
     readonly LampMap lamps = new();
     readonly uint lampLight, lampPlaces;
+    ShaderProgram? sky;
+    int quality = -1;
     int[] numbers = new int[1024];
     Matrix4x4 toClip, toNear, toFar;
     Vector3 eye;

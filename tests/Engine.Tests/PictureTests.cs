@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using Engine.Desktop;
 using SkiaSharp;
@@ -106,6 +107,27 @@ public class PictureTests
     }
 
     [PictureFact]
+    public void What_is_kept_shows_in_the_next_scene_too()
+    {
+        var picture = Take(static () =>
+        {
+            var crate = Show(new MeshBuilder("Red").Paint(0xff0000).Box(0, 0, 0, 1, 1, 1).Build(0), default);
+            crate.IsStill = true;
+            crate.Object.Keep();
+            Scenes.Find<Camera>()!.Object.Keep();
+            Scenes.Register("next", static () => Show(Floor, default).IsStill = true);
+            crate.StartRoutine(Leave());
+        }, at: 0.3f);
+        Assert.True(At(picture, new(0, 0.5f, -0.5f)) is { Red: > 150, Green: < 90 });
+
+        static IEnumerator<Wait> Leave()
+        {
+            yield return Wait.Seconds(0.1f);
+            Scenes.Load("next");
+        }
+    }
+
+    [PictureFact]
     public void A_body_is_drawn_where_its_joints_are()
     {
         var picture = Take(static () =>
@@ -123,12 +145,12 @@ public class PictureTests
     }
 
     /// <summary>A picture of a scene from 6 metres before it.</summary>
-    static SKBitmap Take(Action build)
+    static SKBitmap Take(Action build, float at = 0.1f)
     {
         string folder = Directory.CreateTempSubdirectory("picture").FullName, file = Path.Combine(folder, "picture.png"), script = Path.Combine(folder, "script.txt");
         try
         {
-            File.WriteAllLines(script, [$"0.1 picture {file}", "0.2 quit"]);
+            File.WriteAllLines(script, ["0.05 picture " + Path.Combine(folder, "first.png"), string.Create(CultureInfo.InvariantCulture, $"{at} picture {file}"), "0.5 quit"]);
             int code = Stage.Play("Picture tests", ["--scene", "test", "--headless", "--fast", "--size", $"{Width}x{Height}", "--script", script], _ => Scenes.Register("test", () =>
             {
                 new SceneObject("Camera") { Position = eye, LocalEuler = new(Tilt, 0, 0) }.Add<Camera>();

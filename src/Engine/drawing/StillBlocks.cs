@@ -50,7 +50,12 @@ static class StillBlocks
     /// <summary>A thing that is larger than a block is cut up, if what is not seen of it is worth the calls.</summary>
     static void Place(MeshRenderer renderer)
     {
-        if (renderer.Mesh is not { } mesh) return;
+        if (renderer.Mesh is not { } mesh)
+        {
+            // It may get one later.
+            At(0, 0).Add(renderer);
+            return;
+        }
         var world = renderer.Object.World;
         var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
         for (int i = 0; i < 8; i++)
