@@ -64,7 +64,8 @@ static partial class Emblems
             case Mouth.Small: model.Ball(0, -0.42f, -0.53f, 0.11f, 0.1f, 0.06f, 8, 5); break;
             case Mouth.Wavy: model.Tube(6, (new(-0.34f, -0.48f, -0.5f), 0.06f), (new(-0.17f, -0.36f, -0.54f), 0.06f), (new(0, -0.46f, -0.53f), 0.06f), (new(0.17f, -0.36f, -0.54f), 0.06f), (new(0.34f, -0.48f, -0.5f), 0.06f)); break;
             case Mouth.Shout: model.Ball(0, -0.42f, -0.48f, 0.26f, 0.3f, 0.09f, 14, 8).Paint(Palette.Candy).Ball(0, -0.56f, -0.53f, 0.17f, 0.12f, 0.06f, 10, 6); break;
-            case Mouth.Laugh: model.Board(0, -0.36f, -0.5f, 0.14f, 0.04f, (-0.46f, 0.1f), (0.46f, 0.1f), (0.36f, -0.2f), (0.14f, -0.36f), (-0.14f, -0.36f), (-0.36f, -0.2f))
+            case Mouth.Laugh:
+                model.Board(0, -0.36f, -0.5f, 0.14f, 0.04f, (-0.46f, 0.1f), (0.46f, 0.1f), (0.36f, -0.2f), (0.14f, -0.36f), (-0.14f, -0.36f), (-0.36f, -0.2f))
                 .Paint(Palette.White).Box(0, -0.36f, -0.57f, 0.74f, 0.1f, 0.04f, 0.02f).Paint(Palette.Candy).Ball(0, -0.58f, -0.55f, 0.2f, 0.09f, 0.05f, 10, 5); break;
             case Mouth.Tongue: model.Box(0, -0.44f, -0.52f, 0.56f, 0.14f, 0.1f, 0.04f).Paint(Palette.Candy).Board(0.06f, -0.6f, -0.54f, 0.14f, 0.05f, Round(0.15f, 0.2f, 0.13f)); break;
         }
