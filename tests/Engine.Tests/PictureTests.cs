@@ -114,16 +114,18 @@ public class PictureTests
             var crate = Show(new MeshBuilder("Red").Paint(0xff0000).Box(0, 0, 0, 1, 1, 1).Build(0), default);
             crate.IsStill = true;
             crate.Object.Keep();
-            Scenes.Find<Camera>()!.Object.Keep();
-            Scenes.Register("next", static () => Show(Floor, default).IsStill = true);
-            crate.StartRoutine(Leave());
+            Scenes.Find<Camera>(inactive: true)!.Object.Keep();
+            Scenes.Register("next", static () => Show(Crate, new(100, 0, 0)).IsStill = true);
+            new SceneObject("Leaver").Add<Leaver>();
         }, at: 0.3f);
         Assert.True(At(picture, new(0, 0.5f, -0.5f)) is { Red: > 150, Green: < 90 });
+    }
 
-        static IEnumerator<Wait> Leave()
+    sealed class Leaver : Component
+    {
+        protected internal override void OnFrame()
         {
-            yield return Wait.Seconds(0.1f);
-            Scenes.Load("next");
+            if (Time.Seconds > 0.1f) Scenes.Load("next");
         }
     }
 
@@ -153,6 +155,7 @@ public class PictureTests
             File.WriteAllLines(script, ["0.05 picture " + Path.Combine(folder, "first.png"), string.Create(CultureInfo.InvariantCulture, $"{at} picture {file}"), "0.5 quit"]);
             int code = Stage.Play("Picture tests", ["--scene", "test", "--headless", "--fast", "--size", $"{Width}x{Height}", "--script", script], _ => Scenes.Register("test", () =>
             {
+                Log.Throws = true;
                 new SceneObject("Camera") { Position = eye, LocalEuler = new(Tilt, 0, 0) }.Add<Camera>();
                 build();
             }));
