@@ -3,19 +3,9 @@ using Engine;
 namespace Game;
 
 /// <summary>The general question. Without an answer's receiver it simply closes.</summary>
-public class QVPfUIAskYesNo : Dialog
+public class QVPfUIAskYesNo : YesNoDialog
 {
     public Label? _textTitle, _textMessage;
-    public QVPfUISimpleButton? _btnYes, _btnNo;
-
-    Action<bool>? _OnExit;
-
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        if (_btnYes is not null) _btnYes.OnButtonClicked = _ => _ProcessExit(true);
-        if (_btnNo is not null) _btnNo.OnButtonClicked = _ => _ProcessExit(false);
-    }
 
     public void SetTitle(string text) => _Write(_textTitle, text);
     public void SetMessage(string text) => _Write(_textMessage, text);
@@ -41,24 +31,11 @@ public class QVPfUIAskYesNo : Dialog
         _btnNo?.Object.SetActive(showNo);
     }
 
-    public void ShowDialogBox(bool withEffect, Action<bool>? onExit)
-    {
-        _OnExit = onExit;
-        _ShowUI(true, withEffect);
-    }
-
-    protected override void _OnButtonExit() => _ProcessExit(false);
-
-    void _ProcessExit(bool yes)
-    {
-        _OnExit?.Invoke(yes);
-        DestroySelf();
-    }
+    public void ShowDialogBox(bool withEffect, Action<bool>? onExit) => _Ask(withEffect, onExit);
 
     public override void CleanupObjectPool()
     {
         base.CleanupObjectPool();
-        _OnExit = null;
         SetButtonMode(true, true);
     }
 

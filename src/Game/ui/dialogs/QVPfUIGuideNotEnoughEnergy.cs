@@ -3,20 +3,12 @@ using Engine;
 namespace Game;
 
 /// <summary>Says that energy or money is missing and shows the way to the bank.</summary>
-public sealed class QVPfUIGuideNotEnoughEnergy : Dialog
+public sealed class QVPfUIGuideNotEnoughEnergy : YesNoDialog
 {
     public Label? _textTitle;
     public Label[] _textReason = [];
-    public QVPfUISimpleButton? _btnMoveToBank;
+    public QVPfUISimpleButton? _btnMoveToBank { get => _btnYes; set => _btnYes = value; }
     public SceneObject? _rootEnergy, _rootMoney;
-
-    Action<bool>? _OnExit;
-
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        if (_btnMoveToBank is not null) _btnMoveToBank.OnButtonClicked = _ => _ProcessExit(true);
-    }
 
     public void SetReasonText(string reason)
     {
@@ -30,26 +22,16 @@ public sealed class QVPfUIGuideNotEnoughEnergy : Dialog
             DestroySelf();
             return;
         }
-        _OnExit = onExit;
         _rootEnergy?.SetActive(isEnergy);
         _rootMoney?.SetActive(!isEnergy);
         if (_textTitle is not null && QVLocaleHandler.HasInstance())
             _textTitle.Text = QVLocaleHandler.Instance.GetLocalizedString(isEnergy ? QVLocaleHandler.MessageNoEnergyTitle : QVLocaleHandler.MessageNoMoneyTitle);
-        _ShowUI(true, withEffect);
-    }
-
-    protected override void _OnButtonExit() => _ProcessExit(false);
-
-    void _ProcessExit(bool goToBank)
-    {
-        _OnExit?.Invoke(goToBank);
-        DestroySelf();
+        _Ask(withEffect, onExit);
     }
 
     public override void CleanupObjectPool()
     {
         base.CleanupObjectPool();
-        _OnExit = null;
         // The next opener may have no reason to give.
         SetReasonText("");
     }

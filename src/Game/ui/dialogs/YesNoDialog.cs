@@ -1,0 +1,36 @@
+namespace Game;
+
+/// <summary>A dialog that is answered with yes or no; closing it means no.</summary>
+public abstract class YesNoDialog : Dialog
+{
+    public QVPfUISimpleButton? _btnYes, _btnNo;
+
+    Action<bool>? _OnExit;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        if (_btnYes is not null) _btnYes.OnButtonClicked = _ => _ProcessExit(true);
+        if (_btnNo is not null) _btnNo.OnButtonClicked = _ => _ProcessExit(false);
+    }
+
+    protected void _Ask(bool withEffect, Action<bool>? onExit)
+    {
+        _OnExit = onExit;
+        _ShowUI(true, withEffect);
+    }
+
+    protected override void _OnButtonExit() => _ProcessExit(false);
+
+    void _ProcessExit(bool yes)
+    {
+        _OnExit?.Invoke(yes);
+        DestroySelf();
+    }
+
+    public override void CleanupObjectPool()
+    {
+        base.CleanupObjectPool();
+        _OnExit = null;
+    }
+}
