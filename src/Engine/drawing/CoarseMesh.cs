@@ -47,7 +47,7 @@ static class CoarseMesh
         // Corners of a cell share their place; those that face elsewhere or have another colour stay their own.
         var (cells, numbers) = (new Dictionary<long, int>(), new Dictionary<long, int>());
         var places = new List<(Vector3 Sum, int Count)>();
-        var (corners, cellOf) = (new List<CardCorner>(), new List<int>());
+        var (corners, normals, cellOf) = (new List<CardCorner>(), new List<Vector3>(), new List<int>());
         var merged = new int[fine.Corners.Length];
         for (int i = 0; i < merged.Length; i++)
         {
@@ -60,14 +60,17 @@ static class CoarseMesh
             }
             var (sum, count) = places[cell];
             places[cell] = (sum + corner.Position, count + 1);
-            uint look = (uint)Facing(CardCorner.Unpack(corner.Normal)) | corner.Colour & 0xc0c0c0 | (uint)corner.Joints.First << 24;
+            var normal = CardCorner.Unpack(corner.Normal);
+            uint look = (uint)Facing(normal) | corner.Colour & 0xc0c0c0 | (uint)corner.Joints.First << 24;
             ref int number = ref CollectionsMarshal.GetValueRefOrAddDefault(numbers, (long)cell << 32 | look, out isKnown);
             if (!isKnown)
             {
                 number = corners.Count;
                 corners.Add(corner);
+                normals.Add(default);
                 cellOf.Add(cell);
             }
+            normals[number] += normal;
             merged[i] = number;
         }
         var kept = corners.ToArray();
@@ -75,6 +78,7 @@ static class CoarseMesh
         {
             var (sum, count) = places[cellOf[i]];
             kept[i].Position = sum / count;
+            kept[i].Normal = kept[i].Push = CardCorner.Pack(Maths.Normalised(normals[i]));
         }
 
         var indices = new List<int>(fine.Indices.Length / 4);
