@@ -74,13 +74,45 @@ static class FinishShaders
         }
         """;
 
+    /// <summary>What shines by itself: the picture keeps how much in its cover.</summary>
+    public const string Bright = """
+        in vec2 vAt;
+        out vec4 oColour;
+        uniform sampler2D uPicture;
+        void main() {
+            vec2 texel = 1.0 / vec2(textureSize(uPicture, 0));
+            vec3 sum = vec3(0.0);
+            for (int i = 0; i < 16; i++) {
+                vec4 c = texture(uPicture, vAt + (vec2(i % 4, i / 4) - 1.5) * texel);
+                sum += c.rgb * c.a;
+            }
+            oColour = vec4(sum / 16.0, 1.0);
+        }
+        """;
+
+    public const string Blur = """
+        in vec2 vAt;
+        out vec4 oColour;
+        uniform sampler2D uPicture;
+        uniform vec2 uStep;
+        void main() {
+            vec3 sum = texture(uPicture, vAt).rgb * 0.16;
+            for (int i = 1; i < 7; i++) {
+                float weight = 0.16 * exp(-float(i * i) / 14.0);
+                sum += (texture(uPicture, vAt + uStep * float(i)).rgb + texture(uPicture, vAt - uStep * float(i)).rgb) * weight;
+            }
+            oColour = vec4(sum, 1.0);
+        }
+        """;
+
     public const string Finish = """
         in vec2 vAt;
         out vec4 oColour;
-        uniform sampler2D uPicture, uCorners;
+        uniform sampler2D uPicture, uCorners, uGlow;
         void main() {
             // Shade keeps a cool tone: plain black would look like dirt.
-            oColour = vec4(texture(uPicture, vAt).rgb * mix(vec3(0.30, 0.28, 0.42), vec3(1.0), texture(uCorners, vAt).r), 1.0);
+            vec3 c = texture(uPicture, vAt).rgb * mix(vec3(0.30, 0.28, 0.42), vec3(1.0), texture(uCorners, vAt).r);
+            oColour = vec4(1.0 - (1.0 - c) * (1.0 - texture(uGlow, vAt).rgb * 0.55), 1.0);
         }
         """;
 }

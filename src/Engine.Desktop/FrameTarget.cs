@@ -5,14 +5,14 @@ namespace Engine.Desktop;
 
 /// <summary>
 /// The picture while it is drawn, with several samples a pixel for clean edges. On its way to the window it gets the soft
-/// darkness of corners and of places where things touch.
+/// darkness of corners and of places where things touch, and a shine round lamps and windows.
 /// </summary>
 sealed unsafe class FrameTarget
 {
     readonly GL gl;
-    readonly ShaderProgram corners, blend, finish;
+    readonly ShaderProgram corners, blend, bright, blur, finish;
     readonly uint empty, frame, colour, depth, flatFrame, flatColour, flatDepth;
-    readonly (uint Frame, uint Colour) rough, smooth;
+    readonly (uint Frame, uint Colour) rough, smooth, glow, spread;
     (int Width, int Height, uint Samples) shape;
 
     public FrameTarget(GL gl)
@@ -20,11 +20,15 @@ sealed unsafe class FrameTarget
         this.gl = gl;
         corners = new(gl, FinishShaders.Screen, FinishShaders.Corners);
         blend = new(gl, FinishShaders.Screen, FinishShaders.Blend);
+        bright = new(gl, FinishShaders.Screen, FinishShaders.Bright);
+        blur = new(gl, FinishShaders.Screen, FinishShaders.Blur);
         finish = new(gl, FinishShaders.Screen, FinishShaders.Finish);
         empty = gl.GenVertexArray();
         (frame, colour, depth) = (gl.GenFramebuffer(), gl.GenRenderbuffer(), gl.GenRenderbuffer());
         (flatFrame, flatColour, flatDepth) = (gl.GenFramebuffer(), gl.GenTexture(), gl.GenTexture());
-        (rough, smooth) = ((gl.GenFramebuffer(), gl.GenTexture()), (gl.GenFramebuffer(), gl.GenTexture()));
+        (rough, smooth, glow, spread) = (New(), New(), New(), New());
+
+        (uint, uint) New() => (gl.GenFramebuffer(), gl.GenTexture());
     }
 
     public void Begin(int width, int height)
@@ -33,6 +37,7 @@ sealed unsafe class FrameTarget
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, frame);
         gl.Viewport(0, 0, (uint)width, (uint)height);
         gl.StencilMask(255);
+        gl.ColorMask(true, true, true, true);
         gl.Clear(ClearBufferMask.DepthBufferBit | ClearBufferMask.StencilBufferBit);
     }
 
@@ -40,6 +45,7 @@ sealed unsafe class FrameTarget
     public void Show(Camera camera)
     {
         var (width, height, _) = shape;
+        gl.ColorMask(true, true, true, true);
         if (Quality.Level == 0)
         {
             Copy(0, ClearBufferMask.ColorBufferBit);
@@ -63,8 +69,22 @@ sealed unsafe class FrameTarget
         gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
         blend.Use();
         blend.Set("uCorners", TextureUnits.Depth);
-        Blend(rough.Colour, smooth.Frame);
-        Blend(smooth.Colour, rough.Frame);
+        Pass(rough.Colour, smooth.Frame);
+        Pass(smooth.Colour, rough.Frame);
+
+        var quarter = (Width: (width + 3) / 4, Height: (height + 3) / 4);
+        gl.Viewport(0, 0, (uint)quarter.Width, (uint)quarter.Height);
+        bright.Use();
+        bright.Set("uPicture", TextureUnits.Depth);
+        Pass(flatColour, glow.Frame);
+        blur.Use();
+        blur.Set("uPicture", TextureUnits.Depth);
+        // As wide on every screen.
+        float step = 1.4f / 180;
+        blur.Set("uStep", new Vector2(step * height / width, 0));
+        Pass(glow.Colour, spread.Frame);
+        blur.Set("uStep", new Vector2(0, step));
+        Pass(spread.Colour, glow.Frame);
 
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
         gl.Viewport(0, 0, (uint)width, (uint)height);
@@ -72,13 +92,16 @@ sealed unsafe class FrameTarget
         gl.BindTexture(TextureTarget.Texture2D, flatColour);
         gl.ActiveTexture(TextureUnit.Texture0 + TextureUnits.Depth);
         gl.BindTexture(TextureTarget.Texture2D, rough.Colour);
+        gl.ActiveTexture(TextureUnit.Texture0 + TextureUnits.Glow);
+        gl.BindTexture(TextureTarget.Texture2D, glow.Colour);
         finish.Use();
+        finish.Set("uGlow", TextureUnits.Glow);
         finish.Set("uPicture", TextureUnits.Base);
         finish.Set("uCorners", TextureUnits.Depth);
         gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
     }
 
-    void Blend(uint from, uint to)
+    void Pass(uint from, uint to)
     {
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, to);
         gl.BindTexture(TextureTarget.Texture2D, from);
@@ -111,6 +134,11 @@ sealed unsafe class FrameTarget
             gl.BindFramebuffer(FramebufferTarget.Framebuffer, half);
             AttachTexture(open, InternalFormat.RG16f, PixelFormat.RG, PixelType.Float, FramebufferAttachment.ColorAttachment0, (width + 1) / 2, (height + 1) / 2);
         }
+        foreach (var (part, shine) in (ReadOnlySpan<(uint, uint)>)[glow, spread])
+        {
+            gl.BindFramebuffer(FramebufferTarget.Framebuffer, part);
+            AttachTexture(shine, InternalFormat.Rgba16f, PixelFormat.Rgba, PixelType.Float, FramebufferAttachment.ColorAttachment0, (width + 3) / 4, (height + 3) / 4);
+        }
 
         void Attach(uint buffer, InternalFormat format, FramebufferAttachment place)
         {
@@ -124,7 +152,7 @@ sealed unsafe class FrameTarget
     {
         gl.BindTexture(TextureTarget.Texture2D, texture);
         gl.TexImage2D(TextureTarget.Texture2D, 0, format, (uint)width, (uint)height, 0, order, type, null);
-        var filter = format == InternalFormat.RG16f ? GLEnum.Linear : GLEnum.Nearest;
+        var filter = format is InternalFormat.RG16f or InternalFormat.Rgba16f ? GLEnum.Linear : GLEnum.Nearest;
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)filter);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)filter);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)GLEnum.ClampToEdge);

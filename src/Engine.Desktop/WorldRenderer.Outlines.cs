@@ -41,7 +41,7 @@ sealed unsafe partial class WorldRenderer
         gl.StencilOp(StencilOp.Keep, StencilOp.Keep, StencilOp.Replace);
         gl.ColorMask(false, false, false, false);
         DrawOutlines(MaterialKind.OutlineMask, default);
-        gl.ColorMask(true, true, true, true);
+        gl.ColorMask(true, true, true, false);
         gl.StencilFunc(StencilFunction.Notequal, 1, 255);
         gl.StencilOp(StencilOp.Keep, StencilOp.Keep, StencilOp.Keep);
         DrawOutlines(MaterialKind.OutlineFill, new((float)height / width, 1));

@@ -112,6 +112,6 @@ sealed unsafe partial class WorldRenderer
         gl.DepthMask(true);
         Draw(group, first, count, program);
         gl.DepthMask(false);
-        gl.ColorMask(true, true, true, true);
+        gl.ColorMask(true, true, true, false);
     }
 }

@@ -85,6 +85,8 @@ sealed unsafe partial class WorldRenderer
         foreach (var (_, program) in programs) SetUp(program);
         DrawSolid();
         DrawSky();
+        // From here on the cover stays: it says what shines by itself.
+        gl.ColorMask(true, true, true, false);
         DrawSeeThrough();
         signs.DrawInWorld(toClip);
         DrawOutlines(width, height);
