@@ -18,9 +18,10 @@ public static class Dots
 
     public static Picture Star { get; } = Draw("Star", static (x, y) =>
     {
-        // Five rounded rays.
-        float angle = Maths.Repeat(MathF.Atan2(x, y) + MathF.PI / 5, MathF.Tau / 5) - MathF.PI / 5;
-        return Edge(0.62f + 0.3f * MathF.Cos(angle * 5) - MathF.Sqrt(x * x + y * y));
+        // The edge runs straight from each of the five points to the hollow beside it.
+        const float Point = 0.96f, Hollow = 0.52f, Half = MathF.PI / 5;
+        float beside = MathF.Abs(Maths.Repeat(MathF.Atan2(x, y) + Half, 2 * Half) - Half);
+        return Edge(Point * Hollow * MathF.Sin(Half) / (Point * MathF.Sin(beside) + Hollow * MathF.Sin(Half - beside)) - MathF.Sqrt(x * x + y * y));
     });
 
     /// <summary>A falling drop: round below, pointed above.</summary>

@@ -72,12 +72,13 @@ public sealed class ParticleSystem : FaceRenderer
     {
         var world = Settings.StaysWithObject ? Object.World : Matrix4x4.Identity;
         float scale = Maths.LongestAxis(Object.World) / 2;
+        var (across, upward) = Settings.LiesFlat ? (Vector3.UnitX, Vector3.UnitZ) : (view.Right, view.Up);
         foreach (ref readonly var one in particles.Living)
         {
             var (colour, size) = particles.LookOf(one);
             var (sin, cos) = MathF.SinCos(one.Angle);
             size *= scale;
-            faces.AddSquare(Vector3.Transform(one.Place, world), (view.Right * cos + view.Up * sin) * size, (view.Up * cos - view.Right * sin) * size, colour.Packed, new(0, 0, 1, 1));
+            faces.AddSquare(Vector3.Transform(one.Place, world), (across * cos + upward * sin) * size, (upward * cos - across * sin) * size, colour.Packed, new(0, 0, 1, 1));
         }
     }
 }

@@ -30,6 +30,8 @@ public sealed record ParticleSettings
     public float Drag { get; init; }
     /// <summary>They move with their object instead of staying where they were left.</summary>
     public bool StaysWithObject { get; init; }
+    /// <summary>They lie on the ground like rings on water instead of facing the eye.</summary>
+    public bool LiesFlat { get; init; }
     /// <summary>They end where they meet something solid, which the object's components are told.</summary>
     public bool Hits { get; init; }
 

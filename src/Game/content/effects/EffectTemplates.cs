@@ -36,7 +36,7 @@ static class EffectTemplates
     // Rings that widen flat on the water.
     static readonly ParticleSettings ripples = new()
     {
-        Seconds = 0.9f, Bursts = [(0, 1), (0.2f, 1)], Most = 4, Life = (0.7f, 0.8f), Speed = (0, 0), Size = (0.9f, 1), Radius = 0, Gravity = 0, Picture = Dots.Ring, Colours = [new(1, 1, 1, 0.8f), Colour.Clear], Sizes = [0.15f, 1],
+        Seconds = 0.9f, Bursts = [(0, 1), (0.2f, 1)], Most = 4, Life = (0.7f, 0.8f), Speed = (0, 0), Size = (0.9f, 1), Radius = 0, Gravity = 0, LiesFlat = true, Picture = Dots.Ring, Colours = [new(1, 1, 1, 0.8f), Colour.Clear], Sizes = [0.15f, 1],
     };
 
     static ParticleSettings Grains(params uint[] paints) => new()

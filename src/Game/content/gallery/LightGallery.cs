@@ -52,7 +52,7 @@ static class LightGallery
     static void Shop()
     {
         var shop = new MeshBuilder("Shop").Paint(Palette.Cream).Box(0, 0, 3.9f, 10, 4, 0.2f).Box(-4.9f, 0, 0, 0.2f, 4, 8).Box(4.9f, 0, 0, 0.2f, 4, 8)
-            .Box(0, 0, -3.9f, 10, 0.9f, 0.25f, 0.05f).Box(0, 3, -3.9f, 10, 1, 0.25f, 0.05f).Box(-4, 0, -3.9f, 1, 4, 0.25f).Box(4, 0, -3.9f, 1, 4, 0.25f).Box(0, 0, -3.9f, 0.3f, 4, 0.25f)
+            .Box(0, 0, -3.9f, 10, 0.9f, 0.25f, 0.05f).Box(0, 3, -3.9f, 10, 1, 0.25f, 0.05f).Box(-4, 0, -3.9f, 1, 4, 0.3f).Box(4, 0, -3.9f, 1, 4, 0.3f).Box(0, 0, -3.9f, 0.3f, 4, 0.3f)
             .Paint(Palette.Teal).Box(0, 4, 0, 10.6f, 0.5f, 8.6f, 0.15f, 2).Paint(Palette.Oak).Box(0, 0, 0, 9.8f, 0.06f, 7.8f, 0);
         for (int i = 0; i < 10; i++)
             shop.Paint(i % 2 == 0 ? Palette.Coral : Palette.White).Pose(-4.5f + i, 2.9f, -4.6f, pitch: -28).Box(0, 0, 0, 1, 0.08f, 1.7f, 0.03f);
@@ -126,7 +126,12 @@ static class LightGallery
 
     static void Extras()
     {
-        var line = new SceneObject("Guide line").Add<LineRibbon>(ribbon => (ribbon.Width, ribbon.LiesFlat, ribbon.StartColour) = (0.3f, true, Colour.Of(Palette.Sun, 0.9f)));
+        new SceneObject("Fountain") { Position = new(7, 0.6f, 0.5f) }.Add<ParticleSystem>(fountain => fountain.Settings = new()
+        {
+            Loops = true, Rate = 90, Life = (0.9f, 1.1f), Speed = (4, 4.6f), Size = (0.07f, 0.16f), Spread = 9, Radius = 0.04f, Picture = Dots.Drop,
+            Tints = [Colour.Of(Palette.Glass), Colour.White], Colours = [Colour.White, Colour.White, Colour.Clear], Sizes = [0.6f, 1, 1.3f],
+        });
+        var line = new SceneObject("Guide line").Add<LineRibbon>(ribbon => (ribbon.Width, ribbon.LiesFlat, ribbon.StartColour, ribbon.EndColour) = (0.3f, true, Colour.Of(Palette.Sun, 0.9f), Colour.Of(Palette.Sun, 0.2f)));
         line.SetPoints([new(-6, 0.15f, -6.5f), new(-3, 0.15f, -4.5f), new(0, 0.15f, -4.5f), new(3, 0.15f, -3)]);
         var ghost = new Material("Can stand here", MaterialKind.Ghost) { Colours = { [Material.BaseColour] = Colour.Of(Palette.Leaf, 0.55f) } };
         new SceneObject("Ghost") { Position = new(1.6f, 0, -4) }.Add<MeshRenderer>(renderer => { renderer.Mesh = Fruits[3]; renderer.Materials.Add(ghost); });
