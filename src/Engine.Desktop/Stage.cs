@@ -60,7 +60,7 @@ public sealed class Stage : IDisposable
             Languages = settings.Language is { } language ? [language] : window is null ? [] : Window.Languages(),
         };
         try { Run.Start(options); }
-        catch (IOException error) when (!isScripted)
+        catch (Exception error) when (!isScripted && error is IOException or UnauthorizedAccessException)
         {
             Window.Tell(title, error.Message);
             throw;
@@ -73,8 +73,14 @@ public sealed class Stage : IDisposable
             if (!isScripted && window!.IsSlow) Quality.Level = 0;
             setUp(settings);
             if (settings.Scene is { } scene) Scenes.Load(scene);
-            Loop(title);
-            Run.TellQuit();
+            try { Loop(title); }
+            catch (Exception error)
+            {
+                Log.Write(error.ToString());
+                throw;
+            }
+            // Whatever ends the program, the game may still save.
+            finally { Run.TellQuit(); }
         }
         finally { Run.End(); }
     }

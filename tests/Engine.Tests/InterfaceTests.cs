@@ -83,6 +83,100 @@ public class InterfaceTests : RunTest
         Assert.Equal(["high", "low", "low"], clicks);
     }
 
+    sealed class Witness : Component, IPointerDown, IPointerUp, IPointerClick, IPointerEnter, IPointerDrag, IPointerDrop
+    {
+        public static readonly List<string> Seen = [];
+        void Note(string what) => Seen.Add($"{Object.Name} {what}");
+        public void OnPointerDown(Finger finger) => Note("down");
+        public void OnPointerUp(Finger finger) => Note("up");
+        public void OnPointerClick(Finger finger) => Note("click");
+        public void OnPointerEnter(Finger finger) => Note("enter");
+        public void OnPointerExit(Finger finger) => Note("exit");
+        public void OnBeginDrag(Finger finger) => Note("begin");
+        public void OnDrag(Finger finger, Vector2 moved) => Note($"drag {moved.X}");
+        public void OnEndDrag(Finger finger) => Note("end");
+        public void OnDrop(Finger finger, SceneObject dragged) => Note($"drop {dragged.Name}");
+    }
+
+    [Theory]
+    [InlineData("a click", "0 9", "a enter, a down, a up, a click")]
+    [InlineData("a drag within", "0 10 20", "a enter, a down, a begin, a drag 10, a drag 10, a up, a drop a, a end")]
+    [InlineData("a drag to a neighbour", "0 100", "a enter, a down, a exit, b enter, a begin, a drag 100, a up, b drop a, a end")]
+    [InlineData("a drag into nothing", "0 500", "a enter, a down, a exit, a begin, a drag 500, a up, a end")]
+    [InlineData("the window loses the focus", "0 20 lost", "a enter, a down, a begin, a drag 20, a up, a end")]
+    public void A_finger_is_told_in_one_fixed_order(string what, string way, string told)
+    {
+        Area(screen, "a", new(0), new(0), new(100)).Add<Image>(image => image.IsTouchable = true).Object.Add<Witness>();
+        Area(screen, "b", new(0), new(100, 0), new(100)).Add<Image>(image => image.IsTouchable = true).Object.Add<Witness>();
+        Witness.Seen.Clear();
+        var steps = way.Split(' ');
+        Press(new(50, 50));
+        foreach (string step in steps[1..])
+            if (step == "lost") Input.Send(InputEvent.Focus(false));
+            else Input.Send(InputEvent.Move(0, new(50 + int.Parse(step), 50)));
+        Run.Step(0.02f);
+        if (steps[^1] != "lost") Lift(new(50 + int.Parse(steps[^1]), 50));
+        Run.Step(0.02f);
+        Assert.True(told == string.Join(", ", Witness.Seen), $"{what}: {string.Join(", ", Witness.Seen)}");
+    }
+
+    [Fact]
+    public void Only_one_field_has_the_keys_until_something_else_is_touched()
+    {
+        var (name, town) = (Touchable(screen, new(0), new(0), new(100)).Add<TextField>(), Touchable(screen, new(0), new(100, 0), new(100)).Add<TextField>());
+        Input.Bind("Walk forward", "W");
+        void Type(Vector2 at, string text)
+        {
+            Press(at);
+            Lift(at);
+            Input.Send(InputEvent.Key("W", true));
+            Input.Send(InputEvent.Text(text));
+            Run.Step(0.02f);
+        }
+
+        Type(new(50, 50), "Anna");
+        Assert.Equal(0, Input.Walk.Y);
+        Type(new(150, 50), "Ulm");
+        Assert.Equal(("Anna", "Ulm"), (name.Text, town.Text));
+        Type(new(500, 500), "x");
+        Assert.Equal(("Anna", "Ulm", 1), (name.Text, town.Text, Input.Walk.Y));
+    }
+
+    [Fact]
+    public void A_row_may_redraw_the_list_and_a_broken_one_leaves_the_others_alone()
+    {
+        var window = Touchable(screen, new(0), default, new(300, 400));
+        var content = Area(window, "Content", new(0.5f, 1), default, new(300, 0));
+        var thumb = Area(window, "Thumb", new(1, 0.5f), default, new(20, 0));
+        (thumb.Rectangle!.AnchorLow, thumb.Rectangle.AnchorHigh) = (new(1, 0), new(1, 1));
+        var view = window.Add<ScrollView>(scroll => (scroll.Content, scroll.Thumb) = (content, thumb));
+        Templates.Register("row", static root => root.Add<Rectangle>());
+        var list = window.Add<RecyclingList>(rows => (rows.View, rows.Gap) = (view, 0));
+        var written = new List<int>();
+        Log.Throws = false;
+        list.SetUp(20, static _ => ("row", 100), (entry, _) =>
+        {
+            written.Add(entry);
+            if (written.Count == 1) list.RedrawShown();
+            if (entry == 1) throw new InvalidOperationException("no such ware");
+        });
+        Assert.Equal([0, 1, 2, 3], written);
+        Run.Step(0.02f);
+        Assert.Equal([0, 1, 2, 3, 0, 1, 2, 3], written);
+        Run.Step(0.02f);
+        Assert.Equal(8, written.Count);
+
+        // The thumb covers a fifth of the bar: dragged to its end it shows the last rows.
+        Press(new(290, 390));
+        Input.Send(InputEvent.Move(0, new(290, 230)));
+        Run.Step(0.02f);
+        Assert.Equal(800, view.Moved.Y, 0.5f);
+        Input.Send(InputEvent.Move(0, new(290, 10)));
+        Run.Step(0.02f);
+        Assert.NotNull(list.RowOf(19));
+        Assert.Equal(1600, view.Moved.Y, 0.5f);
+    }
+
     [Fact]
     public void A_long_list_has_only_the_rows_that_can_be_seen()
     {

@@ -103,6 +103,23 @@ public sealed class ObjectTests : RunTest
     }
 
     [Fact]
+    public void What_is_taken_off_a_leaving_object_stays()
+    {
+        var (shelf, store) = (new SceneObject("shelf"), new SceneObject("store"));
+        var box = new SceneObject("box", shelf);
+        box.Add<Writer>();
+        Frames(1);
+        shelf.Destroy();
+        box.SetParent(store);
+        Told();
+        Frames(2);
+        Assert.Equal("box.frame box.late box.frame box.late", Told());
+        box.Destroy();
+        Frames(1);
+        Assert.False(box.IsAlive());
+    }
+
+    [Fact]
     public void An_error_in_a_hook_ends_only_that_hook()
     {
         Log.Throws = false;

@@ -48,7 +48,13 @@ public sealed class Script
         while (next < steps.Count && steps[next].At <= Time.UnscaledSeconds + 1e-6)
         {
             var (_, words, line) = steps[next++];
-            if (!TryPlay(words)) throw new FormatException($"line {line} of the script is unknown or incomplete: {string.Join(' ', words)}");
+            string fault = "unknown or incomplete";
+            try
+            {
+                if (TryPlay(words)) continue;
+            }
+            catch (Exception error) when (error is FormatException or OverflowException or IndexOutOfRangeException) { fault = error.Message; }
+            throw new FormatException($"line {line} of the script, {string.Join(' ', words)}: {fault}");
         }
     }
 

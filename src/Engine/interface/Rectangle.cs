@@ -48,6 +48,13 @@ public sealed class Rectangle : Component
     /// <summary>Where the middle is in the world; for screen canvases, on the virtual screen.</summary>
     public Vector3 Centre => Object.ToWorld(new((Low + High) / 2, 0));
 
+    /// <summary>Whether a point of the virtual screen lies in the area; for elements of screen canvases.</summary>
+    public bool Holds(Vector2 point)
+    {
+        var (at, low, high) = (Object.ToLocal(new(point, 0)), Low, High);
+        return at.X >= low.X && at.X < high.X && at.Y >= low.Y && at.Y < high.Y;
+    }
+
     void Set(ref Vector2 field, Vector2 value)
     {
         if (field == value) return;

@@ -45,20 +45,13 @@ public sealed class RecyclingList : Component
         Refresh();
     }
 
-    /// <summary>Writes the rows that can be seen anew, also when one of them asks for it.</summary>
+    /// <summary>Writes the rows that can be seen anew; at the end of the frame when a row asks for it while it is written.</summary>
     public void RedrawShown()
     {
-        if (isRefreshing)
-        {
-            wantsRefresh = true;
-            return;
-        }
-        isRefreshing = true;
-        foreach (var (entry, (_, row)) in shown.ToArray()) fill?.Invoke(entry, row);
-        isRefreshing = false;
-        if (!wantsRefresh) return;
-        wantsRefresh = false;
-        RedrawShown();
+        wantsRefresh = isRefreshing;
+        if (isRefreshing) return;
+        foreach (var (entry, (_, row)) in shown.ToArray())
+            if (RowOf(entry) == row) Fill(entry, row);
     }
 
     public SceneObject? RowOf(int entry) => shown.GetValueOrDefault(entry).Row;
@@ -75,8 +68,16 @@ public sealed class RecyclingList : Component
     protected internal override void OnEnable() => Refresh();
     protected internal override void OnRectangleResized() => Refresh();
 
+    protected internal override void OnLateFrame()
+    {
+        if (!wantsRefresh) return;
+        Refresh();
+        RedrawShown();
+    }
+
     void Refresh()
     {
+        wantsRefresh |= isRefreshing;
         if (isRefreshing || fill is null || !Object.IsActive) return;
         float from = View!.Moved.Y, to = from + Object.Rectangle!.Size.Y;
         leaving.Clear();
@@ -105,9 +106,16 @@ public sealed class RecyclingList : Component
         area.SizeDelta = new(-2 * Margin, height);
         area.Offset = new(0, -tops[entry]);
         shown[entry] = (template, row);
+        Fill(entry, row);
+    }
+
+    /// <summary>A row that can't be written leaves the others alone.</summary>
+    void Fill(int entry, SceneObject row)
+    {
         isRefreshing = true;
-        fill!(entry, row);
-        isRefreshing = false;
+        try { fill?.Invoke(entry, row); }
+        catch (Exception error) { Log.Caught(error, $"row {entry} of {Object.Name}"); }
+        finally { isRefreshing = false; }
     }
 
     void PutAway(int entry)

@@ -8,12 +8,12 @@ public sealed class ScrollView : Component, IPointerDrag, IPointerWheel, IPointe
     const float Friction = 5, WheelStep = 90, Stretch = 0.45f, SpringBack = 14;
 
     Vector2 speed;
-    bool isHeld;
+    bool isHeld, isOnThumb;
 
     public SceneObject? Content { get; set; }
     public bool Horizontal { get; set; }
     public bool Vertical { get; set; } = true;
-    /// <summary>A thumb that shows the place in a vertical list.</summary>
+    /// <summary>Shows the place in a vertical list, and moves it when it is dragged.</summary>
     public SceneObject? Thumb { get; set; }
     public Action? OnMoved { get; set; }
 
@@ -46,11 +46,17 @@ public sealed class ScrollView : Component, IPointerDrag, IPointerWheel, IPointe
 
     public void Stop() => speed = Vector2.Zero;
 
-    public void OnPointerDown(Finger finger) => (isHeld, speed) = (true, Vector2.Zero);
+    public void OnPointerDown(Finger finger) => (isHeld, speed, isOnThumb) = (true, Vector2.Zero, Thumb is { IsActive: true, Rectangle: { } thumb } && thumb.Holds(finger.Position));
     public void OnBeginDrag(Finger finger) => isHeld = true;
 
     public void OnDrag(Finger finger, Vector2 moved)
     {
+        if (isOnThumb)
+        {
+            float along = -moved.Y * (Area.Size.Y + Beyond.Y) / Area.Size.Y;
+            Moved = Vector2.Clamp(Moved + new Vector2(0, along), Vector2.Zero, Beyond);
+            return;
+        }
         moved *= new Vector2(Horizontal ? -1 : 0, Vertical ? 1 : 0);
         var to = Moved + moved;
         // The content follows more slowly when it is pulled over its end.
@@ -70,7 +76,7 @@ public sealed class ScrollView : Component, IPointerDrag, IPointerWheel, IPointe
 
     protected internal override void OnFrame()
     {
-        if (!Input.IsTouched) isHeld = false;
+        if (!Input.IsTouched) isHeld = isOnThumb = false;
         if (isHeld || Content is null) return;
         float dt = Time.UnscaledDelta;
         var target = Vector2.Clamp(Moved, Vector2.Zero, Beyond);

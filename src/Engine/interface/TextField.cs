@@ -5,6 +5,9 @@ public sealed class TextField : Component, IPointerClick
 {
     const float Blink = 0.53f;
 
+    static readonly List<SceneObject> touched = [];
+    static TextField? typing;
+
     string text = "";
     bool showsCaret;
 
@@ -29,10 +32,27 @@ public sealed class TextField : Component, IPointerClick
     public void Focus(bool has)
     {
         if (HasFocus == has) return;
+        if (has) typing?.Focus(false);
+        typing = has ? this : null;
         HasFocus = Input.IsTyping = has;
-        if (has) Input.Typed += Type;
-        else Input.Typed -= Type;
+        if (has)
+        {
+            Input.Typed += Type;
+            Input.FingerChanged += LeaveWhenTouchedElsewhere;
+        }
+        else
+        {
+            Input.Typed -= Type;
+            Input.FingerChanged -= LeaveWhenTouchedElsewhere;
+        }
         Show();
+    }
+
+    void LeaveWhenTouchedElsewhere(Finger finger)
+    {
+        if (finger.Phase != FingerPhase.Down) return;
+        Pointing.Under(finger.Position, touched);
+        if (touched.Count == 0 || touched[0].GetAbove<TextField>() != this) Focus(false);
     }
 
     protected internal override void OnDisable() => Focus(false);

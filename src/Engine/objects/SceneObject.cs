@@ -9,7 +9,7 @@ public sealed partial class SceneObject
     readonly List<SceneObject> children = [];
     readonly List<Component> components = [];
     SceneObject? parent;
-    bool isSwitchedOn = true, isBeingBuilt;
+    bool isSwitchedOn = true, isBeingBuilt, isToGo;
 
     public SceneObject(string name, SceneObject? parent = null)
     {
@@ -101,6 +101,8 @@ public sealed partial class SceneObject
         }
         MarkMoved();
         if (keepWorldPose) SetWorldPose(place, turn, size);
+        // Whoever is taken off something that is on its way out stays, and the other way round.
+        if (IsLeaving != (isToGo || to is { IsLeaving: true })) MarkLeaving();
         RefreshActive();
     }
 
@@ -130,14 +132,15 @@ public sealed partial class SceneObject
     /// <summary>Removes the object at the end of the frame; until then it works and counts as alive.</summary>
     public void Destroy()
     {
-        if (IsLeaving || IsDestroyed) return;
+        if (isToGo || IsDestroyed) return;
+        isToGo = true;
         MarkLeaving();
         Scenes.Leaving.Add(this);
     }
 
     void MarkLeaving()
     {
-        IsLeaving = true;
+        IsLeaving = isToGo || parent is { IsLeaving: true };
         foreach (var child in children) child.MarkLeaving();
     }
 
