@@ -70,7 +70,8 @@ static class CoarseMesh
                 normals.Add(default);
                 cellOf.Add(cell);
             }
-            normals[number] += normal;
+            // A flat side keeps its own direction, whatever its rounded rim does.
+            normals[number] += normal * (Straightness(normal) > 0.98f ? 1000 : 1);
             merged[i] = number;
         }
         var kept = corners.ToArray();
@@ -126,11 +127,13 @@ static class CoarseMesh
     static int[] PiecesOf(CardMesh mesh)
     {
         var above = new int[mesh.Corners.Length];
-        var places = new Dictionary<Vector3, int>(above.Length);
+        // Things that touch are told apart by their paint.
+        var places = new Dictionary<(Vector3, uint), int>(above.Length);
         for (int i = 0; i < above.Length; i++)
         {
-            above[i] = i;
-            if (!places.TryAdd(mesh.Corners[i].Position, i)) above[i] = places[mesh.Corners[i].Position];
+            ref int first = ref CollectionsMarshal.GetValueRefOrAddDefault(places, (mesh.Corners[i].Position, mesh.Corners[i].Colour), out bool isKnown);
+            if (!isKnown) first = i;
+            above[i] = first;
         }
         for (int i = 0; i < mesh.Indices.Length; i += 3)
         {
@@ -147,6 +150,8 @@ static class CoarseMesh
             return corner;
         }
     }
+
+    static float Straightness(Vector3 normal) => MathF.Max(MathF.Abs(normal.X), MathF.Max(MathF.Abs(normal.Y), MathF.Abs(normal.Z)));
 
     /// <summary>One of six directions.</summary>
     static int Facing(Vector3 normal)
