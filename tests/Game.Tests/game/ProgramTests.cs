@@ -1,0 +1,72 @@
+using System.Diagnostics;
+using Engine;
+
+namespace Game.Tests;
+
+/// <summary>The program as it is started from outside.</summary>
+public sealed class ProgramTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("program-").FullName;
+
+    public void Dispose()
+    {
+        Directory.Delete(folder, recursive: true);
+        GC.SuppressFinalize(this);
+    }
+
+    Process Start(string name, string script, params string[] settings)
+    {
+        string place = Directory.CreateDirectory(Path.Combine(folder, name)).FullName, file = Path.Combine(place, "script.txt");
+        File.WriteAllText(file, script);
+        string program = Path.Combine(AppContext.BaseDirectory, "farm-to-table.dll");
+        return Process.Start(new ProcessStartInfo("dotnet", [program, "--headless", "--fast", "--script", file, .. settings]) { WorkingDirectory = place, RedirectStandardError = true })!;
+    }
+
+    static (int Code, string Said) End(Process program)
+    {
+        using (program)
+        {
+            string said = program.StandardError.ReadToEnd();
+            program.WaitForExit();
+            return (program.ExitCode, said);
+        }
+    }
+
+    [Fact]
+    public void The_same_start_and_the_same_script_end_in_the_same_state_and_picture()
+    {
+        const string Visit = """
+            6 pointer 0 down 960 540
+            6.1 pointer 0 up 960 540
+            7 key W down
+            8 look 400 -20
+            10 key W up
+            12 state state.txt
+            12 picture picture.png
+            12.1 quit
+            """;
+        string[] settings = ["--seed", "7", "--utc", "2026-03-01T09:30:00Z", "--saves", "saves", "--size", "640x360"];
+        var (first, second) = (Start("first", Visit, settings), Start("second", Visit, settings));
+        var ends = (End(first), End(second));
+        Assert.Equal(ends.Item1, ends.Item2);
+        // A machine without OpenGL says so instead of drawing.
+        if (ends.Item1.Code == 0) Assert.True(File.Exists(Path.Combine(folder, "first", "picture.png")));
+        else Assert.Contains("The game needs a screen", ends.Item1.Said);
+        string player = File.ReadLines(Path.Combine(folder, "first", "state.txt")).Single(line => line.Contains("QVPfCharacterPlayer"));
+        Assert.DoesNotContain("turned 0 0 0", player);
+        foreach (string path in Directory.GetFiles(Path.Combine(folder, "first"), "*", SearchOption.AllDirectories))
+            Assert.True(File.ReadAllBytes(path).AsSpan().SequenceEqual(File.ReadAllBytes(path.Replace("first", "second"))), $"{Path.GetFileName(path)} differs");
+    }
+
+    [Theory]
+    [InlineData("1 picture", "line 1 of the script")]
+    [InlineData("1 wheel\n1 quit", "line 1 of the script")]
+    [InlineData("1 tap Nobody", "nothing shown is called Nobody")]
+    public void A_script_that_can_not_be_played_is_told_in_one_line(string script, string told)
+    {
+        var (code, said) = End(Start("broken", script));
+        Assert.Equal(1, code);
+        Assert.Contains(told, said);
+        Assert.Single(said.Trim().Split('\n'));
+    }
+}
