@@ -46,13 +46,15 @@ sealed unsafe class FrameTarget
     {
         var (width, height, _) = shape;
         gl.ColorMask(true, true, true, true);
-        if (Quality.Level == 0)
+        if (Quality.Level < 2)
         {
-            Copy(0, ClearBufferMask.ColorBufferBit);
+            // Several samples a pixel only fit a picture of the same make, which the window need not be.
+            if (Quality.Level == 1) Copy(frame, flatFrame, ClearBufferMask.ColorBufferBit);
+            Copy(Quality.Level == 1 ? flatFrame : frame, 0, ClearBufferMask.ColorBufferBit);
             gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
             return;
         }
-        Copy(flatFrame, ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
+        Copy(frame, flatFrame, ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
         gl.Disable(EnableCap.DepthTest);
         gl.Disable(EnableCap.CullFace);
         gl.BindVertexArray(empty);
@@ -108,10 +110,10 @@ sealed unsafe class FrameTarget
         gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
     }
 
-    void Copy(uint to, ClearBufferMask what)
+    void Copy(uint from, uint to, ClearBufferMask what)
     {
         var (width, height, _) = shape;
-        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, frame);
+        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, from);
         gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, to);
         gl.BlitFramebuffer(0, 0, width, height, 0, 0, width, height, what, BlitFramebufferFilter.Nearest);
     }

@@ -183,7 +183,7 @@ static class WorldShaders
             c += mix(paint, vec3(1.0, 0.66, 0.28), 0.7) * (vGlowGloss.x * uLamps * 1.1) + paint * uShine.x;
             c = mix(c, horizon(-toEye), 1.0 - exp(-pow(far * 0.0042, 1.7)));
         #ifdef SOLID
-            cover = QUALITY == 0 ? 1.0 : vGlowGloss.x * uLamps;
+            cover = QUALITY < 2 ? 1.0 : vGlowGloss.x * uLamps;
             oColour = vec4(grade(c), cover);
         #else
             oColour = vec4(grade(c) * cover, cover);
@@ -253,7 +253,7 @@ static class WorldShaders
             float sun = max(dot(d, uSunDirection), 0.0);
             float disc = smoothstep(0.9988, 0.9992, sun);
             c += (uSun * 2.5 + uStars * vec3(0.9, 0.9, 0.8)) * disc;
-            oColour = vec4(grade(c), QUALITY == 0 ? 1.0 : disc);
+            oColour = vec4(grade(c), QUALITY < 2 ? 1.0 : disc);
         }
         """;
 }

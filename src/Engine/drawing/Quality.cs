@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>How much the machine draws: 0 for weak ones, 1, or 2 for everything. May change at any time.</summary>
+/// <summary>How much the machine draws: 0 for weak ones, 1 with smooth edges and soft shadows, 2 also with shaded corners and glowing lamps. May change at any time.</summary>
 public static class Quality
 {
     static int level = 2;
