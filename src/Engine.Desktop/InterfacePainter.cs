@@ -160,6 +160,7 @@ sealed unsafe class InterfacePainter
         gl.BindTexture(TextureTarget.Texture2D, texture);
         gl.TexImage2D<byte>(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)picture.Width, (uint)picture.Height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, picture.Pixels);
         gl.GenerateMipmap(TextureTarget.Texture2D);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.LinearMipmapLinear);
         textures[picture] = (picture.Version, texture);
         return texture;
     }

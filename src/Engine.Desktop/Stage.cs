@@ -48,7 +48,7 @@ public sealed class Stage : IDisposable
 
     void Play(string title, Action<Settings> setUp)
     {
-        if (!settings.IsHeadless) OpenWindow(title);
+        if (!settings.IsHeadless) OpenWindow(title, settings.Width, settings.Height);
         bool isScripted = script is not null || settings.IsFast || settings.IsHeadless;
         var (width, height) = window?.PixelSize ?? (settings.Width, settings.Height);
         var options = new RunOptions(
@@ -110,21 +110,22 @@ public sealed class Stage : IDisposable
 
     void Draw(string title)
     {
-        if (window is null) OpenWindow(title);
         var (width, height) = (Screen.PixelWidth, Screen.PixelHeight);
-        if (window!.PixelSize != (width, height)) window.Resize(width, height);
+        if (window is null || window.PixelSize != (width, height) && !window.CanGrow) OpenWindow(title, width, height);
+        else if (window.PixelSize != (width, height)) window.Resize(width, height);
         painter!.Draw(width, height);
         foreach (var picture in pictures) Save(picture, width, height);
         pictures.Clear();
-        window.Swap();
+        window!.Swap();
         if (costs is null) return;
         File.WriteAllText(costs, painter.Measure(width, height));
         costs = null;
     }
 
-    void OpenWindow(string title)
+    void OpenWindow(string title, int width, int height)
     {
-        window = new Window(title, settings.Width, settings.Height, settings.IsHeadless);
+        window?.Dispose();
+        window = new Window(title, width, height, settings.IsHeadless);
         painter = new FramePainter(window.Gl);
     }
 

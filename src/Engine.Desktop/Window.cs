@@ -65,6 +65,9 @@ public sealed unsafe class Window : IDisposable
         }
     }
 
+    /// <summary>What draws into memory keeps the size that it began with.</summary>
+    public bool CanGrow => SDL_GetCurrentVideoDriver() != "offscreen";
+
     public void Resize(int width, int height)
     {
         SDL_SetWindowSize(window, width, height);

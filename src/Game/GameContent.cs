@@ -41,6 +41,7 @@ public static class GameContent
         Scenes.Register(City1.Scene, City1.BuildScene);
         Scenes.Register(LightGallery.Scene, LightGallery.Build);
         Scenes.Register(ScreenGallery.Scene, ScreenGallery.Build);
+        Scenes.Register(PartsGallery.Scene, PartsGallery.Build);
         PersonTemplates.Register();
         PeopleGallery.Register();
         AnimalTemplates.Register();

@@ -106,7 +106,9 @@ public static class Fonts
             int end = i;
             while (end < runes.Length && levels[end] < 0) end++;
             int before = i > 0 ? levels[i - 1] : basis, after = end < runes.Length ? levels[end] : basis;
-            Array.Fill(levels, before == after ? before : basis, i, end - i);
+            // In a text that runs to the left a number and a word beside it are two things: "24 (Open)" is read in that order.
+            bool isOne = before == after && (before != 2 || DirectionOf(runes[i - 1]) == DirectionOf(runes[end]));
+            Array.Fill(levels, isOne ? before : basis, i, end - i);
             i = end;
         }
 

@@ -40,12 +40,6 @@ static class ScreenGallery
 
         var side = screen.Panel("Languages", Look.Right, new(-40, 0), new(560, 900));
         side.Header(Look.Warn, "Settings_Language");
-        var window = side.Over("Window", 24, 24, 24, 116);
-        window.Fill(Colour.Clear, isTouchable: true);
-        window.Add<RectangleMask>();
-        var content = window.Area("Content", Look.Top, default, default);
-        (content.Rectangle!.AnchorLow, content.Rectangle.AnchorHigh) = (new(0, 1), new(1, 1));
-        var view = window.Add<ScrollView>(scroll => scroll.Content = content);
         Templates.Register("gallery row", static root =>
         {
             root.Add<Rectangle>();
@@ -53,7 +47,7 @@ static class ScreenGallery
             root.Write("Name", Look.TopLeft, new(24, -12), new(430, 40), 26, Look.SoftInk);
             root.Write("Text", Look.BottomLeft, new(24, 10), new(430, 60), 38, Look.Ink);
         });
-        window.Add<RecyclingList>(list => list.View = view).SetUp(200, static _ => ("gallery row", 108), static (entry, row) =>
+        side.List("List", high: 116).SetUp(200, static _ => ("gallery row", 108), static (entry, row) =>
         {
             int language = entry % 10;
             row.Find("Name")!.Get<Label>()!.Text = QVLocaleHandler.Instance.GetLanguageName((QVLocaleHandler.QVLanguageType)language);
