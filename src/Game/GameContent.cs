@@ -42,6 +42,7 @@ public static class GameContent
         Scenes.Register(LightGallery.Scene, LightGallery.Build);
         Scenes.Register(ScreenGallery.Scene, ScreenGallery.Build);
         Scenes.Register(PartsGallery.Scene, PartsGallery.Build);
+        Scenes.Register(MotionGallery.Scene, MotionGallery.Build);
         PersonTemplates.Register();
         PeopleGallery.Register();
         AnimalTemplates.Register();
