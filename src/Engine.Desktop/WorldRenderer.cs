@@ -9,7 +9,7 @@ namespace Engine.Desktop;
 sealed unsafe partial class WorldRenderer
 {
     /// <summary>Metres round the middle of each shadow map, and how far the sun looks along its light.</summary>
-    const float NearReach = 11, FarReach = 42, ShadeDepth = 90;
+    const float NearReach = 9, FarReach = 42, ShadeDepth = 90;
 
     readonly GL gl;
     readonly ShaderProgram shade;

@@ -13,10 +13,13 @@ static class CoarseMesh
     /// <summary>Metres: smaller pieces throw no shadow that could be seen from afar.</summary>
     const float LargeReach = 0.45f;
     const float LargestRound = 2.5f;
+    /// <summary>The letters of signs and whatever else glows keep details that are so much finer.</summary>
+    const float ReadFromAfar = 0.25f;
 
     struct Piece
     {
         public Vector3 Low, High;
+        public bool Glows;
         public float Reach => (High - Low).Length() / 2;
     }
 
@@ -42,6 +45,7 @@ static class CoarseMesh
             ref var piece = ref pieces[pieceOf[i]];
             var at = fine.Corners[i].Position;
             (piece.Low, piece.High) = (Vector3.Min(piece.Low, at), Vector3.Max(piece.High, at));
+            piece.Glows |= fine.Corners[i].Surface.Glow > 0;
         }
 
         // Corners of a cell share their place; those that face elsewhere or have another colour stay their own.
@@ -98,8 +102,9 @@ static class CoarseMesh
         {
             for (int i = part.First; i < part.First + part.Count; i += 3)
             {
-                float reach = pieces[pieceOf[fine.Indices[i]]].Reach;
-                if (reach < detail || reach >= LargeReach != isLarge) continue;
+                ref readonly var piece = ref pieces[pieceOf[fine.Indices[i]]];
+                float reach = piece.Reach;
+                if (reach < (piece.Glows ? detail * ReadFromAfar : detail) || reach >= LargeReach != isLarge) continue;
                 var (a, b, c) = (merged[fine.Indices[i]], merged[fine.Indices[i + 1]], merged[fine.Indices[i + 2]]);
                 if (cellOf[a] != cellOf[b] && cellOf[b] != cellOf[c] && cellOf[c] != cellOf[a]) indices.AddRange([a, b, c]);
             }
@@ -111,6 +116,7 @@ static class CoarseMesh
     {
         // Crowns of trees may lose more than small things; whatever is larger still, like hills, may not.
         if (piece.Reach is > 1 and < LargestRound) detail *= piece.Reach;
+        if (piece.Glows) detail *= ReadFromAfar;
         return Along(piece.Low.X, piece.High.X, at.X) | Along(piece.Low.Y, piece.High.Y, at.Y) << 10 | Along(piece.Low.Z, piece.High.Z, at.Z) << 20;
 
         int Along(float low, float high, float here)
