@@ -86,6 +86,16 @@ public sealed partial class Managers
         box.ShowDialogBox(true, onExit);
     }
 
+    /// <summary>Stars at a place of the screen: something has got better.</summary>
+    public void Util_Effect_ShowUpgradedInCanvas(System.Numerics.Vector3 position, bool playSfx, bool playHaptic)
+    {
+        if (playSfx) Audio.PlaySfxUpgraded();
+        if (playHaptic) Haptic.PlayShort();
+        if (ObjectPool.PopupObject<QVPfUIEffectUIParticleAutoDestroy>(QVObjectPoolItemType.QVPfUIEffectUpgraded, null) is not { } effect) return;
+        effect.SetPositionInCanvas(position);
+        effect.StartEffect();
+    }
+
     /// <summary>Pays at once when a ticket is left; otherwise a video must be watched to its end.</summary>
     public void ShowRewardADWrapper(QVRewardElement.QVRewardADType adType, object? rewardValue, Action<bool, bool, QVRewardElement.QVRewardADType, object?>? onComplete)
     {

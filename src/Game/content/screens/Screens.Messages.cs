@@ -25,6 +25,18 @@ static partial class Screens
         root.Add<QVPfUIEffectToastMessage>(toast => toast._text = text);
     }
 
+    static void Upgraded(SceneObject root)
+    {
+        root.Screen(Look.Toasts);
+        var move = root.Area("_moveObject", Look.Middle, default, new(10));
+        var stars = move.Add<InterfaceParticles>(particles => particles.Settings = new()
+        {
+            Seconds = 0.6f, Bursts = [(0, 22), (0.12f, 12)], Most = 40, Life = (0.6f, 1.1f), Speed = (260, 620), Size = (26, 54), Spin = (-300, 300), Spread = 180, Radius = 30, Gravity = 700, Drag = 1.2f,
+            Picture = Dots.Star, Tints = [Look.Gold, Colour.Of(Palette.Sun), Look.White, Colour.Of(Palette.Coral)], Sizes = [0.4f, 1, 0.3f],
+        });
+        root.Add<QVPfUIEffectUIParticleAutoDestroy>(effect => (effect._moveObject, effect._interfaceParticle, effect._autoDestroyTime, effect._destroyCoolTime) = (move, stars, 0.8f, 1.2f));
+    }
+
     static void AskYesNo(SceneObject root) => Question<QVPfUIAskYesNo>(root);
 
     static void QueryCloseBranch(SceneObject root)
