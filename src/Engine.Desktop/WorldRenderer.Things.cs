@@ -9,7 +9,8 @@ sealed unsafe partial class WorldRenderer
 {
     /// <summary>Parts of the screen's height: smaller things are left out or drawn by a simpler form.</summary>
     const float TooSmall = 0.004f, Small = 0.045f, Plain = 0.14f;
-    const float LeastShade = 0.12f;
+    /// <summary>Metres: smaller things throw no shadow near the camera, and none farther away.</summary>
+    const float LeastNear = 0.12f, LeastFar = 0.4f;
     /// <summary>Materials that were copied for single objects leave groups behind.</summary>
     const int ManyGroups = 4000;
 
@@ -68,7 +69,8 @@ sealed unsafe partial class WorldRenderer
             if (thing is not { Fine: { } fine, Plain: { } plain, Coarse: { } coarse }) continue;
 
             bool isSeen = seen.Sees(thing.Centre, thing.Reach);
-            bool shades = renderer.CastsShadow && thing.Reach > LeastShade, isNear = shades && near.Sees(thing.Centre, thing.Reach), isFar = shades && far.Sees(thing.Centre, thing.Reach);
+            bool isNear = renderer.CastsShadow && thing.Reach > LeastNear && near.Sees(thing.Centre, thing.Reach);
+            bool isFar = renderer.CastsShadow && thing.Reach > LeastFar && far.Sees(thing.Centre, thing.Reach);
             if (renderer.Joints.Length > 0) AddJoints(ref thing, number, renderer, isSeen || isNear || isFar);
             if (!isSeen && !isNear && !isFar) continue;
 
