@@ -79,9 +79,25 @@ static class Scenery
         }
     }
 
-    static readonly Mesh Fountain = new MeshBuilder("Fountain").Paint(Palette.Kerb).Lathe(0, 0, 0, 24, (1.55f, 0), (1.55f, 0.42f), (1.6f, 0.44f), (1.6f, 0.52f), (1.3f, 0.52f), (1.3f, 0.3f)).Lathe(0, 0, 0, 14, (0.34f, 0), (0.2f, 0.3f), (0.16f, 0.95f), (0.75f, 1.12f), (0.8f, 1.2f), (0.68f, 1.2f), (0.6f, 1.13f)).Lathe(0, 1.1f, 0, 10, (0.13f, 0), (0.1f, 0.45f), (0.34f, 0.56f), (0.3f, 0.6f))
-        .Paint(0x74cde8, gloss: 0.6f).Lathe(0, 0.42f, 0, 24, (1.31f, 0), (0, 0)).Lathe(0, 1.16f, 0, 14, (0.7f, 0), (0, 0)).Paint(0xc8f0fa, gloss: 0.4f, sway: 0.3f).Lathe(0, 1.7f, 0, 10, (0.28f, 0), (0.08f, 0.3f), (0.05f, 0.5f), (0, 0.55f))
-        .Lathe(0, 0.45f, 0, 14, (0.86f, 0), (0.82f, 0.72f), (0.76f, 0.78f)).Build(0.2f);
+    static readonly Mesh Fountain = MakeFountain();
+
+    static Mesh MakeFountain()
+    {
+        var m = new MeshBuilder("Fountain").Paint(Palette.Kerb).Lathe(0, 0, 0, 24, (1.55f, 0), (1.55f, 0.42f), (1.6f, 0.44f), (1.6f, 0.52f), (1.3f, 0.52f), (1.3f, 0.3f))
+            .Lathe(0, 0, 0, 14, (0.34f, 0), (0.2f, 0.3f), (0.16f, 0.95f), (0.75f, 1.12f), (0.8f, 1.2f), (0.68f, 1.2f), (0.6f, 1.13f)).Lathe(0, 1.1f, 0, 10, (0.13f, 0), (0.1f, 0.45f), (0.34f, 0.56f), (0.3f, 0.6f))
+            .Paint(0x5dbfe0, gloss: 0.6f).Lathe(0, 0.42f, 0, 24, (1.31f, 0), (0, 0)).Lathe(0, 1.16f, 0, 14, (0.7f, 0), (0, 0)).Lathe(0, 1.68f, 0, 10, (0.3f, 0), (0, 0));
+        m.Paint(0xd4f3fb, gloss: 0.5f, sway: 0.25f);
+        for (int i = 0; i < 14; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 14);
+            Vector3 At(float far, float y) => new(cos * far, y, sin * far);
+            m.Tube(4, (At(0.74f, 1.2f), 0.03f), (At(0.9f, 1.18f), 0.035f), (At(1.02f, 0.95f), 0.035f), (At(1.08f, 0.43f), 0.045f));
+            if (i % 2 == 0) m.Tube(4, (At(0.05f, 1.72f), 0.02f), (At(0.16f, 2.05f), 0.025f), (At(0.34f, 2), 0.025f), (At(0.5f, 1.16f), 0.03f));
+            // Where it falls in, it foams.
+            m.Ball(cos * 1.08f, 0.43f, sin * 1.08f, 0.1f, 0.03f, 0.1f, 6, 4);
+        }
+        return m.Build(0.15f);
+    }
 
     static void Lane(SceneObject things)
     {
