@@ -28,7 +28,8 @@ public sealed partial class QVTaskMyGameMain : QVTaskBase
         Navigation.RemoveAll();
         Navigation.Add(_city.Object);
         hub.City_Register(_city);
-        if (managers.Archive.CurrentCityData() is null) yield break;
+        if (managers.Archive.CurrentCityData() is not { } archiveCity) yield break;
+        _RestoreCity(archiveCity);
         _mainCharacter = _CreatePlayer(managers.ObjectPool, map);
         if (_mainCharacter is null) yield break;
         yield return Wait.Frame;

@@ -11,14 +11,9 @@ public sealed class CityTests : GameTest
     {
         GameContent.Register();
         var city = Templates.Copy(ObjectPoolManager._PathOf(QVObjectPoolItemType.QVPfCity1))!;
-        for (int i = 0; i <= CityPlan.TopStoreLevel; i++) city.Part($"_sectionData_{i}")!.Part("_rootShow")!.SetActive(i == level);
+        city.GetBelow<QVPfStore>()!.SetSection(level);
         if (isAllBought)
-            foreach (var root in (string[])["_rootFarmZone", "_rootFarmZoneFishing", "_rootTableZone"])
-                foreach (var zone in city.Part(root)!.Children)
-                {
-                    zone.Part("_rootVisualLocked")!.SetActive(false);
-                    zone.Part("_rootVisualPurchased")!.SetActive(true);
-                }
+            foreach (var zone in city.GetAllBelow<QVPfZoneBase>()) zone.SetPurchased(true);
         Navigation.Add(city);
         return city;
     }

@@ -78,6 +78,24 @@ public sealed class StartTests : GameTest
         Assert.Single(Scenes.Current.Roots, root => root.Name == "_mapRoot");
     }
 
+    [Fact]
+    public void The_first_kitchen_stands_there_once_and_stays()
+    {
+        string[] things = ["QVPfCookerOven", "QVPfFarmProcessUnitMill", "QVPfServingStation", "QVPfTableTableAnd2Chair_1", "QVPfTableTableAnd2Chair_1", "QVPfFarmSilo", "QVPfFarmFieldCrops", "QVPfContainerBoxCropWheat"];
+        for (int day = 1; day <= 2; day++)
+        {
+            Until(() => IsPlaying);
+            var city = QVGameManager.Instance!.City!.Object;
+            var found = city.Children.Select(thing => thing.Name).Where(things.Contains);
+            Assert.Equal(things.Order(), found.Order());
+            Assert.Equal(new(3.8f, 0, 7.2f), city.Find("QVPfCookerOven")!.Position);
+            Assert.True(city.Find("FarmZone_1")!.Get<QVPfZoneBase>()!.IsPurchased());
+            Assert.False(city.Find("FarmZone_2")!.Get<QVPfZoneBase>()!.IsPurchased());
+            Scenes.Find<QVTaskMyGameMain>()!.NotifyReloadScene();
+            Frames(1);
+        }
+    }
+
     static bool Touched(Func<bool> isDone)
     {
         Input.Send(InputEvent.Pointer(0, true, default));

@@ -65,7 +65,6 @@ public static class City1
         {
             var section = new SceneObject($"_sectionData_{level}", pivot);
             var shown = new SceneObject("_rootShow", section);
-            shown.SetActive(level == 0);
             var (walls, roof, front, garden) = stores.Value[level];
             shown.Still(walls);
             shown.Still(roof);
@@ -76,6 +75,7 @@ public static class City1
             StoreGrounds.Areas(section, level);
         }
         StoreFront.Build(pivot);
+        store.Add<QVPfStore>();
     }
 
     /// <summary>The city by itself, for pictures.</summary>
@@ -88,11 +88,7 @@ public static class City1
         Script.Commands["buy"] = words =>
         {
             foreach (var root in (string[])["_rootFarmZone", "_rootFarmZoneFishing", "_rootTableZone"])
-                for (int i = 0; i < Math.Min(int.Parse(words[0], CultureInfo.InvariantCulture), city.Part(root)!.Children.Count); i++)
-                {
-                    city.Part(root)!.Children[i].Part("_rootVisualLocked")!.SetActive(false);
-                    city.Part(root)!.Children[i].Part("_rootVisualPurchased")!.SetActive(true);
-                }
+                foreach (var zone in city.Part(root)!.Children.Take(int.Parse(words[0], CultureInfo.InvariantCulture))) zone.Get<QVPfZoneBase>()!.SetPurchased(true);
         };
         // "furnish" puts up what stands there on the first day.
         Script.Commands["furnish"] = _ =>
@@ -100,10 +96,6 @@ public static class City1
             foreach (var marker in city.GetAllBelow<QVPfDefaultInstallMarker>()) Templates.Copy(ObjectPoolManager._PathOf(ObjectPoolManager.KeyOf(marker._installEntityType)), marker.Object);
         };
         // "store 3" shows the store as it is at that level.
-        Script.Commands["store"] = words =>
-        {
-            for (int level = 0; level <= CityPlan.TopStoreLevel; level++)
-                city.Part($"_sectionData_{level}")!.Part("_rootShow")!.SetActive(level == int.Parse(words[0], CultureInfo.InvariantCulture));
-        };
+        Script.Commands["store"] = words => city.GetBelow<QVPfStore>()!.SetSection(int.Parse(words[0], CultureInfo.InvariantCulture));
     }
 }

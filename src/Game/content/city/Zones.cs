@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using static Game.QVInteractableType;
 
 namespace Game;
 
@@ -11,18 +12,18 @@ static class Zones
         var farm = new SceneObject("_rootFarmZone", city);
         for (int number = 1; number <= CityPlan.FarmZones; number++)
         {
-            var zone = Zone(farm, $"FarmZone_{number}", CityPlan.FarmZone(number), new(6, 6), new(5.2f, 5.2f), signAt: new(-2.2f, -2.55f));
+            var zone = Zone(farm, QVType.FarmZone_Begin + number, 100, CityPlan.FarmZone(number), new(6, 6), new(5.2f, 5.2f), signAt: new(-2.2f, -2.55f));
             zone.Find("_rootVisualLocked")!.Flat(wildPlots[number % wildPlots.Length], turn: number * 7 % 4 * 90);
             zone.Find("_rootVisualPurchased")!.Flat(soil);
             zone.Find("_pivot")!.Still(farmSign);
             _ = new SceneObject("_parentFarmField", zone);
             if (number == 1)
-                zone.Find("_rootInstallableAreaForZone")!.Children[0].Installed("FirstSilo", QVInteractableType.QVType.FarmSilo_Silo, -0.6f, 0.6f).Installed("FirstField", QVInteractableType.QVType.FarmField_Crop, 2, 2);
+                zone.Find("_rootInstallableAreaForZone")!.Children[0].Installed("FirstSilo", QVType.FarmSilo_Silo, -0.6f, 0.6f).Installed("FirstField", QVType.FarmField_Crop, 2, 2);
         }
         var fishing = new SceneObject("_rootFarmZoneFishing", city);
         for (int number = 1; number <= CityPlan.FishingZones; number++)
         {
-            var zone = Zone(fishing, $"FishingZone_{number}", CityPlan.FishingZone(number), new(3, 4), Vector2.Zero, signAt: new(-1.2f, -1.6f), signTurn: -90);
+            var zone = Zone(fishing, QVType.FishingZone_Begin + number, 200, CityPlan.FishingZone(number), new(3, 4), Vector2.Zero, signAt: new(-1.2f, -1.6f), signTurn: -90);
             zone.Find("_rootVisualLocked")!.Still(ropes);
             zone.Find("_rootVisualPurchased")!.Still(fishingPlace);
             zone.Find("_pivot")!.Still(fishingSign);
@@ -31,7 +32,7 @@ static class Zones
         var tables = new SceneObject("_rootTableZone", city);
         for (int number = 1; number <= CityPlan.TableZones; number++)
         {
-            var zone = Zone(tables, $"TableZone_{number}", CityPlan.TableZone(number), new(5, 5), new(4.2f, 4.2f), signAt: new(2, -2.1f));
+            var zone = Zone(tables, QVType.TableZone_Begin + number, 230, CityPlan.TableZone(number), new(5, 5), new(4.2f, 4.2f), signAt: new(2, -2.1f));
             zone.Find("_rootVisualLocked")!.Flat(lawn, turn: number * 3 % 4 * 90);
             var terrace = zone.Find("_rootVisualPurchased")!;
             terrace.Still(deck);
@@ -40,14 +41,16 @@ static class Zones
         }
     }
 
-    static SceneObject Zone(SceneObject root, string name, Vector3 place, Vector2 size, Vector2 installable, Vector2 signAt, float signTurn = 0)
+    static SceneObject Zone(SceneObject root, QVType type, int firstID, Vector3 place, Vector2 size, Vector2 installable, Vector2 signAt, float signTurn = 0)
     {
-        var zone = root.Point(name, place.X, place.Z);
+        var zone = root.Point(type.ToString(), place.X, place.Z);
+        // Saves know it by this number.
+        zone.Add<QVPfZoneBase>(it => (it._entityType, it._entityID) = (type, (ulong)(firstID + (int)type % 100)));
         zone.Layer = TagName.LayerOf(TagName.LayerInteractable);
         // Flat, so that one walks over it and aims at it.
         zone.Add<BoxCollider>(box => (box.Size, box.Centre, box.IsTrigger) = (new(size.X, 0.04f, size.Y), new(0, 0.02f, 0), true));
         _ = new SceneObject("_rootVisualLocked", zone);
-        new SceneObject("_rootVisualPurchased", zone).SetActive(false);
+        _ = new SceneObject("_rootVisualPurchased", zone);
         zone.Find("_rootVisualLocked")!.Point("_zoneSign", signAt.X, signAt.Y, signTurn).Point("_pivot", 0, 0);
         zone.Point("_taskGuidePathDestinationPoint", 0, 0);
         var areas = new SceneObject("_rootInstallableAreaForZone", zone);

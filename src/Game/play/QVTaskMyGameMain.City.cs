@@ -1,0 +1,78 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>Each day the saved things of the city are set up again. What stands there on the first day is saved first, and then it is like all others.</summary>
+public sealed partial class QVTaskMyGameMain
+{
+    void _RestoreCity(ArchiveCityWrapper archiveCity)
+    {
+        _TryToAddDefaultContainerBoxInArchive(archiveCity);
+        _TryToInstallDefaultFacilitiesByMarker(archiveCity);
+
+        _city!.Object.GetBelow<QVPfStore>()?.SetSection(archiveCity.Util_GetCurrentStoreSectionLevel());
+        foreach (var zone in _city.Object.GetAllBelow<QVPfZoneBase>())
+        {
+            var type = zone._entityType.InteractableType;
+            zone.SetPurchased(archiveCity.GlobalItems.FarmZone_IsPurchased(type) || archiveCity.GlobalItems.FishingZone_IsPurchased(type) || archiveCity.GlobalItems.TableZone_IsPurchased(type));
+        }
+        foreach (var field in archiveCity.StockFarmProduce.FarmField_GetAll().Values) _SetUp(field.EntityIdentifier.EntityType, field.Position, field.Rotation);
+        foreach (var info in archiveCity.StockEtcInCity.GetAllStocks().Values) _SetUp(info.SelfType, info.Position, info.Rotation);
+        foreach (var box in archiveCity.StockContainerBox.GetAllBoxes().Values) _SetUp(box.EntityIdentifier.EntityType, box.Position, box.Rotation);
+    }
+
+    void _SetUp(QVEntityTypeContainer type, Vector3 position, Quaternion rotation)
+    {
+        if (PrefabCreator.CreatePrefab(ObjectPoolManager._PathOf(ObjectPoolManager.KeyOf(type)), _city!.Object) is { } thing) thing.SetPose(position, rotation);
+    }
+
+    /// <summary>A new city is given a box of wheat seeds, once.</summary>
+    void _TryToAddDefaultContainerBoxInArchive(ArchiveCityWrapper archiveCity)
+    {
+        QVEntityTypeContainer seeds = QVFarmSourceType.QVType.Crops_Wheat;
+        var boxType = QVEntityTypeContainerUtility.GetDeliveryBoxType(seeds);
+        if (archiveCity.GlobalData.GetProvidedDefaultStockCount(seeds) > 0 || !boxType.HasValue() || _city?.Object.Part("_deliveryPoint") is not { } delivery) return;
+
+        var ids = Managers.Instance!.Archive.ID;
+        var box = new QVArchiveTypeContainerBox { EntityIdentifier = new(ids.GetNextCommonID(), boxType), StockType = seeds, Position = delivery.Position, Rotation = delivery.Rotation, LocalScale = Vector3.One };
+        int count = Math.Min(QVEntityTypeContainerUtility.GetUnitCountInBoxFor(seeds), Define.DefaultStockCountInDefaultBox);
+        for (int i = 0; i < count; i++) box.PushStock(new(ids.GetNextCommonID(), seeds));
+        if (!archiveCity.StockContainerBox.AddNewBox(box, true)) return;
+        archiveCity.GlobalData.AddProvidedDefaultStockCount(seeds, 1, true);
+    }
+
+    /// <summary>Saves the facilities that the markers name. A marker is done with once and for all: its thing may be moved or sold.</summary>
+    void _TryToInstallDefaultFacilitiesByMarker(ArchiveCityWrapper archiveCity)
+    {
+        bool isAnyInstalled = false;
+        foreach (var marker in _city!.Object.GetAllBelow<QVPfDefaultInstallMarker>(inactive: true))
+        {
+            var type = marker._installEntityType;
+            if (!marker._isEnabledByDefault || marker._markerID == "" || archiveCity.GlobalData.DefaultMarker_IsInstalled(marker._markerID) || !QVInteractableType.CanInstallInteractableTypeAtPlace(type)) continue;
+
+            ulong id = Managers.Instance!.Archive.ID.GetNextCommonID();
+            var zone = marker.Object.GetAbove<QVPfZoneBase>()?._entityType ?? QVEntityTypeContainer.None;
+            var rotation = QVDirectionType.RotationOf(marker.Object.Rotation, marker._rotationType);
+            bool isSaved = QVInteractableType.IsTypeFarmField(type.InteractableType)
+                ? archiveCity.StockFarmProduce.FarmField_AddOrUpdate(zone, id, type.InteractableType, new() { OriginalPosition = marker.Object.Position, OriginalRotation = rotation }, marker._rotationType, false)
+                : archiveCity.StockEtcInCity.AddOrUpdateStock(new()
+                {
+                    ItemID = id, SelfType = type, ParentZoneType = zone, RotationType = marker._rotationType, Position = marker.Object.Position, Rotation = rotation, LocalScale = Vector3.One,
+                    ProcessingQueueCount = _ProcessingQueueCountOf(type),
+                }, false);
+            if (!isSaved) continue;
+            if (type.InteractableType == QVInteractableType.QVType.ServingStation_ServingStation) archiveCity.Pantry_Ensure(id, false);
+            archiveCity.GlobalData.DefaultMarker_SetInstalled(marker._markerID, true, false);
+            isAnyInstalled = true;
+        }
+        if (!isAnyInstalled) return;
+        archiveCity.StockEtcInCity.Save();
+        archiveCity.SavePantry();
+        archiveCity.StockFarmProduce.Save();
+        archiveCity.GlobalData.Save();
+    }
+
+    static int _ProcessingQueueCountOf(QVEntityTypeContainer type) =>
+        QVStaticData.Instance?.EntityWrapper?.Util_GetDefaultProcessingQueueCount(type) is { } count and >= 0 ? count : QVDataTypeInteractableInfo.EndlessQueue;
+}
