@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 using Silk.NET.OpenGL;
 using SkiaSharp;
 
@@ -16,6 +17,7 @@ public sealed class Stage : IDisposable
     string? costs;
     Window? window;
     FramePainter? painter;
+    volatile bool isToldToEnd;
 
     Stage(Settings settings)
     {
@@ -82,13 +84,21 @@ public sealed class Stage : IDisposable
             // Whatever ends the program, the game may still save.
             finally { Run.TellQuit(); }
         }
-        finally { Run.End(); }
+        finally
+        {
+            string folder = Storage.Folder;
+            Run.End();
+            // A visit leaves nothing behind, unless something went wrong in it.
+            if (options.Saves is null && !File.Exists(Path.Combine(folder, "log.txt"))) Directory.Delete(folder, recursive: true);
+        }
     }
 
     void Loop(string title)
     {
+        using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, EndSoon);
+        using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, EndSoon);
         var watch = Stopwatch.StartNew();
-        while (!Input.IsClosed && !Run.IsQuitting)
+        while (!Input.IsClosed && !Run.IsQuitting && !isToldToEnd)
         {
             script?.Play();
             window?.Pump();
@@ -106,6 +116,13 @@ public sealed class Stage : IDisposable
             if (window is not null && !settings.IsFast || pictures.Count > 0 || costs is not null) Draw(title);
             if (settings.IsHeadless && !settings.IsFast) Thread.Sleep(1000 / settings.Fps);
         }
+    }
+
+    /// <summary>Ctrl+C in the terminal and the computer's shutdown: the game ends as if its window was closed. A second one ends it at once.</summary>
+    void EndSoon(PosixSignalContext signal)
+    {
+        signal.Cancel = !isToldToEnd;
+        isToldToEnd = true;
     }
 
     void Draw(string title)

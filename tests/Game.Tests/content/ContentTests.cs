@@ -1,3 +1,4 @@
+using Engine;
 using Key = Game.QVObjectPoolItemType;
 
 namespace Game.Tests;
@@ -29,5 +30,16 @@ public sealed class ContentTests : GameTest
     {
         var gaps = ContentCheck.All(QVStaticData.Build().Get<QVStaticData>()!);
         Assert.True(gaps.Count == 0, "\n" + string.Join('\n', gaps.Select(static gap => $"{gap.Where,-50} {gap.What}")));
+    }
+
+    [Fact]
+    public void Every_scene_opens_without_a_complaint()
+    {
+        foreach (string scene in Scenes.Names.ToList())
+        {
+            Scenes.Load(scene);
+            Frames(5);
+            Assert.True(Log.Lines.Count == 0, $"{scene}: {string.Join('\n', Log.Lines)}");
+        }
     }
 }
