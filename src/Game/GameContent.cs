@@ -7,11 +7,12 @@ public static class GameContent
 {
     public const string FirstScene = QVSceneManager._scene_splash;
 
-    /// <summary>Reads the texts, and the design data once for practice, while the window opens: the first time costs a quarter of a second. Then draws the icons.</summary>
+    /// <summary>Reads the texts, and the design data once for practice, while the window opens: the first time costs a quarter of a second. Then builds the city's meshes and draws the icons.</summary>
     public static void Warm() => Task.Run(static () =>
     {
         DesignFiles.Load(new QVStaticData());
         _ = GameTexts.Languages;
+        City1.Warm();
         Icons.Warm();
     });
 
