@@ -1,0 +1,80 @@
+using System.Numerics;
+
+namespace Engine.Tests;
+
+public sealed class InputTests : RunTest
+{
+    public InputTests()
+    {
+        Input.Bind("Walk forward", "W", "Up");
+        Input.Bind("Walk right", "D");
+        Input.Bind("Menu", "Escape", "Pad start");
+    }
+
+    static void Play(string script)
+    {
+        var steps = Script.Parse(script.Split(" / ").Select(static line => "0 " + line));
+        steps.Play();
+        Run.Step(0.1f);
+    }
+
+    [Theory]
+    [InlineData("key W down", 0, 1)]
+    [InlineData("key W down / key D down", 0.7071f, 0.7071f)]
+    [InlineData("key W down / key Up down / key W up", 0, 1)]
+    [InlineData("pad left 0.5 0", 0.5f, 0)]
+    [InlineData("pad left 0.1 0", 0, 0)]                       // a stick never rests quite in the middle
+    [InlineData("key W down / pad left 1 1", 0.4472f, 0.8944f)]
+    [InlineData("key W down / focus off", 0, 0)]
+    [InlineData("key W down / focus off / focus on", 0, 0)]
+    [InlineData("pad left 1 0 / pad gone", 0, 0)]
+    public void Keys_and_stick_lead_the_walk(string script, float right, float forward)
+    {
+        Cursor.Look(this, true);
+        Run.Step(0.1f);
+        Play(script);
+        Assert.True(Vector2.Distance(new(right, forward), Input.Walk) < 0.001f, $"{Input.Walk}");
+    }
+
+    [Fact]
+    public void A_held_mouse_turns_the_view_and_presses_in_the_middle_until_somebody_needs_it()
+    {
+        var touches = new List<Finger>();
+        Input.FingerChanged += touches.Add;
+        Cursor.Look(this, true);
+        Run.Step(0.1f);
+        Play("look 40 -5");
+        Assert.Equal(new(40, -5), Input.Look);
+        Play("pointer 0 down 3 3");
+        Assert.Equal(new Finger(0, FingerPhase.Down, new(960, 540)), Assert.Single(touches));
+
+        // A dialog opens while the button is held: what was touched is let go, and the mouse points again.
+        Cursor.Free(this);
+        Play("pointer 0 move 100 200");
+        Assert.Equal([FingerPhase.Down, FingerPhase.Cancel, FingerPhase.Hover], touches.Select(static touch => touch.Phase));
+        Assert.Equal((new Vector2(100, 200), Vector2.Zero), (Input.PointerPosition, Input.Look));
+
+        // The left stick moves the cursor, and the pad's lower button presses there.
+        Play("pad left 1 0");
+        Play("pad left 0 0 / pad a down");
+        Assert.Equal(new Finger(0, FingerPhase.Down, new(190, 200)), touches[^1]);
+        Play("pad gone");
+        Assert.Equal(FingerPhase.Cancel, touches[^1].Phase);
+    }
+
+    sealed class Leaver : Component
+    {
+        public readonly List<bool> Told = [];
+        protected internal override void OnApplicationPause(bool paused) => Told.Add(paused);
+    }
+
+    [Fact]
+    public void Whoever_leaves_in_two_ways_is_told_once_and_back_when_both_are_over()
+    {
+        var leaver = new SceneObject("Saves").Add<Leaver>();
+        Play("focus off / minimise on / minimise off");
+        Assert.Equal([true], leaver.Told);
+        Play("focus on");
+        Assert.Equal([true, false], leaver.Told);
+    }
+}
