@@ -83,6 +83,10 @@ static class CityGround
         Tiles(m, -46, 62, -20, -18.13f, 0.93f, Palette.Paving, 0xcab899u, Palette.PavingDark);
         Tiles(m, -46, 62, -13.27f, -12, 0.635f, Palette.PavingDark, 0xc8b697u, Palette.PavingLight);
         Tiles(m, -33, 12, -12, 0, 1.5f, Palette.Paving, 0xd2c4acu, 0xccba9cu);
+        // The car park: cobbles with white bays.
+        Tiles(m, -46, -33.4f, -12, -3.4f, 0.72f, 0x9a9cabu, 0x9497a6u, 0xa1a3b1u);
+        m.Paint(Palette.White);
+        for (int i = 0; i < 5; i++) m.Flat(-45.7f + i * 3, 0.006f, -8.2f, 0.12f, 5);
         // Small diamonds where four slabs meet.
         for (int i = 1; i < 30; i++)
             for (int j = 1; j < 8; j++)

@@ -64,9 +64,9 @@ static class Quarter
     {
         var m = new MeshBuilder("OldTown");
         int number = 60;
-        for (float x = -16; x < 66; x += 6.4f, number++)
+        for (float x = -12.4f; x < 66; x += 6.4f, number++)
         {
-            if (x is > 2 and < 8) continue;
+            if (x is > 1 and < 9) continue;
             m.Pose(x, 0, 39 + number % 3 * 1.5f).Add((Make(6, number, false, true) with { Floors = 2 + number % 2 }).Build(number));
             if (number % 2 == 0) m.Pose(x + 2, 0, 52 + number % 4, yaw: 5).Add((Make(7, number + 1, false, true) with { Floors = 4 }).Build(number));
         }
