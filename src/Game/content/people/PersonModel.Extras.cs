@@ -65,8 +65,9 @@ partial class PersonModel
             // A heart: two round halves and a point.
             mesh.Paint(look.Badge).Sheet(14, 2, (u, v) =>
             {
-                var (sin, cos) = MathF.SinCos(u * MathF.Tau);
-                float x = 0.058f * sin * sin * sin, y = 0.0036f * (13 * cos - 5 * MathF.Cos(2 * u * MathF.Tau) - 2 * MathF.Cos(3 * u * MathF.Tau) - MathF.Cos(4 * u * MathF.Tau));
+                // Half a column on, no corner lies in the notch, where the sheet has no direction.
+                float turn = (u + 1 / 28f) * MathF.Tau, sin = MathF.Sin(turn);
+                float x = 0.058f * sin * sin * sin, y = 0.0036f * (13 * MathF.Cos(turn) - 5 * MathF.Cos(2 * turn) - 2 * MathF.Cos(3 * turn) - MathF.Cos(4 * turn));
                 return OnTrunk(x * (1 - v), 0.79f + y * (1 - v), v < 0.02f ? 0.004f : 0.01f);
             });
         }
