@@ -63,8 +63,18 @@ public sealed class ParticleSystem : FaceRenderer
             float reach = way.Length() * Time.Delta;
             if (reach <= 0 || !Physics.Ray(place, way, reach, out var hit, triggers: false)) continue;
             particles.Remove(i);
-            foreach (var component in Object.Components)
-                if (component.Overrides(Hooks.ParticleHit)) component.OnParticleHit(hit.Collider.Object);
+            Tell(Object, hit.Collider.Object);
+        }
+    }
+
+    /// <summary>Calls the hooks of an object as if one of its own particles had hit something.</summary>
+    public static void Tell(SceneObject thing, SceneObject hit)
+    {
+        foreach (var component in thing.Components)
+        {
+            if (!component.Overrides(Hooks.ParticleHit)) continue;
+            try { component.OnParticleHit(hit); }
+            catch (Exception error) { component.Report(error, Hooks.ParticleHit); }
         }
     }
 

@@ -44,6 +44,28 @@ public sealed class PartsTests : GameTest
         protected override void OnTriggerExit(Collider other) => Heard.Add($"{other.Object.Name} left");
     }
 
+    sealed class Bed : Component
+    {
+        public int Drops;
+        protected override void OnParticleHit(SceneObject hit) => Drops += hit.Name == "ground" ? 1 : 0;
+    }
+
+    [Fact]
+    public void A_bed_hears_of_the_drops_that_a_can_lets_fall()
+    {
+        new SceneObject("ground").Add<BoxCollider>(box => box.Size = new(10, 1, 10));
+        var bed = new SceneObject("bed").Add<Bed>();
+        SceneObject.Build("can", null, can =>
+        {
+            can.Position = new(0, 2, 0);
+            can.Add<ParticleSystem>(drops => drops.Settings = new() { Hits = true, Bursts = [(0, 5)], Life = (3, 3) });
+            can.Add<UtilParticleCollisionDetector>(it => it._receiver = bed.Object);
+        });
+        Frames(120);
+
+        Assert.Equal(5, bed.Drops);
+    }
+
     [Fact]
     public void A_door_hears_what_its_mat_feels()
     {
