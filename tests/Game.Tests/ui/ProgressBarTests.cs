@@ -29,6 +29,26 @@ public sealed class ProgressBarTests : GameTest
     }
 
     [Theory]
+    [InlineData(QVPfUIProgressBar.BarType.Horizontal, 50, 40, -75, 0)]
+    [InlineData(QVPfUIProgressBar.BarType.Vertical, 200, 10, 0, -15)]
+    public void A_gauge_grows_from_its_beginning(QVPfUIProgressBar.BarType type, float width, float height, float x, float y)
+    {
+        var gauge = root.Area("Gauge", Look.Middle, default, new(200, 40));
+        var record = root.Area("Record", Look.Middle, new(7, 7), new(4, 4));
+        var bar = root.Add<QVPfUIProgressBar>(it =>
+        {
+            (it._barType, it._imgGuage) = (type, gauge.Fill(Colour.White));
+            (it._imgRecordGuage, it._imgRecordIndicator) = ([root.Over("Best").Fill(Colour.White)], [record.Fill(Colour.White)]);
+        });
+        bar.Value = 0.25f;
+        Assert.Equal((new Vector2(width, height), new Vector3(x, y, 0)), (gauge.Rectangle!.Size, gauge.LocalPosition));
+
+        // The mark of a record stands at the end of its gauge, as far from the bar as before.
+        bar.SetRecordValue(0, 0.25f);
+        Assert.Equal(type == QVPfUIProgressBar.BarType.Horizontal ? new Vector3(-50, 7, 0) : new Vector3(7, -10, 0), record.LocalPosition);
+    }
+
+    [Theory]
     [InlineData(QVPfUIProgressBarMaskFill._QVProgressBarType.LeftToRight, 0, 0, 150, 0)]
     [InlineData(QVPfUIProgressBarMaskFill._QVProgressBarType.TopToBottom, 0, 30, 0, 0)]
     public void A_masked_bar_uncovers_its_picture_from_one_side(QVPfUIProgressBarMaskFill._QVProgressBarType type, float left, float low, float right, float high)

@@ -15,7 +15,13 @@ public sealed class QVPfUIProgressBarMaskFill() : ProgressBar(damping: 8, dampin
     protected override Image? Filler => _maskFill?.imageFill;
     protected override bool HasSecond => _maskFillSecond is not null;
 
-    protected override void OnFirstFrame() => Redraw();
+    // A screen opens with its bars where they belong.
+    protected override void OnFirstFrame()
+    {
+        SetValue(GetValue(), false);
+        SetSecondValue(GetSecondValue(), false);
+    }
+
     protected override void OnRectangleResized() => Redraw();
 
     protected override void Draw(float value, bool isSecond)
