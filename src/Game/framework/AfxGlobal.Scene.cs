@@ -63,6 +63,13 @@ public static partial class AfxGlobal
     /// <summary>A finger or the mouse went down in this frame.</summary>
     public static bool InputSystem_WasTouchPressed() => Input.WasTouched;
 
+    /// <summary>All below the parent, each before its own children; inactive ones count.</summary>
+    public static void FindComponentAndAddInArray<T>(SceneObject? parent, bool includeParent, List<T> found) where T : class
+    {
+        if (includeParent) parent?.GetAllBelow(found, inactive: true);
+        else foreach (var child in parent?.Children ?? []) child.GetAllBelow(found, inactive: true);
+    }
+
     /// <summary>The children first, then theirs; the object itself does not count.</summary>
     public static T? FindChild<T>(SceneObject t, bool recursive) where T : class
     {

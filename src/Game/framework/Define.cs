@@ -20,6 +20,9 @@ public static class Define
     // Levels and their data
     public const string LevelFileFolderName = "Levels", LevelBonusFolderName = "BonusLevels", LevelFileFileName = "Level";
     public const string LevelDataAssetFolderNameNormal = "LevelAssetData", LevelAssetDataFileName = "LevelAsset_", LevelAssetDataFileExtension = ".json";
+    // Where designers keep levels that the game does not load
+    public const string LevelDataAssetFolderNameForEdit = "_MyAssets/CustomAssets/[AssetData]/LevelDataEdit", EDITOR_LEVELDATA_FOLDERNAME = "_LevelData";
+    public const string LevelDataAssetFolderNameForCreative = "_MyAssets/CustomAssets/[ CREATIVES ]/CreativeLevels", LevelAssetDataCreativeFileName = "LevelAssetCreative_";
     public const int LevelNumberToPlayDirectlyWithoutMainScene = 1;
 
     // What finishing a level pays

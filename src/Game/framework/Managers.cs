@@ -95,6 +95,9 @@ public sealed partial class Managers : Component
         }
     }
 
+    /// <summary>For rays that may hit anything.</summary>
+    public const int LayerMaskAll = Physics.AllLayers;
+
     IGameManager[] _startSequence = [];
 
     public bool AreAllStarted => Array.TrueForAll(_startSequence, static manager => manager.status == ManagerStatus.Started);

@@ -23,6 +23,7 @@ public sealed partial class ControllerGame
         const LevelManager.QVVirtualLevelType MainPlay = LevelManager.QVVirtualLevelType.MainPlay;
         managers.Audio.PlaySfxLevelSuccess();
         managers.Haptic.HapticLightImpact();
+        managers.ObjectPool.PopupObject<QVPfUIEffectUIParticleAutoDestroy>(QVObjectPoolItemType.QVPfUIEffectConfetti, null)?.StartEffect();
         int played = GameState.CurrentVirtualLevelIndex, real = managers.Level.GetCurrentRealLevelIndex(MainPlay);
         managers.Level.NotifyCurrentLevelCleared(MainPlay);
         managers.Level.MoveToNextVirtualLevel(MainPlay);

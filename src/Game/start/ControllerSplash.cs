@@ -18,6 +18,8 @@ public sealed class ControllerSplash : Component
     protected override void OnCreate()
     {
         _ShowLogos(0);
+        // On a desktop no publisher's services have to answer first.
+        GameState.KestrineSDKInitialized = true;
         _SetQualityLevel();
     }
 
