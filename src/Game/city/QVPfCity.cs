@@ -12,5 +12,10 @@ public sealed class QVPfCity : Component
     public Vector3 GetCharacterStartingPosition() => Object.Find("_startPosition")?.Position ?? Vector3.Zero;
     public float GetCharacterStartingRotationAngle() => _startRotationAngle;
 
+    public QVPfStore? Store => Object.GetBelow<QVPfStore>();
+
+    /// <summary>Where the next customer goes first.</summary>
+    public SceneObject? GetStoreRandomInitialEntrancePointForCustomer() => Object.Part<QVRandomPoints>("_customerInitialEntrancePoints")?.GetNextRandomPoint();
+
     public void DestroySelf() => Object.Destroy();
 }

@@ -5,6 +5,9 @@ namespace Game;
 /// <summary>The store building. It shows the section of its level, which holds the whole building.</summary>
 public sealed class QVPfStore : Component
 {
+    /// <summary>So many customers wait for their food at most.</summary>
+    public int _customerMenuWaitingMaxCount = 10;
+
     List<SceneObject> _sections = [];
 
     protected override void OnCreate()
@@ -19,4 +22,7 @@ public sealed class QVPfStore : Component
         int shown = Math.Clamp(sectionLevel, 0, _sections.Count - 1);
         for (int level = 0; level < _sections.Count; level++) _sections[level].Part("_rootShow")?.SetActive(level == shown);
     }
+
+    /// <summary>Where the next customer waits for his food.</summary>
+    public SceneObject? GetStoreRandomMenuWaitPointForCustomer() => Object.Part<QVRandomPoints>("_customerMenuWaitingPoints")?.GetNextRandomPoint();
 }

@@ -90,6 +90,9 @@ public sealed class QVGameManager : Component
     }
 
     public void City_Register(QVPfCity city) => City = city;
+    public SceneObject? City_GetStoreRandomInitialEntrancePointForCustomer() => City?.GetStoreRandomInitialEntrancePointForCustomer();
+    public SceneObject? City_GetStoreRandomMenuWaitPointForCustomer() => City?.Store?.GetStoreRandomMenuWaitPointForCustomer();
+    public int City_GetStoreMenuWaitPointMaxCount() => City?.Store?._customerMenuWaitingMaxCount ?? 0;
 
     // Customers and staff share one round of numbers.
     public int GetNextAvoidancePriority_Customer() => _NextAvoidancePriority();

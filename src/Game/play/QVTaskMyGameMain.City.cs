@@ -11,7 +11,7 @@ public sealed partial class QVTaskMyGameMain
         _TryToAddDefaultContainerBoxInArchive(archiveCity);
         _TryToInstallDefaultFacilitiesByMarker(archiveCity);
 
-        _city!.Object.GetBelow<QVPfStore>()?.SetSection(archiveCity.Util_GetCurrentStoreSectionLevel());
+        _city!.Store?.SetSection(archiveCity.Util_GetCurrentStoreSectionLevel());
         foreach (var zone in _city.Object.GetAllBelow<QVPfZoneBase>())
         {
             var type = zone._entityType.InteractableType;

@@ -41,6 +41,21 @@ public sealed class CityTests : GameTest
     }
 
     [Fact]
+    public void Customers_spread_over_the_places_where_they_arrive_and_wait()
+    {
+        QVGameManager.Build();
+        var hub = QVGameManager.Instance!;
+        Assert.Null(hub.City_GetStoreRandomMenuWaitPointForCustomer());
+        hub.City_Register(BuildCity(level: 0, isAllBought: false).Get<QVPfCity>()!);
+
+        for (int round = 0; round < 2; round++)
+        {
+            Assert.Equal(6, Enumerable.Range(0, 6).Select(_ => hub.City_GetStoreRandomInitialEntrancePointForCustomer()!.Position).Distinct().Count());
+            Assert.Equal(16, Enumerable.Range(0, 16).Select(_ => hub.City_GetStoreRandomMenuWaitPointForCustomer()!.Position).Distinct().Count());
+        }
+    }
+
+    [Fact]
     public void Gardens_and_water_are_closed()
     {
         BuildCity(level: 1, isAllBought: false);

@@ -18,6 +18,7 @@ static class Facilities
 
         var entrances = city.Point("_customerInitialEntrancePoints", 0, 0);
         for (int i = 0; i < 6; i++) entrances.Point($"_internalPoints_{i}", -5 + 2 * i, -8);
+        entrances.Add<QVRandomPoints>();
         var people = city.Point("_customerSpawnPoints", 0, 0);
         for (int i = 0; i < CityPlan.Alleys; i++)
         {
@@ -42,6 +43,7 @@ static class Facilities
         for (int i = 0; i < 6; i++) entrances.Point($"_randomPoints_{i}", -5 + 2 * i, -8);
         var waiting = store.Point("_customerMenuWaitingPoints", 0, 0);
         for (int i = 0; i < 16; i++) waiting.Point($"_randomPoints_{i}", -6 + i % 4 * 1.2f, -2.4f - i / 4 * 1.2f);
+        waiting.Add<QVRandomPoints>();
         store.Point("_staffSpawnGlobalPosition", 8.2f, 5.2f, 180);
         store.Point("_rootFurnitureInstallableArea_0", 0, 0).InstallArea(-6.8f, 6.8f, 2.8f, 7.8f)
             .Installed("FirstMill", QVType.FarmProcessUnit_Mill, 5.8f, 7.2f).Installed("FirstOven", QVType.Cooker_Oven, 3.8f, 7.2f).Installed("FirstServingStation", QVType.ServingStation_ServingStation, 1.4f, 7.2f)
