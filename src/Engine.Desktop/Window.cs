@@ -40,6 +40,8 @@ public sealed unsafe class Window : IDisposable
         window = SDL_CreateWindow(title, width, height,
             SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_RESIZABLE);
         Check(window != null);
+        // Below this nobody could read anything.
+        SDL_SetWindowMinimumSize(window, Math.Min(width, 640), Math.Min(height, 360));
         context = SDL_GL_CreateContext(window);
         Check(context != null);
         SDL_GL_SetSwapInterval(hidden ? 0 : 1);

@@ -183,8 +183,14 @@ public class InterfaceTests : RunTest
         var window = Touchable(screen, new(0), default, new(300, 400));
         var content = Area(window, "Content", new(0.5f, 1), default, new(300, 0));
         var view = window.Add<ScrollView>(scroll => scroll.Content = content);
-        int made = 0;
-        Templates.Register("row", root => { root.Add<Rectangle>(); made++; });
+        int made = 0, clicks = 0;
+        Templates.Register("row", root =>
+        {
+            root.Add<Rectangle>();
+            root.Add<Image>(image => image.IsTouchable = true);
+            root.Add<Button>(button => button.Clicked += () => clicks++);
+            made++;
+        });
         var shown = new Dictionary<SceneObject, int>();
         var list = window.Add<RecyclingList>(rows => (rows.View, rows.Gap) = (view, 0));
         list.SetUp(1000, static _ => ("row", 100), (entry, row) => shown[row] = entry);
@@ -206,7 +212,15 @@ public class InterfaceTests : RunTest
         }
         Assert.InRange(view.Moved.Y, 230, 260);
         Lift(new(100, 350));
-        for (int i = 0; i < 300; i++) Run.Step(0.02f);
-        Assert.True(view.Moved.Y > 260, "it glides on when it is let go in motion");
+        for (int i = 0; i < 5; i++) Run.Step(0.02f);
+        Assert.True(view.Moved.Y > 270, "it glides on when it is let go in motion");
+        Press(new(100, 100));
+        Run.Step(0.02f);
+        float stopped = view.Moved.Y;
+        Run.Step(0.02f);
+        Assert.Equal((stopped, 0), (view.Moved.Y, clicks));
+        Lift(new(100, 100));
+        Run.Step(0.02f);
+        Assert.Equal(1, clicks);
     }
 }

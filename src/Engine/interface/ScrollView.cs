@@ -53,7 +53,7 @@ public sealed class ScrollView : Component, IPointerDrag, IPointerWheel, IPointe
     {
         if (isOnThumb)
         {
-            float along = -moved.Y * (Area.Size.Y + Beyond.Y) / Area.Size.Y;
+            float along = -moved.Y * Beyond.Y / (Area.Size.Y * (1 - ThumbLength));
             Moved = Vector2.Clamp(Moved + new Vector2(0, along), Vector2.Zero, Beyond);
             return;
         }
@@ -77,6 +77,8 @@ public sealed class ScrollView : Component, IPointerDrag, IPointerWheel, IPointe
     protected internal override void OnFrame()
     {
         if (!Input.IsTouched) isHeld = isOnThumb = false;
+        // A touch stops the glide, also when a button in the content gets it.
+        if (Input.Primary is { WentDown: true, Position: var at } && Area.Holds(at)) speed = Vector2.Zero;
         if (isHeld || Content is null) return;
         float dt = Time.UnscaledDelta;
         var target = Vector2.Clamp(Moved, Vector2.Zero, Beyond);
@@ -99,9 +101,12 @@ public sealed class ScrollView : Component, IPointerDrag, IPointerWheel, IPointe
         bool isLong = Beyond.Y > 0.1f;
         Thumb.SetActive(isLong);
         if (!isLong) return;
-        float seen = Area.Size.Y / (Area.Size.Y + Beyond.Y), from = Math.Clamp(Normalised.Y, 0, 1) * (1 - seen);
-        (thumb.AnchorLow, thumb.AnchorHigh) = (new(thumb.AnchorLow.X, from), new(thumb.AnchorHigh.X, from + seen));
+        float from = Math.Clamp(Normalised.Y, 0, 1) * (1 - ThumbLength);
+        (thumb.AnchorLow, thumb.AnchorHigh) = (new(thumb.AnchorLow.X, from), new(thumb.AnchorHigh.X, from + ThumbLength));
     }
+
+    // As much of its bar as can be seen of the content, and never too little to be grasped.
+    float ThumbLength => MathF.Max(Area.Size.Y / (Area.Size.Y + Beyond.Y), 0.1f);
 
     protected internal override void OnRectangleResized() => ShowThumb();
 }
