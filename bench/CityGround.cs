@@ -48,9 +48,7 @@ static class CityGround
 
         var walker = Add(city, new(-1.2f, 0, 1.2f), default).Add<CharacterController>();
         Measure.Median("a move of the player among furniture", 900, () => walker.Move(new(MathF.Sin(frame * 0.01f) * 0.05f, -0.001f, MathF.Cos(frame * 0.013f) * 0.05f)), before: () => frame++);
-        string folder = Storage.Folder;
         Engine.Run.End();
-        Directory.Delete(folder, recursive: true);
 
         void Stir()
         {

@@ -31,9 +31,7 @@ static class Frames
         Engine.Run.Start(new RunOptions());
         GameContent.Register();
         measure();
-        string folder = Storage.Folder;
         Engine.Run.End();
-        Directory.Delete(folder, recursive: true);
     }
 
     static void Street()

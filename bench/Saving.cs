@@ -39,9 +39,7 @@ static class Saving
                 foreach (var plant in city.StockFarmProduce.FarmSource_GetAll(field)!.Values) plant.CurrentGrowthSeconds = 0;
         });
         Measure.Median("loading a city", 20, () => new ArchiveCityWrapper().Load("abadata_city_101"));
-        string folder = Storage.Folder;
         Engine.Run.End();
-        Directory.Delete(folder, recursive: true);
     }
 
     static void FillCity(ArchiveManager saves, ArchiveCityWrapper city)

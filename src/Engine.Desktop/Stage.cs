@@ -84,13 +84,7 @@ public sealed class Stage : IDisposable
             // Whatever ends the program, the game may still save.
             finally { Run.TellQuit(); }
         }
-        finally
-        {
-            string folder = Storage.Folder;
-            Run.End();
-            // A visit leaves nothing behind, unless something went wrong in it.
-            if (options.Saves is null && !File.Exists(Path.Combine(folder, "log.txt"))) Directory.Delete(folder, recursive: true);
-        }
+        finally { Run.End(); }
     }
 
     void Loop(string title)

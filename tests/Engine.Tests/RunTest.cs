@@ -7,7 +7,7 @@ public abstract class RunTest : IDisposable
 
     protected RunTest()
     {
-        Run.Start(new RunOptions());
+        Run.Start(new RunOptions(Directory.CreateTempSubdirectory("engine-test-").FullName));
         Log.Throws = true;
     }
 

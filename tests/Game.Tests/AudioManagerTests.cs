@@ -3,27 +3,12 @@ using Engine;
 
 namespace Game.Tests;
 
-public sealed class AudioManagerTests : IDisposable
+public sealed class AudioManagerTests : GameTest
 {
-    readonly SceneObject registry;
-
+    static SceneObject registry => Managers.Instance!.Object;
     AudioManager Audio => registry.Get<AudioManager>()!;
     HapticManager Haptic => registry.Get<HapticManager>()!;
     ArchiveOption Option => registry.Get<ArchiveManager>()!.Option;
-
-    public AudioManagerTests()
-    {
-        Run.Start(new RunOptions());
-        Log.Throws = true;
-        registry = Managers.Build();
-    }
-
-    public void Dispose()
-    {
-        string folder = Storage.Folder;
-        Run.End();
-        Directory.Delete(folder, recursive: true);
-    }
 
     List<SoundSource> Heard() => registry.GetAllBelow<SoundSource>().FindAll(source => source.IsPlaying);
     IEnumerable<SoundClip?> Clips() => Heard().Select(source => source.Clip);

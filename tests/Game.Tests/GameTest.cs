@@ -9,7 +9,7 @@ public abstract class GameTest : IDisposable
 
     protected GameTest(bool withServices = true)
     {
-        Run.Start(new RunOptions(Utc: new DateTime(2026, 1, 5, 8, 0, 0, DateTimeKind.Utc)));
+        Run.Start(new RunOptions(Directory.CreateTempSubdirectory("game-test-").FullName, Utc: new DateTime(2026, 1, 5, 8, 0, 0, DateTimeKind.Utc)));
         Log.Throws = true;
         if (withServices) Managers.Build();
     }

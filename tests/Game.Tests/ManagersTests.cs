@@ -2,20 +2,9 @@ using Engine;
 
 namespace Game.Tests;
 
-public sealed class ManagersTests : IDisposable
+public sealed class ManagersTests : GameTest
 {
-    public ManagersTests()
-    {
-        Run.Start(new RunOptions());
-        Log.Throws = true;
-    }
-
-    public void Dispose()
-    {
-        string folder = Storage.Folder;
-        Run.End();
-        Directory.Delete(folder, recursive: true);
-    }
+    public ManagersTests() : base(withServices: false) { }
 
     sealed class EarlyAsker : Component
     {

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What a run starts with. Without a folder it saves into a new temporary one.</summary>
+/// <summary>What a run starts with. Without a folder it saves into a temporary one that goes with it.</summary>
 public sealed record RunOptions(string? Saves = null, int Seed = 1, DateTime? Utc = null, int Width = 1280, int Height = 720)
 {
     /// <summary>The player's languages as two-letter codes, best first.</summary>

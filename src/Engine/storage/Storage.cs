@@ -11,6 +11,7 @@ public static class Storage
     static FileStream? ownership;
     static string lastLine = "";
     static int linesOfRun;
+    static bool isTemporary;
 
     public static string Folder { get; private set; } = "";
 
@@ -62,6 +63,7 @@ public static class Storage
     /// <summary>Takes the folder for this program alone: two running copies would overwrite each other's saves.</summary>
     internal static void Open(string? folder)
     {
+        isTemporary = folder is null;
         Folder = folder ?? Directory.CreateTempSubdirectory("farm-to-table-").FullName;
         Directory.CreateDirectory(Folder);
         try { ownership = new FileStream(PathOf("in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None, 1, FileOptions.DeleteOnClose); }
@@ -77,6 +79,11 @@ public static class Storage
         ownership = null;
         unflushed.Clear();
         (lastLine, linesOfRun) = ("", 0);
+        // What went wrong in a run that nobody plays can still be read.
+        if (!isTemporary || Exists("log.txt")) return;
+        isTemporary = false;
+        try { Directory.Delete(Folder, recursive: true); }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { /* Left to the system's own tidying. */ }
     }
 
     static void Replace(string from, string to) => Patiently(() =>
