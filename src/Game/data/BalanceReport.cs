@@ -9,14 +9,14 @@ public static class BalanceReport
     public static string Of(QVStaticData data)
     {
         var text = new StringBuilder();
-        text.AppendLine("level  menu               price  growing  working  a minute  made of");
+        text.AppendLine("level  menu               price    cost  growing  working  a minute  made of");
         foreach (var menu in QVMenuType.GetAllMenuTypes().Select(menu => data.MenuInfo!.MenuInfoOf(menu)!).OrderBy(menu => menu.UnlockCondition!.UnlockBusinessLevel).ThenBy(menu => menu.PriceAtSellThisMenu))
         {
             float price = data.MenuPriceOption!.MarketPriceOf(menu.MenuType, menu.PriceAtSellThisMenu);
-            var (growing, working) = TimeFor(data, menu.MenuType);
+            var (growing, working, cost) = EffortFor(data, menu.MenuType);
             // A bed grows on its own while the player works; a quarter of its time is a fair share.
-            float earned = price / (growing / 4 + working) * 60;
-            text.AppendLine(CultureInfo.InvariantCulture, $"{menu.UnlockCondition!.UnlockBusinessLevel,5}  {menu.MenuType,-18}{price,6:0.0}{growing,8:0} s{working,7:0} s{earned,10:0.0}  {string.Join(", ", menu.Ingredients!.Select(Name))}");
+            float earned = (price - cost) / (growing / 4 + working) * 60;
+            text.AppendLine(CultureInfo.InvariantCulture, $"{menu.UnlockCondition!.UnlockBusinessLevel,5}  {menu.MenuType,-18}{price,6:0.0}{cost,8:0.0}{growing,7:0} s{working,7:0} s{earned,10:0.0}  {string.Join(", ", menu.Ingredients!.Select(Name))}");
         }
         text.AppendLine().AppendLine("what each level brings");
         for (int level = 0; level <= 30; level++) text.AppendLine(CultureInfo.InvariantCulture, $"{level,5}  {string.Join(", ", NewAt(data, level))}");
@@ -43,29 +43,42 @@ public static class BalanceReport
         if (level == data.TipBox!.TipBoxUnlockStoreLevel) yield return "tip boxes";
     }
 
-    /// <summary>World seconds that a portion takes to grow, and to be made by hand and machine.</summary>
-    static (float Growing, float Working) TimeFor(QVStaticData data, QVEntityTypeContainer thing)
+    /// <summary>World seconds that a portion takes to grow, and to be made by hand and machine; and the dollars in its ingredients.</summary>
+    static (float Growing, float Working, float Cost) EffortFor(QVStaticData data, QVEntityTypeContainer thing)
     {
-        var wrapper = data.EntityWrapper;
         if (data.Util_AllIngredientFor(thing) is { } recipe)
         {
-            var (growing, working) = (0f, data.Util_GetProcessingDurationFor(thing));
+            var (growing, working, cost) = (0f, data.Util_GetProcessingDurationFor(thing), 0f);
             foreach (var part in recipe)
             {
-                var time = TimeFor(data, part.EntityType);
-                growing += time.Growing * part.EntityCount;
-                working += time.Working * part.EntityCount;
+                var effort = EffortFor(data, part.EntityType);
+                growing += effort.Growing * part.EntityCount;
+                working += effort.Working * part.EntityCount;
+                cost += effort.Cost * part.EntityCount;
             }
-            return (growing, working);
+            return (growing, working, cost);
         }
         // A fish is on the hook after about a quarter of a minute.
-        if (QVFarmProduceType.IsTypeFish(thing.FarmProduceType)) return (0, 15);
-        foreach (var source in wrapper.All)
+        if (QVFarmProduceType.IsTypeFish(thing.FarmProduceType)) return (0, 15, 0);
+        foreach (var source in data.EntityWrapper.All)
         {
             if (source.EntityType.FarmSourceType == 0 || thing.FarmProduceType == 0) continue;
-            if (source.FarmProduceTypeOnHarvest == thing.FarmProduceType) return (source.GrowingDurationInWorldTime / source.FarmProduceCountOnHarvest, 1);
-            if (source.FarmProduceTypeOnSlaughter == thing.FarmProduceType) return (source.GrowingDurationInWorldTime / source.FarmProduceCountOnSlaughter, 1);
+            if (source.FarmProduceTypeOnHarvest == thing.FarmProduceType) return (source.GrowingDurationInWorldTime / source.FarmProduceCountOnHarvest, 1, CostOfOne(source));
+            if (source.FarmProduceTypeOnSlaughter == thing.FarmProduceType) return (source.GrowingDurationInWorldTime / source.FarmProduceCountOnSlaughter, 1, CostOfOne(source));
         }
-        return (0, 0);
+        return default;
+    }
+
+    /// <summary>The source's price shared by all that it gives in its life; nothing for a tree, which gives for ever.</summary>
+    static float CostOfOne(QVStaticDataEntityType.QVEntityDataInfo source)
+    {
+        int given = source.FarmProduceTypeOnSlaughter == 0 ? 0 : source.FarmProduceCountOnSlaughter;
+        if (source.FarmProduceTypeOnHarvest != 0)
+        {
+            if (source.MaximumHarvestCount <= 0) return 0;
+            // An egg or a pail of milk is a harvest of its own.
+            given += source.MaximumHarvestCount * (QVFarmProduceType.IsTypeProducedPeriodically(source.FarmProduceTypeOnHarvest) ? 1 : source.FarmProduceCountOnHarvest);
+        }
+        return source.PriceCondition!.Price_Money / given;
     }
 }

@@ -64,6 +64,8 @@ public static class DesignCheck
             if (!IsTypeFarmField(record.CanBeAcceptedIn.InteractableType)) say($"{pair} has no field to grow in");
             if (record.GrowingDurationInWorldTime <= 0 || record.FeedConsumptionRateInWorldTime <= 0) say($"{pair} never grows");
             if (record.FarmProduceTypeOnHarvest == 0 && record.FarmProduceTypeOnSlaughter == 0) say($"{pair} yields nothing");
+            if (record.FarmProduceTypeOnHarvest != 0 && record.FarmProduceTypeOnSlaughter != 0 && record.MaximumHarvestCount <= 0)
+                say($"{pair} gives for ever, and so never shows that it is ready for slaughter");
         }
         if (IsTypeProcessingUnit(pair.InteractableType) && (record.DefaultProcessingQueueCount < 1 || record.ProcessingQueuePricePerOne is null))
             say($"{pair} needs at least one slot and a price for more");
