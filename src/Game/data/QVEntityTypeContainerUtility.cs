@@ -5,6 +5,8 @@ public static class QVEntityTypeContainerUtility
 {
     static QVStaticDataEntityTypeWrapper? _Wrapper(QVEntityTypeContainer pair) => pair.HasValue() ? QVStaticData.Instance?.EntityWrapper : null;
 
+    public static string GetLocalizeKeyOfEntityName(QVEntityTypeContainer pair) => QVLocaleHandler.KeyOfEntityType(pair);
+
     public static QVPriceCondition? GetPriceConditionOfEntity(QVEntityTypeContainer pair) => _Wrapper(pair)?.PriceConditionOf(pair);
 
     /// <summary>The box in which it is delivered.</summary>

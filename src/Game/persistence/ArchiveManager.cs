@@ -58,6 +58,9 @@ public sealed class ArchiveManager : Component, IGameManager
 
     public IReadOnlyList<QVMenuType.QVType> Util_GetAllAcquiredMenus() => MenuPrice.GetAllAcquiredMenus();
 
+    /// <summary>The share by which tip boxes raise tips; none does yet.</summary>
+    public float Util_TipBox_GetAdditionalTipPercentage() => 0;
+
     /// <summary>Up to the end of the day that the rewarded video was for.</summary>
     public bool Util_IsXPBoostActive() => RVStatus.DayToApplyXPBoost >= CurrentBusinessDay;
 

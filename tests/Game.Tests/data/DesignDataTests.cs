@@ -41,6 +41,15 @@ public sealed class DesignDataTests : GameTest
     }
 
     [Fact]
+    public void A_bought_level_speeds_up_work_that_is_going_on()
+    {
+        var work = Managers.Instance!.Archive.WorkSpeed;
+        var pace = work.GetWorkSpeedObject();
+        work.SetWorkSpeedLevel(DescriptorElement.QVWorkSpeedType.CookingSpeed, 2, true);
+        Assert.Equal(data.WorkingSpeed!.GetWorkSpeedMultiplier(DescriptorElement.QVWorkSpeedType.CookingSpeed, 2), pace.GetWorkSpeedMultiplier(DescriptorElement.QVWorkSpeedType.CookingSpeed));
+    }
+
+    [Fact]
     public void Paying_saves_the_wallet_and_tells_the_new_total_before_the_cost()
     {
         var told = new List<float>();

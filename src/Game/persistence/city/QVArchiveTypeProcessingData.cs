@@ -36,6 +36,9 @@ public sealed class QVArchiveTypeProcessingData
     public int GetQueueItemCount() => _waitingItems.Count;
     public int GetCompletedItemCount() => _completedItems.Count;
 
+    /// <summary>The machine's own pace, to which its booster comes.</summary>
+    public float RuntimeSpeedMultiplier => 1;
+
     // A full machine stands still until somebody collects; that time is lost.
     bool IsBlocked => _completedItems.Count >= Define.ProcessingUnit_MaxCompletedCapacity && _waitingItems.Count > 0;
 
@@ -57,7 +60,7 @@ public sealed class QVArchiveTypeProcessingData
                 break;
             }
             var item = _waitingItems[0];
-            float pace = speedEndUtc > _lastProgressTimeInUtc ? MathF.Max(speed, 1) : 1;
+            float pace = RuntimeSpeedMultiplier * (speedEndUtc > _lastProgressTimeInUtc ? MathF.Max(speed, 1) : 1);
             var boundary = _GetNextBoundaryUtc(_lastProgressTimeInUtc, utcNow, speedEndUtc);
             float work = (float)((boundary - _lastProgressTimeInUtc).TotalSeconds * pace);
             if (!item.IsCompleted() && item.RemainingBaseSeconds > work + LeastSeconds)

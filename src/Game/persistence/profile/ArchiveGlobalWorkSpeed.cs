@@ -25,6 +25,8 @@ public sealed class ArchiveGlobalWorkSpeed : FileArchiveBase
     public void SetWorkSpeedLevel(Track workSpeedType, int level, bool updateArchive)
     {
         _workSpeedLevels[workSpeedType] = Math.Max(level, 1);
+        // Who holds the multipliers works faster at once.
+        GetWorkSpeedObject();
         SaveIf(updateArchive);
     }
 
