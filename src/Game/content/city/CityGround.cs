@@ -83,6 +83,12 @@ static class CityGround
         Tiles(m, -46, 62, -20, -18.13f, 0.93f, Palette.Paving, 0xcab899u, Palette.PavingDark);
         Tiles(m, -46, 62, -13.27f, -12, 0.635f, Palette.PavingDark, 0xc8b697u, Palette.PavingLight);
         Tiles(m, -33, 12, -12, 0, 1.5f, Palette.Paving, 0xd2c4acu, 0xccba9cu);
+        for (int alley = 0; alley < CityPlan.Alleys; alley++)
+        {
+            float x = CityPlan.Alley(alley);
+            Tiles(m, x - 1.5f, x + 1.5f, -32, -20, 0.75f, 0xbda894u, 0xb5a08cu, 0xc6b29du);
+            Tiles(m, x + 1.5f, x + 6, -32, -28, 0.75f, 0xbda894u, 0xb5a08cu, 0xc6b29du);
+        }
         // The car park: cobbles with white bays.
         Tiles(m, -46, -33.4f, -12, -3.4f, 0.72f, 0x9a9cabu, 0x9497a6u, 0xa1a3b1u);
         m.Paint(Palette.White);

@@ -5,8 +5,8 @@ namespace Game;
 
 enum RoofKind { Gable, FrontGable, Hip, Flat, Mansard }
 
-/// <summary>A shop in the ground floor: its name, the colour of its front and what lies in the window.</summary>
-sealed record Shop(string Name, uint Front, uint Stripe, uint Goods);
+/// <summary>A shop in the ground floor: its name, the colours of its front and awning, and what stands in its window.</summary>
+sealed record Shop(string Name, uint Front, uint Stripe, params Mesh[] Wares);
 
 /// <summary>
 /// A house of the quarter. It looks to -z, its front stands at z = 0 and its middle at x = 0. Plain houses are for the
@@ -141,33 +141,31 @@ sealed record House(float Width, int Floors, uint Wall, uint Roof, RoofKind Kind
 
     void ShopFront(MeshBuilder m, int number)
     {
-        var (name, front, stripe, goods) = Shop!;
+        var (name, front, stripe, wares) = Shop!;
         float w = Width - 0.35f, doorAt = number % 2 == 0 ? w / 2 - 0.8f : 0.8f - w / 2;
-        m.Paint(front).Box(0, 0, -0.04f, w, 2.95f, 0.22f, 0);
-        // The window lies between the door and the other end of the front.
-        float from = doorAt > 0 ? -w / 2 + 0.25f : doorAt + 0.8f, to = doorAt > 0 ? doorAt - 0.8f : w / 2 - 0.25f, x = (from + to) / 2, wide = to - from;
-        m.Paint(Palette.White).Box(x, 0.6f, -0.08f, wide + 0.14f, 1.72f, 0.2f, 0).Paint(Palette.WindowLight, glow: 0.75f, gloss: 0.35f).Box(x, 0.68f, -0.11f, wide, 1.56f, 0.18f, 0);
-        m.Paint(Palette.Birch).Box(x, 0.62f, -0.22f, wide, 0.1f, 0.16f, 0).Box(x, 1.42f, -0.21f, wide, 0.05f, 0.1f, 0);
-        int pieces = (int)(wide / 0.3f);
-        for (int i = 0; i < pieces; i++)
-        {
-            float at = from + (i + 0.5f) * wide / pieces;
-            uint paint = (i + number) % 3 == 0 ? Palette.Honey : (i + number) % 3 == 1 ? goods : Palette.White;
-            m.Paint(paint, glow: 0.2f).Ball(at, 0.84f, -0.22f, 0.12f, 0.13f, 0.07f, 6, 4);
-            if (i % 2 == 0) m.Paint(goods, glow: 0.2f).Box(at, 1.47f, -0.21f, 0.17f, 0.22f + i % 4 * 0.05f, 0.08f, 0);
-        }
+        const float Bay = 0.32f;
+        // The window lies between the door and the other end of the front, in a bay that is open to the street.
+        float from = doorAt > 0 ? -w / 2 + 0.1f : doorAt + 0.75f, to = doorAt > 0 ? doorAt - 0.75f : w / 2 - 0.1f, x = (from + to) / 2, wide = to - from;
+        m.Paint(front).Box(doorAt, 0, -0.04f, 1.6f, 2.5f, 0.22f, 0).Box(0, 2.28f, -Bay / 2, w, 0.67f, Bay, 0).Box(x, 0, -Bay / 2, wide + 0.2f, 0.6f, Bay, 0).Paint(Darker(front)).Box(x, 0.12f, -Bay, wide - 0.1f, 0.36f, 0.03f, 0);
+        m.Paint(Palette.White).Box(x, 0.58f, -Bay / 2, wide + 0.24f, 0.07f, Bay + 0.06f, 0);
+        foreach (float side in (ReadOnlySpan<float>)[from, to]) m.Box(side, 0.6f, -Bay / 2, 0.09f, 1.7f, Bay, 0);
+        m.Paint(Palette.WindowLight, glow: 0.8f).Box(x, 0.62f, -0.01f, wide, 1.68f, 0.04f, 0).Paint(Palette.Birch, glow: 0.1f).Box(x, 1.4f, -0.12f, wide, 0.035f, 0.2f, 0);
+        int places = (int)(wide / 0.42f);
+        for (int i = 0; i < places * 2; i++)
+            m.Pose(from + (i % places + 0.5f) * wide / places, i < places ? 0.65f : 1.435f, -0.15f, scale: 1.15f).Add(wares[(i + i / places + number) % wares.Length]);
+        m.Pose();
         m.Paint(Palette.White).Box(doorAt, 0, -0.08f, 1.2f, 2.4f, 0.2f, 0).Paint(Darker(front)).Box(doorAt, 0.04f, -0.12f, 1, 2.22f, 0.18f, 0).Paint(Palette.WindowLight, glow: 0.9f, gloss: 0.4f).Box(doorAt, 0.6f, -0.15f, 0.72f, 1.5f, 0.16f, 0)
             .Paint(Palette.Gold, gloss: 0.6f).Bar(new(doorAt - 0.42f, 1, -0.27f), new(doorAt - 0.42f, 1.35f, -0.27f), 0.025f, 5);
         // Name board and awning.
         float size = MathF.Min(0.36f, (w - 0.5f) / (name.Length + 0.5f));
-        m.Paint(Darker(front)).Box(0, 2.62f, -0.16f, w, 0.55f, 0.16f, 0.04f).Paint(Palette.White, glow: 0.6f).Write(name, 0, 2.62f + (0.55f - size) / 2, -0.27f, size, 0.09f);
+        m.Paint(Darker(front)).Box(0, 2.62f, -0.28f, w, 0.55f, 0.16f, 0.04f).Paint(Palette.White, glow: 0.6f).Write(name, 0, 2.62f + (0.55f - size) / 2, -0.39f, size, 0.09f);
         int stripes = (int)(w / 0.5f) | 1;
         float part = w / stripes;
         for (int i = 0; i < stripes; i++)
         {
             float l = -w / 2 + i * part, r = l + part;
-            m.Paint(i % 2 == 0 ? stripe : Palette.White).Face(new(r, 2.2f, -1.15f), new(l, 2.2f, -1.15f), new(l, 2.6f, -0.2f), new(r, 2.6f, -0.2f)).Face(new(l, 2.2f, -1.15f), new(r, 2.2f, -1.15f), new(r, 2.58f, -0.2f), new(l, 2.58f, -0.2f))
-                .Face(new(r, 2, -1.15f), new(l, 2, -1.15f), new(l, 2.2f, -1.15f), new(r, 2.2f, -1.15f)).Face(new(l, 2, -1.15f), new(r, 2, -1.15f), new(r, 2.2f, -1.15f), new(l, 2.2f, -1.15f));
+            m.Paint(i % 2 == 0 ? stripe : Palette.White).Face(new(r, 2.2f, -1.3f), new(l, 2.2f, -1.3f), new(l, 2.6f, -0.3f), new(r, 2.6f, -0.3f)).Face(new(l, 2.2f, -1.3f), new(r, 2.2f, -1.3f), new(r, 2.58f, -0.3f), new(l, 2.58f, -0.3f))
+                .Face(new(r, 2, -1.3f), new(l, 2, -1.3f), new(l, 2.2f, -1.3f), new(r, 2.2f, -1.3f)).Face(new(l, 2, -1.3f), new(r, 2, -1.3f), new(r, 2.2f, -1.3f), new(l, 2.2f, -1.3f));
         }
         // A lamp in a bracket beside the name.
         m.Paint(Palette.Ink).Bar(new(-w / 2 + 0.1f, 3.3f, -0.05f), new(-w / 2 + 0.1f, 3.3f, -0.45f), 0.02f, 4).Paint(Palette.LampLight, glow: 1).Ball(-w / 2 + 0.1f, 3.18f, -0.45f, 0.1f, 0.12f, 0.1f, 7, 5);

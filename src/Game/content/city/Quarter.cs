@@ -11,9 +11,16 @@ static class Quarter
 
     static readonly Shop[] shops =
     [
-        new("BON BON", 0xd4567c, Palette.Candy, Palette.Blossom), new("CAFE MIA", 0x8a5a42, Palette.Apricot, Palette.Cream), new("LUNA", 0x4b6cb0, Palette.Sky, Palette.Azure), new("FLORA", 0x3e9462, Palette.Leaf, Palette.Candy),
-        new("VELO", 0x2b9c93, Palette.Teal, Palette.Coral), new("PICCOLO", 0xd9553f, Palette.Coral, Palette.Sun), new("MUSICA", 0x7a5a9e, Palette.Lilac, Palette.Copper), new("TEA", 0x5b8a4a, Palette.Mint, Palette.Moss),
-        new("GELATO", 0xe88aa6, Palette.Blossom, Palette.Mint), new("BAZAR", 0xc77a2e, Palette.Honey, Palette.Plum),
+        new("BON BON", 0xd4567c, Palette.Candy, Wares.Cake(Palette.Blossom), Wares.Cake(Palette.White), Wares.Cake(Palette.Mint)),
+        new("CAFE MIA", 0x8a5a42, Palette.Apricot, Wares.Cup(Palette.Coral), Wares.Cake(Palette.Cocoa), Wares.Cup(Palette.Teal)),
+        new("LUNA", 0x4b6cb0, Palette.Sky, Wares.TableLamp(Palette.Honey), Wares.TableLamp(Palette.Candy), Wares.TableLamp(Palette.Mint)),
+        new("FLORA", 0x3e9462, Palette.Leaf, Wares.Flowers(Palette.Candy), Wares.Flowers(Palette.White), Wares.Flowers(Palette.Honey), Wares.Flowers(Palette.Lilac)),
+        new("VELO", 0x2b9c93, Palette.Teal, Wares.Bicycle(Palette.Coral), Wares.Bicycle(Palette.Azure), Wares.Bicycle(Palette.Honey)),
+        new("PICCOLO", 0xd9553f, Palette.Coral, Wares.Bear(Palette.Oak), Wares.Bear(Palette.Blossom), Wares.Bear(Palette.Cream)),
+        new("MUSICA", 0x7a5a9e, Palette.Lilac, Wares.Guitar(Palette.Copper), Wares.Guitar(Palette.Cherry), Wares.Guitar(Palette.Honey)),
+        new("TEA", 0x5b8a4a, Palette.Mint, Wares.TeaPot(Palette.Coral), Wares.Cup(Palette.Mint), Wares.TeaPot(Palette.Azure)),
+        new("GELATO", 0xe88aa6, Palette.Blossom, Wares.IceCream(Palette.Candy), Wares.IceCream(Palette.Mint), Wares.IceCream(Palette.Honey)),
+        new("BAZAR", 0xc77a2e, Palette.Honey, Wares.Vase(Palette.Azure), Wares.Vase(Palette.Coral), Wares.TableLamp(Palette.Apricot), Wares.Vase(Palette.Plum)),
     ];
 
     /// <summary>The row across the street, from one alley to the next.</summary>

@@ -32,11 +32,11 @@ static class Scenery
             float middle = lot == 0 ? -44 : CityPlan.Alley(lot - 1) + 6;
             if (lot < CityPlan.Alleys) Lamp(things, CityPlan.Alley(lot) - 2.1f, -18.5f);
             // What the shops have put outside.
-            things.Still(Crates[lot % Crates.Length], middle - 1.2f, -19.62f, 180);
-            things.Still(Crates[(lot + 1) % Crates.Length], middle - 0.4f, -19.62f, 180);
-            things.Still(StreetThings.StandingBoard, middle + 1.4f, -19.3f, 168 + lot * 7 % 20);
-            things.Still(lot % 2 == 0 ? StreetThings.Bicycle : StreetThings.RedBicycle, middle + 2.9f, -19.65f, lot * 3);
-            things.Still(StreetThings.PotTree, middle + 4.2f, -19.6f, 0, 0.85f);
+            things.Still(Crates[lot % Crates.Length], middle - 1.2f, -19.35f, 180);
+            things.Still(Crates[(lot + 1) % Crates.Length], middle - 0.4f, -19.35f, 180);
+            things.Still(StreetThings.StandingBoard, middle + 1.4f, -19.1f, 168 + lot * 7 % 20);
+            things.Still(lot % 2 == 0 ? StreetThings.Bicycle : StreetThings.RedBicycle, middle + 2.9f, -19.4f, lot * 3);
+            things.Still(StreetThings.PotTree, middle + 4.2f, -19.35f, 0, 0.85f);
         }
         things.Still(StreetThings.Hydrant, 9.5f, -18.6f, 180);
         things.Still(StreetThings.Hydrant, -26, -18.6f, 180);

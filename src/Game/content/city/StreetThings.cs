@@ -119,7 +119,7 @@ static class StreetThings
         return m.Build(0.3f, 0.4f);
     }
 
-    static Mesh MakeBicycle(uint paint)
+    public static Mesh MakeBicycle(uint paint)
     {
         var m = new MeshBuilder("Bicycle");
         foreach (float x in (ReadOnlySpan<float>)[-0.5f, 0.5f])
