@@ -28,7 +28,6 @@ public sealed class ScrollView : Component, IPointerDrag, IPointerWheel, IPointe
         {
             if (Content?.Rectangle is not { } content || Moved == value) return;
             content.Offset = value * new Vector2(-1, 1);
-            ShowThumb();
             OnMoved?.Invoke();
         }
     }
@@ -95,7 +94,8 @@ public sealed class ScrollView : Component, IPointerDrag, IPointerWheel, IPointe
         }
     }
 
-    void ShowThumb()
+    // Last, since the content may grow at any time.
+    protected internal override void OnLateFrame()
     {
         if (Thumb?.Rectangle is not { } thumb) return;
         bool isLong = Beyond.Y > 0.1f;
@@ -107,6 +107,4 @@ public sealed class ScrollView : Component, IPointerDrag, IPointerWheel, IPointe
 
     // As much of its bar as can be seen of the content, and never too little to be grasped.
     float ThumbLength => MathF.Max(Area.Size.Y / (Area.Size.Y + Beyond.Y), 0.1f);
-
-    protected internal override void OnRectangleResized() => ShowThumb();
 }
