@@ -1,19 +1,33 @@
 using Engine;
-using Key = Game.QVObjectPoolItemType;
+using static Game.QVObjectPoolItemType;
 
 namespace Game.Tests;
 
 /// <summary>What the game brings, against what its rules ask of it.</summary>
 public sealed class ContentTests : GameTest
 {
-    // Templates that come with the parts of the game that use them. A line goes when its last one is there.
-    static readonly (Key First, Key Last)[] awaited =
+    // Templates that come with the parts of the game that use them. A name goes when its template is there.
+    static readonly HashSet<QVObjectPoolItemType> awaited =
     [
-        (Key.QVPfCustomerChatDialog, Key.QVPfCustomerChatDialog),
-        (Key.QVPfVisualEffectEntityFly, Key.QVPfVisualEffectEntityFly),
-        (Key.QVPfUIEffectToastMessage, Key.EffectEnd),
-        (Key.UIBegin, Key.UIEnd),
-        (Key.TutorialBegin, Key.TutorialEnd),
+        // World
+        QVPfCustomerChatDialog, QVPfVisualEffectEntityFly,
+        // Interface effects
+        QVPfUIEffectCoinCollected, QVPfUIEffectCoinCollectedCircle, QVPfUIEffectCoinCollectedBend, QVPfUIEffectEnergyCollectedBend,
+        QVPfUIEffectGemCollected, QVPfUIEffectEnergyCollected, QVPfUIEffectEntityCollectedBend, QVPfUIConfirmCollect, QVPfUIEffectConfetti,
+        QVPfUIEffectConfetti2, QVPfUIEffectTextCount, QVPfUIEffectItemRemoved, QVPfUIEffectPunchOnCollectedItemArrive, QVPfUIEffectLifeDecreased,
+        QVPfUIEffectChatDialog, QVPfUIEffectMoneyEarningText, QVPfUIEffectProcessingObjectAdded,
+        // Screens
+        QVPfUIRateMyApp, QVPfUIGoal, QVPfUIConfirmDialogBox, QVPfUIDialogDailyQuest, QVPfUIQueryRecipePrice, QVPfUIOrderApp, QVPfUITargetIndicator,
+        QVPfUIContainerBoxItemCount, QVPfUIContainerBoxContents, QVPfUITipBoxContents, QVPfUIAimUIFarmField, QVPfUIAimUISilo,
+        QVPfUIStoreLevelUpgraded, QVPfUIQueryHireStaff, QVPfUIQueryCollectTipBox, QVPfUIAchievements, QVPfUIQueryXPBoost,
+        QVPfUIQueryFarmFieldToInstall, QVPfUIQuerySellBack, QVPfUIQueryBuyEntity, QVPfUIQueryBuyCounter, QVPfUIQueryBuyFertilzier,
+        QVPfUIQueryBuyFishingNetPass, QVPfUIQueryExitEntity, QVPfUIQueryEntityToChange, QVPfUIOrderAppFilter, QVPfUIDialogCustomerOrder,
+        QVPfUICheckoutCash, QVPfUICheckoutCard, QVPfUIHandClick, QVPfUIInitialIntroductionTaskScreen, QVPfUIInitialIntroductionTapTask,
+        QVPfUIMenuInMachine, QVPfUIFillTrayByRV, QVPfUIIngredientList, QVPfUIMenuServeTableApp, QVPfUIMenuServeTableAppItem,
+        QVPfUIMenuServeTableAppItemOneMenu, QVPfUICaughtFishList,
+        // Tutorial
+        QVPfUITutorialReverseMask, QVPfUITutorialDrag, QVPfUITutorialTap, QVPfUITutorialInputControlRotate, QVPfUITutorialInputControlMove,
+        QVPfUITutorialArrowIndicator, QVPfUITutorialDirectionToTarget, QVPfUITutorialCheckoutChatDialog, QVPfUITutorialMenuButton,
     ];
 
     public ContentTests() => GameContent.Register();
@@ -21,7 +35,7 @@ public sealed class ContentTests : GameTest
     [Fact]
     public void Every_template_that_is_due_is_there()
     {
-        var missing = ContentCheck.MissingTemplates().Where(static key => !awaited.Any(range => key >= range.First && key <= range.Last)).ToList();
+        var missing = ContentCheck.MissingTemplates().Where(static key => !awaited.Contains(key)).ToList();
         Assert.True(missing.Count == 0, string.Join('\n', missing));
     }
 
