@@ -8,6 +8,9 @@ namespace Game;
 /// </summary>
 public sealed partial class Managers : Component
 {
+    /// <summary>For rays that may hit anything.</summary>
+    public const int LayerMaskAll = Physics.AllLayers;
+
     static Managers? _instance;
 
     static Managers() => Run.OnEnd(() => _instance = null);
@@ -86,21 +89,13 @@ public sealed partial class Managers : Component
             Define.LevelFileFolderName, Define.LevelBonusFolderName, Define.LevelFileFileName));
 
         // The order matters: the sounds ask the saved options whether they may play.
-        _startSequence = [Level, LevelDataAsset, Archive, Materials, Sprites, Colors, Prefabs, AnimCurves, AD, Audio, Haptic, ObjectPool];
-        foreach (var manager in _startSequence)
+        foreach (var manager in (ReadOnlySpan<IGameManager>)[Level, LevelDataAsset, Archive, Materials, Sprites, Colors, Prefabs, AnimCurves, AD, Audio, Haptic, ObjectPool])
         {
             // One that fails must not cost the player the others.
             try { manager.Initialize(); }
             catch (Exception error) { Log.Caught(error, manager.GetType().Name); }
         }
     }
-
-    /// <summary>For rays that may hit anything.</summary>
-    public const int LayerMaskAll = Physics.AllLayers;
-
-    IGameManager[] _startSequence = [];
-
-    public bool AreAllStarted => Array.TrueForAll(_startSequence, static manager => manager.status == ManagerStatus.Started);
 
     /// <summary>After so many scaled seconds, also across a scene load; at once when there is nothing to wait for.</summary>
     public void InvokeDelayFunction(float delay, Action? func)

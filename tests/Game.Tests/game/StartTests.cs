@@ -52,6 +52,32 @@ public sealed class StartTests : GameTest
     }
 
     [Fact]
+    public void A_finished_level_pays_once_and_can_be_played_again()
+    {
+        Until(() => IsPlaying);
+        var game = Scenes.Find<ControllerGame>()!;
+        var (level, wallet) = (game.CurrentLevel!, Managers.Instance!.Archive.Items);
+        float before = wallet.Money;
+
+        Assert.True(game.ProcessSuccess(level));
+        float paid = wallet.Money;
+        Assert.True(paid > before);
+        Assert.False(game.ProcessSuccess(level));
+        game.ProcessFail(level);
+        Assert.Equal((paid, ControllerUI.UIMode.PlayResultSuccess), (wallet.Money, game.UI!.GetCurrentUIMode()));
+        Assert.NotNull(Scenes.Find<QVPfUIEffectUIParticleAutoDestroy>());
+
+        // Buttons are pressed within a frame.
+        Managers.Instance.NextFrame(game.OnButtonRetry);
+        Frames(2);
+        Until(() => IsPlaying);
+        Assert.Equal((GameState.State.Playing, ControllerUI.UIMode.Playing), (GameState.gameState, game.UI.GetCurrentUIMode()));
+        Assert.NotSame(level, game.CurrentLevel);
+        Assert.True(QVGameManager.Instance!.City.IsAlive());
+        Assert.Single(Scenes.Current.Roots.SelectMany(root => root.GetAllBelow<QVPfCharacterPlayer>(inactive: true)));
+    }
+
+    [Fact]
     public void The_next_day_and_the_way_through_the_title_find_the_city_again()
     {
         Until(() => IsPlaying);

@@ -10,6 +10,7 @@ static partial class Screens
         Add(QVObjectPoolItemType.QVPfUIEffectToastMessage, Toast);
         Add(QVObjectPoolItemType.QVPfUIEffectInformMessage, InformMessage);
         Add(QVObjectPoolItemType.QVPfUIEffectUpgraded, Upgraded);
+        Add(QVObjectPoolItemType.QVPfUIEffectConfetti, Confetti);
         Add(QVObjectPoolItemType.QVPfUIAskYesNo, AskYesNo);
         Add(QVObjectPoolItemType.QVPfUIDialogQueryCloseBranch, QueryCloseBranch);
         Add(QVObjectPoolItemType.QVPfUIGuideNotEnoughEnergy, NotEnough);
