@@ -82,7 +82,7 @@ static class CityGround
         var m = new MeshBuilder("Paving");
         Tiles(m, -46, 62, -20, -18.13f, 0.93f, Palette.Paving, 0xcab899u, Palette.PavingDark);
         Tiles(m, -46, 62, -13.27f, -12, 0.635f, Palette.PavingDark, 0xc8b697u, Palette.PavingLight);
-        Tiles(m, -33, 12, -12, 0, 1.5f, Palette.Paving, 0xd2c4acu, 0xccba9cu);
+        Tiles(m, -33, 12, -12, 0, 1.5f, Palette.Paving, 0xd0b694u, 0xc6a680u);
         for (int alley = 0; alley < CityPlan.Alleys; alley++)
         {
             float x = CityPlan.Alley(alley);
@@ -115,9 +115,9 @@ static class CityGround
     public static Mesh Paths()
     {
         var m = new MeshBuilder("Paths");
-        Tiles(m, 7, 12, 0, 32, 1.25f, 0xceba97u, 0xcab28bu, 0xd0bf9fu);
-        Tiles(m, 60, 62, -12, 32, 1, 0xceba97u, 0xcab28bu, 0xd0bf9fu);
-        Tiles(m, 12, 60, 30, 32, 1, 0xceba97u, 0xcab28bu, 0xd0bf9fu);
+        Tiles(m, 7, 12, 0, 32, 1.25f, 0xc8ae88u, 0xc0a27au, 0xcfb893u);
+        Tiles(m, 60, 62, -12, 32, 1, 0xc8ae88u, 0xc0a27au, 0xcfb893u);
+        Tiles(m, 12, 60, 30, 32, 1, 0xc8ae88u, 0xc0a27au, 0xcfb893u);
         m.Paint(Palette.Meadow).Flat(-5, -0.02f, 25, 24, 14);
         // The lawn is mown in stripes, like a good park's.
         for (int i = 0; i < 12; i++) m.Paint(i % 2 == 0 ? 0x7eb856u : 0x74af4fu).Flat(-16 + 2 * i, -0.012f, 25, 2, 14);

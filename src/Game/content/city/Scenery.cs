@@ -57,6 +57,9 @@ static class Scenery
         foreach (float x in (ReadOnlySpan<float>)[-5.6f, 5.6f]) things.Still(StreetThings.Bench, x, -11.95f, 180).Solid(1.7f, 0.6f);
         foreach (float x in (ReadOnlySpan<float>)[-7.3f, 7.3f]) things.Still(StreetThings.PotTree, x, -0.42f, 0, 1.15f).Solid(0.5f, 0.5f);
         for (int i = 0; i < 4; i++) things.Still(StreetThings.Planter, -9.4f - i * 2.2f, -0.32f).Solid(1.4f, 0.42f);
+        // Flowers lead to the door.
+        foreach (float x in (ReadOnlySpan<float>)[-1.75f, 1.75f])
+            foreach (float z in (ReadOnlySpan<float>)[-6.6f, -3.4f]) things.Still(StreetThings.Planter, x, z, 90).Solid(1.4f, 0.42f, 0.5f);
         things.Still(StreetThings.Bin, -4.3f, -12.1f).Solid(0.5f, 0.5f);
     }
 

@@ -81,7 +81,7 @@ static class StoreBuilding
         {
             if (right - left < 0.02f || high - low < 0.02f) return;
             float x = (left + right) / 2, width = right - left;
-            m.Paint(isFront ? 0xffe0b8u : Palette.Cream).Box(x, low, 0, width, high - low, Thick, 0);
+            m.Paint(isFront ? 0xffe9ccu : Palette.Cream).Box(x, low, 0, width, high - low, Thick, 0);
             if (low > 0) return;
             m.Paint(Palette.Teal).Box(x, 0, 0, width, MathF.Min(0.85f, high), Thick + 0.06f, 0).Paint(Palette.White).Box(x, MathF.Min(0.85f, high) - 0.02f, 0, width, 0.07f, Thick + 0.1f, 0);
         }

@@ -27,7 +27,7 @@ public static class Palette
     public const uint Steel = 0xdbe2ea, Iron = 0x8b95a8, Gold = 0xffc93c, Copper = 0xd98452;
 
     // Ground lies full in the sun, so its paints are deeper than they look
-    public const uint Grass = 0x74b454, Meadow = 0x67a84d, Clover = 0x7fbd5c, Paving = 0xd6bd98, PavingDark = 0xc9ac84, PavingLight = 0xdfc9a7, Joint = 0xb3956e, Kerb = 0xe2d5c0, Asphalt = 0x6c7287;
+    public const uint Grass = 0x74b454, Meadow = 0x67a84d, Clover = 0x7fbd5c, Paving = 0xcbae88, PavingDark = 0xbd9d76, PavingLight = 0xd5bb97, Joint = 0xb3956e, Kerb = 0xe2d5c0, Asphalt = 0x6c7287;
 
     // People
     public const uint SkinFair = 0xffd6b8, SkinWarm = 0xf4b98f, SkinTan = 0xcf9162, SkinBrown = 0x955f40, SkinDeep = 0x6b4230;
