@@ -42,9 +42,10 @@ public abstract class FileArchiveBase
         try
         {
             using var reader = new RecordReader(Storage.Read(path)!);
-            isFileUnread = !_OnLoad(reader);
+            try { isFileUnread = !_OnLoad(reader); }
+            // What was read before a fault stays, and so do its ids.
+            finally { HighestLoadedID = Math.Max(HighestLoadedID, reader.HighestID); }
             if (isFileUnread) Log.Write($"{path} is of another kind or version");
-            else HighestLoadedID = Math.Max(HighestLoadedID, reader.HighestID);
         }
         // Bytes that mean nothing raise many kinds of errors; none of them may stop the game.
         catch (Exception error) { Log.Write($"{path} can't be read: {error.Message}"); }

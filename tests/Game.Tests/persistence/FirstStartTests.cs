@@ -70,8 +70,10 @@ public sealed class FirstStartTests : SavesTest
         Assert.Equal(before, Files());
     }
 
-    [Fact]
-    public void Only_the_lost_record_begins_anew_and_no_id_is_given_twice()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(24)]   // the end of the city's file is lost too
+    public void Only_the_lost_record_begins_anew_and_no_id_is_given_twice(int lostBytes)
     {
         ulong oven = Saves.ID.GetNextCommonID();
         City.StockEtcInCity.AddNewStock(new() { ItemID = oven, SelfType = new(QVInteractableType.QVType.Cooker_Oven) }, true);
@@ -79,10 +81,12 @@ public sealed class FirstStartTests : SavesTest
         Saves.Items.Save();
         Storage.Delete("abadata_m_id");
         Storage.Delete("abadata_m_st");
+        Storage.Write("abadata_city_101_s_etc", Storage.Read("abadata_city_101_s_etc")![..^lostBytes]);
         Restart();
 
         Assert.Equal(1234, Saves.Items.Money);
         Assert.Equal(1, Saves.Status.BusinessLevel_GetCurrentLevel());
+        Assert.True(City.StockEtcInCity.HasStockItem(oven));
         Assert.Equal(oven + 1, Saves.ID.GetNextCommonID());
     }
 
