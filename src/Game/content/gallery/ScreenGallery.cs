@@ -12,7 +12,7 @@ static class ScreenGallery
     {
         ShapeGallery.Build();
         new SceneObject("Events").Add<EventSystem>();
-        var sign = new SceneObject("Sign") { Position = new(-3, 2, 0), LocalScale = new(0.004f) };
+        var sign = new SceneObject("Sign") { Position = new(2, 4.2f, 0), LocalScale = new(0.004f) };
         sign.Add<Rectangle>(area => area.SizeDelta = new(420, 160));
         sign.Add<Canvas>(canvas => canvas.IsInWorld = true);
         sign.Over("Plate").Plate(Look.Paper, 30, 6);
