@@ -67,7 +67,7 @@ static class CityGround
         return m.Build(0);
     }
 
-    public static readonly float[] Crossings = [-29, -0, 33];
+    public static readonly float[] Crossings = [-29, 0, 33];
 
     static bool IsCrossing(float x)
     {

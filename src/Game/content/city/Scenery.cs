@@ -38,6 +38,8 @@ static class Scenery
             things.Still(lot % 2 == 0 ? StreetThings.Bicycle : StreetThings.RedBicycle, middle + 2.9f, -19.4f, lot * 3);
             things.Still(StreetThings.PotTree, middle + 4.2f, -19.35f, 0, 0.85f);
         }
+        foreach (float crossing in CityGround.Crossings)
+            foreach (float side in (ReadOnlySpan<float>)[-2.4f, 2.4f]) things.Still(StreetThings.Bollard, crossing + side, -13).Solid(0.2f, 0.2f);
         things.Still(StreetThings.Hydrant, 9.5f, -18.6f, 180);
         things.Still(StreetThings.Hydrant, -26, -18.6f, 180);
         things.Still(StreetThings.LetterBox, -7.4f, -19.6f, 180);
