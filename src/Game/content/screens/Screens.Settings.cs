@@ -44,21 +44,22 @@ static partial class Screens
         root.Add(setting, null);
     }
 
-    /// <summary>Three positions; the caption tells which.</summary>
+    /// <summary>Three positions; the caption on the handle tells which.</summary>
     static QVUISimpleTrippleToggle Steps(SceneObject row)
     {
         var root = row.Area("_trippleToggleQuality", Look.Right, new(-22, 0), new(330, 72));
         var back = root.Over("Background").Plate(Look.Well, 36, 3, isTouchable: true);
         var frame = root.Over("Frame").Fill(Colour.Clear);
+        const float Width = 0.44f;
         Image Handle(float at)
         {
             var part = root.Over("Handle");
-            (part.Rectangle!.AnchorLow, part.Rectangle.AnchorHigh, part.Rectangle.SizeDelta) = (new(at / 3, 0), new((at + 1) / 3, 1), new(-12));
+            (part.Rectangle!.AnchorLow, part.Rectangle.AnchorHigh, part.Rectangle.SizeDelta) = (new(at * (1 - Width), 0), new(at * (1 - Width) + Width, 1), new(-12));
             return part.Plate(Look.Tell, 28, 0);
         }
-        Image[] handles = [Handle(0), Handle(1), Handle(2)];
-        var text = root.Over("Caption").Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (30, 20, Look.Middle, Look.White));
-        text.Outlined(3, Look.Ink);
+        Image[] handles = [Handle(0), Handle(0.5f), Handle(1)];
+        var text = root.Over("Caption", 16, 0, 16, 0).Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (30, 16, Look.Middle, Look.White));
+        text.Outlined(2.5f, Colour.Of(Look.Tell.Edge));
         root.Add<Button>();
         return root.Add<QVUISimpleTrippleToggle>(toggle => (toggle._imageBackground, toggle._imageFrame, toggle._imageHandle1, toggle._imageHandle2, toggle._imageHandle3, toggle._textCustom) = (back, frame, handles[0], handles[1], handles[2], text));
     }

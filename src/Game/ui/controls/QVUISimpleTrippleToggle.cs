@@ -49,5 +49,8 @@ public sealed class QVUISimpleTrippleToggle : Component
         _imageHandle1?.Object.SetActive(_toggleNumber == 0);
         _imageHandle2?.Object.SetActive(_toggleNumber == 1);
         _imageHandle3?.Object.SetActive(_toggleNumber == 2);
+        // The caption lies on the handle.
+        var handle = _toggleNumber switch { 0 => _imageHandle1, 1 => _imageHandle2, _ => _imageHandle3 };
+        if (_textCustom?.Object.Rectangle is { } caption && handle?.Object.Rectangle is { } shown) (caption.AnchorLow, caption.AnchorHigh) = (shown.AnchorLow, shown.AnchorHigh);
     }
 }
