@@ -10,7 +10,6 @@ public sealed class ContentTests : GameTest
     static readonly HashSet<QVObjectPoolItemType> awaited =
     [
         // World
-        QVPfCustomerChatDialog, QVPfVisualEffectEntityFly,
         // Interface effects
         QVPfUIEffectCoinCollected, QVPfUIEffectCoinCollectedCircle, QVPfUIEffectCoinCollectedBend, QVPfUIEffectEnergyCollectedBend,
         QVPfUIEffectGemCollected, QVPfUIEffectEnergyCollected, QVPfUIEffectEntityCollectedBend, QVPfUIConfirmCollect, QVPfUIEffectConfetti,

@@ -13,6 +13,7 @@ static class PeopleGallery
         Scenes.Register("gallery_people", Rows);
         Scenes.Register("gallery_staff", Staff);
         Scenes.Register("gallery_life", Life);
+        Scenes.Register("gallery_talk", Talk);
         Scenes.Register("gallery_shift", Shift);
         Scenes.Register("gallery_visit", Visit);
         Scenes.Register("gallery_meal", Meal);
@@ -52,6 +53,29 @@ static class PeopleGallery
                 animator.SetInteger("AnimValue", 2);
                 person.Add<Stroll>().Speed = 1.2f + i % 4 * 0.35f;
             }
+        }
+    }
+
+    /// <summary>Guests order, complain and rejoice.</summary>
+    static void Talk()
+    {
+        QVStaticData.Build();
+        Managers.Build();
+        Stage(new(0, 1.7f, -4.8f), 2, 45);
+        Action<QVPfCustomerChatDialog>[] lines =
+        [
+            static bubble => bubble.ShowChatDialogMenu([QVMenuType.QVType.Bread], null, 0),
+            static bubble => bubble.ShowChatDialogMenu([QVMenuType.QVType.Hamburger, QVMenuType.QVType.FrenchFries, QVMenuType.QVType.Juice_Orange], null, 0),
+            static bubble => bubble.ShowChatDialogTalk(QVLocaleHandler.Instance.GetLocalizedString("Talk_NoStock1"), Icons.Of(DescriptorElement.QVCustomerTalkType.NoIngredient1), null, 0),
+            static bubble => bubble.ShowChatDialogEmoji(DescriptorElement.QVNPCEmotionType.Happy, null, 0),
+        ];
+        for (int i = 0; i < lines.Length; i++)
+        {
+            var guest = Templates.Copy(ObjectPoolManager._PathOf(QVObjectPoolItemType.QVPfNPCCustomer1 + i))!;
+            guest.SetPose(new(-2.7f + 1.8f * i, 0, 0), Maths.Euler(0, 180, 0));
+            var bubble = Templates.Copy(ObjectPoolManager._PathOf(QVObjectPoolItemType.QVPfCustomerChatDialog), guest)!;
+            bubble.LocalPosition = new(0, 1.75f, 0);
+            lines[i](bubble.Get<QVPfCustomerChatDialog>()!);
         }
     }
 

@@ -15,6 +15,7 @@ static class PersonTemplates
             int index = kind;
             ObjectPoolManager.RegisterTemplate(QVObjectPoolItemType.QVPfNPCCustomer1 + kind, root => BuildCustomer(root, index));
         }
+        ObjectPoolManager.RegisterTemplate(QVObjectPoolItemType.QVPfCustomerChatDialog, SpeechBubble.Build);
         foreach (var (key, look, tools) in People.Staff) ObjectPoolManager.RegisterTemplate(key, root => BuildStaff(root, look, tools));
     }
 

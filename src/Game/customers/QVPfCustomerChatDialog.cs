@@ -1,0 +1,110 @@
+using System.Numerics;
+using Engine;
+using static Game.DescriptorElement;
+
+namespace Game;
+
+/// <summary>The bubble over a guest's head: what is wanted, a line, or a face.</summary>
+public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
+{
+    const float _popUp = 0.25f;
+
+    public SceneObject? _pivot, _rootOrderMenu, _rootTalk, _rootWithEmoji, _rootNoEmoji;
+    public Image[] _iconMenus = [];
+    public Image? _iconEmoji;
+    public Label[] _textTalks = [];
+    public Vector2 _sizeIconMenu = new(112);
+
+    Vector3 _originalPivotScale = Vector3.One;
+    Vector2 _originalRootOrderMenuSize;
+    Action? _onExit;
+    bool _flagHide, _verifiedAwake;
+    float _remainedToHide;
+
+    protected override void OnCreate() => _VerifyAwake();
+
+    /// <summary>A bubble may be asked to show something before its own creation.</summary>
+    void _VerifyAwake()
+    {
+        if (_verifiedAwake) return;
+        _verifiedAwake = true;
+        if (_pivot is not null) _originalPivotScale = _pivot.LocalScale;
+        if (_rootOrderMenu?.Rectangle is { } frame) _originalRootOrderMenuSize = frame.Size;
+    }
+
+    protected override void OnDestroy() => _KillTween();
+
+    public void ShowChatDialogMenu(IReadOnlyList<QVMenuType.QVType>? menuTypes, Action? onExit, float duration)
+    {
+        if (menuTypes is not { Count: > 0 }) _ShowPart(isTalk: false);
+        else _ShowIcons(menuTypes.Count, i => Icons.Of(menuTypes[i]), onExit, duration);
+    }
+
+    public void ShowChatDialogEmoji(QVNPCEmotionType emotionType, Action? onExit, float duration) =>
+        _ShowIcons(1, _ => Managers.Instance?.Sprites.SpriteOfNPCEmotion(emotionType), onExit, duration);
+
+    void _ShowIcons(int count, Func<int, Sprite?> iconOf, Action? onExit, float duration)
+    {
+        _ShowPart(isTalk: false);
+        for (int i = 0; i < _iconMenus.Length; i++)
+        {
+            _iconMenus[i].Object.SetActive(i < count);
+            if (i < count && iconOf(i) is { } icon) _iconMenus[i].Sprite = icon;
+        }
+        int shown = Math.Min(count, _iconMenus.Length);
+        if (_rootOrderMenu?.Rectangle is { } frame) frame.Size = _originalRootOrderMenuSize + new Vector2(_sizeIconMenu.X * (shown - 1), 0);
+        _PopUp(onExit, duration);
+    }
+
+    public void ShowChatDialogTalk(string strTalk, Sprite? spriteEmoji, Action? onExit, float duration)
+    {
+        _ShowPart(isTalk: true);
+        _rootWithEmoji?.SetActive(spriteEmoji is not null);
+        _rootNoEmoji?.SetActive(spriteEmoji is null);
+        if (_iconEmoji is not null && spriteEmoji is not null) _iconEmoji.Sprite = spriteEmoji;
+        foreach (var text in _textTalks) text.Text = strTalk;
+        _PopUp(onExit, duration);
+    }
+
+    void _ShowPart(bool isTalk)
+    {
+        _VerifyAwake();
+        _rootOrderMenu?.SetActive(!isTalk);
+        _rootTalk?.SetActive(isTalk);
+    }
+
+    /// <summary>Without a duration it stays until it is given back.</summary>
+    void _PopUp(Action? onExit, float duration)
+    {
+        if (duration > 0) (_remainedToHide, _flagHide, _onExit) = (duration, true, onExit);
+        _KillTween();
+        _pivot?.ScaleTo(_originalPivotScale, _popUp).From(Vector3.Zero).With(Ease.OutBack);
+    }
+
+    protected override void OnFrame()
+    {
+        if (MyHelper.GetCamera() is { } camera)
+        {
+            // A sign is read with the eye looking along it.
+            var away = (Position - camera.Object.Position) * new Vector3(1, 0, 1);
+            if (away.LengthSquared() > 0.0001f) Rotation = Maths.LookRotation(away);
+        }
+        if (!_flagHide || (_remainedToHide -= Time.Delta) > 0) return;
+        _onExit?.Invoke();
+        DestroySelf();
+    }
+
+    void _KillTween()
+    {
+        if (_pivot.IsAlive()) Tweens.StopOf(_pivot);
+    }
+
+    public override void InitializeObjectPool() { }
+
+    public override void CleanupObjectPool()
+    {
+        (_onExit, _flagHide, _remainedToHide) = (null, false, 0);
+        _KillTween();
+        if (_pivot is not null) _pivot.LocalScale = _originalPivotScale;
+    }
+}
