@@ -41,7 +41,7 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
     }
 
     public void ShowChatDialogEmoji(QVNPCEmotionType emotionType, Action? onExit, float duration) =>
-        _ShowIcons(1, _ => Managers.Instance?.Sprites.SpriteOfNPCEmotion(emotionType), onExit, duration);
+        _ShowIcons(1, _ => Icons.Of(emotionType), onExit, duration);
 
     void _ShowIcons(int count, Func<int, Sprite?> iconOf, Action? onExit, float duration)
     {

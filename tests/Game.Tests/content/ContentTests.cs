@@ -10,6 +10,7 @@ public sealed class ContentTests : GameTest
     static readonly HashSet<QVObjectPoolItemType> awaited =
     [
         // World
+        QVPfVisualEffectEntityFly,
         // Interface effects
         QVPfUIEffectCoinCollected, QVPfUIEffectCoinCollectedCircle, QVPfUIEffectCoinCollectedBend, QVPfUIEffectEnergyCollectedBend,
         QVPfUIEffectGemCollected, QVPfUIEffectEnergyCollected, QVPfUIEffectEntityCollectedBend, QVPfUIConfirmCollect, QVPfUIEffectConfetti,

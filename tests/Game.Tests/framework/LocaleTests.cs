@@ -135,7 +135,7 @@ public class LocaleTests : GameTest
         Assert.Contains(Texts.DailyReportCharacterChatOf(0), LinesOf(1));
         Assert.Contains(Texts.DailyReportCharacterChatOf(3), LinesOf(3));
         Assert.Contains(Texts.DailyReportCharacterChatOf(7), LinesOf(5));
-        Assert.Equal("Sold out? My heart is sold out too.", Texts.CustomerTalkOf(DescriptorElement.QVCustomerTalkType.NoIngredient1));
+        Assert.Equal("Nothing I like on the menu. My poor heart!", Texts.CustomerTalkOf(DescriptorElement.QVCustomerTalkType.NoIngredient1));
         Assert.Equal("", Texts.CustomerTalkOf(DescriptorElement.QVCustomerTalkType.NoIngredient_Random));
     }
 
