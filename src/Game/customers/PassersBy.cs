@@ -7,6 +7,8 @@ namespace Game;
 public sealed class PassersBy : Component
 {
     const int Count = 14;
+    // Metres that people keep between each other.
+    const float Room = 0.9f;
 
     sealed class Walker(WalkAgent agent, Animator body, PersonBody clothes)
     {
@@ -41,12 +43,31 @@ public sealed class PassersBy : Component
 
     protected override void OnFrame()
     {
+        var player = GameState.IsGamePlaying ? AfxGlobal.GetControllerGame()?.MainPlayerRef : null;
         foreach (var walker in _walkers)
         {
+            if (player.IsAlive()) _MakeRoom(walker, player.GetPosition());
+            if (walker.Walks)
+                foreach (var other in _walkers)
+                    if (other != walker) _MakeRoom(walker, other.Agent.Object.Position);
             bool walks = walker.Agent.HasPath || walker.Agent.IsPending;
             if (walks != walker.Walks) _Arrive(walker, walks);
             if (!walks && (walker.Rest -= Time.Delta) <= 0) _GoOn(walker);
         }
+    }
+
+    /// <summary>Steps aside, past the right of who stands there.</summary>
+    static void _MakeRoom(Walker walker, Vector3 who)
+    {
+        var place = walker.Agent.Object.Position;
+        var apart = (place - who) with { Y = 0 };
+        float distance = apart.Length();
+        if (distance is >= Room or < 0.01f) return;
+        // Who rests there goes on.
+        if (!walker.Walks) walker.Rest = 0;
+        var aside = who + Vector3.Normalize(apart + walker.Agent.Object.Right * (0.5f * distance)) * Room;
+        aside = Vector3.Lerp(place, aside with { Y = place.Y }, Maths.Damp(8, Time.Delta));
+        if (Navigation.IsOpen(place, aside)) walker.Agent.Object.Position = aside;
     }
 
     static void _Arrive(Walker walker, bool walks)

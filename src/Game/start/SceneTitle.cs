@@ -11,7 +11,8 @@ static class SceneTitle
         view.Add<Camera>(camera => camera.FieldOfView = 45);
         view.Add<SoundListener>();
         view.Add<TitleFlight>();
-        Managers.Instance?.ObjectPool.CreateCity<QVPfCity>(Managers.Instance.Archive.GlobalItems.CurrentCity, null);
+        Navigation.RemoveAll();
+        if (Managers.Instance?.ObjectPool.CreateCity<QVPfCity>(Managers.Instance.Archive.GlobalItems.CurrentCity, null) is { } city) Navigation.Add(city.Object);
         new SceneObject("Events").Add<EventSystem>();
 
         var screen = new SceneObject("Title").Screen(Look.Hud, needsPointer: true);
