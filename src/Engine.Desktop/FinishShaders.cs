@@ -39,7 +39,7 @@ static class FinishShaders
             if (here.z > 45.0) return;
             vec3 n = normalize(cross(along(here, at, vec2(0.0, texel.y)), along(here, at, vec2(texel.x, 0.0))));
             // Near things have small corners: without this a hand's breadth of counter would lie in deep shade.
-            float radius = clamp(here.z * 0.16, 0.05, Radius);
+            float radius = clamp(here.z * 0.08, 0.04, Radius);
             // Each of sixteen neighbouring pixels looks into other directions; the finish blends them.
             vec2 cell = floor(mod(gl_FragCoord.xy, 4.0));
             float turn = (cell.x * 4.0 + cell.y) * 2.39996, wide = min(radius / here.z, 0.25), sum = 0.0;
