@@ -80,8 +80,9 @@ static class StoreBuilding
         void Piece(float left, float right, float low, float high)
         {
             if (right - left < 0.02f || high - low < 0.02f) return;
-            float x = (left + right) / 2, width = right - left;
-            m.Paint(isFront ? 0xffe9ccu : Palette.Cream).Box(x, low, 0, width, high - low, Thick, 0);
+            // Behind the band nobody sees it, and the shade at the ground would pull up the wall.
+            float x = (left + right) / 2, width = right - left, foot = MathF.Max(low, 0.7f);
+            m.Paint(isFront ? 0xffe9ccu : Palette.Cream).Box(x, foot, 0, width, high - foot, Thick, 0);
             if (low > 0) return;
             m.Paint(Palette.Teal).Box(x, 0, 0, width, MathF.Min(0.85f, high), Thick + 0.06f, 0).Paint(Palette.White).Box(x, MathF.Min(0.85f, high) - 0.02f, 0, width, 0.07f, Thick + 0.1f, 0);
         }
