@@ -183,7 +183,7 @@ static class StoreFront
     static readonly Mesh signStand = new MeshBuilder("SignStand").Paint(Palette.Ink).Lathe(0, 0, 0, 12, (0.2f, 0), (0.18f, 0.04f), (0.03f, 0.07f), (0.025f, 1.14f), (0, 1.16f)).Paint(Palette.Gold, gloss: 0.5f).Ball(0, 1.18f, 0, 0.045f, 0.045f, 0.045f, 8, 6).Build();
 
     static Mesh Face(string word, uint paint) => new MeshBuilder(word).Paint(Palette.White).Box(0, 0.68f, -0.02f, 0.6f, 0.4f, 0.07f, 0.035f, 2).Paint(paint, glow: 0.25f).Box(0, 0.71f, -0.045f, 0.53f, 0.34f, 0.04f, 0.02f)
-        .Paint(Palette.White, glow: 0.4f).Write(word, 0, word.Length > 4 ? 0.835f : 0.82f, -0.075f, word.Length > 4 ? 0.085f : 0.12f, 0.1f).Build(0);
+        .Paint(Palette.White, glow: 0.4f).Write(word, 0, word.Length > 4 ? 0.845f : 0.82f, -0.075f, word.Length > 4 ? 0.072f : 0.12f, 0.1f).Build(0);
 
     static readonly Mesh menuBoard = MakeMenuBoard();
 
