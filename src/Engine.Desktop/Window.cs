@@ -42,6 +42,8 @@ public sealed unsafe class Window : IDisposable
         Check(window != null);
         // Below this nobody could read anything.
         SDL_SetWindowMinimumSize(window, Math.Min(width, 640), Math.Min(height, 360));
+        // In a narrower one the dialogs would not fit side to side.
+        SDL_SetWindowAspectRatio(window, Math.Min((float)width / height, 4 / 3f), 0);
         context = SDL_GL_CreateContext(window);
         Check(context != null);
         SDL_GL_SetSwapInterval(hidden ? 0 : 1);
