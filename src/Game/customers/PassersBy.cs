@@ -90,9 +90,13 @@ public sealed class PassersBy : Component
         if (!walker.Agent.SetDestination(goal)) walker.Rest = 1;
     }
 
+    /// <summary>Somewhere to stand: neither on the road nor in the way of the store's guests.</summary>
     static Vector3 _Sight()
     {
         var (west, east, south, north) = CityPlan.OpenGround[RandomGenerator.Instance.GetRange(0, CityPlan.OpenGround.Length)];
-        return new(RandomGenerator.Instance.GetRange(west + 1, east - 1), 0, RandomGenerator.Instance.GetRange(south + 1, north - 1));
+        var place = new Vector3(RandomGenerator.Instance.GetRange(west + 1, east - 1), 0, RandomGenerator.Instance.GetRange(south + 1, north - 1));
+        if (place.Z is > -18.3f and < -13) place.Z = place.Z < -15.7f ? -18.9f : -12.6f;
+        if (place is { X: > -2.5f and < 2.5f, Z: > -6 and < 0 }) place.X += place.X < 0 ? -3 : 3;
+        return Navigation.Nearest(place, 2, out var open) ? open : place;
     }
 }

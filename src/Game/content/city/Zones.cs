@@ -24,7 +24,9 @@ static class Zones
         for (int number = 1; number <= CityPlan.FishingZones; number++)
         {
             var zone = Zone(fishing, QVType.FishingZone_Begin + number, 200, CityPlan.FishingZone(number), new(3, 4), Vector2.Zero, signAt: new(-1.2f, -1.6f), signTurn: -90);
-            zone.Find("_rootVisualLocked")!.Still(ropes);
+            var locked = zone.Find("_rootVisualLocked")!;
+            locked.Still(ropes);
+            foreach (float z in (ReadOnlySpan<float>)[-1.8f, 1.8f]) Bar(locked.Point("Rope", -0.3f, z), 1.7f, 0.1f);
             zone.Find("_rootVisualPurchased")!.Still(fishingPlace);
             zone.Find("_pivot")!.Still(fishingSign);
             FishingSpot(zone);
@@ -51,13 +53,18 @@ static class Zones
         zone.Add<BoxCollider>(box => (box.Size, box.Centre, box.IsTrigger) = (new(size.X, 0.04f, size.Y), new(0, 0.02f, 0), true));
         _ = new SceneObject("_rootVisualLocked", zone);
         _ = new SceneObject("_rootVisualPurchased", zone);
-        zone.Find("_rootVisualLocked")!.Point("_zoneSign", signAt.X, signAt.Y, signTurn).Point("_pivot", 0, 0);
+        var sign = zone.Find("_rootVisualLocked")!.Point("_zoneSign", signAt.X, signAt.Y, signTurn);
+        sign.Point("_pivot", 0, 0);
+        Bar(sign, 0.7f, 0.12f);
         zone.Point("_taskGuidePathDestinationPoint", 0, 0);
         var areas = new SceneObject("_rootInstallableAreaForZone", zone);
         if (installable == Vector2.Zero) return zone;
         areas.InstallArea(-installable.X / 2, installable.X / 2, -installable.Y / 2, installable.Y / 2);
         return zone;
     }
+
+    /// <summary>Nobody walks through it, but the aim goes past it to the plot.</summary>
+    static void Bar(SceneObject thing, float width, float depth) => thing.Solid(width, depth).Layer = TagName.LayerOf("LayerFence");
 
     /// <summary>One stands at the edge of the quay and looks over the water.</summary>
     static void FishingSpot(SceneObject zone)
@@ -169,12 +176,12 @@ static class Zones
     {
         var m = new MeshBuilder("Ropes");
         foreach (float z in (ReadOnlySpan<float>)[-1.8f, 1.8f])
-            foreach (float x in (ReadOnlySpan<float>)[-1.1f, 1.1f]) m.Paint(Palette.White).Cylinder(x, 0, z, 0.05f, 0.5f, 8).Paint(Palette.Coral).Cylinder(x, 0.36f, z, 0.055f, 0.09f, 8).Ball(x, 0.52f, z, 0.06f, 0.05f, 0.06f, 8, 5);
+            foreach (float x in (ReadOnlySpan<float>)[-1.1f, 0.5f]) m.Paint(Palette.White).Cylinder(x, 0, z, 0.05f, 0.5f, 8).Paint(Palette.Coral).Cylinder(x, 0.36f, z, 0.055f, 0.09f, 8).Ball(x, 0.52f, z, 0.06f, 0.05f, 0.06f, 8, 5);
         foreach (float z in (ReadOnlySpan<float>)[-1.8f, 1.8f])
-            m.Paint(Palette.Linen).Tube(5, (new(-1.1f, 0.44f, z), 0.02f), (new(-0.5f, 0.33f, z), 0.02f), (new(0.5f, 0.33f, z), 0.02f), (new(1.1f, 0.44f, z), 0.02f));
+            m.Paint(Palette.Linen).Tube(5, (new(-1.1f, 0.44f, z), 0.02f), (new(-0.65f, 0.33f, z), 0.02f), (new(0.05f, 0.33f, z), 0.02f), (new(0.5f, 0.44f, z), 0.02f));
         // Forgotten crates and a coil of rope.
-        return m.Paint(Palette.Oak).Pose(0.5f, 0, 1.1f, yaw: 20).Box(0, 0, 0, 0.6f, 0.4f, 0.45f, 0).Paint(Palette.Birch).Box(0, 0.4f, 0, 0.64f, 0.05f, 0.5f, 0).Pose()
-            .Paint(Palette.Linen).Ring(-0.3f, 0.05f, 0.6f, 0.2f, 0.045f, 14, 5).Ring(-0.3f, 0.13f, 0.6f, 0.18f, 0.045f, 14, 5).Build();
+        return m.Paint(Palette.Oak).Pose(0, 0, 1.1f, yaw: 20).Box(0, 0, 0, 0.6f, 0.4f, 0.45f, 0).Paint(Palette.Birch).Box(0, 0.4f, 0, 0.64f, 0.05f, 0.5f, 0).Pose()
+            .Paint(Palette.Linen).Ring(-0.7f, 0.05f, 0.6f, 0.2f, 0.045f, 14, 5).Ring(-0.7f, 0.13f, 0.6f, 0.18f, 0.045f, 14, 5).Build();
     }
 
     static readonly Mesh fishingPlace = MakeFishingPlace();
