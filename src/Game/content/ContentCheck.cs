@@ -85,7 +85,8 @@ public static partial class ContentCheck
         var gaps = new List<Gap>();
         foreach (var key in Enum.GetValues<Key>())
         {
-            if (!needs.Any(need => key >= need.First && key <= need.Last) || Templates.Copy(ObjectPoolManager._PathOf(key)) is not { } template) continue;
+            if (!needs.Any(need => key >= need.First && key <= need.Last) || Templates.Copy(ObjectPoolManager._PathOf(key)) is not { } template)
+                continue;
             foreach (var need in needs)
             {
                 if (key < need.First || key > need.Last) continue;
@@ -108,9 +109,11 @@ public static partial class ContentCheck
         foreach (var part in parts.Split(", "))
             if (part.Split(' ') is [var row, var count])
             {
-                if (thing.Parts(row).Count is var found && found < int.Parse(count, System.Globalization.CultureInfo.InvariantCulture)) gaps.Add(new(where, $"{row}: {found} of {count}"));
+                if (thing.Parts(row).Count is var found && found < int.Parse(count, System.Globalization.CultureInfo.InvariantCulture))
+                    gaps.Add(new(where, $"{row}: {found} of {count}"));
             }
-            else if (part == "Collider" ? thing.GetBelow<Collider>(inactive: true) is null : thing.Find(part) is null) gaps.Add(new(where, part));
+            else if (part == "Collider" ? thing.GetBelow<Collider>(inactive: true) is null : thing.Find(part) is null)
+                gaps.Add(new(where, part));
     }
 
     /// <summary>Saves know the things that stand in a template by ids from 1 to 1000; of two with one id, one is lost.</summary>
@@ -122,8 +125,10 @@ public static partial class ContentCheck
         {
             string name = entity.Object.Name;
             if (entity.Object == template) continue;
-            if (entity._entityID is 0 or > LastFixedId) gaps.Add(new(name, $"id {entity._entityID} is not from 1 to {LastFixedId}"));
-            else if (!known.TryAdd(entity._entityID, name)) gaps.Add(new(name, $"has the id {entity._entityID} of {known[entity._entityID]}"));
+            if (entity._entityID is 0 or > LastFixedId)
+                gaps.Add(new(name, $"id {entity._entityID} is not from 1 to {LastFixedId}"));
+            else if (!known.TryAdd(entity._entityID, name))
+                gaps.Add(new(name, $"has the id {entity._entityID} of {known[entity._entityID]}"));
         }
         foreach (var twins in template.GetAllBelow<QVPfDefaultInstallMarker>(inactive: true).GroupBy(static marker => marker._markerID))
             if (twins.Count() > 1) gaps.Add(new(twins.Key, $"marks {twins.Count()} places, of which only one is furnished"));

@@ -66,7 +66,9 @@ static class AnimalClips
             Clip($"{name}Shake", Rest, false, (pose, time) =>
             {
                 // Shakes the ears, stamps, wags the tail.
-                float shake = Hold(time, 0.5f, 0.8f, 1.6f, 2.0f) * Wave(time, 0.24f), stamp = Hold(time, 2.6f, 2.8f, 2.85f, 2.95f) + Hold(time, 3.1f, 3.3f, 3.35f, 3.45f), wag = Hold(time, 3.4f, 3.7f, 5.2f, 5.7f) * Wave(time, 0.4f);
+                float shake = Hold(time, 0.5f, 0.8f, 1.6f, 2.0f) * Wave(time, 0.24f);
+                float stamp = Hold(time, 2.6f, 2.8f, 2.85f, 2.95f) + Hold(time, 3.1f, 3.3f, 3.35f, 3.45f);
+                float wag = Hold(time, 3.4f, 3.7f, 5.2f, 5.7f) * Wave(time, 0.4f);
                 Stand(pose, time, 2);
                 pose.Turn(Head, 6 * MathF.Abs(shake), 5 * shake, 22 * shake);
                 pose.Turn(LeftEar, 0, 0, 30 * shake);
@@ -136,7 +138,8 @@ static class AnimalClips
             }),
             Clip("ChickenPeck", Rest, false, (pose, time) =>
             {
-                float down = Hold(time, 0.2f, 0.6f, 5.0f, 5.5f), peck = down * MathF.Pow(MathF.Max(Wave(time, 0.5f), 0), 2) * (time % 2.5f < 1.6f ? 1 : 0);
+                float down = Hold(time, 0.2f, 0.6f, 5.0f, 5.5f);
+                float peck = down * MathF.Pow(MathF.Max(Wave(time, 0.5f), 0), 2) * (time % 2.5f < 1.6f ? 1 : 0);
                 Stand(pose, time);
                 pose.Turn(Trunk, 26 * down + 12 * peck);
                 pose.Move(Head, 0, -0.02f * down - 0.03f * peck, 0.02f * down + 0.01f * peck);
@@ -146,7 +149,9 @@ static class AnimalClips
             }),
             Clip("ChickenFlap", Rest, false, (pose, time) =>
             {
-                float flap = Hold(time, 0.6f, 0.9f, 2.3f, 2.7f), beat = flap * (0.5f + 0.5f * Wave(time, 0.16f)), preen = Hold(time, 3.4f, 3.8f, 5.0f, 5.5f);
+                float flap = Hold(time, 0.6f, 0.9f, 2.3f, 2.7f);
+                float beat = flap * (0.5f + 0.5f * Wave(time, 0.16f));
+                float preen = Hold(time, 3.4f, 3.8f, 5.0f, 5.5f);
                 Stand(pose, time);
                 pose.Move(Trunk, 0, 0.03f * flap * MathF.Abs(Wave(time, 0.64f)));
                 pose.Turn(Trunk, -16 * flap);

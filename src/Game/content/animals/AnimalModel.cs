@@ -6,7 +6,16 @@ namespace Game;
 /// <summary>The joints of farm animals by their place in the lists of mesh and animator. A chicken has wings for ears and only the first two legs.</summary>
 static class AnimalJoint
 {
-    public const int Trunk = 0, Head = 1, FrontLeft = 2, FrontRight = 3, BackLeft = 4, BackRight = 5, Tail = 6, LeftEar = 7, RightEar = 8, Lids = 9;
+    public const int Trunk = 0;
+    public const int Head = 1;
+    public const int FrontLeft = 2;
+    public const int FrontRight = 3;
+    public const int BackLeft = 4;
+    public const int BackRight = 5;
+    public const int Tail = 6;
+    public const int LeftEar = 7;
+    public const int RightEar = 8;
+    public const int Lids = 9;
 }
 
 /// <summary>A grown animal, where its joints are, and how it looked when it was young. Metres, looking to +z.</summary>

@@ -7,7 +7,9 @@ namespace Game;
 static class AnimalShapes
 {
     /// <summary>A body that lies along z: ovals by their place on it, half width, half height and how far they hang.</summary>
-    public static MeshBuilder Lying(this MeshBuilder m, float y, int sides, params Oval[] ovals) => m.Pose(0, y, 0, pitch: 90).Loft(sides, ovals).Pose();
+    public static MeshBuilder Lying(this MeshBuilder m, float y, int sides, params Oval[] ovals) => m
+        .Pose(0, y, 0, pitch: 90).Loft(sides, ovals)
+        .Pose();
 
     /// <summary>A patch with a wavy rim that lies on an egg-shaped body, seen from its middle in a direction. Its size is in degrees.</summary>
     public static MeshBuilder Patch(this MeshBuilder m, Vector3 middle, Vector3 radii, Vector3 towards, float size, float above = 0.012f, int sides = 12)
@@ -30,9 +32,12 @@ static class AnimalShapes
         for (int side = -1; side <= 1; side += 2)
         {
             var at = head + (eye with { X = eye.X * side } - head) * 0.86f;
-            m.Paint(skin).Pose(at.X, at.Y, at.Z, 90, turn * side).Loft(10, new(0, 1.05f * size, 1.25f * size), new(0.4f * size, 0.85f * size, 1.0f * size), new(0.62f * size, 0, 0));
+            m.Paint(skin)
+                .Pose(at.X, at.Y, at.Z, 90, turn * side).Loft(10, new(0, 1.05f * size, 1.25f * size), new(0.4f * size, 0.85f * size, 1.0f * size), new(0.62f * size, 0, 0));
             // The lashes of a closed eye smile.
-            m.Paint(0x4a343a).Pose(at.X, at.Y, at.Z, 0, turn * side).Tube(4, (new(-0.8f * size, 0.05f * size, 0.4f * size), 0.05f * size), (new(-0.4f * size, -0.22f * size, 0.58f * size), 0.1f * size), (new(0.4f * size, -0.22f * size, 0.58f * size), 0.1f * size), (new(0.8f * size, 0.05f * size, 0.4f * size), 0.05f * size)).Pose();
+            m.Paint(0x4a343a)
+                .Pose(at.X, at.Y, at.Z, 0, turn * side).Tube(4, (new(-0.8f * size, 0.05f * size, 0.4f * size), 0.05f * size), (new(-0.4f * size, -0.22f * size, 0.58f * size), 0.1f * size), (new(0.4f * size, -0.22f * size, 0.58f * size), 0.1f * size), (new(0.8f * size, 0.05f * size, 0.4f * size), 0.05f * size))
+                .Pose();
         }
         return m;
     }

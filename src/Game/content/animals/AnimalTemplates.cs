@@ -48,7 +48,8 @@ static class AnimalTemplates
         var grows = new SceneObject("_scaleRootForGrowing_0", root);
         var joints = Joints(grows, model);
         MeshRenderer skin = null!;
-        new SceneObject("_skinnedMeshRenderer", grows).Add<MeshRenderer>(renderer => ((skin = renderer).Mesh, renderer.Joints) = (model.Mesh, joints));
+        new SceneObject("_skinnedMeshRenderer", grows)
+            .Add<MeshRenderer>(renderer => ((skin = renderer).Mesh, renderer.Joints) = (model.Mesh, joints));
         root.Add<Animator>(animator => (animator.Joints, animator.Machine) = (joints, machine));
         Eyes(joints[Head], model);
         root.Point("_indicatorPoint", 0, 0, y: top);
@@ -79,7 +80,8 @@ static class AnimalTemplates
             var grown = model.Eye with { X = model.Eye.X * side };
             Place($"_eyeBoneAdult{name}", grown, 1);
             Place($"_eyeBoneBaby{name}", model.Young(grown, Head), AnimalModel.YoungHead * 1.12f);
-            new SceneObject("_eyeRenderer", Place(side < 0 ? "_leftEye" : "_rightEye", grown, 1)).Add<MeshRenderer>(renderer => renderer.Mesh = eyeMesh);
+            new SceneObject("_eyeRenderer", Place(side < 0 ? "_leftEye" : "_rightEye", grown, 1))
+                .Add<MeshRenderer>(renderer => renderer.Mesh = eyeMesh);
 
             SceneObject Place(string part, Vector3 at, float size) =>
                 new(part, head) { LocalPosition = at - model.Joints[Head], LocalEuler = new(0, side * model.EyeTurn, 0), LocalScale = new(size * model.EyeSize) };
@@ -87,10 +89,20 @@ static class AnimalTemplates
     }
 
     /// <summary>One metre high and wide: each animal scales it.</summary>
-    static readonly Mesh eyeMesh = new MeshBuilder("Eye").Paint(0x38262a, gloss: 0.6f).Pose(pitch: 90).Loft(12, new(-0.2f, 0.9f, 1.1f), new(0.1f, 0.88f, 1.08f), new(0.32f, 0.6f, 0.75f), new(0.42f, 0, 0))
-        .Paint(Palette.White, glow: 0.2f).Pose(0.3f, 0.42f, 0.24f, 90).Loft(7, new(0, 0.3f, 0.34f), new(0.15f, 0.2f, 0.22f), new(0.2f, 0, 0)).Build(0);
+    static readonly Mesh eyeMesh = new MeshBuilder("Eye")
+        .Paint(0x38262a, gloss: 0.6f)
+        .Pose(pitch: 90).Loft(12, new(-0.2f, 0.9f, 1.1f), new(0.1f, 0.88f, 1.08f), new(0.32f, 0.6f, 0.75f), new(0.42f, 0, 0))
+        .Paint(Palette.White, glow: 0.2f)
+        .Pose(0.3f, 0.42f, 0.24f, 90).Loft(7, new(0, 0.3f, 0.34f), new(0.15f, 0.2f, 0.22f), new(0.2f, 0, 0)).Build(0);
 
     /// <summary>A round sign with a leg of ham, to be seen from both sides.</summary>
-    static readonly Mesh signMesh = new MeshBuilder("SlaughterSign").Pose(0, 0.16f, 0, 90).Paint(Palette.Coral).Cylinder(0, -0.02f, 0, 0.16f, 0.04f, 20).Paint(Palette.White).Cylinder(0, -0.025f, 0, 0.135f, 0.05f, 20)
-        .Paint(Palette.Patty).Pose(-0.02f, 0.18f, 0).Ball(0, 0, 0, 0.088f, 0.072f, 0.05f, 12, 7).Paint(Palette.Linen).Bar(new(0.055f, -0.045f, 0), new(0.1f, -0.085f, 0), 0.02f, 6).Ball(0.115f, -0.08f, 0, 0.024f, 0.024f, 0.03f, 7, 5).Ball(0.1f, -0.1f, 0, 0.024f, 0.024f, 0.03f, 7, 5).Build(0);
+    static readonly Mesh signMesh = new MeshBuilder("SlaughterSign")
+        .Pose(0, 0.16f, 0, 90)
+        .Paint(Palette.Coral).Cylinder(0, -0.02f, 0, 0.16f, 0.04f, 20)
+        .Paint(Palette.White).Cylinder(0, -0.025f, 0, 0.135f, 0.05f, 20)
+        .Paint(Palette.Patty)
+        .Pose(-0.02f, 0.18f, 0).Ball(0, 0, 0, 0.088f, 0.072f, 0.05f, 12, 7)
+        .Paint(Palette.Linen).Bar(new(0.055f, -0.045f, 0), new(0.1f, -0.085f, 0), 0.02f, 6)
+        .Ball(0.115f, -0.08f, 0, 0.024f, 0.024f, 0.03f, 7, 5)
+        .Ball(0.1f, -0.1f, 0, 0.024f, 0.024f, 0.03f, 7, 5).Build(0);
 }

@@ -88,12 +88,14 @@ public static class City1
         Script.Commands["buy"] = words =>
         {
             foreach (var root in (string[])["_rootFarmZone", "_rootFarmZoneFishing", "_rootTableZone"])
-                foreach (var zone in city.Part(root)!.Children.Take(int.Parse(words[0], CultureInfo.InvariantCulture))) zone.Get<QVPfZoneBase>()!.SetPurchased(true);
+                foreach (var zone in city.Part(root)!.Children.Take(int.Parse(words[0], CultureInfo.InvariantCulture)))
+                    zone.Get<QVPfZoneBase>()!.SetPurchased(true);
         };
         // "furnish" puts up what stands there on the first day.
         Script.Commands["furnish"] = _ =>
         {
-            foreach (var marker in city.GetAllBelow<QVPfDefaultInstallMarker>()) Templates.Copy(ObjectPoolManager._PathOf(ObjectPoolManager.KeyOf(marker._installEntityType)), marker.Object);
+            foreach (var marker in city.GetAllBelow<QVPfDefaultInstallMarker>())
+                Templates.Copy(ObjectPoolManager._PathOf(ObjectPoolManager.KeyOf(marker._installEntityType)), marker.Object);
         };
         // "store 3" shows the store as it is at that level.
         Script.Commands["store"] = words => city.GetBelow<QVPfStore>()!.SetSection(int.Parse(words[0], CultureInfo.InvariantCulture));

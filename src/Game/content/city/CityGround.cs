@@ -44,7 +44,8 @@ static class CityGround
         // Mended places, a little lighter or darker.
         var random = new Random(5);
         for (int i = 0; i < 26; i++)
-            m.Paint(i % 2 == 0 ? 0x717787u : 0x666c7bu).Flat(Between(random, -44, 60), -0.014f + i % 3 * 0.002f, Between(random, KerbSouth + 1, KerbNorth - 1), Between(random, 1.5f, 5), Between(random, 0.8f, 1.8f));
+            m.Paint(i % 2 == 0 ? 0x717787u : 0x666c7bu)
+                .Flat(Between(random, -44, 60), -0.014f + i % 3 * 0.002f, Between(random, KerbSouth + 1, KerbNorth - 1), Between(random, 1.5f, 5), Between(random, 0.8f, 1.8f));
         m.Paint(Palette.White);
         for (float x = -45; x < 62; x += 3.4f)
             if (!IsCrossing(x)) m.Flat(x, -0.006f, -15.7f, 1.7f, 0.14f);
@@ -61,9 +62,12 @@ static class CityGround
         // Gutters and their drains, and two covers in the road.
         m.Paint(0x626878u).Flat(8, -0.012f, KerbNorth - 0.25f, 108, 0.22f).Flat(8, -0.012f, KerbSouth + 0.25f, 108, 0.22f);
         for (int i = 0; i < 9; i++)
-            for (int k = 0; k < 5; k++) m.Paint(Palette.Ink).Flat(-39 + i * 12 + k * 0.11f, -0.008f, KerbNorth - 0.25f, 0.06f, 0.18f);
+            for (int k = 0; k < 5; k++)
+                m.Paint(Palette.Ink).Flat(-39 + i * 12 + k * 0.11f, -0.008f, KerbNorth - 0.25f, 0.06f, 0.18f);
         foreach (var (x, z) in new[] { (-9f, -16.8f), (12.5f, -14.6f), (38f, -16.8f) })
-            m.Paint(Palette.Slate).Lathe(x, -0.012f, z, 16, (0.4f, 0), (0, 0)).Paint(0x5c6379u).Lathe(x, -0.009f, z, 16, (0.34f, 0), (0.28f, 0)).Lathe(x, -0.009f, z, 16, (0.2f, 0), (0.12f, 0));
+            m.Paint(Palette.Slate).Lathe(x, -0.012f, z, 16, (0.4f, 0), (0, 0))
+                .Paint(0x5c6379u).Lathe(x, -0.009f, z, 16, (0.34f, 0), (0.28f, 0))
+                .Lathe(x, -0.009f, z, 16, (0.2f, 0), (0.12f, 0));
         return m.Build(0);
     }
 
@@ -99,7 +103,8 @@ static class CityGround
                 if ((i + j) % 2 == 0)
                 {
                     float x = -33 + i * 1.5f, z = -12 + j * 1.5f, r = 0.17f;
-                    m.Paint(i % 4 < 2 ? 0xc98f6eu : 0x9fae93u).Face(new(x, 0.003f, z - r), new(x - r, 0.003f, z), new(x, 0.003f, z + r), new(x + r, 0.003f, z));
+                    m.Paint(i % 4 < 2 ? 0xc98f6eu : 0x9fae93u)
+                        .Face(new(x, 0.003f, z - r), new(x - r, 0.003f, z), new(x, 0.003f, z + r), new(x + r, 0.003f, z));
                 }
         // A band of warm brick leads from the crossing to the door.
         m.Paint(0xc69a78u).Flat(0, 0.004f, -6.6f, 2.6f, 13.2f);
@@ -154,24 +159,35 @@ static class CityGround
         var random = new Random(8);
         m.Paint(Palette.Walnut).Flat(-19.5f, -0.02f, 21.5f, 5, 43);
         for (int i = 0; i < 108; i++)
-            m.Paint(Pick(random, 0xba8e62u, 0xb48658u, 0xc0976bu, 0xb28459u)).Flat(-19.5f, random.NextSingle() * 0.004f, 0.2f + i * 0.4f, 4.96f, 0.37f);
-        m.Paint(Palette.Oak).Box(-21.96f, -0.12f, 21.5f, 0.24f, 0.17f, 43, 0.03f).Box(-17.04f, -0.12f, 21.5f, 0.2f, 0.15f, 43, 0.03f);
+            m.Paint(Pick(random, 0xba8e62u, 0xb48658u, 0xc0976bu, 0xb28459u))
+                .Flat(-19.5f, random.NextSingle() * 0.004f, 0.2f + i * 0.4f, 4.96f, 0.37f);
+        m.Paint(Palette.Oak)
+            .Box(-21.96f, -0.12f, 21.5f, 0.24f, 0.17f, 43, 0.03f)
+            .Box(-17.04f, -0.12f, 21.5f, 0.2f, 0.15f, 43, 0.03f);
         m.Paint(0x2c86a8).Flat(-36, -1.4f, 24, 28.4f, 38.4f);
         // Water lilies.
         for (int i = 0; i < 26; i++)
         {
             float x = i < 16 ? -48.6f + i % 8 * 0.8f : -30 - i % 5 * 0.9f, z = i < 16 ? 8 + i * 1.9f % 7 : 40.6f + i % 3 * 0.6f;
             m.Paint(i % 3 == 0 ? 0x5aa84eu : 0x4b9a4au).Lathe(x, -0.43f, z, 9, (0.2f + i % 4 * 0.07f, 0), (0, 0));
-            if (i % 4 == 0) m.Paint(Palette.Candy).Lathe(x, -0.43f, z, 7, (0, 0), (0.13f, 0.1f), (0.03f, 0.06f)).Paint(Palette.Sun).Ball(x, -0.36f, z, 0.035f, 0.04f, 0.035f, 6, 4);
+            if (i % 4 == 0)
+                m.Paint(Palette.Candy).Lathe(x, -0.43f, z, 7, (0, 0), (0.13f, 0.1f), (0.03f, 0.06f))
+                    .Paint(Palette.Sun).Ball(x, -0.36f, z, 0.035f, 0.04f, 0.035f, 6, 4);
         }
         // The wall below, with piles standing in the water.
         m.Paint(0xc9b8a6u).Box(-22.02f, -1.4f, 24, 0.2f, 1.3f, 38.2f, 0);
-        for (int i = 0; i < 20; i++) m.Paint(Palette.Walnut).Cylinder(-22.15f, -1.5f, 5.5f + i * 1.97f, 0.13f, 1.62f, 8).Paint(Palette.Birch).Cylinder(-22.15f, 0.12f, 5.5f + i * 1.97f, 0.14f, 0.03f, 8);
-        m.Paint(0xd8c9b0u).Box(-36, -1.4f, 4.9f, 28, 1.4f, 0.3f, 0.04f).Box(-36, -1.4f, 43.1f, 28, 1.4f, 0.3f, 0.04f).Box(-50.1f, -1.4f, 24, 0.3f, 1.4f, 38, 0.04f);
+        for (int i = 0; i < 20; i++)
+            m.Paint(Palette.Walnut).Cylinder(-22.15f, -1.5f, 5.5f + i * 1.97f, 0.13f, 1.62f, 8)
+                .Paint(Palette.Birch).Cylinder(-22.15f, 0.12f, 5.5f + i * 1.97f, 0.14f, 0.03f, 8);
+        m.Paint(0xd8c9b0u)
+            .Box(-36, -1.4f, 4.9f, 28, 1.4f, 0.3f, 0.04f)
+            .Box(-36, -1.4f, 43.1f, 28, 1.4f, 0.3f, 0.04f)
+            .Box(-50.1f, -1.4f, 24, 0.3f, 1.4f, 38, 0.04f);
         return m.Build(0);
     }
 
-    public static readonly Mesh Water = new MeshBuilder("Water").Paint(0x46b4dc, gloss: 0.6f).Flat(-36, -0.45f, 24, 28.4f, 38.4f).Build(0);
+    public static readonly Mesh Water = new MeshBuilder("Water")
+        .Paint(0x46b4dc, gloss: 0.6f).Flat(-36, -0.45f, 24, 28.4f, 38.4f).Build(0);
 
     /// <summary>Square slabs in three shades with narrow joints.</summary>
     static void Tiles(MeshBuilder m, float west, float east, float south, float north, float size, uint a, uint b, uint c)
@@ -183,7 +199,8 @@ static class CityGround
             for (int j = 0; j < rows; j++)
             {
                 int shade = (i * 7 + j * 13 + i * j) % 5;
-                m.Paint(shade == 0 ? b : shade == 3 ? c : a).Flat(west + (i + 0.5f) * width, 0, south + (j + 0.5f) * depth, width - 0.035f, depth - 0.035f);
+                m.Paint(shade == 0 ? b : shade == 3 ? c : a)
+                    .Flat(west + (i + 0.5f) * width, 0, south + (j + 0.5f) * depth, width - 0.035f, depth - 0.035f);
             }
     }
 

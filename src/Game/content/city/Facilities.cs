@@ -28,7 +28,8 @@ static class Facilities
         }
         var drops = city.Point("_globalBoxDropPoints", 0, 0);
         int number = 0;
-        foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(9.5f, -10), (10.5f, 2), (10.5f, 10), (10.5f, 18), (-18.5f, 2)]) drops.Point($"_randomPoints_{number++}", x, z);
+        foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(9.5f, -10), (10.5f, 2), (10.5f, 10), (10.5f, 18), (-18.5f, 2)])
+            drops.Point($"_randomPoints_{number++}", x, z);
 
         city.Point("_staffSpawnGlobalPosition", 8.2f, 5.2f, 180);
         // Idle staff stand by the hut and along the lane, out of everybody's way.
@@ -46,8 +47,11 @@ static class Facilities
         waiting.Add<QVRandomPoints>();
         store.Point("_staffSpawnGlobalPosition", 8.2f, 5.2f, 180);
         store.Point("_rootFurnitureInstallableArea_0", 0, 0).InstallArea(-6.8f, 6.8f, 2.8f, 7.8f)
-            .Installed("FirstMill", QVType.FarmProcessUnit_Mill, 5.8f, 7.2f).Installed("FirstOven", QVType.Cooker_Oven, 3.8f, 7.2f).Installed("FirstServingStation", QVType.ServingStation_ServingStation, 1.4f, 7.2f)
-            .Installed("FirstTable", QVType.Table_TableAnd2Chair_1, -5, 4.2f).Installed("SecondTable", QVType.Table_TableAnd2Chair_1, -5, 6.4f);
+            .Installed("FirstMill", QVType.FarmProcessUnit_Mill, 5.8f, 7.2f)
+            .Installed("FirstOven", QVType.Cooker_Oven, 3.8f, 7.2f)
+            .Installed("FirstServingStation", QVType.ServingStation_ServingStation, 1.4f, 7.2f)
+            .Installed("FirstTable", QVType.Table_TableAnd2Chair_1, -5, 4.2f)
+            .Installed("SecondTable", QVType.Table_TableAnd2Chair_1, -5, 6.4f);
     }
 
     public static void Build(SceneObject city)
@@ -68,7 +72,8 @@ static class Facilities
 
         var cans = city.Point("_rootOutdoorTrashCan", 0, 0);
         int number = 0;
-        foreach (var (x, z, turn) in (ReadOnlySpan<(float, float, float)>)[(11.6f, -1, 90), (-7, -11.5f, 180), (-17.6f, 4.4f, 90), (7.6f, 12, -90)]) TrashCan(cans, $"TrashCan_{++number}", x, z, turn);
+        foreach (var (x, z, turn) in (ReadOnlySpan<(float, float, float)>)[(11.6f, -1, 90), (-7, -11.5f, 180), (-17.6f, 4.4f, 90), (7.6f, 12, -90)])
+            TrashCan(cans, $"TrashCan_{++number}", x, z, turn);
     }
 
     static void TrashCan(SceneObject cans, string name, float x, float z, float turn)
@@ -99,22 +104,37 @@ static class Facilities
         can.Point("_staffPoints_Visiting", 0, -0.75f);
     }
 
-    static readonly Mesh canBody = new MeshBuilder("TrashCan").Paint(0x3fa86fu, gloss: 0.2f).Wedge(0, 0.06f, 0, 0.48f, 0.78f, 0.48f, 0.56f, 0.56f).Paint(0x2f8457u).Box(0, 0.78f, 0, 0.6f, 0.09f, 0.6f, 0.025f)
-        .Paint(Palette.Ink).Box(-0.18f, 0, 0.16f, 0.08f, 0.12f, 0.1f, 0.02f).Box(0.18f, 0, 0.16f, 0.08f, 0.12f, 0.1f, 0.02f).Box(0, 0, -0.16f, 0.4f, 0.08f, 0.08f, 0.02f)
-        .Paint(Palette.White).Bar(new(-0.1f, 0.42f, -0.275f), new(0.1f, 0.42f, -0.275f), 0.018f, 5).Bar(new(0.1f, 0.42f, -0.275f), new(0, 0.6f, -0.285f), 0.018f, 5).Bar(new(0, 0.6f, -0.285f), new(-0.1f, 0.42f, -0.275f), 0.018f, 5).Build();
+    static readonly Mesh canBody = new MeshBuilder("TrashCan")
+        .Paint(0x3fa86fu, gloss: 0.2f).Wedge(0, 0.06f, 0, 0.48f, 0.78f, 0.48f, 0.56f, 0.56f)
+        .Paint(0x2f8457u).Box(0, 0.78f, 0, 0.6f, 0.09f, 0.6f, 0.025f)
+        .Paint(Palette.Ink).Box(-0.18f, 0, 0.16f, 0.08f, 0.12f, 0.1f, 0.02f)
+        .Box(0.18f, 0, 0.16f, 0.08f, 0.12f, 0.1f, 0.02f)
+        .Box(0, 0, -0.16f, 0.4f, 0.08f, 0.08f, 0.02f)
+        .Paint(Palette.White).Bar(new(-0.1f, 0.42f, -0.275f), new(0.1f, 0.42f, -0.275f), 0.018f, 5)
+        .Bar(new(0.1f, 0.42f, -0.275f), new(0, 0.6f, -0.285f), 0.018f, 5)
+        .Bar(new(0, 0.6f, -0.285f), new(-0.1f, 0.42f, -0.275f), 0.018f, 5).Build();
 
-    static readonly Mesh canLid = new MeshBuilder("TrashCanLid").Paint(0x56c288u, gloss: 0.25f).Box(0, 0, -0.27f, 0.62f, 0.07f, 0.62f, 0.03f, 2).Box(0, 0.06f, -0.27f, 0.44f, 0.05f, 0.44f, 0.025f).Paint(Palette.White).Box(0, 0.03f, -0.58f, 0.2f, 0.04f, 0.05f, 0.015f).Build(0);
+    static readonly Mesh canLid = new MeshBuilder("TrashCanLid")
+        .Paint(0x56c288u, gloss: 0.25f).Box(0, 0, -0.27f, 0.62f, 0.07f, 0.62f, 0.03f, 2)
+        .Box(0, 0.06f, -0.27f, 0.44f, 0.05f, 0.44f, 0.025f)
+        .Paint(Palette.White).Box(0, 0.03f, -0.58f, 0.2f, 0.04f, 0.05f, 0.015f).Build(0);
 
     static readonly Mesh deliveryMark = MakeDeliveryMark();
 
     /// <summary>Painted on the ground: boxes arrive here.</summary>
     static Mesh MakeDeliveryMark()
     {
-        var m = new MeshBuilder("DeliveryMark").Paint(0xe0a63a).Flat(0, 0.01f, 0, 3.4f, 3.4f).Paint(Palette.Paving).Flat(0, 0.014f, 0, 3.14f, 3.14f).Paint(0xe6b95e);
+        var m = new MeshBuilder("DeliveryMark")
+            .Paint(0xe0a63a).Flat(0, 0.01f, 0, 3.4f, 3.4f)
+            .Paint(Palette.Paving).Flat(0, 0.014f, 0, 3.14f, 3.14f)
+            .Paint(0xe6b95e);
         for (int i = -2; i <= 2; i++)
             m.Face(new(i * 0.62f - 0.12f, 0.018f, -1.5f), new(i * 0.62f - 0.32f, 0.018f, -1.2f), new(i * 0.62f - 0.12f, 0.018f, -1.2f), new(i * 0.62f + 0.08f, 0.018f, -1.5f));
         // An open box as seen from above.
-        return m.Paint(0xc48b4e).Flat(0, 0.018f, 0.15f, 1.2f, 1.2f).Paint(0xdaa768).Flat(-0.32f, 0.021f, 0.15f, 0.5f, 1.1f).Flat(0.32f, 0.021f, 0.15f, 0.5f, 1.1f).Paint(Palette.Cream).Flat(0, 0.024f, 0.15f, 0.14f, 1.2f).Build(0);
+        return m
+            .Paint(0xc48b4e).Flat(0, 0.018f, 0.15f, 1.2f, 1.2f)
+            .Paint(0xdaa768).Flat(-0.32f, 0.021f, 0.15f, 0.5f, 1.1f).Flat(0.32f, 0.021f, 0.15f, 0.5f, 1.1f)
+            .Paint(Palette.Cream).Flat(0, 0.024f, 0.15f, 0.14f, 1.2f).Build(0);
     }
 
     static readonly Mesh staffHut = MakeStaffHut();
@@ -127,14 +147,29 @@ static class Facilities
             m.Paint(i % 2 == 0 ? 0xf2c078u : 0xecb567u).Box(-0.8f + i * 0.2f, 0, 1.2f, 0.195f, 2.5f, 0.1f, 0);
             if (i is < 2 or > 6) m.Box(-0.8f + i * 0.2f, 0, -1.2f, 0.195f, 2.5f, 0.1f, 0);
         }
-        for (int i = 0; i < 12; i++) m.Paint(i % 2 == 0 ? 0xf2c078u : 0xecb567u).Box(0.85f, 0, -1.1f + i * 0.2f, 0.1f, 2.5f, 0.195f, 0);
-        m.Paint(0xd9a25f).Flat(0, 0.008f, 0, 1.8f, 2.4f).Paint(Palette.White).Box(-0.52f, 0, -1.22f, 0.1f, 2.2f, 0.16f, 0.02f).Box(0.52f, 0, -1.22f, 0.1f, 2.2f, 0.16f, 0.02f).Box(0, 2.15f, -1.22f, 1.14f, 0.36f, 0.16f, 0.02f);
-        m.Pose(0, 2.46f, 0, yaw: 90).Paint(Palette.DeepTeal).Gable(0, 0, 0, 2.9f, 0.75f, 2.2f).Pose();
-        m.Paint(Palette.Teal).Box(0, 2.2f, -1.32f, 0.9f, 0.26f, 0.05f, 0.02f).Paint(Palette.White).Write("STAFF", 0, 2.27f, -1.355f, 0.13f, 0.1f);
+        for (int i = 0; i < 12; i++)
+            m.Paint(i % 2 == 0 ? 0xf2c078u : 0xecb567u).Box(0.85f, 0, -1.1f + i * 0.2f, 0.1f, 2.5f, 0.195f, 0);
+        m.Paint(0xd9a25f).Flat(0, 0.008f, 0, 1.8f, 2.4f)
+            .Paint(Palette.White).Box(-0.52f, 0, -1.22f, 0.1f, 2.2f, 0.16f, 0.02f)
+            .Box(0.52f, 0, -1.22f, 0.1f, 2.2f, 0.16f, 0.02f)
+            .Box(0, 2.15f, -1.22f, 1.14f, 0.36f, 0.16f, 0.02f);
+        m.Pose(0, 2.46f, 0, yaw: 90)
+            .Paint(Palette.DeepTeal).Gable(0, 0, 0, 2.9f, 0.75f, 2.2f)
+            .Pose();
+        m.Paint(Palette.Teal).Box(0, 2.2f, -1.32f, 0.9f, 0.26f, 0.05f, 0.02f)
+            .Paint(Palette.White).Write("STAFF", 0, 2.27f, -1.355f, 0.13f, 0.1f);
         // Coats and hats on hooks, a window with a plant.
-        m.Paint(Palette.Coral).Box(-0.4f, 1, 1.1f, 0.3f, 0.75f, 0.08f, 0.04f).Paint(Palette.Azure).Box(0, 1.05f, 1.1f, 0.3f, 0.7f, 0.08f, 0.04f).Paint(Palette.Honey).Box(0.4f, 1.02f, 1.1f, 0.3f, 0.73f, 0.08f, 0.04f).Paint(Palette.Walnut).Box(0, 1.78f, 1.12f, 1.5f, 0.07f, 0.06f, 0.01f);
-        m.Paint(Palette.White).Box(0.92f, 1.05f, 0.1f, 0.06f, 0.95f, 1.05f, 0).Paint(Palette.WindowLight, glow: 1, gloss: 0.5f).Box(0.94f, 1.12f, 0.1f, 0.05f, 0.8f, 0.9f, 0).Paint(Palette.White).Box(0.97f, 1.12f, 0.1f, 0.02f, 0.8f, 0.05f, 0);
-        return m.Pose(1.02f, 0.88f, 0.1f, scale: 0.5f, yaw: 90).Add(StreetThings.Planter).Pose().Paint(Palette.LampLight, glow: 1).Ball(0, 2.62f, -1.4f, 0.09f, 0.1f, 0.09f, 8, 5).Build(0.18f, 0.8f);
+        m.Paint(Palette.Coral).Box(-0.4f, 1, 1.1f, 0.3f, 0.75f, 0.08f, 0.04f)
+            .Paint(Palette.Azure).Box(0, 1.05f, 1.1f, 0.3f, 0.7f, 0.08f, 0.04f)
+            .Paint(Palette.Honey).Box(0.4f, 1.02f, 1.1f, 0.3f, 0.73f, 0.08f, 0.04f)
+            .Paint(Palette.Walnut).Box(0, 1.78f, 1.12f, 1.5f, 0.07f, 0.06f, 0.01f);
+        m.Paint(Palette.White).Box(0.92f, 1.05f, 0.1f, 0.06f, 0.95f, 1.05f, 0)
+            .Paint(Palette.WindowLight, glow: 1, gloss: 0.5f).Box(0.94f, 1.12f, 0.1f, 0.05f, 0.8f, 0.9f, 0)
+            .Paint(Palette.White).Box(0.97f, 1.12f, 0.1f, 0.02f, 0.8f, 0.05f, 0);
+        return m
+            .Pose(1.02f, 0.88f, 0.1f, scale: 0.5f, yaw: 90).Add(StreetThings.Planter)
+            .Pose()
+            .Paint(Palette.LampLight, glow: 1).Ball(0, 2.62f, -1.4f, 0.09f, 0.1f, 0.09f, 8, 5).Build(0.18f, 0.8f);
     }
 
     static readonly Mesh netShop = MakeNetShop();
@@ -143,23 +178,44 @@ static class Facilities
     static Mesh MakeNetShop()
     {
         var m = new MeshBuilder("NetShop");
-        for (int i = 0; i < 8; i++) m.Paint(i % 2 == 0 ? Palette.White : 0x7cc4e6u).Box(-1.05f + i * 0.3f, 0, -0.55f, 0.295f, 0.95f, 0.12f, 0.01f);
-        m.Paint(Palette.Birch).Box(0, 0.95f, -0.55f, 2.5f, 0.07f, 0.42f, 0.025f).Paint(0x5ba7cc).Box(0, 0, 0.68f, 2.4f, 2.3f, 0.1f, 0.01f).Box(-1.18f, 0, 0.1f, 0.08f, 0.95f, 1.2f, 0.01f).Box(1.18f, 0, 0.1f, 0.08f, 0.95f, 1.2f, 0.01f);
-        foreach (float x in (ReadOnlySpan<float>)[-1.18f, 1.18f]) m.Paint(Palette.White).Box(x, 0, -0.6f, 0.09f, 2.35f, 0.09f, 0.02f).Box(x, 0, 0.66f, 0.09f, 2.6f, 0.09f, 0.02f);
+        for (int i = 0; i < 8; i++)
+            m.Paint(i % 2 == 0 ? Palette.White : 0x7cc4e6u).Box(-1.05f + i * 0.3f, 0, -0.55f, 0.295f, 0.95f, 0.12f, 0.01f);
+        m.Paint(Palette.Birch).Box(0, 0.95f, -0.55f, 2.5f, 0.07f, 0.42f, 0.025f)
+            .Paint(0x5ba7cc).Box(0, 0, 0.68f, 2.4f, 2.3f, 0.1f, 0.01f)
+            .Box(-1.18f, 0, 0.1f, 0.08f, 0.95f, 1.2f, 0.01f)
+            .Box(1.18f, 0, 0.1f, 0.08f, 0.95f, 1.2f, 0.01f);
+        foreach (float x in (ReadOnlySpan<float>)[-1.18f, 1.18f])
+            m.Paint(Palette.White).Box(x, 0, -0.6f, 0.09f, 2.35f, 0.09f, 0.02f).Box(x, 0, 0.66f, 0.09f, 2.6f, 0.09f, 0.02f);
         for (int i = 0; i < 9; i++)
         {
             float l = -1.35f + i * 0.3f, r = l + 0.3f;
-            m.Paint(i % 2 == 0 ? 0x3f9fd0u : Palette.White).Face(new(r, 2.28f, -1.05f), new(l, 2.28f, -1.05f), new(l, 2.72f, 0.85f), new(r, 2.72f, 0.85f)).Face(new(l, 2.25f, -1.05f), new(r, 2.25f, -1.05f), new(r, 2.69f, 0.85f), new(l, 2.69f, 0.85f))
-                .Face(new(r, 2.08f, -1.05f), new(l, 2.08f, -1.05f), new(l, 2.28f, -1.05f), new(r, 2.28f, -1.05f)).Face(new(l, 2.08f, -1.05f), new(r, 2.08f, -1.05f), new(r, 2.28f, -1.05f), new(l, 2.28f, -1.05f));
+            m.Paint(i % 2 == 0 ? 0x3f9fd0u : Palette.White)
+                .Face(new(r, 2.28f, -1.05f), new(l, 2.28f, -1.05f), new(l, 2.72f, 0.85f), new(r, 2.72f, 0.85f))
+                .Face(new(l, 2.25f, -1.05f), new(r, 2.25f, -1.05f), new(r, 2.69f, 0.85f), new(l, 2.69f, 0.85f))
+                .Face(new(r, 2.08f, -1.05f), new(l, 2.08f, -1.05f), new(l, 2.28f, -1.05f), new(r, 2.28f, -1.05f))
+                .Face(new(l, 2.08f, -1.05f), new(r, 2.08f, -1.05f), new(r, 2.28f, -1.05f), new(l, 2.28f, -1.05f));
         }
         // A net hangs on the back wall, its floats along the upper rope.
         m.Paint(Palette.Cream);
-        for (int i = 0; i < 9; i++) m.Bar(new(-0.95f + i * 0.17f, 2.05f, 0.6f), new(-0.7f + i * 0.13f, 1.15f, 0.6f), 0.008f, 3).Bar(new(-0.95f + i * 0.17f, 2.05f, 0.59f), new(-1 + i * 0.18f, 1.15f, 0.59f), 0.008f, 3);
-        for (int i = 0; i < 5; i++) m.Paint(i % 2 == 0 ? Palette.Coral : Palette.Honey).Ball(-0.95f + i * 0.34f, 2.08f, 0.57f, 0.06f, 0.06f, 0.06f, 8, 5);
-        m.Paint(Palette.Copper).Bar(new(0.72f, 0.95f, 0.55f), new(0.95f, 2.2f, 0.6f), 0.018f, 5).Bar(new(0.86f, 0.95f, 0.55f), new(1.05f, 2.15f, 0.6f), 0.018f, 5);
-        for (int i = 0; i < 4; i++) m.Paint((i % 2) == 0 ? 0x6fb7d6u : Palette.Apricot, gloss: 0.5f).Ball(-0.85f + i * 0.3f, 1.06f, -0.52f, 0.12f, 0.05f, 0.055f, 9, 5).Wedge(-0.71f + i * 0.3f, 1.03f, -0.52f, 0.02f, 0.06f, 0.02f, 0.07f, 0.02f, 0.03f);
-        m.Paint(Palette.Coral).Ring(0.8f, 0.55f, -0.64f, 0.001f, 0.001f, 3, 3).Pose(0.75f, 0.5f, -0.65f, pitch: 90).Ring(0, 0, 0, 0.22f, 0.06f, 16, 6).Pose();
-        m.Paint(0x2f7fae).Box(0, 2.62f, -0.7f, 1.3f, 0.5f, 0.08f, 0.04f).Paint(Palette.White, glow: 0.5f).Ball(-0.08f, 2.87f, -0.75f, 0.26f, 0.13f, 0.03f, 12, 6).Wedge(0.24f, 2.75f, -0.75f, 0.16f, 0.24f, 0.02f, 0.16f, 0.02f).Paint(Palette.Ink).Ball(-0.22f, 2.9f, -0.785f, 0.025f, 0.025f, 0.01f, 6, 4);
+        for (int i = 0; i < 9; i++)
+            m.Bar(new(-0.95f + i * 0.17f, 2.05f, 0.6f), new(-0.7f + i * 0.13f, 1.15f, 0.6f), 0.008f, 3)
+                .Bar(new(-0.95f + i * 0.17f, 2.05f, 0.59f), new(-1 + i * 0.18f, 1.15f, 0.59f), 0.008f, 3);
+        for (int i = 0; i < 5; i++)
+            m.Paint(i % 2 == 0 ? Palette.Coral : Palette.Honey).Ball(-0.95f + i * 0.34f, 2.08f, 0.57f, 0.06f, 0.06f, 0.06f, 8, 5);
+        m.Paint(Palette.Copper)
+            .Bar(new(0.72f, 0.95f, 0.55f), new(0.95f, 2.2f, 0.6f), 0.018f, 5)
+            .Bar(new(0.86f, 0.95f, 0.55f), new(1.05f, 2.15f, 0.6f), 0.018f, 5);
+        for (int i = 0; i < 4; i++)
+            m.Paint((i % 2) == 0 ? 0x6fb7d6u : Palette.Apricot, gloss: 0.5f)
+                .Ball(-0.85f + i * 0.3f, 1.06f, -0.52f, 0.12f, 0.05f, 0.055f, 9, 5)
+                .Wedge(-0.71f + i * 0.3f, 1.03f, -0.52f, 0.02f, 0.06f, 0.02f, 0.07f, 0.02f, 0.03f);
+        m.Paint(Palette.Coral).Ring(0.8f, 0.55f, -0.64f, 0.001f, 0.001f, 3, 3)
+            .Pose(0.75f, 0.5f, -0.65f, pitch: 90).Ring(0, 0, 0, 0.22f, 0.06f, 16, 6)
+            .Pose();
+        m.Paint(0x2f7fae).Box(0, 2.62f, -0.7f, 1.3f, 0.5f, 0.08f, 0.04f)
+            .Paint(Palette.White, glow: 0.5f).Ball(-0.08f, 2.87f, -0.75f, 0.26f, 0.13f, 0.03f, 12, 6)
+            .Wedge(0.24f, 2.75f, -0.75f, 0.16f, 0.24f, 0.02f, 0.16f, 0.02f)
+            .Paint(Palette.Ink).Ball(-0.22f, 2.9f, -0.785f, 0.025f, 0.025f, 0.01f, 6, 4);
         return m.Paint(Palette.LampLight, glow: 1).Ball(0, 2.1f, -0.2f, 0.1f, 0.11f, 0.1f, 8, 5).Build(0.2f, 0.6f);
     }
 }

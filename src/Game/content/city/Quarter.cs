@@ -27,7 +27,8 @@ static class Quarter
     public static Mesh SouthRow(int lot)
     {
         var m = new MeshBuilder($"SouthRow{lot}");
-        float west = lot == 0 ? -50.5f : CityPlan.Alley(lot - 1) + 1.5f, east = lot == CityPlan.Alleys ? 54.5f : CityPlan.Alley(lot) - 1.5f;
+        float west = lot == 0 ? -50.5f : CityPlan.Alley(lot - 1) + 1.5f;
+        float east = lot == CityPlan.Alleys ? 54.5f : CityPlan.Alley(lot) - 1.5f;
         // Some lots carry one broad house, others two narrow ones.
         float share = (lot % 3) switch { 0 => 0.5f, 1 => 0.56f, _ => 0.44f };
         Put(m, west, west + (east - west) * share, lot * 2);
@@ -62,7 +63,9 @@ static class Quarter
     {
         var m = new MeshBuilder("BackRow");
         int number = 40;
-        for (float x = -52; x < 66; x += 7.5f, number++) m.Pose(x, 0, -33 - number % 3, yaw: 180).Add((Make(7.2f, number, false, true) with { Floors = 3 + number % 3 }).Build(number));
+        for (float x = -52; x < 66; x += 7.5f, number++)
+            m.Pose(x, 0, -33 - number % 3, yaw: 180)
+                .Add((Make(7.2f, number, false, true) with { Floors = 3 + number % 3 }).Build(number));
         return m.Pose().Build(0);
     }
 
@@ -74,23 +77,39 @@ static class Quarter
         for (float x = -12.4f; x < 66; x += 6.4f, number++)
         {
             if (x is > 1 and < 9) continue;
-            m.Pose(x, 0, 39 + number % 3 * 1.5f).Add((Make(6, number, false, true) with { Floors = 2 + number % 2 }).Build(number));
-            if (number % 2 == 0) m.Pose(x + 2, 0, 52 + number % 4, yaw: 5).Add((Make(7, number + 1, false, true) with { Floors = 4 }).Build(number));
+            m.Pose(x, 0, 39 + number % 3 * 1.5f)
+                .Add((Make(6, number, false, true) with { Floors = 2 + number % 2 }).Build(number));
+            if (number % 2 == 0)
+                m.Pose(x + 2, 0, 52 + number % 4, yaw: 5)
+                    .Add((Make(7, number + 1, false, true) with { Floors = 4 }).Build(number));
         }
         m.Pose(5, 0, 44).Add(ClockTower());
-        for (float z = -10; z < 34; z += 8.5f, number++) m.Pose(68 + number % 2, 0, z, yaw: 90).Add(Make(6.4f, number, false, true).Build(number));
+        for (float z = -10; z < 34; z += 8.5f, number++)
+            m.Pose(68 + number % 2, 0, z, yaw: 90).Add(Make(6.4f, number, false, true).Build(number));
         return m.Pose().Build(0);
     }
 
     static Mesh ClockTower()
     {
-        var m = new MeshBuilder("ClockTower").Paint(0xf6dcb4).Box(0, 0, 0, 5, 15, 5, 0.1f).Paint(Palette.White).Box(0, 0, 0, 5.4f, 1.2f, 5.4f, 0.1f).Box(0, 9.8f, 0, 5.5f, 0.4f, 5.5f, 0.1f).Box(0, 14.8f, 0, 5.8f, 0.5f, 5.8f, 0.12f);
-        m.Paint(0x4f9c97).Hip(0, 15.3f, 0, 5.6f, 5.5f, 5.6f, 0).Paint(Palette.Gold, gloss: 0.6f).Cylinder(0, 20.5f, 0, 0.07f, 1.6f, 6).Ball(0, 22, 0, 0.3f, 0.3f, 0.3f, 10, 6);
-        m.Pose(0, 12.5f, -2.5f, pitch: -90).Paint(Palette.Gold).Cylinder(0, 0, 0, 1.75f, 0.12f, 24).Paint(Palette.White, glow: 1).Cylinder(0, 0, 0, 1.5f, 0.17f, 24).Pose();
+        var m = new MeshBuilder("ClockTower")
+            .Paint(0xf6dcb4).Box(0, 0, 0, 5, 15, 5, 0.1f)
+            .Paint(Palette.White).Box(0, 0, 0, 5.4f, 1.2f, 5.4f, 0.1f)
+            .Box(0, 9.8f, 0, 5.5f, 0.4f, 5.5f, 0.1f)
+            .Box(0, 14.8f, 0, 5.8f, 0.5f, 5.8f, 0.12f);
+        m.Paint(0x4f9c97).Hip(0, 15.3f, 0, 5.6f, 5.5f, 5.6f, 0)
+            .Paint(Palette.Gold, gloss: 0.6f).Cylinder(0, 20.5f, 0, 0.07f, 1.6f, 6).Ball(0, 22, 0, 0.3f, 0.3f, 0.3f, 10, 6);
+        m.Pose(0, 12.5f, -2.5f, pitch: -90)
+            .Paint(Palette.Gold).Cylinder(0, 0, 0, 1.75f, 0.12f, 24)
+            .Paint(Palette.White, glow: 1).Cylinder(0, 0, 0, 1.5f, 0.17f, 24)
+            .Pose();
         m.Paint(Palette.Ink);
         for (int i = 0; i < 12; i++) m.Pose(0, 12.5f, -2.68f, roll: i * 30).Box(0, 1.1f, 0, 0.1f, 0.26f, 0.03f, 0);
-        m.Pose(0, 12.5f, -2.72f, roll: -60).Box(0, -0.1f, 0, 0.14f, 0.95f, 0.03f, 0).Pose(0, 12.5f, -2.74f, roll: 25).Box(0, -0.1f, 0, 0.1f, 1.25f, 0.03f, 0).Pose();
-        for (int i = 0; i < 3; i++) m.Paint(Palette.White).Box(0, 2.6f + i * 2.3f, -2.5f, 1.2f, 1.7f, 0.12f, 0).Paint(Palette.Glass, glow: 0.8f, gloss: 0.6f).Box(0, 2.72f + i * 2.3f, -2.54f, 0.92f, 1.46f, 0.12f, 0);
+        m.Pose(0, 12.5f, -2.72f, roll: -60).Box(0, -0.1f, 0, 0.14f, 0.95f, 0.03f, 0)
+            .Pose(0, 12.5f, -2.74f, roll: 25).Box(0, -0.1f, 0, 0.1f, 1.25f, 0.03f, 0)
+            .Pose();
+        for (int i = 0; i < 3; i++)
+            m.Paint(Palette.White).Box(0, 2.6f + i * 2.3f, -2.5f, 1.2f, 1.7f, 0.12f, 0)
+                .Paint(Palette.Glass, glow: 0.8f, gloss: 0.6f).Box(0, 2.72f + i * 2.3f, -2.54f, 0.92f, 1.46f, 0.12f, 0);
         return m.Build(0.15f, 2);
     }
 }

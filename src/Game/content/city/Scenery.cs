@@ -25,7 +25,9 @@ static class Scenery
             float x = -43 + i * 6;
             if (MathF.Abs(x) < 4 || MathF.Abs(x + 29) < 3 || MathF.Abs(x - 33) < 3) continue;
             if (i % 2 == 0) Lamp(things, x, -12.9f);
-            else things.Still(i % 4 == 1 ? Greenery.RoundTree : Greenery.BlossomTree, x, -12.8f, x * 40, 1.15f + i % 3 * 0.08f).Solid(0.4f, 0.4f, 2);
+            else
+                things.Still(i % 4 == 1 ? Greenery.RoundTree : Greenery.BlossomTree, x, -12.8f, x * 40, 1.15f + i % 3 * 0.08f)
+                    .Solid(0.4f, 0.4f, 2);
         }
         for (int lot = 0; lot <= CityPlan.Alleys; lot++)
         {
@@ -39,7 +41,8 @@ static class Scenery
             things.Still(StreetThings.PotTree, middle + 4.2f, -19.35f, 0, 0.85f);
         }
         foreach (float crossing in CityGround.Crossings)
-            foreach (float side in (ReadOnlySpan<float>)[-2.4f, 2.4f]) things.Still(StreetThings.Bollard, crossing + side, -13).Solid(0.2f, 0.2f);
+            foreach (float side in (ReadOnlySpan<float>)[-2.4f, 2.4f])
+                things.Still(StreetThings.Bollard, crossing + side, -13).Solid(0.2f, 0.2f);
         things.Still(StreetThings.Hydrant, 9.5f, -18.6f, 180);
         things.Still(StreetThings.Hydrant, -26, -18.6f, 180);
         things.Still(StreetThings.LetterBox, -7.4f, -19.6f, 180);
@@ -56,12 +59,15 @@ static class Scenery
 
     static void Forecourt(SceneObject things)
     {
-        foreach (float x in (ReadOnlySpan<float>)[-5.6f, 5.6f]) things.Still(StreetThings.Bench, x, -11.95f, 180).Solid(1.7f, 0.6f);
-        foreach (float x in (ReadOnlySpan<float>)[-7.3f, 7.3f]) things.Still(StreetThings.PotTree, x, -0.42f, 0, 1.15f).Solid(0.5f, 0.5f);
+        foreach (float x in (ReadOnlySpan<float>)[-5.6f, 5.6f])
+            things.Still(StreetThings.Bench, x, -11.95f, 180).Solid(1.7f, 0.6f);
+        foreach (float x in (ReadOnlySpan<float>)[-7.3f, 7.3f])
+            things.Still(StreetThings.PotTree, x, -0.42f, 0, 1.15f).Solid(0.5f, 0.5f);
         for (int i = 0; i < 4; i++) things.Still(StreetThings.Planter, -9.4f - i * 2.2f, -0.32f).Solid(1.4f, 0.42f);
         // Flowers lead to the door.
         foreach (float x in (ReadOnlySpan<float>)[-1.75f, 1.75f])
-            foreach (float z in (ReadOnlySpan<float>)[-6.6f, -3.4f]) things.Still(StreetThings.Planter, x, z, 90).Solid(1.4f, 0.42f, 0.5f);
+            foreach (float z in (ReadOnlySpan<float>)[-6.6f, -3.4f])
+                things.Still(StreetThings.Planter, x, z, 90).Solid(1.4f, 0.42f, 0.5f);
         things.Still(StreetThings.Bin, -4.3f, -12.1f).Solid(0.5f, 0.5f);
     }
 
@@ -71,15 +77,18 @@ static class Scenery
         {
             (-15.2f, 30.3f, 0), (-11.5f, 30.8f, 2), (-1.5f, 30.9f, 1), (3.5f, 30.2f, 0), (5.6f, 27.8f, 3), (-15.5f, 20.2f, 1), (-11.2f, 19.6f, 0), (0.8f, 19.8f, 2), (5.2f, 20.4f, 0), (-8.3f, 28.9f, 3),
         })
-            things.Still(kind switch { 0 => Greenery.RoundTree, 1 => Greenery.AppleTree, 2 => Greenery.BlossomTree, _ => Greenery.GoldTree }, x, z, x * 50, 1.05f + kind * 0.06f).Solid(0.45f, 0.45f, 2);
+            things.Still(kind switch { 0 => Greenery.RoundTree, 1 => Greenery.AppleTree, 2 => Greenery.BlossomTree, _ => Greenery.GoldTree }, x, z, x * 50, 1.05f + kind * 0.06f)
+                .Solid(0.45f, 0.45f, 2);
         things.Still(Fountain, -5, 25).Solid(3, 3);
-        foreach (var (x, z, turn) in new[] { (-8.4f, 25.6f, -90f), (-1.6f, 24.6f, 90f), (-5.4f, 28.5f, 180f) }) things.Still(StreetThings.Bench, x, z, turn).Solid(1.7f, 0.6f);
+        foreach (var (x, z, turn) in new[] { (-8.4f, 25.6f, -90f), (-1.6f, 24.6f, 90f), (-5.4f, 28.5f, 180f) })
+            things.Still(StreetThings.Bench, x, z, turn).Solid(1.7f, 0.6f);
         foreach (var (x, z) in new[] { (-13f, 25.8f), (3.4f, 24.6f), (-6.8f, 20.3f) }) Lamp(things, x, z);
         var random = new Random(4);
         for (int i = 0; i < 90; i++)
         {
             float x = -16.5f + random.NextSingle() * 23, z = 18.6f + random.NextSingle() * 13;
-            if (MathF.Abs(z - 25 - MathF.Sin((x + 5) * 0.35f) * 2.2f) < 1.6f || Vector2.Distance(new(x, z), new(-5, 25)) < 3.4f || MathF.Abs(x + 5) < 1.4f && z < 26) continue;
+            if (MathF.Abs(z - 25 - MathF.Sin((x + 5) * 0.35f) * 2.2f) < 1.6f || Vector2.Distance(new(x, z), new(-5, 25)) < 3.4f || MathF.Abs(x + 5) < 1.4f && z < 26)
+                continue;
             things.Flat(i % 3 == 0 ? Greenery.Grass : Greenery.FlowerOf(i), x, z, i * 50, 0.9f + random.NextSingle() * 0.6f);
         }
     }
@@ -88,16 +97,21 @@ static class Scenery
 
     static Mesh MakeFountain()
     {
-        var m = new MeshBuilder("Fountain").Paint(Palette.Kerb).Lathe(0, 0, 0, 24, (1.55f, 0), (1.55f, 0.42f), (1.6f, 0.44f), (1.6f, 0.52f), (1.3f, 0.52f), (1.3f, 0.3f))
-            .Lathe(0, 0, 0, 14, (0.34f, 0), (0.2f, 0.3f), (0.16f, 0.95f), (0.75f, 1.12f), (0.8f, 1.2f), (0.68f, 1.2f), (0.6f, 1.13f)).Lathe(0, 1.1f, 0, 10, (0.13f, 0), (0.1f, 0.45f), (0.34f, 0.56f), (0.3f, 0.6f))
-            .Paint(0x5dbfe0, gloss: 0.6f).Lathe(0, 0.42f, 0, 24, (1.31f, 0), (0, 0)).Lathe(0, 1.16f, 0, 14, (0.7f, 0), (0, 0)).Lathe(0, 1.68f, 0, 10, (0.3f, 0), (0, 0));
+        var m = new MeshBuilder("Fountain")
+            .Paint(Palette.Kerb).Lathe(0, 0, 0, 24, (1.55f, 0), (1.55f, 0.42f), (1.6f, 0.44f), (1.6f, 0.52f), (1.3f, 0.52f), (1.3f, 0.3f))
+            .Lathe(0, 0, 0, 14, (0.34f, 0), (0.2f, 0.3f), (0.16f, 0.95f), (0.75f, 1.12f), (0.8f, 1.2f), (0.68f, 1.2f), (0.6f, 1.13f))
+            .Lathe(0, 1.1f, 0, 10, (0.13f, 0), (0.1f, 0.45f), (0.34f, 0.56f), (0.3f, 0.6f))
+            .Paint(0x5dbfe0, gloss: 0.6f).Lathe(0, 0.42f, 0, 24, (1.31f, 0), (0, 0))
+            .Lathe(0, 1.16f, 0, 14, (0.7f, 0), (0, 0))
+            .Lathe(0, 1.68f, 0, 10, (0.3f, 0), (0, 0));
         m.Paint(0xd4f3fb, gloss: 0.5f, sway: 0.25f);
         for (int i = 0; i < 14; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 14);
             Vector3 At(float far, float y) => new(cos * far, y, sin * far);
             m.Tube(4, (At(0.74f, 1.2f), 0.03f), (At(0.9f, 1.18f), 0.035f), (At(1.02f, 0.95f), 0.035f), (At(1.08f, 0.43f), 0.045f));
-            if (i % 2 == 0) m.Tube(4, (At(0.05f, 1.72f), 0.02f), (At(0.16f, 2.05f), 0.025f), (At(0.34f, 2), 0.025f), (At(0.5f, 1.16f), 0.03f));
+            if (i % 2 == 0)
+                m.Tube(4, (At(0.05f, 1.72f), 0.02f), (At(0.16f, 2.05f), 0.025f), (At(0.34f, 2), 0.025f), (At(0.5f, 1.16f), 0.03f));
             // Where it falls in, it foams.
             m.Ball(cos * 1.08f, 0.43f, sin * 1.08f, 0.1f, 0.03f, 0.1f, 6, 4);
         }
@@ -108,7 +122,9 @@ static class Scenery
     {
         for (int i = 0; i < 4; i++) Lamp(things, 7.35f, 10 + i * 6.8f);
         things.Still(Greenery.RoundTree, 57, 27, 30, 1.9f).Solid(0.9f, 0.9f, 3);
-        for (int i = 0; i < 4; i++) things.Still(StreetThings.Bench, 56.9f + (i % 2 * 2 - 1) * (i < 2 ? 1.5f : 0), 27 + (i % 2 * 2 - 1) * (i < 2 ? 0 : 1.5f), i < 2 ? i * 180 + 90 : i % 2 * 180).Solid(1.6f, 0.5f);
+        for (int i = 0; i < 4; i++)
+            things.Still(StreetThings.Bench, 56.9f + (i % 2 * 2 - 1) * (i < 2 ? 1.5f : 0), 27 + (i % 2 * 2 - 1) * (i < 2 ? 0 : 1.5f), i < 2 ? i * 180 + 90 : i % 2 * 180)
+                .Solid(1.6f, 0.5f);
     }
 
     static void Waterside(SceneObject things)
@@ -123,7 +139,8 @@ static class Scenery
             if (along >= 96) break;
             things.Still(i % 4 == 0 ? Greenery.Bush : i % 4 == 2 ? Greenery.FlowerBush : Greenery.Grass, x + random.NextSingle(), z - random.NextSingle(), i * 70, 0.8f + random.NextSingle() * 0.7f);
         }
-        foreach (var (x, z, turn, paint) in new[] { (-26.4f, 36f, 12f, 0), (-31f, 15f, -50f, 1), (-40f, 30f, 70f, 2) }) things.Still(Boats[paint], x, z, turn, 1, -0.45f);
+        foreach (var (x, z, turn, paint) in new[] { (-26.4f, 36f, 12f, 0), (-31f, 15f, -50f, 1), (-40f, 30f, 70f, 2) })
+            things.Still(Boats[paint], x, z, turn, 1, -0.45f);
     }
 
     static readonly Mesh[] Boats = [Boat(Palette.Coral), Boat(Palette.Azure), Boat(Palette.Sun)];
@@ -137,16 +154,24 @@ static class Scenery
             var (a, b) = (ribs[i], ribs[i + 1]);
             foreach (float side in (ReadOnlySpan<float>)[-1, 1])
             {
-                Vector3 topA = new(side * a.Half, 0.5f, a.Z), topB = new(side * b.Half, 0.5f, b.Z), lowA = new(side * a.Half * 0.6f, a.Low, a.Z), lowB = new(side * b.Half * 0.6f, b.Low, b.Z);
+                Vector3 topA = new(side * a.Half, 0.5f, a.Z);
+                Vector3 topB = new(side * b.Half, 0.5f, b.Z);
+                Vector3 lowA = new(side * a.Half * 0.6f, a.Low, a.Z);
+                Vector3 lowB = new(side * b.Half * 0.6f, b.Low, b.Z);
                 m.Paint(paint);
                 if (side > 0) m.Face(lowB, lowA, topA, topB).Paint(Palette.Birch).Face(lowA, lowB, topB, topA);
                 else m.Face(lowA, lowB, topB, topA).Paint(Palette.Birch).Face(lowB, lowA, topA, topB);
                 m.Paint(Palette.White).Bar(topA, topB, 0.05f, 5);
             }
-            m.Paint(Palette.Oak).Face(new(-a.Half * 0.7f, 0.15f, a.Z), new(-b.Half * 0.7f, 0.15f, b.Z), new(b.Half * 0.7f, 0.15f, b.Z), new(a.Half * 0.7f, 0.15f, a.Z));
+            m.Paint(Palette.Oak)
+                .Face(new(-a.Half * 0.7f, 0.15f, a.Z), new(-b.Half * 0.7f, 0.15f, b.Z), new(b.Half * 0.7f, 0.15f, b.Z), new(a.Half * 0.7f, 0.15f, a.Z));
         }
-        return m.Paint(paint).Face(new(0.3f, 0.05f, 1.5f), new(-0.3f, 0.05f, 1.5f), new(-0.5f, 0.5f, 1.5f), new(0.5f, 0.5f, 1.5f)).Face(new(-0.3f, 0.05f, 1.5f), new(0.3f, 0.05f, 1.5f), new(0.5f, 0.5f, 1.5f), new(-0.5f, 0.5f, 1.5f))
-            .Paint(Palette.Oak).Box(0, 0.3f, 0.1f, 1.3f, 0.06f, 0.28f, 0.02f).Box(0, 0.3f, 0.95f, 1.15f, 0.06f, 0.28f, 0.02f).Bar(new(-1.3f, 0.55f, 0.5f), new(0.35f, 0.42f, 0.2f), 0.025f, 5).Build(0);
+        return m
+            .Paint(paint).Face(new(0.3f, 0.05f, 1.5f), new(-0.3f, 0.05f, 1.5f), new(-0.5f, 0.5f, 1.5f), new(0.5f, 0.5f, 1.5f))
+            .Face(new(-0.3f, 0.05f, 1.5f), new(0.3f, 0.05f, 1.5f), new(0.5f, 0.5f, 1.5f), new(-0.5f, 0.5f, 1.5f))
+            .Paint(Palette.Oak).Box(0, 0.3f, 0.1f, 1.3f, 0.06f, 0.28f, 0.02f)
+            .Box(0, 0.3f, 0.95f, 1.15f, 0.06f, 0.28f, 0.02f)
+            .Bar(new(-1.3f, 0.55f, 0.5f), new(0.35f, 0.42f, 0.2f), 0.025f, 5).Build(0);
     }
 
     static void CarPark(SceneObject things)
@@ -155,17 +180,22 @@ static class Scenery
         for (int i = 0; i < 4; i++) things.Still(StreetThings.Car(paints[i]), -44.2f + i * 3, -8.6f, i % 2 * 180 + i * 2 - 3);
         for (int i = 0; i < 4; i++) things.Still(Greenery.Poplar, -45 + i * 3.6f, -1.2f, i * 40, 1 + i % 2 * 0.15f);
         for (int i = 0; i < 7; i++) things.Still(Greenery.Bush, -33.8f - i * 0.05f, -10.8f + i * 1.6f, i * 50, 1.3f);
-        for (int i = 0; i < 9; i++) things.Still(i % 3 == 0 ? Greenery.FlowerBush : Greenery.Bush, -32.4f + i * 1.25f, 0.7f, i * 50, 1.2f);
+        for (int i = 0; i < 9; i++)
+            things.Still(i % 3 == 0 ? Greenery.FlowerBush : Greenery.Bush, -32.4f + i * 1.25f, 0.7f, i * 50, 1.2f);
     }
 
     /// <summary>Woods on the hills and behind the gardens.</summary>
     static void Distance(SceneObject things)
     {
         var random = new Random(11);
-        for (int i = 0; i < 34; i++) things.Flat(Greenery.FarTreeOf(i), -16 + i * 2.5f + random.NextSingle(), 34 + random.NextSingle() * 2.2f, i * 70, 1.1f + random.NextSingle() * 0.5f);
-        for (int i = 0; i < 18; i++) things.Flat(Greenery.FarTreeOf(i + 1), 64.4f + random.NextSingle(), -11 + i * 2.6f, i * 70, 1 + random.NextSingle() * 0.4f);
-        for (int i = 0; i < 26; i++) things.Flat(Greenery.FarTreeOf(i + 2), -54 - random.NextSingle() * 9, -4 + i * 2.1f, i * 70, 1.2f + random.NextSingle() * 0.7f);
-        for (int i = 0; i < 16; i++) things.Flat(Greenery.FarTreeOf(i), -50 + i * 2, 47 + random.NextSingle() * 7, i * 70, 1.2f + random.NextSingle() * 0.7f);
+        for (int i = 0; i < 34; i++)
+            things.Flat(Greenery.FarTreeOf(i), -16 + i * 2.5f + random.NextSingle(), 34 + random.NextSingle() * 2.2f, i * 70, 1.1f + random.NextSingle() * 0.5f);
+        for (int i = 0; i < 18; i++)
+            things.Flat(Greenery.FarTreeOf(i + 1), 64.4f + random.NextSingle(), -11 + i * 2.6f, i * 70, 1 + random.NextSingle() * 0.4f);
+        for (int i = 0; i < 26; i++)
+            things.Flat(Greenery.FarTreeOf(i + 2), -54 - random.NextSingle() * 9, -4 + i * 2.1f, i * 70, 1.2f + random.NextSingle() * 0.7f);
+        for (int i = 0; i < 16; i++)
+            things.Flat(Greenery.FarTreeOf(i), -50 + i * 2, 47 + random.NextSingle() * 7, i * 70, 1.2f + random.NextSingle() * 0.7f);
         for (int i = 0; i < 70; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 0.41f);

@@ -31,7 +31,8 @@ static class StoreFront
         board.Add<BoxCollider>(box => (box.Size, box.Centre) = (new(0.8f, 1.5f, 0.35f), new(0, 0.75f, 0)));
         board.Still(menuBoard);
         board.Point("_indicatorPoint", 0, 0, y: 1.75f);
-        foreach (var thing in (ReadOnlySpan<SceneObject>)[sign, board]) thing.Add<WalkObstacle>(obstacle => (obstacle.Size, obstacle.Kind) = (new(0.5f, 0.3f), GroundKind.Wall));
+        foreach (var thing in (ReadOnlySpan<SceneObject>)[sign, board])
+            thing.Add<WalkObstacle>(obstacle => (obstacle.Size, obstacle.Kind) = (new(0.5f, 0.3f), GroundKind.Wall));
         // One tag for each dish hangs here.
         _ = store.Point("_rootMenuTag", 1.4f, -0.4f, y: 1);
         store.Point("_posFurnitureInstallCandidate", 0, 4.6f);
@@ -50,9 +51,11 @@ static class StoreFront
         till.Still(tillBody);
         var screen = till.Point("Screen", 0, -0.075f, y: 0.28f);
         screen.LocalEuler = new(18, 0, 0);
-        foreach (var group in (string[])["_rootTitlePayment", "_rootWaitingPayment", "_rootPaymentCard", "_rootPaymentCash", "_rootTitleEffectPaymentCorrect"]) screen.Point(group, 0, 0);
+        foreach (var group in (string[])["_rootTitlePayment", "_rootWaitingPayment", "_rootPaymentCard", "_rootPaymentCash", "_rootTitleEffectPaymentCorrect"])
+            screen.Point(group, 0, 0);
         float line = 0.12f;
-        foreach (var text in (string[])["_textPaymentTitle", "_textTotalPrice1", "_textTotalPrice2", "_textCashReceived", "_textCashChange", "_textCashGiving"]) screen.Point(text, 0, 0, y: line -= 0.045f);
+        foreach (var text in (string[])["_textPaymentTitle", "_textTotalPrice1", "_textTotalPrice2", "_textCashReceived", "_textCashChange", "_textCashGiving"])
+            screen.Point(text, 0, 0, y: line -= 0.045f);
         screen.Point("_tutorialMoneyGuide_Total", 0, -0.01f, y: 0.05f).Point("_tutorialPosMoneyGuide_Total", 0, 0);
         screen.Point("_tutorialMoneyGuide_Change", 0, -0.01f, y: -0.05f).Point("_tutorialPosMoneyGuide_Change", 0, 0);
         till.Point("_creditCardInPosDevice", -0.25f, 0.4f, y: 0.12f).Add<MeshRenderer>().Mesh = card;
@@ -101,7 +104,8 @@ static class StoreFront
             var tray = table.Point($"_trays_{i}", -1.71f + i * 0.489f, 0.02f, y: 1.07f);
             tray.Point("_objTrayMesh", 0, 0, 90).Add<MeshRenderer>().Mesh = Goods.Tray;
             tray.Point("_pointCenter", 0, 0, y: 0.02f);
-            for (int k = 0; k < 4; k++) tray.Point($"_pointsForMenu_{k}", (k % 2 * 2 - 1) * 0.085f, (k / 2 * 2 - 1) * 0.11f, y: 0.02f);
+            for (int k = 0; k < 4; k++)
+                tray.Point($"_pointsForMenu_{k}", (k % 2 * 2 - 1) * 0.085f, (k / 2 * 2 - 1) * 0.11f, y: 0.02f);
         }
         for (int k = 0; k < 6; k++) table.Point($"_waitPoints_{k}", -1.8f + k * 0.72f, -0.9f);
         Worker(table, 0, 1.1f);
@@ -128,11 +132,17 @@ static class StoreFront
     static Mesh Leaf(float width, float height)
     {
         float x = width / 2, wide = MathF.Abs(width), side = MathF.Sign(width);
-        var m = new MeshBuilder("DoorLeaf").Paint(Palette.Coral).Box(x, 0.03f, 0, wide, 0.85f, 0.06f, 0.015f).Box(x, height - 0.2f, 0, wide, 0.17f, 0.06f, 0.015f);
-        foreach (float edge in (ReadOnlySpan<float>)[0.06f, wide - 0.06f]) m.Box(edge * side, 0.03f, 0, 0.12f, height - 0.06f, 0.062f, 0.015f);
-        m.Paint(0xff8f7d).Box(x, 0.2f, 0, wide - 0.3f, 0.5f, 0.075f, 0.01f).Paint(Palette.White).Box(x, 1.55f, 0, wide - 0.2f, 0.04f, 0.04f, 0);
+        var m = new MeshBuilder("DoorLeaf")
+            .Paint(Palette.Coral).Box(x, 0.03f, 0, wide, 0.85f, 0.06f, 0.015f)
+            .Box(x, height - 0.2f, 0, wide, 0.17f, 0.06f, 0.015f);
+        foreach (float edge in (ReadOnlySpan<float>)[0.06f, wide - 0.06f])
+            m.Box(edge * side, 0.03f, 0, 0.12f, height - 0.06f, 0.062f, 0.015f);
+        m.Paint(0xff8f7d).Box(x, 0.2f, 0, wide - 0.3f, 0.5f, 0.075f, 0.01f)
+            .Paint(Palette.White).Box(x, 1.55f, 0, wide - 0.2f, 0.04f, 0.04f, 0);
         float grip = (wide - 0.1f) * side;
-        return m.Paint(Palette.Gold, gloss: 0.6f).Bar(new(grip, 0.98f, -0.07f), new(grip, 1.3f, -0.07f), 0.02f, 6).Bar(new(grip, 0.98f, 0.07f), new(grip, 1.3f, 0.07f), 0.02f, 6).Build(0.15f, 0.4f);
+        return m
+            .Paint(Palette.Gold, gloss: 0.6f).Bar(new(grip, 0.98f, -0.07f), new(grip, 1.3f, -0.07f), 0.02f, 6)
+            .Bar(new(grip, 0.98f, 0.07f), new(grip, 1.3f, 0.07f), 0.02f, 6).Build(0.15f, 0.4f);
     }
 
     static readonly Material glass = new("Glass", MaterialKind.Glass) { Colours = { [Material.BaseColour] = new(1, 1, 1, 0.25f) } };
@@ -142,29 +152,49 @@ static class StoreFront
     /// <summary>Wood with a band of colour; it stands in its window and shows itself on both sides of the wall.</summary>
     static Mesh Body(string name, float width, uint band)
     {
-        var m = new MeshBuilder(name).Paint(Palette.Birch).Box(0, 1, 0.02f, width + 0.06f, 0.07f, 0.96f, 0.03f, 2).Paint(Palette.Oak).Box(0, 0.05f, 0.1f, width - 0.06f, 0.96f, 0.62f, 0.02f).Paint(Palette.Walnut).Box(0, 0, 0.1f, width - 0.1f, 0.08f, 0.56f, 0);
+        var m = new MeshBuilder(name)
+            .Paint(Palette.Birch).Box(0, 1, 0.02f, width + 0.06f, 0.07f, 0.96f, 0.03f, 2)
+            .Paint(Palette.Oak).Box(0, 0.05f, 0.1f, width - 0.06f, 0.96f, 0.62f, 0.02f)
+            .Paint(Palette.Walnut).Box(0, 0, 0.1f, width - 0.1f, 0.08f, 0.56f, 0);
         // Panels towards the guests.
         int panels = (int)(width / 0.5f);
         for (int i = 0; i < panels; i++)
-            m.Paint(i % 2 == 0 ? Palette.White : band).Box((i + 0.5f) * width / panels - width / 2, 0.14f, -0.235f, width / panels - 0.04f, 0.76f, 0.05f, 0.02f);
+            m.Paint(i % 2 == 0 ? Palette.White : band)
+                .Box((i + 0.5f) * width / panels - width / 2, 0.14f, -0.235f, width / panels - 0.04f, 0.76f, 0.05f, 0.02f);
         // Drawers towards the staff.
         for (int i = 0; i < panels; i++)
         {
             float x = (i + 0.5f) * width / panels - width / 2;
-            for (int row = 0; row < 2; row++) m.Paint(Palette.Birch).Box(x, 0.14f + row * 0.42f, 0.41f, width / panels - 0.05f, 0.37f, 0.03f, 0.01f).Paint(Palette.Gold, gloss: 0.5f).Ball(x, 0.36f + row * 0.42f, 0.44f, 0.03f, 0.03f, 0.03f, 6, 4);
+            for (int row = 0; row < 2; row++)
+                m.Paint(Palette.Birch).Box(x, 0.14f + row * 0.42f, 0.41f, width / panels - 0.05f, 0.37f, 0.03f, 0.01f)
+                    .Paint(Palette.Gold, gloss: 0.5f).Ball(x, 0.36f + row * 0.42f, 0.44f, 0.03f, 0.03f, 0.03f, 6, 4);
         }
         return m.Build(0.2f, 0.5f);
     }
 
-    static readonly Mesh tillBody = new MeshBuilder("Till").Paint(Palette.White, gloss: 0.3f).Box(0, 0, 0.02f, 0.5f, 0.09f, 0.36f, 0.03f, 2).Paint(Palette.Teal).Box(0, 0.02f, -0.165f, 0.44f, 0.05f, 0.02f, 0.01f)
-        .Pose(0, 0.09f, 0.06f, pitch: 18).Paint(Palette.White, gloss: 0.3f).Box(0, 0, 0, 0.48f, 0.36f, 0.07f, 0.03f, 2).Paint(0x294a5au, glow: 0.3f, gloss: 0.4f).Box(0, 0.03f, -0.03f, 0.42f, 0.3f, 0.02f, 0.005f)
+    static readonly Mesh tillBody = new MeshBuilder("Till")
+        .Paint(Palette.White, gloss: 0.3f).Box(0, 0, 0.02f, 0.5f, 0.09f, 0.36f, 0.03f, 2)
+        .Paint(Palette.Teal).Box(0, 0.02f, -0.165f, 0.44f, 0.05f, 0.02f, 0.01f)
+        .Pose(0, 0.09f, 0.06f, pitch: 18)
+        .Paint(Palette.White, gloss: 0.3f).Box(0, 0, 0, 0.48f, 0.36f, 0.07f, 0.03f, 2)
+        .Paint(0x294a5au, glow: 0.3f, gloss: 0.4f).Box(0, 0.03f, -0.03f, 0.42f, 0.3f, 0.02f, 0.005f)
         .Pose(0, 0.22f, 0.16f, yaw: 180, pitch: 0).Paint(0x8be0c8u, glow: 0.8f).Box(0, 0, -0.02f, 0.2f, 0.08f, 0.02f, 0.005f)
-        .Pose(-0.25f, 0, -0.02f).Paint(Palette.Ink).Box(0, 0, 0, 0.1f, 0.05f, 0.17f, 0.015f).Paint(0x8be0c8u, glow: 0.6f).Box(0, 0.05f, 0.045f, 0.07f, 0.006f, 0.05f, 0).Build(0);
+        .Pose(-0.25f, 0, -0.02f)
+        .Paint(Palette.Ink).Box(0, 0, 0, 0.1f, 0.05f, 0.17f, 0.015f)
+        .Paint(0x8be0c8u, glow: 0.6f).Box(0, 0.05f, 0.045f, 0.07f, 0.006f, 0.05f, 0).Build(0);
 
-    static readonly Mesh card = new MeshBuilder("Card").Paint(Palette.Azure, gloss: 0.4f).Box(0, 0, 0, 0.086f, 0.004f, 0.054f, 0.001f).Paint(Palette.Gold, gloss: 0.5f).Box(-0.02f, 0.003f, 0.005f, 0.014f, 0.003f, 0.012f, 0).Paint(Palette.Ink).Box(0, 0.003f, -0.018f, 0.086f, 0.002f, 0.01f, 0).Build(0);
+    static readonly Mesh card = new MeshBuilder("Card")
+        .Paint(Palette.Azure, gloss: 0.4f).Box(0, 0, 0, 0.086f, 0.004f, 0.054f, 0.001f)
+        .Paint(Palette.Gold, gloss: 0.5f).Box(-0.02f, 0.003f, 0.005f, 0.014f, 0.003f, 0.012f, 0)
+        .Paint(Palette.Ink).Box(0, 0.003f, -0.018f, 0.086f, 0.002f, 0.01f, 0).Build(0);
 
-    static readonly Mesh jar = new MeshBuilder("TipJar").Paint(Palette.White, gloss: 0.8f).Lathe(0, 0, 0, 14, (0, 0.005f), (0.085f, 0.005f), (0.1f, 0.03f), (0.1f, 0.2f), (0.08f, 0.235f), (0.085f, 0.26f)).Build(0);
-    static readonly Mesh jarLabel = new MeshBuilder("TipLabel").Paint(Palette.Candy).Ball(-0.02f, 0.13f, -0.1f, 0.026f, 0.026f, 0.01f, 8, 5).Ball(0.02f, 0.13f, -0.1f, 0.026f, 0.026f, 0.01f, 8, 5).Wedge(0, 0.085f, -0.1f, 0.006f, 0.045f, 0.012f, 0.085f, 0.012f).Build(0);
+    static readonly Mesh jar = new MeshBuilder("TipJar")
+        .Paint(Palette.White, gloss: 0.8f).Lathe(0, 0, 0, 14, (0, 0.005f), (0.085f, 0.005f), (0.1f, 0.03f), (0.1f, 0.2f), (0.08f, 0.235f), (0.085f, 0.26f))
+        .Build(0);
+    static readonly Mesh jarLabel = new MeshBuilder("TipLabel")
+        .Paint(Palette.Candy).Ball(-0.02f, 0.13f, -0.1f, 0.026f, 0.026f, 0.01f, 8, 5)
+        .Ball(0.02f, 0.13f, -0.1f, 0.026f, 0.026f, 0.01f, 8, 5)
+        .Wedge(0, 0.085f, -0.1f, 0.006f, 0.045f, 0.012f, 0.085f, 0.012f).Build(0);
 
     static readonly Mesh coins = MakeCoins();
 
@@ -175,29 +205,42 @@ static class StoreFront
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
             float far = i % 5 * 0.013f;
-            m.Pose(cos * far, 0.012f + i * 0.006f, sin * far, pitch: i * 13 % 30 - 15, roll: i * 17 % 30 - 15).Paint(i % 4 == 0 ? Palette.Steel : i % 4 == 2 ? Palette.Copper : Palette.Gold, gloss: 0.6f).Cylinder(0, 0, 0, 0.028f, 0.007f, 9);
+            m.Pose(cos * far, 0.012f + i * 0.006f, sin * far, pitch: i * 13 % 30 - 15, roll: i * 17 % 30 - 15)
+                .Paint(i % 4 == 0 ? Palette.Steel : i % 4 == 2 ? Palette.Copper : Palette.Gold, gloss: 0.6f).Cylinder(0, 0, 0, 0.028f, 0.007f, 9);
         }
         return m.Build(0);
     }
 
-    static readonly Mesh signStand = new MeshBuilder("SignStand").Paint(Palette.Ink).Lathe(0, 0, 0, 12, (0.2f, 0), (0.18f, 0.04f), (0.03f, 0.07f), (0.025f, 1.14f), (0, 1.16f)).Paint(Palette.Gold, gloss: 0.5f).Ball(0, 1.18f, 0, 0.045f, 0.045f, 0.045f, 8, 6).Build();
+    static readonly Mesh signStand = new MeshBuilder("SignStand")
+        .Paint(Palette.Ink).Lathe(0, 0, 0, 12, (0.2f, 0), (0.18f, 0.04f), (0.03f, 0.07f), (0.025f, 1.14f), (0, 1.16f))
+        .Paint(Palette.Gold, gloss: 0.5f).Ball(0, 1.18f, 0, 0.045f, 0.045f, 0.045f, 8, 6).Build();
 
-    static Mesh Face(string word, uint paint) => new MeshBuilder(word).Paint(Palette.White).Box(0, 0.68f, -0.02f, 0.6f, 0.4f, 0.07f, 0.035f, 2).Paint(paint, glow: 0.25f).Box(0, 0.71f, -0.045f, 0.53f, 0.34f, 0.04f, 0.02f)
-        .Paint(Palette.White, glow: 0.4f).Write(word, 0, word.Length > 4 ? 0.845f : 0.82f, -0.075f, word.Length > 4 ? 0.072f : 0.12f, 0.1f).Build(0);
+    static Mesh Face(string word, uint paint) => new MeshBuilder(word)
+        .Paint(Palette.White).Box(0, 0.68f, -0.02f, 0.6f, 0.4f, 0.07f, 0.035f, 2)
+        .Paint(paint, glow: 0.25f).Box(0, 0.71f, -0.045f, 0.53f, 0.34f, 0.04f, 0.02f)
+        .Paint(Palette.White, glow: 0.4f).Write(word, 0, word.Length > 4 ? 0.845f : 0.82f, -0.075f, word.Length > 4 ? 0.072f : 0.12f, 0.1f)
+        .Build(0);
 
     static readonly Mesh menuBoard = MakeMenuBoard();
 
     /// <summary>A blackboard on an easel with a dish in chalk on every line.</summary>
     static Mesh MakeMenuBoard()
     {
-        var m = new MeshBuilder("MenuBoard").Paint(Palette.Oak).Bar(new(-0.33f, 0, -0.12f), new(-0.2f, 1.5f, 0.05f), 0.025f, 6).Bar(new(0.33f, 0, -0.12f), new(0.2f, 1.5f, 0.05f), 0.025f, 6).Bar(new(0, 0, 0.28f), new(0, 1.4f, 0.07f), 0.025f, 6);
-        m.Pose(0, 0.42f, -0.11f, pitch: 7).Paint(Palette.Birch).Box(0, 0, 0, 0.78f, 0.98f, 0.05f, 0.02f).Paint(0x35504d).Box(0, 0.05f, -0.02f, 0.68f, 0.88f, 0.03f, 0);
+        var m = new MeshBuilder("MenuBoard")
+            .Paint(Palette.Oak).Bar(new(-0.33f, 0, -0.12f), new(-0.2f, 1.5f, 0.05f), 0.025f, 6)
+            .Bar(new(0.33f, 0, -0.12f), new(0.2f, 1.5f, 0.05f), 0.025f, 6)
+            .Bar(new(0, 0, 0.28f), new(0, 1.4f, 0.07f), 0.025f, 6);
+        m.Pose(0, 0.42f, -0.11f, pitch: 7)
+            .Paint(Palette.Birch).Box(0, 0, 0, 0.78f, 0.98f, 0.05f, 0.02f)
+            .Paint(0x35504d).Box(0, 0.05f, -0.02f, 0.68f, 0.88f, 0.03f, 0);
         m.Paint(Palette.White, glow: 0.2f).Write("MENU", 0, 0.77f, -0.045f, 0.1f, 0.09f);
         for (int i = 0; i < 5; i++)
         {
             float y = 0.63f - i * 0.125f;
-            m.Paint((i % 5) switch { 0 => Palette.Honey, 1 => Palette.Coral, 2 => Palette.Lime, 3 => Palette.Apricot, _ => Palette.Sky }).Ball(-0.25f, y + 0.02f, -0.04f, 0.04f, 0.035f, 0.012f, 8, 5)
-                .Paint(Palette.Cream).Box(-0.02f, y, -0.038f, 0.26f - i % 3 * 0.04f, 0.022f, 0.008f, 0).Box(0.24f, y, -0.038f, 0.09f, 0.022f, 0.008f, 0);
+            m.Paint((i % 5) switch { 0 => Palette.Honey, 1 => Palette.Coral, 2 => Palette.Lime, 3 => Palette.Apricot, _ => Palette.Sky })
+                .Ball(-0.25f, y + 0.02f, -0.04f, 0.04f, 0.035f, 0.012f, 8, 5)
+                .Paint(Palette.Cream).Box(-0.02f, y, -0.038f, 0.26f - i % 3 * 0.04f, 0.022f, 0.008f, 0)
+                .Box(0.24f, y, -0.038f, 0.09f, 0.022f, 0.008f, 0);
         }
         return m.Pose().Paint(Palette.Oak).Box(0, 0.4f, -0.15f, 0.8f, 0.035f, 0.1f, 0.01f).Build(0.1f, 0.3f);
     }

@@ -43,10 +43,16 @@ static class StoreGrounds
     /// <summary>Hedges, lawn, beds and trees; each level has taken some away.</summary>
     public static Mesh Garden(int level)
     {
-        float west = CityPlan.StoreWest(level) - 0.2f, east = CityPlan.StoreEast, north = CityPlan.StoreNorth(level) + 0.2f, left = CityPlan.GardenWest, back = CityPlan.GardenNorth;
+        float west = CityPlan.StoreWest(level) - 0.2f;
+        float east = CityPlan.StoreEast;
+        float north = CityPlan.StoreNorth(level) + 0.2f;
+        float left = CityPlan.GardenWest;
+        float back = CityPlan.GardenNorth;
         var m = new MeshBuilder($"Garden{level}");
         if (level == CityPlan.TopStoreLevel) return m.Build(0);
-        m.Paint(Palette.Clover).Flat((left + west) / 2, 0.004f, back / 2, west - left, back).Flat((west + east) / 2, 0.004f, (north + back) / 2, east - west, back - north);
+        m.Paint(Palette.Clover)
+            .Flat((left + west) / 2, 0.004f, back / 2, west - left, back)
+            .Flat((west + east) / 2, 0.004f, (north + back) / 2, east - west, back - north);
         Hedge(m, left + 0.1f, west, 0.28f, 0.28f);
         Hedge(m, left + 0.28f, left + 0.28f, 0.3f, back);
         Hedge(m, left, east, back - 0.28f, back - 0.28f);
@@ -78,8 +84,12 @@ static class StoreGrounds
         {
             float at = (i + 0.5f) * length / parts, wide = length / parts * 0.8f;
             float x = isAlongX ? west + at : west, z = isAlongX ? south : south + at, thick = 0.33f + i % 2 * 0.03f;
-            m.Paint((i % 3) switch { 0 => 0x4f9f4au, 1 => 0x5aad50u, _ => 0x549f4cu }, sway: 0.08f).Ball(x, 0.42f, z, isAlongX ? wide : thick, 0.52f + i % 3 * 0.03f, isAlongX ? thick : wide, 9, 6, 0.12f);
-            if (i % 2 == 0) m.Paint(i % 4 == 0 ? Palette.White : Palette.Candy, sway: 0.05f).Ball((isAlongX ? west + at : west) + 0.1f, 0.95f, (isAlongX ? south : south + at) - 0.12f, 0.06f, 0.05f, 0.06f, 5, 4).Ball((isAlongX ? west + at : west) - 0.2f, 0.7f, (isAlongX ? south - 0.26f : south + at + 0.2f), 0.06f, 0.06f, 0.05f, 5, 4);
+            m.Paint((i % 3) switch { 0 => 0x4f9f4au, 1 => 0x5aad50u, _ => 0x549f4cu }, sway: 0.08f)
+                .Ball(x, 0.42f, z, isAlongX ? wide : thick, 0.52f + i % 3 * 0.03f, isAlongX ? thick : wide, 9, 6, 0.12f);
+            if (i % 2 == 0)
+                m.Paint(i % 4 == 0 ? Palette.White : Palette.Candy, sway: 0.05f)
+                    .Ball((isAlongX ? west + at : west) + 0.1f, 0.95f, (isAlongX ? south : south + at) - 0.12f, 0.06f, 0.05f, 0.06f, 5, 4)
+                    .Ball((isAlongX ? west + at : west) - 0.2f, 0.7f, (isAlongX ? south - 0.26f : south + at + 0.2f), 0.06f, 0.06f, 0.05f, 5, 4);
         }
     }
 }

@@ -18,7 +18,8 @@ static class Zones
             zone.Find("_pivot")!.Still(farmSign);
             _ = new SceneObject("_parentFarmField", zone);
             if (number == 1)
-                zone.Find("_rootInstallableAreaForZone")!.Children[0].Installed("FirstSilo", QVType.FarmSilo_Silo, -0.6f, 0.6f).Installed("FirstField", QVType.FarmField_Crop, 2, 2);
+                zone.Find("_rootInstallableAreaForZone")!.Children[0].Installed("FirstSilo", QVType.FarmSilo_Silo, -0.6f, 0.6f)
+                    .Installed("FirstField", QVType.FarmField_Crop, 2, 2);
         }
         var fishing = new SceneObject("_rootFarmZoneFishing", city);
         for (int number = 1; number <= CityPlan.FishingZones; number++)
@@ -89,14 +90,29 @@ static class Zones
     static MeshBuilder Stake(string name) => new MeshBuilder(name).Paint(Palette.Oak).Box(0, 0, 0.05f, 0.09f, 0.95f, 0.07f, 0)
         .Paint(Palette.White).Box(0, 0.62f, 0, 0.82f, 0.6f, 0.06f, 0.03f);
 
-    static readonly Mesh farmSign = Stake("FarmSign").Paint(0x7cc653).Box(0, 0.67f, -0.02f, 0.72f, 0.5f, 0.05f, 0).Paint(Palette.White).Bar(new(0, 0.74f, -0.06f), new(0, 0.94f, -0.06f), 0.025f, 5)
-        .Ball(-0.1f, 0.99f, -0.06f, 0.1f, 0.055f, 0.025f, 7, 4).Ball(0.1f, 1.02f, -0.06f, 0.1f, 0.055f, 0.025f, 7, 4).Box(0, 0.71f, -0.06f, 0.3f, 0.05f, 0.03f, 0).Build();
+    static readonly Mesh farmSign = Stake("FarmSign")
+        .Paint(0x7cc653).Box(0, 0.67f, -0.02f, 0.72f, 0.5f, 0.05f, 0)
+        .Paint(Palette.White).Bar(new(0, 0.74f, -0.06f), new(0, 0.94f, -0.06f), 0.025f, 5)
+        .Ball(-0.1f, 0.99f, -0.06f, 0.1f, 0.055f, 0.025f, 7, 4)
+        .Ball(0.1f, 1.02f, -0.06f, 0.1f, 0.055f, 0.025f, 7, 4)
+        .Box(0, 0.71f, -0.06f, 0.3f, 0.05f, 0.03f, 0)
+        .Build();
 
-    static readonly Mesh fishingSign = Stake("FishingSign").Paint(0x3fa9d8).Box(0, 0.67f, -0.02f, 0.72f, 0.5f, 0.05f, 0).Paint(Palette.White).Ball(-0.04f, 0.92f, -0.06f, 0.17f, 0.09f, 0.025f, 10, 5)
-        .Face(new(0.26f, 1.02f, -0.07f), new(0.08f, 0.92f, -0.07f), new(0.26f, 0.82f, -0.07f), new(0.26f, 0.82f, -0.07f)).Face(new(0.08f, 0.92f, -0.07f), new(0.26f, 1.02f, -0.07f), new(0.26f, 0.82f, -0.07f), new(0.26f, 0.82f, -0.07f)).Paint(Palette.Ink).Ball(-0.13f, 0.94f, -0.085f, 0.018f, 0.018f, 0.01f, 5, 4).Build();
+    static readonly Mesh fishingSign = Stake("FishingSign")
+        .Paint(0x3fa9d8).Box(0, 0.67f, -0.02f, 0.72f, 0.5f, 0.05f, 0)
+        .Paint(Palette.White).Ball(-0.04f, 0.92f, -0.06f, 0.17f, 0.09f, 0.025f, 10, 5)
+        .Face(new(0.26f, 1.02f, -0.07f), new(0.08f, 0.92f, -0.07f), new(0.26f, 0.82f, -0.07f), new(0.26f, 0.82f, -0.07f)).Face(new(0.08f, 0.92f, -0.07f), new(0.26f, 1.02f, -0.07f), new(0.26f, 0.82f, -0.07f), new(0.26f, 0.82f, -0.07f))
+        .Paint(Palette.Ink).Ball(-0.13f, 0.94f, -0.085f, 0.018f, 0.018f, 0.01f, 5, 4).Build();
 
-    static readonly Mesh tableSign = Stake("TableSign").Paint(Palette.Apricot).Box(0, 0.67f, -0.02f, 0.72f, 0.5f, 0.05f, 0).Paint(Palette.White).Box(0, 0.96f, -0.06f, 0.34f, 0.045f, 0.04f, 0).Box(0, 0.76f, -0.06f, 0.045f, 0.21f, 0.04f, 0)
-        .Box(0, 0.74f, -0.06f, 0.17f, 0.035f, 0.04f, 0).Box(-0.25f, 0.74f, -0.06f, 0.035f, 0.31f, 0.04f, 0).Box(0.25f, 0.74f, -0.06f, 0.035f, 0.31f, 0.04f, 0).Box(-0.21f, 0.86f, -0.06f, 0.1f, 0.03f, 0.04f, 0).Box(0.21f, 0.86f, -0.06f, 0.1f, 0.03f, 0.04f, 0).Build();
+    static readonly Mesh tableSign = Stake("TableSign")
+        .Paint(Palette.Apricot).Box(0, 0.67f, -0.02f, 0.72f, 0.5f, 0.05f, 0)
+        .Paint(Palette.White).Box(0, 0.96f, -0.06f, 0.34f, 0.045f, 0.04f, 0).Box(0, 0.76f, -0.06f, 0.045f, 0.21f, 0.04f, 0)
+        .Box(0, 0.74f, -0.06f, 0.17f, 0.035f, 0.04f, 0)
+        .Box(-0.25f, 0.74f, -0.06f, 0.035f, 0.31f, 0.04f, 0)
+        .Box(0.25f, 0.74f, -0.06f, 0.035f, 0.31f, 0.04f, 0)
+        .Box(-0.21f, 0.86f, -0.06f, 0.1f, 0.03f, 0.04f, 0)
+        .Box(0.21f, 0.86f, -0.06f, 0.1f, 0.03f, 0.04f, 0)
+        .Build();
 
     static readonly Mesh[] wildPlots = [WildPlot(1), WildPlot(2), WildPlot(3)];
 
@@ -105,13 +121,18 @@ static class Zones
         var m = new MeshBuilder($"WildPlot{kind}");
         var random = new Random(kind);
         for (int i = 0; i < 7; i++)
-            m.Paint(i % 2 == 0 ? Palette.Clover : Palette.Meadow).Lathe(random.NextSingle() * 4.4f - 2.2f, 0.002f + i * 0.0015f, random.NextSingle() * 4.4f - 2.2f, 9, (0.4f + random.NextSingle() * 0.6f, 0), (0, 0));
+            m.Paint(i % 2 == 0 ? Palette.Clover : Palette.Meadow)
+                .Lathe(random.NextSingle() * 4.4f - 2.2f, 0.002f + i * 0.0015f, random.NextSingle() * 4.4f - 2.2f, 9, (0.4f + random.NextSingle() * 0.6f, 0), (0, 0));
         for (int i = 0; i < 16; i++)
         {
             float x = random.NextSingle() * 5.4f - 2.7f, z = random.NextSingle() * 5.4f - 2.7f;
-            m.Pose(x, 0, z, yaw: i * 50, scale: 0.8f + random.NextSingle() * 0.8f).Add(i % 3 == 2 ? Greenery.FlowerOf(i + kind) : Greenery.Grass);
+            m.Pose(x, 0, z, yaw: i * 50, scale: 0.8f + random.NextSingle() * 0.8f)
+                .Add(i % 3 == 2 ? Greenery.FlowerOf(i + kind) : Greenery.Grass);
         }
-        return m.Pose().Paint(Palette.Stone).Ball(1.9f, 0.04f, 1.2f - kind * 0.7f, 0.2f, 0.12f, 0.16f, 7, 4, 0.2f).Paint(Palette.Pebble).Ball(1.6f, 0.02f, 1.4f - kind * 0.7f, 0.1f, 0.07f, 0.1f, 6, 4, 0.2f).Build(0);
+        return m
+            .Pose()
+            .Paint(Palette.Stone).Ball(1.9f, 0.04f, 1.2f - kind * 0.7f, 0.2f, 0.12f, 0.16f, 7, 4, 0.2f)
+            .Paint(Palette.Pebble).Ball(1.6f, 0.02f, 1.4f - kind * 0.7f, 0.1f, 0.07f, 0.1f, 6, 4, 0.2f).Build(0);
     }
 
     static readonly Mesh soil = MakeSoil();
@@ -121,7 +142,8 @@ static class Zones
         var m = new MeshBuilder("Soil").Paint(0x8a5a3c).Flat(0, 0.006f, 0, 5.5f, 5.5f);
         for (int i = 0; i < 13; i++)
             for (int k = 0; k < 6; k++)
-                m.Paint((i * 5 + k * 3) % 4 == 0 ? 0x7d5036u : (i + k) % 3 == 0 ? 0x9a6747u : 0x916040u).Flat(-2.29f + k * 0.915f + i % 2 * 0.03f, 0.012f, -2.52f + i * 0.42f, 0.86f, 0.34f);
+                m.Paint((i * 5 + k * 3) % 4 == 0 ? 0x7d5036u : (i + k) % 3 == 0 ? 0x9a6747u : 0x916040u)
+                    .Flat(-2.29f + k * 0.915f + i % 2 * 0.03f, 0.012f, -2.52f + i * 0.42f, 0.86f, 0.34f);
         var random = new Random(2);
         for (int i = 0; i < 20; i++)
         {
@@ -135,10 +157,16 @@ static class Zones
 
     static Mesh MakeLawn()
     {
-        var m = new MeshBuilder("Lawn").Paint(Palette.Kerb).Flat(0, 0.008f, 0, 4.7f, 4.7f).Paint(Palette.Grass).Flat(0, 0.014f, 0, 4.46f, 4.46f);
+        var m = new MeshBuilder("Lawn")
+            .Paint(Palette.Kerb).Flat(0, 0.008f, 0, 4.7f, 4.7f)
+            .Paint(Palette.Grass).Flat(0, 0.014f, 0, 4.46f, 4.46f);
         var random = new Random(6);
-        for (int i = 0; i < 6; i++) m.Paint(i % 2 == 0 ? Palette.Clover : Palette.Meadow).Lathe(random.NextSingle() * 3 - 1.5f, 0.018f + i * 0.002f, random.NextSingle() * 3 - 1.5f, 9, (0.4f + random.NextSingle() * 0.4f, 0), (0, 0));
-        for (int i = 0; i < 22; i++) m.Pose(random.NextSingle() * 4.2f - 2.1f, 0.01f, random.NextSingle() * 4.2f - 2.1f, yaw: i * 50).Add(i % 2 == 0 ? Greenery.FlowerOf(i / 2) : Greenery.Grass);
+        for (int i = 0; i < 6; i++)
+            m.Paint(i % 2 == 0 ? Palette.Clover : Palette.Meadow)
+                .Lathe(random.NextSingle() * 3 - 1.5f, 0.018f + i * 0.002f, random.NextSingle() * 3 - 1.5f, 9, (0.4f + random.NextSingle() * 0.4f, 0), (0, 0));
+        for (int i = 0; i < 22; i++)
+            m.Pose(random.NextSingle() * 4.2f - 2.1f, 0.01f, random.NextSingle() * 4.2f - 2.1f, yaw: i * 50)
+                .Add(i % 2 == 0 ? Greenery.FlowerOf(i / 2) : Greenery.Grass);
         return m.Pose().Build(0);
     }
 
@@ -148,13 +176,18 @@ static class Zones
     static Mesh MakeDeck()
     {
         var m = new MeshBuilder("Deck").Paint(Palette.Walnut).Flat(0, 0.006f, 0, 4.84f, 4.84f);
-        for (int i = 0; i < 16; i++) m.Paint((i % 4) switch { 0 => 0xb98a5cu, 2 => 0xc49567u, _ => 0xbe8f61u }).Flat(0, 0.014f, -2.25f + i * 0.3f, 4.8f, 0.275f);
+        for (int i = 0; i < 16; i++)
+            m.Paint((i % 4) switch { 0 => 0xb98a5cu, 2 => 0xc49567u, _ => 0xbe8f61u })
+                .Flat(0, 0.014f, -2.25f + i * 0.3f, 4.8f, 0.275f);
         Span<Vector3> corners = [new(-2.34f, 2.65f, -2.34f), new(2.34f, 2.65f, -2.34f), new(2.34f, 2.65f, 2.34f), new(-2.34f, 2.65f, 2.34f)];
         for (int i = 0; i < 4; i++)
         {
             var (a, b) = (corners[i], corners[(i + 1) % 4]);
             m.Paint(Palette.White).Cylinder(a.X, 0, a.Z, 0.05f, 2.7f, 8).Ball(a.X, 2.75f, a.Z, 0.08f, 0.08f, 0.08f, 8, 5);
-            m.Paint(i % 2 == 0 ? Palette.Brick : Palette.Teal).Cylinder(a.X, 0, a.Z, 0.13f, 0.26f, 10, 0.17f).Paint(Palette.Leaf, sway: 0.1f).Ball(a.X, 0.34f, a.Z, 0.2f, 0.15f, 0.2f, 8, 5, 0.2f).Paint(Palette.Candy).Ball(a.X + 0.1f, 0.46f, a.Z, 0.05f, 0.05f, 0.05f, 5, 4).Ball(a.X - 0.08f, 0.45f, a.Z + 0.08f, 0.05f, 0.05f, 0.05f, 5, 4);
+            m.Paint(i % 2 == 0 ? Palette.Brick : Palette.Teal).Cylinder(a.X, 0, a.Z, 0.13f, 0.26f, 10, 0.17f)
+                .Paint(Palette.Leaf, sway: 0.1f).Ball(a.X, 0.34f, a.Z, 0.2f, 0.15f, 0.2f, 8, 5, 0.2f)
+                .Paint(Palette.Candy).Ball(a.X + 0.1f, 0.46f, a.Z, 0.05f, 0.05f, 0.05f, 5, 4)
+                .Ball(a.X - 0.08f, 0.45f, a.Z + 0.08f, 0.05f, 0.05f, 0.05f, 5, 4);
             const int Parts = 8;
             var before = a;
             for (int k = 1; k <= Parts; k++)
@@ -162,7 +195,9 @@ static class Zones
                 float t = (float)k / Parts;
                 var at = Vector3.Lerp(a, b, t) - new Vector3(0, 1.6f * t * (1 - t), 0);
                 m.Paint(Palette.Ink).Tube(3, (before, 0.012f), (at, 0.012f));
-                if (k < Parts) m.Paint((k % 3) switch { 0 => 0xffb0a0u, 1 => Palette.LampLight, _ => 0xffe08au }, glow: 1).Ball(at.X, at.Y - 0.06f, at.Z, 0.05f, 0.065f, 0.05f, 6, 4);
+                if (k < Parts)
+                    m.Paint((k % 3) switch { 0 => 0xffb0a0u, 1 => Palette.LampLight, _ => 0xffe08au }, glow: 1)
+                        .Ball(at.X, at.Y - 0.06f, at.Z, 0.05f, 0.065f, 0.05f, 6, 4);
                 before = at;
             }
         }
@@ -176,19 +211,30 @@ static class Zones
     {
         var m = new MeshBuilder("Ropes");
         foreach (float z in (ReadOnlySpan<float>)[-1.8f, 1.8f])
-            foreach (float x in (ReadOnlySpan<float>)[-1.1f, 0.5f]) m.Paint(Palette.White).Cylinder(x, 0, z, 0.05f, 0.5f, 8).Paint(Palette.Coral).Cylinder(x, 0.36f, z, 0.055f, 0.09f, 8).Ball(x, 0.52f, z, 0.06f, 0.05f, 0.06f, 8, 5);
+            foreach (float x in (ReadOnlySpan<float>)[-1.1f, 0.5f])
+                m.Paint(Palette.White).Cylinder(x, 0, z, 0.05f, 0.5f, 8)
+                    .Paint(Palette.Coral).Cylinder(x, 0.36f, z, 0.055f, 0.09f, 8).Ball(x, 0.52f, z, 0.06f, 0.05f, 0.06f, 8, 5);
         foreach (float z in (ReadOnlySpan<float>)[-1.8f, 1.8f])
-            m.Paint(Palette.Linen).Tube(5, (new(-1.1f, 0.44f, z), 0.02f), (new(-0.65f, 0.33f, z), 0.02f), (new(0.05f, 0.33f, z), 0.02f), (new(0.5f, 0.44f, z), 0.02f));
+            m.Paint(Palette.Linen)
+                .Tube(5, (new(-1.1f, 0.44f, z), 0.02f), (new(-0.65f, 0.33f, z), 0.02f), (new(0.05f, 0.33f, z), 0.02f), (new(0.5f, 0.44f, z), 0.02f));
         // Forgotten crates and a coil of rope.
-        return m.Paint(Palette.Oak).Pose(0, 0, 1.1f, yaw: 20).Box(0, 0, 0, 0.6f, 0.4f, 0.45f, 0).Paint(Palette.Birch).Box(0, 0.4f, 0, 0.64f, 0.05f, 0.5f, 0).Pose()
-            .Paint(Palette.Linen).Ring(-0.7f, 0.05f, 0.6f, 0.2f, 0.045f, 14, 5).Ring(-0.7f, 0.13f, 0.6f, 0.18f, 0.045f, 14, 5).Build();
+        return m
+            .Paint(Palette.Oak)
+            .Pose(0, 0, 1.1f, yaw: 20).Box(0, 0, 0, 0.6f, 0.4f, 0.45f, 0)
+            .Paint(Palette.Birch).Box(0, 0.4f, 0, 0.64f, 0.05f, 0.5f, 0)
+            .Pose()
+            .Paint(Palette.Linen).Ring(-0.7f, 0.05f, 0.6f, 0.2f, 0.045f, 14, 5)
+            .Ring(-0.7f, 0.13f, 0.6f, 0.18f, 0.045f, 14, 5).Build();
     }
 
     static readonly Mesh fishingPlace = MakeFishingPlace();
 
     static Mesh MakeFishingPlace()
     {
-        var m = new MeshBuilder("FishingPlace").Paint(0xc9695f).Flat(-0.75f, 0.008f, 0, 1.3f, 1.9f).Paint(Palette.Cream).Flat(-0.75f, 0.011f, 0, 1.12f, 1.72f).Paint(0x4a9fbf).Flat(-0.75f, 0.014f, 0, 0.96f, 1.56f);
+        var m = new MeshBuilder("FishingPlace")
+            .Paint(0xc9695f).Flat(-0.75f, 0.008f, 0, 1.3f, 1.9f)
+            .Paint(Palette.Cream).Flat(-0.75f, 0.011f, 0, 1.12f, 1.72f)
+            .Paint(0x4a9fbf).Flat(-0.75f, 0.014f, 0, 0.96f, 1.56f);
         // A stool, a bucket and rods that lean in their stand.
         m.Paint(Palette.Oak).Cylinder(0.5f, 0.38f, -1.3f, 0.2f, 0.05f, 12);
         for (int i = 0; i < 3; i++)
@@ -196,8 +242,11 @@ static class Zones
             var (sin, cos) = MathF.SinCos(i * 2.1f);
             m.Bar(new(0.5f + cos * 0.2f, 0, -1.3f + sin * 0.2f), new(0.5f + cos * 0.1f, 0.39f, -1.3f + sin * 0.1f), 0.025f, 5);
         }
-        m.Paint(Palette.Azure, gloss: 0.3f).Lathe(-0.1f, 0, -1.45f, 12, (0, 0), (0.14f, 0), (0.19f, 0.32f), (0.2f, 0.34f), (0.17f, 0.34f), (0.15f, 0.2f), (0, 0.2f));
+        m.Paint(Palette.Azure, gloss: 0.3f)
+            .Lathe(-0.1f, 0, -1.45f, 12, (0, 0), (0.14f, 0), (0.19f, 0.32f), (0.2f, 0.34f), (0.17f, 0.34f), (0.15f, 0.2f), (0, 0.2f));
         m.Paint(Palette.White).Cylinder(-1.15f, 0, 1.55f, 0.05f, 0.75f, 8).Cylinder(-1.15f, 0, -1.75f, 0.05f, 0.75f, 8);
-        return m.Paint(Palette.Copper).Bar(new(-0.95f, 0.05f, 1.5f), new(-1.7f, 2.1f, 1.62f), 0.018f, 5, 0.008f).Paint(Palette.Coral).Bar(new(-0.95f, 0.05f, 1.5f), new(-1.05f, 0.35f, 1.515f), 0.03f, 6).Build();
+        return m
+            .Paint(Palette.Copper).Bar(new(-0.95f, 0.05f, 1.5f), new(-1.7f, 2.1f, 1.62f), 0.018f, 5, 0.008f)
+            .Paint(Palette.Coral).Bar(new(-0.95f, 0.05f, 1.5f), new(-1.05f, 0.35f, 1.515f), 0.03f, 6).Build();
     }
 }

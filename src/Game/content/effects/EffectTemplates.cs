@@ -105,7 +105,8 @@ static class EffectTemplates
     {
         var hand = new SceneObject("Tool", root) { LocalPosition = place };
         hand.Add<MeshRenderer>().Mesh = tool;
-        if (pours is not null) new SceneObject("Drops", hand) { LocalPosition = tip }.Add<ParticleSystem>(particles => particles.Settings = pours);
+        if (pours is not null)
+            new SceneObject("Drops", hand) { LocalPosition = tip }.Add<ParticleSystem>(particles => particles.Settings = pours);
         var machine = new AnimationMachine();
         machine.AddLayer().Play(new AnimationClip(movement, 1.4f, false, (pose, time) =>
         {

@@ -8,15 +8,20 @@ static class Fields
 {
     /// <summary>What animals walk on: 3.8 by 2.6 m at the back of the pen.</summary>
     public static readonly Vector3 PenCentre = new(0, 0, 0.65f), PenSize = new(3.8f, 0, 2.6f);
-    public static readonly Vector3 Trough = new(-1.1f, 0, -1.45f), PenBasket = new(0.35f, 0, -1.45f), PenSign = new(1.55f, 0, -1.5f);
+    public static readonly Vector3 Trough = new(-1.1f, 0, -1.45f);
+    public static readonly Vector3 PenBasket = new(0.35f, 0, -1.45f);
+    public static readonly Vector3 PenSign = new(1.55f, 0, -1.5f);
 
     public static Piece[] CropBed() =>
     [
         new(Frame("Crop bed", Palette.Oak, Palette.Birch)),
         // Furrows that darken when they are watered.
-        new(new MeshBuilder("Soil").Paint(Palette.Soil).Box(0, 0, 0, 0.9f, 0.07f, 0.9f, 0.02f).Box(0, 0.03f, -0.24f, 0.82f, 0.1f, 0.28f, 0.05f, 2)
+        new(new MeshBuilder("Soil")
+            .Paint(Palette.Soil).Box(0, 0, 0, 0.9f, 0.07f, 0.9f, 0.02f).Box(0, 0.03f, -0.24f, 0.82f, 0.1f, 0.28f, 0.05f, 2)
             .Box(0, 0.03f, 0.24f, 0.82f, 0.1f, 0.28f, 0.05f, 2)
-            .Paint(0xb5794f).Ball(-0.3f, 0.13f, -0.3f, 0.05f, 0.025f, 0.04f, 7, 4).Ball(0.2f, 0.13f, -0.18f, 0.04f, 0.02f, 0.05f, 7, 4).Ball(-0.1f, 0.13f, 0.2f, 0.05f, 0.02f, 0.04f, 7, 4)
+            .Paint(0xb5794f).Ball(-0.3f, 0.13f, -0.3f, 0.05f, 0.025f, 0.04f, 7, 4)
+            .Ball(0.2f, 0.13f, -0.18f, 0.04f, 0.02f, 0.05f, 7, 4)
+            .Ball(-0.1f, 0.13f, 0.2f, 0.05f, 0.02f, 0.04f, 7, 4)
             .Ball(0.32f, 0.13f, 0.3f, 0.04f, 0.025f, 0.04f, 7, 4).Build(0), "_renderersForWaterTint_0"),
     ];
 
@@ -24,14 +29,17 @@ static class Fields
     [
         new(Ring()),
         new(new MeshBuilder("Soil").Paint(Palette.Soil).Lathe(0, 0, 0, 20, (0.44f, 0.05f), (0.2f, 0.12f), (0, 0.13f))
-            .Paint(0xb5794f).Ball(-0.2f, 0.1f, -0.2f, 0.05f, 0.025f, 0.04f, 7, 4).Ball(0.24f, 0.1f, -0.1f, 0.04f, 0.02f, 0.05f, 7, 4).Build(0), "_renderersForWaterTint_0"),
+            .Paint(0xb5794f).Ball(-0.2f, 0.1f, -0.2f, 0.05f, 0.025f, 0.04f, 7, 4)
+            .Ball(0.24f, 0.1f, -0.1f, 0.04f, 0.02f, 0.05f, 7, 4).Build(0), "_renderersForWaterTint_0"),
     ];
 
     static Mesh Frame(string name, uint side, uint top)
     {
         var model = new MeshBuilder(name);
         for (int i = 0; i < 4; i++)
-            model.Pose(yaw: i * 90).Paint(side).Box(0, 0, -0.465f, 0.98f, 0.14f, 0.06f, 0.02f).Paint(top).Box(0.465f, 0, -0.465f, 0.09f, 0.19f, 0.09f, 0.02f);
+            model.Pose(yaw: i * 90)
+                .Paint(side).Box(0, 0, -0.465f, 0.98f, 0.14f, 0.06f, 0.02f)
+                .Paint(top).Box(0.465f, 0, -0.465f, 0.09f, 0.19f, 0.09f, 0.02f);
         return model.Build(0.2f, 0.2f);
     }
 
@@ -42,7 +50,8 @@ static class Fields
         for (int i = 0; i < 14; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 14);
-            model.Paint((i % 3) switch { 0 => Palette.Stone, 1 => Palette.Kerb, _ => Palette.Pebble }).Ball(sin * 0.43f, 0.05f, cos * 0.43f, 0.1f, 0.075f, 0.09f, 8, 5, 0.1f);
+            model.Paint((i % 3) switch { 0 => Palette.Stone, 1 => Palette.Kerb, _ => Palette.Pebble })
+                .Ball(sin * 0.43f, 0.05f, cos * 0.43f, 0.1f, 0.075f, 0.09f, 8, 5, 0.1f);
         }
         return model.Build(0.2f, 0.2f);
     }
@@ -52,7 +61,9 @@ static class Fields
     public static Piece[] PigCage() => [new(Pen("Pig pen", Palette.Bark, Palette.Birch, static pen => pen.Shed(Palette.Candy, 1.05f)
         .Mud())), new(Bin(Palette.Candy, Palette.Apricot), "_farmFeedBin", Trough), Sign()];
 
-    static Piece Sign() => new(new MeshBuilder("Sign").Paint(Palette.Oak).Box(0, 0, 0, 0.07f, 0.8f, 0.07f, 0.02f).Paint(Palette.Birch).Box(0, 0.62f, -0.02f, 0.56f, 0.42f, 0.08f, 0.03f)
+    static Piece Sign() => new(new MeshBuilder("Sign")
+        .Paint(Palette.Oak).Box(0, 0, 0, 0.07f, 0.8f, 0.07f, 0.02f)
+        .Paint(Palette.Birch).Box(0, 0.62f, -0.02f, 0.56f, 0.42f, 0.08f, 0.03f)
         .Paint(Palette.Cream).Box(0, 0.66f, -0.05f, 0.48f, 0.34f, 0.04f, 0.02f).Build(0.2f, 0.3f), "_farmFieldSourceSign", PenSign);
 
     // Floor and rails; the gate is the gap at the front.
@@ -79,37 +90,53 @@ static class Fields
             }
             bool alongX = fromZ == toZ;
             float length = (to - from).Length();
-            foreach (float y in (ReadOnlySpan<float>)[0.26f, 0.54f]) model.Box((fromX + toX) / 2, y, (fromZ + toZ) / 2, alongX ? length : 0.05f, 0.11f, alongX ? 0.05f : length, 0.02f);
+            foreach (float y in (ReadOnlySpan<float>)[0.26f, 0.54f])
+                model.Box((fromX + toX) / 2, y, (fromZ + toZ) / 2, alongX ? length : 0.05f, 0.11f, alongX ? 0.05f : length, 0.02f);
         }
     }
 
     static void Coop(this MeshBuilder pen) => pen.Pose(-1.25f, 0, 1.4f)
-        .Paint(Palette.Walnut).Box(-0.32f, 0, -0.22f, 0.07f, 0.36f, 0.07f, 0.01f).Box(0.32f, 0, -0.22f, 0.07f, 0.36f, 0.07f, 0.01f).Box(-0.32f, 0, 0.22f, 0.07f, 0.36f, 0.07f, 0.01f)
+        .Paint(Palette.Walnut).Box(-0.32f, 0, -0.22f, 0.07f, 0.36f, 0.07f, 0.01f)
+        .Box(0.32f, 0, -0.22f, 0.07f, 0.36f, 0.07f, 0.01f)
+        .Box(-0.32f, 0, 0.22f, 0.07f, 0.36f, 0.07f, 0.01f)
         .Box(0.32f, 0, 0.22f, 0.07f, 0.36f, 0.07f, 0.01f).Paint(Palette.Cherry).Box(0, 0.3f, 0, 0.84f, 0.56f, 0.64f, 0.04f)
-        .Paint(Palette.White).Box(0, 0.34f, -0.32f, 0.32f, 0.4f, 0.03f, 0.015f).Paint(Palette.Coffee).Box(0, 0.36f, -0.335f, 0.24f, 0.32f, 0.02f, 0)
-        .Paint(Palette.Honey).Gable(0, 0.84f, 0, 1, 0.4f, 0.84f).Pose(-1.25f, 0.15f, 0.84f, pitch: -38).Paint(Palette.Birch).Box(0, 0.02f, 0, 0.24f, 0.03f, 0.5f, 0.01f).Pose(0.9f, 0, 1.3f)
+        .Paint(Palette.White).Box(0, 0.34f, -0.32f, 0.32f, 0.4f, 0.03f, 0.015f)
+        .Paint(Palette.Coffee).Box(0, 0.36f, -0.335f, 0.24f, 0.32f, 0.02f, 0)
+        .Paint(Palette.Honey).Gable(0, 0.84f, 0, 1, 0.4f, 0.84f)
+        .Pose(-1.25f, 0.15f, 0.84f, pitch: -38)
+        .Paint(Palette.Birch).Box(0, 0.02f, 0, 0.24f, 0.03f, 0.5f, 0.01f)
+        .Pose(0.9f, 0, 1.3f)
         .Paint(Palette.Wheat).Ring(0, 0, 0, 0.24f, 0.08f, 14, 6).Ball(0, 0.04f, 0, 0.2f, 0.05f, 0.2f, 10, 5, 0.3f);
 
     static MeshBuilder Shed(this MeshBuilder pen, uint roof, float height)
     {
         pen.Pose();
-        foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-1.75f, 0.75f), (-0.3f, 0.75f), (-1.75f, 1.82f), (-0.3f, 1.82f)]) pen.Paint(Palette.Walnut)
+        foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-1.75f, 0.75f), (-0.3f, 0.75f), (-1.75f, 1.82f), (-0.3f, 1.82f)])
+            pen.Paint(Palette.Walnut)
             .Box(x, 0, z, 0.1f, height, 0.1f, 0.02f);
-        return pen.Paint(Palette.Oak).Box(-1.02f, 0.1f, 1.84f, 1.5f, height - 0.3f, 0.06f, 0.02f).Paint(roof).Gable(-1.02f, height - 0.04f, 1.28f, 1.8f, 0.46f, 1.4f)
+        return pen
+            .Paint(Palette.Oak).Box(-1.02f, 0.1f, 1.84f, 1.5f, height - 0.3f, 0.06f, 0.02f)
+            .Paint(roof).Gable(-1.02f, height - 0.04f, 1.28f, 1.8f, 0.46f, 1.4f)
             .Paint(Palette.Wheat).Ball(-1.1f, 0.07f, 1.4f, 0.5f, 0.13f, 0.34f, 12, 6, 0.2f);
     }
 
     static void Mud(this MeshBuilder pen) => pen.Pose()
-        .Paint(Palette.WetSoil, gloss: 0.7f).Lathe(0.85f, 0.005f, 0.9f, 18, (0.66f, 0), (0.6f, 0.02f), (0, 0.02f)).Lathe(0.4f, 0.004f, 0.5f, 14, (0.36f, 0), (0.3f, 0.02f), (0, 0.02f));
+        .Paint(Palette.WetSoil, gloss: 0.7f).Lathe(0.85f, 0.005f, 0.9f, 18, (0.66f, 0), (0.6f, 0.02f), (0, 0.02f))
+        .Lathe(0.4f, 0.004f, 0.5f, 14, (0.36f, 0), (0.3f, 0.02f), (0, 0.02f));
 
     /// <summary>A trough; the feed in it is a part of its own that rises and falls.</summary>
-    static Mesh Bin(uint paint, uint feed) => new MeshBuilder("Trough").Paint(Palette.Walnut).Box(-0.42f, 0, 0, 0.08f, 0.14f, 0.44f, 0.02f).Box(0.42f, 0, 0, 0.08f, 0.14f, 0.44f, 0.02f)
-        .Paint(paint, gloss: 0.3f).Box(0, 0.08f, 0, 1.1f, 0.1f, 0.44f, 0.03f).Box(0, 0.1f, -0.21f, 1.1f, 0.26f, 0.06f, 0.025f).Box(0, 0.1f, 0.21f, 1.1f, 0.26f, 0.06f, 0.025f)
+    static Mesh Bin(uint paint, uint feed) => new MeshBuilder("Trough")
+        .Paint(Palette.Walnut).Box(-0.42f, 0, 0, 0.08f, 0.14f, 0.44f, 0.02f).Box(0.42f, 0, 0, 0.08f, 0.14f, 0.44f, 0.02f)
+        .Paint(paint, gloss: 0.3f).Box(0, 0.08f, 0, 1.1f, 0.1f, 0.44f, 0.03f)
+        .Box(0, 0.1f, -0.21f, 1.1f, 0.26f, 0.06f, 0.025f)
+        .Box(0, 0.1f, 0.21f, 1.1f, 0.26f, 0.06f, 0.025f)
         .Box(-0.53f, 0.1f, 0, 0.06f, 0.26f, 0.46f, 0.025f).Box(0.53f, 0.1f, 0, 0.06f, 0.26f, 0.46f, 0.025f)
         .Paint(feed).Ball(0, 0.2f, 0, 0.44f, 0.05f, 0.16f, 10, 5, 0.3f).Build(0.2f, 0.3f);
 
     static readonly Mesh MilkCrate = new MeshBuilder("Milk basket")
-        .Paint(Palette.Azure).Box(0, 0, 0, 0.56f, 0.05f, 0.42f, 0.02f).Box(0, 0.03f, -0.2f, 0.56f, 0.16f, 0.04f, 0.015f).Box(0, 0.03f, 0.2f, 0.56f, 0.16f, 0.04f, 0.015f)
+        .Paint(Palette.Azure).Box(0, 0, 0, 0.56f, 0.05f, 0.42f, 0.02f)
+        .Box(0, 0.03f, -0.2f, 0.56f, 0.16f, 0.04f, 0.015f)
+        .Box(0, 0.03f, 0.2f, 0.56f, 0.16f, 0.04f, 0.015f)
         .Box(-0.27f, 0.03f, 0, 0.04f, 0.24f, 0.42f, 0.015f).Box(0.27f, 0.03f, 0, 0.04f, 0.24f, 0.42f, 0.015f)
         .Paint(Palette.White).Box(0, 0.08f, -0.222f, 0.3f, 0.07f, 0.01f, 0).Build(0.2f, 0.3f);
 }

@@ -45,7 +45,9 @@ static partial class FurnitureTemplates
 
     static Mesh MakeDoneSign()
     {
-        var sign = new MeshBuilder("Done").Paint(Palette.White, glow: 0.5f).Ball(0, 0, 0, 0.2f, 0.2f, 0.05f, 20, 8).Paint(Palette.Leaf, glow: 0.5f).Ball(0, 0, 0, 0.17f, 0.17f, 0.07f, 20, 8)
+        var sign = new MeshBuilder("Done")
+            .Paint(Palette.White, glow: 0.5f).Ball(0, 0, 0, 0.2f, 0.2f, 0.05f, 20, 8)
+            .Paint(Palette.Leaf, glow: 0.5f).Ball(0, 0, 0, 0.17f, 0.17f, 0.07f, 20, 8)
             .Paint(Palette.White, glow: 0.7f);
         foreach (float z in (ReadOnlySpan<float>)[-0.07f, 0.07f])
         {
@@ -99,7 +101,8 @@ static partial class FurnitureTemplates
             places.Point($"_pointsFarmSources_{i}", x, z);
         }
         var produce = root.Point("_pointsFarmProduce", 0, isPen ? -0.1f : 0, y: isPen ? 0.03f : 0.14f);
-        for (int i = 0; i < 6; i++) produce.Point($"_pointsFarmProduce_{i}", (i % 3 - 1) * (isPen ? 0.5f : 0.28f), (i / 3 - 0.5f) * (isPen ? 0.5f : 0.36f));
+        for (int i = 0; i < 6; i++)
+            produce.Point($"_pointsFarmProduce_{i}", (i % 3 - 1) * (isPen ? 0.5f : 0.28f), (i / 3 - 0.5f) * (isPen ? 0.5f : 0.36f));
 
         var sign = root.Find("_farmFieldSourceSign") ?? root.Point("_farmFieldSourceSign", 0.36f, -0.44f);
         if (!isPen) sign.Point("_pivot", 0, 0).Add<MeshRenderer>().Mesh = label;

@@ -41,7 +41,8 @@ static partial class FurnitureTemplates
 
     public static void Register()
     {
-        foreach (var plan in plans) ObjectPoolManager.RegisterTemplate(ObjectPoolManager.KeyOf((QVEntityTypeContainer)plan.Type), root => Build(root, plan));
+        foreach (var plan in plans)
+            ObjectPoolManager.RegisterTemplate(ObjectPoolManager.KeyOf((QVEntityTypeContainer)plan.Type), root => Build(root, plan));
     }
 
     static void Build(SceneObject root, Plan plan)
@@ -86,7 +87,8 @@ static partial class FurnitureTemplates
         shown.Add<MeshRenderer>(renderer => (renderer.Mesh, renderer.CastsShadow) = (Outline(width, depth), false));
         shown.SetActive(false);
         area.Point("_pointCenter", 0, 0);
-        for (int i = 0; i < 4; i++) area.Point($"_areaEdges_{i}", (i is 0 or 3 ? -0.5f : 0.5f) * (width - 0.04f), (i < 2 ? -0.5f : 0.5f) * (depth - 0.04f));
+        for (int i = 0; i < 4; i++)
+            area.Point($"_areaEdges_{i}", (i is 0 or 3 ? -0.5f : 0.5f) * (width - 0.04f), (i < 2 ? -0.5f : 0.5f) * (depth - 0.04f));
     }
 
     static readonly Dictionary<(float, float), Mesh> outlines = [];
@@ -97,7 +99,9 @@ static partial class FurnitureTemplates
         const float Line = 0.05f;
         return outlines[(width, depth)] = new MeshBuilder("Footprint").Paint(Palette.White, glow: 0.4f)
             .Sheet(-width / 2, -depth / 2, width / 2, -depth / 2 + Line).Sheet(-width / 2, depth / 2 - Line, width / 2, depth / 2)
-            .Sheet(-width / 2, -depth / 2, -width / 2 + Line, depth / 2).Sheet(width / 2 - Line, -depth / 2, width / 2, depth / 2).Build(0);
+            .Sheet(-width / 2, -depth / 2, -width / 2 + Line, depth / 2)
+            .Sheet(width / 2 - Line, -depth / 2, width / 2, depth / 2)
+            .Build(0);
     }
 
     static void Seats(SceneObject root, QVType type)

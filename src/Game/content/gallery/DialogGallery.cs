@@ -20,10 +20,13 @@ static class DialogGallery
             ("Banner", static () => Managers.Instance!.UtilShowInformMessage_NotEnoughMoney()),
             ("LongBanner", static () => Managers.Instance!.UtilShowInformMessage_FarmSourceNotAcceptable(QVFarmSourceType.QVType.Fruits_Apple, QVInteractableType.QVType.FarmField_Fruits)),
             ("Upgraded", static () => Managers.Instance!.Util_Effect_ShowUpgradedInCanvas(new(Screen.Width / 2, Screen.Height / 2, 0), true, false)),
-            ("Confetti", static () => Pop<QVPfUIEffectUIParticleAutoDestroy>(QVObjectPoolItemType.QVPfUIEffectConfetti).StartEffect()),
+            ("Confetti", static () => Pop<QVPfUIEffectUIParticleAutoDestroy>(QVObjectPoolItemType.QVPfUIEffectConfetti)
+                .StartEffect()),
             ("Box", static () => Managers.Instance!.UtilShowMessageBox("Hello", "The store is open. Customers will come soon, so have some bread ready.", null)),
-            ("Question", static () => Pop<QVPfUIDialogQueryCloseBranch>(QVObjectPoolItemType.QVPfUIDialogQueryCloseBranch).ShowDialogBox(true, null)),
-            ("NoMoney", static () => Pop<QVPfUIGuideNotEnoughEnergy>(QVObjectPoolItemType.QVPfUIGuideNotEnoughEnergy).ShowDialogBox(false, true, static _ => { })),
+            ("Question", static () => Pop<QVPfUIDialogQueryCloseBranch>(QVObjectPoolItemType.QVPfUIDialogQueryCloseBranch)
+                .ShowDialogBox(true, null)),
+            ("NoMoney", static () => Pop<QVPfUIGuideNotEnoughEnergy>(QVObjectPoolItemType.QVPfUIGuideNotEnoughEnergy)
+                .ShowDialogBox(false, true, static _ => { })),
             ("Settings", static () => Pop<QVPfUISetting>(QVObjectPoolItemType.QVPfUISetting).ShowUI(true, true, null)),
         ];
         for (int i = 0; i < rows.Length; i++)

@@ -15,7 +15,9 @@ static class EffectGallery
         root.Still(new MeshBuilder("Lawn").Paint(Palette.Grass).Box(0, -0.4f, 0, 60, 0.4f, 60, 0).Build(0));
         root.Ground(-10, 10, -8, 8);
         Navigation.Add(root);
-        var keys = Enum.GetValues<QVObjectPoolItemType>().Where(static key => key is > QVObjectPoolItemType.EffectBegin and < QVObjectPoolItemType.EffectEnd && Templates.Has(ObjectPoolManager._PathOf(key))).ToList();
+        var keys = Enum.GetValues<QVObjectPoolItemType>()
+            .Where(static key => key is > QVObjectPoolItemType.EffectBegin and < QVObjectPoolItemType.EffectEnd && Templates.Has(ObjectPoolManager._PathOf(key)))
+            .ToList();
         for (int i = 0; i < keys.Count; i++)
         {
             var (key, place) = (keys[i], new Vector3((i % 6 - 2.5f) * 1.9f, 0.4f, i / 6 * 2.2f - 2.4f));

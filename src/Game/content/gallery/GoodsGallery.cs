@@ -29,8 +29,11 @@ static class GoodsGallery
         foreach (var type in DescriptorElement.GetAllCashTypes()) meshes.Add(Goods.CashOf(type));
         meshes.AddRange([Goods.Tray, Goods.TakeAwayBag, Goods.Leftovers, Goods.MilkPail(isFull: true), Goods.Basket, Goods.WateringCan]);
         const int Row = 12;
-        for (int i = 0; i < meshes.Count; i++) root.Still(meshes[i], (i % Row - (Row - 1) / 2f) * 0.38f, i / Row * 0.42f - 2.6f, y: 0.7f + i / Row * 0.12f);
-        for (int row = 0; row <= meshes.Count / Row; row++) root.Still(new MeshBuilder("Table").Paint(Palette.Birch).Box(0, 0, row * 0.42f - 2.6f, 4.7f, 0.7f + row * 0.12f, 0.42f, 0.01f).Build());
+        for (int i = 0; i < meshes.Count; i++)
+            root.Still(meshes[i], (i % Row - (Row - 1) / 2f) * 0.38f, i / Row * 0.42f - 2.6f, y: 0.7f + i / Row * 0.12f);
+        for (int row = 0; row <= meshes.Count / Row; row++)
+            root.Still(new MeshBuilder("Table")
+                .Paint(Palette.Birch).Box(0, 0, row * 0.42f - 2.6f, 4.7f, 0.7f + row * 0.12f, 0.42f, 0.01f).Build());
 
         float x = -9;
         foreach (var type in Enum.GetValues<QVInteractableType.QVType>())
@@ -42,15 +45,20 @@ static class GoodsGallery
 
         void Rows(QVObjectPoolItemType first, QVObjectPoolItemType last, float z, float step)
         {
-            var keys = Enum.GetValues<QVObjectPoolItemType>().Where(key => key >= first && key <= last && Templates.Has(ObjectPoolManager._PathOf(key))).ToList();
-            for (int i = 0; i < keys.Count; i++) Templates.Copy(ObjectPoolManager._PathOf(keys[i]), root)!.LocalPosition = new((i - (keys.Count - 1) / 2f) * step, 0, z);
+            var keys = Enum.GetValues<QVObjectPoolItemType>()
+                .Where(key => key >= first && key <= last && Templates.Has(ObjectPoolManager._PathOf(key)))
+                .ToList();
+            for (int i = 0; i < keys.Count; i++)
+                Templates.Copy(ObjectPoolManager._PathOf(keys[i]), root)!.LocalPosition = new((i - (keys.Count - 1) / 2f) * step, 0, z);
         }
     }
 
     /// <summary>Four to a bed: young, half grown, ripe and withered.</summary>
     static void Plants(SceneObject root)
     {
-        var kinds = Enum.GetValues<QVObjectPoolItemType>().Where(static key => key is >= QVObjectPoolItemType.QVPfFarmSourceCropWheat and <= QVObjectPoolItemType.QVPfFarmSourceFruitCoffee).ToList();
+        var kinds = Enum.GetValues<QVObjectPoolItemType>()
+            .Where(static key => key is >= QVObjectPoolItemType.QVPfFarmSourceCropWheat and <= QVObjectPoolItemType.QVPfFarmSourceFruitCoffee)
+            .ToList();
         for (int kind = 0; kind < kinds.Count; kind++)
         {
             bool isTree = kinds[kind] >= QVObjectPoolItemType.QVPfFarmSourceFruitApple;
@@ -61,7 +69,8 @@ static class GoodsGallery
                     Templates.Copy(ObjectPoolManager._PathOf(isTree ? QVObjectPoolItemType.QVPfFarmFieldFruits : QVObjectPoolItemType.QVPfFarmFieldCrops), root)!.LocalPosition = place + (isTree ? default : new Vector3(0.24f, 0, 0.24f));
                 var plant = Templates.Copy(ObjectPoolManager._PathOf(kinds[kind]), root)!;
                 plant.LocalPosition = place + new Vector3(0, 0.1f, 0);
-                foreach (var grows in plant.Parts("_scaleRootForGrowing")) grows.LocalScale = new(stage switch { 0 => 0.4f, 1 => 0.75f, _ => 1 });
+                foreach (var grows in plant.Parts("_scaleRootForGrowing"))
+                    grows.LocalScale = new(stage switch { 0 => 0.4f, 1 => 0.75f, _ => 1 });
                 plant.Find("_visualWithered_0")!.SetActive(stage == 3);
                 plant.Find("_visualNormal_0")!.SetActive(stage != 3);
                 plant.Find("_on")?.SetActive(stage == 2);
@@ -81,7 +90,8 @@ static class GoodsGallery
             (QVObjectPoolItemType.QVPfFarmSilo, 14.4f, -8.4f), (QVObjectPoolItemType.QVPfFarmFieldCrops, 17, -7),
         ];
         foreach (var (key, x, z) in things) Templates.Copy(ObjectPoolManager._PathOf(key))!.Position = new(x, 0, z);
-        for (int i = 0; i < 4; i++) Templates.Copy(ObjectPoolManager._PathOf(QVObjectPoolItemType.QVPfFarmSourceCropWheat))!.Position = new(17 + i % 2 * 0.48f - 0.24f, 0.1f, -7 + i / 2 * 0.48f - 0.24f);
+        for (int i = 0; i < 4; i++)
+            Templates.Copy(ObjectPoolManager._PathOf(QVObjectPoolItemType.QVPfFarmSourceCropWheat))!.Position = new(17 + i % 2 * 0.48f - 0.24f, 0.1f, -7 + i / 2 * 0.48f - 0.24f);
         Templates.Copy(ObjectPoolManager._PathOf(QVObjectPoolItemType.QVPfContainerBoxCropWheat))!.Position = new(10, 0, -5);
     }
 
@@ -95,7 +105,8 @@ static class GoodsGallery
         {
             // 48 pixels on a picture 1280 wide.
             const int Size = 72, Step = 82, Columns = 23;
-            screen.Card($"Card{i}", Look.TopLeft, new(16 + i % Columns * Step, -16 - i / Columns * Step), new(Step - 4)).Icon("Icon", Look.Middle, default, Size, icons[i]);
+            screen.Card($"Card{i}", Look.TopLeft, new(16 + i % Columns * Step, -16 - i / Columns * Step), new(Step - 4))
+                .Icon("Icon", Look.Middle, default, Size, icons[i]);
         }
     }
 }

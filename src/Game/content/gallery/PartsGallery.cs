@@ -38,7 +38,8 @@ static class PartsGallery
 
     static void Texts(SceneObject room)
     {
-        room.Write("Long", Look.Top, default, new(470, 130), 30, Look.Ink, "Bread costs <#e0503c>$3</color> and <#4ba83a>cheese</color> costs <color=#2f8fe8ff>$5</color>, but who buys both pays less.").Wrapped();
+        room.Write("Long", Look.Top, default, new(470, 130), 30, Look.Ink, "Bread costs <#e0503c>$3</color> and <#4ba83a>cheese</color> costs <color=#2f8fe8ff>$5</color>, but who buys both pays less.")
+            .Wrapped();
         room.Write("Outlined", Look.Left, new(0, -40), new(230, 60), 46, Look.White, "Level 7").Outlined(4, Look.Gold);
         room.Write("Fitting", Look.Right, new(0, -40), new(220, 60), 46, Look.Ink, "Gets smaller to fit");
         room.Write("Backwards", Look.Bottom, default, new(470, 56), 34, Look.SoftInk, "افتح المطعم 24 (Open)");
@@ -74,7 +75,8 @@ static class PartsGallery
     static void Pattern(SceneObject room)
     {
         room.Over("Band", 0, 80, 0, 80).Plate(Look.Tell, 24, 4);
-        var arrows = room.Over("Arrows", 16, 92, 16, 92).Add<RawImage>(image => (image.Texture, image.Part) = (Icons.Chevron.Picture, new(0, 0, 5, 1)));
+        var arrows = room.Over("Arrows", 16, 92, 16, 92)
+            .Add<RawImage>(image => (image.Texture, image.Part) = (Icons.Chevron.Picture, new(0, 0, 5, 1)));
         Tweens.Value(arrows.Object, 0, 1, 1, moved => arrows.Part = new(-moved, 0, 5 - moved, 1)).With(Ease.Linear).Repeat();
     }
 
@@ -82,7 +84,8 @@ static class PartsGallery
     {
         var wall = room.Area("Wall", Look.Middle, default, new(470, 200));
         for (int i = 0; i < 4; i++) wall.Icon($"Ware {i}", Look.Left, new(10 + i * 114, 0), 108, wares[i + 1]);
-        wall.Over("Cover").Add<Cover>(cover => (cover.Colour, cover.HoleCentre, cover.HoleSize, cover.Radius, cover.Softness) = (Look.Dim, new(-57, 0), new(130), 40, 4));
+        wall.Over("Cover")
+            .Add<Cover>(cover => (cover.Colour, cover.HoleCentre, cover.HoleSize, cover.Radius, cover.Softness) = (Look.Dim, new(-57, 0), new(130), 40, 4));
     }
 
     static void Mask(SceneObject room)
@@ -90,7 +93,8 @@ static class PartsGallery
         var window = room.Area("Window", Look.Middle, default, new(420, 160));
         window.Plate(Look.Well, 0, 0);
         window.Add<RectangleMask>();
-        for (int i = 0; i < 3; i++) window.Icon($"Ware {i}", Look.Middle, new((i - 1) * 190, 0), 230, wares[i + 1]).Object.LocalEuler = new(0, 0, i * 20);
+        for (int i = 0; i < 3; i++)
+            window.Icon($"Ware {i}", Look.Middle, new((i - 1) * 190, 0), 230, wares[i + 1]).Object.LocalEuler = new(0, 0, i * 20);
     }
 
     static void Typing(SceneObject room)
@@ -98,7 +102,8 @@ static class PartsGallery
         room.Write("Question", Look.Top, default, new(470, 50), 34, Look.SoftInk, "What is your store called?");
         var field = room.Area("Name field", Look.Middle, new(0, 0), new(470, 84));
         field.Plate(Look.Well, 24, 3, isTouchable: true);
-        var text = field.Over("Text", 24, 0, 24, 0).Add<Label>(label => (label.FontSize, label.Colour, label.SmallestSize) = (40, Look.Ink, 20));
+        var text = field.Over("Text", 24, 0, 24, 0)
+            .Add<Label>(label => (label.FontSize, label.Colour, label.SmallestSize) = (40, Look.Ink, 20));
         field.Add<TextField>(typed => typed.Label = text).Text = "Anna's";
         room.Button("Fine", Look.Go, Look.Bottom, default, new(220, 78), "TextOK");
     }

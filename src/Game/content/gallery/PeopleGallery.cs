@@ -220,7 +220,8 @@ static class PeopleGallery
     {
         Stage(new(0, 1.5f, -5.2f), 8, 60);
         for (int kind = 0; kind < 6; kind++)
-            for (int face = 0; face < 3; face++) Show(People.Customers[kind][face], new(kind * 1.0f - 2.5f, 0, face * 1.3f - 1f), 180 + (kind - 2.5f) * 6, People.Shirts[(kind * 3 + face) % People.Shirts.Length]);
+            for (int face = 0; face < 3; face++)
+                Show(People.Customers[kind][face], new(kind * 1.0f - 2.5f, 0, face * 1.3f - 1f), 180 + (kind - 2.5f) * 6, People.Shirts[(kind * 3 + face) % People.Shirts.Length]);
     }
 
     /// <summary>Each row shows one movement from its beginning to its end.</summary>
@@ -254,7 +255,8 @@ static class PeopleGallery
     internal static void Stage(Vector3 eye, float down, float sight)
     {
         new SceneObject("Camera") { Position = eye, LocalEuler = new(down, 0, 0) }.Add<Camera>(camera => camera.FieldOfView = sight);
-        new SceneObject("Ground").Add<MeshRenderer>(renderer => renderer.Mesh = new MeshBuilder("Ground").Paint(0xe8cf9e).Box(0, -0.4f, 0, 60, 0.4f, 60, 0).Build(0));
+        new SceneObject("Ground").Add<MeshRenderer>(renderer => renderer.Mesh = new MeshBuilder("Ground")
+            .Paint(0xe8cf9e).Box(0, -0.4f, 0, 60, 0.4f, 60, 0).Build(0));
     }
 
     static SceneObject Show(PersonLook look, Vector3 place, float heading, uint shirt)

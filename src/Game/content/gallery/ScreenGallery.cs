@@ -16,7 +16,8 @@ static class ScreenGallery
         sign.Add<Rectangle>(area => area.SizeDelta = new(420, 160));
         sign.Add<Canvas>(canvas => canvas.IsInWorld = true);
         sign.Over("Plate").Plate(Look.Paper, 30, 6);
-        sign.Over("Text").Add<Label>(label => (label.Text, label.FontSize, label.Side, label.Colour) = ("Fresh bread", 60, Look.Middle, Look.Ink));
+        sign.Over("Text")
+            .Add<Label>(label => (label.Text, label.FontSize, label.Side, label.Colour) = ("Fresh bread", 60, Look.Middle, Look.Ink));
 
         var screen = new SceneObject("Screen").Screen(Look.Hud, needsPointer: true);
         var money = screen.Panel("Money", Look.TopLeft, new(32, -32), new(330, 92), 46);

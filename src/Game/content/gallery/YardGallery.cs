@@ -19,10 +19,12 @@ static class YardGallery
         for (int i = 1; i <= 4; i++) Block("Way out", Palette.Stone, 5.15f - 0.3f * i, 8, 0.3f, 4, top: -0.24f * i, height: 1);
 
         // Up six steps, over a landing and down a ramp.
-        for (int i = 0; i < 6; i++) Block("Step", i % 2 == 0 ? Palette.Sand : Palette.Linen, -6, 6 + 0.32f * i, 2, 0.32f, top: 0.18f * (i + 1), height: 0.18f * (i + 1));
+        for (int i = 0; i < 6; i++)
+            Block("Step", i % 2 == 0 ? Palette.Sand : Palette.Linen, -6, 6 + 0.32f * i, 2, 0.32f, top: 0.18f * (i + 1), height: 0.18f * (i + 1));
         Block("Landing", Palette.Linen, -6, 9, 2, 2.4f, top: 1.08f, height: 1.08f);
         Block("Ramp", Palette.Honey, -6, 12.02f, 2, 3.9f, top: 0.53f, height: 0.3f, tilt: 16);
-        foreach (float side in (ReadOnlySpan<float>)[-7.1f, -4.9f]) Block("Rail", Palette.Coral, side, 9, 0.12f, 6, top: 2, height: 2);
+        foreach (float side in (ReadOnlySpan<float>)[-7.1f, -4.9f])
+            Block("Rail", Palette.Coral, side, 9, 0.12f, 6, top: 2, height: 2);
 
         // A room with a door of 80 cm, a corner inside and a wedge between two walls.
         Block("Wall", Palette.Cream, -1.9f, -8, 3, 0.2f, top: 2.6f, height: 2.6f);
@@ -42,6 +44,7 @@ static class YardGallery
     {
         var block = new SceneObject(name) { Position = new(x, top - height / 2, z), LocalEuler = new(tilt, turn, 0) };
         block.Add<BoxCollider>().Size = new(width, height, depth);
-        block.Add<MeshRenderer>(renderer => renderer.Mesh = new MeshBuilder(name).Paint(colour).Box(0, -height / 2, 0, width, height, depth, 0.02f).Build(0));
+        block.Add<MeshRenderer>(renderer => renderer.Mesh = new MeshBuilder(name)
+            .Paint(colour).Box(0, -height / 2, 0, width, height, depth, 0.02f).Build(0));
     }
 }

@@ -19,9 +19,13 @@ public static partial class Goods
     {
         var (paint, contents) = PrintOf(box);
         var model = Small(box.ToString()).Paint(Palette.Birch).Box(0, 0, 0, 5.6f, 0.2f, 4.4f, 0.08f).Paint(0xe0b67c)
-            .Box(0, 0, -2.1f, 5.6f, 3.42f, 0.2f, 0.08f).Box(0, 0, 2.1f, 5.6f, 3.42f, 0.2f, 0.08f).Box(-2.7f, 0, 0, 0.2f, 3.42f, 4.4f, 0.08f).Box(2.7f, 0, 0, 0.2f, 3.42f, 4.4f, 0.08f);
+            .Box(0, 0, -2.1f, 5.6f, 3.42f, 0.2f, 0.08f)
+            .Box(0, 0, 2.1f, 5.6f, 3.42f, 0.2f, 0.08f)
+            .Box(-2.7f, 0, 0, 0.2f, 3.42f, 4.4f, 0.08f)
+            .Box(2.7f, 0, 0, 0.2f, 3.42f, 4.4f, 0.08f);
         // A coloured foot and a card with the picture.
-        model.Paint(paint, gloss: 0.2f).Box(0, 0.34f, 0, 5.72f, 0.62f, 4.52f, 0.1f).Paint(CardOf(box)).Box(0, 0.73f, -2.24f, 2.5f, 2.44f, 0.12f, 0.06f)
+        model.Paint(paint, gloss: 0.2f).Box(0, 0.34f, 0, 5.72f, 0.62f, 4.52f, 0.1f)
+            .Paint(CardOf(box)).Box(0, 0.73f, -2.24f, 2.5f, 2.44f, 0.12f, 0.06f)
             .Pose(0, 1.95f, -2.32f, scale: 2.05f).Add(contents);
         return model.Pose().Done(0.2f, 3);
     }
@@ -29,9 +33,13 @@ public static partial class Goods
     static Mesh BoxLid(QVType box)
     {
         var (paint, contents) = PrintOf(box);
-        return Small(box + " lid").Paint(0xebc48d).Box(0, 0, -2.2f, 5.7f, 0.2f, 4.5f, 0.08f).Box(0, -0.28f, -4.42f, 5.7f, 0.46f, 0.14f, 0.06f)
-            .Paint(paint, gloss: 0.2f).Box(-2.2f, 0.02f, -2.2f, 0.62f, 0.22f, 4.56f, 0.05f).Box(2.2f, 0.02f, -2.2f, 0.62f, 0.22f, 4.56f, 0.05f)
-            .Paint(CardOf(box)).Box(0, 0.02f, -2.2f, 3.1f, 0.22f, 3.1f, 0.06f).Pose(0, 0.26f, -2.2f, pitch: 90, scale: 2.6f).Add(contents).Pose().Done(0);
+        return Small(box + " lid")
+            .Paint(0xebc48d).Box(0, 0, -2.2f, 5.7f, 0.2f, 4.5f, 0.08f).Box(0, -0.28f, -4.42f, 5.7f, 0.46f, 0.14f, 0.06f)
+            .Paint(paint, gloss: 0.2f).Box(-2.2f, 0.02f, -2.2f, 0.62f, 0.22f, 4.56f, 0.05f)
+            .Box(2.2f, 0.02f, -2.2f, 0.62f, 0.22f, 4.56f, 0.05f)
+            .Paint(CardOf(box)).Box(0, 0.02f, -2.2f, 3.1f, 0.22f, 3.1f, 0.06f)
+            .Pose(0, 0.26f, -2.2f, pitch: 90, scale: 2.6f).Add(contents)
+            .Pose().Done(0);
     }
 
     /// <summary>False for the marks between the kinds of boxes.</summary>
@@ -42,7 +50,8 @@ public static partial class Goods
     {
         if (!IsBox(box)) return null;
         var (body, lid) = BoxOf(box);
-        return lid is null ? body : new MeshBuilder(box.ToString()).Add(body).Pose(0, BoxSize.Y - 0.02f, BoxSize.Z / 2).Add(lid).Build(0);
+        return lid is null ? body : new MeshBuilder(box.ToString()).Add(body)
+            .Pose(0, BoxSize.Y - 0.02f, BoxSize.Z / 2).Add(lid).Build(0);
     }
 
     // An open crate of slats: what was harvested can be seen in it.
@@ -51,9 +60,11 @@ public static partial class Goods
         var model = Small("Crate").Paint(Palette.Oak).Box(0, 0, 0, 5.5f, 0.2f, 4.3f, 0.06f);
         for (int row = 0; row < 3; row++)
             for (int side = -1; side <= 1; side += 2)
-                model.Paint(row % 2 == 0 ? Palette.Birch : 0xe2b980u).Box(0, 0.1f + row * 0.92f, side * 2.1f, 5.6f, 0.72f, 0.18f, 0.07f)
+                model.Paint(row % 2 == 0 ? Palette.Birch : 0xe2b980u)
+                    .Box(0, 0.1f + row * 0.92f, side * 2.1f, 5.6f, 0.72f, 0.18f, 0.07f)
                     .Box(side * 2.7f, 0.1f + row * 0.92f, 0, 0.18f, 0.72f, 4.3f, 0.07f);
-        foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-2.5f, -1.9f), (2.5f, -1.9f), (-2.5f, 1.9f), (2.5f, 1.9f)]) model.Paint(Palette.Oak).Box(x, 0, z, 0.3f, 2.86f, 0.3f, 0.08f);
+        foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-2.5f, -1.9f), (2.5f, -1.9f), (-2.5f, 1.9f), (2.5f, 1.9f)])
+            model.Paint(Palette.Oak).Box(x, 0, z, 0.3f, 2.86f, 0.3f, 0.08f);
         return model.Paint(Palette.Leaf, gloss: 0.2f).Box(0, 1.02f, -2.22f, 1.7f, 0.74f, 0.12f, 0.06f)
             .Paint(Palette.White).Blade(new(-0.5f, 1.3f, -2.3f), new(0.5f, 1.5f, -2.3f), 0.5f, 0.02f).Done(0.2f, 3);
     }
@@ -123,7 +134,12 @@ public static partial class Goods
         }
     }
 
-    static Mesh Chair() => Small("Chair").Paint(Palette.Coral).Box(0, 4.4f, 0, 4.2f, 0.7f, 4, 0.3f, 2).Box(0, 5, 1.8f, 4, 4, 0.6f, 0.25f, 2).Paint(Palette.Oak)
-        .Box(-1.7f, 0, -1.6f, 0.6f, 4.5f, 0.6f, 0.1f).Box(1.7f, 0, -1.6f, 0.6f, 4.5f, 0.6f, 0.1f).Box(-1.7f, 0, 1.6f, 0.6f, 4.5f, 0.6f, 0.1f).Box(1.7f, 0, 1.6f, 0.6f, 4.5f, 0.6f, 0.1f)
+    static Mesh Chair() => Small("Chair")
+        .Paint(Palette.Coral).Box(0, 4.4f, 0, 4.2f, 0.7f, 4, 0.3f, 2).Box(0, 5, 1.8f, 4, 4, 0.6f, 0.25f, 2)
+        .Paint(Palette.Oak)
+        .Box(-1.7f, 0, -1.6f, 0.6f, 4.5f, 0.6f, 0.1f)
+        .Box(1.7f, 0, -1.6f, 0.6f, 4.5f, 0.6f, 0.1f)
+        .Box(-1.7f, 0, 1.6f, 0.6f, 4.5f, 0.6f, 0.1f)
+        .Box(1.7f, 0, 1.6f, 0.6f, 4.5f, 0.6f, 0.1f)
         .Build(0);
 }

@@ -25,32 +25,52 @@ public static partial class Goods
     }, type);
 
     /// <summary>What food is served on; things stand on it at 0.02 m.</summary>
-    public static Mesh Tray => plain.GetOrAdd("Tray", static name => Small(name).Paint(Palette.Coral, gloss: 0.3f).Box(0, 0, 0, 4.4f, 0.16f, 3.2f, 0.07f).Paint(0xff8f7d, gloss: 0.3f)
-        .Box(0, 0.06f, -1.52f, 4.5f, 0.26f, 0.2f, 0.09f).Box(0, 0.06f, 1.52f, 4.5f, 0.26f, 0.2f, 0.09f).Box(-2.15f, 0.06f, 0, 0.2f, 0.26f, 3.2f, 0.09f)
+    public static Mesh Tray => plain.GetOrAdd("Tray", static name => Small(name)
+        .Paint(Palette.Coral, gloss: 0.3f).Box(0, 0, 0, 4.4f, 0.16f, 3.2f, 0.07f)
+        .Paint(0xff8f7d, gloss: 0.3f)
+        .Box(0, 0.06f, -1.52f, 4.5f, 0.26f, 0.2f, 0.09f)
+        .Box(0, 0.06f, 1.52f, 4.5f, 0.26f, 0.2f, 0.09f)
+        .Box(-2.15f, 0.06f, 0, 0.2f, 0.26f, 3.2f, 0.09f)
         .Box(2.15f, 0.06f, 0, 0.2f, 0.26f, 3.2f, 0.09f)
         .Paint(Palette.Cream).Box(0, 0.15f, 0, 3.7f, 0.04f, 2.5f, 0).Done(0));
 
     public static Mesh TakeAwayBag => plain.GetOrAdd("Take-away bag", static name =>
     {
-        var model = Small(name).Paint(0xe6bd86).Box(0, 0, 0, 2.2f, 2.5f, 1.4f, 0.1f).Paint(0xf2cf9e).Box(0, 2.2f, 0, 2.16f, 0.5f, 0.5f, 0.14f)
+        var model = Small(name)
+            .Paint(0xe6bd86).Box(0, 0, 0, 2.2f, 2.5f, 1.4f, 0.1f)
+            .Paint(0xf2cf9e).Box(0, 2.2f, 0, 2.16f, 0.5f, 0.5f, 0.14f)
             .Paint(Palette.Teal).Box(0, 0.2f, 0, 2.24f, 0.36f, 1.44f, 0.06f)
             .Paint(Palette.Oak).Tube(6, (new(-0.5f, 2.6f, 0), 0.06f), (new(-0.42f, 3.1f, 0), 0.06f), (new(0, 3.26f, 0), 0.06f), (new(0.42f, 3.1f, 0), 0.06f), (new(0.5f, 2.6f, 0), 0.06f));
-        return model.Pose(0, 1.4f, -0.76f, scale: 1.25f).Add(Relief(MeshOf(QVMenuType.QVType.Hamburger)!, 10)).Pose().Done(0.12f, 1.5f);
+        return model
+            .Pose(0, 1.4f, -0.76f, scale: 1.25f).Add(Relief(MeshOf(QVMenuType.QVType.Hamburger)!, 10))
+            .Pose().Done(0.12f, 1.5f);
     });
 
     /// <summary>What eaters leave behind: an empty plate, bones, a crumpled napkin and a tipped cup.</summary>
-    public static Mesh Leftovers => plain.GetOrAdd("Leftovers", static name => new MeshBuilder(name).Add(Tray).Pose(-0.06f, 0.02f, -0.01f).Add(Plate("Plate", Palette.Azure)
-        .Paint(0xc98d55).Ball(0.3f, 0.16f, 0.2f, 0.3f, 0.03f, 0.2f, 8, 4, 0.4f).Ball(-0.3f, 0.16f, -0.3f, 0.2f, 0.03f, 0.24f, 8, 4, 0.4f)
-        .Paint(Palette.Cream).Tube(6, (new(-0.4f, 0.24f, 0.3f), 0.07f), (new(0.3f, 0.24f, -0.2f), 0.07f)).Ball(-0.47f, 0.25f, 0.27f, 0.13f, 0.1f, 0.1f, 7, 5)
-        .Ball(-0.36f, 0.25f, 0.4f, 0.13f, 0.1f, 0.1f, 7, 5).Ball(0.3f, 0.25f, -0.27f, 0.12f, 0.1f, 0.1f, 7, 5).Ball(0.38f, 0.25f, -0.15f, 0.12f, 0.1f, 0.1f, 7, 5).Done(0))
-        .Pose(0.13f, 0.05f, 0.05f).Paint(Palette.White).Ball(0, 0, 0, 0.045f, 0.035f, 0.04f, 9, 6, 0.5f).Pose(0.1f, 0.055f, -0.09f, yaw: 60, pitch: 90)
-        .Paint(Palette.Coral).Cylinder(0, -0.04f, 0, 0.026f, 0.1f, 12, 0.036f).Paint(Palette.Cocoa).Cylinder(0, 0.058f, 0, 0.03f, 0.004f, 12).Build(0));
+    public static Mesh Leftovers => plain.GetOrAdd("Leftovers", static name => new MeshBuilder(name).Add(Tray)
+        .Pose(-0.06f, 0.02f, -0.01f).Add(Plate("Plate", Palette.Azure)
+        .Paint(0xc98d55).Ball(0.3f, 0.16f, 0.2f, 0.3f, 0.03f, 0.2f, 8, 4, 0.4f)
+        .Ball(-0.3f, 0.16f, -0.3f, 0.2f, 0.03f, 0.24f, 8, 4, 0.4f)
+        .Paint(Palette.Cream).Tube(6, (new(-0.4f, 0.24f, 0.3f), 0.07f), (new(0.3f, 0.24f, -0.2f), 0.07f))
+        .Ball(-0.47f, 0.25f, 0.27f, 0.13f, 0.1f, 0.1f, 7, 5)
+        .Ball(-0.36f, 0.25f, 0.4f, 0.13f, 0.1f, 0.1f, 7, 5)
+        .Ball(0.3f, 0.25f, -0.27f, 0.12f, 0.1f, 0.1f, 7, 5)
+        .Ball(0.38f, 0.25f, -0.15f, 0.12f, 0.1f, 0.1f, 7, 5)
+        .Done(0))
+        .Pose(0.13f, 0.05f, 0.05f)
+        .Paint(Palette.White).Ball(0, 0, 0, 0.045f, 0.035f, 0.04f, 9, 6, 0.5f)
+        .Pose(0.1f, 0.055f, -0.09f, yaw: 60, pitch: 90)
+        .Paint(Palette.Coral).Cylinder(0, -0.04f, 0, 0.026f, 0.1f, 12, 0.036f)
+        .Paint(Palette.Cocoa).Cylinder(0, 0.058f, 0, 0.03f, 0.004f, 12).Build(0));
 
     static Mesh Coin(string value, float radius, uint rim, uint face) => Small("Coin " + value)
         .Paint(rim, gloss: 0.8f).Lathe(0, 0, 0, 24, (0, 0), (radius * 0.94f, 0), (radius, 0.05f), (radius, 0.17f), (radius * 0.94f, 0.22f), (radius * 0.84f, 0.22f), (radius * 0.8f, 0.17f))
-        .Paint(face, gloss: 0.7f).Lathe(0, 0.17f, 0, 24, (radius * 0.81f, 0), (0, 0.01f)).Paint(rim, gloss: 0.4f).Digits(value, 0.2f, radius * 0.86f).Done(0);
+        .Paint(face, gloss: 0.7f).Lathe(0, 0.17f, 0, 24, (radius * 0.81f, 0), (0, 0.01f))
+        .Paint(rim, gloss: 0.4f).Digits(value, 0.2f, radius * 0.86f).Done(0);
 
-    static Mesh Note(string value, uint ink, uint paper) => Small("Note " + value).Paint(ink).Box(0, 0, 0, 2.6f, 0.05f, 1.4f, 0.02f).Paint(paper).Box(0, 0.01f, 0, 2.36f, 0.06f, 1.16f, 0)
+    static Mesh Note(string value, uint ink, uint paper) => Small("Note " + value)
+        .Paint(ink).Box(0, 0, 0, 2.6f, 0.05f, 1.4f, 0.02f)
+        .Paint(paper).Box(0, 0.01f, 0, 2.36f, 0.06f, 1.16f, 0)
         .Paint(ink).Ball(-0.98f, 0.06f, 0.36f, 0.12f, 0.03f, 0.12f, 10, 4).Ball(0.98f, 0.06f, -0.36f, 0.12f, 0.03f, 0.12f, 10, 4)
         .Paint(Palette.White).Ball(0, 0.06f, 0, 0.74f, 0.02f, 0.52f, 18, 4).Paint(ink).Digits(value, 0.1f, 0.72f).Done(0);
 
@@ -73,7 +93,8 @@ public static partial class Goods
             for (int i = 0; i + 1 < line.Length; i++)
             {
                 Vector3 At(int p) => new(left + line[p].X * unit, lift, (line[p].Y - 1) * unit);
-                model.Tube(6, (At(i), unit * 0.17f), (At(i + 1), unit * 0.17f)).Ball(At(i + 1).X, lift, At(i + 1).Z, unit * 0.17f, unit * 0.17f, unit * 0.17f, 6, 4);
+                model.Tube(6, (At(i), unit * 0.17f), (At(i + 1), unit * 0.17f))
+                    .Ball(At(i + 1).X, lift, At(i + 1).Z, unit * 0.17f, unit * 0.17f, unit * 0.17f, 6, 4);
             }
             left += step;
         }

@@ -20,10 +20,14 @@ public static partial class Goods
             for (int i = 0; i < count; i++)
             {
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / count + height * 3);
-                model.Paint(n++ % 3 == 0 ? Palette.Plum : Palette.Grape, gloss: 0.7f).Ball(sin * reach, height, cos * reach, 0.21f, 0.21f, 0.21f, 8, 5);
+                model.Paint(n++ % 3 == 0 ? Palette.Plum : Palette.Grape, gloss: 0.7f)
+                    .Ball(sin * reach, height, cos * reach, 0.21f, 0.21f, 0.21f, 8, 5);
             }
-        return model.Paint(Palette.Bark).Tube(6, (new(0, 1.2f, 0), 0.05f), (new(0, 1.5f, 0), 0.05f), (new(0.1f, 1.62f, 0), 0.06f), (new(0.12f, 1.64f, 0), 0))
-            .Paint(Palette.Leaf).Blade(new(0, 1.42f, 0), new(0.62f, 1.4f, -0.25f), 0.5f, 0.12f).Blade(new(0, 1.42f, 0), new(-0.5f, 1.5f, -0.2f), 0.4f, 0.12f).Done();
+        return model
+            .Paint(Palette.Bark).Tube(6, (new(0, 1.2f, 0), 0.05f), (new(0, 1.5f, 0), 0.05f), (new(0.1f, 1.62f, 0), 0.06f), (new(0.12f, 1.64f, 0), 0))
+            .Paint(Palette.Leaf).Blade(new(0, 1.42f, 0), new(0.62f, 1.4f, -0.25f), 0.5f, 0.12f)
+            .Blade(new(0, 1.42f, 0), new(-0.5f, 1.5f, -0.2f), 0.4f, 0.12f)
+            .Done();
     }
 
     static Mesh Cherry() => Small("Cherry").Paint(Palette.Berry, gloss: 0.9f).Ball(-0.36f, 0.33f, 0, 0.34f, 0.32f, 0.33f, 12, 8)
@@ -34,7 +38,9 @@ public static partial class Goods
 
     static Mesh Orange() => Small("Orange").Paint(Palette.Orange, gloss: 0.35f).Ball(0, 0.55f, 0, 0.56f, 0.55f, 0.56f, 16, 10)
         .Paint(Palette.Moss).Lathe(0, 1.06f, 0, 6, (0.11f, 0), (0.07f, 0.05f), (0, 0.06f))
-        .Paint(Palette.Leaf).Blade(new(0, 1.08f, 0), new(0.52f, 1.2f, -0.2f), 0.3f, 0.1f).Blade(new(0, 1.08f, 0), new(-0.32f, 1.24f, 0.1f), 0.22f, 0.08f).Done();
+        .Paint(Palette.Leaf).Blade(new(0, 1.08f, 0), new(0.52f, 1.2f, -0.2f), 0.3f, 0.1f)
+        .Blade(new(0, 1.08f, 0), new(-0.32f, 1.24f, 0.1f), 0.22f, 0.08f)
+        .Done();
 
     // A bunch of ripe and half ripe berries between two broad leaves.
     static Mesh CoffeeCherries()
@@ -42,8 +48,10 @@ public static partial class Goods
         var model = Small("Coffee cherries");
         ReadOnlySpan<(float X, float Y, float Z)> berries = [(-0.42f, 0.3f, -0.1f), (0, 0.26f, -0.28f), (0.42f, 0.3f, -0.1f), (-0.2f, 0.3f, 0.25f), (0.22f, 0.3f, 0.25f), (-0.22f, 0.66f, -0.12f), (0.22f, 0.66f, -0.14f), (0, 0.68f, 0.2f), (0, 0.98f, 0)];
         for (int i = 0; i < berries.Length; i++)
-            model.Paint(i is 1 or 5 ? Palette.Apricot : Palette.Cherry, gloss: 0.7f).Ball(berries[i].X, berries[i].Y, berries[i].Z, 0.25f, 0.27f, 0.25f, 9, 6);
-        return model.Paint(Palette.Bark).Tube(6, (new(0, 1.1f, 0), 0.05f), (new(0.02f, 1.42f, 0), 0.06f), (new(0.02f, 1.44f, 0), 0))
+            model.Paint(i is 1 or 5 ? Palette.Apricot : Palette.Cherry, gloss: 0.7f)
+                .Ball(berries[i].X, berries[i].Y, berries[i].Z, 0.25f, 0.27f, 0.25f, 9, 6);
+        return model
+            .Paint(Palette.Bark).Tube(6, (new(0, 1.1f, 0), 0.05f), (new(0.02f, 1.42f, 0), 0.06f), (new(0.02f, 1.44f, 0), 0))
             .Paint(Palette.Moss).Blade(new(0.02f, 1.3f, 0), new(-0.95f, 0.95f, -0.1f), 0.56f, 0.16f)
             .Paint(Palette.Leaf).Blade(new(0.02f, 1.3f, 0), new(0.95f, 1.05f, -0.1f), 0.56f, 0.16f).Done();
     }

@@ -37,7 +37,8 @@ public static partial class Goods
     // A sheaf, tied with a ribbon.
     static Mesh Wheat()
     {
-        var model = Small("Wheat").Paint(Palette.Honey).Lathe(0, 0, 0, 10, (0, 0), (0.42f, 0), (0.2f, 0.75f), (0.3f, 1.2f), (0, 1.25f))
+        var model = Small("Wheat")
+            .Paint(Palette.Honey).Lathe(0, 0, 0, 10, (0, 0), (0.42f, 0), (0.2f, 0.75f), (0.3f, 1.2f), (0, 1.25f))
             .Paint(Palette.Coral).Ring(0, 0.66f, 0, 0.22f, 0.07f, 12, 5);
         for (int i = 0; i < 7; i++)
         {
@@ -56,20 +57,27 @@ public static partial class Goods
         for (int row = 0; row < 8; row++)
         {
             float thick = 0.36f - row * row * 0.0036f, y = -0.75f + row * 0.22f;
-            model.Paint(row % 2 == 0 ? Palette.Sun : Palette.Honey, gloss: 0.3f).Lathe(0, y, 0, 10, (thick * 0.82f, 0), (thick, 0.05f), (thick, 0.16f), (thick * 0.78f, 0.23f));
+            model.Paint(row % 2 == 0 ? Palette.Sun : Palette.Honey, gloss: 0.3f)
+                .Lathe(0, y, 0, 10, (thick * 0.82f, 0), (thick, 0.05f), (thick, 0.16f), (thick * 0.78f, 0.23f));
         }
         model.Ball(0, 1.0f, 0, 0.15f, 0.16f, 0.15f, 8, 5);
-        model.Paint(Palette.Leaf).Lathe(0, -1.15f, 0, 10, (0, 0), (0.16f, 0.02f), (0.36f, 0.3f), (0.42f, 0.7f), (0.4f, 0.9f), (0.36f, 0.86f));
+        model.Paint(Palette.Leaf)
+            .Lathe(0, -1.15f, 0, 10, (0, 0), (0.16f, 0.02f), (0.36f, 0.3f), (0.42f, 0.7f), (0.4f, 0.9f), (0.36f, 0.86f));
         for (int i = 0; i < 4; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 4 + 0.4f);
-            model.Paint(i % 2 == 0 ? Palette.Grass : Palette.Leaf).Blade(new(sin * 0.3f, -0.9f, cos * 0.3f), new(sin * 0.68f, 0.5f, cos * 0.68f), 0.5f, 0.12f);
+            model.Paint(i % 2 == 0 ? Palette.Grass : Palette.Leaf)
+                .Blade(new(sin * 0.3f, -0.9f, cos * 0.3f), new(sin * 0.68f, 0.5f, cos * 0.68f), 0.5f, 0.12f);
         }
         return model.Done();
     }
 
-    static Mesh Potato() => Small("Potato").Paint(0xdba566).Pose(0, 0.46f, 0, roll: 12).Ball(0, 0, 0, 0.8f, 0.5f, 0.54f, 14, 9, 0.1f)
-        .Paint(0xb27a45).Ball(0.3f, 0.3f, -0.36f, 0.07f, 0.05f, 0.05f, 6, 4).Ball(-0.32f, 0.22f, -0.42f, 0.08f, 0.05f, 0.05f, 6, 4).Ball(0.05f, -0.05f, -0.54f, 0.08f, 0.05f, 0.04f, 6, 4)
+    static Mesh Potato() => Small("Potato")
+        .Paint(0xdba566)
+        .Pose(0, 0.46f, 0, roll: 12).Ball(0, 0, 0, 0.8f, 0.5f, 0.54f, 14, 9, 0.1f)
+        .Paint(0xb27a45).Ball(0.3f, 0.3f, -0.36f, 0.07f, 0.05f, 0.05f, 6, 4)
+        .Ball(-0.32f, 0.22f, -0.42f, 0.08f, 0.05f, 0.05f, 6, 4)
+        .Ball(0.05f, -0.05f, -0.54f, 0.08f, 0.05f, 0.04f, 6, 4)
         .Ball(-0.1f, 0.49f, -0.05f, 0.08f, 0.03f, 0.06f, 6, 4)
         .Done();
 
@@ -105,7 +113,8 @@ public static partial class Goods
             model.Lathe(sin * 0.22f, 0, cos * 0.22f, 10, (0, 0.02f), (0.17f, 0.04f), (0.3f, 0.25f), (0.38f, 0.75f), (0.36f, 1.05f), (0.2f, 1.22f), (0, 1.2f));
         }
         return model.Paint(Palette.Moss).Lathe(0, 1.08f, 0, 8, (0.26f, 0.06f), (0.16f, 0.12f), (0.08f, 0.14f))
-            .Tube(7, (new(0, 1.12f, 0), 0.1f), (new(0.02f, 1.35f, 0), 0.08f), (new(0.14f, 1.52f, 0), 0.1f), (new(0.17f, 1.55f, 0), 0)).Done();
+            .Tube(7, (new(0, 1.12f, 0), 0.1f), (new(0.02f, 1.35f, 0), 0.08f), (new(0.14f, 1.52f, 0), 0.1f), (new(0.17f, 1.55f, 0), 0))
+            .Done();
     }
 
     static Mesh Carrot()
@@ -117,14 +126,18 @@ public static partial class Goods
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 5);
             float reach = i == 5 ? 0.02f : 0.36f;
-            model.Paint(i % 2 == 0 ? Palette.Leaf : Palette.Meadow).Blade(new(sin * 0.06f, 0.42f, cos * 0.06f), new(sin * reach, 1.25f, cos * reach), 0.3f, 0.1f);
+            model.Paint(i % 2 == 0 ? Palette.Leaf : Palette.Meadow)
+                .Blade(new(sin * 0.06f, 0.42f, cos * 0.06f), new(sin * reach, 1.25f, cos * reach), 0.3f, 0.1f);
         }
         return model.Done();
     }
 
-    static Mesh Mushroom() => Small("Mushroom").Paint(Palette.Cream).Lathe(0, 0, 0, 12, (0, 0), (0.27f, 0.02f), (0.3f, 0.14f), (0.2f, 0.4f), (0.22f, 0.7f), (0, 0.7f))
+    static Mesh Mushroom() => Small("Mushroom")
+        .Paint(Palette.Cream).Lathe(0, 0, 0, 12, (0, 0), (0.27f, 0.02f), (0.3f, 0.14f), (0.2f, 0.4f), (0.22f, 0.7f), (0, 0.7f))
         .Paint(0xc78455, gloss: 0.25f).Lathe(0, 0.55f, 0, 16, (0.2f, 0.06f), (0.56f, -0.02f), (0.66f, 0.08f), (0.6f, 0.32f), (0.38f, 0.55f), (0, 0.64f))
-        .Paint(0xf6ddb8).Ball(-0.24f, 1.04f, -0.3f, 0.1f, 0.07f, 0.09f, 7, 4).Ball(0.22f, 0.94f, -0.42f, 0.09f, 0.08f, 0.06f, 7, 4).Ball(0.16f, 1.17f, 0.02f, 0.1f, 0.04f, 0.1f, 7, 4)
+        .Paint(0xf6ddb8).Ball(-0.24f, 1.04f, -0.3f, 0.1f, 0.07f, 0.09f, 7, 4)
+        .Ball(0.22f, 0.94f, -0.42f, 0.09f, 0.08f, 0.06f, 7, 4)
+        .Ball(0.16f, 1.17f, 0.02f, 0.1f, 0.04f, 0.1f, 7, 4)
         .Ball(-0.5f, 0.82f, -0.2f, 0.06f, 0.07f, 0.08f, 7, 4)
         .Done();
 }

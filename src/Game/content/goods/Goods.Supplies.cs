@@ -37,19 +37,28 @@ public static partial class Goods
 
     static Mesh Flour() => Sack("Flour", Palette.White, Palette.Azure).Paint(Palette.Wheat).Pose(0, 0.28f, -0.64f, pitch: -6)
         .Tube(5, (new(0, 0, 0), 0.035f), (new(0, 0.62f, 0.03f), 0.035f)).Ball(0, 0.64f, 0.02f, 0.08f, 0.12f, 0.05f, 7, 5)
-        .Ball(-0.12f, 0.5f, 0.02f, 0.07f, 0.11f, 0.05f, 7, 5).Ball(0.12f, 0.5f, 0.02f, 0.07f, 0.11f, 0.05f, 7, 5).Ball(-0.13f, 0.31f, 0.01f, 0.07f, 0.11f, 0.05f, 7, 5)
+        .Ball(-0.12f, 0.5f, 0.02f, 0.07f, 0.11f, 0.05f, 7, 5)
+        .Ball(0.12f, 0.5f, 0.02f, 0.07f, 0.11f, 0.05f, 7, 5)
+        .Ball(-0.13f, 0.31f, 0.01f, 0.07f, 0.11f, 0.05f, 7, 5)
         .Ball(0.13f, 0.31f, 0.01f, 0.07f, 0.11f, 0.05f, 7, 5).Done(0.08f);
 
     static Mesh CheeseWedge()
     {
         (float X, float Y)[] wedge = [(-1, -0.5f), (0.7f, -0.62f), (0.86f, -0.3f), (0.88f, 0.1f), (0.7f, 0.52f)];
-        var model = Small("Cheese").Pose(0, 0.42f, 0, pitch: 90).Paint(Palette.Cheese, gloss: 0.3f).Board(0, 0, 0, 0.84f, 0.07f, wedge).Pose()
+        var model = Small("Cheese")
+            .Pose(0, 0.42f, 0, pitch: 90)
+            .Paint(Palette.Cheese, gloss: 0.3f).Board(0, 0, 0, 0.84f, 0.07f, wedge)
+            .Pose()
             .Paint(Palette.Cherry, gloss: 0.4f);
-        model.Pose(0, 0.42f, 0, pitch: 90).Board(0.045f, 0, 0, 0.8f, 0.05f, (0.62f, -0.62f), (0.72f, -0.64f), (0.89f, -0.3f), (0.92f, 0.1f), (0.72f, 0.56f), (0.64f, 0.5f)).Pose();
+        model.Pose(0, 0.42f, 0, pitch: 90)
+            .Board(0.045f, 0, 0, 0.8f, 0.05f, (0.62f, -0.62f), (0.72f, -0.64f), (0.89f, -0.3f), (0.92f, 0.1f), (0.72f, 0.56f), (0.64f, 0.5f))
+            .Pose();
         // Holes on the cut side and on top.
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-0.35f, 0.5f, 0.13f), (0.1f, 0.26f, 0.16f), (0.42f, 0.58f, 0.1f), (-0.62f, 0.22f, 0.08f)])
             model.Paint(0xe69a1f).Ball(x, y, -0.555f - x * 0.07f, size, size, 0.04f, 10, 6);
-        return model.Ball(0.2f, 0.84f, -0.05f, 0.16f, 0.02f, 0.12f, 10, 4).Ball(-0.32f, 0.84f, -0.2f, 0.1f, 0.02f, 0.08f, 9, 4).Done(0.08f);
+        return model.Ball(0.2f, 0.84f, -0.05f, 0.16f, 0.02f, 0.12f, 10, 4)
+            .Ball(-0.32f, 0.84f, -0.2f, 0.1f, 0.02f, 0.08f, 9, 4)
+            .Done(0.08f);
     }
 
     static Mesh Sausages()
@@ -60,15 +69,18 @@ public static partial class Goods
             float z = (i - 1) * 0.42f, y = i == 1 ? 0.52f : 0.26f;
             model.Paint(i == 1 ? 0xd8604au : 0xc24f3eu, gloss: 0.7f)
                 .Tube(10, (new(-1.02f, y + 0.22f, z), 0), (new(-0.98f, y + 0.2f, z), 0.12f), (new(-0.8f, y + 0.1f, z), 0.23f), (new(0, y, z), 0.26f), (new(0.8f, y + 0.1f, z), 0.23f), (new(0.98f, y + 0.2f, z), 0.12f), (new(1.02f, y + 0.22f, z), 0))
-                .Paint(Palette.Cream).Ball(-1.05f, y + 0.24f, z, 0.08f, 0.06f, 0.06f, 6, 4).Ball(1.05f, y + 0.24f, z, 0.08f, 0.06f, 0.06f, 6, 4);
+                .Paint(Palette.Cream).Ball(-1.05f, y + 0.24f, z, 0.08f, 0.06f, 0.06f, 6, 4)
+                .Ball(1.05f, y + 0.24f, z, 0.08f, 0.06f, 0.06f, 6, 4);
         }
         return model.Done(0.08f);
     }
 
     static Mesh CoffeeBeans()
     {
-        var model = Small("Coffee beans").Paint(0xd9b382).Lathe(0, 0, 0, 16, (0, 0), (0.6f, 0), (0.8f, 0.14f), (0.82f, 0.5f), (0.72f, 0.72f))
-            .Paint(Palette.Birch).Ring(0, 0.62f, 0, 0.72f, 0.11f, 16, 6).Paint(Palette.Cocoa).Lathe(0, 0.6f, 0, 16, (0.7f, 0), (0.4f, 0.16f), (0, 0.22f));
+        var model = Small("Coffee beans")
+            .Paint(0xd9b382).Lathe(0, 0, 0, 16, (0, 0), (0.6f, 0), (0.8f, 0.14f), (0.82f, 0.5f), (0.72f, 0.72f))
+            .Paint(Palette.Birch).Ring(0, 0.62f, 0, 0.72f, 0.11f, 16, 6)
+            .Paint(Palette.Cocoa).Lathe(0, 0.6f, 0, 16, (0.7f, 0), (0.4f, 0.16f), (0, 0.22f));
         for (int i = 0; i < 12; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
@@ -80,38 +92,51 @@ public static partial class Goods
         return model.Done(0.08f);
     }
 
-    static Mesh WaterDrop() => Small("Water").Paint(Palette.Azure, gloss: 1).Lathe(0, 0, 0, 16, (0, 0), (0.3f, 0.06f), (0.5f, 0.3f), (0.5f, 0.55f), (0.34f, 0.9f), (0.12f, 1.3f), (0, 1.5f))
+    static Mesh WaterDrop() => Small("Water")
+        .Paint(Palette.Azure, gloss: 1).Lathe(0, 0, 0, 16, (0, 0), (0.3f, 0.06f), (0.5f, 0.3f), (0.5f, 0.55f), (0.34f, 0.9f), (0.12f, 1.3f), (0, 1.5f))
         .Paint(Palette.White).Ball(-0.26f, 0.42f, -0.36f, 0.08f, 0.16f, 0.06f, 8, 6).Done(0);
 
     static Mesh FeedSack(string name, uint cloth, uint ribbon, Func<MeshBuilder, MeshBuilder> face) =>
         face(Sack(name, cloth, ribbon).Pose(0, 0.56f, -0.66f, pitch: -4)).Pose()
-            .Paint(Palette.Wheat).Ball(0.52f, 0.08f, -0.55f, 0.1f, 0.08f, 0.08f, 6, 4).Ball(0.72f, 0.07f, -0.4f, 0.09f, 0.07f, 0.08f, 6, 4)
+            .Paint(Palette.Wheat).Ball(0.52f, 0.08f, -0.55f, 0.1f, 0.08f, 0.08f, 6, 4)
+            .Ball(0.72f, 0.07f, -0.4f, 0.09f, 0.07f, 0.08f, 6, 4)
             .Ball(0.34f, 0.07f, -0.72f, 0.09f, 0.07f, 0.08f, 6, 4).Done(0.08f);
 
     // Small faces for labels and signs, looking to -z round the origin, 0.8 wide.
     internal static MeshBuilder Chicken(MeshBuilder model) => model.Paint(Palette.White).Ball(0, 0, 0, 0.34f, 0.33f, 0.1f, 14, 8)
-        .Paint(Palette.Cherry).Ball(-0.1f, 0.34f, 0, 0.09f, 0.11f, 0.07f, 8, 5).Ball(0.05f, 0.37f, 0, 0.1f, 0.13f, 0.07f, 8, 5).Ball(0.18f, 0.31f, 0, 0.08f, 0.09f, 0.07f, 8, 5)
+        .Paint(Palette.Cherry).Ball(-0.1f, 0.34f, 0, 0.09f, 0.11f, 0.07f, 8, 5)
+        .Ball(0.05f, 0.37f, 0, 0.1f, 0.13f, 0.07f, 8, 5)
+        .Ball(0.18f, 0.31f, 0, 0.08f, 0.09f, 0.07f, 8, 5)
         .Ball(0, -0.2f, -0.09f, 0.07f, 0.1f, 0.05f, 8, 5)
         .Paint(Palette.Orange).Ball(0, -0.05f, -0.12f, 0.12f, 0.08f, 0.08f, 8, 5)
-        .Paint(Palette.Ink).Ball(-0.15f, 0.08f, -0.09f, 0.05f, 0.06f, 0.03f, 7, 5).Ball(0.15f, 0.08f, -0.09f, 0.05f, 0.06f, 0.03f, 7, 5);
+        .Paint(Palette.Ink).Ball(-0.15f, 0.08f, -0.09f, 0.05f, 0.06f, 0.03f, 7, 5)
+        .Ball(0.15f, 0.08f, -0.09f, 0.05f, 0.06f, 0.03f, 7, 5);
 
     internal static MeshBuilder Pig(MeshBuilder model) => model.Paint(Palette.Blossom).Ball(0, 0, 0, 0.37f, 0.33f, 0.1f, 14, 8)
-        .Paint(Palette.Candy).Ball(-0.25f, 0.28f, 0, 0.12f, 0.14f, 0.06f, 8, 5).Ball(0.25f, 0.28f, 0, 0.12f, 0.14f, 0.06f, 8, 5).Ball(0, -0.07f, -0.1f, 0.17f, 0.13f, 0.06f, 10, 6)
-        .Paint(Palette.Berry).Ball(-0.06f, -0.07f, -0.16f, 0.03f, 0.05f, 0.02f, 6, 4).Ball(0.06f, -0.07f, -0.16f, 0.03f, 0.05f, 0.02f, 6, 4)
-        .Paint(Palette.Ink).Ball(-0.17f, 0.11f, -0.09f, 0.045f, 0.055f, 0.03f, 7, 5).Ball(0.17f, 0.11f, -0.09f, 0.045f, 0.055f, 0.03f, 7, 5);
+        .Paint(Palette.Candy).Ball(-0.25f, 0.28f, 0, 0.12f, 0.14f, 0.06f, 8, 5)
+        .Ball(0.25f, 0.28f, 0, 0.12f, 0.14f, 0.06f, 8, 5)
+        .Ball(0, -0.07f, -0.1f, 0.17f, 0.13f, 0.06f, 10, 6)
+        .Paint(Palette.Berry).Ball(-0.06f, -0.07f, -0.16f, 0.03f, 0.05f, 0.02f, 6, 4)
+        .Ball(0.06f, -0.07f, -0.16f, 0.03f, 0.05f, 0.02f, 6, 4)
+        .Paint(Palette.Ink).Ball(-0.17f, 0.11f, -0.09f, 0.045f, 0.055f, 0.03f, 7, 5)
+        .Ball(0.17f, 0.11f, -0.09f, 0.045f, 0.055f, 0.03f, 7, 5);
 
-    internal static MeshBuilder Cow(MeshBuilder model) => model.Paint(Palette.White).Ball(0, 0, 0, 0.3f, 0.36f, 0.1f, 14, 8).Ball(-0.34f, 0.16f, 0, 0.14f, 0.08f, 0.05f, 8, 5)
+    internal static MeshBuilder Cow(MeshBuilder model) => model
+        .Paint(Palette.White).Ball(0, 0, 0, 0.3f, 0.36f, 0.1f, 14, 8).Ball(-0.34f, 0.16f, 0, 0.14f, 0.08f, 0.05f, 8, 5)
         .Ball(0.34f, 0.16f, 0, 0.14f, 0.08f, 0.05f, 8, 5).Paint(Palette.Ink).Ball(0.14f, 0.16f, -0.05f, 0.15f, 0.16f, 0.06f, 9, 6)
         .Paint(Palette.Blossom).Ball(0, -0.2f, -0.07f, 0.24f, 0.15f, 0.07f, 10, 6)
         .Paint(Palette.Birch).Ball(-0.17f, 0.36f, 0, 0.05f, 0.1f, 0.05f, 7, 5).Ball(0.17f, 0.36f, 0, 0.05f, 0.1f, 0.05f, 7, 5)
-        .Paint(Palette.Ink).Ball(-0.12f, 0.08f, -0.09f, 0.045f, 0.055f, 0.03f, 7, 5).Ball(-0.08f, -0.2f, -0.14f, 0.03f, 0.04f, 0.02f, 6, 4)
-        .Ball(0.08f, -0.2f, -0.14f, 0.03f, 0.04f, 0.02f, 6, 4).Paint(Palette.White).Ball(0.14f, 0.09f, -0.11f, 0.04f, 0.05f, 0.03f, 7, 5);
+        .Paint(Palette.Ink).Ball(-0.12f, 0.08f, -0.09f, 0.045f, 0.055f, 0.03f, 7, 5)
+        .Ball(-0.08f, -0.2f, -0.14f, 0.03f, 0.04f, 0.02f, 6, 4)
+        .Ball(0.08f, -0.2f, -0.14f, 0.03f, 0.04f, 0.02f, 6, 4)
+        .Paint(Palette.White).Ball(0.14f, 0.09f, -0.11f, 0.04f, 0.05f, 0.03f, 7, 5);
 
     static Mesh GrowthBottle() => Small("Special fertilizer")
         .Paint(Palette.Leaf, gloss: 0.8f).Lathe(0, 0, 0, 16, (0, 0), (0.5f, 0), (0.58f, 0.08f), (0.58f, 0.72f), (0.46f, 0.95f), (0.22f, 1.08f), (0.2f, 1.24f), (0, 1.24f))
         .Paint(Palette.Sun, gloss: 0.5f).Can(0, 1.18f, 0, 0.27f, 0.26f, 0.06f, 12)
         .Paint(Palette.Cream).Lathe(0, 0.16f, 0, 16, (0.58f, 0), (0.6f, 0.02f), (0.6f, 0.54f), (0.58f, 0.56f))
-        .Paint(Palette.Moss).Tube(5, (new(0, 0.24f, -0.62f), 0.04f), (new(0, 0.5f, -0.63f), 0.035f)).Blade(new(0, 0.42f, -0.63f), new(-0.3f, 0.62f, -0.6f), 0.2f, 0.06f)
+        .Paint(Palette.Moss).Tube(5, (new(0, 0.24f, -0.62f), 0.04f), (new(0, 0.5f, -0.63f), 0.035f))
+        .Blade(new(0, 0.42f, -0.63f), new(-0.3f, 0.62f, -0.6f), 0.2f, 0.06f)
         .Blade(new(0, 0.42f, -0.63f), new(0.3f, 0.62f, -0.6f), 0.2f, 0.06f).Done(0.06f);
 
     // A star-shaped treat for animals.
@@ -123,7 +148,10 @@ public static partial class Goods
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 10);
             star[i] = (sin * (i % 2 == 0 ? 0.9f : 0.52f), cos * (i % 2 == 0 ? 0.9f : 0.52f));
         }
-        var model = Small("Special feed").Pose(0, 0.86f, 0, pitch: 14).Paint(0xe0a052).Board(0, 0, 0, 0.36f, 0.12f, star).Paint(Palette.Candy, gloss: 0.5f);
+        var model = Small("Special feed")
+            .Pose(0, 0.86f, 0, pitch: 14)
+            .Paint(0xe0a052).Board(0, 0, 0, 0.36f, 0.12f, star)
+            .Paint(Palette.Candy, gloss: 0.5f);
         for (int i = 0; i < 10; i++) star[i] = (star[i].Item1 * 0.74f, star[i].Item2 * 0.74f);
         model.Board(0, 0, -0.08f, 0.3f, 0.08f, star);
         foreach (var (x, y, paint) in (ReadOnlySpan<(float, float, uint)>)[(0, 0.36f, Palette.Sun), (-0.28f, 0.08f, Palette.White), (0.28f, 0.08f, Palette.Azure), (0.02f, 0, Palette.Lime), (-0.18f, -0.26f, Palette.Azure), (0.2f, -0.26f, Palette.Sun)])

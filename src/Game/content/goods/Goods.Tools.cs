@@ -10,23 +10,29 @@ public static partial class Goods
         .Paint(Palette.Azure, gloss: 0.5f).Lathe(0, 0, 0, 16, (0, 0), (0.78f, 0), (0.84f, 0.08f), (0.72f, 1.1f), (0.66f, 1.2f), (0.5f, 1.22f))
         .Paint(Palette.Navy).Lathe(0, 1.14f, 0, 14, (0.5f, 0), (0, 0.01f))
         .Paint(Palette.Azure, gloss: 0.5f).Tube(8, (new(-0.6f, 0.35f, 0), 0.17f), (new(-1.1f, 0.85f, 0), 0.13f), (new(-1.55f, 1.4f, 0), 0.1f))
-        .Pose(-1.6f, 1.46f, 0, roll: 48).Paint(Palette.Sun, gloss: 0.5f).Lathe(0, -0.1f, 0, 12, (0.1f, 0), (0.34f, 0.22f), (0.34f, 0.28f), (0, 0.32f)).Pose()
+        .Pose(-1.6f, 1.46f, 0, roll: 48)
+        .Paint(Palette.Sun, gloss: 0.5f).Lathe(0, -0.1f, 0, 12, (0.1f, 0), (0.34f, 0.22f), (0.34f, 0.28f), (0, 0.32f))
+        .Pose()
         .Paint(Palette.Sun, gloss: 0.5f).Tube(8, (new(0.6f, 0.3f, 0), 0.1f), (new(1.16f, 0.5f, 0), 0.1f), (new(1.2f, 1.1f, 0), 0.1f), (new(0.72f, 1.6f, 0), 0.1f), (new(0.1f, 1.62f, 0), 0.1f), (new(-0.34f, 1.2f, 0), 0.1f))
         .Done(0.1f));
 
-    public static Mesh Shovel => plain.GetOrAdd("Shovel", static name => Small(name).Paint(Palette.Oak).Cylinder(0, 1.2f, 0, 0.12f, 2.5f, 8)
+    public static Mesh Shovel => plain.GetOrAdd("Shovel", static name => Small(name)
+        .Paint(Palette.Oak).Cylinder(0, 1.2f, 0, 0.12f, 2.5f, 8)
         .Paint(Palette.Cherry, gloss: 0.4f).Tube(8, (new(-0.4f, 3.9f, 0), 0.11f), (new(0.4f, 3.9f, 0), 0.11f))
         .Tube(8, (new(-0.36f, 3.9f, 0), 0.09f), (new(0, 3.5f, 0), 0.12f), (new(0.36f, 3.9f, 0), 0.09f))
         .Paint(Palette.Steel, gloss: 0.7f).Board(0, 0.7f, 0, 0.16f, 0.06f, (-0.55f, 0.75f), (0.55f, 0.75f), (0.58f, 0.1f), (0.4f, -0.4f), (0, -0.72f), (-0.4f, -0.4f), (-0.58f, 0.1f))
-        .Paint(Palette.Iron).Board(0, 0.9f, -0.05f, 0.16f, 0.05f, (-0.12f, 0.6f), (0.12f, 0.6f), (0.06f, -0.5f), (-0.06f, -0.5f)).Done(0));
+        .Paint(Palette.Iron).Board(0, 0.9f, -0.05f, 0.16f, 0.05f, (-0.12f, 0.6f), (0.12f, 0.6f), (0.06f, -0.5f), (-0.06f, -0.5f))
+        .Done(0));
 
-    public static Mesh Pickaxe => plain.GetOrAdd("Pickaxe", static name => Small(name).Paint(Palette.Oak).Lathe(0, 0, 0, 9, (0, 0), (0.18f, 0.02f), (0.13f, 0.3f), (0.12f, 2.9f), (0, 2.95f))
+    public static Mesh Pickaxe => plain.GetOrAdd("Pickaxe", static name => Small(name)
+        .Paint(Palette.Oak).Lathe(0, 0, 0, 9, (0, 0), (0.18f, 0.02f), (0.13f, 0.3f), (0.12f, 2.9f), (0, 2.95f))
         .Paint(Palette.Cherry).Can(0, 0.5f, 0, 0.16f, 0.5f, 0.04f, 9)
         .Paint(Palette.Steel, gloss: 0.7f)
         .Tube(7, (new(-1.5f, 2.05f, 0), 0), (new(-1.15f, 2.35f, 0), 0.13f), (new(-0.5f, 2.62f, 0), 0.22f), (new(0, 2.66f, 0), 0.26f), (new(0.5f, 2.62f, 0), 0.22f), (new(1.15f, 2.35f, 0), 0.13f), (new(1.5f, 2.05f, 0), 0))
         .Paint(Palette.Iron).Box(0, 2.36f, 0, 0.46f, 0.6f, 0.56f, 0.1f).Done(0));
 
-    public static Mesh Sickle => plain.GetOrAdd("Sickle", static name => Small(name).Paint(Palette.Oak).Lathe(0, 0, 0, 9, (0, 0), (0.17f, 0.02f), (0.19f, 0.3f), (0.14f, 1), (0, 1.05f))
+    public static Mesh Sickle => plain.GetOrAdd("Sickle", static name => Small(name)
+        .Paint(Palette.Oak).Lathe(0, 0, 0, 9, (0, 0), (0.17f, 0.02f), (0.19f, 0.3f), (0.14f, 1), (0, 1.05f))
         .Paint(Palette.Cherry).Can(0, 0.92f, 0, 0.17f, 0.22f, 0.05f, 9)
         .Paint(Palette.Steel, gloss: 0.8f)
         .Tube(6, (new(0, 1.1f, 0), 0.1f), (new(0.1f, 1.4f, 0), 0.16f), (new(0.55f, 1.72f, 0), 0.19f), (new(0.82f, 2.2f, 0), 0.2f), (new(0.66f, 2.72f, 0), 0.18f), (new(0.16f, 3, 0), 0.14f), (new(-0.5f, 2.96f, 0), 0))
@@ -37,7 +43,8 @@ public static partial class Goods
         .Paint(Palette.Gold).Ball(0, 0.3f, -0.15f, 0.07f, 0.07f, 0.04f, 6, 4).Ball(0, 0.72f, -0.15f, 0.07f, 0.07f, 0.04f, 6, 4)
         .Paint(Palette.Steel, gloss: 0.8f)
         .Board(-0.3f, 1.8f, 0, 0.14f, 0.04f, (0.52f, -0.8f), (0.54f, 0.86f), (0.4f, 0.96f), (-0.42f, 0.92f), (-0.52f, 0.8f), (-0.5f, -0.66f), (-0.36f, -0.78f))
-        .Paint(Palette.White, gloss: 0.8f).Board(-0.78f, 1.86f, 0, 0.16f, 0.03f, (0.06f, -0.7f), (0.06f, 0.82f), (-0.05f, 0.76f), (-0.05f, -0.62f)).Done(0));
+        .Paint(Palette.White, gloss: 0.8f).Board(-0.78f, 1.86f, 0, 0.16f, 0.03f, (0.06f, -0.7f), (0.06f, 0.82f), (-0.05f, 0.76f), (-0.05f, -0.62f))
+        .Done(0));
 
     /// <summary>An empty pail, or one full of milk.</summary>
     public static Mesh MilkPail(bool isFull) => plain.GetOrAdd(isFull ? "Full pail" : "Pail", static (name, isFull) => Small(name)
@@ -46,13 +53,17 @@ public static partial class Goods
         .Paint(Palette.White, gloss: 0.7f).Lathe(0, isFull ? 1.6f : 0.2f, 0, 18, (isFull ? 1.14f : 0.95f, 0), (0, 0.02f))
         .Paint(Palette.Iron).Ball(-1.27f, 1.85f, 0, 0.12f, 0.12f, 0.12f, 7, 5).Ball(1.27f, 1.85f, 0, 0.12f, 0.12f, 0.12f, 7, 5)
         .Tube(6, (new(-1.28f, 1.85f, 0), 0.05f), (new(-1.1f, 2.6f, 0), 0.05f), (new(-0.5f, 3.05f, 0), 0.05f), (new(0, 3.12f, 0), 0.06f), (new(0.5f, 3.05f, 0), 0.05f), (new(1.1f, 2.6f, 0), 0.05f), (new(1.28f, 1.85f, 0), 0.05f))
-        .Paint(Palette.Oak).Tube(8, (new(-0.4f, 3.08f, 0), 0.12f), (new(0, 3.14f, 0), 0.13f), (new(0.4f, 3.08f, 0), 0.12f)).Done(0.12f, 1.5f), isFull);
+        .Paint(Palette.Oak).Tube(8, (new(-0.4f, 3.08f, 0), 0.12f), (new(0, 3.14f, 0), 0.13f), (new(0.4f, 3.08f, 0), 0.12f))
+        .Done(0.12f, 1.5f), isFull);
 
     /// <summary>A woven basket; things lie in it at 0.06 m.</summary>
     public static Mesh Basket => plain.GetOrAdd("Basket", static name =>
     {
-        var model = Small(name).Paint(0xc98d55).Lathe(0, 0, 0, 18, (0, 0), (1.5f, 0), (1.56f, 0.1f)).Paint(0x9b6a3e).Lathe(0, 0.3f, 0, 18, (1.7f, 0), (0, 0.02f));
-        for (int row = 0; row < 4; row++) model.Paint(row % 2 == 0 ? 0xdda868u : 0xc98d55u).Ring(0, 0.04f + row * 0.33f, 0, 1.62f + row * 0.1f, 0.19f, 20, 6);
+        var model = Small(name)
+            .Paint(0xc98d55).Lathe(0, 0, 0, 18, (0, 0), (1.5f, 0), (1.56f, 0.1f))
+            .Paint(0x9b6a3e).Lathe(0, 0.3f, 0, 18, (1.7f, 0), (0, 0.02f));
+        for (int row = 0; row < 4; row++)
+            model.Paint(row % 2 == 0 ? 0xdda868u : 0xc98d55u).Ring(0, 0.04f + row * 0.33f, 0, 1.62f + row * 0.1f, 0.19f, 20, 6);
         return model.Paint(Palette.Oak).Ring(0, 1.34f, 0, 2.02f, 0.14f, 20, 6).Done(0.15f, 1.2f);
     });
 

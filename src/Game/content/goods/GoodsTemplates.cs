@@ -17,7 +17,8 @@ static class GoodsTemplates
         foreach (var type in QVFarmProcessedType.GetAllTypes()) Piece(type);
         foreach (var type in Enum.GetValues<QVFeedType.QVType>()) Piece(type);
         foreach (var type in Enum.GetValues<QVInteractableType.QVType>())
-            if (Goods.IsBox(type)) ObjectPoolManager.RegisterTemplate(ObjectPoolManager.KeyOf((QVEntityTypeContainer)type), root => Box(root, type));
+            if (Goods.IsBox(type))
+                ObjectPoolManager.RegisterTemplate(ObjectPoolManager.KeyOf((QVEntityTypeContainer)type), root => Box(root, type));
 
         Register(QVObjectPoolItemType.QVPfFarmMilkBasket, Pail);
         Register(QVObjectPoolItemType.QVPfFarmProduceBasketEgg, static root => Basket(root, 4, 3, 0.075f));
@@ -36,7 +37,8 @@ static class GoodsTemplates
     static void Piece(QVEntityTypeContainer pair)
     {
         var key = pair.MenuType != 0 ? ObjectPoolManager.KeyOf(pair.MenuType) : ObjectPoolManager.KeyOf(pair);
-        if (key != QVObjectPoolItemType.None && Goods.MeshOf(pair) is not null) ObjectPoolManager.RegisterTemplate(key, root => Piece(root, Goods.MeshOf(pair)!));
+        if (key != QVObjectPoolItemType.None && Goods.MeshOf(pair) is not null)
+            ObjectPoolManager.RegisterTemplate(key, root => Piece(root, Goods.MeshOf(pair)!));
     }
 
     static void Piece(SceneObject root, Mesh mesh)
@@ -74,7 +76,8 @@ static class GoodsTemplates
         pivot.Point("_surfacePosTo", 0, 0, y: 0.165f);
     }
 
-    static readonly Mesh milk = new MeshBuilder("Milk surface").Paint(Palette.White, gloss: 0.7f).Lathe(0, 0, 0, 18, (0.108f, 0), (0, 0.002f)).Build(0);
+    static readonly Mesh milk = new MeshBuilder("Milk surface")
+        .Paint(Palette.White, gloss: 0.7f).Lathe(0, 0, 0, 18, (0.108f, 0), (0, 0.002f)).Build(0);
 
     static void Basket(SceneObject root, int across, int deep, float step)
     {
@@ -82,7 +85,8 @@ static class GoodsTemplates
         root.Add<BoxCollider>(box => (box.Size, box.Centre, box.IsTrigger) = (new(0.44f, 0.3f, 0.44f), new(0, 0.15f, 0), true));
         Show(root, "_rootMesh", Goods.Basket);
         var container = root.Point("_entityContainer", 0, 0, y: 0.05f);
-        for (int i = 0; i < across * deep; i++) container.Point($"_entityContainer_{i}", (i % across - (across - 1) / 2f) * step, (i / across - (deep - 1) / 2f) * step);
+        for (int i = 0; i < across * deep; i++)
+            container.Point($"_entityContainer_{i}", (i % across - (across - 1) / 2f) * step, (i / across - (deep - 1) / 2f) * step);
     }
 
     /// <summary>One dish stands in the middle, several on their own places.</summary>

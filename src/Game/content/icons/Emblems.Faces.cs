@@ -47,13 +47,19 @@ static partial class Emblems
             {
                 case Eyes.Open: model.Ball(x, y, -0.54f, 0.13f, 0.17f, 0.07f, 10, 7); break;
                 case Eyes.Closed: Curve(model, x, y, -0.57f, 0.18f, 0.14f, 0.06f); break;
-                case Eyes.Half: model.Ball(x, y, -0.54f, 0.15f, 0.12f, 0.07f, 10, 7).Paint(paint).Box(x, y + 0.03f, -0.6f, 0.36f, 0.14f, 0.08f, 0.02f); break;
+                case Eyes.Half:
+                    model.Ball(x, y, -0.54f, 0.15f, 0.12f, 0.07f, 10, 7)
+                        .Paint(paint).Box(x, y + 0.03f, -0.6f, 0.36f, 0.14f, 0.08f, 0.02f);
+                    break;
                 default:
                     model.Paint(Palette.White, gloss: 0.5f).Ball(x, y, -0.52f, 0.23f, 0.26f, 0.08f, 12, 7)
                         .Paint(Palette.Ink).Ball(x + (eyes == Eyes.Side ? 0.1f : 0), y, -0.6f, eyes == Eyes.Side ? 0.11f : 0.09f, 0.12f, 0.04f, 8, 5);
                     break;
             }
-            if (brow != 0) model.Pose(x, y + 0.36f, -0.47f, roll: -side * brow).Paint(Palette.Cocoa).Box(0, -0.05f, 0, 0.36f, 0.11f, 0.1f, 0.04f).Pose();
+            if (brow != 0)
+                model.Pose(x, y + 0.36f, -0.47f, roll: -side * brow)
+                    .Paint(Palette.Cocoa).Box(0, -0.05f, 0, 0.36f, 0.11f, 0.1f, 0.04f)
+                    .Pose();
         }
         model.Paint(0x8a2f38);
         switch (mouth)
@@ -62,12 +68,22 @@ static partial class Emblems
             case Mouth.Sad: Curve(model, 0, -0.48f, -0.5f, 0.28f, 0.18f, 0.07f); break;
             case Mouth.Flat: model.Box(0, -0.48f, -0.52f, 0.6f, 0.13f, 0.1f, 0.04f); break;
             case Mouth.Small: model.Ball(0, -0.42f, -0.53f, 0.11f, 0.1f, 0.06f, 8, 5); break;
-            case Mouth.Wavy: model.Tube(6, (new(-0.34f, -0.48f, -0.5f), 0.06f), (new(-0.17f, -0.36f, -0.54f), 0.06f), (new(0, -0.46f, -0.53f), 0.06f), (new(0.17f, -0.36f, -0.54f), 0.06f), (new(0.34f, -0.48f, -0.5f), 0.06f)); break;
-            case Mouth.Shout: model.Ball(0, -0.42f, -0.48f, 0.26f, 0.3f, 0.09f, 14, 8).Paint(Palette.Candy).Ball(0, -0.56f, -0.53f, 0.17f, 0.12f, 0.06f, 10, 6); break;
+            case Mouth.Wavy:
+                model.Tube(6, (new(-0.34f, -0.48f, -0.5f), 0.06f), (new(-0.17f, -0.36f, -0.54f), 0.06f), (new(0, -0.46f, -0.53f), 0.06f), (new(0.17f, -0.36f, -0.54f), 0.06f), (new(0.34f, -0.48f, -0.5f), 0.06f));
+                break;
+            case Mouth.Shout:
+                model.Ball(0, -0.42f, -0.48f, 0.26f, 0.3f, 0.09f, 14, 8)
+                    .Paint(Palette.Candy).Ball(0, -0.56f, -0.53f, 0.17f, 0.12f, 0.06f, 10, 6);
+                break;
             case Mouth.Laugh:
                 model.Board(0, -0.36f, -0.5f, 0.14f, 0.04f, (-0.46f, 0.1f), (0.46f, 0.1f), (0.36f, -0.2f), (0.14f, -0.36f), (-0.14f, -0.36f), (-0.36f, -0.2f))
-                .Paint(Palette.White).Box(0, -0.36f, -0.57f, 0.74f, 0.1f, 0.04f, 0.02f).Paint(Palette.Candy).Ball(0, -0.58f, -0.55f, 0.2f, 0.09f, 0.05f, 10, 5); break;
-            case Mouth.Tongue: model.Box(0, -0.44f, -0.52f, 0.56f, 0.14f, 0.1f, 0.04f).Paint(Palette.Candy).Board(0.06f, -0.6f, -0.54f, 0.14f, 0.05f, Round(0.15f, 0.2f, 0.13f)); break;
+                .Paint(Palette.White).Box(0, -0.36f, -0.57f, 0.74f, 0.1f, 0.04f, 0.02f)
+                .Paint(Palette.Candy).Ball(0, -0.58f, -0.55f, 0.2f, 0.09f, 0.05f, 10, 5);
+                break;
+            case Mouth.Tongue:
+                model.Box(0, -0.44f, -0.52f, 0.56f, 0.14f, 0.1f, 0.04f)
+                    .Paint(Palette.Candy).Board(0.06f, -0.6f, -0.54f, 0.14f, 0.05f, Round(0.15f, 0.2f, 0.13f));
+                break;
         }
         return Decorate(model, extra).Build(0);
     }
@@ -75,23 +91,32 @@ static partial class Emblems
     static MeshBuilder Decorate(MeshBuilder model, Extra extra)
     {
         MeshBuilder Drop(float x, float y, float size) => model.Pose(x, y, -0.58f, scale: size)
-            .Paint(Palette.Azure, gloss: 0.8f).Lathe(0, -0.2f, 0, 10, (0, 0), (0.16f, 0.05f), (0.2f, 0.18f), (0.12f, 0.4f), (0, 0.62f)).Pose();
+            .Paint(Palette.Azure, gloss: 0.8f).Lathe(0, -0.2f, 0, 10, (0, 0), (0.16f, 0.05f), (0.2f, 0.18f), (0.12f, 0.4f), (0, 0.62f))
+            .Pose();
         return extra switch
         {
             Extra.Tear => Drop(0.48f, -0.3f, 1),
             Extra.Tears => Drop(0.56f, -0.24f, 1.2f) is var wet ? wet.Pose(-0.56f, -0.24f, -0.58f, scale: 1.2f)
                 .Lathe(0, -0.2f, 0, 10, (0, 0), (0.16f, 0.05f), (0.2f, 0.18f), (0.12f, 0.4f), (0, 0.62f)).Pose() : model,
             Extra.Sweat => Drop(0.8f, 0.42f, 1.3f),
-            Extra.Beard => model.Paint(Palette.White).Ball(0, -0.86f, -0.34f, 0.56f, 0.44f, 0.26f, 12, 8, 0.2f).Ball(-0.2f, -0.3f, -0.56f, 0.24f, 0.11f, 0.1f, 9, 6)
+            Extra.Beard => model
+                .Paint(Palette.White).Ball(0, -0.86f, -0.34f, 0.56f, 0.44f, 0.26f, 12, 8, 0.2f)
+                .Ball(-0.2f, -0.3f, -0.56f, 0.24f, 0.11f, 0.1f, 9, 6)
                 .Ball(0.2f, -0.3f, -0.56f, 0.24f, 0.11f, 0.1f, 9, 6),
             Extra.Sleep => model.Paint(Palette.Denim)
                 .Tube(6, (new(0.66f, 1.12f, -0.3f), 0.06f), (new(1.06f, 1.12f, -0.3f), 0.06f), (new(0.68f, 0.7f, -0.3f), 0.06f), (new(1.1f, 0.7f, -0.3f), 0.06f)),
-            Extra.Steam => model.Paint(Palette.White).Ball(-1.02f, 0.62f, 0, 0.24f, 0.2f, 0.2f, 9, 6).Ball(-1.2f, 0.84f, 0, 0.17f, 0.15f, 0.15f, 8, 5)
+            Extra.Steam => model
+                .Paint(Palette.White).Ball(-1.02f, 0.62f, 0, 0.24f, 0.2f, 0.2f, 9, 6)
+                .Ball(-1.2f, 0.84f, 0, 0.17f, 0.15f, 0.15f, 8, 5)
                 .Ball(1.02f, 0.62f, 0, 0.24f, 0.2f, 0.2f, 9, 6).Ball(1.2f, 0.84f, 0, 0.17f, 0.15f, 0.15f, 8, 5),
-            Extra.Heart => model.Pose(0.72f, -0.62f, -0.5f, roll: -12, scale: 0.44f).Paint(Palette.Cherry, gloss: 0.5f).Board(0, 0, 0, 0.4f, 0.12f, heart)
+            Extra.Heart => model
+                .Pose(0.72f, -0.62f, -0.5f, roll: -12, scale: 0.44f)
+                .Paint(Palette.Cherry, gloss: 0.5f).Board(0, 0, 0, 0.4f, 0.12f, heart)
                 .Paint(Palette.White).Tube(5, (new(0.06f, 0.62f, -0.22f), 0.07f), (new(-0.14f, 0.24f, -0.22f), 0.07f), (new(0.14f, -0.04f, -0.22f), 0.07f), (new(-0.08f, -0.4f, -0.22f), 0.07f), (new(0, -0.8f, -0.22f), 0.04f))
                 .Pose(),
-            Extra.Cheeks => model.Paint(Palette.Coral).Ball(-0.66f, -0.16f, -0.43f, 0.16f, 0.1f, 0.05f, 9, 5).Ball(0.66f, -0.16f, -0.43f, 0.16f, 0.1f, 0.05f, 9, 5),
+            Extra.Cheeks => model
+                .Paint(Palette.Coral).Ball(-0.66f, -0.16f, -0.43f, 0.16f, 0.1f, 0.05f, 9, 5)
+                .Ball(0.66f, -0.16f, -0.43f, 0.16f, 0.1f, 0.05f, 9, 5),
             _ => model,
         };
     }

@@ -7,12 +7,15 @@ namespace Game;
 static partial class Emblems
 {
     // 2.4 wide and 1.6 high round the origin; what lies on the cloth begins at z -0.1.
-    static MeshBuilder Cloth(string name, uint paint) => New(name).Paint(paint, gloss: 0.2f).Board(0, 0, 0, 0.2f, 0.06f, Round(1.2f, 0.8f, 0.1f));
+    static MeshBuilder Cloth(string name, uint paint) => New(name)
+        .Paint(paint, gloss: 0.2f).Board(0, 0, 0, 0.2f, 0.06f, Round(1.2f, 0.8f, 0.1f));
 
-    static MeshBuilder Field(this MeshBuilder model, uint paint, float x, float y, float width, float height) => model.Paint(paint, gloss: 0.2f)
+    static MeshBuilder Field(this MeshBuilder model, uint paint, float x, float y, float width, float height) => model
+        .Paint(paint, gloss: 0.2f)
         .Box(x, y - height / 2, -0.02f, width, height, 0.2f, 0.05f);
 
-    static MeshBuilder Disc(this MeshBuilder model, uint paint, float x, float y, float radius, float lift = 0.1f) => model.Paint(paint, gloss: 0.2f)
+    static MeshBuilder Disc(this MeshBuilder model, uint paint, float x, float y, float radius, float lift = 0.1f) => model
+        .Paint(paint, gloss: 0.2f)
         .Ball(x, y, -lift, radius, radius, 0.05f, 22, 6);
 
     public static Mesh? Flag(QVLanguageType language)
@@ -22,31 +25,56 @@ static partial class Emblems
             case QVLanguageType.English:
                 var cross = Cloth("English", 0x2c4a94);
                 foreach (float turn in (ReadOnlySpan<float>)[33, -33])
-                    cross.Pose(0, 0, -0.03f, roll: turn).Paint(Palette.White).Box(0, -0.15f, 0, 2.6f, 0.3f, 0.18f, 0).Paint(Palette.Cherry).Box(0, -0.06f, -0.01f, 2.56f, 0.12f, 0.18f, 0);
-                return cross.Pose(0, 0, -0.04f).Paint(Palette.White).Box(0, -0.26f, 0, 2.4f, 0.52f, 0.2f, 0).Box(0, -0.8f, 0, 0.52f, 1.6f, 0.2f, 0)
-                    .Paint(Palette.Cherry).Box(0, -0.15f, -0.01f, 2.4f, 0.3f, 0.21f, 0).Box(0, -0.8f, -0.01f, 0.3f, 1.6f, 0.21f, 0).Build(0);
+                    cross.Pose(0, 0, -0.03f, roll: turn)
+                        .Paint(Palette.White).Box(0, -0.15f, 0, 2.6f, 0.3f, 0.18f, 0)
+                        .Paint(Palette.Cherry).Box(0, -0.06f, -0.01f, 2.56f, 0.12f, 0.18f, 0);
+                return cross
+                    .Pose(0, 0, -0.04f)
+                    .Paint(Palette.White).Box(0, -0.26f, 0, 2.4f, 0.52f, 0.2f, 0).Box(0, -0.8f, 0, 0.52f, 1.6f, 0.2f, 0)
+                    .Paint(Palette.Cherry).Box(0, -0.15f, -0.01f, 2.4f, 0.3f, 0.21f, 0)
+                    .Box(0, -0.8f, -0.01f, 0.3f, 1.6f, 0.21f, 0).Build(0);
             case QVLanguageType.Korean:
                 var circle = Cloth("Korean", Palette.White).Disc(0x2f5cb5, 0, 0, 0.42f).Paint(Palette.Cherry)
                     .Pose(0, 0, -0.13f, roll: 24).Board(0, 0.16f, 0, 0.06f, 0.01f, (-0.42f, -0.16f), (-0.36f, 0.08f), (-0.2f, 0.22f), (0, 0.27f), (0.2f, 0.22f), (0.36f, 0.08f), (0.42f, -0.16f))
-                    .Ball(0.2f, -0.02f, 0, 0.21f, 0.2f, 0.04f, 12, 5).Paint(0x2f5cb5).Ball(-0.2f, 0.02f, -0.01f, 0.21f, 0.2f, 0.05f, 12, 5);
+                    .Ball(0.2f, -0.02f, 0, 0.21f, 0.2f, 0.04f, 12, 5)
+                    .Paint(0x2f5cb5).Ball(-0.2f, 0.02f, -0.01f, 0.21f, 0.2f, 0.05f, 12, 5);
                 foreach (var (x, y, turn) in (ReadOnlySpan<(float, float, float)>)[(-0.82f, 0.46f, 56), (0.82f, 0.46f, -56), (-0.82f, -0.46f, -56), (0.82f, -0.46f, 56)])
-                    for (int i = -1; i <= 1; i++) circle.Pose(x, y, -0.1f, roll: turn).Paint(Palette.Ink).Box(0, i * 0.13f - 0.04f, 0, 0.38f, 0.08f, 0.05f, 0);
+                    for (int i = -1; i <= 1; i++)
+                        circle.Pose(x, y, -0.1f, roll: turn)
+                            .Paint(Palette.Ink).Box(0, i * 0.13f - 0.04f, 0, 0.38f, 0.08f, 0.05f, 0);
                 return circle.Build(0);
-            case QVLanguageType.French: return Cloth("French", Palette.White).Field(0x2f5cb5, -0.8f, 0, 0.8f, 1.6f).Field(Palette.Cherry, 0.8f, 0, 0.8f, 1.6f).Build(0);
+            case QVLanguageType.French:
+                return Cloth("French", Palette.White)
+                .Field(0x2f5cb5, -0.8f, 0, 0.8f, 1.6f)
+                .Field(Palette.Cherry, 0.8f, 0, 0.8f, 1.6f)
+                .Build(0);
             case QVLanguageType.Spanish:
                 return Cloth("Spanish", Palette.Honey).Field(0xd0343c, 0, 0.6f, 2.4f, 0.4f).Field(0xd0343c, 0, -0.6f, 2.4f, 0.4f)
                 .Disc(0xb5523a, -0.5f, 0, 0.2f, 0.12f).Build(0);
             case QVLanguageType.Portuguese:
-                return Cloth("Portuguese", Palette.Cherry).Field(0x2f8f4c, -0.74f, 0, 0.92f, 1.6f).Disc(Palette.Sun, -0.28f, 0, 0.4f, 0.12f)
+                return Cloth("Portuguese", Palette.Cherry)
+                    .Field(0x2f8f4c, -0.74f, 0, 0.92f, 1.6f)
+                    .Disc(Palette.Sun, -0.28f, 0, 0.4f, 0.12f)
                 .Disc(Palette.Cherry, -0.28f, 0, 0.24f, 0.15f).Disc(Palette.White, -0.28f, 0, 0.13f, 0.19f).Build(0);
-            case QVLanguageType.German: return Cloth("German", Palette.Cherry).Field(Palette.Ink, 0, 0.54f, 2.4f, 0.52f).Field(Palette.Honey, 0, -0.54f, 2.4f, 0.52f).Build(0);
+            case QVLanguageType.German:
+                return Cloth("German", Palette.Cherry)
+                .Field(Palette.Ink, 0, 0.54f, 2.4f, 0.52f)
+                .Field(Palette.Honey, 0, -0.54f, 2.4f, 0.52f)
+                .Build(0);
             case QVLanguageType.Arabic:
-                return Cloth("Arabic", Palette.White).Field(0x2f8f4c, 0, 0.54f, 2.4f, 0.52f).Field(Palette.Ink, 0, -0.54f, 2.4f, 0.52f)
+                return Cloth("Arabic", Palette.White)
+                    .Field(0x2f8f4c, 0, 0.54f, 2.4f, 0.52f)
+                    .Field(Palette.Ink, 0, -0.54f, 2.4f, 0.52f)
                 .Pose(0, 0, -0.02f).Field(Palette.Cherry, -0.9f, 0, 0.6f, 1.6f).Build(0);
             case QVLanguageType.Japanese: return Cloth("Japanese", Palette.White).Disc(Palette.Cherry, 0, 0, 0.48f).Build(0);
-            case QVLanguageType.Russian: return Cloth("Russian", 0x2f5cb5).Field(Palette.White, 0, 0.54f, 2.4f, 0.52f).Field(Palette.Cherry, 0, -0.54f, 2.4f, 0.52f).Build(0);
+            case QVLanguageType.Russian:
+                return Cloth("Russian", 0x2f5cb5)
+                .Field(Palette.White, 0, 0.54f, 2.4f, 0.52f)
+                .Field(Palette.Cherry, 0, -0.54f, 2.4f, 0.52f)
+                .Build(0);
             case QVLanguageType.Turkish:
-                return Cloth("Turkish", Palette.Cherry).Disc(Palette.White, -0.28f, 0, 0.5f).Disc(Palette.Cherry, -0.14f, 0, 0.4f, 0.14f).Paint(Palette.White)
+                return Cloth("Turkish", Palette.Cherry).Disc(Palette.White, -0.28f, 0, 0.5f).Disc(Palette.Cherry, -0.14f, 0, 0.4f, 0.14f)
+                    .Paint(Palette.White)
                 .Pose(0.42f, 0, -0.12f, roll: 90, scale: 0.26f).Board(0, 0, 0, 0.2f, 0.02f, star).Build(0);
             default: return null;
         }

@@ -88,7 +88,8 @@ public static partial class Icons
         .. Every<QVNPCEmotionType>(), .. Every<QVCustomerTalkType>(), .. Every<QVWorkSpeedType>(), .. Every<QVStaffType.QVKind>(),
     ];
 
-    static IEnumerable<Func<Sprite?>> Every<T>() where T : struct, Enum => Enum.GetValues<T>().Select(static member => (Func<Sprite?>)(() => Of(member)));
+    static IEnumerable<Func<Sprite?>> Every<T>() where T : struct, Enum => Enum.GetValues<T>()
+        .Select(static member => (Func<Sprite?>)(() => Of(member)));
 
     /// <summary>Empty beds and pens say little: their icons show who lives there, and large.</summary>
     static PortraitPart[] DwellersOf(QVInteractableType.QVType field)

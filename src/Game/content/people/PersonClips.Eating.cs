@@ -70,7 +70,8 @@ static partial class PersonClips
 
     static AnimationClip Carry(string name, Vector3 hands, float twist) => Clip(name, 2.4f, true, (pose, time) =>
     {
-        for (int side = Left; side <= Right; side += 2) pose.Hand(side, hands.X, hands.Y + 0.004f * Wave(time, 1.2f), hands.Z, twist: twist);
+        for (int side = Left; side <= Right; side += 2)
+            pose.Hand(side, hands.X, hands.Y + 0.004f * Wave(time, 1.2f), hands.Z, twist: twist);
     });
 
     /// <summary>A tray before the belly, level on both hands.</summary>

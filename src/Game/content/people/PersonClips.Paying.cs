@@ -29,7 +29,9 @@ static partial class PersonClips
     /// <summary>Taps on a screen before the body, thinks, taps again.</summary>
     public static readonly AnimationClip Kiosk = Clip("KioskCheckout", 3.2f, false, (pose, time) =>
     {
-        float up = Hold(time, 0, 0.4f, 2.7f, 3.1f), tap = Hold(time, 0.5f, 0.62f, 0.66f, 0.8f) + Hold(time, 1.0f, 1.12f, 1.16f, 1.3f) + Hold(time, 2.2f, 2.32f, 2.36f, 2.5f), think = Hold(time, 1.3f, 1.5f, 1.9f, 2.15f);
+        float up = Hold(time, 0, 0.4f, 2.7f, 3.1f);
+        float tap = Hold(time, 0.5f, 0.62f, 0.66f, 0.8f) + Hold(time, 1.0f, 1.12f, 1.16f, 1.3f) + Hold(time, 2.2f, 2.32f, 2.36f, 2.5f);
+        float think = Hold(time, 1.3f, 1.5f, 1.9f, 2.15f);
         pose.Ease(time, 3.2f);
         pose.Reach(Right, Down, new(0.1f - 0.05f * think, 0.93f + 0.06f * think, 0.22f + 0.07f * tap - 0.05f * think), up);
         pose.Head(pitch: 5 * up, yaw: 5 * up, roll: 9 * think);
@@ -39,7 +41,9 @@ static partial class PersonClips
     /// <summary>A contented nod and a wave of the hand.</summary>
     public static readonly AnimationClip Pleased = Clip("PaymentSuccess", 2, false, (pose, time) =>
     {
-        float on = Hold(time, 0, 0.3f, 1.5f, 1.95f), nod = Hold(time, 0.15f, 0.4f, 0.45f, 0.75f), wave = Hold(time, 0.4f, 0.7f, 1.4f, 1.8f);
+        float on = Hold(time, 0, 0.3f, 1.5f, 1.95f);
+        float nod = Hold(time, 0.15f, 0.4f, 0.45f, 0.75f);
+        float wave = Hold(time, 0.4f, 0.7f, 1.4f, 1.8f);
         pose.Ease(time, 2);
         pose.Hips(y: -0.02f * nod);
         pose.Stand();
@@ -53,10 +57,14 @@ static partial class PersonClips
     public static readonly AnimationClip Joy = Clip("PaymentSuccessWithJoy", 2.6f, false, (pose, time) =>
     {
         pose.Ease(time, 2.6f);
-        float on = Hold(time, 0, 0.2f, 2.05f, 2.5f), first = Jump(time - 0.25f), second = Jump(time - 1.05f), air = first + second;
+        float on = Hold(time, 0, 0.2f, 2.05f, 2.5f);
+        float first = Jump(time - 0.25f);
+        float second = Jump(time - 1.05f);
+        float air = first + second;
         float crouch = Hold(time, 0, 0.2f, 0.22f, 0.32f) + Hold(time, 0.76f, 0.88f, 0.95f, 1.1f) + Hold(time, 1.56f, 1.68f, 1.72f, 2);
         pose.Hips(y: 0.24f * air - 0.075f * crouch, pitch: 5 * crouch, yaw: 9 * first - 9 * second);
-        for (int side = Left; side <= Right; side += 2) pose.Foot(side, 0.02f + 0.05f * air, 0.22f * air, -0.07f * air * (side == Left ? 1 : 0.3f), 34 * air);
+        for (int side = Left; side <= Right; side += 2)
+            pose.Foot(side, 0.02f + 0.05f * air, 0.22f * air, -0.07f * air * (side == Left ? 1 : 0.3f), 34 * air);
         pose.Chest(pitch: 9 * crouch - 8 * air);
         float arms = Math.Clamp(on * (0.75f + 0.5f * air - 0.7f * crouch), 0, 1);
         for (int side = Left; side <= Right; side += 2)
@@ -70,7 +78,9 @@ static partial class PersonClips
     /// <summary>Hands on the hips, stamps a foot and shakes the head.</summary>
     public static readonly AnimationClip Annoyed = Clip("PaymentFail", 2.8f, false, (pose, time) =>
     {
-        float on = Hold(time, 0, 0.3f, 2.3f, 2.75f), stamp = Hold(time, 0.5f, 0.68f, 0.7f, 0.78f) + Hold(time, 0.95f, 1.13f, 1.15f, 1.23f), shake = Hold(time, 1.2f, 1.4f, 2.0f, 2.3f);
+        float on = Hold(time, 0, 0.3f, 2.3f, 2.75f);
+        float stamp = Hold(time, 0.5f, 0.68f, 0.7f, 0.78f) + Hold(time, 0.95f, 1.13f, 1.15f, 1.23f);
+        float shake = Hold(time, 1.2f, 1.4f, 2.0f, 2.3f);
         pose.Ease(time, 2.8f);
         pose.Hips(x: -0.02f * on, y: -0.006f - 0.012f * stamp, pitch: -2 * on, roll: -3 * stamp);
         pose.Foot(Left, 0.03f * on);
@@ -96,5 +106,7 @@ static partial class PersonClips
         pose.Face(brows: 0.5f * near, mouth: 0.4f * near);
     });
 
-    public static readonly AnimationClip PickUpHigh = PickUp("PickUpHigh", 1.02f, 0), PickUpMiddle = PickUp("PickUpMiddle", 0.8f, 0.1f), PickUpLow = PickUp("PickUpLow", 0.66f, 1);
+    public static readonly AnimationClip PickUpHigh = PickUp("PickUpHigh", 1.02f, 0);
+    public static readonly AnimationClip PickUpMiddle = PickUp("PickUpMiddle", 0.8f, 0.1f);
+    public static readonly AnimationClip PickUpLow = PickUp("PickUpLow", 0.66f, 1);
 }

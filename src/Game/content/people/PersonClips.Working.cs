@@ -20,7 +20,9 @@ static partial class PersonClips
     /// <summary>Looks for work: waves, bounces a little, points at itself.</summary>
     public static readonly AnimationClip ReadyToHire = Clip("IdleReadyToHire", 5.2f, true, (pose, time) =>
     {
-        float wave = Hold(time, 0.3f, 0.8f, 2.3f, 2.8f), me = Hold(time, 3.1f, 3.5f, 4.3f, 4.8f), bounce = wave * MathF.Abs(Wave(time, 0.8f));
+        float wave = Hold(time, 0.3f, 0.8f, 2.3f, 2.8f);
+        float me = Hold(time, 3.1f, 3.5f, 4.3f, 4.8f);
+        float bounce = wave * MathF.Abs(Wave(time, 0.8f));
         pose.Ease(time, 2.6f);
         pose.Hips(y: 0.02f * bounce);
         for (int side = Left; side <= Right; side += 2) pose.Foot(side, 0.012f, 0.025f * bounce, 0, 14 * bounce);
@@ -35,13 +37,16 @@ static partial class PersonClips
     {
         float down = Hold(time, 0, 0.6f, 1.9f, 2.5f), pat = Hold(time, 0.9f, 1.0f, 1.8f, 1.9f) * MathF.Abs(Wave(time, 0.6f));
         pose.Stoop(down);
-        for (int side = Left; side <= Right; side += 2) pose.Reach(side, Down, new(0.08f, 0.6f + 0.035f * pat, 0.24f), down, twist: 60 * down);
+        for (int side = Left; side <= Right; side += 2)
+            pose.Reach(side, Down, new(0.08f, 0.6f + 0.035f * pat, 0.24f), down, twist: 60 * down);
     });
 
     /// <summary>Stirs the pot and shakes in some salt.</summary>
     public static readonly AnimationClip Cook = Clip("ChefWork", 5, true, (pose, time) =>
     {
-        float salt = Hold(time, 2.9f, 3.2f, 4.2f, 4.6f), taste = Hold(time, 1.7f, 1.9f, 2.2f, 2.5f), shake = salt * Wave(time, 0.25f);
+        float salt = Hold(time, 2.9f, 3.2f, 4.2f, 4.6f);
+        float taste = Hold(time, 1.7f, 1.9f, 2.2f, 2.5f);
+        float shake = salt * Wave(time, 0.25f);
         var (sin, cos) = MathF.SinCos(time * MathF.Tau / 0.833f);
         pose.Ease(time, 2.5f);
         pose.Chest(pitch: 6, yaw: 3 * sin);
@@ -95,7 +100,9 @@ static partial class PersonClips
     /// <summary>Takes dishes from one side and sets them on the tray before the body, then rings the bell.</summary>
     public static readonly AnimationClip Serve = Clip("ServerWork", 5, true, (pose, time) =>
     {
-        float beat = time % 1.25f, far = time < 3.75f ? Hold(beat, 0, 0.35f, 0.5f, 0.95f) : 0, ring = Hold(time, 4.0f, 4.25f, 4.3f, 4.45f) + Hold(time, 4.45f, 4.6f, 4.65f, 4.85f);
+        float beat = time % 1.25f;
+        float far = time < 3.75f ? Hold(beat, 0, 0.35f, 0.5f, 0.95f) : 0;
+        float ring = Hold(time, 4.0f, 4.25f, 4.3f, 4.45f) + Hold(time, 4.45f, 4.6f, 4.65f, 4.85f);
         int side = (int)(time / 1.25f) % 2 == 0 ? Right : Left;
         pose.Ease(time, 2.5f);
         pose.Chest(pitch: 5 + 4 * far, yaw: side * 24 * far);
@@ -122,7 +129,10 @@ static partial class PersonClips
     /// <summary>Bends down three times, picks with both hands and looks at the catch.</summary>
     public static readonly AnimationClip Harvest = Clip("Harvest", 5, false, (pose, time) =>
     {
-        float beat = time % 1.667f, down = Hold(beat, 0, 0.45f, 0.75f, 1.25f), show = Hold(beat, 0.8f, 1.15f, 1.35f, 1.66f), turn = ((int)(time / 1.667f) - 1) * 16;
+        float beat = time % 1.667f;
+        float down = Hold(beat, 0, 0.45f, 0.75f, 1.25f);
+        float show = Hold(beat, 0.8f, 1.15f, 1.35f, 1.66f);
+        float turn = ((int)(time / 1.667f) - 1) * 16;
         pose.Stoop(down, turn: turn * down);
         for (int side = Left; side <= Right; side += 2)
             pose.Reach(side, Vector3.Lerp(Down, new(0.08f, 0.84f, 0.24f), show), new(0.09f, 0.58f + 0.02f * Wave(beat, 0.25f), 0.24f), down, twist: 40 * down);
@@ -133,7 +143,10 @@ static partial class PersonClips
     /// <summary>Pushes the shovel in with a foot, lifts the earth and throws it aside, twice.</summary>
     public static readonly AnimationClip Dig = Clip("RemoveWithered", 5, false, (pose, time) =>
     {
-        float beat = time % 2.5f, push = Hold(beat, 0.3f, 0.65f, 0.9f, 1.15f), toss = Hold(beat, 1.2f, 1.6f, 1.75f, 2.3f), on = Hold(time, 0, 0.35f, 4.6f, 5);
+        float beat = time % 2.5f;
+        float push = Hold(beat, 0.3f, 0.65f, 0.9f, 1.15f);
+        float toss = Hold(beat, 1.2f, 1.6f, 1.75f, 2.3f);
+        float on = Hold(time, 0, 0.35f, 4.6f, 5);
         pose.Ease(time, 2.5f);
         pose.Hips(y: -0.05f * on - 0.07f * push, z: 0.05f * push, pitch: 10 * on, yaw: -26 * toss);
         pose.Foot(Left, 0.03f * on, 0, -0.06f * on);

@@ -44,8 +44,23 @@ static class PersonMachines
             .Play(Joy).On("TriggerPaymentSuccessWithJoy")
             .Play(Kiosk).On("TriggerKioskCheckout");
         // The arms first, then the face of those who eat.
-        machine.AddLayer(arms).Play(null, fade: 0.3f).When(Upper, 0).Play(HoldTray, fade: 0.3f).When(Upper, 1).Play(Eating, fade: 0.4f).When(Upper, 11).Play(Drinking, fade: 0.4f).When(Upper, 12);
-        machine.AddLayer(face).Play(null, fade: 0.3f).When(Upper, 0).When(Upper, 1).Play(Eating, fade: 0.4f).When(Upper, 11).Play(Drinking, fade: 0.4f).When(Upper, 12);
+        machine.AddLayer(arms)
+            .Play(null, fade: 0.3f)
+            .When(Upper, 0)
+            .Play(HoldTray, fade: 0.3f)
+            .When(Upper, 1)
+            .Play(Eating, fade: 0.4f)
+            .When(Upper, 11)
+            .Play(Drinking, fade: 0.4f)
+            .When(Upper, 12);
+        machine.AddLayer(face)
+            .Play(null, fade: 0.3f)
+            .When(Upper, 0)
+            .When(Upper, 1)
+            .Play(Eating, fade: 0.4f)
+            .When(Upper, 11)
+            .Play(Drinking, fade: 0.4f)
+            .When(Upper, 12);
         return machine;
     }
 
@@ -70,7 +85,13 @@ static class PersonMachines
             .Play(Feed).On("Trigger_Feeding")
             .Play(Checkout).On("Trigger_Checkout")
             .Play(Wipe).On("Trigger_Cleaning");
-        machine.AddLayer(arms).Play(null, fade: 0.3f).When(Upper, 0).Play(HoldBox, fade: 0.3f).When(Upper, 11).Play(HoldTray, fade: 0.3f).When(Upper, 12);
+        machine.AddLayer(arms)
+            .Play(null, fade: 0.3f)
+            .When(Upper, 0)
+            .Play(HoldBox, fade: 0.3f)
+            .When(Upper, 11)
+            .Play(HoldTray, fade: 0.3f)
+            .When(Upper, 12);
         return machine;
     }
 }

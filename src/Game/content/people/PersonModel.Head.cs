@@ -19,7 +19,8 @@ partial class PersonModel
 
     void Head()
     {
-        mesh.Joint(PersonJoint.Head).Paint(look.Skin).Loft(18, new(1.0f, 0, 0, 0.01f), new(1.008f, 0.08f, 0.075f, 0.01f), new(1.04f, 0.145f, 0.138f, 0.008f), new(1.09f, 0.193f, 0.182f, 0.004f),
+        mesh.Joint(PersonJoint.Head)
+            .Paint(look.Skin).Loft(18, new(1.0f, 0, 0, 0.01f), new(1.008f, 0.08f, 0.075f, 0.01f), new(1.04f, 0.145f, 0.138f, 0.008f), new(1.09f, 0.193f, 0.182f, 0.004f),
             new(1.155f, 0.212f, 0.201f), new(1.22f, 0.212f, 0.205f), new(1.3f, 0.194f, 0.192f), new(1.37f, 0.148f, 0.15f), new(1.41f, 0.086f, 0.09f), new(1.424f, 0, 0));
         for (int side = -1; side <= 1; side += 2) mesh.Ball(side * 0.212f, 1.175f, -0.01f, 0.022f, 0.042f, 0.034f, 7, 5);
     }
@@ -42,10 +43,14 @@ partial class PersonModel
             mesh.Paint(0xffffff, glow: 0.2f);
             Dome(eye + new Vector3(0.008f, 0.014f, side > 0 ? 0.007f : 0.011f), side * 20, 0, 0.0095f, 0.0115f, 0.004f, 9);
             mesh.Pose(eye.X, eye.Y, eye.Z, yaw: side * 20);
-            if (look.HasLashes) mesh.Paint(Ink).Tube(4, (new(side * 0.012f, 0.034f, 0.006f), 0.004f), (new(side * 0.028f, 0.03f, 0.006f), 0.005f), (new(side * 0.042f, 0.038f, 0.002f), 0.002f));
+            if (look.HasLashes)
+                mesh.Paint(Ink)
+                    .Tube(4, (new(side * 0.012f, 0.034f, 0.006f), 0.004f), (new(side * 0.028f, 0.03f, 0.006f), 0.005f), (new(side * 0.042f, 0.038f, 0.002f), 0.002f));
 
             var brow = OnFace(side * 0.08f, EyeHeight + 0.068f, 0.001f);
-            mesh.Joint(side < 0 ? PersonJoint.LeftBrow : PersonJoint.RightBrow).Paint(Darker(look.HairColour, 0.85f)).Pose(brow.X, brow.Y, brow.Z, yaw: side * 20);
+            mesh.Joint(side < 0 ? PersonJoint.LeftBrow : PersonJoint.RightBrow)
+                .Paint(Darker(look.HairColour, 0.85f))
+                .Pose(brow.X, brow.Y, brow.Z, yaw: side * 20);
             mesh.Tube(5, (new(-0.031f, -0.005f, -0.001f), 0.005f), (new(-0.01f, 0.004f, 0.002f), 0.0085f), (new(0.012f, 0.004f, 0.002f), 0.0085f), (new(0.031f, -0.005f, -0.001f), 0.005f));
 
             var cheek = OnFace(side * 0.122f, EyeHeight - 0.058f, -0.004f);
@@ -81,7 +86,8 @@ partial class PersonModel
         }
         if (look.HasMoustache)
             for (int side = -1; side <= 1; side += 2)
-                mesh.Joint(PersonJoint.Head).Paint(look.HairColour).Tube(6, (OnFace(0, EyeHeight - 0.064f, 0.004f), 0.014f), (OnFace(side * 0.035f, EyeHeight - 0.068f, 0.004f), 0.014f), (OnFace(side * 0.066f, EyeHeight - 0.08f), 0.003f));
+                mesh.Joint(PersonJoint.Head)
+                    .Paint(look.HairColour).Tube(6, (OnFace(0, EyeHeight - 0.064f, 0.004f), 0.014f), (OnFace(side * 0.035f, EyeHeight - 0.068f, 0.004f), 0.014f), (OnFace(side * 0.066f, EyeHeight - 0.08f), 0.003f));
     }
 
     void Lips(int joint, float curve, float above)
@@ -121,11 +127,13 @@ partial class PersonModel
         {
             case PersonHair.Short:
                 Shell(0.07f, 56, 84, 122, sweep: 5, tufts: 5);
-                if (!isCovered) mesh.Pose(0.02f, 1.4f, 0.1f, pitch: 20, roll: -14).Ball(0, 0, 0, 0.13f, 0.045f, 0.085f, 10, 5).Pose();
+                if (!isCovered)
+                    mesh.Pose(0.02f, 1.4f, 0.1f, pitch: 20, roll: -14).Ball(0, 0, 0, 0.13f, 0.045f, 0.085f, 10, 5).Pose();
                 break;
             case PersonHair.Swept:
                 Shell(0.075f, 58, 88, 118, sweep: -14);
-                if (!isCovered) mesh.Pose(-0.03f, 1.4f, 0.085f, pitch: 25, roll: 16).Ball(0, 0, 0, 0.15f, 0.055f, 0.1f, 10, 6).Pose();
+                if (!isCovered)
+                    mesh.Pose(-0.03f, 1.4f, 0.085f, pitch: 25, roll: 16).Ball(0, 0, 0, 0.15f, 0.055f, 0.1f, 10, 6).Pose();
                 break;
             case PersonHair.Curly:
                 Shell(0.08f, 54, 92, 124, tufts: 7);
@@ -146,7 +154,10 @@ partial class PersonModel
                 break;
             case PersonHair.Bun:
                 Shell(0.055f, 52, 86, 122, sweep: 8);
-                mesh.Ball(0, 1.44f, -0.07f, 0.085f, 0.078f, 0.085f, 11, 7).Paint(look.Accent).Pose(0, 1.4f, -0.06f, pitch: -20).Cylinder(0, -0.01f, 0, 0.06f, 0.025f, 10).Pose();
+                mesh.Ball(0, 1.44f, -0.07f, 0.085f, 0.078f, 0.085f, 11, 7)
+                    .Paint(look.Accent)
+                    .Pose(0, 1.4f, -0.06f, pitch: -20).Cylinder(0, -0.01f, 0, 0.06f, 0.025f, 10)
+                    .Pose();
                 break;
             case PersonHair.Ponytail:
                 Shell(0.06f, 56, 86, 122, sweep: -9);
@@ -169,7 +180,9 @@ partial class PersonModel
                 // From ear to ear round the chin, leaving the mouth free.
                 float turn = MathF.PI * (0.02f + 0.96f * u), middle = MathF.Sin(turn);
                 var (sin, cos) = MathF.SinCos(turn);
-                float top = float.Lerp(1.175f, 1.075f, Smooth(middle * 1.5f - 0.3f)), y = float.Lerp(0.985f, top, v), wide = MathF.Sqrt(MathF.Max(1 - MathF.Pow((y - 1.19f) / 0.225f, 2), 0.02f));
+                float top = float.Lerp(1.175f, 1.075f, Smooth(middle * 1.5f - 0.3f));
+                float y = float.Lerp(0.985f, top, v);
+                float wide = MathF.Sqrt(MathF.Max(1 - MathF.Pow((y - 1.19f) / 0.225f, 2), 0.02f));
                 float thick = 1 + 0.08f * MathF.Sin(MathF.Min(v * 1.25f, 1) * MathF.PI) + 0.02f;
                 return new(cos * 0.212f * wide * thick, y, sin * 0.203f * wide * thick);
             });

@@ -22,7 +22,8 @@ sealed partial class PersonModel
         var part = whole.Parts[0];
         for (int i = 0; i < part.Count; i += 3)
         {
-            if (whole.Corners[part[i]].Y < Cut && whole.Corners[part[i + 1]].Y < Cut && whole.Corners[part[i + 2]].Y < Cut) continue;
+            if (whole.Corners[part[i]].Y < Cut && whole.Corners[part[i + 1]].Y < Cut && whole.Corners[part[i + 2]].Y < Cut)
+                continue;
             for (int corner = i; corner < i + 3; corner++) bust.Parts[0].Add(Keep(part[corner]));
         }
         return bust.Changed();
@@ -81,17 +82,25 @@ sealed partial class PersonModel
             float x = side * LegWidth;
             mesh.Joint(Leg(leg));
             if (isBare)
-                mesh.Paint(look.Skin).Loft(9, new(0.05f, 0.036f, 0.04f, 0, x), new(0.2f, 0.045f, 0.048f, -0.004f, x), new(0.31f, 0.045f, 0.047f, 0, x), new(0.46f, 0.058f, 0.06f, 0, x), new(0.56f, 0.06f, 0.07f, 0, x));
+                mesh.Paint(look.Skin)
+                    .Loft(9, new(0.05f, 0.036f, 0.04f, 0, x), new(0.2f, 0.045f, 0.048f, -0.004f, x), new(0.31f, 0.045f, 0.047f, 0, x), new(0.46f, 0.058f, 0.06f, 0, x), new(0.56f, 0.06f, 0.07f, 0, x));
             else
-                mesh.Paint(look.BottomColour).Loft(10, new(0.068f, 0.04f, 0.042f, 0, x), new(0.07f, 0.057f, 0.062f, 0, x), new(0.2f, 0.056f, 0.06f, 0, x), new(0.31f, 0.058f, 0.062f, 0, x), new(0.42f, 0.066f, 0.071f, 0, x), new(0.54f, 0.062f, 0.08f, 0, x * 0.95f), new(0.6f, 0.03f, 0.04f, 0, x));
+                mesh.Paint(look.BottomColour)
+                    .Loft(10, new(0.068f, 0.04f, 0.042f, 0, x), new(0.07f, 0.057f, 0.062f, 0, x), new(0.2f, 0.056f, 0.06f, 0, x), new(0.31f, 0.058f, 0.062f, 0, x), new(0.42f, 0.066f, 0.071f, 0, x), new(0.54f, 0.062f, 0.08f, 0, x * 0.95f), new(0.6f, 0.03f, 0.04f, 0, x));
             if (look.Bottom == PersonBottom.Shorts)
-                mesh.Paint(look.BottomColour).Loft(10, new(0.345f, 0.05f, 0.052f, 0, x), new(0.34f, 0.073f, 0.076f, 0, x), new(0.42f, 0.072f, 0.076f, 0, x), new(0.54f, 0.073f, 0.086f, 0, x), new(0.6f, 0.03f, 0.04f, 0, x));
+                mesh.Paint(look.BottomColour)
+                    .Loft(10, new(0.345f, 0.05f, 0.052f, 0, x), new(0.34f, 0.073f, 0.076f, 0, x), new(0.42f, 0.072f, 0.076f, 0, x), new(0.54f, 0.073f, 0.086f, 0, x), new(0.6f, 0.03f, 0.04f, 0, x));
 
             // A shoe is laid along z: heel, instep, round toe.
-            mesh.Joint(side < 0 ? PersonJoint.LeftFoot : PersonJoint.RightFoot).Paint(look.Shoes, gloss: 0.15f).Pose(x, 0.012f, 0, pitch: 90);
+            mesh.Joint(side < 0 ? PersonJoint.LeftFoot : PersonJoint.RightFoot)
+                .Paint(look.Shoes, gloss: 0.15f)
+                .Pose(x, 0.012f, 0, pitch: 90);
             mesh.Loft(9, new(-0.07f, 0, 0, -0.03f), new(-0.062f, 0.032f, 0.028f, -0.034f), new(-0.03f, 0.05f, 0.042f, -0.042f), new(0.03f, 0.052f, 0.038f, -0.038f), new(0.09f, 0.056f, 0.031f, -0.03f), new(0.128f, 0.04f, 0.021f, -0.022f), new(0.142f, 0, 0, -0.018f));
-            mesh.Pose().Paint(look.HasBoots ? 0x4a3a30u : 0xffffffu).Loft(10, new(0.002f, 0.05f, 0.1f, 0.036f, x), new(0.016f, 0.057f, 0.108f, 0.036f, x), new(0.026f, 0.045f, 0.09f, 0.036f, x));
-            if (look.HasBoots) mesh.Joint(Leg(leg)).Paint(look.Shoes, gloss: 0.15f).Loft(10, new(0.05f, 0.06f, 0.064f, 0, x), new(0.2f, 0.066f, 0.07f, 0, x), new(0.205f, 0.073f, 0.077f, 0, x), new(0.225f, 0.073f, 0.077f, 0, x), new(0.228f, 0.05f, 0.05f, 0, x));
+            mesh.Pose()
+                .Paint(look.HasBoots ? 0x4a3a30u : 0xffffffu).Loft(10, new(0.002f, 0.05f, 0.1f, 0.036f, x), new(0.016f, 0.057f, 0.108f, 0.036f, x), new(0.026f, 0.045f, 0.09f, 0.036f, x));
+            if (look.HasBoots)
+                mesh.Joint(Leg(leg))
+                    .Paint(look.Shoes, gloss: 0.15f).Loft(10, new(0.05f, 0.06f, 0.064f, 0, x), new(0.2f, 0.066f, 0.07f, 0, x), new(0.205f, 0.073f, 0.077f, 0, x), new(0.225f, 0.073f, 0.077f, 0, x), new(0.228f, 0.05f, 0.05f, 0, x));
         }
         mesh.Joint(PersonJoint.Hips).Paint(look.BottomColour)
             .Loft(12, new(0.468f, 0, 0), new(0.478f, 0.07f, 0.06f), new(0.515f, 0.125f, 0.09f), new(0.58f, 0.137f, 0.103f * Round(0.3f)), new(0.66f, 0.128f, 0.1f));
@@ -102,7 +111,8 @@ sealed partial class PersonModel
     float Round(float part) => 1 + (look.Belly - 1) * part;
 
     /// <summary>A skirt with a few soft folds.</summary>
-    void Cone(uint colour, float tint, float hem, float waist, float width) => mesh.Joint(Skirt).Paint(colour, tint).Sheet(18, 4, (u, v) =>
+    void Cone(uint colour, float tint, float hem, float waist, float width) => mesh.Joint(Skirt)
+        .Paint(colour, tint).Sheet(18, 4, (u, v) =>
     {
         var (sin, cos) = MathF.SinCos(u * MathF.Tau);
         float down = 1 - v, fold = 1 + 0.05f * down * MathF.Cos(u * MathF.Tau * 6);
@@ -138,22 +148,28 @@ sealed partial class PersonModel
         ];
         if (look.Top == PersonTop.Dress) Cone(look.TopColour, 1, 0.34f, 0.68f, 0.2f);
         bool isLong = look.Top == PersonTop.Coat;
-        mesh.Joint(isLong ? Cloth : Trunk).Paint(look.TopColour, tint: 1).Loft(14, [TrunkAt(isLong ? 0.42f : 0.552f, -0.03f), .. trunk[(isLong ? 0 : 1)..]]);
+        mesh.Joint(isLong ? Cloth : Trunk)
+            .Paint(look.TopColour, tint: 1).Loft(14, [TrunkAt(isLong ? 0.42f : 0.552f, -0.03f), .. trunk[(isLong ? 0 : 1)..]]);
         mesh.Joint(PersonJoint.Chest).Paint(look.Skin).Loft(9, new(0.96f, 0.058f, 0.056f), new(1.03f, 0.055f, 0.054f));
         switch (look.Top)
         {
             case PersonTop.Hoodie:
-                mesh.Paint(look.TopColour, tint: 1).Loft(12, new(0.93f, 0.1f, 0.08f, -0.03f), new(0.95f, 0.122f, 0.105f, -0.03f), new(1.0f, 0.11f, 0.1f, -0.045f), new(0.985f, 0.07f, 0.06f, -0.02f));
-                mesh.Paint(0xffffff).Tube(4, (new(-0.03f, 0.95f, 0.075f), 0.006f), (new(-0.034f, 0.86f, 0.112f), 0.006f)).Tube(4, (new(0.03f, 0.95f, 0.075f), 0.006f), (new(0.034f, 0.87f, 0.11f), 0.006f));
+                mesh.Paint(look.TopColour, tint: 1)
+                    .Loft(12, new(0.93f, 0.1f, 0.08f, -0.03f), new(0.95f, 0.122f, 0.105f, -0.03f), new(1.0f, 0.11f, 0.1f, -0.045f), new(0.985f, 0.07f, 0.06f, -0.02f));
+                mesh.Paint(0xffffff)
+                    .Tube(4, (new(-0.03f, 0.95f, 0.075f), 0.006f), (new(-0.034f, 0.86f, 0.112f), 0.006f))
+                    .Tube(4, (new(0.03f, 0.95f, 0.075f), 0.006f), (new(0.034f, 0.87f, 0.11f), 0.006f));
                 break;
             case PersonTop.Coat or PersonTop.LongSleeves:
                 // A collar and buttons.
-                mesh.Paint(look.TopColour, tint: 0.8f).Loft(12, new(0.965f, 0.09f, 0.078f), new(1.0f, 0.076f, 0.072f, 0.004f), new(0.985f, 0.05f, 0.05f));
+                mesh.Paint(look.TopColour, tint: 0.8f)
+                    .Loft(12, new(0.965f, 0.09f, 0.078f), new(1.0f, 0.076f, 0.072f, 0.004f), new(0.985f, 0.05f, 0.05f));
                 mesh.Joint(Trunk).Paint(0x6d5442);
                 for (int i = 0; i < 3; i++) Dome(OnTrunk(0, 0.66f + 0.085f * i), 0, 0, 0.012f, 0.012f, 0.007f, 6);
                 break;
             default:
-                mesh.Paint(look.TopColour, tint: 0.75f).Loft(12, new(0.97f, 0.087f, 0.076f), new(0.992f, 0.073f, 0.068f), new(0.985f, 0.05f, 0.05f));
+                mesh.Paint(look.TopColour, tint: 0.75f)
+                    .Loft(12, new(0.97f, 0.087f, 0.076f), new(0.992f, 0.073f, 0.068f), new(0.985f, 0.05f, 0.05f));
                 break;
         }
     }
@@ -167,7 +183,9 @@ sealed partial class PersonModel
 
     /// <summary>A flat dome that lies on something: an eye, a cheek, a button.</summary>
     void Dome(Vector3 at, float yaw, float pitch, float width, float height, float depth, int sides) =>
-        mesh.Pose(at.X, at.Y, at.Z, 90 + pitch, yaw).Loft(sides, new(0, width, height), new(depth * 0.7f, width * 0.72f, height * 0.72f), new(depth, 0, 0)).Pose();
+        mesh.Pose(at.X, at.Y, at.Z, 90 + pitch, yaw)
+            .Loft(sides, new(0, width, height), new(depth * 0.7f, width * 0.72f, height * 0.72f), new(depth, 0, 0))
+            .Pose();
 
     void Arms()
     {
@@ -179,19 +197,23 @@ sealed partial class PersonModel
             mesh.Joint(Arm(arm));
             if (isShort)
             {
-                mesh.Paint(look.Skin).Loft(8, new(0.53f, 0.03f, 0.031f, 0, x), new(0.62f, 0.036f, 0.036f, 0, x), new(0.715f, 0.035f, 0.036f, 0, x), new(0.84f, 0.04f, 0.042f, 0, x));
-                mesh.Paint(look.TopColour, tint: 1).Loft(10, new(0.79f, 0.04f, 0.04f, 0, x + side * 0.004f), new(0.782f, 0.056f, 0.059f, 0, x + side * 0.004f), new(0.85f, 0.052f, 0.058f, 0, x - side * 0.003f), new(0.9f, 0.047f, 0.054f, 0, x - side * 0.014f), new(0.935f, 0.034f, 0.042f, 0, x - side * 0.031f), new(0.952f, 0, 0, 0, x - side * 0.048f));
+                mesh.Paint(look.Skin)
+                    .Loft(8, new(0.53f, 0.03f, 0.031f, 0, x), new(0.62f, 0.036f, 0.036f, 0, x), new(0.715f, 0.035f, 0.036f, 0, x), new(0.84f, 0.04f, 0.042f, 0, x));
+                mesh.Paint(look.TopColour, tint: 1)
+                    .Loft(10, new(0.79f, 0.04f, 0.04f, 0, x + side * 0.004f), new(0.782f, 0.056f, 0.059f, 0, x + side * 0.004f), new(0.85f, 0.052f, 0.058f, 0, x - side * 0.003f), new(0.9f, 0.047f, 0.054f, 0, x - side * 0.014f), new(0.935f, 0.034f, 0.042f, 0, x - side * 0.031f), new(0.952f, 0, 0, 0, x - side * 0.048f));
             }
             else
             {
-                mesh.Paint(look.TopColour, tint: 1).Loft(10, new(0.565f, 0.03f, 0.03f, 0, x), new(0.555f, 0.045f, 0.046f, 0, x), new(0.64f, 0.047f, 0.048f, 0, x), new(0.715f, 0.047f, 0.049f, 0, x), new(0.8f, 0.051f, 0.054f, 0, x), new(0.86f, 0.051f, 0.057f, 0, x - side * 0.004f), new(0.905f, 0.046f, 0.053f, 0, x - side * 0.015f), new(0.937f, 0.034f, 0.041f, 0, x - side * 0.032f), new(0.953f, 0, 0, 0, x - side * 0.048f));
+                mesh.Paint(look.TopColour, tint: 1)
+                    .Loft(10, new(0.565f, 0.03f, 0.03f, 0, x), new(0.555f, 0.045f, 0.046f, 0, x), new(0.64f, 0.047f, 0.048f, 0, x), new(0.715f, 0.047f, 0.049f, 0, x), new(0.8f, 0.051f, 0.054f, 0, x), new(0.86f, 0.051f, 0.057f, 0, x - side * 0.004f), new(0.905f, 0.046f, 0.053f, 0, x - side * 0.015f), new(0.937f, 0.034f, 0.041f, 0, x - side * 0.032f), new(0.953f, 0, 0, 0, x - side * 0.048f));
             }
             // The hand hangs with its palm to the body and its thumb ahead.
             float wrist = ShoulderHeight - UpperArm - Forearm;
             mesh.Joint(arm + 2).Paint(look.Gloves != 0 ? look.Gloves : look.Skin)
                 .Ball(x, wrist - 0.034f, 0.004f, 0.034f, 0.052f, 0.043f, 8, 5)
                 .Pose(x - side * 0.012f, wrist - 0.022f, 0.04f, pitch: -35).Ball(0, 0, 0, 0.016f, 0.03f, 0.016f, 6, 4).Pose();
-            if (look.Gloves != 0) mesh.Loft(8, new(wrist - 0.02f, 0.036f, 0.036f, 0, x), new(wrist + 0.045f, 0.052f, 0.052f, 0, x), new(wrist + 0.05f, 0.03f, 0.03f, 0, x));
+            if (look.Gloves != 0)
+                mesh.Loft(8, new(wrist - 0.02f, 0.036f, 0.036f, 0, x), new(wrist + 0.045f, 0.052f, 0.052f, 0, x), new(wrist + 0.05f, 0.03f, 0.03f, 0, x));
         }
     }
 }

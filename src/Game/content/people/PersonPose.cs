@@ -96,7 +96,8 @@ static class PersonPose
         float distance = Math.Clamp(reach.Length(), MathF.Abs(upper - lower) + 0.02f, upper + lower - 0.0005f);
         var along = Maths.Normalised(reach);
         var aside = Maths.Normalised(pole - along * Vector3.Dot(pole, along));
-        float cosine = (upper * upper + distance * distance - lower * lower) / (2 * upper * distance), sine = MathF.Sqrt(MathF.Max(1 - cosine * cosine, 0));
+        float cosine = (upper * upper + distance * distance - lower * lower) / (2 * upper * distance);
+        float sine = MathF.Sqrt(MathF.Max(1 - cosine * cosine, 0));
         float inside = MathF.Acos(Math.Clamp((upper * upper + lower * lower - distance * distance) / (2 * upper * lower), -1, 1));
         var bone = along * cosine + aside * sine;
         pose.Turns[joint] = Maths.LookRotation((aside * cosine - along * sine) * way, -bone);

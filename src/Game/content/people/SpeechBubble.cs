@@ -47,5 +47,6 @@ static class SpeechBubble
     }
 
     static Label Line(SceneObject cloud, string name, float left) =>
-        cloud.Over(name, left, 14, 26, 14).Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour, label.Wraps) = (40, 20, Look.Middle, Look.Ink, true));
+        cloud.Over(name, left, 14, 26, 14)
+            .Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour, label.Wraps) = (40, 20, Look.Middle, Look.Ink, true));
 }

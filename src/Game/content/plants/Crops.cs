@@ -23,7 +23,8 @@ static class Crops
                 model.Paint(stalk, sway: 0.3f).Bar(foot, top, 0.012f, 4)
                     .Blade(Vector3.Lerp(foot, top, 0.3f), Vector3.Lerp(foot, top, 0.6f) + new Vector3(cos, 0.05f, -sin) * 0.16f, 0.06f, 0.05f, 2);
                 model.Paint(ear, sway: 0.35f);
-                for (int k = 0; k < 3; k++) model.Lathe(top.X, top.Y - 0.03f + k * 0.05f, top.Z, 5, (0.01f, 0), (0.042f, 0.025f), (0.03f, 0.055f), (0, 0.08f));
+                for (int k = 0; k < 3; k++)
+                    model.Lathe(top.X, top.Y - 0.03f + k * 0.05f, top.Z, 5, (0.01f, 0), (0.042f, 0.025f), (0.03f, 0.055f), (0, 0.08f));
             }
             return model.Build(0.3f, 0.3f);
         }
@@ -31,21 +32,25 @@ static class Crops
 
     public static PlantModel Corn()
     {
-        var green = new MeshBuilder("Corn plant").Paint(Palette.Meadow, sway: 0.25f).Tube(7, (new(0, 0, 0), 0.03f), (new(0.01f, 0.6f, 0), 0.025f), (new(0, 1.15f, 0.01f), 0.014f));
+        var green = new MeshBuilder("Corn plant")
+            .Paint(Palette.Meadow, sway: 0.25f).Tube(7, (new(0, 0, 0), 0.03f), (new(0.01f, 0.6f, 0), 0.025f), (new(0, 1.15f, 0.01f), 0.014f));
         for (int i = 0; i < 7; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
             float y = 0.12f + i * 0.14f;
-            green.Paint(i % 2 == 0 ? Palette.Leaf : Palette.Grass, sway: 0.3f).Blade(new(0, y, 0), new(sin * (0.36f - i * 0.025f), y + 0.16f, cos * (0.36f - i * 0.025f)), 0.14f, 0.2f);
+            green.Paint(i % 2 == 0 ? Palette.Leaf : Palette.Grass, sway: 0.3f)
+                .Blade(new(0, y, 0), new(sin * (0.36f - i * 0.025f), y + 0.16f, cos * (0.36f - i * 0.025f)), 0.14f, 0.2f);
         }
         green.Paint(Palette.Wheat, sway: 0.35f);
-        for (int i = 0; i < 5; i++) green.Bar(new(0, 1.12f, 0), new(MathF.Sin(i * 1.26f) * 0.08f, 1.32f, MathF.Cos(i * 1.26f) * 0.08f), 0.008f, 4);
+        for (int i = 0; i < 5; i++)
+            green.Bar(new(0, 1.12f, 0), new(MathF.Sin(i * 1.26f) * 0.08f, 1.32f, MathF.Cos(i * 1.26f) * 0.08f), 0.008f, 4);
         return new(green.Build(0.3f, 0.4f), Hung(QVFarmProduceType.QVType.Crops_Corn, 1.15f, (0.09f, 0.42f, -0.06f, 0), (-0.08f, 0.64f, -0.04f, 160), (0.02f, 0.8f, 0.08f, 80)));
     }
 
     public static PlantModel Potato() => new(
         Bush("Potato plant", 0.34f, 9, Palette.Leaf, Palette.Moss)
-            .Paint(Palette.White, sway: 0.3f).Ball(0.05f, 0.4f, -0.03f, 0.03f, 0.02f, 0.03f, 7, 4).Ball(-0.07f, 0.37f, 0.05f, 0.03f, 0.02f, 0.03f, 7, 4).Build(0.3f, 0.2f),
+            .Paint(Palette.White, sway: 0.3f).Ball(0.05f, 0.4f, -0.03f, 0.03f, 0.02f, 0.03f, 7, 4)
+            .Ball(-0.07f, 0.37f, 0.05f, 0.03f, 0.02f, 0.03f, 7, 4).Build(0.3f, 0.2f),
         Hung(QVFarmProduceType.QVType.Crops_Potato, 0.85f, (0.14f, -0.01f, -0.1f, 20), (-0.13f, -0.01f, -0.08f, 120), (0.02f, -0.01f, 0.16f, 70)));
 
     public static PlantModel Tomato() => new(Staked("Tomato plant", 0.86f, Palette.Moss, Palette.Leaf), Hung(QVFarmProduceType.QVType.Crops_Tomato, 1, (0.13f, 0.2f, -0.14f, 0), (-0.14f, 0.28f, -0.12f, 50), (0.05f, 0.44f, -0.17f, 90), (-0.08f, 0.58f, -0.09f, 10), (0.02f, 0.26f, 0.18f, 70), (-0.13f, 0.46f, 0.11f, 0), (0.15f, 0.5f, 0.08f, 30)));
@@ -61,7 +66,8 @@ static class Crops
             green.Paint(i % 2 == 0 ? Palette.Leaf : Palette.Grass, sway: 0.4f)
                 .Blade(new(sin * 0.015f, 0.04f, cos * 0.015f), new(sin * (0.06f + i * 0.02f), 0.46f - i * 0.016f, cos * (0.06f + i * 0.02f)), 0.11f, 0.14f);
         }
-        var root = new MeshBuilder("Carrot top").Paint(Palette.Orange).Lathe(0, -0.06f, 0, 12, (0.06f, 0), (0.08f, 0.1f), (0.06f, 0.14f), (0, 0.15f)).Build(0);
+        var root = new MeshBuilder("Carrot top")
+            .Paint(Palette.Orange).Lathe(0, -0.06f, 0, 12, (0.06f, 0), (0.08f, 0.1f), (0.06f, 0.14f), (0, 0.15f)).Build(0);
         return new(green.Build(0.25f, 0.2f), root);
     }
 
@@ -69,19 +75,23 @@ static class Crops
     {
         var green = new MeshBuilder("Mushroom bed").Paint(Palette.Moss).Ball(0, 0, 0, 0.2f, 0.03f, 0.19f, 10, 5, 0.2f)
             .Paint(Palette.Walnut).Bar(new(-0.2f, 0.04f, 0.1f), new(0.2f, 0.05f, 0.14f), 0.045f, 8).Build(0.1f, 0.1f);
-        return new(green, Hung(QVFarmProduceType.QVType.Crops_Mushroom, 1.5f, (0, 0.01f, -0.02f, 0)) is var one ? new MeshBuilder("Mushrooms").Add(one)
+        return new(green, Hung(QVFarmProduceType.QVType.Crops_Mushroom, 1.5f, (0, 0.01f, -0.02f, 0)) is var one ? new MeshBuilder("Mushrooms")
+            .Add(one)
             .Add(Hung(QVFarmProduceType.QVType.Crops_Mushroom, 1, (0.15f, 0.01f, -0.08f, 40), (-0.14f, 0.01f, -0.07f, 90)))
-            .Add(Hung(QVFarmProduceType.QVType.Crops_Mushroom, 0.7f, (-0.05f, 0.01f, -0.16f, 0), (0.12f, 0.05f, 0.12f, 20))).Build(0) : null);
+            .Add(Hung(QVFarmProduceType.QVType.Crops_Mushroom, 0.7f, (-0.05f, 0.01f, -0.16f, 0), (0.12f, 0.05f, 0.12f, 20)))
+            .Build(0) : null);
     }
 
     static MeshBuilder Bush(string name, float height, int leaves, uint light, uint dark)
     {
-        var model = new MeshBuilder(name).Paint(dark, sway: 0.25f).Ball(0, height * 0.5f, 0, 0.13f, height * 0.45f, 0.13f, 10, 7, 0.25f);
+        var model = new MeshBuilder(name)
+            .Paint(dark, sway: 0.25f).Ball(0, height * 0.5f, 0, 0.13f, height * 0.45f, 0.13f, 10, 7, 0.25f);
         for (int i = 0; i < leaves; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
             float y = height * (0.25f + 0.6f * i / leaves);
-            model.Paint(i % 2 == 0 ? light : dark, sway: 0.3f).Blade(new(sin * 0.05f, y, cos * 0.05f), new(sin * 0.22f, y + 0.07f, cos * 0.22f), 0.13f, 0.14f);
+            model.Paint(i % 2 == 0 ? light : dark, sway: 0.3f)
+                .Blade(new(sin * 0.05f, y, cos * 0.05f), new(sin * 0.22f, y + 0.07f, cos * 0.22f), 0.13f, 0.14f);
         }
         return model;
     }
@@ -89,15 +99,18 @@ static class Crops
     // A leafy column that climbs a stick: broad below, slim above.
     static Mesh Staked(string name, float height, uint dark, uint light)
     {
-        var model = new MeshBuilder(name).Paint(Palette.Birch).Bar(new(0.02f, 0, 0.03f), new(0.02f, height + 0.12f, 0.03f), 0.016f, 6)
+        var model = new MeshBuilder(name)
+            .Paint(Palette.Birch).Bar(new(0.02f, 0, 0.03f), new(0.02f, height + 0.12f, 0.03f), 0.016f, 6)
             .Paint(Palette.Meadow).Bar(new(0, 0, 0), new(0, 0.2f, 0), 0.025f, 6)
-            .Paint(dark, sway: 0.15f).Ball(0, height * 0.32f, 0, 0.2f, height * 0.22f, 0.2f, 11, 7, 0.16f).Ball(0.02f, height * 0.62f, 0.01f, 0.165f, height * 0.2f, 0.165f, 10, 7, 0.16f)
+            .Paint(dark, sway: 0.15f).Ball(0, height * 0.32f, 0, 0.2f, height * 0.22f, 0.2f, 11, 7, 0.16f)
+            .Ball(0.02f, height * 0.62f, 0.01f, 0.165f, height * 0.2f, 0.165f, 10, 7, 0.16f)
             .Paint(light, sway: 0.2f).Ball(-0.01f, height * 0.88f, 0, 0.115f, height * 0.15f, 0.115f, 9, 6, 0.16f);
         for (int i = 0; i < 10; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
             float y = height * (0.2f + i * 0.07f), reach = 0.27f - i * 0.012f;
-            model.Paint(i % 2 == 0 ? light : dark, sway: 0.25f).Blade(new(sin * 0.1f, y, cos * 0.1f), new(sin * reach, y + 0.04f, cos * reach), 0.17f, 0.14f, 2);
+            model.Paint(i % 2 == 0 ? light : dark, sway: 0.25f)
+                .Blade(new(sin * 0.1f, y, cos * 0.1f), new(sin * reach, y + 0.04f, cos * reach), 0.17f, 0.14f, 2);
         }
         return model.Build(0.3f, 0.3f);
     }

@@ -24,14 +24,17 @@ static class Fences
         {
             var model = new MeshBuilder("Fence");
             float inner = length - Post;
-            foreach (float y in (ReadOnlySpan<float>)[0.3f, 0.62f]) model.Paint(Palette.White).Box(0, y, -0.02f, inner + 0.04f, 0.13f, 0.06f, 0.02f);
+            foreach (float y in (ReadOnlySpan<float>)[0.3f, 0.62f])
+                model.Paint(Palette.White).Box(0, y, -0.02f, inner + 0.04f, 0.13f, 0.06f, 0.02f);
             for (int i = 1; i < 5; i++) PostOf(model, (i / 5f - 0.5f) * inner, 0.13f, 0.82f);
             return model.Build(0.2f, 0.4f);
         });
         ObjectPoolManager.RegisterTemplate(key, root => Build(root, rails.Value, length - Post));
     }
 
-    static MeshBuilder PostOf(MeshBuilder model, float x, float thick, float height) => model.Paint(Palette.White).Box(x, 0, 0, thick, height - 0.06f, thick, 0.03f).Paint(Palette.Cream)
+    static MeshBuilder PostOf(MeshBuilder model, float x, float thick, float height) => model
+        .Paint(Palette.White).Box(x, 0, 0, thick, height - 0.06f, thick, 0.03f)
+        .Paint(Palette.Cream)
         .Pose(x, height - 0.08f, 0, yaw: 45).Lathe(0, 0, 0, 4, (thick * 0.72f, 0), (0, 0.1f)).Pose();
 
     /// <summary>It stops the player and whoever finds a way, but not the aim: the plot behind it is bought over it.</summary>

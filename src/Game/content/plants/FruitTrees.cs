@@ -14,7 +14,9 @@ static class FruitTrees
     {
         // A vine on a frame of two posts.
         var green = new MeshBuilder("Grape vine")
-            .Paint(Palette.Oak).Box(-0.42f, 0, 0, 0.07f, 1.62f, 0.07f, 0.02f).Box(0.42f, 0, 0, 0.07f, 1.62f, 0.07f, 0.02f).Box(0, 1.5f, 0, 0.98f, 0.06f, 0.06f, 0.02f)
+            .Paint(Palette.Oak).Box(-0.42f, 0, 0, 0.07f, 1.62f, 0.07f, 0.02f)
+            .Box(0.42f, 0, 0, 0.07f, 1.62f, 0.07f, 0.02f)
+            .Box(0, 1.5f, 0, 0.98f, 0.06f, 0.06f, 0.02f)
             .Box(0, 0.9f, 0, 0.9f, 0.04f, 0.04f, 0.01f)
             .Paint(Palette.Bark).Tube(7, (new(0, 0, 0), 0.05f), (new(0.05f, 0.5f, 0.02f), 0.045f), (new(-0.03f, 1, 0), 0.04f), (new(-0.3f, 1.45f, 0), 0.025f))
             .Tube(6, (new(-0.01f, 0.9f, 0), 0.03f), (new(0.35f, 1.45f, 0), 0.02f));
@@ -29,8 +31,10 @@ static class FruitTrees
 
     public static PlantModel Coffee()
     {
-        var green = new MeshBuilder("Coffee shrub").Paint(Palette.Bark).Tube(7, (new(0, 0, 0), 0.045f), (new(0.02f, 0.7f, 0), 0.035f), (new(0, 1.35f, 0), 0.015f))
-            .Paint(Palette.Pine, sway: 0.15f).Ball(0, 0.5f, 0, 0.27f, 0.3f, 0.27f, 11, 7, 0.2f).Ball(0, 0.92f, 0, 0.2f, 0.28f, 0.2f, 10, 7, 0.2f);
+        var green = new MeshBuilder("Coffee shrub")
+            .Paint(Palette.Bark).Tube(7, (new(0, 0, 0), 0.045f), (new(0.02f, 0.7f, 0), 0.035f), (new(0, 1.35f, 0), 0.015f))
+            .Paint(Palette.Pine, sway: 0.15f).Ball(0, 0.5f, 0, 0.27f, 0.3f, 0.27f, 11, 7, 0.2f)
+            .Ball(0, 0.92f, 0, 0.2f, 0.28f, 0.2f, 10, 7, 0.2f);
         for (int i = 0; i < 26; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
@@ -43,9 +47,12 @@ static class FruitTrees
 
     static Mesh Tree(string name, uint dark, uint light) => new MeshBuilder(name)
         .Paint(Palette.Bark).Tube(9, (new(0, 0, 0), 0.12f), (new(0.02f, 0.25f, 0), 0.08f), (new(0, 0.75f, 0.01f), 0.07f), (new(0.02f, 1.2f, 0), 0.05f))
-        .Tube(7, (new(0, 0.66f, 0), 0.05f), (new(0.25f, 1.05f, 0.05f), 0.03f)).Tube(7, (new(0, 0.72f, 0), 0.05f), (new(-0.24f, 1.1f, -0.06f), 0.03f))
-        .Paint(dark, sway: 0.25f).Ball(0, 1.42f, 0, 0.52f, 0.46f, 0.5f, 14, 9, 0.1f).Ball(-0.24f, 1.2f, -0.08f, 0.34f, 0.28f, 0.34f, 11, 7, 0.12f)
-        .Ball(0.26f, 1.22f, 0.08f, 0.34f, 0.28f, 0.34f, 11, 7, 0.12f).Paint(light, sway: 0.3f).Ball(0.06f, 1.68f, -0.06f, 0.36f, 0.28f, 0.36f, 12, 7, 0.12f).Build(0.35f, 1.6f);
+        .Tube(7, (new(0, 0.66f, 0), 0.05f), (new(0.25f, 1.05f, 0.05f), 0.03f))
+        .Tube(7, (new(0, 0.72f, 0), 0.05f), (new(-0.24f, 1.1f, -0.06f), 0.03f))
+        .Paint(dark, sway: 0.25f).Ball(0, 1.42f, 0, 0.52f, 0.46f, 0.5f, 14, 9, 0.1f)
+        .Ball(-0.24f, 1.2f, -0.08f, 0.34f, 0.28f, 0.34f, 11, 7, 0.12f)
+        .Ball(0.26f, 1.22f, 0.08f, 0.34f, 0.28f, 0.34f, 11, 7, 0.12f)
+        .Paint(light, sway: 0.3f).Ball(0.06f, 1.68f, -0.06f, 0.36f, 0.28f, 0.36f, 12, 7, 0.12f).Build(0.35f, 1.6f);
 
     // Fruits all round the crown.
     static Mesh Crowned(QVFarmProduceType.QVType fruit, float size, int count)

@@ -47,7 +47,8 @@ static class PlantTemplates
             Show("Fruits", new SceneObject("_scaleRootForGrowing_2", fruits), plant.Fruits).LocalPosition = new(0, -middle, 0);
         }
         Show("_visualWithered_0", grows, plant.Withered).SetActive(false);
-        for (int i = 0; i < 3; i++) root.Point($"_spawnPointForFarmProduces_{i}", MathF.Sin(i * 2.1f) * 0.14f, MathF.Cos(i * 2.1f) * 0.14f, i * 120, 0.03f);
+        for (int i = 0; i < 3; i++)
+            root.Point($"_spawnPointForFarmProduces_{i}", MathF.Sin(i * 2.1f) * 0.14f, MathF.Cos(i * 2.1f) * 0.14f, i * 120, 0.03f);
     }
 
     static SceneObject Show(string name, SceneObject parent, Mesh mesh)

@@ -21,7 +21,8 @@ static partial class Screens
     {
         var cap = parent.Area("Key", place, offset, new(118, 50));
         cap.Over("Plate").Plate(Look.Paper, 14, 3);
-        cap.Over("Name", 8, 0, 8, 0).Add<Label>(label => (label.Text, label.FontSize, label.SmallestSize, label.Side, label.Colour) = (key, 28, 16, Look.Middle, Look.SoftInk));
+        cap.Over("Name", 8, 0, 8, 0)
+            .Add<Label>(label => (label.Text, label.FontSize, label.SmallestSize, label.Side, label.Colour) = (key, 28, 16, Look.Middle, Look.SoftInk));
     }
 
     static void CloseStoreWithRefund(SceneObject root)
@@ -78,7 +79,9 @@ static partial class Screens
         report._imageGuest = talk.Icon("Guest", Look.Left, default, 150);
         var bubble = talk.Over("Bubble", 170);
         bubble.Plate(Look.Well, 34, 3);
-        report._textCharacterChat = bubble.Over("Text", 28, 12, 28, 12).Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (32, 20, Look.Left, Look.Ink)).Wrapped();
+        report._textCharacterChat = bubble.Over("Text", 28, 12, 28, 12)
+            .Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (32, 20, Look.Left, Look.Ink))
+            .Wrapped();
         report._imageCharacterChatDialog = talk;
         report._btnStartNextDay = panel.Button("_btnStartNextDay", Look.Go, Look.BottomRight, new(-44, 80), new(410, 124), "Report_NextDay", fontSize: 46);
         root.Add(report, null);
@@ -93,7 +96,8 @@ static partial class Screens
         for (int i = 0; i < Count; i++)
         {
             var star = row.Area("Star", Look.Left, new(i * size, 0), new(size));
-            star.Over("Empty").Add<Image>(image => (image.Sprite, image.IsGrey, image.Colour) = (Icons.Of(Icons.Sign.Star), true, Colour.White.WithCover(0.35f)));
+            star.Over("Empty")
+                .Add<Image>(image => (image.Sprite, image.IsGrey, image.Colour) = (Icons.Of(Icons.Sign.Star), true, Colour.White.WithCover(0.35f)));
             stars[i] = star.Over("Full").Add<Image>(image => (image.Sprite, image.Fill) = (Icons.Of(Icons.Sign.Star), 0));
         }
         return row.Add<QVPfUIStarProgress>(progress => progress._images = stars);

@@ -25,7 +25,8 @@ static partial class Screens
         var root = parent.Area(name, Look.TopRight, offset, new(width, 76));
         root.Shadow(38, 4, 10, 0.2f);
         root.Over("Plate").Plate(Look.Paper, 38, 4);
-        var text = root.Over("_textMoney", 74, 2, 26, 2).Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (42, 24, Look.Right, Look.Ink));
+        var text = root.Over("_textMoney", 74, 2, 26, 2)
+            .Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (42, 24, Look.Right, Look.Ink));
         var image = root.Icon("_imgMoneyIcon", Look.Left, new(-8, 2), 84, icon);
         return root.Add<QVPfUIMoney>(counter => (counter._textMoney, counter._imgMoneyIcon) = (text, image));
     }
@@ -38,7 +39,8 @@ static partial class Screens
         var half = panel.Write("_textTimeAmPm", Look.TopRight, new(-26, -18), new(52, 48), 24, Look.SoftInk);
         panel.Icon("Star", Look.BottomLeft, new(18, 12), 66, Icons.Of(Icons.Sign.Star));
         var bar = panel.Bar("_progressCafeLevel", Look.Buy, Look.BottomRight, new(-26, 24), new(194, 36));
-        var level = panel.Write("_textStoreLevelParam", Look.BottomLeft, new(86, 16), new(90, 52), 32, Look.Ink).Key("Common_Level");
+        var level = panel.Write("_textStoreLevelParam", Look.BottomLeft, new(86, 16), new(90, 52), 32, Look.Ink)
+            .Key("Common_Level");
         var gain = panel.Write("_textAdditionalXP", Look.BottomRight, new(-40, 70), new(160, 46), 32, Look.Good);
         return panel.Add<QVPfUIDayAndTime>(it =>
         {

@@ -14,14 +14,17 @@ static partial class Screens
         frame.Shadow(48);
         frame.Over("Edge").Fill(Look.White, 48);
         frame.Over("Plate", 5, 5, 5, 5).Plate(new(0x7a5a44, 0x5a4033, 0x5a4033), 43);
-        var text = frame.Over("_text", 56, 26, 56, 26).Add<Label>(label => (label.FontSize, label.Side) = (QVPfUIEffectInformMessage.DefaultFontSize, Look.Middle));
+        var text = frame.Over("_text", 56, 26, 56, 26)
+            .Add<Label>(label => (label.FontSize, label.Side) = (QVPfUIEffectInformMessage.DefaultFontSize, Look.Middle));
         root.Add<QVPfUIEffectInformMessage>(message => (message._posFrom, message._imageFrame, message._text) = (from, frame, text));
     }
 
     static void Toast(SceneObject root)
     {
         root.Screen(Look.Toasts);
-        var text = root.Write("_text", Look.Middle, default, new(1500, 300), QVPfUIEffectToastMessage.DefaultFontSize, Look.White).Wrapped().Outlined(5, Look.Ink);
+        var text = root.Write("_text", Look.Middle, default, new(1500, 300), QVPfUIEffectToastMessage.DefaultFontSize, Look.White)
+            .Wrapped()
+            .Outlined(5, Look.Ink);
         root.Add<QVPfUIEffectToastMessage>(toast => toast._text = text);
     }
 
@@ -59,7 +62,9 @@ static partial class Screens
     {
         var dialog = new T();
         (var panel, dialog._textTitle) = Frame(root, dialog, Look.Tell, "", new(900, 560));
-        dialog._textMessage = panel.Over("_textMessage", 60, 170, 60, 120).Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (40, 24, Look.Middle, Look.Ink)).Wrapped(1.05f);
+        dialog._textMessage = panel.Over("_textMessage", 60, 170, 60, 120)
+            .Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (40, 24, Look.Middle, Look.Ink))
+            .Wrapped(1.05f);
         var buttons = panel.Area("Buttons", Look.Bottom, new(0, 44), new(800, 104));
         buttons.Add<LineLayout>(line => (line.Gap, line.Side) = (new(36), Look.Middle));
         dialog._btnNo = buttons.Button("_btnNo", Look.Back, Look.Middle, default, new(340, 104));

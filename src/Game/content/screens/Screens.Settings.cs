@@ -28,13 +28,16 @@ static partial class Screens
         setting._toggleBGM = Row("Settings_Music", Icons.Note).Toggle("_toggleBGM", Look.Right, new(-26, 0));
         setting._toggleSFX = Row("Settings_Sound", Icons.Speaker).Toggle("_toggleSFX", Look.Right, new(-26, 0));
         setting._toggleVibration = Row("Settings_Vibration", Icons.Vibration).Toggle("_toggleVibration", Look.Right, new(-26, 0));
-        setting._sliderSensitivity = Row("Settings_Sensitivity", Icons.Eye).Slider("_sliderSensitivity", Look.Right, new(-34, 0), 320);
+        setting._sliderSensitivity = Row("Settings_Sensitivity", Icons.Eye)
+            .Slider("_sliderSensitivity", Look.Right, new(-34, 0), 320);
         setting._trippleToggleQuality = Steps(Row("Settings_Quality", Icons.Picture));
 
-        var language = Row("Settings_Language", Icons.Globe).Button("_buttonLanguage", Look.Buy, Look.Right, new(-22, 0), new(330, 76), icon: Icons.Of(QVLocaleHandler.QVLanguageType.English), fontSize: 30, hasTitle: true);
+        var language = Row("Settings_Language", Icons.Globe)
+            .Button("_buttonLanguage", Look.Buy, Look.Right, new(-22, 0), new(330, 76), icon: Icons.Of(QVLocaleHandler.QVLanguageType.English), fontSize: 30, hasTitle: true);
         setting._buttonLanguage = language.Object.Add<QVPfUILanguageButton>(button => button._button = language);
 
-        setting._btnResume = panel.Button("_btnResume", Look.Go, Look.Bottom, new(0, 132), new(500, 96), "Settings_Resume").ForBackKey();
+        setting._btnResume = panel.Button("_btnResume", Look.Go, Look.Bottom, new(0, 132), new(500, 96), "Settings_Resume")
+            .ForBackKey();
         // The title screen shows the other layout: it has nowhere to go back to.
         (setting._rootMainMode, setting._rootPlayMode) = (panel.Over("_rootMainMode"), panel.Area("_rootPlayMode", Look.Middle, default, default));
         setting._btnHome = setting._rootMainMode.Button("_btnHome", Look.Back, Look.Bottom, new(0, 30), new(400, 80), "Settings_Home", fontSize: 30);
@@ -58,7 +61,8 @@ static partial class Screens
             return part.Plate(Look.Tell, 28, 0);
         }
         Image[] handles = [Handle(0), Handle(0.5f), Handle(1)];
-        var text = root.Over("Caption", 16, 0, 16, 0).Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (30, 16, Look.Middle, Look.White));
+        var text = root.Over("Caption", 16, 0, 16, 0)
+            .Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (30, 16, Look.Middle, Look.White));
         text.Outlined(2.5f, Colour.Of(Look.Tell.Edge));
         root.Add<Button>();
         return root.Add<QVUISimpleTrippleToggle>(toggle => (toggle._imageBackground, toggle._imageFrame, toggle._imageHandle1, toggle._imageHandle2, toggle._imageHandle3, toggle._textCustom) = (back, frame, handles[0], handles[1], handles[2], text));
