@@ -136,6 +136,10 @@ public sealed class NavigationTests : RunTest
     {
         var person = Person(new(0, 0, 0));
         person.StoppingDistance = 0.5f;
+        // Already there, nearer than it would stop.
+        person.SetDestination(person.Object.Position);
+        Frames(10);
+        Assert.Equal((Vector3.Zero, false), (person.Object.Position, person.HasPath));
         person.SetDestination(new(3, 0, 0));
         Frames(60 * 3);
         Assert.Equal(2.5f, person.Object.Position.X, 0.01f);

@@ -106,14 +106,14 @@ public sealed class WalkAgent : Component
         // Who looks elsewhere turns first and walks then; and everybody slows down in time to stand at the goal.
         float top = off > 45 ? Speed * (225 - off) / 180 : Speed;
         pace = MathF.Min(MathF.Min(pace + Acceleration * seconds, top), MathF.Sqrt(2 * Acceleration * MathF.Max(rest, 0)) + 0.05f);
-        float step = MathF.Min(pace * seconds, rest);
+        float step = MathF.Max(MathF.Min(pace * seconds, rest), 0);
         var from = place;
         while (HasPath)
         {
             float length = Vector3.Distance(place, corners[next]);
             if (step < length)
             {
-                place += (corners[next] - place) * (MathF.Max(step, 0) / length);
+                place += (corners[next] - place) * (step / length);
                 break;
             }
             step -= length;
