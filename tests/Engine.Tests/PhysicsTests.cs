@@ -162,6 +162,32 @@ public sealed class PhysicsTests : RunTest
         }
     }
 
+    sealed class Usher(Action leaves) : Component
+    {
+        protected internal override void OnTriggerExit(Collider other) => leaves();
+    }
+
+    [Fact]
+    public void Who_is_told_that_somebody_left_may_ask_and_move_things()
+    {
+        var zone = Box("zone", default, new(2), trigger: true).Object;
+        var (visitor, door) = (Box("visitor", default, new(0.5f)).Object, Box("door", new(0, 0, 9), new(1)).Object);
+        zone.Add(new Usher(() =>
+        {
+            Physics.Ray(default, Vector3.UnitX, 1, out _);
+            door.Position = new(0, 0, 5);
+        }), null);
+        Frames(2, 0.02f);
+        visitor.LocalScale = default;
+        Frames(2, 0.02f);
+        foreach (float z in (ReadOnlySpan<float>)[5, 7])
+        {
+            door.Position = new(0, 0, z);
+            Assert.True(Physics.Ray(new(0, 0, 2), Vector3.UnitZ, 20, out var hit));
+            Assert.Equal(z - 2.5f, hit.Distance, 0.001f);
+        }
+    }
+
     [Fact]
     public void Thrown_boxes_pile_up_and_come_to_rest()
     {

@@ -86,7 +86,7 @@ public abstract class Collider : Component, IPoseFollower
     {
         if (isStale || !IsRunning) return;
         isStale = true;
-        Physics.Stale.Add(this);
+        Physics.Stale.Enqueue(this);
     }
 
     private protected void Set<T>(ref T field, T value)

@@ -25,7 +25,7 @@ public static partial class Physics
         NarrowPhaseFilter = new FirmContacts(),
     };
     /// <summary>Colliders whose object has moved or changed since anybody looked.</summary>
-    internal static List<Collider> Stale { get; } = [];
+    internal static Queue<Collider> Stale { get; } = new();
     /// <summary>Bodies that are free to move.</summary>
     internal static List<Body> Bodies { get; } = [];
 
@@ -50,8 +50,8 @@ public static partial class Physics
     /// <summary>Lets the solid world catch up with what the game has moved and switched.</summary>
     internal static void Settle()
     {
-        for (int i = 0; i < Stale.Count; i++) Stale[i].Settle();
-        Stale.Clear();
+        // One by one: who is told that somebody left may ask, or move things, meanwhile.
+        while (Stale.TryDequeue(out var collider)) collider.Settle();
     }
 
     internal static void Reset()
