@@ -62,6 +62,18 @@ public sealed class InputTests : RunTest
         Assert.Equal(FingerPhase.Cancel, touches[^1].Phase);
     }
 
+    [Fact]
+    public void A_listener_that_fails_keeps_no_other_from_hearing_of_the_finger()
+    {
+        Log.Throws = false;
+        var touches = new List<FingerPhase>();
+        Input.FingerChanged += static _ => throw new InvalidOperationException("a button without its dialog");
+        Input.FingerChanged += touch => touches.Add(touch.Phase);
+        Play("pointer 1 down 3 3 / pointer 1 up 3 3");
+        Assert.Equal([FingerPhase.Down, FingerPhase.Up], touches);
+        Assert.Equal(2, Log.Lines.Count);
+    }
+
     sealed class Leaver : Component
     {
         public readonly List<bool> Told = [];

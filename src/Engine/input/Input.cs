@@ -189,7 +189,10 @@ public static class Input
         if (finger.Phase == FingerPhase.Down && fingers.Count == 1) Primary = (true, true, false, finger.Position);
         else if (fingers.Count == 0 && finger.Phase != FingerPhase.Hover) Primary = (Primary.WentDown, false, true, finger.Position);
         else if (fingers.Count == 0 || fingers[0].Index == finger.Index) Primary = Primary with { Position = finger.Position };
-        FingerChanged?.Invoke(finger);
+        // Each on its own: a button that fails may not keep the others from hearing that the finger is up.
+        foreach (var listener in Delegate.EnumerateInvocationList(FingerChanged))
+            try { listener(finger); }
+            catch (Exception error) { Log.Caught(error, $"finger {finger.Phase}"); }
     }
 
     static bool wasPaused;
