@@ -117,6 +117,9 @@ public sealed class ObjectTests : RunTest
         box.Destroy();
         Frames(1);
         Assert.False(box.IsAlive());
+        // Whoever still holds it can't bring it back: the scene would never get rid of it.
+        box.SetParent(null);
+        Assert.Equal([store], Scenes.Current.Roots);
     }
 
     [Fact]

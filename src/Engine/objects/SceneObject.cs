@@ -82,7 +82,7 @@ public sealed partial class SceneObject
     /// <summary>Moves the object under another one (none: the scene itself), at the end of its children.</summary>
     public void SetParent(SceneObject? to, bool keepWorldPose = true)
     {
-        if (to == parent) return;
+        if (to == parent || IsDestroyed) return;
         for (var above = to; above is not null; above = above.parent)
             if (above == this) throw new InvalidOperationException($"{Name} can't stand under itself");
         var (place, turn, size) = keepWorldPose ? (Position, Rotation, WorldScale) : default;
