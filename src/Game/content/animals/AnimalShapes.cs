@@ -33,10 +33,15 @@ static class AnimalShapes
         {
             var at = head + (eye with { X = eye.X * side } - head) * 0.86f;
             m.Paint(skin)
-                .Pose(at.X, at.Y, at.Z, 90, turn * side).Loft(10, new(0, 1.05f * size, 1.25f * size), new(0.4f * size, 0.85f * size, 1.0f * size), new(0.62f * size, 0, 0));
+                .Pose(at.X, at.Y, at.Z, 90, turn * side)
+                .Loft(10, new(0, 1.05f * size, 1.25f * size), new(0.4f * size, 0.85f * size, 1.0f * size), new(0.62f * size, 0, 0));
             // The lashes of a closed eye smile.
             m.Paint(0x4a343a)
-                .Pose(at.X, at.Y, at.Z, 0, turn * side).Tube(4, (new(-0.8f * size, 0.05f * size, 0.4f * size), 0.05f * size), (new(-0.4f * size, -0.22f * size, 0.58f * size), 0.1f * size), (new(0.4f * size, -0.22f * size, 0.58f * size), 0.1f * size), (new(0.8f * size, 0.05f * size, 0.4f * size), 0.05f * size))
+                .Pose(at.X, at.Y, at.Z, 0, turn * side)
+                .Tube(4, (new(-0.8f * size, 0.05f * size, 0.4f * size), 0.05f * size),
+                    (new(-0.4f * size, -0.22f * size, 0.58f * size), 0.1f * size),
+                    (new(0.4f * size, -0.22f * size, 0.58f * size), 0.1f * size),
+                    (new(0.8f * size, 0.05f * size, 0.4f * size), 0.05f * size))
                 .Pose();
         }
         return m;

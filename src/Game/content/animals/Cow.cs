@@ -36,7 +36,8 @@ static class Cow
         {
             m.Joint(Head).Paint(0xc9787c).Ball(side * 0.055f, 0.885f, 0.732f, 0.02f, 0.026f, 0.014f, 7, 4);
             m.Paint(Palette.Linen)
-                .Tube(6, (new(side * 0.09f, 1.08f, 0.44f), 0.032f), (new(side * 0.135f, 1.15f, 0.44f), 0.025f), (new(side * 0.13f, 1.21f, 0.45f), 0.004f));
+                .Tube(6, (new(side * 0.09f, 1.08f, 0.44f), 0.032f), (new(side * 0.135f, 1.15f, 0.44f), 0.025f),
+                    (new(side * 0.13f, 1.21f, 0.45f), 0.004f));
             m.Joint(side < 0 ? LeftEar : RightEar)
                 .Paint(side < 0 ? Palette.Ink : Palette.White)
                 .Pose(side * 0.235f, 1.02f, 0.43f, roll: side * -14).Ball(0, 0, 0, 0.1f, 0.05f, 0.03f, 9, 5)
@@ -46,13 +47,17 @@ static class Cow
             {
                 float x = side * 0.16f, z = end == 0 ? 0.17f : -0.36f;
                 m.Joint((end == 0 ? FrontLeft : BackLeft) + (side > 0 ? 1 : 0))
-                    .Paint(Palette.White).Tube(9, (new(x * 0.7f, 0.68f, z), 0.04f), (new(x * 0.95f, 0.58f, z), 0.1f), (new(x, 0.36f, z), 0.088f), (new(x, 0.1f, z), 0.074f))
+                    .Paint(Palette.White)
+                    .Tube(9, (new(x * 0.7f, 0.68f, z), 0.04f), (new(x * 0.95f, 0.58f, z), 0.1f), (new(x, 0.36f, z), 0.088f),
+                        (new(x, 0.1f, z), 0.074f))
                     .Paint(Palette.Cocoa).Lathe(x, 0, z, 9, (0, 0), (0.088f, 0), (0.088f, 0.02f), (0.08f, 0.1f), (0, 0.11f));
             }
         }
         // A smile and a tuft of hair.
         m.Joint(Head)
-            .Paint(0xa85a60).Tube(4, (new(-0.06f, 0.815f, 0.72f), 0.005f), (new(-0.03f, 0.796f, 0.735f), 0.007f), (new(0.03f, 0.796f, 0.735f), 0.007f), (new(0.06f, 0.815f, 0.72f), 0.005f));
+            .Paint(0xa85a60)
+            .Tube(4, (new(-0.06f, 0.815f, 0.72f), 0.005f), (new(-0.03f, 0.796f, 0.735f), 0.007f),
+                (new(0.03f, 0.796f, 0.735f), 0.007f), (new(0.06f, 0.815f, 0.72f), 0.005f));
         m.Paint(Palette.Ink).Ball(0, 1.11f, 0.5f, 0.07f, 0.045f, 0.06f, 8, 5);
         m.Joint(Lids).Lids(0xe6dcd2, eye, 30, 0.042f, head);
         m.Joint(Tail)
@@ -73,7 +78,8 @@ static class Cow
         return new AnimalModel
         {
             Mesh = mesh, Eye = eye, EyeSize = 0.042f, EyeTurn = 30,
-            Joints = [trunk, new(0, 0.8f, 0.3f), new(-0.16f, Hip, 0.17f), new(0.16f, Hip, 0.17f), new(-0.16f, Hip, -0.36f), new(0.16f, Hip, -0.36f), new(0, 0.82f, -0.5f), new(-0.15f, 1.03f, 0.43f), new(0.15f, 1.03f, 0.43f), head],
+            Joints = [trunk, new(0, 0.8f, 0.3f), new(-0.16f, Hip, 0.17f), new(0.16f, Hip, 0.17f), new(-0.16f, Hip, -0.36f),
+                new(0.16f, Hip, -0.36f), new(0, 0.82f, -0.5f), new(-0.15f, 1.03f, 0.43f), new(0.15f, 1.03f, 0.43f), head],
         }.Grow();
     }
 }

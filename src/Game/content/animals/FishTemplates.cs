@@ -10,8 +10,10 @@ static class FishTemplates
 
     static readonly (QVObjectPoolItemType Key, QVFarmProduceType.QVType Type)[] fish =
     [
-        (QVObjectPoolItemType.QVPfFarmProduceFishMackerel, QVFarmProduceType.QVType.Fish_Mackerel), (QVObjectPoolItemType.QVPfFarmProduceFishCod, QVFarmProduceType.QVType.Fish_Cod),
-        (QVObjectPoolItemType.QVPfFarmProduceFishSalmon, QVFarmProduceType.QVType.Fish_Salmon), (QVObjectPoolItemType.QVPfFarmProduceFishSeaBream, QVFarmProduceType.QVType.Fish_SeaBream),
+        (QVObjectPoolItemType.QVPfFarmProduceFishMackerel, QVFarmProduceType.QVType.Fish_Mackerel),
+        (QVObjectPoolItemType.QVPfFarmProduceFishCod, QVFarmProduceType.QVType.Fish_Cod),
+        (QVObjectPoolItemType.QVPfFarmProduceFishSalmon, QVFarmProduceType.QVType.Fish_Salmon),
+        (QVObjectPoolItemType.QVPfFarmProduceFishSeaBream, QVFarmProduceType.QVType.Fish_SeaBream),
         (QVObjectPoolItemType.QVPfFarmProduceFishTuna, QVFarmProduceType.QVType.Fish_Tuna),
     ];
 

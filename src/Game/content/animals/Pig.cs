@@ -38,12 +38,16 @@ static class Pig
             {
                 float x = side * 0.13f, z = end == 0 ? 0.12f : -0.26f;
                 m.Joint((end == 0 ? FrontLeft : BackLeft) + (side > 0 ? 1 : 0))
-                    .Paint(Skin).Tube(8, (new(x * 0.7f, 0.42f, z), 0.03f), (new(x * 0.95f, 0.34f, z), 0.08f), (new(x, 0.2f, z), 0.07f), (new(x, 0.06f, z), 0.058f))
+                    .Paint(Skin)
+                    .Tube(8, (new(x * 0.7f, 0.42f, z), 0.03f), (new(x * 0.95f, 0.34f, z), 0.08f), (new(x, 0.2f, z), 0.07f),
+                        (new(x, 0.06f, z), 0.058f))
                     .Paint(0xa9606c).Lathe(x, 0, z, 8, (0, 0), (0.066f, 0), (0.066f, 0.015f), (0.062f, 0.065f), (0, 0.07f));
             }
         }
         m.Joint(Head)
-            .Paint(0xb04a60).Tube(4, (new(-0.06f, 0.435f, 0.43f), 0.004f), (new(-0.025f, 0.415f, 0.44f), 0.006f), (new(0.025f, 0.415f, 0.44f), 0.006f), (new(0.06f, 0.435f, 0.43f), 0.004f));
+            .Paint(0xb04a60)
+            .Tube(4, (new(-0.06f, 0.435f, 0.43f), 0.004f), (new(-0.025f, 0.415f, 0.44f), 0.006f),
+                (new(0.025f, 0.415f, 0.44f), 0.006f), (new(0.06f, 0.435f, 0.43f), 0.004f));
         m.Joint(Lids).Lids(0xf7a3ae, eye, 28, 0.031f, head);
         // A curl of a tail
         var curl = new (Vector3, float)[12];
@@ -56,7 +60,9 @@ static class Pig
         return new AnimalModel
         {
             Mesh = m.Build(0.12f, 0.35f), Eye = eye, EyeSize = 0.031f, EyeTurn = 28,
-            Joints = [trunk, new(0, 0.46f, 0.14f), new(-0.13f, 0.28f, 0.12f), new(0.13f, 0.28f, 0.12f), new(-0.13f, 0.28f, -0.26f), new(0.13f, 0.28f, -0.26f), new(0, 0.52f, -0.39f), new(-0.1f, 0.65f, 0.27f), new(0.1f, 0.65f, 0.27f), head],
+            Joints = [trunk, new(0, 0.46f, 0.14f), new(-0.13f, 0.28f, 0.12f), new(0.13f, 0.28f, 0.12f),
+                new(-0.13f, 0.28f, -0.26f), new(0.13f, 0.28f, -0.26f), new(0, 0.52f, -0.39f), new(-0.1f, 0.65f, 0.27f),
+                new(0.1f, 0.65f, 0.27f), head],
         }.Grow();
     }
 }

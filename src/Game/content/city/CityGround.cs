@@ -28,7 +28,8 @@ static class CityGround
         foreach (var (x, z, r, h, paint) in new[]
         {
             (-95f, 115f, 60f, 17f, 0x73af54u), (-20f, 135f, 62f, 20f, 0x6aa74fu), (60f, 128f, 58f, 16f, 0x7ab459u), (125f, 95f, 55f, 19f, 0x6daa51u),
-            (140f, 10f, 48f, 15f, 0x76b256u), (-130f, 40f, 52f, 16f, 0x6daa51u), (-125f, -50f, 50f, 14f, 0x76b256u), (125f, -70f, 50f, 15f, 0x71ac51u), (-50f, -118f, 56f, 17f, 0x73af54u), (40f, -120f, 60f, 18f, 0x6aa74fu),
+            (140f, 10f, 48f, 15f, 0x76b256u), (-130f, 40f, 52f, 16f, 0x6daa51u), (-125f, -50f, 50f, 14f, 0x76b256u),
+            (125f, -70f, 50f, 15f, 0x71ac51u), (-50f, -118f, 56f, 17f, 0x73af54u), (40f, -120f, 60f, 18f, 0x6aa74fu),
         })
             m.Paint(paint).Dome(x, -1, z, r, h, 28, 5);
         return m.Build(0);

@@ -129,7 +129,8 @@ static class Facilities
             .Paint(Palette.Paving).Flat(0, 0.014f, 0, 3.14f, 3.14f)
             .Paint(0xe6b95e);
         for (int i = -2; i <= 2; i++)
-            m.Face(new(i * 0.62f - 0.12f, 0.018f, -1.5f), new(i * 0.62f - 0.32f, 0.018f, -1.2f), new(i * 0.62f - 0.12f, 0.018f, -1.2f), new(i * 0.62f + 0.08f, 0.018f, -1.5f));
+            m.Face(new(i * 0.62f - 0.12f, 0.018f, -1.5f), new(i * 0.62f - 0.32f, 0.018f, -1.2f),
+                new(i * 0.62f - 0.12f, 0.018f, -1.2f), new(i * 0.62f + 0.08f, 0.018f, -1.5f));
         // An open box as seen from above.
         return m
             .Paint(0xc48b4e).Flat(0, 0.018f, 0.15f, 1.2f, 1.2f)

@@ -13,7 +13,11 @@ static class Greenery
         .Build(0.35f, 2.6f);
 
     // Woods far away are made of few triangles; one sees their outline only.
-    static readonly Mesh[] far = [FarTree("FarTree", 0x57ac4a, 0x6bbe55), FarTree("FarDarkTree", 0x47994b, 0x58a952), FarTree("FarGoldTree", 0xe5a83f, 0xf3ba4c), FarPine()];
+    static readonly Mesh[] far =
+    [
+        FarTree("FarTree", 0x57ac4a, 0x6bbe55), FarTree("FarDarkTree", 0x47994b, 0x58a952),
+        FarTree("FarGoldTree", 0xe5a83f, 0xf3ba4c), FarPine(),
+    ];
 
     /// <summary>A tree for the distance; the number chooses its kind.</summary>
     public static Mesh FarTreeOf(int number) => (number % 8) switch { 0 or 3 or 6 => far[0], 2 or 7 => far[1], 4 => far[2], _ => far[3] };

@@ -59,7 +59,8 @@ sealed record House(float Width, int Floors, uint Wall, uint Roof, RoofKind Kind
                     .Paint(Roof).Gable(0, h, 0, d + 0.5f, w * 0.42f, w + 0.5f)
                     .Pose();
                 m.Paint(Wall)
-                    .Face(new(-w / 2, h, -0.04f), new(w / 2, h, -0.04f), new(0, h + w * 0.42f * w / (w + 0.5f) - 0.1f, -0.04f), new(0, h + w * 0.42f * w / (w + 0.5f) - 0.1f, -0.04f));
+                    .Face(new(-w / 2, h, -0.04f), new(w / 2, h, -0.04f), new(0, h + w * 0.42f * w / (w + 0.5f) - 0.1f, -0.04f),
+                        new(0, h + w * 0.42f * w / (w + 0.5f) - 0.1f, -0.04f));
                 m.Face(new(w / 2, h, -0.26f), new(-w / 2, h, -0.26f), new(0, h + w * 0.36f, -0.26f), new(0, h + w * 0.36f, -0.26f));
                 if (!IsPlain)
                     m.Pose(0, h + w * 0.13f, -0.27f, pitch: -90)
@@ -98,7 +99,8 @@ sealed record House(float Width, int Floors, uint Wall, uint Roof, RoofKind Kind
         for (int i = 1; i < 5; i++)
         {
             float part = i / 5f, y = h + rise * part, z = -0.35f + run * part, up = 0.05f, back = up * run / rise;
-            m.Face(new(w / 2, y + 0.03f, z - 0.02f), new(-w / 2, y + 0.03f, z - 0.02f), new(-w / 2, y + up + 0.03f, z + back - 0.02f), new(w / 2, y + up + 0.03f, z + back - 0.02f));
+            m.Face(new(w / 2, y + 0.03f, z - 0.02f), new(-w / 2, y + 0.03f, z - 0.02f),
+                new(-w / 2, y + up + 0.03f, z + back - 0.02f), new(w / 2, y + up + 0.03f, z + back - 0.02f));
         }
     }
 

@@ -49,7 +49,11 @@ static class Scenery
         things.Still(StreetThings.LetterBox, 41, -19.6f, 180);
     }
 
-    static readonly Mesh[] Crates = [StreetThings.FruitCrate(0xff8f2e), StreetThings.FruitCrate(0xe8463f), StreetThings.FruitCrate(0x9ccf4a), StreetThings.FruitCrate(0xf7c93e), StreetThings.FruitCrate(0x9c5fb5)];
+    static readonly Mesh[] Crates =
+    [
+        StreetThings.FruitCrate(0xff8f2e), StreetThings.FruitCrate(0xe8463f), StreetThings.FruitCrate(0x9ccf4a),
+        StreetThings.FruitCrate(0xf7c93e), StreetThings.FruitCrate(0x9c5fb5),
+    ];
 
     static void Lamp(SceneObject things, float x, float z)
     {
@@ -75,7 +79,8 @@ static class Scenery
     {
         foreach (var (x, z, kind) in new[]
         {
-            (-15.2f, 30.3f, 0), (-11.5f, 30.8f, 2), (-1.5f, 30.9f, 1), (3.5f, 30.2f, 0), (5.6f, 27.8f, 3), (-15.5f, 20.2f, 1), (-11.2f, 19.6f, 0), (0.8f, 19.8f, 2), (5.2f, 20.4f, 0), (-8.3f, 28.9f, 3),
+            (-15.2f, 30.3f, 0), (-11.5f, 30.8f, 2), (-1.5f, 30.9f, 1), (3.5f, 30.2f, 0), (5.6f, 27.8f, 3), (-15.5f, 20.2f, 1),
+            (-11.2f, 19.6f, 0), (0.8f, 19.8f, 2), (5.2f, 20.4f, 0), (-8.3f, 28.9f, 3),
         })
             things.Still(kind switch { 0 => Greenery.RoundTree, 1 => Greenery.AppleTree, 2 => Greenery.BlossomTree, _ => Greenery.GoldTree }, x, z, x * 50, 1.05f + kind * 0.06f)
                 .Solid(0.45f, 0.45f, 2);
@@ -148,7 +153,10 @@ static class Scenery
     static Mesh Boat(uint paint)
     {
         var m = new MeshBuilder("Boat").Paint(Palette.White);
-        Span<(float Z, float Half, float Low)> ribs = [(-1.7f, 0.05f, 0.25f), (-1.1f, 0.5f, 0.02f), (0, 0.68f, -0.06f), (1.1f, 0.6f, -0.02f), (1.5f, 0.5f, 0.05f)];
+        Span<(float Z, float Half, float Low)> ribs =
+        [
+            (-1.7f, 0.05f, 0.25f), (-1.1f, 0.5f, 0.02f), (0, 0.68f, -0.06f), (1.1f, 0.6f, -0.02f), (1.5f, 0.5f, 0.05f),
+        ];
         for (int i = 0; i < ribs.Length - 1; i++)
         {
             var (a, b) = (ribs[i], ribs[i + 1]);
@@ -164,7 +172,8 @@ static class Scenery
                 m.Paint(Palette.White).Bar(topA, topB, 0.05f, 5);
             }
             m.Paint(Palette.Oak)
-                .Face(new(-a.Half * 0.7f, 0.15f, a.Z), new(-b.Half * 0.7f, 0.15f, b.Z), new(b.Half * 0.7f, 0.15f, b.Z), new(a.Half * 0.7f, 0.15f, a.Z));
+                .Face(new(-a.Half * 0.7f, 0.15f, a.Z), new(-b.Half * 0.7f, 0.15f, b.Z), new(b.Half * 0.7f, 0.15f, b.Z),
+                    new(a.Half * 0.7f, 0.15f, a.Z));
         }
         return m
             .Paint(paint).Face(new(0.3f, 0.05f, 1.5f), new(-0.3f, 0.05f, 1.5f), new(-0.5f, 0.5f, 1.5f), new(0.5f, 0.5f, 1.5f))

@@ -176,7 +176,8 @@ static class StoreBuilding
     static void Picture(MeshBuilder m, int kind)
     {
         m.Paint(kind % 2 == 0 ? Palette.Oak : Palette.White).Box(0, 0, -0.03f, 0.62f, 0.74f, 0.05f, 0.015f)
-            .Paint((kind % 4) switch { 0 => 0xbfe3d6u, 1 => 0xffdf9eu, 2 => 0xf9c3b5u, _ => 0xc3dcf5u }).Box(0, 0.06f, -0.045f, 0.5f, 0.62f, 0.04f, 0);
+            .Paint((kind % 4) switch { 0 => 0xbfe3d6u, 1 => 0xffdf9eu, 2 => 0xf9c3b5u, _ => 0xc3dcf5u })
+            .Box(0, 0.06f, -0.045f, 0.5f, 0.62f, 0.04f, 0);
         switch (kind % 4)
         {
             case 0:

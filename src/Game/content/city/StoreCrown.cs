@@ -98,7 +98,8 @@ static class StoreCrown
                 .Paint(Palette.White).Box(0, 0, -R - 0.09f, 0.04f, 1.45f, 0.02f, 0);
         }
         m.Pose()
-            .Paint(Palette.Coral).Lathe(x, y + 3.5f, Z, 20, (R + 0.3f, 0), (R + 0.2f, 0.25f), (R * 0.85f, 1), (R * 0.45f, 1.75f), (0.12f, 2.3f), (0, 2.35f));
+            .Paint(Palette.Coral)
+            .Lathe(x, y + 3.5f, Z, 20, (R + 0.3f, 0), (R + 0.2f, 0.25f), (R * 0.85f, 1), (R * 0.45f, 1.75f), (0.12f, 2.3f), (0, 2.35f));
         m.Paint(Palette.Gold, gloss: 0.7f)
             .Ball(x, y + 5.95f, Z, 0.24f, 0.24f, 0.24f, 12, 8)
             .Cylinder(x, y + 6.1f, Z, 0.035f, 1.3f, 6)

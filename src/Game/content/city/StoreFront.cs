@@ -189,7 +189,8 @@ static class StoreFront
         .Paint(Palette.Ink).Box(0, 0.003f, -0.018f, 0.086f, 0.002f, 0.01f, 0).Build(0);
 
     static readonly Mesh jar = new MeshBuilder("TipJar")
-        .Paint(Palette.White, gloss: 0.8f).Lathe(0, 0, 0, 14, (0, 0.005f), (0.085f, 0.005f), (0.1f, 0.03f), (0.1f, 0.2f), (0.08f, 0.235f), (0.085f, 0.26f))
+        .Paint(Palette.White, gloss: 0.8f)
+        .Lathe(0, 0, 0, 14, (0, 0.005f), (0.085f, 0.005f), (0.1f, 0.03f), (0.1f, 0.2f), (0.08f, 0.235f), (0.085f, 0.26f))
         .Build(0);
     static readonly Mesh jarLabel = new MeshBuilder("TipLabel")
         .Paint(Palette.Candy).Ball(-0.02f, 0.13f, -0.1f, 0.026f, 0.026f, 0.01f, 8, 5)

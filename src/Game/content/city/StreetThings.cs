@@ -7,7 +7,8 @@ namespace Game;
 static class StreetThings
 {
     public static readonly Mesh Lamp = new MeshBuilder("Lamp")
-        .Paint(Palette.DeepTeal, gloss: 0.2f).Lathe(0, 0, 0, 10, (0.2f, 0), (0.2f, 0.12f), (0.12f, 0.2f), (0.1f, 0.42f), (0.055f, 0.5f), (0.05f, 3.1f), (0.1f, 3.16f), (0.1f, 3.2f))
+        .Paint(Palette.DeepTeal, gloss: 0.2f)
+        .Lathe(0, 0, 0, 10, (0.2f, 0), (0.2f, 0.12f), (0.12f, 0.2f), (0.1f, 0.42f), (0.055f, 0.5f), (0.05f, 3.1f), (0.1f, 3.16f), (0.1f, 3.2f))
         .Ring(0, 1, 0, 0.06f, 0.025f, 8, 5)
         .Paint(Palette.LampLight, glow: 1).Lathe(0, 3.2f, 0, 8, (0.1f, 0), (0.17f, 0.32f), (0, 0.32f))
         .Paint(Palette.DeepTeal, gloss: 0.2f).Lathe(0, 3.5f, 0, 8, (0, 0), (0.24f, 0), (0.2f, 0.05f), (0.05f, 0.17f), (0.03f, 0.26f), (0, 0.28f))
@@ -23,7 +24,8 @@ static class StreetThings
         .Paint(Palette.Ink).Lathe(0, 0.74f, 0, 12, (0.21f, 0), (0, 0)).Build();
 
     public static readonly Mesh Hydrant = new MeshBuilder("Hydrant")
-        .Paint(Palette.Cherry, gloss: 0.3f).Lathe(0, 0, 0, 10, (0.19f, 0), (0.19f, 0.06f), (0.12f, 0.08f), (0.12f, 0.46f), (0.16f, 0.48f), (0.14f, 0.58f), (0.05f, 0.66f), (0, 0.7f))
+        .Paint(Palette.Cherry, gloss: 0.3f)
+        .Lathe(0, 0, 0, 10, (0.19f, 0), (0.19f, 0.06f), (0.12f, 0.08f), (0.12f, 0.46f), (0.16f, 0.48f), (0.14f, 0.58f), (0.05f, 0.66f), (0, 0.7f))
         .Bar(new(-0.2f, 0.36f, 0), new(0.2f, 0.36f, 0), 0.055f, 8).Bar(new(0, 0.36f, 0), new(0, 0.36f, -0.2f), 0.065f, 8).Build();
 
     public static readonly Mesh LetterBox = new MeshBuilder("LetterBox")
@@ -32,7 +34,8 @@ static class StreetThings
         .Paint(Palette.White).Box(0, 0.48f, -0.2f, 0.24f, 0.18f, 0.04f, 0.01f).Build();
 
     public static readonly Mesh Bollard = new MeshBuilder("Bollard")
-        .Paint(Palette.DeepTeal, gloss: 0.2f).Lathe(0, 0, 0, 8, (0.1f, 0), (0.08f, 0.06f), (0.065f, 0.62f), (0.09f, 0.65f), (0.07f, 0.74f), (0, 0.78f))
+        .Paint(Palette.DeepTeal, gloss: 0.2f)
+        .Lathe(0, 0, 0, 8, (0.1f, 0), (0.08f, 0.06f), (0.065f, 0.62f), (0.09f, 0.65f), (0.07f, 0.74f), (0, 0.78f))
         .Build();
 
     /// <summary>A long box of flowers, 1.4 m wide.</summary>
@@ -40,7 +43,8 @@ static class StreetThings
 
     /// <summary>A round pot with a clipped tree.</summary>
     public static readonly Mesh PotTree = new MeshBuilder("PotTree")
-        .Paint(Palette.Brick).Lathe(0, 0, 0, 14, (0, 0), (0.2f, 0), (0.3f, 0.36f), (0.34f, 0.37f), (0.34f, 0.44f), (0.28f, 0.44f), (0.28f, 0.4f), (0, 0.4f))
+        .Paint(Palette.Brick)
+        .Lathe(0, 0, 0, 14, (0, 0), (0.2f, 0), (0.3f, 0.36f), (0.34f, 0.37f), (0.34f, 0.44f), (0.28f, 0.44f), (0.28f, 0.4f), (0, 0.4f))
         .Paint(Palette.Bark).Cylinder(0, 0.4f, 0, 0.035f, 0.5f, 6)
         .Paint(0x54a84c, sway: 0.1f).Ball(0, 1.12f, 0, 0.36f, 0.36f, 0.36f, 12, 8, 0.06f).Build(0.3f, 0.5f);
 

@@ -83,6 +83,7 @@ static class Wares
         .Pose().Build(0);
 
     public static Mesh Vase(uint paint) => New("Vase")
-        .Paint(paint, glow: Glow, gloss: 0.5f).Lathe(0, 0, 0, 12, (0, 0), (0.05f, 0), (0.11f, 0.12f), (0.09f, 0.22f), (0.035f, 0.29f), (0.055f, 0.36f), (0, 0.35f))
+        .Paint(paint, glow: Glow, gloss: 0.5f)
+        .Lathe(0, 0, 0, 12, (0, 0), (0.05f, 0), (0.11f, 0.12f), (0.09f, 0.22f), (0.035f, 0.29f), (0.055f, 0.36f), (0, 0.35f))
         .Paint(Palette.White, glow: Glow).Lathe(0, 0.1f, 0, 12, (0.109f, 0), (0.116f, 0.02f), (0.11f, 0.045f)).Build(0);
 }

@@ -101,7 +101,9 @@ static class Zones
     static readonly Mesh fishingSign = Stake("FishingSign")
         .Paint(0x3fa9d8).Box(0, 0.67f, -0.02f, 0.72f, 0.5f, 0.05f, 0)
         .Paint(Palette.White).Ball(-0.04f, 0.92f, -0.06f, 0.17f, 0.09f, 0.025f, 10, 5)
-        .Face(new(0.26f, 1.02f, -0.07f), new(0.08f, 0.92f, -0.07f), new(0.26f, 0.82f, -0.07f), new(0.26f, 0.82f, -0.07f)).Face(new(0.08f, 0.92f, -0.07f), new(0.26f, 1.02f, -0.07f), new(0.26f, 0.82f, -0.07f), new(0.26f, 0.82f, -0.07f))
+        .Face(new(0.26f, 1.02f, -0.07f), new(0.08f, 0.92f, -0.07f), new(0.26f, 0.82f, -0.07f),
+            new(0.26f, 0.82f, -0.07f)).Face(new(0.08f, 0.92f, -0.07f), new(0.26f, 1.02f, -0.07f), new(0.26f, 0.82f, -0.07f),
+            new(0.26f, 0.82f, -0.07f))
         .Paint(Palette.Ink).Ball(-0.13f, 0.94f, -0.085f, 0.018f, 0.018f, 0.01f, 5, 4).Build();
 
     static readonly Mesh tableSign = Stake("TableSign")
@@ -122,7 +124,8 @@ static class Zones
         var random = new Random(kind);
         for (int i = 0; i < 7; i++)
             m.Paint(i % 2 == 0 ? Palette.Clover : Palette.Meadow)
-                .Lathe(random.NextSingle() * 4.4f - 2.2f, 0.002f + i * 0.0015f, random.NextSingle() * 4.4f - 2.2f, 9, (0.4f + random.NextSingle() * 0.6f, 0), (0, 0));
+                .Lathe(random.NextSingle() * 4.4f - 2.2f, 0.002f + i * 0.0015f, random.NextSingle() * 4.4f - 2.2f, 9,
+                    (0.4f + random.NextSingle() * 0.6f, 0), (0, 0));
         for (int i = 0; i < 16; i++)
         {
             float x = random.NextSingle() * 5.4f - 2.7f, z = random.NextSingle() * 5.4f - 2.7f;
@@ -163,7 +166,8 @@ static class Zones
         var random = new Random(6);
         for (int i = 0; i < 6; i++)
             m.Paint(i % 2 == 0 ? Palette.Clover : Palette.Meadow)
-                .Lathe(random.NextSingle() * 3 - 1.5f, 0.018f + i * 0.002f, random.NextSingle() * 3 - 1.5f, 9, (0.4f + random.NextSingle() * 0.4f, 0), (0, 0));
+                .Lathe(random.NextSingle() * 3 - 1.5f, 0.018f + i * 0.002f, random.NextSingle() * 3 - 1.5f, 9,
+                    (0.4f + random.NextSingle() * 0.4f, 0), (0, 0));
         for (int i = 0; i < 22; i++)
             m.Pose(random.NextSingle() * 4.2f - 2.1f, 0.01f, random.NextSingle() * 4.2f - 2.1f, yaw: i * 50)
                 .Add(i % 2 == 0 ? Greenery.FlowerOf(i / 2) : Greenery.Grass);

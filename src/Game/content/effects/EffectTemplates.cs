@@ -6,42 +6,51 @@ namespace Game;
 /// <summary>The effects of the world: puffs, splashes, drops and stars.</summary>
 static class EffectTemplates
 {
-    static readonly Colour[] confetti = [Colour.Of(Palette.Coral), Colour.Of(Palette.Sun), Colour.Of(Palette.Leaf), Colour.Of(Palette.Azure), Colour.Of(Palette.Candy)];
+    static readonly Colour[] confetti =
+    [
+        Colour.Of(Palette.Coral), Colour.Of(Palette.Sun), Colour.Of(Palette.Leaf), Colour.Of(Palette.Azure), Colour.Of(Palette.Candy),
+    ];
     static readonly Colour[] water = [Colour.Of(Palette.Sky), Colour.Of(Palette.Water), Colour.White];
 
     // Each appears all at once and fades.
     static readonly ParticleSettings puff = new()
     {
-        Seconds = 1, Bursts = [(0, 16)], Most = 24, Life = (0.5f, 0.9f), Speed = (0.6f, 1.4f), Size = (0.2f, 0.4f), Spread = 90, Radius = 0.2f, Gravity = -0.3f, Drag = 2.5f,
+        Seconds = 1, Bursts = [(0, 16)], Most = 24, Life = (0.5f, 0.9f), Speed = (0.6f, 1.4f), Size = (0.2f, 0.4f), Spread = 90,
+        Radius = 0.2f, Gravity = -0.3f, Drag = 2.5f,
         Colours = [Colour.White, new(1, 1, 1, 0.8f), Colour.Clear], Sizes = [0.6f, 1, 1.3f],
     };
 
     static readonly ParticleSettings stars = new()
     {
-        Seconds = 1.2f, Bursts = [(0, 18)], Most = 24, Life = (0.7f, 1.1f), Speed = (1.6f, 3), Size = (0.14f, 0.26f), Spin = (-220, 220), Spread = 50, Radius = 0.25f, Gravity = 3.4f, Drag = 1,
+        Seconds = 1.2f, Bursts = [(0, 18)], Most = 24, Life = (0.7f, 1.1f), Speed = (1.6f, 3), Size = (0.14f, 0.26f),
+        Spin = (-220, 220), Spread = 50, Radius = 0.25f, Gravity = 3.4f, Drag = 1,
         Picture = Dots.Star, Tints = [Colour.Of(Palette.Sun), Colour.Of(Palette.Honey), Colour.White], Sizes = [0.3f, 1, 0.2f],
     };
 
     static readonly ParticleSettings paper = new()
     {
-        Seconds = 1.6f, Bursts = [(0, 34), (0.12f, 22)], Most = 60, Life = (1.2f, 1.9f), Speed = (2.5f, 4.5f), Size = (0.06f, 0.12f), Spin = (-500, 500), Spread = 38, Radius = 0.15f, Gravity = 3.6f, Drag = 1.4f,
+        Seconds = 1.6f, Bursts = [(0, 34), (0.12f, 22)], Most = 60, Life = (1.2f, 1.9f), Speed = (2.5f, 4.5f),
+        Size = (0.06f, 0.12f), Spin = (-500, 500), Spread = 38, Radius = 0.15f, Gravity = 3.6f, Drag = 1.4f,
         Picture = Dots.Round, Tints = confetti, Colours = [Colour.White, Colour.White, Colour.White, Colour.Clear],
     };
 
     static readonly ParticleSettings splash = new()
     {
-        Seconds = 0.9f, Bursts = [(0, 26)], Most = 32, Life = (0.45f, 0.75f), Speed = (1.6f, 3.2f), Size = (0.06f, 0.13f), Spread = 34, Radius = 0.08f, Gravity = 8.5f, Picture = Dots.Round, Tints = water,
+        Seconds = 0.9f, Bursts = [(0, 26)], Most = 32, Life = (0.45f, 0.75f), Speed = (1.6f, 3.2f), Size = (0.06f, 0.13f),
+        Spread = 34, Radius = 0.08f, Gravity = 8.5f, Picture = Dots.Round, Tints = water,
     };
 
     // Rings that widen flat on the water.
     static readonly ParticleSettings ripples = new()
     {
-        Seconds = 0.9f, Bursts = [(0, 1), (0.2f, 1)], Most = 4, Life = (0.7f, 0.8f), Speed = (0, 0), Size = (0.9f, 1), Radius = 0, Gravity = 0, LiesFlat = true, Picture = Dots.Ring, Colours = [new(1, 1, 1, 0.8f), Colour.Clear], Sizes = [0.15f, 1],
+        Seconds = 0.9f, Bursts = [(0, 1), (0.2f, 1)], Most = 4, Life = (0.7f, 0.8f), Speed = (0, 0), Size = (0.9f, 1), Radius = 0,
+        Gravity = 0, LiesFlat = true, Picture = Dots.Ring, Colours = [new(1, 1, 1, 0.8f), Colour.Clear], Sizes = [0.15f, 1],
     };
 
     static ParticleSettings Grains(params uint[] paints) => new()
     {
-        Seconds = 0.9f, Rate = 46, Most = 50, Life = (0.4f, 0.6f), Speed = (0.5f, 1.1f), Size = (0.035f, 0.07f), Spread = 70, Radius = 0.22f, Gravity = 7, Picture = Dots.Round, Tints = [.. paints.Select(static paint => Colour.Of(paint))],
+        Seconds = 0.9f, Rate = 46, Most = 50, Life = (0.4f, 0.6f), Speed = (0.5f, 1.1f), Size = (0.035f, 0.07f), Spread = 70,
+        Radius = 0.22f, Gravity = 7, Picture = Dots.Round, Tints = [.. paints.Select(static paint => Colour.Of(paint))],
     };
 
     static readonly ParticleSettings earth = Grains(Palette.Soil, Palette.WetSoil, Palette.Bark) with { Rate = 0, Bursts = [(0, 26)], Speed = (1.4f, 2.8f), Size = (0.05f, 0.13f), Spread = 45, Life = (0.5f, 0.8f) };
@@ -84,7 +93,8 @@ static class EffectTemplates
 
     /// <summary>Points down, its tip where it stands.</summary>
     static readonly Mesh arrowMesh = new MeshBuilder("Arrow")
-        .Paint(Palette.White, glow: 0.4f).Lathe(0, 0, 0, 18, (0, 0), (0.03f, 0.01f), (0.3f, 0.32f), (0.29f, 0.37f), (0.15f, 0.38f), (0.15f, 0.66f), (0.12f, 0.7f), (0, 0.7f))
+        .Paint(Palette.White, glow: 0.4f)
+        .Lathe(0, 0, 0, 18, (0, 0), (0.03f, 0.01f), (0.3f, 0.32f), (0.29f, 0.37f), (0.15f, 0.38f), (0.15f, 0.66f), (0.12f, 0.7f), (0, 0.7f))
         .Paint(Palette.Coral, glow: 0.6f).Lathe(0, 0.045f, 0, 18, (0, -0.01f), (0.29f, 0.29f), (0.13f, 0.31f)).Build(0);
 
     static void Particles(Key key, params ParticleSettings[] settings) => ObjectPoolManager.RegisterTemplate(key, root =>

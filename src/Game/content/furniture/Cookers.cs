@@ -10,12 +10,14 @@ static class Cookers
     [
         new(Cabinet("Stove", Palette.Coral).Hotplate(-0.2f).Hotplate(0.24f).Knobs(4).Build(0.2f, 0.5f)),
         new(new MeshBuilder("Pan")
-            .Paint(Palette.Ink, gloss: 0.5f).Lathe(0, 0, 0, 20, (0, 0), (0.17f, 0), (0.22f, 0.06f), (0.23f, 0.065f), (0.21f, 0.07f), (0.165f, 0.015f), (0, 0.012f))
+            .Paint(Palette.Ink, gloss: 0.5f)
+            .Lathe(0, 0, 0, 20, (0, 0), (0.17f, 0), (0.22f, 0.06f), (0.23f, 0.065f), (0.21f, 0.07f), (0.165f, 0.015f), (0, 0.012f))
             .Paint(Palette.Oak).Tube(8, (new(0.05f, 0.05f, -0.21f), 0.02f), (new(0.1f, 0.09f, -0.46f), 0.026f), (new(0.101f, 0.091f, -0.465f), 0))
             .SunnyEgg(0, 0.02f, 0, 0.2f)
             .Build(0), "_mover_0", new(-0.2f, 0.95f, 0)),
         new(new MeshBuilder("Saucepan")
-            .Paint(Palette.Teal, gloss: 0.5f).Lathe(0, 0, 0, 18, (0, 0), (0.13f, 0), (0.145f, 0.02f), (0.145f, 0.16f), (0.155f, 0.17f), (0.13f, 0.17f))
+            .Paint(Palette.Teal, gloss: 0.5f)
+            .Lathe(0, 0, 0, 18, (0, 0), (0.13f, 0), (0.145f, 0.02f), (0.145f, 0.16f), (0.155f, 0.17f), (0.13f, 0.17f))
             .Paint(Palette.Tomato).Lathe(0, 0.13f, 0, 16, (0.14f, 0), (0, 0.005f))
             .Paint(Palette.Ink).Tube(7, (new(0.14f, 0.13f, 0), 0.016f), (new(0.33f, 0.16f, 0.06f), 0.02f)).Build(0), null, new(0.24f, 0.95f, 0.05f)),
     ];
@@ -26,8 +28,9 @@ static class Cookers
             .Paint(Palette.Walnut).Box(0, 0, 0.02f, 0.9f, 0.12f, 0.82f, 0.02f)
             .Paint(0xe2a184).Box(0, 0.1f, 0.02f, 0.98f, 0.52f, 0.92f, 0.05f);
         // Bricks, a round mouth with its glow, a dome and a chimney.
-        for (int i = 0; i < 9; i++) body.Paint(i % 2 == 0 ? Palette.Brick : 0xd07a5eu)
-            .Box(i % 3 * 0.32f - 0.32f + i / 3 % 2 * 0.05f, 0.14f + i / 3 * 0.155f, -0.435f, 0.27f, 0.12f, 0.04f, 0.015f);
+        for (int i = 0; i < 9; i++)
+            body.Paint(i % 2 == 0 ? Palette.Brick : 0xd07a5eu)
+                .Box(i % 3 * 0.32f - 0.32f + i / 3 % 2 * 0.05f, 0.14f + i / 3 * 0.155f, -0.435f, 0.27f, 0.12f, 0.04f, 0.015f);
         body.Paint(0xf0b89a).Lathe(0, 0.6f, 0.02f, 20, (0.5f, 0), (0.49f, 0.2f), (0.4f, 0.46f), (0.22f, 0.6f), (0, 0.64f))
             .Paint(Palette.Brick).Cylinder(0.16f, 1.1f, 0.16f, 0.1f, 0.42f, 10)
             .Paint(Palette.Walnut).Can(0.16f, 1.5f, 0.16f, 0.14f, 0.07f, 0.02f, 12);
@@ -40,7 +43,8 @@ static class Cookers
             new(new MeshBuilder("Fire")
                 .Paint(Palette.Ember, glow: 1).Lathe(-0.1f, 0, 0, 8, (0, 0), (0.07f, 0.03f), (0.05f, 0.1f), (0, 0.19f))
                 .Lathe(0.1f, 0, 0, 8, (0, 0), (0.07f, 0.03f), (0.05f, 0.1f), (0, 0.17f))
-                .Paint(Palette.Sun, glow: 1).Lathe(0, 0, -0.01f, 8, (0, 0), (0.07f, 0.04f), (0.05f, 0.13f), (0, 0.24f)).Build(0), "_scaler_0", new(0, 0.68f, -0.56f)),
+                .Paint(Palette.Sun, glow: 1)
+                .Lathe(0, 0, -0.01f, 8, (0, 0), (0.07f, 0.04f), (0.05f, 0.13f), (0, 0.24f)).Build(0), "_scaler_0", new(0, 0.68f, -0.56f)),
             new(Goods.MeshOf(QVMenuType.QVType.Bread)!, null, new(0.28f, 0.66f, -0.53f), new(0, 20, 0)),
         ];
     }
@@ -52,9 +56,13 @@ static class Cookers
         new(Cabinet("Range", Palette.Azure).Hotplate(0, 0.3f).Knobs(2)
             .Paint(Palette.Birch).Box(0.4f, 0.93f, -0.2f, 0.14f, 0.03f, 0.4f, 0.01f).Build(0.2f, 0.5f)),
         new(new MeshBuilder("Pot")
-            .Paint(Palette.Cherry, gloss: 0.6f).Lathe(0, 0, 0, 22, (0, 0), (0.27f, 0), (0.3f, 0.03f), (0.31f, 0.3f), (0.33f, 0.31f), (0.33f, 0.33f), (0.28f, 0.33f))
-            .Paint(Palette.Steel, gloss: 0.6f).Tube(7, (new(-0.3f, 0.25f, 0.09f), 0.02f), (new(-0.39f, 0.27f, 0.06f), 0.02f), (new(-0.39f, 0.27f, -0.06f), 0.02f), (new(-0.3f, 0.25f, -0.09f), 0.02f))
-            .Tube(7, (new(0.3f, 0.25f, 0.09f), 0.02f), (new(0.39f, 0.27f, 0.06f), 0.02f), (new(0.39f, 0.27f, -0.06f), 0.02f), (new(0.3f, 0.25f, -0.09f), 0.02f))
+            .Paint(Palette.Cherry, gloss: 0.6f)
+            .Lathe(0, 0, 0, 22, (0, 0), (0.27f, 0), (0.3f, 0.03f), (0.31f, 0.3f), (0.33f, 0.31f), (0.33f, 0.33f), (0.28f, 0.33f))
+            .Paint(Palette.Steel, gloss: 0.6f)
+            .Tube(7, (new(-0.3f, 0.25f, 0.09f), 0.02f), (new(-0.39f, 0.27f, 0.06f), 0.02f), (new(-0.39f, 0.27f, -0.06f), 0.02f),
+                (new(-0.3f, 0.25f, -0.09f), 0.02f))
+            .Tube(7, (new(0.3f, 0.25f, 0.09f), 0.02f), (new(0.39f, 0.27f, 0.06f), 0.02f), (new(0.39f, 0.27f, -0.06f), 0.02f),
+                (new(0.3f, 0.25f, -0.09f), 0.02f))
             .Paint(0xf2a048).Lathe(0, 0.28f, 0, 20, (0.3f, 0), (0, 0.01f)).Build(0), null, new(0, 0.95f, 0)),
         new(new MeshBuilder("Lid")
             .Paint(Palette.Cherry, gloss: 0.6f).Lathe(0, 0, 0, 22, (0.34f, 0), (0.33f, 0.02f), (0.2f, 0.08f), (0, 0.1f))
@@ -128,7 +136,8 @@ static class Cookers
         new(new MeshBuilder("Hopper beans")
             .Paint(Palette.Cocoa).Ball(0, 0.06f, 0, 0.12f, 0.06f, 0.12f, 10, 6, 0.2f).Build(0), "_rotator_0", new(0.26f, 1.58f, 0.14f)),
         new(new MeshBuilder("Hopper")
-            .Paint(Palette.White, gloss: 1).Lathe(0, 0, 0, 16, (0.09f, 0), (0.15f, 0.2f)).Build(0), null, new(0.26f, 1.56f, 0.14f), Material: MaterialKind.Glass),
+            .Paint(Palette.White, gloss: 1)
+            .Lathe(0, 0, 0, 16, (0.09f, 0), (0.15f, 0.2f)).Build(0), null, new(0.26f, 1.56f, 0.14f), Material: MaterialKind.Glass),
     ];
 
     /// <summary>The base of all kitchen things: doors below, steel on top, at 0.9 m.</summary>

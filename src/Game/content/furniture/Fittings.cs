@@ -106,7 +106,8 @@ static class Fittings
         var tower = new MeshBuilder("Silo")
             .Paint(Palette.Stone).Lathe(0, 0, 0, 24, (1.62f, 0), (1.62f, 0.14f), (1.5f, 0.18f), (1.3f, 0.18f))
             .Paint(0xf4ece0, gloss: 0.2f).Lathe(0, 0.15f, 0, 24, (1.36f, 0), (1.36f, 2.7f))
-            .Paint(Palette.Coral, gloss: 0.3f).Lathe(0, 2.82f, 0, 24, (1.3f, 0), (1.5f, 0.02f), (1.44f, 0.2f), (1.1f, 0.66f), (0.5f, 0.98f), (0, 1.06f));
+            .Paint(Palette.Coral, gloss: 0.3f)
+            .Lathe(0, 2.82f, 0, 24, (1.3f, 0), (1.5f, 0.02f), (1.44f, 0.2f), (1.1f, 0.66f), (0.5f, 0.98f), (0, 1.06f));
         for (int band = 0; band < 4; band++)
             tower.Paint(Palette.Iron, gloss: 0.4f)
                 .Lathe(0, 0.5f + band * 0.68f, 0, 24, (1.36f, 0), (1.4f, 0.02f), (1.4f, 0.07f), (1.36f, 0.09f));

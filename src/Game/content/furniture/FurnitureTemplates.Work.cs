@@ -28,7 +28,8 @@ static partial class FurnitureTemplates
 
     static readonly ParticleSettings steam = new()
     {
-        Loops = true, Rate = 7, Most = 20, Life = (1.1f, 1.7f), Speed = (0.25f, 0.45f), Size = (0.16f, 0.26f), Spread = 14, Radius = 0.08f, Gravity = -0.12f,
+        Loops = true, Rate = 7, Most = 20, Life = (1.1f, 1.7f), Speed = (0.25f, 0.45f), Size = (0.16f, 0.26f), Spread = 14,
+        Radius = 0.08f, Gravity = -0.12f,
         Colours = [new(1, 1, 1, 0), new(1, 1, 1, 0.55f), Colour.Clear], Sizes = [0.5f, 1, 1.7f],
     };
 
@@ -36,7 +37,8 @@ static partial class FurnitureTemplates
 
     static readonly ParticleSettings drops = new()
     {
-        Loops = true, Rate = 26, Most = 40, Life = (0.6f, 0.75f), Speed = (3, 3.6f), Size = (0.05f, 0.09f), Spread = 7, Radius = 0.02f, Gravity = 7, Picture = Dots.Round,
+        Loops = true, Rate = 26, Most = 40, Life = (0.6f, 0.75f), Speed = (3, 3.6f), Size = (0.05f, 0.09f), Spread = 7,
+        Radius = 0.02f, Gravity = 7, Picture = Dots.Round,
         Tints = [Colour.Of(Palette.Sky), Colour.Of(Palette.Water), Colour.White],
     };
 
@@ -52,7 +54,8 @@ static partial class FurnitureTemplates
         foreach (float z in (ReadOnlySpan<float>)[-0.07f, 0.07f])
         {
             float way = -MathF.Sign(z);
-            sign.Tube(7, (new(-0.09f * way, 0, z), 0.022f), (new(-0.025f * way, -0.07f, z), 0.026f), (new(-0.02f * way, -0.07f, z), 0.026f), (new(0.09f * way, 0.07f, z), 0.022f));
+            sign.Tube(7, (new(-0.09f * way, 0, z), 0.022f), (new(-0.025f * way, -0.07f, z), 0.026f),
+                (new(-0.02f * way, -0.07f, z), 0.026f), (new(0.09f * way, 0.07f, z), 0.022f));
         }
         return sign.Build(0);
     }
@@ -130,7 +133,8 @@ static partial class FurnitureTemplates
 
     static readonly ParticleSettings growth = new()
     {
-        Loops = true, Rate = 6, Most = 14, Life = (1, 1.5f), Speed = (0.3f, 0.5f), Size = (0.07f, 0.13f), Spread = 20, Radius = 0.45f, Gravity = -0.1f, Picture = Dots.Star,
+        Loops = true, Rate = 6, Most = 14, Life = (1, 1.5f), Speed = (0.3f, 0.5f), Size = (0.07f, 0.13f), Spread = 20,
+        Radius = 0.45f, Gravity = -0.1f, Picture = Dots.Star,
         Tints = [Colour.Of(Palette.Sun), Colour.Of(Palette.Lime), Colour.White], Sizes = [0.2f, 1, 0.3f],
     };
 

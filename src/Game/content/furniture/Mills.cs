@@ -14,7 +14,8 @@ static class Mills
             .Paint(Palette.Oak).Lathe(0, 0.66f, 0.04f, 16, (0.4f, 0), (0.41f, 0.03f), (0.4f, 0.07f), (0.38f, 0.08f))
             .Paint(Palette.Coral, gloss: 0.2f).Lathe(0, 1.14f, 0.04f, 16, (0.34f, -0.02f), (0.42f, 0), (0.3f, 0.22f), (0.12f, 0.42f), (0, 0.46f))
             .Paint(Palette.Gold, gloss: 0.7f).Ball(0, 1.62f, 0.04f, 0.045f, 0.045f, 0.045f, 8, 6)
-            .Paint(Palette.Walnut).Board(0, 0.38f, -0.38f, 0.08f, 0.02f, (-0.12f, -0.22f), (0.12f, -0.22f), (0.12f, 0.1f), (0.06f, 0.19f), (-0.06f, 0.19f), (-0.12f, 0.1f))
+            .Paint(Palette.Walnut)
+            .Board(0, 0.38f, -0.38f, 0.08f, 0.02f, (-0.12f, -0.22f), (0.12f, -0.22f), (0.12f, 0.1f), (0.06f, 0.19f), (-0.06f, 0.19f), (-0.12f, 0.1f))
             .Paint(Palette.Sun, glow: 0.3f).Ball(0.24f, 0.84f, -0.27f, 0.06f, 0.08f, 0.04f, 8, 6);
         var sails = new MeshBuilder("Sails").Paint(Palette.Oak).Ball(0, 0, 0, 0.06f, 0.06f, 0.06f, 9, 6);
         for (int i = 0; i < 4; i++)
@@ -36,7 +37,8 @@ static class Mills
                 .Box(0.34f, 0.1f, 0.34f, 0.1f, 0.3f, 0.1f, 0.02f)
                 .Paint(Palette.Ember, glow: 1).Lathe(0, 0.12f, 0.02f, 8, (0.12f, 0), (0.1f, 0.08f), (0, 0.2f))
                 .Paint(Palette.Copper, gloss: 0.8f)
-                .Lathe(0, 0.32f, 0.02f, 24, (0, 0), (0.28f, 0.03f), (0.42f, 0.16f), (0.45f, 0.5f), (0.48f, 0.52f), (0.48f, 0.56f), (0.42f, 0.56f), (0.4f, 0.4f))
+                .Lathe(0, 0.32f, 0.02f, 24, (0, 0), (0.28f, 0.03f), (0.42f, 0.16f), (0.45f, 0.5f), (0.48f, 0.52f), (0.48f, 0.56f),
+                    (0.42f, 0.56f), (0.4f, 0.4f))
                 .Paint(Palette.Gold, gloss: 0.7f).Lathe(0, 0.62f, 0.02f, 24, (0.435f, 0), (0.46f, 0.02f), (0.46f, 0.06f), (0.44f, 0.08f))
                 .Paint(0xfff0b5, gloss: 0.4f).Lathe(0, 0.78f, 0.02f, 22, (0.43f, 0), (0, 0.02f))
                 .Paint(Palette.Walnut).Box(-0.45f, 0.3f, 0.3f, 0.08f, 1.2f, 0.08f, 0.02f)

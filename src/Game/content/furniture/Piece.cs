@@ -23,5 +23,6 @@ readonly record struct Piece(Mesh Mesh, string? Name = null, Vector3 At = defaul
         return thing;
     }
 
-    public PortraitPart Portrait => new(Mesh, Matrix4x4.CreateFromQuaternion(Maths.Euler(Turn.X, Turn.Y, Turn.Z)) * Matrix4x4.CreateTranslation(At), Colour.White);
+    public PortraitPart Portrait =>
+        new(Mesh, Matrix4x4.CreateFromQuaternion(Maths.Euler(Turn.X, Turn.Y, Turn.Z)) * Matrix4x4.CreateTranslation(At), Colour.White);
 }

@@ -6,7 +6,11 @@ namespace Game;
 /// <summary>The farm animals young and grown, and in all their movements, for pictures.</summary>
 static class AnimalGallery
 {
-    static readonly (QVObjectPoolItemType Key, float Width)[] kinds = [(QVObjectPoolItemType.QVPfFarmSourceAnimalChicken, 0.55f), (QVObjectPoolItemType.QVPfFarmSourceAnimalPig, 1.1f), (QVObjectPoolItemType.QVPfFarmSourceAnimalCow, 1.6f)];
+    static readonly (QVObjectPoolItemType Key, float Width)[] kinds =
+    [
+        (QVObjectPoolItemType.QVPfFarmSourceAnimalChicken, 0.55f), (QVObjectPoolItemType.QVPfFarmSourceAnimalPig, 1.1f),
+        (QVObjectPoolItemType.QVPfFarmSourceAnimalCow, 1.6f),
+    ];
 
     public static void Register()
     {

@@ -85,7 +85,8 @@ static class GoodsGallery
         City1.BuildScene();
         ReadOnlySpan<(QVObjectPoolItemType Key, float X, float Z)> things =
         [
-            (QVObjectPoolItemType.QVPfFarmProcessUnitMill, 5.8f, 7.2f), (QVObjectPoolItemType.QVPfCookerOven, 3.8f, 7.2f), (QVObjectPoolItemType.QVPfServingStation, 1.4f, 7.2f),
+            (QVObjectPoolItemType.QVPfFarmProcessUnitMill, 5.8f, 7.2f), (QVObjectPoolItemType.QVPfCookerOven, 3.8f, 7.2f),
+            (QVObjectPoolItemType.QVPfServingStation, 1.4f, 7.2f),
             (QVObjectPoolItemType.QVPfTableTableAnd2Chair_1, -5, 4.2f), (QVObjectPoolItemType.QVPfTableTableAnd2Chair_1, -5, 6.4f),
             (QVObjectPoolItemType.QVPfFarmSilo, 14.4f, -8.4f), (QVObjectPoolItemType.QVPfFarmFieldCrops, 17, -7),
         ];

@@ -154,7 +154,8 @@ static class LightGallery
     static void Pond()
     {
         Still("Basin", new MeshBuilder("Basin")
-            .Paint(Palette.Stone).Lathe(0, 0, 0, 32, (0, 0.05f), (2, 0.05f), (2, 0.05f), (2, 0.45f), (2.3f, 0.45f), (2.3f, 0)).Build(), new(7, 0, 0.5f));
+            .Paint(Palette.Stone)
+            .Lathe(0, 0, 0, 32, (0, 0.05f), (2, 0.05f), (2, 0.05f), (2, 0.45f), (2.3f, 0.45f), (2.3f, 0)).Build(), new(7, 0, 0.5f));
         Still("Pond", new MeshBuilder("Pond")
             .Paint(Palette.Water).Lathe(0, 0, 0, 32, (2, 0.35f), (0, 0.35f)).Build(0), new(7, 0, 0.5f), Water);
     }

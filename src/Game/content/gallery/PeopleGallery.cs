@@ -146,9 +146,12 @@ static class PeopleGallery
         Stage(new(0, 1.9f, -6), 10, 60);
         (QVObjectPoolItemType Who, QVObjectPoolItemType At, AnimationClip Work, string? Tool)[] places =
         [
-            (QVObjectPoolItemType.QVPfStaff_Farmer, QVObjectPoolItemType.QVPfFarmFieldCrops, PersonClips.Water, "WateringCan"), (QVObjectPoolItemType.QVPfStaff_RanchKeeper, QVObjectPoolItemType.QVPfFarmSourceAnimalCow, PersonClips.Milk, null),
-            (QVObjectPoolItemType.QVPfStaff_FoodProcessingWorker, QVObjectPoolItemType.QVPfFarmProcessUnitMill, PersonClips.Cook, null), (QVObjectPoolItemType.QVPfStaff_Chef, QVObjectPoolItemType.QVPfCookerPan, PersonClips.Cook, null),
-            (QVObjectPoolItemType.QVPfStaff_Server, QVObjectPoolItemType.QVPfServingStation, PersonClips.Serve, null), (QVObjectPoolItemType.QVPfStaff_Cleaner, QVObjectPoolItemType.QVPfTableTableAnd2Chair_1, PersonClips.Wipe, null),
+            (QVObjectPoolItemType.QVPfStaff_Farmer, QVObjectPoolItemType.QVPfFarmFieldCrops, PersonClips.Water, "WateringCan"),
+            (QVObjectPoolItemType.QVPfStaff_RanchKeeper, QVObjectPoolItemType.QVPfFarmSourceAnimalCow, PersonClips.Milk, null),
+            (QVObjectPoolItemType.QVPfStaff_FoodProcessingWorker, QVObjectPoolItemType.QVPfFarmProcessUnitMill, PersonClips.Cook,
+                null), (QVObjectPoolItemType.QVPfStaff_Chef, QVObjectPoolItemType.QVPfCookerPan, PersonClips.Cook, null),
+            (QVObjectPoolItemType.QVPfStaff_Server, QVObjectPoolItemType.QVPfServingStation, PersonClips.Serve, null),
+            (QVObjectPoolItemType.QVPfStaff_Cleaner, QVObjectPoolItemType.QVPfTableTableAnd2Chair_1, PersonClips.Wipe, null),
         ];
         for (int i = 0; i < places.Length; i++)
         {

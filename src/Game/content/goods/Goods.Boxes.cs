@@ -13,7 +13,8 @@ public static partial class Goods
     static readonly ConcurrentDictionary<QVType, (Mesh Body, Mesh? Lid)> boxes = [];
 
     /// <summary>A box and its lid, which hangs on the middle of its back edge and lies forward; the crate for produce is open.</summary>
-    public static (Mesh Body, Mesh? Lid) BoxOf(QVType box) => boxes.GetOrAdd(box, static box => box == QVType.ContainerBox_FarmProduce ? (Crate(), null) : (BoxBody(box), BoxLid(box)));
+    public static (Mesh Body, Mesh? Lid) BoxOf(QVType box) =>
+        boxes.GetOrAdd(box, static box => box == QVType.ContainerBox_FarmProduce ? (Crate(), null) : (BoxBody(box), BoxLid(box)));
 
     static Mesh BoxBody(QVType box)
     {

@@ -40,7 +40,9 @@ public static partial class Goods
             .Paint(0xe6bd86).Box(0, 0, 0, 2.2f, 2.5f, 1.4f, 0.1f)
             .Paint(0xf2cf9e).Box(0, 2.2f, 0, 2.16f, 0.5f, 0.5f, 0.14f)
             .Paint(Palette.Teal).Box(0, 0.2f, 0, 2.24f, 0.36f, 1.44f, 0.06f)
-            .Paint(Palette.Oak).Tube(6, (new(-0.5f, 2.6f, 0), 0.06f), (new(-0.42f, 3.1f, 0), 0.06f), (new(0, 3.26f, 0), 0.06f), (new(0.42f, 3.1f, 0), 0.06f), (new(0.5f, 2.6f, 0), 0.06f));
+            .Paint(Palette.Oak)
+            .Tube(6, (new(-0.5f, 2.6f, 0), 0.06f), (new(-0.42f, 3.1f, 0), 0.06f), (new(0, 3.26f, 0), 0.06f),
+                (new(0.42f, 3.1f, 0), 0.06f), (new(0.5f, 2.6f, 0), 0.06f));
         return model
             .Pose(0, 1.4f, -0.76f, scale: 1.25f).Add(Relief(MeshOf(QVMenuType.QVType.Hamburger)!, 10))
             .Pose().Done(0.12f, 1.5f);
@@ -64,7 +66,9 @@ public static partial class Goods
         .Paint(Palette.Cocoa).Cylinder(0, 0.058f, 0, 0.03f, 0.004f, 12).Build(0));
 
     static Mesh Coin(string value, float radius, uint rim, uint face) => Small("Coin " + value)
-        .Paint(rim, gloss: 0.8f).Lathe(0, 0, 0, 24, (0, 0), (radius * 0.94f, 0), (radius, 0.05f), (radius, 0.17f), (radius * 0.94f, 0.22f), (radius * 0.84f, 0.22f), (radius * 0.8f, 0.17f))
+        .Paint(rim, gloss: 0.8f)
+        .Lathe(0, 0, 0, 24, (0, 0), (radius * 0.94f, 0), (radius, 0.05f), (radius, 0.17f), (radius * 0.94f, 0.22f),
+            (radius * 0.84f, 0.22f), (radius * 0.8f, 0.17f))
         .Paint(face, gloss: 0.7f).Lathe(0, 0.17f, 0, 24, (radius * 0.81f, 0), (0, 0.01f))
         .Paint(rim, gloss: 0.4f).Digits(value, 0.2f, radius * 0.86f).Done(0);
 

@@ -43,7 +43,8 @@ public static partial class Goods
 
     // What dishes lie on: a white plate with a coloured rim; food begins at 0.14.
     static MeshBuilder Plate(string name, uint rim = Palette.Teal, float radius = 1.16f) => Small(name)
-        .Paint(Palette.White, gloss: 0.5f).Lathe(0, 0, 0, 24, (0, 0), (radius * 0.6f, 0), (radius * 0.96f, 0.14f), (radius * 0.97f, 0.19f), (radius * 0.7f, 0.13f), (0, 0.12f))
+        .Paint(Palette.White, gloss: 0.5f)
+        .Lathe(0, 0, 0, 24, (0, 0), (radius * 0.6f, 0), (radius * 0.96f, 0.14f), (radius * 0.97f, 0.19f), (radius * 0.7f, 0.13f), (0, 0.12f))
         .Paint(rim, gloss: 0.5f).Lathe(0, 0, 0, 24, (radius * 0.955f, 0.13f), (radius, 0.17f), (radius, 0.2f), (radius * 0.93f, 0.19f));
 
     // A full bowl; the soup stands at 0.68.
@@ -83,8 +84,11 @@ public static partial class Goods
         ReadOnlySpan<(float X, float Z, float Turn)> slices = [(-0.36f, -0.3f, 20), (0.34f, -0.34f, -35), (0.02f, 0.3f, 80)];
         foreach (var (x, z, turn) in slices)
             model.Pose(x, height, z, pitch: 78, yaw: turn)
-                .Paint(Palette.Crust).Board(0, 0, 0, 0.12f, 0.03f, (-0.34f, 0), (-0.3f, 0.2f), (-0.12f, 0.34f), (0.12f, 0.34f), (0.3f, 0.2f), (0.34f, 0))
-                .Paint(Palette.Cream).Board(0, 0, 0, 0.16f, 0.03f, (-0.27f, 0.03f), (-0.1f, 0.26f), (0.1f, 0.26f), (0.27f, 0.03f), (0.09f, 0.0f), (0.1f, -0.26f), (-0.1f, -0.26f), (-0.09f, 0.0f));
+                .Paint(Palette.Crust)
+                .Board(0, 0, 0, 0.12f, 0.03f, (-0.34f, 0), (-0.3f, 0.2f), (-0.12f, 0.34f), (0.12f, 0.34f), (0.3f, 0.2f), (0.34f, 0))
+                .Paint(Palette.Cream)
+                .Board(0, 0, 0, 0.16f, 0.03f, (-0.27f, 0.03f), (-0.1f, 0.26f), (0.1f, 0.26f), (0.27f, 0.03f), (0.09f, 0.0f),
+                    (0.1f, -0.26f), (-0.1f, -0.26f), (-0.09f, 0.0f));
         return model.Pose().Basil(0.1f, height + 0.04f, -0.02f);
     }
 
@@ -109,7 +113,8 @@ public static partial class Goods
         {
             float x = (i - (cuts - 1) / 2f) * 0.62f, top = 0.9f - x * x * 0.16f;
             model.Paint(inside)
-                .Tube(6, (new(x - 0.2f, top - 0.12f, -0.36f), 0), (new(x - 0.08f, top, -0.14f), 0.1f), (new(x + 0.08f, top, 0.14f), 0.1f), (new(x + 0.2f, top - 0.12f, 0.36f), 0));
+                .Tube(6, (new(x - 0.2f, top - 0.12f, -0.36f), 0), (new(x - 0.08f, top, -0.14f), 0.1f),
+                    (new(x + 0.08f, top, 0.14f), 0.1f), (new(x + 0.2f, top - 0.12f, 0.36f), 0));
         }
         return model.Done(0.1f);
     }

@@ -47,7 +47,9 @@ public static partial class Goods
         for (int i = 0; i < 9; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 9);
-            model.Tube(4, (middle + new Vector3(cos * 0.86f, sin * 0.72f, sin * 0.3f), 0.03f), (middle + new Vector3(cos * 0.7f, sin * 0.5f - 0.22f, 0.5f), 0.03f), (middle + new Vector3(cos * 0.3f, sin * 0.2f - 0.42f, 0.85f), 0.03f), (middle + new Vector3(0, -0.5f, 0.95f), 0.03f));
+            model.Tube(4, (middle + new Vector3(cos * 0.86f, sin * 0.72f, sin * 0.3f), 0.03f),
+                (middle + new Vector3(cos * 0.7f, sin * 0.5f - 0.22f, 0.5f), 0.03f),
+                (middle + new Vector3(cos * 0.3f, sin * 0.2f - 0.42f, 0.85f), 0.03f), (middle + new Vector3(0, -0.5f, 0.95f), 0.03f));
         }
         for (int ring = 1; ring < 4; ring++)
         {

@@ -33,14 +33,20 @@ public static partial class Goods
         foreach (float turn in (ReadOnlySpan<float>)[0.3f, 2.1f, 3.7f, 4.6f])
         {
             var (sin, cos) = MathF.SinCos(turn);
-            model.Tube(7, (new(cos * 0.4f, 0.92f, sin * 0.4f), 0.12f), (new(cos * 0.8f, 0.93f, sin * 0.8f), 0.11f), (new(cos * 0.92f, 0.74f, sin * 0.92f), 0.09f), (new(cos * 0.93f, 0.5f - turn * 0.03f, sin * 0.93f), 0.11f), (new(cos * 0.93f, 0.42f - turn * 0.03f, sin * 0.93f), 0));
+            model.Tube(7, (new(cos * 0.4f, 0.92f, sin * 0.4f), 0.12f), (new(cos * 0.8f, 0.93f, sin * 0.8f), 0.11f),
+                (new(cos * 0.92f, 0.74f, sin * 0.92f), 0.09f), (new(cos * 0.93f, 0.5f - turn * 0.03f, sin * 0.93f), 0.11f),
+                (new(cos * 0.93f, 0.42f - turn * 0.03f, sin * 0.93f), 0));
         }
         return model
             .Paint(Palette.Butter, gloss: 0.4f)
             .Pose(0.02f, 0.96f, -0.04f, yaw: 24).Box(0, 0, 0, 0.4f, 0.17f, 0.4f, 0.05f, 2).Done(0.1f);
     }
 
-    static readonly (float X, float Y)[] slice = [(-0.56f, -0.52f), (-0.52f, -0.6f), (0.52f, -0.6f), (0.56f, -0.52f), (0.55f, 0.16f), (0.66f, 0.34f), (0.56f, 0.58f), (0.3f, 0.66f), (0, 0.64f), (-0.3f, 0.66f), (-0.56f, 0.58f), (-0.66f, 0.34f), (-0.55f, 0.16f)];
+    static readonly (float X, float Y)[] slice =
+    [
+        (-0.56f, -0.52f), (-0.52f, -0.6f), (0.52f, -0.6f), (0.56f, -0.52f), (0.55f, 0.16f), (0.66f, 0.34f), (0.56f, 0.58f),
+        (0.3f, 0.66f), (0, 0.64f), (-0.3f, 0.66f), (-0.56f, 0.58f), (-0.66f, 0.34f), (-0.55f, 0.16f),
+    ];
 
     static Mesh FrenchToast()
     {
@@ -65,8 +71,11 @@ public static partial class Goods
 
     static Mesh FriedEgg() => Plate("Fried egg", Palette.Azure).SunnyEgg(0.06f, 0.16f, 0.22f, 1.1f)
         .Paint(0xc2543c, gloss: 0.3f).Pose(0, 0.2f, 0)
-        .Tube(7, (new(-0.62f, 0, -0.56f), 0.08f), (new(-0.3f, 0.08f, -0.66f), 0.09f), (new(0.02f, 0, -0.7f), 0.09f), (new(0.34f, 0.08f, -0.68f), 0.09f), (new(0.62f, 0, -0.54f), 0.08f))
-        .Paint(Palette.Rose).Tube(6, (new(-0.58f, 0.06f, -0.6f), 0.05f), (new(-0.3f, 0.14f, -0.7f), 0.05f), (new(0.02f, 0.06f, -0.74f), 0.05f), (new(0.34f, 0.14f, -0.72f), 0.05f), (new(0.58f, 0.06f, -0.58f), 0.05f))
+        .Tube(7, (new(-0.62f, 0, -0.56f), 0.08f), (new(-0.3f, 0.08f, -0.66f), 0.09f), (new(0.02f, 0, -0.7f), 0.09f),
+            (new(0.34f, 0.08f, -0.68f), 0.09f), (new(0.62f, 0, -0.54f), 0.08f))
+        .Paint(Palette.Rose)
+        .Tube(6, (new(-0.58f, 0.06f, -0.6f), 0.05f), (new(-0.3f, 0.14f, -0.7f), 0.05f), (new(0.02f, 0.06f, -0.74f), 0.05f),
+            (new(0.34f, 0.14f, -0.72f), 0.05f), (new(0.58f, 0.06f, -0.58f), 0.05f))
         .Done(0.1f);
 
     static Mesh Salad()
@@ -116,7 +125,8 @@ public static partial class Goods
             float reach = 0.08f + i * 0.06f;
             model.Pose(sin * reach, 0.6f + (0.9f - reach) * 0.14f, cos * reach, yaw: i * 67, pitch: 8)
                 .Paint(i % 2 == 0 ? Palette.Sun : Palette.Honey, gloss: 0.5f)
-                .Tube(6, (new(-0.2f, 0, -0.08f), 0.085f), (new(-0.09f, 0, 0.05f), 0.09f), (new(0.09f, 0, 0.05f), 0.09f), (new(0.2f, 0, -0.08f), 0.085f))
+                .Tube(6, (new(-0.2f, 0, -0.08f), 0.085f), (new(-0.09f, 0, 0.05f), 0.09f), (new(0.09f, 0, 0.05f), 0.09f),
+                    (new(0.2f, 0, -0.08f), 0.085f))
                 .Paint(Palette.Crust).Ball(-0.205f, 0, -0.085f, 0.055f, 0.06f, 0.04f, 5, 3)
                 .Ball(0.205f, 0, -0.085f, 0.055f, 0.06f, 0.04f, 5, 3);
         }

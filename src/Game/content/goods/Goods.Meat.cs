@@ -30,12 +30,18 @@ public static partial class Goods
     // A thick slice with its rim of fat and white veins.
     static Mesh BeefMeat() => Small("Beef").Paint(Palette.Cream, gloss: 0.3f).Board(0, 0, 0, 0.42f, 0.1f, steak)
         .Paint(Palette.Beef, gloss: 0.4f).Board(0, 0, 0, 0.5f, 0.07f, Inset(steak, 0.84f))
-        .Paint(Palette.Rose).Tube(5, (new(-0.4f, 0.2f, -0.25f), 0), (new(-0.2f, 0.02f, -0.25f), 0.045f), (new(0.12f, 0.1f, -0.25f), 0.045f), (new(0.34f, -0.05f, -0.25f), 0))
+        .Paint(Palette.Rose)
+        .Tube(5, (new(-0.4f, 0.2f, -0.25f), 0), (new(-0.2f, 0.02f, -0.25f), 0.045f), (new(0.12f, 0.1f, -0.25f), 0.045f),
+            (new(0.34f, -0.05f, -0.25f), 0))
         .Tube(5, (new(-0.1f, -0.3f, -0.25f), 0), (new(0.1f, -0.2f, -0.25f), 0.04f), (new(0.3f, -0.3f, -0.25f), 0))
         .Build(0)
         .Laid("Beef");
 
-    static readonly (float X, float Y)[] steak = [(-0.85f, 0.1f), (-0.7f, 0.45f), (-0.3f, 0.62f), (0.15f, 0.5f), (0.5f, 0.55f), (0.82f, 0.3f), (0.86f, -0.08f), (0.6f, -0.4f), (0.15f, -0.52f), (-0.3f, -0.6f), (-0.7f, -0.4f)];
+    static readonly (float X, float Y)[] steak =
+    [
+        (-0.85f, 0.1f), (-0.7f, 0.45f), (-0.3f, 0.62f), (0.15f, 0.5f), (0.5f, 0.55f), (0.82f, 0.3f), (0.86f, -0.08f),
+        (0.6f, -0.4f), (0.15f, -0.52f), (-0.3f, -0.6f), (-0.7f, -0.4f),
+    ];
 
     static (float, float)[] Inset((float X, float Y)[] outline, float part) => [.. outline.Select(p => (p.X * part, p.Y * part))];
 
@@ -59,9 +65,11 @@ public static partial class Goods
         var model = Small(name).Paint(back, gloss: 0.6f).Ball(0, height, 0, half * 0.8f, height, thick, 14, 9)
             .Paint(belly, gloss: 0.6f).Ball(-0.04f, height * 0.8f, 0, half * 0.75f, height * 0.8f, thick * 1.06f, 14, 8);
         model.Paint(back, gloss: 0.3f)
-            .Board(half * 0.92f, height, 0, 0.1f, 0.04f, (-half * 0.25f, 0.02f), (half * 0.1f, height * 0.8f), (half * 0.24f, height * 0.85f), (half * 0.12f, 0), (half * 0.24f, -height * 0.8f), (half * 0.1f, -height * 0.78f));
+            .Board(half * 0.92f, height, 0, 0.1f, 0.04f, (-half * 0.25f, 0.02f), (half * 0.1f, height * 0.8f),
+                (half * 0.24f, height * 0.85f), (half * 0.12f, 0), (half * 0.24f, -height * 0.8f), (half * 0.1f, -height * 0.78f));
         model.Paint(marks)
-            .Board(0, height * 1.85f, 0, 0.09f, 0.04f, (-half * 0.3f, 0), (-half * 0.12f, height * 0.45f), (half * 0.25f, height * 0.2f), (half * 0.35f, -height * 0.1f));
+            .Board(0, height * 1.85f, 0, 0.09f, 0.04f, (-half * 0.3f, 0), (-half * 0.12f, height * 0.45f),
+                (half * 0.25f, height * 0.2f), (half * 0.35f, -height * 0.1f));
         for (int side = -1; side <= 1; side += 2)
         {
             model.Paint(marks)
@@ -71,8 +79,9 @@ public static partial class Goods
             for (int i = 0; i < stripes; i++)
                 model.Paint(marks)
                     .Ball(-half * 0.2f + i * half * 0.2f, height * 1.55f, side * thick * 0.72f, 0.05f, height * 0.26f, thick * 0.12f, 6, 4);
-            for (int i = 0; i < spots; i++) model.Paint(marks)
-                .Ball(-half * 0.2f + i * half * 0.17f, height * (1.4f + i % 2 * 0.2f), side * thick * (0.8f - i % 2 * 0.1f), 0.07f, 0.07f, 0.06f, 6, 4);
+            for (int i = 0; i < spots; i++)
+                model.Paint(marks)
+                    .Ball(-half * 0.2f + i * half * 0.17f, height * (1.4f + i % 2 * 0.2f), side * thick * (0.8f - i % 2 * 0.1f), 0.07f, 0.07f, 0.06f, 6, 4);
         }
         return model.Done(0.1f);
     }

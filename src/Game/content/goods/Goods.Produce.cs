@@ -110,7 +110,8 @@ public static partial class Goods
         for (int i = 0; i < 4; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 4 + 0.6f);
-            model.Lathe(sin * 0.22f, 0, cos * 0.22f, 10, (0, 0.02f), (0.17f, 0.04f), (0.3f, 0.25f), (0.38f, 0.75f), (0.36f, 1.05f), (0.2f, 1.22f), (0, 1.2f));
+            model.Lathe(sin * 0.22f, 0, cos * 0.22f, 10, (0, 0.02f), (0.17f, 0.04f), (0.3f, 0.25f), (0.38f, 0.75f),
+                (0.36f, 1.05f), (0.2f, 1.22f), (0, 1.2f));
         }
         return model.Paint(Palette.Moss).Lathe(0, 1.08f, 0, 8, (0.26f, 0.06f), (0.16f, 0.12f), (0.08f, 0.14f))
             .Tube(7, (new(0, 1.12f, 0), 0.1f), (new(0.02f, 1.35f, 0), 0.08f), (new(0.14f, 1.52f, 0), 0.1f), (new(0.17f, 1.55f, 0), 0))
@@ -134,7 +135,8 @@ public static partial class Goods
 
     static Mesh Mushroom() => Small("Mushroom")
         .Paint(Palette.Cream).Lathe(0, 0, 0, 12, (0, 0), (0.27f, 0.02f), (0.3f, 0.14f), (0.2f, 0.4f), (0.22f, 0.7f), (0, 0.7f))
-        .Paint(0xc78455, gloss: 0.25f).Lathe(0, 0.55f, 0, 16, (0.2f, 0.06f), (0.56f, -0.02f), (0.66f, 0.08f), (0.6f, 0.32f), (0.38f, 0.55f), (0, 0.64f))
+        .Paint(0xc78455, gloss: 0.25f)
+        .Lathe(0, 0.55f, 0, 16, (0.2f, 0.06f), (0.56f, -0.02f), (0.66f, 0.08f), (0.6f, 0.32f), (0.38f, 0.55f), (0, 0.64f))
         .Paint(0xf6ddb8).Ball(-0.24f, 1.04f, -0.3f, 0.1f, 0.07f, 0.09f, 7, 4)
         .Ball(0.22f, 0.94f, -0.42f, 0.09f, 0.08f, 0.06f, 7, 4)
         .Ball(0.16f, 1.17f, 0.02f, 0.1f, 0.04f, 0.1f, 7, 4)

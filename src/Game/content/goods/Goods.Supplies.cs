@@ -32,7 +32,9 @@ public static partial class Goods
 
     // A full cloth sack, tied at its neck; its front lies at z -0.56.
     static MeshBuilder Sack(string name, uint cloth, uint ribbon) => Small(name)
-        .Paint(cloth).Lathe(0, 0, 0, 16, (0, 0), (0.5f, 0), (0.66f, 0.12f), (0.7f, 0.5f), (0.6f, 0.96f), (0.34f, 1.2f), (0.2f, 1.3f), (0.22f, 1.36f), (0.42f, 1.56f), (0.3f, 1.55f), (0, 1.46f))
+        .Paint(cloth)
+        .Lathe(0, 0, 0, 16, (0, 0), (0.5f, 0), (0.66f, 0.12f), (0.7f, 0.5f), (0.6f, 0.96f), (0.34f, 1.2f), (0.2f, 1.3f),
+            (0.22f, 1.36f), (0.42f, 1.56f), (0.3f, 1.55f), (0, 1.46f))
         .Paint(ribbon).Ring(0, 1.25f, 0, 0.23f, 0.06f, 12, 5);
 
     static Mesh Flour() => Sack("Flour", Palette.White, Palette.Azure).Paint(Palette.Wheat).Pose(0, 0.28f, -0.64f, pitch: -6)
@@ -68,7 +70,8 @@ public static partial class Goods
         {
             float z = (i - 1) * 0.42f, y = i == 1 ? 0.52f : 0.26f;
             model.Paint(i == 1 ? 0xd8604au : 0xc24f3eu, gloss: 0.7f)
-                .Tube(10, (new(-1.02f, y + 0.22f, z), 0), (new(-0.98f, y + 0.2f, z), 0.12f), (new(-0.8f, y + 0.1f, z), 0.23f), (new(0, y, z), 0.26f), (new(0.8f, y + 0.1f, z), 0.23f), (new(0.98f, y + 0.2f, z), 0.12f), (new(1.02f, y + 0.22f, z), 0))
+                .Tube(10, (new(-1.02f, y + 0.22f, z), 0), (new(-0.98f, y + 0.2f, z), 0.12f), (new(-0.8f, y + 0.1f, z), 0.23f),
+                    (new(0, y, z), 0.26f), (new(0.8f, y + 0.1f, z), 0.23f), (new(0.98f, y + 0.2f, z), 0.12f), (new(1.02f, y + 0.22f, z), 0))
                 .Paint(Palette.Cream).Ball(-1.05f, y + 0.24f, z, 0.08f, 0.06f, 0.06f, 6, 4)
                 .Ball(1.05f, y + 0.24f, z, 0.08f, 0.06f, 0.06f, 6, 4);
         }
@@ -87,13 +90,16 @@ public static partial class Goods
             float reach = 0.12f + i * 0.042f;
             model.Pose(sin * reach, 0.84f - reach * 0.12f, cos * reach, yaw: i * 71, pitch: i % 3 * 14 - 14)
                 .Paint(i % 2 == 0 ? 0x8a5638u : 0x6f4430u, gloss: 0.6f).Ball(0, 0, 0, 0.2f, 0.12f, 0.14f, 9, 6)
-                .Paint(Palette.Coffee).Tube(4, (new(-0.17f, 0.06f, 0), 0), (new(-0.05f, 0.115f, 0.02f), 0.025f), (new(0.05f, 0.115f, -0.02f), 0.025f), (new(0.17f, 0.06f, 0), 0));
+                .Paint(Palette.Coffee)
+                .Tube(4, (new(-0.17f, 0.06f, 0), 0), (new(-0.05f, 0.115f, 0.02f), 0.025f), (new(0.05f, 0.115f, -0.02f), 0.025f),
+                    (new(0.17f, 0.06f, 0), 0));
         }
         return model.Done(0.08f);
     }
 
     static Mesh WaterDrop() => Small("Water")
-        .Paint(Palette.Azure, gloss: 1).Lathe(0, 0, 0, 16, (0, 0), (0.3f, 0.06f), (0.5f, 0.3f), (0.5f, 0.55f), (0.34f, 0.9f), (0.12f, 1.3f), (0, 1.5f))
+        .Paint(Palette.Azure, gloss: 1)
+        .Lathe(0, 0, 0, 16, (0, 0), (0.3f, 0.06f), (0.5f, 0.3f), (0.5f, 0.55f), (0.34f, 0.9f), (0.12f, 1.3f), (0, 1.5f))
         .Paint(Palette.White).Ball(-0.26f, 0.42f, -0.36f, 0.08f, 0.16f, 0.06f, 8, 6).Done(0);
 
     static Mesh FeedSack(string name, uint cloth, uint ribbon, Func<MeshBuilder, MeshBuilder> face) =>
@@ -132,7 +138,8 @@ public static partial class Goods
         .Paint(Palette.White).Ball(0.14f, 0.09f, -0.11f, 0.04f, 0.05f, 0.03f, 7, 5);
 
     static Mesh GrowthBottle() => Small("Special fertilizer")
-        .Paint(Palette.Leaf, gloss: 0.8f).Lathe(0, 0, 0, 16, (0, 0), (0.5f, 0), (0.58f, 0.08f), (0.58f, 0.72f), (0.46f, 0.95f), (0.22f, 1.08f), (0.2f, 1.24f), (0, 1.24f))
+        .Paint(Palette.Leaf, gloss: 0.8f)
+        .Lathe(0, 0, 0, 16, (0, 0), (0.5f, 0), (0.58f, 0.08f), (0.58f, 0.72f), (0.46f, 0.95f), (0.22f, 1.08f), (0.2f, 1.24f), (0, 1.24f))
         .Paint(Palette.Sun, gloss: 0.5f).Can(0, 1.18f, 0, 0.27f, 0.26f, 0.06f, 12)
         .Paint(Palette.Cream).Lathe(0, 0.16f, 0, 16, (0.58f, 0), (0.6f, 0.02f), (0.6f, 0.54f), (0.58f, 0.56f))
         .Paint(Palette.Moss).Tube(5, (new(0, 0.24f, -0.62f), 0.04f), (new(0, 0.5f, -0.63f), 0.035f))

@@ -69,14 +69,16 @@ static partial class Emblems
             case Mouth.Flat: model.Box(0, -0.48f, -0.52f, 0.6f, 0.13f, 0.1f, 0.04f); break;
             case Mouth.Small: model.Ball(0, -0.42f, -0.53f, 0.11f, 0.1f, 0.06f, 8, 5); break;
             case Mouth.Wavy:
-                model.Tube(6, (new(-0.34f, -0.48f, -0.5f), 0.06f), (new(-0.17f, -0.36f, -0.54f), 0.06f), (new(0, -0.46f, -0.53f), 0.06f), (new(0.17f, -0.36f, -0.54f), 0.06f), (new(0.34f, -0.48f, -0.5f), 0.06f));
+                model.Tube(6, (new(-0.34f, -0.48f, -0.5f), 0.06f), (new(-0.17f, -0.36f, -0.54f), 0.06f),
+                    (new(0, -0.46f, -0.53f), 0.06f), (new(0.17f, -0.36f, -0.54f), 0.06f), (new(0.34f, -0.48f, -0.5f), 0.06f));
                 break;
             case Mouth.Shout:
                 model.Ball(0, -0.42f, -0.48f, 0.26f, 0.3f, 0.09f, 14, 8)
                     .Paint(Palette.Candy).Ball(0, -0.56f, -0.53f, 0.17f, 0.12f, 0.06f, 10, 6);
                 break;
             case Mouth.Laugh:
-                model.Board(0, -0.36f, -0.5f, 0.14f, 0.04f, (-0.46f, 0.1f), (0.46f, 0.1f), (0.36f, -0.2f), (0.14f, -0.36f), (-0.14f, -0.36f), (-0.36f, -0.2f))
+                model.Board(0, -0.36f, -0.5f, 0.14f, 0.04f, (-0.46f, 0.1f), (0.46f, 0.1f), (0.36f, -0.2f), (0.14f, -0.36f),
+                    (-0.14f, -0.36f), (-0.36f, -0.2f))
                 .Paint(Palette.White).Box(0, -0.36f, -0.57f, 0.74f, 0.1f, 0.04f, 0.02f)
                 .Paint(Palette.Candy).Ball(0, -0.58f, -0.55f, 0.2f, 0.09f, 0.05f, 10, 5);
                 break;
@@ -104,7 +106,8 @@ static partial class Emblems
                 .Ball(-0.2f, -0.3f, -0.56f, 0.24f, 0.11f, 0.1f, 9, 6)
                 .Ball(0.2f, -0.3f, -0.56f, 0.24f, 0.11f, 0.1f, 9, 6),
             Extra.Sleep => model.Paint(Palette.Denim)
-                .Tube(6, (new(0.66f, 1.12f, -0.3f), 0.06f), (new(1.06f, 1.12f, -0.3f), 0.06f), (new(0.68f, 0.7f, -0.3f), 0.06f), (new(1.1f, 0.7f, -0.3f), 0.06f)),
+                .Tube(6, (new(0.66f, 1.12f, -0.3f), 0.06f), (new(1.06f, 1.12f, -0.3f), 0.06f), (new(0.68f, 0.7f, -0.3f), 0.06f),
+                    (new(1.1f, 0.7f, -0.3f), 0.06f)),
             Extra.Steam => model
                 .Paint(Palette.White).Ball(-1.02f, 0.62f, 0, 0.24f, 0.2f, 0.2f, 9, 6)
                 .Ball(-1.2f, 0.84f, 0, 0.17f, 0.15f, 0.15f, 8, 5)
@@ -112,7 +115,9 @@ static partial class Emblems
             Extra.Heart => model
                 .Pose(0.72f, -0.62f, -0.5f, roll: -12, scale: 0.44f)
                 .Paint(Palette.Cherry, gloss: 0.5f).Board(0, 0, 0, 0.4f, 0.12f, heart)
-                .Paint(Palette.White).Tube(5, (new(0.06f, 0.62f, -0.22f), 0.07f), (new(-0.14f, 0.24f, -0.22f), 0.07f), (new(0.14f, -0.04f, -0.22f), 0.07f), (new(-0.08f, -0.4f, -0.22f), 0.07f), (new(0, -0.8f, -0.22f), 0.04f))
+                .Paint(Palette.White)
+                .Tube(5, (new(0.06f, 0.62f, -0.22f), 0.07f), (new(-0.14f, 0.24f, -0.22f), 0.07f),
+                    (new(0.14f, -0.04f, -0.22f), 0.07f), (new(-0.08f, -0.4f, -0.22f), 0.07f), (new(0, -0.8f, -0.22f), 0.04f))
                 .Pose(),
             Extra.Cheeks => model
                 .Paint(Palette.Coral).Ball(-0.66f, -0.16f, -0.43f, 0.16f, 0.1f, 0.05f, 9, 5)
@@ -121,7 +126,11 @@ static partial class Emblems
         };
     }
 
-    static readonly (float, float)[] heart = [(0, 0.62f), (0.3f, 0.86f), (0.64f, 0.84f), (0.88f, 0.54f), (0.82f, 0.14f), (0.5f, -0.32f), (0, -0.82f), (-0.5f, -0.32f), (-0.82f, 0.14f), (-0.88f, 0.54f), (-0.64f, 0.84f), (-0.3f, 0.86f)];
+    static readonly (float, float)[] heart =
+    [
+        (0, 0.62f), (0.3f, 0.86f), (0.64f, 0.84f), (0.88f, 0.54f), (0.82f, 0.14f), (0.5f, -0.32f), (0, -0.82f), (-0.5f, -0.32f),
+        (-0.82f, 0.14f), (-0.88f, 0.54f), (-0.64f, 0.84f), (-0.3f, 0.86f),
+    ];
 
     // A bowed stroke; a positive height has its middle on top.
     static void Curve(MeshBuilder model, float x, float y, float z, float half, float height, float thick) => model.Tube(6,

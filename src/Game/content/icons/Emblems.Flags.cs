@@ -35,7 +35,9 @@ static partial class Emblems
                     .Box(0, -0.8f, -0.01f, 0.3f, 1.6f, 0.21f, 0).Build(0);
             case QVLanguageType.Korean:
                 var circle = Cloth("Korean", Palette.White).Disc(0x2f5cb5, 0, 0, 0.42f).Paint(Palette.Cherry)
-                    .Pose(0, 0, -0.13f, roll: 24).Board(0, 0.16f, 0, 0.06f, 0.01f, (-0.42f, -0.16f), (-0.36f, 0.08f), (-0.2f, 0.22f), (0, 0.27f), (0.2f, 0.22f), (0.36f, 0.08f), (0.42f, -0.16f))
+                    .Pose(0, 0, -0.13f, roll: 24)
+                    .Board(0, 0.16f, 0, 0.06f, 0.01f, (-0.42f, -0.16f), (-0.36f, 0.08f), (-0.2f, 0.22f), (0, 0.27f),
+                        (0.2f, 0.22f), (0.36f, 0.08f), (0.42f, -0.16f))
                     .Ball(0.2f, -0.02f, 0, 0.21f, 0.2f, 0.04f, 12, 5)
                     .Paint(0x2f5cb5).Ball(-0.2f, 0.02f, -0.01f, 0.21f, 0.2f, 0.05f, 12, 5);
                 foreach (var (x, y, turn) in (ReadOnlySpan<(float, float, float)>)[(-0.82f, 0.46f, 56), (0.82f, 0.46f, -56), (-0.82f, -0.46f, -56), (0.82f, -0.46f, 56)])

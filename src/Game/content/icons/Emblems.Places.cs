@@ -71,14 +71,16 @@ static partial class Emblems
             .Paint(Palette.Glass, gloss: 0.8f).Box(-half * 0.42f, 0.4f, -0.4f, half * 0.8f, 0.46f, 0.06f, 0)
             .Paint(Palette.Coral).Box(half * 0.5f, 0, -0.4f, 0.46f, 0.82f, 0.08f, 0.03f);
         int stripes = 6 + level * 2;
-        for (int i = 0; i < stripes; i++) model.Pose((i + 0.5f) / stripes * half * 2 - half, height - 0.08f, -0.42f, pitch: -32)
-            .Paint(i % 2 == 0 ? Palette.Coral : Palette.White).Box(0, 0, -0.25f, half * 2 / stripes, 0.08f, 0.54f, 0.02f);
+        for (int i = 0; i < stripes; i++)
+            model.Pose((i + 0.5f) / stripes * half * 2 - half, height - 0.08f, -0.42f, pitch: -32)
+                .Paint(i % 2 == 0 ? Palette.Coral : Palette.White).Box(0, 0, -0.25f, half * 2 / stripes, 0.08f, 0.54f, 0.02f);
         model.Pose();
         // One floor more for the large ones, and a star for each level on the roof.
-        if (level >= 3) model.Paint(Palette.Cream).Box(0, height + 0.24f, 0.3f, half * 1.3f, 0.66f, 0.9f, 0.05f)
-            .Paint(Palette.Glass, gloss: 0.8f).Box(-half * 0.32f, height + 0.42f, -0.15f, 0.4f, 0.32f, 0.06f, 0)
-            .Box(half * 0.32f, height + 0.42f, -0.15f, 0.4f, 0.32f, 0.06f, 0)
-            .Paint(Palette.Teal).Box(0, height + 0.88f, 0.3f, half * 1.3f + 0.2f, 0.18f, 1.1f, 0.06f);
+        if (level >= 3)
+            model.Paint(Palette.Cream).Box(0, height + 0.24f, 0.3f, half * 1.3f, 0.66f, 0.9f, 0.05f)
+                .Paint(Palette.Glass, gloss: 0.8f).Box(-half * 0.32f, height + 0.42f, -0.15f, 0.4f, 0.32f, 0.06f, 0)
+                .Box(half * 0.32f, height + 0.42f, -0.15f, 0.4f, 0.32f, 0.06f, 0)
+                .Paint(Palette.Teal).Box(0, height + 0.88f, 0.3f, half * 1.3f + 0.2f, 0.18f, 1.1f, 0.06f);
         float roof = height + (level >= 3 ? 1.05f : 0.26f);
         for (int i = 0; i < level; i++)
             model.Pose((i - (level - 1) / 2f) * 0.44f, roof + 0.24f, -0.1f, scale: 0.24f)

@@ -49,7 +49,8 @@ static partial class Emblems
     }
 
     static Mesh Pan() => New("Cooking")
-        .Paint(Palette.Ink, gloss: 0.5f).Lathe(0, 0, 0, 22, (0, 0), (0.86f, 0), (1.1f, 0.3f), (1.16f, 0.34f), (1.08f, 0.38f), (0.84f, 0.1f), (0, 0.08f))
+        .Paint(Palette.Ink, gloss: 0.5f)
+        .Lathe(0, 0, 0, 22, (0, 0), (0.86f, 0), (1.1f, 0.3f), (1.16f, 0.34f), (1.08f, 0.38f), (0.84f, 0.1f), (0, 0.08f))
         .Paint(Palette.Oak).Tube(8, (new(1.05f, 0.3f, 0.2f), 0.13f), (new(2.1f, 0.56f, 0.5f), 0.16f), (new(2.12f, 0.565f, 0.505f), 0))
         .SunnyEgg(-0.04f, 0.14f, 0, 1.1f).Build(0);
 
@@ -73,9 +74,13 @@ static partial class Emblems
     public static Mesh Hand()
     {
         var model = New("Hand").Paint(Palette.White, gloss: 0.2f).Board(0, 1.15f, 0, 0.56f, 0.22f, Round(0.62f, 0.6f, 0.26f));
-        ReadOnlySpan<(float X, float Top, float Lean)> fingers = [(-0.46f, 2.4f, -0.16f), (-0.15f, 2.66f, -0.05f), (0.17f, 2.6f, 0.06f), (0.47f, 2.3f, 0.18f)];
+        ReadOnlySpan<(float X, float Top, float Lean)> fingers =
+        [
+            (-0.46f, 2.4f, -0.16f), (-0.15f, 2.66f, -0.05f), (0.17f, 2.6f, 0.06f), (0.47f, 2.3f, 0.18f),
+        ];
         foreach (var (x, top, lean) in fingers)
-            model.Tube(9, (new(x, 1.5f, 0), 0.19f), (new(x + lean, top, 0), 0.19f), (new(x + lean * 1.1f, top + 0.13f, 0), 0.12f), (new(x + lean * 1.1f, top + 0.17f, 0), 0));
+            model.Tube(9, (new(x, 1.5f, 0), 0.19f), (new(x + lean, top, 0), 0.19f), (new(x + lean * 1.1f, top + 0.13f, 0), 0.12f),
+                (new(x + lean * 1.1f, top + 0.17f, 0), 0));
         return model.Tube(9, (new(0.36f, 0.86f, 0), 0.2f), (new(0.84f, 1.24f, -0.04f), 0.21f), (new(1.04f, 1.6f, -0.06f), 0.19f), (new(1.1f, 1.72f, -0.06f), 0.1f), (new(1.12f, 1.76f, -0.06f), 0))
             .Paint(Palette.Coral, gloss: 0.3f).Board(0, 0.42f, 0, 0.7f, 0.16f, Round(0.6f, 0.24f, 0.18f)).Build(0);
     }
@@ -118,7 +123,8 @@ static partial class Emblems
         for (int half = 0; half < 2; half++)
             model.Pose(0, 0.9f, 0, roll: half * 180)
                 .Paint(half == 0 ? Palette.Orange : Palette.Azure, gloss: 0.4f)
-                .Tube(8, (new(-1.1f, 0.1f, 0), 0.13f), (new(-0.95f, 0.62f, 0), 0.15f), (new(-0.5f, 1.02f, 0), 0.15f), (new(0, 1.14f, 0), 0.15f), (new(0.5f, 1.02f, 0), 0.15f))
+                .Tube(8, (new(-1.1f, 0.1f, 0), 0.13f), (new(-0.95f, 0.62f, 0), 0.15f), (new(-0.5f, 1.02f, 0), 0.15f),
+                    (new(0, 1.14f, 0), 0.15f), (new(0.5f, 1.02f, 0), 0.15f))
                 .Board(0.86f, 0.78f, 0, 0.3f, 0.08f, (-0.12f, 0.62f), (0.32f, -0.34f), (-0.64f, -0.12f));
         return model.Build(0);
     }

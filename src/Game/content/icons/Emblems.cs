@@ -65,13 +65,19 @@ static partial class Emblems
     static Mesh Leaning(Mesh tool) => New(tool.Name).Pose(roll: -42).Add(tool).Build(0);
 
     public static Mesh Coin() => New("Money").Pose(0, 1, 0, pitch: -90)
-        .Paint(0xf2a51f, gloss: 0.8f).Lathe(0, -0.14f, 0, 28, (0, 0), (0.92f, 0), (1, 0.07f), (1, 0.23f), (0.92f, 0.3f), (0.78f, 0.3f), (0.74f, 0.24f))
+        .Paint(0xf2a51f, gloss: 0.8f)
+        .Lathe(0, -0.14f, 0, 28, (0, 0), (0.92f, 0), (1, 0.07f), (1, 0.23f), (0.92f, 0.3f), (0.78f, 0.3f), (0.74f, 0.24f))
         .Paint(Palette.Gold, gloss: 0.7f).Lathe(0, 0.1f, 0, 28, (0.75f, 0), (0, 0.01f))
         .Pose(0, 1, -0.16f).Paint(0xd98210, gloss: 0.4f)
-        .Tube(8, (new(0.3f, 0.26f, 0), 0.1f), (new(0.12f, 0.42f, 0), 0.1f), (new(-0.16f, 0.4f, 0), 0.1f), (new(-0.3f, 0.2f, 0), 0.1f), (new(-0.12f, 0.03f, 0), 0.1f), (new(0.14f, -0.04f, 0), 0.1f), (new(0.3f, -0.22f, 0), 0.1f), (new(0.14f, -0.42f, 0), 0.1f), (new(-0.14f, -0.42f, 0), 0.1f), (new(-0.3f, -0.26f, 0), 0.1f))
+        .Tube(8, (new(0.3f, 0.26f, 0), 0.1f), (new(0.12f, 0.42f, 0), 0.1f), (new(-0.16f, 0.4f, 0), 0.1f),
+            (new(-0.3f, 0.2f, 0), 0.1f), (new(-0.12f, 0.03f, 0), 0.1f), (new(0.14f, -0.04f, 0), 0.1f),
+            (new(0.3f, -0.22f, 0), 0.1f), (new(0.14f, -0.42f, 0), 0.1f), (new(-0.14f, -0.42f, 0), 0.1f), (new(-0.3f, -0.26f, 0), 0.1f))
         .Box(0, 0.34f, 0, 0.15f, 0.3f, 0.16f, 0.04f).Box(0, -0.64f, 0, 0.15f, 0.3f, 0.16f, 0.04f).Build(0);
 
-    static readonly (float, float)[] bolt = [(0.16f, 1.02f), (-0.62f, -0.1f), (-0.12f, -0.14f), (-0.3f, -1.02f), (0.62f, 0.18f), (0.1f, 0.2f), (0.44f, 1.02f)];
+    static readonly (float, float)[] bolt =
+    [
+        (0.16f, 1.02f), (-0.62f, -0.1f), (-0.12f, -0.14f), (-0.3f, -1.02f), (0.62f, 0.18f), (0.1f, 0.2f), (0.44f, 1.02f),
+    ];
     public static Mesh Bolt() => New("Energy")
         .Paint(0xf59a1b).Board(0, 1, 0.05f, 0.4f, 0.1f, bolt)
         .Paint(Palette.Sun, gloss: 0.6f).Board(0, 1, -0.05f, 0.4f, 0.16f, bolt).Build(0);
@@ -109,7 +115,9 @@ static partial class Emblems
         .Ball(-0.66f, 0, 0.02f, 0.06f, 0.06f, 0.04f, 6, 4).Build(0);
 
     public static Mesh Trophy() => New("Trophy")
-        .Paint(Palette.Gold, gloss: 0.9f).Lathe(0, 0.5f, 0, 18, (0, 0), (0.3f, 0), (0.12f, 0.14f), (0.12f, 0.4f), (0.42f, 0.6f), (0.7f, 1.0f), (0.76f, 1.5f), (0.8f, 1.54f), (0.74f, 1.58f), (0.66f, 1.3f), (0, 0.9f))
+        .Paint(Palette.Gold, gloss: 0.9f)
+        .Lathe(0, 0.5f, 0, 18, (0, 0), (0.3f, 0), (0.12f, 0.14f), (0.12f, 0.4f), (0.42f, 0.6f), (0.7f, 1.0f), (0.76f, 1.5f),
+            (0.8f, 1.54f), (0.74f, 1.58f), (0.66f, 1.3f), (0, 0.9f))
         .Tube(7, (new(-0.6f, 1.3f, 0), 0.09f), (new(-1.05f, 1.5f, 0), 0.09f), (new(-1.06f, 1.84f, 0), 0.09f), (new(-0.7f, 1.9f, 0), 0.09f))
         .Tube(7, (new(0.6f, 1.3f, 0), 0.09f), (new(1.05f, 1.5f, 0), 0.09f), (new(1.06f, 1.84f, 0), 0.09f), (new(0.7f, 1.9f, 0), 0.09f))
         .Paint(Palette.Cocoa).Box(0, 0, 0, 1.1f, 0.34f, 0.9f, 0.08f)
@@ -127,7 +135,8 @@ static partial class Emblems
         .Paint(Palette.White).Box(0.26f, 0.12f, 0, 0.34f, 0.34f, 0.1f, 0.05f).Build(0);
 
     public static Mesh Cart() => New("Cart")
-        .Paint(Palette.Coral, gloss: 0.4f).Tube(8, (new(-1.3f, 1.7f, 0), 0.1f), (new(-0.95f, 1.68f, 0), 0.1f), (new(-0.62f, 0.56f, 0), 0.1f), (new(0.82f, 0.5f, 0), 0.1f))
+        .Paint(Palette.Coral, gloss: 0.4f)
+        .Tube(8, (new(-1.3f, 1.7f, 0), 0.1f), (new(-0.95f, 1.68f, 0), 0.1f), (new(-0.62f, 0.56f, 0), 0.1f), (new(0.82f, 0.5f, 0), 0.1f))
         .Paint(Palette.Sun, gloss: 0.4f).Board(0.08f, 1.15f, 0, 1.0f, 0.14f, (-0.84f, 0.4f), (0.96f, 0.4f), (0.74f, -0.42f), (-0.6f, -0.42f))
         .Paint(Palette.Ink)
         .Pose(-0.4f, 0.2f, -0.3f, pitch: 90).Can(0, 0, 0, 0.22f, 0.16f, 0.05f, 12)

@@ -75,7 +75,8 @@ public static partial class Icons
     }
 
     /// <summary>Draws everything ahead of time, so that no screen waits for its icons. The game's own thread keeps its core.</summary>
-    public static void Warm() => Parallel.ForEach(Askers(), new ParallelOptions { MaxDegreeOfParallelism = Math.Max(Environment.ProcessorCount - 2, 1) }, static ask => ask());
+    public static void Warm() =>
+        Parallel.ForEach(Askers(), new ParallelOptions { MaxDegreeOfParallelism = Math.Max(Environment.ProcessorCount - 2, 1) }, static ask => ask());
 
     /// <summary>Every icon that there is.</summary>
     public static IEnumerable<Sprite> All() => Askers().Select(static ask => ask()).OfType<Sprite>().Distinct();
@@ -112,5 +113,6 @@ public static partial class Icons
     static Sprite Draw(string name, PortraitPart[] parts, float turn, float tilt) => new(name, Portrait.Draw(name, Size, parts, turn, tilt));
 
     // Sacks and bottles show their label.
-    static float TurnOf(QVEntityTypeContainer pair) => pair.FeedType != 0 || pair.FertilizerType != 0 || pair.FarmProcessedType == QVFarmProcessedType.QVType.Flour ? 6 : 28;
+    static float TurnOf(QVEntityTypeContainer pair) =>
+        pair.FeedType != 0 || pair.FertilizerType != 0 || pair.FarmProcessedType == QVFarmProcessedType.QVType.Flour ? 6 : 28;
 }

@@ -46,7 +46,8 @@ static partial class PersonClips
     {
         // Chewing: the mouth opens for the bite, then the cheeks work.
         pose.Head(pitch: 6 - 5 * up + 2.5f * chew * Wave(time, 0.36f), roll: 2 * chew * Wave(time, 0.72f));
-        pose.Face(brows: 0.5f * up, mouth: MathF.Max(0.8f * up, chew * (0.14f + 0.1f * Wave(time, 0.36f))), eyes: 0.9f * Hold(chew, 0.2f, 0.7f, 2, 3));
+        pose.Face(brows: 0.5f * up, mouth: MathF.Max(0.8f * up, chew * (0.14f + 0.1f * Wave(time, 0.36f))),
+            eyes: 0.9f * Hold(chew, 0.2f, 0.7f, 2, 3));
     }
 
     /// <summary>A bite from the right hand, with relish, and again.</summary>

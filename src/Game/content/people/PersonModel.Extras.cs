@@ -20,7 +20,8 @@ partial class PersonModel
             case PersonHat.Beanie:
                 Shell(0.1f, 60, 78, 92);
                 mesh.Paint(Darker(look.Accent, 0.88f))
-                    .Pose(0, 1.262f, -0.008f, pitch: -9).Lathe(0, 0, 0, 18, (0.2f, 0), (0.232f, 0.004f), (0.24f, 0.03f), (0.228f, 0.06f), (0.19f, 0.065f))
+                    .Pose(0, 1.262f, -0.008f, pitch: -9)
+                    .Lathe(0, 0, 0, 18, (0.2f, 0), (0.232f, 0.004f), (0.24f, 0.03f), (0.228f, 0.06f), (0.19f, 0.065f))
                     .Pose();
                 mesh.Paint(0xfff6e5).Ball(0, 1.47f, -0.01f, 0.05f, 0.047f, 0.05f, 9, 6, 0.1f);
                 break;
@@ -28,14 +29,18 @@ partial class PersonModel
                 bool isStraw = look.Hat == PersonHat.Straw;
                 uint felt = isStraw ? 0xf2cf7au : look.Accent;
                 mesh.Pose(0, 1.325f, -0.01f, pitch: -5)
-                    .Paint(felt).Lathe(0, 0, 0, 20, (0.19f, -0.008f), (0.3f, -0.028f), (0.355f, isStraw ? -0.04f : 0.005f), (0.357f, isStraw ? -0.03f : 0.015f), (0.3f, -0.01f), (0.205f, 0.012f), (0.205f, 0.012f), (0.196f, 0.08f), (0.17f, 0.128f), (0.11f, 0.15f), (0, 0.152f));
+                    .Paint(felt)
+                    .Lathe(0, 0, 0, 20, (0.19f, -0.008f), (0.3f, -0.028f), (0.355f, isStraw ? -0.04f : 0.005f),
+                        (0.357f, isStraw ? -0.03f : 0.015f), (0.3f, -0.01f), (0.205f, 0.012f), (0.205f, 0.012f), (0.196f, 0.08f),
+                        (0.17f, 0.128f), (0.11f, 0.15f), (0, 0.152f));
                 mesh.Paint(isStraw ? look.Accent : 0x5a3a28)
                     .Lathe(0, 0, 0, 20, (0.2f, 0.01f), (0.212f, 0.014f), (0.208f, 0.048f), (0.195f, 0.05f))
                     .Pose();
                 break;
             case PersonHat.Bucket:
                 mesh.Pose(0, 1.3f, -0.01f, pitch: -4)
-                    .Lathe(0, 0, 0, 18, (0.2f, 0.015f), (0.285f, -0.035f), (0.288f, -0.028f), (0.212f, 0.045f), (0.196f, 0.13f), (0.17f, 0.15f), (0, 0.158f))
+                    .Lathe(0, 0, 0, 18, (0.2f, 0.015f), (0.285f, -0.035f), (0.288f, -0.028f), (0.212f, 0.045f), (0.196f, 0.13f),
+                        (0.17f, 0.15f), (0, 0.158f))
                     .Pose();
                 break;
             case PersonHat.Toque:
@@ -76,7 +81,8 @@ partial class PersonModel
     {
         mesh.Joint(Trunk).Paint(Palette.White);
         for (int i = 0; i < look.Stripes; i++)
-            mesh.Loft(14, TrunkAt(0.61f + 0.085f * i, -0.004f), TrunkAt(0.615f + 0.085f * i, 0.0035f), TrunkAt(0.645f + 0.085f * i, 0.0035f), TrunkAt(0.65f + 0.085f * i, -0.004f));
+            mesh.Loft(14, TrunkAt(0.61f + 0.085f * i, -0.004f), TrunkAt(0.615f + 0.085f * i, 0.0035f),
+                TrunkAt(0.645f + 0.085f * i, 0.0035f), TrunkAt(0.65f + 0.085f * i, -0.004f));
         if (look.Badge != 0)
         {
             // A heart: two round halves and a point.
@@ -99,7 +105,10 @@ partial class PersonModel
             for (int side = -1; side <= 1; side += 2)
             {
                 mesh.Joint(PersonJoint.Chest)
-                    .Paint(look.BottomColour).Tube(5, (new(side * 0.075f, 0.83f, 0.115f), 0.014f), (new(side * 0.085f, 0.91f, 0.1f), 0.014f), (new(side * 0.088f, 0.953f, 0.03f), 0.014f), (new(side * 0.085f, 0.93f, -0.07f), 0.014f), (new(side * 0.06f, 0.66f, -0.115f), 0.014f));
+                    .Paint(look.BottomColour)
+                    .Tube(5, (new(side * 0.075f, 0.83f, 0.115f), 0.014f), (new(side * 0.085f, 0.91f, 0.1f), 0.014f),
+                        (new(side * 0.088f, 0.953f, 0.03f), 0.014f), (new(side * 0.085f, 0.93f, -0.07f), 0.014f),
+                        (new(side * 0.06f, 0.66f, -0.115f), 0.014f));
                 mesh.Paint(0xffd75e, gloss: 0.4f).Ball(side * 0.075f, 0.832f, 0.127f, 0.014f, 0.014f, 0.008f, 7, 4);
             }
         }
@@ -115,7 +124,8 @@ partial class PersonModel
                 Front(0.65f, 0.87f, 0.12f, 0.08f, 0.013f);
                 for (int side = -1; side <= 1; side += 2)
                     mesh.Joint(PersonJoint.Chest)
-                        .Tube(4, (new(side * 0.07f, 0.86f, 0.108f), 0.009f), (new(side * 0.08f, 0.94f, 0.07f), 0.009f), (new(side * 0.07f, 0.965f, -0.02f), 0.009f), (new(0, 0.955f, -0.085f), 0.009f));
+                        .Tube(4, (new(side * 0.07f, 0.86f, 0.108f), 0.009f), (new(side * 0.08f, 0.94f, 0.07f), 0.009f),
+                            (new(side * 0.07f, 0.965f, -0.02f), 0.009f), (new(0, 0.955f, -0.085f), 0.009f));
             }
             mesh.Joint(Cloth).Paint(Darker(look.Apron, 0.88f));
             Front(0.48f, 0.57f, 0.07f, 0.07f, 0.021f);
@@ -129,7 +139,10 @@ partial class PersonModel
         if (look.HasBag)
         {
             mesh.Joint(Trunk)
-                .Paint(look.Accent).Tube(5, (new(-0.1f, 0.935f, 0.02f), 0.011f), (new(-0.075f, 0.88f, 0.108f), 0.011f), (new(0.03f, 0.74f, 0.122f), 0.011f), (new(0.15f, 0.6f, 0.05f), 0.011f), (new(0.14f, 0.62f, -0.06f), 0.011f), (new(0, 0.78f, -0.115f), 0.011f), (new(-0.1f, 0.935f, -0.03f), 0.011f));
+                .Paint(look.Accent)
+                .Tube(5, (new(-0.1f, 0.935f, 0.02f), 0.011f), (new(-0.075f, 0.88f, 0.108f), 0.011f),
+                    (new(0.03f, 0.74f, 0.122f), 0.011f), (new(0.15f, 0.6f, 0.05f), 0.011f), (new(0.14f, 0.62f, -0.06f), 0.011f),
+                    (new(0, 0.78f, -0.115f), 0.011f), (new(-0.1f, 0.935f, -0.03f), 0.011f));
             mesh.Joint(PersonJoint.Hips)
                 .Pose(0.172f, 0.49f, 0.0f, roll: 4).Box(0, 0, 0, 0.06f, 0.12f, 0.15f, 0.025f)
                 .Paint(Darker(look.Accent, 0.85f)).Box(0.018f, 0.055f, 0, 0.035f, 0.07f, 0.155f, 0.016f)

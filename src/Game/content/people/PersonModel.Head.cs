@@ -20,7 +20,9 @@ partial class PersonModel
     void Head()
     {
         mesh.Joint(PersonJoint.Head)
-            .Paint(look.Skin).Loft(18, new(1.0f, 0, 0, 0.01f), new(1.008f, 0.08f, 0.075f, 0.01f), new(1.04f, 0.145f, 0.138f, 0.008f), new(1.09f, 0.193f, 0.182f, 0.004f),
+            .Paint(look.Skin)
+            .Loft(18, new(1.0f, 0, 0, 0.01f), new(1.008f, 0.08f, 0.075f, 0.01f), new(1.04f, 0.145f, 0.138f, 0.008f),
+                new(1.09f, 0.193f, 0.182f, 0.004f),
             new(1.155f, 0.212f, 0.201f), new(1.22f, 0.212f, 0.205f), new(1.3f, 0.194f, 0.192f), new(1.37f, 0.148f, 0.15f), new(1.41f, 0.086f, 0.09f), new(1.424f, 0, 0));
         for (int side = -1; side <= 1; side += 2) mesh.Ball(side * 0.212f, 1.175f, -0.01f, 0.022f, 0.042f, 0.034f, 7, 5);
     }
@@ -45,13 +47,15 @@ partial class PersonModel
             mesh.Pose(eye.X, eye.Y, eye.Z, yaw: side * 20);
             if (look.HasLashes)
                 mesh.Paint(Ink)
-                    .Tube(4, (new(side * 0.012f, 0.034f, 0.006f), 0.004f), (new(side * 0.028f, 0.03f, 0.006f), 0.005f), (new(side * 0.042f, 0.038f, 0.002f), 0.002f));
+                    .Tube(4, (new(side * 0.012f, 0.034f, 0.006f), 0.004f), (new(side * 0.028f, 0.03f, 0.006f), 0.005f),
+                        (new(side * 0.042f, 0.038f, 0.002f), 0.002f));
 
             var brow = OnFace(side * 0.08f, EyeHeight + 0.068f, 0.001f);
             mesh.Joint(side < 0 ? PersonJoint.LeftBrow : PersonJoint.RightBrow)
                 .Paint(Darker(look.HairColour, 0.85f))
                 .Pose(brow.X, brow.Y, brow.Z, yaw: side * 20);
-            mesh.Tube(5, (new(-0.031f, -0.005f, -0.001f), 0.005f), (new(-0.01f, 0.004f, 0.002f), 0.0085f), (new(0.012f, 0.004f, 0.002f), 0.0085f), (new(0.031f, -0.005f, -0.001f), 0.005f));
+            mesh.Tube(5, (new(-0.031f, -0.005f, -0.001f), 0.005f), (new(-0.01f, 0.004f, 0.002f), 0.0085f),
+                (new(0.012f, 0.004f, 0.002f), 0.0085f), (new(0.031f, -0.005f, -0.001f), 0.005f));
 
             var cheek = OnFace(side * 0.122f, EyeHeight - 0.058f, -0.004f);
             mesh.Joint(PersonJoint.Head).Paint(blush);
@@ -87,7 +91,9 @@ partial class PersonModel
         if (look.HasMoustache)
             for (int side = -1; side <= 1; side += 2)
                 mesh.Joint(PersonJoint.Head)
-                    .Paint(look.HairColour).Tube(6, (OnFace(0, EyeHeight - 0.064f, 0.004f), 0.014f), (OnFace(side * 0.035f, EyeHeight - 0.068f, 0.004f), 0.014f), (OnFace(side * 0.066f, EyeHeight - 0.08f), 0.003f));
+                    .Paint(look.HairColour)
+                    .Tube(6, (OnFace(0, EyeHeight - 0.064f, 0.004f), 0.014f),
+                        (OnFace(side * 0.035f, EyeHeight - 0.068f, 0.004f), 0.014f), (OnFace(side * 0.066f, EyeHeight - 0.08f), 0.003f));
     }
 
     void Lips(int joint, float curve, float above)
@@ -150,7 +156,9 @@ partial class PersonModel
                 break;
             case PersonHair.Long:
                 Shell(0.085f, 58, 120, 130, sweep: -10, fall: 0.8f);
-                mesh.Loft(12, new(0.8f, 0, 0, -0.14f), new(0.815f, 0.09f, 0.03f, -0.14f), new(0.9f, 0.155f, 0.05f, -0.15f), new(1.05f, 0.208f, 0.088f, -0.14f), new(1.18f, 0.226f, 0.115f, -0.122f), new(1.28f, 0.205f, 0.11f, -0.11f), new(1.37f, 0.1f, 0.05f, -0.1f));
+                mesh.Loft(12, new(0.8f, 0, 0, -0.14f), new(0.815f, 0.09f, 0.03f, -0.14f), new(0.9f, 0.155f, 0.05f, -0.15f),
+                    new(1.05f, 0.208f, 0.088f, -0.14f), new(1.18f, 0.226f, 0.115f, -0.122f), new(1.28f, 0.205f, 0.11f, -0.11f),
+                    new(1.37f, 0.1f, 0.05f, -0.1f));
                 break;
             case PersonHair.Bun:
                 Shell(0.055f, 52, 86, 122, sweep: 8);
@@ -161,7 +169,8 @@ partial class PersonModel
                 break;
             case PersonHair.Ponytail:
                 Shell(0.06f, 56, 86, 122, sweep: -9);
-                mesh.Tube(9, (new(0, 1.3f, -0.18f), 0.03f), (new(0, 1.31f, -0.235f), 0.05f), (new(0, 1.25f, -0.275f), 0.06f), (new(0, 1.13f, -0.28f), 0.052f), (new(0, 1.03f, -0.265f), 0.03f), (new(0, 0.98f, -0.27f), 0.002f));
+                mesh.Tube(9, (new(0, 1.3f, -0.18f), 0.03f), (new(0, 1.31f, -0.235f), 0.05f), (new(0, 1.25f, -0.275f), 0.06f),
+                    (new(0, 1.13f, -0.28f), 0.052f), (new(0, 1.03f, -0.265f), 0.03f), (new(0, 0.98f, -0.27f), 0.002f));
                 mesh.Paint(look.Accent).Ball(0, 1.305f, -0.205f, 0.042f, 0.042f, 0.025f, 8, 5);
                 break;
             case PersonHair.Bald:

@@ -83,27 +83,37 @@ sealed partial class PersonModel
             mesh.Joint(Leg(leg));
             if (isBare)
                 mesh.Paint(look.Skin)
-                    .Loft(9, new(0.05f, 0.036f, 0.04f, 0, x), new(0.2f, 0.045f, 0.048f, -0.004f, x), new(0.31f, 0.045f, 0.047f, 0, x), new(0.46f, 0.058f, 0.06f, 0, x), new(0.56f, 0.06f, 0.07f, 0, x));
+                    .Loft(9, new(0.05f, 0.036f, 0.04f, 0, x), new(0.2f, 0.045f, 0.048f, -0.004f, x),
+                        new(0.31f, 0.045f, 0.047f, 0, x), new(0.46f, 0.058f, 0.06f, 0, x), new(0.56f, 0.06f, 0.07f, 0, x));
             else
                 mesh.Paint(look.BottomColour)
-                    .Loft(10, new(0.068f, 0.04f, 0.042f, 0, x), new(0.07f, 0.057f, 0.062f, 0, x), new(0.2f, 0.056f, 0.06f, 0, x), new(0.31f, 0.058f, 0.062f, 0, x), new(0.42f, 0.066f, 0.071f, 0, x), new(0.54f, 0.062f, 0.08f, 0, x * 0.95f), new(0.6f, 0.03f, 0.04f, 0, x));
+                    .Loft(10, new(0.068f, 0.04f, 0.042f, 0, x), new(0.07f, 0.057f, 0.062f, 0, x), new(0.2f, 0.056f, 0.06f, 0, x),
+                        new(0.31f, 0.058f, 0.062f, 0, x), new(0.42f, 0.066f, 0.071f, 0, x),
+                        new(0.54f, 0.062f, 0.08f, 0, x * 0.95f), new(0.6f, 0.03f, 0.04f, 0, x));
             if (look.Bottom == PersonBottom.Shorts)
                 mesh.Paint(look.BottomColour)
-                    .Loft(10, new(0.345f, 0.05f, 0.052f, 0, x), new(0.34f, 0.073f, 0.076f, 0, x), new(0.42f, 0.072f, 0.076f, 0, x), new(0.54f, 0.073f, 0.086f, 0, x), new(0.6f, 0.03f, 0.04f, 0, x));
+                    .Loft(10, new(0.345f, 0.05f, 0.052f, 0, x), new(0.34f, 0.073f, 0.076f, 0, x),
+                        new(0.42f, 0.072f, 0.076f, 0, x), new(0.54f, 0.073f, 0.086f, 0, x), new(0.6f, 0.03f, 0.04f, 0, x));
 
             // A shoe is laid along z: heel, instep, round toe.
             mesh.Joint(side < 0 ? PersonJoint.LeftFoot : PersonJoint.RightFoot)
                 .Paint(look.Shoes, gloss: 0.15f)
                 .Pose(x, 0.012f, 0, pitch: 90);
-            mesh.Loft(9, new(-0.07f, 0, 0, -0.03f), new(-0.062f, 0.032f, 0.028f, -0.034f), new(-0.03f, 0.05f, 0.042f, -0.042f), new(0.03f, 0.052f, 0.038f, -0.038f), new(0.09f, 0.056f, 0.031f, -0.03f), new(0.128f, 0.04f, 0.021f, -0.022f), new(0.142f, 0, 0, -0.018f));
+            mesh.Loft(9, new(-0.07f, 0, 0, -0.03f), new(-0.062f, 0.032f, 0.028f, -0.034f), new(-0.03f, 0.05f, 0.042f, -0.042f),
+                new(0.03f, 0.052f, 0.038f, -0.038f), new(0.09f, 0.056f, 0.031f, -0.03f), new(0.128f, 0.04f, 0.021f, -0.022f),
+                new(0.142f, 0, 0, -0.018f));
             mesh.Pose()
-                .Paint(look.HasBoots ? 0x4a3a30u : 0xffffffu).Loft(10, new(0.002f, 0.05f, 0.1f, 0.036f, x), new(0.016f, 0.057f, 0.108f, 0.036f, x), new(0.026f, 0.045f, 0.09f, 0.036f, x));
+                .Paint(look.HasBoots ? 0x4a3a30u : 0xffffffu)
+                .Loft(10, new(0.002f, 0.05f, 0.1f, 0.036f, x), new(0.016f, 0.057f, 0.108f, 0.036f, x), new(0.026f, 0.045f, 0.09f, 0.036f, x));
             if (look.HasBoots)
                 mesh.Joint(Leg(leg))
-                    .Paint(look.Shoes, gloss: 0.15f).Loft(10, new(0.05f, 0.06f, 0.064f, 0, x), new(0.2f, 0.066f, 0.07f, 0, x), new(0.205f, 0.073f, 0.077f, 0, x), new(0.225f, 0.073f, 0.077f, 0, x), new(0.228f, 0.05f, 0.05f, 0, x));
+                    .Paint(look.Shoes, gloss: 0.15f)
+                    .Loft(10, new(0.05f, 0.06f, 0.064f, 0, x), new(0.2f, 0.066f, 0.07f, 0, x), new(0.205f, 0.073f, 0.077f, 0, x),
+                        new(0.225f, 0.073f, 0.077f, 0, x), new(0.228f, 0.05f, 0.05f, 0, x));
         }
         mesh.Joint(PersonJoint.Hips).Paint(look.BottomColour)
-            .Loft(12, new(0.468f, 0, 0), new(0.478f, 0.07f, 0.06f), new(0.515f, 0.125f, 0.09f), new(0.58f, 0.137f, 0.103f * Round(0.3f)), new(0.66f, 0.128f, 0.1f));
+            .Loft(12, new(0.468f, 0, 0), new(0.478f, 0.07f, 0.06f), new(0.515f, 0.125f, 0.09f),
+                new(0.58f, 0.137f, 0.103f * Round(0.3f)), new(0.66f, 0.128f, 0.1f));
         if (look.Bottom == PersonBottom.Skirt && look.Top != PersonTop.Dress) Cone(look.BottomColour, 0, 0.36f, 0.67f, 0.19f);
     }
 
@@ -135,7 +145,8 @@ sealed partial class PersonModel
 
     /// <summary>A ring of cloth round the body: a belt, a stripe, a waistband.</summary>
     void Band(float low, float high, float outside = 0.005f) =>
-        mesh.Loft(14, TrunkAt(low, -0.01f), TrunkAt(low, outside), TrunkAt((low + high) / 2, outside + 0.002f), TrunkAt(high, outside), TrunkAt(high, -0.01f));
+        mesh.Loft(14, TrunkAt(low, -0.01f), TrunkAt(low, outside), TrunkAt((low + high) / 2, outside + 0.002f),
+            TrunkAt(high, outside), TrunkAt(high, -0.01f));
 
     void Torso()
     {
@@ -155,7 +166,8 @@ sealed partial class PersonModel
         {
             case PersonTop.Hoodie:
                 mesh.Paint(look.TopColour, tint: 1)
-                    .Loft(12, new(0.93f, 0.1f, 0.08f, -0.03f), new(0.95f, 0.122f, 0.105f, -0.03f), new(1.0f, 0.11f, 0.1f, -0.045f), new(0.985f, 0.07f, 0.06f, -0.02f));
+                    .Loft(12, new(0.93f, 0.1f, 0.08f, -0.03f), new(0.95f, 0.122f, 0.105f, -0.03f),
+                        new(1.0f, 0.11f, 0.1f, -0.045f), new(0.985f, 0.07f, 0.06f, -0.02f));
                 mesh.Paint(0xffffff)
                     .Tube(4, (new(-0.03f, 0.95f, 0.075f), 0.006f), (new(-0.034f, 0.86f, 0.112f), 0.006f))
                     .Tube(4, (new(0.03f, 0.95f, 0.075f), 0.006f), (new(0.034f, 0.87f, 0.11f), 0.006f));
@@ -198,14 +210,20 @@ sealed partial class PersonModel
             if (isShort)
             {
                 mesh.Paint(look.Skin)
-                    .Loft(8, new(0.53f, 0.03f, 0.031f, 0, x), new(0.62f, 0.036f, 0.036f, 0, x), new(0.715f, 0.035f, 0.036f, 0, x), new(0.84f, 0.04f, 0.042f, 0, x));
+                    .Loft(8, new(0.53f, 0.03f, 0.031f, 0, x), new(0.62f, 0.036f, 0.036f, 0, x), new(0.715f, 0.035f, 0.036f, 0, x),
+                        new(0.84f, 0.04f, 0.042f, 0, x));
                 mesh.Paint(look.TopColour, tint: 1)
-                    .Loft(10, new(0.79f, 0.04f, 0.04f, 0, x + side * 0.004f), new(0.782f, 0.056f, 0.059f, 0, x + side * 0.004f), new(0.85f, 0.052f, 0.058f, 0, x - side * 0.003f), new(0.9f, 0.047f, 0.054f, 0, x - side * 0.014f), new(0.935f, 0.034f, 0.042f, 0, x - side * 0.031f), new(0.952f, 0, 0, 0, x - side * 0.048f));
+                    .Loft(10, new(0.79f, 0.04f, 0.04f, 0, x + side * 0.004f), new(0.782f, 0.056f, 0.059f, 0, x + side * 0.004f),
+                        new(0.85f, 0.052f, 0.058f, 0, x - side * 0.003f), new(0.9f, 0.047f, 0.054f, 0, x - side * 0.014f),
+                        new(0.935f, 0.034f, 0.042f, 0, x - side * 0.031f), new(0.952f, 0, 0, 0, x - side * 0.048f));
             }
             else
             {
                 mesh.Paint(look.TopColour, tint: 1)
-                    .Loft(10, new(0.565f, 0.03f, 0.03f, 0, x), new(0.555f, 0.045f, 0.046f, 0, x), new(0.64f, 0.047f, 0.048f, 0, x), new(0.715f, 0.047f, 0.049f, 0, x), new(0.8f, 0.051f, 0.054f, 0, x), new(0.86f, 0.051f, 0.057f, 0, x - side * 0.004f), new(0.905f, 0.046f, 0.053f, 0, x - side * 0.015f), new(0.937f, 0.034f, 0.041f, 0, x - side * 0.032f), new(0.953f, 0, 0, 0, x - side * 0.048f));
+                    .Loft(10, new(0.565f, 0.03f, 0.03f, 0, x), new(0.555f, 0.045f, 0.046f, 0, x),
+                        new(0.64f, 0.047f, 0.048f, 0, x), new(0.715f, 0.047f, 0.049f, 0, x), new(0.8f, 0.051f, 0.054f, 0, x),
+                        new(0.86f, 0.051f, 0.057f, 0, x - side * 0.004f), new(0.905f, 0.046f, 0.053f, 0, x - side * 0.015f),
+                        new(0.937f, 0.034f, 0.041f, 0, x - side * 0.032f), new(0.953f, 0, 0, 0, x - side * 0.048f));
             }
             // The hand hangs with its palm to the body and its thumb ahead.
             float wrist = ShoulderHeight - UpperArm - Forearm;
@@ -213,7 +231,8 @@ sealed partial class PersonModel
                 .Ball(x, wrist - 0.034f, 0.004f, 0.034f, 0.052f, 0.043f, 8, 5)
                 .Pose(x - side * 0.012f, wrist - 0.022f, 0.04f, pitch: -35).Ball(0, 0, 0, 0.016f, 0.03f, 0.016f, 6, 4).Pose();
             if (look.Gloves != 0)
-                mesh.Loft(8, new(wrist - 0.02f, 0.036f, 0.036f, 0, x), new(wrist + 0.045f, 0.052f, 0.052f, 0, x), new(wrist + 0.05f, 0.03f, 0.03f, 0, x));
+                mesh.Loft(8, new(wrist - 0.02f, 0.036f, 0.036f, 0, x), new(wrist + 0.045f, 0.052f, 0.052f, 0, x),
+                    new(wrist + 0.05f, 0.03f, 0.03f, 0, x));
         }
     }
 }

@@ -11,7 +11,9 @@ static class PersonTools
     public static Mesh Shovel() => new MeshBuilder("Shovel").Pose(0, -0.66f, 0, scale: 2.2f).Add(Goods.Shovel).Build(0);
 
     public static Mesh FeedingSack() => new MeshBuilder("FeedingSack").Paint(Palette.Linen)
-        .Loft(12, new(-0.05f, 0, 0, 0.11f), new(-0.045f, 0.09f, 0.07f, 0.11f), new(0.02f, 0.125f, 0.095f, 0.11f), new(0.14f, 0.12f, 0.09f, 0.11f), new(0.23f, 0.1f, 0.07f, 0.11f), new(0.28f, 0.115f, 0.08f, 0.11f), new(0.27f, 0.08f, 0.05f, 0.11f))
+        .Loft(12, new(-0.05f, 0, 0, 0.11f), new(-0.045f, 0.09f, 0.07f, 0.11f), new(0.02f, 0.125f, 0.095f, 0.11f),
+            new(0.14f, 0.12f, 0.09f, 0.11f), new(0.23f, 0.1f, 0.07f, 0.11f), new(0.28f, 0.115f, 0.08f, 0.11f),
+            new(0.27f, 0.08f, 0.05f, 0.11f))
         .Paint(Palette.Wheat).Ball(0, 0.25f, 0.11f, 0.085f, 0.03f, 0.055f, 10, 4)
         .Paint(Palette.Leaf)
         .Pose(0, 0.08f, 0.205f).Ball(0, 0, 0, 0.045f, 0.045f, 0.008f, 10, 5)

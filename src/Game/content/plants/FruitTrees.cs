@@ -6,9 +6,12 @@ namespace Game;
 /// <summary>Trees and shrubs that bear fruit, each in a bed of a metre, up to two metres high.</summary>
 static class FruitTrees
 {
-    public static PlantModel Apple() => new(Tree("Apple tree", Palette.Leaf, Palette.Meadow), Crowned(QVFarmProduceType.QVType.Fruits_Apple, 1.25f, 11));
-    public static PlantModel Cherry() => new(Tree("Cherry tree", Palette.Moss, Palette.Leaf), Crowned(QVFarmProduceType.QVType.Fruits_Cherry, 1.5f, 11));
-    public static PlantModel Orange() => new(Tree("Orange tree", Palette.Pine, Palette.Moss), Crowned(QVFarmProduceType.QVType.Fruits_Orange, 1.25f, 12));
+    public static PlantModel Apple() =>
+        new(Tree("Apple tree", Palette.Leaf, Palette.Meadow), Crowned(QVFarmProduceType.QVType.Fruits_Apple, 1.25f, 11));
+    public static PlantModel Cherry() =>
+        new(Tree("Cherry tree", Palette.Moss, Palette.Leaf), Crowned(QVFarmProduceType.QVType.Fruits_Cherry, 1.5f, 11));
+    public static PlantModel Orange() =>
+        new(Tree("Orange tree", Palette.Pine, Palette.Moss), Crowned(QVFarmProduceType.QVType.Fruits_Orange, 1.25f, 12));
 
     public static PlantModel Grape()
     {
@@ -18,7 +21,8 @@ static class FruitTrees
             .Box(0.42f, 0, 0, 0.07f, 1.62f, 0.07f, 0.02f)
             .Box(0, 1.5f, 0, 0.98f, 0.06f, 0.06f, 0.02f)
             .Box(0, 0.9f, 0, 0.9f, 0.04f, 0.04f, 0.01f)
-            .Paint(Palette.Bark).Tube(7, (new(0, 0, 0), 0.05f), (new(0.05f, 0.5f, 0.02f), 0.045f), (new(-0.03f, 1, 0), 0.04f), (new(-0.3f, 1.45f, 0), 0.025f))
+            .Paint(Palette.Bark)
+            .Tube(7, (new(0, 0, 0), 0.05f), (new(0.05f, 0.5f, 0.02f), 0.045f), (new(-0.03f, 1, 0), 0.04f), (new(-0.3f, 1.45f, 0), 0.025f))
             .Tube(6, (new(-0.01f, 0.9f, 0), 0.03f), (new(0.35f, 1.45f, 0), 0.02f));
         for (int i = 0; i < 22; i++)
         {
@@ -46,7 +50,8 @@ static class FruitTrees
     }
 
     static Mesh Tree(string name, uint dark, uint light) => new MeshBuilder(name)
-        .Paint(Palette.Bark).Tube(9, (new(0, 0, 0), 0.12f), (new(0.02f, 0.25f, 0), 0.08f), (new(0, 0.75f, 0.01f), 0.07f), (new(0.02f, 1.2f, 0), 0.05f))
+        .Paint(Palette.Bark)
+        .Tube(9, (new(0, 0, 0), 0.12f), (new(0.02f, 0.25f, 0), 0.08f), (new(0, 0.75f, 0.01f), 0.07f), (new(0.02f, 1.2f, 0), 0.05f))
         .Tube(7, (new(0, 0.66f, 0), 0.05f), (new(0.25f, 1.05f, 0.05f), 0.03f))
         .Tube(7, (new(0, 0.72f, 0), 0.05f), (new(-0.24f, 1.1f, -0.06f), 0.03f))
         .Paint(dark, sway: 0.25f).Ball(0, 1.42f, 0, 0.52f, 0.46f, 0.5f, 14, 9, 0.1f)

@@ -12,7 +12,11 @@ static partial class Screens
         var panel = root.Panel("_scaleObject", Look.Middle, default, new(980, 700), 44);
         panel.Header(Look.Go, "Intro_Title", 100);
 
-        Sprite?[] story = [Icons.Of(QVFarmProduceType.QVType.Crops_Wheat), Icons.Of(QVMenuType.QVType.Bread), Icons.Of(DescriptorElement.QVNPCEmotionType.Happy)];
+        Sprite?[] story =
+        [
+            Icons.Of(QVFarmProduceType.QVType.Crops_Wheat), Icons.Of(QVMenuType.QVType.Bread),
+            Icons.Of(DescriptorElement.QVNPCEmotionType.Happy),
+        ];
         for (int i = 0; i < story.Length; i++)
         {
             float x = (i - 1) * 290;

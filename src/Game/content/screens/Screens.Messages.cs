@@ -30,15 +30,18 @@ static partial class Screens
 
     static void Upgraded(SceneObject root) => Shower(root, Look.Middle, new()
     {
-        Seconds = 0.6f, Bursts = [(0, 22), (0.12f, 12)], Most = 40, Life = (0.6f, 1.1f), Speed = (260, 620), Size = (26, 54), Spin = (-300, 300), Spread = 180, Radius = 30, Gravity = 700, Drag = 1.2f,
+        Seconds = 0.6f, Bursts = [(0, 22), (0.12f, 12)], Most = 40, Life = (0.6f, 1.1f), Speed = (260, 620), Size = (26, 54),
+        Spin = (-300, 300), Spread = 180, Radius = 30, Gravity = 700, Drag = 1.2f,
         Picture = Dots.Star, Tints = [Look.Gold, Colour.Of(Palette.Sun), Look.White, Colour.Of(Palette.Coral)], Sizes = [0.4f, 1, 0.3f],
     });
 
     /// <summary>Shot from below over the whole screen.</summary>
     static void Confetti(SceneObject root) => Shower(root, Look.Bottom, new()
     {
-        Seconds = 0.8f, Bursts = [(0, 70), (0.25f, 50)], Most = 130, Life = (2, 2.8f), Speed = (1100, 2500), Size = (16, 34), Spin = (-500, 500), Spread = 42, Radius = 40, Gravity = 900, Drag = 1,
-        Picture = Dots.Round, Tints = [Colour.Of(Palette.Coral), Colour.Of(Palette.Sun), Colour.Of(Palette.Leaf), Colour.Of(Palette.Azure), Colour.Of(Palette.Candy)],
+        Seconds = 0.8f, Bursts = [(0, 70), (0.25f, 50)], Most = 130, Life = (2, 2.8f), Speed = (1100, 2500), Size = (16, 34),
+        Spin = (-500, 500), Spread = 42, Radius = 40, Gravity = 900, Drag = 1,
+        Picture = Dots.Round, Tints = [Colour.Of(Palette.Coral), Colour.Of(Palette.Sun), Colour.Of(Palette.Leaf),
+            Colour.Of(Palette.Azure), Colour.Of(Palette.Candy)],
     });
 
     static void Shower(SceneObject root, Vector2 place, ParticleSettings settings)
