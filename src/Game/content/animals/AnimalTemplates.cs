@@ -93,7 +93,8 @@ static class AnimalTemplates
         .Paint(0x38262a, gloss: 0.6f)
         .Pose(pitch: 90).Loft(12, new(-0.2f, 0.9f, 1.1f), new(0.1f, 0.88f, 1.08f), new(0.32f, 0.6f, 0.75f), new(0.42f, 0, 0))
         .Paint(Palette.White, glow: 0.2f)
-        .Pose(0.3f, 0.42f, 0.24f, 90).Loft(7, new(0, 0.3f, 0.34f), new(0.15f, 0.2f, 0.22f), new(0.2f, 0, 0)).Build(0);
+        .Pose(0.3f, 0.42f, 0.24f, 90).Loft(7, new(0, 0.3f, 0.34f), new(0.15f, 0.2f, 0.22f), new(0.2f, 0, 0))
+        .Build(0);
 
     /// <summary>A round sign with a leg of ham, to be seen from both sides.</summary>
     static readonly Mesh signMesh = new MeshBuilder("SlaughterSign")
@@ -104,5 +105,6 @@ static class AnimalTemplates
         .Pose(-0.02f, 0.18f, 0).Ball(0, 0, 0, 0.088f, 0.072f, 0.05f, 12, 7)
         .Paint(Palette.Linen).Bar(new(0.055f, -0.045f, 0), new(0.1f, -0.085f, 0), 0.02f, 6)
         .Ball(0.115f, -0.08f, 0, 0.024f, 0.024f, 0.03f, 7, 5)
-        .Ball(0.1f, -0.1f, 0, 0.024f, 0.024f, 0.03f, 7, 5).Build(0);
+        .Ball(0.1f, -0.1f, 0, 0.024f, 0.024f, 0.03f, 7, 5)
+        .Build(0);
 }

@@ -188,7 +188,8 @@ static class CityGround
     }
 
     public static readonly Mesh Water = new MeshBuilder("Water")
-        .Paint(0x46b4dc, gloss: 0.6f).Flat(-36, -0.45f, 24, 28.4f, 38.4f).Build(0);
+        .Paint(0x46b4dc, gloss: 0.6f).Flat(-36, -0.45f, 24, 28.4f, 38.4f)
+        .Build(0);
 
     /// <summary>Square slabs in three shades with narrow joints.</summary>
     static void Tiles(MeshBuilder m, float west, float east, float south, float north, float size, uint a, uint b, uint c)

@@ -112,12 +112,14 @@ static class Facilities
         .Box(0, 0, -0.16f, 0.4f, 0.08f, 0.08f, 0.02f)
         .Paint(Palette.White).Bar(new(-0.1f, 0.42f, -0.275f), new(0.1f, 0.42f, -0.275f), 0.018f, 5)
         .Bar(new(0.1f, 0.42f, -0.275f), new(0, 0.6f, -0.285f), 0.018f, 5)
-        .Bar(new(0, 0.6f, -0.285f), new(-0.1f, 0.42f, -0.275f), 0.018f, 5).Build();
+        .Bar(new(0, 0.6f, -0.285f), new(-0.1f, 0.42f, -0.275f), 0.018f, 5)
+        .Build();
 
     static readonly Mesh canLid = new MeshBuilder("TrashCanLid")
         .Paint(0x56c288u, gloss: 0.25f).Box(0, 0, -0.27f, 0.62f, 0.07f, 0.62f, 0.03f, 2)
         .Box(0, 0.06f, -0.27f, 0.44f, 0.05f, 0.44f, 0.025f)
-        .Paint(Palette.White).Box(0, 0.03f, -0.58f, 0.2f, 0.04f, 0.05f, 0.015f).Build(0);
+        .Paint(Palette.White).Box(0, 0.03f, -0.58f, 0.2f, 0.04f, 0.05f, 0.015f)
+        .Build(0);
 
     static readonly Mesh deliveryMark = MakeDeliveryMark();
 
@@ -135,7 +137,8 @@ static class Facilities
         return m
             .Paint(0xc48b4e).Flat(0, 0.018f, 0.15f, 1.2f, 1.2f)
             .Paint(0xdaa768).Flat(-0.32f, 0.021f, 0.15f, 0.5f, 1.1f).Flat(0.32f, 0.021f, 0.15f, 0.5f, 1.1f)
-            .Paint(Palette.Cream).Flat(0, 0.024f, 0.15f, 0.14f, 1.2f).Build(0);
+            .Paint(Palette.Cream).Flat(0, 0.024f, 0.15f, 0.14f, 1.2f)
+            .Build(0);
     }
 
     static readonly Mesh staffHut = MakeStaffHut();
@@ -170,7 +173,8 @@ static class Facilities
         return m
             .Pose(1.02f, 0.88f, 0.1f, scale: 0.5f, yaw: 90).Add(StreetThings.Planter)
             .Pose()
-            .Paint(Palette.LampLight, glow: 1).Ball(0, 2.62f, -1.4f, 0.09f, 0.1f, 0.09f, 8, 5).Build(0.18f, 0.8f);
+            .Paint(Palette.LampLight, glow: 1).Ball(0, 2.62f, -1.4f, 0.09f, 0.1f, 0.09f, 8, 5)
+            .Build(0.18f, 0.8f);
     }
 
     static readonly Mesh netShop = MakeNetShop();

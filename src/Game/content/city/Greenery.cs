@@ -8,7 +8,8 @@ static class Greenery
     public static readonly Mesh RoundTree = Tree("RoundTree", 0x4fa645, 0x5fb94d, 0x76c95a), AppleTree = Tree("AppleTree", 0x459a4a, 0x55ad4e, 0x6bc25c, 0xff5a48),
         BlossomTree = Tree("BlossomTree", 0xf08fae, 0xf9a8c2, 0xffc2d4), GoldTree = Tree("GoldTree", 0xe0a23a, 0xefb647, 0xfacb5e);
 
-    public static readonly Mesh Poplar = new MeshBuilder("Poplar").Paint(Palette.Bark).Cylinder(0, 0, 0, 0.16f, 1.2f, 7, 0.12f)
+    public static readonly Mesh Poplar = new MeshBuilder("Poplar")
+        .Paint(Palette.Bark).Cylinder(0, 0, 0, 0.16f, 1.2f, 7, 0.12f)
         .Paint(0x4c9f4e, sway: 0.5f).Lathe(0, 0.8f, 0, 10, (0, 0), (0.6f, 0.5f), (0.85f, 1.6f), (0.75f, 2.9f), (0.4f, 4.2f), (0, 4.9f))
         .Build(0.35f, 2.6f);
 
@@ -25,18 +26,21 @@ static class Greenery
     static Mesh FarTree(string name, uint dark, uint light) => new MeshBuilder(name)
         .Paint(Palette.Bark).Cylinder(0, 0, 0, 0.16f, 1.8f, 5, 0.1f)
         .Paint(dark, sway: 0.3f).Ball(0, 2.3f, 0, 1.15f, 0.8f, 1.1f, 8, 5, 0.12f)
-        .Paint(light, sway: 0.4f).Ball(0.1f, 2.95f, 0, 0.9f, 0.75f, 0.9f, 8, 5, 0.12f).Build(0.3f, 2.6f);
+        .Paint(light, sway: 0.4f).Ball(0.1f, 2.95f, 0, 0.9f, 0.75f, 0.9f, 8, 5, 0.12f)
+        .Build(0.3f, 2.6f);
 
     static Mesh FarPine() => new MeshBuilder("FarPine")
         .Paint(Palette.Bark).Cylinder(0, 0, 0, 0.17f, 1, 5, 0.13f)
         .Paint(0x3a8f62).Lathe(0, 0.7f, 0, 7, (0, 0.1f), (1.15f, 0), (0.45f, 1.3f))
-        .Paint(0x459c6b).Lathe(0, 1.9f, 0, 7, (0, 0.1f), (0.85f, 0), (0, 2.3f)).Build(0.35f, 3);
+        .Paint(0x459c6b).Lathe(0, 1.9f, 0, 7, (0, 0.1f), (0.85f, 0), (0, 2.3f))
+        .Build(0.35f, 3);
 
     /// <summary>Half a metre high.</summary>
     public static readonly Mesh Bush = new MeshBuilder("Bush")
         .Paint(0x4fa24a, sway: 0.15f).Ball(0, 0.26f, 0, 0.42f, 0.32f, 0.4f, 9, 6, 0.14f)
         .Paint(0x62b454, sway: 0.2f).Ball(0.28f, 0.24f, 0.1f, 0.3f, 0.26f, 0.3f, 8, 5, 0.14f)
-        .Ball(-0.26f, 0.3f, -0.08f, 0.32f, 0.28f, 0.3f, 8, 5, 0.14f).Build(0.35f, 0.5f);
+        .Ball(-0.26f, 0.3f, -0.08f, 0.32f, 0.28f, 0.3f, 8, 5, 0.14f)
+        .Build(0.35f, 0.5f);
 
     public static readonly Mesh FlowerBush = MakeFlowerBush();
 
@@ -94,5 +98,6 @@ static class Greenery
     static Mesh Flower(uint petals) => new MeshBuilder("Flower")
         .Paint(0x5fae49, sway: 0.4f).Tube(3, (new(0, 0, 0), 0.014f), (new(0.01f, 0.2f, 0), 0.012f))
         .Paint(petals, sway: 0.5f).Lathe(0, 0.18f, 0, 6, (0, 0), (0.085f, 0.035f), (0.03f, 0.05f))
-        .Paint(0xffe27a, sway: 0.5f).Lathe(0, 0.215f, 0, 5, (0.032f, 0), (0, 0.03f)).Build(0.15f, 0.2f);
+        .Paint(0xffe27a, sway: 0.5f).Lathe(0, 0.215f, 0, 5, (0.032f, 0), (0, 0.03f))
+        .Build(0.15f, 0.2f);
 }

@@ -180,7 +180,8 @@ static class Scenery
             .Face(new(-0.3f, 0.05f, 1.5f), new(0.3f, 0.05f, 1.5f), new(0.5f, 0.5f, 1.5f), new(-0.5f, 0.5f, 1.5f))
             .Paint(Palette.Oak).Box(0, 0.3f, 0.1f, 1.3f, 0.06f, 0.28f, 0.02f)
             .Box(0, 0.3f, 0.95f, 1.15f, 0.06f, 0.28f, 0.02f)
-            .Bar(new(-1.3f, 0.55f, 0.5f), new(0.35f, 0.42f, 0.2f), 0.025f, 5).Build(0);
+            .Bar(new(-1.3f, 0.55f, 0.5f), new(0.35f, 0.42f, 0.2f), 0.025f, 5)
+            .Build(0);
     }
 
     static void CarPark(SceneObject things)

@@ -142,7 +142,8 @@ static class StoreFront
         float grip = (wide - 0.1f) * side;
         return m
             .Paint(Palette.Gold, gloss: 0.6f).Bar(new(grip, 0.98f, -0.07f), new(grip, 1.3f, -0.07f), 0.02f, 6)
-            .Bar(new(grip, 0.98f, 0.07f), new(grip, 1.3f, 0.07f), 0.02f, 6).Build(0.15f, 0.4f);
+            .Bar(new(grip, 0.98f, 0.07f), new(grip, 1.3f, 0.07f), 0.02f, 6)
+            .Build(0.15f, 0.4f);
     }
 
     static readonly Material glass = new("Glass", MaterialKind.Glass) { Colours = { [Material.BaseColour] = new(1, 1, 1, 0.25f) } };
@@ -181,12 +182,14 @@ static class StoreFront
         .Pose(0, 0.22f, 0.16f, yaw: 180, pitch: 0).Paint(0x8be0c8u, glow: 0.8f).Box(0, 0, -0.02f, 0.2f, 0.08f, 0.02f, 0.005f)
         .Pose(-0.25f, 0, -0.02f)
         .Paint(Palette.Ink).Box(0, 0, 0, 0.1f, 0.05f, 0.17f, 0.015f)
-        .Paint(0x8be0c8u, glow: 0.6f).Box(0, 0.05f, 0.045f, 0.07f, 0.006f, 0.05f, 0).Build(0);
+        .Paint(0x8be0c8u, glow: 0.6f).Box(0, 0.05f, 0.045f, 0.07f, 0.006f, 0.05f, 0)
+        .Build(0);
 
     static readonly Mesh card = new MeshBuilder("Card")
         .Paint(Palette.Azure, gloss: 0.4f).Box(0, 0, 0, 0.086f, 0.004f, 0.054f, 0.001f)
         .Paint(Palette.Gold, gloss: 0.5f).Box(-0.02f, 0.003f, 0.005f, 0.014f, 0.003f, 0.012f, 0)
-        .Paint(Palette.Ink).Box(0, 0.003f, -0.018f, 0.086f, 0.002f, 0.01f, 0).Build(0);
+        .Paint(Palette.Ink).Box(0, 0.003f, -0.018f, 0.086f, 0.002f, 0.01f, 0)
+        .Build(0);
 
     static readonly Mesh jar = new MeshBuilder("TipJar")
         .Paint(Palette.White, gloss: 0.8f)
@@ -195,7 +198,8 @@ static class StoreFront
     static readonly Mesh jarLabel = new MeshBuilder("TipLabel")
         .Paint(Palette.Candy).Ball(-0.02f, 0.13f, -0.1f, 0.026f, 0.026f, 0.01f, 8, 5)
         .Ball(0.02f, 0.13f, -0.1f, 0.026f, 0.026f, 0.01f, 8, 5)
-        .Wedge(0, 0.085f, -0.1f, 0.006f, 0.045f, 0.012f, 0.085f, 0.012f).Build(0);
+        .Wedge(0, 0.085f, -0.1f, 0.006f, 0.045f, 0.012f, 0.085f, 0.012f)
+        .Build(0);
 
     static readonly Mesh coins = MakeCoins();
 
@@ -214,7 +218,8 @@ static class StoreFront
 
     static readonly Mesh signStand = new MeshBuilder("SignStand")
         .Paint(Palette.Ink).Lathe(0, 0, 0, 12, (0.2f, 0), (0.18f, 0.04f), (0.03f, 0.07f), (0.025f, 1.14f), (0, 1.16f))
-        .Paint(Palette.Gold, gloss: 0.5f).Ball(0, 1.18f, 0, 0.045f, 0.045f, 0.045f, 8, 6).Build();
+        .Paint(Palette.Gold, gloss: 0.5f).Ball(0, 1.18f, 0, 0.045f, 0.045f, 0.045f, 8, 6)
+        .Build();
 
     static Mesh Face(string word, uint paint) => new MeshBuilder(word)
         .Paint(Palette.White).Box(0, 0.68f, -0.02f, 0.6f, 0.4f, 0.07f, 0.035f, 2)

@@ -21,17 +21,20 @@ static class StreetThings
 
     public static readonly Mesh Bin = new MeshBuilder("Bin")
         .Paint(Palette.DeepTeal).Lathe(0, 0, 0, 12, (0.2f, 0), (0.22f, 0.04f), (0.26f, 0.7f), (0.28f, 0.72f), (0.28f, 0.78f), (0.2f, 0.78f))
-        .Paint(Palette.Ink).Lathe(0, 0.74f, 0, 12, (0.21f, 0), (0, 0)).Build();
+        .Paint(Palette.Ink).Lathe(0, 0.74f, 0, 12, (0.21f, 0), (0, 0))
+        .Build();
 
     public static readonly Mesh Hydrant = new MeshBuilder("Hydrant")
         .Paint(Palette.Cherry, gloss: 0.3f)
         .Lathe(0, 0, 0, 10, (0.19f, 0), (0.19f, 0.06f), (0.12f, 0.08f), (0.12f, 0.46f), (0.16f, 0.48f), (0.14f, 0.58f), (0.05f, 0.66f), (0, 0.7f))
-        .Bar(new(-0.2f, 0.36f, 0), new(0.2f, 0.36f, 0), 0.055f, 8).Bar(new(0, 0.36f, 0), new(0, 0.36f, -0.2f), 0.065f, 8).Build();
+        .Bar(new(-0.2f, 0.36f, 0), new(0.2f, 0.36f, 0), 0.055f, 8).Bar(new(0, 0.36f, 0), new(0, 0.36f, -0.2f), 0.065f, 8)
+        .Build();
 
     public static readonly Mesh LetterBox = new MeshBuilder("LetterBox")
         .Paint(Palette.Cherry, gloss: 0.25f).Box(0, 0.06f, 0, 0.5f, 1, 0.42f, 0.07f, 2)
         .Paint(Palette.Ink).Box(0, 0, 0, 0.54f, 0.1f, 0.46f, 0.03f).Box(0, 0.8f, -0.2f, 0.32f, 0.05f, 0.05f, 0)
-        .Paint(Palette.White).Box(0, 0.48f, -0.2f, 0.24f, 0.18f, 0.04f, 0.01f).Build();
+        .Paint(Palette.White).Box(0, 0.48f, -0.2f, 0.24f, 0.18f, 0.04f, 0.01f)
+        .Build();
 
     public static readonly Mesh Bollard = new MeshBuilder("Bollard")
         .Paint(Palette.DeepTeal, gloss: 0.2f)
@@ -46,7 +49,8 @@ static class StreetThings
         .Paint(Palette.Brick)
         .Lathe(0, 0, 0, 14, (0, 0), (0.2f, 0), (0.3f, 0.36f), (0.34f, 0.37f), (0.34f, 0.44f), (0.28f, 0.44f), (0.28f, 0.4f), (0, 0.4f))
         .Paint(Palette.Bark).Cylinder(0, 0.4f, 0, 0.035f, 0.5f, 6)
-        .Paint(0x54a84c, sway: 0.1f).Ball(0, 1.12f, 0, 0.36f, 0.36f, 0.36f, 12, 8, 0.06f).Build(0.3f, 0.5f);
+        .Paint(0x54a84c, sway: 0.1f).Ball(0, 1.12f, 0, 0.36f, 0.36f, 0.36f, 12, 8, 0.06f)
+        .Build(0.3f, 0.5f);
 
     public static readonly Mesh Bicycle = MakeBicycle(Palette.Azure), RedBicycle = MakeBicycle(Palette.Coral);
 
@@ -61,7 +65,8 @@ static class StreetThings
         .Paint(Palette.Mint).Box(0, 0.32f, -0.04f, 0.2f, 0.035f, 0.01f, 0)
         .Paint(Palette.Oak)
         .Pose(0, 0, 0.14f, pitch: -12).Box(0, 0, 0, 0.6f, 0.95f, 0.04f, 0.015f)
-        .Pose().Build();
+        .Pose()
+        .Build();
 
     /// <summary>A crate of fruit in the given colour, 0.7 m wide, tilted to the buyer.</summary>
     public static Mesh FruitCrate(uint fruit, float size = 0.085f)
@@ -133,7 +138,8 @@ static class StreetThings
 
     static Mesh MakeFlowerLamp()
     {
-        var m = new MeshBuilder("FlowerLamp").Add(Lamp)
+        var m = new MeshBuilder("FlowerLamp")
+            .Add(Lamp)
             .Paint(Palette.DeepTeal).Bar(new(-0.42f, 2.5f, 0), new(0.42f, 2.5f, 0), 0.02f, 5);
         foreach (float x in (ReadOnlySpan<float>)[-0.4f, 0.4f])
         {

@@ -87,7 +87,8 @@ static class Zones
         basket.Still(Goods.Basket);
     }
 
-    static MeshBuilder Stake(string name) => new MeshBuilder(name).Paint(Palette.Oak).Box(0, 0, 0.05f, 0.09f, 0.95f, 0.07f, 0)
+    static MeshBuilder Stake(string name) => new MeshBuilder(name)
+        .Paint(Palette.Oak).Box(0, 0, 0.05f, 0.09f, 0.95f, 0.07f, 0)
         .Paint(Palette.White).Box(0, 0.62f, 0, 0.82f, 0.6f, 0.06f, 0.03f);
 
     static readonly Mesh farmSign = Stake("FarmSign")
@@ -104,7 +105,8 @@ static class Zones
         .Face(new(0.26f, 1.02f, -0.07f), new(0.08f, 0.92f, -0.07f), new(0.26f, 0.82f, -0.07f),
             new(0.26f, 0.82f, -0.07f)).Face(new(0.08f, 0.92f, -0.07f), new(0.26f, 1.02f, -0.07f), new(0.26f, 0.82f, -0.07f),
             new(0.26f, 0.82f, -0.07f))
-        .Paint(Palette.Ink).Ball(-0.13f, 0.94f, -0.085f, 0.018f, 0.018f, 0.01f, 5, 4).Build();
+        .Paint(Palette.Ink).Ball(-0.13f, 0.94f, -0.085f, 0.018f, 0.018f, 0.01f, 5, 4)
+        .Build();
 
     static readonly Mesh tableSign = Stake("TableSign")
         .Paint(Palette.Apricot).Box(0, 0.67f, -0.02f, 0.72f, 0.5f, 0.05f, 0)
@@ -135,7 +137,8 @@ static class Zones
         return m
             .Pose()
             .Paint(Palette.Stone).Ball(1.9f, 0.04f, 1.2f - kind * 0.7f, 0.2f, 0.12f, 0.16f, 7, 4, 0.2f)
-            .Paint(Palette.Pebble).Ball(1.6f, 0.02f, 1.4f - kind * 0.7f, 0.1f, 0.07f, 0.1f, 6, 4, 0.2f).Build(0);
+            .Paint(Palette.Pebble).Ball(1.6f, 0.02f, 1.4f - kind * 0.7f, 0.1f, 0.07f, 0.1f, 6, 4, 0.2f)
+            .Build(0);
     }
 
     static readonly Mesh soil = MakeSoil();
@@ -228,7 +231,8 @@ static class Zones
             .Paint(Palette.Birch).Box(0, 0.4f, 0, 0.64f, 0.05f, 0.5f, 0)
             .Pose()
             .Paint(Palette.Linen).Ring(-0.7f, 0.05f, 0.6f, 0.2f, 0.045f, 14, 5)
-            .Ring(-0.7f, 0.13f, 0.6f, 0.18f, 0.045f, 14, 5).Build();
+            .Ring(-0.7f, 0.13f, 0.6f, 0.18f, 0.045f, 14, 5)
+            .Build();
     }
 
     static readonly Mesh fishingPlace = MakeFishingPlace();
@@ -251,6 +255,7 @@ static class Zones
         m.Paint(Palette.White).Cylinder(-1.15f, 0, 1.55f, 0.05f, 0.75f, 8).Cylinder(-1.15f, 0, -1.75f, 0.05f, 0.75f, 8);
         return m
             .Paint(Palette.Copper).Bar(new(-0.95f, 0.05f, 1.5f), new(-1.7f, 2.1f, 1.62f), 0.018f, 5, 0.008f)
-            .Paint(Palette.Coral).Bar(new(-0.95f, 0.05f, 1.5f), new(-1.05f, 0.35f, 1.515f), 0.03f, 6).Build();
+            .Paint(Palette.Coral).Bar(new(-0.95f, 0.05f, 1.5f), new(-1.05f, 0.35f, 1.515f), 0.03f, 6)
+            .Build();
     }
 }

@@ -95,7 +95,8 @@ static class EffectTemplates
     static readonly Mesh arrowMesh = new MeshBuilder("Arrow")
         .Paint(Palette.White, glow: 0.4f)
         .Lathe(0, 0, 0, 18, (0, 0), (0.03f, 0.01f), (0.3f, 0.32f), (0.29f, 0.37f), (0.15f, 0.38f), (0.15f, 0.66f), (0.12f, 0.7f), (0, 0.7f))
-        .Paint(Palette.Coral, glow: 0.6f).Lathe(0, 0.045f, 0, 18, (0, -0.01f), (0.29f, 0.29f), (0.13f, 0.31f)).Build(0);
+        .Paint(Palette.Coral, glow: 0.6f).Lathe(0, 0.045f, 0, 18, (0, -0.01f), (0.29f, 0.29f), (0.13f, 0.31f))
+        .Build(0);
 
     static void Particles(Key key, params ParticleSettings[] settings) => ObjectPoolManager.RegisterTemplate(key, root =>
     {

@@ -19,7 +19,8 @@ static class Cookers
             .Paint(Palette.Teal, gloss: 0.5f)
             .Lathe(0, 0, 0, 18, (0, 0), (0.13f, 0), (0.145f, 0.02f), (0.145f, 0.16f), (0.155f, 0.17f), (0.13f, 0.17f))
             .Paint(Palette.Tomato).Lathe(0, 0.13f, 0, 16, (0.14f, 0), (0, 0.005f))
-            .Paint(Palette.Ink).Tube(7, (new(0.14f, 0.13f, 0), 0.016f), (new(0.33f, 0.16f, 0.06f), 0.02f)).Build(0), null, new(0.24f, 0.95f, 0.05f)),
+            .Paint(Palette.Ink).Tube(7, (new(0.14f, 0.13f, 0), 0.016f), (new(0.33f, 0.16f, 0.06f), 0.02f))
+            .Build(0), null, new(0.24f, 0.95f, 0.05f)),
     ];
 
     public static Piece[] Oven()
@@ -44,7 +45,8 @@ static class Cookers
                 .Paint(Palette.Ember, glow: 1).Lathe(-0.1f, 0, 0, 8, (0, 0), (0.07f, 0.03f), (0.05f, 0.1f), (0, 0.19f))
                 .Lathe(0.1f, 0, 0, 8, (0, 0), (0.07f, 0.03f), (0.05f, 0.1f), (0, 0.17f))
                 .Paint(Palette.Sun, glow: 1)
-                .Lathe(0, 0, -0.01f, 8, (0, 0), (0.07f, 0.04f), (0.05f, 0.13f), (0, 0.24f)).Build(0), "_scaler_0", new(0, 0.68f, -0.56f)),
+                .Lathe(0, 0, -0.01f, 8, (0, 0), (0.07f, 0.04f), (0.05f, 0.13f), (0, 0.24f))
+                .Build(0), "_scaler_0", new(0, 0.68f, -0.56f)),
             new(Goods.MeshOf(QVMenuType.QVType.Bread)!, null, new(0.28f, 0.66f, -0.53f), new(0, 20, 0)),
         ];
     }
@@ -54,7 +56,8 @@ static class Cookers
     public static Piece[] CookingPot() =>
     [
         new(Cabinet("Range", Palette.Azure).Hotplate(0, 0.3f).Knobs(2)
-            .Paint(Palette.Birch).Box(0.4f, 0.93f, -0.2f, 0.14f, 0.03f, 0.4f, 0.01f).Build(0.2f, 0.5f)),
+            .Paint(Palette.Birch).Box(0.4f, 0.93f, -0.2f, 0.14f, 0.03f, 0.4f, 0.01f)
+            .Build(0.2f, 0.5f)),
         new(new MeshBuilder("Pot")
             .Paint(Palette.Cherry, gloss: 0.6f)
             .Lathe(0, 0, 0, 22, (0, 0), (0.27f, 0), (0.3f, 0.03f), (0.31f, 0.3f), (0.33f, 0.31f), (0.33f, 0.33f), (0.28f, 0.33f))
@@ -63,10 +66,12 @@ static class Cookers
                 (new(-0.3f, 0.25f, -0.09f), 0.02f))
             .Tube(7, (new(0.3f, 0.25f, 0.09f), 0.02f), (new(0.39f, 0.27f, 0.06f), 0.02f), (new(0.39f, 0.27f, -0.06f), 0.02f),
                 (new(0.3f, 0.25f, -0.09f), 0.02f))
-            .Paint(0xf2a048).Lathe(0, 0.28f, 0, 20, (0.3f, 0), (0, 0.01f)).Build(0), null, new(0, 0.95f, 0)),
+            .Paint(0xf2a048).Lathe(0, 0.28f, 0, 20, (0.3f, 0), (0, 0.01f))
+            .Build(0), null, new(0, 0.95f, 0)),
         new(new MeshBuilder("Lid")
             .Paint(Palette.Cherry, gloss: 0.6f).Lathe(0, 0, 0, 22, (0.34f, 0), (0.33f, 0.02f), (0.2f, 0.08f), (0, 0.1f))
-            .Paint(Palette.Gold, gloss: 0.7f).Ball(0, 0.13f, 0, 0.05f, 0.04f, 0.05f, 10, 6).Build(0), "_mover_0", new(0, 1.285f, 0)),
+            .Paint(Palette.Gold, gloss: 0.7f).Ball(0, 0.13f, 0, 0.05f, 0.04f, 0.05f, 10, 6)
+            .Build(0), "_mover_0", new(0, 1.285f, 0)),
     ];
 
     public static Piece[] Fryer() =>
@@ -74,7 +79,8 @@ static class Cookers
         new(Cabinet("Fryer", Palette.Sun).Knobs(2)
             .Paint(Palette.Iron, gloss: 0.6f).Box(0, 0.88f, 0.02f, 0.84f, 0.1f, 0.66f, 0.03f)
             .Paint(0xf3b024, gloss: 0.9f).Box(-0.2f, 0.97f, 0, 0.36f, 0.02f, 0.56f, 0).Box(0.2f, 0.97f, 0, 0.36f, 0.02f, 0.56f, 0)
-            .Paint(Palette.Steel, gloss: 0.5f).Box(0, 0.9f, 0.42f, 0.9f, 0.46f, 0.06f, 0.03f).Build(0.2f, 0.5f)),
+            .Paint(Palette.Steel, gloss: 0.5f).Box(0, 0.9f, 0.42f, 0.9f, 0.46f, 0.06f, 0.03f)
+            .Build(0.2f, 0.5f)),
         new(FryBasket(Palette.Honey), "_workingVisuals_0", new(-0.2f, 1.03f, 0)),
         new(FryBasket(0xe09a3c), "_workingVisuals_1", new(0.2f, 1.03f, 0)),
     ];
@@ -84,7 +90,7 @@ static class Cookers
         var model = new MeshBuilder("Fry basket").Paint(Palette.Steel, gloss: 0.6f);
         for (int i = 0; i < 4; i++)
             model.Box(0, i * 0.05f, -0.2f, 0.3f, 0.014f, 0.014f, 0).Box(0, i * 0.05f, 0.2f, 0.3f, 0.014f, 0.014f, 0)
-            .Box(-0.15f, i * 0.05f, 0, 0.014f, 0.014f, 0.4f, 0).Box(0.15f, i * 0.05f, 0, 0.014f, 0.014f, 0.4f, 0);
+                .Box(-0.15f, i * 0.05f, 0, 0.014f, 0.014f, 0.4f, 0).Box(0.15f, i * 0.05f, 0, 0.014f, 0.014f, 0.4f, 0);
         for (int i = 0; i < 4; i++) model.Box(i % 2 * 0.3f - 0.15f, 0, i / 2 * 0.4f - 0.2f, 0.018f, 0.17f, 0.018f, 0);
         model.Paint(Palette.Ink).Tube(7, (new(0, 0.15f, -0.2f), 0.016f), (new(0, 0.24f, -0.46f), 0.024f));
         for (int i = 0; i < 10; i++)
@@ -98,14 +104,17 @@ static class Cookers
         new(Cabinet("Juice bar", Palette.Grass)
             .Paint(Palette.White, gloss: 0.4f).Lathe(-0.14f, 0.9f, 0, 20, (0.26f, 0), (0.26f, 0.06f), (0.2f, 0.24f), (0.17f, 0.28f), (0, 0.28f))
             .Paint(Palette.Orange, gloss: 0.4f).Pose(-0.14f, 1.02f, -0.235f, pitch: -75).Can(0, 0, 0, 0.05f, 0.05f, 0.01f, 12)
-            .Pose().Add(Glass(0.32f, -0.2f, Palette.Orange)).Add(Glass(0.32f, 0.1f, Palette.Grape)).Build(0.2f, 0.5f)),
+            .Pose().Add(Glass(0.32f, -0.2f, Palette.Orange)).Add(Glass(0.32f, 0.1f, Palette.Grape))
+            .Build(0.2f, 0.5f)),
         new(new MeshBuilder("Blade")
             .Paint(Palette.Steel, gloss: 0.8f).Box(0, 0.02f, 0, 0.2f, 0.02f, 0.04f, 0).Box(0, 0.03f, 0, 0.04f, 0.02f, 0.2f, 0)
             .Paint(Palette.Orange).Ball(-0.08f, 0.12f, 0.03f, 0.075f, 0.075f, 0.075f, 10, 7)
             .Ball(0.07f, 0.13f, -0.05f, 0.075f, 0.075f, 0.075f, 10, 7)
             .Paint(Palette.Cherry).Ball(0.03f, 0.24f, 0.05f, 0.07f, 0.07f, 0.07f, 10, 7)
-            .Paint(Palette.Lime).Ball(-0.05f, 0.27f, -0.05f, 0.07f, 0.07f, 0.07f, 10, 7).Build(0), "_rotator_0", new(-0.14f, 1.18f, 0)),
-        new(new MeshBuilder("Jar").Paint(Palette.White, gloss: 1).Lathe(0, 0, 0, 18, (0.15f, 0), (0.18f, 0.08f), (0.21f, 0.44f))
+            .Paint(Palette.Lime).Ball(-0.05f, 0.27f, -0.05f, 0.07f, 0.07f, 0.07f, 10, 7)
+            .Build(0), "_rotator_0", new(-0.14f, 1.18f, 0)),
+        new(new MeshBuilder("Jar")
+            .Paint(Palette.White, gloss: 1).Lathe(0, 0, 0, 18, (0.15f, 0), (0.18f, 0.08f), (0.21f, 0.44f))
             .Build(0), null, new(-0.14f, 1.17f, 0), Material: MaterialKind.Glass),
         new(new MeshBuilder("Jar lid")
             .Paint(Palette.Leaf, gloss: 0.4f).Can(0, 0, 0, 0.215f, 0.06f, 0.02f, 18).Ball(0, 0.08f, 0, 0.05f, 0.04f, 0.05f, 8, 5)
@@ -114,7 +123,8 @@ static class Cookers
 
     static Mesh Glass(float x, float z, uint juice) => new MeshBuilder("Glass")
         .Paint(juice, gloss: 0.8f).Cylinder(x, 0.92f, z, 0.05f, 0.13f, 12, 0.062f)
-        .Paint(Palette.White).Lathe(x, 1.05f, z, 12, (0.062f, 0), (0.066f, 0.03f)).Build(0);
+        .Paint(Palette.White).Lathe(x, 1.05f, z, 12, (0.062f, 0), (0.066f, 0.03f))
+        .Build(0);
 
     public static Piece[] CoffeeMachine() =>
     [
@@ -131,13 +141,16 @@ static class Cookers
             .Paint(Palette.Gold, gloss: 0.8f).Ball(0, 1.43f, -0.22f, 0.045f, 0.045f, 0.02f, 10, 6)
             .Paint(Palette.White, gloss: 0.4f).Cylinder(-0.2f, 1.56f, 0.12f, 0.05f, 0.08f, 10, 0.06f)
             .Cylinder(-0.05f, 1.56f, 0.12f, 0.05f, 0.08f, 10, 0.06f)
-            .Cylinder(0.1f, 1.56f, 0.12f, 0.05f, 0.08f, 10, 0.06f).Build(0.2f, 0.5f)),
+            .Cylinder(0.1f, 1.56f, 0.12f, 0.05f, 0.08f, 10, 0.06f)
+            .Build(0.2f, 0.5f)),
         new(Goods.MeshOf(QVMenuType.QVType.Coffee_Coffee)!, null, new(-0.17f, 1.06f, -0.05f)),
         new(new MeshBuilder("Hopper beans")
-            .Paint(Palette.Cocoa).Ball(0, 0.06f, 0, 0.12f, 0.06f, 0.12f, 10, 6, 0.2f).Build(0), "_rotator_0", new(0.26f, 1.58f, 0.14f)),
+            .Paint(Palette.Cocoa).Ball(0, 0.06f, 0, 0.12f, 0.06f, 0.12f, 10, 6, 0.2f)
+            .Build(0), "_rotator_0", new(0.26f, 1.58f, 0.14f)),
         new(new MeshBuilder("Hopper")
             .Paint(Palette.White, gloss: 1)
-            .Lathe(0, 0, 0, 16, (0.09f, 0), (0.15f, 0.2f)).Build(0), null, new(0.26f, 1.56f, 0.14f), Material: MaterialKind.Glass),
+            .Lathe(0, 0, 0, 16, (0.09f, 0), (0.15f, 0.2f))
+            .Build(0), null, new(0.26f, 1.56f, 0.14f), Material: MaterialKind.Glass),
     ];
 
     /// <summary>The base of all kitchen things: doors below, steel on top, at 0.9 m.</summary>

@@ -22,15 +22,18 @@ static class Fields
             .Paint(0xb5794f).Ball(-0.3f, 0.13f, -0.3f, 0.05f, 0.025f, 0.04f, 7, 4)
             .Ball(0.2f, 0.13f, -0.18f, 0.04f, 0.02f, 0.05f, 7, 4)
             .Ball(-0.1f, 0.13f, 0.2f, 0.05f, 0.02f, 0.04f, 7, 4)
-            .Ball(0.32f, 0.13f, 0.3f, 0.04f, 0.025f, 0.04f, 7, 4).Build(0), "_renderersForWaterTint_0"),
+            .Ball(0.32f, 0.13f, 0.3f, 0.04f, 0.025f, 0.04f, 7, 4)
+            .Build(0), "_renderersForWaterTint_0"),
     ];
 
     public static Piece[] FruitBed() =>
     [
         new(Ring()),
-        new(new MeshBuilder("Soil").Paint(Palette.Soil).Lathe(0, 0, 0, 20, (0.44f, 0.05f), (0.2f, 0.12f), (0, 0.13f))
+        new(new MeshBuilder("Soil")
+            .Paint(Palette.Soil).Lathe(0, 0, 0, 20, (0.44f, 0.05f), (0.2f, 0.12f), (0, 0.13f))
             .Paint(0xb5794f).Ball(-0.2f, 0.1f, -0.2f, 0.05f, 0.025f, 0.04f, 7, 4)
-            .Ball(0.24f, 0.1f, -0.1f, 0.04f, 0.02f, 0.05f, 7, 4).Build(0), "_renderersForWaterTint_0"),
+            .Ball(0.24f, 0.1f, -0.1f, 0.04f, 0.02f, 0.05f, 7, 4)
+            .Build(0), "_renderersForWaterTint_0"),
     ];
 
     static Mesh Frame(string name, uint side, uint top)
@@ -64,7 +67,8 @@ static class Fields
     static Piece Sign() => new(new MeshBuilder("Sign")
         .Paint(Palette.Oak).Box(0, 0, 0, 0.07f, 0.8f, 0.07f, 0.02f)
         .Paint(Palette.Birch).Box(0, 0.62f, -0.02f, 0.56f, 0.42f, 0.08f, 0.03f)
-        .Paint(Palette.Cream).Box(0, 0.66f, -0.05f, 0.48f, 0.34f, 0.04f, 0.02f).Build(0.2f, 0.3f), "_farmFieldSourceSign", PenSign);
+        .Paint(Palette.Cream).Box(0, 0.66f, -0.05f, 0.48f, 0.34f, 0.04f, 0.02f)
+        .Build(0.2f, 0.3f), "_farmFieldSourceSign", PenSign);
 
     // Floor and rails; the gate is the gap at the front.
     static Mesh Pen(string name, uint ground, uint rail, Action<MeshBuilder> inside)
@@ -113,7 +117,7 @@ static class Fields
         pen.Pose();
         foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-1.75f, 0.75f), (-0.3f, 0.75f), (-1.75f, 1.82f), (-0.3f, 1.82f)])
             pen.Paint(Palette.Walnut)
-            .Box(x, 0, z, 0.1f, height, 0.1f, 0.02f);
+                .Box(x, 0, z, 0.1f, height, 0.1f, 0.02f);
         return pen
             .Paint(Palette.Oak).Box(-1.02f, 0.1f, 1.84f, 1.5f, height - 0.3f, 0.06f, 0.02f)
             .Paint(roof).Gable(-1.02f, height - 0.04f, 1.28f, 1.8f, 0.46f, 1.4f)
@@ -131,12 +135,14 @@ static class Fields
         .Box(0, 0.1f, -0.21f, 1.1f, 0.26f, 0.06f, 0.025f)
         .Box(0, 0.1f, 0.21f, 1.1f, 0.26f, 0.06f, 0.025f)
         .Box(-0.53f, 0.1f, 0, 0.06f, 0.26f, 0.46f, 0.025f).Box(0.53f, 0.1f, 0, 0.06f, 0.26f, 0.46f, 0.025f)
-        .Paint(feed).Ball(0, 0.2f, 0, 0.44f, 0.05f, 0.16f, 10, 5, 0.3f).Build(0.2f, 0.3f);
+        .Paint(feed).Ball(0, 0.2f, 0, 0.44f, 0.05f, 0.16f, 10, 5, 0.3f)
+        .Build(0.2f, 0.3f);
 
     static readonly Mesh MilkCrate = new MeshBuilder("Milk basket")
         .Paint(Palette.Azure).Box(0, 0, 0, 0.56f, 0.05f, 0.42f, 0.02f)
         .Box(0, 0.03f, -0.2f, 0.56f, 0.16f, 0.04f, 0.015f)
         .Box(0, 0.03f, 0.2f, 0.56f, 0.16f, 0.04f, 0.015f)
         .Box(-0.27f, 0.03f, 0, 0.04f, 0.24f, 0.42f, 0.015f).Box(0.27f, 0.03f, 0, 0.04f, 0.24f, 0.42f, 0.015f)
-        .Paint(Palette.White).Box(0, 0.08f, -0.222f, 0.3f, 0.07f, 0.01f, 0).Build(0.2f, 0.3f);
+        .Paint(Palette.White).Box(0, 0.08f, -0.222f, 0.3f, 0.07f, 0.01f, 0)
+        .Build(0.2f, 0.3f);
 }

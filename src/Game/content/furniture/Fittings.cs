@@ -14,7 +14,8 @@ static class Fittings
         .Bar(new(0.18f, 0, -0.2f), new(0.16f, 0.45f, -0.16f), 0.024f, 7)
         .Paint(seat, gloss: 0.1f).Box(0, PersonSkeleton.SeatHeight - 0.08f, 0, 0.42f, 0.08f, 0.42f, 0.035f, 2)
         .Pose(0, 0.47f, -0.17f, pitch: -8).Box(0, 0, 0, 0.4f, 0.38f, 0.07f, 0.034f, 2)
-        .Paint(wood).Box(0, -0.08f, 0, 0.26f, 0.12f, 0.05f, 0.015f).Build(0.2f, 0.4f);
+        .Paint(wood).Box(0, -0.08f, 0, 0.26f, 0.12f, 0.05f, 0.015f)
+        .Build(0.2f, 0.4f);
 
     /// <summary>Chairs round a table, each turned to it; their order must never change, since saves count them.</summary>
     static IEnumerable<Piece> Chairs(Mesh chair, params (float X, float Z, float Turn)[] places) =>
@@ -22,7 +23,8 @@ static class Fittings
 
     public static Piece[] TableForTwo() =>
     [
-        new(new MeshBuilder("Small table").Paint(Palette.White, gloss: 0.3f).Can(0, 0.7f, 0, 0.42f, 0.06f, 0.025f, 24)
+        new(new MeshBuilder("Small table")
+            .Paint(Palette.White, gloss: 0.3f).Can(0, 0.7f, 0, 0.42f, 0.06f, 0.025f, 24)
             .Paint(Palette.Coral).Lathe(0, 0.705f, 0, 24, (0.425f, 0), (0.435f, 0.02f), (0.425f, 0.04f))
             .Paint(Palette.Oak).Lathe(0, 0, 0, 14, (0, 0), (0.24f, 0), (0.24f, 0.03f), (0.05f, 0.08f), (0.045f, 0.62f), (0.16f, 0.7f))
             .Build(0.2f, 0.4f)),
@@ -31,7 +33,8 @@ static class Fittings
 
     public static Piece[] RoundTable() =>
     [
-        new(new MeshBuilder("Round table").Paint(Palette.Teal).Lathe(0, 0.42f, 0, 26, (0.86f, 0), (0.8f, 0.14f), (0.8f, 0.31f))
+        new(new MeshBuilder("Round table")
+            .Paint(Palette.Teal).Lathe(0, 0.42f, 0, 26, (0.86f, 0), (0.8f, 0.14f), (0.8f, 0.31f))
             .Paint(Palette.White).Can(0, 0.71f, 0, 0.81f, 0.05f, 0.02f, 26)
             .Lathe(0, 0.4f, 0, 26, (0.865f, 0), (0.87f, 0.03f), (0.85f, 0.05f))
             .Paint(Palette.Walnut).Lathe(0, 0, 0, 14, (0, 0), (0.4f, 0), (0.38f, 0.05f), (0.08f, 0.12f), (0.07f, 0.7f))
@@ -39,18 +42,20 @@ static class Fittings
             .Paint(Palette.Leaf).Bar(new(0, 0.88f, 0), new(0.03f, 1.04f, 0.02f), 0.008f, 5)
             .Bar(new(0, 0.88f, 0), new(-0.05f, 1.01f, 0), 0.008f, 5)
             .Paint(Palette.Candy).Ball(0.03f, 1.06f, 0.02f, 0.045f, 0.035f, 0.045f, 8, 5)
-            .Paint(Palette.Sun).Ball(-0.05f, 1.03f, 0, 0.04f, 0.032f, 0.04f, 8, 5).Build(0.2f, 0.4f)),
+            .Paint(Palette.Sun).Ball(-0.05f, 1.03f, 0, 0.04f, 0.032f, 0.04f, 8, 5)
+            .Build(0.2f, 0.4f)),
         .. Chairs(Chair(Palette.Honey, Palette.Walnut), (0, -1.12f, 0), (-1.12f, 0, 90), (0, 1.12f, 180), (1.12f, 0, -90)),
     ];
 
     public static Piece[] LongTable()
     {
-        var table = new MeshBuilder("Long table").Paint(Palette.Birch, gloss: 0.15f).Box(0, 0.69f, 0, 2.1f, 0.08f, 1, 0.035f, 2)
+        var table = new MeshBuilder("Long table")
+            .Paint(Palette.Birch, gloss: 0.15f).Box(0, 0.69f, 0, 2.1f, 0.08f, 1, 0.035f, 2)
             .Paint(Palette.Denim).Box(0, 0.768f, 0, 2.12f, 0.012f, 0.34f, 0)
             .Paint(Palette.White).Box(0, 0.772f, 0, 2.13f, 0.012f, 0.24f, 0);
         foreach (float x in (ReadOnlySpan<float>)[-0.8f, 0.8f])
             table.Paint(Palette.Walnut).Bar(new(x, 0, -0.36f), new(x, 0.7f, -0.2f), 0.05f, 8)
-            .Bar(new(x, 0, 0.36f), new(x, 0.7f, 0.2f), 0.05f, 8).Box(x, 0.3f, 0, 0.07f, 0.07f, 0.5f, 0.02f);
+                .Bar(new(x, 0, 0.36f), new(x, 0.7f, 0.2f), 0.05f, 8).Box(x, 0.3f, 0, 0.07f, 0.07f, 0.5f, 0.02f);
         table.Box(0, 0.31f, 0, 1.6f, 0.05f, 0.08f, 0.02f)
             .Paint(Palette.Gold, gloss: 0.8f).Can(0, 0.78f, 0, 0.07f, 0.03f, 0.01f, 12)
             .Paint(Palette.Cream).Cylinder(0, 0.8f, 0, 0.03f, 0.17f, 10)
@@ -66,12 +71,12 @@ static class Fittings
         var shelf = new MeshBuilder("Box shelf");
         foreach (float x in (ReadOnlySpan<float>)[-0.96f, 0.96f])
             shelf.Paint(Palette.Teal, gloss: 0.2f).Box(x, 0, -0.3f, 0.07f, 1.62f, 0.07f, 0.015f)
-            .Box(x, 0, 0.3f, 0.07f, 1.62f, 0.07f, 0.015f)
-            .Box(x, 0.75f, 0, 0.05f, 0.06f, 0.6f, 0.01f)
-            .Box(x, 1.52f, 0, 0.05f, 0.06f, 0.6f, 0.01f);
+                .Box(x, 0, 0.3f, 0.07f, 1.62f, 0.07f, 0.015f)
+                .Box(x, 0.75f, 0, 0.05f, 0.06f, 0.6f, 0.01f)
+                .Box(x, 1.52f, 0, 0.05f, 0.06f, 0.6f, 0.01f);
         foreach (float y in (ReadOnlySpan<float>)[0.22f, 0.92f])
             shelf.Paint(Palette.Birch).Box(0, y, 0, 1.94f, 0.08f, 0.68f, 0.02f)
-            .Paint(Palette.Honey).Box(0, y + 0.005f, -0.345f, 1.9f, 0.07f, 0.02f, 0.01f);
+                .Paint(Palette.Honey).Box(0, y + 0.005f, -0.345f, 1.9f, 0.07f, 0.02f, 0.01f);
         return [new(shelf.Paint(Palette.Teal).Box(0, 1.5f, 0.3f, 1.9f, 0.08f, 0.04f, 0.01f).Build(0.2f, 0.5f))];
     }
 
@@ -80,7 +85,8 @@ static class Fittings
 
     public static Piece[] ServingStation() =>
     [
-        new(new MeshBuilder("Serving station").Paint(Palette.Ink).Box(0, 0, 0.03f, 1.46f, 0.1f, 0.78f, 0.02f)
+        new(new MeshBuilder("Serving station")
+            .Paint(Palette.Ink).Box(0, 0, 0.03f, 1.46f, 0.1f, 0.78f, 0.02f)
             .Paint(Palette.Cherry, gloss: 0.2f).Box(0, 0.08f, 0.02f, 1.56f, 0.8f, 0.88f, 0.05f, 2)
             .Paint(Palette.White).Box(-0.5f, 0.18f, -0.42f, 0.44f, 0.56f, 0.05f, 0.03f)
             .Box(0, 0.18f, -0.42f, 0.44f, 0.56f, 0.05f, 0.03f)
@@ -136,10 +142,12 @@ static class Fittings
         }
         return
         [
-            new(new MeshBuilder("Sprinkler").Paint(Palette.Stone).Can(0, 0, 0, 0.4f, 0.12f, 0.04f, 18)
+            new(new MeshBuilder("Sprinkler")
+                .Paint(Palette.Stone).Can(0, 0, 0, 0.4f, 0.12f, 0.04f, 18)
                 .Paint(Palette.Azure, gloss: 0.5f).Lathe(0, 0.1f, 0, 16, (0.24f, 0), (0.22f, 0.1f), (0.08f, 0.2f), (0.065f, 0.74f))
                 .Tube(8, (new(0.1f, 0.24f, 0), 0.05f), (new(0.42f, 0.22f, 0), 0.05f), (new(0.46f, 0.05f, 0), 0.05f))
-                .Paint(Palette.Cherry).Ring(-0.12f, 0.36f, 0, 0.09f, 0.02f, 14, 5).Build(0.2f, 0.4f)),
+                .Paint(Palette.Cherry).Ring(-0.12f, 0.36f, 0, 0.09f, 0.02f, 14, 5)
+                .Build(0.2f, 0.4f)),
             new(head.Build(0), "_rotator", new(0, 0.82f, 0)),
         ];
     }

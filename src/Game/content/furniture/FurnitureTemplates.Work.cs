@@ -128,8 +128,10 @@ static partial class FurnitureTemplates
         if (isPen) PenParts(root, bin);
     }
 
-    static readonly Mesh label = new MeshBuilder("Label").Paint(Palette.Oak).Box(0, 0, 0, 0.03f, 0.2f, 0.03f, 0.008f)
-        .Paint(Palette.White).Box(0, 0.16f, 0, 0.24f, 0.2f, 0.03f, 0.014f).Build(0);
+    static readonly Mesh label = new MeshBuilder("Label")
+        .Paint(Palette.Oak).Box(0, 0, 0, 0.03f, 0.2f, 0.03f, 0.008f)
+        .Paint(Palette.White).Box(0, 0.16f, 0, 0.24f, 0.2f, 0.03f, 0.014f)
+        .Build(0);
 
     static readonly ParticleSettings growth = new()
     {

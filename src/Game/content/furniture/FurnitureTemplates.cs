@@ -97,7 +97,8 @@ static partial class FurnitureTemplates
     {
         if (outlines.TryGetValue((width, depth), out var known)) return known;
         const float Line = 0.05f;
-        return outlines[(width, depth)] = new MeshBuilder("Footprint").Paint(Palette.White, glow: 0.4f)
+        return outlines[(width, depth)] = new MeshBuilder("Footprint")
+            .Paint(Palette.White, glow: 0.4f)
             .Sheet(-width / 2, -depth / 2, width / 2, -depth / 2 + Line).Sheet(-width / 2, depth / 2 - Line, width / 2, depth / 2)
             .Sheet(-width / 2, -depth / 2, -width / 2 + Line, depth / 2)
             .Sheet(width / 2 - Line, -depth / 2, width / 2, depth / 2)

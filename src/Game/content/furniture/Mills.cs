@@ -27,10 +27,12 @@ static class Mills
     public static Piece[] CheeseMaker()
     {
         var wheel = new MeshBuilder("Cheese wheel")
-            .Paint(Palette.Cheese, gloss: 0.3f).Can(0, 0, 0, 0.13f, 0.09f, 0.025f, 16).Build(0);
+            .Paint(Palette.Cheese, gloss: 0.3f).Can(0, 0, 0, 0.13f, 0.09f, 0.025f, 16)
+            .Build(0);
         return
         [
-            new(new MeshBuilder("Cheese vat").Paint(Palette.Oak).Box(0, 0, 0, 0.98f, 0.12f, 0.94f, 0.03f)
+            new(new MeshBuilder("Cheese vat")
+                .Paint(Palette.Oak).Box(0, 0, 0, 0.98f, 0.12f, 0.94f, 0.03f)
                 .Paint(Palette.Walnut).Box(-0.34f, 0.1f, -0.3f, 0.1f, 0.3f, 0.1f, 0.02f)
                 .Box(0.34f, 0.1f, -0.3f, 0.1f, 0.3f, 0.1f, 0.02f)
                 .Box(-0.34f, 0.1f, 0.34f, 0.1f, 0.3f, 0.1f, 0.02f)
@@ -44,10 +46,12 @@ static class Mills
                 .Paint(Palette.Walnut).Box(-0.45f, 0.3f, 0.3f, 0.08f, 1.2f, 0.08f, 0.02f)
                 .Box(0.45f, 0.3f, 0.3f, 0.08f, 1.2f, 0.08f, 0.02f)
                 .Box(0, 1.44f, 0.3f, 1, 0.1f, 0.12f, 0.03f)
-                .Box(0, 1.46f, 0.14f, 0.1f, 0.08f, 0.34f, 0.02f).Build(0.2f, 0.5f)),
+                .Box(0, 1.46f, 0.14f, 0.1f, 0.08f, 0.34f, 0.02f)
+                .Build(0.2f, 0.5f)),
             new(new MeshBuilder("Stirrer")
                 .Paint(Palette.Birch).Cylinder(0, 0, 0, 0.03f, 0.72f, 8)
-                .Box(0, 0.02f, 0, 0.5f, 0.14f, 0.03f, 0.01f).Build(0), "_rotator_0", new(0, 0.74f, 0.02f)),
+                .Box(0, 0.02f, 0, 0.5f, 0.14f, 0.03f, 0.01f)
+                .Build(0), "_rotator_0", new(0, 0.74f, 0.02f)),
             new(wheel, null, new(-0.3f, 0.12f, -0.32f)), new(wheel, null, new(-0.3f, 0.21f, -0.32f), new(0, 40, 0)), new(wheel, null, new(0.3f, 0.12f, -0.32f)),
         ];
     }
@@ -62,7 +66,8 @@ static class Mills
             .Paint(Palette.Cherry, gloss: 0.5f)
             .Pose(0, 1.2f, -0.25f, pitch: -90).Can(0, 0, 0, 0.19f, 0.07f, 0.02f, 18)
             .Pose()
-            .Paint(Palette.Steel).Tube(8, (new(0, 1.2f, -0.3f), 0.06f), (new(0, 1.19f, -0.42f), 0.04f)).Build(0.2f, 0.5f)),
+            .Paint(Palette.Steel).Tube(8, (new(0, 1.2f, -0.3f), 0.06f), (new(0, 1.19f, -0.42f), 0.04f))
+            .Build(0.2f, 0.5f)),
         new(new MeshBuilder("Crank")
             .Paint(Palette.Iron, gloss: 0.6f).Tube(7, (new(0, 0, 0), 0.03f), (new(0.1f, 0, 0), 0.03f), (new(0.1f, 0.2f, 0), 0.03f))
             .Paint(Palette.Cherry).Tube(8, (new(0.09f, 0.2f, 0), 0.04f), (new(0.24f, 0.2f, 0), 0.045f), (new(0.245f, 0.2f, 0), 0))
@@ -70,13 +75,15 @@ static class Mills
         new(new MeshBuilder("Sausage chain")
             .Paint(0xd8604a, gloss: 0.6f).Ball(0, 0, 0, 0.055f, 0.13f, 0.055f, 9, 7)
             .Ball(0.05f, -0.2f, -0.02f, 0.11f, 0.06f, 0.055f, 9, 7)
-            .Ball(-0.16f, -0.22f, 0, 0.11f, 0.055f, 0.055f, 9, 7).Build(0), "_mover_0", new(0, 1.1f, -0.43f)),
+            .Ball(-0.16f, -0.22f, 0, 0.11f, 0.055f, 0.055f, 9, 7)
+            .Build(0), "_mover_0", new(0, 1.1f, -0.43f)),
         new(Scaled(Goods.MeshOf(QVFarmProcessedType.QVType.Sausage)!, 1.2f), null, new(-0.3f, 0.94f, -0.24f), new(0, 20, 0)),
     ];
 
     public static Piece[] CoffeeRoaster() =>
     [
-        new(new MeshBuilder("Coffee roaster").Paint(Palette.Ink).Box(0, 0, 0.04f, 0.92f, 0.1f, 0.86f, 0.03f)
+        new(new MeshBuilder("Coffee roaster")
+            .Paint(Palette.Ink).Box(0, 0, 0.04f, 0.92f, 0.1f, 0.86f, 0.03f)
             .Paint(Palette.DeepTeal, gloss: 0.4f).Box(0, 0.08f, 0.14f, 0.84f, 0.6f, 0.66f, 0.07f, 2)
             .Paint(Palette.Ember, glow: 1).Box(-0.2f, 0.3f, -0.18f, 0.3f, 0.12f, 0.04f, 0.02f)
             .Paint(Palette.Gold, gloss: 0.8f)
@@ -88,15 +95,19 @@ static class Mills
             .Paint(Palette.Steel, gloss: 0.8f).Lathe(-0.16f, 1.3f, 0.2f, 16, (0.08f, 0), (0.2f, 0.2f), (0.22f, 0.2f), (0.18f, 0.2f))
             .Paint(Palette.Cherry).Ball(-0.16f, 1.48f, 0.2f, 0.16f, 0.07f, 0.16f, 10, 6, 0.3f)
             .Paint(Palette.Copper, gloss: 0.8f).Lathe(0, 0.5f, -0.3f, 22, (0, 0), (0.26f, 0), (0.3f, 0.09f), (0.27f, 0.09f))
-            .Paint(Palette.Cocoa).Lathe(0, 0.55f, -0.3f, 20, (0.28f, 0), (0.1f, 0.04f), (0, 0.04f)).Build(0.2f, 0.5f)),
-        new(new MeshBuilder("Drum").Pose(pitch: -90).Paint(Palette.Copper, gloss: 0.8f).Can(0, 0, 0, 0.32f, 0.5f, 0.03f, 20)
+            .Paint(Palette.Cocoa).Lathe(0, 0.55f, -0.3f, 20, (0.28f, 0), (0.1f, 0.04f), (0, 0.04f))
+            .Build(0.2f, 0.5f)),
+        new(new MeshBuilder("Drum")
+            .Pose(pitch: -90).Paint(Palette.Copper, gloss: 0.8f).Can(0, 0, 0, 0.32f, 0.5f, 0.03f, 20)
             .Paint(Palette.Walnut).Box(0.3f, 0.05f, 0, 0.06f, 0.4f, 0.08f, 0.01f)
             .Box(-0.3f, 0.05f, 0, 0.06f, 0.4f, 0.08f, 0.01f)
             .Box(0, 0.05f, 0.3f, 0.08f, 0.4f, 0.06f, 0.01f)
-            .Box(0, 0.05f, -0.3f, 0.08f, 0.4f, 0.06f, 0.01f).Build(0), "_rotator_0", new(0, 0.98f, 0.42f)),
+            .Box(0, 0.05f, -0.3f, 0.08f, 0.4f, 0.06f, 0.01f)
+            .Build(0), "_rotator_0", new(0, 0.98f, 0.42f)),
         new(new MeshBuilder("Rake")
             .Paint(Palette.Steel, gloss: 0.6f).Box(0, 0, 0, 0.48f, 0.03f, 0.03f, 0)
-            .Cylinder(0, 0, 0, 0.025f, 0.1f, 8).Build(0), "_rotator_1", new(0, 0.61f, -0.3f)),
+            .Cylinder(0, 0, 0, 0.025f, 0.1f, 8)
+            .Build(0), "_rotator_1", new(0, 0.61f, -0.3f)),
     ];
 
     internal static Mesh Scaled(Mesh mesh, float scale) => new MeshBuilder(mesh.Name).Pose(scale: scale).Add(mesh).Build(0);

@@ -33,7 +33,8 @@ static class GoodsGallery
             root.Still(meshes[i], (i % Row - (Row - 1) / 2f) * 0.38f, i / Row * 0.42f - 2.6f, y: 0.7f + i / Row * 0.12f);
         for (int row = 0; row <= meshes.Count / Row; row++)
             root.Still(new MeshBuilder("Table")
-                .Paint(Palette.Birch).Box(0, 0, row * 0.42f - 2.6f, 4.7f, 0.7f + row * 0.12f, 0.42f, 0.01f).Build());
+                .Paint(Palette.Birch).Box(0, 0, row * 0.42f - 2.6f, 4.7f, 0.7f + row * 0.12f, 0.42f, 0.01f)
+                .Build());
 
         float x = -9;
         foreach (var type in Enum.GetValues<QVInteractableType.QVType>())

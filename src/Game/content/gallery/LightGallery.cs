@@ -43,7 +43,8 @@ static class LightGallery
     {
         uint[] walls = [Palette.Peach, Palette.Mint, Palette.Butter, Palette.Rose, Palette.Linen, Palette.Sky];
         float height = 5 + kind * 3 % 7;
-        var house = new MeshBuilder("House").Paint(walls[kind % walls.Length]).Box(0, 0, 0, 8, height, 6, 0.15f, 2)
+        var house = new MeshBuilder("House")
+            .Paint(walls[kind % walls.Length]).Box(0, 0, 0, 8, height, 6, 0.15f, 2)
             .Paint(Palette.Brick).Gable(0, height, 0, 8.8f, 2.2f, 7);
         for (int floor = 0; floor < (int)(height / 2.4f); floor++)
             for (int x = -1; x <= 1; x++)
@@ -71,7 +72,8 @@ static class LightGallery
             .Paint(Palette.Birch).Box(0, 1, 0.5f, 5.2f, 0.1f, 1.1f, 0.04f);
         Still("Shop", shop.Build(0.2f), new(-2, 0, 4));
         Still("Window", new MeshBuilder("Window")
-            .Paint(Palette.Glass, gloss: 1).Box(0, 0.9f, -3.9f, 7, 2.1f, 0.04f, 0).Build(0), new(-2, 0, 4), Glass);
+            .Paint(Palette.Glass, gloss: 1).Box(0, 0.9f, -3.9f, 7, 2.1f, 0.04f, 0)
+            .Build(0), new(-2, 0, 4), Glass);
         new SceneObject("Shop light") { Position = new(-2, 3, 4) }.Add<Lamp>(lamp => (lamp.Room, lamp.IsAlwaysOn, lamp.HaloSize, lamp.Strength) = (new(4.9f, 3, 3.9f), true, 0, 0.6f));
     }
 
@@ -81,7 +83,8 @@ static class LightGallery
     static readonly Mesh LampMesh = new MeshBuilder("Street lamp")
         .Paint(Palette.Slate).Cylinder(0, 0, 0, 0.16f, 0.3f, 12, 0.1f).Cylinder(0, 0.3f, 0, 0.05f, 2.9f, 10)
         .Cylinder(0, 3.5f, 0, 0.2f, 0.12f, 12, 0.05f)
-        .Paint(Palette.LampLight, glow: 1).Ball(0, 3.35f, 0, 0.17f, 0.2f, 0.17f, 14, 8).Build(0.1f);
+        .Paint(Palette.LampLight, glow: 1).Ball(0, 3.35f, 0, 0.17f, 0.2f, 0.17f, 14, 8)
+        .Build(0.1f);
 
     static void StreetLamp(Vector3 at)
     {
@@ -89,10 +92,12 @@ static class LightGallery
         new SceneObject("Light") { Position = at + new Vector3(0, 3.35f, 0) }.Add<Lamp>();
     }
 
-    static readonly Mesh TreeMesh = new MeshBuilder("Tree").Paint(Palette.Bark).Cylinder(0, 0, 0, 0.17f, 1.6f, 10, 0.1f)
+    static readonly Mesh TreeMesh = new MeshBuilder("Tree")
+        .Paint(Palette.Bark).Cylinder(0, 0, 0, 0.17f, 1.6f, 10, 0.1f)
         .Paint(Palette.Leaf, sway: 0.7f).Ball(0, 2.3f, 0, 1.05f, 0.95f, 1.05f, 18, 12, 0.1f)
         .Ball(0.6f, 2.9f, 0.2f, 0.7f, 0.65f, 0.7f, 16, 10, 0.1f)
-        .Ball(-0.5f, 3, -0.2f, 0.75f, 0.7f, 0.75f, 16, 10, 0.1f).Build(0.4f, 2.6f);
+        .Ball(-0.5f, 3, -0.2f, 0.75f, 0.7f, 0.75f, 16, 10, 0.1f)
+        .Build(0.4f, 2.6f);
 
     static void Tree(Vector3 at) => Still("Tree", TreeMesh, at);
 
@@ -100,16 +105,19 @@ static class LightGallery
     [
         new MeshBuilder("Tomato")
             .Paint(Palette.Cherry, gloss: 0.35f).Ball(0, 0.11f, 0, 0.13f, 0.11f, 0.13f, 18, 12)
-            .Paint(Palette.Moss).Lathe(0, 0.2f, 0, 8, (0, 0.03f), (0.05f, 0.01f), (0.07f, 0)).Build(0.3f, 0.15f),
+            .Paint(Palette.Moss).Lathe(0, 0.2f, 0, 8, (0, 0.03f), (0.05f, 0.01f), (0.07f, 0))
+            .Build(0.3f, 0.15f),
         new MeshBuilder("Orange")
-            .Paint(Palette.Orange, gloss: 0.2f).Ball(0, 0.12f, 0, 0.12f, 0.12f, 0.12f, 18, 12).Build(0.3f, 0.15f),
+            .Paint(Palette.Orange, gloss: 0.2f).Ball(0, 0.12f, 0, 0.12f, 0.12f, 0.12f, 18, 12)
+            .Build(0.3f, 0.15f),
         new MeshBuilder("Cabbage").Paint(Palette.Lime).Ball(0, 0.15f, 0, 0.17f, 0.15f, 0.17f, 18, 12, 0.1f).Build(0.3f, 0.2f),
         new MeshBuilder("Crate")
             .Paint(Palette.Birch).Box(0, 0, 0, 0.9f, 0.05f, 0.6f)
             .Box(0, 0, 0.29f, 0.9f, 0.3f, 0.04f)
             .Box(0, 0, -0.29f, 0.9f, 0.3f, 0.04f)
             .Box(0.44f, 0, 0, 0.04f, 0.3f, 0.6f)
-            .Box(-0.44f, 0, 0, 0.04f, 0.3f, 0.6f).Build(0.3f, 0.3f),
+            .Box(-0.44f, 0, 0, 0.04f, 0.3f, 0.6f)
+            .Build(0.3f, 0.3f),
     ];
 
     static void Fruit(int i)
@@ -149,15 +157,18 @@ static class LightGallery
         .Joint(2).Ball(0, 1.7f, 0, 0.2f, 0.22f, 0.2f, 18, 14)
         .Paint(Palette.HairChestnut).Ball(0, 1.78f, -0.04f, 0.22f, 0.2f, 0.21f, 18, 12)
         .Paint(Palette.Ink).Ball(-0.07f, 1.7f, 0.19f, 0.02f, 0.03f, 0.015f, 8, 6)
-        .Ball(0.07f, 1.7f, 0.19f, 0.02f, 0.03f, 0.015f, 8, 6).Build(0.15f, 0.5f);
+        .Ball(0.07f, 1.7f, 0.19f, 0.02f, 0.03f, 0.015f, 8, 6)
+        .Build(0.15f, 0.5f);
 
     static void Pond()
     {
         Still("Basin", new MeshBuilder("Basin")
             .Paint(Palette.Stone)
-            .Lathe(0, 0, 0, 32, (0, 0.05f), (2, 0.05f), (2, 0.05f), (2, 0.45f), (2.3f, 0.45f), (2.3f, 0)).Build(), new(7, 0, 0.5f));
+            .Lathe(0, 0, 0, 32, (0, 0.05f), (2, 0.05f), (2, 0.05f), (2, 0.45f), (2.3f, 0.45f), (2.3f, 0))
+            .Build(), new(7, 0, 0.5f));
         Still("Pond", new MeshBuilder("Pond")
-            .Paint(Palette.Water).Lathe(0, 0, 0, 32, (2, 0.35f), (0, 0.35f)).Build(0), new(7, 0, 0.5f), Water);
+            .Paint(Palette.Water).Lathe(0, 0, 0, 32, (2, 0.35f), (0, 0.35f))
+            .Build(0), new(7, 0, 0.5f), Water);
     }
 
     static void Extras()

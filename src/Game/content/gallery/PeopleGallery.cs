@@ -259,7 +259,8 @@ static class PeopleGallery
     {
         new SceneObject("Camera") { Position = eye, LocalEuler = new(down, 0, 0) }.Add<Camera>(camera => camera.FieldOfView = sight);
         new SceneObject("Ground").Add<MeshRenderer>(renderer => renderer.Mesh = new MeshBuilder("Ground")
-            .Paint(0xe8cf9e).Box(0, -0.4f, 0, 60, 0.4f, 60, 0).Build(0));
+            .Paint(0xe8cf9e).Box(0, -0.4f, 0, 60, 0.4f, 60, 0)
+            .Build(0));
     }
 
     static SceneObject Show(PersonLook look, Vector3 place, float heading, uint shirt)

@@ -14,12 +14,16 @@ static class ShapeGallery
         Show("Ground", new MeshBuilder("Ground").Paint(0x88cb5d).Box(0, -0.4f, 0, 60, 0.4f, 60, 0).Build(0), default);
         Show("Crate", new MeshBuilder("Crate").Paint(0xc98a55).Box(0, 0, 0, 1, 1, 1, 0.08f, 2).Build(), new(-3, 0, 0));
         Show("Ball", new MeshBuilder("Ball")
-            .Paint(0xf2604c, gloss: 0.5f).Ball(0, 0.6f, 0, 0.6f, 0.6f, 0.6f, 24, 14).Build(), new(-1.2f, 0, 0));
-        Show("Tree", new MeshBuilder("Tree").Paint(0x9a6238).Cylinder(0, 0, 0, 0.16f, 1.5f, 8, 0.1f)
-            .Paint(0x5cbb4b, sway: 0.7f).Ball(0, 2.2f, 0, 1, 0.95f, 1, 14, 9, 0.12f).Build(0.35f, 2.4f), new(3.5f, 0, 2));
+            .Paint(0xf2604c, gloss: 0.5f).Ball(0, 0.6f, 0, 0.6f, 0.6f, 0.6f, 24, 14)
+            .Build(), new(-1.2f, 0, 0));
+        Show("Tree", new MeshBuilder("Tree")
+            .Paint(0x9a6238).Cylinder(0, 0, 0, 0.16f, 1.5f, 8, 0.1f)
+            .Paint(0x5cbb4b, sway: 0.7f).Ball(0, 2.2f, 0, 1, 0.95f, 1, 14, 9, 0.12f)
+            .Build(0.35f, 2.4f), new(3.5f, 0, 2));
         Show("Lamp", new MeshBuilder("Lamp")
             .Paint(0x4c6272).Cylinder(0, 0, 0, 0.06f, 3, 8)
-            .Paint(0xfff2b8, glow: 1).Ball(0, 3.1f, 0, 0.2f, 0.2f, 0.2f).Build(0), new(1.2f, 0, 1));
+            .Paint(0xfff2b8, glow: 1).Ball(0, 3.1f, 0, 0.2f, 0.2f, 0.2f)
+            .Build(0), new(1.2f, 0, 1));
 
         var arm = new SceneObject("Arm") { Position = new(0.6f, 0, -1) };
         var upper = new SceneObject("Upper", arm);

@@ -45,6 +45,7 @@ static class YardGallery
         var block = new SceneObject(name) { Position = new(x, top - height / 2, z), LocalEuler = new(tilt, turn, 0) };
         block.Add<BoxCollider>().Size = new(width, height, depth);
         block.Add<MeshRenderer>(renderer => renderer.Mesh = new MeshBuilder(name)
-            .Paint(colour).Box(0, -height / 2, 0, width, height, depth, 0.02f).Build(0));
+            .Paint(colour).Box(0, -height / 2, 0, width, height, depth, 0.02f)
+            .Build(0));
     }
 }

@@ -52,7 +52,8 @@ public static partial class Goods
         if (!IsBox(box)) return null;
         var (body, lid) = BoxOf(box);
         return lid is null ? body : new MeshBuilder(box.ToString()).Add(body)
-            .Pose(0, BoxSize.Y - 0.02f, BoxSize.Z / 2).Add(lid).Build(0);
+            .Pose(0, BoxSize.Y - 0.02f, BoxSize.Z / 2).Add(lid)
+            .Build(0);
     }
 
     // An open crate of slats: what was harvested can be seen in it.

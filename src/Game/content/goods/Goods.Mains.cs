@@ -112,7 +112,7 @@ public static partial class Goods
         var model = Small("Fish and chips").Pose(yaw: 45).Add(tray.Build(0));
         for (int i = 0; i < 9; i++)
             model.Pose(0.46f + i % 3 * 0.12f, 0.18f + i / 3 * 0.16f, -0.5f + i * 0.12f, yaw: i * 37 - 60, pitch: 4)
-            .Paint(i % 2 == 0 ? Palette.Honey : 0xffdc74u).Box(0, 0, 0, 0.95f, 0.15f, 0.15f, 0);
+                .Paint(i % 2 == 0 ? Palette.Honey : 0xffdc74u).Box(0, 0, 0, 0.95f, 0.15f, 0.15f, 0);
         return model.Pose(-0.24f, 0.5f, -0.05f, yaw: 62, roll: 8)
             .Paint(0xdf9340, gloss: 0.2f).Ball(0, 0, 0, 0.92f, 0.26f, 0.4f, 14, 8, 0.14f)
             .Board(0.98f, 0, 0, 0.18f, 0.06f, (-0.24f, 0.06f), (0.14f, 0.32f), (0.2f, 0.3f), (0.1f, 0), (0.2f, -0.3f),

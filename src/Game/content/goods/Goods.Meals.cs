@@ -108,7 +108,7 @@ public static partial class Goods
         model.Paint(Palette.Tomato, gloss: 0.5f).Ball(0, 0.64f, 0, 0.56f, 0.2f, 0.54f, 14, 7, 0.16f);
         foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-0.26f, -0.16f), (0.26f, -0.12f), (0, 0.26f)])
             model.Paint(Palette.Patty, gloss: 0.3f)
-            .Ball(x, 0.88f, z, 0.2f, 0.18f, 0.2f, 9, 6);
+                .Ball(x, 0.88f, z, 0.2f, 0.18f, 0.2f, 9, 6);
         return model.Basil(0, 0.96f, 0).Done(0.1f);
     }
 

@@ -77,7 +77,8 @@ static class GoodsTemplates
     }
 
     static readonly Mesh milk = new MeshBuilder("Milk surface")
-        .Paint(Palette.White, gloss: 0.7f).Lathe(0, 0, 0, 18, (0.108f, 0), (0, 0.002f)).Build(0);
+        .Paint(Palette.White, gloss: 0.7f).Lathe(0, 0, 0, 18, (0.108f, 0), (0, 0.002f))
+        .Build(0);
 
     static void Basket(SceneObject root, int across, int deep, float step)
     {

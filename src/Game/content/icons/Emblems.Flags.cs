@@ -32,7 +32,8 @@ static partial class Emblems
                     .Pose(0, 0, -0.04f)
                     .Paint(Palette.White).Box(0, -0.26f, 0, 2.4f, 0.52f, 0.2f, 0).Box(0, -0.8f, 0, 0.52f, 1.6f, 0.2f, 0)
                     .Paint(Palette.Cherry).Box(0, -0.15f, -0.01f, 2.4f, 0.3f, 0.21f, 0)
-                    .Box(0, -0.8f, -0.01f, 0.3f, 1.6f, 0.21f, 0).Build(0);
+                    .Box(0, -0.8f, -0.01f, 0.3f, 1.6f, 0.21f, 0)
+                    .Build(0);
             case QVLanguageType.Korean:
                 var circle = Cloth("Korean", Palette.White).Disc(0x2f5cb5, 0, 0, 0.42f).Paint(Palette.Cherry)
                     .Pose(0, 0, -0.13f, roll: 24)
@@ -47,37 +48,41 @@ static partial class Emblems
                 return circle.Build(0);
             case QVLanguageType.French:
                 return Cloth("French", Palette.White)
-                .Field(0x2f5cb5, -0.8f, 0, 0.8f, 1.6f)
-                .Field(Palette.Cherry, 0.8f, 0, 0.8f, 1.6f)
-                .Build(0);
+                    .Field(0x2f5cb5, -0.8f, 0, 0.8f, 1.6f)
+                    .Field(Palette.Cherry, 0.8f, 0, 0.8f, 1.6f)
+                    .Build(0);
             case QVLanguageType.Spanish:
                 return Cloth("Spanish", Palette.Honey).Field(0xd0343c, 0, 0.6f, 2.4f, 0.4f).Field(0xd0343c, 0, -0.6f, 2.4f, 0.4f)
-                .Disc(0xb5523a, -0.5f, 0, 0.2f, 0.12f).Build(0);
+                    .Disc(0xb5523a, -0.5f, 0, 0.2f, 0.12f)
+                    .Build(0);
             case QVLanguageType.Portuguese:
                 return Cloth("Portuguese", Palette.Cherry)
                     .Field(0x2f8f4c, -0.74f, 0, 0.92f, 1.6f)
                     .Disc(Palette.Sun, -0.28f, 0, 0.4f, 0.12f)
-                .Disc(Palette.Cherry, -0.28f, 0, 0.24f, 0.15f).Disc(Palette.White, -0.28f, 0, 0.13f, 0.19f).Build(0);
+                .Disc(Palette.Cherry, -0.28f, 0, 0.24f, 0.15f).Disc(Palette.White, -0.28f, 0, 0.13f, 0.19f)
+                .Build(0);
             case QVLanguageType.German:
                 return Cloth("German", Palette.Cherry)
-                .Field(Palette.Ink, 0, 0.54f, 2.4f, 0.52f)
-                .Field(Palette.Honey, 0, -0.54f, 2.4f, 0.52f)
-                .Build(0);
+                    .Field(Palette.Ink, 0, 0.54f, 2.4f, 0.52f)
+                    .Field(Palette.Honey, 0, -0.54f, 2.4f, 0.52f)
+                    .Build(0);
             case QVLanguageType.Arabic:
                 return Cloth("Arabic", Palette.White)
                     .Field(0x2f8f4c, 0, 0.54f, 2.4f, 0.52f)
                     .Field(Palette.Ink, 0, -0.54f, 2.4f, 0.52f)
-                .Pose(0, 0, -0.02f).Field(Palette.Cherry, -0.9f, 0, 0.6f, 1.6f).Build(0);
+                .Pose(0, 0, -0.02f).Field(Palette.Cherry, -0.9f, 0, 0.6f, 1.6f)
+                .Build(0);
             case QVLanguageType.Japanese: return Cloth("Japanese", Palette.White).Disc(Palette.Cherry, 0, 0, 0.48f).Build(0);
             case QVLanguageType.Russian:
                 return Cloth("Russian", 0x2f5cb5)
-                .Field(Palette.White, 0, 0.54f, 2.4f, 0.52f)
-                .Field(Palette.Cherry, 0, -0.54f, 2.4f, 0.52f)
-                .Build(0);
+                    .Field(Palette.White, 0, 0.54f, 2.4f, 0.52f)
+                    .Field(Palette.Cherry, 0, -0.54f, 2.4f, 0.52f)
+                    .Build(0);
             case QVLanguageType.Turkish:
                 return Cloth("Turkish", Palette.Cherry).Disc(Palette.White, -0.28f, 0, 0.5f).Disc(Palette.Cherry, -0.14f, 0, 0.4f, 0.14f)
                     .Paint(Palette.White)
-                .Pose(0.42f, 0, -0.12f, roll: 90, scale: 0.26f).Board(0, 0, 0, 0.2f, 0.02f, star).Build(0);
+                .Pose(0.42f, 0, -0.12f, roll: 90, scale: 0.26f).Board(0, 0, 0, 0.2f, 0.02f, star)
+                .Build(0);
             default: return null;
         }
     }

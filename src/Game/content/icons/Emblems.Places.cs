@@ -34,14 +34,16 @@ static partial class Emblems
         .Box(0.86f, 0.22f, 0.9f, 1.2f, 0.04f, 0.5f, 0.02f)
         .Paint(Palette.White).Ring(-0.75f, 0.02f, -0.4f, 0.5f, 0.04f, 16, 4)
         .Pose(-0.75f, 0.1f, -0.4f, roll: -50, scale: 4.6f).Add(Goods.MeshOf(QVFarmProduceType.QVType.Fish_Salmon)!)
-        .Pose(0.9f, 0.2f, 0.6f, yaw: 150, scale: 5).Add(Goods.MeshOf(QVFishingToolType.QVType.FishingRod_Normal)!).Build(0);
+        .Pose(0.9f, 0.2f, 0.6f, yaw: 150, scale: 5).Add(Goods.MeshOf(QVFishingToolType.QVType.FishingRod_Normal)!)
+        .Build(0);
 
     static Mesh TableZone() => Ground("Terrace", Palette.Paving, Palette.Stone)
         .Paint(Palette.White).Can(0, 0.8f, 0, 0.72f, 0.12f, 0.05f, 18)
         .Paint(Palette.Iron).Cylinder(0, 0, 0, 0.08f, 2.4f, 8)
         .Paint(Palette.Coral).Can(-1.0f, 0, -0.4f, 0.3f, 0.5f, 0.08f, 12)
         .Can(1.0f, 0, -0.4f, 0.3f, 0.5f, 0.08f, 12)
-        .Parasol(2.1f, 1.35f).Build(0);
+        .Parasol(2.1f, 1.35f)
+        .Build(0);
 
     static MeshBuilder Parasol(this MeshBuilder model, float height, float radius)
     {
@@ -93,11 +95,13 @@ static partial class Emblems
         .Paint(Palette.Mint).Box(0, 0.24f, -0.4f, 2.1f, 0.6f, 0.16f, 0.06f)
         .Paint(Palette.Birch).Box(0, 1.08f, 0, 2.9f, 0.2f, 1.2f, 0.08f)
         .Pose(-0.5f, 1.28f, 0, scale: 0.56f).Add(WorkSpeed(DescriptorElement.QVWorkSpeedType.CheckoutSpeed)!)
-        .Pose(0.8f, 1.28f, 0, scale: 0.5f).Add(Bell()).Build(0);
+        .Pose(0.8f, 1.28f, 0, scale: 0.5f).Add(Bell())
+        .Build(0);
 
     static Mesh Bell() => New("Bell").Paint(Palette.Cocoa).Can(0, 0, 0, 0.62f, 0.14f, 0.05f, 16)
         .Paint(Palette.Gold, gloss: 0.9f).Lathe(0, 0.14f, 0, 18, (0.56f, 0), (0.5f, 0.3f), (0.28f, 0.5f), (0, 0.56f))
-        .Ball(0, 0.76f, 0, 0.12f, 0.12f, 0.12f, 8, 6).Build(0);
+        .Ball(0, 0.76f, 0, 0.12f, 0.12f, 0.12f, 8, 6)
+        .Build(0);
 
     static Mesh City()
     {
@@ -112,7 +116,8 @@ static partial class Emblems
             .Box(0.9f, 1.5f, 0.48f, 0.2f, 0.3f, 0.06f, 0)
             .Box(1.2f, 1.5f, 0.48f, 0.2f, 0.3f, 0.06f, 0)
             .Paint(Palette.Bark).Cylinder(1.1f, 0, -0.3f, 0.08f, 0.5f, 7)
-            .Paint(Palette.Leaf).Ball(1.1f, 0.8f, -0.3f, 0.38f, 0.42f, 0.38f, 10, 7, 0.1f).Build(0);
+            .Paint(Palette.Leaf).Ball(1.1f, 0.8f, -0.3f, 0.38f, 0.42f, 0.38f, 10, 7, 0.1f)
+            .Build(0);
     }
 
     /// <summary>The sign on the door, turned to closed.</summary>
@@ -134,9 +139,11 @@ static partial class Emblems
         .Pose(0, 0.66f, -0.74f).Board(0, 0, 0, 0.2f, 0.05f, Round(0.48f, 0.36f, 0.1f))
         .Paint(Palette.Cherry)
         .Pose(0, 0.62f, -0.86f, scale: 0.28f).Board(0, 0, 0, 0.2f, 0.05f, heart)
-        .Pose(0, 1.9f, 0, yaw: 20, scale: 0.3f).Add(Coin()).Build(0);
+        .Pose(0, 1.9f, 0, yaw: 20, scale: 0.3f).Add(Coin())
+        .Build(0);
 
     static Mesh Empty() => New("Nothing")
         .Paint(Palette.Linen).Ring(0, 0, 0, 1, 0.1f, 24, 6)
-        .Pose(0, 0.1f, 0, yaw: 45).Tube(7, (new(-0.9f, 0, 0), 0.1f), (new(0.9f, 0, 0), 0.1f)).Build(0);
+        .Pose(0, 0.1f, 0, yaw: 45).Tube(7, (new(-0.9f, 0, 0), 0.1f), (new(0.9f, 0, 0), 0.1f))
+        .Build(0);
 }

@@ -44,7 +44,8 @@ static partial class Emblems
         .Pose(0, 1.08f, -0.26f, scale: 1.5f).Add(Goods.Relief(crop, 28)).Pose()
         .Paint(paint).Ball(-0.62f, 0.06f, -0.44f, 0.1f, 0.08f, 0.09f, 7, 5)
         .Ball(-0.3f, 0.05f, -0.6f, 0.1f, 0.08f, 0.09f, 7, 5)
-        .Ball(0.05f, 0.06f, -0.5f, 0.1f, 0.08f, 0.09f, 7, 5).Build(0);
+        .Ball(0.05f, 0.06f, -0.5f, 0.1f, 0.08f, 0.09f, 7, 5)
+        .Build(0);
 
     static Mesh Potted(Mesh fruit, uint paint)
     {
@@ -69,7 +70,8 @@ static partial class Emblems
         .Ball(0.22f, 0.56f, -0.85f, 0.08f, 0.1f, 0.05f, 7, 5)
         .Paint(Palette.Ink, gloss: 1).Ball(-0.36f, 1.24f, -0.62f, 0.12f, 0.16f, 0.08f, 9, 6)
         .Paint(Palette.White, gloss: 1).Ball(0.36f, 1.24f, -0.66f, 0.14f, 0.18f, 0.06f, 9, 6)
-        .Paint(Palette.Ink, gloss: 1).Ball(0.36f, 1.24f, -0.7f, 0.1f, 0.13f, 0.06f, 9, 6).Build(0);
+        .Paint(Palette.Ink, gloss: 1).Ball(0.36f, 1.24f, -0.7f, 0.1f, 0.13f, 0.06f, 9, 6)
+        .Build(0);
 
     static Mesh Piglet() => New("Piglet").Paint(Palette.Blossom).Ball(0, 0.95f, 0, 1, 0.92f, 0.74f, 18, 11).Paint(Palette.Candy)
         .Pose(-0.66f, 1.66f, 0, roll: 24).Board(0, 0, 0, 0.2f, 0.08f, (-0.34f, -0.2f), (0.34f, -0.2f), (0.1f, 0.46f), (-0.1f, 0.46f))
@@ -78,5 +80,6 @@ static partial class Emblems
         .Paint(Palette.Berry).Ball(-0.15f, 0.76f, -0.88f, 0.07f, 0.11f, 0.05f, 7, 5)
         .Ball(0.15f, 0.76f, -0.88f, 0.07f, 0.11f, 0.05f, 7, 5)
         .Paint(Palette.Ink, gloss: 1).Ball(-0.44f, 1.18f, -0.64f, 0.11f, 0.15f, 0.08f, 9, 6)
-        .Ball(0.44f, 1.18f, -0.64f, 0.11f, 0.15f, 0.08f, 9, 6).Build(0);
+        .Ball(0.44f, 1.18f, -0.64f, 0.11f, 0.15f, 0.08f, 9, 6)
+        .Build(0);
 }

@@ -19,7 +19,8 @@ static partial class Emblems
         return New("Visitors")
             .Pose(-0.36f, 0.1f, 0.2f, scale: 0.85f).Add(Dressed(left, Palette.Honey))
             .Pose(0.34f, 0.1f, 0.1f, scale: 0.85f).Add(Dressed(right, Palette.Teal))
-            .Pose().Add(Dressed(middle, Palette.Coral)).Build(0);
+            .Pose().Add(Dressed(middle, Palette.Coral))
+            .Build(0);
 
         static Mesh Dressed(PersonLook look, uint shirt) => PersonModel.Portrait(look with { TopColour = shirt });
     }

@@ -32,7 +32,8 @@ static partial class Emblems
         .Paint(Palette.Sun).Ball(-0.42f, 0.74f, -0.4f, 0.26f, 0.26f, 0.05f, 12, 6)
         .Paint(Palette.White).Box(0.12f, 0.98f, 0, 0.12f, 0.1f, 0.72f, 0.04f)
         .Box(0.36f, 0.9f, 0, 0.12f, 0.1f, 0.72f, 0.04f)
-        .Box(0.6f, 0.84f, 0, 0.12f, 0.1f, 0.66f, 0.04f).Build(0);
+        .Box(0.6f, 0.84f, 0, 0.12f, 0.1f, 0.66f, 0.04f)
+        .Build(0);
 
     static Mesh Till()
     {
@@ -45,20 +46,23 @@ static partial class Emblems
                 .Box(-0.6f + i % 4 * 0.4f, 0.18f, i / 4 * 0.4f - 0.22f, 0.3f, 0.12f, 0.3f, 0.05f);
         return model.Pose(0, 0.6f, 0.5f, pitch: -10).Paint(Palette.Ink, gloss: 0.4f).Box(0, 0, 0, 1.5f, 1.1f, 0.24f, 0.1f)
             .Paint(Palette.Mint).Box(0, 0.16f, -0.06f, 1.26f, 0.78f, 0.2f, 0.05f)
-            .Paint(Palette.Pine).Box(0, 0.44f, -0.1f, 0.86f, 0.2f, 0.18f, 0.04f).Build(0);
+            .Paint(Palette.Pine).Box(0, 0.44f, -0.1f, 0.86f, 0.2f, 0.18f, 0.04f)
+            .Build(0);
     }
 
     static Mesh Pan() => New("Cooking")
         .Paint(Palette.Ink, gloss: 0.5f)
         .Lathe(0, 0, 0, 22, (0, 0), (0.86f, 0), (1.1f, 0.3f), (1.16f, 0.34f), (1.08f, 0.38f), (0.84f, 0.1f), (0, 0.08f))
         .Paint(Palette.Oak).Tube(8, (new(1.05f, 0.3f, 0.2f), 0.13f), (new(2.1f, 0.56f, 0.5f), 0.16f), (new(2.12f, 0.565f, 0.505f), 0))
-        .SunnyEgg(-0.04f, 0.14f, 0, 1.1f).Build(0);
+        .SunnyEgg(-0.04f, 0.14f, 0, 1.1f)
+        .Build(0);
 
     static Mesh Cloche() => New("Serving")
         .Paint(Palette.Steel, gloss: 0.9f).Lathe(0, 0, 0, 24, (0, 0), (1.3f, 0), (1.42f, 0.08f), (1.3f, 0.14f), (0, 0.14f))
         .Lathe(0, 0.14f, 0, 24, (1.12f, 0), (1.08f, 0.4f), (0.84f, 0.8f), (0.46f, 1.02f), (0, 1.1f))
         .Paint(Palette.Gold, gloss: 0.9f).Ball(0, 1.24f, 0, 0.18f, 0.18f, 0.18f, 12, 8)
-        .Lathe(0, 0.14f, 0, 24, (1.13f, 0), (1.15f, 0.06f), (1.12f, 0.14f)).Build(0);
+        .Lathe(0, 0.14f, 0, 24, (1.13f, 0), (1.15f, 0.06f), (1.12f, 0.14f))
+        .Build(0);
 
     static Mesh Sponge() => New("Cleaning")
         .Paint(Palette.Sun)
@@ -68,7 +72,8 @@ static partial class Emblems
         .Ball(-0.2f, 1.3f, 0.1f, 0.26f, 0.26f, 0.26f, 12, 8)
         .Ball(0.34f, 1.05f, -0.2f, 0.2f, 0.2f, 0.2f, 10, 7)
         .Paint(Palette.Sky, gloss: 1).Ball(0.86f, 0.5f, -0.72f, 0.26f, 0.26f, 0.26f, 12, 8)
-        .Ball(-1.1f, 0.3f, -0.66f, 0.22f, 0.22f, 0.22f, 12, 8).Build(0);
+        .Ball(-1.1f, 0.3f, -0.66f, 0.22f, 0.22f, 0.22f, 12, 8)
+        .Build(0);
 
     /// <summary>An open glove.</summary>
     public static Mesh Hand()
@@ -82,7 +87,8 @@ static partial class Emblems
             model.Tube(9, (new(x, 1.5f, 0), 0.19f), (new(x + lean, top, 0), 0.19f), (new(x + lean * 1.1f, top + 0.13f, 0), 0.12f),
                 (new(x + lean * 1.1f, top + 0.17f, 0), 0));
         return model.Tube(9, (new(0.36f, 0.86f, 0), 0.2f), (new(0.84f, 1.24f, -0.04f), 0.21f), (new(1.04f, 1.6f, -0.06f), 0.19f), (new(1.1f, 1.72f, -0.06f), 0.1f), (new(1.12f, 1.76f, -0.06f), 0))
-            .Paint(Palette.Coral, gloss: 0.3f).Board(0, 0.42f, 0, 0.7f, 0.16f, Round(0.6f, 0.24f, 0.18f)).Build(0);
+            .Paint(Palette.Coral, gloss: 0.3f).Board(0, 0.42f, 0, 0.7f, 0.16f, Round(0.6f, 0.24f, 0.18f))
+            .Build(0);
     }
 
     public static Mesh Bin() => New("Bin")
@@ -96,13 +102,15 @@ static partial class Emblems
     public static Mesh Sprout() => Earth("Sprout").Pose(0, 0.36f, 0).Add(Leaves()).Build(0);
     public static Mesh Leaves() => New("Leaves").Paint(Palette.Leaf).Tube(7, (new(0, 0, 0), 0.09f), (new(0.02f, 0.84f, 0), 0.08f))
         .Paint(Palette.Grass).Blade(new(0, 0.74f, 0), new(-1.0f, 1.39f, -0.1f), 0.72f, 0.2f)
-        .Paint(Palette.Leaf).Blade(new(0, 0.74f, 0), new(1.0f, 1.49f, -0.1f), 0.72f, 0.2f).Build(0);
+        .Paint(Palette.Leaf).Blade(new(0, 0.74f, 0), new(1.0f, 1.49f, -0.1f), 0.72f, 0.2f)
+        .Build(0);
     public static Mesh Sapling() => Earth("Sapling")
         .Paint(Palette.Bark).Cylinder(0, 0.3f, 0, 0.14f, 0.9f, 8, 0.1f)
         .Paint(Palette.Leaf).Ball(0, 1.7f, 0, 0.82f, 0.76f, 0.8f, 14, 9, 0.1f)
         .Paint(Palette.Cherry, gloss: 0.6f).Ball(-0.4f, 1.66f, -0.64f, 0.18f, 0.18f, 0.18f, 9, 6)
         .Ball(0.36f, 2.0f, -0.6f, 0.18f, 0.18f, 0.18f, 9, 6)
-        .Ball(0.3f, 1.3f, -0.66f, 0.18f, 0.18f, 0.18f, 9, 6).Build(0);
+        .Ball(0.3f, 1.3f, -0.66f, 0.18f, 0.18f, 0.18f, 9, 6)
+        .Build(0);
     public static Mesh Chick() => New("Chick")
         .Paint(Palette.Sun, gloss: 0.2f).Ball(0, 0.72f, 0, 0.8f, 0.72f, 0.7f, 18, 11)
         .Ball(0, 1.5f, -0.1f, 0.56f, 0.54f, 0.52f, 16, 10)
@@ -111,7 +119,8 @@ static partial class Emblems
         .Box(-0.26f, 0, -0.2f, 0.3f, 0.1f, 0.4f, 0.04f)
         .Box(0.26f, 0, -0.2f, 0.3f, 0.1f, 0.4f, 0.04f)
         .Paint(Palette.Ink, gloss: 1).Ball(-0.22f, 1.6f, -0.54f, 0.08f, 0.1f, 0.05f, 8, 5)
-        .Ball(0.22f, 1.6f, -0.54f, 0.08f, 0.1f, 0.05f, 8, 5).Build(0);
+        .Ball(0.22f, 1.6f, -0.54f, 0.08f, 0.1f, 0.05f, 8, 5)
+        .Build(0);
 
     /// <summary>Two arrows round a sprout.</summary>
     public static Mesh Exchange()

@@ -72,7 +72,8 @@ static partial class Emblems
         .Tube(8, (new(0.3f, 0.26f, 0), 0.1f), (new(0.12f, 0.42f, 0), 0.1f), (new(-0.16f, 0.4f, 0), 0.1f),
             (new(-0.3f, 0.2f, 0), 0.1f), (new(-0.12f, 0.03f, 0), 0.1f), (new(0.14f, -0.04f, 0), 0.1f),
             (new(0.3f, -0.22f, 0), 0.1f), (new(0.14f, -0.42f, 0), 0.1f), (new(-0.14f, -0.42f, 0), 0.1f), (new(-0.3f, -0.26f, 0), 0.1f))
-        .Box(0, 0.34f, 0, 0.15f, 0.3f, 0.16f, 0.04f).Box(0, -0.64f, 0, 0.15f, 0.3f, 0.16f, 0.04f).Build(0);
+        .Box(0, 0.34f, 0, 0.15f, 0.3f, 0.16f, 0.04f).Box(0, -0.64f, 0, 0.15f, 0.3f, 0.16f, 0.04f)
+        .Build(0);
 
     static readonly (float, float)[] bolt =
     [
@@ -80,27 +81,32 @@ static partial class Emblems
     ];
     public static Mesh Bolt() => New("Energy")
         .Paint(0xf59a1b).Board(0, 1, 0.05f, 0.4f, 0.1f, bolt)
-        .Paint(Palette.Sun, gloss: 0.6f).Board(0, 1, -0.05f, 0.4f, 0.16f, bolt).Build(0);
+        .Paint(Palette.Sun, gloss: 0.6f).Board(0, 1, -0.05f, 0.4f, 0.16f, bolt)
+        .Build(0);
 
     public static Mesh Gem() => New("Gem")
         .Paint(Palette.Plum, gloss: 0.9f).Lathe(0, 0, 0, 8, (0, 0), (0.95f, 1.05f), (0.95f, 1.05f), (0.62f, 1.45f), (0.62f, 1.45f), (0, 1.5f))
-        .Paint(Palette.Lilac, gloss: 0.9f).Lathe(0, 1.06f, 0, 8, (0.96f, 0), (0.63f, 0.41f), (0.63f, 0.41f), (0, 0.46f)).Build(0);
+        .Paint(Palette.Lilac, gloss: 0.9f).Lathe(0, 1.06f, 0, 8, (0.96f, 0), (0.63f, 0.41f), (0.63f, 0.41f), (0, 0.46f))
+        .Build(0);
 
     public static Mesh Gift() => New("Gift")
         .Paint(Palette.Coral, gloss: 0.3f).Box(0, 0, 0, 1.6f, 1.1f, 1.5f, 0.1f).Box(0, 1.05f, 0, 1.8f, 0.4f, 1.7f, 0.1f)
         .Paint(Palette.Sun, gloss: 0.5f).Box(0, 0, 0, 0.34f, 1.48f, 1.74f, 0.04f).Box(0, 0, 0, 1.84f, 1.48f, 0.34f, 0.04f)
         .Pose(-0.34f, 1.68f, 0, roll: 24).Ball(0, 0, 0, 0.4f, 0.22f, 0.2f)
-        .Pose(0.34f, 1.68f, 0, roll: -24).Ball(0, 0, 0, 0.4f, 0.22f, 0.2f).Build(0);
+        .Pose(0.34f, 1.68f, 0, roll: -24).Ball(0, 0, 0, 0.4f, 0.22f, 0.2f)
+        .Build(0);
 
     public static Mesh Film() => New("Video").Paint(Palette.Ink).Board(0, 1, 0, 0.4f, 0.14f, Round(1.1f, 0.85f, 0.3f))
         .Paint(Palette.Candy, gloss: 0.4f).Board(0, 1, -0.08f, 0.34f, 0.1f, Round(0.92f, 0.66f, 0.22f))
-        .Paint(Palette.White).Board(0.06f, 1, -0.2f, 0.26f, 0.08f, (-0.3f, 0.42f), (-0.3f, -0.42f), (0.44f, 0)).Build(0);
+        .Paint(Palette.White).Board(0.06f, 1, -0.2f, 0.26f, 0.08f, (-0.3f, 0.42f), (-0.3f, -0.42f), (0.44f, 0))
+        .Build(0);
 
     static readonly (float, float)[] star = [.. Enumerable.Range(0, 10)
         .Select(i => (MathF.Sin(i * MathF.Tau / 10) * (i % 2 == 0 ? 1 : 0.56f), MathF.Cos(i * MathF.Tau / 10) * (i % 2 == 0 ? 1 : 0.56f)))];
     public static Mesh Star() => New("Star")
         .Paint(0xf59a1b).Board(0, 1, 0.05f, 0.36f, 0.12f, star)
-        .Paint(Palette.Sun, gloss: 0.7f).Board(0, 1, -0.04f, 0.36f, 0.16f, star).Build(0);
+        .Paint(Palette.Sun, gloss: 0.7f).Board(0, 1, -0.04f, 0.36f, 0.16f, star)
+        .Build(0);
 
     public static Mesh Clock() => New("Clock")
         .Pose(0, 1, 0, pitch: -90)
@@ -112,7 +118,8 @@ static partial class Emblems
         .Paint(Palette.Coral).Ball(0, 0.66f, 0.02f, 0.06f, 0.06f, 0.04f, 6, 4)
         .Ball(0.66f, 0, 0.02f, 0.06f, 0.06f, 0.04f, 6, 4)
         .Ball(0, -0.66f, 0.02f, 0.06f, 0.06f, 0.04f, 6, 4)
-        .Ball(-0.66f, 0, 0.02f, 0.06f, 0.06f, 0.04f, 6, 4).Build(0);
+        .Ball(-0.66f, 0, 0.02f, 0.06f, 0.06f, 0.04f, 6, 4)
+        .Build(0);
 
     public static Mesh Trophy() => New("Trophy")
         .Paint(Palette.Gold, gloss: 0.9f)
@@ -123,7 +130,8 @@ static partial class Emblems
         .Paint(Palette.Cocoa).Box(0, 0, 0, 1.1f, 0.34f, 0.9f, 0.08f)
         .Paint(Palette.Coral).Box(0, 0.3f, 0, 0.8f, 0.24f, 0.66f, 0.08f)
         .Pose(0, 1.62f, -0.74f, scale: 0.3f)
-        .Paint(Palette.White).Board(0, 0, 0, 0.3f, 0.1f, star).Build(0);
+        .Paint(Palette.White).Board(0, 0, 0, 0.3f, 0.1f, star)
+        .Build(0);
 
     public static Mesh Phone() => New("Phone")
         .Paint(Palette.Ink, gloss: 0.5f).Board(0, 1.1f, 0, 0.26f, 0.08f, Round(0.7f, 1.2f, 0.2f))
@@ -132,7 +140,8 @@ static partial class Emblems
         .Paint(Palette.Coral).Box(-0.26f, 0.62f, 0, 0.34f, 0.34f, 0.1f, 0.05f)
         .Paint(Palette.Sun).Box(0.26f, 0.62f, 0, 0.34f, 0.34f, 0.1f, 0.05f)
         .Paint(Palette.Leaf).Box(-0.26f, 0.12f, 0, 0.34f, 0.34f, 0.1f, 0.05f)
-        .Paint(Palette.White).Box(0.26f, 0.12f, 0, 0.34f, 0.34f, 0.1f, 0.05f).Build(0);
+        .Paint(Palette.White).Box(0.26f, 0.12f, 0, 0.34f, 0.34f, 0.1f, 0.05f)
+        .Build(0);
 
     public static Mesh Cart() => New("Cart")
         .Paint(Palette.Coral, gloss: 0.4f)
@@ -142,7 +151,8 @@ static partial class Emblems
         .Pose(-0.4f, 0.2f, -0.3f, pitch: 90).Can(0, 0, 0, 0.22f, 0.16f, 0.05f, 12)
         .Pose(0.62f, 0.2f, -0.3f, pitch: 90).Can(0, 0, 0, 0.22f, 0.16f, 0.05f, 12)
         .Pose(-0.16f, 1.4f, 0).Paint(Palette.Cherry, gloss: 0.6f).Ball(0, 0.26f, 0, 0.34f, 0.34f, 0.34f, 12, 8)
-        .Paint(Palette.Leaf).Ball(0.56f, 0.24f, 0.05f, 0.36f, 0.28f, 0.34f, 10, 7, 0.2f).Build(0);
+        .Paint(Palette.Leaf).Ball(0.56f, 0.24f, 0.05f, 0.36f, 0.28f, 0.34f, 10, 7, 0.2f)
+        .Build(0);
 
     public static Mesh Clipboard() => New("Manage").Paint(Palette.Oak).Board(0, 1.1f, 0, 0.2f, 0.06f, Round(0.86f, 1.1f, 0.14f))
         .Paint(Palette.White).Board(0, 1.02f, -0.07f, 0.14f, 0.02f, Round(0.7f, 0.9f, 0.06f))
@@ -152,7 +162,8 @@ static partial class Emblems
         .Paint(Palette.Pebble).Box(0.14f, 0.56f, -0.15f, 0.66f, 0.14f, 0.08f, 0.03f)
         .Paint(Palette.Coral).Ball(-0.42f, 1.47f, -0.15f, 0.12f, 0.12f, 0.06f, 8, 5)
         .Ball(-0.42f, 1.05f, -0.15f, 0.12f, 0.12f, 0.06f, 8, 5)
-        .Ball(-0.42f, 0.63f, -0.15f, 0.12f, 0.12f, 0.06f, 8, 5).Build(0);
+        .Ball(-0.42f, 0.63f, -0.15f, 0.12f, 0.12f, 0.06f, 8, 5)
+        .Build(0);
 
     public static Mesh Bank() => New("Bank")
         .Paint(Palette.Cream).Box(0, 0, 0, 2.2f, 0.24f, 1.2f, 0.05f)
@@ -161,19 +172,22 @@ static partial class Emblems
         .Box(0, 0.2f, -0.3f, 0.3f, 1.04f, 0.3f, 0.08f).Box(0.8f, 0.2f, -0.3f, 0.3f, 1.04f, 0.3f, 0.08f)
         .Paint(Palette.Denim).Box(0, 0.2f, 0.2f, 1.9f, 1.04f, 0.6f, 0.04f)
         .Paint(Palette.Azure, gloss: 0.3f).Board(0, 1.4f, 0, 1.1f, 0.08f, (-1.2f, 0), (1.2f, 0), (0, 0.74f))
-        .Pose(0, 1.64f, -0.56f, scale: 0.24f).Add(Coin()).Build(0);
+        .Pose(0, 1.64f, -0.56f, scale: 0.24f).Add(Coin())
+        .Build(0);
 
     public static Mesh Card() => New("Card")
         .Pose(0, 0.7f, 0, roll: 10)
         .Paint(Palette.Azure, gloss: 0.5f).Board(0, 0, 0, 0.14f, 0.05f, Round(1.2f, 0.76f, 0.16f))
         .Paint(Palette.Navy).Box(0, 0.26f, -0.02f, 2.38f, 0.26f, 0.13f, 0)
         .Paint(Palette.Gold, gloss: 0.7f).Box(-0.74f, -0.22f, -0.03f, 0.42f, 0.32f, 0.14f, 0.05f)
-        .Paint(Palette.White).Box(0.5f, -0.44f, -0.03f, 0.9f, 0.12f, 0.12f, 0).Build(0);
+        .Paint(Palette.White).Box(0.5f, -0.44f, -0.03f, 0.9f, 0.12f, 0.12f, 0)
+        .Build(0);
 
     public static Mesh Cash() => New("Cash")
         .Pose(0.1f, 0.5f, 0.2f, pitch: -70, yaw: 8, scale: 10).Add(Goods.CashOf(DescriptorElement.QVCashType.Bill_10))
         .Pose(0, 0.95f, 0.1f, pitch: -70, yaw: -6, scale: 10).Add(Goods.CashOf(DescriptorElement.QVCashType.Bill_1))
-        .Pose(0.86f, 0.1f, -0.5f, scale: 0.5f).Add(Coin()).Build(0);
+        .Pose(0.86f, 0.1f, -0.5f, scale: 0.5f).Add(Coin())
+        .Build(0);
 
     /// <summary>A rounded rectangle, half as wide and high as given.</summary>
     public static (float, float)[] Round(float x, float y, float corner)

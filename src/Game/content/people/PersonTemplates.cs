@@ -61,14 +61,16 @@ static class PersonTemplates
     static readonly Mesh cardMesh = new MeshBuilder("Card")
         .Paint(Palette.Azure, gloss: 0.4f).Box(0, 0, 0, 0.14f, 0.008f, 0.095f, 0.003f)
         .Paint(Palette.Ink).Box(0, 0.0065f, 0.026f, 0.14f, 0.002f, 0.018f, 0)
-        .Paint(Palette.Gold, gloss: 0.5f).Box(-0.04f, 0.0065f, -0.01f, 0.026f, 0.002f, 0.02f, 0).Build(0);
+        .Paint(Palette.Gold, gloss: 0.5f).Box(-0.04f, 0.0065f, -0.01f, 0.026f, 0.002f, 0.02f, 0)
+        .Build(0);
     static readonly Mesh cashMesh = new MeshBuilder("Cash")
         .Paint(Palette.Mint)
         .Pose(-0.012f, 0, -0.008f, yaw: 10).Box(0, 0, 0, 0.17f, 0.004f, 0.085f, 0.001f)
         .Paint(Palette.Leaf)
         .Pose(0, 0.005f, 0).Box(0, 0, 0, 0.17f, 0.004f, 0.085f, 0.001f)
         .Paint(Palette.Mint).Box(0, 0.0042f, 0, 0.15f, 0.001f, 0.066f, 0)
-        .Paint(Palette.Moss).Cylinder(0, 0.005f, 0, 0.024f, 0.001f, 12).Build(0);
+        .Paint(Palette.Moss).Cylinder(0, 0.005f, 0, 0.024f, 0.001f, 12)
+        .Build(0);
 
     public static void BuildStaff(SceneObject root, PersonLook look, PersonTool[] tools)
     {

@@ -7,17 +7,20 @@ namespace Game;
 static class PersonTools
 {
     public static Mesh WateringCan() => new MeshBuilder("WateringCan")
-        .Pose(0, -0.162f, 0.03f, yaw: 90).Add(Goods.WateringCan).Build(0);
+        .Pose(0, -0.162f, 0.03f, yaw: 90).Add(Goods.WateringCan)
+        .Build(0);
     public static Mesh Shovel() => new MeshBuilder("Shovel").Pose(0, -0.66f, 0, scale: 2.2f).Add(Goods.Shovel).Build(0);
 
-    public static Mesh FeedingSack() => new MeshBuilder("FeedingSack").Paint(Palette.Linen)
+    public static Mesh FeedingSack() => new MeshBuilder("FeedingSack")
+        .Paint(Palette.Linen)
         .Loft(12, new(-0.05f, 0, 0, 0.11f), new(-0.045f, 0.09f, 0.07f, 0.11f), new(0.02f, 0.125f, 0.095f, 0.11f),
             new(0.14f, 0.12f, 0.09f, 0.11f), new(0.23f, 0.1f, 0.07f, 0.11f), new(0.28f, 0.115f, 0.08f, 0.11f),
             new(0.27f, 0.08f, 0.05f, 0.11f))
         .Paint(Palette.Wheat).Ball(0, 0.25f, 0.11f, 0.085f, 0.03f, 0.055f, 10, 4)
         .Paint(Palette.Leaf)
         .Pose(0, 0.08f, 0.205f).Ball(0, 0, 0, 0.045f, 0.045f, 0.008f, 10, 5)
-        .Pose().Build(0);
+        .Pose()
+        .Build(0);
 
     public static Mesh FishingRod() => new MeshBuilder("FishingRod")
         .Paint(Palette.Walnut).Bar(new(0, -0.14f, 0), new(0, 0.1f, 0), 0.016f, 7)
@@ -25,13 +28,15 @@ static class PersonTools
         .Paint(Palette.Steel, gloss: 0.6f)
         .Pose(0, -0.02f, 0.045f, roll: 90).Cylinder(0, -0.022f, 0, 0.034f, 0.044f, 12)
         .Pose()
-        .Paint(Palette.Ink).Bar(new(0.02f, -0.02f, 0.045f), new(0.05f, -0.045f, 0.045f), 0.007f, 5).Build(0);
+        .Paint(Palette.Ink).Bar(new(0.02f, -0.02f, 0.045f), new(0.05f, -0.045f, 0.045f), 0.007f, 5)
+        .Build(0);
 
     public static Mesh Sandwich() => new MeshBuilder("Sandwich")
         .Paint(Palette.Bread).Lathe(0, -0.035f, 0, 12, (0, 0), (0.05f, 0), (0.058f, 0.012f), (0.054f, 0.02f))
         .Paint(Palette.Lettuce).Lathe(0, -0.016f, 0, 12, (0.05f, 0), (0.066f, 0.005f), (0.05f, 0.011f))
         .Paint(Palette.Tomato).Lathe(0, -0.007f, 0, 12, (0.05f, 0), (0.06f, 0.005f), (0.05f, 0.01f))
-        .Paint(Palette.Bread, gloss: 0.2f).Lathe(0, 0.002f, 0, 12, (0.055f, 0), (0.06f, 0.012f), (0.045f, 0.038f), (0, 0.048f)).Build(0);
+        .Paint(Palette.Bread, gloss: 0.2f).Lathe(0, 0.002f, 0, 12, (0.055f, 0), (0.06f, 0.012f), (0.045f, 0.038f), (0, 0.048f))
+        .Build(0);
 
     public static Mesh Cup() => new MeshBuilder("Cup")
         .Paint(Palette.Coral).Lathe(0, -0.06f, 0, 12, (0, 0), (0.034f, 0), (0.044f, 0.115f))

@@ -50,7 +50,8 @@ static class Crops
     public static PlantModel Potato() => new(
         Bush("Potato plant", 0.34f, 9, Palette.Leaf, Palette.Moss)
             .Paint(Palette.White, sway: 0.3f).Ball(0.05f, 0.4f, -0.03f, 0.03f, 0.02f, 0.03f, 7, 4)
-            .Ball(-0.07f, 0.37f, 0.05f, 0.03f, 0.02f, 0.03f, 7, 4).Build(0.3f, 0.2f),
+            .Ball(-0.07f, 0.37f, 0.05f, 0.03f, 0.02f, 0.03f, 7, 4)
+            .Build(0.3f, 0.2f),
         Hung(QVFarmProduceType.QVType.Crops_Potato, 0.85f, (0.14f, -0.01f, -0.1f, 20), (-0.13f, -0.01f, -0.08f, 120), (0.02f, -0.01f, 0.16f, 70)));
 
     public static PlantModel Tomato() => new(Staked("Tomato plant", 0.86f, Palette.Moss, Palette.Leaf), Hung(QVFarmProduceType.QVType.Crops_Tomato, 1, (0.13f, 0.2f, -0.14f, 0), (-0.14f, 0.28f, -0.12f, 50), (0.05f, 0.44f, -0.17f, 90), (-0.08f, 0.58f, -0.09f, 10), (0.02f, 0.26f, 0.18f, 70), (-0.13f, 0.46f, 0.11f, 0), (0.15f, 0.5f, 0.08f, 30)));
@@ -67,14 +68,17 @@ static class Crops
                 .Blade(new(sin * 0.015f, 0.04f, cos * 0.015f), new(sin * (0.06f + i * 0.02f), 0.46f - i * 0.016f, cos * (0.06f + i * 0.02f)), 0.11f, 0.14f);
         }
         var root = new MeshBuilder("Carrot top")
-            .Paint(Palette.Orange).Lathe(0, -0.06f, 0, 12, (0.06f, 0), (0.08f, 0.1f), (0.06f, 0.14f), (0, 0.15f)).Build(0);
+            .Paint(Palette.Orange).Lathe(0, -0.06f, 0, 12, (0.06f, 0), (0.08f, 0.1f), (0.06f, 0.14f), (0, 0.15f))
+            .Build(0);
         return new(green.Build(0.25f, 0.2f), root);
     }
 
     public static PlantModel Mushroom()
     {
-        var green = new MeshBuilder("Mushroom bed").Paint(Palette.Moss).Ball(0, 0, 0, 0.2f, 0.03f, 0.19f, 10, 5, 0.2f)
-            .Paint(Palette.Walnut).Bar(new(-0.2f, 0.04f, 0.1f), new(0.2f, 0.05f, 0.14f), 0.045f, 8).Build(0.1f, 0.1f);
+        var green = new MeshBuilder("Mushroom bed")
+            .Paint(Palette.Moss).Ball(0, 0, 0, 0.2f, 0.03f, 0.19f, 10, 5, 0.2f)
+            .Paint(Palette.Walnut).Bar(new(-0.2f, 0.04f, 0.1f), new(0.2f, 0.05f, 0.14f), 0.045f, 8)
+            .Build(0.1f, 0.1f);
         return new(green, Hung(QVFarmProduceType.QVType.Crops_Mushroom, 1.5f, (0, 0.01f, -0.02f, 0)) is var one ? new MeshBuilder("Mushrooms")
             .Add(one)
             .Add(Hung(QVFarmProduceType.QVType.Crops_Mushroom, 1, (0.15f, 0.01f, -0.08f, 40), (-0.14f, 0.01f, -0.07f, 90)))

@@ -57,7 +57,8 @@ static class FruitTrees
         .Paint(dark, sway: 0.25f).Ball(0, 1.42f, 0, 0.52f, 0.46f, 0.5f, 14, 9, 0.1f)
         .Ball(-0.24f, 1.2f, -0.08f, 0.34f, 0.28f, 0.34f, 11, 7, 0.12f)
         .Ball(0.26f, 1.22f, 0.08f, 0.34f, 0.28f, 0.34f, 11, 7, 0.12f)
-        .Paint(light, sway: 0.3f).Ball(0.06f, 1.68f, -0.06f, 0.36f, 0.28f, 0.36f, 12, 7, 0.12f).Build(0.35f, 1.6f);
+        .Paint(light, sway: 0.3f).Ball(0.06f, 1.68f, -0.06f, 0.36f, 0.28f, 0.36f, 12, 7, 0.12f)
+        .Build(0.35f, 1.6f);
 
     // Fruits all round the crown.
     static Mesh Crowned(QVFarmProduceType.QVType fruit, float size, int count)
