@@ -7,8 +7,8 @@ namespace Game;
 public sealed class PassersBy : Component
 {
     const int Count = 14;
-    // Metres that people keep between each other.
-    const float Room = 0.9f;
+    // Metres that people keep between each other, and from the player: a face that fills the view frightens.
+    const float Room = 0.9f, PlayersRoom = 1.6f;
 
     sealed class Walker(WalkAgent agent, Animator body, PersonBody clothes)
     {
@@ -46,10 +46,10 @@ public sealed class PassersBy : Component
         var player = GameState.IsGamePlaying ? AfxGlobal.GetControllerGame()?.MainPlayerRef : null;
         foreach (var walker in _walkers)
         {
-            if (player.IsAlive()) _MakeRoom(walker, player.GetPosition());
+            if (player.IsAlive()) _MakeRoom(walker, player.GetPosition(), PlayersRoom);
             if (walker.Walks)
                 foreach (var other in _walkers)
-                    if (other != walker) _MakeRoom(walker, other.Agent.Object.Position);
+                    if (other != walker) _MakeRoom(walker, other.Agent.Object.Position, Room);
             bool walks = walker.Agent.HasPath || walker.Agent.IsPending;
             if (walks != walker.Walks) _Arrive(walker, walks);
             if (!walks && (walker.Rest -= Time.Delta) <= 0) _GoOn(walker);
@@ -57,16 +57,16 @@ public sealed class PassersBy : Component
     }
 
     /// <summary>Steps aside, past the right of who stands there.</summary>
-    static void _MakeRoom(Walker walker, Vector3 who)
+    static void _MakeRoom(Walker walker, Vector3 who, float room)
     {
         var place = walker.Agent.Object.Position;
         var apart = (place - who) with { Y = 0 };
         float distance = apart.Length();
-        if (distance is >= Room or < 0.01f) return;
+        if (distance < 0.01f || distance >= room) return;
         // Who rests there goes on.
         if (!walker.Walks) walker.Rest = 0;
-        var aside = who + Vector3.Normalize(apart + walker.Agent.Object.Right * (0.5f * distance)) * Room;
-        aside = Vector3.Lerp(place, aside with { Y = place.Y }, Maths.Damp(8, Time.Delta));
+        var aside = who + Vector3.Normalize(apart + walker.Agent.Object.Right * (0.25f * distance)) * room;
+        aside = Vector3.Lerp(place, aside with { Y = place.Y }, Maths.Damp(4, Time.Delta));
         if (Navigation.IsOpen(place, aside)) walker.Agent.Object.Position = aside;
     }
 
