@@ -51,24 +51,32 @@ static class FinishShaders
                 vec3 way = seen(spot) - here;
                 way *= Radius / radius;
                 float size = dot(way, way);
-                sum += max(dot(way, n) - 0.012 - here.z * 0.003, 0.0) / (size + 0.02) * max(1.0 - size / (Radius * Radius), 0.0);
+                sum += max(dot(way, n) - 0.05 - here.z * 0.003, 0.0) / (size + 0.02) * max(1.0 - size / (Radius * Radius), 0.0);
             }
             oOpen.x = mix(clamp(1.0 - sum * 0.2, 0.0, 1.0), 1.0, smoothstep(25.0, 45.0, here.z));
         }
         """;
 
-    /// <summary>Blends the sixteen neighbours that belong together, but not over the edge of a nearer thing.</summary>
+    /// <summary>Blends the sixteen neighbours that lie on the same surface, however it leans.</summary>
     public const string Blend = """
         in vec2 vAt;
         out vec2 oOpen;
         uniform sampler2D uCorners;
+
+        vec2 at(ivec2 pixel) { return texelFetch(uCorners, clamp(pixel, ivec2(0), textureSize(uCorners, 0) - 1), 0).rg; }
+        float slope(float here, ivec2 pixel, ivec2 step) {
+            float on = at(pixel + step).g - here, back = here - at(pixel - step).g;
+            return abs(on) < abs(back) ? on : back;
+        }
         void main() {
-            ivec2 pixel = ivec2(gl_FragCoord.xy), last = textureSize(uCorners, 0) - 1;
-            vec2 here = texelFetch(uCorners, pixel, 0).rg;
+            ivec2 pixel = ivec2(gl_FragCoord.xy);
+            vec2 here = at(pixel), lean = vec2(slope(here.g, pixel, ivec2(1, 0)), slope(here.g, pixel, ivec2(0, 1)));
             vec2 sum = vec2(here.r, 1.0) * 0.01;
             for (int i = 0; i < 16; i++) {
-                vec2 there = texelFetch(uCorners, clamp(pixel + ivec2(i % 4, i / 4) - 2, ivec2(0), last), 0).rg;
-                sum += vec2(there.r, 1.0) * step(abs(there.g - here.g), 0.1 + here.g * 0.04);
+                ivec2 aside = ivec2(i % 4, i / 4) - 2;
+                vec2 there = at(pixel + aside);
+                float off = abs(there.g - here.g - dot(lean, vec2(aside)));
+                sum += vec2(there.r, 1.0) * step(off, 0.008 + here.g * 0.002 + 0.12 * dot(abs(lean), vec2(1.0)));
             }
             oOpen = vec2(sum.x / sum.y, here.g);
         }
@@ -108,10 +116,26 @@ static class FinishShaders
     public const string Finish = """
         in vec2 vAt;
         out vec4 oColour;
-        uniform sampler2D uPicture, uCorners, uGlow;
+        uniform sampler2D uPicture, uCorners, uGlow, uDepth;
+        uniform vec2 uReach;
+
+        // The corners are known for every second pixel: each pixel listens to those at its own distance.
+        float openness() {
+            float depth = texelFetch(uDepth, ivec2(gl_FragCoord.xy), 0).r * 2.0 - 1.0;
+            float z = 2.0 * uReach.x * uReach.y / (uReach.y + uReach.x - depth * (uReach.y - uReach.x));
+            ivec2 last = textureSize(uCorners, 0) - 1;
+            vec2 spot = gl_FragCoord.xy * 0.5 - 0.5, part = fract(spot), sum = vec2(0.0);
+            for (int i = 0; i < 4; i++) {
+                ivec2 aside = ivec2(i & 1, i >> 1);
+                vec2 there = texelFetch(uCorners, clamp(ivec2(floor(spot)) + aside, ivec2(0), last), 0).rg;
+                vec2 near = mix(1.0 - part, part, vec2(aside));
+                sum += vec2(there.r, 1.0) * near.x * near.y / (0.002 + z * 0.001 + abs(there.g - z));
+            }
+            return sum.x / sum.y;
+        }
         void main() {
             // Shade keeps a cool tone: plain black would look like dirt.
-            vec3 c = texture(uPicture, vAt).rgb * mix(vec3(0.30, 0.28, 0.42), vec3(1.0), texture(uCorners, vAt).r);
+            vec3 c = texture(uPicture, vAt).rgb * mix(vec3(0.30, 0.28, 0.42), vec3(1.0), openness());
             oColour = vec4(1.0 - (1.0 - c) * (1.0 - texture(uGlow, vAt).rgb * 0.55), 1.0);
         }
         """;

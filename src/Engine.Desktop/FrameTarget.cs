@@ -96,10 +96,14 @@ sealed unsafe class FrameTarget
         gl.BindTexture(TextureTarget.Texture2D, rough.Colour);
         gl.ActiveTexture(TextureUnit.Texture0 + TextureUnits.Glow);
         gl.BindTexture(TextureTarget.Texture2D, glow.Colour);
+        gl.ActiveTexture(TextureUnit.Texture0 + TextureUnits.Distance);
+        gl.BindTexture(TextureTarget.Texture2D, flatDepth);
         finish.Use();
         finish.Set("uGlow", TextureUnits.Glow);
         finish.Set("uPicture", TextureUnits.Base);
         finish.Set("uCorners", TextureUnits.Depth);
+        finish.Set("uDepth", TextureUnits.Distance);
+        finish.Set("uReach", new Vector2(camera.Near, camera.Far));
         gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
     }
 

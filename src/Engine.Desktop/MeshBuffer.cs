@@ -98,5 +98,5 @@ sealed unsafe class MeshBuffer : IDisposable
 /// <summary>Which texture the shaders find where. The interface has the first three for itself.</summary>
 static class TextureUnits
 {
-    public const int Base = 0, Shadows = 3, Things = 4, Joints = 5, Shapes = 6, LampLight = 7, LampPlaces = 8, Depth = 9, Glow = 10;
+    public const int Base = 0, Shadows = 3, Things = 4, Joints = 5, Shapes = 6, LampLight = 7, LampPlaces = 8, Depth = 9, Glow = 10, Distance = 11;
 }
