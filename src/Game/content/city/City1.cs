@@ -22,7 +22,8 @@ public static class City1
     static readonly Lazy<(Mesh Walls, Mesh Roof, Mesh Front, Mesh Garden)[]> stores = new(() =>
     {
         var made = new (Mesh, Mesh, Mesh, Mesh)[CityPlan.TopStoreLevel + 1];
-        Parallel.For(0, made.Length, level => made[level] = (StoreBuilding.Walls(level), StoreBuilding.Roof(level), StoreBuilding.Front(level), StoreGrounds.Garden(level)));
+        Parallel.For(0, made.Length, level => made[level] =
+            (StoreBuilding.Walls(level), StoreBuilding.Roof(level), StoreBuilding.Front(level), StoreGrounds.Garden(level)));
         return made;
     });
 

@@ -45,8 +45,11 @@ static class CityGround
         // Mended places, a little lighter or darker.
         var random = new Random(5);
         for (int i = 0; i < 26; i++)
+        {
+            float x = Between(random, -44, 60), z = Between(random, KerbSouth + 1, KerbNorth - 1);
             m.Paint(i % 2 == 0 ? 0x717787u : 0x666c7bu)
-                .Flat(Between(random, -44, 60), -0.014f + i % 3 * 0.002f, Between(random, KerbSouth + 1, KerbNorth - 1), Between(random, 1.5f, 5), Between(random, 0.8f, 1.8f));
+                .Flat(x, -0.014f + i % 3 * 0.002f, z, Between(random, 1.5f, 5), Between(random, 0.8f, 1.8f));
+        }
         m.Paint(Palette.White);
         for (float x = -45; x < 62; x += 3.4f)
             if (!IsCrossing(x)) m.Flat(x, -0.006f, -15.7f, 1.7f, 0.14f);
@@ -148,7 +151,7 @@ static class CityGround
         Vector3 Winding(int i)
         {
             float x = -17 + 24f * i / Steps;
-            return new(x, y, 25 + MathF.Sin((x + 5) * 0.35f) * 2.2f);
+            return new(x, y, CityPlan.ParkPath(x));
         }
         Vector3 Side(int i) => Maths.Normalised(Vector3.Cross(Winding(i + 1) - Winding(i - 1), Vector3.UnitY)) * half;
     }

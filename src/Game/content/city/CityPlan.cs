@@ -24,6 +24,9 @@ public static class CityPlan
     public static Vector3 Spawn(int alley) => new(Alley(alley) + 4.5f, 0, -31);
     public static Vector3 Exit(int alley) => new(Alley((alley + 4) % Alleys) + 4.5f, 0, -29.5f);
 
+    /// <summary>How far north the winding path through the park runs at a place.</summary>
+    public static float ParkPath(float x) => 25 + MathF.Sin((x + 5) * 0.35f) * 2.2f;
+
     /// <summary>Ground that is open to everybody: left, right, near, far.</summary>
     public static readonly (float West, float East, float South, float North)[] OpenGround =
     [

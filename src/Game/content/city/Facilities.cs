@@ -7,8 +7,6 @@ namespace Game;
 /// <summary>What the town has put up outside the store, and the named places by which people, boxes and staff find their way.</summary>
 static class Facilities
 {
-    static readonly int interactable = TagName.LayerOf(TagName.LayerInteractable);
-
     /// <summary>Comes before everything else in the city: some of these names appear again inside the store.</summary>
     public static void Points(SceneObject city)
     {
@@ -64,9 +62,8 @@ static class Facilities
         hut.Wall(0.8f, 0.9f, -1.25f, 1.25f);
 
         var shop = city.Point("_fishingNetShop", -21, 2.4f, -90);
-        shop.Layer = interactable;
-        shop.Add<BoxCollider>(box => (box.Size, box.Centre) = (new(2.5f, 2.4f, 1.5f), new(0, 1.2f, 0)));
-        shop.Add<WalkObstacle>(obstacle => (obstacle.Size, obstacle.Kind) = (new(2.5f, 1.5f), GroundKind.Wall));
+        shop.Touchable(2.5f, 2.4f, 1.5f);
+        shop.Blocks(2.5f, 1.5f);
         shop.Still(netShop);
         shop.Light(0, 2, -1, 5, 1, 0.8f);
 
@@ -80,9 +77,8 @@ static class Facilities
     {
         // Its front looks along -z, as everybody's does.
         var can = cans.Point(name, x, z, turn);
-        can.Layer = interactable;
-        can.Add<BoxCollider>(box => (box.Size, box.Centre) = (new(0.6f, 1, 0.6f), new(0, 0.5f, 0)));
-        can.Add<WalkObstacle>(obstacle => (obstacle.Size, obstacle.Kind) = (new(0.5f, 0.5f), GroundKind.Wall));
+        can.Touchable(0.6f, 1, 0.6f);
+        can.Blocks(0.5f, 0.5f);
         can.Still(canBody);
         // The lid turns about its rear edge.
         can.Point("_lid", 0, 0.27f, y: 0.86f).Add<MeshRenderer>().Mesh = canLid;
@@ -95,9 +91,8 @@ static class Facilities
     public static void IndoorTrashCan(SceneObject section)
     {
         var can = section.Point("IndoorTrashCan", 1.3f, 0.4f, 180);
-        can.Layer = interactable;
-        can.Add<BoxCollider>(box => (box.Size, box.Centre) = (new(0.42f, 0.7f, 0.42f), new(0, 0.35f, 0)));
-        can.Add<WalkObstacle>(obstacle => (obstacle.Size, obstacle.Kind) = (new(0.36f, 0.36f), GroundKind.Wall));
+        can.Touchable(0.42f, 0.7f, 0.42f);
+        can.Blocks(0.36f, 0.36f);
         can.Still(StreetThings.Bin, scale: 0.75f);
         can.Point("_trashThrowPoint", 0, 0, y: 0.4f);
         can.Point("_staffPoints_Working", 0, -0.75f);

@@ -5,8 +5,10 @@ namespace Game;
 /// <summary>Trees, bushes and flowers. Each stands on the ground at its own origin.</summary>
 static class Greenery
 {
-    public static readonly Mesh RoundTree = Tree("RoundTree", 0x4fa645, 0x5fb94d, 0x76c95a), AppleTree = Tree("AppleTree", 0x459a4a, 0x55ad4e, 0x6bc25c, 0xff5a48),
-        BlossomTree = Tree("BlossomTree", 0xf08fae, 0xf9a8c2, 0xffc2d4), GoldTree = Tree("GoldTree", 0xe0a23a, 0xefb647, 0xfacb5e);
+    public static readonly Mesh RoundTree = Tree("RoundTree", 0x4fa645, 0x5fb94d, 0x76c95a);
+    public static readonly Mesh AppleTree = Tree("AppleTree", 0x459a4a, 0x55ad4e, 0x6bc25c, fruit: 0xff5a48);
+    public static readonly Mesh BlossomTree = Tree("BlossomTree", 0xf08fae, 0xf9a8c2, 0xffc2d4);
+    public static readonly Mesh GoldTree = Tree("GoldTree", 0xe0a23a, 0xefb647, 0xfacb5e);
 
     public static readonly Mesh Poplar = new MeshBuilder("Poplar")
         .Paint(Palette.Bark).Cylinder(0, 0, 0, 0.16f, 1.2f, 7, 0.12f)

@@ -12,7 +12,8 @@ sealed record Shop(string Name, uint Front, uint Stripe, params Mesh[] Wares);
 /// A house of the quarter. It looks to -z, its front stands at z = 0 and its middle at x = 0. Plain houses are for the
 /// distance and have no small parts.
 /// </summary>
-sealed record House(float Width, int Floors, uint Wall, uint Roof, RoofKind Kind, uint Shutters = 0, Shop? Shop = null, float Depth = 7.6f, bool IsPlain = false)
+sealed record House(float Width, int Floors, uint Wall, uint Roof, RoofKind Kind, uint Shutters = 0, Shop? Shop = null,
+    float Depth = 7.6f, bool IsPlain = false)
 {
     const float GroundFloor = 3.1f, Floor = 2.6f;
     float Height => GroundFloor + (Floors - 1) * Floor + 0.25f;

@@ -14,7 +14,8 @@ static class Quarter
         new("BON BON", 0xd4567c, Palette.Candy, Wares.Cake(Palette.Blossom), Wares.Cake(Palette.White), Wares.Cake(Palette.Mint)),
         new("CAFE MIA", 0x8a5a42, Palette.Apricot, Wares.Cup(Palette.Coral), Wares.Cake(Palette.Cocoa), Wares.Cup(Palette.Teal)),
         new("LUNA", 0x4b6cb0, Palette.Sky, Wares.TableLamp(Palette.Honey), Wares.TableLamp(Palette.Candy), Wares.TableLamp(Palette.Mint)),
-        new("FLORA", 0x3e9462, Palette.Leaf, Wares.Flowers(Palette.Candy), Wares.Flowers(Palette.White), Wares.Flowers(Palette.Honey), Wares.Flowers(Palette.Lilac)),
+        new("FLORA", 0x3e9462, Palette.Leaf,
+            Wares.Flowers(Palette.Candy), Wares.Flowers(Palette.White), Wares.Flowers(Palette.Honey), Wares.Flowers(Palette.Lilac)),
         new("VELO", 0x2b9c93, Palette.Teal, Wares.Bicycle(Palette.Coral), Wares.Bicycle(Palette.Azure), Wares.Bicycle(Palette.Honey)),
         new("PICCOLO", 0xd9553f, Palette.Coral, Wares.Bear(Palette.Oak), Wares.Bear(Palette.Blossom), Wares.Bear(Palette.Cream)),
         new("MUSICA", 0x7a5a9e, Palette.Lilac, Wares.Guitar(Palette.Copper), Wares.Guitar(Palette.Cherry), Wares.Guitar(Palette.Honey)),
@@ -43,8 +44,16 @@ static class Quarter
         }
     }
 
-    static House Make(float width, int number, bool hasShop, bool isPlain = false) => new(width, 2 + (number * 7 + 1) % 3 % 2 + (number % 4 == 3 ? 1 : 0), walls[number * 7 % walls.Length], roofs[number * 3 % roofs.Length],
-        (RoofKind)(number * 3 % 5), shutters[number * 5 % shutters.Length], hasShop && !isPlain ? shops[number * 3 % shops.Length] : null, IsPlain: isPlain);
+    /// <summary>The number stirs height, colours, roof and shop, so that neighbours differ.</summary>
+    static House Make(float width, int number, bool hasShop, bool isPlain = false) => new(
+        width,
+        Floors: 2 + (number * 7 + 1) % 3 % 2 + (number % 4 == 3 ? 1 : 0),
+        Wall: walls[number * 7 % walls.Length],
+        Roof: roofs[number * 3 % roofs.Length],
+        Kind: (RoofKind)(number * 3 % 5),
+        Shutters: shutters[number * 5 % shutters.Length],
+        Shop: hasShop && !isPlain ? shops[number * 3 % shops.Length] : null,
+        IsPlain: isPlain);
 
     /// <summary>The houses that close the street at its ends.</summary>
     public static Mesh StreetEnds()
@@ -65,7 +74,7 @@ static class Quarter
         int number = 40;
         for (float x = -52; x < 66; x += 7.5f, number++)
             m.Pose(x, 0, -33 - number % 3, yaw: 180)
-                .Add((Make(7.2f, number, false, true) with { Floors = 3 + number % 3 }).Build(number));
+                .Add((Make(7.2f, number, hasShop: false, isPlain: true) with { Floors = 3 + number % 3 }).Build(number));
         return m.Pose().Build(0);
     }
 
@@ -78,14 +87,14 @@ static class Quarter
         {
             if (x is > 1 and < 9) continue;
             m.Pose(x, 0, 39 + number % 3 * 1.5f)
-                .Add((Make(6, number, false, true) with { Floors = 2 + number % 2 }).Build(number));
+                .Add((Make(6, number, hasShop: false, isPlain: true) with { Floors = 2 + number % 2 }).Build(number));
             if (number % 2 == 0)
                 m.Pose(x + 2, 0, 52 + number % 4, yaw: 5)
-                    .Add((Make(7, number + 1, false, true) with { Floors = 4 }).Build(number));
+                    .Add((Make(7, number + 1, hasShop: false, isPlain: true) with { Floors = 4 }).Build(number));
         }
         m.Pose(5, 0, 44).Add(ClockTower());
         for (float z = -10; z < 34; z += 8.5f, number++)
-            m.Pose(68 + number % 2, 0, z, yaw: 90).Add(Make(6.4f, number, false, true).Build(number));
+            m.Pose(68 + number % 2, 0, z, yaw: 90).Add(Make(6.4f, number, hasShop: false, isPlain: true).Build(number));
         return m.Pose().Build(0);
     }
 

@@ -75,6 +75,8 @@ static class Scenery
         things.Still(StreetThings.Bin, -4.3f, -12.1f).Solid(0.5f, 0.5f);
     }
 
+    static readonly Mesh[] parkTrees = [Greenery.RoundTree, Greenery.AppleTree, Greenery.BlossomTree, Greenery.GoldTree];
+
     static void Park(SceneObject things)
     {
         foreach (var (x, z, kind) in new[]
@@ -82,8 +84,7 @@ static class Scenery
             (-15.2f, 30.3f, 0), (-11.5f, 30.8f, 2), (-1.5f, 30.9f, 1), (3.5f, 30.2f, 0), (5.6f, 27.8f, 3), (-15.5f, 20.2f, 1),
             (-11.2f, 19.6f, 0), (0.8f, 19.8f, 2), (5.2f, 20.4f, 0), (-8.3f, 28.9f, 3),
         })
-            things.Still(kind switch { 0 => Greenery.RoundTree, 1 => Greenery.AppleTree, 2 => Greenery.BlossomTree, _ => Greenery.GoldTree }, x, z, x * 50, 1.05f + kind * 0.06f)
-                .Solid(0.45f, 0.45f, 2);
+            things.Still(parkTrees[kind], x, z, x * 50, 1.05f + kind * 0.06f).Solid(0.45f, 0.45f, 2);
         things.Still(Fountain, -5, 25).Solid(3, 3);
         foreach (var (x, z, turn) in new[] { (-8.4f, 25.6f, -90f), (-1.6f, 24.6f, 90f), (-5.4f, 28.5f, 180f) })
             things.Still(StreetThings.Bench, x, z, turn).Solid(1.7f, 0.6f);
@@ -92,8 +93,9 @@ static class Scenery
         for (int i = 0; i < 90; i++)
         {
             float x = -16.5f + random.NextSingle() * 23, z = 18.6f + random.NextSingle() * 13;
-            if (MathF.Abs(z - 25 - MathF.Sin((x + 5) * 0.35f) * 2.2f) < 1.6f || Vector2.Distance(new(x, z), new(-5, 25)) < 3.4f || MathF.Abs(x + 5) < 1.4f && z < 26)
-                continue;
+            bool isPath = MathF.Abs(z - CityPlan.ParkPath(x)) < 1.6f || MathF.Abs(x + 5) < 1.4f && z < 26;
+            bool isFountain = Vector2.Distance(new(x, z), new(-5, 25)) < 3.4f;
+            if (isPath || isFountain) continue;
             things.Flat(i % 3 == 0 ? Greenery.Grass : Greenery.FlowerOf(i), x, z, i * 50, 0.9f + random.NextSingle() * 0.6f);
         }
     }
@@ -127,9 +129,9 @@ static class Scenery
     {
         for (int i = 0; i < 4; i++) Lamp(things, 7.35f, 10 + i * 6.8f);
         things.Still(Greenery.RoundTree, 57, 27, 30, 1.9f).Solid(0.9f, 0.9f, 3);
-        for (int i = 0; i < 4; i++)
-            things.Still(StreetThings.Bench, 56.9f + (i % 2 * 2 - 1) * (i < 2 ? 1.5f : 0), 27 + (i % 2 * 2 - 1) * (i < 2 ? 0 : 1.5f), i < 2 ? i * 180 + 90 : i % 2 * 180)
-                .Solid(1.6f, 0.5f);
+        // Benches on all four sides of the old tree.
+        foreach (var (x, z, turn) in new[] { (55.4f, 27f, 90f), (58.4f, 27f, 270f), (56.9f, 25.5f, 0f), (56.9f, 28.5f, 180f) })
+            things.Still(StreetThings.Bench, x, z, turn).Solid(1.6f, 0.5f);
     }
 
     static void Waterside(SceneObject things)
@@ -137,12 +139,12 @@ static class Scenery
         for (int i = 0; i < 5; i++) Lamp(things, -17.35f, 3 + i * 9);
         var random = new Random(9);
         // The shore round the water.
-        for (int i = 0; i < 46; i++)
+        for (int i = 0; i < 37; i++)
         {
             float along = i / 46f * 120;
-            var (x, z) = along < 26 ? (-23.5f - along, 3.6f) : along < 66 ? (-51.4f, 4 + along - 26) : along < 96 ? (-51 + along - 66, 44.6f) : (-24f, 45.6f);
-            if (along >= 96) break;
-            things.Still(i % 4 == 0 ? Greenery.Bush : i % 4 == 2 ? Greenery.FlowerBush : Greenery.Grass, x + random.NextSingle(), z - random.NextSingle(), i * 70, 0.8f + random.NextSingle() * 0.7f);
+            var (x, z) = along switch { < 26 => (-23.5f - along, 3.6f), < 66 => (-51.4f, 4 + along - 26), _ => (-51 + along - 66, 44.6f) };
+            var plant = (i % 4) switch { 0 => Greenery.Bush, 2 => Greenery.FlowerBush, _ => Greenery.Grass };
+            things.Still(plant, x + random.NextSingle(), z - random.NextSingle(), i * 70, 0.8f + random.NextSingle() * 0.7f);
         }
         foreach (var (x, z, turn, paint) in new[] { (-26.4f, 36f, 12f, 0), (-31f, 15f, -50f, 1), (-40f, 30f, 70f, 2) })
             things.Still(Boats[paint], x, z, turn, 1, -0.45f);
@@ -199,7 +201,10 @@ static class Scenery
     {
         var random = new Random(11);
         for (int i = 0; i < 34; i++)
-            things.Flat(Greenery.FarTreeOf(i), -16 + i * 2.5f + random.NextSingle(), 34 + random.NextSingle() * 2.2f, i * 70, 1.1f + random.NextSingle() * 0.5f);
+        {
+            float x = -16 + i * 2.5f + random.NextSingle(), z = 34 + random.NextSingle() * 2.2f;
+            things.Flat(Greenery.FarTreeOf(i), x, z, i * 70, 1.1f + random.NextSingle() * 0.5f);
+        }
         for (int i = 0; i < 18; i++)
             things.Flat(Greenery.FarTreeOf(i + 1), 64.4f + random.NextSingle(), -11 + i * 2.6f, i * 70, 1 + random.NextSingle() * 0.4f);
         for (int i = 0; i < 26; i++)

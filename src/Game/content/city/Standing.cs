@@ -10,8 +10,17 @@ static class Standing
     public static SceneObject Point(this SceneObject parent, string name, float x, float z, float heading = 0, float y = 0) =>
         new(name, parent) { LocalPosition = new(x, y, z), LocalEuler = new(0, heading, 0) };
 
+    /// <summary>A part of a thing with its own name, which the game moves or hides.</summary>
+    public static SceneObject Show(this SceneObject parent, string name, Mesh mesh)
+    {
+        var part = new SceneObject(name, parent);
+        part.Add<MeshRenderer>().Mesh = mesh;
+        return part;
+    }
+
     /// <summary>A thing that never moves.</summary>
-    public static SceneObject Still(this SceneObject parent, Mesh mesh, float x = 0, float z = 0, float turn = 0, float scale = 1, float y = 0, Material? material = null)
+    public static SceneObject Still(this SceneObject parent, Mesh mesh, float x = 0, float z = 0, float turn = 0, float scale = 1,
+        float y = 0, Material? material = null)
     {
         var thing = new SceneObject(mesh.Name, parent) { LocalPosition = new(x, y, z), LocalEuler = new(0, turn, 0), LocalScale = new(scale) };
         thing.Add<MeshRenderer>(renderer =>
@@ -30,13 +39,24 @@ static class Standing
         return thing;
     }
 
+    /// <summary>The player can aim at it, within a box that stands on its ground.</summary>
+    public static void Touchable(this SceneObject thing, float width, float height, float depth, float z = 0, bool isTrigger = false)
+    {
+        thing.Layer = TagName.LayerOf(TagName.LayerInteractable);
+        thing.Add<BoxCollider>(box => (box.Size, box.Centre, box.IsTrigger) = (new(width, height, depth), new(0, height / 2, z), isTrigger));
+    }
+
+    /// <summary>Closed ground for those who find their way.</summary>
+    public static void Blocks(this SceneObject thing, float width, float depth, GroundKind kind = GroundKind.Wall) =>
+        thing.Add<WalkObstacle>(obstacle => (obstacle.Size, obstacle.Kind) = (new(width, depth), kind));
+
     /// <summary>Nobody walks through it: a solid box round the thing's foot, and closed ground for those who find their way.</summary>
     public static SceneObject Solid(this SceneObject thing, float width, float depth, float height = 1, GroundKind kind = GroundKind.Wall)
     {
         float scale = thing.LocalScale.X;
         thing.Layer = TagName.LayerOf(TagName.LayerObstacle);
         thing.Add<BoxCollider>(box => (box.Size, box.Centre) = (new Vector3(width, height, depth) / scale, new Vector3(0, height / 2 / scale, 0)));
-        thing.Add<WalkObstacle>(obstacle => (obstacle.Size, obstacle.Kind) = (new Vector2(width, depth) / scale, kind));
+        thing.Blocks(width / scale, depth / scale, kind);
         return thing;
     }
 
@@ -65,7 +85,11 @@ static class Standing
     public static SceneObject InstallArea(this SceneObject parent, float west, float east, float south, float north)
     {
         var area = new SceneObject("Area", parent) { Layer = TagName.LayerOf(TagName.LayerFurnitureInstallable) };
-        area.Add<BoxCollider>(box => (box.Size, box.Centre, box.IsTrigger) = (new(east - west, 0.04f, north - south), new((west + east) / 2, -0.02f, (south + north) / 2), true));
+        area.Add<BoxCollider>(box =>
+        {
+            (box.Size, box.IsTrigger) = (new(east - west, 0.04f, north - south), true);
+            box.Centre = new((west + east) / 2, -0.02f, (south + north) / 2);
+        });
         return area;
     }
 
@@ -78,5 +102,6 @@ static class Standing
 
     /// <summary>A lamp's light above a place.</summary>
     public static void Light(this SceneObject parent, float x, float y, float z, float reach = 7, float strength = 1, float halo = 1.2f) =>
-        new SceneObject("Light", parent) { LocalPosition = new(x, y, z) }.Add<Lamp>(lamp => (lamp.Reach, lamp.Strength, lamp.HaloSize) = (reach, strength, halo));
+        new SceneObject("Light", parent) { LocalPosition = new(x, y, z) }
+            .Add<Lamp>(lamp => (lamp.Reach, lamp.Strength, lamp.HaloSize) = (reach, strength, halo));
 }

@@ -27,8 +27,8 @@ static class StoreCrown
         {
             if (MathF.Abs(x) < 4.2f) continue;
             float sag = 0.09f * MathF.Sin((x - west) * 2.2f), y = top - 0.16f - sag;
-            uint paint = ((int)MathF.Round((x - west) / 0.42f) % 4) switch { 0 => Palette.Honey, 1 => Palette.Coral, 2 => Palette.White, _ => Palette.Candy };
-            m.Paint(paint, sway: 0.1f)
+            int flag = (int)MathF.Round((x - west) / 0.42f);
+            m.Paint((flag % 4) switch { 0 => Palette.Honey, 1 => Palette.Coral, 2 => Palette.White, _ => Palette.Candy }, sway: 0.1f)
                 .Face(new(x + 0.14f, y, -0.36f), new(x - 0.14f, y, -0.36f), new(x, y - 0.3f, -0.36f), new(x, y - 0.3f, -0.36f))
                 .Face(new(x - 0.14f, y, -0.36f), new(x + 0.14f, y, -0.36f), new(x, y - 0.3f, -0.36f), new(x, y - 0.3f, -0.36f));
         }

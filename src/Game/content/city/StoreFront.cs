@@ -6,8 +6,6 @@ namespace Game;
 /// <summary>What belongs to the store at every level: counters, hand-off table, doors, board, sign and the places round them.</summary>
 static class StoreFront
 {
-    static readonly int interactable = TagName.LayerOf(TagName.LayerInteractable);
-
     public static void Build(SceneObject store)
     {
         Counter(store, "_counterFront1", 2.8f);
@@ -17,22 +15,20 @@ static class StoreFront
         Door(store, "_backDoor", QVStoreDoor.QVDoorType.StaffOnly, CityPlan.StoreEast + 0.1f, 1.6f, 90, 1.2f, 2.3f, isDouble: false);
 
         var sign = store.Point("_openSign", -1.4f, -0.3f);
-        sign.Layer = interactable;
-        sign.Add<BoxCollider>(box => (box.Size, box.Centre) = (new(0.62f, 1.15f, 0.3f), new(0, 0.58f, 0)));
+        sign.Touchable(0.62f, 1.15f, 0.3f);
         sign.Still(signStand);
         sign.Point("_posGuideLinePathTarget", 0, -0.7f);
         // Both faces turn about the upright pole.
-        sign.Point("_rootOpened", 0, 0).Add<MeshRenderer>().Mesh = Face("OPEN", Palette.Leaf);
-        sign.Point("_rootClosed", 0, 0).Add<MeshRenderer>().Mesh = Face("CLOSED", Palette.Cherry);
+        sign.Show("_rootOpened", Face("OPEN", Palette.Leaf));
+        sign.Show("_rootClosed", Face("CLOSED", Palette.Cherry));
         sign.Find("_rootOpened")!.SetActive(false);
 
         var board = store.Point("_menuTitle", 1.4f, -0.4f);
-        board.Layer = interactable;
-        board.Add<BoxCollider>(box => (box.Size, box.Centre) = (new(0.8f, 1.5f, 0.35f), new(0, 0.75f, 0)));
+        board.Touchable(0.8f, 1.5f, 0.35f);
         board.Still(menuBoard);
         board.Point("_indicatorPoint", 0, 0, y: 1.75f);
         foreach (var thing in (ReadOnlySpan<SceneObject>)[sign, board])
-            thing.Add<WalkObstacle>(obstacle => (obstacle.Size, obstacle.Kind) = (new(0.5f, 0.3f), GroundKind.Wall));
+            thing.Blocks(0.5f, 0.3f);
         // One tag for each dish hangs here.
         _ = store.Point("_rootMenuTag", 1.4f, -0.4f, y: 1);
         store.Point("_posFurnitureInstallCandidate", 0, 4.6f);
@@ -41,9 +37,8 @@ static class StoreFront
     static void Counter(SceneObject store, string name, float x)
     {
         var counter = store.Point(name, x, 0);
-        counter.Layer = interactable;
-        counter.Add<BoxCollider>(box => (box.Size, box.Centre) = (new(2, 1.06f, 0.8f), new(0, 0.53f, 0.05f)));
-        counter.Add<WalkObstacle>(obstacle => (obstacle.Size, obstacle.Kind) = (new(2, 0.8f), GroundKind.Wall));
+        counter.Touchable(2, 1.06f, 0.8f, 0.05f);
+        counter.Blocks(2, 0.8f);
         counter.Still(counterBody);
 
         // The till looks to the one who works at it.
@@ -51,10 +46,18 @@ static class StoreFront
         till.Still(tillBody);
         var screen = till.Point("Screen", 0, -0.075f, y: 0.28f);
         screen.LocalEuler = new(18, 0, 0);
-        foreach (var group in (string[])["_rootTitlePayment", "_rootWaitingPayment", "_rootPaymentCard", "_rootPaymentCash", "_rootTitleEffectPaymentCorrect"])
+        string[] groups =
+        [
+            "_rootTitlePayment", "_rootWaitingPayment", "_rootPaymentCard", "_rootPaymentCash", "_rootTitleEffectPaymentCorrect",
+        ];
+        foreach (string group in groups)
             screen.Point(group, 0, 0);
+        string[] texts =
+        [
+            "_textPaymentTitle", "_textTotalPrice1", "_textTotalPrice2", "_textCashReceived", "_textCashChange", "_textCashGiving",
+        ];
         float line = 0.12f;
-        foreach (var text in (string[])["_textPaymentTitle", "_textTotalPrice1", "_textTotalPrice2", "_textCashReceived", "_textCashChange", "_textCashGiving"])
+        foreach (string text in texts)
             screen.Point(text, 0, 0, y: line -= 0.045f);
         screen.Point("_tutorialMoneyGuide_Total", 0, -0.01f, y: 0.05f).Point("_tutorialPosMoneyGuide_Total", 0, 0);
         screen.Point("_tutorialMoneyGuide_Change", 0, -0.01f, y: -0.05f).Point("_tutorialPosMoneyGuide_Change", 0, 0);
@@ -83,10 +86,9 @@ static class StoreFront
     static void TipBox(SceneObject counter)
     {
         var tips = counter.Point("_tipBox", 0.8f, -0.12f, y: 1.06f);
-        tips.Layer = interactable;
-        tips.Add<BoxCollider>(box => (box.Size, box.Centre) = (new(0.24f, 0.3f, 0.24f), new(0, 0.15f, 0)));
+        tips.Touchable(0.24f, 0.3f, 0.24f);
         var scale = tips.Point("_rootScale", 0, 0);
-        scale.Point("_rendererMoney", 0, 0).Add<MeshRenderer>().Mesh = coins;
+        scale.Show("_rendererMoney", coins);
         scale.Still(jar, material: glass);
         scale.Still(jarLabel);
         tips.Point("_moneyMoveArrive", 0, 0, y: 0.3f);
@@ -95,9 +97,8 @@ static class StoreFront
     static void HandOffTable(SceneObject store)
     {
         var table = store.Point("_menuServeTableFront", -4.2f, 0);
-        table.Layer = interactable;
-        table.Add<BoxCollider>(box => (box.Size, box.Centre) = (new(4, 1.06f, 0.8f), new(0, 0.53f, 0.05f)));
-        table.Add<WalkObstacle>(obstacle => (obstacle.Size, obstacle.Kind) = (new(4, 0.8f), GroundKind.Wall));
+        table.Touchable(4, 1.06f, 0.8f, 0.05f);
+        table.Blocks(4, 0.8f);
         table.Still(tableBody);
         for (int i = 0; i < 8; i++)
         {
@@ -111,7 +112,8 @@ static class StoreFront
         Worker(table, 0, 1.1f);
     }
 
-    static void Door(SceneObject store, string name, QVStoreDoor.QVDoorType lets, float x, float z, float turn, float width, float height, bool isDouble)
+    static void Door(SceneObject store, string name, QVStoreDoor.QVDoorType lets, float x, float z, float turn,
+        float width, float height, bool isDouble)
     {
         var door = store.Point(name, x, z, turn);
         door.Tag = TagName.TagDoor;
@@ -123,7 +125,7 @@ static class StoreFront
             int side = i == 0 ? 1 : -1;
             // The leaf hangs from its hinge and swings into the store.
             var hinge = door.Point($"_doorRotator_{i}", -side * (width / 2 - 0.02f), 0);
-            hinge.Point("Leaf", 0, 0).Add<MeshRenderer>().Mesh = Leaf(leaf * side, height);
+            hinge.Show("Leaf", Leaf(leaf * side, height));
             leaves[i] = hinge.Add<QVStoreDoorRotator>(rotator => rotator._angleOpened = new(0, -100 * side, 0));
         }
         door.Add<QVStoreDoor>(it => (it._doorType, it._doorRotator) = (lets, leaves));

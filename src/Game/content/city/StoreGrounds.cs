@@ -12,7 +12,11 @@ static class StoreGrounds
         section.Ground(west, east, 0, north);
         // Its own light keeps the room warm, most of all at night.
         new SceneObject("Light", section) { LocalPosition = new((west + east) / 2, 2.8f, north / 2) }
-            .Add<Lamp>(lamp => (lamp.Colour, lamp.Room, lamp.IsAlwaysOn, lamp.HaloSize, lamp.Strength) = (Colour.Of(0xffdcb4), new((east - west) / 2, 3, north / 2), true, 0, 1.3f));
+            .Add<Lamp>(lamp =>
+            {
+                (lamp.Colour, lamp.Strength, lamp.HaloSize) = (Colour.Of(0xffdcb4), 1.3f, 0);
+                (lamp.Room, lamp.IsAlwaysOn) = (new((east - west) / 2, 3, north / 2), true);
+            });
         // The sign and the awning light the court before the door.
         for (float x = west + 2; x < east; x += 4) section.Light(x, 2.4f, -1.5f, 6, 0.8f, 0);
         // The front with its door; the counters close their own windows.
@@ -88,8 +92,8 @@ static class StoreGrounds
                 .Ball(x, 0.42f, z, isAlongX ? wide : thick, 0.52f + i % 3 * 0.03f, isAlongX ? thick : wide, 9, 6, 0.12f);
             if (i % 2 == 0)
                 m.Paint(i % 4 == 0 ? Palette.White : Palette.Candy, sway: 0.05f)
-                    .Ball((isAlongX ? west + at : west) + 0.1f, 0.95f, (isAlongX ? south : south + at) - 0.12f, 0.06f, 0.05f, 0.06f, 5, 4)
-                    .Ball((isAlongX ? west + at : west) - 0.2f, 0.7f, (isAlongX ? south - 0.26f : south + at + 0.2f), 0.06f, 0.06f, 0.05f, 5, 4);
+                    .Ball(x + 0.1f, 0.95f, z - 0.12f, 0.06f, 0.05f, 0.06f, 5, 4)
+                    .Ball(x - 0.2f, 0.7f, isAlongX ? z - 0.26f : z + 0.2f, 0.06f, 0.06f, 0.05f, 5, 4);
         }
     }
 }

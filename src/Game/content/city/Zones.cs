@@ -12,7 +12,8 @@ static class Zones
         var farm = new SceneObject("_rootFarmZone", city);
         for (int number = 1; number <= CityPlan.FarmZones; number++)
         {
-            var zone = Zone(farm, QVType.FarmZone_Begin + number, 100, CityPlan.FarmZone(number), new(6, 6), new(5.2f, 5.2f), signAt: new(-2.2f, -2.55f));
+            var zone = Zone(farm, QVType.FarmZone_Begin + number, firstID: 100, CityPlan.FarmZone(number), size: new(6, 6),
+                installable: new(5.2f, 5.2f), signAt: new(-2.2f, -2.55f));
             zone.Find("_rootVisualLocked")!.Flat(wildPlots[number % wildPlots.Length], turn: number * 7 % 4 * 90);
             zone.Find("_rootVisualPurchased")!.Flat(soil);
             zone.Find("_pivot")!.Still(farmSign);
@@ -24,7 +25,8 @@ static class Zones
         var fishing = new SceneObject("_rootFarmZoneFishing", city);
         for (int number = 1; number <= CityPlan.FishingZones; number++)
         {
-            var zone = Zone(fishing, QVType.FishingZone_Begin + number, 200, CityPlan.FishingZone(number), new(3, 4), Vector2.Zero, signAt: new(-1.2f, -1.6f), signTurn: -90);
+            var zone = Zone(fishing, QVType.FishingZone_Begin + number, firstID: 200, CityPlan.FishingZone(number), size: new(3, 4),
+                installable: Vector2.Zero, signAt: new(-1.2f, -1.6f), signTurn: -90);
             var locked = zone.Find("_rootVisualLocked")!;
             locked.Still(ropes);
             foreach (float z in (ReadOnlySpan<float>)[-1.8f, 1.8f]) Bar(locked.Point("Rope", -0.3f, z), 1.7f, 0.1f);
@@ -35,7 +37,8 @@ static class Zones
         var tables = new SceneObject("_rootTableZone", city);
         for (int number = 1; number <= CityPlan.TableZones; number++)
         {
-            var zone = Zone(tables, QVType.TableZone_Begin + number, 230, CityPlan.TableZone(number), new(5, 5), new(4.2f, 4.2f), signAt: new(2, -2.1f));
+            var zone = Zone(tables, QVType.TableZone_Begin + number, firstID: 230, CityPlan.TableZone(number), size: new(5, 5),
+                installable: new(4.2f, 4.2f), signAt: new(2, -2.1f));
             zone.Find("_rootVisualLocked")!.Flat(lawn, turn: number * 3 % 4 * 90);
             var terrace = zone.Find("_rootVisualPurchased")!;
             terrace.Still(deck);
@@ -44,14 +47,14 @@ static class Zones
         }
     }
 
-    static SceneObject Zone(SceneObject root, QVType type, int firstID, Vector3 place, Vector2 size, Vector2 installable, Vector2 signAt, float signTurn = 0)
+    static SceneObject Zone(SceneObject root, QVType type, int firstID, Vector3 place, Vector2 size, Vector2 installable,
+        Vector2 signAt, float signTurn = 0)
     {
         var zone = root.Point(type.ToString(), place.X, place.Z);
         // Saves know it by this number.
         zone.Add<QVPfZoneBase>(it => (it._entityType, it._entityID) = (type, (ulong)(firstID + (int)type % 100)));
-        zone.Layer = TagName.LayerOf(TagName.LayerInteractable);
         // Flat, so that one walks over it and aims at it.
-        zone.Add<BoxCollider>(box => (box.Size, box.Centre, box.IsTrigger) = (new(size.X, 0.04f, size.Y), new(0, 0.02f, 0), true));
+        zone.Touchable(size.X, 0.04f, size.Y, isTrigger: true);
         _ = new SceneObject("_rootVisualLocked", zone);
         _ = new SceneObject("_rootVisualPurchased", zone);
         var sign = zone.Find("_rootVisualLocked")!.Point("_zoneSign", signAt.X, signAt.Y, signTurn);
@@ -72,8 +75,7 @@ static class Zones
     {
         float x = zone.LocalPosition.X;
         var spot = zone.Point("_fishingPoint", -0.75f, 0);
-        spot.Layer = TagName.LayerOf(TagName.LayerInteractable);
-        spot.Add<BoxCollider>(box => (box.Size, box.Centre, box.IsTrigger) = (new(1.3f, 0.04f, 2), new(0, 0.03f, 0), true));
+        spot.Touchable(1.3f, 0.04f, 2, isTrigger: true);
         spot.Point("_fishingTool_Rod_Bobber_CastingPoint", -27 - x + 0.75f, 0, y: -0.42f);
         spot.Point("_fishingTool_Rod_Bobber_ReelPoint", -22.5f - x + 0.75f, 0, y: -0.42f);
         spot.Point("_fishingTool_Net_CastingPoint", -26 - x + 0.75f, 0, y: -0.42f);
@@ -82,8 +84,7 @@ static class Zones
         spot.Point("_staffPoints_Working", 0, 0, -90);
         spot.Point("_staffPoints_Ready", 1.3f, 0, -90);
         var basket = zone.Find("_rootVisualPurchased")!.Point("_basketFish", 0.4f, 1.35f);
-        basket.Layer = TagName.LayerOf(TagName.LayerInteractable);
-        basket.Add<BoxCollider>(box => (box.Size, box.Centre) = (new(0.6f, 0.4f, 0.5f), new(0, 0.2f, 0)));
+        basket.Touchable(0.6f, 0.4f, 0.5f);
         basket.Still(Goods.Basket);
     }
 

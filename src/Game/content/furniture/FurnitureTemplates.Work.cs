@@ -108,7 +108,7 @@ static partial class FurnitureTemplates
             produce.Point($"_pointsFarmProduce_{i}", (i % 3 - 1) * (isPen ? 0.5f : 0.28f), (i / 3 - 0.5f) * (isPen ? 0.5f : 0.36f));
 
         var sign = root.Find("_farmFieldSourceSign") ?? root.Point("_farmFieldSourceSign", 0.36f, -0.44f);
-        if (!isPen) sign.Point("_pivot", 0, 0).Add<MeshRenderer>().Mesh = label;
+        if (!isPen) sign.Show("_pivot", label);
         else sign.Point("_pivot", 0, 0);
         sign.Find("_pivot")!.Point("_iconRenderer_0", 0, isPen ? -0.075f : -0.02f, y: isPen ? 0.83f : 0.3f);
         sign.Find("_pivot")!.Point("_textName_0", 0, isPen ? -0.075f : -0.02f, y: isPen ? 0.7f : 0.24f);
@@ -146,12 +146,10 @@ static partial class FurnitureTemplates
         var obstacles = root.Part("_rootNavMeshObstacles")!;
         foreach (var (x, z, width, depth) in (ReadOnlySpan<(float, float, float, float)>)[(0, 1.95f, 3.9f, 0.1f), (-1.9f, 0.65f, 0.1f, 2.7f), (1.9f, 0.65f, 0.1f, 2.7f), (-1.2f, -0.65f, 1.4f, 0.1f), (1.2f, -0.65f, 1.4f, 0.1f)])
             obstacles.Point("Rail", x, z).Solid(width, depth, 0.8f, GroundKind.Furniture);
-        bin.Layer = TagName.LayerOf(TagName.LayerInteractable);
-        bin.Add<BoxCollider>(box => (box.Size, box.Centre) = (new(1.1f, 0.4f, 0.46f), new(0, 0.2f, 0)));
+        bin.Touchable(1.1f, 0.4f, 0.46f);
         obstacles.Point("Trough", Fields.Trough.X, Fields.Trough.Z).Add<WalkObstacle>().Size = new(1.1f, 0.46f);
         if (root.Find("_farmProduceBasket") is not { } basket) return;
-        basket.Layer = TagName.LayerOf(TagName.LayerInteractable);
-        basket.Add<BoxCollider>(box => (box.Size, box.Centre, box.IsTrigger) = (new(0.5f, 0.3f, 0.5f), new(0, 0.15f, 0), true));
+        basket.Touchable(0.5f, 0.3f, 0.5f, isTrigger: true);
         var container = basket.Point("_entityContainer", 0, 0, y: 0.05f);
         for (int i = 0; i < 12; i++) container.Point($"_entityContainer_{i}", (i % 4 - 1.5f) * 0.075f, (i / 4 - 1) * 0.09f);
     }

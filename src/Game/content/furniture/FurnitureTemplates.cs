@@ -59,8 +59,7 @@ static partial class FurnitureTemplates
             QVKind.InventoryFarmSilo => new(2.9f, 2.9f),
             _ => new(plan.Width - 0.04f, plan.Depth - 0.04f),
         };
-        root.Layer = TagName.LayerOf(TagName.LayerInteractable);
-        root.Add<BoxCollider>(box => (box.Size, box.Centre, box.IsTrigger) = (new(foot.X, plan.Height, foot.Y), new(0, plan.Height / 2, 0), !plan.IsSolid));
+        root.Touchable(foot.X, plan.Height, foot.Y, isTrigger: !plan.IsSolid);
         var obstacles = new SceneObject("_rootNavMeshObstacles", root);
         if (plan.IsSolid) obstacles.Add<WalkObstacle>().Size = foot;
 
@@ -110,8 +109,7 @@ static partial class FurnitureTemplates
         foreach (var chair in root.Parts("_allChairs"))
         {
             // Its collider belongs to the table: nothing may be put on a chair.
-            chair.Layer = TagName.LayerOf(TagName.LayerInteractable);
-            chair.Add<BoxCollider>(box => (box.Size, box.Centre) = (new(0.42f, 0.9f, 0.42f), new(0, 0.45f, 0)));
+            chair.Touchable(0.42f, 0.9f, 0.42f);
             // Guests sit down from the ground.
             chair.Point("_sittingPoint", 0, 0.02f);
             float beside = type == QVType.Table_TableAnd2Chair_1 ? 0.3f : 0.5f;
@@ -127,8 +125,7 @@ static partial class FurnitureTemplates
         {
             var at = Fittings.ShelfPlace(i);
             var place = root.Point($"_storages_{i}", at.X, at.Z, y: at.Y);
-            place.Layer = TagName.LayerOf(TagName.LayerInteractable);
-            place.Add<BoxCollider>(box => (box.Size, box.Centre, box.IsTrigger) = (new(0.6f, 0.5f, 0.7f), new(0, 0.25f, 0), true));
+            place.Touchable(0.6f, 0.5f, 0.7f, isTrigger: true);
             place.Point("_parentBox", 0, 0);
             var label = place.Point("_rootCanvas", 0, -0.37f, y: -0.03f);
             label.Point("_iconContents", -0.18f, 0);

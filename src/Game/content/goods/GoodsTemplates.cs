@@ -6,8 +6,6 @@ namespace Game;
 /// <summary>Everything that can be carried, as templates with their named points.</summary>
 static class GoodsTemplates
 {
-    static readonly int interactable = TagName.LayerOf(TagName.LayerInteractable);
-
     public static void Register()
     {
         foreach (var type in QVMenuType.GetAllMenuTypes()) Piece(type);
@@ -27,9 +25,9 @@ static class GoodsTemplates
         Register(QVObjectPoolItemType.QVPfMenuServeTableTray, Tray);
         Register(QVObjectPoolItemType.QVPfCustomerTray, Tray);
         Register(QVObjectPoolItemType.QVPfCustomerTrayTrash, Trash);
-        Register(QVObjectPoolItemType.QVPfDeliveryBag, static root => Show(root, "_pivot", Goods.TakeAwayBag));
-        Register(QVObjectPoolItemType.QVPfCashItem, static root => Show(root, "_pivot", Goods.CashOf(DescriptorElement.QVCashType.Bill_1)));
-        Register(QVObjectPoolItemType.QVPfEffectMoneyForTipBox, static root => Show(root, "_pivot", Goods.CashOf(DescriptorElement.QVCashType.Cent_25)));
+        Register(QVObjectPoolItemType.QVPfDeliveryBag, static root => root.Show("_pivot", Goods.TakeAwayBag));
+        Register(QVObjectPoolItemType.QVPfCashItem, static root => root.Show("_pivot", Goods.CashOf(DescriptorElement.QVCashType.Bill_1)));
+        Register(QVObjectPoolItemType.QVPfEffectMoneyForTipBox, static root => root.Show("_pivot", Goods.CashOf(DescriptorElement.QVCashType.Cent_25)));
     }
 
     static void Register(QVObjectPoolItemType key, Action<SceneObject> build) => ObjectPoolManager.RegisterTemplate(key, build);
@@ -43,8 +41,8 @@ static class GoodsTemplates
 
     static void Piece(SceneObject root, Mesh mesh)
     {
-        Show(root, "_scaleRoot", mesh);
-        root.Layer = interactable;
+        root.Show("_scaleRoot", mesh);
+        root.Layer = TagName.LayerOf(TagName.LayerInteractable);
         var size = Vector3.Max(mesh.High - mesh.Low, new Vector3(0.06f));
         root.Add<BoxCollider>(box => (box.Size, box.Centre) = (size, mesh.Centre with { Y = size.Y / 2 }));
     }
@@ -53,12 +51,11 @@ static class GoodsTemplates
     static void Box(SceneObject root, QVInteractableType.QVType type)
     {
         var size = Goods.BoxSize;
-        root.Layer = interactable;
-        root.Add<BoxCollider>(shape => (shape.Size, shape.Centre) = (size, new(0, size.Y / 2, 0)));
+        root.Touchable(size.X, size.Y, size.Z);
         root.Add<Body>(static body => (body.Mass, body.IsKinematic) = (1, true));
         var (box, lid) = Goods.BoxOf(type);
-        Show(root, "Body", box);
-        if (lid is not null) Show(root, "_door_0", lid).LocalPosition = new(0, size.Y - 0.02f, size.Z / 2);
+        root.Show("Body", box);
+        if (lid is not null) root.Show("_door_0", lid).LocalPosition = new(0, size.Y - 0.02f, size.Z / 2);
         var space = new SceneObject("_containerBoxSpace", root);
         new SceneObject("_pivot", space) { LocalPosition = new(0, 0.03f, 0) }.Point("_parentEntity", 0, 0);
         space.Point("_entityTypePoints", 0, 0, y: 0.03f);
@@ -68,10 +65,9 @@ static class GoodsTemplates
     /// <summary>The milk rises from its lower to its upper place.</summary>
     static void Pail(SceneObject root)
     {
-        root.Layer = interactable;
-        root.Add<BoxCollider>(box => (box.Size, box.Centre) = (new(0.26f, 0.24f, 0.26f), new(0, 0.12f, 0)));
-        var pivot = Show(root, "_pivot", Goods.MilkPail(isFull: false));
-        Show(pivot, "_surfaceMilk", milk).LocalPosition = new(0, 0.03f, 0);
+        root.Touchable(0.26f, 0.24f, 0.26f);
+        var pivot = root.Show("_pivot", Goods.MilkPail(isFull: false));
+        pivot.Show("_surfaceMilk", milk).LocalPosition = new(0, 0.03f, 0);
         pivot.Point("_surfacePosFrom", 0, 0, y: 0.03f);
         pivot.Point("_surfacePosTo", 0, 0, y: 0.165f);
     }
@@ -82,9 +78,8 @@ static class GoodsTemplates
 
     static void Basket(SceneObject root, int across, int deep, float step)
     {
-        root.Layer = interactable;
-        root.Add<BoxCollider>(box => (box.Size, box.Centre, box.IsTrigger) = (new(0.44f, 0.3f, 0.44f), new(0, 0.15f, 0), true));
-        Show(root, "_rootMesh", Goods.Basket);
+        root.Touchable(0.44f, 0.3f, 0.44f, isTrigger: true);
+        root.Show("_rootMesh", Goods.Basket);
         var container = root.Point("_entityContainer", 0, 0, y: 0.05f);
         for (int i = 0; i < across * deep; i++)
             container.Point($"_entityContainer_{i}", (i % across - (across - 1) / 2f) * step, (i / across - (deep - 1) / 2f) * step);
@@ -94,7 +89,7 @@ static class GoodsTemplates
     static void Tray(SceneObject root)
     {
         var pivot = new SceneObject("_pivot", root);
-        Show(new SceneObject("_rootTray", pivot), "_objTrayMesh", Goods.Tray);
+        new SceneObject("_rootTray", pivot).Show("_objTrayMesh", Goods.Tray);
         root.Point("_pointCenter", 0, 0, y: 0.02f);
         for (int i = 0; i < 4; i++)
         {
@@ -105,19 +100,11 @@ static class GoodsTemplates
 
     static void Trash(SceneObject root)
     {
-        root.Layer = interactable;
-        root.Add<BoxCollider>(box => (box.Size, box.Centre) = (new(0.45f, 0.1f, 0.33f), new(0, 0.05f, 0)));
+        root.Touchable(0.45f, 0.1f, 0.33f);
         var pivot = new SceneObject("_pivot", root);
-        Show(pivot, "_trashMainFood", Goods.Leftovers);
-        var cash = Show(pivot, "_rootCash", Goods.CashOf(DescriptorElement.QVCashType.Bill_1));
+        pivot.Show("_trashMainFood", Goods.Leftovers);
+        var cash = pivot.Show("_rootCash", Goods.CashOf(DescriptorElement.QVCashType.Bill_1));
         (cash.LocalPosition, cash.LocalEuler) = (new(-0.06f, 0.06f, -0.02f), new(0, 25, 0));
         cash.SetActive(false);
-    }
-
-    static SceneObject Show(SceneObject parent, string name, Mesh mesh)
-    {
-        var thing = new SceneObject(name, parent);
-        thing.Add<MeshRenderer>().Mesh = mesh;
-        return thing;
     }
 }

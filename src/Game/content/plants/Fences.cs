@@ -43,6 +43,6 @@ static class Fences
         var pivot = new SceneObject("_pivot", root) { Layer = TagName.LayerOf("LayerFence") };
         pivot.Add<MeshRenderer>().Mesh = mesh;
         pivot.Add<BoxCollider>(box => (box.Size, box.Centre) = (new(length, 1.6f, Post), new(0, 0.8f, 0)));
-        pivot.Add<WalkObstacle>(obstacle => (obstacle.Size, obstacle.Kind) = (new(length, Post), GroundKind.Fence));
+        pivot.Blocks(length, Post, GroundKind.Fence);
     }
 }

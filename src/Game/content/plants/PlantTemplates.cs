@@ -31,30 +31,23 @@ static class PlantTemplates
     {
         var grows = new SceneObject("_scaleRootForGrowing_0", root);
         var normal = new SceneObject("_visualNormal_0", grows);
-        if (plant.Ripe is null) Show("Green", normal, plant.Green);
+        if (plant.Ripe is null) normal.Show("Green", plant.Green);
         else
         {
             // Green until it is full-grown.
             var pair = new SceneObject("_wheatVisual_0", normal);
-            Show("_on", pair, plant.Ripe).SetActive(false);
-            Show("_off", pair, plant.Green);
+            pair.Show("_on", plant.Ripe).SetActive(false);
+            pair.Show("_off", plant.Green);
         }
         // Fruits grow by the cube of what the green does, out of its middle: a young plant has none to be seen.
         if (plant.Fruits is not null)
         {
             float middle = plant.Fruits.Centre.Y;
             var fruits = new SceneObject("_scaleRootForGrowing_1", normal) { LocalPosition = new(0, middle, 0) };
-            Show("Fruits", new SceneObject("_scaleRootForGrowing_2", fruits), plant.Fruits).LocalPosition = new(0, -middle, 0);
+            new SceneObject("_scaleRootForGrowing_2", fruits).Show("Fruits", plant.Fruits).LocalPosition = new(0, -middle, 0);
         }
-        Show("_visualWithered_0", grows, plant.Withered).SetActive(false);
+        grows.Show("_visualWithered_0", plant.Withered).SetActive(false);
         for (int i = 0; i < 3; i++)
             root.Point($"_spawnPointForFarmProduces_{i}", MathF.Sin(i * 2.1f) * 0.14f, MathF.Cos(i * 2.1f) * 0.14f, i * 120, 0.03f);
-    }
-
-    static SceneObject Show(string name, SceneObject parent, Mesh mesh)
-    {
-        var thing = new SceneObject(name, parent);
-        thing.Add<MeshRenderer>().Mesh = mesh;
-        return thing;
     }
 }
