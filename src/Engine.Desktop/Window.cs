@@ -17,7 +17,10 @@ public sealed unsafe class Window : IDisposable
     readonly ulong[] fingers = new ulong[10];
     readonly Vector2[] sticks = new Vector2[2];
     SDL_Gamepad* pad;
+    readonly bool isHidden;
     bool isTyping;
+    // Where the system's cursor is on the virtual screen.
+    Vector2 cursor;
 
     public GL Gl { get; }
 
@@ -27,6 +30,7 @@ public sealed unsafe class Window : IDisposable
         // A finger must not also arrive as the mouse, nor the mouse as a finger.
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
         SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0"u8);
+        isHidden = hidden;
         if (hidden) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
         Check(SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO | SDL_InitFlags.SDL_INIT_GAMEPAD));
 
@@ -95,6 +99,7 @@ public sealed unsafe class Window : IDisposable
     public void Pump()
     {
         SDL_SetWindowRelativeMouseMode(window, Input.IsMouseHeld && Input.HasFocus);
+        ShowPointer();
         if (isTyping != Input.IsTyping)
         {
             isTyping = Input.IsTyping;
@@ -107,6 +112,19 @@ public sealed unsafe class Window : IDisposable
 
         SDL_Event e;
         while (SDL_PollEvent(&e)) Take(e);
+    }
+
+    /// <summary>A stick moves the pointer too: the cursor that the player sees goes with it.</summary>
+    void ShowPointer()
+    {
+        var pointer = Input.PointerPosition;
+        if (Input.IsMouseHeld) cursor = default;
+        else if (Input.HasFocus && !isHidden && Vector2.DistanceSquared(pointer, cursor) > 1)
+        {
+            cursor = pointer;
+            float scale = Screen.PixelsPerUnit / Density;
+            SDL_WarpMouseInWindow(window, pointer.X * scale, (Screen.Height - pointer.Y) * scale);
+        }
     }
 
     void Take(in SDL_Event e)
@@ -127,7 +145,8 @@ public sealed unsafe class Window : IDisposable
                 break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT: Input.Send(InputEvent.Text(e.text.GetText() ?? "")); break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
-                Input.Send(InputEvent.Move(0, Input.IsMouseHeld ? new Vector2(e.motion.xrel, -e.motion.yrel) * Density / Screen.PixelsPerUnit : Place(e.motion.x, e.motion.y)));
+                if (Input.IsMouseHeld) Input.Send(InputEvent.Move(0, new Vector2(e.motion.xrel, -e.motion.yrel) * Density / Screen.PixelsPerUnit));
+                else Input.Send(InputEvent.Move(0, cursor = Place(e.motion.x, e.motion.y)));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.button == 1:
                 Input.Send(InputEvent.Pointer(0, e.button.down, Place(e.button.x, e.button.y)));
