@@ -39,6 +39,17 @@ public sealed class StorageTests : RunTest
     }
 
     [Fact]
+    public void Settings_that_can_not_be_read_are_kept_beside_the_new_ones()
+    {
+        string folder = Storage.Folder;
+        File.WriteAllText(Storage.PathOf("preferences.json"), "{\"volume\":");
+        Run.End();
+        Run.Start(new RunOptions(folder));
+        Preferences.Set("language", "de");
+        Assert.Equal("{\"volume\":", File.ReadAllText(Storage.PathOf("preferences.json.kept")));
+    }
+
+    [Fact]
     public void The_log_keeps_an_error_that_comes_back_only_once()
     {
         for (int i = 0; i < 3; i++) Log.Write("the oven is on fire");

@@ -7,6 +7,7 @@ public static class Preferences
 {
     const string File = "preferences.json";
     static Dictionary<string, string> values = [];
+    static bool isFileUnread;
 
     public static string Get(string key, string otherwise = "") => values.GetValueOrDefault(key, otherwise);
 
@@ -26,17 +27,26 @@ public static class Preferences
 
     static void Save()
     {
-        try { Storage.Write(File, JsonSerializer.SerializeToUtf8Bytes(values)); }
+        try
+        {
+            if (isFileUnread) Storage.SetAside(File);
+            isFileUnread = false;
+            Storage.Write(File, JsonSerializer.SerializeToUtf8Bytes(values));
+        }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException) { Log.Write($"preferences not saved: {error.Message}"); }
     }
 
     internal static void Load()
     {
-        values = [];
+        (values, isFileUnread) = ([], false);
         try
         {
             if (Storage.Read(File) is { } bytes) values = JsonSerializer.Deserialize<Dictionary<string, string>>(bytes) ?? [];
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException or JsonException) { Log.Write($"preferences not read: {error.Message}"); }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or JsonException)
+        {
+            isFileUnread = true;
+            Log.Write($"preferences not read: {error.Message}");
+        }
     }
 }
