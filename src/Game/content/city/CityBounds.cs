@@ -22,8 +22,9 @@ static class CityBounds
         }
 
         // Round the player's ground, beginning at the street and going on against the clock.
-        city.Fence(-46, 62, -20.15f, -20.15f);
-        city.Fence(62.15f, 62.15f, -20, 32);
+        // Shop windows keep a step between them and the player's nose.
+        city.Fence(-46, 62, -19.75f, -19.75f);
+        city.Fence(61.75f, 61.75f, -20, 32);
         city.Fence(-17, 62, 32.15f, 32.15f);
         city.Fence(-17, -17, 32, 43);
         city.Fence(-22, -17, 43.15f, 43.15f);
@@ -31,6 +32,6 @@ static class CityBounds
         city.Fence(-33, -22, 0.15f, 0.15f);
         city.Fence(-33.15f, -33.15f, -12, 0);
         city.Fence(-46, -33, -11.85f, -11.85f);
-        city.Fence(-46.15f, -46.15f, -20, -12);
+        city.Fence(-45.75f, -45.75f, -20, -12);
     }
 }
