@@ -36,7 +36,7 @@ public sealed class Slider : Component, IPointerDown, IPointerDrag
 
     void Show()
     {
-        if (FillImage is not null) FillImage.Fill = Part;
+        FillImage?.Fill = Part;
         if (Handle?.Rectangle is not { } handle) return;
         handle.AnchorLow = handle.AnchorHigh = new(Part, 0.5f);
     }

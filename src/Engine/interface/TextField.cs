@@ -81,6 +81,6 @@ public sealed class TextField : Component, IPointerClick
 
     void Show()
     {
-        if (Label is not null) Label.Text = showsCaret && HasFocus ? text + "|" : text;
+        Label?.Text = showsCaret && HasFocus ? text + "|" : text;
     }
 }

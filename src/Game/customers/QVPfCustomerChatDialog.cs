@@ -105,6 +105,6 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
     {
         (_onExit, _flagHide, _remainedToHide) = (null, false, 0);
         _KillTween();
-        if (_pivot is not null) _pivot.LocalScale = _originalPivotScale;
+        _pivot?.LocalScale = _originalPivotScale;
     }
 }

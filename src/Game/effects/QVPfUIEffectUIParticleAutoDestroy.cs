@@ -15,7 +15,7 @@ public sealed class QVPfUIEffectUIParticleAutoDestroy : QVObjectPoolItemBase
 
     protected override void OnCreate()
     {
-        if (_interfaceParticle is not null) _interfaceParticle.PlaysByItself = false;
+        _interfaceParticle?.PlaysByItself = false;
         _moveObject?.SetActive(false);
     }
 

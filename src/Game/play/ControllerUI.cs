@@ -83,9 +83,9 @@ public sealed class ControllerUI : Component
 
     public void SetController(ControllerGame c)
     {
-        if (_menuMain is not null) _menuMain._controller = c;
-        if (_menuPlayResultSuccess is not null) _menuPlayResultSuccess._controller = c;
-        if (_menuPlayResultFail is not null) _menuPlayResultFail._controller = c;
+        _menuMain?._controller = c;
+        _menuPlayResultSuccess?._controller = c;
+        _menuPlayResultFail?._controller = c;
         _menuPlaying?.SetController(c);
     }
 }

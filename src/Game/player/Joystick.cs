@@ -53,7 +53,7 @@ public sealed class Joystick : Component
     void _LetGo()
     {
         (_finger, _thumb) = (0, default);
-        if (_knob is not null) _knob.Offset = default;
+        _knob?.Offset = default;
     }
 
     void _OnFingerDown(Finger finger)
@@ -69,7 +69,7 @@ public sealed class Joystick : Component
         if (finger.Index != _finger || _finger == 0) return;
         _thumb = (finger.Position - _centre) / Radius;
         if (_thumb.LengthSquared() > 1) _thumb = Vector2.Normalize(_thumb);
-        if (_knob is not null) _knob.Offset = _thumb * Radius * 0.7f;
+        _knob?.Offset = _thumb * Radius * 0.7f;
     }
 
     void _OnFingerUp(Finger finger)

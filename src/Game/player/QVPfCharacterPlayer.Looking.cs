@@ -84,7 +84,7 @@ public sealed partial class QVPfCharacterPlayer
         _automaticInputElapsed += dt;
         float part = _automaticInputDuration > 0 ? Math.Clamp(_automaticInputElapsed / _automaticInputDuration, 0, 1) : 1;
         Object.Rotation = Maths.Blend(_automaticInputHStart, _automaticInputHEnd, part);
-        if (_panTilt is not null) _panTilt.Tilt = float.Lerp(_automaticInputTiltStart, _automaticInputTiltEnd, part);
+        _panTilt?.Tilt = float.Lerp(_automaticInputTiltStart, _automaticInputTiltEnd, part);
         if (part < 1) return;
         _automaticInputFlag = false;
         _targetRotateH = Maths.Repeat(Maths.ToEuler(_automaticInputHEnd).Y, 360);

@@ -67,10 +67,7 @@ public sealed partial class QVPfCharacterPlayer : Component
         _inputSimulator?.SetEnabled(enabled);
     }
 
-    public void EnableCharacterController(bool bEnable)
-    {
-        if (_characterController is not null) _characterController.Enabled = bEnable;
-    }
+    public void EnableCharacterController(bool bEnable) => _characterController?.Enabled = bEnable;
 
     public SceneObject GetBodyEyePoint() => _posEye ?? Object;
     public SceneObject GetBodyWaistPoint() => _posWaist ?? Object;

@@ -13,9 +13,9 @@ public sealed class ControllerTitle : Component
 
     protected override void OnCreate()
     {
-        if (_btnContinue is not null) _btnContinue.OnButtonClicked = _ => _OnButtonContinue();
-        if (_btnSettings is not null) _btnSettings.OnButtonClicked = static _ => _OnButtonSettings();
-        if (_btnQuit is not null) _btnQuit.OnButtonClicked = static _ => Run.Quit();
+        _btnContinue?.OnButtonClicked = _ => _OnButtonContinue();
+        _btnSettings?.OnButtonClicked = static _ => _OnButtonSettings();
+        _btnQuit?.OnButtonClicked = static _ => Run.Quit();
     }
 
     protected override void OnFirstFrame() => _cover?.CoverTo(0, 0.8f).With(Ease.InOutSine);

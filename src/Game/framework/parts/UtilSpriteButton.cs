@@ -18,7 +18,7 @@ public sealed class UtilSpriteButton : Component
 
     public void SetEnable(bool bEnable)
     {
-        if (_button is not null) _button.IsInteractable = bEnable;
+        _button?.IsInteractable = bEnable;
         _Show();
     }
 

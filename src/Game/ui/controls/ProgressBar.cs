@@ -82,14 +82,9 @@ public abstract class ProgressBar : BehaviourProperty
         if (HasSecond) Draw(_second.Drawn, isSecond: true);
     }
 
-    public void SetCustomText(string text) => _Write(_textCustom, text);
-    public void SetCustomText2(string text) => _Write(_textCustom2, text);
-    public void SetCustomText3(string text) => _Write(_textCustom3, text);
-
-    static void _Write(Label? label, string text)
-    {
-        if (label is not null) label.Text = text;
-    }
+    public void SetCustomText(string text) => _textCustom?.Text = text;
+    public void SetCustomText2(string text) => _textCustom2?.Text = text;
+    public void SetCustomText3(string text) => _textCustom3?.Text = text;
 
     public bool ShowCustomText1 { get => _showCustomText1; set { _showCustomText1 = value; _ShowCustomTexts(); } }
     public bool ShowCustomText2 { get => _showCustomText2; set { _showCustomText2 = value; _ShowCustomTexts(); } }
@@ -102,18 +97,12 @@ public abstract class ProgressBar : BehaviourProperty
         _textCustom3?.Object.SetActive(_showCustomText3);
     }
 
-    public void SetColorFiller(Colour colour)
-    {
-        if (Filler is not null) Filler.Colour = colour;
-    }
+    public void SetColorFiller(Colour colour) => Filler?.Colour = colour;
 
     public void SetColorFillerToOriginal() => SetColorFiller(_originalFillerColor);
     public Colour GetOriginalColorOfFiller() => _originalFillerColor;
 
-    public void SetColorCustomText(Colour colour)
-    {
-        if (_textCustom is not null) _textCustom.Colour = colour;
-    }
+    public void SetColorCustomText(Colour colour) => _textCustom?.Colour = colour;
 
     public void SetColorCustomTextToOriginal() => SetColorCustomText(_originalCustomTextColor);
     public Colour GetOriginalColorOfCustomText() => _originalCustomTextColor;
@@ -134,8 +123,5 @@ public abstract class ProgressBar : BehaviourProperty
 
     public Vector3 GetCenterPosition() => Object.Rectangle?.Centre ?? Object.Position;
 
-    public void SetPositionInWorld(Vector3 position)
-    {
-        if (_pivot is not null) _pivot.Position = MyHelper.WorldToScreenPoint(position);
-    }
+    public void SetPositionInWorld(Vector3 position) => _pivot?.Position = MyHelper.WorldToScreenPoint(position);
 }

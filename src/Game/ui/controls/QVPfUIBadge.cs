@@ -11,8 +11,5 @@ public sealed class QVPfUIBadge : Component
 
     public void ShowBadge(bool bShow) => _pivot?.SetActive(bShow);
 
-    public void SetBadgeCount(int count)
-    {
-        if (_textBadgeCount is not null) _textBadgeCount.Text = count.ToString(CultureInfo.InvariantCulture);
-    }
+    public void SetBadgeCount(int count) => _textBadgeCount?.Text = count.ToString(CultureInfo.InvariantCulture);
 }

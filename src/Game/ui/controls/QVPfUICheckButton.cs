@@ -16,7 +16,7 @@ public sealed class QVPfUICheckButton : Component
 
     protected override void OnCreate()
     {
-        if (_mainButton is not null) _mainButton.OnButtonClicked = _ => _OnClick();
+        _mainButton?.OnButtonClicked = _ => _OnClick();
         _Draw();
     }
 
@@ -32,10 +32,7 @@ public sealed class QVPfUICheckButton : Component
     public bool GetEnabled() => _mainButton?.GetEnabled() ?? false;
     public void SetEnabled(bool enable) => _mainButton?.SetEnabled(enable);
 
-    public void SetButtonText(string text)
-    {
-        if (_mainButton is not null) _mainButton.MainTitle = text;
-    }
+    public void SetButtonText(string text) => _mainButton?.MainTitle = text;
 
     public void SetButtonIcon(Sprite? sprite) => _mainButton?.SetIcon(sprite);
     public SceneObject GetCenterPoint() => _centerPoint ?? Object;

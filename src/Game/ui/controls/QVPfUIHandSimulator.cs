@@ -52,15 +52,9 @@ public sealed class QVPfUIHandSimulator : Component
         _moveObject.Rectangle!.Offset = new(point.X, point.Y);
     }
 
-    public void SetPositionInWorld(Vector3 worldPoint)
-    {
-        if (_moveObject is not null) _moveObject.Position = MyHelper.WorldToScreenPoint(worldPoint);
-    }
+    public void SetPositionInWorld(Vector3 worldPoint) => _moveObject?.Position = MyHelper.WorldToScreenPoint(worldPoint);
 
-    public void SetPositionInCanvas(Vector3 point)
-    {
-        if (_moveObject is not null) _moveObject.LocalPosition = point;
-    }
+    public void SetPositionInCanvas(Vector3 point) => _moveObject?.LocalPosition = point;
 
     public void SetPositionToCenter() => SetPositionInScreen(Vector3.Zero);
 

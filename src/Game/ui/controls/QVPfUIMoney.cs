@@ -28,13 +28,13 @@ public sealed class QVPfUIMoney : Component
 
     protected override void OnCreate()
     {
-        if (_buttonAdd is not null) _buttonAdd.OnButtonClicked = _ => OnButtonAdd?.Invoke();
+        _buttonAdd?.OnButtonClicked = _ => OnButtonAdd?.Invoke();
         _Draw();
     }
 
     void _Draw()
     {
-        if (_textMoney is not null) _textMoney.Text = AfxGlobal.MoneyToString(_money);
+        _textMoney?.Text = AfxGlobal.MoneyToString(_money);
     }
 
     public void ShowAddButton(bool bShow) => _buttonAdd?.Object.SetActive(bShow);

@@ -91,13 +91,10 @@ public sealed class QVPfUIProgressBar : Component
     public void SetAlphaValue(float alpha)
     {
         foreach (var part in (ReadOnlySpan<Graphic?>)[_imgBackgroundOutline, _imgBackgroundInside, _imgGuage, _textCustom, .. _imgRecordGuage, .. _imgRecordIndicator])
-            if (part is not null) part.Colour = part.Colour.WithCover(alpha);
+            part?.Colour = part.Colour.WithCover(alpha);
     }
 
-    public void SetCustomText(string text)
-    {
-        if (_textCustom is not null) _textCustom.Text = text;
-    }
+    public void SetCustomText(string text) => _textCustom?.Text = text;
 
     public void SetPosition(float x, float y, float z) => Object.LocalPosition = new(x, y, z);
     public void ShowProgressBar(bool bShow) => Object.SetActive(bShow);

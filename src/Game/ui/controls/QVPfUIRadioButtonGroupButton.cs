@@ -11,10 +11,7 @@ public sealed class QVPfUIRadioButtonGroupButton : Component
     public Action<QVPfUIRadioButtonGroupButton>? OnRadioButtonSelectionClicked { get; set; }
     public int ButtonIndex { get; set; } = -1;
 
-    protected override void OnCreate()
-    {
-        if (_mainButton is not null) _mainButton.OnButtonClicked = _ => OnRadioButtonSelectionClicked?.Invoke(this);
-    }
+    protected override void OnCreate() => _mainButton?.OnButtonClicked = _ => OnRadioButtonSelectionClicked?.Invoke(this);
 
     public void TryToSetCheck(bool isChecked)
     {
@@ -22,10 +19,7 @@ public sealed class QVPfUIRadioButtonGroupButton : Component
         _rootNotChecked?.SetActive(!isChecked);
     }
 
-    public void SetButtonText(string text)
-    {
-        if (_mainButton is not null) _mainButton.MainTitle = text;
-    }
+    public void SetButtonText(string text) => _mainButton?.MainTitle = text;
 
     public void SetButtonIcon(Sprite? sprite) => _mainButton?.SetIcon(sprite);
     public SceneObject GetCenterPoint() => _mainButton?.GetCenterPoint() ?? Object;

@@ -51,22 +51,14 @@ public class QVPfUISimpleButton : BehaviourProperty
     {
         _btnNormal?.Object.SetActive(_enabled);
         _btnDisabled?.Object.SetActive(!_enabled);
-        if (_textMainTitle is not null) _textMainTitle.OutlineColour = _enabled ? _titleEdge : Colour.Of(Look.Off.Edge);
+        _textMainTitle?.OutlineColour = _enabled ? _titleEdge : Colour.Of(Look.Off.Edge);
     }
 
-    public string MainTitle { get => _mainTitle; set => _Write(_textMainTitle, _mainTitle = value); }
-    public string Description1 { get => _description1; set => _Write(_textDescription1, _description1 = value); }
-    public string Description2 { get => _description2; set => _Write(_textDescription2, _description2 = value); }
+    public string MainTitle { get => _mainTitle; set { _mainTitle = value; _textMainTitle?.Text = value; } }
+    public string Description1 { get => _description1; set { _description1 = value; _textDescription1?.Text = value; } }
+    public string Description2 { get => _description2; set { _description2 = value; _textDescription2?.Text = value; } }
 
-    static void _Write(Label? label, string text)
-    {
-        if (label is not null) label.Text = text;
-    }
-
-    public void SetIcon(Sprite? sprite)
-    {
-        if (_icon is not null) _icon.Sprite = sprite;
-    }
+    public void SetIcon(Sprite? sprite) => _icon?.Sprite = sprite;
 
     public void ShowIcon(bool bShow) => _icon?.Object.SetActive(bShow);
     public void ShowMainTitle(bool bShow) => _textMainTitle?.Object.SetActive(bShow);

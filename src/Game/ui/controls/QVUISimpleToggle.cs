@@ -26,7 +26,7 @@ public sealed class QVUISimpleToggle : BehaviourProperty
 
     protected override void OnEnable()
     {
-        if (_toggleButton is not null) _toggleButton.Clicked += _OnClick;
+        _toggleButton?.Clicked += _OnClick;
         _Draw();
     }
 

@@ -23,16 +23,13 @@ public sealed class QVUISimpleTrippleToggle : Component
         }
     }
 
-    public void SetCustomText(string text)
-    {
-        if (_textCustom is not null) _textCustom.Text = text;
-    }
+    public void SetCustomText(string text) => _textCustom?.Text = text;
 
     protected override void OnCreate() => _toggleButton = Object.Get<Button>();
 
     protected override void OnEnable()
     {
-        if (_toggleButton is not null) _toggleButton.Clicked += _OnClick;
+        _toggleButton?.Clicked += _OnClick;
         _Draw();
     }
 

@@ -17,8 +17,8 @@ public abstract class Dialog : QVObjectPoolItemBase
 
     protected override void OnCreate()
     {
-        if (_btnExit is not null) _btnExit.OnButtonClicked = _ => _OnButtonExit();
-        if (_btnExitForBorder is not null) _btnExitForBorder.OnButtonClicked = _ => _OnButtonExit();
+        _btnExit?.OnButtonClicked = _ => _OnButtonExit();
+        _btnExitForBorder?.OnButtonClicked = _ => _OnButtonExit();
         _ShowUI(false, false);
     }
 

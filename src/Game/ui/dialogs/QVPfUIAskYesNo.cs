@@ -7,23 +7,12 @@ public class QVPfUIAskYesNo : YesNoDialog
 {
     public Label? _textTitle, _textMessage;
 
-    public void SetTitle(string text) => _Write(_textTitle, text);
-    public void SetMessage(string text) => _Write(_textMessage, text);
+    public void SetTitle(string text) => _textTitle?.Text = text;
+    public void SetMessage(string text) => _textMessage?.Text = text;
 
-    static void _Write(Label? label, string text)
-    {
-        if (label is not null) label.Text = text;
-    }
+    public void SetButtonTextYes(string text) => _btnYes?.MainTitle = text;
 
-    public void SetButtonTextYes(string text)
-    {
-        if (_btnYes is not null) _btnYes.MainTitle = text;
-    }
-
-    public void SetButtonTextNo(string text)
-    {
-        if (_btnNo is not null) _btnNo.MainTitle = text;
-    }
+    public void SetButtonTextNo(string text) => _btnNo?.MainTitle = text;
 
     public void SetButtonMode(bool showYes, bool showNo)
     {

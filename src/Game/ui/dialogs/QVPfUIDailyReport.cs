@@ -21,7 +21,7 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
 
     protected override void OnCreate()
     {
-        if (_btnStartNextDay is not null) _btnStartNextDay.OnButtonClicked = _ => _OnButtonStartNextDay();
+        _btnStartNextDay?.OnButtonClicked = _ => _OnButtonStartNextDay();
         _pivot?.SetActive(false);
     }
 
@@ -40,7 +40,7 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
         _UpdateUIDailyReport();
         if (_textCharacterChat is not null && QVLocaleHandler.HasInstance())
             _textCharacterChat.Text = QVLocaleHandler.Instance.DailyReportCharacterChatOf((int)_finalStarCount);
-        if (_imageGuest is not null) _imageGuest.Sprite = Icons.Of(_finalStarCount < 3 ? DescriptorElement.QVNPCEmotionType.Angry : DescriptorElement.QVNPCEmotionType.Happy);
+        _imageGuest?.Sprite = Icons.Of(_finalStarCount < 3 ? DescriptorElement.QVNPCEmotionType.Angry : DescriptorElement.QVNPCEmotionType.Happy);
         _pivot?.SetActive(true);
         _rootScale?.ScaleTo(1, 0.5f).From(0).With(Ease.OutBack).Unscaled();
         StartRoutine(_ShowRating());

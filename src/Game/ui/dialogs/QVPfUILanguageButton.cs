@@ -20,10 +20,7 @@ public sealed class QVPfUILanguageButton : Component
         }
     }
 
-    protected override void OnCreate()
-    {
-        if (_button is not null) _button.OnButtonClicked = _ => OnLanguageButtonClicked?.Invoke(this);
-    }
+    protected override void OnCreate() => _button?.OnButtonClicked = _ => OnLanguageButtonClicked?.Invoke(this);
 
     protected override void OnFirstFrame() => Redraw();
 

@@ -7,10 +7,7 @@ public sealed class QVPfUIPendingCircle : QVObjectPoolItemBase
 {
     public Label? _textDescription;
 
-    public void SetDescription(string text)
-    {
-        if (_textDescription is not null) _textDescription.Text = text;
-    }
+    public void SetDescription(string text) => _textDescription?.Text = text;
 
     public override void InitializeObjectPool() { }
     public override void CleanupObjectPool() => SetDescription("");

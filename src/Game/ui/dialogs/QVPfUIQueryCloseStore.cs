@@ -14,7 +14,7 @@ public sealed class QVPfUIQueryCloseStore : QVObjectPoolItemBase
 
     protected override void OnCreate()
     {
-        if (_btnCloseStore is not null) _btnCloseStore.OnButtonClicked = _ => OnButtonCloseStore?.Invoke();
+        _btnCloseStore?.OnButtonClicked = _ => OnButtonCloseStore?.Invoke();
         _pivot?.SetActive(false);
     }
 

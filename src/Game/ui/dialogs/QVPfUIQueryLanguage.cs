@@ -16,7 +16,7 @@ public sealed class QVPfUIQueryLanguage : QVObjectPoolItemBase
     {
         if (_pivotScale is null || _btnExit is null) return;
         _btnExit.OnButtonClicked = _ => _ProcessExit(false, QVLocaleHandler.QVLanguageType.None);
-        if (_btnExitBorder is not null) _btnExitBorder.OnButtonClicked = _btnExit.OnButtonClicked;
+        _btnExitBorder?.OnButtonClicked = _btnExit.OnButtonClicked;
         foreach (var button in _buttonLanguage) button.OnLanguageButtonClicked = picked => _ProcessExit(true, picked.LanguageType);
     }
 

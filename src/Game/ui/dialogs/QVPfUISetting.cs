@@ -32,12 +32,12 @@ public sealed class QVPfUISetting : QVObjectPoolItemBase
         _btnResume.OnButtonClicked = _ => _Leave(null);
         _btnHome.OnButtonClicked = _ => _Leave(OnButtonClickHome);
         _btnPrivacy.OnButtonClicked = _ => _Leave(null);
-        if (_btnTest is not null) _btnTest.OnButtonClicked = _ => OnButtonTest?.Invoke();
-        if (_toggleSFX is not null) _toggleSFX.OnToggleClick = _ => _OnToggleSFX();
-        if (_toggleBGM is not null) _toggleBGM.OnToggleClick = _ => _OnToggleBGM();
-        if (_toggleVibration is not null) _toggleVibration.OnToggleClick = _ => _OnToggleVibration();
-        if (_trippleToggleQuality is not null) _trippleToggleQuality.OnToggleClick = _OnToggleQuality;
-        if (_sliderSensitivity is not null) _sliderSensitivity.OnChanged = _OnSensitiviyChanged;
+        _btnTest?.OnButtonClicked = _ => OnButtonTest?.Invoke();
+        _toggleSFX?.OnToggleClick = _ => _OnToggleSFX();
+        _toggleBGM?.OnToggleClick = _ => _OnToggleBGM();
+        _toggleVibration?.OnToggleClick = _ => _OnToggleVibration();
+        _trippleToggleQuality?.OnToggleClick = _OnToggleQuality;
+        _sliderSensitivity?.OnChanged = _OnSensitiviyChanged;
     }
 
     protected override void OnFirstFrame() => _RefreshMainMode();
@@ -65,19 +65,19 @@ public sealed class QVPfUISetting : QVObjectPoolItemBase
     void _Draw()
     {
         var option = Option;
-        if (_toggleSFX is not null) _toggleSFX.ToggleOn = option.Sfx;
-        if (_toggleBGM is not null) _toggleBGM.ToggleOn = option.Music;
-        if (_toggleVibration is not null) _toggleVibration.ToggleOn = option.Vibration;
-        if (_iconSFX is not null) _iconSFX.IsOn = option.Sfx;
-        if (_iconBGM is not null) _iconBGM.IsOn = option.Music;
-        if (_iconVibration is not null) _iconVibration.IsOn = option.Vibration;
+        _toggleSFX?.ToggleOn = option.Sfx;
+        _toggleBGM?.ToggleOn = option.Music;
+        _toggleVibration?.ToggleOn = option.Vibration;
+        _iconSFX?.IsOn = option.Sfx;
+        _iconBGM?.IsOn = option.Music;
+        _iconVibration?.IsOn = option.Vibration;
         _sliderSensitivity?.SetQuietly(option.Sensitivity);
         _DrawLanguage();
     }
 
     void _DrawLanguage()
     {
-        if (_buttonLanguage is not null) _buttonLanguage.LanguageType = QVLocaleHandler.Instance.GetCurrentLocale();
+        _buttonLanguage?.LanguageType = QVLocaleHandler.Instance.GetCurrentLocale();
         if (_trippleToggleQuality is null) return;
         _trippleToggleQuality.ToggleNumber = Option.QualityLevelIndex;
         _trippleToggleQuality.SetCustomText(_QualityLevelToText(Option.QualityLevelIndex));
@@ -117,10 +117,7 @@ public sealed class QVPfUISetting : QVObjectPoolItemBase
         if (_btnResume?.Object.Rectangle is { } place) place.Offset = place.Offset with { Y = _isMainMode ? 180 : 130 };
     }
 
-    public void SetDebugLog(string text)
-    {
-        if (_textLog is not null) _textLog.Text = text;
-    }
+    public void SetDebugLog(string text) => _textLog?.Text = text;
 
     static void _Changed()
     {
@@ -131,7 +128,7 @@ public sealed class QVPfUISetting : QVObjectPoolItemBase
     void _OnToggleSFX()
     {
         Option.Sfx = !Option.Sfx;
-        if (_iconSFX is not null) _iconSFX.IsOn = Option.Sfx;
+        _iconSFX?.IsOn = Option.Sfx;
         _Changed();
     }
 
@@ -140,14 +137,14 @@ public sealed class QVPfUISetting : QVObjectPoolItemBase
         Option.Music = !Option.Music;
         if (Option.Music) Managers.Instance!.Audio.PlayBackgroundMusicMain();
         else Managers.Instance!.Audio.StopBackgroundMusic();
-        if (_iconBGM is not null) _iconBGM.IsOn = Option.Music;
+        _iconBGM?.IsOn = Option.Music;
         _Changed();
     }
 
     void _OnToggleVibration()
     {
         Option.Vibration = !Option.Vibration;
-        if (_iconVibration is not null) _iconVibration.IsOn = Option.Vibration;
+        _iconVibration?.IsOn = Option.Vibration;
         _Changed();
     }
 

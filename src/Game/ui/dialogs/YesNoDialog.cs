@@ -10,8 +10,8 @@ public abstract class YesNoDialog : Dialog
     protected override void OnCreate()
     {
         base.OnCreate();
-        if (_btnYes is not null) _btnYes.OnButtonClicked = _ => _ProcessExit(true);
-        if (_btnNo is not null) _btnNo.OnButtonClicked = _ => _ProcessExit(false);
+        _btnYes?.OnButtonClicked = _ => _ProcessExit(true);
+        _btnNo?.OnButtonClicked = _ => _ProcessExit(false);
     }
 
     protected void _Ask(bool withEffect, Action<bool>? onExit)

@@ -20,10 +20,7 @@ public sealed class QVPfUIMenuPlaying : Component
 
     static ArchiveItems? Wallet => Managers.Instance?.Archive.Items;
 
-    protected override void OnCreate()
-    {
-        if (_btnSettings is not null) _btnSettings.OnButtonClicked = _ => _controller?.OnButtonSettingFromPlay();
-    }
+    protected override void OnCreate() => _btnSettings?.OnButtonClicked = _ => _controller?.OnButtonSettingFromPlay();
 
     // Empty until the city is there.
     protected override void OnEnable()

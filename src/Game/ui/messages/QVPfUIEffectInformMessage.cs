@@ -34,7 +34,7 @@ public sealed class QVPfUIEffectInformMessage : QVObjectPoolItemBase
         set
         {
             _message = value;
-            if (_text is not null) _text.Text = value;
+            _text?.Text = value;
         }
     }
 
@@ -45,7 +45,7 @@ public sealed class QVPfUIEffectInformMessage : QVObjectPoolItemBase
         {
             if (value < 0) return;
             _fontSize = value;
-            if (_text is not null) _text.FontSize = value;
+            _text?.FontSize = value;
         }
     }
 
@@ -55,7 +55,7 @@ public sealed class QVPfUIEffectInformMessage : QVObjectPoolItemBase
         set
         {
             _textColor = value;
-            if (_text is not null) _text.Colour = value;
+            _text?.Colour = value;
         }
     }
 

@@ -31,10 +31,7 @@ public sealed class QVPfUIEffectToastMessage : QVObjectPoolItemBase
 
     public override void CleanupObjectPool() { }
 
-    public void SetPositionInWorld(Vector3 worldPoint)
-    {
-        if (_text is not null) _text.Object.Position = MyHelper.WorldToScreenPoint(worldPoint);
-    }
+    public void SetPositionInWorld(Vector3 worldPoint) => _text?.Object.Position = MyHelper.WorldToScreenPoint(worldPoint);
 
     public void SetPositionInScreen(Vector3 screenPoint)
     {
@@ -43,10 +40,7 @@ public sealed class QVPfUIEffectToastMessage : QVObjectPoolItemBase
         _text.Object.Rectangle!.Offset = new(point.X, point.Y);
     }
 
-    public void SetPositionInCanvas(Vector3 canvasPoint)
-    {
-        if (_text is not null) _text.Object.LocalPosition = canvasPoint;
-    }
+    public void SetPositionInCanvas(Vector3 canvasPoint) => _text?.Object.LocalPosition = canvasPoint;
 
     public void SetPositionToCenter() => SetPositionInScreen(Vector3.Zero);
 
