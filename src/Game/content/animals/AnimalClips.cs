@@ -14,7 +14,8 @@ static class AnimalClips
     public static AnimationMachine Pig { get; } = Build("Pig", hip: 0.28f, length: 0.36f, neck: 42, dip: 0.12f, lie: 0.155f);
     public static AnimationMachine Chicken { get; } = BuildChicken();
 
-    static AnimationMachine Machine(AnimationClip idle, AnimationClip walk, AnimationClip run, AnimationClip look, AnimationClip eat, AnimationClip play, AnimationClip sleep)
+    static AnimationMachine Machine(AnimationClip idle, AnimationClip walk, AnimationClip run,
+        AnimationClip look, AnimationClip eat, AnimationClip play, AnimationClip sleep)
     {
         var machine = new AnimationMachine();
         machine.AddLayer()
@@ -53,7 +54,8 @@ static class AnimalClips
             Clip($"{name}Look", Rest, false, (pose, time) =>
             {
                 Stand(pose, time, 2);
-                pose.Turn(Head, -6 * Hold(time, 0.3f, 1, 5, 5.8f), 30 * Hold(time, 0.5f, 1.2f, 2.4f, 3) - 28 * Hold(time, 3.1f, 3.8f, 4.8f, 5.5f), 6 * Wave(time, 3));
+                float right = Hold(time, 0.5f, 1.2f, 2.4f, 3), left = Hold(time, 3.1f, 3.8f, 4.8f, 5.5f);
+                pose.Turn(Head, -6 * Hold(time, 0.3f, 1, 5, 5.8f), 30 * right - 28 * left, 6 * Wave(time, 3));
             }),
             Clip($"{name}Eat", Rest, false, (pose, time) =>
             {
@@ -134,7 +136,10 @@ static class AnimalClips
             {
                 // A bird looks in jerks.
                 Stand(pose, time);
-                pose.Turn(Head, 0, 42 * (Hold(time, 0.5f, 0.62f, 1.5f, 1.62f) - Hold(time, 2.1f, 2.22f, 3.0f, 3.12f) + 0.6f * Hold(time, 3.7f, 3.82f, 4.6f, 4.72f)), 18 * Hold(time, 1.0f, 1.1f, 1.5f, 1.62f) - 18 * Hold(time, 2.6f, 2.7f, 3.0f, 3.12f));
+                float right = Hold(time, 0.5f, 0.62f, 1.5f, 1.62f), left = Hold(time, 2.1f, 2.22f, 3.0f, 3.12f);
+                float again = Hold(time, 3.7f, 3.82f, 4.6f, 4.72f);
+                float tilt = Hold(time, 1.0f, 1.1f, 1.5f, 1.62f) - Hold(time, 2.6f, 2.7f, 3.0f, 3.12f);
+                pose.Turn(Head, 0, 42 * (right - left + 0.6f * again), 18 * tilt);
             }),
             Clip("ChickenPeck", Rest, false, (pose, time) =>
             {

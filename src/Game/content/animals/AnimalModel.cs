@@ -39,10 +39,12 @@ sealed class AnimalModel
     {
         const float Legs = 0.72f;
         if (joint is >= AnimalJoint.FrontLeft and <= AnimalJoint.BackRight) return at * new Vector3(0.95f, Legs, 0.84f);
-        bool isSide = joint is AnimalJoint.LeftEar or AnimalJoint.RightEar, isHead = joint is AnimalJoint.Head or AnimalJoint.Lids || isSide && !HasWings;
+        bool isEar = joint is AnimalJoint.LeftEar or AnimalJoint.RightEar && !HasWings;
+        bool isHead = joint is AnimalJoint.Head or AnimalJoint.Lids || isEar;
         var middle = Joints[isHead ? AnimalJoint.Head : AnimalJoint.Trunk];
         var young = isHead ? new Vector3(YoungHead) : new Vector3(0.88f, 0.88f, 0.78f);
-        return middle + (at - middle) * young - new Vector3(0, (1 - Legs) * Joints[AnimalJoint.FrontLeft].Y, 0) - new Vector3(0, 0, isHead ? 0.15f * Joints[AnimalJoint.Head].Z : 0);
+        float down = (1 - Legs) * Joints[AnimalJoint.FrontLeft].Y, back = isHead ? 0.15f * Joints[AnimalJoint.Head].Z : 0;
+        return middle + (at - middle) * young - new Vector3(0, down, back);
     }
 
     /// <summary>Adds the young form as the first shape: nothing of it shows on the grown animal.</summary>

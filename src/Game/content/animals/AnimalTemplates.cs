@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using static Game.AnimalJoint;
+using Key = Game.QVObjectPoolItemType;
 
 namespace Game;
 
@@ -18,9 +19,9 @@ static class AnimalTemplates
 
     public static void Register()
     {
-        ObjectPoolManager.RegisterTemplate(QVObjectPoolItemType.QVPfFarmSourceAnimalChicken, BuildChicken);
-        ObjectPoolManager.RegisterTemplate(QVObjectPoolItemType.QVPfFarmSourceAnimalCow, BuildCow);
-        ObjectPoolManager.RegisterTemplate(QVObjectPoolItemType.QVPfFarmSourceAnimalPig, BuildPig);
+        ObjectPoolManager.RegisterTemplate(Key.QVPfFarmSourceAnimalChicken, BuildChicken);
+        ObjectPoolManager.RegisterTemplate(Key.QVPfFarmSourceAnimalCow, BuildCow);
+        ObjectPoolManager.RegisterTemplate(Key.QVPfFarmSourceAnimalPig, BuildPig);
     }
 
     static readonly Lazy<AnimalModel> chicken = new(Chicken.Build), cow = new(Cow.Build), pig = new(Pig.Build);
@@ -65,8 +66,13 @@ static class AnimalTemplates
         string[] names = ["Trunk", "Head", "FrontLeft", "FrontRight", "BackLeft", "BackRight", "Tail", "LeftEar", "RightEar", "Lids"];
         for (int i = 0; i < joints.Length; i++)
         {
-            int parent = i == Trunk ? -1 : i == Lids || i is LeftEar or RightEar && !model.HasWings ? Head : Trunk;
-            joints[i] = new SceneObject(names[i], parent < 0 ? root : joints[parent]) { LocalPosition = parent < 0 ? model.Joints[i] : model.Joints[i] - model.Joints[parent] };
+            if (i == Trunk)
+            {
+                joints[i] = new(names[i], root) { LocalPosition = model.Joints[i] };
+                continue;
+            }
+            int parent = i == Lids || i is LeftEar or RightEar && !model.HasWings ? Head : Trunk;
+            joints[i] = new(names[i], joints[parent]) { LocalPosition = model.Joints[i] - model.Joints[parent] };
         }
         return joints;
     }
@@ -83,8 +89,12 @@ static class AnimalTemplates
             new SceneObject("_eyeRenderer", Place(side < 0 ? "_leftEye" : "_rightEye", grown, 1))
                 .Add<MeshRenderer>(renderer => renderer.Mesh = eyeMesh);
 
-            SceneObject Place(string part, Vector3 at, float size) =>
-                new(part, head) { LocalPosition = at - model.Joints[Head], LocalEuler = new(0, side * model.EyeTurn, 0), LocalScale = new(size * model.EyeSize) };
+            SceneObject Place(string part, Vector3 at, float size) => new(part, head)
+            {
+                LocalPosition = at - model.Joints[Head],
+                LocalEuler = new(0, side * model.EyeTurn, 0),
+                LocalScale = new(size * model.EyeSize),
+            };
         }
     }
 

@@ -1,5 +1,7 @@
 using System.Numerics;
 using Engine;
+using Key = Game.QVObjectPoolItemType;
+using Produce = Game.QVFarmProduceType.QVType;
 
 namespace Game;
 
@@ -8,24 +10,24 @@ static class FishTemplates
 {
     const int Front = 0, Middle = 1, Tail = 2;
 
-    static readonly (QVObjectPoolItemType Key, QVFarmProduceType.QVType Type)[] fish =
+    static readonly (Key Key, Produce Type)[] fish =
     [
-        (QVObjectPoolItemType.QVPfFarmProduceFishMackerel, QVFarmProduceType.QVType.Fish_Mackerel),
-        (QVObjectPoolItemType.QVPfFarmProduceFishCod, QVFarmProduceType.QVType.Fish_Cod),
-        (QVObjectPoolItemType.QVPfFarmProduceFishSalmon, QVFarmProduceType.QVType.Fish_Salmon),
-        (QVObjectPoolItemType.QVPfFarmProduceFishSeaBream, QVFarmProduceType.QVType.Fish_SeaBream),
-        (QVObjectPoolItemType.QVPfFarmProduceFishTuna, QVFarmProduceType.QVType.Fish_Tuna),
+        (Key.QVPfFarmProduceFishMackerel, Produce.Fish_Mackerel),
+        (Key.QVPfFarmProduceFishCod, Produce.Fish_Cod),
+        (Key.QVPfFarmProduceFishSalmon, Produce.Fish_Salmon),
+        (Key.QVPfFarmProduceFishSeaBream, Produce.Fish_SeaBream),
+        (Key.QVPfFarmProduceFishTuna, Produce.Fish_Tuna),
     ];
 
     static readonly AnimationMachine machine = BuildMachine();
-    static readonly Dictionary<QVFarmProduceType.QVType, Mesh> meshes = [];
+    static readonly Dictionary<Produce, Mesh> meshes = [];
 
     public static void Register()
     {
         foreach (var (key, type) in fish) ObjectPoolManager.RegisterTemplate(key, root => Build(root, type));
     }
 
-    public static void Build(SceneObject root, QVFarmProduceType.QVType type)
+    public static void Build(SceneObject root, Produce type)
     {
         if (!meshes.TryGetValue(type, out var mesh)) meshes[type] = mesh = Bending(Goods.MeshOf(new(type))!);
         float half = mesh.High.Z;

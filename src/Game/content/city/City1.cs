@@ -83,7 +83,7 @@ public static class City1
     public static void BuildScene()
     {
         PlayerStart.Build(new(0, 0, -11), heading: 0);
-        var city = Templates.Copy(ObjectPoolManager._PathOf(QVObjectPoolItemType.QVPfCity1))!;
+        var city = Exhibit.Of(QVObjectPoolItemType.QVPfCity1);
         Navigation.Add(city);
         // "buy 20" opens the first plots of each kind.
         Script.Commands["buy"] = words =>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Key = Game.QVObjectPoolItemType;
 
@@ -53,16 +54,66 @@ static class EffectTemplates
         Radius = 0.22f, Gravity = 7, Picture = Dots.Round, Tints = [.. paints.Select(static paint => Colour.Of(paint))],
     };
 
-    static readonly ParticleSettings earth = Grains(Palette.Soil, Palette.WetSoil, Palette.Bark) with { Rate = 0, Bursts = [(0, 26)], Speed = (1.4f, 2.8f), Size = (0.05f, 0.13f), Spread = 45, Life = (0.5f, 0.8f) };
+    static readonly ParticleSettings earth = Grains(Palette.Soil, Palette.WetSoil, Palette.Bark) with
+    {
+        Rate = 0,
+        Bursts = [(0, 26)],
+        Life = (0.5f, 0.8f),
+        Speed = (1.4f, 2.8f),
+        Size = (0.05f, 0.13f),
+        Spread = 45,
+    };
+
+    static readonly ParticleSettings smoke = puff with
+    {
+        Loops = true,
+        Bursts = [],
+        Rate = 6,
+        Size = (0.1f, 0.2f),
+        Spread = 12,
+        Gravity = -0.6f,
+    };
+
+    // Hardly to be seen.
+    static readonly ParticleSettings hotAir = puff with
+    {
+        Loops = true,
+        Bursts = [],
+        Rate = 4,
+        Spread = 10,
+        Colours = [Colour.Clear, new(1, 1, 1, 0.2f), Colour.Clear],
+    };
+
+    static readonly ParticleSettings milk = splash with
+    {
+        Seconds = 1.2f,
+        Bursts = [],
+        Rate = 30,
+        Speed = (0.1f, 0.3f),
+        Spread = 8,
+        Radius = 0.01f,
+        Tints = [Colour.White, Colour.Of(Palette.Cream)],
+    };
+
+    static readonly ParticleSettings pouring = splash with
+    {
+        Loops = true,
+        Bursts = [],
+        Rate = 60,
+        Speed = (0.2f, 0.5f),
+        Spread = 25,
+    };
 
     public static void Register()
     {
         Particles(Key.QVPfEffectConfetti, paper);
         Particles(Key.QVPfEffectElementSpawned, stars with { Bursts = [(0, 9)] }, puff with { Bursts = [(0, 8)] });
         Particles(Key.QVPfEffectRepackFurniture, puff);
-        Particles(Key.QVPfEffectBurgerGrillWorking, puff with { Loops = true, Bursts = [], Rate = 6, Spread = 12, Size = (0.1f, 0.2f), Gravity = -0.6f });
-        Particles(Key.QVPfEffectHeatDistortion, puff with { Loops = true, Bursts = [], Rate = 4, Spread = 10, Colours = [Colour.Clear, new(1, 1, 1, 0.2f), Colour.Clear] });
-        Particles(Key.QVPfEffectSlaughterAnimal, puff with { Bursts = [(0, 26)], Size = (0.3f, 0.6f), Radius = 0.4f }, stars with { Bursts = [(0.1f, 8)] });
+        Particles(Key.QVPfEffectBurgerGrillWorking, smoke);
+        Particles(Key.QVPfEffectHeatDistortion, hotAir);
+        Particles(Key.QVPfEffectSlaughterAnimal,
+            puff with { Bursts = [(0, 26)], Size = (0.3f, 0.6f), Radius = 0.4f },
+            stars with { Bursts = [(0.1f, 8)] });
         Particles(Key.QVPfEffectPurchaseSuccess, paper, stars);
         Particles(Key.QVPfEffectFeedForAnimalChicken, Grains(Palette.Sun, Palette.Honey, Palette.Wheat));
         Particles(Key.QVPfEffectFeedForAnimalCow, Grains(Palette.Leaf, Palette.Lime, Palette.Grass));
@@ -71,10 +122,12 @@ static class EffectTemplates
         Particles(Key.QVPfEffectFishHit, stars with { Bursts = [(0, 8)], Size = (0.2f, 0.34f) }, splash);
         Particles(Key.QVPfEffectFishingWaterSplash, splash with { Bursts = [(0, 34)], Speed = (2, 3.8f) }, ripples);
         Particles(Key.QVPfEffectDigUpWitheredCrop, earth, puff with { Bursts = [(0, 6)], Tints = [Colour.Of(Palette.Sand)] });
-        Particles(Key.QVPfEffectMilking, splash with { Seconds = 1.2f, Bursts = [], Rate = 30, Speed = (0.1f, 0.3f), Spread = 8, Radius = 0.01f, Tints = [Colour.White, Colour.Of(Palette.Cream)] });
+        Particles(Key.QVPfEffectMilking, milk);
 
-        ObjectPoolManager.RegisterTemplate(Key.QVPfVisualEffectWatering, static root => Played(root, "Watering", Goods.WateringCan, new(0.16f, 0.62f, 0), tip: new(-0.156f, 0.15f, 0), splash with { Loops = true, Bursts = [], Rate = 60, Speed = (0.2f, 0.5f), Spread = 25 }));
-        ObjectPoolManager.RegisterTemplate(Key.QVPfVisualEffectSlaughterAnimal, static root => Played(root, "Cutting", Goods.Cleaver, new(0.2f, 0.9f, 0), tip: default, null));
+        ObjectPoolManager.RegisterTemplate(Key.QVPfVisualEffectWatering, static root =>
+            Played(root, "Watering", Goods.WateringCan, new(0.16f, 0.62f, 0), tip: new(-0.156f, 0.15f, 0), pouring));
+        ObjectPoolManager.RegisterTemplate(Key.QVPfVisualEffectSlaughterAnimal, static root =>
+            Played(root, "Cutting", Goods.Cleaver, new(0.2f, 0.9f, 0), tip: default, pours: null));
         ObjectPoolManager.RegisterTemplate(Key.QVPfTargetIndicator, static root =>
         {
             var arrow = new SceneObject("_pivot", root);
@@ -89,7 +142,11 @@ static class EffectTemplates
     }
 
     // Chevrons that point along the line.
-    static readonly Material arrows = new("Arrows", MaterialKind.Flat) { Colours = { [Material.BaseColour] = Colour.Of(Palette.Sun, 0.95f) }, Textures = { [Material.BaseMap] = new(Icons.Chevron.Picture) } };
+    static readonly Material arrows = new("Arrows", MaterialKind.Flat)
+    {
+        Colours = { [Material.BaseColour] = Colour.Of(Palette.Sun, 0.95f) },
+        Textures = { [Material.BaseMap] = new(Icons.Chevron.Picture) },
+    };
 
     /// <summary>Points down, its tip where it stands.</summary>
     static readonly Mesh arrowMesh = new MeshBuilder("Arrow")
@@ -112,7 +169,7 @@ static class EffectTemplates
     });
 
     /// <summary>A tool that comes up, tips over twice and goes; what pours out of it pours from its tip.</summary>
-    static void Played(SceneObject root, string movement, Mesh tool, System.Numerics.Vector3 place, System.Numerics.Vector3 tip, ParticleSettings? pours)
+    static void Played(SceneObject root, string movement, Mesh tool, Vector3 place, Vector3 tip, ParticleSettings? pours)
     {
         var hand = new SceneObject("Tool", root) { LocalPosition = place };
         hand.Add<MeshRenderer>().Mesh = tool;

@@ -51,7 +51,11 @@ static class Cookers
         ];
     }
 
-    static (float, float)[] Arch(float half, float height) => [(-half, -height), (half, -height), (half, 0.02f), (half * 0.8f, height * 0.6f), (half * 0.45f, height), (-half * 0.45f, height), (-half * 0.8f, height * 0.6f), (-half, 0.02f)];
+    static (float, float)[] Arch(float half, float height) =>
+    [
+        (-half, -height), (half, -height), (half, 0.02f), (half * 0.8f, height * 0.6f),
+        (half * 0.45f, height), (-half * 0.45f, height), (-half * 0.8f, height * 0.6f), (-half, 0.02f),
+    ];
 
     public static Piece[] CookingPot() =>
     [

@@ -59,10 +59,28 @@ static class Fields
         return model.Build(0.2f, 0.2f);
     }
 
-    public static Piece[] ChickenCage() => [new(Pen("Chicken pen", 0xd9b877, Palette.White, static pen => pen.Coop())), new(Bin(Palette.Sun, Palette.Wheat), "_farmFeedBin", Trough), new(Goods.Basket, "_farmProduceBasket", PenBasket), Sign()];
-    public static Piece[] CowCage() => [new(Pen("Cow pen", Palette.Meadow, Palette.Oak, static pen => pen.Shed(Palette.Cherry, 1.5f))), new(Bin(Palette.Leaf, Palette.Lime), "_farmFeedBin", Trough), new(MilkCrate, "_farmProduceBasket", PenBasket), Sign()];
-    public static Piece[] PigCage() => [new(Pen("Pig pen", Palette.Bark, Palette.Birch, static pen => pen.Shed(Palette.Candy, 1.05f)
-        .Mud())), new(Bin(Palette.Candy, Palette.Apricot), "_farmFeedBin", Trough), Sign()];
+    public static Piece[] ChickenCage() =>
+    [
+        new(Pen("Chicken pen", 0xd9b877, Palette.White, static pen => pen.Coop())),
+        new(Bin(Palette.Sun, Palette.Wheat), "_farmFeedBin", Trough),
+        new(Goods.Basket, "_farmProduceBasket", PenBasket),
+        Sign(),
+    ];
+
+    public static Piece[] CowCage() =>
+    [
+        new(Pen("Cow pen", Palette.Meadow, Palette.Oak, static pen => pen.Shed(Palette.Cherry, 1.5f))),
+        new(Bin(Palette.Leaf, Palette.Lime), "_farmFeedBin", Trough),
+        new(MilkCrate, "_farmProduceBasket", PenBasket),
+        Sign(),
+    ];
+
+    public static Piece[] PigCage() =>
+    [
+        new(Pen("Pig pen", Palette.Bark, Palette.Birch, static pen => pen.Shed(Palette.Candy, 1.05f).Mud())),
+        new(Bin(Palette.Candy, Palette.Apricot), "_farmFeedBin", Trough),
+        Sign(),
+    ];
 
     static Piece Sign() => new(new MeshBuilder("Sign")
         .Paint(Palette.Oak).Box(0, 0, 0, 0.07f, 0.8f, 0.07f, 0.02f)

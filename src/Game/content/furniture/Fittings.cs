@@ -60,7 +60,12 @@ static class Fittings
             .Paint(Palette.Gold, gloss: 0.8f).Can(0, 0.78f, 0, 0.07f, 0.03f, 0.01f, 12)
             .Paint(Palette.Cream).Cylinder(0, 0.8f, 0, 0.03f, 0.17f, 10)
             .Paint(Palette.Ember, glow: 1).Lathe(0, 0.98f, 0, 8, (0, 0), (0.018f, 0.02f), (0, 0.07f));
-        return [new(table.Build(0.2f, 0.4f)), .. Chairs(Chair(Palette.Plum, Palette.Walnut), (-0.52f, -0.86f, 0), (0.52f, -0.86f, 0), (-0.52f, 0.86f, 180), (0.52f, 0.86f, 180))];
+        return
+        [
+            new(table.Build(0.2f, 0.4f)),
+            .. Chairs(Chair(Palette.Plum, Palette.Walnut),
+                (-0.52f, -0.86f, 0), (0.52f, -0.86f, 0), (-0.52f, 0.86f, 180), (0.52f, 0.86f, 180)),
+        ];
     }
 
     /// <summary>Where boxes stand on the shelf: three side by side on two boards.</summary>

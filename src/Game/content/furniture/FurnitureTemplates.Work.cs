@@ -33,7 +33,15 @@ static partial class FurnitureTemplates
         Colours = [new(1, 1, 1, 0), new(1, 1, 1, 0.55f), Colour.Clear], Sizes = [0.5f, 1, 1.7f],
     };
 
-    static readonly ParticleSettings flourDust = steam with { Rate = 9, Speed = (0.1f, 0.3f), Size = (0.08f, 0.16f), Gravity = 0.1f, Spread = 60, Radius = 0.15f };
+    static readonly ParticleSettings flourDust = steam with
+    {
+        Rate = 9,
+        Speed = (0.1f, 0.3f),
+        Size = (0.08f, 0.16f),
+        Gravity = 0.1f,
+        Spread = 60,
+        Radius = 0.15f,
+    };
 
     static readonly ParticleSettings drops = new()
     {
@@ -67,7 +75,8 @@ static partial class FurnitureTemplates
         for (int i = 0; i < 3; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 3);
-            var jet = new SceneObject($"_rootsWateringEffect_{i}", head) { LocalPosition = new(sin * 0.35f, 0.17f, cos * 0.35f), LocalEuler = new(48, i * 120, 0) };
+            var jet = head.Point($"_rootsWateringEffect_{i}", sin * 0.35f, cos * 0.35f, y: 0.17f);
+            jet.LocalEuler = new(48, i * 120, 0);
             jet.Add<ParticleSystem>().Settings = drops;
             jet.SetActive(false);
         }
@@ -144,7 +153,11 @@ static partial class FurnitureTemplates
     static void PenParts(SceneObject root, SceneObject bin)
     {
         var obstacles = root.Part("_rootNavMeshObstacles")!;
-        foreach (var (x, z, width, depth) in (ReadOnlySpan<(float, float, float, float)>)[(0, 1.95f, 3.9f, 0.1f), (-1.9f, 0.65f, 0.1f, 2.7f), (1.9f, 0.65f, 0.1f, 2.7f), (-1.2f, -0.65f, 1.4f, 0.1f), (1.2f, -0.65f, 1.4f, 0.1f)])
+        ReadOnlySpan<(float X, float Z, float Width, float Depth)> rails =
+        [
+            (0, 1.95f, 3.9f, 0.1f), (-1.9f, 0.65f, 0.1f, 2.7f), (1.9f, 0.65f, 0.1f, 2.7f), (-1.2f, -0.65f, 1.4f, 0.1f), (1.2f, -0.65f, 1.4f, 0.1f),
+        ];
+        foreach (var (x, z, width, depth) in rails)
             obstacles.Point("Rail", x, z).Solid(width, depth, 0.8f, GroundKind.Furniture);
         bin.Touchable(1.1f, 0.4f, 0.46f);
         obstacles.Point("Trough", Fields.Trough.X, Fields.Trough.Z).Add<WalkObstacle>().Size = new(1.1f, 0.46f);

@@ -55,7 +55,12 @@ static partial class FurnitureTemplates
         // Tables and silos leave some of their ground free to walk on.
         var foot = kind switch
         {
-            QVKind.InventoryTable => plan.Type == QVType.Table_TableAnd2Chair_1 ? new(0.84f, 0.84f) : plan.Type == QVType.Table_TableAnd4Chair_1 ? new(1.6f, 1.6f) : new Vector2(2.1f, 1),
+            QVKind.InventoryTable => plan.Type switch
+            {
+                QVType.Table_TableAnd2Chair_1 => new(0.84f, 0.84f),
+                QVType.Table_TableAnd4Chair_1 => new(1.6f, 1.6f),
+                _ => new Vector2(2.1f, 1),
+            },
             QVKind.InventoryFarmSilo => new(2.9f, 2.9f),
             _ => new(plan.Width - 0.04f, plan.Depth - 0.04f),
         };

@@ -21,7 +21,12 @@ static class Mills
         for (int i = 0; i < 4; i++)
             sails.Pose(roll: i * 90 + 45).Paint(Palette.Oak).Box(0, 0, 0, 0.035f, 0.56f, 0.03f, 0.01f)
                 .Paint(i % 2 == 0 ? Palette.White : Palette.Coral).Box(0.075f, 0.16f, 0.005f, 0.13f, 0.38f, 0.02f, 0.008f);
-        return [new(body.Build(0.2f, 0.5f)), new(sails.Build(0), "_rotator_0", new(0, 1.1f, -0.42f)), new(Scaled(Goods.MeshOf(QVFarmProcessedType.QVType.Flour)!, 1.5f), null, new(0.32f, 0, -0.36f), new(0, -20, 0))];
+        return
+        [
+            new(body.Build(0.2f, 0.5f)),
+            new(sails.Build(0), "_rotator_0", new(0, 1.1f, -0.42f)),
+            new(Scaled(Goods.MeshOf(QVFarmProcessedType.QVType.Flour)!, 1.5f), null, new(0.32f, 0, -0.36f), new(0, -20, 0)),
+        ];
     }
 
     public static Piece[] CheeseMaker()

@@ -1,15 +1,16 @@
 using System.Numerics;
 using Engine;
+using Key = Game.QVObjectPoolItemType;
 
 namespace Game;
 
 /// <summary>The farm animals young and grown, and in all their movements, for pictures.</summary>
 static class AnimalGallery
 {
-    static readonly (QVObjectPoolItemType Key, float Width)[] kinds =
+    static readonly (Key Key, float Width)[] kinds =
     [
-        (QVObjectPoolItemType.QVPfFarmSourceAnimalChicken, 0.55f), (QVObjectPoolItemType.QVPfFarmSourceAnimalPig, 1.1f),
-        (QVObjectPoolItemType.QVPfFarmSourceAnimalCow, 1.6f),
+        (Key.QVPfFarmSourceAnimalChicken, 0.55f), (Key.QVPfFarmSourceAnimalPig, 1.1f),
+        (Key.QVPfFarmSourceAnimalCow, 1.6f),
     ];
 
     public static void Register()
@@ -31,7 +32,7 @@ static class AnimalGallery
             for (int step = 0; step < 4; step++)
             {
                 float age = step / 3f, width = kinds[kind].Width;
-                var animal = Show(kind, age, new((step - 1.5f) * width * 1.15f - (kind == 0 ? 0 : 0), 0, new[] { -1.7f, 0, 2.2f }[kind]), 215);
+                var animal = Show(kind, age, new((step - 1.5f) * width * 1.15f, 0, new[] { -1.7f, 0, 2.2f }[kind]), 215);
                 if (step == 3) animal.Find("_visualSlaughterIndicator")!.SetActive(true);
             }
     }
@@ -43,7 +44,7 @@ static class AnimalGallery
         for (int i = 0; i < 5; i++)
             for (int moment = 0; moment < 5; moment++)
             {
-                var fish = Templates.Copy(ObjectPoolManager._PathOf(QVObjectPoolItemType.QVPfFarmProduceFishMackerel + i))!;
+                var fish = Exhibit.Of(Key.QVPfFarmProduceFishMackerel + i);
                 (fish.Position, fish.LocalEuler) = (new(i * 0.4f - 0.8f, 0, moment * 0.28f - 0.5f), new(0, -60, 0));
                 if (moment > 0) fish.Get<Animator>()!.Play("Flopping");
                 fish.Add<PeopleGallery.StandStill>().At = moment * 0.17f;
@@ -69,16 +70,17 @@ static class AnimalGallery
 
     static SceneObject Show(int kind, float age, Vector3 place, float heading)
     {
-        var animal = Templates.Copy(ObjectPoolManager._PathOf(kinds[kind].Key))!;
+        var animal = Exhibit.Of(kinds[kind].Key);
         (animal.Position, animal.LocalEuler) = (place, new(0, heading, 0));
         var skin = animal.Find("_skinnedMeshRenderer")!.Get<MeshRenderer>()!;
         skin.SetWeight(0, 100 * (1 - age));
         skin.Override(Material.Age, age);
         animal.Find("_scaleRootForGrowing_0")!.LocalScale = new(0.45f + 0.55f * age);
-        foreach (var side in new[] { "Left", "Right" })
+        foreach (var (name, side) in new[] { ("_leftEye", "Left"), ("_rightEye", "Right") })
         {
-            var (young, grown, eye) = (animal.Find($"_eyeBoneBaby{side}")!, animal.Find($"_eyeBoneAdult{side}")!, animal.Find(side == "Left" ? "_leftEye" : "_rightEye")!);
-            (eye.LocalPosition, eye.LocalScale) = (Vector3.Lerp(young.LocalPosition, grown.LocalPosition, age), Vector3.Lerp(young.LocalScale, grown.LocalScale, age));
+            var (eye, young, grown) = (animal.Find(name)!, animal.Find($"_eyeBoneBaby{side}")!, animal.Find($"_eyeBoneAdult{side}")!);
+            eye.LocalPosition = Vector3.Lerp(young.LocalPosition, grown.LocalPosition, age);
+            eye.LocalScale = Vector3.Lerp(young.LocalScale, grown.LocalScale, age);
         }
         return animal;
     }

@@ -1,4 +1,5 @@
 using Engine;
+using Key = Game.QVObjectPoolItemType;
 
 namespace Game;
 
@@ -20,14 +21,14 @@ static class DialogGallery
             ("Banner", static () => Managers.Instance!.UtilShowInformMessage_NotEnoughMoney()),
             ("LongBanner", static () => Managers.Instance!.UtilShowInformMessage_FarmSourceNotAcceptable(QVFarmSourceType.QVType.Fruits_Apple, QVInteractableType.QVType.FarmField_Fruits)),
             ("Upgraded", static () => Managers.Instance!.Util_Effect_ShowUpgradedInCanvas(new(Screen.Width / 2, Screen.Height / 2, 0), true, false)),
-            ("Confetti", static () => Pop<QVPfUIEffectUIParticleAutoDestroy>(QVObjectPoolItemType.QVPfUIEffectConfetti)
+            ("Confetti", static () => Pop<QVPfUIEffectUIParticleAutoDestroy>(Key.QVPfUIEffectConfetti)
                 .StartEffect()),
             ("Box", static () => Managers.Instance!.UtilShowMessageBox("Hello", "The store is open. Customers will come soon, so have some bread ready.", null)),
-            ("Question", static () => Pop<QVPfUIDialogQueryCloseBranch>(QVObjectPoolItemType.QVPfUIDialogQueryCloseBranch)
+            ("Question", static () => Pop<QVPfUIDialogQueryCloseBranch>(Key.QVPfUIDialogQueryCloseBranch)
                 .ShowDialogBox(true, null)),
-            ("NoMoney", static () => Pop<QVPfUIGuideNotEnoughEnergy>(QVObjectPoolItemType.QVPfUIGuideNotEnoughEnergy)
+            ("NoMoney", static () => Pop<QVPfUIGuideNotEnoughEnergy>(Key.QVPfUIGuideNotEnoughEnergy)
                 .ShowDialogBox(false, true, static _ => { })),
-            ("Settings", static () => Pop<QVPfUISetting>(QVObjectPoolItemType.QVPfUISetting).ShowUI(true, true, null)),
+            ("Settings", static () => Pop<QVPfUISetting>(Key.QVPfUISetting).ShowUI(true, true, null)),
         ];
         for (int i = 0; i < rows.Length; i++)
         {
@@ -38,5 +39,5 @@ static class DialogGallery
         }
     }
 
-    static T Pop<T>(QVObjectPoolItemType type) where T : QVObjectPoolItemBase => Managers.Instance!.ObjectPool.PopupObject<T>(type, null)!;
+    static T Pop<T>(Key type) where T : QVObjectPoolItemBase => Managers.Instance!.ObjectPool.PopupObject<T>(type, null)!;
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Key = Game.QVObjectPoolItemType;
 
 namespace Game;
 
@@ -15,8 +16,8 @@ static class EffectGallery
         root.Still(new MeshBuilder("Lawn").Paint(Palette.Grass).Box(0, -0.4f, 0, 60, 0.4f, 60, 0).Build(0));
         root.Ground(-10, 10, -8, 8);
         Navigation.Add(root);
-        var keys = Enum.GetValues<QVObjectPoolItemType>()
-            .Where(static key => key is > QVObjectPoolItemType.EffectBegin and < QVObjectPoolItemType.EffectEnd && Templates.Has(ObjectPoolManager._PathOf(key)))
+        var keys = Enum.GetValues<Key>()
+            .Where(static key => key is > Key.EffectBegin and < Key.EffectEnd && Templates.Has(ObjectPoolManager._PathOf(key)))
             .ToList();
         for (int i = 0; i < keys.Count; i++)
         {
@@ -24,13 +25,13 @@ static class EffectGallery
             root.Add<Again>(again => (again.Key, again.Place) = (key, place));
         }
         var (from, to) = (root.Point("From", -4.5f, -3.6f), root.Point("To", 4.5f, -3.6f, y: 1));
-        Templates.Copy(ObjectPoolManager._PathOf(QVObjectPoolItemType.QVPfGuideLineToTarget))!.Get<QVPfGuideLineToTarget>()!.SetLine(from, to, 0.3f);
-        Templates.Copy(ObjectPoolManager._PathOf(QVObjectPoolItemType.QVPfTargetIndicator))!.Get<QVPfTargetIndicator>()!.SetTarget(to);
+        Exhibit.Of(Key.QVPfGuideLineToTarget).Get<QVPfGuideLineToTarget>()!.SetLine(from, to, 0.3f);
+        Exhibit.Of(Key.QVPfTargetIndicator).Get<QVPfTargetIndicator>()!.SetTarget(to);
     }
 
     sealed class Again : Component
     {
-        public QVObjectPoolItemType Key;
+        public Key Key;
         public Vector3 Place;
 
         protected override void OnFirstFrame() => StartRoutine(Play());
@@ -39,7 +40,7 @@ static class EffectGallery
         {
             while (true)
             {
-                var effect = Templates.Copy(ObjectPoolManager._PathOf(Key), Object)!;
+                var effect = Exhibit.Of(Key, Object);
                 effect.Position = Place;
                 effect.Get<QVPfEffectParticleAutoDestroy>()?.StartEffect();
                 effect.Get<QVPfVisualEffectByAnimator>()?.StartVisualEffect();

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Key = Game.QVObjectPoolItemType;
 
 namespace Game;
 
@@ -40,35 +41,38 @@ static class GoodsGallery
         foreach (var type in Enum.GetValues<QVInteractableType.QVType>())
             if (QVInteractableType.IsTypeContainerBox(type) && Goods.MeshOf(type) is { } box) root.Still(box, x += 0.9f, 2.2f);
         Plants(root);
-        Rows(QVObjectPoolItemType.QVPfCookerPan, QVObjectPoolItemType.QVPfFarmProcessUnitCoffeeMaker, 7.5f, 1.7f);
-        Rows(QVObjectPoolItemType.QVPfTableTableAnd2Chair_1, QVObjectPoolItemType.QVPfFarmSprinkler, 12, 4.4f);
-        Rows(QVObjectPoolItemType.QVPfFarmFieldCrops, QVObjectPoolItemType.QVPfFarmFieldCagePig, 18, 4.6f);
+        Rows(Key.QVPfCookerPan, Key.QVPfFarmProcessUnitCoffeeMaker, 7.5f, 1.7f);
+        Rows(Key.QVPfTableTableAnd2Chair_1, Key.QVPfFarmSprinkler, 12, 4.4f);
+        Rows(Key.QVPfFarmFieldCrops, Key.QVPfFarmFieldCagePig, 18, 4.6f);
 
-        void Rows(QVObjectPoolItemType first, QVObjectPoolItemType last, float z, float step)
+        void Rows(Key first, Key last, float z, float step)
         {
-            var keys = Enum.GetValues<QVObjectPoolItemType>()
+            var keys = Enum.GetValues<Key>()
                 .Where(key => key >= first && key <= last && Templates.Has(ObjectPoolManager._PathOf(key)))
                 .ToList();
             for (int i = 0; i < keys.Count; i++)
-                Templates.Copy(ObjectPoolManager._PathOf(keys[i]), root)!.LocalPosition = new((i - (keys.Count - 1) / 2f) * step, 0, z);
+                Exhibit.Of(keys[i], root).LocalPosition = new((i - (keys.Count - 1) / 2f) * step, 0, z);
         }
     }
 
     /// <summary>Four to a bed: young, half grown, ripe and withered.</summary>
     static void Plants(SceneObject root)
     {
-        var kinds = Enum.GetValues<QVObjectPoolItemType>()
-            .Where(static key => key is >= QVObjectPoolItemType.QVPfFarmSourceCropWheat and <= QVObjectPoolItemType.QVPfFarmSourceFruitCoffee)
+        var kinds = Enum.GetValues<Key>()
+            .Where(static key => key is >= Key.QVPfFarmSourceCropWheat and <= Key.QVPfFarmSourceFruitCoffee)
             .ToList();
         for (int kind = 0; kind < kinds.Count; kind++)
         {
-            bool isTree = kinds[kind] >= QVObjectPoolItemType.QVPfFarmSourceFruitApple;
+            bool isTree = kinds[kind] >= Key.QVPfFarmSourceFruitApple;
             for (int stage = 0; stage < 4; stage++)
             {
-                var place = new Vector3(isTree ? (kind - 9) * 2.6f + stage % 2 * 1.1f - 0.5f : (kind - 3) * 1.4f + stage % 2 * 0.48f - 0.24f, 0, isTree ? 24 + stage / 2 * 1.2f : 4.6f + stage / 2 * 0.48f);
-                if (isTree || stage == 0)
-                    Templates.Copy(ObjectPoolManager._PathOf(isTree ? QVObjectPoolItemType.QVPfFarmFieldFruits : QVObjectPoolItemType.QVPfFarmFieldCrops), root)!.LocalPosition = place + (isTree ? default : new Vector3(0.24f, 0, 0.24f));
-                var plant = Templates.Copy(ObjectPoolManager._PathOf(kinds[kind]), root)!;
+                var place = isTree
+                    ? new Vector3((kind - 9) * 2.6f + stage % 2 * 1.1f - 0.5f, 0, 24 + stage / 2 * 1.2f)
+                    : new Vector3((kind - 3) * 1.4f + stage % 2 * 0.48f - 0.24f, 0, 4.6f + stage / 2 * 0.48f);
+                // Each tree has a bed of its own, crops share one.
+                if (isTree) Exhibit.Of(Key.QVPfFarmFieldFruits, root).LocalPosition = place;
+                else if (stage == 0) Exhibit.Of(Key.QVPfFarmFieldCrops, root).LocalPosition = place + new Vector3(0.24f, 0, 0.24f);
+                var plant = Exhibit.Of(kinds[kind], root);
                 plant.LocalPosition = place + new Vector3(0, 0.1f, 0);
                 foreach (var grows in plant.Parts("_scaleRootForGrowing"))
                     grows.LocalScale = new(stage switch { 0 => 0.4f, 1 => 0.75f, _ => 1 });
@@ -84,17 +88,17 @@ static class GoodsGallery
     static void BuildKitchen()
     {
         City1.BuildScene();
-        ReadOnlySpan<(QVObjectPoolItemType Key, float X, float Z)> things =
+        ReadOnlySpan<(Key Key, float X, float Z)> things =
         [
-            (QVObjectPoolItemType.QVPfFarmProcessUnitMill, 5.8f, 7.2f), (QVObjectPoolItemType.QVPfCookerOven, 3.8f, 7.2f),
-            (QVObjectPoolItemType.QVPfServingStation, 1.4f, 7.2f),
-            (QVObjectPoolItemType.QVPfTableTableAnd2Chair_1, -5, 4.2f), (QVObjectPoolItemType.QVPfTableTableAnd2Chair_1, -5, 6.4f),
-            (QVObjectPoolItemType.QVPfFarmSilo, 14.4f, -8.4f), (QVObjectPoolItemType.QVPfFarmFieldCrops, 17, -7),
+            (Key.QVPfFarmProcessUnitMill, 5.8f, 7.2f), (Key.QVPfCookerOven, 3.8f, 7.2f),
+            (Key.QVPfServingStation, 1.4f, 7.2f),
+            (Key.QVPfTableTableAnd2Chair_1, -5, 4.2f), (Key.QVPfTableTableAnd2Chair_1, -5, 6.4f),
+            (Key.QVPfFarmSilo, 14.4f, -8.4f), (Key.QVPfFarmFieldCrops, 17, -7),
         ];
-        foreach (var (key, x, z) in things) Templates.Copy(ObjectPoolManager._PathOf(key))!.Position = new(x, 0, z);
+        foreach (var (key, x, z) in things) Exhibit.Of(key).Position = new(x, 0, z);
         for (int i = 0; i < 4; i++)
-            Templates.Copy(ObjectPoolManager._PathOf(QVObjectPoolItemType.QVPfFarmSourceCropWheat))!.Position = new(17 + i % 2 * 0.48f - 0.24f, 0.1f, -7 + i / 2 * 0.48f - 0.24f);
-        Templates.Copy(ObjectPoolManager._PathOf(QVObjectPoolItemType.QVPfContainerBoxCropWheat))!.Position = new(10, 0, -5);
+            Exhibit.Of(Key.QVPfFarmSourceCropWheat).Position = new(17 + i % 2 * 0.48f - 0.24f, 0.1f, -7 + i / 2 * 0.48f - 0.24f);
+        Exhibit.Of(Key.QVPfContainerBoxCropWheat).Position = new(10, 0, -5);
     }
 
     static void BuildIcons()

@@ -74,7 +74,8 @@ static class LightGallery
         Still("Window", new MeshBuilder("Window")
             .Paint(Palette.Glass, gloss: 1).Box(0, 0.9f, -3.9f, 7, 2.1f, 0.04f, 0)
             .Build(0), new(-2, 0, 4), Glass);
-        new SceneObject("Shop light") { Position = new(-2, 3, 4) }.Add<Lamp>(lamp => (lamp.Room, lamp.IsAlwaysOn, lamp.HaloSize, lamp.Strength) = (new(4.9f, 3, 3.9f), true, 0, 0.6f));
+        new SceneObject("Shop light") { Position = new(-2, 3, 4) }
+            .Add<Lamp>(lamp => (lamp.Room, lamp.IsAlwaysOn, lamp.HaloSize, lamp.Strength) = (new(4.9f, 3, 3.9f), true, 0, 0.6f));
     }
 
     static readonly Material Glass = new("Glass", MaterialKind.Glass) { Colours = { [Material.BaseColour] = new(1, 1, 1, 0.18f) } };
@@ -185,7 +186,11 @@ static class LightGallery
         new SceneObject("Ghost") { Position = new(1.6f, 0, -4) }.Add<MeshRenderer>(renderer => { renderer.Mesh = Fruits[3]; renderer.Materials.Add(ghost); });
         var aimed = new SceneObject("Aimed") { Position = new(-3.6f, 0, -4) }.Add<MeshRenderer>(renderer => renderer.Mesh = Fruits[3]);
         aimed.Materials.Add(new("Mask", MaterialKind.OutlineMask) { Numbers = { ["_ZTest"] = 8 } });
-        aimed.Materials.Add(new("Fill", MaterialKind.OutlineFill) { Numbers = { ["_ZTest"] = 8, ["_OutlineWidth"] = 5 }, Colours = { ["_OutlineColor"] = Colour.Of(Palette.Sun) } });
+        aimed.Materials.Add(new("Fill", MaterialKind.OutlineFill)
+        {
+            Numbers = { ["_ZTest"] = 8, ["_OutlineWidth"] = 5 },
+            Colours = { ["_OutlineColor"] = Colour.Of(Palette.Sun) },
+        });
     }
 
     static void Still(string name, Mesh mesh, Vector3 at, Material? material = null) => new SceneObject(name) { Position = at }.Add<MeshRenderer>(renderer =>

@@ -14,10 +14,10 @@ static class MotionGallery
         var yard = new SceneObject("Yard");
         yard.Add<Thrower>();
 
-        var table = Templates.Copy(ObjectPoolManager._PathOf(QVObjectPoolItemType.QVPfTableTableAnd2Chair_1), yard)!;
+        var table = Exhibit.Of(QVObjectPoolItemType.QVPfTableTableAnd2Chair_1, yard);
         table.Position = new(-0.6f, 0, -4);
         table.MoveTo(new(-0.6f, 0, -6.6f), 1).After(1.5f);
-        var walker = Templates.Copy(ObjectPoolManager._PathOf(QVObjectPoolItemType.QVPfNPCCustomer1), yard)!;
+        var walker = Exhibit.Of(QVObjectPoolItemType.QVPfNPCCustomer1, yard);
         walker.SetPose(new(-3.6f, 0, -6.6f), Maths.Euler(0, 90, 0));
         walker.Add<WalkAgent>(agent => agent.Speed = 1.5f);
         walker.Add<Pacer>();
@@ -50,7 +50,7 @@ static class MotionGallery
         {
             for (int i = 0; i < Most; i++)
             {
-                var box = Templates.Copy(ObjectPoolManager._PathOf(ObjectPoolManager.KeyOf((QVEntityTypeContainer)boxes[i % boxes.Length])), Object)!;
+                var box = Exhibit.Of(ObjectPoolManager.KeyOf((QVEntityTypeContainer)boxes[i % boxes.Length]), Object);
                 box.SetPose(new(0.4f, 0.8f, -4.6f), Maths.Euler(0, i * 37, 0));
                 var body = box.Get<Body>()!;
                 body.IsKinematic = false;

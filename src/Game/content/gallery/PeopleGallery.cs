@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Key = Game.QVObjectPoolItemType;
 
 namespace Game;
 
@@ -31,7 +32,7 @@ static class PeopleGallery
         City1.BuildScene();
         for (int i = 0; i < 50; i++)
         {
-            var person = Templates.Copy(ObjectPoolManager._PathOf(QVObjectPoolItemType.QVPfNPCCustomer1 + i % 6))!;
+            var person = Exhibit.Of(Key.QVPfNPCCustomer1 + i % 6);
             var animator = person.Get<Animator>()!;
             if (i < 10)
             {
@@ -71,9 +72,9 @@ static class PeopleGallery
         ];
         for (int i = 0; i < lines.Length; i++)
         {
-            var guest = Templates.Copy(ObjectPoolManager._PathOf(QVObjectPoolItemType.QVPfNPCCustomer1 + i))!;
+            var guest = Exhibit.Of(Key.QVPfNPCCustomer1 + i);
             guest.SetPose(new(-2.7f + 1.8f * i, 0, 0), Maths.Euler(0, 180, 0));
-            var bubble = Templates.Copy(ObjectPoolManager._PathOf(QVObjectPoolItemType.QVPfCustomerChatDialog), guest)!;
+            var bubble = Exhibit.Of(Key.QVPfCustomerChatDialog, guest);
             bubble.LocalPosition = new(0, 1.75f, 0);
             lines[i](bubble.Get<QVPfCustomerChatDialog>()!);
         }
@@ -83,9 +84,9 @@ static class PeopleGallery
     static void Visit()
     {
         Stage(new(0, 1.5f, -4.5f), 8, 45);
-        var table = Templates.Copy(ObjectPoolManager._PathOf(QVObjectPoolItemType.QVPfTableTableAnd2Chair_1))!;
+        var table = Exhibit.Of(Key.QVPfTableTableAnd2Chair_1);
         table.Position = new(1.9f, 0, 0.4f);
-        var guest = Templates.Copy(ObjectPoolManager._PathOf(QVObjectPoolItemType.QVPfNPCCustomer2))!;
+        var guest = Exhibit.Of(Key.QVPfNPCCustomer2);
         guest.SetPose(new(-4, 0, 0), Maths.Euler(0, 90, 0));
         guest.Add<Visitor>().Chair = table.Part("_allChairs_0")!;
     }
@@ -144,22 +145,22 @@ static class PeopleGallery
     static void Shift()
     {
         Stage(new(0, 1.9f, -6), 10, 60);
-        (QVObjectPoolItemType Who, QVObjectPoolItemType At, AnimationClip Work, string? Tool)[] places =
+        (Key Who, Key At, AnimationClip Work, string? Tool)[] places =
         [
-            (QVObjectPoolItemType.QVPfStaff_Farmer, QVObjectPoolItemType.QVPfFarmFieldCrops, PersonClips.Water, "WateringCan"),
-            (QVObjectPoolItemType.QVPfStaff_RanchKeeper, QVObjectPoolItemType.QVPfFarmSourceAnimalCow, PersonClips.Milk, null),
-            (QVObjectPoolItemType.QVPfStaff_FoodProcessingWorker, QVObjectPoolItemType.QVPfFarmProcessUnitMill, PersonClips.Cook,
-                null), (QVObjectPoolItemType.QVPfStaff_Chef, QVObjectPoolItemType.QVPfCookerPan, PersonClips.Cook, null),
-            (QVObjectPoolItemType.QVPfStaff_Server, QVObjectPoolItemType.QVPfServingStation, PersonClips.Serve, null),
-            (QVObjectPoolItemType.QVPfStaff_Cleaner, QVObjectPoolItemType.QVPfTableTableAnd2Chair_1, PersonClips.Wipe, null),
+            (Key.QVPfStaff_Farmer, Key.QVPfFarmFieldCrops, PersonClips.Water, "WateringCan"),
+            (Key.QVPfStaff_RanchKeeper, Key.QVPfFarmSourceAnimalCow, PersonClips.Milk, null),
+            (Key.QVPfStaff_FoodProcessingWorker, Key.QVPfFarmProcessUnitMill, PersonClips.Cook,
+                null), (Key.QVPfStaff_Chef, Key.QVPfCookerPan, PersonClips.Cook, null),
+            (Key.QVPfStaff_Server, Key.QVPfServingStation, PersonClips.Serve, null),
+            (Key.QVPfStaff_Cleaner, Key.QVPfTableTableAnd2Chair_1, PersonClips.Wipe, null),
         ];
         for (int i = 0; i < places.Length; i++)
         {
             var (who, at, work, tool) = places[i];
-            var thing = Templates.Copy(ObjectPoolManager._PathOf(at))!;
+            var thing = Exhibit.Of(at);
             thing.SetPose(new((i - 2.5f) * 1.9f, 0, 0), Maths.Euler(0, 65, 0));
             var place = thing.Find("_staffPoints_Working") ?? thing.Find("_cleaningPoint")!;
-            var person = Templates.Copy(ObjectPoolManager._PathOf(who))!;
+            var person = Exhibit.Of(who);
             person.SetPose(place.Position, place.Rotation);
             if (tool is not null) person.Find(tool)!.SetActive(true);
             person.Get<Animator>()!.Play(work.Name);
@@ -171,13 +172,13 @@ static class PeopleGallery
     {
         Stage(new(0, 1.9f, -4.4f), 14, 55);
         int guest = 0;
-        foreach (var (key, x) in new[] { (QVObjectPoolItemType.QVPfTableTableAnd2Chair_1, -2.6f), (QVObjectPoolItemType.QVPfTableTableAnd4Chair_1, 0), (QVObjectPoolItemType.QVPfTableTableAnd4Chair_2, 3.2f) })
+        foreach (var (key, x) in new[] { (Key.QVPfTableTableAnd2Chair_1, -2.6f), (Key.QVPfTableTableAnd4Chair_1, 0), (Key.QVPfTableTableAnd4Chair_2, 3.2f) })
         {
-            var table = Templates.Copy(ObjectPoolManager._PathOf(key))!;
+            var table = Exhibit.Of(key);
             table.Position = new(x, 0, 0);
             foreach (var chair in table.Parts("_allChairs"))
             {
-                var person = Templates.Copy(ObjectPoolManager._PathOf(QVObjectPoolItemType.QVPfNPCCustomer1 + guest % 6))!;
+                var person = Exhibit.Of(Key.QVPfNPCCustomer1 + guest % 6);
                 person.SetPose(chair.Part("_sittingPoint")!.Position, chair.Rotation);
                 var animator = person.Get<Animator>()!;
                 animator.SetTrigger("TriggerSitDown");
@@ -206,11 +207,11 @@ static class PeopleGallery
         for (int i = 0; i < People.Staff.Length; i++)
         {
             var (key, _, tools) = People.Staff[i];
-            var person = Templates.Copy(ObjectPoolManager._PathOf(key))!;
+            var person = Exhibit.Of(key);
             (person.Position, person.LocalEuler) = (new((i - 4) * 0.95f, 0, MathF.Abs(i - 4) * -0.15f), new(0, 180 + (i - 4) * 5, 0));
             for (int t = 0; t < tools.Length; t++)
             {
-                var worker = Templates.Copy(ObjectPoolManager._PathOf(key))!;
+                var worker = Exhibit.Of(key);
                 (worker.Position, worker.LocalEuler) = (new((i + t - 1.5f) * 1.5f, 0, 1.6f), new(0, 220, 0));
                 worker.Find(tools[t].Name)!.SetActive(true);
                 worker.Get<Animator>()!.Play(tools[t].Work.Name);

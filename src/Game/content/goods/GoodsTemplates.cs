@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Key = Game.QVObjectPoolItemType;
 
 namespace Game;
 
@@ -18,24 +19,24 @@ static class GoodsTemplates
             if (Goods.IsBox(type))
                 ObjectPoolManager.RegisterTemplate(ObjectPoolManager.KeyOf((QVEntityTypeContainer)type), root => Box(root, type));
 
-        Register(QVObjectPoolItemType.QVPfFarmMilkBasket, Pail);
-        Register(QVObjectPoolItemType.QVPfFarmProduceBasketEgg, static root => Basket(root, 4, 3, 0.075f));
-        Register(QVObjectPoolItemType.QVPfFarmProduceBasketMilk, static root => Basket(root, 2, 2, 0.11f));
-        Register(QVObjectPoolItemType.QVPfFarmProduceBasketFish, static root => Basket(root, 4, 3, 0.09f));
-        Register(QVObjectPoolItemType.QVPfMenuServeTableTray, Tray);
-        Register(QVObjectPoolItemType.QVPfCustomerTray, Tray);
-        Register(QVObjectPoolItemType.QVPfCustomerTrayTrash, Trash);
-        Register(QVObjectPoolItemType.QVPfDeliveryBag, static root => root.Show("_pivot", Goods.TakeAwayBag));
-        Register(QVObjectPoolItemType.QVPfCashItem, static root => root.Show("_pivot", Goods.CashOf(DescriptorElement.QVCashType.Bill_1)));
-        Register(QVObjectPoolItemType.QVPfEffectMoneyForTipBox, static root => root.Show("_pivot", Goods.CashOf(DescriptorElement.QVCashType.Cent_25)));
+        Register(Key.QVPfFarmMilkBasket, Pail);
+        Register(Key.QVPfFarmProduceBasketEgg, static root => Basket(root, 4, 3, 0.075f));
+        Register(Key.QVPfFarmProduceBasketMilk, static root => Basket(root, 2, 2, 0.11f));
+        Register(Key.QVPfFarmProduceBasketFish, static root => Basket(root, 4, 3, 0.09f));
+        Register(Key.QVPfMenuServeTableTray, Tray);
+        Register(Key.QVPfCustomerTray, Tray);
+        Register(Key.QVPfCustomerTrayTrash, Trash);
+        Register(Key.QVPfDeliveryBag, static root => root.Show("_pivot", Goods.TakeAwayBag));
+        Register(Key.QVPfCashItem, static root => root.Show("_pivot", Goods.CashOf(DescriptorElement.QVCashType.Bill_1)));
+        Register(Key.QVPfEffectMoneyForTipBox, static root => root.Show("_pivot", Goods.CashOf(DescriptorElement.QVCashType.Cent_25)));
     }
 
-    static void Register(QVObjectPoolItemType key, Action<SceneObject> build) => ObjectPoolManager.RegisterTemplate(key, build);
+    static void Register(Key key, Action<SceneObject> build) => ObjectPoolManager.RegisterTemplate(key, build);
 
     static void Piece(QVEntityTypeContainer pair)
     {
         var key = pair.MenuType != 0 ? ObjectPoolManager.KeyOf(pair.MenuType) : ObjectPoolManager.KeyOf(pair);
-        if (key != QVObjectPoolItemType.None && Goods.MeshOf(pair) is not null)
+        if (key != Key.None && Goods.MeshOf(pair) is not null)
             ObjectPoolManager.RegisterTemplate(key, root => Piece(root, Goods.MeshOf(pair)!));
     }
 

@@ -48,7 +48,7 @@ static partial class PersonClips
         pose.Hips(y: -0.02f * nod);
         pose.Stand();
         pose.Chest(pitch: 8 * nod, yaw: -6 * wave);
-        pose.Reach(Right, Vector3.Lerp(Down, new(0.34f, 0.85f, 0.14f), MathF.Min(2 * wave, 1)), new(0.3f + 0.05f * Wave(time, 0.33f) * wave, 1.06f, 0.13f), wave, elbow: 0.3f * wave);
+        pose.Reach(Right, By(new(0.34f, 0.85f, 0.14f), wave), new(0.3f + 0.05f * Wave(time, 0.33f) * wave, 1.06f, 0.13f), wave, elbow: 0.3f * wave);
         pose.Head(pitch: 15 * nod - 4 * on, roll: -6 * on);
         pose.Face(brows: 0.7f * on, mouth: 0.75f * on, eyes: Hold(time, 0.3f, 0.4f, 0.9f, 1.0f));
     });
@@ -68,7 +68,7 @@ static partial class PersonClips
         pose.Chest(pitch: 9 * crouch - 8 * air);
         float arms = Math.Clamp(on * (0.75f + 0.5f * air - 0.7f * crouch), 0, 1);
         for (int side = Left; side <= Right; side += 2)
-            pose.Reach(side, Vector3.Lerp(Down, new(0.36f, 0.86f, 0.1f), MathF.Min(2 * arms, 1)), new(0.29f + 0.02f * Wave(time, 0.25f), 1.2f, 0.05f), arms * arms, elbow: 0.7f * arms);
+            pose.Reach(side, By(new(0.36f, 0.86f, 0.1f), arms), new(0.29f + 0.02f * Wave(time, 0.25f), 1.2f, 0.05f), arms * arms, elbow: 0.7f * arms);
         pose.Head(pitch: -10 * on + 10 * crouch, roll: 5 * first - 5 * second);
         pose.Face(brows: on, mouth: on, eyes: Hold(time, 0.3f, 0.4f, 1.7f, 1.8f));
 

@@ -26,7 +26,7 @@ static partial class PersonClips
         pose.Ease(time, 2.6f);
         pose.Hips(y: 0.02f * bounce);
         for (int side = Left; side <= Right; side += 2) pose.Foot(side, 0.012f, 0.025f * bounce, 0, 14 * bounce);
-        pose.Reach(Right, Vector3.Lerp(Down, new(0.34f, 0.85f, 0.14f), MathF.Min(2 * wave, 1)), new(0.27f + 0.06f * Wave(time, 0.4f) * wave, 1.16f, 0.1f), wave, elbow: 0.4f * wave);
+        pose.Reach(Right, By(new(0.34f, 0.85f, 0.14f), wave), new(0.27f + 0.06f * Wave(time, 0.4f) * wave, 1.16f, 0.1f), wave, elbow: 0.4f * wave);
         pose.Reach(Left, Down, new(0.03f, 0.84f, 0.15f), me, elbow: 0.3f * me);
         pose.Head(pitch: -4 * wave + 4 * me, yaw: 5 * wave, roll: 7 * wave - 7 * me);
         pose.Face(brows: wave + 0.5f * me, mouth: 0.8f * wave);
@@ -192,7 +192,8 @@ static partial class PersonClips
         pose.Ease(time, 4.5f / 2);
         pose.Chest(pitch: 5 * type + 5 * give, yaw: -7 * give);
         pose.Reach(Left, Down, new(0.08f, 0.9f + 0.022f * MathF.Max(Wave(time, 0.44f), 0), 0.26f), type, twist: 60 * type);
-        pose.Reach(Right, Vector3.Lerp(Down, new(0.08f, 0.9f + 0.022f * MathF.Max(Wave(time, 0.44f, 0.5f), 0), 0.26f), type), Offer, give, twist: 60 * type - 40 * give);
+        var key = new Vector3(0.08f, 0.9f + 0.022f * MathF.Max(Wave(time, 0.44f, 0.5f), 0), 0.26f);
+        pose.Reach(Right, Vector3.Lerp(Down, key, type), Offer, give, twist: 60 * type - 40 * give);
         pose.Head(pitch: 13 * type - 5 * give, yaw: 4 * type, roll: 6 * give);
         pose.Face(brows: give, mouth: 0.8f * give);
     });

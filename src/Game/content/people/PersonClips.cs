@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using static Game.PersonPose;
 
@@ -10,9 +11,13 @@ static partial class PersonClips
     {
         write(pose, time);
         // Everybody blinks now and then, wherever the movement leaves the eyes open.
-        float blink = MathF.Max(Hold(Maths.Repeat(time + 0.8f, 3.7f), 0, 0.06f, 0.09f, 0.17f), Hold(Maths.Repeat(time + 0.8f, 5.9f), 0, 0.06f, 0.09f, 0.17f));
-        pose.Scales[PersonJoint.Eyes].Y *= 1 - 0.9f * blink;
+        pose.Scales[PersonJoint.Eyes].Y *= 1 - 0.9f * MathF.Max(Blink(time, 3.7f), Blink(time, 5.9f));
     });
+
+    static float Blink(float time, float every) => Hold(Maths.Repeat(time + 0.8f, every), 0, 0.06f, 0.09f, 0.17f);
+
+    /// <summary>Where a raised hand sets out from: it goes round by a point ahead of the body, not through it.</summary>
+    static Vector3 By(Vector3 point, float part) => Vector3.Lerp(Down, point, MathF.Min(2 * part, 1));
 
     /// <summary>Metres that a foot stays on the ground in each step.</summary>
     const float Tread = 0.42f;
@@ -28,7 +33,8 @@ static partial class PersonClips
         {
             // Lowest when a foot takes the weight; in a quick step that is a moment after it lands.
             float settle = Wave(time, 0.5f, 0.25f - 2 * (0.02f + 0.15f * hurry)), swing = Wave(time, 1, 0.22f);
-            pose.Hips(x: 0.014f * Wave(time, 1, -0.06f), y: -0.028f - (0.017f + 0.009f * hurry) * settle, pitch: 1 + 3 * hurry, yaw: 7 * swing, roll: -2.5f * Wave(time, 1, -0.06f));
+            float side = Wave(time, 1, -0.06f), sink = 0.028f + (0.017f + 0.009f * hurry) * settle;
+            pose.Hips(x: 0.014f * side, y: -sink, pitch: 1 + 3 * hurry, yaw: 7 * swing, roll: -2.5f * side);
             pose.Chest(pitch: 2 * hurry, yaw: -13 * swing, roll: 2);
             pose.Head(pitch: -2 - 4 * hurry - 1.5f * settle, yaw: 6 * swing, roll: 1.5f * Wave(time, 1, 0.1f));
             pose.Step(Left, time, ground, hurry);
@@ -55,7 +61,8 @@ static partial class PersonClips
             float part = (cycle - ground) / (1 - ground), carry = (1 - ground) / ground * Tread;
             // It leaves and comes back with the speed of the ground, so it never jerks.
             float square = part * part, cube = square * part;
-            at = -0.54f * Tread * (2 * cube - 3 * square + 1) + 0.46f * Tread * (3 * square - 2 * cube) - carry * 0.6f * (cube - 2 * square + part + cube - square);
+            at = -0.54f * Tread * (2 * cube - 3 * square + 1) + 0.46f * Tread * (3 * square - 2 * cube)
+                - carry * 0.6f * (cube - 2 * square + part + cube - square);
             tip = float.Lerp(38 + 25 * MathF.Sin(MathF.Min(part * 2.2f, 1) * MathF.PI), -16, Ramp(part, 0.1f, 0.95f));
             lift = (0.035f + 0.045f * hurry) * MathF.Sin(part * MathF.PI);
         }
@@ -67,7 +74,10 @@ static partial class PersonClips
 
     /// <summary>From standing still to a run; each is right at its speed.</summary>
     public static readonly (float At, AnimationClip Clip)[] Walks =
-        [(0, Clip("WalkStill", 1, true, (pose, _) => pose.Ease(0, 1))), .. new[] { 0.7f, 1.2f, 1.8f, 2.4f, 3.2f }.Select(speed => (speed, Walk(speed)))];
+    [
+        (0, Clip("WalkStill", 1, true, (pose, _) => pose.Ease(0, 1))),
+        .. new[] { 0.7f, 1.2f, 1.8f, 2.4f, 3.2f }.Select(speed => (speed, Walk(speed))),
+    ];
 
     /// <summary>Standing at ease: breath, and the weight on one leg (-1 is the left one, 1 the right).</summary>
     static void Ease(this BodyPose pose, float time, float breath, float weight = 0, float sink = 0)

@@ -8,7 +8,8 @@ static class PersonMachines
 {
     const string Value = "AnimValue", Upper = "AnimUpperValue";
 
-    static readonly float[] arms = Mask(PersonJoint.LeftArm, PersonJoint.RightHand), face = Mask(PersonJoint.Eyes, PersonJoint.OpenMouth, PersonJoint.Head);
+    static readonly float[] arms = Mask(PersonJoint.LeftArm, PersonJoint.RightHand);
+    static readonly float[] face = Mask(PersonJoint.Eyes, PersonJoint.OpenMouth, PersonJoint.Head);
 
     public static readonly AnimationMachine Customer = BuildCustomer(), Staff = BuildStaff();
 

@@ -75,7 +75,8 @@ partial class PersonModel
     }
 
     /// <summary>A patch of cloth on the front of the body, between two heights, as wide as given at its ends.</summary>
-    void Front(float low, float high, float wideLow, float wideHigh, float above) => mesh.Sheet(8, 4, (u, v) => OnTrunk((1 - 2 * u) * float.Lerp(wideLow, wideHigh, v), float.Lerp(low, high, v), above));
+    void Front(float low, float high, float wideLow, float wideHigh, float above) => mesh.Sheet(8, 4, (u, v) =>
+        OnTrunk((1 - 2 * u) * float.Lerp(wideLow, wideHigh, v), float.Lerp(low, high, v), above));
 
     void Extras()
     {

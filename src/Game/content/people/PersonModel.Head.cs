@@ -115,7 +115,8 @@ partial class PersonModel
     {
         var (sin, cos) = MathF.SinCos(u * MathF.Tau);
         float ahead = MathF.Max(sin, 0), behind = MathF.Max(-sin, 0);
-        float rim = float.Lerp(float.Lerp(temple, front, Smooth(ahead * 1.35f)), neck, Smooth(behind * 2.8f)) + sweep * cos * ahead + tufts * MathF.Abs(MathF.Sin(u * MathF.Tau * 3)) * ahead;
+        float rim = float.Lerp(float.Lerp(temple, front, Smooth(ahead * 1.35f)), neck, Smooth(behind * 2.8f))
+            + sweep * cos * ahead + tufts * MathF.Abs(MathF.Sin(u * MathF.Tau * 3)) * ahead;
         // The first row turns in under the rim, so that the shell looks thick.
         bool isTucked = v < 0.07f;
         var (down, height) = MathF.SinCos(MathF.Max(1 - MathF.Max(v - 0.07f, 0) / 0.93f, 0) * rim * MathF.PI / 180);

@@ -151,14 +151,20 @@ sealed partial class PersonModel
     void Torso()
     {
         float belly = look.Belly;
+        bool isLong = look.Top == PersonTop.Coat;
         trunk =
         [
-            new(0.4f, 0.178f, 0.145f * Round(0.4f)), new(0.545f, look.Top == PersonTop.Coat ? 0.156f : 0.143f, (look.Top == PersonTop.Coat ? 0.12f : 0.108f) * Round(0.4f)), new(0.62f, 0.143f * Round(0.4f), 0.112f * Round(0.9f), 0.014f * (belly - 1)),
-            new(0.7f, 0.139f * Round(0.45f), 0.112f * belly, 0.05f * (belly - 1)), new(0.79f, 0.138f * Round(0.25f), 0.11f * Round(0.7f), 0.03f * (belly - 1)),
-            new(0.87f, 0.138f, 0.1f), new(0.93f, 0.118f, 0.086f), new(0.975f, 0.078f, 0.068f), new(0.998f, 0.055f, 0.054f),
+            new(0.4f, 0.178f, 0.145f * Round(0.4f)),
+            new(0.545f, isLong ? 0.156f : 0.143f, (isLong ? 0.12f : 0.108f) * Round(0.4f)),
+            new(0.62f, 0.143f * Round(0.4f), 0.112f * Round(0.9f), 0.014f * (belly - 1)),
+            new(0.7f, 0.139f * Round(0.45f), 0.112f * belly, 0.05f * (belly - 1)),
+            new(0.79f, 0.138f * Round(0.25f), 0.11f * Round(0.7f), 0.03f * (belly - 1)),
+            new(0.87f, 0.138f, 0.1f),
+            new(0.93f, 0.118f, 0.086f),
+            new(0.975f, 0.078f, 0.068f),
+            new(0.998f, 0.055f, 0.054f),
         ];
         if (look.Top == PersonTop.Dress) Cone(look.TopColour, 1, 0.34f, 0.68f, 0.2f);
-        bool isLong = look.Top == PersonTop.Coat;
         mesh.Joint(isLong ? Cloth : Trunk)
             .Paint(look.TopColour, tint: 1).Loft(14, [TrunkAt(isLong ? 0.42f : 0.552f, -0.03f), .. trunk[(isLong ? 0 : 1)..]]);
         mesh.Joint(PersonJoint.Chest).Paint(look.Skin).Loft(9, new(0.96f, 0.058f, 0.056f), new(1.03f, 0.055f, 0.054f));

@@ -50,11 +50,12 @@ static class PersonTemplates
     {
         var held = HandTurn(PersonClips.Offered, 1);
         var prop = new SceneObject("_paymentMethod", hand) { LocalRotation = Quaternion.Conjugate(held) };
-        prop.Add<BoxCollider>(collider => (collider.Size, collider.Centre, collider.Enabled) = (new(0.2f, 0.16f, 0.22f), new(0, 0.02f, 0.06f), false));
-        var card = new SceneObject("_rootCredit", prop) { LocalPosition = new(0, 0.045f, 0.06f), LocalEuler = new(52, 0, 0), LocalScale = new(1.25f) };
-        card.Add<MeshRenderer>(renderer => renderer.Mesh = cardMesh);
-        var cash = new SceneObject("_rootCash", prop) { LocalPosition = new(0, 0.045f, 0.06f), LocalEuler = new(52, 0, 0), LocalScale = new(1.25f) };
-        cash.Add<MeshRenderer>(renderer => renderer.Mesh = cashMesh);
+        prop.Add<BoxCollider>(box => (box.Size, box.Centre, box.Enabled) = (new(0.2f, 0.16f, 0.22f), new(0, 0.02f, 0.06f), false));
+        foreach (var (name, mesh) in new[] { ("_rootCredit", cardMesh), ("_rootCash", cashMesh) })
+        {
+            var money = prop.Show(name, mesh);
+            (money.LocalPosition, money.LocalEuler, money.LocalScale) = (new(0, 0.045f, 0.06f), new(52, 0, 0), new(1.25f));
+        }
         prop.SetActive(false);
     }
 
@@ -75,7 +76,7 @@ static class PersonTemplates
     public static void BuildStaff(SceneObject root, PersonLook look, PersonTool[] tools)
     {
         var joints = BuildBody(root, [look], [], PersonMachines.Staff);
-        root.Add<CapsuleCollider>(collider => (collider.Radius, collider.Height, collider.Centre, collider.Enabled) = (0.3f, 1.65f, new(0, 0.83f, 0), false));
+        root.Add<CapsuleCollider>(body => (body.Radius, body.Height, body.Centre, body.Enabled) = (0.3f, 1.65f, new(0, 0.83f, 0), false));
         Point("_leftHand", joints[PersonJoint.LeftHand], new(-0.005f, -0.06f, 0.015f));
         var hand = Point("_rightHand", joints[PersonJoint.RightHand], new(0.005f, -0.05f, 0.01f));
         Point("_waist", joints[PersonJoint.Chest], new(0, 0.01f, 0.28f));
@@ -84,8 +85,9 @@ static class PersonTemplates
         foreach (var tool in tools)
         {
             // It stands as it should in the middle of the work that it is for.
-            var held = new SceneObject(tool.Name, rootTool) { LocalRotation = Quaternion.Conjugate(HandTurn(tool.Work, tool.Work.Seconds * tool.At)) * Maths.Euler(tool.Tilt, 0, 0) };
-            held.Add<MeshRenderer>(renderer => renderer.Mesh = tool.Mesh);
+            var hold = HandTurn(tool.Work, tool.Work.Seconds * tool.At);
+            var held = rootTool.Show(tool.Name, tool.Mesh);
+            held.LocalRotation = Quaternion.Conjugate(hold) * Maths.Euler(tool.Tilt, 0, 0);
             held.SetActive(false);
         }
     }
@@ -119,7 +121,8 @@ static class PersonTemplates
         var pose = new BodyPose(PersonJoint.OpenMouth + 1);
         PersonSkeleton.Rest(pose);
         clip.Write(pose, time);
-        return pose.Turns[PersonJoint.Hips] * pose.Turns[PersonJoint.Chest] * pose.Turns[PersonJoint.RightArm] * pose.Turns[PersonJoint.RightElbow] * pose.Turns[PersonJoint.RightHand];
+        var (hips, chest) = (pose.Turns[PersonJoint.Hips], pose.Turns[PersonJoint.Chest]);
+        return hips * chest * pose.Turns[PersonJoint.RightArm] * pose.Turns[PersonJoint.RightElbow] * pose.Turns[PersonJoint.RightHand];
     }
 }
 

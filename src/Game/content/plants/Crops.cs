@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using static Game.QVFarmSourceType;
+using Produce = Game.QVFarmProduceType.QVType;
 
 namespace Game;
 
@@ -44,7 +45,9 @@ static class Crops
         green.Paint(Palette.Wheat, sway: 0.35f);
         for (int i = 0; i < 5; i++)
             green.Bar(new(0, 1.12f, 0), new(MathF.Sin(i * 1.26f) * 0.08f, 1.32f, MathF.Cos(i * 1.26f) * 0.08f), 0.008f, 4);
-        return new(green.Build(0.3f, 0.4f), Hung(QVFarmProduceType.QVType.Crops_Corn, 1.15f, (0.09f, 0.42f, -0.06f, 0), (-0.08f, 0.64f, -0.04f, 160), (0.02f, 0.8f, 0.08f, 80)));
+        return new(
+            green.Build(0.3f, 0.4f),
+            Hung(Produce.Crops_Corn, 1.15f, (0.09f, 0.42f, -0.06f, 0), (-0.08f, 0.64f, -0.04f, 160), (0.02f, 0.8f, 0.08f, 80)));
     }
 
     public static PlantModel Potato() => new(
@@ -52,11 +55,17 @@ static class Crops
             .Paint(Palette.White, sway: 0.3f).Ball(0.05f, 0.4f, -0.03f, 0.03f, 0.02f, 0.03f, 7, 4)
             .Ball(-0.07f, 0.37f, 0.05f, 0.03f, 0.02f, 0.03f, 7, 4)
             .Build(0.3f, 0.2f),
-        Hung(QVFarmProduceType.QVType.Crops_Potato, 0.85f, (0.14f, -0.01f, -0.1f, 20), (-0.13f, -0.01f, -0.08f, 120), (0.02f, -0.01f, 0.16f, 70)));
+        Hung(Produce.Crops_Potato, 0.85f, (0.14f, -0.01f, -0.1f, 20), (-0.13f, -0.01f, -0.08f, 120), (0.02f, -0.01f, 0.16f, 70)));
 
-    public static PlantModel Tomato() => new(Staked("Tomato plant", 0.86f, Palette.Moss, Palette.Leaf), Hung(QVFarmProduceType.QVType.Crops_Tomato, 1, (0.13f, 0.2f, -0.14f, 0), (-0.14f, 0.28f, -0.12f, 50), (0.05f, 0.44f, -0.17f, 90), (-0.08f, 0.58f, -0.09f, 10), (0.02f, 0.26f, 0.18f, 70), (-0.13f, 0.46f, 0.11f, 0), (0.15f, 0.5f, 0.08f, 30)));
+    public static PlantModel Tomato() => new(
+        Staked("Tomato plant", 0.86f, Palette.Moss, Palette.Leaf),
+        Hung(Produce.Crops_Tomato, 1, (0.13f, 0.2f, -0.14f, 0), (-0.14f, 0.28f, -0.12f, 50), (0.05f, 0.44f, -0.17f, 90),
+            (-0.08f, 0.58f, -0.09f, 10), (0.02f, 0.26f, 0.18f, 70), (-0.13f, 0.46f, 0.11f, 0), (0.15f, 0.5f, 0.08f, 30)));
 
-    public static PlantModel Paprika() => new(Staked("Paprika plant", 0.66f, Palette.Leaf, Palette.Meadow), Hung(QVFarmProduceType.QVType.Crops_Paprika, 0.95f, (0.1f, 0.1f, -0.17f, 0), (-0.15f, 0.2f, -0.1f, 50), (0.03f, 0.33f, -0.14f, 90), (0.1f, 0.2f, 0.16f, 20), (-0.1f, 0.3f, 0.12f, 70)));
+    public static PlantModel Paprika() => new(
+        Staked("Paprika plant", 0.66f, Palette.Leaf, Palette.Meadow),
+        Hung(Produce.Crops_Paprika, 0.95f, (0.1f, 0.1f, -0.17f, 0), (-0.15f, 0.2f, -0.1f, 50), (0.03f, 0.33f, -0.14f, 90),
+            (0.1f, 0.2f, 0.16f, 20), (-0.1f, 0.3f, 0.12f, 70)));
 
     public static PlantModel Carrot()
     {
@@ -64,8 +73,9 @@ static class Crops
         for (int i = 0; i < 9; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
+            float reach = 0.06f + i * 0.02f;
             green.Paint(i % 2 == 0 ? Palette.Leaf : Palette.Grass, sway: 0.4f)
-                .Blade(new(sin * 0.015f, 0.04f, cos * 0.015f), new(sin * (0.06f + i * 0.02f), 0.46f - i * 0.016f, cos * (0.06f + i * 0.02f)), 0.11f, 0.14f);
+                .Blade(new(sin * 0.015f, 0.04f, cos * 0.015f), new(sin * reach, 0.46f - i * 0.016f, cos * reach), 0.11f, 0.14f);
         }
         var root = new MeshBuilder("Carrot top")
             .Paint(Palette.Orange).Lathe(0, -0.06f, 0, 12, (0.06f, 0), (0.08f, 0.1f), (0.06f, 0.14f), (0, 0.15f))
@@ -79,11 +89,12 @@ static class Crops
             .Paint(Palette.Moss).Ball(0, 0, 0, 0.2f, 0.03f, 0.19f, 10, 5, 0.2f)
             .Paint(Palette.Walnut).Bar(new(-0.2f, 0.04f, 0.1f), new(0.2f, 0.05f, 0.14f), 0.045f, 8)
             .Build(0.1f, 0.1f);
-        return new(green, Hung(QVFarmProduceType.QVType.Crops_Mushroom, 1.5f, (0, 0.01f, -0.02f, 0)) is var one ? new MeshBuilder("Mushrooms")
-            .Add(one)
-            .Add(Hung(QVFarmProduceType.QVType.Crops_Mushroom, 1, (0.15f, 0.01f, -0.08f, 40), (-0.14f, 0.01f, -0.07f, 90)))
-            .Add(Hung(QVFarmProduceType.QVType.Crops_Mushroom, 0.7f, (-0.05f, 0.01f, -0.16f, 0), (0.12f, 0.05f, 0.12f, 20)))
-            .Build(0) : null);
+        // A large one among smaller ones.
+        return new(green, new MeshBuilder("Mushrooms")
+            .Add(Hung(Produce.Crops_Mushroom, 1.5f, (0, 0.01f, -0.02f, 0)))
+            .Add(Hung(Produce.Crops_Mushroom, 1, (0.15f, 0.01f, -0.08f, 40), (-0.14f, 0.01f, -0.07f, 90)))
+            .Add(Hung(Produce.Crops_Mushroom, 0.7f, (-0.05f, 0.01f, -0.16f, 0), (0.12f, 0.05f, 0.12f, 20)))
+            .Build(0));
     }
 
     static MeshBuilder Bush(string name, float height, int leaves, uint light, uint dark)
@@ -120,7 +131,7 @@ static class Crops
     }
 
     /// <summary>Pieces of produce on a plant: where they hang and how they are turned.</summary>
-    internal static Mesh Hung(QVFarmProduceType.QVType produce, float size, params ReadOnlySpan<(float X, float Y, float Z, float Turn)> places)
+    internal static Mesh Hung(Produce produce, float size, params ReadOnlySpan<(float X, float Y, float Z, float Turn)> places)
     {
         var model = new MeshBuilder("Fruits");
         foreach (var (x, y, z, turn) in places) model.Pose(x, y, z, yaw: turn, scale: size).Add(Goods.MeshOf(produce)!);

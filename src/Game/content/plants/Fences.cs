@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Key = Game.QVObjectPoolItemType;
 
 namespace Game;
 
@@ -11,14 +12,14 @@ static class Fences
 
     public static void Register()
     {
-        Straight(QVObjectPoolItemType.QVPfFarmZoneFenceStraightTwoCorner, 5.8f);
-        Straight(QVObjectPoolItemType.QVPfFarmZoneFenceStraightOneCorner, 6);
-        Straight(QVObjectPoolItemType.QVPfFarmZoneFenceStraightNoCorner, 6.2f);
+        Straight(Key.QVPfFarmZoneFenceStraightTwoCorner, 5.8f);
+        Straight(Key.QVPfFarmZoneFenceStraightOneCorner, 6);
+        Straight(Key.QVPfFarmZoneFenceStraightNoCorner, 6.2f);
         var post = new Lazy<Mesh>(static () => PostOf(new MeshBuilder("Corner post"), 0, Post, 0.95f).Build(0.2f, 0.4f));
-        ObjectPoolManager.RegisterTemplate(QVObjectPoolItemType.QVPfFarmZoneFenceCorner, root => Build(root, post.Value, Post));
+        ObjectPoolManager.RegisterTemplate(Key.QVPfFarmZoneFenceCorner, root => Build(root, post.Value, Post));
     }
 
-    static void Straight(QVObjectPoolItemType key, float length)
+    static void Straight(Key key, float length)
     {
         var rails = new Lazy<Mesh>(() =>
         {

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Produce = Game.QVFarmProduceType.QVType;
 
 namespace Game;
 
@@ -7,11 +8,11 @@ namespace Game;
 static class FruitTrees
 {
     public static PlantModel Apple() =>
-        new(Tree("Apple tree", Palette.Leaf, Palette.Meadow), Crowned(QVFarmProduceType.QVType.Fruits_Apple, 1.25f, 11));
+        new(Tree("Apple tree", Palette.Leaf, Palette.Meadow), Crowned(Produce.Fruits_Apple, 1.25f, 11));
     public static PlantModel Cherry() =>
-        new(Tree("Cherry tree", Palette.Moss, Palette.Leaf), Crowned(QVFarmProduceType.QVType.Fruits_Cherry, 1.5f, 11));
+        new(Tree("Cherry tree", Palette.Moss, Palette.Leaf), Crowned(Produce.Fruits_Cherry, 1.5f, 11));
     public static PlantModel Orange() =>
-        new(Tree("Orange tree", Palette.Pine, Palette.Moss), Crowned(QVFarmProduceType.QVType.Fruits_Orange, 1.25f, 12));
+        new(Tree("Orange tree", Palette.Pine, Palette.Moss), Crowned(Produce.Fruits_Orange, 1.25f, 12));
 
     public static PlantModel Grape()
     {
@@ -30,7 +31,10 @@ static class FruitTrees
             green.Paint((i % 3) switch { 0 => Palette.Leaf, 1 => Palette.Meadow, _ => Palette.Moss }, sway: 0.25f)
                 .Blade(new(x, y, 0), new(x + 0.1f * way, y - 0.02f, way * 0.24f), 0.26f, 0.1f, 2);
         }
-        return new(green.Build(0.3f, 0.5f), Crops.Hung(QVFarmProduceType.QVType.Fruits_Grape, 1.5f, (-0.3f, 0.98f, -0.16f, 0), (0.02f, 0.8f, -0.17f, 40), (0.32f, 1.02f, -0.15f, 80), (-0.16f, 0.72f, 0.16f, 10), (0.2f, 0.9f, 0.16f, 60), (-0.34f, 1.06f, 0.15f, 0)));
+        return new(
+            green.Build(0.3f, 0.5f),
+            Crops.Hung(Produce.Fruits_Grape, 1.5f, (-0.3f, 0.98f, -0.16f, 0), (0.02f, 0.8f, -0.17f, 40), (0.32f, 1.02f, -0.15f, 80),
+                (-0.16f, 0.72f, 0.16f, 10), (0.2f, 0.9f, 0.16f, 60), (-0.34f, 1.06f, 0.15f, 0)));
     }
 
     public static PlantModel Coffee()
@@ -46,7 +50,10 @@ static class FruitTrees
             green.Paint((i % 3) switch { 0 => Palette.Pine, 1 => Palette.Moss, _ => Palette.Leaf }, sway: 0.25f)
                 .Blade(new(sin * 0.04f, y, cos * 0.04f), new(sin * reach, y + 0.1f, cos * reach), 0.19f, 0.14f);
         }
-        return new(green.Build(0.3f, 0.5f), Crops.Hung(QVFarmProduceType.QVType.Fruits_Coffee, 1.1f, (0.2f, 0.4f, -0.16f, 0), (-0.22f, 0.52f, -0.14f, 40), (0.06f, 0.66f, -0.24f, 90), (-0.1f, 0.84f, -0.18f, 0), (0.16f, 0.94f, 0.1f, 60), (0.2f, 0.5f, 0.2f, 0), (-0.2f, 0.7f, 0.16f, 30)));
+        return new(
+            green.Build(0.3f, 0.5f),
+            Crops.Hung(Produce.Fruits_Coffee, 1.1f, (0.2f, 0.4f, -0.16f, 0), (-0.22f, 0.52f, -0.14f, 40), (0.06f, 0.66f, -0.24f, 90),
+                (-0.1f, 0.84f, -0.18f, 0), (0.16f, 0.94f, 0.1f, 60), (0.2f, 0.5f, 0.2f, 0), (-0.2f, 0.7f, 0.16f, 30)));
     }
 
     static Mesh Tree(string name, uint dark, uint light) => new MeshBuilder(name)
@@ -61,7 +68,7 @@ static class FruitTrees
         .Build(0.35f, 1.6f);
 
     // Fruits all round the crown.
-    static Mesh Crowned(QVFarmProduceType.QVType fruit, float size, int count)
+    static Mesh Crowned(Produce fruit, float size, int count)
     {
         var places = new (float, float, float, float)[count];
         for (int i = 0; i < count; i++)

@@ -1,25 +1,26 @@
 using System.Numerics;
 using Engine;
+using Key = Game.QVObjectPoolItemType;
 
 namespace Game;
 
 /// <summary>Crops and fruit trees with the parts that grow, ripen and wither.</summary>
 static class PlantTemplates
 {
-    static readonly (QVObjectPoolItemType Key, Lazy<PlantModel> Plant)[] plants =
+    static readonly (Key Key, Lazy<PlantModel> Plant)[] plants =
     [
-        (QVObjectPoolItemType.QVPfFarmSourceCropWheat, new(Crops.Wheat)),
-        (QVObjectPoolItemType.QVPfFarmSourceCropCorn, new(Crops.Corn)),
-        (QVObjectPoolItemType.QVPfFarmSourceCropPotato, new(Crops.Potato)),
-        (QVObjectPoolItemType.QVPfFarmSourceCropTomato, new(Crops.Tomato)),
-        (QVObjectPoolItemType.QVPfFarmSourceCropPaprika, new(Crops.Paprika)),
-        (QVObjectPoolItemType.QVPfFarmSourceCropCarrot, new(Crops.Carrot)),
-        (QVObjectPoolItemType.QVPfFarmSourceCropMushroom, new(Crops.Mushroom)),
-        (QVObjectPoolItemType.QVPfFarmSourceFruitApple, new(FruitTrees.Apple)),
-        (QVObjectPoolItemType.QVPfFarmSourceFruitGrape, new(FruitTrees.Grape)),
-        (QVObjectPoolItemType.QVPfFarmSourceFruitCherry, new(FruitTrees.Cherry)),
-        (QVObjectPoolItemType.QVPfFarmSourceFruitOrange, new(FruitTrees.Orange)),
-        (QVObjectPoolItemType.QVPfFarmSourceFruitCoffee, new(FruitTrees.Coffee)),
+        (Key.QVPfFarmSourceCropWheat, new(Crops.Wheat)),
+        (Key.QVPfFarmSourceCropCorn, new(Crops.Corn)),
+        (Key.QVPfFarmSourceCropPotato, new(Crops.Potato)),
+        (Key.QVPfFarmSourceCropTomato, new(Crops.Tomato)),
+        (Key.QVPfFarmSourceCropPaprika, new(Crops.Paprika)),
+        (Key.QVPfFarmSourceCropCarrot, new(Crops.Carrot)),
+        (Key.QVPfFarmSourceCropMushroom, new(Crops.Mushroom)),
+        (Key.QVPfFarmSourceFruitApple, new(FruitTrees.Apple)),
+        (Key.QVPfFarmSourceFruitGrape, new(FruitTrees.Grape)),
+        (Key.QVPfFarmSourceFruitCherry, new(FruitTrees.Cherry)),
+        (Key.QVPfFarmSourceFruitOrange, new(FruitTrees.Orange)),
+        (Key.QVPfFarmSourceFruitCoffee, new(FruitTrees.Coffee)),
     ];
 
     public static void Register()

@@ -11,7 +11,8 @@ static partial class Screens
     {
         root.Screen(Look.Hud + 1);
         var slide = root.Over("_pivot").Over("_slide");
-        var button = slide.Button("_btnCloseStore", Look.Warn, Look.Right, new(-40, 60), new(430, 116), "WhatToDoTapToCloseStore", Icons.Of(Icons.Sign.CloseStore), 38);
+        var button = slide.Button("_btnCloseStore", Look.Warn, Look.Right, new(-40, 60), new(430, 116),
+            "WhatToDoTapToCloseStore", Icons.Of(Icons.Sign.CloseStore), fontSize: 38);
         slide.KeyCap("Enter", Look.Right, new(-196, -30));
         root.Add<QVPfUIQueryCloseStore>(query => (query._pivot, query._slide, query._btnCloseStore) = (root.Find("_pivot"), slide, button));
     }
@@ -83,7 +84,8 @@ static partial class Screens
             .Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (32, 20, Look.Left, Look.Ink))
             .Wrapped();
         report._imageCharacterChatDialog = talk;
-        report._btnStartNextDay = panel.Button("_btnStartNextDay", Look.Go, Look.BottomRight, new(-44, 80), new(410, 124), "Report_NextDay", fontSize: 46);
+        report._btnStartNextDay = panel.Button("_btnStartNextDay", Look.Go, Look.BottomRight, new(-44, 80), new(410, 124),
+            "Report_NextDay", fontSize: 46);
         root.Add(report, null);
     }
 

@@ -49,7 +49,11 @@ static partial class Screens
         root.Screen(Look.Toasts);
         var move = root.Area("_moveObject", place, default, new(10));
         var particles = move.Add<InterfaceParticles>(it => it.Settings = settings);
-        root.Add<QVPfUIEffectUIParticleAutoDestroy>(effect => (effect._moveObject, effect._interfaceParticle, effect._autoDestroyTime, effect._destroyCoolTime) = (move, particles, settings.Seconds, settings.Life.Item2));
+        root.Add<QVPfUIEffectUIParticleAutoDestroy>(effect =>
+        {
+            (effect._moveObject, effect._interfaceParticle) = (move, particles);
+            (effect._autoDestroyTime, effect._destroyCoolTime) = (settings.Seconds, settings.Life.Item2);
+        });
     }
 
     static void AskYesNo(SceneObject root) => Question<QVPfUIAskYesNo>(root);

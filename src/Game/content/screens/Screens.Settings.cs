@@ -33,15 +33,18 @@ static partial class Screens
         setting._trippleToggleQuality = Steps(Row("Settings_Quality", Icons.Picture));
 
         var language = Row("Settings_Language", Icons.Globe)
-            .Button("_buttonLanguage", Look.Buy, Look.Right, new(-22, 0), new(330, 76), icon: Icons.Of(QVLocaleHandler.QVLanguageType.English), fontSize: 30, hasTitle: true);
+            .Button("_buttonLanguage", Look.Buy, Look.Right, new(-22, 0), new(330, 76),
+                icon: Icons.Of(QVLocaleHandler.QVLanguageType.English), fontSize: 30, hasTitle: true);
         setting._buttonLanguage = language.Object.Add<QVPfUILanguageButton>(button => button._button = language);
 
         setting._btnResume = panel.Button("_btnResume", Look.Go, Look.Bottom, new(0, 132), new(500, 96), "Settings_Resume")
             .ForBackKey();
         // The title screen shows the other layout: it has nowhere to go back to.
         (setting._rootMainMode, setting._rootPlayMode) = (panel.Over("_rootMainMode"), panel.Area("_rootPlayMode", Look.Middle, default, default));
-        setting._btnHome = setting._rootMainMode.Button("_btnHome", Look.Back, Look.Bottom, new(0, 30), new(400, 80), "Settings_Home", fontSize: 30);
-        setting._btnPrivacy = setting._rootMainMode.Button("_btnPrivacy", Look.Back, Look.Bottom, new(170, 30), new(320, 80), "Settings_Privacy", fontSize: 30);
+        setting._btnHome = setting._rootMainMode.Button("_btnHome", Look.Back, Look.Bottom, new(0, 30), new(400, 80),
+            "Settings_Home", fontSize: 30);
+        setting._btnPrivacy = setting._rootMainMode.Button("_btnPrivacy", Look.Back, Look.Bottom, new(170, 30), new(320, 80),
+            "Settings_Privacy", fontSize: 30);
         // Everything stays on the player's own machine: there is nothing to read there.
         setting._btnPrivacy.Object.SetActive(false);
         root.Add(setting, null);
@@ -57,7 +60,9 @@ static partial class Screens
         Image Handle(float at)
         {
             var part = root.Over("Handle");
-            (part.Rectangle!.AnchorLow, part.Rectangle.AnchorHigh, part.Rectangle.SizeDelta) = (new(at * (1 - Width), 0), new(at * (1 - Width) + Width, 1), new(-12));
+            float left = at * (1 - Width);
+            (part.Rectangle!.AnchorLow, part.Rectangle.AnchorHigh) = (new(left, 0), new(left + Width, 1));
+            part.Rectangle.SizeDelta = new(-12);
             return part.Plate(Look.Tell, 28, 0);
         }
         Image[] handles = [Handle(0), Handle(0.5f), Handle(1)];
@@ -65,7 +70,11 @@ static partial class Screens
             .Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (30, 16, Look.Middle, Look.White));
         text.Outlined(2.5f, Colour.Of(Look.Tell.Edge));
         root.Add<Button>();
-        return root.Add<QVUISimpleTrippleToggle>(toggle => (toggle._imageBackground, toggle._imageFrame, toggle._imageHandle1, toggle._imageHandle2, toggle._imageHandle3, toggle._textCustom) = (back, frame, handles[0], handles[1], handles[2], text));
+        return root.Add<QVUISimpleTrippleToggle>(toggle =>
+        {
+            (toggle._imageBackground, toggle._imageFrame, toggle._textCustom) = (back, frame, text);
+            (toggle._imageHandle1, toggle._imageHandle2, toggle._imageHandle3) = (handles[0], handles[1], handles[2]);
+        });
     }
 
     static void Languages(SceneObject root)
@@ -78,9 +87,14 @@ static partial class Screens
         grid.Add<GridLayout>(layout => (layout.Cell, layout.Gap, layout.Columns) = (new(372, 118), new(24, 20), 2));
         var buttons = QVLocaleHandler.GetAllLanguages().ConvertAll(language =>
         {
-            var button = grid.Button(language.ToString(), Look.Back, Look.Middle, default, new(372, 118), icon: Icons.Of(language), fontSize: 36, hasTitle: true);
+            var button = grid.Button(language.ToString(), Look.Back, Look.Middle, default, new(372, 118),
+                icon: Icons.Of(language), fontSize: 36, hasTitle: true);
             return button.Object.Add<QVPfUILanguageButton>(it => (it._button, it._languageType) = (button, language));
         });
-        root.Add<QVPfUIQueryLanguage>(dialog => (dialog._pivotScale, dialog._btnExit, dialog._btnExitBorder, dialog._buttonLanguage) = (panel, panel.CloseButton(), border, [.. buttons]));
+        root.Add<QVPfUIQueryLanguage>(dialog =>
+        {
+            (dialog._pivotScale, dialog._buttonLanguage) = (panel, [.. buttons]);
+            (dialog._btnExit, dialog._btnExitBorder) = (panel.CloseButton(), border);
+        });
     }
 }

@@ -1,4 +1,5 @@
 using Engine;
+using Key = Game.QVObjectPoolItemType;
 
 namespace Game;
 
@@ -7,23 +8,23 @@ static partial class Screens
 {
     public static void Register()
     {
-        Add(QVObjectPoolItemType.QVPfUIEffectToastMessage, Toast);
-        Add(QVObjectPoolItemType.QVPfUIEffectInformMessage, InformMessage);
-        Add(QVObjectPoolItemType.QVPfUIEffectUpgraded, Upgraded);
-        Add(QVObjectPoolItemType.QVPfUIEffectConfetti, Confetti);
-        Add(QVObjectPoolItemType.QVPfUIAskYesNo, AskYesNo);
-        Add(QVObjectPoolItemType.QVPfUIDialogQueryCloseBranch, QueryCloseBranch);
-        Add(QVObjectPoolItemType.QVPfUIGuideNotEnoughEnergy, NotEnough);
-        Add(QVObjectPoolItemType.QVPfUIPendingCircle, PendingCircle);
-        Add(QVObjectPoolItemType.QVPfUISetting, Settings);
-        Add(QVObjectPoolItemType.QVPfUIQueryLanguage, Languages);
-        Add(QVObjectPoolItemType.QVPfUIInitialIntroductionScreen, Introduction);
-        Add(QVObjectPoolItemType.QVPfUIQueryCloseStore, CloseStore);
-        Add(QVObjectPoolItemType.QVPfUIQueryCloseStoreWithRefund, CloseStoreWithRefund);
-        Add(QVObjectPoolItemType.QVPfUIDailyReport, DailyReport);
+        Add(Key.QVPfUIEffectToastMessage, Toast);
+        Add(Key.QVPfUIEffectInformMessage, InformMessage);
+        Add(Key.QVPfUIEffectUpgraded, Upgraded);
+        Add(Key.QVPfUIEffectConfetti, Confetti);
+        Add(Key.QVPfUIAskYesNo, AskYesNo);
+        Add(Key.QVPfUIDialogQueryCloseBranch, QueryCloseBranch);
+        Add(Key.QVPfUIGuideNotEnoughEnergy, NotEnough);
+        Add(Key.QVPfUIPendingCircle, PendingCircle);
+        Add(Key.QVPfUISetting, Settings);
+        Add(Key.QVPfUIQueryLanguage, Languages);
+        Add(Key.QVPfUIInitialIntroductionScreen, Introduction);
+        Add(Key.QVPfUIQueryCloseStore, CloseStore);
+        Add(Key.QVPfUIQueryCloseStoreWithRefund, CloseStoreWithRefund);
+        Add(Key.QVPfUIDailyReport, DailyReport);
     }
 
-    static void Add(QVObjectPoolItemType type, Action<SceneObject> build) => ObjectPoolManager.RegisterTemplate(type, build);
+    static void Add(Key type, Action<SceneObject> build) => ObjectPoolManager.RegisterTemplate(type, build);
 
     /// <summary>Dims the game and closes the dialog when it is touched beside the panel.</summary>
     static QVPfUISimpleButton Border(SceneObject pivot)
@@ -33,7 +34,11 @@ static partial class Screens
         normal.Fill(Look.Dim, isTouchable: true);
         var disabled = border.Over("Disabled");
         disabled.Fill(Look.Dim, isTouchable: true);
-        return border.Add<QVPfUISimpleButton>(button => (button._pivot, button._btnNormal, button._btnDisabled, button._playDefaultClickSfx) = (border, normal.Add<Button>(), disabled.Add<Button>(), false));
+        return border.Add<QVPfUISimpleButton>(button =>
+        {
+            (button._pivot, button._playDefaultClickSfx) = (border, false);
+            (button._btnNormal, button._btnDisabled) = (normal.Add<Button>(), disabled.Add<Button>());
+        });
     }
 
     /// <summary>A dialog's screen: its pivot, the dim border and the panel with title and cross.</summary>
