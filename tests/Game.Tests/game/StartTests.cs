@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game.Tests;
@@ -102,6 +103,26 @@ public sealed class StartTests : GameTest
         Assert.Same(hub, QVGameManager.Instance);
         Assert.Equal(left, hub.DayAndNight.GetCurrentGameTime());
         Assert.Single(Scenes.Current.Roots, root => root.Name == "_mapRoot");
+    }
+
+    [Fact]
+    public void People_walk_round_a_player_who_stands_in_their_way()
+    {
+        Until(() => IsPlaying);
+        // Across the street, and somebody comes along it.
+        var player = Scenes.Find<QVPfCharacterPlayer>()!;
+        player.SetPosition(new(16, 0, -15.7f));
+        var walker = Scenes.Find<PassersBy>()!.Object.Children[0].Get<WalkAgent>()!;
+        walker.Warp(new(12, 0, -15.7f));
+        Assert.True(walker.SetDestination(new(24, 0, -15.7f)));
+
+        float nearest = 4;
+        Until(() =>
+        {
+            nearest = MathF.Min(nearest, Vector3.Distance(walker.Object.Position, player.GetPosition()));
+            return walker.Object.Position.X > 20;
+        });
+        Assert.InRange(nearest, 0.9f, 1.7f);
     }
 
     [Fact]
