@@ -69,7 +69,7 @@ static class CityGround
             for (int k = 0; k < 5; k++)
                 m.Paint(Palette.Ink).Flat(-39 + i * 12 + k * 0.11f, -0.008f, KerbNorth - 0.25f, 0.06f, 0.18f);
         foreach (var (x, z) in new[] { (-9f, -16.8f), (12.5f, -14.6f), (38f, -16.8f) })
-            m.Paint(Palette.Slate).Lathe(x, -0.012f, z, 16, (0.4f, 0), (0, 0))
+            m.Paint(Palette.Slate).Disc(x, -0.012f, z, 0.4f, 16)
                 .Paint(0x5c6379u).Lathe(x, -0.009f, z, 16, (0.34f, 0), (0.28f, 0))
                 .Lathe(x, -0.009f, z, 16, (0.2f, 0), (0.12f, 0));
         return m.Build(0);
@@ -146,7 +146,7 @@ static class CityGround
             var (from, to) = (Winding(i), Winding(i + 1));
             m.Face(from - Side(i), from + Side(i), to + Side(i + 1), to - Side(i + 1));
         }
-        m.Lathe(-5, y + 0.001f, 25, 32, (half + 1.9f, 0), (0, 0));
+        m.Disc(-5, y + 0.001f, 25, half + 1.9f, 32);
 
         Vector3 Winding(int i)
         {
@@ -173,7 +173,7 @@ static class CityGround
         for (int i = 0; i < 26; i++)
         {
             float x = i < 16 ? -48.6f + i % 8 * 0.8f : -30 - i % 5 * 0.9f, z = i < 16 ? 8 + i * 1.9f % 7 : 40.6f + i % 3 * 0.6f;
-            m.Paint(i % 3 == 0 ? 0x5aa84eu : 0x4b9a4au).Lathe(x, -0.43f, z, 9, (0.2f + i % 4 * 0.07f, 0), (0, 0));
+            m.Paint(i % 3 == 0 ? 0x5aa84eu : 0x4b9a4au).Disc(x, -0.43f, z, 0.2f + i % 4 * 0.07f, 9);
             if (i % 4 == 0)
                 m.Paint(Palette.Candy).Lathe(x, -0.43f, z, 7, (0, 0), (0.13f, 0.1f), (0.03f, 0.06f))
                     .Paint(Palette.Sun).Ball(x, -0.36f, z, 0.035f, 0.04f, 0.035f, 6, 4);

@@ -192,8 +192,7 @@ static class Facilities
             m.Paint(i % 2 == 0 ? 0x3f9fd0u : Palette.White)
                 .Face(new(r, 2.28f, -1.05f), new(l, 2.28f, -1.05f), new(l, 2.72f, 0.85f), new(r, 2.72f, 0.85f))
                 .Face(new(l, 2.25f, -1.05f), new(r, 2.25f, -1.05f), new(r, 2.69f, 0.85f), new(l, 2.69f, 0.85f))
-                .Face(new(r, 2.08f, -1.05f), new(l, 2.08f, -1.05f), new(l, 2.28f, -1.05f), new(r, 2.28f, -1.05f))
-                .Face(new(l, 2.08f, -1.05f), new(r, 2.08f, -1.05f), new(r, 2.28f, -1.05f), new(l, 2.28f, -1.05f));
+                .TwoFaces(new(r, 2.08f, -1.05f), new(l, 2.08f, -1.05f), new(l, 2.28f, -1.05f), new(r, 2.28f, -1.05f));
         }
         // A net hangs on the back wall, its floats along the upper rope.
         m.Paint(Palette.Cream);

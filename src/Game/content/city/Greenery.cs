@@ -66,7 +66,7 @@ static class Greenery
         if (fruit != 0)
             for (int i = 0; i < 14; i++)
             {
-                var (sin, cos) = MathF.SinCos(i * 2.4f);
+                var (sin, cos) = MathF.SinCos(i * Shapes.GoldenTurn);
                 m.Paint(fruit, gloss: 0.4f, sway: 0.4f)
                     .Ball(cos * 1.14f, 2.1f + i % 4 * 0.22f, sin * 1.1f, 0.09f, 0.09f, 0.09f, 6, 4);
             }
@@ -78,7 +78,7 @@ static class Greenery
         var m = new MeshBuilder("FlowerBush").Add(Bush);
         for (int i = 0; i < 11; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            var (sin, cos) = MathF.SinCos(i * Shapes.GoldenTurn);
             float far = 0.14f + i * 0.028f;
             m.Paint(i % 3 == 0 ? Palette.White : Palette.Candy, sway: 0.2f)
                 .Ball(cos * far * 1.15f, 0.57f - far * 0.55f, sin * far, 0.06f, 0.045f, 0.06f, 6, 4);

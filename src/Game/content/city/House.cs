@@ -220,8 +220,7 @@ sealed record House(float Width, int Floors, uint Wall, uint Roof, RoofKind Kind
             m.Paint(i % 2 == 0 ? stripe : Palette.White)
                 .Face(new(r, 2.2f, -1.3f), new(l, 2.2f, -1.3f), new(l, 2.6f, -0.3f), new(r, 2.6f, -0.3f))
                 .Face(new(l, 2.2f, -1.3f), new(r, 2.2f, -1.3f), new(r, 2.58f, -0.3f), new(l, 2.58f, -0.3f))
-                .Face(new(r, 2, -1.3f), new(l, 2, -1.3f), new(l, 2.2f, -1.3f), new(r, 2.2f, -1.3f))
-                .Face(new(l, 2, -1.3f), new(r, 2, -1.3f), new(r, 2.2f, -1.3f), new(l, 2.2f, -1.3f));
+                .TwoFaces(new(r, 2, -1.3f), new(l, 2, -1.3f), new(l, 2.2f, -1.3f), new(r, 2.2f, -1.3f));
         }
         // A lamp in a bracket beside the name.
         m.Paint(Palette.Ink).Bar(new(-w / 2 + 0.1f, 3.3f, -0.05f), new(-w / 2 + 0.1f, 3.3f, -0.45f), 0.02f, 4)

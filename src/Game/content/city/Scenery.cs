@@ -51,7 +51,7 @@ static class Scenery
 
     static readonly Mesh[] Crates =
     [
-        StreetThings.FruitCrate(0xff8f2e), StreetThings.FruitCrate(0xe8463f), StreetThings.FruitCrate(0x9ccf4a),
+        StreetThings.FruitCrate(0xff8f2e), StreetThings.FruitCrate(Palette.Cherry), StreetThings.FruitCrate(0x9ccf4a),
         StreetThings.FruitCrate(0xf7c93e), StreetThings.FruitCrate(0x9c5fb5),
     ];
 
@@ -108,9 +108,9 @@ static class Scenery
             .Paint(Palette.Kerb).Lathe(0, 0, 0, 24, (1.55f, 0), (1.55f, 0.42f), (1.6f, 0.44f), (1.6f, 0.52f), (1.3f, 0.52f), (1.3f, 0.3f))
             .Lathe(0, 0, 0, 14, (0.34f, 0), (0.2f, 0.3f), (0.16f, 0.95f), (0.75f, 1.12f), (0.8f, 1.2f), (0.68f, 1.2f), (0.6f, 1.13f))
             .Lathe(0, 1.1f, 0, 10, (0.13f, 0), (0.1f, 0.45f), (0.34f, 0.56f), (0.3f, 0.6f))
-            .Paint(0x5dbfe0, gloss: 0.6f).Lathe(0, 0.42f, 0, 24, (1.31f, 0), (0, 0))
-            .Lathe(0, 1.16f, 0, 14, (0.7f, 0), (0, 0))
-            .Lathe(0, 1.68f, 0, 10, (0.3f, 0), (0, 0));
+            .Paint(0x5dbfe0, gloss: 0.6f).Disc(0, 0.42f, 0, 1.31f, 24)
+            .Disc(0, 1.16f, 0, 0.7f, 14)
+            .Disc(0, 1.68f, 0, 0.3f, 10);
         m.Paint(0xd4f3fb, gloss: 0.5f, sway: 0.25f);
         for (int i = 0; i < 14; i++)
         {
@@ -178,8 +178,7 @@ static class Scenery
                     new(a.Half * 0.7f, 0.15f, a.Z));
         }
         return m
-            .Paint(paint).Face(new(0.3f, 0.05f, 1.5f), new(-0.3f, 0.05f, 1.5f), new(-0.5f, 0.5f, 1.5f), new(0.5f, 0.5f, 1.5f))
-            .Face(new(-0.3f, 0.05f, 1.5f), new(0.3f, 0.05f, 1.5f), new(0.5f, 0.5f, 1.5f), new(-0.5f, 0.5f, 1.5f))
+            .Paint(paint).TwoFaces(new(0.3f, 0.05f, 1.5f), new(-0.3f, 0.05f, 1.5f), new(-0.5f, 0.5f, 1.5f), new(0.5f, 0.5f, 1.5f))
             .Paint(Palette.Oak).Box(0, 0.3f, 0.1f, 1.3f, 0.06f, 0.28f, 0.02f)
             .Box(0, 0.3f, 0.95f, 1.15f, 0.06f, 0.28f, 0.02f)
             .Bar(new(-1.3f, 0.55f, 0.5f), new(0.35f, 0.42f, 0.2f), 0.025f, 5)

@@ -280,7 +280,7 @@ static class StoreBuilding
             m.Face(front2, front1, back1, back2).Face(back2 - down, back1 - down, front1 - down, front2 - down);
             // A scalloped edge.
             var hem = new Vector3(0, 0.17f, 0);
-            m.Face(front1, front2, front2 - hem, front1 - hem).Face(front2, front1, front1 - hem, front2 - hem);
+            m.TwoFaces(front1, front2, front2 - hem, front1 - hem);
             const int Round = 5;
             var centre = (front1 + front2) / 2 - hem;
             for (int k = 0; k < Round; k++)

@@ -29,8 +29,7 @@ static class StoreCrown
             float sag = 0.09f * MathF.Sin((x - west) * 2.2f), y = top - 0.16f - sag;
             int flag = (int)MathF.Round((x - west) / 0.42f);
             m.Paint((flag % 4) switch { 0 => Palette.Honey, 1 => Palette.Coral, 2 => Palette.White, _ => Palette.Candy }, sway: 0.1f)
-                .Face(new(x + 0.14f, y, -0.36f), new(x - 0.14f, y, -0.36f), new(x, y - 0.3f, -0.36f), new(x, y - 0.3f, -0.36f))
-                .Face(new(x - 0.14f, y, -0.36f), new(x + 0.14f, y, -0.36f), new(x, y - 0.3f, -0.36f), new(x, y - 0.3f, -0.36f));
+                .TwoFaces(new(x + 0.14f, y, -0.36f), new(x - 0.14f, y, -0.36f), new(x, y - 0.3f, -0.36f), new(x, y - 0.3f, -0.36f));
         }
     }
 
@@ -104,7 +103,6 @@ static class StoreCrown
             .Ball(x, y + 5.95f, Z, 0.24f, 0.24f, 0.24f, 12, 8)
             .Cylinder(x, y + 6.1f, Z, 0.035f, 1.3f, 6)
             .Paint(Palette.Honey, sway: 0.6f);
-        m.Face(new(x + 1.1f, y + 7.1f, Z), new(x, y + 7.35f, Z), new(x, y + 6.8f, Z), new(x + 1.1f, y + 7.05f, Z))
-            .Face(new(x, y + 7.35f, Z), new(x + 1.1f, y + 7.1f, Z), new(x + 1.1f, y + 7.05f, Z), new(x, y + 6.8f, Z));
+        m.TwoFaces(new(x + 1.1f, y + 7.1f, Z), new(x, y + 7.35f, Z), new(x, y + 6.8f, Z), new(x + 1.1f, y + 7.05f, Z));
     }
 }

@@ -210,7 +210,7 @@ static class StoreFront
         var m = new MeshBuilder("Coins");
         for (int i = 0; i < 26; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            var (sin, cos) = MathF.SinCos(i * Shapes.GoldenTurn);
             float far = i % 5 * 0.013f;
             m.Pose(cos * far, 0.012f + i * 0.006f, sin * far, pitch: i * 13 % 30 - 15, roll: i * 17 % 30 - 15)
                 .Paint(i % 4 == 0 ? Palette.Steel : i % 4 == 2 ? Palette.Copper : Palette.Gold, gloss: 0.6f).Cylinder(0, 0, 0, 0.028f, 0.007f, 9);

@@ -21,7 +21,7 @@ static class StreetThings
 
     public static readonly Mesh Bin = new MeshBuilder("Bin")
         .Paint(Palette.DeepTeal).Lathe(0, 0, 0, 12, (0.2f, 0), (0.22f, 0.04f), (0.26f, 0.7f), (0.28f, 0.72f), (0.28f, 0.78f), (0.2f, 0.78f))
-        .Paint(Palette.Ink).Lathe(0, 0.74f, 0, 12, (0.21f, 0), (0, 0))
+        .Paint(Palette.Ink).Disc(0, 0.74f, 0, 0.21f, 12)
         .Build();
 
     public static readonly Mesh Hydrant = new MeshBuilder("Hydrant")

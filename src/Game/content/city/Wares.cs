@@ -59,7 +59,7 @@ static class Wares
     public static Mesh Cup(uint paint) => New("Cup")
         .Paint(Palette.White, glow: Glow).Lathe(0, 0, 0, 12, (0, 0), (0.06f, 0.005f), (0.11f, 0.02f), (0, 0.02f))
         .Paint(paint, glow: Glow, gloss: 0.4f).Lathe(0, 0.02f, 0, 12, (0, 0), (0.045f, 0), (0.075f, 0.1f), (0.06f, 0.1f))
-        .Paint(Palette.Coffee, glow: Glow).Lathe(0, 0.11f, 0, 10, (0.065f, 0), (0, 0))
+        .Paint(Palette.Coffee, glow: Glow).Disc(0, 0.11f, 0, 0.065f, 10)
         .Build(0);
 
     public static Mesh TableLamp(uint shade) => New("TableLamp")

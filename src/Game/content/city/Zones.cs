@@ -103,8 +103,7 @@ static class Zones
     static readonly Mesh fishingSign = Stake("FishingSign")
         .Paint(0x3fa9d8).Box(0, 0.67f, -0.02f, 0.72f, 0.5f, 0.05f, 0)
         .Paint(Palette.White).Ball(-0.04f, 0.92f, -0.06f, 0.17f, 0.09f, 0.025f, 10, 5)
-        .Face(new(0.26f, 1.02f, -0.07f), new(0.08f, 0.92f, -0.07f), new(0.26f, 0.82f, -0.07f),
-            new(0.26f, 0.82f, -0.07f)).Face(new(0.08f, 0.92f, -0.07f), new(0.26f, 1.02f, -0.07f), new(0.26f, 0.82f, -0.07f),
+        .TwoFaces(new(0.26f, 1.02f, -0.07f), new(0.08f, 0.92f, -0.07f), new(0.26f, 0.82f, -0.07f),
             new(0.26f, 0.82f, -0.07f))
         .Paint(Palette.Ink).Ball(-0.13f, 0.94f, -0.085f, 0.018f, 0.018f, 0.01f, 5, 4)
         .Build();

@@ -18,7 +18,7 @@ static class ShapeGallery
             .Build(), new(-1.2f, 0, 0));
         Show("Tree", new MeshBuilder("Tree")
             .Paint(0x9a6238).Cylinder(0, 0, 0, 0.16f, 1.5f, 8, 0.1f)
-            .Paint(0x5cbb4b, sway: 0.7f).Ball(0, 2.2f, 0, 1, 0.95f, 1, 14, 9, 0.12f)
+            .Paint(Palette.Leaf, sway: 0.7f).Ball(0, 2.2f, 0, 1, 0.95f, 1, 14, 9, 0.12f)
             .Build(0.35f, 2.4f), new(3.5f, 0, 2));
         Show("Lamp", new MeshBuilder("Lamp")
             .Paint(0x4c6272).Cylinder(0, 0, 0, 0.06f, 3, 8)

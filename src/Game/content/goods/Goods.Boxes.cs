@@ -19,7 +19,8 @@ public static partial class Goods
     static Mesh BoxBody(QVType box)
     {
         var (paint, contents) = PrintOf(box);
-        var model = Small(box.ToString()).Paint(Palette.Birch).Box(0, 0, 0, 5.6f, 0.2f, 4.4f, 0.08f).Paint(0xe0b67c)
+        var model = Small(box.ToString())
+            .Paint(Palette.Birch).Box(0, 0, 0, 5.6f, 0.2f, 4.4f, 0.08f).Paint(0xe0b67c)
             .Box(0, 0, -2.1f, 5.6f, 3.42f, 0.2f, 0.08f)
             .Box(0, 0, 2.1f, 5.6f, 3.42f, 0.2f, 0.08f)
             .Box(-2.7f, 0, 0, 0.2f, 3.42f, 4.4f, 0.08f)
@@ -40,7 +41,8 @@ public static partial class Goods
             .Box(2.2f, 0.02f, -2.2f, 0.62f, 0.22f, 4.56f, 0.05f)
             .Paint(CardOf(box)).Box(0, 0.02f, -2.2f, 3.1f, 0.22f, 3.1f, 0.06f)
             .Pose(0, 0.26f, -2.2f, pitch: 90, scale: 2.6f).Add(contents)
-            .Pose().Done(0);
+            .Pose()
+            .Done(0);
     }
 
     /// <summary>False for the marks between the kinds of boxes.</summary>
@@ -68,7 +70,8 @@ public static partial class Goods
         foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-2.5f, -1.9f), (2.5f, -1.9f), (-2.5f, 1.9f), (2.5f, 1.9f)])
             model.Paint(Palette.Oak).Box(x, 0, z, 0.3f, 2.86f, 0.3f, 0.08f);
         return model.Paint(Palette.Leaf, gloss: 0.2f).Box(0, 1.02f, -2.22f, 1.7f, 0.74f, 0.12f, 0.06f)
-            .Paint(Palette.White).Blade(new(-0.5f, 1.3f, -2.3f), new(0.5f, 1.5f, -2.3f), 0.5f, 0.02f).Done(0.2f, 3);
+            .Paint(Palette.White).Blade(new(-0.5f, 1.3f, -2.3f), new(0.5f, 1.5f, -2.3f), 0.5f, 0.02f)
+            .Done(0.2f, 3);
     }
 
     /// <summary>The colour of a box and the relief on its cards.</summary>

@@ -32,7 +32,8 @@ public static partial class Goods
         .Box(0, 0.06f, 1.52f, 4.5f, 0.26f, 0.2f, 0.09f)
         .Box(-2.15f, 0.06f, 0, 0.2f, 0.26f, 3.2f, 0.09f)
         .Box(2.15f, 0.06f, 0, 0.2f, 0.26f, 3.2f, 0.09f)
-        .Paint(Palette.Cream).Box(0, 0.15f, 0, 3.7f, 0.04f, 2.5f, 0).Done(0));
+        .Paint(Palette.Cream).Box(0, 0.15f, 0, 3.7f, 0.04f, 2.5f, 0)
+        .Done(0));
 
     public static Mesh TakeAwayBag => plain.GetOrAdd("Take-away bag", static name =>
     {
@@ -45,14 +46,15 @@ public static partial class Goods
                 (new(0.42f, 3.1f, 0), 0.06f), (new(0.5f, 2.6f, 0), 0.06f));
         return model
             .Pose(0, 1.4f, -0.76f, scale: 1.25f).Add(Relief(MeshOf(QVMenuType.QVType.Hamburger)!, 10))
-            .Pose().Done(0.12f, 1.5f);
+            .Pose()
+            .Done(0.12f, 1.5f);
     });
 
     /// <summary>What eaters leave behind: an empty plate, bones, a crumpled napkin and a tipped cup.</summary>
     public static Mesh Leftovers => plain.GetOrAdd("Leftovers", static name => new MeshBuilder(name)
         .Add(Tray)
         .Pose(-0.06f, 0.02f, -0.01f).Add(Plate("Plate", Palette.Azure)
-        .Paint(0xc98d55).Ball(0.3f, 0.16f, 0.2f, 0.3f, 0.03f, 0.2f, 8, 4, 0.4f)
+        .Paint(Palette.Oak).Ball(0.3f, 0.16f, 0.2f, 0.3f, 0.03f, 0.2f, 8, 4, 0.4f)
         .Ball(-0.3f, 0.16f, -0.3f, 0.2f, 0.03f, 0.24f, 8, 4, 0.4f)
         .Paint(Palette.Cream).Tube(6, (new(-0.4f, 0.24f, 0.3f), 0.07f), (new(0.3f, 0.24f, -0.2f), 0.07f))
         .Ball(-0.47f, 0.25f, 0.27f, 0.13f, 0.1f, 0.1f, 7, 5)
@@ -72,13 +74,15 @@ public static partial class Goods
         .Lathe(0, 0, 0, 24, (0, 0), (radius * 0.94f, 0), (radius, 0.05f), (radius, 0.17f), (radius * 0.94f, 0.22f),
             (radius * 0.84f, 0.22f), (radius * 0.8f, 0.17f))
         .Paint(face, gloss: 0.7f).Lathe(0, 0.17f, 0, 24, (radius * 0.81f, 0), (0, 0.01f))
-        .Paint(rim, gloss: 0.4f).Digits(value, 0.2f, radius * 0.86f).Done(0);
+        .Paint(rim, gloss: 0.4f).Digits(value, 0.2f, radius * 0.86f)
+        .Done(0);
 
     static Mesh Note(string value, uint ink, uint paper) => Small("Note " + value)
         .Paint(ink).Box(0, 0, 0, 2.6f, 0.05f, 1.4f, 0.02f)
         .Paint(paper).Box(0, 0.01f, 0, 2.36f, 0.06f, 1.16f, 0)
         .Paint(ink).Ball(-0.98f, 0.06f, 0.36f, 0.12f, 0.03f, 0.12f, 10, 4).Ball(0.98f, 0.06f, -0.36f, 0.12f, 0.03f, 0.12f, 10, 4)
-        .Paint(Palette.White).Ball(0, 0.06f, 0, 0.74f, 0.02f, 0.52f, 18, 4).Paint(ink).Digits(value, 0.1f, 0.72f).Done(0);
+        .Paint(Palette.White).Ball(0, 0.06f, 0, 0.74f, 0.02f, 0.52f, 18, 4).Paint(ink).Digits(value, 0.1f, 0.72f)
+        .Done(0);
 
     // The strokes of the digits that money needs, in a field of 1 by 2.
     static readonly Dictionary<char, (float X, float Y)[]> strokes = new()

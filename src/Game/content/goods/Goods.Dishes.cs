@@ -58,14 +58,16 @@ public static partial class Goods
         .Blade(new(x, y, z), new(x - 0.3f, y + 0.14f, z - 0.26f), 0.26f, 0.12f)
         .Blade(new(x, y, z), new(x - 0.1f, y + 0.14f, z + 0.36f), 0.26f, 0.12f);
 
-    static MeshBuilder Cream(this MeshBuilder model) => model.Paint(Palette.Cream).Tube(6,
-        (new(0.62f, 0.67f, -0.1f), 0), (new(0.5f, 0.69f, -0.42f), 0.05f), (new(0.1f, 0.7f, -0.62f), 0.06f), (new(-0.36f, 0.69f, -0.52f), 0.06f), (new(-0.6f, 0.68f, -0.1f), 0.05f), (new(-0.48f, 0.68f, 0.3f), 0));
+    static MeshBuilder Cream(this MeshBuilder model) => model
+        .Paint(Palette.Cream)
+        .Tube(6, (new(0.62f, 0.67f, -0.1f), 0), (new(0.5f, 0.69f, -0.42f), 0.05f), (new(0.1f, 0.7f, -0.62f), 0.06f),
+            (new(-0.36f, 0.69f, -0.52f), 0.06f), (new(-0.6f, 0.68f, -0.1f), 0.05f), (new(-0.48f, 0.68f, 0.3f), 0));
 
     static MeshBuilder Chunks(this MeshBuilder model, uint first, uint second)
     {
         for (int i = 0; i < 9; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            var (sin, cos) = MathF.SinCos(i * Shapes.GoldenTurn);
             float reach = 0.2f + i * 0.062f;
             model.Pose(sin * reach, 0.6f, cos * reach, yaw: i * 50, pitch: 14);
             if (i % 2 == 0)

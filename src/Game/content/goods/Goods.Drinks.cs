@@ -16,7 +16,8 @@ public static partial class Goods
         .Paint(straw).Tube(7, (new(-0.16f, 1.5f, 0), 0.075f), (new(-0.185f, 1.68f, 0), 0.075f))
         .Tube(7, (new(-0.24f, 2.01f, 0), 0.077f), (new(-0.38f, 2.11f, 0), 0.077f))
         .Paint(fruit, gloss: 0.5f).Ball(0.48f, 1.5f, -0.12f, 0.27f, 0.27f, 0.2f, 12, 8)
-        .Paint(Palette.Leaf).Blade(new(0.48f, 1.74f, -0.12f), new(0.8f, 1.95f, -0.14f), 0.2f, 0.08f).Done(0.06f);
+        .Paint(Palette.Leaf).Blade(new(0.48f, 1.74f, -0.12f), new(0.8f, 1.95f, -0.14f), 0.2f, 0.08f)
+        .Done(0.06f);
 
     static MeshBuilder Cup(string name, uint paint, uint drink) => Small(name)
         .Paint(Palette.White, gloss: 0.5f).Lathe(0, 0, 0, 22, (0, 0), (0.4f, 0), (0.86f, 0.12f), (0.86f, 0.17f), (0.4f, 0.1f))

@@ -27,7 +27,8 @@ public static partial class Goods
         return model
             .Paint(Palette.White).Tube(4, (tip, 0.025f), (tip + new Vector3(0.1f, -1.0f, 0), 0.025f), (tip + new Vector3(0.1f, -1.5f, 0), 0.025f))
             .Paint(Palette.Cherry, gloss: 0.6f).Ball(tip.X + 0.1f, tip.Y - 1.62f, 0, 0.19f, 0.18f, 0.19f, 10, 6)
-            .Paint(Palette.White, gloss: 0.6f).Ball(tip.X + 0.1f, tip.Y - 1.7f, 0, 0.18f, 0.17f, 0.18f, 10, 6).Done(0);
+            .Paint(Palette.White, gloss: 0.6f).Ball(tip.X + 0.1f, tip.Y - 1.7f, 0, 0.18f, 0.17f, 0.18f, 10, 6)
+            .Done(0);
     }
 
     // A landing net lying open to the viewer.

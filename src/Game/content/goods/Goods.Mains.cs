@@ -14,11 +14,13 @@ public static partial class Goods
             (new(0.04f, 0.67f, 0.22f), 0.08f), (new(0.28f, 0.65f, -0.08f), 0.08f), (new(0.5f, 0.6f, 0.18f), 0.07f),
             (new(0.66f, 0.54f, 0), 0))
         .Basil(0.78f, 0.2f, -0.42f)
-        .Paint(Palette.Tomato, gloss: 0.6f).Ball(-0.72f, 0.28f, -0.46f, 0.16f, 0.15f, 0.16f, 9, 6).Done(0.1f);
+        .Paint(Palette.Tomato, gloss: 0.6f).Ball(-0.72f, 0.28f, -0.46f, 0.16f, 0.15f, 0.16f, 9, 6)
+        .Done(0.1f);
 
     static Mesh HotDog()
     {
-        var model = Small("Hot dog").Paint(0xe5a04f, gloss: 0.2f).Pose(0, 0.34f, -0.36f).Ball(0, 0, 0, 1.2f, 0.34f, 0.27f, 16, 8)
+        var model = Small("Hot dog")
+            .Paint(0xe5a04f, gloss: 0.2f).Pose(0, 0.34f, -0.36f).Ball(0, 0, 0, 1.2f, 0.34f, 0.27f, 16, 8)
             .Pose(0, 0.44f, 0.38f).Ball(0, 0, 0, 1.2f, 0.46f, 0.28f, 16, 8)
             .Pose().Paint(Palette.Dough).Box(0, 0.12f, 0, 1.8f, 0.3f, 0.5f, 0.12f)
             .Paint(0xd9553a, gloss: 0.7f)
@@ -89,7 +91,8 @@ public static partial class Goods
             meat.Tube(5, (new(x - 0.1f, -0.28f, -0.165f), 0), (new(x + 0.08f, 0, -0.17f), 0.04f), (new(x - 0.1f, 0.3f, -0.165f), 0));
         return Plate("Fish steak", Palette.Azure).Beans(0.1f, 0.5f, Palette.Meadow)
             .Pose(0, 0.32f, -0.16f, pitch: 90, yaw: -10).Add(meat.Build(0)).Lemon(-0.6f, 0.2f, 0.52f, 30)
-            .Basil(0.05f, 0.5f, -0.12f).Done(0.1f);
+            .Basil(0.05f, 0.5f, -0.12f)
+            .Done(0.1f);
     }
 
     static MeshBuilder Chips(this MeshBuilder model, int count, float x, float y, float z, float spread, float length)
@@ -117,7 +120,8 @@ public static partial class Goods
             .Paint(0xdf9340, gloss: 0.2f).Ball(0, 0, 0, 0.92f, 0.26f, 0.4f, 14, 8, 0.14f)
             .Board(0.98f, 0, 0, 0.18f, 0.06f, (-0.24f, 0.06f), (0.14f, 0.32f), (0.2f, 0.3f), (0.1f, 0), (0.2f, -0.3f),
                 (0.14f, -0.32f), (-0.24f, -0.06f))
-            .Lemon(-0.66f, 0.44f, 0.5f, 20).Done(0.1f);
+            .Lemon(-0.66f, 0.44f, 0.5f, 20)
+            .Done(0.1f);
     }
 
     static Mesh Nuggets()
@@ -129,7 +133,8 @@ public static partial class Goods
             model.Pose(-0.62f + i % 4 * 0.36f, 0.62f + i / 4 % 2 * 0.08f, i < 4 ? -0.3f : 0.3f, yaw: i * 47, pitch: i % 3 * 12)
                 .Paint(i % 2 == 0 ? 0xe59a3cu : 0xd98a34u, gloss: 0.15f).Ball(0, 0, 0, 0.34f, 0.19f, 0.26f, 10, 7, 0.2f);
         return model.Pose(0.68f, 0.5f, -0.24f).Paint(Palette.White, gloss: 0.5f).Can(0, 0, 0, 0.26f, 0.26f, 0.04f, 12, 0.3f)
-            .Paint(Palette.Cherry, gloss: 0.8f).Lathe(0, 0.24f, 0, 12, (0.25f, 0.01f), (0.1f, 0.05f), (0, 0.05f)).Done(0.1f);
+            .Paint(Palette.Cherry, gloss: 0.8f).Lathe(0, 0.24f, 0, 12, (0.25f, 0.01f), (0.1f, 0.05f), (0, 0.05f))
+            .Done(0.1f);
     }
 
     static Mesh Fries()
@@ -140,6 +145,7 @@ public static partial class Goods
             .Paint(Palette.Cherry, gloss: 0.3f).Board(0, 0, -0.3f, 0.14f, 0.04f, carton)
             .Board(0, 0.06f, 0.34f, 0.14f, 0.04f, carton)
             .Box(0, 0, 0, 0.98f, 0.86f, 0.6f, 0.05f)
-            .Paint(Palette.Sun).Ball(0, 0.5f, -0.37f, 0.26f, 0.26f, 0.04f, 14, 6).Done(0.1f);
+            .Paint(Palette.Sun).Ball(0, 0.5f, -0.37f, 0.26f, 0.26f, 0.04f, 14, 6)
+            .Done(0.1f);
     }
 }

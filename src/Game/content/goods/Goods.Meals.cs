@@ -8,7 +8,8 @@ public static partial class Goods
     // A golden brick with a slice cut off and kernels in its crumb.
     static Mesh CornBread()
     {
-        var model = Plate("Corn bread", Palette.Sun).Paint(Palette.Crust).Box(-0.18f, 0.13f, 0.05f, 1.1f, 0.62f, 0.86f, 0.12f, 2)
+        var model = Plate("Corn bread", Palette.Sun)
+            .Paint(Palette.Crust).Box(-0.18f, 0.13f, 0.05f, 1.1f, 0.62f, 0.86f, 0.12f, 2)
             .Paint(Palette.Honey).Box(-0.16f, 0.17f, 0.05f, 1.1f, 0.5f, 0.8f, 0.08f)
             .Pose(0.66f, 0.14f, -0.08f, roll: -24)
             .Paint(Palette.Crust).Box(0, 0, 0, 0.26f, 0.62f, 0.84f, 0.08f, 2)
@@ -39,7 +40,8 @@ public static partial class Goods
         }
         return model
             .Paint(Palette.Butter, gloss: 0.4f)
-            .Pose(0.02f, 0.96f, -0.04f, yaw: 24).Box(0, 0, 0, 0.4f, 0.17f, 0.4f, 0.05f, 2).Done(0.1f);
+            .Pose(0.02f, 0.96f, -0.04f, yaw: 24).Box(0, 0, 0, 0.4f, 0.17f, 0.4f, 0.05f, 2)
+            .Done(0.1f);
     }
 
     static readonly (float X, float Y)[] slice =
@@ -85,7 +87,7 @@ public static partial class Goods
             .Paint(Palette.Oak).Lathe(0, 0, 0, 22, (1.09f, 0.68f), (1.1f, 0.76f), (1.03f, 0.76f), (0.9f, 0.5f));
         for (int i = 0; i < 11; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            var (sin, cos) = MathF.SinCos(i * Shapes.GoldenTurn);
             float reach = 0.2f + i * 0.062f;
             model.Paint(i % 3 == 0 ? Palette.Lime : i % 3 == 1 ? Palette.Lettuce : Palette.Leaf)
                 .Ball(sin * reach, 0.7f + (1 - reach) * 0.22f, cos * reach, 0.34f, 0.16f, 0.3f, 8, 5, 0.45f);
@@ -94,7 +96,8 @@ public static partial class Goods
         return model
             .Paint(Palette.Tomato, gloss: 0.6f).Ball(0.62f, 0.92f, 0.12f, 0.17f, 0.16f, 0.17f, 9, 6)
             .Ball(-0.58f, 0.92f, 0.2f, 0.17f, 0.16f, 0.17f, 9, 6)
-            .Ball(0.05f, 0.96f, -0.64f, 0.17f, 0.16f, 0.17f, 9, 6).Done(0.1f);
+            .Ball(0.05f, 0.96f, -0.64f, 0.17f, 0.16f, 0.17f, 9, 6)
+            .Done(0.1f);
     }
 
     static Mesh Spaghetti()
@@ -121,7 +124,7 @@ public static partial class Goods
             .Paint(0xffb52e, gloss: 0.5f).Lathe(0, 0.46f, 0, 20, (0.97f, 0), (0.6f, 0.12f), (0, 0.14f));
         for (int i = 0; i < 13; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            var (sin, cos) = MathF.SinCos(i * Shapes.GoldenTurn);
             float reach = 0.08f + i * 0.06f;
             model.Pose(sin * reach, 0.6f + (0.9f - reach) * 0.14f, cos * reach, yaw: i * 67, pitch: 8)
                 .Paint(i % 2 == 0 ? Palette.Sun : Palette.Honey, gloss: 0.5f)
@@ -152,7 +155,7 @@ public static partial class Goods
             .Lathe(0, 0.84f, 0, 20, (0, 0), (0.88f, 0), (0.96f, 0.1f), (0.9f, 0.34f), (0.66f, 0.58f), (0.34f, 0.7f), (0, 0.73f));
         for (int i = 0; i < 11; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            var (sin, cos) = MathF.SinCos(i * Shapes.GoldenTurn);
             float reach = 0.12f + i * 0.062f;
             model.Paint(Palette.Butter).Ball(sin * reach, 1.57f - reach * reach * 0.55f, cos * reach, 0.055f, 0.03f, 0.04f, 5, 3);
         }
@@ -162,7 +165,7 @@ public static partial class Goods
     static Mesh Pizza()
     {
         var model = Small("Pizza")
-            .Paint(0xe0a052).Lathe(0, 0, 0, 24, (0, 0), (1.2f, 0), (1.32f, 0.08f), (1.32f, 0.18f), (1.22f, 0.26f), (1.1f, 0.2f), (1.06f, 0.12f))
+            .Paint(Palette.Bread).Lathe(0, 0, 0, 24, (0, 0), (1.2f, 0), (1.32f, 0.08f), (1.32f, 0.18f), (1.22f, 0.26f), (1.1f, 0.2f), (1.06f, 0.12f))
             .Paint(Palette.Tomato).Lathe(0, 0.13f, 0, 24, (1.13f, 0), (1.06f, 0.04f))
             .Paint(Palette.Cheese, gloss: 0.4f).Lathe(0, 0.15f, 0, 24, (1.07f, 0), (0.98f, 0.05f), (0, 0.07f));
         for (int i = 0; i < 8; i++)
@@ -172,7 +175,11 @@ public static partial class Goods
             model.Paint(0xd8432f, gloss: 0.4f).Can(sin * reach, 0.19f, cos * reach, 0.2f, 0.07f, 0.03f, 10);
         }
         model.Pose(0, 0.24f, 0).Paint(Palette.Leaf);
-        foreach (var (x, z, turn) in (ReadOnlySpan<(float, float, float)>)[(0.02f, 0.02f, 0.4f), (-0.72f, -0.36f, 1.5f), (0.56f, -0.62f, 3), (0.4f, 0.76f, 5)])
+        ReadOnlySpan<(float X, float Z, float Turn)> leaves =
+        [
+            (0.02f, 0.02f, 0.4f), (-0.72f, -0.36f, 1.5f), (0.56f, -0.62f, 3), (0.4f, 0.76f, 5),
+        ];
+        foreach (var (x, z, turn) in leaves)
             model.Blade(new(x, 0, z), new(x + MathF.Cos(turn) * 0.36f, 0.06f, z + MathF.Sin(turn) * 0.36f), 0.22f, 0.1f);
         return model.Done(0.1f);
     }

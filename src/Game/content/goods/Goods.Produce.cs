@@ -120,7 +120,8 @@ public static partial class Goods
 
     static Mesh Carrot()
     {
-        var model = Small("Carrot").Pose(0.1f, 0.4f, 0, roll: -58).Paint(Palette.Orange, gloss: 0.2f)
+        var model = Small("Carrot")
+            .Pose(0.1f, 0.4f, 0, roll: -58).Paint(Palette.Orange, gloss: 0.2f)
             .Lathe(0, -1.1f, 0, 12, (0, 0), (0.12f, 0.05f), (0.24f, 0.5f), (0.37f, 1), (0.43f, 1.35f), (0.34f, 1.54f), (0, 1.6f))
             .Paint(Palette.Pumpkin).Ring(0, -0.62f, 0, 0.23f, 0.03f, 10, 4).Ring(0, -0.15f, 0, 0.36f, 0.03f, 10, 4);
         for (int i = 0; i < 6; i++)

@@ -37,12 +37,14 @@ public static partial class Goods
             (0.22f, 1.36f), (0.42f, 1.56f), (0.3f, 1.55f), (0, 1.46f))
         .Paint(ribbon).Ring(0, 1.25f, 0, 0.23f, 0.06f, 12, 5);
 
-    static Mesh Flour() => Sack("Flour", Palette.White, Palette.Azure).Paint(Palette.Wheat).Pose(0, 0.28f, -0.64f, pitch: -6)
+    static Mesh Flour() => Sack("Flour", Palette.White, Palette.Azure)
+        .Paint(Palette.Wheat).Pose(0, 0.28f, -0.64f, pitch: -6)
         .Tube(5, (new(0, 0, 0), 0.035f), (new(0, 0.62f, 0.03f), 0.035f)).Ball(0, 0.64f, 0.02f, 0.08f, 0.12f, 0.05f, 7, 5)
         .Ball(-0.12f, 0.5f, 0.02f, 0.07f, 0.11f, 0.05f, 7, 5)
         .Ball(0.12f, 0.5f, 0.02f, 0.07f, 0.11f, 0.05f, 7, 5)
         .Ball(-0.13f, 0.31f, 0.01f, 0.07f, 0.11f, 0.05f, 7, 5)
-        .Ball(0.13f, 0.31f, 0.01f, 0.07f, 0.11f, 0.05f, 7, 5).Done(0.08f);
+        .Ball(0.13f, 0.31f, 0.01f, 0.07f, 0.11f, 0.05f, 7, 5)
+        .Done(0.08f);
 
     static Mesh CheeseWedge()
     {
@@ -56,7 +58,11 @@ public static partial class Goods
             .Board(0.045f, 0, 0, 0.8f, 0.05f, (0.62f, -0.62f), (0.72f, -0.64f), (0.89f, -0.3f), (0.92f, 0.1f), (0.72f, 0.56f), (0.64f, 0.5f))
             .Pose();
         // Holes on the cut side and on top.
-        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-0.35f, 0.5f, 0.13f), (0.1f, 0.26f, 0.16f), (0.42f, 0.58f, 0.1f), (-0.62f, 0.22f, 0.08f)])
+        ReadOnlySpan<(float X, float Y, float Size)> holes =
+        [
+            (-0.35f, 0.5f, 0.13f), (0.1f, 0.26f, 0.16f), (0.42f, 0.58f, 0.1f), (-0.62f, 0.22f, 0.08f),
+        ];
+        foreach (var (x, y, size) in holes)
             model.Paint(0xe69a1f).Ball(x, y, -0.555f - x * 0.07f, size, size, 0.04f, 10, 6);
         return model.Ball(0.2f, 0.84f, -0.05f, 0.16f, 0.02f, 0.12f, 10, 4)
             .Ball(-0.32f, 0.84f, -0.2f, 0.1f, 0.02f, 0.08f, 9, 4)
@@ -86,7 +92,7 @@ public static partial class Goods
             .Paint(Palette.Cocoa).Lathe(0, 0.6f, 0, 16, (0.7f, 0), (0.4f, 0.16f), (0, 0.22f));
         for (int i = 0; i < 12; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            var (sin, cos) = MathF.SinCos(i * Shapes.GoldenTurn);
             float reach = 0.12f + i * 0.042f;
             model.Pose(sin * reach, 0.84f - reach * 0.12f, cos * reach, yaw: i * 71, pitch: i % 3 * 14 - 14)
                 .Paint(i % 2 == 0 ? 0x8a5638u : 0x6f4430u, gloss: 0.6f).Ball(0, 0, 0, 0.2f, 0.12f, 0.14f, 9, 6)
@@ -100,13 +106,16 @@ public static partial class Goods
     static Mesh WaterDrop() => Small("Water")
         .Paint(Palette.Azure, gloss: 1)
         .Lathe(0, 0, 0, 16, (0, 0), (0.3f, 0.06f), (0.5f, 0.3f), (0.5f, 0.55f), (0.34f, 0.9f), (0.12f, 1.3f), (0, 1.5f))
-        .Paint(Palette.White).Ball(-0.26f, 0.42f, -0.36f, 0.08f, 0.16f, 0.06f, 8, 6).Done(0);
+        .Paint(Palette.White).Ball(-0.26f, 0.42f, -0.36f, 0.08f, 0.16f, 0.06f, 8, 6)
+        .Done(0);
 
     static Mesh FeedSack(string name, uint cloth, uint ribbon, Func<MeshBuilder, MeshBuilder> face) =>
-        face(Sack(name, cloth, ribbon).Pose(0, 0.56f, -0.66f, pitch: -4)).Pose()
+        face(Sack(name, cloth, ribbon)
+            .Pose(0, 0.56f, -0.66f, pitch: -4)).Pose()
             .Paint(Palette.Wheat).Ball(0.52f, 0.08f, -0.55f, 0.1f, 0.08f, 0.08f, 6, 4)
             .Ball(0.72f, 0.07f, -0.4f, 0.09f, 0.07f, 0.08f, 6, 4)
-            .Ball(0.34f, 0.07f, -0.72f, 0.09f, 0.07f, 0.08f, 6, 4).Done(0.08f);
+            .Ball(0.34f, 0.07f, -0.72f, 0.09f, 0.07f, 0.08f, 6, 4)
+            .Done(0.08f);
 
     // Small faces for labels and signs, looking to -z round the origin, 0.8 wide.
     internal static MeshBuilder Chicken(MeshBuilder model) => model.Paint(Palette.White).Ball(0, 0, 0, 0.34f, 0.33f, 0.1f, 14, 8)
@@ -144,7 +153,8 @@ public static partial class Goods
         .Paint(Palette.Cream).Lathe(0, 0.16f, 0, 16, (0.58f, 0), (0.6f, 0.02f), (0.6f, 0.54f), (0.58f, 0.56f))
         .Paint(Palette.Moss).Tube(5, (new(0, 0.24f, -0.62f), 0.04f), (new(0, 0.5f, -0.63f), 0.035f))
         .Blade(new(0, 0.42f, -0.63f), new(-0.3f, 0.62f, -0.6f), 0.2f, 0.06f)
-        .Blade(new(0, 0.42f, -0.63f), new(0.3f, 0.62f, -0.6f), 0.2f, 0.06f).Done(0.06f);
+        .Blade(new(0, 0.42f, -0.63f), new(0.3f, 0.62f, -0.6f), 0.2f, 0.06f)
+        .Done(0.06f);
 
     // A star-shaped treat for animals.
     static Mesh GrowthBiscuit()
@@ -157,11 +167,16 @@ public static partial class Goods
         }
         var model = Small("Special feed")
             .Pose(0, 0.86f, 0, pitch: 14)
-            .Paint(0xe0a052).Board(0, 0, 0, 0.36f, 0.12f, star)
+            .Paint(Palette.Bread).Board(0, 0, 0, 0.36f, 0.12f, star)
             .Paint(Palette.Candy, gloss: 0.5f);
         for (int i = 0; i < 10; i++) star[i] = (star[i].Item1 * 0.74f, star[i].Item2 * 0.74f);
         model.Board(0, 0, -0.08f, 0.3f, 0.08f, star);
-        foreach (var (x, y, paint) in (ReadOnlySpan<(float, float, uint)>)[(0, 0.36f, Palette.Sun), (-0.28f, 0.08f, Palette.White), (0.28f, 0.08f, Palette.Azure), (0.02f, 0, Palette.Lime), (-0.18f, -0.26f, Palette.Azure), (0.2f, -0.26f, Palette.Sun)])
+        ReadOnlySpan<(float X, float Y, uint Paint)> sprinkles =
+        [
+            (0, 0.36f, Palette.Sun), (-0.28f, 0.08f, Palette.White), (0.28f, 0.08f, Palette.Azure),
+            (0.02f, 0, Palette.Lime), (-0.18f, -0.26f, Palette.Azure), (0.2f, -0.26f, Palette.Sun),
+        ];
+        foreach (var (x, y, paint) in sprinkles)
             model.Paint(paint).Ball(x, y, -0.24f, 0.07f, 0.07f, 0.04f, 7, 4);
         return model.Done(0);
     }

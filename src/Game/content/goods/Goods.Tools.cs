@@ -33,7 +33,8 @@ public static partial class Goods
         .Paint(Palette.Steel, gloss: 0.7f)
         .Tube(7, (new(-1.5f, 2.05f, 0), 0), (new(-1.15f, 2.35f, 0), 0.13f), (new(-0.5f, 2.62f, 0), 0.22f),
             (new(0, 2.66f, 0), 0.26f), (new(0.5f, 2.62f, 0), 0.22f), (new(1.15f, 2.35f, 0), 0.13f), (new(1.5f, 2.05f, 0), 0))
-        .Paint(Palette.Iron).Box(0, 2.36f, 0, 0.46f, 0.6f, 0.56f, 0.1f).Done(0));
+        .Paint(Palette.Iron).Box(0, 2.36f, 0, 0.46f, 0.6f, 0.56f, 0.1f)
+        .Done(0));
 
     public static Mesh Sickle => plain.GetOrAdd("Sickle", static name => Small(name)
         .Paint(Palette.Oak).Lathe(0, 0, 0, 9, (0, 0), (0.17f, 0.02f), (0.19f, 0.3f), (0.14f, 1), (0, 1.05f))
@@ -69,10 +70,10 @@ public static partial class Goods
     public static Mesh Basket => plain.GetOrAdd("Basket", static name =>
     {
         var model = Small(name)
-            .Paint(0xc98d55).Lathe(0, 0, 0, 18, (0, 0), (1.5f, 0), (1.56f, 0.1f))
+            .Paint(Palette.Oak).Lathe(0, 0, 0, 18, (0, 0), (1.5f, 0), (1.56f, 0.1f))
             .Paint(0x9b6a3e).Lathe(0, 0.3f, 0, 18, (1.7f, 0), (0, 0.02f));
         for (int row = 0; row < 4; row++)
-            model.Paint(row % 2 == 0 ? 0xdda868u : 0xc98d55u).Ring(0, 0.04f + row * 0.33f, 0, 1.62f + row * 0.1f, 0.19f, 20, 6);
+            model.Paint(row % 2 == 0 ? 0xdda868u : Palette.Oak).Ring(0, 0.04f + row * 0.33f, 0, 1.62f + row * 0.1f, 0.19f, 20, 6);
         return model.Paint(Palette.Oak).Ring(0, 1.34f, 0, 2.02f, 0.14f, 20, 6).Done(0.15f, 1.2f);
     });
 

@@ -134,5 +134,9 @@ static partial class Emblems
 
     // A bowed stroke; a positive height has its middle on top.
     static void Curve(MeshBuilder model, float x, float y, float z, float half, float height, float thick) => model.Tube(6,
-        (new(x - half, y - height / 2, z + 0.03f), thick), (new(x - half * 0.5f, y + height * 0.3f, z), thick), (new(x, y + height / 2, z), thick), (new(x + half * 0.5f, y + height * 0.3f, z), thick), (new(x + half, y - height / 2, z + 0.03f), thick));
+        (new(x - half, y - height / 2, z + 0.03f), thick),
+        (new(x - half * 0.5f, y + height * 0.3f, z), thick),
+        (new(x, y + height / 2, z), thick),
+        (new(x + half * 0.5f, y + height * 0.3f, z), thick),
+        (new(x + half, y - height / 2, z + 0.03f), thick));
 }

@@ -14,7 +14,7 @@ static partial class Emblems
         .Paint(paint, gloss: 0.2f)
         .Box(x, y - height / 2, -0.02f, width, height, 0.2f, 0.05f);
 
-    static MeshBuilder Disc(this MeshBuilder model, uint paint, float x, float y, float radius, float lift = 0.1f) => model
+    static MeshBuilder Dot(this MeshBuilder model, uint paint, float x, float y, float radius, float lift = 0.1f) => model
         .Paint(paint, gloss: 0.2f)
         .Ball(x, y, -lift, radius, radius, 0.05f, 22, 6);
 
@@ -35,13 +35,17 @@ static partial class Emblems
                     .Box(0, -0.8f, -0.01f, 0.3f, 1.6f, 0.21f, 0)
                     .Build(0);
             case QVLanguageType.Korean:
-                var circle = Cloth("Korean", Palette.White).Disc(0x2f5cb5, 0, 0, 0.42f).Paint(Palette.Cherry)
+                var circle = Cloth("Korean", Palette.White).Dot(0x2f5cb5, 0, 0, 0.42f).Paint(Palette.Cherry)
                     .Pose(0, 0, -0.13f, roll: 24)
                     .Board(0, 0.16f, 0, 0.06f, 0.01f, (-0.42f, -0.16f), (-0.36f, 0.08f), (-0.2f, 0.22f), (0, 0.27f),
                         (0.2f, 0.22f), (0.36f, 0.08f), (0.42f, -0.16f))
                     .Ball(0.2f, -0.02f, 0, 0.21f, 0.2f, 0.04f, 12, 5)
                     .Paint(0x2f5cb5).Ball(-0.2f, 0.02f, -0.01f, 0.21f, 0.2f, 0.05f, 12, 5);
-                foreach (var (x, y, turn) in (ReadOnlySpan<(float, float, float)>)[(-0.82f, 0.46f, 56), (0.82f, 0.46f, -56), (-0.82f, -0.46f, -56), (0.82f, -0.46f, 56)])
+                ReadOnlySpan<(float X, float Y, float Turn)> corners =
+                [
+                    (-0.82f, 0.46f, 56), (0.82f, 0.46f, -56), (-0.82f, -0.46f, -56), (0.82f, -0.46f, 56),
+                ];
+                foreach (var (x, y, turn) in corners)
                     for (int i = -1; i <= 1; i++)
                         circle.Pose(x, y, -0.1f, roll: turn)
                             .Paint(Palette.Ink).Box(0, i * 0.13f - 0.04f, 0, 0.38f, 0.08f, 0.05f, 0);
@@ -53,13 +57,13 @@ static partial class Emblems
                     .Build(0);
             case QVLanguageType.Spanish:
                 return Cloth("Spanish", Palette.Honey).Field(0xd0343c, 0, 0.6f, 2.4f, 0.4f).Field(0xd0343c, 0, -0.6f, 2.4f, 0.4f)
-                    .Disc(0xb5523a, -0.5f, 0, 0.2f, 0.12f)
+                    .Dot(0xb5523a, -0.5f, 0, 0.2f, 0.12f)
                     .Build(0);
             case QVLanguageType.Portuguese:
                 return Cloth("Portuguese", Palette.Cherry)
                     .Field(0x2f8f4c, -0.74f, 0, 0.92f, 1.6f)
-                    .Disc(Palette.Sun, -0.28f, 0, 0.4f, 0.12f)
-                .Disc(Palette.Cherry, -0.28f, 0, 0.24f, 0.15f).Disc(Palette.White, -0.28f, 0, 0.13f, 0.19f)
+                    .Dot(Palette.Sun, -0.28f, 0, 0.4f, 0.12f)
+                .Dot(Palette.Cherry, -0.28f, 0, 0.24f, 0.15f).Dot(Palette.White, -0.28f, 0, 0.13f, 0.19f)
                 .Build(0);
             case QVLanguageType.German:
                 return Cloth("German", Palette.Cherry)
@@ -72,14 +76,14 @@ static partial class Emblems
                     .Field(Palette.Ink, 0, -0.54f, 2.4f, 0.52f)
                 .Pose(0, 0, -0.02f).Field(Palette.Cherry, -0.9f, 0, 0.6f, 1.6f)
                 .Build(0);
-            case QVLanguageType.Japanese: return Cloth("Japanese", Palette.White).Disc(Palette.Cherry, 0, 0, 0.48f).Build(0);
+            case QVLanguageType.Japanese: return Cloth("Japanese", Palette.White).Dot(Palette.Cherry, 0, 0, 0.48f).Build(0);
             case QVLanguageType.Russian:
                 return Cloth("Russian", 0x2f5cb5)
                     .Field(Palette.White, 0, 0.54f, 2.4f, 0.52f)
                     .Field(Palette.Cherry, 0, -0.54f, 2.4f, 0.52f)
                     .Build(0);
             case QVLanguageType.Turkish:
-                return Cloth("Turkish", Palette.Cherry).Disc(Palette.White, -0.28f, 0, 0.5f).Disc(Palette.Cherry, -0.14f, 0, 0.4f, 0.14f)
+                return Cloth("Turkish", Palette.Cherry).Dot(Palette.White, -0.28f, 0, 0.5f).Dot(Palette.Cherry, -0.14f, 0, 0.4f, 0.14f)
                     .Paint(Palette.White)
                 .Pose(0.42f, 0, -0.12f, roll: 90, scale: 0.26f).Board(0, 0, 0, 0.2f, 0.02f, star)
                 .Build(0);

@@ -56,8 +56,7 @@ static partial class Emblems
             Vector3 fall = new(0, 0.2f, 0);
             model.Paint(i % 2 == 0 ? Palette.Coral : Palette.White)
                 .Face(top, q, p, top)
-                .Face(p, q, q - fall, p - fall)
-                .Face(q, p, p - fall, q - fall);
+                .TwoFaces(p, q, q - fall, p - fall);
         }
         return model;
     }
@@ -98,7 +97,8 @@ static partial class Emblems
         .Pose(0.8f, 1.28f, 0, scale: 0.5f).Add(Bell())
         .Build(0);
 
-    static Mesh Bell() => New("Bell").Paint(Palette.Cocoa).Can(0, 0, 0, 0.62f, 0.14f, 0.05f, 16)
+    static Mesh Bell() => New("Bell")
+        .Paint(Palette.Cocoa).Can(0, 0, 0, 0.62f, 0.14f, 0.05f, 16)
         .Paint(Palette.Gold, gloss: 0.9f).Lathe(0, 0.14f, 0, 18, (0.56f, 0), (0.5f, 0.3f), (0.28f, 0.5f), (0, 0.56f))
         .Ball(0, 0.76f, 0, 0.12f, 0.12f, 0.12f, 8, 6)
         .Build(0);

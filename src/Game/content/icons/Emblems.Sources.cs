@@ -73,7 +73,8 @@ static partial class Emblems
         .Paint(Palette.Ink, gloss: 1).Ball(0.36f, 1.24f, -0.7f, 0.1f, 0.13f, 0.06f, 9, 6)
         .Build(0);
 
-    static Mesh Piglet() => New("Piglet").Paint(Palette.Blossom).Ball(0, 0.95f, 0, 1, 0.92f, 0.74f, 18, 11).Paint(Palette.Candy)
+    static Mesh Piglet() => New("Piglet")
+        .Paint(Palette.Blossom).Ball(0, 0.95f, 0, 1, 0.92f, 0.74f, 18, 11).Paint(Palette.Candy)
         .Pose(-0.66f, 1.66f, 0, roll: 24).Board(0, 0, 0, 0.2f, 0.08f, (-0.34f, -0.2f), (0.34f, -0.2f), (0.1f, 0.46f), (-0.1f, 0.46f))
         .Pose(0.66f, 1.66f, 0, roll: -24).Board(0, 0, 0, 0.2f, 0.08f, (-0.34f, -0.2f), (0.34f, -0.2f), (0.1f, 0.46f), (-0.1f, 0.46f))
         .Pose().Ball(0, 0.74f, -0.66f, 0.42f, 0.32f, 0.24f, 14, 8)

@@ -86,7 +86,9 @@ static partial class Emblems
         foreach (var (x, top, lean) in fingers)
             model.Tube(9, (new(x, 1.5f, 0), 0.19f), (new(x + lean, top, 0), 0.19f), (new(x + lean * 1.1f, top + 0.13f, 0), 0.12f),
                 (new(x + lean * 1.1f, top + 0.17f, 0), 0));
-        return model.Tube(9, (new(0.36f, 0.86f, 0), 0.2f), (new(0.84f, 1.24f, -0.04f), 0.21f), (new(1.04f, 1.6f, -0.06f), 0.19f), (new(1.1f, 1.72f, -0.06f), 0.1f), (new(1.12f, 1.76f, -0.06f), 0))
+        return model
+            .Tube(9, (new(0.36f, 0.86f, 0), 0.2f), (new(0.84f, 1.24f, -0.04f), 0.21f), (new(1.04f, 1.6f, -0.06f), 0.19f),
+                (new(1.1f, 1.72f, -0.06f), 0.1f), (new(1.12f, 1.76f, -0.06f), 0))
             .Paint(Palette.Coral, gloss: 0.3f).Board(0, 0.42f, 0, 0.7f, 0.16f, Round(0.6f, 0.24f, 0.18f))
             .Build(0);
     }
@@ -100,7 +102,8 @@ static partial class Emblems
 
     /// <summary>What is planted: a sprout, a young tree, or a chick.</summary>
     public static Mesh Sprout() => Earth("Sprout").Pose(0, 0.36f, 0).Add(Leaves()).Build(0);
-    public static Mesh Leaves() => New("Leaves").Paint(Palette.Leaf).Tube(7, (new(0, 0, 0), 0.09f), (new(0.02f, 0.84f, 0), 0.08f))
+    public static Mesh Leaves() => New("Leaves")
+        .Paint(Palette.Leaf).Tube(7, (new(0, 0, 0), 0.09f), (new(0.02f, 0.84f, 0), 0.08f))
         .Paint(Palette.Grass).Blade(new(0, 0.74f, 0), new(-1.0f, 1.39f, -0.1f), 0.72f, 0.2f)
         .Paint(Palette.Leaf).Blade(new(0, 0.74f, 0), new(1.0f, 1.49f, -0.1f), 0.72f, 0.2f)
         .Build(0);
@@ -125,7 +128,8 @@ static partial class Emblems
     /// <summary>Two arrows round a sprout.</summary>
     public static Mesh Exchange()
     {
-        var model = New("Exchange").Pose(0, 0.75f, 0, scale: 0.5f)
+        var model = New("Exchange")
+            .Pose(0, 0.75f, 0, scale: 0.5f)
             .Paint(Palette.Leaf).Tube(7, (new(0, -0.4f, 0), 0.1f), (new(0, 0.6f, 0), 0.09f))
             .Blade(new(0, 0.5f, 0), new(-0.9f, 1.15f, -0.1f), 0.7f, 0.2f)
             .Blade(new(0, 0.5f, 0), new(0.9f, 1.25f, -0.1f), 0.7f, 0.2f);

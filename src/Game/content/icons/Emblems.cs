@@ -64,7 +64,8 @@ static partial class Emblems
     // Long tools fill a square best from corner to corner.
     static Mesh Leaning(Mesh tool) => New(tool.Name).Pose(roll: -42).Add(tool).Build(0);
 
-    public static Mesh Coin() => New("Money").Pose(0, 1, 0, pitch: -90)
+    public static Mesh Coin() => New("Money")
+        .Pose(0, 1, 0, pitch: -90)
         .Paint(0xf2a51f, gloss: 0.8f)
         .Lathe(0, -0.14f, 0, 28, (0, 0), (0.92f, 0), (1, 0.07f), (1, 0.23f), (0.92f, 0.3f), (0.78f, 0.3f), (0.74f, 0.24f))
         .Paint(Palette.Gold, gloss: 0.7f).Lathe(0, 0.1f, 0, 28, (0.75f, 0), (0, 0.01f))
@@ -96,7 +97,8 @@ static partial class Emblems
         .Pose(0.34f, 1.68f, 0, roll: -24).Ball(0, 0, 0, 0.4f, 0.22f, 0.2f)
         .Build(0);
 
-    public static Mesh Film() => New("Video").Paint(Palette.Ink).Board(0, 1, 0, 0.4f, 0.14f, Round(1.1f, 0.85f, 0.3f))
+    public static Mesh Film() => New("Video")
+        .Paint(Palette.Ink).Board(0, 1, 0, 0.4f, 0.14f, Round(1.1f, 0.85f, 0.3f))
         .Paint(Palette.Candy, gloss: 0.4f).Board(0, 1, -0.08f, 0.34f, 0.1f, Round(0.92f, 0.66f, 0.22f))
         .Paint(Palette.White).Board(0.06f, 1, -0.2f, 0.26f, 0.08f, (-0.3f, 0.42f), (-0.3f, -0.42f), (0.44f, 0))
         .Build(0);
@@ -154,7 +156,8 @@ static partial class Emblems
         .Paint(Palette.Leaf).Ball(0.56f, 0.24f, 0.05f, 0.36f, 0.28f, 0.34f, 10, 7, 0.2f)
         .Build(0);
 
-    public static Mesh Clipboard() => New("Manage").Paint(Palette.Oak).Board(0, 1.1f, 0, 0.2f, 0.06f, Round(0.86f, 1.1f, 0.14f))
+    public static Mesh Clipboard() => New("Manage")
+        .Paint(Palette.Oak).Board(0, 1.1f, 0, 0.2f, 0.06f, Round(0.86f, 1.1f, 0.14f))
         .Paint(Palette.White).Board(0, 1.02f, -0.07f, 0.14f, 0.02f, Round(0.7f, 0.9f, 0.06f))
         .Paint(Palette.Iron, gloss: 0.6f).Box(0, 1.94f, -0.08f, 0.7f, 0.3f, 0.24f, 0.08f)
         .Paint(Palette.Teal).Box(0.14f, 1.4f, -0.15f, 0.66f, 0.14f, 0.08f, 0.03f)

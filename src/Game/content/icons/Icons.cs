@@ -23,8 +23,7 @@ public static partial class Icons
     public static Sprite? Of(QVEntityTypeContainer pair) => things.GetOrAdd(pair, static pair =>
         Goods.MeshOf(pair) is { } model ? Draw(model, TurnOf(pair))
         : Emblems.Source(pair.FarmSourceType) is { } source ? Draw(source, 22, 18)
-        : Furniture.PiecesOf(pair.InteractableType) is { } pieces ? Draw(pair.InteractableType.ToString(), [.. pieces.Where(static piece => piece.Material != MaterialKind.Glass)
-            .Select(static piece => piece.Portrait), .. DwellersOf(pair.InteractableType)], 28, 24)
+        : Furniture.PiecesOf(pair.InteractableType) is { } pieces ? DrawFurniture(pair.InteractableType, pieces)
         : QVInteractableType.KindOf(pair.InteractableType) switch
         {
             QVInteractableType.QVKind.FarmZone => Of(Sign.FarmZone),
@@ -46,7 +45,8 @@ public static partial class Icons
 
     public static Sprite? Of<T>(T member) where T : struct, Enum => Members<T>.Known.GetOrAdd(member, static member => member switch
     {
-        QVCashType cash when cash is not (QVCashType.None or QVCashType.Cent_Begin or QVCashType.Cent_End or QVCashType.Bill_Begin or QVCashType.Bill_End) => Draw(Goods.CashOf(cash), -10, 68),
+        QVCashType.None or QVCashType.Cent_Begin or QVCashType.Cent_End or QVCashType.Bill_Begin or QVCashType.Bill_End => null,
+        QVCashType cash => Draw(Goods.CashOf(cash), -10, 68),
         QVPurchaseMethodType.QVType method => Emblem(Emblems.Of(method)),
         QVLocaleHandler.QVLanguageType language => Emblem(Emblems.Flag(language)),
         QVNPCEmotionType emotion when emotion != QVNPCEmotionType.None => Emblem(Emblems.Face(emotion)),
@@ -70,7 +70,8 @@ public static partial class Icons
     public enum Sign
     {
         Star, Clock, Trophy, Phone, Cart, Manage, Staff, Bank, Card, Cash, Empty, City, Counter, CloseStore, Visitors, TipBox,
-        FarmZone, FishingZone, TableZone, TrashCan, Hand, Pickaxe, Sprout, Sapling, Chick, WateringCan, Harvest, Exchange, Shovel, Slaughter, MilkPail,
+        FarmZone, FishingZone, TableZone, TrashCan,
+        Hand, Pickaxe, Sprout, Sapling, Chick, WateringCan, Harvest, Exchange, Shovel, Slaughter, MilkPail,
         CollectCrop, CollectFruit, CollectMeat, CollectEgg, CollectMilk, CollectFish, Store0, Store1, Store2, Store3, Store4, Store5,
     }
 
@@ -83,8 +84,9 @@ public static partial class Icons
 
     static IEnumerable<Func<Sprite?>> Askers() =>
     [
-        .. Every<QVMenuType.QVType>(), .. Every<QVFarmSourceType.QVType>(), .. Every<QVFarmProduceType.QVType>(), .. Every<QVFarmProcessedType.QVType>(),
-        .. Every<QVInteractableType.QVType>(), .. Every<QVFeedType.QVType>(), .. Every<QVFertilizerType.QVType>(), .. Every<QVFishingToolType.QVType>(),
+        .. Every<QVMenuType.QVType>(), .. Every<QVFarmSourceType.QVType>(), .. Every<QVFarmProduceType.QVType>(),
+        .. Every<QVFarmProcessedType.QVType>(), .. Every<QVInteractableType.QVType>(),
+        .. Every<QVFeedType.QVType>(), .. Every<QVFertilizerType.QVType>(), .. Every<QVFishingToolType.QVType>(),
         .. Every<Sign>(), .. Every<QVCashType>(), .. Every<QVPurchaseMethodType.QVType>(), .. Every<QVLocaleHandler.QVLanguageType>(),
         .. Every<QVNPCEmotionType>(), .. Every<QVCustomerTalkType>(), .. Every<QVWorkSpeedType>(), .. Every<QVStaffType.QVKind>(),
     ];
@@ -92,13 +94,21 @@ public static partial class Icons
     static IEnumerable<Func<Sprite?>> Every<T>() where T : struct, Enum => Enum.GetValues<T>()
         .Select(static member => (Func<Sprite?>)(() => Of(member)));
 
+    static Sprite DrawFurniture(QVInteractableType.QVType type, Piece[] pieces)
+    {
+        var solid = pieces.Where(static piece => piece.Material != MaterialKind.Glass).Select(static piece => piece.Portrait);
+        return Draw(type.ToString(), [.. solid, .. DwellersOf(type)], 28, 24);
+    }
+
     /// <summary>Empty beds and pens say little: their icons show who lives there, and large.</summary>
     static PortraitPart[] DwellersOf(QVInteractableType.QVType field)
     {
-        PortraitPart At(Mesh mesh, float x, float y, float z, float size) => new(mesh, Matrix4x4.CreateScale(size) * Matrix4x4.CreateTranslation(x, y, z), Colour.White);
+        PortraitPart At(Mesh mesh, float x, float y, float z, float size) =>
+            new(mesh, Matrix4x4.CreateScale(size) * Matrix4x4.CreateTranslation(x, y, z), Colour.White);
+        PortraitPart Plant(float x, float z) => At(Emblems.Leaves(), x, 0.1f, z, 0.26f);
         return field switch
         {
-            QVInteractableType.QVType.FarmField_Crop => [At(Emblems.Leaves(), -0.22f, 0.1f, -0.22f, 0.26f), At(Emblems.Leaves(), 0.24f, 0.1f, -0.2f, 0.26f), At(Emblems.Leaves(), -0.2f, 0.1f, 0.26f, 0.26f), At(Emblems.Leaves(), 0.26f, 0.1f, 0.26f, 0.26f)],
+            QVInteractableType.QVType.FarmField_Crop => [Plant(-0.22f, -0.22f), Plant(0.24f, -0.2f), Plant(-0.2f, 0.26f), Plant(0.26f, 0.26f)],
             QVInteractableType.QVType.FarmField_Fruits => [At(Emblems.Sapling(), 0, 0.05f, 0, 0.55f)],
             QVInteractableType.QVType.FarmField_CageChicken => [At(Emblems.Chick(), 0.3f, 0, 0.1f, 1)],
             QVInteractableType.QVType.FarmField_CageCow => [At(Emblems.Source(QVFarmSourceType.QVType.Animal_Cow)!, 0.5f, 0.3f, -0.1f, 0.95f)],

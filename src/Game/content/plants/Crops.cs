@@ -17,7 +17,7 @@ static class Crops
             var model = new MeshBuilder("Wheat plant");
             for (int i = 0; i < 11; i++)
             {
-                var (sin, cos) = MathF.SinCos(i * 2.4f);
+                var (sin, cos) = MathF.SinCos(i * Shapes.GoldenTurn);
                 float reach = 0.02f + i * 0.012f, height = 0.54f + i % 3 * 0.07f;
                 var foot = new Vector3(sin * reach, 0, cos * reach);
                 var top = foot * 1.9f + new Vector3(0, height, 0);
@@ -37,7 +37,7 @@ static class Crops
             .Paint(Palette.Meadow, sway: 0.25f).Tube(7, (new(0, 0, 0), 0.03f), (new(0.01f, 0.6f, 0), 0.025f), (new(0, 1.15f, 0.01f), 0.014f));
         for (int i = 0; i < 7; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            var (sin, cos) = MathF.SinCos(i * Shapes.GoldenTurn);
             float y = 0.12f + i * 0.14f;
             green.Paint(i % 2 == 0 ? Palette.Leaf : Palette.Grass, sway: 0.3f)
                 .Blade(new(0, y, 0), new(sin * (0.36f - i * 0.025f), y + 0.16f, cos * (0.36f - i * 0.025f)), 0.14f, 0.2f);
@@ -72,7 +72,7 @@ static class Crops
         var green = new MeshBuilder("Carrot plant");
         for (int i = 0; i < 9; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            var (sin, cos) = MathF.SinCos(i * Shapes.GoldenTurn);
             float reach = 0.06f + i * 0.02f;
             green.Paint(i % 2 == 0 ? Palette.Leaf : Palette.Grass, sway: 0.4f)
                 .Blade(new(sin * 0.015f, 0.04f, cos * 0.015f), new(sin * reach, 0.46f - i * 0.016f, cos * reach), 0.11f, 0.14f);
@@ -103,7 +103,7 @@ static class Crops
             .Paint(dark, sway: 0.25f).Ball(0, height * 0.5f, 0, 0.13f, height * 0.45f, 0.13f, 10, 7, 0.25f);
         for (int i = 0; i < leaves; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            var (sin, cos) = MathF.SinCos(i * Shapes.GoldenTurn);
             float y = height * (0.25f + 0.6f * i / leaves);
             model.Paint(i % 2 == 0 ? light : dark, sway: 0.3f)
                 .Blade(new(sin * 0.05f, y, cos * 0.05f), new(sin * 0.22f, y + 0.07f, cos * 0.22f), 0.13f, 0.14f);
@@ -122,7 +122,7 @@ static class Crops
             .Paint(light, sway: 0.2f).Ball(-0.01f, height * 0.88f, 0, 0.115f, height * 0.15f, 0.115f, 9, 6, 0.16f);
         for (int i = 0; i < 10; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            var (sin, cos) = MathF.SinCos(i * Shapes.GoldenTurn);
             float y = height * (0.2f + i * 0.07f), reach = 0.27f - i * 0.012f;
             model.Paint(i % 2 == 0 ? light : dark, sway: 0.25f)
                 .Blade(new(sin * 0.1f, y, cos * 0.1f), new(sin * reach, y + 0.04f, cos * reach), 0.17f, 0.14f, 2);

@@ -45,7 +45,7 @@ static class FruitTrees
             .Ball(0, 0.92f, 0, 0.2f, 0.28f, 0.2f, 10, 7, 0.2f);
         for (int i = 0; i < 26; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            var (sin, cos) = MathF.SinCos(i * Shapes.GoldenTurn);
             float y = 0.25f + i * 0.044f, reach = 0.46f - i * 0.011f;
             green.Paint((i % 3) switch { 0 => Palette.Pine, 1 => Palette.Moss, _ => Palette.Leaf }, sway: 0.25f)
                 .Blade(new(sin * 0.04f, y, cos * 0.04f), new(sin * reach, y + 0.1f, cos * reach), 0.19f, 0.14f);
@@ -73,7 +73,7 @@ static class FruitTrees
         var places = new (float, float, float, float)[count];
         for (int i = 0; i < count; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * 2.4f + 0.4f);
+            var (sin, cos) = MathF.SinCos(i * Shapes.GoldenTurn + 0.4f);
             float up = (i + 0.5f) / count, reach = MathF.Sqrt(1 - (up * 1.3f - 0.6f) * (up * 1.3f - 0.6f)) * 0.53f;
             places[i] = (sin * reach, 0.98f + up * 0.62f, cos * reach, i * 50);
         }

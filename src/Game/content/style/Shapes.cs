@@ -6,9 +6,15 @@ namespace Game;
 /// <summary>Shapes that the game's models share, beside those of the builder itself.</summary>
 static class Shapes
 {
+    /// <summary>What is set round a middle turns by this from one to the next, in radians: so they never stand in rows.</summary>
+    public const float GoldenTurn = 2.4f;
+
     /// <summary>A flat rectangle that is seen from above only: markings, tiles, water.</summary>
-    public static MeshBuilder Flat(this MeshBuilder m, float x, float y, float z, float width, float depth) => m.Face(
-        new(x - width / 2, y, z - depth / 2), new(x - width / 2, y, z + depth / 2), new(x + width / 2, y, z + depth / 2), new(x + width / 2, y, z - depth / 2));
+    public static MeshBuilder Flat(this MeshBuilder m, float x, float y, float z, float width, float depth)
+    {
+        float west = x - width / 2, east = x + width / 2, south = z - depth / 2, north = z + depth / 2;
+        return m.Face(new(west, y, south), new(west, y, north), new(east, y, north), new(east, y, south));
+    }
 
     /// <summary>A straight round bar from one point to another, with blunt ends.</summary>
     public static MeshBuilder Bar(this MeshBuilder m, Vector3 from, Vector3 to, float radius, int sides = 6, float endRadius = -1)
@@ -18,17 +24,11 @@ static class Shapes
         return m.Tube(sides, (from - along * radius, radius * 0.1f), (from, radius), (to, endRadius), (to + along * endRadius, endRadius * 0.1f));
     }
 
-    /// <summary>A ring that lies flat, round in section.</summary>
-    public static MeshBuilder Ring(this MeshBuilder m, float x, float y, float z, float radius, float thickness, int sides = 16, int round = 6)
-    {
-        Span<(float, float)> profile = stackalloc (float, float)[round + 1];
-        for (int i = 0; i <= round; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i % round * MathF.Tau / round);
-            profile[i] = (radius + cos * thickness, sin * thickness);
-        }
-        return m.Lathe(x, y, z, sides, profile);
-    }
+    /// <summary>A round surface that is seen from above: soup in a bowl, a cover in the road.</summary>
+    public static MeshBuilder Disc(this MeshBuilder m, float x, float y, float z, float radius, int sides) => m.Lathe(x, y, z, sides, (radius, 0), (0, 0));
+
+    /// <summary>A thin thing that is seen from both sides: a flag, a sail, an awning.</summary>
+    public static MeshBuilder TwoFaces(this MeshBuilder m, Vector3 a, Vector3 b, Vector3 c, Vector3 d) => m.Face(a, b, c, d).Face(b, a, d, c);
 
     /// <summary>The upper half of a ball, closed below.</summary>
     public static MeshBuilder Dome(this MeshBuilder m, float x, float y, float z, float radius, float height, int sides = 14, int rings = 5)
@@ -54,7 +54,8 @@ static class Shapes
     }
 
     /// <summary>A box that leans: its top is moved against its foot and may be smaller.</summary>
-    public static MeshBuilder Wedge(this MeshBuilder m, float x, float y, float z, float width, float height, float depth, float topWidth, float topDepth, float topX = 0, float topZ = 0)
+    public static MeshBuilder Wedge(this MeshBuilder m, float x, float y, float z, float width, float height, float depth,
+        float topWidth, float topDepth, float topX = 0, float topZ = 0)
     {
         Vector3 P(int sx, int sz, bool top) => top
             ? new(x + topX + sx * topWidth / 2, y + height, z + topZ + sz * topDepth / 2)
