@@ -4,6 +4,7 @@ using Engine;
 namespace Game.Tests;
 
 /// <summary>The program as it is started from outside.</summary>
+[Collection(nameof(ProgramTests))]
 public sealed class ProgramTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("program-").FullName;
