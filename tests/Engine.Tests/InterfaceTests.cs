@@ -143,6 +143,14 @@ public class InterfaceTests : RunTest
     }
 
     [Fact]
+    public void A_text_is_cut_between_letters()
+    {
+        var field = Touchable(screen, new(0), new(0), new(100)).Add<TextField>(name => name.LongestText = 5);
+        field.Text = "Anna🍞";
+        Assert.Equal("Anna", field.Text);
+    }
+
+    [Fact]
     public void A_row_may_redraw_the_list_and_a_broken_one_leaves_the_others_alone()
     {
         var window = Touchable(screen, new(0), default, new(300, 400));

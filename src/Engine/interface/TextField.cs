@@ -23,6 +23,8 @@ public sealed class TextField : Component, IPointerClick
         set
         {
             text = value.Length > LongestText ? value[..LongestText] : value;
+            // Half a letter is none.
+            if (text != "" && char.IsHighSurrogate(text[^1])) text = text[..^1];
             Show();
         }
     }
