@@ -31,29 +31,31 @@ public sealed partial class MeshBuilder
         foreach (var ring in rings)
             for (int i = 0; i <= count; i++)
             {
-                var (before, at, after) = (At(outline, i - 1), At(outline, i), At(outline, i + 1));
-                var edges = Vector2.Normalize(at - before) + Vector2.Normalize(after - at);
-                var outward = edges.LengthSquared() < 1e-6f ? Vector2.Normalize(at - middle) : Vector2.Normalize(new Vector2(edges.Y, -edges.X) * way);
-                var place = at - outward * ring.In;
+                var outward = Outward(outline, i, middle, way);
+                var place = At(outline, i) - outward * ring.In;
                 Add(new(x + place.X, y + place.Y, z + ring.Z), Vector3.Normalize(new(outward * (1 - MathF.Abs(ring.Lean) * 0.5f), ring.Lean)));
             }
         Grid(start, rings.Length, count + 1);
         for (int face = 0; face < 2; face++)
         {
-            int ring = start + (face == 0 ? 0 : 3) * (count + 1), first = mesh.Corners.Count;
+            int first = mesh.Corners.Count;
             var normal = new Vector3(0, 0, face == 0 ? 1 : -1);
             Add(new(x + middle.X, y + middle.Y, z + normal.Z * depth / 2), normal);
             for (int i = 0; i <= count; i++)
             {
-                var at = At(outline, i);
-                var edges = Vector2.Normalize(at - At(outline, i - 1)) + Vector2.Normalize(At(outline, i + 1) - at);
-                var outward = edges.LengthSquared() < 1e-6f ? Vector2.Normalize(at - middle) : Vector2.Normalize(new Vector2(edges.Y, -edges.X) * way);
-                at -= outward * round;
+                var at = At(outline, i) - Outward(outline, i, middle, way) * round;
                 Add(new(x + at.X, y + at.Y, z + normal.Z * depth / 2), normal);
             }
             for (int i = 0; i < count; i++) Triangle(first, first + 1 + i, first + 2 + i);
         }
         return this;
+
+        static Vector2 Outward(ReadOnlySpan<(float X, float Y)> outline, int i, Vector2 middle, float way)
+        {
+            var at = At(outline, i);
+            var edges = Vector2.Normalize(at - At(outline, i - 1)) + Vector2.Normalize(At(outline, i + 1) - at);
+            return Vector2.Normalize(edges.LengthSquared() < 1e-6f ? at - middle : new Vector2(edges.Y, -edges.X) * way);
+        }
 
         static Vector2 At(ReadOnlySpan<(float X, float Y)> outline, int i)
         {

@@ -15,10 +15,7 @@ public sealed class Script
     /// <summary>Events by their first word, with the words that follow it.</summary>
     public static Dictionary<string, Action<string[]>> Commands { get; } = [];
 
-    static Script()
-    {
-        Run.OnEnd(Commands.Clear);
-    }
+    static Script() => Run.OnEnd(Commands.Clear);
 
     public bool IsOver => next == steps.Count;
 

@@ -74,7 +74,5 @@ public sealed class Image : Graphic
         }
     }
 
-    internal override Vector2? Needed(float width) => null;
-
     public override string ToString() => Sprite is null ? "Image" : $"Image {Sprite.Name}";
 }
