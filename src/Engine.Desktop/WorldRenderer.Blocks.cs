@@ -6,7 +6,7 @@ namespace Engine.Desktop;
 sealed partial class WorldRenderer
 {
     /// <summary>Metres before a block of still things is drawn by a simpler form.</summary>
-    const float PlainBlocksFrom = 10, CoarseBlocksFrom = 26;
+    const float PlainBlocksFrom = 10, CoarseBlocksFrom = 23;
 
     sealed class KnownBlock
     {
@@ -37,12 +37,13 @@ sealed partial class WorldRenderer
             float distance = Vector3.Distance(eye, Vector3.Clamp(eye, box.Low, box.High)) / Finesse;
             bool isSeen = seen.Sees(box), isNear = near.Sees(box), isFar = far.Sees(box);
             ref var form = ref distance > CoarseBlocksFrom ? ref known.Coarse : ref distance > PlainBlocksFrom ? ref known.Plain : ref known.Fine;
+            ref var shade = ref distance > PlainBlocksFrom ? ref known.Coarse : ref known.Plain;
             for (int i = 0; i < block.Parts.Count; i++)
             {
                 var (material, castsShadow) = block.Parts[i];
                 if (material.IsSeeThrough) continue;
                 if (isSeen) ListOf(material).Add(form, form.Parts[i]);
-                if (castsShadow && isNear) nearBlocks.Add(known.Plain, known.Plain.Parts[i]);
+                if (castsShadow && isNear) nearBlocks.Add(shade, shade.Parts[i]);
                 if (castsShadow && isFar) farBlocks.Add(known.Coarse, known.Coarse.Large[i]);
             }
             if (isSeen)

@@ -8,7 +8,7 @@ namespace Engine.Desktop;
 sealed unsafe partial class WorldRenderer
 {
     /// <summary>Parts of the screen's height: smaller things are left out or drawn by a simpler form.</summary>
-    const float TooSmall = 0.004f, Small = 0.045f, Plain = 0.14f;
+    const float TooSmall = 0.004f, Small = 0.06f, Plain = 0.2f;
     /// <summary>Metres: smaller things throw no shadow near the camera, and none farther away.</summary>
     const float LeastNear = 0.12f, LeastFar = 0.4f;
     /// <summary>Materials that were copied for single objects leave groups behind.</summary>
@@ -78,7 +78,7 @@ sealed unsafe partial class WorldRenderer
             if (size < TooSmall) continue;
             var look = size < Small ? coarse : size < Plain ? plain : fine;
             if (isSeen) Show(look, number, Vector3.DistanceSquared(eye, thing.Centre));
-            if (isNear) Shade(size < Small ? coarse : plain, View.Near, number);
+            if (isNear) Shade(size < Plain ? coarse : plain, View.Near, number);
             if (isFar) Shade(coarse, View.Far, number);
         }
     }
