@@ -85,20 +85,30 @@ static class CityGround
     }
 
     /// <summary>Pavements on both sides of the street and the paved court before the store.</summary>
+    /// <summary>The shades of the slabs of one pavement.</summary>
+    readonly record struct Stones(uint Most, uint Some, uint Few);
+
+    static readonly Stones farPavement = new(Palette.Paving, 0xcab899, Palette.PavingDark);
+    static readonly Stones nearPavement = new(Palette.PavingDark, 0xc8b697, Palette.PavingLight);
+    static readonly Stones forecourt = new(Palette.Paving, 0xd0b694, 0xc6a680);
+    static readonly Stones alleyStones = new(0xbda894, 0xb5a08c, 0xc6b29d);
+    static readonly Stones laneStones = new(0xc8ae88, 0xc0a27a, 0xcfb893);
+    static readonly Stones cobbles = new(0x9a9cab, 0x9497a6, 0xa1a3b1);
+
     public static Mesh Paving()
     {
         var m = new MeshBuilder("Paving");
-        Tiles(m, -46, 62, -20, -18.13f, 0.93f, Palette.Paving, 0xcab899u, Palette.PavingDark);
-        Tiles(m, -46, 62, -13.27f, -12, 0.635f, Palette.PavingDark, 0xc8b697u, Palette.PavingLight);
-        Tiles(m, -33, 12, -12, 0, 1.5f, Palette.Paving, 0xd0b694u, 0xc6a680u);
+        Tiles(m, -46, 62, -20, -18.13f, 0.93f, farPavement);
+        Tiles(m, -46, 62, -13.27f, -12, 0.635f, nearPavement);
+        Tiles(m, -33, 12, -12, 0, 1.5f, forecourt);
         for (int alley = 0; alley < CityPlan.Alleys; alley++)
         {
             float x = CityPlan.Alley(alley);
-            Tiles(m, x - 1.5f, x + 1.5f, -32, -20, 0.75f, 0xbda894u, 0xb5a08cu, 0xc6b29du);
-            Tiles(m, x + 1.5f, x + 6, -32, -28, 0.75f, 0xbda894u, 0xb5a08cu, 0xc6b29du);
+            Tiles(m, x - 1.5f, x + 1.5f, -32, -20, 0.75f, alleyStones);
+            Tiles(m, x + 1.5f, x + 6, -32, -28, 0.75f, alleyStones);
         }
         // The car park: cobbles with white bays.
-        Tiles(m, -46, -33.4f, -12, -3.4f, 0.72f, 0x9a9cabu, 0x9497a6u, 0xa1a3b1u);
+        Tiles(m, -46, -33.4f, -12, -3.4f, 0.72f, cobbles);
         m.Paint(Palette.White);
         for (int i = 0; i < 5; i++) m.Flat(-45.7f + i * 3, 0.006f, -8.2f, 0.12f, 5);
         // Small diamonds where four slabs meet.
@@ -124,9 +134,9 @@ static class CityGround
     public static Mesh Paths()
     {
         var m = new MeshBuilder("Paths");
-        Tiles(m, 7, 12, 0, 32, 1.25f, 0xc8ae88u, 0xc0a27au, 0xcfb893u);
-        Tiles(m, 60, 62, -12, 32, 1, 0xc8ae88u, 0xc0a27au, 0xcfb893u);
-        Tiles(m, 12, 60, 30, 32, 1, 0xc8ae88u, 0xc0a27au, 0xcfb893u);
+        Tiles(m, 7, 12, 0, 32, 1.25f, laneStones);
+        Tiles(m, 60, 62, -12, 32, 1, laneStones);
+        Tiles(m, 12, 60, 30, 32, 1, laneStones);
         m.Paint(Palette.Meadow).Flat(-5, -0.02f, 25, 24, 14);
         // The lawn is mown in stripes, like a good park's.
         for (int i = 0; i < 12; i++) m.Paint(i % 2 == 0 ? 0x7eb856u : 0x74af4fu).Flat(-16 + 2 * i, -0.012f, 25, 2, 14);
@@ -195,7 +205,7 @@ static class CityGround
         .Build(0);
 
     /// <summary>Square slabs in three shades with narrow joints.</summary>
-    static void Tiles(MeshBuilder m, float west, float east, float south, float north, float size, uint a, uint b, uint c)
+    static void Tiles(MeshBuilder m, float west, float east, float south, float north, float size, Stones stones)
     {
         m.Paint(Palette.Joint).Flat((west + east) / 2, -0.012f, (south + north) / 2, east - west, north - south);
         int columns = (int)MathF.Round((east - west) / size), rows = Math.Max(1, (int)MathF.Round((north - south) / size));
@@ -204,7 +214,7 @@ static class CityGround
             for (int j = 0; j < rows; j++)
             {
                 int shade = (i * 7 + j * 13 + i * j) % 5;
-                m.Paint(shade == 0 ? b : shade == 3 ? c : a)
+                m.Paint(shade == 0 ? stones.Some : shade == 3 ? stones.Few : stones.Most)
                     .Flat(west + (i + 0.5f) * width, 0, south + (j + 0.5f) * depth, width - 0.035f, depth - 0.035f);
             }
     }

@@ -136,6 +136,8 @@ static class Facilities
             .Build(0);
     }
 
+    const uint Board = 0xf2c078, DarkBoard = 0xecb567;
+
     static readonly Mesh staffHut = MakeStaffHut();
 
     static Mesh MakeStaffHut()
@@ -143,11 +145,11 @@ static class Facilities
         var m = new MeshBuilder("StaffHut");
         for (int i = 0; i < 9; i++)
         {
-            m.Paint(i % 2 == 0 ? 0xf2c078u : 0xecb567u).Box(-0.8f + i * 0.2f, 0, 1.2f, 0.195f, 2.5f, 0.1f, 0);
+            m.Paint(i % 2 == 0 ? Board : DarkBoard).Box(-0.8f + i * 0.2f, 0, 1.2f, 0.195f, 2.5f, 0.1f, 0);
             if (i is < 2 or > 6) m.Box(-0.8f + i * 0.2f, 0, -1.2f, 0.195f, 2.5f, 0.1f, 0);
         }
         for (int i = 0; i < 12; i++)
-            m.Paint(i % 2 == 0 ? 0xf2c078u : 0xecb567u).Box(0.85f, 0, -1.1f + i * 0.2f, 0.1f, 2.5f, 0.195f, 0);
+            m.Paint(i % 2 == 0 ? Board : DarkBoard).Box(0.85f, 0, -1.1f + i * 0.2f, 0.1f, 2.5f, 0.195f, 0);
         m.Paint(0xd9a25f).Flat(0, 0.008f, 0, 1.8f, 2.4f)
             .Paint(Palette.White).Box(-0.52f, 0, -1.22f, 0.1f, 2.2f, 0.16f, 0.02f)
             .Box(0.52f, 0, -1.22f, 0.1f, 2.2f, 0.16f, 0.02f)

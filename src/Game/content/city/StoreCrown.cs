@@ -36,7 +36,8 @@ static class StoreCrown
     /// <summary>A frame of bulbs round the sign, as theatres have them.</summary>
     static void Bulbs(MeshBuilder m, float height, int level)
     {
-        float half = (6.7f + 0.42f * level) / 2 + 0.06f, low = height + 0.2f, high = low + 1.19f + 0.08f * level;
+        var (wide, tall) = StoreBuilding.SignSize(level);
+        float half = wide / 2 + 0.06f, low = height + 0.2f, high = low + tall + 0.04f;
         m.Paint(Palette.LampLight, glow: 1);
         for (float x = -half; x <= half + 0.01f; x += half / 9)
             m.Ball(x, low, -0.55f, 0.05f, 0.05f, 0.05f, 6, 4).Ball(x, high, -0.55f, 0.05f, 0.05f, 0.05f, 6, 4);

@@ -12,6 +12,8 @@ static class Fields
     public static readonly Vector3 PenBasket = new(0.35f, 0, -1.45f);
     public static readonly Vector3 PenSign = new(1.55f, 0, -1.5f);
 
+    const uint DryClod = 0xb5794f;
+
     public static Piece[] CropBed() =>
     [
         new(Frame("Crop bed", Palette.Oak, Palette.Birch)),
@@ -19,7 +21,7 @@ static class Fields
         new(new MeshBuilder("Soil")
             .Paint(Palette.Soil).Box(0, 0, 0, 0.9f, 0.07f, 0.9f, 0.02f).Box(0, 0.03f, -0.24f, 0.82f, 0.1f, 0.28f, 0.05f, 2)
             .Box(0, 0.03f, 0.24f, 0.82f, 0.1f, 0.28f, 0.05f, 2)
-            .Paint(0xb5794f).Ball(-0.3f, 0.13f, -0.3f, 0.05f, 0.025f, 0.04f, 7, 4)
+            .Paint(DryClod).Ball(-0.3f, 0.13f, -0.3f, 0.05f, 0.025f, 0.04f, 7, 4)
             .Ball(0.2f, 0.13f, -0.18f, 0.04f, 0.02f, 0.05f, 7, 4)
             .Ball(-0.1f, 0.13f, 0.2f, 0.05f, 0.02f, 0.04f, 7, 4)
             .Ball(0.32f, 0.13f, 0.3f, 0.04f, 0.025f, 0.04f, 7, 4)
@@ -31,7 +33,7 @@ static class Fields
         new(Ring()),
         new(new MeshBuilder("Soil")
             .Paint(Palette.Soil).Lathe(0, 0, 0, 20, (0.44f, 0.05f), (0.2f, 0.12f), (0, 0.13f))
-            .Paint(0xb5794f).Ball(-0.2f, 0.1f, -0.2f, 0.05f, 0.025f, 0.04f, 7, 4)
+            .Paint(DryClod).Ball(-0.2f, 0.1f, -0.2f, 0.05f, 0.025f, 0.04f, 7, 4)
             .Ball(0.24f, 0.1f, -0.1f, 0.04f, 0.02f, 0.05f, 7, 4)
             .Build(0), "_renderersForWaterTint_0"),
     ];

@@ -19,11 +19,13 @@ static class DialogGallery
         (string Name, Action Open)[] rows =
         [
             ("Banner", static () => Managers.Instance!.UtilShowInformMessage_NotEnoughMoney()),
-            ("LongBanner", static () => Managers.Instance!.UtilShowInformMessage_FarmSourceNotAcceptable(QVFarmSourceType.QVType.Fruits_Apple, QVInteractableType.QVType.FarmField_Fruits)),
+            ("LongBanner", static () => Managers.Instance!.UtilShowInformMessage_FarmSourceNotAcceptable(
+                QVFarmSourceType.QVType.Fruits_Apple, QVInteractableType.QVType.FarmField_Fruits)),
             ("Upgraded", static () => Managers.Instance!.Util_Effect_ShowUpgradedInCanvas(new(Screen.Width / 2, Screen.Height / 2, 0), true, false)),
             ("Confetti", static () => Pop<QVPfUIEffectUIParticleAutoDestroy>(Key.QVPfUIEffectConfetti)
                 .StartEffect()),
-            ("Box", static () => Managers.Instance!.UtilShowMessageBox("Hello", "The store is open. Customers will come soon, so have some bread ready.", null)),
+            ("Box", static () => Managers.Instance!.UtilShowMessageBox(
+                "Hello", "The store is open. Customers will come soon, so have some bread ready.", null)),
             ("Question", static () => Pop<QVPfUIDialogQueryCloseBranch>(Key.QVPfUIDialogQueryCloseBranch)
                 .ShowDialogBox(true, null)),
             ("NoMoney", static () => Pop<QVPfUIGuideNotEnoughEnergy>(Key.QVPfUIGuideNotEnoughEnergy)

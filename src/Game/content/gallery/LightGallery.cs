@@ -124,7 +124,9 @@ static class LightGallery
     static void Fruit(int i)
     {
         int crate = i / 13, row = crate % 50, kind = i % 13 == 0 ? 3 : crate % 3;
-        var at = new Vector3(-5.6f + row % 25 * 1.15f, 0, row < 25 ? -2.2f : -1.4f) + new Vector3(crate / 50 % 2 * 30 - (crate / 50 > 1 ? 40 : 0), 0, 0);
+        // Fifty crates fill a stall; the next fifty stand farther along the street.
+        float stall = crate / 50 % 2 * 30 - (crate / 50 > 1 ? 40 : 0);
+        var at = new Vector3(-5.6f + row % 25 * 1.15f + stall, 0, row < 25 ? -2.2f : -1.4f);
         int place = i % 13 - 1;
         if (kind != 3) at += new Vector3(-0.33f + place % 4 * 0.22f, 0.05f, -0.2f + place / 4 * 0.2f);
         new SceneObject("Goods") { Position = at, LocalEuler = new(0, i * 47, 0) }.Add<MeshRenderer>(renderer => renderer.Mesh = Fruits[kind]);
@@ -132,12 +134,19 @@ static class LightGallery
 
     static void Walker(int i)
     {
-        var body = new SceneObject("Walker") { Position = new(-40 + i * 17 % 83, 0, -4.6f + i * 7 % 30 * 0.13f), LocalEuler = new(0, i % 2 == 0 ? 90 : -90, 0) };
+        var body = new SceneObject("Walker");
+        (body.Position, body.LocalEuler) = (new(-40 + i * 17 % 83, 0, -4.6f + i * 7 % 30 * 0.13f), new(0, i % 2 == 0 ? 90 : -90, 0));
         SceneObject Joint(string name, SceneObject above, float x, float y) => new(name, above) { LocalPosition = new(x, y, 0) };
         var hips = Joint("Hips", body, 0, 0.85f);
         var (chest, left, right) = (Joint("Chest", hips, 0, 0.3f), Joint("Left leg", hips, -0.1f, 0), Joint("Right leg", hips, 0.1f, 0));
-        var (head, leftArm, rightArm) = (Joint("Head", chest, 0, 0.35f), Joint("Left arm", chest, -0.24f, 0.22f), Joint("Right arm", chest, 0.24f, 0.22f));
-        body.Add<MeshRenderer>(renderer => (renderer.Mesh, renderer.Joints, renderer.Tint) = (WalkerMesh, [hips, chest, head, left, right, leftArm, rightArm], Colour.Of(new[] { Palette.Coral, Palette.Azure, Palette.Honey, Palette.Teal, Palette.Candy }[i % 5])));
+        var head = Joint("Head", chest, 0, 0.35f);
+        var (leftArm, rightArm) = (Joint("Left arm", chest, -0.24f, 0.22f), Joint("Right arm", chest, 0.24f, 0.22f));
+        uint[] shirts = [Palette.Coral, Palette.Azure, Palette.Honey, Palette.Teal, Palette.Candy];
+        body.Add<MeshRenderer>(renderer =>
+        {
+            (renderer.Mesh, renderer.Tint) = (WalkerMesh, Colour.Of(shirts[i % shirts.Length]));
+            renderer.Joints = [hips, chest, head, left, right, leftArm, rightArm];
+        });
         foreach (var (limb, way) in ((SceneObject, float)[])[(left, 28), (right, -28), (leftArm, -32), (rightArm, 32)])
         {
             limb.LocalEuler = new(-way, 0, 0);
@@ -180,10 +189,18 @@ static class LightGallery
             Tints = [Colour.Of(Palette.Glass), Colour.White], Colours = [Colour.White, Colour.White, Colour.Clear], Sizes = [0.6f, 1, 1.3f],
         });
         var line = new SceneObject("Guide line")
-            .Add<LineRibbon>(ribbon => (ribbon.Width, ribbon.LiesFlat, ribbon.StartColour, ribbon.EndColour) = (0.3f, true, Colour.Of(Palette.Sun, 0.9f), Colour.Of(Palette.Sun, 0.2f)));
+            .Add<LineRibbon>(ribbon =>
+            {
+                (ribbon.Width, ribbon.LiesFlat) = (0.3f, true);
+                (ribbon.StartColour, ribbon.EndColour) = (Colour.Of(Palette.Sun, 0.9f), Colour.Of(Palette.Sun, 0.2f));
+            });
         line.SetPoints([new(-6, 0.15f, -6.5f), new(-3, 0.15f, -4.5f), new(0, 0.15f, -4.5f), new(3, 0.15f, -3)]);
         var ghost = new Material("Can stand here", MaterialKind.Ghost) { Colours = { [Material.BaseColour] = Colour.Of(Palette.Leaf, 0.55f) } };
-        new SceneObject("Ghost") { Position = new(1.6f, 0, -4) }.Add<MeshRenderer>(renderer => { renderer.Mesh = Fruits[3]; renderer.Materials.Add(ghost); });
+        new SceneObject("Ghost") { Position = new(1.6f, 0, -4) }.Add<MeshRenderer>(renderer =>
+        {
+            renderer.Mesh = Fruits[3];
+            renderer.Materials.Add(ghost);
+        });
         var aimed = new SceneObject("Aimed") { Position = new(-3.6f, 0, -4) }.Add<MeshRenderer>(renderer => renderer.Mesh = Fruits[3]);
         aimed.Materials.Add(new("Mask", MaterialKind.OutlineMask) { Numbers = { ["_ZTest"] = 8 } });
         aimed.Materials.Add(new("Fill", MaterialKind.OutlineFill)

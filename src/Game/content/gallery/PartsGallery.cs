@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Dish = Game.QVMenuType.QVType;
 
 namespace Game;
 
@@ -8,7 +9,10 @@ static class PartsGallery
 {
     public const string Scene = "gallery_parts";
 
-    static readonly Sprite[] wares = [.. new[] { QVMenuType.QVType.Bread, QVMenuType.QVType.Hamburger, QVMenuType.QVType.Pizza, QVMenuType.QVType.TomatoSoup, QVMenuType.QVType.Juice_Orange }.Select(static menu => Icons.Of(menu)!)];
+    static readonly Sprite[] wares =
+    [
+        Icons.Of(Dish.Bread)!, Icons.Of(Dish.Hamburger)!, Icons.Of(Dish.Pizza)!, Icons.Of(Dish.TomatoSoup)!, Icons.Of(Dish.Juice_Orange)!,
+    ];
 
     public static void Build()
     {
@@ -29,7 +33,8 @@ static class PartsGallery
         Ware(0);
         Ware(1).IsGrey = true;
         (Ware(2).Fill, Ware(3).Fill, Ware(4).Fill) = (0.6f, 0.6f, 0.7f);
-        (room.Find("Ware 3")!.Get<Image>()!.FillDirection, room.Find("Ware 4")!.Get<Image>()!.FillDirection) = (FillDirection.Up, FillDirection.Round);
+        room.Find("Ware 3")!.Get<Image>()!.FillDirection = FillDirection.Up;
+        room.Find("Ware 4")!.Get<Image>()!.FillDirection = FillDirection.Round;
         room.Bar("Bar", Look.Go, Look.Left, new(0, -10), new(300, 44)).Object.Find("Fill")!.Get<Image>()!.Fill = 0.65f;
         var round = room.Area("Round", Look.Right, new(0, -40), new(130)).Plate(Look.Buy, 65);
         (round.FillDirection, round.Fill) = (FillDirection.Round, 0.7f);
@@ -38,7 +43,8 @@ static class PartsGallery
 
     static void Texts(SceneObject room)
     {
-        room.Write("Long", Look.Top, default, new(470, 130), 30, Look.Ink, "Bread costs <#e0503c>$3</color> and <#4ba83a>cheese</color> costs <color=#2f8fe8ff>$5</color>, but who buys both pays less.")
+        room.Write("Long", Look.Top, default, new(470, 130), 30, Look.Ink,
+            "Bread costs <#e0503c>$3</color> and <#4ba83a>cheese</color> costs <color=#2f8fe8ff>$5</color>, but who buys both pays less.")
             .Wrapped();
         room.Write("Outlined", Look.Left, new(0, -40), new(230, 60), 46, Look.White, "Level 7").Outlined(4, Look.Gold);
         room.Write("Fitting", Look.Right, new(0, -40), new(220, 60), 46, Look.Ink, "Gets smaller to fit");
@@ -64,7 +70,11 @@ static class PartsGallery
         {
             var row = list.Area("Row", Look.Top, default, default);
             row.Plate(Look.Card, 16, 3);
-            row.Add<LineLayout>(lines => (lines.IsColumn, lines.Stretches, lines.Left, lines.Right, lines.Low, lines.High) = (true, true, 18, 18, 10, 10));
+            row.Add<LineLayout>(lines =>
+            {
+                (lines.IsColumn, lines.Stretches) = (true, true);
+                (lines.Left, lines.Right, lines.Low, lines.High) = (18, 18, 10, 10);
+            });
             row.Add<FitContent>(fit => fit.Height = true);
             var line = row.Area("Text", Look.Top, default, default);
             line.Add<Label>(label => (label.Text, label.FontSize, label.Colour, label.Wraps) = (text, 30, Look.Ink, true));
@@ -85,7 +95,11 @@ static class PartsGallery
         var wall = room.Area("Wall", Look.Middle, default, new(470, 200));
         for (int i = 0; i < 4; i++) wall.Icon($"Ware {i}", Look.Left, new(10 + i * 114, 0), 108, wares[i + 1]);
         wall.Over("Cover")
-            .Add<Cover>(cover => (cover.Colour, cover.HoleCentre, cover.HoleSize, cover.Radius, cover.Softness) = (Look.Dim, new(-57, 0), new(130), 40, 4));
+            .Add<Cover>(cover =>
+            {
+                (cover.Colour, cover.Radius, cover.Softness) = (Look.Dim, 40, 4);
+                (cover.HoleCentre, cover.HoleSize) = (new(-57, 0), new(130));
+            });
     }
 
     static void Mask(SceneObject room)

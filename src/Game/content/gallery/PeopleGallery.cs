@@ -1,5 +1,7 @@
 using System.Numerics;
 using Engine;
+using static Game.PersonClips;
+using Dish = Game.QVMenuType.QVType;
 using Key = Game.QVObjectPoolItemType;
 
 namespace Game;
@@ -18,12 +20,12 @@ static class PeopleGallery
         Scenes.Register("gallery_shift", Shift);
         Scenes.Register("gallery_visit", Visit);
         Scenes.Register("gallery_meal", Meal);
-        Scenes.Register("gallery_walk", () => Films(90, [.. PersonClips.Walks.Select(walk => walk.Clip)]));
-        Scenes.Register("gallery_waiting", () => Films(200, PersonClips.Idle, PersonClips.Watch, PersonClips.Yawn, PersonClips.Curious, PersonClips.Dance));
-        Scenes.Register("gallery_paying", () => Films(200, PersonClips.PassOver, PersonClips.Offered, PersonClips.Kiosk, PersonClips.Pleased, PersonClips.Joy, PersonClips.Annoyed));
-        Scenes.Register("gallery_work", () => Films(205, PersonClips.ReadyToHire, PersonClips.Plant, PersonClips.Cook, PersonClips.Cast, PersonClips.Reel, PersonClips.Serve, PersonClips.Water));
-        Scenes.Register("gallery_farmwork", () => Films(225, PersonClips.Harvest, PersonClips.Dig, PersonClips.Feed, PersonClips.Milk, PersonClips.Checkout, PersonClips.Wipe));
-        Scenes.Register("gallery_eating", () => Films(215, PersonClips.PickUpHigh, PersonClips.PickUpLow, PersonClips.SitDown, PersonClips.Sitting, PersonClips.Eating, PersonClips.Drinking, PersonClips.HoldTray, PersonClips.HoldBox));
+        Scenes.Register("gallery_walk", () => Films(90, [.. Walks.Select(walk => walk.Clip)]));
+        Scenes.Register("gallery_waiting", () => Films(200, Idle, Watch, Yawn, Curious, Dance));
+        Scenes.Register("gallery_paying", () => Films(200, PassOver, Offered, Kiosk, Pleased, Joy, Annoyed));
+        Scenes.Register("gallery_work", () => Films(205, ReadyToHire, Plant, Cook, Cast, Reel, Serve, Water));
+        Scenes.Register("gallery_farmwork", () => Films(225, Harvest, Dig, Feed, Milk, Checkout, Wipe));
+        Scenes.Register("gallery_eating", () => Films(215, PickUpHigh, PickUpLow, SitDown, Sitting, Eating, Drinking, HoldTray, HoldBox));
     }
 
     /// <summary>Fifty people in the city: walkers in the street, a line before the store, some who wait for their food.</summary>
@@ -65,9 +67,10 @@ static class PeopleGallery
         Stage(new(0, 1.7f, -4.8f), 2, 45);
         Action<QVPfCustomerChatDialog>[] lines =
         [
-            static bubble => bubble.ShowChatDialogMenu([QVMenuType.QVType.Bread], null, 0),
-            static bubble => bubble.ShowChatDialogMenu([QVMenuType.QVType.Hamburger, QVMenuType.QVType.FrenchFries, QVMenuType.QVType.Juice_Orange], null, 0),
-            static bubble => bubble.ShowChatDialogTalk(QVLocaleHandler.Instance.GetLocalizedString("Talk_NoStock1"), Icons.Of(DescriptorElement.QVCustomerTalkType.NoIngredient1), null, 0),
+            static bubble => bubble.ShowChatDialogMenu([Dish.Bread], null, 0),
+            static bubble => bubble.ShowChatDialogMenu([Dish.Hamburger, Dish.FrenchFries, Dish.Juice_Orange], null, 0),
+            static bubble => bubble.ShowChatDialogTalk(QVLocaleHandler.Instance.GetLocalizedString("Talk_NoStock1"),
+                Icons.Of(DescriptorElement.QVCustomerTalkType.NoIngredient1), null, 0),
             static bubble => bubble.ShowChatDialogEmoji(DescriptorElement.QVNPCEmotionType.Happy, null, 0),
         ];
         for (int i = 0; i < lines.Length; i++)
@@ -147,12 +150,12 @@ static class PeopleGallery
         Stage(new(0, 1.9f, -6), 10, 60);
         (Key Who, Key At, AnimationClip Work, string? Tool)[] places =
         [
-            (Key.QVPfStaff_Farmer, Key.QVPfFarmFieldCrops, PersonClips.Water, "WateringCan"),
-            (Key.QVPfStaff_RanchKeeper, Key.QVPfFarmSourceAnimalCow, PersonClips.Milk, null),
-            (Key.QVPfStaff_FoodProcessingWorker, Key.QVPfFarmProcessUnitMill, PersonClips.Cook,
-                null), (Key.QVPfStaff_Chef, Key.QVPfCookerPan, PersonClips.Cook, null),
-            (Key.QVPfStaff_Server, Key.QVPfServingStation, PersonClips.Serve, null),
-            (Key.QVPfStaff_Cleaner, Key.QVPfTableTableAnd2Chair_1, PersonClips.Wipe, null),
+            (Key.QVPfStaff_Farmer, Key.QVPfFarmFieldCrops, Water, "WateringCan"),
+            (Key.QVPfStaff_RanchKeeper, Key.QVPfFarmSourceAnimalCow, Milk, null),
+            (Key.QVPfStaff_FoodProcessingWorker, Key.QVPfFarmProcessUnitMill, Cook, null),
+            (Key.QVPfStaff_Chef, Key.QVPfCookerPan, Cook, null),
+            (Key.QVPfStaff_Server, Key.QVPfServingStation, Serve, null),
+            (Key.QVPfStaff_Cleaner, Key.QVPfTableTableAnd2Chair_1, Wipe, null),
         ];
         for (int i = 0; i < places.Length; i++)
         {
@@ -172,7 +175,11 @@ static class PeopleGallery
     {
         Stage(new(0, 1.9f, -4.4f), 14, 55);
         int guest = 0;
-        foreach (var (key, x) in new[] { (Key.QVPfTableTableAnd2Chair_1, -2.6f), (Key.QVPfTableTableAnd4Chair_1, 0), (Key.QVPfTableTableAnd4Chair_2, 3.2f) })
+        (Key Table, float X)[] tables =
+        [
+            (Key.QVPfTableTableAnd2Chair_1, -2.6f), (Key.QVPfTableTableAnd4Chair_1, 0), (Key.QVPfTableTableAnd4Chair_2, 3.2f),
+        ];
+        foreach (var (key, x) in tables)
         {
             var table = Exhibit.Of(key);
             table.Position = new(x, 0, 0);
@@ -225,7 +232,10 @@ static class PeopleGallery
         Stage(new(0, 1.5f, -5.2f), 8, 60);
         for (int kind = 0; kind < 6; kind++)
             for (int face = 0; face < 3; face++)
-                Show(People.Customers[kind][face], new(kind * 1.0f - 2.5f, 0, face * 1.3f - 1f), 180 + (kind - 2.5f) * 6, People.Shirts[(kind * 3 + face) % People.Shirts.Length]);
+            {
+                uint shirt = People.Shirts[(kind * 3 + face) % People.Shirts.Length];
+                Show(People.Customers[kind][face], new(kind - 2.5f, 0, face * 1.3f - 1), 180 + (kind - 2.5f) * 6, shirt);
+            }
     }
 
     /// <summary>Each row shows one movement from its beginning to its end.</summary>
@@ -235,7 +245,8 @@ static class PeopleGallery
         for (int row = 0; row < clips.Length; row++)
             for (int i = 0; i < Moments; i++)
             {
-                var person = Show(People.Customers[row % 6][row / 6], new((i - (Moments - 1) / 2f) * 1.05f, (clips.Length - 1 - row) * 1.7f, 0), heading, People.Shirts[row % People.Shirts.Length]);
+                var place = new Vector3((i - (Moments - 1) / 2f) * 1.05f, (clips.Length - 1 - row) * 1.7f, 0);
+                var person = Show(People.Customers[row % 6][row / 6], place, heading, People.Shirts[row % People.Shirts.Length]);
                 var machine = new AnimationMachine();
                 machine.AddLayer().Play(clips[row]);
                 person.Add<Animator>(animator => (animator.Joints, animator.Machine) = (person.Get<MeshRenderer>()!.Joints, machine));

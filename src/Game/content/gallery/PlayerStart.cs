@@ -21,7 +21,8 @@ sealed class PlayerStart : Component
     // By now the ground is solid.
     protected override void OnFirstFrame()
     {
-        var player = Managers.Instance!.ObjectPool.CreatePlayerCharacter<QVPfCharacterPlayer>(DescriptorElement.QVCharacterType.PlayerCharacter1, null)!;
+        var player = Managers.Instance!.ObjectPool
+            .CreatePlayerCharacter<QVPfCharacterPlayer>(DescriptorElement.QVCharacterType.PlayerCharacter1, null)!;
         player.SetPosition(Object.Position);
         player.SetHorizontalRotateAngle(Object.Euler.Y);
         player.EnableInputSimulator(true);

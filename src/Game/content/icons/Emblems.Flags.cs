@@ -6,6 +6,8 @@ namespace Game;
 
 static partial class Emblems
 {
+    const uint FlagBlue = 0x2f5cb5, FlagRed = 0xd0343c, FlagGreen = 0x2f8f4c;
+
     // 2.4 wide and 1.6 high round the origin; what lies on the cloth begins at z -0.1.
     static MeshBuilder Cloth(string name, uint paint) => New(name)
         .Paint(paint, gloss: 0.2f).Board(0, 0, 0, 0.2f, 0.06f, Round(1.2f, 0.8f, 0.1f));
@@ -35,12 +37,12 @@ static partial class Emblems
                     .Box(0, -0.8f, -0.01f, 0.3f, 1.6f, 0.21f, 0)
                     .Build(0);
             case QVLanguageType.Korean:
-                var circle = Cloth("Korean", Palette.White).Dot(0x2f5cb5, 0, 0, 0.42f).Paint(Palette.Cherry)
+                var circle = Cloth("Korean", Palette.White).Dot(FlagBlue, 0, 0, 0.42f).Paint(Palette.Cherry)
                     .Pose(0, 0, -0.13f, roll: 24)
                     .Board(0, 0.16f, 0, 0.06f, 0.01f, (-0.42f, -0.16f), (-0.36f, 0.08f), (-0.2f, 0.22f), (0, 0.27f),
                         (0.2f, 0.22f), (0.36f, 0.08f), (0.42f, -0.16f))
                     .Ball(0.2f, -0.02f, 0, 0.21f, 0.2f, 0.04f, 12, 5)
-                    .Paint(0x2f5cb5).Ball(-0.2f, 0.02f, -0.01f, 0.21f, 0.2f, 0.05f, 12, 5);
+                    .Paint(FlagBlue).Ball(-0.2f, 0.02f, -0.01f, 0.21f, 0.2f, 0.05f, 12, 5);
                 ReadOnlySpan<(float X, float Y, float Turn)> corners =
                 [
                     (-0.82f, 0.46f, 56), (0.82f, 0.46f, -56), (-0.82f, -0.46f, -56), (0.82f, -0.46f, 56),
@@ -52,16 +54,16 @@ static partial class Emblems
                 return circle.Build(0);
             case QVLanguageType.French:
                 return Cloth("French", Palette.White)
-                    .Field(0x2f5cb5, -0.8f, 0, 0.8f, 1.6f)
+                    .Field(FlagBlue, -0.8f, 0, 0.8f, 1.6f)
                     .Field(Palette.Cherry, 0.8f, 0, 0.8f, 1.6f)
                     .Build(0);
             case QVLanguageType.Spanish:
-                return Cloth("Spanish", Palette.Honey).Field(0xd0343c, 0, 0.6f, 2.4f, 0.4f).Field(0xd0343c, 0, -0.6f, 2.4f, 0.4f)
+                return Cloth("Spanish", Palette.Honey).Field(FlagRed, 0, 0.6f, 2.4f, 0.4f).Field(FlagRed, 0, -0.6f, 2.4f, 0.4f)
                     .Dot(0xb5523a, -0.5f, 0, 0.2f, 0.12f)
                     .Build(0);
             case QVLanguageType.Portuguese:
                 return Cloth("Portuguese", Palette.Cherry)
-                    .Field(0x2f8f4c, -0.74f, 0, 0.92f, 1.6f)
+                    .Field(FlagGreen, -0.74f, 0, 0.92f, 1.6f)
                     .Dot(Palette.Sun, -0.28f, 0, 0.4f, 0.12f)
                 .Dot(Palette.Cherry, -0.28f, 0, 0.24f, 0.15f).Dot(Palette.White, -0.28f, 0, 0.13f, 0.19f)
                 .Build(0);
@@ -72,13 +74,13 @@ static partial class Emblems
                     .Build(0);
             case QVLanguageType.Arabic:
                 return Cloth("Arabic", Palette.White)
-                    .Field(0x2f8f4c, 0, 0.54f, 2.4f, 0.52f)
+                    .Field(FlagGreen, 0, 0.54f, 2.4f, 0.52f)
                     .Field(Palette.Ink, 0, -0.54f, 2.4f, 0.52f)
                 .Pose(0, 0, -0.02f).Field(Palette.Cherry, -0.9f, 0, 0.6f, 1.6f)
                 .Build(0);
             case QVLanguageType.Japanese: return Cloth("Japanese", Palette.White).Dot(Palette.Cherry, 0, 0, 0.48f).Build(0);
             case QVLanguageType.Russian:
-                return Cloth("Russian", 0x2f5cb5)
+                return Cloth("Russian", FlagBlue)
                     .Field(Palette.White, 0, 0.54f, 2.4f, 0.52f)
                     .Field(Palette.Cherry, 0, -0.54f, 2.4f, 0.52f)
                     .Build(0);

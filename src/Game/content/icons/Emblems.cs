@@ -76,12 +76,15 @@ static partial class Emblems
         .Box(0, 0.34f, 0, 0.15f, 0.3f, 0.16f, 0.04f).Box(0, -0.64f, 0, 0.15f, 0.3f, 0.16f, 0.04f)
         .Build(0);
 
+    // The dark edge of what shines yellow.
+    const uint Amber = 0xf59a1b;
+
     static readonly (float, float)[] bolt =
     [
         (0.16f, 1.02f), (-0.62f, -0.1f), (-0.12f, -0.14f), (-0.3f, -1.02f), (0.62f, 0.18f), (0.1f, 0.2f), (0.44f, 1.02f),
     ];
     public static Mesh Bolt() => New("Energy")
-        .Paint(0xf59a1b).Board(0, 1, 0.05f, 0.4f, 0.1f, bolt)
+        .Paint(Amber).Board(0, 1, 0.05f, 0.4f, 0.1f, bolt)
         .Paint(Palette.Sun, gloss: 0.6f).Board(0, 1, -0.05f, 0.4f, 0.16f, bolt)
         .Build(0);
 
@@ -106,7 +109,7 @@ static partial class Emblems
     static readonly (float, float)[] star = [.. Enumerable.Range(0, 10)
         .Select(i => (MathF.Sin(i * MathF.Tau / 10) * (i % 2 == 0 ? 1 : 0.56f), MathF.Cos(i * MathF.Tau / 10) * (i % 2 == 0 ? 1 : 0.56f)))];
     public static Mesh Star() => New("Star")
-        .Paint(0xf59a1b).Board(0, 1, 0.05f, 0.36f, 0.12f, star)
+        .Paint(Amber).Board(0, 1, 0.05f, 0.36f, 0.12f, star)
         .Paint(Palette.Sun, gloss: 0.7f).Board(0, 1, -0.04f, 0.36f, 0.16f, star)
         .Build(0);
 
