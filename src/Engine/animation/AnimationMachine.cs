@@ -75,7 +75,6 @@ public sealed class AnimationMachine
     readonly Dictionary<string, int> parameters = [];
 
     public List<Layer> Layers { get; } = [];
-    internal int ParameterCount => parameters.Count;
 
     /// <summary>A layer over those before it. The mask says how much of each joint it takes; none is all.</summary>
     public Layer AddLayer(float[]? mask = null)

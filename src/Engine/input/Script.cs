@@ -17,8 +17,6 @@ public sealed class Script
 
     static Script() => Run.OnEnd(Commands.Clear);
 
-    public bool IsOver => next == steps.Count;
-
     public static Script Parse(IEnumerable<string> lines)
     {
         var script = new Script();

@@ -11,12 +11,13 @@ public sealed class Tween
     readonly Func<Vector4> read;
     readonly Action<Vector4> write;
     readonly bool turns;
-    Vector4 from, to;
+    readonly Vector4 to;
+    Vector4 from;
     Ease ease = Ease.OutQuad;
     Curve? curve;
     float seconds, delay, elapsed;
     int rounds = 1;
-    bool swings, isUnscaled, isBy, hasFrom, hasStarted;
+    bool swings, isUnscaled, hasFrom, hasStarted;
     Action? onStart, onEnd, onStep;
 
     internal Tween(SceneObject? target, float seconds, Vector4 to, Func<Vector4> read, Action<Vector4> write, bool turns = false)
@@ -35,8 +36,6 @@ public sealed class Tween
     public Tween Unscaled(bool unscaled = true) { isUnscaled = unscaled; return this; }
     /// <summary>Times to run; -1 is for ever. Swinging, every second time goes backwards.</summary>
     public Tween Repeat(int times = -1, bool swing = false) { (rounds, swings) = (times, swing); return this; }
-    /// <summary>The end is counted from where it starts.</summary>
-    public Tween Relative() { isBy = true; return this; }
     public Tween OnStart(Action call) { onStart += call; return this; }
     public Tween OnStep(Action call) { onStep += call; return this; }
     public Tween Then(Action call) { onEnd += call; return this; }
@@ -96,7 +95,6 @@ public sealed class Tween
         if (hasStarted) return;
         hasStarted = true;
         if (!hasFrom) from = read();
-        if (isBy) to += from;
         onStart?.Invoke();
     }
 

@@ -25,23 +25,20 @@ public abstract class Dialog : QVObjectPoolItemBase
     protected override void OnDestroy()
     {
         _KillTween();
-        PlayAgain();
+        Pause.Release(this);
     }
 
     public override void InitializeObjectPool() { }
 
     public override void CleanupObjectPool()
     {
-        PlayAgain();
+        Pause.Release(this);
         _KillTween();
         _ShowUI(false, false);
     }
 
     /// <summary>Closed by its cross or beside the panel.</summary>
     protected abstract void _OnButtonExit();
-
-    protected void StopPlay() => Pause.Hold(this);
-    protected void PlayAgain() => Pause.Release(this);
 
     protected void _ShowUI(bool bShow, bool withEffect)
     {
