@@ -189,9 +189,10 @@ public sealed class ArchiveManager : Component, IGameManager
         _SaveDirty();
     }
 
-    // Growth and boosters change all the time and are only marked.
+    // Growth, boosters and a slider under the finger change all the time and are only marked.
     void _SaveDirty()
     {
+        if (Option.GetDirty()) Option.Save();
         foreach (var city in _archiveCityData.Values) city.SaveDirty();
     }
 }

@@ -50,7 +50,8 @@ public sealed class DialogTests : GameTest
     {
         Time.Scale = 0.5f;
         int left = 0;
-        Pop<QVPfUISetting>(QVObjectPoolItemType.QVPfUISetting).ShowUI(true, true, () => left++);
+        var settings = Pop<QVPfUISetting>(QVObjectPoolItemType.QVPfUISetting);
+        settings.ShowUI(true, true, () => left++);
         Frames(40);
         Assert.Equal(0, Time.Scale);
         var option = Managers.Instance!.Archive.Option;
@@ -61,8 +62,10 @@ public sealed class DialogTests : GameTest
         Tap("_buttonLanguage");
         Tap("German");
         Assert.Equal(QVLocaleHandler.QVLanguageType.German, QVLocaleHandler.Instance.GetCurrentLocale());
+        settings._sliderSensitivity!.Value = 0.8f;
+        Assert.True(option.GetDirty());
         Tap("_btnResume");
-        Assert.Equal((1, 0.5f), (left, Time.Scale));
+        Assert.Equal((1, 0.5f, false), (left, Time.Scale, option.GetDirty()));
     }
 
     [Fact]

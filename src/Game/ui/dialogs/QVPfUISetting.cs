@@ -58,6 +58,7 @@ public sealed class QVPfUISetting : QVObjectPoolItemBase
     {
         // The opener may take it away without a button.
         _RestorePreviousSetting();
+        if (Managers.Instance?.Archive.Option is { } option && option.GetDirty()) option.Save();
         if (QVLocaleHandler.HasInstance()) QVLocaleHandler.Instance.OnLocaleChanged -= _DrawLanguage;
         _KillTween();
     }
@@ -159,7 +160,8 @@ public sealed class QVPfUISetting : QVObjectPoolItemBase
     static void _OnSensitiviyChanged(float value)
     {
         Option.Sensitivity = value;
-        Option.Save();
+        // Written when the player has found the right place.
+        Option.SetDirty();
     }
 
     void _OnButtonLanguage()
