@@ -3,7 +3,10 @@ using Engine;
 
 namespace Game;
 
-/// <summary>The joints of farm animals by their place in the lists of mesh and animator. A chicken has wings for ears and only the first two legs.</summary>
+/// <summary>
+/// The joints of farm animals by their place in the lists of mesh and animator. A chicken has wings for ears and only the
+/// first two legs.
+/// </summary>
 static class AnimalJoint
 {
     public const int Trunk = 0;

@@ -12,7 +12,8 @@ static class AnimalShapes
         .Pose();
 
     /// <summary>A patch with a wavy rim that lies on an egg-shaped body, seen from its middle in a direction. Its size is in degrees.</summary>
-    public static MeshBuilder Patch(this MeshBuilder m, Vector3 middle, Vector3 radii, Vector3 towards, float size, float above = 0.012f, int sides = 12)
+    public static MeshBuilder Patch(this MeshBuilder m, Vector3 middle, Vector3 radii, Vector3 towards, float size,
+        float above = 0.012f, int sides = 12)
     {
         var out_ = Vector3.Normalize(towards);
         var side = Vector3.Normalize(Vector3.Cross(MathF.Abs(out_.Y) < 0.9f ? Vector3.UnitY : Vector3.UnitX, out_));

@@ -102,8 +102,7 @@ static class Facilities
     static readonly Mesh canBody = new MeshBuilder("TrashCan")
         .Paint(0x3fa86fu, gloss: 0.2f).Wedge(0, 0.06f, 0, 0.48f, 0.78f, 0.48f, 0.56f, 0.56f)
         .Paint(0x2f8457u).Box(0, 0.78f, 0, 0.6f, 0.09f, 0.6f, 0.025f)
-        .Paint(Palette.Ink).Box(-0.18f, 0, 0.16f, 0.08f, 0.12f, 0.1f, 0.02f)
-        .Box(0.18f, 0, 0.16f, 0.08f, 0.12f, 0.1f, 0.02f)
+        .Paint(Palette.Ink).Boxes(0.18f, 0, 0.16f, 0.08f, 0.12f, 0.1f, 0.02f)
         .Box(0, 0, -0.16f, 0.4f, 0.08f, 0.08f, 0.02f)
         .Paint(Palette.White).Bar(new(-0.1f, 0.42f, -0.275f), new(0.1f, 0.42f, -0.275f), 0.018f, 5)
         .Bar(new(0.1f, 0.42f, -0.275f), new(0, 0.6f, -0.285f), 0.018f, 5)
@@ -151,8 +150,7 @@ static class Facilities
         for (int i = 0; i < 12; i++)
             m.Paint(i % 2 == 0 ? Board : DarkBoard).Box(0.85f, 0, -1.1f + i * 0.2f, 0.1f, 2.5f, 0.195f, 0);
         m.Paint(0xd9a25f).Flat(0, 0.008f, 0, 1.8f, 2.4f)
-            .Paint(Palette.White).Box(-0.52f, 0, -1.22f, 0.1f, 2.2f, 0.16f, 0.02f)
-            .Box(0.52f, 0, -1.22f, 0.1f, 2.2f, 0.16f, 0.02f)
+            .Paint(Palette.White).Boxes(0.52f, 0, -1.22f, 0.1f, 2.2f, 0.16f, 0.02f)
             .Box(0, 2.15f, -1.22f, 1.14f, 0.36f, 0.16f, 0.02f);
         m.Pose(0, 2.46f, 0, yaw: 90)
             .Paint(Palette.DeepTeal).Gable(0, 0, 0, 2.9f, 0.75f, 2.2f)
@@ -184,8 +182,7 @@ static class Facilities
             m.Paint(i % 2 == 0 ? Palette.White : 0x7cc4e6u).Box(-1.05f + i * 0.3f, 0, -0.55f, 0.295f, 0.95f, 0.12f, 0.01f);
         m.Paint(Palette.Birch).Box(0, 0.95f, -0.55f, 2.5f, 0.07f, 0.42f, 0.025f)
             .Paint(0x5ba7cc).Box(0, 0, 0.68f, 2.4f, 2.3f, 0.1f, 0.01f)
-            .Box(-1.18f, 0, 0.1f, 0.08f, 0.95f, 1.2f, 0.01f)
-            .Box(1.18f, 0, 0.1f, 0.08f, 0.95f, 1.2f, 0.01f);
+            .Boxes(1.18f, 0, 0.1f, 0.08f, 0.95f, 1.2f, 0.01f);
         foreach (float x in (ReadOnlySpan<float>)[-1.18f, 1.18f])
             m.Paint(Palette.White).Box(x, 0, -0.6f, 0.09f, 2.35f, 0.09f, 0.02f).Box(x, 0, 0.66f, 0.09f, 2.6f, 0.09f, 0.02f);
         for (int i = 0; i < 9; i++)

@@ -200,8 +200,7 @@ static class StoreFront
         .Lathe(0, 0, 0, 14, (0, 0.005f), (0.085f, 0.005f), (0.1f, 0.03f), (0.1f, 0.2f), (0.08f, 0.235f), (0.085f, 0.26f))
         .Build(0);
     static readonly Mesh jarLabel = new MeshBuilder("TipLabel")
-        .Paint(Palette.Candy).Ball(-0.02f, 0.13f, -0.1f, 0.026f, 0.026f, 0.01f, 8, 5)
-        .Ball(0.02f, 0.13f, -0.1f, 0.026f, 0.026f, 0.01f, 8, 5)
+        .Paint(Palette.Candy).Balls(0.02f, 0.13f, -0.1f, 0.026f, 0.026f, 0.01f, 8, 5)
         .Wedge(0, 0.085f, -0.1f, 0.006f, 0.045f, 0.012f, 0.085f, 0.012f)
         .Build(0);
 

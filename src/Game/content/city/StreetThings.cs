@@ -78,8 +78,7 @@ static class StreetThings
             .Box(0, 0, 0, 0.72f, 0.05f, 0.5f, 0)
             .Box(0, 0, -0.25f, 0.74f, 0.18f, 0.04f, 0)
             .Box(0, 0, 0.25f, 0.74f, 0.18f, 0.04f, 0)
-            .Box(-0.36f, 0, 0, 0.04f, 0.18f, 0.5f, 0)
-            .Box(0.36f, 0, 0, 0.04f, 0.18f, 0.5f, 0);
+            .Boxes(0.36f, 0, 0, 0.04f, 0.18f, 0.5f, 0);
         m.Paint(fruit, gloss: 0.35f);
         for (int i = 0; i < 15; i++)
             m.Ball(-0.27f + i % 5 * 0.135f, 0.16f + i % 2 * 0.025f, -0.15f + i / 5 * 0.15f, size, size * 0.95f, size, 6, 4);

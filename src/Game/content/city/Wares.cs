@@ -79,8 +79,7 @@ static class Wares
         return m
             .Paint(Palette.Cream, glow: Glow).Ball(0, 0.26f, -0.07f, 0.04f, 0.03f, 0.025f, 8, 4)
             .Paint(Palette.Ink).Ball(0, 0.275f, -0.095f, 0.013f, 0.01f, 0.008f, 5, 3)
-            .Ball(-0.035f, 0.3f, -0.075f, 0.01f, 0.012f, 0.008f, 5, 3)
-            .Ball(0.035f, 0.3f, -0.075f, 0.01f, 0.012f, 0.008f, 5, 3)
+            .Balls(0.035f, 0.3f, -0.075f, 0.01f, 0.012f, 0.008f, 5, 3)
             .Build(0);
     }
 

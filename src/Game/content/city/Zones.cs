@@ -112,10 +112,8 @@ static class Zones
         .Paint(Palette.Apricot).Box(0, 0.67f, -0.02f, 0.72f, 0.5f, 0.05f, 0)
         .Paint(Palette.White).Box(0, 0.96f, -0.06f, 0.34f, 0.045f, 0.04f, 0).Box(0, 0.76f, -0.06f, 0.045f, 0.21f, 0.04f, 0)
         .Box(0, 0.74f, -0.06f, 0.17f, 0.035f, 0.04f, 0)
-        .Box(-0.25f, 0.74f, -0.06f, 0.035f, 0.31f, 0.04f, 0)
-        .Box(0.25f, 0.74f, -0.06f, 0.035f, 0.31f, 0.04f, 0)
-        .Box(-0.21f, 0.86f, -0.06f, 0.1f, 0.03f, 0.04f, 0)
-        .Box(0.21f, 0.86f, -0.06f, 0.1f, 0.03f, 0.04f, 0)
+        .Boxes(0.25f, 0.74f, -0.06f, 0.035f, 0.31f, 0.04f, 0)
+        .Boxes(0.21f, 0.86f, -0.06f, 0.1f, 0.03f, 0.04f, 0)
         .Build();
 
     static readonly Mesh[] wildPlots = [WildPlot(1), WildPlot(2), WildPlot(3)];

@@ -82,7 +82,7 @@ static class Cookers
     [
         new(Cabinet("Fryer", Palette.Sun).Knobs(2)
             .Paint(Palette.Iron, gloss: 0.6f).Box(0, 0.88f, 0.02f, 0.84f, 0.1f, 0.66f, 0.03f)
-            .Paint(0xf3b024, gloss: 0.9f).Box(-0.2f, 0.97f, 0, 0.36f, 0.02f, 0.56f, 0).Box(0.2f, 0.97f, 0, 0.36f, 0.02f, 0.56f, 0)
+            .Paint(0xf3b024, gloss: 0.9f).Boxes(0.2f, 0.97f, 0, 0.36f, 0.02f, 0.56f, 0)
             .Paint(Palette.Steel, gloss: 0.5f).Box(0, 0.9f, 0.42f, 0.9f, 0.46f, 0.06f, 0.03f)
             .Build(0.2f, 0.5f)),
         new(FryBasket(Palette.Honey), "_workingVisuals_0", new(-0.2f, 1.03f, 0)),
@@ -94,7 +94,7 @@ static class Cookers
         var model = new MeshBuilder("Fry basket").Paint(Palette.Steel, gloss: 0.6f);
         for (int i = 0; i < 4; i++)
             model.Box(0, i * 0.05f, -0.2f, 0.3f, 0.014f, 0.014f, 0).Box(0, i * 0.05f, 0.2f, 0.3f, 0.014f, 0.014f, 0)
-                .Box(-0.15f, i * 0.05f, 0, 0.014f, 0.014f, 0.4f, 0).Box(0.15f, i * 0.05f, 0, 0.014f, 0.014f, 0.4f, 0);
+                .Boxes(0.15f, i * 0.05f, 0, 0.014f, 0.014f, 0.4f, 0);
         for (int i = 0; i < 4; i++) model.Box(i % 2 * 0.3f - 0.15f, 0, i / 2 * 0.4f - 0.2f, 0.018f, 0.17f, 0.018f, 0);
         model.Paint(Palette.Ink).Tube(7, (new(0, 0.15f, -0.2f), 0.016f), (new(0, 0.24f, -0.46f), 0.024f));
         for (int i = 0; i < 10; i++)
@@ -174,7 +174,7 @@ static class Cookers
         for (int i = 0; i < count; i++)
             model.Paint(Palette.Ink, gloss: 0.4f)
                 .Pose((i - (count - 1) / 2f) * 0.18f, 0.74f, -0.42f, pitch: -90).Can(0, 0, 0, 0.045f, 0.05f, 0.012f, 12)
-            .Paint(Palette.White).Box(0, 0.045f, 0.015f, 0.012f, 0.01f, 0.04f, 0);
+                .Paint(Palette.White).Box(0, 0.045f, 0.015f, 0.012f, 0.01f, 0.04f, 0);
         return model.Pose();
     }
 }

@@ -120,10 +120,9 @@ static class Fields
     }
 
     static void Coop(this MeshBuilder pen) => pen.Pose(-1.25f, 0, 1.4f)
-        .Paint(Palette.Walnut).Box(-0.32f, 0, -0.22f, 0.07f, 0.36f, 0.07f, 0.01f)
-        .Box(0.32f, 0, -0.22f, 0.07f, 0.36f, 0.07f, 0.01f)
-        .Box(-0.32f, 0, 0.22f, 0.07f, 0.36f, 0.07f, 0.01f)
-        .Box(0.32f, 0, 0.22f, 0.07f, 0.36f, 0.07f, 0.01f).Paint(Palette.Cherry).Box(0, 0.3f, 0, 0.84f, 0.56f, 0.64f, 0.04f)
+        .Paint(Palette.Walnut).Boxes(0.32f, 0, -0.22f, 0.07f, 0.36f, 0.07f, 0.01f)
+        .Boxes(0.32f, 0, 0.22f, 0.07f, 0.36f, 0.07f, 0.01f)
+        .Paint(Palette.Cherry).Box(0, 0.3f, 0, 0.84f, 0.56f, 0.64f, 0.04f)
         .Paint(Palette.White).Box(0, 0.34f, -0.32f, 0.32f, 0.4f, 0.03f, 0.015f)
         .Paint(Palette.Coffee).Box(0, 0.36f, -0.335f, 0.24f, 0.32f, 0.02f, 0)
         .Paint(Palette.Honey).Gable(0, 0.84f, 0, 1, 0.4f, 0.84f)
@@ -150,11 +149,11 @@ static class Fields
 
     /// <summary>A trough; the feed in it is a part of its own that rises and falls.</summary>
     static Mesh Bin(uint paint, uint feed) => new MeshBuilder("Trough")
-        .Paint(Palette.Walnut).Box(-0.42f, 0, 0, 0.08f, 0.14f, 0.44f, 0.02f).Box(0.42f, 0, 0, 0.08f, 0.14f, 0.44f, 0.02f)
+        .Paint(Palette.Walnut).Boxes(0.42f, 0, 0, 0.08f, 0.14f, 0.44f, 0.02f)
         .Paint(paint, gloss: 0.3f).Box(0, 0.08f, 0, 1.1f, 0.1f, 0.44f, 0.03f)
         .Box(0, 0.1f, -0.21f, 1.1f, 0.26f, 0.06f, 0.025f)
         .Box(0, 0.1f, 0.21f, 1.1f, 0.26f, 0.06f, 0.025f)
-        .Box(-0.53f, 0.1f, 0, 0.06f, 0.26f, 0.46f, 0.025f).Box(0.53f, 0.1f, 0, 0.06f, 0.26f, 0.46f, 0.025f)
+        .Boxes(0.53f, 0.1f, 0, 0.06f, 0.26f, 0.46f, 0.025f)
         .Paint(feed).Ball(0, 0.2f, 0, 0.44f, 0.05f, 0.16f, 10, 5, 0.3f)
         .Build(0.2f, 0.3f);
 
@@ -162,7 +161,7 @@ static class Fields
         .Paint(Palette.Azure).Box(0, 0, 0, 0.56f, 0.05f, 0.42f, 0.02f)
         .Box(0, 0.03f, -0.2f, 0.56f, 0.16f, 0.04f, 0.015f)
         .Box(0, 0.03f, 0.2f, 0.56f, 0.16f, 0.04f, 0.015f)
-        .Box(-0.27f, 0.03f, 0, 0.04f, 0.24f, 0.42f, 0.015f).Box(0.27f, 0.03f, 0, 0.04f, 0.24f, 0.42f, 0.015f)
+        .Boxes(0.27f, 0.03f, 0, 0.04f, 0.24f, 0.42f, 0.015f)
         .Paint(Palette.White).Box(0, 0.08f, -0.222f, 0.3f, 0.07f, 0.01f, 0)
         .Build(0.2f, 0.3f);
 }

@@ -38,18 +38,15 @@ static class Mills
         [
             new(new MeshBuilder("Cheese vat")
                 .Paint(Palette.Oak).Box(0, 0, 0, 0.98f, 0.12f, 0.94f, 0.03f)
-                .Paint(Palette.Walnut).Box(-0.34f, 0.1f, -0.3f, 0.1f, 0.3f, 0.1f, 0.02f)
-                .Box(0.34f, 0.1f, -0.3f, 0.1f, 0.3f, 0.1f, 0.02f)
-                .Box(-0.34f, 0.1f, 0.34f, 0.1f, 0.3f, 0.1f, 0.02f)
-                .Box(0.34f, 0.1f, 0.34f, 0.1f, 0.3f, 0.1f, 0.02f)
+                .Paint(Palette.Walnut).Boxes(0.34f, 0.1f, -0.3f, 0.1f, 0.3f, 0.1f, 0.02f)
+                .Boxes(0.34f, 0.1f, 0.34f, 0.1f, 0.3f, 0.1f, 0.02f)
                 .Paint(Palette.Ember, glow: 1).Lathe(0, 0.12f, 0.02f, 8, (0.12f, 0), (0.1f, 0.08f), (0, 0.2f))
                 .Paint(Palette.Copper, gloss: 0.8f)
                 .Lathe(0, 0.32f, 0.02f, 24, (0, 0), (0.28f, 0.03f), (0.42f, 0.16f), (0.45f, 0.5f), (0.48f, 0.52f), (0.48f, 0.56f),
                     (0.42f, 0.56f), (0.4f, 0.4f))
                 .Paint(Palette.Gold, gloss: 0.7f).Lathe(0, 0.62f, 0.02f, 24, (0.435f, 0), (0.46f, 0.02f), (0.46f, 0.06f), (0.44f, 0.08f))
                 .Paint(0xfff0b5, gloss: 0.4f).Lathe(0, 0.78f, 0.02f, 22, (0.43f, 0), (0, 0.02f))
-                .Paint(Palette.Walnut).Box(-0.45f, 0.3f, 0.3f, 0.08f, 1.2f, 0.08f, 0.02f)
-                .Box(0.45f, 0.3f, 0.3f, 0.08f, 1.2f, 0.08f, 0.02f)
+                .Paint(Palette.Walnut).Boxes(0.45f, 0.3f, 0.3f, 0.08f, 1.2f, 0.08f, 0.02f)
                 .Box(0, 1.44f, 0.3f, 1, 0.1f, 0.12f, 0.03f)
                 .Box(0, 1.46f, 0.14f, 0.1f, 0.08f, 0.34f, 0.02f)
                 .Build(0.2f, 0.5f)),
@@ -57,7 +54,9 @@ static class Mills
                 .Paint(Palette.Birch).Cylinder(0, 0, 0, 0.03f, 0.72f, 8)
                 .Box(0, 0.02f, 0, 0.5f, 0.14f, 0.03f, 0.01f)
                 .Build(0), "_rotator_0", new(0, 0.74f, 0.02f)),
-            new(wheel, null, new(-0.3f, 0.12f, -0.32f)), new(wheel, null, new(-0.3f, 0.21f, -0.32f), new(0, 40, 0)), new(wheel, null, new(0.3f, 0.12f, -0.32f)),
+            new(wheel, null, new(-0.3f, 0.12f, -0.32f)),
+            new(wheel, null, new(-0.3f, 0.21f, -0.32f), new(0, 40, 0)),
+            new(wheel, null, new(0.3f, 0.12f, -0.32f)),
         ];
     }
 

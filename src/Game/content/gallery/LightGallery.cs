@@ -57,13 +57,13 @@ static class LightGallery
     static void Shop()
     {
         var shop = new MeshBuilder("Shop")
-            .Paint(Palette.Cream).Box(0, 0, 3.9f, 10, 4, 0.2f).Box(-4.9f, 0, 0, 0.2f, 4, 8).Box(4.9f, 0, 0, 0.2f, 4, 8)
+            .Paint(Palette.Cream).Box(0, 0, 3.9f, 10, 4, 0.2f).Boxes(4.9f, 0, 0, 0.2f, 4, 8)
             .Box(0, 0, -3.9f, 10, 0.9f, 0.25f, 0.05f)
             .Box(0, 3, -3.9f, 10, 1, 0.25f, 0.05f)
-            .Box(-4, 0, -3.9f, 1, 4, 0.3f)
-            .Box(4, 0, -3.9f, 1, 4, 0.3f)
+            .Boxes(4, 0, -3.9f, 1, 4, 0.3f)
             .Box(0, 0, -3.9f, 0.3f, 4, 0.3f)
-            .Paint(Palette.Teal).Box(0, 4, 0, 10.6f, 0.5f, 8.6f, 0.15f, 2).Paint(Palette.Oak).Box(0, 0, 0, 9.8f, 0.06f, 7.8f, 0);
+            .Paint(Palette.Teal).Box(0, 4, 0, 10.6f, 0.5f, 8.6f, 0.15f, 2)
+            .Paint(Palette.Oak).Box(0, 0, 0, 9.8f, 0.06f, 7.8f, 0);
         for (int i = 0; i < 10; i++)
             shop.Paint(i % 2 == 0 ? Palette.Coral : Palette.White)
                 .Pose(-4.5f + i, 2.9f, -4.6f, pitch: -28).Box(0, 0, 0, 1, 0.08f, 1.7f, 0.03f);
@@ -166,8 +166,7 @@ static class LightGallery
         .Ball(0.27f, 1.15f, 0, 0.06f, 0.27f, 0.07f, 10, 8)
         .Joint(2).Ball(0, 1.7f, 0, 0.2f, 0.22f, 0.2f, 18, 14)
         .Paint(Palette.HairChestnut).Ball(0, 1.78f, -0.04f, 0.22f, 0.2f, 0.21f, 18, 12)
-        .Paint(Palette.Ink).Ball(-0.07f, 1.7f, 0.19f, 0.02f, 0.03f, 0.015f, 8, 6)
-        .Ball(0.07f, 1.7f, 0.19f, 0.02f, 0.03f, 0.015f, 8, 6)
+        .Paint(Palette.Ink).Balls(0.07f, 1.7f, 0.19f, 0.02f, 0.03f, 0.015f, 8, 6)
         .Build(0.15f, 0.5f);
 
     static void Pond()

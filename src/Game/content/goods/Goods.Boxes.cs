@@ -20,11 +20,11 @@ public static partial class Goods
     {
         var (paint, contents) = PrintOf(box);
         var model = Small(box.ToString())
-            .Paint(Palette.Birch).Box(0, 0, 0, 5.6f, 0.2f, 4.4f, 0.08f).Paint(0xe0b67c)
+            .Paint(Palette.Birch).Box(0, 0, 0, 5.6f, 0.2f, 4.4f, 0.08f)
+            .Paint(0xe0b67c)
             .Box(0, 0, -2.1f, 5.6f, 3.42f, 0.2f, 0.08f)
             .Box(0, 0, 2.1f, 5.6f, 3.42f, 0.2f, 0.08f)
-            .Box(-2.7f, 0, 0, 0.2f, 3.42f, 4.4f, 0.08f)
-            .Box(2.7f, 0, 0, 0.2f, 3.42f, 4.4f, 0.08f);
+            .Boxes(2.7f, 0, 0, 0.2f, 3.42f, 4.4f, 0.08f);
         // A coloured foot and a card with the picture.
         model.Paint(paint, gloss: 0.2f).Box(0, 0.34f, 0, 5.72f, 0.62f, 4.52f, 0.1f)
             .Paint(CardOf(box)).Box(0, 0.73f, -2.24f, 2.5f, 2.44f, 0.12f, 0.06f)
@@ -37,8 +37,7 @@ public static partial class Goods
         var (paint, contents) = PrintOf(box);
         return Small(box + " lid")
             .Paint(0xebc48d).Box(0, 0, -2.2f, 5.7f, 0.2f, 4.5f, 0.08f).Box(0, -0.28f, -4.42f, 5.7f, 0.46f, 0.14f, 0.06f)
-            .Paint(paint, gloss: 0.2f).Box(-2.2f, 0.02f, -2.2f, 0.62f, 0.22f, 4.56f, 0.05f)
-            .Box(2.2f, 0.02f, -2.2f, 0.62f, 0.22f, 4.56f, 0.05f)
+            .Paint(paint, gloss: 0.2f).Boxes(2.2f, 0.02f, -2.2f, 0.62f, 0.22f, 4.56f, 0.05f)
             .Paint(CardOf(box)).Box(0, 0.02f, -2.2f, 3.1f, 0.22f, 3.1f, 0.06f)
             .Pose(0, 0.26f, -2.2f, pitch: 90, scale: 2.6f).Add(contents)
             .Pose()
@@ -142,9 +141,7 @@ public static partial class Goods
     static Mesh Chair() => Small("Chair")
         .Paint(Palette.Coral).Box(0, 4.4f, 0, 4.2f, 0.7f, 4, 0.3f, 2).Box(0, 5, 1.8f, 4, 4, 0.6f, 0.25f, 2)
         .Paint(Palette.Oak)
-        .Box(-1.7f, 0, -1.6f, 0.6f, 4.5f, 0.6f, 0.1f)
-        .Box(1.7f, 0, -1.6f, 0.6f, 4.5f, 0.6f, 0.1f)
-        .Box(-1.7f, 0, 1.6f, 0.6f, 4.5f, 0.6f, 0.1f)
-        .Box(1.7f, 0, 1.6f, 0.6f, 4.5f, 0.6f, 0.1f)
+        .Boxes(1.7f, 0, -1.6f, 0.6f, 4.5f, 0.6f, 0.1f)
+        .Boxes(1.7f, 0, 1.6f, 0.6f, 4.5f, 0.6f, 0.1f)
         .Build(0);
 }

@@ -30,8 +30,7 @@ public static partial class Goods
         .Paint(0xff8f7d, gloss: 0.3f)
         .Box(0, 0.06f, -1.52f, 4.5f, 0.26f, 0.2f, 0.09f)
         .Box(0, 0.06f, 1.52f, 4.5f, 0.26f, 0.2f, 0.09f)
-        .Box(-2.15f, 0.06f, 0, 0.2f, 0.26f, 3.2f, 0.09f)
-        .Box(2.15f, 0.06f, 0, 0.2f, 0.26f, 3.2f, 0.09f)
+        .Boxes(2.15f, 0.06f, 0, 0.2f, 0.26f, 3.2f, 0.09f)
         .Paint(Palette.Cream).Box(0, 0.15f, 0, 3.7f, 0.04f, 2.5f, 0)
         .Done(0));
 
@@ -81,7 +80,8 @@ public static partial class Goods
         .Paint(ink).Box(0, 0, 0, 2.6f, 0.05f, 1.4f, 0.02f)
         .Paint(paper).Box(0, 0.01f, 0, 2.36f, 0.06f, 1.16f, 0)
         .Paint(ink).Ball(-0.98f, 0.06f, 0.36f, 0.12f, 0.03f, 0.12f, 10, 4).Ball(0.98f, 0.06f, -0.36f, 0.12f, 0.03f, 0.12f, 10, 4)
-        .Paint(Palette.White).Ball(0, 0.06f, 0, 0.74f, 0.02f, 0.52f, 18, 4).Paint(ink).Digits(value, 0.1f, 0.72f)
+        .Paint(Palette.White).Ball(0, 0.06f, 0, 0.74f, 0.02f, 0.52f, 18, 4)
+        .Paint(ink).Digits(value, 0.1f, 0.72f)
         .Done(0);
 
     // The strokes of the digits that money needs, in a field of 1 by 2.

@@ -53,7 +53,8 @@ public static partial class Goods
         .Paint(Palette.White, gloss: 0.5f).Lathe(0, 0, 0, 22, (1.09f, 0.76f), (1.12f, 0.82f), (1.06f, 0.86f), (1.0f, 0.82f), (0.9f, 0.6f))
         .Paint(soup, gloss: 0.5f).Lathe(0, 0.6f, 0, 22, (0.97f, 0), (0.6f, 0.09f), (0, 0.1f));
 
-    static MeshBuilder Basil(this MeshBuilder model, float x, float y, float z) => model.Paint(Palette.Leaf)
+    static MeshBuilder Basil(this MeshBuilder model, float x, float y, float z) => model
+        .Paint(Palette.Leaf)
         .Blade(new(x, y, z), new(x + 0.42f, y + 0.12f, z - 0.12f), 0.28f, 0.12f)
         .Blade(new(x, y, z), new(x - 0.3f, y + 0.14f, z - 0.26f), 0.26f, 0.12f)
         .Blade(new(x, y, z), new(x - 0.1f, y + 0.14f, z + 0.36f), 0.26f, 0.12f);

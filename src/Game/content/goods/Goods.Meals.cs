@@ -120,7 +120,7 @@ public static partial class Goods
         var model = Small("Macaroni cheese")
             .Paint(Palette.Denim, gloss: 0.5f).Lathe(0, 0, 0, 22, (0, 0), (0.86f, 0), (0.96f, 0.08f), (1.02f, 0.5f))
             .Paint(Palette.Azure, gloss: 0.5f).Lathe(0, 0.48f, 0, 22, (1.01f, 0), (1.08f, 0.02f), (1.08f, 0.1f), (0.98f, 0.1f), (0.96f, 0))
-            .Box(-1.12f, 0.48f, 0, 0.22f, 0.11f, 0.5f, 0.05f).Box(1.12f, 0.48f, 0, 0.22f, 0.11f, 0.5f, 0.05f)
+            .Boxes(1.12f, 0.48f, 0, 0.22f, 0.11f, 0.5f, 0.05f)
             .Paint(0xffb52e, gloss: 0.5f).Lathe(0, 0.46f, 0, 20, (0.97f, 0), (0.6f, 0.12f), (0, 0.14f));
         for (int i = 0; i < 13; i++)
         {
@@ -130,8 +130,7 @@ public static partial class Goods
                 .Paint(i % 2 == 0 ? Palette.Sun : Palette.Honey, gloss: 0.5f)
                 .Tube(6, (new(-0.2f, 0, -0.08f), 0.085f), (new(-0.09f, 0, 0.05f), 0.09f), (new(0.09f, 0, 0.05f), 0.09f),
                     (new(0.2f, 0, -0.08f), 0.085f))
-                .Paint(Palette.Crust).Ball(-0.205f, 0, -0.085f, 0.055f, 0.06f, 0.04f, 5, 3)
-                .Ball(0.205f, 0, -0.085f, 0.055f, 0.06f, 0.04f, 5, 3);
+                .Paint(Palette.Crust).Balls(0.205f, 0, -0.085f, 0.055f, 0.06f, 0.04f, 5, 3);
         }
         return model.Done(0.1f);
     }

@@ -26,8 +26,7 @@ public static partial class Goods
         .Pose(0.25f, 0.46f, 0, roll: 58).Paint(0xffb79a, gloss: 0.4f)
         .Lathe(0, -0.5f, 0, 14, (0, 0), (0.28f, 0.06f), (0.45f, 0.32f), (0.42f, 0.62f), (0.24f, 0.98f), (0.15f, 1.2f), (0, 1.22f))
         .Paint(Palette.Cream).Cylinder(0, 0.66f, 0, 0.09f, 0.48f, 8)
-        .Ball(-0.09f, 1.16f, 0, 0.13f, 0.13f, 0.12f, 8, 5)
-        .Ball(0.09f, 1.16f, 0, 0.13f, 0.13f, 0.12f, 8, 5)
+        .Balls(0.09f, 1.16f, 0, 0.13f, 0.13f, 0.12f, 8, 5)
         .Paint(0xff9c85).Ball(0.1f, -0.2f, -0.3f, 0.2f, 0.14f, 0.12f, 8, 5)
         .Done();
 

@@ -40,10 +40,8 @@ public static partial class Goods
     static Mesh Flour() => Sack("Flour", Palette.White, Palette.Azure)
         .Paint(Palette.Wheat).Pose(0, 0.28f, -0.64f, pitch: -6)
         .Tube(5, (new(0, 0, 0), 0.035f), (new(0, 0.62f, 0.03f), 0.035f)).Ball(0, 0.64f, 0.02f, 0.08f, 0.12f, 0.05f, 7, 5)
-        .Ball(-0.12f, 0.5f, 0.02f, 0.07f, 0.11f, 0.05f, 7, 5)
-        .Ball(0.12f, 0.5f, 0.02f, 0.07f, 0.11f, 0.05f, 7, 5)
-        .Ball(-0.13f, 0.31f, 0.01f, 0.07f, 0.11f, 0.05f, 7, 5)
-        .Ball(0.13f, 0.31f, 0.01f, 0.07f, 0.11f, 0.05f, 7, 5)
+        .Balls(0.12f, 0.5f, 0.02f, 0.07f, 0.11f, 0.05f, 7, 5)
+        .Balls(0.13f, 0.31f, 0.01f, 0.07f, 0.11f, 0.05f, 7, 5)
         .Done(0.08f);
 
     static Mesh CheeseWedge()
@@ -78,8 +76,7 @@ public static partial class Goods
             model.Paint(i == 1 ? 0xd8604au : 0xc24f3eu, gloss: 0.7f)
                 .Tube(10, (new(-1.02f, y + 0.22f, z), 0), (new(-0.98f, y + 0.2f, z), 0.12f), (new(-0.8f, y + 0.1f, z), 0.23f),
                     (new(0, y, z), 0.26f), (new(0.8f, y + 0.1f, z), 0.23f), (new(0.98f, y + 0.2f, z), 0.12f), (new(1.02f, y + 0.22f, z), 0))
-                .Paint(Palette.Cream).Ball(-1.05f, y + 0.24f, z, 0.08f, 0.06f, 0.06f, 6, 4)
-                .Ball(1.05f, y + 0.24f, z, 0.08f, 0.06f, 0.06f, 6, 4);
+                .Paint(Palette.Cream).Balls(1.05f, y + 0.24f, z, 0.08f, 0.06f, 0.06f, 6, 4);
         }
         return model.Done(0.08f);
     }
@@ -109,41 +106,41 @@ public static partial class Goods
         .Paint(Palette.White).Ball(-0.26f, 0.42f, -0.36f, 0.08f, 0.16f, 0.06f, 8, 6)
         .Done(0);
 
-    static Mesh FeedSack(string name, uint cloth, uint ribbon, Func<MeshBuilder, MeshBuilder> face) =>
-        face(Sack(name, cloth, ribbon)
-            .Pose(0, 0.56f, -0.66f, pitch: -4)).Pose()
+    static Mesh FeedSack(string name, uint cloth, uint ribbon, Func<MeshBuilder, MeshBuilder> face)
+    {
+        var sack = Sack(name, cloth, ribbon).Pose(0, 0.56f, -0.66f, pitch: -4);
+        // Some grains lie before it.
+        return face(sack).Pose()
             .Paint(Palette.Wheat).Ball(0.52f, 0.08f, -0.55f, 0.1f, 0.08f, 0.08f, 6, 4)
             .Ball(0.72f, 0.07f, -0.4f, 0.09f, 0.07f, 0.08f, 6, 4)
             .Ball(0.34f, 0.07f, -0.72f, 0.09f, 0.07f, 0.08f, 6, 4)
             .Done(0.08f);
+    }
 
     // Small faces for labels and signs, looking to -z round the origin, 0.8 wide.
-    internal static MeshBuilder Chicken(MeshBuilder model) => model.Paint(Palette.White).Ball(0, 0, 0, 0.34f, 0.33f, 0.1f, 14, 8)
+    internal static MeshBuilder Chicken(MeshBuilder model) => model
+        .Paint(Palette.White).Ball(0, 0, 0, 0.34f, 0.33f, 0.1f, 14, 8)
         .Paint(Palette.Cherry).Ball(-0.1f, 0.34f, 0, 0.09f, 0.11f, 0.07f, 8, 5)
         .Ball(0.05f, 0.37f, 0, 0.1f, 0.13f, 0.07f, 8, 5)
         .Ball(0.18f, 0.31f, 0, 0.08f, 0.09f, 0.07f, 8, 5)
         .Ball(0, -0.2f, -0.09f, 0.07f, 0.1f, 0.05f, 8, 5)
         .Paint(Palette.Orange).Ball(0, -0.05f, -0.12f, 0.12f, 0.08f, 0.08f, 8, 5)
-        .Paint(Palette.Ink).Ball(-0.15f, 0.08f, -0.09f, 0.05f, 0.06f, 0.03f, 7, 5)
-        .Ball(0.15f, 0.08f, -0.09f, 0.05f, 0.06f, 0.03f, 7, 5);
+        .Paint(Palette.Ink).Balls(0.15f, 0.08f, -0.09f, 0.05f, 0.06f, 0.03f, 7, 5);
 
-    internal static MeshBuilder Pig(MeshBuilder model) => model.Paint(Palette.Blossom).Ball(0, 0, 0, 0.37f, 0.33f, 0.1f, 14, 8)
-        .Paint(Palette.Candy).Ball(-0.25f, 0.28f, 0, 0.12f, 0.14f, 0.06f, 8, 5)
-        .Ball(0.25f, 0.28f, 0, 0.12f, 0.14f, 0.06f, 8, 5)
+    internal static MeshBuilder Pig(MeshBuilder model) => model
+        .Paint(Palette.Blossom).Ball(0, 0, 0, 0.37f, 0.33f, 0.1f, 14, 8)
+        .Paint(Palette.Candy).Balls(0.25f, 0.28f, 0, 0.12f, 0.14f, 0.06f, 8, 5)
         .Ball(0, -0.07f, -0.1f, 0.17f, 0.13f, 0.06f, 10, 6)
-        .Paint(Palette.Berry).Ball(-0.06f, -0.07f, -0.16f, 0.03f, 0.05f, 0.02f, 6, 4)
-        .Ball(0.06f, -0.07f, -0.16f, 0.03f, 0.05f, 0.02f, 6, 4)
-        .Paint(Palette.Ink).Ball(-0.17f, 0.11f, -0.09f, 0.045f, 0.055f, 0.03f, 7, 5)
-        .Ball(0.17f, 0.11f, -0.09f, 0.045f, 0.055f, 0.03f, 7, 5);
+        .Paint(Palette.Berry).Balls(0.06f, -0.07f, -0.16f, 0.03f, 0.05f, 0.02f, 6, 4)
+        .Paint(Palette.Ink).Balls(0.17f, 0.11f, -0.09f, 0.045f, 0.055f, 0.03f, 7, 5);
 
     internal static MeshBuilder Cow(MeshBuilder model) => model
-        .Paint(Palette.White).Ball(0, 0, 0, 0.3f, 0.36f, 0.1f, 14, 8).Ball(-0.34f, 0.16f, 0, 0.14f, 0.08f, 0.05f, 8, 5)
-        .Ball(0.34f, 0.16f, 0, 0.14f, 0.08f, 0.05f, 8, 5).Paint(Palette.Ink).Ball(0.14f, 0.16f, -0.05f, 0.15f, 0.16f, 0.06f, 9, 6)
+        .Paint(Palette.White).Ball(0, 0, 0, 0.3f, 0.36f, 0.1f, 14, 8).Balls(0.34f, 0.16f, 0, 0.14f, 0.08f, 0.05f, 8, 5)
+        .Paint(Palette.Ink).Ball(0.14f, 0.16f, -0.05f, 0.15f, 0.16f, 0.06f, 9, 6)
         .Paint(Palette.Blossom).Ball(0, -0.2f, -0.07f, 0.24f, 0.15f, 0.07f, 10, 6)
-        .Paint(Palette.Birch).Ball(-0.17f, 0.36f, 0, 0.05f, 0.1f, 0.05f, 7, 5).Ball(0.17f, 0.36f, 0, 0.05f, 0.1f, 0.05f, 7, 5)
+        .Paint(Palette.Birch).Balls(0.17f, 0.36f, 0, 0.05f, 0.1f, 0.05f, 7, 5)
         .Paint(Palette.Ink).Ball(-0.12f, 0.08f, -0.09f, 0.045f, 0.055f, 0.03f, 7, 5)
-        .Ball(-0.08f, -0.2f, -0.14f, 0.03f, 0.04f, 0.02f, 6, 4)
-        .Ball(0.08f, -0.2f, -0.14f, 0.03f, 0.04f, 0.02f, 6, 4)
+        .Balls(0.08f, -0.2f, -0.14f, 0.03f, 0.04f, 0.02f, 6, 4)
         .Paint(Palette.White).Ball(0.14f, 0.09f, -0.11f, 0.04f, 0.05f, 0.03f, 7, 5);
 
     static Mesh GrowthBottle() => Small("Special fertilizer")

@@ -60,7 +60,7 @@ public static partial class Goods
             (0.95f, 0.12f), (0, 0.1f))
         .Paint(Palette.Azure, gloss: 0.4f).Lathe(0, 0.55f, 0, 18, (1.06f, 0), (1.1f, 0.02f), (1.16f, 0.5f), (1.13f, 0.52f))
         .Paint(Palette.White, gloss: 0.7f).Lathe(0, isFull ? 1.6f : 0.2f, 0, 18, (isFull ? 1.14f : 0.95f, 0), (0, 0.02f))
-        .Paint(Palette.Iron).Ball(-1.27f, 1.85f, 0, 0.12f, 0.12f, 0.12f, 7, 5).Ball(1.27f, 1.85f, 0, 0.12f, 0.12f, 0.12f, 7, 5)
+        .Paint(Palette.Iron).Balls(1.27f, 1.85f, 0, 0.12f, 0.12f, 0.12f, 7, 5)
         .Tube(6, (new(-1.28f, 1.85f, 0), 0.05f), (new(-1.1f, 2.6f, 0), 0.05f), (new(-0.5f, 3.05f, 0), 0.05f),
             (new(0, 3.12f, 0), 0.06f), (new(0.5f, 3.05f, 0), 0.05f), (new(1.1f, 2.6f, 0), 0.05f), (new(1.28f, 1.85f, 0), 0.05f))
         .Paint(Palette.Oak).Tube(8, (new(-0.4f, 3.08f, 0), 0.12f), (new(0, 3.14f, 0), 0.13f), (new(0.4f, 3.08f, 0), 0.12f))

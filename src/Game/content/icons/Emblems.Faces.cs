@@ -90,22 +90,23 @@ static partial class Emblems
         return Decorate(model, extra).Build(0);
     }
 
+    static MeshBuilder Drop(this MeshBuilder model, float x, float y, float size) => model
+        .Pose(x, y, -0.58f, scale: size)
+        .Paint(Palette.Azure, gloss: 0.8f).Lathe(0, -0.2f, 0, 10, (0, 0), (0.16f, 0.05f), (0.2f, 0.18f), (0.12f, 0.4f), (0, 0.62f))
+        .Pose();
+
     static MeshBuilder Decorate(MeshBuilder model, Extra extra)
     {
-        MeshBuilder Drop(float x, float y, float size) => model.Pose(x, y, -0.58f, scale: size)
-            .Paint(Palette.Azure, gloss: 0.8f).Lathe(0, -0.2f, 0, 10, (0, 0), (0.16f, 0.05f), (0.2f, 0.18f), (0.12f, 0.4f), (0, 0.62f))
-            .Pose();
         return extra switch
         {
-            Extra.Tear => Drop(0.48f, -0.3f, 1),
-            Extra.Tears => Drop(0.56f, -0.24f, 1.2f) is var wet ? wet.Pose(-0.56f, -0.24f, -0.58f, scale: 1.2f)
-                .Lathe(0, -0.2f, 0, 10, (0, 0), (0.16f, 0.05f), (0.2f, 0.18f), (0.12f, 0.4f), (0, 0.62f)).Pose() : model,
-            Extra.Sweat => Drop(0.8f, 0.42f, 1.3f),
+            Extra.Tear => model.Drop(0.48f, -0.3f, 1),
+            Extra.Tears => model.Drop(0.56f, -0.24f, 1.2f).Drop(-0.56f, -0.24f, 1.2f),
+            Extra.Sweat => model.Drop(0.8f, 0.42f, 1.3f),
             Extra.Beard => model
                 .Paint(Palette.White).Ball(0, -0.86f, -0.34f, 0.56f, 0.44f, 0.26f, 12, 8, 0.2f)
-                .Ball(-0.2f, -0.3f, -0.56f, 0.24f, 0.11f, 0.1f, 9, 6)
-                .Ball(0.2f, -0.3f, -0.56f, 0.24f, 0.11f, 0.1f, 9, 6),
-            Extra.Sleep => model.Paint(Palette.Denim)
+                .Balls(0.2f, -0.3f, -0.56f, 0.24f, 0.11f, 0.1f, 9, 6),
+            Extra.Sleep => model
+                .Paint(Palette.Denim)
                 .Tube(6, (new(0.66f, 1.12f, -0.3f), 0.06f), (new(1.06f, 1.12f, -0.3f), 0.06f), (new(0.68f, 0.7f, -0.3f), 0.06f),
                     (new(1.1f, 0.7f, -0.3f), 0.06f)),
             Extra.Steam => model
@@ -120,8 +121,7 @@ static partial class Emblems
                     (new(0.14f, -0.04f, -0.22f), 0.07f), (new(-0.08f, -0.4f, -0.22f), 0.07f), (new(0, -0.8f, -0.22f), 0.04f))
                 .Pose(),
             Extra.Cheeks => model
-                .Paint(Palette.Coral).Ball(-0.66f, -0.16f, -0.43f, 0.16f, 0.1f, 0.05f, 9, 5)
-                .Ball(0.66f, -0.16f, -0.43f, 0.16f, 0.1f, 0.05f, 9, 5),
+                .Paint(Palette.Coral).Balls(0.66f, -0.16f, -0.43f, 0.16f, 0.1f, 0.05f, 9, 5),
             _ => model,
         };
     }

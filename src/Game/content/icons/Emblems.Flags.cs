@@ -65,8 +65,8 @@ static partial class Emblems
                 return Cloth("Portuguese", Palette.Cherry)
                     .Field(FlagGreen, -0.74f, 0, 0.92f, 1.6f)
                     .Dot(Palette.Sun, -0.28f, 0, 0.4f, 0.12f)
-                .Dot(Palette.Cherry, -0.28f, 0, 0.24f, 0.15f).Dot(Palette.White, -0.28f, 0, 0.13f, 0.19f)
-                .Build(0);
+                    .Dot(Palette.Cherry, -0.28f, 0, 0.24f, 0.15f).Dot(Palette.White, -0.28f, 0, 0.13f, 0.19f)
+                    .Build(0);
             case QVLanguageType.German:
                 return Cloth("German", Palette.Cherry)
                     .Field(Palette.Ink, 0, 0.54f, 2.4f, 0.52f)
@@ -76,8 +76,8 @@ static partial class Emblems
                 return Cloth("Arabic", Palette.White)
                     .Field(FlagGreen, 0, 0.54f, 2.4f, 0.52f)
                     .Field(Palette.Ink, 0, -0.54f, 2.4f, 0.52f)
-                .Pose(0, 0, -0.02f).Field(Palette.Cherry, -0.9f, 0, 0.6f, 1.6f)
-                .Build(0);
+                    .Pose(0, 0, -0.02f).Field(Palette.Cherry, -0.9f, 0, 0.6f, 1.6f)
+                    .Build(0);
             case QVLanguageType.Japanese: return Cloth("Japanese", Palette.White).Dot(Palette.Cherry, 0, 0, 0.48f).Build(0);
             case QVLanguageType.Russian:
                 return Cloth("Russian", FlagBlue)
@@ -87,8 +87,8 @@ static partial class Emblems
             case QVLanguageType.Turkish:
                 return Cloth("Turkish", Palette.Cherry).Dot(Palette.White, -0.28f, 0, 0.5f).Dot(Palette.Cherry, -0.14f, 0, 0.4f, 0.14f)
                     .Paint(Palette.White)
-                .Pose(0.42f, 0, -0.12f, roll: 90, scale: 0.26f).Board(0, 0, 0, 0.2f, 0.02f, star)
-                .Build(0);
+                    .Pose(0.42f, 0, -0.12f, roll: 90, scale: 0.26f).Board(0, 0, 0, 0.2f, 0.02f, star)
+                    .Build(0);
             default: return null;
         }
     }

@@ -19,7 +19,7 @@ static partial class Emblems
             for (int i = 0; i < 4; i++)
                 model.Pose(i * 0.56f - 0.84f, 0.26f, row * 0.72f - 0.86f)
                     .Paint(Palette.Leaf).Ball(0, 0.14f, 0, 0.17f, 0.24f, 0.17f, 8, 5)
-                .Paint(row == 1 ? Palette.Sun : Palette.Tomato).Ball(0, 0.3f, -0.12f, 0.12f, 0.12f, 0.12f, 8, 5);
+                    .Paint(row == 1 ? Palette.Sun : Palette.Tomato).Ball(0, 0.3f, -0.12f, 0.12f, 0.12f, 0.12f, 8, 5);
         }
         model.Pose()
             .Paint(Palette.White).Box(0, 0.44f, 1.36f, 2.9f, 0.14f, 0.1f, 0.04f).Box(0, 0.14f, 1.36f, 2.9f, 0.14f, 0.1f, 0.04f);

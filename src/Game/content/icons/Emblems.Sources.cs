@@ -61,26 +61,23 @@ static partial class Emblems
     }
 
     static Mesh Calf() => New("Calf")
-        .Paint(Palette.White).Ball(0, 1, 0, 0.86f, 0.94f, 0.7f, 18, 11).Ball(-0.98f, 1.34f, 0.1f, 0.38f, 0.22f, 0.14f, 10, 6)
-        .Ball(0.98f, 1.34f, 0.1f, 0.38f, 0.22f, 0.14f, 10, 6)
+        .Paint(Palette.White).Ball(0, 1, 0, 0.86f, 0.94f, 0.7f, 18, 11).Balls(0.98f, 1.34f, 0.1f, 0.38f, 0.22f, 0.14f, 10, 6)
         .Paint(Palette.Ink).Ball(0.4f, 1.42f, -0.22f, 0.42f, 0.42f, 0.48f, 12, 8)
         .Paint(Palette.Blossom).Ball(0, 0.5f, -0.32f, 0.66f, 0.44f, 0.56f, 14, 9)
-        .Paint(Palette.Birch).Ball(-0.42f, 1.94f, 0, 0.13f, 0.28f, 0.13f, 8, 6).Ball(0.42f, 1.94f, 0, 0.13f, 0.28f, 0.13f, 8, 6)
-        .Paint(Palette.Berry).Ball(-0.22f, 0.56f, -0.85f, 0.08f, 0.1f, 0.05f, 7, 5)
-        .Ball(0.22f, 0.56f, -0.85f, 0.08f, 0.1f, 0.05f, 7, 5)
+        .Paint(Palette.Birch).Balls(0.42f, 1.94f, 0, 0.13f, 0.28f, 0.13f, 8, 6)
+        .Paint(Palette.Berry).Balls(0.22f, 0.56f, -0.85f, 0.08f, 0.1f, 0.05f, 7, 5)
         .Paint(Palette.Ink, gloss: 1).Ball(-0.36f, 1.24f, -0.62f, 0.12f, 0.16f, 0.08f, 9, 6)
         .Paint(Palette.White, gloss: 1).Ball(0.36f, 1.24f, -0.66f, 0.14f, 0.18f, 0.06f, 9, 6)
         .Paint(Palette.Ink, gloss: 1).Ball(0.36f, 1.24f, -0.7f, 0.1f, 0.13f, 0.06f, 9, 6)
         .Build(0);
 
     static Mesh Piglet() => New("Piglet")
-        .Paint(Palette.Blossom).Ball(0, 0.95f, 0, 1, 0.92f, 0.74f, 18, 11).Paint(Palette.Candy)
+        .Paint(Palette.Blossom).Ball(0, 0.95f, 0, 1, 0.92f, 0.74f, 18, 11)
+        .Paint(Palette.Candy)
         .Pose(-0.66f, 1.66f, 0, roll: 24).Board(0, 0, 0, 0.2f, 0.08f, (-0.34f, -0.2f), (0.34f, -0.2f), (0.1f, 0.46f), (-0.1f, 0.46f))
         .Pose(0.66f, 1.66f, 0, roll: -24).Board(0, 0, 0, 0.2f, 0.08f, (-0.34f, -0.2f), (0.34f, -0.2f), (0.1f, 0.46f), (-0.1f, 0.46f))
         .Pose().Ball(0, 0.74f, -0.66f, 0.42f, 0.32f, 0.24f, 14, 8)
-        .Paint(Palette.Berry).Ball(-0.15f, 0.76f, -0.88f, 0.07f, 0.11f, 0.05f, 7, 5)
-        .Ball(0.15f, 0.76f, -0.88f, 0.07f, 0.11f, 0.05f, 7, 5)
-        .Paint(Palette.Ink, gloss: 1).Ball(-0.44f, 1.18f, -0.64f, 0.11f, 0.15f, 0.08f, 9, 6)
-        .Ball(0.44f, 1.18f, -0.64f, 0.11f, 0.15f, 0.08f, 9, 6)
+        .Paint(Palette.Berry).Balls(0.15f, 0.76f, -0.88f, 0.07f, 0.11f, 0.05f, 7, 5)
+        .Paint(Palette.Ink, gloss: 1).Balls(0.44f, 1.18f, -0.64f, 0.11f, 0.15f, 0.08f, 9, 6)
         .Build(0);
 }

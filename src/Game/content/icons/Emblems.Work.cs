@@ -117,12 +117,10 @@ static partial class Emblems
     public static Mesh Chick() => New("Chick")
         .Paint(Palette.Sun, gloss: 0.2f).Ball(0, 0.72f, 0, 0.8f, 0.72f, 0.7f, 18, 11)
         .Ball(0, 1.5f, -0.1f, 0.56f, 0.54f, 0.52f, 16, 10)
-        .Paint(Palette.Honey).Ball(-0.74f, 0.8f, 0, 0.18f, 0.36f, 0.32f, 9, 6).Ball(0.74f, 0.8f, 0, 0.18f, 0.36f, 0.32f, 9, 6)
+        .Paint(Palette.Honey).Balls(0.74f, 0.8f, 0, 0.18f, 0.36f, 0.32f, 9, 6)
         .Paint(Palette.Orange).Ball(0, 1.42f, -0.64f, 0.15f, 0.11f, 0.16f, 9, 6)
-        .Box(-0.26f, 0, -0.2f, 0.3f, 0.1f, 0.4f, 0.04f)
-        .Box(0.26f, 0, -0.2f, 0.3f, 0.1f, 0.4f, 0.04f)
-        .Paint(Palette.Ink, gloss: 1).Ball(-0.22f, 1.6f, -0.54f, 0.08f, 0.1f, 0.05f, 8, 5)
-        .Ball(0.22f, 1.6f, -0.54f, 0.08f, 0.1f, 0.05f, 8, 5)
+        .Boxes(0.26f, 0, -0.2f, 0.3f, 0.1f, 0.4f, 0.04f)
+        .Paint(Palette.Ink, gloss: 1).Balls(0.22f, 1.6f, -0.54f, 0.08f, 0.1f, 0.05f, 8, 5)
         .Build(0);
 
     /// <summary>Two arrows round a sprout.</summary>

@@ -18,8 +18,7 @@ static class FruitTrees
     {
         // A vine on a frame of two posts.
         var green = new MeshBuilder("Grape vine")
-            .Paint(Palette.Oak).Box(-0.42f, 0, 0, 0.07f, 1.62f, 0.07f, 0.02f)
-            .Box(0.42f, 0, 0, 0.07f, 1.62f, 0.07f, 0.02f)
+            .Paint(Palette.Oak).Boxes(0.42f, 0, 0, 0.07f, 1.62f, 0.07f, 0.02f)
             .Box(0, 1.5f, 0, 0.98f, 0.06f, 0.06f, 0.02f)
             .Box(0, 0.9f, 0, 0.9f, 0.04f, 0.04f, 0.01f)
             .Paint(Palette.Bark)

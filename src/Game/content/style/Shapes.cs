@@ -25,7 +25,16 @@ static class Shapes
     }
 
     /// <summary>A round surface that is seen from above: soup in a bowl, a cover in the road.</summary>
-    public static MeshBuilder Disc(this MeshBuilder m, float x, float y, float z, float radius, int sides) => m.Lathe(x, y, z, sides, (radius, 0), (0, 0));
+    public static MeshBuilder Disc(this MeshBuilder m, float x, float y, float z, float radius, int sides) =>
+        m.Lathe(x, y, z, sides, (radius, 0), (0, 0));
+
+    /// <summary>The same ball on the left and on the right: eyes, cheeks, wheels.</summary>
+    public static MeshBuilder Balls(this MeshBuilder m, float x, float y, float z, float rx, float ry, float rz, int sides = 10, int rings = 6) =>
+        m.Ball(-x, y, z, rx, ry, rz, sides, rings).Ball(x, y, z, rx, ry, rz, sides, rings);
+
+    /// <summary>The same box on the left and on the right: posts, legs, windows.</summary>
+    public static MeshBuilder Boxes(this MeshBuilder m, float x, float y, float z, float width, float height, float depth, float round = 0.04f) =>
+        m.Box(-x, y, z, width, height, depth, round).Box(x, y, z, width, height, depth, round);
 
     /// <summary>A thin thing that is seen from both sides: a flag, a sail, an awning.</summary>
     public static MeshBuilder TwoFaces(this MeshBuilder m, Vector3 a, Vector3 b, Vector3 c, Vector3 d) => m.Face(a, b, c, d).Face(b, a, d, c);
