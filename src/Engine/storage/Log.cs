@@ -16,9 +16,13 @@ public static class Log
 
     public static void Write(string line)
     {
-        if (lines.Count == Kept) lines.Dequeue();
-        lines.Enqueue(line);
-        Sink?.Invoke(line);
+        // Workers have something to say too.
+        lock (lines)
+        {
+            if (lines.Count == Kept) lines.Dequeue();
+            lines.Enqueue(line);
+            Sink?.Invoke(line);
+        }
     }
 
     /// <summary>Notes an error that ended only the hook or routine it came from.</summary>
