@@ -34,6 +34,19 @@ public sealed class SoundTests : RunTest
     }
 
     [Fact]
+    public void Another_clip_is_for_the_next_time()
+    {
+        var source = Source();
+        source.Clip = hum;
+        source.Play();
+        source.Clip = null;
+        Frames(50);
+        Assert.True(source.IsPlaying);
+        Frames(20);
+        Assert.False(source.IsPlaying);
+    }
+
+    [Fact]
     public void Switching_the_object_off_ends_the_sound_softly()
     {
         var source = Source();

@@ -57,6 +57,8 @@ sealed class Voice(SoundClip clip, bool loops)
     float heardLeft, heardRight;
     bool hasBegun;
 
+    public float Seconds => clip.Seconds;
+
     /// <summary>Its source needs it no more; it may ring on to its end.</summary>
     public bool IsLeft { get => isLeft; set => isLeft = value; }
 

@@ -50,7 +50,7 @@ public sealed class SoundSource : Component
     {
         played += (Time.UnscaledSeconds - since) * Speed;
         since = Time.UnscaledSeconds;
-        if (!Loops && played >= Clip!.Seconds) Leave();
+        if (!Loops && played >= voice!.Seconds) Leave();
         else Steer(voice!);
     }
 
