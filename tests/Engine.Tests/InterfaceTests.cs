@@ -143,6 +143,9 @@ public class InterfaceTests : RunTest
     }
 
     [Fact]
+    public void A_line_takes_a_letter_at_least_also_a_broken_one() => Assert.Equal(3, new TextBlock("a\ud83cb", 20, 1, 0).Lines);
+
+    [Fact]
     public void A_text_is_cut_between_letters()
     {
         var field = Touchable(screen, new(0), new(0), new(100)).Add<TextField>(name => name.LongestText = 5);

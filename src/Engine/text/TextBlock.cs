@@ -89,14 +89,13 @@ public sealed class TextBlock
         foreach (var rune in text.EnumerateRunes())
         {
             int next = end + rune.Utf16SequenceLength;
-            if (Fonts.Shape(text[..next].TrimEnd(' ')).Width > width + Tolerance) break;
+            if (Fonts.Shape(text[..next].TrimEnd(' ')).Width > width + Tolerance && (end > 0 || !isLineEmpty)) break;
             end = next;
             if (rune.Value is ' ' or '-' || BreaksAnywhere(rune)) lastBreak = end;
         }
         // A sign that ends a sentence stays with its word.
         if (lastBreak > 0) return text[..lastBreak];
-        if (!isLineEmpty) return "";
-        return end > 0 ? text[..end] : text[..char.ConvertFromUtf32(Rune.GetRuneAt(text, 0).Value).Length];
+        return isLineEmpty ? text[..end] : "";
     }
 
     /// <summary>Scripts that are written without spaces.</summary>
