@@ -22,36 +22,48 @@ public static partial class ContentCheck
     /// </summary>
     sealed record Need(Key First, Key Last, string Parts, string Under = "");
 
+    const string Installed = "_pointCenter, _areaEdges 4, _rootNavMeshObstacles, _rootVisualRenderer 1, _pointIndicator, Collider";
+    const string Machine =
+        "_viewCameraForPlayer, _staffPoints_Working, _staffPoints_Ready, _effectProcessing 1, _visualRootForHasCompletedItem";
+
     static readonly Need[] needs =
     [
         // People
-        new(Key.QVPfNPCCustomer1, Key.QVPfNPCCustomer6, "_leftHand, _rightHand, _waist, _rootTray, _paymentMethod, _rootCredit, _rootCash, _rootForEatingFoodDisert, _rootForEatingFoodDrink"),
+        new(Key.QVPfNPCCustomer1, Key.QVPfNPCCustomer6,
+            "_leftHand, _rightHand, _waist, _rootTray, _paymentMethod, _rootCredit, _rootCash, _rootForEatingFoodDisert, "
+            + "_rootForEatingFoodDrink"),
         new(Key.QVPfStaff_Farmer, Key.QVPfStaff_Cleaner, "_leftHand, _rightHand, _waist, _rootTool, _uiRemainedTime, Collider"),
 
         // Plants and animals
-        new(Key.QVPfFarmSourceCropWheat, Key.QVPfFarmSourceFruitCoffee, "_scaleRootForGrowing 1, _visualNormal 1, _visualWithered 1, _spawnPointForFarmProduces 1"),
+        new(Key.QVPfFarmSourceCropWheat, Key.QVPfFarmSourceFruitCoffee,
+            "_scaleRootForGrowing 1, _visualNormal 1, _visualWithered 1, _spawnPointForFarmProduces 1"),
         new(Key.QVPfFarmSourceCropWheat, Key.QVPfFarmSourceCropWheat, "_on, _off", Under: "_wheatVisual"),
-        new(Key.QVPfFarmSourceAnimalChicken, Key.QVPfFarmSourceAnimalPig, "_skinnedMeshRenderer, _eyeBoneBabyLeft, _eyeBoneBabyRight, _eyeBoneAdultLeft, _eyeBoneAdultRight, _indicatorPoint, _visualSlaughterIndicator"),
+        new(Key.QVPfFarmSourceAnimalChicken, Key.QVPfFarmSourceAnimalPig,
+            "_skinnedMeshRenderer, _eyeBoneBabyLeft, _eyeBoneBabyRight, _eyeBoneAdultLeft, _eyeBoneAdultRight, "
+            + "_indicatorPoint, _visualSlaughterIndicator"),
         new(Key.QVPfFarmSourceAnimalCow, Key.QVPfFarmSourceAnimalCow, "_milkBasketPoint, _milkingEffectPoints 1"),
         new(Key.QVPfFarmProduceFishMackerel, Key.QVPfFarmProduceFishTuna, "_pointMouth"),
 
         // Furniture and machines
-        new(Key.QVPfTableTableAnd2Chair_1, Key.QVPfFarmSprinkler, "_pointCenter, _areaEdges 4, _rootNavMeshObstacles, _rootVisualRenderer 1, _pointIndicator, Collider"),
-        new(Key.QVPfCookerPan, Key.QVPfFarmProcessUnitCoffeeMaker, "_pointCenter, _areaEdges 4, _rootNavMeshObstacles, _rootVisualRenderer 1, _pointIndicator, Collider"),
+        new(Key.QVPfTableTableAnd2Chair_1, Key.QVPfFarmSprinkler, Installed),
+        new(Key.QVPfCookerPan, Key.QVPfFarmProcessUnitCoffeeMaker, Installed),
         new(Key.QVPfTableTableAnd2Chair_1, Key.QVPfTableTableAnd2Chair_1, "_allChairs 2"),
         new(Key.QVPfTableTableAnd4Chair_1, Key.QVPfTableTableAnd4Chair_2, "_allChairs 4"),
-        new(Key.QVPfTableTableAnd2Chair_1, Key.QVPfTableTableAnd4Chair_2, "_foodPoint, _enteringTablePoint, _sittingPoint, _cleaningPoint", Under: "_allChairs"),
+        new(Key.QVPfTableTableAnd2Chair_1, Key.QVPfTableTableAnd4Chair_2,
+            "_foodPoint, _enteringTablePoint, _sittingPoint, _cleaningPoint", Under: "_allChairs"),
         new(Key.QVPfBoxShelf, Key.QVPfBoxShelf, "_storages 6, _rootRaycastBlocker, _staffPoint"),
         new(Key.QVPfFarmSilo, Key.QVPfFarmSilo, "_visualObjectFlyTarget, _staffPoint"),
         new(Key.QVPfFarmSprinkler, Key.QVPfFarmSprinkler, "_rotator, _rootsWateringEffect 1, _rootRadiusPreview"),
         new(Key.QVPfServingStation, Key.QVPfServingStation, "_servingStationPoints 8"),
         new(Key.QVPfServingStation, Key.QVPfServingStation, "_pivot, _emptyPlate", Under: "_servingStationPoints"),
         new(Key.QVPfBoxShelf, Key.QVPfBoxShelf, "_parentBox, _rootCanvas, _iconContents, _textContents, Collider", Under: "_storages"),
-        new(Key.QVPfCookerPan, Key.QVPfCookerCoffeeMachine, "_viewCameraForPlayer, _staffPoints_Working, _staffPoints_Ready, _effectProcessing 1, _visualRootForHasCompletedItem"),
-        new(Key.QVPfFarmProcessUnitMill, Key.QVPfFarmProcessUnitCoffeeMaker, "_viewCameraForPlayer, _staffPoints_Working, _staffPoints_Ready, _effectProcessing 1, _visualRootForHasCompletedItem"),
+        new(Key.QVPfCookerPan, Key.QVPfCookerCoffeeMachine, Machine),
+        new(Key.QVPfFarmProcessUnitMill, Key.QVPfFarmProcessUnitCoffeeMaker, Machine),
 
         // Fields and boxes
-        new(Key.QVPfFarmFieldCrops, Key.QVPfFarmFieldCagePig, "_rootMesh, _center, _pointsFarmSources 1, _farmFeedBin, _farmFieldSourceSign, _staffPoints_Working, _staffPoints_Ready, _staffPoints_Visiting"),
+        new(Key.QVPfFarmFieldCrops, Key.QVPfFarmFieldCagePig,
+            "_rootMesh, _center, _pointsFarmSources 1, _farmFeedBin, _farmFieldSourceSign, _staffPoints_Working, "
+            + "_staffPoints_Ready, _staffPoints_Visiting"),
         new(Key.QVPfFarmFieldCageChicken, Key.QVPfFarmFieldCageCow, "_farmProduceBasket"),
         new(Key.QVPfContainerBoxFurniture, Key.QVPfContainerBoxFarmProduce, "_pivot, _parentEntity, _centerPoint, Collider"),
 
@@ -60,24 +72,41 @@ public static partial class ContentCheck
         new(Key.QVPfFarmMilkBasket, Key.QVPfFarmMilkBasket, "_pivot, _surfaceMilk, _surfacePosFrom, _surfacePosTo"),
 
         // Service
-        new(Key.QVPfCustomerChatDialog, Key.QVPfCustomerChatDialog, "_pivot, _rootOrderMenu, _iconMenus 4, _rootTalk, _rootWithEmoji, _rootNoEmoji, _textTalks 1"),
+        new(Key.QVPfCustomerChatDialog, Key.QVPfCustomerChatDialog,
+            "_pivot, _rootOrderMenu, _iconMenus 4, _rootTalk, _rootWithEmoji, _rootNoEmoji, _textTalks 1"),
         new(Key.QVPfCustomerTrayTrash, Key.QVPfCustomerTrayTrash, "_pivot, _trashMainFood, _rootCash"),
         new(Key.QVPfMenuServeTableTray, Key.QVPfMenuServeTableTray, "_objTrayMesh, _pointCenter, _pointsForMenu 4"),
 
         // The city
-        new(Key.QVPfCity1, Key.QVPfCity1, "_startPosition, _startPositionBeforeConstructStore, _deliveryPoint, _staffSpawnGlobalPosition, _staffReadyPoints, _globalBoxDropPoints, _customerSpawnPoints, _customerInitialEntrancePoints"),
-        new(Key.QVPfCity1, Key.QVPfCity1, "_store, _sectionData 6, _customerMenuWaitingPoints, _counterFront1, _counterFront2, _menuServeTableFront, _frontDoor, _backDoor, _openSign, _menuTitle, _rootMenuTag, _fishingNetShop"),
-        new(Key.QVPfCity1, Key.QVPfCity1, "_trashThrowPoint, _lid, _staffPoints_Working, _staffPoints_Visiting, Collider", Under: "_rootOutdoorTrashCan"),
-        new(Key.QVPfCity1, Key.QVPfCity1, "_rootVisualLocked, _rootVisualPurchased, _rootInstallableAreaForZone, _taskGuidePathDestinationPoint, _zoneSign, _parentFarmField, Collider", Under: "_rootFarmZone"),
-        new(Key.QVPfCity1, Key.QVPfCity1, "_rootVisualLocked, _rootVisualPurchased, _taskGuidePathDestinationPoint, _zoneSign, _fishingPoint, _basketFish, Collider", Under: "_rootFarmZoneFishing"),
-        new(Key.QVPfCity1, Key.QVPfCity1, "_rootVisualLocked, _rootVisualPurchased, _rootInstallableAreaForZone, _taskGuidePathDestinationPoint, _zoneSign, Collider", Under: "_rootTableZone"),
+        new(Key.QVPfCity1, Key.QVPfCity1,
+            "_startPosition, _startPositionBeforeConstructStore, _deliveryPoint, _staffSpawnGlobalPosition, "
+            + "_staffReadyPoints, _globalBoxDropPoints, _customerSpawnPoints, _customerInitialEntrancePoints"),
+        new(Key.QVPfCity1, Key.QVPfCity1,
+            "_store, _sectionData 6, _customerMenuWaitingPoints, _counterFront1, _counterFront2, _menuServeTableFront, "
+            + "_frontDoor, _backDoor, _openSign, _menuTitle, _rootMenuTag, _fishingNetShop"),
+        new(Key.QVPfCity1, Key.QVPfCity1,
+            "_trashThrowPoint, _lid, _staffPoints_Working, _staffPoints_Visiting, Collider", Under: "_rootOutdoorTrashCan"),
+        new(Key.QVPfCity1, Key.QVPfCity1,
+            "_rootVisualLocked, _rootVisualPurchased, _rootInstallableAreaForZone, _taskGuidePathDestinationPoint, "
+            + "_zoneSign, _parentFarmField, Collider", Under: "_rootFarmZone"),
+        new(Key.QVPfCity1, Key.QVPfCity1,
+            "_rootVisualLocked, _rootVisualPurchased, _taskGuidePathDestinationPoint, _zoneSign, _fishingPoint, _basketFish, "
+            + "Collider", Under: "_rootFarmZoneFishing"),
+        new(Key.QVPfCity1, Key.QVPfCity1,
+            "_rootVisualLocked, _rootVisualPurchased, _rootInstallableAreaForZone, _taskGuidePathDestinationPoint, "
+            + "_zoneSign, Collider", Under: "_rootTableZone"),
     ];
 
     /// <summary>The templates that nothing has been registered for.</summary>
     public static IEnumerable<Key> MissingTemplates() =>
         Enum.GetValues<Key>().Where(static key => !IsMark(key) && !Templates.Has(ObjectPoolManager._PathOf(key)));
 
-    static bool IsMark(Key key) => key == Key.None || key.ToString() is var name && (name.EndsWith("Begin", StringComparison.Ordinal) || name.EndsWith("End", StringComparison.Ordinal));
+    // Begin and End only bound a group of the enumeration.
+    static bool IsMark(Key key)
+    {
+        string name = key.ToString();
+        return key == Key.None || name.EndsWith("Begin", StringComparison.Ordinal) || name.EndsWith("End", StringComparison.Ordinal);
+    }
 
     /// <summary>Makes each template once and looks for its parts. Templates that are not there yet are left out.</summary>
     static List<Gap> MissingParts()

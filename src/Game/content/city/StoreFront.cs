@@ -27,8 +27,8 @@ static class StoreFront
         board.Touchable(0.8f, 1.5f, 0.35f);
         board.Still(menuBoard);
         board.Point("_indicatorPoint", 0, 0, y: 1.75f);
-        foreach (var thing in (ReadOnlySpan<SceneObject>)[sign, board])
-            thing.Blocks(0.5f, 0.3f);
+        sign.Blocks(0.5f, 0.3f);
+        board.Blocks(0.5f, 0.3f);
         // One tag for each dish hangs here.
         _ = store.Point("_rootMenuTag", 1.4f, -0.4f, y: 1);
         store.Point("_posFurnitureInstallCandidate", 0, 4.6f);
@@ -37,7 +37,7 @@ static class StoreFront
     static void Counter(SceneObject store, string name, float x)
     {
         var counter = store.Point(name, x, 0);
-        counter.Touchable(2, 1.06f, 0.8f, 0.05f);
+        counter.Touchable(2, 1.06f, 0.8f, z: 0.05f);
         counter.Blocks(2, 0.8f);
         counter.Still(counterBody);
 
@@ -50,8 +50,7 @@ static class StoreFront
         [
             "_rootTitlePayment", "_rootWaitingPayment", "_rootPaymentCard", "_rootPaymentCash", "_rootTitleEffectPaymentCorrect",
         ];
-        foreach (string group in groups)
-            screen.Point(group, 0, 0);
+        foreach (string group in groups) screen.Point(group, 0, 0);
         string[] texts =
         [
             "_textPaymentTitle", "_textTotalPrice1", "_textTotalPrice2", "_textCashReceived", "_textCashChange", "_textCashGiving",
@@ -97,7 +96,7 @@ static class StoreFront
     static void HandOffTable(SceneObject store)
     {
         var table = store.Point("_menuServeTableFront", -4.2f, 0);
-        table.Touchable(4, 1.06f, 0.8f, 0.05f);
+        table.Touchable(4, 1.06f, 0.8f, z: 0.05f);
         table.Blocks(4, 0.8f);
         table.Still(tableBody);
         for (int i = 0; i < 8; i++)

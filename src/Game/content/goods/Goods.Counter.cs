@@ -52,7 +52,15 @@ public static partial class Goods
     /// <summary>What eaters leave behind: an empty plate, bones, a crumpled napkin and a tipped cup.</summary>
     public static Mesh Leftovers => plain.GetOrAdd("Leftovers", static name => new MeshBuilder(name)
         .Add(Tray)
-        .Pose(-0.06f, 0.02f, -0.01f).Add(Plate("Plate", Palette.Azure)
+        .Pose(-0.06f, 0.02f, -0.01f).Add(Bones())
+        .Pose(0.13f, 0.05f, 0.05f)
+        .Paint(Palette.White).Ball(0, 0, 0, 0.045f, 0.035f, 0.04f, 9, 6, 0.5f)
+        .Pose(0.1f, 0.055f, -0.09f, yaw: 60, pitch: 90)
+        .Paint(Palette.Coral).Cylinder(0, -0.04f, 0, 0.026f, 0.1f, 12, 0.036f)
+        .Paint(Palette.Cocoa).Cylinder(0, 0.058f, 0, 0.03f, 0.004f, 12)
+        .Build(0));
+
+    static Mesh Bones() => Plate("Plate", Palette.Azure)
         .Paint(Palette.Oak).Ball(0.3f, 0.16f, 0.2f, 0.3f, 0.03f, 0.2f, 8, 4, 0.4f)
         .Ball(-0.3f, 0.16f, -0.3f, 0.2f, 0.03f, 0.24f, 8, 4, 0.4f)
         .Paint(Palette.Cream).Tube(6, (new(-0.4f, 0.24f, 0.3f), 0.07f), (new(0.3f, 0.24f, -0.2f), 0.07f))
@@ -60,13 +68,7 @@ public static partial class Goods
         .Ball(-0.36f, 0.25f, 0.4f, 0.13f, 0.1f, 0.1f, 7, 5)
         .Ball(0.3f, 0.25f, -0.27f, 0.12f, 0.1f, 0.1f, 7, 5)
         .Ball(0.38f, 0.25f, -0.15f, 0.12f, 0.1f, 0.1f, 7, 5)
-        .Done(0))
-        .Pose(0.13f, 0.05f, 0.05f)
-        .Paint(Palette.White).Ball(0, 0, 0, 0.045f, 0.035f, 0.04f, 9, 6, 0.5f)
-        .Pose(0.1f, 0.055f, -0.09f, yaw: 60, pitch: 90)
-        .Paint(Palette.Coral).Cylinder(0, -0.04f, 0, 0.026f, 0.1f, 12, 0.036f)
-        .Paint(Palette.Cocoa).Cylinder(0, 0.058f, 0, 0.03f, 0.004f, 12)
-        .Build(0));
+        .Done(0);
 
     static Mesh Coin(string value, float radius, uint rim, uint face) => Small("Coin " + value)
         .Paint(rim, gloss: 0.8f)

@@ -6,19 +6,19 @@ namespace Game;
 /// <summary>The white signs on buttons, drawn with a thick round pen on a square of 96 units. Images may tint them.</summary>
 public static partial class Icons
 {
-    public static readonly Sprite Cross = Drawn("Cross", static (canvas, pen) => Line(canvas, pen, "M32 32 L64 64 M64 32 L32 64"));
-    public static readonly Sprite Tick = Drawn("Tick", static (canvas, pen) => Line(canvas, pen, "M25 50 L42 67 L72 32"));
-    public static readonly Sprite Plus = Drawn("Plus", static (canvas, pen) => Line(canvas, pen, "M48 26 L48 70 M26 48 L70 48"));
-    public static readonly Sprite Minus = Drawn("Minus", static (canvas, pen) => Line(canvas, pen, "M26 48 L70 48"));
-    public static readonly Sprite ArrowLeft = Drawn("Arrow left", static (canvas, pen) => Line(canvas, pen, "M56 26 L34 48 L56 70"));
-    public static readonly Sprite ArrowRight = Drawn("Arrow right", static (canvas, pen) => Line(canvas, pen, "M40 26 L62 48 L40 70"));
-    public static readonly Sprite Chevron = Drawn("Chevron", static (canvas, pen) => Line(canvas, pen, "M34 20 L60 48 L34 76", 16));
-    public static readonly Sprite ArrowUp = Drawn("Arrow up", static (canvas, pen) => Line(canvas, pen, "M48 72 L48 28 M28 46 L48 26 L68 46"));
-    public static readonly Sprite ArrowDown = Drawn("Arrow down", static (canvas, pen) => Line(canvas, pen, "M48 24 L48 68 M28 50 L48 70 L68 50"));
-    public static readonly Sprite Pause = Drawn("Pause", static (canvas, pen) => Line(canvas, pen, "M36 28 L36 68 M60 28 L60 68"));
-    public static readonly Sprite Menu = Drawn("Menu", static (canvas, pen) => Line(canvas, pen, "M26 30 L70 30 M26 48 L70 48 M26 66 L70 66", 10));
-    public static readonly Sprite TurnLeft = Drawn("Turn left", static (canvas, pen) => Line(canvas, pen, "M70 62 A25 25 0 1 0 30 66 M24 46 L30 68 L50 62", 11));
-    public static readonly Sprite TurnRight = Drawn("Turn right", static (canvas, pen) => Line(canvas, pen, "M26 62 A25 25 0 1 1 66 66 M72 46 L66 68 L46 62", 11));
+    public static readonly Sprite Cross = Lines("Cross", "M32 32 L64 64 M64 32 L32 64");
+    public static readonly Sprite Tick = Lines("Tick", "M25 50 L42 67 L72 32");
+    public static readonly Sprite Plus = Lines("Plus", "M48 26 L48 70 M26 48 L70 48");
+    public static readonly Sprite Minus = Lines("Minus", "M26 48 L70 48");
+    public static readonly Sprite ArrowLeft = Lines("Arrow left", "M56 26 L34 48 L56 70");
+    public static readonly Sprite ArrowRight = Lines("Arrow right", "M40 26 L62 48 L40 70");
+    public static readonly Sprite Chevron = Lines("Chevron", "M34 20 L60 48 L34 76", 16);
+    public static readonly Sprite ArrowUp = Lines("Arrow up", "M48 72 L48 28 M28 46 L48 26 L68 46");
+    public static readonly Sprite ArrowDown = Lines("Arrow down", "M48 24 L48 68 M28 50 L48 70 L68 50");
+    public static readonly Sprite Pause = Lines("Pause", "M36 28 L36 68 M60 28 L60 68");
+    public static readonly Sprite Menu = Lines("Menu", "M26 30 L70 30 M26 48 L70 48 M26 66 L70 66", 10);
+    public static readonly Sprite TurnLeft = Lines("Turn left", "M70 62 A25 25 0 1 0 30 66 M24 46 L30 68 L50 62", 11);
+    public static readonly Sprite TurnRight = Lines("Turn right", "M26 62 A25 25 0 1 1 66 66 M72 46 L66 68 L46 62", 11);
 
     public static readonly Sprite Home = Drawn("Home", static (canvas, pen) =>
     {
@@ -78,8 +78,7 @@ public static partial class Icons
         canvas.DrawCircle(48, 48, 12, pen);
     });
 
-    public static readonly Sprite Globe = Drawn("Globe", static (canvas, pen) =>
-        Line(canvas, pen, "M48 17 A31 31 0 1 0 48 79 A31 31 0 1 0 48 17 M17 48 L79 48 M48 17 Q26 48 48 79 M48 17 Q70 48 48 79", 7));
+    public static readonly Sprite Globe = Lines("Globe", "M48 17 A31 31 0 1 0 48 79 A31 31 0 1 0 48 17 M17 48 L79 48 M48 17 Q26 48 48 79 M48 17 Q70 48 48 79", 7);
 
     public static readonly Sprite Picture = Drawn("Picture", static (canvas, pen) =>
     {
@@ -88,6 +87,8 @@ public static partial class Icons
         Shape(canvas, pen, "M26 64 L42 46 L52 56 L60 49 L70 64 Z", 4);
         canvas.DrawCircle(60, 37, 5, pen);
     });
+
+    static Sprite Lines(string name, string path, float width = 14) => Drawn(name, (canvas, pen) => Line(canvas, pen, path, width));
 
     static void Line(SKCanvas canvas, SKPaint pen, string path, float width = 14)
     {

@@ -60,7 +60,10 @@ static partial class PersonClips
         }
         float scratch = think * Wave(time, 0.36f);
         if (think > 0)
-            pose.Reach(Right, By(new(0.34f, 0.95f, 0.12f), think), new(0.25f + 0.012f * scratch, 1.2f + 0.016f * scratch, 0.02f), think * think, elbow: 0.8f * think);
+        {
+            var head = new Vector3(0.25f + 0.012f * scratch, 1.2f + 0.016f * scratch, 0.02f);
+            pose.Reach(Right, By(new(0.34f, 0.95f, 0.12f), think), head, think * think, elbow: 0.8f * think);
+        }
         float look = 24 * Hold(time, 1.8f, 2.4f, 3.4f, 4.0f) + 26 * peer * Wave(time, 2.4f, 0.25f);
         pose.Head(pitch: -7 * peer + 3 * rock - 5 * think, yaw: look - 12 * think, roll: 9 * think);
         pose.Face(brows: 0.8f * peer + 0.5f * think, anger: -0.3f * think);

@@ -135,7 +135,10 @@ static partial class PersonClips
         float turn = ((int)(time / 1.667f) - 1) * 16;
         pose.Stoop(down, turn: turn * down);
         for (int side = Left; side <= Right; side += 2)
-            pose.Reach(side, Vector3.Lerp(Down, new(0.08f, 0.84f, 0.24f), show), new(0.09f, 0.58f + 0.02f * Wave(beat, 0.25f), 0.24f), down, twist: 40 * down);
+        {
+            var from = Vector3.Lerp(Down, new(0.08f, 0.84f, 0.24f), show);
+            pose.Reach(side, from, new(0.09f, 0.58f + 0.02f * Wave(beat, 0.25f), 0.24f), down, twist: 40 * down);
+        }
         pose.Head(pitch: 12 * show);
         pose.Face(brows: 0.7f * show, mouth: 0.5f * show);
     });
