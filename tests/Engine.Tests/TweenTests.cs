@@ -46,6 +46,17 @@ public sealed class TweenTests : RunTest
         Assert.InRange(ball.Position.X, 0.01f, 0.99f);
     }
 
+    [Fact]
+    public void A_thing_that_is_punched_again_meanwhile_ends_at_its_own_size()
+    {
+        var star = new SceneObject("Star") { LocalScale = new(2) };
+        star.Punch(0.4f, 0.3f);
+        Frames(5);
+        star.Punch(0.4f, 0.3f);
+        Frames(30);
+        Assert.Equal(2, star.LocalScale.X, 0.001f);
+    }
+
     [Theory]
     [InlineData(Ease.OutBack, 0.5f, 1.0877f)]
     [InlineData(Ease.OutQuad, 0.5f, 0.75f)]

@@ -33,9 +33,14 @@ public static class Tweens
     /// <summary>Swells by the given part of its size and swings back to where it was.</summary>
     public static Tween Punch(this SceneObject thing, float strength, float seconds, int swings = 3)
     {
-        var size = thing.LocalScale;
-        return Value(thing, 0, 1, seconds, t => thing.LocalScale = size * (1 + strength * MathF.Sin(t * MathF.PI * swings) * (1 - t)))
-            .With(Ease.Linear).Then(() => thing.LocalScale = size);
+        // Each step changes the size that it finds, so that a second punch may come during the first.
+        float swollen = 1;
+        return Value(thing, 0, 1, seconds, t =>
+        {
+            float now = 1 + strength * MathF.Sin(t * MathF.PI * swings) * (1 - t);
+            thing.LocalScale *= now / swollen;
+            swollen = now;
+        }).With(Ease.Linear);
     }
 
     /// <summary>Any number on its way, handed to the call each frame.</summary>
