@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>A value from 0 to 1 (or between other ends) that the player drags along its area.</summary>
-public sealed class Slider : Component, IPointerDown, IPointerDrag
+public sealed class Slider : Component, IPointerDown, IPointerUp, IPointerDrag
 {
     float value;
 
@@ -17,6 +17,8 @@ public sealed class Slider : Component, IPointerDown, IPointerDrag
     public SceneObject? Handle { get; set; }
 
     public Action<float>? OnChanged { get; set; }
+    /// <summary>The player has let go of it.</summary>
+    public Action? OnLetGo { get; set; }
 
     public float Value { get => value; set => Set(value, tells: true); }
 
@@ -44,6 +46,7 @@ public sealed class Slider : Component, IPointerDown, IPointerDrag
     protected internal override void OnEnable() => Show();
 
     public void OnPointerDown(Finger finger) => Follow(finger);
+    public void OnPointerUp(Finger finger) => OnLetGo?.Invoke();
     public void OnBeginDrag(Finger finger) { }
     public void OnDrag(Finger finger, Vector2 moved) => Follow(finger);
     public void OnEndDrag(Finger finger) { }

@@ -38,7 +38,10 @@ public static class Storage
     /// <summary>Renames a file that could not be read, so that what takes its place destroys nothing.</summary>
     public static void SetAside(string name)
     {
-        if (Exists(name)) Replace(PathOf(name), PathOf(name) + ".kept");
+        if (!Exists(name)) return;
+        // The first one most likely holds the most play: later ones only replace each other.
+        string kept = name + ".kept";
+        Replace(PathOf(name), PathOf(Exists(kept) ? kept + "2" : kept));
     }
 
     public static void Delete(string name)

@@ -71,8 +71,10 @@ public sealed class RecordTests : SavesTest
         Restart();
         Assert.Equal(500, Saves.Items.Money);
         Assert.Equal(future, Storage.Read("abadata_m_itm.kept"));
+        Storage.Write("abadata_m_itm", [1]);
         Restart();
         Assert.Equal(500, Saves.Items.Money);
+        Assert.Equal(future, Storage.Read("abadata_m_itm.kept"));
     }
 
     [Fact]

@@ -62,10 +62,16 @@ public sealed class DialogTests : GameTest
         Tap("_buttonLanguage");
         Tap("German");
         Assert.Equal(QVLocaleHandler.QVLanguageType.German, QVLocaleHandler.Instance.GetCurrentLocale());
-        settings._sliderSensitivity!.Value = 0.8f;
-        Assert.True(option.GetDirty());
+        // Written as soon as the finger is lifted: the game may end with the screen open.
+        option.Sensitivity = 0.1f;
+        option.Save();
+        byte[] before = Storage.Read("abadata_m_opt")!;
+        settings._sliderSensitivity!.SetQuietly(0.1f);
+        Tap("_sliderSensitivity");
+        Assert.Equal(0.5f, option.Sensitivity, 0.01f);
+        Assert.NotEqual(before, Storage.Read("abadata_m_opt"));
         Tap("_btnResume");
-        Assert.Equal((1, 0.5f, false), (left, Time.Scale, option.GetDirty()));
+        Assert.Equal((1, 0.5f), (left, Time.Scale));
     }
 
     [Fact]

@@ -38,6 +38,7 @@ public sealed class QVPfUISetting : QVObjectPoolItemBase
         _toggleVibration?.OnToggleClick = _ => _OnToggleVibration();
         _trippleToggleQuality?.OnToggleClick = _OnToggleQuality;
         _sliderSensitivity?.OnChanged = _OnSensitiviyChanged;
+        _sliderSensitivity?.OnLetGo = static () => Option.Save();
     }
 
     protected override void OnFirstFrame() => _RefreshMainMode();
@@ -58,7 +59,6 @@ public sealed class QVPfUISetting : QVObjectPoolItemBase
     {
         // The opener may take it away without a button.
         _RestorePreviousSetting();
-        if (Managers.Instance?.Archive.Option is { } option && option.GetDirty()) option.Save();
         if (QVLocaleHandler.HasInstance()) QVLocaleHandler.Instance.OnLocaleChanged -= _DrawLanguage;
         _KillTween();
     }
@@ -157,12 +157,8 @@ public sealed class QVPfUISetting : QVObjectPoolItemBase
         _Changed();
     }
 
-    static void _OnSensitiviyChanged(float value)
-    {
-        Option.Sensitivity = value;
-        // Written when the player has found the right place.
-        Option.SetDirty();
-    }
+    // Written when the player lets go, not at each step on the way.
+    static void _OnSensitiviyChanged(float value) => Option.Sensitivity = value;
 
     void _OnButtonLanguage()
     {
