@@ -7,7 +7,10 @@ public static class GameContent
 {
     public const string FirstScene = QVSceneManager._scene_splash;
 
-    /// <summary>Reads the texts, and the design data once for practice, while the window opens: the first time costs a quarter of a second. Then builds the city's meshes and draws the icons.</summary>
+    /// <summary>
+    /// Does what takes long while the window opens: reads texts and design data (for practice: the first time costs a quarter
+    /// of a second), builds the city's meshes and draws the icons.
+    /// </summary>
     public static void Warm() => Task.Run(static () =>
     {
         DesignFiles.Load(new QVStaticData());
@@ -23,34 +26,50 @@ public static class GameContent
     {
         if (Fonts.Count == 0)
             foreach (var font in fonts) Fonts.Add(ContentFiles.PathOf($"fonts/{font}.ttf"));
+        RegisterScenes();
+        RegisterTemplates();
+        RegisterGalleries();
+    }
+
+    static void RegisterScenes()
+    {
         Scenes.Register(FirstScene, SceneStart.BuildSplash);
         Scenes.Register(QVSceneManager._scene_splash_loading, SceneStart.BuildLoading);
         Scenes.Register(QVSceneManager._scene_main, SceneTitle.Build);
         Scenes.Register(QVSceneManager._scene_play, ScenePlay.Build);
+    }
+
+    static void RegisterTemplates()
+    {
         Templates.Register("Levels/Level1", ScenePlay.BuildLevel);
+        ObjectPoolManager.RegisterTemplate(QVObjectPoolItemType.QVPfCity1, City1.Build);
+        ObjectPoolManager.RegisterTemplate(QVObjectPoolItemType.QVPfMainCharacter1, PlayerTemplate.Build);
         ObjectPoolManager.RegisterTemplate(QVObjectPoolItemType.QVPfUISceneFadeInOut, QVPfUISceneFadeInOut.Build);
         Screens.Register();
-        Scenes.Register(ShapeGallery.Scene, ShapeGallery.Build);
-        Scenes.Register(YardGallery.Scene, YardGallery.Build);
-        ObjectPoolManager.RegisterTemplate(QVObjectPoolItemType.QVPfMainCharacter1, PlayerTemplate.Build);
-        ObjectPoolManager.RegisterTemplate(QVObjectPoolItemType.QVPfCity1, City1.Build);
-        FurnitureTemplates.Register();
+        PersonTemplates.Register();
+        AnimalTemplates.Register();
+        FishTemplates.Register();
         PlantTemplates.Register();
+        FurnitureTemplates.Register();
         GoodsTemplates.Register();
         Fences.Register();
         EffectTemplates.Register();
+    }
+
+    /// <summary>Scenes for pictures and tests: --scene gallery_people.</summary>
+    static void RegisterGalleries()
+    {
         Scenes.Register(City1.Scene, City1.BuildScene);
+        Scenes.Register(ShapeGallery.Scene, ShapeGallery.Build);
         Scenes.Register(LightGallery.Scene, LightGallery.Build);
+        Scenes.Register(MotionGallery.Scene, MotionGallery.Build);
+        Scenes.Register(YardGallery.Scene, YardGallery.Build);
+        Scenes.Register(EffectGallery.Scene, EffectGallery.Build);
         Scenes.Register(ScreenGallery.Scene, ScreenGallery.Build);
         Scenes.Register(PartsGallery.Scene, PartsGallery.Build);
-        Scenes.Register(MotionGallery.Scene, MotionGallery.Build);
-        PersonTemplates.Register();
+        Scenes.Register(DialogGallery.Scene, DialogGallery.Build);
         PeopleGallery.Register();
-        AnimalTemplates.Register();
-        FishTemplates.Register();
         AnimalGallery.Register();
         GoodsGallery.Register();
-        Scenes.Register(EffectGallery.Scene, EffectGallery.Build);
-        Scenes.Register(DialogGallery.Scene, DialogGallery.Build);
     }
 }

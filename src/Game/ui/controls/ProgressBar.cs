@@ -112,14 +112,7 @@ public abstract class ProgressBar : BehaviourProperty
 
     public Image? GetCustomIcon() => _customIcon;
 
-    /// <summary>Lets the icon jump: something has come in.</summary>
-    public void ShowChangeEffect()
-    {
-        if (_customIcon is not { Object: var icon }) return;
-        Tweens.StopOf(icon);
-        icon.LocalScale = Vector3.One;
-        icon.ScaleTo(1.2f, 0.15f).With(Ease.InOutSine).Repeat(2, swing: true);
-    }
+    public void ShowChangeEffect() => _customIcon?.Object.Jump(1.2f);
 
     public Vector3 GetCenterPosition() => Object.Rectangle?.Centre ?? Object.Position;
 

@@ -39,14 +39,7 @@ public sealed class QVPfUIMoney : Component
 
     public void ShowAddButton(bool bShow) => _buttonAdd?.Object.SetActive(bShow);
 
-    /// <summary>Lets the icon jump.</summary>
-    public void ShowMoneyEarningEffect()
-    {
-        if (_imgMoneyIcon is not { Object: var icon }) return;
-        Tweens.StopOf(icon);
-        icon.LocalScale = Vector3.One;
-        icon.ScaleTo(1.3f, 0.15f).With(Ease.InOutSine).Repeat(2, swing: true);
-    }
+    public void ShowMoneyEarningEffect() => _imgMoneyIcon?.Object.Jump(1.3f);
 
     protected override void OnEnable()
     {

@@ -109,4 +109,12 @@ static partial class Widgets
         title.Outlined(3, Colour.Of(shade.Edge));
         return key == "" ? title : title.Key(key);
     }
+
+    /// <summary>Lets a sign jump: something has come in.</summary>
+    public static void Jump(this SceneObject icon, float size)
+    {
+        Tweens.StopOf(icon);
+        icon.LocalScale = Vector3.One;
+        icon.ScaleTo(size, 0.15f).With(Ease.InOutSine).Repeat(2, swing: true);
+    }
 }
