@@ -19,6 +19,7 @@ public interface IPointerWheel { void OnWheel(float turns); }
 public static class Pointing
 {
     const float DragStart = 10;
+    const double DoubleClick = 0.35;
 
     sealed class Touch
     {
@@ -29,10 +30,12 @@ public static class Pointing
 
     static readonly Dictionary<int, Touch> touches = [];
     static readonly List<SceneObject> under = [];
+    static (IPointerClick? Who, Vector2 At, double When) lastClick;
 
     internal static void Start()
     {
         touches.Clear();
+        lastClick = default;
         Input.FingerChanged += Tell;
     }
 
@@ -90,6 +93,10 @@ public static class Pointing
         Enter(touch, top, finger);
         switch (finger.Phase)
         {
+            // The second half of a double click does not mean what the first one has brought up.
+            case FingerPhase.Down when Time.UnscaledSeconds - lastClick.When < DoubleClick && lastClick.Who is not null
+                && Vector2.Distance(finger.Position, lastClick.At) < DragStart && top?.GetAbove<IPointerClick>() != lastClick.Who:
+                break;
             case FingerPhase.Down:
                 (touch.IsDown, touch.MayClick, touch.Pressed, touch.Start, touch.Last) = (true, true, top, finger.Position, finger.Position);
                 top?.GetAbove<IPointerDown>()?.OnPointerDown(finger);
@@ -134,7 +141,10 @@ public static class Pointing
         {
             pressed.GetAbove<IPointerUp>()?.OnPointerUp(finger);
             if (mayClick && pressed.IsAlive() && pressed.IsActive && pressed.GetAbove<IPointerClick>() is { } clicked && top?.GetAbove<IPointerClick>() == clicked)
+            {
+                lastClick = (clicked, finger.Position, Time.UnscaledSeconds);
                 clicked.OnPointerClick(finger);
+            }
         }
         if (!dragged.IsAlive()) return;
         top?.GetAbove<IPointerDrop>()?.OnDrop(finger, dragged);

@@ -58,14 +58,15 @@ public sealed partial class VirtualLevels
     /// <summary>How many numbers from 1 on exist, found by halving.</summary>
     public static int CountNumbered(Func<int, bool> exists)
     {
-        int low = 0, high = MostLevels + 1;
+        if (exists(MostLevels)) return MostLevels;
+        int low = 1, high = MostLevels;
         while (high - low > 1)
         {
             int middle = (low + high) / 2;
             if (exists(middle)) low = middle;
             else high = middle;
         }
-        return low;
+        return exists(low) ? low : 0;
     }
 
     void _RebuildRealLevelIndexOrder(int total)

@@ -27,7 +27,7 @@ public sealed partial class ObjectPoolManager : Component, IGameManager
             if (!item.IsAlive()) continue;
             item.SetObjectActive(true);
             _Hang(item, parent);
-            item.Position = Vector3.Zero;
+            _PutAtStart(item, parent);
             item.InitializeObjectPool();
             return item.Object.Get<T>();
         }
@@ -39,10 +39,16 @@ public sealed partial class ObjectPoolManager : Component, IGameManager
         if (PrefabCreator.CreatePrefab<QVObjectPoolItemBase>(_PathOf(type), parent) is not { } item) return null;
         item._objectItemType = type;
         item.InitializeObjectPool();
-        item.Position = Vector3.Zero;
+        _PutAtStart(item, parent);
         var found = item.Object.Get<T>();
         if (found is null) item.Object.Destroy();
         return found;
+    }
+
+    static void _PutAtStart(QVObjectPoolItemBase item, SceneObject? parent)
+    {
+        if (item.Object.Rectangle is { } element && parent?.Get<Layout>() is not null) element.Offset = default;
+        else item.Position = Vector3.Zero;
     }
 
     /// <summary>Interface elements keep their template's size: the window may have changed since they were last shown.</summary>
@@ -50,7 +56,7 @@ public sealed partial class ObjectPoolManager : Component, IGameManager
     {
         var scale = item.LocalScale;
         item.SetObjectParent(parent);
-        if (item._objectItemType is >= QVObjectPoolItemType.UIBegin and <= QVObjectPoolItemType.TutorialEnd) item.LocalScale = scale;
+        if (item.Object.Rectangle is not null) item.LocalScale = scale;
     }
 
     /// <summary>Takes an object back; a second return of the same one does nothing.</summary>

@@ -20,7 +20,7 @@ public abstract class QVObjectPoolItemBase : BehaviourProperty
         else Object.Destroy();
     }
 
-    public virtual bool IsObjectPooled() => this.IsAlive() && !Object.IsActive;
+    public virtual bool IsObjectPooled() => this.IsAlive() && !Object.IsSwitchedOn;
 
     public void SetObjectActive(bool bActive)
     {

@@ -65,7 +65,7 @@ public sealed partial class QVLocaleHandler
         foreach (var type in TypeMembers.Of<QVFarmProduceType.QVType>())
         {
             string name = type.ToString(), item = name[(name.IndexOf('_') + 1)..];
-            if (QVFarmProduceType.KindOf(type) == QVFarmProduceType.QVKind.Dummy) continue;
+            if (QVFarmProduceType.KindOf(type) == QVFarmProduceType.QVKind.None) continue;
             // Crops and fruits are called like what they grow on, which has the same number.
             string key = entityKeys.TryGetValue((QVFarmSourceType.QVType)type, out var source) ? source.Name : "FarmProduce_" + name;
             string description = type == QVFarmProduceType.QVType.Fish_Random ? "" : "FarmProduceDesc_" + (QVFarmProduceType.IsTypeFish(type) ? "Fish" : item);
