@@ -18,6 +18,7 @@ public sealed class ArchiveManager : Component, IGameManager
     static readonly QVEntityTypeContainer defaultServeTable = new(QVInteractableType.QVType.MenuServeTable_Front);
 
     readonly Dictionary<City, ArchiveCityWrapper> _archiveCityData = [];
+    readonly List<FileArchiveBase> records = [];
     float _elapsedFromLastAppInfoSaving;
     DateTime lastUtc = Time.UtcNow;
     bool isFirstLevelUnreported, isFailureTold;
@@ -112,8 +113,9 @@ public sealed class ArchiveManager : Component, IGameManager
         Load(LevelLog, Define.FileNameArchiveLevelLog);
         Load(Notification, Define.FileNameArchiveNotification);
 
-        static bool Load(FileArchiveBase record, string file, Action? setFirstRunValues = null)
+        bool Load(FileArchiveBase record, string file, Action? setFirstRunValues = null)
         {
+            records.Add(record);
             if (record.Load(file)) return true;
             setFirstRunValues?.Invoke();
             record.Save();
@@ -192,7 +194,8 @@ public sealed class ArchiveManager : Component, IGameManager
     // Growth, boosters and a slider under the finger change all the time and are only marked.
     void _SaveDirty()
     {
-        if (Option.GetDirty()) Option.Save();
+        foreach (var record in records)
+            if (record.GetDirty()) record.Save();
         foreach (var city in _archiveCityData.Values) city.SaveDirty();
     }
 }

@@ -10,7 +10,7 @@ public abstract class FileArchiveBase
 {
     // Records are written one after the other: they share the memory.
     static readonly MemoryStream memory = new();
-    static readonly BinaryWriter memoryWriter = new(memory);
+    static readonly BinaryWriter memoryWriter = new RecordWriter(memory);
 
     string _filePath = "";
     bool _dirty;
@@ -67,7 +67,7 @@ public abstract class FileArchiveBase
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            HasSavingFailed = true;
+            HasSavingFailed = _dirty = true;
             Log.Write($"{_filePath} can't be written: {error.Message}");
             return false;
         }

@@ -46,11 +46,20 @@ public sealed partial class QVTaskMyGameMain
     void _TryToInstallDefaultFacilitiesByMarker(ArchiveCityWrapper archiveCity)
     {
         bool isAnyInstalled = false;
+        Dictionary<QVEntityTypeContainer, int> markers = [];
         foreach (var marker in _city!.Object.GetAllBelow<QVPfDefaultInstallMarker>(inactive: true))
         {
             var type = marker._installEntityType;
             if (!marker._isEnabledByDefault || marker._markerID == "" || archiveCity.GlobalData.DefaultMarker_IsInstalled(marker._markerID) || !QVInteractableType.CanInstallInteractableTypeAtPlace(type)) continue;
 
+            // The list of markers was lost, not the thing.
+            int wanted = markers[type] = markers.GetValueOrDefault(type) + 1;
+            int standing = archiveCity.StockEtcInCity.GetTotalCountOf(type) + archiveCity.StockFarmProduce.FarmField_GetAll().Values.Count(field => field.EntityIdentifier.EntityType == type);
+            if (standing >= wanted)
+            {
+                archiveCity.GlobalData.DefaultMarker_SetInstalled(marker._markerID, true, true);
+                continue;
+            }
             ulong id = Managers.Instance!.Archive.ID.GetNextCommonID();
             var zone = marker.Object.GetAbove<QVPfZoneBase>()?._entityType ?? QVEntityTypeContainer.None;
             var rotation = QVDirectionType.RotationOf(marker.Object.Rotation, marker._rotationType);

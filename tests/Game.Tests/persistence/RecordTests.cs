@@ -58,6 +58,8 @@ public sealed class RecordTests : SavesTest
             Storage.Write(name, [.. whole[..8], .. Enumerable.Repeat((byte)0x7F, 4000)]);
             Restart();
             Run.Step(0.1f);
+            // The city forgets which facilities it has installed when their list is lost.
+            if (name.EndsWith("_s_etc") || name.EndsWith("_s_fp")) others.Remove(others.Keys.Single(other => other.EndsWith("_gd")));
             foreach (var (other, bytes) in others) Assert.Equal((name, other, Convert.ToHexString(bytes)), (name, other, Convert.ToHexString(Storage.Read(other)!)));
             Storage.Write(name, whole);
         }

@@ -47,6 +47,8 @@ public sealed class ArchiveCityGlobal : FileArchiveBase
         if (markerID != "") _SetMember(_installedDefaultMarkerIDs, markerID, installed, updateArchive);
     }
 
+    internal void DefaultMarker_ForgetAll() => _installedDefaultMarkerIDs.Clear();
+
     public int DefaultMarker_GetInstalledCount() => _installedDefaultMarkerIDs.Count;
 
     public IReadOnlySet<string> DefaultMarker_GetInstalledIDs() => _installedDefaultMarkerIDs;

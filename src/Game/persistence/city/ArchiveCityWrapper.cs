@@ -38,6 +38,8 @@ public sealed partial class ArchiveCityWrapper
             if (record.Load(path + suffix)) continue;
             record.Save();
             areAllLoaded = false;
+            // What every store has comes back with a lost list of things.
+            if (record == StockEtcInCity || record == StockFarmProduce) GlobalData.DefaultMarker_ForgetAll();
         }
         return areAllLoaded;
     }
