@@ -32,7 +32,7 @@ sealed partial class WorldRenderer
         {
             if (!blocks.TryGetValue(block, out var known)) blocks[block] = known = new();
             if (known.Version != block.Version) Follow(block, known);
-            if (block.Parts.Count == 0) continue;
+            if (!block.IsShown || block.Parts.Count == 0) continue;
             var box = block.Bounds;
             float distance = Vector3.Distance(eye, Vector3.Clamp(eye, box.Low, box.High)) / Finesse;
             bool isSeen = seen.Sees(box), isNear = near.Sees(box), isFar = far.Sees(box);
@@ -70,7 +70,7 @@ sealed partial class WorldRenderer
         {
             var mesh = known.Clear ??= new(gl);
             mesh.Fill(block.Fine);
-            known.ClearGroups = [.. Enumerable.Range(0, block.Parts.Count).Where(i => block.Parts[i].Material.IsSeeThrough).Select(i => GroupOf(mesh, i, block.Parts[i].Material))];
+            known.ClearGroups = GroupsOf(mesh, block);
         }
         block.Forget();
     }
@@ -83,14 +83,13 @@ sealed partial class WorldRenderer
         DrawCalls++;
     }
 
-    void ForgetBlocks()
+    /// <summary>The blocks stay from scene to scene, and so does their glass: it only needs groups in the new list.</summary>
+    void RegroupBlocks()
     {
-        foreach (var known in blocks.Values) known.Clear?.Dispose();
-        blocks.Clear();
-        // What survives the scene has to be sent again.
-        foreach (var block in StillBlocks.All) block.Change();
-        seenBlocks.Clear();
-        store?.Dispose();
-        store = null;
+        foreach (var (block, known) in blocks)
+            if (known is { Clear: { } mesh, ClearGroups.Length: > 0 }) known.ClearGroups = GroupsOf(mesh, block);
     }
+
+    DrawGroup[] GroupsOf(MeshBuffer mesh, StillBlock block) =>
+        [.. Enumerable.Range(0, block.Parts.Count).Where(i => block.Parts[i].Material.IsSeeThrough).Select(i => GroupOf(mesh, i, block.Parts[i].Material))];
 }

@@ -209,14 +209,16 @@ sealed unsafe partial class WorldRenderer
     /// <summary>A new scene brings new things; what the old one had on the card goes.</summary>
     void Forget()
     {
+        if (scene is null)
+            foreach (var block in StillBlocks.All) block.Renew();
         scene = Scenes.Current;
         foreach (var buffer in buffers.Values) buffer.Dispose();
-        ForgetBlocks();
         buffers.Clear();
         newest.Clear();
         groupOf.Clear();
         groups.Clear();
         looks.Clear();
         Array.Clear(things);
+        RegroupBlocks();
     }
 }

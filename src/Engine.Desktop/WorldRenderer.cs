@@ -114,6 +114,7 @@ sealed unsafe partial class WorldRenderer
 
     void DrawSolid()
     {
+        DrawBlocksDepth();
         var program = programs[MaterialKind.Solid];
         program.Use();
         foreach (var (painted, parts) in seenBlocks)
@@ -130,6 +131,24 @@ sealed unsafe partial class WorldRenderer
             Draw(group, View.Seen, program);
         }
         gl.DepthFunc(DepthFunction.Lequal);
+    }
+
+    /// <summary>First only how far away the still things are: then light is worked out once for each pixel, not for all that lies behind it.</summary>
+    void DrawBlocksDepth()
+    {
+        int lit = Triangles;
+        gl.ColorMask(false, false, false, false);
+        shade.Use();
+        SetThings(shade);
+        shade.Set("uToClip", toClip);
+        foreach (var (material, parts) in seenBlocks)
+        {
+            shade.Set("uLevel", material.NumberOf("_FillAmount"));
+            Draw(parts, shade);
+        }
+        shade.Set("uLevel", 0f);
+        gl.ColorMask(true, true, true, true);
+        Triangles = lit;
     }
 
     void DrawSky()

@@ -43,6 +43,8 @@ static class WorldShaders
         layout(location = 5) in uvec4 aJoints;       // first, second, share of the second
         layout(location = 6) in vec2 aCoordinate;
         layout(location = 8) in int iThing;
+        // Two programs must find the same depth.
+        invariant gl_Position;
         uniform mat4 uToClip;
         uniform float uTime, uLevel;
         uniform samplerBuffer uThings, uJoints, uShapeMoves;

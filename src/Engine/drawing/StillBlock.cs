@@ -55,9 +55,27 @@ sealed class StillBlock(Vector4 ground)
         }
     }
 
+    /// <summary>Something stands here now. An empty block keeps its mesh: the next morning most often brings the same things.</summary>
+    public bool IsShown => members.Count > 0;
+
+    // What the mesh was made from.
+    int source;
+
+    int Source()
+    {
+        var all = new HashCode();
+        foreach (var (renderer, _, version) in members)
+        {
+            all.Add((renderer.Mesh, version, renderer.Object.World, renderer.Tint, renderer.OwnColour, renderer.CastsShadow, renderer.Blocks.Count > 1));
+            for (int i = 0; renderer.Mesh is not null && i < renderer.DrawnCount; i++) all.Add(renderer.Drawn(i));
+        }
+        return all.ToHashCode();
+    }
+
     public void Build()
     {
         IsChanged = false;
+        if (!IsShown || source == (source = Source())) return;
         Version++;
         Parts.Clear();
         var melt = new Melt();
@@ -80,6 +98,9 @@ sealed class StillBlock(Vector4 ground)
         (Fine, Bounds) = (melt.Finish(), melt.Bounds);
         (Coarse, Plain) = CoarseMesh.Of(Fine, CoarseDetail, PlainDetail);
     }
+
+    /// <summary>A new window has nothing yet.</summary>
+    public void Renew() => (IsChanged, source) = (true, 0);
 
     /// <summary>The graphics card has it now.</summary>
     public void Forget() => (Fine, Coarse, Plain) = (Empty, Empty, Empty);

@@ -44,7 +44,7 @@ public sealed class InterfaceDrawing
         var root = canvas.Object;
         // Reading the size settles the layout of the whole tree.
         var start = Matrix3x2.CreateTranslation(canvas.IsInWorld ? Vector2.Zero : root.Rectangle!.Size * root.Rectangle.Pivot);
-        Walk(root, start, everything, 1);
+        Walk(root, start, canvas.IsInWorld ? everything : new(0, 0, Screen.Width, Screen.Height), 1);
     }
 
     void Walk(SceneObject thing, in Matrix3x2 where, Vector4 visible, float alpha)
@@ -82,6 +82,14 @@ public sealed class InterfaceDrawing
     {
         Vector2 a = Vector2.Transform(low, where), b = Vector2.Transform(high, where);
         return new(Vector2.Min(a, b), Vector2.Max(a, b).X, Vector2.Max(a, b).Y);
+    }
+
+    /// <summary>Whether anything between the corners could be seen: a long list has most of its rows outside.</summary>
+    internal bool CanShow(Vector2 low, Vector2 high)
+    {
+        if (place is not { M12: 0, M21: 0 }) return true;
+        var seen = Meet(clip, BoundsOf(low, high, place));
+        return seen.X < seen.Z && seen.Y < seen.W;
     }
 
     static Vector4 Meet(Vector4 a, Vector4 b) => new(MathF.Max(a.X, b.X), MathF.Max(a.Y, b.Y), MathF.Min(a.Z, b.Z), MathF.Min(a.W, b.W));

@@ -66,6 +66,9 @@ public sealed class Label : Graphic
         float startSide = Fonts.IsBackwards(text) ? 1 - side.X : side.X;
         // A wrapped block is as wide as its area and has its lines in place.
         float left = low.X + (wraps ? 0 : (size.X - shaped.Size.X) * startSide), top = low.Y + size.Y - (size.Y - shaped.Size.Y) * side.Y;
+        // Letters reach a little over their lines.
+        var spare = new Vector2(shaped.FontSize / 2 + Outline);
+        if (!drawing.CanShow(new Vector2(left, top - shaped.Size.Y) - spare, new Vector2(left + MathF.Max(shaped.Size.X, size.X), top) + spare)) return;
         if (Outline > 0) DrawLetters(drawing, shaped, left, top, Outline);
         DrawLetters(drawing, shaped, left, top, 0);
     }

@@ -20,7 +20,9 @@ public sealed class QVPfUIProgressBar : Component
 
     public BarType barType => _barType;
 
-    Vector2 Size => Object.Rectangle!.Size;
+    // Asking for it after each change would lay out the whole screen once for each bar.
+    Vector2? _size;
+    Vector2 Size => _size ??= Object.Rectangle!.Size;
     Vector2 Way => _barType == BarType.Horizontal ? Vector2.UnitX : Vector2.UnitY;
 
     public float Value
@@ -43,6 +45,8 @@ public sealed class QVPfUIProgressBar : Component
         }
     }
 
+    protected override void OnRectangleResized() => _size = null;
+
     protected override void OnCreate()
     {
         foreach (var image in (ReadOnlySpan<Image>)[.. _imgRecordGuage, .. _imgRecordIndicator]) image.Object.SetActive(false);
@@ -62,8 +66,7 @@ public sealed class QVPfUIProgressBar : Component
     void _Fill(Image gauge, float value, Vector2 room)
     {
         var empty = room * Way * (1 - value);
-        gauge.Object.Rectangle!.Size = room - empty;
-        gauge.Object.LocalPosition = new(-empty / 2, 0);
+        (gauge.Object.Rectangle!.SizeDelta, gauge.Object.Rectangle.Offset) = (room - empty, -empty / 2);
     }
 
     /// <summary>Where the gauge ends at a value.</summary>
