@@ -18,7 +18,7 @@ static class FinishShaders
         out vec2 oOpen;                              // and how far away it is
         uniform sampler2D uDepth;
         uniform vec2 uLens, uReach;                  // half the picture one metre away; the nearest and farthest depth
-        const float Radius = 0.55;
+        const float Radius = 0.34;
 
         vec3 seen(vec2 at) {
             ivec2 size = textureSize(uDepth, 0), pixel = clamp(ivec2(at * vec2(size)), ivec2(0), size - 1);

@@ -51,6 +51,31 @@ public static class Fonts
         return path;
     }
 
+    /// <summary>The outlines of a text as closed lines, standing on 0, one unit high. For letters that are cut from a board.</summary>
+    public static List<Vector2[]> Contours(string text, out float width)
+    {
+        var found = new List<Vector2[]>();
+        lock (fonts)
+        {
+            var line = Shape(text);
+            width = line.Width;
+            foreach (var glyph in line.Glyphs)
+            {
+                if (OutlineOf(glyph.Font, glyph.Id, 1) is not { } path) continue;
+                using var measure = new SKPathMeasure(path, false, 40);
+                do
+                {
+                    int count = Math.Max(8, (int)(measure.Length * 14));
+                    var points = new List<Vector2>();
+                    for (int i = 0; i < count; i++)
+                        if (measure.GetPosition(measure.Length * i / count, out var at)) points.Add(new(glyph.At.X + at.X, glyph.At.Y - at.Y));
+                    if (points.Count > 2) found.Add([.. points]);
+                } while (measure.NextContour());
+            }
+        }
+        return found;
+    }
+
     public static ShapedLine Shape(string text)
     {
         if (lines.TryGetValue(text, out var line)) return line;

@@ -8,7 +8,7 @@ public sealed class PassersBy : Component
 {
     const int Count = 14;
     // Metres that people keep between each other, and from the player: a face that fills the view frightens.
-    const float Room = 0.9f, PlayersRoom = 1.6f;
+    const float Room = 0.9f, PlayersRoom = 2f;
 
     sealed class Walker(WalkAgent agent, Animator body, PersonBody clothes)
     {
@@ -96,7 +96,7 @@ public sealed class PassersBy : Component
         var (west, east, south, north) = CityPlan.OpenGround[RandomGenerator.Instance.GetRange(0, CityPlan.OpenGround.Length)];
         var place = new Vector3(RandomGenerator.Instance.GetRange(west + 1, east - 1), 0, RandomGenerator.Instance.GetRange(south + 1, north - 1));
         if (place.Z is > -18.3f and < -13) place.Z = place.Z < -15.7f ? -18.9f : -12.6f;
-        if (place is { X: > -2.5f and < 2.5f, Z: > -6 and < 0 }) place.X += place.X < 0 ? -3 : 3;
+        if (place is { X: > -4 and < 4, Z: > -12.5f and < 0 }) place.X += place.X < 0 ? -5 : 5;
         return Navigation.Nearest(place, 2, out var open) ? open : place;
     }
 }

@@ -147,7 +147,8 @@ public sealed class QVGameManagerDayAndNight : QVGameManagerBase
         float evening = end > start ? Math.Clamp((_runtimeGameTime.ElapsedSecond - start) / (end - start), 0, 1) : _runtimeGameTime.ElapsedSecond >= end ? 1 : 0;
         Daylight.SunStrength = float.Lerp(_lightIntensityBright, _lightIntensityDark, evening);
         Daylight.Ambient = Colour.Blend(_colAmbientBright, _colAmbientDark, evening);
-        Daylight.Evening = evening;
+        // The morning shines as golden as the early evening.
+        Daylight.Evening = Math.Max(evening, 0.4f * Math.Clamp(1 - (_runtimeGameTime.ElapsedSecond / SecondsPerHour - 8) / 2, 0, 1));
     }
 
     public override void Cleanup()

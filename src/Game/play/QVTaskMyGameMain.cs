@@ -32,9 +32,10 @@ public sealed partial class QVTaskMyGameMain : QVTaskBase
         _RestoreCity(archiveCity);
         _mainCharacter = _CreatePlayer(managers.ObjectPool, map);
         if (_mainCharacter is null) yield break;
-        yield return Wait.Frame;
-
         hub.DayAndNight.ResetGameTimeWith(managers.Archive.DayAndNight.GetCurrentGameTime());
+        _mainCharacter.SetPosition(_city.GetCharacterStartingPosition());
+        _mainCharacter.SetHorizontalRotateAngle(_city.GetCharacterStartingRotationAngle());
+        yield return Wait.Frame;
         _mainCharacter.SetPosition(_city.GetCharacterStartingPosition());
         _mainCharacter.SetHorizontalRotateAngle(_city.GetCharacterStartingRotationAngle());
     }

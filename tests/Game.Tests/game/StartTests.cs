@@ -122,7 +122,7 @@ public sealed class StartTests : GameTest
             nearest = MathF.Min(nearest, Vector3.Distance(walker.Object.Position, player.GetPosition()));
             return walker.Object.Position.X > 20;
         });
-        Assert.InRange(nearest, 0.9f, 1.7f);
+        Assert.InRange(nearest, 0.9f, 2.1f);
     }
 
     [Fact]

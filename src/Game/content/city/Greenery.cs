@@ -56,19 +56,19 @@ static class Greenery
     static Mesh Tree(string name, uint dark, uint middle, uint light, uint fruit = 0)
     {
         var m = new MeshBuilder(name)
-            .Paint(Palette.Bark).Lathe(0, 0, 0, 8, (0.3f, 0), (0.17f, 0.22f), (0.13f, 1), (0.11f, 2), (0, 2))
-            .Tube(5, (new(0, 1.3f, 0), 0.08f), (new(0.45f, 1.95f, 0.1f), 0.05f))
-            .Tube(5, (new(0, 1.4f, 0), 0.07f), (new(-0.4f, 2, -0.15f), 0.045f));
-        m.Paint(dark, sway: 0.35f).Ball(0, 2.25f, 0, 1.12f, 0.72f, 1.08f, 12, 7, 0.12f)
-            .Paint(middle, sway: 0.45f).Ball(0.55f, 2.65f, 0.25f, 0.78f, 0.68f, 0.76f, 10, 7, 0.12f)
-            .Ball(-0.55f, 2.6f, -0.2f, 0.8f, 0.7f, 0.8f, 10, 7, 0.12f).Ball(0.05f, 2.6f, -0.55f, 0.7f, 0.6f, 0.62f, 10, 6, 0.12f)
-            .Paint(light, sway: 0.55f).Ball(0.05f, 3.1f, 0.05f, 0.82f, 0.66f, 0.8f, 11, 7, 0.12f);
+            .Paint(Palette.Bark).Lathe(0, 0, 0, 8, (0.3f, 0), (0.17f, 0.22f), (0.13f, 1), (0.11f, 2.35f), (0, 2.35f))
+            .Tube(5, (new(0, 1.65f, 0), 0.08f), (new(0.45f, 2.3f, 0.1f), 0.05f))
+            .Tube(5, (new(0, 1.75f, 0), 0.07f), (new(-0.4f, 2.35f, -0.15f), 0.045f));
+        m.Paint(dark, sway: 0.35f).Ball(0, 2.60f, 0, 1.12f, 0.72f, 1.08f, 12, 7, 0.12f)
+            .Paint(middle, sway: 0.45f).Ball(0.55f, 3.00f, 0.25f, 0.78f, 0.68f, 0.76f, 10, 7, 0.12f)
+            .Ball(-0.55f, 2.95f, -0.2f, 0.8f, 0.7f, 0.8f, 10, 7, 0.12f).Ball(0.05f, 2.95f, -0.55f, 0.7f, 0.6f, 0.62f, 10, 6, 0.12f)
+            .Paint(light, sway: 0.55f).Ball(0.05f, 3.45f, 0.05f, 0.82f, 0.66f, 0.8f, 11, 7, 0.12f);
         if (fruit != 0)
             for (int i = 0; i < 14; i++)
             {
                 var (sin, cos) = MathF.SinCos(i * Shapes.GoldenTurn);
                 m.Paint(fruit, gloss: 0.4f, sway: 0.4f)
-                    .Ball(cos * 1.14f, 2.1f + i % 4 * 0.22f, sin * 1.1f, 0.09f, 0.09f, 0.09f, 6, 4);
+                    .Ball(cos * 1.14f, 2.45f + i % 4 * 0.22f, sin * 1.1f, 0.09f, 0.09f, 0.09f, 6, 4);
             }
         return m.Build(0.3f, 2.6f);
     }
@@ -88,7 +88,7 @@ static class Greenery
 
     static Mesh MakeGrass()
     {
-        var m = new MeshBuilder("Grass").Paint(0x6db04d, sway: 0.6f);
+        var m = new MeshBuilder("Grass").Paint(0x9bd863, sway: 0.6f);
         for (int i = 0; i < 5; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 1.26f);

@@ -12,9 +12,9 @@ static partial class StoreBuilding
         var (west, east, north, height) = Outline(level);
         float x = (west + east) / 2;
         var m = new MeshBuilder($"StoreRoof{level}");
-        m.Paint(Palette.Cream).Box(x, height, north / 2 - 0.1f, east - west, 0.14f, north + 0.2f, 0);
+        m.Paint(0xe9cfa2).Box(x, height, north / 2 - 0.1f, east - west, 0.14f, north + 0.2f, 0);
         for (float z = 1.2f; z < north; z += 1.7f)
-            m.Paint(Palette.Birch).Box(x, height - 0.14f, z, east - west - 2 * Thick, 0.15f, 0.16f, 0);
+            m.Paint(Palette.Oak).Box(x, height - 0.14f, z, east - west - 2 * Thick, 0.15f, 0.16f, 0);
         // Lamps hang in rows and leave the heads of guests alone.
         for (float at = west + 2.2f; at < east - 1; at += 3.3f)
             for (float z = 2; z < north - 0.2f; z += 3.4f)

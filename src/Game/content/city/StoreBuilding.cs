@@ -28,10 +28,10 @@ static partial class StoreBuilding
         var front = new List<Hole>();
         for (int i = level; i >= 1; i--) front.Add(new(-7 - 2 * i + 0.25f, -7 - 2 * i + 1.75f, 0.75f, 2.5f));
         front.AddRange([new(-6.2f, -2.2f, 1, 2.55f), new(-0.8f, 0.8f, 0, 2.55f), new(1.8f, 3.8f, 1, 2.55f), new(4.4f, 6.4f, 1, 2.55f)]);
-        Wall(m.Pose(0, 0, -Thick / 2), west - Thick, east + Thick, height, front, isFront: true);
+        Wall(m.Pose(0, 0, -Thick / 2), west - Thick, east + Thick, height, front, isFront: true, inside: 1);
 
         // To the farm: the staff's door and a small window.
-        Wall(m.Pose(east + Thick / 2, 0, 0, yaw: -90), 0, north, height, [new(1, 2.2f, 0, 2.4f), new(3, 3.6f, 1.5f, 2.4f)]);
+        Wall(m.Pose(east + Thick / 2, 0, 0, yaw: -90), 0, north, height, [new(1, 2.2f, 0, 2.4f), new(3, 3.6f, 1.5f, 2.4f)], inside: 1);
 
         var side = new List<Hole>();
         for (float z = 1.2f; z + 1.4f < north; z += 2.6f) side.Add(new(z, z + 1.4f, 1, 2.4f));
@@ -48,7 +48,7 @@ static partial class StoreBuilding
     }
 
     /// <summary>A wall along x with openings, each with a frame; the band at its foot has the colour of the trim.</summary>
-    static void Wall(MeshBuilder m, float from, float to, float height, List<Hole> holes, bool isFront = false)
+    static void Wall(MeshBuilder m, float from, float to, float height, List<Hole> holes, bool isFront = false, int inside = -1)
     {
         float at = from;
         foreach (var hole in holes)
@@ -66,7 +66,8 @@ static partial class StoreBuilding
             if (right - left < 0.02f || high - low < 0.02f) return;
             // Behind the band nobody sees it, and the shade at the ground would pull up the wall.
             float x = (left + right) / 2, width = right - left, foot = MathF.Max(low, 0.7f);
-            m.Paint(isFront ? 0xffe9ccu : Palette.Cream).Box(x, foot, 0, width, high - foot, Thick, 0);
+            m.Paint(isFront ? 0xffe9ccu : Palette.Cream).Box(x, foot, 0, width, high - foot, Thick, 0)
+                .Paint(0xeec391).Box(x, foot, inside * Thick / 2, width, high - foot, 0.012f, 0);
             if (low > 0) return;
             m.Paint(Palette.Teal).Box(x, 0, 0, width, MathF.Min(0.85f, high), Thick + 0.06f, 0)
                 .Paint(Palette.White).Box(x, MathF.Min(0.85f, high) - 0.02f, 0, width, 0.07f, Thick + 0.1f, 0);

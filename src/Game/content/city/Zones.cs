@@ -16,7 +16,7 @@ static class Zones
                 installable: new(5.2f, 5.2f), signAt: new(-2.2f, -2.55f));
             zone.Find("_rootVisualLocked")!.Flat(wildPlots[number % wildPlots.Length], turn: number * 7 % 4 * 90);
             zone.Find("_rootVisualPurchased")!.Flat(soil);
-            zone.Find("_pivot")!.Still(farmSign);
+            if (number is 1 or 2 or 9) zone.Find("_pivot")!.Still(farmSign);
             _ = new SceneObject("_parentFarmField", zone);
             if (number == 1)
                 zone.Find("_rootInstallableAreaForZone")!.Children[0].Installed("FirstSilo", QVType.FarmSilo_Silo, -0.6f, 0.6f)
@@ -31,7 +31,7 @@ static class Zones
             locked.Still(ropes);
             foreach (float z in (ReadOnlySpan<float>)[-1.8f, 1.8f]) Bar(locked.Point("Rope", -0.3f, z), 1.7f, 0.1f);
             zone.Find("_rootVisualPurchased")!.Still(fishingPlace);
-            zone.Find("_pivot")!.Still(fishingSign);
+            if (number is 1 or 2) zone.Find("_pivot")!.Still(fishingSign);
             FishingSpot(zone);
         }
         var tables = new SceneObject("_rootTableZone", city);
@@ -43,7 +43,7 @@ static class Zones
             var terrace = zone.Find("_rootVisualPurchased")!;
             terrace.Still(deck);
             terrace.Light(0, 2.5f, 0, 4.5f, 0.8f, 0);
-            zone.Find("_pivot")!.Still(tableSign);
+            if (number is 1 or 2) zone.Find("_pivot")!.Still(tableSign);
         }
     }
 
@@ -126,11 +126,17 @@ static class Zones
             m.Paint(i % 2 == 0 ? Palette.Clover : Palette.Meadow)
                 .Lathe(random.NextSingle() * 4.4f - 2.2f, 0.002f + i * 0.0015f, random.NextSingle() * 4.4f - 2.2f, 9,
                     (0.4f + random.NextSingle() * 0.6f, 0), (0, 0));
-        for (int i = 0; i < 16; i++)
+        // Flowers grow in drifts, one colour each, with high grass between them.
+        for (int drift = 0; drift < 4; drift++)
         {
-            float x = random.NextSingle() * 5.4f - 2.7f, z = random.NextSingle() * 5.4f - 2.7f;
-            m.Pose(x, 0, z, yaw: i * 50, scale: 0.8f + random.NextSingle() * 0.8f)
-                .Add(i % 3 == 2 ? Greenery.FlowerOf(i + kind) : Greenery.Grass);
+            float atX = random.NextSingle() * 4.2f - 2.1f, atZ = random.NextSingle() * 4.2f - 2.1f;
+            for (int i = 0; i < 11; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * Shapes.GoldenTurn);
+                float far = 0.2f * MathF.Sqrt(i + 0.3f);
+                m.Pose(atX + cos * far, 0, atZ + sin * far * 0.8f, yaw: i * 50, scale: 1 + random.NextSingle() * 0.7f)
+                    .Add(i % 3 == 2 || drift == 3 ? Greenery.Grass : Greenery.FlowerOf(drift + kind));
+            }
         }
         return m
             .Pose()
@@ -184,12 +190,12 @@ static class Zones
         for (int i = 0; i < 16; i++)
             m.Paint((i % 4) switch { 0 => 0xb98a5cu, 2 => 0xc49567u, _ => 0xbe8f61u })
                 .Flat(0, 0.014f, -2.25f + i * 0.3f, 4.8f, 0.275f);
-        Span<Vector3> corners = [new(-2.34f, 2.65f, -2.34f), new(2.34f, 2.65f, -2.34f), new(2.34f, 2.65f, 2.34f), new(-2.34f, 2.65f, 2.34f)];
+        Span<Vector3> corners = [new(-2.5f, 2.65f, -2.5f), new(2.5f, 2.65f, -2.5f), new(2.5f, 2.65f, 2.5f), new(-2.5f, 2.65f, 2.5f)];
         for (int i = 0; i < 4; i++)
         {
             var (a, b) = (corners[i], corners[(i + 1) % 4]);
             m.Paint(Palette.White).Cylinder(a.X, 0, a.Z, 0.05f, 2.7f, 8).Ball(a.X, 2.75f, a.Z, 0.08f, 0.08f, 0.08f, 8, 5);
-            m.Paint(i % 2 == 0 ? Palette.Brick : Palette.Teal).Cylinder(a.X, 0, a.Z, 0.13f, 0.26f, 10, 0.17f)
+            m.Paint(Palette.Brick).Cylinder(a.X, 0, a.Z, 0.13f, 0.26f, 10, 0.17f)
                 .Paint(Palette.Leaf, sway: 0.1f).Ball(a.X, 0.34f, a.Z, 0.2f, 0.15f, 0.2f, 8, 5, 0.2f)
                 .Paint(Palette.Candy).Ball(a.X + 0.1f, 0.46f, a.Z, 0.05f, 0.05f, 0.05f, 5, 4)
                 .Ball(a.X - 0.08f, 0.45f, a.Z + 0.08f, 0.05f, 0.05f, 0.05f, 5, 4);

@@ -180,7 +180,9 @@ partial class PersonModel
                 {
                     var (sin, cos) = MathF.SinCos(MathF.PI * (0.98f + u * 1.04f));
                     float bulge = 1.0f + 0.09f * MathF.Sin(v * MathF.PI);
-                    return new(cos * 0.208f * bulge, float.Lerp(1.1f, 1.27f, v), sin * 0.2f * bulge);
+                    // Narrow and round at the ears.
+                    float tall = MathF.Sqrt(MathF.Sin(MathF.PI * Math.Clamp(u, 0.004f, 0.996f)));
+                    return new(cos * 0.208f * bulge, 1.17f + (v - 0.5f) * 0.2f * tall, sin * 0.2f * bulge);
                 });
                 break;
         }
