@@ -33,7 +33,8 @@ static class FinishShaders
             return abs(on.z) < abs(back.z) ? on : back;
         }
         void main() {
-            vec2 texel = 1.0 / vec2(textureSize(uDepth, 0)), at = vAt + texel * 0.25;
+            // One pixel inside the edge, so that there are neighbours on all sides.
+            vec2 texel = 1.0 / vec2(textureSize(uDepth, 0)), at = clamp(vAt + texel * 0.25, texel * 1.5, 1.0 - texel * 1.5);
             vec3 here = seen(at);
             oOpen = vec2(1.0, here.z);
             if (here.z > 45.0) return;

@@ -13,6 +13,8 @@ sealed unsafe class FrameTarget
     readonly ShaderProgram corners, blend, bright, blur, finish;
     readonly uint empty, frame, colour, depth, flatFrame, flatColour, flatDepth;
     readonly (uint Frame, uint Colour) rough, smooth, glow, spread;
+    readonly int mostSamples;
+    bool isNew;
     (int Width, int Height, uint Samples) shape;
 
     public FrameTarget(GL gl)
@@ -23,7 +25,7 @@ sealed unsafe class FrameTarget
         bright = new(gl, FinishShaders.Screen, FinishShaders.Bright);
         blur = new(gl, FinishShaders.Screen, FinishShaders.Blur);
         finish = new(gl, FinishShaders.Screen, FinishShaders.Finish);
-        empty = gl.GenVertexArray();
+        (empty, mostSamples) = (gl.GenVertexArray(), gl.GetInteger(GLEnum.MaxSamples));
         (frame, colour, depth) = (gl.GenFramebuffer(), gl.GenRenderbuffer(), gl.GenRenderbuffer());
         (flatFrame, flatColour, flatDepth) = (gl.GenFramebuffer(), gl.GenTexture(), gl.GenTexture());
         (rough, smooth, glow, spread) = (New(), New(), New(), New());
@@ -54,7 +56,14 @@ sealed unsafe class FrameTarget
             gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
             return;
         }
-        Copy(frame, flatFrame, ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
+        Copy(frame, flatFrame, ClearBufferMask.ColorBufferBit);
+        Copy(frame, flatFrame, ClearBufferMask.DepthBufferBit);
+        if (isNew && gl.GetError() is var error && error != GLEnum.NoError)
+        {
+            Log.Write($"this graphics driver can't shade corners: {error}");
+            Quality.Level = 1;
+        }
+        isNew = false;
         gl.Disable(EnableCap.DepthTest);
         gl.Disable(EnableCap.CullFace);
         gl.BindVertexArray(empty);
@@ -124,9 +133,9 @@ sealed unsafe class FrameTarget
 
     void Fit(int width, int height)
     {
-        uint samples = Quality.Level == 0 ? 0u : 4;
+        uint samples = Quality.Level == 0 || mostSamples < 4 ? 0u : 4;
         if (shape == (width, height, samples)) return;
-        shape = (width, height, samples);
+        (shape, isNew) = ((width, height, samples), true);
         gl.ActiveTexture(TextureUnit.Texture0 + TextureUnits.Depth);
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, frame);
         Attach(colour, InternalFormat.Rgba8, FramebufferAttachment.ColorAttachment0);

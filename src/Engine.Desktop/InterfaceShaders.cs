@@ -47,7 +47,6 @@ static class InterfaceShaders
                 float angle = atan(vLocal.x, vLocal.y) / 6.2831853;
                 if (fract(angle) > vShape.y) seen = 0.0;
             }
-            if (seen <= 0.0) discard;
             float unit = max(fwidth(vLocal.x), fwidth(vLocal.y));
             if (vShape.z == 2.0) { oColour = vec4(vFill.rgb, 1.0) * vFill.a * texture(uGlyphs, vPart).r * seen; return; }
             vec4 c;
@@ -64,7 +63,7 @@ static class InterfaceShaders
                 return;
             }
             float d = away(vLocal, vBox.xy, vBox.z), soft = vBox.w;
-            float cover = soft > 0.0 ? smoothstep(soft, -soft, d) : clamp(0.5 - d / unit, 0.0, 1.0);
+            float cover = soft > 0.0 ? 1.0 - smoothstep(-soft, soft, d) : clamp(0.5 - d / unit, 0.0, 1.0);
             c = vFill;
             if (vShape.x > 0.0) c = mix(c, vec4(vBorder.rgb, max(vBorder.a, c.a)), clamp((d + vShape.x) / unit + 0.5, 0.0, 1.0) * step(0.001, vBorder.a));
             if (vShape.w > 0.0) c.rgb = vec3(dot(c.rgb, vec3(0.3, 0.55, 0.15))) * 0.9;

@@ -19,11 +19,11 @@ sealed unsafe class ShaderProgram : IDisposable
             uint shader = gl.CreateShader(kind);
             gl.ShaderSource(shader, "#version 330 core\n" + text);
             gl.CompileShader(shader);
-            if (gl.GetShader(shader, ShaderParameterName.CompileStatus) == 0) throw new InvalidOperationException(gl.GetShaderInfoLog(shader));
+            if (gl.GetShader(shader, ShaderParameterName.CompileStatus) == 0) throw new NoWindowException(gl.GetShaderInfoLog(shader));
             gl.AttachShader(id, shader);
         }
         gl.LinkProgram(id);
-        if (gl.GetProgram(id, ProgramPropertyARB.LinkStatus) == 0) throw new InvalidOperationException(gl.GetProgramInfoLog(id));
+        if (gl.GetProgram(id, ProgramPropertyARB.LinkStatus) == 0) throw new NoWindowException(gl.GetProgramInfoLog(id));
     }
 
     public void Use() => gl.UseProgram(id);

@@ -6,11 +6,13 @@ namespace Engine.Desktop;
 /// <summary>One large texture that takes in small pictures, row by row.</summary>
 sealed unsafe class Sheet
 {
-    const int Side = 4096, Space = 2;
+    const int Side = 4096;
 
     readonly GL gl;
     readonly bool isColoured;
-    int x = Space, y = Space, rowHeight;
+    // Smaller versions mix neighbours: coloured pictures keep more distance.
+    readonly int space;
+    int x, y, rowHeight;
     bool hasNews;
 
     public uint Texture { get; }
@@ -20,6 +22,7 @@ sealed unsafe class Sheet
     public Sheet(GL gl, bool isColoured)
     {
         (this.gl, this.isColoured) = (gl, isColoured);
+        x = y = space = isColoured ? 8 : 2;
         Texture = gl.GenTexture();
         gl.BindTexture(TextureTarget.Texture2D, Texture);
         // A sheet for letters needs one byte a pixel and no smaller versions: letters are made in their exact size.
@@ -32,8 +35,6 @@ sealed unsafe class Sheet
     /// <summary>Where the picture lies on the sheet: left, top, right and bottom in parts of its side.</summary>
     public Vector4 Add(int width, int height, ReadOnlySpan<byte> pixels)
     {
-        // Smaller versions mix neighbours: coloured pictures keep more distance.
-        int space = isColoured ? 8 : Space;
         if (x + width + space > Side) (x, y, rowHeight) = (space, y + rowHeight + space, 0);
         if (y + height + space > Side)
         {
@@ -42,7 +43,11 @@ sealed unsafe class Sheet
         }
         gl.BindTexture(TextureTarget.Texture2D, Texture);
         gl.PixelStore(PixelStoreParameter.UnpackAlignment, 1);
-        gl.TexSubImage2D(TextureTarget.Texture2D, 0, x, y, (uint)width, (uint)height, isColoured ? PixelFormat.Rgba : PixelFormat.Red, PixelType.UnsignedByte, pixels);
+        var order = isColoured ? PixelFormat.Rgba : PixelFormat.Red;
+        // Video memory begins with anything, and what lies round a picture shows wherever its size is not exact.
+        var (wide, high) = (width + space * 2, height + space * 2);
+        gl.TexSubImage2D<byte>(TextureTarget.Texture2D, 0, x - space, y - space, (uint)wide, (uint)high, order, PixelType.UnsignedByte, new byte[wide * high * 4]);
+        gl.TexSubImage2D(TextureTarget.Texture2D, 0, x, y, (uint)width, (uint)height, order, PixelType.UnsignedByte, pixels);
         var spot = new Vector4(x, y, x + width, y + height) / Side;
         (x, rowHeight, hasNews) = (x + width + space, Math.Max(rowHeight, height), true);
         return spot;

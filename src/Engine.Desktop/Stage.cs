@@ -39,7 +39,11 @@ public sealed class Stage : IDisposable
         }
         catch (Exception error) when (error is NoWindowException or DllNotFoundException)
         {
-            Console.Error.WriteLine($"The game needs a screen and OpenGL 3.3: {error.Message.Split('\n')[0]}. On Debian and Ubuntu these packages bring what may be missing: libgl1 libegl1 libx11-6 libxext6 (and a screen, or xvfb).");
+            string text = $"The game needs a screen and a graphics driver with OpenGL 3.3: {error.Message.Split('\n')[0]}.";
+            if (OperatingSystem.IsLinux()) text += "\nOn Debian and Ubuntu these packages bring what may be missing: libgl1 libegl1 libx11-6 libxext6 (and a screen, or xvfb).";
+            Console.Error.WriteLine(text);
+            // Who starts the game by a click sees no terminal.
+            if (words.Length == 0 && error is NoWindowException) Window.Tell(title, text);
         }
         catch (Exception error) when (error is FormatException or IOException or UnauthorizedAccessException)
         {
@@ -52,6 +56,7 @@ public sealed class Stage : IDisposable
     {
         if (!settings.IsHeadless) OpenWindow(title, settings.Width, settings.Height);
         bool isScripted = script is not null || settings.IsFast || settings.IsHeadless;
+        if (!isScripted && !settings.HasSize) window!.FillScreen();
         var (width, height) = window?.PixelSize ?? (settings.Width, settings.Height);
         var options = new RunOptions(
             Saves: settings.Saves ?? (isScripted ? null : PlayersFolder(title)),

@@ -10,6 +10,8 @@ namespace Engine.Desktop;
 public sealed unsafe class Window : IDisposable
 {
     const float StickFull = 32767;
+    // A hand turns the view as far in every window.
+    const float HeldMouseSpeed = 1.5f;
 
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
@@ -19,6 +21,7 @@ public sealed unsafe class Window : IDisposable
     SDL_Gamepad* pad;
     readonly bool isHidden;
     bool isTyping;
+    ulong shown;
     // Where the system's cursor is on the virtual screen.
     Vector2 cursor;
 
@@ -75,6 +78,12 @@ public sealed unsafe class Window : IDisposable
 
     /// <summary>What draws into memory keeps the size that it began with.</summary>
     public bool CanGrow => SDL_GetCurrentVideoDriver() != "offscreen";
+
+    public void FillScreen()
+    {
+        SDL_MaximizeWindow(window);
+        SDL_SyncWindow(window);
+    }
 
     public void Resize(int width, int height)
     {
@@ -139,13 +148,16 @@ public sealed unsafe class Window : IDisposable
                 Input.Send(InputEvent.Minimise(e.Type == SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED));
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED: Input.Send(InputEvent.Resize(e.window.data1, e.window.data2)); break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN when e.key.scancode == SDL_Scancode.SDL_SCANCODE_F11 && !e.key.repeat:
+                SDL_SetWindowFullscreen(window, (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) == 0);
+                break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN or SDL_EventType.SDL_EVENT_KEY_UP when !e.key.repeat || Input.IsTyping:
                 // By place, not by letter: the four keys to walk with lie together on every keyboard.
                 Input.Send(InputEvent.Key(SDL_GetScancodeName(e.key.scancode) ?? "", e.key.down));
                 break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT: Input.Send(InputEvent.Text(e.text.GetText() ?? "")); break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
-                if (Input.IsMouseHeld) Input.Send(InputEvent.Move(0, new Vector2(e.motion.xrel, -e.motion.yrel) * Density / Screen.PixelsPerUnit));
+                if (Input.IsMouseHeld) Input.Send(InputEvent.Move(0, new Vector2(e.motion.xrel, -e.motion.yrel) * HeldMouseSpeed));
                 else Input.Send(InputEvent.Move(0, cursor = Place(e.motion.x, e.motion.y)));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.button == 1:
@@ -214,7 +226,15 @@ public sealed unsafe class Window : IDisposable
         _ => null,
     };
 
-    public void Swap() => SDL_GL_SwapWindow(window);
+    /// <summary>Shows the picture. Where the screen does not set the pace, more than 250 a second would only heat the machine.</summary>
+    public void Swap()
+    {
+        const ulong Shortest = 4_000_000;
+        SDL_GL_SwapWindow(window);
+        ulong passed = SDL_GetTicksNS() - shown;
+        if (!isHidden && passed < Shortest) SDL_DelayNS(Shortest - passed);
+        shown = SDL_GetTicksNS();
+    }
 
     public void Dispose()
     {

@@ -32,6 +32,8 @@ sealed unsafe partial class WorldRenderer
     void DrawOutlines(int width, int height)
     {
         if (outlined.Count == 0) return;
+        // The signs came with a buffer of their own.
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, thingNumbers);
         shade.Use();
         shade.Set("uToClip", toClip);
         gl.DepthMask(false);

@@ -116,7 +116,7 @@ static class WorldShaders
             if (colour.r + colour.g + colour.b < 0.004) return vec3(0.0);
             vec4 place = texture(uLampPlaces, spot);
             vec3 way = place.xyz / max(place.w, 0.01) - vWorld;
-            float above = smoothstep(3.5, 0.3, -way.y);
+            float above = 1.0 - smoothstep(0.3, 3.5, -way.y);
             return colour * above * (0.35 + 0.65 * max(dot(n, normalize(way)), 0.0)) * 1.7;
         }
 
@@ -155,12 +155,12 @@ static class WorldShaders
             vec3 paint = vColour.rgb * linear(base.rgb);
             float lit = sunlit(), cover = 1.0;
             vec3 light = uSun * max(dot(n, uSunDirection), 0.0) * lit + mix(uGroundLight, uSkyLight, n.y * 0.5 + 0.5) + lamplight(n);
-            float edge = pow(1.0 - max(dot(n, toEye), 0.0), 3.0), gloss = max(vGlowGloss.y, uShine.y);
+            float edge = pow(1.0 - clamp(dot(n, toEye), 0.0, 1.0), 3.0), gloss = max(vGlowGloss.y, uShine.y);
             vec3 c = paint * (light + uSkyLight * edge * 0.35);
         #ifdef WATER
             vec2 at = vWorld.xz;
             n = normalize(vec3(sin(at.x * 1.1 + uTime) + sin(at.y * 2.3 - uTime * 1.3) * 0.6, 14.0, cos(at.y * 1.3 + uTime * 0.8) + sin((at.x + at.y) * 2.1 + uTime) * 0.6));
-            edge = pow(1.0 - max(dot(n, toEye), 0.0), 3.0);
+            edge = pow(1.0 - clamp(dot(n, toEye), 0.0, 1.0), 3.0);
             gloss = 1.0;
             cover = mix(vColour.a, 1.0, edge);
         #endif
@@ -250,7 +250,7 @@ static class WorldShaders
                 }
                 vec2 star = d.xz / (d.y + 0.4) * 60.0;
                 float bright = chance(floor(star));
-                c += uStars * (1.0 - cover) * smoothstep(0.985, 1.0, bright) * smoothstep(0.35, 0.0, length(fract(star) - 0.5)) * smoothstep(0.05, 0.35, d.y) * 1.4;
+                c += uStars * (1.0 - cover) * smoothstep(0.985, 1.0, bright) * (1.0 - smoothstep(0.0, 0.35, length(fract(star) - 0.5))) * smoothstep(0.05, 0.35, d.y) * 1.4;
             }
             float sun = max(dot(d, uSunDirection), 0.0);
             float disc = smoothstep(0.9988, 0.9992, sun);
