@@ -34,6 +34,20 @@ public sealed class SoundTests : RunTest
     }
 
     [Fact]
+    public void A_clip_may_leave_out_every_second_sample()
+    {
+        var clip = new SoundClip("slope", () => [0, 0.2f, 0.4f, 0.6f], step: 2);
+        Assert.Equal(8f / SoundClip.Rate, clip.Seconds);
+
+        var source = Source();
+        source.Clip = clip;
+        source.Play();
+        var stereo = new float[8];
+        Mixer.Fill(stereo);
+        Assert.Equal([0, 0, 0.1f, 0.1f, 0.2f, 0.2f, 0.3f, 0.3f], stereo.Select(sample => MathF.Round(sample, 4)));
+    }
+
+    [Fact]
     public void Another_clip_is_for_the_next_time()
     {
         var source = Source();

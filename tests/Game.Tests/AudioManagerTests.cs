@@ -53,6 +53,17 @@ public sealed class AudioManagerTests : GameTest
     }
 
     [Fact]
+    public void No_two_boxes_sound_the_same_but_bells_stay_in_tune()
+    {
+        for (int i = 0; i < 4; i++) Audio.PlaySfxDropBox();
+        for (int i = 0; i < 4; i++) Audio.PlaySfxOrderReady();
+        IEnumerable<float> PitchesOf(SoundClip clip) => Heard().Where(source => source.Clip == clip).Select(source => source.Pitch).Distinct();
+
+        Assert.True(PitchesOf(Sounds.DropBox).Count() > 1);
+        Assert.Equal([1], PitchesOf(Sounds.OrderReady));
+    }
+
+    [Fact]
     public void Who_switched_sounds_off_hears_none()
     {
         Option.Sfx = false;

@@ -18,7 +18,7 @@ public sealed class SoundsTests
     }
 
     [Fact]
-    public void All_sounds_are_equally_loud_short_and_clean()
+    public void Sounds_are_short_clean_and_lie_over_the_music()
     {
         Assert.Equal(Sounds.All.Count, Sounds.All.DistinctBy(clip => clip.Name).Count());
         foreach (var clip in Sounds.All)
@@ -26,10 +26,10 @@ public sealed class SoundsTests
             bool music = clip == Sounds.BGMMain;
             float[] samples = clip.Samples;
             Assert.True(samples.Max() < 0.9f && samples.Min() > -0.9f, clip.Name);
-            Assert.True(music ? clip.Seconds is > 120 and < 180 : clip.Seconds is > 0.1f and < 3, clip.Name);
+            Assert.True(music ? clip.Seconds is > 240 and < 400 : clip.Seconds is > 0.1f and < 3, clip.Name);
 
-            float loudness = SoundFinish.LoudnessOf(samples, clip.Channels);
-            Assert.True(MathF.Abs(loudness - (music ? SoundFinish.MusicLoudness : SoundFinish.Loudness)) < 0.5f, $"{clip.Name}: {loudness}");
+            float loudness = SoundFinish.LoudnessOf(samples, clip.Channels, SoundClip.Rate / clip.Step);
+            Assert.True(music ? loudness < -22 : loudness is > -25 and < -17, $"{clip.Name}: {loudness}");
         }
     }
 

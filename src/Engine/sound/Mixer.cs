@@ -76,6 +76,7 @@ sealed class Voice(SoundClip clip, bool loops)
         if (length == 0) return false;
 
         var (toLeft, toRight, speed) = isStopped ? (0, 0, pitch) : (left, right, pitch);
+        speed /= clip.Step;
         if (!hasBegun) (heardLeft, heardRight, hasBegun) = (toLeft, toRight, true);
         float stepLeft = (toLeft - heardLeft) / (stereo.Length / 2), stepRight = (toRight - heardRight) / (stereo.Length / 2);
         for (int i = 0; i < stereo.Length; i += 2)

@@ -12,19 +12,21 @@ public sealed class SoundClip
 
     public string Name { get; }
     public int Channels { get; }
+    /// <summary>How many moments of the device a sample lasts: with 2 a long clip without very high tones takes half the memory.</summary>
+    public int Step { get; }
 
     /// <summary>Waits for a clip that is still being made.</summary>
     public float[] Samples => making.Value.Result;
-    public float Seconds => (float)Samples.Length / (Rate * Channels);
+    public float Seconds => (float)Samples.Length * Step / (Rate * Channels);
 
     public SoundClip(string name, float[] samples, int channels = 1)
-        : this(name, channels, new(Task.FromResult(samples))) { }
+        : this(name, channels, 1, new(Task.FromResult(samples))) { }
 
-    public SoundClip(string name, Func<float[]> make, int channels = 1)
-        : this(name, channels, new(() => Task.Run(make))) { }
+    public SoundClip(string name, Func<float[]> make, int channels = 1, int step = 1)
+        : this(name, channels, step, new(() => Task.Run(make))) { }
 
-    SoundClip(string name, int channels, Lazy<Task<float[]>> making) =>
-        (Name, Channels, this.making) = (name, channels, making);
+    SoundClip(string name, int channels, int step, Lazy<Task<float[]>> making) =>
+        (Name, Channels, Step, this.making) = (name, channels, step, making);
 
     /// <summary>Has the clip made by now or soon, so that nobody has to wait for it.</summary>
     public void Prepare() => _ = making.Value;

@@ -76,7 +76,7 @@ public sealed partial class AudioManager : Component, IGameManager
     {
         if (clip is null || Option is not { Sfx: true }) return false;
         var source = _poolOneShot.Find(static one => !one.Object.IsActive) ?? _CreateOneShot(Object);
-        source.Clip = clip;
+        (source.Clip, source.Pitch) = (clip, Sounds.PitchNow(clip));
         source.Object.Position = position;
         source.Object.SetActive(true);
         source.Play();

@@ -5,13 +5,19 @@ namespace Game;
 /// <summary>Plays a song from its score, each instrument at its place between left and right.</summary>
 public sealed class Band(float beatsAMinute)
 {
+    /// <summary>The song is long and has no very high tones: every second sample is enough.</summary>
+    public const int Step = 2;
+    public const int Rate = SoundClip.Rate / Step;
+
     const float RoomSeconds = 1.4f;
 
     // The bass note, then four notes for the guitar and the keys.
     static readonly Dictionary<string, string[]> chords = new()
     {
         ["C"] = ["C3", "G3", "A3", "D4", "E4"],
+        ["C/E"] = ["E2", "G3", "C4", "D4", "G4"],
         ["Am"] = ["A2", "E3", "G3", "C4", "E4"],
+        ["Am/G"] = ["G2", "E3", "A3", "C4", "E4"],
         ["Dm"] = ["D3", "F3", "A3", "C4", "D4"],
         ["Em"] = ["E2", "G3", "B3", "D4", "G4"],
         ["F"] = ["F2", "A3", "C4", "E4", "G4"],
@@ -29,8 +35,8 @@ public sealed class Band(float beatsAMinute)
     {
         int bars = 0;
         foreach (var part in song) bars += Columns(part.Chords).Length / 2;
-        int length = (int)(bars * 8 * eighth * SoundClip.Rate);
-        left = new float[length + 5 * SoundClip.Rate];
+        int length = (int)(bars * 8 * eighth * Rate);
+        left = new float[length + 5 * Rate];
         right = new float[left.Length];
 
         float start = 0;
@@ -39,8 +45,8 @@ public sealed class Band(float beatsAMinute)
             PlayPart(part, start);
             start += Columns(part.Chords).Length * 4 * eighth;
         }
-        SoundFinish.AddRoom(left, 0.16f, RoomSeconds, size: 2.1f);
-        SoundFinish.AddRoom(right, 0.16f, RoomSeconds, size: 2.3f);
+        SoundFinish.AddRoom(left, 0.16f, RoomSeconds, size: 2.1f, Rate);
+        SoundFinish.AddRoom(right, 0.16f, RoomSeconds, size: 2.3f, Rate);
 
         // What rings on after the last bar belongs over the first.
         var samples = new float[length * 2];
@@ -49,7 +55,7 @@ public sealed class Band(float beatsAMinute)
             samples[i % length * 2] += left[i];
             samples[i % length * 2 + 1] += right[i];
         }
-        SoundFinish.Level(samples, SoundFinish.MusicLoudness, channels: 2);
+        SoundFinish.Level(samples, SoundFinish.MusicLoudness, channels: 2, Rate);
         return samples;
     }
 
@@ -57,7 +63,7 @@ public sealed class Band(float beatsAMinute)
     {
         PlayChords(part, start);
         Sing(part.Marimba, start, (pitch, _) => Once("marimba", pitch, s => s.Marimba(pitch, hold: 1.4f)), 0.55f, side: 0.15f);
-        Sing(part.Flute, start, (pitch, seconds) => new SoundSketch().Blow(pitch, seconds).Raw(), 0.2f, side: -0.2f);
+        Sing(part.Flute, start, (pitch, seconds) => Once($"flute {seconds}", pitch, s => s.Blow(pitch, seconds)), 0.2f, side: -0.2f);
         Sing(part.Bells, start, (pitch, _) => Once("bell", pitch, s => s.Bell(pitch, hold: 1.6f)), 0.16f, side: 0.45f);
     }
 
@@ -72,14 +78,14 @@ public sealed class Band(float beatsAMinute)
             bool changes = column % 4 == 0 && halves[column / 4] != "-";
             if (changes) chord = chords[halves[column / 4]];
 
-            if (column % 8 == 0 || changes) Bass(chord[0], at, 0.5f);
-            else if (column % 8 == 4) Bass(chord[0], at, 0.3f);
-            else if (column % 16 == 15 && part.Drums > 0) Bass(chord[0], at, 0.18f);
+            if (column % 8 == 0 || changes) Bass(chord[0], at, 0.36f);
+            else if (column % 8 == 4) Bass(chord[0], at, 0.22f);
+            else if (column % 16 == 15 && part.Drums > 0) Bass(chord[0], at, 0.14f);
 
             if (picking.Length > 0 && picking[column % 8] != ".")
             {
                 float pitch = PitchOf(chord[1 + picking[column % 8][0] - '0']);
-                Put(Once("guitar", pitch, s => s.String(pitch, hold: 1.2f)), at, column % 4 == 0 ? 0.24f : 0.18f, side: -0.35f);
+                Put(Once("guitar", pitch, s => s.String(pitch, hold: 1.2f)), at, column % 4 == 0 ? 0.28f : 0.21f, side: -0.35f);
             }
             if (part.Keys && (changes || column % 8 == 0))
                 for (int note = 1; note <= 4; note++)
@@ -91,7 +97,7 @@ public sealed class Band(float beatsAMinute)
             bool isFirstOfPair = column % 2 == 0, isBackbeat = column % 4 == 2, isOne = column % 8 == 0;
             if (part.Shaker > 0)
                 Put(Once("shaker", column % 2, s => s.Rush(6500, 7500, isFirstOfPair ? 0.05f : 0.08f, width: 0.8f, rise: 0.4f)),
-                    at, part.Shaker * (isBackbeat ? 0.32f : 0.18f), side: 0.4f);
+                    at, part.Shaker * (isBackbeat ? 0.55f : 0.32f), side: 0.4f);
             if (part.Drums == 0) continue;
             if (isOne || column % 8 == 5) Put(Once("drum", 0, s => s.Slide(95, 55, 0.16f, rise: 0.05f)), at, part.Drums * (isOne ? 0.4f : 0.2f), side: 0);
             if (isBackbeat) Put(Once("rim", 0, s => s.Wood(Note.G5, hold: 0.6f)), at, part.Drums * 0.13f, side: -0.1f);
@@ -122,7 +128,7 @@ public sealed class Band(float beatsAMinute)
         // Every second eighth comes a little late: that makes it stroll instead of march.
         bool late = (int)MathF.Round(at / eighth) % 2 == 1;
         float human = at + (late ? 0.14f * eighth : 0) + 0.008f * hand.NextSingle();
-        int from = (int)(human * SoundClip.Rate);
+        int from = (int)(human * Rate);
         volume *= 0.9f + 0.2f * hand.NextSingle();
         float toLeft = volume * MathF.Sqrt((1 - side) / 2), toRight = volume * MathF.Sqrt((1 + side) / 2);
         var ontoLeft = left.AsSpan(from, note.Length);
@@ -137,7 +143,15 @@ public sealed class Band(float beatsAMinute)
     float[] Once(string instrument, float pitch, Func<SoundSketch, SoundSketch> play)
     {
         if (played.TryGetValue((instrument, pitch), out var samples)) return samples;
-        return played[(instrument, pitch)] = play(new SoundSketch()).Raw();
+        return played[(instrument, pitch)] = Thin(play(new SoundSketch()));
+    }
+
+    static float[] Thin(SoundSketch sketch)
+    {
+        float[] full = sketch.Raw();
+        var note = new float[full.Length / Step];
+        for (int i = 0; i < note.Length; i++) note[i] = (full[i * Step] + full[i * Step + 1]) / 2;
+        return note;
     }
 
     static string[] Columns(string line) =>

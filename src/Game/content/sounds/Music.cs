@@ -52,15 +52,8 @@ public static class Music
             """,
     };
 
-    static readonly SongPart Together = StrollOn with
-    {
-        Marimba = Stroll.Marimba,
-        Bells = "",
-        Flute = """
-            .  .  .  .  .  .  .  .  | .  .  .  .  C5 -  -  -  | .  .  .  .  .  .  .  .  | .  .  A4 -  C5 -  B4 -  |
-            .  .  .  .  .  .  .  .  | .  .  .  .  C5 -  E5 -  | A4 -  -  -  B4 -  -  -  | E5 -  -  -  -  -  .  .
-            """,
-    };
+    // Only guitar and bass: the ear rests before the next tune.
+    static readonly SongPart Breath = new() { Chords = "Am -  | F  -  | C/E - | G  -  ", Picking = "0 . 2 1 3 . 2 ." };
 
     static readonly SongPart InTheShade = new()
     {
@@ -81,6 +74,84 @@ public static class Music
             """,
     };
 
+    // Quick feet between shelf and counter, and time for a look out of the window at the end of each line.
+    static readonly SongPart Errands = new()
+    {
+        Chords = "C  -  | C/E - | F  -  | G  -  | Am -  | Em -  | F  G  | C  -  ",
+        Picking = "0 . 2 . 1 . 3 .",
+        Shaker = 1,
+        Drums = 0.7f,
+        Marimba = """
+            C5 .  E5 .  G5 E5 .  .  | G5 .  E5 .  C5 -  .  .  | A4 .  C5 .  F5 C5 .  .  | D5 -  -  .  .  .  A4 B4 |
+            C5 .  E5 .  A5 E5 .  .  | G5 .  E5 .  B4 -  .  .  | A4 C5 E5 -  D5 -  A4 -  | C5 -  -  -  .  .  .  .
+            """,
+    };
+
+    static readonly SongPart ErrandsForTwo = Errands with
+    {
+        Picking = "0 . 2 1 3 . 2 1",
+        Flute = """
+            E4 -  -  -  G4 -  -  -  | C5 -  -  -  -  -  .  .  | A4 -  -  -  -  -  G4 -  | F4 -  -  -  D4 -  -  .  |
+            E4 -  -  -  A4 -  -  -  | B4 -  -  -  G4 -  -  .  | A4 -  -  -  F4 -  -  -  | E4 -  -  -  -  -  .  .
+            """,
+    };
+
+    static readonly SongPart Clouds = new()
+    {
+        Chords = "F  -  | C/E - | Dm -  | Am -  | F  -  | C/E - | Dm -  | G  -  ",
+        Picking = "0 . . 1 . . 2 .",
+        Keys = true,
+        Flute = """
+            C5 -  -  -  -  -  A4 -  | G4 -  -  -  -  -  .  .  | A4 -  -  -  C5 -  D5 -  | E5 -  -  -  -  -  .  .  |
+            G5 -  -  -  E5 -  C5 -  | D5 -  -  -  -  -  .  .  | F5 -  -  -  E5 -  C5 -  | D5 -  -  -  -  -  .  .
+            """,
+        Bells = """
+            .  .  .  .  .  .  .  .  | .  .  .  .  G5 -  D6 -  | .  .  .  .  .  .  .  .  | .  .  .  .  C6 -  E6 -  |
+            .  .  .  .  .  .  .  .  | .  .  .  .  .  .  G5 -  | .  .  .  .  .  .  .  .  | .  .  .  .  .  .  D6 -
+            """,
+    };
+
+    static readonly SongPart Orchard = new()
+    {
+        Chords = "Dm -  | G  -  | C  -  | Am -  | Dm -  | Em -  | F  G  | Am -  ",
+        Picking = "0 1 2 . 3 . 2 1",
+        Shaker = 1,
+        Flute = """
+            F5 -  -  E5 D5 -  A4 -  | D5 -  -  -  -  -  .  .  | E5 -  -  D5 C5 -  G4 -  | C5 -  -  -  -  -  .  .  |
+            F5 -  -  E5 F5 -  A5 -  | G5 -  -  -  E5 -  .  .  | A5 -  G5 -  F5 -  D5 -  | E5 -  -  -  -  -  .  .
+            """,
+        Marimba = """
+            .  .  .  .  .  .  .  .  | .  .  .  .  .  A4 C5 D5 | .  .  .  .  .  .  .  .  | .  .  .  .  .  E4 G4 A4 |
+            .  .  .  .  .  .  .  .  | .  .  .  .  .  .  B4 D5 | .  .  .  .  .  .  .  .  | .  .  .  .  C5 -  A4 -
+            """,
+    };
+
+    static readonly SongPart OrchardInBloom = Orchard with { Marimba = Orchard.Flute, Flute = "", Drums = 0.7f, Keys = true };
+
+    static readonly SongPart RainOnTheRoof = new()
+    {
+        Chords = "Am -  | Am/G - | F -  | C/E - | Dm -  | Am -  | F  -  | G  -  ",
+        Picking = "0 2 1 3 2 3 1 2",
+        Marimba = """
+            .  .  .  .  .  .  .  .  | .  .  .  .  E4 -  G4 -  | A4 -  -  -  -  -  .  .  | .  .  .  .  G4 -  E4 -  |
+            F4 -  -  -  A4 -  D5 -  | C5 -  -  -  -  -  .  .  | .  .  A4 -  C5 -  E5 -  | D5 -  -  -  -  -  .  .
+            """,
+        Bells = """
+            .  .  E6 -  .  .  C6 -  | .  .  .  .  .  .  .  .  | .  .  .  .  C6 -  A5 -  | .  .  .  .  .  .  .  .  |
+            .  .  .  .  .  .  .  .  | .  .  E6 -  .  .  C6 -  | .  .  .  .  .  .  .  .  | .  .  .  .  G5 -  D6 -
+            """,
+    };
+
+    static readonly SongPart StrollAtDusk = Stroll with
+    {
+        Keys = true,
+        Flute = Stroll.Marimba,
+        Marimba = """
+            .  .  .  .  .  .  .  .  | .  .  .  .  .  .  .  .  | .  .  .  .  .  .  .  .  | .  .  .  .  .  G4 A4 C5 |
+            .  .  .  .  .  .  .  .  | .  .  .  .  .  .  E5 G5 | .  .  .  .  .  .  .  .  | .  .  .  .  E5 -  G4 -
+            """,
+    };
+
     static readonly SongPart Evening = new()
     {
         Chords = "C  -  | Am -  | Dm -  | G  -  ",
@@ -89,9 +160,13 @@ public static class Music
         Marimba = ".  .  E5 G5 A5 -  G5 -  | E5 -  -  -  -  -  .  .  | .  .  D5 E5 A4 -  -  -  | .  .  .  .  .  .  .  .  ",
     };
 
-    /// <summary>Two minutes and forty seconds, left and right in turn.</summary>
+    /// <summary>Five and a half minutes, left and right in turn. Busy parts and airy ones take turns.</summary>
     public static float[] Play() =>
-        new Band(beatsAMinute: 84).Play([Morning, Stroll, StrollOn, OverTheRiver, Together, InTheShade, HomeAgain, Evening]);
+        new Band(beatsAMinute: 84).Play(
+        [
+            Morning, Stroll, StrollOn, Breath, OverTheRiver, InTheShade, Errands, ErrandsForTwo, Breath,
+            Clouds, Orchard, HomeAgain, RainOnTheRoof, OrchardInBloom, Breath, StrollAtDusk, Evening,
+        ]);
 }
 
 /// <summary>Some bars of a song: what each instrument plays. An empty line is silence.</summary>

@@ -5,18 +5,18 @@ namespace Game;
 /// <summary>What every sound passes at its end, so that all of them belong together.</summary>
 public static class SoundFinish
 {
-    /// <summary>Loudness of all sounds, and of the music that lies under them, in decibels below full scale.</summary>
-    public const float Loudness = -18, MusicLoudness = -24;
+    /// <summary>Loudness of the music, in decibels below full scale: everything that answers the player lies over it.</summary>
+    public const float MusicLoudness = -23;
 
     const float Highest = 0.85f;
 
     /// <summary>Brings the samples to a loudness; rare peaks are bent down softly instead of being cut.</summary>
-    public static void Level(float[] samples, float loudness, int channels = 1)
+    public static void Level(float[] samples, float loudness, int channels = 1, int rate = SoundClip.Rate)
     {
         // Bending costs a little loudness, so a second and third round gives it back.
         for (int round = 0; round < 3; round++)
         {
-            float gain = MathF.Pow(10, (loudness - LoudnessOf(samples, channels)) / 20);
+            float gain = MathF.Pow(10, (loudness - LoudnessOf(samples, channels, rate)) / 20);
             foreach (ref float sample in samples.AsSpan())
             {
                 sample *= gain;
@@ -27,13 +27,13 @@ public static class SoundFinish
     }
 
     /// <summary>The loudest tenth of a second as the ear weighs it: low tones count less, bright ones more.</summary>
-    public static float LoudnessOf(ReadOnlySpan<float> samples, int channels = 1)
+    public static float LoudnessOf(ReadOnlySpan<float> samples, int channels = 1, int rate = SoundClip.Rate)
     {
-        const int step = SoundClip.Rate / 40;
+        int step = rate / 40;
         Span<double> steps = stackalloc double[4];           // the last four make the window
         Span<Filter> shelves = stackalloc Filter[channels], basses = stackalloc Filter[channels];
-        shelves.Fill(Filter.HighShelf(1682, 0.7072, 4));
-        basses.Fill(Filter.HighPass(38.1, 0.5003));
+        shelves.Fill(Filter.HighShelf(1682.0 / rate, 0.7072, 4));
+        basses.Fill(Filter.HighPass(38.1 / rate, 0.5003));
         int frames = samples.Length / channels;
         double loudest = 1e-12;
         for (int frame = 0; frame < frames + 4 * step; frame++)
@@ -69,7 +69,7 @@ public static class SoundFinish
     /// <summary>The air of a room: eight echoes that feed one another and grow duller each time.</summary>
     /// <param name="seconds">Until the room is silent again.</param>
     /// <param name="size">Twice as large, and every echo takes twice as long.</param>
-    public static void AddRoom(Span<float> samples, float wet, float seconds, float size = 1)
+    public static void AddRoom(Span<float> samples, float wet, float seconds, float size = 1, int rate = SoundClip.Rate)
     {
         const int count = 8;
         // Lengths without a common measure, so that no tone rings out.
@@ -79,15 +79,16 @@ public static class SoundFinish
         Span<int> at = stackalloc int[count];
         for (int e = 0; e < count; e++)
         {
-            echoes[e] = new float[(int)(usual[e] * size)];
-            keep[e] = MathF.Pow(10, -3f * echoes[e].Length / (seconds * SoundClip.Rate));
+            echoes[e] = new float[(int)(usual[e] * size * rate / SoundClip.Rate)];
+            keep[e] = MathF.Pow(10, -3f * echoes[e].Length / (seconds * rate));
         }
+        float dulling = 1 - MathF.Pow(0.55f, (float)SoundClip.Rate / rate);
         for (int i = 0; i < samples.Length; i++)
         {
             float sum = 0, heard = 0;
             for (int e = 0; e < count; e++)
             {
-                dull[e] += 0.45f * (keep[e] * echoes[e][at[e]] - dull[e]);
+                dull[e] += dulling * (keep[e] * echoes[e][at[e]] - dull[e]);
                 sum += dull[e];
                 heard += e % 2 == 0 ? dull[e] : -dull[e];
             }
@@ -100,19 +101,20 @@ public static class SoundFinish
         }
     }
 
+    // Pitches are given as shares of the rate.
     struct Filter
     {
         double a0, a1, a2, b1, b2, in1, in2, out1, out2;
 
         public static Filter HighPass(double pitch, double sharpness)
         {
-            double k = Math.Tan(Math.PI * pitch / SoundClip.Rate), whole = 1 + k / sharpness + k * k;
+            double k = Math.Tan(Math.PI * pitch), whole = 1 + k / sharpness + k * k;
             return new() { a0 = 1, a1 = -2, a2 = 1, b1 = 2 * (k * k - 1) / whole, b2 = (1 - k / sharpness + k * k) / whole };
         }
 
         public static Filter HighShelf(double pitch, double sharpness, double decibels)
         {
-            double k = Math.Tan(Math.PI * pitch / SoundClip.Rate), high = Math.Pow(10, decibels / 20), band = Math.Pow(high, 0.4997);
+            double k = Math.Tan(Math.PI * pitch), high = Math.Pow(10, decibels / 20), band = Math.Pow(high, 0.4997);
             double whole = 1 + k / sharpness + k * k;
             return new()
             {

@@ -53,19 +53,26 @@ public sealed partial class SoundSketch
         return this;
     }
 
-    /// <summary>A drop that falls into water: the bubble under it closes and its tone climbs.</summary>
+    /// <summary>A drop that falls into water: the bubble under it rings like a bell, and its tone climbs while it closes.</summary>
     public SoundSketch Drop(float pitch, float volume = 1)
     {
-        float seconds = 40 / pitch + 0.02f;
-        return Slide(pitch, pitch * 1.7f, seconds, volume, rise: 0.06f);
+        var into = Layer(90 / pitch + 0.01f);
+        float turn = 0, loud = volume, fade = MathF.Exp(-6.9f / into.Length);
+        const int skin = Rate / 1500;
+        for (int i = 0; i < into.Length; i++)
+        {
+            turn += pitch * (1 + 1.2f * i / into.Length) / Rate;
+            loud *= fade;
+            into[i] += loud * MathF.Min((float)i / skin, 1) * MathF.Sin(MathF.Tau * turn);
+        }
+        return Rush(7000, 4000, 0.008f, volume * 0.2f, rise: 0.1f);
     }
 
-    /// <summary>Something soft and heavy that is put down: a knock that small speakers can play too, over a low body.</summary>
+    /// <summary>Something heavy that is put down: a body that small speakers can play too, over a short push of air.</summary>
     public SoundSketch Thud(float pitch, float volume = 1)
     {
-        Slide(pitch * 3.4f, pitch * 2.2f, 0.06f, volume * 0.7f, rise: 0.06f);
-        Slide(pitch * 1.3f, pitch * 0.9f, 0.13f, volume * 0.7f, rise: 0.08f);
-        return Rush(pitch * 8, pitch * 4, 0.05f, volume * 0.6f, width: 1.5f, rise: 0.05f);
+        Slide(pitch * 1.5f, pitch * 0.9f, 0.1f, volume * 0.35f, rise: 0.05f);
+        return Box(pitch * 2.3f, volume * 0.7f);
     }
 
     /// <summary>A band of the noise, loudest at its pitch.</summary>

@@ -21,34 +21,31 @@ public sealed partial class SoundSketch
         float volume = 1, float rise = 0.25f, float breath = 0.05f, float rough = 0)
     {
         var into = Layer(seconds);
-        var mouthFirst = new Resonance();
-        var mouthSecond = new Resonance();
-        var mouthThird = new Resonance();
-        var throat = new Resonance();
-        throat.Tune(3500 / mouth, 250);
-        float turn = 0, strain = 1, before = 0;
+        Band first = new(), second = new(), third = new(), fourth = new();
+        float turn = 0, strain = 1;
         for (int i = 0; i < into.Length; i++)
         {
             float share = (float)i / into.Length;
             if (i % 32 == 0)
             {
                 var vowel = Vowel.Between(from, to, Arc(MathF.Min(share, 0.5f), 0.5f));      // the mouth is there at half time
-                mouthFirst.Tune(vowel.First / mouth, 70);
-                mouthSecond.Tune(vowel.Second / mouth, 100);
-                mouthThird.Tune(vowel.Third / mouth, 160);
+                first.Tune(vowel.First / mouth, 0.16f);
+                second.Tune(vowel.Second / mouth, 0.11f);
+                third.Tune(vowel.Third / mouth, 0.09f);
+                fourth.Tune(3600 / mouth, 0.12f);
             }
             float waver = 1 + 0.012f * MathF.Sin(MathF.Tau * 5.5f * i / Rate);
             turn += Between(pitchFrom, pitchTo, share) * waver / Rate;
             if (turn >= 1)
             {
                 turn -= 1;
-                strain = 1 - rough * luck.NextSingle();
+                strain = 1 - (0.08f + rough) * luck.NextSingle();       // no two breaths of a living throat are alike
             }
-            float air = (luck.NextSingle() * 2 - 1) * breath;
+            // Air only passes while the throat is open.
+            float air = (luck.NextSingle() * 2 - 1) * breath * (turn < 0.6f ? 1 : 0.3f);
             float hum = strain * Throat(turn) + air;
-            float heard = mouthThird.Pass(mouthSecond.Pass(mouthFirst.Pass(throat.Pass(hum))));
-            into[i] += volume * Arc(share, rise) * (heard - 0.9f * before);       // lips let high tones out more easily
-            before = heard;
+            into[i] += volume * Arc(share, rise) *
+                (first.Pass(hum) - 0.9f * second.Pass(hum) + 0.7f * third.Pass(hum) - 0.6f * fourth.Pass(hum) + 0.15f * air);
         }
         return this;
     }
@@ -61,24 +58,4 @@ public sealed partial class SoundSketch
         < 0.62f => (turn - 0.62f) / 0.02f,
         _ => 0,
     };
-
-    struct Resonance
-    {
-        float gain, last, beforeLast, one, two;
-
-        public void Tune(float pitch, float width)
-        {
-            float shrink = MathF.Exp(-MathF.PI * width / Rate);
-            beforeLast = -shrink * shrink;
-            last = 2 * shrink * MathF.Cos(MathF.Tau * pitch / Rate);
-            gain = 1 - last - beforeLast;
-        }
-
-        public float Pass(float sample)
-        {
-            float value = gain * sample + last * one + beforeLast * two;
-            (two, one) = (one, value);
-            return value;
-        }
-    }
 }

@@ -59,21 +59,21 @@ public sealed partial class SoundSketch
     /// <summary>The samples as they were laid, for the band that mixes them itself.</summary>
     public float[] Raw() => strip[..length];
 
-    /// <summary>The finished sound: without dead air, as loud as all others, silent at both ends.</summary>
-    public float[] Finish()
+    /// <summary>The finished sound: without dead air, as loud as it shall be, silent at both ends.</summary>
+    public float[] Finish(float loudness)
     {
         var samples = strip.AsSpan(0, SoundFinish.EndOf(strip.AsSpan(0, length))).ToArray();
         SoundFinish.FadeEnds(samples);
-        SoundFinish.Level(samples, SoundFinish.Loudness);
+        SoundFinish.Level(samples, loudness);
         return samples;
     }
 
     /// <summary>A sound that goes round: what rings on at its end is heard at its start.</summary>
-    public float[] FinishLoop(float seconds)
+    public float[] FinishLoop(float seconds, float loudness)
     {
         var samples = new float[(int)(seconds * Rate)];
         for (int i = 0; i < length; i++) samples[i % samples.Length] += strip[i];
-        SoundFinish.Level(samples, SoundFinish.Loudness);
+        SoundFinish.Level(samples, loudness);
         return samples;
     }
 
