@@ -12,7 +12,7 @@ namespace Game;
 /// </summary>
 public static partial class DesignFiles
 {
-    public static void Load(QVStaticData store) => Load(store, static name => ContentFiles.ReadText($"data/{name}.json"));
+    public static void Load(QVStaticData store) => Load(store, static name => ContentFiles.ReadText($"design/{name}.json"));
 
     public static void Load(QVStaticData store, Func<string, string?> read)
     {
