@@ -1,0 +1,3 @@
+namespace Game;
+
+public sealed record QVStaffReadyPointRoleInfo(QVStaffType.QVKind Role, QVStaffReadyPointInfo ReadyPointInfo);

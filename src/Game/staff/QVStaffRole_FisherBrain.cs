@@ -1,0 +1,6 @@
+namespace Game;
+
+public sealed class QVStaffRole_FisherBrain : QVStaffRoleBrainBase
+{
+    public override QVStaffType.QVKind RoleType => QVStaffType.QVKind.Fisher;
+}

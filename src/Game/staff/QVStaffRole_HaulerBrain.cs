@@ -1,0 +1,6 @@
+namespace Game;
+
+public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
+{
+    public override QVStaffType.QVKind RoleType => QVStaffType.QVKind.Hauler;
+}
