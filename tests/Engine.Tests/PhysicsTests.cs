@@ -253,6 +253,44 @@ public sealed class PhysicsTests : RunTest
     }
 
     [Theory]
+    [InlineData(0.5f, 0.6f, 2)]
+    [InlineData(0, 6, 40)]                 // the floor alone is nearly ice
+    public void A_thrown_box_slides_as_far_as_its_surface_lets_it(float friction, float least, float most)
+    {
+        Box("ground", new(0, -0.5f, 0), new(200, 1, 40));
+        var crate = Crate(new(0, 1.2f, 0));
+        crate.Friction = friction;
+        crate.Push(new(300, 0, 0));
+        while (crate.Object.Position.Y > 0.4f) Frames(1);
+        float landed = crate.Object.Position.X;
+        Frames(60 * 8);
+        Assert.InRange(crate.Object.Position.X - landed, least, most);
+    }
+
+    [Fact]
+    public void A_ball_comes_back_as_high_as_it_bounces()
+    {
+        Box("ground", new(0, -0.5f, 0), new(40, 1, 40));
+        var balls = new[] { 0, 0.5f, 0.8f }.Select((bounce, i) =>
+        {
+            var ball = new SceneObject("ball") { Position = new(i * 2, 2.5f, 0) };
+            ball.Add<SphereCollider>();
+            return ball.Add<Body>(body => body.Bounce = bounce);
+        }).ToList();
+        var highest = new float[3];
+        for (int i = 0; i < 90; i++)
+        {
+            Frames(1);
+            // After 0.64 s it has fallen its two metres.
+            if (i > 45)
+                for (int j = 0; j < 3; j++) highest[j] = MathF.Max(highest[j], balls[j].Object.Position.Y - 0.5f);
+        }
+        Assert.InRange(highest[0], -0.01f, 0.05f);
+        Assert.Equal(0.5f, highest[1], 0.1f);
+        Assert.Equal(1.28f, highest[2], 0.2f);
+    }
+
+    [Theory]
     [InlineData(30)]
     [InlineData(60)]
     [InlineData(240)]

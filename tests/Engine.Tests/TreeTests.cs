@@ -76,6 +76,21 @@ public sealed class TreeTests : RunTest
         Assert.Equal("ask, ask, eat, eat, eat", Told());
     }
 
+    [Theory]
+    [InlineData(2, "ask, ask, done")]
+    [InlineData(9, "ask, ask, ask, go home")]
+    public void Who_is_refused_tries_again_after_a_pause_and_gives_up_in_the_end(int freeAtTry, string told)
+    {
+        int tries = 0;
+        Grow(new Selector(
+            new Sequence(new Retry(new Sequence(Do("ask"), new IsTrue(new Shared<bool>(() => ++tries == freeAtTry))), pause: 1, times: 3), Do("done")),
+            Do("go home")));
+        Frames(55);
+        Assert.Equal(1, tries);
+        Frames(150);
+        Assert.Equal(told, Told());
+    }
+
     [Fact]
     public void A_task_may_end_or_begin_its_own_tree()
     {

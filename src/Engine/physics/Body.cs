@@ -13,6 +13,28 @@ public sealed class Body : Component
 
     public float Mass { get; set; } = 1;
 
+    /// <summary>How firmly it grips what it slides on: 0 is ice, cardboard 0.5. Of two things that touch, the rougher one counts.</summary>
+    public float Friction
+    {
+        get;
+        set
+        {
+            field = value;
+            GiveSurface();
+        }
+    } = 0.5f;
+
+    /// <summary>How much of its speed comes back when it hits something: 0 is a sack, 1 a perfect ball.</summary>
+    public float Bounce
+    {
+        get;
+        set
+        {
+            field = value;
+            GiveSurface();
+        }
+    }
+
     /// <summary>Stays where the game puts it; no force and no fall.</summary>
     public bool IsKinematic
     {
@@ -95,7 +117,13 @@ public sealed class Body : Component
             Physics.Bodies.Add(this);
         }
         solid.SetMassInertia(Mass);
+        GiveSurface();
         Wake(solid);
+    }
+
+    void GiveSurface()
+    {
+        if (Carrier?.Solid is { } solid) (solid.Friction, solid.Restitution) = (Friction, Bounce);
     }
 
     internal void LetGo()

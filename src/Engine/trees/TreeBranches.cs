@@ -40,6 +40,27 @@ public sealed class Repeat(TreeTask task, int times = int.MaxValue) : TreeTask
     }
 }
 
+/// <summary>Tries the task until it succeeds, with a pause in seconds after each failure; fails with the last try. For ever without a number of times.</summary>
+public sealed class Retry(TreeTask task, Shared<float> pause, int times = int.MaxValue) : TreeTask
+{
+    readonly TreeTask[] inner = [task];
+    int left;
+    double next;
+
+    private protected override ReadOnlySpan<TreeTask> Inner => inner;
+    protected internal override void OnStart() => (left, next) = (times, Seconds);
+
+    protected internal override TaskResult OnTick()
+    {
+        if (Seconds < next) return TaskResult.Running;
+        var result = task.Run();
+        if (result != TaskResult.Failure) return result;
+        if (times != int.MaxValue && --left <= 0) return TaskResult.Failure;
+        next = Seconds + pause.Value;
+        return TaskResult.Running;
+    }
+}
+
 /// <summary>Success for failure and the other way round.</summary>
 public sealed class Inverter(TreeTask task) : TreeTask
 {
