@@ -1,7 +1,7 @@
 namespace Engine.Desktop;
 
-/// <summary>The views of a frame: what the camera sees, and what throws shadows near and far.</summary>
-enum View { Seen, Near, Far }
+/// <summary>The views of a frame: what the camera sees, what throws shadows near and far, and what it sees before all else.</summary>
+enum View { Seen, Near, Far, Front }
 
 /// <summary>One part of a mesh with one material: all things that show it are drawn in one call for each view.</summary>
 sealed class DrawGroup(MeshBuffer mesh, int part, Material material)
@@ -9,7 +9,7 @@ sealed class DrawGroup(MeshBuffer mesh, int part, Material material)
     public MeshBuffer Mesh { get; } = mesh;
     public int Part { get; } = part;
     public Material Material { get; } = material;
-    public ThingList[] Views { get; } = [new(), new(), new()];
+    public ThingList[] Views { get; } = [new(), new(), new(), new()];
 }
 
 /// <summary>Numbers of things, listed anew each frame without allocating.</summary>

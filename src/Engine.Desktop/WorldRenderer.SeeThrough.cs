@@ -73,6 +73,7 @@ sealed unsafe partial class WorldRenderer
         {
             var thing = clear[i];
             var program = programs[thing.Material.Kind];
+            if (thing.Distance < 0) gl.DepthRange(0, FrontDepth);
             if (thing.Material != material)
             {
                 material = thing.Material;
@@ -99,6 +100,7 @@ sealed unsafe partial class WorldRenderer
             }
             i += count;
         }
+        gl.DepthRange(0, 1);
         gl.Enable(EnableCap.CullFace);
         gl.Disable(EnableCap.Blend);
         gl.DepthMask(true);

@@ -77,7 +77,7 @@ sealed unsafe partial class WorldRenderer
             float size = thing.Reach * lens * Finesse / MathF.Max(Vector3.Distance(eye, thing.Centre), 0.1f);
             if (size < TooSmall) continue;
             var look = size < Small ? coarse : size < Plain ? plain : fine;
-            if (isSeen) Show(look, number, Vector3.DistanceSquared(eye, thing.Centre));
+            if (isSeen) Show(look, number, Vector3.DistanceSquared(eye, thing.Centre), renderer.IsInFront);
             if (isNear) Shade(size < Plain ? coarse : plain, View.Near, number);
             if (isFar) Shade(coarse, View.Far, number);
         }
@@ -89,10 +89,11 @@ sealed unsafe partial class WorldRenderer
         Array.Resize(ref rows, least * 2);
     }
 
-    void Show(Look look, int number, float distance)
+    void Show(Look look, int number, float distance, bool isInFront)
     {
-        foreach (var group in look.Solid) group.Views[(int)View.Seen].Add(number);
-        foreach (var group in look.SeeThrough) clear.Add(new(distance, group, number));
+        foreach (var group in look.Solid) group.Views[(int)(isInFront ? View.Front : View.Seen)].Add(number);
+        // What is in front comes after all the rest: below 0, and still the farthest first.
+        foreach (var group in look.SeeThrough) clear.Add(new(isInFront ? -1 / (1 + distance) : distance, group, number));
     }
 
     static void Shade(Look look, View view, int number)

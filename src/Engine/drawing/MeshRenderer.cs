@@ -81,6 +81,12 @@ public sealed class MeshRenderer : Component
         }
     }
 
+    /// <summary>
+    /// Drawn before the whole world, while its own parts and others of the kind still hide each other: for what the hand
+    /// holds, which would otherwise sink into every wall. Not for still things.
+    /// </summary>
+    public bool IsInFront { get; set; }
+
     public bool CastsShadow
     {
         get => castsShadow;
