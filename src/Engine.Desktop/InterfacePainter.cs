@@ -48,13 +48,19 @@ sealed unsafe class InterfacePainter
     }
 
     /// <summary>Canvases that stand in the world, behind whatever is nearer.</summary>
-    public void DrawInWorld(in Matrix4x4 toClip)
+    public void DrawInWorld(in Matrix4x4 toClip, Vector3 eye)
     {
         DrawCalls = 0;
+        var seen = new Frustum(toClip);
         gl.Enable(EnableCap.DepthTest);
         gl.DepthMask(false);
         foreach (var canvas in Canvas.Shown)
-            if (canvas.IsInWorld && canvas.IsRoot) Draw(canvas, canvas.Object.World * toClip, WorldLetterScale, isExact: false);
+        {
+            if (!canvas.IsInWorld || !canvas.IsRoot || canvas.CoverFrom(eye) is not (> 0 and var cover) || !seen.Sees(canvas.Object.Position, canvas.Radius)) continue;
+            var world = canvas.Object.World;
+            Draw(canvas, world * toClip, WorldLetterScale, isExact: false, cover);
+            canvas.Radius = MathF.Max(canvas.Radius, drawing.Radius * Maths.LongestAxis(world));
+        }
         gl.DepthMask(true);
         gl.Disable(EnableCap.Blend);
         gl.Enable(EnableCap.CullFace);
@@ -68,9 +74,9 @@ sealed unsafe class InterfacePainter
             if (!canvas.IsInWorld && canvas.IsRoot) Draw(canvas, toClip, Screen.PixelsPerUnit, isExact: true);
     }
 
-    void Draw(Canvas canvas, in Matrix4x4 toClip, float pixels, bool isExact)
+    void Draw(Canvas canvas, in Matrix4x4 toClip, float pixels, bool isExact, float cover = 1)
     {
-        drawing.Fill(canvas);
+        drawing.Fill(canvas, cover);
         if (drawing.Count == 0) return;
         gl.Disable(EnableCap.CullFace);
         gl.Enable(EnableCap.Blend);

@@ -11,6 +11,9 @@ sealed unsafe partial class WorldRenderer
     /// <summary>Metres round the middle of each shadow map, and how far the sun looks along its light.</summary>
     const float NearReach = 9, FarReach = 42, ShadeDepth = 90;
 
+    /// <summary>The part of the depth that belongs to what is drawn in front of the world: as much as nothing else gets into.</summary>
+    const double FrontDepth = 0.05;
+
     readonly GL gl;
     readonly ShaderProgram shade;
     readonly Dictionary<MaterialKind, ShaderProgram> programs = [];
@@ -88,7 +91,7 @@ sealed unsafe partial class WorldRenderer
         // From here on the cover stays: it says what shines by itself.
         gl.ColorMask(true, true, true, false);
         DrawSeeThrough();
-        signs.DrawInWorld(toClip);
+        signs.DrawInWorld(toClip, eye);
         DrawOutlines(width, height);
         target.Show(camera);
     }
@@ -123,14 +126,27 @@ sealed unsafe partial class WorldRenderer
             Set(program, painted);
             Draw(parts, program);
         }
+        DrawGroups(View.Seen, program);
+        // Marked, so that no outline of what lies behind runs over it.
+        gl.Enable(EnableCap.StencilTest);
+        gl.StencilFunc(StencilFunction.Always, 1, 255);
+        gl.StencilOp(StencilOp.Keep, StencilOp.Keep, StencilOp.Replace);
+        gl.DepthRange(0, FrontDepth);
+        DrawGroups(View.Front, program);
+        gl.DepthRange(0, 1);
+        gl.Disable(EnableCap.StencilTest);
+        gl.DepthFunc(DepthFunction.Lequal);
+    }
+
+    void DrawGroups(View view, ShaderProgram program)
+    {
         Material? material = null;
         foreach (var group in groups)
         {
-            if (group.Views[(int)View.Seen].Count == 0) continue;
+            if (group.Views[(int)view].Count == 0) continue;
             if (material != group.Material) Set(program, material = group.Material);
-            Draw(group, View.Seen, program);
+            Draw(group, view, program);
         }
-        gl.DepthFunc(DepthFunction.Lequal);
     }
 
     /// <summary>First only how far away the still things are: then light is worked out once for each pixel, not for all that lies behind it.</summary>

@@ -54,12 +54,34 @@ public sealed class InputTests : RunTest
         Assert.Equal([FingerPhase.Down, FingerPhase.Cancel, FingerPhase.Hover], touches.Select(static touch => touch.Phase));
         Assert.Equal((new Vector2(100, 200), Vector2.Zero), (Input.PointerPosition, Input.Look));
 
+        // The right stick no longer turns the view behind the dialog.
+        Play("pad right 1 0");
+        Assert.Equal(Vector2.Zero, Input.Look);
+        Cursor.Release(this);
+        Run.Step(0.1f);
+        Assert.Equal(new(140, 0), Input.Look);
+        Cursor.Free(this);
+        Play("pad right 0 0 / pointer 0 move 100 200");
+
         // The left stick moves the cursor, and the pad's lower button presses there.
         Play("pad left 1 0");
         Play("pad left 0 0 / pad a down");
         Assert.Equal(new Finger(0, FingerPhase.Down, new(190, 200)), touches[^1]);
         Play("pad gone");
         Assert.Equal(FingerPhase.Cancel, touches[^1].Phase);
+    }
+
+    [Theory]
+    [InlineData("pointer 1 down 5 5", InputDevice.Finger)]
+    [InlineData("pointer 1 down 5 5 / pointer 1 up 5 5 / key W down", InputDevice.MouseAndKeys)]
+    [InlineData("pad a down", InputDevice.Gamepad)]
+    [InlineData("pad left 0.1 0", InputDevice.MouseAndKeys)]                                   // a stick that lies on the desk
+    [InlineData("pad left 1 0 / pad left 0 0 / pointer 0 move 970 540", InputDevice.Gamepad)]   // and a mouse that was bumped
+    [InlineData("pad a down / pointer 0 move 970 540 / pointer 0 move 1100 540", InputDevice.MouseAndKeys)]
+    public void The_pictures_of_keys_follow_the_device_in_hand(string script, InputDevice device)
+    {
+        Play(script);
+        Assert.Equal(device, Input.Device);
     }
 
     [Fact]

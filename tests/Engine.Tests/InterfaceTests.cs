@@ -83,6 +83,64 @@ public class InterfaceTests : RunTest
         Assert.Equal(["high", "low", "low"], clicks);
     }
 
+    [Fact]
+    public void A_button_shines_under_the_mouse_and_keeps_its_colours()
+    {
+        var (left, right) = (Touchable(screen, new(0), new(0), new(100)), Touchable(screen, new(0), new(100, 0), new(100)));
+        var plate = left.Get<Image>()!;
+        plate.Colour = new(0.5f, 0, 0);
+        var (first, second) = (left.Add<Button>(), right.Add<Button>());
+        Move(new(50, 50));
+        Assert.Equal((true, false), (first.IsHovered, second.IsHovered));
+        Assert.True(Drawn() > 140);
+        Assert.Equal(new(0.5f, 0, 0), plate.Colour);
+        // Whoever is hidden and shown again begins anew, and so does everybody when the mouse is held.
+        left.SetActive(false);
+        left.SetActive(true);
+        Assert.Equal((false, 128), (first.IsHovered, Drawn()));
+        Move(new(150, 50));
+        Assert.True(second.IsHovered);
+        Cursor.Look(this, true);
+        screen.Get<FreeCursor>()!.Enabled = false;
+        Frames(1);
+        Assert.False(second.IsHovered);
+        screen.Get<FreeCursor>()!.Enabled = true;
+        Input.Send(InputEvent.Pointer(1, true, new(50, 50)));
+        Frames(1);
+        Assert.False(first.IsHovered);
+
+        static void Move(Vector2 to)
+        {
+            Input.Send(InputEvent.Move(0, to));
+            Frames(15);
+        }
+
+        int Drawn()
+        {
+            var drawing = new InterfaceDrawing();
+            drawing.Fill(screen.Get<Canvas>()!);
+            return (int)(drawing.Elements[0].High & 255);
+        }
+    }
+
+    [Fact]
+    public void A_hand_lies_over_the_rows_below_its_own_and_is_cut_off_with_its_list()
+    {
+        var list = Area(screen, "List", new(0), new(0), new(100, 300));
+        list.Add<RectangleMask>();
+        list.Add<Fade>(fade => fade.Cover = 0.5f);
+        var hand = Touchable(Touchable(list, new(0), new(0, 200), new(100)), new(0.5f), new(10, -50), new(40));
+        hand.Rectangle!.IsDrawnLast = true;
+        Touchable(list, new(0), new(0, 100), new(100));
+        var drawing = new InterfaceDrawing();
+        drawing.Fill(screen.Get<Canvas>()!);
+
+        Assert.Equal([50, 50, 20], drawing.Elements.ToArray().Select(element => element.Half.X));
+        var drawn = drawing.Elements[2];
+        Assert.Equal(new Vector2(60, 200), Vector2.Transform(drawn.Centre, drawn.Place));
+        Assert.Equal((new Vector4(0, 0, 100, 300), 128u), (drawn.Clip, drawn.High >> 24));
+    }
+
     sealed class Witness : Component, IPointerDown, IPointerUp, IPointerClick, IPointerEnter, IPointerDrag, IPointerDrop
     {
         public static readonly List<string> Seen = [];
@@ -233,5 +291,29 @@ public class InterfaceTests : RunTest
         Lift(new(100, 100));
         Run.Step(0.02f);
         Assert.Equal(1, clicks);
+
+        // One entry more or fewer: who stays in view keeps his row, and the list its place.
+        list.ScrollTo(500);
+        var rows = Enumerable.Range(500, 4).Select(list.RowOf).ToList();
+        list.SetCount(1001);
+        Assert.Equal(rows, Enumerable.Range(500, 4).Select(list.RowOf));
+        list.SetCount(502);
+        Assert.Equal((rows[0], rows[1], null), (list.RowOf(500), list.RowOf(501), list.RowOf(502)));
+
+        // Softly, with air above; a touch stops it.
+        list.SetCount(1000);
+        list.ScrollTo(100);
+        list.ScrollTo(20, above: 128, seconds: 0.5f);
+        Frames(15, 0.02f);
+        Assert.InRange(view.Moved.Y, 2000, 9000);
+        Frames(15, 0.02f);
+        Assert.Equal(2000 - 128, view.Moved.Y);
+        list.ScrollTo(100, seconds: 0.5f);
+        Frames(10, 0.02f);
+        Press(new(100, 100));
+        Frames(1);
+        stopped = view.Moved.Y;
+        Frames(30);
+        Assert.Equal(stopped, view.Moved.Y);
     }
 }

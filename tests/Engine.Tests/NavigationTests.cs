@@ -188,6 +188,21 @@ public sealed class NavigationTests : RunTest
     }
 
     [Fact]
+    public void Who_can_not_get_there_leaves_time_for_the_others()
+    {
+        for (int x = 0; x < 38; x++)
+            for (int z = 0; z < 18; z++)
+                if (x is < 30 or > 34) Stand(new(x - 18.5f, 0, z - 8.5f), new(0.1f, 0.1f));
+        Stand(new(14, 0, 0), new(0.2f, 20), GroundKind.Wall);
+        var crowd = Enumerable.Range(0, 30).Select(i => Person(new(-15 + i % 10, 0, i / 10))).ToList();
+        Assert.All(crowd, person => Assert.True(person.SetDestination(new(18, 0, 0))));
+        Frames(1);
+        Assert.Contains(crowd, person => person.IsPending);
+        Frames(30);
+        Assert.All(crowd, person => Assert.True(!person.IsPending && person.HasPath));
+    }
+
+    [Fact]
     public void A_crowd_sets_off_within_a_few_frames_and_allocates_nothing()
     {
         var crowd = Enumerable.Range(0, 50).Select(i => Person(new(-15 + i % 10, 0, i / 10))).ToList();

@@ -26,6 +26,11 @@ public sealed class PictureFactAttribute : FactAttribute
     }
 }
 
+public sealed class PictureTheoryAttribute : TheoryAttribute
+{
+    public PictureTheoryAttribute() => Skip = new PictureFactAttribute().Skip;
+}
+
 /// <summary>Small scenes, drawn without a window and looked at in a few places.</summary>
 public class PictureTests
 {
@@ -104,6 +109,41 @@ public class PictureTests
                     if (picture.GetPixel(x, y) is { Green: > 150, Red: < 90, Blue: < 90 }) green++;
             Assert.Equal(shows, green > 100);
         }
+    }
+
+    [PictureFact]
+    public void What_the_hand_holds_is_cut_by_no_wall_and_still_hides_its_own_back()
+    {
+        var picture = Take(static () =>
+        {
+            Show(new MeshBuilder("Wall").Paint(0xffffff).Box(0, 0, 0, 8, 4, 0.2f).Build(0), new(0, 0, -3));
+            var red = Show(new MeshBuilder("Red").Paint(0xff0000).Box(0, 0, 0, 1, 1, 1).Build(0), default);
+            var green = Show(new MeshBuilder("Green").Paint(0x00ff00).Box(0, 0, 0, 3, 1, 0.1f).Build(0), new(0, 0, 1));
+            red.IsInFront = green.IsInFront = true;
+            // Its line shows through everything but the hand.
+            var aimed = Show(Crate, new(0, 0, 3));
+            aimed.Materials.Add(new("Mask", MaterialKind.OutlineMask) { Numbers = { ["_ZTest"] = 8 } });
+            aimed.Materials.Add(new("Fill", MaterialKind.OutlineFill) { Numbers = { ["_ZTest"] = 8, ["_OutlineWidth"] = 400 }, Colours = { ["_OutlineColor"] = new(0, 0, 1) } });
+        });
+        Assert.True(At(picture, new(0, 0.5f, -0.5f)) is { Red: > 150, Green: < 90, Blue: < 90 });
+        Assert.True(At(picture, new(-1.3f, 0.5f, 0.95f)) is { Red: < 90, Green: > 150, Blue: < 90 });
+        Assert.True(At(picture, new(0, 1.6f, 3)) is { Red: < 90, Blue: > 150 });
+    }
+
+    [PictureTheory]
+    [InlineData(25, 0, true)]
+    [InlineData(5, 0, false)]              // farther away than it can be seen
+    [InlineData(25, -5, true)]             // its middle lies beside the picture, not all of it
+    public void A_sign_in_the_world_shows_up_to_its_reach(float reach, float aside, bool shows)
+    {
+        var picture = Take(() =>
+        {
+            var sign = new SceneObject("Sign") { Position = new(aside, 0.5f, 0), LocalScale = new(0.01f) };
+            sign.Add<Rectangle>(area => area.SizeDelta = new(1200, 100));
+            sign.Add<Canvas>(canvas => (canvas.IsInWorld, canvas.Reach) = (true, reach));
+            sign.Add<Image>(image => image.Colour = new(1, 0, 0));
+        });
+        Assert.Equal(shows, At(picture, new(0, 0.5f, 0)) is { Red: > 200, Green: < 60 });
     }
 
     [PictureFact]

@@ -50,6 +50,32 @@ public sealed class StorageTests : RunTest
     }
 
     [Fact]
+    public void Settings_that_were_cleared_stay_away()
+    {
+        string folder = Storage.Folder;
+        Preferences.Set("language", "de");
+        Preferences.Clear();
+        Run.End();
+        Run.Start(new RunOptions(folder));
+        Assert.False(Preferences.Has("language"));
+    }
+
+    [Fact]
+    public void The_files_of_a_content_folder_are_named_in_order()
+    {
+        string folder = ContentFiles.PathOf("tables-of-a-test");
+        Directory.CreateDirectory(Path.Combine(folder, "below"));
+        try
+        {
+            foreach (string name in (string[])["fr.tsv", "EN.tsv", "de.tsv"]) File.WriteAllText(Path.Combine(folder, name), name);
+            Assert.Equal(["tables-of-a-test/EN.tsv", "tables-of-a-test/de.tsv", "tables-of-a-test/fr.tsv"], ContentFiles.In("tables-of-a-test"));
+            Assert.Equal("fr.tsv", ContentFiles.ReadText(ContentFiles.In("tables-of-a-test")[2]));
+            Assert.Empty(ContentFiles.In("no-such-folder"));
+        }
+        finally { Directory.Delete(folder, recursive: true); }
+    }
+
+    [Fact]
     public void The_log_keeps_an_error_that_comes_back_only_once()
     {
         for (int i = 0; i < 3; i++) Log.Write("the oven is on fire");

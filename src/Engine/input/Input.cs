@@ -7,12 +7,14 @@ public static class Input
 {
     // The right stick pushed all the way turns the view like a mouse that is moved this far in a second.
     const float StickLookSpeed = 1400, StickCursorSpeed = 900, StickRest = 0.15f;
+    const float Nudge = 60;
 
     static readonly Queue<InputEvent> waiting = new();
     static readonly HashSet<string> held = [], pressed = [];
     static readonly Dictionary<string, string[]> bindings = [];
     static readonly List<Finger> fingers = [];
     static Vector2 leftStick, rightStick, pushed;
+    static float nudged;
     static bool hasFocus = true, isMinimised, wasFree = true;
 
     /// <summary>Every touch of the screen as it happens, before the frame's hooks.</summary>
@@ -43,6 +45,9 @@ public static class Input
     public static bool IsMinimised => isMinimised;
     /// <summary>The player closed the window.</summary>
     public static bool IsClosed { get; private set; }
+
+    /// <summary>What the player has in his hands: the device that was used last.</summary>
+    public static InputDevice Device { get; private set; }
 
     static Vector2 Middle => new(Screen.Width / 2, Screen.Height / 2);
 
@@ -81,6 +86,7 @@ public static class Input
             wasFree = Cursor.IsFree;
             Lift(0);
             PointerPosition = Middle;
+            if (!wasFree) Pointing.LeaveAll();
         }
         Primary = (false, IsTouched, false, Primary.Position);
         for (int i = 0; i < fingers.Count; i++) fingers[i] = fingers[i] with { Phase = FingerPhase.Move };
@@ -92,7 +98,8 @@ public static class Input
         var keys = IsTyping ? default : new Vector2(Key("Walk right") - Key("Walk left"), Key("Walk forward") - Key("Walk back"));
         Walk = keys + (Cursor.IsFree ? default : leftStick);
         if (Walk.LengthSquared() > 1) Walk = Vector2.Normalize(Walk);
-        Look = (IsMouseHeld ? pushed : default) + rightStick * StickLookSpeed * Time.UnscaledDelta;
+        // Who points at a screen does not look around.
+        Look = IsMouseHeld ? pushed + rightStick * StickLookSpeed * Time.UnscaledDelta : default;
         if (Cursor.IsFree && leftStick != default)
             Point(0, Vector2.Clamp(PointerPosition + leftStick * StickCursorSpeed * Time.UnscaledDelta, default, new(Screen.Width, Screen.Height)));
 
@@ -101,6 +108,7 @@ public static class Input
 
     static void Take(in InputEvent happened)
     {
+        NoteDevice(happened);
         switch (happened.Kind)
         {
             case InputKind.Pointer when happened.IsDown: Press(happened.Index, happened.Position); break;
@@ -133,6 +141,26 @@ public static class Input
             case InputKind.Resize: Screen.Resize((int)happened.Position.X, (int)happened.Position.Y); break;
             case InputKind.Close: IsClosed = true; break;
         }
+    }
+
+    static void NoteDevice(in InputEvent happened)
+    {
+        InputDevice? used = happened.Kind switch
+        {
+            InputKind.Pointer or InputKind.MouseMove when happened.Index > 0 => InputDevice.Finger,
+            InputKind.Pointer or InputKind.Key or InputKind.Text or InputKind.Wheel => InputDevice.MouseAndKeys,
+            InputKind.PadButton => InputDevice.Gamepad,
+            InputKind.PadAxis when Rested(happened.Position) != default => InputDevice.Gamepad,
+            _ => null,
+        };
+        if (happened.Kind == InputKind.MouseMove && used is null && Device != InputDevice.MouseAndKeys)
+        {
+            // A mouse that was bumped, or whose cursor followed the stick, is not in anybody's hand.
+            nudged += IsMouseHeld ? happened.Position.Length() : Vector2.Distance(happened.Position, PointerPosition);
+            if (nudged > Nudge) used = InputDevice.MouseAndKeys;
+        }
+        if (used is not { } device) return;
+        (Device, nudged) = (device, 0);
     }
 
     static void Button(string name, bool isDown)
@@ -227,7 +255,7 @@ public static class Input
         (leftStick, rightStick, pushed, Walk, Look, Wheel) = (default, default, default, default, default, 0);
         (hasFocus, isMinimised, wasFree, wasPaused, IsTyping, IsClosed, WasTouched) = (true, false, true, false, false, false, false);
         PointerPosition = Middle;
-        Primary = default;
+        (Primary, Device, nudged) = (default, default, 0);
         Cursor.Reset();
         // The interface hears of fingers before the game does.
         Pointing.Start();

@@ -4,6 +4,8 @@ namespace Engine;
 
 public enum InputKind { Pointer, MouseMove, Wheel, Key, PadAxis, PadButton, PadGone, Text, Focus, Minimise, Resize, Close }
 
+public enum InputDevice { MouseAndKeys, Finger, Gamepad }
+
 /// <summary>
 /// Something that the player did, from the window or from a script. Positions are in units of the virtual screen.
 /// Index is the pointer (0 the mouse), Name the key, button or typed text.

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>
@@ -6,6 +8,8 @@ namespace Engine;
 /// </summary>
 public sealed class Canvas : Component
 {
+    const float FadingPart = 0.1f;
+
     static readonly List<Canvas> shown = [];
 
     static Canvas() => Run.OnEnd(shown.Clear);
@@ -16,6 +20,9 @@ public sealed class Canvas : Component
     int order;
 
     public bool IsInWorld { get; set; }
+
+    /// <summary>Metres from which one that stands in the world can be seen; over the last of them it fades.</summary>
+    public float Reach { get; set; } = 25;
 
     public int Order
     {
@@ -29,6 +36,12 @@ public sealed class Canvas : Component
 
     /// <summary>Only the topmost canvas of a tree draws it.</summary>
     public bool IsRoot => Object.Rectangle is { IsRoot: true };
+
+    /// <summary>Metres round its place that it has filled so far.</summary>
+    internal float Radius { get; set; } = 2;
+
+    /// <summary>How much of it shows to an eye in the world: nothing from too far away.</summary>
+    internal float CoverFrom(Vector3 eye) => Math.Clamp((Reach - Vector3.Distance(eye, Object.Position)) / (Reach * FadingPart), 0, 1);
 
     protected internal override void OnEnable()
     {

@@ -24,6 +24,11 @@ public sealed class Image : Graphic
     public FillDirection FillDirection { get; set; }
     /// <summary>Drawn without colour, for what can't be had yet.</summary>
     public bool IsGrey { get; set; }
+    /// <summary>How far its colours are on their way to white, whatever they are.</summary>
+    internal float Shine { get; set; }
+
+    Colour High => Colour.Blend(Colour, Colour.White.WithCover(Colour.A), Shine);
+    Colour Low => LowColour is { } low ? Colour.Blend(low, Colour.White.WithCover(low.A), Shine) : High;
 
     internal override void Draw(InterfaceDrawing drawing, Rectangle area)
     {
@@ -53,7 +58,7 @@ public sealed class Image : Graphic
         (element.Centre, element.Half) = (low + size / 2, size / 2);
         if (IsGrey) element.Softness = -1;
         if (Sprite is { Border: > 0 } sliced) Slice(drawing, element, sliced);
-        else drawing.Add(element, Colour, LowColour ?? Colour, BorderColour.WithCover(BorderColour.A * Colour.A));
+        else drawing.Add(element, High, Low, BorderColour.WithCover(BorderColour.A * Colour.A));
     }
 
     /// <summary>Nine pieces: corners keep their size, edges stretch one way.</summary>
@@ -70,7 +75,7 @@ public sealed class Image : Graphic
             int c = i % 3, r = i / 3;
             var half = new Vector2(x[c + 1] - x[c], y[r + 1] - y[r]) / 2;
             if (half.X <= 0 || half.Y <= 0) continue;
-            drawing.Add(whole with { Centre = low + new Vector2(x[c], y[r]) + half, Half = half, Part = new(u[c], v[r + 1], u[c + 1], v[r]) }, Colour, LowColour ?? Colour);
+            drawing.Add(whole with { Centre = low + new Vector2(x[c], y[r]) + half, Half = half, Part = new(u[c], v[r + 1], u[c + 1], v[r]) }, High, Low);
         }
     }
 

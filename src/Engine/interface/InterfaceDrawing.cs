@@ -30,6 +30,7 @@ public sealed class InterfaceDrawing
 {
     static readonly Vector4 everything = new(float.MinValue, float.MinValue, float.MaxValue, float.MaxValue);
 
+    readonly List<(SceneObject Thing, Matrix3x2 Where, Vector4 Visible, float Alpha)> last = [];
     DrawnElement[] elements = new DrawnElement[256];
     Matrix3x2 place;
     Vector4 clip;
@@ -38,13 +39,28 @@ public sealed class InterfaceDrawing
     public int Count { get; private set; }
     public ReadOnlySpan<DrawnElement> Elements => elements.AsSpan(0, Count);
 
-    public void Fill(Canvas canvas)
+    /// <param name="alpha">How much of the whole canvas shows.</param>
+    public void Fill(Canvas canvas, float alpha = 1)
     {
         Count = 0;
+        last.Clear();
         var root = canvas.Object;
         // Reading the size settles the layout of the whole tree.
         var start = Matrix3x2.CreateTranslation(canvas.IsInWorld ? Vector2.Zero : root.Rectangle!.Size * root.Rectangle.Pivot);
-        Walk(root, start, canvas.IsInWorld ? everything : new(0, 0, Screen.Width, Screen.Height), 1);
+        Walk(root, start, canvas.IsInWorld ? everything : new(0, 0, Screen.Width, Screen.Height), alpha);
+        for (int i = 0; i < last.Count; i++) Walk(last[i].Thing, last[i].Where, last[i].Visible, last[i].Alpha);
+    }
+
+    /// <summary>How far the elements reach from the middle of the canvas.</summary>
+    public float Radius
+    {
+        get
+        {
+            float farthest = 0;
+            foreach (ref readonly var element in Elements)
+                farthest = MathF.Max(farthest, Vector2.Transform(element.Centre, element.Place).Length() + element.Half.Length() + element.FontSize);
+            return farthest;
+        }
     }
 
     void Walk(SceneObject thing, in Matrix3x2 where, Vector4 visible, float alpha)
@@ -65,7 +81,11 @@ public sealed class InterfaceDrawing
             }
         if (alpha <= 0.002f) return;
         foreach (var child in thing.ChildList)
-            if (child.IsActive) Walk(child, PlaceOf(child) * where, visible, alpha);
+        {
+            if (!child.IsActive) continue;
+            if (child.Rectangle is { IsDrawnLast: true }) last.Add((child, PlaceOf(child) * where, visible, alpha));
+            else Walk(child, PlaceOf(child) * where, visible, alpha);
+        }
     }
 
     /// <summary>From the child's space to its parent's, as seen from the front.</summary>

@@ -9,6 +9,7 @@ public interface IPointerDown { void OnPointerDown(Finger finger); }
 public interface IPointerUp { void OnPointerUp(Finger finger); }
 /// <summary>Pressed and lifted on the same element, and not dragged between.</summary>
 public interface IPointerClick { void OnPointerClick(Finger finger); }
+/// <summary>Told to all that lie under the pointer, from the touched element up.</summary>
 public interface IPointerEnter { void OnPointerEnter(Finger finger); void OnPointerExit(Finger finger); }
 public interface IPointerDrag { void OnBeginDrag(Finger finger); void OnDrag(Finger finger, Vector2 moved); void OnEndDrag(Finger finger); }
 /// <summary>Something that was dragged is let go over this element.</summary>
@@ -23,13 +24,15 @@ public static class Pointing
 
     sealed class Touch
     {
-        public SceneObject? Pressed, Entered, Dragged;
+        public SceneObject? Pressed, Dragged;
+        public readonly List<Component> Entered = [];
         public Vector2 Start, Last;
         public bool IsDown, MayClick;
     }
 
     static readonly Dictionary<int, Touch> touches = [];
     static readonly List<SceneObject> under = [];
+    static readonly List<Component> entering = [];
     static (IPointerClick? Who, Vector2 At, double When) lastClick;
 
     internal static void Start()
@@ -62,7 +65,7 @@ public static class Pointing
     static bool OnPlane(SceneObject canvas, Vector2 point, out Vector2 at)
     {
         at = default;
-        if (Camera.Main is not { } camera) return false;
+        if (Camera.Main is not { } camera || canvas.Rectangle!.Canvas!.CoverFrom(camera.Object.Position) == 0) return false;
         Vector3 eye = canvas.ToLocal(camera.Object.Position), way = canvas.ToLocal(camera.Object.Position + camera.DirectionAt(point)) - eye;
         if (way.Z == 0 || -eye.Z / way.Z <= 0) return false;
         var hit = eye - way * (eye.Z / way.Z);
@@ -111,11 +114,26 @@ public static class Pointing
 
     static void Enter(Touch touch, SceneObject? top, Finger finger)
     {
-        var now = top?.GetAbove<IPointerEnter>() as Component;
-        if (now?.Object == touch.Entered) return;
-        if (touch.Entered.IsAlive()) touch.Entered.Get<IPointerEnter>()?.OnPointerExit(finger);
-        touch.Entered = now?.Object;
-        (now as IPointerEnter)?.OnPointerEnter(finger);
+        entering.Clear();
+        for (var thing = top; thing is not null; thing = thing.Parent)
+            foreach (var component in thing.ComponentList)
+                if (component is IPointerEnter) entering.Add(component);
+        for (int i = touch.Entered.Count - 1; i >= 0; i--)
+        {
+            var left = touch.Entered[i];
+            if (entering.Remove(left)) continue;
+            touch.Entered.RemoveAt(i);
+            if (left.IsAlive()) ((IPointerEnter)left).OnPointerExit(finger);
+        }
+        touch.Entered.AddRange(entering);
+        // Who is told may change what lies there.
+        for (int i = 0; i < entering.Count; i++) ((IPointerEnter)entering[i]).OnPointerEnter(finger);
+    }
+
+    /// <summary>The mouse is held and rests on nothing any more.</summary>
+    internal static void LeaveAll()
+    {
+        if (touches.TryGetValue(0, out var touch)) Enter(touch, null, new(0, FingerPhase.Hover, Input.PointerPosition));
     }
 
     static void Drag(Touch touch, Finger finger)

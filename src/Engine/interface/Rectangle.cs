@@ -17,6 +17,8 @@ public sealed class Rectangle : Component
 
     /// <summary>Layouts above leave it where it is.</summary>
     public bool IgnoresLayout { get; set; }
+    /// <summary>Lies over everything else on its canvas, with its place, fades and masks as they are. The pointer meets it where it hangs.</summary>
+    public bool IsDrawnLast { get; set; }
 
     public Vector2 AnchorLow { get => anchorLow; set => Set(ref anchorLow, value); }
     public Vector2 AnchorHigh { get => anchorHigh; set => Set(ref anchorHigh, value); }

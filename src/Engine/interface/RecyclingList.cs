@@ -28,20 +28,28 @@ public sealed class RecyclingList : Component
     /// <param name="fill">Writes an entry into a row.</param>
     public void SetUp(int count, Func<int, (string Template, float Height)> describe, Action<int, SceneObject> fill)
     {
+        PutAllAway();
         (this.describe, this.fill) = (describe, fill);
         View!.OnMoved = Refresh;
         SetCount(count, resetsPosition: true);
     }
 
+    /// <summary>The entries have changed. Those that stay in view keep their row and are written anew.</summary>
     public void SetCount(int count, bool resetsPosition = false)
     {
-        PutAllAway();
+        leaving.Clear();
+        foreach (var (entry, (template, row)) in shown)
+            if (entry >= count || describe(entry).Template != template || !row.IsAlive()) leaving.Add(entry);
+        foreach (int entry in leaving) PutAway(entry);
+
         tops = new float[count + 1];
         tops[0] = Margin;
         for (int i = 0; i < count; i++) tops[i + 1] = tops[i] + describe(i).Height + Gap;
         var content = Content.Rectangle!;
         content.SizeDelta = content.SizeDelta with { Y = tops[count] - (count > 0 ? Gap : 0) + Margin };
-        if (resetsPosition) View!.Moved = Vector2.Zero;
+        foreach (var (entry, (_, row)) in shown) Place(entry, row);
+        RedrawShown();
+        if (resetsPosition) View!.GlideTo(Vector2.Zero, 0);
         Refresh();
     }
 
@@ -57,11 +65,11 @@ public sealed class RecyclingList : Component
     public SceneObject? RowOf(int entry) => shown.GetValueOrDefault(entry).Row;
 
     /// <summary>Brings an entry to the top, as far as the list reaches.</summary>
-    public void ScrollTo(int entry)
+    /// <param name="above">So much of what comes before it stays in view.</param>
+    /// <param name="seconds">0 is at once.</param>
+    public void ScrollTo(int entry, float above = 0, float seconds = 0)
     {
-        float reach = MathF.Max(Content.Rectangle!.Size.Y - Object.Rectangle!.Size.Y, 0);
-        View!.Stop();
-        View.Moved = new(0, Math.Clamp(tops[Math.Clamp(entry, 0, Count)] - Margin, 0, reach));
+        View!.GlideTo(new(0, tops[Math.Clamp(entry, 0, Count)] - Margin - above), seconds);
         Refresh();
     }
 
@@ -93,7 +101,7 @@ public sealed class RecyclingList : Component
 
     void Show(int entry)
     {
-        var (template, height) = describe(entry);
+        string template = describe(entry).Template;
         if (!spare.TryGetValue(template, out var free)) spare[template] = free = new();
         if (!free.TryPop(out var row))
         {
@@ -101,12 +109,17 @@ public sealed class RecyclingList : Component
             if (row is null) return;
         }
         row.SetActive(true);
-        var area = row.Rectangle!;
-        (area.AnchorLow, area.AnchorHigh, area.Pivot) = (new(0, 1), new(1, 1), new(0.5f, 1));
-        area.SizeDelta = new(-2 * Margin, height);
-        area.Offset = new(0, -tops[entry]);
+        Place(entry, row);
         shown[entry] = (template, row);
         Fill(entry, row);
+    }
+
+    void Place(int entry, SceneObject row)
+    {
+        var area = row.Rectangle!;
+        (area.AnchorLow, area.AnchorHigh, area.Pivot) = (new(0, 1), new(1, 1), new(0.5f, 1));
+        area.SizeDelta = new(-2 * Margin, tops[entry + 1] - tops[entry] - Gap);
+        area.Offset = new(0, -tops[entry]);
     }
 
     /// <summary>A row that can't be written leaves the others alone.</summary>

@@ -9,6 +9,7 @@ public sealed class ScrollView : Component, IPointerDrag, IPointerWheel, IPointe
 
     Vector2 speed;
     bool isHeld, isOnThumb;
+    Tween? glide;
 
     public SceneObject? Content { get; set; }
     public bool Horizontal { get; set; }
@@ -38,14 +39,32 @@ public sealed class ScrollView : Component, IPointerDrag, IPointerWheel, IPointe
         get => new(Beyond.X > 0 ? Moved.X / Beyond.X : 0, Beyond.Y > 0 ? 1 - Moved.Y / Beyond.Y : 1);
         set
         {
-            speed = Vector2.Zero;
+            Stop();
             Moved = new Vector2(value.X, 1 - value.Y) * Beyond;
         }
     }
 
-    public void Stop() => speed = Vector2.Zero;
+    public void Stop()
+    {
+        speed = Vector2.Zero;
+        glide?.Stop();
+    }
 
-    public void OnPointerDown(Finger finger) => (isHeld, speed, isOnThumb) = (true, Vector2.Zero, Thumb is { IsActive: true, Rectangle: { } thumb } && thumb.Holds(finger.Position));
+    /// <summary>Moves the content softly, as far as it reaches; whoever touches it meanwhile has it in his hand.</summary>
+    public void GlideTo(Vector2 moved, float seconds)
+    {
+        Stop();
+        var (from, to) = (Moved, Vector2.Clamp(moved, Vector2.Zero, Beyond));
+        if (seconds <= 0) Moved = to;
+        else glide = Tweens.Value(Object, 0, 1, seconds, part => Moved = Vector2.Lerp(from, to, part)).With(Ease.InOutQuad).Unscaled();
+    }
+
+    public void OnPointerDown(Finger finger)
+    {
+        Stop();
+        (isHeld, isOnThumb) = (true, Thumb is { IsActive: true, Rectangle: { } thumb } && thumb.Holds(finger.Position));
+    }
+
     public void OnBeginDrag(Finger finger) => isHeld = true;
 
     public void OnDrag(Finger finger, Vector2 moved)
@@ -69,7 +88,7 @@ public sealed class ScrollView : Component, IPointerDrag, IPointerWheel, IPointe
 
     public void OnWheel(float turns)
     {
-        speed = Vector2.Zero;
+        Stop();
         Moved = Vector2.Clamp(Moved + (Vertical ? new Vector2(0, -turns) : new Vector2(-turns, 0)) * WheelStep, Vector2.Zero, Beyond);
     }
 
@@ -77,7 +96,7 @@ public sealed class ScrollView : Component, IPointerDrag, IPointerWheel, IPointe
     {
         if (!Input.IsTouched) isHeld = isOnThumb = false;
         // A touch stops the glide, also when a button in the content gets it.
-        if (Input.Primary is { WentDown: true, Position: var at } && Area.Holds(at)) speed = Vector2.Zero;
+        if (Input.Primary is { WentDown: true, Position: var at } && Area.Holds(at)) Stop();
         if (isHeld || Content is null) return;
         float dt = Time.UnscaledDelta;
         var target = Vector2.Clamp(Moved, Vector2.Zero, Beyond);

@@ -2,16 +2,20 @@ namespace Engine;
 
 public static partial class Navigation
 {
-    // A crowd that sets off at once is served over a few frames.
-    const int WaysInAFrame = 20;
+    // A crowd that sets off at once is served over a few frames, and so are those whose goal is cut off: they look at all the ground there is.
+    const int AreasInAFrame = 2000;
 
     internal static List<WalkAgent> Agents { get; } = [];
     internal static Queue<WalkAgent> Requests { get; } = new();
 
+    /// <summary>Enough ways were searched in this frame.</summary>
+    internal static bool IsBusy => areasSeen >= AreasInAFrame;
+
     internal static void MoveAgents(float seconds)
     {
         Settle();
-        for (int i = 0; i < WaysInAFrame && Requests.TryDequeue(out var agent); i++) agent.FindWay();
+        areasSeen = 0;
+        while (!IsBusy && Requests.TryDequeue(out var agent)) agent.FindWay();
         foreach (var agent in Agents) agent.Walk(seconds);
     }
 }

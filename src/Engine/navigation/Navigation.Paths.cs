@@ -8,7 +8,7 @@ public static partial class Navigation
     const float Inset = 0.01f;
     static readonly PriorityQueue<WalkArea, float> open = new();
     static readonly List<WalkArea> way = [];
-    static int search;
+    static int search, areasSeen;
 
     /// <summary>The nearest walkable point within the radius; without one it is the place itself.</summary>
     public static bool Nearest(Vector3 place, float radius, out Vector3 found, GroundUse use = default)
@@ -108,6 +108,7 @@ public static partial class Navigation
             if (area == last) return last;
             if (area.IsDone) continue;
             area.IsDone = true;
+            areasSeen++;
             float distance = Vector2.DistanceSquared(area.Nearest(goal), goal);
             if (distance < nearest) (best, nearest) = (area, distance);
             Look(area, goal, use, alongX: true, area.X1, area.X1, area.Z0, area.Z1);

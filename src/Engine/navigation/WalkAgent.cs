@@ -100,7 +100,12 @@ public sealed class WalkAgent : Component
     internal void Walk(float seconds)
     {
         if (!HasPath || IsStopped || seconds <= 0) return;
-        if (seenVersion != Navigation.Version) LookAgain();
+        if (seenVersion != Navigation.Version)
+        {
+            // Not through the new table: it stands until there is time to look round it.
+            if (Navigation.IsBusy) return;
+            LookAgain();
+        }
         var place = Object.Position;
         float rest = RemainingDistance - StoppingDistance, off = Turn(seconds);
         // Who looks elsewhere turns first and walks then; and everybody slows down in time to stand at the goal.

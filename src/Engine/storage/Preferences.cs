@@ -25,6 +25,13 @@ public static class Preferences
         if (values.Remove(key)) Save();
     }
 
+    public static void Clear()
+    {
+        if (values.Count == 0) return;
+        values.Clear();
+        Save();
+    }
+
     static void Save()
     {
         try
