@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>The store building. It shows the section of its level, which holds the whole building.</summary>
-public sealed class QVPfStore : Component
+public sealed partial class QVPfStore : Component
 {
     /// <summary>So many customers wait for their food at most.</summary>
     public int _customerMenuWaitingMaxCount = 10;
@@ -23,6 +23,10 @@ public sealed class QVPfStore : Component
         for (int level = 0; level < _sections.Count; level++) _sections[level].Part("_rootShow")?.SetActive(level == shown);
     }
 
-    /// <summary>Where the next customer waits for his food.</summary>
-    public SceneObject? GetStoreRandomMenuWaitPointForCustomer() => Object.Part<QVRandomPoints>("_customerMenuWaitingPoints")?.GetNextRandomPoint();
+    public QVPfStoreSection? GetSectionOf(int level) => null;
+    public QVPfStoreSection? GetCurrentStoreSection() => null;
+    public QVPfTrashCanBase? GetIndoorTrashCanOfSection(int level) => null;
+
+    public void ShowStore(bool bShow, float durationShowUp) { }
+    public bool IsStoreVisible() => Object.IsSwitchedOn;
 }

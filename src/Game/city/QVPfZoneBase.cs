@@ -10,6 +10,7 @@ public class QVPfZoneBase : QVPfInteractableObjectBase
 
     protected override void OnCreate()
     {
+        base.OnCreate();
         (_rootVisualLocked, _rootVisualPurchased) = (Object.Part("_rootVisualLocked"), Object.Part("_rootVisualPurchased"));
         _RefreshVisual();
     }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -12,13 +13,27 @@ public sealed class QVRandomPoints : Component
     /// <summary>None when there are no places at all.</summary>
     public SceneObject? GetNextRandomPoint()
     {
-        if (_points.Count == 0)
-        {
-            _points.AddRange(Object.Children);
-            UtilShuffler.ShuffleList(_points, Swaps);
-        }
-        if (_points is not [.., var next]) return null;
-        _points.RemoveAt(_points.Count - 1);
+        _Refill();
+        if (_points is not [var next, ..]) return null;
+        _points.RemoveAt(0);
         return next;
     }
+
+    /// <summary>Of those that are left in this round.</summary>
+    public SceneObject? GetPointAt(int index)
+    {
+        _Refill();
+        return index >= 0 && index < _points.Count ? _points[index] : null;
+    }
+
+    void _Refill()
+    {
+        if (_points.Count > 0) return;
+        _points.AddRange(Object.Children);
+        UtilShuffler.ShuffleList(_points, Swaps);
+    }
+
+    public IReadOnlyList<SceneObject> GetAllPoints() => Object.Children;
+
+    public SceneObject? GetNearestPointFrom(Vector3 pos) => Object.Children.MinBy(point => Vector3.DistanceSquared(point.Position, pos));
 }

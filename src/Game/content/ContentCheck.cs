@@ -154,10 +154,10 @@ public static partial class ContentCheck
         {
             string name = entity.Object.Name;
             if (entity.Object == template) continue;
-            if (entity._entityID is 0 or > LastFixedId)
-                gaps.Add(new(name, $"id {entity._entityID} is not from 1 to {LastFixedId}"));
-            else if (!known.TryAdd(entity._entityID, name))
-                gaps.Add(new(name, $"has the id {entity._entityID} of {known[entity._entityID]}"));
+            if (entity.EntityID is 0 or > LastFixedId)
+                gaps.Add(new(name, $"id {entity.EntityID} is not from 1 to {LastFixedId}"));
+            else if (!known.TryAdd(entity.EntityID, name))
+                gaps.Add(new(name, $"has the id {entity.EntityID} of {known[entity.EntityID]}"));
         }
         foreach (var twins in template.GetAllBelow<QVPfDefaultInstallMarker>(inactive: true).GroupBy(static marker => marker._markerID))
             if (twins.Count() > 1) gaps.Add(new(twins.Key, $"marks {twins.Count()} places, of which only one is furnished"));

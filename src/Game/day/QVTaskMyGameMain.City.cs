@@ -14,7 +14,7 @@ public sealed partial class QVTaskMyGameMain
         _city!.Store?.SetSection(archiveCity.Util_GetCurrentStoreSectionLevel());
         foreach (var zone in _city.Object.GetAllBelow<QVPfZoneBase>())
         {
-            var type = zone._entityType.InteractableType;
+            var type = zone.EntityType.InteractableType;
             zone.SetPurchased(archiveCity.GlobalItems.FarmZone_IsPurchased(type) || archiveCity.GlobalItems.FishingZone_IsPurchased(type) || archiveCity.GlobalItems.TableZone_IsPurchased(type));
         }
         foreach (var field in archiveCity.StockFarmProduce.FarmField_GetAll().Values) _SetUp(field.EntityIdentifier.EntityType, field.Position, field.Rotation);
@@ -61,7 +61,7 @@ public sealed partial class QVTaskMyGameMain
                 continue;
             }
             ulong id = Managers.Instance!.Archive.ID.GetNextCommonID();
-            var zone = marker.Object.GetAbove<QVPfZoneBase>()?._entityType ?? QVEntityTypeContainer.None;
+            var zone = marker.Object.GetAbove<QVPfZoneBase>()?.EntityType ?? QVEntityTypeContainer.None;
             var rotation = QVDirectionType.RotationOf(marker.Object.Rotation, marker._rotationType);
             bool isSaved = QVInteractableType.IsTypeFarmField(type.InteractableType)
                 ? archiveCity.StockFarmProduce.FarmField_AddOrUpdate(zone, id, type.InteractableType, new() { OriginalPosition = marker.Object.Position, OriginalRotation = rotation }, marker._rotationType, false)

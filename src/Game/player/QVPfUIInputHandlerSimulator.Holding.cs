@@ -110,8 +110,8 @@ public sealed partial class QVPfUIInputHandlerSimulator
         Physics.RayAll(eye.Object.Position, eye.DirectionAt(at), Define.MaxAimDistance, _hits, _layerMaskForInteractable);
         QVPfEntityBase? best = null;
         foreach (var hit in _hits)
-            if (UtilComponentFinder.FindComponent<QVPfEntityBase>(hit.Collider.Object) is { _ignoreInteractableTarget: false } found
-                && (best is null || priority.ComparePriority(found._entityType.InteractableType, best._entityType.InteractableType) > 0)) best = found;
+            if (UtilComponentFinder.FindComponent<QVPfEntityBase>(hit.Collider.Object) is { IgnoreInteractableTarget: false } found
+                && (best is null || priority.ComparePriority(found.EntityType.InteractableType, best.EntityType.InteractableType) > 0)) best = found;
         return best;
     }
 }

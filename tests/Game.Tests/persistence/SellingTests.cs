@@ -17,7 +17,7 @@ public sealed class SellingTests : SavesTest
     {
         City.StockEtcInCity.AddNewStock(new() { ItemID = id, SelfType = type }, true);
         var thing = new SceneObject("installed").Add<Furniture>();
-        (thing._entityID, thing._entityType) = (id, type);
+        (thing.EntityID, thing.EntityType) = (id, type);
         return thing;
     }
 

@@ -52,7 +52,7 @@ static class Zones
     {
         var zone = root.Point(type.ToString(), place.X, place.Z);
         // Saves know it by this number.
-        zone.Add<QVPfZoneBase>(it => (it._entityType, it._entityID) = (type, (ulong)(firstID + (int)type % 100)));
+        zone.Add<QVPfZoneBase>(it => (it.EntityType, it.EntityID) = (type, (ulong)(firstID + (int)type % 100)));
         // Flat, so that one walks over it and aims at it.
         zone.Touchable(size.X, 0.04f, size.Y, isTrigger: true);
         _ = new SceneObject("_rootVisualLocked", zone);

@@ -29,14 +29,14 @@ public sealed partial class ArchiveCityWrapper
     /// <summary>The first source, or another one, may be planted now.</summary>
     public bool Util_CanStartPlaceFarmSourceInFieldNow(QVPfFarmFieldBase? farmField, QVEntityTypeContainer sourceType) =>
         _CanPlaceNow(farmField, sourceType)
-        && (!_IsPlanted(farmField!) || QVFarmFieldStatus.CanFarmSourcePlacedOn(StockFarmProduce.FarmField_GetStatus(farmField!._entityID)))
-        && StockFarmProduce.FarmSource_GetCurrentCount(farmField!._entityID) < farmField.FarmSource_GetMaximumCount();
+        && (!_IsPlanted(farmField!) || QVFarmFieldStatus.CanFarmSourcePlacedOn(StockFarmProduce.FarmField_GetStatus(farmField!.EntityID)))
+        && StockFarmProduce.FarmSource_GetCurrentCount(farmField!.EntityID) < farmField.FarmSource_GetMaximumCount();
 
     /// <summary>A field that is partly planted takes more of the same.</summary>
     public bool Util_CanContinuePlaceFarmSourceInFieldNow(QVPfFarmFieldBase? farmField, QVEntityTypeContainer sourceType) =>
         _CanPlaceNow(farmField, sourceType)
-        && (!_IsPlanted(farmField!) || StockFarmProduce.FarmField_GetStatus(farmField!._entityID) == QVFarmFieldStatus.QVType.Crop_Growing)
-        && StockFarmProduce.FarmSource_GetCurrentCount(farmField!._entityID) is > 0 and var count && count < farmField.FarmSource_GetMaximumCount();
+        && (!_IsPlanted(farmField!) || StockFarmProduce.FarmField_GetStatus(farmField!.EntityID) == QVFarmFieldStatus.QVType.Crop_Growing)
+        && StockFarmProduce.FarmSource_GetCurrentCount(farmField!.EntityID) is > 0 and var count && count < farmField.FarmSource_GetMaximumCount();
 
     /// <summary>The staff member may carry what is in the box, and the field takes it.</summary>
     public bool Util_CanStaffPlaceFarmSourceNow(QVStaffType.QVKind role, QVPfContainerBoxBase? box, QVPfFarmFieldBase? targetField) =>
@@ -45,15 +45,15 @@ public sealed partial class ArchiveCityWrapper
 
     bool _CanPlaceNow(QVPfFarmFieldBase? field, QVEntityTypeContainer source)
     {
-        if (QVStaticData.Instance?.EntityWrapper is not { } design || field is not { _isRelocating: false, _entityID: not 0 } || !field.IsFacilityOpened()) return false;
+        if (QVStaticData.Instance?.EntityWrapper is not { } design || field is not { IsRelocating: false, EntityID: not 0 } || !field.IsFacilityOpened()) return false;
         if (source.FarmSourceType == QVFarmSourceType.QVType.None) return false;
         var accepting = design.CanBeAcceptedIn(source);
-        if (accepting.HasValue() && accepting != field._entityType) return false;
-        return StockFarmProduce.DesignatedFarmSource_Get(field._entityID) is var designated
+        if (accepting.HasValue() && accepting != field.EntityType) return false;
+        return StockFarmProduce.DesignatedFarmSource_Get(field.EntityID) is var designated
             && (designated == QVFarmSourceType.QVType.None || designated == source.FarmSourceType);
     }
 
     // Cages take animals at any time; beds and orchards depend on what stands in them.
     static bool _IsPlanted(QVPfFarmFieldBase field) =>
-        QVInteractableType.IsTypeFarmFieldCrop(field._entityType.InteractableType) || QVInteractableType.IsTypeFarmFieldFruits(field._entityType.InteractableType);
+        QVInteractableType.IsTypeFarmFieldCrop(field.EntityType.InteractableType) || QVInteractableType.IsTypeFarmFieldFruits(field.EntityType.InteractableType);
 }

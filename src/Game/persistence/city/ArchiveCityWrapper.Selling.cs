@@ -8,19 +8,19 @@ public sealed partial class ArchiveCityWrapper
     /// <summary>Half of what the thing and all in it would cost, one amount for each way of paying; none when that is nothing.</summary>
     public List<QVPurchaseMethodAmount>? Util_GetTotalSellingPriceForFurniture(QVPfEntityBase? objectToSell)
     {
-        if (objectToSell is not { _entityID: not 0 } || objectToSell._entityType.InteractableType == QVInteractableType.QVType.None) return null;
+        if (objectToSell is not { EntityID: not 0 } || objectToSell.EntityType.InteractableType == QVInteractableType.QVType.None) return null;
         Dictionary<QVPurchaseMethodType.QVType, float> prices = [];
-        switch (QVInteractableType.KindOf(objectToSell._entityType.InteractableType))
+        switch (QVInteractableType.KindOf(objectToSell.EntityType.InteractableType))
         {
             case Kind.FarmField:
-                foreach (var source in StockFarmProduce.FarmSource_GetAll(objectToSell._entityID)?.Values ?? []) Add(source.EntityType, 1);
+                foreach (var source in StockFarmProduce.FarmSource_GetAll(objectToSell.EntityID)?.Values ?? []) Add(source.EntityType, 1);
                 break;
             case Kind.InventoryBoxShelf:
-                foreach (ulong boxID in BoxShelf.GetAllBoxesInShelf(objectToSell._entityID)?.Values ?? [])
+                foreach (ulong boxID in BoxShelf.GetAllBoxesInShelf(objectToSell.EntityID)?.Values ?? [])
                     Add(StockContainerBox.GetStockType(boxID), StockContainerBox.GetStockCount(boxID));
                 break;
         }
-        Add(objectToSell._entityType, 1);
+        Add(objectToSell.EntityType, 1);
         return prices.Count > 0 ? [.. prices.Select(static price => new QVPurchaseMethodAmount(price.Key, price.Value * Define.SellBackRate))] : null;
 
         void Add(QVEntityTypeContainer type, int count)
@@ -32,7 +32,7 @@ public sealed partial class ArchiveCityWrapper
     /// <summary>Removes a sold thing and all that is kept for it. False when it is not known; then nothing changes.</summary>
     public bool Util_RemoveInstallingObject(QVPfEntityBase? objectToSell, bool updateArchive)
     {
-        if (objectToSell is not { _entityID: var id and not 0, _entityType.InteractableType: var type } || !QVInteractableType.IsResellable(type)) return false;
+        if (objectToSell is not { EntityID: var id and not 0, EntityType.InteractableType: var type } || !QVInteractableType.IsResellable(type)) return false;
         List<FileArchiveBase> changed = [];
         if (QVInteractableType.IsTypeFarmField(type))
         {

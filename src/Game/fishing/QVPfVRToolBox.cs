@@ -1,0 +1,6 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>The tools in the player's hand.</summary>
+public sealed class QVPfVRToolBox : Component;

@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>Has no lid.</summary>
+public sealed class QVPfTrashCanIndoor : QVPfTrashCanBase;

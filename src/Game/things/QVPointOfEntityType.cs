@@ -1,0 +1,10 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>A place that may lie elsewhere for some kinds of things.</summary>
+public sealed class QVPointOfEntityType : Component
+{
+    public SceneObject PointOf(QVEntityTypeContainer entityType) => Object;
+    public SceneObject PointMain() => Object;
+}
