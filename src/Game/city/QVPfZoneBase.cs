@@ -8,21 +8,29 @@ public class QVPfZoneBase : QVPfInteractableObjectBase
     SceneObject? _rootVisualLocked, _rootVisualPurchased;
     bool _isPurchased;
 
-    protected override void OnCreate()
+    protected override void _SetUp()
     {
-        base.OnCreate();
+        base._SetUp();
         (_rootVisualLocked, _rootVisualPurchased) = (Object.Part("_rootVisualLocked"), Object.Part("_rootVisualPurchased"));
         _RefreshVisual();
     }
 
-    public bool IsPurchased() => _isPurchased;
+    public virtual bool IsPurchased() => _isPurchased;
 
-    public void SetPurchased(bool isPurchased)
+    public virtual void SetPurchased(bool isPurchased)
     {
+        _VerifyAwake();
         if (_isPurchased == isPurchased) return;
         _isPurchased = isPurchased;
         _RefreshVisual();
     }
+
+    // Open and bought are the same for a plot.
+    public override bool IsFacilityOpened() => IsPurchased();
+    public override void SetFacilityOpened(bool opened) => SetPurchased(opened);
+
+    public List<QVPfInstallableArea> GetAllInstallableAreas() => [];
+    public SceneObject GetTaskGuidePathPoint() => Object;
 
     void _RefreshVisual()
     {

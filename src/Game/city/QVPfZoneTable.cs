@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>A terrace.</summary>
+public sealed class QVPfZoneTable : QVPfZoneBase;
