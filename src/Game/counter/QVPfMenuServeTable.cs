@@ -18,6 +18,6 @@ public sealed class QVPfMenuServeTable : QVPfInteractableObjectBase
     public int GetOrderCount_ToGo() => 0;
 
     public SceneObject WaitPoint_PeekRandomPoint() => Object;
-    public SceneObject? WaitPoint_OccupyPoint(Component occupyingObject) => null;
-    public void WaitPoint_Unoccupy(Component occupyingObject) { }
+    public SceneObject? WaitPoint_OccupyPoint(SceneObject occupyingObject) => null;
+    public void WaitPoint_Unoccupy(SceneObject occupyingObject) { }
 }

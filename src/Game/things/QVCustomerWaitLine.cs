@@ -8,14 +8,14 @@ public sealed class QVCustomerWaitLine : Component
     public bool _waitPointHasOrder = true;
 
     /// <summary>None when the line is full.</summary>
-    public SceneObject? OccupyPoint(Component? occupyingObject) => null;
-    public SceneObject? OccupyTail(Component? occupyingObject) => OccupyPoint(occupyingObject);
+    public SceneObject? OccupyPoint(SceneObject? occupyingObject) => null;
+    public SceneObject? OccupyTail(SceneObject? occupyingObject) => OccupyPoint(occupyingObject);
     /// <summary>The place that a newcomer would get.</summary>
     public SceneObject? PeekPoint() => null;
-    public void UnoccupyPoint(Component? occupyingObject) { }
-    public void ChangeOccupyingPoint(Component obj, int newWaitPointIndex) { }
+    public void UnoccupyPoint(SceneObject? occupyingObject) { }
+    public void ChangeOccupyingPoint(SceneObject obj, int newWaitPointIndex) { }
 
-    public int GetOccupyedPointIndex(Component? occupyingObject) => -1;
+    public int GetOccupyedPointIndex(SceneObject? occupyingObject) => -1;
     public int GetWaitPointCount() => 0;
     public SceneObject? GetWaitPointAt(int index) => null;
     public int GetCurrentOccuypingPointCount() => 0;
@@ -24,8 +24,8 @@ public sealed class QVCustomerWaitLine : Component
     public bool IsFull() => true;
     public SceneObject PeekRandomPoint() => Object;
 
-    public void WaitingObject_Register(Component? obj) { }
-    public void WaitingObject_Unregister(Component? obj) { }
+    public void WaitingObject_Register(SceneObject? obj) { }
+    public void WaitingObject_Unregister(SceneObject? obj) { }
     public int WaitingObject_GetCount() => 0;
     public void Cleanup() { }
 }

@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>A trough.</summary>
+public sealed class QVPfFarmFeedBinFeed : QVPfFarmFeedBinBase;

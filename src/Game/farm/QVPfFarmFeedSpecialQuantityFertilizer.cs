@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>And for how long.</summary>
+public sealed class QVPfFarmFeedSpecialQuantityFertilizer : QVPfFarmFeedSpecialQuantityBase;

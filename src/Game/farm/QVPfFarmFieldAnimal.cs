@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>A cage: takes the feed of its trough.</summary>
+public class QVPfFarmFieldAnimal : QVPfFarmFieldBase;

@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>Eggs, milk and meat.</summary>
+public sealed class QVPfFarmProduceAnimalBase : QVPfFarmProduceBase;

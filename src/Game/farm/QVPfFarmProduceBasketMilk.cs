@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>Shows how full it is.</summary>
+public sealed class QVPfFarmProduceBasketMilk : QVPfFarmProduceBasketBase;

@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>Turns golden when it is ripe.</summary>
+public sealed class QVPfFarmSourceCropWheat : QVPfFarmSourceCropBase;

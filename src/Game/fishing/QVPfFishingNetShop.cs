@@ -1,0 +1,6 @@
+namespace Game;
+
+public sealed class QVPfFishingNetShop : QVPfEntityBase
+{
+    public void SetUnlocked(bool isUnlocked) { }
+}
