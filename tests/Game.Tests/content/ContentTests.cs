@@ -1,5 +1,5 @@
 using Engine;
-using static Game.QVObjectPoolItemType;
+using Key = Game.QVObjectPoolItemType;
 
 namespace Game.Tests;
 
@@ -7,27 +7,31 @@ namespace Game.Tests;
 public sealed class ContentTests : GameTest
 {
     // Templates that come with the parts of the game that use them. A name goes when its template is there.
-    static readonly HashSet<QVObjectPoolItemType> awaited =
+    static readonly HashSet<Key> awaited =
     [
         // World
-        QVPfVisualEffectEntityFly,
+        Key.QVPfVisualEffectEntityFly,
         // Interface effects
-        QVPfUIEffectCoinCollected, QVPfUIEffectCoinCollectedCircle, QVPfUIEffectCoinCollectedBend, QVPfUIEffectEnergyCollectedBend,
-        QVPfUIEffectGemCollected, QVPfUIEffectEnergyCollected, QVPfUIEffectEntityCollectedBend, QVPfUIConfirmCollect, QVPfUIEffectConfetti,
-        QVPfUIEffectConfetti2, QVPfUIEffectTextCount, QVPfUIEffectItemRemoved, QVPfUIEffectPunchOnCollectedItemArrive, QVPfUIEffectLifeDecreased,
-        QVPfUIEffectChatDialog, QVPfUIEffectMoneyEarningText, QVPfUIEffectProcessingObjectAdded,
+        Key.QVPfUIEffectCoinCollected, Key.QVPfUIEffectCoinCollectedCircle, Key.QVPfUIEffectCoinCollectedBend,
+        Key.QVPfUIEffectEnergyCollectedBend, Key.QVPfUIEffectGemCollected, Key.QVPfUIEffectEnergyCollected,
+        Key.QVPfUIEffectEntityCollectedBend, Key.QVPfUIConfirmCollect, Key.QVPfUIEffectConfetti, Key.QVPfUIEffectConfetti2,
+        Key.QVPfUIEffectTextCount, Key.QVPfUIEffectItemRemoved, Key.QVPfUIEffectPunchOnCollectedItemArrive, Key.QVPfUIEffectLifeDecreased,
+        Key.QVPfUIEffectChatDialog, Key.QVPfUIEffectMoneyEarningText, Key.QVPfUIEffectProcessingObjectAdded,
         // Screens
-        QVPfUIRateMyApp, QVPfUIGoal, QVPfUIConfirmDialogBox, QVPfUIDialogDailyQuest, QVPfUIQueryRecipePrice, QVPfUIOrderApp, QVPfUITargetIndicator,
-        QVPfUIContainerBoxItemCount, QVPfUIContainerBoxContents, QVPfUITipBoxContents, QVPfUIAimUIFarmField, QVPfUIAimUISilo,
-        QVPfUIStoreLevelUpgraded, QVPfUIQueryHireStaff, QVPfUIQueryCollectTipBox, QVPfUIAchievements, QVPfUIQueryXPBoost,
-        QVPfUIQueryFarmFieldToInstall, QVPfUIQuerySellBack, QVPfUIQueryBuyEntity, QVPfUIQueryBuyCounter, QVPfUIQueryBuyFertilzier,
-        QVPfUIQueryBuyFishingNetPass, QVPfUIQueryExitEntity, QVPfUIQueryEntityToChange, QVPfUIOrderAppFilter, QVPfUIDialogCustomerOrder,
-        QVPfUICheckoutCash, QVPfUICheckoutCard, QVPfUIHandClick, QVPfUIInitialIntroductionTaskScreen, QVPfUIInitialIntroductionTapTask,
-        QVPfUIMenuInMachine, QVPfUIFillTrayByRV, QVPfUIIngredientList, QVPfUIMenuServeTableApp, QVPfUIMenuServeTableAppItem,
-        QVPfUIMenuServeTableAppItemOneMenu, QVPfUICaughtFishList,
+        Key.QVPfUIRateMyApp, Key.QVPfUIGoal, Key.QVPfUIConfirmDialogBox, Key.QVPfUIDialogDailyQuest, Key.QVPfUIQueryRecipePrice,
+        Key.QVPfUIOrderApp, Key.QVPfUITargetIndicator, Key.QVPfUIContainerBoxItemCount, Key.QVPfUIContainerBoxContents,
+        Key.QVPfUITipBoxContents, Key.QVPfUIAimUIFarmField, Key.QVPfUIAimUISilo, Key.QVPfUIStoreLevelUpgraded, Key.QVPfUIQueryHireStaff,
+        Key.QVPfUIQueryCollectTipBox, Key.QVPfUIAchievements, Key.QVPfUIQueryXPBoost, Key.QVPfUIQueryFarmFieldToInstall,
+        Key.QVPfUIQuerySellBack, Key.QVPfUIQueryBuyEntity, Key.QVPfUIQueryBuyCounter, Key.QVPfUIQueryBuyFertilzier,
+        Key.QVPfUIQueryBuyFishingNetPass, Key.QVPfUIQueryExitEntity, Key.QVPfUIQueryEntityToChange, Key.QVPfUIOrderAppFilter,
+        Key.QVPfUIDialogCustomerOrder, Key.QVPfUICheckoutCash, Key.QVPfUICheckoutCard, Key.QVPfUIHandClick,
+        Key.QVPfUIInitialIntroductionTaskScreen, Key.QVPfUIInitialIntroductionTapTask, Key.QVPfUIMenuInMachine, Key.QVPfUIFillTrayByRV,
+        Key.QVPfUIIngredientList, Key.QVPfUIMenuServeTableApp, Key.QVPfUIMenuServeTableAppItem, Key.QVPfUIMenuServeTableAppItemOneMenu,
+        Key.QVPfUICaughtFishList,
         // Tutorial
-        QVPfUITutorialReverseMask, QVPfUITutorialDrag, QVPfUITutorialTap, QVPfUITutorialInputControlRotate, QVPfUITutorialInputControlMove,
-        QVPfUITutorialArrowIndicator, QVPfUITutorialDirectionToTarget, QVPfUITutorialCheckoutChatDialog, QVPfUITutorialMenuButton,
+        Key.QVPfUITutorialReverseMask, Key.QVPfUITutorialDrag, Key.QVPfUITutorialTap, Key.QVPfUITutorialInputControlRotate,
+        Key.QVPfUITutorialInputControlMove, Key.QVPfUITutorialArrowIndicator, Key.QVPfUITutorialDirectionToTarget,
+        Key.QVPfUITutorialCheckoutChatDialog, Key.QVPfUITutorialMenuButton,
     ];
 
     public ContentTests() => GameContent.Register();

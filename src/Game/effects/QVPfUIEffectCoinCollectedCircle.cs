@@ -1,0 +1,29 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>Coins that spread in a circle and fly to their counter.</summary>
+public sealed class QVPfUIEffectCoinCollectedCircle : PassingEffect
+{
+    /// <summary>0 writes "+ " and a short amount, 1 the exact price, anything else nothing.</summary>
+    public int _textType;
+
+    public float DurationMove { get; set; } = 0.5f;
+    public float DurationText { get; set; } = 1.7f;
+
+    public void SetPositionInWorld(Vector3 posInWorld) { }
+    public void SetPositionInCanvas(Vector3 position) { }
+
+    public void ShowEffect(
+        bool applyDestination, Vector3 posDestinationInScreen, bool bShowCoinText, int maxEffectImageCount, float money, Action? onComplete)
+    {
+    }
+
+    /// <summary>The same for who waits for its end.</summary>
+    public IEnumerator<Wait> ShowEffectAndWait(
+        bool applyDestination, Vector3 posDestinationInScreen, bool bShowCoinText, int maxEffectImageCount, float money, Action? onComplete)
+    {
+        yield break;
+    }
+}
