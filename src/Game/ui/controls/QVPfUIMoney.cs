@@ -6,7 +6,9 @@ namespace Game;
 /// <summary>Shows one amount of a currency. Its owner tells the amount; flying coins start from it and land on it.</summary>
 public sealed class QVPfUIMoney : Component
 {
-    public Label? _textMoney;
+    public Label? _textMoney, _textCustom;
+    /// <summary>Where floating texts about the amount appear, when not at its number.</summary>
+    public SceneObject? _centerTextMoney;
     public Image? _imgMoneyIcon;
     public QVPfUISimpleButton? _buttonAdd;
 
@@ -37,6 +39,9 @@ public sealed class QVPfUIMoney : Component
         _textMoney?.Text = AfxGlobal.MoneyToString(_money);
     }
 
+    public void SetMoneyText(string text) => _textMoney?.Text = text;
+    public void SetCustomText(string text) => _textCustom?.Text = text;
+
     public void ShowAddButton(bool bShow) => _buttonAdd?.Object.SetActive(bShow);
 
     public void ShowMoneyEarningEffect() => _imgMoneyIcon?.Object.Jump(1.3f);
@@ -49,5 +54,5 @@ public sealed class QVPfUIMoney : Component
     }
 
     public Vector3 GetMoneyIconPosition() => _imgMoneyIcon?.Object.Rectangle?.Centre ?? Vector3.Zero;
-    public Vector3 GetMoneyTextPosition() => (_textMoney?.Object ?? Object).Rectangle?.Centre ?? Vector3.Zero;
+    public Vector3 GetMoneyTextPosition() => (_centerTextMoney ?? _textMoney?.Object ?? Object).Rectangle?.Centre ?? Vector3.Zero;
 }
