@@ -23,6 +23,8 @@ public static class GameState
     public static GameStateResult GameResult { get; } = new();
     /// <summary>What the order app's first hint points at.</summary>
     public static QVEntityTypeContainer TempTutorial_OrderApp_IngredientToOrder { get; set; }
+    /// <summary>The cart of the phone's shop while that is open.</summary>
+    public static QVPfUIOrderAppCart? TempOrderAppCartRef { get; set; }
     /// <summary>An experiment that is off: slots and staff upgrades would also ask for a level.</summary>
     public static bool ABTest_EnoughMoneyAndUseUnlock { get; set; }
 
@@ -61,6 +63,7 @@ public static class GameState
     {
         ClearForGame();
         (gameState, RewardVideoOnShowing, KestrineSDKInitialized, IsGamePlaying, NextSceneToLoad) = (State.None, false, false, false, "");
+        TempOrderAppCartRef = null;
         (GameMode, TempTutorial_OrderApp_IngredientToOrder, ABTest_EnoughMoneyAndUseUnlock) = (DescriptorElement.QVGameMode.Normal, default, false);
     }
 }

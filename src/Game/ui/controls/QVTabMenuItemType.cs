@@ -5,5 +5,5 @@ public enum QVTabMenuItemType
 {
     None = 0, OrderAppMain = 1, Play_Store = 100, Play_Store_FarmSource = 101, Play_Store_Furniture = 102, Play_Store_Decorator = 103,
     Play_Manage = 200, Play_Manage_License = 201, Play_Manage_MenuPrice = 202, Play_Manage_StoreExpansion = 204,
-    Play_Staff = 300, Play_Staff_Staff = 301, Play_Bank = 500, Play_Bank_Bank = 501,
+    Play_Staff = 300, Play_Staff_Staff = 301, Play_Staff_WorkSpeed = 302, Play_Bank = 500, Play_Bank_Bank = 501,
 }

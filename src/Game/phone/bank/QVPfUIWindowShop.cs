@@ -1,0 +1,11 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>The gifts of the bank as large cards.</summary>
+public sealed class QVPfUIWindowShop : Component
+{
+    public QVPfUIWindowShopButtonRV? _btnMoney, _btnEnergy;
+
+    public Action<QVPfUIWindowShopButtonRV>? OnShopItemButtonCliced { get; set; }
+}

@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>Everything about the people who work in the store.</summary>
+public sealed class QVPfUIOrderAppPageStaff : QVPfUIOrderAppPageBase;
