@@ -17,5 +17,13 @@ public class ADManagerBase : Component, IGameManager
         return false;
     }
 
+    public bool IsRewardLoaded() => false;
+    /// <summary>0 when there is one now.</summary>
+    public virtual float SecondsUntilReward => 0;
+
+    /// <summary>True when it is settled, shown or not; a negative level asks for no level.</summary>
+    public bool ShowInterstitial(int currentLevelIndex) => true;
+    public virtual bool IsInterstitialADReady(int currentLevelIndex) => false;
+
     public bool ShowBanner(bool show) => true;
 }

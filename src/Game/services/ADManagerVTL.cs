@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>Gets the videos of the game from <see cref="AdsManager"/>.</summary>
+public sealed class ADManagerVTL : ADManagerBase;

@@ -1,0 +1,9 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>A language to choose.</summary>
+public sealed class LangSelector : Component
+{
+    public string _lang = "";
+}

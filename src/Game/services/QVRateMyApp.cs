@@ -1,0 +1,7 @@
+namespace Game;
+
+/// <summary>Thanks for a good rating.</summary>
+public static class QVRateMyApp
+{
+    public static void AskForNativeReviewNow() { }
+}
