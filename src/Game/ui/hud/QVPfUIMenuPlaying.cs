@@ -7,16 +7,33 @@ public sealed class QVPfUIMenuPlaying : Component
 {
     /// <summary>The four edges of the screen; everything hangs on one of them.</summary>
     public SceneObject? _layoutTop, _layoutLeft, _layoutRight, _layoutBottom;
-    public QVPfUISimpleButton? _btnSettings;
+    public QVPfUISimpleButton? _btnSettings, _btnPhoneForOrder, _btnAchievement, _btnCustomerOrder;
     public QVPfUIDayAndTime? _uiDayAndTime;
+    public QVPfUICurrentOrder? _uiCurrentOrder;
+    public QVPfUINextTask? _uiNextTask;
+    public QVPfUIGameTip? _uiGameTip;
+    public QVPfUIHireStaffByRV? _uiHireStaffByRV;
     public QVPfUIMoney? _uiMoney, _uiGem, _uiEnergy;
 
     public ControllerGame? _controller;
 
+    public QVPfUISimpleButton? ButtonPhoneForOrder => _btnPhoneForOrder;
+    public QVPfUISimpleButton? ButtonAchievement => _btnAchievement;
+    public QVPfUISimpleButton? ButtonCustomerOrder => _btnCustomerOrder;
+    public QVPfUICurrentOrder? UICurrentOrder => _uiCurrentOrder;
+    public QVPfUINextTask? UINextTask => _uiNextTask;
+    public QVPfUIHireStaffByRV? UIHireStaffByRV => _uiHireStaffByRV;
     public QVPfUIDayAndTime? UIDayAndTime => _uiDayAndTime;
     public QVPfUIMoney? UIMoney => _uiMoney;
     public QVPfUIMoney? UIGem => _uiGem;
     public QVPfUIMoney? UIEnergy => _uiEnergy;
+
+    public Action? OnButtonLaunchOrderApp { get; set; }
+    public Action? OnButtonAchievemenet { get; set; }
+    public Action? OnButtonCustomerOrder { get; set; }
+    public Action? OnButtonAddMoney { get; set; }
+    public Action? OnButtonAddEnergy { get; set; }
+    public Action<QVPfUIHireStaffByRV>? OnButtonHireStaffByAD { get; set; }
 
     static ArchiveItems? Wallet => Managers.Instance?.Archive.Items;
 
@@ -66,5 +83,10 @@ public sealed class QVPfUIMenuPlaying : Component
         _layoutBottom?.SetActive(bShow);
     }
 
+    public void GameTip_SetCurrentTip(QVGameTipType.QVTipType type) => _uiGameTip?.SetCurrentGameTipType(type);
+    public void GameTip_RemoveTip(QVGameTipType.QVTipType type) => _uiGameTip?.RemoveGameTip(type);
+    public void GameTip_RemoveAllTips() => _uiGameTip?.RemoveAllTips();
+
+    public System.Numerics.Vector3 OrderApp_GetButtonPos() => _btnPhoneForOrder?.GetCenterPosition() ?? default;
     public System.Numerics.Vector3 GetCenterPosition() => Object.Rectangle?.Centre ?? Object.Position;
 }

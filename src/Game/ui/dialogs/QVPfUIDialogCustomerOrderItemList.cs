@@ -1,0 +1,9 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>A row of orders.</summary>
+public sealed class QVPfUIDialogCustomerOrderItemList : Component
+{
+    public QVPfUIMenuServeTableAppItem[] _itemList = [];
+}
