@@ -203,6 +203,27 @@ public class InterfaceTests : RunTest
     [Fact]
     public void A_line_takes_a_letter_at_least_also_a_broken_one() => Assert.Equal(3, new TextBlock("a\ud83cb", 20, 1, 0).Lines);
 
+    /// <summary>Without fonts every letter is half as wide as high.</summary>
+    [Theory]
+    [InlineData("Fresh bread  today", 11, "Fresh bread|today")]
+    [InlineData("Ein T-Shirt, 10-20", 7, "Ein T-|Shirt,|10-20")]
+    [InlineData("Alors, c'est prêt !", 18, "Alors, c'est|prêt !")]
+    [InlineData("パンがやけたよ。", 7, "パンがやけた|よ。")]
+    [InlineData("コーヒーとジュース", 3, "コー|ヒーと|ジュー|ス")]
+    [InlineData("きょうは「パン」だ", 5, "きょうは|「パン」だ")]
+    public void Lines_end_where_a_reader_expects_it(string text, int letters, string lines)
+    {
+        var broken = new List<string>();
+        for (int start = 0, end; start < text.Length; start = end)
+        {
+            end = LineBreaks.EndOfLine(text, start, letters * 0.5f, out bool cutsWord);
+            Assert.False(cutsWord);
+            broken.Add(text[start..end].TrimEnd(' '));
+        }
+        Assert.Equal(lines, string.Join('|', broken));
+        Assert.Equal(broken.Count, new TextBlock(text, 20, letters * 10, 0).Lines);
+    }
+
     [Fact]
     public void A_text_is_cut_between_letters()
     {

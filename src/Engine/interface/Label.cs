@@ -8,7 +8,7 @@ public sealed class Label : Graphic
     string text = "";
     float fontSize = 32, fittedFrom, lineSpacing = 1;
     Vector2 side = new(0, 0.5f);
-    bool wraps;
+    bool wraps, keepsSide;
     TextBlock? block;
     (float Width, float Height) shapedFor;
 
@@ -20,6 +20,9 @@ public sealed class Label : Graphic
     public bool Wraps { get => wraps; set => Set(ref wraps, value); }
     /// <summary>Where the text stands in its area: 0 at the start and top, 0.5 in the middle, 1 at the end and bottom.</summary>
     public Vector2 Side { get => side; set => Set(ref side, value); }
+    /// <summary>0 is the left side also for texts that begin at the right.</summary>
+    public bool KeepsSide { get => keepsSide; set => Set(ref keepsSide, value); }
+    float Start => keepsSide && Fonts.IsBackwards(text) ? 1 - side.X : side.X;
     public float LineSpacing { get => lineSpacing; set => Set(ref lineSpacing, value); }
 
     public float Outline { get; set; }
@@ -48,12 +51,12 @@ public sealed class Label : Graphic
         if (block is not null && shapedFor == (room.X, room.Y)) return block;
         shapedFor = (room.X, room.Y);
         float size = fontSize;
-        block = new TextBlock(text, size, wraps ? room.X : 0, side.X, lineSpacing);
-        while (fittedFrom > 0 && size > fittedFrom && (block.Size.X > room.X + 0.5f || block.Size.Y > room.Y + 0.5f))
+        block = new TextBlock(text, size, wraps ? room.X : 0, Start, lineSpacing);
+        while (fittedFrom > 0 && size > fittedFrom && (block.CutsWord || block.Size.X > room.X + 0.5f || block.Size.Y > room.Y + 0.5f))
         {
             // Towards the size at which the longer side fits; wrapped texts need a few steps.
             size = MathF.Max(fittedFrom, MathF.Min(size * 0.96f, wraps ? size : size * MathF.Min(room.X / block.Size.X, room.Y / block.Size.Y)));
-            block = new TextBlock(text, size, wraps ? room.X : 0, side.X, lineSpacing);
+            block = new TextBlock(text, size, wraps ? room.X : 0, Start, lineSpacing);
         }
         return block;
     }
@@ -63,7 +66,7 @@ public sealed class Label : Graphic
         if (text == "") return;
         var (low, size) = (area.Low, area.Size);
         var shaped = Shaped(size);
-        float startSide = Fonts.IsBackwards(text) ? 1 - side.X : side.X;
+        float startSide = Fonts.IsBackwards(text) ? 1 - Start : Start;
         // A wrapped block is as wide as its area and has its lines in place.
         float left = low.X + (wraps ? 0 : (size.X - shaped.Size.X) * startSide), top = low.Y + size.Y - (size.Y - shaped.Size.Y) * side.Y;
         // Letters reach a little over their lines.

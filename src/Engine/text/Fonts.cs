@@ -123,7 +123,7 @@ public static class Fonts
         int basis = IsBackwards(text) ? 1 : 0;
         var levels = new int[runes.Length];
         for (int i = 0; i < runes.Length; i++)
-            levels[i] = DirectionOf(runes[i]) switch { Right => 1, Left or Digit => basis == 1 ? 2 : 0, _ => -1 };
+            levels[i] = DirectionOf(runes[i]) switch { Right => 1, Left or Digit => basis == 1 ? 2 : 0, _ => LeadsNumber(runes, i) ? 2 * basis : -1 };
         // Signs and spaces go with their neighbours where those agree.
         for (int i = 0; i < runes.Length; i++)
         {
@@ -140,7 +140,7 @@ public static class Fonts
         var runs = new List<Run>();
         for (int i = 0, at = 0, font = 0; i < runes.Length; at += runes[i++].Utf16SequenceLength)
         {
-            bool stays = DirectionOf(runes[i]) == Neutral && fonts[font].ContainsGlyph(runes[i].Value);
+            bool stays = DirectionOf(runes[i]) == Neutral && !LeadsNumber(runes, i) && fonts[font].ContainsGlyph(runes[i].Value);
             if (!stays) font = Math.Max(0, fonts.FindIndex(known => known.ContainsGlyph(runes[i].Value)));
             int end = at + runes[i].Utf16SequenceLength;
             if (runs.Count > 0 && runs[^1].Level == levels[i] && runs[^1].Font == font) runs[^1] = runs[^1] with { End = end };
@@ -148,6 +148,10 @@ public static class Fonts
         }
         return runs;
     }
+
+    /// <summary>A sign that belongs to the number behind it: #12, +5, -3.</summary>
+    static bool LeadsNumber(Rune[] runes, int at) =>
+        runes[at].Value is '#' or '+' or '-' or '−' && at + 1 < runes.Length && DirectionOf(runes[at + 1]) == Digit && (at == 0 || DirectionOf(runes[at - 1]) == Neutral);
 
     const int Neutral = 0, Left = 1, Right = 2, Digit = 3;
 

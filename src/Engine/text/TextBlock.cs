@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Text;
 
 namespace Engine;
 
@@ -21,6 +20,8 @@ public sealed class TextBlock
     public Vector2 Size { get; private set; }
     public float FontSize { get; }
     public int Lines { get; private set; }
+    /// <summary>A word is longer than a line and goes on in the next one.</summary>
+    public bool CutsWord { get; private set; }
 
     /// <summary>Breaks lines at the width; 0 leaves them as long as they are. Side 0 is the start, 0.5 the middle, 1 the end.</summary>
     public TextBlock(string text, float fontSize, float width, float side, float lineSpacing = 1)
@@ -34,36 +35,23 @@ public sealed class TextBlock
         Colour? colour = null;
         foreach (var paragraph in text.Split('\n'))
         {
-            var parts = new List<(ShapedLine, Colour?)>();
-            float filled = 0;
-            foreach (var (words, wordsColour) in ColourTags.Split(paragraph, colour))
+            var stretches = ColourTags.Split(paragraph, colour).ToList();
+            colour = stretches[^1].Colour;
+            string words = string.Concat(stretches.Select(static stretch => stretch.Text));
+            int start = 0;
+            do
             {
-                colour = wordsColour;
-                string rest = words;
-                while (rest != "")
+                int end = words.Length;
+                if (width > 0)
                 {
-                    string fitting = width <= 0 ? rest : Fitting(rest, (width - filled) / fontSize, isLineEmpty: parts.Count == 0);
-                    if (fitting != "")
-                    {
-                        var line = Fonts.Shape(fitting);
-                        parts.Add((line, colour));
-                        filled += line.Width * fontSize;
-                        rest = rest[fitting.Length..];
-                    }
-                    if (rest == "") break;
-                    EndLine();
-                    rest = rest.TrimStart(' ');
+                    end = LineBreaks.EndOfLine(words, start, width / fontSize, out bool cutsWord);
+                    CutsWord |= cutsWord;
                 }
-            }
-            EndLine();
-
-            void EndLine()
-            {
-                lines.Add((y, filled, parts));
-                widest = MathF.Max(widest, filled);
-                (parts, filled) = ([], 0);
-                y += height;
-            }
+                // The space at which a line ends takes no room.
+                int seen = end == words.Length ? end : start + words.AsSpan(start, end - start).TrimEnd(' ').Length;
+                AddLine(stretches, start, seen);
+                start = end;
+            } while (start < words.Length);
         }
 
         Lines = lines.Count;
@@ -78,26 +66,24 @@ public sealed class TextBlock
                 x += line.Width * fontSize;
             }
         }
-    }
 
-    /// <summary>As much of the text as fits; at least one letter on an empty line.</summary>
-    static string Fitting(string text, float width, bool isLineEmpty)
-    {
-        const float Tolerance = 0.001f;
-        if (Fonts.Shape(text).Width <= width + Tolerance) return text;
-        int end = 0, lastBreak = 0;
-        foreach (var rune in text.EnumerateRunes())
+        void AddLine(List<(string Text, Colour? Colour)> stretches, int start, int end)
         {
-            int next = end + rune.Utf16SequenceLength;
-            if (Fonts.Shape(text[..next].TrimEnd(' ')).Width > width + Tolerance && (end > 0 || !isLineEmpty)) break;
-            end = next;
-            if (rune.Value is ' ' or '-' || BreaksAnywhere(rune)) lastBreak = end;
+            var parts = new List<(ShapedLine, Colour?)>();
+            float filled = 0;
+            int at = 0;
+            foreach (var (words, wordsColour) in stretches)
+            {
+                int from = Math.Max(start - at, 0), to = Math.Min(end - at, words.Length);
+                at += words.Length;
+                if (from >= to) continue;
+                var line = Fonts.Shape(words[from..to]);
+                parts.Add((line, wordsColour));
+                filled += line.Width * fontSize;
+            }
+            lines.Add((y, filled, parts));
+            widest = MathF.Max(widest, filled);
+            y += height;
         }
-        // A sign that ends a sentence stays with its word.
-        if (lastBreak > 0) return text[..lastBreak];
-        return isLineEmpty ? text[..end] : "";
     }
-
-    /// <summary>Scripts that are written without spaces.</summary>
-    static bool BreaksAnywhere(Rune rune) => rune.Value is >= 0x3040 and <= 0x30ff or >= 0x4e00 and <= 0x9fff or 0x3001 or 0x3002 or 0xff01 or 0xff1f;
 }

@@ -5,7 +5,7 @@ namespace Game.Tests.Framework;
 
 public class TextOrderTests : GameTest
 {
-    static readonly string[] signs = [.. "Open24510%$()".Select(static sign => sign.ToString())];
+    static readonly string[] signs = [.. "Open24510%$()#+".Select(static sign => sign.ToString())];
 
     public TextOrderTests() => GameContent.Register();
 
@@ -26,5 +26,7 @@ public class TextOrderTests : GameTest
     [InlineData("افتح 24 (Open)", "(Open)*24*")]
     [InlineData("السعر $5", "$5*")]
     [InlineData("100% جديد", "*100%")]
+    [InlineData("الطلب #0012", "#0012*")]
+    [InlineData("#12 +$5 جديد", "*+$5*#12")]
     public void Words_and_numbers_stand_in_the_order_of_their_script(string text, string seen) => Assert.Equal(seen, Seen(text));
 }

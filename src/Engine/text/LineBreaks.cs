@@ -1,0 +1,54 @@
+namespace Engine;
+
+/// <summary>Where a line of text may end.</summary>
+static class LineBreaks
+{
+    // What closes a word or goes on with its last sound; a line that begins with it looks torn off.
+    const string NeverFirst = "!),.:;?]}%»”’…！），．：；？］｝％、。〉》」』】〕・ー～々ゝゞヽヾぁぃぅぇぉっゃゅょゎゕゖァィゥェォッャュョヮヵヶ،؛؟";
+    const string NeverLast = "([{«¿¡“‘（［｛〈《「『【〔";
+
+    /// <summary>The end of the line that begins at the start: what stays of the text, or less when that does not fit.</summary>
+    /// <param name="cutsWord">True when even the first word is too long, and ends in the middle.</param>
+    public static int EndOfLine(string text, int start, float width, out bool cutsWord)
+    {
+        cutsWord = false;
+        if (Fits(text, start, text.Length, width)) return text.Length;
+        int end = start;
+        for (int next = start; next < text.Length;)
+        {
+            next = NextBreak(text, next);
+            if (!Fits(text, start, next, width)) break;
+            end = next;
+        }
+        if (end > start) return end;
+
+        cutsWord = true;
+        // At least one letter, or the text would never end.
+        for (int next = NextLetter(text, start); end == start || Fits(text, start, next, width); next = NextLetter(text, next)) end = next;
+        return end;
+    }
+
+    static bool Fits(string text, int start, int end, float width) => Fonts.Shape(text[start..end].TrimEnd(' ')).Width <= width + 0.001f;
+
+    static int NextBreak(string text, int from)
+    {
+        int at = NextLetter(text, from);
+        while (at < text.Length && !MayBreak(text[at - 1], text[at])) at = NextLetter(text, at);
+        return at;
+    }
+
+    static int NextLetter(string text, int from)
+    {
+        int next = from + 1;
+        return next < text.Length && char.IsSurrogatePair(text[from], text[next]) ? next + 1 : Math.Min(next, text.Length);
+    }
+
+    static bool MayBreak(char before, char after)
+    {
+        if (after == ' ' || NeverFirst.Contains(after) || NeverLast.Contains(before)) return false;
+        return before == ' ' || before == '-' && char.IsLetter(after) || IsUnspaced(before);
+    }
+
+    /// <summary>Scripts that are written without spaces.</summary>
+    static bool IsUnspaced(char letter) => letter is >= '\u3001' and <= '\u30ff' or >= '\u4e00' and <= '\u9fff' or >= '\uff01' and <= '\uff60';
+}
