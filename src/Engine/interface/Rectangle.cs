@@ -83,6 +83,14 @@ public sealed class Rectangle : Component
         return this;
     }
 
+    /// <summary>Changes sides within its parent, as in a mirror: what hung on the left hangs on the right.</summary>
+    public void Mirror()
+    {
+        (anchorLow.X, anchorHigh.X, pivot.X) = (1 - anchorHigh.X, 1 - anchorLow.X, 1 - pivot.X);
+        Offset = Offset with { X = -Offset.X };
+        Refresh();
+    }
+
     /// <summary>The point that the offset is counted from, in the parent's space.</summary>
     internal Vector2 Rest
     {

@@ -92,6 +92,8 @@ public sealed partial class QVLocaleHandler : Component
     public static List<QVLanguageType> GetAllLanguages() => _allLanguageTypes;
 
     public QVLanguageType GetCurrentLocale() => _currentLocale;
+    /// <summary>Readers begin at the right.</summary>
+    public bool IsRightToLeft => _currentLocale == QVLanguageType.Arabic;
 
     public bool ChangeLocale(QVLanguageType language) => ChangeLocale((int)language);
 
