@@ -66,5 +66,5 @@ public sealed class VirtualLevelsTests() : GameTest(withServices: false)
     [InlineData(1)]
     [InlineData(7)]
     [InlineData(10000)]
-    public void Numbered_files_are_counted(int count) => Assert.Equal(count, VirtualLevels.CountNumbered(number => number <= count));
+    public void Numbered_files_are_counted_up_to_the_first_gap(int count) => Assert.Equal(count, VirtualLevels.CountNumbered(number => number != count + 1));
 }

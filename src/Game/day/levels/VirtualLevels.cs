@@ -55,18 +55,12 @@ public sealed partial class VirtualLevels
     /// <summary>Levels are numbered from 1 without gaps.</summary>
     int _CalculateMaxLevelInFolder(string folder) => CountNumbered(number => Templates.Has($"{folder}/{_fileNameInfo.LevelFileNamePrefix}{number}"));
 
-    /// <summary>How many numbers from 1 on exist, found by halving.</summary>
+    /// <summary>How many numbers from 1 on exist. What lies behind a gap does not count.</summary>
     public static int CountNumbered(Func<int, bool> exists)
     {
-        if (exists(MostLevels)) return MostLevels;
-        int low = 1, high = MostLevels;
-        while (high - low > 1)
-        {
-            int middle = (low + high) / 2;
-            if (exists(middle)) low = middle;
-            else high = middle;
-        }
-        return exists(low) ? low : 0;
+        int count = 0;
+        while (count < MostLevels && exists(count + 1)) count++;
+        return count;
     }
 
     void _RebuildRealLevelIndexOrder(int total)
