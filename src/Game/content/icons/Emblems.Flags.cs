@@ -62,10 +62,10 @@ static partial class Emblems
                     .Dot(0xb5523a, -0.5f, 0, 0.2f, 0.12f)
                     .Build(0);
             case QVLanguageType.Portuguese:
-                return Cloth("Portuguese", Palette.Cherry)
-                    .Field(FlagGreen, -0.74f, 0, 0.92f, 1.6f)
-                    .Dot(Palette.Sun, -0.28f, 0, 0.4f, 0.12f)
-                    .Dot(Palette.Cherry, -0.28f, 0, 0.24f, 0.15f).Dot(Palette.White, -0.28f, 0, 0.13f, 0.19f)
+                return Cloth("Portuguese", FlagGreen)
+                    .Pose(0, 0, -0.08f).Paint(Palette.Sun, gloss: 0.2f).Board(0, 0, 0, 0.06f, 0.02f, (-1, 0), (0, 0.64f), (1, 0), (0, -0.64f))
+                    .Pose(0, 0, 0).Dot(FlagBlue, 0, 0, 0.36f, 0.14f)
+                    .Pose(0, 0.02f, -0.19f, roll: -14).Paint(Palette.White).Box(0, -0.04f, 0, 0.62f, 0.08f, 0.03f, 0)
                     .Build(0);
             case QVLanguageType.German:
                 return Cloth("German", Palette.Cherry)
