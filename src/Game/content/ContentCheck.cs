@@ -12,9 +12,19 @@ public static partial class ContentCheck
     public static List<Gap> All(QVStaticData data) =>
     [
         .. MissingParts(), .. MissingTextsAndIcons(data),
-        .. DesignCheck.Problems(data).Select(static problem => new Gap("Design data", problem)),
+        .. DesignCheck.Problems(data, FirstThings()).Select(static problem => new Gap("Design data", problem)),
         .. TextCheck.Problems(GameTexts.Languages, GameTexts.All.Values).Select(static problem => new Gap("Texts", problem)),
     ];
+
+    /// <summary>What stands in the city on the first morning.</summary>
+    static List<QVEntityTypeContainer> FirstThings()
+    {
+        var city = Templates.Copy(ObjectPoolManager._PathOf(Key.QVPfCity1));
+        if (city is null) return [];
+        var things = city.GetAllBelow<QVPfDefaultInstallMarker>(inactive: true).ConvertAll(static marker => marker._installEntityType);
+        city.Destroy();
+        return things;
+    }
 
     /// <summary>
     /// The named parts of templates, from one key to another. "_areaEdges 4" means a row of at least four. With Under, each

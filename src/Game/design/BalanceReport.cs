@@ -39,7 +39,9 @@ public static class BalanceReport
         var zones = data.UnlockZone!;
         if (level == zones.FarmZoneBaseLevel) yield return "farm zones";
         if (level == zones.FishingZoneBaseLevel) yield return "fishing zones";
-        if (level == zones.TableZoneBaseLevel) yield return "terraces";
+        int terraces = TypeMembers.Of<QVInteractableType.QVType>().Count(QVInteractableType.IsTypeZoneTable);
+        for (int owned = 0; owned < terraces; owned++)
+            if (AfxNumberBalancing.TableZone_UnlockLevelWith(owned) == level) yield return $"terrace {owned + 1}";
         if (level == data.TipBox!.TipBoxUnlockStoreLevel) yield return "tip boxes";
     }
 

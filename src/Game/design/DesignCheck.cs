@@ -9,7 +9,10 @@ namespace Game;
 /// </summary>
 public static class DesignCheck
 {
-    public static List<string> Problems(QVStaticData data)
+    const int LastLevelWithGift = 30;
+
+    /// <param name="firstThings">What stands in the city on the first morning.</param>
+    public static List<string> Problems(QVStaticData data, IEnumerable<QVEntityTypeContainer> firstThings)
     {
         var problems = new List<string>();
         var wrapper = data.EntityWrapper;
@@ -37,6 +40,11 @@ public static class DesignCheck
         foreach (var factor in TypeMembers.Of<DescriptorElement.QVStoreRatingFactorType>())
             if (data.StoreRating!.GetMaxValueOf(factor) <= data.StoreRating.GetMinValueOf(factor)) Say($"the rating by {factor} can never rise");
         CheckGoals(data, Say);
+        GuidedChainCheck.Run(data, firstThings, Say);
+        for (int level = 2; level <= LastLevelWithGift; level++)
+            if (!BalanceReport.NewAt(data, level).Any()) Say($"level {level} brings nothing new");
+        foreach (var counter in TypeMembers.Of<QVType>().Where(IsTypeCounter))
+            if (counter != QVType.Counter_FrontDesk1 && wrapper.PriceConditionOf(counter) is null) Say($"{counter} has no price and can never be opened");
         if (data.StoreOption!.OpeningHour >= data.StoreOption.ClosingHour) Say("the store closes before it opens");
         if (data.MenuPriceOption!._menuPriceData.Count > 0) Say("menus with price factors of their own would start beside their market price");
         return problems;
@@ -143,7 +151,6 @@ public static class DesignCheck
 
     static void CheckGoals(QVStaticData data, Action<string> say)
     {
-        if (data.TaskInfo!._tasks.Exists(task => task?.TaskType == QVTaskType.QVType.Task_TutorialTaskGoal)) say("nothing completes a goal of the type Task_TutorialTaskGoal");
         foreach (var (id, achievement) in data.Achievements!.GetAllAchievements())
         {
             float before = 0;

@@ -9,10 +9,42 @@ public sealed class DesignDataTests : GameTest
     public DesignDataTests() => data = QVStaticData.Build().Get<QVStaticData>()!;
 
     [Fact]
-    public void Nearly_every_level_up_to_fifteen_brings_something_new()
+    public void The_balance_report_knows_what_each_level_brings()
     {
-        for (int level = 2; level <= 15; level++) Assert.NotEmpty(BalanceReport.NewAt(data, level));
+        for (int level = 2; level <= 30; level++) Assert.NotEmpty(BalanceReport.NewAt(data, level));
+        Assert.Equal(["terrace 9"], BalanceReport.NewAt(data, 29));
         Assert.Contains("Bread", BalanceReport.Of(data));
+    }
+
+    static readonly QVEntityTypeContainer[] firstThings =
+    [
+        QVInteractableType.QVType.FarmField_Crop, QVInteractableType.QVType.FarmSilo_Silo, QVInteractableType.QVType.FarmProcessUnit_Mill,
+        QVInteractableType.QVType.Cooker_Oven,
+    ];
+
+    List<string> Problems() => DesignCheck.Problems(data, firstThings);
+
+    [Fact]
+    public void A_level_without_a_gift_and_a_counter_without_a_price_are_named()
+    {
+        Assert.Empty(Problems());
+        data.MenuInfo!.MenuInfoOf(QVMenuType.QVType.MushroomSoup)!.UnlockCondition!.UnlockBusinessLevel = 20;
+        data.EntityWrapper.EntityInfoItemOf(QVInteractableType.QVType.Counter_FrontDesk2)!.PriceCondition = null;
+        Assert.Equal(["level 19 brings nothing new", "Counter_FrontDesk2 has no price and can never be opened"], Problems());
+    }
+
+    [Theory]
+    [InlineData(22, "Crops_Corn was not ordered")]                     // the order of the seeds is left out
+    [InlineData(27, "has no licence for MenuType,CornBread")]
+    [InlineData(8, "no customer comes before a task has led to the phone")]
+    [InlineData(55, "needs level 5, but the player is at 4")]          // the rush before the first cashier
+    [InlineData(37, "there is no InteractableType,Cooker_CookingPot yet")]
+    [InlineData(42, "asks for 3 when there are 1")]
+    [InlineData(103, "there is no place to fish yet")]
+    public void A_guided_task_that_a_player_could_not_do_is_named(int leftOut, string problem)
+    {
+        data.TaskInfo!._tasks.RemoveAt(leftOut - 1);
+        Assert.Contains(Problems(), found => found.StartsWith("guided task", StringComparison.Ordinal) && found.Contains(problem, StringComparison.Ordinal));
     }
 
     [Theory]
