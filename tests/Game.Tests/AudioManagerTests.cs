@@ -53,6 +53,29 @@ public sealed class AudioManagerTests : GameTest
     }
 
     [Fact]
+    public void Clicks_during_a_pause_use_the_same_sources_again()
+    {
+        Pause.Hold(this);
+        for (int i = 0; i < 60; i++)
+        {
+            Audio.PlaySfxButtonClick();
+            Play(Sounds.ButtonClick.Seconds + 0.1f);
+        }
+        Assert.True(registry.GetAllBelow<SoundSource>(inactive: true).Count < 15);
+    }
+
+    [Fact]
+    public void Many_coins_at_once_are_heard_as_a_few_that_climb()
+    {
+        for (int i = 0; i < 12; i++)
+        {
+            Audio.PlaySfxAudioClip(Sounds.CoinCollected, pitch: 1 + 0.1f * i, minInterval: 0.05f);
+            Run.Step(0.02f);
+        }
+        Assert.Equal([1, 1.3f, 1.6f, 1.9f], Heard().Where(source => source.Clip == Sounds.CoinCollected).Select(source => MathF.Round(source.Pitch, 1)));
+    }
+
+    [Fact]
     public void No_two_boxes_sound_the_same_but_bells_stay_in_tune()
     {
         for (int i = 0; i < 4; i++) Audio.PlaySfxDropBox();

@@ -18,6 +18,19 @@ public sealed partial class AudioManager
     public void PlaySfxLevelFail() => PlaySfxAudioClip(LevelFail);
     public void PlaySfxArriveAtFinishLine() => PlaySfxAudioClip(ArriveAtFinishLine);
 
+    public void PlaySfxDialogOpened() => PlaySfxAudioClip(DialogOpened);
+    public void PlaySfxDialogClosed() => PlaySfxAudioClip(DialogClosed);
+    public void PlaySfxOfferShown() => PlaySfxAudioClip(OfferShown);
+    public void PlaySfxDropRefused() => PlaySfxAudioClip(DropRefused);
+
+    // The phone
+    public void PlaySfxPhoneUp() => PlaySfxAudioClip(PhoneUp);
+    public void PlaySfxPhoneDown() => PlaySfxAudioClip(PhoneDown);
+    public void PlaySfxPageTurned() => PlaySfxAudioClip(PageTurned);
+    public void PlaySfxAddedToCart() => PlaySfxAudioClip(AddedToCart);
+    public void PlaySfxCartEmptied() => PlaySfxAudioClip(CartEmptied);
+    public void PlaySfxStamped() => PlaySfxAudioClip(Stamped);
+
     // The checkout
     public void PlaySfxStartCardCheckout() => PlaySfxAudioClip(StartCardCheckout);
     public void PlaySfxCardButtonClick() => PlaySfxAudioClip(CardButtonClick);
@@ -37,6 +50,8 @@ public sealed partial class AudioManager
     public void PlaySfxDoorOpen() => PlaySfxAudioClip(DoorOpen);
     public void PlaySfxTapOpenSign() => PlaySfxAudioClip(TapOpenSign);
     public void PlaySfxOrderDelivered() => PlaySfxAudioClip(OrderDelivered);
+    public void PlaySfxTicketHung() => PlaySfxAudioClip(TicketHung);
+    public void PlaySfxTicketTicked() => PlaySfxAudioClip(TicketTicked);
     public void PlaySfxOrderReady() => PlaySfxAudioClip(OrderReady);
     public void PlaySfxTapTrayTrash() => PlaySfxAudioClip(TapTrayTrash);
     public void PlaySfxTrashBox() => PlaySfxAudioClip(TrashBox);

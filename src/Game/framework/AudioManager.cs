@@ -13,11 +13,16 @@ public sealed partial class AudioManager : Component, IGameManager
     const float _soundDistance = 7;
 
     readonly List<SoundSource> _poolOneShot = [];
+    readonly Dictionary<SoundClip, double> _lastSoundPlayed = [];
     readonly HashSet<SoundSource> _playingLoopSound = [];
     SceneObject? _soundSouceObject;
     SoundSource? _audioBGMMain, _audioLoopWheelSpin;
 
     public ManagerStatus status { get; private set; }
+
+    /// <summary>What every sound begins with.</summary>
+    public float GlobalVolume => 1;
+    public float GlobalPitch => 1;
 
     static ArchiveOption? Option => Managers.Instance?.Archive.Option;
 
@@ -30,7 +35,7 @@ public sealed partial class AudioManager : Component, IGameManager
         Sounds.Prepare();
         _audioBGMMain = _CreateSource("BGM(Main)", _soundSouceObject, Sounds.BGMMain);
         _audioLoopWheelSpin = _CreateSource("LoopSound(WheelSpin)", _soundSouceObject, Sounds.LoopWheelSpin);
-        for (int i = 0; i < OneShotsAtStart; i++) _CreateOneShot(_soundSouceObject).Object.SetActive(false);
+        for (int i = 0; i < OneShotsAtStart; i++) _CreateOneShot(_soundSouceObject);
         PlayBackgroundMusicMain();
         status = ManagerStatus.Started;
     }
@@ -48,7 +53,10 @@ public sealed partial class AudioManager : Component, IGameManager
 
     public void StopBackgroundMusic() => _audioBGMMain?.Stop();
 
-    public void PlaySfxAudioClip(SoundClip? clip) => _PlaySound(clip, Position);
+    /// <param name="pitch">1.06 is half a tone higher: a run of the same sound may climb.</param>
+    /// <param name="minInterval">Keeps quiet when the same sound began less than so many seconds ago.</param>
+    public void PlaySfxAudioClip(SoundClip? clip, float pitch = 1, float volume = 1, float minInterval = 0) =>
+        _PlaySound(clip, Position, minInterval, pitch, volume);
 
     void _PlayLoopSound(SoundSource? source)
     {
@@ -71,23 +79,18 @@ public sealed partial class AudioManager : Component, IGameManager
         _playingLoopSound.Clear();
     }
 
-    /// <summary>False when the player switched sounds off or there is no clip.</summary>
-    bool _PlaySound(SoundClip? clip, Vector3 position)
+    /// <summary>False when nothing is heard: sounds are switched off, there is no clip, or it was played just now.</summary>
+    public bool _PlaySound(SoundClip? clip, Vector3 position, float minInterval = 0, float pitch = 1, float volume = 1)
     {
         if (clip is null || Option is not { Sfx: true }) return false;
-        var source = _poolOneShot.Find(static one => !one.Object.IsActive) ?? _CreateOneShot(Object);
-        (source.Clip, source.Pitch) = (clip, Sounds.PitchNow(clip));
+        if (_lastSoundPlayed.TryGetValue(clip, out double last) && Time.Seconds - last < minInterval) return false;
+        _lastSoundPlayed[clip] = Time.Seconds;
+        // Sounds also end while play is paused.
+        var source = _poolOneShot.Find(static one => !one.IsPlaying) ?? _CreateOneShot(Object);
+        (source.Clip, source.Pitch, source.Volume) = (clip, GlobalPitch * pitch * Sounds.PitchNow(clip), GlobalVolume * volume);
         source.Object.Position = position;
-        source.Object.SetActive(true);
         source.Play();
-        StartRoutine(_ReleaseAfter(source, clip.Seconds));
         return true;
-    }
-
-    static IEnumerator<Wait> _ReleaseAfter(SoundSource source, float seconds)
-    {
-        yield return Wait.Seconds(seconds);
-        if (source.IsAlive()) source.Object.SetActive(false);
     }
 
     SoundSource _CreateOneShot(SceneObject parent)
@@ -97,10 +100,11 @@ public sealed partial class AudioManager : Component, IGameManager
         return source;
     }
 
-    static SoundSource _CreateSource(string name, SceneObject parent, SoundClip? loop)
+    SoundSource _CreateSource(string name, SceneObject parent, SoundClip? loop)
     {
         var source = new SceneObject(name, parent).Add<SoundSource>();
         (source.Clip, source.Loops, source.MinimumDistance) = (loop, loop is not null, _soundDistance);
+        (source.Volume, source.Pitch) = (GlobalVolume, GlobalPitch);
         return source;
     }
 }

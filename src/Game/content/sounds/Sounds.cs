@@ -19,7 +19,6 @@ public static class Sounds
     public static IReadOnlyList<SoundClip> All => all;
 
     /// <summary>How fast a clip is played this time: no two real touches sound the same, and no two customers or cows.</summary>
-    // Never slower: its source is let go when the clip's own time is over.
     public static float PitchNow(SoundClip clip) =>
         1 + (touches.Contains(clip) ? 0.04f : voices.Contains(clip) ? 0.12f : 0) * Random.Shared.NextSingle();
 
@@ -42,6 +41,24 @@ public static class Sounds
             .After(0.07f).Marimba(C6, hold: 0.5f)),
         StartCashCheckout = Sound(s => s.Crackle(900, 3500, 5, 0.02f, 0.8f).Rush(300, 700, 0.17f, 0.35f, rise: 0.7f)
             .After(0.14f).Thud(110, 0.9f).Jingle(7, 0.15f, 0.35f).After(0.02f).Bell(E6, 0.3f, hold: 0.6f));
+
+    // Paper and offers
+    public static readonly SoundClip
+        DialogOpened = Sound(s => s.Rush(900, 2600, 0.13f, 0.5f, rise: 0.6f).Paper(14, 0.1f, 0.7f).After(0.09f).Box(430, 0.25f), Daily),
+        DialogClosed = Sound(s => s.Rush(2400, 800, 0.12f, 0.5f, rise: 0.2f).Paper(10, 0.08f, 0.6f), Daily),
+        OfferShown = Sound(s => s.Rush(450, 1500, 0.22f, 0.5f, rise: 0.7f).After(0.17f).Wood(G4, 0.4f).Marimba(D5, 0.5f, hold: 0.5f), Daily),
+        DropRefused = Sound(s => s.Thud(125, 0.8f).After(0.08f).Thud(110, 0.35f), Daily);
+
+    // The phone
+    public static readonly SoundClip
+        PhoneUp = Sound(s => s.Rush(400, 1500, 0.17f, 0.4f, rise: 0.6f).After(0.1f).Box(520, 0.4f, hold: 0.6f).Marimba(C5, 0.5f, hold: 0.4f)
+            .After(0.06f).Marimba(G5, 0.5f, hold: 0.4f), Daily),
+        PhoneDown = Sound(s => s.Marimba(G5, 0.5f, hold: 0.35f).After(0.06f).Marimba(C5, 0.5f, hold: 0.35f).Rush(1400, 400, 0.15f, 0.4f, rise: 0.2f)
+            .After(0.12f).Box(360, 0.35f), Daily),
+        PageTurned = Sound(s => s.Rush(1100, 2600, 0.09f, 0.6f, rise: 0.5f).After(0.06f).Wood(E6, 0.25f, hold: 0.6f), Daily),
+        AddedToCart = Sound(s => s.Slide(D5, A5, 0.07f, 0.6f).After(0.09f).Box(480, 0.5f).Coin(1500, 0.1f, hold: 0.3f).Marimba(A5, 0.4f, hold: 0.4f), Daily),
+        CartEmptied = Sound(s => s.Crackle(600, 2600, 12, 0.14f, 0.8f, ring: 0.02f).Slide(A5, D5, 0.12f, 0.5f).After(0.13f).Box(260, 0.5f), Daily),
+        Stamped = Sound(s => s.Thud(135).Box(300, 0.6f).After(0.05f).Paper(8, 0.05f, 0.5f).After(0.06f).Bell(G5, 0.35f, hold: 0.5f));
 
     // Money
     public static readonly SoundClip
@@ -74,6 +91,9 @@ public static class Sounds
             .After(0.13f).Bell(E6, 0.7f, hold: 0.9f).Bell(G6, 0.3f, hold: 0.7f)),
         OrderDelivered = Sound(s => s.Thud(95, 0.9f).Rush(700, 400, 0.12f, 0.3f, rise: 0.1f)
             .After(0.14f).Bell(G5, 0.8f, hold: 0.7f).After(0.17f).Bell(E5, 0.9f, hold: 0.7f)),
+        TicketHung = Sound(s => s.Paper(12, 0.07f, 0.8f).After(0.05f).Repeat(3, 0.03f, ball => ball.Wood(1850, 0.35f, hold: 0.5f))
+            .After(0.08f).Coin(1700, 0.2f, hold: 0.35f), Daily),
+        TicketTicked = Sound(s => s.Rush(2600, 3600, 0.05f, 0.5f, rise: 0.6f).After(0.05f).Rush(3000, 4800, 0.08f, 0.8f, rise: 0.3f).Wood(G5, 0.15f), Daily),
         GiftArrived = Sound(s => s.Bell(C6).After(0.1f).Bell(G5, 0.7f).After(0.1f).Bell(E6).After(0.1f).Bell(D6, 0.7f)
             .After(0.1f).Bell(G6), Rare),
         TapOpenSign = Sound(s => s.Rush(500, 1300, 0.09f, 0.4f, rise: 0.6f).After(0.08f).Wood(E5, 0.8f)
@@ -197,6 +217,7 @@ public static class Sounds
         touches =
         [
             ButtonClick, CardButtonClick, CashBillButtonClick, CashCentButtonClick, PickupBox, DropBox, PlaceStock, TapTrayTrash, TrashBox,
+            DialogOpened, DialogClosed, DropRefused, PageTurned, AddedToCart, CartEmptied, TicketHung, TicketTicked,
             ProcessingObjectAdded, ProcessingItemRemoved, FarmingPlant, FarmingWatering, FarmingFeed, FarmMilkingStroke, DigUpWitheredCrop,
         ],
         voices =
