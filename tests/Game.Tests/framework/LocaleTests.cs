@@ -76,6 +76,7 @@ public class LocaleTests : GameTest
             Need(KeyOfEntityType(type), $"{type}");
             Need(KeyOfEntityDescription(type), $"{type}");
         }
+        foreach (var type in TypesOf<QVInteractableType.QVType>(default).Where(type => KeyOfEntityType(type) != "")) Need(KeyOfEntityType(type), $"{type}");
         foreach (var role in QVStaffType.GetAllStaffKinds()) { Need(KeyOfStaffRole(role), $"{role}"); Need(KeyOfStaffRoleDescription(role), $"{role}"); }
         foreach (var type in Enum.GetValues<QVAchievementType.QVType>().Where(type => type != 0)) Need($"Achieve_{type}", "achievement");
         for (int stars = 1; stars <= 5; stars++)

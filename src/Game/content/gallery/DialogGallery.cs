@@ -31,6 +31,7 @@ static class DialogGallery
             ("NoMoney", static () => Pop<QVPfUIGuideNotEnoughEnergy>(Key.QVPfUIGuideNotEnoughEnergy)
                 .ShowDialogBox(false, true, static _ => { })),
             ("Settings", static () => Pop<QVPfUISetting>(Key.QVPfUISetting).ShowUI(true, true, null)),
+            ("Report", static () => Pop<QVPfUIDailyReport>(Key.QVPfUIDailyReport).ShowDialogBox(3, null, static _ => { })),
         ];
         for (int i = 0; i < rows.Length; i++)
         {

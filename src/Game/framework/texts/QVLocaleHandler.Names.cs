@@ -44,6 +44,12 @@ public sealed partial class QVLocaleHandler
         [FarmProduceBasket_Milk] = ("FarmProduceBasket_Milk", "FarmProduceBasket_MilkDesc"),
         [FarmProduceBasket_Fish] = ("FarmProduceBasket_Fish", "FarmProduceBasket_FishDesc"),
         [FarmSource_Sign] = ("", "FarmSourceSignDesc"),
+        [ContainerBox_FarmProduce] = ("ContainerBox_FarmProduce", ""),
+        [BoxShelfStorage_Storage] = ("BoxShelfStorage", ""),
+        [CustomerTrayTrash] = ("CustomerTrayTrash", ""),
+        [TipBox] = (TextTipBox, ""),
+        [StoreSignBoard] = ("StoreSignBoard", ""),
+        [MenuTag_Main] = ("MenuBoard", ""),
         [QVFeedType.QVType.Water] = ("TextFeedWaterName", "TextFeedAnimalName"),
         [QVFeedType.QVType.FeedChicken] = ("TextFeedAnimalName", "TextFeedAnimalDesc"),
         [QVFeedType.QVType.FeedPig] = ("TextFeedAnimalName", "TextFeedAnimalDesc"),
@@ -54,7 +60,7 @@ public sealed partial class QVLocaleHandler
         [QVFishingToolType.QVType.FishingNet_Normal] = ("FishingToolNet", "FishingToolNetDesc"),
     };
 
-    /// <summary>The goods and dishes, whose keys follow from the names of their types.</summary>
+    /// <summary>Goods, dishes and boxes, whose keys follow from the names of their types.</summary>
     static void AddRegularKeys()
     {
         foreach (var type in TypeMembers.Of<QVFarmSourceType.QVType>())
@@ -71,6 +77,7 @@ public sealed partial class QVLocaleHandler
             string description = type == QVFarmProduceType.QVType.Fish_Random ? "" : "FarmProduceDesc_" + (QVFarmProduceType.IsTypeFish(type) ? "Fish" : item);
             entityKeys.Add(type, (key, description));
         }
+        foreach (var type in TypeMembers.Of<QVInteractableType.QVType>().Where(QVInteractableType.IsTypeContainerBox)) entityKeys.TryAdd(type, (TextBox, ""));
         foreach (var type in QVFarmProcessedType.GetAllTypes()) entityKeys.Add(type, ("FarmProcessed_" + type, "FarmProcessedDesc_" + type));
         foreach (var type in QVMenuType.GetAllMenuTypes())
             entityKeys.Add(type, (type == QVMenuType.QVType.BeafSteak ? "Menu_BeefSteak" : "Menu_" + type, ""));

@@ -50,8 +50,7 @@ public static partial class TextCheck
                     if (letter.Value != '\n' && !Fonts.Has(letter)) Tell($"no font has {letter}");
                 var (size, width, lines) = RoomOf(text.Place);
                 var block = new TextBlock(Marks().Replace(words, mark => mark.Value[0] == '{' ? Filling : ""), size, width, 0);
-                // The space after a line's last word may hang over its end.
-                if (block.Lines > lines || block.Size.X > width + size * 0.4f) Tell($"too long for a {text.Place}: \"{words}\"");
+                if (block.Lines > lines || block.CutsWord) Tell($"too long for a {text.Place}: \"{words}\"");
             }
         }
         return problems;
