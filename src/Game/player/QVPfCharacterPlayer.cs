@@ -27,9 +27,14 @@ public sealed partial class QVPfCharacterPlayer : Component
     /// <summary>Binds what the template brings, up to the first part that is missing.</summary>
     protected override void OnCreate()
     {
+        _playerInteractables.OnAimTargetChanged = _OnAimTargetChanged;
         if (_inputSimulator is null) return;
         _inputSimulator.OnRotatingDelta = _OnRotatingDelta;
-        if (_aim is null || _uiActionMenusModeHandler is null || _virtualCamera is null) return;
+        if (_aim is null || _uiActionMenusModeHandler is null) return;
+        _uiActionMenusModeHandler.OnExplorer_InvokeActionMenu = _OnUIAction_Explorer_InvokeMenuActions;
+        _uiActionMenusModeHandler.OnFishing_InvokeActionMenu = _OnUIAction_Fishing_InvokeMenuActions;
+        _uiActionMenusModeHandler.OnShowGuideNotAffordablePrice = price => _ShowNotAffordableAndGuide(QVEntityTypeContainer.None, price);
+        if (_virtualCamera is null) return;
         _panTilt = _virtualCamera.Object.Get<PanTilt>();
         if (_panTilt is null || _posEye is null || _posWaist is null || _interactionInputSwipe is null) return;
         _characterController ??= Object.Get<CharacterController>();

@@ -10,6 +10,9 @@ public sealed class QVPlayerInteractables
 {
     QVPfEntityBase? _currentAimingTargetRef, _currentOccupyingEntityRef;
     QVPfContainerBoxBase? _currentHoldingBoxRef;
+    QVPfInstallableObjectBase? _currentInstallingObjectRef;
+    QVPfInstallableArea? _currentInstallableAreaRef;
+    QVTransformValue? _currentInstallingObjectTransform;
 
     public QVPfCharacterPlayer.QVPlayerCheckoutStatus PlayerCheckoutStatus;
     public Action<QVPfEntityBase?, QVPfEntityBase?>? OnAimTargetChanged;
@@ -19,6 +22,10 @@ public sealed class QVPlayerInteractables
     public QVPfEntityBase? CurrentAimingTarget => Alive(_currentAimingTargetRef);
     public QVPfEntityBase? CurrentOccupyingEntity => Alive(_currentOccupyingEntityRef);
     public QVPfContainerBoxBase? CurrentHoldingBox => Alive(_currentHoldingBoxRef);
+    /// <summary>What is being put up or carried to another place.</summary>
+    public QVPfInstallableObjectBase? CurrentInstallingObject => Alive(_currentInstallingObjectRef);
+    public QVPfInstallableArea? CurrentInstallableArea => Alive(_currentInstallableAreaRef);
+    public QVPriceCondition CurrentInstallingObjectPriceCondition { get; } = new(QVPurchaseMethodType.QVType.None);
 
     static T? Alive<T>(T? thing) where T : Component => thing.IsAlive() ? thing : null;
 
@@ -41,6 +48,27 @@ public sealed class QVPlayerInteractables
 
     public void CurrentOccupyingEntity_Set(QVPfEntityBase? entity) => _currentOccupyingEntityRef = entity;
     public void CurrentHoldingBox_Set(QVPfContainerBoxBase? box) => _currentHoldingBoxRef = box;
+    public void CurrentInstallableArea_Set(QVPfInstallableArea? area) => _currentInstallableAreaRef = area;
+
+    /// <summary>The price is paid when it is placed; without one it costs nothing.</summary>
+    public void CurrentInstallingObject_Set(QVPfInstallableObjectBase? installable, QVPriceCondition? price)
+    {
+        _currentInstallingObjectRef = installable;
+        CurrentInstallingObjectPriceCondition.CopyFrom(price);
+        if (installable is null) _currentInstallingObjectTransform = null;
+    }
+
+    /// <summary>Remembers where it stood. That also tells a thing that is moved from a new one.</summary>
+    public void CurrentInstallingObject_TryToSnapOriginalPosition() => _currentInstallingObjectTransform = CurrentInstallingObject?.GetCurrentTransformValue();
+    public bool CurrentInstallingObject_IsOriginalPositionSnapped() => _currentInstallingObjectTransform is not null;
+
+    public void CurrentInstallingObject_TryToRestore(Action? onComplete)
+    {
+        if (CurrentInstallingObject is not { } thing || _currentInstallingObjectTransform is not { } pose) return;
+        thing.SetTargetPosition(pose.OriginalPosition, true, onComplete);
+        thing.SetTargetRotation(pose.OriginalRotation, true);
+    }
+
 
     /// <summary>Listeners and the state of the checkout stay.</summary>
     public void Cleanup()
@@ -48,5 +76,7 @@ public sealed class QVPlayerInteractables
         CurrentAimingTarget_Set(null);
         CurrentOccupyingEntity_Set(null);
         CurrentHoldingBox_Set(null);
+        CurrentInstallingObject_Set(null, null);
+        CurrentInstallableArea_Set(null);
     }
 }

@@ -1,0 +1,7 @@
+namespace Game;
+
+/// <summary>Taking money at a counter.</summary>
+public sealed partial class QVPfCharacterPlayer
+{
+    void _HandleActionMenu_CounterOccupy() { }
+}
