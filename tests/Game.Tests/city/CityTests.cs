@@ -55,6 +55,20 @@ public sealed class CityTests : GameTest
         }
     }
 
+    /// <summary>Nothing solid lies between who works there and what a guest holds out, but nobody climbs through the window.</summary>
+    [Theory]
+    [InlineData("_counterFront1")]
+    [InlineData("_counterFront2")]
+    [InlineData("_menuServeTableFront")]
+    public void The_aim_reaches_the_guests_over_the_counters(string name)
+    {
+        var counter = BuildCity(level: 2, isAllBought: false).Find(name)!;
+        var eye = counter.Find("_viewCameraForPlayer")!.Position;
+        var hand = counter.Position + new Vector3(0.3f, 1.2f, -0.6f);
+        Assert.False(Physics.Ray(eye, hand - eye, Vector3.Distance(eye, hand), out var hit, triggers: false), $"{hit.Collider?.Object.Name} is in the way");
+        Assert.True(Physics.Ray(eye with { Y = 0.7f }, -Vector3.UnitZ, 2, out _, triggers: false));
+    }
+
     [Fact]
     public void Gardens_and_water_are_closed()
     {

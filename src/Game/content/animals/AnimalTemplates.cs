@@ -8,11 +8,14 @@ namespace Game;
 /// <summary>Chicken, cow and pig with their named points, ready for the components that let them live.</summary>
 static class AnimalTemplates
 {
-    /// <summary>Radius, height and centre height of the body's collider for a young animal (x) and a grown one (y).</summary>
-    public readonly record struct Room(Vector2 Radius, Vector2 Height, Vector2 CentreY);
+    /// <summary>Radius and height of the body's collider for a young animal (x) and a grown one (y); it stands on the ground.</summary>
+    public readonly record struct Room(Vector2 Radius, Vector2 Height)
+    {
+        public Vector2 CentreY => Height / 2;
+    }
 
-    public static readonly Room ChickenRoom = new(new(0.1f, 0.17f), new(0.25f, 0.5f), new(0.13f, 0.26f)),
-        CowRoom = new(new(0.25f, 0.42f), new(0.6f, 1.2f), new(0.31f, 0.61f)), PigRoom = new(new(0.2f, 0.32f), new(0.42f, 0.75f), new(0.22f, 0.39f));
+    public static readonly Room ChickenRoom = new(new(0.1f, 0.17f), new(0.25f, 0.5f)), CowRoom = new(new(0.25f, 0.42f), new(0.6f, 1.2f)),
+        PigRoom = new(new(0.2f, 0.32f), new(0.42f, 0.75f));
 
     /// <summary>Feathers of a chick; they whiten with the age.</summary>
     static readonly Material feathers = new("Feathers") { Colours = { ["_YoungColor"] = Colour.Of(Palette.Sun) } };
@@ -44,6 +47,7 @@ static class AnimalTemplates
 
     static MeshRenderer Build(SceneObject root, AnimalModel model, AnimationMachine machine, Room room, float top)
     {
+        root.Layer = TagName.LayerOf("LayerAnimal");
         // The pen moves this collider, so the animal shows growth below it.
         root.Add<CharacterController>(body => (body.Radius, body.Height, body.Centre) = (room.Radius.Y, room.Height.Y, new(0, room.CentreY.Y, 0)));
         var grows = new SceneObject("_scaleRootForGrowing_0", root);

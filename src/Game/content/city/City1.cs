@@ -73,10 +73,10 @@ public static class City1
             shown.Still(garden);
             StoreGrounds.Build(shown, level);
             Facilities.IndoorTrashCan(shown);
-            StoreGrounds.Areas(section, level);
+            StoreGrounds.Areas(shown, level);
         }
         StoreFront.Build(pivot);
-        store.Add<QVPfStore>();
+        store.Add<QVPfStore>(it => it._customerMenuWaitingMaxCount = Facilities.WaitingGuests);
     }
 
     /// <summary>The city by itself, for pictures.</summary>

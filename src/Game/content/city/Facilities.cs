@@ -7,6 +7,9 @@ namespace Game;
 /// <summary>What the town has put up outside the store, and the named places by which people, boxes and staff find their way.</summary>
 static class Facilities
 {
+    /// <summary>So many find a place to wait for their food.</summary>
+    public const int WaitingGuests = 16;
+
     /// <summary>Comes before everything else in the city: some of these names appear again inside the store.</summary>
     public static void Points(SceneObject city)
     {
@@ -41,7 +44,7 @@ static class Facilities
         var entrances = store.Point("_customerInitialEntrancePoints", 0, 0);
         for (int i = 0; i < 6; i++) entrances.Point($"_randomPoints_{i}", -5 + 2 * i, -8);
         var waiting = store.Point("_customerMenuWaitingPoints", 0, 0);
-        for (int i = 0; i < 16; i++) waiting.Point($"_randomPoints_{i}", -6 + i % 4 * 1.2f, -2.4f - i / 4 * 1.2f);
+        for (int i = 0; i < WaitingGuests; i++) waiting.Point($"_randomPoints_{i}", -6 + i % 4 * 1.2f, -2.4f - i / 4 * 1.2f);
         waiting.Add<QVRandomPoints>();
         store.Point("_staffSpawnGlobalPosition", 8.2f, 5.2f, 180);
         store.Point("_rootFurnitureInstallableArea_0", 0, 0).InstallArea(-6.8f, 6.8f, 2.8f, 7.8f)

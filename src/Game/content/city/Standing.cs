@@ -60,6 +60,20 @@ static class Standing
         return thing;
     }
 
+    /// <summary>Solid too, but the aim goes past it to what lies behind.</summary>
+    public static SceneObject Railing(this SceneObject thing, float width, float depth, float height = 1, GroundKind kind = GroundKind.Wall)
+    {
+        thing.Solid(width, depth, height, kind).Layer = TagName.LayerOf("LayerFence");
+        return thing;
+    }
+
+    /// <summary>Places in rows, numbered from the left and from the front.</summary>
+    public static void Places(this SceneObject parent, string name, int across, int deep, float stepX, float stepZ)
+    {
+        for (int i = 0; i < across * deep; i++)
+            parent.Point($"{name}_{i}", (i % across - (across - 1) / 2f) * stepX, (i / across - (deep - 1) / 2f) * stepZ);
+    }
+
     /// <summary>A wall that closes a strip of ground between two corners.</summary>
     public static SceneObject Wall(this SceneObject parent, float west, float east, float south, float north, float height = 3)
     {

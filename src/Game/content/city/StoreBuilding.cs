@@ -27,7 +27,7 @@ static partial class StoreBuilding
         // The front, from left to right: show windows of later levels, hand-off window, door, two counters.
         var front = new List<Hole>();
         for (int i = level; i >= 1; i--) front.Add(new(-7 - 2 * i + 0.25f, -7 - 2 * i + 1.75f, 0.75f, 2.5f));
-        front.AddRange([new(-6.2f, -2.2f, 1, 2.55f), new(-0.8f, 0.8f, 0, 2.55f), new(1.8f, 3.8f, 1, 2.55f), new(4.4f, 6.4f, 1, 2.55f)]);
+        foreach (var (from, to) in CityPlan.StoreOpenings) front.Add(new(from, to, from < 0 && to > 0 ? 0 : 1, 2.55f));
         Wall(m.Pose(0, 0, -Thick / 2), west - Thick, east + Thick, height, front, isFront: true, inside: 1);
 
         // To the farm: the staff's door and a small window.

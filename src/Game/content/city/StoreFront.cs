@@ -70,16 +70,16 @@ static class StoreFront
         for (int k = 0; k < 8; k++) counter.Point($"_waitPoints_{k}", 0, -0.9f - 0.8f * k);
         counter.Point("_customerGoOutPoints_0", 4.1f - x, -1.5f, 180);
         counter.Point("_customerGoOutPoints_1", 6.8f - x, -1.5f, 180);
-        Worker(counter, 0, 1.05f);
+        Worker(counter, lookAt: 1.05f, tilt: 24);
     }
 
     /// <summary>Where one works, where one waits to work, and what the player sees while working.</summary>
-    static void Worker(SceneObject counter, float x, float lookAt)
+    static void Worker(SceneObject counter, float lookAt, float tilt)
     {
-        counter.Point("_staffPoints_Working", x, 0.9f, 180);
-        counter.Point("_staffPoints_Ready", x, 2.2f, 180);
-        counter.Point("_viewCameraForPlayer", x, 1, 180, 1.75f).LocalEuler = new(24, 180, 0);
-        counter.Point("_raycastDistanceTargetForCamera", x, 0, y: lookAt);
+        counter.Point("_staffPoints_Working", 0, 0.9f, 180);
+        counter.Point("_staffPoints_Ready", 0, 2.2f, 180);
+        counter.Point("_viewCameraForPlayer", 0, 1, y: 1.75f).LocalEuler = new(tilt, 180, 0);
+        counter.Point("_raycastDistanceTargetForCamera", 0, 0, y: lookAt);
     }
 
     static void TipBox(SceneObject counter)
@@ -88,8 +88,8 @@ static class StoreFront
         tips.Touchable(0.24f, 0.3f, 0.24f);
         var scale = tips.Point("_rootScale", 0, 0);
         scale.Show("_rendererMoney", coins);
-        scale.Still(jar, material: glass);
-        scale.Still(jarLabel);
+        scale.Show("Jar", jar).Get<MeshRenderer>()!.Materials.Add(glass);
+        scale.Show("Label", jarLabel);
         tips.Point("_moneyMoveArrive", 0, 0, y: 0.3f);
     }
 
@@ -101,14 +101,17 @@ static class StoreFront
         table.Still(tableBody);
         for (int i = 0; i < 8; i++)
         {
-            var tray = table.Point($"_trays_{i}", -1.71f + i * 0.489f, 0.02f, y: 1.07f);
+            // From the middle outwards: the first ones lie before the eyes of whoever serves.
+            int place = i % 2 == 0 ? 4 + i / 2 : 3 - i / 2;
+            var tray = table.Point($"_trays_{i}", -1.71f + place * 0.489f, 0.02f, y: 1.07f);
             tray.Point("_objTrayMesh", 0, 0, 90).Add<MeshRenderer>().Mesh = Goods.Tray;
             tray.Point("_pointCenter", 0, 0, y: 0.02f);
             for (int k = 0; k < 4; k++)
                 tray.Point($"_pointsForMenu_{k}", (k % 2 * 2 - 1) * 0.085f, (k / 2 * 2 - 1) * 0.11f, y: 0.02f);
         }
         for (int k = 0; k < 6; k++) table.Point($"_waitPoints_{k}", -1.8f + k * 0.72f, -0.9f);
-        Worker(table, 0, 1.1f);
+        // Steeper, so that the trays lie above the tickets and the guests' faces above the trays.
+        Worker(table, lookAt: 1.1f, tilt: 32);
     }
 
     static void Door(SceneObject store, string name, QVStoreDoor.QVDoorType lets, float x, float z, float turn,

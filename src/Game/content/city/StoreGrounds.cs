@@ -19,9 +19,14 @@ static class StoreGrounds
             });
         // The sign and the awning light the court before the door.
         for (float x = west + 2; x < east; x += 4) section.Light(x, 2.4f, -1.5f, 6, 0.8f, 0);
-        // The front with its door; the counters close their own windows.
-        section.Wall(west - Thick, -0.8f, -Thick, 0);
-        section.Wall(0.8f, east + Thick, -Thick, 0);
+        // The front is open where one pays and serves: the aim reaches the guests, counters and table close the way for feet.
+        float at = west - Thick;
+        foreach (var (from, to) in CityPlan.StoreOpenings)
+        {
+            section.Wall(at, from, -Thick, 0);
+            at = to;
+        }
+        section.Wall(at, east + Thick, -Thick, 0);
         section.Wall(west - Thick, west, 0, north);
         section.Wall(west - Thick, east + Thick, north, north + Thick);
         section.Wall(east, east + Thick, 0, 1);
@@ -35,9 +40,9 @@ static class StoreGrounds
     }
 
     /// <summary>Where furniture may stand beside the floor that is there from the first day. All share one origin and so one grid.</summary>
-    public static void Areas(SceneObject section, int level)
+    public static void Areas(SceneObject shown, int level)
     {
-        var areas = section.Point("_rootInstallArea", 0, 0);
+        var areas = shown.Point("_rootInstallArea", 0, 0);
         if (level == 0) return;
         float left = -6.8f - 2 * level, back = 7.8f + 2 * level;
         areas.InstallArea(left, -6.8f, 2.8f, back);

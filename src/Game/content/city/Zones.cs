@@ -29,7 +29,7 @@ static class Zones
                 installable: Vector2.Zero, signAt: new(-1.2f, -1.6f), signTurn: -90);
             var locked = zone.Find("_rootVisualLocked")!;
             locked.Still(ropes);
-            foreach (float z in (ReadOnlySpan<float>)[-1.8f, 1.8f]) Bar(locked.Point("Rope", -0.3f, z), 1.7f, 0.1f);
+            foreach (float z in (ReadOnlySpan<float>)[-1.8f, 1.8f]) locked.Point("Rope", -0.3f, z).Railing(1.7f, 0.1f);
             zone.Find("_rootVisualPurchased")!.Still(fishingPlace);
             if (number is 1 or 2) zone.Find("_pivot")!.Still(fishingSign);
             FishingSpot(zone);
@@ -59,16 +59,13 @@ static class Zones
         _ = new SceneObject("_rootVisualPurchased", zone);
         var sign = zone.Find("_rootVisualLocked")!.Point("_zoneSign", signAt.X, signAt.Y, signTurn);
         sign.Point("_pivot", 0, 0);
-        Bar(sign, 0.7f, 0.12f);
+        sign.Railing(0.7f, 0.12f);
         zone.Point("_taskGuidePathDestinationPoint", 0, 0);
         var areas = new SceneObject("_rootInstallableAreaForZone", zone);
         if (installable == Vector2.Zero) return zone;
         areas.InstallArea(-installable.X / 2, installable.X / 2, -installable.Y / 2, installable.Y / 2);
         return zone;
     }
-
-    /// <summary>Nobody walks through it, but the aim goes past it to the plot.</summary>
-    static void Bar(SceneObject thing, float width, float depth) => thing.Solid(width, depth).Layer = TagName.LayerOf("LayerFence");
 
     /// <summary>One stands at the edge of the quay and looks over the water.</summary>
     static void FishingSpot(SceneObject zone)
@@ -77,7 +74,7 @@ static class Zones
         var spot = zone.Point("_fishingPoint", -0.75f, 0);
         spot.Touchable(1.3f, 0.04f, 2, isTrigger: true);
         spot.Point("_fishingTool_Rod_Bobber_CastingPoint", -27 - x + 0.75f, 0, y: -0.42f);
-        spot.Point("_fishingTool_Rod_Bobber_ReelPoint", -22.5f - x + 0.75f, 0, y: -0.42f);
+        spot.Point("_fishingTool_Rod_Bobber_ReelPoint", -22.5f - x + 0.75f, 0, y: 1.2f);
         spot.Point("_fishingTool_Net_CastingPoint", -26 - x + 0.75f, 0, y: -0.42f);
         spot.Point("_indicator", 0, 0, y: 1.4f);
         spot.Point("_viewCameraForPlayer", 0.35f, 0, -90, 1.75f);
@@ -86,6 +83,7 @@ static class Zones
         var basket = zone.Find("_rootVisualPurchased")!.Point("_basketFish", 0.4f, 1.35f);
         basket.Touchable(0.6f, 0.4f, 0.5f);
         basket.Still(Goods.Basket);
+        basket.Point("_entityContainer", 0, 0, y: 0.05f).Places("_entityContainer", 4, 3, 0.09f, 0.09f);
     }
 
     static MeshBuilder Stake(string name) => new MeshBuilder(name)

@@ -9,8 +9,14 @@ static class Fields
     /// <summary>What animals walk on: 3.8 by 2.6 m at the back of the pen.</summary>
     public static readonly Vector3 PenCentre = new(0, 0, 0.65f), PenSize = new(3.8f, 0, 2.6f);
     public static readonly Vector3 Trough = new(-1.1f, 0, -1.45f);
-    public static readonly Vector3 PenBasket = new(0.35f, 0, -1.45f);
-    public static readonly Vector3 PenSign = new(1.55f, 0, -1.5f);
+    // To the right of the gate, so that nobody falls over it.
+    public static readonly Vector3 PenBasket = new(1.05f, 0, -1.04f);
+    public static readonly Vector3 PenSign = new(1.66f, 0, -1.62f);
+    public static readonly Vector3 HenHouse = new(-1.25f, 0, 1.4f);
+    public static readonly Vector2 HenHouseSize = new(0.84f, 0.64f);
+
+    /// <summary>Where the posts of a shed stand.</summary>
+    public static readonly (float X, float Z)[] ShedPosts = [(-1.75f, 0.75f), (-0.3f, 0.75f), (-1.75f, 1.82f), (-0.3f, 1.82f)];
 
     const uint DryClod = 0xb5794f;
 
@@ -64,7 +70,7 @@ static class Fields
     public static Piece[] ChickenCage() =>
     [
         new(Pen("Chicken pen", 0xd9b877, Palette.White, static pen => pen.Coop())),
-        new(Bin(Palette.Sun, Palette.Wheat), "_farmFeedBin", Trough),
+        .. Bin(Palette.Sun, Palette.Wheat),
         new(Goods.Basket, "_farmProduceBasket", PenBasket),
         Sign(),
     ];
@@ -72,7 +78,7 @@ static class Fields
     public static Piece[] CowCage() =>
     [
         new(Pen("Cow pen", Palette.Meadow, Palette.Oak, static pen => pen.Shed(Palette.Cherry, 1.5f))),
-        new(Bin(Palette.Leaf, Palette.Lime), "_farmFeedBin", Trough),
+        .. Bin(Palette.Leaf, Palette.Lime),
         new(MilkCrate, "_farmProduceBasket", PenBasket),
         Sign(),
     ];
@@ -80,7 +86,7 @@ static class Fields
     public static Piece[] PigCage() =>
     [
         new(Pen("Pig pen", Palette.Bark, Palette.Birch, static pen => pen.Shed(Palette.Candy, 1.05f).Mud())),
-        new(Bin(Palette.Candy, Palette.Apricot), "_farmFeedBin", Trough),
+        .. Bin(Palette.Candy, Palette.Apricot),
         Sign(),
     ];
 
@@ -119,10 +125,10 @@ static class Fields
         }
     }
 
-    static void Coop(this MeshBuilder pen) => pen.Pose(-1.25f, 0, 1.4f)
+    static void Coop(this MeshBuilder pen) => pen.Pose(HenHouse.X, 0, HenHouse.Z)
         .Paint(Palette.Walnut).Boxes(0.32f, 0, -0.22f, 0.07f, 0.36f, 0.07f, 0.01f)
         .Boxes(0.32f, 0, 0.22f, 0.07f, 0.36f, 0.07f, 0.01f)
-        .Paint(Palette.Cherry).Box(0, 0.3f, 0, 0.84f, 0.56f, 0.64f, 0.04f)
+        .Paint(Palette.Cherry).Box(0, 0.3f, 0, HenHouseSize.X, 0.56f, HenHouseSize.Y, 0.04f)
         .Paint(Palette.White).Box(0, 0.34f, -0.32f, 0.32f, 0.4f, 0.03f, 0.015f)
         .Paint(Palette.Coffee).Box(0, 0.36f, -0.335f, 0.24f, 0.32f, 0.02f, 0)
         .Paint(Palette.Honey).Gable(0, 0.84f, 0, 1, 0.4f, 0.84f)
@@ -134,9 +140,7 @@ static class Fields
     static MeshBuilder Shed(this MeshBuilder pen, uint roof, float height)
     {
         pen.Pose();
-        foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-1.75f, 0.75f), (-0.3f, 0.75f), (-1.75f, 1.82f), (-0.3f, 1.82f)])
-            pen.Paint(Palette.Walnut)
-                .Box(x, 0, z, 0.1f, height, 0.1f, 0.02f);
+        foreach (var (x, z) in ShedPosts) pen.Paint(Palette.Walnut).Box(x, 0, z, 0.1f, height, 0.1f, 0.02f);
         return pen
             .Paint(Palette.Oak).Box(-1.02f, 0.1f, 1.84f, 1.5f, height - 0.3f, 0.06f, 0.02f)
             .Paint(roof).Gable(-1.02f, height - 0.04f, 1.28f, 1.8f, 0.46f, 1.4f)
@@ -147,21 +151,29 @@ static class Fields
         .Paint(Palette.WetSoil, gloss: 0.7f).Lathe(0.85f, 0.005f, 0.9f, 18, (0.66f, 0), (0.6f, 0.02f), (0, 0.02f))
         .Lathe(0.4f, 0.004f, 0.5f, 14, (0.36f, 0), (0.3f, 0.02f), (0, 0.02f));
 
-    /// <summary>A trough; the feed in it is a part of its own that rises and falls.</summary>
-    static Mesh Bin(uint paint, uint feed) => new MeshBuilder("Trough")
+    /// <summary>How high the feed lies in an empty trough, where its floor hides it, and in a full one.</summary>
+    public static readonly Vector3 NoFeed = new(0, 0.11f, 0), FullFeed = new(0, 0.27f, 0);
+
+    /// <summary>A trough and the feed in it, which rises and falls.</summary>
+    static Piece[] Bin(uint paint, uint feed) =>
+    [
+        new(TroughOf(paint), "_rootMesh", Trough),
+        new(new MeshBuilder("Feed").Paint(feed).Ball(0, 0, 0, 0.5f, 0.06f, 0.19f, 12, 5, 0.3f).Build(0), "_visualObject", Trough + FullFeed),
+    ];
+
+    static Mesh TroughOf(uint paint) => new MeshBuilder("Trough")
         .Paint(Palette.Walnut).Boxes(0.42f, 0, 0, 0.08f, 0.14f, 0.44f, 0.02f)
         .Paint(paint, gloss: 0.3f).Box(0, 0.08f, 0, 1.1f, 0.1f, 0.44f, 0.03f)
         .Box(0, 0.1f, -0.21f, 1.1f, 0.26f, 0.06f, 0.025f)
         .Box(0, 0.1f, 0.21f, 1.1f, 0.26f, 0.06f, 0.025f)
         .Boxes(0.53f, 0.1f, 0, 0.06f, 0.26f, 0.46f, 0.025f)
-        .Paint(feed).Ball(0, 0.2f, 0, 0.44f, 0.05f, 0.16f, 10, 5, 0.3f)
         .Build(0.2f, 0.3f);
 
     static readonly Mesh MilkCrate = new MeshBuilder("Milk basket")
-        .Paint(Palette.Azure).Box(0, 0, 0, 0.56f, 0.05f, 0.42f, 0.02f)
-        .Box(0, 0.03f, -0.2f, 0.56f, 0.16f, 0.04f, 0.015f)
-        .Box(0, 0.03f, 0.2f, 0.56f, 0.16f, 0.04f, 0.015f)
-        .Boxes(0.27f, 0.03f, 0, 0.04f, 0.24f, 0.42f, 0.015f)
-        .Paint(Palette.White).Box(0, 0.08f, -0.222f, 0.3f, 0.07f, 0.01f, 0)
+        .Paint(Palette.Azure).Box(0, 0, 0, 0.92f, 0.05f, 0.62f, 0.02f)
+        .Box(0, 0.03f, -0.3f, 0.92f, 0.16f, 0.04f, 0.015f)
+        .Box(0, 0.03f, 0.3f, 0.92f, 0.16f, 0.04f, 0.015f)
+        .Boxes(0.45f, 0.03f, 0, 0.04f, 0.24f, 0.62f, 0.015f)
+        .Paint(Palette.White).Box(0, 0.08f, -0.322f, 0.4f, 0.07f, 0.01f, 0)
         .Build(0.2f, 0.3f);
 }

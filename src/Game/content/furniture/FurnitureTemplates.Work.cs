@@ -107,8 +107,9 @@ static partial class FurnitureTemplates
             {
                 QVType.FarmField_Fruits => (0, 0),
                 QVType.FarmField_Crop => (i % 2 * 0.48f - 0.24f, i / 2 * 0.48f - 0.24f),
-                QVType.FarmField_CageChicken => (i % 3 * 1.1f - 1.1f, i / 3 * 1.1f - 0.5f),
-                _ => (i * 1.15f - 1.15f, 0.1f),
+                // In the free front half, before house and shed.
+                QVType.FarmField_CageChicken => (i % 3 * 1.1f - 1.1f, i / 3 * 0.6f - 0.9f),
+                _ => (i * 1.15f - 1.15f, -0.35f),
             };
             places.Point($"_pointsFarmSources_{i}", x, z);
         }
@@ -122,8 +123,8 @@ static partial class FurnitureTemplates
         sign.Find("_pivot")!.Point("_iconRenderer_0", 0, isPen ? -0.075f : -0.02f, y: isPen ? 0.83f : 0.3f);
         sign.Find("_pivot")!.Point("_textName_0", 0, isPen ? -0.075f : -0.02f, y: isPen ? 0.7f : 0.24f);
 
-        var bin = root.Find("_farmFeedBin") ?? root.Point("_farmFeedBin", 0, 0, y: 0.2f);
-        bin.Point("_rootMesh", 0, 0);
+        var bin = isPen ? Trough(root) : root.Point("_farmFeedBin", 0, 0, y: 0.2f);
+        if (!isPen) bin.Point("_rootMesh", 0, 0);
         bin.Point("_pointFeedingEffect", 0, 0, y: 0.4f);
         bin.Point("_textFeedAmount", 0, 0, y: 0.7f);
         var boost = root.Point("_farmSpecialFeedQuantity", 0, 0, y: isPen ? 1.6f : 1);
@@ -134,7 +135,7 @@ static partial class FurnitureTemplates
         root.Point("_staffPoints_Working", 0, isPen ? -2.3f : -0.85f);
         root.Point("_staffPoints_Ready", 0.6f, isPen ? -2.8f : -1.5f);
         root.Point("_staffPoints_Visiting", -0.6f, isPen ? -2.3f : -0.85f);
-        if (isPen) PenParts(root, bin);
+        if (isPen) PenParts(root, type);
     }
 
     static readonly Mesh label = new MeshBuilder("Label")
@@ -149,8 +150,19 @@ static partial class FurnitureTemplates
         Tints = [Colour.Of(Palette.Sun), Colour.Of(Palette.Lime), Colour.White], Sizes = [0.2f, 1, 0.3f],
     };
 
-    /// <summary>Rails, trough and posts are solid; the gate between them is a metre wide.</summary>
-    static void PenParts(SceneObject root, SceneObject bin)
+    /// <summary>Trough and feed hang below their bin, which shows how much is left.</summary>
+    static SceneObject Trough(SceneObject root)
+    {
+        var bin = root.Point("_farmFeedBin", Fields.Trough.X, Fields.Trough.Z);
+        bin.Touchable(1.1f, 0.4f, 0.46f);
+        foreach (string part in (ReadOnlySpan<string>)["_rootMesh", "_visualObject"]) root.Find(part)!.SetParent(bin);
+        bin.Point("_heightVisualObjectFrom", 0, 0, y: Fields.NoFeed.Y);
+        bin.Point("_heightVisualObjectTo", 0, 0, y: Fields.FullFeed.Y);
+        return bin;
+    }
+
+    /// <summary>Floor, rails, posts and house are solid, for animals too, but the aim goes past them; the gate is a metre wide.</summary>
+    static void PenParts(SceneObject root, QVType type)
     {
         var obstacles = root.Part("_rootNavMeshObstacles")!;
         ReadOnlySpan<(float X, float Z, float Width, float Depth)> rails =
@@ -158,12 +170,24 @@ static partial class FurnitureTemplates
             (0, 1.95f, 3.9f, 0.1f), (-1.9f, 0.65f, 0.1f, 2.7f), (1.9f, 0.65f, 0.1f, 2.7f), (-1.2f, -0.65f, 1.4f, 0.1f), (1.2f, -0.65f, 1.4f, 0.1f),
         ];
         foreach (var (x, z, width, depth) in rails)
-            obstacles.Point("Rail", x, z).Solid(width, depth, 0.8f, GroundKind.Furniture);
-        bin.Touchable(1.1f, 0.4f, 0.46f);
+            obstacles.Point("Rail", x, z).Railing(width, depth, 0.8f, GroundKind.Furniture);
+        var floor = obstacles.Point("Floor", Fields.PenCentre.X, Fields.PenCentre.Z);
+        floor.Layer = TagName.LayerOf("LayerFence");
+        floor.Add<BoxCollider>().Size = new(Fields.PenSize.X, 0.04f, Fields.PenSize.Z);
+        if (type == QVType.FarmField_CageChicken)
+            obstacles.Point("House", Fields.HenHouse.X, Fields.HenHouse.Z)
+                .Railing(Fields.HenHouseSize.X, Fields.HenHouseSize.Y, 1.2f, GroundKind.Furniture);
+        else
+            foreach (var (x, z) in Fields.ShedPosts) obstacles.Point("Post", x, z).Railing(0.1f, 0.1f, 1.2f, GroundKind.Furniture);
         obstacles.Point("Trough", Fields.Trough.X, Fields.Trough.Z).Add<WalkObstacle>().Size = new(1.1f, 0.46f);
         if (root.Find("_farmProduceBasket") is not { } basket) return;
-        basket.Touchable(0.5f, 0.3f, 0.5f, isTrigger: true);
-        var container = basket.Point("_entityContainer", 0, 0, y: 0.05f);
-        for (int i = 0; i < 12; i++) container.Point($"_entityContainer_{i}", (i % 4 - 1.5f) * 0.075f, (i / 4 - 1) * 0.09f);
+        // Twelve eggs, or six pails of milk.
+        bool isMilk = type == QVType.FarmField_CageCow;
+        var size = isMilk ? new Vector2(0.92f, 0.62f) : new(0.5f, 0.5f);
+        basket.Touchable(size.X, 0.3f, size.Y, isTrigger: true);
+        obstacles.Point("Basket", Fields.PenBasket.X, Fields.PenBasket.Z).Railing(size.X, size.Y, 0.3f, GroundKind.Furniture);
+        var places = basket.Point("_entityContainer", 0, 0, y: 0.05f);
+        if (isMilk) places.Places("_entityContainer", 3, 2, 0.28f, 0.28f);
+        else places.Places("_entityContainer", 4, 3, 0.075f, 0.09f);
     }
 }

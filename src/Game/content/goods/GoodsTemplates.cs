@@ -81,9 +81,7 @@ static class GoodsTemplates
     {
         root.Touchable(0.44f, 0.3f, 0.44f, isTrigger: true);
         root.Show("_rootMesh", Goods.Basket);
-        var container = root.Point("_entityContainer", 0, 0, y: 0.05f);
-        for (int i = 0; i < across * deep; i++)
-            container.Point($"_entityContainer_{i}", (i % across - (across - 1) / 2f) * step, (i / across - (deep - 1) / 2f) * step);
+        root.Point("_entityContainer", 0, 0, y: 0.05f).Places("_entityContainer", across, deep, step, step);
     }
 
     /// <summary>One dish stands in the middle, several on their own places.</summary>
