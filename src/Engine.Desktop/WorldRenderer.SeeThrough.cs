@@ -73,7 +73,6 @@ sealed unsafe partial class WorldRenderer
         {
             var thing = clear[i];
             var program = programs[thing.Material.Kind];
-            if (thing.Distance < 0) gl.DepthRange(0, FrontDepth);
             if (thing.Material != material)
             {
                 material = thing.Material;
@@ -82,6 +81,7 @@ sealed unsafe partial class WorldRenderer
                 if (material.Kind == MaterialKind.Flat) gl.Disable(EnableCap.CullFace);
                 else gl.Enable(EnableCap.CullFace);
             }
+            if (thing.Distance < 0) BeginFront(program);
             int count = 1;
             if (thing.Group is null)
             {

@@ -131,11 +131,18 @@ sealed unsafe partial class WorldRenderer
         gl.Enable(EnableCap.StencilTest);
         gl.StencilFunc(StencilFunction.Always, 1, 255);
         gl.StencilOp(StencilOp.Keep, StencilOp.Keep, StencilOp.Replace);
-        gl.DepthRange(0, FrontDepth);
+        BeginFront(program);
         DrawGroups(View.Front, program);
         gl.DepthRange(0, 1);
         gl.Disable(EnableCap.StencilTest);
         gl.DepthFunc(DepthFunction.Lequal);
+    }
+
+    /// <summary>From here on the program draws before the world. What the hand holds may reach into a wall, but is lit as if it did not.</summary>
+    void BeginFront(ShaderProgram program)
+    {
+        gl.DepthRange(0, FrontDepth);
+        program.Set("uShadeAt", 0.3f);
     }
 
     void DrawGroups(View view, ShaderProgram program)
@@ -268,6 +275,7 @@ sealed unsafe partial class WorldRenderer
         program.Set("uToClip", toClip);
         program.Set("uToNear", toNear);
         program.Set("uToFar", toFar);
+        program.Set("uShadeAt", 1f);
         program.Set("uShade", TextureUnits.Shadows);
         program.Set("uBase", TextureUnits.Base);
         program.Set("uLampLight", TextureUnits.LampLight);

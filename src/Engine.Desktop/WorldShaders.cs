@@ -78,6 +78,8 @@ static class WorldShaders
     public const string ThingVertex = Place + """
         uniform mat4 uToNear, uToFar;
         uniform vec4 uColour, uYoung, uBasePlace;
+        uniform vec3 uEye;
+        uniform float uShadeAt;                      // where on the way from the eye shade is looked up
         out vec3 vWorld, vNormal, vNear, vFar;
         out vec4 vColour;
         out vec2 vGlowGloss, vCoordinate;
@@ -91,9 +93,9 @@ static class WorldShaders
             vColour = vec4(c.rgb * (c.rgb * (c.rgb * 0.305306 + 0.682171) + 0.012523), c.a);
             vGlowGloss = aSurface.yw;
             vCoordinate = aCoordinate * uBasePlace.xy + uBasePlace.zw;
-            vec4 lifted = vec4(vWorld + vNormal * 0.03, 1.0);
-            vNear = (uToNear * lifted).xyz;
-            vFar = (uToFar * vec4(vWorld + vNormal * 0.08, 1.0)).xyz;
+            vec3 shaded = mix(uEye, vWorld, uShadeAt);
+            vNear = (uToNear * vec4(shaded + vNormal * 0.03, 1.0)).xyz;
+            vFar = (uToFar * vec4(shaded + vNormal * 0.08, 1.0)).xyz;
             gl_Position = uToClip * vec4(vWorld, 1.0);
         }
         """;
