@@ -46,6 +46,12 @@ static class CityGround
         foreach (var crate in crates) crate.Object.SetActive(false);
         Measure.Median("a frame with a physics step, 50 people walk", 900, () => Engine.Run.Step(Physics.StepSeconds), before: Stir);
 
+        new SceneObject("fence", city) { Position = new(50, 0, 0) }.Add<WalkObstacle>(fence => (fence.Size, fence.Kind) = (new(0.2f, 75), GroundKind.Fence));
+        Measure.Median("a frame in which 20 people ask for a goal that is cut off", 300, () => Engine.Run.Step(Physics.StepSeconds), before: () =>
+        {
+            for (int i = 0; i < 20; i++) people[i].SetDestination(new(54, 0, i));
+        });
+
         var walker = Add(city, new(-1.2f, 0, 1.2f), default).Add<CharacterController>();
         Measure.Median("a move of the player among furniture", 900, () => walker.Move(new(MathF.Sin(frame * 0.01f) * 0.05f, -0.001f, MathF.Cos(frame * 0.013f) * 0.05f)), before: () => frame++);
         Engine.Run.End();

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Something to press. Under the mouse it grows lighter; while it is held, its face sinks onto its lower edge.</summary>
 public class Button : Component, IPointerEnter, IPointerDown, IPointerUp, IPointerClick
 {
-    const float HoverShine = 0.16f, HoverSeconds = 0.1f;
+    const float HoverShine = 0.1f, HoverSeconds = 0.1f;
 
     Vector2 rest;
     Tween? shining;

@@ -24,11 +24,14 @@ public sealed class Image : Graphic
     public FillDirection FillDirection { get; set; }
     /// <summary>Drawn without colour, for what can't be had yet.</summary>
     public bool IsGrey { get; set; }
-    /// <summary>How far its colours are on their way to white, whatever they are.</summary>
+    /// <summary>How much lighter its colours are drawn, whatever they are.</summary>
     internal float Shine { get; set; }
 
-    Colour High => Colour.Blend(Colour, Colour.White.WithCover(Colour.A), Shine);
-    Colour Low => LowColour is { } low ? Colour.Blend(low, Colour.White.WithCover(low.A), Shine) : High;
+    Colour High => Lit(Colour);
+    Colour Low => Lit(LowColour ?? Colour);
+
+    // Mostly stronger and only a little paler, or it would look washed out.
+    Colour Lit(Colour c) => Shine == 0 ? c : new(c.R * (1 + Shine) + Shine / 4, c.G * (1 + Shine) + Shine / 4, c.B * (1 + Shine) + Shine / 4, c.A);
 
     internal override void Draw(InterfaceDrawing drawing, Rectangle area)
     {

@@ -3,7 +3,7 @@ namespace Engine;
 public static partial class Navigation
 {
     // A crowd that sets off at once is served over a few frames, and so are those whose goal is cut off: they look at all the ground there is.
-    const int AreasInAFrame = 2000;
+    const int AreasInAFrame = 1000;
 
     internal static List<WalkAgent> Agents { get; } = [];
     internal static Queue<WalkAgent> Requests { get; } = new();
