@@ -87,6 +87,29 @@ public class DrawingTests : RunTest
     }
 
     [Fact]
+    public void A_line_begins_before_the_feet_bends_softly_and_keeps_its_arrows_in_place()
+    {
+        var line = new SceneObject("Line").Add<LineRibbon>(line => (line.LiesFlat, line.Rounding, line.StartsAfter) = (true, 0.5f, 1));
+        var (first, later) = (Drawn(new(0, 0, 0)), Drawn(new(2, 0, 0)));
+
+        Assert.Equal((1, 3), (first[0].Position.X, later[0].Position.X));
+        Assert.Equal(first[^1], later[^1]);
+        // Two metres on the way are two tiles.
+        Assert.Equal(first[0].Coordinate.X + 2, later[0].Coordinate.X, 0.001f);
+        Assert.DoesNotContain(first, corner => Vector3.Distance(corner.Position, new(6, 0, 0)) < 0.1f);
+        for (int i = 2; i < first.Length - 4; i += 2)
+            Assert.InRange(Vector3.Dot(Vector3.Normalize(first[i].Position - first[i - 2].Position), Vector3.Normalize(first[i + 2].Position - first[i].Position)), 0.8f, 1.001f);
+
+        CardCorner[] Drawn(Vector3 feet)
+        {
+            line.SetPoints([feet, new(6, 0, 0), new(6, 0, 4)]);
+            var faces = new Faces();
+            line.Paint(faces, default);
+            return faces.Corners.ToArray();
+        }
+    }
+
+    [Fact]
     public void Particles_burst_stream_and_end()
     {
         var system = new SceneObject("Splash").Add<ParticleSystem>(system => system.Settings =

@@ -136,7 +136,11 @@ static class EffectTemplates
         });
         ObjectPoolManager.RegisterTemplate(Key.QVPfGuideLineToTarget, static root =>
         {
-            var line = root.Add<LineRibbon>(line => (line.Width, line.TileLength, line.LiesFlat, line.Material) = (0.42f, 0.42f, true, arrows));
+            var line = root.Add<LineRibbon>(line =>
+            {
+                (line.Width, line.TileLength, line.LiesFlat, line.Material) = (0.42f, 0.42f, true, arrows);
+                (line.Rounding, line.StartsAfter) = (0.35f, 0.6f);
+            });
             root.Add<QVPfGuideLineToTarget>(guide => guide._lineForeground = line);
         });
     }
