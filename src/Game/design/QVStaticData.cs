@@ -67,7 +67,14 @@ public sealed class QVStaticData : Component
     public QVUnlockCondition? Util_UnlockConditionOf(QVEntityTypeContainer pair) =>
         pair.Category == QVEntityTypeContainerCategory.MenuType ? _MenuOf(pair)?.UnlockCondition : EntityWrapper.UnlockConditionOf(pair);
 
-    public Sprite? Util_IconOf(QVEntityTypeContainer pair) => Icons.Of(pair);
+    /// <summary>None for what the design data does not know.</summary>
+    public Sprite? Util_IconOf(QVEntityTypeContainer pair) => pair.Category switch
+    {
+        QVEntityTypeContainerCategory.MenuType => _MenuOf(pair) is null ? null : Icons.Of(pair),
+        QVEntityTypeContainerCategory.FeedType => FeedType?.IconOf(pair),
+        QVEntityTypeContainerCategory.FertilizerType => FarmFertilizer?.IconOf(pair),
+        _ => EntityWrapper.IconOf(pair),
+    };
 
     /// <summary>For a menu that is the price of its licence.</summary>
     public QVPriceCondition? Util_PriceConditionOf(QVEntityTypeContainer pair) =>

@@ -9,4 +9,6 @@ public sealed class QVStaticDataFarmFeed : QVStaticDataBase
     }
 
     public List<QVFeedTypeInfo?> _allFeedInfo { get; set; } = [];
+
+    public Engine.Sprite? IconOf(QVEntityTypeContainer pair) => _allFeedInfo.Exists(feed => feed?.FeedType == pair) ? Icons.Of(pair) : null;
 }

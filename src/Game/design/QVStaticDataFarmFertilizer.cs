@@ -20,6 +20,7 @@ public sealed class QVStaticDataFarmFertilizer : QVStaticDataBase
         (_allFertilizerInfoCache ??= _allFertilizerInfo.Where(entry => entry?.FertilizingDurationInWorldTime > 0 && entry.FertilizerType.FertilizerType != 0)
             .By(KeyedBy.First, entry => entry.FertilizerType)).GetValueOrDefault(pair);
 
+    public Engine.Sprite? IconOf(QVEntityTypeContainer pair) => _EntryOf(pair) is null ? null : Icons.Of(pair);
     public QVUnlockCondition? UnlockConditionOf(QVEntityTypeContainer pair) => _EntryOf(pair)?.UnlockCondition;
     public QVPriceCondition? PriceConditionOf(QVEntityTypeContainer pair) => _EntryOf(pair)?.PriceCondition;
     public float GetFertilizingDurationSecondsInWorldTime(QVEntityTypeContainer pair) => _EntryOf(pair)?.FertilizingDurationInWorldTime ?? 0;

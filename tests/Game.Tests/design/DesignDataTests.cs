@@ -47,6 +47,14 @@ public sealed class DesignDataTests : GameTest
         Assert.Contains(Problems(), found => found.StartsWith("guided task", StringComparison.Ordinal) && found.Contains(problem, StringComparison.Ordinal));
     }
 
+    [Fact]
+    public void Only_what_has_a_record_has_an_icon()
+    {
+        QVEntityTypeContainer[] known = [QVMenuType.QVType.Bread, QVFeedType.QVType.Water, QVFertilizerType.QVType.SpecialFeed, QVInteractableType.QVType.Cooker_Oven];
+        Assert.All(known, thing => Assert.NotNull(data.Util_IconOf(thing)));
+        Assert.Null(data.Util_IconOf(QVFarmProduceType.QVType.Dummy_Dairy_MilkBasket));
+    }
+
     [Theory]
     [InlineData("{ \"Menus\": [\n { \"MenuType\": \"Braed\" } ] }", 2, "MenuType")]
     [InlineData("{ \"Menus\": [\n {\n \"Ingredients\": [\"FarmProduceType,Wheat\"] } ] }", 3, "Ingredients")]

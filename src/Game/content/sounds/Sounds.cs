@@ -45,7 +45,7 @@ public static class Sounds
     // Paper and offers
     public static readonly SoundClip
         DialogOpened = Sound(s => s.Rush(900, 2600, 0.13f, 0.5f, rise: 0.6f).Paper(14, 0.1f, 0.7f).After(0.09f).Box(430, 0.25f), Daily),
-        DialogClosed = Sound(s => s.Rush(2400, 800, 0.12f, 0.5f, rise: 0.2f).Paper(10, 0.08f, 0.6f), Daily),
+        DialogClosed = Sound(s => s.Rush(1700, 600, 0.13f, 0.7f, rise: 0.2f).Paper(10, 0.08f, 0.4f), Daily),
         OfferShown = Sound(s => s.Rush(450, 1500, 0.22f, 0.5f, rise: 0.7f).After(0.17f).Wood(G4, 0.4f).Marimba(D5, 0.5f, hold: 0.5f), Daily),
         DropRefused = Sound(s => s.Thud(125, 0.8f).After(0.08f).Thud(110, 0.35f), Daily);
 
