@@ -41,6 +41,7 @@ public sealed partial class QVPfCity
     public bool FarmZoneInstalledCountCache_Rebuild(ArchiveCityWrapper? archiveCity) => false;
     public bool FarmZoneInstalledCountCache_Add(QVEntityTypeContainer typeToInstall, QVEntityTypeContainer parentZoneType) => false;
     public bool FarmZoneInstalledCountCache_Remove(QVEntityTypeContainer typeToRemove, QVEntityTypeContainer parentZoneType) => false;
-    public void FarmZoneInstalledCountCache_Move(QVEntityTypeContainer moveFacility, QVEntityTypeContainer fromParentZoneType, QVEntityTypeContainer toParentZoneType) { }
+    public void FarmZoneInstalledCountCache_Move(QVEntityTypeContainer moveFacility, QVEntityTypeContainer fromParentZoneType,
+        QVEntityTypeContainer toParentZoneType) { }
     public float FarmZoneInstalledCountCache_Get(QVInteractableType.QVType farmZoneType) => 0;
 }

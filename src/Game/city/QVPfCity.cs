@@ -19,7 +19,8 @@ public sealed partial class QVPfCity : Component
 
     public QVNPCSpawnPoints? CustomerSpawnPoints => null;
     /// <summary>Where the next customer goes first.</summary>
-    public SceneObject? GetStoreRandomInitialEntrancePointForCustomer() => Object.Part<QVRandomPoints>("_customerInitialEntrancePoints")?.GetNextRandomPoint();
+    public SceneObject? GetStoreRandomInitialEntrancePointForCustomer() =>
+        Object.Part<QVRandomPoints>("_customerInitialEntrancePoints")?.GetNextRandomPoint();
 
     public SceneObject? GetStaffSpawnPoint(QVStaffType.QVKind staffRole) => null;
     public QVStaffReadyPoints? GetStaffReadyPoints() => null;

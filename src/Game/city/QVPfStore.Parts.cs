@@ -18,7 +18,8 @@ public sealed partial class QVPfStore
 
     public SceneObject? GetStoreRandomInitialEntrancePointForCustomer() => null;
     /// <summary>Where the next customer waits for his food.</summary>
-    public SceneObject? GetStoreRandomMenuWaitPointForCustomer() => Object.Part<QVRandomPoints>("_customerMenuWaitingPoints")?.GetNextRandomPoint();
+    public SceneObject? GetStoreRandomMenuWaitPointForCustomer() =>
+        Object.Part<QVRandomPoints>("_customerMenuWaitingPoints")?.GetNextRandomPoint();
     public SceneObject? GetStoreMenuWaitPointForCustomer(int pointIndex) => null;
 
     /// <summary>Every tag for the menu None.</summary>

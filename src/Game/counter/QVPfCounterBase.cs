@@ -27,7 +27,8 @@ public class QVPfCounterBase : QVPfInteractableObjectBase
     public virtual void PendingOrder_SubmitRequestPayment(DescriptorElement.QVPaymentType paymentType, float totalPrice, float cash) =>
         (PendingPaymentType, PendingPaymentTotalPrice, PendingPaymentCash) = (paymentType, totalPrice, cash);
 
-    public void ClearCustomer() => (PendingCustomer, PendingPaymentType, PendingPaymentTotalPrice, PendingPaymentCash) = (null, default, 0, 0);
+    public void ClearCustomer() =>
+        (PendingCustomer, PendingPaymentType, PendingPaymentTotalPrice, PendingPaymentCash) = (null, default, 0, 0);
 
     public SceneObject GetCashChangePointTo() => Object;
     public SceneObject GetCashChangePointFrom() => Object;

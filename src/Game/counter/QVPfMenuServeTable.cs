@@ -9,7 +9,8 @@ public sealed class QVPfMenuServeTable : QVPfInteractableObjectBase
 
     public bool Tray_IsFull() => true;
     /// <summary>Puts an order on the first free tray. An order that is here already must not come again.</summary>
-    public QVPfMenuServeTableTray? Tray_TryToPutMenuOnTray(QVWorkedByType workedBy, ulong orderID, DescriptorElement.QVCustomerOrderType orderType, Dictionary<QVMenuType.QVType, int>? menus, bool withEffect) => null;
+    public QVPfMenuServeTableTray? Tray_TryToPutMenuOnTray(QVWorkedByType workedBy, ulong orderID,
+        DescriptorElement.QVCustomerOrderType orderType, Dictionary<QVMenuType.QVType, int>? menus, bool withEffect) => null;
     public QVPfMenuServeCustomerTrayOrBag? Tray_PeekTray(ulong orderID) => null;
     public QVPfMenuServeTableTray? Tray_PeekTrayFor(ulong orderID) => null;
     /// <summary>Hands an order out, and its tray is free again.</summary>

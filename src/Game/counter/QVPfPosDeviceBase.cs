@@ -7,7 +7,8 @@ public abstract class QVPfPosDeviceBase : Component
 {
     /// <summary>Back to waiting.</summary>
     public virtual void Cleanup() { }
-    public virtual void SetPaymentMethod(DescriptorElement.QVPaymentType paymentType, float totalPrice, float cashReceived, SceneObject? holder) { }
+    public virtual void SetPaymentMethod(DescriptorElement.QVPaymentType paymentType, float totalPrice, float cashReceived,
+        SceneObject? holder) { }
     /// <summary>The change that is laid out so far.</summary>
     public virtual void SetPaymentCashGiving(float amount) { }
     public virtual void NotifyPaymentCorrect(bool byPlayer) { }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -94,6 +95,9 @@ public sealed class QVGameManager : Component
     public SceneObject? City_GetStoreRandomMenuWaitPointForCustomer() => City?.Store?.GetStoreRandomMenuWaitPointForCustomer();
     public int City_GetStoreMenuWaitPointMaxCount() => City?.Store?._customerMenuWaitingMaxCount ?? 0;
 
+    /// <summary>Beside a shelf or at an open place, whatever is nearer.</summary>
+    public SceneObject? City_GetNearestBoxDropPoint(Vector3 position) => City?.GetNearestBoxDropPoint(position);
+
     // Customers and staff share one round of numbers.
     public int GetNextAvoidancePriority_Customer() => _NextAvoidancePriority();
     public int GetNextAvoidancePriority_Staff() => _NextAvoidancePriority();
@@ -121,6 +125,8 @@ public sealed class QVGameManager : Component
     /// <summary>The player has opened the store and it is within its hours.</summary>
     public bool Util_IsStoreOperationalNow() =>
         Managers.Instance?.Archive.CurrentCityData()?.GlobalData.IsStoreOpened() == true && Util_IsTimeInStoreOpeningTime();
+
+    public bool Util_CanCustomerEnterStoreNow() => Util_IsStoreOperationalNow() && !Customer.IsStoreFull();
 
     public bool Util_IsTimeInStoreOpeningTime() =>
         QVStaticData.Instance?.StoreOption?.IsTimeInStoreOpeningTime(TimeSpan.FromSeconds(DayAndNight.GetCurrentGameTime().ElapsedSecond)) == true;

@@ -10,7 +10,8 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
     public void ResumeSpawn() { }
 
     /// <summary>Brings back a customer who had paid and waits for his food.</summary>
-    public QVPfNPCCustomer? SpawnCustomerWaitingMenu(ArchiveCityCustomerWaitingMenu.QVMenuWaitingCustomerData? waitingData, QVTransformValue transformValue) => null;
+    public QVPfNPCCustomer? SpawnCustomerWaitingMenu(ArchiveCityCustomerWaitingMenu.QVMenuWaitingCustomerData? waitingData,
+        QVTransformValue transformValue) => null;
     /// <summary>He has gone.</summary>
     public void RemoveCustomer(QVPfNPCCustomer? customer) { }
 

@@ -6,7 +6,8 @@ namespace Game;
 public sealed partial class QVGameManagerStaff : QVGameManagerBase
 {
     /// <summary>None for an id that works already.</summary>
-    public QVPfNPCStaffAgent? CreateStaffAt(ulong staffID, QVStaffType.QVKind staffRole, SceneObject? spawnPoint, QVStaffReadyPoints? readyPointsRef) => null;
+    public QVPfNPCStaffAgent? CreateStaffAt(ulong staffID, QVStaffType.QVKind staffRole, SceneObject? spawnPoint,
+        QVStaffReadyPoints? readyPointsRef) => null;
     public QVPfNPCStaffAgent? FindStaff(ulong staffID) => null;
     public void RemoveStaff(ulong staffID) { }
     public void NotifyStaffLevelUpgraded(QVStaffType.QVKind staffRole, int upgradeLevel) { }

@@ -16,5 +16,6 @@ public sealed partial class QVGameManagerStock
     public void Sprinkler_NotifyFarmFieldRelocatingComplete(QVPfFarmFieldBase? farmField) { }
     public void Sprinkler_RebuildAllWateringCache() { }
     public List<QVPfFarmFieldBase> Util_Find_FarmFieldsInRadius(Vector3 center, float radius, bool includeRelocating, float margin) => [];
-    public bool FarmField_IsInRadius(QVPfFarmFieldBase? farmField, Vector3 center, float radius, bool includeRelocating, float margin) => false;
+    public bool FarmField_IsInRadius(QVPfFarmFieldBase? farmField, Vector3 center, float radius, bool includeRelocating,
+        float margin) => false;
 }

@@ -14,7 +14,8 @@ public sealed partial class QVGameManagerStock
     public int FindChairToClean(ulong tableID, QVPfNPCStaffAgent? requester = null) => -1;
 
     /// <summary>A box of seeds or animals, which is then reserved, and the field for it.</summary>
-    public bool TryFindNearestFarmSourceBoxForStaff(QVPfNPCStaffAgent? requester, out QVPfContainerBoxBase? selectedBox, out QVPfFarmFieldBase? targetField, Func<QVPfFarmFieldBase, bool>? fieldRuntimePredicate = null)
+    public bool TryFindNearestFarmSourceBoxForStaff(QVPfNPCStaffAgent? requester, out QVPfContainerBoxBase? selectedBox,
+        out QVPfFarmFieldBase? targetField, Func<QVPfFarmFieldBase, bool>? fieldRuntimePredicate = null)
     {
         (selectedBox, targetField) = (null, null);
         return false;

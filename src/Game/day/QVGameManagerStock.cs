@@ -17,10 +17,12 @@ public sealed partial class QVGameManagerStock : QVGameManagerBase
     /// <summary>What is put down in the city hangs here.</summary>
     public SceneObject RootInteractableObject => Object.Part("_rootInteractableObject")!;
 
-    public bool AddOrUpdateInstallableInventoryItem(QVPfInteractableObjectBase? item, bool enableInteractable, bool parentingAtManager) => false;
+    public bool AddOrUpdateInstallableInventoryItem(QVPfInteractableObjectBase? item, bool enableInteractable,
+        bool parentingAtManager) => false;
 
     /// <summary>Sets a saved thing up; true and none when it stands already.</summary>
-    public bool CreateNewInventoryAt(QVDataTypeInteractableInfo inventoryInfo, Vector3 spawnAt, Quaternion rotation, out QVPfInteractableObjectBase? spawnedObject)
+    public bool CreateNewInventoryAt(QVDataTypeInteractableInfo inventoryInfo, Vector3 spawnAt, Quaternion rotation,
+        out QVPfInteractableObjectBase? spawnedObject)
     {
         spawnedObject = null;
         return false;

@@ -7,6 +7,8 @@ public sealed partial class QVTaskMyGameMain
 {
     /// <summary>Opens the phone, or turns to the page when it is open.</summary>
     public void LaunchOrderApp(QVTabMenuItemType appType, QVTabMenuItemType subTab) { }
+    /// <summary>It is hidden until the player has been shown what it is for.</summary>
+    public bool UIOrderButton_IsVisible() => _parentLevel?.MenuPlaying?.ButtonPhoneForOrder?.IsVisible() == true;
     public void ShowMoneyCollectedEffectAt(Vector3 posInWorld, float money) { }
     public void GameTip_SetCurrentTip(QVGameTipType.QVTipType type) { }
     public void GameTip_RemoveTip(QVGameTipType.QVTipType type) { }

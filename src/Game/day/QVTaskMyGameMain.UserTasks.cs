@@ -4,7 +4,8 @@ namespace Game;
 public sealed partial class QVTaskMyGameMain
 {
     /// <summary>Counts for the current goal if it is of the type and its targets match.</summary>
-    public void UserTask_ProcessComplete(QVTaskType.QVType type, QVEntityTypeContainer param1 = default, QVEntityTypeContainer param2 = default, QVStaffType.QVKind param3 = QVStaffType.QVKind.None, int? param4 = null) { }
+    public void UserTask_ProcessComplete(QVTaskType.QVType type, QVEntityTypeContainer param1 = default,
+        QVEntityTypeContainer param2 = default, QVStaffType.QVKind param3 = QVStaffType.QVKind.None, int? param4 = null) { }
 
     public bool TryToProcessCheckoutTask(QVEntityTypeContainer counterType, List<QVMenuType.QVType>? orderedMenus) => false;
 

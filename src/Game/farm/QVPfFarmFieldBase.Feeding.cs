@@ -9,7 +9,8 @@ public partial class QVPfFarmFieldBase
     public float Feed_GetCurrentAmount() => 0;
     public void Feed_SetCurrentAmount(float feedAmount, bool withEffect, QVWorkedByType workedBy) { }
     public QVPfFarmFeedBinBase? Feed_GetFeedBinRef() => null;
-    public QVInteractableType.QVType Feed_GetFeedBinType() => Feed_GetFeedBinRef()?.EntityType.InteractableType ?? QVInteractableType.QVType.None;
+    public QVInteractableType.QVType Feed_GetFeedBinType() =>
+        Feed_GetFeedBinRef()?.EntityType.InteractableType ?? QVInteractableType.QVType.None;
     public virtual void ShowVisual_Feeding(Vector3 posFrom, Quaternion rotFrom, QVWorkedByType workedBy) { }
 
     public virtual bool Fertilizer_CanApply() => true;

@@ -4,7 +4,8 @@ namespace Game;
 public partial class QVPfFarmFieldBase
 {
     /// <summary>Hops to its place on the field.</summary>
-    public virtual bool FarmSource_TryToAdd(QVPfFarmSourceBase? farmSource, float delay, float duration, bool ignoreDesignatedType, bool restoreFarmSourceScale) => false;
+    public virtual bool FarmSource_TryToAdd(QVPfFarmSourceBase? farmSource, float delay, float duration, bool ignoreDesignatedType,
+        bool restoreFarmSourceScale) => false;
     public virtual bool FarmSource_TryToDestroy(ulong farmSourceID) => false;
     public QVPfFarmSourceBase? FarmSource_Get(ulong farmSourceID) => null;
     public int FarmSource_GetCount() => 0;

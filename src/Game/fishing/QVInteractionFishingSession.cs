@@ -1,7 +1,8 @@
 namespace Game;
 
 /// <summary>One cast of the rod or the net.</summary>
-public sealed class QVInteractionFishingSession(QVPfCharacterPlayer player, QVPfZoneFishing fishingZone, QVPfInputHandlerSwipe input, QVFishingToolType.QVType fishingToolType) : IQVInteractionSession
+public sealed class QVInteractionFishingSession(QVPfCharacterPlayer player, QVPfZoneFishing fishingZone, QVPfInputHandlerSwipe input,
+    QVFishingToolType.QVType fishingToolType) : IQVInteractionSession
 {
     public QVPfZoneFishing FishingZone => fishingZone;
 

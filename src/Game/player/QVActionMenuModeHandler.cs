@@ -7,6 +7,10 @@ public sealed class QVActionMenuModeHandler : Component
 {
     public enum QVActionMenuMode { None = 0, Explore = 1, Processing = 2, Fishing = 3 }
 
+    public QVPfUIActionMenusForExplorer? Explore;
+    public QVPfUIActionMenusForProcessing? Processing;
+    public QVPfUIActionMenusForFishing? Fishing;
+
     public Action<QVActionMenuType.QVType, QVActionMenuTypeParam>? OnExplorer_InvokeActionMenu;
     /// <summary>The machine, and what was put into its queue or taken out.</summary>
     public Action<QVEntityTypeContainer, QVEntityTypeContainer>? OnProcessing_ItemAddedInQueue, OnProcessing_ItemCollected;

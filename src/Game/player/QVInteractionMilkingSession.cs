@@ -1,7 +1,8 @@
 namespace Game;
 
 /// <summary>Two strokes fill a pail, as long as the player stays with the cow.</summary>
-public sealed class QVInteractionMilkingSession(QVPfCharacterPlayer player, QVPfFarmSourceAnimalCow cow, QVPfInputHandlerSwipe input) : IQVInteractionSession
+public sealed class QVInteractionMilkingSession(QVPfCharacterPlayer player, QVPfFarmSourceAnimalCow cow,
+    QVPfInputHandlerSwipe input) : IQVInteractionSession
 {
     public QVPfCharacterPlayer Player => player;
     public QVPfFarmSourceAnimalCow Cow => cow;

@@ -5,5 +5,6 @@ public sealed partial class QVPfCharacterPlayer
 {
     readonly QVPlayerAimUIManager _playerAimUIManager = new();
 
-    void _OnAimTargetChanged(QVPfEntityBase? previousTarget, QVPfEntityBase? newTarget) => _playerAimUIManager.RefreshForAimTarget(newTarget);
+    void _OnAimTargetChanged(QVPfEntityBase? previousTarget, QVPfEntityBase? newTarget) =>
+        _playerAimUIManager.RefreshForAimTarget(newTarget);
 }

@@ -8,7 +8,8 @@ public sealed partial class QVPfCharacterPlayer
     void _OnUIAction_Fishing_InvokeMenuActions(QVFishingToolType.QVType fishingToolType) { }
 
     /// <summary>Puts the catch into the basket and says what found room.</summary>
-    public List<QVFarmProduceType.QVType> Fishing_OnFished(QVFishingToolType.QVType fishingToolType, QVPfZoneFishing fishingZone, List<QVFarmProduceType.QVType> caughtFish) => [];
+    public List<QVFarmProduceType.QVType> Fishing_OnFished(QVFishingToolType.QVType fishingToolType, QVPfZoneFishing fishingZone,
+        List<QVFarmProduceType.QVType> caughtFish) => [];
     public void Fishing_ShowCaughtFishList(List<QVFarmProduceType.QVType> caughtFish, Action onExit) => onExit();
     public void Fishing_MoveToReadyToCast() { }
 

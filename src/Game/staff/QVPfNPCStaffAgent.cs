@@ -13,7 +13,8 @@ public sealed class QVPfNPCStaffAgent : QVPfNPCStaffBaseORV
     public void StaffTool_SetVisible(QVStaffToolType toolType, bool visible) => _staffToolManager?.ShowTool(toolType, visible);
     public bool StaffTool_IsToolVisible(QVStaffToolType toolType) => _staffToolManager?.IsToolVisible(toolType) ?? false;
 
-    public void StaffTool_RunVisual(QVPfVRToolBase.QVShowVisualType visualType, List<QVFarmProduceType.QVType>? fish, QVWorkedByType workedBy) =>
+    public void StaffTool_RunVisual(QVPfVRToolBase.QVShowVisualType visualType, List<QVFarmProduceType.QVType>? fish,
+        QVWorkedByType workedBy) =>
         _staffToolManager?.GetCurrentTool()?.RunVisual(visualType, fish, workedBy);
     public void StaffTool_Fishing_BindPoint(QVPfFishingPointBase? point) => _staffToolManager?.GetCurrentTool()?.BindFishingPoint(point);
     public void StaffTool_Fishing_ClearPointBinding() => _staffToolManager?.GetCurrentTool()?.ClearFishingPointBinding();

@@ -13,7 +13,8 @@ public sealed class QVEntityTypePointsByPoint : QVEntityTypePointsBase
     /// <summary>Below 0 there is no end.</summary>
     public int _overflowMaxCount = -1;
     public SceneObject? _overflowRoot;
-    public Vector3 _overflowStartLocalPosition, _overflowStepLocalPosition = new(0.12f, 0, 0), _overflowStepPerRowLocalPosition = new(0, 0, -0.12f);
+    public Vector3 _overflowStartLocalPosition, _overflowStepLocalPosition = new(0.12f, 0, 0), _overflowStepPerRowLocalPosition = new(0, 0,
+        -0.12f);
     public Vector3 _overflowLocalEulerAngles;
     public int _overflowRowSize = 6;
 

@@ -7,7 +7,8 @@ public partial class QVPfContainerBoxBase
 {
     /// <summary>What lies on top; none for an empty box.</summary>
     public QVEntityTypeContainer PeekItemTypeInBox() =>
-        Managers.Instance?.Archive.CurrentCityData()?.StockContainerBox.BoxOf(EntityID) is { } box ? box.StockOf(box.GetStockCount() - 1).EntityType : QVEntityTypeContainer.None;
+        Managers.Instance?.Archive.CurrentCityData()?.StockContainerBox.BoxOf(EntityID) is { } box
+            ? box.StockOf(box.GetStockCount() - 1).EntityType : QVEntityTypeContainer.None;
 
     public int GetItemCountInBox() => 0;
     public bool IsBoxEmpty() => true;
@@ -15,7 +16,8 @@ public partial class QVPfContainerBoxBase
     public bool CanContainDifferentType() => false;
 
     /// <summary>The unit counts as inside at once; with a duration a copy flies in after it.</summary>
-    public bool TryToPushBoxItem(QVEntityIdentifier itemType, float delay = 0, float duration = 0, bool useSpawnPoint = false, Vector3 spawnPoint = default, Quaternion spawnRotation = default) => false;
+    public bool TryToPushBoxItem(QVEntityIdentifier itemType, float delay = 0, float duration = 0, bool useSpawnPoint = false,
+        Vector3 spawnPoint = default, Quaternion spawnRotation = default) => false;
 
     /// <summary>Takes the top unit; one without an id when there is none.</summary>
     public QVEntityIdentifier TryToPopupBoxItem() => default;

@@ -16,7 +16,8 @@ public sealed class QVPfContainerBoxSpace : BehaviourProperty
     public int GetRemainedSpaceCount() => 0;
     public int GetCurrentOccupyCount() => 0;
     public QVEntityTypeContainer PeekInventoryItemType() => QVEntityTypeContainer.None;
-    public bool TryToPushInventoryItem(QVEntityIdentifier entity, float delay, float duration, bool useSpawnPoint, Vector3 spawnPoint, Quaternion spawnRotation) => false;
+    public bool TryToPushInventoryItem(QVEntityIdentifier entity, float delay, float duration, bool useSpawnPoint, Vector3 spawnPoint,
+        Quaternion spawnRotation) => false;
     public List<QVEntityIdentifier>? TryToPopupEntityItem(int countToPopup) => null;
     public void Cleanup() { }
 }

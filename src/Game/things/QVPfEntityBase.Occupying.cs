@@ -29,13 +29,19 @@ public abstract partial class QVPfEntityBase
 
     public virtual Vector3 Occupier_GetStaffPosition(QVStaffPointType pointType, bool findGroundPosition) =>
         _Occupier?.GetStaffPosition(pointType, findGroundPosition) ?? Position;
-    public virtual Vector3 Occupier_GetStaffDirection(QVStaffPointType pointType) => _Occupier?.GetStaffDirection(pointType) ?? Object.Forward;
-    public virtual SceneObject? Occupier_GetStaffPoint(QVStaffPointType pointType) => _Occupier is { } occupier ? occupier.GetStaffPoint(pointType) : Object;
+    public virtual Vector3 Occupier_GetStaffDirection(QVStaffPointType pointType) =>
+        _Occupier?.GetStaffDirection(pointType) ?? Object.Forward;
+    public virtual SceneObject? Occupier_GetStaffPoint(QVStaffPointType pointType) =>
+        _Occupier is { } occupier ? occupier.GetStaffPoint(pointType) : Object;
 
-    public bool Occupier_TryReserveByStaff(QVStaffPointType pointType, QVPfNPCStaffAgent? staff) => _Occupier?.TryReserveByStaff(pointType, staff) ?? false;
-    public void Occupier_ReleaseReserveByStaff(QVStaffPointType pointType, QVPfNPCStaffAgent? staff) => _Occupier?.ReleaseReserveByStaff(pointType, staff);
-    public bool Occupier_IsReservedByOtherStaff(QVStaffPointType pointType, QVPfNPCStaffAgent? staff) => _Occupier?.IsReservedByOtherStaff(pointType, staff) ?? false;
-    public bool Occupier_CanStaffOccupy(QVStaffPointType pointType, QVPfNPCStaffAgent? staff) => _Occupier?.CanStaffOccupy(pointType, staff) ?? false;
+    public bool Occupier_TryReserveByStaff(QVStaffPointType pointType, QVPfNPCStaffAgent? staff) =>
+        _Occupier?.TryReserveByStaff(pointType, staff) ?? false;
+    public void Occupier_ReleaseReserveByStaff(QVStaffPointType pointType, QVPfNPCStaffAgent? staff) =>
+        _Occupier?.ReleaseReserveByStaff(pointType, staff);
+    public bool Occupier_IsReservedByOtherStaff(QVStaffPointType pointType, QVPfNPCStaffAgent? staff) =>
+        _Occupier?.IsReservedByOtherStaff(pointType, staff) ?? false;
+    public bool Occupier_CanStaffOccupy(QVStaffPointType pointType, QVPfNPCStaffAgent? staff) =>
+        _Occupier?.CanStaffOccupy(pointType, staff) ?? false;
     public bool Occupier_IsOccupiedByPlayer() => _Occupier?.IsOccupiedByPlayer() ?? false;
     public bool Occupier_IsOccupiedByStaff(QVStaffPointType pointType) => _Occupier?.IsOccupiedByStaff(pointType) ?? false;
     public QVPfNPCStaffAgent? Occupier_GetOccupyingStaff(QVStaffPointType pointType) => _Occupier?.GetOccupyingStaff(pointType);
@@ -45,5 +51,6 @@ public abstract partial class QVPfEntityBase
     public bool Occupier_Occupy(QVStaffPointType pointType, QVPfNPCStaffAgent? staff) => _Occupier?.Occupy(pointType, staff) ?? false;
     public bool Occupier_Unoccupy(QVPfCharacterPlayer? player) => _Occupier?.Unoccupy(player) ?? false;
     public bool Occupier_Unoccupy(QVStaffPointType pointType, QVPfNPCStaffAgent? staff) => _Occupier?.Unoccupy(pointType, staff) ?? false;
-    public void Occupier_UnoccupyCurrentStaff(QVStaffPointType pointType, bool yieldToPlayer) => _Occupier?.UnoccupyCurrentStaff(pointType, yieldToPlayer);
+    public void Occupier_UnoccupyCurrentStaff(QVStaffPointType pointType, bool yieldToPlayer) =>
+        _Occupier?.UnoccupyCurrentStaff(pointType, yieldToPlayer);
 }

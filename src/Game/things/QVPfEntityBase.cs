@@ -38,7 +38,8 @@ public abstract partial class QVPfEntityBase : QVPfTweenObjectBase
     public virtual string GetDescriptionWhatToDo() => "";
     public virtual void ShowOutline(bool show, bool forceIfShowing) { }
     public virtual bool IsOutlingShowing() => false;
-    public QVTransformValue GetCurrentTransformValue() => new() { OriginalPosition = Position, OriginalRotation = Rotation, OriginalScale = LocalScale };
+    public QVTransformValue GetCurrentTransformValue() =>
+        new() { OriginalPosition = Position, OriginalRotation = Rotation, OriginalScale = LocalScale };
 
     /// <summary>What a hand that holds this may aim at; none for everything.</summary>
     public virtual Dictionary<QVInteractableType.QVType, bool>? GetAvailableAimingTypesOnHolding() => null;

@@ -21,7 +21,8 @@ public sealed class QVPfInstallableArea : Component
     /// <summary>Remembers the place that the player aims at.</summary>
     public void SetInstallableSpot(Vector3 pos, bool inWorld) { }
     public Vector3 GetInstallablePointInWorld(bool snapToGrid) => Object.Position;
-    public Quaternion GetInstallableRotationWith(QVDirectionType.QVRotation rotationType) => QVDirectionType.RotationOf(Object.Rotation, rotationType);
+    public Quaternion GetInstallableRotationWith(QVDirectionType.QVRotation rotationType) =>
+        QVDirectionType.RotationOf(Object.Rotation, rotationType);
 
     public Vector3 SnapLocalPoint(Vector3 localPoint, bool clampToArea) => localPoint;
     public Vector3 SnapWorldPoint(Vector3 worldPoint, bool clampToArea) => worldPoint;

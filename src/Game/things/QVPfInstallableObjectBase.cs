@@ -17,5 +17,6 @@ public abstract class QVPfInstallableObjectBase : QVPfInteractableObjectBase
     public Vector3 GetInstallAreaCenterOffsetInWorld() => default;
     public Vector3 GetInstallAreaCenterOffsetInWorldAtRotation(Quaternion targetRotation) => default;
     /// <summary>Where it must stand so that the middle of its footprint lies on the point.</summary>
-    public Vector3 GetTargetPositionByInstallAreaCenter(Vector3 installAreaCenterInWorld, Quaternion targetRotation) => installAreaCenterInWorld;
+    public Vector3 GetTargetPositionByInstallAreaCenter(Vector3 installAreaCenterInWorld,
+        Quaternion targetRotation) => installAreaCenterInWorld;
 }

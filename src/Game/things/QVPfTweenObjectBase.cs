@@ -33,7 +33,8 @@ public abstract class QVPfTweenObjectBase : QVObjectPoolItemBase
     public virtual float DO_LocalReset(SceneObject? delayParenting, float delay, float duration, bool move, bool rotate, bool scale,
         Curve? xParabola = null, Curve? yParabola = null, Curve? zParabola = null, bool destroyOnComplete = false) => 0;
 
-    public virtual float DO_LocalMove(SceneObject? delayParenting, float delay, float duration, bool move, Vector3 localPos, bool rotate, Quaternion localRotate,
+    public virtual float DO_LocalMove(SceneObject? delayParenting, float delay, float duration, bool move, Vector3 localPos, bool rotate,
+        Quaternion localRotate,
         bool scale, Vector3 localScale, Curve? xParabola = null, Curve? yParabola = null, Curve? zParabola = null, bool destroyOnComplete = false) => 0;
 
     public virtual float DO_LocalPopup(float delay, float duration, Vector3 localScale, bool localScaleFromZero) => 0;
