@@ -225,6 +225,24 @@ public class InterfaceTests : RunTest
     }
 
     [Fact]
+    public void A_text_that_appears_letter_by_letter_never_moves()
+    {
+        const string Text = "The oven is ready, come and look";
+        var whole = Places(Text);
+        Assert.Equal(3, whole.Select(place => place.Y).Distinct().Count());
+        for (int i = 1; i < Text.Length; i++) Assert.Equal(whole, Places($"{Text[..i]}<#00000000>{Text[i..]}</color>"));
+
+        // Without fonts every letter is half as wide as high.
+        static List<Vector2> Places(string text) =>
+            [.. new TextBlock(text, 20, 130, 0.5f).Pieces.SelectMany(piece => Enumerable.Range(0, (int)(piece.Line.Width * 2)).Select(letter => piece.At + new Vector2(letter * 10, 0)))];
+    }
+
+    [Theory]
+    [InlineData("<#ffff00>خبز</color> 24", true)]
+    [InlineData("<#ffff00>24</color> bread", false)]
+    public void A_colour_has_no_direction(string text, bool isBackwards) => Assert.Equal(isBackwards, Fonts.IsBackwards(text));
+
+    [Fact]
     public void A_text_is_cut_between_letters()
     {
         var field = Touchable(screen, new(0), new(0), new(100)).Add<TextField>(name => name.LongestText = 5);

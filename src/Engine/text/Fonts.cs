@@ -105,11 +105,13 @@ public static class Fonts
         return new([.. glyphs], pen / Nominal);
     }
 
-    /// <summary>True for texts that begin with a script that runs from right to left.</summary>
+    /// <summary>True for texts that begin with a script that runs from right to left, whatever colour tags stand before it.</summary>
     public static bool IsBackwards(string text)
     {
+        bool isTag = false;
         foreach (var rune in text.EnumerateRunes())
-            if (DirectionOf(rune) is var direction and (Left or Right)) return direction == Right;
+            if (rune.Value is '<' or '>') isTag = rune.Value == '<';
+            else if (!isTag && DirectionOf(rune) is var direction and (Left or Right)) return direction == Right;
         return false;
     }
 
