@@ -339,6 +339,15 @@ public class InterfaceTests : RunTest
         list.SetCount(502);
         Assert.Equal((rows[0], rows[1], null), (list.RowOf(500), list.RowOf(501), list.RowOf(502)));
 
+        // The wheel moves another row below the resting mouse.
+        list.SetCount(1000);
+        Input.Send(InputEvent.Move(0, new(100, 350)));
+        Frames(1);
+        Assert.True(list.RowOf(500)!.Get<Button>()!.IsHovered);
+        Input.Send(InputEvent.Wheel(-1));
+        Frames(1);
+        Assert.Equal((false, true), (list.RowOf(500)!.Get<Button>()!.IsHovered, list.RowOf(501)!.Get<Button>()!.IsHovered));
+
         // Softly, with air above; a touch stops it.
         list.SetCount(1000);
         list.ScrollTo(100);

@@ -86,7 +86,7 @@ public static class Input
             wasFree = Cursor.IsFree;
             Lift(0);
             PointerPosition = Middle;
-            if (!wasFree) Pointing.LeaveAll();
+            if (!wasFree) Pointing.Rest(null);
         }
         Primary = (false, IsTouched, false, Primary.Position);
         for (int i = 0; i < fingers.Count; i++) fingers[i] = fingers[i] with { Phase = FingerPhase.Move };

@@ -22,17 +22,20 @@ public static class Pointing
     const float DragStart = 10;
     const double DoubleClick = 0.35;
 
+    /// <summary>Who was told that the pointer came in. Switched off and on again it is somebody new, as rows of a list are.</summary>
+    readonly record struct Entry(Component Who, long RunningSince);
+
     sealed class Touch
     {
         public SceneObject? Pressed, Dragged;
-        public readonly List<Component> Entered = [];
+        public readonly List<Entry> Entered = [];
         public Vector2 Start, Last;
         public bool IsDown, MayClick;
     }
 
     static readonly Dictionary<int, Touch> touches = [];
     static readonly List<SceneObject> under = [];
-    static readonly List<Component> entering = [];
+    static readonly List<Entry> entering = [];
     static (IPointerClick? Who, Vector2 At, double When) lastClick;
 
     internal static void Start()
@@ -117,23 +120,23 @@ public static class Pointing
         entering.Clear();
         for (var thing = top; thing is not null; thing = thing.Parent)
             foreach (var component in thing.ComponentList)
-                if (component is IPointerEnter) entering.Add(component);
+                if (component is IPointerEnter) entering.Add(new(component, component.RunningSince));
         for (int i = touch.Entered.Count - 1; i >= 0; i--)
         {
             var left = touch.Entered[i];
             if (entering.Remove(left)) continue;
             touch.Entered.RemoveAt(i);
-            if (left.IsAlive()) ((IPointerEnter)left).OnPointerExit(finger);
+            if (left.Who.IsAlive()) ((IPointerEnter)left.Who).OnPointerExit(finger);
         }
         touch.Entered.AddRange(entering);
         // Who is told may change what lies there.
-        for (int i = 0; i < entering.Count; i++) ((IPointerEnter)entering[i]).OnPointerEnter(finger);
+        for (int i = 0; i < entering.Count; i++) ((IPointerEnter)entering[i].Who).OnPointerEnter(finger);
     }
 
-    /// <summary>The mouse is held and rests on nothing any more.</summary>
-    internal static void LeaveAll()
+    /// <summary>The mouse rests on something else without having moved; on nothing while it is held.</summary>
+    internal static void Rest(SceneObject? top)
     {
-        if (touches.TryGetValue(0, out var touch)) Enter(touch, null, new(0, FingerPhase.Hover, Input.PointerPosition));
+        if (touches.TryGetValue(0, out var touch)) Enter(touch, top, new(0, FingerPhase.Hover, Input.PointerPosition));
     }
 
     static void Drag(Touch touch, Finger finger)
@@ -173,6 +176,10 @@ public static class Pointing
     {
         if (turns == 0) return;
         Under(Input.PointerPosition, under);
-        if (under.Count > 0) under[0].GetAbove<IPointerWheel>()?.OnWheel(turns);
+        if (under.Count == 0) return;
+        under[0].GetAbove<IPointerWheel>()?.OnWheel(turns);
+        // A list has moved below the resting mouse.
+        Under(Input.PointerPosition, under);
+        Rest(under.Count > 0 ? under[0] : null);
     }
 }
