@@ -11,5 +11,21 @@ public readonly record struct Bounds(Vector3 Low, Vector3 High)
 
     public static Bounds Around(Vector3 centre, Vector3 halfSize) => new(centre - halfSize, centre + halfSize);
 
+    /// <summary>The box around what the object's space makes of this one, which is given in that space.</summary>
+    public Bounds Under(SceneObject thing) => Seen(thing.ToWorld);
+
+    /// <summary>The box around its corners as somebody else counts them.</summary>
+    public Bounds Seen(Func<Vector3, Vector3> from)
+    {
+        var first = from(Low);
+        var seen = new Bounds(first, first);
+        for (int corner = 1; corner < 8; corner++)
+        {
+            var at = from(new((corner & 1) == 0 ? Low.X : High.X, (corner & 2) == 0 ? Low.Y : High.Y, (corner & 4) == 0 ? Low.Z : High.Z));
+            seen = seen.With(new(at, at));
+        }
+        return seen;
+    }
+
     public Bounds With(Bounds other) => new(Vector3.Min(Low, other.Low), Vector3.Max(High, other.High));
 }

@@ -11,6 +11,18 @@ public static partial class Navigation
     /// <summary>Enough ways were searched in this frame.</summary>
     internal static bool IsBusy => areasSeen >= AreasInAFrame;
 
+    /// <summary>Whoever stands where the obstacle was put finds himself on the nearest ground beside it and walks on from there.</summary>
+    public static void MakeRoomFor(WalkObstacle obstacle)
+    {
+        const float Widest = 10;
+        Settle();
+        foreach (var agent in Agents)
+        {
+            var place = agent.Object.Position;
+            if (obstacle.Footprint.Holds(new(place.X, place.Z), 0) && Nearest(place, Widest, out var beside, agent.Use)) agent.Object.Position = beside;
+        }
+    }
+
     internal static void MoveAgents(float seconds)
     {
         Settle();

@@ -10,6 +10,11 @@ public abstract partial class QVPfEntityBase : QVPfTweenObjectBase
     public bool _setInteractableAtAwake, _setEnableGravityAtAwake;
     public bool _showOutlineAtAiming = true;
     public string _keyWhatToDo = "";
+    /// <summary>What aims and taps meet; the first collider on the object when it is left empty.</summary>
+    public Collider? _colliderInteractable;
+
+    QVOutlineBase? _outline;
+    Body? _rigid;
 
     /// <summary>The template sets it, and it stays.</summary>
     public QVEntityTypeContainer EntityType { get; set; }
@@ -22,22 +27,65 @@ public abstract partial class QVPfEntityBase : QVPfTweenObjectBase
     protected override void _SetUp()
     {
         base._SetUp();
+        _outline = Object.Get<QVOutlineBase>();
+        _outline?.EnableOutline(false);
         _entityOccupier = Object.Get<QVPfEntityOccupier>();
+        if (!EntityType.HasValue()) return;
+        _colliderInteractable ??= Object.Get<Collider>();
+        _rigid = _colliderInteractable?.Object.Get<Body>();
+        TryToSetInteractable(_setInteractableAtAwake);
+        EnableGravity(_setEnableGravityAtAwake);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        if (_outline is not null && QVStaticData.Instance?.ColorOption is { OutlineInteractableColorOverride: true } option)
+            _outline.SetOutlineColor(option.OutlineInteractableColor);
+    }
+
+    public override void Cleanup()
+    {
+        base.Cleanup();
+        _entityOccupier?.Cleanup();
+        TryToSetInteractable(_setInteractableAtAwake);
+        EnableGravity(_setEnableGravityAtAwake);
+        ShowOutline(false, false);
+        AfxGlobal.StopRigidbody(_rigid);
     }
 
     public virtual bool CanPickUp(bool isByPlayer) => false;
     public virtual void OnPickUp(bool isByPlayer) { }
     public virtual void OnDrop(bool isByPlayer) { }
-    public virtual void EnableGravity(bool enable) { }
-    public virtual void AddForce(Vector3 force) { }
+
+    public virtual void EnableGravity(bool enable) => _rigid?.IsKinematic = !enable;
+
+    public virtual void AddForce(Vector3 force) => _rigid?.Push(force);
+
     /// <summary>Whether aims and taps meet it.</summary>
-    public virtual void TryToSetInteractable(bool interactable) { }
-    public Collider? GetInteractableCollider() => null;
+    public virtual void TryToSetInteractable(bool interactable)
+    {
+        _VerifyAwake();
+        _colliderInteractable?.Enabled = interactable;
+    }
+
+    public Collider? GetInteractableCollider()
+    {
+        _VerifyAwake();
+        return _colliderInteractable;
+    }
+
     public virtual void OnEnterRaycastTarget() { }
     public virtual void OnExitRaycastTarget() { }
-    public virtual string GetDescriptionWhatToDo() => "";
-    public virtual void ShowOutline(bool show, bool forceIfShowing) { }
-    public virtual bool IsOutlingShowing() => false;
+    public virtual string GetDescriptionWhatToDo() => _keyWhatToDo == "" ? "" : QVLocaleHandler.Instance.GetLocalizedString(_keyWhatToDo);
+
+    public virtual void ShowOutline(bool show, bool forceIfShowing)
+    {
+        if (!show) _outline?.EnableOutline(false);
+        else if (forceIfShowing || _showOutlineAtAiming) _outline?.EnableOutline(true);
+    }
+
+    public virtual bool IsOutlingShowing() => _outline?.IsEnabled() ?? false;
+
     public QVTransformValue GetCurrentTransformValue() =>
         new() { OriginalPosition = Position, OriginalRotation = Rotation, OriginalScale = LocalScale };
 

@@ -6,6 +6,8 @@ namespace Game;
 /// <summary>A piece of ground that takes some kinds of things, on a grid of 0.2 m along its own axes.</summary>
 public sealed class QVPfInstallableArea : Component
 {
+    const float SnapStep = 0.2f, Flattest = 0.0001f;
+
     public bool _activateOnAwake;
     public Vector3 _snapOffsetInLocal;
     public List<QVInteractableType.QVKind> _acceptableKinds = [];
@@ -13,26 +15,76 @@ public sealed class QVPfInstallableArea : Component
     /// <summary>The zone that it belongs to; the zone sets it.</summary>
     public QVPfZoneBase? ParentZoneRef;
 
-    public bool IsAreaActivated() => false;
-    public void SetAreaActivated(bool activated) { }
-    public bool CanInteractableTypeBeInstalled(QVInteractableType.QVType type) => false;
-    public void ShowGuide(bool show) { }
+    SceneObject? _rootGuide;
+    Collider? _areaCollier;
+    Vector3 _installableSpotInLocal;
+    bool _isAreaActivated;
+
+    Collider? _Collider => _areaCollier ??= Object.Get<Collider>();
+
+    protected override void OnCreate()
+    {
+        _rootGuide = Object.Find("_rootGuide");
+        ShowGuide(false);
+        if (_activateOnAwake) _isAreaActivated = true;
+    }
+
+    public bool IsAreaActivated() => _isAreaActivated;
+    public void SetAreaActivated(bool activated) => _isAreaActivated = activated;
+
+    public bool CanInteractableTypeBeInstalled(QVInteractableType.QVType type)
+    {
+        if (_Collider is null || type == QVInteractableType.QVType.None) return false;
+        var kind = QVInteractableType.KindOf(type);
+        return _accetableTypes.Contains(type) || kind != QVInteractableType.QVKind.None && _acceptableKinds.Contains(kind);
+    }
+
+    public void ShowGuide(bool show) => _rootGuide?.SetActive(show);
 
     /// <summary>Remembers the place that the player aims at.</summary>
-    public void SetInstallableSpot(Vector3 pos, bool inWorld) { }
-    public Vector3 GetInstallablePointInWorld(bool snapToGrid) => Object.Position;
+    public void SetInstallableSpot(Vector3 pos, bool inWorld) => _installableSpotInLocal = inWorld ? Object.ToLocal(pos) : pos;
+
+    public Vector3 GetInstallablePointInWorld(bool snapToGrid) =>
+        Object.ToWorld(snapToGrid ? SnapLocalPoint(_installableSpotInLocal + _snapOffsetInLocal, true) : _installableSpotInLocal);
+
     public Quaternion GetInstallableRotationWith(QVDirectionType.QVRotation rotationType) =>
         QVDirectionType.RotationOf(Object.Rotation, rotationType);
 
-    public Vector3 SnapLocalPoint(Vector3 localPoint, bool clampToArea) => localPoint;
-    public Vector3 SnapWorldPoint(Vector3 worldPoint, bool clampToArea) => worldPoint;
-    public Vector3 ClampLocalPointToArea(Vector3 localPoint) => localPoint;
-    public Bounds GetWorldBounds() => default;
-    public Bounds GetLocalBounds() => default;
+    /// <summary>At the rim of the area it may lie beside the grid.</summary>
+    public Vector3 SnapLocalPoint(Vector3 localPoint, bool clampToArea)
+    {
+        var scale = Object.WorldScale;
+        Vector3 snapped = new(Snap(localPoint.X, scale.X), localPoint.Y, Snap(localPoint.Z, scale.Z));
+        return clampToArea ? ClampLocalPointToArea(snapped) : snapped;
 
+        static float Snap(float value, float scale)
+        {
+            float step = MathF.Abs(scale) < Flattest ? SnapStep : SnapStep / MathF.Abs(scale);
+            return Maths.Round(value / step) * step;
+        }
+    }
+
+    public Vector3 SnapWorldPoint(Vector3 worldPoint, bool clampToArea) =>
+        Object.ToWorld(SnapLocalPoint(Object.ToLocal(worldPoint), clampToArea));
+
+    public Vector3 ClampLocalPointToArea(Vector3 localPoint) =>
+        TryGetLocalXZRange(out float minX, out float maxX, out float minZ, out float maxZ)
+            ? new(Math.Clamp(localPoint.X, minX, maxX), localPoint.Y, Math.Clamp(localPoint.Z, minZ, maxZ)) : localPoint;
+
+    public Bounds GetWorldBounds() => _Collider is BoxCollider ? GetLocalBounds().Under(Object) : _Collider?.Bounds ?? default;
+
+    public Bounds GetLocalBounds() => _Collider switch
+    {
+        null => default,
+        BoxCollider box => Bounds.Around(box.Centre, box.Size / 2),
+        var other => other.Bounds.Seen(Object.ToLocal),
+    };
+
+    /// <summary>False for an area without a shape.</summary>
     public bool TryGetLocalXZRange(out float minX, out float maxX, out float minZ, out float maxZ)
     {
-        minX = maxX = minZ = maxZ = 0;
-        return false;
+        var bounds = GetLocalBounds();
+        (minX, maxX, minZ, maxZ) = (bounds.Low.X, bounds.High.X, bounds.Low.Z, bounds.High.Z);
+        return bounds.Size != Vector3.Zero;
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -7,9 +8,44 @@ public abstract partial class QVPfInteractableObjectBase
 {
     public enum QVRendererVisualMode { Normal = 0, IsInstallable = 1, IsNotInstallable = 2, IsRangeTarget = 3 }
 
+    // Neighbours may touch.
+    const float Slack = 0.02f, Thinnest = 0.01f;
+
+    // What each part wears at rest; only for what can be placed.
+    Dictionary<MeshRenderer, Material[]>? _originalMaterialCache;
+    readonly List<QVPfUnInstallableArea> _uninstallableAreaCache = [];
+    readonly List<WalkObstacle> _navMeshObstaclesCache = [];
+    protected QVPfInstallArea? _InstallArea { get; private set; }
+    QVRendererVisualMode _visualMode;
     bool _isRelocating;
 
     public QVDirectionType.QVRotation RotationType { get; set; } = QVDirectionType.QVRotation.Rotation0;
+
+    void _SetUpPlacing()
+    {
+        _InstallArea = Object.FindOwn("_installArea")?.Get<QVPfInstallArea>();
+        Object.FindOwn("_rootUninstallableArea")?.GetAllBelow(_uninstallableAreaCache, inactive: true);
+        Object.FindOwn("_rootNavMeshObstacles")?.GetAllBelow(_navMeshObstaclesCache, inactive: true);
+        if (!QVInteractableType.CanInstallInteractableTypeAtPlace(EntityType)) return;
+        _originalMaterialCache = [];
+        var (roots, selves) = (Object.FindOwnRow("_rootVisualRenderer"), Object.FindOwnRow("_rootVisualRendererSelf"));
+        foreach (var root in roots.Length + selves.Length > 0 ? roots : [Object])
+            foreach (var renderer in root.GetAllBelow<MeshRenderer>(inactive: true)) Remember(renderer);
+        foreach (var self in selves) Remember(self.Get<MeshRenderer>());
+
+        void Remember(MeshRenderer? renderer)
+        {
+            if (renderer?.Mesh is not null) _originalMaterialCache[renderer] = [.. renderer.Materials];
+        }
+    }
+
+    void _CleanupPlacing()
+    {
+        _isRelocating = false;
+        ResetLocalScale();
+        ShowAllStorages(true);
+        SetRenderVisualMode(QVRendererVisualMode.Normal);
+    }
 
     /// <summary>The player carries it to another place. Writing it always runs all its steps, also with the same value.</summary>
     public bool IsRelocating
@@ -27,19 +63,70 @@ public abstract partial class QVPfInteractableObjectBase
 
     public virtual void OnRelocatingStart() { }
     public virtual void OnRelocatingComplete() { }
-    protected virtual void _TurnOnAllNavMeshObstacles(bool turnOn) { }
+
+    /// <summary>Whoever stands where it is put steps aside.</summary>
+    protected virtual void _TurnOnAllNavMeshObstacles(bool turnOn)
+    {
+        _VerifyAwake();
+        foreach (var obstacle in _navMeshObstaclesCache)
+        {
+            if (!obstacle.IsAlive()) continue;
+            obstacle.Enabled = turnOn;
+            if (turnOn) Navigation.MakeRoomFor(obstacle);
+        }
+    }
 
     public void RotateRotateType() => RotationType = QVDirectionType.RotateTypeRotate(RotationType);
     public void RotateRotateInverseType() => RotationType = QVDirectionType.RotateTypeInverseRotate(RotationType);
 
-    public virtual void SetRenderVisualMode(QVRendererVisualMode mode) { }
-    public QVRendererVisualMode GetRenderVisualMode() => QVRendererVisualMode.Normal;
+    /// <summary>Shows whether it can stand where it is now: all of it becomes one see-through figure.</summary>
+    public virtual void SetRenderVisualMode(QVRendererVisualMode mode)
+    {
+        if (_visualMode == mode) return;
+        _VerifyAwake();
+        _visualMode = mode;
+        ShowOutline(false, false);
+        bool isBeingPlaced = mode is QVRendererVisualMode.IsInstallable or QVRendererVisualMode.IsNotInstallable;
+        if (_originalMaterialCache is not null || !isBeingPlaced) _InstallArea?.ShowObject(isBeingPlaced);
+        _InstallArea?.ShowWhetherFree(mode != QVRendererVisualMode.IsNotInstallable);
+        if (_originalMaterialCache is null || Managers.Instance?.Materials is not { } materials) return;
+        var figure = mode switch
+        {
+            QVRendererVisualMode.Normal => null,
+            QVRendererVisualMode.IsNotInstallable => materials.FurnitureNotInstallable1,
+            _ => materials.FurnitureInstallable1,
+        };
+        foreach (var (renderer, own) in _originalMaterialCache)
+            if (renderer.IsAlive())
+                renderer.Materials.Set(figure is null ? own : [.. renderer.Mesh!.Parts.Select((_, part) => figure[part % figure.Length])]);
+    }
 
-    public virtual List<SceneObject>? GetRaycastEdgeForInstall() => null;
-    public virtual Bounds GetInstallAreaBounds() => default;
+    public QVRendererVisualMode GetRenderVisualMode() => _visualMode;
+
+    public virtual List<SceneObject>? GetRaycastEdgeForInstall()
+    {
+        _VerifyAwake();
+        return _InstallArea?.GetAreaEdges();
+    }
+
+    /// <summary>The ground that it takes, a hair smaller on all sides; what it is aimed at by when it has no footprint.</summary>
+    public virtual Bounds GetInstallAreaBounds()
+    {
+        _VerifyAwake();
+        var bounds = _InstallArea?.GetBoundsInWorld() ?? default;
+        if (bounds.Size == Vector3.Zero && _colliderInteractable is not null) bounds = _colliderInteractable.Bounds;
+        return Bounds.Around(bounds.Centre, Vector3.Max(bounds.HalfSize - new Vector3(Slack, 0, Slack), new(Thinnest)));
+    }
+
     /// <summary>One of its own areas where nothing else may be placed.</summary>
-    public virtual bool IsUninstallableAreaOf(QVPfUnInstallableArea? uninstallableArea) => false;
+    public virtual bool IsUninstallableAreaOf(QVPfUnInstallableArea? uninstallableArea)
+    {
+        _VerifyAwake();
+        return uninstallableArea is not null && _uninstallableAreaCache.Contains(uninstallableArea);
+    }
+
     /// <summary>Whether the other thing may be placed onto this one.</summary>
     public virtual bool CanPlaceObject(QVPfInteractableObjectBase objectToPlace) => false;
     public virtual void ShowAllStorages(bool bShow) { }
+    public virtual void ResetLocalScale() => LocalScale = Vector3.One;
 }
