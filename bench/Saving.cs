@@ -1,5 +1,6 @@
 using Engine;
 using Game;
+using static Game.Shortcuts;
 
 /// <summary>What saving costs in the middle of play: a dozen records of a large city, written one after the other.</summary>
 static class Saving
@@ -9,10 +10,8 @@ static class Saving
     public static void Run()
     {
         Engine.Run.Start(new RunOptions());
-        QVStaticData.Build();
-        Managers.Build();
-        QVGameManager.Build();
-        var saves = Managers.Instance!.Archive;
+        SceneStart.BuildServices();
+        var saves = Saves;
         var city = saves.CurrentCityData()!;
         FillCity(saves, city);
         var fields = city.StockFarmProduce.FarmField_GetAll().Keys.ToArray();
@@ -28,7 +27,7 @@ static class Saving
             foreach (var record in dozen) record.Save();
         });
         Measure.Median("a portion cooked: eight slots filled", 200, () => city.Pantry_AddMenuAuto(QVMenuType.QVType.Bread, 8, true), before: () => city.Pantry_ConsumeMenuAuto(QVMenuType.QVType.Bread, 8, false));
-        var clock = QVGameManager.Instance!.DayAndNight;
+        var clock = Clock;
         Measure.Median("growth of all fields after a frame", 500, () =>
         {
             foreach (ulong field in fields) city.StockFarmProduce.Util_UpdateFeeding(field, out _);

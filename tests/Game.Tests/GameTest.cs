@@ -11,7 +11,7 @@ public abstract class GameTest : IDisposable
     {
         Run.Start(new RunOptions(Directory.CreateTempSubdirectory("game-test-").FullName, Utc: new DateTime(2026, 1, 5, 8, 0, 0, DateTimeKind.Utc)));
         Log.Throws = true;
-        if (withServices) Managers.Build();
+        if (withServices) SceneStart.BuildServices();
     }
 
     public void Dispose()

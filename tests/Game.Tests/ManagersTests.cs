@@ -10,12 +10,13 @@ public sealed class ManagersTests : GameTest
     {
         public ManagerStatus Found { get; private set; }
 
-        protected override void OnCreate() => Found = Managers.Instance?.Audio.status ?? ManagerStatus.Shutdown;
+        protected override void OnCreate() => Found = Audio.status;
     }
 
     [Fact]
     public void One_registry_serves_all_scenes_from_the_first_question_on()
     {
+        QVStaticData.Build().Keep();
         EarlyAsker? asker = null;
         Scenes.Register("first", () =>
         {

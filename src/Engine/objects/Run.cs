@@ -37,7 +37,6 @@ public static class Run
         Scenes.Reset();
         Routines.Reset();
         Tweens.Reset();
-        Events.Reset();
         HookLists.Reset();
         Physics.Reset();
         Templates.Reset();

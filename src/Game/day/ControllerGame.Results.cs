@@ -28,12 +28,10 @@ public sealed partial class ControllerGame
         managers.Level.NotifyCurrentLevelCleared(MainPlay);
         managers.Level.MoveToNextVirtualLevel(MainPlay);
 
-        var wallet = managers.Archive.Items;
-        var (money, gem) = (wallet.Money, wallet.Gem);
+        var (money, gem) = (Wallet.Money, Wallet.Gem);
         float reward = AfxNumberBalancing.GetBonusLevelClear(played) * AfxNumberBalancing.GetBonusMultiplierForDifficulty(data.LevelDifficulty);
-        wallet.Money += reward;
-        wallet.Gem += (int)AfxNumberBalancing.GetBonusGemLevelClear(played);
-        wallet.Save();
+        Wallet.ChangeMoney(reward);
+        Wallet.ChangeGem((int)AfxNumberBalancing.GetBonusGemLevelClear(played));
         GameState.GameResult.TotalBonusMoney = reward;
         if (UI?.MenuPlayResultSuccess is not { } menu) return;
         menu.levelNumber = played + 1;
@@ -50,11 +48,10 @@ public sealed partial class ControllerGame
         managers.Haptic.HapticsLevelFail();
         int number = GameState.CurrentVirtualLevelIndex + 1;
         managers.Archive.Status.AddLevelFailCount(number, true);
-        var wallet = managers.Archive.Items;
-        wallet.Save();
+        Wallet.Save();
         if (UI?.MenuPlayResultFail is not { } menu) return;
         menu.levelNumber = number;
-        menu.SetResultInformation(managers.Level.GetCurrentRealLevelIndex(LevelManager.QVVirtualLevelType.MainPlay), GameState.GameResult, wallet.Money, wallet.Gem, 0);
+        menu.SetResultInformation(managers.Level.GetCurrentRealLevelIndex(LevelManager.QVVirtualLevelType.MainPlay), GameState.GameResult, Wallet.Money, Wallet.Gem, 0);
         UI.SetUIMode(ControllerUI.UIMode.PlayResultFail);
     }
 

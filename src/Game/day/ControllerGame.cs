@@ -42,7 +42,7 @@ public sealed partial class ControllerGame : Component
 
     public void OnButtonSettingFromPlay()
     {
-        if (_uiSetting.IsAlive() || Managers.Instance?.ObjectPool.PopupObject<QVPfUISetting>(QVObjectPoolItemType.QVPfUISetting, null) is not { } setting) return;
+        if (_uiSetting.IsAlive() || Pool.PopupObject<QVPfUISetting>(QVObjectPoolItemType.QVPfUISetting, null) is not { } setting) return;
         _uiSetting = setting;
         setting.OnButtonClickHome = QVSceneManager.LoadMain;
         setting.SetModeMain();

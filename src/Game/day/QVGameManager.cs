@@ -4,8 +4,8 @@ using Engine;
 namespace Game;
 
 /// <summary>
-/// The hub of the running city: its managers sit beside it on one object that survives the reload of the play scene at
-/// the start of each business day.
+/// The hub of the running city: its managers sit beside it on one object that comes with the first scene and survives the
+/// reload of the play scene at the start of each business day.
 /// </summary>
 public sealed class QVGameManager : Component
 {
@@ -29,7 +29,6 @@ public sealed class QVGameManager : Component
 
     public QVPfCity? City { get; private set; }
 
-    /// <summary>None while no city has run.</summary>
     public static QVGameManager? Instance => _instance.IsAlive() ? _instance : null;
 
     public static bool HasInstance() => _instance.IsAlive();
@@ -110,7 +109,7 @@ public sealed class QVGameManager : Component
     }
 
     public static float UtilCalculateTotalPriceOfMenu(QVMenuType.QVType menu) =>
-        menu == QVMenuType.QVType.None ? 0 : Managers.Instance?.Archive.MenuPrice.GetPriceOf(menu) ?? 0;
+        menu == QVMenuType.QVType.None ? 0 : Saves.MenuPrice.GetPriceOf(menu);
 
     public static float UtilCalculateTotalPriceOfMenu(IReadOnlyList<QVMenuType.QVType>? menus)
     {
@@ -123,11 +122,10 @@ public sealed class QVGameManager : Component
         AfxGlobal.RoundMoney(UtilCalculateTotalPriceOfMenu(menus1) + UtilCalculateTotalPriceOfMenu(menus2));
 
     /// <summary>The player has opened the store and it is within its hours.</summary>
-    public bool Util_IsStoreOperationalNow() =>
-        Managers.Instance?.Archive.CurrentCityData()?.GlobalData.IsStoreOpened() == true && Util_IsTimeInStoreOpeningTime();
+    public bool Util_IsStoreOperationalNow() => CityRecord.GlobalData.IsStoreOpened() && Util_IsTimeInStoreOpeningTime();
 
     public bool Util_CanCustomerEnterStoreNow() => Util_IsStoreOperationalNow() && !Customer.IsStoreFull();
 
     public bool Util_IsTimeInStoreOpeningTime() =>
-        QVStaticData.Instance?.StoreOption?.IsTimeInStoreOpeningTime(TimeSpan.FromSeconds(DayAndNight.GetCurrentGameTime().ElapsedSecond)) == true;
+        Design.StoreOption.IsTimeInStoreOpeningTime(TimeSpan.FromSeconds(DayAndNight.GetCurrentGameTime().ElapsedSecond));
 }

@@ -21,8 +21,6 @@ public sealed class QVGameManagerDayAndNight : QVGameManagerBase
     float _elapsedFromLastSave;
     bool _pause = true, _isStoreClosingTime;
 
-    static ArchiveGlobalDayAndNight? Saved => Managers.Instance?.Archive.DayAndNight;
-
     /// <summary>The clock begins paused; the play level lets it go when everything is in its place.</summary>
     public void Pause() => _pause = true;
     public void Resume() => _pause = false;
@@ -47,7 +45,7 @@ public sealed class QVGameManagerDayAndNight : QVGameManagerBase
         LoadTotalPlayedWorldSeconds();
     }
 
-    public void ResetGameTimeToStartingTime() => ResetGameTimeWith(Saved?.GetCurrentGameTime() ?? QVGameTimeData.None);
+    public void ResetGameTimeToStartingTime() => ResetGameTimeWith(Saves.DayAndNight.GetCurrentGameTime());
 
     /// <summary>A moment outside the opening hours moves to the nearer end of its day.</summary>
     public void ResetGameTimeWith(QVGameTimeData gameTime)
@@ -58,14 +56,13 @@ public sealed class QVGameManagerDayAndNight : QVGameManagerBase
         _UpdateForLight();
     }
 
-    public void LoadTotalPlayedWorldSeconds() => _runtimeTotalPlayedWorldSeconds = Math.Max(Saved?.GetTotalPlayedWorldSeconds() ?? 0, 0);
+    public void LoadTotalPlayedWorldSeconds() => _runtimeTotalPlayedWorldSeconds = Math.Max(Saves.DayAndNight.GetTotalPlayedWorldSeconds(), 0);
 
     public void MoveToNextDay(bool updateArchive)
     {
-        if (Managers.Instance is not { } managers) return;
         _runtimeGameTime = new(_runtimeGameTime.HasValue() ? _runtimeGameTime.Day + 1 : 1, ArchiveGlobalDayAndNight.GetOpeningSeconds());
-        managers.Archive.DayAndNight.SetCurrentGameTime(_runtimeGameTime, updateArchive);
-        managers.Archive.DailyReport.ResetData(updateArchive);
+        Saves.DayAndNight.SetCurrentGameTime(_runtimeGameTime, updateArchive);
+        Saves.DailyReport.ResetData(updateArchive);
         _isStoreClosingTime = false;
         _UpdateForLight();
     }
@@ -94,22 +91,20 @@ public sealed class QVGameManagerDayAndNight : QVGameManagerBase
 
     void _UpdateForDayAndNight(float deltaTime, float unscaledDeltaTime)
     {
-        if (!_gameStarted || QVStaticData.Instance?.StoreOption is not { } store || Managers.Instance?.Archive is not { } archive) return;
+        if (!_gameStarted) return;
         _runtimeTotalPlayedWorldSeconds += unscaledDeltaTime;
-        if (archive.CurrentCityData() is { } city)
-        {
-            if (city.StockFarmProduce.Util_TickSpecialFeedTimerForAll(deltaTime) > 0) city.StockFarmProduce.SetDirty();
-            if (city.ProcessingData.Util_TickProcessingUnitBoosterWorldSeconds(unscaledDeltaTime, false)) city.ProcessingData.SetDirty();
-        }
+        var city = CityRecord;
+        if (city.StockFarmProduce.Util_TickSpecialFeedTimerForAll(deltaTime) > 0) city.StockFarmProduce.SetDirty();
+        if (city.ProcessingData.Util_TickProcessingUnitBoosterWorldSeconds(unscaledDeltaTime, false)) city.ProcessingData.SetDirty();
         _elapsedFromLastSave += unscaledDeltaTime;
         bool isSaveDue = _elapsedFromLastSave >= SecondsBetweenSaves;
         if (isSaveDue) _elapsedFromLastSave = 0;
         if (_pause)
         {
-            archive.DayAndNight.SetTotalPlayedWorldSeconds(_runtimeTotalPlayedWorldSeconds, isSaveDue);
+            Saves.DayAndNight.SetTotalPlayedWorldSeconds(_runtimeTotalPlayedWorldSeconds, isSaveDue);
             return;
         }
-        _runtimeGameTime.ElapsedSecond += store.TimeSpeedForStore * deltaTime;
+        _runtimeGameTime.ElapsedSecond += Design.StoreOption.TimeSpeedForStore * deltaTime;
         float closing = ArchiveGlobalDayAndNight.GetClosingSeconds();
         if (_runtimeGameTime.ElapsedSecond >= closing)
         {
@@ -126,7 +121,8 @@ public sealed class QVGameManagerDayAndNight : QVGameManagerBase
     /// <summary>The saved clock never goes back.</summary>
     void _TryToSaveRuntimeGameTime(bool updateArchive)
     {
-        if (Saved is not { } saved || _runtimeGameTime < saved.GetCurrentGameTime()) return;
+        var saved = Saves.DayAndNight;
+        if (_runtimeGameTime < saved.GetCurrentGameTime()) return;
         saved.SetTotalPlayedWorldSeconds(_runtimeTotalPlayedWorldSeconds, false);
         saved.SetCurrentGameTime(_runtimeGameTime, updateArchive);
     }
@@ -143,6 +139,7 @@ public sealed class QVGameManagerDayAndNight : QVGameManagerBase
 
     void _UpdateForLight()
     {
+        if (!_gameStarted) return;
         float start = LightDarkingStartHour * SecondsPerHour, end = LightDarkingEndHour * SecondsPerHour;
         float evening = end > start ? Math.Clamp((_runtimeGameTime.ElapsedSecond - start) / (end - start), 0, 1) : _runtimeGameTime.ElapsedSecond >= end ? 1 : 0;
         Daylight.SunStrength = float.Lerp(_lightIntensityBright, _lightIntensityDark, evening);

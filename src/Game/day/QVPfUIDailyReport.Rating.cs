@@ -16,23 +16,23 @@ public sealed partial class QVPfUIDailyReport
     void _ReCalculateResult()
     {
         _reportResults.Clear();
-        if (_reviewItems.Length == 0 || Managers.Instance?.Archive is not { } archive || QVStaticData.Instance?.StoreRating is not { } rating) return;
-        _currentCityType = archive.GlobalItems.CurrentCity;
-        foreach (var type in archive.GlobalItems.GetAllRetainedCityTypes().Prepend(_currentCityType).Distinct())
-            if (archive.CityDataOf(type) is { } city) _reportResults[type] = _Rate(archive, type, city, rating);
+        _currentCityType = Saves.GlobalItems.CurrentCity;
+        foreach (var type in Saves.GlobalItems.GetAllRetainedCityTypes().Prepend(_currentCityType).Distinct())
+            if (Saves.CityDataOf(type) is { } city) _reportResults[type] = _Rate(type, city);
         if (_reportResults.Count > 0) _finalStarCount = Math.Clamp(_reportResults.Values.Average(static result => result.StoreRatingFinalStarCount), 1, 5);
     }
 
-    _QVDailyReportResult _Rate(ArchiveManager archive, City type, ArchiveCityWrapper city, QVStaticDataStoreRating rating)
+    _QVDailyReportResult _Rate(City type, ArchiveCityWrapper city)
     {
+        var rating = Design.StoreRating;
         var progress = new Dictionary<Factor, float>();
         foreach (var item in _reviewItems)
         {
             float? value = item.StoreRatingFactorType switch
             {
-                Factor.TotalCustomer => archive.DailyReport.GetCustomerCount(type) + archive.DailyReport.GetCustomerCarCount(type),
-                Factor.TotalSales => archive.DailyReport.GetTotalIncome(type),
-                Factor.MenuVariety => QVMenuType.GetAllMenuTypes().Count(archive.MenuPrice.IsMenuAcquired),
+                Factor.TotalCustomer => Saves.DailyReport.GetCustomerCount(type) + Saves.DailyReport.GetCustomerCarCount(type),
+                Factor.TotalSales => Saves.DailyReport.GetTotalIncome(type),
+                Factor.MenuVariety => QVMenuType.GetAllMenuTypes().Count(Saves.MenuPrice.IsMenuAcquired),
                 Factor.TableCountInCity => city.Util_GetAllTableCount(),
                 _ => null,
             };

@@ -48,7 +48,7 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
 
     void _UpdateUIDailyReport()
     {
-        if (Managers.Instance?.Archive.DailyReport is not { } day) return;
+        var day = Saves.DailyReport;
         float income = day.GetTotalIncome(_currentCityType), expense = day.GetTotalExpense(_currentCityType), overpaid = day.GetTotalChangeOverpaidAmount(_currentCityType);
         float profit = income - expense - overpaid;
         _Write(_textTotalCustomer, (day.GetCustomerCount(_currentCityType) + day.GetCustomerCarCount(_currentCityType)).ToString(System.Globalization.CultureInfo.InvariantCulture), _plain);
@@ -96,7 +96,7 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
         int stars = _reportResults.Count > 0 ? (int)_finalStarCount : 0;
         for (int i = 0; i < stars; i++)
         {
-            Managers.Instance?.Audio.PlaySfxStarRating(i);
+            Audio.PlaySfxStarRating(i);
             if (_progressFinalRating is { } row && i < row._images.Length) row._images[i].Object.Punch(0.35f, BetweenStars * 1.5f, 1);
             if (_uiEnergy.IsAlive())
             {
@@ -106,12 +106,7 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
             yield return Wait.Seconds(BetweenStars);
         }
         yield return Wait.Seconds(0.25f);
-        if (Managers.Instance?.Archive.Items is { } wallet && stars > 0)
-        {
-            wallet.Energy += stars;
-            wallet.Save();
-            Events.Broadcast("EVENT_ENERGY_CHANGED", wallet.Energy);
-        }
+        if (stars > 0) Wallet.ChangeEnergy(stars, withEffect: false);
         _onExit?.Invoke(this);
         DestroySelf();
     }

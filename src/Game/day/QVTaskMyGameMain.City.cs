@@ -34,7 +34,7 @@ public sealed partial class QVTaskMyGameMain
         var boxType = QVEntityTypeContainerUtility.GetDeliveryBoxType(seeds);
         if (archiveCity.GlobalData.GetProvidedDefaultStockCount(seeds) > 0 || !boxType.HasValue() || _city?.Object.Part("_deliveryPoint") is not { } delivery) return;
 
-        var ids = Managers.Instance!.Archive.ID;
+        var ids = Saves.ID;
         var box = new QVArchiveTypeContainerBox { EntityIdentifier = new(ids.GetNextCommonID(), boxType), StockType = seeds, Position = delivery.Position, Rotation = delivery.Rotation, LocalScale = Vector3.One };
         int count = Math.Min(QVEntityTypeContainerUtility.GetUnitCountInBoxFor(seeds), Define.DefaultStockCountInDefaultBox);
         for (int i = 0; i < count; i++) box.PushStock(new(ids.GetNextCommonID(), seeds));
@@ -60,7 +60,7 @@ public sealed partial class QVTaskMyGameMain
                 archiveCity.GlobalData.DefaultMarker_SetInstalled(marker._markerID, true, true);
                 continue;
             }
-            ulong id = Managers.Instance!.Archive.ID.GetNextCommonID();
+            ulong id = Saves.ID.GetNextCommonID();
             var zone = marker.Object.GetAbove<QVPfZoneBase>()?.EntityType ?? QVEntityTypeContainer.None;
             var rotation = QVDirectionType.RotationOf(marker.Object.Rotation, marker._rotationType);
             bool isSaved = QVInteractableType.IsTypeFarmField(type.InteractableType)
@@ -83,5 +83,5 @@ public sealed partial class QVTaskMyGameMain
     }
 
     static int _ProcessingQueueCountOf(QVEntityTypeContainer type) =>
-        QVStaticData.Instance?.EntityWrapper?.Util_GetDefaultProcessingQueueCount(type) is { } count and >= 0 ? count : QVDataTypeInteractableInfo.EndlessQueue;
+        Design.EntityWrapper.Util_GetDefaultProcessingQueueCount(type) is { } count and >= 0 ? count : QVDataTypeInteractableInfo.EndlessQueue;
 }

@@ -24,8 +24,7 @@ public static class AfxNumberBalancing
     public static float AllowableMaxChangeInCashPayment(float totalPrice, float submittedCash) =>
         AfxGlobal.RoundMoney(MathF.Min(totalPrice + totalPrice * 0.3f, 30) + (submittedCash - totalPrice));
 
-    static readonly QVStaticDataUnlockZone withoutData = new();
-    static QVStaticDataUnlockZone _Levels => QVStaticData.Instance?.UnlockZone ?? withoutData;
+    static QVStaticDataUnlockZone _Levels => Design.UnlockZone;
 
     // The count is that of the zones of this kind which the player has already; the first farm zone is a gift.
     public static int FarmZone_UnlockLevelWith(int count) => _Levels.FarmZoneBaseLevel + _Levels.FarmZoneLevelGap * Math.Max(count - 1, 0);

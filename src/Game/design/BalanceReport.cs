@@ -10,9 +10,9 @@ public static class BalanceReport
     {
         var text = new StringBuilder();
         text.AppendLine("level  menu               price    cost  growing  working  a minute  made of");
-        foreach (var menu in QVMenuType.GetAllMenuTypes().Select(menu => data.MenuInfo!.MenuInfoOf(menu)!).OrderBy(menu => menu.UnlockCondition!.UnlockBusinessLevel).ThenBy(menu => menu.PriceAtSellThisMenu))
+        foreach (var menu in QVMenuType.GetAllMenuTypes().Select(menu => data.MenuInfo.MenuInfoOf(menu)!).OrderBy(menu => menu.UnlockCondition!.UnlockBusinessLevel).ThenBy(menu => menu.PriceAtSellThisMenu))
         {
-            float price = data.MenuPriceOption!.MarketPriceOf(menu.MenuType, menu.PriceAtSellThisMenu);
+            float price = data.MenuPriceOption.MarketPriceOf(menu.MenuType, menu.PriceAtSellThisMenu);
             var (growing, working, cost) = EffortFor(data, menu.MenuType);
             // A bed grows on its own while the player works; a quarter of its time is a fair share.
             float earned = (price - cost) / (growing / 4 + working) * 60;
@@ -31,18 +31,18 @@ public static class BalanceReport
         foreach (var record in data.EntityWrapper.All)
             if (record.UnlockCondition?.UnlockBusinessLevel == level) yield return record.EntityType.ToString().Split(',')[1];
         foreach (var menu in QVMenuType.GetAllMenuTypes())
-            if (data.MenuInfo!.MenuInfoOf(menu)?.UnlockCondition?.UnlockBusinessLevel == level) yield return $"licence for {menu}";
+            if (data.MenuInfo.MenuInfoOf(menu)?.UnlockCondition?.UnlockBusinessLevel == level) yield return $"licence for {menu}";
         foreach (var kind in QVStaffType.GetAllStaffKinds())
-            if (data.StaffInfo!.UnlockConditionOf(kind)?.UnlockBusinessLevel == level) yield return $"a {kind}";
-        foreach (int section in data.StoreSection!.GetAllStoreSections())
+            if (data.StaffInfo.UnlockConditionOf(kind)?.UnlockBusinessLevel == level) yield return $"a {kind}";
+        foreach (int section in data.StoreSection.GetAllStoreSections())
             if (data.StoreSection.UnlockConditionOf(section)?.UnlockBusinessLevel == level) yield return $"store section {section}";
-        var zones = data.UnlockZone!;
+        var zones = data.UnlockZone;
         if (level == zones.FarmZoneBaseLevel) yield return "farm zones";
         if (level == zones.FishingZoneBaseLevel) yield return "fishing zones";
         int terraces = TypeMembers.Of<QVInteractableType.QVType>().Count(QVInteractableType.IsTypeZoneTable);
         for (int owned = 0; owned < terraces; owned++)
             if (AfxNumberBalancing.TableZone_UnlockLevelWith(owned) == level) yield return $"terrace {owned + 1}";
-        if (level == data.TipBox!.TipBoxUnlockStoreLevel) yield return "tip boxes";
+        if (level == data.TipBox.TipBoxUnlockStoreLevel) yield return "tip boxes";
     }
 
     /// <summary>World seconds that a portion takes to grow, and to be made by hand and machine; and the dollars in its ingredients.</summary>

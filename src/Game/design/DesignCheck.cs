@@ -25,28 +25,28 @@ public static class DesignCheck
         foreach (var made in QVFarmProcessedType.GetAllTypes())
             CheckRecipe(data, made, wrapper.Util_GetProcessingIngredientOf(made), Say);
         foreach (var menu in QVMenuType.GetAllDefaultAcquiredMenus())
-            if (wrapper.UnlockLevelOf(data.MenuInfo!.CookerOf(menu)) > 1) Say($"{menu} is sold from the start, but its cooker comes later");
+            if (wrapper.UnlockLevelOf(data.MenuInfo.CookerOf(menu)) > 1) Say($"{menu} is sold from the start, but its cooker comes later");
 
         var used = QVMenuType.GetAllMenuTypes().Select(menu => data.Util_AllIngredientFor(menu)).Concat(QVFarmProcessedType.GetAllTypes().Select(made => data.Util_AllIngredientFor(made)))
             .SelectMany(recipe => recipe ?? []).Select(ingredient => ConvertedTypeOf(ingredient.EntityType)).ToHashSet();
         foreach (QVEntityTypeContainer thing in QVFarmProduceType.GetAllTypes().Where(type => QVFarmProduceType.KindOf(type) != 0).Select(type => (QVEntityTypeContainer)type).Concat(QVFarmProcessedType.GetAllTypes().Select(type => (QVEntityTypeContainer)type)))
             if (!used.Contains(ConvertedTypeOf(thing))) Say($"no recipe uses {thing}");
         foreach (var cooker in InventoryCooker_GetAllTypes())
-            if (data.MenuInfo!.Util_GetPossibleMenusForCooker(cooker) is null) Say($"{cooker} cooks nothing");
+            if (data.MenuInfo.Util_GetPossibleMenusForCooker(cooker) is null) Say($"{cooker} cooks nothing");
         foreach (QVEntityTypeContainer unit in Furniture_GetAllTypes().Where(IsTypeFarmProcessUnit))
             if (wrapper.Util_GetPossibleProcessedFor(unit) is not { Count: > 0 }) Say($"{unit} makes nothing");
 
         CheckStaff(data, Say);
         foreach (var factor in TypeMembers.Of<DescriptorElement.QVStoreRatingFactorType>())
-            if (data.StoreRating!.GetMaxValueOf(factor) <= data.StoreRating.GetMinValueOf(factor)) Say($"the rating by {factor} can never rise");
+            if (data.StoreRating.GetMaxValueOf(factor) <= data.StoreRating.GetMinValueOf(factor)) Say($"the rating by {factor} can never rise");
         CheckGoals(data, Say);
         GuidedChainCheck.Run(data, firstThings, Say);
         for (int level = 2; level <= LastLevelWithGift; level++)
             if (!BalanceReport.NewAt(data, level).Any()) Say($"level {level} brings nothing new");
         foreach (var counter in TypeMembers.Of<QVType>().Where(IsTypeCounter))
             if (counter != QVType.Counter_FrontDesk1 && wrapper.PriceConditionOf(counter) is null) Say($"{counter} has no price and can never be opened");
-        if (data.StoreOption!.OpeningHour >= data.StoreOption.ClosingHour) Say("the store closes before it opens");
-        if (data.MenuPriceOption!._menuPriceData.Count > 0) Say("menus with price factors of their own would start beside their market price");
+        if (data.StoreOption.OpeningHour >= data.StoreOption.ClosingHour) Say("the store closes before it opens");
+        if (data.MenuPriceOption._menuPriceData.Count > 0) Say("menus with price factors of their own would start beside their market price");
         return problems;
 
         void Say(string problem) => problems.Add(problem);
@@ -98,7 +98,7 @@ public static class DesignCheck
 
     static void CheckMenu(QVStaticData data, QVMenuType.QVType menu, Action<string> say)
     {
-        if (data.MenuInfo!.MenuInfoOf(menu) is not { } record)
+        if (data.MenuInfo.MenuInfoOf(menu) is not { } record)
         {
             say($"{menu} has no recipe and does not exist");
             return;
@@ -129,7 +129,7 @@ public static class DesignCheck
     internal static int LevelOf(QVStaticData data, QVEntityTypeContainer ingredient)
     {
         var wrapper = data.EntityWrapper;
-        if (QVFarmProduceType.IsTypeFish(ingredient.FarmProduceType)) return data.UnlockZone!.FishingZoneBaseLevel;
+        if (QVFarmProduceType.IsTypeFish(ingredient.FarmProduceType)) return data.UnlockZone.FishingZoneBaseLevel;
         if (ingredient.FarmProcessedType != 0)
             return (wrapper.Util_GetProcessingIngredientOf(ingredient) ?? []).Select(part => LevelOf(data, part.EntityType))
                 .Append(wrapper.UnlockLevelOf(wrapper.EntityInfoItemOf(ingredient)?.ProcessingWorkAt ?? default)).Max();
@@ -142,16 +142,16 @@ public static class DesignCheck
     {
         foreach (var kind in QVStaffType.GetAllStaffKinds())
         {
-            if (data.StaffInfo!.GetStaffMaxHireCount(kind) <= 0 || data.StaffInfo.UnlockConditionOf(kind) is null) say($"nobody can hire a {kind}");
+            if (data.StaffInfo.GetStaffMaxHireCount(kind) <= 0 || data.StaffInfo.UnlockConditionOf(kind) is null) say($"nobody can hire a {kind}");
             if (data.StaffInfo.Upgrade_GetWorkSpeedMultiplier(kind, 1) != 1 || data.StaffInfo.Upgrade_GetMoveSpeedMultiplier(kind, 1) != 1) say($"a new {kind} must work at normal speed");
         }
         foreach (var work in DescriptorElement.GetAllWorkSpeedTypes())
-            if (data.WorkingSpeed!.GetWorkSpeedMultiplier(work, 1) != 1 || data.WorkingSpeed.GetMaxUpgradeLevelOf(work) < 2) say($"{work} can't be improved, or does not begin at normal speed");
+            if (data.WorkingSpeed.GetWorkSpeedMultiplier(work, 1) != 1 || data.WorkingSpeed.GetMaxUpgradeLevelOf(work) < 2) say($"{work} can't be improved, or does not begin at normal speed");
     }
 
     static void CheckGoals(QVStaticData data, Action<string> say)
     {
-        foreach (var (id, achievement) in data.Achievements!.GetAllAchievements())
+        foreach (var (id, achievement) in data.Achievements.GetAllAchievements())
         {
             float before = 0;
             foreach (var step in achievement.AchievementStep)

@@ -44,7 +44,7 @@ public static partial class DesignFiles
         store.FarmFertilizer = Read<QVStaticDataFarmFertilizer>("TPX_FertilizerType");
         store.FeedType = Read<QVStaticDataFarmFeed>("TPX_FeedType");
 
-        T? Read<T>(string name) where T : QVStaticDataBase => read(name) is { } text ? Parse<T>(name, text) : null;
+        T Read<T>(string name) where T : QVStaticDataBase => Parse<T>(name, read(name) ?? throw new InvalidDataException($"{name}.json is missing"));
     }
 
     public static T Parse<T>(string name, string text)

@@ -31,7 +31,7 @@ sealed class GuidedChainCheck
         string where = "";
         var player = new GuidedChainCheck(data, firstThings, problem => say($"{where} {problem}"));
         Task? before = null;
-        foreach (var (index, task) in data.TaskInfo!._tasks.Index())
+        foreach (var (index, task) in data.TaskInfo._tasks.Index())
         {
             where = $"guided task {index + 1}, {task?.TaskType}:";
             if (task is null) player.tell("is empty");
@@ -58,7 +58,7 @@ sealed class GuidedChainCheck
             case Task_Buy_FarmZone: Buy(ref farmZones, AfxNumberBalancing.FarmZone_UnlockLevelWith(number - 1)); break;
             case Task_Buy_TableZone: Buy(ref tableZones, AfxNumberBalancing.TableZone_UnlockLevelWith(number - 1)); break;
             case Task_Buy_FishingZone: Buy(ref fishingZones, AfxNumberBalancing.FishingZone_UnlockLevelWith(number - 1)); break;
-            case Task_ExpandStore: NeedLevel(data.StoreSection!.UnlockConditionOf(number)); break;
+            case Task_ExpandStore: NeedLevel(data.StoreSection.UnlockConditionOf(number)); break;
 
             case Task_ContainerBox_PickUp: Need(delivered.Contains(first), $"no box of {first} has come"); break;
             case Task_OrderInventory:
@@ -110,7 +110,7 @@ sealed class GuidedChainCheck
                 knowsPhone = true;
                 break;
             case Task_AcquireLicence:
-                NeedLevel(data.MenuInfo!.MenuInfoOf(first.MenuType)?.UnlockCondition);
+                NeedLevel(data.MenuInfo.MenuInfoOf(first.MenuType)?.UnlockCondition);
                 licences.Add(first.MenuType);
                 // Guests order whatever has a licence, and would wait for it in vain.
                 NeedDish(first);
@@ -143,13 +143,13 @@ sealed class GuidedChainCheck
                 break;
 
             case Task_HireStaff:
-                NeedLevel(data.StaffInfo!.UnlockConditionOf(task.TargetStaffRole));
+                NeedLevel(data.StaffInfo.UnlockConditionOf(task.TargetStaffRole));
                 staff.Add(task.TargetStaffRole);
                 break;
             case Task_UpgradeStaff:
                 NeedOperator(task, QVCompareOperatorType.QVtype.GreaterOrEqual);
                 Need(staff.Contains(task.TargetStaffRole), $"no {task.TargetStaffRole} was hired");
-                Need(number <= data.StaffInfo!.Upgrade_GetMaxLevel(task.TargetStaffRole), "nobody can be trained so far");
+                Need(number <= data.StaffInfo.Upgrade_GetMaxLevel(task.TargetStaffRole), "nobody can be trained so far");
                 break;
         }
 
@@ -191,7 +191,7 @@ sealed class GuidedChainCheck
     }
 
     QVEntityTypeContainer MachineFor(QVEntityTypeContainer thing) =>
-        thing.MenuType != 0 ? data.MenuInfo!.CookerOf(thing.MenuType) : data.EntityWrapper.EntityInfoItemOf(thing)?.ProcessingWorkAt ?? default;
+        thing.MenuType != 0 ? data.MenuInfo.CookerOf(thing.MenuType) : data.EntityWrapper.EntityInfoItemOf(thing)?.ProcessingWorkAt ?? default;
 
     /// <summary>Whether it grows, or its machine stands and all that it is made of can be had.</summary>
     bool CanHave(QVEntityTypeContainer thing)

@@ -4,8 +4,7 @@ using static Game.QVEntityTypeContainer;
 namespace Game;
 
 /// <summary>
-/// The design data of the whole game: every price, recipe, duration and limit. It comes with the first scene and stays;
-/// who asks while there is none gets a neutral answer.
+/// The design data of the whole game: every price, recipe, duration and limit. It comes with the first scene and stays.
 /// </summary>
 public sealed class QVStaticData : Component
 {
@@ -16,27 +15,27 @@ public sealed class QVStaticData : Component
     public static QVStaticData? Instance => HasInstance() ? _instance : null;
     public static bool HasInstance() => _instance.IsAlive();
 
-    public QVStaticDataStoreOption? StoreOption;
-    public QVStaticDataColorOption? ColorOption;
-    public QVStaticDataUnlockZone? UnlockZone;
-    public QVStaticDataMenuInfo? MenuInfo;
-    public QVStaticDataMenuPriceOption? MenuPriceOption;
-    public QVStaticDataPriceInfo? EnergyPriceInfo;
-    public QVStaticDataTaskInfo? TaskInfo;
-    public QVStaticDataRaycastPriority? RaycastPriority;
-    public QVStaticDataContainerBox? ContainerBox;
-    public QVStaticDataEntityType? _entityFarmSource, _entityFarmProduce, _entityFarmProcessed, _entityFishingTool;
-    public QVStaticDataEntityType? _entityFarmField, _entityFurnitures, _entityDecorators, _entityETC;
-    public QVStaticDataIngredientStorage? IngredientStorage;
-    public QVStaticDataStaffInfo? StaffInfo;
-    public QVStaticDataWorkSpeed? WorkingSpeed;
-    public QVStaticDataStoreSection? StoreSection;
-    public QVStaticDataStoreRating? StoreRating;
-    public QVStaticDataTipBoxInfo? TipBox;
-    public QVStaticDataCustomerTalk? CustomerTalk;
-    public QVStaticDataAchievements? Achievements;
-    public QVStaticDataFarmFertilizer? FarmFertilizer;
-    public QVStaticDataFarmFeed? FeedType;
+    public QVStaticDataStoreOption StoreOption = null!;
+    public QVStaticDataColorOption ColorOption = null!;
+    public QVStaticDataUnlockZone UnlockZone = null!;
+    public QVStaticDataMenuInfo MenuInfo = null!;
+    public QVStaticDataMenuPriceOption MenuPriceOption = null!;
+    public QVStaticDataPriceInfo EnergyPriceInfo = null!;
+    public QVStaticDataTaskInfo TaskInfo = null!;
+    public QVStaticDataRaycastPriority RaycastPriority = null!;
+    public QVStaticDataContainerBox ContainerBox = null!;
+    public QVStaticDataEntityType _entityFarmSource = null!, _entityFarmProduce = null!, _entityFarmProcessed = null!, _entityFishingTool = null!;
+    public QVStaticDataEntityType _entityFarmField = null!, _entityFurnitures = null!, _entityDecorators = null!, _entityETC = null!;
+    public QVStaticDataIngredientStorage IngredientStorage = null!;
+    public QVStaticDataStaffInfo StaffInfo = null!;
+    public QVStaticDataWorkSpeed WorkingSpeed = null!;
+    public QVStaticDataStoreSection StoreSection = null!;
+    public QVStaticDataStoreRating StoreRating = null!;
+    public QVStaticDataTipBoxInfo TipBox = null!;
+    public QVStaticDataCustomerTalk CustomerTalk = null!;
+    public QVStaticDataAchievements Achievements = null!;
+    public QVStaticDataFarmFertilizer FarmFertilizer = null!;
+    public QVStaticDataFarmFeed FeedType = null!;
 
     public QVStaticDataEntityTypeWrapper EntityWrapper { get; private set; } = null!;
 
@@ -55,14 +54,14 @@ public sealed class QVStaticData : Component
         EntityWrapper = Object.Get<QVStaticDataEntityTypeWrapper>() ?? Object.Add<QVStaticDataEntityTypeWrapper>();
         // Later families win over earlier ones.
         EntityWrapper._Initialize([_entityFarmSource, _entityFarmProduce, _entityFarmProcessed, _entityFishingTool, _entityFarmField, _entityFurnitures, _entityDecorators, _entityETC]);
-        foreach (var asset in (ReadOnlySpan<QVStaticDataBase?>)[StoreOption, ColorOption, UnlockZone, MenuInfo, MenuPriceOption, EnergyPriceInfo, TaskInfo,
+        foreach (var asset in (ReadOnlySpan<QVStaticDataBase>)[StoreOption, ColorOption, UnlockZone, MenuInfo, MenuPriceOption, EnergyPriceInfo, TaskInfo,
             RaycastPriority, ContainerBox, IngredientStorage, StaffInfo, WorkingSpeed, StoreSection, StoreRating, TipBox, CustomerTalk, Achievements, FarmFertilizer, FeedType])
-            asset?.InitializeData();
+            asset.InitializeData();
         Object.Keep();
     }
 
     // Menus have their own records; everything else is asked of the entity records.
-    QVStaticDataMenuInfo.QVStaticMenuInfoData? _MenuOf(QVEntityTypeContainer pair) => MenuInfo?.MenuInfoOf(pair.MenuType);
+    QVStaticDataMenuInfo.QVStaticMenuInfoData? _MenuOf(QVEntityTypeContainer pair) => MenuInfo.MenuInfoOf(pair.MenuType);
 
     public QVUnlockCondition? Util_UnlockConditionOf(QVEntityTypeContainer pair) =>
         pair.Category == QVEntityTypeContainerCategory.MenuType ? _MenuOf(pair)?.UnlockCondition : EntityWrapper.UnlockConditionOf(pair);

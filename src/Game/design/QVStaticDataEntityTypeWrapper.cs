@@ -44,17 +44,17 @@ public sealed class QVStaticDataEntityTypeWrapper : Component
 
     static (float Price, int Level)? _ZoneOf(QVEntityTypeContainer pair)
     {
-        var bought = Managers.Instance?.Archive.CurrentCityData()?.GlobalItems;
+        var bought = CityRecord.GlobalItems;
         switch (QVInteractableType.KindOf(pair.InteractableType))
         {
             case QVInteractableType.QVKind.FarmZone:
-                int count = bought?.FarmZone_GetPurchasedCount() ?? 0;
+                int count = bought.FarmZone_GetPurchasedCount();
                 return (AfxNumberBalancing.FarmZone_PriceWith(count), AfxNumberBalancing.FarmZone_UnlockLevelWith(count));
             case QVInteractableType.QVKind.FishingZone:
-                count = bought?.FishingZone_GetPurchasedCount() ?? 0;
+                count = bought.FishingZone_GetPurchasedCount();
                 return (AfxNumberBalancing.FishingZone_PriceWith(count), AfxNumberBalancing.FishingZone_UnlockLevelWith(count));
             case QVInteractableType.QVKind.TableZone:
-                count = bought?.TableZone_GetPurchasedCount() ?? 0;
+                count = bought.TableZone_GetPurchasedCount();
                 return (AfxNumberBalancing.TableZone_PriceWith(count), AfxNumberBalancing.TableZone_UnlockLevelWith(count));
             default: return null;
         }
@@ -85,7 +85,7 @@ public sealed class QVStaticDataEntityTypeWrapper : Component
     {
         if (EntityInfoItemOf(typeToPurchase) is not { } record) return false;
         return !record.CanBeAcceptedIn.HasValue() || UnlockConditionOf(record.CanBeAcceptedIn) is not { } condition
-            || Managers.Instance?.Archive is not { } archive || condition.IsUnlocked(archive.Status.BusinessLevel_GetCurrentLevel());
+            || condition.IsUnlocked(Saves.Status.BusinessLevel_GetCurrentLevel());
     }
 
     /// <summary>All things that the target takes in, or only those of one category; none when there are none.</summary>

@@ -24,7 +24,7 @@ public sealed partial class AudioManager : Component, IGameManager
     public float GlobalVolume => 1;
     public float GlobalPitch => 1;
 
-    static ArchiveOption? Option => Managers.Instance?.Archive.Option;
+    static ArchiveOption Option => Saves.Option;
 
     Vector3 Position => (_soundSouceObject ?? Object).Position;
 
@@ -48,7 +48,7 @@ public sealed partial class AudioManager : Component, IGameManager
 
     public void PlayBackgroundMusicMain()
     {
-        if (Option is { Music: true } && _audioBGMMain is { IsPlaying: false }) _audioBGMMain.Play();
+        if (Option.Music && _audioBGMMain is { IsPlaying: false }) _audioBGMMain.Play();
     }
 
     public void StopBackgroundMusic() => _audioBGMMain?.Stop();
@@ -60,7 +60,7 @@ public sealed partial class AudioManager : Component, IGameManager
 
     void _PlayLoopSound(SoundSource? source)
     {
-        if (Option is not { Sfx: true } || source is not { IsPlaying: false }) return;
+        if (!Option.Sfx || source is not { IsPlaying: false }) return;
         source.Play();
         _playingLoopSound.Add(source);
     }
@@ -82,7 +82,7 @@ public sealed partial class AudioManager : Component, IGameManager
     /// <summary>False when nothing is heard: sounds are switched off, there is no clip, or it was played just now.</summary>
     public bool _PlaySound(SoundClip? clip, Vector3 position, float minInterval = 0, float pitch = 1, float volume = 1)
     {
-        if (clip is null || Option is not { Sfx: true }) return false;
+        if (clip is null || !Option.Sfx) return false;
         if (_lastSoundPlayed.TryGetValue(clip, out double last) && Time.Seconds - last < minInterval) return false;
         _lastSoundPlayed[clip] = Time.Seconds;
         // Sounds also end while play is paused.

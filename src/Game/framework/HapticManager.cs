@@ -75,7 +75,7 @@ public sealed class HapticManager : Component, IGameManager
 
         public void Impact()
         {
-            if (Managers.Instance?.Archive.Option.Vibration == true) Rumble.Play(strength, ImpactSeconds);
+            if (Saves.Option.Vibration) Rumble.Play(strength, ImpactSeconds);
         }
 
         public void Start(float newPeriod)

@@ -99,15 +99,12 @@ public sealed partial class Managers
     /// <summary>Pays at once when a ticket is left; otherwise a video must be watched to its end.</summary>
     public void ShowRewardADWrapper(QVRewardElement.QVRewardADType adType, object? rewardValue, Action<bool, bool, QVRewardElement.QVRewardADType, object?>? onComplete)
     {
-        var items = Archive.Items;
-        if (items.VideoTicket <= 0)
+        if (Wallet.VideoTicket <= 0)
         {
             AD.ShowRewardVideo(adType.ToString(), adType, rewardValue, onComplete);
             return;
         }
-        items.VideoTicket--;
-        items.Save();
-        Events.Broadcast("EVENT_VIDEOTICKET_CHANGED");
+        Wallet.ChangeVideoTicket(-1);
         onComplete?.Invoke(true, true, adType, rewardValue);
     }
 }

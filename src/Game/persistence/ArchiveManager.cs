@@ -51,7 +51,7 @@ public sealed class ArchiveManager : Component, IGameManager
 
     /// <summary>The business day by the running clock or, between two cities, by the saved one.</summary>
     public static int CurrentBusinessDay =>
-        QVGameManager.Instance?.DayAndNight._runtimeGameTime.Day ?? Managers.Instance?.Archive.DayAndNight.GetCurrentGameTime().Day ?? 1;
+        QVGameManager.Instance?.DayAndNight._runtimeGameTime.Day ?? Saves.DayAndNight.GetCurrentGameTime().Day;
 
     public ArchiveCityWrapper? CityDataOf(City cityType) => _archiveCityData.GetValueOrDefault(cityType);
 

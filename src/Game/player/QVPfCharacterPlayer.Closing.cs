@@ -10,17 +10,17 @@ public sealed partial class QVPfCharacterPlayer
     /// <summary>The day that the player lives in.</summary>
     public QVTaskMyGameMain? ParentTask { get; set; }
 
-    protected override void OnEnable() => QVGameManager.Instance?.DayAndNight.RegisterEvent_StoreClosing(_OnStoreClosingTime);
+    protected override void OnEnable() => Clock.RegisterEvent_StoreClosing(_OnStoreClosingTime);
 
     protected override void OnDisable()
     {
-        QVGameManager.Instance?.DayAndNight.UnrgisterEvent_StoreClosing(_OnStoreClosingTime);
+        Clock.UnrgisterEvent_StoreClosing(_OnStoreClosingTime);
         _TryToClearUICloseStore();
     }
 
     void _OnStoreClosingTime()
     {
-        if (_uiCloseStore.IsAlive() || Managers.Instance?.ObjectPool.PopupObject<QVPfUIQueryCloseStore>(QVObjectPoolItemType.QVPfUIQueryCloseStore, null) is not { } query) return;
+        if (_uiCloseStore.IsAlive() || Pool.PopupObject<QVPfUIQueryCloseStore>(QVObjectPoolItemType.QVPfUIQueryCloseStore, null) is not { } query) return;
         _uiCloseStore = query;
         query.OnButtonCloseStore = _OnButtonCloseStore;
         query.ShowDialogBox();
@@ -28,9 +28,9 @@ public sealed partial class QVPfCharacterPlayer
 
     void _OnButtonCloseStore()
     {
-        if (ParentTask is not { } task || Managers.Instance is not { } managers) return;
+        if (ParentTask is not { } task) return;
         if (!task.TryGetPendingCustomerRefundInfo(out int count, out float refund, out float loan) || count == 0
-            || managers.ObjectPool.PopupObject<QVPfUIQueryCloseStoreWithRefund>(QVObjectPoolItemType.QVPfUIQueryCloseStoreWithRefund, null) is not { } question)
+            || Pool.PopupObject<QVPfUIQueryCloseStoreWithRefund>(QVObjectPoolItemType.QVPfUIQueryCloseStoreWithRefund, null) is not { } question)
         {
             _CloseDay();
             return;

@@ -106,12 +106,12 @@ public sealed partial class QVPfUIInputHandlerSimulator
     /// <summary>What the design prefers, among equals the nearest.</summary>
     QVPfEntityBase? _GetRaycastObject(Vector2 at)
     {
-        if (Camera.Main is not { } eye || QVStaticData.Instance?.RaycastPriority is not { } priority) return null;
+        if (Camera.Main is not { } eye) return null;
         Physics.RayAll(eye.Object.Position, eye.DirectionAt(at), Define.MaxAimDistance, _hits, _layerMaskForInteractable);
         QVPfEntityBase? best = null;
         foreach (var hit in _hits)
             if (UtilComponentFinder.FindComponent<QVPfEntityBase>(hit.Collider.Object) is { IgnoreInteractableTarget: false } found
-                && (best is null || priority.ComparePriority(found.EntityType.InteractableType, best.EntityType.InteractableType) > 0)) best = found;
+                && (best is null || Design.RaycastPriority.ComparePriority(found.EntityType.InteractableType, best.EntityType.InteractableType) > 0)) best = found;
         return best;
     }
 }

@@ -72,8 +72,7 @@ public sealed partial class QVPfUIInputHandlerSimulator : Component
 
     void _Turn(Vector2 moved)
     {
-        float sensitivity = Managers.Instance?.Archive.Option.Sensitivity ?? 0.5f;
-        var delta = moved * (DefaultCorrectionValue * _WidthOfCorrection / Screen.Width * GetSensitiveOf(sensitivity));
+        var delta = moved * (DefaultCorrectionValue * _WidthOfCorrection / Screen.Width * GetSensitiveOf(Saves.Option.Sensitivity));
         OnRotatingDelta?.Invoke(delta.X, delta.Y);
     }
 

@@ -29,7 +29,7 @@ public sealed class ControllerSplash : Component
     /// <summary>As the player chose; without a choice the settings show what the machine was given.</summary>
     static void _SetQualityLevel()
     {
-        if (Managers.Instance?.Archive.Option is not { } option) return;
+        var option = Saves.Option;
         if (option.QualityLevelOverriden) Quality.Level = option.QualityLevelIndex;
         else option.QualityLevelIndex = Quality.Level;
     }

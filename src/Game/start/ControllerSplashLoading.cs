@@ -67,8 +67,8 @@ public sealed class ControllerSplashLoading : Component
     {
         try
         {
-            if (Managers.Instance?.ObjectPool is not { } pool || pool.CreateObject<QVObjectPoolItemBase>(type, null) is not { } made) return false;
-            pool.ReturnObject(made);
+            if (Pool.CreateObject<QVObjectPoolItemBase>(type, null) is not { } made) return false;
+            Pool.ReturnObject(made);
             return true;
         }
         catch (Exception error)

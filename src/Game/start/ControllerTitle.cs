@@ -22,7 +22,7 @@ public sealed class ControllerTitle : Component
 
     static void _OnButtonSettings()
     {
-        if (Managers.Instance?.ObjectPool.PopupObject<QVPfUISetting>(QVObjectPoolItemType.QVPfUISetting, null) is not { } setting) return;
+        if (Pool.PopupObject<QVPfUISetting>(QVObjectPoolItemType.QVPfUISetting, null) is not { } setting) return;
         // Without the way to the main menu: the player is there.
         setting.SetModePlay();
         setting.ShowUI(true, true, null);

@@ -20,7 +20,7 @@ public static class QVSceneManager
     {
         QVGameManager.Instance?.StopGame();
         // Nobody writes growth and boosters while the title is shown.
-        Managers.Instance?.Archive.CurrentCityData()?.SaveDirty();
+        CityRecord.SaveDirty();
         _Load(_scene_main);
     }
 

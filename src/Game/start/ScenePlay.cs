@@ -8,12 +8,7 @@ static class ScenePlay
     public static void Build()
     {
         // "hour 18.5" sets the store's clock.
-        Script.Commands["hour"] = static words =>
-        {
-            var clock = QVGameManager.Instance!.DayAndNight;
-            clock.ResetGameTimeWith(clock.GetCurrentGameTime() with { ElapsedSecond = Script.Number(words[0]) * 3600 });
-        };
-        QVGameManager.Build();
+        Script.Commands["hour"] = static words => Clock.ResetGameTimeWith(Clock.GetCurrentGameTime() with { ElapsedSecond = Script.Number(words[0]) * 3600 });
         var view = new SceneObject("Main Camera") { Position = new(0, 1.6f, -11) };
         view.Add<Camera>();
         view.Add<CameraBrain>();

@@ -8,11 +8,19 @@ static class SceneStart
     /// <summary>Both scenes show the same paper, so that the change between them can't be seen.</summary>
     public static readonly Colour Paper = Colour.Of(Palette.Cream);
 
-    public static void BuildSplash()
+    /// <summary>What lives for the whole run. Scenes that are opened by themselves bring it too; the first one to come stays.</summary>
+    public static void BuildServices()
     {
+        if (Managers.HasInstance()) return;
         QVStaticData.Build();
         Managers.Build();
+        QVGameManager.Build();
         _ = QVLocaleHandler.Instance;
+    }
+
+    public static void BuildSplash()
+    {
+        BuildServices();
         new SceneObject("Touches").Add<QVPfGlobalTouchHandler>();
 
         var words = Logo.Hang(BuildPaper("Splash"), Look.Middle, new(0, 60));

@@ -12,7 +12,7 @@ static class SceneTitle
         view.Add<SoundListener>();
         view.Add<TitleFlight>();
         Navigation.RemoveAll();
-        if (Managers.Instance?.ObjectPool.CreateCity<QVPfCity>(Managers.Instance.Archive.GlobalItems.CurrentCity, null) is { } city) Navigation.Add(city.Object);
+        if (Pool.CreateCity<QVPfCity>(Saves.GlobalItems.CurrentCity, null) is { } city) Navigation.Add(city.Object);
         new SceneObject("Events").Add<EventSystem>();
 
         var screen = new SceneObject("Title").Screen(Look.Hud, needsPointer: true);

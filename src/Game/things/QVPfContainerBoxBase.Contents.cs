@@ -7,8 +7,7 @@ public partial class QVPfContainerBoxBase
 {
     /// <summary>What lies on top; none for an empty box.</summary>
     public QVEntityTypeContainer PeekItemTypeInBox() =>
-        Managers.Instance?.Archive.CurrentCityData()?.StockContainerBox.BoxOf(EntityID) is { } box
-            ? box.StockOf(box.GetStockCount() - 1).EntityType : QVEntityTypeContainer.None;
+        CityRecord.StockContainerBox.BoxOf(EntityID) is { } box ? box.StockOf(box.GetStockCount() - 1).EntityType : QVEntityTypeContainer.None;
 
     public int GetItemCountInBox() => 0;
     public bool IsBoxEmpty() => true;

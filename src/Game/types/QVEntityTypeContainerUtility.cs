@@ -1,9 +1,9 @@
 namespace Game;
 
-/// <summary>What screens and orders ask about any thing. Without design data, or for nothing, the answer is empty.</summary>
+/// <summary>What screens and orders ask about any thing. For nothing the answer is empty.</summary>
 public static class QVEntityTypeContainerUtility
 {
-    static QVStaticDataEntityTypeWrapper? _Wrapper(QVEntityTypeContainer pair) => pair.HasValue() ? QVStaticData.Instance?.EntityWrapper : null;
+    static QVStaticDataEntityTypeWrapper? _Wrapper(QVEntityTypeContainer pair) => pair.HasValue() ? Design.EntityWrapper : null;
 
     public static string GetLocalizeKeyOfEntityName(QVEntityTypeContainer pair) => QVLocaleHandler.KeyOfEntityType(pair);
 
@@ -13,7 +13,7 @@ public static class QVEntityTypeContainerUtility
     public static QVEntityTypeContainer GetDeliveryBoxType(QVEntityTypeContainer pair) => _Wrapper(pair)?.DeliveryBoxTypeOf(pair) ?? default(QVEntityTypeContainer);
 
     public static int GetUnitCountInBoxFor(QVEntityTypeContainer pair) =>
-        GetDeliveryBoxType(pair).InteractableType is var box and not 0 ? QVStaticData.Instance?.ContainerBox?.UnitCountInBox(box) ?? 0 : 0;
+        GetDeliveryBoxType(pair).InteractableType is var box and not 0 ? Design.ContainerBox.UnitCountInBox(box) : 0;
 
     public static float GetBoxPrice(QVEntityTypeContainer pair) => (GetPriceConditionOfEntity(pair)?.Price_RawAmount ?? 0) * GetUnitCountInBoxFor(pair);
 

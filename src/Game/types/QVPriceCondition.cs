@@ -44,14 +44,13 @@ public sealed class QVPriceCondition(QVType purchaseMethod = QVType.ByMoney, flo
     public bool Util_IsAffordable(QVEntityTypeContainer typeToPurchase, int count)
     {
         if (PurchaseMethod is QVType.None or QVType.Free) return true;
-        if (Managers.Instance?.Archive is not { } archive) return false;
         return PurchaseMethod switch
         {
-            QVType.ByAD => archive.RVStatus.RVWatchCount_Get(typeToPurchase) * count >= Price_ADCount,
+            QVType.ByAD => Saves.RVStatus.RVWatchCount_Get(typeToPurchase) * count >= Price_ADCount,
             // Both sides in cents: what the player sees as enough is enough.
-            QVType.ByMoney => AfxGlobal.RoundMoney(_priceAmount * count) <= AfxGlobal.RoundMoney(archive.Items.Money),
-            QVType.ByEnergy => count * Price_Energy <= archive.Items.Energy,
-            QVType.ByGem => count * Price_Gem <= archive.Items.Gem,
+            QVType.ByMoney => AfxGlobal.RoundMoney(_priceAmount * count) <= AfxGlobal.RoundMoney(Wallet.Money),
+            QVType.ByEnergy => count * Price_Energy <= Wallet.Energy,
+            QVType.ByGem => count * Price_Gem <= Wallet.Gem,
             _ => false,
         };
     }
@@ -59,31 +58,19 @@ public sealed class QVPriceCondition(QVType purchaseMethod = QVType.ByMoney, flo
     /// <summary>Pays, saves and tells the screens. Whether the player can afford it is asked before.</summary>
     public bool Util_Consume(QVEntityTypeContainer typeToPurchase, int count)
     {
-        if (Managers.Instance?.Archive is not { } archive) return true;
-        var wallet = archive.Items;
         switch (PurchaseMethod)
         {
             case QVType.ByMoney:
-                float cost = _priceAmount * count;
-                wallet.Money -= cost;
-                wallet.Save();
-                Events.Broadcast("EVENT_MONEY_CHANGED", wallet.Money);
-                Events.Broadcast("EVENT_MONEY_EARNING_EFFECT", -cost);
+                Wallet.ChangeMoney(-_priceAmount * count);
                 break;
             case QVType.ByEnergy:
-                wallet.Energy -= count * Price_Energy;
-                wallet.Save();
-                Events.Broadcast("EVENT_ENERGY_CHANGED", wallet.Energy);
-                Events.Broadcast("EVENT_ENERGY_EARNING_EFFECT", -count * Price_Energy);
+                Wallet.ChangeEnergy(-count * Price_Energy);
                 break;
             case QVType.ByGem:
-                wallet.Gem -= count * Price_Gem;
-                wallet.Save();
-                Events.Broadcast("EVENT_GEM_CHANGED", (float)wallet.Gem);
-                Events.Broadcast("EVENT_GEM_EARNING_EFFECT", (float)(-count * Price_Gem));
+                Wallet.ChangeGem(-count * Price_Gem);
                 break;
             case QVType.ByAD:
-                archive.RVStatus.RVWatchCount_Reset(typeToPurchase, true);
+                Saves.RVStatus.RVWatchCount_Reset(typeToPurchase, true);
                 break;
         }
         return true;

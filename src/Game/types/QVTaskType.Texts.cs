@@ -13,12 +13,12 @@ public static partial class QVTaskType
         // All fish count as one kind, so the goal asks for "fish".
         var first = QVEntityTypeContainer.ConvertedTypeOf(taskData.TargetEntityType1);
         var second = QVEntityTypeContainer.ConvertedTypeOf(taskData.TargetEntityType2);
-        var zones = Managers.Instance!.Archive.CurrentCityData()?.GlobalItems;
+        var zones = CityRecord.GlobalItems;
         switch (taskData.TaskType)
         {
-            case QVType.Task_Buy_FarmZone: return FillBoth(zones?.FarmZone_GetPurchasedCount() ?? 0, taskData.TargetInt);
-            case QVType.Task_Buy_TableZone: return FillBoth(zones?.TableZone_GetPurchasedCount() ?? 0, taskData.TargetInt);
-            case QVType.Task_Buy_FishingZone: return FillBoth(zones?.FishingZone_GetPurchasedCount() ?? 0, taskData.TargetInt);
+            case QVType.Task_Buy_FarmZone: return FillBoth(zones.FarmZone_GetPurchasedCount(), taskData.TargetInt);
+            case QVType.Task_Buy_TableZone: return FillBoth(zones.TableZone_GetPurchasedCount(), taskData.TargetInt);
+            case QVType.Task_Buy_FishingZone: return FillBoth(zones.FishingZone_GetPurchasedCount(), taskData.TargetInt);
             case QVType.Task_SetPriceOfMenuInApp or QVType.Task_SetPriceOfMenuInStore or QVType.Task_AcquireLicence:
                 return GameTexts.Fill(format, texts.NameOfMenu(first.MenuType));
             case QVType.Task_CheckoutCustomer when second.MenuType != 0: return GameTexts.Fill(format, texts.NameOfMenu(second.MenuType));

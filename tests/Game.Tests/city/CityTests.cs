@@ -43,7 +43,6 @@ public sealed class CityTests : GameTest
     [Fact]
     public void Customers_spread_over_the_places_where_they_arrive_and_wait()
     {
-        QVGameManager.Build();
         var hub = QVGameManager.Instance!;
         Assert.Null(hub.City_GetStoreRandomMenuWaitPointForCustomer());
         hub.City_Register(BuildCity(level: 0, isAllBought: false).Get<QVPfCity>()!);

@@ -46,7 +46,7 @@ public sealed class ContentTests : GameTest
     [Fact]
     public void Nothing_is_missing_from_templates_texts_icons_and_data()
     {
-        var gaps = ContentCheck.All(QVStaticData.Build().Get<QVStaticData>()!);
+        var gaps = ContentCheck.All(QVStaticData.Instance!);
         Assert.True(gaps.Count == 0, "\n" + string.Join('\n', gaps.Select(static gap => $"{gap.Where,-50} {gap.What}")));
     }
 

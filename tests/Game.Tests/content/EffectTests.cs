@@ -15,7 +15,7 @@ public sealed class EffectTests : GameTest
             var particles = root.Add<ParticleSystem>(system => system.Settings = new() { Seconds = seconds, Loops = loops, Rate = 10 });
             root.Add<QVPfEffectParticleAutoDestroy>(effect => (effect._particle, effect._autoDestroy) = (particles, autoDestroy));
         });
-        return Managers.Instance!.ObjectPool.PopupObject<QVPfEffectParticleAutoDestroy>(Key.QVPfEffectConfetti, place)!;
+        return Pool.PopupObject<QVPfEffectParticleAutoDestroy>(Key.QVPfEffectConfetti, place)!;
     }
 
     [Theory]
@@ -62,7 +62,7 @@ public sealed class EffectTests : GameTest
         new SceneObject("wall", ground).Add<WalkObstacle>(wall => (wall.Size, wall.Kind) = (new(1, 8), GroundKind.Wall));
         Navigation.Add(ground);
         var (player, target) = (new SceneObject("player") { Position = new(-4, 0, 0) }, new SceneObject("target") { Position = new(4, 2, 0) });
-        var guide = Managers.Instance!.ObjectPool.PopupObject<QVPfGuideLineToTarget>(Key.QVPfGuideLineToTarget, place)!;
+        var guide = Pool.PopupObject<QVPfGuideLineToTarget>(Key.QVPfGuideLineToTarget, place)!;
         var line = guide.Object.Get<LineRibbon>()!;
 
         Assert.True(guide.SetLine(player, target, 0.3f));
@@ -81,7 +81,7 @@ public sealed class EffectTests : GameTest
     public void The_arrow_follows_its_target_and_forgets_it_in_the_pool()
     {
         GameContent.Register();
-        var arrow = Managers.Instance!.ObjectPool.PopupObject<QVPfTargetIndicator>(Key.QVPfTargetIndicator, place)!;
+        var arrow = Pool.PopupObject<QVPfTargetIndicator>(Key.QVPfTargetIndicator, place)!;
         var target = new SceneObject("box") { Position = new(1, 0, 2) };
         arrow.SetTarget(target);
         arrow.SetTargetOffset(new(0, 0.3f, 0));

@@ -51,7 +51,7 @@ public sealed class AnythingTests() : GameTest(withServices: false)
             case 17: Input.Send(InputEvent.Focus(isDown)); break;
             case 18: Input.Send(InputEvent.Resize(random.Next(300, 2000), random.Next(200, 1100))); break;
             // The evening comes suddenly, so that days end too.
-            case 19 when QVGameManager.Instance?.DayAndNight is { } clock && clock.IsGameStarted():
+            case 19 when Clock is { } clock && clock.IsGameStarted():
                 clock.ResetGameTimeWith(clock.GetCurrentGameTime() with { ElapsedSecond = 20.9f * 3600 });
                 break;
         }

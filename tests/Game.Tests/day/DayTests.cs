@@ -8,8 +8,6 @@ public sealed class DayTests : SavesTest
 
     static QVGameManagerDayAndNight Open()
     {
-        QVStaticData.Build();
-        QVGameManager.Build();
         QVGameManager.Instance!.StartGame();
         var clock = QVGameManager.Instance.DayAndNight;
         clock.Resume();

@@ -9,8 +9,6 @@ public sealed class HudTests : GameTest
     public HudTests()
     {
         GameContent.Register();
-        QVStaticData.Build();
-        QVGameManager.Build();
         hud = Screens.Hud(new SceneObject("screen").Screen(Look.Hud));
         hud.ShowAllUI(true);
         Frames(1);
@@ -23,7 +21,7 @@ public sealed class HudTests : GameTest
     [InlineData(21 * 3600, "09:00", "PM")]
     public void The_clock_has_twelve_hours(int seconds, string time, string half)
     {
-        QVGameManager.Instance!.DayAndNight.ResetGameTimeWith(new(3, seconds));
+        Clock.ResetGameTimeWith(new(3, seconds));
         Frames(1);
         Assert.Equal((time, half, "Day 3"), (hud.UIDayAndTime!._textTime!.Text, hud.UIDayAndTime._textTimeAmPm!.Text, hud.UIDayAndTime._textDay!.Object.Get<Label>()!.Text));
     }

@@ -57,7 +57,7 @@ public sealed class StartTests : GameTest
     {
         Until(() => IsPlaying);
         var game = Scenes.Find<ControllerGame>()!;
-        var (level, wallet) = (game.CurrentLevel!, Managers.Instance!.Archive.Items);
+        var (level, wallet) = (game.CurrentLevel!, Wallet);
         float before = wallet.Money;
 
         Assert.True(game.ProcessSuccess(level));
@@ -69,7 +69,7 @@ public sealed class StartTests : GameTest
         Assert.NotNull(Scenes.Find<QVPfUIEffectUIParticleAutoDestroy>());
 
         // Buttons are pressed within a frame.
-        Managers.Instance.NextFrame(game.OnButtonRetry);
+        Managers.Instance!.NextFrame(game.OnButtonRetry);
         Frames(2);
         Until(() => IsPlaying);
         Assert.Equal((GameState.State.Playing, ControllerUI.UIMode.Playing), (GameState.gameState, game.UI.GetCurrentUIMode()));
@@ -166,7 +166,7 @@ public sealed class StartTests : GameTest
         Input.Bind("Back", "Escape");
         Until(() => IsPlaying);
         Until(() => Touched(() => Scenes.Find<QVPfUIInitialIntroductionScreen>() is null));
-        var clock = QVGameManager.Instance!.DayAndNight;
+        var clock = Clock;
 
         Press("Escape");
         var settings = Scenes.Find<QVPfUISetting>()!;
@@ -195,8 +195,8 @@ public sealed class StartTests : GameTest
         Input.Bind("Close store", "Return");
         Until(() => IsPlaying);
         Until(() => Touched(() => Scenes.Find<QVPfUIInitialIntroductionScreen>() is null));
-        var archive = Managers.Instance!.Archive;
-        var clock = QVGameManager.Instance!.DayAndNight;
+        var archive = Saves;
+        var clock = Clock;
         archive.Items.Money = 5;
         var waiting = archive.CurrentCityData()!.CustomerWaitingMenu;
         foreach (var (order, paid) in ((ulong, float)[])[(1, 12.5f), (2, 7.25f)])
@@ -238,6 +238,6 @@ public sealed class StartTests : GameTest
         Begin();
 
         Until(() => IsPlaying);
-        Assert.Equal(1, QVGameManager.Instance!.DayAndNight.GetCurrentGameTime().Day);
+        Assert.Equal(1, Clock.GetCurrentGameTime().Day);
     }
 }

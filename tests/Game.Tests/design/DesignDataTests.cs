@@ -6,7 +6,7 @@ public sealed class DesignDataTests : GameTest
 {
     readonly QVStaticData data;
 
-    public DesignDataTests() => data = QVStaticData.Build().Get<QVStaticData>()!;
+    public DesignDataTests() => data = QVStaticData.Instance!;
 
     [Fact]
     public void The_balance_report_knows_what_each_level_brings()
@@ -28,7 +28,7 @@ public sealed class DesignDataTests : GameTest
     public void A_level_without_a_gift_and_a_counter_without_a_price_are_named()
     {
         Assert.Empty(Problems());
-        data.MenuInfo!.MenuInfoOf(QVMenuType.QVType.MushroomSoup)!.UnlockCondition!.UnlockBusinessLevel = 20;
+        data.MenuInfo.MenuInfoOf(QVMenuType.QVType.MushroomSoup)!.UnlockCondition!.UnlockBusinessLevel = 20;
         data.EntityWrapper.EntityInfoItemOf(QVInteractableType.QVType.Counter_FrontDesk2)!.PriceCondition = null;
         Assert.Equal(["level 19 brings nothing new", "Counter_FrontDesk2 has no price and can never be opened"], Problems());
     }
@@ -43,7 +43,7 @@ public sealed class DesignDataTests : GameTest
     [InlineData(103, "there is no place to fish yet")]
     public void A_guided_task_that_a_player_could_not_do_is_named(int leftOut, string problem)
     {
-        data.TaskInfo!._tasks.RemoveAt(leftOut - 1);
+        data.TaskInfo._tasks.RemoveAt(leftOut - 1);
         Assert.Contains(Problems(), found => found.StartsWith("guided task", StringComparison.Ordinal) && found.Contains(problem, StringComparison.Ordinal));
     }
 
@@ -76,31 +76,31 @@ public sealed class DesignDataTests : GameTest
         var wrapper = data.EntityWrapper;
         Assert.Equal((100, 3), (wrapper.PriceConditionOf(farm)!.Price_Money, wrapper.UnlockLevelOf(farm)));
         Assert.Equal((200, 5), (wrapper.PriceConditionOf(table)!.Price_Money, wrapper.UnlockLevelOf(table)));
-        Managers.Instance!.Archive.CurrentCityData()!.GlobalItems.FarmZone_SetPurchase(QVInteractableType.QVType.FarmZone_2, true);
+        CityRecord.GlobalItems.FarmZone_SetPurchase(QVInteractableType.QVType.FarmZone_2, true);
         Assert.Equal((200, 4), (wrapper.PriceConditionOf(farm)!.Price_Money, wrapper.UnlockLevelOf(farm)));
     }
 
     [Fact]
     public void A_bought_level_speeds_up_work_that_is_going_on()
     {
-        var work = Managers.Instance!.Archive.WorkSpeed;
+        var work = Saves.WorkSpeed;
         var pace = work.GetWorkSpeedObject();
         work.SetWorkSpeedLevel(DescriptorElement.QVWorkSpeedType.CookingSpeed, 2, true);
-        Assert.Equal(data.WorkingSpeed!.GetWorkSpeedMultiplier(DescriptorElement.QVWorkSpeedType.CookingSpeed, 2), pace.GetWorkSpeedMultiplier(DescriptorElement.QVWorkSpeedType.CookingSpeed));
+        Assert.Equal(data.WorkingSpeed.GetWorkSpeedMultiplier(DescriptorElement.QVWorkSpeedType.CookingSpeed, 2), pace.GetWorkSpeedMultiplier(DescriptorElement.QVWorkSpeedType.CookingSpeed));
     }
 
     [Fact]
     public void Paying_saves_the_wallet_and_tells_the_new_total_before_the_cost()
     {
         var told = new List<float>();
-        Events.Listen<float>("EVENT_MONEY_CHANGED", told.Add);
-        Events.Listen<float>("EVENT_MONEY_EARNING_EFFECT", told.Add);
+        Messages.MoneyChanged.Listen(told.Add);
+        Messages.MoneyEarningEffect.Listen(told.Add);
         var price = new QVPriceCondition(QVPurchaseMethodType.QVType.ByMoney, 120);
         Assert.True(price.Util_IsAffordable(default, 4));
         Assert.False(price.Util_IsAffordable(default, 5));
         price.Util_Consume(default, 2);
         Assert.Equal([260, -240], told);
-        Managers.Instance!.Archive.Items.Money = 502.59998f;
+        Wallet.Money = 502.59998f;
         Assert.True(new QVPriceCondition(priceAmount: 502.6f).Util_IsAffordable(default, 1));
     }
 

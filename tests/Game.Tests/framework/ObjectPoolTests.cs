@@ -19,7 +19,7 @@ public sealed class ObjectPoolTests : GameTest
 
     public ObjectPoolTests()
     {
-        (pool, table) = (Managers.Instance!.ObjectPool, new SceneObject("table") { Position = new(3, 1, 0) });
+        (pool, table) = (Pool, new SceneObject("table") { Position = new(3, 1, 0) });
         ObjectPoolManager.RegisterTemplate(Bread, static root => root.Add<Loaf>());
     }
 

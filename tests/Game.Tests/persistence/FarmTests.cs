@@ -19,18 +19,9 @@ public sealed class FarmTests : SavesTest
 
     static void OpenCity()
     {
-        SceneObject.Build("design", null, root => root.Add<QVStaticData>(design =>
-        {
-            design.StoreOption = new() { TimeSpeedForStore = 60 };
-            design._entityFarmSource = new()
-            {
-                _allEntityInfo =
-                [
-                    new() { EntityType = Source.Crops_Wheat, GrowingDurationInWorldTime = Duration, FeedConsumptionRateInWorldTime = WaterPerSecond, MaximumHarvestCount = 3, CanBeWitheredOnMaxHarvest = true },
-                ],
-            };
-        }));
-        QVGameManager.Build();
+        Design.StoreOption.TimeSpeedForStore = 60;
+        var wheat = Design.EntityWrapper.EntityInfoItemOf(Source.Crops_Wheat)!;
+        (wheat.GrowingDurationInWorldTime, wheat.FeedConsumptionRateInWorldTime, wheat.MaximumHarvestCount) = (Duration, WaterPerSecond, 3);
         QVGameManager.Instance!.StartGame();
     }
 
@@ -109,7 +100,7 @@ public sealed class FarmTests : SavesTest
         Plant(1);
         Bed.SafelyAddResourceAmount(100);
         Run.Step(10);
-        Saves.DayAndNight.SetTotalPlayedWorldSeconds(QVGameManager.Instance!.DayAndNight._runtimeTotalPlayedWorldSeconds, true);
+        Saves.DayAndNight.SetTotalPlayedWorldSeconds(Clock._runtimeTotalPlayedWorldSeconds, true);
         City.StockFarmProduce.Save();
         Restart();
         OpenCity();

@@ -39,8 +39,8 @@ public sealed class KilledWhileSaving : SavesTest
     static void Main(string[] words)
     {
         Run.Start(new RunOptions(words[0]));
-        Managers.Build();
-        var wallet = Managers.Instance!.Archive.Items;
+        SceneStart.BuildServices();
+        var wallet = Wallet;
         while (true)
         {
             wallet.Energy++;

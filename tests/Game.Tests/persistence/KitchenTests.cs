@@ -61,7 +61,7 @@ public sealed class KitchenTests : SavesTest
     public void A_paid_order_waits_until_it_is_picked_up()
     {
         List<ulong> heard = [];
-        Events.Listen<QVInteractableType.QVType, ulong>("EVENT_NEW_MENUORDER_ADDED", (_, id) => heard.Add(id));
+        Messages.NewMenuOrderAdded.Listen((_, id) => heard.Add(id));
         Pay(1, Menu.Bread, Menu.Bread, Menu.TomatoSoup);
         Pay(1, Menu.Bread);
         Pay(2, Menu.TomatoSoup);

@@ -33,8 +33,11 @@ public sealed class ProgressTests : SavesTest
         ],
     };
 
-    public ProgressTests() => SceneObject.Build("design", null, static root => root.Add<QVStaticData>(static design =>
-        (design.StoreOption, design.StaffInfo, design.Achievements, design.TaskInfo) = (new() { OpeningHour = 9, ClosingHour = 21 }, staff, achievements, tasks)));
+    public ProgressTests()
+    {
+        (Design.StoreOption, Design.StaffInfo, Design.Achievements, Design.TaskInfo) = (new() { OpeningHour = 9, ClosingHour = 21 }, staff, achievements, tasks);
+        foreach (QVStaticDataBase data in (ReadOnlySpan<QVStaticDataBase>)[staff, achievements, tasks]) data.InitializeData();
+    }
 
     [Theory]
     [InlineData(3, 70000, 4, 36800, 10000)]
@@ -70,7 +73,7 @@ public sealed class ProgressTests : SavesTest
     public void An_achievement_goes_on_counting_through_its_steps()
     {
         List<(int, int)> heard = [];
-        Events.Listen<int, int>("EVENT_ACHIEVEMENT_COMPLETED_CHANGED", (id, step) => heard.Add((id, step)));
+        Messages.AchievementCompletedChanged.Listen((id, step) => heard.Add((id, step)));
         Serve(40);
         Serve(15);
         Assert.Equal(1, Saves.Achievements.GetNotRewardedAchievementCount());
@@ -117,7 +120,6 @@ public sealed class ProgressTests : SavesTest
     [Fact]
     public void A_temporary_hire_stays_for_six_hours_of_open_store()
     {
-        QVGameManager.Build();
         Saves.Staff.HireStaffTemporarily(2001, Kind.Chef, true, true);
         Saves.Staff.HireStaffTemporarily(2001, Kind.Farmer, true, true);
         Restart();
@@ -131,7 +133,7 @@ public sealed class ProgressTests : SavesTest
         Assert.Equal((3, 20), (City.GlobalData.Util_GetMaximumCustomerCountToWaitMenu(true), City.GlobalData.Util_GetMaximumCustomerToVisitStore()));
         City.GlobalData.Counter_SetOpened(QVInteractableType.QVType.Counter_FrontDesk2, true, false);
         City.GlobalData.SetCurrentStoreSectionLevel(2, false);
-        Saves.DayAndNight.SetCurrentGameTime(new(5, Nine), false);
+        Clock.ResetGameTimeWith(new(5, Nine));
         Assert.Equal((10, 24), (City.GlobalData.Util_GetMaximumCustomerCountToWaitMenu(true), City.GlobalData.Util_GetMaximumCustomerToVisitStore()));
     }
 }

@@ -36,7 +36,6 @@ public sealed class RecordTests : SavesTest
         var random = new Random(7);
         var city = City;
         QVStaticData.Build();
-        QVGameManager.Build();
         foreach (var (record, name, whole) in Files())
             for (int i = 0; i < 100; i++)
             {

@@ -10,9 +10,7 @@ public abstract class SavesTest : GameTest
     // The first frame gives a new player the first menu.
     protected SavesTest() => Run.Step(0);
 
-    protected static ArchiveManager Saves => Managers.Instance!.Archive;
-
-    protected static ArchiveCityWrapper City => Saves.CurrentCityData()!;
+    protected static ArchiveCityWrapper City => CityRecord;
 
     /// <summary>Ends the game and begins it again on the same files.</summary>
     protected static void Restart()
@@ -26,7 +24,7 @@ public abstract class SavesTest : GameTest
     {
         Run.Start(new RunOptions(folder, Utc: Start));
         Log.Throws = true;
-        Managers.Build();
+        SceneStart.BuildServices();
         Run.Step(0);
     }
 }

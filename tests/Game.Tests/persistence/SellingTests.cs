@@ -8,10 +8,11 @@ public sealed class SellingTests : SavesTest
 {
     sealed class Furniture : QVPfEntityBase;
 
-    public SellingTests() => SceneObject.Build("design", null, static root => root.Add<QVStaticData>(static design => design._entityFurnitures = new()
+    public SellingTests()
     {
-        _allEntityInfo = [new() { EntityType = Thing.BoxShelf_BoxShelf, PriceCondition = new(priceAmount: 50) }, new() { EntityType = QVFarmSourceType.QVType.Crops_Wheat, PriceCondition = new(priceAmount: 2) }],
-    }));
+        Design.EntityWrapper.EntityInfoItemOf(Thing.BoxShelf_BoxShelf)!.PriceCondition = new(priceAmount: 50);
+        Design.EntityWrapper.EntityInfoItemOf(QVFarmSourceType.QVType.Crops_Wheat)!.PriceCondition = new(priceAmount: 2);
+    }
 
     static Furniture Install(ulong id, Thing type)
     {

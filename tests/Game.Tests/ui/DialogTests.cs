@@ -7,15 +7,12 @@ public sealed class DialogTests : GameTest
 {
     public DialogTests()
     {
-        QVStaticData.Build();
-        Managers.Build();
-        _ = QVLocaleHandler.Instance;
         Screens.Register();
         new SceneObject("Events").Add<EventSystem>();
         Frames(2);
     }
 
-    static T Pop<T>(QVObjectPoolItemType type) where T : QVObjectPoolItemBase => Managers.Instance!.ObjectPool.PopupObject<T>(type, null)!;
+    static T Pop<T>(QVObjectPoolItemType type) where T : QVObjectPoolItemBase => Pool.PopupObject<T>(type, null)!;
 
     /// <summary>As a finger does it: what lies over the element keeps it from being touched.</summary>
     static void Tap(string name, float heldFor = 0)
@@ -54,7 +51,7 @@ public sealed class DialogTests : GameTest
         settings.ShowUI(true, true, () => left++);
         Frames(40);
         Assert.Equal(0, Time.Scale);
-        var option = Managers.Instance!.Archive.Option;
+        var option = Saves.Option;
         Tap("_toggleSFX");
         Tap("_trippleToggleQuality");
         Assert.False(option.Sfx);

@@ -10,9 +10,7 @@ static class DialogGallery
 
     public static void Build()
     {
-        QVStaticData.Build();
-        Managers.Build();
-        _ = QVLocaleHandler.Instance;
+        SceneStart.BuildServices();
         ShapeGallery.Build();
         new SceneObject("Events").Add<EventSystem>();
         var screen = new SceneObject("Screen").Screen(Look.Hud, needsPointer: true);
@@ -42,5 +40,5 @@ static class DialogGallery
         }
     }
 
-    static T Pop<T>(Key type) where T : QVObjectPoolItemBase => Managers.Instance!.ObjectPool.PopupObject<T>(type, null)!;
+    static T Pop<T>(Key type) where T : QVObjectPoolItemBase => Pool.PopupObject<T>(type, null)!;
 }

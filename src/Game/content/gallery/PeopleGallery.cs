@@ -62,8 +62,7 @@ static class PeopleGallery
     /// <summary>Guests order, complain and rejoice.</summary>
     static void Talk()
     {
-        QVStaticData.Build();
-        Managers.Build();
+        SceneStart.BuildServices();
         Stage(new(0, 1.7f, -4.8f), 2, 45);
         Action<QVPfCustomerChatDialog>[] lines =
         [

@@ -8,8 +8,7 @@ sealed class PlayerStart : Component
 {
     public static void Build(Vector3 place, float heading)
     {
-        if (!QVStaticData.HasInstance()) QVStaticData.Build();
-        if (!Managers.HasInstance()) Managers.Build();
+        SceneStart.BuildServices();
         if (!QVPfGlobalTouchHandler.HasInstance()) new SceneObject("Touches").Add<QVPfGlobalTouchHandler>();
         var camera = new SceneObject("Camera");
         camera.Add<Camera>();
@@ -21,8 +20,7 @@ sealed class PlayerStart : Component
     // By now the ground is solid.
     protected override void OnFirstFrame()
     {
-        var player = Managers.Instance!.ObjectPool
-            .CreatePlayerCharacter<QVPfCharacterPlayer>(DescriptorElement.QVCharacterType.PlayerCharacter1, null)!;
+        var player = Pool.CreatePlayerCharacter<QVPfCharacterPlayer>(DescriptorElement.QVCharacterType.PlayerCharacter1, null)!;
         player.SetPosition(Object.Position);
         player.SetHorizontalRotateAngle(Object.Euler.Y);
         player.EnableInputSimulator(true);

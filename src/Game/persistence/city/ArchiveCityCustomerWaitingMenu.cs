@@ -30,7 +30,7 @@ public sealed class ArchiveCityCustomerWaitingMenu : FileArchiveBase
         if (!_customerWaitingMenu.TryGetValue(menuServeTable, out var waiting)) _customerWaitingMenu[menuServeTable] = waiting = [];
         waiting.Add(new(orderID, customerID, customerType, paidMoney, tipOnCounter, tipOnTable, [.. orderedMenu]));
         SaveIf(updateArchive);
-        Events.Broadcast("EVENT_NEW_MENUORDER_ADDED", menuServeTable, orderID);
+        Messages.NewMenuOrderAdded.Send(menuServeTable, orderID);
     }
 
     /// <summary>The order was picked up or refunded. That it was handled is forgotten separately.</summary>

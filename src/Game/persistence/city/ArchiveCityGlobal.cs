@@ -74,7 +74,7 @@ public sealed class ArchiveCityGlobal : FileArchiveBase
     /// <summary>How many customers may wait for their food at once: as many as the store has room for, but few on the first days.</summary>
     public int Util_GetMaximumCustomerCountToWaitMenu(bool includeBySectionUpgrade)
     {
-        if (QVStaticData.Instance?.StoreOption is not { } option) return 0;
+        var option = Design.StoreOption;
         int counters = Math.Max(_openedCounter.Count, 1);
         int byRoom = counters * option.CustomerMaxCountToWaitMenuByStoreSectionUpgrade;
         if (includeBySectionUpgrade) byRoom += _currentStoreSectionLevel * option.ExtraCustomerCountPerStoreSectionLevel;
@@ -82,9 +82,8 @@ public sealed class ArchiveCityGlobal : FileArchiveBase
         return Math.Min(byRoom, byDay);
     }
 
-    public int Util_GetMaximumCustomerToVisitStore() => QVStaticData.Instance?.StoreOption is { } option
-        ? option.MaximumCustomerToVisitStore + _currentStoreSectionLevel * option.ExtraCustomerCountPerSectionLevel
-        : 0;
+    public int Util_GetMaximumCustomerToVisitStore() =>
+        Design.StoreOption.MaximumCustomerToVisitStore + _currentStoreSectionLevel * Design.StoreOption.ExtraCustomerCountPerSectionLevel;
 
     void _SetMember<T>(HashSet<T> set, T member, bool isIn, bool updateArchive)
     {

@@ -42,7 +42,7 @@ public sealed class ArchiveCityProcessingData(ArchiveCityStocksEtc installed) : 
         if (!_allProcesingData.TryGetValue(entityID, out var queue)) _allProcesingData[entityID] = queue = new();
         var now = Time.UtcNow;
         queue.AddQueueItem(processingTargetID, processingTargetType, baseSeconds, now, Util_GetBoosterMultiplier(entityTypeOfUnit), _BoosterEnd(entityTypeOfUnit, now));
-        Managers.Instance?.Archive.Statictics.ProcessingUnit_Queue_AddCount(processingTargetType, 1, updateArchive);
+        Saves.Statictics.ProcessingUnit_Queue_AddCount(processingTargetType, 1, updateArchive);
         SaveIf(updateArchive);
     }
 

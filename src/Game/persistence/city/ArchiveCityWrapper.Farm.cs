@@ -45,9 +45,9 @@ public sealed partial class ArchiveCityWrapper
 
     bool _CanPlaceNow(QVPfFarmFieldBase? field, QVEntityTypeContainer source)
     {
-        if (QVStaticData.Instance?.EntityWrapper is not { } design || field is not { IsRelocating: false, EntityID: not 0 } || !field.IsFacilityOpened()) return false;
+        if (field is not { IsRelocating: false, EntityID: not 0 } || !field.IsFacilityOpened()) return false;
         if (source.FarmSourceType == QVFarmSourceType.QVType.None) return false;
-        var accepting = design.CanBeAcceptedIn(source);
+        var accepting = Design.EntityWrapper.CanBeAcceptedIn(source);
         if (accepting.HasValue() && accepting != field.EntityType) return false;
         return StockFarmProduce.DesignatedFarmSource_Get(field.EntityID) is var designated
             && (designated == QVFarmSourceType.QVType.None || designated == source.FarmSourceType);

@@ -25,7 +25,7 @@ public sealed partial class ArchiveCityWrapper
 
         void Add(QVEntityTypeContainer type, int count)
         {
-            if (count > 0) QVStaticData.Instance?.EntityWrapper.PriceConditionOf(type)?.Util_AccumulatePrice(prices, count);
+            if (count > 0) Design.EntityWrapper.PriceConditionOf(type)?.Util_AccumulatePrice(prices, count);
         }
     }
 

@@ -19,12 +19,11 @@ public sealed partial class QVArchiveTypeFarmField
     float _Resource_CurrentAmount;
     double _resourceLastUpdatePlayedWorldSeconds = NeverUpdated;
 
-    static QVStaticDataEntityTypeWrapper? Design => QVStaticData.Instance?.EntityWrapper;
 
     // None while no city runs.
     static double? PlayedWorldSeconds => QVGameManager.Instance?.DayAndNight is { } clock ? Math.Max(clock._runtimeTotalPlayedWorldSeconds, 0) : null;
 
-    static float GameSecondsPerWorldSecond => QVStaticData.Instance?.StoreOption?.ConvertWorldSecondsToGameSeconds(1) ?? 1;
+    static float GameSecondsPerWorldSecond => Design.StoreOption.ConvertWorldSecondsToGameSeconds(1);
 
     public static bool IsFarmSourceFullyGrown(float currentGrowthSeconds, float growthDuration) =>
         MathF.Abs(currentGrowthSeconds - growthDuration) < GrowthSecondTolerance || currentGrowthSeconds >= growthDuration;
@@ -48,7 +47,7 @@ public sealed partial class QVArchiveTypeFarmField
         if (PlayedWorldSeconds is not { } now) return null;
         float elapsed = _resourceLastUpdatePlayedWorldSeconds < 0 ? 0 : (float)(now - _resourceLastUpdatePlayedWorldSeconds);
         _resourceLastUpdatePlayedWorldSeconds = now;
-        if (!(elapsed > 0) || Design is null) return null;
+        if (!(elapsed > 0)) return null;
         grown.Clear();
         isFarmFieldStatusChanged = _Util_UpdateGrowth(elapsed);
         return grown.Count > 0 ? grown : null;
@@ -95,7 +94,7 @@ public sealed partial class QVArchiveTypeFarmField
             float duration = _GrowthDurationOf(source);
             if (IsFarmSourceFullyGrown(source.CurrentGrowthSeconds, duration)) continue;
             growing++;
-            consumption += Design!.Util_GetFeedConsumptionRateInWorldTime(source.EntityType) / gameSpeed;
+            consumption += Design.EntityWrapper.Util_GetFeedConsumptionRateInWorldTime(source.EntityType) / gameSpeed;
             untilNextRipe = MathF.Min(untilNextRipe, (duration - source.CurrentGrowthSeconds) / (gameSpeed * boost));
         }
         return (candidates, growing, consumption, untilNextRipe);
@@ -121,7 +120,7 @@ public sealed partial class QVArchiveTypeFarmField
     }
 
     static float _GrowthDurationOf(QVArchiveTypeFarmSource source) =>
-        (Design?.Util_GetGrowingDurationInWorldTime(source.EntityType) ?? 0) * GameSecondsPerWorldSecond;
+        Design.EntityWrapper.Util_GetGrowingDurationInWorldTime(source.EntityType) * GameSecondsPerWorldSecond;
 
     // A crumb counts as nothing.
     static float _OrNothing(float amount) => amount <= LeastAmount ? 0 : amount;
@@ -177,7 +176,7 @@ public sealed partial class QVArchiveTypeFarmField
             FarmSourceStatus = QVFarmSourceStatus.QVType.Common_Placed,
             PlantedTime = _GetCurrentGameTimeOrNone(),
         };
-        source.MaximumHarvestCount = Design?.Util_GetMaximumHarvestCount(source.EntityType) ?? 0;
+        source.MaximumHarvestCount = Design.EntityWrapper.Util_GetMaximumHarvestCount(source.EntityType);
         _farmSources[idFarmSource] = source;
         return true;
     }
@@ -245,7 +244,7 @@ public sealed partial class QVArchiveTypeFarmField
     /// <summary>What a bed or an orchard waits for. Cages have no status.</summary>
     public QVFarmFieldStatus.QVType Util_GetCurrentFarmFieldStatus()
     {
-        if (Design is null || QVInteractableType.IsTypeFarmFieldAnimal(EntityIdentifier.EntityType.InteractableType)) return QVFarmFieldStatus.QVType.None;
+        if (QVInteractableType.IsTypeFarmFieldAnimal(EntityIdentifier.EntityType.InteractableType)) return QVFarmFieldStatus.QVType.None;
         int candidates = 0, ripe = 0;
         foreach (var source in _farmSources.Values)
         {
@@ -269,5 +268,5 @@ public sealed partial class QVArchiveTypeFarmField
     /// <summary>Some kinds wither with their last harvest; the others just go.</summary>
     internal static bool IsWithered(QVArchiveTypeFarmSource source) =>
         source.FarmSourceStatus == QVFarmSourceStatus.QVType.Common_Withered
-        || source.IsExhausted && (Design?.Util_CanBeWitheredOnMaxHarvest(source.EntityType) ?? false);
+        || source.IsExhausted && Design.EntityWrapper.Util_CanBeWitheredOnMaxHarvest(source.EntityType);
 }

@@ -23,8 +23,6 @@ public sealed class ArchiveAchievements : FileArchiveBase
 
     readonly Dictionary<int, _QVAchievementProgressInfo> _currentAchievementProgress = [];
 
-    static QVStaticDataAchievements? Design => QVStaticData.Instance?.Achievements;
-
     public int GetCurrentWorkingStepIndexOf(int achievementID) => _ProgressOf(achievementID)?.CurrentAchivementStepIndex ?? 0;
 
     public bool IsAchievementCompleted(int achievementID) => _ProgressOf(achievementID)?.IsCompleted ?? false;
@@ -34,8 +32,8 @@ public sealed class ArchiveAchievements : FileArchiveBase
     public float GetAchievementCurrentProgressValue(int achievementID) => _ProgressOf(achievementID)?.AccumulatedProgressValue ?? 0;
 
     public bool IsAchievementCompletedButNotRewarded(int achievementID) =>
-        achievementID >= 0 && _ProgressOf(achievementID) is { IsCompleted: true } progress && Design is { } design
-        && progress.CurrentAchivementStepIndex < design.GetTotalAchievementStepCount(achievementID);
+        achievementID >= 0 && _ProgressOf(achievementID) is { IsCompleted: true } progress
+        && progress.CurrentAchivementStepIndex < Design.Achievements.GetTotalAchievementStepCount(achievementID);
 
     public int GetNotRewardedAchievementCount()
     {
@@ -51,9 +49,9 @@ public sealed class ArchiveAchievements : FileArchiveBase
         var progress = _GetOrStart(achievementID, stepIndex);
         int step = ++progress.CurrentAchivementStepIndex;
         (progress.IsCompleted, progress.IsRewarded) = (false, false);
-        if (Design is { } design && step < design.GetTotalAchievementStepCount(achievementID))
-            progress.IsCompleted = design.GetAchievementTargetValueOf(achievementID, step) <= progress.AccumulatedProgressValue;
-        Events.Broadcast("EVENT_ACHIEVEMENT_COMPLETED_CHANGED", achievementID, step);
+        if (step < Design.Achievements.GetTotalAchievementStepCount(achievementID))
+            progress.IsCompleted = Design.Achievements.GetAchievementTargetValueOf(achievementID, step) <= progress.AccumulatedProgressValue;
+        Messages.AchievementCompletedChanged.Send(achievementID, step);
         SaveIf(updateArchive);
     }
 
@@ -64,7 +62,7 @@ public sealed class ArchiveAchievements : FileArchiveBase
         Dictionary<QVMenuType.QVType, int>? updateMenus, bool doValueAccumulate, bool updateArchive)
     {
         if (type == Achievement.None || workedBy == QVWorkedByType.None) return;
-        if (Design?.GetAllAchievementIDsForType(type) is not { } ids) return;
+        if (Design.Achievements.GetAllAchievementIDsForType(type) is not { } ids) return;
         bool isChanged = false;
         foreach (int id in ids) isChanged |= _TryToUpdateValue(id, type, fireEventOnComplete, updateValue, updateMenus, doValueAccumulate);
         SaveIf(isChanged && updateArchive);
@@ -79,13 +77,13 @@ public sealed class ArchiveAchievements : FileArchiveBase
         if (type == Achievement.SellMenus)
         {
             if (updateMenus is null or { Count: 0 }) return false;
-            if (updateMenus.TryGetValue(Design!.GetAchievementTargetMenuOf(achievementID), out int sold)) Add(sold);
+            if (updateMenus.TryGetValue(Design.Achievements.GetAchievementTargetMenuOf(achievementID), out int sold)) Add(sold);
         }
         else Add(updateValue);
 
-        if (progress.IsCompleted || progress.AccumulatedProgressValue < Design!.GetAchievementTargetValueOf(achievementID, step)) return true;
+        if (progress.IsCompleted || progress.AccumulatedProgressValue < Design.Achievements.GetAchievementTargetValueOf(achievementID, step)) return true;
         progress.IsCompleted = true;
-        if (fireEventOnComplete) Events.Broadcast("EVENT_ACHIEVEMENT_COMPLETED_CHANGED", achievementID, step);
+        if (fireEventOnComplete) Messages.AchievementCompletedChanged.Send(achievementID, step);
         return true;
 
         void Add(float value) => progress.AccumulatedProgressValue = accumulateValue ? progress.AccumulatedProgressValue + value : value;

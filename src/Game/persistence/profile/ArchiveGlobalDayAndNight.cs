@@ -9,14 +9,13 @@ namespace Game;
 public sealed class ArchiveGlobalDayAndNight : FileArchiveBase
 {
     const int Signature = 0x00127C32;
-    const float SecondsPerHour = 3600, SecondsPerDay = 86400;
+    const float SecondsPerHour = 3600;
 
     QVGameTimeData _currentGameTime = new(1, 0);
     double _totalPlayedWorldSeconds;
 
-    public static float GetOpeningSeconds() => QVStaticData.Instance?.StoreOption?.OpeningHour * SecondsPerHour ?? 0;
-
-    public static float GetClosingSeconds() => QVStaticData.Instance?.StoreOption?.ClosingHour * SecondsPerHour ?? SecondsPerDay;
+    public static float GetOpeningSeconds() => Design.StoreOption.OpeningHour * SecondsPerHour;
+    public static float GetClosingSeconds() => Design.StoreOption.ClosingHour * SecondsPerHour;
 
     public static float ClampElapsedSecondsToWorkingHour(float elapsedSeconds) =>
         MathF.Min(MathF.Max(elapsedSeconds, GetOpeningSeconds()), GetClosingSeconds());

@@ -7,7 +7,6 @@ using Status = QVStaffType.QVHiringStatus;
 public sealed class ArchiveGlobalStaff : FileArchiveBase
 {
     const int Signature = 0x000200A1;
-    const float HiringDurationWithoutDesign = 21600;
 
     public sealed class QVStaffInfoData
     {
@@ -96,7 +95,7 @@ public sealed class ArchiveGlobalStaff : FileArchiveBase
             StaffRole = staffRole,
             HiringStatus = Status.HiredTemporarily,
             HiredStartGameTime = clock.GetCurrentGameTime(),
-            HiredDuration = QVStaticData.Instance?.StaffInfo?.hiringDurationForTemporary ?? HiringDurationWithoutDesign,
+            HiredDuration = Design.StaffInfo.hiringDurationForTemporary,
         };
         _totalTemporaryHiredCount[staffRole] = GetTemporaryHireTotalCount(staffRole) + 1;
         if (isFreeHiring) _freeHiredCount[staffRole] = GetTemporaryHireFreeCount(staffRole) + 1;
@@ -151,8 +150,7 @@ public sealed class ArchiveGlobalStaff : FileArchiveBase
     /// </summary>
     public Kind CandidateTypeToPurchase()
     {
-        if (Managers.Instance is not { Archive: { } archive }) return Kind.None;
-        int businessLevel = archive.Status.BusinessLevel_GetCurrentLevel();
+        int businessLevel = Saves.Status.BusinessLevel_GetCurrentLevel();
         var best = (Kind: Kind.None, Count: int.MaxValue, Score: double.MinValue);
         foreach (var kind in QVStaffType.GetAllStaffKinds())
         {
@@ -175,7 +173,7 @@ public sealed class ArchiveGlobalStaff : FileArchiveBase
     bool _TryGetRoleHireInfoForRV(Kind role, int businessLevel, out int currentCount, out int maxCount)
     {
         (currentCount, maxCount) = (0, 0);
-        if (QVStaticData.Instance?.StaffInfo is not { } design) return false;
+        var design = Design.StaffInfo;
         if (design.UnlockConditionOf(role) is { } unlock && !unlock.IsUnlocked(businessLevel)) return false;
         maxCount = design.GetStaffMaxHireCount(role);
         currentCount = Util_GetAllStaffKindCount(role, true, true);

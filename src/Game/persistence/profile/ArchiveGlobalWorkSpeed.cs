@@ -32,9 +32,8 @@ public sealed class ArchiveGlobalWorkSpeed : FileArchiveBase
 
     public QVWorkSpeedObject GetWorkSpeedObject()
     {
-        if (QVStaticData.Instance?.WorkingSpeed is { } design)
-            foreach (var type in DescriptorElement.GetAllWorkSpeedTypes())
-                _workSpeedObject._SetWorkSpeedMultiplier(type, design.GetWorkSpeedMultiplier(type, GetWorkSpeedLevel(type)));
+        foreach (var type in DescriptorElement.GetAllWorkSpeedTypes())
+            _workSpeedObject._SetWorkSpeedMultiplier(type, Design.WorkingSpeed.GetWorkSpeedMultiplier(type, GetWorkSpeedLevel(type)));
         return _workSpeedObject;
     }
 

@@ -1,6 +1,9 @@
 namespace Game;
 
-/// <summary>The wallet. It raises no events: who changes a balance saves the record and says so.</summary>
+/// <summary>
+/// The wallet. Everything that is earned or paid goes through the Change operations: they save and tell everybody the new
+/// total, then the change. A balance is set by hand only where nobody may hear of it yet.
+/// </summary>
 public sealed class ArchiveItems : FileArchiveBase
 {
     const int Signature = 0x423F34DB;
@@ -14,6 +17,38 @@ public sealed class ArchiveItems : FileArchiveBase
     public int Gem { get => _gem; set => _gem = Math.Max(value, 0); }
     public int Energy { get => _energy; set => _energy = Math.Max(value, 0); }
     public int VideoTicket { get => _videoTicket; set => _videoTicket = Math.Max(value, 0); }
+
+    /// <param name="withEffect">False where something else shows the change, such as money that flies to its counter.</param>
+    public void ChangeMoney(float change, bool withEffect = true)
+    {
+        Money += change;
+        Save();
+        Messages.MoneyChanged.Send(Money);
+        if (withEffect) Messages.MoneyEarningEffect.Send(change);
+    }
+
+    public void ChangeEnergy(int change, bool withEffect = true)
+    {
+        Energy += change;
+        Save();
+        Messages.EnergyChanged.Send(Energy);
+        if (withEffect) Messages.EnergyEarningEffect.Send(change);
+    }
+
+    public void ChangeGem(int change, bool withEffect = true)
+    {
+        Gem += change;
+        Save();
+        Messages.GemChanged.Send(Gem);
+        if (withEffect) Messages.GemEarningEffect.Send(change);
+    }
+
+    public void ChangeVideoTicket(int change)
+    {
+        VideoTicket += change;
+        Save();
+        Messages.VideoTicketChanged.Send();
+    }
 
     public bool CanUseItemSpeedUp() => _itemCountSpeedUp != 0;
 

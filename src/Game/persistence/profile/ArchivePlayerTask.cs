@@ -9,16 +9,14 @@ public sealed class ArchivePlayerTask : FileArchiveBase
     readonly Dictionary<int, int> _clearedTask = [];
     int _currentWorkingTaskIndex;
 
-    static QVStaticDataTaskInfo? Design => QVStaticData.Instance?.TaskInfo;
-
     public int GetCurrentWorkingTaskIndex() => _currentWorkingTaskIndex;
 
     public int GetTaskClearedCount(int taskIndex) => _clearedTask.GetValueOrDefault(taskIndex);
 
     public bool IsTaskCleared(int taskIndex) =>
-        _clearedTask.TryGetValue(taskIndex, out int count) && Design?.TaskOf(taskIndex) is { } task && count >= task.TotalCountToComplete;
+        _clearedTask.TryGetValue(taskIndex, out int count) && Design.TaskInfo.TaskOf(taskIndex) is { } task && count >= task.TotalCountToComplete;
 
-    public bool IsAllTaskCleared() => _currentWorkingTaskIndex >= (Design?.GetTotalTaskCount() ?? 0);
+    public bool IsAllTaskCleared() => _currentWorkingTaskIndex >= Design.TaskInfo.GetTotalTaskCount();
 
     /// <summary>Tells the current task what happened in the game; true when that completed it.</summary>
     /// <param name="needRefresh">The shown progress may have changed.</param>
@@ -26,7 +24,7 @@ public sealed class ArchivePlayerTask : FileArchiveBase
         QVStaffType.QVKind param3, int? param4Int, bool updateArchive)
     {
         needRefresh = false;
-        return !IsAllTaskCleared() && Design?.TaskOf(_currentWorkingTaskIndex)?.TaskType == type
+        return !IsAllTaskCleared() && Design.TaskInfo.TaskOf(_currentWorkingTaskIndex)?.TaskType == type
             && AddTaskClearCount(out needRefresh, _currentWorkingTaskIndex, param1, param2, param3, param4Int, updateArchive);
     }
 
@@ -34,7 +32,7 @@ public sealed class ArchivePlayerTask : FileArchiveBase
         QVStaffType.QVKind param3, int? param4Int, bool updateArchive)
     {
         needRefresh = false;
-        if (Design?.TaskOf(taskIndex) is not { } task) return false;
+        if (Design.TaskInfo.TaskOf(taskIndex) is not { } task) return false;
         if (!IsMet(QVTaskType.QVTaskParamMask.TargetEntity1, task.TargetEntityType1, param1)) return false;
         if (!IsMet(QVTaskType.QVTaskParamMask.TargetEntity2, task.TargetEntityType2, param2)) return false;
         if (IsAsked(QVTaskType.QVTaskParamMask.TargetStaffRole, task.TargetStaffRole != QVStaffType.QVKind.None)
@@ -64,7 +62,7 @@ public sealed class ArchivePlayerTask : FileArchiveBase
     /// <summary>Shows progress that was made before the task began, but never completes it.</summary>
     public bool SetTaskClearedCountAtLeastAsProgress(int taskIndex, int clearedCount, bool updateArchive)
     {
-        if (clearedCount <= 0 || Design?.TaskOf(taskIndex) is not { TotalCountToComplete: > 1 } task) return false;
+        if (clearedCount <= 0 || Design.TaskInfo.TaskOf(taskIndex) is not { TotalCountToComplete: > 1 } task) return false;
         clearedCount = Math.Min(clearedCount, task.TotalCountToComplete - 1);
         if (GetTaskClearedCount(taskIndex) >= clearedCount) return false;
         _clearedTask[taskIndex] = clearedCount;

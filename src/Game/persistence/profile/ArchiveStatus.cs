@@ -55,7 +55,7 @@ public sealed class ArchiveStatus : FileArchiveBase
         return count;
     }
 
-    void _ReportLevel(QVWorkedByType workedBy) => Managers.Instance?.Archive.Achievements.TryToUpdateValue(
+    void _ReportLevel(QVWorkedByType workedBy) => Saves.Achievements.TryToUpdateValue(
         workedBy, QVAchievementType.QVType.StoreLevel, fireEventOnComplete: true, _currentBusinessLevel, null, doValueAccumulate: false, updateArchive: true);
 
     protected override void _OnClear()

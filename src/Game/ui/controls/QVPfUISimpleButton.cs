@@ -95,7 +95,7 @@ public class QVPfUISimpleButton : BehaviourProperty
     void _Answer(bool withEffect, Action<QVPfUISimpleButton>? tell)
     {
         if (withEffect) StartButtonClickFX();
-        if (_playDefaultClickSfx && Managers.HasInstance()) Managers.Instance!.Audio.PlaySfxButtonClick();
+        if (_playDefaultClickSfx && Managers.HasInstance()) Audio.PlaySfxButtonClick();
         tell?.Invoke(this);
     }
 }

@@ -22,7 +22,7 @@ public sealed class QVPfUISetting : QVObjectPoolItemBase
     GameState.State _oldState = GameState.State.Playing;
     bool _isMainMode = true, _restored;
 
-    static ArchiveOption Option => Managers.Instance!.Archive.Option;
+    static ArchiveOption Option => Saves.Option;
 
     protected override void OnCreate()
     {
@@ -123,7 +123,7 @@ public sealed class QVPfUISetting : QVObjectPoolItemBase
     static void _Changed()
     {
         Option.Save();
-        Managers.Instance!.Audio.PlaySfxButtonClick();
+        Audio.PlaySfxButtonClick();
     }
 
     void _OnToggleSFX()
@@ -136,8 +136,8 @@ public sealed class QVPfUISetting : QVObjectPoolItemBase
     void _OnToggleBGM()
     {
         Option.Music = !Option.Music;
-        if (Option.Music) Managers.Instance!.Audio.PlayBackgroundMusicMain();
-        else Managers.Instance!.Audio.StopBackgroundMusic();
+        if (Option.Music) Audio.PlayBackgroundMusicMain();
+        else Audio.StopBackgroundMusic();
         _iconBGM?.IsOn = Option.Music;
         _Changed();
     }
@@ -162,7 +162,7 @@ public sealed class QVPfUISetting : QVObjectPoolItemBase
 
     void _OnButtonLanguage()
     {
-        if (Managers.Instance!.ObjectPool.PopupObject<QVPfUIQueryLanguage>(QVObjectPoolItemType.QVPfUIQueryLanguage, null) is not { } dialog) return;
+        if (Pool.PopupObject<QVPfUIQueryLanguage>(QVObjectPoolItemType.QVPfUIQueryLanguage, null) is not { } dialog) return;
         dialog.ShowUI(true, true, static (change, language) =>
         {
             if (change && language != QVLocaleHandler.Instance.GetCurrentLocale()) QVLocaleHandler.Instance.ChangeLocale(language);

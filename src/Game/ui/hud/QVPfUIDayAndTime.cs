@@ -25,7 +25,8 @@ public sealed class QVPfUIDayAndTime : BehaviourProperty
     /// <summary>After noon the hours begin at 0 again.</summary>
     public void RefreshDayAndTime()
     {
-        if (QVGameManager.Instance?.DayAndNight.GetCurrentGameTime() is not { } time || !time.HasValue()) return;
+        var time = Clock.GetCurrentGameTime();
+        if (!time.HasValue()) return;
         if (time.Day != _shownDay) _textDay?.SetParamString(_shownDay = time.Day);
         int minute = (int)(time.ElapsedSecond / 60);
         if (minute == _shownMinute || _textTime is null || _textTimeAmPm is null) return;
@@ -37,7 +38,7 @@ public sealed class QVPfUIDayAndTime : BehaviourProperty
 
     public void StoreLevel_Refresh(bool showEffect, float additionalExp)
     {
-        if (Managers.Instance?.Archive.Status is not { } status) return;
+        var status = Saves.Status;
         int level = status.BusinessLevel_GetCurrentLevel();
         float need = AfxNumberBalancing.StoreLevel_GetExpToStoreUpgrade(level + 1);
         _textStoreLevelParam?.SetParamString(level);
@@ -51,7 +52,7 @@ public sealed class QVPfUIDayAndTime : BehaviourProperty
         if (showEffect) _ShowGain(additionalExp);
     }
 
-    public void StoreLevel_RefreshXPBoostStatus() => _rootXPBoostIcon?.SetActive(Managers.Instance?.Archive.Util_IsXPBoostActive() == true);
+    public void StoreLevel_RefreshXPBoostStatus() => _rootXPBoostIcon?.SetActive(Saves.Util_IsXPBoostActive());
 
     void _ShowGain(float additionalExp)
     {

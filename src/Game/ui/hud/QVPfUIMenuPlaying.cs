@@ -35,24 +35,22 @@ public sealed class QVPfUIMenuPlaying : Component
     public Action? OnButtonAddEnergy { get; set; }
     public Action<QVPfUIHireStaffByRV>? OnButtonHireStaffByAD { get; set; }
 
-    static ArchiveItems? Wallet => Managers.Instance?.Archive.Items;
-
     protected override void OnCreate() => _btnSettings?.OnButtonClicked = _ => _controller?.OnButtonSettingFromPlay();
 
     // Empty until the city is there.
     protected override void OnEnable()
     {
         ShowAllUI(false);
-        Events.Listen<float>("EVENT_MONEY_CHANGED", _OnMoneyChanged);
-        Events.Listen<float>("EVENT_GEM_CHANGED", _OnGemChanged);
-        Events.Listen<int>("EVENT_ENERGY_CHANGED", _OnEnergyChanged);
+        Messages.MoneyChanged.Listen(_OnMoneyChanged);
+        Messages.GemChanged.Listen(_OnGemChanged);
+        Messages.EnergyChanged.Listen(_OnEnergyChanged);
     }
 
     protected override void OnDisable()
     {
-        Events.Leave<float>("EVENT_MONEY_CHANGED", _OnMoneyChanged);
-        Events.Leave<float>("EVENT_GEM_CHANGED", _OnGemChanged);
-        Events.Leave<int>("EVENT_ENERGY_CHANGED", _OnEnergyChanged);
+        Messages.MoneyChanged.Leave(_OnMoneyChanged);
+        Messages.GemChanged.Leave(_OnGemChanged);
+        Messages.EnergyChanged.Leave(_OnEnergyChanged);
     }
 
     public void SetController(ControllerGame? c)
@@ -64,14 +62,14 @@ public sealed class QVPfUIMenuPlaying : Component
         _OnEnergyChanged(0);
     }
 
-    void _OnMoneyChanged(float total) => _Show(_uiMoney, Wallet?.Money);
-    void _OnGemChanged(float total) => _Show(_uiGem, Wallet?.Gem);
-    void _OnEnergyChanged(int total) => _Show(_uiEnergy, Wallet?.Energy);
+    void _OnMoneyChanged(float total) => _Show(_uiMoney, Wallet.Money);
+    void _OnGemChanged(float total) => _Show(_uiGem, Wallet.Gem);
+    void _OnEnergyChanged(int total) => _Show(_uiEnergy, Wallet.Energy);
 
-    static void _Show(QVPfUIMoney? counter, float? amount)
+    static void _Show(QVPfUIMoney? counter, float amount)
     {
-        if (counter is null || amount is not { } now) return;
-        counter.Money = now;
+        if (counter is null) return;
+        counter.Money = amount;
         counter.ShowMoneyEarningEffect();
     }
 
