@@ -9,20 +9,93 @@ public abstract class QVEntityTypePointsBase : Component
     /// <summary>Below 0 there is no end.</summary>
     public int _maxCapacity = -1;
 
-    public abstract void Cleanup();
-    public abstract bool IsEmpty();
-    public abstract bool IsFull();
-    /// <summary>The place, or -1.</summary>
-    public abstract int TryToOccupyPoint(QVPfEntityBase? occupyingObject, bool occupyRandomly, bool allowDuplicatePoints);
-    public abstract int TryToUnoccupyPoint(QVPfEntityBase? occupyingObject, SceneObject? parentTo);
-    public abstract QVPfEntityBase? TryToUnoccupyPoint(int occupyingPointIndex, SceneObject? parentTo);
-    public abstract int GetOccupyedPointIndex(QVPfEntityBase? occupyingObject);
+    readonly Dictionary<QVPfEntityBase, int> _occupiedPointCache = [];
+    // An index is in it only while something is there.
+    readonly Dictionary<int, HashSet<QVPfEntityBase>> _occupiedPointIndexCache = [];
+    int _lastOccupiedPointIndex = -1;
+
+    /// <summary>Forgets everything; the things are the holder's.</summary>
+    public void Cleanup()
+    {
+        _occupiedPointCache.Clear();
+        _occupiedPointIndexCache.Clear();
+        _lastOccupiedPointIndex = -1;
+    }
+
+    public bool IsEmpty() => _occupiedPointCache.Count == 0;
+    public virtual bool IsFull() => _maxCapacity >= 0 && _occupiedPointCache.Count >= _maxCapacity;
     public abstract int GetTotalPointCount();
-    public abstract HashSet<QVPfEntityBase>? PeekOccupyingObjectAt(int index);
-    public abstract HashSet<QVPfEntityBase>? PeekOccupyingObject();
-    public abstract int PeekOccupyingObjectIndex();
-    public abstract Dictionary<int, HashSet<QVPfEntityBase>>? GetAllOccupyingObjects();
-    public abstract int GetOccupyingObjectCount();
+    public int GetOccupyingObjectCount() => _occupiedPointCache.Count;
+
+    public int GetOccupyedPointIndex(QVPfEntityBase? occupyingObject) =>
+        occupyingObject is not null && _occupiedPointCache.TryGetValue(occupyingObject, out int index) ? index : -1;
+
+    /// <summary>The place, or -1. What has one already keeps it.</summary>
+    public int TryToOccupyPoint(QVPfEntityBase? occupyingObject, bool occupyRandomly, bool allowDuplicatePoints)
+    {
+        if (occupyingObject is null) return -1;
+        if (GetOccupyedPointIndex(occupyingObject) is >= 0 and var own) return own;
+        int index = _FindPoint(occupyRandomly, allowDuplicatePoints);
+        if (index < 0) return -1;
+        _Record(occupyingObject, index);
+        _TakeIn(occupyingObject, index);
+        return index;
+    }
+
+    protected abstract int _FindPoint(bool occupyRandomly, bool allowDuplicatePoints);
+    /// <summary>Hangs a thing where it belongs, in the pose that it has in the world.</summary>
+    protected abstract void _TakeIn(QVPfEntityBase thing, int index);
+    /// <summary>Its place is free already.</summary>
+    protected abstract void _LetGo(QVPfEntityBase thing, int index, SceneObject? parentTo);
+
+    public int TryToUnoccupyPoint(QVPfEntityBase? occupyingObject, SceneObject? parentTo)
+    {
+        int index = GetOccupyedPointIndex(occupyingObject);
+        if (index < 0) return -1;
+        _Forget(occupyingObject!, index);
+        _LetGo(occupyingObject!, index, parentTo);
+        return index;
+    }
+
+    /// <summary>Takes one of the things that are there.</summary>
+    public QVPfEntityBase? TryToUnoccupyPoint(int occupyingPointIndex, SceneObject? parentTo)
+    {
+        var thing = PeekOccupyingObjectAt(occupyingPointIndex)?.First();
+        TryToUnoccupyPoint(thing, parentTo);
+        return thing;
+    }
+
+    protected void _Record(QVPfEntityBase thing, int index)
+    {
+        _occupiedPointCache[thing] = index;
+        if (PeekOccupyingObjectAt(index) is { } others) others.Add(thing);
+        else _occupiedPointIndexCache[index] = [thing];
+        _lastOccupiedPointIndex = Math.Max(_lastOccupiedPointIndex, index);
+    }
+
+    protected void _Forget(QVPfEntityBase thing, int index)
+    {
+        _occupiedPointCache.Remove(thing);
+        var there = _occupiedPointIndexCache[index];
+        there.Remove(thing);
+        if (there.Count > 0) return;
+        _occupiedPointIndexCache.Remove(index);
+        if (index != _lastOccupiedPointIndex) return;
+        _lastOccupiedPointIndex = -1;
+        foreach (int other in _occupiedPointIndexCache.Keys) _lastOccupiedPointIndex = Math.Max(_lastOccupiedPointIndex, other);
+    }
+
+    protected bool _IsFree(int index) => !_occupiedPointIndexCache.ContainsKey(index);
+
+    /// <summary>The sets are the registry's own: for reading.</summary>
+    public HashSet<QVPfEntityBase>? PeekOccupyingObjectAt(int index) => _occupiedPointIndexCache.GetValueOrDefault(index);
+    /// <summary>What lies at the last place that is taken.</summary>
+    public HashSet<QVPfEntityBase>? PeekOccupyingObject() => PeekOccupyingObjectAt(_lastOccupiedPointIndex);
+    public int PeekOccupyingObjectIndex() => _lastOccupiedPointIndex;
+    /// <summary>A list of its own, so that things may leave while one goes through it; none when there are none.</summary>
+    public Dictionary<int, HashSet<QVPfEntityBase>>? GetAllOccupyingObjects() =>
+        IsEmpty() ? null : _occupiedPointIndexCache.ToDictionary(static one => one.Key, static one => one.Value.ToHashSet());
+
     public abstract Vector3 GetLocalPositionOfIndex(int index, QVEntityTypeContainer entityType);
     public abstract Quaternion GetLocalRotationOfIndex(int index, QVEntityTypeContainer entityType);
     public abstract Vector3 GetPositionOfIndex(int index, QVEntityTypeContainer entityType);

@@ -7,9 +7,20 @@ namespace Game;
 public sealed class QVEntityTypePointsByDimension : QVEntityTypePointsBase
 {
     public enum _QVDimensionLayoutMode { LayoutByDimension = 0, LayoutByTransformPoint = 1 }
-    public enum _QVDimensionLayoutStyleHorizontal { IsBaseLeft = 0, IsBaseRight = 1, IsBaseCenterRightToLeft = 2, IsBaseCenterLeftToRight = 3 }
-    public enum _QVDimensionLayoutStyleVertical { IsBaseTop = 0, IsBaseBottom = 1, IsBaseCenterTopToBottom = 2, IsBaseCenterBottomToTop = 3 }
+
+    public enum _QVDimensionLayoutStyleHorizontal
+    {
+        IsBaseLeft = 0, IsBaseRight = 1, IsBaseCenterRightToLeft = 2, IsBaseCenterLeftToRight = 3,
+    }
+
+    public enum _QVDimensionLayoutStyleVertical
+    {
+        IsBaseTop = 0, IsBaseBottom = 1, IsBaseCenterTopToBottom = 2, IsBaseCenterBottomToTop = 3,
+    }
+
     public enum _QVShiftMode { None = 0, ShiftYDown = 1, ShiftZForward = 2 }
+
+    const float ShiftSeconds = 0.25f;
 
     /// <summary>The frame of the grid and the parent of what it holds.</summary>
     public SceneObject? _root;
@@ -23,21 +34,70 @@ public sealed class QVEntityTypePointsByDimension : QVEntityTypePointsBase
     public _QVShiftMode _dimensionShiftMode;
     public SceneObject[] _pointLayoutPoints = [];
 
-    public override void Cleanup() { }
-    public override bool IsEmpty() => true;
-    public override bool IsFull() => true;
-    public override int TryToOccupyPoint(QVPfEntityBase? occupyingObject, bool occupyRandomly, bool allowDuplicatePoints) => -1;
-    public override int TryToUnoccupyPoint(QVPfEntityBase? occupyingObject, SceneObject? parentTo) => -1;
-    public override QVPfEntityBase? TryToUnoccupyPoint(int occupyingPointIndex, SceneObject? parentTo) => null;
-    public override int GetOccupyedPointIndex(QVPfEntityBase? occupyingObject) => -1;
-    public override int GetTotalPointCount() => 0;
-    public override HashSet<QVPfEntityBase>? PeekOccupyingObjectAt(int index) => null;
-    public override HashSet<QVPfEntityBase>? PeekOccupyingObject() => null;
-    public override int PeekOccupyingObjectIndex() => -1;
-    public override Dictionary<int, HashSet<QVPfEntityBase>>? GetAllOccupyingObjects() => null;
-    public override int GetOccupyingObjectCount() => 0;
-    public override Vector3 GetLocalPositionOfIndex(int index, QVEntityTypeContainer entityType) => default;
-    public override Quaternion GetLocalRotationOfIndex(int index, QVEntityTypeContainer entityType) => Quaternion.Identity;
-    public override Vector3 GetPositionOfIndex(int index, QVEntityTypeContainer entityType) => Object.Position;
-    public override Quaternion GetRotationOfIndex(int index, QVEntityTypeContainer entityType) => Object.Rotation;
+    SceneObject _Frame => _root ?? Object;
+
+    public override int GetTotalPointCount() => _maxCapacity < 0 ? int.MaxValue : _maxCapacity;
+
+    /// <summary>The first free one, also beyond the capacity: who minds asks whether it is full.</summary>
+    protected override int _FindPoint(bool occupyRandomly, bool allowDuplicatePoints)
+    {
+        int index = 0;
+        while (!_IsFree(index)) index++;
+        return index;
+    }
+
+    protected override void _TakeIn(QVPfEntityBase thing, int index)
+    {
+        if (_root is not null) thing.SetObjectParent(_PointAt(index) ?? _root);
+    }
+
+    SceneObject? _PointAt(int index) =>
+        _layoutMode == _QVDimensionLayoutMode.LayoutByTransformPoint ? _pointLayoutPoints.ElementAtOrDefault(index) : null;
+
+    protected override void _LetGo(QVPfEntityBase thing, int index, SceneObject? parentTo)
+    {
+        thing.SetObjectParent(Object);
+        int step = _dimensionShiftMode switch
+        {
+            _QVShiftMode.ShiftZForward => _dimensionGridX,
+            _QVShiftMode.ShiftYDown => _dimensionGridX * _dimensionGridZ,
+            _ => 0,
+        };
+        if (step <= 0) return;
+        for (int free = index; PeekOccupyingObjectAt(free + step)?.First() is { } next; free += step)
+        {
+            _Forget(next, free + step);
+            _Record(next, free);
+            next.DO_LocalMove(null, 0, ShiftSeconds, true, GetLocalPositionOfIndex(free, next.EntityType), false, default, false, default);
+        }
+    }
+
+    public override Vector3 GetLocalPositionOfIndex(int index, QVEntityTypeContainer entityType)
+    {
+        if (_layoutMode == _QVDimensionLayoutMode.LayoutByTransformPoint) return _PointAt(index)?.LocalPosition ?? default;
+        int across = Math.Max(_dimensionGridX, 1), deep = Math.Max(_dimensionGridZ, 1);
+        float x = _dimensionWidth * (index % across), middleX = _dimensionWidth * (across - 1) / 2;
+        float z = _dimensionDepth * (index / across % deep), middleZ = _dimensionDepth * (deep - 1) / 2;
+        return new(
+            _layoutStyleHorizontal switch
+            {
+                _QVDimensionLayoutStyleHorizontal.IsBaseLeft => x,
+                _QVDimensionLayoutStyleHorizontal.IsBaseRight => -x,
+                _QVDimensionLayoutStyleHorizontal.IsBaseCenterRightToLeft => middleX - x,
+                _ => x - middleX,
+            },
+            _dimensionHeight * (index / (across * deep)),
+            _layoutStyleVertical switch
+            {
+                _QVDimensionLayoutStyleVertical.IsBaseTop => -z,
+                _QVDimensionLayoutStyleVertical.IsBaseBottom => z,
+                _QVDimensionLayoutStyleVertical.IsBaseCenterTopToBottom => middleZ - z,
+                _ => z - middleZ,
+            });
+    }
+
+    public override Quaternion GetLocalRotationOfIndex(int index, QVEntityTypeContainer entityType) => _Frame.LocalRotation;
+    public override Vector3 GetPositionOfIndex(int index, QVEntityTypeContainer entityType) =>
+        _Frame.ToWorld(GetLocalPositionOfIndex(index, entityType));
+    public override Quaternion GetRotationOfIndex(int index, QVEntityTypeContainer entityType) => _Frame.Rotation;
 }

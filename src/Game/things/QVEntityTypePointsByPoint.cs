@@ -6,6 +6,8 @@ namespace Game;
 /// <summary>Places set by hand, and rows beside them for what finds none free.</summary>
 public sealed class QVEntityTypePointsByPoint : QVEntityTypePointsBase
 {
+    const int Swaps = 5;
+
     public QVPointOfEntityType[] _pointAllPoints = [];
     public bool _useRandomPosition, _useRandomRotation, _enableOverflow;
     /// <summary>The most to either side; turns in degrees.</summary>
@@ -13,26 +15,92 @@ public sealed class QVEntityTypePointsByPoint : QVEntityTypePointsBase
     /// <summary>Below 0 there is no end.</summary>
     public int _overflowMaxCount = -1;
     public SceneObject? _overflowRoot;
-    public Vector3 _overflowStartLocalPosition, _overflowStepLocalPosition = new(0.12f, 0, 0), _overflowStepPerRowLocalPosition = new(0, 0,
-        -0.12f);
-    public Vector3 _overflowLocalEulerAngles;
+    public Vector3 _overflowStartLocalPosition, _overflowLocalEulerAngles;
+    public Vector3 _overflowStepLocalPosition = new(0.12f, 0, 0), _overflowStepPerRowLocalPosition = new(0, 0, -0.12f);
     public int _overflowRowSize = 6;
 
-    public override void Cleanup() { }
-    public override bool IsEmpty() => true;
-    public override bool IsFull() => true;
-    public override int TryToOccupyPoint(QVPfEntityBase? occupyingObject, bool occupyRandomly, bool allowDuplicatePoints) => -1;
-    public override int TryToUnoccupyPoint(QVPfEntityBase? occupyingObject, SceneObject? parentTo) => -1;
-    public override QVPfEntityBase? TryToUnoccupyPoint(int occupyingPointIndex, SceneObject? parentTo) => null;
-    public override int GetOccupyedPointIndex(QVPfEntityBase? occupyingObject) => -1;
-    public override int GetTotalPointCount() => 0;
-    public override HashSet<QVPfEntityBase>? PeekOccupyingObjectAt(int index) => null;
-    public override HashSet<QVPfEntityBase>? PeekOccupyingObject() => null;
-    public override int PeekOccupyingObjectIndex() => -1;
-    public override Dictionary<int, HashSet<QVPfEntityBase>>? GetAllOccupyingObjects() => null;
-    public override int GetOccupyingObjectCount() => 0;
-    public override Vector3 GetLocalPositionOfIndex(int index, QVEntityTypeContainer entityType) => default;
-    public override Quaternion GetLocalRotationOfIndex(int index, QVEntityTypeContainer entityType) => Quaternion.Identity;
-    public override Vector3 GetPositionOfIndex(int index, QVEntityTypeContainer entityType) => Object.Position;
-    public override Quaternion GetRotationOfIndex(int index, QVEntityTypeContainer entityType) => Object.Rotation;
+    SceneObject _OverflowRoot => _overflowRoot ?? Object;
+
+    /// <summary>The rows beside them do not count.</summary>
+    public override int GetTotalPointCount() => _pointAllPoints.Length;
+
+    public override bool IsFull()
+    {
+        if (_maxCapacity >= 0) return base.IsFull();
+        for (int index = 0; index < _pointAllPoints.Length; index++)
+            if (_IsFree(index)) return false;
+        return !_enableOverflow || _overflowMaxCount >= 0 && _CountOverflow() >= _overflowMaxCount;
+    }
+
+    int _CountOverflow()
+    {
+        int count = 0;
+        for (int index = PeekOccupyingObjectIndex(); index >= _pointAllPoints.Length; index--)
+            if (!_IsFree(index)) count++;
+        return count;
+    }
+
+    protected override int _FindPoint(bool occupyRandomly, bool allowDuplicatePoints)
+    {
+        if (!allowDuplicatePoints && IsFull()) return -1;
+        int found = _FindTail(occupyRandomly, allowDuplicatePoints);
+        if (found >= 0 || !_enableOverflow) return found;
+        found = _pointAllPoints.Length;
+        while (!_IsFree(found)) found++;
+        return _overflowMaxCount < 0 || found < _pointAllPoints.Length + _overflowMaxCount ? found : -1;
+    }
+
+    /// <summary>Behind the last one that is taken. With duplicates allowed, the last place takes as many as come.</summary>
+    int _FindTail(bool occupyRandomly, bool allowDuplicatePoints)
+    {
+        if (_pointAllPoints.Length == 0) return -1;
+        var order = UtilShuffler.GetShuffledListInt(0, _pointAllPoints.Length, occupyRandomly ? Swaps : 0);
+        int free = order.Count;
+        while (free > 0 && _IsFree(order[free - 1])) free--;
+        return free < order.Count ? order[free] : allowDuplicatePoints ? order[^1] : -1;
+    }
+
+    protected override void _TakeIn(QVPfEntityBase thing, int index)
+    {
+        bool isBeside = index >= _pointAllPoints.Length;
+        thing.SetObjectParent(isBeside ? _OverflowRoot : _pointAllPoints[index].PointOf(thing.EntityType));
+        if (isBeside) (thing.LocalPosition, thing.LocalRotation) = (_OverflowPosition(index), Maths.Euler(_overflowLocalEulerAngles));
+    }
+
+    protected override void _LetGo(QVPfEntityBase thing, int index, SceneObject? parentTo)
+    {
+        if (parentTo is not null) thing.SetObjectParent(parentTo);
+    }
+
+    Vector3 _OverflowPosition(int index)
+    {
+        var (row, column) = Math.DivRem(index - _pointAllPoints.Length, Math.Max(_overflowRowSize, 1));
+        return _overflowStartLocalPosition + _overflowStepLocalPosition * column + _overflowStepPerRowLocalPosition * row;
+    }
+
+    Vector3 _RandomPosition => _useRandomPosition ? _Random(_randomPositionOffsetSize) : default;
+    Vector3 _RandomTurn => _useRandomRotation ? _Random(_randomRotationOffsetAngleSize) : default;
+
+    static Vector3 _Random(Vector3 size)
+    {
+        var random = RandomGenerator.Instance;
+        return new(random.GetRange(-size.X, size.X), random.GetRange(-size.Y, size.Y), random.GetRange(-size.Z, size.Z));
+    }
+
+    /// <summary>What lies at one of the places hangs on it, so it belongs at its origin.</summary>
+    public override Vector3 GetLocalPositionOfIndex(int index, QVEntityTypeContainer entityType) =>
+        (index < _pointAllPoints.Length ? default : _OverflowPosition(index)) + _RandomPosition;
+
+    public override Quaternion GetLocalRotationOfIndex(int index, QVEntityTypeContainer entityType) =>
+        Maths.Euler((index < _pointAllPoints.Length ? default : _overflowLocalEulerAngles) + _RandomTurn);
+
+    public override Vector3 GetPositionOfIndex(int index, QVEntityTypeContainer entityType) => _RandomPosition + (index < _pointAllPoints.Length
+        ? _pointAllPoints[index].PointOf(entityType).Position : _OverflowRoot.ToWorld(_OverflowPosition(index)));
+
+    public override Quaternion GetRotationOfIndex(int index, QVEntityTypeContainer entityType)
+    {
+        var turn = index < _pointAllPoints.Length
+            ? _pointAllPoints[index].PointOf(entityType).Rotation : _OverflowRoot.Rotation * Maths.Euler(_overflowLocalEulerAngles);
+        return _useRandomRotation ? Maths.Euler(Maths.ToEuler(turn) + _RandomTurn) : turn;
+    }
 }

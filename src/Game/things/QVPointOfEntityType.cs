@@ -9,6 +9,13 @@ public sealed class QVPointOfEntityType : Component
 
     public _QVPointInfo[] _pointInfos = [];
 
-    public SceneObject PointOf(QVEntityTypeContainer entityType) => Object;
+    public SceneObject PointOf(QVEntityTypeContainer entityType)
+    {
+        var kind = QVEntityTypeContainer.ConvertedTypeOf(entityType);
+        foreach (var info in _pointInfos)
+            if (info.EntityType == kind && kind.HasValue()) return info.Point;
+        return Object;
+    }
+
     public SceneObject PointMain() => Object;
 }
