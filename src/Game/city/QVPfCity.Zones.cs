@@ -1,47 +1,131 @@
 using System.Numerics;
+using Engine;
 
 namespace Game;
+
+using Zone = QVInteractableType.QVType;
 
 /// <summary>The plots of the farm, the quay and the terrace, their fences, and how full each plot of the farm is.</summary>
 public sealed partial class QVPfCity
 {
-    public List<QVInteractableType.QVType>? FarmZone_GetAllTypes() => null;
-    public QVPfZoneFarm? FarmZone_Get(QVInteractableType.QVType type) => null;
-    public QVPfZoneFarm? FarmZone_GetNearest(Vector3 position, bool includeOpened, bool includeNotOpened) => null;
+    /// <summary>The plots of one kind, in the order in which they lie.</summary>
+    sealed class Plots<T> where T : QVPfZoneBase
+    {
+        readonly Dictionary<Zone, T> byType = [];
+
+        public readonly List<Zone> Types = [];
+        public IEnumerable<T> All => byType.Values;
+
+        public void Find(SceneObject? root)
+        {
+            foreach (var child in root?.Children ?? [])
+                if (child.IsSwitchedOn && child.Get<T>() is { } plot && byType.TryAdd(plot.EntityType.InteractableType, plot)) Types.Add(plot.EntityType.InteractableType);
+        }
+
+        public T? Get(Zone type) => byType.GetValueOrDefault(type) is var plot && plot.IsAlive() ? plot : null;
+
+        public T? GetNearest(Vector3 position, bool includeOpened, bool includeNotOpened)
+        {
+            T? nearest = null;
+            float least = float.MaxValue;
+            foreach (var plot in byType.Values)
+            {
+                if (!plot.IsAlive() || !(plot.IsPurchased() ? includeOpened : includeNotOpened)) continue;
+                float distance = Vector3.DistanceSquared(plot.Position, position);
+                if (distance < least) (nearest, least) = (plot, distance);
+            }
+            return nearest;
+        }
+    }
+
+    readonly Plots<QVPfZoneFarm> _farmZones = new();
+    readonly Plots<QVPfZoneFishing> _fishingZones = new();
+    readonly Plots<QVPfZoneTable> _tableZones = new();
+    // Square metres of what stands on a plot.
+    readonly Dictionary<Zone, float> _farmZoneInstallCountCache = [];
+    QVPfFarmZoneFenceManager? _fenceManager;
+
+    void _FindZones()
+    {
+        _farmZones.Find(Object.Part("_rootFarmZone"));
+        _fishingZones.Find(Object.Part("_rootFarmZoneFishing"));
+        _tableZones.Find(Object.Part("_rootTableZone"));
+        FarmZoneFence_RebuildIndex();
+    }
+
+    public List<Zone> FarmZone_GetAllTypes() => _farmZones.Types;
+    public QVPfZoneFarm? FarmZone_Get(Zone type) => _farmZones.Get(type);
+    public QVPfZoneFarm? FarmZone_GetNearest(Vector3 position, bool includeOpened, bool includeNotOpened) => _farmZones.GetNearest(position, includeOpened, includeNotOpened);
+
     /// <summary>Of the plots that are bought.</summary>
-    public QVPfZoneFarm? FarmZone_GetLeastInstalled() => null;
+    public QVPfZoneFarm? FarmZone_GetLeastInstalled()
+    {
+        QVPfZoneFarm? emptiest = null;
+        float least = float.MaxValue;
+        foreach (var zone in _farmZones.All)
+        {
+            if (!zone.IsAlive() || !zone.IsPurchased() || FarmZoneInstalledCountCache_Get(zone.EntityType.InteractableType) is var area && area >= least) continue;
+            (emptiest, least) = (zone, area);
+        }
+        return emptiest;
+    }
 
-    public List<QVInteractableType.QVType>? FishingZone_GetAllTypes() => null;
-    public QVPfZoneFishing? FishingZone_Get(QVInteractableType.QVType type) => null;
-    public QVPfZoneFishing? FishingZone_GetNearest(Vector3 position, bool includeOpened, bool includeNotOpened) => null;
+    public List<Zone> FishingZone_GetAllTypes() => _fishingZones.Types;
+    public QVPfZoneFishing? FishingZone_Get(Zone type) => _fishingZones.Get(type);
+    public QVPfZoneFishing? FishingZone_GetNearest(Vector3 position, bool includeOpened, bool includeNotOpened) => _fishingZones.GetNearest(position, includeOpened, includeNotOpened);
 
-    public List<QVInteractableType.QVType>? TableZone_GetAllTypes() => null;
-    public QVPfZoneTable? TableZone_Get(QVInteractableType.QVType type) => null;
-    public QVPfZoneTable? TableZone_GetNearest(Vector3 position, bool includeOpened, bool includeNotOpened) => null;
+    public List<Zone> TableZone_GetAllTypes() => _tableZones.Types;
+    public QVPfZoneTable? TableZone_Get(Zone type) => _tableZones.Get(type);
+    public QVPfZoneTable? TableZone_GetNearest(Vector3 position, bool includeOpened, bool includeNotOpened) => _tableZones.GetNearest(position, includeOpened, includeNotOpened);
 
-    public bool FarmZoneFence_RebuildIndex() => false;
+    public bool FarmZoneFence_RebuildIndex() => _fenceManager?.IndexMap_Rebuild([.. _farmZones.All]) ?? false;
 
     /// <summary>The place of a plot on the grid of the farm.</summary>
-    public bool FarmZoneFence_TryGetIndex(QVInteractableType.QVType farmZoneType, out (int X, int Y) index)
+    public bool FarmZoneFence_TryGetIndex(Zone farmZoneType, out (int X, int Y) index)
     {
         index = (-1, -1);
-        return false;
+        return _fenceManager?.IndexMap_TryGet(farmZoneType, out index) ?? false;
     }
 
     public bool FarmZoneFence_TryGetFarmZone((int X, int Y) index, out QVPfZoneFarm? zone)
     {
         zone = null;
-        return false;
+        return _fenceManager?.IndexMap_TryGetFarmZone(index, out zone) ?? false;
     }
 
-    public bool FarmZoneFence_RebuildFences() => false;
+    public bool FarmZoneFence_RebuildFences() => _fenceManager?.RebuildFences() ?? false;
     public void FarmZoneFence_OnPurchasedStateChanged() => FarmZoneFence_RebuildFences();
 
-    // Square metres of what stands on a plot.
-    public bool FarmZoneInstalledCountCache_Rebuild(ArchiveCityWrapper? archiveCity) => false;
-    public bool FarmZoneInstalledCountCache_Add(QVEntityTypeContainer typeToInstall, QVEntityTypeContainer parentZoneType) => false;
-    public bool FarmZoneInstalledCountCache_Remove(QVEntityTypeContainer typeToRemove, QVEntityTypeContainer parentZoneType) => false;
-    public void FarmZoneInstalledCountCache_Move(QVEntityTypeContainer moveFacility, QVEntityTypeContainer fromParentZoneType,
-        QVEntityTypeContainer toParentZoneType) { }
-    public float FarmZoneInstalledCountCache_Get(QVInteractableType.QVType farmZoneType) => 0;
+    public bool FarmZoneInstalledCountCache_Rebuild(ArchiveCityWrapper? archiveCity)
+    {
+        if (archiveCity is null) return false;
+        _farmZoneInstallCountCache.Clear();
+        foreach (var field in archiveCity.StockFarmProduce.FarmField_GetAll().Values) FarmZoneInstalledCountCache_Add(field.EntityIdentifier.EntityType, field.ParentZoneType);
+        foreach (var thing in archiveCity.StockEtcInCity.GetAllStocks().Values) FarmZoneInstalledCountCache_Add(thing.SelfType, thing.ParentZoneType);
+        return true;
+    }
+
+    public bool FarmZoneInstalledCountCache_Add(QVEntityTypeContainer typeToInstall, QVEntityTypeContainer parentZoneType) =>
+        _ChangeInstalledArea(parentZoneType.InteractableType, _AreaOf(typeToInstall));
+
+    public bool FarmZoneInstalledCountCache_Remove(QVEntityTypeContainer typeToRemove, QVEntityTypeContainer parentZoneType) =>
+        _ChangeInstalledArea(parentZoneType.InteractableType, -_AreaOf(typeToRemove));
+
+    public void FarmZoneInstalledCountCache_Move(QVEntityTypeContainer moveFacility, QVEntityTypeContainer fromParentZoneType, QVEntityTypeContainer toParentZoneType)
+    {
+        if (fromParentZoneType == toParentZoneType) return;
+        FarmZoneInstalledCountCache_Remove(moveFacility, fromParentZoneType);
+        FarmZoneInstalledCountCache_Add(moveFacility, toParentZoneType);
+    }
+
+    public float FarmZoneInstalledCountCache_Get(Zone farmZoneType) => _farmZoneInstallCountCache.GetValueOrDefault(farmZoneType);
+
+    static float _AreaOf(QVEntityTypeContainer type) => QVInteractableType.SizeOfEntity(type) is var size ? size.X * size.Y : 0;
+
+    bool _ChangeInstalledArea(Zone zone, float squareMetres)
+    {
+        if (squareMetres == 0 || !QVInteractableType.IsTypeZoneFarm(zone)) return false;
+        _farmZoneInstallCountCache[zone] = MathF.Max(FarmZoneInstalledCountCache_Get(zone) + squareMetres, 0);
+        return true;
+    }
 }

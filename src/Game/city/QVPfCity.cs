@@ -8,31 +8,58 @@ public sealed partial class QVPfCity : Component
 {
     public DescriptorElement.QVCityType _cityType = DescriptorElement.QVCityType.City1;
     public float _startRotationAngle;
-    /// <summary>Ordered boxes land within so many metres of the mark.</summary>
+    /// <summary>Ordered boxes appear within so many metres of their point.</summary>
     public Vector3 _deliveryPointHalfSize;
 
-    public Vector3 GetCharacterStartingPosition() => Object.Find("_startPosition")?.Position ?? Vector3.Zero;
+    SceneObject? _startPosition, _deliveryPoint, _staffSpawnGlobalPosition;
+    QVRandomPoints? _customerInitialEntrancePoints, _globalBoxDropPoints;
+    QVStaffReadyPoints? _staffReadyPoints;
+    QVPfFishingNetShop? _fishingNetShop;
+
+    public QVPfStore? Store { get; private set; }
+    public QVPfMenuTitle? GetMenuTitle() => Store?.MenuTitle;
+    public QVNPCSpawnPoints? CustomerSpawnPoints { get; private set; }
+
+    protected override void OnCreate()
+    {
+        (_startPosition, _deliveryPoint, _staffSpawnGlobalPosition) = (Object.Part("_startPosition"), Object.Part("_deliveryPoint"), Object.Part("_staffSpawnGlobalPosition"));
+        _customerInitialEntrancePoints = Object.Part<QVRandomPoints>("_customerInitialEntrancePoints");
+        _globalBoxDropPoints = Object.Part<QVRandomPoints>("_globalBoxDropPoints");
+        CustomerSpawnPoints = Object.Part<QVNPCSpawnPoints>("_customerSpawnPoints");
+        _staffReadyPoints = Object.Part<QVStaffReadyPoints>("_staffReadyPoints");
+        _fishingNetShop = Object.GetBelow<QVPfFishingNetShop>();
+        _fenceManager = Object.Get<QVPfFarmZoneFenceManager>();
+        Store = Object.GetBelow<QVPfStore>();
+        _FindZones();
+    }
+
+    public Vector3 GetCharacterStartingPosition() => _startPosition?.Position ?? Vector3.Zero;
     public float GetCharacterStartingRotationAngle() => _startRotationAngle;
 
-    public QVPfStore? Store => Object.GetBelow<QVPfStore>();
-    public QVPfMenuTitle? GetMenuTitle() => Store?.MenuTitle;
-
-    public QVNPCSpawnPoints? CustomerSpawnPoints => null;
     /// <summary>Where the next customer goes first.</summary>
-    public SceneObject? GetStoreRandomInitialEntrancePointForCustomer() =>
-        Object.Part<QVRandomPoints>("_customerInitialEntrancePoints")?.GetNextRandomPoint();
+    public SceneObject? GetStoreRandomInitialEntrancePointForCustomer() => _customerInitialEntrancePoints?.GetNextRandomPoint();
 
-    public SceneObject? GetStaffSpawnPoint(QVStaffType.QVKind staffRole) => null;
-    public QVStaffReadyPoints? GetStaffReadyPoints() => null;
+    /// <summary>All come out of the same hut.</summary>
+    public SceneObject? GetStaffSpawnPoint(QVStaffType.QVKind staffRole) => _staffSpawnGlobalPosition;
+    public QVStaffReadyPoints? GetStaffReadyPoints() => _staffReadyPoints;
 
     /// <summary>Where somebody may put a box down.</summary>
-    public SceneObject? GetNearestBoxDropPoint(Vector3 position) => null;
-    public Vector3 GetDeliveryPoint() => default;
-    public Quaternion GetDeliveryBoxRotation() => Quaternion.Identity;
+    public SceneObject? GetNearestBoxDropPoint(Vector3 position) => _globalBoxDropPoints?.GetNearestPointFrom(position);
 
-    public List<QVPfTrashCan>? GetTrashCansForPlayer() => null;
-    public List<QVPfInstallableArea> GetAllFurnitureInstallableArea() => [];
-    public void FishingShop_SetUnlocked(bool isUnlocked) { }
+    /// <summary>A new one for each box, so that they fall beside each other.</summary>
+    public Vector3 GetDeliveryPoint()
+    {
+        if (_deliveryPoint is null) return Vector3.Zero;
+        return _deliveryPoint.Position + _deliveryPointHalfSize * new Vector3(Side(), Side(), Side());
+
+        static float Side() => 2 * RandomGenerator.Instance.value - 1;
+    }
+
+    public Quaternion GetDeliveryBoxRotation() => _deliveryPoint?.Rotation ?? Quaternion.Identity;
+
+    public List<QVPfTrashCan>? GetTrashCansForPlayer() => Object.Part("_rootOutdoorTrashCan")?.GetAllBelow<QVPfTrashCan>();
+    public List<QVPfInstallableArea> GetAllFurnitureInstallableArea() => Store?.GetAllFurnitureInstallableAreaInStore() ?? [];
+    public void FishingShop_SetUnlocked(bool isUnlocked) => _fishingNetShop?.SetUnlocked(isUnlocked);
 
     public void DestroySelf() => Object.Destroy();
 }

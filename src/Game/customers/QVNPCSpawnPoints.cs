@@ -7,7 +7,16 @@ public sealed class QVNPCSpawnPoints : Component
 {
     public sealed record QVNPCSpawnPointInfo(SceneObject SpawnPoint, SceneObject ExitPoint);
 
-    public int GetSpawnCount() => 0;
-    public QVNPCSpawnPointInfo? GetSpawnPointAt(int index) => null;
-    public QVNPCSpawnPointInfo? GetRandomSpawnPoint() => null;
+    readonly List<QVNPCSpawnPointInfo> _spawnPoints = [];
+
+    protected override void OnCreate()
+    {
+        var exits = Object.Parts("ExitPoint");
+        foreach (var (index, spawn) in Object.Parts("SpawnPoint").Index())
+            if (index < exits.Count) _spawnPoints.Add(new(spawn, exits[index]));
+    }
+
+    public int GetSpawnCount() => _spawnPoints.Count;
+    public QVNPCSpawnPointInfo? GetSpawnPointAt(int index) => index >= 0 && index < _spawnPoints.Count ? _spawnPoints[index] : null;
+    public QVNPCSpawnPointInfo? GetRandomSpawnPoint() => GetSpawnPointAt(RandomGenerator.Instance.GetRange(0, _spawnPoints.Count));
 }

@@ -95,7 +95,18 @@ public sealed class QVGameManager : Component
     public int City_GetStoreMenuWaitPointMaxCount() => City?.Store?._customerMenuWaitingMaxCount ?? 0;
 
     /// <summary>Beside a shelf or at an open place, whatever is nearer.</summary>
-    public SceneObject? City_GetNearestBoxDropPoint(Vector3 position) => City?.GetNearestBoxDropPoint(position);
+    public SceneObject? City_GetNearestBoxDropPoint(Vector3 position)
+    {
+        var shelf = new Nearest<QVPfBoxShelf>(position);
+        foreach (var candidate in Stock.BoxShelf_GetAll().Values)
+            if (candidate.IsAlive() && !candidate.IsRelocating && candidate.IsFacilityOpened()) shelf.Offer(candidate, candidate.Position);
+        var nearest = new Nearest<SceneObject>(position);
+        if (City?.GetNearestBoxDropPoint(position) is { } open) nearest.Offer(open, open.Position);
+        var beside = shelf.Best?.Occupier_GetStaffPoint(QVStaffPointType.Visiting) ?? shelf.Best?.Occupier_GetStaffPoint(QVStaffPointType.Ready)
+            ?? shelf.Best?.Occupier_GetStaffPoint(QVStaffPointType.Working);
+        if (beside is not null) nearest.Offer(beside, beside.Position);
+        return nearest.Best;
+    }
 
     // Customers and staff share one round of numbers.
     public int GetNextAvoidancePriority_Customer() => _NextAvoidancePriority();

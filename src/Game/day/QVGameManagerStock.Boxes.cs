@@ -1,13 +1,44 @@
 using System.Numerics;
+using Engine;
 
 namespace Game;
 
 /// <summary>Delivery boxes.</summary>
 public sealed partial class QVGameManagerStock
 {
-    public QVPfContainerBoxBase? CreateNewContainerBoxAt(QVArchiveTypeContainerBox boxInfo, Vector3 spawnAt, Quaternion boxRotation,
-        ulong idForBoxName) => null;
-    public QVPfContainerBoxBase? ContainerBox_FindWithID(ulong boxID) => null;
-    public QVPfContainerBoxBase? ContainerBox_FindWithContentsType(QVEntityTypeContainer type) => null;
-    public QVPfContainerBoxBase? ContainerBox_FindEmptyBox() => null;
+    readonly Dictionary<ulong, QVPfContainerBoxBase> _containerBoxCaches = [];
+
+    /// <summary>Sets up a box with all that its record holds.</summary>
+    public QVPfContainerBoxBase? CreateNewContainerBoxAt(QVArchiveTypeContainerBox boxInfo, Vector3 spawnAt, Quaternion boxRotation, ulong idForBoxName)
+    {
+        var (id, type) = (boxInfo.EntityIdentifier.EntityID, boxInfo.EntityIdentifier.EntityType);
+        if (Pool.PopupEntity<QVPfContainerBoxBase>(type, RootInteractableObject) is not { } box) return null;
+        if (idForBoxName != 0) box.Object.Name = $"{type.InteractableType}-{id}";
+        (box.EntityID, box.RotationType) = (id, boxInfo.RotationType);
+        box.Object.SetPose(spawnAt, boxRotation);
+        for (int i = 0; i < boxInfo.GetStockCount(); i++) box.TryToPushBoxItem(boxInfo.StockOf(i));
+        // Nobody looks into a box of furniture.
+        if (boxInfo.IsOpened && !QVInteractableType.CanInstallInteractableTypeAtPlace(box.PeekItemTypeInBox())) box.OpenBox(false);
+        else box.CloseBox(false);
+        box.TryToSetInteractable(true);
+        box.EnableGravity(true);
+        if (_interactables.TryAdd(id, box)) _containerBoxCaches[id] = box;
+        return box;
+    }
+
+    public QVPfContainerBoxBase? ContainerBox_FindWithID(ulong boxID) => _containerBoxCaches.GetValueOrDefault(boxID);
+
+    public QVPfContainerBoxBase? ContainerBox_FindWithContentsType(QVEntityTypeContainer type)
+    {
+        foreach (var box in _containerBoxCaches.Values)
+            if (box.IsAlive() && !box.IsBoxEmpty() && box.PeekItemTypeInBox() == type) return box;
+        return null;
+    }
+
+    public QVPfContainerBoxBase? ContainerBox_FindEmptyBox()
+    {
+        foreach (var box in _containerBoxCaches.Values)
+            if (box.IsAlive() && box.IsBoxEmpty()) return box;
+        return null;
+    }
 }

@@ -1,42 +1,189 @@
 using System.Numerics;
+using Engine;
 
 namespace Game;
 
-/// <summary>The nearest thing where the player can do what his task asks for.</summary>
+/// <summary>The nearest thing where the player can do what his task asks for, right now.</summary>
 public sealed partial class QVGameManagerStock
 {
-    public QVPfFarmFieldBase? Util_FindBest_FarmField_PlacingFarmSource(Vector3 posFrom, QVEntityTypeContainer farmFieldType,
-        QVEntityTypeContainer farmSourceType) => null;
-    public QVPfFarmFieldBase? Util_FindBest_FarmField_Feed(Vector3 posFrom, QVEntityTypeContainer targetFieldType,
-        QVEntityTypeContainer feedType) => null;
-    public QVPfFarmFieldBase? Util_FindBest_FarmField_Harvest(Vector3 posFrom, QVEntityTypeContainer targetFieldType,
-        QVEntityTypeContainer farmSourceType) => null;
-    /// <summary>The field or its basket.</summary>
-    public QVPfInteractableObjectBase? Util_FindBest_FarmField_CollectFarmProduce(Vector3 posFrom,
-        QVEntityTypeContainer farmProduceType) => null;
-    public QVPfInteractableObjectBase? Util_FindBest_FishingBasket_CollectFarmProduce(Vector3 posFrom,
-        QVEntityTypeContainer farmProduceType) => null;
+    static bool _CanBeUsed(QVPfInteractableObjectBase thing) => thing.IsAlive() && !thing.IsRelocating && thing.IsFacilityOpened();
 
-    public QVPfFarmFieldBase? Util_FindBest_FarmField_Milking(Vector3 posFrom, out QVPfFarmSourceAnimalCow? targetCow)
+    public QVPfFarmFieldBase? Util_FindBest_FarmField_PlacingFarmSource(Vector3 posFrom, QVEntityTypeContainer farmFieldType, QVEntityTypeContainer farmSourceType)
     {
-        targetCow = null;
-        return null;
+        var nearest = new Nearest<QVPfFarmFieldBase>(posFrom);
+        foreach (var field in _farmFieldRefCache.Values)
+            if (field.IsAlive() && field.EntityType == farmFieldType
+                && (CityRecord.Util_CanStartPlaceFarmSourceInFieldNow(field, farmSourceType) || CityRecord.Util_CanContinuePlaceFarmSourceInFieldNow(field, farmSourceType)))
+                nearest.Offer(field, field.Position);
+        return nearest.Best;
     }
 
-    public QVPfFarmFieldBase? Util_FindBest_FarmField_Slaughter(Vector3 posFrom, QVEntityTypeContainer farmSourceType,
-        out QVPfFarmSourceAnimalBase? targetAnimal)
+    /// <summary>A field that is not full.</summary>
+    public QVPfFarmFieldBase? Util_FindBest_FarmField_Feed(Vector3 posFrom, QVEntityTypeContainer targetFieldType, QVEntityTypeContainer feedType)
+    {
+        var nearest = new Nearest<QVPfFarmFieldBase>(posFrom);
+        if (feedType.FeedType == 0) return null;
+        float space = Design.EntityWrapper.Util_GetMaxFeedAmountSpace(targetFieldType);
+        foreach (var field in _farmFieldRefCache.Values)
+            if (_CanBeUsed(field) && field.EntityType == targetFieldType && field.Feed_CanReceive(feedType.FeedType)
+                && (space <= 0 || CityRecord.StockFarmProduce.FarmField_GetResourceCurrentAmount(field.EntityID) < space))
+                nearest.Offer(field, field.Position);
+        return nearest.Best;
+    }
+
+    /// <summary>A field where the last harvest does not lie about any more.</summary>
+    public QVPfFarmFieldBase? Util_FindBest_FarmField_Harvest(Vector3 posFrom, QVEntityTypeContainer targetFieldType, QVEntityTypeContainer farmSourceType)
+    {
+        var nearest = new Nearest<QVPfFarmFieldBase>(posFrom);
+        foreach (var field in _farmFieldRefCache.Values)
+            if (_CanBeUsed(field) && field.EntityType == targetFieldType && field.FarmProduce_Peek() is null
+                && CityRecord.StockFarmProduce.FarmField_GetStatus(field.EntityID) == QVFarmFieldStatus.QVType.Crop_ReadyToHarvest && HasGrown(field))
+                nearest.Offer(field, field.Position);
+        return nearest.Best;
+
+        bool HasGrown(QVPfFarmFieldBase field)
+        {
+            foreach (var source in field.FarmSources_GetFullyGrown() ?? [])
+                if (source.IsAlive() && source.EntityType == farmSourceType) return true;
+            return false;
+        }
+    }
+
+    /// <summary>The field or its basket.</summary>
+    public QVPfInteractableObjectBase? Util_FindBest_FarmField_CollectFarmProduce(Vector3 posFrom, QVEntityTypeContainer farmProduceType)
+    {
+        var nearest = new Nearest<QVPfInteractableObjectBase>(posFrom);
+        foreach (var field in _farmFieldRefCache.Values)
+        {
+            if (!_CanBeUsed(field)) continue;
+            if (_IsSame(field.FarmProduce_PeekType(), farmProduceType)) nearest.Offer(field, field.Position);
+            else if (_IsSame(field.FarmProduceBasket_PeekType(), farmProduceType) && field.FarmProduceBasket_Get() is { } basket) nearest.Offer(basket, basket.Position);
+        }
+        return nearest.Best;
+    }
+
+    public QVPfInteractableObjectBase? Util_FindBest_FishingBasket_CollectFarmProduce(Vector3 posFrom, QVEntityTypeContainer farmProduceType)
+    {
+        var nearest = new Nearest<QVPfInteractableObjectBase>(posFrom);
+        if (QVGameManager.Instance?.City is not { } city) return null;
+        foreach (var type in city.FishingZone_GetAllTypes() ?? [])
+            if (city.FishingZone_Get(type) is { } zone && zone.IsFacilityOpened() && _IsSame(zone.FishBasket_PeekType(), farmProduceType) && zone.FishBasket_Get() is { } basket)
+                nearest.Offer(basket, basket.Position);
+        return nearest.Best;
+    }
+
+    // Every fish is as good as another.
+    static bool _IsSame(QVEntityTypeContainer found, QVEntityTypeContainer wanted) =>
+        found.HasValue() && QVEntityTypeContainer.ConvertedTypeOf(found) == QVEntityTypeContainer.ConvertedTypeOf(wanted);
+
+    public QVPfFarmFieldBase? Util_FindBest_FarmField_Milking(Vector3 posFrom, out QVPfFarmSourceAnimalCow? targetCow) =>
+        _FindFieldWithAnimal(posFrom, static (field, cow) => cow.CanMilk() && !cow.Occupier_IsOccupied(QVStaffPointType.Working)
+            && !CityRecord.Util_IsFarmSourceMaxHarvestReached(field.EntityID, cow.EntityID), out targetCow);
+
+    public QVPfFarmFieldBase? Util_FindBest_FarmField_Slaughter(Vector3 posFrom, QVEntityTypeContainer farmSourceType, out QVPfFarmSourceAnimalBase? targetAnimal)
     {
         targetAnimal = null;
-        return null;
+        if (Design.EntityWrapper.Util_GetFarmProduceTypeOnSlaughter(farmSourceType) == 0 || Design.EntityWrapper.Util_GetFarmProduceCountOnSlaughter(farmSourceType) <= 0) return null;
+        return _FindFieldWithAnimal(posFrom, (_, animal) => animal.EntityType == farmSourceType, out targetAnimal);
     }
 
-    public QVPfFishingPointBase? Util_FindBest_FishingPoint_Fishing(Vector3 posFrom) => null;
-    public QVPfFarmFieldBase? Util_FindBest_FarmField_DigUpWithered(Vector3 posFrom) => null;
-    public QVPfFarmSiloBase? Util_FindBest_SiloToStore(Vector3 posFrom, QVEntityTypeContainer farmProduceType) => null;
-    public QVPfInteractableObjectBase? Util_FindBest_MachineToEnter(Vector3 posFrom, QVEntityTypeContainer machineType) => null;
-    public QVPfInteractableObjectBase? Util_FindBest_ToProcessInProcessingUnit(Vector3 posFrom,
-        QVEntityTypeContainer processingUnitOrCooker, QVEntityTypeContainer processedOrMenuType) => null;
-    public QVPfInteractableObjectBase? Util_FindBest_ToCollectInProcessingUnit(Vector3 posFrom,
-        QVEntityTypeContainer processingUnitOrCooker, QVEntityTypeContainer processedOrMenuType) => null;
-    public QVPfMenuServeTable? MenuServeTable_FindBest(Vector3 posFrom) => null;
+    /// <summary>The first grown animal of a cage decides for it.</summary>
+    QVPfFarmFieldBase? _FindFieldWithAnimal<T>(Vector3 posFrom, Func<QVPfFarmFieldBase, T, bool> isMeant, out T? found) where T : QVPfFarmSourceAnimalBase
+    {
+        var nearest = new Nearest<QVPfFarmFieldBase>(posFrom);
+        found = null;
+        foreach (var field in _farmFieldRefCache.Values)
+        {
+            if (!_CanBeUsed(field) || CityRecord.StockFarmProduce.FarmField_Get(field.EntityID)?.FarmSource_GetAll() is not { } sources) continue;
+            foreach (ulong id in sources.Keys)
+            {
+                if (field.FarmSource_Get(id) is not T animal || !animal.IsFullyGrown() || !isMeant(field, animal)) continue;
+                if (nearest.Offer(field, field.Position)) found = animal;
+                break;
+            }
+        }
+        return nearest.Best;
+    }
+
+    public QVPfFishingPointBase? Util_FindBest_FishingPoint_Fishing(Vector3 posFrom)
+    {
+        var nearest = new Nearest<QVPfFishingPointBase>(posFrom);
+        if (QVGameManager.Instance?.City is not { } city) return null;
+        foreach (var type in city.FishingZone_GetAllTypes() ?? [])
+            if (city.FishingZone_Get(type) is { } zone && zone.Object.IsActive && zone.IsPurchased() && !zone.FishBasket_IsFull()
+                && zone.FishingPoint is { } point && !point.Occupier_IsOccupied(QVStaffPointType.Working))
+                nearest.Offer(point, point.Position);
+        return nearest.Best;
+    }
+
+    public QVPfFarmFieldBase? Util_FindBest_FarmField_DigUpWithered(Vector3 posFrom)
+    {
+        var nearest = new Nearest<QVPfFarmFieldBase>(posFrom);
+        foreach (var field in _farmFieldRefCache.Values)
+            if (_CanBeUsed(field) && !QVInteractableType.IsTypeFarmFieldAnimal(field.EntityType.InteractableType) && CityRecord.Util_HasWitheredFarmSource(field.EntityID))
+                nearest.Offer(field, field.Position);
+        return nearest.Best;
+    }
+
+    public QVPfFarmSiloBase? Util_FindBest_SiloToStore(Vector3 posFrom, QVEntityTypeContainer farmProduceType)
+    {
+        var nearest = new Nearest<QVPfFarmSiloBase>(posFrom);
+        if (CityRecord.Silo_GetIngredientQuantity(farmProduceType) >= FarmSilo_Util_GetMaxCountForItemInAllSilo(farmProduceType)) return null;
+        foreach (var silo in _farmSiloCache.Values)
+            if (_CanBeUsed(silo)) nearest.Offer(silo, silo.Position);
+        return nearest.Best;
+    }
+
+    public QVPfInteractableObjectBase? Util_FindBest_MachineToEnter(Vector3 posFrom, QVEntityTypeContainer machineType)
+    {
+        var nearest = new Nearest<QVPfInteractableObjectBase>(posFrom);
+        foreach (var machine in _MachinesOf(machineType).Values)
+            if (_IsFree(machine, machineType)) nearest.Offer(machine, machine.Position);
+        return nearest.Best;
+    }
+
+    static bool _IsFree(QVPfFarmProcessUnitBase machine, QVEntityTypeContainer type) =>
+        _CanBeUsed(machine) && machine.EntityType == type && !machine.Occupier_IsOccupied(QVStaffPointType.Working);
+
+    /// <summary>A machine with a free slot, when the silo holds all that it takes.</summary>
+    public QVPfInteractableObjectBase? Util_FindBest_ToProcessInProcessingUnit(Vector3 posFrom, QVEntityTypeContainer processingUnitOrCooker, QVEntityTypeContainer processedOrMenuType)
+    {
+        var nearest = new Nearest<QVPfInteractableObjectBase>(posFrom);
+        if (Design.Util_GetMachineFor(processedOrMenuType) != processingUnitOrCooker) return null;
+        if (Design.Util_AllIngredientFor(processedOrMenuType) is not { } recipe || !CityRecord.Silo_HasAllIngredient(recipe) || Design.Util_GetProcessingDurationFor(processedOrMenuType) <= 0) return null;
+        foreach (var machine in _MachinesOf(processingUnitOrCooker).Values)
+            if (_IsFree(machine, processingUnitOrCooker) && CityRecord.ProcessingData.Util_GetQueueItemCount(machine.EntityID) < CityRecord.StockEtcInCity.GetProcessingQueueCount(machine.EntityID))
+                nearest.Offer(machine, machine.Position);
+        return nearest.Best;
+    }
+
+    /// <summary>A machine that holds it finished, when there is room for it.</summary>
+    public QVPfInteractableObjectBase? Util_FindBest_ToCollectInProcessingUnit(Vector3 posFrom, QVEntityTypeContainer processingUnitOrCooker, QVEntityTypeContainer processedOrMenuType)
+    {
+        var nearest = new Nearest<QVPfInteractableObjectBase>(posFrom);
+        bool hasRoom = processedOrMenuType.MenuType != 0
+            ? CityRecord.Pantry_GetAllMenuQuantityTotal() < ServingStation_Util_GetMaxCountForAllServingStation()
+            : CityRecord.Silo_GetIngredientQuantity(processedOrMenuType) < FarmSilo_Util_GetMaxCountForItemInAllSilo(processedOrMenuType);
+        if (!hasRoom) return null;
+        foreach (var machine in _MachinesOf(processingUnitOrCooker).Values)
+        {
+            if (!_IsFree(machine, processingUnitOrCooker)) continue;
+            CityRecord.ProcessingData.Util_CatchUpProcessingItems(machine.EntityID, machine.EntityType, true);
+            foreach (var item in CityRecord.ProcessingData.Util_GetAllCompletedData(machine.EntityID) ?? [])
+            {
+                if (item.EntityType != processedOrMenuType) continue;
+                nearest.Offer(machine, machine.Position);
+                break;
+            }
+        }
+        return nearest.Best;
+    }
+
+    public QVPfMenuServeTable? MenuServeTable_FindBest(Vector3 posFrom)
+    {
+        var nearest = new Nearest<QVPfMenuServeTable>(posFrom);
+        foreach (var table in _menuServeTableCache.Values)
+            if (_CanBeUsed(table)) nearest.Offer(table, table.Position);
+        return nearest.Best;
+    }
 }

@@ -1,25 +1,85 @@
 using System.Numerics;
+using Engine;
 
 namespace Game;
 
 /// <summary>What the staff ask: what to clean, what to plant, where to throw things.</summary>
 public sealed partial class QVGameManagerStock
 {
+    readonly HashSet<QVPfTrashCanBase> _trashCanForPlayer = [], _trashCanIndoor = [];
+
     public bool FindTableToClean(QVPfNPCStaffAgent? requester, out QVPfTableBase? table, out int chairIndex)
     {
+        foreach (var candidate in _tableCache.Values)
+        {
+            if (!candidate.IsAlive() || candidate.IsRelocating) continue;
+            chairIndex = candidate.GetChairIndexToClean(requester);
+            if (chairIndex < 0 || !candidate.Staff_CanOccupy(chairIndex)) continue;
+            table = candidate;
+            return true;
+        }
         (table, chairIndex) = (null, -1);
         return false;
     }
 
-    public int FindChairToClean(ulong tableID, QVPfNPCStaffAgent? requester = null) => -1;
+    public int FindChairToClean(ulong tableID, QVPfNPCStaffAgent? requester = null) =>
+        Table_Get(tableID) is var table && table.IsAlive() ? table.GetChairIndexToClean(requester) : -1;
 
-    /// <summary>A box of seeds or animals, which is then reserved, and the field for it.</summary>
+    /// <summary>A box of seeds or animals, which is then reserved, and the field for it: those with the shortest way.</summary>
     public bool TryFindNearestFarmSourceBoxForStaff(QVPfNPCStaffAgent? requester, out QVPfContainerBoxBase? selectedBox,
         out QVPfFarmFieldBase? targetField, Func<QVPfFarmFieldBase, bool>? fieldRuntimePredicate = null)
     {
         (selectedBox, targetField) = (null, null);
+        if (!requester.IsAlive()) return false;
+        float least = float.MaxValue;
+        foreach (var box in _containerBoxCaches.Values)
+        {
+            if (!box.IsAlive() || !box.CanPickUp(false) || !QVStaffType.CanStaffPickUpFarmSourceBox(requester.StaffRole, box.PeekItemTypeInBox().FarmSourceType)) continue;
+            if (_FindFieldFor(box, requester.StaffRole, fieldRuntimePredicate) is not { } field) continue;
+            float way = Vector3.DistanceSquared(requester.Position, box.Position) + Vector3.DistanceSquared(box.Position, field.Position);
+            if (way >= least) continue;
+            (selectedBox, targetField, least) = (box, field, way);
+        }
+        if (selectedBox?.TryReserveForStaff() == true) return true;
+        (selectedBox, targetField) = (null, null);
         return false;
     }
 
-    public QVPfTrashCanBase? FindNearestTrashCan(Vector3 posFrom, bool includeForPlayer, bool includeForCustomer) => null;
+    QVPfFarmFieldBase? _FindFieldFor(QVPfContainerBoxBase box, QVStaffType.QVKind role, Func<QVPfFarmFieldBase, bool>? mayUse)
+    {
+        var nearest = new Nearest<QVPfFarmFieldBase>(box.Position);
+        foreach (var field in _farmFieldRefCache.Values)
+            if (field.IsAlive() && CityRecord.Util_CanStaffPlaceFarmSourceNow(role, box, field) && mayUse?.Invoke(field) != false) nearest.Offer(field, field.Position);
+        return nearest.Best;
+    }
+
+    public void RegisterTrashCanForPlayer(List<QVPfTrashCan>? traschCans)
+    {
+        foreach (var can in traschCans ?? [])
+            if (can.IsAlive()) _trashCanForPlayer.Add(can);
+    }
+
+    public void RegisterIndoorTrashCan(QVPfTrashCanBase? trashCan)
+    {
+        if (trashCan.IsAlive()) _trashCanIndoor.Add(trashCan);
+    }
+
+    public QVPfTrashCanBase? FindNearestTrashCan(Vector3 posFrom, bool includeForPlayer, bool includeForCustomer)
+    {
+        QVPfTrashCanBase? nearest = null;
+        float least = float.MaxValue;
+        if (includeForPlayer) Look(_trashCanForPlayer);
+        if (includeForCustomer) Look(_trashCanIndoor);
+        return nearest;
+
+        void Look(HashSet<QVPfTrashCanBase> cans)
+        {
+            foreach (var can in cans)
+            {
+                // Each size of the store has a can of its own, and only one of them is there.
+                if (!can.IsAlive() || !can.Object.IsActive || Vector3.DistanceSquared(can.Position, posFrom) is var distance && distance >= least) continue;
+                (nearest, least) = (can, distance);
+            }
+        }
+    }
 }

@@ -31,14 +31,8 @@ public sealed partial class QVTaskMyGameMain
     void _TryToAddDefaultContainerBoxInArchive(ArchiveCityWrapper archiveCity)
     {
         QVEntityTypeContainer seeds = QVFarmSourceType.QVType.Crops_Wheat;
-        var boxType = QVEntityTypeContainerUtility.GetDeliveryBoxType(seeds);
-        if (archiveCity.GlobalData.GetProvidedDefaultStockCount(seeds) > 0 || !boxType.HasValue() || _city?.Object.Part("_deliveryPoint") is not { } delivery) return;
-
-        var ids = Saves.ID;
-        var box = new QVArchiveTypeContainerBox { EntityIdentifier = new(ids.GetNextCommonID(), boxType), StockType = seeds, Position = delivery.Position, Rotation = delivery.Rotation, LocalScale = Vector3.One };
-        int count = Math.Min(QVEntityTypeContainerUtility.GetUnitCountInBoxFor(seeds), Define.DefaultStockCountInDefaultBox);
-        for (int i = 0; i < count; i++) box.PushStock(new(ids.GetNextCommonID(), seeds));
-        if (!archiveCity.StockContainerBox.AddNewBox(box, true)) return;
+        if (archiveCity.GlobalData.GetProvidedDefaultStockCount(seeds) > 0) return;
+        if (_PackBox(seeds, Math.Min(QVEntityTypeContainerUtility.GetUnitCountInBoxFor(seeds), Define.DefaultStockCountInDefaultBox)) is null) return;
         archiveCity.GlobalData.AddProvidedDefaultStockCount(seeds, 1, true);
     }
 

@@ -9,4 +9,10 @@ public sealed partial class QVTaskMyGameMain
     public void NotifyInteractableObjectPickedUp(QVPfEntityBase? obj) { }
     public void NotifyInteractableObjectDropped(QVPfEntityBase? obj) { }
     public void TryToShowTutorialForOrderAppButton(QVEntityTypeContainer itemToOrder, bool isByTask) { }
+
+    /// <summary>Something has changed in the city that the current goal may be about.</summary>
+    void _RefreshGuide()
+    {
+        if (!Saves.PlayerTask.IsAllTaskCleared()) TryToShowCurrentTaskGuide(Saves.PlayerTask.GetCurrentWorkingTaskIndex(), true);
+    }
 }

@@ -14,6 +14,10 @@ public sealed partial class QVTaskMyGameMain : QVTaskBase
 
     public QVPfCity? City => _city;
 
+    // The managers outlive the day, the task does not.
+    protected override void OnEnable() => QVGameManager.Instance?.Order.OnHandleOrder = _OnHandleOrder;
+    protected override void OnDisable() => QVGameManager.Instance?.Order.OnHandleOrder = null;
+
     public override void TaskAwake() => _parentLevel = ParentStage?.ParentLevel as QVLevelMapMyGame;
 
     public override IEnumerator<Wait> CoroutinePrepareTask()
@@ -68,6 +72,7 @@ public sealed partial class QVTaskMyGameMain : QVTaskBase
         GameState.IsGamePlaying = true;
         yield return Wait.Until(_CoroutineIntroduction());
         _EnableAllInput(true);
+        QVGameManager.Instance?.Order.ResumeOrderProcessing();
     }
 
     /// <summary>On the very first day the player is greeted before anything else.</summary>

@@ -100,7 +100,7 @@ sealed class GuidedChainCheck
             case Task_EnterMachine: NeedStanding(first); break;
             case Task_ProcessProcessingUnit:
                 NeedStanding(first);
-                Need(MachineFor(second) == first, $"{second} is not made there");
+                Need(data.Util_GetMachineFor(second) == first, $"{second} is not made there");
                 NeedDish(second);
                 made.Add(second);
                 break;
@@ -190,13 +190,10 @@ sealed class GuidedChainCheck
         Need(CanHave(thing), $"{thing} can't be made yet");
     }
 
-    QVEntityTypeContainer MachineFor(QVEntityTypeContainer thing) =>
-        thing.MenuType != 0 ? data.MenuInfo.CookerOf(thing.MenuType) : data.EntityWrapper.EntityInfoItemOf(thing)?.ProcessingWorkAt ?? default;
-
     /// <summary>Whether it grows, or its machine stands and all that it is made of can be had.</summary>
     bool CanHave(QVEntityTypeContainer thing)
     {
-        if (data.Util_AllIngredientFor(thing) is { } recipe) return standing.Contains(MachineFor(thing)) && recipe.All(part => CanHave(part.EntityType));
+        if (data.Util_AllIngredientFor(thing) is { } recipe) return standing.Contains(data.Util_GetMachineFor(thing)) && recipe.All(part => CanHave(part.EntityType));
         if (QVFarmProduceType.IsTypeFish(thing.FarmProduceType)) return fishingZones > 0;
         return growing.Any(source => data.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(source) == thing.FarmProduceType
             || data.EntityWrapper.Util_GetFarmProduceTypeOnSlaughter(source) == thing.FarmProduceType);

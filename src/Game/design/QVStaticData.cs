@@ -82,6 +82,10 @@ public sealed class QVStaticData : Component
     public IReadOnlyList<QVDataTypeIngredientType>? Util_AllIngredientFor(QVEntityTypeContainer pair) =>
         pair.Category == QVEntityTypeContainerCategory.MenuType ? _MenuOf(pair)?.Ingredients : EntityWrapper.Util_GetProcessingIngredientOf(pair);
 
+    /// <summary>The cooker of a dish, the machine of a processed good; none for all else.</summary>
+    public QVEntityTypeContainer Util_GetMachineFor(QVEntityTypeContainer pair) => pair.Category == QVEntityTypeContainerCategory.MenuType
+        ? MenuInfo?.CookerOf(pair.MenuType) ?? default : EntityWrapper.EntityInfoItemOf(pair)?.ProcessingWorkAt ?? default;
+
     public float Util_GetProcessingDurationFor(QVEntityTypeContainer pair) =>
         pair.Category == QVEntityTypeContainerCategory.MenuType ? _MenuOf(pair)?.CookingDuration ?? 0 : EntityWrapper.Util_GetProcessingDurationOf(pair);
 }

@@ -28,7 +28,7 @@ public sealed class PlanTests : GameTest
         }
 
         At(city.Find("_startPosition"), "_startPosition", 0, -11);
-        At(city.Find("_deliveryPoint"), "_deliveryPoint", 10, -5);
+        At(city.Find("DeliveryMark"), "DeliveryMark", 10, -5);
         At(city.Find("_counterFront1"), "_counterFront1", 2.8f, 0);
         At(city.Find("_counterFront2"), "_counterFront2", 5.4f, 0);
         At(city.Find("_menuServeTableFront"), "_menuServeTableFront", -4.2f, 0);

@@ -43,7 +43,7 @@ public static class City1
 
     public static void Build(SceneObject city)
     {
-        city.Add<QVPfCity>();
+        city.Add<QVPfCity>(it => it._deliveryPointHalfSize = new(1.4f, 0.1f, 1.4f));
         Facilities.Points(city);
         CityBounds.Build(city);
         var land = new SceneObject("Land", city);

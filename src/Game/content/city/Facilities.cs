@@ -15,7 +15,9 @@ static class Facilities
     {
         city.Point("_startPosition", 0, -11);
         city.Point("_startPositionBeforeConstructStore", 0, -11);
-        city.Point("_deliveryPoint", 10, -5).Flat(deliveryMark);
+        city.Point("DeliveryMark", 10, -5).Flat(deliveryMark);
+        // Boxes drop onto the mark.
+        city.Point("_deliveryPoint", 10, -5, y: 0.9f);
 
         var entrances = city.Point("_customerInitialEntrancePoints", 0, 0);
         for (int i = 0; i < 6; i++) entrances.Point($"_internalPoints_{i}", -5 + 2 * i, -8);
@@ -27,15 +29,18 @@ static class Facilities
             people.Point($"SpawnPoint_{i}", spawn.X, spawn.Z, -90);
             people.Point($"ExitPoint_{i}", exit.X, exit.Z);
         }
+        people.Add<QVNPCSpawnPoints>();
         var drops = city.Point("_globalBoxDropPoints", 0, 0);
         int number = 0;
         foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(9.5f, -10), (10.5f, 2), (10.5f, 10), (10.5f, 18), (-18.5f, 2)])
             drops.Point($"_randomPoints_{number++}", x, z);
+        drops.Add<QVRandomPoints>();
 
         city.Point("_staffSpawnGlobalPosition", 8.2f, 5.2f, 180);
         // Idle staff stand by the hut and along the lane, out of everybody's way.
         var ready = city.Point("_staffReadyPoints", 0, 0);
         for (int i = 0; i < 18; i++) ready.Point($"_internalPoints_{i}", 8.3f + i % 2 * 0.9f, 8.6f + i / 2 * 1.1f, 90);
+        ready.Add<QVStaffReadyPoints>();
     }
 
     /// <summary>Where guests go first and where they wait for their food; the floor that belongs to every level.</summary>

@@ -12,7 +12,7 @@ static class Zones
         var farm = new SceneObject("_rootFarmZone", city);
         for (int number = 1; number <= CityPlan.FarmZones; number++)
         {
-            var zone = Zone(farm, QVType.FarmZone_Begin + number, firstID: 100, CityPlan.FarmZone(number), size: new(6, 6),
+            var zone = Zone<QVPfZoneFarm>(farm, QVType.FarmZone_Begin + number, firstID: 100, CityPlan.FarmZone(number), size: new(6, 6),
                 installable: new(5.2f, 5.2f), signAt: new(-2.2f, -2.55f));
             zone.Find("_rootVisualLocked")!.Flat(wildPlots[number % wildPlots.Length], turn: number * 7 % 4 * 90);
             zone.Find("_rootVisualPurchased")!.Flat(soil);
@@ -25,7 +25,7 @@ static class Zones
         var fishing = new SceneObject("_rootFarmZoneFishing", city);
         for (int number = 1; number <= CityPlan.FishingZones; number++)
         {
-            var zone = Zone(fishing, QVType.FishingZone_Begin + number, firstID: 200, CityPlan.FishingZone(number), size: new(3, 4),
+            var zone = Zone<QVPfZoneFishing>(fishing, QVType.FishingZone_Begin + number, firstID: 200, CityPlan.FishingZone(number), size: new(3, 4),
                 installable: Vector2.Zero, signAt: new(-1.2f, -1.6f), signTurn: -90);
             var locked = zone.Find("_rootVisualLocked")!;
             locked.Still(ropes);
@@ -37,7 +37,7 @@ static class Zones
         var tables = new SceneObject("_rootTableZone", city);
         for (int number = 1; number <= CityPlan.TableZones; number++)
         {
-            var zone = Zone(tables, QVType.TableZone_Begin + number, firstID: 230, CityPlan.TableZone(number), size: new(5, 5),
+            var zone = Zone<QVPfZoneTable>(tables, QVType.TableZone_Begin + number, firstID: 230, CityPlan.TableZone(number), size: new(5, 5),
                 installable: new(4.2f, 4.2f), signAt: new(2, -2.1f));
             zone.Find("_rootVisualLocked")!.Flat(lawn, turn: number * 3 % 4 * 90);
             var terrace = zone.Find("_rootVisualPurchased")!;
@@ -47,12 +47,12 @@ static class Zones
         }
     }
 
-    static SceneObject Zone(SceneObject root, QVType type, int firstID, Vector3 place, Vector2 size, Vector2 installable,
-        Vector2 signAt, float signTurn = 0)
+    static SceneObject Zone<T>(SceneObject root, QVType type, int firstID, Vector3 place, Vector2 size, Vector2 installable,
+        Vector2 signAt, float signTurn = 0) where T : QVPfZoneBase, new()
     {
         var zone = root.Point(type.ToString(), place.X, place.Z);
         // Saves know it by this number.
-        zone.Add<QVPfZoneBase>(it => (it.EntityType, it.EntityID) = (type, (ulong)(firstID + (int)type % 100)));
+        zone.Add<T>(it => (it.EntityType, it.EntityID) = (type, (ulong)(firstID + (int)type % 100)));
         // Flat, so that one walks over it and aims at it.
         zone.Touchable(size.X, 0.04f, size.Y, isTrigger: true);
         _ = new SceneObject("_rootVisualLocked", zone);

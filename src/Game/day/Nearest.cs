@@ -1,0 +1,19 @@
+using System.Numerics;
+
+namespace Game;
+
+/// <summary>Keeps the nearest of the things that it is offered, measured along the ground; of equally near ones the first.</summary>
+struct Nearest<T>(Vector3 from) where T : class
+{
+    float least = float.MaxValue;
+
+    public T? Best { get; private set; }
+
+    public bool Offer(T candidate, Vector3 at)
+    {
+        float distance = ((at - from) with { Y = 0 }).LengthSquared();
+        if (distance >= least) return false;
+        (Best, least) = (candidate, distance);
+        return true;
+    }
+}
