@@ -84,7 +84,7 @@ public sealed class QVStaticData : Component
 
     /// <summary>The cooker of a dish, the machine of a processed good; none for all else.</summary>
     public QVEntityTypeContainer Util_GetMachineFor(QVEntityTypeContainer pair) => pair.Category == QVEntityTypeContainerCategory.MenuType
-        ? MenuInfo?.CookerOf(pair.MenuType) ?? default : EntityWrapper.EntityInfoItemOf(pair)?.ProcessingWorkAt ?? default;
+        ? MenuInfo.CookerOf(pair.MenuType) : EntityWrapper.EntityInfoItemOf(pair)?.ProcessingWorkAt ?? default;
 
     public float Util_GetProcessingDurationFor(QVEntityTypeContainer pair) =>
         pair.Category == QVEntityTypeContainerCategory.MenuType ? _MenuOf(pair)?.CookingDuration ?? 0 : EntityWrapper.Util_GetProcessingDurationOf(pair);
