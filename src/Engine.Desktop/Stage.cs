@@ -10,6 +10,7 @@ public sealed class Stage : IDisposable
 {
     /// <summary>After a hitch or a night's sleep of the computer the game goes on where it was.</summary>
     const float LongestFrame = 0.1f;
+    const int MillisecondsToSave = 4000;
 
     readonly Settings settings;
     readonly Script? script;
@@ -18,6 +19,7 @@ public sealed class Stage : IDisposable
     Window? window;
     FramePainter? painter;
     volatile bool isToldToEnd;
+    readonly ManualResetEventSlim isAllSaved = new();
 
     Stage(Settings settings)
     {
@@ -73,6 +75,9 @@ public sealed class Stage : IDisposable
             throw;
         }
         using var speaker = isScripted ? null : new Speaker();
+        // Until all is saved.
+        PosixSignal[] ends = [PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP, PosixSignal.SIGQUIT];
+        var registered = ends.Select(signal => PosixSignalRegistration.Create(signal, EndSoon)).ToList();
         try
         {
             Script.Commands["picture"] = words => pictures.Add(words[0]);
@@ -89,13 +94,16 @@ public sealed class Stage : IDisposable
             // Whatever ends the program, the game may still save.
             finally { Run.TellQuit(); }
         }
-        finally { Run.End(); }
+        finally
+        {
+            Run.End();
+            isAllSaved.Set();
+            registered.ForEach(static signal => signal.Dispose());
+        }
     }
 
     void Loop(string title)
     {
-        using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, EndSoon);
-        using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, EndSoon);
         var watch = Stopwatch.StartNew();
         while (!Input.IsClosed && !Run.IsQuitting && !isToldToEnd)
         {
@@ -117,11 +125,16 @@ public sealed class Stage : IDisposable
         }
     }
 
-    /// <summary>Ctrl+C in the terminal and the computer's shutdown: the game ends as if its window was closed. A second one ends it at once.</summary>
+    /// <summary>
+    /// Ctrl+C, a closed terminal and the computer's shutdown: the game ends as if its window was closed. Who types a second
+    /// Ctrl+C wants it to end at once; a terminal that closes tells it twice by itself.
+    /// </summary>
     void EndSoon(PosixSignalContext signal)
     {
-        signal.Cancel = !isToldToEnd;
+        signal.Cancel = !isToldToEnd || signal.Signal is not (PosixSignal.SIGINT or PosixSignal.SIGQUIT);
         isToldToEnd = true;
+        // Windows ends the program as soon as it was told of the closed console or the shutdown.
+        if (OperatingSystem.IsWindows() && signal.Signal is PosixSignal.SIGHUP or PosixSignal.SIGTERM) isAllSaved.Wait(MillisecondsToSave);
     }
 
     void Draw(string title)

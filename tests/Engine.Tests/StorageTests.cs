@@ -18,10 +18,11 @@ public sealed class StorageTests : RunTest
     public void A_file_that_somebody_holds_for_a_moment_is_read_after_all()
     {
         Storage.Write("wallet", [1, 2, 3]);
+        Storage.WaitUntilWritten();
         var scanner = new FileStream(Storage.PathOf("wallet"), FileMode.Open, FileAccess.ReadWrite, FileShare.None);
         var lets = new Thread(() =>
         {
-            Thread.Sleep(25);
+            Thread.Sleep(600);
             scanner.Dispose();
         });
         lets.Start();
@@ -30,12 +31,37 @@ public sealed class StorageTests : RunTest
     }
 
     [Fact]
-    public void A_write_that_fails_leaves_the_old_file()
+    public void A_write_that_fails_leaves_the_old_file_and_is_made_up_for()
     {
+        string inTheWay = Storage.PathOf("wallet.new");
         Storage.Write("wallet", [1, 2, 3]);
-        Directory.CreateDirectory(Storage.PathOf("wallet.new"));
-        Assert.ThrowsAny<Exception>(() => Storage.Write("wallet", [4]));
+        Storage.WaitUntilWritten();
+        Directory.CreateDirectory(inTheWay);
+        Storage.Write("wallet", [4]);
+        Storage.Write("wallet", [5]);
+        Storage.Write("till", [6]);
         Assert.Equal([1, 2, 3], Storage.Read("wallet"));
+        Assert.Equal([6], Storage.Read("till"));
+
+        Directory.Delete(inTheWay);
+        Storage.FlushSoon();
+        Assert.Equal([5], Storage.Read("wallet"));
+    }
+
+    [Fact]
+    public void Nothing_half_written_stays_behind()
+    {
+        string inTheWay = Storage.PathOf("wallet"), folder = Storage.Folder;
+        Directory.CreateDirectory(inTheWay);
+        Storage.Write("wallet", [4]);
+        Storage.Flush();
+        Assert.Empty(Directory.GetFiles(folder, "*.new"));
+
+        // Killed while it wrote.
+        File.WriteAllBytes(Storage.PathOf("till.new"), [1]);
+        Run.End();
+        Run.Start(new RunOptions(folder));
+        Assert.Empty(Directory.GetFiles(folder, "*.new"));
     }
 
     [Fact]
@@ -46,6 +72,7 @@ public sealed class StorageTests : RunTest
         Run.End();
         Run.Start(new RunOptions(folder));
         Preferences.Set("language", "de");
+        Storage.WaitUntilWritten();
         Assert.Equal("{\"volume\":", File.ReadAllText(Storage.PathOf("preferences.json.kept")));
     }
 

@@ -34,13 +34,8 @@ public static class Preferences
 
     static void Save()
     {
-        try
-        {
-            if (isFileUnread) Storage.SetAside(File);
-            isFileUnread = false;
-            Storage.Write(File, JsonSerializer.SerializeToUtf8Bytes(values));
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { Log.Write($"preferences not saved: {error.Message}"); }
+        Storage.Write(File, JsonSerializer.SerializeToUtf8Bytes(values), keepsOld: isFileUnread);
+        isFileUnread = false;
     }
 
     internal static void Load()

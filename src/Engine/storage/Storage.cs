@@ -3,11 +3,12 @@ namespace Engine;
 /// <summary>The one folder of the player's own data. Files are replaced whole, so that a crash leaves the old one.</summary>
 public static class Storage
 {
-    const int Attempts = 10, MillisecondsBetween = 10;
+    // Reading waits longer: a file that can't be read at the start costs what it holds.
+    const int MillisecondsToRead = 5000, MillisecondsToReplace = 200, MillisecondsBetween = 10;
+    const string Unfinished = ".new";
     const long LongestLog = 1 << 20;
     const int MostLinesOfRun = 1000;
 
-    static readonly HashSet<string> unflushed = [];
     static FileStream? ownership;
     static string lastLine = "";
     static int linesOfRun;
@@ -17,50 +18,42 @@ public static class Storage
 
     public static string PathOf(string name) => Path.Combine(Folder, name);
 
-    public static bool Exists(string name) => File.Exists(PathOf(name));
+    /// <summary>A file was refused again when it was tried anew: the disk is full or protected.</summary>
+    public static bool HasFailed => FileWriter.HasFailed;
 
-    /// <summary>None when the file is missing; errors of reading reach the caller.</summary>
-    public static byte[]? Read(string name)
+    public static bool Exists(string name)
     {
-        string path = PathOf(name);
-        return File.Exists(path) ? Patiently(() => File.ReadAllBytes(path)) : null;
+        WaitUntilWritten();
+        return File.Exists(PathOf(name));
     }
 
-    /// <summary>The file holds all of the bytes or stays as it was. Errors reach the caller.</summary>
-    public static void Write(string name, ReadOnlySpan<byte> bytes)
-    {
-        string path = PathOf(name), beside = path + ".new";
-        using (var file = File.OpenHandle(beside, FileMode.Create, FileAccess.Write, FileShare.None)) RandomAccess.Write(file, bytes, 0);
-        Replace(beside, path);
-        unflushed.Add(name);
-    }
+    /// <summary>What was saved last; none when the file is missing. Errors of reading reach the caller.</summary>
+    public static byte[]? Read(string name) => Exists(name) ? Patiently(MillisecondsToRead, IsTakenByOther, () => File.ReadAllBytes(PathOf(name))) : null;
 
-    /// <summary>Renames a file that could not be read, so that what takes its place destroys nothing.</summary>
-    public static void SetAside(string name)
-    {
-        if (!Exists(name)) return;
-        // The first one most likely holds the most play: later ones only replace each other.
-        string kept = name + ".kept";
-        Replace(PathOf(name), PathOf(Exists(kept) ? kept + "2" : kept));
-    }
+    /// <summary>
+    /// Returns at once: a thread writes the files in the order of these calls. Each holds all of its bytes or stays as it
+    /// was, and one that the disk refuses is tried again with each flush.
+    /// </summary>
+    /// <param name="keepsOld">The old file could not be read: it is renamed, so that nothing is destroyed.</param>
+    public static void Write(string name, ReadOnlySpan<byte> bytes, bool keepsOld = false) => FileWriter.Write(name, bytes, keepsOld);
 
     public static void Delete(string name)
     {
-        unflushed.Remove(name);
+        WaitUntilWritten();
         File.Delete(PathOf(name));
     }
 
-    /// <summary>Brings what was written onto the disk itself, so that a power cut can't take it. Slow: for the ends of play.</summary>
+    /// <summary>Until the files hold all that was handed over: from then on only a power cut can take it.</summary>
+    public static void WaitUntilWritten() => FileWriter.WaitForAll();
+
+    /// <summary>Brings what was written onto the disk itself, so that a power cut can't take it, while the game goes on.</summary>
+    public static void FlushSoon() => FileWriter.Flush();
+
+    /// <summary>The same, and waits for it: for the ends of play.</summary>
     public static void Flush()
     {
-        foreach (string name in unflushed)
-            try
-            {
-                using var file = File.OpenHandle(PathOf(name), FileMode.Open, FileAccess.ReadWrite);
-                RandomAccess.FlushToDisk(file);
-            }
-            catch (Exception error) when (error is IOException or UnauthorizedAccessException) { Log.Write($"{name} not flushed: {error.Message}"); }
-        unflushed.Clear();
+        FlushSoon();
+        WaitUntilWritten();
     }
 
     /// <summary>Takes the folder for this program alone: two running copies would overwrite each other's saves.</summary>
@@ -74,13 +67,15 @@ public static class Storage
         // Without the right to write the game can still be played; the player hears of it at the first save.
         catch (Exception error) when (error is IOException or UnauthorizedAccessException) { Log.Write($"{Folder}: {error.Message}"); }
         Log.Sink = AddToLog;
+        // A game that was killed while it wrote left half a file.
+        foreach (string half in Directory.GetFiles(Folder, "*" + Unfinished)) TryToDelete(half);
     }
 
     internal static void Close()
     {
+        FileWriter.Reset();
         ownership?.Dispose();
         ownership = null;
-        unflushed.Clear();
         (lastLine, linesOfRun) = ("", 0);
         // What went wrong in a run that nobody plays can still be read.
         if (!isTemporary || Exists("log.txt")) return;
@@ -89,25 +84,62 @@ public static class Storage
         catch (Exception error) when (error is IOException or UnauthorizedAccessException) { /* Left to the system's own tidying. */ }
     }
 
-    static void Replace(string from, string to) => Patiently(() =>
+    /// <summary>Writes the file beside the old one and lets it take its place. Only for the writing thread.</summary>
+    internal static void Replace(string name, ReadOnlySpan<byte> bytes, bool keepsOld)
+    {
+        string path = PathOf(name), beside = path + Unfinished;
+        try
+        {
+            using (var file = File.OpenHandle(beside, FileMode.Create, FileAccess.Write, FileShare.None)) RandomAccess.Write(file, bytes, 0);
+            if (keepsOld && File.Exists(path)) Move(path, PathToKeep(path));
+            Move(beside, path);
+        }
+        catch
+        {
+            // On a full disk it would be in the way of the next attempt.
+            TryToDelete(beside);
+            throw;
+        }
+    }
+
+    internal static void FlushFile(string name)
+    {
+        try
+        {
+            using var file = File.OpenHandle(PathOf(name), FileMode.Open, FileAccess.ReadWrite, FileShare.ReadWrite);
+            RandomAccess.FlushToDisk(file);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { Log.Write($"{name} not flushed: {error.Message}"); }
+    }
+
+    // The first one most likely holds the most play: later ones only replace each other.
+    static string PathToKeep(string path) => File.Exists(path + ".kept") ? path + ".kept2" : path + ".kept";
+
+    static void Move(string from, string to) => Patiently(MillisecondsToReplace, IsReadByOther, () =>
     {
         File.Move(from, to, overwrite: true);
         return true;
     });
 
-    // Virus scanners and backups hold a file for a moment.
-    static T Patiently<T>(Func<T> work)
+    static void TryToDelete(string path)
     {
-        for (int attempt = 1; ; attempt++)
+        try { File.Delete(path); }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { /* The next write takes its place. */ }
+    }
+
+    // Virus scanners and backups hold a file for a moment.
+    static T Patiently<T>(int milliseconds, Func<Exception, bool> isPassing, Func<T> work)
+    {
+        for (int waited = 0; ; waited += MillisecondsBetween)
             try { return work(); }
-            catch (Exception error) when (attempt < Attempts && IsTakenByOther(error)) { Thread.Sleep(MillisecondsBetween); }
+            catch (Exception error) when (waited < milliseconds && isPassing(error)) { Thread.Sleep(MillisecondsBetween); }
     }
 
     // The numbers for sharing and lock violations on Windows, then for a lock on Linux and macOS.
-    // Windows also denies access when it should replace a file that somebody reads.
-    static bool IsTakenByOther(Exception error) =>
-        error is IOException && error.HResult is unchecked((int)0x80070020) or unchecked((int)0x80070021) or 11 or 35
-        || error is UnauthorizedAccessException && OperatingSystem.IsWindows();
+    static bool IsTakenByOther(Exception error) => error is IOException && error.HResult is unchecked((int)0x80070020) or unchecked((int)0x80070021) or 11 or 35;
+
+    // Windows denies access when it should replace a file that somebody reads.
+    static bool IsReadByOther(Exception error) => IsTakenByOther(error) || error is UnauthorizedAccessException && OperatingSystem.IsWindows();
 
     // An error that comes back every frame may not fill the disk.
     static void AddToLog(string line)

@@ -98,7 +98,13 @@ public sealed class QVGameManagerDayAndNight : QVGameManagerBase
         if (city.ProcessingData.Util_TickProcessingUnitBoosterWorldSeconds(unscaledDeltaTime, false)) city.ProcessingData.SetDirty();
         _elapsedFromLastSave += unscaledDeltaTime;
         bool isSaveDue = _elapsedFromLastSave >= SecondsBetweenSaves;
-        if (isSaveDue) _elapsedFromLastSave = 0;
+        if (isSaveDue)
+        {
+            _elapsedFromLastSave = 0;
+            // Neither a crash nor a power cut may cost more than that.
+            Saves.SaveMarked();
+            Storage.FlushSoon();
+        }
         if (_pause)
         {
             Saves.DayAndNight.SetTotalPlayedWorldSeconds(_runtimeTotalPlayedWorldSeconds, isSaveDue);

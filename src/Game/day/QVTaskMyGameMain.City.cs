@@ -31,7 +31,7 @@ public sealed partial class QVTaskMyGameMain
     void _TryToAddDefaultContainerBoxInArchive(ArchiveCityWrapper archiveCity)
     {
         QVEntityTypeContainer seeds = QVFarmSourceType.QVType.Crops_Wheat;
-        if (archiveCity.GlobalData.GetProvidedDefaultStockCount(seeds) > 0) return;
+        if (archiveCity.GlobalData.GetProvidedDefaultStockCount(seeds) > 0 || archiveCity.StockContainerBox.GetAllBoxes().Values.Any(box => box.StockType == seeds)) return;
         if (_PackBox(seeds, Math.Min(QVEntityTypeContainerUtility.GetUnitCountInBoxFor(seeds), Define.DefaultStockCountInDefaultBox)) is null) return;
         archiveCity.GlobalData.AddProvidedDefaultStockCount(seeds, 1, true);
     }
@@ -40,32 +40,12 @@ public sealed partial class QVTaskMyGameMain
     void _TryToInstallDefaultFacilitiesByMarker(ArchiveCityWrapper archiveCity)
     {
         bool isAnyInstalled = false;
-        Dictionary<QVEntityTypeContainer, int> markers = [];
+        var standing = _StandingWithoutMarkers(archiveCity);
         foreach (var marker in _city!.Object.GetAllBelow<QVPfDefaultInstallMarker>(inactive: true))
         {
-            var type = marker._installEntityType;
-            if (!marker._isEnabledByDefault || marker._markerID == "" || archiveCity.GlobalData.DefaultMarker_IsInstalled(marker._markerID) || !QVInteractableType.CanInstallInteractableTypeAtPlace(type)) continue;
-
-            // The list of markers was lost, not the thing.
-            int wanted = markers[type] = markers.GetValueOrDefault(type) + 1;
-            int standing = archiveCity.StockEtcInCity.GetTotalCountOf(type) + archiveCity.StockFarmProduce.FarmField_GetAll().Values.Count(field => field.EntityIdentifier.EntityType == type);
-            if (standing >= wanted)
-            {
-                archiveCity.GlobalData.DefaultMarker_SetInstalled(marker._markerID, true, true);
-                continue;
-            }
-            ulong id = Saves.ID.GetNextCommonID();
-            var zone = marker.Object.GetAbove<QVPfZoneBase>()?.EntityType ?? QVEntityTypeContainer.None;
-            var rotation = QVDirectionType.RotationOf(marker.Object.Rotation, marker._rotationType);
-            bool isSaved = QVInteractableType.IsTypeFarmField(type.InteractableType)
-                ? archiveCity.StockFarmProduce.FarmField_AddOrUpdate(zone, id, type.InteractableType, new() { OriginalPosition = marker.Object.Position, OriginalRotation = rotation }, marker._rotationType, false)
-                : archiveCity.StockEtcInCity.AddOrUpdateStock(new()
-                {
-                    ItemID = id, SelfType = type, ParentZoneType = zone, RotationType = marker._rotationType, Position = marker.Object.Position, Rotation = rotation, LocalScale = Vector3.One,
-                    ProcessingQueueCount = _ProcessingQueueCountOf(type),
-                }, false);
-            if (!isSaved) continue;
-            if (type.InteractableType == QVInteractableType.QVType.ServingStation_ServingStation) archiveCity.Pantry_Ensure(id, false);
+            if (!marker._isEnabledByDefault || marker._markerID == "" || archiveCity.GlobalData.DefaultMarker_IsInstalled(marker._markerID)
+                || !QVInteractableType.CanInstallInteractableTypeAtPlace(marker._installEntityType)) continue;
+            if (!standing.Remove(marker._installEntityType) && !_Install(marker, archiveCity)) continue;
             archiveCity.GlobalData.DefaultMarker_SetInstalled(marker._markerID, true, false);
             isAnyInstalled = true;
         }
@@ -74,6 +54,30 @@ public sealed partial class QVTaskMyGameMain
         archiveCity.SavePantry();
         archiveCity.StockFarmProduce.Save();
         archiveCity.GlobalData.Save();
+    }
+
+    // Where something stands and no marker is done with, their list was lost: the things must not come twice.
+    static List<QVEntityTypeContainer> _StandingWithoutMarkers(ArchiveCityWrapper archiveCity) => archiveCity.GlobalData.DefaultMarker_GetInstalledCount() > 0 ? [] :
+    [
+        .. archiveCity.StockEtcInCity.GetAllStocks().Values.Select(static info => info.SelfType),
+        .. archiveCity.StockFarmProduce.FarmField_GetAll().Values.Select(static field => field.EntityIdentifier.EntityType),
+    ];
+
+    static bool _Install(QVPfDefaultInstallMarker marker, ArchiveCityWrapper archiveCity)
+    {
+        var type = marker._installEntityType;
+        bool isStation = type.InteractableType == QVInteractableType.QVType.ServingStation_ServingStation;
+        ulong id = isStation && archiveCity.Pantry_FindWithoutStation() is > 0 and var lost ? lost : Saves.ID.GetNextCommonID();
+        var zone = marker.Object.GetAbove<QVPfZoneBase>()?.EntityType ?? QVEntityTypeContainer.None;
+        var rotation = QVDirectionType.RotationOf(marker.Object.Rotation, marker._rotationType);
+        if (isStation) archiveCity.Pantry_Ensure(id, false);
+        return QVInteractableType.IsTypeFarmField(type.InteractableType)
+            ? archiveCity.StockFarmProduce.FarmField_AddOrUpdate(zone, id, type.InteractableType, new() { OriginalPosition = marker.Object.Position, OriginalRotation = rotation }, marker._rotationType, false)
+            : archiveCity.StockEtcInCity.AddOrUpdateStock(new()
+            {
+                ItemID = id, SelfType = type, ParentZoneType = zone, RotationType = marker._rotationType, Position = marker.Object.Position, Rotation = rotation, LocalScale = Vector3.One,
+                ProcessingQueueCount = _ProcessingQueueCountOf(type),
+            }, false);
     }
 
     static int _ProcessingQueueCountOf(QVEntityTypeContainer type) =>

@@ -21,7 +21,7 @@ public sealed class ArchiveManager : Component, IGameManager
     readonly List<FileArchiveBase> records = [];
     float _elapsedFromLastAppInfoSaving;
     DateTime lastUtc = Time.UtcNow;
-    bool isFirstLevelUnreported, isFailureTold;
+    bool isFailureTold;
 
     public ManagerStatus status { get; private set; }
 
@@ -69,16 +69,16 @@ public sealed class ArchiveManager : Component, IGameManager
 
     public void Initialize()
     {
-        _LoadProfile(out bool areIDsLost);
+        _LoadProfile();
         foreach (var city in DescriptorElement.GetAllCityTypes()) _archiveCityData[city] = _LoadCity(city);
-        if (areIDsLost) ID.ContinueAbove(FileArchiveBase.HighestLoadedID);
+        ID.ContinueAbove(FileArchiveBase.HighestLoadedID);
         status = ManagerStatus.Started;
     }
 
-    void _LoadProfile(out bool areIDsLost)
+    void _LoadProfile()
     {
         Load(AppInfo, Define.FileNameArchiveAppInfo, () => (AppInfo.InstallDate, AppInfo.AppVersion) = (Time.UtcNow, Version));
-        areIDsLost = !Load(ID, Define.FileNameArchiveID);
+        Load(ID, Define.FileNameArchiveID);
         Load(Items, Define.FileNameArchiveItems, () =>
         {
             (Items.Money, Items.Energy, Items.Gem) = (Define.DefaultMoneyAtGameInstall, Define.DefaultEnergyAtGameInstall, Define.DefaultGemAtGameInstall);
@@ -108,18 +108,17 @@ public sealed class ArchiveManager : Component, IGameManager
         Load(RVStatus, Define.FileNameArchiveRVStatus);
         Load(UnlockStatus, Define.FileNameArchiveUnlockStatus);
         Load(DailyReport, Define.FileNameArchiveDailyReport);
-        Load(Achievements, Define.FileNameArchiveAchievements, () => isFirstLevelUnreported = true);
+        Load(Achievements, Define.FileNameArchiveAchievements);
         Load(Tutorial, Define.FileNameArchiveTutorial);
         Load(LevelLog, Define.FileNameArchiveLevelLog);
         Load(Notification, Define.FileNameArchiveNotification);
 
-        bool Load(FileArchiveBase record, string file, Action? setFirstRunValues = null)
+        void Load(FileArchiveBase record, string file, Action? setFirstRunValues = null)
         {
             records.Add(record);
-            if (record.Load(file)) return true;
+            if (record.Load(file)) return;
             setFirstRunValues?.Invoke();
             record.Save();
-            return false;
         }
     }
 
@@ -144,9 +143,8 @@ public sealed class ArchiveManager : Component, IGameManager
     protected override void OnFirstFrame()
     {
         MenuPrice.UtilTryUnlockAllDefaultMenu(true);
-        if (!isFirstLevelUnreported) return;
-        isFirstLevelUnreported = false;
-        Achievements.TryToUpdateValue(QVWorkedByType.ByPlayer, QVAchievementType.QVType.StoreLevel, fireEventOnComplete: true, 1, null, doValueAccumulate: false, updateArchive: true);
+        // A new player has reached level 1, and what the goals know of it may be lost.
+        if (Achievements.IsBehind(QVAchievementType.QVType.StoreLevel, Status.BusinessLevel_GetCurrentLevel())) Status.ReportLevel(QVWorkedByType.ByPlayer);
     }
 
     protected override void OnFrame()
@@ -175,24 +173,24 @@ public sealed class ArchiveManager : Component, IGameManager
     // Better now than after hours of play that nobody keeps.
     void _TellOfFailure()
     {
-        if (isFailureTold || !FileArchiveBase.HasSavingFailed || GameState.gameState != GameState.State.Playing) return;
+        if (isFailureTold || !Storage.HasFailed || GameState.gameState != GameState.State.Playing) return;
         isFailureTold = true;
         Managers.Instance?.UtilShowInformMessageWithLocalizedKey("TextSavingFailed", 5);
     }
 
     protected override void OnApplicationPause(bool paused)
     {
-        if (paused) _SaveDirty();
+        if (paused) SaveMarked();
     }
 
     protected override void OnApplicationQuit()
     {
         AppInfo.Save();
-        _SaveDirty();
+        SaveMarked();
     }
 
-    // Growth, boosters and a slider under the finger change all the time and are only marked.
-    void _SaveDirty()
+    /// <summary>Growth and boosters change all the time and are only marked until then.</summary>
+    public void SaveMarked()
     {
         foreach (var record in records)
             if (record.GetDirty()) record.Save();

@@ -14,16 +14,13 @@ public abstract class FileArchiveBase
 
     string _filePath = "";
     bool _dirty;
-    // The file holds something that this record could not read. It is renamed, not overwritten.
+    // The file holds something that this record could not read. It is kept beside the new one.
     bool isFileUnread;
-
-    /// <summary>A record could not be written in this run: the disk is full or protected.</summary>
-    public static bool HasSavingFailed { get; private set; }
 
     /// <summary>The highest entity id that a record of this run was loaded with.</summary>
     public static ulong HighestLoadedID { get; private set; }
 
-    static FileArchiveBase() => Run.OnEnd(() => (HasSavingFailed, HighestLoadedID) = (false, 0));
+    static FileArchiveBase() => Run.OnEnd(static () => HighestLoadedID = 0);
 
     /// <summary>Puts the fields back to what a new record holds.</summary>
     protected virtual void _OnClear() => _dirty = false;
@@ -52,30 +49,18 @@ public abstract class FileArchiveBase
         return !isFileUnread;
     }
 
-    /// <summary>False when nothing was written: the record was never loaded, or the disk refused.</summary>
+    /// <summary>Costs the frame only the making of the bytes. False for a record that was never loaded and has no file.</summary>
     public bool Save()
     {
         if (_filePath == "") return false;
-        try
-        {
-            memory.SetLength(0);
-            _OnSave(memoryWriter);
-            memoryWriter.Flush();
-            if (isFileUnread) Storage.SetAside(_filePath);
-            isFileUnread = false;
-            Storage.Write(_filePath, memory.GetBuffer().AsSpan(0, (int)memory.Length));
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            HasSavingFailed = _dirty = true;
-            Log.Write($"{_filePath} can't be written: {error.Message}");
-            return false;
-        }
-        _dirty = false;
+        memory.SetLength(0);
+        _OnSave(memoryWriter);
+        Storage.Write(_filePath, memory.GetBuffer().AsSpan(0, (int)memory.Length), keepsOld: isFileUnread);
+        (isFileUnread, _dirty) = (false, false);
         return true;
     }
 
-    /// <summary>Marks a record that changes too often to be written each time; it is written when play pauses or ends.</summary>
+    /// <summary>Marks a record that changes too often to be written each time; it is written every ten seconds and when play pauses or ends.</summary>
     public void SetDirty() => _dirty = true;
 
     public bool GetDirty() => _dirty;

@@ -30,6 +30,7 @@ static class RecordFormat
     public static void WritePlain<T>(this BinaryWriter writer, T value) where T : unmanaged
     {
         if (typeof(T) == typeof(bool)) writer.Write(Unsafe.BitCast<T, bool>(value));
+        else if (typeof(T) == typeof(float)) writer.Write(Unsafe.BitCast<T, float>(value));
         else if (Unsafe.SizeOf<T>() == 4) writer.Write(Unsafe.BitCast<T, int>(value));
         else writer.Write(Unsafe.BitCast<T, long>(value));
     }

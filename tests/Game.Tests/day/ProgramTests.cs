@@ -20,7 +20,7 @@ public sealed class ProgramTests : IDisposable
         string place = Directory.CreateDirectory(Path.Combine(folder, name)).FullName, file = Path.Combine(place, "script.txt");
         File.WriteAllText(file, script);
         string program = Path.Combine(AppContext.BaseDirectory, "farm-to-table.dll");
-        return Process.Start(new ProcessStartInfo("dotnet", [program, "--headless", "--fast", "--script", file, .. settings]) { WorkingDirectory = place, RedirectStandardError = true })!;
+        return Process.Start(new ProcessStartInfo("dotnet", [program, "--headless", "--script", file, .. settings]) { WorkingDirectory = place, RedirectStandardError = true })!;
     }
 
     static (int Code, string Said) End(Process program)
@@ -46,7 +46,7 @@ public sealed class ProgramTests : IDisposable
             12 picture picture.png
             12.1 quit
             """;
-        string[] settings = ["--seed", "7", "--utc", "2026-03-01T09:30:00Z", "--saves", "saves", "--size", "640x360"];
+        string[] settings = ["--fast", "--seed", "7", "--utc", "2026-03-01T09:30:00Z", "--saves", "saves", "--size", "640x360"];
         var (first, second) = (Start("first", Visit, settings), Start("second", Visit, settings));
         var ends = (End(first), End(second));
         Assert.Equal(ends.Item1, ends.Item2);
@@ -60,12 +60,33 @@ public sealed class ProgramTests : IDisposable
     }
 
     [Theory]
+    [InlineData("HUP")]
+    [InlineData("QUIT")]
+    [InlineData("TERM")]
+    public void A_closed_terminal_and_a_shutdown_cost_nothing(string signal)
+    {
+        if (OperatingSystem.IsWindows()) return;
+        using var program = Start("left", "3 state running.txt", "--saves", "saves");
+        string place = Path.Combine(folder, "left"), saved = Path.Combine(place, "saves", "abadata_m_appinfo");
+        while (!File.Exists(Path.Combine(place, "running.txt"))) Thread.Sleep(50);
+        Assert.Equal(0, PlayedSeconds());
+
+        // A shell passes on what its terminal has told already.
+        for (int i = 0; i < (signal == "HUP" ? 2 : 1); i++) Process.Start("kill", ["-" + signal, $"{program.Id}"]).WaitForExit();
+        Assert.True(program.WaitForExit(20_000));
+        Assert.Equal(0, program.ExitCode);
+        Assert.InRange(PlayedSeconds(), 1, 30);
+
+        double PlayedSeconds() => BitConverter.ToDouble(File.ReadAllBytes(saved), 16);
+    }
+
+    [Theory]
     [InlineData("1 picture", "line 1 of the script")]
     [InlineData("1 wheel\n1 quit", "line 1 of the script")]
     [InlineData("1 tap Nobody", "nothing shown is called Nobody")]
     public void A_script_that_can_not_be_played_is_told_in_one_line(string script, string told)
     {
-        var (code, said) = End(Start("broken", script));
+        var (code, said) = End(Start("broken", script, "--fast"));
         Assert.Equal(1, code);
         Assert.Contains(told, said);
         Assert.Single(said.Trim().Split('\n'));

@@ -125,16 +125,22 @@ public sealed class StartTests : GameTest
         Assert.InRange(nearest, 0.9f, 2.1f);
     }
 
+    static readonly string[] firstKitchen =
+    [
+        "QVPfCookerOven", "QVPfFarmProcessUnitMill", "QVPfServingStation", "QVPfTableTableAnd2Chair_1", "QVPfTableTableAnd2Chair_1",
+        "QVPfFarmSilo", "QVPfFarmFieldCrops", "QVPfContainerBoxCropWheat",
+    ];
+
+    static IEnumerable<string> Standing => QVGameManager.Instance!.City!.Object.Children.Select(static thing => thing.Name).Where(firstKitchen.Contains).Order();
+
     [Fact]
     public void The_first_kitchen_stands_there_once_and_stays()
     {
-        string[] things = ["QVPfCookerOven", "QVPfFarmProcessUnitMill", "QVPfServingStation", "QVPfTableTableAnd2Chair_1", "QVPfTableTableAnd2Chair_1", "QVPfFarmSilo", "QVPfFarmFieldCrops", "QVPfContainerBoxCropWheat"];
         for (int day = 1; day <= 2; day++)
         {
             Until(() => IsPlaying);
             var city = QVGameManager.Instance!.City!.Object;
-            var found = city.Children.Select(thing => thing.Name).Where(things.Contains);
-            Assert.Equal(things.Order(), found.Order());
+            Assert.Equal(firstKitchen.Order(), Standing);
             Assert.Equal(new(3.8f, 0, 7.2f), city.Find("QVPfCookerOven")!.Position);
             Assert.True(city.Find("FarmZone_1")!.Get<QVPfZoneBase>()!.IsPurchased());
             Assert.False(city.Find("FarmZone_2")!.Get<QVPfZoneBase>()!.IsPurchased());
@@ -230,14 +236,36 @@ public sealed class StartTests : GameTest
     public void Closed_at_any_moment_it_starts_again(float seconds)
     {
         Frames((int)(seconds / Frame));
+        StartAgain();
+        Assert.Equal(1, Clock.GetCurrentGameTime().Day);
+    }
+
+    static void StartAgain(string? lostRecord = null)
+    {
         Run.TellQuit();
         string folder = Storage.Folder;
         Run.End();
+        if (lostRecord is not null) File.Delete(Path.Combine(folder, lostRecord));
         Run.Start(new RunOptions(folder));
         Log.Throws = true;
         Begin();
-
         Until(() => IsPlaying);
-        Assert.Equal(1, Clock.GetCurrentGameTime().Day);
+    }
+
+    [Theory]
+    [InlineData("s_etc")]
+    [InlineData("farmproduce")]
+    [InlineData("s_cbox")]
+    [InlineData("gd")]
+    public void A_lost_record_neither_takes_the_first_kitchen_nor_doubles_it(string record)
+    {
+        Until(() => IsPlaying);
+        CityRecord.Pantry_AddMenuAuto(QVMenuType.QVType.Bread, 3, true);
+        StartAgain("abadata_city_101_" + record);
+
+        Assert.Equal(firstKitchen.Order(), Standing);
+        var city = CityRecord;
+        var station = Assert.Single(city.StockEtcInCity.GetAllStocks().Values, info => info.SelfType == QVInteractableType.QVType.ServingStation_ServingStation);
+        Assert.Equal(3, city.Pantry_GetMenuQuantityInPantry(station.ItemID, QVMenuType.QVType.Bread));
     }
 }

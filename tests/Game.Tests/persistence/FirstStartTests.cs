@@ -44,8 +44,11 @@ public sealed class FirstStartTests : SavesTest
         ["abadata_city_101_customerwaitingmenu"] = 36,
     };
 
-    static Dictionary<string, byte[]> Files() =>
-        Directory.GetFiles(Storage.Folder, "abadata_*").Order().ToDictionary(path => Path.GetFileName(path), File.ReadAllBytes);
+    static Dictionary<string, byte[]> Files()
+    {
+        Storage.WaitUntilWritten();
+        return Directory.GetFiles(Storage.Folder, "abadata_*").Order().ToDictionary(path => Path.GetFileName(path), File.ReadAllBytes);
+    }
 
     [Fact]
     public void A_new_player_finds_a_small_store_and_something_to_begin_with()
@@ -88,6 +91,30 @@ public sealed class FirstStartTests : SavesTest
         Assert.Equal(1, Saves.Status.BusinessLevel_GetCurrentLevel());
         Assert.True(City.StockEtcInCity.HasStockItem(oven));
         Assert.Equal(oven + 1, Saves.ID.GetNextCommonID());
+    }
+
+    [Fact]
+    public void Counters_that_are_older_than_the_things_give_no_id_twice()
+    {
+        byte[] older = Storage.Read("abadata_m_id")!;
+        ulong oven = Saves.ID.GetNextCommonID();
+        City.StockEtcInCity.AddNewStock(new() { ItemID = oven, SelfType = new(QVInteractableType.QVType.Cooker_Oven) }, true);
+        Storage.Write("abadata_m_id", older);
+        Restart();
+        Assert.Equal(oven + 1, Saves.ID.GetNextCommonID());
+    }
+
+    [Fact]
+    public void A_game_that_was_killed_in_its_first_start_reports_the_first_level_at_the_next()
+    {
+        string folder = Storage.Folder;
+        Run.End();
+        foreach (string path in Directory.GetFiles(folder)) File.Delete(path);
+        Run.Start(new RunOptions(folder, Utc: Start));
+        SceneStart.BuildServices();
+        Restart();
+        var goals = Design.Achievements.GetAllAchievementIDsForType(QVAchievementType.QVType.StoreLevel)!;
+        Assert.All(goals, id => Assert.Equal(1, Saves.Achievements.GetAchievementCurrentProgressValue(id)));
     }
 
     [Fact]

@@ -14,21 +14,26 @@ public sealed class KilledWhileSaving : SavesTest
         for (int round = 0; round < 8; round++)
         {
             Run.End();
-            int told = PlayAndKill(folder, saves: random.Next(1, 400));
+            int told = PlayAndKill(folder, lines: random.Next(1, 20), spins: random.Next(200_000));
             Begin(folder);
-            Assert.InRange(Saves.Items.Energy, told, int.MaxValue);
+            // Records are on the disk in the order in which they were saved.
+            float experience = Saves.Status.BusinessLevel_GetCurrentExp();
+            Assert.InRange(experience, told, int.MaxValue);
+            Assert.InRange(Saves.Items.Energy, experience, experience + 1);
             Assert.Equal(Saves.Items.Energy, Saves.Items.Money);
             Assert.Equal(Saves.Items.Energy % 300, Saves.Items.GetFertilizerCount(QVFertilizerType.QVType.SpecialFeed));
             Assert.Empty(Directory.GetFiles(folder, "*.kept"));
         }
     }
 
-    // How much the killed game had saved and said so.
-    static int PlayAndKill(string folder, int saves)
+    // How much the killed game had written and said so.
+    static int PlayAndKill(string folder, int lines, int spins)
     {
         using var game = Process.Start(new ProcessStartInfo("dotnet", [typeof(KilledWhileSaving).Assembly.Location, folder]) { RedirectStandardOutput = true })!;
         int told = 0;
-        for (; saves > 0 && game.StandardOutput.ReadLine() is { } line; saves--) told = int.Parse(line, CultureInfo.InvariantCulture);
+        for (; lines > 0 && game.StandardOutput.ReadLine() is { } line; lines--) told = int.Parse(line, CultureInfo.InvariantCulture);
+        // In the middle of its next saves.
+        Thread.SpinWait(spins);
         game.Kill();
         game.WaitForExit();
         Assert.NotEqual(0, told);
@@ -47,6 +52,9 @@ public sealed class KilledWhileSaving : SavesTest
             wallet.Money = wallet.Energy;
             wallet.ConsumeFertilizer(QVFertilizerType.QVType.SpecialFeed, int.MaxValue, false);
             wallet.AddFertilizer(QVFertilizerType.QVType.SpecialFeed, wallet.Energy % 300, true);
+            Saves.Status.BusinessLevel_SetCurrentExp(wallet.Energy, true);
+            if (wallet.Energy % 20 != 0) continue;
+            Storage.WaitUntilWritten();
             Console.WriteLine(wallet.Energy.ToString(CultureInfo.InvariantCulture));
         }
     }

@@ -93,6 +93,7 @@ static class PlayedGame
         city.ProcessingData.Util_ApplyCookerBooster(true);
         city.CustomerWaitingMenu.AddCustomerWaitingMenu(QVInteractableType.QVType.MenuServeTable_Front, Clerk, Customer, DescriptorElement.QVCustomerType.Customer1, 9, 1, 2, [QVMenuType.QVType.Bread], false);
         city.CustomerWaitingMenu.MenuServeTable_AddHandledOrderID(QVInteractableType.QVType.MenuServeTable_Front, Clerk, DescriptorElement.QVCustomerOrderType.ForHere, true);
+        saves.ID.ContinueAbove(Clerk);
     }
 
     /// <summary>File by file, in the order of the layouts.</summary>
@@ -104,7 +105,7 @@ static class PlayedGame
         return new()
         {
             ["abadata_m_appinfo"] = Of(0x10109911, 1, start, 0d, "1.0.0", 1, Free(4)),
-            ["abadata_m_id"] = Of(0x01740034, 1, 2, 101, 1002ul, 1, 1002ul, Free(5)),
+            ["abadata_m_id"] = Of(0x01740034, 1, 2, 101, 2017ul, 1, 2017ul, Free(5)),
             ["abadata_m_itm"] = Of(0x423F34DB, 1, new byte[13], (double)123.45f, 7, 6, 8, 1, 1, 201, 3, 0, Free(4)),
             ["abadata_m_glb_itm"] = Of(0x00DE32F3, 1, 1, 101, 101, 1, 5001, 2001, 5, Free(5)),
             ["abadata_m_menu_p"] = Of(0x01AABB12, 1, 1, breadType[4..], 0, 1, breadType[4..], 4.5f, 6f, 5, Free(5)),

@@ -57,8 +57,8 @@ public sealed class RecordTests : SavesTest
             Storage.Write(name, [.. whole[..8], .. Enumerable.Repeat((byte)0x7F, 4000)]);
             Restart();
             Run.Step(0.1f);
-            // The city forgets which facilities it has installed when their list is lost.
-            if (name.EndsWith("_s_etc") || name.EndsWith("_s_fp")) others.Remove(others.Keys.Single(other => other.EndsWith("_gd")));
+            // The city gives back what every store begins with when a list of it is lost.
+            if (name.EndsWith("_s_etc") || name.EndsWith("_s_cbox") || name.EndsWith("_farmproduce")) others.Remove("abadata_city_101_gd");
             foreach (var (other, bytes) in others) Assert.Equal((name, other, Convert.ToHexString(bytes)), (name, other, Convert.ToHexString(Storage.Read(other)!)));
             Storage.Write(name, whole);
         }
@@ -79,19 +79,39 @@ public sealed class RecordTests : SavesTest
     }
 
     [Fact]
-    public void A_disk_that_refuses_costs_nothing_once_it_works_again()
+    public void What_a_disk_refuses_is_saved_as_soon_as_it_works_again()
     {
         string inTheWay = Storage.PathOf("abadata_m_itm.new");
+        Storage.WaitUntilWritten();
         Directory.CreateDirectory(inTheWay);
         Saves.Items.Money = 77;
-        Saves.Items.SetDirty();
-        Assert.False(Saves.Items.Save());
-        Assert.True(FileArchiveBase.HasSavingFailed && Saves.Items.GetDirty());
+        Saves.Items.Save();
+        Storage.WaitUntilWritten();
+        Assert.False(Storage.HasFailed);
+        Storage.Flush();
+        Assert.True(Storage.HasFailed);
 
         Directory.Delete(inTheWay);
-        Assert.True(Saves.Items.Save());
+        // The clock's save comes every ten seconds.
+        QVGameManager.Instance!.StartGame();
+        Run.Step(11);
+        Assert.Equal(77, (float)BitConverter.ToDouble(Storage.Read("abadata_m_itm")!, 21));
+    }
+
+    [Fact]
+    public void A_number_that_is_none_costs_no_record()
+    {
+        var pose = new QVTransformValue { OriginalPosition = new(float.NaN, 1, float.NegativeInfinity), OriginalRotation = new(float.NaN, 0, 0, 1) };
+        Saves.Items.Money = float.PositiveInfinity;
+        Saves.DayAndNight.SetTotalPlayedWorldSeconds(double.PositiveInfinity, false);
+        Saves.DailyReport.AddIncomeForSales(DescriptorElement.QVCityType.City1, float.NaN, false);
+        foreach (ulong id in City.StockContainerBox.GetAllBoxes().Keys) City.StockContainerBox.SetTransformValue(id, pose, false);
+        City.TipBox.AddTip(QVInteractableType.QVType.Counter_FrontDesk1, float.NaN, false);
+        foreach (var record in Records()) record.Save();
         Restart();
-        Assert.Equal(77, Saves.Items.Money);
+        Assert.Equal((float.MaxValue, 7), (Saves.Items.Money, Saves.Items.Gem));
+        Assert.Equal(new(0, 1, float.MinValue), Assert.Single(City.StockContainerBox.GetAllBoxes()).Value.Position);
+        Assert.Empty(Directory.GetFiles(Storage.Folder, "*.kept"));
     }
 
     static void LoadDamaged(FileArchiveBase record, string name, byte[] bytes)
@@ -126,8 +146,10 @@ public sealed class RecordTests : SavesTest
         foreach (var record in Records())
         {
             // Each record alone knows its file: the one that changes when it is saved.
+            Storage.WaitUntilWritten();
             foreach (string name in names) File.SetLastWriteTimeUtc(Storage.PathOf(name), Start);
             record.Save();
+            Storage.WaitUntilWritten();
             string own = names.Single(name => File.GetLastWriteTimeUtc(Storage.PathOf(name)) != Start);
             yield return (record, own, Storage.Read(own)!);
         }

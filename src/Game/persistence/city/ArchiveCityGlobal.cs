@@ -40,6 +40,14 @@ public sealed class ArchiveCityGlobal : FileArchiveBase
         SaveIf(updateArchive);
     }
 
+    /// <summary>The list of boxes was lost, and the first seeds with it.</summary>
+    internal void ForgetProvidedDefaultStock(bool updateArchive)
+    {
+        bool isChanged = _defaultStockBoxCount.Count > 0;
+        _defaultStockBoxCount.Clear();
+        SaveIf(isChanged && updateArchive);
+    }
+
     public bool DefaultMarker_IsInstalled(string markerID) => _installedDefaultMarkerIDs.Contains(markerID);
 
     public void DefaultMarker_SetInstalled(string markerID, bool installed, bool updateArchive)
@@ -47,7 +55,13 @@ public sealed class ArchiveCityGlobal : FileArchiveBase
         if (markerID != "") _SetMember(_installedDefaultMarkerIDs, markerID, installed, updateArchive);
     }
 
-    internal void DefaultMarker_ForgetAll() => _installedDefaultMarkerIDs.Clear();
+    /// <summary>The list of what stands in the city was lost: what every store begins with comes back.</summary>
+    internal void DefaultMarker_ForgetAll(bool updateArchive)
+    {
+        bool isChanged = _installedDefaultMarkerIDs.Count > 0;
+        _installedDefaultMarkerIDs.Clear();
+        SaveIf(isChanged && updateArchive);
+    }
 
     public int DefaultMarker_GetInstalledCount() => _installedDefaultMarkerIDs.Count;
 

@@ -17,6 +17,8 @@ public sealed class ArchiveCityPantryStorage : FileArchiveBase
 
     public bool HasPantry(ulong pantryID) => _pantryById.ContainsKey(pantryID);
 
+    public IEnumerable<ulong> GetAllPantryIDs() => _pantryById.Keys;
+
     /// <summary>Gives the station its slots when it has none.</summary>
     public bool EnsurePantry(ulong pantryID, bool updateArchive)
     {

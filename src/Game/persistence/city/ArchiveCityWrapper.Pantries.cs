@@ -15,6 +15,9 @@ public sealed partial class ArchiveCityWrapper
 
     public bool Pantry_Ensure(ulong pantryID, bool updateArchive) => _Refreshed(pantryID, pantries.EnsurePantry(pantryID, updateArchive));
 
+    /// <summary>When the list of things was lost, portions wait for their station: a new one with this id has them. 0 when there are none.</summary>
+    public ulong Pantry_FindWithoutStation() => pantries.GetAllPantryIDs().FirstOrDefault(id => !StockEtcInCity.HasStockItem(id));
+
     public bool Pantry_Remove(ulong pantryID, bool updateArchive) => _Refreshed(pantryID, pantries.RemovePantry(pantryID, updateArchive));
 
     public bool Pantry_AddMenuToPantry(ulong pantryID, Menu menuType, int count, bool updateArchive) =>

@@ -36,10 +36,11 @@ public sealed partial class ArchiveCityWrapper
         foreach (var (suffix, record) in records)
         {
             if (record.Load(path + suffix)) continue;
-            record.Save();
             areAllLoaded = false;
-            // What every store has comes back with a lost list of things.
-            if (record == StockEtcInCity || record == StockFarmProduce) GlobalData.DefaultMarker_ForgetAll();
+            // Noted before the list is written anew: killed in between, the game would never give it back.
+            if (record == StockEtcInCity || record == StockFarmProduce) GlobalData.DefaultMarker_ForgetAll(true);
+            if (record == StockContainerBox) GlobalData.ForgetProvidedDefaultStock(true);
+            record.Save();
         }
         return areAllLoaded;
     }

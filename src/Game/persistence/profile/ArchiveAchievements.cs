@@ -43,6 +43,14 @@ public sealed class ArchiveAchievements : FileArchiveBase
         return count;
     }
 
+    /// <summary>An achievement of that kind knows less than this total.</summary>
+    public bool IsBehind(Achievement type, float total)
+    {
+        foreach (int id in Design.Achievements.GetAllAchievementIDsForType(type) ?? [])
+            if (GetAchievementCurrentProgressValue(id) < total) return true;
+        return false;
+    }
+
     /// <summary>Moves on to the next step. Who calls has paid the reward.</summary>
     public void SetAchievementRewarded(int achievementID, int stepIndex, bool updateArchive)
     {

@@ -68,7 +68,7 @@ public sealed class ArchiveGlobalDayAndNight : FileArchiveBase
         _currentGameTime = gameTime;
         SaveIf(upgradeArchive);
         // What a day has earned must survive a power cut.
-        if (isNewDay && upgradeArchive) Storage.Flush();
+        if (isNewDay && upgradeArchive) Storage.FlushSoon();
     }
 
     /// <summary>World seconds in which a city ran, the closed hours too: the clock by which crops grow.</summary>

@@ -27,10 +27,10 @@ public sealed class ArchiveID : FileArchiveBase
         return id;
     }
 
-    /// <summary>The counters were lost: begin above every id that the other records still hold.</summary>
+    /// <summary>Lost counters, or older ones than the other records, go on above every id that those hold.</summary>
     public void ContinueAbove(ulong highestID)
     {
-        if (highestID <= MaxDefaultID) return;
+        if (highestID < _nextID.GetValueOrDefault(_QVIDType.Common, MaxDefaultID + 1)) return;
         foreach (var type in Enum.GetValues<_QVIDType>()) _nextID[type] = highestID + 1;
         Save();
     }
@@ -44,7 +44,8 @@ public sealed class ArchiveID : FileArchiveBase
     protected override bool _OnLoad(BinaryReader reader)
     {
         if (!reader.HasHeader(Signature)) return false;
-        reader.ReadMap(_nextID);
+        // Not read as ids: these are not given yet.
+        reader.ReadMap(_nextID, static reader => (ulong)reader.ReadInt64());
         return true;
     }
 

@@ -18,7 +18,7 @@ public sealed class ArchiveStatus : FileArchiveBase
     {
         _currentBusinessLevel = Math.Max(level, 1);
         SaveIf(updateArchive);
-        _ReportLevel(QVWorkedByType.ByPlayer);
+        ReportLevel(QVWorkedByType.ByPlayer);
     }
 
     public float BusinessLevel_GetCurrentExp() => _currentExpForBusinessLevel;
@@ -42,7 +42,7 @@ public sealed class ArchiveStatus : FileArchiveBase
         businessLevel = _currentBusinessLevel;
         SaveIf(upgradeArchive);
         if (businessLevel == levelBefore) return false;
-        _ReportLevel(workedBy);
+        ReportLevel(workedBy);
         return true;
     }
 
@@ -55,7 +55,7 @@ public sealed class ArchiveStatus : FileArchiveBase
         return count;
     }
 
-    void _ReportLevel(QVWorkedByType workedBy) => Saves.Achievements.TryToUpdateValue(
+    internal void ReportLevel(QVWorkedByType workedBy) => Saves.Achievements.TryToUpdateValue(
         workedBy, QVAchievementType.QVType.StoreLevel, fireEventOnComplete: true, _currentBusinessLevel, null, doValueAccumulate: false, updateArchive: true);
 
     protected override void _OnClear()
