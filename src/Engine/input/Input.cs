@@ -54,6 +54,15 @@ public static class Input
     /// <summary>Names the keys and pad buttons ("Pad a") of an action.</summary>
     public static void Bind(string action, params string[] buttons) => bindings[action] = buttons;
 
+    /// <summary>The button of an action on the device in the player's hands; none for fingers.</summary>
+    public static string? ButtonOf(string action)
+    {
+        if (Device == InputDevice.Finger || !bindings.TryGetValue(action, out var buttons)) return null;
+        foreach (var button in buttons)
+            if (button.StartsWith("Pad ", StringComparison.Ordinal) == (Device == InputDevice.Gamepad)) return button;
+        return null;
+    }
+
     public static bool IsHeld(string action) => Any(action, held);
     public static bool WasPressed(string action) => Any(action, pressed);
 

@@ -106,6 +106,14 @@ public sealed partial class SceneObject
         RefreshActive();
     }
 
+    /// <summary>It is the other one or hangs below it.</summary>
+    public bool IsWithin(SceneObject other)
+    {
+        for (var thing = this; thing is not null; thing = thing.parent)
+            if (thing == other) return true;
+        return false;
+    }
+
     /// <summary>The place among its siblings, which is also the order of drawing on the screen.</summary>
     public int SiblingIndex
     {

@@ -32,10 +32,10 @@ public sealed partial class ControllerGame : Component
         StartRoutine(_PrepareNextFrame());
     }
 
-    // While anything is open the mouse is free, and the key closes that.
+    // While anything is open the mouse is free, and the key closes that; it also ends the placing of a thing.
     protected override void OnFrame()
     {
-        if (GameState.IsGamePlaying && Input.IsMouseHeld && Input.Take("Menu")) OnButtonSettingFromPlay();
+        if (GameState.IsGamePlaying && Input.IsMouseHeld && !BackKey.IsWaited && Input.Take("Menu")) OnButtonSettingFromPlay();
     }
 
     QVPfUISetting? _uiSetting;

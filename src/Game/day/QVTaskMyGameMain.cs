@@ -50,7 +50,9 @@ public sealed partial class QVTaskMyGameMain : QVTaskBase
         player.ParentTask = this;
         if (_parentLevel?._controller is not { } controller) return player;
         controller.MainPlayerRef = player;
-        controller.MyCameraManager?.ActivateNewCamera(player.GetCharacterCamera());
+        player.CameraManager = controller.MyCameraManager;
+        player.CameraManager?.ActivateNewCamera(player.GetCharacterCamera());
+        player.SetParentHand(controller.ParentHand, controller.ParentHand?.GetBelow<QVPfVRToolBox>(inactive: true));
         return player;
     }
 

@@ -26,12 +26,22 @@ static class PlayerTemplate
         var doors = detector.Add<QVPfDoorDetectorCollider>(it => it._collider = body);
 
         var screen = new SceneObject("Screen", player).Screen(Look.Hud - 1);
-        var aim = screen.Area("_aim", Look.Middle, default, new(40)).Add<QVPfUIAim>(it => it._reticle = Reticle(it.Object));
-        var menus = new SceneObject("_uiActionMenusModeHandler", screen).Add<QVActionMenuModeHandler>();
+        var aim = screen.Area("_aim", Look.Middle, default, new(40)).Add<QVPfUIAim>(it =>
+        {
+            it._pivot = Reticle(it.Object);
+            (it._imgAim, it._progressHolding) = (it._pivot.Find("Dot")!.Get<Image>(), Ring(it.Object));
+        });
+        // Screens of their own: below another one their order would not count.
+        var buttons = Screens.ActionButtons(player);
+        var menus = new SceneObject("_uiActionMenusModeHandler", screen).Add<QVActionMenuModeHandler>(it => it.Explore = buttons);
         var stick = Stick(screen);
         var swipe = new SceneObject("_interactionInputSwipe", screen).Add<QVPfInputHandlerSwipe>();
         var touch = new SceneObject("_inputSimulator", screen).Add<QVPfUIInputHandlerSimulator>(layer =>
-            (layer._pivot, layer._joystick, layer._invokeTapEvent) = (screen, stick, true));
+        {
+            (layer._pivot, layer._joystick, layer._invokeTapEvent) = (screen, stick, true);
+            // A press is a tap until it begins to count as holding: none may fall between the two.
+            layer._tapShresholdDuration = layer._holdingStartDuration;
+        });
 
         player.Add<QVPfCharacterPlayer>(character =>
         {
@@ -51,6 +61,23 @@ static class PlayerTemplate
         reticle.Area("Dot", Look.Middle, default, new(11)).Fill(Colour.White, 5.5f);
         return reticle;
     }
+
+    /// <summary>Fills while a finger holds the thing under the reticle.</summary>
+    static QVPfUIProgressBarEx Ring(SceneObject aim)
+    {
+        var pivot = aim.Area("_progressHolding", Look.Middle, default, new(76));
+        pivot.Over("Groove").Add<Image>(ring => (ring.Colour, ring.Radius, ring.Border, ring.BorderColour) = (Colour.Clear, 38, 9, Colour.Of(Palette.Ink, 0.4f)));
+        var fill = pivot.Over("Fill").Add<Image>(ring =>
+        {
+            (ring.Colour, ring.Radius, ring.Border, ring.BorderColour) = (Colour.Clear, 38, 9, Colour.White);
+            ring.FillDirection = FillDirection.Round;
+        });
+        pivot.SetActive(false);
+        return aim.Add<QVPfUIProgressBarEx>(bar => (bar._pivot, bar._imageFill) = (pivot, fill));
+    }
+
+    /// <summary>Where held things hang, below the eye.</summary>
+    public static SceneObject Hand(SceneObject eye) => new("_parentHand", eye);
 
     static Joystick Stick(SceneObject screen)
     {

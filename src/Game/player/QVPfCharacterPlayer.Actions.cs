@@ -1,18 +1,66 @@
-namespace Game;
+using Engine;
+using Act = Game.QVActionMenuType.QVType;
 
-using Act = QVActionMenuType.QVType;
+namespace Game;
 
 /// <summary>What the player can do now, and what happens when he does it.</summary>
 public sealed partial class QVPfCharacterPlayer
 {
-    ActionMenus? _GetActionMenusForCurrentPlayerStatus() => null;
+    // The action at whose button a hand shall point.
+    Act _pendingTaskExplorerTutorialHand;
+
+    /// <summary>What comes first gets the button: the place where he stands, what he places, what he holds, and then what he aims at.</summary>
+    ActionMenus _GetActionMenusForCurrentPlayerStatus()
+    {
+        ActionMenus actions = [];
+        var aimed = _playerInteractables.CurrentAimingTarget;
+        var held = _playerInteractables.CurrentHoldingBox;
+        if (IsOccupyingSomething()) actions.Add((Act.Entity_Unoccupy, default));
+        else if (_playerInteractables.CurrentInstallingObject is not null) actions.Add((Act.PlaceFurniture_Place, default));
+        else if (held?.GetActionMenusForHolding(aimed) is { Count: > 0 } withBox) actions.AddRange(withBox);
+        if (aimed?.GetActionMenusForAimingTarget(_VRToolBox, held) is { } ofTarget) actions.AddRange(ofTarget);
+        return actions;
+    }
 
     /// <summary>Shows the buttons anew after something has changed.</summary>
-    public void RefreshActionMenusForExplorer() { }
+    public void RefreshActionMenusForExplorer()
+    {
+        if (_uiActionMenusModeHandler?.Explore is not { } panel) return;
+        var actions = _GetActionMenusForCurrentPlayerStatus();
+        var placed = _playerInteractables.CurrentInstallingObject?.EntityType ?? default;
+        panel.SetInteractableButtons(actions, true, Design.EntityWrapper.IsRotatable(placed),
+            _playerInteractables.CurrentInstallingObject_IsOriginalPositionSnapped() && Design.EntityWrapper.Util_IsResellable(placed));
+        if (actions.Exists(offered => offered.Item1 == _pendingTaskExplorerTutorialHand)) panel.ShowTutorialForActionMenu(_pendingTaskExplorerTutorialHand);
+    }
 
     /// <summary>A hand points at the action's button whenever it is there.</summary>
-    public void SetPendingTutorialForExplorerActionMenu(Act actionType) { }
+    public void SetPendingTutorialForExplorerActionMenu(Act actionType)
+    {
+        _pendingTaskExplorerTutorialHand = actionType;
+        if (actionType == Act.None) _uiActionMenusModeHandler?.Explore?.TryToClearTutorialForActionMenu();
+    }
+
     public void ClearPendingTutorialForExplorerActionMenu() => SetPendingTutorialForExplorerActionMenu(Act.None);
+
+    /// <summary>A tap on the aimed thing does what the first hand's button would do.</summary>
+    void _OnTapObject(QVPfEntityBase tapObject)
+    {
+        if (_automaticInputFlag || IsOccupyingSomething() || _playerInteractables.CurrentInstallingObject is not null) return;
+        if (tapObject != _playerInteractables.CurrentAimingTarget) return;
+        var (action, param) = QVActionMenuType.FindFirstActionForActionButton(_GetActionMenusForCurrentPlayerStatus(), QVActionMenuType.QVActionButtonKind.FirstHand);
+        // The button hears the held mouse by itself where it repeats.
+        if (action == Act.None || QVActionMenuType.CanUseContinuousClick(action) && Input.IsMouseHeld && Input.Device != InputDevice.Finger) return;
+        _OnUIAction_Explorer_InvokeMenuActions(action, param);
+        Audio.PlaySfxButtonClick();
+    }
+
+    void _OnFarmFieldStatusChanged(IReadOnlySet<ulong> changedFarmFieldIDs)
+    {
+        if (_playerInteractables.CurrentAimingTarget is QVPfFarmFieldBase field && changedFarmFieldIDs.Contains(field.EntityID)) RefreshActionMenusForExplorer();
+    }
+
+    void _Report(QVTaskType.QVType task, QVEntityTypeContainer first = default, QVEntityTypeContainer second = default) =>
+        ParentTask?.UserTask_ProcessComplete(task, first, second);
 
     void _OnUIAction_Explorer_InvokeMenuActions(Act type, QVActionMenuTypeParam param)
     {

@@ -1,10 +1,50 @@
+using Engine;
+
 namespace Game;
 
 /// <summary>What the middle of the view rests on.</summary>
 public sealed partial class QVPfCharacterPlayer
 {
-    readonly QVPlayerAimUIManager _playerAimUIManager = new();
+    readonly QVPlayerAimUIManager _playerAimUIManager;
 
-    void _OnAimTargetChanged(QVPfEntityBase? previousTarget, QVPfEntityBase? newTarget) =>
-        _playerAimUIManager.RefreshForAimTarget(newTarget);
+    void _UpdateForAimingForInteractable()
+    {
+        if (_inputSimulator?.GetEnabled() != true || IsOccupyingSomething()) return;
+        _playerInteractables.CurrentAimingTarget_Set(_aim!.GetInteractableObject(null));
+    }
+
+    void _OnAimTargetEnter(QVPfEntityBase aimTarget)
+    {
+        // The line has led to it.
+        if (_tutorialDirectionToTarget?.GetTargetObject() == aimTarget) _tutorialDirectionToTarget.SetCanShow(false);
+        aimTarget.OnEnterRaycastTarget();
+        QVPfUIWhatToDo.Instance?.TryToShowWhatToDo(_WhatToDoWith(aimTarget));
+        if (_CanHoldInteractable(aimTarget.EntityType)) _inputSimulator?.StartMonitoringHold();
+        if (aimTarget is QVPfCustomerTrayTrash trash) trash.TryToShowTutorialHandForClick();
+        RefreshActionMenusForExplorer();
+    }
+
+    void _OnAimTargetExit(QVPfEntityBase aimTarget)
+    {
+        _uiActionMenusModeHandler?.ResetAllContinuousButtonWorking();
+        _tutorialDirectionToTarget?.SetCanShow(true);
+        _playerAimUIManager.ClearAll();
+        if (aimTarget.IsAlive()) aimTarget.OnExitRaycastTarget();
+        _inputSimulator?.StopMonitoringHold(true);
+        RefreshActionMenusForExplorer();
+    }
+
+    void _OnAimTargetChanged(QVPfEntityBase? previousTarget, QVPfEntityBase? newTarget) => _playerAimUIManager.RefreshForAimTarget(newTarget);
+
+    /// <summary>What stands in the city from the start is only named.</summary>
+    static string _WhatToDoWith(QVPfEntityBase thing)
+    {
+        string name = QVLocaleHandler.Instance.NameOfEntityType(thing.EntityType), line = thing.GetDescriptionWhatToDo();
+        if (ArchiveID.IsDefaultID(thing.EntityID) || string.IsNullOrWhiteSpace(line)) return name;
+        return thing.EntityType.MenuType != 0 ? line.Replace("{0}", name) : line;
+    }
+
+    /// <summary>Whether the player can lift it by holding.</summary>
+    static bool _CanHoldInteractable(QVEntityTypeContainer type) =>
+        QVInteractableType.CanInstallInteractableTypeAtPlace(type) || QVInteractableType.IsTypeBoxShelfStorage(type.InteractableType);
 }

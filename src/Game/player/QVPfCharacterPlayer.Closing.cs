@@ -10,14 +10,6 @@ public sealed partial class QVPfCharacterPlayer
     /// <summary>The day that the player lives in.</summary>
     public QVTaskMyGameMain? ParentTask { get; set; }
 
-    protected override void OnEnable() => Clock.RegisterEvent_StoreClosing(_OnStoreClosingTime);
-
-    protected override void OnDisable()
-    {
-        Clock.UnrgisterEvent_StoreClosing(_OnStoreClosingTime);
-        _TryToClearUICloseStore();
-    }
-
     void _OnStoreClosingTime()
     {
         if (_uiCloseStore.IsAlive() || Pool.PopupObject<QVPfUIQueryCloseStore>(QVObjectPoolItemType.QVPfUIQueryCloseStore, null) is not { } query) return;
@@ -43,6 +35,8 @@ public sealed partial class QVPfCharacterPlayer
 
     void _CloseDay()
     {
+        // Whoever stands at the till could still take money for an order that is paid back.
+        TryToLeaveOccupiedEntity();
         if (ParentTask?.TryToCloseCurrentCityAndShowDailyReport() == true) _uiCloseStore?.HideCloseButton(true);
     }
 

@@ -5,7 +5,25 @@ namespace Game;
 /// <summary>What leads the player: the line to his goal, the first lessons, and where to get money.</summary>
 public sealed partial class QVPfCharacterPlayer
 {
-    public void RefreshTutorialDirectionToTarget(QVPfEntityBase? targetEntity, SceneObject? targetPoint) { }
+    const float _guideLineMinDistance = 5;
+
+    QVPfUITutorialDirectionToTarget? _tutorialDirectionToTarget;
+
+    /// <summary>The line from his waist to the goal, hidden while that is near; none without one.</summary>
+    public void RefreshTutorialDirectionToTarget(QVPfEntityBase? targetEntity, SceneObject? targetPoint)
+    {
+        if (targetEntity is null || targetPoint is null)
+        {
+            if (_tutorialDirectionToTarget.IsAlive()) _tutorialDirectionToTarget.DestroySelf();
+            _tutorialDirectionToTarget = null;
+            return;
+        }
+        if (!_tutorialDirectionToTarget.IsAlive())
+            _tutorialDirectionToTarget = Pool.PopupObject<QVPfUITutorialDirectionToTarget>(QVObjectPoolItemType.QVPfUITutorialDirectionToTarget, Object);
+        _tutorialDirectionToTarget?.SetCanShow(true);
+        _tutorialDirectionToTarget?.ShowLineToTarget(targetEntity, GetBodyWaistPoint(), targetPoint, _guideLineMinDistance);
+    }
+
     public void ClearTutorialDirectionToTarget() => RefreshTutorialDirectionToTarget(null, null);
 
     /// <summary>The lessons of turning and walking; the main task runs them.</summary>
@@ -18,6 +36,9 @@ public sealed partial class QVPfCharacterPlayer
     public void NotifyUserTaskComplete(int taskIndex, QVStaticDataTaskInfo.QVStaticTaskInfoData taskData) { }
 
     public bool IsQueryRecipePriceShowing() => false;
+
+    /// <summary>Staff has nothing to say to him.</summary>
+    static void _OnTapStaff(QVPfNPCStaffBase staff) { }
 
     void _ShowNotAffordableAndGuide(QVEntityTypeContainer typeToPurchase, QVPriceCondition? priceCondition) { }
 

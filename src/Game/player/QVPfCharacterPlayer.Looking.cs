@@ -47,6 +47,7 @@ public sealed partial class QVPfCharacterPlayer
         _automaticInputDuration = angle / Math.Clamp(angle * 3, 20, 180);
         _automaticInputElapsed = -delayTime;
         _automaticInputFlag = true;
+        _uiActionMenusModeHandler?.ResetAllContinuousButtonWorking();
         if (_panTilt is null) return;
         _automaticInputTiltStart = _panTilt.Tilt;
         _automaticInputTiltEnd = Math.Clamp(5 - rise, _panTilt.Highest, _panTilt.Lowest);

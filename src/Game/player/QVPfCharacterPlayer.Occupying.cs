@@ -1,13 +1,110 @@
+using System.Numerics;
+using Engine;
+using Act = Game.QVActionMenuType.QVType;
+
 namespace Game;
 
 /// <summary>Standing at something: a counter, a machine, the hand-off table, a cow, a pier. There is one way in and one way out.</summary>
 public sealed partial class QVPfCharacterPlayer
 {
+    // Metres between a wall and the eye before it.
+    const float _roomBeforeWall = 0.25f;
+
+    QVPfUIQueryExitEntity? _uiQueryExitEntity;
+    Action? _onLeaving;
+    (SceneObject Eye, Vector3 Place)? _movedView;
+    bool _isAtPlace;
+
+    /// <summary>Who leads the view; galleries may have none.</summary>
+    public ControllerCameraManager? CameraManager { get; set; }
+
     public bool IsOccupyingSomething() => _playerInteractables.CurrentOccupyingEntity?.Occupier_IsOccupiedByPlayer() == true;
 
-    /// <summary>False when he stands nowhere.</summary>
-    public bool TryToLeaveOccupiedEntity() => false;
+    /// <summary>
+    /// Steps up to a place: sends away who works there, takes over its view and shows the way out. False, with nothing
+    /// changed, when it has no view or does not let him in.
+    /// </summary>
+    /// <param name="leaveAction">What the exit button does.</param>
+    /// <param name="onLeaving">Ends what belongs to this kind of place; runs at every way out, while the place is still known.</param>
+    bool _TryToOccupy(QVPfEntityBase place, QVActionMenuModeHandler.QVActionMenuMode mode, Act leaveAction, QVActionMenuTypeParam param = default, Action? onLeaving = null)
+    {
+        if (_isAtPlace || place.Occupier_GetVirtualCameraForPlayer() is not { } view) return false;
+        if (place.Occupier_IsOccupiedByStaff(QVStaffPointType.Working)) place.Occupier_UnoccupyCurrentStaff(QVStaffPointType.Working, yieldToPlayer: true);
+        if (!place.Occupier_Occupy(this)) return false;
+
+        (_isAtPlace, _onLeaving) = (true, onLeaving);
+        _BringBeforeWalls(view.Object, place.Occupier_GetRaycastDistanceForCamera());
+        CameraManager?.ActivateNewCamera(view);
+        EnableInputSimulator(false);
+        _uiActionMenusModeHandler?.SetMode(mode, place.EntityID, param);
+        _TryToShowUIExitEntity(leaveAction);
+        _OnOccupySomething(place);
+        _playerInteractables.CurrentOccupyingEntity_Set(place);
+        ParentTask?.HireStaffByRV_TryToHide(true);
+        return true;
+    }
+
+    /// <summary>Gives back view, hands and buttons, also when the place has vanished. False when he stands nowhere.</summary>
+    public bool TryToLeaveOccupiedEntity()
+    {
+        if (!_isAtPlace) return false;
+        if (_playerInteractables.CurrentOccupyingEntity is { } place && place.Occupier_IsOccupiedByPlayer() && !place.Occupier_Unoccupy(this)) return false;
+        _isAtPlace = false;
+        EnableInputSimulator(true);
+        _OnUnoccupySometing();
+        _onLeaving?.Invoke();
+        _onLeaving = null;
+        _playerInteractables.CurrentOccupyingEntity_Set(null);
+        _interactionSessionRunner.Stop(QVInteractionSessionExitReason.UserExit);
+        CameraManager?.ActivateNewCamera(_virtualCamera);
+        if (_movedView is { } moved && moved.Eye.IsAlive()) moved.Eye.LocalPosition = moved.Place;
+        _movedView = null;
+        _uiActionMenusModeHandler?.SetMode(QVActionMenuModeHandler.QVActionMenuMode.Explore);
+        _playerInteractables.CurrentAimingTarget_Set(null);
+        _TryToClearUIExitEntity();
+        ParentTask?.HireStaffByRV_TryToShow(true);
+        return true;
+    }
+
+    /// <summary>A thing that was put with its face to a wall would be seen from within the wall.</summary>
+    void _BringBeforeWalls(SceneObject eye, float distance)
+    {
+        var target = eye.Position + eye.Forward * distance;
+        if (!Physics.Ray(target, -eye.Forward, distance + _roomBeforeWall, out var wall, TagName.GetLayerMaskForObstacle(), triggers: false)) return;
+        _movedView = (eye, eye.LocalPosition);
+        eye.Position = target - eye.Forward * MathF.Max(wall.Distance - _roomBeforeWall, 0);
+    }
+
+    void _OnOccupySomething(QVPfEntityBase place)
+    {
+        _doorDetectorCollider?.EnableCollider(false);
+        EnableCharacterController(false);
+        place.ShowOutline(false, false);
+        ParentTask?.TryToShowTargetIndicator(false);
+    }
+
+    void _OnUnoccupySometing()
+    {
+        _doorDetectorCollider?.EnableCollider(true);
+        EnableCharacterController(true);
+        if (Saves.PlayerTask.IsAllTaskCleared()) ParentTask?.TryToShowTargetIndicator(true);
+        else ParentTask?.TryToShowCurrentTaskGuide(Saves.PlayerTask.GetCurrentWorkingTaskIndex(), ignoreCameraAutoRotate: true);
+    }
 
     void _HandleActionMenu_Entity_Occupy(QVActionMenuTypeParam param) { }
     void _HandleActionMenu_MenuServeTableOccupy() { }
+
+    void _TryToShowUIExitEntity(Act leaveAction)
+    {
+        if (_uiQueryExitEntity.IsAlive()) return;
+        _uiQueryExitEntity = Pool.PopupObject<QVPfUIQueryExitEntity>(QVObjectPoolItemType.QVPfUIQueryExitEntity, Object);
+        _uiQueryExitEntity?.ShowDialogBox(leaveAction, default, _ => _uiQueryExitEntity = null);
+        _uiQueryExitEntity?.OnButtonExitEntity = _OnUIAction_Explorer_InvokeMenuActions;
+    }
+
+    void _TryToClearUIExitEntity()
+    {
+        if (_uiQueryExitEntity.IsAlive()) _uiQueryExitEntity.DestroySelf();
+        _uiQueryExitEntity = null;
+    }
 }

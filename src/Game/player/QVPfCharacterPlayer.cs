@@ -24,21 +24,41 @@ public sealed partial class QVPfCharacterPlayer : Component
     PanTilt? _panTilt;
     CharacterController? _characterController;
 
+    public QVPfCharacterPlayer() => _playerAimUIManager = new(this);
+
     /// <summary>Binds what the template brings, up to the first part that is missing.</summary>
     protected override void OnCreate()
     {
+        (_playerInteractables.OnAimTargetEnter, _playerInteractables.OnAimTargetExit) = (_OnAimTargetEnter, _OnAimTargetExit);
         _playerInteractables.OnAimTargetChanged = _OnAimTargetChanged;
-        if (_inputSimulator is null) return;
-        _inputSimulator.OnRotatingDelta = _OnRotatingDelta;
-        if (_aim is null || _uiActionMenusModeHandler is null) return;
-        _uiActionMenusModeHandler.OnExplorer_InvokeActionMenu = _OnUIAction_Explorer_InvokeMenuActions;
-        _uiActionMenusModeHandler.OnFishing_InvokeActionMenu = _OnUIAction_Fishing_InvokeMenuActions;
-        _uiActionMenusModeHandler.OnShowGuideNotAffordablePrice = price => _ShowNotAffordableAndGuide(QVEntityTypeContainer.None, price);
+        if (_inputSimulator is not { } touch) return;
+        (touch.OnRotatingDelta, touch.OnTapObject, touch.OnTapStaff) = (_OnRotatingDelta, _OnTapObject, _OnTapStaff);
+        (touch.OnHoldBegin, touch.OnHolding, touch.OnHoldEnd, touch.OnHoldCanceled) = (_OnTouchHoldBegin, _OnTouchHolding, _OnTouchHoldEnd, _OnHoldCanceled);
+        if (_aim is null || _uiActionMenusModeHandler is not { } menus) return;
+        menus.OnExplorer_InvokeActionMenu = _OnUIAction_Explorer_InvokeMenuActions;
+        menus.OnFishing_InvokeActionMenu = _OnUIAction_Fishing_InvokeMenuActions;
+        menus.OnShowGuideNotAffordablePrice = price => _ShowNotAffordableAndGuide(QVEntityTypeContainer.None, price);
+        menus.OnProcessing_ItemAddedInQueue = (machine, added) => _Report(QVTaskType.QVType.Task_ProcessProcessingUnit, machine, added);
+        menus.OnProcessing_ItemCollected = (machine, collected) => _Report(QVTaskType.QVType.Task_CollectProcessingUnit, machine, collected);
+        menus.OnProcessing_NeedTutorialHandOnExitButton = () => _uiQueryExitEntity?.TryToShowTutorialHandClick();
         if (_virtualCamera is null) return;
         _panTilt = _virtualCamera.Object.Get<PanTilt>();
         if (_panTilt is null || _posEye is null || _posWaist is null || _interactionInputSwipe is null) return;
         _characterController ??= Object.Get<CharacterController>();
         EnableInputSimulator(false);
+    }
+
+    protected override void OnEnable()
+    {
+        Clock.RegisterEvent_StoreClosing(_OnStoreClosingTime);
+        Messages.FarmFieldStatusChanged.Listen(_OnFarmFieldStatusChanged);
+    }
+
+    protected override void OnDisable()
+    {
+        Clock.UnrgisterEvent_StoreClosing(_OnStoreClosingTime);
+        Messages.FarmFieldStatusChanged.Leave(_OnFarmFieldStatusChanged);
+        _TryToClearUICloseStore();
     }
 
     protected override void OnFirstFrame()
@@ -57,6 +77,13 @@ public sealed partial class QVPfCharacterPlayer : Component
             _UpdateForMove(dt);
             _UpdateForRotateH(dt);
         }
+        if (_aim is not null)
+        {
+            _UpdateForAimingForInteractable();
+            _UpdateForAimingForInstallableArea();
+        }
+        _UpdateForPositionOfInstallableObject();
+        _UpdateForCheckout(dt);
         _UpdateForAutomaticInput(dt);
         _UpdateForEye(dt);
         _interactionSessionRunner.Tick(dt);
@@ -78,8 +105,22 @@ public sealed partial class QVPfCharacterPlayer : Component
     public SceneObject GetBodyWaistPoint() => _posWaist ?? Object;
     public VirtualCamera? GetCharacterCamera() => _virtualCamera;
 
-    /// <summary>Lets go of everything.</summary>
-    public void Cleanup() => _playerInteractables.Cleanup();
+    /// <summary>Lets go of everything, and closes what he has open.</summary>
+    public void Cleanup()
+    {
+        TryToLeaveOccupiedEntity();
+        _TryToClearUICloseStore();
+        _TryToCreateOrUpdateUIContainerBoxItemCountFor(null);
+        ClearTutorialDirectionToTarget();
+        _playerInteractables.Cleanup();
+        _playerAimUIManager.ClearAll();
+        _uiActionMenusModeHandler?.Cleanup();
+    }
 
-    public void DestroySelf() => Object.Destroy();
+    /// <summary>What was handed out to him goes back first, or it would end with him.</summary>
+    public void DestroySelf()
+    {
+        Cleanup();
+        Object.Destroy();
+    }
 }

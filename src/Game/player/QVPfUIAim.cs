@@ -6,25 +6,81 @@ namespace Game;
 /// <summary>The reticle in the middle of the screen, and what lies under it within reach.</summary>
 public sealed class QVPfUIAim : Component
 {
-    public SceneObject? _reticle;
-    public QVPfUIProgressBarEx? _progressHolding;
+    /// <summary>All that can be aimed at answers to rays; the ground and what is never touched lie on other layers.</summary>
+    public const int EverythingAimable = 0xFFFFFF & Physics.DefaultLayers;
 
-    public void ShowAimUI(bool bShow) => _reticle?.SetActive(bShow);
-    public void ProgressHoldingShow(bool bShow) { }
+    public SceneObject? _pivot;
+    public Image? _imgAim;
+    public QVPfUIProgressBarEx? _progressHolding;
+    public int _layerMaskForInteractable = EverythingAimable;
+    public int _layerMaskForPlaceFurture = TagName.GetLayerMaskForFurnitureInstallable();
+
+    readonly List<Hit> _hits = [];
+
+    public void ShowAimUI(bool bShow) => _pivot?.SetActive(bShow);
+    public void ProgressHoldingShow(bool bShow) => _progressHolding?.ShowObject(bShow);
     /// <summary>From 0 to 1.</summary>
-    public void ProgressHoldingSetValue(float value) { }
+    public void ProgressHoldingSetValue(float value) => _progressHolding?.SetValue(value, false);
 
     /// <summary>Without types to choose from, anything that can be used.</summary>
-    public QVPfEntityBase? GetInteractableObject(Dictionary<QVInteractableType.QVType, bool>? aimableTypes) => null;
-    /// <summary>Sets the spot in the area to where the thing would stand.</summary>
-    public QVPfInstallableArea? GetInstallableAreaToPlace(QVInteractableType.QVType type) => null;
+    public QVPfEntityBase? GetInteractableObject(Dictionary<QVInteractableType.QVType, bool>? aimableTypes) =>
+        _imgAim is null ? null : Find(GetRay(), _layerMaskForInteractable, _hits, aimableTypes);
 
-    /// <summary>Passes over the object and everything below it.</summary>
+    /// <summary>
+    /// What the reticle or a finger means: the kind that the design prefers, among equals the nearest. Nothing is reached
+    /// through a wall, but a thing may have walls of its own.
+    /// </summary>
+    public static QVPfEntityBase? Find((Vector3 From, Vector3 Direction) ray, int layers, List<Hit> hits, Dictionary<QVInteractableType.QVType, bool>? types = null)
+    {
+        Physics.RayAll(ray.From, ray.Direction, Define.MaxAimDistance, hits, layers);
+        float reach = _ReachOf(ray);
+        QVPfEntityBase? best = null;
+        foreach (var hit in hits)
+        {
+            if (hit.Distance > reach) break;
+            if (UtilComponentFinder.FindComponent<QVPfEntityBase>(hit.Collider.Object) is not { IgnoreInteractableTarget: false } found) continue;
+            var type = found.EntityType.InteractableType;
+            if (types?.ContainsKey(type) == false) continue;
+            if (best is null || Design.RaycastPriority.ComparePriority(type, best.EntityType.InteractableType) > 0) best = found;
+        }
+        return best;
+    }
+
+    static float _ReachOf((Vector3 From, Vector3 Direction) ray) =>
+        Physics.Ray(ray.From, ray.Direction, Define.MaxAimDistance, out var wall, TagName.GetLayerMaskForObstacle()) ? wall.Distance : Define.MaxAimDistance;
+
+    /// <summary>Sets the spot in the area to where the thing would stand.</summary>
+    public QVPfInstallableArea? GetInstallableAreaToPlace(QVInteractableType.QVType type)
+    {
+        if (_imgAim is null) return null;
+        var ray = GetRay();
+        if (!Physics.Ray(ray.From, ray.Direction, _ReachOf(ray), out var hit, _layerMaskForPlaceFurture)
+            || UtilComponentFinder.FindComponent<QVPfInstallableArea>(hit.Collider.Object) is not { } area || !area.CanInteractableTypeBeInstalled(type)) return null;
+        area.SetInstallableSpot(area.SnapWorldPoint(hit.Point, clampToArea: true), inWorld: true);
+        return area;
+    }
+
+    /// <summary>Passes over the object and everything below it. The nearest is the one whose object stands nearest.</summary>
     public bool GetRaycastHitExclude(SceneObject exclude, out Hit hit, int layerMask)
     {
         hit = default;
-        return false;
+        if (_imgAim is null) return false;
+        var ray = GetRay();
+        Physics.RayAll(ray.From, ray.Direction, Define.MaxAimDistance, _hits, layerMask);
+        float nearest = float.MaxValue;
+        foreach (var found in _hits)
+        {
+            float distance = Vector3.DistanceSquared(found.Collider.Object.Position, ray.From);
+            if (distance >= nearest || found.Collider.Object.IsWithin(exclude)) continue;
+            (nearest, hit) = (distance, found);
+        }
+        return nearest < float.MaxValue;
     }
 
-    public (Vector3 From, Vector3 Direction) GetRay() => default;
+    public (Vector3 From, Vector3 Direction) GetRay()
+    {
+        if (Camera.Main is not { } eye || _imgAim?.Object.Rectangle is not { } area) return default;
+        var at = area.Centre;
+        return (eye.Object.Position, eye.DirectionAt(new(at.X, at.Y)));
+    }
 }

@@ -10,7 +10,7 @@ public sealed partial class QVPfUIInputHandlerSimulator
     public float _holdingStartDuration = 0.25f, _holdingDuration = 2;
     /// <summary>A finger that travels this far no longer means the thing under it.</summary>
     public float _holdingCancelHoldOnMoveDistance = 32;
-    public int _layerMaskForInteractable = 0xFFFFFF;
+    public int _layerMaskForInteractable = QVPfUIAim.EverythingAimable;
     public float _tapShresholdDuration = 0.2f;
     public bool _invokeTapEvent;
 
@@ -103,15 +103,6 @@ public sealed partial class QVPfUIInputHandlerSimulator
     static QVPfNPCStaffBase? _GetRaycastStaff(Vector2 at) =>
         Camera.Main is { } eye && Physics.Ray(eye.Object.Position, eye.DirectionAt(at), Define.MaxAimDistance, out var hit) ? UtilComponentFinder.FindComponent<QVPfNPCStaffBase>(hit.Collider.Object) : null;
 
-    /// <summary>What the design prefers, among equals the nearest.</summary>
-    QVPfEntityBase? _GetRaycastObject(Vector2 at)
-    {
-        if (Camera.Main is not { } eye) return null;
-        Physics.RayAll(eye.Object.Position, eye.DirectionAt(at), Define.MaxAimDistance, _hits, _layerMaskForInteractable);
-        QVPfEntityBase? best = null;
-        foreach (var hit in _hits)
-            if (UtilComponentFinder.FindComponent<QVPfEntityBase>(hit.Collider.Object) is { IgnoreInteractableTarget: false } found
-                && (best is null || Design.RaycastPriority.ComparePriority(found.EntityType.InteractableType, best.EntityType.InteractableType) > 0)) best = found;
-        return best;
-    }
+    QVPfEntityBase? _GetRaycastObject(Vector2 at) =>
+        Camera.Main is { } eye ? QVPfUIAim.Find((eye.Object.Position, eye.DirectionAt(at)), _layerMaskForInteractable, _hits) : null;
 }

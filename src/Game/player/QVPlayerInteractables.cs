@@ -18,7 +18,7 @@ public sealed class QVPlayerInteractables
     public Action<QVPfEntityBase?, QVPfEntityBase?>? OnAimTargetChanged;
     public Action<QVPfEntityBase>? OnAimTargetEnter, OnAimTargetExit;
 
-    // Read as none as soon as the city has removed them.
+    // Read as none as soon as the city has removed them or taken them back to the pool.
     public QVPfEntityBase? CurrentAimingTarget => Alive(_currentAimingTargetRef);
     public QVPfEntityBase? CurrentOccupyingEntity => Alive(_currentOccupyingEntityRef);
     public QVPfContainerBoxBase? CurrentHoldingBox => Alive(_currentHoldingBoxRef);
@@ -27,15 +27,18 @@ public sealed class QVPlayerInteractables
     public QVPfInstallableArea? CurrentInstallableArea => Alive(_currentInstallableAreaRef);
     public QVPriceCondition CurrentInstallingObjectPriceCondition { get; } = new(QVPurchaseMethodType.QVType.None);
 
-    static T? Alive<T>(T? thing) where T : Component => thing.IsAlive() ? thing : null;
+    static T? Alive<T>(T? thing) where T : Component => thing.IsAlive() && !(thing is QVObjectPoolItemBase item && item.IsObjectPooled()) ? thing : null;
 
-    /// <summary>Moves the outline along and tells who listens; nothing for the target that it already has.</summary>
+    /// <summary>
+    /// Moves the outline along and tells who listens; nothing for the target that it already has. One that has vanished is
+    /// left like any other.
+    /// </summary>
     public void CurrentAimingTarget_Set(QVPfEntityBase? obj)
     {
-        var old = CurrentAimingTarget;
+        var old = _currentAimingTargetRef;
         obj = Alive(obj);
         if (obj == old) return;
-        old?.ShowOutline(false, false);
+        if (old.IsAlive()) old.ShowOutline(false, false);
         _currentAimingTargetRef = obj;
         if (old is not null) OnAimTargetExit?.Invoke(old);
         if (obj is not null)
@@ -68,7 +71,6 @@ public sealed class QVPlayerInteractables
         thing.SetTargetPosition(pose.OriginalPosition, true, onComplete);
         thing.SetTargetRotation(pose.OriginalRotation, true);
     }
-
 
     /// <summary>Listeners and the state of the checkout stay.</summary>
     public void Cleanup()

@@ -15,13 +15,14 @@ static class ScenePlay
         view.Add<SoundListener>();
 
         var screens = new SceneObject("Screens").Screen(Look.Hud);
+        SceneObject.Build("_whatToDo", null, Screens.WhatToDo);
         var curtain = new SceneObject("Curtain").Screen(Look.Curtain);
         curtain.Over("Paper").Fill(SceneStart.Paper, isTouchable: true);
         var events = new SceneObject("_eventSystemForLateActive");
         events.Add<EventSystem>();
         events.SetActive(false);
         var map = new SceneObject("_mapRoot");
-        var hand = new SceneObject("_parentHand", view);
+        var hand = PlayerTemplate.Hand(view);
         SceneObject.Build("Controllers", null, root =>
         {
             root.Add<ControllerCameraManager>();

@@ -14,6 +14,10 @@ sealed class PlayerStart : Component
         camera.Add<Camera>();
         camera.Add<CameraBrain>();
         camera.Add<SoundListener>();
+        camera.Add<ControllerCameraManager>();
+        PlayerTemplate.Hand(camera);
+        new SceneObject("Events").Add<EventSystem>();
+        SceneObject.Build("_whatToDo", null, Screens.WhatToDo);
         new SceneObject("Start") { Position = place, LocalEuler = new(0, heading, 0) }.Add<PlayerStart>();
     }
 
@@ -23,6 +27,12 @@ sealed class PlayerStart : Component
         var player = Pool.CreatePlayerCharacter<QVPfCharacterPlayer>(DescriptorElement.QVCharacterType.PlayerCharacter1, null)!;
         player.SetPosition(Object.Position);
         player.SetHorizontalRotateAngle(Object.Euler.Y);
+        if (Camera.Main?.Object is { } camera)
+        {
+            player.CameraManager = camera.Get<ControllerCameraManager>();
+            player.CameraManager?.ActivateNewCamera(player.GetCharacterCamera());
+            player.SetParentHand(camera.Find("_parentHand"), camera.GetBelow<QVPfVRToolBox>(inactive: true));
+        }
         player.EnableInputSimulator(true);
     }
 }

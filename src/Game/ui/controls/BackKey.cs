@@ -9,6 +9,9 @@ sealed class BackKey : Component
 
     static BackKey() => Run.OnEnd(open.Clear);
 
+    /// <summary>Somebody waits for the key: it means nothing else now.</summary>
+    public static bool IsWaited => open.Count > 0;
+
     protected override void OnEnable() => open.Add(this);
     protected override void OnDisable() => open.Remove(this);
 

@@ -1,0 +1,71 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>
+/// Lets a key press the button on this object, and repeat it if the button repeats. It reaches what a click would reach:
+/// what does not show, or lies under something else, cannot be done. The key's name stands small on the button.
+/// </summary>
+sealed class ActionKey : Component
+{
+    static readonly List<SceneObject> under = [];
+    static readonly Finger key = new(-1, FingerPhase.Down, default);
+
+    static readonly Dictionary<string, string> shortNames = new()
+    {
+        ["Return"] = "↵", ["Escape"] = "Esc", ["Backspace"] = "←", ["Delete"] = "Del", ["Space"] = "␣",
+        ["Pad left shoulder"] = "LB", ["Pad right shoulder"] = "RB", ["Pad up"] = "↑", ["Pad down"] = "↓", ["Pad left"] = "←", ["Pad right"] = "→",
+    };
+
+    public string _action = "";
+    /// <summary>Works only while the mouse turns the view; a free one clicks.</summary>
+    public bool _restsWhilePointing = true;
+    /// <summary>The button of the held mouse presses it too.</summary>
+    public bool _takesHeldMouse;
+    public SceneObject? _cap;
+    public Label? _textKey;
+
+    QVPfUISimpleButton? _button;
+    Button? _pressed;
+    InputDevice? _shownFor;
+
+    bool IsResting => _restsWhilePointing && !Input.IsMouseHeld;
+    bool TakesMouse => _takesHeldMouse && Input.IsMouseHeld && Input.Device != InputDevice.Finger;
+
+    protected override void OnCreate() => _button = Object.Get<QVPfUISimpleButton>();
+
+    protected override void OnDisable() => _LetGo();
+
+    protected override void OnFrame()
+    {
+        if (_shownFor != Input.Device) _ShowKey();
+        if (_pressed is not null && (IsResting || !Input.IsHeld(_action) && !(TakesMouse && Input.Primary.IsDown))) _LetGo();
+        if (IsResting || !Input.WasPressed(_action) && !(TakesMouse && Input.Primary.WentDown) || !_IsReachable()) return;
+        Input.Take(_action);
+        if ((_button!.GetEnabled() ? _button._btnNormal : _button._btnDisabled) is not { IsInteractable: true } face) return;
+        _pressed = face;
+        face.OnPointerDown(key);
+        face.Click();
+    }
+
+    void _LetGo()
+    {
+        _pressed?.OnPointerUp(key);
+        _pressed = null;
+    }
+
+    bool _IsReachable()
+    {
+        if (_button?.GetCenterPoint().Rectangle is not { } area) return false;
+        Pointing.Under(new(area.Centre.X, area.Centre.Y), under);
+        return under is [var top, ..] && top.IsWithin(Object);
+    }
+
+    void _ShowKey()
+    {
+        _shownFor = Input.Device;
+        string? name = Input.ButtonOf(_action);
+        _cap?.SetActive(name is not null);
+        if (name is not null) _textKey?.Text = shortNames.GetValueOrDefault(name) ?? name.Replace("Pad ", "").ToUpperInvariant();
+    }
+}
