@@ -11,7 +11,7 @@ public static partial class ContentCheck
     /// <summary>Everything at once, except templates that nobody has made yet.</summary>
     public static List<Gap> All(QVStaticData data) =>
     [
-        .. MissingParts(), .. MissingTextsAndIcons(data),
+        .. MissingParts(), .. ThingsWithoutTemplate(), .. MissingTextsAndIcons(data),
         .. DesignCheck.Problems(data, FirstThings()).Select(static problem => new Gap("Design data", problem)),
         .. TextCheck.Problems(GameTexts.Languages, GameTexts.All.Values).Select(static problem => new Gap("Texts", problem)),
     ];
@@ -27,10 +27,14 @@ public static partial class ContentCheck
     }
 
     /// <summary>
-    /// The named parts of templates, from one key to another. "_areaEdges 4" means a row of at least four. With Under, each
-    /// child of that part, or each part of that row, must have them. "Collider" is any collider, by which the thing is aimed at.
+    /// What templates must have, from one key to another: named parts like "_center", rows like "_areaEdges 4" with at least
+    /// four, and components by their class like "Collider". With Under, each child of that part, or each part of that row,
+    /// must have them. With If, every thing that has all of this must have them too, wherever it stands in the template.
     /// </summary>
-    sealed record Need(Key First, Key Last, string Parts, string Under = "");
+    sealed record Need(Key First, Key Last, string Parts, string Under = "", string If = "")
+    {
+        public static Need Everywhere(string parts, string @if) => new(Key.QVPfCity1, Key.TutorialEnd, parts, If: @if);
+    }
 
     const string Installed = "_pointCenter, _areaEdges 4, _rootNavMeshObstacles, _rootVisualRenderer 1, _pointIndicator, Collider";
     const string Machine =
@@ -38,6 +42,9 @@ public static partial class ContentCheck
 
     static readonly Need[] needs =
     [
+        // Without it two of the staff would work on one spot.
+        Need.Everywhere("QVPfEntityOccupier", @if: "QVPfEntityBase, _staffPoints_Working"),
+
         // People
         new(Key.QVPfNPCCustomer1, Key.QVPfNPCCustomer6,
             "_leftHand, _rightHand, _waist, _rootTray, _paymentMethod, _rootCredit, _rootCash, _rootForEatingFoodDisert, "
@@ -118,18 +125,51 @@ public static partial class ContentCheck
         return key == Key.None || name.EndsWith("Begin", StringComparison.Ordinal) || name.EndsWith("End", StringComparison.Ordinal);
     }
 
-    /// <summary>Makes each template once and looks for its parts. Templates that are not there yet are left out.</summary>
+    /// <summary>The templates whose root is no pool item: the pool makes them and hands out nothing. City and player are made without it.</summary>
+    public static List<Key> TemplatesWithoutClass()
+    {
+        var found = new List<Key>();
+        foreach (var (key, template) in Copies())
+            if (key is not (Key.QVPfCity1 or Key.QVPfMainCharacter1) && template.Get<QVObjectPoolItemBase>() is null) found.Add(key);
+        return found;
+    }
+
+    /// <summary>Each template once, for as long as it is looked at. Those that are not there yet are left out.</summary>
+    static IEnumerable<(Key, SceneObject)> Copies()
+    {
+        foreach (var key in Enum.GetValues<Key>().Distinct())
+            if (!IsMark(key) && Templates.Copy(ObjectPoolManager._PathOf(key)) is { } template)
+            {
+                yield return (key, template);
+                template.Destroy();
+            }
+    }
+
+    /// <summary>What can be grown, sold or built would be paid for and never seen.</summary>
+    static IEnumerable<Gap> ThingsWithoutTemplate()
+    {
+        IEnumerable<QVEntityTypeContainer> things =
+        [
+            .. QVFarmSourceType.GetAllTypes(), .. QVFarmProcessedType.GetAllTypes(),
+            .. QVFarmProduceType.GetAllTypes().Where(static type => QVFarmProduceType.KindOf(type) != 0 && type != QVFarmProduceType.QVType.Fish_Random),
+            .. QVInteractableType.Furniture_GetAllTypes(), .. QVInteractableType.FarmField_GetAllTypes(), .. QVInteractableType.ContainerBox_GetAllTypes(),
+        ];
+        return things.Select(static thing => (Name: $"{thing}", Key: ObjectPoolManager.KeyOf(thing)))
+            .Concat(QVMenuType.GetAllMenuTypes().Select(static menu => (Name: $"{menu}", Key: ObjectPoolManager.KeyOf(menu))))
+            .Where(static thing => thing.Key == Key.None).Select(static thing => new Gap(thing.Name, "has no number in QVObjectPoolItemType"));
+    }
+
     static List<Gap> MissingParts()
     {
         var gaps = new List<Gap>();
-        foreach (var key in Enum.GetValues<Key>())
+        foreach (var (key, template) in Copies())
         {
-            if (!needs.Any(need => key >= need.First && key <= need.Last) || Templates.Copy(ObjectPoolManager._PathOf(key)) is not { } template)
-                continue;
             foreach (var need in needs)
             {
                 if (key < need.First || key > need.Last) continue;
-                if (need.Under == "") Look(template, key.ToString(), need.Parts, gaps);
+                if (need.If != "")
+                    foreach (var thing in ThingsWith(template, need.If.Split(", "))) Look(thing, $"{key}, {thing.Name}", need.Parts, gaps);
+                else if (need.Under == "") Look(template, key.ToString(), need.Parts, gaps);
                 else
                 {
                     var row = template.Find(need.Under)?.Children ?? template.Parts(need.Under);
@@ -137,8 +177,9 @@ public static partial class ContentCheck
                     foreach (var one in row) Look(one, $"{key}, {one.Name}", need.Parts, gaps);
                 }
             }
-            LookAtIds(template, gaps);
-            template.Destroy();
+            gaps.AddRange(EmptyFields(template, key.ToString()).Distinct());
+            // Everything else gets its id when it is placed.
+            if (key == Key.QVPfCity1) LookAtIds(template, gaps);
         }
         return gaps;
     }
@@ -151,8 +192,24 @@ public static partial class ContentCheck
                 if (thing.Parts(row).Count is var found && found < int.Parse(count, System.Globalization.CultureInfo.InvariantCulture))
                     gaps.Add(new(where, $"{row}: {found} of {count}"));
             }
-            else if (part == "Collider" ? thing.GetBelow<Collider>(inactive: true) is null : thing.Find(part) is null)
+            else if (part[0] == '_' ? thing.Find(part) is null : !thing.GetAllBelow<Component>(inactive: true).Exists(one => IsA(one, part)))
                 gaps.Add(new(where, part));
+    }
+
+    static bool IsA(Component component, string name)
+    {
+        for (var type = component.GetType(); type is not null; type = type.BaseType)
+            if (type.Name == name) return true;
+        return false;
+    }
+
+    static IEnumerable<SceneObject> ThingsWith(SceneObject root, string[] parts)
+    {
+        var components = root.GetAllBelow<Component>(inactive: true);
+        if (Array.TrueForAll(parts, part => part[0] == '_' ? root.Children.Any(child => child.Name == part) : components.Exists(one => one.Object == root && IsA(one, part))))
+            yield return root;
+        foreach (var child in root.Children)
+            foreach (var found in ThingsWith(child, parts)) yield return found;
     }
 
     /// <summary>Saves know the things that stand in a template by ids from 1 to 1000; of two with one id, one is lost.</summary>

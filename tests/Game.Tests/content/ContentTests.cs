@@ -14,7 +14,7 @@ public sealed class ContentTests : GameTest
         // Interface effects
         Key.QVPfUIEffectCoinCollected, Key.QVPfUIEffectCoinCollectedCircle, Key.QVPfUIEffectCoinCollectedBend,
         Key.QVPfUIEffectEnergyCollectedBend, Key.QVPfUIEffectGemCollected, Key.QVPfUIEffectEnergyCollected,
-        Key.QVPfUIEffectEntityCollectedBend, Key.QVPfUIConfirmCollect, Key.QVPfUIEffectConfetti, Key.QVPfUIEffectConfetti2,
+        Key.QVPfUIEffectEntityCollectedBend, Key.QVPfUIConfirmCollect, Key.QVPfUIEffectConfetti2,
         Key.QVPfUIEffectTextCount, Key.QVPfUIEffectItemRemoved, Key.QVPfUIEffectPunchOnCollectedItemArrive, Key.QVPfUIEffectLifeDecreased,
         Key.QVPfUIEffectChatDialog, Key.QVPfUIEffectMoneyEarningText, Key.QVPfUIEffectProcessingObjectAdded,
         // Screens
@@ -34,13 +34,54 @@ public sealed class ContentTests : GameTest
         Key.QVPfUITutorialCheckoutChatDialog, Key.QVPfUITutorialMenuButton,
     ];
 
+    // Templates that are seen but do nothing yet: their root has no class. A row goes when all of it has one.
+    static readonly (Key First, Key Last)[] awaitedClasses =
+    [
+        (Key.QVPfContainerBoxFurniture, Key.QVPfContainerBoxFarmProduce),
+        (Key.QVPfFarmZoneFenceStraightNoCorner, Key.QVPfFarmZoneFenceCorner),
+        (Key.QVPfTableTableAnd2Chair_1, Key.QVPfTableTableAnd4Chair_2),
+        (Key.QVPfBoxShelf, Key.QVPfBoxShelf),
+        (Key.QVPfFarmSilo, Key.QVPfFarmSilo),
+        (Key.QVPfFarmSprinkler, Key.QVPfFarmSprinkler),
+        (Key.QVPfFarmProduceBasketEgg, Key.QVPfFarmProduceBasketFish),
+        (Key.QVPfCookerPan, Key.QVPfCookerCoffeeMachine),
+        (Key.QVPfServingStation, Key.QVPfServingStation),
+        (Key.QVPfFarmProcessUnitMill, Key.QVPfFarmProcessUnitCoffeeMaker),
+        (Key.QVPfFarmSourceCropWheat, Key.QVPfFarmSourceAnimalPig),
+        (Key.QVPfFarmProduceCropWheat, Key.QVPfFarmProcessedCoffeeBean),
+        (Key.QVPfFarmFieldCrops, Key.QVPfFarmFieldCagePig),
+        (Key.QVPfFarmFeedForChicken, Key.QVPfFarmFeedForCow),
+        (Key.QVPfFarmMilkBasket, Key.QVPfFarmMilkBasket),
+        (Key.QVPfCashItem, Key.QVPfCashItem),
+        (Key.QVPfDeliveryBag, Key.QVPfDeliveryBag),
+        (Key.QVPfCustomerTray, Key.QVPfCustomerTrayTrash),
+        (Key.QVPfMenuServeTableTray, Key.QVPfMenuServeTableTray),
+        (Key.QVPfMenuBread, Key.QVPfMenuCoffeeLatte),
+        (Key.QVPfNPCCustomer1, Key.QVPfNPCCustomer6),
+        (Key.QVPfStaff_Farmer, Key.QVPfStaff_Cleaner),
+        (Key.QVPfEffectMoneyForTipBox, Key.QVPfEffectMoneyForTipBox),
+        (Key.QVPfUIInitialIntroductionScreen, Key.QVPfUIInitialIntroductionScreen),
+    ];
+
     public ContentTests() => GameContent.Register();
 
     [Fact]
     public void Every_template_that_is_due_is_there()
     {
         var missing = ContentCheck.MissingTemplates().Where(static key => !awaited.Contains(key)).ToList();
-        Assert.True(missing.Count == 0, string.Join('\n', missing));
+        Assert.True(missing.Count == 0, $"no template for {string.Join(", ", missing)}");
+        var done = awaited.Except(ContentCheck.MissingTemplates()).ToList();
+        Assert.True(done.Count == 0, $"no longer awaited: {string.Join(", ", done)}");
+    }
+
+    [Fact]
+    public void Every_template_can_be_handed_out_by_the_pool()
+    {
+        var found = ContentCheck.TemplatesWithoutClass();
+        var missing = found.Where(static key => !awaitedClasses.Any(row => key >= row.First && key <= row.Last)).ToList();
+        Assert.True(missing.Count == 0, $"no class on {string.Join(", ", missing)}");
+        var done = awaitedClasses.Where(row => !found.Exists(key => key >= row.First && key <= row.Last)).ToList();
+        Assert.True(done.Count == 0, $"no longer awaited: {string.Join(", ", done)}");
     }
 
     [Fact]
@@ -53,11 +94,14 @@ public sealed class ContentTests : GameTest
     [Fact]
     public void Every_scene_opens_without_a_complaint()
     {
+        var empty = new HashSet<ContentCheck.Gap>();
         foreach (string scene in Scenes.Names.ToList())
         {
             Scenes.Load(scene);
             Frames(5);
             Assert.True(Log.Lines.Count == 0, $"{scene}: {string.Join('\n', Log.Lines)}");
+            if (!scene.StartsWith("gallery", StringComparison.Ordinal)) empty.UnionWith(Scenes.Current.Roots.SelectMany(root => ContentCheck.EmptyFields(root, scene)));
         }
+        Assert.True(empty.Count == 0, string.Join('\n', empty));
     }
 }

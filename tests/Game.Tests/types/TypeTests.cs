@@ -20,14 +20,12 @@ public sealed class TypeTests
     [Fact]
     public void Lists_hold_the_things_and_not_the_marks()
     {
-        Assert.Equal(17, Furniture_GetAllTypes().Count);
-        Assert.Equal(55, FarmZone_GetAllTypes().Count);
-        Assert.Equal(17, ContainerBox_GetAllTypes().Count);
-        Assert.Equal(5, FarmField_GetAllTypes().Count);
-        Assert.Equal((15, 24, 28), (QVFarmSourceType.GetAllTypes().Count, QVFarmProduceType.GetAllTypes().Count, QVMenuType.GetAllMenuTypes().Count));
+        Assert.All(Interactable_GetAllTypes(), static type => Assert.NotEqual(QVKind.None, KindOf(type)));
+        IEnumerable<string> names = Names(Interactable_GetAllTypes()).Concat(Names(QVFarmSourceType.GetAllTypes())).Concat(Names(QVFarmProduceType.GetAllTypes())).Concat(Names(QVMenuType.GetAllMenuTypes()));
+        Assert.DoesNotContain(names, static name => name == "None" || name.EndsWith("_Begin", StringComparison.Ordinal) || name.EndsWith("_End", StringComparison.Ordinal));
         Assert.DoesNotContain(QVFarmProduceType.QVType.Fish_Random, QVFarmProduceType.GetAllFishTypes());
-        Assert.Equal(46, QVActionMenuType.GetAllInteractableActions().Count);
-        Assert.Equal(38, Enum.GetValues<QVAchievementType.QVType>().Length - 1);
+
+        static IEnumerable<string> Names<T>(List<T> types) where T : struct, Enum => types.Select(static type => type.ToString());
     }
 
     [Fact]

@@ -1,0 +1,48 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>What a builder forgets to hand to a component is empty at run time, and the screen quietly shows nothing there.</summary>
+public static partial class ContentCheck
+{
+    // Only some have these, and the code asks first; or the game fills them later.
+    static readonly (string Class, string Fields)[] optional =
+    [
+        ("QVPfTweenObjectBase", "_rootLocalPopup"),
+        ("QVPfUISimpleButton", "_posCenter, _icon, _textMainTitle, _textDescription1, _textDescription2, _badge"),
+        ("QVPfUIProgressBarEx", "_imageFillSecond, _customIcon, _textCustom, _textCustom2, _textCustom3"),
+        ("QVPfUIMoney", "_textCustom, _centerTextMoney, _buttonAdd"),
+        ("QVPfUIMenuMain", "_controller"),
+        ("QVPfUIMenuPlaying", "_controller"),
+        ("QVPfUIMenuPlayResultSuccess", "_controller"),
+        ("QVPfUIMenuPlayResultFail", "_controller"),
+        ("QVPfUIGuideNotEnoughEnergy", "_btnNo"),
+        ("QVPfUISetting", "_iconSFX, _iconBGM, _iconVibration, _textLog, _btnTest"),
+    ];
+
+    // These come with the parts of the game that use them. A name goes when it is filled.
+    static readonly (string Class, string Fields)[] awaited =
+    [
+        ("QVPfUIAim", "_progressHolding"),
+        ("QVPfUIMenuPlaying", "_layoutTop, _layoutBottom, _btnPhoneForOrder, _btnAchievement, _btnCustomerOrder, _uiCurrentOrder, _uiNextTask, _uiGameTip, _uiHireStaffByRV, _uiGem"),
+        ("QVPfUIDayAndTime", "_rootXPBoostIcon"),
+        ("QVActionMenuModeHandler", "Explore, Processing, Fishing"),
+    ];
+
+    static readonly HashSet<string> mayBeEmpty =
+        [.. optional.Concat(awaited).SelectMany(static row => row.Fields.Split(", ").Select(field => $"{row.Class}.{field}"))];
+
+    /// <summary>Public fields for objects and components that hold none, in everything below the root.</summary>
+    public static IEnumerable<Gap> EmptyFields(SceneObject root, string where)
+    {
+        foreach (var component in root.GetAllBelow<Component>(inactive: true))
+            foreach (var field in component.GetType().GetFields())
+            {
+                var one = field.FieldType.GetElementType() ?? field.FieldType;
+                if (one != typeof(SceneObject) && !one.IsSubclassOf(typeof(Component)) || field.GetValue(component) is not (null or Array { Length: 0 })) continue;
+                string name = component.GetType().Name;
+                if (!mayBeEmpty.Contains($"{name}.{field.Name}") && !mayBeEmpty.Contains($"{field.DeclaringType!.Name}.{field.Name}"))
+                    yield return new($"{where}, {name}", $"{field.Name} is empty");
+            }
+    }
+}
