@@ -43,8 +43,17 @@ public static class Fonts
     /// <summary>Whether any font can draw the letter.</summary>
     public static bool Has(Rune letter) => fonts.Exists(font => font.ContainsGlyph(letter.Value));
 
+    /// <summary>The letters of a line as they are drawn at a size, each standing on 0 at its own start, and where that is.</summary>
+    public static List<(Outline Letter, float X)> Letters(string text, float size)
+    {
+        var letters = new List<(Outline, float)>();
+        foreach (var glyph in Shape(text).Glyphs)
+            if (OutlineOf(glyph.Font, glyph.Id, size) is { } path) letters.Add((new(path), glyph.At.X * size));
+        return letters;
+    }
+
     /// <summary>The outline of a glyph at a size, for the renderer.</summary>
-    public static SKPath? OutlineOf(int font, ushort glyph, float size)
+    internal static SKPath? OutlineOf(int font, ushort glyph, float size)
     {
         var path = fonts[font].GetGlyphPath(glyph);
         path?.Transform(SKMatrix.CreateScale(size / Nominal, size / Nominal));

@@ -23,6 +23,7 @@ public static partial class ContentCheck
     // These come with the parts of the game that use them. A name goes when it is filled.
     static readonly (string Class, string Fields)[] awaited =
     [
+        ("QVStaffReadyPoints", "_initialReadyPointInfo"),
         ("QVPfUIAim", "_progressHolding"),
         ("QVPfUIMenuPlaying", "_layoutTop, _layoutBottom, _btnPhoneForOrder, _btnAchievement, _btnCustomerOrder, _uiCurrentOrder, _uiNextTask, _uiGameTip, _uiHireStaffByRV, _uiGem"),
         ("QVPfUIDayAndTime", "_rootXPBoostIcon"),

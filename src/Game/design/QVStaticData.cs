@@ -70,8 +70,8 @@ public sealed class QVStaticData : Component
     public Sprite? Util_IconOf(QVEntityTypeContainer pair) => pair.Category switch
     {
         QVEntityTypeContainerCategory.MenuType => _MenuOf(pair) is null ? null : Icons.Of(pair),
-        QVEntityTypeContainerCategory.FeedType => FeedType?.IconOf(pair),
-        QVEntityTypeContainerCategory.FertilizerType => FarmFertilizer?.IconOf(pair),
+        QVEntityTypeContainerCategory.FeedType => FeedType.IconOf(pair),
+        QVEntityTypeContainerCategory.FertilizerType => FarmFertilizer.IconOf(pair),
         _ => EntityWrapper.IconOf(pair),
     };
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine;
-using SkiaSharp;
 
 namespace Game;
 
@@ -12,7 +11,7 @@ static class Logo
 
     // Drawn finer than shown, so that it stays crisp on large screens.
     const float Fineness = 2;
-    const int Margin = 46;
+    const int Margin = 60;
 
     static readonly Lazy<Word[]> words = new(static () =>
     [
@@ -26,56 +25,24 @@ static class Logo
     /// <summary>Letters that dance a little on a bow, with a white rim, a dark edge below and a gleam above.</summary>
     static Word Draw(string text, float height, Vector2 place, uint high, uint low, float bend, float lean)
     {
-        var line = Fonts.Shape(text);
-        float size = height * Fineness, width = line.Width * size;
+        float size = height * Fineness, unit = size / 100, width = Fonts.Shape(text).Width * size;
         int pixelWidth = (int)(width + 2 * Margin * Fineness), pixelHeight = (int)(size + 2 * Margin * Fineness);
-        using var builder = new SKPathBuilder();
-        foreach (var glyph in line.Glyphs)
+        var letters = Outline.Of(Fonts.Letters(text, size).Select(one =>
         {
-            using var outline = Fonts.OutlineOf(glyph.Font, glyph.Id, size);
-            if (outline is null) continue;
-            float x = glyph.At.X * size, part = (x + size * 0.25f) / width * 2 - 1;
             // Highest in the middle, the ends turned outwards.
-            outline.Transform(SKMatrix.CreateRotationDegrees(part * bend));
-            outline.Transform(SKMatrix.CreateTranslation(x + Margin * Fineness, size * 0.82f + Margin * Fineness + part * part * bend * size * 0.012f));
-            builder.AddPath(outline);
-        }
-        using var letters = builder.Detach();
-        letters.Transform(SKMatrix.CreateRotationDegrees(lean * 0.5f, pixelWidth / 2f, pixelHeight / 2f));
+            float part = (one.X + size * 0.25f) / width * 2 - 1;
+            return one.Letter.Turned(part * bend)
+                .Moved(one.X + Margin * Fineness, size * 0.82f + Margin * Fineness + part * part * bend * size * 0.012f);
+        })).Turned(lean * 0.5f, new(pixelWidth / 2f, pixelHeight / 2f));
 
-        using var bitmap = new SKBitmap(new SKImageInfo(pixelWidth, pixelHeight, SKColorType.Rgba8888, SKAlphaType.Premul));
-        using var canvas = new SKCanvas(bitmap);
-        canvas.Clear();
-        float unit = size / 100;
-        using var pen = new SKPaint { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
-        Stroke(22, new(0x6b, 0x3f, 0x2a), drop: 6);
-        Stroke(22, new(0x8a, 0x52, 0x33), drop: 0);
-        Stroke(11, SKColors.White, drop: 0);
-        pen.Style = SKPaintStyle.Fill;
-        var bounds = letters.Bounds;
-        using (pen.Shader = SKShader.CreateLinearGradient(new(0, bounds.Top), new(0, bounds.Bottom), [Colour(high), Colour(low)], SKShaderTileMode.Clamp)) canvas.DrawPath(letters, pen);
-        pen.Shader = null;
-        canvas.ClipPath(letters, antialias: true);
+        using var pen = new Pen(pixelWidth, pixelHeight);
+        pen.Fill(letters.Moved(0, 6 * unit), 22 * unit, Colour.Of(0x6b3f2a));
+        pen.Fill(letters, 22 * unit, Colour.Of(0x8a5233));
+        pen.Fill(letters, 11 * unit);
+        pen.Fill(letters, Colour.Of(high), Colour.Of(low));
         // The gleam: the upper rim of each letter.
-        using var gleam = new SKPath(letters);
-        gleam.Transform(SKMatrix.CreateTranslation(0, 3.5f * unit));
-        canvas.ClipPath(gleam, SKClipOperation.Difference, antialias: true);
-        pen.Color = SKColors.White.WithAlpha(150);
-        canvas.DrawPaint(pen);
-        canvas.Flush();
-        var picture = new Picture(text, pixelWidth, pixelHeight, bitmap.GetPixelSpan().ToArray());
-        return new(new Sprite(text, picture), place, new Vector2(pixelWidth, pixelHeight) / Fineness);
-
-        void Stroke(float thickness, SKColor colour, float drop)
-        {
-            (pen.Style, pen.StrokeWidth, pen.Color) = (SKPaintStyle.StrokeAndFill, thickness * unit, colour);
-            canvas.Save();
-            canvas.Translate(0, drop * unit);
-            canvas.DrawPath(letters, pen);
-            canvas.Restore();
-        }
-
-        static SKColor Colour(uint rgb) => new(0xff000000 | rgb);
+        pen.Fill(letters.Without(letters.Moved(0, 3.5f * unit)), colour: Colour.White.WithCover(0.6f));
+        return new(new Sprite(text, pen.ToPicture(text)), place, new Vector2(pixelWidth, pixelHeight) / Fineness);
     }
 
     /// <summary>Hangs the words into an area of the screen.</summary>

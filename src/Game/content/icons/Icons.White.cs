@@ -1,5 +1,4 @@
 using Engine;
-using SkiaSharp;
 
 namespace Game;
 
@@ -23,103 +22,64 @@ public static partial class Icons
     public static readonly Sprite BoxClosed = Lines("Box closed", "M22 34 L74 34 L74 74 L22 74 Z M48 34 L48 50", 9);
     public static readonly Sprite PutDown = Lines("Put down", "M48 20 L48 56 M32 42 L48 58 L64 42 M26 76 L70 76", 10);
 
-    public static readonly Sprite Home = Drawn("Home", static (canvas, pen) =>
+    public static readonly Sprite Home = Drawn("Home", static pen => pen.Fill("M48 20 L80 48 L72 48 L72 76 L56 76 L56 56 L40 56 L40 76 L24 76 L24 48 L16 48 Z", 6));
+
+    public static readonly Sprite Speaker = Drawn("Speaker", static pen =>
     {
-        Shape(canvas, pen, "M48 20 L80 48 L72 48 L72 76 L56 76 L56 56 L40 56 L40 76 L24 76 L24 48 L16 48 Z", 6);
+        pen.Fill("M20 40 L32 40 L48 26 L48 70 L32 56 L20 56 Z", 6);
+        pen.Line("M60 38 A14 14 0 0 1 60 58 M69 27 A28 28 0 0 1 69 69", 7);
     });
 
-    public static readonly Sprite Speaker = Drawn("Speaker", static (canvas, pen) =>
+    public static readonly Sprite Note = Drawn("Note", static pen =>
     {
-        Shape(canvas, pen, "M20 40 L32 40 L48 26 L48 70 L32 56 L20 56 Z", 6);
-        Line(canvas, pen, "M60 38 A14 14 0 0 1 60 58 M69 27 A28 28 0 0 1 69 69", 7);
+        pen.Line("M38 66 L38 28 L70 22 L70 60", 8);
+        pen.Fill(Outline.Oval(30, 67, 12, 10));
+        pen.Fill(Outline.Oval(62, 61, 12, 10));
     });
 
-    public static readonly Sprite Note = Drawn("Note", static (canvas, pen) =>
+    public static readonly Sprite Vibration = Drawn("Vibration", static pen =>
     {
-        Line(canvas, pen, "M38 66 L38 28 L70 22 L70 60", 8);
-        pen.Style = SKPaintStyle.Fill;
-        canvas.DrawOval(30, 67, 12, 10, pen);
-        canvas.DrawOval(62, 61, 12, 10, pen);
+        pen.Line(Outline.Board(35, 20, 26, 56, 7), 8);
+        pen.Line("M22 34 L22 62 M74 34 L74 62 M11 42 L11 54 M85 42 L85 54", 7);
     });
 
-    public static readonly Sprite Vibration = Drawn("Vibration", static (canvas, pen) =>
+    public static readonly Sprite Lock = Drawn("Lock", static pen =>
     {
-        pen.StrokeWidth = 8;
-        canvas.DrawRoundRect(35, 20, 26, 56, 7, 7, pen);
-        Line(canvas, pen, "M22 34 L22 62 M74 34 L74 62 M11 42 L11 54 M85 42 L85 54", 7);
+        pen.Line("M35 46 L35 34 A13 13 0 0 1 61 34 L61 46", 9);
+        pen.Fill(Outline.Board(24, 44, 48, 36, 9));
+        pen.Cut(Outline.Circle(48, 58, 6));
+        pen.Cut(Outline.Board(45, 58, 6, 13, 3));
     });
 
-    public static readonly Sprite Lock = Drawn("Lock", static (canvas, pen) =>
+    public static readonly Sprite Gear = Drawn("Gear", static pen =>
     {
-        Line(canvas, pen, "M35 46 L35 34 A13 13 0 0 1 61 34 L61 46", 9);
-        pen.Style = SKPaintStyle.Fill;
-        canvas.DrawRoundRect(24, 44, 48, 36, 9, 9, pen);
-        pen.BlendMode = SKBlendMode.Clear;
-        canvas.DrawCircle(48, 58, 6, pen);
-        canvas.DrawRoundRect(45, 58, 6, 13, 3, 3, pen);
+        Outline tooth = "M48 23 L48 73";
+        for (int i = 0; i < 4; i++) pen.Line(tooth.Turned(i * 45, new(48, 48)), 14);
+        pen.Fill(Outline.Circle(48, 48, 23));
+        pen.Cut(Outline.Circle(48, 48, 10));
     });
 
-    public static readonly Sprite Gear = Drawn("Gear", static (canvas, pen) =>
+    public static readonly Sprite Eye = Drawn("Eye", static pen =>
     {
-        for (int tooth = 0; tooth < 4; tooth++)
-        {
-            canvas.Save();
-            canvas.RotateDegrees(tooth * 45, 48, 48);
-            canvas.DrawLine(48, 23, 48, 73, pen);
-            canvas.Restore();
-        }
-        pen.Style = SKPaintStyle.Fill;
-        canvas.DrawCircle(48, 48, 23, pen);
-        pen.BlendMode = SKBlendMode.Clear;
-        canvas.DrawCircle(48, 48, 10, pen);
-    });
-
-    public static readonly Sprite Eye = Drawn("Eye", static (canvas, pen) =>
-    {
-        Line(canvas, pen, "M14 48 Q48 14 82 48 Q48 82 14 48 Z", 8);
-        pen.Style = SKPaintStyle.Fill;
-        canvas.DrawCircle(48, 48, 12, pen);
+        pen.Line("M14 48 Q48 14 82 48 Q48 82 14 48 Z", 8);
+        pen.Fill(Outline.Circle(48, 48, 12));
     });
 
     public static readonly Sprite Globe = Lines("Globe", "M48 17 A31 31 0 1 0 48 79 A31 31 0 1 0 48 17 M17 48 L79 48 M48 17 Q26 48 48 79 M48 17 Q70 48 48 79", 7);
 
-    public static readonly Sprite Picture = Drawn("Picture", static (canvas, pen) =>
+    public static readonly Sprite Picture = Drawn("Picture", static pen =>
     {
-        pen.StrokeWidth = 8;
-        canvas.DrawRoundRect(16, 22, 64, 52, 9, 9, pen);
-        Shape(canvas, pen, "M26 64 L42 46 L52 56 L60 49 L70 64 Z", 4);
-        canvas.DrawCircle(60, 37, 5, pen);
+        pen.Line(Outline.Board(16, 22, 64, 52, 9), 8);
+        pen.Fill("M26 64 L42 46 L52 56 L60 49 L70 64 Z", 4);
+        pen.Fill(Outline.Circle(60, 37, 5), 4);
     });
 
-    static Sprite Lines(string name, string path, float width = 14) => Drawn(name, (canvas, pen) => Line(canvas, pen, path, width));
+    static Sprite Lines(string name, string path, float width = 14) => Drawn(name, pen => pen.Line(path, width));
 
-    static void Line(SKCanvas canvas, SKPaint pen, string path, float width = 14)
+    static Sprite Drawn(string name, Action<Pen> draw)
     {
-        using var line = SKPath.ParseSvgPathData(path);
-        (pen.Style, pen.StrokeWidth) = (SKPaintStyle.Stroke, width);
-        canvas.DrawPath(line, pen);
-    }
-
-    /// <summary>A filled form whose corners are rounded by the pen.</summary>
-    static void Shape(SKCanvas canvas, SKPaint pen, string path, float round)
-    {
-        using var form = SKPath.ParseSvgPathData(path);
-        (pen.Style, pen.StrokeWidth) = (SKPaintStyle.StrokeAndFill, round);
-        canvas.DrawPath(form, pen);
-    }
-
-    static Sprite Drawn(string name, Action<SKCanvas, SKPaint> draw)
-    {
-        using var bitmap = new SKBitmap(new SKImageInfo(96, 96, SKColorType.Rgba8888, SKAlphaType.Premul));
-        using var canvas = new SKCanvas(bitmap);
-        using var pen = new SKPaint
-        {
-            Color = SKColors.White, IsAntialias = true,
-            Style = SKPaintStyle.Stroke, StrokeWidth = 14, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round,
-        };
-        canvas.Clear();
-        draw(canvas, pen);
-        canvas.Flush();
-        return new(name, new Engine.Picture(name, 96, 96, bitmap.GetPixelSpan().ToArray()));
+        using var pen = new Pen(96, 96);
+        draw(pen);
+        return new(name, pen.ToPicture(name));
     }
 }
