@@ -122,10 +122,12 @@ static class FinishShaders
 
         // The corners are known for every second pixel: each pixel listens to those at its own distance.
         float openness() {
-            float depth = texelFetch(uDepth, ivec2(gl_FragCoord.xy), 0).r * 2.0 - 1.0;
+            // The window may have more pixels than the picture.
+            vec2 pixel = vAt * vec2(textureSize(uDepth, 0));
+            float depth = texelFetch(uDepth, ivec2(pixel), 0).r * 2.0 - 1.0;
             float z = 2.0 * uReach.x * uReach.y / (uReach.y + uReach.x - depth * (uReach.y - uReach.x));
             ivec2 last = textureSize(uCorners, 0) - 1;
-            vec2 spot = gl_FragCoord.xy * 0.5 - 0.5, part = fract(spot), sum = vec2(0.0);
+            vec2 spot = pixel * 0.5 - 0.5, part = fract(spot), sum = vec2(0.0);
             for (int i = 0; i < 4; i++) {
                 ivec2 aside = ivec2(i & 1, i >> 1);
                 vec2 there = texelFetch(uCorners, clamp(ivec2(floor(spot)) + aside, ivec2(0), last), 0).rg;
@@ -138,6 +140,31 @@ static class FinishShaders
             // Shade keeps a cool tone: plain black would look like dirt.
             vec3 c = texture(uPicture, vAt).rgb * mix(vec3(0.30, 0.28, 0.42), vec3(1.0), openness());
             oColour = vec4(1.0 - (1.0 - c) * (1.0 - texture(uGlow, vAt).rgb * 0.55), 1.0);
+        }
+        """;
+
+    /// <summary>For machines that afford one sample a pixel: where light meets dark, a pixel takes from both ways along the edge.</summary>
+    public const string Soften = """
+        in vec2 vAt;
+        out vec4 oColour;
+        uniform sampler2D uPicture;
+
+        float light(vec2 at) { return dot(texture(uPicture, at).rgb, vec3(0.30, 0.59, 0.11)); }
+        void main() {
+            vec2 texel = 1.0 / vec2(textureSize(uPicture, 0)), aside = texel * vec2(1.0, -1.0);
+            vec3 here = texture(uPicture, vAt).rgb;
+            float a = light(vAt - texel), b = light(vAt + aside), c = light(vAt - aside), d = light(vAt + texel);
+            float low = min(min(a, b), min(c, d)), high = max(max(a, b), max(c, d));
+            oColour = vec4(here, 1.0);
+            if (high - low < 0.04 + high * 0.06) return;
+            // The light changes most across the edge.
+            vec2 across = vec2(b + d - a - c, c + d - a - b), along = vec2(-across.y, across.x);
+            // Flat edges have long steps: there it reaches farther.
+            along *= texel / max(min(abs(along.x), abs(along.y)), length(along) * 0.15);
+            vec3 near = (texture(uPicture, vAt - along * 0.17).rgb + texture(uPicture, vAt + along * 0.17).rgb) * 0.5;
+            vec3 wide = near * 0.5 + (texture(uPicture, vAt - along * 0.5).rgb + texture(uPicture, vAt + along * 0.5).rgb) * 0.25;
+            float mixed = dot(wide, vec3(0.30, 0.59, 0.11));
+            oColour.rgb = mixed < low || mixed > high ? near : wide;
         }
         """;
 }

@@ -4,18 +4,22 @@ using Silk.NET.OpenGL;
 namespace Engine.Desktop;
 
 /// <summary>
-/// The picture while it is drawn, with several samples a pixel for clean edges. On its way to the window it gets the soft
-/// darkness of corners and of places where things touch, and a shine round lamps and windows.
+/// The world's picture while it is drawn, with several samples a pixel for clean edges. On its way to the window it gets the
+/// soft darkness of corners and of places where things touch, and a shine round lamps and windows.
 /// </summary>
 sealed unsafe class FrameTarget
 {
+    /// <summary>Finer windows show the world enlarged: nobody sees the difference, and small machines could not draw four times as much.</summary>
+    const int MostRows = 1200;
+    const uint Samples = 4;
+
     readonly GL gl;
-    readonly ShaderProgram corners, blend, bright, blur, finish;
+    readonly ShaderProgram corners, blend, bright, blur, finish, soften;
     readonly uint empty, frame, colour, depth, flatFrame, flatColour, flatDepth;
     readonly (uint Frame, uint Colour) rough, smooth, glow, spread;
-    readonly int mostSamples;
-    bool isNew;
-    (int Width, int Height, uint Samples) shape;
+    bool isNew, canSmooth, canShade = true;
+    (int Width, int Height, int Quality, bool IsSmooth) shape;
+    (int Width, int Height) window;
 
     public FrameTarget(GL gl)
     {
@@ -25,7 +29,8 @@ sealed unsafe class FrameTarget
         bright = new(gl, FinishShaders.Screen, FinishShaders.Bright);
         blur = new(gl, FinishShaders.Screen, FinishShaders.Blur);
         finish = new(gl, FinishShaders.Screen, FinishShaders.Finish);
-        (empty, mostSamples) = (gl.GenVertexArray(), gl.GetInteger(GLEnum.MaxSamples));
+        soften = new(gl, FinishShaders.Screen, FinishShaders.Soften);
+        (empty, canSmooth) = (gl.GenVertexArray(), gl.GetInteger(GLEnum.MaxSamples) >= Samples);
         (frame, colour, depth) = (gl.GenFramebuffer(), gl.GenRenderbuffer(), gl.GenRenderbuffer());
         (flatFrame, flatColour, flatDepth) = (gl.GenFramebuffer(), gl.GenTexture(), gl.GenTexture());
         (rough, smooth, glow, spread) = (New(), New(), New(), New());
@@ -33,11 +38,13 @@ sealed unsafe class FrameTarget
         (uint, uint) New() => (gl.GenFramebuffer(), gl.GenTexture());
     }
 
+    /// <summary>Takes what is drawn from here on, for a window of this size.</summary>
     public void Begin(int width, int height)
     {
-        Fit(width, height);
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, frame);
-        gl.Viewport(0, 0, (uint)width, (uint)height);
+        window = (width, height);
+        Fit(height <= MostRows ? width : width * MostRows / height, Math.Min(height, MostRows));
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, shape.IsSmooth ? frame : flatFrame);
+        gl.Viewport(0, 0, (uint)shape.Width, (uint)shape.Height);
         gl.StencilMask(255);
         gl.ColorMask(true, true, true, true);
         gl.Clear(ClearBufferMask.DepthBufferBit | ClearBufferMask.StencilBufferBit);
@@ -46,28 +53,67 @@ sealed unsafe class FrameTarget
     /// <summary>Brings the picture to the window.</summary>
     public void Show(Camera camera)
     {
-        var (width, height, _) = shape;
         gl.ColorMask(true, true, true, true);
-        if (Quality.Level < 2)
+        if (shape.IsSmooth)
         {
-            // Several samples a pixel only fit a picture of the same make, which the window need not be.
-            if (Quality.Level == 1) Copy(frame, flatFrame, ClearBufferMask.ColorBufferBit);
-            Copy(Quality.Level == 1 ? flatFrame : frame, 0, ClearBufferMask.ColorBufferBit);
-            gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
-            return;
+            Flatten(ClearBufferMask.ColorBufferBit);
+            canSmooth = Worked("smooth edges");
         }
-        Copy(frame, flatFrame, ClearBufferMask.ColorBufferBit);
-        Copy(frame, flatFrame, ClearBufferMask.DepthBufferBit);
-        if (isNew && gl.GetError() is var error && error != GLEnum.NoError)
+        if (shape.IsSmooth && Quality.Level == 2 && canShade)
         {
-            Log.Write($"this graphics driver can't shade corners: {error}");
-            Quality.Level = 1;
+            Flatten(ClearBufferMask.DepthBufferBit);
+            canShade = Worked("shade corners");
         }
         isNew = false;
+        if (Quality.Level == 2 && canShade) Finish(camera);
+        else if (shape.IsSmooth) Enlarge();
+        else Soften();
+    }
+
+    /// <summary>Asks once for each new form of the picture. A driver that refuses one thing may do well without it.</summary>
+    bool Worked(string what)
+    {
+        if (!isNew || gl.GetError() is var error && error == GLEnum.NoError) return true;
+        Log.Write($"this graphics driver can't {what}: {error}");
+        return false;
+    }
+
+    void Enlarge()
+    {
+        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, flatFrame);
+        gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, 0);
+        gl.BlitFramebuffer(0, 0, shape.Width, shape.Height, 0, 0, window.Width, window.Height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Linear);
+        BeginWindow();
+    }
+
+    void Soften()
+    {
+        BeginWindow();
+        BeginPasses();
+        gl.BindTexture(TextureTarget.Texture2D, flatColour);
+        soften.Use();
+        soften.Set("uPicture", TextureUnits.Depth);
+        gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
+    }
+
+    void BeginWindow()
+    {
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+        gl.Viewport(0, 0, (uint)window.Width, (uint)window.Height);
+    }
+
+    void BeginPasses()
+    {
         gl.Disable(EnableCap.DepthTest);
         gl.Disable(EnableCap.CullFace);
         gl.BindVertexArray(empty);
         gl.ActiveTexture(TextureUnit.Texture0 + TextureUnits.Depth);
+    }
+
+    void Finish(Camera camera)
+    {
+        var (width, height) = (shape.Width, shape.Height);
+        BeginPasses();
         gl.BindTexture(TextureTarget.Texture2D, flatDepth);
 
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, rough.Frame);
@@ -97,8 +143,7 @@ sealed unsafe class FrameTarget
         blur.Set("uStep", new Vector2(0, step));
         Pass(spread.Colour, glow.Frame);
 
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
-        gl.Viewport(0, 0, (uint)width, (uint)height);
+        BeginWindow();
         gl.ActiveTexture(TextureUnit.Texture0 + TextureUnits.Base);
         gl.BindTexture(TextureTarget.Texture2D, flatColour);
         gl.ActiveTexture(TextureUnit.Texture0 + TextureUnits.Depth);
@@ -123,24 +168,28 @@ sealed unsafe class FrameTarget
         gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
     }
 
-    void Copy(uint from, uint to, ClearBufferMask what)
+    /// <summary>Makes one value of each pixel's samples.</summary>
+    void Flatten(ClearBufferMask what)
     {
-        var (width, height, _) = shape;
-        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, from);
-        gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, to);
-        gl.BlitFramebuffer(0, 0, width, height, 0, 0, width, height, what, BlitFramebufferFilter.Nearest);
+        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, frame);
+        gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, flatFrame);
+        gl.BlitFramebuffer(0, 0, shape.Width, shape.Height, 0, 0, shape.Width, shape.Height, what, BlitFramebufferFilter.Nearest);
     }
 
     void Fit(int width, int height)
     {
-        uint samples = Quality.Level == 0 || mostSamples < 4 ? 0u : 4;
-        if (shape == (width, height, samples)) return;
-        (shape, isNew) = ((width, height, samples), true);
+        var wanted = (width, height, Quality.Level, IsSmooth: Quality.Level > 0 && canSmooth);
+        if (shape == wanted) return;
+        (shape, isNew) = (wanted, true);
+        // What went wrong before is not this picture's fault.
+        for (int i = 0; i < 10; i++) _ = gl.GetError();
         gl.ActiveTexture(TextureUnit.Texture0 + TextureUnits.Depth);
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, frame);
-        Attach(colour, InternalFormat.Rgba8, FramebufferAttachment.ColorAttachment0);
-        Attach(depth, InternalFormat.Depth24Stencil8, FramebufferAttachment.DepthStencilAttachment);
-
+        if (shape.IsSmooth)
+        {
+            gl.BindFramebuffer(FramebufferTarget.Framebuffer, frame);
+            Attach(colour, InternalFormat.Rgba8, FramebufferAttachment.ColorAttachment0);
+            Attach(depth, InternalFormat.Depth24Stencil8, FramebufferAttachment.DepthStencilAttachment);
+        }
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, flatFrame);
         AttachTexture(flatColour, InternalFormat.Rgba8, PixelFormat.Rgba, PixelType.UnsignedByte, FramebufferAttachment.ColorAttachment0, width, height);
         AttachTexture(flatDepth, InternalFormat.Depth24Stencil8, PixelFormat.DepthStencil, PixelType.UnsignedInt248, FramebufferAttachment.DepthStencilAttachment, width, height);
@@ -158,7 +207,7 @@ sealed unsafe class FrameTarget
         void Attach(uint buffer, InternalFormat format, FramebufferAttachment place)
         {
             gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, buffer);
-            gl.RenderbufferStorageMultisample(RenderbufferTarget.Renderbuffer, samples, format, (uint)width, (uint)height);
+            gl.RenderbufferStorageMultisample(RenderbufferTarget.Renderbuffer, Samples, format, (uint)width, (uint)height);
             gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, place, RenderbufferTarget.Renderbuffer, buffer);
         }
     }
@@ -167,7 +216,7 @@ sealed unsafe class FrameTarget
     {
         gl.BindTexture(TextureTarget.Texture2D, texture);
         gl.TexImage2D(TextureTarget.Texture2D, 0, format, (uint)width, (uint)height, 0, order, type, null);
-        var filter = format is InternalFormat.RG16f or InternalFormat.Rgba16f ? GLEnum.Linear : GLEnum.Nearest;
+        var filter = format is InternalFormat.Depth24Stencil8 ? GLEnum.Nearest : GLEnum.Linear;
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)filter);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)filter);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)GLEnum.ClampToEdge);
