@@ -41,15 +41,15 @@ public static class Pointing
     internal static void Start()
     {
         touches.Clear();
-        lastClick = default;
+        lastClick = (null, default, double.MinValue);
         Input.FingerChanged += Tell;
     }
 
-    /// <summary>Fills the list with the elements that stop a pointer at the point, topmost first.</summary>
-    public static void Under(Vector2 point, List<SceneObject> into)
+    /// <summary>The elements that stop a pointer at the point, topmost first. The list is used again by the next call.</summary>
+    public static List<SceneObject> Under(Vector2 point)
     {
-        into.Clear();
-        if (!EventSystem.IsActive) return;
+        under.Clear();
+        if (!EventSystem.IsActive) return under;
         for (int i = Canvas.Shown.Length - 1; i >= 0; i--)
         {
             var canvas = Canvas.Shown[i];
@@ -61,8 +61,24 @@ public static class Pointing
                 if (!OnPlane(canvas.Object, point, out at)) continue;
                 place = Matrix3x2.Identity;
             }
-            Collect(canvas.Object, place, at, into);
+            Collect(canvas.Object, place, at);
         }
+        return under;
+    }
+
+    internal static SceneObject? TopAt(Vector2 point) => Under(point) is [var top, ..] ? top : null;
+
+    /// <summary>Lets go of what left with its scene: one forgotten button would keep the whole old city in memory.</summary>
+    internal static void ForgetGone()
+    {
+        under.Clear();
+        foreach (var touch in touches.Values)
+        {
+            if (!touch.Pressed.IsAlive()) touch.Pressed = null;
+            if (!touch.Entered.IsAlive()) touch.Entered = null;
+            if (!touch.Dragged.IsAlive()) touch.Dragged = null;
+        }
+        if (lastClick.Who is Component clicked && !clicked.IsAlive()) lastClick.Who = null;
     }
 
     static bool OnPlane(SceneObject canvas, Vector2 point, out Vector2 at)
@@ -76,7 +92,7 @@ public static class Pointing
         return true;
     }
 
-    static void Collect(SceneObject thing, in Matrix3x2 place, Vector2 point, List<SceneObject> into)
+    static void Collect(SceneObject thing, in Matrix3x2 place, Vector2 point)
     {
         if (thing.Rectangle is not { } area) return;
         if (thing.Get<Fade>() is { Enabled: true, LetsPointerThrough: true }) return;
@@ -87,20 +103,19 @@ public static class Pointing
         if (!isInside && thing.Get<RectangleMask>() is { Enabled: true }) return;
         // What is drawn last lies on top.
         for (int i = thing.ChildList.Count - 1; i >= 0; i--)
-            if (thing.ChildList[i].IsActive) Collect(thing.ChildList[i], InterfaceDrawing.PlaceOf(thing.ChildList[i]) * place, point, into);
-        if (isInside && thing.Get<Graphic>() is { Enabled: true, IsTouchable: true } graphic && !(graphic is Cover cover && cover.IsHoleAt(local))) into.Add(thing);
+            if (thing.ChildList[i].IsActive) Collect(thing.ChildList[i], InterfaceDrawing.PlaceOf(thing.ChildList[i]) * place, point);
+        if (isInside && thing.Get<Graphic>() is { Enabled: true, IsTouchable: true } graphic && !(graphic is Cover cover && cover.IsHoleAt(local))) under.Add(thing);
     }
 
     static void Tell(Finger finger)
     {
         if (!touches.TryGetValue(finger.Index, out var touch)) touches[finger.Index] = touch = new();
-        Under(finger.Position, under);
-        var top = under.Count > 0 ? under[0] : null;
+        var top = TopAt(finger.Position);
         Enter(touch, top, finger);
         switch (finger.Phase)
         {
             // The second half of a double click does not mean what the first one has brought up.
-            case FingerPhase.Down when Time.UnscaledSeconds - lastClick.When < DoubleClick && lastClick.Who is not null
+            case FingerPhase.Down when Time.UnscaledSeconds - lastClick.When < DoubleClick
                 && Vector2.Distance(finger.Position, lastClick.At) < DragStart && top?.GetAbove<IPointerClick>() != lastClick.Who:
                 break;
             case FingerPhase.Down:
@@ -174,12 +189,9 @@ public static class Pointing
 
     internal static void TellWheel(float turns)
     {
-        if (turns == 0) return;
-        Under(Input.PointerPosition, under);
-        if (under.Count == 0) return;
-        under[0].GetAbove<IPointerWheel>()?.OnWheel(turns);
+        if (turns == 0 || TopAt(Input.PointerPosition) is not { } top) return;
+        top.GetAbove<IPointerWheel>()?.OnWheel(turns);
         // A list has moved below the resting mouse.
-        Under(Input.PointerPosition, under);
-        Rest(under.Count > 0 ? under[0] : null);
+        Rest(TopAt(Input.PointerPosition));
     }
 }

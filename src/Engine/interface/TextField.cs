@@ -5,7 +5,6 @@ public sealed class TextField : Component, IPointerClick
 {
     const float Blink = 0.53f;
 
-    static readonly List<SceneObject> touched = [];
     static TextField? typing;
 
     string text = "";
@@ -52,9 +51,7 @@ public sealed class TextField : Component, IPointerClick
 
     void LeaveWhenTouchedElsewhere(Finger finger)
     {
-        if (finger.Phase != FingerPhase.Down) return;
-        Pointing.Under(finger.Position, touched);
-        if (touched.Count == 0 || touched[0].GetAbove<TextField>() != this) Focus(false);
+        if (finger.Phase == FingerPhase.Down && Pointing.TopAt(finger.Position)?.GetAbove<TextField>() != this) Focus(false);
     }
 
     protected internal override void OnDisable() => Focus(false);

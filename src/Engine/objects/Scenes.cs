@@ -101,6 +101,7 @@ public static class Scenes
         Pause.Clear();
         Time.Scale = 1;
         Clear(Current);
+        Pointing.ForgetGone();
         Current = new Scene(name);
         IsBuilding = true;
         try { build(); }

@@ -26,6 +26,8 @@ public sealed partial class ControllerGame : Component
         UI = Object.Get<ControllerUI>();
     }
 
+    protected override void OnDestroy() => AfxGlobal.ForgetControllerGame();
+
     protected override void OnFirstFrame()
     {
         _eventSystemForLateActive?.SetActive(true);

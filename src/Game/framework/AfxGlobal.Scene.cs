@@ -15,6 +15,9 @@ public static partial class AfxGlobal
         return _gameController;
     }
 
+    /// <summary>The scene goes, and nothing of it may stay in memory.</summary>
+    internal static void ForgetControllerGame() => _gameController = null;
+
     public static void ResetTransform(SceneObject? t)
     {
         if (t is not null) (t.Position, t.Rotation, t.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);

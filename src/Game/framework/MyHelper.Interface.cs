@@ -6,14 +6,8 @@ namespace Game;
 /// <summary>What of the interface lies under a point of the screen, and where its elements are in other spaces.</summary>
 public static partial class MyHelper
 {
-    static readonly List<SceneObject> underPoint = [];
-
     /// <summary>The elements under a point, topmost first. The list is used again by the next call.</summary>
-    public static List<SceneObject> RaycastAllGui(Vector2 screenPosition)
-    {
-        Pointing.Under(screenPosition, underPoint);
-        return underPoint;
-    }
+    public static List<SceneObject> RaycastAllGui(Vector2 screenPosition) => Pointing.Under(screenPosition);
 
     public static bool PointOverGui(Vector2 screenPosition) => RaycastAllGui(screenPosition).Count > 0;
     public static bool PointOverGui(Vector2 screenPosition, SceneObject? targetGui) => targetGui is not null && RaycastAllGui(screenPosition).Contains(targetGui);

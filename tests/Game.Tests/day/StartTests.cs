@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Engine;
 
 namespace Game.Tests;
@@ -103,6 +104,30 @@ public sealed class StartTests : GameTest
         Assert.Same(hub, QVGameManager.Instance);
         Assert.Equal(left, hub.DayAndNight.GetCurrentGameTime());
         Assert.Single(Scenes.Current.Roots, root => root.Name == "_mapRoot");
+    }
+
+    [Fact]
+    public void Yesterdays_city_leaves_the_memory()
+    {
+        Until(() => IsPlaying);
+        var yesterday = TouchTheCity();
+        QVSceneManager.LoadPlay();
+        Frames(2);
+        Until(() => IsPlaying);
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        GC.Collect();
+        Assert.False(yesterday.IsAlive);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        static WeakReference TouchTheCity()
+        {
+            Input.Send(InputEvent.Pointer(0, true, new(Screen.Width - 60, Screen.Height - 60)));
+            Frames(2);
+            Input.Send(InputEvent.Pointer(0, false, new(Screen.Width - 60, Screen.Height - 60)));
+            Frames(2);
+            return new(Scenes.Find<QVPfCity>());
+        }
     }
 
     [Fact]

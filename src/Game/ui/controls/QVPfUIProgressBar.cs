@@ -20,9 +20,7 @@ public sealed class QVPfUIProgressBar : Component
 
     public BarType barType => _barType;
 
-    // Asking for it after each change would lay out the whole screen once for each bar.
-    Vector2? _size;
-    Vector2 Size => _size ??= Object.Rectangle!.Size;
+    Vector2 Size => Object.Rectangle!.Size;
     Vector2 Way => _barType == BarType.Horizontal ? Vector2.UnitX : Vector2.UnitY;
 
     public float Value
@@ -45,8 +43,6 @@ public sealed class QVPfUIProgressBar : Component
         }
     }
 
-    protected override void OnRectangleResized() => _size = null;
-
     protected override void OnCreate()
     {
         foreach (var image in (ReadOnlySpan<Image>)[.. _imgRecordGuage, .. _imgRecordIndicator]) image.Object.SetActive(false);
@@ -59,14 +55,17 @@ public sealed class QVPfUIProgressBar : Component
     {
         if (_imgGuage is null) return;
         // An inside that is smaller than the bar says so by how much.
-        _Fill(_imgGuage, _value, _fitGuageToInside && _imgBackgroundInside is { Object.Rectangle: { } inside } ? Size + inside.SizeDelta : Size);
+        _Fill(_imgGuage, _value, _fitGuageToInside && _imgBackgroundInside is { Object.Rectangle: { } inside } ? inside.SizeDelta : default);
         if (_useCustomColorGradient) _imgGuage.Colour = Colour.Blend(_customColorGradient.Empty, _customColorGradient.Full, _value);
     }
 
-    void _Fill(Image gauge, float value, Vector2 room)
+    /// <summary>The gauge hangs on anchors: asking for the bar's size would lay out the whole screen once for each bar on it.</summary>
+    void _Fill(Image gauge, float value, Vector2 margin)
     {
-        var empty = room * Way * (1 - value);
-        (gauge.Object.Rectangle!.SizeDelta, gauge.Object.Rectangle.Offset) = (room - empty, -empty / 2);
+        var area = gauge.Object.Rectangle!;
+        var empty = Way * (1 - value);
+        (area.AnchorLow, area.AnchorHigh) = (Vector2.Zero, Vector2.One - empty);
+        (area.SizeDelta, area.Offset) = (margin * area.AnchorHigh, -margin * empty / 2);
     }
 
     /// <summary>Where the gauge ends at a value.</summary>
@@ -86,7 +85,7 @@ public sealed class QVPfUIProgressBar : Component
     public void SetRecordValue(int record, float val)
     {
         if (record < 0 || record >= _imgRecordGuage.Length) return;
-        _Fill(_imgRecordGuage[record], val, Size);
+        _Fill(_imgRecordGuage[record], val, default);
         var mark = _imgRecordIndicator[record].Object;
         mark.LocalPosition = mark.LocalPosition * new Vector3(Vector2.One - Way, 1) + GetLocalPositionOfGuage(val);
     }
