@@ -90,4 +90,19 @@ sealed class PartList
         Count++;
         Triangles += part.Count / 3;
     }
+
+    public void Add(PartList others)
+    {
+        if (Count + others.Count > Counts.Length)
+        {
+            int room = Math.Max(Counts.Length * 2, Count + others.Count);
+            Array.Resize(ref Counts, room);
+            Array.Resize(ref Places, room);
+            Array.Resize(ref Bases, room);
+        }
+        Array.Copy(others.Counts, 0, Counts, Count, others.Count);
+        Array.Copy(others.Places, 0, Places, Count, others.Count);
+        Array.Copy(others.Bases, 0, Bases, Count, others.Count);
+        (Count, Triangles) = (Count + others.Count, Triangles + others.Triangles);
+    }
 }

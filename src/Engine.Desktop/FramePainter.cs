@@ -10,14 +10,13 @@ sealed class FramePainter(GL gl)
     readonly WorldRenderer world = new(gl);
     readonly InterfacePainter overlay = new(gl);
 
-    public int DrawCalls => world.DrawCalls + overlay.DrawCalls;
-
     public void Draw(int width, int height)
     {
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
         gl.Viewport(0, 0, (uint)width, (uint)height);
         gl.ClearColor(0, 0, 0, 1);
         gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit | ClearBufferMask.StencilBufferBit);
+        overlay.Begin();
         world.Draw(width, height, overlay);
         overlay.DrawOnScreen();
     }
@@ -41,6 +40,6 @@ sealed class FramePainter(GL gl)
         Array.Sort(work);
         Array.Sort(whole);
         return string.Create(CultureInfo.InvariantCulture,
-            $"calls {world.DrawCalls}, triangles {world.Triangles} (for shadows near {world.ShadeTriangles.Near}, far {world.ShadeTriangles.Far}), gathering {world.GatherTime:0.00} ms, sending {work[Frames / 2]:0.00} ms, drawn after {whole[Frames / 2]:0.0} ms, allocated {bytes} bytes\n");
+            $"calls {world.DrawCalls + overlay.DrawCalls}, triangles {world.Triangles} (for shadows near {world.ShadeTriangles.Near}, far {world.ShadeTriangles.Far}), calls for the interface {overlay.DrawCalls}, gathering {world.GatherTime:0.00} ms, sending {work[Frames / 2]:0.00} ms, drawn after {whole[Frames / 2]:0.0} ms, allocated {bytes} bytes\n");
     }
 }

@@ -47,10 +47,16 @@ sealed unsafe class InterfacePainter
         }
     }
 
+    public void Begin()
+    {
+        DrawCalls = 0;
+        foreach (var sprite in Sprite.Coming ?? []) SpotOf(sprite.Picture);
+        Sprite.Coming = null;
+    }
+
     /// <summary>Canvases that stand in the world, behind whatever is nearer.</summary>
     public void DrawInWorld(in Matrix4x4 toClip, Vector3 eye)
     {
-        DrawCalls = 0;
         var seen = new Frustum(toClip);
         gl.Enable(EnableCap.DepthTest);
         gl.DepthMask(false);

@@ -56,9 +56,8 @@ public sealed class Stage : IDisposable
 
     void Play(string title, Action<Settings> setUp)
     {
-        if (!settings.IsHeadless) OpenWindow(title, settings.Width, settings.Height);
         bool isScripted = script is not null || settings.IsFast || settings.IsHeadless;
-        if (!isScripted && !settings.HasSize) window!.FillScreen();
+        if (!settings.IsHeadless) OpenWindow(title, settings.Width, settings.Height, fillsScreen: !isScripted && !settings.HasSize);
         var (width, height) = window?.PixelSize ?? (settings.Width, settings.Height);
         var options = new RunOptions(
             Saves: settings.Saves ?? (isScripted ? null : PlayersFolder(title)),
@@ -82,7 +81,11 @@ public sealed class Stage : IDisposable
         {
             Script.Commands["picture"] = words => pictures.Add(words[0]);
             Script.Commands["cost"] = words => costs = words[0];
-            if (!isScripted && window!.IsSlow) Quality.Level = 0;
+            if (!isScripted)
+            {
+                if (window!.IsSlow) Quality.Level = 0;
+                Quality.LongestFrame = window.LongestFrame;
+            }
             setUp(settings);
             if (settings.Scene is { } scene) Scenes.Load(scene);
             try { Loop(title); }
@@ -151,10 +154,10 @@ public sealed class Stage : IDisposable
         costs = null;
     }
 
-    void OpenWindow(string title, int width, int height)
+    void OpenWindow(string title, int width, int height, bool fillsScreen = false)
     {
         window?.Dispose();
-        window = new Window(title, width, height, settings.IsHeadless);
+        window = new Window(title, width, height, settings.IsHeadless, fillsScreen);
         painter = new FramePainter(window.Gl);
     }
 

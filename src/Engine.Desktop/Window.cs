@@ -27,8 +27,9 @@ public sealed unsafe class Window : IDisposable
 
     public GL Gl { get; }
 
-    /// <summary>Without a screen it draws into memory: same picture, no window.</summary>
-    public Window(string title, int width, int height, bool hidden)
+    /// <param name="hidden">Draws into memory: same picture, no window.</param>
+    /// <param name="fillsScreen">The size is what the window gets when the player makes it smaller.</param>
+    public Window(string title, int width, int height, bool hidden, bool fillsScreen = false)
     {
         // A finger must not also arrive as the mouse, nor the mouse as a finger.
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
@@ -44,8 +45,9 @@ public sealed unsafe class Window : IDisposable
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
 
-        window = SDL_CreateWindow(title, width, height,
-            SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_RESIZABLE);
+        var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_RESIZABLE;
+        if (fillsScreen) flags |= SDL_WindowFlags.SDL_WINDOW_MAXIMIZED;
+        window = SDL_CreateWindow(title, width, height, flags);
         Check(window != null);
         // Below this nobody could read anything.
         SDL_SetWindowMinimumSize(window, Math.Min(width, 640), Math.Min(height, 360));
@@ -66,6 +68,16 @@ public sealed unsafe class Window : IDisposable
     public bool IsSlow => Gl.GetStringS(StringName.Renderer) is { } name
         && (name.Contains("llvmpipe") || name.Contains("softpipe") || name.Contains("Basic Render") || name.Contains("GDI Generic"));
 
+    /// <summary>Seconds between two pictures that still look smooth. A slow screen is not the machine's fault.</summary>
+    public float LongestFrame
+    {
+        get
+        {
+            var mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(window));
+            return mode == null || mode->refresh_rate <= 0 ? 0.02f : MathF.Max(0.02f, 1.25f / mode->refresh_rate);
+        }
+    }
+
     public (int Width, int Height) PixelSize
     {
         get
@@ -78,12 +90,6 @@ public sealed unsafe class Window : IDisposable
 
     /// <summary>What draws into memory keeps the size that it began with.</summary>
     public bool CanGrow => SDL_GetCurrentVideoDriver() != "offscreen";
-
-    public void FillScreen()
-    {
-        SDL_MaximizeWindow(window);
-        SDL_SyncWindow(window);
-    }
 
     public void Resize(int width, int height)
     {

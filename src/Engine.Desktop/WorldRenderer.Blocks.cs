@@ -19,7 +19,7 @@ sealed partial class WorldRenderer
 
     readonly Dictionary<StillBlock, KnownBlock> blocks = [];
     readonly Dictionary<Material, PartList> seenBlocks = [];
-    readonly PartList nearBlocks = new(), farBlocks = new();
+    readonly PartList nearBlocks = new(), farBlocks = new(), plainBlocks = new();
     BlockStore? store;
 
     void GatherBlocks(in Frustum seen, in Frustum near, in Frustum far, Vector3 eye)

@@ -159,19 +159,18 @@ sealed unsafe partial class WorldRenderer
     /// <summary>First only how far away the still things are: then light is worked out once for each pixel, not for all that lies behind it.</summary>
     void DrawBlocksDepth()
     {
-        int lit = Triangles;
+        plainBlocks.Clear();
+        foreach (var (material, parts) in seenBlocks)
+            if (TestOf(material) == DepthFunction.Lequal && material.NumberOf("_FillAmount") == 0) plainBlocks.Add(parts);
+        if (plainBlocks.Count == 0) return;
         gl.ColorMask(false, false, false, false);
         shade.Use();
         SetThings(shade);
         shade.Set("uToClip", toClip);
-        foreach (var (material, parts) in seenBlocks)
-        {
-            shade.Set("uLevel", material.NumberOf("_FillAmount"));
-            Draw(parts, shade);
-        }
-        shade.Set("uLevel", 0f);
+        shade.Set("uShapes", 0);
+        store!.Draw(plainBlocks);
+        DrawCalls++;
         gl.ColorMask(true, true, true, true);
-        Triangles = lit;
     }
 
     void DrawSky()

@@ -5,7 +5,10 @@ public static class Quality
 {
     static int level = 2;
 
-    static Quality() => Run.OnEnd(static () => level = 2);
+    static Quality() => Run.OnEnd(static () => (level, LongestFrame) = (2, float.PositiveInfinity));
 
     public static int Level { get => level; set => level = Math.Clamp(value, 0, 2); }
+
+    /// <summary>Seconds: a machine whose frames stay longer draws too much. In runs that play by themselves none is too long.</summary>
+    public static float LongestFrame { get; set; } = float.PositiveInfinity;
 }

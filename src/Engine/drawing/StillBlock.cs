@@ -55,13 +55,13 @@ sealed class StillBlock(Vector4 ground)
         }
     }
 
-    /// <summary>Something stands here now. An empty block keeps its mesh: the next morning most often brings the same things.</summary>
+    /// <summary>Whether anything stands here now. An empty block keeps its mesh: the next morning mostly brings the same things.</summary>
     public bool IsShown => members.Count > 0;
 
-    // What the mesh was made from.
+    // A number for all that the mesh was made from; 0 when there is none.
     int source;
 
-    int Source()
+    int SourceOfMembers()
     {
         var all = new HashCode();
         foreach (var (renderer, _, version) in members)
@@ -75,7 +75,10 @@ sealed class StillBlock(Vector4 ground)
     public void Build()
     {
         IsChanged = false;
-        if (!IsShown || source == (source = Source())) return;
+        if (!IsShown) return;
+        int wanted = SourceOfMembers();
+        if (source == wanted) return;
+        source = wanted;
         Version++;
         Parts.Clear();
         var melt = new Melt();

@@ -72,10 +72,11 @@ public static class Pointing
     internal static void ForgetGone()
     {
         under.Clear();
+        entering.Clear();
         foreach (var touch in touches.Values)
         {
+            touch.Entered.RemoveAll(static entered => !entered.IsAlive());
             if (!touch.Pressed.IsAlive()) touch.Pressed = null;
-            if (!touch.Entered.IsAlive()) touch.Entered = null;
             if (!touch.Dragged.IsAlive()) touch.Dragged = null;
         }
         if (lastClick.Who is Component clicked && !clicked.IsAlive()) lastClick.Who = null;

@@ -30,8 +30,8 @@ public sealed class ControllerSplash : Component
     static void _SetQualityLevel()
     {
         var option = Saves.Option;
-        if (option.QualityLevelOverriden) Quality.Level = option.QualityLevelIndex;
-        else option.QualityLevelIndex = Quality.Level;
+        if (!option.QualityLevelOverriden) option.QualityLevelIndex = QualityWatch.LevelOfMachine;
+        Quality.Level = option.QualityLevelIndex;
     }
 
     protected override void OnFrame()

@@ -58,6 +58,7 @@ public sealed class ControllerSplashLoading : Component
                 _UpdateUIProgress();
                 yield return Wait.EndOfFrame;
             }
+        Sprite.Prepare(Icons.All());
         _progressValueForObjectLoad = _progressRatioForObjectLoad;
         _objectpoolReady = true;
     }

@@ -27,6 +27,7 @@ static class ScenePlay
         {
             root.Add<ControllerCameraManager>();
             root.Add<ControllerInput>();
+            root.Add<QualityWatch>();
             root.Add<ControllerUI>(ui =>
             {
                 ui._curtain = curtain;
