@@ -252,7 +252,11 @@ public sealed unsafe class Window : IDisposable
 
     static void Check(bool worked)
     {
-        if (!worked) throw new NoWindowException(SDL_GetError() ?? "unknown reason");
+        if (worked) return;
+        string reason = SDL_GetError() ?? "unknown reason";
+        // A half-made window must not stand behind the message.
+        SDL_Quit();
+        throw new NoWindowException(reason);
     }
 }
 
