@@ -117,7 +117,8 @@ sealed unsafe partial class WorldRenderer
 
     void DrawSolid()
     {
-        DrawBlocksDepth();
+        // At the lowest quality light is so cheap that drawing twice costs more than it saves.
+        if (Quality.Level > 0) DrawBlocksDepth();
         var program = programs[MaterialKind.Solid];
         program.Use();
         foreach (var (painted, parts) in seenBlocks)

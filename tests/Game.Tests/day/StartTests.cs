@@ -130,6 +130,22 @@ public sealed class StartTests : GameTest
         }
     }
 
+    [Theory]
+    [InlineData(0.035f, false, 1)]
+    [InlineData(0.016f, false, 2)]   // fast enough
+    [InlineData(0.035f, true, 2)]    // the player wants it so
+    public void A_machine_that_cannot_keep_up_draws_less(float seconds, bool isChosen, int level)
+    {
+        Until(() => IsPlaying);
+        var option = Managers.Instance!.Archive.Option;
+        option.QualityLevelOverriden = isChosen;
+        Quality.LongestFrame = 0.02f;
+        Frames((int)(8 / seconds), seconds);
+        Assert.Equal((level, level), (Quality.Level, option.QualityLevelIndex));
+        // The next start begins there.
+        Assert.Equal(level, QualityWatch.LevelOfMachine);
+    }
+
     [Fact]
     public void People_walk_round_a_player_who_stands_in_their_way()
     {
