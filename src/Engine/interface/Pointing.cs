@@ -66,7 +66,7 @@ public static class Pointing
         return under;
     }
 
-    internal static SceneObject? TopAt(Vector2 point) => Under(point) is [var top, ..] ? top : null;
+    public static SceneObject? TopAt(Vector2 point) => Under(point) is [var top, ..] ? top : null;
 
     /// <summary>Lets go of what left with its scene: one forgotten button would keep the whole old city in memory.</summary>
     internal static void ForgetGone()
@@ -75,7 +75,7 @@ public static class Pointing
         entering.Clear();
         foreach (var touch in touches.Values)
         {
-            touch.Entered.RemoveAll(static entered => !entered.IsAlive());
+            touch.Entered.RemoveAll(static entered => !entered.Who.IsAlive());
             if (!touch.Pressed.IsAlive()) touch.Pressed = null;
             if (!touch.Dragged.IsAlive()) touch.Dragged = null;
         }

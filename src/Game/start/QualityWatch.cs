@@ -32,8 +32,8 @@ sealed class QualityWatch : Component
 
     static void _DrawLess()
     {
-        if (Quality.Level == 0 || Managers.Instance?.Archive.Option is not { QualityLevelOverriden: false } option) return;
-        option.QualityLevelIndex = --Quality.Level;
+        if (Quality.Level == 0 || Saves.Option.QualityLevelOverriden) return;
+        Saves.Option.QualityLevelIndex = --Quality.Level;
         Preferences.Set(Key, Quality.Level.ToString(CultureInfo.InvariantCulture));
         Log.Write($"frames take too long here: quality {Quality.Level} from now on");
     }

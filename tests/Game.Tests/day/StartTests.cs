@@ -137,7 +137,7 @@ public sealed class StartTests : GameTest
     public void A_machine_that_cannot_keep_up_draws_less(float seconds, bool isChosen, int level)
     {
         Until(() => IsPlaying);
-        var option = Managers.Instance!.Archive.Option;
+        var option = Saves.Option;
         option.QualityLevelOverriden = isChosen;
         Quality.LongestFrame = 0.02f;
         Frames((int)(8 / seconds), seconds);

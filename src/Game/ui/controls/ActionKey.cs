@@ -8,7 +8,6 @@ namespace Game;
 /// </summary>
 sealed class ActionKey : Component
 {
-    static readonly List<SceneObject> under = [];
     static readonly Finger key = new(-1, FingerPhase.Down, default);
 
     static readonly Dictionary<string, string> shortNames = new()
@@ -57,8 +56,7 @@ sealed class ActionKey : Component
     bool _IsReachable()
     {
         if (_button?.GetCenterPoint().Rectangle is not { } area) return false;
-        Pointing.Under(new(area.Centre.X, area.Centre.Y), under);
-        return under is [var top, ..] && top.IsWithin(Object);
+        return Pointing.TopAt(new(area.Centre.X, area.Centre.Y))?.IsWithin(Object) == true;
     }
 
     void _ShowKey()
