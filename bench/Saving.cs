@@ -20,13 +20,12 @@ static class Saving
             saves.ID, saves.Items, saves.Statictics, saves.Status, saves.Achievements, saves.DailyReport,
             city.StockEtcInCity, city.StockFarmProduce, city.ProcessingData, city.StockContainerBox, city.CustomerWaitingMenu, city.TrashInTable,
         ];
+        // Seldom called code takes long to become fast.
+        for (int i = 0; i < 200; i++) SaveDozen();
         Storage.Flush();
         long bytes = new DirectoryInfo(Storage.Folder).EnumerateFiles("abadata_*").Sum(file => file.Length);
         Console.WriteLine($"Saving: {Things} things, {Fields} fields with {SourcesOfField} plants each; all files together {bytes / 1024} kB");
-        Measure.Median("a burst of a dozen records", 200, () =>
-        {
-            foreach (var record in dozen) record.Save();
-        }, before: Written);
+        Measure.Median("a burst of a dozen records", 200, SaveDozen, before: Written);
         Measure.Median("a portion cooked: eight slots filled", 200, () => city.Pantry_AddMenuAuto(QVMenuType.QVType.Bread, 8, true), before: () =>
         {
             city.Pantry_ConsumeMenuAuto(QVMenuType.QVType.Bread, 8, false);
@@ -44,6 +43,11 @@ static class Saving
         });
         Measure.Median("loading a city", 20, () => new ArchiveCityWrapper().Load("abadata_city_101"));
         Engine.Run.End();
+
+        void SaveDozen()
+        {
+            foreach (var record in dozen) record.Save();
+        }
 
         // In play a burst finds the disk at rest.
         static void Written() => Storage.WaitUntilWritten();

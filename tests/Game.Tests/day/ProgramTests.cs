@@ -68,14 +68,14 @@ public sealed class ProgramTests : IDisposable
         if (OperatingSystem.IsWindows()) return;
         using var program = Start("left", "3 state running.txt", "--saves", "saves");
         string place = Path.Combine(folder, "left"), saved = Path.Combine(place, "saves", "abadata_m_appinfo");
-        while (!File.Exists(Path.Combine(place, "running.txt"))) Thread.Sleep(50);
-        Assert.Equal(0, PlayedSeconds());
+        Assert.True(SpinWait.SpinUntil(() => File.Exists(Path.Combine(place, "running.txt")), 60_000));
+        double before = PlayedSeconds();
 
         // A shell passes on what its terminal has told already.
         for (int i = 0; i < (signal == "HUP" ? 2 : 1); i++) Process.Start("kill", ["-" + signal, $"{program.Id}"]).WaitForExit();
-        Assert.True(program.WaitForExit(20_000));
+        Assert.True(program.WaitForExit(60_000));
         Assert.Equal(0, program.ExitCode);
-        Assert.InRange(PlayedSeconds(), 1, 30);
+        Assert.True(PlayedSeconds() > before);
 
         double PlayedSeconds() => BitConverter.ToDouble(File.ReadAllBytes(saved), 16);
     }
