@@ -20,10 +20,7 @@ static class PlayerTemplate
         view.Add<PanTilt>();
         var camera = view.Add<VirtualCamera>();
 
-        // Rays pass it, and so does everybody.
-        var detector = new SceneObject("_doorDetectorCollider", player) { Layer = TagName.LayerOf("IgnoreRaycast"), LocalPosition = new(0, Waist, 0) };
-        var body = detector.Add<SphereCollider>(ball => (ball.Radius, ball.IsTrigger) = (0.4f, true));
-        var doors = detector.Add<QVPfDoorDetectorCollider>(it => it._collider = body);
+        var doors = player.OpensDoors(QVStoreDoor.QVDoorType.Everything);
 
         var screen = new SceneObject("Screen", player).Screen(Look.Hud - 1);
         var aim = screen.Area("_aim", Look.Middle, default, new(40)).Add<QVPfUIAim>(it =>

@@ -72,7 +72,7 @@ public static class City1
             shown.Still(front);
             shown.Still(garden);
             StoreGrounds.Build(shown, level);
-            Facilities.IndoorTrashCan(shown);
+            Facilities.IndoorTrashCan(shown, level);
             StoreGrounds.Areas(shown, level);
         }
         StoreFront.Build(pivot);

@@ -52,7 +52,7 @@ static class Facilities
         for (int i = 0; i < WaitingGuests; i++) waiting.Point($"_randomPoints_{i}", -6 + i % 4 * 1.2f, -2.4f - i / 4 * 1.2f);
         waiting.Add<QVRandomPoints>();
         store.Point("_staffSpawnGlobalPosition", 8.2f, 5.2f, 180);
-        store.Point("_rootFurnitureInstallableArea_0", 0, 0).InstallArea(-6.8f, 6.8f, 2.8f, 7.8f)
+        store.Point("_rootFurnitureInstallableArea_0", 0, 0).InstallArea(InstallGround.Store, -6.8f, 6.8f, 2.8f, 7.8f)
             .Installed("FirstMill", QVType.FarmProcessUnit_Mill, 5.8f, 7.2f)
             .Installed("FirstOven", QVType.Cooker_Oven, 3.8f, 7.2f)
             .Installed("FirstServingStation", QVType.ServingStation_ServingStation, 1.4f, 7.2f)
@@ -73,30 +73,35 @@ static class Facilities
         shop.Touchable(2.5f, 2.4f, 1.5f);
         shop.Blocks(2.5f, 1.5f);
         shop.Still(netShop);
+        shop.Thing<QVPfFishingNetShop>(QVType.FishingNetShop, FixedID.NetShop, isAlwaysInUse: true);
         shop.Light(0, 2, -1, 5, 1, 0.8f);
 
         var cans = city.Point("_rootOutdoorTrashCan", 0, 0);
         int number = 0;
         foreach (var (x, z, turn) in (ReadOnlySpan<(float, float, float)>)[(11.6f, -1, 90), (-7, -11.5f, 180), (-17.6f, 4.4f, 90), (7.6f, 12, -90)])
-            TrashCan(cans, $"TrashCan_{++number}", x, z, turn);
+            TrashCan(cans, number++, x, z, turn);
     }
 
-    static void TrashCan(SceneObject cans, string name, float x, float z, float turn)
+    static void TrashCan(SceneObject cans, int number, float x, float z, float turn)
     {
         // Its front looks along -z, as everybody's does.
-        var can = cans.Point(name, x, z, turn);
+        var can = cans.Point($"TrashCan_{number + 1}", x, z, turn);
         can.Touchable(0.6f, 1, 0.6f);
         can.Blocks(0.5f, 0.5f);
         can.Still(canBody);
         // The lid turns about its rear edge.
-        can.Point("_lid", 0, 0.27f, y: 0.86f).Add<MeshRenderer>().Mesh = canLid;
+        var lid = can.Point("_lid", 0, 0.27f, y: 0.86f);
+        lid.Add<MeshRenderer>().Mesh = canLid;
+        lid.Add<QVRotatingDoor>(it => (it._angleOpened, it.DurationOpen, it.DurationClose) = (new(78, 0, 0), 0.3f, 0.35f));
         can.Point("_trashThrowPoint", 0, 0, y: 0.5f);
         can.Point("_staffPoints_Working", 0, -0.75f);
         can.Point("_staffPoints_Visiting", 0, -0.75f);
+        can.Workable();
+        can.Thing<QVPfTrashCan>(QVType.TrashCan_TrashCan, FixedID.OutdoorCan + (ulong)number, isAlwaysInUse: true);
     }
 
-    /// <summary>The open can inside the store stands there at every level.</summary>
-    public static void IndoorTrashCan(SceneObject section)
+    /// <summary>The open can inside the store stands there at every level. Only staff uses it: the player's boxes fit the others.</summary>
+    public static void IndoorTrashCan(SceneObject section, int level)
     {
         var can = section.Point("IndoorTrashCan", 1.3f, 0.4f, 180);
         can.Touchable(0.42f, 0.7f, 0.42f);
@@ -105,6 +110,8 @@ static class Facilities
         can.Point("_trashThrowPoint", 0, 0, y: 0.4f);
         can.Point("_staffPoints_Working", 0, -0.75f);
         can.Point("_staffPoints_Visiting", 0, -0.75f);
+        can.Workable();
+        can.Thing<QVPfTrashCanIndoor>(QVType.TrashCan_TrashCan, FixedID.IndoorCan + (ulong)level, isAlwaysInUse: true).IgnoreInteractableTarget = true;
     }
 
     static readonly Mesh canBody = new MeshBuilder("TrashCan")

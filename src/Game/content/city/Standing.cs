@@ -95,23 +95,32 @@ static class Standing
     public static void Ground(this SceneObject parent, float west, float east, float south, float north) =>
         parent.Point("Ground", (west + east) / 2, (south + north) / 2).Add<WalkGround>().Size = new(east - west, north - south);
 
-    /// <summary>Ground for furniture; its origin is that of the parent, its top lies at floor height.</summary>
-    public static SceneObject InstallArea(this SceneObject parent, float west, float east, float south, float north)
+    /// <summary>
+    /// A thing that the game knows by its kind, and the saves by its number when it stands in the city from the start.
+    /// Nobody switches on what is in use always.
+    /// </summary>
+    public static T Thing<T>(this SceneObject thing, QVEntityTypeContainer type, ulong id = 0, bool isAlwaysInUse = false)
+        where T : QVPfEntityBase, new()
     {
-        var area = new SceneObject("Area", parent) { Layer = TagName.LayerOf(TagName.LayerFurnitureInstallable) };
-        area.Add<BoxCollider>(box =>
-        {
-            (box.Size, box.IsTrigger) = (new(east - west, 0.04f, north - south), true);
-            box.Centre = new((west + east) / 2, -0.02f, (south + north) / 2);
-        });
-        return area;
+        thing.Add<QVOutlineQuickOutline>(line => line._rootRenderers = [thing]);
+        return thing.Add<T>(it => (it.EntityType, it.EntityID, it._setInteractableAtAwake) = (type, id, isAlwaysInUse));
     }
 
-    /// <summary>Something that stands on this ground from the first day on.</summary>
-    public static SceneObject Installed(this SceneObject area, string id, QVInteractableType.QVType type, float x, float z)
+    /// <summary>Staff and the player take the places that it has for them, and the player its view.</summary>
+    public static void Workable(this SceneObject thing)
     {
-        area.Point(id, x, z).Add<QVPfDefaultInstallMarker>(marker => (marker._markerID, marker._installEntityType) = (id, type));
-        return area;
+        thing.Add<QVPfEntityOccupier>();
+        // Only who stands there looks through it.
+        thing.FindOwn("_viewCameraForPlayer")?.Add<VirtualCamera>().Priority = -1;
+    }
+
+    /// <summary>Doors open for this person. Rays pass the ball, and so does everybody.</summary>
+    public static QVPfDoorDetectorCollider OpensDoors(this SceneObject person, QVStoreDoor.QVDoorType doors)
+    {
+        var detector = person.Point("_doorDetectorCollider", 0, 0, y: 1);
+        detector.Layer = TagName.LayerOf("IgnoreRaycast");
+        var ball = detector.Add<SphereCollider>(it => (it.Radius, it.IsTrigger) = (0.4f, true));
+        return detector.Add<QVPfDoorDetectorCollider>(it => (it._collider, it._detectionDoorType) = (ball, doors));
     }
 
     /// <summary>A lamp's light above a place.</summary>

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using static Game.QVInteractableType;
 
 namespace Game;
 
@@ -8,8 +9,8 @@ static class StoreFront
 {
     public static void Build(SceneObject store)
     {
-        Counter(store, "_counterFront1", 2.8f);
-        Counter(store, "_counterFront2", 5.4f);
+        Counter(store, "_counterFront1", 2.8f, QVType.Counter_FrontDesk1, FixedID.Counter1);
+        Counter(store, "_counterFront2", 5.4f, QVType.Counter_FrontDesk2, FixedID.Counter2);
         HandOffTable(store);
         Door(store, "_frontDoor", QVStoreDoor.QVDoorType.Store, 0, -0.1f, 0, 1.6f, 2.45f, isDouble: true);
         Door(store, "_backDoor", QVStoreDoor.QVDoorType.StaffOnly, CityPlan.StoreEast + 0.1f, 1.6f, 90, 1.2f, 2.3f, isDouble: false);
@@ -22,11 +23,13 @@ static class StoreFront
         sign.Show("_rootOpened", Face("OPEN", Palette.Leaf));
         sign.Show("_rootClosed", Face("CLOSED", Palette.Cherry));
         sign.Find("_rootOpened")!.SetActive(false);
+        sign.Thing<QVPfSignBoardOpen>(QVType.StoreSignBoard, FixedID.OpenSign, isAlwaysInUse: true);
 
         var board = store.Point("_menuTitle", 1.4f, -0.4f);
         board.Touchable(0.8f, 1.5f, 0.35f);
         board.Still(menuBoard);
         board.Point("_indicatorPoint", 0, 0, y: 1.75f);
+        board.Thing<QVPfMenuTitle>(QVType.MenuTag_Main, FixedID.MenuBoard, isAlwaysInUse: true);
         sign.Blocks(0.5f, 0.3f);
         board.Blocks(0.5f, 0.3f);
         // One tag for each dish hangs here.
@@ -34,7 +37,7 @@ static class StoreFront
         store.Point("_posFurnitureInstallCandidate", 0, 4.6f);
     }
 
-    static void Counter(SceneObject store, string name, float x)
+    static void Counter(SceneObject store, string name, float x, QVType type, ulong id)
     {
         var counter = store.Point(name, x, 0);
         counter.Touchable(2, 1.06f, 0.8f, z: 0.05f);
@@ -66,11 +69,13 @@ static class StoreFront
         counter.Point("_posTray", 0.35f, -0.1f, y: 1.07f);
         counter.Point("_pointCashChangeFrom", -0.35f, 0.3f, y: 1.1f);
         counter.Point("_pointCashChangeTo", 0.3f, 0.1f, y: 1.07f);
-        TipBox(counter);
+        TipBox(counter, id);
         for (int k = 0; k < 8; k++) counter.Point($"_waitPoints_{k}", 0, -0.9f - 0.8f * k);
         counter.Point("_customerGoOutPoints_0", 4.1f - x, -1.5f, 180);
         counter.Point("_customerGoOutPoints_1", 6.8f - x, -1.5f, 180);
         Worker(counter, lookAt: 1.05f, tilt: 24);
+        counter.Add<QVCustomerWaitLine>();
+        counter.Thing<QVPfCounterFront>(type, id, isAlwaysInUse: true);
     }
 
     /// <summary>Where one works, where one waits to work, and what the player sees while working.</summary>
@@ -80,9 +85,10 @@ static class StoreFront
         counter.Point("_staffPoints_Ready", 0, 2.2f, 180);
         counter.Point("_viewCameraForPlayer", 0, 1, y: 1.75f).LocalEuler = new(tilt, 180, 0);
         counter.Point("_raycastDistanceTargetForCamera", 0, 0, y: lookAt);
+        counter.Workable();
     }
 
-    static void TipBox(SceneObject counter)
+    static void TipBox(SceneObject counter, ulong counterID)
     {
         var tips = counter.Point("_tipBox", 0.8f, -0.12f, y: 1.06f);
         tips.Touchable(0.24f, 0.3f, 0.24f);
@@ -91,6 +97,7 @@ static class StoreFront
         scale.Show("Jar", jar).Get<MeshRenderer>()!.Materials.Add(glass);
         scale.Show("Label", jarLabel);
         tips.Point("_moneyMoveArrive", 0, 0, y: 0.3f);
+        tips.Thing<QVPfTipBox>(QVType.TipBox, FixedID.TipBoxOf(counterID), isAlwaysInUse: true);
     }
 
     static void HandOffTable(SceneObject store)
@@ -112,6 +119,8 @@ static class StoreFront
         for (int k = 0; k < 6; k++) table.Point($"_waitPoints_{k}", -1.8f + k * 0.72f, -0.9f);
         // Steeper, so that the trays lie above the tickets and the guests' faces above the trays.
         Worker(table, lookAt: 1.1f, tilt: 32);
+        table.Add<QVCustomerWaitLine>(line => line._waitPointHasOrder = false);
+        table.Thing<QVPfMenuServeTable>(QVType.MenuServeTable_Front, FixedID.HandOffTable, isAlwaysInUse: true);
     }
 
     static void Door(SceneObject store, string name, QVStoreDoor.QVDoorType lets, float x, float z, float turn,

@@ -45,8 +45,8 @@ static class StoreGrounds
         var areas = shown.Point("_rootInstallArea", 0, 0);
         if (level == 0) return;
         float left = -6.8f - 2 * level, back = 7.8f + 2 * level;
-        areas.InstallArea(left, -6.8f, 2.8f, back);
-        areas.InstallArea(-6.8f, 6.8f, 7.8f, back);
+        areas.InstallArea(InstallGround.Store, left, -6.8f, 2.8f, back);
+        areas.InstallArea(InstallGround.Store, -6.8f, 6.8f, 7.8f, back);
     }
 
     /// <summary>Hedges, lawn, beds and trees; each level has taken some away.</summary>

@@ -32,7 +32,7 @@ static class Zones
             foreach (float z in (ReadOnlySpan<float>)[-1.8f, 1.8f]) locked.Point("Rope", -0.3f, z).Railing(1.7f, 0.1f);
             zone.Find("_rootVisualPurchased")!.Still(fishingPlace);
             if (number is 1 or 2) zone.Find("_pivot")!.Still(fishingSign);
-            FishingSpot(zone);
+            FishingSpot(zone, (ulong)number);
         }
         var tables = new SceneObject("_rootTableZone", city);
         for (int number = 1; number <= CityPlan.TableZones; number++)
@@ -63,12 +63,12 @@ static class Zones
         zone.Point("_taskGuidePathDestinationPoint", 0, 0);
         var areas = new SceneObject("_rootInstallableAreaForZone", zone);
         if (installable == Vector2.Zero) return zone;
-        areas.InstallArea(-installable.X / 2, installable.X / 2, -installable.Y / 2, installable.Y / 2);
+        areas.InstallArea(IsTypeZoneTable(type) ? InstallGround.Terrace : InstallGround.Farm, -installable.X / 2, installable.X / 2, -installable.Y / 2, installable.Y / 2);
         return zone;
     }
 
     /// <summary>One stands at the edge of the quay and looks over the water.</summary>
-    static void FishingSpot(SceneObject zone)
+    static void FishingSpot(SceneObject zone, ulong number)
     {
         float x = zone.LocalPosition.X;
         var spot = zone.Point("_fishingPoint", -0.75f, 0);
@@ -80,10 +80,13 @@ static class Zones
         spot.Point("_viewCameraForPlayer", 0.35f, 0, -90, 1.75f);
         spot.Point("_staffPoints_Working", 0, 0, -90);
         spot.Point("_staffPoints_Ready", 1.3f, 0, -90);
+        spot.Workable();
+        spot.Thing<QVPfFishingPointBase>(QVType.FishingPoint, FixedID.FishingPoint + number);
         var basket = zone.Find("_rootVisualPurchased")!.Point("_basketFish", 0.4f, 1.35f);
         basket.Touchable(0.6f, 0.4f, 0.5f);
         basket.Still(Goods.Basket);
         basket.Point("_entityContainer", 0, 0, y: 0.05f).Places("_entityContainer", 4, 3, 0.09f, 0.09f);
+        basket.Thing<QVPfFarmProduceBasketBase>(QVType.FarmProduceBasket_Fish, FixedID.FishBasket + number);
     }
 
     static MeshBuilder Stake(string name) => new MeshBuilder(name)

@@ -136,6 +136,14 @@ static partial class FurnitureTemplates
         root.Point("_staffPoints_Ready", 0.6f, isPen ? -2.8f : -1.5f);
         root.Point("_staffPoints_Visiting", -0.6f, isPen ? -2.3f : -0.85f);
         if (isPen) PenParts(root, type);
+        root.Workable();
+        switch (type)
+        {
+            case QVType.FarmField_CageChicken: root.Thing<QVPfFarmFieldAnimalChicken>(type); break;
+            case QVType.FarmField_CageCow: root.Thing<QVPfFarmFieldAnimalCow>(type); break;
+            case QVType.FarmField_CagePig: root.Thing<QVPfFarmFieldAnimal>(type); break;
+            default: root.Thing<QVPfFarmFieldCropAndFruitsBase>(type); break;
+        }
     }
 
     static readonly Mesh label = new MeshBuilder("Label")

@@ -70,43 +70,81 @@ static partial class FurnitureTemplates
 
         switch (kind)
         {
-            case QVKind.InventoryTable: Seats(root, plan.Type); break;
-            case QVKind.InventoryBoxShelf: Shelf(root); break;
-            case QVKind.InventoryServingStation: Station(root); break;
+            case QVKind.InventoryTable:
+                Seats(root, plan.Type);
+                root.Thing<QVPfTableBase>(plan.Type);
+                break;
+            case QVKind.InventoryBoxShelf:
+                Shelf(root);
+                KeepClear(root, plan);
+                root.Thing<QVPfBoxShelf>(plan.Type);
+                break;
+            case QVKind.InventoryServingStation:
+                Station(root);
+                KeepClear(root, plan);
+                root.Thing<QVPfServingStationBase>(plan.Type);
+                break;
             case QVKind.InventoryFarmSilo:
                 root.Point("_visualObjectFlyTarget", 0, -1.3f, y: 1);
                 root.Point("_staffPoint", 0, -1.95f);
+                KeepClear(root, plan);
+                root.Thing<QVPfFarmSiloBase>(plan.Type);
                 break;
-            case QVKind.InventorySprinkler: Spray(root); break;
+            case QVKind.InventorySprinkler:
+                Spray(root);
+                root.Thing<QVPfFarmSprinklerBase>(plan.Type);
+                break;
             case QVKind.FarmField: Field(root, plan.Type); break;
-            default: Machine(root, plan); break;
+            default:
+                Machine(root, plan);
+                KeepClear(root, plan);
+                if (kind == QVKind.InventoryCooker) root.Thing<QVPfCookerBase>(plan.Type);
+                else root.Thing<QVPfFarmProcessUnitBase>(plan.Type);
+                break;
         }
+    }
+
+    /// <summary>Nothing may be put before the front, or nobody could get there any more.</summary>
+    static void KeepClear(SceneObject root, Plan plan)
+    {
+        const float Room = 0.8f;
+        var area = new SceneObject("_rootUninstallableArea", root) { Layer = TagName.LayerOf(TagName.LayerIgnoreWithPlayer) };
+        area.Add<BoxCollider>(box => (box.Size, box.Centre) = (new(plan.Width, 0.03f, Room), new(0, 0.015f, -(plan.Depth + Room) / 2)));
+        area.Add<QVPfUnInstallableArea>();
     }
 
     /// <summary>The ground that it takes, drawn while it is being placed, and the points that must lie on free ground.</summary>
     static void Footprint(SceneObject root, float width, float depth)
     {
         var area = new SceneObject("_installArea", root);
-        var shown = new SceneObject("_canvas", area) { LocalPosition = new(0, 0.02f, 0) };
-        shown.Add<MeshRenderer>(renderer => (renderer.Mesh, renderer.CastsShadow) = (Outline(width, depth), false));
-        shown.SetActive(false);
+        // Told apart by the line too, for who does not see the colours.
+        var shown = new SceneObject("_canvas", area) { LocalPosition = new(0, 0.03f, 0) };
+        foreach (bool free in (ReadOnlySpan<bool>)[true, false])
+            shown.Show(free ? "Free" : "Taken", Outline(width, depth, free)).Get<MeshRenderer>()!.CastsShadow = false;
+        shown.Find("Taken")!.SetActive(false);
         area.Point("_pointCenter", 0, 0);
+        area.Add<QVPfInstallArea>();
         for (int i = 0; i < 4; i++)
             area.Point($"_areaEdges_{i}", (i is 0 or 3 ? -0.5f : 0.5f) * (width - 0.04f), (i < 2 ? -0.5f : 0.5f) * (depth - 0.04f));
     }
 
-    static readonly Dictionary<(float, float), Mesh> outlines = [];
+    static readonly Dictionary<(float, float, bool), Mesh> outlines = [];
 
-    static Mesh Outline(float width, float depth)
+    /// <summary>A green frame, or a red one of dashes.</summary>
+    static Mesh Outline(float width, float depth, bool free)
     {
-        if (outlines.TryGetValue((width, depth), out var known)) return known;
-        const float Line = 0.05f;
-        return outlines[(width, depth)] = new MeshBuilder("Footprint")
-            .Paint(Palette.White, glow: 0.4f)
-            .Sheet(-width / 2, -depth / 2, width / 2, -depth / 2 + Line).Sheet(-width / 2, depth / 2 - Line, width / 2, depth / 2)
-            .Sheet(-width / 2, -depth / 2, -width / 2 + Line, depth / 2)
-            .Sheet(width / 2 - Line, -depth / 2, width / 2, depth / 2)
-            .Build(0);
+        if (outlines.TryGetValue((width, depth, free), out var known)) return known;
+        const float Line = 0.05f, Dash = 0.1f;
+        var m = new MeshBuilder("Footprint").Paint(free ? Palette.Leaf : Palette.Cherry, glow: 0.5f);
+        foreach (var (length, far, yaw) in (ReadOnlySpan<(float, float, float)>)[(width, depth, 0), (depth, width, 90), (width, depth, 180), (depth, width, 270)])
+        {
+            m.Pose(yaw: yaw);
+            float z = (Line - far) / 2;
+            int dashes = free ? 1 : (int)MathF.Round(length / Dash / 2) * 2 + 1;
+            for (int i = 0; i < dashes; i += 2)
+                m.Flat((i + 0.5f) * length / dashes - length / 2, 0, z, length / dashes, Line);
+        }
+        return outlines[(width, depth, free)] = m.Pose().Build(0);
     }
 
     static void Seats(SceneObject root, QVType type)
@@ -115,6 +153,7 @@ static partial class FurnitureTemplates
         {
             // Its collider belongs to the table: nothing may be put on a chair.
             chair.Touchable(0.42f, 0.9f, 0.42f);
+            chair.Add<UtilComponentFinder>()._delegator = root;
             // Guests sit down from the ground.
             chair.Point("_sittingPoint", 0, 0.02f);
             float beside = type == QVType.Table_TableAnd2Chair_1 ? 0.3f : 0.5f;
@@ -135,10 +174,12 @@ static partial class FurnitureTemplates
             var label = place.Point("_rootCanvas", 0, -0.37f, y: -0.03f);
             label.Point("_iconContents", -0.18f, 0);
             label.Point("_textContents", 0.06f, 0);
+            place.Thing<QVPfBoxShelfStorageBase>(QVType.BoxShelfStorage_Storage);
         }
         root.Point("_rootRaycastBlocker", 0, 0.3f);
         root.Point("_staffPoint", 0, -0.85f);
         root.Point("_staffPoints_Working", 0, -0.85f);
+        root.Workable();
     }
 
     static void Station(SceneObject root)
@@ -159,5 +200,6 @@ static partial class FurnitureTemplates
         root.Point("_staffPoints_Ready", 0.5f, -front - 1.2f);
         root.Point("_viewCameraForPlayer", 0, -front - 0.85f, y: 1.9f).LocalEuler = new(32, 0, 0);
         root.Point("_raycastDistanceTargetForCamera", 0, 0, y: 1);
+        root.Workable();
     }
 }

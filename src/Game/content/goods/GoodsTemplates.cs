@@ -37,7 +37,15 @@ static class GoodsTemplates
     {
         var key = pair.MenuType != 0 ? ObjectPoolManager.KeyOf(pair.MenuType) : ObjectPoolManager.KeyOf(pair);
         if (key != Key.None && Goods.MeshOf(pair) is not null)
-            ObjectPoolManager.RegisterTemplate(key, root => Piece(root, Goods.MeshOf(pair)!));
+            ObjectPoolManager.RegisterTemplate(key, root =>
+            {
+                Piece(root, Goods.MeshOf(pair)!);
+                if (pair.MenuType != 0) root.Thing<QVPfMenuObjectBase>(pair);
+                else if (QVFarmProduceType.KindOf(pair.FarmProduceType) is QVFarmProduceType.QVKind.Dairy or QVFarmProduceType.QVKind.Meat)
+                    root.Thing<QVPfFarmProduceAnimalBase>(pair);
+                // Flour and feed are carried just as the harvest is.
+                else root.Thing<QVPfFarmProduceBase>(pair);
+            });
     }
 
     static void Piece(SceneObject root, Mesh mesh)
@@ -61,6 +69,8 @@ static class GoodsTemplates
         new SceneObject("_pivot", space) { LocalPosition = new(0, 0.03f, 0) }.Point("_parentEntity", 0, 0);
         space.Point("_entityTypePoints", 0, 0, y: 0.03f);
         root.Point("_centerPoint", 0, 0, y: size.Y / 2);
+        if (type == QVInteractableType.QVType.ContainerBox_FarmProduce) root.Thing<QVPfContainerBoxFarmProduce>(type);
+        else root.Thing<QVPfContainerBoxBase>(type);
     }
 
     /// <summary>The milk rises from its lower to its upper place.</summary>

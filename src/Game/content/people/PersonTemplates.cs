@@ -13,7 +13,11 @@ static class PersonTemplates
         for (int kind = 0; kind < People.Customers.Length; kind++)
         {
             int index = kind;
-            ObjectPoolManager.RegisterTemplate(QVObjectPoolItemType.QVPfNPCCustomer1 + kind, root => BuildCustomer(root, index));
+            ObjectPoolManager.RegisterTemplate(QVObjectPoolItemType.QVPfNPCCustomer1 + kind, root =>
+            {
+                BuildCustomer(root, index);
+                root.OpensDoors(QVStoreDoor.QVDoorType.Store);
+            });
         }
         ObjectPoolManager.RegisterTemplate(QVObjectPoolItemType.QVPfCustomerChatDialog, SpeechBubble.Build);
         foreach (var (key, look, tools) in People.Staff)
@@ -76,6 +80,7 @@ static class PersonTemplates
     public static void BuildStaff(SceneObject root, PersonLook look, PersonTool[] tools)
     {
         var joints = BuildBody(root, [look], [], PersonMachines.Staff);
+        root.OpensDoors(QVStoreDoor.QVDoorType.Everything);
         root.Add<CapsuleCollider>(body => (body.Radius, body.Height, body.Centre, body.Enabled) = (0.3f, 1.65f, new(0, 0.83f, 0), false));
         Point("_leftHand", joints[PersonJoint.LeftHand], new(-0.005f, -0.06f, 0.015f));
         var hand = Point("_rightHand", joints[PersonJoint.RightHand], new(0.005f, -0.05f, 0.01f));

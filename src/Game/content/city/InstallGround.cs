@@ -1,0 +1,60 @@
+using Engine;
+using static Game.QVInteractableType;
+
+namespace Game;
+
+/// <summary>Ground on which the player puts things up, and what stands there from the first day.</summary>
+static class InstallGround
+{
+    const float Cell = 0.2f;
+
+    public static readonly List<QVKind>
+        Store = [QVKind.InventoryTable, QVKind.InventoryBoxShelf, QVKind.InventoryCooker, QVKind.InventoryFarmProcessUnit, QVKind.InventoryServingStation],
+        Farm = [QVKind.InventoryBoxShelf, QVKind.InventoryFarmSilo, QVKind.InventorySprinkler, QVKind.FarmField],
+        Terrace = [QVKind.InventoryTable];
+
+    /// <summary>Its origin is that of the parent, its top lies at floor height. That of a plot opens when the plot is bought.</summary>
+    public static SceneObject InstallArea(this SceneObject parent, List<QVKind> takes, float west, float east, float south, float north)
+    {
+        var area = new SceneObject("Area", parent) { Layer = TagName.LayerOf(TagName.LayerFurnitureInstallable) };
+        area.Add<BoxCollider>(box =>
+        {
+            (box.Size, box.IsTrigger) = (new(east - west, 0.04f, north - south), true);
+            box.Centre = new((west + east) / 2, -0.02f, (south + north) / 2);
+        });
+        var guide = area.Point("_rootGuide", (west + east) / 2, (south + north) / 2, y: 0.025f);
+        guide.Add<MeshRenderer>(renderer =>
+        {
+            (renderer.Mesh, renderer.CastsShadow) = (Grid(east - west, north - south), false);
+            renderer.Materials.Add(chalk);
+        });
+        guide.SetActive(false);
+        area.Add<QVPfInstallableArea>(it => (it._acceptableKinds, it._activateOnAwake) = (takes, takes == Store));
+        return area;
+    }
+
+    /// <summary>Something that stands on this ground from the first day on.</summary>
+    public static SceneObject Installed(this SceneObject area, string id, QVType type, float x, float z)
+    {
+        area.Point(id, x, z).Add<QVPfDefaultInstallMarker>(marker => (marker._markerID, marker._installEntityType) = (id, type));
+        return area;
+    }
+
+    static readonly Material chalk = new("Grid", MaterialKind.Flat) { Colours = { [Material.BaseColour] = new(1, 1, 1, 0.3f) } };
+    static readonly Dictionary<(float, float), Mesh> grids = [];
+
+    /// <summary>Fine lines between the cells, stronger ones every metre.</summary>
+    static Mesh Grid(float width, float depth)
+    {
+        if (grids.TryGetValue((width, depth), out var known)) return known;
+        var m = new MeshBuilder("Grid").Paint(Palette.White);
+        int across = (int)MathF.Round(width / Cell), deep = (int)MathF.Round(depth / Cell);
+        for (int i = 0; i <= across; i++)
+            m.Flat(i * Cell - width / 2, 0, 0, Thick(i), depth);
+        for (int i = 0; i <= deep; i++)
+            m.Flat(0, 0, i * Cell - depth / 2, width, Thick(i));
+        return grids[(width, depth)] = m.Build(0);
+
+        static float Thick(int line) => line % 5 == 0 ? 0.02f : 0.008f;
+    }
+}
