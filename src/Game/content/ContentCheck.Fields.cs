@@ -9,6 +9,8 @@ public static partial class ContentCheck
     static readonly (string Class, string Fields)[] optional =
     [
         ("QVPfTweenObjectBase", "_rootLocalPopup"),
+        ("QVPfEntityBase", "_colliderInteractable"),
+        ("QVOutlineQuickOutline", "_selfRenderers"),
         ("QVPfUISimpleButton", "_posCenter, _icon, _textMainTitle, _textDescription1, _textDescription2, _badge"),
         ("QVPfUIProgressBarEx", "_imageFillSecond, _customIcon, _textCustom, _textCustom2, _textCustom3"),
         ("QVPfUIMoney", "_textCustom, _centerTextMoney, _buttonAdd"),
@@ -41,6 +43,8 @@ public static partial class ContentCheck
             {
                 var one = field.FieldType.GetElementType() ?? field.FieldType;
                 if (one != typeof(SceneObject) && !one.IsSubclassOf(typeof(Component)) || field.GetValue(component) is not (null or Array { Length: 0 })) continue;
+                // Such a field belongs to whoever holds the thing: he writes himself into it.
+                if (field.Name.EndsWith("Ref", StringComparison.Ordinal)) continue;
                 string name = component.GetType().Name;
                 if (!mayBeEmpty.Contains($"{name}.{field.Name}") && !mayBeEmpty.Contains($"{field.DeclaringType!.Name}.{field.Name}"))
                     yield return new($"{where}, {name}", $"{field.Name} is empty");

@@ -111,7 +111,8 @@ static class Facilities
         can.Point("_staffPoints_Working", 0, -0.75f);
         can.Point("_staffPoints_Visiting", 0, -0.75f);
         can.Workable();
-        can.Thing<QVPfTrashCanIndoor>(QVType.TrashCan_TrashCan, FixedID.IndoorCan + (ulong)level, isAlwaysInUse: true).IgnoreInteractableTarget = true;
+        can.Thing<QVPfTrashCanIndoor>(QVType.TrashCan_TrashCan, FixedID.IndoorCan + (ulong)level, isAlwaysInUse: true)
+            .IgnoreInteractableTarget = true;
     }
 
     static readonly Mesh canBody = new MeshBuilder("TrashCan")

@@ -9,7 +9,10 @@ static class InstallGround
     const float Cell = 0.2f;
 
     public static readonly List<QVKind>
-        Store = [QVKind.InventoryTable, QVKind.InventoryBoxShelf, QVKind.InventoryCooker, QVKind.InventoryFarmProcessUnit, QVKind.InventoryServingStation],
+        Store =
+        [
+            QVKind.InventoryTable, QVKind.InventoryBoxShelf, QVKind.InventoryCooker, QVKind.InventoryFarmProcessUnit, QVKind.InventoryServingStation,
+        ],
         Farm = [QVKind.InventoryBoxShelf, QVKind.InventoryFarmSilo, QVKind.InventorySprinkler, QVKind.FarmField],
         Terrace = [QVKind.InventoryTable];
 

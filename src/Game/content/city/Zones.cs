@@ -52,7 +52,7 @@ static class Zones
     {
         var zone = root.Point(type.ToString(), place.X, place.Z);
         // Saves know it by this number.
-        zone.Add<T>(it => (it.EntityType, it.EntityID) = (type, (ulong)(firstID + (int)type % 100)));
+        zone.Add<T>(it => (it.EntityType, it.EntityID, it._setInteractableAtAwake) = (type, (ulong)(firstID + (int)type % 100), true));
         // Flat, so that one walks over it and aims at it.
         zone.Touchable(size.X, 0.04f, size.Y, isTrigger: true);
         _ = new SceneObject("_rootVisualLocked", zone);
@@ -63,7 +63,8 @@ static class Zones
         zone.Point("_taskGuidePathDestinationPoint", 0, 0);
         var areas = new SceneObject("_rootInstallableAreaForZone", zone);
         if (installable == Vector2.Zero) return zone;
-        areas.InstallArea(IsTypeZoneTable(type) ? InstallGround.Terrace : InstallGround.Farm, -installable.X / 2, installable.X / 2, -installable.Y / 2, installable.Y / 2);
+        var half = installable / 2;
+        areas.InstallArea(IsTypeZoneTable(type) ? InstallGround.Terrace : InstallGround.Farm, -half.X, half.X, -half.Y, half.Y);
         return zone;
     }
 

@@ -136,9 +136,10 @@ static partial class FurnitureTemplates
         if (outlines.TryGetValue((width, depth, free), out var known)) return known;
         const float Line = 0.05f, Dash = 0.1f;
         var m = new MeshBuilder("Footprint").Paint(free ? Palette.Leaf : Palette.Cherry, glow: 0.5f);
-        foreach (var (length, far, yaw) in (ReadOnlySpan<(float, float, float)>)[(width, depth, 0), (depth, width, 90), (width, depth, 180), (depth, width, 270)])
+        for (int side = 0; side < 4; side++)
         {
-            m.Pose(yaw: yaw);
+            var (length, far) = side % 2 == 0 ? (width, depth) : (depth, width);
+            m.Pose(yaw: side * 90);
             float z = (Line - far) / 2;
             int dashes = free ? 1 : (int)MathF.Round(length / Dash / 2) * 2 + 1;
             for (int i = 0; i < dashes; i += 2)
