@@ -27,7 +27,9 @@ public sealed class Pen : IDisposable
     public void Fill(Outline form, Colour high, Colour low)
     {
         var bounds = form.Path.Bounds;
-        using (paint.Shader = SKShader.CreateLinearGradient(new(0, bounds.Top), new(0, bounds.Bottom), [Of(high), Of(low)], SKShaderTileMode.Clamp)) Fill(form);
+        using var shader = SKShader.CreateLinearGradient(new(0, bounds.Top), new(0, bounds.Bottom), [Of(high), Of(low)], SKShaderTileMode.Clamp);
+        paint.Shader = shader;
+        Fill(form);
         paint.Shader = null;
     }
 

@@ -27,7 +27,8 @@ public static partial class ContentCheck
     [
         ("QVStaffReadyPoints", "_initialReadyPointInfo"),
         ("QVPfUIAim", "_progressHolding"),
-        ("QVPfUIMenuPlaying", "_layoutTop, _layoutBottom, _btnPhoneForOrder, _btnAchievement, _btnCustomerOrder, _uiCurrentOrder, _uiNextTask, _uiGameTip, _uiHireStaffByRV, _uiGem"),
+        ("QVPfUIMenuPlaying", "_layoutTop, _layoutBottom, _btnPhoneForOrder, _btnAchievement, _btnCustomerOrder, "
+            + "_uiCurrentOrder, _uiNextTask, _uiGameTip, _uiHireStaffByRV, _uiGem"),
         ("QVPfUIDayAndTime", "_rootXPBoostIcon"),
         ("QVActionMenuModeHandler", "Explore, Processing, Fishing"),
     ];
@@ -42,7 +43,8 @@ public static partial class ContentCheck
             foreach (var field in component.GetType().GetFields())
             {
                 var one = field.FieldType.GetElementType() ?? field.FieldType;
-                if (one != typeof(SceneObject) && !one.IsSubclassOf(typeof(Component)) || field.GetValue(component) is not (null or Array { Length: 0 })) continue;
+                if (one != typeof(SceneObject) && !one.IsSubclassOf(typeof(Component))) continue;
+                if (field.GetValue(component) is not (null or Array { Length: 0 })) continue;
                 // Such a field belongs to whoever holds the thing: he writes himself into it.
                 if (field.Name.EndsWith("Ref", StringComparison.Ordinal)) continue;
                 string name = component.GetType().Name;

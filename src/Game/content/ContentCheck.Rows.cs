@@ -11,7 +11,8 @@ public static partial class ContentCheck
         foreach (var record in data.EntityWrapper.All)
         {
             Text(record.EntityType, QVLocaleHandler.KeyOfEntityType(record.EntityType));
-            if (QVLocaleHandler.KeyOfEntityDescription(record.EntityType) is { Length: > 0 } description) Text(record.EntityType, description);
+            string description = QVLocaleHandler.KeyOfEntityDescription(record.EntityType);
+            if (description != "") Text(record.EntityType, description);
             if (record.PriceCondition is not null) Icon(record.EntityType, Icons.Of(record.EntityType));
         }
         foreach (var menu in QVMenuType.GetAllMenuTypes())

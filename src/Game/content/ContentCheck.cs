@@ -125,7 +125,9 @@ public static partial class ContentCheck
         return key == Key.None || name.EndsWith("Begin", StringComparison.Ordinal) || name.EndsWith("End", StringComparison.Ordinal);
     }
 
-    /// <summary>The templates whose root is no pool item: the pool makes them and hands out nothing. City and player are made without it.</summary>
+    /// <summary>
+    /// The templates whose root is no pool item: the pool makes them and hands out nothing. City and player are made without it.
+    /// </summary>
     public static List<Key> TemplatesWithoutClass()
     {
         var found = new List<Key>();
@@ -151,12 +153,14 @@ public static partial class ContentCheck
         IEnumerable<QVEntityTypeContainer> things =
         [
             .. QVFarmSourceType.GetAllTypes(), .. QVFarmProcessedType.GetAllTypes(),
-            .. QVFarmProduceType.GetAllTypes().Where(static type => QVFarmProduceType.KindOf(type) != 0 && type != QVFarmProduceType.QVType.Fish_Random),
-            .. QVInteractableType.Furniture_GetAllTypes(), .. QVInteractableType.FarmField_GetAllTypes(), .. QVInteractableType.ContainerBox_GetAllTypes(),
+            .. QVFarmProduceType.GetAllCropTypes(), .. QVFarmProduceType.GetAllFruitTypes(), .. QVFarmProduceType.GetAllDairyTypes(),
+            .. QVFarmProduceType.GetAllMeatTypes(), .. QVFarmProduceType.GetAllFishTypes(), .. QVInteractableType.Furniture_GetAllTypes(),
+            .. QVInteractableType.FarmField_GetAllTypes(), .. QVInteractableType.ContainerBox_GetAllTypes(),
         ];
         return things.Select(static thing => (Name: $"{thing}", Key: ObjectPoolManager.KeyOf(thing)))
             .Concat(QVMenuType.GetAllMenuTypes().Select(static menu => (Name: $"{menu}", Key: ObjectPoolManager.KeyOf(menu))))
-            .Where(static thing => thing.Key == Key.None).Select(static thing => new Gap(thing.Name, "has no number in QVObjectPoolItemType"));
+            .Where(static thing => thing.Key == Key.None)
+            .Select(static thing => new Gap(thing.Name, "has no number in QVObjectPoolItemType"));
     }
 
     static List<Gap> MissingParts()
@@ -206,8 +210,9 @@ public static partial class ContentCheck
     static IEnumerable<SceneObject> ThingsWith(SceneObject root, string[] parts)
     {
         var components = root.GetAllBelow<Component>(inactive: true);
-        if (Array.TrueForAll(parts, part => part[0] == '_' ? root.Children.Any(child => child.Name == part) : components.Exists(one => one.Object == root && IsA(one, part))))
-            yield return root;
+        if (Array.TrueForAll(parts, part => part[0] == '_'
+            ? root.Children.Any(child => child.Name == part)
+            : components.Exists(one => one.Object == root && IsA(one, part)))) yield return root;
         foreach (var child in root.Children)
             foreach (var found in ThingsWith(child, parts)) yield return found;
     }

@@ -39,7 +39,7 @@ public abstract partial class QVPfEntityBase : QVPfTweenObjectBase
 
     protected override void OnFirstFrame()
     {
-        if (_outline is not null && QVStaticData.Instance?.ColorOption is { OutlineInteractableColorOverride: true } option)
+        if (_outline is not null && Design.ColorOption is { OutlineInteractableColorOverride: true } option)
             _outline.SetOutlineColor(option.OutlineInteractableColor);
     }
 

@@ -89,7 +89,8 @@ public sealed class ContentTests : GameTest
             Scenes.Load(scene);
             Frames(5);
             Assert.True(Log.Lines.Count == 0, $"{scene}: {string.Join('\n', Log.Lines)}");
-            if (!scene.StartsWith("gallery", StringComparison.Ordinal)) empty.UnionWith(Scenes.Current.Roots.SelectMany(root => ContentCheck.EmptyFields(root, scene)));
+            if (!scene.StartsWith("gallery", StringComparison.Ordinal))
+                empty.UnionWith(Scenes.Current.Roots.SelectMany(root => ContentCheck.EmptyFields(root, scene)));
         }
         Assert.True(empty.Count == 0, string.Join('\n', empty));
     }

@@ -37,7 +37,7 @@ public sealed class ThingsTests : GameTest
 
     public ThingsTests()
     {
-        (kitchen, pool) = (new("Kitchen"), Managers.Instance!.ObjectPool);
+        (kitchen, pool) = (new("Kitchen"), Pool);
         ObjectPoolManager.RegisterTemplate(Key, Build);
     }
 

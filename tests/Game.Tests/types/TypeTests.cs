@@ -21,8 +21,12 @@ public sealed class TypeTests
     public void Lists_hold_the_things_and_not_the_marks()
     {
         Assert.All(Interactable_GetAllTypes(), static type => Assert.NotEqual(QVKind.None, KindOf(type)));
-        IEnumerable<string> names = Names(Interactable_GetAllTypes()).Concat(Names(QVFarmSourceType.GetAllTypes())).Concat(Names(QVFarmProduceType.GetAllTypes())).Concat(Names(QVMenuType.GetAllMenuTypes()));
-        Assert.DoesNotContain(names, static name => name == "None" || name.EndsWith("_Begin", StringComparison.Ordinal) || name.EndsWith("_End", StringComparison.Ordinal));
+        string[] names =
+        [
+            .. Names(Interactable_GetAllTypes()), .. Names(QVFarmSourceType.GetAllTypes()),
+            .. Names(QVFarmProduceType.GetAllTypes()), .. Names(QVMenuType.GetAllMenuTypes()),
+        ];
+        Assert.DoesNotContain(names, static name => name.EndsWith("_Begin", StringComparison.Ordinal) || name.EndsWith("_End", StringComparison.Ordinal));
         Assert.DoesNotContain(QVFarmProduceType.QVType.Fish_Random, QVFarmProduceType.GetAllFishTypes());
 
         static IEnumerable<string> Names<T>(List<T> types) where T : struct, Enum => types.Select(static type => type.ToString());

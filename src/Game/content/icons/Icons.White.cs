@@ -22,7 +22,8 @@ public static partial class Icons
     public static readonly Sprite BoxClosed = Lines("Box closed", "M22 34 L74 34 L74 74 L22 74 Z M48 34 L48 50", 9);
     public static readonly Sprite PutDown = Lines("Put down", "M48 20 L48 56 M32 42 L48 58 L64 42 M26 76 L70 76", 10);
 
-    public static readonly Sprite Home = Drawn("Home", static pen => pen.Fill("M48 20 L80 48 L72 48 L72 76 L56 76 L56 56 L40 56 L40 76 L24 76 L24 48 L16 48 Z", 6));
+    public static readonly Sprite Home = Drawn("Home", static pen =>
+        pen.Fill("M48 20 L80 48 L72 48 L72 76 L56 76 L56 56 L40 56 L40 76 L24 76 L24 48 L16 48 Z", 6));
 
     public static readonly Sprite Speaker = Drawn("Speaker", static pen =>
     {
@@ -65,7 +66,8 @@ public static partial class Icons
         pen.Fill(Outline.Circle(48, 48, 12));
     });
 
-    public static readonly Sprite Globe = Lines("Globe", "M48 17 A31 31 0 1 0 48 79 A31 31 0 1 0 48 17 M17 48 L79 48 M48 17 Q26 48 48 79 M48 17 Q70 48 48 79", 7);
+    public static readonly Sprite Globe = Lines("Globe",
+        "M48 17 A31 31 0 1 0 48 79 A31 31 0 1 0 48 17 M17 48 L79 48 M48 17 Q26 48 48 79 M48 17 Q70 48 48 79", 7);
 
     public static readonly Sprite Picture = Drawn("Picture", static pen =>
     {
