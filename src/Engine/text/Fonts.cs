@@ -60,36 +60,57 @@ public static class Fonts
         return path;
     }
 
-    /// <summary>The outlines of a text as closed lines, standing on 0, one unit high. For letters that are cut from a board.</summary>
-    public static List<Vector2[]> Contours(string text, out float width)
+    /// <summary>The letters of a text as outlines, standing on 0, one unit high: to be cut from a board. Holes have outlines of their own.</summary>
+    public static List<List<Vector2[]>> Letters(string text)
     {
-        var found = new List<Vector2[]>();
-        lock (fonts)
+        var letters = new List<List<Vector2[]>>();
+        foreach (var glyph in Shape(text).Glyphs)
         {
-            var line = Shape(text);
-            width = line.Width;
-            foreach (var glyph in line.Glyphs)
-            {
-                if (OutlineOf(glyph.Font, glyph.Id, 1) is not { } path) continue;
-                using var measure = new SKPathMeasure(path, false, 40);
-                do
-                {
-                    int count = Math.Max(8, (int)(measure.Length * 14));
-                    var points = new List<Vector2>();
-                    for (int i = 0; i < count; i++)
-                        if (measure.GetPosition(measure.Length * i / count, out var at)) points.Add(new(glyph.At.X + at.X, glyph.At.Y - at.Y));
-                    if (points.Count > 2) found.Add([.. points]);
-                } while (measure.NextContour());
-            }
+            using var path = OutlineOf(glyph.Font, glyph.Id, 1);
+            if (path is null || path.IsEmpty) continue;
+            var outlines = new List<Vector2[]>();
+            using var measure = new SKPathMeasure(path, false, 40);
+            do outlines.Add(OutlineOf(measure, glyph.At));
+            while (measure.NextContour());
+            letters.Add(outlines);
         }
-        return found;
+        return letters;
+    }
+
+    /// <summary>Follows an outline in small steps and keeps the points at which it bends.</summary>
+    static Vector2[] OutlineOf(SKPathMeasure measure, Vector2 place)
+    {
+        const float Step = 0.01f, Bend = 0.006f;
+        var points = new Vector2[(int)(measure.Length / Step)];
+        for (int i = 0; i < points.Length; i++)
+            if (measure.GetPosition(measure.Length * i / points.Length, out var at)) points[i] = place + new Vector2(at.X, -at.Y);
+        var kept = new List<Vector2>();
+        for (int from = 0, to; from < points.Length; from = to)
+        {
+            kept.Add(points[from]);
+            to = from + 1;
+            while (to < points.Length && IsStraight(from, to + 1)) to++;
+        }
+        return [.. kept];
+
+        bool IsStraight(int from, int to)
+        {
+            var along = Vector2.Normalize(points[to % points.Length] - points[from]);
+            for (int i = from + 1; i < to; i++)
+                if (MathF.Abs(Vector2.Cross(along, points[i] - points[from])) > Bend) return false;
+            return true;
+        }
     }
 
     public static ShapedLine Shape(string text)
     {
-        if (lines.TryGetValue(text, out var line)) return line;
-        if (lines.Count > 4000) lines.Clear();
-        return lines[text] = ShapeNew(text);
+        // Workers build signs while the game writes its texts.
+        lock (lines)
+        {
+            if (lines.TryGetValue(text, out var line)) return line;
+            if (lines.Count > 4000) lines.Clear();
+            return lines[text] = ShapeNew(text);
+        }
     }
 
     readonly record struct Run(int Start, int End, int Font, int Level);

@@ -16,7 +16,7 @@ static class StoreFront
         Door(store, "_backDoor", QVStoreDoor.QVDoorType.StaffOnly, CityPlan.StoreEast + 0.1f, 1.6f, 90, 1.2f, 2.3f, isDouble: false);
 
         var sign = store.Point("_openSign", -1.4f, -0.3f);
-        sign.Touchable(0.62f, 1.15f, 0.3f);
+        sign.Touchable(0.8f, 1.15f, 0.3f);
         sign.Still(signStand);
         sign.Point("_posGuideLinePathTarget", 0, -0.7f);
         // Both faces turn about the upright pole.
@@ -236,9 +236,9 @@ static class StoreFront
         .Build();
 
     static Mesh Face(string word, uint paint) => new MeshBuilder(word)
-        .Paint(Palette.White).Box(0, 0.68f, -0.02f, 0.6f, 0.4f, 0.07f, 0.035f, 2)
-        .Paint(paint, glow: 0.25f).Box(0, 0.71f, -0.045f, 0.53f, 0.34f, 0.04f, 0.02f)
-        .Paint(Palette.White, glow: 0.4f).Write(word, 0, word.Length > 4 ? 0.845f : 0.82f, -0.075f, word.Length > 4 ? 0.072f : 0.12f, 0.1f)
+        .Paint(Palette.White).Box(0, 0.68f, -0.02f, 0.8f, 0.4f, 0.07f, 0.035f, 2)
+        .Paint(paint, glow: 0.25f).Box(0, 0.71f, -0.045f, 0.73f, 0.34f, 0.04f, 0.02f)
+        .Paint(Palette.White, glow: 0.4f).Write(word, 0, 0.825f, -0.075f, 0.11f, 0.1f)
         .Build(0);
 
     static readonly Mesh menuBoard = MakeMenuBoard();

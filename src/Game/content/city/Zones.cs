@@ -13,10 +13,9 @@ static class Zones
         for (int number = 1; number <= CityPlan.FarmZones; number++)
         {
             var zone = Zone<QVPfZoneFarm>(farm, QVType.FarmZone_Begin + number, firstID: 100, CityPlan.FarmZone(number), size: new(6, 6),
-                installable: new(5.2f, 5.2f), signAt: new(-2.2f, -2.55f));
+                installable: new(5.2f, 5.2f), farmSign, signAt: new(-2.2f, -2.55f), isNext: number is 1 or 2 or 9);
             zone.Find("_rootVisualLocked")!.Flat(wildPlots[number % wildPlots.Length], turn: number * 7 % 4 * 90);
             zone.Find("_rootVisualPurchased")!.Flat(soil);
-            if (number is 1 or 2 or 9) zone.Find("_pivot")!.Still(farmSign);
             _ = new SceneObject("_parentFarmField", zone);
             if (number == 1)
                 zone.Find("_rootInstallableAreaForZone")!.Children[0].Installed("FirstSilo", QVType.FarmSilo_Silo, -0.6f, 0.6f)
@@ -26,29 +25,27 @@ static class Zones
         for (int number = 1; number <= CityPlan.FishingZones; number++)
         {
             var zone = Zone<QVPfZoneFishing>(fishing, QVType.FishingZone_Begin + number, firstID: 200, CityPlan.FishingZone(number), size: new(3, 4),
-                installable: Vector2.Zero, signAt: new(-1.2f, -1.6f), signTurn: -90);
+                installable: Vector2.Zero, fishingSign, signAt: new(-1.2f, -1.6f), isNext: number == 1, signTurn: -90);
             var locked = zone.Find("_rootVisualLocked")!;
             locked.Still(ropes);
             foreach (float z in (ReadOnlySpan<float>)[-1.8f, 1.8f]) locked.Point("Rope", -0.3f, z).Railing(1.7f, 0.1f);
             zone.Find("_rootVisualPurchased")!.Still(fishingPlace);
-            if (number is 1 or 2) zone.Find("_pivot")!.Still(fishingSign);
             FishingSpot(zone, (ulong)number);
         }
         var tables = new SceneObject("_rootTableZone", city);
         for (int number = 1; number <= CityPlan.TableZones; number++)
         {
             var zone = Zone<QVPfZoneTable>(tables, QVType.TableZone_Begin + number, firstID: 230, CityPlan.TableZone(number), size: new(5, 5),
-                installable: new(4.2f, 4.2f), signAt: new(2, -2.1f));
+                installable: new(4.2f, 4.2f), tableSign, signAt: new(2, -2.1f), isNext: number == 1);
             zone.Find("_rootVisualLocked")!.Flat(lawn, turn: number * 3 % 4 * 90);
             var terrace = zone.Find("_rootVisualPurchased")!;
             terrace.Still(deck);
             terrace.Light(0, 2.5f, 0, 4.5f, 0.8f, 0);
-            if (number is 1 or 2) zone.Find("_pivot")!.Still(tableSign);
         }
     }
 
     static SceneObject Zone<T>(SceneObject root, QVType type, int firstID, Vector3 place, Vector2 size, Vector2 installable,
-        Vector2 signAt, float signTurn = 0) where T : QVPfZoneBase, new()
+        Mesh picture, Vector2 signAt, bool isNext, float signTurn = 0) where T : QVPfZoneBase, new()
     {
         var zone = root.Point(type.ToString(), place.X, place.Z);
         // Saves know it by this number.
@@ -58,8 +55,10 @@ static class Zones
         _ = new SceneObject("_rootVisualLocked", zone);
         _ = new SceneObject("_rootVisualPurchased", zone);
         var sign = zone.Find("_rootVisualLocked")!.Point("_zoneSign", signAt.X, signAt.Y, signTurn);
-        sign.Point("_pivot", 0, 0);
+        sign.Point("_pivot", 0, 0).Still(picture);
         sign.Railing(0.7f, 0.12f);
+        // A board on every plot would make a graveyard: only what can be bought next shows one.
+        sign.SetActive(isNext);
         zone.Point("_taskGuidePathDestinationPoint", 0, 0);
         var areas = new SceneObject("_rootInstallableAreaForZone", zone);
         if (installable == Vector2.Zero) return zone;
@@ -90,33 +89,41 @@ static class Zones
         basket.Thing<QVPfFarmProduceBasketBase>(QVType.FarmProduceBasket_Fish, FixedID.FishBasket + number);
     }
 
-    static MeshBuilder Stake(string name) => new MeshBuilder(name)
-        .Paint(Palette.Oak).Box(0, 0, 0.05f, 0.09f, 0.95f, 0.07f, 0)
-        .Paint(Palette.White).Box(0, 0.62f, 0, 0.82f, 0.6f, 0.06f, 0.03f);
+    /// <summary>A board on a stake with the same picture on both sides.</summary>
+    static Mesh Sign(string name, uint paint, Action<MeshBuilder> picture)
+    {
+        var m = new MeshBuilder(name)
+            .Paint(Palette.Oak).Box(0, 0, 0, 0.09f, 0.62f, 0.07f, 0)
+            .Paint(Palette.White).Box(0, 0.62f, 0, 0.82f, 0.6f, 0.06f, 0.03f);
+        for (int side = 0; side < 2; side++)
+        {
+            m.Pose(yaw: side * 180).Paint(paint).Box(0, 0.67f, -0.03f, 0.72f, 0.5f, 0.03f, 0).Paint(Palette.White);
+            picture(m);
+        }
+        return m.Pose().Build();
+    }
 
-    static readonly Mesh farmSign = Stake("FarmSign")
-        .Paint(0x7cc653).Box(0, 0.67f, -0.02f, 0.72f, 0.5f, 0.05f, 0)
-        .Paint(Palette.White).Bar(new(0, 0.74f, -0.06f), new(0, 0.94f, -0.06f), 0.025f, 5)
-        .Ball(-0.1f, 0.99f, -0.06f, 0.1f, 0.055f, 0.025f, 7, 4)
-        .Ball(0.1f, 1.02f, -0.06f, 0.1f, 0.055f, 0.025f, 7, 4)
-        .Box(0, 0.71f, -0.06f, 0.3f, 0.05f, 0.03f, 0)
-        .Build();
+    static readonly Mesh farmSign = Sign("FarmSign", 0x7cc653, static m => m
+        .Bar(new(0, 0.74f, -0.05f), new(0, 0.94f, -0.05f), 0.025f, 5)
+        .Ball(-0.1f, 0.99f, -0.05f, 0.1f, 0.055f, 0.025f, 7, 4)
+        .Ball(0.1f, 1.02f, -0.05f, 0.1f, 0.055f, 0.025f, 7, 4)
+        .Box(0, 0.71f, -0.05f, 0.3f, 0.05f, 0.03f, 0));
 
-    static readonly Mesh fishingSign = Stake("FishingSign")
-        .Paint(0x3fa9d8).Box(0, 0.67f, -0.02f, 0.72f, 0.5f, 0.05f, 0)
-        .Paint(Palette.White).Ball(-0.04f, 0.92f, -0.06f, 0.17f, 0.09f, 0.025f, 10, 5)
-        .TwoFaces(new(0.26f, 1.02f, -0.07f), new(0.08f, 0.92f, -0.07f), new(0.26f, 0.82f, -0.07f),
-            new(0.26f, 0.82f, -0.07f))
-        .Paint(Palette.Ink).Ball(-0.13f, 0.94f, -0.085f, 0.018f, 0.018f, 0.01f, 5, 4)
-        .Build();
+    static readonly Mesh fishingSign = Sign("FishingSign", 0x3fa9d8, static m => m
+        .Ball(-0.04f, 0.92f, -0.05f, 0.17f, 0.09f, 0.025f, 10, 5)
+        .TwoFaces(new(0.26f, 1.02f, -0.06f), new(0.08f, 0.92f, -0.06f), new(0.26f, 0.82f, -0.06f), new(0.26f, 0.82f, -0.06f))
+        .Paint(Palette.Ink).Ball(-0.13f, 0.94f, -0.075f, 0.018f, 0.018f, 0.01f, 5, 4));
 
-    static readonly Mesh tableSign = Stake("TableSign")
-        .Paint(Palette.Apricot).Box(0, 0.67f, -0.02f, 0.72f, 0.5f, 0.05f, 0)
-        .Paint(Palette.White).Box(0, 0.96f, -0.06f, 0.34f, 0.045f, 0.04f, 0).Box(0, 0.76f, -0.06f, 0.045f, 0.21f, 0.04f, 0)
-        .Box(0, 0.74f, -0.06f, 0.17f, 0.035f, 0.04f, 0)
-        .Boxes(0.25f, 0.74f, -0.06f, 0.035f, 0.31f, 0.04f, 0)
-        .Boxes(0.21f, 0.86f, -0.06f, 0.1f, 0.03f, 0.04f, 0)
-        .Build();
+    /// <summary>A round table from the side, with a cloth and two chairs that are pulled up to it.</summary>
+    static readonly Mesh tableSign = Sign("TableSign", Palette.Apricot, static m =>
+    {
+        m.Box(0, 0.74f, -0.05f, 0.035f, 0.2f, 0.03f, 0).Box(0, 0.73f, -0.05f, 0.15f, 0.025f, 0.03f, 0)
+            .Wedge(0, 0.9f, -0.05f, 0.34f, 0.06f, 0.03f, 0.28f, 0.03f);
+        foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+            m.Box(side * 0.3f, 0.73f, -0.05f, 0.03f, 0.34f, 0.03f, 0)
+                .Box(side * 0.235f, 0.84f, -0.05f, 0.14f, 0.03f, 0.03f, 0)
+                .Box(side * 0.18f, 0.73f, -0.05f, 0.025f, 0.12f, 0.03f, 0);
+    });
 
     static readonly Mesh[] wildPlots = [WildPlot(1), WildPlot(2), WildPlot(3)];
 
