@@ -36,6 +36,40 @@ public sealed class Outline
     /// <summary>What of it lies outside the other one.</summary>
     public Outline Without(Outline other) => new(Path.Op(other.Path, SKPathOp.Difference));
 
+    /// <summary>Each closed line by the points at which it bends, for forms that are cut from a board. Holes are lines of their own.</summary>
+    /// <param name="bend">How far the line between two points may leave the outline.</param>
+    public List<Vector2[]> Corners(float bend)
+    {
+        var lines = new List<Vector2[]>();
+        if (Path.IsEmpty) return lines;
+        using var measure = new SKPathMeasure(Path, forceClosed: true, resScale: 40);
+        do
+        {
+            // Followed in small steps; a point stays where the way since the last one is no longer straight.
+            var points = new Vector2[(int)(measure.Length / (bend * 1.6f))];
+            for (int i = 0; i < points.Length; i++)
+                if (measure.GetPosition(measure.Length * i / points.Length, out var at)) points[i] = new(at.X, at.Y);
+            var kept = new List<Vector2>();
+            for (int from = 0, to; from < points.Length; from = to)
+            {
+                kept.Add(points[from]);
+                to = from + 1;
+                while (to < points.Length && IsStraight(points, from, to + 1, bend)) to++;
+            }
+            lines.Add([.. kept]);
+        }
+        while (measure.NextContour());
+        return lines;
+    }
+
+    static bool IsStraight(Vector2[] points, int from, int to, float bend)
+    {
+        var along = Vector2.Normalize(points[to % points.Length] - points[from]);
+        for (int i = from + 1; i < to; i++)
+            if (MathF.Abs(Vector2.Cross(along, points[i] - points[from])) > bend) return false;
+        return true;
+    }
+
     Outline Changed(SKMatrix matrix)
     {
         var path = new SKPath(Path);

@@ -60,48 +60,6 @@ public static class Fonts
         return path;
     }
 
-    /// <summary>The letters of a text as outlines, standing on 0, one unit high: to be cut from a board. Holes have outlines of their own.</summary>
-    public static List<List<Vector2[]>> Letters(string text)
-    {
-        var letters = new List<List<Vector2[]>>();
-        foreach (var glyph in Shape(text).Glyphs)
-        {
-            using var path = OutlineOf(glyph.Font, glyph.Id, 1);
-            if (path is null || path.IsEmpty) continue;
-            var outlines = new List<Vector2[]>();
-            using var measure = new SKPathMeasure(path, false, 40);
-            do outlines.Add(OutlineOf(measure, glyph.At));
-            while (measure.NextContour());
-            letters.Add(outlines);
-        }
-        return letters;
-    }
-
-    /// <summary>Follows an outline in small steps and keeps the points at which it bends.</summary>
-    static Vector2[] OutlineOf(SKPathMeasure measure, Vector2 place)
-    {
-        const float Step = 0.01f, Bend = 0.006f;
-        var points = new Vector2[(int)(measure.Length / Step)];
-        for (int i = 0; i < points.Length; i++)
-            if (measure.GetPosition(measure.Length * i / points.Length, out var at)) points[i] = place + new Vector2(at.X, -at.Y);
-        var kept = new List<Vector2>();
-        for (int from = 0, to; from < points.Length; from = to)
-        {
-            kept.Add(points[from]);
-            to = from + 1;
-            while (to < points.Length && IsStraight(from, to + 1)) to++;
-        }
-        return [.. kept];
-
-        bool IsStraight(int from, int to)
-        {
-            var along = Vector2.Normalize(points[to % points.Length] - points[from]);
-            for (int i = from + 1; i < to; i++)
-                if (MathF.Abs(Vector2.Cross(along, points[i] - points[from])) > Bend) return false;
-            return true;
-        }
-    }
-
     public static ShapedLine Shape(string text)
     {
         // Workers build signs while the game writes its texts.

@@ -10,11 +10,13 @@ public sealed class PassersBy : Component
     // Metres that people keep between each other, and from the player: a face that fills the view frightens.
     const float Room = 0.9f, PlayersRoom = 2f;
 
-    sealed class Walker(WalkAgent agent, Animator body, PersonBody clothes)
+    sealed class Walker(WalkAgent agent, Animator body, PersonBody clothes, bool staysNear)
     {
         public readonly WalkAgent Agent = agent;
         public readonly Animator Body = body;
         public readonly PersonBody Clothes = clothes;
+        /// <summary>Its sights lie where the player begins, so that the square is never empty.</summary>
+        public readonly bool StaysNear = staysNear;
         // Sights before it leaves, and seconds that it still stands.
         public int Sights;
         public float Rest;
@@ -33,10 +35,10 @@ public sealed class PassersBy : Component
                 PersonTemplates.BuildCustomer(root, kind);
                 root.Add<WalkAgent>(agent => agent.Speed = 1.2f + 0.12f * kind);
             });
-            var walker = new Walker(body.Get<WalkAgent>()!, body.Get<Animator>()!, body.GetBelow<PersonBody>()!);
+            var walker = new Walker(body.Get<WalkAgent>()!, body.Get<Animator>()!, body.GetBelow<PersonBody>()!, staysNear: i % 2 == 0);
             _walkers.Add(walker);
             // When the player opens the eyes the street is already full of life.
-            walker.Agent.Warp(_Sight());
+            walker.Agent.Warp(_Sight(walker));
             (walker.Sights, walker.Rest) = (RandomGenerator.Instance.GetRange(0, 3), RandomGenerator.Instance.GetRange(0f, 2));
         }
     }
@@ -86,16 +88,28 @@ public sealed class PassersBy : Component
 
     static void _GoOn(Walker walker)
     {
-        var goal = --walker.Sights < 0 ? CityPlan.Exit(RandomGenerator.Instance.GetRange(0, CityPlan.Alleys)) : _Sight();
+        var goal = --walker.Sights < 0 ? CityPlan.Exit(RandomGenerator.Instance.GetRange(0, CityPlan.Alleys)) : _Sight(walker);
         if (!walker.Agent.SetDestination(goal)) walker.Rest = 1;
     }
 
     /// <summary>Somewhere to stand: neither on the road nor in the way of the store's guests.</summary>
-    static Vector3 _Sight()
+    static Vector3 _Sight(Walker walker)
     {
-        var (west, east, south, north) = CityPlan.OpenGround[RandomGenerator.Instance.GetRange(0, CityPlan.OpenGround.Length)];
-        var place = new Vector3(RandomGenerator.Instance.GetRange(west + 1, east - 1), 0, RandomGenerator.Instance.GetRange(south + 1, north - 1));
-        if (place.Z is > -18.3f and < -13) place.Z = place.Z < -15.7f ? -18.9f : -12.6f;
+        var random = RandomGenerator.Instance;
+        Vector3 place;
+        if (walker.StaysNear)
+        {
+            var (sin, cos) = MathF.SinCos(random.GetRange(-1.3f, 1.3f));
+            place = CityPlan.Start + new Vector3(sin, 0, cos) * random.GetRange(6f, 14);
+            place.Z = MathF.Min(place.Z, -2);
+        }
+        else
+        {
+            var (west, east, south, north) = CityPlan.OpenGround[random.GetRange(0, CityPlan.OpenGround.Length)];
+            place = new(random.GetRange(west + 1, east - 1), 0, random.GetRange(south + 1, north - 1));
+            if (place.Z is > -18.3f and < -13) place.Z = place.Z < -15.7f ? -18.9f : -12.6f;
+        }
+        // Nobody stands between the player and his door.
         if (place is { X: > -4 and < 4, Z: > -12.5f and < 0 }) place.X += place.X < 0 ? -5 : 5;
         return Navigation.Nearest(place, 2, out var open) ? open : place;
     }

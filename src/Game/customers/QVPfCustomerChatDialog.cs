@@ -69,9 +69,13 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
     void _ShowPart(bool isTalk)
     {
         _VerifyAwake();
+        // Guests use words only to complain.
+        _SetMood(isTalk);
         _rootOrderMenu?.SetActive(!isTalk);
         _rootTalk?.SetActive(isTalk);
     }
+
+    void _SetMood(bool isSorry) => Object.GetAbove<Animator>()?.SetInteger(PersonMachines.Mood, isSorry ? 1 : 0);
 
     /// <summary>Without a duration it stays until it is given back.</summary>
     void _PopUp(Action? onExit, float duration)
@@ -103,6 +107,7 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
 
     public override void CleanupObjectPool()
     {
+        _SetMood(isSorry: false);
         (_onExit, _flagHide, _remainedToHide) = (null, false, 0);
         _KillTween();
         _pivot?.LocalScale = _originalPivotScale;

@@ -151,7 +151,7 @@ public sealed class QVGameManagerDayAndNight : QVGameManagerBase
         Daylight.SunStrength = float.Lerp(_lightIntensityBright, _lightIntensityDark, evening);
         Daylight.Ambient = Colour.Blend(_colAmbientBright, _colAmbientDark, evening);
         // The morning shines as golden as the early evening.
-        Daylight.Evening = Math.Max(evening, 0.4f * Math.Clamp(1 - (_runtimeGameTime.ElapsedSecond / SecondsPerHour - 8) / 2, 0, 1));
+        Daylight.Evening = Math.Max(evening, 0.3f * Math.Clamp(1 - (_runtimeGameTime.ElapsedSecond / SecondsPerHour - 8) / 2, 0, 1));
     }
 
     public override void Cleanup()

@@ -38,9 +38,13 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
         _ReCalculateResult();
         _textTitle?.SetParamString(day);
         _UpdateUIDailyReport();
+        bool hadGuests = Managers.Instance?.Archive.DailyReport is { } report
+            && report.GetCustomerCount(_currentCityType) + report.GetCustomerCarCount(_currentCityType) > 0;
         if (_textCharacterChat is not null && QVLocaleHandler.HasInstance())
-            _textCharacterChat.Text = QVLocaleHandler.Instance.DailyReportCharacterChatOf((int)_finalStarCount);
-        _imageGuest?.Sprite = Icons.Of(_finalStarCount < 3 ? DescriptorElement.QVNPCEmotionType.Angry : DescriptorElement.QVNPCEmotionType.Happy);
+            _textCharacterChat.Text = hadGuests
+                ? QVLocaleHandler.Instance.DailyReportCharacterChatOf((int)_finalStarCount)
+                : QVLocaleHandler.Instance.GetLocalizedString("ReviewNPCChat_QuietDay");
+        _imageGuest?.Sprite = Icons.Of(hadGuests && _finalStarCount < 3 ? DescriptorElement.QVNPCEmotionType.Angry : DescriptorElement.QVNPCEmotionType.Happy);
         _pivot?.SetActive(true);
         _rootScale?.ScaleTo(1, 0.5f).From(0).With(Ease.OutBack).Unscaled();
         StartRoutine(_ShowRating());

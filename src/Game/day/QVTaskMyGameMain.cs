@@ -37,11 +37,10 @@ public sealed partial class QVTaskMyGameMain : QVTaskBase
         _mainCharacter = _CreatePlayer(managers.ObjectPool, map);
         if (_mainCharacter is null) yield break;
         hub.DayAndNight.ResetGameTimeWith(managers.Archive.DayAndNight.GetCurrentGameTime());
+        // Before the first frame: where he is made, he would open the door.
         _mainCharacter.SetPosition(_city.GetCharacterStartingPosition());
         _mainCharacter.SetHorizontalRotateAngle(_city.GetCharacterStartingRotationAngle());
         yield return Wait.Frame;
-        _mainCharacter.SetPosition(_city.GetCharacterStartingPosition());
-        _mainCharacter.SetHorizontalRotateAngle(_city.GetCharacterStartingRotationAngle());
     }
 
     QVPfCharacterPlayer? _CreatePlayer(ObjectPoolManager pool, SceneObject map)

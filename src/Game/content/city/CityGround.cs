@@ -127,7 +127,43 @@ static class CityGround
                 m.Paint((row + i) % 3 == 0 ? 0xca8d6eu : (row + i) % 3 == 1 ? 0xce9a7au : 0xc68567u)
                     .Flat(-0.84f + i * 0.84f + (row % 2 == 0 ? 0 : 0.02f), 0.008f, -13 + row * 0.4f, 0.8f, 0.36f);
         m.Paint(Palette.Cream).Flat(-1.36f, 0.008f, -6.6f, 0.16f, 13.2f).Flat(1.36f, 0.008f, -6.6f, 0.16f, 13.2f);
+        // A darker border of small stones on both sides.
+        for (int i = 0; i < 24; i++)
+            foreach (float side in (ReadOnlySpan<float>)[-1.6f, 1.6f])
+                m.Paint((i + (side < 0 ? 1 : 0)) % 2 == 0 ? 0xa97f66u : 0xb58a6eu).Flat(side, 0.006f, -12.9f + i * 0.55f, 0.28f, 0.51f);
+        ChalkDrawings(m);
         return m.Build(0);
+    }
+
+    /// <summary>Children have been here: squares to hop through, a sun and a heart.</summary>
+    static void ChalkDrawings(MeshBuilder m)
+    {
+        const float Y = 0.006f, Side = 0.56f, Line = 0.035f;
+        ReadOnlySpan<uint> chalks = [0xfff6ea, 0xf47fa6, 0x4fb3cf, 0xf3b43c];
+        ReadOnlySpan<(float X, float Row)> squares = [(0, 0), (0, 1), (-0.5f, 2), (0.5f, 2), (0, 3), (-0.5f, 4), (0.5f, 4), (0, 5)];
+        for (int i = 0; i < squares.Length; i++)
+        {
+            float x = 4.6f + squares[i].X * Side, z = -6.6f + squares[i].Row * Side;
+            m.Paint(chalks[1 + i % 3]);
+            foreach (float edge in (ReadOnlySpan<float>)[-Side / 2, Side / 2])
+                m.Flat(x + edge, Y, z, Line, Side + Line).Flat(x, Y, z + edge, Side, Line);
+            m.Paint(chalks[0]).Pose(x, Y, z - 0.13f, pitch: 90).Write($"{i + 1}", 0, 0, 0, 0.26f, 0.005f).Pose();
+        }
+        m.Paint(chalks[3]).Lathe(-4.7f, Y, -5f, 18, (0.42f, 0), (0.37f, 0));
+        for (int i = 0; i < 10; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 10);
+            m.Pose(-4.7f + sin * 0.62f, Y, -5f + cos * 0.62f, yaw: i * 36).Flat(0, 0, 0, 0.045f, 0.22f + i % 2 * 0.08f);
+        }
+        m.Pose().Flat(-4.83f, Y, -4.9f, 0.06f, 0.08f).Flat(-4.57f, Y, -4.9f, 0.06f, 0.08f);
+        for (int i = -2; i <= 2; i++) m.Flat(-4.7f + i * 0.075f, Y, -5.18f + i * i * 0.014f, 0.085f, 0.04f);
+        m.Paint(chalks[1]);
+        for (int i = 0; i < 24; i++)
+        {
+            float turn = i * MathF.Tau / 24, sin = MathF.Sin(turn);
+            float x = 16 * sin * sin * sin, z = 13 * MathF.Cos(turn) - 5 * MathF.Cos(2 * turn) - 2 * MathF.Cos(3 * turn) - MathF.Cos(4 * turn);
+            m.Flat(-3.4f + x * 0.018f, Y, -6.5f + z * 0.018f, 0.055f, 0.055f);
+        }
     }
 
     /// <summary>The lane past the farm, the paths round it and the park.</summary>

@@ -18,6 +18,9 @@ public static class CityPlan
     /// <summary>The openings in the store's front from left to right: hand-off table, door, two counters.</summary>
     public static readonly (float From, float To)[] StoreOpenings = [(-6.2f, -2.2f), (-0.8f, 0.8f), (1.8f, 3.8f), (4.4f, 6.4f)];
 
+    /// <summary>Where the player stands in the morning, with the store before him.</summary>
+    public static readonly Vector3 Start = new(0, 0, -11);
+
     public static Vector3 FarmZone(int number) => new(15 + 6 * ((number - 1) % 8), 0, -9 + 6 * ((number - 1) / 8));
     public static Vector3 TableZone(int number) => new(-10.5f - 5 * ((number - 1) % 5), 0, -4 - 5 * ((number - 1) / 5));
     public static Vector3 FishingZone(int number) => new(-20.5f, 0, 4 + 4 * number);

@@ -13,8 +13,8 @@ static class Facilities
     /// <summary>Comes before everything else in the city: some of these names appear again inside the store.</summary>
     public static void Points(SceneObject city)
     {
-        city.Point("_startPosition", 0, -11);
-        city.Point("_startPositionBeforeConstructStore", 0, -11);
+        city.Point("_startPosition", CityPlan.Start.X, CityPlan.Start.Z);
+        city.Point("_startPositionBeforeConstructStore", CityPlan.Start.X, CityPlan.Start.Z);
         city.Point("DeliveryMark", 10, -5).Flat(deliveryMark);
         // Boxes drop onto the mark.
         city.Point("_deliveryPoint", 10, -5, y: 0.9f);

@@ -48,6 +48,23 @@ static class Greenery
 
     public static readonly Mesh Grass = MakeGrass();
 
+    /// <summary>Fallen blossoms, thick in the middle and thin at the rim, over four metres.</summary>
+    public static readonly Mesh Petals = MakePetals();
+
+    static Mesh MakePetals()
+    {
+        var m = new MeshBuilder("Petals");
+        for (int i = 0; i < 70; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * Shapes.GoldenTurn);
+            float far = 2.1f * MathF.Pow(i / 70f, 0.75f);
+            m.Pose(cos * far, 0, sin * far, yaw: i * 50, scale: 0.7f + i % 4 * 0.15f)
+                .Paint((i % 3) switch { 0 => Palette.Blossom, 1 => Palette.Candy, _ => 0xffd3dfu })
+                .Face(new(0, 0.013f, -0.055f), new(-0.035f, 0.013f, 0.01f), new(0, 0.013f, 0.05f), new(0.035f, 0.013f, 0.01f));
+        }
+        return m.Build(0);
+    }
+
     static readonly Mesh[] flowers = [Flower(0xff6f91), Flower(0xffd04a), Flower(0xffffff), Flower(0xb48cf2), Flower(0xff8a4c)];
 
     /// <summary>A small flower; the number chooses its colour.</summary>

@@ -6,7 +6,11 @@ namespace Game;
 enum RoofKind { Gable, FrontGable, Hip, Flat, Mansard }
 
 /// <summary>A shop in the ground floor: its name, the colours of its front and awning, and what stands in its window.</summary>
-sealed record Shop(string Name, uint Front, uint Stripe, params Mesh[] Wares);
+sealed record Shop(string Name, uint Front, uint Stripe, params Mesh[] Wares)
+{
+    /// <summary>Large wares stand in one row, each with so much room; small ones fill two shelves.</summary>
+    public float Room { get; init; } = 0.42f;
+}
 
 /// <summary>
 /// A house of the quarter. It looks to -z, its front stands at z = 0 and its middle at x = 0. Plain houses are for the
@@ -183,6 +187,7 @@ sealed record House(float Width, int Floors, uint Wall, uint Roof, RoofKind Kind
     void ShopFront(MeshBuilder m, int number)
     {
         var (name, front, stripe, wares) = Shop!;
+        int shelves = Shop.Room > 1 ? 1 : 2;
         float w = Width - 0.35f, doorAt = number % 2 == 0 ? w / 2 - 0.8f : 0.8f - w / 2;
         const float Bay = 0.32f;
         // The window lies between the door and the other end of the front, in a bay that is open to the street.
@@ -197,17 +202,27 @@ sealed record House(float Width, int Floors, uint Wall, uint Roof, RoofKind Kind
             .Paint(Darker(front)).Box(x, 0.12f, -Bay, wide - 0.1f, 0.36f, 0.03f, 0);
         m.Paint(Palette.White).Box(x, 0.58f, -Bay / 2, wide + 0.24f, 0.07f, Bay + 0.06f, 0);
         foreach (float side in (ReadOnlySpan<float>)[from, to]) m.Box(side, 0.6f, -Bay / 2, 0.09f, 1.7f, Bay, 0);
-        m.Paint(Palette.WindowLight, glow: 0.8f).Box(x, 0.62f, -0.01f, wide, 1.68f, 0.04f, 0)
-            .Paint(Palette.Birch, glow: 0.1f).Box(x, 1.4f, -0.12f, wide, 0.035f, 0.2f, 0);
-        int places = (int)(wide / 0.42f);
-        for (int i = 0; i < places * 2; i++)
+        m.Paint(Palette.WindowLight, glow: 0.8f).Box(x, 0.62f, -0.01f, wide, 1.68f, 0.04f, 0);
+        if (shelves > 1) m.Paint(Palette.Birch, glow: 0.1f).Box(x, 1.4f, -0.12f, wide, 0.035f, 0.2f, 0);
+        int places = (int)(wide / Shop.Room);
+        for (int i = 0; i < places * shelves; i++)
             m.Pose(from + (i % places + 0.5f) * wide / places, i < places ? 0.65f : 1.435f, -0.15f, scale: 1.15f)
                 .Add(wares[(i + i / places + number) % wares.Length]);
         m.Pose();
         m.Paint(Palette.White).Box(doorAt, 0, -0.08f, 1.2f, 2.4f, 0.2f, 0)
             .Paint(Darker(front)).Box(doorAt, 0.04f, -0.12f, 1, 2.22f, 0.18f, 0)
-            .Paint(Palette.WindowLight, glow: 0.9f, gloss: 0.4f).Box(doorAt, 0.6f, -0.15f, 0.72f, 1.5f, 0.16f, 0)
+            .Paint(Palette.Glass, glow: 0.9f, gloss: 0.6f).Box(doorAt, 0.82f, -0.15f, 0.72f, 1.28f, 0.16f, 0)
+            .Paint(front).Box(doorAt, 0.16f, -0.15f, 0.72f, 0.5f, 0.16f, 0)
             .Paint(Palette.Gold, gloss: 0.6f).Bar(new(doorAt - 0.42f, 1, -0.27f), new(doorAt - 0.42f, 1.35f, -0.27f), 0.025f, 5);
+        // Light falls across the glass; a small board hangs from two strings, and a mat lies before the step.
+        m.Paint(0xd9f1f6, glow: 0.4f);
+        foreach (float at in (ReadOnlySpan<float>)[-0.3f, -0.12f])
+            m.Face(new(doorAt + at, 0.86f, -0.236f), new(doorAt + at + 0.3f, 2.06f, -0.236f), new(doorAt + at + 0.38f, 2.06f, -0.236f), new(doorAt + at + 0.08f, 0.86f, -0.236f));
+        m.Paint(Palette.White).Bar(new(doorAt - 0.12f, 1.6f, -0.25f), new(doorAt, 1.78f, -0.25f), 0.008f, 3)
+            .Bar(new(doorAt + 0.12f, 1.6f, -0.25f), new(doorAt, 1.78f, -0.25f), 0.008f, 3)
+            .Box(doorAt, 1.42f, -0.25f, 0.4f, 0.2f, 0.02f, 0)
+            .Paint(stripe).Box(doorAt, 1.45f, -0.265f, 0.34f, 0.14f, 0.02f, 0)
+            .Paint(Darker(front)).Flat(doorAt, 0.012f, -0.62f, 1, 0.5f);
         // Name board and awning.
         float size = MathF.Min(0.36f, (w - 0.5f) / (name.Length + 0.5f));
         m.Paint(Darker(front)).Box(0, 2.62f, -0.28f, w, 0.55f, 0.16f, 0.04f)

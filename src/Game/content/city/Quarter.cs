@@ -16,7 +16,7 @@ static class Quarter
         new("LUNA", 0x4b6cb0, Palette.Sky, Wares.TableLamp(Palette.Honey), Wares.TableLamp(Palette.Candy), Wares.TableLamp(Palette.Mint)),
         new("FLORA", 0x3e9462, Palette.Leaf,
             Wares.Flowers(Palette.Candy), Wares.Flowers(Palette.White), Wares.Flowers(Palette.Honey), Wares.Flowers(Palette.Lilac)),
-        new("VELO", 0x2b9c93, Palette.Teal, Wares.Bicycle(Palette.Coral), Wares.Bicycle(Palette.Azure), Wares.Bicycle(Palette.Honey)),
+        new("VELO", 0x2b9c93, Palette.Teal, Wares.Bicycle(Palette.Coral), Wares.Bicycle(Palette.Azure), Wares.Bicycle(Palette.Honey)) { Room = 1.4f },
         new("PICCOLO", 0xd9553f, Palette.Coral, Wares.Bear(Palette.Oak), Wares.Bear(Palette.Blossom), Wares.Bear(Palette.Cream)),
         new("MUSICA", 0x7a5a9e, Palette.Lilac, Wares.Guitar(Palette.Copper), Wares.Guitar(Palette.Cherry), Wares.Guitar(Palette.Honey)),
         new("TEA", 0x5b8a4a, Palette.Mint, Wares.TeaPot(Palette.Coral), Wares.Cup(Palette.Mint), Wares.TeaPot(Palette.Azure)),

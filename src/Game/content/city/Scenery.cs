@@ -26,9 +26,15 @@ static class Scenery
             if (MathF.Abs(x) < 4 || MathF.Abs(x + 29) < 3 || MathF.Abs(x - 33) < 3) continue;
             if (i % 2 == 0) Lamp(things, x, -12.9f);
             else
-                things.Still(i % 4 == 1 ? Greenery.RoundTree : Greenery.BlossomTree, x, -12.8f, x * 40, 1.15f + i % 3 * 0.08f)
-                    .Solid(0.4f, 0.4f, 2);
+            {
+                bool isPink = i % 4 == 1;
+                things.Still(isPink ? Greenery.BlossomTree : Greenery.RoundTree, x, -12.8f, x * 40, 1.15f + i % 3 * 0.08f).Solid(0.4f, 0.4f, 2);
+                if (isPink) things.Flat(Greenery.Petals, x, -12, x * 40);
+            }
         }
+        // The wind has carried some to the store.
+        things.Flat(Greenery.Petals, -6.4f, -8.6f, 80);
+        things.Flat(Greenery.Petals, 7.2f, -9.4f, 200);
         for (int lot = 0; lot <= CityPlan.Alleys; lot++)
         {
             float middle = lot == 0 ? -44 : CityPlan.Alley(lot - 1) + 6;

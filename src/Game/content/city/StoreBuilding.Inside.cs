@@ -4,27 +4,59 @@ namespace Game;
 
 static partial class StoreBuilding
 {
+    /// <summary>Where the kitchen's tiles begin; guests eat to the left of it.</summary>
+    const float KitchenWest = 1;
+
+    /// <summary>The middles of the groups of tables: each has its lamps, every second one a rug.</summary>
+    static IEnumerable<(float X, float Z, bool HasRug)> Groups(int level)
+    {
+        for (int i = 0; -4 - 5.5f * i - 2 > CityPlan.StoreWest(level); i++)
+            for (int k = 0; 5.2f + 5.2f * k + 2 < CityPlan.StoreNorth(level); k++)
+                yield return (-4 - 5.5f * i, 5.2f + 5.2f * k, (i + k) % 2 == 0);
+    }
+
     static void Floor(MeshBuilder m, float west, float east, float north, int level)
     {
-        var (a, b) = level < 2 ? (0xc99a6eu, 0xbf8e62u) : level < 4 ? (0xd8bb94u, 0xc58a69u) : (0xe0cdb0u, 0x86b5a8u);
-        m.Paint(0xa67a54).Flat((west + east) / 2, 0.004f, north / 2, east - west, north);
-        if (level < 2)
-        {
-            // Floorboards.
-            int row = 0;
-            for (float z = 0.125f; z < north; z += 0.25f, row++)
-                for (float x = west + row % 3 * 0.9f - 1.8f; x < east; x += 2.7f)
-                {
-                    float from = MathF.Max(x, west), to = MathF.Min(x + 2.68f, east);
-                    if (to - from > 0.05f)
-                        m.Paint((row * 5 + (int)(x * 3)) % 3 == 0 ? b : (row + (int)x) % 4 == 0 ? 0xd3a67cu : a)
-                            .Flat((from + to) / 2, 0.01f, z, to - from, 0.235f);
-                }
-            return;
-        }
-        for (float x = west + 0.5f; x < east; x++)
-            for (float z = 0.5f; z < north; z++)
-                m.Paint((int)MathF.Floor(x + z + 0.01f) % 2 == 0 ? a : b).Flat(x, 0.01f, z, 0.98f, 0.98f);
+        // Boards to eat on: honey at first, then light oak, then walnut.
+        var (a, b, c) = level < 2 ? (0xc99a6eu, 0xbf8e62u, 0xd3a67cu) : level < 4 ? (0xd9b384u, 0xcfa676u, 0xe0bd92u) : (0xb07a55u, 0xa6704cu, 0xba8660u);
+        m.Paint(0x9a6f4a).Flat((west + KitchenWest) / 2, 0.004f, north / 2, KitchenWest - west, north);
+        int row = 0;
+        for (float z = 0.125f; z < north; z += 0.25f, row++)
+            for (float x = west + row % 3 * 0.9f - 1.8f; x < KitchenWest; x += 2.7f)
+            {
+                float from = MathF.Max(x, west), to = MathF.Min(x + 2.68f, KitchenWest);
+                if (to - from > 0.05f)
+                    m.Paint((row * 5 + (int)(x * 3)) % 3 == 0 ? b : (row + (int)x) % 4 == 0 ? c : a)
+                        .Flat((from + to) / 2, 0.01f, z, to - from, 0.235f);
+            }
+        // Tiles to cook on.
+        const float Tile = 0.5f;
+        m.Paint(0xcdb89a).Flat((KitchenWest + east) / 2, 0.004f, north / 2, east - KitchenWest, north);
+        for (float x = KitchenWest + Tile / 2; x < east; x += Tile)
+            for (float z = Tile / 2; z < north; z += Tile)
+                m.Paint((int)MathF.Floor((x + z) / Tile + 0.01f) % 2 == 0 ? 0xf0e2c8u : 0x8fc2b0u).Flat(x, 0.01f, z, Tile - 0.02f, Tile - 0.02f);
+        m.Paint(Palette.Walnut).Flat(KitchenWest, 0.012f, north / 2, 0.09f, north);
+        // A mat behind the door.
+        m.Paint(Palette.DeepTeal).Flat(0, 0.013f, 0.75f, 1.7f, 0.95f).Paint(0x4fae9f).Flat(0, 0.016f, 0.75f, 1.5f, 0.75f);
+        foreach (var (x, z, hasRug) in Groups(level))
+            if (hasRug) Rug(m, x, z, (int)(x + z) % 2 == 0 ? 0xd8705cu : 0x3f9c92u);
+    }
+
+    static void Rug(MeshBuilder m, float x, float z, uint paint)
+    {
+        const float Wide = 3.7f, Deep = 4;
+        m.Paint(Palette.Linen).Flat(x, 0.012f, z, Wide - 0.2f, Deep + 0.16f)
+            .Paint(paint).Flat(x, 0.0135f, z, Wide, Deep)
+            .Paint(0xf3dcb4).Flat(x, 0.015f, z, Wide - 0.4f, Deep - 0.4f)
+            .Paint(paint).Flat(x, 0.0165f, z, Wide - 0.56f, Deep - 0.56f)
+            .Paint(0xf0c07a);
+        for (int i = -1; i <= 1; i++)
+            for (int k = -1; k <= 1; k++)
+            {
+                float atX = x + i * 0.95f, atZ = z + k * 1.05f;
+                const float R = 0.26f;
+                m.Face(new(atX, 0.018f, atZ - R), new(atX - R, 0.018f, atZ), new(atX, 0.018f, atZ + R), new(atX + R, 0.018f, atZ));
+            }
     }
 
     /// <summary>What makes the room warm: a wooden band and shelves with jars and plants.</summary>

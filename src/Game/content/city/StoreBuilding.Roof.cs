@@ -12,22 +12,29 @@ static partial class StoreBuilding
         var (west, east, north, height) = Outline(level);
         float x = (west + east) / 2;
         var m = new MeshBuilder($"StoreRoof{level}");
-        m.Paint(0xe9cfa2).Box(x, height, north / 2 - 0.1f, east - west, 0.14f, north + 0.2f, 0);
+        m.Paint(0xcda878).Box(x, height, north / 2 - 0.1f, east - west, 0.14f, north + 0.2f, 0);
         for (float z = 1.2f; z < north; z += 1.7f)
             m.Paint(Palette.Oak).Box(x, height - 0.14f, z, east - west - 2 * Thick, 0.15f, 0.16f, 0);
-        // Lamps hang in rows and leave the heads of guests alone.
-        for (float at = west + 2.2f; at < east - 1; at += 3.3f)
-            for (float z = 2; z < north - 0.2f; z += 3.4f)
-                m.Paint(Palette.Ink).Cylinder(at, 2.75f, z, 0.015f, height - 2.75f, 4)
-                    .Paint(level < 3 ? Palette.Coral : Palette.Gold, gloss: 0.4f)
-                    .Lathe(at, 2.5f, z, 12, (0.27f, 0), (0.25f, 0.06f), (0.1f, 0.22f), (0.03f, 0.28f), (0, 0.28f))
-                    .Paint(Palette.LampLight, glow: 1).Ball(at, 2.51f, z, 0.12f, 0.08f, 0.12f, 8, 5);
+        // Three lamps over each group of tables, a row of them in the kitchen.
+        foreach (var (at, z, _) in Groups(level))
+        {
+            Lamp(m, at - 0.42f, 2.62f, z - 0.2f, height, Palette.Coral);
+            Lamp(m, at + 0.45f, 2.5f, z - 0.1f, height, Palette.Honey);
+            Lamp(m, at + 0.02f, 2.76f, z + 0.4f, height, Palette.Teal);
+        }
+        for (float z = 2; z < north - 0.5f; z += 2.6f) Lamp(m, (KitchenWest + east) / 2, 2.6f, z, height, Palette.White);
         m.Paint(0x9cc5ae).Flat(x, height + 0.15f, north / 2 - 0.1f, east - west - 0.3f, north - 0.1f);
         float top = height + Crown(level);
         m.Pose(5.5f + 0.08f * level, top + 0.05f, 0.55f, yaw: 12, scale: 2.2f + 0.16f * level).Add(Burger()).Pose();
         StoreCrown.Add(m, level, west, east, north, height, top);
         return m.Build(0);
     }
+
+    /// <summary>It hangs from the ceiling and leaves the heads of guests alone.</summary>
+    static void Lamp(MeshBuilder m, float x, float y, float z, float ceiling, uint shade) => m
+        .Paint(Palette.Ink).Cylinder(x, y + 0.25f, z, 0.015f, ceiling - y - 0.25f, 4)
+        .Paint(shade, gloss: 0.4f).Lathe(x, y, z, 12, (0.27f, 0), (0.25f, 0.06f), (0.1f, 0.22f), (0.03f, 0.28f), (0, 0.28f))
+        .Paint(Palette.LampLight, glow: 1).Ball(x, y + 0.01f, z, 0.12f, 0.08f, 0.12f, 8, 5);
 
     /// <summary>The giant on the roof, 0.5 m high before it is made larger.</summary>
     static Mesh Burger()

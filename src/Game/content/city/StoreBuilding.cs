@@ -7,6 +7,9 @@ static partial class StoreBuilding
 {
     const float Thick = 0.2f;
 
+    // Each wall of the room has a colour of its own: to the street and the kitchen, to the lane, at the back.
+    const uint Peach = 0xf0c896, Sage = 0xa9d0b4, Rose = 0xf0b094;
+
     /// <summary>An opening in a wall, along it and upwards.</summary>
     readonly record struct Hole(float From, float To, float Bottom, float Top);
 
@@ -28,18 +31,18 @@ static partial class StoreBuilding
         var front = new List<Hole>();
         for (int i = level; i >= 1; i--) front.Add(new(-7 - 2 * i + 0.25f, -7 - 2 * i + 1.75f, 0.75f, 2.5f));
         foreach (var (from, to) in CityPlan.StoreOpenings) front.Add(new(from, to, from < 0 && to > 0 ? 0 : 1, 2.55f));
-        Wall(m.Pose(0, 0, -Thick / 2), west - Thick, east + Thick, height, front, isFront: true, inside: 1);
+        Wall(m.Pose(0, 0, -Thick / 2), west - Thick, east + Thick, height, front, Peach, isFront: true, inside: 1);
 
         // To the farm: the staff's door and a small window.
-        Wall(m.Pose(east + Thick / 2, 0, 0, yaw: -90), 0, north, height, [new(1, 2.2f, 0, 2.4f), new(3, 3.6f, 1.5f, 2.4f)], inside: 1);
+        Wall(m.Pose(east + Thick / 2, 0, 0, yaw: -90), 0, north, height, [new(1, 2.2f, 0, 2.4f), new(3, 3.6f, 1.5f, 2.4f)], Peach, inside: 1);
 
         var side = new List<Hole>();
         for (float z = 1.2f; z + 1.4f < north; z += 2.6f) side.Add(new(z, z + 1.4f, 1, 2.4f));
-        Wall(m.Pose(west - Thick / 2, 0, 0, yaw: -90), 0, north, height, side);
+        Wall(m.Pose(west - Thick / 2, 0, 0, yaw: -90), 0, north, height, side, Sage);
 
         var back = new List<Hole>();
         for (float x = west + 1.5f; x + 1.6f < east; x += 4) back.Add(new(x, x + 1.6f, 1.55f, 2.5f));
-        Wall(m.Pose(0, 0, north + Thick / 2), west - Thick, east + Thick, height, back);
+        Wall(m.Pose(0, 0, north + Thick / 2), west - Thick, east + Thick, height, back, Rose);
 
         m.Pose();
         Outside(m, west - Thick, east + Thick, north + Thick, height);
@@ -48,7 +51,7 @@ static partial class StoreBuilding
     }
 
     /// <summary>A wall along x with openings, each with a frame; the band at its foot has the colour of the trim.</summary>
-    static void Wall(MeshBuilder m, float from, float to, float height, List<Hole> holes, bool isFront = false, int inside = -1)
+    static void Wall(MeshBuilder m, float from, float to, float height, List<Hole> holes, uint lining, bool isFront = false, int inside = -1)
     {
         float at = from;
         foreach (var hole in holes)
@@ -66,8 +69,8 @@ static partial class StoreBuilding
             if (right - left < 0.02f || high - low < 0.02f) return;
             // Behind the band nobody sees it, and the shade at the ground would pull up the wall.
             float x = (left + right) / 2, width = right - left, foot = MathF.Max(low, 0.7f);
-            m.Paint(isFront ? 0xffe9ccu : Palette.Cream).Box(x, foot, 0, width, high - foot, Thick, 0)
-                .Paint(0xeec391).Box(x, foot, inside * Thick / 2, width, high - foot, 0.012f, 0);
+            m.Paint(isFront ? 0xffe0b4u : Palette.Cream).Box(x, foot, 0, width, high - foot, Thick, 0)
+                .Paint(lining).Box(x, foot, inside * Thick / 2, width, high - foot, 0.012f, 0);
             if (low > 0) return;
             m.Paint(Palette.Teal).Box(x, 0, 0, width, MathF.Min(0.85f, high), Thick + 0.06f, 0)
                 .Paint(Palette.White).Box(x, MathF.Min(0.85f, high) - 0.02f, 0, width, 0.07f, Thick + 0.1f, 0);

@@ -31,6 +31,10 @@ static class StoreGrounds
         section.Wall(west - Thick, east + Thick, north, north + Thick);
         section.Wall(east, east + Thick, 0, 1);
         section.Wall(east, east + Thick, 2.2f, north);
+        // The player's nose stays off walls and shelves, or the whole view would be one colour.
+        section.Fence(west + 0.05f, west + 0.05f, 0, north);
+        section.Fence(west, east, north - 0.25f, north - 0.1f);
+        section.Fence(east - 0.05f, east - 0.05f, 2.4f, north);
         // The garden's hedges.
         if (level == CityPlan.TopStoreLevel) return;
         section.Wall(CityPlan.GardenWest, west - Thick, 0, 0.5f);

@@ -83,9 +83,9 @@ static class Wares
             .Build(0);
     }
 
-    /// <summary>For a child's room: a tricycle of two hands' length.</summary>
-    public static Mesh Bicycle(uint paint) => New("SmallBicycle")
-        .Pose(0, 0, 0, scale: 0.26f).Add(StreetThings.MakeBicycle(paint))
+    /// <summary>The only ware of full size.</summary>
+    public static Mesh Bicycle(uint paint) => New("NewBicycle")
+        .Pose(0, 0, 0, scale: 0.8f).Add(StreetThings.MakeBicycle(paint))
         .Pose()
         .Build(0);
 

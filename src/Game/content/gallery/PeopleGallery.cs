@@ -165,7 +165,9 @@ static class PeopleGallery
             var person = Exhibit.Of(who);
             person.SetPose(place.Position, place.Rotation);
             if (tool is not null) person.Find(tool)!.SetActive(true);
-            person.Get<Animator>()!.Play(work.Name);
+            // Only the number puts the dishes into the server's hands.
+            if (work == Serve) person.Get<Animator>()!.SetInteger("AnimValue", 801);
+            else person.Get<Animator>()!.Play(work.Name);
         }
     }
 

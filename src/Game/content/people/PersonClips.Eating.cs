@@ -9,8 +9,8 @@ static partial class PersonClips
 {
     static readonly Vector3 Lap = new(0.1f, 0.665f, 0.2f);
 
-    // The seat carries the thighs, and the shins hang down from its edge.
-    const float Sink = SeatHeight / Size - 0.475f, Dangle = LegHeight + Sink - Shin - AnkleHeight - 0.03f;
+    // The seat carries the thighs, which slope a little; the shins hang down from its edge until the toes touch the ground.
+    const float Sink = SeatHeight / Size - 0.475f, Slope = 0.065f, Rest = LegHeight + Sink - Shin - AnkleHeight - 0.03f - Slope, Toes = 20;
 
     /// <summary>On the way between standing (0) and sitting (1).</summary>
     static void Seat(this BodyPose pose, float time, float down)
@@ -19,8 +19,8 @@ static partial class PersonClips
         pose.Hips(y: Sink * down - 0.004f, z: -0.04f * lean, pitch: 22 * lean - 4 * down);
         // First the seat, then the feet leave the ground.
         float up = Ramp(down, 0.6f, 1);
-        pose.Foot(Left, 0.015f, Dangle * up, 0.235f * down, 6 * up, yaw: 8);
-        pose.Foot(Right, 0.015f, Dangle * up, 0.235f * down, 6 * up, yaw: 8);
+        pose.Foot(Left, 0.015f, Rest * up, 0.225f * down, Toes * up, yaw: 8);
+        pose.Foot(Right, 0.015f, Rest * up, 0.225f * down, Toes * up, yaw: 8);
         pose.Chest(pitch: 14 * lean + 3 * down - 0.8f * Wave(time, 2.5f));
         pose.Head(pitch: -12 * lean);
         pose.Reach(Left, Down, Lap, down);
@@ -35,8 +35,8 @@ static partial class PersonClips
     {
         pose.Seat(time, 1);
         float swing = Hold(time, 0.6f, 1.2f, 3.4f, 4.0f);
-        pose.Foot(Left, 0.015f, Dangle, 0.235f + 0.04f * swing * Wave(time, 1.2f), 6, yaw: 8);
-        pose.Foot(Right, 0.015f, Dangle, 0.235f - 0.04f * swing * Wave(time, 1.2f), 6, yaw: 8);
+        pose.Foot(Left, 0.015f, Rest, 0.225f + 0.03f * swing * Wave(time, 1.2f), Toes, yaw: 8);
+        pose.Foot(Right, 0.015f, Rest, 0.225f - 0.03f * swing * Wave(time, 1.2f), Toes, yaw: 8);
         pose.Head(pitch: -2, yaw: 24 * Hold(time, 1.4f, 1.9f, 3.0f, 3.5f) - 20 * Hold(time, 4.6f, 5.1f, 6.2f, 6.8f), roll: 3 * Wave(time, 3.75f));
     });
 
@@ -68,6 +68,10 @@ static partial class PersonClips
         pose.Head(pitch: 4 - 16 * up - 3 * relief);
         pose.Face(brows: 0.4f * up + 0.5f * relief, mouth: 0.25f * up + 0.55f * relief, eyes: up > 0.9f || relief > 0.5f ? 0.9f : 0);
     });
+
+    /// <summary>The face of somebody who is disappointed.</summary>
+    public static readonly AnimationClip Sorry = Clip("FaceSorry", 2, true, (pose, time) =>
+        pose.Face(brows: 0.3f + 0.2f * Wave(time, 2), anger: -0.8f, smile: -0.8f));
 
     static AnimationClip Carry(string name, Vector3 hands, float twist) => Clip(name, 2.4f, true, (pose, time) =>
     {

@@ -8,7 +8,11 @@ static class PersonMachines
 {
     const string Value = "AnimValue", Upper = "AnimUpperValue";
 
+    /// <summary>0 is content, 1 is disappointed.</summary>
+    public const string Mood = "Mood";
+
     static readonly float[] arms = Mask(PersonJoint.LeftArm, PersonJoint.RightHand);
+    static readonly float[] mood = Mask(PersonJoint.Eyes, PersonJoint.OpenMouth);
     static readonly float[] face = Mask(PersonJoint.Eyes, PersonJoint.OpenMouth, PersonJoint.Head);
 
     public static readonly AnimationMachine Customer = BuildCustomer(), Staff = BuildStaff();
@@ -54,6 +58,11 @@ static class PersonMachines
             .When(Upper, 11)
             .Play(Drinking, fade: 0.4f)
             .When(Upper, 12);
+        machine.AddLayer(mood)
+            .Play(null, fade: 0.2f)
+            .When(Mood, 0)
+            .Play(Sorry, fade: 0.2f)
+            .When(Mood, 1);
         machine.AddLayer(face)
             .Play(null, fade: 0.3f)
             .When(Upper, 0)

@@ -175,15 +175,16 @@ partial class PersonModel
                 mesh.Paint(look.Accent).Ball(0, 1.305f, -0.205f, 0.042f, 0.042f, 0.025f, 8, 5);
                 break;
             case PersonHair.Bald:
-                // A wreath of hair round the back.
-                mesh.Sheet(16, 3, (u, v) =>
+                // A wreath of tufts from ear to ear.
+                const int Tufts = 9;
+                for (int i = 0; i < Tufts; i++)
                 {
-                    var (sin, cos) = MathF.SinCos(MathF.PI * (0.98f + u * 1.04f));
-                    float bulge = 1.0f + 0.09f * MathF.Sin(v * MathF.PI);
-                    // Narrow and round at the ears.
-                    float tall = MathF.Sqrt(MathF.Sin(MathF.PI * Math.Clamp(u, 0.004f, 0.996f)));
-                    return new(cos * 0.208f * bulge, 1.17f + (v - 0.5f) * 0.2f * tall, sin * 0.2f * bulge);
-                });
+                    float part = i / (Tufts - 1f), middle = MathF.Sin(part * MathF.PI);
+                    var (sin, cos) = MathF.SinCos(MathF.PI * (1.02f + part * 0.96f));
+                    mesh.Pose(cos * 0.2f, 1.2f - 0.045f * middle + i % 2 * 0.02f, sin * 0.19f, yaw: 90 - (1.02f + part * 0.96f) * 180)
+                        .Ball(0, 0, 0, 0.085f, 0.062f + 0.028f * middle, 0.033f, 9, 6);
+                }
+                mesh.Pose();
                 break;
         }
         if (look.HasBeard)

@@ -63,11 +63,16 @@ sealed partial class PersonModel
 
     static Func<Vector3, JointShare> Leg(int leg) => at => Between(leg, leg + 1, (LegHeight - Thigh + 0.055f - at.Y) / 0.11f);
 
-    /// <summary>Cloth between the legs: its middle hangs from the hips, its sides go with the thighs.</summary>
+    /// <summary>
+    /// Cloth round the legs: its sides go with the thighs, its middle hangs from the hips. What lies far before them follows
+    /// less, so that it rests on the thighs of who sits down instead of standing up from them.
+    /// </summary>
     static JointShare Skirt(Vector3 at)
     {
         float side = Math.Clamp(MathF.Abs(at.X) / 0.1f, 0, 1), fall = Math.Clamp((LegHeight + 0.04f - at.Y) / 0.14f, 0, 1);
-        return Between(PersonJoint.Hips, at.X < 0 ? PersonJoint.LeftLeg : PersonJoint.RightLeg, (0.65f + 0.25f * side) * fall);
+        float ahead = Math.Clamp((at.Z - 0.03f) / 0.13f, 0, 1);
+        return new(PersonJoint.Hips, (byte)(at.X < 0 ? PersonJoint.LeftLeg : PersonJoint.RightLeg),
+            (byte)(Smooth(fall) * (0.7f + 0.22f * side - 0.18f * ahead) * 255));
     }
 
     /// <summary>Cloth that reaches from the chest down over the legs.</summary>
@@ -171,7 +176,9 @@ sealed partial class PersonModel
         switch (look.Top)
         {
             case PersonTop.Hoodie:
-                mesh.Paint(look.TopColour, tint: 1)
+                mesh.Joint(Trunk).Paint(look.TopColour, tint: 0.88f);
+                Band(0.55f, 0.595f);
+                mesh.Joint(PersonJoint.Chest).Paint(look.TopColour, tint: 1)
                     .Loft(12, new(0.93f, 0.1f, 0.08f, -0.03f), new(0.95f, 0.122f, 0.105f, -0.03f),
                         new(1.0f, 0.11f, 0.1f, -0.045f), new(0.985f, 0.07f, 0.06f, -0.02f));
                 mesh.Paint(0xffffff)

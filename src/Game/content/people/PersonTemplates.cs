@@ -86,6 +86,7 @@ static class PersonTemplates
         var hand = Point("_rightHand", joints[PersonJoint.RightHand], new(0.005f, -0.05f, 0.01f));
         Point("_waist", joints[PersonJoint.Chest], new(0, 0.01f, 0.28f));
         new SceneObject("_uiRemainedTime", root) { LocalPosition = new(0, 2, 0) };
+        if (look.Name == "Server") ServesFrom(joints);
         var rootTool = Point("_rootTool", hand, default);
         foreach (var tool in tools)
         {
@@ -96,6 +97,22 @@ static class PersonTemplates
             held.SetActive(false);
         }
     }
+
+    /// <summary>A dish on each hand, level while the hands reach forward.</summary>
+    static void ServesFrom(SceneObject[] joints)
+    {
+        foreach (int joint in (ReadOnlySpan<int>)[PersonJoint.LeftHand, PersonJoint.RightHand])
+        {
+            var dish = Point("Dish", joints[joint], new(0, -0.07f, 0.02f));
+            dish.LocalRotation = Quaternion.Conjugate(HandTurn(PersonClips.Serve, 0, joint));
+            var shown = dish.Show("Plate", plate);
+            shown.LocalPosition = new(0, 0.02f, 0.05f);
+            shown.SetActive(false);
+            joints[PersonJoint.Hips].Parent!.Parent!.Add<FoodInHand>(held => (held.Food, held.Value, held.Movement) = (shown, 801, "AnimValue"));
+        }
+    }
+
+    static readonly Mesh plate = PersonTools.Plate();
 
     static SceneObject[] BuildBody(SceneObject root, PersonLook[] looks, uint[] shirts, AnimationMachine machine)
     {
@@ -120,14 +137,14 @@ static class PersonTemplates
         return point;
     }
 
-    /// <summary>How the right hand is turned beside the whole body at a moment of a movement.</summary>
-    static Quaternion HandTurn(AnimationClip clip, float time)
+    /// <summary>How a hand is turned beside the whole body at a moment of a movement.</summary>
+    static Quaternion HandTurn(AnimationClip clip, float time, int hand = PersonJoint.RightHand)
     {
         var pose = new BodyPose(PersonJoint.OpenMouth + 1);
         PersonSkeleton.Rest(pose);
         clip.Write(pose, time);
         var (hips, chest) = (pose.Turns[PersonJoint.Hips], pose.Turns[PersonJoint.Chest]);
-        return hips * chest * pose.Turns[PersonJoint.RightArm] * pose.Turns[PersonJoint.RightElbow] * pose.Turns[PersonJoint.RightHand];
+        return hips * chest * pose.Turns[hand - 2] * pose.Turns[hand - 1] * pose.Turns[hand];
     }
 }
 

@@ -31,6 +31,14 @@ static class PersonTools
         .Paint(Palette.Ink).Bar(new(0.02f, -0.02f, 0.045f), new(0.05f, -0.045f, 0.045f), 0.007f, 5)
         .Build(0);
 
+    /// <summary>A plate with salad and a bun.</summary>
+    public static Mesh Plate() => new MeshBuilder("Plate")
+        .Paint(Palette.White, gloss: 0.4f).Lathe(0, 0, 0, 16, (0, 0), (0.07f, 0), (0.12f, 0.02f), (0.115f, 0.024f), (0.07f, 0.01f), (0, 0.01f))
+        .Paint(Palette.Lettuce).Ball(0.035f, 0.02f, 0.02f, 0.04f, 0.018f, 0.04f, 8, 4, 0.3f)
+        .Pose(-0.02f, 0.045f, -0.01f).Add(Sandwich())
+        .Pose()
+        .Build(0);
+
     public static Mesh Sandwich() => new MeshBuilder("Sandwich")
         .Paint(Palette.Bread).Lathe(0, -0.035f, 0, 12, (0, 0), (0.05f, 0), (0.058f, 0.012f), (0.054f, 0.02f))
         .Paint(Palette.Lettuce).Lathe(0, -0.016f, 0, 12, (0.05f, 0), (0.066f, 0.005f), (0.05f, 0.011f))

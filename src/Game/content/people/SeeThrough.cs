@@ -6,7 +6,7 @@ namespace Game;
 sealed class SeeThrough : Component
 {
     // Metres from the camera to the upright axis: whole beyond the first, gone within the second.
-    const float Whole = 0.9f, Gone = 0.5f;
+    const float Whole = 0.8f, Gone = 0.6f;
 
     Material? ghost;
     float cover = 1;

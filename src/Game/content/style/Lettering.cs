@@ -13,8 +13,9 @@ static class Lettering
     public static MeshBuilder Write(this MeshBuilder m, string text, float x, float y, float z, float height, float depth = 0.075f)
     {
         float size = height / Capital, half = height * depth, left = x - Fonts.Shape(text).Width * size / 2;
-        foreach (var letter in Fonts.Letters(text))
+        foreach (var (drawn, start) in Fonts.Letters(text, 1))
         {
+            var letter = drawn.Corners(bend: 0.006f);
             foreach (var outline in letter)
                 for (int i = 0; i < outline.Length; i++)
                 {
@@ -22,10 +23,11 @@ static class Lettering
                     m.Face(At(a, -half), At(b, -half), At(b, half), At(a, half));
                 }
             Front(letter, (a, b, c, d) => m.Face(At(a, -half), At(b, -half), At(c, -half), At(d, -half)));
+
+            // Letters are drawn with y down.
+            Vector3 At(Vector2 p, float back) => new(left + (start + p.X) * size, y - p.Y * size, z + back);
         }
         return m;
-
-        Vector3 At(Vector2 p, float back) => new(left + p.X * size, y + p.Y * size, z + back);
     }
 
     /// <summary>Cuts a letter into level strips, one from each bend of its outlines to the next; in a strip every second gap is board.</summary>
