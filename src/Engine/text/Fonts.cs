@@ -24,6 +24,7 @@ public static class Fonts
 
     static readonly List<SKFont> fonts = [];
     static readonly List<SKShaper> shapers = [];
+    // Also the lock for all of these: workers cut signs while the game writes its texts.
     static readonly Dictionary<string, ShapedLine> lines = [];
 
     /// <summary>How far a line reaches above and below the letters' foot, in parts of the text's size.</summary>
@@ -55,14 +56,14 @@ public static class Fonts
     /// <summary>The outline of a glyph at a size, for the renderer.</summary>
     internal static SKPath? OutlineOf(int font, ushort glyph, float size)
     {
-        var path = fonts[font].GetGlyphPath(glyph);
+        SKPath? path;
+        lock (lines) path = fonts[font].GetGlyphPath(glyph);
         path?.Transform(SKMatrix.CreateScale(size / Nominal, size / Nominal));
         return path;
     }
 
     public static ShapedLine Shape(string text)
     {
-        // Workers build signs while the game writes its texts.
         lock (lines)
         {
             if (lines.TryGetValue(text, out var line)) return line;
