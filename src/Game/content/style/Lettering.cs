@@ -22,7 +22,7 @@ static class Lettering
                     var (a, b) = (outline[i], outline[(i + 1) % outline.Length]);
                     m.Face(At(a, -half), At(b, -half), At(b, half), At(a, half));
                 }
-            Front(letter, (a, b, c, d) => m.Face(At(a, -half), At(b, -half), At(c, -half), At(d, -half)));
+            Front(letter, (a, b, c, d) => m.Face(At(d, -half), At(c, -half), At(b, -half), At(a, -half)));
 
             // Letters are drawn with y down.
             Vector3 At(Vector2 p, float back) => new(left + (start + p.X) * size, y - p.Y * size, z + back);
