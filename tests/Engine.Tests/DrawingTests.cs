@@ -50,10 +50,32 @@ public class DrawingTests : RunTest
         left.Object.Position = new(5, 0, 0);
         for (int i = 0; i < 2; i++) StillBlocks.Refresh();
         Assert.Equal(5.5f, block.Bounds.High.X, 3);
-
-        static MeshRenderer Still(Mesh mesh, Vector3 at) =>
-            new SceneObject("Crate") { Position = at }.Add<MeshRenderer>(renderer => (renderer.Mesh, renderer.IsStill) = (mesh, true));
     }
+
+    [Fact]
+    public void The_mesh_of_still_things_is_kept_when_a_scene_brings_the_same_again()
+    {
+        float place = 1;
+        Scenes.Register("yard", () => Still(Crate, new(place, 0, 0)));
+        var block = NextDay();
+        int version = block.Version;
+
+        Assert.Equal((true, version), (NextDay().IsShown, block.Version));
+        place = 2;
+        Assert.Equal(version + 1, NextDay().Version);
+        Assert.Equal(2.5f, block.Bounds.High.X, 3);
+
+        static StillBlock NextDay()
+        {
+            Scenes.Load("yard");
+            Frames(1);
+            StillBlocks.Refresh();
+            return StillBlocks.All.Single();
+        }
+    }
+
+    static MeshRenderer Still(Mesh mesh, Vector3 at) =>
+        new SceneObject("Crate") { Position = at }.Add<MeshRenderer>(renderer => (renderer.Mesh, renderer.IsStill) = (mesh, true));
 
     [Fact]
     public void A_large_still_thing_is_cut_into_blocks_without_losing_anything()
