@@ -9,7 +9,9 @@ namespace Engine.Desktop;
 sealed unsafe partial class WorldRenderer
 {
     /// <summary>Metres round the middle of each shadow map, and how far the sun looks along its light.</summary>
-    const float NearReach = 9, FarReach = 42, ShadeDepth = 90;
+    const float NearReach = 9, ShadeDepth = 90;
+    /// <summary>The lowest quality has this map alone: it must be finer, and need not go so far.</summary>
+    static float FarReach => Quality.Level == 0 ? 26 : 42;
 
     /// <summary>The part of the depth that belongs to what is drawn in front of the world: as much as nothing else gets into.</summary>
     const double FrontDepth = 0.05;
