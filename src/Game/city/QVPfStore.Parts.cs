@@ -5,25 +5,47 @@ namespace Game;
 /// <summary>What belongs to the building: its desks, boards, doors, places and ground.</summary>
 public sealed partial class QVPfStore
 {
-    public QVPfSignBoardOpen? OpenSign => null;
-    public QVPfMenuTitle? MenuTitle => null;
-    public QVPfCounterFront? CounterFront1 => null;
-    public QVPfCounterFront? CounterFront2 => null;
-    public QVPfMenuServeTable? MenuServeTableFront => null;
+    public QVPfSignBoardOpen? OpenSign => field ??= Object.Part<QVPfSignBoardOpen>("_openSign");
+    public QVPfMenuTitle? MenuTitle => field ??= Object.Part<QVPfMenuTitle>("_menuTitle");
+    public QVPfCounterFront? CounterFront1 => field ??= Object.Part<QVPfCounterFront>("_counterFront1");
+    public QVPfCounterFront? CounterFront2 => field ??= Object.Part<QVPfCounterFront>("_counterFront2");
+    public QVPfMenuServeTable? MenuServeTableFront => field ??= Object.Part<QVPfMenuServeTable>("_menuServeTableFront");
 
-    /// <summary>What stands in the building from the start and has no record of its own.</summary>
-    public List<QVPfInteractableObjectBase> GetAllDefaultInventories() => [];
-    public List<QVPfInstallableArea> GetAllFurnitureInstallableAreaInStore() => [];
-    public List<QVPfInstallableArea>? GetCurrentStoreSectionInstallableArea() => null;
+    QVRandomPoints? _EntrancePoints => field ??= Object.Part<QVRandomPoints>("_customerInitialEntrancePoints");
+    QVRandomPoints? _MenuWaitingPoints => field ??= Object.Part<QVRandomPoints>("_customerMenuWaitingPoints");
 
-    public SceneObject? GetStoreRandomInitialEntrancePointForCustomer() => null;
+    List<QVPfInstallableArea> _FirstFloor => field ??=
+        [.. Object.Parts("_rootFurnitureInstallableArea").SelectMany(static root => root.GetAllBelow<QVPfInstallableArea>(inactive: true))];
+
+    /// <summary>The floor that is there at every level.</summary>
+    public List<QVPfInstallableArea> GetAllFurnitureInstallableAreaInStore() => _FirstFloor;
+
+    /// <summary>What the present section adds to it.</summary>
+    public List<QVPfInstallableArea> GetCurrentStoreSectionInstallableArea() => GetCurrentStoreSection().GetAllInstallableAreas();
+
+    public SceneObject? GetStoreRandomInitialEntrancePointForCustomer() => _EntrancePoints?.GetNextRandomPoint();
     /// <summary>Where the next customer waits for his food.</summary>
-    public SceneObject? GetStoreRandomMenuWaitPointForCustomer() =>
-        Object.Part<QVRandomPoints>("_customerMenuWaitingPoints")?.GetNextRandomPoint();
-    public SceneObject? GetStoreMenuWaitPointForCustomer(int pointIndex) => null;
+    public SceneObject? GetStoreRandomMenuWaitPointForCustomer() => _MenuWaitingPoints?.GetNextRandomPoint();
+    public SceneObject? GetStoreMenuWaitPointForCustomer(int pointIndex) =>
+        _MenuWaitingPoints?.GetPointAt(pointIndex) ?? GetStoreRandomMenuWaitPointForCustomer();
+
+    List<QVPfMenuTag> _MenuTags => field ??= Object.Part("_rootMenuTag")?.GetAllBelow<QVPfMenuTag>(inactive: true) ?? [];
+
+    protected override void OnFirstFrame()
+    {
+        if (Managers.Instance is null) return;
+        foreach (var tag in _MenuTags) tag.RefreshPrice();
+        MenuTag_RefreshLockStatus(QVMenuType.QVType.None);
+    }
 
     /// <summary>Every tag for the menu None.</summary>
-    public void MenuTag_RefreshLockStatus(QVMenuType.QVType menuToRefresh) { }
-    public void MenuTag_RefreshPriceFor(QVMenuType.QVType menuType) { }
-    public QVPfMenuTag? MenuTag_FindMenuTag(QVMenuType.QVType menuType) => null;
+    public void MenuTag_RefreshLockStatus(QVMenuType.QVType menuToRefresh)
+    {
+        foreach (var tag in _MenuTags)
+            if (menuToRefresh == QVMenuType.QVType.None || tag.MenuType == menuToRefresh) tag.RefreshUnlockStatus();
+        MenuTitle?.FitTags(_MenuTags.Count(static tag => tag.Object.IsSwitchedOn));
+    }
+
+    public void MenuTag_RefreshPriceFor(QVMenuType.QVType menuType) => MenuTag_FindMenuTag(menuType)?.RefreshPrice();
+    public QVPfMenuTag? MenuTag_FindMenuTag(QVMenuType.QVType menuType) => _MenuTags.Find(tag => tag.MenuType == menuType);
 }

@@ -8,25 +8,49 @@ public sealed partial class QVPfStore : Component
     /// <summary>So many customers wait for their food at most.</summary>
     public int _customerMenuWaitingMaxCount = 10;
 
-    List<SceneObject> _sections = [];
+    int _currentSection = -1;
 
-    protected override void OnCreate()
-    {
-        _sections = Object.Parts("_sectionData");
-        SetSection(0);
-    }
+    // Asked for before the city has woken: its parts are found as they are needed.
+    QVPfStoreSection[] _Sections => field ??= [.. Object.Parts("_sectionData").Select(static section => section.Get<QVPfStoreSection>()!)];
+    SceneObject _Pivot => field ??= Object.Part("_pivot") ?? Object;
 
-    /// <summary>A level beyond the last section shows the last one.</summary>
+    protected override void OnCreate() => _ShowOnly(_SectionAt(Math.Max(_currentSection, 0)));
+
+    /// <summary>
+    /// A level beyond the last section shows the last one. The first call says how large the store is; after that it grows
+    /// before everybody's eyes.
+    /// </summary>
     public void SetSection(int sectionLevel)
     {
-        int shown = Math.Clamp(sectionLevel, 0, _sections.Count - 1);
-        for (int level = 0; level < _sections.Count; level++) _sections[level].Part("_rootShow")?.SetActive(level == shown);
+        int last = _currentSection;
+        _currentSection = Math.Max(sectionLevel, 0);
+        if (last == _currentSection) return;
+        var section = _SectionAt(_currentSection);
+        _ShowOnly(section);
+        if (last >= 0 && last < _currentSection) section.GrowFrom(_SectionAt(last));
     }
 
-    public QVPfStoreSection? GetSectionOf(int level) => null;
-    public QVPfStoreSection? GetCurrentStoreSection() => null;
-    public QVPfTrashCanBase? GetIndoorTrashCanOfSection(int level) => null;
+    QVPfStoreSection _SectionAt(int level) => _Sections[Math.Min(level, _Sections.Length - 1)];
 
-    public void ShowStore(bool bShow, float durationShowUp) { }
-    public bool IsStoreVisible() => Object.IsSwitchedOn;
+    void _ShowOnly(QVPfStoreSection shown)
+    {
+        foreach (var section in _Sections) section.ShowSection(section == shown);
+    }
+
+    /// <summary>None for a level that has no section.</summary>
+    public QVPfStoreSection? GetSectionOf(int level) => _Sections.ElementAtOrDefault(level);
+    public QVPfStoreSection GetCurrentStoreSection() => _SectionAt(Math.Max(_currentSection, 0));
+    public QVPfTrashCanBase? GetIndoorTrashCanOfSection(int level) => GetSectionOf(level)?.IndoorTrashCan;
+
+    /// <summary>With a duration it pops up from the ground.</summary>
+    public void ShowStore(bool bShow, float durationShowUp)
+    {
+        if (IsStoreVisible() == bShow) return;
+        Tweens.StopOf(_Pivot);
+        _Pivot.SetActive(bShow);
+        _Pivot.LocalScale = System.Numerics.Vector3.One;
+        if (bShow && durationShowUp > 0) _Pivot.ScaleTo(1, durationShowUp).From(new System.Numerics.Vector3(1, 0, 1)).With(Ease.OutBack);
+    }
+
+    public bool IsStoreVisible() => _Pivot.IsSwitchedOn;
 }

@@ -36,16 +36,20 @@ public static partial class ContentCheck
         public static Need Everywhere(string parts, string @if) => new(Key.QVPfCity1, Key.TutorialEnd, parts, If: @if);
     }
 
-    const string Installed = "_pointCenter, _areaEdges 4, _rootNavMeshObstacles, _rootVisualRenderer 1, _pointIndicator, Collider";
-    const string Machine =
-        "_viewCameraForPlayer, _staffPoints_Working, _staffPoints_Ready, _effectProcessing 1, _visualRootForHasCompletedItem";
+    const string Installed =
+        "_pointCenter, _areaEdges 4, _rootNavMeshObstacles, _rootVisualRenderer 1, _pointIndicator, Collider, QVPfInstallArea, QVOutlineBase";
+    const string Machine = "_viewCameraForPlayer, _staffPoints_Working, _staffPoints_Ready, _effectProcessing 1, "
+        + "_visualRootForHasCompletedItem, QVPfUnInstallableArea";
 
     static readonly Need[] needs =
     [
         // Without it two of the staff would work on one spot.
         Need.Everywhere("QVPfEntityOccupier", @if: "QVPfEntityBase, _staffPoints_Working"),
+        Need.Everywhere("VirtualCamera", @if: "QVPfEntityOccupier, _viewCameraForPlayer"),
+        Need.Everywhere("QVCustomerWaitLine", @if: "QVPfEntityBase, _waitPoints_0"),
 
         // People
+        new(Key.QVPfNPCCustomer1, Key.QVPfStaff_Cleaner, "QVPfDoorDetectorCollider"),
         new(Key.QVPfNPCCustomer1, Key.QVPfNPCCustomer6,
             "_leftHand, _rightHand, _waist, _rootTray, _paymentMethod, _rootCredit, _rootCash, _rootForEatingFoodDisert, "
             + "_rootForEatingFoodDrink"),
@@ -68,10 +72,10 @@ public static partial class ContentCheck
         new(Key.QVPfTableTableAnd4Chair_1, Key.QVPfTableTableAnd4Chair_2, "_allChairs 4"),
         new(Key.QVPfTableTableAnd2Chair_1, Key.QVPfTableTableAnd4Chair_2,
             "_foodPoint, _enteringTablePoint, _sittingPoint, _cleaningPoint", Under: "_allChairs"),
-        new(Key.QVPfBoxShelf, Key.QVPfBoxShelf, "_storages 6, _rootRaycastBlocker, _staffPoint"),
-        new(Key.QVPfFarmSilo, Key.QVPfFarmSilo, "_visualObjectFlyTarget, _staffPoint"),
+        new(Key.QVPfBoxShelf, Key.QVPfBoxShelf, "_storages 6, _rootRaycastBlocker, _staffPoint, QVPfUnInstallableArea"),
+        new(Key.QVPfFarmSilo, Key.QVPfFarmSilo, "_visualObjectFlyTarget, _staffPoint, QVPfUnInstallableArea"),
         new(Key.QVPfFarmSprinkler, Key.QVPfFarmSprinkler, "_rotator, _rootsWateringEffect 1, _rootRadiusPreview"),
-        new(Key.QVPfServingStation, Key.QVPfServingStation, "_servingStationPoints 8"),
+        new(Key.QVPfServingStation, Key.QVPfServingStation, "_servingStationPoints 8, QVPfUnInstallableArea"),
         new(Key.QVPfServingStation, Key.QVPfServingStation, "_pivot, _emptyPlate", Under: "_servingStationPoints"),
         new(Key.QVPfBoxShelf, Key.QVPfBoxShelf, "_parentBox, _rootCanvas, _iconContents, _textContents, Collider", Under: "_storages"),
         new(Key.QVPfCookerPan, Key.QVPfCookerCoffeeMachine, Machine),
@@ -225,7 +229,8 @@ public static partial class ContentCheck
         foreach (var entity in template.GetAllBelow<QVPfEntityBase>(inactive: true))
         {
             string name = entity.Object.Name;
-            if (entity.Object == template) continue;
+            // What has no kind is only shown.
+            if (entity.Object == template || !entity.EntityType.HasValue()) continue;
             if (entity.EntityID is 0 or > LastFixedId)
                 gaps.Add(new(name, $"id {entity.EntityID} is not from 1 to {LastFixedId}"));
             else if (!known.TryAdd(entity.EntityID, name))

@@ -47,6 +47,7 @@ public sealed class QVStoreDoorRotator : Component
         if (!_flagRotate) return;
         _elapsed += Time.Delta;
         _flagRotate = _elapsed < _duration;
-        _Apply(_flagRotate ? Vector3.Lerp(_angleBegin, _angleEnd, _elapsed / _duration) : _angleEnd);
+        // A little too far, and back.
+        _Apply(_flagRotate ? _angleBegin + (_angleEnd - _angleBegin) * Easing.At(Ease.OutBack, _elapsed / _duration) : _angleEnd);
     }
 }

@@ -67,13 +67,14 @@ public static class City1
             var section = new SceneObject($"_sectionData_{level}", pivot);
             var shown = new SceneObject("_rootShow", section);
             var (walls, roof, front, garden) = stores.Value[level];
-            shown.Still(walls);
-            shown.Still(roof);
-            shown.Still(front);
+            var building = shown.Point("_building", CityPlan.StoreEast, 0);
+            foreach (var part in (ReadOnlySpan<Mesh>)[walls, roof, front]) building.Still(part, -CityPlan.StoreEast);
             shown.Still(garden);
+            StoreGrounds.Dust(shown, level);
             StoreGrounds.Build(shown, level);
             Facilities.IndoorTrashCan(shown, level);
             StoreGrounds.Areas(shown, level);
+            section.Add<QVPfStoreSection>()._size = new(CityPlan.StoreEast - CityPlan.StoreWest(level), CityPlan.StoreNorth(level));
         }
         StoreFront.Build(pivot);
         store.Add<QVPfStore>(it => it._customerMenuWaitingMaxCount = Facilities.WaitingGuests);

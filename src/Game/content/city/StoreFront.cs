@@ -29,12 +29,34 @@ static class StoreFront
         board.Touchable(0.8f, 1.5f, 0.35f);
         board.Still(menuBoard);
         board.Point("_indicatorPoint", 0, 0, y: 1.75f);
-        board.Thing<QVPfMenuTitle>(QVType.MenuTag_Main, FixedID.MenuBoard, isAlwaysInUse: true);
+        var tags = MenuTags(store);
+        board.Thing<QVPfMenuTitle>(QVType.MenuTag_Main, FixedID.MenuBoard, isAlwaysInUse: true)._tags = tags;
         sign.Blocks(0.5f, 0.3f);
         board.Blocks(0.5f, 0.3f);
-        // One tag for each dish hangs here.
-        _ = store.Point("_rootMenuTag", 1.4f, -0.4f, y: 1);
         store.Point("_posFurnitureInstallCandidate", 0, 4.6f);
+    }
+
+    /// <summary>A card with picture and price for every dish, on the blackboard below its title.</summary>
+    static GridLayout MenuTags(SceneObject store)
+    {
+        const float MetresAUnit = 0.001f;
+        var root = store.Point("_rootMenuTag", 1.4f, -0.525f, y: 0.84f);
+        (root.LocalEuler, root.LocalScale) = (new(7, 0, 0), new(MetresAUnit));
+        root.Add<Rectangle>(area => area.SizeDelta = new(650, 680));
+        root.Add<Canvas>(canvas => (canvas.IsInWorld, canvas.Reach) = (true, 9));
+        foreach (var menu in QVMenuType.GetAllMenuTypes())
+        {
+            var tag = root.Area(menu.ToString(), Look.Middle, default, new(150, 82));
+            tag.Over("Card").Plate(Look.Card, 12);
+            var picture = tag.Over("Picture");
+            (picture.Rectangle!.AnchorHigh, picture.Rectangle.AnchorLow) = (new(0.52f, 0.96f), new(0.03f, 0.04f));
+            picture.Add<Image>().Sprite = Icons.Of(menu);
+            var price = tag.Over("Price");
+            (price.Rectangle!.AnchorHigh, price.Rectangle.AnchorLow) = (new(0.96f, 0.9f), new(0.52f, 0.1f));
+            var text = price.Add<Label>(it => (it.FontSize, it.SmallestSize, it.Side, it.Colour) = (72, 12, Look.Middle, Look.Ink));
+            tag.Add<QVPfMenuTag>(it => (it._menuType, it._textPrice) = (menu, text));
+        }
+        return root.Add<GridLayout>(grid => grid.Gap = new(10, 10));
     }
 
     static void Counter(SceneObject store, string name, float x, QVType type, ulong id)
@@ -243,7 +265,7 @@ static class StoreFront
 
     static readonly Mesh menuBoard = MakeMenuBoard();
 
-    /// <summary>A blackboard on an easel with a dish in chalk on every line.</summary>
+    /// <summary>A blackboard on an easel.</summary>
     static Mesh MakeMenuBoard()
     {
         var m = new MeshBuilder("MenuBoard")
@@ -254,14 +276,6 @@ static class StoreFront
             .Paint(Palette.Birch).Box(0, 0, 0, 0.78f, 0.98f, 0.05f, 0.02f)
             .Paint(0x35504d).Box(0, 0.05f, -0.02f, 0.68f, 0.88f, 0.03f, 0);
         m.Paint(Palette.White, glow: 0.2f).Write("MENU", 0, 0.77f, -0.045f, 0.1f, 0.09f);
-        for (int i = 0; i < 5; i++)
-        {
-            float y = 0.63f - i * 0.125f;
-            m.Paint((i % 5) switch { 0 => Palette.Honey, 1 => Palette.Coral, 2 => Palette.Lime, 3 => Palette.Apricot, _ => Palette.Sky })
-                .Ball(-0.25f, y + 0.02f, -0.04f, 0.04f, 0.035f, 0.012f, 8, 5)
-                .Paint(Palette.Cream).Box(-0.02f, y, -0.038f, 0.26f - i % 3 * 0.04f, 0.022f, 0.008f, 0)
-                .Box(0.24f, y, -0.038f, 0.09f, 0.022f, 0.008f, 0);
-        }
         return m.Pose().Paint(Palette.Oak).Box(0, 0.4f, -0.15f, 0.8f, 0.035f, 0.1f, 0.01f).Build(0.1f, 0.3f);
     }
 }

@@ -43,6 +43,25 @@ static class StoreGrounds
         section.Wall(east - 0.5f, east, north + Thick, CityPlan.GardenNorth);
     }
 
+    static readonly ParticleSettings dust = new()
+    {
+        Seconds = 1.6f, Bursts = [(0, 9), (0.15f, 7)], Most = 20, Life = (0.8f, 1.5f), Speed = (0.8f, 2.2f), Size = (0.6f, 1.2f), Spread = 80,
+        Radius = 0.8f, Gravity = -0.25f, Drag = 2.2f, Tints = [Colour.Of(Palette.Cream), Colour.White, Colour.Of(Palette.Sand)],
+        Colours = [new(1, 1, 1, 0.9f), new(1, 1, 1, 0.7f), Colour.Clear], Sizes = [0.5f, 1, 1.5f],
+    };
+
+    /// <summary>Flies up along the walls that move when the store grows.</summary>
+    public static void Dust(SceneObject shown, int level)
+    {
+        const float Step = 2.2f;
+        float west = CityPlan.StoreWest(level) - 0.5f, north = CityPlan.StoreNorth(level) + 0.5f;
+        for (float z = 0; z < north; z += Step) Cloud(west, z);
+        for (float x = west; x < CityPlan.StoreEast; x += Step) Cloud(x, north);
+
+        void Cloud(float x, float z) =>
+            shown.Point("Dust", x, z, y: 0.3f).Add<ParticleSystem>(cloud => (cloud.Settings, cloud.PlaysByItself) = (dust, false));
+    }
+
     /// <summary>Where furniture may stand beside the floor that is there from the first day. All share one origin and so one grid.</summary>
     public static void Areas(SceneObject shown, int level)
     {

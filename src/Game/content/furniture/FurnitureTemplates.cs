@@ -191,6 +191,7 @@ static partial class FurnitureTemplates
             var place = root.Point($"_servingStationPoints_{i}", at.X, at.Z, y: at.Y);
             place.Point("_pivot", 0, 0);
             new SceneObject("_emptyPlate", place).Add<MeshRenderer>().Mesh = Fittings.EmptyPlate;
+            place.Add<QVPfServingStationPoint>();
         }
         Workplace(root, 0.5f);
     }
