@@ -16,7 +16,7 @@ public sealed partial class QVGameManagerStock
         if (idForBoxName != 0) box.Object.Name = $"{type.InteractableType}-{id}";
         (box.EntityID, box.RotationType) = (id, boxInfo.RotationType);
         box.Object.SetPose(spawnAt, boxRotation);
-        for (int i = 0; i < boxInfo.GetStockCount(); i++) box.TryToPushBoxItem(boxInfo.StockOf(i));
+        box.RestoreBoxItems(boxInfo);
         // Nobody looks into a box of furniture.
         if (boxInfo.IsOpened && !QVInteractableType.CanInstallInteractableTypeAtPlace(box.PeekItemTypeInBox())) box.OpenBox(false);
         else box.CloseBox(false);

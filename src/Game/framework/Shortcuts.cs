@@ -19,6 +19,10 @@ public static class Shortcuts
     /// <summary>The store's clock.</summary>
     public static QVGameManagerDayAndNight Clock => QVGameManager.Instance!.DayAndNight;
 
+    /// <summary>All that stands and lies in the city.</summary>
+    public static QVGameManagerStock Stock => QVGameManager.Instance!.Stock;
+
     public static ObjectPoolManager Pool => Managers.Instance!.ObjectPool;
     public static AudioManager Audio => Managers.Instance!.Audio;
+    public static HapticManager Haptic => Managers.Instance!.Haptic;
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -5,22 +6,215 @@ namespace Game;
 /// <summary>A box in the hands.</summary>
 public sealed partial class QVPfCharacterPlayer
 {
+    const float _dropForce = 300, _trashSeconds = 0.5f, _flySeconds = 0.5f;
+    // Metres before the player and above his feet: a box that is let go nearer would fall into him or into the ground.
+    const float _nearestDrop = 0.7f, _lowestDrop = 0.15f;
+
+    public float _durationPickupItem = 0.5f;
+    /// <summary>The room before the player that must be free of walls to let a box go.</summary>
+    public Vector3 _virtualBoxOffset = new(0, 1, 0.35f), _virtualBoxExtents = new(0.25f, 0.25f, 0.7f);
+
+    readonly List<Collider> _found = [];
     SceneObject? _parentHand;
     QVPfVRToolBox? _VRToolBox;
+    QVPfUIContainerBoxItemCount? _uiContainerBoxItemCountOnHolding;
 
     /// <summary>Where held things hang, with the tools.</summary>
     public void SetParentHand(SceneObject? parentHand, QVPfVRToolBox? VRToolBox) => (_parentHand, _VRToolBox) = (parentHand, VRToolBox);
 
     public QVPfContainerBoxBase? GetHoldingContainerBox() => _playerInteractables.CurrentHoldingBox;
 
-    void _HandleActionMenu_PickUp() { }
-    void _HandleActionMenu_Drop() { }
-    void _HandleActionMenu_BoxOpen() { }
-    void _HandleActionMenu_BoxClose() { }
-    void _HandleActionMenu_BoxPlaceItem() { }
-    void _HandleActionMenu_BoxThrowAway() { }
-    void _HandleActionMenu_BoxPlaceAtShelf() { }
+    void _HandleActionMenu_PickUp()
+    {
+        if (GetHoldingContainerBox() is not null || _playerInteractables.CurrentAimingTarget is not QVPfContainerBoxBase box || !box.CanPickUp(true)) return;
+        Audio.PlaySfxPickupBox();
+        _TakeInHand(box);
+        _playerInteractables.CurrentAimingTarget_Set(null);
+        box.DO_LocalMove(null, 0, _durationPickupItem, true, box.LocalOffsetPosInFrontOfCamera, true, Maths.Euler(box.LocalOffsetRotateInFrontOfCamera), false, default);
+
+        _Report(QVTaskType.QVType.Task_ContainerBox_PickUp, box.PeekItemTypeInBox());
+        if (_tutorialDirectionToTarget?.GetTargetObject() != box) _tutorialDirectionToTarget?.SetCanShow(true);
+        _NoteHint(QVTutorialID.TutorialID.PickUpContainerBox);
+        ParentTask?.NotifyInteractableObjectPickedUp(box);
+        RefreshActionMenusForExplorer();
+    }
+
+    /// <summary>From wherever the box is, a shelf included.</summary>
+    void _TakeInHand(QVPfContainerBoxBase box)
+    {
+        Haptic.PlayShort();
+        if (box.BoxShelfStorageRef is { } place)
+        {
+            place.PopupBox(_parentHand);
+            CityRecord.BoxShelf.TryToRemoveBoxFromShelf(box.EntityID, true);
+            box.BoxShelfStorageRef = null;
+        }
+        box.SetObjectParent(_parentHand);
+        box.TryToSetInteractable(false);
+        box.EnableGravity(false);
+        box.ShowOutline(false, false);
+        box.StopTrackingTransform();
+        box.OnPickUp(true);
+        _playerInteractables.CurrentHoldingBox_Set(box);
+        _TryToCreateOrUpdateUIContainerBoxItemCountFor(box);
+    }
+
+    /// <summary>The hands are free again, and may lift what is still aimed at.</summary>
+    void _ForgetHeldBox()
+    {
+        _playerInteractables.CurrentHoldingBox_Set(null);
+        _TryToCreateOrUpdateUIContainerBoxItemCountFor(null);
+        if (_playerInteractables.CurrentAimingTarget is { } aimed && _CanHoldInteractable(aimed.EntityType)) _inputSimulator?.StartMonitoringHold();
+        RefreshActionMenusForExplorer();
+    }
+
+    void _HandleActionMenu_Drop()
+    {
+        if (GetHoldingContainerBox() is not { } box) return;
+        if (_IsBoxTooCloseToWall())
+        {
+            Managers.Instance!.UtilShowInformMessageWithLocalizedKey("MessageCantDropBoxCloseWall", 1);
+            return;
+        }
+        _tutorialDirectionToTarget?.SetCanShow(false);
+        Audio.PlaySfxDropBox();
+        Haptic.PlayShort();
+        box.IsFlying = true;
+        _DropInteractableItemTo(box, _GetDropForce());
+        box.StartTrackingTransform();
+        box.OnDrop(true);
+        _ForgetHeldBox();
+        ParentTask?.NotifyInteractableObjectDropped(box);
+    }
+
+    /// <summary>Where the player looks, and a little up and forward.</summary>
+    Vector3 _GetDropForce() => Maths.Normalised((_aim?.GetRay().Direction ?? Object.Forward) + (Object.Forward + Vector3.UnitY) / 2) * _dropForce;
+
+    void _DropInteractableItemTo(QVPfEntityBase thing, Vector3 force)
+    {
+        var place = Object.ToLocal(thing.Position);
+        thing.Position = Object.ToWorld(place with { Y = MathF.Max(place.Y, _lowestDrop), Z = MathF.Max(place.Z, _nearestDrop) });
+        thing.SetObjectParent(Stock.RootInteractableObject);
+        thing.TryToSetInteractable(true);
+        thing.EnableGravity(true);
+        thing.AddForce(force);
+    }
+
+    bool _IsBoxTooCloseToWall()
+    {
+        Physics.OverlapBox(Object.ToWorld(_virtualBoxOffset), _virtualBoxExtents, Object.Rotation, _found);
+        return _found.Exists(static found => found.Object.Tag == TagName.TagWall);
+    }
+
+    void _HandleActionMenu_BoxOpen()
+    {
+        if (GetHoldingContainerBox() is not { } box) return;
+        box.OpenBox(true);
+        _NoteHint(QVTutorialID.TutorialID.OpenContainerBox);
+        CityRecord.StockContainerBox.SetIsOpened(box.EntityID, true, true);
+        _Report(QVTaskType.QVType.Task_ContainerBox_Open, box.PeekItemTypeInBox());
+        RefreshActionMenusForExplorer();
+    }
+
+    /// <summary>Furniture that floats before an open box goes back into it.</summary>
+    void _HandleActionMenu_BoxClose()
+    {
+        if (GetHoldingContainerBox() is not { } box) return;
+        box.CloseBox(true);
+        if (_playerInteractables.CurrentInstallingObject is { } shown) shown.DestroySelf();
+        _ForgetInstallingObject();
+        CityRecord.StockContainerBox.SetIsOpened(box.EntityID, false, true);
+        RefreshActionMenusForExplorer();
+    }
+
+    /// <summary>One unit flies into the silo; the button repeats it.</summary>
+    void _HandleActionMenu_BoxPlaceItem()
+    {
+        if (GetHoldingContainerBox() is not { } box || _playerInteractables.CurrentAimingTarget is not QVPfFarmSiloBase silo || box.PeekItemTypeInBox() is var type && !type.HasValue()) return;
+        if (CityRecord.Silo_GetIngredientQuantity(type) >= Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(type))
+        {
+            Managers.Instance!.UtilShowInformMessageWithLocalizedKey("TextNotEnoughSpaceInSilo", 1);
+            _uiActionMenusModeHandler?.ResetAllContinuousButtonWorking();
+            return;
+        }
+        var (from, turn) = (box.GetBoxItemPosition(), box.GetBoxItemRotation());
+        if (!box.TryToPopupBoxItem().IsEntityValid()) return;
+        _TryToCreateOrUpdateUIContainerBoxItemCountFor(box);
+        if (Pool.PopupObject<QVPfVisualEffectEntityFly>(QVObjectPoolItemType.QVPfVisualEffectEntityFly, null) is { } flight)
+        {
+            flight.Object.SetPose(from, turn);
+            flight.StartVisualEffect(type, silo.GetVisualObjectFlyTarget(), _flySeconds, null,
+                Managers.Instance!.AnimCurves.GetAnimationCurveFor(AnimationCurveManager.QVAnimationCurveType.PlaceStock_Level3_LowToHigh), null);
+        }
+        Audio.PlaySfxPlaceStock();
+        Haptic.PlayShort();
+        if (CityRecord.StockContainerBox.PopupStockID(box.EntityID, false).EntityType != type || !CityRecord.Silo_AddItem(type, 1, true)) return;
+        CityRecord.StockContainerBox.Save();
+        _Report(QVTaskType.QVType.Task_StoreIn, silo.EntityType, type);
+        if (box.IsBoxEmpty()) RefreshActionMenusForExplorer();
+    }
+
+    /// <summary>A box that still holds something goes only when more can be ordered.</summary>
+    void _HandleActionMenu_BoxThrowAway()
+    {
+        if (GetHoldingContainerBox() is not { } box || _playerInteractables.CurrentAimingTarget is not QVPfTrashCan can) return;
+        if (!box.IsBoxEmpty() && ParentTask?.UIOrderButton_IsVisible() == false) return;
+        if (!CityRecord.StockContainerBox.RemoveBox(box.EntityID, true)) return;
+        box.OnDrop(true);
+        Stock.RemoveInteractableObject(box.EntityID, 0, false);
+        _tutorialDirectionToTarget?.SetCanShow(false);
+        Audio.PlaySfxTrashBox();
+        can.ThrowEntity(box);
+        _ForgetHeldBox();
+        _Report(QVTaskType.QVType.Task_TrashEmptyContainerBox);
+    }
+
+    void _HandleActionMenu_BoxPlaceAtShelf()
+    {
+        if (GetHoldingContainerBox() is not { } box || _playerInteractables.CurrentAimingTarget is not QVPfBoxShelfStorageBase { BoxShelfRef: { } shelf } place) return;
+        if (!place.AddBox(true, box, true)) return;
+        if (box.IsBoxOpened() && box.HasCover())
+        {
+            CityRecord.StockContainerBox.SetIsOpened(box.EntityID, false, true);
+            box.CloseBox(true);
+        }
+        CityRecord.BoxShelf.AddBoxInShelf(shelf.EntityID, place.BoxShelfStorageIndex, box.EntityID, true);
+        Audio.PlaySfxPlaceStock();
+        _ForgetHeldBox();
+    }
 
     /// <summary>Shows how much is in the box, or nothing without one.</summary>
-    void _TryToCreateOrUpdateUIContainerBoxItemCountFor(QVPfContainerBoxBase? box) { }
+    void _TryToCreateOrUpdateUIContainerBoxItemCountFor(QVPfContainerBoxBase? box)
+    {
+        if (box is null)
+        {
+            if (_uiContainerBoxItemCountOnHolding.IsAlive()) _uiContainerBoxItemCountOnHolding.DestroySelf();
+            _uiContainerBoxItemCountOnHolding = null;
+            return;
+        }
+        if (!_uiContainerBoxItemCountOnHolding.IsAlive())
+            _uiContainerBoxItemCountOnHolding = Pool.PopupObject<QVPfUIContainerBoxItemCount>(QVObjectPoolItemType.QVPfUIContainerBoxItemCount, Object);
+        _uiContainerBoxItemCountOnHolding?.SetContentCount(box.PeekItemTypeInBox(), box.GetItemCountInBox());
+    }
+
+    /// <summary>Whether this harvest may go into the box; the player is told why not.</summary>
+    static bool _CheckDeliverItemInBox(QVPfContainerBoxBase box, QVEntityTypeContainer designatedDeliverBoxtype, QVEntityTypeContainer produceType)
+    {
+        if (!designatedDeliverBoxtype.HasValue() || !produceType.HasValue()) return false;
+        string? refusal = box.EntityType != designatedDeliverBoxtype ? "CollectingBox_UseWoodenBox"
+            : !box.IsBoxEmpty() && !QVEntityTypeContainer.CanStoreTogetherInContainerBox(box.PeekItemTypeInBox(), produceType) ? "CollectingBox_OnlyOneType"
+            : null;
+        if (refusal is not null) Managers.Instance!.UtilShowInformMessageWithLocalizedKey(refusal, 1);
+        return refusal is null;
+    }
+
+    /// <summary>What an open box of furniture holds; none for everything else.</summary>
+    QVEntityTypeContainer _GetInstallableFurnitureInContainerBox() =>
+        GetHoldingContainerBox() is { } box && box.IsBoxOpened() && box.PeekItemTypeInBox() is var type && QVInteractableType.CanInstallInteractableTypeAtPlace(type) ? type : default;
+
+    /// <summary>The player knows it by now.</summary>
+    static void _NoteHint(QVTutorialID.TutorialID hint)
+    {
+        if (Saves.Tutorial.GetTutorialShowCountForTutorialID(hint) == 0) Saves.Tutorial.AddTutorialShowCountForTutorialID(hint, 1, true);
+    }
 }

@@ -40,7 +40,16 @@ public sealed partial class QVPfCharacterPlayer
     /// <summary>Staff has nothing to say to him.</summary>
     static void _OnTapStaff(QVPfNPCStaffBase staff) { }
 
-    void _ShowNotAffordableAndGuide(QVEntityTypeContainer typeToPurchase, QVPriceCondition? priceCondition) { }
+    /// <summary>Where money and energy come from, for who has too little of it.</summary>
+    void _ShowNotAffordableAndGuide(QVEntityTypeContainer typeToPurchase, QVPriceCondition? priceCondition)
+    {
+        if (priceCondition?.PurchaseMethod is not (QVPurchaseMethodType.QVType.ByMoney or QVPurchaseMethodType.QVType.ByEnergy)) return;
+        Pool.PopupObject<QVPfUIGuideNotEnoughEnergy>(QVObjectPoolItemType.QVPfUIGuideNotEnoughEnergy, null)
+            ?.ShowDialogBox(priceCondition.PurchaseMethod == QVPurchaseMethodType.QVType.ByEnergy, true, toBank =>
+            {
+                if (toBank) ParentTask?.LaunchOrderApp(QVTabMenuItemType.Play_Bank, QVTabMenuItemType.Play_Bank_Bank);
+            });
+    }
 
     /// <summary>Offers somebody for a video, from the second day on and only in the morning.</summary>
     public void HireStaffByRV_TryToEnable(float duration) { }

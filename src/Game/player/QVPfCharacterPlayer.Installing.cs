@@ -1,24 +1,199 @@
+using System.Numerics;
+using Engine;
+using Mode = Game.QVPfInteractableObjectBase.QVRendererVisualMode;
+
 namespace Game;
 
-/// <summary>Putting things up, moving and selling them.</summary>
+/// <summary>
+/// Putting things up and moving them. The thing floats before the player, snaps onto the ground that he aims at and shows
+/// whether it fits there. A new one comes out of an open box or is paid for when it stands.
+/// </summary>
 public sealed partial class QVPfCharacterPlayer
 {
-    // Lifting a thing by holding it.
-    void _OnTouchHoldBegin(QVPfEntityBase touchObject) { }
-    void _OnTouchHolding(QVPfEntityBase? holdingObject, float factor) { }
-    void _OnTouchHoldEnd(QVPfEntityBase holdingObject, bool success) { }
-    void _OnHoldCanceled() { }
+    /// <summary>Metres before the player while he aims at no ground that takes the thing.</summary>
+    public float _furnitureDefaultDistance = 8;
 
-    void _UpdateForAimingForInstallableArea() { }
-    void _UpdateForPositionOfInstallableObject() { }
+    /// <summary>None for a price means that it is paid or costs nothing.</summary>
+    void _BeginPlacing(QVPfInstallableObjectBase thing, QVPriceCondition? price)
+    {
+        _playerInteractables.CurrentInstallingObject_Set(thing, price);
+        thing.ShowAllStorages(false);
+        thing.IsRelocating = true;
+        thing.SetRenderVisualMode(Mode.IsNotInstallable);
+        Stock.InstallArea_ShowFor(thing.EntityType.InteractableType);
+    }
 
-    void _HandleActionMenu_Place_InstallableObject() { }
-    void _HandleActionMenu_Place_InstallableObject_RotateNormal() { }
-    void _HandleActionMenu_Place_InstallableObject_RotateInverse() { }
-    void _HandleActionMenu_Place_InstallableObject_Cancel() { }
-    void _HandleActionMenu_Furniture_Sell() { }
-    void _HandleActionMenu_Farm_ChooseFarmFieldToInstall() { }
+    void _ForgetInstallingObject()
+    {
+        _playerInteractables.CurrentInstallingObject_Set(null, null);
+        _playerInteractables.CurrentInstallableArea_Set(null);
+        Stock.InstallArea_Hide();
+    }
 
-    /// <summary>No plot beside it is bought, so nobody could get there.</summary>
-    bool _IsFarmZoneIsolated(QVInteractableType.QVType farmZoneType) => false;
+    /// <summary>A new thing before the player, with an id of its own; false when there is no such thing.</summary>
+    bool _TryToBeginPlacingNew(QVEntityTypeContainer type, QVPriceCondition? price)
+    {
+        if (Pool.PopupEntity<QVPfInstallableObjectBase>(type, Stock.RootInteractableObject) is not { } thing) return false;
+        thing.EntityID = Saves.ID.GetNextCommonID();
+        thing.RotationType = QVDirectionType.QVRotation.Rotation0;
+        thing.Position = Object.Position + Object.Forward * _furnitureDefaultDistance;
+        _BeginPlacing(thing, price);
+        RefreshActionMenusForExplorer();
+        return true;
+    }
+
+    void _UpdateForAimingForInstallableArea()
+    {
+        if (_inputSimulator?.GetEnabled() != true) return;
+        if (_playerInteractables.CurrentInstallingObject is null && _GetInstallableFurnitureInContainerBox() is var boxed && boxed.HasValue() && !_TryToBeginPlacingNew(boxed, null))
+            _HandleActionMenu_BoxClose();
+        var thing = _playerInteractables.CurrentInstallingObject;
+        if (thing is null && _playerInteractables.CurrentInstallableArea is not null) RefreshActionMenusForExplorer();
+        var area = thing is null ? null : _aim!.GetInstallableAreaToPlace(thing.EntityType.InteractableType);
+        _playerInteractables.CurrentInstallableArea_Set(area?.IsAreaActivated() == true ? area : null);
+    }
+
+    void _UpdateForPositionOfInstallableObject()
+    {
+        if (_playerInteractables.CurrentInstallingObject is not { } thing) return;
+        if (Input.IsMouseHeld && Input.Wheel != 0) _TurnInstallingObject(Input.Wheel > 0);
+        bool isFree = false;
+        if (_playerInteractables.CurrentInstallableArea is { } area)
+        {
+            var rotation = area.GetInstallableRotationWith(thing.RotationType);
+            thing.SetTargetPosition(thing.GetTargetPositionByInstallAreaCenter(area.GetInstallablePointInWorld(true), rotation), true);
+            thing.SetTargetRotation(rotation, false);
+            isFree = _IsInstallingObjectInstallable(thing, area);
+        }
+        else
+        {
+            bool isAtSomething = _aim?.GetRaycastHitExclude(thing.Object, out _, Physics.DefaultLayers & ~TagName.GetLayerMaskForPlayer()) == true;
+            var ahead = Object.Position + Object.Forward * _furnitureDefaultDistance;
+            thing.SetTargetPosition(isAtSomething ? ahead : ahead with { Y = 0 }, true);
+            thing.SetTargetRotation(QVDirectionType.RotationOf(Quaternion.Identity, thing.RotationType), false);
+        }
+        thing.SetRenderVisualMode(isFree ? Mode.IsInstallable : Mode.IsNotInstallable);
+        if (_uiActionMenusModeHandler?.Explore is { } panel && panel.GetCurrentActionMenuForTutorialHand() == QVActionMenuType.QVType.PlaceFurniture_Place) panel.ShowTutorialHandClick(isFree);
+    }
+
+    void _HandleActionMenu_Place_InstallableObject()
+    {
+        if (_playerInteractables.CurrentInstallingObject is not { } thing || _playerInteractables.CurrentInstallableArea is not { } area) return;
+        var price = _playerInteractables.CurrentInstallingObjectPriceCondition;
+        bool isNew = !_playerInteractables.CurrentInstallingObject_IsOriginalPositionSnapped();
+        if (isNew && price.IsValid() && !price.Util_IsAffordable(thing.EntityType, 1))
+        {
+            _ShowNotAffordableAndGuide(thing.EntityType, price);
+            return;
+        }
+        if (!_IsInstallingObjectInstallable(thing, area))
+        {
+            Audio.PlaySfxFailedToPlaceFurniture();
+            Haptic.PlayShort();
+            return;
+        }
+        var field = thing as QVPfFarmFieldBase;
+        if (!(field is null ? _TryToSaveFurniture(thing, area) : area.ParentZoneRef is QVPfZoneFarm plot && _TryToSaveField(plot, field))) return;
+
+        thing.SyncTargetPositionAndRotation();
+        thing.SetFacilityOpened(true);
+        if (GetHoldingContainerBox() is { } box && isNew && box.TryToPopupBoxItem().IsEntityValid()) CityRecord.StockContainerBox.PopupStockID(box.EntityID, true);
+        if (price.IsValid()) price.Util_Consume(thing.EntityType, 1);
+        thing.SetRenderVisualMode(Mode.Normal);
+        thing.ShowOutline(false, false);
+        thing.ShowAllStorages(true);
+        thing.IsRelocating = false;
+        if (field is not null) Stock.FarmField_Register(field);
+        else Stock.AddOrUpdateInstallableInventoryItem(thing, true, true);
+        Audio.PlaySfxPlaceStock();
+        _ForgetInstallingObject();
+        _TryToCreateOrUpdateUIContainerBoxItemCountFor(GetHoldingContainerBox());
+        RefreshActionMenusForExplorer();
+        if (!isNew) return;
+        _Report(QVTaskType.QVType.Task_InstallFacility, thing.EntityType);
+        Saves.Achievements.Util_TryToUpdate_ObjectInstalled(QVWorkedByType.ByPlayer, thing.EntityType, true, 1, true, true);
+    }
+
+    bool _TryToSaveFurniture(QVPfInstallableObjectBase thing, QVPfInstallableArea area)
+    {
+        var (old, zone) = (CityRecord.StockEtcInCity.StockOf(thing.EntityID), area.ParentZoneRef?.EntityType ?? default);
+        var (hadZone, oldZone) = (old?.ParentZoneType.HasValue() == true, old?.ParentZoneType ?? default);
+        var info = old ?? new QVDataTypeInteractableInfo { ItemID = thing.EntityID, SelfType = thing.EntityType };
+        if (old is null && Design.EntityWrapper.Util_GetDefaultProcessingQueueCount(thing.EntityType) is var slots and >= 0) info.ProcessingQueueCount = slots;
+        (info.ParentZoneType, info.RotationType) = (zone, thing.RotationType);
+        info.TransformValue = new() { OriginalPosition = thing.GetTargetPosition(), OriginalRotation = thing.GetTargetRotation(), OriginalScale = thing.LocalScale };
+        if (!CityRecord.StockEtcInCity.AddOrUpdateStock(info, false)) return false;
+        if (QVInteractableType.IsTypeServingStation(thing.EntityType.InteractableType)) CityRecord.Pantry_Ensure(thing.EntityID, true);
+        CityRecord.StockEtcInCity.Save();
+        _CountInZone(thing.EntityType, hadZone, oldZone, zone);
+        return true;
+    }
+
+    bool _TryToSaveField(QVPfZoneFarm plot, QVPfFarmFieldBase field)
+    {
+        var record = CityRecord.StockFarmProduce;
+        var (isKnown, oldPlot) = (record.FarmField_IsExist(field.EntityID), record.FarmField_GetParentZoneType(field.EntityID));
+        var pose = new QVTransformValue { OriginalPosition = field.GetTargetPosition(), OriginalRotation = field.GetTargetRotation() };
+        if (!record.FarmField_AddOrUpdate(plot.EntityType, field.EntityID, field.EntityType.InteractableType, pose, field.RotationType, true)) return false;
+        if (isKnown) QVGameManager.Instance!.City?.FarmZone_Get(oldPlot.InteractableType)?.RemoveFarmField(field.EntityID);
+        plot.AddFarmField(field);
+        _CountInZone(field.EntityType, isKnown, oldPlot, plot.EntityType);
+        return true;
+    }
+
+    static void _CountInZone(QVEntityTypeContainer type, bool isMoved, QVEntityTypeContainer from, QVEntityTypeContainer to)
+    {
+        if (QVGameManager.Instance!.City is not { } city) return;
+        if (isMoved) city.FarmZoneInstalledCountCache_Move(type, from, to);
+        else city.FarmZoneInstalledCountCache_Add(type, to);
+    }
+
+    void _HandleActionMenu_Place_InstallableObject_Cancel()
+    {
+        if (GetHoldingContainerBox() is not null)
+        {
+            _HandleActionMenu_BoxClose();
+            return;
+        }
+        if (_playerInteractables.CurrentInstallingObject is not { } thing) return;
+        if (_playerInteractables.CurrentInstallingObject_IsOriginalPositionSnapped())
+        {
+            // People walk round it again only where it has arrived.
+            _playerInteractables.CurrentInstallingObject_TryToRestore(() => thing.IsRelocating = false);
+            thing.TryToSetInteractable(true);
+            thing.ShowAllStorages(true);
+            thing.SetRenderVisualMode(Mode.Normal);
+        }
+        else thing.DestroySelf();
+        _ForgetInstallingObject();
+        RefreshActionMenusForExplorer();
+    }
+
+    void _HandleActionMenu_Place_InstallableObject_RotateNormal() => _TurnInstallingObject(true);
+    void _HandleActionMenu_Place_InstallableObject_RotateInverse() => _TurnInstallingObject(false);
+
+    void _TurnInstallingObject(bool clockwise)
+    {
+        if (_playerInteractables.CurrentInstallingObject is not { } thing || !Design.EntityWrapper.IsRotatable(thing.EntityType)) return;
+        if (clockwise) thing.RotateRotateType();
+        else thing.RotateRotateInverseType();
+    }
+
+    void _HandleActionMenu_Farm_ChooseFarmFieldToInstall()
+    {
+        if (_playerInteractables.CurrentAimingTarget is not QVPfZoneFarm plot || !CityRecord.GlobalItems.FarmZone_IsPurchased(plot.EntityType.InteractableType)) return;
+        var wanted = Design.TaskInfo.TaskOf(Saves.PlayerTask.GetCurrentWorkingTaskIndex()) is { TaskType: QVTaskType.QVType.Task_InstallFacility } task ? task.TargetEntityType1 : default;
+        Pool.PopupObject<QVPfUIQueryFarmFieldToInstall>(QVObjectPoolItemType.QVPfUIQueryFarmFieldToInstall, null)?.ShowDialogBox(true,
+            QVInteractableType.IsTypeFarmField(wanted.InteractableType) ? wanted : default, (isChosen, type) =>
+            {
+                if (isChosen && type.HasValue()) _BuyAndPlace(type);
+            });
+    }
+
+    void _BuyAndPlace(QVEntityTypeContainer type)
+    {
+        var price = Design.EntityWrapper.PriceConditionOf(type);
+        if (price?.Util_IsAffordable(type, 1) == false) _ShowNotAffordableAndGuide(type, price);
+        else _TryToBeginPlacingNew(type, price);
+    }
 }

@@ -12,7 +12,7 @@ public sealed class QVPlayerInteractables
     QVPfContainerBoxBase? _currentHoldingBoxRef;
     QVPfInstallableObjectBase? _currentInstallingObjectRef;
     QVPfInstallableArea? _currentInstallableAreaRef;
-    QVTransformValue? _currentInstallingObjectTransform;
+    (QVTransformValue Pose, QVDirectionType.QVRotation Turn)? _currentInstallingObjectTransform;
 
     public QVPfCharacterPlayer.QVPlayerCheckoutStatus PlayerCheckoutStatus;
     public Action<QVPfEntityBase?, QVPfEntityBase?>? OnAimTargetChanged;
@@ -62,14 +62,16 @@ public sealed class QVPlayerInteractables
     }
 
     /// <summary>Remembers where it stood. That also tells a thing that is moved from a new one.</summary>
-    public void CurrentInstallingObject_TryToSnapOriginalPosition() => _currentInstallingObjectTransform = CurrentInstallingObject?.GetCurrentTransformValue();
+    public void CurrentInstallingObject_TryToSnapOriginalPosition() =>
+        _currentInstallingObjectTransform = CurrentInstallingObject is { } thing ? (thing.GetCurrentTransformValue(), thing.RotationType) : null;
     public bool CurrentInstallingObject_IsOriginalPositionSnapped() => _currentInstallingObjectTransform is not null;
 
     public void CurrentInstallingObject_TryToRestore(Action? onComplete)
     {
-        if (CurrentInstallingObject is not { } thing || _currentInstallingObjectTransform is not { } pose) return;
+        if (CurrentInstallingObject is not { } thing || _currentInstallingObjectTransform is not var (pose, turn)) return;
         thing.SetTargetPosition(pose.OriginalPosition, true, onComplete);
         thing.SetTargetRotation(pose.OriginalRotation, true);
+        thing.RotationType = turn;
     }
 
     /// <summary>Listeners and the state of the checkout stay.</summary>

@@ -2,31 +2,57 @@ using System.Numerics;
 
 namespace Game;
 
-/// <summary>What is in the box.</summary>
+/// <summary>What is in the box. The saved record is kept in step by whoever puts things in and takes them out.</summary>
 public partial class QVPfContainerBoxBase
 {
-    /// <summary>What lies on top; none for an empty box.</summary>
-    public QVEntityTypeContainer PeekItemTypeInBox() =>
-        CityRecord.StockContainerBox.BoxOf(EntityID) is { } box ? box.StockOf(box.GetStockCount() - 1).EntityType : QVEntityTypeContainer.None;
+    QVPfContainerBoxSpace? _containerBoxSpace;
 
-    public int GetItemCountInBox() => 0;
-    public bool IsBoxEmpty() => true;
-    public bool IsBoxFull() => false;
-    public bool CanContainDifferentType() => false;
+    QVPfContainerBoxSpace? _Space
+    {
+        get
+        {
+            _VerifyAwake();
+            return _containerBoxSpace;
+        }
+    }
+
+    /// <summary>What lies on top; none for an empty box.</summary>
+    public QVEntityTypeContainer PeekItemTypeInBox() => _Space?.PeekInventoryItemType() ?? default;
+
+    public int GetItemCountInBox() => _Space?.GetCurrentOccupyCount() ?? 0;
+    public bool IsBoxEmpty() => _Space?.IsEmpty() ?? true;
+    public bool IsBoxFull() => _Space?.IsFull() ?? false;
+    public bool CanContainDifferentType() => _Space?.CanContainDifferentType() ?? false;
 
     /// <summary>The unit counts as inside at once; with a duration a copy flies in after it.</summary>
     public bool TryToPushBoxItem(QVEntityIdentifier itemType, float delay = 0, float duration = 0, bool useSpawnPoint = false,
-        Vector3 spawnPoint = default, Quaternion spawnRotation = default) => false;
+        Vector3 spawnPoint = default, Quaternion spawnRotation = default) =>
+        _ChangeContents(_Space?.TryToPushInventoryItem(itemType, delay, duration, useSpawnPoint, spawnPoint, spawnRotation) ?? false);
+
+    /// <summary>Puts back all that was saved, even if such a box holds less by now.</summary>
+    public void RestoreBoxItems(QVArchiveTypeContainerBox saved) => _Space?.Restore(saved);
 
     /// <summary>Takes the top unit; one without an id when there is none.</summary>
-    public QVEntityIdentifier TryToPopupBoxItem() => default;
+    public QVEntityIdentifier TryToPopupBoxItem() => TryToPopupBoxItem(1) is [var top] ? top : QVEntityIdentifier.None;
+
     /// <summary>The top one first; none when there are fewer.</summary>
-    public List<QVEntityIdentifier>? TryToPopupBoxItem(int cnt) => null;
+    public List<QVEntityIdentifier>? TryToPopupBoxItem(int cnt)
+    {
+        var taken = _Space?.TryToPopupEntityItem(cnt);
+        _ChangeContents(taken is not null);
+        return taken;
+    }
+
+    bool _ChangeContents(bool isChanged)
+    {
+        if (isChanged && IsHeldByPlayer) _ShowInFront(true);
+        return isChanged;
+    }
 
     // Where the next unit lies.
-    public Vector3 GetBoxItemPosition() => Position;
-    public Quaternion GetBoxItemRotation() => Rotation;
-    public Vector3 GetBoxItemLocalPosition() => LocalPosition;
-    public Quaternion GetBoxItemLocalRotation() => LocalRotation;
-    public Vector3 GetBoxItemScale() => Vector3.One;
+    public Vector3 GetBoxItemPosition() => _Space?.PeekPosition() ?? Position;
+    public Quaternion GetBoxItemRotation() => _Space?.PeekRotation() ?? Rotation;
+    public Vector3 GetBoxItemLocalPosition() => _Space?.PeekLocalPosition() ?? LocalPosition;
+    public Quaternion GetBoxItemLocalRotation() => _Space?.PeekLocalRotation() ?? LocalRotation;
+    public Vector3 GetBoxItemScale() => _Space?.PeekLocalScale() ?? Vector3.One;
 }

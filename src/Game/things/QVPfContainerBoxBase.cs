@@ -1,4 +1,7 @@
 using System.Numerics;
+using Engine;
+using static Game.QVInteractableType;
+using Act = Game.QVActionMenuType.QVType;
 
 namespace Game;
 
@@ -9,8 +12,13 @@ public partial class QVPfContainerBoxBase : QVPfInteractableObjectBase
 
     /// <summary>How it lies in the player's hand and in the arms of the staff; turns in degrees.</summary>
     public Vector3 LocalOffsetPosInFrontOfCamera, LocalOffsetRotateInFrontOfCamera, StaffOffsetPos, StaffOffsetRotate;
+    public bool _hideContentsOnClose = true;
 
-    public QVContainerBoxClaimState ClaimState { get; protected set; }
+    QVDoorBase[] _door = [];
+    SceneObject? _centerPoint;
+    bool _isBoxOpened;
+
+    public QVContainerBoxClaimState ClaimState { get; private set; }
     public bool IsHeld => IsHeldByPlayer || IsHeldByStaff;
     public bool IsHeldByPlayer => ClaimState == QVContainerBoxClaimState.HeldByPlayer;
     public bool IsHeldByStaff => ClaimState == QVContainerBoxClaimState.HeldByStaff;
@@ -20,15 +28,108 @@ public partial class QVPfContainerBoxBase : QVPfInteractableObjectBase
     /// <summary>The place on a shelf where it stands.</summary>
     public QVPfBoxShelfStorageBase? BoxShelfStorageRef { get; set; }
 
-    public bool TryReserveForStaff() => false;
-    public void ReleaseReserveForStaff() { }
+    protected override void _SetUp()
+    {
+        base._SetUp();
+        _containerBoxSpace = Object.FindOwn("_containerBoxSpace")?.Get<QVPfContainerBoxSpace>();
+        _door = [.. Object.FindOwnRow("_door").Select(static lid => lid.Get<QVDoorBase>()!)];
+        _centerPoint = Object.FindOwn("_centerPoint");
+        _isBoxOpened = true;
+        CloseBox(false);
+    }
 
-    /// <summary>Saves where it lies as soon as it has come to rest.</summary>
-    public void StartTrackingTransform() { }
-    public void StopTrackingTransform() { }
+    public override void Cleanup()
+    {
+        base.Cleanup();
+        _containerBoxSpace?.Cleanup();
+        foreach (var lid in _door) lid.Cleanup();
+        CloseBox(false);
+        if (IsHeldByPlayer) _ShowInFront(false);
+        (ClaimState, IsFlying, BoxShelfStorageRef) = (QVContainerBoxClaimState.None, false, null);
+    }
 
-    public virtual bool HasCover() => false;
-    public virtual bool IsBoxOpened() => false;
-    public virtual void OpenBox(bool withAnimation) { }
-    public virtual void CloseBox(bool withAnimation) { }
+    public override SceneObject GetCenterPoint()
+    {
+        _VerifyAwake();
+        return _centerPoint ?? base.GetCenterPoint();
+    }
+
+    /// <summary>The player may take what the staff has only reserved. What stands on a shelf that is carried away is out of reach.</summary>
+    public override bool CanPickUp(bool isByPlayer) => Object.IsActive && (isByPlayer ? !IsHeld : ClaimState == QVContainerBoxClaimState.None);
+
+    public override void OnPickUp(bool isByPlayer)
+    {
+        ClaimState = isByPlayer ? QVContainerBoxClaimState.HeldByPlayer : QVContainerBoxClaimState.HeldByStaff;
+        if (isByPlayer) _ShowInFront(true);
+    }
+
+    public override void OnDrop(bool isByPlayer)
+    {
+        if (IsHeldByPlayer) _ShowInFront(false);
+        ClaimState = QVContainerBoxClaimState.None;
+    }
+
+    public bool TryReserveForStaff()
+    {
+        if (!CanPickUp(false)) return false;
+        ClaimState = QVContainerBoxClaimState.ReservedByStaff;
+        return true;
+    }
+
+    public void ReleaseReserveForStaff()
+    {
+        if (IsReservedByStaff) ClaimState = QVContainerBoxClaimState.None;
+    }
+
+    /// <summary>No wall cuts what the player holds.</summary>
+    void _ShowInFront(bool isInFront)
+    {
+        foreach (var renderer in Object.GetAllBelow<MeshRenderer>(inactive: true)) renderer.IsInFront = isInFront;
+    }
+
+    public virtual bool HasCover()
+    {
+        _VerifyAwake();
+        return _door.Length > 0;
+    }
+
+    public virtual bool IsBoxOpened() => _isBoxOpened;
+
+    /// <summary>The saved record is the caller's.</summary>
+    public virtual void OpenBox(bool withAnimation)
+    {
+        _VerifyAwake();
+        if (_isBoxOpened) return;
+        foreach (var lid in _door) lid.OpenDoor(withAnimation);
+        _isBoxOpened = true;
+        _containerBoxSpace?.ShowObject(true);
+    }
+
+    public virtual void CloseBox(bool withAnimation)
+    {
+        _VerifyAwake();
+        if (!_isBoxOpened) return;
+        foreach (var lid in _door) lid.CloseDoor(withAnimation);
+        if (_hideContentsOnClose) _containerBoxSpace?.ShowObject(false);
+        _isBoxOpened = false;
+    }
+
+    public override ActionMenus? GetActionMenusForHolding(QVPfEntityBase? aimingTarget)
+    {
+        ActionMenus actions = [];
+        var target = aimingTarget?.EntityType ?? default;
+        if (IsTypeBoxShelfStorage(target.InteractableType)) actions.Add((Act.BoxPlaceAtShelf, default));
+        if (IsBoxOpened() && aimingTarget is not null)
+        {
+            if (IsTypeFarmField(target.InteractableType))
+                actions.Add((IsTypeContainerBoxForFarmProduce(EntityType.InteractableType) ? Act.Farm_Collect_FarmProduce : Act.Farm_Place_FarmSource, new(target)));
+            else if (Design.EntityWrapper.CanPlaceInStorage(PeekItemTypeInBox(), target)) actions.Add((Act.BoxPlaceItem, default));
+        }
+        if (HasCover()) actions.Add((IsBoxOpened() ? Act.BoxClose : Act.BoxOpen, default));
+        actions.Add((IsTypeTrashCan(target.InteractableType) ? Act.BoxThrowAway : Act.CommonDrop, default));
+        return actions;
+    }
+
+    public override ActionMenus? GetActionMenusForAimingTarget(QVPfVRToolBox? VRToolBox, QVPfContainerBoxBase? holdingBox) =>
+        VRToolBox?.IsAnyToolActive() == true || holdingBox is not null || !CanPickUp(true) ? null : [(Act.CommonPickUp, default)];
 }

@@ -61,16 +61,25 @@ static class GoodsTemplates
     {
         var size = Goods.BoxSize;
         root.Touchable(size.X, size.Y, size.Z);
-        root.Add<Body>(static body => (body.Mass, body.IsKinematic) = (1, true));
+        // Cardboard slides a little and stays where it lies.
+        root.Add<Body>(static body => (body.Mass, body.Friction, body.Bounce, body.IsKinematic) = (1, 0.5f, 0.1f, true));
         var (box, lid) = Goods.BoxOf(type);
         root.Show("Body", box);
-        if (lid is not null) root.Show("_door_0", lid).LocalPosition = new(0, size.Y - 0.02f, size.Z / 2);
+        if (lid is not null)
+        {
+            var cover = root.Show("_door_0", lid);
+            cover.LocalPosition = new(0, size.Y - 0.02f, size.Z / 2);
+            cover.Add<QVRotatingDoor>(static door => door._angleOpened = new(110, 0, 0));
+        }
         var space = new SceneObject("_containerBoxSpace", root);
-        new SceneObject("_pivot", space) { LocalPosition = new(0, 0.03f, 0) }.Point("_parentEntity", 0, 0);
-        space.Point("_entityTypePoints", 0, 0, y: 0.03f);
+        new SceneObject("_parentEntity", new SceneObject("_pivot", space) { LocalPosition = new(0, 0.03f, 0) });
+        space.Point("_entityTypePoints", 0, 0).Add<QVPointOfEntityType>();
+        space.Add<QVPfContainerBoxSpace>(it => it._maxCount = Design.ContainerBox.UnitCountInBox(type));
         root.Point("_centerPoint", 0, 0, y: size.Y / 2);
-        if (type == QVInteractableType.QVType.ContainerBox_FarmProduce) root.Thing<QVPfContainerBoxFarmProduce>(type);
-        else root.Thing<QVPfContainerBoxBase>(type);
+        QVPfContainerBoxBase it = lid is null ? root.Thing<QVPfContainerBoxFarmProduce>(type) : root.Thing<QVPfContainerBoxBase>(type);
+        // Low in the view and leaning towards the eye, so that it shows its card and, when it is open, what lies in it.
+        (it.LocalOffsetPosInFrontOfCamera, it.LocalOffsetRotateInFrontOfCamera) = (new(0, -0.66f, 0.95f), new(-14, 0, 0));
+        it.StaffOffsetPos = new(0, -0.1f, 0.3f);
     }
 
     /// <summary>The milk rises from its lower to its upper place.</summary>

@@ -1,0 +1,63 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>Whether a thing can stand where it is going to be put.</summary>
+public sealed partial class QVPfCharacterPlayer
+{
+    // Metres: edges are looked at from a little above and a little inside.
+    const float _edgeHeight = 0.05f, _edgeInside = 0.02f, _edgeReach = 0.1f;
+
+    readonly List<Hit> _hitsUnderEdge = [];
+
+    bool _IsInstallingObjectInstallable(QVPfInstallableObjectBase thing, QVPfInstallableArea area)
+    {
+        if (thing.EntityType.InteractableType == 0 || !_IsInstallingObjectInAttachArea(thing)) return false;
+        var bounds = thing.GetInstallAreaBounds();
+        Physics.OverlapBox(bounds.Centre, bounds.HalfSize, Quaternion.Identity, _found);
+        foreach (var found in _found)
+        {
+            if (found.Object.IsWithin(thing.Object)) continue;
+            if (UtilComponentFinder.FindComponent<QVPfUnInstallableArea>(found.Object) is not null) return false;
+            if (UtilComponentFinder.FindComponent<QVPfInteractableObjectBase>(found.Object) is { } other && other != thing && !other.CanPlaceObject(thing)) return false;
+        }
+        return true;
+    }
+
+    /// <summary>All edges of its footprint lie on ground that takes it.</summary>
+    bool _IsInstallingObjectInAttachArea(QVPfInstallableObjectBase thing)
+    {
+        if (thing.GetRaycastEdgeForInstall() is not { Count: > 0 } edges) return false;
+        var (way, centre) = (thing.GetOffsetFromTargetPosition(), thing.GetInstallAreaBounds().Centre);
+        foreach (var edge in edges)
+        {
+            var from = edge.Position + way + new Vector3(0, _edgeHeight, 0);
+            from += Maths.Normalised((centre - from) with { Y = 0 }) * _edgeInside;
+            if (_FindInstallableAreaAt(thing, from) is not { } area || !area.IsAreaActivated() || !area.CanInteractableTypeBeInstalled(thing.EntityType.InteractableType)) return false;
+        }
+        return true;
+    }
+
+    QVPfInstallableArea? _FindInstallableAreaAt(QVPfInstallableObjectBase thing, Vector3 from)
+    {
+        Physics.RayAll(from, -Vector3.UnitY, _edgeReach, _hitsUnderEdge);
+        QVPfInstallableArea? area = null;
+        foreach (var hit in _hitsUnderEdge)
+        {
+            if (UtilComponentFinder.FindComponent<QVPfUnInstallableArea>(hit.Collider.Object) is { } closed && !thing.IsUninstallableAreaOf(closed)) return null;
+            area ??= UtilComponentFinder.FindComponent<QVPfInstallableArea>(hit.Collider.Object);
+        }
+        return area;
+    }
+
+    /// <summary>No plot beside it is bought, so nobody could get there.</summary>
+    static bool _IsFarmZoneIsolated(QVInteractableType.QVType farmZoneType)
+    {
+        if (QVGameManager.Instance?.City is not { } city || !city.FarmZoneFence_TryGetIndex(farmZoneType, out var place)) return false;
+        foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(-1, 0), (1, 0), (0, -1), (0, 1)])
+            if (!city.FarmZoneFence_TryGetFarmZone((place.X + x, place.Y + y), out var beside) || beside is null || CityRecord.GlobalItems.FarmZone_IsPurchased(beside.EntityType.InteractableType))
+                return false;
+        return true;
+    }
+}

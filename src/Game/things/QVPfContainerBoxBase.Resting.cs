@@ -1,0 +1,70 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>Lying about: a box that was dropped, thrown or delivered is watched until it rests, and then saved where it lies.</summary>
+public partial class QVPfContainerBoxBase
+{
+    // Metres, degrees and seconds.
+    const float SamePlace = 0.1f, SameTurn = 1, Rest = 0.5f;
+    // Metres a second.
+    const float Fastest = 6;
+    // How far from where people walk it can still be picked up, how far it hops at most, and for how long.
+    const float Reach = 1.5f, FarthestHop = 60, Hop = 0.6f;
+
+    bool _flagTrackingTransform;
+    Vector3 _previousPosition;
+    Quaternion _previousRotation = Quaternion.Identity;
+    float _elapsedStable;
+
+    /// <summary>Saves where it lies as soon as it has come to rest.</summary>
+    public void StartTrackingTransform()
+    {
+        _flagTrackingTransform = true;
+        _NotePose();
+    }
+
+    public void StopTrackingTransform() => _flagTrackingTransform = false;
+
+    void _NotePose() => (_previousPosition, _previousRotation, _elapsedStable) = (Position, Rotation, 0);
+
+    protected override void OnFrame()
+    {
+        if (!_flagTrackingTransform) return;
+        if (Vector3.Distance(Position, _previousPosition) > SamePlace || Maths.Angle(Rotation, _previousRotation) > SameTurn)
+        {
+            _NotePose();
+            return;
+        }
+        _elapsedStable += Time.Delta;
+        if (_elapsedStable < Rest || _HopsToWhereItCanBeReached()) return;
+        StopTrackingTransform();
+        // Every morning all boxes come to rest where they lay: only what has moved is written.
+        if (CityRecord.StockContainerBox.GetTransformValue(EntityID, out var saved) && Vector3.Distance(saved.OriginalPosition, Position) <= SamePlace
+            && Maths.Angle(saved.OriginalRotation, Rotation) <= SameTurn) return;
+        CityRecord.StockContainerBox.SetTransformValue(EntityID, GetCurrentTransformValue(), true);
+    }
+
+    /// <summary>In the water or behind a fence nobody gets at it.</summary>
+    bool _HopsToWhereItCanBeReached()
+    {
+        if (Navigation.Nearest(Position, Reach, out _) || !Navigation.Nearest(Position, FarthestHop, out var ground)) return false;
+        EnableGravity(false);
+        var to = Object.Parent?.ToLocal(ground) ?? ground;
+        DO_LocalMove(null, 0, Hop, true, to, true, Quaternion.Identity, false, default,
+            yParabola: Managers.Instance!.AnimCurves.GetAnimationCurveFor(AnimationCurveManager.QVAnimationCurveType.PlacePatternCommon));
+        Tweens.Later(Object, Hop, () => EnableGravity(true));
+        _NotePose();
+        return true;
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        if (!_flagTrackingTransform || GetInteractableCollider()?.Object.Get<Body>() is not { IsKinematic: false } body) return;
+        if (body.Velocity.LengthSquared() > Fastest * Fastest) body.Velocity = Vector3.Normalize(body.Velocity) * Fastest;
+    }
+
+    protected override void OnTriggerEnter(Collider other) => IsFlying = false;
+    protected override void OnCollisionEnter(Collider other) => IsFlying = false;
+}
