@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Game;
 
 /// <summary>What a guest has left on the table. The cash shows while there is a tip; what is paid stands in the saves.</summary>
@@ -6,7 +8,47 @@ public sealed class QVPfCustomerTrayTrash : QVPfInteractableObjectBase
     public QVPfTableBase? ParentTable;
     public int ParentChairIndex = -1;
 
-    public void SetCashTip(float tip) { }
-    public void ShowTrashFood(bool show) { }
-    public void TryToClearTutorialHandForClick() { }
+    SceneObject? _trashMainFood, _rootCash;
+    QVPfUITutorialTap? _tutorialTap;
+
+    protected override void _SetUp()
+    {
+        base._SetUp();
+        (_trashMainFood, _rootCash) = (Object.FindOwn("_trashMainFood"), Object.FindOwn("_rootCash"));
+        _tutorialTap = Object.GetBelow<QVPfUITutorialTap>(inactive: true);
+    }
+
+    protected override void OnFrame()
+    {
+        if (_tutorialTap.IsAlive()) _tutorialTap.ShowTutorial(IsOutlingShowing());
+    }
+
+    public override void Cleanup()
+    {
+        base.Cleanup();
+        (ParentTable, ParentChairIndex) = (null, -1);
+        SetCashTip(0);
+        TryToClearTutorialHandForClick();
+    }
+
+    public void SetCashTip(float tip)
+    {
+        _VerifyAwake();
+        _rootCash?.SetActive(tip > 0);
+    }
+
+    public void ShowTrashFood(bool show)
+    {
+        _VerifyAwake();
+        _trashMainFood?.SetActive(show);
+    }
+
+    public void TryToClearTutorialHandForClick()
+    {
+        if (_tutorialTap.IsAlive()) _tutorialTap.Object.Destroy();
+        _tutorialTap = null;
+    }
+
+    public override ActionMenus? GetActionMenusForAimingTarget(QVPfVRToolBox? VRToolBox, QVPfContainerBoxBase? holdingBox) =>
+        VRToolBox?.IsAnyToolActive() == true || holdingBox is not null ? null : [(QVActionMenuType.QVType.Trash_CleanUpTable, default)];
 }

@@ -5,15 +5,55 @@ namespace Game;
 /// <summary>Who of the staff cleans which chair.</summary>
 public partial class QVPfTableBase
 {
-    public bool TryReserveTableToClean(int chairIndex, QVPfNPCStaffAgent? staff) => false;
-    public bool ReleaseServedTableToClean(int chairIndex, QVPfNPCStaffAgent? staff) => false;
-    public bool IsReservedTableToCleanByOther(int chairIndex, QVPfNPCStaffAgent? staff) => false;
-    /// <summary>The one that the requester has reserved comes first; -1 for none.</summary>
-    public int GetChairIndexToClean(QVPfNPCStaffAgent? requester = null) => -1;
-    public SceneObject? GetChairCleaningPoint(int chairIndex) => null;
+    public bool TryReserveTableToClean(int chairIndex, QVPfNPCStaffAgent? staff)
+    {
+        if (staff is null || !HasTrayTrash(chairIndex) || IsReservedTableToCleanByOther(chairIndex, staff)) return false;
+        _seats[chairIndex].ReservedBy = staff;
+        return true;
+    }
 
-    public bool Staff_CanOccupy(int chairIndex) => false;
-    public bool Staff_Occupy(QVPfNPCStaffBase? staff, int chairIndex) => false;
-    public bool Staff_Unoccupy(QVPfNPCStaffBase? staff) => false;
-    public bool Staff_IsOccupying() => false;
+    public bool ReleaseServedTableToClean(int chairIndex, QVPfNPCStaffAgent? staff)
+    {
+        if (_SeatAt(chairIndex) is not { IsCovered: true } seat || staff is not null && IsReservedTableToCleanByOther(chairIndex, staff)) return false;
+        seat.ReservedBy = null;
+        return true;
+    }
+
+    public bool IsReservedTableToCleanByOther(int chairIndex, QVPfNPCStaffAgent? staff) => _SeatAt(chairIndex)?.ReservedBy is { } cleaner && cleaner.IsAlive() && cleaner != staff;
+
+    /// <summary>The one that the requester has reserved comes first; -1 for none.</summary>
+    public int GetChairIndexToClean(QVPfNPCStaffAgent? requester = null)
+    {
+        int free = -1;
+        for (int i = 0; i < _seats.Count; i++)
+        {
+            if (!_seats[i].Trash.IsAlive()) continue;
+            if (requester is not null && _seats[i].ReservedBy == requester) return i;
+            if (free < 0 && !_seats[i].ReservedBy.IsAlive()) free = i;
+        }
+        return free;
+    }
+
+    public SceneObject? GetChairCleaningPoint(int chairIndex) => GetChairAt(chairIndex)?.GetCleaningPoint();
+
+    public bool Staff_CanOccupy(int chairIndex) => _SeatAt(chairIndex) is { } seat && !seat.Worker.IsAlive();
+
+    /// <summary>Who works at one chair stays there, whichever he asks for.</summary>
+    public bool Staff_Occupy(QVPfNPCStaffBase? staff, int chairIndex)
+    {
+        if (staff is null || _SeatAt(chairIndex) is not { } asked) return false;
+        if (_seats.Exists(seat => seat.Worker == staff)) return true;
+        if (!Staff_CanOccupy(chairIndex)) return false;
+        asked.Worker = staff;
+        return true;
+    }
+
+    public bool Staff_Unoccupy(QVPfNPCStaffBase? staff)
+    {
+        if (staff is null || _seats.Find(seat => seat.Worker == staff) is not { } left) return false;
+        left.Worker = null;
+        return true;
+    }
+
+    public bool Staff_IsOccupying() => _seats.Exists(static seat => seat.Worker.IsAlive());
 }

@@ -22,6 +22,8 @@ static partial class Screens
         Add(Key.QVPfUIQueryCloseStore, CloseStore);
         Add(Key.QVPfUIQueryCloseStoreWithRefund, CloseStoreWithRefund);
         Add(Key.QVPfUIDailyReport, DailyReport);
+        Add(Key.QVPfUIContainerBoxContents, ContainerBoxContents);
+        Add(Key.QVPfUIContainerBoxItemCount, ContainerBoxItemCount);
     }
 
     static void Add(Key type, Action<SceneObject> build) => ObjectPoolManager.RegisterTemplate(type, build);

@@ -1,10 +1,23 @@
+using Engine;
+
 namespace Game;
 
 /// <summary>What is left in the box that the player carries.</summary>
 public sealed class QVPfUIContainerBoxItemCount : QVObjectPoolItemBase
 {
-    public void SetContentCount(QVEntityTypeContainer type, int count) { }
+    public Image? _imgIcon;
+    public QVLocalizeWithParam? _textContentsParam;
+    public Label? _textNoItemInBox;
+
+    public void SetContentCount(QVEntityTypeContainer type, int count)
+    {
+        bool isFilled = count > 0;
+        _imgIcon?.Sprite = isFilled ? Design.EntityWrapper.IconOf(type) : Managers.Instance!.Sprites.IconEmptyContainerBox;
+        _textContentsParam?.Object.SetActive(isFilled);
+        _textNoItemInBox?.Object.SetActive(!isFilled);
+        if (isFilled) _textContentsParam?.SetParamString(Screens.NameOf(type), count);
+    }
 
     public override void InitializeObjectPool() { }
-    public override void CleanupObjectPool() { }
+    public override void CleanupObjectPool() => SetContentCount(default, 0);
 }
