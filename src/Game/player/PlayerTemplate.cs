@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -72,6 +73,22 @@ static class PlayerTemplate
         pivot.SetActive(false);
         return aim.Add<QVPfUIProgressBarEx>(bar => (bar._pivot, bar._imageFill) = (pivot, fill));
     }
+
+    /// <summary>"face TrashCan_TrashCan 2" puts the player so many metres before the nearest thing of the kind, looking at it.</summary>
+    public static void AddCommands() => Script.Commands["face"] = static words =>
+    {
+        var player = Scenes.Find<QVPfCharacterPlayer>() ?? throw new FormatException("there is no player");
+        var thing = _Things().Where(thing => thing.EntityType.ToString().EndsWith(words[0], StringComparison.Ordinal)).MinBy(thing => Vector3.Distance(thing.Position, player.GetPosition()))
+            ?? throw new FormatException($"there is no {words[0]}");
+        player.SetPosition(thing.Position - thing.Object.Forward * (words.Length > 1 ? Script.Number(words[1]) : 1.6f));
+        var middle = thing.GetInteractableCollider()?.Bounds.Centre ?? thing.Position;
+        player.SetLookAt(middle);
+        var way = middle - player.GetBodyEyePoint().Position;
+        player.GetCharacterCamera()!.Object.Get<PanTilt>()!.Tilt = -Maths.ToDegrees(MathF.Atan2(way.Y, (way with { Y = 0 }).Length()));
+    };
+
+    static IEnumerable<QVPfEntityBase> _Things() =>
+        [.. QVGameManager.Instance?.City?.Object.GetAllBelow<QVPfEntityBase>() ?? [], .. Stock.RootInteractableObject.GetAllBelow<QVPfEntityBase>()];
 
     /// <summary>Where held things hang, below the eye.</summary>
     public static SceneObject Hand(SceneObject eye) => new("_parentHand", eye);

@@ -5,6 +5,8 @@ namespace Game;
 /// <summary>What the middle of the view rests on.</summary>
 public sealed partial class QVPfCharacterPlayer
 {
+    const float _hintFade = 0.25f;
+
     readonly QVPlayerAimUIManager _playerAimUIManager;
 
     void _UpdateForAimingForInteractable()
@@ -34,7 +36,11 @@ public sealed partial class QVPfCharacterPlayer
         RefreshActionMenusForExplorer();
     }
 
-    void _OnAimTargetChanged(QVPfEntityBase? previousTarget, QVPfEntityBase? newTarget) => _playerAimUIManager.RefreshForAimTarget(newTarget);
+    void _OnAimTargetChanged(QVPfEntityBase? previousTarget, QVPfEntityBase? newTarget)
+    {
+        _playerAimUIManager.RefreshForAimTarget(newTarget);
+        if (newTarget is null) QVPfUIWhatToDo.Instance?.HideWhatToDo(_hintFade);
+    }
 
     /// <summary>What stands in the city from the start is only named.</summary>
     static string _WhatToDoWith(QVPfEntityBase thing)

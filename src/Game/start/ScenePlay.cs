@@ -9,6 +9,7 @@ static class ScenePlay
     {
         // "hour 18.5" sets the store's clock.
         Script.Commands["hour"] = static words => Clock.ResetGameTimeWith(Clock.GetCurrentGameTime() with { ElapsedSecond = Script.Number(words[0]) * 3600 });
+        PlayerTemplate.AddCommands();
         var view = new SceneObject("Main Camera") { Position = new(0, 1.6f, -11) };
         view.Add<Camera>();
         view.Add<CameraBrain>();

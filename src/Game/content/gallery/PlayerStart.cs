@@ -10,6 +10,7 @@ sealed class PlayerStart : Component
     {
         SceneStart.BuildServices();
         if (!QVPfGlobalTouchHandler.HasInstance()) new SceneObject("Touches").Add<QVPfGlobalTouchHandler>();
+        PlayerTemplate.AddCommands();
         var camera = new SceneObject("Camera");
         camera.Add<Camera>();
         camera.Add<CameraBrain>();

@@ -69,7 +69,8 @@ static class GoodsTemplates
         {
             var cover = root.Show("_door_0", lid);
             cover.LocalPosition = new(0, size.Y - 0.02f, size.Z / 2);
-            cover.Add<QVRotatingDoor>(static door => door._angleOpened = new(110, 0, 0));
+            // It falls back over the edge, out of the way of the eye.
+            cover.Add<QVRotatingDoor>(static door => door._angleOpened = new(205, 0, 0));
         }
         var space = new SceneObject("_containerBoxSpace", root);
         new SceneObject("_parentEntity", new SceneObject("_pivot", space) { LocalPosition = new(0, 0.03f, 0) });

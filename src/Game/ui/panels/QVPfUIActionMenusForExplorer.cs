@@ -12,6 +12,7 @@ public sealed class QVPfUIActionMenusForExplorer : Component
     public QVPfUISimpleContinuousButton? _btnPick, _btnSecondHand, _btnThirdHand, _btnOpenClose, _btnDrop;
     public QVPfUISimpleContinuousButton? _btnFurnitureRotateClockwise, _btnFurnitureRotateCounterClockwise;
     public QVPfUISimpleContinuousButton? _btnFurnitureInstall, _btnFurnitureCancel, _btnFurnitureSell;
+    public Fade? _fadePick;
     public Sprite? _iconBoxOpen, _iconBoxClose;
 
     QVPfUIHandClick? _hand;
@@ -52,6 +53,8 @@ public sealed class QVPfUIActionMenusForExplorer : Component
         }
         var (first, param) = _Offer(_btnPick, actions, Kind.FirstHand);
         _btnPick?.SetEnabled(first != Act.None);
+        // With nothing to do it is only a place on the screen.
+        _fadePick?.Cover = first != Act.None ? 1 : 0.35f;
         _btnPick?.EnableContinuousClick = QVActionMenuType.CanUseContinuousClick(first);
         // With the mouse, a tap does the rest: only what repeats has to hear how long the button is held.
         _btnPick?.Object.Get<ActionKey>()?._takesHeldMouse = QVActionMenuType.CanUseContinuousClick(first);

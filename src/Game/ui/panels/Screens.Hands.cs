@@ -23,7 +23,8 @@ static partial class Screens
         }
 
         var pick = Hand(normal, "_btnPick", Look.Go, 0).ForKey("First hand");
-        _OutlineWhenDisabled(pick);
+        pick._btnDisabled!.IsInteractable = false;
+        var fade = pick._pivot!.Add<Fade>();
         var turns = (Left: Hand(placing, "_btnFurnitureRotateCounterClockwise", Look.Tell, 1, Icons.TurnLeft).ForKey("Turn left"),
             Right: Hand(placing, "_btnFurnitureRotateClockwise", Look.Tell, 2, Icons.TurnRight).ForKey("Turn right"));
         var cancel = Hand(placing, "_btnFurnitureCancel", Look.Back, 4, Icons.Cross);
@@ -32,7 +33,8 @@ static partial class Screens
         return root.Add<QVPfUIActionMenusForExplorer>(it =>
         {
             (it._pivot, it._parentTutorialHand, it._rootNormalMenu, it._rootInstallFurnitureMenu) = (pivot, pivot.Over("_parentTutorialHand"), normal, placing);
-            (it._btnPick, it._iconBoxOpen, it._iconBoxClose) = (pick, Icons.BoxOpen, Icons.BoxClosed);
+            (it._btnPick, it._fadePick) = (pick, fade);
+            (it._iconBoxOpen, it._iconBoxClose) = (Icons.BoxOpen, Icons.BoxClosed);
             it._btnSecondHand = Hand(normal, "_btnSecondHand", Look.Buy, 1).ForKey("Other hand");
             it._btnThirdHand = Hand(normal, "_btnThirdHand", Look.Warn, 2).ForKey("Other hand");
             it._btnOpenClose = Hand(normal, "_btnOpenClose", Look.Tell, 3, Icons.BoxOpen).ForKey("Open or close");
@@ -43,16 +45,6 @@ static partial class Screens
             it._btnFurnitureSell = Hand(placing, "_btnFurnitureSell", Look.Buy, 3, Icons.Of(QVPurchaseMethodType.QVType.ByMoney)).ForKey("Sell");
             it._btnFurnitureCancel = cancel;
         });
-    }
-
-    /// <summary>With nothing to do it is only a place on the screen.</summary>
-    static void _OutlineWhenDisabled(QVPfUISimpleButton button)
-    {
-        var face = button._btnDisabled!;
-        face.IsInteractable = false;
-        face.Object.Find("Edge")?.SetActive(false);
-        if (face.Object.Find("Plate")?.Get<Image>() is { } plate)
-            (plate.Colour, plate.LowColour, plate.Border, plate.BorderColour) = (Colour.White.WithCover(0.12f), null, 4, Colour.White.WithCover(0.55f));
     }
 
     public static void WhatToDo(SceneObject root)
