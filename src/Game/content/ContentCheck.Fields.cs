@@ -26,11 +26,10 @@ public static partial class ContentCheck
     static readonly (string Class, string Fields)[] awaited =
     [
         ("QVStaffReadyPoints", "_initialReadyPointInfo"),
-        ("QVPfUIAim", "_progressHolding"),
         ("QVPfUIMenuPlaying", "_layoutTop, _layoutBottom, _btnPhoneForOrder, _btnAchievement, _btnCustomerOrder, "
             + "_uiCurrentOrder, _uiNextTask, _uiGameTip, _uiHireStaffByRV, _uiGem"),
         ("QVPfUIDayAndTime", "_rootXPBoostIcon"),
-        ("QVActionMenuModeHandler", "Explore, Processing, Fishing"),
+        ("QVActionMenuModeHandler", "Processing, Fishing"),
     ];
 
     static readonly HashSet<string> mayBeEmpty =

@@ -20,7 +20,7 @@ public sealed partial class QVTaskMyGameMain
         foreach (var field in archiveCity.StockFarmProduce.FarmField_GetAll().Values) _SetUp(field.EntityIdentifier.EntityType, field.Position, field.Rotation);
         foreach (var info in archiveCity.StockEtcInCity.GetAllStocks().Values) _SetUp(info.SelfType, info.Position, info.Rotation);
         foreach (var box in archiveCity.StockContainerBox.GetAllBoxes().Values)
-            Stock.CreateNewContainerBoxAt(box, box.Position, box.Rotation, box.EntityIdentifier.EntityID)?.StartTrackingTransform();
+            Stock.CreateNewContainerBoxAt(box, box.Position, box.Rotation, 0)?.StartTrackingTransform();
     }
 
     void _SetUp(QVEntityTypeContainer type, Vector3 position, Quaternion rotation)

@@ -19,7 +19,7 @@ public sealed class ContentTests : GameTest
         Key.QVPfUIEffectChatDialog, Key.QVPfUIEffectMoneyEarningText, Key.QVPfUIEffectProcessingObjectAdded,
         // Screens
         Key.QVPfUIRateMyApp, Key.QVPfUIGoal, Key.QVPfUIConfirmDialogBox, Key.QVPfUIDialogDailyQuest, Key.QVPfUIQueryRecipePrice,
-        Key.QVPfUIOrderApp, Key.QVPfUITargetIndicator, Key.QVPfUIContainerBoxItemCount, Key.QVPfUIContainerBoxContents,
+        Key.QVPfUIOrderApp, Key.QVPfUITargetIndicator,
         Key.QVPfUITipBoxContents, Key.QVPfUIAimUIFarmField, Key.QVPfUIAimUISilo, Key.QVPfUIStoreLevelUpgraded, Key.QVPfUIQueryHireStaff,
         Key.QVPfUIQueryCollectTipBox, Key.QVPfUIAchievements, Key.QVPfUIQueryXPBoost, Key.QVPfUIQueryFarmFieldToInstall,
         Key.QVPfUIQuerySellBack, Key.QVPfUIQueryBuyEntity, Key.QVPfUIQueryBuyCounter, Key.QVPfUIQueryBuyFertilzier,

@@ -172,7 +172,8 @@ public sealed class StartTests : GameTest
         "QVPfFarmSilo", "QVPfFarmFieldCrops", "QVPfContainerBoxCropWheat",
     ];
 
-    static IEnumerable<string> Standing => QVGameManager.Instance!.City!.Object.Children.Select(static thing => thing.Name).Where(firstKitchen.Contains).Order();
+    static IEnumerable<string> Standing =>
+        QVGameManager.Instance!.City!.Object.Children.Concat(Stock.RootInteractableObject.Children).Select(static thing => thing.Name).Where(firstKitchen.Contains).Order();
 
     [Fact]
     public void The_first_kitchen_stands_there_once_and_stays()
