@@ -161,6 +161,7 @@ static partial class FurnitureTemplates
             chair.Point("_enteringTablePoint", beside, -0.34f);
             chair.Point("_cleaningPoint", -beside, -0.34f);
             chair.Point("_foodPoint", 0, type == QVType.Table_TableAnd2Chair_1 ? 0.46f : 0.62f, y: 0.77f);
+            chair.Add<QVPfTableChairBase>();
         }
     }
 
@@ -172,15 +173,29 @@ static partial class FurnitureTemplates
             var place = root.Point($"_storages_{i}", at.X, at.Z, y: at.Y);
             place.Touchable(0.6f, 0.5f, 0.7f, isTrigger: true);
             place.Point("_parentBox", 0, 0);
-            var label = place.Point("_rootCanvas", 0, -0.37f, y: -0.03f);
-            label.Point("_iconContents", -0.18f, 0);
-            label.Point("_textContents", 0.06f, 0);
+            ShelfLabel(place);
             place.Thing<QVPfBoxShelfStorageBase>(QVType.BoxShelfStorage_Storage);
         }
-        root.Point("_rootRaycastBlocker", 0, 0.3f);
+        // Nobody reaches through its back.
+        var back = root.Point("_rootRaycastBlocker", 0, 0.4f, y: 0.8f);
+        back.Layer = TagName.LayerOf(TagName.LayerObstacle);
+        back.Add<BoxCollider>(plate => plate.Size = new(1.9f, 1.5f, 0.02f));
         root.Point("_staffPoint", 0, -0.85f);
         root.Point("_staffPoints_Working", 0, -0.85f);
         root.Workable();
+    }
+
+    /// <summary>Picture, name and number on the edge of the board, in units of a millimetre.</summary>
+    static void ShelfLabel(SceneObject place)
+    {
+        var root = place.Point("_rootCanvas", 0, -0.372f, y: -0.035f);
+        root.LocalScale = new(0.001f);
+        root.Add<Rectangle>(area => area.SizeDelta = new(480, 96));
+        root.Add<Canvas>(canvas => (canvas.IsInWorld, canvas.Reach) = (true, 8));
+        root.Over("Plate").Plate(Look.Paper, 18, 4);
+        root.Icon("_iconContents", Look.Left, new(10, 0), 84);
+        root.Over("_textContents", 104, 4, 12, 4)
+            .Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (34, 18, Look.Left, Look.Ink));
     }
 
     static void Station(SceneObject root)
