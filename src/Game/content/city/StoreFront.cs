@@ -151,14 +151,15 @@ static class StoreFront
         var door = store.Point(name, x, z, turn);
         door.Tag = TagName.TagDoor;
         door.Add<BoxCollider>(box => (box.Size, box.Centre, box.IsTrigger) = (new(width + 0.3f, 2, 2.2f), new(0, 1, 0), true));
-        float leaf = isDouble ? width / 2 - 0.02f : width - 0.04f;
+        var leaf = Leaf(isDouble ? width / 2 - 0.02f : width - 0.04f, height);
         var leaves = new QVStoreDoorRotator[isDouble ? 2 : 1];
         for (int i = 0; i < leaves.Length; i++)
         {
             int side = i == 0 ? 1 : -1;
             // The leaf hangs from its hinge and swings into the store.
             var hinge = door.Point($"_doorRotator_{i}", -side * (width / 2 - 0.02f), 0);
-            hinge.Show("Leaf", Leaf(leaf * side, height));
+            // Both sides look alike, so the second one is the first one turned.
+            hinge.Show("Leaf", leaf).LocalEuler = new(0, i * 180, 0);
             leaves[i] = hinge.Add<QVStoreDoorRotator>(rotator => rotator._angleOpened = new(0, -100 * side, 0));
         }
         door.Add<QVStoreDoor>(it => (it._doorType, it._doorRotator) = (lets, leaves));
@@ -166,15 +167,14 @@ static class StoreFront
 
     static Mesh Leaf(float width, float height)
     {
-        float x = width / 2, wide = MathF.Abs(width), side = MathF.Sign(width);
+        float x = width / 2, grip = width - 0.1f;
         var m = new MeshBuilder("DoorLeaf")
-            .Paint(Palette.Coral).Box(x, 0.03f, 0, wide, 0.85f, 0.06f, 0.015f)
-            .Box(x, height - 0.2f, 0, wide, 0.17f, 0.06f, 0.015f);
-        foreach (float edge in (ReadOnlySpan<float>)[0.06f, wide - 0.06f])
-            m.Box(edge * side, 0.03f, 0, 0.12f, height - 0.06f, 0.062f, 0.015f);
-        m.Paint(0xff8f7d).Box(x, 0.2f, 0, wide - 0.3f, 0.5f, 0.075f, 0.01f)
-            .Paint(Palette.White).Box(x, 1.55f, 0, wide - 0.2f, 0.04f, 0.04f, 0);
-        float grip = (wide - 0.1f) * side;
+            .Paint(Palette.Coral).Box(x, 0.03f, 0, width, 0.85f, 0.06f, 0.015f)
+            .Box(x, height - 0.2f, 0, width, 0.17f, 0.06f, 0.015f);
+        foreach (float edge in (ReadOnlySpan<float>)[0.06f, width - 0.06f])
+            m.Box(edge, 0.03f, 0, 0.12f, height - 0.06f, 0.062f, 0.015f);
+        m.Paint(0xff8f7d).Box(x, 0.2f, 0, width - 0.3f, 0.5f, 0.075f, 0.01f)
+            .Paint(Palette.White).Box(x, 1.55f, 0, width - 0.2f, 0.04f, 0.04f, 0);
         return m
             .Paint(Palette.Gold, gloss: 0.6f).Bar(new(grip, 0.98f, -0.07f), new(grip, 1.3f, -0.07f), 0.02f, 6)
             .Bar(new(grip, 0.98f, 0.07f), new(grip, 1.3f, 0.07f), 0.02f, 6)
