@@ -18,7 +18,7 @@ public static class Daylight
     static readonly (float Evening, Look Look)[] looks =
     [
         (0.00f, new(new(2.05f, 1.75f, 1.28f), new(0.62f, 0.74f, 0.95f), new(1.42f, 1.08f, 0.76f), new(0.10f, 0.40f, 1.15f), new(0.62f, 0.92f, 1.16f), 0.0f)),
-        (0.35f, new(new(2.45f, 1.60f, 0.82f), new(0.64f, 0.66f, 0.84f), new(1.24f, 0.88f, 0.60f), new(0.14f, 0.34f, 0.90f), new(1.05f, 0.84f, 0.66f), 0.05f)),
+        (0.35f, new(new(2.45f, 1.60f, 0.82f), new(0.64f, 0.66f, 0.84f), new(1.24f, 0.88f, 0.60f), new(0.11f, 0.42f, 1.04f), new(0.98f, 0.94f, 0.74f), 0.05f)),
         (0.65f, new(new(2.60f, 1.05f, 0.42f), new(0.74f, 0.54f, 0.68f), new(0.56f, 0.34f, 0.30f), new(0.20f, 0.22f, 0.60f), new(1.35f, 0.62f, 0.34f), 0.6f)),
         (0.82f, new(new(1.10f, 0.42f, 0.32f), new(0.56f, 0.40f, 0.66f), new(0.36f, 0.22f, 0.28f), new(0.11f, 0.12f, 0.42f), new(0.95f, 0.40f, 0.38f), 1.0f)),
         (0.92f, new(new(0.00f, 0.00f, 0.00f), new(0.36f, 0.30f, 0.60f), new(0.20f, 0.15f, 0.24f), new(0.05f, 0.07f, 0.28f), new(0.46f, 0.24f, 0.38f), 1.0f)),
