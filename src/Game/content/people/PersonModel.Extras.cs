@@ -143,7 +143,8 @@ partial class PersonModel
                 .Paint(look.Accent)
                 .Tube(5, (new(-0.1f, 0.935f, 0.02f), 0.011f), (new(-0.075f, 0.88f, 0.108f), 0.011f),
                     (new(0.03f, 0.74f, 0.122f), 0.011f), (new(0.15f, 0.6f, 0.05f), 0.011f), (new(0.14f, 0.62f, -0.06f), 0.011f),
-                    (new(0, 0.78f, -0.115f), 0.011f), (new(-0.1f, 0.935f, -0.03f), 0.011f));
+                    (new(0.075f, 0.7f, -0.111f), 0.011f), (new(0, 0.78f, -0.119f), 0.011f), (new(-0.06f, 0.865f, -0.104f), 0.011f),
+                    (new(-0.1f, 0.935f, -0.03f), 0.011f));
             mesh.Joint(PersonJoint.Hips)
                 .Pose(0.172f, 0.49f, 0.0f, roll: 4).Box(0, 0, 0, 0.06f, 0.12f, 0.15f, 0.025f)
                 .Paint(Darker(look.Accent, 0.85f)).Box(0.018f, 0.055f, 0, 0.035f, 0.07f, 0.155f, 0.016f)
