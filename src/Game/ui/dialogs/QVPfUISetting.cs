@@ -114,7 +114,7 @@ public sealed class QVPfUISetting : QVObjectPoolItemBase
     {
         _rootMainMode?.SetActive(_isMainMode);
         _rootPlayMode?.SetActive(!_isMainMode);
-        _btnResume?.Object.GetBelow<QVLocalizeWithParam>()?.Term = _isMainMode ? "Settings_Back" : "Settings_Resume";
+        _btnResume?.Object.GetBelow<QVLocalizeWithParam>()?.Term = _isMainMode ? "Settings_Resume" : "Settings_Back";
         // Without the way home below it the button moves into the middle of the free space.
         if (_btnResume?.Object.Rectangle is { } place) place.Offset = place.Offset with { Y = _isMainMode ? 180 : 130 };
     }
