@@ -59,6 +59,10 @@ public sealed partial class QVPfCity : Component
 
     public List<QVPfTrashCan>? GetTrashCansForPlayer() => Object.Part("_rootOutdoorTrashCan")?.GetAllBelow<QVPfTrashCan>();
     public List<QVPfInstallableArea> GetAllFurnitureInstallableArea() => Store?.GetAllFurnitureInstallableAreaInStore() ?? [];
+    /// <summary>How many of a kind stand here from the first day on.</summary>
+    public int CountOfFirstThings(QVEntityTypeContainer type) =>
+        Object.GetAllBelow<QVPfDefaultInstallMarker>(inactive: true).Count(marker => marker._isEnabledByDefault && marker._installEntityType == type);
+
     public void FishingShop_SetUnlocked(bool isUnlocked) => _fishingNetShop?.SetUnlocked(isUnlocked);
 
     public void DestroySelf() => Object.Destroy();

@@ -34,6 +34,14 @@ public sealed class ControllerUI : Component
 
     public void OpenCurtain() => _curtain?.SetActive(false);
 
+    public IEnumerator<Wait> CloseCurtain()
+    {
+        const float Closing = 0.4f;
+        _curtain?.SetActive(true);
+        _curtain?.GetBelow<Image>()?.CoverTo(1, Closing).From(0).Unscaled();
+        yield return Wait.Seconds(Closing);
+    }
+
     public UIMode GetCurrentUIMode() => _uiMode.Count > 0 ? _uiMode[^1] : UIMode.None;
 
     /// <summary>None hides everything; the mode is then still the one before.</summary>

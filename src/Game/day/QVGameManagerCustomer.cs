@@ -1,28 +1,162 @@
+using System.Numerics;
+using Engine;
+
 namespace Game;
+
+using Kind = DescriptorElement.QVCustomerType;
 
 /// <summary>Lets customers come to the store while it is open, and passers-by through the streets.</summary>
 public sealed partial class QVGameManagerCustomer : QVGameManagerBase
 {
-    public float NextCustomerSpawnInterval(int businessLevel, int openedCounterCount) => 0;
-    public float NextCustomerSpawnIntervalForCurrentStoreLevel() => 0;
-    public bool CanSpawnCustomer() => false;
-    public void PauseSpawn() { }
-    public void ResumeSpawn() { }
+    const int Swaps = 5;
+
+    readonly HashSet<QVPfNPCCustomer> _npcCitizens = [], _npcCustomers = [], _customerInStoreCache = [], _customerWaitingMenuCache = [];
+    readonly List<Kind> _nextCitizens = [], _nextCustomers = [];
+    SceneObject? _rootCustomer;
+    float _untilNextCitizen, _untilNextCustomer;
+    // Between two days nobody comes: the city goes, and the managers stay started.
+    bool _pauseSpawn, _isCityOpen;
+
+    static QVStaticDataStoreOption Store => Design.StoreOption;
+
+    /// <summary>Seconds. The better the store is known and the more counters are open, the sooner the next one comes.</summary>
+    public float NextCustomerSpawnInterval(int businessLevel, int openedCounterCount)
+    {
+        int levels = Math.Min(businessLevel, Store.CustomerFasterSpawnMaxBusinessLevel) - 1, counters = Math.Min(openedCounterCount, Store.CustomerFasterSpawnMaxOpenedCounter) - 1;
+        return MathF.Max(_Draw(Store.CustomerSpawningPeriodRange) - Store.CustomerFasterSpawnPeriodPerBusinessLevel * Math.Max(levels, 0)
+            - Store.CustomerFasterSpawnPeriodPerOpenedCounter * Math.Max(counters, 0), Store.CustomerMinimumSpawningPeriod);
+    }
+
+    public float NextCustomerSpawnIntervalForCurrentStoreLevel() =>
+        NextCustomerSpawnInterval(Saves.Status.BusinessLevel_GetCurrentLevel(), CityRecord.GlobalData.Counter_GetOpenedCount());
+
+    static float _Draw(Vector2 range) => RandomGenerator.Instance.GetRange(range.X, range.Y);
+
+    public bool CanSpawnCustomer() => QVGameManager.Instance!.Util_IsStoreOperationalNow();
+    public void PauseSpawn() => _pauseSpawn = true;
+    public void ResumeSpawn() => _pauseSpawn = false;
+
+    protected override void _OnStartGame()
+    {
+        _isCityOpen = true;
+        (_untilNextCitizen, _untilNextCustomer) = (Store.CitizenSpawnInitialDelay, Store.CustomerSpawnInitialDelay);
+    }
+
+    protected override void _MyUpadate()
+    {
+        if (!_gameStarted || !_isCityOpen || _pauseSpawn || Clock.IsTimeStoreClosed()) return;
+        if ((_untilNextCitizen -= Time.Delta) <= 0)
+        {
+            _untilNextCitizen = _Draw(Store.CitizenSpawningPeriodRange);
+            if (_npcCitizens.Count < Store.MaximumCitizenInCity) _SpawnCustomer(false, _NextOf(_nextCitizens));
+        }
+        if ((_untilNextCustomer -= Time.Delta) <= 0)
+        {
+            _untilNextCustomer = NextCustomerSpawnIntervalForCurrentStoreLevel();
+            if (CanSpawnCustomer() && _npcCustomers.Count < Store.MaximumCustomerToVisitStore) _SpawnCustomer(true, _NextOf(_nextCustomers));
+        }
+    }
+
+    /// <summary>When the player opens the eyes, the streets are already full of life.</summary>
+    public void FillStreets(int count)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            if (_SpawnCustomer(false, _NextOf(_nextCitizens)) is not { ExitPoint: { } exit } citizen) return;
+            var onTheWay = Vector3.Lerp(citizen.Position, exit.Position, RandomGenerator.Instance.value);
+            if (Navigation.Nearest(onTheWay, 5, out var place)) citizen.SetPosition(place);
+        }
+    }
+
+    /// <summary>Everybody's turn comes before anybody comes twice.</summary>
+    static Kind _NextOf(List<Kind> bag)
+    {
+        if (bag.Count == 0)
+        {
+            bag.AddRange(DescriptorElement.GetAllCustomerTypes());
+            UtilShuffler.ShuffleList(bag, Swaps);
+        }
+        var next = bag[0];
+        bag.RemoveAt(0);
+        return next;
+    }
+
+    QVPfNPCCustomer? _SpawnCustomer(bool canVisitStore, Kind type, ulong id = 0)
+    {
+        if (QVGameManager.Instance is not { City.CustomerSpawnPoints: { } points } hub || points.GetRandomSpawnPoint() is not var (from, to)) return null;
+        if (Pool.PopupCustomer<QVPfNPCCustomer>(type, _rootCustomer ??= Object.Part("_rootCustomer")) is not { } customer) return null;
+        customer.SetPosition(from.Position);
+        customer.SetLookAt(from.Position + from.Forward);
+        customer.NPC_ID = id != 0 ? id : Saves.ID.GetNextCommonID();
+        customer.Object.Name = $"QVPfNPCCustomer-{customer.NPC_ID}";
+        customer.SetAgentAvoidancePriority(hub.GetNextAvoidancePriority_Customer());
+        customer.StartMoving(from, to, canVisitStore);
+        (canVisitStore ? _npcCustomers : _npcCitizens).Add(customer);
+        return customer;
+    }
 
     /// <summary>Brings back a customer who had paid and waits for his food.</summary>
-    public QVPfNPCCustomer? SpawnCustomerWaitingMenu(ArchiveCityCustomerWaitingMenu.QVMenuWaitingCustomerData? waitingData,
-        QVTransformValue transformValue) => null;
-    /// <summary>He has gone.</summary>
-    public void RemoveCustomer(QVPfNPCCustomer? customer) { }
+    public QVPfNPCCustomer? SpawnCustomerWaitingMenu(ArchiveCityCustomerWaitingMenu.QVMenuWaitingCustomerData? waitingData, QVTransformValue transformValue)
+    {
+        if (waitingData is not { OrderID: not 0 } || _SpawnCustomer(true, waitingData.CustomerType, waitingData.CustomerID) is not { } customer) return null;
+        customer.SetCustomerOrderID(waitingData.OrderID);
+        customer.SetMenuToOrder([.. waitingData.OrderedMenu]);
+        (customer.TipOnCounter, customer.TipOnTable) = (waitingData.TipOnCounter, waitingData.TipOnTable);
+        customer.SetPosition(transformValue.OriginalPosition);
+        customer.Rotation = transformValue.OriginalRotation;
+        customer.CurrentStatus = QVPfNPCCustomer.QVCustomerStatus.WaitingMenu;
+        RegisterCustomerWaitingForMenu(customer);
+        return customer;
+    }
 
-    public bool IsStoreFull() => true;
-    public void NotifyCustomerEnterStore(QVPfNPCCustomer? customer) { }
-    public void NotifyCustomerLeaveStore(QVPfNPCCustomer? customer) { }
-    public void RegisterCustomerWaitingForMenu(QVPfNPCCustomer? customer) { }
-    public void UnregisterCustomerFromWaitingFormenu(QVPfNPCCustomer? customer) { }
+    /// <summary>He has gone.</summary>
+    public void RemoveCustomer(QVPfNPCCustomer? customer)
+    {
+        if (customer is null) return;
+        _npcCustomers.Remove(customer);
+        _npcCitizens.Remove(customer);
+        // Else the store would stay full.
+        _customerInStoreCache.Remove(customer);
+        _customerWaitingMenuCache.Remove(customer);
+        if (customer.IsAlive()) customer.DestroySelf();
+    }
+
+    public bool IsStoreFull() => _customerInStoreCache.Count >= CityRecord.GlobalData.Util_GetMaximumCustomerToVisitStore();
+
+    public void NotifyCustomerEnterStore(QVPfNPCCustomer? customer)
+    {
+        if (customer.IsAlive()) _customerInStoreCache.Add(customer);
+    }
+
+    public void NotifyCustomerLeaveStore(QVPfNPCCustomer? customer)
+    {
+        if (customer is not null) _customerInStoreCache.Remove(customer);
+    }
+
+    public void RegisterCustomerWaitingForMenu(QVPfNPCCustomer? customer)
+    {
+        if (customer.IsAlive()) _customerWaitingMenuCache.Add(customer);
+    }
+
+    public void UnregisterCustomerFromWaitingFormenu(QVPfNPCCustomer? customer)
+    {
+        if (customer is not null) _customerWaitingMenuCache.Remove(customer);
+    }
+
+    /// <summary>Who has paid and has no food yet.</summary>
+    public IReadOnlySet<QVPfNPCCustomer> CustomersWaitingForMenu => _customerWaitingMenuCache;
+
     /// <summary>Without those who only pass by.</summary>
-    public int GetCustomerCountToVisitStore() => 0;
+    public int GetCustomerCountToVisitStore() => _npcCustomers.Count;
 
     public float CalculateTipOnCashierDesk(float totalPrice) => AfxNumberBalancing.GetTipOnCashierDeak(totalPrice);
     public float CalculateTipOnTable(float totalPrice) => AfxNumberBalancing.GetTipOnTable(totalPrice);
+
+    protected override void _OnStopGame() => Cleanup();
+
+    public override void Cleanup()
+    {
+        _isCityOpen = false;
+        foreach (var customer in _npcCustomers.Concat(_npcCitizens).ToList()) RemoveCustomer(customer);
+    }
 }

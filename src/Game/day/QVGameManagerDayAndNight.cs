@@ -117,6 +117,7 @@ public sealed class QVGameManagerDayAndNight : QVGameManagerBase
             _runtimeGameTime.ElapsedSecond = closing;
             _TryToSaveRuntimeGameTime(true);
             _isStoreClosingTime = true;
+            QVGameManager.Instance?.City?.Store?.OpenSign?.SetOpened(false, true);
             // Whatever the listener does, the clock stands: else it would be told again in every frame.
             try { _OnStoreClosing?.Invoke(); }
             finally { _pause = true; }

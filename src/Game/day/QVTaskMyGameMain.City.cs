@@ -6,43 +6,80 @@ namespace Game;
 /// <summary>Each day the saved things of the city are set up again. What stands there on the first day is saved first, and then it is like all others.</summary>
 public sealed partial class QVTaskMyGameMain
 {
-    void _RestoreCity(ArchiveCityWrapper archiveCity)
+    void _SetUpCity(QVPfCity city)
     {
-        _TryToAddDefaultContainerBoxInArchive(archiveCity);
-        _TryToInstallDefaultFacilitiesByMarker(archiveCity);
+        city.FishingShop_SetUnlocked(Design.EntityWrapper.UnlockConditionOf(QVInteractableType.QVType.FishingNetShop)?.IsUnlocked(Saves.Status.BusinessLevel_GetCurrentLevel()) ?? true);
+        if (city.Store is { } store) _RegisterStore(store);
+        _TryToAddDefaultContainerBoxInArchive();
+        _TryToInstallDefaultFacilitiesByMarker(city);
+        _LoadAllStuff(city);
+        city.FarmZoneFence_RebuildFences();
+    }
 
-        _city!.Store?.SetSection(archiveCity.Util_GetCurrentStoreSectionLevel());
-        foreach (var zone in _city.Object.GetAllBelow<QVPfZoneBase>())
+    void _RegisterStore(QVPfStore store)
+    {
+        foreach (var counter in (ReadOnlySpan<QVPfCounterBase?>)[store.CounterFront1, store.CounterFront2])
         {
-            var type = zone.EntityType.InteractableType;
-            zone.SetPurchased(archiveCity.GlobalItems.FarmZone_IsPurchased(type) || archiveCity.GlobalItems.FishingZone_IsPurchased(type) || archiveCity.GlobalItems.TableZone_IsPurchased(type));
+            counter?.ParentTask = this;
+            Stock.Counter_Register(counter);
         }
-        foreach (var field in archiveCity.StockFarmProduce.FarmField_GetAll().Values) _SetUp(field.EntityIdentifier.EntityType, field.Position, field.Rotation);
-        foreach (var info in archiveCity.StockEtcInCity.GetAllStocks().Values) _SetUp(info.SelfType, info.Position, info.Rotation);
-        foreach (var box in archiveCity.StockContainerBox.GetAllBoxes().Values)
-            Stock.CreateNewContainerBoxAt(box, box.Position, box.Rotation, 0)?.StartTrackingTransform();
+        if (store.MenuServeTableFront is { } table)
+        {
+            table.ParentTask = this;
+            Stock.MenuServeTable_Register(table);
+            table.SetFacilityOpened(CityRecord.GlobalData.MenuServeTable_IsOpened(table.EntityType));
+        }
     }
 
-    void _SetUp(QVEntityTypeContainer type, Vector3 position, Quaternion rotation)
+    /// <summary>The store has the size that was bought: each morning, and right after the purchase.</summary>
+    void _RefreshStoreSection()
     {
-        if (PrefabCreator.CreatePrefab(ObjectPoolManager._PathOf(ObjectPoolManager.KeyOf(type)), _city!.Object) is { } thing) thing.SetPose(position, rotation);
+        if (_city is not { Store: { } store } city) return;
+        int level = CityRecord.Util_GetCurrentStoreSectionLevel();
+        store.SetSection(level);
+        bool hasTipBoxes = Saves.Status.BusinessLevel_GetCurrentLevel() >= Design.TipBox.TipBoxUnlockStoreLevel;
+        foreach (var counter in (ReadOnlySpan<QVPfCounterBase?>)[store.CounterFront1, store.CounterFront2])
+        {
+            if (counter is null) continue;
+            counter.SetFacilityOpened(CityRecord.GlobalData.Counter_IsOpened(counter.EntityType));
+            counter.TipBox_Show(hasTipBoxes);
+            counter.TipBox_SetMaxTip(Design.TipBox.MaxTipBoxAmountOf(counter.EntityType.InteractableType));
+            counter.TipBox_SetCurrentTip(CityRecord.TipBox.GetTip(counter.EntityType));
+        }
+        for (int section = 0; section <= level; section++)
+        {
+            Stock.RegisterIndoorTrashCan(store.GetIndoorTrashCanOfSection(section));
+            city.GetStaffReadyPoints()?.AddReadyPointsFrom(store.GetSectionOf(section)?.ReadyPoint);
+        }
+
+        Stock.RegisterTrashCanForPlayer(city.GetTrashCansForPlayer());
+        Stock.InstallableArea_RemoveAll();
+        Stock.InstallableArea_TryToAdd(city.GetAllFurnitureInstallableArea());
+        Stock.InstallableArea_TryToAdd(store.GetCurrentStoreSectionInstallableArea());
+        foreach (var type in CityRecord.GlobalItems.FarmZone_GetAllPurchased()) RegisterInstallableAreaOfFarmZone(city.FarmZone_Get(type));
+        foreach (var type in CityRecord.GlobalItems.TableZone_GetAllPurchased()) RegisterInstallableAreaOfTableZone(city.TableZone_Get(type));
     }
+
+    /// <summary>A new plot takes things.</summary>
+    public void RegisterInstallableAreaOfFarmZone(QVPfZoneFarm? zone) => Stock.InstallableArea_TryToAdd(zone?.GetAllInstallableAreas());
+    public void RegisterInstallableAreaOfTableZone(QVPfZoneTable? zone) => Stock.InstallableArea_TryToAdd(zone?.GetAllInstallableAreas());
 
     /// <summary>A new city is given a box of wheat seeds, once.</summary>
-    void _TryToAddDefaultContainerBoxInArchive(ArchiveCityWrapper archiveCity)
+    void _TryToAddDefaultContainerBoxInArchive()
     {
         QVEntityTypeContainer seeds = QVFarmSourceType.QVType.Crops_Wheat;
-        if (archiveCity.GlobalData.GetProvidedDefaultStockCount(seeds) > 0 || archiveCity.StockContainerBox.GetAllBoxes().Values.Any(box => box.StockType == seeds)) return;
+        if (CityRecord.GlobalData.GetProvidedDefaultStockCount(seeds) > 0 || CityRecord.StockContainerBox.GetAllBoxes().Values.Any(box => box.StockType == seeds)) return;
         if (_PackBox(seeds, Math.Min(QVEntityTypeContainerUtility.GetUnitCountInBoxFor(seeds), Define.DefaultStockCountInDefaultBox)) is null) return;
-        archiveCity.GlobalData.AddProvidedDefaultStockCount(seeds, 1, true);
+        CityRecord.GlobalData.AddProvidedDefaultStockCount(seeds, 1, true);
     }
 
     /// <summary>Saves the facilities that the markers name. A marker is done with once and for all: its thing may be moved or sold.</summary>
-    void _TryToInstallDefaultFacilitiesByMarker(ArchiveCityWrapper archiveCity)
+    static void _TryToInstallDefaultFacilitiesByMarker(QVPfCity city)
     {
+        var archiveCity = CityRecord;
         bool isAnyInstalled = false;
         var standing = _StandingWithoutMarkers(archiveCity);
-        foreach (var marker in _city!.Object.GetAllBelow<QVPfDefaultInstallMarker>(inactive: true))
+        foreach (var marker in city.Object.GetAllBelow<QVPfDefaultInstallMarker>(inactive: true))
         {
             if (!marker._isEnabledByDefault || marker._markerID == "" || archiveCity.GlobalData.DefaultMarker_IsInstalled(marker._markerID)
                 || !QVInteractableType.CanInstallInteractableTypeAtPlace(marker._installEntityType)) continue;

@@ -24,8 +24,12 @@ public sealed partial class QVTaskMyGameMain
         if (_isClosingCurrentCityInProgress) return false;
         if (Pool.PopupObject<QVPfUIDailyReport>(QVObjectPoolItemType.QVPfUIDailyReport, null) is not { } report) return false;
         _isClosingCurrentCityInProgress = true;
+        // At a counter he could still take money behind the report.
+        if (_mainCharacter.IsAlive()) _mainCharacter.TryToLeaveOccupiedEntity();
         _EnableAllInput(false);
+        Hub.Staff.Util_StopAllStaffWorking();
         Clock.Pause();
+        Hub.Order.PauseOrderProcessing();
         _ProcessRefundAllPendingCustomer();
         int day = Saves.DayAndNight.GetCurrentGameTime().Day;
         report.ShowDialogBox(day, _parentLevel?.MenuPlaying?.UIEnergy, _ => _BeginNextDay(day));
@@ -70,7 +74,15 @@ public sealed partial class QVTaskMyGameMain
         }
         _RemoveWaitingOrders();
         _RemoveHandledOrders();
+        UserTask_ProcessComplete(QVTaskType.QVType.Task_CompleteBusinessDay, param4: day);
         _isClosingCurrentCityInProgress = false;
+        StartRoutine(_CloseCurtainAndReload());
+    }
+
+    IEnumerator<Wait> _CloseCurtainAndReload()
+    {
+        GameState.IsGamePlaying = false;
+        if (_parentLevel?._controller?.UI is { } ui) yield return Wait.Until(ui.CloseCurtain());
         NotifyReloadScene();
     }
 }

@@ -1,18 +1,174 @@
+using System.Numerics;
+using Engine;
+using static Game.QVTaskType.QVType;
+using Goal = Game.QVStaticDataTaskInfo.QVStaticTaskInfoData;
+using Key = Game.QVObjectPoolItemType;
+
 namespace Game;
 
-/// <summary>Shows the way to the current goal.</summary>
+/// <summary>
+/// Shows the way to the current goal: an arrow at the target and one at the border of the screen, a line on the ground, a view
+/// that turns, and a hand at the phone. Much may happen in one frame; the way is looked for once, at its end.
+/// </summary>
 public sealed partial class QVTaskMyGameMain
 {
-    public void TryToShowCurrentTaskGuide(int currentTaskIndex, bool ignoreCameraAutoRotate) { }
-    public void TryToShowTargetIndicator(bool bShow) { }
-    public void TryToRemoveIndicatorForTask(QVTaskType.QVType targetTask, QVEntityTypeContainer type) { }
-    public void NotifyInteractableObjectPickedUp(QVPfEntityBase? obj) { }
-    public void NotifyInteractableObjectDropped(QVPfEntityBase? obj) { }
-    public void TryToShowTutorialForOrderAppButton(QVEntityTypeContainer itemToOrder, bool isByTask) { }
+    /// <summary>Where a goal leads: what the arrow hangs at, what the view turns to, and where the way on the ground ends.</summary>
+    readonly record struct Lead(SceneObject? Arrow, SceneObject? View, SceneObject? Way, QVPfEntityBase? Entity,
+        QVDirectionType.QVDirection Direction = QVDirectionType.QVDirection.Down, float Above = 0, bool IsInPhone = false);
 
-    /// <summary>Something has changed in the city that the current goal may be about.</summary>
-    void _RefreshGuide()
+    const float AboveBoxes = 0.3f, WayEndRadius = 0.3f;
+
+    QVPfUITargetIndicator? _uiTargetIndicator;
+    QVPfTargetIndicator? _targetIndicator;
+    QVPfGuideLineToTarget? _guidePathToDestination;
+    QVPfUIHandClick? _handClick;
+    bool _isGuideShown = true, _isProgressShown = true, _mayTurnView;
+
+    public void TryToShowCurrentTaskGuide(int currentTaskIndex, bool ignoreCameraAutoRotate) => _RefreshGuide(!ignoreCameraAutoRotate);
+
+    void _RefreshGuide(bool mayTurnView = false)
     {
-        if (!Saves.PlayerTask.IsAllTaskCleared()) TryToShowCurrentTaskGuide(Saves.PlayerTask.GetCurrentWorkingTaskIndex(), true);
+        _isGuideShown = false;
+        _mayTurnView |= mayTurnView;
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (_Chain.GetDirty()) _Chain.Save();
+        if (!_isProgressShown)
+        {
+            _isProgressShown = true;
+            _Hud?.UINextTask?.ShowTaskCompleteEffect();
+            _Hud?.UINextTask?.RefreshUI();
+        }
+        if (_isGuideShown) return;
+        _isGuideShown = true;
+        _ClearGuide();
+        if (GameState.IsGamePlaying && _CurrentGoal is { } goal && _mainCharacter.IsAlive()) _ShowWay(goal, _mainCharacter);
+        _mayTurnView = false;
+    }
+
+    void _ShowWay(Goal goal, QVPfCharacterPlayer player)
+    {
+        var lead = _LeadTo(goal, player);
+        // Who has done it once finds the rest by himself.
+        if (goal.TotalCountToComplete == 1 || _Chain.GetTaskClearedCount(_Chain.GetCurrentWorkingTaskIndex()) == 0)
+        {
+            if (goal.Show3DArrowIndicator && lead.Arrow is not null) _ShowArrows(lead);
+            if (_mayTurnView && goal.RotateCameraAtTarget && lead.View is not null) player.TryToShowCameraAtTarget(lead.View, goal.RotateCameraAtTargetDelayTime);
+            if (lead.IsInPhone && goal.ShowUITutorialHand) _PointAtPhone(goal.TargetEntityType1);
+        }
+        if (goal.ShowPathToDestination && lead.Way is not null)
+        {
+            _guidePathToDestination = Pool.PopupObject<QVPfGuideLineToTarget>(Key.QVPfGuideLineToTarget, Object);
+            _guidePathToDestination?.SetLine(player.Object, lead.Way, WayEndRadius);
+        }
+        if (goal.ShowDirectionUIToTarget && lead.Entity is not null) player.RefreshTutorialDirectionToTarget(lead.Entity, lead.Way);
+        TryToShowTargetIndicator(!player.IsOccupyingSomething());
+    }
+
+    void _ShowArrows(Lead lead)
+    {
+        var offset = new Vector3(0, lead.Above, 0);
+        _uiTargetIndicator = Pool.PopupObject<QVPfUITargetIndicator>(Key.QVPfUITargetIndicator, Object);
+        _uiTargetIndicator?.SetTarget(lead.Arrow);
+        _uiTargetIndicator?.SetTargetOffset(offset);
+        _targetIndicator = Pool.PopupObject<QVPfTargetIndicator>(Key.QVPfTargetIndicator, Object);
+        if (_targetIndicator is null) return;
+        _targetIndicator.Position = lead.Arrow!.Position + offset;
+        _targetIndicator.SetTarget(lead.Arrow);
+        _targetIndicator.SetTargetOffset(offset);
+        _targetIndicator.SetTargetDirection(lead.Direction);
+    }
+
+    /// <summary>Hidden while the player works at something.</summary>
+    public void TryToShowTargetIndicator(bool bShow)
+    {
+        _uiTargetIndicator?.ShowObject(bShow);
+        _targetIndicator?.ShowObject(bShow);
+        _guidePathToDestination?.ShowObject(bShow);
+    }
+
+    void _ClearGuide()
+    {
+        _uiTargetIndicator?.DestroySelf();
+        _targetIndicator?.DestroySelf();
+        _guidePathToDestination?.DestroySelf();
+        (_uiTargetIndicator, _targetIndicator, _guidePathToDestination) = (null, null, null);
+        _TryToClearHandClick();
+        if (_mainCharacter.IsAlive()) _mainCharacter.ClearTutorialDirectionToTarget();
+    }
+
+    public void TryToRemoveIndicatorForTask(QVTaskType.QVType targetTask, QVEntityTypeContainer type)
+    {
+        if (_uiTargetIndicator is not null && _CurrentGoal is { } goal && goal.TaskType == targetTask && goal.TargetEntityType1 == type) _ClearGuide();
+    }
+
+    public void NotifyInteractableObjectPickedUp(QVPfEntityBase? obj)
+    {
+        if (obj is QVPfContainerBoxBase) _RefreshGuide();
+    }
+
+    public void NotifyInteractableObjectDropped(QVPfEntityBase? obj) => NotifyInteractableObjectPickedUp(obj);
+
+    Lead _LeadTo(Goal goal, QVPfCharacterPlayer player)
+    {
+        if (_city is not { } city) return default;
+        var (stock, from, box) = (Stock, player.GetPosition(), player.GetHoldingContainerBox());
+        var (first, second) = (goal.TargetEntityType1, goal.TargetEntityType2);
+        switch (goal.TaskType)
+        {
+            case Task_Buy_FarmZone: return To(city.FarmZone_GetNearest(from, false, true));
+            case Task_Buy_TableZone: return To(city.TableZone_GetNearest(from, false, true));
+            case Task_Buy_FishingZone: return To(city.FishingZone_GetNearest(from, false, true));
+
+            case Task_ContainerBox_PickUp or Task_ContainerBox_Open: return box is null ? ToBoxOf(first) : default;
+            case Task_TrashEmptyContainerBox:
+                if (box is null) return stock.ContainerBox_FindEmptyBox() is { } empty ? new(null, null, empty.Object, empty) : default;
+                return box.IsBoxEmpty() ? To(stock.FindNearestTrashCan(from, true, false), atWork: true) : default;
+            case Task_InstallFacility:
+                bool isBuiltThere = QVInteractableType.IsTypeFarmField(first.InteractableType);
+                if (!isBuiltThere && box?.PeekItemTypeInBox() != first) return ToBoxOf(first);
+                return isBuiltThere || QVInteractableType.IsPlaceableOnFarmZone(first.InteractableType) ? ToPlot(city.FarmZone_GetLeastInstalled()) : default;
+
+            case Task_PlaceFarmSource: return box?.PeekItemTypeInBox() == second ? To(stock.Util_FindBest_FarmField_PlacingFarmSource(from, first, second)) : ToBoxOf(second);
+            case Task_Feed:
+                if (stock.Util_FindBest_FarmField_Feed(from, first, second) is not { } hungry) return default;
+                return QVInteractableType.IsTypeFarmFieldAnimal(first.InteractableType) && hungry.Feed_GetFeedBinRef() is { } trough
+                    ? new(trough.GetFeedEffectPoint(), trough.Object, trough.Object, trough) : To(hungry);
+            case Task_Harvest: return To(stock.Util_FindBest_FarmField_Harvest(from, first, second));
+            case Task_CollectFarmProduce:
+                return To(QVFarmProduceType.IsTypeFish(QVEntityTypeContainer.ConvertedTypeOf(first).FarmProduceType)
+                    ? stock.Util_FindBest_FishingBasket_CollectFarmProduce(from, first) : stock.Util_FindBest_FarmField_CollectFarmProduce(from, first));
+            case Task_Milking: return ToAnimal(stock.Util_FindBest_FarmField_Milking(from, out var cow), cow);
+            case Task_Slaughter: return ToAnimal(stock.Util_FindBest_FarmField_Slaughter(from, first, out var animal), animal);
+            case Task_DigUpWithered: return To(stock.Util_FindBest_FarmField_DigUpWithered(from));
+            case Task_StoreIn: return To(stock.Util_FindBest_SiloToStore(from, second), atWork: true);
+            case Task_Fishing:
+                return stock.Util_FindBest_FishingPoint_Fishing(from) is { } pier
+                    ? new(pier.GetIndicatorPoint(), pier.Object, pier.Occupier_GetStaffPoint(QVStaffPointType.Working), pier, pier.GetIndicatorDirection()) : default;
+
+            case Task_EnterMachine: return To(stock.Util_FindBest_MachineToEnter(from, first), atWork: true);
+            case Task_ProcessProcessingUnit: return To(stock.Util_FindBest_ToProcessInProcessingUnit(from, first, second), atWork: true);
+            case Task_CollectProcessingUnit: return To(stock.Util_FindBest_ToCollectInProcessingUnit(from, first, second), atWork: true);
+
+            case Task_CheckoutCustomer: return To(stock.Counter_Get(first), atWork: true);
+            case Task_ServeCustomer: return To(stock.MenuServeTable_FindBest(from), atWork: true);
+            case Task_CleanTable: return stock.FindTableToClean(null, out var table, out _) ? To(table) : default;
+            case Task_SetPriceOfMenuInStore: return city.GetMenuTitle() is { } board ? new(board.GetIndicatorPoint(), board.Object, board.Object, board, board.GetIndicatorDirection()) : default;
+
+            case Task_SetPriceOfMenuInApp or Task_OrderInventory or Task_AcquireLicence or Task_ExpandStore or Task_HireStaff or Task_UpgradeStaff: return new() { IsInPhone = true };
+            default: return default;
+        }
+
+        static Lead To(QVPfInteractableObjectBase? thing, bool atWork = false) => thing.IsAlive()
+            ? new(thing.GetIndicatorPoint(), thing.Object, atWork ? thing.Occupier_GetStaffPoint(QVStaffPointType.Working) : thing.Object, thing, thing.GetIndicatorDirection()) : default;
+
+        static Lead ToPlot(QVPfZoneBase? plot) => plot?.GetTaskGuidePathPoint() is { } middle ? new(middle, middle, middle, plot) : default;
+
+        static Lead ToAnimal(QVPfFarmFieldBase? field, QVPfFarmSourceAnimalBase? animal) =>
+            field is not null && animal is not null ? new(animal.GetIndicatorPoint(), field.Object, field.Object, field, animal.GetIndicatorDirection()) : default;
+
+        Lead ToBoxOf(QVEntityTypeContainer contents) => To(stock.ContainerBox_FindWithContentsType(contents)) with { Above = AboveBoxes };
     }
 }

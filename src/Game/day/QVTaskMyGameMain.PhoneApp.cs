@@ -1,16 +1,68 @@
+using Engine;
+
 namespace Game;
 
-/// <summary>Hears what the player has done in the phone. The phone has paid and saved it already.</summary>
+/// <summary>Opens the phone and hears what the player has done in it. The phone has paid and saved it already.</summary>
 public sealed partial class QVTaskMyGameMain : IQVUIManagingAppEvents, IQVUIManagingAppEffect
 {
-    public void OnApp_Closed() { }
+    QVPfUIOrderApp? _uiOrderApp;
+    bool _hasSeenMenuPrices;
+
+    /// <summary>Opens the phone, or turns to the page when it is open.</summary>
+    public void LaunchOrderApp(QVTabMenuItemType appType, QVTabMenuItemType subTab)
+    {
+        // One that is still going down comes up again.
+        if (!_uiOrderApp.IsAlive() || _uiOrderApp.IsObjectPooled()) _uiOrderApp = Pool.PopupObject<QVPfUIOrderApp>(QVObjectPoolItemType.QVPfUIOrderApp, null);
+        if (_uiOrderApp is null) return;
+        _hasSeenMenuPrices = false;
+        _uiOrderApp.SetActiveTabMenu(appType, subTab);
+        _uiOrderApp.ShowDialog(Object);
+        _TryToClearHandClick();
+    }
+
+    /// <summary>Whoever has looked at the prices knows where they are set.</summary>
+    public void OnApp_Closed()
+    {
+        if (_hasSeenMenuPrices && _CurrentGoal is { TaskType: QVTaskType.QVType.Task_SetPriceOfMenuInApp } goal) UserTask_ProcessComplete(goal.TaskType, goal.TargetEntityType1);
+        _hasSeenMenuPrices = false;
+        _RefreshGuide();
+    }
+
     public void OnApp_MoveToMainTab(QVTabMenuItemType mainTabType, QVTabMenuItemType subTabType) { }
-    public void OnApp_OnPageShow(QVTabMenuItemType mainTabType) { }
+    public void OnApp_OnPageShow(QVTabMenuItemType mainTabType) => _hasSeenMenuPrices |= mainTabType == QVTabMenuItemType.Play_Manage_MenuPrice;
     public void OnApp_OnPageHide(QVTabMenuItemType mainTabType) { }
-    public void OnApp_Store_InventoryOrdered(QVEntityTypeContainer stockType, int orderedCount) { }
-    public void OnApp_Manage_MenuLicense_MenuLicenseAcquired(QVMenuType.QVType menuType) { }
-    public void OnApp_Manage_MenuPrice_MenuPriceSet(QVMenuType.QVType menuType, float newPrice) { }
-    public void OnApp_Manage_Growth_SectionAcquired(int sectionLevel) { }
+
+    public void OnApp_Store_InventoryOrdered(QVEntityTypeContainer stockType, int orderedCount)
+    {
+        if (orderedCount > 0) UserTask_ProcessComplete(QVTaskType.QVType.Task_OrderInventory, stockType);
+    }
+
+    /// <summary>Any licence will do for the goal.</summary>
+    public void OnApp_Manage_MenuLicense_MenuLicenseAcquired(QVMenuType.QVType menuType)
+    {
+        Saves.MenuPrice.AcquireMenu(menuType, true);
+        _city?.Store?.MenuTag_RefreshLockStatus(menuType);
+        if (_CurrentGoal is { TaskType: QVTaskType.QVType.Task_AcquireLicence } goal) UserTask_ProcessComplete(goal.TaskType, goal.TargetEntityType1);
+        _SetAchievement(QVAchievementType.QVType.AcquireMenuLicense, Saves.MenuPrice.GetAllAcquiredMenus().Count);
+    }
+
+    public void OnApp_Manage_MenuPrice_MenuPriceSet(QVMenuType.QVType menuType, float newPrice)
+    {
+        _city?.Store?.MenuTag_RefreshPriceFor(menuType);
+        UserTask_ProcessComplete(QVTaskType.QVType.Task_SetPriceOfMenuInApp, menuType);
+    }
+
+    public void OnApp_Manage_Growth_SectionAcquired(int sectionLevel)
+    {
+        if (sectionLevel <= 0) return;
+        _SetAchievement(QVAchievementType.QVType.ExpandStore, sectionLevel);
+        UserTask_ProcessComplete(QVTaskType.QVType.Task_ExpandStore, param4: sectionLevel);
+        CityRecord.GlobalData.Counter_SetOpened(Design.StoreSection.GetUnlockCashierDeskOf(sectionLevel), true, true);
+        _RefreshStoreSection();
+    }
+
+    static void _SetAchievement(QVAchievementType.QVType type, int value) =>
+        Saves.Achievements.TryToUpdateValue(QVWorkedByType.ByPlayer, type, fireEventOnComplete: true, value, null, doValueAccumulate: false, updateArchive: true);
 
     public void OnApp_Staff_StaffHired(QVStaffType.QVKind staffRole, ulong staffID, QVStaffType.QVHiringStatus hiringStatus,
         QVPurchaseMethodType.QVType purchaseMethod) =>

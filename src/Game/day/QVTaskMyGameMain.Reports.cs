@@ -3,14 +3,38 @@ namespace Game;
 /// <summary>What counts for the daily report, and who was hired or trained.</summary>
 public sealed partial class QVTaskMyGameMain
 {
-    public void DailyReport_AddIncomeForSales(QVMenuType.QVType soldType, bool updateArchive) { }
-    public void DailyReport_AddCustomerCount(bool updateArchive) { }
+    public void DailyReport_AddIncomeForSales(QVMenuType.QVType soldType, bool updateArchive) =>
+        Saves.DailyReport.AddIncomeForSales(Saves.GlobalItems.CurrentCity, Saves.MenuPrice.GetPriceOf(soldType), updateArchive);
+
+    public void DailyReport_AddCustomerCount(bool updateArchive) => Saves.DailyReport.AddCustomerCount(Saves.GlobalItems.CurrentCity, updateArchive);
 
     public void NotifyStaffHired(QVStaffType.QVKind staffRole, ulong staffID, QVStaffType.QVHiringStatus hiringStatus,
-        QVPurchaseMethodType.QVType purchaseMethod) { }
-    public void NotifyStaffLevelUpgraded(QVStaffType.QVKind staffRole, int newLevel) { }
+        QVPurchaseMethodType.QVType purchaseMethod)
+    {
+        if (_SpawnOrRefreshStaff(staffRole, staffID, hiringStatus, out bool isNewlyHired) is null || !isNewlyHired) return;
+        UserTask_ProcessComplete(QVTaskType.QVType.Task_HireStaff, param3: staffRole);
+        Saves.Achievements.Util_TryToUpdate_StaffHired(staffRole, hiringStatus, fireEventOnComplete: true, 1, updateArchive: true);
+    }
 
-    /// <summary>A new plot takes things.</summary>
-    public void RegisterInstallableAreaOfFarmZone(QVPfZoneFarm? zone) { }
-    public void RegisterInstallableAreaOfTableZone(QVPfZoneTable? zone) { }
+    public void NotifyStaffLevelUpgraded(QVStaffType.QVKind staffRole, int newLevel)
+    {
+        Hub.Staff.NotifyStaffLevelUpgraded(staffRole, newLevel);
+        Saves.Achievements.TryToUpdateValue(QVWorkedByType.ByPlayer, QVAchievementType.QVType.Staff_WorkingSpeed, fireEventOnComplete: true, 1, null, doValueAccumulate: true, updateArchive: true);
+        UserTask_ProcessComplete(QVTaskType.QVType.Task_UpgradeStaff, param3: staffRole, param4: newLevel);
+    }
+
+    /// <summary>The video was seen to its end, so somebody comes for free.</summary>
+    void _OnClickedHireStaffByAD(QVPfUIHireStaffByRV offer)
+    {
+        var role = offer.GetStaffRole();
+        if (!_CanHireStaffRoleByRV(role)) return;
+        ulong id = Saves.ID.GetNextCommonID();
+        Saves.Staff.HireStaffTemporarily(id, role, true, true);
+        NotifyStaffHired(role, id, QVStaffType.QVHiringStatus.HiredTemporarily, QVPurchaseMethodType.QVType.ByAD);
+        Managers.Instance!.Util_Effect_ShowUpgradedInCanvas(_Hud?.GetCenterPosition() ?? default, true, false);
+    }
+
+    static bool _CanHireStaffRoleByRV(QVStaffType.QVKind role) => role != QVStaffType.QVKind.None
+        && Design.StaffInfo.UnlockConditionOf(role)?.IsUnlocked(Saves.Status.BusinessLevel_GetCurrentLevel()) != false
+        && Saves.Staff.Util_GetAllStaffKindCount(role, true, true) < Design.StaffInfo.GetStaffMaxHireCount(role);
 }

@@ -1,24 +1,52 @@
 using System.Numerics;
+using Engine;
+using Key = Game.QVObjectPoolItemType;
 
 namespace Game;
 
 /// <summary>What the player and the staff want to see on the screen of the day.</summary>
 public sealed partial class QVTaskMyGameMain
 {
-    /// <summary>Opens the phone, or turns to the page when it is open.</summary>
-    public void LaunchOrderApp(QVTabMenuItemType appType, QVTabMenuItemType subTab) { }
-    /// <summary>It is hidden until the player has been shown what it is for.</summary>
-    public bool UIOrderButton_IsVisible() => _parentLevel?.MenuPlaying?.ButtonPhoneForOrder?.IsVisible() == true;
-    public void ShowMoneyCollectedEffectAt(Vector3 posInWorld, float money) { }
-    public void GameTip_SetCurrentTip(QVGameTipType.QVTipType type) { }
-    public void GameTip_RemoveTip(QVGameTipType.QVTipType type) { }
-    public Vector3 UI_DayAndTime_GetCenterPosition() => default;
-    public void UI_DayAndTime_StoreLevel_RefreshXPBoostStatus() { }
+    void _RegisterUIMenuButtonHandler()
+    {
+        if (_Hud is not { } hud) return;
+        hud.OnButtonLaunchOrderApp = () => LaunchOrderApp(QVTabMenuItemType.Play_Store, QVTabMenuItemType.None);
+        hud.OnButtonAddMoney = hud.OnButtonAddEnergy = () => LaunchOrderApp(QVTabMenuItemType.Play_Bank, QVTabMenuItemType.None);
+        hud.OnButtonAchievemenet = () => Pool.PopupObject<QVPfUIAchievements>(Key.QVPfUIAchievements, null)?.ShowDialogBox(true, hud.UIEnergy, null);
+        hud.OnButtonCustomerOrder = static () => Pool.PopupObject<QVPfUIDialogCustomerOrder>(Key.QVPfUIDialogCustomerOrder, null)?.ShowDialogBox(true, null);
+        hud.OnButtonHireStaffByAD = _OnClickedHireStaffByAD;
+    }
+
+    /// <summary>A coin flies from there to the money.</summary>
+    public void ShowMoneyCollectedEffectAt(Vector3 posInWorld, float money)
+    {
+        if (Pool.PopupObject<QVPfUIEffectCoinCollectedCircle>(Key.QVPfUIEffectCoinCollectedCircle, null) is not { } coins) return;
+        coins.SetPositionInWorld(posInWorld);
+        coins.ShowEffect(true, _Hud?.UIMoney?.GetMoneyIconPosition() ?? default, true, 1, money, null);
+    }
+
+    public void GameTip_SetCurrentTip(QVGameTipType.QVTipType type) => _Hud?.GameTip_SetCurrentTip(type);
+    public void GameTip_RemoveTip(QVGameTipType.QVTipType type) => _Hud?.GameTip_RemoveTip(type);
+    public Vector3 UI_DayAndTime_GetCenterPosition() => _Hud?.UIDayAndTime?.GetCenterPosition() ?? default;
+    public void UI_DayAndTime_StoreLevel_RefreshXPBoostStatus() => _Hud?.UIDayAndTime?.StoreLevel_RefreshXPBoostStatus();
 
     // Staff for a video.
-    public void HireStaffByRV_SetStaffRole(QVStaffType.QVKind kind) { }
-    public void HireStaffByRV_TryToEnable(float duration) { }
-    public void HireStaffByRV_TryToDisable() { }
-    public void HireStaffByRV_TryToShow(bool withEffect) { }
-    public void HireStaffByRV_TryToHide(bool withEffect) { }
+    public void HireStaffByRV_SetStaffRole(QVStaffType.QVKind kind) => _Hud?.UIHireStaffByRV?.SetStaffRole(kind);
+    public void HireStaffByRV_TryToEnable(float duration) => _Hud?.UIHireStaffByRV?.EnableRV(duration);
+    public void HireStaffByRV_TryToDisable() => _Hud?.UIHireStaffByRV?.DisableRV();
+    public void HireStaffByRV_TryToShow(bool withEffect) => _Hud?.UIHireStaffByRV?.TryToShow(withEffect);
+    public void HireStaffByRV_TryToHide(bool withEffect) => _Hud?.UIHireStaffByRV?.TryToHide(withEffect);
+
+    /// <summary>Asks once ever, when the player has seen enough to say something.</summary>
+    static IEnumerator<Wait> _RoutineTryToShowRateMyAppIfNeeded()
+    {
+        const int GoodStars = 4;
+        yield return Wait.Seconds(0.5f);
+        if (Saves.AppInfo.RateMyApp_GetShownCount() > 0 || Pool.CreateObject<QVPfUIRateMyApp>(Key.QVPfUIRateMyApp, null) is not { } question) yield break;
+        Saves.AppInfo.RateMyApp_IncreaseShownCount(true);
+        question.ShowDialogBox(true, static (isRated, stars) =>
+        {
+            if (isRated && stars >= GoodStars) QVRateMyApp.AskForNativeReviewNow();
+        });
+    }
 }

@@ -1,20 +1,215 @@
+using Engine;
+using static Game.QVTaskType.QVType;
+using Goal = Game.QVStaticDataTaskInfo.QVStaticTaskInfoData;
+
 namespace Game;
 
 /// <summary>The chain of goals that leads a new player through the game. Whoever does something reports it here.</summary>
 public sealed partial class QVTaskMyGameMain
 {
+    static ArchivePlayerTask _Chain => Saves.PlayerTask;
+
+    static Goal? _CurrentGoal => Design.TaskInfo.TaskOf(_Chain.GetCurrentWorkingTaskIndex());
+
     /// <summary>Counts for the current goal if it is of the type and its targets match.</summary>
     public void UserTask_ProcessComplete(QVTaskType.QVType type, QVEntityTypeContainer param1 = default,
-        QVEntityTypeContainer param2 = default, QVStaffType.QVKind param3 = QVStaffType.QVKind.None, int? param4 = null) { }
+        QVEntityTypeContainer param2 = default, QVStaffType.QVKind param3 = QVStaffType.QVKind.None, int? param4 = null)
+    {
+        int index = _Chain.GetCurrentWorkingTaskIndex();
+        bool isCompleted = _Chain.AddTaskClearCount(out bool isShownAnew, type, QVEntityTypeContainer.ConvertedTypeOf(param1), QVEntityTypeContainer.ConvertedTypeOf(param2), param3, param4, false);
+        if (isCompleted)
+        {
+            _Chain.Save();
+            _Hud?.UINextTask?.ShowTaskCompleteEffect();
+            _OnUserTaskComplete(index);
+            _TryToSkipCompletedTask();
+            _ShowCurrentTask(mayTurnView: true);
+        }
+        else if (isShownAnew)
+        {
+            // A harvest reports each of its plants: that is saved and shown once, at the end of the frame.
+            _Chain.SetDirty();
+            _isProgressShown = false;
+            _RefreshGuide();
+        }
+    }
 
-    public bool TryToProcessCheckoutTask(QVEntityTypeContainer counterType, List<QVMenuType.QVType>? orderedMenus) => false;
+    /// <summary>In the morning: what has been reached meanwhile is passed over.</summary>
+    void _BeginUserTasks()
+    {
+        if (_TryToSkipCompletedTask()) _Hud?.UINextTask?.ShowTaskCompleteEffect();
+        _ShowCurrentTask(mayTurnView: false);
+    }
+
+    void _ShowCurrentTask(bool mayTurnView)
+    {
+        _Hud?.UINextTask?.ShowObject(!_Chain.IsAllTaskCleared());
+        if (_Chain.IsAllTaskCleared())
+        {
+            _ClearGuide();
+            return;
+        }
+        int index = _Chain.GetCurrentWorkingTaskIndex();
+        _OnUserTaskStart(index);
+        _Hud?.UINextTask?.SetCurrentTaskIndex(index);
+        _RefreshGuide(mayTurnView);
+    }
+
+    bool _TryToSkipCompletedTask()
+    {
+        bool isAnySkipped = false;
+        while (_CurrentGoal is { } goal && _IsCurrentTaskComplete(_Chain.GetCurrentWorkingTaskIndex(), goal))
+        {
+            int index = _Chain.GetCurrentWorkingTaskIndex();
+            _LevelLog_LeaveStart(index);
+            _OnUserTaskComplete(index);
+            _Chain.SetCurrentTaskComplete(true);
+            isAnySkipped = true;
+        }
+        return isAnySkipped;
+    }
+
+    /// <summary>The player has it already, or knows how it is done.</summary>
+    static bool _IsCurrentTaskComplete(int index, Goal goal)
+    {
+        var zones = CityRecord.GlobalItems;
+        var (role, staff) = (goal.TargetStaffRole, Saves.Staff);
+        return goal.TaskType switch
+        {
+            Task_Buy_FarmZone => Reaches(zones.FarmZone_GetPurchasedCount()),
+            Task_Buy_TableZone => Reaches(zones.TableZone_GetPurchasedCount()),
+            Task_Buy_FishingZone => Reaches(zones.FishingZone_GetPurchasedCount()),
+            Task_ContainerBox_PickUp => _HasSeen(QVTutorialID.TutorialID.PickUpContainerBox),
+            Task_ContainerBox_Open => _HasSeen(QVTutorialID.TutorialID.OpenContainerBox),
+            Task_CleanTable => _HasSeen(QVTutorialID.TutorialID.TrashCleanUpTable),
+            Task_InstallFacility or Task_OrderInventory => _IsBoughtAhead(index, goal),
+            Task_WaitOrderOrUseEnergy => CityRecord.Order.GetPendingOrderCount() == 0,
+            Task_AcquireLicence => Saves.MenuPrice.IsMenuAcquired(goal.TargetEntityType1.MenuType),
+            Task_ExpandStore => CityRecord.GlobalData.IsSectionOwned(goal.TargetInt),
+            Task_Feed => _IsFed(goal),
+            Task_CollectProcessingUnit => _GetCollectedCount(goal) >= goal.TotalCountToComplete,
+            Task_UpgradeStoreLevel => Reaches(Saves.Status.BusinessLevel_GetCurrentLevel()),
+            Task_CompleteBusinessDay => Reaches(Saves.DayAndNight.GetCurrentGameTime().Day),
+            Task_HireStaff => staff.Util_GetAllStaffKindCount(role, true, true) > 0 || staff.GetTemporaryHireTotalCount(role) > 0,
+            Task_UpgradeStaff => Reaches(staff.GetStaffLevel(role)),
+            _ => false,
+        };
+
+        bool Reaches(int number) => QVTaskType.IsTargetIntSatisfied(number, goal.TargetInt, goal.TargetInt_CompareOperator);
+    }
+
+    /// <summary>Who has put the pan up already must not buy a second one.</summary>
+    static bool _IsBoughtAhead(int index, Goal goal)
+    {
+        var type = goal.TargetEntityType1;
+        if (!QVInteractableType.CanInstallInteractableTypeAtPlace(type)) return false;
+        int wanted = Hub.City?.CountOfFirstThings(type) ?? 0;
+        for (int i = 0; i <= index; i++)
+            if (Design.TaskInfo.TaskOf(i) is { } before && before.TaskType == goal.TaskType && before.TargetEntityType1 == type) wanted += before.TotalCountToComplete;
+        int owned = CityRecord.Util_GetInstalledCountOf(type);
+        if (goal.TaskType == Task_OrderInventory)
+        {
+            foreach (var box in CityRecord.StockContainerBox.GetAllBoxes().Values)
+                if (box.StockType == type) owned += box.GetStockCount();
+            owned += CityRecord.Order.GetPendingCountOf(type);
+        }
+        return owned >= wanted;
+    }
+
+    /// <summary>Some field of the kind has water or feed, or there is none that takes it.</summary>
+    static bool _IsFed(Goal goal)
+    {
+        bool isAnyHungry = false;
+        foreach (var field in Stock.FarmField_GetAll().Values)
+        {
+            if (!field.IsAlive() || field.IsRelocating || !field.IsFacilityOpened() || field.EntityType != goal.TargetEntityType1 || !field.Feed_CanReceive(goal.TargetEntityType2.FeedType)) continue;
+            if (CityRecord.StockFarmProduce.FarmField_GetResourceCurrentAmount(field.EntityID) > 0) return true;
+            isAnyHungry = true;
+        }
+        return !isAnyHungry;
+    }
+
+    static int _GetCollectedCount(Goal goal) => Saves.Statictics.ProcessingUnit_Collect_GetCount(QVEntityTypeContainer.ConvertedTypeOf(goal.TargetEntityType2));
+
+    void _OnUserTaskStart(int index)
+    {
+        if (Design.TaskInfo.TaskOf(index) is not { } goal) return;
+        _LevelLog_LeaveStart(index);
+        if (goal.TaskType == Task_CollectProcessingUnit) _Chain.SetTaskClearedCountAtLeastAsProgress(index, _GetCollectedCount(goal), true);
+        if (goal.TaskType == Task_UpgradeStoreLevel) StartRoutine(_RoutineTryToShowRateMyAppIfNeeded());
+        if (goal is { TaskType: Task_WaitOrderOrUseEnergy, ShowUITutorialHand: true }) _Hud?.UICurrentOrder?.TryToShowTutorialHandClick();
+        if (!_mainCharacter.IsAlive()) return;
+        _mainCharacter.SetPendingTutorialForExplorerActionMenu(goal.ShowUITutorialHand ? _GetTutorialExplorerActionMenu(goal) : QVActionMenuType.QVType.None);
+        if (goal.TaskType is Task_TutorialRotate or Task_TutorialMove) StartRoutine(_mainCharacter.TryToStartTutorialForTask(goal.TaskType));
+        _mainCharacter.NotifyUserTaskStart(index, goal);
+    }
+
+    void _OnUserTaskComplete(int index)
+    {
+        _LevelLog_LeaveComplete(index);
+        if (Design.TaskInfo.TaskOf(index) is not { } goal || !_mainCharacter.IsAlive()) return;
+        _mainCharacter.ClearPendingTutorialForExplorerActionMenu();
+        _mainCharacter.NotifyUserTaskComplete(index, goal);
+    }
+
+    /// <summary>The button at which a hand points while this is the goal.</summary>
+    static QVActionMenuType.QVType _GetTutorialExplorerActionMenu(Goal goal) => goal.TaskType switch
+    {
+        Task_Buy_FarmZone or Task_Buy_TableZone or Task_Buy_FishingZone => QVActionMenuType.QVType.Farm_Buy_Zone,
+        Task_ContainerBox_PickUp => QVActionMenuType.QVType.CommonPickUp,
+        Task_ContainerBox_Open => QVActionMenuType.QVType.BoxOpen,
+        Task_TrashEmptyContainerBox => QVActionMenuType.QVType.BoxThrowAway,
+        Task_CheckoutCustomer => QVActionMenuType.QVType.Counter_Occupy,
+        Task_InstallFacility => QVInteractableType.IsTypeFarmField(goal.TargetEntityType1.InteractableType)
+            ? QVActionMenuType.QVType.Farm_Choose_FarmFieldToInstall : QVActionMenuType.QVType.PlaceFurniture_Place,
+        Task_PlaceFarmSource => QVActionMenuType.QVType.Farm_Place_FarmSource,
+        Task_Feed => QVInteractableType.IsTypeFarmFieldAnimal(goal.TargetEntityType1.InteractableType)
+            ? QVActionMenuType.QVType.Farm_Animal_Feed : QVActionMenuType.QVType.Farm_Crop_Watering,
+        Task_Harvest => QVActionMenuType.QVType.Farm_Harvest_CropOrFruit,
+        Task_CollectFarmProduce => QVActionMenuType.QVType.Farm_Collect_FarmProduce,
+        Task_Milking => QVActionMenuType.QVType.Farm_Animal_Cow_Milking,
+        Task_Slaughter => QVActionMenuType.QVType.Farm_Animal_Slaughter,
+        Task_Fishing => QVActionMenuType.QVType.Farm_FishingPoint_Occupy,
+        Task_DigUpWithered => QVActionMenuType.QVType.Farm_DigUp_CropOrFruits,
+        Task_StoreIn => QVActionMenuType.QVType.BoxPlaceItem,
+        // Cookers offer the same button as all other machines.
+        Task_EnterMachine or Task_ProcessProcessingUnit or Task_CollectProcessingUnit => QVActionMenuType.QVType.Farm_FarmProcessUnit_Occupy,
+        Task_ServeCustomer => QVActionMenuType.QVType.MenuServeTable_Occupy,
+        _ => QVActionMenuType.QVType.None,
+    };
+
+    // The play record tells how long each goal took: it hears once of each beginning and each end.
+    static void _LevelLog_LeaveStart(int index)
+    {
+        int number = index + 1;
+        if (AnalyticsWrapper.Instance is not { } record || Saves.LevelLog.GetLevelStartLogCount(number) > 0) return;
+        Saves.LevelLog.AddLevelStartLog(number, 1);
+        Saves.LevelLog.Save();
+        record.AddLogEventLevelStart(QVLogLevelType.Regular, number, 0, "");
+    }
+
+    static void _LevelLog_LeaveComplete(int index)
+    {
+        int number = index + 1;
+        if (AnalyticsWrapper.Instance is not { } record || Saves.LevelLog.GetLevelCompleteSuccessLogCount(number) > 0) return;
+        Saves.LevelLog.AddLevelCompleteSuccessLog(number, 1);
+        Saves.LevelLog.Save();
+        record.AddLogEventLevelComplete(QVLogLevelType.Regular, number, 0, "");
+    }
+
+    /// <summary>False when the goal waits for a dish that is not among them.</summary>
+    public bool TryToProcessCheckoutTask(QVEntityTypeContainer counterType, List<QVMenuType.QVType>? orderedMenus)
+    {
+        bool isDishAsked = TryGetRequiredMenuForCurrentCheckoutTask(out var menu);
+        if (!counterType.HasValue() || isDishAsked && orderedMenus?.Contains(menu) == false) return false;
+        UserTask_ProcessComplete(Task_CheckoutCustomer, counterType, menu);
+        return true;
+    }
 
     /// <summary>The dish that the current goal wants to be sold: the next customer orders it.</summary>
     public bool TryGetRequiredMenuForCurrentCheckoutTask(out QVMenuType.QVType requiredMenuType)
     {
-        requiredMenuType = QVMenuType.QVType.None;
-        return false;
+        requiredMenuType = _CurrentGoal is { TaskType: Task_CheckoutCustomer } goal ? goal.TargetEntityType2.MenuType : QVMenuType.QVType.None;
+        return requiredMenuType != QVMenuType.QVType.None;
     }
-
-    public void AddStoreExpByServing(QVWorkedByType workedBy, int servingCount) { }
 }

@@ -8,44 +8,69 @@ namespace Game;
 /// </summary>
 public sealed partial class QVTaskMyGameMain : QVTaskBase
 {
+    const int PassersByInTheMorning = 12;
+
     QVLevelMapMyGame? _parentLevel;
     QVPfCity? _city;
     QVPfCharacterPlayer? _mainCharacter;
 
     public QVPfCity? City => _city;
 
+    /// <summary>The screen of the day.</summary>
+    QVPfUIMenuPlaying? _Hud => _parentLevel?.MenuPlaying;
+
+    static QVGameManager Hub => QVGameManager.Instance!;
+
     // The managers outlive the day, the task does not.
     protected override void OnEnable() => QVGameManager.Instance?.Order.OnHandleOrder = _OnHandleOrder;
     protected override void OnDisable() => QVGameManager.Instance?.Order.OnHandleOrder = null;
+    protected override void OnDestroy() => GameState.IsGamePlaying = false;
 
-    public override void TaskAwake() => _parentLevel = ParentStage?.ParentLevel as QVLevelMapMyGame;
+    public override void TaskAwake()
+    {
+        _parentLevel = ParentStage?.ParentLevel as QVLevelMapMyGame;
+        _RegisterUIMenuButtonHandler();
+    }
 
     public override IEnumerator<Wait> CoroutinePrepareTask()
     {
-        if (Managers.Instance is not { } managers || QVGameManager.Instance is not { } hub || _parentLevel?.MapRoot is not { } map) yield break;
-        managers.ObjectPool.PopupObject<QVPfUISceneFadeInOut>(QVObjectPoolItemType.QVPfUISceneFadeInOut, null)?.StartEffect(autoDestroy: true);
-        _parentLevel._controller?.UI?.OpenCurtain();
+        if (QVGameManager.Instance is null || _parentLevel?.MapRoot is not { } map) yield break;
+        _Hud?.ButtonPhoneForOrder?.ShowObject(_HasSeen(QVTutorialID.TutorialID.MenuButton_OrderApp));
         yield return Wait.Until(base.CoroutinePrepareTask());
 
-        _city = managers.ObjectPool.CreateCity<QVPfCity>(managers.Archive.GlobalItems.CurrentCity, map);
+        _city = Pool.CreateCity<QVPfCity>(Saves.GlobalItems.CurrentCity, map);
         if (_city is null) yield break;
         Navigation.RemoveAll();
         Navigation.Add(_city.Object);
-        hub.City_Register(_city);
-        if (managers.Archive.CurrentCityData() is not { } archiveCity) yield break;
-        _RestoreCity(archiveCity);
-        _mainCharacter = _CreatePlayer(managers.ObjectPool, map);
+        Hub.City_Register(_city);
+        _SetUpCity(_city);
+        _mainCharacter = _CreatePlayer(map);
         if (_mainCharacter is null) yield break;
-        hub.DayAndNight.ResetGameTimeWith(managers.Archive.DayAndNight.GetCurrentGameTime());
+        Clock.ResetGameTimeWith(Saves.DayAndNight.GetCurrentGameTime());
         // Before the first frame: where he is made, he would open the door.
         _mainCharacter.SetPosition(_city.GetCharacterStartingPosition());
         _mainCharacter.SetHorizontalRotateAngle(_city.GetCharacterStartingRotationAngle());
         yield return Wait.Frame;
+
+        _TryToRemoveTemporaryHiredStaff();
+        yield return Wait.Until(_LoadHiredStaff());
+        _RefreshStoreSection();
+        _LoadAllStuff_MenuServeTableOrders();
+        _LoadWaitingCustomers();
+        StartRoutine(_OfferStaffForVideo());
+        _OpenCurtain();
     }
 
-    QVPfCharacterPlayer? _CreatePlayer(ObjectPoolManager pool, SceneObject map)
+    /// <summary>Everything is in its place and can be seen.</summary>
+    void _OpenCurtain()
     {
-        if (pool.CreatePlayerCharacter<QVPfCharacterPlayer>(DescriptorElement.QVCharacterType.PlayerCharacter1, map) is not { } player) return null;
+        Pool.PopupObject<QVPfUISceneFadeInOut>(QVObjectPoolItemType.QVPfUISceneFadeInOut, null)?.StartEffect(autoDestroy: true);
+        _parentLevel?._controller?.UI?.OpenCurtain();
+    }
+
+    QVPfCharacterPlayer? _CreatePlayer(SceneObject map)
+    {
+        if (Pool.CreatePlayerCharacter<QVPfCharacterPlayer>(DescriptorElement.QVCharacterType.PlayerCharacter1, map) is not { } player) return null;
         player.ParentTask = this;
         if (_parentLevel?._controller is not { } controller) return player;
         controller.MainPlayerRef = player;
@@ -64,28 +89,44 @@ public sealed partial class QVTaskMyGameMain : QVTaskBase
 
     IEnumerator<Wait> _CoroutinePlay()
     {
-        _parentLevel?.MenuPlaying?.ShowAllUI(true);
-        if (QVGameManager.Instance is { } hub)
-        {
-            hub.StartGame();
-            hub.DayAndNight.Resume();
-        }
+        _Hud?.ShowAllUI(true);
+        _Hud?.UINextTask?.ShowObject(false);
+        Hub.StartGame();
+        Hub.Customer.FillStreets(PassersByInTheMorning);
+        _city?.Store?.OpenSign?.SetOpened(!Clock.IsTimeStoreClosed(), true);
+        Clock.Resume();
         GameState.IsGamePlaying = true;
         yield return Wait.Until(_CoroutineIntroduction());
+        yield return Wait.Until(_CoroutineTaskIntroduction());
+        _BeginUserTasks();
         _EnableAllInput(true);
-        QVGameManager.Instance?.Order.ResumeOrderProcessing();
+        Hub.Order.ResumeOrderProcessing();
+        StartRoutine(_RoutineTryToShowTutorialForOrderAppButton());
     }
+
+    static bool _HasSeen(QVTutorialID.TutorialID hint) => Saves.Tutorial.GetTutorialShowCountForTutorialID(hint) > 0;
 
     /// <summary>On the very first day the player is greeted before anything else.</summary>
     static IEnumerator<Wait> _CoroutineIntroduction()
     {
         const QVTutorialID.TutorialID Greeting = QVTutorialID.TutorialID.InitialIntroductionGameScreen;
-        if (Managers.Instance is not { } managers || managers.Archive.Tutorial.GetTutorialShowCountForTutorialID(Greeting) > 0) yield break;
-        if (managers.ObjectPool.CreateObject<QVPfUIInitialIntroductionScreen>(QVObjectPoolItemType.QVPfUIInitialIntroductionScreen, null) is not { } screen) yield break;
+        if (_HasSeen(Greeting) || Pool.CreateObject<QVPfUIInitialIntroductionScreen>(QVObjectPoolItemType.QVPfUIInitialIntroductionScreen, null) is not { } screen) yield break;
         bool isOver = false;
         // Not before the city has come into view.
         screen.ShowScreen(0.7f, () => isOver = true);
-        managers.Archive.Tutorial.AddTutorialShowCountForTutorialID(Greeting, 1, true);
+        Saves.Tutorial.AddTutorialShowCountForTutorialID(Greeting, 1, true);
+        yield return Wait.Until(() => isOver);
+    }
+
+    IEnumerator<Wait> _CoroutineTaskIntroduction()
+    {
+        const QVTutorialID.TutorialID Tasks = QVTutorialID.TutorialID.InitialIntroductionTaskScreen;
+        if (_HasSeen(Tasks)) yield break;
+        yield return Wait.Frame;
+        if (Pool.CreateObject<QVPfUIInitialIntroductionTaskScreen>(QVObjectPoolItemType.QVPfUIInitialIntroductionTaskScreen, null) is not { } screen) yield break;
+        bool isOver = false;
+        screen.ShowScreen(_Hud?.UINextTask?.GetPosition() ?? default, () => isOver = true);
+        Saves.Tutorial.AddTutorialShowCountForTutorialID(Tasks, 1, true);
         yield return Wait.Until(() => isOver);
     }
 
@@ -116,13 +157,11 @@ public sealed partial class QVTaskMyGameMain : QVTaskBase
         _mainCharacter = null;
     }
 
-    protected override void OnDestroy() => GameState.IsGamePlaying = false;
-
     /// <summary>Ends the day's scene; the next one begins with what was saved.</summary>
     public void NotifyReloadScene()
     {
         _RemovePlayer();
-        QVGameManager.Instance?.Cleanup();
+        Hub.Cleanup();
         QVSceneManager.LoadPlay();
     }
 }

@@ -7,8 +7,7 @@ static class ScenePlay
 {
     public static void Build()
     {
-        // "hour 18.5" sets the store's clock.
-        Script.Commands["hour"] = static words => Clock.ResetGameTimeWith(Clock.GetCurrentGameTime() with { ElapsedSecond = Script.Number(words[0]) * 3600 });
+        QVTaskMyGameMain.RegisterCommands();
         PlayerTemplate.AddCommands();
         var view = new SceneObject("Main Camera") { Position = new(0, 1.6f, -11) };
         view.Add<Camera>();

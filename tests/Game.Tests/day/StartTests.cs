@@ -111,7 +111,7 @@ public sealed class StartTests : GameTest
     {
         Until(() => IsPlaying);
         var yesterday = TouchTheCity();
-        QVSceneManager.LoadPlay();
+        Scenes.Find<QVTaskMyGameMain>()!.NotifyReloadScene();
         Frames(2);
         Until(() => IsPlaying);
         GC.Collect();
@@ -172,8 +172,8 @@ public sealed class StartTests : GameTest
         "QVPfFarmSilo", "QVPfFarmFieldCrops", "QVPfContainerBoxCropWheat",
     ];
 
-    static IEnumerable<string> Standing =>
-        QVGameManager.Instance!.City!.Object.Children.Concat(Stock.RootInteractableObject.Children).Select(static thing => thing.Name).Where(firstKitchen.Contains).Order();
+    static IEnumerable<string> Standing => Stock.RootInteractableObject.Children.Select(static thing => thing.Get<QVObjectPoolItemBase>()!)
+        .Concat(Stock.FarmField_GetAll().Values).Select(static thing => thing._objectItemType.ToString()).Order();
 
     [Fact]
     public void The_first_kitchen_stands_there_once_and_stays()
@@ -183,7 +183,7 @@ public sealed class StartTests : GameTest
             Until(() => IsPlaying);
             var city = QVGameManager.Instance!.City!.Object;
             Assert.Equal(firstKitchen.Order(), Standing);
-            Assert.Equal(new(3.8f, 0, 7.2f), city.Find("QVPfCookerOven")!.Position);
+            Assert.Equal(new(3.8f, 0, 7.2f), Stock.ProcessingUnit_GetAllCookers().Values.Single().Position);
             Assert.True(city.Find("FarmZone_1")!.Get<QVPfZoneBase>()!.IsPurchased());
             Assert.False(city.Find("FarmZone_2")!.Get<QVPfZoneBase>()!.IsPurchased());
             Scenes.Find<QVTaskMyGameMain>()!.NotifyReloadScene();
@@ -214,6 +214,7 @@ public sealed class StartTests : GameTest
         Input.Bind("Back", "Escape");
         Until(() => IsPlaying);
         Until(() => Touched(() => Scenes.Find<QVPfUIInitialIntroductionScreen>() is null));
+        Frames(5);
         var clock = Clock;
 
         Press("Escape");

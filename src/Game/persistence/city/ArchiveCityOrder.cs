@@ -19,6 +19,9 @@ public sealed class ArchiveCityOrder : FileArchiveBase
 
     public bool HasPendingOrder(QVEntityTypeContainer type) => type.HasValue() && _pendingOrder.Exists(order => order.OrderItems.Contains(type));
 
+    /// <summary>The boxes that are still on their way.</summary>
+    public int GetPendingCountOf(QVEntityTypeContainer type) => _pendingOrder.Sum(order => order.OrderItems.Skip(order.OrderProcessedCount).Count(item => item == type));
+
     public int LogOrderCount_Get(QVEntityTypeContainer type) => _logOrderedFurniture.GetValueOrDefault(type);
 
     public bool AddNewOrder(QVDataTypeOrderInfo order, bool updateArchive)

@@ -70,6 +70,10 @@ public sealed partial class ArchiveCityWrapper
         return count;
     }
 
+    /// <summary>Fields too.</summary>
+    public int Util_GetInstalledCountOf(QVEntityTypeContainer type) =>
+        StockEtcInCity.GetTotalCountOf(type) + StockFarmProduce.FarmField_GetAll().Values.Count(field => field.EntityIdentifier.EntityType == type);
+
     /// <summary>The device's clock was set back: what goes on without the game goes on from its new time.</summary>
     internal void PullBackTo(DateTime utcNow)
     {

@@ -1,0 +1,34 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>What a script may ask for, to try out any moment of the game.</summary>
+public sealed partial class QVTaskMyGameMain
+{
+    static QVTaskMyGameMain Running => Scenes.Find<QVTaskMyGameMain>()!;
+
+    internal static void RegisterCommands()
+    {
+        // "hour 18.5" sets the store's clock.
+        Script.Commands["hour"] = static words => Clock.ResetGameTimeWith(Clock.GetCurrentGameTime() with { ElapsedSecond = Script.Number(words[0]) * 3600 });
+        // "task 17" passes over all goals before the 17th.
+        Script.Commands["task"] = static words =>
+        {
+            while (_Chain.GetCurrentWorkingTaskIndex() + 1 < Script.Number(words[0])) _Chain.SetCurrentTaskComplete(true);
+            Running._ShowCurrentTask(mayTurnView: true);
+        };
+        // Everything that was ordered is there.
+        Script.Commands["deliver"] = static _ =>
+        {
+            while (CityRecord.Order.GetFirstDeliveryOrder() is { } first && Hub.Order.HandleOrderRightNow(first.OrderID)) { }
+        };
+        Script.Commands["level"] = static words =>
+        {
+            Saves.Status.BusinessLevel_SetCurrentLevel((int)Script.Number(words[0]), true);
+            Running._Hud?.UIDayAndTime?.StoreLevel_Refresh(false, 0);
+        };
+        Script.Commands["money"] = static words => Wallet.ChangeMoney(Script.Number(words[0]));
+        // Without the report.
+        Script.Commands["nextday"] = static _ => Running._BeginNextDay(Clock.GetCurrentGameTime().Day);
+    }
+}

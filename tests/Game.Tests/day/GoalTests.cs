@@ -1,0 +1,69 @@
+using Engine;
+using static Game.QVTaskType.QVType;
+
+namespace Game.Tests;
+
+public sealed class GoalTests : GameTest
+{
+    static readonly QVEntityTypeContainer bed = QVInteractableType.QVType.FarmField_Crop, wheat = QVFarmSourceType.QVType.Crops_Wheat, pan = QVInteractableType.QVType.Cooker_Pan;
+
+    readonly QVTaskMyGameMain day = new SceneObject("Day").Add<QVTaskMyGameMain>();
+
+    static int Goal => Saves.PlayerTask.GetCurrentWorkingTaskIndex();
+
+    /// <summary>Passes over all goals before the first of the type that comes after this one.</summary>
+    static void GoTo(QVTaskType.QVType type, QVEntityTypeContainer target = default)
+    {
+        while (Design.TaskInfo.TaskOf(Goal) is var task && (task!.TaskType != type || target.HasValue() && task.TargetEntityType1 != target)) Saves.PlayerTask.SetCurrentTaskComplete(false);
+    }
+
+    [Fact]
+    public void Many_reports_in_a_frame_complete_a_goal_once_and_the_rest_meets_the_next_one()
+    {
+        GoTo(Task_PlaceFarmSource);
+        int sowing = Goal;
+        day.UserTask_ProcessComplete(Task_PlaceFarmSource, bed, QVFarmSourceType.QVType.Crops_Corn);
+        day.UserTask_ProcessComplete(Task_Harvest, bed, wheat);
+        Assert.Equal((sowing, 0), (Goal, Saves.PlayerTask.GetTaskClearedCount(sowing)));
+        for (int i = 0; i < 6; i++) day.UserTask_ProcessComplete(Task_PlaceFarmSource, bed, wheat);
+        Assert.Equal((sowing + 1, 4), (Goal, Saves.PlayerTask.GetTaskClearedCount(sowing)));
+    }
+
+    [Fact]
+    public void Who_has_put_the_pan_up_already_need_not_buy_another_one()
+    {
+        QVEntityTypeContainer cage = QVInteractableType.QVType.FarmField_CageChicken;
+        GoTo(Task_Feed, cage);
+        int feeding = Goal;
+        CityRecord.StockEtcInCity.AddOrUpdateStock(new() { ItemID = 5000, SelfType = pan }, false);
+        day.UserTask_ProcessComplete(Task_Feed, cage, QVFeedType.QVType.FeedChicken);
+        // Neither the order nor the place of the pan is asked for.
+        Assert.Equal((feeding + 3, Task_ServeCustomer), (Goal, Design.TaskInfo.TaskOf(Goal)!.TaskType));
+    }
+
+    [Fact]
+    public void The_next_customer_orders_what_the_goal_wants_to_be_sold()
+    {
+        QVEntityTypeContainer desk = QVInteractableType.QVType.Counter_FrontDesk1;
+        Assert.False(day.TryGetRequiredMenuForCurrentCheckoutTask(out _));
+        GoTo(Task_CheckoutCustomer);
+        int selling = Goal;
+        Assert.True(day.TryGetRequiredMenuForCurrentCheckoutTask(out var menu));
+        Assert.Equal(QVMenuType.QVType.Bread, menu);
+        Assert.False(day.TryToProcessCheckoutTask(desk, [QVMenuType.QVType.CornBread]));
+        Assert.Equal(selling, Goal);
+        Assert.True(day.TryToProcessCheckoutTask(desk, [QVMenuType.QVType.CornBread, menu]));
+        Assert.Equal(selling + 1, Goal);
+    }
+
+    [Fact]
+    public void Three_served_orders_lead_to_level_2_and_pay_for_it()
+    {
+        float money = Wallet.Money;
+        int energy = Wallet.Energy;
+        for (int i = 0; i < 2; i++) day.AddStoreExpByServing(QVWorkedByType.ByPlayer, 1);
+        Assert.Equal((1, money), (Saves.Status.BusinessLevel_GetCurrentLevel(), Wallet.Money));
+        day.AddStoreExpByServing(QVWorkedByType.ByStaff, 1);
+        Assert.Equal((2, money + Design.StoreOption.RewardMoneyBase, energy + Design.StoreOption.RewardEnergyBase), (Saves.Status.BusinessLevel_GetCurrentLevel(), Wallet.Money, Wallet.Energy));
+    }
+}
