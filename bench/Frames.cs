@@ -21,6 +21,8 @@ static class Frames
         InARun(Street);
         Console.WriteLine("Frames: 120 panels with 240 texts, and a list of 10,000 rows");
         InARun(Screens);
+        Console.WriteLine("Frames: 30 tables, 12 full shelves, 60 boxes and two queues of 8");
+        InARun(Store);
         Console.WriteLine("Frames: the game itself");
         InARun(static () => Play("gallery_life", "the city with fifty people"));
         InARun(static () => Play(GameContent.FirstScene, "the running city behind the greeting"));
@@ -55,6 +57,31 @@ static class Frames
             person.Add<Swing>();
         }
         Measure.Median("a frame of the street", 900, static () => Engine.Run.Step(Frame));
+    }
+
+    static void Store()
+    {
+        var store = new SceneObject("store");
+        new SceneObject("eye") { Position = new(0, 1.6f, -12) }.Add<Camera>();
+        for (int i = 0; i < 30; i++) Put(QVObjectPoolItemType.QVPfTableTableAnd2Chair_1, store, new(i % 10 * 2.2f - 10, 0, i / 10 * 1.5f));
+        for (int i = 0; i < 12; i++)
+        {
+            var shelf = Put(QVObjectPoolItemType.QVPfBoxShelf, store, new(i * 2.2f - 12, 0, 6));
+            for (int k = 0; k < 6; k++) Put(QVObjectPoolItemType.QVPfContainerBoxCropWheat, shelf.Find($"_storages_{k}")!.Find("_parentBox")!, default);
+        }
+        for (int i = 0; i < 60; i++) Put(QVObjectPoolItemType.QVPfContainerBoxFurniture, store, new(i % 20 - 10, 0, 8 + i / 20));
+        for (int i = 0; i < 16; i++) Put(QVObjectPoolItemType.QVPfNPCCustomer1 + i % 6, store, new(i % 2 * 3, 0, -1 - i / 2 * 0.8f));
+        Measure.Median("a furnished store at rest", 900, static () => Engine.Run.Step(Frame));
+        // Things that are switched off have no part in the frame.
+        foreach (var thing in store.GetAllBelow<QVPfEntityBase>()) thing.Enabled = false;
+        Measure.Median("the same as mere scenery", 900, static () => Engine.Run.Step(Frame));
+
+        static SceneObject Put(QVObjectPoolItemType key, SceneObject parent, Vector3 at)
+        {
+            var thing = Exhibit.Of(key, parent);
+            thing.LocalPosition = at;
+            return thing;
+        }
     }
 
     static void Screens()

@@ -58,7 +58,10 @@ sealed unsafe partial class WorldRenderer
         sky = new(gl, WorldShaders.SkyVertex, start + WorldShaders.SkyFragment);
         foreach (var program in programs.Values) program.Dispose();
         foreach (var kind in (MaterialKind[])[MaterialKind.Solid, MaterialKind.Glass, MaterialKind.Water, MaterialKind.Ghost, MaterialKind.Flat])
-            programs[kind] = new(gl, WorldShaders.ThingVertex, $"{start}#define {kind.ToString().ToUpperInvariant()}\n" + WorldShaders.ThingFragment);
+        {
+            string own = $"{start}#define {kind.ToString().ToUpperInvariant()}\n";
+            programs[kind] = new(gl, own + WorldShaders.ThingVertex, own + WorldShaders.ThingFragment);
+        }
     }
 
     /// <summary>Draws into the window, with the signs and labels that stand in the world.</summary>

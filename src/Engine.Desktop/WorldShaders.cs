@@ -90,6 +90,11 @@ static class WorldShaders
             vec4 c = aColour * own * uColour;
             c.rgb *= mix(vec3(1.0), thing(3).rgb, aSurface.x);
             c.rgb = mix(c.rgb, uYoung.rgb, (1.0 - thing(5).x) * aSurface.x * uYoung.a);
+        #ifdef GHOST
+            // The stronger its colour, the less of the thing's own paint shows: white leaves all of it.
+            float pale = min(uColour.r, min(uColour.g, uColour.b));
+            c.rgb = mix(uColour.rgb * (0.85 + 0.6 * dot(aColour.rgb, vec3(0.3, 0.6, 0.1))), c.rgb, pale * pale);
+        #endif
             vColour = vec4(c.rgb * (c.rgb * (c.rgb * 0.305306 + 0.682171) + 0.012523), c.a);
             vGlowGloss = aSurface.yw;
             vCoordinate = aCoordinate * uBasePlace.xy + uBasePlace.zw;

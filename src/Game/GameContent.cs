@@ -63,6 +63,7 @@ public static class GameContent
         Scenes.Register(ShapeGallery.Scene, ShapeGallery.Build);
         Scenes.Register(LightGallery.Scene, LightGallery.Build);
         Scenes.Register(MotionGallery.Scene, MotionGallery.Build);
+        Scenes.Register(StoreGallery.Scene, StoreGallery.Build);
         Scenes.Register(YardGallery.Scene, YardGallery.Build);
         Scenes.Register(EffectGallery.Scene, EffectGallery.Build);
         Scenes.Register(ScreenGallery.Scene, ScreenGallery.Build);

@@ -13,6 +13,9 @@ public sealed class MaterialManager : Component, IGameManager
     public Material OverlayMaterial { get; } = new("Flash", MaterialKind.Flat) { Colours = { [Material.BaseColour] = Colour.White } };
 
     // What is being placed wears one of these, by whether it can stand there.
-    public Material[] FurnitureInstallable1 { get; } = [new("Can stand here", MaterialKind.Ghost) { Colours = { [Material.BaseColour] = Colour.Of(Palette.Leaf, 0.55f) } }];
-    public Material[] FurnitureNotInstallable1 { get; } = [new("Can't stand here", MaterialKind.Ghost) { Colours = { [Material.BaseColour] = Colour.Of(Palette.Cherry, 0.55f) } }];
+    public Material[] FurnitureInstallable1 { get; } = Figure("Can stand here", 0x7bea62);
+    public Material[] FurnitureNotInstallable1 { get; } = Figure("Can't stand here", 0xff5c4a);
+
+    static Material[] Figure(string name, uint paint) =>
+        [new(name, MaterialKind.Ghost) { Colours = { [Material.BaseColour] = Colour.Of(paint, 0.72f) } }];
 }

@@ -43,7 +43,7 @@ public sealed class QVEntityTypePointsByPoint : QVEntityTypePointsBase
     protected override int _FindPoint(bool occupyRandomly, bool allowDuplicatePoints)
     {
         if (!allowDuplicatePoints && IsFull()) return -1;
-        int found = _FindTail(occupyRandomly, allowDuplicatePoints);
+        int found = FindTail(_pointAllPoints.Length, _IsFree, occupyRandomly, allowDuplicatePoints);
         if (found >= 0 || !_enableOverflow) return found;
         found = _pointAllPoints.Length;
         while (!_IsFree(found)) found++;
@@ -51,12 +51,12 @@ public sealed class QVEntityTypePointsByPoint : QVEntityTypePointsBase
     }
 
     /// <summary>Behind the last one that is taken. With duplicates allowed, the last place takes as many as come.</summary>
-    int _FindTail(bool occupyRandomly, bool allowDuplicatePoints)
+    internal static int FindTail(int count, Predicate<int> isFree, bool occupyRandomly, bool allowDuplicatePoints)
     {
-        if (_pointAllPoints.Length == 0) return -1;
-        var order = UtilShuffler.GetShuffledListInt(0, _pointAllPoints.Length, occupyRandomly ? Swaps : 0);
-        int free = order.Count;
-        while (free > 0 && _IsFree(order[free - 1])) free--;
+        if (count == 0) return -1;
+        var order = UtilShuffler.GetShuffledListInt(0, count, occupyRandomly ? Swaps : 0);
+        int free = count;
+        while (free > 0 && isFree(order[free - 1])) free--;
         return free < order.Count ? order[free] : allowDuplicatePoints ? order[^1] : -1;
     }
 

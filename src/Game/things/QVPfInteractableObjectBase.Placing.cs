@@ -13,6 +13,7 @@ public abstract partial class QVPfInteractableObjectBase
 
     // What each part wears at rest; only for what can be placed.
     Dictionary<MeshRenderer, Material[]>? _originalMaterialCache;
+    SceneObject[] _visualRoots = [];
     readonly List<QVPfUnInstallableArea> _uninstallableAreaCache = [];
     readonly List<WalkObstacle> _navMeshObstaclesCache = [];
     protected QVPfInstallArea? _InstallArea { get; private set; }
@@ -28,15 +29,10 @@ public abstract partial class QVPfInteractableObjectBase
         Object.FindOwn("_rootNavMeshObstacles")?.GetAllBelow(_navMeshObstaclesCache, inactive: true);
         if (!QVInteractableType.CanInstallInteractableTypeAtPlace(EntityType)) return;
         _originalMaterialCache = [];
-        var (roots, selves) = (Object.FindOwnRow("_rootVisualRenderer"), Object.FindOwnRow("_rootVisualRendererSelf"));
-        foreach (var root in roots.Length + selves.Length > 0 ? roots : [Object])
-            foreach (var renderer in root.GetAllBelow<MeshRenderer>(inactive: true)) Remember(renderer);
-        foreach (var self in selves) Remember(self.Get<MeshRenderer>());
-
-        void Remember(MeshRenderer? renderer)
-        {
-            if (renderer?.Mesh is not null) _originalMaterialCache[renderer] = [.. renderer.Materials];
-        }
+        _visualRoots = Object.FindOwnRow("_rootVisualRenderer");
+        foreach (var root in _visualRoots.Length > 0 ? _visualRoots : [Object])
+            foreach (var renderer in root.GetAllBelow<MeshRenderer>(inactive: true))
+                if (renderer.Mesh is not null) _originalMaterialCache[renderer] = [.. renderer.Materials];
     }
 
     void _CleanupPlacing()
@@ -57,8 +53,27 @@ public abstract partial class QVPfInteractableObjectBase
             _TurnOnAllNavMeshObstacles(!value);
             TryToSetInteractable(!value);
             if (value) OnRelocatingStart();
-            else OnRelocatingComplete();
+            else
+            {
+                OnRelocatingComplete();
+                _Land();
+            }
         }
+    }
+
+    /// <summary>It is heavy: it gives a little, and dust flies.</summary>
+    void _Land()
+    {
+        const float Seconds = 0.35f;
+        if (!Object.IsActive) return;
+        foreach (var part in _visualRoots)
+        {
+            Tweens.StopOf(part);
+            part.ScaleTo(1, Seconds).From(new Vector3(1.05f, 0.84f, 1.05f)).With(Ease.OutBack);
+        }
+        if (Managers.Instance?.ObjectPool.PopupObject<QVPfEffectParticleAutoDestroy>(QVObjectPoolItemType.QVPfEffectRepackFurniture, null) is not { } dust) return;
+        dust.Position = GetInstallAreaBounds().Centre;
+        dust.StartEffect();
     }
 
     public virtual void OnRelocatingStart() { }

@@ -135,7 +135,7 @@ static partial class FurnitureTemplates
     {
         if (outlines.TryGetValue((width, depth, free), out var known)) return known;
         const float Line = 0.05f, Dash = 0.1f;
-        var m = new MeshBuilder("Footprint").Paint(free ? Palette.Leaf : Palette.Cherry, glow: 0.5f);
+        var m = new MeshBuilder("Footprint").Paint(free ? 0x6fe055u : 0xff4a3au, glow: 0.6f);
         for (int side = 0; side < 4; side++)
         {
             var (length, far) = side % 2 == 0 ? (width, depth) : (depth, width);

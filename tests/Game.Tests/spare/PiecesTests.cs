@@ -1,0 +1,48 @@
+using Engine;
+
+namespace Game.Tests;
+
+public sealed class PiecesTests : GameTest
+{
+    [Fact]
+    public void A_reward_fills_eight_numbers_of_a_save()
+    {
+        var saved = new MemoryStream();
+        var reward = new QVRewardDataInfo(QVRewardType.QVReward.Money, 500) { DailyShopPrice = 7 };
+        reward._OnSave(new BinaryWriter(saved));
+        Assert.Equal("65000000F4010000000000000000000007000000000000000000000000000000", Convert.ToHexString(saved.ToArray()));
+        saved.Position = 0;
+        var loaded = default(QVRewardDataInfo);
+        loaded._OnLoad(new BinaryReader(saved));
+        Assert.Equal(reward, loaded);
+    }
+
+    [Fact]
+    public void The_last_place_takes_those_who_may_share()
+    {
+        var points = new SceneObject("Points").Add<QVOccupiablePoints>();
+        points._allPoints = [.. Enumerable.Range(0, 3).Select(static i => new SceneObject($"{i}"))];
+        SceneObject[] guests = [.. Enumerable.Range(0, 5).Select(static i => new SceneObject($"Guest {i}"))];
+        for (int i = 0; i < 3; i++) Assert.Same(points._allPoints[i], points.OccupyPoint(guests[i], false, false));
+        Assert.Null(points.OccupyPoint(guests[3], false, false));
+        Assert.Same(points._allPoints[2], points.OccupyPoint(guests[3], false, true));
+        points.TryToUnoccupyPoint(guests[2]);
+        Assert.Equal((true, 3), (points.IsFull(), points.GetCurrentOccuypingPointCount()));
+    }
+
+    [Fact]
+    public void A_lid_of_one_piece_with_its_box_bends_open()
+    {
+        var lid = SceneObject.Build("Lid", null, static root =>
+        {
+            root.Add<MeshRenderer>();
+            root.Add<QVBlendShapeDoor>()._blendShapeIndex = 0;
+        }).Get<QVBlendShapeDoor>()!;
+        int told = 0;
+        lid.OpenDoor(true, () => told++);
+        Frames(15);
+        Assert.InRange(lid.Object.Get<MeshRenderer>()!.WeightOf(0), 45, 55);
+        lid.CloseDoor(false, () => told += 10);
+        Assert.Equal((0, 11, false), (lid.Object.Get<MeshRenderer>()!.WeightOf(0), told, lid.IsOpened()));
+    }
+}
