@@ -51,4 +51,19 @@ public class QVPfZoneBase : QVPfInteractableObjectBase
         _rootVisualLocked?.SetActive(!_isPurchased);
         _rootVisualPurchased?.SetActive(_isPurchased);
     }
+
+    /// <summary>The board stands only where one can buy next: many of them would make a graveyard.</summary>
+    public void ShowSign(bool show) => Object.Find("_zoneSign")?.SetActive(show);
+
+    // The saves know it before the plot does.
+    protected virtual bool _IsPurchasedInSaves(ArchiveCityGlobalItems bought) => bought.FarmZone_IsPurchased(EntityType.InteractableType);
+    /// <summary>What one can do with a plot that is bought.</summary>
+    protected virtual QVActionMenuType.QVType _ActionWhenPurchased => QVActionMenuType.QVType.Farm_Choose_FarmFieldToInstall;
+
+    public override ActionMenus? GetActionMenusForAimingTarget(QVPfVRToolBox? VRToolBox, QVPfContainerBoxBase? holdingBox)
+    {
+        if (holdingBox is not null || VRToolBox?.IsAnyToolActive() == true) return null;
+        var action = _IsPurchasedInSaves(CityRecord.GlobalItems) ? _ActionWhenPurchased : QVActionMenuType.QVType.Farm_Buy_Zone;
+        return action == QVActionMenuType.QVType.None ? null : [(action, new(EntityType))];
+    }
 }

@@ -1,13 +1,70 @@
+using Engine;
+using static Game.AnimationCurveManager.QVAnimationCurveType;
+
 namespace Game;
 
 /// <summary>A pier, with its place to fish and its basket.</summary>
 public sealed class QVPfZoneFishing : QVPfZoneBase
 {
-    public QVPfFishingPointBase? FishingPoint => null;
-    public QVPfFarmProduceBasketBase? FishBasket_Get() => null;
-    public bool FishBasket_IsFull() => false;
-    public QVEntityTypeContainer FishBasket_PeekType() => QVEntityTypeContainer.None;
-    public bool FishBasket_TryToAdd(QVPfFarmProduceFishBase? fish, float delay, float duration) => false;
-    public QVPfFarmProduceFishBase? FishBasket_TryToPopup() => null;
-    public bool FishBasket_TryToDestroy(QVPfFarmProduceFishBase? fish) => false;
+    QVPfFishingPointBase? _fishingPoint;
+    QVPfFarmProduceBasketBase? _basketFish;
+
+    protected override void _SetUp()
+    {
+        base._SetUp();
+        _fishingPoint = Object.Part<QVPfFishingPointBase>("_fishingPoint");
+        _basketFish = Object.Part<QVPfFarmProduceBasketBase>("_basketFish");
+        _fishingPoint?.ParentFisingZoneRef = this;
+        _basketFish?.ParentEntityRef = this;
+    }
+
+    public override void Cleanup()
+    {
+        base.Cleanup();
+        _basketFish?.Cleanup();
+    }
+
+    /// <summary>A pier that is bought lets the aim through to what stands on it.</summary>
+    public override void SetPurchased(bool isPurchased)
+    {
+        base.SetPurchased(isPurchased);
+        TryToSetInteractable(!isPurchased);
+    }
+
+    protected override bool _IsPurchasedInSaves(ArchiveCityGlobalItems bought) => bought.FishingZone_IsPurchased(EntityType.InteractableType);
+    protected override QVActionMenuType.QVType _ActionWhenPurchased => QVActionMenuType.QVType.None;
+
+    public QVPfFishingPointBase? FishingPoint => _fishingPoint;
+    public QVPfFarmProduceBasketBase? FishBasket_Get() => _basketFish;
+    public bool FishBasket_IsFull() => _basketFish?.Util_IsFull() ?? false;
+    public QVEntityTypeContainer FishBasket_PeekType() => _basketFish?.Util_PeekOccupyingObject()?.EntityType ?? QVEntityTypeContainer.None;
+
+    public bool FishBasket_TryToAdd(QVPfFarmProduceFishBase? fish, float delay, float duration)
+    {
+        if (fish is null || _basketFish is not { } basket) return false;
+        int index = basket.Util_TryToOccupyPoint(fish, occupyRandomly: false, allowDuplicatePoints: false);
+        if (index < 0) return false;
+        fish.Anim_Stop();
+        fish.ParentFarmFieldRef = null;
+        fish.DO_LocalMove(null, delay, duration, true, basket.Util_GetLocalPositionOfIndex(index, fish.EntityType),
+            true, basket.Util_GetLocalRotationOfIndex(index, fish.EntityType), false, default,
+            yParabola: Managers.Instance?.AnimCurves.GetAnimationCurveFor(PlaceStock_Level2_HighToLow));
+        return true;
+    }
+
+    /// <summary>The top one.</summary>
+    public QVPfFarmProduceFishBase? FishBasket_TryToPopup()
+    {
+        if (_basketFish?.Util_PeekOccupyingObject() is not QVPfFarmProduceFishBase fish) return null;
+        _basketFish.Util_TryToUnoccupyPoint(fish, Object);
+        return fish;
+    }
+
+    public bool FishBasket_TryToDestroy(QVPfFarmProduceFishBase? fish)
+    {
+        if (fish is null) return false;
+        _basketFish?.Util_TryToUnoccupyPoint(fish, Object);
+        fish.DestroySelf();
+        return true;
+    }
 }

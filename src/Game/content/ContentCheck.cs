@@ -83,7 +83,7 @@ public static partial class ContentCheck
 
         // Fields and boxes
         new(Key.QVPfFarmFieldCrops, Key.QVPfFarmFieldCagePig,
-            "_rootMesh, _center, _pointsFarmSources 1, _farmFeedBin, _farmFieldSourceSign, _staffPoints_Working, "
+            "_center, _pointsFarmSources, _pointsFarmProduce, _farmFeedBin, _farmFieldSourceSign, _staffPoints_Working, "
             + "_staffPoints_Ready, _staffPoints_Visiting"),
         new(Key.QVPfFarmFieldCageChicken, Key.QVPfFarmFieldCageCow, "_farmProduceBasket"),
         new(Key.QVPfContainerBoxFurniture, Key.QVPfContainerBoxFarmProduce, "_pivot, _parentEntity, _centerPoint, Collider"),

@@ -5,8 +5,20 @@ namespace Game;
 /// <summary>Shows how much water or feed a field has.</summary>
 public abstract class QVPfFarmFeedBinBase : QVPfEntityBase
 {
+    /// <summary>What is hidden with it.</summary>
+    public SceneObject? _rootMesh;
     public QVPfFarmFieldBase? ParentFarmFieldRef;
+
+    SceneObject? _pointFeedingEffect;
+
+    protected override void _SetUp()
+    {
+        base._SetUp();
+        _pointFeedingEffect = Object.FindOwn("_pointFeedingEffect");
+    }
+
     public virtual void SetRemainedResource(float max, float val, bool withEffect) { }
-    public virtual void Visual_SetTransparent(bool transparent) { }
-    public SceneObject GetFeedEffectPoint() => Object;
+    public override void ShowObject(bool bShow, bool withEffect = false) => _rootMesh?.SetActive(bShow);
+    public virtual void Visual_SetTransparent(bool transparent) => ShowObject(!transparent);
+    public SceneObject GetFeedEffectPoint() => _pointFeedingEffect ?? Object;
 }

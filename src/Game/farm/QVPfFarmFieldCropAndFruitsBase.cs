@@ -1,4 +1,93 @@
+using System.Numerics;
+using Engine;
+using Act = Game.QVActionMenuType.QVType;
+
 namespace Game;
 
 /// <summary>A bed or an orchard: takes water, and its soil shows it.</summary>
-public class QVPfFarmFieldCropAndFruitsBase : QVPfFarmFieldBase;
+public class QVPfFarmFieldCropAndFruitsBase : QVPfFarmFieldBase
+{
+    // Below this part of its water the soil grows lighter; it takes so many seconds to get wet.
+    const float _dampPart = 0.25f, _wettingSeconds = 0.3f;
+
+    static readonly Colour _waterTintColor = new(0.5f, 0.5f, 0.5f, 1), _noWaterTintColor = Colour.White;
+
+    MeshRenderer[] _renderersForWaterTint = [];
+    float _wetness, _wetnessTarget;
+
+    protected override void _SetUp()
+    {
+        _renderersForWaterTint = [.. Object.FindOwnRow("_renderersForWaterTint").Select(static soil => soil.Get<MeshRenderer>()!)];
+        base._SetUp();
+    }
+
+    public override void Cleanup()
+    {
+        base.Cleanup();
+        _wetness = _wetnessTarget = 0;
+        _ShowWetness();
+    }
+
+    public override bool Feed_CanReceive(QVFeedType.QVType feedType) => feedType == QVFeedType.QVType.Water;
+
+    protected override void _UpdateVisualForFeedAmount(bool withEffect)
+    {
+        base._UpdateVisualForFeedAmount(withEffect);
+        float damp = _MaxFeedAmount * _dampPart;
+        _wetnessTarget = damp > 0 ? Math.Clamp(Feed_GetCurrentAmount() / damp, 0, 1) : 0;
+        if (withEffect) return;
+        _wetness = _wetnessTarget;
+        _ShowWetness();
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (_wetness == _wetnessTarget) return;
+        _wetness += Math.Clamp(_wetnessTarget - _wetness, -Time.Delta / _wettingSeconds, Time.Delta / _wettingSeconds);
+        _ShowWetness();
+    }
+
+    void _ShowWetness()
+    {
+        bool isBeingPlaced = GetRenderVisualMode() is QVRendererVisualMode.IsInstallable or QVRendererVisualMode.IsNotInstallable;
+        var tint = isBeingPlaced ? Colour.White : Colour.Blend(_noWaterTintColor, _waterTintColor, _wetness);
+        foreach (var soil in _renderersForWaterTint) soil.Override(Material.BaseColour, tint);
+    }
+
+    public override void SetRenderVisualMode(QVRendererVisualMode mode)
+    {
+        if (mode == GetRenderVisualMode()) return;
+        base.SetRenderVisualMode(mode);
+        _ShowWetness();
+    }
+
+    /// <summary>Only the player waters with a can; staff and sprinklers are seen at work.</summary>
+    public override void ShowVisual_Feeding(Vector3 posFrom, Quaternion rotFrom, QVWorkedByType workedBy)
+    {
+        if (workedBy != QVWorkedByType.ByPlayer || Pool.PopupObject<QVPfVisualEffectByAnimator>(QVObjectPoolItemType.QVPfVisualEffectWatering, null) is not { } can) return;
+        can.Position = Position;
+        can.StartVisualEffect();
+    }
+
+    public override ActionMenus? GetActionMenusForAimingTarget(QVPfVRToolBox? VRToolBox, QVPfContainerBoxBase? holdingBox)
+    {
+        if (holdingBox is not null || VRToolBox?.IsAnyToolActive() == true) return null;
+        var status = CityRecord.StockFarmProduce.FarmField_GetStatus(EntityID);
+        var (isPlanted, isProduceLying, own) = (FarmSource_GetCount() > 0, FarmProduce_Peek() is not null, new QVActionMenuTypeParam(EntityType));
+        ActionMenus actions = [];
+        if (status != QVFarmFieldStatus.QVType.Crop_Withered) actions.Add((Act.Farm_Crop_Fertilizing, own));
+        if (isProduceLying) actions.Add((Act.Farm_Collect_FarmProduce, own));
+        switch (status)
+        {
+            case var _ when !isPlanted && !isProduceLying: actions.Add((Act.Farm_Crop_Watering, default)); break;
+            case QVFarmFieldStatus.QVType.Crop_Withered when isPlanted: actions.Add((Act.Farm_DigUp_CropOrFruits, default)); break;
+            case QVFarmFieldStatus.QVType.None: actions.Add((Act.Farm_Place_FarmSource, default)); break;
+            case var _ when isProduceLying: break;
+            case QVFarmFieldStatus.QVType.Crop_ReadyToHarvest: actions.Add((Act.Farm_Harvest_CropOrFruit, default)); break;
+            case QVFarmFieldStatus.QVType.Crop_ReadyToCollect: actions.Add((Act.Farm_Collect_FarmProduce, own)); break;
+            default: actions.Add((Act.Farm_Crop_Watering, default)); break;
+        }
+        return actions.Count > 0 ? actions : null;
+    }
+}

@@ -64,6 +64,9 @@ public sealed partial class Managers
         else if (farmFieldType == QVInteractableType.QVType.FarmField_Fruits) _ShowFilled(QVLocaleHandler.TextCantPlaceInDesignatedFruit, _NameOf(designatedType));
     }
 
+    public void UtilShowInformMessage_FeedWaterIsFull(QVEntityTypeContainer farmFieldType) => _ShowFilled(QVLocaleHandler.TextFeedWaterIsFull, _NameOf(farmFieldType));
+    public void UtilShowInformMessage_FertilizerBought(QVEntityTypeContainer fertilizerType) => _ShowFilled(QVLocaleHandler.TextFertilizerBought, _NameOf(fertilizerType));
+
     public void UtilShowInformMessage_MilkingNotReady(float remainedSeconds) => _ShowFilled(QVLocaleHandler.TextCowNotReadyToMilk, (int)MathF.Ceiling(remainedSeconds));
     public void UtilShowInformMessage_MilkingExceedMax() => UtilShowInformMessageWithLocalizedKey(QVLocaleHandler.TextMilkingExeedMax, 1);
 

@@ -1,10 +1,237 @@
+using Engine;
+using static Game.QVEntityTypeContainer;
+
 namespace Game;
 
 /// <summary>Harvesting, collecting, digging up and slaughtering.</summary>
 public sealed partial class QVPfCharacterPlayer
 {
-    void _HandleActionMenu_Harvest_CropOrFruits() { }
-    void _HandleActionMenu_Collect_FarmProduce() { }
-    void _HandleActionMenu_DigUp_CropOrFruits() { }
-    void _HandleActionMenu_Animal_Slaughter() { }
+    // Of the cutting the player sees so much before the meat comes; without it there is a short wait.
+    const float _slaughterPart = 0.75f, _slaughterWait = 0.375f;
+
+    readonly Dictionary<QVEntityTypeContainer, int> _producedCounts = [];
+
+    void _HandleActionMenu_Harvest_CropOrFruits()
+    {
+        if (_playerInteractables.CurrentAimingTarget is not QVPfFarmFieldBase field || field.FarmSources_GetFullyGrown() is not { } grown) return;
+        var farm = CityRecord.StockFarmProduce;
+        ulong id = field.EntityID;
+        List<ulong> regrowing = [], spent = [];
+        _producedCounts.Clear();
+        foreach (var source in grown)
+        {
+            if (source.EntityID == 0 || field.Util_SpawnFarmProduceFromFarmSource(source.EntityID, withEffect: true) is not { Count: > 0 } harvest) continue;
+            foreach (var produce in harvest)
+            {
+                farm.FarmProduce_Add(id, produce.EntityID, produce.EntityType.FarmProduceType, produce.GetCurrentTransformValue() with { OriginalScale = default }, false);
+                _producedCounts[produce.EntityType] = _producedCounts.GetValueOrDefault(produce.EntityType) + 1;
+            }
+            bool isAnimal = QVFarmSourceType.IsTypeAnimal(source.EntityType.FarmSourceType);
+            if (!isAnimal)
+            {
+                source.SetGrowingProcessInSeconds(0);
+                regrowing.Add(source.EntityID);
+            }
+            var type = source.EntityType;
+            int most = farm.FarmSource_GetMaxHarvestCount(id, source.EntityID);
+            if (Design.EntityWrapper.Util_CanBeWitheredOnMaxHarvest(type) || most < 1 || farm.FarmSource_GetCurrentHarvestedCount(id, source.EntityID) + 1 < most)
+            {
+                farm.FarmSource_AddCurrentHarvestedCount(id, source.EntityID, 1, out _, out bool isWithered, false);
+                if (isWithered) source.SetFarmSourceStatus(QVFarmSourceStatus.QVType.Common_Withered);
+            }
+            else
+            {
+                spent.Add(source.EntityID);
+                field.FarmSource_TryToDestroy(source.EntityID);
+            }
+            _Report(QVTaskType.QVType.Task_Harvest, field.EntityType, type);
+        }
+        farm.FarmSource_SetSafelyGrowthSecondsMany(id, regrowing, 0, false);
+        farm.FarmSource_SafelyRemoveMany(id, spent, false);
+        if (_producedCounts.Count == 0) return;
+        farm.Save();
+        if (QVInteractableType.IsTypeFarmFieldCrop(field.EntityType.InteractableType)) Audio.PlaySfxFarmingHarvestCrops();
+        else Audio.PlaySfxFarmingHarvestFruits();
+        foreach (var (produce, count) in _producedCounts) Saves.Achievements.Util_TryToUpdate_FarmProduceAdded(QVWorkedByType.ByPlayer, produce, true, count, true, true);
+        RefreshActionMenusForExplorer();
+    }
+
+    /// <summary>Where produce is taken from: what lies on a field, or what a field or a pier has in its basket.</summary>
+    sealed record Store(QVPfFarmFieldBase? Field, QVPfFarmProduceBasketBase? Basket, QVPfZoneFishing? Pier)
+    {
+        public QVEntityTypeContainer Next => Pier?.FishBasket_PeekType() ?? (Basket is null ? Field!.FarmProduce_PeekType() : Field!.FarmProduceBasket_PeekType());
+
+        public QVPfFarmProduceBase? Take(SceneObject carrier) =>
+            Pier is not null ? Pier.FishBasket_TryToPopup() : Basket is null ? Field!.FarmProduce_TryToPopup(carrier) : Field!.FarmProduceBasket_TryToPopup();
+
+        public void Forget(ulong id)
+        {
+            var farm = CityRecord.StockFarmProduce;
+            if (Pier is not null) CityRecord.StockFishProduce.FishingBasket_Remove(Pier.EntityType, id, false);
+            else if (Basket is not null) farm.FarmProduceBasket_Remove(Field!.EntityID, Basket.EntityType, id, false);
+            else farm.FarmProduce_Remove(Field!.EntityID, id, false);
+        }
+
+        public void Save()
+        {
+            if (Pier is null) CityRecord.StockFarmProduce.Save();
+            else CityRecord.StockFishProduce.Save();
+        }
+    }
+
+    static Store? _StoreOf(QVPfEntityBase? target) => target switch
+    {
+        QVPfFarmProduceBasketBase { ParentEntityRef: QVPfFarmFieldBase field } basket => new(field, basket, null),
+        QVPfFarmProduceBasketBase { ParentEntityRef: QVPfZoneFishing pier } basket => new(null, basket, pier),
+        QVPfFarmProduceBase { ParentFarmFieldRef: { } field } => new(field, null, null),
+        QVPfFarmFieldBase field => new(field, null, null),
+        _ => null,
+    };
+
+    void _HandleActionMenu_Collect_FarmProduce()
+    {
+        if (_StoreOf(_playerInteractables.CurrentAimingTarget) is not { } store) return;
+        var type = store.Next;
+        if (!type.HasValue())
+        {
+            _Tell(QVLocaleHandler.TextNoIngredientToCollect);
+            return;
+        }
+        var boxType = QVEntityTypeContainerUtility.GetDeliveryBoxType(type);
+        if (_playerInteractables.CurrentHoldingBox is { } held && !_CheckDeliverItemInBox(held, boxType, type)) return;
+        if ((_playerInteractables.CurrentHoldingBox ?? _MakeBoxInHand(boxType)) is not { } box) return;
+        int room = Design.ContainerBox.UnitCountInBox(boxType.InteractableType) - box.GetItemCountInBox();
+        if (room <= 0)
+        {
+            _Tell(QVLocaleHandler.TextContainerBoxFull);
+            return;
+        }
+        var inside = box.PeekItemTypeInBox();
+        if (!box.CanContainDifferentType() && inside.HasValue() && !CanStoreTogetherInContainerBox(inside, type))
+        {
+            _Tell(QVLocaleHandler.TextContainerBoxOnlySameType);
+            return;
+        }
+        _Collect(store, box, room);
+    }
+
+    QVPfContainerBoxBase? _MakeBoxInHand(QVEntityTypeContainer boxType)
+    {
+        if (_parentHand is not { } hand) return null;
+        var record = new QVArchiveTypeContainerBox
+        {
+            EntityIdentifier = new(Saves.ID.GetNextCommonID(), boxType),
+            TransformValue = new() { OriginalPosition = hand.Position, OriginalRotation = hand.Rotation, OriginalScale = System.Numerics.Vector3.One },
+        };
+        if (Stock.CreateNewContainerBoxAt(record, hand.Position, hand.Rotation, record.EntityIdentifier.EntityID) is not { } box) return null;
+        CityRecord.StockContainerBox.AddNewBox(record, true);
+        _TakeInHand(box);
+        box.DO_LocalMove(null, 0, 0, true, box.LocalOffsetPosInFrontOfCamera, true, Maths.Euler(box.LocalOffsetRotateInFrontOfCamera), false, default);
+        return box;
+    }
+
+    void _Collect(Store store, QVPfContainerBoxBase box, int room)
+    {
+        const float Between = 0.05f, Seconds = 0.5f;
+        var boxes = CityRecord.StockContainerBox;
+        var record = boxes.BoxOf(box.EntityID);
+        int count = 0;
+        for (; count < room && store.Take(Object) is { } produce; count++)
+        {
+            var item = new QVEntityIdentifier(produce.EntityID, produce.EntityType);
+            box.TryToPushBoxItem(item, Between * count, Seconds, true, produce.Position, produce.Rotation);
+            produce.DestroySelf();
+            store.Forget(item.EntityID);
+            record?.PushStock(item);
+            _Report(QVTaskType.QVType.Task_CollectFarmProduce, ConvertedTypeOf(item.EntityType));
+        }
+        if (count > 0)
+        {
+            // First where it is now: after a crash a thing may be there twice, but it is never lost.
+            boxes.AddOrUpdateBox(record, true);
+            store.Save();
+        }
+        _TryToCreateOrUpdateUIContainerBoxItemCountFor(box);
+        RefreshActionMenusForExplorer();
+    }
+
+    void _HandleActionMenu_DigUp_CropOrFruits()
+    {
+        if (_playerInteractables.CurrentAimingTarget is not QVPfFarmFieldCropAndFruitsBase { EntityID: not 0 and var id } field) return;
+        List<ulong> withered = [];
+        if (CityRecord.Util_CollectWitheredFarmSourceIDs(id, withered, out var firstWithered) > 0)
+        {
+            _Process_DigUp_CropOrFruits(field, withered, firstWithered);
+            return;
+        }
+        if (CityRecord.StockFarmProduce.FarmSource_GetAll(id) is not { Count: > 0 } healthy) return;
+        _AskYesNo(QVLocaleHandler.DigUpConfirmTitle, QVLocaleHandler.DigUpConfirmMessage, QVLocaleHandler.TextRemoveCrop,
+            () => _Process_DigUp_CropOrFruits(field, [.. healthy.Keys], QVEntityTypeContainer.None));
+    }
+
+    void _Process_DigUp_CropOrFruits(QVPfFarmFieldBase field, List<ulong> sources, QVEntityTypeContainer witheredType)
+    {
+        if (!field.IsAlive() || field.EntityID == 0) return;
+        foreach (ulong source in sources) field.FarmSource_TryToDestroy(source);
+        if (CityRecord.StockFarmProduce.FarmSource_SafelyRemoveMany(field.EntityID, sources, true) > 0)
+        {
+            if (witheredType.HasValue())
+            {
+                Saves.Achievements.Util_TryToUpdate_DigUpWitheredCrop(QVWorkedByType.ByPlayer, true, 1, true, true);
+                _Report(QVTaskType.QVType.Task_DigUpWithered);
+            }
+            _ShowEffect(QVObjectPoolItemType.QVPfEffectDigUpWitheredCrop, field.GetFarmFieldBounds().Centre with { Y = field.GetFarmFieldFloorHeight() });
+            Audio.PlaySfxDigUpWitheredCrop();
+            Managers.Instance!.Haptic.PlayShort();
+        }
+        RefreshActionMenusForExplorer();
+    }
+
+    void _HandleActionMenu_Animal_Slaughter()
+    {
+        if (_playerInteractables.CurrentAimingTarget is not QVPfFarmSourceAnimalBase { ParentFarmFieldRef: QVPfFarmFieldAnimal cage } animal) return;
+        if (!animal.IsFullyGrown())
+        {
+            _Tell(QVLocaleHandler.TextCantSlaughterBabyAnimal);
+            return;
+        }
+        int count = Design.EntityWrapper.Util_GetFarmProduceCountOnSlaughter(animal.EntityType);
+        var type = Design.EntityWrapper.Util_GetFarmProduceTypeOnSlaughter(animal.EntityType);
+        if (count <= 0 || type == QVFarmProduceType.QVType.None) return;
+        // Nobody can take it a second time meanwhile.
+        animal.TryToSetInteractable(false);
+        RefreshActionMenusForExplorer();
+        StartRoutine(_Slaughter(cage, animal, animal.EntityID, type, count));
+    }
+
+    IEnumerator<Wait> _Slaughter(QVPfFarmFieldAnimal cage, QVPfFarmSourceAnimalBase animal, ulong animalID, QVFarmProduceType.QVType type, int count)
+    {
+        var (place, animalType) = (animal.Position, animal.EntityType);
+        float seconds = _slaughterWait;
+        if (Pool.PopupObject<QVPfVisualEffectByAnimator>(QVObjectPoolItemType.QVPfVisualEffectSlaughterAnimal, null) is { } cutting)
+        {
+            cutting.Object.SetPose(place, animal.Rotation);
+            seconds = cutting.StartVisualEffect() * _slaughterPart;
+        }
+        if (seconds > 0) yield return Wait.Seconds(seconds);
+        // The cage may have been sold, or the animal taken by the staff.
+        if (!cage.IsAlive() || cage.FarmSource_Get(animalID) != animal) yield break;
+
+        var farm = CityRecord.StockFarmProduce;
+        place = animal.Position;
+        for (int i = 0; i < count; i++)
+        {
+            ulong id = Saves.ID._GetNextID(ArchiveID._QVIDType.Common, saveArchive: i == count - 1);
+            farm.FarmProduce_Add(cage.EntityID, id, type, default, false);
+            if (Pool.PopupEntity<QVPfFarmProduceBase>(type, Object) is not { } meat) continue;
+            (meat.EntityID, meat.Position) = (id, place);
+            if (!cage.FarmProduce_TryToAdd(meat, 0, 0.5f)) meat.DestroySelf();
+        }
+        _ShowEffect(QVObjectPoolItemType.QVPfEffectSlaughterAnimal, place);
+        cage.FarmSource_TryToDestroy(animalID);
+        farm.FarmSource_SafelyRemove(cage.EntityID, animalID, true);
+        Saves.Achievements.Util_TryToUpdate_FarmProduceAdded(QVWorkedByType.ByPlayer, type, true, count, true, true);
+        _Report(QVTaskType.QVType.Task_Slaughter, animalType);
+        RefreshActionMenusForExplorer();
+    }
 }

@@ -1,11 +1,288 @@
+using Engine;
+using static Game.QVEntityTypeContainer;
+
 namespace Game;
 
 /// <summary>Buying plots, sowing, watering, feeding and fertilising.</summary>
 public sealed partial class QVPfCharacterPlayer
 {
-    void _HandleActionMenu_Farm_BuyZone() { }
-    void _HandleActionMenu_Place_FarmSource() { }
-    void _HandleActionMenu_Watering_Or_Feeding() { }
-    void _HandleActionMenu_Fertilizing_Or_SpecialFeed() { }
-    void _HandleActionMenu_Change_PlantingSource() { }
+    // Seconds from one seedling to the next, and how long each flies.
+    const float _sowingDelay = 0.2f, _sowingSeconds = 0.5f;
+    // Seconds in which the same field is not filled again.
+    const float _wateringCoolTime = 2, _feedingCoolTime = 0.1f;
+
+    readonly Dictionary<ulong, double> _feedingCoolTimes = [];
+
+    static void _Tell(string key) => Managers.Instance!.UtilShowInformMessageWithLocalizedKey(key, 1);
+
+    void _HandleActionMenu_Farm_BuyZone()
+    {
+        if (_playerInteractables.CurrentAimingTarget is not QVPfZoneBase zone) return;
+        var type = zone.EntityType.InteractableType;
+        var bought = CityRecord.GlobalItems;
+        if (bought.FarmZone_IsPurchased(type) || bought.FishingZone_IsPurchased(type) || bought.TableZone_IsPurchased(type)) return;
+        if (QVInteractableType.IsTypeZoneFarm(type) && _IsFarmZoneIsolated(type))
+        {
+            _Tell(QVLocaleHandler.FarmZoneCantBuyNoPath);
+            return;
+        }
+        Pool.PopupObject<QVPfUIQueryBuyEntity>(QVObjectPoolItemType.QVPfUIQueryBuyEntity, null)?.ShowDialogBox(zone.EntityType, true, (isBought, isTooDear, entity) =>
+        {
+            if (isBought && zone.IsAlive()) _OnZoneBought(zone);
+            else if (isTooDear) _ShowNotAffordableAndGuide(entity, Design.EntityWrapper.PriceConditionOf(entity));
+        });
+    }
+
+    void _OnZoneBought(QVPfZoneBase zone)
+    {
+        Audio.PlaySfxUpgraded();
+        Managers.Instance!.Haptic.PlayShort();
+        _ShowEffect(QVObjectPoolItemType.QVPfEffectPurchaseSuccess, zone.Position);
+        zone.SetPurchased(true);
+        var bought = CityRecord.GlobalItems;
+        var (task, count) = zone switch
+        {
+            QVPfZoneFarm => (QVTaskType.QVType.Task_Buy_FarmZone, bought.FarmZone_GetPurchasedCount()),
+            QVPfZoneFishing => (QVTaskType.QVType.Task_Buy_FishingZone, bought.FishingZone_GetPurchasedCount()),
+            _ => (QVTaskType.QVType.Task_Buy_TableZone, bought.TableZone_GetPurchasedCount()),
+        };
+        ParentTask?.City?.FarmZoneFence_OnPurchasedStateChanged();
+        if (zone is QVPfZoneFarm farm) ParentTask?.RegisterInstallableAreaOfFarmZone(farm);
+        else if (zone is QVPfZoneTable terrace) ParentTask?.RegisterInstallableAreaOfTableZone(terrace);
+        RefreshActionMenusForExplorer();
+        ParentTask?.UserTask_ProcessComplete(task, param4: count);
+    }
+
+    static void _ShowEffect(QVObjectPoolItemType type, System.Numerics.Vector3 place)
+    {
+        if (Pool.PopupObject<QVPfEffectParticleAutoDestroy>(type, null) is not { } effect) return;
+        effect.Position = place;
+        effect.StartEffect();
+    }
+
+    void _HandleActionMenu_Place_FarmSource()
+    {
+        if (_playerInteractables.CurrentAimingTarget is not QVPfFarmFieldBase field) return;
+        if (_playerInteractables.CurrentHoldingBox is not { } box)
+        {
+            ParentTask?.LaunchOrderApp(QVTabMenuItemType.Play_Store, QVTabMenuItemType.Play_Store_FarmSource);
+            return;
+        }
+        var source = box.PeekItemTypeInBox();
+        if (source.Category != QVEntityTypeContainerCategory.FarmSourceType) return;
+        var accepting = Design.EntityWrapper.CanBeAcceptedIn(source);
+        if (accepting.HasValue() && accepting != field.EntityType)
+        {
+            Managers.Instance!.UtilShowInformMessage_FarmSourceNotAcceptable(source, accepting);
+            return;
+        }
+        var farm = CityRecord.StockFarmProduce;
+        int planted = farm.FarmSource_GetCurrentCount(field.EntityID);
+        QVEntityTypeContainer designated = farm.DesignatedFarmSource_Get(field.EntityID);
+        if (designated.HasValue() && designated != source && planted > 0)
+        {
+            Managers.Instance!.UtilShowInformMessage_FarmFieldDesignatedForSpecificFarmSource(field.EntityType, designated);
+            return;
+        }
+        int count = Math.Min(box.GetItemCountInBox(), field.FarmSource_GetMaximumCount() - planted);
+        if (count <= 0)
+        {
+            _Tell(QVLocaleHandler.TextNoSpace);
+            _uiActionMenusModeHandler?.ResetAllContinuousButtonWorking();
+            return;
+        }
+        // An empty field takes whatever comes.
+        _Sow(field, box, source, count, isNewKind: designated != source);
+    }
+
+    void _Sow(QVPfFarmFieldBase field, QVPfContainerBoxBase box, QVEntityTypeContainer type, int count, bool isNewKind)
+    {
+        var (farm, boxes) = (CityRecord.StockFarmProduce, CityRecord.StockContainerBox);
+        int sown = 0;
+        for (int i = 0; i < count; i++)
+        {
+            var item = box.TryToPopupBoxItem();
+            if (!item.IsEntityValid()) continue;
+            if (!_TryToPlant(field, box, item, i * _sowingDelay, isNewKind))
+            {
+                box.TryToPushBoxItem(item);
+                break;
+            }
+            boxes.PopupStockID(box.EntityID, item, false);
+            farm.FarmSource_SafelyAdd(field.EntityID, item.EntityID, type.FarmSourceType, false);
+            if (QVFarmSourceType.IsTypeAnimal(type.FarmSourceType))
+                farm.FarmSource_UpdateStatus(field.EntityID, item.EntityID, QVFarmSourceStatus.QVType.Common_Growing, false);
+            sown++;
+        }
+        _TryToCreateOrUpdateUIContainerBoxItemCountFor(box);
+        if (sown == 0) return;
+        if (isNewKind)
+        {
+            field.DesignatedFarmSource_Set(type);
+            farm.DesignatedFarmSource_Set(field.EntityID, type.FarmSourceType, false);
+        }
+        boxes.Save();
+        farm.Save();
+        switch (type.FarmSourceType)
+        {
+            case QVFarmSourceType.QVType.Animal_Pig: Audio.PlaySfxAnimalPlacePig(); break;
+            case QVFarmSourceType.QVType.Animal_Cow: Audio.PlaySfxAnimalPlaceCow(); break;
+            case QVFarmSourceType.QVType.Animal_Chicken: Audio.PlaySfxAnimalPlaceChicken(); break;
+            default: Audio.PlaySfxFarmingPlant(); break;
+        }
+        for (int i = 0; i < sown; i++) _Report(QVTaskType.QVType.Task_PlaceFarmSource, field.EntityType, type);
+        RefreshActionMenusForExplorer();
+    }
+
+    /// <summary>A thing out of the box keeps its id as a plant.</summary>
+    bool _TryToPlant(QVPfFarmFieldBase field, QVPfContainerBoxBase box, QVEntityIdentifier item, float delay, bool isNewKind)
+    {
+        if (Pool.PopupEntity<QVPfFarmSourceBase>(item.EntityType, Object) is not { } source) return false;
+        source.Object.SetPose(box.GetBoxItemPosition(), box.GetBoxItemRotation());
+        source.EntityID = item.EntityID;
+        source.InitializeFromAsset(Design.StoreOption.ConvertWorldSecondsToGameSeconds(Design.EntityWrapper.Util_GetGrowingDurationInWorldTime(item.EntityType)),
+            Design.StoreOption.ConvertWorldConsumptionRateToGameRate(Design.EntityWrapper.Util_GetFeedConsumptionRateInWorldTime(item.EntityType)));
+        source.SetGrowingProcessInSeconds(0);
+        source.TryToSetInteractable(true);
+        source.SetLocalScale(new(source.ScaleInContainerBox));
+        source.SetFarmSourceStatus(QVFarmSourceStatus.QVType.Common_Growing);
+        if (field.FarmSource_TryToAdd(source, delay, _sowingSeconds, isNewKind, restoreFarmSourceScale: true)) return true;
+        source.DestroySelf();
+        return false;
+    }
+
+    /// <summary>The field itself, or the one whose trough is aimed at.</summary>
+    QVPfFarmFieldBase? _AimedField => _playerInteractables.CurrentAimingTarget switch
+    {
+        QVPfFarmFeedBinBase bin => bin.ParentFarmFieldRef,
+        var target => target as QVPfFarmFieldBase,
+    };
+
+    void _HandleActionMenu_Watering_Or_Feeding()
+    {
+        if (_AimedField is not { EntityID: not 0 and var id } field) return;
+        var feed = QVFeedType.FeedTypeForFeedBin(field.Feed_GetFeedBinType());
+        float space = Design.EntityWrapper.Util_GetMaxFeedAmountSpace(field.EntityType);
+        if (feed == QVFeedType.QVType.None || space <= 0) return;
+        var farm = CityRecord.StockFarmProduce;
+        float missing = space - farm.FarmField_GetResourceCurrentAmount(id);
+        if (missing <= 0)
+        {
+            if (_playerInteractables.CurrentAimingTarget is QVPfFarmFeedBinBase) _Tell(QVLocaleHandler.TextFeedBinIsFull);
+            else Managers.Instance!.UtilShowInformMessage_FeedWaterIsFull(field.EntityType);
+            return;
+        }
+        bool isCage = QVInteractableType.IsTypeFarmFieldAnimal(field.EntityType.InteractableType);
+        if (_feedingCoolTimes.TryGetValue(id, out double last) && Time.Seconds - last < (isCage ? _feedingCoolTime : _wateringCoolTime)) return;
+        if (!farm.FarmField_SafelyAddResourceAmount(id, missing, true)) return;
+        _feedingCoolTimes[id] = Time.Seconds;
+        field.Feed_SetCurrentAmount(space, true, QVWorkedByType.ByPlayer);
+        field.ShowVisual_Feeding(Object.Position, Object.Rotation, QVWorkedByType.ByPlayer);
+        if (isCage) Audio.PlaySfxFarmingFeed();
+        else Audio.PlaySfxFarmingWatering();
+        Saves.Achievements.Util_TryToUpdate_FarmFieldWaterOrFeed(QVWorkedByType.ByPlayer, feed, true, 1, true, true);
+        _Report(QVTaskType.QVType.Task_Feed, field.EntityType, feed);
+        RefreshActionMenusForExplorer();
+    }
+
+    void _HandleActionMenu_Fertilizing_Or_SpecialFeed()
+    {
+        if (_AimedField is not { } field || !field.Fertilizer_CanApply()) return;
+        var type = Design.EntityWrapper.Util_GetPossibleFertilizer(field.EntityType);
+        if (type == QVFertilizerType.QVType.None) return;
+        if (Wallet.GetFertilizerCount(type) > 0)
+        {
+            _ProcessApplyFertilizerOnFarmField(field, type);
+            RefreshActionMenusForExplorer();
+            return;
+        }
+        Pool.PopupObject<QVPfUIQueryBuyFertilzier>(QVObjectPoolItemType.QVPfUIQueryBuyFertilzier, null)?.ShowDialogBox(type, true, (isBought, isTooDear, bought) =>
+        {
+            QVEntityTypeContainer entity = new(bought);
+            if (isBought && bought != QVFertilizerType.QVType.None)
+            {
+                Managers.Instance!.UtilShowInformMessage_FertilizerBought(entity);
+                if (field.IsAlive()) _ProcessApplyFertilizerOnFarmField(field, bought);
+                RefreshActionMenusForExplorer();
+            }
+            else if (isTooDear) _ShowNotAffordableAndGuide(entity, Design.FarmFertilizer.PriceConditionOf(entity));
+        });
+    }
+
+    /// <summary>Also fills the field up. Uses one fertiliser.</summary>
+    static bool _ProcessApplyFertilizerOnFarmField(QVPfFarmFieldBase field, QVFertilizerType.QVType type)
+    {
+        ulong id = field.EntityID;
+        var farm = CityRecord.StockFarmProduce;
+        float seconds = Design.FarmFertilizer.GetFertilizingDurationSecondsInWorldTime(new(type));
+        if (id == 0 || seconds <= 0 || Wallet.GetFertilizerCount(type) <= 0) return false;
+        float space = Design.EntityWrapper.Util_GetMaxFeedAmountSpace(field.EntityType), missing = space - farm.FarmField_GetResourceCurrentAmount(id);
+        if (missing > 0 && !farm.FarmField_SafelyAddResourceAmount(id, missing, false)) return false;
+        if (!farm.FarmField_ApplyGrowthBoost(id, seconds, Design.FarmFertilizer.GetGrowthSpeedMultiplier(new(type)), false)) return false;
+        Wallet.ConsumeFertilizer(type, 1, true);
+        farm.Save();
+        field.Feed_SetCurrentAmount(farm.FarmField_GetResourceCurrentAmount(id), true, QVWorkedByType.ByPlayer);
+        field.Fertilizer_SetCurrentRemainedSecondsInWorldTime(farm.FarmField_GetGrowthBoostWorldSeconds(id));
+        return true;
+    }
+
+    void _HandleActionMenu_Change_PlantingSource()
+    {
+        if (_playerInteractables.CurrentAimingTarget is not QVPfFarmFieldSourceSign { ParentFarmFieldRef: { } field }) return;
+        if (Design.EntityWrapper.Util_GetAllEntitiesWithCanBeAccepted(field.EntityType, QVEntityTypeContainerCategory.FarmSourceType) is not { } candidates) return;
+        Pool.PopupObject<QVPfUIQueryEntityToChange>(QVObjectPoolItemType.QVPfUIQueryEntityToChange, null)?.ShowDialogBox(candidates, true, (isChosen, source) =>
+        {
+            if (isChosen && field.IsAlive()) _TryTo_Change_DesignatedFarmSourceFor(field, source);
+        });
+    }
+
+    void _TryTo_Change_DesignatedFarmSourceFor(QVPfFarmFieldBase field, QVEntityTypeContainer source)
+    {
+        if (source.FarmSourceType == 0 || Design.EntityWrapper.CanBeAcceptedIn(source) != field.EntityType || field.DesignatedFarmSource_Get() == source) return;
+        var record = CityRecord.StockFarmProduce.FarmField_Get(field.EntityID);
+        if (record is null || record.FarmSource_GetCurrentCount() + record.FarmProduce_GetAll().Count + record.FarmProduceBasket_GetAll().Values.Sum(static basket => basket.Count) == 0)
+        {
+            Change();
+            return;
+        }
+        _AskYesNo(QVLocaleHandler.ChangePlantingSourceConfirmTitle, QVLocaleHandler.ChangePlantingSourceConfirmMessage, QVLocaleHandler.TextCONFIRM, () =>
+        {
+            if (field.IsAlive()) Change();
+        });
+
+        void Change()
+        {
+            _Process_Change_DesignatedFarmSourceFor(field, source);
+            RefreshActionMenusForExplorer();
+        }
+    }
+
+    /// <summary>What grows and lies there is lost.</summary>
+    static void _Process_Change_DesignatedFarmSourceFor(QVPfFarmFieldBase field, QVEntityTypeContainer source)
+    {
+        field.FarmSource_TryToDestroyAll();
+        field.FarmProduce_TryToDestroyAll();
+        field.FarmProduceBasket_TryToDestroyAll();
+        field.DesignatedFarmSource_Set(source);
+        var farm = CityRecord.StockFarmProduce;
+        farm.FarmSource_SafelyRemoveAll(field.EntityID, false);
+        farm.FarmProduce_RemoveAll(field.EntityID, false);
+        farm.FarmProduceBasket_RemoveAll(field.EntityID, false);
+        farm.DesignatedFarmSource_Set(field.EntityID, source.FarmSourceType, true);
+    }
+
+    /// <summary>Calls back only when the answer is yes.</summary>
+    static void _AskYesNo(string titleKey, string messageKey, string yesKey, Action onYes)
+    {
+        if (Pool.PopupObject<QVPfUIAskYesNo>(QVObjectPoolItemType.QVPfUIAskYesNo, null) is not { } question) return;
+        var texts = QVLocaleHandler.Instance;
+        question.SetTitle(texts.GetLocalizedString(titleKey));
+        question.SetMessage(texts.GetLocalizedString(messageKey));
+        question.SetButtonTextYes(texts.GetLocalizedString(yesKey));
+        question.SetButtonTextNo(texts.GetLocalizedString(QVLocaleHandler.TextCANCEL));
+        question.ShowDialogBox(true, isYes =>
+        {
+            if (isYes) onYes();
+        });
+    }
 }

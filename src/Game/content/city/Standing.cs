@@ -74,6 +74,15 @@ static class Standing
             parent.Point($"{name}_{i}", (i % across - (across - 1) / 2f) * stepX, (i / across - (deep - 1) / 2f) * stepZ);
     }
 
+    /// <summary>Places in rows round the middle of an object, and in layers, each for one thing.</summary>
+    public static void Grid(this SceneObject thing, int across, int deep, float stepX, float stepZ, int layers = 1, float stepY = 0.25f) =>
+        thing.Add<QVEntityTypePointsByDimension>(grid =>
+        {
+            (grid._root, grid._maxCapacity) = (thing, across * deep * layers);
+            (grid._dimensionGridX, grid._dimensionGridZ) = (across, deep);
+            (grid._dimensionWidth, grid._dimensionDepth, grid._dimensionHeight) = (stepX, stepZ, stepY);
+        });
+
     /// <summary>A wall that closes a strip of ground between two corners.</summary>
     public static SceneObject Wall(this SceneObject parent, float west, float east, float south, float north, float height = 3)
     {

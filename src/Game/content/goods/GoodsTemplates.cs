@@ -41,10 +41,11 @@ static class GoodsTemplates
             {
                 Piece(root, Goods.MeshOf(pair)!);
                 if (pair.MenuType != 0) root.Thing<QVPfMenuObjectBase>(pair);
-                else if (QVFarmProduceType.KindOf(pair.FarmProduceType) is QVFarmProduceType.QVKind.Dairy or QVFarmProduceType.QVKind.Meat)
-                    root.Thing<QVPfFarmProduceAnimalBase>(pair);
-                // Flour and feed are carried just as the harvest is.
-                else root.Thing<QVPfFarmProduceBase>(pair);
+                // Meat is picked up where it lies.
+                else if (QVFarmProduceType.IsTypeMeat(pair.FarmProduceType)) root.Thing<QVPfFarmProduceAnimalBase>(pair, isAlwaysInUse: true);
+                // Everything else would hide its bed or its basket from the aim. Flour and feed are carried just as the harvest is.
+                else (QVFarmProduceType.IsTypeDairy(pair.FarmProduceType) ? root.Thing<QVPfFarmProduceAnimalBase>(pair) : root.Thing<QVPfFarmProduceBase>(pair))
+                    .IgnoreInteractableTarget = true;
             });
     }
 
@@ -53,7 +54,7 @@ static class GoodsTemplates
         root.Show("_scaleRoot", mesh);
         root.Layer = TagName.LayerOf(TagName.LayerInteractable);
         var size = Vector3.Max(mesh.High - mesh.Low, new Vector3(0.06f));
-        root.Add<BoxCollider>(box => (box.Size, box.Centre) = (size, mesh.Centre with { Y = size.Y / 2 }));
+        root.Add<BoxCollider>(box => (box.Size, box.Centre, box.IsTrigger) = (size, mesh.Centre with { Y = size.Y / 2 }, true));
     }
 
     /// <summary>The lid turns about its hinge; the contents lie on the floor of the box.</summary>
@@ -101,7 +102,7 @@ static class GoodsTemplates
     {
         root.Touchable(0.44f, 0.3f, 0.44f, isTrigger: true);
         root.Show("_rootMesh", Goods.Basket);
-        root.Point("_entityContainer", 0, 0, y: 0.05f).Places("_entityContainer", across, deep, step, step);
+        root.Point("_entityContainer", 0, 0, y: 0.05f).Grid(across, deep, step, step);
     }
 
     /// <summary>One dish stands in the middle, several on their own places.</summary>

@@ -1,44 +1,46 @@
 using System.Numerics;
 using Engine;
-using Key = Game.QVObjectPoolItemType;
+using Source = Game.QVFarmSourceType.QVType;
 
 namespace Game;
 
 /// <summary>Crops and fruit trees with the parts that grow, ripen and wither.</summary>
 static class PlantTemplates
 {
-    static readonly (Key Key, Lazy<PlantModel> Plant)[] plants =
+    static readonly (Source Type, Lazy<PlantModel> Plant)[] plants =
     [
-        (Key.QVPfFarmSourceCropWheat, new(Crops.Wheat)),
-        (Key.QVPfFarmSourceCropCorn, new(Crops.Corn)),
-        (Key.QVPfFarmSourceCropPotato, new(Crops.Potato)),
-        (Key.QVPfFarmSourceCropTomato, new(Crops.Tomato)),
-        (Key.QVPfFarmSourceCropPaprika, new(Crops.Paprika)),
-        (Key.QVPfFarmSourceCropCarrot, new(Crops.Carrot)),
-        (Key.QVPfFarmSourceCropMushroom, new(Crops.Mushroom)),
-        (Key.QVPfFarmSourceFruitApple, new(FruitTrees.Apple)),
-        (Key.QVPfFarmSourceFruitGrape, new(FruitTrees.Grape)),
-        (Key.QVPfFarmSourceFruitCherry, new(FruitTrees.Cherry)),
-        (Key.QVPfFarmSourceFruitOrange, new(FruitTrees.Orange)),
-        (Key.QVPfFarmSourceFruitCoffee, new(FruitTrees.Coffee)),
+        (Source.Crops_Wheat, new(Crops.Wheat)),
+        (Source.Crops_Corn, new(Crops.Corn)),
+        (Source.Crops_Potato, new(Crops.Potato)),
+        (Source.Crops_Tomato, new(Crops.Tomato)),
+        (Source.Crops_Paprika, new(Crops.Paprika)),
+        (Source.Crops_Carrot, new(Crops.Carrot)),
+        (Source.Crops_Mushroom, new(Crops.Mushroom)),
+        (Source.Fruits_Apple, new(FruitTrees.Apple)),
+        (Source.Fruits_Grape, new(FruitTrees.Grape)),
+        (Source.Fruits_Cherry, new(FruitTrees.Cherry)),
+        (Source.Fruits_Orange, new(FruitTrees.Orange)),
+        (Source.Fruits_Coffee, new(FruitTrees.Coffee)),
     ];
 
     public static void Register()
     {
-        foreach (var (key, plant) in plants) ObjectPoolManager.RegisterTemplate(key, root => Build(root, plant.Value));
+        foreach (var (type, plant) in plants) ObjectPoolManager.RegisterTemplate(ObjectPoolManager.KeyOf((QVEntityTypeContainer)type), root => Build(root, type, plant.Value));
     }
 
-    static void Build(SceneObject root, PlantModel plant)
+    static void Build(SceneObject root, Source type, PlantModel plant)
     {
-        var grows = new SceneObject("_scaleRootForGrowing_0", root);
+        // It swells while the plant still hops into its bed.
+        var popup = new SceneObject("Popup", root);
+        var grows = new SceneObject("_scaleRootForGrowing_0", popup);
         var normal = new SceneObject("_visualNormal_0", grows);
         if (plant.Ripe is null) normal.Show("Green", plant.Green);
         else
         {
             // Green until it is full-grown.
             var pair = new SceneObject("_wheatVisual_0", normal);
-            pair.Show("_on", plant.Ripe).SetActive(false);
-            pair.Show("_off", plant.Green);
+            var (ripe, green) = (pair.Show("_on", plant.Ripe), pair.Show("_off", plant.Green));
+            pair.Add<QVUtilObjectOnOff>(it => (it._on, it._off, it._isOn) = (ripe, green, false));
         }
         // Fruits grow by the cube of what the green does, out of its middle: a young plant has none to be seen.
         if (plant.Fruits is not null)
@@ -50,5 +52,12 @@ static class PlantTemplates
         grows.Show("_visualWithered_0", plant.Withered).SetActive(false);
         for (int i = 0; i < 3; i++)
             root.Point($"_spawnPointForFarmProduces_{i}", MathF.Sin(i * 2.1f) * 0.14f, MathF.Cos(i * 2.1f) * 0.14f, i * 120, 0.03f);
+        QVPfFarmSourceBase source = type switch
+        {
+            Source.Crops_Wheat => root.Add<QVPfFarmSourceCropWheat>(),
+            _ when QVFarmSourceType.IsTypeCrop(type) => root.Add<QVPfFarmSourceCropBase>(),
+            _ => root.Add<QVPfFarmSourceFruitsBase>(),
+        };
+        (source.EntityType, source._rootLocalPopup) = (type, popup);
     }
 }

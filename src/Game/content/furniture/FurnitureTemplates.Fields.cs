@@ -1,0 +1,156 @@
+using System.Numerics;
+using Engine;
+using static Game.QVInteractableType;
+
+namespace Game;
+
+/// <summary>Beds, orchards and pens: where things grow and lie, what they drink and eat, and the board that tells it.</summary>
+static partial class FurnitureTemplates
+{
+    static void Field(SceneObject root, QVType type)
+    {
+        bool isPen = IsTypeFarmFieldAnimal(type);
+        float floor = isPen ? 0.02f : 0.12f, middle = isPen ? Fields.PenCentre.Z : 0;
+        root.Point("_center", 0, middle, y: floor);
+        // Plants stand two by two, a tree stands alone, animals come into the free front half.
+        var sources = root.Point("_pointsFarmSources", 0, type switch { QVType.FarmField_CageChicken => 0.05f, _ => isPen ? 0.3f : 0 }, y: floor);
+        switch (type)
+        {
+            case QVType.FarmField_Crop: sources.Grid(2, 2, 0.48f, 0.48f); break;
+            case QVType.FarmField_Fruits: sources.Grid(1, 1, 0, 0); break;
+            case QVType.FarmField_CageChicken: sources.Grid(3, 2, 1.1f, 0.6f); break;
+            default: sources.Grid(3, 1, 1.15f, 0); break;
+        }
+        var produce = root.Point("_pointsFarmProduce", 0, isPen ? 0.3f : 0, y: floor + 0.01f);
+        if (isPen) produce.Grid(6, 4, 0.45f, 0.4f);
+        else produce.Grid(4, 3, 0.21f, 0.27f, layers: 2, stepY: 0.12f);
+
+        root.Point("_staffPoints_Working", 0, isPen ? -2.3f : -0.85f);
+        root.Point("_staffPoints_Ready", 0.6f, isPen ? -2.8f : -1.5f);
+        root.Point("_staffPoints_Visiting", -0.6f, isPen ? -2.3f : -0.85f);
+        if (isPen) PenParts(root, type);
+        Board(root, type, isPen);
+        root.Workable();
+        var field = type switch
+        {
+            QVType.FarmField_CageChicken => root.Thing<QVPfFarmFieldAnimalChicken>(type),
+            QVType.FarmField_CageCow => root.Thing<QVPfFarmFieldAnimalCow>(type),
+            QVType.FarmField_CagePig => root.Thing<QVPfFarmFieldAnimal>(type),
+            _ => (QVPfFarmFieldBase)root.Thing<QVPfFarmFieldCropAndFruitsBase>(type),
+        };
+        if (isPen) (field._width, field._depth) = (Fields.PenSize.X, Fields.PenSize.Z);
+    }
+
+    /// <summary>What grows here, how much water is left, and how long the fertiliser works.</summary>
+    static void Board(SceneObject root, QVType type, bool isPen)
+    {
+        const float BoardReach = 12;
+        var sign = root.Find("_farmFieldSourceSign") ?? root.Point("_farmFieldSourceSign", 0.3f, -0.46f);
+        if (!isPen) sign.Show("Label", label);
+        sign.Touchable(isPen ? 0.56f : 0.3f, isPen ? 1.04f : 0.36f, 0.1f, isTrigger: true);
+        var face = new SceneObject("Face", sign)
+        {
+            LocalPosition = isPen ? new(0, 0.83f, -0.075f) : new(0, 0.26f, -0.019f),
+            LocalScale = new(isPen ? 0.0031f : 0.002f),
+        };
+        face.Add<Rectangle>(area => area.SizeDelta = Vector2.Zero);
+        face.Add<Canvas>(canvas => (canvas.IsInWorld, canvas.Reach) = (true, BoardReach));
+
+        var kind = face.Area("_pivot", Look.Middle, default, new(150, 106));
+        var picture = kind.Icon("_iconRenderer", Look.Middle, new(-34, 16), 68);
+        var name = kind.Write("_textName", Look.Middle, new(0, -36), new(140, 28), 24, Look.Ink);
+        sign.Thing<QVPfFarmFieldSourceSign>(QVType.FarmSource_Sign);
+        var about = sign.Get<QVPfFarmFieldSourceSign>()!;
+        (about._pivot, about._iconRenderer, about._textName) = (kind, picture, name.Object.Add<QVLocalizeWithParam>());
+
+        var (water, amount) = Row(face, "Water", 32, Icons.Of(QVFeedType.QVType.Water), Look.Energy);
+        var (time, seconds) = Row(face, "Boost", 2, Icons.Of(new QVEntityTypeContainer(isPen ? QVFertilizerType.QVType.SpecialFeed : QVFertilizerType.QVType.SpecialFertilizer)), Look.Gold);
+        time.SetActive(false);
+        if (isPen) water.SetActive(false);
+        else
+        {
+            var bin = root.Point("_farmFeedBin", 0, 0, y: 0.2f);
+            bin.Add<QVPfFarmFeedBinWater>(it => (it.EntityType, it._rootMesh, it._textFeedAmount) = (QVType.FarmFeedBin_Water, water, amount));
+        }
+        var boost = root.Point("_farmSpecialFeedQuantity", 0, 0, y: isPen ? 1 : 0.4f);
+        var shine = boost.Point("_pivot", 0, 0);
+        shine.Add<ParticleSystem>().Settings = growth;
+        shine.SetActive(false);
+        boost.Add<QVPfFarmFeedSpecialQuantityFertilizer>(it => (it._pivot, it._textQuantity) = (shine, seconds));
+    }
+
+    static (SceneObject, Label) Row(SceneObject face, string name, float height, Sprite? picture, Colour ink)
+    {
+        var row = face.Area(name, Look.Middle, new(38, height), new(72, 30));
+        row.Icon("Icon", Look.Left, default, 28, picture);
+        return (row, row.Write("Text", Look.Left, new(31, 0), new(44, 30), 26, ink));
+    }
+
+    static readonly Mesh label = new MeshBuilder("Label")
+        .Paint(Palette.Oak).Boxes(0.1f, 0, 0.012f, 0.03f, 0.2f, 0.024f, 0.008f)
+        .Paint(Palette.White).Box(0, 0.14f, 0, 0.32f, 0.24f, 0.03f, 0.014f)
+        .Build(0);
+
+    static readonly ParticleSettings growth = new()
+    {
+        Loops = true, Rate = 6, Most = 14, Life = (1, 1.5f), Speed = (0.3f, 0.5f), Size = (0.07f, 0.13f), Spread = 20,
+        Radius = 0.45f, Gravity = -0.1f, Picture = Dots.Star,
+        Tints = [Colour.Of(Palette.Sun), Colour.Of(Palette.Lime), Colour.White], Sizes = [0.2f, 1, 0.3f],
+    };
+
+    /// <summary>Floor, rails, posts and house are solid, for animals too, but the aim goes past them; the gate is a metre wide.</summary>
+    static void PenParts(SceneObject root, QVType type)
+    {
+        Trough(root, type);
+        var obstacles = root.Part("_rootNavMeshObstacles")!;
+        ReadOnlySpan<(float X, float Z, float Width, float Depth)> rails =
+        [
+            (0, 1.95f, 3.9f, 0.1f), (-1.9f, 0.65f, 0.1f, 2.7f), (1.9f, 0.65f, 0.1f, 2.7f), (-1.2f, -0.65f, 1.4f, 0.1f), (1.2f, -0.65f, 1.4f, 0.1f),
+        ];
+        foreach (var (x, z, width, depth) in rails)
+            obstacles.Point("Rail", x, z).Railing(width, depth, 0.8f, GroundKind.Furniture);
+        var floor = obstacles.Point("Floor", Fields.PenCentre.X, Fields.PenCentre.Z);
+        floor.Layer = TagName.LayerOf("LayerFence");
+        floor.Add<BoxCollider>().Size = new(Fields.PenSize.X, 0.04f, Fields.PenSize.Z);
+        if (type == QVType.FarmField_CageChicken)
+            obstacles.Point("House", Fields.HenHouse.X, Fields.HenHouse.Z)
+                .Railing(Fields.HenHouseSize.X, Fields.HenHouseSize.Y, 1.2f, GroundKind.Furniture);
+        else
+            foreach (var (x, z) in Fields.ShedPosts) obstacles.Point("Post", x, z).Railing(0.1f, 0.1f, 1.2f, GroundKind.Furniture);
+        obstacles.Point("Trough", Fields.Trough.X, Fields.Trough.Z).Add<WalkObstacle>().Size = new(1.1f, 0.46f);
+        if (root.Find("_farmProduceBasket") is not { } basket) return;
+        // Twelve eggs, or six pails of milk.
+        bool isMilk = type == QVType.FarmField_CageCow;
+        var size = isMilk ? new Vector2(0.92f, 0.62f) : new(0.5f, 0.5f);
+        basket.Touchable(size.X, 0.3f, size.Y, isTrigger: true);
+        obstacles.Point("Basket", Fields.PenBasket.X, Fields.PenBasket.Z).Railing(size.X, size.Y, 0.3f, GroundKind.Furniture);
+        var places = basket.Point("_entityContainer", 0, 0, y: 0.05f);
+        if (isMilk)
+        {
+            places.Grid(3, 2, 0.28f, 0.28f);
+            basket.Thing<QVPfFarmProduceBasketMilk>(QVType.FarmProduceBasket_Milk);
+        }
+        else
+        {
+            places.Grid(4, 3, 0.075f, 0.09f);
+            basket.Thing<QVPfFarmProduceBasketBase>(QVType.FarmProduceBasket_Egg);
+        }
+    }
+
+    /// <summary>Trough and feed hang below their bin, which shows how much is left.</summary>
+    static void Trough(SceneObject root, QVType type)
+    {
+        var bin = root.Point("_farmFeedBin", Fields.Trough.X, Fields.Trough.Z);
+        bin.Touchable(1.1f, 0.4f, 0.46f);
+        foreach (string part in (ReadOnlySpan<string>)["_rootMesh", "_visualObject"]) root.Find(part)!.SetParent(bin);
+        bin.Point("_heightVisualObjectFrom", 0, 0, y: Fields.NoFeed.Y);
+        bin.Point("_heightVisualObjectTo", 0, 0, y: Fields.FullFeed.Y);
+        bin.Point("_pointFeedingEffect", 0, 0, y: 0.6f);
+        bin.Thing<QVPfFarmFeedBinFeed>(type switch
+        {
+            QVType.FarmField_CageChicken => QVType.FarmFeedBin_Feed_Chicken,
+            QVType.FarmField_CageCow => QVType.FarmFeedBin_Feed_Cow,
+            _ => QVType.FarmFeedBin_Feed_Pig,
+        })._rootMesh = bin.Find("_rootMesh");
+    }
+}
