@@ -66,6 +66,7 @@ public static class GameContent
         Scenes.Register(StoreGallery.Scene, StoreGallery.Build);
         Scenes.Register(YardGallery.Scene, YardGallery.Build);
         Scenes.Register(EffectGallery.Scene, EffectGallery.Build);
+        Scenes.Register(FarmGallery.Scene, FarmGallery.Build);
         Scenes.Register(ScreenGallery.Scene, ScreenGallery.Build);
         Scenes.Register(PartsGallery.Scene, PartsGallery.Build);
         Scenes.Register(DialogGallery.Scene, DialogGallery.Build);

@@ -10,6 +10,7 @@ public static partial class ContentCheck
     [
         ("QVPfTweenObjectBase", "_rootLocalPopup"),
         ("QVPfEntityBase", "_colliderInteractable"),
+        ("QVEntityTypePointsByDimension", "_pointLayoutPoints"),
         ("QVOutlineQuickOutline", "_selfRenderers"),
         ("QVPfUISimpleButton", "_posCenter, _icon, _textMainTitle, _textDescription1, _textDescription2, _badge"),
         ("QVPfUIProgressBarEx", "_imageFillSecond, _customIcon, _textCustom, _textCustom2, _textCustom3"),

@@ -37,6 +37,17 @@ public abstract class QVPfFarmSourceBase : QVPfEntityBase
         InitializeFromAsset(0, 0);
     }
 
+    /// <summary>Out of the pool, with its id and all that the design says of it.</summary>
+    public static QVPfFarmSourceBase? Popup(ulong id, QVEntityTypeContainer type, SceneObject? parent)
+    {
+        if (Pool.PopupEntity<QVPfFarmSourceBase>(type, parent) is not { } source) return null;
+        source.EntityID = id;
+        source.InitializeFromAsset(Design.StoreOption.ConvertWorldSecondsToGameSeconds(Design.EntityWrapper.Util_GetGrowingDurationInWorldTime(type)),
+            Design.StoreOption.ConvertWorldConsumptionRateToGameRate(Design.EntityWrapper.Util_GetFeedConsumptionRateInWorldTime(type)));
+        source.SetGrowingProcessInSeconds(0);
+        return source;
+    }
+
     public void InitializeFromAsset(float totalDurationToGrow, float feedConsumptionRate) =>
         (TotalGrowingDuration, FeedConsumptionRate) = (MathF.Max(totalDurationToGrow, 0), MathF.Max(feedConsumptionRate, 0));
 

@@ -1,10 +1,68 @@
+using Engine;
+
 namespace Game;
 
 /// <summary>A machine that makes one thing of another. Its queue stands in the saves; it shows that it works.</summary>
 public class QVPfFarmProcessUnitBase : QVPfInstallableObjectBase
 {
-    public void StartProcessing() { }
-    public void StopProcessing() { }
+    ObstacleRotationByOffset[] _rotator = [];
+    ObstacleMoveByOffset[] _mover = [];
+    ObstacleScaleByOffset[] _scaler = [];
+    QVUnitWorkingVisualBase[] _workingVisuals = [];
+    SceneObject[] _effectProcessing = [];
+    SceneObject? _visualRootForHasCompletedItem;
+    bool _isUnitProcessing;
+
+    protected override void _SetUp()
+    {
+        base._SetUp();
+        _rotator = Row<ObstacleRotationByOffset>("_rotator");
+        _mover = Row<ObstacleMoveByOffset>("_mover");
+        _scaler = Row<ObstacleScaleByOffset>("_scaler");
+        _workingVisuals = Row<QVUnitWorkingVisualBase>("_workingVisuals");
+        _effectProcessing = Object.FindOwnRow("_effectProcessing");
+        _visualRootForHasCompletedItem = Object.FindOwn("_visualRootForHasCompletedItem");
+
+        T[] Row<T>(string name) where T : class => [.. Object.FindOwnRow(name).Select(static part => part.Get<T>()).OfType<T>()];
+    }
+
+    public override void Cleanup()
+    {
+        base.Cleanup();
+        StopProcessing();
+        SetHasCompletedItemVisual(false);
+    }
+
+    public void StartProcessing() => _SetProcessing(true);
+    public void StopProcessing() => _SetProcessing(false);
+
+    void _SetProcessing(bool isWorking)
+    {
+        if (_isUnitProcessing == isWorking) return;
+        _VerifyAwake();
+        _isUnitProcessing = isWorking;
+        foreach (var effect in _effectProcessing) effect.SetActive(isWorking);
+        foreach (var part in _rotator)
+            if (isWorking) part.StartRotation();
+            else part.StopRotation();
+        foreach (var part in _mover)
+            if (isWorking) part.StartMove();
+            else part.StopMove();
+        foreach (var part in _scaler)
+            if (isWorking) part.StartScale();
+            else part.StopScale();
+        foreach (var part in _workingVisuals)
+            if (isWorking) part.StartVisual();
+            else part.StopVisual();
+    }
+
     /// <summary>Something is ready to be taken out.</summary>
-    public void SetHasCompletedItemVisual(bool hasCompleteItem) { }
+    public void SetHasCompletedItemVisual(bool hasCompleteItem)
+    {
+        _VerifyAwake();
+        _visualRootForHasCompletedItem?.SetActive(hasCompleteItem);
+    }
+
+    public override ActionMenus? GetActionMenusForAimingTarget(QVPfVRToolBox? VRToolBox, QVPfContainerBoxBase? holdingBox) =>
+        holdingBox is not null || VRToolBox?.IsAnyToolActive() == true ? null : [(QVActionMenuType.QVType.Farm_FarmProcessUnit_Occupy, new(EntityType))];
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 
 namespace Game;
 
@@ -10,6 +11,15 @@ public sealed class QVUnitWorkingVisualUpAndDown : QVUnitWorkingVisualBase
     /// <summary>Seconds.</summary>
     public float _durationWorking = 1, _durationNotWorking = 1;
 
-    public override void StartVisual() { }
-    public override void StopVisual() { }
+    Vector3? _originalLocalPosition;
+
+    public override void StartVisual() => _GoTo(_offsetWorking, _durationWorking);
+    public override void StopVisual() => _GoTo(_offsetNotWorking, _durationNotWorking);
+
+    void _GoTo(Vector3 offset, float duration)
+    {
+        _originalLocalPosition ??= Object.LocalPosition;
+        Tweens.StopOf(Object);
+        Object.MoveLocallyTo(_originalLocalPosition.Value + offset, duration).With(Ease.Linear);
+    }
 }

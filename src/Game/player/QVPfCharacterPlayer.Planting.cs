@@ -137,12 +137,8 @@ public sealed partial class QVPfCharacterPlayer
     /// <summary>A thing out of the box keeps its id as a plant.</summary>
     bool _TryToPlant(QVPfFarmFieldBase field, QVPfContainerBoxBase box, QVEntityIdentifier item, float delay, bool isNewKind)
     {
-        if (Pool.PopupEntity<QVPfFarmSourceBase>(item.EntityType, Object) is not { } source) return false;
+        if (QVPfFarmSourceBase.Popup(item.EntityID, item.EntityType, Object) is not { } source) return false;
         source.Object.SetPose(box.GetBoxItemPosition(), box.GetBoxItemRotation());
-        source.EntityID = item.EntityID;
-        source.InitializeFromAsset(Design.StoreOption.ConvertWorldSecondsToGameSeconds(Design.EntityWrapper.Util_GetGrowingDurationInWorldTime(item.EntityType)),
-            Design.StoreOption.ConvertWorldConsumptionRateToGameRate(Design.EntityWrapper.Util_GetFeedConsumptionRateInWorldTime(item.EntityType)));
-        source.SetGrowingProcessInSeconds(0);
         source.TryToSetInteractable(true);
         source.SetLocalScale(new(source.ScaleInContainerBox));
         source.SetFarmSourceStatus(QVFarmSourceStatus.QVType.Common_Growing);

@@ -24,6 +24,48 @@ static partial class FurnitureTemplates
         var done = root.Point("_visualRootForHasCompletedItem", 0, 0, y: plan.Height + 0.42f);
         done.Add<MeshRenderer>(renderer => (renderer.Mesh, renderer.CastsShadow) = (doneSign, false));
         done.SetActive(false);
+        Movements(root, plan.Type);
+    }
+
+    /// <summary>What moves while a machine works. Idle it stands still, so that its state can be told from afar.</summary>
+    static void Movements(SceneObject root, QVType type)
+    {
+        switch (type)
+        {
+            case QVType.FarmProcessUnit_Mill: Turns(0, new(0, 0, 45)); break;
+            case QVType.FarmProcessUnit_CheeseMaker: Turns(0, new(0, 70, 0)); break;
+            case QVType.FarmProcessUnit_SausageMaker:
+                Turns(0, new(-170, 0, 0));
+                Moves((new(0.012f, 0, 0), 0.35f), (new(-0.024f, 0, 0), 0.7f), (new(0.012f, 0, 0), 0.35f));
+                break;
+            case QVType.FarmProcessUnit_CoffeeMaker:
+                Turns(0, new(0, 0, 80));
+                Turns(1, new(0, -60, 0));
+                break;
+            case QVType.Cooker_Pan: Moves((new(0, 0.02f, 0.02f), 0.14f), (new(0, -0.02f, -0.02f), 0.2f), (default, 0.9f)); break;
+            case QVType.Cooker_Oven:
+                root.Find("_scaler_0")!.Add<ObstacleScaleByOffset>(fire =>
+                {
+                    fire._beginAtAwake = false;
+                    fire._frameOffset = [new(new(0.12f, 0.3f, 0.1f), 0.16f), new(new(-0.16f, -0.42f, -0.12f), 0.22f), new(new(0.08f, 0.22f, 0.04f), 0.13f)];
+                });
+                break;
+            case QVType.Cooker_CookingPot: Moves((new(0, 0.016f, 0), 0.07f), (new(0, -0.016f, 0), 0.06f), (new(0.004f, 0.01f, 0), 0.06f), (new(-0.004f, -0.01f, 0), 0.06f), (default, 0.4f)); break;
+            case QVType.Cooker_Fryer:
+                // The baskets dip into the oil.
+                foreach (var basket in root.FindOwnRow("_workingVisuals")) basket.Add<QVUnitWorkingVisualUpAndDown>(it => it._offsetWorking = new(0, -0.08f, 0));
+                break;
+            case QVType.Cooker_Juicer: Turns(0, new(0, 900, 0)); break;
+            case QVType.Cooker_CoffeeMachine: Turns(0, new(0, 50, 0)); break;
+        }
+
+        // Round and round at one speed.
+        void Turns(int index, Vector3 degreesPerSecond) => root.Find($"_rotator_{index}")!.Add<ObstacleRotationByOffset>(it =>
+            (it._rotationFrame, it._rotationFrameIsPingPongLoop) = ([new(degreesPerSecond, 1, Curve.Line())], false));
+
+        // The ways add up to nothing: it ends where it began.
+        void Moves(params (Vector3 Way, float Seconds)[] steps) => root.Find("_mover_0")!.Add<ObstacleMoveByOffset>(it =>
+            (it._frameOffset, it._isPingPongLoop, it._beginAtAwake) = ([.. steps.Select(static step => new ObstacleMoveByOffset.MovingFrameKeyOffset(step.Way, step.Seconds))], false, false));
     }
 
     static readonly ParticleSettings steam = new()
@@ -80,14 +122,17 @@ static partial class FurnitureTemplates
             jet.Add<ParticleSystem>().Settings = drops;
             jet.SetActive(false);
         }
+        head.Add<QVPfFarmSprinklerRotator>(it => it._rootsWateringEffect = [.. head.Parts("_rootsWateringEffect")]);
         var preview = root.Point("_radiusPreview", 0, 0, y: 0.03f);
-        var disc = new SceneObject("_rootRadiusPreview", new SceneObject("_pivot", preview));
+        var pivot = new SceneObject("_pivot", preview);
+        var disc = new SceneObject("_rootRadiusPreview", pivot);
         disc.Add<MeshRenderer>(renderer =>
         {
             (renderer.Mesh, renderer.CastsShadow) = (reach, false);
             renderer.Materials.Add(reachColour);
         });
-        preview.Part("_pivot")!.SetActive(false);
+        pivot.SetActive(false);
+        preview.Add<QVPfFarmSprinklerRadiusPreview>(it => (it._pivot, it._rootRadiusPreview) = (pivot, disc));
     }
 
     // One metre across at scale 1.
