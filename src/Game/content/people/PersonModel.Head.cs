@@ -175,16 +175,18 @@ partial class PersonModel
                 mesh.Paint(look.Accent).Ball(0, 1.305f, -0.205f, 0.042f, 0.042f, 0.025f, 8, 5);
                 break;
             case PersonHair.Bald:
-                // A wreath of tufts from ear to ear.
-                const int Tufts = 9;
-                for (int i = 0; i < Tufts; i++)
+                // A wreath from ear to ear: full at the neck, with a soft uneven rim.
+                mesh.Sheet(22, 5, (u, v) =>
                 {
-                    float part = i / (Tufts - 1f), middle = MathF.Sin(part * MathF.PI);
-                    var (sin, cos) = MathF.SinCos(MathF.PI * (1.02f + part * 0.96f));
-                    mesh.Pose(cos * 0.2f, 1.2f - 0.045f * middle + i % 2 * 0.02f, sin * 0.19f, yaw: 90 - (1.02f + part * 0.96f) * 180)
-                        .Ball(0, 0, 0, 0.085f, 0.062f + 0.028f * middle, 0.033f, 9, 6);
-                }
-                mesh.Pose();
+                    float middle = MathF.Sin(MathF.PI * Math.Clamp(u, 0.004f, 0.996f)), full = MathF.Pow(middle, 0.35f);
+                    var (sin, cos) = MathF.SinCos(MathF.PI * (1.0f + u));
+                    float high = 1.23f - 0.02f * middle + 0.009f * MathF.Sin(u * 25), low = 1.15f - 0.1f * middle;
+                    float y = float.Lerp((high + low) / 2, float.Lerp(low, high, v), full);
+                    // As far out as the head at this height, and as thick as hair in between.
+                    float round = MathF.Sqrt(MathF.Max(1 - MathF.Pow((y - 1.2f) / 0.225f, 2), 0.1f));
+                    float thick = 0.985f + 0.13f * MathF.Sqrt(MathF.Sin(Math.Clamp(v, 0.001f, 0.999f) * MathF.PI)) * full;
+                    return new(cos * 0.212f * round * thick, y, sin * 0.204f * round * thick);
+                });
                 break;
         }
         if (look.HasBeard)
