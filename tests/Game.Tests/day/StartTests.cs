@@ -106,6 +106,19 @@ public sealed class StartTests : GameTest
         Assert.Single(Scenes.Current.Roots, root => root.Name == "_mapRoot");
     }
 
+    /// <summary>The day begins before the closed door, with life on the square and nobody in the way.</summary>
+    [Fact]
+    public void The_first_view_of_the_day_is_lively_and_clear()
+    {
+        Until(() => Scenes.Find<PassersBy>() is { } found && found.Object.Children.Count > 0);
+        var places = Scenes.Find<PassersBy>()!.Object.Children.Select(static person => person.Position).ToList();
+        Assert.True(places.Count(static place => Vector3.Distance(place, CityPlan.Start) < 15) >= 5, string.Join(' ', places));
+        Assert.DoesNotContain(places, static place => place is { X: > -2.5f and < 2.5f, Z: > -12 and < 0 });
+        Until(() => IsPlaying);
+        Frames(30);
+        Assert.All(Scenes.Find<QVPfCity>()!.Object.Find("_frontDoor")!.GetAllBelow<QVStoreDoorRotator>(), static leaf => Assert.Equal(0, leaf.Object.LocalEuler.Y, 1f));
+    }
+
     [Fact]
     public void Yesterdays_city_leaves_the_memory()
     {
