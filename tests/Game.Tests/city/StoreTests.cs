@@ -55,6 +55,32 @@ public sealed class StoreTests : GameTest
     }
 
     [Fact]
+    public void Guests_open_the_front_door_and_nobody_is_buried_under_a_silo()
+    {
+        var guest = Exhibit.Of(QVObjectPoolItemType.QVPfNPCCustomer1, city);
+        guest.Position = new(0, 0, -3);
+        var agent = guest.Get<WalkAgent>() ?? guest.Add<WalkAgent>();
+        agent.Speed = 2;
+        var door = city.Find("_frontDoor")!.Get<QVStoreDoor>()!;
+        Frames(5);
+        Assert.False(door.IsOpened);
+        Assert.True(agent.SetDestination(new(0, 0, 4)));
+        Frames(70);
+        Assert.True(door.IsOpened);
+
+        var silo = Exhibit.Of(QVObjectPoolItemType.QVPfFarmSilo, city).Get<QVPfFarmSiloBase>()!;
+        silo.IsRelocating = true;
+        Frames(60);
+        // He is under way: it lands on his head.
+        silo.Position = guest.Position;
+        silo.IsRelocating = false;
+        Assert.InRange(Vector3.Distance(guest.Position, silo.Position), 1.4f, 2.6f);
+        silo.IsRelocating = true;
+        Frames(300);
+        Assert.Equal(0, Vector3.Distance(guest.Position, new(0, 0, 4)), 0.1f);
+    }
+
+    [Fact]
     public void A_can_opens_for_what_is_thrown_in_and_closes_again()
     {
         var (can, pool) = (city.GetBelow<QVPfTrashCan>()!, Managers.Instance!.ObjectPool);
