@@ -216,7 +216,8 @@ static class Zones
                 var at = Vector3.Lerp(a, b, t) - new Vector3(0, 1.6f * t * (1 - t), 0);
                 m.Paint(Palette.Ink).Tube(3, (before, 0.012f), (at, 0.012f));
                 if (k < Parts)
-                    m.Paint((k % 3) switch { 0 => 0xffb0a0u, 1 => Palette.LampLight, _ => 0xffe08au }, glow: 1)
+                    // The same from both ends: neighbours share their strings.
+                    m.Paint((Math.Min(k, Parts - k) % 3) switch { 0 => 0xffb0a0u, 1 => Palette.LampLight, _ => 0xffe08au }, glow: 1)
                         .Ball(at.X, at.Y - 0.06f, at.Z, 0.05f, 0.065f, 0.05f, 6, 4);
                 before = at;
             }
