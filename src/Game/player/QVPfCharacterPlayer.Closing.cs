@@ -10,10 +10,25 @@ public sealed partial class QVPfCharacterPlayer
     /// <summary>The day that the player lives in.</summary>
     public QVTaskMyGameMain? ParentTask { get; set; }
 
+    // The button is owed. It comes at closing time, or, when one was there already, once that has gone and the store is empty.
+    bool _waitForShowingCloseStore;
+
     void _OnStoreClosingTime()
     {
+        _waitForShowingCloseStore = true;
+        _TryToShowUICloseStore();
+        ParentTask?.GameTip_SetCurrentTip(QVGameTipType.QVTipType.CloseStoreAndReview);
+    }
+
+    void _UpdateForWaitForClosingStore()
+    {
+        if (_waitForShowingCloseStore && QVGameManager.Instance!.Customer.GetCustomerCountToVisitStore() <= 0) _TryToShowUICloseStore();
+    }
+
+    void _TryToShowUICloseStore()
+    {
         if (_uiCloseStore.IsAlive() || Pool.PopupObject<QVPfUIQueryCloseStore>(QVObjectPoolItemType.QVPfUIQueryCloseStore, null) is not { } query) return;
-        _uiCloseStore = query;
+        (_uiCloseStore, _waitForShowingCloseStore) = (query, false);
         query.OnButtonCloseStore = _OnButtonCloseStore;
         query.ShowDialogBox();
     }

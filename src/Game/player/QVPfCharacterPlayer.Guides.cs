@@ -2,10 +2,11 @@ using Engine;
 
 namespace Game;
 
-/// <summary>What leads the player: the line to his goal, the first lessons, and where to get money.</summary>
+/// <summary>What leads the player: the line to his goal, and where to get money.</summary>
 public sealed partial class QVPfCharacterPlayer
 {
     const float _guideLineMinDistance = 5;
+    const int _firstDayOfHireOffer = 2, _lastHourOfHireOffer = 12;
 
     QVPfUITutorialDirectionToTarget? _tutorialDirectionToTarget;
 
@@ -26,14 +27,8 @@ public sealed partial class QVPfCharacterPlayer
 
     public void ClearTutorialDirectionToTarget() => RefreshTutorialDirectionToTarget(null, null);
 
-    /// <summary>The lessons of turning and walking; the main task runs them.</summary>
-    public IEnumerator<Wait> TryToStartTutorialForTask(QVTaskType.QVType taskType)
-    {
-        yield break;
-    }
-
     public void NotifyUserTaskStart(int taskIndex, QVStaticDataTaskInfo.QVStaticTaskInfoData taskData) { }
-    public void NotifyUserTaskComplete(int taskIndex, QVStaticDataTaskInfo.QVStaticTaskInfoData taskData) { }
+    public void NotifyUserTaskComplete(int taskIndex, QVStaticDataTaskInfo.QVStaticTaskInfoData taskData) => ClearPendingTutorialForExplorerActionMenu();
 
     public bool IsQueryRecipePriceShowing() => false;
 
@@ -52,6 +47,14 @@ public sealed partial class QVPfCharacterPlayer
     }
 
     /// <summary>Offers somebody for a video, from the second day on and only in the morning.</summary>
-    public void HireStaffByRV_TryToEnable(float duration) { }
+    public void HireStaffByRV_TryToEnable(float duration)
+    {
+        var now = Clock.GetCurrentGameTime();
+        if (ParentTask is null || now.Day < _firstDayOfHireOffer || (int)(now.ElapsedSecond / 3600) > _lastHourOfHireOffer || Saves.Staff.CandidateTypeToPurchase() is var kind && kind == 0) return;
+        ParentTask.HireStaffByRV_SetStaffRole(kind);
+        ParentTask.HireStaffByRV_TryToEnable(duration);
+        ParentTask.HireStaffByRV_TryToShow(true);
+    }
+
     public void HireStaffByRV_TryToDisable() => ParentTask?.HireStaffByRV_TryToDisable();
 }

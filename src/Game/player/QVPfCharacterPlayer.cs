@@ -84,6 +84,7 @@ public sealed partial class QVPfCharacterPlayer : Component
         }
         _UpdateForPositionOfInstallableObject();
         _UpdateForCheckout(dt);
+        _UpdateForWaitForClosingStore();
         _UpdateForAutomaticInput(dt);
         _UpdateForEye(dt);
         _interactionSessionRunner.Tick(dt);
