@@ -65,6 +65,7 @@ public static class GameContent
         Scenes.Register(MotionGallery.Scene, MotionGallery.Build);
         Scenes.Register(StoreGallery.Scene, StoreGallery.Build);
         Scenes.Register(YardGallery.Scene, YardGallery.Build);
+        Scenes.Register(HandsGallery.Scene, HandsGallery.Build);
         Scenes.Register(EffectGallery.Scene, EffectGallery.Build);
         Scenes.Register(FarmGallery.Scene, FarmGallery.Build);
         Scenes.Register(ScreenGallery.Scene, ScreenGallery.Build);

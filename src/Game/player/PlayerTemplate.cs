@@ -88,7 +88,7 @@ static class PlayerTemplate
     };
 
     static IEnumerable<QVPfEntityBase> _Things() =>
-        [.. QVGameManager.Instance?.City?.Object.GetAllBelow<QVPfEntityBase>() ?? [], .. Stock.RootInteractableObject.GetAllBelow<QVPfEntityBase>()];
+        Scenes.Current.Roots.Concat(Scenes.Kept.Roots).SelectMany(static root => root.GetAllBelow<QVPfEntityBase>());
 
     /// <summary>Where held things hang, below the eye.</summary>
     public static SceneObject Hand(SceneObject eye) => new("_parentHand", eye);

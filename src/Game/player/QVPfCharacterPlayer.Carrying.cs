@@ -27,11 +27,7 @@ public sealed partial class QVPfCharacterPlayer
     void _HandleActionMenu_PickUp()
     {
         if (GetHoldingContainerBox() is not null || _playerInteractables.CurrentAimingTarget is not QVPfContainerBoxBase box || !box.CanPickUp(true)) return;
-        Audio.PlaySfxPickupBox();
-        _TakeInHand(box);
-        _playerInteractables.CurrentAimingTarget_Set(null);
-        box.DO_LocalMove(null, 0, _durationPickupItem, true, box.LocalOffsetPosInFrontOfCamera, true, Maths.Euler(box.LocalOffsetRotateInFrontOfCamera), false, default);
-
+        Take(box);
         _Report(QVTaskType.QVType.Task_ContainerBox_PickUp, box.PeekItemTypeInBox());
         if (_tutorialDirectionToTarget?.GetTargetObject() != box) _tutorialDirectionToTarget?.SetCanShow(true);
         _NoteHint(QVTutorialID.TutorialID.PickUpContainerBox);
@@ -39,9 +35,10 @@ public sealed partial class QVPfCharacterPlayer
         RefreshActionMenusForExplorer();
     }
 
-    /// <summary>From wherever the box is, a shelf included.</summary>
-    void _TakeInHand(QVPfContainerBoxBase box)
+    /// <summary>Takes a box into the empty hands, from wherever it is, a shelf included.</summary>
+    internal void Take(QVPfContainerBoxBase box)
     {
+        Audio.PlaySfxPickupBox();
         Haptic.PlayShort();
         if (box.BoxShelfStorageRef is { } place)
         {
@@ -56,7 +53,9 @@ public sealed partial class QVPfCharacterPlayer
         box.StopTrackingTransform();
         box.OnPickUp(true);
         _playerInteractables.CurrentHoldingBox_Set(box);
+        _playerInteractables.CurrentAimingTarget_Set(null);
         _TryToCreateOrUpdateUIContainerBoxItemCountFor(box);
+        box.DO_LocalMove(null, 0, _durationPickupItem, true, box.LocalOffsetPosInFrontOfCamera, true, Maths.Euler(box.LocalOffsetRotateInFrontOfCamera), false, default);
     }
 
     /// <summary>The hands are free again, and may lift what is still aimed at.</summary>

@@ -82,7 +82,7 @@ static class Facilities
             TrashCan(cans, number++, x, z, turn);
     }
 
-    static void TrashCan(SceneObject cans, int number, float x, float z, float turn)
+    public static void TrashCan(SceneObject cans, int number, float x, float z, float turn)
     {
         // Its front looks along -z, as everybody's does.
         var can = cans.Point($"TrashCan_{number + 1}", x, z, turn);

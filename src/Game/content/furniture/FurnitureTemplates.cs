@@ -172,7 +172,9 @@ static partial class FurnitureTemplates
             var at = Fittings.ShelfPlace(i);
             var place = root.Point($"_storages_{i}", at.X, at.Z, y: at.Y);
             place.Touchable(0.6f, 0.5f, 0.7f, isTrigger: true);
-            place.Point("_parentBox", 0, 0);
+            place.Point("_parentBox", 0, 0, y: 0.012f);
+            // The mat tells one place from the next, and is what shines when it is aimed at.
+            place.Show("Mat", shelfMat);
             ShelfLabel(place);
             place.Thing<QVPfBoxShelfStorageBase>(QVType.BoxShelfStorage_Storage);
         }
@@ -184,6 +186,8 @@ static partial class FurnitureTemplates
         root.Point("_staffPoints_Working", 0, -0.85f);
         root.Workable();
     }
+
+    static readonly Mesh shelfMat = new MeshBuilder("Shelf mat").Paint(Palette.Teal).Box(0, 0, 0, 0.57f, 0.012f, 0.5f, 0.005f).Build(0);
 
     /// <summary>Picture, name and number on the edge of the board, in units of a millimetre.</summary>
     static void ShelfLabel(SceneObject place)

@@ -4,29 +4,20 @@ namespace Game;
 
 /// <summary>
 /// Lets a key press the button on this object, and repeat it if the button repeats. It reaches what a click would reach:
-/// what does not show, or lies under something else, cannot be done. The key's name stands small on the button.
+/// what does not show, or lies under something else, cannot be done.
 /// </summary>
 sealed class ActionKey : Component
 {
     static readonly Finger key = new(-1, FingerPhase.Down, default);
-
-    static readonly Dictionary<string, string> shortNames = new()
-    {
-        ["Return"] = "↵", ["Escape"] = "Esc", ["Backspace"] = "←", ["Delete"] = "Del", ["Space"] = "␣",
-        ["Pad left shoulder"] = "LB", ["Pad right shoulder"] = "RB", ["Pad up"] = "↑", ["Pad down"] = "↓", ["Pad left"] = "←", ["Pad right"] = "→",
-    };
 
     public string _action = "";
     /// <summary>Works only while the mouse turns the view; a free one clicks.</summary>
     public bool _restsWhilePointing = true;
     /// <summary>The button of the held mouse presses it too.</summary>
     public bool _takesHeldMouse;
-    public SceneObject? _cap;
-    public Label? _textKey;
 
     QVPfUISimpleButton? _button;
     Button? _pressed;
-    InputDevice? _shownFor;
 
     bool IsResting => _restsWhilePointing && !Input.IsMouseHeld;
     bool TakesMouse => _takesHeldMouse && Input.IsMouseHeld && Input.Device != InputDevice.Finger;
@@ -37,7 +28,6 @@ sealed class ActionKey : Component
 
     protected override void OnFrame()
     {
-        if (_shownFor != Input.Device) _ShowKey();
         if (_pressed is not null && (IsResting || !Input.IsHeld(_action) && !(TakesMouse && Input.Primary.IsDown))) _LetGo();
         if (IsResting || !Input.WasPressed(_action) && !(TakesMouse && Input.Primary.WentDown) || !_IsReachable()) return;
         Input.Take(_action);
@@ -57,13 +47,5 @@ sealed class ActionKey : Component
     {
         if (_button?.GetCenterPoint().Rectangle is not { } area) return false;
         return Pointing.TopAt(new(area.Centre.X, area.Centre.Y))?.IsWithin(Object) == true;
-    }
-
-    void _ShowKey()
-    {
-        _shownFor = Input.Device;
-        string? name = Input.ButtonOf(_action);
-        _cap?.SetActive(name is not null);
-        if (name is not null) _textKey?.Text = shortNames.GetValueOrDefault(name) ?? name.Replace("Pad ", "").ToUpperInvariant();
     }
 }

@@ -29,7 +29,7 @@ static partial class Screens
             Right: Hand(placing, "_btnFurnitureRotateClockwise", Look.Tell, 2, Icons.TurnRight).ForKey("Turn right"));
         var cancel = Hand(placing, "_btnFurnitureCancel", Look.Back, 4, Icons.Cross);
         cancel._icon!.Colour = Look.Ink;
-        cancel.ForBackKey();
+        cancel.Named("Back").ForBackKey();
         return root.Add<QVPfUIActionMenusForExplorer>(it =>
         {
             (it._pivot, it._parentTutorialHand, it._rootNormalMenu, it._rootInstallFurnitureMenu) = (pivot, pivot.Over("_parentTutorialHand"), normal, placing);

@@ -74,19 +74,22 @@ static partial class Widgets
         return button;
     }
 
-    /// <summary>The key of the action presses it, and stands on its lower left corner.</summary>
+    /// <summary>The key of the action presses it.</summary>
     /// <param name="restsWhilePointing">A free mouse clicks, and the key may mean something else then.</param>
     /// <param name="takesHeldMouse">The button of the held mouse presses it too.</param>
     public static T ForKey<T>(this T button, string action, bool restsWhilePointing = true, bool takesHeldMouse = false) where T : QVPfUISimpleButton
     {
+        button.Object.Add<ActionKey>(key => (key._action, key._restsWhilePointing, key._takesHeldMouse) = (action, restsWhilePointing, takesHeldMouse));
+        return button.Named(action);
+    }
+
+    /// <summary>Shows the key of the action on its lower left corner.</summary>
+    public static T Named<T>(this T button, string action) where T : QVPfUISimpleButton
+    {
         var cap = (button._pivot ?? button.Object).Area("Key", Look.BottomLeft, new(-8, -8), new(46, 42));
         cap.Over("Plate").Plate(Look.Paper, 12, 3);
         var name = cap.Over("Name", 4, 2, 4, 2).Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (26, 12, Look.Middle, Look.Ink));
-        button.Object.Add<ActionKey>(key =>
-        {
-            (key._action, key._restsWhilePointing, key._takesHeldMouse) = (action, restsWhilePointing, takesHeldMouse);
-            (key._cap, key._textKey) = (cap, name);
-        });
+        button.Object.Add<KeyName>(key => (key._action, key._cap, key._text) = (action, cap, name));
         return button;
     }
 

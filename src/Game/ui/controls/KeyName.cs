@@ -1,0 +1,28 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>The name of the key that does the same as a button, small on its corner; nothing for fingers.</summary>
+sealed class KeyName : Component
+{
+    static readonly Dictionary<string, string> shortNames = new()
+    {
+        ["Return"] = "↵", ["Escape"] = "Esc", ["Backspace"] = "←", ["Delete"] = "Del", ["Space"] = "␣",
+        ["Pad left shoulder"] = "LB", ["Pad right shoulder"] = "RB", ["Pad up"] = "↑", ["Pad down"] = "↓", ["Pad left"] = "←", ["Pad right"] = "→",
+    };
+
+    public string _action = "";
+    public SceneObject? _cap;
+    public Label? _text;
+
+    InputDevice? _shownFor;
+
+    protected override void OnFrame()
+    {
+        if (_shownFor == Input.Device) return;
+        _shownFor = Input.Device;
+        string? name = Input.ButtonOf(_action);
+        _cap?.SetActive(name is not null);
+        if (name is not null) _text?.Text = shortNames.GetValueOrDefault(name) ?? name.Replace("Pad ", "").ToUpperInvariant();
+    }
+}

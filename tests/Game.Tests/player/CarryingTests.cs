@@ -1,0 +1,126 @@
+using System.Numerics;
+using Engine;
+
+namespace Game.Tests;
+
+/// <summary>What the hands do with boxes and furniture, by key and mouse, and what the saves say of it.</summary>
+public sealed class CarryingTests : YardTest
+{
+    static readonly QVEntityTypeContainer wheat = QVFarmProduceType.QVType.Crops_Wheat, table = QVInteractableType.QVType.Table_TableAnd2Chair_1;
+
+    public CarryingTests() : base("gallery_hands")
+    {
+        Input.Bind("First hand", "E");
+        Input.Bind("Open or close", "Q");
+        Input.Bind("Drop", "G");
+        Input.Bind("Back", "Escape");
+        Frames(5);
+    }
+
+    /// <summary>Faces the nearest thing of a kind and presses some keys, one after another.</summary>
+    void Do(string thing, string keys, float from = 1.6f)
+    {
+        string script = FormattableString.Invariant($"0 face {thing} {from}\n");
+        double at = 0.4;
+        foreach (char key in keys)
+        {
+            script += FormattableString.Invariant($"{at} key {key} down\n{at + 0.05} key {key} up\n");
+            at += 0.7;
+        }
+        Play(at, 60, script);
+    }
+
+    /// <summary>Turns to a point on the ground, as if the player had looked there himself.</summary>
+    void LookAt(float x, float z, float fromX, float fromZ)
+    {
+        Player.SetPosition(new(fromX, 0, fromZ));
+        Player.SetLookAt(new(x, 0, z));
+        float far = Vector2.Distance(new(x, z), new(fromX, fromZ));
+        Player.GetCharacterCamera()!.Object.Get<PanTilt>()!.Tilt = Maths.ToDegrees(MathF.Atan2(1.63f, far));
+        Frames(60);
+    }
+
+    static QVArchiveTypeContainerBox Saved(QVEntityTypeContainer contents) => Assert.Single(CityRecord.StockContainerBox.GetAllBoxes().Values, box => box.StockType == contents);
+
+    void Click()
+    {
+        Play(0.3, 60, "0 pointer 0 down 960 540\n0.1 pointer 0 up 960 540");
+        Frames(10);
+    }
+
+    [Fact]
+    public void A_box_is_shelved_taken_back_emptied_into_the_silo_and_thrown_away()
+    {
+        var saved = Saved(wheat);
+        ulong id = saved.EntityIdentifier.EntityID;
+        Do("ContainerBox_FarmProduce", "E");
+        var box = Player.GetHoldingContainerBox()!;
+        Assert.Equal((id, 8), (box.EntityID, box.GetItemCountInBox()));
+
+        Do("BoxShelfStorage_Storage", "E");
+        Assert.Null(Player.GetHoldingContainerBox());
+        Assert.Contains(id, CityRecord.BoxShelf.GetAllBoxesInShelves().Values.SelectMany(static places => places.Values));
+        Do("ContainerBox_FarmProduce", "E");
+        Assert.Same(box, Player.GetHoldingContainerBox());
+        Assert.Empty(CityRecord.BoxShelf.GetAllBoxesInShelves().Values.SelectMany(static places => places.Values));
+
+        // The held button stores one after another; the last one ends it.
+        Play(2.5, 60, "0 face FarmSilo_Silo 3.6\n0.5 pointer 0 down 960 540\n2.2 pointer 0 up 960 540");
+        Assert.Equal((0, 0, 8), (box.GetItemCountInBox(), saved.GetStockCount(), CityRecord.Silo_GetIngredientQuantity(wheat)));
+        Assert.Same(box, Player.GetHoldingContainerBox());
+
+        Do("TrashCan_TrashCan", "E");
+        Assert.Equal((null, false, null), (Player.GetHoldingContainerBox(), CityRecord.StockContainerBox.HasBoxItem(id), Stock.ContainerBox_FindWithID(id)));
+        Assert.True(box.IsObjectPooled());
+    }
+
+    [Fact]
+    public void A_thrown_box_is_saved_where_it_comes_to_rest_and_none_is_thrown_into_a_wall()
+    {
+        Do("ContainerBox_FarmProduce", "E");
+        var (box, saved) = (Player.GetHoldingContainerBox()!, Saved(wheat));
+        LookAt(3, 9.8f, 3, 9);
+        Play(0.3, 60, "0 key G down\n0.1 key G up");
+        Assert.Same(box, Player.GetHoldingContainerBox());
+
+        var before = saved.Position;
+        LookAt(-2, -8, 3, -8);
+        Play(4, 60, "0 key G down\n0.1 key G up");
+        Assert.Null(Player.GetHoldingContainerBox());
+        Assert.InRange(3 - box.Position.X, 1.5f, 6);
+        Assert.True(Vector3.Distance(before, saved.Position) > 2);
+        AssertNear(box.Position, saved.Position, 0.1f);
+    }
+
+    [Fact]
+    public void A_table_comes_out_of_its_box_is_moved_and_may_be_put_back()
+    {
+        int before = CityRecord.StockEtcInCity.GetTotalCountOf(table);
+        float money = Wallet.Money;
+        Do("ContainerBox_Furniture", "EQ");
+        LookAt(-6, 0, -3, 0);
+        Click();
+        var box = Player.GetHoldingContainerBox()!;
+        Assert.Equal((before + 1, true, 0), (CityRecord.StockEtcInCity.GetTotalCountOf(table), box.IsBoxEmpty(), Saved(table).GetStockCount()));
+        var placed = CityRecord.StockEtcInCity.GetAllStocks().Values.Last(info => info.SelfType == table);
+        AssertNear(new(-6, 0, 0), placed.Position, 0.4f);
+
+        // Held for two seconds it comes along; the key that leaves a screen puts it back.
+        Play(1, 60, "0 key G down\n0.1 key G up");
+        var thing = Stock.Table_Get(placed.ItemID)!;
+        LookAt(-6, 0, -4, 0);
+        Play(2.6, 60, "0 pointer 0 down 960 540\n2.4 pointer 0 up 960 540");
+        Assert.True(thing.IsRelocating);
+        LookAt(-2, -1.6f, -4, -1.6f);
+        Play(2, 60, "0 key Escape down\n0.1 key Escape up");
+        Assert.False(thing.IsRelocating);
+        AssertNear(placed.Position, thing.Position, 0.01f);
+
+        LookAt(-6, 0, -4, 0);
+        Play(2.6, 60, "0 pointer 0 down 960 540\n2.4 pointer 0 up 960 540");
+        LookAt(-2, -1.6f, -4, -1.6f);
+        Click();
+        AssertNear(new(-2, 0, -1.6f), placed.Position, 0.4f);
+        Assert.Equal((before + 1, money), (CityRecord.StockEtcInCity.GetTotalCountOf(table), Wallet.Money));
+    }
+}
