@@ -25,6 +25,7 @@ static class Frames
         InARun(Store);
         Console.WriteLine("Frames: the game itself");
         InARun(static () => Play("gallery_life", "the city with fifty people"));
+        InARun(static () => Play("gallery_hands", "the player looks at a box among furniture"));
         InARun(static () => Play(GameContent.FirstScene, "the running city behind the greeting"));
     }
 
