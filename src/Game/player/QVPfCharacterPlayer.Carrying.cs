@@ -35,10 +35,17 @@ public sealed partial class QVPfCharacterPlayer
         RefreshActionMenusForExplorer();
     }
 
-    /// <summary>Takes a box into the empty hands, from wherever it is, a shelf included.</summary>
     internal void Take(QVPfContainerBoxBase box)
     {
         Audio.PlaySfxPickupBox();
+        _TakeInHand(box);
+        _playerInteractables.CurrentAimingTarget_Set(null);
+        box.DO_LocalMove(null, 0, _durationPickupItem, true, box.LocalOffsetPosInFrontOfCamera, true, Maths.Euler(box.LocalOffsetRotateInFrontOfCamera), false, default);
+    }
+
+    /// <summary>From wherever the box is, a shelf included.</summary>
+    void _TakeInHand(QVPfContainerBoxBase box)
+    {
         Haptic.PlayShort();
         if (box.BoxShelfStorageRef is { } place)
         {
@@ -53,9 +60,7 @@ public sealed partial class QVPfCharacterPlayer
         box.StopTrackingTransform();
         box.OnPickUp(true);
         _playerInteractables.CurrentHoldingBox_Set(box);
-        _playerInteractables.CurrentAimingTarget_Set(null);
         _TryToCreateOrUpdateUIContainerBoxItemCountFor(box);
-        box.DO_LocalMove(null, 0, _durationPickupItem, true, box.LocalOffsetPosInFrontOfCamera, true, Maths.Euler(box.LocalOffsetRotateInFrontOfCamera), false, default);
     }
 
     /// <summary>The hands are free again, and may lift what is still aimed at.</summary>
