@@ -70,6 +70,7 @@ public static class GameContent
         Scenes.Register(FarmGallery.Scene, FarmGallery.Build);
         Scenes.Register(ScreenGallery.Scene, ScreenGallery.Build);
         Scenes.Register(PartsGallery.Scene, PartsGallery.Build);
+        Scenes.Register(ControlsGallery.Scene, ControlsGallery.Build);
         Scenes.Register(DialogGallery.Scene, DialogGallery.Build);
         PeopleGallery.Register();
         AnimalGallery.Register();

@@ -18,12 +18,6 @@ public sealed class QVPfUIQueryCloseStore : QVObjectPoolItemBase
         _pivot?.SetActive(false);
     }
 
-    // The mouse turns the view, so a key presses the button; with a dialog open it belongs to that.
-    protected override void OnFrame()
-    {
-        if (Input.IsMouseHeld && _pivot is { IsActive: true } && Input.Take("Close store")) _btnCloseStore?._btnNormal?.Click();
-    }
-
     public override void InitializeObjectPool() { }
 
     public override void CleanupObjectPool()

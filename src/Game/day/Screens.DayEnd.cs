@@ -12,18 +12,8 @@ static partial class Screens
         root.Screen(Look.Hud + 1);
         var slide = root.Over("_pivot").Over("_slide");
         var button = slide.Button("_btnCloseStore", Look.Warn, Look.Right, new(-40, 60), new(430, 116),
-            "WhatToDoTapToCloseStore", Icons.Of(Icons.Sign.CloseStore), fontSize: 38);
-        slide.KeyCap("Enter", Look.Right, new(-196, -30));
+            "WhatToDoTapToCloseStore", Icons.Of(Icons.Sign.CloseStore), fontSize: 38).ForKey("Close store");
         root.Add<QVPfUIQueryCloseStore>(query => (query._pivot, query._slide, query._btnCloseStore) = (root.Find("_pivot"), slide, button));
-    }
-
-    /// <summary>Names the key that does the same as a button.</summary>
-    static void KeyCap(this SceneObject parent, string key, Vector2 place, Vector2 offset)
-    {
-        var cap = parent.Area("Key", place, offset, new(118, 50));
-        cap.Over("Plate").Plate(Look.Paper, 14, 3);
-        cap.Over("Name", 8, 0, 8, 0)
-            .Add<Label>(label => (label.Text, label.FontSize, label.SmallestSize, label.Side, label.Colour) = (key, 28, 16, Look.Middle, Look.SoftInk));
     }
 
     static void CloseStoreWithRefund(SceneObject root)
@@ -89,21 +79,5 @@ static partial class Screens
         report._btnStartNextDay = panel.Button("_btnStartNextDay", Look.Go, Look.BottomRight, new(-44, 80), new(410, 124),
             "Report_NextDay", fontSize: 46);
         root.Add(report, null);
-    }
-
-    /// <summary>Five stars; each is grey until it fills.</summary>
-    static QVPfUIStarProgress Stars(this SceneObject parent, string name, Vector2 place, Vector2 offset, float size)
-    {
-        const int Count = 5;
-        var row = parent.Area(name, place, offset, new(size * Count, size));
-        var stars = new Image[Count];
-        for (int i = 0; i < Count; i++)
-        {
-            var star = row.Area("Star", Look.Left, new(i * size, 0), new(size));
-            star.Over("Empty")
-                .Add<Image>(image => (image.Sprite, image.IsGrey, image.Colour) = (Icons.Of(Icons.Sign.Star), true, Colour.White.WithCover(0.35f)));
-            stars[i] = star.Over("Full").Add<Image>(image => (image.Sprite, image.Fill) = (Icons.Of(Icons.Sign.Star), 0));
-        }
-        return row.Add<QVPfUIStarProgress>(progress => progress._images = stars);
     }
 }

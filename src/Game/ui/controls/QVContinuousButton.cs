@@ -39,7 +39,7 @@ public sealed class QVContinuousButton : Button
 
     public override void OnPointerClick(Finger finger)
     {
-        if (!EnableContinuousMode || !_isContinuousCallStarted) base.OnPointerClick(finger);
+        if (!_isContinuousCallStarted) base.OnPointerClick(finger);
     }
 
     protected override void OnFrame()

@@ -11,6 +11,8 @@ public sealed class QVPfUIMoney : Component
     public SceneObject? _centerTextMoney;
     public Image? _imgMoneyIcon;
     public QVPfUISimpleButton? _buttonAdd;
+    /// <summary>Its owner alone writes the text.</summary>
+    public bool _updateMoneyManually;
 
     float _money;
 
@@ -28,15 +30,19 @@ public sealed class QVPfUIMoney : Component
         }
     }
 
-    protected override void OnCreate()
+    protected override void OnCreate() => _buttonAdd?.OnButtonClicked = _ => OnButtonAdd?.Invoke();
+
+    protected override void OnEnable()
     {
-        _buttonAdd?.OnButtonClicked = _ => OnButtonAdd?.Invoke();
         _Draw();
+        if (_imgMoneyIcon is null) return;
+        Tweens.StopOf(_imgMoneyIcon.Object);
+        _imgMoneyIcon.Object.LocalScale = Vector3.One;
     }
 
     void _Draw()
     {
-        _textMoney?.Text = AfxGlobal.MoneyToString(_money);
+        if (!_updateMoneyManually) _textMoney?.Text = AfxGlobal.MoneyToString(_money);
     }
 
     public void SetMoneyText(string text) => _textMoney?.Text = text;
@@ -46,13 +52,9 @@ public sealed class QVPfUIMoney : Component
 
     public void ShowMoneyEarningEffect() => _imgMoneyIcon?.Object.Jump(1.3f);
 
-    protected override void OnEnable()
-    {
-        if (_imgMoneyIcon is null) return;
-        Tweens.StopOf(_imgMoneyIcon.Object);
-        _imgMoneyIcon.Object.LocalScale = Vector3.One;
-    }
-
     public Vector3 GetMoneyIconPosition() => _imgMoneyIcon?.Object.Rectangle?.Centre ?? Vector3.Zero;
+    /// <summary>The point of the world that lies under the icon, as far away as the thing.</summary>
+    public Vector3 GetMoneyIcon3DPosition(SceneObject atDepthOf) =>
+        _imgMoneyIcon?.Object.Rectangle is { } icon ? MyHelper.CanvasToWorldPoint(icon, atDepthOf.Position) : Vector3.Zero;
     public Vector3 GetMoneyTextPosition() => (_centerTextMoney ?? _textMoney?.Object ?? Object).Rectangle?.Centre ?? Vector3.Zero;
 }

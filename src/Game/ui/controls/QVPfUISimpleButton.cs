@@ -58,7 +58,7 @@ public class QVPfUISimpleButton : BehaviourProperty
     public string Description1 { get => _description1; set { _description1 = value; _textDescription1?.Text = value; } }
     public string Description2 { get => _description2; set { _description2 = value; _textDescription2?.Text = value; } }
 
-    public void SetIcon(Sprite? sprite) => _icon?.Sprite = sprite;
+    public void SetIcon(Sprite? sprite) => _icon?.Show(sprite);
 
     public void ShowIcon(bool bShow) => _icon?.Object.SetActive(bShow);
     public void ShowMainTitle(bool bShow) => _textMainTitle?.Object.SetActive(bShow);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -14,5 +15,23 @@ public sealed class QVUILayoutFit : Component
     public _QVLayoutOption[] _layoutOptions = [];
     public _QVLayoutDirection _direction;
 
-    public void ForceLayout() { }
+    protected override void OnFirstFrame() => ForceLayout();
+
+    public void ForceLayout()
+    {
+        float weights = _layoutOptions.Sum(static option => option.OccupyValue);
+        if (weights <= 0 || Object.Rectangle is not { } own) return;
+        own.Pivot = Look.Middle;
+        bool isRow = _direction == _QVLayoutDirection.Horizontal;
+        var along = isRow ? Vector2.UnitX : Vector2.UnitY;
+        var room = own.Size - new Vector2(_spaceLeft + _spaceRight, _spaceTop + _spaceBottom);
+        float length = Vector2.Dot(room, along) - _gap * (_layoutOptions.Length - 1);
+        var corner = new Vector2(_spaceLeft - _spaceRight - room.X, _spaceBottom - _spaceTop + room.Y) / 2;
+        foreach (var (weight, breadth, child) in _layoutOptions)
+        {
+            var size = along * length * weight / weights + (Vector2.One - along) * room * breadth;
+            child.Rectangle!.At(Look.Middle, corner + size * new Vector2(0.5f, -0.5f), size);
+            corner += isRow ? new Vector2(size.X + _gap, 0) : new Vector2(0, -size.Y - _gap);
+        }
+    }
 }

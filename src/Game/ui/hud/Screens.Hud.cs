@@ -12,23 +12,11 @@ static partial class Screens
         var (left, right) = (root.Over("_layoutLeft"), root.Over("_layoutRight"));
         var gear = right.Button("_btnSettings", Look.Back, Look.TopRight, new(-28, -28), new(84), icon: Icons.Gear);
         gear._icon!.Colour = Look.Ink;
-        var money = right.Counter("_uiMoney", new(-136, -28), 260, Icons.Of(QVPurchaseMethodType.QVType.ByMoney));
-        var energy = right.Counter("_uiEnergy", new(-420, -28), 220, Icons.Of(QVPurchaseMethodType.QVType.ByEnergy));
+        var money = right.Counter("_uiMoney", Look.TopRight, new(-136, -28), 260, QVPurchaseMethodType.QVType.ByMoney);
+        var energy = right.Counter("_uiEnergy", Look.TopRight, new(-420, -28), 220, QVPurchaseMethodType.QVType.ByEnergy);
         var day = DayAndTime(left);
         return root.Add<QVPfUIMenuPlaying>(hud =>
             (hud._layoutLeft, hud._layoutRight, hud._btnSettings, hud._uiDayAndTime, hud._uiMoney, hud._uiEnergy) = (left, right, gear, day, money, energy));
-    }
-
-    /// <summary>An amount of a currency on a pill, behind its icon.</summary>
-    static QVPfUIMoney Counter(this SceneObject parent, string name, Vector2 offset, float width, Sprite? icon)
-    {
-        var root = parent.Area(name, Look.TopRight, offset, new(width, 76));
-        root.Shadow(38, 4, 10, 0.2f);
-        root.Over("Plate").Plate(Look.Paper, 38, 4);
-        var text = root.Over("_textMoney", 74, 2, 26, 2)
-            .Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (42, 24, Look.Right, Look.Ink));
-        var image = root.Icon("_imgMoneyIcon", Look.Left, new(-8, 2), 84, icon);
-        return root.Add<QVPfUIMoney>(counter => (counter._textMoney, counter._imgMoneyIcon) = (text, image));
     }
 
     static QVPfUIDayAndTime DayAndTime(SceneObject parent)

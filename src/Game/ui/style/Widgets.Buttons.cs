@@ -43,7 +43,7 @@ static partial class Widgets
         bool hasIcon = icon is not null, hasText = hasTitle || key != "" || !hasIcon;
         float iconSize = MathF.Min(size.Y - Depth - 14, size.X * 0.8f);
         button._icon = body.Icon("Icon", hasText ? Look.Left : Look.Middle, hasText ? new(16, 0) : new(0, 0), iconSize, icon);
-        button._icon.Object.SetActive(hasIcon);
+        button._icon.Enabled = hasIcon;
         var title = body.Over("Title", hasIcon ? iconSize + 22 : 14, 2, 14, 0).Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side) = (fontSize, fontSize * 0.5f, Look.Middle));
         title.Colour = shade == Look.Back ? Look.Ink : Look.White;
         if (shade != Look.Back) title.Outlined(2.5f, Colour.Of(shade.Edge));
@@ -51,14 +51,51 @@ static partial class Widgets
         (button._textMainTitle, button._titleEdge) = (title, Colour.Of(shade.Edge));
         if (key != "") title.Key(key);
 
-        var badge = pivot.Area("Badge", Look.TopRight, new(14, 14), new(46));
+        button._badge = pivot.Badge();
+        root.Add<QVFXScaleUpDown>();
+        return root.Add(button, null);
+    }
+
+    /// <summary>A red number on the upper right corner.</summary>
+    public static QVPfUIBadge Badge(this SceneObject parent)
+    {
+        var badge = parent.Area("Badge", Look.TopRight, new(14, 14), new(46));
         badge.Over("Edge").Fill(Look.White, 23);
         badge.Over("Plate", 4, 4, 4, 4).Plate(Look.Warn, 19);
         var count = badge.Over("Count").Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (28, 14, Look.Middle, Look.White));
-        button._badge = badge.Add<QVPfUIBadge>(it => (it._pivot, it._textBadgeCount) = (badge, count));
+        return badge.Add<QVPfUIBadge>(it => (it._pivot, it._textBadgeCount) = (badge, count));
+    }
 
-        root.Add<QVFXScaleUpDown>();
-        return root.Add(button, null);
+    /// <summary>Buys something. <see cref="ShowPrice"/> writes what it costs and, below it, what the player is short of.</summary>
+    public static QVPfUISimpleButton PriceButton(this SceneObject parent, string name, Vector2 place, Vector2 offset, Vector2 size, float fontSize = 42) =>
+        parent.Button(name, Look.Buy, place, offset, size, icon: Icons.Of(QVPurchaseMethodType.QVType.ByMoney), fontSize: fontSize, hasTitle: true).WithLines();
+
+    /// <summary>Gives something for a video.</summary>
+    public static QVPfUISimpleButton VideoButton(this SceneObject parent, string name, Vector2 place, Vector2 offset, Vector2 size, string key = "Common_WatchVideo", float fontSize = 34) =>
+        parent.Button(name, Look.Royal, place, offset, size, key, Icons.Of(QVPurchaseMethodType.QVType.ByAD), fontSize).WithLines();
+
+    /// <summary>The first line counts what the icon shows, the second stands below the button.</summary>
+    static QVPfUISimpleButton WithLines(this QVPfUISimpleButton button)
+    {
+        var icon = button._icon!.Object;
+        button._textDescription1 = icon.Write("_textDescription1", Look.BottomRight, new(10, -6), new(90, 40), 32, Look.White).Outlined(3, button._titleEdge);
+        button._textDescription2 = button._pivot!.Write("_textDescription2", Look.Bottom, new(0, -40), new(button.Object.Rectangle!.SizeDelta.X, 34), 26, Look.Bad);
+        return button;
+    }
+
+    public static void ShowPrice(this QVPfUISimpleButton button, QVPriceCondition price, int count = 1)
+    {
+        button.MainTitle = price.GetLocalizedPrice(count);
+        button.SetIcon(price.GetPriceIcon());
+        float missing = price.PurchaseMethod switch
+        {
+            QVPurchaseMethodType.QVType.ByMoney => AfxGlobal.RoundMoney(price.Price_Money * count) - AfxGlobal.RoundMoney(Wallet.Money),
+            QVPurchaseMethodType.QVType.ByEnergy => price.Price_Energy * count - Wallet.Energy,
+            QVPurchaseMethodType.QVType.ByGem => price.Price_Gem * count - Wallet.Gem,
+            _ => 0,
+        };
+        button.Description2 = missing <= 0 ? "" : QVLocaleHandler.Instance.GetLocalizedString("Common_Missing")
+            .Replace("{P_1}", QVPriceCondition.GetLocalizedPrice(price.PurchaseMethod, missing, 1), StringComparison.Ordinal);
     }
 
     static T AddFace<T>(SceneObject face, SceneObject body, float depth) where T : Button, new() => face.Add<T>(button => (button.Face, button.Depth) = (body, depth));

@@ -99,6 +99,9 @@ static partial class Widgets
     public static Image Icon(this SceneObject parent, string name, Vector2 place, Vector2 offset, float size, Sprite? sprite = null) =>
         parent.Area(name, place, offset, new(size)).Add<Image>(image => image.Sprite = sprite);
 
+    /// <summary>Without a sprite an image would be a white plate.</summary>
+    public static void Show(this Image image, Sprite? sprite) => (image.Sprite, image.Enabled) = (sprite, sprite is not null);
+
     /// <summary>A coloured band with the title, at the head of a panel.</summary>
     public static Label Header(this SceneObject panel, Shade shade, string key, float height = 84)
     {
