@@ -49,9 +49,61 @@ static class StoreGallery
         // "dishes 5" stand ready on the station.
         Script.Commands["dishes"] = words => things.GetBelow<QVPfServingStationBase>()!.SetVisibleMenus(
             [.. QVMenuType.GetAllMenuTypes().Take((int)Number(words[0])).Select(static (menu, i) => new QVEntityIdentifier((ulong)i + 1, menu))]);
+        // "shelf 4" fills so many places.
+        Script.Commands["shelf"] = words =>
+        {
+            var shelf = things.GetBelow<QVPfBoxShelf>()!;
+            for (int i = 0; i < Number(words[0]); i++)
+            {
+                var goods = goodsOnShelf[i % goodsOnShelf.Length];
+                var box = Pool.PopupEntity<QVPfContainerBoxBase>(QVType.ContainerBox_FarmProduce, null)!;
+                for (int unit = 0; unit < 3 + i; unit++) box.TryToPushBoxItem(new((ulong)(500 + 20 * i + unit), goods));
+                shelf.GetStorageOf(i)!.AddBox(isByPlayer: false, box, withEffect: true);
+            }
+        };
+        // "dirty 3.5" leaves leftovers and so much money on a table, "dirty 0" only leftovers.
+        Script.Commands["dirty"] = words =>
+        {
+            var table = things.GetBelow<QVPfTableBase>()!;
+            for (int chair = 0; chair < table.GetChairCount(); chair++)
+                table.CreateTrashTrayAt(chair, new() { ChairIndex = chair, CashTip = Number(words[0]) });
+        };
+        // "jar 0" to "jar 100" percent.
+        Script.Commands["jar"] = words =>
+        {
+            foreach (var jar in Store.Object.GetAllBelow<QVPfTipBox>())
+            {
+                jar.SetMaxTip(100);
+                jar.SetCurrentTip(Number(words[0]));
+            }
+        };
+        // "trays 8" serves so many orders.
+        Script.Commands["trays"] = words =>
+        {
+            for (int i = 0; i < Number(words[0]); i++)
+                Store.MenuServeTableFront!.Tray_TryToPutMenuOnTray(QVWorkedByType.ByPlayer, (ulong)(900 + i),
+                    i % 3 == 2 ? DescriptorElement.QVCustomerOrderType.ToGo : DescriptorElement.QVCustomerOrderType.ForHere,
+                    QVMenuType.GetAllMenuTypes().Skip(i * 2).Take(1 + i % 4).ToDictionary(static menu => menu, static _ => 1), withEffect: true);
+        };
+        // "pay card 12.5" and "pay cash 12.5" at both tills, the latter with a note of twenty and some change laid out.
+        Script.Commands["pay"] = words =>
+        {
+            bool isCash = words[0] == "cash";
+            foreach (var till in Store.Object.GetAllBelow<QVPfPosDeviceBase>())
+            {
+                till.SetPaymentMethod(isCash ? DescriptorElement.QVPaymentType.Cash : DescriptorElement.QVPaymentType.CreditCard,
+                    Number(words[1]), isCash ? 20 : 0, null);
+                if (isCash) till.SetPaymentCashGiving(5);
+            }
+        };
         // "sign open" or "sign closed" turns the sign at the door.
         Script.Commands["sign"] = words => Store.OpenSign!.SetOpened(words[0] == "open", withEffect: true);
     }
+
+    static readonly QVFarmProduceType.QVType[] goodsOnShelf =
+    [
+        QVFarmProduceType.QVType.Crops_Wheat, QVFarmProduceType.QVType.Crops_Tomato, QVFarmProduceType.QVType.Fruits_Apple, QVFarmProduceType.QVType.Crops_Corn,
+    ];
 
     static QVPfStore Store => Scenes.Find<QVPfStore>()!;
 
