@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Engine;
 using static Game.QVInteractableType;
@@ -36,7 +35,7 @@ static class StoreGallery
             carried = Exhibit.Of(QVObjectPoolItemType.QVPfTableTableAnd2Chair_1).Get<QVPfInstallableObjectBase>()!;
             carried.IsRelocating = true;
             carried.SetRenderVisualMode(words[0] == "free" ? Mode.IsInstallable : Mode.IsNotInstallable);
-            carried.SetTargetPosition(new(Number(words[1]), 0, Number(words[2])), moveSmothly: false);
+            carried.SetTargetPosition(new(Script.Number(words[1]), 0, Script.Number(words[2])), moveSmothly: false);
         };
         // "lids open" and "lids closed" for boxes and cans.
         Script.Commands["lids"] = words =>
@@ -48,12 +47,12 @@ static class StoreGallery
         };
         // "dishes 5" stand ready on the station.
         Script.Commands["dishes"] = words => things.GetBelow<QVPfServingStationBase>()!.SetVisibleMenus(
-            [.. QVMenuType.GetAllMenuTypes().Take((int)Number(words[0])).Select(static (menu, i) => new QVEntityIdentifier((ulong)i + 1, menu))]);
+            [.. QVMenuType.GetAllMenuTypes().Take((int)Script.Number(words[0])).Select(static (menu, i) => new QVEntityIdentifier((ulong)i + 1, menu))]);
         // "shelf 4" fills so many places.
         Script.Commands["shelf"] = words =>
         {
             var shelf = things.GetBelow<QVPfBoxShelf>()!;
-            for (int i = 0; i < Number(words[0]); i++)
+            for (int i = 0; i < Script.Number(words[0]); i++)
             {
                 var goods = goodsOnShelf[i % goodsOnShelf.Length];
                 var box = Pool.PopupEntity<QVPfContainerBoxBase>(QVType.ContainerBox_FarmProduce, null)!;
@@ -66,7 +65,7 @@ static class StoreGallery
         {
             var table = things.GetBelow<QVPfTableBase>()!;
             for (int chair = 0; chair < table.GetChairCount(); chair++)
-                table.CreateTrashTrayAt(chair, new() { ChairIndex = chair, CashTip = Number(words[0]) });
+                table.CreateTrashTrayAt(chair, new() { ChairIndex = chair, CashTip = Script.Number(words[0]) });
         };
         // "jar 0" to "jar 100" percent.
         Script.Commands["jar"] = words =>
@@ -74,13 +73,13 @@ static class StoreGallery
             foreach (var jar in Store.Object.GetAllBelow<QVPfTipBox>())
             {
                 jar.SetMaxTip(100);
-                jar.SetCurrentTip(Number(words[0]));
+                jar.SetCurrentTip(Script.Number(words[0]));
             }
         };
         // "trays 8" serves so many orders.
         Script.Commands["trays"] = words =>
         {
-            for (int i = 0; i < Number(words[0]); i++)
+            for (int i = 0; i < Script.Number(words[0]); i++)
                 Store.MenuServeTableFront!.Tray_TryToPutMenuOnTray(QVWorkedByType.ByPlayer, (ulong)(900 + i),
                     i % 3 == 2 ? DescriptorElement.QVCustomerOrderType.ToGo : DescriptorElement.QVCustomerOrderType.ForHere,
                     QVMenuType.GetAllMenuTypes().Skip(i * 2).Take(1 + i % 4).ToDictionary(static menu => menu, static _ => 1), withEffect: true);
@@ -92,7 +91,7 @@ static class StoreGallery
             foreach (var till in Store.Object.GetAllBelow<QVPfPosDeviceBase>())
             {
                 till.SetPaymentMethod(isCash ? DescriptorElement.QVPaymentType.Cash : DescriptorElement.QVPaymentType.CreditCard,
-                    Number(words[1]), isCash ? 20 : 0, null);
+                    Script.Number(words[1]), isCash ? 20 : 0, null);
                 if (isCash) till.SetPaymentCashGiving(5);
             }
         };
@@ -106,6 +105,4 @@ static class StoreGallery
     ];
 
     static QVPfStore Store => Scenes.Find<QVPfStore>()!;
-
-    static float Number(string word) => float.Parse(word, CultureInfo.InvariantCulture);
 }
