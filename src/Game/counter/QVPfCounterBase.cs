@@ -9,20 +9,56 @@ public class QVPfCounterBase : QVPfInteractableObjectBase
     /// <summary>Half the size of the place where the change lands.</summary>
     public Vector2 _cashChangeHalfRange = new(0.1f);
 
+    SceneObject? _pointCashChangeTo, _pointCashChangeFrom;
+    SceneObject[] _customerGoOutPoints = [];
+    QVPfPosDeviceBase? _posDevice;
+    QVPfTipBox? _tipBox;
+
     /// <summary>The day in which it stands: who sells here reports to it.</summary>
     public QVTaskMyGameMain? ParentTask { get; set; }
-    public QVPfPosDeviceBase? PosDevice => null;
     public List<QVPfInstallableArea> InstallableAreaForBeverageMachine => [];
-
     public QVPfNPCCustomer? PendingCustomer { get; private set; }
     /// <summary>None until the customer holds out card or cash.</summary>
     public DescriptorElement.QVPaymentType PendingPaymentType { get; set; }
     public float PendingPaymentTotalPrice { get; private set; }
     public float PendingPaymentCash { get; private set; }
 
-    public bool PendingOrder_RegisterCustomer(QVPfNPCCustomer? customer) => false;
+    public QVPfPosDeviceBase? PosDevice
+    {
+        get
+        {
+            _VerifyAwake();
+            return _posDevice;
+        }
+    }
+
+    protected override void _SetUp()
+    {
+        base._SetUp();
+        (_pointCashChangeTo, _pointCashChangeFrom) = (Object.FindOwn("_pointCashChangeTo"), Object.FindOwn("_pointCashChangeFrom"));
+        _customerGoOutPoints = Object.FindOwnRow("_customerGoOutPoints");
+        _posDevice = Object.FindOwn("_posDevice")?.Get<QVPfPosDeviceBase>();
+        _tipBox = Object.FindOwn("_tipBox")?.Get<QVPfTipBox>();
+        _tipBox?.ConnectedCounterRef = this;
+    }
+
+    /// <summary>False while somebody else is served. A new guest gets the number of his order here.</summary>
+    public bool PendingOrder_RegisterCustomer(QVPfNPCCustomer? customer)
+    {
+        if (customer is null || PendingCustomer.IsAlive()) return false;
+        PendingCustomer = customer;
+        if (customer.CurrentCustomerOrderID == 0) customer.SetCustomerOrderID(Saves.ID.GetNextCustomerOrderID());
+        PosDevice?.Cleanup();
+        return true;
+    }
+
     /// <summary>Forgets the customer only; his offer stays until <see cref="ClearCustomer"/>.</summary>
-    public bool PendingOrder_UnregisterCustomer(QVPfNPCCustomer? customer) => false;
+    public bool PendingOrder_UnregisterCustomer(QVPfNPCCustomer? customer)
+    {
+        if (customer is null || PendingCustomer != customer) return false;
+        PendingCustomer = null;
+        return true;
+    }
 
     public virtual void PendingOrder_SubmitRequestPayment(DescriptorElement.QVPaymentType paymentType, float totalPrice, float cash) =>
         (PendingPaymentType, PendingPaymentTotalPrice, PendingPaymentCash) = (paymentType, totalPrice, cash);
@@ -30,15 +66,25 @@ public class QVPfCounterBase : QVPfInteractableObjectBase
     public void ClearCustomer() =>
         (PendingCustomer, PendingPaymentType, PendingPaymentTotalPrice, PendingPaymentCash) = (null, default, 0, 0);
 
-    public SceneObject GetCashChangePointTo() => Object;
-    public SceneObject GetCashChangePointFrom() => Object;
+    public SceneObject GetCashChangePointTo() => _pointCashChangeTo ?? Object;
+    public SceneObject GetCashChangePointFrom() => _pointCashChangeFrom ?? Object;
     public Vector2 GetCashChangeHalfRange() => _cashChangeHalfRange;
-    public SceneObject? GetCustomerGoOutPoint(int index) => null;
+    public SceneObject? GetCustomerGoOutPoint(int index) => (uint)index < _customerGoOutPoints.Length ? _customerGoOutPoints[index] : null;
 
-    public virtual bool TipBox_HasTipBox() => false;
-    public virtual bool TipBox_IsValid() => false;
-    public virtual void TipBox_Show(bool show) { }
-    public virtual void TipBox_SetCurrentTip(float tip) { }
-    public virtual void TipBox_SetMaxTip(float maximum) { }
-    public virtual void TipBox_AddTip(float tip, SceneObject? source, bool byPlayer) { }
+    public virtual bool TipBox_HasTipBox() => _tipBox is not null;
+    public virtual bool TipBox_IsValid() => _tipBox?.IsVisible() ?? false;
+    public virtual void TipBox_Show(bool show) => _tipBox?.ShowObject(show);
+    public virtual void TipBox_SetCurrentTip(float tip) => _tipBox?.SetCurrentTip(tip);
+    public virtual void TipBox_SetMaxTip(float maximum) => _tipBox?.SetMaxTip(maximum);
+    public virtual void TipBox_AddTip(float tip, SceneObject? source, bool byPlayer) => _tipBox?.AddTip(tip, source, byPlayer);
+
+    public override ActionMenus? GetActionMenusForAimingTarget(QVPfVRToolBox? VRToolBox, QVPfContainerBoxBase? holdingBox) =>
+        QVActionMenuType.WithFreeHands(QVActionMenuType.QVType.Counter_Occupy, VRToolBox, holdingBox);
+
+    public override void Cleanup()
+    {
+        base.Cleanup();
+        ClearCustomer();
+        PosDevice?.Cleanup();
+    }
 }

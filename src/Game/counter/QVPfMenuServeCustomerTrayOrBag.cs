@@ -5,5 +5,10 @@ public abstract class QVPfMenuServeCustomerTrayOrBag : QVPfTweenObjectBase
 {
     public ulong OrderID { get; set; }
     public DescriptorElement.QVCustomerOrderType OrderTypeOnTray { get; set; }
-    public void ShowTrayRenderer(bool show) { }
+
+    public override void Cleanup()
+    {
+        base.Cleanup();
+        (OrderID, OrderTypeOnTray) = (0, DescriptorElement.QVCustomerOrderType.None);
+    }
 }

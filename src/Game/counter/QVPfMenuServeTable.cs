@@ -1,24 +1,86 @@
 using Engine;
+using static Game.DescriptorElement;
+using Menu = Game.QVMenuType.QVType;
 
 namespace Game;
 
 /// <summary>Where paid orders wait for their customers, each on a tray of its own.</summary>
 public sealed class QVPfMenuServeTable : QVPfInteractableObjectBase
 {
+    readonly Dictionary<ulong, QVPfMenuServeTableTray> _trayFilledCache = [];
+    QVPfMenuServeTableTray[] _trays = [];
+
     public QVTaskMyGameMain? ParentTask { get; set; }
 
-    public bool Tray_IsFull() => true;
+    protected override void _SetUp()
+    {
+        base._SetUp();
+        _trays = [.. Object.FindOwnRow("_trays").Select(static tray => tray.Get<QVPfMenuServeTableTray>()!)];
+    }
+
+    public bool Tray_IsFull() => _FreeTray() is null;
+
+    QVPfMenuServeTableTray? _FreeTray()
+    {
+        _VerifyAwake();
+        foreach (var tray in _trays)
+            if (!_trayFilledCache.ContainsValue(tray)) return tray;
+        return null;
+    }
+
     /// <summary>Puts an order on the first free tray. An order that is here already must not come again.</summary>
     public QVPfMenuServeTableTray? Tray_TryToPutMenuOnTray(QVWorkedByType workedBy, ulong orderID,
-        DescriptorElement.QVCustomerOrderType orderType, Dictionary<QVMenuType.QVType, int>? menus, bool withEffect) => null;
-    public QVPfMenuServeCustomerTrayOrBag? Tray_PeekTray(ulong orderID) => null;
-    public QVPfMenuServeTableTray? Tray_PeekTrayFor(ulong orderID) => null;
-    /// <summary>Hands an order out, and its tray is free again.</summary>
-    public QVPfMenuServeCustomerTrayOrBag? Tray_PopupTray(ulong orderID, SceneObject? parent, bool withEffect) => null;
-    public int GetOrderCount_ForHere() => 0;
-    public int GetOrderCount_ToGo() => 0;
+        QVCustomerOrderType orderType, Dictionary<Menu, int>? menus, bool withEffect)
+    {
+        if (menus is not { Count: > 0 } || _FreeTray() is not { } tray) return null;
+        (tray.OrderID, tray.OrderTypeOnTray) = (orderID, orderType);
+        if (!(orderType == QVCustomerOrderType.ForHere ? tray.AddForHereMenus(menus, withEffect) : tray.PutToGoBag())) return null;
+        _trayFilledCache[orderID] = tray;
+        Saves.Achievements.TryToUpdateValue(workedBy, QVAchievementType.QVType.SellMenus, true, 1, menus, true, false);
+        Saves.Achievements.TryToUpdateValue(workedBy, QVAchievementType.QVType.ServeCustomers, true, 1, null, true, true);
+        return tray;
+    }
 
-    public SceneObject WaitPoint_PeekRandomPoint() => Object;
-    public SceneObject? WaitPoint_OccupyPoint(SceneObject occupyingObject) => null;
-    public void WaitPoint_Unoccupy(SceneObject occupyingObject) { }
+    public QVPfMenuServeCustomerTrayOrBag? Tray_PeekTray(ulong orderID) => Tray_PeekTrayFor(orderID);
+    public QVPfMenuServeTableTray? Tray_PeekTrayFor(ulong orderID) => _trayFilledCache.GetValueOrDefault(orderID);
+
+    /// <summary>Hands an order out, and its tray is free again.</summary>
+    public QVPfMenuServeCustomerTrayOrBag? Tray_PopupTray(ulong orderID, SceneObject? parent, bool withEffect)
+    {
+        if (Tray_PeekTrayFor(orderID) is not { } tray) return null;
+        parent ??= tray.Object.Parent;
+        QVPfMenuServeCustomerTrayOrBag? order = tray.OrderTypeOnTray == QVCustomerOrderType.ForHere ? tray.PopUpForHereTray(parent) : tray.PopUpToGoBag(parent);
+        if (order is not null) _trayFilledCache.Remove(orderID);
+        return order;
+    }
+
+    public int GetOrderCount_ForHere() => _CountOf(QVCustomerOrderType.ForHere);
+    public int GetOrderCount_ToGo() => _CountOf(QVCustomerOrderType.ToGo);
+
+    int _CountOf(QVCustomerOrderType orderType)
+    {
+        int count = 0;
+        foreach (var tray in _trayFilledCache.Values)
+            if (tray.OrderTypeOnTray == orderType) count++;
+        return count;
+    }
+
+    public SceneObject WaitPoint_PeekRandomPoint() => WaitLine?.PeekRandomPoint() ?? Object;
+    public SceneObject? WaitPoint_OccupyPoint(SceneObject occupyingObject) => WaitLine?.OccupyPoint(occupyingObject);
+    public void WaitPoint_Unoccupy(SceneObject occupyingObject) => WaitLine?.UnoccupyPoint(occupyingObject);
+
+    // Its solid body would lie between the player and the guests.
+    public override void Occupier_OnOccupyingByPlayer(QVPfCharacterPlayer player) => TryToSetInteractable(false);
+    public override void Occupier_OnUnoccupyingByPlayer(QVPfCharacterPlayer player) => TryToSetInteractable(true);
+
+    public override ActionMenus? GetActionMenusForAimingTarget(QVPfVRToolBox? VRToolBox, QVPfContainerBoxBase? holdingBox) =>
+        QVActionMenuType.WithFreeHands(QVActionMenuType.QVType.MenuServeTable_Occupy, VRToolBox, holdingBox);
+
+    /// <summary>It stands in the city and is used again the next morning.</summary>
+    public override void Cleanup()
+    {
+        base.Cleanup();
+        foreach (var tray in _trays) tray.Cleanup();
+        _trayFilledCache.Clear();
+    }
 }

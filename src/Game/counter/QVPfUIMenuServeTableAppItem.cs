@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using Engine;
 
@@ -6,25 +7,107 @@ namespace Game;
 /// <summary>The ticket of one order.</summary>
 public sealed class QVPfUIMenuServeTableAppItem : QVObjectPoolItemBase
 {
-    public SceneObject? _pivot, _posCenter;
+    const float ClickableDuration = 0.25f, PaleSize = 0.93f;
+
+    public SceneObject? _pivot, _posCenter, _parentItems;
+    public Image? _imgFrame;
+    public Fade? _fade;
     public Label? _textOrderID;
     public QVPfUISimpleButton? _btnServe;
 
+    readonly Dictionary<QVMenuType.QVType, int> _orderedMenus = [];
+    readonly List<QVPfUIMenuServeTableAppItemOneMenu> _allOrderedMenus = [];
+
     public ulong OrderID { get; private set; }
-    public bool HasAllMenu => false;
+    /// <summary>The stations hold every dish that is on it.</summary>
+    public bool HasAllMenu { get; private set; }
     public Action<QVPfUIMenuServeTableAppItem>? OnButtonServeMenu { get; set; }
     public Action<QVPfUIMenuServeTableAppItem>? OnButtonServeMenuDisabled { get; set; }
 
+    protected override void OnCreate()
+    {
+        _btnServe?.OnButtonClicked = _ => OnButtonServeMenu?.Invoke(this);
+        _btnServe?.OnButtonClickedOnDisable = _ => OnButtonServeMenuDisabled?.Invoke(this);
+    }
+
     /// <summary>How many of each dish.</summary>
-    public void SetOrderedMenuType(ulong orderID, Dictionary<QVMenuType.QVType, int> menus) => OrderID = orderID;
-    public Dictionary<QVMenuType.QVType, int> GetOrderedMenu() => [];
+    public void SetOrderedMenuType(ulong orderID, Dictionary<QVMenuType.QVType, int> menus)
+    {
+        _Clear();
+        OrderID = orderID;
+        _textOrderID?.Text = string.Create(CultureInfo.InvariantCulture, $"{QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.TextOrderNumber)} #{orderID}");
+        foreach (var (menu, count) in menus)
+        {
+            if (menu == QVMenuType.QVType.None || count <= 0) continue;
+            _orderedMenus[menu] = count;
+            if (Pool.PopupObject<QVPfUIMenuServeTableAppItemOneMenu>(QVObjectPoolItemType.QVPfUIMenuServeTableAppItemOneMenu, _parentItems) is not { } row) continue;
+            row.SetMenuInfo(menu, count);
+            _allOrderedMenus.Add(row);
+        }
+        RefreshMenuCompleteStatus();
+    }
+
+    public Dictionary<QVMenuType.QVType, int> GetOrderedMenu() => _orderedMenus;
+
     public void EnableButton(bool enable) => _btnServe?.SetEnabled(enable);
-    public void SetVisibleClickable(bool clickable, bool withEffect) { }
+
+    /// <summary>Bright, or pale and a little smaller.</summary>
+    public void SetVisibleClickable(bool clickable, bool withEffect)
+    {
+        _fade?.Cover = clickable ? 1 : 0.8f;
+        _imgFrame?.Colour = clickable ? Look.Gold : Colour.Of(Look.Paper.Edge);
+        if (_pivot is not { } pivot) return;
+        Tweens.StopOf(pivot);
+        float size = clickable ? 1 : PaleSize;
+        if (withEffect) pivot.ScaleTo(size, ClickableDuration);
+        else pivot.LocalScale = new Vector3(size);
+    }
+
     public void ShowItem(bool bShow) => _pivot?.SetActive(bShow);
-    public void RefreshMenuCompleteStatus() { }
+
+    /// <summary>Ticks what the stations hold now, each dish looked at alone: two tickets may hope for the same last bread.</summary>
+    public void RefreshMenuCompleteStatus()
+    {
+        HasAllMenu = _allOrderedMenus.Count > 0;
+        foreach (var row in _allOrderedMenus)
+        {
+            bool isReady = CityRecord.Pantry_HasMenu(row.MenuType, row.MenuCount);
+            row.SetCheck(isReady);
+            HasAllMenu &= isReady;
+        }
+        SetVisibleClickable(HasAllMenu, false);
+        EnableButton(HasAllMenu);
+    }
+
     public SceneObject GetCenterPoint() => _posCenter ?? Object;
     public Vector3 GetCenterPosition() => GetCenterPoint().Rectangle?.Centre ?? Vector3.Zero;
 
+    /// <summary>Glides to its place on the rail, or is simply there.</summary>
+    public Tween? MoveTo(Vector2 place, float duration)
+    {
+        Tweens.StopOf(Object);
+        var (area, from) = (Object.Rectangle!, Object.Rectangle!.Offset);
+        if (duration > 0) return Tweens.Value(Object, 0, 1, duration, part => area.Offset = Vector2.Lerp(from, place, part));
+        area.Offset = place;
+        return null;
+    }
+
+    void _Clear()
+    {
+        foreach (var row in _allOrderedMenus)
+            if (row.IsAlive()) row.DestroySelf();
+        _allOrderedMenus.Clear();
+        _orderedMenus.Clear();
+        OrderID = 0;
+    }
+
     public override void InitializeObjectPool() { }
-    public override void CleanupObjectPool() { }
+
+    public override void CleanupObjectPool()
+    {
+        Tweens.StopOf(Object);
+        (OnButtonServeMenu, OnButtonServeMenuDisabled) = (null, null);
+        _Clear();
+        SetVisibleClickable(true, false);
+    }
 }

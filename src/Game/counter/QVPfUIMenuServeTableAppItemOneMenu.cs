@@ -1,3 +1,4 @@
+using System.Globalization;
 using Engine;
 
 namespace Game;
@@ -11,9 +12,21 @@ public sealed class QVPfUIMenuServeTableAppItemOneMenu : QVObjectPoolItemBase
     public QVMenuType.QVType MenuType { get; private set; }
     public int MenuCount { get; private set; } = 1;
 
-    public void SetMenuInfo(QVMenuType.QVType menu, int count) => (MenuType, MenuCount) = (menu, count);
-    public void SetCheck(bool isChecked) { }
+    public void SetMenuInfo(QVMenuType.QVType menu, int count)
+    {
+        (MenuType, MenuCount) = (menu, count);
+        _iconMenu?.Sprite = Icons.Of(menu);
+        _textMenuName?.Text = QVLocaleHandler.Instance.NameOfMenu(menu);
+        _textMenuCount?.Text = string.Create(CultureInfo.InvariantCulture, $"x{count}");
+    }
+
+    public void SetCheck(bool isChecked)
+    {
+        if (isChecked && _imageMarkCheck is { Object.IsSwitchedOn: false } tick) tick.Object.Jump(1.4f);
+        _imageMarkCheck?.Object.SetActive(isChecked);
+        _imageMarkX?.Object.SetActive(!isChecked);
+    }
 
     public override void InitializeObjectPool() { }
-    public override void CleanupObjectPool() { }
+    public override void CleanupObjectPool() => SetCheck(false);
 }

@@ -7,11 +7,55 @@ public sealed class QVPfNPCBodyPointManager : Component
 {
     public enum QVBodyPointType { None = 0, LeftHand = 1, RightHand = 2, Waist = 3 }
 
-    public SceneObject? GetBodyPoint(QVBodyPointType bodyType) => null;
-    public bool IsBodyFull(QVBodyPointType bodyType) => false;
-    public bool PushObject(QVBodyPointType bodyType, QVPfTweenObjectBase obj, bool withEffect) => false;
-    public QVPfTweenObjectBase? PopupObject(QVBodyPointType bodyType, SceneObject? parent) => null;
-    public QVPfTweenObjectBase? PeekObject(QVBodyPointType bodyType) => null;
+    const float EasingDuration = 0.5f;
+
+    readonly Dictionary<QVBodyPointType, QVPfTweenObjectBase> _occupied = [];
+
+    // Found before anything is carried: what is carried may have parts of the same names.
+    Dictionary<QVBodyPointType, SceneObject> _AllBodyPoint => field ??= _FindPoints();
+
+    Dictionary<QVBodyPointType, SceneObject> _FindPoints()
+    {
+        var points = new Dictionary<QVBodyPointType, SceneObject>();
+        foreach (var (type, name) in new[] { (QVBodyPointType.LeftHand, "_leftHand"), (QVBodyPointType.RightHand, "_rightHand"), (QVBodyPointType.Waist, "_waist") })
+            if (Object.FindOwn(name) is { } point) points[type] = point;
+        return points;
+    }
+
+    protected override void OnCreate() => _ = _AllBodyPoint;
+
+    public SceneObject? GetBodyPoint(QVBodyPointType bodyType) => _AllBodyPoint.GetValueOrDefault(bodyType);
+
+    /// <summary>Counts what was put there until it is taken away, even when it has vanished meanwhile.</summary>
+    public bool IsBodyFull(QVBodyPointType bodyType) => _occupied.ContainsKey(bodyType);
+
+    /// <summary>False when something is there already, or when the body has no such place.</summary>
+    public bool PushObject(QVBodyPointType bodyType, QVPfTweenObjectBase obj, bool withEffect)
+    {
+        if (PeekObject(bodyType) is not null || GetBodyPoint(bodyType) is not { } point) return false;
+        _occupied[bodyType] = obj;
+        obj.SetObjectParent(point);
+        if (withEffect) obj.DO_LocalReset(null, 0, EasingDuration, move: true, rotate: true, scale: false);
+        else obj.ResetLocalTransform(false);
+        return true;
+    }
+
+    public QVPfTweenObjectBase? PopupObject(QVBodyPointType bodyType, SceneObject? parent)
+    {
+        if (PeekObject(bodyType) is not { } held) return null;
+        _occupied.Remove(bodyType);
+        held.SetObjectParent(parent);
+        return held;
+    }
+
+    public QVPfTweenObjectBase? PeekObject(QVBodyPointType bodyType) =>
+        _occupied.GetValueOrDefault(bodyType) is { } held && held.IsAlive() ? held : null;
+
     /// <summary>What is carried goes back to the pool.</summary>
-    public void Cleanup() { }
+    public void Cleanup()
+    {
+        foreach (var held in _occupied.Values)
+            if (held.IsAlive()) held.DestroySelf();
+        _occupied.Clear();
+    }
 }

@@ -1,4 +1,6 @@
 using Engine;
+using static Game.DescriptorElement;
+using static Game.QVPfNPCBodyPointManager;
 
 namespace Game;
 
@@ -6,18 +8,50 @@ namespace Game;
 public sealed partial class QVPfNPCCustomer
 {
     List<QVMenuType.QVType> _menuToOrder = [];
+    QVPfMenuServeCustomerTrayOrBag? _customerTrayOrBagRef;
+    QVCustomerOrderType _currentCustomerOrderType;
 
     /// <summary>0 until a counter takes him.</summary>
     public ulong CurrentCustomerOrderID { get; private set; }
 
-    public void SetCustomerOrderID(ulong id) => CurrentCustomerOrderID = id;
-    public void SetMenuToOrder(List<QVMenuType.QVType> menus) => _menuToOrder = menus;
-    public List<QVMenuType.QVType> GetMenuToOrder() => _menuToOrder;
-    public DescriptorElement.QVCustomerOrderType GetCurrentOrderType() => DescriptorElement.QVCustomerOrderType.None;
+    bool _CarriesTray => _currentCustomerOrderType == QVCustomerOrderType.ForHere && _customerTrayOrBagRef.IsAlive();
 
-    public bool PerformMenuServing(QVPfMenuServeCustomerTrayOrBag? trayOrBag, DescriptorElement.QVCustomerOrderType orderType) => false;
-    public QVPfMenuServeTableTray? PopupCustomerTray(SceneObject? parent) => null;
-    public QVPfMenuServeCustomerTrayOrBag? PeekCustomerTray() => null;
+    public void SetCustomerOrderID(ulong id) => CurrentCustomerOrderID = id;
+
+    public void SetMenuToOrder(List<QVMenuType.QVType> menus) => _menuToOrder = menus;
+
+    public List<QVMenuType.QVType> GetMenuToOrder() => _menuToOrder;
+
+    public QVCustomerOrderType GetCurrentOrderType() => _currentCustomerOrderType;
+
+    /// <summary>Takes his order: a tray before him, a bag in his hand. False when he has one already.</summary>
+    public bool PerformMenuServing(QVPfMenuServeCustomerTrayOrBag? trayOrBag, QVCustomerOrderType orderType)
+    {
+        if (!trayOrBag.IsAlive() || _customerTrayOrBagRef.IsAlive()) return false;
+        (_customerTrayOrBagRef, _currentCustomerOrderType) = (trayOrBag, orderType);
+        BodyPointManager?.PushObject(orderType == QVCustomerOrderType.ForHere ? QVBodyPointType.Waist : QVBodyPointType.RightHand, trayOrBag, withEffect: true);
+        return true;
+    }
+
+    /// <summary>Hands his tray over; a bag stays with him.</summary>
+    public QVPfMenuServeTableTray? PopupCustomerTray(SceneObject? parent)
+    {
+        if (!_CarriesTray || BodyPointManager?.PopupObject(QVBodyPointType.Waist, parent) is not { } held) return null;
+        bool isHis = held == _customerTrayOrBagRef;
+        _customerTrayOrBagRef = null;
+        return isHis ? held as QVPfMenuServeTableTray : null;
+    }
+
+    public QVPfMenuServeCustomerTrayOrBag? PeekCustomerTray() => _CarriesTray ? _customerTrayOrBagRef : null;
+
     /// <summary>There is no chair for him: his tray becomes a bag.</summary>
-    public void ChangeOrderTypeToGo() { }
+    public void ChangeOrderTypeToGo()
+    {
+        if (!_CarriesTray) return;
+        _currentCustomerOrderType = QVCustomerOrderType.ToGo;
+        BodyPointManager?.Cleanup();
+        var bag = Pool.PopupObject<QVPfDeliveryBag>(QVObjectPoolItemType.QVPfDeliveryBag, Object);
+        _customerTrayOrBagRef = bag;
+        if (bag is not null) BodyPointManager?.PushObject(QVBodyPointType.RightHand, bag, withEffect: false);
+    }
 }

@@ -91,8 +91,16 @@ public sealed partial class QVPfCharacterPlayer
         else ParentTask?.TryToShowCurrentTaskGuide(Saves.PlayerTask.GetCurrentWorkingTaskIndex(), ignoreCameraAutoRotate: true);
     }
 
-    void _HandleActionMenu_Entity_Occupy(QVActionMenuTypeParam param) { }
-    void _HandleActionMenu_MenuServeTableOccupy() { }
+    /// <summary>A machine or a cooker.</summary>
+    void _HandleActionMenu_Entity_Occupy(QVActionMenuTypeParam param)
+    {
+        if (_playerInteractables.CurrentAimingTarget is not { } machine) return;
+        var mode = QVInteractableType.KindOf(param.EntityType.InteractableType) is QVInteractableType.QVKind.InventoryCooker or QVInteractableType.QVKind.InventoryFarmProcessUnit
+            ? QVActionMenuModeHandler.QVActionMenuMode.Processing : QVActionMenuModeHandler.QVActionMenuMode.None;
+        if (!_TryToOccupy(machine, mode, Act.Entity_Unoccupy, param)) return;
+        _Report(QVTaskType.QVType.Task_EnterMachine, machine.EntityType);
+        _uiActionMenusModeHandler?.Processing_TryToShowTutorialForCurrentTask();
+    }
 
     void _TryToShowUIExitEntity(Act leaveAction)
     {

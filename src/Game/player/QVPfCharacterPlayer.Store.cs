@@ -1,10 +1,117 @@
+using System.Numerics;
+using Engine;
+
 namespace Game;
 
-/// <summary>Small work in the store: tips, leftovers, dishes and prices.</summary>
+/// <summary>Small work in the store: tips, leftovers, dishes, prices, and another counter.</summary>
 public sealed partial class QVPfCharacterPlayer
 {
-    void _HandleActionMenu_TipBox_Collect() { }
-    void _HandleActionMenu_Trash_CleanUpTable() { }
-    void _HandleActionMenu_ServingStation_DiscardMenu() { }
-    void _HandleActionMenu_MenuTag_SetPrice() { }
+    void _HandleActionMenu_TipBox_Collect()
+    {
+        if (_playerInteractables.CurrentAimingTarget is not QVPfTipBox { ConnectedCounterRef: not null } box) return;
+        float tip = CityRecord.TipBox.GetTip(box.ConnectedCounterRefType);
+        if (tip <= 0) return;
+        float most = Design.TipBox.MaxTipBoxAmountOf(box.ConnectedCounterRefType.InteractableType);
+        Pool.PopupObject<QVPfUIQueryCollectTipBox>(QVObjectPoolItemType.QVPfUIQueryCollectTipBox, null)?.ShowDialogBox(tip, most, box, true, (isCollected, paidBox) =>
+        {
+            if (isCollected) _ProcessCollectingTipBox(paidBox);
+        });
+    }
+
+    void _ProcessCollectingTipBox(QVPfTipBox tipBox)
+    {
+        var counter = tipBox.ConnectedCounterRefType;
+        float amount = CityRecord.TipBox.GetTip(counter);
+        Wallet.ChangeMoney(amount);
+        CityRecord.TipBox.ResetTipAsCollected(counter, true, Clock.GetCurrentGameTime(), true);
+        tipBox.SetCurrentTip(0);
+        Audio.PlaySfxUpgraded();
+        ParentTask?.ShowMoneyCollectedEffectAt(tipBox.Position, amount);
+    }
+
+    void _HandleActionMenu_Trash_CleanUpTable()
+    {
+        const QVTutorialID.TutorialID Hint = QVTutorialID.TutorialID.TrashCleanUpTable;
+        if (_playerInteractables.CurrentAimingTarget is not QVPfCustomerTrayTrash { ParentTable: { } table, ParentChairIndex: >= 0 and var chair } trash) return;
+        Audio.PlaySfxTapTrayTrash();
+        trash.TryToClearTutorialHandForClick();
+        var place = trash.Position;
+        table.RemoveTrayTrash(chair);
+        if (CityRecord.TrashInTable.TrashDataOfChair(table.EntityID, chair) is not { } data) return;
+        if (data.CashTip > 0)
+        {
+            ParentTask?.ShowMoneyCollectedEffectAt(place, data.CashTip);
+            Audio.PlaySfxCashCollected();
+            Wallet.ChangeMoney(data.CashTip);
+        }
+        CityRecord.TrashInTable.RemoveTrashOfChair(table.EntityID, chair, true);
+        _Report(QVTaskType.QVType.Task_CleanTable);
+        Saves.Achievements.TryToUpdateValue(QVWorkedByType.ByPlayer, QVAchievementType.QVType.CleanTables, true, 1, null, true, true);
+        if (Lessons.GetTutorialShowCountForTutorialID(Hint) == 0) Lessons.AddTutorialShowCountForTutorialID(Hint, 1, true);
+    }
+
+    void _HandleActionMenu_ServingStation_DiscardMenu()
+    {
+        if (_playerInteractables.CurrentAimingTarget is not QVPfMenuObjectBase { ParentServingStationRef: not null } dish) return;
+        if (Pool.PopupObject<QVPfUIAskYesNo>(QVObjectPoolItemType.QVPfUIAskYesNo, null) is not { } question) return;
+        var texts = QVLocaleHandler.Instance;
+        question.SetTitle(texts.GetLocalizedString(QVLocaleHandler.DiscardMenuConfirmTitle));
+        question.SetMessage(GameTexts.Fill(texts.GetLocalizedString(QVLocaleHandler.DiscardMenuConfirmMessage), texts.NameOfEntityType(dish.EntityType)));
+        question.SetButtonTextYes(texts.GetLocalizedString(QVLocaleHandler.TextDiscard));
+        question.SetButtonTextNo(texts.GetLocalizedString(QVLocaleHandler.TextCANCEL));
+        question.ShowDialogBox(true, isSure =>
+        {
+            if (isSure) _ProcessDiscardMenu(dish);
+        });
+    }
+
+    /// <summary>False when the dish has been served meanwhile.</summary>
+    static bool _ProcessDiscardMenu(QVPfMenuObjectBase dish)
+    {
+        if (dish is not { IndexInServingStation: >= 0 and var slot, EntityID: not 0 and var id, ParentServingStationRef.EntityID: not 0 and var pantry }) return false;
+        var menu = dish.EntityType.MenuType;
+        if (!CityRecord.Pantry_ConsumeMenuFromPantry(pantry, slot, id, true)) return false;
+        Messages.CompletedMenuConsumed.Send(menu, 1);
+        Audio.PlaySfxTrashBox();
+        return true;
+    }
+
+    void _HandleActionMenu_MenuTag_SetPrice()
+    {
+        ParentTask?.LaunchOrderApp(QVTabMenuItemType.Play_Manage, QVTabMenuItemType.Play_Manage_MenuPrice);
+        _Report(QVTaskType.QVType.Task_SetPriceOfMenuInStore);
+    }
+
+    /// <summary>A counter that is closed is for sale.</summary>
+    void _Handle_Purchase_Counter(QVPfCounterBase counterToOpen)
+    {
+        var type = counterToOpen.EntityType;
+        if (CityRecord.GlobalData.Counter_IsOpened(type))
+        {
+            counterToOpen.SetFacilityOpened(true);
+            RefreshActionMenusForExplorer();
+            return;
+        }
+        Pool.PopupObject<QVPfUIQueryBuyCounter>(QVObjectPoolItemType.QVPfUIQueryBuyCounter, null)?.ShowDialogBox(type, true, (isBought, isMoneyShort, _) =>
+        {
+            if (isBought) _OpenCounter(counterToOpen, type);
+            else if (isMoneyShort) _ShowNotAffordableAndGuide(type, Design.EntityWrapper.PriceConditionOf(type));
+        });
+    }
+
+    void _OpenCounter(QVPfCounterBase counter, QVEntityTypeContainer type)
+    {
+        if (!CityRecord.GlobalData.Counter_IsOpened(type)) CityRecord.GlobalData.Counter_SetOpened(type, true, true);
+        if (!counter.IsAlive()) return;
+        Audio.PlaySfxUpgraded();
+        Managers.Instance!.Haptic.PlayShort();
+        if (Pool.PopupObject<QVPfEffectParticleAutoDestroy>(QVObjectPoolItemType.QVPfEffectPurchaseSuccess, null) is { } effect)
+        {
+            effect.SetParticlePosition(counter.Position + Vector3.UnitY, true);
+            effect.StartEffect();
+        }
+        counter.SetFacilityOpened(true);
+        _Report(QVTaskType.QVType.Task_InstallFacility, type);
+        RefreshActionMenusForExplorer();
+    }
 }

@@ -17,6 +17,7 @@ static class ScenePlay
 
         var screens = new SceneObject("Screens").Screen(Look.Hud);
         SceneObject.Build("_whatToDo", null, Screens.WhatToDo);
+        SceneObject.Build("_paymentErrorMessage", null, Screens.PaymentErrorMessage);
         var curtain = new SceneObject("Curtain").Screen(Look.Curtain);
         curtain.Over("Paper").Fill(SceneStart.Paper, isTouchable: true);
         var events = new SceneObject("_eventSystemForLateActive");

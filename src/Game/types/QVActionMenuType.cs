@@ -49,6 +49,10 @@ public static class QVActionMenuType
         return default;
     }
 
+    /// <summary>The action, for a hand that holds neither a tool nor a box; none otherwise.</summary>
+    public static ActionMenus? WithFreeHands(QVType action, QVPfVRToolBox? tools, QVPfContainerBoxBase? heldBox) =>
+        heldBox is null && tools?.IsAnyToolActive() != true ? [(action, default)] : null;
+
     /// <summary>The button repeats while it is held.</summary>
     public static bool CanUseContinuousClick(QVType action) =>
         action is QVType.BoxPlaceItem or QVType.IngredientStorage_Place or QVType.CookingMachine_PrepTray_Place;

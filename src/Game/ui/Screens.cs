@@ -24,6 +24,11 @@ static partial class Screens
         Add(Key.QVPfUIDailyReport, DailyReport);
         Add(Key.QVPfUIContainerBoxContents, ContainerBoxContents);
         Add(Key.QVPfUIContainerBoxItemCount, ContainerBoxItemCount);
+        Add(Key.QVPfUICheckoutCard, CheckoutCard);
+        Add(Key.QVPfUICheckoutCash, CheckoutCash);
+        Add(Key.QVPfUIMenuServeTableApp, MenuServeTableApp);
+        Add(Key.QVPfUIMenuServeTableAppItem, MenuServeTableTicket);
+        Add(Key.QVPfUIMenuServeTableAppItemOneMenu, MenuServeTableTicketRow);
     }
 
     static void Add(Key type, Action<SceneObject> build) => ObjectPoolManager.RegisterTemplate(type, build);

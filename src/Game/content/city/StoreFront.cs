@@ -66,29 +66,7 @@ static class StoreFront
         counter.Blocks(2, 0.8f);
         counter.Still(counterBody);
 
-        // The till looks to the one who works at it.
-        var till = counter.Point("_posDevice", -0.35f, 0.12f, 180, 1.07f);
-        till.Still(tillBody);
-        var screen = till.Point("Screen", 0, -0.075f, y: 0.28f);
-        screen.LocalEuler = new(18, 0, 0);
-        string[] groups =
-        [
-            "_rootTitlePayment", "_rootWaitingPayment", "_rootPaymentCard", "_rootPaymentCash", "_rootTitleEffectPaymentCorrect",
-        ];
-        foreach (string group in groups) screen.Point(group, 0, 0);
-        string[] texts =
-        [
-            "_textPaymentTitle", "_textTotalPrice1", "_textTotalPrice2", "_textCashReceived", "_textCashChange", "_textCashGiving",
-        ];
-        float line = 0.12f;
-        foreach (string text in texts)
-            screen.Point(text, 0, 0, y: line -= 0.045f);
-        screen.Point("_tutorialMoneyGuide_Total", 0, -0.01f, y: 0.05f).Point("_tutorialPosMoneyGuide_Total", 0, 0);
-        screen.Point("_tutorialMoneyGuide_Change", 0, -0.01f, y: -0.05f).Point("_tutorialPosMoneyGuide_Change", 0, 0);
-        till.Point("_creditCardInPosDevice", -0.25f, 0.4f, y: 0.12f).Add<MeshRenderer>().Mesh = card;
-        till.Point("_creditCardInPosDevicePosition", -0.25f, 0.02f, y: 0.08f);
-
-        counter.Point("_posTray", 0.35f, -0.1f, y: 1.07f);
+        Till.Build(counter);
         counter.Point("_pointCashChangeFrom", -0.35f, 0.3f, y: 1.1f);
         counter.Point("_pointCashChangeTo", 0.3f, 0.1f, y: 1.07f);
         TipBox(counter, id);
@@ -132,11 +110,7 @@ static class StoreFront
         {
             // From the middle outwards: the first ones lie before the eyes of whoever serves.
             int place = i % 2 == 0 ? 4 + i / 2 : 3 - i / 2;
-            var tray = table.Point($"_trays_{i}", -1.71f + place * 0.489f, 0.02f, y: 1.07f);
-            tray.Point("_objTrayMesh", 0, 0, 90).Add<MeshRenderer>().Mesh = Goods.Tray;
-            tray.Point("_pointCenter", 0, 0, y: 0.02f);
-            for (int k = 0; k < 4; k++)
-                tray.Point($"_pointsForMenu_{k}", (k % 2 * 2 - 1) * 0.085f, (k / 2 * 2 - 1) * 0.11f, y: 0.02f);
+            GoodsTemplates.Tray(table.Point($"_trays_{i}", -1.71f + place * 0.489f, 0.02f, 90, 1.07f));
         }
         for (int k = 0; k < 6; k++) table.Point($"_waitPoints_{k}", -1.8f + k * 0.72f, -0.9f);
         // Steeper, so that the trays lie above the tickets and the guests' faces above the trays.
@@ -207,26 +181,6 @@ static class StoreFront
         }
         return m.Build(0.2f, 0.5f);
     }
-
-    const uint ScreenLight = 0x8be0c8;
-
-    static readonly Mesh tillBody = new MeshBuilder("Till")
-        .Paint(Palette.White, gloss: 0.3f).Box(0, 0, 0.02f, 0.5f, 0.09f, 0.36f, 0.03f, 2)
-        .Paint(Palette.Teal).Box(0, 0.02f, -0.165f, 0.44f, 0.05f, 0.02f, 0.01f)
-        .Pose(0, 0.09f, 0.06f, pitch: 18)
-        .Paint(Palette.White, gloss: 0.3f).Box(0, 0, 0, 0.48f, 0.36f, 0.07f, 0.03f, 2)
-        .Paint(0x294a5au, glow: 0.3f, gloss: 0.4f).Box(0, 0.03f, -0.03f, 0.42f, 0.3f, 0.02f, 0.005f)
-        .Pose(0, 0.22f, 0.16f, yaw: 180, pitch: 0).Paint(ScreenLight, glow: 0.8f).Box(0, 0, -0.02f, 0.2f, 0.08f, 0.02f, 0.005f)
-        .Pose(-0.25f, 0, -0.02f)
-        .Paint(Palette.Ink).Box(0, 0, 0, 0.1f, 0.05f, 0.17f, 0.015f)
-        .Paint(ScreenLight, glow: 0.6f).Box(0, 0.05f, 0.045f, 0.07f, 0.006f, 0.05f, 0)
-        .Build(0);
-
-    static readonly Mesh card = new MeshBuilder("Card")
-        .Paint(Palette.Azure, gloss: 0.4f).Box(0, 0, 0, 0.086f, 0.004f, 0.054f, 0.001f)
-        .Paint(Palette.Gold, gloss: 0.5f).Box(-0.02f, 0.003f, 0.005f, 0.014f, 0.003f, 0.012f, 0)
-        .Paint(Palette.Ink).Box(0, 0.003f, -0.018f, 0.086f, 0.002f, 0.01f, 0)
-        .Build(0);
 
     static readonly Mesh jar = new MeshBuilder("TipJar")
         .Paint(Palette.White, gloss: 0.8f)

@@ -19,6 +19,7 @@ sealed class PlayerStart : Component
         PlayerTemplate.Hand(camera);
         new SceneObject("Events").Add<EventSystem>();
         SceneObject.Build("_whatToDo", null, Screens.WhatToDo);
+        SceneObject.Build("_paymentErrorMessage", null, Screens.PaymentErrorMessage);
         new SceneObject("Start") { Position = place, LocalEuler = new(0, heading, 0) }.Add<PlayerStart>();
     }
 

@@ -24,11 +24,22 @@ static class GoodsTemplates
         Register(Key.QVPfFarmProduceBasketMilk, static root => Basket(root, 2, 2, 0.11f));
         Register(Key.QVPfFarmProduceBasketFish, static root => Basket(root, 4, 3, 0.09f));
         Register(Key.QVPfMenuServeTableTray, Tray);
-        Register(Key.QVPfCustomerTray, Tray);
         Register(Key.QVPfCustomerTrayTrash, Trash);
-        Register(Key.QVPfDeliveryBag, static root => root.Show("_pivot", Goods.TakeAwayBag));
-        Register(Key.QVPfCashItem, static root => root.Show("_pivot", Goods.CashOf(DescriptorElement.QVCashType.Bill_1)));
-        Register(Key.QVPfEffectMoneyForTipBox, static root => root.Show("_pivot", Goods.CashOf(DescriptorElement.QVCashType.Cent_25)));
+        Register(Key.QVPfDeliveryBag, static root =>
+        {
+            root.Show("_pivot", Goods.TakeAwayBag);
+            root.Add<QVPfDeliveryBag>();
+        });
+        Register(Key.QVPfCashItem, static root =>
+        {
+            var shown = root.Show("_pivot", Goods.CashOf(DescriptorElement.QVCashType.Bill_1));
+            root.Add<QVPfCashItem>(item => item._renderer = shown.Get<MeshRenderer>());
+        });
+        Register(Key.QVPfEffectMoneyForTipBox, static root =>
+        {
+            root.Show("_pivot", Goods.CashOf(DescriptorElement.QVCashType.Cent_25));
+            root.Add<QVPfEffectMoneyForTipBox>();
+        });
     }
 
     static void Register(Key key, Action<SceneObject> build) => ObjectPoolManager.RegisterTemplate(key, build);
@@ -106,16 +117,12 @@ static class GoodsTemplates
     }
 
     /// <summary>One dish stands in the middle, several on their own places.</summary>
-    static void Tray(SceneObject root)
+    public static void Tray(SceneObject root)
     {
-        var pivot = new SceneObject("_pivot", root);
-        new SceneObject("_rootTray", pivot).Show("_objTrayMesh", Goods.Tray);
+        root.Show("_objTrayMesh", Goods.Tray);
         root.Point("_pointCenter", 0, 0, y: 0.02f);
-        for (int i = 0; i < 4; i++)
-        {
-            root.Point($"_pointsForMenu_{i}", (i % 2 * 2 - 1) * 0.1f, (i / 2 * 2 - 1) * 0.075f, y: 0.02f);
-            pivot.Point($"_placePoints_{i}", (i % 2 * 2 - 1) * 0.1f, (i / 2 * 2 - 1) * 0.075f, y: 0.02f);
-        }
+        for (int i = 0; i < 4; i++) root.Point($"_pointsForMenu_{i}", (i % 2 * 2 - 1) * 0.1f, (i / 2 * 2 - 1) * 0.075f, y: 0.02f);
+        root.Add<QVPfMenuServeTableTray>();
     }
 
     static void Trash(SceneObject root)

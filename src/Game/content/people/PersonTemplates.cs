@@ -17,6 +17,12 @@ static class PersonTemplates
             {
                 BuildCustomer(root, index);
                 root.OpensDoors(QVStoreDoor.QVDoorType.Store);
+                root.Add<QVPfNPCBodyPointManager>();
+                root.Add<QVAnimCustomer>();
+                root.Add<WalkAgent>().Enabled = false;
+                root.Add<StepsAside>();
+                root.Add<BehaviourTree>();
+                root.Add<QVPfNPCCustomer>(it => (it._customerType, it._isFemale) = (DescriptorElement.QVCustomerType.Customer1 + index, index % 2 == 1));
             });
         }
         ObjectPoolManager.RegisterTemplate(QVObjectPoolItemType.QVPfCustomerChatDialog, SpeechBubble.Build);
@@ -60,6 +66,8 @@ static class PersonTemplates
             var money = prop.Show(name, mesh);
             (money.LocalPosition, money.LocalEuler, money.LocalScale) = (new(0, 0.045f, 0.06f), new(52, 0, 0), new(1.25f));
         }
+        prop.Add<QVInputHandler3DClick>();
+        prop.Thing<QVPfPaymentMethod>(QVInteractableType.QVType.CustomerPaymentType);
         prop.SetActive(false);
     }
 

@@ -1,0 +1,61 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>
+/// Lets people walk round each other. Only who walks steps aside; who queues, waits or works keeps his place, and so does
+/// everybody on the last steps to his own.
+/// </summary>
+public sealed class StepsAside : Component
+{
+    // Metres to another walker, to somebody who stands, and to the player: a face that fills the view frightens.
+    const float FromWalkers = 0.9f, FromStanding = 0.5f, FromPlayerOutside = 2, FromPlayerInStore = 0.6f;
+    const float LastSteps = 1.2f, Dampening = 4;
+
+    static readonly List<StepsAside> everybody = [];
+
+    WalkAgent? _agent;
+
+    static StepsAside() => Run.OnEnd(everybody.Clear);
+
+    /// <summary>Of two walkers the one with the higher number goes round.</summary>
+    public int Priority { get; set; }
+
+    bool IsWalking => _agent is { IsRunning: true, HasPath: true, IsStopped: false };
+
+    protected override void OnCreate() => _agent = Object.Get<WalkAgent>();
+
+    protected override void OnEnable() => everybody.Add(this);
+
+    protected override void OnDisable() => everybody.Remove(this);
+
+    protected override void OnFrame()
+    {
+        if (!IsWalking || _agent!.RemainingDistance < LastSteps) return;
+        var place = Object.Position;
+        foreach (var other in everybody)
+        {
+            if (other == this) continue;
+            var apart = place - other.Object.Position;
+            // Most are far away.
+            if (MathF.Abs(apart.X) >= FromWalkers || MathF.Abs(apart.Z) >= FromWalkers) continue;
+            bool walks = other.IsWalking;
+            if (!walks || other.Priority < Priority) _MakeRoom(other.Object.Position, walks ? FromWalkers : FromStanding);
+        }
+        if (GameState.IsGamePlaying && AfxGlobal.GetControllerGame()?.MainPlayerRef is { } player && player.IsAlive())
+            _MakeRoom(player.GetPosition(), player.GetPosition().Z > 0 ? FromPlayerInStore : FromPlayerOutside);
+    }
+
+    /// <summary>Past the right of who is there, as far as the ground is open.</summary>
+    void _MakeRoom(Vector3 who, float room)
+    {
+        var place = Object.Position;
+        var apart = (place - who) with { Y = 0 };
+        float distance = apart.Length();
+        if (distance < 0.01f || distance >= room) return;
+        var aside = who + Vector3.Normalize(apart + Object.Right * (0.25f * distance)) * room;
+        aside = Vector3.Lerp(place, aside with { Y = place.Y }, Maths.Damp(Dampening, Time.Delta));
+        if (Navigation.IsOpen(place, aside)) Object.Position = aside;
+    }
+}

@@ -1,0 +1,118 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>Finds a way to a point, and looks there as the point does.</summary>
+public sealed class QVBTMoveToTransform(Shared<SceneObject?> targetDestination) : TreeTask
+{
+    const float TurnDuration = 0.2f, Near = 0.01f;
+    // Seconds until somebody who finds no way is helped, and how far the next ground may be.
+    const float Patience = 3, RescueReach = 30;
+
+    WalkAgent? _agent;
+    QVPfNPCBase? _npc;
+    Vector3 _destination;
+    Quaternion _turnFrom;
+    double _since;
+    bool _isOnWay, _isTurning;
+
+    protected override void OnBuild() => (_agent, _npc) = (Object.Get<WalkAgent>(), Object.Get<QVPfNPCBase>());
+
+    protected override void OnStart()
+    {
+        (_isOnWay, _isTurning, _since) = (false, false, Seconds);
+        if (_agent is null || targetDestination.Value is not { } target || !target.IsAlive()) return;
+        _agent.Enabled = true;
+        _destination = target.Position with { Y = Object.Position.Y };
+        _SetOff();
+    }
+
+    protected override TaskResult OnTick()
+    {
+        // It has vanished on his way.
+        if (_agent is null || targetDestination.Value is not { } target || !target.IsAlive()) return TaskResult.Failure;
+        if (_isTurning) return _Turn(target);
+        if (!_isOnWay)
+        {
+            if (Seconds - _since > Patience) _Rescue(target);
+            _SetOff();
+        }
+        else if (!_agent.IsPending && !_agent.HasPath) (_isTurning, _since, _turnFrom) = (true, Seconds, Object.Rotation);
+        return TaskResult.Running;
+    }
+
+    void _SetOff()
+    {
+        bool isThere = Vector3.Distance(Object.Position, _destination) < Near;
+        _isOnWay = isThere || _agent!.SetDestination(_destination);
+        if (_isOnWay && !isThere) _npc?.InvokeAnim(QVNPCAnimType.Customer_Walk);
+    }
+
+    /// <summary>Puts him on the nearest ground, and his goal too when there is none around it.</summary>
+    void _Rescue(SceneObject target)
+    {
+        if (!_agent!.IsOnSurface && Navigation.Nearest(Object.Position, RescueReach, out var ground)) _agent.Warp(ground);
+        if (!Navigation.Nearest(_destination, RescueReach, out var near)) near = Object.Position;
+        Log.Write($"There is no ground at {MyHelper.NameWithRoot(target)}, {_destination}: {Object.Name} goes to {near}.");
+        (_destination, _since) = (near, Seconds);
+    }
+
+    TaskResult _Turn(SceneObject target)
+    {
+        float part = (float)(Seconds - _since) / TurnDuration;
+        Object.Rotation = Maths.Blend(_turnFrom, target.Rotation, MathF.Min(part, 1));
+        if (part < 1) return TaskResult.Running;
+        _npc?.InvokeAnim(QVNPCAnimType.Customer_IdleNormal);
+        _agent!.Enabled = false;
+        return TaskResult.Success;
+    }
+}
+
+/// <summary>Straight to a point, also where nobody finds a way, such as between a table and its chair.</summary>
+public sealed class QVBTMoveByTransform(Shared<SceneObject?> targetDestination, float moveSpeed) : TreeTask
+{
+    const float TurnDuration = 0.2f, StopDistance = 0.05f;
+
+    QVPfNPCBase? _npc;
+    Vector3 _destination;
+    Quaternion _turnFrom;
+    double _before, _turnSince;
+    bool _isTurning;
+
+    protected override void OnBuild() => _npc = Object.Get<QVPfNPCBase>();
+
+    protected override void OnStart()
+    {
+        (_isTurning, _before) = (false, Seconds);
+        if (targetDestination.Value is not { } target || !target.IsAlive()) return;
+        _destination = target.Position;
+        _npc?.InvokeAnim(QVNPCAnimType.Customer_Walk);
+    }
+
+    protected override TaskResult OnTick()
+    {
+        if (targetDestination.Value is not { } target || !target.IsAlive()) return TaskResult.Failure;
+        if (!_isTurning)
+        {
+            _Step();
+            if (Vector3.Distance(Object.Position, _destination) > StopDistance) return TaskResult.Running;
+            (_isTurning, _turnSince, _turnFrom) = (true, Seconds, Object.Rotation);
+            return TaskResult.Running;
+        }
+        float part = (float)(Seconds - _turnSince) / TurnDuration;
+        Object.Rotation = Maths.Blend(_turnFrom, target.Rotation, MathF.Min(part, 1));
+        if (part < 1) return TaskResult.Running;
+        _npc?.InvokeAnim(QVNPCAnimType.Customer_IdleNormal);
+        return TaskResult.Success;
+    }
+
+    void _Step()
+    {
+        var way = _destination - Object.Position;
+        float length = way.Length(), step = moveSpeed * (float)(Seconds - _before);
+        _before = Seconds;
+        Object.Position = step >= length ? _destination : Object.Position + way * (step / length);
+        if ((way with { Y = 0 }).Length() > StopDistance) Object.Rotation = Maths.LookRotation(way with { Y = 0 });
+    }
+}
