@@ -66,6 +66,30 @@ public class QVPfCounterBase : QVPfInteractableObjectBase
     public void ClearCustomer() =>
         (PendingCustomer, PendingPaymentType, PendingPaymentTotalPrice, PendingPaymentCash) = (null, default, 0, 0);
 
+    /// <summary>The guest has paid: tip, wallet, report and his waiting order. Then the counter is free for the next one.</summary>
+    public void BookPayment(QVWorkedByType workedBy, float amount)
+    {
+        if (PendingCustomer is not { } customer) return;
+        var menus = customer.GetMenuToOrder();
+        bool byPlayer = workedBy == QVWorkedByType.ByPlayer;
+        PosDevice?.NotifyPaymentCorrect(byPlayer);
+        customer.DidPaymentComplete = true;
+        customer.TryToLeaveCounterTip(this, byPlayer);
+        PosDevice?.NotifyCustomerLeave();
+        foreach (var menu in menus) ParentTask?.DailyReport_AddIncomeForSales(menu, false);
+        ParentTask?.DailyReport_AddCustomerCount(true);
+        if (amount > 0)
+        {
+            Wallet.ChangeMoney(amount);
+            Saves.Achievements.TryToUpdateValue(workedBy, QVAchievementType.QVType.EarnMoney, true, amount, null, true, true);
+        }
+        // Stored before the counter forgets him.
+        CityRecord.CustomerWaitingMenu.AddCustomerWaitingMenu(QVInteractableType.GetMenuServeTableFor(EntityType.InteractableType), customer.CurrentCustomerOrderID,
+            customer.NPC_ID, customer.CustomerType, amount, customer.TipOnCounter, customer.TipOnTable, menus, true);
+        ClearCustomer();
+        ParentTask?.TryToProcessCheckoutTask(EntityType, menus);
+    }
+
     public SceneObject GetCashChangePointTo() => _pointCashChangeTo ?? Object;
     public SceneObject GetCashChangePointFrom() => _pointCashChangeFrom ?? Object;
     public Vector2 GetCashChangeHalfRange() => _cashChangeHalfRange;

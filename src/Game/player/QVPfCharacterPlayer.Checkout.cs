@@ -142,31 +142,18 @@ public sealed partial class QVPfCharacterPlayer
         QVPfUIPaymentErrorMessage.Instance?.ShowErrorMessage(QVLocaleHandler.Instance.GetLocalizedString(refusal));
     }
 
-    /// <summary>Others rely on the order of these steps: the waiting order is stored before the counter forgets the guest.</summary>
     void _AcceptPayment(QVPfCounterBase counter, QVPfNPCCustomer customer, QVPaymentType paymentType, Verdict verdict)
     {
-        var (menus, type, total) = (customer.GetMenuToOrder(), counter.EntityType, verdict.Gain);
+        if (verdict.Extra > 0) Saves.DailyReport.AddChangeOverpaidInfo(Saves.GlobalItems.CurrentCity, customer.GetMenuToOrder(), customer.CustomerType, verdict.Extra, true);
         QVPfUIPaymentErrorMessage.Instance?.HideErrorMessage(0);
-        counter.PosDevice?.NotifyPaymentCorrect(true);
         _Thank(customer, verdict.Extra);
-        if (verdict.Extra > 0) Saves.DailyReport.AddChangeOverpaidInfo(Saves.GlobalItems.CurrentCity, menus, customer.CustomerType, verdict.Extra, true);
+        if (paymentType == QVPaymentType.Cash) Audio.PlaySfxCashCheckoutSuccess();
+        else Audio.PlaySfxCardCheckoutSuccess();
         _TryToClearTutorialForCheckout(counter);
         _uiPaymentMethod?.StopCheckout();
         _uiPaymentMethod = null;
-        customer.DidPaymentComplete = true;
-        customer.TryToLeaveCounterTip(counter, true);
-        counter.PosDevice?.NotifyCustomerLeave();
-        foreach (var menu in menus) ParentTask?.DailyReport_AddIncomeForSales(menu, false);
-        ParentTask?.DailyReport_AddCustomerCount(true);
-        Wallet.ChangeMoney(total);
-        if (total > 0) Saves.Achievements.TryToUpdateValue(QVWorkedByType.ByPlayer, QVAchievementType.QVType.EarnMoney, true, total, null, true, true);
-        if (paymentType == QVPaymentType.Cash) Audio.PlaySfxCashCheckoutSuccess();
-        else Audio.PlaySfxCardCheckoutSuccess();
-        CityRecord.CustomerWaitingMenu.AddCustomerWaitingMenu(QVInteractableType.GetMenuServeTableFor(type.InteractableType), customer.CurrentCustomerOrderID,
-            customer.NPC_ID, customer.CustomerType, total, customer.TipOnCounter, customer.TipOnTable, menus, true);
-        counter.ClearCustomer();
         _TransitCheckoutStatusTo(QVPlayerCheckoutStatus.Checkout_WaitCustomer);
-        ParentTask?.TryToProcessCheckoutTask(type, menus);
+        counter.BookPayment(QVWorkedByType.ByPlayer, verdict.Gain);
     }
 
     static void _Thank(QVPfNPCCustomer customer, float extraChange)
