@@ -13,6 +13,7 @@ public static partial class ContentCheck
         ("QVEntityTypePointsByDimension", "_pointLayoutPoints"),
         ("QVOutlineQuickOutline", "_selfRenderers"),
         ("QVPfUISimpleButton", "_posCenter, _icon, _textMainTitle, _textDescription1, _textDescription2, _badge"),
+        ("ActionKey", "_cap, _textKey"),
         ("QVPfUIProgressBarEx", "_imageFillSecond, _customIcon, _textCustom, _textCustom2, _textCustom3"),
         ("QVPfUIMoney", "_textCustom, _centerTextMoney, _buttonAdd"),
         ("QVPfUIMenuMain", "_controller"),

@@ -81,6 +81,9 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
         return next;
     }
 
+    /// <summary>Somebody comes now, whatever the time.</summary>
+    public QVPfNPCCustomer? SpawnCustomer(bool canVisitStore) => _SpawnCustomer(canVisitStore, _NextOf(canVisitStore ? _nextCustomers : _nextCitizens));
+
     QVPfNPCCustomer? _SpawnCustomer(bool canVisitStore, Kind type, ulong id = 0)
     {
         if (QVGameManager.Instance is not { City.CustomerSpawnPoints: { } points } hub || points.GetRandomSpawnPoint() is not var (from, to)) return null;

@@ -66,7 +66,7 @@ public sealed partial class QVPfCharacterPlayer
     }
 
     /// <summary>For here while there is a free chair for everybody whose tray already stands there.</summary>
-    static QVCustomerOrderType _GetCustomerOrderTypeDuringServing(QVPfMenuServeTable table) =>
+    internal static QVCustomerOrderType _GetCustomerOrderTypeDuringServing(QVPfMenuServeTable table) =>
         QVGameManager.Instance!.Stock.GetEmptyTableChairCountForCustomer(false) > table.GetOrderCount_ForHere() ? QVCustomerOrderType.ForHere : QVCustomerOrderType.ToGo;
 
     void _OnXPBoostApplied()

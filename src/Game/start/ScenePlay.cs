@@ -8,6 +8,7 @@ static class ScenePlay
     public static void Build()
     {
         QVTaskMyGameMain.RegisterCommands();
+        ServesAtOnce.RegisterCommands();
         PlayerTemplate.AddCommands();
         FarmGallery.AddCommands();
         var view = new SceneObject("Main Camera") { Position = new(0, 1.6f, -11) };

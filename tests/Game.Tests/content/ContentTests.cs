@@ -10,7 +10,7 @@ public sealed class ContentTests : GameTest
     static readonly HashSet<Key> awaited =
     [
         // World
-        Key.QVPfVisualEffectEntityFly,
+        Key.QVPfCustomerTray, Key.QVPfVisualEffectEntityFly,
         // Interface effects
         Key.QVPfUIEffectCoinCollected, Key.QVPfUIEffectCoinCollectedCircle, Key.QVPfUIEffectCoinCollectedBend,
         Key.QVPfUIEffectEnergyCollectedBend, Key.QVPfUIEffectGemCollected, Key.QVPfUIEffectEnergyCollected,
@@ -24,9 +24,9 @@ public sealed class ContentTests : GameTest
         Key.QVPfUIQueryCollectTipBox, Key.QVPfUIAchievements, Key.QVPfUIQueryXPBoost, Key.QVPfUIQueryFarmFieldToInstall,
         Key.QVPfUIQuerySellBack, Key.QVPfUIQueryBuyEntity, Key.QVPfUIQueryBuyCounter, Key.QVPfUIQueryBuyFertilzier,
         Key.QVPfUIQueryBuyFishingNetPass, Key.QVPfUIQueryExitEntity, Key.QVPfUIQueryEntityToChange, Key.QVPfUIOrderAppFilter,
-        Key.QVPfUIDialogCustomerOrder, Key.QVPfUICheckoutCash, Key.QVPfUICheckoutCard, Key.QVPfUIHandClick,
+        Key.QVPfUIDialogCustomerOrder, Key.QVPfUIHandClick,
         Key.QVPfUIInitialIntroductionTaskScreen, Key.QVPfUIInitialIntroductionTapTask, Key.QVPfUIMenuInMachine, Key.QVPfUIFillTrayByRV,
-        Key.QVPfUIIngredientList, Key.QVPfUIMenuServeTableApp, Key.QVPfUIMenuServeTableAppItem, Key.QVPfUIMenuServeTableAppItemOneMenu,
+        Key.QVPfUIIngredientList,
         Key.QVPfUICaughtFishList,
         // Tutorial
         Key.QVPfUITutorialReverseMask, Key.QVPfUITutorialDrag, Key.QVPfUITutorialTap, Key.QVPfUITutorialInputControlRotate,
@@ -42,13 +42,7 @@ public sealed class ContentTests : GameTest
         (Key.QVPfFarmSourceCropWheat, Key.QVPfFarmSourceAnimalPig),
         (Key.QVPfFarmProduceCropWheat, Key.QVPfFarmProcessedCoffeeBean),
         (Key.QVPfFarmMilkBasket, Key.QVPfFarmMilkBasket),
-        (Key.QVPfCashItem, Key.QVPfCashItem),
-        (Key.QVPfDeliveryBag, Key.QVPfDeliveryBag),
-        (Key.QVPfCustomerTray, Key.QVPfCustomerTrayTrash),
-        (Key.QVPfMenuServeTableTray, Key.QVPfMenuServeTableTray),
-        (Key.QVPfNPCCustomer1, Key.QVPfNPCCustomer6),
         (Key.QVPfStaff_Farmer, Key.QVPfStaff_Cleaner),
-        (Key.QVPfEffectMoneyForTipBox, Key.QVPfEffectMoneyForTipBox),
         (Key.QVPfUIInitialIntroductionScreen, Key.QVPfUIInitialIntroductionScreen),
     ];
 

@@ -1,0 +1,58 @@
+using Engine;
+using static Game.DescriptorElement;
+
+namespace Game;
+
+/// <summary>
+/// Takes orders and serves them in the moment in which somebody wants it, from nothing: so whole days can be played without
+/// anybody who works. Scripts switch it on with "serve on".
+/// </summary>
+sealed class ServesAtOnce : Component
+{
+    internal static void RegisterCommands()
+    {
+        // "visit" lets a guest come now.
+        Script.Commands["visit"] = static _ =>
+        {
+            _LetGuestsIn();
+            QVGameManager.Instance!.Customer.SpawnCustomer(canVisitStore: true);
+        };
+        Script.Commands["serve"] = static words =>
+        {
+            _LetGuestsIn();
+            var hub = QVGameManager.Instance!.Object;
+            (hub.Get<ServesAtOnce>() ?? hub.Add<ServesAtOnce>()).Enabled = words is ["on"];
+        };
+    }
+
+    /// <summary>They wait until the player has been shown the phone.</summary>
+    static void _LetGuestsIn() => Saves.Tutorial.AddTutorialShowCountForTutorialID(QVTutorialID.TutorialID.MenuButton_OrderApp, 1, true);
+
+    protected override void OnFrame()
+    {
+        if (!GameState.IsGamePlaying) return;
+        foreach (var counter in Stock.Counter_GetAll().Values)
+            if (counter.IsAlive() && !counter.Occupier_IsOccupiedByPlayer() && counter.PendingCustomer is { } customer && customer.IsAlive() && customer.GetMenuToOrder().Count > 0) _Sell(counter, customer);
+        if (Stock.MenuServeTable_Get(QVInteractableType.QVType.MenuServeTable_Front) is not { } table || table.Occupier_IsOccupiedByPlayer()) return;
+        if (CityRecord.CustomerWaitingMenu.GetCountForCustomerWaitingMenuForAll(excludeServedInMenuServeTable: true) > 0) _Serve(table);
+    }
+
+    static void _Sell(QVPfCounterBase counter, QVPfNPCCustomer customer)
+    {
+        if (counter.PendingPaymentType == QVPaymentType.None) customer.RequestPayment(QVGameManager.UtilCalculateTotalPriceOfMenu(customer.GetMenuToOrder()), counter, false);
+        customer.InvokeAnim(QVNPCAnimType.Customer_Payment_Success);
+        counter.BookPayment(QVWorkedByType.ByPlayer, counter.PendingPaymentTotalPrice);
+    }
+
+    static void _Serve(QVPfMenuServeTable table)
+    {
+        var (waiting, type) = (CityRecord.CustomerWaitingMenu, table.EntityType.InteractableType);
+        foreach (var order in waiting.GetAllCustomerWaitingMenu(type, excludeOrderInMenuServeTable: true) ?? [])
+        {
+            var orderType = QVPfCharacterPlayer._GetCustomerOrderTypeDuringServing(table);
+            if (table.Tray_TryToPutMenuOnTray(QVWorkedByType.ByPlayer, order.OrderID, orderType, MyHelper.ListToDictionaryCount(order.OrderedMenu), true) is null) return;
+            waiting.MenuServeTable_AddHandledOrderID(type, order.OrderID, orderType, true);
+            Messages.MenuServed.Send();
+        }
+    }
+}
