@@ -11,7 +11,7 @@ public sealed class GuestTests(Xunit.Abstractions.ITestOutputHelper output) : Ga
         GameContent.Register();
         Scenes.Load(GameContent.FirstScene);
         Frames(600);
-        Script.Parse(["0 serve on", "0 visit"]).Play();
+        Script.Parse(["0 visit"]).Play();
         string before = "";
         for (int i = 0; i < 60 * 100; i++)
         {
