@@ -58,7 +58,7 @@ static partial class Screens
         {
             bool isCoin = IsCashTypeCent(type);
             var button = panel.Button(type.ToString(), Look.Back, Look.TopLeft, new(14 + number % 5 * (Width + Step), isCoin ? -12 - Height : -8), new(Width, Height),
-                icon: Icons.Of(type), fontSize: 38, hasTitle: true).Pressed($"Till {(number + 1) % 10}");
+                icon: Icons.Of(type), fontSize: 38, hasTitle: true).ForKey($"Till {(number + 1) % 10}", restsWhilePointing: false);
             button._textMainTitle!.Text = CashStringOf(type);
             button._playDefaultClickSfx = false;
             items.Add(button.Object.Add<QVPfUICheckoutCashItem>(it => it._cashType = type));
@@ -86,7 +86,7 @@ static partial class Screens
     {
         root.Screen(Look.Toasts);
         var pivot = root.Over("_pivot");
-        var frame = pivot.Area("_imgFrameBackground", Look.Top, new(0, -150), new(980, 96));
+        var frame = pivot.Area("_imgFrameBackground", Look.Top, new(0, -116), new(900, 88));
         frame.Shadow(40);
         frame.Over("Plate").Plate(Look.Paper, 40, 4);
         var text = frame.Over("_textErrorMessage", 36, 4, 36, 4).Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (46, 24, Look.Middle, Look.Ink));

@@ -8,7 +8,8 @@ namespace Game;
 public sealed partial class QVPfNPCCustomer
 {
     const float BubbleDuration = 3;
-    static readonly Vector3 _localPosChatDialogOrderMenu = new(0.284f, 1.6f, 0), _localPosChatDialogTalk = new(0.284f, 1.7f, 0);
+    // The order and his mood show beside his face: from behind the counter there is no room above it.
+    static readonly Vector3 _localPosChatDialogOrderMenu = new(0.52f, 1.22f, 0.1f), _localPosChatDialogTalk = new(0.284f, 1.7f, 0);
 
     QVPfCustomerChatDialog? _chatDialog;
 

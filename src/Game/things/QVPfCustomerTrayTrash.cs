@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>What a guest has left on the table. The cash shows while there is a tip; what is paid stands in the saves.</summary>
 public sealed class QVPfCustomerTrayTrash : QVPfInteractableObjectBase
 {
-    public QVPfTableBase? ParentTable;
+    public QVPfTableBase? ParentTable { get; set; }
     public int ParentChairIndex = -1;
 
     SceneObject? _trashMainFood, _rootCash;

@@ -1,25 +1,55 @@
 using Engine;
+using static Game.Shortcuts;
 
 namespace Game.Tests;
 
 /// <summary>Guests in the running city, from the alleys to the table and home again.</summary>
-public sealed class GuestTests(Xunit.Abstractions.ITestOutputHelper output) : GameTest(withServices: false)
+public sealed class GuestTests : GameTest
 {
-    [Fact]
-    public void Trace()
+    // Whole days, so a few steps a second have to do.
+    const float Step = 0.1f;
+
+    public GuestTests() : base(withServices: false)
     {
         GameContent.Register();
         Scenes.Load(GameContent.FirstScene);
-        Frames(600);
-        Script.Parse(["0 visit"]).Play();
-        string before = "";
-        for (int i = 0; i < 60 * 100; i++)
-        {
-            Frames(1);
-            var first = QVGameManager.Instance!.Object.Find("_rootCustomer")!.Children.Select(x => x.Get<QVPfNPCCustomer>()!).Where(c => c.TargetCounter is not null || c.CurrentStatus != QVPfNPCCustomer.QVCustomerStatus.GoExit).Take(3);
-            string now = string.Join(" | ", first.Select(c => $"{c.NPC_ID} {c.CurrentStatus} {c.TargetDestination?.Name} {c.TargetCounter?.Object.Name} {c.DidPaymentComplete} {c.CurrentTableChairIndex}"));
-            if (now != before) output.WriteLine($"{i / 60f:0.0} {now}");
-            before = now;
-        }
+        Frames(300);
+    }
+
+    static void Play(float seconds) => Frames((int)(seconds / Step), Step);
+
+    [Fact]
+    public void After_closing_time_nobody_is_left_and_nothing_is_taken()
+    {
+        var hub = QVGameManager.Instance!;
+        Script.Parse(["0 serve on", "0 hour 17"]).Play();
+        Play(3.5f * 60);
+        Assert.InRange(Saves.DailyReport.GetCustomerCount(Saves.GlobalItems.CurrentCity), 12, 60);
+        Assert.NotEmpty(CityRecord.TrashInTable.GetAllTrashes());
+
+        Play(2.5f * 60);
+        Assert.True(hub.DayAndNight.IsTimeStoreClosed());
+        Assert.Equal(0, hub.Customer.GetCustomerCountToVisitStore());
+        Assert.Equal(0, CityRecord.CustomerWaitingMenu.GetCountForCustomerWaitingMenuForAll(false));
+        Assert.All(Stock.Counter_GetAll().Values, static counter => Assert.Equal((null, 0), (counter.PendingCustomer, counter.WaitLine!.GetCurrentOccuypingPointCount())));
+        Assert.All(Stock.MenuServeTable_GetAll().Values, static table => Assert.Equal(0, table.WaitLine!.GetCurrentOccuypingPointCount()));
+        Assert.All(Stock.Table_GetAll().Values, static table => Assert.Equal(0, table.GetOccupiedChairCountForCustomer()));
+    }
+
+    [Fact]
+    public void Who_is_sent_home_in_the_middle_of_something_gives_back_his_place()
+    {
+        Script.Parse(["0 visit", "0 visit", "0 visit"]).Play();
+        Play(40);
+        var counter = Stock.Counter_GetAll().Values.First();
+        var first = counter.PendingCustomer!;
+        int queued = counter.WaitLine!.GetCurrentOccuypingPointCount();
+        Assert.True(queued > 1);
+        first.RequestPayment(10, counter, false);
+        QVGameManager.Instance!.Customer.RemoveCustomer(first);
+        Assert.Equal((DescriptorElement.QVPaymentType.None, queued - 1), (counter.PendingPaymentType, counter.WaitLine.GetCurrentOccuypingPointCount()));
+        Play(5);
+        Assert.NotEqual(first, counter.PendingCustomer);
+        Assert.NotNull(counter.PendingCustomer);
     }
 }

@@ -133,5 +133,6 @@ static class GoodsTemplates
         var cash = pivot.Show("_rootCash", Goods.CashOf(DescriptorElement.QVCashType.Bill_1));
         (cash.LocalPosition, cash.LocalEuler) = (new(-0.06f, 0.06f, -0.02f), new(0, 25, 0));
         cash.SetActive(false);
+        root.Thing<QVPfCustomerTrayTrash>(QVInteractableType.QVType.CustomerTrayTrash);
     }
 }
