@@ -59,8 +59,8 @@ public sealed class StoreTests : GameTest
     {
         var guest = Exhibit.Of(QVObjectPoolItemType.QVPfNPCCustomer1, city);
         guest.Position = new(0, 0, -3);
-        var agent = guest.Get<WalkAgent>() ?? guest.Add<WalkAgent>();
-        agent.Speed = 2;
+        var agent = guest.Get<WalkAgent>()!;
+        (agent.Speed, agent.Enabled) = (2, true);
         var door = city.Find("_frontDoor")!.Get<QVStoreDoor>()!;
         Frames(5);
         Assert.False(door.IsOpened);
