@@ -1,4 +1,5 @@
 Console.WriteLine(Environment.MachineName);
 CityGround.Run();
 Frames.Run();
+BusinessDay.Run();
 Saving.Run();
