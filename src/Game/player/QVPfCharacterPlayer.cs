@@ -77,6 +77,8 @@ public sealed partial class QVPfCharacterPlayer : Component
             _UpdateForMove(dt);
             _UpdateForRotateH(dt);
         }
+        // The place may have been taken away from him.
+        if (_isAtPlace && !IsOccupyingSomething()) TryToLeaveOccupiedEntity();
         if (_aim is not null)
         {
             _UpdateForAimingForInteractable();

@@ -30,6 +30,19 @@ public sealed class PiecesTests : GameTest
         Assert.Equal((true, 3), (points.IsFull(), points.GetCurrentOccuypingPointCount()));
     }
 
+    [Theory]
+    [InlineData(QVInteractableType.QVContainerSpaceType.SpaceCircle12Medium, 0, 0, 0, 0.22f, 180)]
+    [InlineData(QVInteractableType.QVContainerSpaceType.SpaceCircle12Medium, 3, -0.22f, 0, 0, 90)]
+    [InlineData(QVInteractableType.QVContainerSpaceType.Space4x2Wide, 4, -0.3f, 0, -0.1f, 0)]
+    [InlineData(QVInteractableType.QVContainerSpaceType.SpaceIngredient8Set, 15, 0, 0.05f, -0.075f, 0)]
+    [InlineData(QVInteractableType.QVContainerSpaceType.Space4x3Wide, 2, 0.1f, 0, 0.2f, 0)]
+    public void Things_lie_in_a_pattern(QVInteractableType.QVContainerSpaceType pattern, int index, float x, float y, float z, float heading)
+    {
+        var (at, turn) = QVPfContainerSpace.PlaceOf(pattern, index, 16);
+        Assert.True(System.Numerics.Vector3.Distance(new(x, y, z), at) < 0.001f, $"{at}");
+        Assert.Equal(heading, MathF.Abs(turn), 0.01f);
+    }
+
     [Fact]
     public void A_lid_of_one_piece_with_its_box_bends_open()
     {

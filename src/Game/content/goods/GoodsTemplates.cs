@@ -87,11 +87,12 @@ static class GoodsTemplates
         var space = new SceneObject("_containerBoxSpace", root);
         new SceneObject("_parentEntity", new SceneObject("_pivot", space) { LocalPosition = new(0, 0.03f, 0) });
         space.Point("_entityTypePoints", 0, 0).Add<QVPointOfEntityType>();
-        space.Add<QVPfContainerBoxSpace>(it => it._maxCount = Design.ContainerBox.UnitCountInBox(type));
+        // Some galleries show boxes without the design data.
+        space.Add<QVPfContainerBoxSpace>(it => it._maxCount = QVStaticData.Instance?.ContainerBox.UnitCountInBox(type) ?? it._maxCount);
         root.Point("_centerPoint", 0, 0, y: size.Y / 2);
         QVPfContainerBoxBase it = lid is null ? root.Thing<QVPfContainerBoxFarmProduce>(type) : root.Thing<QVPfContainerBoxBase>(type);
         // Low in the view and leaning towards the eye, so that it shows its card and, when it is open, what lies in it.
-        (it.LocalOffsetPosInFrontOfCamera, it.LocalOffsetRotateInFrontOfCamera) = (new(0, -0.66f, 0.95f), new(-14, 0, 0));
+        (it.LocalOffsetPosInFrontOfCamera, it.LocalOffsetRotateInFrontOfCamera) = (new(0, -0.62f, 1), new(-20, 0, 0));
         it.StaffOffsetPos = new(0, -0.1f, 0.3f);
     }
 
