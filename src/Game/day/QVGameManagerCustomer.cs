@@ -57,14 +57,17 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
         }
     }
 
-    /// <summary>When the player opens the eyes, the streets are already full of life.</summary>
-    public void FillStreets(int count)
+    /// <summary>When the player opens the eyes, people are on their way: half of them before him, but none between him and his door.</summary>
+    public void FillStreets(int count, Vector3 eye)
     {
+        const float FreeWay = 3;
+        var random = RandomGenerator.Instance;
         for (int i = 0; i < count; i++)
         {
             if (_SpawnCustomer(false, _NextOf(_nextCitizens)) is not { ExitPoint: { } exit } citizen) return;
-            var onTheWay = Vector3.Lerp(citizen.Position, exit.Position, RandomGenerator.Instance.value);
-            if (Navigation.Nearest(onTheWay, 5, out var place)) citizen.SetPosition(place);
+            var place = Vector3.Lerp(citizen.Position, exit.Position, random.value);
+            if (i % 2 == 0) place = eye + new Vector3(random.GetRange(FreeWay, 11) * (i % 4 - 1), 0, random.GetRange(2f, 8));
+            if (Navigation.Nearest(place, 5, out var open)) citizen.SetPosition(open);
         }
     }
 

@@ -57,6 +57,7 @@ public sealed partial class QVTaskMyGameMain : QVTaskBase
         _RefreshStoreSection();
         _LoadAllStuff_MenuServeTableOrders();
         _LoadWaitingCustomers();
+        Hub.Customer.FillStreets(PassersByInTheMorning, _city.GetCharacterStartingPosition());
         StartRoutine(_OfferStaffForVideo());
         _OpenCurtain();
     }
@@ -92,7 +93,6 @@ public sealed partial class QVTaskMyGameMain : QVTaskBase
         _Hud?.ShowAllUI(true);
         _Hud?.UINextTask?.ShowObject(false);
         Hub.StartGame();
-        Hub.Customer.FillStreets(PassersByInTheMorning);
         _city?.Store?.OpenSign?.SetOpened(!Clock.IsTimeStoreClosed(), true);
         Clock.Resume();
         GameState.IsGamePlaying = true;

@@ -106,12 +106,14 @@ public sealed class StartTests : GameTest
         Assert.Single(Scenes.Current.Roots, root => root.Name == "_mapRoot");
     }
 
+    static IEnumerable<QVPfNPCCustomer> Citizens => QVGameManager.Instance?.Object.GetAllBelow<QVPfNPCCustomer>() ?? [];
+
     /// <summary>The day begins before the closed door, with life on the square and nobody in the way.</summary>
     [Fact]
     public void The_first_view_of_the_day_is_lively_and_clear()
     {
-        Until(() => Scenes.Find<PassersBy>() is { } found && found.Object.Children.Count > 0);
-        var places = Scenes.Find<PassersBy>()!.Object.Children.Select(static person => person.Position).ToList();
+        Until(() => Citizens.Any());
+        var places = Citizens.Select(static person => person.Position).ToList();
         Assert.True(places.Count(static place => Vector3.Distance(place, CityPlan.Start) < 15) >= 5, string.Join(' ', places));
         Assert.DoesNotContain(places, static place => place is { X: > -2.5f and < 2.5f, Z: > -12 and < 0 });
         Until(() => IsPlaying);
@@ -166,7 +168,9 @@ public sealed class StartTests : GameTest
         // Across the street, and somebody comes along it.
         var player = Scenes.Find<QVPfCharacterPlayer>()!;
         player.SetPosition(new(16, 0, -15.7f));
-        var walker = Scenes.Find<PassersBy>()!.Object.Children[0].Get<WalkAgent>()!;
+        var citizen = Citizens.First();
+        citizen.EnableBehaviourTree(false);
+        var walker = citizen.Object.Get<WalkAgent>()!;
         walker.Warp(new(12, 0, -15.7f));
         Assert.True(walker.SetDestination(new(24, 0, -15.7f)));
 

@@ -55,7 +55,6 @@ public static class City1
         Facilities.Build(city);
         Zones.Build(city);
         BuildStore(new SceneObject("_store", city));
-        new SceneObject("PassersBy", city).Add<PassersBy>();
     }
 
     static void BuildStore(SceneObject store)
