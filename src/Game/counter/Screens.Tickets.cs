@@ -16,9 +16,9 @@ static partial class Screens
         var rail = pivotMove.Area("Rail", Look.Bottom, new(0, 356), new(4 * TicketStep + 20, 22));
         rail.Shadow(11, 4, 8);
         rail.Over("Bar").Plate(new(0xe8eef2, 0xa9b7c2, 0x7f8e9a), 11, 2);
-        var band = pivotMove.Area("Band", Look.Bottom, new(0, 384), new(420, 48));
-        band.Plate(Look.Tell, 22, 3);
-        var open = band.Over("_textNotHandledOrder", 20, 2, 20, 2).Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side) = (32, 18, Look.Middle));
+        var band = pivotMove.Area("Band", Look.Bottom, new(0, 348), new(264, 38));
+        band.Plate(Look.Tell, 19, 3);
+        var open = band.Over("_textNotHandledOrder", 14, 1, 14, 1).Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side) = (26, 14, Look.Middle));
         var none = pivotMove.Panel("_rootNoOrders", Look.Bottom, new(0, 130), new(640, 120));
         none.Over("Text", 30, 10, 30, 10).Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (40, 22, Look.Middle, Look.Ink)).Key("Serve_NoOrders");
         var items = pivotMove.Over("_rootItems");
@@ -41,7 +41,7 @@ static partial class Screens
         pivot.Area("Clip", Look.Top, new(0, 20), new(72, 34)).Plate(new(0xdfe6ea, 0x97a6b2, 0x74848f), 10, 2);
         var number = pivot.Write("_textOrderID", Look.Top, new(0, -14), new(TicketWidth - 40, 42), 32, Look.Ink);
         var rows = pivot.Area("_parentItems", Look.Top, new(0, -60), new(TicketWidth - 28, 4 * RowHeight));
-        rows.Add<LineLayout>(line => (line.IsColumn, line.Side) = (true, Look.Top));
+        rows.Add<LineLayout>(line => (line.IsColumn, line.Side) = (true, Look.Middle));
         var serve = pivot.Button("_btnServe", Look.Go, Look.Bottom, new(0, 12), new(TicketWidth - 60, 66), "Serve_Serve");
         root.Add<QVPfUIMenuServeTableAppItem>(ticket =>
         {
@@ -53,8 +53,8 @@ static partial class Screens
     static void MenuServeTableTicketRow(SceneObject root)
     {
         root.Add<Rectangle>(area => area.At(Look.Top, default, new(TicketWidth - 28, RowHeight)));
-        var icon = root.Icon("_iconMenu", Look.Left, new(2, 0), RowHeight);
-        var name = root.Write("_textMenuName", Look.Left, new(54, 0), new(160, RowHeight), 26, Look.Ink);
+        var icon = root.Icon("_iconMenu", Look.Left, default, RowHeight + 6);
+        var name = root.Write("_textMenuName", Look.Left, new(56, 0), new(158, RowHeight), 28, Look.Ink);
         var count = root.Write("_textMenuCount", Look.Right, new(-42, 0), new(52, RowHeight), 28, Look.SoftInk);
         var check = root.Icon("_imageMarkCheck", Look.Right, default, 42, Icons.Tick);
         check.Colour = Look.Good;

@@ -29,8 +29,14 @@ public sealed partial class QVPfNPCCustomer
     {
         if (!trayOrBag.IsAlive() || _customerTrayOrBagRef.IsAlive()) return false;
         (_customerTrayOrBagRef, _currentCustomerOrderType) = (trayOrBag, orderType);
-        BodyPointManager?.PushObject(orderType == QVCustomerOrderType.ForHere ? QVBodyPointType.Waist : QVBodyPointType.RightHand, trayOrBag, withEffect: true);
+        _Carry(trayOrBag, withEffect: true);
         return true;
+    }
+
+    void _Carry(QVPfMenuServeCustomerTrayOrBag trayOrBag, bool withEffect)
+    {
+        if (trayOrBag is QVPfDeliveryBag bag) bag.IsCarried = true;
+        BodyPointManager?.PushObject(_currentCustomerOrderType == QVCustomerOrderType.ForHere ? QVBodyPointType.Waist : QVBodyPointType.RightHand, trayOrBag, withEffect);
     }
 
     /// <summary>Hands his tray over; a bag stays with him.</summary>
@@ -52,6 +58,6 @@ public sealed partial class QVPfNPCCustomer
         BodyPointManager?.Cleanup();
         var bag = Pool.PopupObject<QVPfDeliveryBag>(QVObjectPoolItemType.QVPfDeliveryBag, Object);
         _customerTrayOrBagRef = bag;
-        if (bag is not null) BodyPointManager?.PushObject(QVBodyPointType.RightHand, bag, withEffect: false);
+        if (bag is not null) _Carry(bag, withEffect: false);
     }
 }

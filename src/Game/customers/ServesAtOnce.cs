@@ -9,6 +9,9 @@ namespace Game;
 /// </summary>
 sealed class ServesAtOnce : Component
 {
+    // Leaves the tickets to the player.
+    bool _onlySells;
+
     internal static void RegisterCommands()
     {
         // "visit" lets a guest come now.
@@ -17,11 +20,19 @@ sealed class ServesAtOnce : Component
             _LetGuestsIn();
             QVGameManager.Instance!.Customer.SpawnCustomer(canVisitStore: true);
         };
+        // "cook Bread 3" puts dishes into the serving station.
+        Script.Commands["cook"] = static words =>
+        {
+            var dish = Enum.Parse<QVMenuType.QVType>(words[0]);
+            int count = words.Length > 1 ? (int)Script.Number(words[1]) : 1;
+            if (CityRecord.Pantry_AddMenuAuto(dish, count, true)) Messages.NewCompletedMenuAdded.Send(dish, count);
+        };
         Script.Commands["serve"] = static words =>
         {
             _LetGuestsIn();
             var hub = QVGameManager.Instance!.Object;
-            (hub.Get<ServesAtOnce>() ?? hub.Add<ServesAtOnce>()).Enabled = words is ["on"];
+            var clerk = hub.Get<ServesAtOnce>() ?? hub.Add<ServesAtOnce>();
+            (clerk.Enabled, clerk._onlySells) = (words is ["on" or "sell"], words is ["sell"]);
         };
     }
 
@@ -33,7 +44,7 @@ sealed class ServesAtOnce : Component
         if (!GameState.IsGamePlaying) return;
         foreach (var counter in Stock.Counter_GetAll().Values)
             if (counter.IsAlive() && !counter.Occupier_IsOccupiedByPlayer() && counter.PendingCustomer is { } customer && customer.IsAlive() && customer.GetMenuToOrder().Count > 0) _Sell(counter, customer);
-        if (Stock.MenuServeTable_Get(QVInteractableType.QVType.MenuServeTable_Front) is not { } table || table.Occupier_IsOccupiedByPlayer()) return;
+        if (Stock.MenuServeTable_Get(QVInteractableType.QVType.MenuServeTable_Front) is not { } table || _onlySells) return;
         if (CityRecord.CustomerWaitingMenu.GetCountForCustomerWaitingMenuForAll(excludeServedInMenuServeTable: true) > 0) _Serve(table);
     }
 

@@ -52,4 +52,21 @@ public sealed class GuestTests : GameTest
         Assert.NotEqual(first, counter.PendingCustomer);
         Assert.NotNull(counter.PendingCustomer);
     }
+
+    [Fact]
+    public void Who_had_paid_stands_there_again_after_a_restart_and_gets_his_food()
+    {
+        var waiting = CityRecord.CustomerWaitingMenu;
+        Script.Parse(["0 serve sell", "0 visit"]).Play();
+        Play(40);
+        int orders = waiting.GetCountForCustomerWaitingMenuForAll(false);
+        Assert.True(orders > 0);
+
+        Scenes.Find<QVTaskMyGameMain>()!.NotifyReloadScene();
+        Play(5);
+        Assert.Equal(orders, QVGameManager.Instance!.Customer.CustomersWaitingForMenu.Count);
+        Script.Parse(["0 serve on"]).Play();
+        Play(12);
+        Assert.DoesNotContain(waiting.GetAllCustomerWaitingMenuForAll(false) ?? [], static order => order.OrderID == 1001);
+    }
 }

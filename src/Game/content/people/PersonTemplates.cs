@@ -20,7 +20,6 @@ static class PersonTemplates
                 root.Add<QVPfNPCBodyPointManager>();
                 root.Add<QVAnimCustomer>();
                 root.Add<WalkAgent>().Enabled = false;
-                root.Add<StepsAside>();
                 root.Add<BehaviourTree>();
                 root.Add<QVPfNPCCustomer>(it => (it._customerType, it._isFemale) = (DescriptorElement.QVCustomerType.Customer1 + index, index % 2 == 1));
             });
@@ -132,6 +131,7 @@ static class PersonTemplates
         pivot.Add<SeeThrough>();
         root.Add<Animator>(animator => (animator.Joints, animator.Machine) = (joints, machine));
         root.Add<WalkPace>();
+        root.Add<StepsAside>();
         return joints;
     }
 
