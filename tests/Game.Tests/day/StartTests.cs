@@ -328,4 +328,39 @@ public sealed class StartTests : GameTest
         var station = Assert.Single(city.StockEtcInCity.GetAllStocks().Values, info => info.SelfType == QVInteractableType.QVType.ServingStation_ServingStation);
         Assert.Equal(3, city.Pantry_GetMenuQuantityInPantry(station.ItemID, QVMenuType.QVType.Bread));
     }
+
+    [Fact]
+    public void A_restart_brings_back_who_waits_what_stands_ready_and_what_lies_about()
+    {
+        const QVInteractableType.QVType Front = QVInteractableType.QVType.MenuServeTable_Front;
+        const ulong Shelf = 5000, Ready = 3001, Ordered = 3002;
+        Until(() => IsPlaying);
+        ulong table = Stock.Table_GetAll().Keys.First(), box = CityRecord.StockContainerBox.GetAllBoxes().Keys.Single();
+        CityRecord.TrashInTable.SetTrashInfo(table, 1, new() { TableID = table, ChairIndex = 1, CashTip = 2, Trashes = { QVMenuType.QVType.Bread } }, true);
+        CityRecord.StockEtcInCity.AddOrUpdateStock(new() { ItemID = Shelf, SelfType = QVInteractableType.QVType.BoxShelf_BoxShelf, Position = new(10, 0, 5), Rotation = Quaternion.Identity }, true);
+        CityRecord.BoxShelf.AddBoxInShelf(Shelf, 2, box, true);
+        foreach (ulong order in (ulong[])[Ready, Ordered])
+            CityRecord.CustomerWaitingMenu.AddCustomerWaitingMenu(Front, order, order + 1000, DescriptorElement.QVCustomerType.Customer3, 8, 1, 2, [QVMenuType.QVType.Bread], true);
+        CityRecord.CustomerWaitingMenu.MenuServeTable_AddHandledOrderID(Front, Ready, DescriptorElement.QVCustomerOrderType.ToGo, true);
+        StartAgain();
+
+        Assert.True(Stock.Table_Get(table)!.HasTrayTrash(1));
+        Assert.Same(Stock.ContainerBox_FindWithID(box), Stock.BoxShelf_Get(Shelf)!.GetStorageOf(2)!.PeekBox());
+        Assert.Equal((true, false), (Stock.MenuServeTable_Get(Front)!.Tray_PeekTray(Ready) is not null, Stock.MenuServeTable_Get(Front)!.Tray_PeekTray(Ordered) is not null));
+        Assert.Equal([4001ul, 4002ul], Citizens.Where(static guest => guest.CurrentStatus == QVPfNPCCustomer.QVCustomerStatus.WaitingMenu).Select(static guest => guest.NPC_ID).Order());
+    }
+
+    [Fact]
+    public void A_record_that_nobody_understands_costs_only_its_own_thing_and_stays()
+    {
+        Until(() => IsPlaying);
+        CityRecord.StockEtcInCity.AddOrUpdateStock(new() { ItemID = 5001, SelfType = (QVInteractableType.QVType)49999 }, true);
+        CityRecord.StockFarmProduce.FarmField_AddOrUpdate(QVInteractableType.QVType.FarmZone_1, 5002, (QVInteractableType.QVType)105003, default, default, true);
+        CityRecord.StockContainerBox.AddNewBox(new() { EntityIdentifier = new(5003, default), StockType = QVFarmSourceType.QVType.Crops_Corn }, true);
+        CityRecord.TrashInTable.SetTrashInfo(5001, 7, new() { TableID = 5001, ChairIndex = 7 }, true);
+        StartAgain();
+
+        Assert.Equal(firstKitchen.Order(), Standing);
+        Assert.Equal((true, true, true), (CityRecord.StockEtcInCity.HasStockItem(5001), CityRecord.StockFarmProduce.FarmField_IsExist(5002), CityRecord.StockContainerBox.HasBoxItem(5003)));
+    }
 }
