@@ -64,12 +64,8 @@ static class PlayerTemplate
     static QVPfUIProgressBarEx Ring(SceneObject aim)
     {
         var pivot = aim.Area("_progressHolding", Look.Middle, default, new(76));
-        pivot.Over("Groove").Add<Image>(ring => (ring.Colour, ring.Radius, ring.Border, ring.BorderColour) = (Colour.Clear, 38, 9, Colour.Of(Palette.Ink, 0.4f)));
-        var fill = pivot.Over("Fill").Add<Image>(ring =>
-        {
-            (ring.Colour, ring.Radius, ring.Border, ring.BorderColour) = (Colour.Clear, 38, 9, Colour.White);
-            ring.FillDirection = FillDirection.Round;
-        });
+        pivot.Over("Groove").Add<Image>(ring => (ring.Sprite, ring.Colour) = (Icons.Ring, Colour.Of(Palette.Ink, 0.45f)));
+        var fill = pivot.Over("Fill").Add<Image>(ring => (ring.Sprite, ring.FillDirection) = (Icons.Ring, FillDirection.Round));
         pivot.SetActive(false);
         return aim.Add<QVPfUIProgressBarEx>(bar => (bar._pivot, bar._imageFill) = (pivot, fill));
     }

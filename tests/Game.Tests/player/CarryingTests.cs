@@ -75,6 +75,18 @@ public sealed class CarryingTests : YardTest
     }
 
     [Fact]
+    public void The_keys_of_the_hands_rest_under_a_dialog()
+    {
+        var question = Pool.PopupObject<QVPfUIAskYesNo>(QVObjectPoolItemType.QVPfUIAskYesNo, null)!;
+        question.ShowDialogBox(false, null);
+        Do("ContainerBox_FarmProduce", "E");
+        Assert.Null(Player.GetHoldingContainerBox());
+        question.DestroySelf();
+        Do("ContainerBox_FarmProduce", "E");
+        Assert.NotNull(Player.GetHoldingContainerBox());
+    }
+
+    [Fact]
     public void A_thrown_box_is_saved_where_it_comes_to_rest_and_none_is_thrown_into_a_wall()
     {
         Do("ContainerBox_FarmProduce", "E");

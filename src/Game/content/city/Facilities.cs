@@ -93,7 +93,7 @@ static class Facilities
         var lid = can.Point("_lid", 0, 0.27f, y: 0.86f);
         lid.Add<MeshRenderer>().Mesh = canLid;
         lid.Add<QVRotatingDoor>(it => (it._angleOpened, it.DurationOpen, it.DurationClose) = (new(78, 0, 0), 0.3f, 0.35f));
-        can.Point("_trashThrowPoint", 0, 0, y: 0.5f);
+        can.Point("_trashThrowPoint", 0, 0, y: 0.88f);
         can.Point("_staffPoints_Working", 0, -0.75f);
         can.Point("_staffPoints_Visiting", 0, -0.75f);
         can.Workable();
