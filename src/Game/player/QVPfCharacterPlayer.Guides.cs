@@ -28,7 +28,12 @@ public sealed partial class QVPfCharacterPlayer
     public void ClearTutorialDirectionToTarget() => RefreshTutorialDirectionToTarget(null, null);
 
     public void NotifyUserTaskStart(int taskIndex, QVStaticDataTaskInfo.QVStaticTaskInfoData taskData) { }
-    public void NotifyUserTaskComplete(int taskIndex, QVStaticDataTaskInfo.QVStaticTaskInfoData taskData) => ClearPendingTutorialForExplorerActionMenu();
+
+    public void NotifyUserTaskComplete(int taskIndex, QVStaticDataTaskInfo.QVStaticTaskInfoData taskData)
+    {
+        ClearPendingTutorialForExplorerActionMenu();
+        if (taskData is { TaskType: QVTaskType.QVType.Task_CheckoutCustomer, ShowUITutorialHand: true }) _TryToShowTutorialForExitCounter();
+    }
 
     public bool IsQueryRecipePriceShowing() => false;
 

@@ -80,6 +80,7 @@ public sealed partial class QVPfCharacterPlayer
         _doorDetectorCollider?.EnableCollider(false);
         EnableCharacterController(false);
         place.ShowOutline(false, false);
+        QVPfUIWhatToDo.Instance?.HideWhatToDo(_hintFade);
         ParentTask?.TryToShowTargetIndicator(false);
     }
 

@@ -22,6 +22,7 @@ static partial class Screens
         Add(Key.QVPfUIQueryCloseStore, CloseStore);
         Add(Key.QVPfUIQueryCloseStoreWithRefund, CloseStoreWithRefund);
         Add(Key.QVPfUIDailyReport, DailyReport);
+        Add(Key.QVPfUIQueryExitEntity, QueryExitEntity);
         Add(Key.QVPfUIContainerBoxContents, ContainerBoxContents);
         Add(Key.QVPfUIContainerBoxItemCount, ContainerBoxItemCount);
         Add(Key.QVPfUICheckoutCard, CheckoutCard);

@@ -23,7 +23,7 @@ public sealed class ContentTests : GameTest
         Key.QVPfUITipBoxContents, Key.QVPfUIAimUIFarmField, Key.QVPfUIAimUISilo, Key.QVPfUIStoreLevelUpgraded, Key.QVPfUIQueryHireStaff,
         Key.QVPfUIQueryCollectTipBox, Key.QVPfUIAchievements, Key.QVPfUIQueryXPBoost, Key.QVPfUIQueryFarmFieldToInstall,
         Key.QVPfUIQuerySellBack, Key.QVPfUIQueryBuyEntity, Key.QVPfUIQueryBuyCounter, Key.QVPfUIQueryBuyFertilzier,
-        Key.QVPfUIQueryBuyFishingNetPass, Key.QVPfUIQueryExitEntity, Key.QVPfUIQueryEntityToChange, Key.QVPfUIOrderAppFilter,
+        Key.QVPfUIQueryBuyFishingNetPass, Key.QVPfUIQueryEntityToChange, Key.QVPfUIOrderAppFilter,
         Key.QVPfUIDialogCustomerOrder, Key.QVPfUIHandClick,
         Key.QVPfUIInitialIntroductionTaskScreen, Key.QVPfUIInitialIntroductionTapTask, Key.QVPfUIMenuInMachine, Key.QVPfUIFillTrayByRV,
         Key.QVPfUIIngredientList,

@@ -87,6 +87,23 @@ public sealed class CarryingTests : YardTest
     }
 
     [Fact]
+    public void After_many_visits_to_the_oven_nothing_is_left_over()
+    {
+        var oven = Stock.ProcessingUnit_GetAllCookers().Values.Single();
+        int before = 0;
+        for (int visit = 0; visit < 12; visit++)
+        {
+            Do("Cooker_Oven", "E");
+            Assert.Equal((true, true, oven.Occupier_GetVirtualCameraForPlayer()), (Player.IsOccupyingSomething(), Cursor.IsFree, VirtualCamera.Live));
+            Play(1, 60, "0 key Escape down\n0.1 key Escape up");
+            Assert.Equal((false, false, Player.GetCharacterCamera()), (Player.IsOccupyingSomething(), Cursor.IsFree, VirtualCamera.Live));
+            int now = Scenes.Describe().Count(static letter => letter == '\n');
+            if (visit < 2) before = now;
+            Assert.Equal(before, now);
+        }
+    }
+
+    [Fact]
     public void A_thrown_box_is_saved_where_it_comes_to_rest_and_none_is_thrown_into_a_wall()
     {
         Do("ContainerBox_FarmProduce", "E");

@@ -18,6 +18,7 @@ public static partial class Icons
     public static readonly Sprite Menu = Lines("Menu", "M26 30 L70 30 M26 48 L70 48 M26 66 L70 66", 10);
     public static readonly Sprite TurnLeft = Lines("Turn left", "M70 62 A25 25 0 1 0 30 66 M24 46 L30 68 L50 62", 11);
     public static readonly Sprite TurnRight = Lines("Turn right", "M26 62 A25 25 0 1 1 66 66 M72 46 L66 68 L46 62", 11);
+    public static readonly Sprite Leave = Lines("Leave", "M44 22 L22 22 L22 74 L44 74 M40 48 L78 48 M62 32 L78 48 L62 64", 10);
     public static readonly Sprite Ring = Lines("Ring", "M48 10 A38 38 0 0 1 48 86 A38 38 0 0 1 48 10", 13);
     public static readonly Sprite BoxOpen = Lines("Box open", "M26 42 L26 74 L70 74 L70 42 M26 42 L12 28 M70 42 L84 28 M38 52 L58 52", 9);
     public static readonly Sprite BoxClosed = Lines("Box closed", "M22 34 L74 34 L74 74 L22 74 Z M48 34 L48 50", 9);

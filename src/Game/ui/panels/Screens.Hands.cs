@@ -47,6 +47,17 @@ static partial class Screens
         });
     }
 
+    static void QueryExitEntity(SceneObject root)
+    {
+        root.Screen(Look.Actions);
+        var pivot = root.Over("_pivot");
+        var slide = pivot.Over("_slide");
+        var button = slide.Button("_btnExitFacility", Look.Back, Look.TopRight, new(-140, -210), new(230, 100), "Facility_Leave", Icons.Leave, fontSize: 34);
+        button._icon!.Colour = Look.Ink;
+        button.Named("Back").ForBackKey();
+        root.Add<QVPfUIQueryExitEntity>(it => (it._pivot, it._slide, it._btnExitFacility) = (pivot, slide, button));
+    }
+
     public static void WhatToDo(SceneObject root)
     {
         root.Screen(Look.Markers);
