@@ -1,0 +1,144 @@
+using System.Globalization;
+using System.Numerics;
+using Engine;
+
+namespace Game.Tests;
+
+/// <summary>
+/// Plays with nothing but a player's hands: looks, walks, presses keys and clicks. Each deed takes game time and ends when
+/// it is done; what never ends fails. With FARM_SCRIPT set to a file, everything is written there as a script that the
+/// program can play again with pictures.
+/// </summary>
+class Hands
+{
+    const float Frame = 1 / 60f, LongestWay = 60;
+
+    static readonly List<Vector3> way = [];
+    readonly StreamWriter? script = Environment.GetEnvironmentVariable("FARM_SCRIPT") is { Length: > 0 } file ? new StreamWriter(file) { AutoFlush = true } : null;
+
+    protected static QVPfCharacterPlayer Player => Scenes.Find<QVPfCharacterPlayer>()!;
+    protected static Vector3 Eye => Player.GetCharacterCamera()!.Object.Position;
+    protected static QVPfEntityBase? Aimed => Player._aim!.GetInteractableObject(null);
+    protected static QVPfUIActionMenusForExplorer Offers => Player._uiActionMenusModeHandler!.Explore!;
+
+    public static double Seconds => Time.UnscaledSeconds;
+
+    void Send(string words, InputEvent done)
+    {
+        script?.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{Time.UnscaledSeconds:0.####} {words}"));
+        Input.Send(done);
+    }
+
+    /// <summary>What was done and when, a line a deed.</summary>
+    public string Diary { get; private set; } = "";
+
+    protected void Note(string line)
+    {
+        Diary += line + "\n";
+        script?.WriteLine($"# {line}");
+    }
+
+    public void Wait(float seconds)
+    {
+        for (int frames = (int)MathF.Ceiling(seconds / Frame); frames > 0; frames--) Run.Step(Frame);
+    }
+
+    /// <summary>False when it does not come true in time.</summary>
+    public bool WaitUntil(Func<bool> isSo, float longest)
+    {
+        for (float waited = 0; !isSo(); waited += Frame)
+        {
+            if (waited >= longest) return false;
+            Run.Step(Frame);
+        }
+        return true;
+    }
+
+    public void Key(string name, float seconds = 0.1f)
+    {
+        Send($"key {name} down", InputEvent.Key(name, true));
+        Wait(seconds);
+        Send($"key {name} up", InputEvent.Key(name, false));
+        Wait(Frame);
+    }
+
+    public void Push(Vector2 mouse)
+    {
+        Send(string.Create(CultureInfo.InvariantCulture, $"look {mouse.X:0.###} {mouse.Y:0.###}"), InputEvent.Move(0, mouse));
+        Run.Step(Frame);
+    }
+
+    public void Click(Vector2 at)
+    {
+        Move(at);
+        Press(at, true);
+        Wait(0.05f);
+        Press(at, false);
+        Wait(Frame);
+    }
+
+    public void Click(SceneObject element) => Click(MiddleOf(element));
+
+    public void Drag(SceneObject from, SceneObject to)
+    {
+        Vector2 start = MiddleOf(from), end = MiddleOf(to);
+        Move(start);
+        Press(start, true);
+        for (int step = 1; step <= 12; step++)
+        {
+            Move(Vector2.Lerp(start, end, step / 12f));
+            Run.Step(Frame);
+        }
+        Press(end, false);
+        Wait(Frame);
+    }
+
+    void Press(Vector2 at, bool isDown) =>
+        Send(string.Create(CultureInfo.InvariantCulture, $"pointer 0 {(isDown ? "down" : "up")} {at.X:0.#} {at.Y:0.#}"), InputEvent.Pointer(0, isDown, at));
+
+    void Move(Vector2 to) => Send(string.Create(CultureInfo.InvariantCulture, $"pointer 0 move {to.X:0.#} {to.Y:0.#}"), InputEvent.Move(0, to));
+
+    protected static Vector2 MiddleOf(SceneObject element) => new(element.Rectangle!.Centre.X, element.Rectangle.Centre.Y);
+
+    /// <summary>Turns the view with the mouse until the point is in its middle.</summary>
+    public void LookAt(Func<Vector3> point)
+    {
+        for (int tries = 0; tries < 240; tries++)
+        {
+            var to = point() - Eye;
+            float turn = Maths.DeltaAngle(Player.Object.Euler.Y, Maths.Heading(to));
+            float tilt = -Maths.ToDegrees(MathF.Atan2(to.Y, (to with { Y = 0 }).Length())) - Maths.DeltaAngle(0, Player.GetCharacterCamera()!.Object.LocalEuler.X);
+            if (MathF.Abs(turn) < 0.7f && MathF.Abs(tilt) < 0.7f) return;
+            // The view follows softly: small pushes do not overshoot.
+            Push(new(Math.Clamp(turn, -40, 40) * 0.45f, -Math.Clamp(tilt, -30, 30) * 1.5f));
+            Wait(2 * Frame);
+        }
+    }
+
+    /// <summary>Walks round whatever stands in the way, until the place is this near.</summary>
+    public bool WalkTo(Func<Vector3> place, float near = 1.2f)
+    {
+        float waited = 0;
+        bool isWalking = false;
+        while (Distance(place()) > near && waited < LongestWay)
+        {
+            if (!Navigation.FindPath(Player.GetPosition(), place(), way, GroundUse.Anywhere, 4) || way.Count == 0) break;
+            var next = way.Find(corner => Distance(corner) > 0.4f);
+            if (next == default) break;
+            var to = next - Player.GetPosition();
+            float turn = Maths.DeltaAngle(Player.Object.Euler.Y, Maths.Heading(to));
+            if (MathF.Abs(turn) > 2) Push(new(Math.Clamp(turn, -60, 60) * 0.45f, 0));
+            bool shallWalk = MathF.Abs(turn) < 25;
+            if (shallWalk != isWalking) Forward(isWalking = shallWalk);
+            Wait(Frame);
+            waited += 2 * Frame;
+        }
+        if (isWalking) Forward(false);
+        Wait(0.2f);
+        return Distance(place()) <= near + 0.5f;
+    }
+
+    void Forward(bool isDown) => Send($"key W {(isDown ? "down" : "up")}", InputEvent.Key("W", isDown));
+
+    static float Distance(Vector3 place) => ((place - Player.GetPosition()) with { Y = 0 }).Length();
+}

@@ -1,0 +1,151 @@
+using System.Numerics;
+using Engine;
+using Act = Game.QVActionMenuType.QVType;
+using Goal = Game.QVStaticDataTaskInfo.QVStaticTaskInfoData;
+using static Game.DescriptorElement;
+using static Game.QVTaskType.QVType;
+
+namespace Game.Tests;
+
+/// <summary>Somebody who does what the game asks of him next, and nothing else.</summary>
+sealed class Newcomer : Hands
+{
+    static ArchivePlayerTask Chain => Saves.PlayerTask;
+    static Goal Current => Design.TaskInfo.TaskOf(Chain.GetCurrentWorkingTaskIndex())!;
+    static int Index => Chain.GetCurrentWorkingTaskIndex();
+
+    /// <summary>From the program's start into the city, past the greeting.</summary>
+    public void Begin()
+    {
+        Buttons.Bind();
+        GameContent.Register();
+        Scenes.Load(GameContent.FirstScene);
+        Assert.True(WaitUntil(static () => GameState.IsGamePlaying, 20));
+        Wait(1);
+        for (int clicks = 0; clicks < 5 && Scenes.Find<QVPfUIInitialIntroductionScreen>() is not null; clicks++)
+        {
+            Click(new Vector2(960, 540));
+            Wait(1);
+        }
+    }
+
+    /// <summary>Follows the chain until the goal with this number is the next; says where it ended.</summary>
+    public void PlayUntil(int goal, float longestGoal = 150)
+    {
+        while (Index < goal)
+        {
+            int index = Index;
+            double begun = Seconds;
+            while (Index == index)
+            {
+                Assert.True(Seconds - begun < longestGoal, $"stuck at goal {index}, {Current.TaskType}, after {Seconds - begun:0} s, aiming at {Aimed?.EntityType}\n{Diary}");
+                Pursue(Current);
+                Wait(0.1f);
+            }
+            Note($"{Seconds,6:0.0} s  {index,3} {Design.TaskInfo.TaskOf(index)!.TaskType} took {Seconds - begun:0.0} s, ${Wallet.Money:0.00}, level {Saves.Status.BusinessLevel_GetCurrentLevel()}");
+        }
+    }
+
+    void Pursue(Goal goal)
+    {
+        var (first, second, from) = (goal.TargetEntityType1, goal.TargetEntityType2, Player.GetPosition());
+        switch (goal.TaskType)
+        {
+            case Task_TutorialRotate: for (int i = 0; i < 20; i++) Push(new(12, 0)); break;
+            case Task_TutorialMove: Key("W", 0.8f); break;
+            case Task_ContainerBox_PickUp: PickUpBoxOf(first); break;
+            case Task_ContainerBox_Open: Open(); break;
+            case Task_PlaceFarmSource:
+                if (Held?.PeekItemTypeInBox() != second) PickUpBoxOf(second);
+                else
+                {
+                    Open();
+                    Use(Stock.Util_FindBest_FarmField_PlacingFarmSource(from, first, second), Act.Farm_Place_FarmSource);
+                }
+                break;
+            case Task_TrashEmptyContainerBox:
+                if (Held is null) PickUp(Stock.ContainerBox_FindEmptyBox());
+                else Use(Stock.FindNearestTrashCan(from, true, false), Act.BoxThrowAway);
+                break;
+            case Task_Feed: Use(Stock.Util_FindBest_FarmField_Feed(from, first, second), Act.Farm_Crop_Watering); break;
+            case Task_Harvest: Use(Stock.Util_FindBest_FarmField_Harvest(from, first, second), Act.Farm_Harvest_CropOrFruit); break;
+            case Task_CollectFarmProduce: Use(Stock.Util_FindBest_FarmField_CollectFarmProduce(from, first), Act.Farm_Collect_FarmProduce); break;
+            case Task_StoreIn:
+                if (Held is not { } box || !box.IsBoxOpened()) Open();
+                Use(Stock.Util_FindBest_SiloToStore(from, second), Act.BoxPlaceItem, 1.5f);
+                break;
+            case Task_CheckoutCustomer: TakeMoney(Stock.Counter_Get(first)); break;
+            default: Wait(1); break;
+        }
+    }
+
+    static QVPfContainerBoxBase? Held => Player.GetHoldingContainerBox();
+
+    void PickUpBoxOf(QVEntityTypeContainer contents) => PickUp(Stock.ContainerBox_FindWithContentsType(contents));
+
+    void PickUp(QVPfEntityBase? box)
+    {
+        if (box is not null) Use(box, Act.CommonPickUp);
+    }
+
+    void Open()
+    {
+        if (Held is { } box && !box.IsBoxOpened()) Key("Q");
+        Wait(0.5f);
+    }
+
+    /// <summary>Goes to the thing, aims at it and presses the first hand's key when it offers the deed.</summary>
+    bool Use(QVPfEntityBase? thing, Act deed, float seconds = 0.1f)
+    {
+        if (thing is null) return false;
+        Vector3 Middle() => thing.GetInteractableCollider()?.Bounds.Centre ?? thing.Position;
+        if (!Offered(deed) || Aimed != thing)
+        {
+            for (float near = 2.2f; near > 0.6f && Aimed != thing; near -= 0.5f)
+            {
+                WalkTo(Middle, near);
+                LookAt(Middle);
+                Wait(0.1f);
+            }
+        }
+        if (!WaitUntil(() => Offered(deed), 1)) return false;
+        Key("E", seconds);
+        Wait(0.4f);
+        return true;
+    }
+
+    static bool Offered(Act deed) => (Act)Offers._btnPick!.CustomDataInt == deed && Offers._btnPick.GetEnabled();
+
+    void TakeMoney(QVPfCounterBase? counter)
+    {
+        if (counter is null) return;
+        if (!Player.IsOccupyingSomething() && !Use(counter, Act.Counter_Occupy)) return;
+        // Whoever comes first holds out his card or his money.
+        if (!WaitUntil(() => counter.PendingPaymentType != QVPaymentType.None && counter.PendingCustomer.IsAlive(), 30)) return;
+        Wait(1);
+        for (int clicks = 0; clicks < 5 && Pad is null; clicks++)
+        {
+            Click(ToScreen(counter.PendingCustomer!.Object.GetBelow<QVPfPaymentMethod>()!.Position));
+            Wait(0.5f);
+        }
+        if (Pad is not { } pad) return;
+        Wait(1);
+        if (counter.PendingPaymentType == QVPaymentType.CreditCard)
+            foreach (char digit in counter.PendingPaymentTotalPrice.ToString("0.##", System.Globalization.CultureInfo.InvariantCulture)) Key(digit.ToString());
+        else
+            foreach (var type in QVPfUICheckoutCash.Change(pad.SubmittedCash - pad.TotalPrice)) Key($"{(GetAllCashTypes().Count - GetAllCashTypes().IndexOf(type)) % 10}");
+        Wait(1);
+        Key("Return");
+        Wait(1);
+        Key("Escape");
+        Wait(1);
+    }
+
+    static QVPfUICheckoutMethodBase? Pad => Scenes.Find<QVPfUICheckoutMethodBase>();
+
+    static Vector2 ToScreen(Vector3 place)
+    {
+        var point = Camera.Main!.ToScreen(place);
+        return new(point.X, point.Y);
+    }
+}
