@@ -40,7 +40,14 @@ public sealed class QVPfTargetIndicator : QVObjectPoolItemBase
 
     protected override void OnFrame()
     {
+        const float Height = 0.06f, Pace = 5, FullSizeUntil = 4, Largest = 3;
         if (_target.IsAlive()) Position = _target.Position + _targetOffset;
+        if (_pivot is null || MyHelper.GetCamera() is not { } eye) return;
+        // It is seen from across the square too.
+        float size = Math.Clamp(Vector3.Distance(eye.Object.Position, Position) / FullSizeUntil, 1, Largest);
+        _pivot.LocalScale = new(size);
+        // Bobs along its own shaft, and never into the target.
+        _pivot.Position = Position + _pivot.Up * (size * Height * (1 + MathF.Sin((float)Time.Seconds * Pace)));
     }
 
     public override void ShowObject(bool bShow, bool withEffect = false) => (_pivot ?? Object).SetActive(bShow);

@@ -154,9 +154,9 @@ static class EffectTemplates
 
     /// <summary>Points down, its tip where it stands.</summary>
     static readonly Mesh arrowMesh = new MeshBuilder("Arrow")
-        .Paint(Palette.White, glow: 0.4f)
-        .Lathe(0, 0, 0, 18, (0, 0), (0.03f, 0.01f), (0.3f, 0.32f), (0.29f, 0.37f), (0.15f, 0.38f), (0.15f, 0.66f), (0.12f, 0.7f), (0, 0.7f))
-        .Paint(Palette.Coral, glow: 0.6f).Lathe(0, 0.045f, 0, 18, (0, -0.01f), (0.29f, 0.29f), (0.13f, 0.31f))
+        .Paint(Palette.Coral, glow: 0.6f)
+        .Lathe(0, 0, 0, 18, (0, 0), (0.03f, 0.01f), (0.21f, 0.22f), (0.2f, 0.26f), (0.1f, 0.27f), (0.1f, 0.42f), (0.08f, 0.45f), (0, 0.45f))
+        .Paint(Palette.White, glow: 0.6f).Ring(0, 0.24f, 0, 0.2f, 0.022f, 18, 6)
         .Build(0);
 
     static void Particles(Key key, params ParticleSettings[] settings) => ObjectPoolManager.RegisterTemplate(key, root =>
