@@ -27,6 +27,7 @@ static class Frames
         InARun(static () => Play("gallery_life", "the city with fifty people"));
         InARun(static () => Play("gallery_hands", "the player looks at a box among furniture"));
         InARun(static () => Play(GameContent.FirstScene, "the running city behind the greeting"));
+        InARun(static () => Play(GameContent.FirstScene, "the same with 20 guests who queue, pay, eat and go", ["0 serve on", .. Enumerable.Repeat("0 visit", 20)]));
     }
 
     static void InARun(Action measure)
@@ -113,9 +114,11 @@ static class Frames
         Measure.Median("a frame while the list runs by", 900, () => Show(canvas, drawing), before: () => view.Moved = new(0, way += 37));
     }
 
-    static void Play(string scene, string what)
+    static void Play(string scene, string what, params string[] script)
     {
         Scenes.Load(scene);
+        for (int i = 0; i < 300; i++) Engine.Run.Step(Frame);
+        Script.Parse(script).Play();
         // Until everything has been made and said.
         for (int i = 0; i < 1800; i++) Engine.Run.Step(Frame);
         Measure.Median(what, 900, static () => Engine.Run.Step(Frame));

@@ -11,8 +11,7 @@ public sealed class QVPfTipBox : QVPfInteractableObjectBase
     const float FlightDuration = 0.75f, BumpDuration = 0.2f, BumpSize = 1.1f;
     static readonly Curve _patternMonveMove = Curve.Through((0, 0), (0.5f, 0.25f), (1, 0));
 
-    SceneObject? _rootScale, _moneyMoveArrive;
-    MeshRenderer? _rendererMoney;
+    SceneObject? _rootScale, _moneyMoveArrive, _rendererMoney;
     float _currentTip;
 
     public QVPfCounterBase? ConnectedCounterRef { get; set; }
@@ -22,7 +21,7 @@ public sealed class QVPfTipBox : QVPfInteractableObjectBase
     {
         base._SetUp();
         (_rootScale, _moneyMoveArrive) = (Object.FindOwn("_rootScale"), Object.FindOwn("_moneyMoveArrive"));
-        _rendererMoney = Object.FindOwn("_rendererMoney")?.Get<MeshRenderer>();
+        _rendererMoney = Object.FindOwn("_rendererMoney");
         _RefreshFill();
     }
 
@@ -60,7 +59,8 @@ public sealed class QVPfTipBox : QVPfInteractableObjectBase
         _rootScale.ScaleTo(BumpSize, BumpDuration).With(Ease.InOutSine).Repeat(2, swing: true);
     }
 
-    void _RefreshFill() => _rendererMoney?.Override("_FillAmount", _fillAmountMin * (1 - Math.Clamp(_currentTip / _maxTip, 0, 1)));
+    /// <summary>What is not in the box yet lies below it, in the counter.</summary>
+    void _RefreshFill() => _rendererMoney?.LocalPosition = new(0, _fillAmountMin * (1 - Math.Clamp(_currentTip / _maxTip, 0, 1)), 0);
 
     public override ActionMenus? GetActionMenusForAimingTarget(QVPfVRToolBox? VRToolBox, QVPfContainerBoxBase? holdingBox) =>
         QVActionMenuType.WithFreeHands(QVActionMenuType.QVType.TipBox_Collect, VRToolBox, holdingBox);
