@@ -121,7 +121,7 @@ public sealed class QVPfUIMenuServeTableApp : QVObjectPoolItemBase
     {
         foreach (var order in _orders)
         {
-            order.Ticket?.RefreshMenuCompleteStatus();
+            order.Ticket?.RefreshMenuCompleteStatus(withEffect);
             order.Ticket?.EnableButton(true);
         }
     }
@@ -129,6 +129,7 @@ public sealed class QVPfUIMenuServeTableApp : QVObjectPoolItemBase
     void _OnNewMenuOrderAdded(QVInteractableType.QVType table, ulong orderID)
     {
         if (_connectedMenuServeTable?.EntityType.InteractableType != table) return;
+        Audio.PlaySfxTicketHung();
         bool wasPointing = _hand is not null;
         _ClearServeHint();
         _RefreshListView();

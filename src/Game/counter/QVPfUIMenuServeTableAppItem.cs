@@ -66,16 +66,16 @@ public sealed class QVPfUIMenuServeTableAppItem : QVObjectPoolItemBase
     public void ShowItem(bool bShow) => _pivot?.SetActive(bShow);
 
     /// <summary>Ticks what the stations hold now, each dish looked at alone: two tickets may hope for the same last bread.</summary>
-    public void RefreshMenuCompleteStatus()
+    public void RefreshMenuCompleteStatus(bool withEffect = false)
     {
         HasAllMenu = _allOrderedMenus.Count > 0;
         foreach (var row in _allOrderedMenus)
         {
             bool isReady = CityRecord.Pantry_HasMenu(row.MenuType, row.MenuCount);
-            row.SetCheck(isReady);
+            row.SetCheck(isReady, withEffect);
             HasAllMenu &= isReady;
         }
-        SetVisibleClickable(HasAllMenu, false);
+        SetVisibleClickable(HasAllMenu, withEffect);
         EnableButton(HasAllMenu);
     }
 

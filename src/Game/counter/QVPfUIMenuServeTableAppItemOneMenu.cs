@@ -20,9 +20,14 @@ public sealed class QVPfUIMenuServeTableAppItemOneMenu : QVObjectPoolItemBase
         _textMenuCount?.Text = string.Create(CultureInfo.InvariantCulture, $"x{count}");
     }
 
-    public void SetCheck(bool isChecked)
+    /// <param name="withEffect">A new tick is heard and jumps.</param>
+    public void SetCheck(bool isChecked, bool withEffect = false)
     {
-        if (isChecked && _imageMarkCheck is { Object.IsSwitchedOn: false } tick) tick.Object.Jump(1.4f);
+        if (withEffect && isChecked && _imageMarkCheck is { Object.IsSwitchedOn: false } tick)
+        {
+            tick.Object.Jump(1.4f);
+            Audio.PlaySfxTicketTicked();
+        }
         _imageMarkCheck?.Object.SetActive(isChecked);
         _imageMarkX?.Object.SetActive(!isChecked);
     }

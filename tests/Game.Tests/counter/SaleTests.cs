@@ -1,0 +1,90 @@
+using Engine;
+using static Game.Shortcuts;
+
+namespace Game.Tests;
+
+/// <summary>The player stands at his counter and at the pickup table, with hands and eyes.</summary>
+public sealed class SaleTests : GameTest
+{
+    const string Click = "0 pointer 0 down 960 540\n0.1 pointer 0 up 960 540";
+
+    static QVPfCounterBase Counter => Stock.Counter_GetAll().Values.First();
+
+    public SaleTests() : base(withServices: false)
+    {
+        GameContent.Register();
+        Scenes.Load(GameContent.FirstScene);
+        Frames(300);
+        // The greeting is read.
+        Play(1, Click);
+    }
+
+    static void Play(float seconds, string script)
+    {
+        double start = Time.UnscaledSeconds;
+        var played = Script.Parse(script.Split('\n').Select(line => line.Split(' ', 2)).Select(words => FormattableString.Invariant($"{start + double.Parse(words[0], System.Globalization.CultureInfo.InvariantCulture)} {words[1]}")));
+        for (int i = 0; i < seconds * 60; i++)
+        {
+            played.Play();
+            Frames(1);
+        }
+    }
+
+    static void StepUpTo(string thing)
+    {
+        Play(1, $"0 face {thing} 1.8");
+        Play(1, Click);
+        Assert.True(Scenes.Find<QVPfCharacterPlayer>()!.IsOccupyingSomething());
+    }
+
+    static void Press(QVPfUISimpleButton? button)
+    {
+        button!._btnNormal!.Click();
+        Frames(2);
+    }
+
+    /// <summary>Types the total, or lays the change out.</summary>
+    static void Settle()
+    {
+        Counter.PendingCustomer!.PaymentMethod_ForceTap();
+        Frames(60);
+        if (Scenes.Find<QVPfUICheckoutCard>() is { } card)
+            foreach (char key in Counter.PendingPaymentTotalPrice.ToString("0.##", System.Globalization.CultureInfo.InvariantCulture))
+                Press(card._cardButtons.Find(button => (int)button._digitType == (key == '.' ? -2 : key - '0'))!.Button);
+        else
+            foreach (var coin in QVPfUICheckoutCash.Change(Counter.PendingPaymentCash - Counter.PendingPaymentTotalPrice))
+                Press(Scenes.Find<QVPfUICheckoutCash>()!._cashItems.Find(button => button._cashType == coin)!.Button);
+        Press(Scenes.Find<QVPfUICheckoutMethodBase>()!._btnConfirm);
+    }
+
+    [Fact]
+    public void He_sells_a_bread_and_hands_it_out()
+    {
+        var player = Scenes.Find<QVPfCharacterPlayer>()!;
+        float before = Wallet.Money;
+        Play(1, "0 visit\n0 cook Bread 2");
+        StepUpTo("Counter_FrontDesk1");
+        Play(30, "0 hour 9");
+        float price = Counter.PendingPaymentTotalPrice;
+        Assert.True(price > 0);
+
+        // Who leaves in the middle finds everything as it was.
+        Assert.True(player.TryToLeaveOccupiedEntity());
+        StepUpTo("Counter_FrontDesk1");
+        Settle();
+        Assert.Equal(before + price, Wallet.Money, 0.001f);
+        Assert.Equal(1, CityRecord.CustomerWaitingMenu.GetCountForCustomerWaitingMenuForAll(false));
+        player.TryToLeaveOccupiedEntity();
+        Frames(60);
+        Assert.Null(Scenes.Find<QVPfUICheckoutMethodBase>());
+
+        StepUpTo("MenuServeTable_Front");
+        Press(Scenes.Find<QVPfUIMenuServeTableAppItem>()!._btnServe);
+        Assert.Equal(1, CityRecord.Pantry_GetMenuQuantityTotal(QVMenuType.QVType.Bread));
+        Play(12, "0 hour 10");
+        Assert.Equal(0, CityRecord.CustomerWaitingMenu.GetCountForCustomerWaitingMenuForAll(false));
+        player.TryToLeaveOccupiedEntity();
+        Frames(60);
+        Assert.Null(Scenes.Find<QVPfUIMenuServeTableApp>());
+    }
+}
