@@ -20,7 +20,9 @@ public sealed partial class QVPfCharacterPlayer
         // The line has led to it.
         if (_tutorialDirectionToTarget?.GetTargetObject() == aimTarget) _tutorialDirectionToTarget.SetCanShow(false);
         aimTarget.OnEnterRaycastTarget();
-        QVPfUIWhatToDo.Instance?.TryToShowWhatToDo(_WhatToDoWith(aimTarget));
+        // What has no name must not bear that of the thing before it.
+        if (_WhatToDoWith(aimTarget) is { Length: > 0 } line) QVPfUIWhatToDo.Instance?.TryToShowWhatToDo(line);
+        else QVPfUIWhatToDo.Instance?.HideWhatToDo(_hintFade);
         if (_CanHoldInteractable(aimTarget.EntityType)) _inputSimulator?.StartMonitoringHold();
         if (aimTarget is QVPfCustomerTrayTrash trash) trash.TryToShowTutorialHandForClick();
         RefreshActionMenusForExplorer();

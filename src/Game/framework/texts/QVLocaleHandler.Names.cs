@@ -15,6 +15,9 @@ public sealed partial class QVLocaleHandler
         [Table_TableAnd4Chair_1] = ("TableAnd4ChairA", "TableAnd4ChairDesc"),
         [Table_TableAnd4Chair_2] = ("TableAnd4ChairB", "TableAnd4ChairDesc"),
         [BoxShelf_BoxShelf] = ("BoxShelf", "BoxShelfDesc"),
+        [FarmFeedBin_Feed_Chicken] = ("FeedTrough", ""),
+        [FarmFeedBin_Feed_Cow] = ("FeedTrough", ""),
+        [FarmFeedBin_Feed_Pig] = ("FeedTrough", ""),
         [FarmSilo_Silo] = ("FarmSilo", "FarmSiloDesc"),
         [Sprinkler_Sprinkler] = ("FarmSprinkler", "FarmSprinklerDesc"),
         [FarmProcessUnit_Mill] = ("FarmProcessUnitMill", "FarmProcessUnitMillDesc"),
@@ -77,7 +80,10 @@ public sealed partial class QVLocaleHandler
             string description = type == QVFarmProduceType.QVType.Fish_Random ? "" : "FarmProduceDesc_" + (QVFarmProduceType.IsTypeFish(type) ? "Fish" : item);
             entityKeys.Add(type, (key, description));
         }
-        foreach (var type in TypeMembers.Of<QVInteractableType.QVType>().Where(QVInteractableType.IsTypeContainerBox)) entityKeys.TryAdd(type, (TextBox, ""));
+        foreach (var type in TypeMembers.Of<QVInteractableType.QVType>())
+            if (QVInteractableType.IsTypeContainerBox(type)) entityKeys.TryAdd(type, (TextBox, ""));
+            else if (QVInteractableType.KindOf(type) is var kind and (QVInteractableType.QVKind.FarmZone or QVInteractableType.QVKind.TableZone or QVInteractableType.QVKind.FishingZone))
+                entityKeys.TryAdd(type, (kind.ToString(), ""));
         foreach (var type in QVFarmProcessedType.GetAllTypes()) entityKeys.Add(type, ("FarmProcessed_" + type, "FarmProcessedDesc_" + type));
         foreach (var type in QVMenuType.GetAllMenuTypes())
             entityKeys.Add(type, (type == QVMenuType.QVType.BeafSteak ? "Menu_BeefSteak" : "Menu_" + type, ""));
