@@ -71,6 +71,7 @@ public static class GameContent
         Scenes.Register(ScreenGallery.Scene, ScreenGallery.Build);
         Scenes.Register(PartsGallery.Scene, PartsGallery.Build);
         Scenes.Register(ControlsGallery.Scene, ControlsGallery.Build);
+        Scenes.Register(HintGallery.Scene, HintGallery.Build);
         Scenes.Register(DialogGallery.Scene, DialogGallery.Build);
         PeopleGallery.Register();
         AnimalGallery.Register();

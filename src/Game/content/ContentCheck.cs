@@ -129,14 +129,19 @@ public static partial class ContentCheck
         return key == Key.None || name.EndsWith("Begin", StringComparison.Ordinal) || name.EndsWith("End", StringComparison.Ordinal);
     }
 
-    /// <summary>
-    /// The templates whose root is no pool item: the pool makes them and hands out nothing. City and player are made without it.
-    /// </summary>
+    // These are made for one showing, by who needs them.
+    static readonly HashSet<Key> madeDirectly =
+    [
+        Key.QVPfCity1, Key.QVPfMainCharacter1, Key.QVPfUIInitialIntroductionScreen, Key.QVPfUIInitialIntroductionTaskScreen, Key.QVPfUIInitialIntroductionTapTask,
+        Key.QVPfUITutorialInputControlRotate, Key.QVPfUITutorialInputControlMove, Key.QVPfUITutorialMenuButton,
+    ];
+
+    /// <summary>The templates whose root is no pool item: the pool makes them and hands out nothing.</summary>
     public static List<Key> TemplatesWithoutClass()
     {
         var found = new List<Key>();
         foreach (var (key, template) in Copies())
-            if (key is not (Key.QVPfCity1 or Key.QVPfMainCharacter1) && template.Get<QVObjectPoolItemBase>() is null) found.Add(key);
+            if (!madeDirectly.Contains(key) && template.Get<QVObjectPoolItemBase>() is null) found.Add(key);
         return found;
     }
 

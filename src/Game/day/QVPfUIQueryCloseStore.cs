@@ -5,17 +5,31 @@ namespace Game;
 /// <summary>Slides in when the store's day is over, and lets the player close it. The player goes on walking meanwhile.</summary>
 public sealed class QVPfUIQueryCloseStore : QVObjectPoolItemBase
 {
-    const float Sliding = 0.5f, Away = 512;
+    const float Sliding = 0.5f, Away = 680;
 
     public SceneObject? _pivot, _slide;
     public QVPfUISimpleButton? _btnCloseStore;
+
+    QVPfUITutorialTap? _tutorialTap;
 
     public Action? OnButtonCloseStore { get; set; }
 
     protected override void OnCreate()
     {
-        _btnCloseStore?.OnButtonClicked = _ => OnButtonCloseStore?.Invoke();
+        _btnCloseStore?.OnButtonClicked = _ => _OnButton();
         _pivot?.SetActive(false);
+    }
+
+    void _OnButton()
+    {
+        _ClearHand();
+        OnButtonCloseStore?.Invoke();
+    }
+
+    void _ClearHand()
+    {
+        if (_tutorialTap.IsAlive()) _tutorialTap.DestroySelf();
+        _tutorialTap = null;
     }
 
     public override void InitializeObjectPool() { }
@@ -23,6 +37,7 @@ public sealed class QVPfUIQueryCloseStore : QVObjectPoolItemBase
     public override void CleanupObjectPool()
     {
         OnButtonCloseStore = null;
+        _ClearHand();
         if (_slide is not null) Tweens.StopOf(_slide);
         _pivot?.SetActive(false);
     }
@@ -31,6 +46,9 @@ public sealed class QVPfUIQueryCloseStore : QVObjectPoolItemBase
     {
         _pivot?.SetActive(true);
         _Slide(Away, 0);
+        if (!_tutorialTap.IsAlive())
+            _tutorialTap = QVPfUITutorialTap.TryToShowOnce(
+                QVTutorialID.TutorialID.CloseStore_CloseButton, 1, _btnCloseStore?.GetCenterPoint(), isInWorld: false, endsByTouch: false);
     }
 
     public void HideCloseButton(bool withEffect)
@@ -44,6 +62,6 @@ public sealed class QVPfUIQueryCloseStore : QVObjectPoolItemBase
         if (_slide?.Rectangle is not { } area) return null;
         Tweens.StopOf(_slide);
         area.Offset = new(from, 0);
-        return Tweens.Value(_slide, from, to, Sliding, x => area.Offset = new(x, 0)).With(to == 0 ? Ease.OutBack : Ease.InQuad);
+        return Tweens.Value(_slide, from, to, Sliding, x => area.Offset = new(x, 0));
     }
 }

@@ -11,8 +11,8 @@ static partial class Screens
     {
         root.Screen(Look.Hud + 1);
         var slide = root.Over("_pivot").Over("_slide");
-        var button = slide.Button("_btnCloseStore", Look.Warn, Look.Right, new(-40, 60), new(430, 116),
-            "WhatToDoTapToCloseStore", Icons.Of(Icons.Sign.CloseStore), fontSize: 38).ForKey("Close store");
+        var button = slide.Button("_btnCloseStore", Look.Warn, Look.TopRight, new(-360, -210), new(290, 100),
+            "WhatToDoTapToCloseStore", Icons.Of(Icons.Sign.CloseStore), fontSize: 32).ForKey("Close store");
         root.Add<QVPfUIQueryCloseStore>(query => (query._pivot, query._slide, query._btnCloseStore) = (root.Find("_pivot"), slide, button));
     }
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -5,12 +6,56 @@ namespace Game;
 /// <summary>A hand inside a panel that points at one of its buttons, and scrolls along with it.</summary>
 public sealed class QVPfUIHandClick : QVObjectPoolItemBase
 {
+    const float Pressed = 0.8f, Seconds = 0.5f;
+
     public SceneObject? _pivot;
     public Image? _imageHand;
 
-    public void StartHandClick(SceneObject? point) { }
-    public void SetFlip(bool flip) { }
+    SceneObject? _pointHand;
+    bool _flagStartHandClick, _isFlipped;
+
+    protected override void OnCreate() => _imageHand?.Enabled = false;
+
+    public void StartHandClick(SceneObject? point)
+    {
+        ShowObject(true);
+        (_pointHand, _flagStartHandClick) = (point, true);
+    }
+
+    public void SetFlip(bool flip) => _isFlipped = flip;
+
+    public override void ShowObject(bool bShow, bool withEffect = false) => (_pivot ?? Object).SetActive(bShow);
+
+    // By now the button has moved.
+    protected override void OnLateFrame()
+    {
+        if (_pivot is null || _imageHand is null) return;
+        bool isFound = QVTutorialBase.TryFind(_pointHand, isInWorld: false, out var point);
+        _imageHand.Enabled = isFound;
+        if (!isFound) return;
+        Object.Position = point;
+        QVTutorialBase.Turn(_pivot, _isFlipped, false);
+        if (!_flagStartHandClick) return;
+        _flagStartHandClick = false;
+        _KillTween();
+        _pivot.ScaleTo(Pressed, Seconds).Repeat(-1, swing: true);
+    }
+
+    void _KillTween()
+    {
+        if (!_pivot.IsAlive()) return;
+        Tweens.StopOf(_pivot);
+        _pivot.LocalScale = Vector3.One;
+    }
 
     public override void InitializeObjectPool() { }
-    public override void CleanupObjectPool() { }
+
+    public override void CleanupObjectPool()
+    {
+        (_flagStartHandClick, _pointHand) = (false, null);
+        ShowObject(true);
+        SetFlip(false);
+        _KillTween();
+        _imageHand?.Enabled = false;
+    }
 }

@@ -6,11 +6,68 @@ namespace Game;
 /// <summary>An arrow at the border of the screen that points to a target outside the view.</summary>
 public sealed class QVPfUITargetIndicator : QVObjectPoolItemBase
 {
-    public SceneObject? _pivot;
+    const float Following = 8;
 
-    public void SetTarget(SceneObject? target) { }
-    public void SetTargetOffset(Vector3 offset) { }
+    /// <summary>The arrow stands on its tip and points to the right; the mark in it stays upright.</summary>
+    public SceneObject? _pivot, _arrowImage, _imageExclamation;
+    public float _gap = 32;
+
+    SceneObject? _target;
+    Vector3 _targetOffset;
+
+    public void SetTarget(SceneObject? target) => _target = target;
+    public void SetTargetOffset(Vector3 offset) => _targetOffset = offset;
+
+    protected override void OnCreate() => _arrowImage?.SetActive(false);
+
+    // By now the camera has moved.
+    protected override void OnLateFrame()
+    {
+        if (_arrowImage is null || MyHelper.GetCamera() is not { } camera) return;
+        bool wasShown = _arrowImage.IsSwitchedOn, hasTarget = _target.IsAlive() && _target.IsActive;
+        _arrowImage.SetActive(hasTarget && PlaceOf(camera.ToScreen(_target!.Position + _targetOffset), new(Screen.Width, Screen.Height), _gap) is { } place
+            && _Follow(place, wasShown ? MyHelper.DampenFactor(Following, Time.Delta) : 1));
+        _imageExclamation?.Rotation = Quaternion.Identity;
+    }
+
+    bool _Follow((Vector2 At, float Degrees) place, float part)
+    {
+        // Exactly beside the eye a target has no place on the screen; it will have one in the next frame.
+        if (!float.IsFinite(place.At.X + place.At.Y + place.Degrees)) return _arrowImage!.IsSwitchedOn;
+        _arrowImage!.Position = Vector3.Lerp(_arrowImage.Position, new(place.At, 0), part);
+        _arrowImage.Rotation = Quaternion.Slerp(_arrowImage.Rotation, Maths.Euler(0, 0, place.Degrees), part);
+        return true;
+    }
+
+    /// <summary>Where on the border the arrow belongs and where it points, for a target's place on the screen; none while that is in view.</summary>
+    internal static (Vector2 At, float Degrees)? PlaceOf(Vector3 shown, Vector2 screen, float gap)
+    {
+        var (point, middle) = (new Vector2(shown.X, shown.Y), screen / 2);
+        var low = new Vector2(gap);
+        var high = screen - low;
+        bool isInside = point.X >= low.X && point.X <= high.X && point.Y >= low.Y && point.Y <= high.Y;
+        if (shown.Z > 0 && isInside) return null;
+        if (shown.Z <= 0)
+        {
+            // What lies behind shows mirrored. It is pushed out to the border, for straight behind downwards.
+            point = screen - point;
+            var away = point - middle;
+            if (away.Length() < 1) away = -Vector2.UnitY;
+            var reach = (middle - low) / Vector2.Abs(away);
+            point = middle + away * MathF.Max(1, MathF.Min(reach.X, reach.Y));
+        }
+        var way = point - middle;
+        return (Vector2.Clamp(point, low, high), Maths.ToDegrees(MathF.Atan2(way.Y, way.X)));
+    }
+
+    public override void ShowObject(bool bShow, bool withEffect = false) => (_pivot ?? Object).SetActive(bShow);
 
     public override void InitializeObjectPool() { }
-    public override void CleanupObjectPool() { }
+
+    public override void CleanupObjectPool()
+    {
+        (_target, _targetOffset) = (null, Vector3.Zero);
+        _arrowImage?.SetActive(false);
+        ShowObject(true);
+    }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -5,8 +6,48 @@ namespace Game;
 /// <summary>A card that shows how to look round or walk, until the player does it.</summary>
 public abstract class QVPfUITutorialDialogBase : Component
 {
-    public SceneObject? _pivot;
+    const float PopIn = 0.75f, TickSeconds = 0.7f;
 
-    public bool ShowTutorial(bool withEffect, Action? onExit) => false;
-    public void DestroySelf() => Object.Destroy();
+    public SceneObject? _pivot;
+    /// <summary>How it is done with each device, and that it is done.</summary>
+    public SceneObject? _rootKeys, _rootFinger, _rootDone;
+
+    Action? _onExit;
+
+    protected override void OnCreate()
+    {
+        _pivot?.SetActive(false);
+        _rootDone?.SetActive(false);
+    }
+
+    /// <summary>False without anybody who waits for its end.</summary>
+    public bool ShowTutorial(bool withEffect, Action? onExit)
+    {
+        if (onExit is null) return false;
+        _onExit = onExit;
+        if (_pivot is null) return true;
+        Tweens.StopOf(_pivot);
+        _pivot.SetActive(true);
+        _pivot.LocalScale = Vector3.One;
+        if (withEffect) _pivot.ScaleTo(1, PopIn).From(0).With(Ease.OutBack);
+        return true;
+    }
+
+    protected override void OnFrame()
+    {
+        bool hasKeys = Input.Device == InputDevice.MouseAndKeys;
+        _rootKeys?.SetActive(hasKeys);
+        _rootFinger?.SetActive(!hasKeys);
+    }
+
+    /// <summary>Tells at once that it is over; the card shows a tick before it leaves.</summary>
+    public void DestroySelf()
+    {
+        if (_onExit is not { } tell) return;
+        _onExit = null;
+        _rootDone?.SetActive(true);
+        _rootDone?.Jump(1.3f);
+        Tweens.Later(Object, TickSeconds, Object.Destroy);
+        tell();
+    }
 }

@@ -19,6 +19,15 @@ static partial class Screens
         Add(Key.QVPfUISetting, Settings);
         Add(Key.QVPfUIQueryLanguage, Languages);
         Add(Key.QVPfUIInitialIntroductionScreen, Introduction);
+        Add(Key.QVPfUITutorialTap, TapHand);
+        Add(Key.QVPfUITutorialDrag, DragHand);
+        Add(Key.QVPfUIHandClick, HandAtButton);
+        Add(Key.QVPfUITutorialDirectionToTarget, LineToTarget);
+        Add(Key.QVPfUITargetIndicator, ArrowAtBorder);
+        Add(Key.QVPfUITutorialCheckoutChatDialog, CheckoutBubble);
+        Add(Key.QVPfUITutorialMenuButton, NewButton);
+        Add(Key.QVPfUITutorialInputControlRotate, LookLesson);
+        Add(Key.QVPfUITutorialInputControlMove, WalkLesson);
         Add(Key.QVPfUIQueryCloseStore, CloseStore);
         Add(Key.QVPfUIQueryCloseStoreWithRefund, CloseStoreWithRefund);
         Add(Key.QVPfUIDailyReport, DailyReport);

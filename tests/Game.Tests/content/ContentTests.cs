@@ -19,19 +19,17 @@ public sealed class ContentTests : GameTest
         Key.QVPfUIEffectChatDialog, Key.QVPfUIEffectMoneyEarningText, Key.QVPfUIEffectProcessingObjectAdded,
         // Screens
         Key.QVPfUIRateMyApp, Key.QVPfUIGoal, Key.QVPfUIConfirmDialogBox, Key.QVPfUIDialogDailyQuest, Key.QVPfUIQueryRecipePrice,
-        Key.QVPfUIOrderApp, Key.QVPfUITargetIndicator,
+        Key.QVPfUIOrderApp,
         Key.QVPfUITipBoxContents, Key.QVPfUIAimUIFarmField, Key.QVPfUIAimUISilo, Key.QVPfUIStoreLevelUpgraded, Key.QVPfUIQueryHireStaff,
         Key.QVPfUIQueryCollectTipBox, Key.QVPfUIAchievements, Key.QVPfUIQueryXPBoost, Key.QVPfUIQueryFarmFieldToInstall,
         Key.QVPfUIQuerySellBack, Key.QVPfUIQueryBuyEntity, Key.QVPfUIQueryBuyCounter, Key.QVPfUIQueryBuyFertilzier,
         Key.QVPfUIQueryBuyFishingNetPass, Key.QVPfUIQueryEntityToChange, Key.QVPfUIOrderAppFilter,
-        Key.QVPfUIDialogCustomerOrder, Key.QVPfUIHandClick,
+        Key.QVPfUIDialogCustomerOrder,
         Key.QVPfUIInitialIntroductionTaskScreen, Key.QVPfUIInitialIntroductionTapTask, Key.QVPfUIMenuInMachine, Key.QVPfUIFillTrayByRV,
         Key.QVPfUIIngredientList,
         Key.QVPfUICaughtFishList,
         // Tutorial
-        Key.QVPfUITutorialReverseMask, Key.QVPfUITutorialDrag, Key.QVPfUITutorialTap, Key.QVPfUITutorialInputControlRotate,
-        Key.QVPfUITutorialInputControlMove, Key.QVPfUITutorialArrowIndicator, Key.QVPfUITutorialDirectionToTarget,
-        Key.QVPfUITutorialCheckoutChatDialog, Key.QVPfUITutorialMenuButton,
+        Key.QVPfUITutorialReverseMask, Key.QVPfUITutorialArrowIndicator,
     ];
 
     // Templates that are seen but do nothing yet: their root has no class. A row goes when all of it has one.
@@ -43,7 +41,6 @@ public sealed class ContentTests : GameTest
         (Key.QVPfFarmProduceCropWheat, Key.QVPfFarmProcessedCoffeeBean),
         (Key.QVPfFarmMilkBasket, Key.QVPfFarmMilkBasket),
         (Key.QVPfStaff_Farmer, Key.QVPfStaff_Cleaner),
-        (Key.QVPfUIInitialIntroductionScreen, Key.QVPfUIInitialIntroductionScreen),
     ];
 
     public ContentTests() => GameContent.Register();

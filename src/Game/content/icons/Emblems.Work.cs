@@ -93,6 +93,18 @@ static partial class Emblems
             .Build(0);
     }
 
+    /// <summary>The same glove with one finger stretched out, leaning to the left.</summary>
+    public static Mesh PointingHand()
+    {
+        var hand = New("Pointing hand").Paint(Palette.White, gloss: 0.2f).Board(0, 1.15f, 0, 0.56f, 0.22f, Round(0.62f, 0.6f, 0.26f))
+            .Tube(11, (new(-0.4f, 1.4f, 0), 0.21f), (new(-0.42f, 2.7f, 0), 0.2f), (new(-0.42f, 2.84f, 0), 0.13f), (new(-0.42f, 2.88f, 0), 0));
+        foreach (float x in (ReadOnlySpan<float>)[-0.04f, 0.26f, 0.54f])
+            hand.Tube(9, (new(x, 1.2f, -0.2f), 0.17f), (new(x, 1.66f, -0.22f), 0.2f), (new(x, 1.82f, -0.1f), 0.17f), (new(x, 1.88f, 0), 0));
+        hand.Tube(9, (new(-0.5f, 0.86f, -0.1f), 0.2f), (new(-0.2f, 1.22f, -0.34f), 0.2f), (new(0.12f, 1.36f, -0.38f), 0.17f), (new(0.22f, 1.4f, -0.36f), 0))
+            .Paint(Palette.Coral, gloss: 0.3f).Board(0, 0.42f, 0, 0.7f, 0.16f, Round(0.6f, 0.24f, 0.18f));
+        return New("Pointing hand").Pose(roll: 28).Add(hand.Build(0)).Build(0);
+    }
+
     public static Mesh Bin() => New("Bin")
         .Paint(Palette.Leaf, gloss: 0.3f).Lathe(0, 0, 0, 18, (0, 0), (0.72f, 0), (0.78f, 0.08f), (0.94f, 1.6f))
         .Paint(Palette.Pine).Lathe(0, 0.56f, 0, 18, (0.83f, 0), (0.87f, 0.04f), (0.9f, 0.3f), (0.87f, 0.34f))

@@ -78,6 +78,27 @@ public static partial class Icons
         pen.Fill(Outline.Circle(60, 37, 5), 4);
     });
 
+    /// <summary>Points to the right; its tip is a little inside the picture.</summary>
+    public static readonly Sprite BorderArrow = Drawn("Border arrow", static pen =>
+    {
+        Outline drop = "M90 48 L62 22 A32 32 0 1 0 62 74 Z";
+        pen.Line(drop, 10);
+        pen.Fill(drop, Colour.Of(0xffc95a), Colour.Of(0xff9f2f));
+    });
+    public static readonly System.Numerics.Vector2 BorderArrowTip = new(0.98f, 0.5f);
+
+    // What moves when the player looks round or walks.
+    public static readonly Sprite Mouse = Drawn("Mouse", static pen =>
+    {
+        pen.Fill(Outline.Board(27, 14, 42, 68, 21));
+        pen.Cut(Outline.Board(45, 24, 6, 16, 3));
+    });
+    public static readonly Sprite Thumb = Drawn("Thumb", static pen =>
+    {
+        pen.Line(Outline.Circle(48, 34, 22), 6);
+        pen.Fill(Outline.Board(36, 24, 24, 64, 12));
+    });
+
     static Sprite Lines(string name, string path, float width = 14) => Drawn(name, pen => pen.Line(path, width));
 
     static Sprite Drawn(string name, Action<Pen> draw)

@@ -75,6 +75,13 @@ public static partial class Icons
         CollectCrop, CollectFruit, CollectMeat, CollectEgg, CollectMilk, CollectFish, Store0, Store1, Store2, Store3, Store4, Store5,
     }
 
+    /// <summary>The hand of the hints, large enough for them. Its fingertip is at <see cref="Fingertip"/> of the picture.</summary>
+    public static Sprite PointingHand => pointingHand.Value;
+    public static readonly Vector2 Fingertip = new(0.2f, 0.93f);
+
+    static readonly Lazy<Sprite> pointingHand = new(static () =>
+        new("Pointing hand", Portrait.Draw("Pointing hand", Size * 2, [new(Emblems.PointingHand(), Matrix4x4.Identity, Colour.White)], 10, 10)));
+
     /// <summary>Draws everything ahead of time, so that no screen waits for its icons. The game's own thread keeps its core.</summary>
     public static void Warm() =>
         Parallel.ForEach(Askers(), new ParallelOptions { MaxDegreeOfParallelism = Math.Max(Environment.ProcessorCount - 2, 1) }, static ask => ask());
@@ -84,6 +91,7 @@ public static partial class Icons
 
     static IEnumerable<Func<Sprite?>> Askers() =>
     [
+        static () => PointingHand,
         .. Every<QVMenuType.QVType>(), .. Every<QVFarmSourceType.QVType>(), .. Every<QVFarmProduceType.QVType>(),
         .. Every<QVFarmProcessedType.QVType>(), .. Every<QVInteractableType.QVType>(),
         .. Every<QVFeedType.QVType>(), .. Every<QVFertilizerType.QVType>(), .. Every<QVFishingToolType.QVType>(),

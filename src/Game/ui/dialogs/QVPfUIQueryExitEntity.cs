@@ -58,7 +58,6 @@ public sealed class QVPfUIQueryExitEntity : QVObjectPoolItemBase
         _tutorialTap = hand;
         (hand.DestroyOnMouseTouch, hand.IsTargetInWorld) = (false, false);
         hand.SetTapTarget(_btnExitFacility?.GetCenterPoint());
-        hand.SetCanvasSortOrder(Look.RaisedHints);
         hand.StartTutorial(0);
         return true;
     }

@@ -1,0 +1,175 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>What shows a new player the way. Nothing of it takes a click from what lies below.</summary>
+static partial class Screens
+{
+    const float PointerSize = 140;
+
+    /// <summary>It stands on its fingertip, so that it pulses and turns about the point that it shows.</summary>
+    static (SceneObject Place, Image Picture) Hand(this SceneObject parent, string name)
+    {
+        var place = parent.Area(name, Look.Middle, default, default);
+        var picture = place.Area("Hand", Look.Middle, default, new(PointerSize));
+        picture.Rectangle!.Pivot = Icons.Fingertip;
+        return (place, picture.Add<Image>(image => image.Sprite = Icons.PointingHand));
+    }
+
+    static void TapHand(SceneObject root)
+    {
+        root.Screen(Look.Hints);
+        var pivot = root.Over("_pivot");
+        var (place, picture) = pivot.Hand("_moveObject");
+        var ring = place.Icon("_ring", Look.Middle, default, 120, Icons.Ring);
+        ring.Enabled = false;
+        // Without end: it is counted, and would never come back.
+        root.Add<QVPfUITutorialTap>(hand => (hand._pivot, hand._moveObject, hand._ring, hand._iterationCount) = (pivot, place, ring, 0));
+    }
+
+    static void DragHand(SceneObject root)
+    {
+        root.Screen(Look.Hints);
+        var pivot = root.Over("_pivot");
+        var trail = pivot.Line("_trail", 26, Colour.White.WithCover(0.5f));
+        var (place, _) = pivot.Hand("_moveObject");
+        root.Add<QVPfUITutorialDrag>(hand =>
+            (hand._pivot, hand._moveObject, hand._trail, hand._clickTime, hand._iterationCount) = (pivot, place, trail, 0.15f, 0));
+    }
+
+    /// <summary>A bar that is stretched from one point to another.</summary>
+    static SceneObject Line(this SceneObject parent, string name, float width, Colour colour)
+    {
+        var line = parent.Area(name, Look.Middle, default, new(0, width));
+        line.Rectangle!.Pivot = Look.Left;
+        line.Fill(colour, width / 2);
+        return line;
+    }
+
+    static void HandAtButton(SceneObject root)
+    {
+        root.Add<Rectangle>(area => (area.SizeDelta, area.IgnoresLayout, area.IsDrawnLast) = (default, true, true));
+        var (pivot, picture) = root.Hand("_pivot");
+        root.Add<QVPfUIHandClick>(hand => (hand._pivot, hand._imageHand) = (pivot, picture));
+    }
+
+    static void LineToTarget(SceneObject root)
+    {
+        // Below the reticle, and its end at the player stays clear of the buttons.
+        root.Screen(Look.Markers);
+        var pivot = root.Over("_pivot");
+        var start = pivot.Area("_rootForImage", Look.Bottom, new(0, 196), new(36));
+        var line = pivot.Line("_line", 24, Look.Gold.WithCover(0.9f));
+        var arrows = line.Over("_imageLineToTarget", 8, 2, 8, 2).Add<RawImage>(image => image.Texture = Icons.Chevron.Picture);
+        var circle = start.Fill(Look.Gold, 18);
+        start.Over("Dot", 9, 9, 9, 9).Fill(Colour.White, 9);
+        var end = pivot.Area("_imageEndCircle", Look.Middle, default, new(36));
+        var mark = end.Fill(Look.Gold, 18);
+        end.Over("Dot", 9, 9, 9, 9).Fill(Colour.White, 9);
+        root.Add<QVPfUITutorialDirectionToTarget>(hint =>
+        {
+            (hint._pivot, hint._rootForImage, hint._line, hint._imageLineToTarget) = (pivot, start, line, arrows);
+            (hint._imageAimCircle, hint._imageEndCircle) = (circle, mark);
+            (hint._aimCircleColorStart, hint._aimCircleColorEnd) = (Look.Gold, Look.Bad);
+        });
+    }
+
+    static void ArrowAtBorder(SceneObject root)
+    {
+        const float Size = 104;
+        root.Screen(Look.Hints);
+        var pivot = root.Over("_pivot");
+        var arrow = pivot.Area("_arrowImage", Look.Middle, default, new(Size));
+        arrow.Rectangle!.Pivot = Icons.BorderArrowTip;
+        arrow.Add<Image>(image => image.Sprite = Icons.BorderArrow);
+        var mark = arrow.Write("_imageExclamation", Look.Middle, new(-6, 0), new(Size), 54, Look.White, "!").Outlined(3, Colour.Of(Look.Buy.Edge));
+        root.Add<QVPfUITargetIndicator>(hint => (hint._pivot, hint._arrowImage, hint._imageExclamation) = (pivot, arrow, mark.Object));
+    }
+
+    static void CheckoutBubble(SceneObject root)
+    {
+        root.Screen(Look.Hints);
+        var pivot = root.Over("_pivot");
+        var start = pivot.Area("_lineParent", Look.TopLeft, new(590, -315), default);
+        var line = pivot.Line("_line", 6, Look.Gold);
+        var end = pivot.Area("_imageEndCircle", Look.Middle, default, new(26));
+        var mark = end.Fill(Look.Gold, 13);
+        // It leaves guest, till, change and pads free.
+        var card = pivot.Area("_rootForImage", Look.TopLeft, new(28, -200), new(572, 230));
+        card.Shadow(30);
+        card.Over("Plate").Plate(Look.Paper, 30, 4);
+        card.Add<MirroredRow>();
+        var icon = card.Icon("_iconPaymentType", Look.Left, new(20, 0), 132);
+        var text = card.Write("_textDescription", Look.TopLeft, new(172, -20), new(374, 106), 36, Look.Ink).Wrapped();
+        var price = card.Write("_textPrice", Look.BottomLeft, new(172, 24), new(374, 70), 44, Look.Gold);
+        root.Add<QVPfUITutorialCheckoutChatDialog>(hint =>
+        {
+            (hint._pivot, hint._lineParent, hint._line, hint._imageEndCircle) = (pivot, start, line, mark);
+            (hint._iconPaymentType, hint._textDescription, hint._textPrice) = (icon, text, price);
+        });
+    }
+
+    /// <summary>The phone by default, since it is the only button that is introduced.</summary>
+    static void NewButton(SceneObject root)
+    {
+        // It waits for a press that must not do anything else.
+        root.Screen(Look.Hints, needsPointer: true);
+        root.Over("Touch").Fill(Colour.Clear, isTouchable: true);
+        var words = root.Over("_words");
+        words.Over("Dim").Fill(Look.Dim);
+        var card = words.Area("Card", Look.Middle, new(0, -210), new(860, 200));
+        card.Shadow(34);
+        card.Over("Plate").Plate(Look.Paper, 34, 4);
+        var text = card.Write("_textDescription", Look.Middle, default, new(780, 160), 42, Look.Ink).Wrapped();
+        var next = words.Write("_textTapToContinue", Look.Middle, new(0, -370), new(860, 60), 36, Look.White).Key("Common_ClickToContinue").Outlined(3, Look.Ink);
+        var icon = root.Icon("_icon", Look.Middle, new(0, 110), 84, Icons.Of(Icons.Sign.Phone));
+        icon.Object.LocalScale = new(4);
+        root.Add<QVPfUITutorialMenuButton>(hint => (hint._icon, hint._words, hint._textDescription, hint._textTapToContinue) = (icon, words, text, next));
+    }
+
+    static void LookLesson(SceneObject root) => Lesson(root, new QVPfUITutorialInputControlRotate(), "Task_TutorialRotate", static keys =>
+    {
+        keys.Icon("Left", Look.Left, new(4, 0), 50, Icons.ArrowLeft).Colour = Look.SoftInk;
+        keys.Icon("Right", Look.Right, new(-4, 0), 50, Icons.ArrowRight).Colour = Look.SoftInk;
+        var mouse = keys.Icon("Mouse", Look.Middle, default, 110, Icons.Mouse);
+        mouse.Colour = Look.Ink;
+        Sway(mouse.Object);
+    });
+
+    static void WalkLesson(SceneObject root) => Lesson(root, new QVPfUITutorialInputControlMove(), "Task_TutorialMove", static keys =>
+    {
+        (string Name, float X, float Y)[] caps = [("W", 0, 28), ("A", -58, -28), ("S", 0, -28), ("D", 58, -28)];
+        for (int i = 0; i < caps.Length; i++)
+        {
+            var cap = keys.Area("Key", Look.Middle, new(caps[i].X, caps[i].Y), new(52));
+            cap.Over("Plate").Plate(Look.Card, 12, 3);
+            cap.Write("Name", Look.Middle, default, new(44), 30, Look.Ink, caps[i].Name);
+            cap.ScaleTo(0.82f, 0.25f).After(0.4f + i * 0.5f).Repeat(-1, swing: true);
+        }
+    });
+
+    /// <summary>A small card low in the middle, which leaves the view free.</summary>
+    static void Lesson(SceneObject root, QVPfUITutorialDialogBase lesson, string key, Action<SceneObject> drawKeys)
+    {
+        root.Screen(Look.Hints);
+        var card = root.Area("_pivot", Look.Bottom, new(0, 250), new(560, 170));
+        card.Shadow(34);
+        card.Over("Plate").Plate(Look.Paper, 34, 4);
+        var keys = card.Area("_rootKeys", Look.Left, new(24, 0), new(190, 140));
+        drawKeys(keys);
+        var finger = card.Area("_rootFinger", Look.Left, new(24, 0), new(190, 140));
+        var thumb = finger.Icon("Thumb", Look.Middle, default, 120, Icons.Thumb);
+        thumb.Colour = Look.Ink;
+        Sway(thumb.Object);
+        card.Write("Task", Look.Left, new(232, 0), new(300, 120), 42, Look.Ink).Key(key).Wrapped();
+        var done = card.Area("_rootDone", Look.TopRight, new(18, 18), new(72));
+        done.Plate(Look.Go, 36, 4);
+        done.Icon("Tick", Look.Middle, default, 60, Icons.Tick);
+        (lesson._pivot, lesson._rootKeys, lesson._rootFinger, lesson._rootDone) = (card, keys, finger, done);
+        root.Add(lesson, null);
+    }
+
+    static void Sway(SceneObject picture) =>
+        Tweens.Value(picture, -30, 30, 0.8f, x => picture.Rectangle!.Offset = new(x, 0)).With(Ease.InOutSine).Repeat(-1, swing: true);
+}

@@ -1,0 +1,105 @@
+using System.Numerics;
+using Engine;
+using Key = Game.QVObjectPoolItemType;
+
+namespace Game.Tests;
+
+public sealed class HintTests : GameTest
+{
+    readonly SceneObject button;
+
+    public HintTests()
+    {
+        GameContent.Register();
+        button = new SceneObject("Screen").Screen(Look.Dialogs).Button("Button", Look.Go, Look.Middle, new(300, 40), new(200, 100)).Object;
+    }
+
+    static bool IsShown(QVPfUITutorialTap hand) => hand._moveObject!.IsActive;
+
+    static void Press()
+    {
+        Input.Send(InputEvent.Pointer(0, true, new(50, 50)));
+        Frames(1);
+        Input.Send(InputEvent.Pointer(0, false, new(50, 50)));
+    }
+
+    [Fact]
+    public void A_hand_shows_as_often_as_it_may_and_ends_with_the_next_press()
+    {
+        const QVTutorialID.TutorialID Lesson = QVTutorialID.TutorialID.DailyReport_CloseButton;
+        QVPfUITutorialTap? Show() => QVPfUITutorialTap.TryToShowOnce(Lesson, 2, button, isInWorld: false, endsByTouch: true);
+
+        // The press that opens it is still going on.
+        Input.Send(InputEvent.Pointer(0, true, new(50, 50)));
+        QVPfUITutorialTap? hand = null;
+        Tweens.Later(null, 0, () => hand = Show());
+        Frames(2);
+        Input.Send(InputEvent.Pointer(0, false, new(50, 50)));
+        Frames(3);
+        Assert.True(IsShown(hand!));
+        Assert.Equal(button.Rectangle!.Centre, hand!._moveObject!.Position);
+
+        bool isTold = false;
+        hand.OnExit = () => isTold = true;
+        Press();
+        Frames(1);
+        Assert.True(isTold && !hand.IsAlive());
+        Assert.NotNull(Show());
+        Assert.Null(Show());
+    }
+
+    [Fact]
+    public void A_hand_goes_with_its_button_and_lies_below_what_opens_later()
+    {
+        var hand = Pool.PopupObject<QVPfUITutorialTap>(Key.QVPfUITutorialTap, null)!;
+        hand.IsTargetInWorld = false;
+        hand.SetTapTarget(button);
+        hand.StartTutorial(0.5f);
+        Frames(20);
+        Assert.False(hand.IsStarted);
+        Frames(20);
+        Assert.True(IsShown(hand));
+        var later = new SceneObject("Later").Screen(Look.Dialogs);
+        Assert.Equal([button.Parent!, hand.Object, later], Canvas.Shown.ToArray().Select(static canvas => canvas.Object));
+
+        button.SetActive(false);
+        Frames(1);
+        Assert.False(IsShown(hand));
+        button.SetActive(true);
+        Frames(1);
+        Assert.True(IsShown(hand));
+    }
+
+    [Fact]
+    public void A_hint_that_was_switched_off_while_it_waited_can_start_again()
+    {
+        var hand = Pool.PopupObject<QVPfUITutorialTap>(Key.QVPfUITutorialTap, null)!;
+        hand.StartTutorial(1);
+        hand.Object.SetActive(false);
+        hand.Object.SetActive(true);
+        hand.StartTutorial(0);
+        Assert.True(hand.IsStarted);
+    }
+
+    // The screen is 1920 wide, and the arrow keeps 32 from its edges.
+    [Theory]
+    [InlineData(960, 540, 5, null)]
+    [InlineData(32, 540, 5, null)]
+    [InlineData(31, 540, 5, new float[] { 32, 540, 180 })]
+    [InlineData(5000, 540, 5, new float[] { 1888, 540, 0 })]
+    [InlineData(960, 4000, 5, new float[] { 960, 1048, 90 })]
+    // What is behind shows mirrored: on the left side of the picture when it is on the right of the player.
+    [InlineData(-900, 540, -3, new float[] { 1888, 540, 0 })]
+    [InlineData(900, 540, -3, new float[] { 1888, 540, 0 })]
+    [InlineData(1020, 540, -3, new float[] { 32, 540, 180 })]
+    [InlineData(960, 540, -3, new float[] { 960, 32, -90 })]
+    public void The_arrow_stands_on_the_side_to_which_the_player_must_turn(float x, float y, float depth, float[]? expected)
+    {
+        var place = QVPfUITargetIndicator.PlaceOf(new(x, y, depth), new(1920, 1080), 32);
+        Assert.Equal(expected is not null, place.HasValue);
+        if (expected is null || place is not { } arrow) return;
+        Assert.Equal(expected[0], arrow.At.X, 0.1f);
+        Assert.Equal(expected[1], arrow.At.Y, 0.1f);
+        Assert.Equal(expected[2], MathF.Round(arrow.Degrees));
+    }
+}
