@@ -110,6 +110,14 @@ public sealed class QVPfMenuServeTableTray : QVPfMenuServeCustomerTrayOrBag
 
     public Dictionary<Menu, int> GetAllMenusOnTray() => _retainedMenuInfo;
 
+    /// <summary>So much of the dishes is left. The last bite still lies there.</summary>
+    public void ShowEaten(float left)
+    {
+        const float Bite = 0.25f, Smallest = 0.35f;
+        foreach (var dish in _forHereAllMenus)
+            if (dish.IsAlive()) dish.Object.ScaleTo(float.Lerp(Smallest, 1, left), Bite);
+    }
+
     public override void Cleanup()
     {
         base.Cleanup();

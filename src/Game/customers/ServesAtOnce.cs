@@ -20,6 +20,14 @@ sealed class ServesAtOnce : Component
             _LetGuestsIn();
             QVGameManager.Instance!.Customer.SpawnCustomer(canVisitStore: true);
         };
+        // "guest cash 12.35 20" changes what the guest at the counter offers, "guest card 12.5" too.
+        Script.Commands["guest"] = static words =>
+        {
+            var counter = Stock.Counter_GetAll().Values.FirstOrDefault(static counter => counter.PendingCustomer.IsAlive()) ?? throw new FormatException("nobody stands at a counter");
+            var type = words[0] == "card" ? QVPaymentType.CreditCard : QVPaymentType.Cash;
+            counter.PendingCustomer!.PaymentMethod_SetMethod(type);
+            counter.PendingOrder_SubmitRequestPayment(type, Script.Number(words[1]), words.Length > 2 ? Script.Number(words[2]) : 0);
+        };
         // "cook Bread 3" puts dishes into the serving station.
         Script.Commands["cook"] = static words =>
         {

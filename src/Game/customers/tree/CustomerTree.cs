@@ -22,6 +22,7 @@ static class CustomerTree
         var line = new Shared<QVCustomerWaitLine?>(() => guest.CurrentWaitLine, taken => guest.CurrentWaitLine = taken);
         var table = new Shared<QVPfTableBase?>(() => guest.CurrentTableToEat, taken => guest.CurrentTableToEat = taken);
         var chair = new Shared<int>(() => guest.CurrentTableChairIndex, index => guest.CurrentTableChairIndex = index);
+        var tray = new Shared<QVPfMenuServeTableTray?>();
         var status = new Shared<QVCustomerStatus>(() => guest.CurrentStatus, now => guest.CurrentStatus = now);
 
         return new Selector(
@@ -66,8 +67,8 @@ static class CustomerTree
             new Sequence(
                 new QVBTCustomerOccupyEmptyTable(table, chair, goal), Go(),
                 new QVBTSetTargetDestinationOfTableChair(table, chair, goal, isSittingPoint: true), new QVBTMoveByTransform(goal, StepToChair),
-                new QVBTLookAtTheTable(table), Act(Customer_IdleSitDown), new QVBTCustomerPutTrayOnTable(table, chair),
-                new QVBTCustomerEatFoodOnTable(), Act(Customer_StandUp), new Delay(StandingUp),
+                new QVBTLookAtTheTable(table), Act(Customer_IdleSitDown), new QVBTCustomerPutTrayOnTable(table, chair, tray),
+                new QVBTCustomerEatFoodOnTable(tray), Act(Customer_StandUp), new Delay(StandingUp),
                 new QVBTCustomerUnoccupyFromTable(table, chair, goal), new QVBTMoveByTransform(goal, StepToChair)),
             new Sequence(new QVBTCustomerForceChangeToGo(), Now(QVCustomerStatus.GoExit)));
 

@@ -51,27 +51,35 @@ public sealed class QVBTLookAtTheTable(Shared<QVPfTableBase?> currentTable) : Tr
     }
 }
 
-public sealed class QVBTCustomerPutTrayOnTable(Shared<QVPfTableBase?> currentTable, Shared<int> currentChairIndex) : CustomerStep
+public sealed class QVBTCustomerPutTrayOnTable(Shared<QVPfTableBase?> currentTable, Shared<int> currentChairIndex, Shared<QVPfMenuServeTableTray?> trayOnTable) : CustomerStep
 {
     protected override bool Do()
     {
         if (currentTable.Value is not { } table || !table.IsAlive() || currentChairIndex.Value < 0) return false;
         Customer.InvokeAnim(Customer_Upper_None);
-        if (Customer.PopupCustomerTray(Object) is { } tray) table.PushTrayOn(tray, currentChairIndex.Value);
+        trayOnTable.Value = Customer.PopupCustomerTray(Object);
+        table.PushTrayOn(trayOnTable.Value, currentChairIndex.Value);
         return true;
     }
 }
 
 /// <summary>Eats and drinks what he has, as long as he has time.</summary>
-public sealed class QVBTCustomerEatFoodOnTable : CustomerStep
+public sealed class QVBTCustomerEatFoodOnTable(Shared<QVPfMenuServeTableTray?> trayOnTable) : CustomerStep
 {
     // Seconds: he sits down, and then changes between his food and his drink.
     const float InitialDelayForEating = 1, EatingAnimPeriod = 7;
+    // The food gets less in so many steps.
+    const int Helpings = 4;
 
     double _end, _nextAnim;
+    int _helpingsLeft;
     bool _drinks;
 
-    protected override void OnStart() => (_end, _nextAnim, _drinks) = (Seconds + Customer.EatingDurationAtTable, Seconds + InitialDelayForEating, true);
+    protected override void OnStart()
+    {
+        (_end, _nextAnim) = (Seconds + Customer.EatingDurationAtTable, Seconds + InitialDelayForEating);
+        (_drinks, _helpingsLeft) = (true, Helpings);
+    }
 
     protected override TaskResult OnTick()
     {
@@ -81,6 +89,12 @@ public sealed class QVBTCustomerEatFoodOnTable : CustomerStep
             var order = Customer.GetMenuToOrder();
             _drinks = !_drinks && order.Exists(QVMenuType.IsTypeDrink) || order.TrueForAll(QVMenuType.IsTypeDrink);
             Customer.InvokeAnim(_drinks ? Customer_Upper_Drinking : Customer_Upper_Eating);
+        }
+        int left = (int)Math.Ceiling((_end - Seconds) / Customer.EatingDurationAtTable * Helpings);
+        if (left is > 0 and < Helpings && left < _helpingsLeft)
+        {
+            _helpingsLeft = left;
+            if (trayOnTable.Value is { } tray && tray.IsAlive()) tray.ShowEaten((float)left / Helpings);
         }
         return Do() ? TaskResult.Success : TaskResult.Running;
     }
