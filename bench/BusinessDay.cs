@@ -11,7 +11,8 @@ static class BusinessDay
 
     static readonly QVInteractableType.QVType[] kinds =
     [
-        QVInteractableType.QVType.Table_TableAnd2Chair_1, QVInteractableType.QVType.BoxShelf_BoxShelf, QVInteractableType.QVType.Cooker_Oven,
+        QVInteractableType.QVType.Table_TableAnd2Chair_1, QVInteractableType.QVType.BoxShelf_BoxShelf,
+        QVInteractableType.QVType.Cooker_Oven,
         QVInteractableType.QVType.FarmProcessUnit_Mill, QVInteractableType.QVType.Sprinkler_Sprinkler,
     ];
 
@@ -25,7 +26,8 @@ static class BusinessDay
         for (int i = 0; i < Things; i++)
             CityRecord.StockEtcInCity.AddOrUpdateStock(new()
             {
-                ItemID = 10000 + (ulong)i, SelfType = kinds[i % kinds.Length], Position = new(14 + i % 20 * 2.2f, 0, -10 + i / 20 * 2.2f), Rotation = Quaternion.Identity, LocalScale = Vector3.One,
+                ItemID = 10000 + (ulong)i, SelfType = kinds[i % kinds.Length], Position = new(14 + i % 20 * 2.2f, 0, -10 + i / 20 * 2.2f),
+                Rotation = Quaternion.Identity, LocalScale = Vector3.One,
             }, false);
         for (int i = 0; i < Staff; i++) Saves.Staff.HireStaffPermanantly(20000 + (ulong)i, QVStaffType.GetAllStaffKinds()[i % 9], false);
         Measure.Median("the next morning, with the frames between the staff", 5, static () =>

@@ -19,7 +19,8 @@ public sealed partial class QVPfCity
         public void Find(SceneObject? root)
         {
             foreach (var child in root?.Children ?? [])
-                if (child.IsSwitchedOn && child.Get<T>() is { } plot && byType.TryAdd(plot.EntityType.InteractableType, plot)) Types.Add(plot.EntityType.InteractableType);
+                if (child.IsSwitchedOn && child.Get<T>() is { } plot && byType.TryAdd(plot.EntityType.InteractableType, plot))
+                    Types.Add(plot.EntityType.InteractableType);
         }
 
         public T? Get(Zone type) => byType.GetValueOrDefault(type) is var plot && plot.IsAlive() ? plot : null;
@@ -55,7 +56,8 @@ public sealed partial class QVPfCity
 
     public List<Zone> FarmZone_GetAllTypes() => _farmZones.Types;
     public QVPfZoneFarm? FarmZone_Get(Zone type) => _farmZones.Get(type);
-    public QVPfZoneFarm? FarmZone_GetNearest(Vector3 position, bool includeOpened, bool includeNotOpened) => _farmZones.GetNearest(position, includeOpened, includeNotOpened);
+    public QVPfZoneFarm? FarmZone_GetNearest(Vector3 position, bool includeOpened, bool includeNotOpened) =>
+        _farmZones.GetNearest(position, includeOpened, includeNotOpened);
 
     /// <summary>Of the plots that are bought.</summary>
     public QVPfZoneFarm? FarmZone_GetLeastInstalled()
@@ -64,19 +66,22 @@ public sealed partial class QVPfCity
         float least = float.MaxValue;
         foreach (var zone in _farmZones.All)
         {
-            if (!zone.IsAlive() || !zone.IsPurchased() || FarmZoneInstalledCountCache_Get(zone.EntityType.InteractableType) is var area && area >= least) continue;
-            (emptiest, least) = (zone, area);
+            if (!zone.IsAlive() || !zone.IsPurchased()) continue;
+            float area = FarmZoneInstalledCountCache_Get(zone.EntityType.InteractableType);
+            if (area < least) (emptiest, least) = (zone, area);
         }
         return emptiest;
     }
 
     public List<Zone> FishingZone_GetAllTypes() => _fishingZones.Types;
     public QVPfZoneFishing? FishingZone_Get(Zone type) => _fishingZones.Get(type);
-    public QVPfZoneFishing? FishingZone_GetNearest(Vector3 position, bool includeOpened, bool includeNotOpened) => _fishingZones.GetNearest(position, includeOpened, includeNotOpened);
+    public QVPfZoneFishing? FishingZone_GetNearest(Vector3 position, bool includeOpened, bool includeNotOpened) =>
+        _fishingZones.GetNearest(position, includeOpened, includeNotOpened);
 
     public List<Zone> TableZone_GetAllTypes() => _tableZones.Types;
     public QVPfZoneTable? TableZone_Get(Zone type) => _tableZones.Get(type);
-    public QVPfZoneTable? TableZone_GetNearest(Vector3 position, bool includeOpened, bool includeNotOpened) => _tableZones.GetNearest(position, includeOpened, includeNotOpened);
+    public QVPfZoneTable? TableZone_GetNearest(Vector3 position, bool includeOpened, bool includeNotOpened) =>
+        _tableZones.GetNearest(position, includeOpened, includeNotOpened);
 
     public bool FarmZoneFence_RebuildIndex() => _fenceManager?.IndexMap_Rebuild([.. _farmZones.All]) ?? false;
 
@@ -100,8 +105,10 @@ public sealed partial class QVPfCity
     {
         if (archiveCity is null) return false;
         _farmZoneInstallCountCache.Clear();
-        foreach (var field in archiveCity.StockFarmProduce.FarmField_GetAll().Values) FarmZoneInstalledCountCache_Add(field.EntityIdentifier.EntityType, field.ParentZoneType);
-        foreach (var thing in archiveCity.StockEtcInCity.GetAllStocks().Values) FarmZoneInstalledCountCache_Add(thing.SelfType, thing.ParentZoneType);
+        foreach (var field in archiveCity.StockFarmProduce.FarmField_GetAll().Values)
+            FarmZoneInstalledCountCache_Add(field.EntityIdentifier.EntityType, field.ParentZoneType);
+        foreach (var thing in archiveCity.StockEtcInCity.GetAllStocks().Values)
+            FarmZoneInstalledCountCache_Add(thing.SelfType, thing.ParentZoneType);
         return true;
     }
 
@@ -111,7 +118,8 @@ public sealed partial class QVPfCity
     public bool FarmZoneInstalledCountCache_Remove(QVEntityTypeContainer typeToRemove, QVEntityTypeContainer parentZoneType) =>
         _ChangeInstalledArea(parentZoneType.InteractableType, -_AreaOf(typeToRemove));
 
-    public void FarmZoneInstalledCountCache_Move(QVEntityTypeContainer moveFacility, QVEntityTypeContainer fromParentZoneType, QVEntityTypeContainer toParentZoneType)
+    public void FarmZoneInstalledCountCache_Move(QVEntityTypeContainer moveFacility, QVEntityTypeContainer fromParentZoneType,
+        QVEntityTypeContainer toParentZoneType)
     {
         if (fromParentZoneType == toParentZoneType) return;
         FarmZoneInstalledCountCache_Remove(moveFacility, fromParentZoneType);

@@ -22,7 +22,8 @@ public sealed partial class QVPfCity : Component
 
     protected override void OnCreate()
     {
-        (_startPosition, _deliveryPoint, _staffSpawnGlobalPosition) = (Object.Part("_startPosition"), Object.Part("_deliveryPoint"), Object.Part("_staffSpawnGlobalPosition"));
+        (_startPosition, _deliveryPoint) = (Object.Part("_startPosition"), Object.Part("_deliveryPoint"));
+        _staffSpawnGlobalPosition = Object.Part("_staffSpawnGlobalPosition");
         _customerInitialEntrancePoints = Object.Part<QVRandomPoints>("_customerInitialEntrancePoints");
         _globalBoxDropPoints = Object.Part<QVRandomPoints>("_globalBoxDropPoints");
         CustomerSpawnPoints = Object.Part<QVNPCSpawnPoints>("_customerSpawnPoints");
@@ -61,7 +62,8 @@ public sealed partial class QVPfCity : Component
     public List<QVPfInstallableArea> GetAllFurnitureInstallableArea() => Store?.GetAllFurnitureInstallableAreaInStore() ?? [];
     /// <summary>How many of a kind stand here from the first day on.</summary>
     public int CountOfFirstThings(QVEntityTypeContainer type) =>
-        Object.GetAllBelow<QVPfDefaultInstallMarker>(inactive: true).Count(marker => marker._isEnabledByDefault && marker._installEntityType == type);
+        Object.GetAllBelow<QVPfDefaultInstallMarker>(inactive: true)
+            .Count(marker => marker._isEnabledByDefault && marker._installEntityType == type);
 
     public void FishingShop_SetUnlocked(bool isUnlocked) => _fishingNetShop?.SetUnlocked(isUnlocked);
 

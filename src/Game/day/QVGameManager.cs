@@ -43,7 +43,8 @@ public sealed class QVGameManager : Component
         root.Add<QVGameManagerCustomer>();
         root.Add<QVGameManagerStaff>();
         root.Add<QVGameManagerNPC>();
-        foreach (var group in (ReadOnlySpan<string>)["_rootInteractableObject", "_rootCustomer", "_rootStaff", "_rootNPC"]) new SceneObject(group, root);
+        foreach (string group in (ReadOnlySpan<string>)["_rootInteractableObject", "_rootCustomer", "_rootStaff", "_rootNPC"])
+            new SceneObject(group, root);
     });
 
     protected override void OnCreate()
@@ -102,7 +103,8 @@ public sealed class QVGameManager : Component
             if (candidate.IsAlive() && !candidate.IsRelocating && candidate.IsFacilityOpened()) shelf.Offer(candidate, candidate.Position);
         var nearest = new Nearest<SceneObject>(position);
         if (City?.GetNearestBoxDropPoint(position) is { } open) nearest.Offer(open, open.Position);
-        var beside = shelf.Best?.Occupier_GetStaffPoint(QVStaffPointType.Visiting) ?? shelf.Best?.Occupier_GetStaffPoint(QVStaffPointType.Ready)
+        var beside = shelf.Best?.Occupier_GetStaffPoint(QVStaffPointType.Visiting)
+            ?? shelf.Best?.Occupier_GetStaffPoint(QVStaffPointType.Ready)
             ?? shelf.Best?.Occupier_GetStaffPoint(QVStaffPointType.Working);
         if (beside is not null) nearest.Offer(beside, beside.Position);
         return nearest.Best;

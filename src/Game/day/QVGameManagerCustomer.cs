@@ -22,7 +22,8 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
     /// <summary>Seconds. The better the store is known and the more counters are open, the sooner the next one comes.</summary>
     public float NextCustomerSpawnInterval(int businessLevel, int openedCounterCount)
     {
-        int levels = Math.Min(businessLevel, Store.CustomerFasterSpawnMaxBusinessLevel) - 1, counters = Math.Min(openedCounterCount, Store.CustomerFasterSpawnMaxOpenedCounter) - 1;
+        int levels = Math.Min(businessLevel, Store.CustomerFasterSpawnMaxBusinessLevel) - 1,
+            counters = Math.Min(openedCounterCount, Store.CustomerFasterSpawnMaxOpenedCounter) - 1;
         return MathF.Max(_Draw(Store.CustomerSpawningPeriodRange) - Store.CustomerFasterSpawnPeriodPerBusinessLevel * Math.Max(levels, 0)
             - Store.CustomerFasterSpawnPeriodPerOpenedCounter * Math.Max(counters, 0), Store.CustomerMinimumSpawningPeriod);
     }
@@ -53,11 +54,15 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
         if ((_untilNextCustomer -= Time.Delta) <= 0)
         {
             _untilNextCustomer = NextCustomerSpawnIntervalForCurrentStoreLevel();
-            if (CanSpawnCustomer() && _npcCustomers.Count < Store.MaximumCustomerToVisitStore) _SpawnCustomer(true, _NextOf(_nextCustomers));
+            if (CanSpawnCustomer() && _npcCustomers.Count < Store.MaximumCustomerToVisitStore)
+                _SpawnCustomer(true, _NextOf(_nextCustomers));
         }
     }
 
-    /// <summary>When the player opens the eyes, people are on their way: half of them before him, but none between him and his door.</summary>
+    /// <summary>
+    /// When the player opens the eyes, people are on their way: half of them before him, but none between him and
+    /// his door.
+    /// </summary>
     public void FillStreets(int count, Vector3 eye)
     {
         const float FreeWay = 3;
@@ -85,11 +90,14 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
     }
 
     /// <summary>Somebody comes now, whatever the time.</summary>
-    public QVPfNPCCustomer? SpawnCustomer(bool canVisitStore) => _SpawnCustomer(canVisitStore, _NextOf(canVisitStore ? _nextCustomers : _nextCitizens));
+    public QVPfNPCCustomer? SpawnCustomer(bool canVisitStore) =>
+        _SpawnCustomer(canVisitStore, _NextOf(canVisitStore ? _nextCustomers : _nextCitizens));
 
     QVPfNPCCustomer? _SpawnCustomer(bool canVisitStore, Kind type, ulong id = 0)
     {
-        if (QVGameManager.Instance is not { City.CustomerSpawnPoints: { } points } hub || points.GetRandomSpawnPoint() is not var (from, to)) return null;
+        if (QVGameManager.Instance is not { City.CustomerSpawnPoints: { } points } hub
+            || points.GetRandomSpawnPoint() is not var (from, to))
+            return null;
         if (Pool.PopupCustomer<QVPfNPCCustomer>(type, _rootCustomer ??= Object.Part("_rootCustomer")) is not { } customer) return null;
         customer.SetPosition(from.Position);
         customer.SetLookAt(from.Position + from.Forward);
@@ -102,9 +110,12 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
     }
 
     /// <summary>Brings back a customer who had paid and waits for his food.</summary>
-    public QVPfNPCCustomer? SpawnCustomerWaitingMenu(ArchiveCityCustomerWaitingMenu.QVMenuWaitingCustomerData? waitingData, QVTransformValue transformValue)
+    public QVPfNPCCustomer? SpawnCustomerWaitingMenu(ArchiveCityCustomerWaitingMenu.QVMenuWaitingCustomerData? waitingData,
+        QVTransformValue transformValue)
     {
-        if (waitingData is not { OrderID: not 0 } || _SpawnCustomer(true, waitingData.CustomerType, waitingData.CustomerID) is not { } customer) return null;
+        if (waitingData is not { OrderID: not 0 }
+            || _SpawnCustomer(true, waitingData.CustomerType, waitingData.CustomerID) is not { } customer)
+            return null;
         customer.SetCustomerOrderID(waitingData.OrderID);
         customer.SetMenuToOrder([.. waitingData.OrderedMenu]);
         (customer.TipOnCounter, customer.TipOnTable) = (waitingData.TipOnCounter, waitingData.TipOnTable);

@@ -51,12 +51,14 @@ public sealed class QVGameManagerDayAndNight : QVGameManagerBase
     public void ResetGameTimeWith(QVGameTimeData gameTime)
     {
         float opening = ArchiveGlobalDayAndNight.GetOpeningSeconds(), closing = ArchiveGlobalDayAndNight.GetClosingSeconds();
-        _runtimeGameTime = gameTime.HasValue() ? new(gameTime.Day, MathF.Min(MathF.Max(gameTime.ElapsedSecond, opening), closing)) : new(1, opening);
+        _runtimeGameTime = gameTime.HasValue() ? new(gameTime.Day, MathF.Min(MathF.Max(gameTime.ElapsedSecond, opening), closing))
+            : new(1, opening);
         _isStoreClosingTime = _runtimeGameTime.ElapsedSecond >= closing;
         _UpdateForLight();
     }
 
-    public void LoadTotalPlayedWorldSeconds() => _runtimeTotalPlayedWorldSeconds = Math.Max(Saves.DayAndNight.GetTotalPlayedWorldSeconds(), 0);
+    public void LoadTotalPlayedWorldSeconds() =>
+        _runtimeTotalPlayedWorldSeconds = Math.Max(Saves.DayAndNight.GetTotalPlayedWorldSeconds(), 0);
 
     public void MoveToNextDay(bool updateArchive)
     {
@@ -71,11 +73,16 @@ public sealed class QVGameManagerDayAndNight : QVGameManagerBase
     public float ElapsedSecondsForWorkingHour(QVGameTimeData fromTime) =>
         fromTime.HasValue() ? ArchiveGlobalDayAndNight.GetElapsedWorkingSeconds(fromTime, _runtimeGameTime) : LongAgo;
 
-    public bool IsGameTimePassed(QVGameTimeData startTime, float duration) => startTime.HasValue() && duration <= ElapsedSecondsForWorkingHour(startTime);
+    public bool IsGameTimePassed(QVGameTimeData startTime, float duration) =>
+        startTime.HasValue() && duration <= ElapsedSecondsForWorkingHour(startTime);
 
-    /// <summary>New players see no advertisement that they did not ask for: none on the first day and in the second day's first half hour.</summary>
+    /// <summary>
+    /// New players see no advertisement that they did not ask for: none on the first day and in the second day's
+    /// first half hour.
+    /// </summary>
     public bool CanShowInterstitial() => _runtimeGameTime.HasValue() && (_runtimeGameTime.Day > 2
-        || _runtimeGameTime.Day == 2 && _runtimeGameTime.ElapsedSecond >= ArchiveGlobalDayAndNight.GetOpeningSeconds() + NoInterstitialUntilAfterOpening);
+        || _runtimeGameTime.Day == 2
+            && _runtimeGameTime.ElapsedSecond >= ArchiveGlobalDayAndNight.GetOpeningSeconds() + NoInterstitialUntilAfterOpening);
 
     public void ForceUpdateTime()
     {
@@ -148,7 +155,8 @@ public sealed class QVGameManagerDayAndNight : QVGameManagerBase
     {
         if (!_gameStarted) return;
         float start = LightDarkingStartHour * SecondsPerHour, end = LightDarkingEndHour * SecondsPerHour;
-        float evening = end > start ? Math.Clamp((_runtimeGameTime.ElapsedSecond - start) / (end - start), 0, 1) : _runtimeGameTime.ElapsedSecond >= end ? 1 : 0;
+        float evening = end > start ? Math.Clamp((_runtimeGameTime.ElapsedSecond - start) / (end - start), 0, 1)
+            : _runtimeGameTime.ElapsedSecond >= end ? 1 : 0;
         Daylight.SunStrength = float.Lerp(_lightIntensityBright, _lightIntensityDark, evening);
         Daylight.Ambient = Colour.Blend(_colAmbientBright, _colAmbientDark, evening);
         // The morning shines as golden as the early evening.

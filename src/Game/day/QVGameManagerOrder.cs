@@ -17,12 +17,15 @@ public sealed class QVGameManagerOrder : QVGameManagerBase
     public bool AddNewOrder(List<QVEntityTypeContainer>? orderItems, bool overrideDeliveryDuration = false, float deliveryDuration = 0)
     {
         if (orderItems is not { Count: > 0 }) return false;
-        if (!overrideDeliveryDuration) deliveryDuration = AfxNumberBalancing.CalculateDeliveryDuration(orderItems.Sum(QVEntityTypeContainerUtility.GetDeliveryDuration), orderItems);
-        return _AddNewOrder(orderItems, deliveryDuration);
+        if (overrideDeliveryDuration) return _AddNewOrder(orderItems, deliveryDuration);
+        float oneByOne = orderItems.Sum(QVEntityTypeContainerUtility.GetDeliveryDuration);
+        return _AddNewOrder(orderItems, AfxNumberBalancing.CalculateDeliveryDuration(oneByOne, orderItems));
     }
 
-    public bool AddNewOrder(QVEntityTypeContainer inventoryType, int count, bool overrideDeliveryDuration = false, float deliveryDuration = 0) =>
-        count > 0 && _AddNewOrder([.. Enumerable.Repeat(inventoryType, count)], overrideDeliveryDuration ? deliveryDuration : QVEntityTypeContainerUtility.GetDeliveryDuration(inventoryType));
+    public bool AddNewOrder(QVEntityTypeContainer inventoryType, int count, bool overrideDeliveryDuration = false,
+        float deliveryDuration = 0) =>
+        count > 0 && _AddNewOrder([.. Enumerable.Repeat(inventoryType, count)],
+            overrideDeliveryDuration ? deliveryDuration : QVEntityTypeContainerUtility.GetDeliveryDuration(inventoryType));
 
     static bool _AddNewOrder(List<QVEntityTypeContainer> items, float duration) => CityRecord.Order.AddNewOrder(new()
     {
@@ -43,14 +46,16 @@ public sealed class QVGameManagerOrder : QVGameManagerBase
     {
         if (!_gameStarted || _isPaused) return;
         _elapsedFromHandleLastOrder += Time.Delta;
-        if (_elapsedFromHandleLastOrder < _minimumDeliveryInterval || CityRecord.Order.PeekFirstOrderToDelivery() is not (> 0 and var due)) return;
+        if (_elapsedFromHandleLastOrder < _minimumDeliveryInterval || CityRecord.Order.PeekFirstOrderToDelivery() is not (> 0 and var due))
+            return;
         _HandleOrder(due);
         _elapsedFromHandleLastOrder = 0;
     }
 
     bool _HandleOrder(ulong orderID)
     {
-        if (CityRecord.Order.GetFirstDeliveryOrder() is not { } first || first.OrderID != orderID || OnHandleOrder?.Invoke(first) != true) return false;
+        if (CityRecord.Order.GetFirstDeliveryOrder() is not { } first || first.OrderID != orderID || OnHandleOrder?.Invoke(first) != true)
+            return false;
         return CityRecord.Order.ProcessCurrentOrder(1, true);
     }
 

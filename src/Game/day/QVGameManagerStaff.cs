@@ -15,7 +15,8 @@ public sealed partial class QVGameManagerStaff : QVGameManagerBase
     float _elapsedFromLastCheck;
 
     /// <summary>None for an id that works already.</summary>
-    public QVPfNPCStaffAgent? CreateStaffAt(ulong staffID, QVStaffType.QVKind staffRole, SceneObject? spawnPoint, QVStaffReadyPoints? readyPointsRef)
+    public QVPfNPCStaffAgent? CreateStaffAt(ulong staffID, QVStaffType.QVKind staffRole, SceneObject? spawnPoint,
+        QVStaffReadyPoints? readyPointsRef)
     {
         if (spawnPoint is null || _allStaffs.ContainsKey(staffID)) return null;
         if (Pool.PopupStaff<QVPfNPCStaffAgent>(staffRole, _rootStaff ??= Object.Part("_rootStaff")) is not { } agent) return null;
@@ -58,10 +59,10 @@ public sealed partial class QVGameManagerStaff : QVGameManagerBase
     /// <summary>What his trade has learned, times what the whole store has.</summary>
     static void _SetSpeeds(QVPfNPCStaffAgent agent)
     {
-        var store = Saves.WorkSpeed.GetWorkSpeedObject();
-        int level = Saves.Staff.GetStaffLevel(agent.StaffRole);
-        agent.SetActionSpeedMultiplier(Design.StaffInfo.Upgrade_GetWorkSpeedMultiplier(agent.StaffRole, level) * store.GetWorkSpeedMultiplier(_SpeedOf(agent.StaffRole)));
-        agent.SetMoveSpeedMultiplier(Design.StaffInfo.Upgrade_GetMoveSpeedMultiplier(agent.StaffRole, level) * store.GetWorkSpeedMultiplier(Speed.MovingSpeed));
+        var (role, design, store) = (agent.StaffRole, Design.StaffInfo, Saves.WorkSpeed.GetWorkSpeedObject());
+        int level = Saves.Staff.GetStaffLevel(role);
+        agent.SetActionSpeedMultiplier(design.Upgrade_GetWorkSpeedMultiplier(role, level) * store.GetWorkSpeedMultiplier(_SpeedOf(role)));
+        agent.SetMoveSpeedMultiplier(design.Upgrade_GetMoveSpeedMultiplier(role, level) * store.GetWorkSpeedMultiplier(Speed.MovingSpeed));
     }
 
     static Speed _SpeedOf(QVStaffType.QVKind role) => role switch
@@ -101,8 +102,11 @@ public sealed partial class QVGameManagerStaff : QVGameManagerBase
     }
 
     /// <summary>Paid hours of open store that a temporary hire has left, in seconds of the store's clock.</summary>
-    public static float GetRemainedSeconds(ulong staffID) =>
-        Saves.Staff.GetTemporarilyStaffHiredDuration(staffID) - Clock.ElapsedSecondsForWorkingHour(Saves.Staff.GetHiredStartGameTime(staffID));
+    public static float GetRemainedSeconds(ulong staffID)
+    {
+        float worked = Clock.ElapsedSecondsForWorkingHour(Saves.Staff.GetHiredStartGameTime(staffID));
+        return Saves.Staff.GetTemporarilyStaffHiredDuration(staffID) - worked;
+    }
 
     public override void Cleanup()
     {

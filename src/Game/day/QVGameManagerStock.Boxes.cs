@@ -9,7 +9,8 @@ public sealed partial class QVGameManagerStock
     readonly Dictionary<ulong, QVPfContainerBoxBase> _containerBoxCaches = [];
 
     /// <summary>Sets up a box with all that its record holds.</summary>
-    public QVPfContainerBoxBase? CreateNewContainerBoxAt(QVArchiveTypeContainerBox boxInfo, Vector3 spawnAt, Quaternion boxRotation, ulong idForBoxName)
+    public QVPfContainerBoxBase? CreateNewContainerBoxAt(QVArchiveTypeContainerBox boxInfo, Vector3 spawnAt, Quaternion boxRotation,
+        ulong idForBoxName)
     {
         var (id, type) = (boxInfo.EntityIdentifier.EntityID, boxInfo.EntityIdentifier.EntityType);
         if (Pool.PopupEntity<QVPfContainerBoxBase>(type, RootInteractableObject) is not { } box) return null;

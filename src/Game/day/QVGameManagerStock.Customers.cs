@@ -37,7 +37,8 @@ public sealed partial class QVGameManagerStock
         UtilShuffler.ShuffleList(order, Swaps);
         return order;
 
-        static int DrawCount(List<Menu> menus) => menus.Count > 0 ? RandomGenerator.Instance.GetRange(0, Math.Min(menus.Count, MostOfOneSort) + 1) : 0;
+        static int DrawCount(List<Menu> menus) =>
+            menus.Count > 0 ? RandomGenerator.Instance.GetRange(0, Math.Min(menus.Count, MostOfOneSort) + 1) : 0;
 
         void Draw(List<Menu> menus, int count)
         {
@@ -71,7 +72,8 @@ public sealed partial class QVGameManagerStock
         UtilShuffler.ShuffleList(tables, Swaps);
         foreach (var candidate in tables)
         {
-            if (!candidate.IsAlive() || candidate.IsRelocating || !candidate.TryOccupyTableForCustomer(customer, out tableChairIndex)) continue;
+            if (!candidate.IsAlive() || candidate.IsRelocating || !candidate.TryOccupyTableForCustomer(customer, out tableChairIndex))
+                continue;
             table = candidate;
             return true;
         }
@@ -99,7 +101,8 @@ public sealed partial class QVGameManagerStock
         if (outList is null) return 0;
         outList.Clear();
         foreach (var counter in _counterCaches.Values)
-            if (counter.IsAlive() && counter.PendingCustomer is { DidPaymentComplete: false } customer && customer.IsAlive()) outList.Add(counter);
+            if (counter.IsAlive() && counter.PendingCustomer is { DidPaymentComplete: false } customer && customer.IsAlive())
+                outList.Add(counter);
         return outList.Count;
     }
 }

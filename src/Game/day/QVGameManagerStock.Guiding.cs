@@ -8,18 +8,21 @@ public sealed partial class QVGameManagerStock
 {
     static bool _CanBeUsed(QVPfInteractableObjectBase thing) => thing.IsAlive() && !thing.IsRelocating && thing.IsFacilityOpened();
 
-    public QVPfFarmFieldBase? Util_FindBest_FarmField_PlacingFarmSource(Vector3 posFrom, QVEntityTypeContainer farmFieldType, QVEntityTypeContainer farmSourceType)
+    public QVPfFarmFieldBase? Util_FindBest_FarmField_PlacingFarmSource(Vector3 posFrom, QVEntityTypeContainer farmFieldType,
+        QVEntityTypeContainer farmSourceType)
     {
         var nearest = new Nearest<QVPfFarmFieldBase>(posFrom);
         foreach (var field in _farmFieldRefCache.Values)
             if (field.IsAlive() && field.EntityType == farmFieldType
-                && (CityRecord.Util_CanStartPlaceFarmSourceInFieldNow(field, farmSourceType) || CityRecord.Util_CanContinuePlaceFarmSourceInFieldNow(field, farmSourceType)))
+                && (CityRecord.Util_CanStartPlaceFarmSourceInFieldNow(field, farmSourceType)
+                    || CityRecord.Util_CanContinuePlaceFarmSourceInFieldNow(field, farmSourceType)))
                 nearest.Offer(field, field.Position);
         return nearest.Best;
     }
 
     /// <summary>A field that is not full.</summary>
-    public QVPfFarmFieldBase? Util_FindBest_FarmField_Feed(Vector3 posFrom, QVEntityTypeContainer targetFieldType, QVEntityTypeContainer feedType)
+    public QVPfFarmFieldBase? Util_FindBest_FarmField_Feed(Vector3 posFrom, QVEntityTypeContainer targetFieldType,
+        QVEntityTypeContainer feedType)
     {
         var nearest = new Nearest<QVPfFarmFieldBase>(posFrom);
         if (feedType.FeedType == 0) return null;
@@ -32,12 +35,14 @@ public sealed partial class QVGameManagerStock
     }
 
     /// <summary>A field where the last harvest does not lie about any more.</summary>
-    public QVPfFarmFieldBase? Util_FindBest_FarmField_Harvest(Vector3 posFrom, QVEntityTypeContainer targetFieldType, QVEntityTypeContainer farmSourceType)
+    public QVPfFarmFieldBase? Util_FindBest_FarmField_Harvest(Vector3 posFrom, QVEntityTypeContainer targetFieldType,
+        QVEntityTypeContainer farmSourceType)
     {
         var nearest = new Nearest<QVPfFarmFieldBase>(posFrom);
         foreach (var field in _farmFieldRefCache.Values)
             if (_CanBeUsed(field) && field.EntityType == targetFieldType && field.FarmProduce_Peek() is null
-                && CityRecord.StockFarmProduce.FarmField_GetStatus(field.EntityID) == QVFarmFieldStatus.QVType.Crop_ReadyToHarvest && HasGrown(field))
+                && CityRecord.StockFarmProduce.FarmField_GetStatus(field.EntityID) == QVFarmFieldStatus.QVType.Crop_ReadyToHarvest
+                && HasGrown(field))
                 nearest.Offer(field, field.Position);
         return nearest.Best;
 
@@ -57,17 +62,20 @@ public sealed partial class QVGameManagerStock
         {
             if (!_CanBeUsed(field)) continue;
             if (_IsSame(field.FarmProduce_PeekType(), farmProduceType)) nearest.Offer(field, field.Position);
-            else if (_IsSame(field.FarmProduceBasket_PeekType(), farmProduceType) && field.FarmProduceBasket_Get() is { } basket) nearest.Offer(basket, basket.Position);
+            else if (_IsSame(field.FarmProduceBasket_PeekType(), farmProduceType) && field.FarmProduceBasket_Get() is { } basket)
+                nearest.Offer(basket, basket.Position);
         }
         return nearest.Best;
     }
 
-    public QVPfInteractableObjectBase? Util_FindBest_FishingBasket_CollectFarmProduce(Vector3 posFrom, QVEntityTypeContainer farmProduceType)
+    public QVPfInteractableObjectBase? Util_FindBest_FishingBasket_CollectFarmProduce(Vector3 posFrom,
+        QVEntityTypeContainer farmProduceType)
     {
         var nearest = new Nearest<QVPfInteractableObjectBase>(posFrom);
         if (QVGameManager.Instance?.City is not { } city) return null;
         foreach (var type in city.FishingZone_GetAllTypes() ?? [])
-            if (city.FishingZone_Get(type) is { } zone && zone.IsFacilityOpened() && _IsSame(zone.FishBasket_PeekType(), farmProduceType) && zone.FishBasket_Get() is { } basket)
+            if (city.FishingZone_Get(type) is { } zone && zone.IsFacilityOpened() && _IsSame(zone.FishBasket_PeekType(), farmProduceType)
+                && zone.FishBasket_Get() is { } basket)
                 nearest.Offer(basket, basket.Position);
         return nearest.Best;
     }
@@ -80,21 +88,26 @@ public sealed partial class QVGameManagerStock
         _FindFieldWithAnimal(posFrom, static (field, cow) => cow.CanMilk() && !cow.Occupier_IsOccupied(QVStaffPointType.Working)
             && !CityRecord.Util_IsFarmSourceMaxHarvestReached(field.EntityID, cow.EntityID), out targetCow);
 
-    public QVPfFarmFieldBase? Util_FindBest_FarmField_Slaughter(Vector3 posFrom, QVEntityTypeContainer farmSourceType, out QVPfFarmSourceAnimalBase? targetAnimal)
+    public QVPfFarmFieldBase? Util_FindBest_FarmField_Slaughter(Vector3 posFrom, QVEntityTypeContainer farmSourceType,
+        out QVPfFarmSourceAnimalBase? targetAnimal)
     {
         targetAnimal = null;
-        if (Design.EntityWrapper.Util_GetFarmProduceTypeOnSlaughter(farmSourceType) == 0 || Design.EntityWrapper.Util_GetFarmProduceCountOnSlaughter(farmSourceType) <= 0) return null;
+        if (Design.EntityWrapper.Util_GetFarmProduceTypeOnSlaughter(farmSourceType) == 0
+            || Design.EntityWrapper.Util_GetFarmProduceCountOnSlaughter(farmSourceType) <= 0)
+            return null;
         return _FindFieldWithAnimal(posFrom, (_, animal) => animal.EntityType == farmSourceType, out targetAnimal);
     }
 
     /// <summary>The first grown animal of a cage decides for it.</summary>
-    QVPfFarmFieldBase? _FindFieldWithAnimal<T>(Vector3 posFrom, Func<QVPfFarmFieldBase, T, bool> isMeant, out T? found) where T : QVPfFarmSourceAnimalBase
+    QVPfFarmFieldBase? _FindFieldWithAnimal<T>(Vector3 posFrom, Func<QVPfFarmFieldBase, T, bool> isMeant, out T? found)
+        where T : QVPfFarmSourceAnimalBase
     {
         var nearest = new Nearest<QVPfFarmFieldBase>(posFrom);
         found = null;
         foreach (var field in _farmFieldRefCache.Values)
         {
-            if (!_CanBeUsed(field) || CityRecord.StockFarmProduce.FarmField_Get(field.EntityID)?.FarmSource_GetAll() is not { } sources) continue;
+            if (!_CanBeUsed(field) || CityRecord.StockFarmProduce.FarmField_Get(field.EntityID)?.FarmSource_GetAll() is not { } sources)
+                continue;
             foreach (ulong id in sources.Keys)
             {
                 if (field.FarmSource_Get(id) is not T animal || !animal.IsFullyGrown() || !isMeant(field, animal)) continue;
@@ -120,7 +133,8 @@ public sealed partial class QVGameManagerStock
     {
         var nearest = new Nearest<QVPfFarmFieldBase>(posFrom);
         foreach (var field in _farmFieldRefCache.Values)
-            if (_CanBeUsed(field) && !QVInteractableType.IsTypeFarmFieldAnimal(field.EntityType.InteractableType) && CityRecord.Util_HasWitheredFarmSource(field.EntityID))
+            if (_CanBeUsed(field) && !QVInteractableType.IsTypeFarmFieldAnimal(field.EntityType.InteractableType)
+                && CityRecord.Util_HasWitheredFarmSource(field.EntityID))
                 nearest.Offer(field, field.Position);
         return nearest.Best;
     }
@@ -128,7 +142,8 @@ public sealed partial class QVGameManagerStock
     public QVPfFarmSiloBase? Util_FindBest_SiloToStore(Vector3 posFrom, QVEntityTypeContainer farmProduceType)
     {
         var nearest = new Nearest<QVPfFarmSiloBase>(posFrom);
-        if (CityRecord.Silo_GetIngredientQuantity(farmProduceType) >= FarmSilo_Util_GetMaxCountForItemInAllSilo(farmProduceType)) return null;
+        if (CityRecord.Silo_GetIngredientQuantity(farmProduceType) >= FarmSilo_Util_GetMaxCountForItemInAllSilo(farmProduceType))
+            return null;
         foreach (var silo in _farmSiloCache.Values)
             if (_CanBeUsed(silo)) nearest.Offer(silo, silo.Position);
         return nearest.Best;
@@ -146,19 +161,25 @@ public sealed partial class QVGameManagerStock
         _CanBeUsed(machine) && machine.EntityType == type && !machine.Occupier_IsOccupied(QVStaffPointType.Working);
 
     /// <summary>A machine with a free slot, when the silo holds all that it takes.</summary>
-    public QVPfInteractableObjectBase? Util_FindBest_ToProcessInProcessingUnit(Vector3 posFrom, QVEntityTypeContainer processingUnitOrCooker, QVEntityTypeContainer processedOrMenuType)
+    public QVPfInteractableObjectBase? Util_FindBest_ToProcessInProcessingUnit(Vector3 posFrom,
+        QVEntityTypeContainer processingUnitOrCooker, QVEntityTypeContainer processedOrMenuType)
     {
         var nearest = new Nearest<QVPfInteractableObjectBase>(posFrom);
         if (Design.Util_GetMachineFor(processedOrMenuType) != processingUnitOrCooker) return null;
-        if (Design.Util_AllIngredientFor(processedOrMenuType) is not { } recipe || !CityRecord.Silo_HasAllIngredient(recipe) || Design.Util_GetProcessingDurationFor(processedOrMenuType) <= 0) return null;
+        if (Design.Util_AllIngredientFor(processedOrMenuType) is not { } recipe || !CityRecord.Silo_HasAllIngredient(recipe)
+            || Design.Util_GetProcessingDurationFor(processedOrMenuType) <= 0)
+            return null;
         foreach (var machine in _MachinesOf(processingUnitOrCooker).Values)
-            if (_IsFree(machine, processingUnitOrCooker) && CityRecord.ProcessingData.Util_GetQueueItemCount(machine.EntityID) < CityRecord.StockEtcInCity.GetProcessingQueueCount(machine.EntityID))
-                nearest.Offer(machine, machine.Position);
+            if (_IsFree(machine, processingUnitOrCooker) && HasFreeSlot(machine.EntityID)) nearest.Offer(machine, machine.Position);
         return nearest.Best;
+
+        static bool HasFreeSlot(ulong id) =>
+            CityRecord.ProcessingData.Util_GetQueueItemCount(id) < CityRecord.StockEtcInCity.GetProcessingQueueCount(id);
     }
 
     /// <summary>A machine that holds it finished, when there is room for it.</summary>
-    public QVPfInteractableObjectBase? Util_FindBest_ToCollectInProcessingUnit(Vector3 posFrom, QVEntityTypeContainer processingUnitOrCooker, QVEntityTypeContainer processedOrMenuType)
+    public QVPfInteractableObjectBase? Util_FindBest_ToCollectInProcessingUnit(Vector3 posFrom,
+        QVEntityTypeContainer processingUnitOrCooker, QVEntityTypeContainer processedOrMenuType)
     {
         var nearest = new Nearest<QVPfInteractableObjectBase>(posFrom);
         bool hasRoom = processedOrMenuType.MenuType != 0

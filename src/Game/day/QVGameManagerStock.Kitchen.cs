@@ -17,7 +17,8 @@ public sealed partial class QVGameManagerStock
     public Dictionary<ulong, QVPfFarmProcessUnitBase> ProcessingUnit_GetAllCookers() => _cookers;
     public Dictionary<ulong, QVPfFarmProcessUnitBase> ProcessingUnit_GetAllFarmProcessUnits() => _farmProcessUnits;
 
-    Dictionary<ulong, QVPfFarmProcessUnitBase> _MachinesOf(QVEntityTypeContainer type) => QVInteractableType.IsTypeCooker(type.InteractableType) ? _cookers : _farmProcessUnits;
+    Dictionary<ulong, QVPfFarmProcessUnitBase> _MachinesOf(QVEntityTypeContainer type) =>
+        QVInteractableType.IsTypeCooker(type.InteractableType) ? _cookers : _farmProcessUnits;
 
     /// <summary>The queue of a machine has changed, so it will look different.</summary>
     public void NotifyProcessingDirty(ulong processingUnitEntityID)
@@ -30,7 +31,8 @@ public sealed partial class QVGameManagerStock
         if (_processingUnitDirtyQueue.Count > 0)
         {
             foreach (ulong id in _processingUnitDirtyQueue)
-                if (_cookers.TryGetValue(id, out var machine) || _farmProcessUnits.TryGetValue(id, out machine)) _RefreshProcessingUnitVisual(machine);
+                if (_cookers.TryGetValue(id, out var machine) || _farmProcessUnits.TryGetValue(id, out machine))
+                    _RefreshProcessingUnitVisual(machine);
             _processingUnitDirtyQueue.Clear();
         }
         _processingPollElapsedSec += deltaTime;

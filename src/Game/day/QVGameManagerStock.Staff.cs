@@ -34,7 +34,9 @@ public sealed partial class QVGameManagerStock
         float least = float.MaxValue;
         foreach (var box in _containerBoxCaches.Values)
         {
-            if (!box.IsAlive() || !box.CanPickUp(false) || !QVStaffType.CanStaffPickUpFarmSourceBox(requester.StaffRole, box.PeekItemTypeInBox().FarmSourceType)) continue;
+            if (!box.IsAlive() || !box.CanPickUp(false)
+                || !QVStaffType.CanStaffPickUpFarmSourceBox(requester.StaffRole, box.PeekItemTypeInBox().FarmSourceType))
+                continue;
             if (_FindFieldFor(box, requester.StaffRole, fieldRuntimePredicate) is not { } field) continue;
             float way = Vector3.DistanceSquared(requester.Position, box.Position) + Vector3.DistanceSquared(box.Position, field.Position);
             if (way >= least) continue;
@@ -49,7 +51,8 @@ public sealed partial class QVGameManagerStock
     {
         var nearest = new Nearest<QVPfFarmFieldBase>(box.Position);
         foreach (var field in _farmFieldRefCache.Values)
-            if (field.IsAlive() && CityRecord.Util_CanStaffPlaceFarmSourceNow(role, box, field) && mayUse?.Invoke(field) != false) nearest.Offer(field, field.Position);
+            if (field.IsAlive() && CityRecord.Util_CanStaffPlaceFarmSourceNow(role, box, field) && mayUse?.Invoke(field) != false)
+                nearest.Offer(field, field.Position);
         return nearest.Best;
     }
 
@@ -77,8 +80,9 @@ public sealed partial class QVGameManagerStock
             foreach (var can in cans)
             {
                 // Each size of the store has a can of its own, and only one of them is there.
-                if (!can.IsAlive() || !can.Object.IsActive || Vector3.DistanceSquared(can.Position, posFrom) is var distance && distance >= least) continue;
-                (nearest, least) = (can, distance);
+                if (!can.IsAlive() || !can.Object.IsActive) continue;
+                float distance = Vector3.DistanceSquared(can.Position, posFrom);
+                if (distance < least) (nearest, least) = (can, distance);
             }
         }
     }

@@ -58,7 +58,8 @@ public sealed partial class QVGameManagerStock : QVGameManagerBase
     }
 
     /// <summary>Sets a saved thing up; true and none when it stands already.</summary>
-    public bool CreateNewInventoryAt(QVDataTypeInteractableInfo inventoryInfo, Vector3 spawnAt, Quaternion rotation, out QVPfInteractableObjectBase? spawnedObject)
+    public bool CreateNewInventoryAt(QVDataTypeInteractableInfo inventoryInfo, Vector3 spawnAt, Quaternion rotation,
+        out QVPfInteractableObjectBase? spawnedObject)
     {
         spawnedObject = null;
         if (_interactables.ContainsKey(inventoryInfo.ItemID)) return true;
@@ -82,7 +83,8 @@ public sealed partial class QVGameManagerStock : QVGameManagerBase
             place.PopupBox(Object);
             box.BoxShelfStorageRef = null;
         }
-        var ofKind = Take(_tableCache) ?? Take(_farmSiloCache) ?? Take(_servingStationCache) ?? Take(_sprinklerCache) ?? Take(_boxShelfCache) ?? Take(_cookers) ?? Take(_farmProcessUnits);
+        var ofKind = Take(_tableCache) ?? Take(_farmSiloCache) ?? Take(_servingStationCache) ?? Take(_sprinklerCache)
+            ?? Take(_boxShelfCache) ?? Take(_cookers) ?? Take(_farmProcessUnits);
         var toReturn = ofKind ?? (destroyObject ? thing : null);
         if (toReturn.IsAlive())
         {
@@ -91,7 +93,8 @@ public sealed partial class QVGameManagerStock : QVGameManagerBase
         }
         return isKnown || ofKind is not null;
 
-        QVPfInteractableObjectBase? Take<T>(Dictionary<ulong, T> things) where T : QVPfInteractableObjectBase => things.Remove(id, out var found) ? found : null;
+        QVPfInteractableObjectBase? Take<T>(Dictionary<ulong, T> things) where T : QVPfInteractableObjectBase =>
+            things.Remove(id, out var found) ? found : null;
     }
 
     public void Counter_Register(QVPfCounterBase? counter)
@@ -124,8 +127,10 @@ public sealed partial class QVGameManagerStock : QVGameManagerBase
     public QVPfTableBase? Table_Get(ulong tableID) => _tableCache.GetValueOrDefault(tableID);
     public QVPfFarmSiloBase? FarmSilo_Get(ulong siloID) => _farmSiloCache.GetValueOrDefault(siloID);
     public QVPfBoxShelf? BoxShelf_Get(ulong boxShelfID) => _boxShelfCache.GetValueOrDefault(boxShelfID);
-    public QVPfCounterBase? Counter_Get(QVEntityTypeContainer counterType) => _counterCaches.GetValueOrDefault(counterType) is var counter && counter.IsAlive() ? counter : null;
-    public QVPfMenuServeTable? MenuServeTable_Get(QVEntityTypeContainer tableType) => _menuServeTableCache.GetValueOrDefault(tableType) is var table && table.IsAlive() ? table : null;
+    public QVPfCounterBase? Counter_Get(QVEntityTypeContainer counterType) =>
+        _counterCaches.GetValueOrDefault(counterType) is var counter && counter.IsAlive() ? counter : null;
+    public QVPfMenuServeTable? MenuServeTable_Get(QVEntityTypeContainer tableType) =>
+        _menuServeTableCache.GetValueOrDefault(tableType) is var table && table.IsAlive() ? table : null;
 
     // To read only. They may name things that are gone.
     public Dictionary<ulong, QVPfFarmFieldBase> FarmField_GetAll() => _farmFieldRefCache;

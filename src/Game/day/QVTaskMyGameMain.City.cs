@@ -3,12 +3,16 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Each day the saved things of the city are set up again. What stands there on the first day is saved first, and then it is like all others.</summary>
+/// <summary>
+/// Each day the saved things of the city are set up again. What stands there on the first day is saved first, and
+/// then it is like all others.
+/// </summary>
 public sealed partial class QVTaskMyGameMain
 {
     void _SetUpCity(QVPfCity city)
     {
-        city.FishingShop_SetUnlocked(Design.EntityWrapper.UnlockConditionOf(QVInteractableType.QVType.FishingNetShop)?.IsUnlocked(Saves.Status.BusinessLevel_GetCurrentLevel()) ?? true);
+        var shop = Design.EntityWrapper.UnlockConditionOf(QVInteractableType.QVType.FishingNetShop);
+        city.FishingShop_SetUnlocked(shop?.IsUnlocked(Saves.Status.BusinessLevel_GetCurrentLevel()) ?? true);
         if (city.Store is { } store) _RegisterStore(store);
         _TryToAddDefaultContainerBoxInArchive();
         _TryToInstallDefaultFacilitiesByMarker(city);
@@ -57,7 +61,8 @@ public sealed partial class QVTaskMyGameMain
         Stock.InstallableArea_TryToAdd(city.GetAllFurnitureInstallableArea());
         Stock.InstallableArea_TryToAdd(store.GetCurrentStoreSectionInstallableArea());
         foreach (var type in CityRecord.GlobalItems.FarmZone_GetAllPurchased()) RegisterInstallableAreaOfFarmZone(city.FarmZone_Get(type));
-        foreach (var type in CityRecord.GlobalItems.TableZone_GetAllPurchased()) RegisterInstallableAreaOfTableZone(city.TableZone_Get(type));
+        foreach (var type in CityRecord.GlobalItems.TableZone_GetAllPurchased())
+            RegisterInstallableAreaOfTableZone(city.TableZone_Get(type));
     }
 
     /// <summary>A new plot takes things.</summary>
@@ -68,12 +73,18 @@ public sealed partial class QVTaskMyGameMain
     void _TryToAddDefaultContainerBoxInArchive()
     {
         QVEntityTypeContainer seeds = QVFarmSourceType.QVType.Crops_Wheat;
-        if (CityRecord.GlobalData.GetProvidedDefaultStockCount(seeds) > 0 || CityRecord.StockContainerBox.GetAllBoxes().Values.Any(box => box.StockType == seeds)) return;
-        if (_PackBox(seeds, Math.Min(QVEntityTypeContainerUtility.GetUnitCountInBoxFor(seeds), Define.DefaultStockCountInDefaultBox)) is null) return;
+        if (CityRecord.GlobalData.GetProvidedDefaultStockCount(seeds) > 0
+            || CityRecord.StockContainerBox.GetAllBoxes().Values.Any(box => box.StockType == seeds))
+            return;
+        int count = Math.Min(QVEntityTypeContainerUtility.GetUnitCountInBoxFor(seeds), Define.DefaultStockCountInDefaultBox);
+        if (_PackBox(seeds, count) is null) return;
         CityRecord.GlobalData.AddProvidedDefaultStockCount(seeds, 1, true);
     }
 
-    /// <summary>Saves the facilities that the markers name. A marker is done with once and for all: its thing may be moved or sold.</summary>
+    /// <summary>
+    /// Saves the facilities that the markers name. A marker is done with once and for all: its thing may be moved or
+    /// sold.
+    /// </summary>
     static void _TryToInstallDefaultFacilitiesByMarker(QVPfCity city)
     {
         var archiveCity = CityRecord;
@@ -95,7 +106,8 @@ public sealed partial class QVTaskMyGameMain
     }
 
     // Where something stands and no marker is done with, their list was lost: the things must not come twice.
-    static List<QVEntityTypeContainer> _StandingWithoutMarkers(ArchiveCityWrapper archiveCity) => archiveCity.GlobalData.DefaultMarker_GetInstalledCount() > 0 ? [] :
+    static List<QVEntityTypeContainer> _StandingWithoutMarkers(ArchiveCityWrapper archiveCity) =>
+        archiveCity.GlobalData.DefaultMarker_GetInstalledCount() > 0 ? [] :
     [
         .. archiveCity.StockEtcInCity.GetAllStocks().Values.Select(static info => info.SelfType),
         .. archiveCity.StockFarmProduce.FarmField_GetAll().Values.Select(static field => field.EntityIdentifier.EntityType),
@@ -110,14 +122,17 @@ public sealed partial class QVTaskMyGameMain
         var rotation = QVDirectionType.RotationOf(marker.Object.Rotation, marker._rotationType);
         if (isStation) archiveCity.Pantry_Ensure(id, false);
         return QVInteractableType.IsTypeFarmField(type.InteractableType)
-            ? archiveCity.StockFarmProduce.FarmField_AddOrUpdate(zone, id, type.InteractableType, new() { OriginalPosition = marker.Object.Position, OriginalRotation = rotation }, marker._rotationType, false)
+            ? archiveCity.StockFarmProduce.FarmField_AddOrUpdate(zone, id, type.InteractableType,
+                new() { OriginalPosition = marker.Object.Position, OriginalRotation = rotation }, marker._rotationType, false)
             : archiveCity.StockEtcInCity.AddOrUpdateStock(new()
             {
-                ItemID = id, SelfType = type, ParentZoneType = zone, RotationType = marker._rotationType, Position = marker.Object.Position, Rotation = rotation, LocalScale = Vector3.One,
+                ItemID = id, SelfType = type, ParentZoneType = zone, RotationType = marker._rotationType, Position = marker.Object.Position,
+                Rotation = rotation, LocalScale = Vector3.One,
                 ProcessingQueueCount = _ProcessingQueueCountOf(type),
             }, false);
     }
 
     static int _ProcessingQueueCountOf(QVEntityTypeContainer type) =>
-        Design.EntityWrapper.Util_GetDefaultProcessingQueueCount(type) is { } count and >= 0 ? count : QVDataTypeInteractableInfo.EndlessQueue;
+        Design.EntityWrapper.Util_GetDefaultProcessingQueueCount(type) is >= 0 and var count ? count
+            : QVDataTypeInteractableInfo.EndlessQueue;
 }

@@ -13,7 +13,8 @@ public sealed partial class QVTaskMyGameMain
     public bool TryGetPendingCustomerRefundInfo(out int pendingOrderCount, out float totalRefundAmount, out float loanNeededAmount)
     {
         (pendingOrderCount, totalRefundAmount, loanNeededAmount) = (0, 0, 0);
-        foreach (var order in _WaitingMenu.GetAllCustomerWaitingMenuForAll(false) ?? []) (pendingOrderCount, totalRefundAmount) = (pendingOrderCount + 1, totalRefundAmount + order.PaidMoneyAmount);
+        foreach (var order in _WaitingMenu.GetAllCustomerWaitingMenuForAll(false) ?? [])
+            (pendingOrderCount, totalRefundAmount) = (pendingOrderCount + 1, totalRefundAmount + order.PaidMoneyAmount);
         loanNeededAmount = MathF.Max(totalRefundAmount - Wallet.Money, 0);
         return true;
     }
@@ -49,7 +50,8 @@ public sealed partial class QVTaskMyGameMain
         var waiting = _WaitingMenu;
         bool isChanged = false;
         foreach (var table in waiting.GetMenuServeTableForCustomerWaitingMenuForAll() ?? [])
-            foreach (var order in waiting.GetAllCustomerWaitingMenu(table, false) ?? []) isChanged |= waiting.RemoveCustomerWaitingMenu(table, order.OrderID, false);
+            foreach (var order in waiting.GetAllCustomerWaitingMenu(table, false) ?? [])
+                isChanged |= waiting.RemoveCustomerWaitingMenu(table, order.OrderID, false);
         if (isChanged) waiting.Save();
     }
 
@@ -65,8 +67,8 @@ public sealed partial class QVTaskMyGameMain
     void _BeginNextDay(int day)
     {
         Clock.MoveToNextDay(true);
-        foreach (var achievement in (ReadOnlySpan<QVAchievementType.QVType>)[QVAchievementType.QVType.StartUpBeginner, QVAchievementType.QVType.BusinessDays])
-            Saves.Achievements.TryToUpdateValue(QVWorkedByType.ByPlayer, achievement, fireEventOnComplete: false, day, null, doValueAccumulate: false, updateArchive: true);
+        _SetAchievement(QVAchievementType.QVType.StartUpBeginner, day, isTold: false);
+        _SetAchievement(QVAchievementType.QVType.BusinessDays, day, isTold: false);
         if (Saves.RVStatus.DayToApplyXPBoost > 0)
         {
             Saves.RVStatus.DayToApplyXPBoost = 0;

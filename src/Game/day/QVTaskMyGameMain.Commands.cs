@@ -10,7 +10,8 @@ public sealed partial class QVTaskMyGameMain
     internal static void RegisterCommands()
     {
         // "hour 18.5" sets the store's clock.
-        Script.Commands["hour"] = static words => Clock.ResetGameTimeWith(Clock.GetCurrentGameTime() with { ElapsedSecond = Script.Number(words[0]) * 3600 });
+        Script.Commands["hour"] = static words =>
+            Clock.ResetGameTimeWith(Clock.GetCurrentGameTime() with { ElapsedSecond = Script.Number(words[0]) * 3600 });
         // "task 17" passes over all goals before the 17th.
         Script.Commands["task"] = static words =>
         {

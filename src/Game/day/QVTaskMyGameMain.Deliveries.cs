@@ -18,7 +18,7 @@ public sealed partial class QVTaskMyGameMain
             Log.Write($"there is no box for {stock}");
             return true;
         }
-        QVGameManager.Instance?.Stock.CreateNewContainerBoxAt(packed, packed.Position, packed.Rotation, packed.EntityIdentifier.EntityID)?.StartTrackingTransform();
+        Stock.CreateNewContainerBoxAt(packed, packed.Position, packed.Rotation, packed.EntityIdentifier.EntityID)?.StartTrackingTransform();
         UserTask_ProcessComplete(QVTaskType.QVType.Task_WaitOrderOrUseEnergy, stock);
         _RefreshGuide();
         Audio.PlaySfxOrderDelivered();
@@ -30,7 +30,8 @@ public sealed partial class QVTaskMyGameMain
     {
         var boxType = QVEntityTypeContainerUtility.GetDeliveryBoxType(stock);
         if (!boxType.HasValue()) return null;
-        var box = new QVArchiveTypeContainerBox { StockType = stock, Position = _city!.GetDeliveryPoint(), Rotation = _city.GetDeliveryBoxRotation(), LocalScale = Vector3.One };
+        var box = new QVArchiveTypeContainerBox { StockType = stock, LocalScale = Vector3.One };
+        (box.Position, box.Rotation) = (_city!.GetDeliveryPoint(), _city.GetDeliveryBoxRotation());
         for (int i = 0; i < count; i++) box.PushStock(new(Saves.ID._GetNextID(ArchiveID._QVIDType.Common, saveArchive: false), stock));
         // The last id writes the counter for all. An id that is taken would cost the player the box.
         do box.EntityIdentifier = new(Saves.ID.GetNextCommonID(), boxType);

@@ -9,7 +9,8 @@ public sealed partial class QVTaskMyGameMain
     {
         float experience = AfxNumberBalancing.StoreLevel_GetExpFromCheckoutCount(servingCount) * Saves.Util_GetXPBoostMultiplier();
         if (experience <= 0) return;
-        if (Saves.Status.BusinessLevel_AddAndTryToUpgrade(workedBy, experience, true, out int level)) _OnStoreLevelUpgraded(level, experience);
+        if (Saves.Status.BusinessLevel_AddAndTryToUpgrade(workedBy, experience, true, out int level))
+            _OnStoreLevelUpgraded(level, experience);
         else _Hud?.UIDayAndTime?.StoreLevel_Refresh(true, experience);
     }
 
@@ -43,6 +44,7 @@ public sealed partial class QVTaskMyGameMain
     {
         if (storeLevel < 2) return (0, 0);
         var store = Design.StoreOption;
-        return ((int)(store.RewardEnergyBase + store.RewardEnergyIncreaseStep * (storeLevel - 2)), store.RewardMoneyBase + store.RewardMoneyIncreaseStep * (storeLevel - 2));
+        return ((int)(store.RewardEnergyBase + store.RewardEnergyIncreaseStep * (storeLevel - 2)),
+            store.RewardMoneyBase + store.RewardMoneyIncreaseStep * (storeLevel - 2));
     }
 }

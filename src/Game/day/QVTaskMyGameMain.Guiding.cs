@@ -55,7 +55,8 @@ public sealed partial class QVTaskMyGameMain
         if (goal.TotalCountToComplete == 1 || _Chain.GetTaskClearedCount(_Chain.GetCurrentWorkingTaskIndex()) == 0)
         {
             if (goal.Show3DArrowIndicator && lead.Arrow is not null) _ShowArrows(lead);
-            if (_mayTurnView && goal.RotateCameraAtTarget && lead.View is not null) player.TryToShowCameraAtTarget(lead.View, goal.RotateCameraAtTargetDelayTime);
+            if (_mayTurnView && goal.RotateCameraAtTarget && lead.View is not null)
+                player.TryToShowCameraAtTarget(lead.View, goal.RotateCameraAtTargetDelayTime);
             if (lead.IsInPhone && goal.ShowUITutorialHand) _PointAtPhone(goal.TargetEntityType1);
         }
         if (goal.ShowPathToDestination && lead.Way is not null)
@@ -101,7 +102,8 @@ public sealed partial class QVTaskMyGameMain
 
     public void TryToRemoveIndicatorForTask(QVTaskType.QVType targetTask, QVEntityTypeContainer type)
     {
-        if (_uiTargetIndicator is not null && _CurrentGoal is { } goal && goal.TaskType == targetTask && goal.TargetEntityType1 == type) _ClearGuide();
+        if (_uiTargetIndicator is not null && _CurrentGoal is { } goal && goal.TaskType == targetTask && goal.TargetEntityType1 == type)
+            _ClearGuide();
     }
 
     public void NotifyInteractableObjectPickedUp(QVPfEntityBase? obj)
@@ -129,9 +131,12 @@ public sealed partial class QVTaskMyGameMain
             case Task_InstallFacility:
                 bool isBuiltThere = QVInteractableType.IsTypeFarmField(first.InteractableType);
                 if (!isBuiltThere && box?.PeekItemTypeInBox() != first) return ToBoxOf(first);
-                return isBuiltThere || QVInteractableType.IsPlaceableOnFarmZone(first.InteractableType) ? ToPlot(city.FarmZone_GetLeastInstalled()) : default;
+                return isBuiltThere || QVInteractableType.IsPlaceableOnFarmZone(first.InteractableType)
+                    ? ToPlot(city.FarmZone_GetLeastInstalled()) : default;
 
-            case Task_PlaceFarmSource: return box?.PeekItemTypeInBox() == second ? To(stock.Util_FindBest_FarmField_PlacingFarmSource(from, first, second)) : ToBoxOf(second);
+            case Task_PlaceFarmSource:
+                if (box?.PeekItemTypeInBox() != second) return ToBoxOf(second);
+                return To(stock.Util_FindBest_FarmField_PlacingFarmSource(from, first, second));
             case Task_Feed:
                 if (stock.Util_FindBest_FarmField_Feed(from, first, second) is not { } hungry) return default;
                 return QVInteractableType.IsTypeFarmFieldAnimal(first.InteractableType) && hungry.Feed_GetFeedBinRef() is { } trough
@@ -139,14 +144,16 @@ public sealed partial class QVTaskMyGameMain
             case Task_Harvest: return To(stock.Util_FindBest_FarmField_Harvest(from, first, second));
             case Task_CollectFarmProduce:
                 return To(QVFarmProduceType.IsTypeFish(QVEntityTypeContainer.ConvertedTypeOf(first).FarmProduceType)
-                    ? stock.Util_FindBest_FishingBasket_CollectFarmProduce(from, first) : stock.Util_FindBest_FarmField_CollectFarmProduce(from, first));
+                    ? stock.Util_FindBest_FishingBasket_CollectFarmProduce(from, first)
+                    : stock.Util_FindBest_FarmField_CollectFarmProduce(from, first));
             case Task_Milking: return ToAnimal(stock.Util_FindBest_FarmField_Milking(from, out var cow), cow);
             case Task_Slaughter: return ToAnimal(stock.Util_FindBest_FarmField_Slaughter(from, first, out var animal), animal);
             case Task_DigUpWithered: return To(stock.Util_FindBest_FarmField_DigUpWithered(from));
             case Task_StoreIn: return To(stock.Util_FindBest_SiloToStore(from, second), atWork: true);
             case Task_Fishing:
-                return stock.Util_FindBest_FishingPoint_Fishing(from) is { } pier
-                    ? new(pier.GetIndicatorPoint(), pier.Object, pier.Occupier_GetStaffPoint(QVStaffPointType.Working), pier, pier.GetIndicatorDirection()) : default;
+                if (stock.Util_FindBest_FishingPoint_Fishing(from) is not { } pier) return default;
+                var edge = pier.Occupier_GetStaffPoint(QVStaffPointType.Working);
+                return new(pier.GetIndicatorPoint(), pier.Object, edge, pier, pier.GetIndicatorDirection());
 
             case Task_EnterMachine: return To(stock.Util_FindBest_MachineToEnter(from, first), atWork: true);
             case Task_ProcessProcessingUnit: return To(stock.Util_FindBest_ToProcessInProcessingUnit(from, first, second), atWork: true);
@@ -155,19 +162,28 @@ public sealed partial class QVTaskMyGameMain
             case Task_CheckoutCustomer: return To(stock.Counter_Get(first), atWork: true);
             case Task_ServeCustomer: return To(stock.MenuServeTable_FindBest(from), atWork: true);
             case Task_CleanTable: return stock.FindTableToClean(null, out var table, out _) ? To(table) : default;
-            case Task_SetPriceOfMenuInStore: return city.GetMenuTitle() is { } board ? new(board.GetIndicatorPoint(), board.Object, board.Object, board, board.GetIndicatorDirection()) : default;
+            case Task_SetPriceOfMenuInStore:
+                return city.GetMenuTitle() is { } board
+                    ? new(board.GetIndicatorPoint(), board.Object, board.Object, board, board.GetIndicatorDirection()) : default;
 
-            case Task_SetPriceOfMenuInApp or Task_OrderInventory or Task_AcquireLicence or Task_ExpandStore or Task_HireStaff or Task_UpgradeStaff: return new() { IsInPhone = true };
+            case Task_SetPriceOfMenuInApp or Task_OrderInventory or Task_AcquireLicence
+                or Task_ExpandStore or Task_HireStaff or Task_UpgradeStaff:
+                return new() { IsInPhone = true };
             default: return default;
         }
 
-        static Lead To(QVPfInteractableObjectBase? thing, bool atWork = false) => thing.IsAlive()
-            ? new(thing.GetIndicatorPoint(), thing.Object, atWork ? thing.Occupier_GetStaffPoint(QVStaffPointType.Working) : thing.Object, thing, thing.GetIndicatorDirection()) : default;
+        static Lead To(QVPfInteractableObjectBase? thing, bool atWork = false)
+        {
+            if (!thing.IsAlive()) return default;
+            var place = atWork ? thing.Occupier_GetStaffPoint(QVStaffPointType.Working) : thing.Object;
+            return new(thing.GetIndicatorPoint(), thing.Object, place, thing, thing.GetIndicatorDirection());
+        }
 
         static Lead ToPlot(QVPfZoneBase? plot) => plot?.GetTaskGuidePathPoint() is { } middle ? new(middle, middle, middle, plot) : default;
 
         static Lead ToAnimal(QVPfFarmFieldBase? field, QVPfFarmSourceAnimalBase? animal) =>
-            field is not null && animal is not null ? new(animal.GetIndicatorPoint(), field.Object, field.Object, field, animal.GetIndicatorDirection()) : default;
+            field is not null && animal is not null
+                ? new(animal.GetIndicatorPoint(), field.Object, field.Object, field, animal.GetIndicatorDirection()) : default;
 
         Lead ToBoxOf(QVEntityTypeContainer contents) => To(stock.ContainerBox_FindWithContentsType(contents)) with { Above = AboveBoxes };
     }

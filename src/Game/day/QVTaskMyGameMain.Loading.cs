@@ -36,7 +36,8 @@ public sealed partial class QVTaskMyGameMain
     }
 
     static bool _IsBought(QVInteractableType.QVType zone) =>
-        CityRecord.GlobalItems.FarmZone_IsPurchased(zone) || CityRecord.GlobalItems.FishingZone_IsPurchased(zone) || CityRecord.GlobalItems.TableZone_IsPurchased(zone);
+        CityRecord.GlobalItems.FarmZone_IsPurchased(zone) || CityRecord.GlobalItems.FishingZone_IsPurchased(zone)
+            || CityRecord.GlobalItems.TableZone_IsPurchased(zone);
 
     void _LoadField(ulong id, QVArchiveTypeFarmField record)
     {
@@ -54,26 +55,31 @@ public sealed partial class QVTaskMyGameMain
         Stock.FarmField_Register(field);
 
         _Each(record.FarmSource_GetAll(), (sourceID, source) => _LoadSource(field, sourceID, source));
-        _Each(record.FarmProduce_GetAll(), (produceID, produce) => _LoadProduce<QVPfFarmProduceBase>(produceID, produce, it => field.FarmProduce_TryToAdd(it, 0, 0)));
+        bool LieDown(QVPfFarmProduceBase produce) => field.FarmProduce_TryToAdd(produce, 0, 0);
+        bool GoIntoBasket(QVPfFarmProduceBase produce) => field.FarmProduceBasket_TryToAdd(produce, 0, 0);
+        _Each(record.FarmProduce_GetAll(), (produceID, produce) => _LoadProduce<QVPfFarmProduceBase>(produceID, produce, LieDown));
         foreach (var basket in record.FarmProduceBasket_GetAll().Values)
-            _Each(basket, (produceID, produce) => _LoadProduce<QVPfFarmProduceBase>(produceID, produce, it => field.FarmProduceBasket_TryToAdd(it, 0, 0)));
+            _Each(basket, (produceID, produce) => _LoadProduce<QVPfFarmProduceBase>(produceID, produce, GoIntoBasket));
     }
 
     void _LoadSource(QVPfFarmFieldBase field, ulong id, QVArchiveTypeFarmSource record)
     {
         if (Pool.PopupEntity<QVPfFarmSourceBase>(record.EntityType, Object) is not { } source) return;
         source.EntityID = id;
-        source.InitializeFromAsset(Design.StoreOption.ConvertWorldSecondsToGameSeconds(Design.EntityWrapper.Util_GetGrowingDurationInWorldTime(record.EntityType)),
-            Design.StoreOption.ConvertWorldConsumptionRateToGameRate(Design.EntityWrapper.Util_GetFeedConsumptionRateInWorldTime(record.EntityType)));
+        var (clock, design) = (Design.StoreOption, Design.EntityWrapper);
+        source.InitializeFromAsset(clock.ConvertWorldSecondsToGameSeconds(design.Util_GetGrowingDurationInWorldTime(record.EntityType)),
+            clock.ConvertWorldConsumptionRateToGameRate(design.Util_GetFeedConsumptionRateInWorldTime(record.EntityType)));
         source.SetGrowingProcessInSeconds(record.CurrentGrowthSeconds);
         source.SetFarmSourceStatus(record.FarmSourceStatus);
-        if (field.FarmSource_TryToAdd(source, 0, 0, ignoreDesignatedType: true, restoreFarmSourceScale: true)) source.TryToSetInteractable(true);
+        if (field.FarmSource_TryToAdd(source, 0, 0, ignoreDesignatedType: true, restoreFarmSourceScale: true))
+            source.TryToSetInteractable(true);
         else source.DestroySelf();
     }
 
     void _LoadFish(QVPfZoneFishing? zone)
     {
-        if (zone is null || !zone.IsPurchased() || CityRecord.StockFishProduce.FishingBasket_GetAll(zone.EntityType) is not { } basket) return;
+        if (zone is null || !zone.IsPurchased() || CityRecord.StockFishProduce.FishingBasket_GetAll(zone.EntityType) is not { } basket)
+            return;
         _Each(basket, (id, fish) => _LoadProduce<QVPfFarmProduceFishBase>(id, fish, it => zone.FishBasket_TryToAdd(it, 0, 0)));
     }
 
@@ -94,7 +100,8 @@ public sealed partial class QVTaskMyGameMain
     static void _FillShelf(QVPfBoxShelf? shelf, Dictionary<int, ulong> places)
     {
         foreach (var (place, boxID) in places)
-            if (shelf?.GetStorageOf(place) is { } storage && !storage.IsFull() && Stock.ContainerBox_FindWithID(boxID) is { } box) storage.AddBox(true, box, false);
+            if (shelf?.GetStorageOf(place) is { } storage && !storage.IsFull() && Stock.ContainerBox_FindWithID(boxID) is { } box)
+                storage.AddBox(true, box, false);
     }
 
     /// <summary>Orders that stood ready when the game was left stand on their trays again.</summary>
@@ -106,8 +113,9 @@ public sealed partial class QVTaskMyGameMain
             if (Stock.MenuServeTable_Get(type) is not { } table) continue;
             foreach (var (id, orderType) in orders)
             {
-                if (_WaitingMenu.GetCustomerWaitingMenuOf(type, id) is { OrderedMenu: { Count: > 0 } menus }
-                    && table.Tray_TryToPutMenuOnTray(QVWorkedByType.None, id, orderType, menus.CountBy(static menu => menu).ToDictionary(), false) is not null) continue;
+                var dishes = MyHelper.ListToDictionaryCount(_WaitingMenu.GetCustomerWaitingMenuOf(type, id)?.OrderedMenu);
+                if (dishes is not null && table.Tray_TryToPutMenuOnTray(QVWorkedByType.None, id, orderType, dishes, false) is not null)
+                    continue;
                 // Whoever waits for it gets it from the pantry.
                 isAnyLost |= _WaitingMenu.MenuServeTable_RemoveHandledOrderID(type, id, false);
             }

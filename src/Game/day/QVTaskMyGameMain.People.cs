@@ -27,7 +27,8 @@ public sealed partial class QVTaskMyGameMain
             if (_SpawnOrRefreshStaff(hire.StaffRole, id, hire.HiringStatus, out _) is not null) yield return Wait.Seconds(BetweenStaff);
     }
 
-    QVPfNPCStaffAgent? _SpawnOrRefreshStaff(QVStaffType.QVKind staffRole, ulong staffID, QVStaffType.QVHiringStatus hiringStatus, out bool isNewlyHired)
+    QVPfNPCStaffAgent? _SpawnOrRefreshStaff(QVStaffType.QVKind staffRole, ulong staffID, QVStaffType.QVHiringStatus hiringStatus,
+        out bool isNewlyHired)
     {
         var agent = Hub.Staff.FindStaff(staffID);
         isNewlyHired = agent is null;

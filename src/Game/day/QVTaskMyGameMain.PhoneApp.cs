@@ -12,7 +12,8 @@ public sealed partial class QVTaskMyGameMain : IQVUIManagingAppEvents, IQVUIMana
     public void LaunchOrderApp(QVTabMenuItemType appType, QVTabMenuItemType subTab)
     {
         // One that is still going down comes up again.
-        if (!_uiOrderApp.IsAlive() || _uiOrderApp.IsObjectPooled()) _uiOrderApp = Pool.PopupObject<QVPfUIOrderApp>(QVObjectPoolItemType.QVPfUIOrderApp, null);
+        if (!_uiOrderApp.IsAlive() || _uiOrderApp.IsObjectPooled())
+            _uiOrderApp = Pool.PopupObject<QVPfUIOrderApp>(QVObjectPoolItemType.QVPfUIOrderApp, null);
         if (_uiOrderApp is null) return;
         _hasSeenMenuPrices = false;
         _uiOrderApp.SetActiveTabMenu(appType, subTab);
@@ -23,13 +24,15 @@ public sealed partial class QVTaskMyGameMain : IQVUIManagingAppEvents, IQVUIMana
     /// <summary>Whoever has looked at the prices knows where they are set.</summary>
     public void OnApp_Closed()
     {
-        if (_hasSeenMenuPrices && _CurrentGoal is { TaskType: QVTaskType.QVType.Task_SetPriceOfMenuInApp } goal) UserTask_ProcessComplete(goal.TaskType, goal.TargetEntityType1);
+        if (_hasSeenMenuPrices && _CurrentGoal is { TaskType: QVTaskType.QVType.Task_SetPriceOfMenuInApp } goal)
+            UserTask_ProcessComplete(goal.TaskType, goal.TargetEntityType1);
         _hasSeenMenuPrices = false;
         _RefreshGuide();
     }
 
     public void OnApp_MoveToMainTab(QVTabMenuItemType mainTabType, QVTabMenuItemType subTabType) { }
-    public void OnApp_OnPageShow(QVTabMenuItemType mainTabType) => _hasSeenMenuPrices |= mainTabType == QVTabMenuItemType.Play_Manage_MenuPrice;
+    public void OnApp_OnPageShow(QVTabMenuItemType mainTabType) =>
+        _hasSeenMenuPrices |= mainTabType == QVTabMenuItemType.Play_Manage_MenuPrice;
     public void OnApp_OnPageHide(QVTabMenuItemType mainTabType) { }
 
     public void OnApp_Store_InventoryOrdered(QVEntityTypeContainer stockType, int orderedCount)
@@ -42,7 +45,8 @@ public sealed partial class QVTaskMyGameMain : IQVUIManagingAppEvents, IQVUIMana
     {
         Saves.MenuPrice.AcquireMenu(menuType, true);
         _city?.Store?.MenuTag_RefreshLockStatus(menuType);
-        if (_CurrentGoal is { TaskType: QVTaskType.QVType.Task_AcquireLicence } goal) UserTask_ProcessComplete(goal.TaskType, goal.TargetEntityType1);
+        if (_CurrentGoal is { TaskType: QVTaskType.QVType.Task_AcquireLicence } goal)
+            UserTask_ProcessComplete(goal.TaskType, goal.TargetEntityType1);
         _SetAchievement(QVAchievementType.QVType.AcquireMenuLicense, Saves.MenuPrice.GetAllAcquiredMenus().Count);
     }
 
@@ -60,9 +64,6 @@ public sealed partial class QVTaskMyGameMain : IQVUIManagingAppEvents, IQVUIMana
         CityRecord.GlobalData.Counter_SetOpened(Design.StoreSection.GetUnlockCashierDeskOf(sectionLevel), true, true);
         _RefreshStoreSection();
     }
-
-    static void _SetAchievement(QVAchievementType.QVType type, int value) =>
-        Saves.Achievements.TryToUpdateValue(QVWorkedByType.ByPlayer, type, fireEventOnComplete: true, value, null, doValueAccumulate: false, updateArchive: true);
 
     public void OnApp_Staff_StaffHired(QVStaffType.QVKind staffRole, ulong staffID, QVStaffType.QVHiringStatus hiringStatus,
         QVPurchaseMethodType.QVType purchaseMethod) =>

@@ -6,7 +6,11 @@ public sealed partial class QVTaskMyGameMain
     public void DailyReport_AddIncomeForSales(QVMenuType.QVType soldType, bool updateArchive) =>
         Saves.DailyReport.AddIncomeForSales(Saves.GlobalItems.CurrentCity, Saves.MenuPrice.GetPriceOf(soldType), updateArchive);
 
-    public void DailyReport_AddCustomerCount(bool updateArchive) => Saves.DailyReport.AddCustomerCount(Saves.GlobalItems.CurrentCity, updateArchive);
+    public void DailyReport_AddCustomerCount(bool updateArchive) =>
+        Saves.DailyReport.AddCustomerCount(Saves.GlobalItems.CurrentCity, updateArchive);
+
+    static void _SetAchievement(QVAchievementType.QVType type, int value, bool isAdded = false, bool isTold = true) =>
+        Saves.Achievements.TryToUpdateValue(QVWorkedByType.ByPlayer, type, isTold, value, null, isAdded, updateArchive: true);
 
     public void NotifyStaffHired(QVStaffType.QVKind staffRole, ulong staffID, QVStaffType.QVHiringStatus hiringStatus,
         QVPurchaseMethodType.QVType purchaseMethod)
@@ -19,7 +23,7 @@ public sealed partial class QVTaskMyGameMain
     public void NotifyStaffLevelUpgraded(QVStaffType.QVKind staffRole, int newLevel)
     {
         Hub.Staff.NotifyStaffLevelUpgraded(staffRole, newLevel);
-        Saves.Achievements.TryToUpdateValue(QVWorkedByType.ByPlayer, QVAchievementType.QVType.Staff_WorkingSpeed, fireEventOnComplete: true, 1, null, doValueAccumulate: true, updateArchive: true);
+        _SetAchievement(QVAchievementType.QVType.Staff_WorkingSpeed, 1, isAdded: true);
         UserTask_ProcessComplete(QVTaskType.QVType.Task_UpgradeStaff, param3: staffRole, param4: newLevel);
     }
 

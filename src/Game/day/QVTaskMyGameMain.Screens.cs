@@ -12,8 +12,10 @@ public sealed partial class QVTaskMyGameMain
         if (_Hud is not { } hud) return;
         hud.OnButtonLaunchOrderApp = () => LaunchOrderApp(QVTabMenuItemType.Play_Store, QVTabMenuItemType.None);
         hud.OnButtonAddMoney = hud.OnButtonAddEnergy = () => LaunchOrderApp(QVTabMenuItemType.Play_Bank, QVTabMenuItemType.None);
-        hud.OnButtonAchievemenet = () => Pool.PopupObject<QVPfUIAchievements>(Key.QVPfUIAchievements, null)?.ShowDialogBox(true, hud.UIEnergy, null);
-        hud.OnButtonCustomerOrder = static () => Pool.PopupObject<QVPfUIDialogCustomerOrder>(Key.QVPfUIDialogCustomerOrder, null)?.ShowDialogBox(true, null);
+        hud.OnButtonAchievemenet = () =>
+            Pool.PopupObject<QVPfUIAchievements>(Key.QVPfUIAchievements, null)?.ShowDialogBox(true, hud.UIEnergy, null);
+        hud.OnButtonCustomerOrder = static () =>
+            Pool.PopupObject<QVPfUIDialogCustomerOrder>(Key.QVPfUIDialogCustomerOrder, null)?.ShowDialogBox(true, null);
         hud.OnButtonHireStaffByAD = _OnClickedHireStaffByAD;
     }
 
@@ -42,7 +44,9 @@ public sealed partial class QVTaskMyGameMain
     {
         const int GoodStars = 4;
         yield return Wait.Seconds(0.5f);
-        if (Saves.AppInfo.RateMyApp_GetShownCount() > 0 || Pool.CreateObject<QVPfUIRateMyApp>(Key.QVPfUIRateMyApp, null) is not { } question) yield break;
+        if (Saves.AppInfo.RateMyApp_GetShownCount() > 0
+            || Pool.CreateObject<QVPfUIRateMyApp>(Key.QVPfUIRateMyApp, null) is not { } question)
+            yield break;
         Saves.AppInfo.RateMyApp_IncreaseShownCount(true);
         question.ShowDialogBox(true, static (isRated, stars) =>
         {

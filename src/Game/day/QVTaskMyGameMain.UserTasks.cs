@@ -16,7 +16,8 @@ public sealed partial class QVTaskMyGameMain
         QVEntityTypeContainer param2 = default, QVStaffType.QVKind param3 = QVStaffType.QVKind.None, int? param4 = null)
     {
         int index = _Chain.GetCurrentWorkingTaskIndex();
-        bool isCompleted = _Chain.AddTaskClearCount(out bool isShownAnew, type, QVEntityTypeContainer.ConvertedTypeOf(param1), QVEntityTypeContainer.ConvertedTypeOf(param2), param3, param4, false);
+        bool isCompleted = _Chain.AddTaskClearCount(out bool isShownAnew, type, QVEntityTypeContainer.ConvertedTypeOf(param1),
+            QVEntityTypeContainer.ConvertedTypeOf(param2), param3, param4, false);
         if (isCompleted)
         {
             _Chain.Save();
@@ -105,7 +106,8 @@ public sealed partial class QVTaskMyGameMain
         if (!QVInteractableType.CanInstallInteractableTypeAtPlace(type)) return false;
         int wanted = Hub.City?.CountOfFirstThings(type) ?? 0;
         for (int i = 0; i <= index; i++)
-            if (Design.TaskInfo.TaskOf(i) is { } before && before.TaskType == goal.TaskType && before.TargetEntityType1 == type) wanted += before.TotalCountToComplete;
+            if (Design.TaskInfo.TaskOf(i) is { } before && before.TaskType == goal.TaskType && before.TargetEntityType1 == type)
+                wanted += before.TotalCountToComplete;
         int owned = CityRecord.Util_GetInstalledCountOf(type);
         if (goal.TaskType == Task_OrderInventory)
         {
@@ -122,14 +124,17 @@ public sealed partial class QVTaskMyGameMain
         bool isAnyHungry = false;
         foreach (var field in Stock.FarmField_GetAll().Values)
         {
-            if (!field.IsAlive() || field.IsRelocating || !field.IsFacilityOpened() || field.EntityType != goal.TargetEntityType1 || !field.Feed_CanReceive(goal.TargetEntityType2.FeedType)) continue;
+            if (!field.IsAlive() || field.IsRelocating || !field.IsFacilityOpened() || field.EntityType != goal.TargetEntityType1
+                || !field.Feed_CanReceive(goal.TargetEntityType2.FeedType))
+                continue;
             if (CityRecord.StockFarmProduce.FarmField_GetResourceCurrentAmount(field.EntityID) > 0) return true;
             isAnyHungry = true;
         }
         return !isAnyHungry;
     }
 
-    static int _GetCollectedCount(Goal goal) => Saves.Statictics.ProcessingUnit_Collect_GetCount(QVEntityTypeContainer.ConvertedTypeOf(goal.TargetEntityType2));
+    static int _GetCollectedCount(Goal goal) =>
+        Saves.Statictics.ProcessingUnit_Collect_GetCount(QVEntityTypeContainer.ConvertedTypeOf(goal.TargetEntityType2));
 
     void _OnUserTaskStart(int index)
     {
@@ -139,8 +144,10 @@ public sealed partial class QVTaskMyGameMain
         if (goal.TaskType == Task_UpgradeStoreLevel) StartRoutine(_RoutineTryToShowRateMyAppIfNeeded());
         if (goal is { TaskType: Task_WaitOrderOrUseEnergy, ShowUITutorialHand: true }) _Hud?.UICurrentOrder?.TryToShowTutorialHandClick();
         if (!_mainCharacter.IsAlive()) return;
-        _mainCharacter.SetPendingTutorialForExplorerActionMenu(goal.ShowUITutorialHand ? _GetTutorialExplorerActionMenu(goal) : QVActionMenuType.QVType.None);
-        if (goal.TaskType is Task_TutorialRotate or Task_TutorialMove) StartRoutine(_mainCharacter.TryToStartTutorialForTask(goal.TaskType));
+        var button = goal.ShowUITutorialHand ? _GetTutorialExplorerActionMenu(goal) : QVActionMenuType.QVType.None;
+        _mainCharacter.SetPendingTutorialForExplorerActionMenu(button);
+        if (goal.TaskType is Task_TutorialRotate or Task_TutorialMove)
+            StartRoutine(_mainCharacter.TryToStartTutorialForTask(goal.TaskType));
         _mainCharacter.NotifyUserTaskStart(index, goal);
     }
 
@@ -173,7 +180,8 @@ public sealed partial class QVTaskMyGameMain
         Task_DigUpWithered => QVActionMenuType.QVType.Farm_DigUp_CropOrFruits,
         Task_StoreIn => QVActionMenuType.QVType.BoxPlaceItem,
         // Cookers offer the same button as all other machines.
-        Task_EnterMachine or Task_ProcessProcessingUnit or Task_CollectProcessingUnit => QVActionMenuType.QVType.Farm_FarmProcessUnit_Occupy,
+        Task_EnterMachine or Task_ProcessProcessingUnit or Task_CollectProcessingUnit =>
+            QVActionMenuType.QVType.Farm_FarmProcessUnit_Occupy,
         Task_ServeCustomer => QVActionMenuType.QVType.MenuServeTable_Occupy,
         _ => QVActionMenuType.QVType.None,
     };
@@ -209,7 +217,8 @@ public sealed partial class QVTaskMyGameMain
     /// <summary>The dish that the current goal wants to be sold: the next customer orders it.</summary>
     public bool TryGetRequiredMenuForCurrentCheckoutTask(out QVMenuType.QVType requiredMenuType)
     {
-        requiredMenuType = _CurrentGoal is { TaskType: Task_CheckoutCustomer } goal ? goal.TargetEntityType2.MenuType : QVMenuType.QVType.None;
+        requiredMenuType = _CurrentGoal is { TaskType: Task_CheckoutCustomer } goal ? goal.TargetEntityType2.MenuType
+            : QVMenuType.QVType.None;
         return requiredMenuType != QVMenuType.QVType.None;
     }
 }

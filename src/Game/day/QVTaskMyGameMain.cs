@@ -1,4 +1,5 @@
 using Engine;
+using Key = Game.QVObjectPoolItemType;
 
 namespace Game;
 
@@ -65,13 +66,14 @@ public sealed partial class QVTaskMyGameMain : QVTaskBase
     /// <summary>Everything is in its place and can be seen.</summary>
     void _OpenCurtain()
     {
-        Pool.PopupObject<QVPfUISceneFadeInOut>(QVObjectPoolItemType.QVPfUISceneFadeInOut, null)?.StartEffect(autoDestroy: true);
+        Pool.PopupObject<QVPfUISceneFadeInOut>(Key.QVPfUISceneFadeInOut, null)?.StartEffect(autoDestroy: true);
         _parentLevel?._controller?.UI?.OpenCurtain();
     }
 
     QVPfCharacterPlayer? _CreatePlayer(SceneObject map)
     {
-        if (Pool.CreatePlayerCharacter<QVPfCharacterPlayer>(DescriptorElement.QVCharacterType.PlayerCharacter1, map) is not { } player) return null;
+        if (Pool.CreatePlayerCharacter<QVPfCharacterPlayer>(DescriptorElement.QVCharacterType.PlayerCharacter1, map) is not { } player)
+            return null;
         player.ParentTask = this;
         if (_parentLevel?._controller is not { } controller) return player;
         controller.MainPlayerRef = player;
@@ -110,7 +112,8 @@ public sealed partial class QVTaskMyGameMain : QVTaskBase
     static IEnumerator<Wait> _CoroutineIntroduction()
     {
         const QVTutorialID.TutorialID Greeting = QVTutorialID.TutorialID.InitialIntroductionGameScreen;
-        if (_HasSeen(Greeting) || Pool.CreateObject<QVPfUIInitialIntroductionScreen>(QVObjectPoolItemType.QVPfUIInitialIntroductionScreen, null) is not { } screen) yield break;
+        if (_HasSeen(Greeting)) yield break;
+        if (Pool.CreateObject<QVPfUIInitialIntroductionScreen>(Key.QVPfUIInitialIntroductionScreen, null) is not { } screen) yield break;
         bool isOver = false;
         // Not before the city has come into view.
         screen.ShowScreen(0.7f, () => isOver = true);
@@ -123,7 +126,8 @@ public sealed partial class QVTaskMyGameMain : QVTaskBase
         const QVTutorialID.TutorialID Tasks = QVTutorialID.TutorialID.InitialIntroductionTaskScreen;
         if (_HasSeen(Tasks)) yield break;
         yield return Wait.Frame;
-        if (Pool.CreateObject<QVPfUIInitialIntroductionTaskScreen>(QVObjectPoolItemType.QVPfUIInitialIntroductionTaskScreen, null) is not { } screen) yield break;
+        if (Pool.CreateObject<QVPfUIInitialIntroductionTaskScreen>(Key.QVPfUIInitialIntroductionTaskScreen, null) is not { } screen)
+            yield break;
         bool isOver = false;
         screen.ShowScreen(_Hud?.UINextTask?.GetPosition() ?? default, () => isOver = true);
         Saves.Tutorial.AddTutorialShowCountForTutorialID(Tasks, 1, true);

@@ -5,7 +5,8 @@ namespace Game.Tests;
 
 public sealed class GoalTests : GameTest
 {
-    static readonly QVEntityTypeContainer bed = QVInteractableType.QVType.FarmField_Crop, wheat = QVFarmSourceType.QVType.Crops_Wheat, pan = QVInteractableType.QVType.Cooker_Pan;
+    static readonly QVEntityTypeContainer bed = QVInteractableType.QVType.FarmField_Crop, wheat = QVFarmSourceType.QVType.Crops_Wheat,
+        pan = QVInteractableType.QVType.Cooker_Pan;
 
     readonly QVTaskMyGameMain day = new SceneObject("Day").Add<QVTaskMyGameMain>();
 
@@ -14,7 +15,9 @@ public sealed class GoalTests : GameTest
     /// <summary>Passes over all goals before the first of the type that comes after this one.</summary>
     static void GoTo(QVTaskType.QVType type, QVEntityTypeContainer target = default)
     {
-        while (Design.TaskInfo.TaskOf(Goal) is var task && (task!.TaskType != type || target.HasValue() && task.TargetEntityType1 != target)) Saves.PlayerTask.SetCurrentTaskComplete(false);
+        while (Design.TaskInfo.TaskOf(Goal) is var task
+            && (task!.TaskType != type || target.HasValue() && task.TargetEntityType1 != target))
+            Saves.PlayerTask.SetCurrentTaskComplete(false);
     }
 
     [Fact]
@@ -64,6 +67,7 @@ public sealed class GoalTests : GameTest
         for (int i = 0; i < 2; i++) day.AddStoreExpByServing(QVWorkedByType.ByPlayer, 1);
         Assert.Equal((1, money), (Saves.Status.BusinessLevel_GetCurrentLevel(), Wallet.Money));
         day.AddStoreExpByServing(QVWorkedByType.ByStaff, 1);
-        Assert.Equal((2, money + Design.StoreOption.RewardMoneyBase, energy + Design.StoreOption.RewardEnergyBase), (Saves.Status.BusinessLevel_GetCurrentLevel(), Wallet.Money, Wallet.Energy));
+        Assert.Equal((2, money + Design.StoreOption.RewardMoneyBase, energy + Design.StoreOption.RewardEnergyBase),
+            (Saves.Status.BusinessLevel_GetCurrentLevel(), Wallet.Money, Wallet.Energy));
     }
 }
