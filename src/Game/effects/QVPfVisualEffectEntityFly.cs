@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -5,7 +6,34 @@ namespace Game;
 /// <summary>A copy of a thing that flies to its place, such as goods into the silo.</summary>
 public sealed class QVPfVisualEffectEntityFly : PassingEffect
 {
-    /// <summary>The curves bend the straight way along each axis.</summary>
+    QVPfEntityBase? _entity;
+
+    /// <summary>It sets out from where the effect is. The curves bend the straight way along each axis.</summary>
     public void StartVisualEffect(
-        QVEntityTypeContainer entityType, SceneObject target, float flyDuration, Curve? curveX, Curve? curveY, Curve? curveZ) { }
+        QVEntityTypeContainer entityType, SceneObject target, float flyDuration, Curve? curveX, Curve? curveY, Curve? curveZ)
+    {
+        _entity = Pool.PopupEntity<QVPfEntityBase>(entityType, Object);
+        if (_entity is null)
+        {
+            ReturnNow();
+            return;
+        }
+        _entity.TryToSetInteractable(false);
+        (_entity.LocalPosition, _entity.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
+        var (from, turn) = (Position, Rotation);
+        Tweens.Value(Object, 0, 1, flyDuration, part =>
+        {
+            if (!target.IsAlive()) return;
+            var bend = new Vector3(curveX?.At(part) ?? 0, curveY?.At(part) ?? 0, curveZ?.At(part) ?? 0);
+            Object.SetPose(Vector3.Lerp(from, target.Position, part) + bend, Maths.Blend(turn, target.Rotation, part));
+        }).With(Ease.Linear).Then(ReturnNow);
+    }
+
+    protected override void Reset()
+    {
+        Tweens.StopOf(Object);
+        if (_entity.IsAlive()) _entity.DestroySelf();
+        _entity = null;
+        base.Reset();
+    }
 }

@@ -10,7 +10,7 @@ public sealed class ContentTests : GameTest
     static readonly HashSet<Key> awaited =
     [
         // World
-        Key.QVPfCustomerTray, Key.QVPfVisualEffectEntityFly,
+        Key.QVPfCustomerTray,
         // Interface effects
         Key.QVPfUIEffectCoinCollected, Key.QVPfUIEffectCoinCollectedCircle, Key.QVPfUIEffectCoinCollectedBend,
         Key.QVPfUIEffectEnergyCollectedBend, Key.QVPfUIEffectGemCollected, Key.QVPfUIEffectEnergyCollected,

@@ -126,6 +126,7 @@ static class EffectTemplates
 
         ObjectPoolManager.RegisterTemplate(Key.QVPfVisualEffectWatering, static root =>
             Played(root, "Watering", Goods.WateringCan, new(0.16f, 0.62f, 0), tip: new(-0.156f, 0.15f, 0), pouring));
+        ObjectPoolManager.RegisterTemplate(Key.QVPfVisualEffectEntityFly, static root => root.Add<QVPfVisualEffectEntityFly>());
         ObjectPoolManager.RegisterTemplate(Key.QVPfVisualEffectSlaughterAnimal, static root =>
             Played(root, "Cutting", Goods.Cleaver, new(0.2f, 0.9f, 0), tip: default, pours: null));
         ObjectPoolManager.RegisterTemplate(Key.QVPfTargetIndicator, static root =>
