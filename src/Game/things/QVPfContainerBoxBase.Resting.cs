@@ -12,6 +12,8 @@ public partial class QVPfContainerBoxBase
     const float Fastest = 6;
     // How far from where people walk it can still be picked up, how far it hops at most, and for how long.
     const float Reach = 1.5f, FarthestHop = 60, Hop = 0.6f;
+    // Metres below which it has fallen off the city.
+    const float Deepest = -4;
 
     bool _flagTrackingTransform;
     Vector3 _previousPosition;
@@ -32,6 +34,7 @@ public partial class QVPfContainerBoxBase
     protected override void OnFrame()
     {
         if (!_flagTrackingTransform) return;
+        if (Position.Y < Deepest && _HopsToWhereItCanBeReached()) return;
         if (Vector3.Distance(Position, _previousPosition) > SamePlace || Maths.Angle(Rotation, _previousRotation) > SameTurn)
         {
             _NotePose();
@@ -46,7 +49,7 @@ public partial class QVPfContainerBoxBase
         CityRecord.StockContainerBox.SetTransformValue(EntityID, GetCurrentTransformValue(), true);
     }
 
-    /// <summary>In the water or behind a fence nobody gets at it.</summary>
+    /// <summary>In the water, behind a fence or below the ground nobody gets at it.</summary>
     bool _HopsToWhereItCanBeReached()
     {
         if (Navigation.Nearest(Position, Reach, out _) || !Navigation.Nearest(Position, FarthestHop, out var ground)) return false;

@@ -122,12 +122,49 @@ public sealed class CarryingTests : YardTest
     }
 
     [Fact]
+    public void Two_thumbs_do_the_same()
+    {
+        Do("ContainerBox_Furniture", "");
+        void Tap(string button)
+        {
+            var at = button == "" ? new(960, 540, 0) : Scenes.FindNamed(button)!.Rectangle!.Centre;
+            Play(0.8, 60, FormattableString.Invariant($"0 pointer 1 down {at.X} {at.Y}\n0.1 pointer 1 up {at.X} {at.Y}"));
+        }
+        Tap("");
+        var box = Player.GetHoldingContainerBox()!;
+        Tap("_btnOpenClose");
+        Assert.True(box.IsBoxOpened());
+        // While a table floats before him, a finger on the ground does nothing: only the button places it.
+        LookAt(-6, 0, -3, 0);
+        Tap("");
+        Assert.False(box.IsBoxEmpty());
+        Tap("_btnFurnitureInstall");
+        Assert.True(box.IsBoxEmpty());
+        Tap("_btnDrop");
+        Assert.Null(Player.GetHoldingContainerBox());
+    }
+
+    [Fact]
+    public void A_box_that_nobody_could_reach_comes_back()
+    {
+        Do("ContainerBox_FarmProduce", "E");
+        var (box, saved) = (Player.GetHoldingContainerBox()!, Saved(wheat));
+        LookAt(14, -6, 9, -6);
+        Play(6, 60, "0 key G down\n0.1 key G up");
+        Assert.InRange(box.Position.X, 8, 10);
+        Assert.InRange(box.Position.Y, -0.1f, 0.2f);
+        AssertNear(box.Position, saved.Position, 0.1f);
+    }
+
+    [Fact]
     public void A_table_comes_out_of_its_box_is_moved_and_may_be_put_back()
     {
         int before = CityRecord.StockEtcInCity.GetTotalCountOf(table);
         float money = Wallet.Money;
         Do("ContainerBox_Furniture", "EQ");
         LookAt(-6, 0, -3, 0);
+        // It floats there, but it is still in the box: who closes the window now has lost nothing.
+        Assert.Equal((before, 1), (CityRecord.StockEtcInCity.GetTotalCountOf(table), Saved(table).GetStockCount()));
         Click();
         var box = Player.GetHoldingContainerBox()!;
         Assert.Equal((before + 1, true, 0), (CityRecord.StockEtcInCity.GetTotalCountOf(table), box.IsBoxEmpty(), Saved(table).GetStockCount()));
