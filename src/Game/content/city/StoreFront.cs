@@ -12,7 +12,7 @@ static class StoreFront
         Counter(store, "_counterFront1", 2.8f, QVType.Counter_FrontDesk1, FixedID.Counter1);
         Counter(store, "_counterFront2", 5.4f, QVType.Counter_FrontDesk2, FixedID.Counter2);
         // Until it is bought.
-        store.Find("_counterFront2")!.Show("_rootClosed", shutter);
+        store.Find("_counterFront2")!.Show("_rootClosed", shutter).LocalPosition = new(0, 2.55f, 0);
         HandOffTable(store);
         Door(store, "_frontDoor", QVStoreDoor.QVDoorType.Store, 0, -0.1f, 0, 1.6f, 2.45f, isDouble: true);
         Door(store, "_backDoor", QVStoreDoor.QVDoorType.StaffOnly, CityPlan.StoreEast + 0.1f, 1.6f, 90, 1.2f, 2.3f, isDouble: false);
@@ -82,18 +82,18 @@ static class StoreFront
 
     static readonly Mesh shutter = MakeShutter();
 
-    /// <summary>Closes the window over a counter; a coin on both sides tells that it can be had.</summary>
+    /// <summary>Hangs from the top of the window over a counter; a coin on both sides tells that it can be had.</summary>
     static Mesh MakeShutter()
     {
-        const float Low = 1.06f, Slat = 0.149f, Wall = -0.1f;
+        const float Low = -1.49f, Slat = 0.149f, Wall = -0.1f;
         var m = new MeshBuilder("Shutter").Paint(Palette.DeepTeal).Box(0, Low, Wall, 1.94f, 10 * Slat, 0.02f, 0);
         for (int i = 0; i < 10; i++)
             m.Paint(i % 2 == 0 ? Palette.Teal : 0x1fb3a4u).Box(0, Low + i * Slat, Wall, 1.94f, Slat - 0.006f, 0.05f, 0.02f);
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-            m.Paint(Palette.White).Ball(0, 1.82f, Wall + side * 0.03f, 0.36f, 0.36f, 0.035f, 24, 6)
-                .Paint(Palette.Gold, gloss: 0.5f).Ball(0, 1.82f, Wall + side * 0.045f, 0.3f, 0.3f, 0.04f, 24, 6);
-        m.Paint(Palette.White, glow: 0.3f).Write("$", 0, 1.68f, Wall - 0.09f, 0.3f, 0.26f);
-        return m.Pose(yaw: 180).Write("$", 0, 1.68f, -Wall - 0.09f, 0.3f, 0.26f).Pose().Build(0.1f, 0.4f);
+            m.Paint(Palette.White).Ball(0, -0.73f, Wall + side * 0.03f, 0.36f, 0.36f, 0.035f, 24, 6)
+                .Paint(Palette.Gold, gloss: 0.5f).Ball(0, -0.73f, Wall + side * 0.045f, 0.3f, 0.3f, 0.04f, 24, 6);
+        m.Paint(Palette.White, glow: 0.3f).Write("$", 0, -0.87f, Wall - 0.09f, 0.3f, 0.26f);
+        return m.Pose(yaw: 180).Write("$", 0, -0.87f, -Wall - 0.09f, 0.3f, 0.26f).Pose().Build(0.1f, 0.4f);
     }
 
     /// <summary>Where one works, where one waits to work, and what the player sees while working.</summary>

@@ -95,6 +95,8 @@ static class StoreGallery
                 if (isCash) till.SetPaymentCashGiving(5);
             }
         };
+        // "counter open" and "counter closed" is the second one.
+        Script.Commands["counter"] = words => Store.CounterFront2!.SetFacilityOpened(words[0] == "open");
         // "sign open" or "sign closed" turns the sign at the door.
         Script.Commands["sign"] = words => Store.OpenSign!.SetOpened(words[0] == "open", withEffect: true);
     }
