@@ -16,6 +16,7 @@ public sealed class QVPfPosDevice : QVPfPosDeviceBase
     public SceneObject? _tickChange;
     public SceneObject? _creditCardInPosDevice, _creditCardInPosDevicePosition;
     public Image? _tutorialMoneyGuide_Total, _tutorialMoneyGuide_Change;
+    public SceneObject? _tutorialPosMoneyGuide_Total, _tutorialPosMoneyGuide_Change;
     public Colour _tutorialColorFlickerFrom, _tutorialColorFlickerTo;
 
     Image? _tutorialFlickeringGuide;
@@ -74,8 +75,8 @@ public sealed class QVPfPosDevice : QVPfPosDeviceBase
 
     public override void ShowMoneyGuide_Total(bool show) => _ShowGuide(_tutorialMoneyGuide_Total, show);
     public override void ShowMoneyGuide_Change(bool show) => _ShowGuide(_tutorialMoneyGuide_Change, show);
-    public override SceneObject GetMoneyGuidePoint_Total() => _tutorialMoneyGuide_Total?.Object ?? Object;
-    public override SceneObject GetMoneyGuidePoint_Change() => _tutorialMoneyGuide_Change?.Object ?? Object;
+    public override SceneObject GetMoneyGuidePoint_Total() => _tutorialPosMoneyGuide_Total ?? Object;
+    public override SceneObject GetMoneyGuidePoint_Change() => _tutorialPosMoneyGuide_Change ?? Object;
 
     /// <summary>Only one blinks at a time.</summary>
     void _ShowGuide(Image? guide, bool show)

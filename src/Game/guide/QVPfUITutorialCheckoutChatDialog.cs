@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -5,7 +6,10 @@ namespace Game;
 /// <summary>Explains at the till what to type, with a line to the amount.</summary>
 public sealed class QVPfUITutorialCheckoutChatDialog : QVObjectPoolItemBase
 {
-    public SceneObject? _pivot, _lineParent, _line;
+    // From the lower left corner: beside the keys for a card, above the drawer for cash. Guest, till and change stay free.
+    static readonly Vector2 besideKeys = new(566, 40), aboveDrawer = new(28, 236);
+
+    public SceneObject? _pivot, _rootForImage, _lineParent, _line;
     public Image? _iconPaymentType, _imageEndCircle;
     public Label? _textDescription, _textPrice;
 
@@ -17,9 +21,10 @@ public sealed class QVPfUITutorialCheckoutChatDialog : QVObjectPoolItemBase
     public void SetDescription(string text) => _textDescription?.Text = text;
     public void SetPriceText(string text) => _textPrice?.Text = text;
 
-    public void ShowDialog(SceneObject? posDestination)
+    public void ShowDialog(SceneObject? posDestination, DescriptorElement.QVPaymentType paymentType)
     {
         if (posDestination is null) return;
+        _rootForImage?.Rectangle!.Offset = paymentType == DescriptorElement.QVPaymentType.CreditCard ? besideKeys : aboveDrawer;
         _targetObject = posDestination;
         _pivot?.SetActive(true);
     }

@@ -91,21 +91,20 @@ static partial class Screens
     {
         root.Screen(Look.Hints);
         var pivot = root.Over("_pivot");
-        var start = pivot.Area("_lineParent", Look.TopLeft, new(590, -315), default);
         var line = pivot.Line("_line", 6, Look.Gold);
         var end = pivot.Area("_imageEndCircle", Look.Middle, default, new(26));
         var mark = end.Fill(Look.Gold, 13);
-        // It leaves guest, till, change and pads free.
-        var card = pivot.Area("_rootForImage", Look.TopLeft, new(28, -200), new(572, 230));
+        var card = pivot.Area("_rootForImage", Look.BottomLeft, default, new(432, 262));
+        var start = card.Area("_lineParent", Look.TopRight, new(-8, -60), default);
         card.Shadow(30);
         card.Over("Plate").Plate(Look.Paper, 30, 4);
         card.Add<MirroredRow>();
-        var icon = card.Icon("_iconPaymentType", Look.Left, new(20, 0), 132);
-        var text = card.Write("_textDescription", Look.TopLeft, new(172, -20), new(374, 106), 36, Look.Ink).Wrapped();
-        var price = card.Write("_textPrice", Look.BottomLeft, new(172, 24), new(374, 70), 44, Look.Gold);
+        var icon = card.Icon("_iconPaymentType", Look.TopLeft, new(18, -26), 112);
+        var text = card.Write("_textDescription", Look.TopLeft, new(140, -18), new(272, 142), 34, Look.Ink).Wrapped();
+        var price = card.Write("_textPrice", Look.Bottom, new(0, 18), new(392, 70), 46, Look.Gold);
         root.Add<QVPfUITutorialCheckoutChatDialog>(hint =>
         {
-            (hint._pivot, hint._lineParent, hint._line, hint._imageEndCircle) = (pivot, start, line, mark);
+            (hint._pivot, hint._rootForImage, hint._lineParent, hint._line, hint._imageEndCircle) = (pivot, card, start, line, mark);
             (hint._iconPaymentType, hint._textDescription, hint._textPrice) = (icon, text, price);
         });
     }

@@ -187,7 +187,7 @@ public sealed partial class QVPfCharacterPlayer
             bubble.SetPaymentIcon(Icons.Of(isCash ? Icons.Sign.Cash : Icons.Sign.Card));
             bubble.SetDescription(QVLocaleHandler.Instance.GetLocalizedString(description));
             bubble.SetPriceText($"{QVLocaleHandler.Instance.GetLocalizedString(caption)} {AfxGlobal.PriceToString(amount, false, true, true)}");
-            bubble.ShowDialog(isCash ? counter.PosDevice?.GetMoneyGuidePoint_Change() : counter.PosDevice?.GetMoneyGuidePoint_Total());
+            bubble.ShowDialog(isCash ? counter.PosDevice?.GetMoneyGuidePoint_Change() : counter.PosDevice?.GetMoneyGuidePoint_Total(), pad.PaymentType);
         }
         pad.StartCheckoutTutorial();
         Lessons.AddTutorialShowCountForTutorialID(lesson, 1, true);

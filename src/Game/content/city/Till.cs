@@ -57,9 +57,13 @@ static class Till
             (device._textCashChange, device._textCashGiving) = (change, giving);
             (device._creditCardInPosDevice, device._creditCardInPosDevicePosition) = (shownCard, slot);
             (device._tutorialMoneyGuide_Total, device._tutorialMoneyGuide_Change) = (guideTotal, guideChange);
+            (device._tutorialPosMoneyGuide_Total, device._tutorialPosMoneyGuide_Change) = (LeftEnd(guideTotal), LeftEnd(guideChange));
             (device._tutorialColorFlickerFrom, device._tutorialColorFlickerTo) = (yellow.WithCover(0.08f), yellow.WithCover(0.45f));
         });
     }
+
+    // A line that leads there covers no number.
+    static SceneObject LeftEnd(Image guide) => guide.Object.Area("End", Look.Left, default, default);
 
     static Label Row(SceneObject group, string name, string key, float y, float height, float fontSize, Colour colour)
     {

@@ -78,7 +78,7 @@ static class HintGallery
                 bubble.SetPaymentIcon(Icons.Of(isCash ? Icons.Sign.Cash : Icons.Sign.Card));
                 bubble.SetDescription(QVLocaleHandler.Instance.GetLocalizedString(isCash ? QVLocaleHandler.TextTutorialPaymentCash : QVLocaleHandler.TextTutorialPaymentCard));
                 bubble.SetPriceText($"{QVLocaleHandler.Instance.GetLocalizedString(isCash ? QVLocaleHandler.TextChangeColon : QVLocaleHandler.TextTotalPriceColon)} $12.50");
-                bubble.ShowDialog(Scenes.FindNamed(things[0]));
+                bubble.ShowDialog(Scenes.FindNamed(things[0]), isCash ? DescriptorElement.QVPaymentType.Cash : DescriptorElement.QVPaymentType.CreditCard);
                 break;
             case "look":
                 Make<QVPfUITutorialInputControlRotate>(Key.QVPfUITutorialInputControlRotate).ShowTutorial(true, static () => { });
