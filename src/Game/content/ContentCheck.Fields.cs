@@ -21,6 +21,7 @@ public static partial class ContentCheck
         ("QVPfUIMenuPlayResultSuccess", "_controller"),
         ("QVPfUIMenuPlayResultFail", "_controller"),
         ("QVPfUIGuideNotEnoughEnergy", "_btnNo"),
+        ("PurchaseDialog", "_textTitleParam"),
         ("QVPfUISetting", "_iconSFX, _iconBGM, _iconVibration, _textLog, _btnTest"),
     ];
 

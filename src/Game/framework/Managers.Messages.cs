@@ -110,4 +110,10 @@ public sealed partial class Managers
         Wallet.ChangeVideoTicket(-1);
         onComplete?.Invoke(true, true, adType, rewardValue);
     }
+
+    /// <summary>Gives something for a video that was watched to its end.</summary>
+    public void UtilWatchVideo(QVRewardElement.QVRewardADType kind, Action gift) => ShowRewardADWrapper(kind, null, (isShown, isWatched, type, _) =>
+    {
+        if (isShown && isWatched && type == kind) gift();
+    });
 }

@@ -16,6 +16,15 @@ static partial class Screens
         Add(Key.QVPfUIDialogQueryCloseBranch, QueryCloseBranch);
         Add(Key.QVPfUIGuideNotEnoughEnergy, NotEnough);
         Add(Key.QVPfUIPendingCircle, PendingCircle);
+        Add(Key.QVPfUIQueryBuyEntity, BuyLand);
+        Add(Key.QVPfUIQueryBuyCounter, BuyCounter);
+        Add(Key.QVPfUIQueryBuyFertilzier, BuyFertiliser);
+        Add(Key.QVPfUIQueryBuyFishingNetPass, BuyNets);
+        Add(Key.QVPfUIQuerySellBack, SellBack);
+        Add(Key.QVPfUIQueryCollectTipBox, CollectTips);
+        Add(Key.QVPfUIQueryEntityToChange, ChooseCrop);
+        Add(Key.QVPfUIQueryFarmFieldToInstall, ChooseField);
+        Add(Key.QVPfUIDialogCustomerOrder, CustomerOrders);
         Add(Key.QVPfUISetting, Settings);
         Add(Key.QVPfUIQueryLanguage, Languages);
         Add(Key.QVPfUIInitialIntroductionScreen, Introduction);
@@ -39,6 +48,7 @@ static partial class Screens
         Add(Key.QVPfUIMenuServeTableApp, MenuServeTableApp);
         Add(Key.QVPfUIMenuServeTableAppItem, MenuServeTableTicket);
         Add(Key.QVPfUIMenuServeTableAppItemOneMenu, MenuServeTableTicketRow);
+        RegisterRows();
     }
 
     static void Add(Key type, Action<SceneObject> build) => ObjectPoolManager.RegisterTemplate(type, build);

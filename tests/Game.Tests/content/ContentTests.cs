@@ -21,10 +21,10 @@ public sealed class ContentTests : GameTest
         Key.QVPfUIRateMyApp, Key.QVPfUIGoal, Key.QVPfUIConfirmDialogBox, Key.QVPfUIDialogDailyQuest, Key.QVPfUIQueryRecipePrice,
         Key.QVPfUIOrderApp,
         Key.QVPfUITipBoxContents, Key.QVPfUIAimUIFarmField, Key.QVPfUIAimUISilo, Key.QVPfUIStoreLevelUpgraded, Key.QVPfUIQueryHireStaff,
-        Key.QVPfUIQueryCollectTipBox, Key.QVPfUIAchievements, Key.QVPfUIQueryXPBoost, Key.QVPfUIQueryFarmFieldToInstall,
-        Key.QVPfUIQuerySellBack, Key.QVPfUIQueryBuyEntity, Key.QVPfUIQueryBuyCounter, Key.QVPfUIQueryBuyFertilzier,
-        Key.QVPfUIQueryBuyFishingNetPass, Key.QVPfUIQueryEntityToChange, Key.QVPfUIOrderAppFilter,
-        Key.QVPfUIDialogCustomerOrder,
+        Key.QVPfUIAchievements, Key.QVPfUIQueryXPBoost,
+       
+        Key.QVPfUIOrderAppFilter,
+       
         Key.QVPfUIInitialIntroductionTaskScreen, Key.QVPfUIInitialIntroductionTapTask, Key.QVPfUIMenuInMachine, Key.QVPfUIFillTrayByRV,
         Key.QVPfUIIngredientList,
         Key.QVPfUICaughtFishList,

@@ -8,6 +8,8 @@ static class DialogGallery
 {
     public const string Scene = "gallery_dialogs";
 
+    const int Column = 13;
+
     public static void Build()
     {
         SceneStart.BuildServices();
@@ -29,12 +31,34 @@ static class DialogGallery
             ("NoMoney", static () => Pop<QVPfUIGuideNotEnoughEnergy>(Key.QVPfUIGuideNotEnoughEnergy)
                 .ShowDialogBox(false, true, static _ => { })),
             ("Settings", static () => Pop<QVPfUISetting>(Key.QVPfUISetting).ShowUI(true, true, null)),
+            ("Land", static () => Pop<QVPfUIQueryBuyEntity>(Key.QVPfUIQueryBuyEntity)
+                .ShowDialogBox(QVInteractableType.QVType.FarmZone_2, true, static (_, _, _) => { })),
+            ("Counter", static () => Pop<QVPfUIQueryBuyCounter>(Key.QVPfUIQueryBuyCounter)
+                .ShowDialogBox(QVInteractableType.QVType.Counter_FrontDesk2, true, static (_, _, _) => { })),
+            ("Fertiliser", static () => Pop<QVPfUIQueryBuyFertilzier>(Key.QVPfUIQueryBuyFertilzier)
+                .ShowDialogBox(QVFertilizerType.QVType.SpecialFertilizer, true, static (_, _, _) => { })),
+            ("Nets", static () => Pop<QVPfUIQueryBuyFishingNetPass>(Key.QVPfUIQueryBuyFishingNetPass).ShowDialogBox(true, static (_, _) => { })),
+            ("Sell", static () => Pop<QVPfUIQuerySellBack>(Key.QVPfUIQuerySellBack)
+                .ShowDialog(true, QVInteractableType.QVType.Cooker_Oven, [new(QVPurchaseMethodType.QVType.ByMoney, 125)], static _ => { })),
+            ("Tips", static () => Pop<QVPfUIQueryCollectTipBox>(Key.QVPfUIQueryCollectTipBox).ShowDialogBox(34.5f, 100, null!, true, static (_, _) => { })),
+            ("Crops", static () => Pop<QVPfUIQueryEntityToChange>(Key.QVPfUIQueryEntityToChange)
+                .ShowDialogBox(Design.EntityWrapper.Util_GetAllEntitiesWithCanBeAccepted(QVInteractableType.QVType.FarmField_Crop, 0),
+                    true, static (_, _) => { })),
+            ("Fields", static () => Pop<QVPfUIQueryFarmFieldToInstall>(Key.QVPfUIQueryFarmFieldToInstall).ShowDialogBox(true, default, static (_, _) => { })),
+            ("Orders", static () =>
+            {
+                QVMenuType.QVType[] menus = [QVMenuType.QVType.Bread, QVMenuType.QVType.Bread, QVMenuType.QVType.Pizza];
+                for (ulong order = 1; order < 5; order++)
+                    CityRecord.CustomerWaitingMenu.AddCustomerWaitingMenu(QVInteractableType.QVType.MenuServeTable_Front, order, order,
+                        DescriptorElement.QVCustomerType.Customer1, 10, 0, 0, menus[..(int)(order % 3 + 1)], false);
+                Pop<QVPfUIDialogCustomerOrder>(Key.QVPfUIDialogCustomerOrder).ShowDialogBox(true, null);
+            }),
             ("Report", static () => Pop<QVPfUIDailyReport>(Key.QVPfUIDailyReport).ShowDialogBox(3, null, static _ => { })),
         ];
         for (int i = 0; i < rows.Length; i++)
         {
             var row = rows[i];
-            var button = screen.Button("Open" + row.Name, Look.Buy, Look.TopLeft, new(40, -40 - i * 110), new(320, 90));
+            var button = screen.Button("Open" + row.Name, Look.Buy, Look.TopLeft, new(40 + i / Column * 260, -40 - i % Column * 74), new(240, 64), fontSize: 28);
             button.MainTitle = row.Name;
             button.OnButtonClicked = _ => row.Open();
         }

@@ -1,8 +1,49 @@
+using Engine;
+
 namespace Game;
 
 /// <summary>All orders that wait to be served.</summary>
 public sealed class QVPfUIDialogCustomerOrder : Dialog
 {
-    public void ShowDialogBox(bool withEffect, Action<QVPfUIDialogCustomerOrder>? onExit) { }
-    protected override void _OnButtonExit() => DestroySelf();
+    public const int _ItemCountInAList = 3;
+    public const float RowHeight = 350;
+
+    public SceneObject? _rootNoCustomerOrder, _rootHasCustomerOrder;
+    public RecyclingList? _listScrollView;
+
+    List<ArchiveCityCustomerWaitingMenu.QVMenuWaitingCustomerData> _allCustomerOrders = [];
+    Action<QVPfUIDialogCustomerOrder>? _onExit;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _listScrollView?.SetUp(0, static _ => (nameof(QVPfUIDialogCustomerOrderItemList), RowHeight), (row, list) =>
+        {
+            var cards = list.Get<QVPfUIDialogCustomerOrderItemList>()!;
+            for (int i = 0; i < _ItemCountInAList; i++) cards.SetCustomerOrderAt(i, _allCustomerOrders.ElementAtOrDefault(row * _ItemCountInAList + i));
+        });
+    }
+
+    public void ShowDialogBox(bool withEffect, Action<QVPfUIDialogCustomerOrder>? onExit)
+    {
+        _onExit = onExit;
+        _ShowUI(true, withEffect);
+        _allCustomerOrders = CityRecord.CustomerWaitingMenu.GetAllCustomerWaitingMenuForAll(excludeServedInMenuServeTable: true) ?? [];
+        _rootNoCustomerOrder?.SetActive(_allCustomerOrders.Count == 0);
+        _rootHasCustomerOrder?.SetActive(_allCustomerOrders.Count > 0);
+        _listScrollView?.SetCount((_allCustomerOrders.Count + _ItemCountInAList - 1) / _ItemCountInAList, resetsPosition: true);
+    }
+
+    protected override void _OnButtonExit()
+    {
+        _onExit?.Invoke(this);
+        DestroySelf();
+    }
+
+    public override void CleanupObjectPool()
+    {
+        base.CleanupObjectPool();
+        _onExit = null;
+        _listScrollView?.SetCount(0);
+    }
 }

@@ -1,9 +1,12 @@
 namespace Game;
 
 /// <summary>Sells a counter.</summary>
-public sealed class QVPfUIQueryBuyCounter : Dialog
+public sealed class QVPfUIQueryBuyCounter : PurchaseDialog
 {
     /// <summary>Answers whether it was bought, whether the money was short, and what it is about.</summary>
-    public void ShowDialogBox(QVEntityTypeContainer entityTypeToBuy, bool withEffect, Action<bool, bool, QVEntityTypeContainer>? onExit) { }
-    protected override void _OnButtonExit() => DestroySelf();
+    public void ShowDialogBox(QVEntityTypeContainer entityTypeToBuy, bool withEffect, Action<bool, bool, QVEntityTypeContainer>? onExit) =>
+        Offer(entityTypeToBuy, withEffect, onExit);
+
+    protected override string KeyOfDescription(bool isUnlocked) => isUnlocked ? "BuyCountDescOnUnlocked" : "BuyCountDescOnLocked";
+    protected override void Record(int count) => CityRecord.GlobalData.Counter_SetOpened(ToBuy, true, true);
 }

@@ -1,8 +1,51 @@
+using Engine;
+
 namespace Game;
 
 /// <summary>Empties a tip jar for a video.</summary>
 public sealed class QVPfUIQueryCollectTipBox : Dialog
 {
-    public void ShowDialogBox(float currentTip, float maxTip, QVPfTipBox tipbox, bool withEffect, Action<bool, QVPfTipBox>? onExit) { }
-    protected override void _OnButtonExit() => DestroySelf();
+    public QVPfUISimpleButton? _btnCollectByAD;
+    public Label? _textTotalTips, _textMaxTips;
+
+    Action<bool, QVPfTipBox>? _OnExit;
+    QVPfTipBox? _tipBox;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        // The dialog may have been closed meanwhile.
+        _btnCollectByAD?.OnButtonClicked = _ => Managers.Instance!.UtilWatchVideo(QVRewardElement.QVRewardADType.CollectTipBox, () =>
+        {
+            if (_tipBox is not null) _ProcessExit(success: true);
+        });
+    }
+
+    public void ShowDialogBox(float currentTip, float maxTip, QVPfTipBox tipbox, bool withEffect, Action<bool, QVPfTipBox>? onExit)
+    {
+        if (onExit is null)
+        {
+            DestroySelf();
+            return;
+        }
+        (_tipBox, _OnExit) = (tipbox, onExit);
+        var texts = QVLocaleHandler.Instance;
+        _textTotalTips?.Text = $"{texts.GetLocalizedString("TextTotalTip")}: <#f39a1f>{AfxGlobal.PriceToString(currentTip, false, true, true)}</color>";
+        _textMaxTips?.Text = $"{texts.GetLocalizedString("TextMAX")}: {AfxGlobal.PriceToString(maxTip, false, true, true)}";
+        _ShowUI(true, withEffect);
+    }
+
+    protected override void _OnButtonExit() => _ProcessExit(success: false);
+
+    void _ProcessExit(bool success)
+    {
+        _OnExit?.Invoke(success, _tipBox!);
+        DestroySelf();
+    }
+
+    public override void CleanupObjectPool()
+    {
+        base.CleanupObjectPool();
+        (_OnExit, _tipBox) = (null, null);
+    }
 }

@@ -1,10 +1,4 @@
-using Engine;
-
 namespace Game;
 
-public sealed class QVPfUIQueryEntityToChangeItem : Component
-{
-    public Action<QVEntityTypeContainer>? OnEntityButtonClicked { get; set; }
-
-    public void SetEntityType(QVEntityTypeContainer type) { }
-}
+/// <summary>What a field may grow.</summary>
+public sealed class QVPfUIQueryEntityToChangeItem : ChoiceRow;

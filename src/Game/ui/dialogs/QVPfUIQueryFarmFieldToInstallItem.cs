@@ -1,10 +1,4 @@
-using Engine;
-
 namespace Game;
 
-public sealed class QVPfUIQueryFarmFieldToInstallItem : Component
-{
-    public Action<QVEntityTypeContainer>? OnFarmFieldButtonClicked { get; set; }
-
-    public void SetFarmFieldType(QVEntityTypeContainer type) { }
-}
+/// <summary>A kind of field.</summary>
+public sealed class QVPfUIQueryFarmFieldToInstallItem : ChoiceRow;

@@ -51,7 +51,7 @@ static partial class Widgets
         root.Icon("Lock", Look.Left, new(18, 0), sign, Icons.Lock);
         var text = root.Over("_textUnlockAt", sign + 26, 4, 20, 4)
             .Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side) = (MathF.Min(size.Y * 0.4f, 34), 16, Look.Middle))
-            .Outlined(2.5f, Colour.Of(Look.Off.Edge));
+            .Outlined(2.5f, Colour.Of(Look.Off.Edge)).Wrapped();
         return text.Key("Common_UnlocksAtLevel").Object.Get<QVLocalizeWithParam>()!;
     }
 }

@@ -1,0 +1,97 @@
+using System.Globalization;
+using Engine;
+using static Game.QVLocalizeWithParam;
+
+namespace Game;
+
+/// <summary>
+/// Sells one thing. It pays and writes down by itself what was bought, and answers whether that was done, whether the money
+/// was short, and what it was about. Until the store's level is reached it only says so.
+/// </summary>
+public abstract class PurchaseDialog : Dialog
+{
+    public Image? _icon;
+    public QVLocalizeWithParam? _textTitleParam, _textDescParam, _textUnlockAt;
+    public SceneObject? _rootUnlocked, _rootLocked;
+    public QVPfUISimpleButton? _btnBuy;
+
+    Action<bool, bool, QVEntityTypeContainer>? _OnExit;
+
+    protected QVEntityTypeContainer ToBuy { get; private set; }
+
+    /// <summary>How many are sold at once.</summary>
+    protected virtual int Count => 1;
+    protected virtual QVPriceCondition? Price => Design.EntityWrapper.PriceConditionOf(ToBuy);
+    protected virtual QVUnlockCondition? Unlock => Design.EntityWrapper.UnlockConditionOf(ToBuy);
+
+    protected abstract string KeyOfDescription(bool isUnlocked);
+    /// <summary>Writes into the player's record what he has now.</summary>
+    protected abstract void Record(int count);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _btnBuy?.OnButtonClicked = _ => _OnButtonBuy();
+    }
+
+    protected void Offer(QVEntityTypeContainer toBuy, bool withEffect, Action<bool, bool, QVEntityTypeContainer>? onExit)
+    {
+        if (onExit is null)
+        {
+            DestroySelf();
+            return;
+        }
+        (ToBuy, _OnExit) = (toBuy, onExit);
+        _UpdateUI();
+        _ShowUI(true, withEffect);
+    }
+
+    protected virtual void _UpdateUI()
+    {
+        var unlock = Unlock;
+        bool isUnlocked = unlock?.IsUnlocked(Saves.Status.BusinessLevel_GetCurrentLevel()) ?? true;
+        _icon?.Show(Icons.Of(ToBuy));
+        _rootUnlocked?.SetActive(isUnlocked);
+        _rootLocked?.SetActive(!isUnlocked);
+        if (Price is { } price) _btnBuy?.ShowPrice(price, Count);
+        if (!isUnlocked) _textUnlockAt?.SetParamString(unlock!.UnlockBusinessLevel);
+        _textTitleParam?.SetParamString(new QVParamValue(QVLocaleHandler.KeyOfEntityType(ToBuy), NeedTranslate: true));
+        _textDescParam?.SetParamString(new QVParamValue(KeyOfDescription(isUnlocked), NeedTranslate: true));
+    }
+
+    void _OnButtonBuy()
+    {
+        if (Price is not { } price) return;
+        if (!price.Util_IsAffordable(ToBuy, Count))
+        {
+            _ProcessExit(success: false, isMoneyNotEnough: true);
+            return;
+        }
+        price.Util_Consume(ToBuy, Count);
+        Record(Count);
+        _AfterPurchase();
+    }
+
+    protected virtual void _AfterPurchase() => _ProcessExit(success: true, isMoneyNotEnough: false);
+
+    /// <summary>Two buttons sell the same: each shows it with how many it gives.</summary>
+    protected void _ShowCount(QVPfUISimpleButton? button, int count)
+    {
+        button?.SetIcon(Icons.Of(ToBuy));
+        button?.Description1 = string.Create(CultureInfo.InvariantCulture, $"x{count}");
+    }
+
+    protected override void _OnButtonExit() => _ProcessExit(success: false, isMoneyNotEnough: false);
+
+    protected void _ProcessExit(bool success, bool isMoneyNotEnough)
+    {
+        _OnExit?.Invoke(success, isMoneyNotEnough, ToBuy);
+        DestroySelf();
+    }
+
+    public override void CleanupObjectPool()
+    {
+        base.CleanupObjectPool();
+        (ToBuy, _OnExit) = (default, null);
+    }
+}
