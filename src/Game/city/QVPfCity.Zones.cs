@@ -98,7 +98,30 @@ public sealed partial class QVPfCity
         return _fenceManager?.IndexMap_TryGetFarmZone(index, out zone) ?? false;
     }
 
-    public bool FarmZoneFence_RebuildFences() => _fenceManager?.RebuildFences() ?? false;
+    public bool FarmZoneFence_RebuildFences()
+    {
+        _RefreshSigns();
+        return _fenceManager?.RebuildFences() ?? false;
+    }
+
+    /// <summary>A board on every plot would make a graveyard: only what can be bought next shows one.</summary>
+    void _RefreshSigns()
+    {
+        foreach (var zone in _farmZones.All)
+            zone.ShowSign(!zone.IsPurchased() && FarmZoneFence_TryGetIndex(zone.EntityType.InteractableType, out var at)
+                && (IsBought(at.X - 1, at.Y) || IsBought(at.X + 1, at.Y) || IsBought(at.X, at.Y - 1) || IsBought(at.X, at.Y + 1)));
+        Next(_fishingZones.All);
+        Next(_tableZones.All);
+
+        bool IsBought(int x, int y) => FarmZoneFence_TryGetFarmZone((x, y), out var neighbour) && neighbour!.IsPurchased();
+
+        static void Next(IEnumerable<QVPfZoneBase> inARow)
+        {
+            var next = inARow.FirstOrDefault(static zone => !zone.IsPurchased());
+            foreach (var zone in inARow) zone.ShowSign(zone == next);
+        }
+    }
+
     public void FarmZoneFence_OnPurchasedStateChanged() => FarmZoneFence_RebuildFences();
 
     public bool FarmZoneInstalledCountCache_Rebuild(ArchiveCityWrapper? archiveCity)

@@ -54,6 +54,8 @@ public static class City1
         Scenery.Build(city);
         Facilities.Build(city);
         Zones.Build(city);
+        var fences = new SceneObject("_rootFence", city);
+        city.Add<QVPfFarmZoneFenceManager>(it => it._rootFence = fences);
         BuildStore(new SceneObject("_store", city));
     }
 
@@ -90,7 +92,12 @@ public static class City1
         {
             foreach (var root in (string[])["_rootFarmZone", "_rootFarmZoneFishing", "_rootTableZone"])
                 foreach (var zone in city.Part(root)!.Children.Take(int.Parse(words[0], CultureInfo.InvariantCulture)))
-                    zone.Get<QVPfZoneBase>()!.SetPurchased(true);
+                {
+                    var plot = zone.Get<QVPfZoneBase>()!;
+                    plot.SetPurchased(true);
+                    if (plot is QVPfZoneFarm) CityRecord.GlobalItems.FarmZone_SetPurchase(plot.EntityType.InteractableType, false);
+                }
+            city.Get<QVPfCity>()!.FarmZoneFence_OnPurchasedStateChanged();
         };
         // "furnish" puts up what stands there on the first day.
         Script.Commands["furnish"] = _ =>

@@ -13,7 +13,7 @@ static class Zones
         for (int number = 1; number <= CityPlan.FarmZones; number++)
         {
             var zone = Zone<QVPfZoneFarm>(farm, QVType.FarmZone_Begin + number, firstID: 100, CityPlan.FarmZone(number), size: new(6, 6),
-                installable: new(5.2f, 5.2f), farmSign, signAt: new(-2.2f, -2.55f), isNext: number is 1 or 2 or 9);
+                installable: new(5.2f, 5.2f), farmSign, signAt: new(-2.2f, -2.55f));
             zone.Find("_rootVisualLocked")!.Flat(wildPlots[number % wildPlots.Length], turn: number * 7 % 4 * 90);
             zone.Find("_rootVisualPurchased")!.Flat(soil);
             _ = new SceneObject("_parentFarmField", zone);
@@ -25,7 +25,7 @@ static class Zones
         for (int number = 1; number <= CityPlan.FishingZones; number++)
         {
             var zone = Zone<QVPfZoneFishing>(fishing, QVType.FishingZone_Begin + number, firstID: 200, CityPlan.FishingZone(number), size: new(3, 4),
-                installable: Vector2.Zero, fishingSign, signAt: new(-1.2f, -1.6f), isNext: number == 1, signTurn: -90);
+                installable: Vector2.Zero, fishingSign, signAt: new(-1.2f, -1.6f), signTurn: -90);
             var locked = zone.Find("_rootVisualLocked")!;
             locked.Still(ropes);
             foreach (float z in (ReadOnlySpan<float>)[-1.8f, 1.8f]) locked.Point("Rope", -0.3f, z).Railing(1.7f, 0.1f);
@@ -36,7 +36,7 @@ static class Zones
         for (int number = 1; number <= CityPlan.TableZones; number++)
         {
             var zone = Zone<QVPfZoneTable>(tables, QVType.TableZone_Begin + number, firstID: 230, CityPlan.TableZone(number), size: new(5, 5),
-                installable: new(4.2f, 4.2f), tableSign, signAt: new(2, -2.1f), isNext: number == 1);
+                installable: new(4.2f, 4.2f), tableSign, signAt: new(2, -2.1f));
             zone.Find("_rootVisualLocked")!.Flat(lawn, turn: number * 3 % 4 * 90);
             var terrace = zone.Find("_rootVisualPurchased")!;
             terrace.Still(deck);
@@ -45,7 +45,7 @@ static class Zones
     }
 
     static SceneObject Zone<T>(SceneObject root, QVType type, int firstID, Vector3 place, Vector2 size, Vector2 installable,
-        Mesh picture, Vector2 signAt, bool isNext, float signTurn = 0) where T : QVPfZoneBase, new()
+        Mesh picture, Vector2 signAt, float signTurn = 0) where T : QVPfZoneBase, new()
     {
         var zone = root.Point(type.ToString(), place.X, place.Z);
         // Saves know it by this number.
@@ -57,8 +57,7 @@ static class Zones
         var sign = zone.Find("_rootVisualLocked")!.Point("_zoneSign", signAt.X, signAt.Y, signTurn);
         sign.Point("_pivot", 0, 0).Still(picture);
         sign.Railing(0.7f, 0.12f);
-        // A board on every plot would make a graveyard: only what can be bought next shows one.
-        sign.SetActive(isNext);
+        sign.SetActive(false);
         zone.Point("_taskGuidePathDestinationPoint", 0, 0);
         var areas = new SceneObject("_rootInstallableAreaForZone", zone);
         if (installable == Vector2.Zero) return zone;

@@ -41,9 +41,11 @@ static class Fences
     /// <summary>It stops the player and whoever finds a way, but not the aim: the plot behind it is bought over it.</summary>
     static void Build(SceneObject root, Mesh mesh, float length)
     {
-        var pivot = new SceneObject("_pivot", root) { Layer = TagName.LayerOf("LayerFence") };
-        pivot.Add<MeshRenderer>().Mesh = mesh;
-        pivot.Add<BoxCollider>(box => (box.Size, box.Centre) = (new(length, 1.6f, Post), new(0, 0.8f, 0)));
-        pivot.Blocks(length, Post, GroundKind.Fence);
+        var pivot = new SceneObject("_pivot", root);
+        var solid = new SceneObject("_solid", pivot) { Layer = TagName.LayerOf("LayerFence") };
+        solid.Add<BoxCollider>(box => (box.Size, box.Centre) = (new(length, 1.6f, Post), new(0, 0.8f, 0)));
+        solid.Blocks(length, Post, GroundKind.Fence);
+        var rails = pivot.Show("_rails", mesh);
+        root.Add<QVPfFarmZoneFence>(fence => (fence._pivot, fence._solid, fence._rails) = (pivot, solid, rails));
     }
 }
