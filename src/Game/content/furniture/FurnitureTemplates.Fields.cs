@@ -47,10 +47,10 @@ static partial class FurnitureTemplates
         const float BoardReach = 12;
         var sign = root.Find("_farmFieldSourceSign") ?? root.Point("_farmFieldSourceSign", 0.3f, -0.46f);
         if (!isPen) sign.Show("Label", label);
-        sign.Touchable(isPen ? 0.56f : 0.3f, isPen ? 1.04f : 0.36f, 0.1f, isTrigger: true);
+        sign.Touchable(isPen ? 0.56f : 0.3f, isPen ? 1.04f : 0.42f, 0.1f, isTrigger: true);
         var face = new SceneObject("Face", sign)
         {
-            LocalPosition = isPen ? new(0, 0.83f, -0.075f) : new(0, 0.26f, -0.019f),
+            LocalPosition = isPen ? new(0, 0.83f, -0.075f) : new(0, 0.31f, -0.019f),
             LocalScale = new(isPen ? 0.0031f : 0.002f),
         };
         face.Add<Rectangle>(area => area.SizeDelta = Vector2.Zero);
@@ -87,8 +87,8 @@ static partial class FurnitureTemplates
     }
 
     static readonly Mesh label = new MeshBuilder("Label")
-        .Paint(Palette.Oak).Boxes(0.1f, 0, 0.012f, 0.03f, 0.2f, 0.024f, 0.008f)
-        .Paint(Palette.White).Box(0, 0.14f, 0, 0.32f, 0.24f, 0.03f, 0.014f)
+        .Paint(Palette.Oak).Boxes(0.1f, 0, 0.012f, 0.03f, 0.26f, 0.024f, 0.008f)
+        .Paint(Palette.White).Box(0, 0.19f, 0, 0.32f, 0.24f, 0.03f, 0.014f)
         .Build(0);
 
     static readonly ParticleSettings growth = new()
