@@ -6,4 +6,10 @@ public sealed class QVPfFarmSourceAnimalChicken : QVPfFarmSourceAnimalBase
     /// <summary>Seconds.</summary>
     public float _layEggInterval = 30;
     public float _elapsedFromLastEggLaid;
+
+    public override void Cleanup()
+    {
+        base.Cleanup();
+        _elapsedFromLastEggLaid = 0;
+    }
 }

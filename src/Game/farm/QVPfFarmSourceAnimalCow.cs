@@ -5,12 +5,87 @@ namespace Game;
 /// <summary>Gives some pails of milk and then rests for a while.</summary>
 public sealed class QVPfFarmSourceAnimalCow : QVPfFarmSourceAnimalBase
 {
-    public bool CanMilk() => false;
+    const int BLEND_SHAPE_INDEX_MILKING = 1;
+
     /// <summary>Seconds.</summary>
-    public float GetRemainedTimeToNextMilk() => 0;
-    public void SnapLastMilkTime() { }
-    /// <summary>The pail is full and goes to the field's basket.</summary>
-    public bool OnMilked(QVPfFarmMilkBasket? milkBasket, QVWorkedByType workedBy) => false;
-    public void ShowVisualEffect_Milking(QVWorkedByType workedBy) { }
-    public SceneObject GetMilkBasetPoint() => Object;
+    public float _milkingInterval = 10, _durationMilkingBlendShape = 1;
+
+    SceneObject? _milkBasketPoint;
+    SceneObject[] _milkingEffectPoints = [];
+    int _currentMilkCount;
+    double _lastMilkingTime;
+    Tween? _udder;
+
+    protected override void _SetUp()
+    {
+        (_milkBasketPoint, _milkingEffectPoints) = (Object.FindOwn("_milkBasketPoint"), Object.FindOwnRow("_milkingEffectPoints"));
+        base._SetUp();
+    }
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        SnapLastMilkTime();
+    }
+
+    public override void Cleanup()
+    {
+        base.Cleanup();
+        _udder?.Stop();
+        _skinnedMeshRenderer?.SetWeight(BLEND_SHAPE_INDEX_MILKING, 0);
+    }
+
+    protected override void _OnGrowingVisualFactor(float factor)
+    {
+        base._OnGrowingVisualFactor(factor);
+        // The first milk comes some time after it has grown up.
+        if (!IsFullyGrown()) _lastMilkingTime = Time.Seconds;
+    }
+
+    public bool CanMilk() => GetRemainedTimeToNextMilk() <= 0;
+    /// <summary>Seconds.</summary>
+    public float GetRemainedTimeToNextMilk() => MathF.Max(_milkingInterval - (float)(Time.Seconds - _lastMilkingTime), 0);
+    public void SnapLastMilkTime() => (_currentMilkCount, _lastMilkingTime) = (0, Time.Seconds);
+    public SceneObject GetMilkBasetPoint() => _milkBasketPoint ?? Object;
+
+    /// <summary>The pail is full and goes to the field's basket. When the cow refuses it, it stays with whoever brought it.</summary>
+    public bool OnMilked(QVPfFarmMilkBasket? milkBasket, QVWorkedByType workedBy)
+    {
+        if (milkBasket is null || EntityID == 0 || ParentFarmFieldRef is not { EntityID: not 0 and var fieldID } field) return false;
+        if (CityRecord.Util_IsFarmSourceMaxHarvestReached(fieldID, EntityID)) return false;
+        int perCycle = Design.EntityWrapper.Util_GetFarmProduceCountOnHarvest(EntityType);
+        if (_currentMilkCount >= perCycle) SnapLastMilkTime();
+        milkBasket.EntityID = Saves.ID.GetNextCommonID();
+        if (!field.FarmProduceBasket_TryToAdd(milkBasket, 0.2f, 1.5f)) return false;
+
+        var (farm, rack) = (CityRecord.StockFarmProduce, (QVEntityTypeContainer)QVInteractableType.QVType.FarmProduceBasket_Milk);
+        bool isAdded = farm.FarmProduceBasket_Add(fieldID, rack, milkBasket.EntityID, QVFarmProduceType.QVType.Dairy_Milk, default, false);
+        if (!isAdded || !farm.FarmSource_AddCurrentHarvestedCount(fieldID, EntityID, 1, out _, out _, false))
+        {
+            field.FarmProduceBasket_Get()!.Util_TryToUnoccupyPoint(milkBasket, null);
+            if (isAdded) farm.FarmProduceBasket_Remove(fieldID, rack, milkBasket.EntityID, false);
+            return false;
+        }
+        farm.Save();
+        Saves.Achievements.Util_TryToUpdate_FarmProduceAdded(workedBy, QVFarmProduceType.QVType.Dairy_Milk, true, 1, true, true);
+        RefreshSlaughterIndicator();
+        if (++_currentMilkCount >= perCycle) SnapLastMilkTime();
+        return true;
+    }
+
+    /// <summary>The udder empties with the stroke. The staff's milking is seen on the staff.</summary>
+    public void ShowVisualEffect_Milking(QVWorkedByType workedBy)
+    {
+        if (workedBy != QVWorkedByType.ByPlayer) return;
+        _udder?.Stop();
+        _udder = Tweens.Value(Object, 0, 100, _durationMilkingBlendShape, part => _skinnedMeshRenderer?.SetWeight(BLEND_SHAPE_INDEX_MILKING, part)).With(Ease.InOutSine);
+        foreach (var point in _milkingEffectPoints)
+        {
+            if (Pool.PopupObject<QVPfEffectParticleAutoDestroy>(QVObjectPoolItemType.QVPfEffectMilking, null) is not { } effect) continue;
+            effect.Position = point.Position;
+            effect.StartEffect();
+        }
+    }
+
+    protected override ActionMenus _Actions => [(QVActionMenuType.QVType.Farm_Animal_Cow_Milking, default), .. base._Actions];
 }

@@ -1,3 +1,7 @@
 namespace Game;
 
-public sealed class QVPfFarmSourceAnimalPig : QVPfFarmSourceAnimalBase;
+/// <summary>Gives nothing while it lives.</summary>
+public sealed class QVPfFarmSourceAnimalPig : QVPfFarmSourceAnimalBase
+{
+    protected override bool _HasGivenAll(QVPfFarmFieldBase field) => true;
+}

@@ -1,14 +1,85 @@
+using Engine;
+
 namespace Game;
 
 /// <summary>Two strokes fill a pail, as long as the player stays with the cow.</summary>
 public sealed class QVInteractionMilkingSession(QVPfCharacterPlayer player, QVPfFarmSourceAnimalCow cow,
     QVPfInputHandlerSwipe input) : IQVInteractionSession
 {
-    public QVPfCharacterPlayer Player => player;
-    public QVPfFarmSourceAnimalCow Cow => cow;
+    enum _QVMilkingState { None = 0, ReadyToInput = 1, WaitingApplyStroke = 2, WaitingNextBasket = 3 }
+
+    const int _totalStrokeCountForComplete = 2;
+    // Seconds.
+    const float _delayToApplyStrokeProgress = 0.5f, _delayToCreateNextMilkBasket = 0.5f;
+
+    QVPfFarmMilkBasket? _milkBasket;
+    _QVMilkingState _state;
+    int _strokeCount;
+    float _elapsed;
 
     public string Name => "Milking";
-    public void Enter() => input.SetEnabled(true);
-    public void Exit(QVInteractionSessionExitReason reason) => input.SetEnabled(false);
-    public void Tick(float deltaTime) { }
+
+    public void Enter()
+    {
+        input.OnStroke = _OnStroke;
+        input.SetEnabled(true);
+        _BringPail();
+    }
+
+    public void Exit(QVInteractionSessionExitReason reason)
+    {
+        input.OnStroke = null;
+        input.SetEnabled(false);
+        _SetState(_QVMilkingState.None);
+        // What was in it is lost.
+        if (_milkBasket.IsAlive()) _milkBasket.DestroySelf();
+        _milkBasket = null;
+    }
+
+    void _SetState(_QVMilkingState next) => (_state, _elapsed) = (next, 0);
+
+    void _BringPail()
+    {
+        _milkBasket ??= Pool.PopupObject<QVPfFarmMilkBasket>(QVObjectPoolItemType.QVPfFarmMilkBasket, null);
+        _SetState(_milkBasket is null ? _QVMilkingState.WaitingNextBasket : _QVMilkingState.ReadyToInput);
+        if (_milkBasket is null) return;
+        var point = cow.GetMilkBasetPoint();
+        _milkBasket.Object.SetPose(point.Position, point.Rotation);
+        _milkBasket.DO_LocalPopup(0, 0.25f, System.Numerics.Vector3.One, localScaleFromZero: true);
+    }
+
+    void _OnStroke()
+    {
+        if (_state != _QVMilkingState.ReadyToInput || !cow.IsAlive() || cow.ParentFarmFieldRef is not { } cage) return;
+        var messages = Managers.Instance!;
+        if (CityRecord.Util_IsFarmSourceMaxHarvestReached(cage.EntityID, cow.EntityID)) messages.UtilShowInformMessage_MilkingExceedMax();
+        else if (!cow.CanMilk()) messages.UtilShowInformMessage_MilkingNotReady(cow.GetRemainedTimeToNextMilk());
+        else if (cage.FarmProduceBasket_IsFull()) messages.UtilShowInformMessage_BasketIsFull(cage.EntityType.InteractableType, QVFarmProduceType.QVType.Dairy_Milk);
+        else
+        {
+            Audio.PlaySfxFarmMilking();
+            messages.Haptic.PlayShort();
+            cow.ShowVisualEffect_Milking(QVWorkedByType.ByPlayer);
+            _milkBasket!.SetProgress((float)++_strokeCount / _totalStrokeCountForComplete, _delayToApplyStrokeProgress);
+            _SetState(_QVMilkingState.WaitingApplyStroke);
+        }
+    }
+
+    public void Tick(float deltaTime)
+    {
+        _elapsed += deltaTime;
+        if (_state == _QVMilkingState.WaitingNextBasket && _elapsed >= _delayToCreateNextMilkBasket) _BringPail();
+        if (_state != _QVMilkingState.WaitingApplyStroke || _elapsed < _delayToApplyStrokeProgress) return;
+        if (_strokeCount < _totalStrokeCountForComplete)
+        {
+            _SetState(_QVMilkingState.ReadyToInput);
+            return;
+        }
+        _strokeCount = 0;
+        if (cow.IsAlive() && cow.OnMilked(_milkBasket, QVWorkedByType.ByPlayer)) player.ParentTask?.UserTask_ProcessComplete(QVTaskType.QVType.Task_Milking);
+        else _milkBasket!.DestroySelf();
+        // The cage has it now.
+        _milkBasket = null;
+        _SetState(_QVMilkingState.WaitingNextBasket);
+    }
 }

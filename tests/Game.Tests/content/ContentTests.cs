@@ -35,11 +35,7 @@ public sealed class ContentTests : GameTest
     // Templates that are seen but do nothing yet: their root has no class. A row goes when all of it has one.
     static readonly (Key First, Key Last)[] awaitedClasses =
     [
-        (Key.QVPfFarmZoneFenceStraightNoCorner, Key.QVPfFarmZoneFenceCorner),
-        (Key.QVPfFarmProduceBasketEgg, Key.QVPfFarmProduceBasketFish),
-        (Key.QVPfFarmSourceCropWheat, Key.QVPfFarmSourceAnimalPig),
         (Key.QVPfFarmProduceCropWheat, Key.QVPfFarmProcessedCoffeeBean),
-        (Key.QVPfFarmMilkBasket, Key.QVPfFarmMilkBasket),
         (Key.QVPfStaff_Farmer, Key.QVPfStaff_Cleaner),
     ];
 

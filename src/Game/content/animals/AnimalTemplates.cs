@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using static Game.AnimalJoint;
 using Key = Game.QVObjectPoolItemType;
+using Source = Game.QVFarmSourceType.QVType;
 
 namespace Game;
 
@@ -29,13 +30,13 @@ static class AnimalTemplates
 
     static readonly Lazy<AnimalModel> chicken = new(Chicken.Build), cow = new(Cow.Build), pig = new(Pig.Build);
 
-    public static void BuildChicken(SceneObject root) => Build(root, chicken.Value, AnimalClips.Chicken, ChickenRoom, 0.75f).Materials.Add(feathers);
+    public static void BuildChicken(SceneObject root) =>
+        Build<QVPfFarmSourceAnimalChicken>(root, Source.Animal_Chicken, chicken.Value, AnimalClips.Chicken, ChickenRoom, 0.75f, toWall: 0.25f).Materials.Add(feathers);
 
-    public static void BuildPig(SceneObject root) => Build(root, pig.Value, AnimalClips.Pig, PigRoom, 1.05f);
+    public static void BuildPig(SceneObject root) => Build<QVPfFarmSourceAnimalPig>(root, Source.Animal_Pig, pig.Value, AnimalClips.Pig, PigRoom, 1.05f, toWall: 0.45f);
 
     public static void BuildCow(SceneObject root)
     {
-        Build(root, cow.Value, AnimalClips.Cow, CowRoom, 1.55f);
         // One milks from the right, beside the hind leg.
         root.Point("_milkBasketPoint", 0.05f, -0.22f);
         root.Point("_milkingEffectPoints_0", -0.05f, -0.22f, y: 0.3f);
@@ -43,14 +44,19 @@ static class AnimalTemplates
         root.Point("_viewCameraForPlayer", 1.15f, -0.45f, -75, 0.95f).LocalEuler = new(22, -75, 0);
         root.Point("_staffPoints_Working", 0.72f, -0.22f, -90);
         root.Point("_staffPoints_Visiting", 0.95f, -0.22f, -90);
+        root.Workable();
+        Build<QVPfFarmSourceAnimalCow>(root, Source.Animal_Cow, cow.Value, AnimalClips.Cow, CowRoom, 1.55f, toWall: 0.6f);
     }
 
-    static MeshRenderer Build(SceneObject root, AnimalModel model, AnimationMachine machine, Room room, float top)
+    static MeshRenderer Build<T>(SceneObject root, Source type, AnimalModel model, AnimationMachine machine, Room room, float top, float toWall)
+        where T : QVPfFarmSourceAnimalBase, new()
     {
         root.Layer = TagName.LayerOf("LayerAnimal");
         // The pen moves this collider, so the animal shows growth below it.
         root.Add<CharacterController>(body => (body.Radius, body.Height, body.Centre) = (room.Radius.Y, room.Height.Y, new(0, room.CentreY.Y, 0)));
-        var grows = new SceneObject("_scaleRootForGrowing_0", root);
+        // It swells while the animal still jumps into its pen, and grows up afterwards.
+        var popup = new SceneObject("Popup", root);
+        var grows = new SceneObject("_sizeRoot", popup);
         var joints = Joints(grows, model);
         MeshRenderer skin = null!;
         new SceneObject("_skinnedMeshRenderer", grows)
@@ -61,6 +67,15 @@ static class AnimalTemplates
         var sign = root.Point("_visualSlaughterIndicator", 0, 0, y: top + 0.12f);
         sign.Add<MeshRenderer>(renderer => (renderer.Mesh, renderer.CastsShadow) = (signMesh, false));
         sign.SetActive(false);
+        root.Add<QVAnimationAnimals>();
+        root.Add<QVSimpleAnimalMovements>(walk =>
+        {
+            (walk._wallMargine, walk._separationRadius) = (toWall, 2.5f * room.Radius.Y);
+            walk._animalMask = 1 << root.Layer;
+            walk._obstacleMask = TagName.GetLayerMaskForObstacle() | 1 << TagName.LayerOf("LayerFence");
+        });
+        var animal = root.Thing<T>(type);
+        (animal._rootLocalPopup, animal._ccRadiusRange, animal._ccHeightRange) = (popup, room.Radius, room.Height);
         return skin;
     }
 

@@ -91,6 +91,9 @@ static partial class FurnitureTemplates
         .Paint(Palette.White).Box(0, 0.19f, 0, 0.32f, 0.24f, 0.03f, 0.014f)
         .Build(0);
 
+    // On the front of the crate: as high as it is full.
+    static readonly Mesh milkLevel = new MeshBuilder("Milk level").Paint(Palette.White, glow: 0.2f).Box(0, 0, 0, 0.05f, 0.16f, 0.02f, 0.008f).Build(0);
+
     static readonly ParticleSettings growth = new()
     {
         Loops = true, Rate = 6, Most = 14, Life = (1, 1.5f), Speed = (0.3f, 0.5f), Size = (0.07f, 0.13f), Spread = 20,
@@ -128,6 +131,7 @@ static partial class FurnitureTemplates
         if (isMilk)
         {
             places.Grid(3, 2, 0.28f, 0.28f);
+            basket.Show("_milkVisual", milkLevel).LocalPosition = new(0.36f, 0.05f, -0.325f);
             basket.Thing<QVPfFarmProduceBasketMilk>(QVType.FarmProduceBasket_Milk);
         }
         else

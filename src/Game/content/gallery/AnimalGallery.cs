@@ -75,7 +75,7 @@ static class AnimalGallery
         var skin = animal.Find("_skinnedMeshRenderer")!.Get<MeshRenderer>()!;
         skin.SetWeight(0, 100 * (1 - age));
         skin.Override(Material.Age, age);
-        animal.Find("_scaleRootForGrowing_0")!.LocalScale = new(0.45f + 0.55f * age);
+        animal.Find("_sizeRoot")!.LocalScale = new(0.45f + 0.55f * age);
         foreach (var (name, side) in new[] { ("_leftEye", "Left"), ("_rightEye", "Right") })
         {
             var (eye, young, grown) = (animal.Find(name)!, animal.Find($"_eyeBoneBaby{side}")!, animal.Find($"_eyeBoneAdult{side}")!);

@@ -20,9 +20,9 @@ static class GoodsTemplates
                 ObjectPoolManager.RegisterTemplate(ObjectPoolManager.KeyOf((QVEntityTypeContainer)type), root => Box(root, type));
 
         Register(Key.QVPfFarmMilkBasket, Pail);
-        Register(Key.QVPfFarmProduceBasketEgg, static root => Basket(root, 4, 3, 0.075f));
-        Register(Key.QVPfFarmProduceBasketMilk, static root => Basket(root, 2, 2, 0.11f));
-        Register(Key.QVPfFarmProduceBasketFish, static root => Basket(root, 4, 3, 0.09f));
+        Register(Key.QVPfFarmProduceBasketEgg, static root => Basket(root, QVInteractableType.QVType.FarmProduceBasket_Egg, 4, 3, 0.075f));
+        Register(Key.QVPfFarmProduceBasketMilk, static root => Basket(root, QVInteractableType.QVType.FarmProduceBasket_Milk, 2, 2, 0.11f));
+        Register(Key.QVPfFarmProduceBasketFish, static root => Basket(root, QVInteractableType.QVType.FarmProduceBasket_Fish, 4, 3, 0.09f));
         Register(Key.QVPfMenuServeTableTray, Tray);
         Register(Key.QVPfCustomerTrayTrash, Trash);
         Register(Key.QVPfDeliveryBag, static root =>
@@ -104,17 +104,19 @@ static class GoodsTemplates
         pivot.Show("_surfaceMilk", milk).LocalPosition = new(0, 0.03f, 0);
         pivot.Point("_surfacePosFrom", 0, 0, y: 0.03f);
         pivot.Point("_surfacePosTo", 0, 0, y: 0.165f);
+        root.Add<QVPfFarmMilkBasket>();
     }
 
     static readonly Mesh milk = new MeshBuilder("Milk surface")
         .Paint(Palette.White, gloss: 0.7f).Lathe(0, 0, 0, 18, (0.108f, 0), (0, 0.002f))
         .Build(0);
 
-    static void Basket(SceneObject root, int across, int deep, float step)
+    static void Basket(SceneObject root, QVInteractableType.QVType type, int across, int deep, float step)
     {
         root.Touchable(0.44f, 0.3f, 0.44f, isTrigger: true);
         root.Show("_rootMesh", Goods.Basket);
         root.Point("_entityContainer", 0, 0, y: 0.05f).Grid(across, deep, step, step);
+        root.Thing<QVPfFarmProduceBasketBase>(type);
     }
 
     /// <summary>One dish stands in the middle, several on their own places.</summary>
