@@ -68,6 +68,7 @@ public static class GameContent
         Scenes.Register(HandsGallery.Scene, HandsGallery.Build);
         Scenes.Register(EffectGallery.Scene, EffectGallery.Build);
         Scenes.Register(FarmGallery.Scene, FarmGallery.Build);
+        Scenes.Register(FishingGallery.Scene, FishingGallery.Build);
         Scenes.Register(ScreenGallery.Scene, ScreenGallery.Build);
         Scenes.Register(PartsGallery.Scene, PartsGallery.Build);
         Scenes.Register(ControlsGallery.Scene, ControlsGallery.Build);

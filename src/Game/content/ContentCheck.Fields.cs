@@ -32,7 +32,7 @@ public static partial class ContentCheck
         ("QVPfUIMenuPlaying", "_layoutTop, _layoutBottom, _btnPhoneForOrder, _btnAchievement, _btnCustomerOrder, "
             + "_uiCurrentOrder, _uiNextTask, _uiGameTip, _uiHireStaffByRV, _uiGem"),
         ("QVPfUIDayAndTime", "_rootXPBoostIcon"),
-        ("QVActionMenuModeHandler", "Processing, Fishing"),
+        ("QVActionMenuModeHandler", "Processing"),
     ];
 
     static readonly HashSet<string> mayBeEmpty =

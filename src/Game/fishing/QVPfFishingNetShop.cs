@@ -1,6 +1,12 @@
 namespace Game;
 
+/// <summary>Sells casts of the net, and says so also to who has his hands full.</summary>
 public sealed class QVPfFishingNetShop : QVPfEntityBase
 {
-    public void SetUnlocked(bool isUnlocked) { }
+    public bool IsUnlocked { get; private set; }
+
+    public void SetUnlocked(bool isUnlocked) => IsUnlocked = isUnlocked;
+
+    public override ActionMenus? GetActionMenusForAimingTarget(QVPfVRToolBox? VRToolBox, QVPfContainerBoxBase? holdingBox) =>
+        [(QVActionMenuType.QVType.Farm_FishingShop, default)];
 }

@@ -12,9 +12,25 @@ public abstract class QVPfVRToolBase : Component
         FishingNet_ReelIdle = 2004, FishingTool_AddFish = 3001,
     }
 
-    public void ShowTool() { }
+    /// <summary>What is seen of it.</summary>
+    public SceneObject? _showVisual;
+
+    bool _isVisible;
+
+    protected override void OnCreate() => _showVisual?.SetActive(_isVisible);
+
+    public void ShowTool() => _SetVisible(true);
     /// <summary>Also cleans it up.</summary>
-    public void HideTool() { }
+    public void HideTool() => _SetVisible(false);
+
+    void _SetVisible(bool isVisible)
+    {
+        if (_isVisible == isVisible) return;
+        _isVisible = isVisible;
+        _showVisual?.SetActive(isVisible);
+        if (!isVisible) OnCleanup();
+    }
+
     public virtual void ShowVisual_Run(QVShowVisualType visualType, List<QVFarmProduceType.QVType>? fish, QVWorkedByType workedBy) { }
     public virtual void OnCleanup() { }
 }

@@ -7,8 +7,27 @@ public sealed class QVPfVRToolBox : Component
 {
     public enum QVVRToolType { None = 0, ContainerBox = 1, Pickax = 2, FishingRod = 3, FishingNet = 4 }
 
-    public QVVRToolType GetCurrentToolType() => QVVRToolType.None;
-    public QVPfVRToolBase? GetCurrentTool() => null;
-    public bool IsAnyToolActive() => GetCurrentToolType() != QVVRToolType.None;
-    public void SetCurrentTool(QVVRToolType toolType) { }
+    public (QVVRToolType ToolType, QVPfVRToolBase ToolObject)[] _toolInfo = [];
+
+    QVVRToolType _currentActiveTool;
+
+    public QVVRToolType GetCurrentToolType() => _currentActiveTool;
+    public QVPfVRToolBase? GetCurrentTool() => _ToolOf(_currentActiveTool);
+    public bool IsAnyToolActive() => _currentActiveTool != QVVRToolType.None;
+
+    QVPfVRToolBase? _ToolOf(QVVRToolType toolType)
+    {
+        foreach (var (type, tool) in _toolInfo)
+            if (type == toolType) return tool;
+        return null;
+    }
+
+    /// <summary>One that it lacks leaves the hand empty.</summary>
+    public void SetCurrentTool(QVVRToolType toolType)
+    {
+        if (toolType == _currentActiveTool) return;
+        GetCurrentTool()?.HideTool();
+        _currentActiveTool = _ToolOf(toolType) is null ? QVVRToolType.None : toolType;
+        GetCurrentTool()?.ShowTool();
+    }
 }

@@ -31,7 +31,8 @@ static class PlayerTemplate
         });
         // Screens of their own: below another one their order would not count.
         var buttons = Screens.ActionButtons(player);
-        var menus = new SceneObject("_uiActionMenusModeHandler", screen).Add<QVActionMenuModeHandler>(it => it.Explore = buttons);
+        var fishing = Screens.FishingButtons(player);
+        var menus = new SceneObject("_uiActionMenusModeHandler", screen).Add<QVActionMenuModeHandler>(it => (it.Explore, it.Fishing) = (buttons, fishing));
         var stick = Stick(screen);
         var swipe = new SceneObject("_interactionInputSwipe", screen).Add<QVPfInputHandlerSwipe>();
         var touch = new SceneObject("_inputSimulator", screen).Add<QVPfUIInputHandlerSimulator>(layer =>
@@ -87,7 +88,12 @@ static class PlayerTemplate
         Scenes.Current.Roots.Concat(Scenes.Kept.Roots).SelectMany(static root => root.GetAllBelow<QVPfEntityBase>());
 
     /// <summary>Where held things hang, below the eye.</summary>
-    public static SceneObject Hand(SceneObject eye) => new("_parentHand", eye);
+    public static SceneObject Hand(SceneObject eye)
+    {
+        var hand = new SceneObject("_parentHand", eye);
+        FishingTools.Box(hand);
+        return hand;
+    }
 
     static Joystick Stick(SceneObject screen)
     {

@@ -43,6 +43,7 @@ static partial class Screens
         Add(Key.QVPfUIQueryExitEntity, QueryExitEntity);
         Add(Key.QVPfUIContainerBoxContents, ContainerBoxContents);
         Add(Key.QVPfUIContainerBoxItemCount, ContainerBoxItemCount);
+        Add(Key.QVPfUICaughtFishList, CaughtFishList);
         Add(Key.QVPfUICheckoutCard, CheckoutCard);
         Add(Key.QVPfUICheckoutCash, CheckoutCash);
         Add(Key.QVPfUIMenuServeTableApp, MenuServeTableApp);

@@ -27,7 +27,6 @@ public sealed class ContentTests : GameTest
        
         Key.QVPfUIInitialIntroductionTaskScreen, Key.QVPfUIInitialIntroductionTapTask, Key.QVPfUIMenuInMachine, Key.QVPfUIFillTrayByRV,
         Key.QVPfUIIngredientList,
-        Key.QVPfUICaughtFishList,
         // Tutorial
         Key.QVPfUITutorialReverseMask, Key.QVPfUITutorialArrowIndicator,
     ];
@@ -35,7 +34,6 @@ public sealed class ContentTests : GameTest
     // Templates that are seen but do nothing yet: their root has no class. A row goes when all of it has one.
     static readonly (Key First, Key Last)[] awaitedClasses =
     [
-        (Key.QVPfFarmProduceCropWheat, Key.QVPfFarmProcessedCoffeeBean),
         (Key.QVPfStaff_Farmer, Key.QVPfStaff_Cleaner),
     ];
 

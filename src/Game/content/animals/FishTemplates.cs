@@ -39,6 +39,8 @@ static class FishTemplates
         scaleRoot.Add<MeshRenderer>(renderer => (renderer.Mesh, renderer.Joints) = (mesh, joints));
         root.Add<Animator>(animator => (animator.Joints, animator.Machine) = (joints, machine));
         new SceneObject("_pointMouth", front) { LocalPosition = new(0, 0, half * 0.65f) };
+        root.Add<QVAnimationFish>();
+        root.Thing<QVPfFarmProduceFishBase>(type).IgnoreInteractableTarget = true;
     }
 
     /// <summary>The goods show their fish with the head to the left and stiff.</summary>

@@ -80,12 +80,12 @@ static class Zones
         spot.Point("_staffPoints_Working", 0, 0, -90);
         spot.Point("_staffPoints_Ready", 1.3f, 0, -90);
         spot.Workable();
-        spot.Thing<QVPfFishingPointBase>(QVType.FishingPoint, FixedID.FishingPoint + number);
+        spot.Thing<QVPfFishingPointBase>(QVType.FishingPoint, FixedID.FishingPoint + number, isAlwaysInUse: true);
         var basket = zone.Find("_rootVisualPurchased")!.Point("_basketFish", 0.4f, 1.35f);
         basket.Touchable(0.6f, 0.4f, 0.5f);
         basket.Still(Goods.Basket);
         basket.Point("_entityContainer", 0, 0, y: 0.05f).Grid(4, 3, 0.09f, 0.09f);
-        basket.Thing<QVPfFarmProduceBasketBase>(QVType.FarmProduceBasket_Fish, FixedID.FishBasket + number);
+        basket.Thing<QVPfFarmProduceBasketBase>(QVType.FarmProduceBasket_Fish, FixedID.FishBasket + number, isAlwaysInUse: true);
     }
 
     /// <summary>A board on a stake with the same picture on both sides.</summary>

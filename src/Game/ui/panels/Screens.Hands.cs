@@ -47,6 +47,43 @@ static partial class Screens
         });
     }
 
+    /// <summary>Rod and net in the place of the hands, and the call to pull while a fish bites.</summary>
+    public static QVPfUIActionMenusForFishing FishingButtons(SceneObject player)
+    {
+        var root = new SceneObject("_uiActionMenusForFishing", player).Screen(Look.Actions);
+        var pivot = root.Over("_pivot");
+        QVPfUISimpleButton Tool(string name, Shade shade, float x, QVFishingToolType.QVType tool, string key) =>
+            pivot.Button(name, shade, Look.BottomRight, new(x, 28), new(HandSize), icon: Icons.Of(tool)).ForKey(key, restsWhilePointing: false);
+        var (rod, net) = (Tool("_btnCastFishingRod", Look.Go, -588, QVFishingToolType.QVType.FishingRod_Normal, "First hand"),
+            Tool("_btnCastFishingNet", Look.Tell, -408, QVFishingToolType.QVType.FishingNet_Normal, "Other hand"));
+        net._textDescription1 = net._pivot!.Write("_textDescription1", Look.BottomRight, new(-14, 14), new(90, 44), 36, Look.White).Outlined(3, net._titleEdge);
+        var bite = pivot.Area("_rootForFishHitByRod", Look.Middle, new(0, 190), new(190));
+        bite.Fill(Look.White.WithCover(0.9f), 95);
+        bite.Icon("Icon", Look.Middle, default, 150, Icons.Of(new QVEntityTypeContainer(QVFarmProduceType.QVType.Fish_SeaBream)));
+        bite.SetActive(false);
+        var pulse = bite.Add<ObstacleScaleByOffset>(it => (it._beginAtAwake, it._frameOffset) = (false, [new(new(0.18f), 0.22f)]));
+        return root.Add<QVPfUIActionMenusForFishing>(it =>
+            (it._pivot, it._btnCastFishingRod, it._btnCastFishingNet, it._rootForFishHitByRod) = (pivot, rod, net, pulse));
+    }
+
+    static void CaughtFishList(SceneObject root)
+    {
+        const int MostFish = 5;
+        var dialog = new QVPfUICaughtFishList();
+        var (panel, _) = Frame(root, dialog, Look.Tell, "CaughtFish_Title", new(1060, 470));
+        var grid = panel.Area("_layoutGrid", Look.Middle, new(0, -40), new(1000, 240));
+        dialog._layoutGrid = grid.Add<QVUILayoutGrid>(it => (it._countPerLine, it._sizeOfItem, it._verticalAlignment) =
+            (MostFish, new(180, 230), QVUILayoutGrid._QVLayoutVerticalAlign.Center));
+        dialog._items = [.. Enumerable.Range(0, MostFish).Select(i =>
+        {
+            var card = grid.Card($"_items_{i}", Look.Middle, default, new(180, 230));
+            var icon = card.Icon("_imgEntityIcon", Look.Top, new(0, -14), 150);
+            var name = card.Write("_textEntityName", Look.Bottom, new(0, 12), new(160, 46), 30, Look.Ink).Object.Add<QVLocalizeWithParam>();
+            return card.Add<QVPfUIEntityItemInList>(it => (it._imgEntityIcon, it._textEntityName) = (icon, name));
+        })];
+        root.Add(dialog, null);
+    }
+
     static void QueryExitEntity(SceneObject root)
     {
         root.Screen(Look.Actions);
