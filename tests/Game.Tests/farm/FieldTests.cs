@@ -1,0 +1,90 @@
+using Engine;
+using Field = Game.QVInteractableType.QVType;
+using Source = Game.QVFarmSourceType.QVType;
+
+namespace Game.Tests;
+
+/// <summary>Fields as they stand in the city, with all that lives on them.</summary>
+public sealed class FieldTests : GameTest
+{
+    readonly List<ulong> ripe = [];
+
+    public FieldTests()
+    {
+        GameContent.Register();
+        Frames(1);
+        QVGameManager.Instance!.StartGame();
+        Clock.Resume();
+        Messages.FarmFieldStatusChanged.Listen(ids => ripe.AddRange(ids));
+    }
+
+    [Fact]
+    public void A_sprinkler_brings_a_dry_bed_to_its_harvest_which_is_told_once()
+    {
+        var bed = FarmGallery.Bed(Field.FarmField_Crop, default, Source.Crops_Wheat, 4, growth: 0, water: 0);
+        Frames(60);
+        Assert.Equal(0, bed.FarmSource_Get(bed.EntityID + 1)!.GetCurrentGrowingFactor());
+
+        var sprinkler = Pool.PopupEntity<QVPfFarmSprinklerBase>(Field.Sprinkler_Sprinkler, null)!;
+        (sprinkler.EntityID, sprinkler.Position) = (1, new(1, 0, 0));
+        Stock.AddOrUpdateInstallableInventoryItem(sprinkler, true, false);
+        Frames(500, 0.1f);
+        Assert.Equal([bed.EntityID], ripe);
+        Assert.Equal(4, bed.FarmSources_GetFullyGrown()?.Count);
+        Assert.Equal(QVFarmFieldStatus.QVType.Crop_ReadyToHarvest, CityRecord.StockFarmProduce.FarmField_GetStatus(bed.EntityID));
+    }
+
+    [Theory]
+    [InlineData(Field.FarmField_CageChicken, Source.Animal_Chicken, 6)]
+    [InlineData(Field.FarmField_CageCow, Source.Animal_Cow, 3)]
+    [InlineData(Field.FarmField_CagePig, Source.Animal_Pig, 3)]
+    public void Animals_stay_in_their_pen_wherever_it_is_put(Field pen, Source animal, int count)
+    {
+        var cage = FarmGallery.Bed(pen, default, animal, count, growth: 1, water: 5);
+        Walk(60);
+        cage.IsRelocating = true;
+        cage.SetTargetPosition(new(20, 0, 7), moveSmothly: true);
+        cage.SetTargetRotation(Maths.Euler(0, 90, 0), rotateSmothly: true);
+        Frames(120);
+        cage.IsRelocating = false;
+        Walk(60);
+
+        void Walk(int seconds)
+        {
+            var pen = cage.GetFarmFieldBounds();
+            for (int i = 0; i < seconds; i++)
+            {
+                Frames(30, 1 / 30f);
+                foreach (ulong id in CityRecord.StockFarmProduce.FarmSource_GetAll(cage.EntityID)!.Keys)
+                {
+                    var at = cage.FarmSource_Get(id)!.Position;
+                    Assert.True(at.X > pen.Low.X && at.X < pen.High.X && at.Z > pen.Low.Z && at.Z < pen.High.Z, $"{animal} at {at}, outside {pen}");
+                    Assert.Equal(cage.GetFarmFieldFloorHeight(), at.Y, 0.03f);
+                }
+            }
+        }
+    }
+
+    [Fact]
+    public void Hens_fill_their_basket_and_cows_their_crate()
+    {
+        var hens = FarmGallery.Bed(Field.FarmField_CageChicken, default, Source.Animal_Chicken, 5, growth: 1, water: 5);
+        var eggs = hens.FarmProduceBasket_Get()!;
+        Frames(1000, 0.1f);
+        Assert.True(eggs.Util_IsFull());
+        Assert.Equal(eggs.Util_GetTotalPointCount(), CityRecord.StockFarmProduce.FarmProduceBasket_GetCurrentCount(hens.EntityID, eggs.EntityType));
+
+        var cows = FarmGallery.Bed(Field.FarmField_CageCow, new(9, 0, 0), Source.Animal_Cow, 1, growth: 1, water: 5);
+        Frames(150, 0.1f);
+        var cow = (QVPfFarmSourceAnimalCow)cows.FarmSource_Get(cows.EntityID + 1)!;
+        int perCycle = Design.EntityWrapper.Util_GetFarmProduceCountOnHarvest(cow.EntityType);
+        for (int i = 0; i < perCycle; i++)
+        {
+            Assert.True(cow.CanMilk());
+            Assert.True(cow.OnMilked(Pool.PopupObject<QVPfFarmMilkBasket>(QVObjectPoolItemType.QVPfFarmMilkBasket, null), QVWorkedByType.ByPlayer));
+        }
+        Assert.False(cow.CanMilk());
+        // What went in as a pail comes out as milk.
+        Assert.Equal(QVFarmProduceType.QVType.Dairy_Milk, cows.FarmProduceBasket_TryToPopup()!.EntityType.FarmProduceType);
+    }
+}
