@@ -64,11 +64,7 @@ public sealed partial class QVTaskMyGameMain
 
     void _LoadSource(QVPfFarmFieldBase field, ulong id, QVArchiveTypeFarmSource record)
     {
-        if (Pool.PopupEntity<QVPfFarmSourceBase>(record.EntityType, Object) is not { } source) return;
-        source.EntityID = id;
-        var (clock, design) = (Design.StoreOption, Design.EntityWrapper);
-        source.InitializeFromAsset(clock.ConvertWorldSecondsToGameSeconds(design.Util_GetGrowingDurationInWorldTime(record.EntityType)),
-            clock.ConvertWorldConsumptionRateToGameRate(design.Util_GetFeedConsumptionRateInWorldTime(record.EntityType)));
+        if (QVPfFarmSourceBase.Popup(id, record.EntityType, Object) is not { } source) return;
         source.SetGrowingProcessInSeconds(record.CurrentGrowthSeconds);
         source.SetFarmSourceStatus(record.FarmSourceStatus);
         if (field.FarmSource_TryToAdd(source, 0, 0, ignoreDesignatedType: true, restoreFarmSourceScale: true))

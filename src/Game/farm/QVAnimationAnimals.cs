@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Plays an animal's walk, and now and then something that it does for itself.</summary>
 public sealed class QVAnimationAnimals : Component
 {
-    const string _speed = "Speed", _idleVariant = "IdleVariant", _doIdle = "DoIdle";
+    const string _speed = "Speed", _idleVariant = "IdleVariant", _doIdle = "DoIdle", _move = "Move";
     const int _sleep = 3;
     const float _speedDamp = 0.15f, _movingThreshold = 0.08f, _idleVariantChance = 0.35f, _shortestCooldown = 3, _longestCooldown = 8;
 
@@ -68,6 +68,9 @@ public sealed class QVAnimationAnimals : Component
         if (tryVariantImmediately) _TryIdleVariant();
         else _ScheduleNextIdleVariant();
     }
+
+    /// <summary>It stands up and keeps still.</summary>
+    public void NotifyPause() => _animator?.Play(_move);
 
     public void NotifyResume() => _ScheduleNextIdleVariant();
 

@@ -50,7 +50,11 @@ public sealed class QVSimpleAnimalMovements : Component
         if (_isWorking) (_penBounds, _yFloor) = (penBound, cageFloorY);
     }
 
-    public void PauseWorking() => (_isPaused, _curSpeed) = (true, 0);
+    public void PauseWorking()
+    {
+        (_isPaused, _curSpeed) = (true, 0);
+        _animControl?.NotifyPause();
+    }
 
     public void ResumeWorking()
     {

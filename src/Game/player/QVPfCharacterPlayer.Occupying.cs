@@ -70,7 +70,7 @@ public sealed partial class QVPfCharacterPlayer
     void _BringBeforeWalls(SceneObject eye, float distance)
     {
         var target = eye.Position + eye.Forward * distance;
-        if (!Physics.Ray(target, -eye.Forward, distance + _roomBeforeWall, out var wall, TagName.GetLayerMaskForObstacle(), triggers: false)) return;
+        if (!Physics.Ray(target, -eye.Forward, distance + _roomBeforeWall, out var wall, TagName.GetLayerMaskForObstacle() | 1 << TagName.LayerOf("LayerFence"), triggers: false)) return;
         _movedView = (eye, eye.LocalPosition);
         eye.Position = target - eye.Forward * MathF.Max(wall.Distance - _roomBeforeWall, 0);
     }

@@ -41,7 +41,8 @@ static class AnimalTemplates
         root.Point("_milkBasketPoint", 0.05f, -0.22f);
         root.Point("_milkingEffectPoints_0", -0.05f, -0.22f, y: 0.3f);
         root.Point("_milkingEffectPoints_1", 0.05f, -0.22f, y: 0.3f);
-        root.Point("_viewCameraForPlayer", 1.15f, -0.45f, -75, 0.95f).LocalEuler = new(22, -75, 0);
+        root.Point("_viewCameraForPlayer", 1.35f, -0.1f, -96, 0.85f).LocalEuler = new(20, -96, 0);
+        root.Point("_raycastDistanceTargetForCamera", 0.05f, -0.22f, y: 0.4f);
         root.Point("_staffPoints_Working", 0.72f, -0.22f, -90);
         root.Point("_staffPoints_Visiting", 0.95f, -0.22f, -90);
         root.Workable();

@@ -12,9 +12,12 @@ static class FarmGallery
 
     public static void Build()
     {
-        SceneStart.BuildServices();
+        PlayerStart.Build(new(0, 0, -7), heading: 0);
+        PlayerTemplate.AddCommands();
         AddCommands();
-        PeopleGallery.Stage(new(0, 5.5f, -9.5f), 33, 50);
+        var ground = new SceneObject("Ground");
+        ground.Add<BoxCollider>(box => (box.Size, box.Centre) = (new(60, 1, 60), new(0, -0.5f, 0)));
+        ground.Still(new MeshBuilder("Ground").Paint(Palette.Sand).Box(0, -0.4f, 0, 60, 0.4f, 60, 0).Build(0));
         new SceneObject("Farm").Add<Start>();
     }
 
@@ -52,7 +55,7 @@ static class FarmGallery
         for (int i = 0; i < machines.Length; i++)
             for (int state = 0; state < 4; state++)
             {
-                if (Pool.PopupEntity<QVPfFarmProcessUnitBase>(machines[i], null) is not { } machine) continue;
+                if (Pool.PopupEntity<QVPfFarmProcessUnitBase>(machines[i], Stock.RootInteractableObject) is not { } machine) continue;
                 machine.Position = new(i * 1.5f - 6.7f, 0, 14 + state * 2.1f);
                 if (state % 2 == 1) machine.StartProcessing();
                 machine.SetHasCompletedItemVisual(state >= 2);
@@ -63,10 +66,11 @@ static class FarmGallery
     public static QVPfFarmFieldBase Bed(Field type, Vector3 place, Source source, int count, float growth, float water, bool isWithered = false)
     {
         var farm = CityRecord.StockFarmProduce;
-        var field = Pool.PopupEntity<QVPfFarmFieldBase>(type, null)!;
+        var field = Pool.PopupEntity<QVPfFarmFieldBase>(type, Stock.RootInteractableObject)!;
         (field.EntityID, field.Position) = (Saves.ID.GetNextCommonID(), place);
         farm.FarmField_AddOrUpdate(Field.FarmZone_1, field.EntityID, type, field.GetCurrentTransformValue(), field.RotationType, false);
         farm.FarmField_SafelyAddResourceAmount(field.EntityID, water, false);
+        field.TryToSetInteractable(true);
         field.SetFacilityOpened(true);
         field.Feed_SetCurrentAmount(water, false, QVWorkedByType.None);
         Stock.FarmField_Register(field);
@@ -75,6 +79,7 @@ static class FarmGallery
             if (QVPfFarmSourceBase.Popup(Saves.ID.GetNextCommonID(), source, null) is not { } plant) continue;
             farm.FarmSource_SafelyAdd(field.EntityID, plant.EntityID, source, false);
             field.FarmSource_TryToAdd(plant, 0, 0, ignoreDesignatedType: true, restoreFarmSourceScale: true);
+            plant.TryToSetInteractable(true);
         }
         Grow(field, growth);
         if (isWithered) Wither(field);
