@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Game;
+using static Game.Shortcuts;
 
 /// <summary>What a frame costs while the player looks at a busy street or at a full screen, without the graphics card's part.</summary>
 static class Frames
@@ -23,6 +24,8 @@ static class Frames
         InARun(Screens);
         Console.WriteLine("Frames: 30 tables, 12 full shelves, 60 boxes and two queues of 8");
         InARun(Store);
+        Console.WriteLine("Frames: 200 full beds and 20 pens");
+        InARun(Farm);
         Console.WriteLine("Frames: the game itself");
         InARun(static () => Play("gallery_life", "the city with fifty people"));
         InARun(static () => Play("gallery_hands", "the player looks at a box among furniture"));
@@ -84,6 +87,34 @@ static class Frames
             thing.LocalPosition = at;
             return thing;
         }
+    }
+
+    static void Farm()
+    {
+        const int Beds = 200, Pens = 20;
+        SceneStart.BuildServices();
+        Engine.Run.Step(0);
+        QVGameManager.Instance!.StartGame();
+        new SceneObject("eye") { Position = new(0, 1.6f, -12) }.Add<Camera>();
+        List<QVPfFarmFieldBase> fields = [];
+        for (int i = 0; i < Beds; i++)
+            fields.Add(FarmGallery.Bed(QVInteractableType.QVType.FarmField_Crop, new(i % 20 * 1.5f, 0, i / 20 * 1.5f), QVFarmSourceType.QVType.Crops_Wheat, 4, growth: 0, water: 0));
+        for (int i = 0; i < Pens; i++)
+            fields.Add(FarmGallery.Bed(QVInteractableType.QVType.FarmField_CageCow, new(i % 5 * 5, 0, 18 + i / 5 * 5), QVFarmSourceType.QVType.Animal_Cow, 3, growth: 0, water: 0));
+        for (int i = 0; i < 600; i++) Engine.Run.Step(Frame);
+        Measure.Median("a frame of the farm at rest", 900, static () => Engine.Run.Step(Frame));
+        // So slowly that nothing ripens meanwhile.
+        foreach (var type in (ReadOnlySpan<QVFarmSourceType.QVType>)[QVFarmSourceType.QVType.Crops_Wheat, QVFarmSourceType.QVType.Animal_Cow])
+            Design.EntityWrapper.EntityInfoItemOf(type)!.GrowingDurationInWorldTime = 1e6f;
+        foreach (var field in fields) CityRecord.StockFarmProduce.FarmField_SafelyAddResourceAmount(field.EntityID, 250, false);
+        Measure.Median("the same while everything grows", 900, static () => Engine.Run.Step(Frame));
+        var plants = fields.Take(Beds).SelectMany(static bed => CityRecord.StockFarmProduce.FarmSource_GetAll(bed.EntityID)!.Keys.Select(id => bed.FarmSource_Get(id)!)).ToList();
+        float seconds = 0;
+        Measure.Median($"{plants.Count} plants that take another size", 900, () =>
+        {
+            seconds += 0.01f;
+            foreach (var plant in plants) plant.SetGrowingProcessInSeconds(seconds);
+        });
     }
 
     static void Screens()

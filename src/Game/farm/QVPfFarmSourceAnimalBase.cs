@@ -9,6 +9,7 @@ public abstract class QVPfFarmSourceAnimalBase : QVPfFarmSourceBase
     const int BLEND_SHAPE_INDEX_AGE = 0;
     /// <summary>Of a grown one.</summary>
     const float YoungSize = 0.45f;
+    const int _bodySteps = 20;
 
     /// <summary>Radius and height of the body for a young animal (x) and a grown one (y).</summary>
     public Vector2 _ccRadiusRange, _ccHeightRange;
@@ -58,9 +59,15 @@ public abstract class QVPfFarmSourceAnimalBase : QVPfFarmSourceBase
             eye.LocalRotation = Maths.Blend(young.LocalRotation, grown.LocalRotation, factor);
             eye.LocalScale = Vector3.Lerp(young.LocalScale, grown.LocalScale, factor);
         }
-        if (_characterController is not { } body) return;
-        (body.Radius, body.Height) = (float.Lerp(_ccRadiusRange.X, _ccRadiusRange.Y, factor), float.Lerp(_ccHeightRange.X, _ccHeightRange.Y, factor));
-        body.Centre = new(0, body.Height / 2, 0);
+        _FitBody(MathF.Round(factor * _bodySteps) / _bodySteps);
+    }
+
+    /// <summary>A new shape among the solid things costs something, so the body grows in steps.</summary>
+    void _FitBody(float factor)
+    {
+        float height = float.Lerp(_ccHeightRange.X, _ccHeightRange.Y, factor);
+        if (_characterController is not { } body || body.Height == height) return;
+        (body.Radius, body.Height, body.Centre) = (float.Lerp(_ccRadiusRange.X, _ccRadiusRange.Y, factor), height, new(0, height / 2, 0));
     }
 
     public override void OnFarmSourcePlacingInFarmField(Bounds boundFarmField, float yFloor, float delayPlaceTime) =>

@@ -21,12 +21,12 @@ static class FishingGallery
         protected override void OnFirstFrame()
         {
             const QVInteractableType.QVType First = QVInteractableType.QVType.FishingZone_1;
-            var city = Exhibit.Of(QVObjectPoolItemType.QVPfCity1);
-            QVGameManager.Instance!.City_Register(city.Get<QVPfCity>());
+            var city = Exhibit.Of(QVObjectPoolItemType.QVPfCity1).Get<QVPfCity>()!;
+            QVGameManager.Instance!.City_Register(city);
             CityRecord.GlobalItems.FishingZone_SetPurchased(First, false);
             Saves.Status.BusinessLevel_SetCurrentLevel(10, false);
             Saves.GlobalItems.FishingNet_AddPurchasedCount(new(QVFishingToolType.QVType.FishingNet_Normal), 9, false);
-            city.Get<QVPfCity>()!.FishingZone_Get(First)!.SetPurchased(true);
+            city.FishingZone_Get(First)!.SetPurchased(true);
         }
     }
 }
