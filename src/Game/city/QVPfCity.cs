@@ -12,7 +12,7 @@ public sealed partial class QVPfCity : Component
     public Vector3 _deliveryPointHalfSize;
 
     SceneObject? _startPosition, _deliveryPoint, _staffSpawnGlobalPosition;
-    QVRandomPoints? _customerInitialEntrancePoints, _globalBoxDropPoints;
+    QVRandomPoints? _customerInitialEntrancePoints, _globalBoxDropPoints, _sights;
     QVStaffReadyPoints? _staffReadyPoints;
     QVPfFishingNetShop? _fishingNetShop;
 
@@ -26,6 +26,7 @@ public sealed partial class QVPfCity : Component
         _staffSpawnGlobalPosition = Object.Part("_staffSpawnGlobalPosition");
         _customerInitialEntrancePoints = Object.Part<QVRandomPoints>("_customerInitialEntrancePoints");
         _globalBoxDropPoints = Object.Part<QVRandomPoints>("_globalBoxDropPoints");
+        _sights = Object.Part<QVRandomPoints>("_sights");
         CustomerSpawnPoints = Object.Part<QVNPCSpawnPoints>("_customerSpawnPoints");
         _staffReadyPoints = Object.Part<QVStaffReadyPoints>("_staffReadyPoints");
         _fishingNetShop = Object.GetBelow<QVPfFishingNetShop>();
@@ -39,6 +40,9 @@ public sealed partial class QVPfCity : Component
 
     /// <summary>Where the next customer goes first.</summary>
     public SceneObject? GetStoreRandomInitialEntrancePointForCustomer() => _customerInitialEntrancePoints?.GetNextRandomPoint();
+
+    /// <summary>Something that passers-by look at on their way.</summary>
+    public SceneObject? GetNextSight() => _sights?.GetNextRandomPoint();
 
     /// <summary>All come out of the same hut.</summary>
     public SceneObject? GetStaffSpawnPoint(QVStaffType.QVKind staffRole) => _staffSpawnGlobalPosition;

@@ -49,7 +49,7 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
         if ((_untilNextCitizen -= Time.Delta) <= 0)
         {
             _untilNextCitizen = _Draw(Store.CitizenSpawningPeriodRange);
-            if (_npcCitizens.Count < Store.MaximumCitizenInCity) _SpawnCustomer(false, _NextOf(_nextCitizens));
+            if (_npcCitizens.Count < Store.MaximumCitizenInCity) _SpawnPasserBy(RandomGenerator.Instance.CheckPossibility(0.5f));
         }
         if ((_untilNextCustomer -= Time.Delta) <= 0)
         {
@@ -59,21 +59,30 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
         }
     }
 
-    /// <summary>
-    /// When the player opens the eyes, people are on their way: half of them before him, but none between him and
-    /// his door.
-    /// </summary>
-    public void FillStreets(int count, Vector3 eye)
+    /// <summary>When the player opens the eyes, people are on their way, and half of them already look at something.</summary>
+    public void FillStreets(int count)
     {
-        const float FreeWay = 3;
-        var random = RandomGenerator.Instance;
+        List<Vector3> way = [];
         for (int i = 0; i < count; i++)
         {
-            if (_SpawnCustomer(false, _NextOf(_nextCitizens)) is not { ExitPoint: { } exit } citizen) return;
-            var place = Vector3.Lerp(citizen.Position, exit.Position, random.value);
-            if (i % 2 == 0) place = eye + new Vector3(random.GetRange(FreeWay, 11) * (i % 4 - 1), 0, random.GetRange(2f, 8));
-            if (Navigation.Nearest(place, 5, out var open)) citizen.SetPosition(open);
+            if (_SpawnPasserBy(seesSight: i % 2 == 0) is not { ExitPoint: { } exit } citizen) return;
+            if (citizen.TargetDestination is { } sight) citizen.SetPosition(sight.Position);
+            else if (Navigation.FindPath(citizen.Position, exit.Position, way)) citizen.SetPosition(_SomewhereAlong(way));
         }
+    }
+
+    /// <summary>On its longest straight part: that is the street.</summary>
+    static Vector3 _SomewhereAlong(List<Vector3> way)
+    {
+        int longest = Enumerable.Range(1, way.Count - 1).MaxBy(corner => Vector3.DistanceSquared(way[corner - 1], way[corner]));
+        return Vector3.Lerp(way[longest - 1], way[longest], RandomGenerator.Instance.value);
+    }
+
+    QVPfNPCCustomer? _SpawnPasserBy(bool seesSight)
+    {
+        var citizen = _SpawnCustomer(false, _NextOf(_nextCitizens));
+        if (seesSight) citizen?.TargetDestination = QVGameManager.Instance!.City?.GetNextSight();
+        return citizen;
     }
 
     /// <summary>Everybody's turn comes before anybody comes twice.</summary>

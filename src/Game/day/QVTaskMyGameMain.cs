@@ -58,7 +58,7 @@ public sealed partial class QVTaskMyGameMain : QVTaskBase
         _RefreshStoreSection();
         _LoadAllStuff_MenuServeTableOrders();
         _LoadWaitingCustomers();
-        Hub.Customer.FillStreets(PassersByInTheMorning, _city.GetCharacterStartingPosition());
+        Hub.Customer.FillStreets(PassersByInTheMorning);
         StartRoutine(_OfferStaffForVideo());
         _OpenCurtain();
     }

@@ -10,6 +10,12 @@ static class Facilities
     /// <summary>So many find a place to wait for their food.</summary>
     public const int WaitingGuests = 16;
 
+    static readonly (float X, float Z, float Heading)[] sightsToSee =
+    [
+        (-7.3f, -2.4f, 25), (-6.8f, -8.8f, 40), (7.9f, -3.4f, -25), (7.4f, -9.6f, -35), (9.9f, 1.8f, -100), (10.8f, 7.5f, 90),
+        (-18.4f, -3, -90), (4, 24.5f, 160),
+    ];
+
     /// <summary>Comes before everything else in the city: some of these names appear again inside the store.</summary>
     public static void Points(SceneObject city)
     {
@@ -30,6 +36,10 @@ static class Facilities
             people.Point($"ExitPoint_{i}", exit.X, exit.Z);
         }
         people.Add<QVNPCSpawnPoints>();
+        // Where one stops for a moment: before the store, at the farm, by the water and in the park.
+        var sights = city.Point("_sights", 0, 0);
+        foreach (var (index, (x, z, heading)) in sightsToSee.Index()) sights.Point($"_randomPoints_{index}", x, z, heading);
+        sights.Add<QVRandomPoints>();
         var drops = city.Point("_globalBoxDropPoints", 0, 0);
         int number = 0;
         foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(9.5f, -10), (10.5f, 2), (10.5f, 10), (10.5f, 18), (-18.5f, 2)])

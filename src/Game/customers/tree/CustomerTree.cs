@@ -11,7 +11,7 @@ namespace Game;
 static class CustomerTree
 {
     // Seconds.
-    const float Again = 0.3f, NextTry = 1, Joy = 2, StandingUp = 1;
+    const float Again = 0.3f, NextTry = 1, Joy = 2, StandingUp = 1, Sight = 9;
     const int TriesForCounter = 5;
     // Metres a second beside the table, where there is no ground to find a way on.
     const float StepToChair = 1.2f;
@@ -26,7 +26,8 @@ static class CustomerTree
         var status = new Shared<QVCustomerStatus>(() => guest.CurrentStatus, now => guest.CurrentStatus = now);
 
         return new Selector(
-            new Sequence(Is(QVCustomerStatus.GoExit), GoHome()),
+            // Passers-by may have seen something on their way.
+            new Sequence(Is(QVCustomerStatus.GoExit), new AlwaysSucceed(new Sequence(Go(), Act(Customer_WaitMenu_Idle3), new Delay(Sight))), GoHome()),
             // He had paid before the game was closed.
             new Sequence(Is(QVCustomerStatus.WaitingMenu), new AlwaysSucceed(GetFood()), GoHome()),
             new Sequence(Visit(), new AlwaysSucceed(GetFood()), GoHome()),
