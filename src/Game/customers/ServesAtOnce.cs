@@ -35,6 +35,9 @@ sealed class ServesAtOnce : Component
             int count = words.Length > 1 ? (int)Script.Number(words[1]) : 1;
             if (CityRecord.Pantry_AddMenuAuto(dish, count, true)) Messages.NewCompletedMenuAdded.Send(dish, count);
         };
+        // "order Bread Bread Coffee_Latte" hangs a ticket on the rail; nobody waits for it.
+        Script.Commands["order"] = static words => CityRecord.CustomerWaitingMenu.AddCustomerWaitingMenu(QVInteractableType.QVType.MenuServeTable_Front,
+            Saves.ID.GetNextCustomerOrderID(), 1, QVCustomerType.Customer1, 0, 0, 0, [.. words.Select(Enum.Parse<QVMenuType.QVType>)], true);
         Script.Commands["serve"] = static words =>
         {
             _LetGuestsIn();
