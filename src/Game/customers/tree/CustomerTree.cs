@@ -75,7 +75,7 @@ static class CustomerTree
 
         // Past the others, who stay where they are.
         TreeTask StepOutOfLine() => new Sequence(
-            new QVBTCustomerUnregisterCounter(), new QVBTNPCWaitLineUnoccupy(line), new QVBTSetTargetDestinationOfCustomerGoOut(goal), Go());
+            new QVBTCustomerUnregisterCounter(), new QVBTNPCWaitLineUnoccupy(line), new QVBTSetTargetDestinationOfTargetCounter(goal, customerGoOutPointIndex: 0), Go());
 
         TreeTask GoHome() => new Sequence(
             new QVBTCustomerLeaveStore(), new QVBTSetTargetDestinationOfExit(goal), Go(), new QVBTCustomerReturnToPool());

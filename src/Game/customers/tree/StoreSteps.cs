@@ -125,11 +125,11 @@ public sealed class QVBTCustomerSetAnim(QVNPCAnimType animTypeToSet) : CustomerS
 }
 
 /// <summary>Beside his counter, away from the line.</summary>
-public sealed class QVBTSetTargetDestinationOfCustomerGoOut(Shared<SceneObject?> storeResult) : CustomerStep
+public sealed class QVBTSetTargetDestinationOfTargetCounter(Shared<SceneObject?> storeResult, int customerGoOutPointIndex) : CustomerStep
 {
     protected override bool Do()
     {
-        if (Customer.TargetCounter is not { } counter || !counter.IsAlive() || counter.GetCustomerGoOutPoint(0) is not { } point) return false;
+        if (Customer.TargetCounter is not { } counter || !counter.IsAlive() || counter.GetCustomerGoOutPoint(customerGoOutPointIndex) is not { } point) return false;
         storeResult.Value = point;
         return true;
     }
