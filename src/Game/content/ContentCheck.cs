@@ -65,6 +65,11 @@ public static partial class ContentCheck
         new(Key.QVPfFarmSourceAnimalCow, Key.QVPfFarmSourceAnimalCow, "_milkBasketPoint, _milkingEffectPoints 1"),
         new(Key.QVPfFarmProduceFishMackerel, Key.QVPfFarmProduceFishTuna, "_pointMouth"),
 
+        new(Key.QVPfFarmSourceCropWheat, Key.QVPfFarmSourceAnimalPig, "QVPfFarmSourceBase"),
+        new(Key.QVPfFarmSourceAnimalChicken, Key.QVPfFarmSourceAnimalPig,
+            "_sizeRoot, _leftEye, _rightEye, Animator, CharacterController, QVAnimationAnimals, QVSimpleAnimalMovements"),
+        new(Key.QVPfFarmProduceFishMackerel, Key.QVPfFarmProduceFishTuna, "Animator, QVAnimationFish, QVPfFarmProduceFishBase"),
+
         // Furniture and machines
         new(Key.QVPfTableTableAnd2Chair_1, Key.QVPfFarmSprinkler, Installed),
         new(Key.QVPfCookerPan, Key.QVPfFarmProcessUnitCoffeeMaker, Installed),
@@ -80,11 +85,16 @@ public static partial class ContentCheck
         new(Key.QVPfBoxShelf, Key.QVPfBoxShelf, "_parentBox, _rootCanvas, _iconContents, _textContents, Collider", Under: "_storages"),
         new(Key.QVPfCookerPan, Key.QVPfCookerCoffeeMachine, Machine),
         new(Key.QVPfFarmProcessUnitMill, Key.QVPfFarmProcessUnitCoffeeMaker, Machine),
+        // Idle and at work it would look the same.
+        new(Key.QVPfFarmProcessUnitMill, Key.QVPfFarmProcessUnitCoffeeMaker, "QVPfFarmProcessUnitBase, ObstacleRotationByOffset"),
 
         // Fields and boxes
         new(Key.QVPfFarmFieldCrops, Key.QVPfFarmFieldCagePig,
             "_center, _pointsFarmSources, _pointsFarmProduce, _farmFeedBin, _farmFieldSourceSign, _staffPoints_Working, "
             + "_staffPoints_Ready, _staffPoints_Visiting"),
+        new(Key.QVPfFarmFieldCrops, Key.QVPfFarmFieldCagePig,
+            "QVPfFarmFieldBase, QVPfFarmFeedBinBase, QVPfFarmFeedSpecialQuantityBase, QVPfFarmFieldSourceSign, QVEntityTypePointsBase"),
+        new(Key.QVPfFarmFieldCrops, Key.QVPfFarmFieldFruits, "_renderersForWaterTint 1"),
         new(Key.QVPfFarmFieldCageChicken, Key.QVPfFarmFieldCageCow, "_farmProduceBasket"),
         new(Key.QVPfContainerBoxFurniture, Key.QVPfContainerBoxFarmProduce, "_pivot, _parentEntity, _centerPoint, Collider"),
 
@@ -112,7 +122,7 @@ public static partial class ContentCheck
             + "_zoneSign, _parentFarmField, Collider", Under: "_rootFarmZone"),
         new(Key.QVPfCity1, Key.QVPfCity1,
             "_rootVisualLocked, _rootVisualPurchased, _taskGuidePathDestinationPoint, _zoneSign, _fishingPoint, _basketFish, "
-            + "Collider", Under: "_rootFarmZoneFishing"),
+            + "Collider, QVPfZoneFishing, QVPfFishingPointBase, QVPfFarmProduceBasketBase", Under: "_rootFarmZoneFishing"),
         new(Key.QVPfCity1, Key.QVPfCity1,
             "_rootVisualLocked, _rootVisualPurchased, _rootInstallableAreaForZone, _taskGuidePathDestinationPoint, "
             + "_zoneSign, Collider", Under: "_rootTableZone"),

@@ -57,8 +57,16 @@ public partial class QVPfFarmFieldBase : QVPfInstallableObjectBase
         if ((record.GetCurrentResourceAmount() > 0 || _currentFertilizerRemainedSecondsInWorldTime > 0) && record.Util_UpdateFeeding(out _) is not null)
             farm.SetDirty();
         // Also otherwise: whoever changed the record may have let it grow up to that moment.
-        if (_ShowGrowth(record)) Messages.FarmFieldStatusChanged.Send(new HashSet<ulong> { EntityID });
+        if (_ShowGrowth(record)) _OnRipe();
         Feed_SetCurrentAmount(record.GetCurrentResourceAmount(), true, QVWorkedByType.None);
+    }
+
+    void _OnRipe()
+    {
+        Messages.FarmFieldStatusChanged.Send(new HashSet<ulong> { EntityID });
+        if (Pool.PopupObject<QVPfEffectParticleAutoDestroy>(QVObjectPoolItemType.QVPfEffectElementSpawned, null) is not { } glint) return;
+        glint.Position = Position + new System.Numerics.Vector3(0, 0.6f, 0);
+        glint.StartEffect();
     }
 
     public Bounds GetFarmFieldBounds() =>

@@ -128,7 +128,6 @@ public sealed partial class QVPfCharacterPlayer
             case QVFarmSourceType.QVType.Animal_Pig: Audio.PlaySfxAnimalPlacePig(); break;
             case QVFarmSourceType.QVType.Animal_Cow: Audio.PlaySfxAnimalPlaceCow(); break;
             case QVFarmSourceType.QVType.Animal_Chicken: Audio.PlaySfxAnimalPlaceChicken(); break;
-            default: Audio.PlaySfxFarmingPlant(); break;
         }
         for (int i = 0; i < sown; i++) _Report(QVTaskType.QVType.Task_PlaceFarmSource, field.EntityType, type);
         RefreshActionMenusForExplorer();
@@ -142,9 +141,18 @@ public sealed partial class QVPfCharacterPlayer
         source.TryToSetInteractable(true);
         source.SetLocalScale(new(source.ScaleInContainerBox));
         source.SetFarmSourceStatus(QVFarmSourceStatus.QVType.Common_Growing);
-        if (field.FarmSource_TryToAdd(source, delay, _sowingSeconds, isNewKind, restoreFarmSourceScale: true)) return true;
-        source.DestroySelf();
-        return false;
+        if (!field.FarmSource_TryToAdd(source, delay, _sowingSeconds, isNewKind, restoreFarmSourceScale: true))
+        {
+            source.DestroySelf();
+            return false;
+        }
+        // Each one lands with a sound of its own.
+        if (!QVFarmSourceType.IsTypeAnimal(item.EntityType.FarmSourceType)) Tweens.Later(field.Object, delay + _sowingSeconds, () =>
+        {
+            Audio.PlaySfxFarmingPlant();
+            _ShowEffect(QVObjectPoolItemType.QVPfEffectDigUpWitheredCrop, source.Position);
+        });
+        return true;
     }
 
     /// <summary>The field itself, or the one whose trough is aimed at.</summary>
