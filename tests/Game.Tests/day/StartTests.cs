@@ -363,4 +363,34 @@ public sealed class StartTests : GameTest
         Assert.Equal(firstKitchen.Order(), Standing);
         Assert.Equal((true, true, true), (CityRecord.StockEtcInCity.HasStockItem(5001), CityRecord.StockFarmProduce.FarmField_IsExist(5002), CityRecord.StockContainerBox.HasBoxItem(5003)));
     }
+
+    [Fact]
+    public void A_restart_finds_the_farm_as_it_was()
+    {
+        const ulong Half = 6001, Withered = 6002, Unknown = 6003, Cage = 6010, Hen = 6011, Fish = 6100;
+        QVEntityTypeContainer basket = QVInteractableType.QVType.FarmProduceBasket_Egg;
+        Until(() => IsPlaying);
+        var farm = CityRecord.StockFarmProduce;
+        ulong bed = farm.FarmField_GetAll().Keys.Single();
+        foreach (ulong id in (ulong[])[Half, Withered]) farm.FarmSource_SafelyAdd(bed, id, QVFarmSourceType.QVType.Crops_Wheat, false);
+        farm.FarmSource_SafelyAdd(bed, Unknown, (QVFarmSourceType.QVType)1999, false);
+        farm.FarmSource_SetSafelyGrowthSecondsMany(bed, [Half], 1000, false);
+        farm.FarmSource_UpdateStatus(bed, Withered, QVFarmSourceStatus.QVType.Common_Withered, false);
+        farm.FarmField_AddOrUpdate(QVInteractableType.QVType.FarmZone_1, Cage, QVInteractableType.QVType.FarmField_CageChicken, new() { OriginalPosition = new(14, 0, -10) }, default, false);
+        farm.FarmSource_SafelyAdd(Cage, Hen, QVFarmSourceType.QVType.Animal_Chicken, false);
+        // More eggs than places.
+        for (ulong egg = 6020; egg < 6040; egg++) farm.FarmProduceBasket_Add(Cage, basket, egg, QVFarmProduceType.QVType.Dairy_Egg, default, false);
+        farm.Save();
+        CityRecord.GlobalItems.FishingZone_SetPurchased(QVInteractableType.QVType.FishingZone_1, true);
+        CityRecord.StockFishProduce.FishingBasket_Add(QVInteractableType.QVType.FishingZone_1, Fish, QVFarmProduceType.QVType.Fish_Cod, true);
+        StartAgain();
+
+        var field = Stock.FarmField_Get(bed)!;
+        Assert.Equal((2, 1000f, true), (field.FarmSource_GetCount(), field.FarmSource_Get(Half)!.GetCurrentGrowthSeconds(), field.FarmSource_Get(Withered)!.IsWithered()));
+        var cage = Stock.FarmField_Get(Cage)!;
+        Assert.NotNull(cage.FarmSource_Get(Hen));
+        Assert.True(cage.FarmProduceBasket_IsFull());
+        var pier = QVGameManager.Instance!.City!.FishingZone_Get(QVInteractableType.QVType.FishingZone_1)!;
+        Assert.Equal(Fish, pier.FishBasket_TryToPopup()?.EntityID);
+    }
 }
