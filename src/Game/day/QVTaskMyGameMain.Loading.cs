@@ -43,7 +43,11 @@ public sealed partial class QVTaskMyGameMain
     {
         if (_city!.FarmZone_Get(record.ParentZoneType.InteractableType) is not { } zone || !zone.IsPurchased()) return;
         if (record.Util_UpdateFeeding(out _) is not null) CityRecord.StockFarmProduce.SetDirty();
-        if (Pool.PopupEntity<QVPfFarmFieldBase>(record.EntityIdentifier.EntityType, Object) is not { } field) return;
+        if (Pool.PopupEntity<QVPfFarmFieldBase>(record.EntityIdentifier.EntityType, Object) is not { } field)
+        {
+            _LeaveOut("field", id, record.EntityIdentifier.EntityType);
+            return;
+        }
         (field.EntityID, field.RotationType) = (id, record.RotationType);
         field.Object.SetPose(record.Position, record.Rotation);
         field.TryToSetInteractable(true);
@@ -64,13 +68,20 @@ public sealed partial class QVTaskMyGameMain
 
     void _LoadSource(QVPfFarmFieldBase field, ulong id, QVArchiveTypeFarmSource record)
     {
-        if (QVPfFarmSourceBase.Popup(id, record.EntityType, Object) is not { } source) return;
-        source.SetGrowingProcessInSeconds(record.CurrentGrowthSeconds);
-        source.SetFarmSourceStatus(record.FarmSourceStatus);
+        var source = QVPfFarmSourceBase.Popup(id, record.EntityType, Object);
+        source?.SetGrowingProcessInSeconds(record.CurrentGrowthSeconds);
+        source?.SetFarmSourceStatus(record.FarmSourceStatus);
         if (field.FarmSource_TryToAdd(source, 0, 0, ignoreDesignatedType: true, restoreFarmSourceScale: true))
-            source.TryToSetInteractable(true);
-        else source.DestroySelf();
+        {
+            source!.TryToSetInteractable(true);
+            return;
+        }
+        source?.DestroySelf();
+        _LeaveOut("plant or animal", id, record.EntityType);
     }
+
+    /// <summary>It stays in the save: a later version may know it, or have room for it.</summary>
+    static void _LeaveOut(string what, ulong id, QVEntityTypeContainer type) => Log.Write($"the saved {what} {id}, {type}, has no place and is left out");
 
     void _LoadFish(QVPfZoneFishing? zone)
     {
@@ -81,10 +92,17 @@ public sealed partial class QVTaskMyGameMain
 
     void _LoadProduce<T>(ulong id, QVArchiveTypeFarmProduce record, Func<T, bool> add) where T : QVPfFarmProduceBase
     {
-        if (Pool.PopupEntity<T>(record.FarmProduceType, Object) is not { } produce) return;
-        produce.EntityID = id;
-        if (add(produce)) produce.TryToSetInteractable(true);
-        else produce.DestroySelf();
+        if (Pool.PopupEntity<T>(record.FarmProduceType, Object) is { } produce)
+        {
+            produce.EntityID = id;
+            if (add(produce))
+            {
+                produce.TryToSetInteractable(true);
+                return;
+            }
+            produce.DestroySelf();
+        }
+        _LeaveOut("produce", id, record.FarmProduceType);
     }
 
     static void _LoadThing(QVDataTypeInteractableInfo thing)

@@ -145,9 +145,18 @@ public sealed class QVSimpleAnimalMovements : Component
             var (sin, cos) = MathF.SinCos(turn);
             var goal = Object.Position + new Vector3(sin * far, 0, cos * far);
             goal = new(Math.Clamp(goal.X, low.X, high.X), _yFloor, Math.Clamp(goal.Z, low.Z, high.Z));
-            if (_IsInPen(goal)) return goal;
+            // Where another one stands only when there is no better place.
+            if (_IsInPen(goal) && (i >= _tries / 2 || _IsFree(goal))) return goal;
         }
         return _penBounds.Centre with { Y = _yFloor };
+    }
+
+    bool _IsFree(Vector3 place)
+    {
+        Physics.OverlapSphere(place, _separationRadius, _separationColliders, _animalMask, triggers: false);
+        foreach (var other in _separationColliders)
+            if (!other.Object.IsWithin(Object)) return false;
+        return true;
     }
 
     static Vector3 _Flat(Vector3 way) => way with { Y = 0 };

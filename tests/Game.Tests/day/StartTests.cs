@@ -392,5 +392,6 @@ public sealed class StartTests : GameTest
         Assert.True(cage.FarmProduceBasket_IsFull());
         var pier = QVGameManager.Instance!.City!.FishingZone_Get(QVInteractableType.QVType.FishingZone_1)!;
         Assert.Equal(Fish, pier.FishBasket_TryToPopup()?.EntityID);
+        Assert.Contains(Log.Lines, static line => line.Contains($"{Unknown}"));
     }
 }

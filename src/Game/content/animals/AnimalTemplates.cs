@@ -71,7 +71,7 @@ static class AnimalTemplates
         root.Add<QVAnimationAnimals>();
         root.Add<QVSimpleAnimalMovements>(walk =>
         {
-            (walk._wallMargine, walk._separationRadius) = (toWall, 2.5f * room.Radius.Y);
+            (walk._wallMargine, walk._separationRadius) = (toWall, 3.4f * room.Radius.Y);
             walk._animalMask = 1 << root.Layer;
             walk._obstacleMask = TagName.GetLayerMaskForObstacle() | 1 << TagName.LayerOf("LayerFence");
         });
