@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Lets passers-by walk through the streets.</summary>
+/// <summary>Has its place in the order of starting: so far everybody in the city is a customer or works there.</summary>
 public sealed class QVGameManagerNPC : QVGameManagerBase
 {
 }

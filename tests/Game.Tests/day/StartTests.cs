@@ -342,8 +342,13 @@ public sealed class StartTests : GameTest
         foreach (ulong order in (ulong[])[Ready, Ordered])
             CityRecord.CustomerWaitingMenu.AddCustomerWaitingMenu(Front, order, order + 1000, DescriptorElement.QVCustomerType.Customer3, 8, 1, 2, [QVMenuType.QVType.Bread], true);
         CityRecord.CustomerWaitingMenu.MenuServeTable_AddHandledOrderID(Front, Ready, DescriptorElement.QVCustomerOrderType.ToGo, true);
+        ulong bed = Stock.FarmField_GetAll().Keys.Single();
+        CityRecord.StockFarmProduce.FarmSource_SafelyAdd(bed, 6001, QVFarmSourceType.QVType.Crops_Wheat, true);
+        CityRecord.StockFarmProduce.FarmProduce_Add(bed, 6002, QVFarmProduceType.QVType.Crops_Wheat, default, true);
         StartAgain();
 
+        Assert.Equal(QVFarmSourceType.QVType.Crops_Wheat, Stock.FarmField_Get(bed)!.FarmSource_Get(6001)!.EntityType.FarmSourceType);
+        Assert.Equal(6002ul, Stock.FarmField_Get(bed)!.FarmProduce_Peek()!.EntityID);
         Assert.True(Stock.Table_Get(table)!.HasTrayTrash(1));
         Assert.Same(Stock.ContainerBox_FindWithID(box), Stock.BoxShelf_Get(Shelf)!.GetStorageOf(2)!.PeekBox());
         Assert.Equal((true, false), (Stock.MenuServeTable_Get(Front)!.Tray_PeekTray(Ready) is not null, Stock.MenuServeTable_Get(Front)!.Tray_PeekTray(Ordered) is not null));
