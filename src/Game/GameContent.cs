@@ -74,6 +74,7 @@ public static class GameContent
         Scenes.Register(ControlsGallery.Scene, ControlsGallery.Build);
         Scenes.Register(HintGallery.Scene, HintGallery.Build);
         Scenes.Register(DialogGallery.Scene, DialogGallery.Build);
+        Scenes.Register(WorkbenchGallery.Scene, WorkbenchGallery.Build);
         PeopleGallery.Register();
         AnimalGallery.Register();
         GoodsGallery.Register();

@@ -6,6 +6,9 @@ namespace Game;
 // One operation for each thing that can be heard.
 public sealed partial class AudioManager
 {
+    // Half tones of an octave in major.
+    static readonly int[] _scale = [0, 2, 4, 5, 7, 9, 11, 12];
+
     // The interface
     public void PlaySfxButtonClick() => PlaySfxAudioClip(ButtonClick);
     public void PlaySfxWrong() => PlaySfxAudioClip(Wrong);
@@ -64,7 +67,8 @@ public sealed partial class AudioManager
 
     // The kitchen
     public void PlaySfxProcessingObjectAdded() => PlaySfxAudioClip(ProcessingObjectAdded);
-    public void PlaySfxProcessingObjectCollected() => PlaySfxAudioClip(ProcessingObjectCollected);
+    /// <summary>Each piece of a sweep sounds one note higher.</summary>
+    public void PlaySfxProcessingObjectCollected(int note = 0) => PlaySfxAudioClip(ProcessingObjectCollected, MathF.Pow(2, _scale[note % _scale.Length] / 12f));
     public void PlaySfxProcessingItemRemoved() => PlaySfxAudioClip(ProcessingItemRemoved);
     public void PlaySfxProcessingComplete() => PlaySfxAudioClip(ProcessingComplete);
     public void PlaySfxGrillCookStart() => PlaySfxAudioClip(GrillCookStart);

@@ -5,11 +5,15 @@ namespace Game;
 /// <summary>Offers a faster machine for a video.</summary>
 public sealed class QVPfUIProcessingUnitBoostByRV : Component
 {
-    public Action<QVPfUIProcessingUnitBoostByRV, QVPfUISimpleButton>? OnButtonApplyProcessingUnitByRV { get; set; }
+    public SlideIn? _slide;
+    public QVPfUISimpleButton? _btnApplyBoostByRV;
 
-    /// <summary>Allows the offer without showing it.</summary>
-    public void EnableRV() { }
-    public void DisableRV() { }
-    public void TryToShow(bool withEffect) { }
-    public void TryToHide(bool withEffect) { }
+    public Action? OnButtonApplyProcessingUnitByRV { get; set; }
+
+    protected override void OnCreate() => _btnApplyBoostByRV?.OnButtonClicked = _ =>
+    {
+        if (_slide is { IsShown: true }) OnButtonApplyProcessingUnitByRV?.Invoke();
+    };
+
+    public void Show(bool bShow, bool withEffect) => _slide?.Show(bShow, withEffect);
 }

@@ -5,12 +5,26 @@ namespace Game;
 /// <summary>Offers a full queue for a video when an ingredient is missing.</summary>
 public sealed class QVPfUIProcessingUnitFillQueueByRV : Component
 {
-    public QVEntityTypeContainer EntityToFill { get; private set; }
-    public Action<QVPfUIProcessingUnitFillQueueByRV, QVPfUISimpleButton>? OnButtonFillProcessingUnitByRV { get; set; }
+    public SlideIn? _slide;
+    public Image? _imgIconToFill;
+    public QVPfUISimpleButton? _btnFillQueueByRV;
 
-    /// <summary>Allows the offer without showing it.</summary>
-    public void EnableRV() { }
-    public void DisableRV() { }
-    public void TryToShow(bool withEffect, QVEntityTypeContainer entityToFill) => EntityToFill = entityToFill;
-    public void TryToHide(bool withEffect) { }
+    public QVEntityTypeContainer EntityToFill { get; private set; }
+    public Action<QVEntityTypeContainer>? OnButtonFillProcessingUnitByRV { get; set; }
+
+    protected override void OnCreate() => _btnFillQueueByRV?.OnButtonClicked = _ =>
+    {
+        if (_slide is { IsShown: true }) OnButtonFillProcessingUnitByRV?.Invoke(EntityToFill);
+    };
+
+    /// <summary>Another thing to make is another offer: it comes in anew.</summary>
+    public void Show(QVEntityTypeContainer entityToFill, bool withEffect)
+    {
+        if (EntityToFill != entityToFill) Hide(withEffect: false);
+        EntityToFill = entityToFill;
+        if (Design.Util_IconOf(entityToFill) is { } icon) _imgIconToFill?.Sprite = icon;
+        _slide?.Show(true, withEffect);
+    }
+
+    public void Hide(bool withEffect) => _slide?.Show(false, withEffect);
 }

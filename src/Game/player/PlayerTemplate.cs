@@ -30,9 +30,8 @@ static class PlayerTemplate
             (it._imgAim, it._progressHolding) = (it._pivot.Find("Dot")!.Get<Image>(), Ring(it.Object));
         });
         // Screens of their own: below another one their order would not count.
-        var buttons = Screens.ActionButtons(player);
-        var fishing = Screens.FishingButtons(player);
-        var menus = new SceneObject("_uiActionMenusModeHandler", screen).Add<QVActionMenuModeHandler>(it => (it.Explore, it.Fishing) = (buttons, fishing));
+        var (buttons, fishing, workbench) = (Screens.ActionButtons(player), Screens.FishingButtons(player), Screens.Workbench(player));
+        var menus = new SceneObject("_uiActionMenusModeHandler", screen).Add<QVActionMenuModeHandler>(it => (it.Explore, it.Fishing, it.Processing) = (buttons, fishing, workbench));
         var stick = Stick(screen);
         var swipe = new SceneObject("_interactionInputSwipe", screen).Add<QVPfInputHandlerSwipe>();
         var touch = new SceneObject("_inputSimulator", screen).Add<QVPfUIInputHandlerSimulator>(layer =>

@@ -50,6 +50,11 @@ static partial class Screens
         Add(Key.QVPfUIMenuServeTableAppItem, MenuServeTableTicket);
         Add(Key.QVPfUIMenuServeTableAppItemOneMenu, MenuServeTableTicketRow);
         RegisterRows();
+        Add(Key.QVPfUIIngredientList, IngredientList);
+        Add(Key.QVPfUIEffectEntityCollectedBend, EntityCollected);
+        Add(Key.QVPfUIEffectProcessingObjectAdded, ProcessingObjectAdded);
+        Add(Key.QVPfUIEffectItemRemoved, ItemRemoved);
+        Add(Key.QVPfUIEffectPunchOnCollectedItemArrive, ItemArrived);
     }
 
     static void Add(Key type, Action<SceneObject> build) => ObjectPoolManager.RegisterTemplate(type, build);

@@ -219,7 +219,8 @@ static partial class FurnitureTemplates
     {
         root.Point("_staffPoints_Working", 0, -front - 0.42f);
         root.Point("_staffPoints_Ready", 0.5f, -front - 1.2f);
-        root.Point("_viewCameraForPlayer", 0, -front - 0.85f, y: 1.9f).LocalEuler = new(32, 0, 0);
+        // High and steep, so that fire and door show above the workbench.
+        root.Point("_viewCameraForPlayer", 0, -front - 1.2f, y: 1.9f).LocalEuler = new(50, 0, 0);
         root.Point("_raycastDistanceTargetForCamera", 0, 0, y: 1);
         root.Workable();
     }

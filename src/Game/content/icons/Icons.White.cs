@@ -24,6 +24,8 @@ public static partial class Icons
     public static readonly Sprite BoxClosed = Lines("Box closed", "M22 34 L74 34 L74 74 L22 74 Z M48 34 L48 50", 9);
     public static readonly Sprite PutDown = Lines("Put down", "M48 20 L48 56 M32 42 L48 58 L64 42 M26 76 L70 76", 10);
 
+    public static readonly Sprite Can = Lines("Can", "M22 32 L74 32 M40 30 L42 20 L54 20 L56 30 M30 34 L34 76 L62 76 L66 34 M44 46 L45 64 M54 46 L53 64", 8);
+
     public static readonly Sprite Home = Drawn("Home", static pen =>
         pen.Fill("M48 20 L80 48 L72 48 L72 76 L56 76 L56 56 L40 56 L40 76 L24 76 L24 48 L16 48 Z", 6));
 

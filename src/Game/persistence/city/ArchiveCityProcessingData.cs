@@ -53,6 +53,29 @@ public sealed class ArchiveCityProcessingData(ArchiveCityStocksEtc installed) : 
         return collected;
     }
 
+    /// <summary>Throws something out of the queue. False when it is not there any more.</summary>
+    public bool Util_RemoveQueueItemByID(ulong entityID, ulong queueItemID, bool updateArchive)
+    {
+        bool isRemoved = queueItemID != 0 && GetProcessingDataOf(entityID)?.GetAllWaitingItems().RemoveAll(item => item.EntityID == queueItemID) > 0;
+        SaveIf(isRemoved && updateArchive);
+        return isRemoved;
+    }
+
+    /// <summary>After damage to the file there may be things that the game does not know. They would block the machine for good.</summary>
+    public void Util_RemoveUnknownItems(ulong entityID)
+    {
+        if (GetProcessingDataOf(entityID) is not { } queue) return;
+        int removed = queue.GetAllWaitingItems().RemoveAll(IsUnknown) + queue.GetAllCompletedItems().RemoveAll(IsUnknown);
+        SaveIf(removed > 0);
+
+        static bool IsUnknown(QueueItem item)
+        {
+            if (Design.Util_AllIngredientFor(item.EntityType) is not null) return false;
+            Engine.Log.Write($"a machine held {item.EntityType}, which does not exist");
+            return true;
+        }
+    }
+
     public bool Util_RemoveProcessingData(ulong entityID, bool updateArchive)
     {
         bool isRemoved = _allProcesingData.Remove(entityID);

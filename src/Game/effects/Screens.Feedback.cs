@@ -1,0 +1,35 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>What flies, falls and sparkles over the screens.</summary>
+static partial class Screens
+{
+    static void EntityCollected(SceneObject root)
+    {
+        root.Screen(Look.Hints);
+        var image = root.Icon("_image", Look.Middle, default, 92);
+        root.Add<QVPfUIEffectEntityCollectedBend>(effect => effect._image = image);
+    }
+
+    static void ProcessingObjectAdded(SceneObject root)
+    {
+        root.Screen(Look.Hints);
+        var pivot = root.Area("_pivotMove", Look.Middle, default, new(10));
+        root.Add<QVPfUIEffectProcessingObjectAdded>(effect => (effect._pivotMove, effect._parentImage, effect._fallDistance) = (pivot, pivot.Over("_parentImage"), 190));
+    }
+
+    /// <summary>Dust where something was thrown away.</summary>
+    static void ItemRemoved(SceneObject root) => Shower(root, Look.Middle, new()
+    {
+        Seconds = 0.3f, Bursts = [(0, 14)], Most = 16, Life = (0.35f, 0.6f), Speed = (90, 260), Size = (40, 80),
+        Spread = 180, Radius = 20, Gravity = -60, Drag = 3, Picture = Dots.Soft, Tints = [Look.PaleInk, Look.White], Sizes = [0.6f, 1, 1.3f],
+    });
+
+    /// <summary>A sparkle where something has landed.</summary>
+    static void ItemArrived(SceneObject root) => Shower(root, Look.Middle, new()
+    {
+        Seconds = 0.3f, Bursts = [(0, 10)], Most = 12, Life = (0.25f, 0.45f), Speed = (160, 380), Size = (16, 34),
+        Spin = (-300, 300), Spread = 180, Radius = 10, Gravity = 0, Drag = 3, Picture = Dots.Star, Tints = [Look.Gold, Look.White], Sizes = [1, 0.2f],
+    });
+}

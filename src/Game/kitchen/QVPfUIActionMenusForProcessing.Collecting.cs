@@ -1,0 +1,104 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+using Category = QVEntityTypeContainer.QVEntityTypeContainerCategory;
+using TaskType = QVTaskType.QVType;
+
+/// <summary>Taking out what is finished, and the hand that shows a new player how.</summary>
+public sealed partial class QVPfUIActionMenusForProcessing
+{
+    const float _dragLength = 1, _sweepOverOne = 120;
+
+    QVPfUITutorialDrag? _handDrag;
+
+    /// <summary>
+    /// Into the serving station or the silo first, and only then out of the machine: what the store refuses stays. Each
+    /// record that this touches is written once.
+    /// </summary>
+    bool _OnCollectCompletedByEntityID(ulong entityID)
+    {
+        if (Queues.Util_GetAllCompletedData(_entityIDOfUnit)?.Find(item => item.EntityID == entityID) is not { } item) return false;
+        var type = item.EntityType;
+        bool isMenu = type.Category == Category.MenuType;
+        if (!(isMenu ? CityRecord.Pantry_AddMenuAuto(type.MenuType, 1, true) : CityRecord.Silo_AddItem(type, 1, true))) return false;
+        Queues.Util_CollectCompletedDataByID(_entityIDOfUnit, entityID, true);
+        if (!isMenu) Saves.Achievements.Util_TryToUpdate_FarmProduceAdded(QVWorkedByType.ByPlayer, type, true, 1, true, true);
+        Saves.Statictics.ProcessingUnit_Collect_AddCount(type, 1, true);
+        if (isMenu) Messages.NewCompletedMenuAdded.Send(type.MenuType, 1);
+        Stock?.NotifyProcessingDirty(_entityIDOfUnit);
+
+        _ClearTutorialHand();
+        bool wasTask = _IsCurrentTask(TaskType.Task_CollectProcessingUnit);
+        OnEvent_ItemCollected?.Invoke(_entityTypeOfUnit, type);
+        if (wasTask && !_IsCurrentTask(TaskType.Task_CollectProcessingUnit)) OnEvent_NeedTutorialHandOnExitButton?.Invoke();
+        return true;
+    }
+
+    static void _OnCollectBlockedByStorageFull(QVEntityTypeContainer entityType) =>
+        _Refuse(entityType.Category == Category.MenuType ? QVLocaleHandler.TextNotEnoughSpaceInServingStation : QVLocaleHandler.TextNotEnoughSpaceInSilo);
+
+    /// <summary>The task that the player is at, if it is of the type and wants something of this machine.</summary>
+    QVStaticDataTaskInfo.QVStaticTaskInfoData? _CurrentTask(TaskType type)
+    {
+        int index = Saves.PlayerTask.GetCurrentWorkingTaskIndex();
+        return Design.TaskInfo.TaskOf(index) is { } task && task.TaskType == type && _entityTypeOfUnit.HasValue()
+            && QVEntityTypeContainer.ConvertedTypeOf(task.TargetEntityType1) == QVEntityTypeContainer.ConvertedTypeOf(_entityTypeOfUnit)
+            && Saves.PlayerTask.GetTaskClearedCount(index) < Math.Max(task.TotalCountToComplete, 1) ? task : null;
+    }
+
+    bool _IsCurrentTask(TaskType type) => _CurrentTask(type) is not null;
+
+    public void TryToShowTutorialForCurrentTask()
+    {
+        _ClearTutorialHand();
+        if (!IsAtWork) return;
+        if (_CurrentTask(TaskType.Task_ProcessProcessingUnit) is { } toMake) _ShowHowToMake(QVEntityTypeContainer.ConvertedTypeOf(toMake.TargetEntityType2));
+        else if (_CurrentTask(TaskType.Task_CollectProcessingUnit) is { } toCollect) _ShowHowToCollect(QVEntityTypeContainer.ConvertedTypeOf(toCollect.TargetEntityType2));
+    }
+
+    /// <summary>From the dish to the first free slot.</summary>
+    void _ShowHowToMake(QVEntityTypeContainer wanted)
+    {
+        if (_processingManager!.GetFirstEmptySlot() is null || _processingManager.GetSlotAt(1)?._picture is not { } slot) return;
+        for (int i = 0; i < _processingTargetManager!.GetItemCount(); i++)
+        {
+            var target = _processingTargetManager.GetItemAt(i)!;
+            if (QVEntityTypeContainer.ConvertedTypeOf(target.EntityType) != wanted) continue;
+            _ShowHand()?.SetDragTarget(target.GetIconImage()!.Object, slot.Object);
+            _handDrag?.StartTutorial(0);
+            return;
+        }
+    }
+
+    /// <summary>Over two of the finished pieces, or a little aside from the only one.</summary>
+    void _ShowHowToCollect(QVEntityTypeContainer wanted)
+    {
+        Vector3? first = null, second = null;
+        for (int i = 0; _completeManager!.GetItemAt(i) is { } slot && second is null; i++)
+        {
+            if (!slot.HasItem() || QVEntityTypeContainer.ConvertedTypeOf(slot.EntityType) != wanted) continue;
+            var place = slot.Object.Rectangle!.Centre;
+            if (first is null) first = place;
+            else second = place;
+        }
+        if (first is not { } from) return;
+        _ShowHand()?.SetDragTarget(from, second ?? from + new Vector3(_sweepOverOne, 0, 0));
+        _handDrag?.StartTutorial(0);
+    }
+
+    QVPfUITutorialDrag? _ShowHand()
+    {
+        _handDrag = Pool.PopupObject<QVPfUITutorialDrag>(QVObjectPoolItemType.QVPfUITutorialDrag, null);
+        _handDrag?.IsTargetInWorld = false;
+        _handDrag?.SetDuration(_dragLength);
+        return _handDrag;
+    }
+
+    void _ClearTutorialHand()
+    {
+        if (_handDrag.IsAlive()) _handDrag.DestroySelf();
+        _handDrag = null;
+    }
+}
