@@ -21,7 +21,17 @@ static class WorkbenchGallery
         camera.Add<CameraBrain>();
         camera.Add<SoundListener>();
         new SceneObject("Events").Add<EventSystem>();
+        root.Add<Start>();
+    }
 
+    // The services wake with the scene.
+    sealed class Start : Component
+    {
+        protected override void OnFirstFrame() => Furnish(Object);
+    }
+
+    static void Furnish(SceneObject root)
+    {
         var city = CityRecord;
         Clock.ResetGameTimeWith(Clock.GetCurrentGameTime() with { Day = 2 });
         Saves.Tutorial.AddTutorialShowCountForTutorialID(QVTutorialID.TutorialID.MenuButton_OrderApp, 1, false);
