@@ -21,6 +21,7 @@ public static partial class ContentCheck
         ("QVPfUIMenuPlayResultSuccess", "_controller"),
         ("QVPfUIMenuPlayResultFail", "_controller"),
         ("QVPfUIGuideNotEnoughEnergy", "_btnNo"),
+        ("QVPfUIActionMenusForProcessingQueueItem", "_progress"),
         ("PurchaseDialog", "_textTitleParam"),
         ("QVPfUISetting", "_iconSFX, _iconBGM, _iconVibration, _textLog, _btnTest"),
     ];
@@ -32,7 +33,6 @@ public static partial class ContentCheck
         ("QVPfUIMenuPlaying", "_layoutTop, _layoutBottom, _btnPhoneForOrder, _btnAchievement, _btnCustomerOrder, "
             + "_uiCurrentOrder, _uiNextTask, _uiGameTip, _uiHireStaffByRV, _uiGem"),
         ("QVPfUIDayAndTime", "_rootXPBoostIcon"),
-        ("QVActionMenuModeHandler", "Processing"),
     ];
 
     static readonly HashSet<string> mayBeEmpty =

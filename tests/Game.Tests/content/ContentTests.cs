@@ -14,19 +14,16 @@ public sealed class ContentTests : GameTest
         // Interface effects
         Key.QVPfUIEffectCoinCollected, Key.QVPfUIEffectCoinCollectedCircle, Key.QVPfUIEffectCoinCollectedBend,
         Key.QVPfUIEffectEnergyCollectedBend, Key.QVPfUIEffectGemCollected, Key.QVPfUIEffectEnergyCollected,
-        Key.QVPfUIEffectEntityCollectedBend, Key.QVPfUIConfirmCollect, Key.QVPfUIEffectConfetti2,
-        Key.QVPfUIEffectTextCount, Key.QVPfUIEffectItemRemoved, Key.QVPfUIEffectPunchOnCollectedItemArrive, Key.QVPfUIEffectLifeDecreased,
-        Key.QVPfUIEffectChatDialog, Key.QVPfUIEffectMoneyEarningText, Key.QVPfUIEffectProcessingObjectAdded,
+        Key.QVPfUIConfirmCollect, Key.QVPfUIEffectConfetti2,
+        Key.QVPfUIEffectTextCount, Key.QVPfUIEffectLifeDecreased,
+        Key.QVPfUIEffectChatDialog, Key.QVPfUIEffectMoneyEarningText,
         // Screens
         Key.QVPfUIRateMyApp, Key.QVPfUIGoal, Key.QVPfUIConfirmDialogBox, Key.QVPfUIDialogDailyQuest, Key.QVPfUIQueryRecipePrice,
         Key.QVPfUIOrderApp,
         Key.QVPfUITipBoxContents, Key.QVPfUIAimUIFarmField, Key.QVPfUIAimUISilo, Key.QVPfUIStoreLevelUpgraded, Key.QVPfUIQueryHireStaff,
         Key.QVPfUIAchievements, Key.QVPfUIQueryXPBoost,
-       
         Key.QVPfUIOrderAppFilter,
-       
         Key.QVPfUIInitialIntroductionTaskScreen, Key.QVPfUIInitialIntroductionTapTask, Key.QVPfUIMenuInMachine, Key.QVPfUIFillTrayByRV,
-        Key.QVPfUIIngredientList,
         // Tutorial
         Key.QVPfUITutorialReverseMask, Key.QVPfUITutorialArrowIndicator,
     ];
