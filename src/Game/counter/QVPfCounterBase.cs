@@ -84,7 +84,8 @@ public class QVPfCounterBase : QVPfInteractableObjectBase
             Saves.Achievements.TryToUpdateValue(workedBy, QVAchievementType.QVType.EarnMoney, true, amount, null, true, true);
         }
         // Stored before the counter forgets him.
-        CityRecord.CustomerWaitingMenu.AddCustomerWaitingMenu(QVInteractableType.GetMenuServeTableFor(EntityType.InteractableType), customer.CurrentCustomerOrderID,
+        CityRecord.CustomerWaitingMenu.AddCustomerWaitingMenu(QVInteractableType.GetMenuServeTableFor(EntityType.InteractableType),
+            customer.CurrentCustomerOrderID,
             customer.NPC_ID, customer.CustomerType, amount, customer.TipOnCounter, customer.TipOnTable, menus, true);
         ClearCustomer();
         ParentTask?.TryToProcessCheckoutTask(EntityType, menus);

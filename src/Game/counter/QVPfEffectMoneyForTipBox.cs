@@ -16,6 +16,7 @@ public sealed class QVPfEffectMoneyForTipBox : QVObjectPoolItemBase
         Tweens.StopOf(Object);
         var (from, turn) = (Position, Rotation);
         Tweens.Value(Object, 0, 1, duration, part => Object.SetPose(
-            Vector3.Lerp(from, destination.Position, part) + curve.At(part) * Vector3.UnitY, Maths.Blend(turn, destination.Rotation, part))).Then(onExit);
+            Vector3.Lerp(from, destination.Position, part) + curve.At(part) * Vector3.UnitY,
+            Maths.Blend(turn, destination.Rotation, part))).Then(onExit);
     }
 }

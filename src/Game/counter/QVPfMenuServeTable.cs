@@ -49,7 +49,8 @@ public sealed class QVPfMenuServeTable : QVPfInteractableObjectBase
     {
         if (Tray_PeekTrayFor(orderID) is not { } tray) return null;
         parent ??= tray.Object.Parent;
-        QVPfMenuServeCustomerTrayOrBag? order = tray.OrderTypeOnTray == QVCustomerOrderType.ForHere ? tray.PopUpForHereTray(parent) : tray.PopUpToGoBag(parent);
+        QVPfMenuServeCustomerTrayOrBag? order = tray.OrderTypeOnTray == QVCustomerOrderType.ForHere
+            ? tray.PopUpForHereTray(parent) : tray.PopUpToGoBag(parent);
         if (order is not null) _trayFilledCache.Remove(orderID);
         return order;
     }

@@ -50,7 +50,9 @@ public sealed class QVPfMenuServeTableTray : QVPfMenuServeCustomerTrayOrBag
         if (menus is not { Count: > 0 } || OrderTypeOnTray != QVCustomerOrderType.ForHere) return false;
         _VerifyAwake();
         _ClearAllMenus();
-        foreach (var dish in menus.Where(static dish => dish.IsAlive()).Order(Comparer<QVPfMenuObjectBase>.Create(static (a, b) => _MainsFirst(a.EntityType.MenuType, b.EntityType.MenuType)))) _Take(dish);
+        List<QVPfMenuObjectBase> dishes = [.. menus.Where(static dish => dish.IsAlive())];
+        dishes.Sort(static (a, b) => _MainsFirst(a.EntityType.MenuType, b.EntityType.MenuType));
+        foreach (var dish in dishes) _Take(dish);
         _LayOut(withEffect);
         return true;
     }
@@ -153,11 +155,17 @@ public sealed class QVPfMenuServeTableTray : QVPfMenuServeCustomerTrayOrBag
     }
 
     /// <summary>One dish stands in the middle.</summary>
-    SceneObject _PlaceOf(int index, int count) => count > 1 && _pointsForMenu.Length > 0 ? _pointsForMenu[index % _pointsForMenu.Length] : _pointCenter;
+    SceneObject _PlaceOf(int index, int count) => count > 1 && _pointsForMenu.Length > 0
+        ? _pointsForMenu[index % _pointsForMenu.Length] : _pointCenter;
 
     static int _MainsFirst(Menu a, Menu b) => (_Rank(a), a).CompareTo((_Rank(b), b));
 
-    static int _Rank(Menu menu) => QVMenuType.KindOf(menu) switch { QVMenuType.QVKind.MainFood => 0, QVMenuType.QVKind.Beverages => 1, _ => 2 };
+    static int _Rank(Menu menu) => QVMenuType.KindOf(menu) switch
+    {
+        QVMenuType.QVKind.MainFood => 0,
+        QVMenuType.QVKind.Beverages => 1,
+        _ => 2,
+    };
 
     /// <summary>Few dishes spread over the whole tray: each next place is the one that is farthest from all before it.</summary>
     static SceneObject[] _FarthestFirst(SceneObject[] points)

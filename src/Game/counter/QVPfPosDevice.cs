@@ -44,11 +44,13 @@ public sealed class QVPfPosDevice : QVPfPosDeviceBase
     {
         Cleanup();
         _totalPrice = totalPrice;
-        if (paymentType == QVPaymentType.Cash) (_cashReceived, _cashChange) = (cashReceived, AfxGlobal.RoundMoney(cashReceived - totalPrice));
+        if (paymentType == QVPaymentType.Cash)
+            (_cashReceived, _cashChange) = (cashReceived, AfxGlobal.RoundMoney(cashReceived - totalPrice));
         _RefreshTexts();
         if (paymentType == QVPaymentType.None) return;
         _ShowGroups(paymentType);
-        _Title(paymentType == QVPaymentType.CreditCard ? QVLocaleHandler.TextPaymentMethodCard : QVLocaleHandler.TextPaymentMethodCash, isMethod: true);
+        _Title(paymentType == QVPaymentType.CreditCard ? QVLocaleHandler.TextPaymentMethodCard : QVLocaleHandler.TextPaymentMethodCash,
+            isMethod: true);
         if (paymentType == QVPaymentType.CreditCard) _GlideCardFrom(holder);
     }
 
@@ -109,7 +111,8 @@ public sealed class QVPfPosDevice : QVPfPosDeviceBase
     void _Title(string key, bool isMethod = false)
     {
         string text = QVLocaleHandler.Instance.GetLocalizedString(key);
-        _textPaymentTitle?.Text = isMethod ? $"{QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.TextPaymentMethod)}: {text}" : text;
+        _textPaymentTitle?.Text = isMethod
+            ? $"{QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.TextPaymentMethod)}: {text}" : text;
     }
 
     bool _IsChangeRight => AfxGlobal.IsTwoPriceSame(_cashChange, _cashGiving);
@@ -141,6 +144,7 @@ public sealed class QVPfPosDevice : QVPfPosDeviceBase
         card.SetPose(holder.Position, holder.Rotation);
         card.SetActive(true);
         var (from, turn) = (card.Position, card.Rotation);
-        Tweens.Value(card, 0, 1, CardDuration, part => card.SetPose(Vector3.Lerp(from, slot.Position, part), Maths.Blend(turn, slot.Rotation, part)));
+        Tweens.Value(card, 0, 1, CardDuration, part =>
+            card.SetPose(Vector3.Lerp(from, slot.Position, part), Maths.Blend(turn, slot.Rotation, part)));
     }
 }

@@ -16,7 +16,9 @@ public sealed class QVPfUICheckoutCard : QVPfUICheckoutMethodBase
     // As it stands on the display, but for a zero before the point.
     string _typed = "";
 
-    protected override float _Amount => AfxGlobal.RoundMoney(float.TryParse(_typed, NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out float typed) ? typed : 0);
+    // Empty, or a point by itself, is nothing yet.
+    protected override float _Amount =>
+        float.TryParse(_typed, NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out float typed) ? AfxGlobal.RoundMoney(typed) : 0;
 
     protected override void OnCreate()
     {

@@ -5,7 +5,10 @@ namespace Game;
 /// <summary>A key of the card pad.</summary>
 public sealed class QVPfUICheckoutCardItem : Component
 {
-    public enum QVPfUICheckoutCardItemButonType { Dot = -2, Digit0 = 0, Digit1, Digit2, Digit3, Digit4, Digit5, Digit6, Digit7, Digit8, Digit9 }
+    public enum QVPfUICheckoutCardItemButonType
+    {
+        Dot = -2, Digit0 = 0, Digit1, Digit2, Digit3, Digit4, Digit5, Digit6, Digit7, Digit8, Digit9,
+    }
 
     public QVPfUICheckoutCardItemButonType _digitType;
 

@@ -57,7 +57,8 @@ public sealed class QVPfUICheckoutCash : QVPfUICheckoutMethodBase
         item.CashType = type;
         item.Position = from.Position;
         item.LocalEuler = new(0, 180 + MaxTurn * Side(), 0);
-        item.DoMoveCash(to.Position + new Vector3(_cashPointHalfRange.X * Side(), Thickness * _currentCashItems.Count, _cashPointHalfRange.Y * Side()), FlightDuration);
+        item.DoMoveCash(to.Position + new Vector3(_cashPointHalfRange.X * Side(), Thickness * _currentCashItems.Count,
+            _cashPointHalfRange.Y * Side()), FlightDuration);
         _currentCashItems.Add(item);
         _currentCents += CashAmountOfInCent(type);
         return true;

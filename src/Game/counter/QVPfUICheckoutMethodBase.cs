@@ -121,6 +121,7 @@ public abstract class QVPfUICheckoutMethodBase : QVObjectPoolItemBase
 
     void _PointAtNext()
     {
-        if (_isLessonRunning) _handClick?.StartHandClick((_lessonStep < _lesson.Count ? _lesson[_lessonStep] : _btnConfirm)?.GetCenterPoint());
+        var next = _lessonStep < _lesson.Count ? _lesson[_lessonStep] : _btnConfirm;
+        if (_isLessonRunning) _handClick?.StartHandClick(next?.GetCenterPoint());
     }
 }

@@ -75,20 +75,24 @@ public sealed class QVPfUIMenuServeTableApp : QVObjectPoolItemBase
     {
         _ClearOrders();
         if (_connectedMenuServeTable is not { } table) return;
-        var waiting = CityRecord.CustomerWaitingMenu.GetAllCustomerWaitingMenu(table.EntityType.InteractableType, excludeOrderInMenuServeTable: true) ?? [];
-        foreach (var order in waiting.OrderByDescending(static order => CityRecord.Pantry_HasAllMenus(_MenusOf(order)))) _orders.Add(new(order.OrderID));
+        var waiting = CityRecord.CustomerWaitingMenu.GetAllCustomerWaitingMenu(table.EntityType.InteractableType,
+            excludeOrderInMenuServeTable: true) ?? [];
+        foreach (var order in waiting.OrderByDescending(static order =>
+            CityRecord.Pantry_HasAllMenus(_MenusOf(order)))) _orders.Add(new(order.OrderID));
         for (int i = 0; i < _orders.Count; i++) _TryToHangTicket(i, withEffect: false);
         _RefreshHeader();
     }
 
-    static Dictionary<QVMenuType.QVType, int> _MenusOf(ArchiveCityCustomerWaitingMenu.QVMenuWaitingCustomerData order) => MyHelper.ListToDictionaryCount(order.OrderedMenu) ?? [];
+    static Dictionary<QVMenuType.QVType, int> _MenusOf(ArchiveCityCustomerWaitingMenu.QVMenuWaitingCustomerData order) =>
+        MyHelper.ListToDictionaryCount(order.OrderedMenu) ?? [];
 
     /// <summary>Only as many as there are places on the rail.</summary>
     void _TryToHangTicket(int index, bool withEffect)
     {
         if (index >= _points.Length || _connectedMenuServeTable is not { } table || _orders[index] is not { Ticket: null } order) return;
         if (CityRecord.CustomerWaitingMenu.GetCustomerWaitingMenuOf(table.EntityType.InteractableType, order.ID) is not { } data) return;
-        if (Pool.PopupObject<QVPfUIMenuServeTableAppItem>(QVObjectPoolItemType.QVPfUIMenuServeTableAppItem, _rootItems) is not { } ticket) return;
+        if (Pool.PopupObject<QVPfUIMenuServeTableAppItem>(QVObjectPoolItemType.QVPfUIMenuServeTableAppItem,
+            _rootItems) is not { } ticket) return;
         ticket.SetOrderedMenuType(order.ID, _MenusOf(data));
         ticket.EnableButton(true);
         ticket.OnButtonServeMenu = pressed => OnButtonServeMenu?.Invoke(table, pressed);
@@ -105,7 +109,8 @@ public sealed class QVPfUIMenuServeTableApp : QVObjectPoolItemBase
         if (index < 0) return false;
         if (_orders[index].Ticket is { } served)
         {
-            if (withEffect) served.MoveTo(served.Object.Rectangle!.Offset + _posItemHideTo, ItemMoveDuration)?.With(Ease.InCubic).Then(() => served.DestroySelf());
+            if (withEffect) served.MoveTo(served.Object.Rectangle!.Offset + _posItemHideTo,
+                ItemMoveDuration)?.With(Ease.InCubic).Then(() => served.DestroySelf());
             else served.DestroySelf();
         }
         _orders.RemoveAt(index);
@@ -141,7 +146,8 @@ public sealed class QVPfUIMenuServeTableApp : QVObjectPoolItemBase
     void _RefreshHeader()
     {
         _rootNoOrders?.SetActive(_orders.Count == 0);
-        _textNotHandledOrder?.Text = GameTexts.Fill(QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.TextNotHandledOrderFormat), _orders.Count);
+        _textNotHandledOrder?.Text =
+            GameTexts.Fill(QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.TextNotHandledOrderFormat), _orders.Count);
     }
 
     /// <summary>The first serves each point at the next ticket that is ready, and the last of them at the way out.</summary>

@@ -35,12 +35,14 @@ public sealed class QVPfUIMenuServeTableAppItem : QVObjectPoolItemBase
     {
         _Clear();
         OrderID = orderID;
-        _textOrderID?.Text = string.Create(CultureInfo.InvariantCulture, $"{QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.TextOrderNumber)} #{orderID}");
+        _textOrderID?.Text = string.Create(CultureInfo.InvariantCulture,
+            $"{QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.TextOrderNumber)} #{orderID}");
         foreach (var (menu, count) in menus)
         {
             if (menu == QVMenuType.QVType.None || count <= 0) continue;
             _orderedMenus[menu] = count;
-            if (Pool.PopupObject<QVPfUIMenuServeTableAppItemOneMenu>(QVObjectPoolItemType.QVPfUIMenuServeTableAppItemOneMenu, _parentItems) is not { } row) continue;
+            if (Pool.PopupObject<QVPfUIMenuServeTableAppItemOneMenu>(QVObjectPoolItemType.QVPfUIMenuServeTableAppItemOneMenu,
+                _parentItems) is not { } row) continue;
             row.SetMenuInfo(menu, count);
             _allOrderedMenus.Add(row);
         }

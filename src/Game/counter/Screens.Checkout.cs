@@ -19,7 +19,8 @@ static partial class Screens
         well.Plate(Look.Well, 20, 3);
         var value = well.Write("_textCurrentValue", Look.Right, new(-22, 0), new(440, 92), 78, Look.Ink, "0");
         List<QVPfUICheckoutCardItem> keys = [];
-        Key[] order = [Key.Digit1, Key.Digit2, Key.Digit3, Key.Digit4, Key.Digit5, Key.Digit6, Key.Digit7, Key.Digit8, Key.Digit9, Key.Dot, Key.Digit0];
+        Key[] order = [Key.Digit1, Key.Digit2, Key.Digit3, Key.Digit4, Key.Digit5, Key.Digit6, Key.Digit7, Key.Digit8, Key.Digit9,
+            Key.Dot, Key.Digit0];
         foreach (var (place, key) in order.Index())
         {
             var button = At(place, Look.Back, fontSize: 62);
@@ -30,8 +31,10 @@ static partial class Screens
         }
         var back = At(11, Look.Back, Icons.ArrowLeft).Pressed("Till back");
         back._icon!.Colour = Look.Ink;
-        var reset = panel.Button("_btnReset", Look.Warn, Look.BottomLeft, new(Step + 6, 18), new(Width, 96), icon: Icons.Cross).Pressed("Till reset");
-        var confirm = panel.Button("_btnConfirm", Look.Go, Look.BottomRight, new(-Step - 6, 18), new(2 * Width + Step, 96), icon: Icons.Tick).Pressed("Till confirm");
+        var reset = panel.Button("_btnReset", Look.Warn, Look.BottomLeft, new(Step + 6, 18), new(Width, 96),
+            icon: Icons.Cross).Pressed("Till reset");
+        var confirm = panel.Button("_btnConfirm", Look.Go, Look.BottomRight, new(-Step - 6, 18), new(2 * Width + Step, 96),
+            icon: Icons.Tick).Pressed("Till confirm");
         root.Add<QVPfUICheckoutCard>(pad =>
         {
             (pad._paymentType, pad._pivot, pad._textCurrentValue, pad._cardButtons) = (QVPaymentType.CreditCard, pivot, value, keys);
@@ -39,7 +42,9 @@ static partial class Screens
         });
         QVPfUISimpleButton At(int place, Shade shade, Sprite? icon = null, float fontSize = 38)
         {
-            var button = panel.Button($"Key {place}", shade, Look.TopLeft, new(Step + 6 + place % 3 * (Width + Step), -172 - place / 3 * (Height + 6)), new(Width, Height), icon: icon, fontSize: fontSize);
+            var button = panel.Button($"Key {place}", shade, Look.TopLeft,
+                new(Step + 6 + place % 3 * (Width + Step), -172 - place / 3 * (Height + 6)), new(Width, Height), icon: icon,
+                fontSize: fontSize);
             // The keys click by themselves.
             button._playDefaultClickSfx = false;
             return button;
@@ -57,16 +62,20 @@ static partial class Screens
         foreach (var (number, type) in GetAllCashTypes().AsEnumerable().Reverse().Index())
         {
             bool isCoin = IsCashTypeCent(type);
-            var button = panel.Button(type.ToString(), Look.Back, Look.TopLeft, new(14 + number % 5 * (Width + Step), isCoin ? -12 - Height : -8), new(Width, Height),
+            var button = panel.Button(type.ToString(), Look.Back, Look.TopLeft,
+                new(14 + number % 5 * (Width + Step), isCoin ? -12 - Height : -8), new(Width, Height),
                 icon: Icons.Of(type), fontSize: 38, hasTitle: true).ForKey($"Till {(number + 1) % 10}", restsWhilePointing: false);
             button._textMainTitle!.Text = CashStringOf(type);
             button._playDefaultClickSfx = false;
             items.Add(button.Object.Add<QVPfUICheckoutCashItem>(it => it._cashType = type));
         }
-        var back = panel.Button("_btnBack", Look.Back, Look.TopLeft, new(952, -8), new(130, Height), icon: Icons.ArrowLeft).Pressed("Till back");
+        var back = panel.Button("_btnBack", Look.Back, Look.TopLeft, new(952, -8), new(130, Height),
+            icon: Icons.ArrowLeft).Pressed("Till back");
         back._icon!.Colour = Look.Ink;
-        var reset = panel.Button("_btnReset", Look.Warn, Look.TopLeft, new(952, -12 - Height), new(130, Height), icon: Icons.Cross).Pressed("Till reset");
-        var confirm = panel.Button("_btnConfirm", Look.Go, Look.Right, new(-14, 0), new(216, 180), icon: Icons.Tick).Pressed("Till confirm");
+        var reset = panel.Button("_btnReset", Look.Warn, Look.TopLeft, new(952, -12 - Height), new(130, Height),
+            icon: Icons.Cross).Pressed("Till reset");
+        var confirm = panel.Button("_btnConfirm", Look.Go, Look.Right, new(-14, 0), new(216, 180),
+            icon: Icons.Tick).Pressed("Till confirm");
         root.Add<QVPfUICheckoutCash>(pad =>
         {
             (pad._paymentType, pad._pivot, pad._cashItems) = (QVPaymentType.Cash, pivot, items);
@@ -89,7 +98,8 @@ static partial class Screens
         var frame = pivot.Area("_imgFrameBackground", Look.Top, new(0, -116), new(900, 88));
         frame.Shadow(40);
         frame.Over("Plate").Plate(Look.Paper, 40, 4);
-        var text = frame.Over("_textErrorMessage", 36, 4, 36, 4).Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (46, 24, Look.Middle, Look.Ink));
+        var text = frame.Over("_textErrorMessage", 36, 4, 36, 4).Add<Label>(label =>
+            (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (46, 24, Look.Middle, Look.Ink));
         var fade = frame.Add<Fade>();
         root.Add<QVPfUIPaymentErrorMessage>(it => (it._pivot, it._frame, it._fade, it._textErrorMessage) = (pivot, frame, fade, text));
     }

@@ -18,13 +18,16 @@ static partial class Screens
         rail.Over("Bar").Plate(new(0xe8eef2, 0xa9b7c2, 0x7f8e9a), 11, 2);
         var band = pivotMove.Area("Band", Look.Bottom, new(0, 348), new(264, 38));
         band.Plate(Look.Tell, 19, 3);
-        var open = band.Over("_textNotHandledOrder", 14, 1, 14, 1).Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side) = (26, 14, Look.Middle));
+        var open = band.Over("_textNotHandledOrder", 14, 1, 14, 1).Add<Label>(label =>
+            (label.FontSize, label.SmallestSize, label.Side) = (26, 14, Look.Middle));
         var none = pivotMove.Panel("_rootNoOrders", Look.Bottom, new(0, 130), new(640, 120));
-        none.Over("Text", 30, 10, 30, 10).Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (40, 22, Look.Middle, Look.Ink)).Key("Serve_NoOrders");
+        none.Over("Text", 30, 10, 30, 10).Add<Label>(label =>
+            (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (40, 22, Look.Middle, Look.Ink)).Key("Serve_NoOrders");
         var items = pivotMove.Over("_rootItems");
         root.Add<QVPfUIMenuServeTableApp>(app =>
         {
-            (app._pivotShow, app._pivotMove, app._rootItems, app._rootNoOrders, app._textNotHandledOrder) = (pivotShow, pivotMove, items, none, open);
+            (app._pivotShow, app._pivotMove, app._rootItems, app._rootNoOrders, app._textNotHandledOrder) =
+                (pivotShow, pivotMove, items, none, open);
             app._points = [.. Enumerable.Range(0, 4).Select(place => new Vector2((place - 1.5f) * TicketStep, 18))];
         });
     }
@@ -45,7 +48,8 @@ static partial class Screens
         var serve = pivot.Button("_btnServe", Look.Go, Look.Bottom, new(0, 12), new(TicketWidth - 60, 66), "Serve_Serve");
         root.Add<QVPfUIMenuServeTableAppItem>(ticket =>
         {
-            (ticket._pivot, ticket._posCenter, ticket._parentItems, ticket._imgFrame, ticket._fade) = (pivot, frame.Object, rows, frame, fade);
+            (ticket._pivot, ticket._posCenter, ticket._parentItems, ticket._imgFrame, ticket._fade) =
+                (pivot, frame.Object, rows, frame, fade);
             (ticket._textOrderID, ticket._btnServe) = (number, serve);
         });
     }
@@ -63,7 +67,8 @@ static partial class Screens
         cross.Colour = Look.PaleInk;
         root.Add<QVPfUIMenuServeTableAppItemOneMenu>(row =>
         {
-            (row._iconMenu, row._textMenuName, row._textMenuCount, row._imageMarkCheck, row._imageMarkX) = (icon, name, count, check, cross);
+            (row._iconMenu, row._textMenuName, row._textMenuCount, row._imageMarkCheck, row._imageMarkX) =
+                (icon, name, count, check, cross);
         });
     }
 }

@@ -17,8 +17,9 @@ public sealed class QVPfNPCBodyPointManager : Component
     Dictionary<QVBodyPointType, SceneObject> _FindPoints()
     {
         var points = new Dictionary<QVBodyPointType, SceneObject>();
-        foreach (var (type, name) in new[] { (QVBodyPointType.LeftHand, "_leftHand"), (QVBodyPointType.RightHand, "_rightHand"), (QVBodyPointType.Waist, "_waist") })
-            if (Object.FindOwn(name) is { } point) points[type] = point;
+        foreach (var type in (ReadOnlySpan<QVBodyPointType>)[QVBodyPointType.LeftHand, QVBodyPointType.RightHand, QVBodyPointType.Waist])
+            if (Object.FindOwn(type switch { QVBodyPointType.LeftHand => "_leftHand", QVBodyPointType.RightHand => "_rightHand", _ => "_waist" })
+                is { } point) points[type] = point;
         return points;
     }
 

@@ -36,7 +36,8 @@ public sealed partial class QVPfNPCCustomer
     void _Carry(QVPfMenuServeCustomerTrayOrBag trayOrBag, bool withEffect)
     {
         if (trayOrBag is QVPfDeliveryBag bag) bag.IsCarried = true;
-        BodyPointManager?.PushObject(_currentCustomerOrderType == QVCustomerOrderType.ForHere ? QVBodyPointType.Waist : QVBodyPointType.RightHand, trayOrBag, withEffect);
+        BodyPointManager?.PushObject(_currentCustomerOrderType == QVCustomerOrderType.ForHere
+            ? QVBodyPointType.Waist : QVBodyPointType.RightHand, trayOrBag, withEffect);
     }
 
     /// <summary>Hands his tray over; a bag stays with him.</summary>

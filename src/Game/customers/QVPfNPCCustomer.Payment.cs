@@ -34,7 +34,8 @@ public sealed partial class QVPfNPCCustomer
     {
         if (QVGameManager.Instance is not { } hub) return;
         float more = 1 + MathF.Max(Saves.Util_TipBox_GetAdditionalTipPercentage(), 0);
-        (TipOnCounter, TipOnTable) = (hub.Customer.CalculateTipOnCashierDesk(totalPrice) * more, hub.Customer.CalculateTipOnTable(totalPrice) * more);
+        (TipOnCounter, TipOnTable) = (hub.Customer.CalculateTipOnCashierDesk(totalPrice) * more,
+            hub.Customer.CalculateTipOnTable(totalPrice) * more);
         bool byCard = AfxGlobal.CheckProbability(_CardProbability());
         var type = byCard ? QVPaymentType.CreditCard : QVPaymentType.Cash;
         float cash = byCard ? 0 : AfxGlobal.RoundMoney(_ChooseCash(totalPrice));
@@ -67,9 +68,11 @@ public sealed partial class QVPfNPCCustomer
     /// <summary>Once a visit, and only into a box that shows.</summary>
     public void TryToLeaveCounterTip(QVPfCounterBase? counter, bool byPlayer)
     {
-        if (_tipOnCounterHandled || TipOnCounter <= 0 || counter is null || !counter.TipBox_HasTipBox() || !counter.TipBox_IsValid()) return;
+        if (_tipOnCounterHandled || TipOnCounter <= 0 || counter is null || !counter.TipBox_HasTipBox()
+            || !counter.TipBox_IsValid()) return;
         if (!QVInteractableType.IsTypeCounterOrKiosk(counter.EntityType.InteractableType)) return;
-        counter.TipBox_AddTip(TipOnCounter, BodyPointManager?.GetBodyPoint(QVPfNPCBodyPointManager.QVBodyPointType.RightHand) ?? Object, byPlayer);
+        counter.TipBox_AddTip(TipOnCounter, BodyPointManager?.GetBodyPoint(QVPfNPCBodyPointManager.QVBodyPointType.RightHand) ?? Object,
+            byPlayer);
         CityRecord.TipBox.AddTip(counter.EntityType, TipOnCounter, true);
         _tipOnCounterHandled = true;
     }
@@ -78,7 +81,8 @@ public sealed partial class QVPfNPCCustomer
     {
         const int Limit = 3;
         if (_paymentMethod is not null)
-            QVPfUITutorialTap.TryToShowOnce(QVTutorialID.TutorialID.TapPaymentMethod_UIHand, Limit, _paymentMethod.GetTutorialHandPoint(), isInWorld: true, endsByTouch: true);
+            QVPfUITutorialTap.TryToShowOnce(QVTutorialID.TutorialID.TapPaymentMethod_UIHand, Limit, _paymentMethod.GetTutorialHandPoint(),
+                isInWorld: true, endsByTouch: true);
     }
 
     public void PlaySfxPaymentResult(bool success) => Audio.PlaySfxCustomer_PaymentResult(success, _isFemale);

@@ -17,7 +17,8 @@ public sealed partial class QVPfNPCCustomer
 
     public void ShowChatDialogRecipe(List<QVMenuType.QVType>? menuTypes)
     {
-        if (menuTypes is { Count: > 0 }) _Bubble(_localPosChatDialogOrderMenu)?.ShowChatDialogMenu(menuTypes, _ForgetBubble, BubbleDuration);
+        if (menuTypes is { Count: > 0 }) _Bubble(_localPosChatDialogOrderMenu)?.ShowChatDialogMenu(menuTypes, _ForgetBubble,
+            BubbleDuration);
     }
 
     public void ShowChatDialogTalk(QVCustomerTalkType talkType)
@@ -25,7 +26,8 @@ public sealed partial class QVPfNPCCustomer
         var line = Design.CustomerTalk.GetConvertedTalkType(talkType);
         string text = QVLocaleHandler.Instance.CustomerTalkOf(line);
         if (text == "") return;
-        var emoji = AfxGlobal.CheckProbability(Design.CustomerTalk.GetEmojiShowPossibilityOf(line)) ? Design.CustomerTalk.GetEmojiSpriteOf(line) : null;
+        var emoji = AfxGlobal.CheckProbability(Design.CustomerTalk.GetEmojiShowPossibilityOf(line))
+            ? Design.CustomerTalk.GetEmojiSpriteOf(line) : null;
         _Bubble(_localPosChatDialogTalk)?.ShowChatDialogTalk(text, emoji, _ForgetBubble, BubbleDuration);
     }
 

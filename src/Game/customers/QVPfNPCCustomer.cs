@@ -6,7 +6,10 @@ namespace Game;
 /// <summary>Somebody who walks through the city and may come to eat. What he does is decided by his behaviour tree.</summary>
 public sealed partial class QVPfNPCCustomer : QVPfNPCBase
 {
-    public enum QVCustomerStatus { GoExit = 0, Stroll = 1, MovingInStore = 2, WaitCounter = 3, BuildOrder = 4, Checkingout = 5, WaitingMenu = 6, EatInTable = 7 }
+    public enum QVCustomerStatus
+    {
+        GoExit = 0, Stroll = 1, MovingInStore = 2, WaitCounter = 3, BuildOrder = 4, Checkingout = 5, WaitingMenu = 6, EatInTable = 7,
+    }
 
     // Metres from the place that was asked for to the nearest ground.
     const float GroundReach = 0.25f;
@@ -52,7 +55,8 @@ public sealed partial class QVPfNPCCustomer : QVPfNPCBase
         (_menuToOrder, _currentCustomerOrderType) = ([], DescriptorElement.QVCustomerOrderType.None);
         Object.GetBelow<PersonBody>()?.Dress();
         Object.Get<Animator>()?.Evaluate(RandomGenerator.Instance.GetRange(0f, 8));
-        EatingDurationAtTable = RandomGenerator.Instance.GetRange(Design.StoreOption.EatingDurationAtTableMin, Design.StoreOption.EatingDurationAtTableMax);
+        EatingDurationAtTable = RandomGenerator.Instance.GetRange(Design.StoreOption.EatingDurationAtTableMin,
+            Design.StoreOption.EatingDurationAtTableMax);
         // Passers-by have more time.
         float pace = canVisitStore ? 1 : RandomGenerator.Instance.GetRange(0.7f, 1);
         if (_navAgent is not null) (_navAgent.Speed, _navAgent.Acceleration) = (Design.StoreOption.CustomerMoveSpeed * pace, Acceleration);

@@ -23,7 +23,8 @@ sealed class ServesAtOnce : Component
         // "guest cash 12.35 20" changes what the guest at the counter offers, "guest card 12.5" too.
         Script.Commands["guest"] = static words =>
         {
-            var counter = Stock.Counter_GetAll().Values.FirstOrDefault(static counter => counter.PendingCustomer.IsAlive()) ?? throw new FormatException("nobody stands at a counter");
+            var counter = Stock.Counter_GetAll().Values.FirstOrDefault(static counter => counter.PendingCustomer.IsAlive())
+                ?? throw new FormatException("nobody stands at a counter");
             var type = words[0] == "card" ? QVPaymentType.CreditCard : QVPaymentType.Cash;
             counter.PendingCustomer!.PaymentMethod_SetMethod(type);
             counter.PendingOrder_SubmitRequestPayment(type, Script.Number(words[1]), words.Length > 2 ? Script.Number(words[2]) : 0);
@@ -36,8 +37,10 @@ sealed class ServesAtOnce : Component
             if (CityRecord.Pantry_AddMenuAuto(dish, count, true)) Messages.NewCompletedMenuAdded.Send(dish, count);
         };
         // "order Bread Bread Coffee_Latte" hangs a ticket on the rail; nobody waits for it.
-        Script.Commands["order"] = static words => CityRecord.CustomerWaitingMenu.AddCustomerWaitingMenu(QVInteractableType.QVType.MenuServeTable_Front,
-            Saves.ID.GetNextCustomerOrderID(), 1, QVCustomerType.Customer1, 0, 0, 0, [.. words.Select(Enum.Parse<QVMenuType.QVType>)], true);
+        Script.Commands["order"] = static words =>
+            CityRecord.CustomerWaitingMenu.AddCustomerWaitingMenu(QVInteractableType.QVType.MenuServeTable_Front,
+            Saves.ID.GetNextCustomerOrderID(), 1, QVCustomerType.Customer1, 0, 0, 0,
+                [.. words.Select(Enum.Parse<QVMenuType.QVType>)], true);
         Script.Commands["serve"] = static words =>
         {
             _LetGuestsIn();
@@ -54,14 +57,16 @@ sealed class ServesAtOnce : Component
     {
         if (!GameState.IsGamePlaying) return;
         foreach (var counter in Stock.Counter_GetAll().Values)
-            if (counter.IsAlive() && !counter.Occupier_IsOccupiedByPlayer() && counter.PendingCustomer is { } customer && customer.IsAlive() && customer.GetMenuToOrder().Count > 0) _Sell(counter, customer);
+            if (counter.IsAlive() && !counter.Occupier_IsOccupiedByPlayer() && counter.PendingCustomer is { } customer
+                && customer.IsAlive() && customer.GetMenuToOrder().Count > 0) _Sell(counter, customer);
         if (Stock.MenuServeTable_Get(QVInteractableType.QVType.MenuServeTable_Front) is not { } table || _onlySells) return;
         if (CityRecord.CustomerWaitingMenu.GetCountForCustomerWaitingMenuForAll(excludeServedInMenuServeTable: true) > 0) _Serve(table);
     }
 
     static void _Sell(QVPfCounterBase counter, QVPfNPCCustomer customer)
     {
-        if (counter.PendingPaymentType == QVPaymentType.None) customer.RequestPayment(QVGameManager.UtilCalculateTotalPriceOfMenu(customer.GetMenuToOrder()), counter, false);
+        if (counter.PendingPaymentType == QVPaymentType.None)
+            customer.RequestPayment(QVGameManager.UtilCalculateTotalPriceOfMenu(customer.GetMenuToOrder()), counter, false);
         customer.InvokeAnim(QVNPCAnimType.Customer_Payment_Success);
         counter.BookPayment(QVWorkedByType.ByPlayer, counter.PendingPaymentTotalPrice);
     }
@@ -72,7 +77,8 @@ sealed class ServesAtOnce : Component
         foreach (var order in waiting.GetAllCustomerWaitingMenu(type, excludeOrderInMenuServeTable: true) ?? [])
         {
             var orderType = QVPfCharacterPlayer._GetCustomerOrderTypeDuringServing(table);
-            if (table.Tray_TryToPutMenuOnTray(QVWorkedByType.ByPlayer, order.OrderID, orderType, MyHelper.ListToDictionaryCount(order.OrderedMenu), true) is null) return;
+            if (table.Tray_TryToPutMenuOnTray(QVWorkedByType.ByPlayer, order.OrderID, orderType,
+                MyHelper.ListToDictionaryCount(order.OrderedMenu), true) is null) return;
             waiting.MenuServeTable_AddHandledOrderID(type, order.OrderID, orderType, true);
             Messages.MenuServed.Send();
         }

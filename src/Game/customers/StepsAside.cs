@@ -43,7 +43,8 @@ public sealed class StepsAside : Component
             bool walks = other.IsWalking;
             if (!walks || other.Priority < Priority) _MakeRoom(other.Object.Position, walks ? FromWalkers : FromStanding);
         }
-        if (!GameState.IsGamePlaying || AfxGlobal.GetControllerGame()?.MainPlayerRef is not { } player || !player.IsAlive() || player.IsOccupyingSomething()) return;
+        if (!GameState.IsGamePlaying || AfxGlobal.GetControllerGame()?.MainPlayerRef is not { } player || !player.IsAlive()
+            || player.IsOccupyingSomething()) return;
         float room = player.GetPosition().Z > 0 ? FromPlayerInStore : FromPlayerOutside;
         // Whose way ends beside the player has to get there.
         if (_agent.RemainingDistance > LastSteps + room) _MakeRoom(player.GetPosition(), room);

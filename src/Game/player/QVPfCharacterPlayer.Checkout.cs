@@ -18,7 +18,8 @@ public sealed partial class QVPfCharacterPlayer
     {
         if (_playerInteractables.CurrentAimingTarget is not QVPfCounterBase counter) return;
         if (!counter.IsFacilityOpened()) _Handle_Purchase_Counter(counter);
-        else if (_TryToOccupy(counter, QVActionMenuModeHandler.QVActionMenuMode.None, QVActionMenuType.QVType.Entity_Unoccupy, onLeaving: () => _LeaveCounter(counter)))
+        else if (_TryToOccupy(counter, QVActionMenuModeHandler.QVActionMenuMode.None, QVActionMenuType.QVType.Entity_Unoccupy,
+            onLeaving: () => _LeaveCounter(counter)))
             _TransitCheckoutStatusTo(QVPlayerCheckoutStatus.Checkout_WaitCustomer);
     }
 
@@ -96,7 +97,8 @@ public sealed partial class QVPfCharacterPlayer
         counter.PosDevice?.ShowMoneyGuide_Total(type == QVPaymentType.CreditCard);
         counter.PosDevice?.ShowMoneyGuide_Change(type == QVPaymentType.Cash);
         pad.StartCheckout(counter.GetCashChangePointFrom(), counter.GetCashChangePointTo(), counter.GetCashChangeHalfRange());
-        counter.PosDevice?.SetPaymentMethod(type, counter.PendingPaymentTotalPrice, counter.PendingPaymentCash, customer.GetParentHandOfPaymentMethod());
+        counter.PosDevice?.SetPaymentMethod(type, counter.PendingPaymentTotalPrice, counter.PendingPaymentCash,
+            customer.GetParentHandOfPaymentMethod());
         _TransitCheckoutStatusTo(QVPlayerCheckoutStatus.Checkout_WaitPaymentComplete);
     }
 
@@ -114,7 +116,8 @@ public sealed partial class QVPfCharacterPlayer
         public static Verdict On(QVPaymentType paymentType, float total, float cash, float val, float wallet)
         {
             float given = AfxGlobal.RoundMoney(val);
-            if (paymentType == QVPaymentType.CreditCard) return new(AfxGlobal.IsTwoPriceSame(given, total) ? null : QVLocaleHandler.TextPaymentIncorrect, given);
+            if (paymentType == QVPaymentType.CreditCard) return new(AfxGlobal.IsTwoPriceSame(given, total)
+                ? null : QVLocaleHandler.TextPaymentIncorrect, given);
             float right = AfxGlobal.RoundMoney(cash - total), gain = AfxGlobal.RoundMoney(cash - val);
             if (given < right) return new(QVLocaleHandler.TextPaymentNotEnough, gain);
             if (given == right) return new(null, gain);
@@ -125,7 +128,8 @@ public sealed partial class QVPfCharacterPlayer
 
     void _OnPaymentComplete(QVPaymentType paymentType, float val)
     {
-        if (_playerInteractables.CurrentOccupyingEntity is not QVPfCounterBase counter || counter.PendingCustomer is not { } customer) return;
+        if (_playerInteractables.CurrentOccupyingEntity is not QVPfCounterBase counter
+            || counter.PendingCustomer is not { } customer) return;
         var verdict = Verdict.On(paymentType, counter.PendingPaymentTotalPrice, counter.PendingPaymentCash, val, Wallet.Money);
         if (verdict.Refusal is null) _AcceptPayment(counter, customer, paymentType, verdict);
         else _RefusePayment(customer, paymentType, verdict.Refusal);
@@ -144,7 +148,8 @@ public sealed partial class QVPfCharacterPlayer
 
     void _AcceptPayment(QVPfCounterBase counter, QVPfNPCCustomer customer, QVPaymentType paymentType, Verdict verdict)
     {
-        if (verdict.Extra > 0) Saves.DailyReport.AddChangeOverpaidInfo(Saves.GlobalItems.CurrentCity, customer.GetMenuToOrder(), customer.CustomerType, verdict.Extra, true);
+        if (verdict.Extra > 0) Saves.DailyReport.AddChangeOverpaidInfo(Saves.GlobalItems.CurrentCity, customer.GetMenuToOrder(),
+            customer.CustomerType, verdict.Extra, true);
         QVPfUIPaymentErrorMessage.Instance?.HideErrorMessage(0);
         _Thank(customer, verdict.Extra);
         if (paymentType == QVPaymentType.Cash) Audio.PlaySfxCashCheckoutSuccess();
@@ -168,7 +173,8 @@ public sealed partial class QVPfCharacterPlayer
         customer.PlaySfxPaymentResultWityJoy();
         customer.InvokeAnim(QVNPCAnimType.Customer_Payment_Success_With_Joy);
         string text = QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.TextPaymentExtraChangeFormat);
-        QVPfUIPaymentErrorMessage.Instance?.ShowErrorMessage(GameTexts.Fill(text, AfxGlobal.PriceToString(extraChange, false, false, true)));
+        QVPfUIPaymentErrorMessage.Instance?.ShowErrorMessage(GameTexts.Fill(text,
+            AfxGlobal.PriceToString(extraChange, false, false, true)));
     }
 
     /// <summary>Explains at the first payments of each kind what to type.</summary>
@@ -179,15 +185,18 @@ public sealed partial class QVPfCharacterPlayer
         if (Lessons.GetTutorialShowCountForTutorialID(lesson) >= LessonsOfEachKind) return;
         _TryToClearTutorialCheckoutChatDialog();
         var (description, caption, amount) = isCash
-            ? (QVLocaleHandler.TextTutorialPaymentCash, QVLocaleHandler.TextChangeColon, AfxGlobal.RoundMoney(pad.SubmittedCash - pad.TotalPrice))
+            ? (QVLocaleHandler.TextTutorialPaymentCash, QVLocaleHandler.TextChangeColon,
+                AfxGlobal.RoundMoney(pad.SubmittedCash - pad.TotalPrice))
             : (QVLocaleHandler.TextTutorialPaymentCard, QVLocaleHandler.TextTotalPriceColon, pad.TotalPrice);
-        _uiTutorialCheckoutChatDialog = Pool.PopupObject<QVPfUITutorialCheckoutChatDialog>(QVObjectPoolItemType.QVPfUITutorialCheckoutChatDialog, Object);
+        _uiTutorialCheckoutChatDialog =
+            Pool.PopupObject<QVPfUITutorialCheckoutChatDialog>(QVObjectPoolItemType.QVPfUITutorialCheckoutChatDialog, Object);
         if (_uiTutorialCheckoutChatDialog is { } bubble)
         {
             bubble.SetPaymentIcon(Icons.Of(isCash ? Icons.Sign.Cash : Icons.Sign.Card));
             bubble.SetDescription(QVLocaleHandler.Instance.GetLocalizedString(description));
             bubble.SetPriceText($"{QVLocaleHandler.Instance.GetLocalizedString(caption)} {AfxGlobal.PriceToString(amount, false, true, true)}");
-            bubble.ShowDialog(isCash ? counter.PosDevice?.GetMoneyGuidePoint_Change() : counter.PosDevice?.GetMoneyGuidePoint_Total(), pad.PaymentType);
+            bubble.ShowDialog(isCash ? counter.PosDevice?.GetMoneyGuidePoint_Change() : counter.PosDevice?.GetMoneyGuidePoint_Total(),
+                pad.PaymentType);
         }
         pad.StartCheckoutTutorial();
         Lessons.AddTutorialShowCountForTutorialID(lesson, 1, true);
@@ -220,7 +229,8 @@ public sealed partial class QVPfCharacterPlayer
     bool _TryToShowTutorialForExitCounter()
     {
         const QVTutorialID.TutorialID Hint = QVTutorialID.TutorialID.Counter_ExitButton;
-        if (_playerInteractables.CurrentOccupyingEntity is not QVPfCounterBase || Lessons.GetTutorialShowCountForTutorialID(Hint) > 0) return false;
+        if (_playerInteractables.CurrentOccupyingEntity is not QVPfCounterBase
+            || Lessons.GetTutorialShowCountForTutorialID(Hint) > 0) return false;
         if (_uiQueryExitEntity?.TryToShowTutorialHandClick() != true) return false;
         Lessons.AddTutorialShowCountForTutorialID(Hint, 1, true);
         return true;

@@ -11,7 +11,8 @@ public sealed partial class QVPfCharacterPlayer
     void _HandleActionMenu_MenuServeTableOccupy()
     {
         if (_playerInteractables.CurrentAimingTarget is not QVPfMenuServeTable table) return;
-        if (!_TryToOccupy(table, QVActionMenuModeHandler.QVActionMenuMode.None, QVActionMenuType.QVType.Entity_Unoccupy, onLeaving: _TryToClearMenuServeTableApp)) return;
+        if (!_TryToOccupy(table, QVActionMenuModeHandler.QVActionMenuMode.None, QVActionMenuType.QVType.Entity_Unoccupy,
+            onLeaving: _TryToClearMenuServeTableApp)) return;
         _uiMenuServeTableApp = Pool.PopupObject<QVPfUIMenuServeTableApp>(QVObjectPoolItemType.QVPfUIMenuServeTableApp, Object);
         if (_uiMenuServeTableApp is not { } app) return;
         (app.OnButtonServeMenu, app.OnXPBoostApplied) = (_OnButtonServeMenu, _OnXPBoostApplied);
@@ -40,7 +41,8 @@ public sealed partial class QVPfCharacterPlayer
             return;
         }
         // An order that is on a tray already would strand there.
-        if (menus.Count == 0 || waiting.GetCustomerWaitingMenuOf(tableType, order) is null || waiting.MenuServeTable_HasOrderInTable(tableType, order)) return;
+        if (menus.Count == 0 || waiting.GetCustomerWaitingMenuOf(tableType, order) is null
+            || waiting.MenuServeTable_HasOrderInTable(tableType, order)) return;
         if (!CityRecord.Pantry_HasAllMenus(menus))
         {
             Managers.Instance!.UtilShowInformMessageWithLocalizedKey(QVLocaleHandler.TextNoDishInServingStation, 1);
@@ -67,11 +69,13 @@ public sealed partial class QVPfCharacterPlayer
 
     /// <summary>For here while there is a free chair for everybody whose tray already stands there.</summary>
     internal static QVCustomerOrderType _GetCustomerOrderTypeDuringServing(QVPfMenuServeTable table) =>
-        QVGameManager.Instance!.Stock.GetEmptyTableChairCountForCustomer(false) > table.GetOrderCount_ForHere() ? QVCustomerOrderType.ForHere : QVCustomerOrderType.ToGo;
+        QVGameManager.Instance!.Stock.GetEmptyTableChairCountForCustomer(false) > table.GetOrderCount_ForHere()
+            ? QVCustomerOrderType.ForHere : QVCustomerOrderType.ToGo;
 
     void _OnXPBoostApplied()
     {
-        Managers.Instance!.Util_Effect_ShowUpgradedInCanvas(ParentTask?.UI_DayAndTime_GetCenterPosition() ?? default, playSfx: true, playHaptic: false);
+        Managers.Instance!.Util_Effect_ShowUpgradedInCanvas(ParentTask?.UI_DayAndTime_GetCenterPosition() ?? default, playSfx: true,
+            playHaptic: false);
         ParentTask?.UI_DayAndTime_StoreLevel_RefreshXPBoostStatus();
     }
 }

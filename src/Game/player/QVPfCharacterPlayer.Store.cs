@@ -12,7 +12,8 @@ public sealed partial class QVPfCharacterPlayer
         float tip = CityRecord.TipBox.GetTip(box.ConnectedCounterRefType);
         if (tip <= 0) return;
         float most = Design.TipBox.MaxTipBoxAmountOf(box.ConnectedCounterRefType.InteractableType);
-        Pool.PopupObject<QVPfUIQueryCollectTipBox>(QVObjectPoolItemType.QVPfUIQueryCollectTipBox, null)?.ShowDialogBox(tip, most, box, true, (isCollected, paidBox) =>
+        Pool.PopupObject<QVPfUIQueryCollectTipBox>(QVObjectPoolItemType.QVPfUIQueryCollectTipBox, null)?.ShowDialogBox(tip, most, box,
+            true, (isCollected, paidBox) =>
         {
             if (isCollected) _ProcessCollectingTipBox(paidBox);
         });
@@ -32,7 +33,8 @@ public sealed partial class QVPfCharacterPlayer
     void _HandleActionMenu_Trash_CleanUpTable()
     {
         const QVTutorialID.TutorialID Hint = QVTutorialID.TutorialID.TrashCleanUpTable;
-        if (_playerInteractables.CurrentAimingTarget is not QVPfCustomerTrayTrash { ParentTable: { } table, ParentChairIndex: >= 0 and var chair } trash) return;
+        if (_playerInteractables.CurrentAimingTarget is not QVPfCustomerTrayTrash { ParentTable: { } table,
+            ParentChairIndex: >= 0 and var chair } trash) return;
         Audio.PlaySfxTapTrayTrash();
         trash.TryToClearTutorialHandForClick();
         var place = trash.Position;
@@ -56,7 +58,8 @@ public sealed partial class QVPfCharacterPlayer
         if (Pool.PopupObject<QVPfUIAskYesNo>(QVObjectPoolItemType.QVPfUIAskYesNo, null) is not { } question) return;
         var texts = QVLocaleHandler.Instance;
         question.SetTitle(texts.GetLocalizedString(QVLocaleHandler.DiscardMenuConfirmTitle));
-        question.SetMessage(GameTexts.Fill(texts.GetLocalizedString(QVLocaleHandler.DiscardMenuConfirmMessage), texts.NameOfEntityType(dish.EntityType)));
+        question.SetMessage(GameTexts.Fill(texts.GetLocalizedString(QVLocaleHandler.DiscardMenuConfirmMessage),
+            texts.NameOfEntityType(dish.EntityType)));
         question.SetButtonTextYes(texts.GetLocalizedString(QVLocaleHandler.TextDiscard));
         question.SetButtonTextNo(texts.GetLocalizedString(QVLocaleHandler.TextCANCEL));
         question.ShowDialogBox(true, isSure =>
@@ -68,7 +71,8 @@ public sealed partial class QVPfCharacterPlayer
     /// <summary>False when the dish has been served meanwhile.</summary>
     static bool _ProcessDiscardMenu(QVPfMenuObjectBase dish)
     {
-        if (dish is not { IndexInServingStation: >= 0 and var slot, EntityID: not 0 and var id, ParentServingStationRef.EntityID: not 0 and var pantry }) return false;
+        if (dish is not { IndexInServingStation: >= 0 and var slot, EntityID: not 0 and var id,
+            ParentServingStationRef.EntityID: not 0 and var pantry }) return false;
         var menu = dish.EntityType.MenuType;
         if (!CityRecord.Pantry_ConsumeMenuFromPantry(pantry, slot, id, true)) return false;
         Messages.CompletedMenuConsumed.Send(menu, 1);
@@ -92,7 +96,8 @@ public sealed partial class QVPfCharacterPlayer
             RefreshActionMenusForExplorer();
             return;
         }
-        Pool.PopupObject<QVPfUIQueryBuyCounter>(QVObjectPoolItemType.QVPfUIQueryBuyCounter, null)?.ShowDialogBox(type, true, (isBought, isMoneyShort, _) =>
+        Pool.PopupObject<QVPfUIQueryBuyCounter>(QVObjectPoolItemType.QVPfUIQueryBuyCounter, null)?.ShowDialogBox(type, true,
+            (isBought, isMoneyShort, _) =>
         {
             if (isBought) _OpenCounter(counterToOpen, type);
             else if (isMoneyShort) _ShowNotAffordableAndGuide(type, Design.EntityWrapper.PriceConditionOf(type));

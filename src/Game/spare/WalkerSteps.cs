@@ -6,7 +6,8 @@ namespace Game;
 // Steps for characters of any kind.
 
 /// <summary>Finds a way to a place and turns there as the angles say.</summary>
-public sealed class QVBTMoveToPosition(Shared<Vector3> targetPosition, Shared<Vector3> targetRotation, bool lookForwardOnArrival = true, float dampLookForward = 8) : TreeTask
+public sealed class QVBTMoveToPosition(Shared<Vector3> targetPosition, Shared<Vector3> targetRotation, bool lookForwardOnArrival = true,
+    float dampLookForward = 8) : TreeTask
 {
     const float CloseEnough = 1;
 
@@ -57,7 +58,8 @@ public sealed class QVBTWaitBySpeed(Shared<float> waitTime, Shared<float> timeSp
 
     protected override void OnStart() => _since = Seconds;
 
-    protected override TaskResult OnTick() => (Seconds - _since) * timeSpeed.Value >= waitTime.Value ? TaskResult.Success : TaskResult.Running;
+    protected override TaskResult OnTick() => (Seconds - _since) * timeSpeed.Value >= waitTime.Value
+        ? TaskResult.Success : TaskResult.Running;
 }
 
 public sealed class QVBTSetIntAdd(Shared<int> addingValue, Shared<int> storeResult) : TreeTask
@@ -70,7 +72,8 @@ public sealed class QVBTSetIntAdd(Shared<int> addingValue, Shared<int> storeResu
 }
 
 /// <summary>Queues at anything that has a line.</summary>
-public sealed class QVBTNPCInteractableOccupy(Shared<QVPfInteractableObjectBase?> sourceInteractable, Shared<QVCustomerWaitLine?> currentWaitLine, Shared<SceneObject?> moveDestination) : TreeTask
+public sealed class QVBTNPCInteractableOccupy(Shared<QVPfInteractableObjectBase?> sourceInteractable,
+    Shared<QVCustomerWaitLine?> currentWaitLine, Shared<SceneObject?> moveDestination) : TreeTask
 {
     protected override TaskResult OnTick()
     {

@@ -41,25 +41,32 @@ public sealed class QVBTStaffSetAnim(QVNPCAnimType animTypeToSet) : WorkStep
     }
 }
 
-public sealed class QVBTStaffFindNearestTrashCan(bool includeOutdoorTrashCan, bool includeIndoorTrashCan, Shared<QVPfTrashCanBase?> storeTrashCan) : WorkStep
+public sealed class QVBTStaffFindNearestTrashCan(bool includeOutdoorTrashCan, bool includeIndoorTrashCan,
+    Shared<QVPfTrashCanBase?> storeTrashCan) : WorkStep
 {
-    protected override bool Do() => Store(storeTrashCan, Stock.FindNearestTrashCan(Object.Position, includeOutdoorTrashCan, includeIndoorTrashCan));
+    protected override bool Do() => Store(storeTrashCan,
+        Stock.FindNearestTrashCan(Object.Position, includeOutdoorTrashCan, includeIndoorTrashCan));
 }
 
-public sealed class QVBTSetTargetDestinationOfTrashCan(Shared<QVPfTrashCanBase?> currentTrashCan, Shared<SceneObject?> storeResult) : WorkStep
+public sealed class QVBTSetTargetDestinationOfTrashCan(Shared<QVPfTrashCanBase?> currentTrashCan, Shared<SceneObject?> storeResult)
+    : WorkStep
 {
-    protected override bool Do() => currentTrashCan.Value is { } can && Store(storeResult, can.Occupier_GetStaffPoint(QVStaffPointType.Working) ?? can.Object);
+    protected override bool Do() => currentTrashCan.Value is { } can
+        && Store(storeResult, can.Occupier_GetStaffPoint(QVStaffPointType.Working) ?? can.Object);
 }
 
-public sealed class QVBTSetTargetDestinationOfContainerBox(Shared<QVPfContainerBoxBase?> targetContainerBox, Shared<SceneObject?> storeResult) : WorkStep
+public sealed class QVBTSetTargetDestinationOfContainerBox(Shared<QVPfContainerBoxBase?> targetContainerBox,
+    Shared<SceneObject?> storeResult) : WorkStep
 {
     protected override bool Do() => targetContainerBox.Value is { } box && Store(storeResult, box.Object);
 }
 
 /// <summary>Where one cleans a chair.</summary>
-public sealed class QVBTSetTargetDestinationOfTable(Shared<QVPfTableBase?> currentTable, Shared<int> currentChairIndex, Shared<SceneObject?> storeResult) : WorkStep
+public sealed class QVBTSetTargetDestinationOfTable(Shared<QVPfTableBase?> currentTable, Shared<int> currentChairIndex,
+    Shared<SceneObject?> storeResult) : WorkStep
 {
-    protected override bool Do() => currentTable.Value?.GetChairAt(currentChairIndex.Value) is { } chair && Store(storeResult, chair.GetCleaningPoint());
+    protected override bool Do() => currentTable.Value?.GetChairAt(currentChairIndex.Value) is { } chair
+        && Store(storeResult, chair.GetCleaningPoint());
 }
 
 public sealed class QVBTIsContainerBoxEmpty(Shared<QVPfContainerBoxBase?> currentHoldingContainerBox) : WorkStep

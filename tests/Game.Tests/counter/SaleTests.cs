@@ -22,7 +22,8 @@ public sealed class SaleTests : GameTest
     static void Play(float seconds, string script)
     {
         double start = Time.UnscaledSeconds;
-        var played = Script.Parse(script.Split('\n').Select(line => line.Split(' ', 2)).Select(words => FormattableString.Invariant($"{start + double.Parse(words[0], System.Globalization.CultureInfo.InvariantCulture)} {words[1]}")));
+        var played = Script.Parse(script.Split('\n').Select(line => line.Split(' ', 2)).Select(words =>
+            FormattableString.Invariant($"{start + double.Parse(words[0], System.Globalization.CultureInfo.InvariantCulture)} {words[1]}")));
         for (int i = 0; i < seconds * 60; i++)
         {
             played.Play();

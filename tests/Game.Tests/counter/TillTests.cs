@@ -34,7 +34,8 @@ public sealed class TillTests : GameTest
     [InlineData(QVPaymentType.Cash, 7.4f, 10, 3, null, 7, 0.4f)]
     [InlineData(QVPaymentType.Cash, 7.4f, 10, 12.22f, null, -2.22f, 9.62f)]     // the most that the till lets pass
     [InlineData(QVPaymentType.Cash, 7.4f, 10, 15, "TextPaymentTooHigh", -5, 12.4f)]
-    public void Every_payment_is_judged_to_the_cent(QVPaymentType type, float total, float cash, float confirmed, string? refusal, float gain, float extra)
+    public void Every_payment_is_judged_to_the_cent(QVPaymentType type, float total, float cash, float confirmed, string? refusal,
+        float gain, float extra)
     {
         var verdict = QVPfCharacterPlayer.Verdict.On(type, total, cash, confirmed, wallet: 100);
         Assert.Equal((refusal, gain), (verdict.Refusal, verdict.Gain));

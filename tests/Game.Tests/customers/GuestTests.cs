@@ -31,7 +31,8 @@ public sealed class GuestTests : GameTest
         Assert.True(hub.DayAndNight.IsTimeStoreClosed());
         Assert.Equal(0, hub.Customer.GetCustomerCountToVisitStore());
         Assert.Equal(0, CityRecord.CustomerWaitingMenu.GetCountForCustomerWaitingMenuForAll(false));
-        Assert.All(Stock.Counter_GetAll().Values, static counter => Assert.Equal((null, 0), (counter.PendingCustomer, counter.WaitLine!.GetCurrentOccuypingPointCount())));
+        Assert.All(Stock.Counter_GetAll().Values, static counter =>
+            Assert.Equal((null, 0), (counter.PendingCustomer, counter.WaitLine!.GetCurrentOccuypingPointCount())));
         Assert.All(Stock.MenuServeTable_GetAll().Values, static table => Assert.Equal(0, table.WaitLine!.GetCurrentOccuypingPointCount()));
         Assert.All(Stock.Table_GetAll().Values, static table => Assert.Equal(0, table.GetOccupiedChairCountForCustomer()));
     }
@@ -47,7 +48,8 @@ public sealed class GuestTests : GameTest
         Assert.True(queued > 1);
         first.RequestPayment(10, counter, false);
         QVGameManager.Instance!.Customer.RemoveCustomer(first);
-        Assert.Equal((DescriptorElement.QVPaymentType.None, queued - 1), (counter.PendingPaymentType, counter.WaitLine.GetCurrentOccuypingPointCount()));
+        Assert.Equal((DescriptorElement.QVPaymentType.None, queued - 1),
+            (counter.PendingPaymentType, counter.WaitLine.GetCurrentOccuypingPointCount()));
         Play(5);
         Assert.NotEqual(first, counter.PendingCustomer);
         Assert.NotNull(counter.PendingCustomer);

@@ -14,7 +14,8 @@ static class Till
     {
         var till = counter.Point("_posDevice", -0.35f, 0.12f, 180, 1.07f);
         till.Still(body);
-        var screen = new SceneObject("Screen", till) { LocalPosition = new(0, 0.265f, 0.074f), LocalEuler = new(18, 0, 0), LocalScale = new(MetresAUnit) };
+        var screen = new SceneObject("Screen", till) { LocalPosition = new(0, 0.265f, 0.074f), LocalEuler = new(18, 0, 0),
+            LocalScale = new(MetresAUnit) };
         screen.Add<Rectangle>(area => area.SizeDelta = size);
         screen.Add<Canvas>(canvas => (canvas.IsInWorld, canvas.Reach) = (true, 6));
         var title = screen.Area("_rootTitlePayment", Look.Top, default, new(size.X, 58));
@@ -52,7 +53,8 @@ static class Till
         var slot = till.Point("_creditCardInPosDevicePosition", -0.25f, 0.02f, y: 0.08f);
         till.Add<QVPfPosDevice>(device =>
         {
-            (device._rootTitlePayment, device._rootWaitingPayment, device._rootPaymentCard, device._rootPaymentCash) = (title, waiting, byCard, byCash);
+            (device._rootTitlePayment, device._rootWaitingPayment, device._rootPaymentCard, device._rootPaymentCash) =
+                (title, waiting, byCard, byCash);
             (device._rootTitleEffectPaymentCorrect, device._textPaymentTitle, device._tickChange) = (correct, textTitle, tick.Object);
             (device._textTotalPrice1, device._textTotalPrice2, device._textCashReceived) = (total, totalOfCash, received);
             (device._textCashChange, device._textCashGiving) = (change, giving);

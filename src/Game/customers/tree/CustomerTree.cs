@@ -27,7 +27,8 @@ static class CustomerTree
 
         return new Selector(
             // Passers-by may have seen something on their way.
-            new Sequence(Is(QVCustomerStatus.GoExit), new AlwaysSucceed(new Sequence(Go(), Act(Customer_WaitMenu_Idle3), new Delay(Sight))), GoHome()),
+            new Sequence(Is(QVCustomerStatus.GoExit),
+                new AlwaysSucceed(new Sequence(Go(), Act(Customer_WaitMenu_Idle3), new Delay(Sight))), GoHome()),
             // He had paid before the game was closed.
             new Sequence(Is(QVCustomerStatus.WaitingMenu), new AlwaysSucceed(GetFood()), GoHome()),
             new Sequence(Visit(), new AlwaysSucceed(GetFood()), GoHome()),
@@ -48,7 +49,8 @@ static class CustomerTree
             OrSay(DescriptorElement.QVCustomerTalkType.NoAvailableCounter_Random, new Retry(OrLookAbout(new Sequence(
                 new QVBTCustomerFindTargetCounter(), new QVBTNPCCounterOccupy(line, goal))), NextTry, TriesForCounter)),
             Now(QVCustomerStatus.WaitCounter), Go(),
-            new Retry(new Selector(new QVBTIsFirstInLine(line), new Sequence(new QVBTMoveToNextWaitLine(line, goal), Go(), new QVBTIsFirstInLine(line))), Again));
+            new Retry(new Selector(new QVBTIsFirstInLine(line),
+                new Sequence(new QVBTMoveToNextWaitLine(line, goal), Go(), new QVBTIsFirstInLine(line))), Again));
 
         // His order stands in the moment in which the counter takes him: nobody is asked to pay for nothing.
         TreeTask Pay() => new Sequence(
@@ -67,22 +69,25 @@ static class CustomerTree
         TreeTask Eat() => new Selector(
             new Sequence(
                 new QVBTCustomerOccupyEmptyTable(table, chair, goal), Go(),
-                new QVBTSetTargetDestinationOfTableChair(table, chair, goal, isSittingPoint: true), new QVBTMoveByTransform(goal, StepToChair),
-                new QVBTLookAtTheTable(table), Act(Customer_IdleSitDown), new QVBTCustomerPutTrayOnTable(table, chair, tray),
-                new QVBTCustomerEatFoodOnTable(tray), Act(Customer_StandUp), new Delay(StandingUp),
+                new QVBTSetTargetDestinationOfTableChair(table, chair, goal, isSittingPoint: true),
+                new QVBTMoveByTransform(goal, StepToChair), new QVBTLookAtTheTable(table), Act(Customer_IdleSitDown),
+                new QVBTCustomerPutTrayOnTable(table, chair, tray), new QVBTCustomerEatFoodOnTable(tray),
+                Act(Customer_StandUp), new Delay(StandingUp),
                 new QVBTCustomerUnoccupyFromTable(table, chair, goal), new QVBTMoveByTransform(goal, StepToChair)),
             new Sequence(new QVBTCustomerForceChangeToGo(), Now(QVCustomerStatus.GoExit)));
 
         // Past the others, who stay where they are.
         TreeTask StepOutOfLine() => new Sequence(
-            new QVBTCustomerUnregisterCounter(), new QVBTNPCWaitLineUnoccupy(line), new QVBTSetTargetDestinationOfTargetCounter(goal, customerGoOutPointIndex: 0), Go());
+            new QVBTCustomerUnregisterCounter(), new QVBTNPCWaitLineUnoccupy(line),
+            new QVBTSetTargetDestinationOfTargetCounter(goal, customerGoOutPointIndex: 0), Go());
 
         TreeTask GoHome() => new Sequence(
             new QVBTCustomerLeaveStore(), new QVBTSetTargetDestinationOfExit(goal), Go(), new QVBTCustomerReturnToPool());
     }
 
     /// <summary>Says so when it does not come off; it has failed all the same.</summary>
-    static TreeTask OrSay(DescriptorElement.QVCustomerTalkType line, TreeTask task) => new Selector(task, new Inverter(new QVBTCustomerShowTalk(line)));
+    static TreeTask OrSay(DescriptorElement.QVCustomerTalkType line, TreeTask task) =>
+        new Selector(task, new Inverter(new QVBTCustomerShowTalk(line)));
 
     static TreeTask OrLookAbout(TreeTask task) => new Selector(task, new Inverter(new QVBTCustomerSetAnim(Customer_WaitMenu_Idle3)));
 }

@@ -69,7 +69,8 @@ public sealed class QVBTCustomerCheckMenuPrepared : CustomerStep
     {
         if (_pendingAnimTypes.Count == 0)
         {
-            _pendingAnimTypes.AddRange([Customer_WaitMenu_Idle1, Customer_WaitMenu_Idle2, Customer_WaitMenu_Idle3, Customer_WaitMenu_Idle4]);
+            _pendingAnimTypes.AddRange([Customer_WaitMenu_Idle1, Customer_WaitMenu_Idle2, Customer_WaitMenu_Idle3,
+                Customer_WaitMenu_Idle4]);
             UtilShuffler.ShuffleList(_pendingAnimTypes, Swaps);
         }
         var next = _pendingAnimTypes[0];
@@ -130,7 +131,8 @@ public sealed class QVBTCustomerTryToPickupMenu : TreeTask
         }
     }
 
-    static float _DurationOf(_QVPickingStatus status) => status switch { _QVPickingStatus.PickingReady => 0.5f, _QVPickingStatus.PickingEnd => 1.2f, _ => 1 };
+    static float _DurationOf(_QVPickingStatus status) =>
+        status switch { _QVPickingStatus.PickingReady => 0.5f, _QVPickingStatus.PickingEnd => 1.2f, _ => 1 };
 
     bool _Reach()
     {

@@ -10,7 +10,8 @@ public sealed class QVBTIsFirstInLine(Shared<QVCustomerWaitLine?> currentWaitLin
 }
 
 /// <summary>One place forward when it is free.</summary>
-public sealed class QVBTMoveToNextWaitLine(Shared<QVCustomerWaitLine?> currentWaitLine, Shared<SceneObject?> targetDestination) : CustomerStep
+public sealed class QVBTMoveToNextWaitLine(Shared<QVCustomerWaitLine?> currentWaitLine, Shared<SceneObject?> targetDestination)
+    : CustomerStep
 {
     protected override bool Do()
     {

@@ -27,7 +27,8 @@ public sealed class QVBTCustomerFindTargetCounter : CustomerStep
         if (Saves.Tutorial.GetTutorialShowCountForTutorialID(QVTutorialID.TutorialID.MenuButton_OrderApp) < 1) return false;
         int waiting = CityRecord.CustomerWaitingMenu.GetCountForCustomerWaitingMenu(QVInteractableType.QVType.MenuServeTable_Front)
             + Hub.Stock.Counter_GetCustomerCountWaitInCounter();
-        if (waiting >= CityRecord.GlobalData.Util_GetMaximumCustomerCountToWaitMenu(true) || waiting >= Hub.City_GetStoreMenuWaitPointMaxCount()) return false;
+        if (waiting >= CityRecord.GlobalData.Util_GetMaximumCustomerCountToWaitMenu(true)
+            || waiting >= Hub.City_GetStoreMenuWaitPointMaxCount()) return false;
         QVPfCounterBase? best = null;
         foreach (var counter in Hub.Stock.Counter_GetAll().Values)
             if (counter.IsAlive() && counter.IsFacilityOpened() && counter.WaitLine is { } line
@@ -53,7 +54,8 @@ public sealed class QVBTNPCCounterOccupy(Shared<QVCustomerWaitLine?> currentWait
 /// <summary>One guest at a time: it is his turn as soon as the one before him has gone.</summary>
 public sealed class QVBTCustomerRegisterCounter : CustomerStep
 {
-    protected override bool Do() => Customer.TargetCounter is { } counter && counter.IsAlive() && counter.PendingOrder_RegisterCustomer(Customer);
+    protected override bool Do() => Customer.TargetCounter is { } counter && counter.IsAlive()
+        && counter.PendingOrder_RegisterCustomer(Customer);
 }
 
 /// <summary>Chooses what he wants, or what the player's goal wants him to.</summary>
@@ -101,7 +103,8 @@ public sealed class QVBTCustomerShouldGoOutStore : CustomerStep
     protected override bool Do() => !Hub.Util_IsStoreOperationalNow() && Customer.ShouldGoOutOnStoreClose();
 }
 
-public sealed class QVBTCustomerSetStatus(QVPfNPCCustomer.QVCustomerStatus statusValue, Shared<QVPfNPCCustomer.QVCustomerStatus> storeResult) : CustomerStep
+public sealed class QVBTCustomerSetStatus(QVPfNPCCustomer.QVCustomerStatus statusValue,
+    Shared<QVPfNPCCustomer.QVCustomerStatus> storeResult) : CustomerStep
 {
     protected override bool Do()
     {
@@ -110,7 +113,8 @@ public sealed class QVBTCustomerSetStatus(QVPfNPCCustomer.QVCustomerStatus statu
     }
 }
 
-public sealed class QVBTCustomerStatusComparison(Shared<QVPfNPCCustomer.QVCustomerStatus> status1, QVPfNPCCustomer.QVCustomerStatus status2) : CustomerStep
+public sealed class QVBTCustomerStatusComparison(Shared<QVPfNPCCustomer.QVCustomerStatus> status1,
+    QVPfNPCCustomer.QVCustomerStatus status2) : CustomerStep
 {
     protected override bool Do() => status1.Value == status2;
 }
@@ -129,7 +133,8 @@ public sealed class QVBTSetTargetDestinationOfTargetCounter(Shared<SceneObject?>
 {
     protected override bool Do()
     {
-        if (Customer.TargetCounter is not { } counter || !counter.IsAlive() || counter.GetCustomerGoOutPoint(customerGoOutPointIndex) is not { } point) return false;
+        if (Customer.TargetCounter is not { } counter || !counter.IsAlive()
+            || counter.GetCustomerGoOutPoint(customerGoOutPointIndex) is not { } point) return false;
         storeResult.Value = point;
         return true;
     }

@@ -6,7 +6,8 @@ namespace Game;
 
 // What a guest does at the dining table.
 
-public sealed class QVBTCustomerOccupyEmptyTable(Shared<QVPfTableBase?> occupyingTable, Shared<int> occupyingTableChairIndex, Shared<SceneObject?> targetDestination) : CustomerStep
+public sealed class QVBTCustomerOccupyEmptyTable(Shared<QVPfTableBase?> occupyingTable, Shared<int> occupyingTableChairIndex,
+    Shared<SceneObject?> targetDestination) : CustomerStep
 {
     protected override bool Do()
     {
@@ -17,12 +18,14 @@ public sealed class QVBTCustomerOccupyEmptyTable(Shared<QVPfTableBase?> occupyin
     }
 }
 
-public sealed class QVBTSetTargetDestinationOfTableChair(Shared<QVPfTableBase?> currentTable, Shared<int> currentChairIndex, Shared<SceneObject?> storeResult, bool isSittingPoint) : CustomerStep
+public sealed class QVBTSetTargetDestinationOfTableChair(Shared<QVPfTableBase?> currentTable, Shared<int> currentChairIndex,
+    Shared<SceneObject?> storeResult, bool isSittingPoint) : CustomerStep
 {
     protected override bool Do()
     {
         if (currentTable.Value is not { } table || !table.IsAlive() || table.GetChairAt(currentChairIndex.Value) is null) return false;
-        storeResult.Value = isSittingPoint ? table.GetCustomerSittingPoint(currentChairIndex.Value) : table.GetCustomerEnteringTablePoint(currentChairIndex.Value);
+        storeResult.Value = isSittingPoint
+            ? table.GetCustomerSittingPoint(currentChairIndex.Value) : table.GetCustomerEnteringTablePoint(currentChairIndex.Value);
         return true;
     }
 }
@@ -51,7 +54,8 @@ public sealed class QVBTLookAtTheTable(Shared<QVPfTableBase?> currentTable) : Tr
     }
 }
 
-public sealed class QVBTCustomerPutTrayOnTable(Shared<QVPfTableBase?> currentTable, Shared<int> currentChairIndex, Shared<QVPfMenuServeTableTray?> trayOnTable) : CustomerStep
+public sealed class QVBTCustomerPutTrayOnTable(Shared<QVPfTableBase?> currentTable, Shared<int> currentChairIndex,
+    Shared<QVPfMenuServeTableTray?> trayOnTable) : CustomerStep
 {
     protected override bool Do()
     {
@@ -105,11 +109,13 @@ public sealed class QVBTCustomerEatFoodOnTable(Shared<QVPfMenuServeTableTray?> t
 }
 
 /// <summary>Gets up from his chair; what he leaves on it holds his tip.</summary>
-public sealed class QVBTCustomerUnoccupyFromTable(Shared<QVPfTableBase?> occupyingTable, Shared<int> occupyingTableChairIndex, Shared<SceneObject?> targetDestination) : CustomerStep
+public sealed class QVBTCustomerUnoccupyFromTable(Shared<QVPfTableBase?> occupyingTable, Shared<int> occupyingTableChairIndex,
+    Shared<SceneObject?> targetDestination) : CustomerStep
 {
     protected override bool Do()
     {
-        if (occupyingTable.Value is not { } table || !table.IsAlive() || occupyingTableChairIndex.Value is not (>= 0 and var chair)) return true;
+        if (occupyingTable.Value is not { } table || !table.IsAlive()
+            || occupyingTableChairIndex.Value is not (>= 0 and var chair)) return true;
         targetDestination.Value = table.GetCustomerEnteringTablePoint(chair);
         Hub.Stock.UnoccupyCustomerFromTable(table, chair, Customer);
         table.ChangeTrayToTrash(chair, Customer.TipOnTable, true);
