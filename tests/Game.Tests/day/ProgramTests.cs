@@ -20,7 +20,9 @@ public sealed class ProgramTests : IDisposable
         string place = Directory.CreateDirectory(Path.Combine(folder, name)).FullName, file = Path.Combine(place, "script.txt");
         File.WriteAllText(file, script);
         string program = Path.Combine(AppContext.BaseDirectory, "farm-to-table.dll");
-        return Process.Start(new ProcessStartInfo("dotnet", [program, "--headless", "--script", file, .. settings]) { WorkingDirectory = place, RedirectStandardError = true })!;
+        // A shell lets what it starts in the background ignore some signals, and tests may be started there.
+        string[] fresh = OperatingSystem.IsLinux() ? ["env", "--default-signal", "dotnet"] : ["dotnet"];
+        return Process.Start(new ProcessStartInfo(fresh[0], [.. fresh[1..], program, "--headless", "--script", file, .. settings]) { WorkingDirectory = place, RedirectStandardError = true })!;
     }
 
     static (int Code, string Said) End(Process program)
