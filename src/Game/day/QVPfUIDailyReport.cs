@@ -28,6 +28,11 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
     public override void InitializeObjectPool() { }
     public override void CleanupObjectPool() => _onExit = null;
 
+    protected override void OnDestroy()
+    {
+        if (_uiEnergy.IsAlive()) _uiEnergy.Raise(false);
+    }
+
     /// <summary>Each day gets a new one.</summary>
     public override void DestroySelf(float delay = 0, float durationEffect = 0) => Object.Destroy();
 
@@ -44,6 +49,7 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
             _textCharacterChat.Text = hadGuests
                 ? QVLocaleHandler.Instance.DailyReportCharacterChatOf((int)_finalStarCount)
                 : QVLocaleHandler.Instance.GetLocalizedString("ReviewNPCChat_QuietDay");
+        _uiEnergy?.Raise(true);
         _imageGuest?.Sprite = Icons.Of(hadGuests && _finalStarCount < 3 ? DescriptorElement.QVNPCEmotionType.Angry : DescriptorElement.QVNPCEmotionType.Happy);
         _pivot?.SetActive(true);
         _rootScale?.ScaleTo(1, 0.5f).From(0).With(Ease.OutBack).Unscaled();
@@ -81,6 +87,7 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
         _PopIn(_imageCharacterChatDialog, 0.5f);
         yield return Wait.Seconds(0.5f);
         _PopIn(_btnStartNextDay?.Object, 0.25f);
+        QVPfUITutorialTap.TryToShowOnce(QVTutorialID.TutorialID.DailyReport_CloseButton, 1, _btnStartNextDay?.GetCenterPoint(), isInWorld: false, endsByTouch: true);
     }
 
     static void _PopIn(SceneObject? thing, float seconds)
@@ -101,17 +108,31 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
         for (int i = 0; i < stars; i++)
         {
             Audio.PlaySfxStarRating(i);
-            if (_progressFinalRating is { } row && i < row._images.Length) row._images[i].Object.Punch(0.35f, BetweenStars * 1.5f, 1);
-            if (_uiEnergy.IsAlive())
+            var flight = _Fly(i);
+            // The last one is waited for.
+            if (flight is not null && i == stars - 1) yield return Wait.Until(flight);
+            else
             {
-                _uiEnergy.Money++;
-                _uiEnergy.ShowMoneyEarningEffect();
+                if (flight is not null) StartRoutine(flight);
+                yield return Wait.Seconds(BetweenStars);
             }
-            yield return Wait.Seconds(BetweenStars);
         }
         yield return Wait.Seconds(0.25f);
         if (stars > 0) Wallet.ChangeEnergy(stars, withEffect: false);
         _onExit?.Invoke(this);
         DestroySelf();
+    }
+
+    /// <summary>Energy that flies from a star to its counter.</summary>
+    IEnumerator<Wait>? _Fly(int star)
+    {
+        if (!_uiEnergy.IsAlive() || _progressFinalRating is null || Pool.PopupObject<QVPfUIEffectEnergyCollected>(QVObjectPoolItemType.QVPfUIEffectEnergyCollected, null) is not { } energy) return null;
+        energy.SetPositionInCanvas(_progressFinalRating.GetImageItemPosition(star));
+        return energy.ShowEffectAndWait(true, _uiEnergy.GetMoneyIconPosition(), false, 1, 1, () =>
+        {
+            if (!_uiEnergy.IsAlive()) return;
+            _uiEnergy.Money++;
+            _uiEnergy.ShowMoneyEarningEffect();
+        });
     }
 }

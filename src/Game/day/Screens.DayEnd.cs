@@ -36,7 +36,7 @@ static partial class Screens
         root.Screen(Look.Dialogs, needsPointer: true);
         var pivot = root.Over("_pivot");
         pivot.Over("Dim").Fill(Look.Dim, isTouchable: true);
-        var panel = pivot.Panel("_rootScale", Look.Middle, default, new(1240, 960), 44);
+        var panel = pivot.Panel("_rootScale", Look.Bottom, new(0, 8), new(1240, 956), 44);
         var title = panel.Header(Look.Tell, "Report_Title", 100);
         var report = new QVPfUIDailyReport { _pivot = pivot, _rootScale = panel, _textTitle = title.Object.Get<QVLocalizeWithParam>() };
 
@@ -77,7 +77,7 @@ static partial class Screens
             .Wrapped();
         report._imageCharacterChatDialog = talk;
         report._btnStartNextDay = panel.Button("_btnStartNextDay", Look.Go, Look.BottomRight, new(-44, 80), new(410, 124),
-            "Report_NextDay", fontSize: 46);
+            "Report_NextDay", fontSize: 46).ForBackKey();
         root.Add(report, null);
     }
 }

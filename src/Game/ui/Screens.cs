@@ -25,6 +25,12 @@ static partial class Screens
         Add(Key.QVPfUIQueryEntityToChange, ChooseCrop);
         Add(Key.QVPfUIQueryFarmFieldToInstall, ChooseField);
         Add(Key.QVPfUIDialogCustomerOrder, CustomerOrders);
+        Add(Key.QVPfUIStoreLevelUpgraded, LevelUp);
+        Add(Key.QVPfUIAchievements, Goals);
+        Add(Key.QVPfUIQueryXPBoost, BoostExperience);
+        Add(Key.QVPfUIQueryHireStaff, HireStaff);
+        Add(Key.QVPfUIEffectEnergyCollected, EnergyFlight);
+        Add(Key.QVPfUIInitialIntroductionTaskScreen, TaskIntroduction);
         Add(Key.QVPfUISetting, Settings);
         Add(Key.QVPfUIQueryLanguage, Languages);
         Add(Key.QVPfUIInitialIntroductionScreen, Introduction);

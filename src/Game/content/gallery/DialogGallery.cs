@@ -53,8 +53,24 @@ static class DialogGallery
                         DescriptorElement.QVCustomerType.Customer1, 10, 0, 0, menus[..(int)(order % 3 + 1)], false);
                 Pop<QVPfUIDialogCustomerOrder>(Key.QVPfUIDialogCustomerOrder).ShowDialogBox(true, null);
             }),
-            ("Report", static () => Pop<QVPfUIDailyReport>(Key.QVPfUIDailyReport).ShowDialogBox(3, null, static _ => { })),
+            ("LevelUp", static () => Pop<QVPfUIStoreLevelUpgraded>(Key.QVPfUIStoreLevelUpgraded).ShowDialogBox(5, 3, 250, true, static _ => { })),
+            ("Goals", static () =>
+            {
+                foreach (var type in (QVAchievementType.QVType[])[QVAchievementType.QVType.ServeCustomers, QVAchievementType.QVType.HarvestCrops])
+                    Saves.Achievements.TryToUpdateValue(QVWorkedByType.ByPlayer, type, false, 30, null, true, false);
+                Pop<QVPfUIAchievements>(Key.QVPfUIAchievements).ShowDialogBox(true, Scenes.Find<QVPfUIMoney>(), null);
+            }),
+            ("Tasks", static () => Pool.CreateObject<QVPfUIInitialIntroductionTaskScreen>(Key.QVPfUIInitialIntroductionTaskScreen, null)!
+                .ShowScreen(new(294, 820, 0), static () => { })),
+            ("Hire", static () =>
+            {
+                for (ulong id = 1; id < 4; id++) Saves.Staff.HireStaffTemporarily(id, QVStaffType.QVKind.Farmer, true, false);
+                Pop<QVPfUIQueryHireStaff>(Key.QVPfUIQueryHireStaff).ShowDialogBox(QVStaffType.QVKind.Farmer, true, null, null, static _ => { }, null);
+            }),
+            ("Boost", static () => Pop<QVPfUIQueryXPBoost>(Key.QVPfUIQueryXPBoost).ShowDialogBox(true, static (_, _) => { })),
+            ("Report", static () => Pop<QVPfUIDailyReport>(Key.QVPfUIDailyReport).ShowDialogBox(3, Scenes.Find<QVPfUIMoney>(), static _ => { })),
         ];
+        screen.Counter("Energy", Look.TopRight, new(-420, -28), 220, QVPurchaseMethodType.QVType.ByEnergy, hasPlus: true);
         for (int i = 0; i < rows.Length; i++)
         {
             var row = rows[i];

@@ -1,4 +1,5 @@
 using Engine;
+using Mode = Game.DescriptorElement.QVAssignedMode;
 
 namespace Game;
 
@@ -13,9 +14,20 @@ public sealed class QVPfUIAssignStaffItem : BehaviourProperty
     public ulong StaffID { get; private set; }
     public Action<QVPfUIAssignStaffItem>? OnButtonClicked { get; set; }
 
-    public void SetAssignedMode(DescriptorElement.QVAssignedMode mode) { }
-    public void SetHiredStatus(QVStaffType.QVHiringStatus status) { }
+    protected override void OnCreate() => _btnStaff?.OnButtonClicked = _ => OnButtonClicked?.Invoke(this);
+
+    public void SetAssignedMode(Mode mode)
+    {
+        if (mode == Mode.None) return;
+        _rootAssigned?.SetActive(mode == Mode.Assigned);
+        _rootNotAssigned?.SetActive(mode == Mode.NotAssigned);
+        _rootLocked?.SetActive(mode == Mode.Locked);
+    }
+
+    public void SetHiredStatus(QVStaffType.QVHiringStatus status) => _imgTemporaryHireIcon?.Enabled = status == QVStaffType.QVHiringStatus.HiredTemporarily;
     public void SetStaffIcon(Sprite? sprite) => _btnStaff?.SetIcon(sprite);
     public void SetStaffName(string text) => _textStaffName?.Text = text;
     public void SetStaffID(ulong id) => StaffID = id;
+
+    public override void ShowObject(bool bShow, bool withEffect = false) => _pivot?.SetActive(bShow);
 }

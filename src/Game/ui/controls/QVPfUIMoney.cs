@@ -15,6 +15,7 @@ public sealed class QVPfUIMoney : Component
     public bool _updateMoneyManually;
 
     float _money;
+    SceneObject? _home;
 
     public Action? OnButtonAdd { get; set; }
     public Image? ImageMoneyIcon => _imgMoneyIcon;
@@ -57,4 +58,23 @@ public sealed class QVPfUIMoney : Component
     public Vector3 GetMoneyIcon3DPosition(SceneObject atDepthOf) =>
         _imgMoneyIcon?.Object.Rectangle is { } icon ? MyHelper.CanvasToWorldPoint(icon, atDepthOf.Position) : Vector3.Zero;
     public Vector3 GetMoneyTextPosition() => (_centerTextMoney ?? _textMoney?.Object ?? Object).Rectangle?.Centre ?? Vector3.Zero;
+
+    /// <summary>Lies over the dialogs, without its button, while something there flies to it. Its anchors keep it in place.</summary>
+    public void Raise(bool isRaised)
+    {
+        if (isRaised == _home is not null) return;
+        var screen = Object.Parent;
+        if (isRaised)
+        {
+            _home = screen;
+            Object.SetParent(new SceneObject("Raised counter").Screen(Look.Dialogs + 1), keepWorldPose: false);
+        }
+        else
+        {
+            if (_home.IsAlive()) Object.SetParent(_home, keepWorldPose: false);
+            _home = null;
+            screen?.Destroy();
+        }
+        ShowAddButton(!isRaised);
+    }
 }

@@ -1,9 +1,115 @@
+using Engine;
+using Hint = Game.QVTutorialID.TutorialID;
+
 namespace Game;
 
 /// <summary>The goals and their rewards.</summary>
 public sealed class QVPfUIAchievements : Dialog
 {
+    public const float RowHeight = 150;
+
+    public RecyclingList? _listScrollView;
+
+    readonly List<int> _allAchievementIDs = [];
+    Action<QVPfUIAchievements>? _onExit;
+    QVPfUIMoney? _uiEnergy;
+    QVPfUITutorialTap? _tutorialTap;
+    int _tutorialTargetAchievementID = -1;
+
+    static ArchiveAchievements Progress => Saves.Achievements;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _allAchievementIDs.AddRange(Design.Achievements.GetAllAchievements().Keys);
+        _listScrollView?.SetUp(_allAchievementIDs.Count, static _ => (nameof(QVPfUIAchievementsItem), RowHeight), _Fill);
+    }
+
     /// <param name="uiEnergy">Counts the rewards as they come in.</param>
-    public void ShowDialogBox(bool withEffect, QVPfUIMoney? uiEnergy, Action<QVPfUIAchievements>? onExit) { }
-    protected override void _OnButtonExit() => DestroySelf();
+    public void ShowDialogBox(bool withEffect, QVPfUIMoney? uiEnergy, Action<QVPfUIAchievements>? onExit)
+    {
+        (_onExit, _uiEnergy) = (onExit, uiEnergy);
+        _ShowUI(true, withEffect);
+        _uiEnergy?.Raise(true);
+        _listScrollView?.RedrawShown();
+        _TryToFocusOnRewardableAchievement(-1);
+    }
+
+    void _Fill(int index, SceneObject row)
+    {
+        var item = row.Get<QVPfUIAchievementsItem>()!;
+        item.OnButtonCollectReward = _OnButtonCollectReward;
+        item.SetAchievementID(_allAchievementIDs[index]);
+        if (_tutorialTargetAchievementID != item.AchievementID) return;
+        _tutorialTargetAchievementID = -1;
+        _ShowHandOnce(Hint.Achievement_ClaimReward, item.GetClaimButtonCenterPoint(), invisibleFor: 1);
+    }
+
+    void _ShowHandOnce(Hint hint, SceneObject? target, float invisibleFor)
+    {
+        if (QVPfUITutorialTap.TryToShowOnce(hint, 1, target, isInWorld: false, endsByTouch: true) is not { } hand) return;
+        hand.SetInitialInvisibleTime(invisibleFor);
+        _tutorialTap = hand;
+    }
+
+    void _ClearHand()
+    {
+        if (_tutorialTap.IsAlive()) _tutorialTap.DestroySelf();
+        _tutorialTap = null;
+    }
+
+    /// <summary>Brings the first goal that can be claimed to the top, unless it is the one that was claimed just now.</summary>
+    void _TryToFocusOnRewardableAchievement(int previousFocusedAchievementID)
+    {
+        int row = _allAchievementIDs.FindIndex(Progress.IsAchievementCompletedButNotRewarded);
+        if (row < 0 || _allAchievementIDs[row] == previousFocusedAchievementID) return;
+        if (Saves.Tutorial.GetTutorialShowCountForTutorialID(Hint.Achievement_ClaimReward) == 0) _tutorialTargetAchievementID = _allAchievementIDs[row];
+        _listScrollView?.ScrollTo(row);
+        if (_tutorialTargetAchievementID >= 0) _listScrollView?.RedrawShown();
+    }
+
+    void _OnButtonCollectReward(QVPfUIAchievementsItem row, int achievementID)
+    {
+        _ClearHand();
+        int step = Progress.GetCurrentWorkingStepIndexOf(achievementID), reward = Design.Achievements.GetRewardEnergyCountOf(achievementID, step);
+        if (reward <= 0) return;
+        row.SetRewardButtonEnabled(false);
+        Wallet.Energy += reward;
+        Wallet.Save();
+        Progress.SetAchievementRewarded(achievementID, step, true);
+        _ShowHandOnce(Hint.Achievement_ExitUI, _btnExit?.GetCenterPoint(), invisibleFor: 0);
+        if (!_uiEnergy.IsAlive() || Pool.PopupObject<QVPfUIEffectEnergyCollected>(QVObjectPoolItemType.QVPfUIEffectEnergyCollected, null) is not { } energy)
+        {
+            _OnLanded(achievementID, reward);
+            return;
+        }
+        Audio.PlaySfxStarRating(0);
+        energy.SetPositionInCanvas(row.GetRewardIconPosition());
+        energy.ShowEffect(true, _uiEnergy.GetMoneyIconPosition(), false, 1, 1, () => _OnLanded(achievementID, reward));
+    }
+
+    void _OnLanded(int achievementID, int reward)
+    {
+        // Closed while it flew: the counter knows already.
+        if (!this.IsAlive()) return;
+        _listScrollView?.RedrawShown();
+        Messages.EnergyChanged.Send(Wallet.Energy);
+        Messages.EnergyEarningEffect.Send(reward);
+        _TryToFocusOnRewardableAchievement(achievementID);
+    }
+
+    protected override void _OnButtonExit()
+    {
+        _onExit?.Invoke(this);
+        DestroySelf();
+    }
+
+    public override void DestroySelf(float delay = 0, float durationEffect = 0)
+    {
+        _ClearHand();
+        if (_uiEnergy.IsAlive()) _uiEnergy.Raise(false);
+        // What still flies is in the wallet.
+        Messages.EnergyChanged.Send(Wallet.Energy);
+        Object.Destroy();
+    }
 }

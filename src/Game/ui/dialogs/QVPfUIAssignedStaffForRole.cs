@@ -1,3 +1,4 @@
+using System.Globalization;
 using Engine;
 
 namespace Game;
@@ -7,5 +8,22 @@ public sealed class QVPfUIAssignedStaffForRole : Component
 {
     public QVPfUIAssignStaffItem[] _assignedStaffInfo = [];
 
-    public void SetAssignedStaffInfo(int maxStaffCount, Dictionary<ulong, ArchiveGlobalStaff.QVStaffInfoData> assignedStaff) { }
+    public void SetAssignedStaffInfo(int maxStaffCount, Dictionary<ulong, ArchiveGlobalStaff.QVStaffInfoData> assignedStaff)
+    {
+        var people = assignedStaff.Values.ToList();
+        for (int i = 0; i < _assignedStaffInfo.Length; i++)
+        {
+            var place = _assignedStaffInfo[i];
+            place.ShowObject(i < maxStaffCount);
+            var person = people.ElementAtOrDefault(i);
+            place.SetAssignedMode(person is null ? DescriptorElement.QVAssignedMode.NotAssigned : DescriptorElement.QVAssignedMode.Assigned);
+            place.SetHiredStatus(person?.HiringStatus ?? QVStaffType.QVHiringStatus.None);
+            place.SetStaffIcon(person is null ? null : Design.StaffInfo.IconOfStaff(person.StaffRole));
+            place.SetStaffID(person?.StaffID ?? 0);
+            place.SetStaffName(person is { HiringStatus: QVStaffType.QVHiringStatus.HiredTemporarily } ? _Left(person.StaffID) : "");
+        }
+    }
+
+    /// <summary>Hours and minutes of the store's clock.</summary>
+    static string _Left(ulong staffID) => TimeSpan.FromSeconds(MathF.Max(QVGameManagerStaff.GetRemainedSeconds(staffID), 0)).ToString(@"h\:mm", CultureInfo.InvariantCulture);
 }

@@ -8,7 +8,7 @@ public sealed class QVPfUILevelUpUnlockItem : Component
     public Image? _imageFrame, _imageIcon;
     public Label? _textTitle, _textName;
 
-    public void SetIcon(Sprite? sprite) => _imageIcon?.Sprite = sprite;
+    public void SetIcon(Sprite? sprite) => _imageIcon?.Show(sprite);
     public void SetTitle(string text) => _textTitle?.Text = text;
     public void SetName(string text) => _textName?.Text = text;
 }

@@ -1,12 +1,100 @@
+using System.Globalization;
+using Engine;
+using static Game.QVEntityTypeContainer;
+
 namespace Game;
 
 /// <summary>The store has reached a new level: what that pays and opens.</summary>
 public sealed class QVPfUIStoreLevelUpgraded : Dialog
 {
-    public void ShowDialogBox(
-        int storeLevel, int rewardEnergy, float rewardMoney, bool withEffect, Action<QVPfUIStoreLevelUpgraded>? onExit)
+    public const float RowHeight = 122;
+
+    /// <summary>What the new level brings.</summary>
+    readonly record struct News(Sprite? Icon, string Title, string Name);
+
+    public Label? _textCafeLevel;
+    public QVPfUISimpleButton? _btnOK;
+    public SceneObject? _rootUnlockService, _rootNoUnlockService;
+    public RecyclingList? _scrollView;
+
+    readonly List<News> _allUnlockItems = [];
+    Action<QVPfUIStoreLevelUpgraded>? _onExit;
+
+    protected override void OnCreate()
     {
+        base.OnCreate();
+        _btnOK?.OnButtonClicked = _ => _OnButtonExit();
+        _scrollView?.SetUp(0, static _ => (nameof(QVPfUILevelUpUnlockItem), RowHeight), (index, row) =>
+        {
+            var item = row.Get<QVPfUILevelUpUnlockItem>()!;
+            var (icon, title, name) = _allUnlockItems[index];
+            item.SetIcon(icon);
+            item.SetTitle(title);
+            item.SetName(name);
+        });
     }
 
-    protected override void _OnButtonExit() => DestroySelf();
+    public void ShowDialogBox(int storeLevel, int rewardEnergy, float rewardMoney, bool withEffect, Action<QVPfUIStoreLevelUpgraded>? onExit)
+    {
+        if (onExit is null)
+        {
+            DestroySelf();
+            return;
+        }
+        _onExit = onExit;
+        Pool.PopupObject<QVPfUIEffectUIParticleAutoDestroy>(QVObjectPoolItemType.QVPfUIEffectConfetti, null)?.StartEffect();
+        Audio.PlaySfxUpgraded();
+        _ShowUI(true, withEffect);
+        _textCafeLevel?.Text = storeLevel.ToString(CultureInfo.InvariantCulture);
+        _RefreshUnlockItems(storeLevel, rewardEnergy, rewardMoney);
+        _scrollView?.SetCount(_allUnlockItems.Count, resetsPosition: true);
+        _rootUnlockService?.SetActive(_allUnlockItems.Count > 0);
+        _rootNoUnlockService?.SetActive(_allUnlockItems.Count == 0);
+    }
+
+    void _RefreshUnlockItems(int level, int energy, float money)
+    {
+        var texts = QVLocaleHandler.Instance;
+        string unlock = $"<#f39a1f>{texts.GetLocalizedString("TextUNLOCK")}</color> ";
+        bool Opens(QVUnlockCondition? condition) => condition?.UnlockBusinessLevel == level;
+        void Add(Sprite? icon, string title, string name) => _allUnlockItems.Add(new(icon, title, name));
+
+        _allUnlockItems.Clear();
+        if (Design.TipBox.TipBoxUnlockStoreLevel == level)
+        {
+            string tips = texts.GetLocalizedString("TextTipBox");
+            Add(QVStaticDataTipBoxInfo.TipBoxIcon, tips, unlock + tips);
+        }
+        foreach (var staff in QVStaffType.GetAllStaffKinds())
+            if (Opens(Design.StaffInfo.UnlockConditionOf(staff)))
+                Add(Design.StaffInfo.IconOfStaff(staff), texts.NameOfMenuItemType(QVTabMenuItemType.Play_Staff), unlock + texts.StaffRoleOf(staff));
+        foreach (var menu in QVMenuType.GetAllMenuTypes())
+            if (Opens(Design.Util_UnlockConditionOf(menu)))
+                Add(Icons.Of(menu), texts.NameOfMenuItemType(QVTabMenuItemType.Play_Manage_License), unlock + texts.NameOfEntityType(menu));
+        foreach (var thing in Design.EntityWrapper.All)
+            if (Opens(thing.UnlockCondition) && thing.PriceCondition is not null && thing.EntityType.Category is QVEntityTypeContainerCategory.FarmSourceType or QVEntityTypeContainerCategory.InteractableType)
+                Add(Icons.Of(thing.EntityType), texts.NameOfMenuItemType(QVTabMenuItemType.Play_Store), unlock + texts.NameOfEntityType(thing.EntityType));
+
+        if (Saves.Status.BusinessLevel_GetCurrentLevel() < Design.StoreOption.CustomerFasterSpawnMaxBusinessLevel)
+            Add(Icons.Of(Icons.Sign.Visitors), texts.GetLocalizedString("TextVisitorRate"), _MoreVisitors());
+        if (energy > 0)
+            Add(Icons.Of(QVPurchaseMethodType.QVType.ByEnergy), texts.GetLocalizedString("TextENERGY"), string.Create(CultureInfo.InvariantCulture, $"+{energy}"));
+        if (money > 0) Add(Icons.Of(QVPurchaseMethodType.QVType.ByMoney), texts.GetLocalizedString("TextMONEY"), "+" + AfxGlobal.PriceToString(money, false, true, true));
+    }
+
+    /// <summary>How many more come in an hour.</summary>
+    static string _MoreVisitors()
+    {
+        float period = Design.StoreOption.CustomerSpawningPeriodRange.Y, sooner = period - Design.StoreOption.CustomerFasterSpawnPeriodPerBusinessLevel;
+        return period > 0 && sooner > 0 ? string.Create(CultureInfo.InvariantCulture, $"+{MathF.Abs(3600 / sooner - 3600 / period):0.#}/h") : "";
+    }
+
+    protected override void _OnButtonExit()
+    {
+        _onExit?.Invoke(this);
+        DestroySelf();
+    }
+
+    /// <summary>Each level gets a new one.</summary>
+    public override void DestroySelf(float delay = 0, float durationEffect = 0) => Object.Destroy();
 }

@@ -13,6 +13,8 @@ static partial class Screens
         Templates.Register(nameof(QVPfUIQueryEntityToChangeItem), static root => Choice(root, new QVPfUIQueryEntityToChangeItem()));
         Templates.Register(nameof(QVPfUIQueryFarmFieldToInstallItem), static root => Choice(root, new QVPfUIQueryFarmFieldToInstallItem()));
         Templates.Register(nameof(QVPfUIDialogCustomerOrderItemList), OrdersInARow);
+        Templates.Register(nameof(QVPfUILevelUpUnlockItem), LevelUpRow);
+        Templates.Register(nameof(QVPfUIAchievementsItem), Goal);
     }
 
     static void ChooseCrop(SceneObject root) => Choices(root, new QVPfUIQueryEntityToChange(), "ChooseCrop_Title");
