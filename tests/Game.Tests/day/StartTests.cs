@@ -44,7 +44,7 @@ public sealed class StartTests : GameTest
         // The player stands on the ground and may walk, once the greeting was read.
         var player = Scenes.Find<QVPfCharacterPlayer>()!;
         Assert.False(player._inputSimulator!.GetEnabled());
-        Until(() => Touched(() => Scenes.Find<QVPfUIInitialIntroductionScreen>() is null));
+        Until(() => Touched(() => Scenes.Find<QVPfCharacterPlayer>()!._inputSimulator!.GetEnabled()));
         var start = player.GetPosition();
         Assert.Equal(0, start.Y, 0.1);
         Input.Bind("Walk forward", "W");
@@ -230,7 +230,7 @@ public sealed class StartTests : GameTest
         Input.Bind("Menu", "Escape");
         Input.Bind("Back", "Escape");
         Until(() => IsPlaying);
-        Until(() => Touched(() => Scenes.Find<QVPfUIInitialIntroductionScreen>() is null));
+        Until(() => Touched(() => Scenes.Find<QVPfCharacterPlayer>()!._inputSimulator!.GetEnabled()));
         Frames(5);
         var clock = Clock;
 
@@ -260,7 +260,7 @@ public sealed class StartTests : GameTest
     {
         Input.Bind("Close store", "Return");
         Until(() => IsPlaying);
-        Until(() => Touched(() => Scenes.Find<QVPfUIInitialIntroductionScreen>() is null));
+        Until(() => Touched(() => Scenes.Find<QVPfCharacterPlayer>()!._inputSimulator!.GetEnabled()));
         var archive = Saves;
         var clock = Clock;
         archive.Items.Money = 5;

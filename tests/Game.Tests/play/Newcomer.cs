@@ -22,7 +22,7 @@ sealed class Newcomer : Hands
         Scenes.Load(GameContent.FirstScene);
         Assert.True(WaitUntil(static () => GameState.IsGamePlaying, 20));
         Wait(1);
-        for (int clicks = 0; clicks < 5 && Scenes.Find<QVPfUIInitialIntroductionScreen>() is not null; clicks++)
+        for (int clicks = 0; clicks < 12 && (Scenes.Find<QVPfUIInitialIntroductionScreen>() is not null || Scenes.Find<QVPfUIInitialIntroductionTaskScreen>() is not null); clicks++)
         {
             Click(new Vector2(960, 540));
             Wait(1);
