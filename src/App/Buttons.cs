@@ -11,6 +11,7 @@ public static class Buttons
         Input.Bind("Walk right", "D", "Right");
         Input.Bind("Back", "Escape", "Pad b");
         Input.Bind("Close store", "Return", "Pad y");
+        Input.Bind("Main button", "Return", "Keypad Enter");
         Input.Bind("Menu", "Escape", "Pad start");
         // Pad a is the pointer's button: bound here too, each press would act twice.
         Input.Bind("First hand", "E");

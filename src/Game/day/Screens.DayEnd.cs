@@ -26,7 +26,7 @@ static partial class Screens
         dialog._textDescriptionRefundAmountParam = Line("CloseStore_Refund", -225, Look.Ink);
         dialog._textDescriptionLoanAmountParam = Line("CloseStore_Loan", -320, Look.Bad);
         dialog._rootLoanAmount = dialog._textDescriptionLoanAmountParam.Object;
-        dialog._btnYes = panel.Button("_btnYes", Look.Warn, Look.Bottom, new(-190, 46), new(340, 108), "TextYES");
+        dialog._btnYes = panel.Button("_btnYes", Look.Warn, Look.Bottom, new(-190, 46), new(340, 108), "TextYES").ForMainKey();
         dialog._btnNo = panel.Button("_btnNo", Look.Back, Look.Bottom, new(190, 46), new(340, 108), "TextNO");
         root.Add(dialog, null);
     }
@@ -35,7 +35,7 @@ static partial class Screens
     {
         root.Screen(Look.Dialogs, needsPointer: true);
         var pivot = root.Over("_pivot");
-        pivot.Over("Dim").Fill(Look.Dim, isTouchable: true);
+        pivot.Over("Dim").Veil();
         var panel = pivot.Panel("_rootScale", Look.Bottom, new(0, 8), new(1240, 956), 44);
         var title = panel.Header(Look.Tell, "Report_Title", 100);
         var report = new QVPfUIDailyReport { _pivot = pivot, _rootScale = panel, _textTitle = title.Object.Get<QVLocalizeWithParam>() };
@@ -77,7 +77,7 @@ static partial class Screens
             .Wrapped();
         report._imageCharacterChatDialog = talk;
         report._btnStartNextDay = panel.Button("_btnStartNextDay", Look.Go, Look.BottomRight, new(-44, 80), new(410, 124),
-            "Report_NextDay", fontSize: 46).ForBackKey();
+            "Report_NextDay", fontSize: 46).ForBackKey().ForMainKey();
         root.Add(report, null);
     }
 }

@@ -8,7 +8,7 @@ static partial class Screens
     static void Introduction(SceneObject root)
     {
         root.Screen(Look.Dialogs, needsPointer: true);
-        root.Over("Dim").Fill(Look.Dim, isTouchable: true);
+        root.Over("Dim").Veil();
         var panel = root.Panel("_scaleObject", Look.Middle, default, new(980, 700), 44);
         panel.Header(Look.Go, "Intro_Title", 100);
 

@@ -69,10 +69,11 @@ static partial class Screens
     static QVPfUISimpleButton Border(SceneObject pivot)
     {
         var border = pivot.Over("Border");
+        border.Add<Veil>();
         var normal = border.Over("Normal");
-        normal.Fill(Look.Dim, isTouchable: true);
+        normal.Fill(Colour.Clear, isTouchable: true);
         var disabled = border.Over("Disabled");
-        disabled.Fill(Look.Dim, isTouchable: true);
+        disabled.Fill(Colour.Clear, isTouchable: true);
         return border.Add<QVPfUISimpleButton>(button =>
         {
             (button._pivot, button._playDefaultClickSfx) = (border, false);

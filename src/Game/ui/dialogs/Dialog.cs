@@ -34,6 +34,7 @@ public abstract class Dialog : QVObjectPoolItemBase
     {
         Pause.Release(this);
         _KillTween();
+        if (_pivot is { IsSwitchedOn: true }) Audio.PlaySfxDialogClosed();
         _ShowUI(false, false);
     }
 
@@ -44,6 +45,7 @@ public abstract class Dialog : QVObjectPoolItemBase
     {
         if (_pivot is null) return;
         _pivot.SetActive(bShow);
+        if (bShow) Audio.PlaySfxDialogOpened();
         _KillTween();
         if (_rootScale is null) return;
         _rootScale.LocalScale = Vector3.One;

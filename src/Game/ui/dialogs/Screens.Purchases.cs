@@ -36,7 +36,7 @@ static partial class Screens
         dialog._textDescParam = panel.Write("_textDescParam", Look.Top, new(0, -430), new(SaleWidth - 110, 130), 36, Look.Ink)
             .Wrapped().Object.Add<QVLocalizeWithParam>();
         dialog._rootUnlocked = panel.Area("_rootUnlocked", Look.Bottom, new(0, 50), new(SaleWidth, height - 630));
-        dialog._btnBuy = dialog._rootUnlocked.PriceButton("_btnBuy", Look.Top, default, new(480, 104));
+        dialog._btnBuy = dialog._rootUnlocked.PriceButton("_btnBuy", Look.Top, default, new(480, 104)).ForMainKey();
         dialog._textUnlockAt = panel.Locked("_rootLocked", Look.Bottom, new(0, 80), new(560, 90));
         dialog._rootLocked = dialog._textUnlockAt.Object.Parent;
         root.Add(dialog, null);
@@ -51,7 +51,7 @@ static partial class Screens
         dialog._textMessageParam = panel.Write("_textMessageParam", Look.Top, new(0, -350), new(SaleWidth - 100, 130), 38, Look.Ink)
             .Wrapped().Key("SellBack_Message").Object.Get<QVLocalizeWithParam>();
         dialog._btnNo = panel.Button("_btnNo", Look.Back, Look.Bottom, new(-175, 48), new(310, 104), "TextNO");
-        dialog._btnYes = panel.Button("_btnYes", Look.Go, Look.Bottom, new(175, 48), new(310, 104), "TextYES");
+        dialog._btnYes = panel.Button("_btnYes", Look.Go, Look.Bottom, new(175, 48), new(310, 104), "TextYES").ForMainKey();
         root.Add(dialog, null);
     }
 

@@ -14,7 +14,7 @@ static partial class Screens
         var dialog = new QVPfUIStoreLevelUpgraded();
         root.Screen(Look.LevelUp, needsPointer: true);
         dialog._pivot = root.Over("_pivot");
-        dialog._pivot.Over("Dim").Fill(Look.Dim, isTouchable: true);
+        dialog._pivot.Over("Dim").Veil();
         var panel = dialog._rootScale = dialog._pivot.Panel("_rootScale", Look.Middle, new(0, -40), new(Width, 880), 44);
         panel.Header(Look.Royal, "LevelUp_Title", 100);
         var star = panel.Icon("Star", Look.TopLeft, new(-70, 80), 240, Icons.Of(Icons.Sign.Star)).Object;
@@ -23,7 +23,7 @@ static partial class Screens
         dialog._rootUnlockService.Write("New", Look.Top, new(0, -124), new(600, 56), 38, Look.SoftInk).Key("LevelUp_New");
         dialog._scrollView = dialog._rootUnlockService.List("_scrollView", low: 180, high: 186);
         dialog._rootNoUnlockService = panel.Icon("_rootNoUnlockService", Look.Middle, default, 300, Icons.Of(Icons.Sign.Trophy)).Object;
-        dialog._btnOK = panel.Button("_btnOK", Look.Go, Look.Bottom, new(0, 44), new(360, 112), "TextOK", fontSize: 46).ForBackKey();
+        dialog._btnOK = panel.Button("_btnOK", Look.Go, Look.Bottom, new(0, 44), new(360, 112), "TextOK", fontSize: 46).ForBackKey().ForMainKey();
         root.Add(dialog, null);
     }
 

@@ -8,7 +8,7 @@ static partial class Screens
     static void Settings(SceneObject root)
     {
         root.Screen(Look.Dialogs, needsPointer: true);
-        root.Over("Dim").Fill(Look.Dim, isTouchable: true);
+        root.Over("Dim").Veil();
         var panel = root.Panel("_pivotScale", Look.Middle, default, new(860, 980));
         panel.Header(Look.Tell, "Settings_Title");
         var setting = new QVPfUISetting { _pivotScale = panel };

@@ -75,7 +75,7 @@ static partial class Screens
         var buttons = panel.Area("Buttons", Look.Bottom, new(0, 44), new(800, 104));
         buttons.Add<LineLayout>(line => (line.Gap, line.Side) = (new(36), Look.Middle));
         dialog._btnNo = buttons.Button("_btnNo", Look.Back, Look.Middle, default, new(340, 104));
-        dialog._btnYes = buttons.Button("_btnYes", Look.Go, Look.Middle, default, new(340, 104));
+        dialog._btnYes = buttons.Button("_btnYes", Look.Go, Look.Middle, default, new(340, 104)).ForMainKey();
         root.Add(dialog, null);
         return dialog;
     }
@@ -87,14 +87,14 @@ static partial class Screens
         dialog._rootEnergy = panel.Icon("_rootEnergy", Look.Top, new(0, -122), 230, Icons.Of(QVPurchaseMethodType.QVType.ByEnergy)).Object;
         dialog._rootMoney = panel.Icon("_rootMoney", Look.Top, new(0, -122), 230, Icons.Of(QVPurchaseMethodType.QVType.ByMoney)).Object;
         dialog._textReason = [panel.Write("_textReason_0", Look.Bottom, new(0, 176), new(700, 110), 36, Look.Ink).Wrapped()];
-        dialog._btnMoveToBank = panel.Button("_btnMoveToBank", Look.Go, Look.Bottom, new(0, 48), new(460, 108), "NotEnough_GoToBank");
+        dialog._btnMoveToBank = panel.Button("_btnMoveToBank", Look.Go, Look.Bottom, new(0, 48), new(460, 108), "NotEnough_GoToBank").ForMainKey();
         root.Add(dialog, null);
     }
 
     static void PendingCircle(SceneObject root)
     {
         root.Screen(Look.Dialogs);
-        root.Over("Dim").Fill(Look.Dim, isTouchable: true);
+        root.Over("Dim").Veil();
         var ring = root.Area("Ring", Look.Middle, default, new(120));
         for (int i = 0; i < 8; i++)
         {

@@ -120,6 +120,14 @@ static partial class Widgets
         return button.Named(action);
     }
 
+    /// <summary>The button that a dialog is made for.</summary>
+    public static QVPfUISimpleButton ForMainKey(this QVPfUISimpleButton button)
+    {
+        button.ForKey("Main button", restsWhilePointing: false);
+        button.Object.Get<ActionKey>()!._deafFor = 0.3f;
+        return button;
+    }
+
     /// <summary>Shows the key of the action on its lower left corner.</summary>
     public static T Named<T>(this T button, string action) where T : QVPfUISimpleButton
     {

@@ -41,6 +41,13 @@ static partial class Widgets
     public static Image Fill(this SceneObject area, Colour colour, float radius = 0, bool isTouchable = false) =>
         area.Add<Image>(image => (image.Colour, image.Radius, image.IsTouchable) = (colour, radius, isTouchable));
 
+    /// <summary>Takes all clicks that miss a dialog, and dims what lies behind it.</summary>
+    public static void Veil(this SceneObject area)
+    {
+        area.Fill(Colour.Clear, isTouchable: true);
+        area.Add<Veil>();
+    }
+
     /// <summary>A soft shadow that lies under what is added to the parent after it.</summary>
     public static SceneObject Shadow(this SceneObject parent, float radius, float drop = 8, float softness = 18, float cover = 0.28f)
     {
