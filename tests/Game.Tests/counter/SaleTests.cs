@@ -15,8 +15,9 @@ public sealed class SaleTests : GameTest
         GameContent.Register();
         Scenes.Load(GameContent.FirstScene);
         Frames(300);
-        // The greeting is read.
+        // Both greetings are read.
         Play(1, Click);
+        Play(2, Click);
     }
 
     static void Play(float seconds, string script)

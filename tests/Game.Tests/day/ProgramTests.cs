@@ -41,12 +41,14 @@ public sealed class ProgramTests : IDisposable
         const string Visit = """
             6 pointer 0 down 960 540
             6.1 pointer 0 up 960 540
-            7 key W down
-            8 look 400 -20
-            10 key W up
-            12 state state.txt
-            12 picture picture.png
-            12.1 quit
+            7.5 pointer 0 down 960 540
+            7.6 pointer 0 up 960 540
+            9 key W down
+            10 look 400 -20
+            12 key W up
+            14 state state.txt
+            14 picture picture.png
+            14.1 quit
             """;
         string[] settings = ["--fast", "--seed", "7", "--utc", "2026-03-01T09:30:00Z", "--saves", "saves", "--size", "640x360"];
         var (first, second) = (Start("first", Visit, settings), Start("second", Visit, settings));

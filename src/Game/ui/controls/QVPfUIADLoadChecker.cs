@@ -5,5 +5,18 @@ namespace Game;
 /// <summary>Marks a button whose video is not ready yet.</summary>
 public sealed class QVPfUIADLoadChecker : Component
 {
+    const float _checkingPeriod = 0.1f;
+
     public SceneObject? _pivot;
+
+    float _elapsed = _checkingPeriod;
+
+    protected override void OnFrame()
+    {
+        _elapsed += Time.UnscaledDelta;
+        if (_elapsed < _checkingPeriod) return;
+        _elapsed = 0;
+        // A ticket needs no video.
+        _pivot?.SetActive(!Managers.Instance!.AD.IsRewardLoaded() && Wallet.VideoTicket <= 0);
+    }
 }
