@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Introduces the first task, which then flies to its place on the screen.</summary>
-public sealed class QVPfUIInitialIntroductionTaskScreen : Component
+public class QVPfUIInitialIntroductionTaskScreen : Component
 {
     enum _QVScreenStatus { None, ReadyToTapToContinue, InExit }
 
@@ -19,6 +19,8 @@ public sealed class QVPfUIInitialIntroductionTaskScreen : Component
     Vector3 _posUINextTask;
     _QVScreenStatus _status;
 
+    protected virtual string KeyOfDescription => "TextTutorialTaskIntroductionDesc";
+
     protected override void OnCreate() => _rootTextTapToContinue?.SetActive(false);
 
     public void ShowScreen(Vector3 posUINextTask, Action? onExit)
@@ -30,7 +32,7 @@ public sealed class QVPfUIInitialIntroductionTaskScreen : Component
         }
         (_posUINextTask, _onExit) = (posUINextTask, onExit);
         _scaleObject.ScaleTo(1, PopIn).From(0);
-        _textEffectDescription.StartEffect(QVLocaleHandler.Instance.GetLocalizedString("TextTutorialTaskIntroductionDesc"), () =>
+        _textEffectDescription.StartEffect(QVLocaleHandler.Instance.GetLocalizedString(KeyOfDescription), () =>
         {
             _status = _QVScreenStatus.ReadyToTapToContinue;
             _rootTextTapToContinue?.SetActive(true);

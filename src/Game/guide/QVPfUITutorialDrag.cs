@@ -56,6 +56,7 @@ public sealed class QVPfUITutorialDrag : QVTutorialBase
     public override void Cleanup()
     {
         base.Cleanup();
+        DestroyOnMouseTouch = true;
         (IsTargetInWorld, _initialInvisibleTime, _tutorialStatus, _durationOneTime) = (false, 0, Status.Idle, _durationDrag);
     }
 

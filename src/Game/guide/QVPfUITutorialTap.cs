@@ -69,6 +69,7 @@ public sealed class QVPfUITutorialTap : QVTutorialBase
     public override void Cleanup()
     {
         base.Cleanup();
+        DestroyOnMouseTouch = true;
         (IsTargetInWorld, _tapTarget, _tapTargetPoint, _initialInvisibleTime, _tutorialStatus) = (true, null, default, 0, Status.Idle);
         (_isFlipHorizontal, _isFlipVertical) = (false, false);
     }

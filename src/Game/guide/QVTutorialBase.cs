@@ -41,7 +41,7 @@ public abstract class QVTutorialBase : QVObjectPoolItemBase
     public virtual void Cleanup()
     {
         StopTutorial();
-        (_baseElapsed, OnExit, DestroyOnMouseTouch) = (0, null, true);
+        (_baseElapsed, OnExit) = (0, null);
     }
 
     public virtual void StartTutorial(float delayTime)

@@ -35,7 +35,7 @@ static partial class Screens
     }
 
     /// <summary>Says hello, and shows where the next task will stand from now on.</summary>
-    static void TaskIntroduction(SceneObject root)
+    static void TaskIntroduction(SceneObject root, QVPfUIInitialIntroductionTaskScreen screen)
     {
         root.Screen(Look.Dialogs, needsPointer: true);
         root.Over("Touch").Fill(Colour.Clear, isTouchable: true);
@@ -54,10 +54,8 @@ static partial class Screens
         task.Icon("Star", Look.Left, new(20, 0), 80, Icons.Of(Icons.Sign.Star));
         task.Write("Text", Look.Left, new(118, 0), new(390, 90), 34, Look.Ink).Key("Task_TutorialRotate");
         var next = scale.Write("_rootTextTapToContinue", Look.Middle, new(0, -240), new(800, 60), 36, Look.White).Key("Common_ClickToContinue").Outlined(3, Look.Ink);
-        root.Add<QVPfUIInitialIntroductionTaskScreen>(screen =>
-        {
-            (screen._scaleObject, screen._rootUINextTask, screen._rootTextTapToContinue, screen._words) = (scale, task, next.Object, [dim.Add<Fade>(), words.Add<Fade>()]);
-            screen._textEffectDescription = text.Object.Add<QVTextEffectShowUp>(effect => effect._text = text);
-        });
+        (screen._scaleObject, screen._rootUINextTask, screen._rootTextTapToContinue, screen._words) = (scale, task, next.Object, [dim.Add<Fade>(), words.Add<Fade>()]);
+        screen._textEffectDescription = text.Object.Add<QVTextEffectShowUp>(effect => effect._text = text);
+        root.Add(screen, null);
     }
 }

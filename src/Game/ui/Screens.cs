@@ -30,7 +30,8 @@ static partial class Screens
         Add(Key.QVPfUIQueryXPBoost, BoostExperience);
         Add(Key.QVPfUIQueryHireStaff, HireStaff);
         Add(Key.QVPfUIEffectEnergyCollected, EnergyFlight);
-        Add(Key.QVPfUIInitialIntroductionTaskScreen, TaskIntroduction);
+        Add(Key.QVPfUIInitialIntroductionTaskScreen, static root => TaskIntroduction(root, new()));
+        Add(Key.QVPfUIInitialIntroductionTapTask, static root => TaskIntroduction(root, new QVPfUIInitialIntroductionTapTask()));
         Add(Key.QVPfUISetting, Settings);
         Add(Key.QVPfUIQueryLanguage, Languages);
         Add(Key.QVPfUIInitialIntroductionScreen, Introduction);
@@ -55,6 +56,9 @@ static partial class Screens
         Add(Key.QVPfUIMenuServeTableApp, MenuServeTableApp);
         Add(Key.QVPfUIMenuServeTableAppItem, MenuServeTableTicket);
         Add(Key.QVPfUIMenuServeTableAppItemOneMenu, MenuServeTableTicketRow);
+        Add(Key.QVPfUIConfirmDialogBox, ConfirmBox);
+        Add(Key.QVPfUITutorialArrowIndicator, BobbingArrow);
+        Add(Key.QVPfUITutorialReverseMask, HoleInTheDark);
         RegisterRows();
         Add(Key.QVPfUIIngredientList, IngredientList);
         Add(Key.QVPfUIEffectEntityCollectedBend, EntityCollected);

@@ -108,13 +108,23 @@ static class ControlsGallery
 
     static void Rows(SceneObject room)
     {
-        for (int i = 0; i < 2; i++)
+        var (card, picture, title, line) = room.PictureRow("Row", Look.Top, default, new(620, 120), reserved: 190);
+        picture.Show(Icons.Of(QVMenuType.QVType.Bread));
+        title.Key("Menu_Bread");
+        line.Key("Machine_Drag");
+        card.Button("Buy", Look.Go, Look.Right, new(-16, 0), new(170, 76), "Common_Buy");
+
+        room.CheckButton("Checked", Look.Left, new(0, -26), new(300, 62)).SetButtonText("Music");
+        room.CheckButton("Unchecked", Look.Right, new(0, -26), new(300, 62)).SetButtonText("Sounds");
+        var size = new Vector2(180, 62);
+        Templates.Register("gallery choice", root => Widgets.Choice(root, size));
+        var group = room.Choices("Group", Look.Bottom, new(0, -8), new(620, 78), size, "gallery choice");
+        Tweens.Later(room, 0, () =>
         {
-            var (card, picture, title, line) = room.PictureRow("Row", Look.Top, new(0, i * -140), new(620, 128), reserved: 190);
-            picture.Show(Icons.Of(i == 0 ? QVMenuType.QVType.Bread : QVMenuType.QVType.Pizza));
-            title.Key(i == 0 ? "Menu_Bread" : "Menu_Pizza");
-            line.Key("Machine_Drag");
-            card.Button("Buy", Look.Go, Look.Right, new(-16, 0), new(170, 76), "Common_Buy");
-        }
+            room.GetBelow<QVPfUICheckButton>()!.SetChecked(true);
+            group.SetTotalRadioButtonCount(3, showPlusButton: false);
+            for (int i = 0; i < 3; i++) group.SetRadioButtonText(i, $"No. {i + 1}");
+            group.SetSelectedButtonIndex(1, withEffect: false);
+        });
     }
 }

@@ -91,6 +91,15 @@ static class HintGallery
                 phone.SetDescription(QVLocaleHandler.Instance.GetLocalizedString("TextTutorialMenuButtonOrderApp"));
                 phone.StartTutorial(Scenes.FindNamed("Phone")!.Rectangle!.Centre, null);
                 break;
+            case "bob":
+                Pop<QVPfUITutorialArrowIndicator>(Key.QVPfUITutorialArrowIndicator, Named(1)).StartTutorial(QVPfUITutorialArrowIndicator.QVArrowDirection.Bottom);
+                break;
+            case "mask":
+                var mask = Pop<QVPfUITutorialReverseMask>(Key.QVPfUITutorialReverseMask);
+                mask.SetUnmaskPositionInCanvas(Named(1).Rectangle!.Centre);
+                mask.SetTutorialDescription(QVLocaleHandler.Instance.GetLocalizedString("TextTutorialMenuButtonOrderApp"));
+                mask.StartTutorial(0);
+                break;
             case "off":
                 foreach (var hint in shown)
                     if (hint.IsAlive()) hint.Object.Destroy();

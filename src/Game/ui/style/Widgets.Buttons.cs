@@ -71,8 +71,14 @@ static partial class Widgets
         parent.Button(name, Look.Buy, place, offset, size, icon: Icons.Of(QVPurchaseMethodType.QVType.ByMoney), fontSize: fontSize, hasTitle: true).WithLines();
 
     /// <summary>Gives something for a video.</summary>
-    public static QVPfUISimpleButton VideoButton(this SceneObject parent, string name, Vector2 place, Vector2 offset, Vector2 size, string key = "Common_WatchVideo", float fontSize = 34) =>
-        parent.Button(name, Look.Royal, place, offset, size, key, Icons.Of(QVPurchaseMethodType.QVType.ByAD), fontSize).WithLines();
+    public static QVPfUISimpleButton VideoButton(this SceneObject parent, string name, Vector2 place, Vector2 offset, Vector2 size, string key = "Common_WatchVideo", float fontSize = 34)
+    {
+        var button = parent.Button(name, Look.Royal, place, offset, size, key, Icons.Of(QVPurchaseMethodType.QVType.ByAD), fontSize).WithLines();
+        // None is there yet.
+        var waiting = button._pivot!.Icon("Waiting", Look.TopRight, new(12, 12), 50, Icons.Of(Icons.Sign.Clock)).Object;
+        button.Object.Add<QVPfUIADLoadChecker>(check => check._pivot = waiting);
+        return button;
+    }
 
     /// <summary>The first line counts what the icon shows, the second stands below the button.</summary>
     static QVPfUISimpleButton WithLines(this QVPfUISimpleButton button)

@@ -1,0 +1,53 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>The looks of hints and boxes that no screen needs yet.</summary>
+static partial class Screens
+{
+    static void ConfirmBox(SceneObject root)
+    {
+        var dialog = new QVPfUIConfirmDialogBox();
+        (var panel, dialog._textTitle) = Frame(root, dialog, Look.Tell, "", new(900, 560));
+        // It is answered by its buttons alone.
+        panel.Find("Close")!.SetActive(false);
+        dialog._textDescription = panel.Over("_textDescription", 60, 170, 60, 120)
+            .Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (40, 24, Look.Middle, Look.Ink)).Wrapped();
+        var buttons = panel.Area("Buttons", Look.Bottom, new(0, 44), new(800, 104));
+        buttons.Add<LineLayout>(line => (line.Gap, line.Side) = (new(36), Look.Middle));
+        dialog._btnOK = buttons.Button("_btnOK", Look.Go, Look.Middle, default, new(340, 104)).ForMainKey();
+        dialog._btnCancel = buttons.Button("_btnCancel", Look.Back, Look.Middle, default, new(340, 104));
+        root.Add(dialog, null);
+    }
+
+    static void BobbingArrow(SceneObject root)
+    {
+        root.Add<Rectangle>(area => (area.SizeDelta, area.IgnoresLayout, area.IsDrawnLast) = (default, true, true));
+        var pivot = root.Area("_pivot", Look.Middle, default, default);
+        var arrow = pivot.Icon("Arrow", Look.Middle, default, 104, Icons.BorderArrow).Object;
+        // Drawn to the right; here it points up with its tip on the spot.
+        (arrow.Rectangle!.Pivot, arrow.LocalEuler) = (Icons.BorderArrowTip, new(0, 0, 90));
+        root.Add<QVPfUITutorialArrowIndicator>(hint => hint._pivot = pivot);
+    }
+
+    static void HoleInTheDark(SceneObject root)
+    {
+        root.Screen(Look.Hints, needsPointer: true);
+        var pivot = root.Over("_pivot");
+        var cover = pivot.Over("Cover").Add<Cover>(cover => (cover.Colour, cover.IsTouchable) = (Look.Dim, true));
+        var hole = pivot.Area("_tutorialButton", Look.Middle, default, new(220));
+        var (normal, disabled) = (hole.Over("Normal"), hole.Over("Disabled"));
+        normal.Fill(Colour.Clear, isTouchable: true);
+        disabled.Fill(Colour.Clear, isTouchable: true);
+        var button = hole.Add<QVPfUISimpleButton>(it => (it._pivot, it._btnNormal, it._btnDisabled) = (hole, normal.Add<Button>(), disabled.Add<Button>()));
+        var (hand, _) = hole.Hand("_imageHandFrame");
+        var text = pivot.Write("_textDescription", Look.Bottom, new(0, 150), new(1200, 140), 46, Look.White).Wrapped().Outlined(4, Look.Ink);
+        root.Add<QVPfUITutorialReverseMask>(hint =>
+        {
+            (hint._pivot, hint._cover, hint._tutorialButton, hint._imageHandFrame, hint._textDescription) = (pivot, cover, button, hand, text);
+            // The press belongs to the button in the hole.
+            hint.DestroyOnMouseTouch = false;
+        });
+    }
+}
