@@ -18,6 +18,7 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
 
     Action<QVPfUIDailyReport>? _onExit;
     QVPfUIMoney? _uiEnergy;
+    QVPfUITutorialTap? _hand;
 
     protected override void OnCreate()
     {
@@ -87,7 +88,8 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
         _PopIn(_imageCharacterChatDialog, 0.5f);
         yield return Wait.Seconds(0.5f);
         _PopIn(_btnStartNextDay?.Object, 0.25f);
-        QVPfUITutorialTap.TryToShowOnce(QVTutorialID.TutorialID.DailyReport_CloseButton, 1, _btnStartNextDay?.GetCenterPoint(), isInWorld: false, endsByTouch: true);
+        _hand = QVPfUITutorialTap.TryToShowOnce(
+            QVTutorialID.TutorialID.DailyReport_CloseButton, 1, _btnStartNextDay?.GetCenterPoint(), isInWorld: false, endsByTouch: true);
     }
 
     static void _PopIn(SceneObject? thing, float seconds)
@@ -99,6 +101,8 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
     void _OnButtonStartNextDay()
     {
         _btnStartNextDay!.SetEnabled(false);
+        // A key ends no hint.
+        if (_hand.IsAlive()) _hand.DestroySelf();
         StartRoutine(_PayStars());
     }
 
