@@ -13,19 +13,12 @@ public sealed class ContentTests : GameTest
         Key.QVPfCustomerTray,
         // Interface effects
         Key.QVPfUIEffectCoinCollected, Key.QVPfUIEffectCoinCollectedCircle, Key.QVPfUIEffectCoinCollectedBend,
-        Key.QVPfUIEffectEnergyCollectedBend, Key.QVPfUIEffectGemCollected, Key.QVPfUIEffectEnergyCollected,
-        Key.QVPfUIConfirmCollect, Key.QVPfUIEffectConfetti2,
-        Key.QVPfUIEffectTextCount, Key.QVPfUIEffectLifeDecreased,
-        Key.QVPfUIEffectChatDialog, Key.QVPfUIEffectMoneyEarningText,
+        Key.QVPfUIEffectEnergyCollectedBend, Key.QVPfUIEffectGemCollected, Key.QVPfUIConfirmCollect, Key.QVPfUIEffectConfetti2,
+        Key.QVPfUIEffectTextCount, Key.QVPfUIEffectLifeDecreased, Key.QVPfUIEffectChatDialog, Key.QVPfUIEffectMoneyEarningText,
         // Screens
-        Key.QVPfUIRateMyApp, Key.QVPfUIGoal, Key.QVPfUIConfirmDialogBox, Key.QVPfUIDialogDailyQuest, Key.QVPfUIQueryRecipePrice,
-        Key.QVPfUIOrderApp,
-        Key.QVPfUITipBoxContents, Key.QVPfUIAimUIFarmField, Key.QVPfUIAimUISilo, Key.QVPfUIStoreLevelUpgraded, Key.QVPfUIQueryHireStaff,
-        Key.QVPfUIAchievements, Key.QVPfUIQueryXPBoost,
-        Key.QVPfUIOrderAppFilter,
-        Key.QVPfUIInitialIntroductionTaskScreen, Key.QVPfUIInitialIntroductionTapTask, Key.QVPfUIMenuInMachine, Key.QVPfUIFillTrayByRV,
-        // Tutorial
-        Key.QVPfUITutorialReverseMask, Key.QVPfUITutorialArrowIndicator,
+        Key.QVPfUIRateMyApp, Key.QVPfUIGoal, Key.QVPfUIDialogDailyQuest, Key.QVPfUIQueryRecipePrice, Key.QVPfUIOrderApp,
+        Key.QVPfUITipBoxContents, Key.QVPfUIAimUIFarmField, Key.QVPfUIAimUISilo, Key.QVPfUIOrderAppFilter,
+        Key.QVPfUIMenuInMachine, Key.QVPfUIFillTrayByRV,
     ];
 
     // Templates that are seen but do nothing yet: their root has no class. A row goes when all of it has one.
