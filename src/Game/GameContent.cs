@@ -75,6 +75,7 @@ public static class GameContent
         Scenes.Register(HintGallery.Scene, HintGallery.Build);
         Scenes.Register(DialogGallery.Scene, DialogGallery.Build);
         Scenes.Register(WorkbenchGallery.Scene, WorkbenchGallery.Build);
+        Scenes.Register(PhoneGallery.Scene, PhoneGallery.Build);
         PeopleGallery.Register();
         AnimalGallery.Register();
         GoodsGallery.Register();

@@ -25,6 +25,7 @@ public static partial class ContentCheck
         ("QVPfUIGuideNotEnoughEnergy", "_btnNo"),
         ("QVPfUIActionMenusForProcessingQueueItem", "_progress"),
         ("PurchaseDialog", "_textTitleParam"),
+        ("QVPfUIOrderAppPageBase", "_tabMainMenu, _tabPages"),
         ("QVPfUISetting", "_iconSFX, _iconBGM, _iconVibration, _textLog, _btnTest"),
     ];
 

@@ -1,14 +1,163 @@
+using System.Globalization;
+using System.Numerics;
 using Engine;
 
 namespace Game;
 
-/// <summary>The phone: where the player orders, manages, hires and tops up.</summary>
-public sealed class QVPfUIOrderApp : QVPfUIOrderAppPageBase
+/// <summary>The phone: where the player orders, manages, hires and tops up. Its pages report to it, and it tells who opened it.</summary>
+public sealed class QVPfUIOrderApp : QVPfUIOrderAppPageBase, IQVUIManagingAppEvents, IQVUIManagingAppEffect
 {
+    const float _durationShowUp = 0.4f;
+
     public QVPfUIMoney? _uiMoney, _uiEnergy;
     public QVPfUISimpleButton? _btnExit;
+    /// <summary>Takes the pointer from a phone that goes down.</summary>
+    public Fade? _fade;
+    /// <summary>Lies over the street.</summary>
+    public Image? _dim;
 
-    /// <summary>The object that hears what happens in the phone.</summary>
-    public void ShowDialog(SceneObject? eventReceiver) { }
-    public void HideDialog() { }
+    IQVUIManagingAppEvents? _external_AppEvents;
+    bool _isShowing;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _btnExit!.OnButtonClicked = _ => HideDialog();
+        foreach (var page in _tabPages) page.SetEventReceiver(Object);
+        _pivotShow!.SetActive(false);
+        _PutAside(1);
+    }
+
+    protected override void OnEnable()
+    {
+        Messages.MoneyChanged.Listen(_OnMoneyChanged);
+        Messages.EnergyChanged.Listen(_OnEnergyChanged);
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        Messages.MoneyChanged.Leave(_OnMoneyChanged);
+        Messages.EnergyChanged.Leave(_OnEnergyChanged);
+        Cursor.Release(this);
+    }
+
+    void _OnMoneyChanged(float total)
+    {
+        _uiMoney!.Money = total;
+        _uiMoney.ShowMoneyEarningEffect();
+    }
+
+    void _OnEnergyChanged(int total)
+    {
+        _uiEnergy!.Money = total;
+        _uiEnergy.ShowMoneyEarningEffect();
+    }
+
+    /// <summary>The object that hears what happens in the phone. One that is on its way down comes up again.</summary>
+    public void ShowDialog(SceneObject? eventReceiver)
+    {
+        if (_isShowing) return;
+        _isShowing = true;
+        _external_AppEvents = eventReceiver?.Get<IQVUIManagingAppEvents>();
+        (_uiMoney!.Money, _uiEnergy!.Money) = (Wallet.Money, Wallet.Energy);
+        _fade!.LetsPointerThrough = false;
+        Cursor.Free(this);
+        _pivotShow!.SetActive(true);
+        OnShowPage();
+        RefreshHints();
+        _SlideTo(0, _durationShowUp, Ease.OutBack);
+        _Dim(Look.Dim.A);
+        Audio.PlaySfxPhoneUp();
+    }
+
+    public void HideDialog()
+    {
+        if (!_isShowing) return;
+        _isShowing = false;
+        GameState.TempTutorial_OrderApp_IngredientToOrder = default;
+        NotifyOnOrderAppClosing();
+        _fade!.LetsPointerThrough = true;
+        Cursor.Release(this);
+        _SlideTo(1, _durationShowUp, Ease.InBack, () => DestroySelf());
+        _Dim(0);
+        Audio.PlaySfxPhoneDown();
+        _external_AppEvents?.OnApp_Closed();
+    }
+
+    void _Dim(float cover)
+    {
+        Tweens.StopOf(_dim!.Object);
+        _dim.CoverTo(cover, _durationShowUp);
+    }
+
+    public override void CleanupObjectPool()
+    {
+        Tweens.StopOf(_pivotMove!);
+        (_isShowing, _external_AppEvents) = (false, null);
+        _pivotShow!.SetActive(false);
+        _PutAside(1);
+        _dim!.Colour = _dim.Colour.WithCover(0);
+    }
+
+    protected override QVTabMenuItemType _TutorialArrow_GetTabToShow() => AppGoal.Current?.TaskType switch
+    {
+        QVTaskType.QVType.Task_SetPriceOfMenuInApp or QVTaskType.QVType.Task_AcquireLicence or QVTaskType.QVType.Task_ExpandStore => QVTabMenuItemType.Play_Manage,
+        QVTaskType.QVType.Task_HireStaff or QVTaskType.QVType.Task_UpgradeStaff => QVTabMenuItemType.Play_Staff,
+        _ => AppGoal.GoodsToOrder.HasValue() ? QVTabMenuItemType.Play_Store : QVTabMenuItemType.None,
+    };
+
+    // What its pages do is passed on.
+    public void OnApp_Closed() => HideDialog();
+
+    public void OnApp_MoveToMainTab(QVTabMenuItemType mainTabType, QVTabMenuItemType subTabType)
+    {
+        SetActiveTabMenu(mainTabType, subTabType);
+        _external_AppEvents?.OnApp_MoveToMainTab(mainTabType, subTabType);
+    }
+
+    public void OnApp_OnPageShow(QVTabMenuItemType mainTabType) => _external_AppEvents?.OnApp_OnPageShow(mainTabType);
+    public void OnApp_OnPageHide(QVTabMenuItemType mainTabType) => _external_AppEvents?.OnApp_OnPageHide(mainTabType);
+    public void OnApp_Store_InventoryOrdered(QVEntityTypeContainer stockType, int orderedCount) => _external_AppEvents?.OnApp_Store_InventoryOrdered(stockType, orderedCount);
+    public void OnApp_Manage_MenuLicense_MenuLicenseAcquired(QVMenuType.QVType menuType) => _external_AppEvents?.OnApp_Manage_MenuLicense_MenuLicenseAcquired(menuType);
+    public void OnApp_Manage_MenuPrice_MenuPriceSet(QVMenuType.QVType menuType, float newPrice) => _external_AppEvents?.OnApp_Manage_MenuPrice_MenuPriceSet(menuType, newPrice);
+    public void OnApp_Manage_Growth_SectionAcquired(int sectionLevel) => _external_AppEvents?.OnApp_Manage_Growth_SectionAcquired(sectionLevel);
+
+    public void OnApp_Staff_StaffHired(
+        QVStaffType.QVKind staffRole, ulong staffID, QVStaffType.QVHiringStatus hiringStatus, QVPurchaseMethodType.QVType purchaseMethod) =>
+        _external_AppEvents?.OnApp_Staff_StaffHired(staffRole, staffID, hiringStatus, purchaseMethod);
+
+    public void OnApp_Staff_StaffUpgradeCompleted(QVStaffType.QVKind staffRole, int newLevel) => _external_AppEvents?.OnApp_Staff_StaffUpgradeCompleted(staffRole, newLevel);
+
+    public void OnEffect_MoneyEarned(float amount)
+    {
+        amount = AfxGlobal.RoundMoney(amount);
+        _Float(_uiMoney!, AfxGlobal.PriceToString(amount, true, true, true), amount >= 0);
+    }
+
+    public void OnEffect_EnergyEarned(int amount)
+    {
+        if (amount != 0) _Float(_uiEnergy!, amount.ToString("+0;-0", CultureInfo.InvariantCulture), amount > 0);
+    }
+
+    static void _Float(QVPfUIMoney counter, string text, bool isGain)
+    {
+        const float Distance = 8;
+        var place = counter.GetMoneyTextPosition() + new Vector3(0, isGain ? Distance : -Distance, 0);
+        Pool.PopupObject<QVPfUIEffectMoneyEarningText>(QVObjectPoolItemType.QVPfUIEffectMoneyEarningText, null)
+            ?.StartEffect(text, isGain ? Look.Good : Look.Bad, place, moveDown: !isGain);
+    }
+
+    public void OnEvent_NotEnoughEnergy() => _ShowWayToBank(isEnergy: true);
+    public void OnEvent_NotEnoughMoney() => _ShowWayToBank(isEnergy: false);
+
+    void _ShowWayToBank(bool isEnergy)
+    {
+        var guide = Pool.PopupObject<QVPfUIGuideNotEnoughEnergy>(QVObjectPoolItemType.QVPfUIGuideNotEnoughEnergy, null);
+        if (isEnergy) guide?.SetReasonText(QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.MessageNoEnergyReasonRetry));
+        guide?.ShowDialogBox(isEnergy, true, toBank =>
+        {
+            if (toBank) SetActiveTabMenu(QVTabMenuItemType.Play_Bank, QVTabMenuItemType.Play_Bank_Bank);
+        });
+    }
 }

@@ -7,15 +7,23 @@ namespace Game;
 public abstract class QVPfUIOrderAppPageBase : QVObjectPoolItemBase
 {
     public QVTabMenuItemType _tabpageType, _defaultTabMenu;
+    /// <summary>The first is on while the page shows, the second slides.</summary>
     public SceneObject? _pivotShow, _pivotMove;
-    /// <summary>Where it slides to when it goes.</summary>
-    public Vector3 _hideLocalPos;
-    public float _durationMove;
+    /// <summary>It comes from the one side and goes to the other.</summary>
+    public Vector3 _hideLocalPos = new(1920, 0, 0);
+    public float _durationMove = 0.3f;
     public QVPfUIMyGameTabMenuHandler? _tabMainMenu;
     public QVPfUIOrderAppPageBase[] _tabPages = [];
 
     protected IQVUIManagingAppEffect? _evt_AppEffect;
     protected IQVUIManagingAppEvents? _evt_AppEvents;
+
+    readonly PointingHand _hand = new();
+    QVPfUIOrderAppPageBase? _currentTabPage;
+    Vector2? _shownOffset;
+    // 0 is its place, 1 where it goes to, -1 where it comes from.
+    float _aside;
+    bool _isLeaving;
 
     public QVTabMenuItemType TabPageType => _tabpageType;
     public QVPfUIMyGameTabMenuHandler? TabMainMenu => _tabMainMenu;
@@ -27,22 +35,118 @@ public abstract class QVPfUIOrderAppPageBase : QVObjectPoolItemBase
         foreach (var page in _tabPages) page.SetEventReceiver(receiver);
     }
 
+    protected override void OnCreate() => _tabMainMenu?.OnTabMenuButtonClicked = tab => _InvokeTabMenu(tab.TabMenuItemType, _durationMove);
+
+    // The wanted page was chosen before this, or there is none.
+    protected override void OnFirstFrame()
+    {
+        if (_currentTabPage is null && _tabPages.Length > 0) _InvokeTabMenu(_defaultTabMenu == QVTabMenuItemType.None ? _tabPages[0]._tabpageType : _defaultTabMenu, 0);
+    }
+
+    protected override void OnEnable() => _PointAtTab();
+    protected override void OnDisable() => _hand.PointAt(null);
+
     /// <summary>The page that shows now; none when there is no such tab.</summary>
-    public QVPfUIOrderAppPageBase? SetActiveTabMenu(QVTabMenuItemType menu) => null;
+    public QVPfUIOrderAppPageBase? SetActiveTabMenu(QVTabMenuItemType menu) => _InvokeTabMenu(menu, _durationMove);
     public void SetActiveTabMenu(QVTabMenuItemType mainMenu, QVTabMenuItemType subTabMenu) =>
         SetActiveTabMenu(mainMenu)?.SetActiveTabMenu(subTabMenu);
-    public void RefreshPage(QVTabMenuItemType pageType) { }
 
-    /// <summary>Once for each page, on the first frame of the one above it.</summary>
-    public virtual void InitializeWith(QVTabMenuItemType tab) { }
-    public virtual void OnShowPage() { }
-    public virtual void OnHidePage() { }
+    QVPfUIOrderAppPageBase? _InvokeTabMenu(QVTabMenuItemType tab, float duration)
+    {
+        if (Array.Find(_tabPages, page => page._tabpageType == tab) is not { } next) return null;
+        if (next == _currentTabPage) return next;
+        // Nobody sees it: the phone is only about to rise.
+        if (!_pivotShow!.IsActive) duration = 0;
+        _tabMainMenu?.SetActiveTabMenuItem(tab, withChangeEffect: duration > 0);
+        _currentTabPage?.HidePage(duration);
+        _currentTabPage = next;
+        next.ShowPage(duration);
+        _PointAtTab();
+        return next;
+    }
+
+    public void ShowPage(float durationMove)
+    {
+        // One that is still leaving turns round where it is.
+        if (_pivotShow!.IsSwitchedOn && !_isLeaving) return;
+        if (!_isLeaving) _aside = -1;
+        _isLeaving = false;
+        _pivotShow.SetActive(true);
+        OnShowPage();
+        _SlideTo(0, durationMove, Ease.OutQuad);
+    }
+
+    public void HidePage(float durationMove)
+    {
+        if (!_pivotShow!.IsSwitchedOn || _isLeaving) return;
+        _isLeaving = true;
+        OnHidePage();
+        _SlideTo(1, durationMove, Ease.OutQuad, _PutAway);
+    }
+
+    void _PutAway()
+    {
+        _isLeaving = false;
+        _pivotShow!.SetActive(false);
+    }
+
+    protected void _SlideTo(float aside, float seconds, Ease ease, Action? then = null)
+    {
+        Tweens.StopOf(_pivotMove!);
+        if (seconds > 0)
+        {
+            _PutAside(_aside);
+            var slide = Tweens.Value(_pivotMove, _aside, aside, seconds, _PutAside).With(ease);
+            if (then is not null) slide.Then(then);
+            return;
+        }
+        _PutAside(aside);
+        then?.Invoke();
+    }
+
+    protected void _PutAside(float aside)
+    {
+        _aside = aside;
+        var area = _pivotMove!.Rectangle!;
+        _shownOffset ??= area.Offset;
+        area.Offset = _shownOffset.Value + new Vector2(_hideLocalPos.X, _hideLocalPos.Y) * aside;
+    }
+
+    /// <summary>Reports itself and what shows in it.</summary>
+    public virtual void OnShowPage()
+    {
+        _evt_AppEvents?.OnApp_OnPageShow(_tabpageType);
+        _currentTabPage?.OnShowPage();
+    }
+
+    public virtual void OnHidePage() => _evt_AppEvents?.OnApp_OnPageHide(_tabpageType);
+
     /// <summary>The phone goes down: popups close.</summary>
-    public virtual void NotifyOnOrderAppClosing() { }
-    public virtual void ShowPage(float durationMove) { }
-    public virtual void HidePage(float durationMove) { }
-    public virtual void Cleanup() { }
+    public virtual void NotifyOnOrderAppClosing()
+    {
+        foreach (var page in _tabPages) page.NotifyOnOrderAppClosing();
+    }
+
+    /// <summary>Another goal has begun: the hands on this page and in what shows in it point elsewhere.</summary>
+    public void RefreshHints()
+    {
+        _PointAtTab();
+        _OnHintsChanged();
+        _currentTabPage?.RefreshHints();
+    }
+
+    /// <summary>Its cards have hands too.</summary>
+    protected virtual void _OnHintsChanged() { }
+
+    /// <summary>The tab behind which the current goal is done.</summary>
+    protected virtual QVTabMenuItemType _TutorialArrow_GetTabToShow() => QVTabMenuItemType.None;
+
+    void _PointAtTab()
+    {
+        var tab = _tabMainMenu is null ? QVTabMenuItemType.None : _TutorialArrow_GetTabToShow();
+        _hand.PointAt(tab == _currentTabPage?._tabpageType ? null : _tabMainMenu?.GetTabMenuItemOf(tab)?.GetCenterPoint());
+    }
 
     public override void InitializeObjectPool() { }
-    public override void CleanupObjectPool() => Cleanup();
+    public override void CleanupObjectPool() { }
 }

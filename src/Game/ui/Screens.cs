@@ -51,6 +51,8 @@ static partial class Screens
         Add(Key.QVPfUIContainerBoxContents, ContainerBoxContents);
         Add(Key.QVPfUIContainerBoxItemCount, ContainerBoxItemCount);
         Add(Key.QVPfUICaughtFishList, CaughtFishList);
+        Add(Key.QVPfUIOrderApp, OrderApp);
+        AddAppCards();
         Add(Key.QVPfUICheckoutCard, CheckoutCard);
         Add(Key.QVPfUICheckoutCash, CheckoutCash);
         Add(Key.QVPfUIMenuServeTableApp, MenuServeTableApp);

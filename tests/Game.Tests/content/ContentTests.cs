@@ -16,7 +16,7 @@ public sealed class ContentTests : GameTest
         Key.QVPfUIEffectEnergyCollectedBend, Key.QVPfUIEffectGemCollected, Key.QVPfUIConfirmCollect, Key.QVPfUIEffectConfetti2,
         Key.QVPfUIEffectTextCount, Key.QVPfUIEffectLifeDecreased, Key.QVPfUIEffectChatDialog, Key.QVPfUIEffectMoneyEarningText,
         // Screens
-        Key.QVPfUIRateMyApp, Key.QVPfUIGoal, Key.QVPfUIDialogDailyQuest, Key.QVPfUIQueryRecipePrice, Key.QVPfUIOrderApp,
+        Key.QVPfUIRateMyApp, Key.QVPfUIGoal, Key.QVPfUIDialogDailyQuest, Key.QVPfUIQueryRecipePrice,
         Key.QVPfUITipBoxContents, Key.QVPfUIAimUIFarmField, Key.QVPfUIAimUISilo, Key.QVPfUIOrderAppFilter,
         Key.QVPfUIMenuInMachine, Key.QVPfUIFillTrayByRV,
     ];

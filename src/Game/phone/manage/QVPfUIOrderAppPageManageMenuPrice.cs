@@ -7,5 +7,58 @@ public sealed class QVPfUIOrderAppPageManageMenuPrice : QVPfUIOrderAppPageBase
 {
     public RecyclingList? _listViewRecipe;
 
-    public void RefreshMenuPriceList() { }
+    AppCardList<QVPfUIOrderAppPageManageMenuPriceItem, QVMenuType.QVType>? _cards;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _cards = new(_listViewRecipe!, AppCardRows.Prices, (card, menu) =>
+        {
+            card.OnButtonConfirmMenuPrice = _OnButtonConfirm;
+            card.SetItemType(menu);
+        });
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        RefreshMenuPriceList();
+        _ScrollToGoal();
+    }
+
+    // Cards that are written anew forget a price that was not confirmed.
+    protected override void _OnHintsChanged()
+    {
+        if (!AppGoal.Is(QVTaskType.QVType.Task_SetPriceOfMenuInApp)) return;
+        _cards?.Redraw();
+        _ScrollToGoal();
+    }
+
+    /// <summary>A licence for a dish that the game does not know has no price to set.</summary>
+    public void RefreshMenuPriceList() => _cards?.Show(Saves.Util_GetAllAcquiredMenus().Where(static menu => Design.MenuInfo.MenuInfoOf(menu) is not null));
+
+    void _ScrollToGoal() => _cards?.ScrollTo(static menu => QVPfUIOrderAppPageManageMenuPriceItem.IsGoal(menu), 0.5f);
+
+    void _OnButtonConfirm(QVPfUIOrderAppPageManageMenuPriceItem card)
+    {
+        var (menu, price, energy) = (card.MenuType, card.CurrentPrice, card.CurrentEnergyPrice);
+        if (price <= 0) return;
+        if (energy > Wallet.Energy)
+        {
+            _evt_AppEffect?.OnEvent_NotEnoughEnergy();
+            return;
+        }
+        Saves.MenuPrice.SetPriceOf(menu, price, updateArchive: false);
+        Saves.MenuPrice.AddPaidEnergyOf(menu, energy, updateArchive: true);
+        if (energy > 0)
+        {
+            Wallet.ChangeEnergy(-energy, withEffect: false);
+            _evt_AppEffect?.OnEffect_EnergyEarned(-energy);
+        }
+        _evt_AppEvents?.OnApp_Manage_MenuPrice_MenuPriceSet(menu, price);
+        card.RefreshUI();
+        card.ResetForConfirmButton();
+        Managers.Instance!.Util_Effect_ShowUpgradedInCanvas(card.GetCenterPosition(), true, false);
+        QVGameManager.Instance?.Stock.NotifyMenuPriceChanged(menu);
+    }
 }

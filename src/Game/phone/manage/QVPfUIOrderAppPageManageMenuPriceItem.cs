@@ -1,19 +1,138 @@
-using System.Numerics;
+using System.Globalization;
 using Engine;
 
 namespace Game;
 
 /// <summary>The price of a dish. Above the usual price each step costs energy, once.</summary>
-public sealed class QVPfUIOrderAppPageManageMenuPriceItem : Component
+public sealed class QVPfUIOrderAppPageManageMenuPriceItem : AppCard
 {
+    public Image? _iconMenu;
+    public QVLocalizeWithParam? _textMenuName;
+    public Label? _textCurrentPrice, _textCost, _textMarketPrice, _textProfit, _textMinPrice, _textMaxPrice, _textEnergyPrice;
+    public Slider? _sliderPrice;
+    public QVPfUISimpleButton? _btnConfirm;
+    public QVPfUISimpleContinuousButton? _btnMinus, _btnPlus;
+    /// <summary>Shown while the price costs energy.</summary>
+    public SceneObject? _rootEnergy;
+    /// <summary>Stands on the groove at the usual price.</summary>
+    public SceneObject? _markMarketPrice;
+    /// <summary>Between them a hand shows how to drag.</summary>
+    public SceneObject? _tutorialDragFrom, _tutorialDragTo;
+
+    PriceRange _range;
+    float _previousPrice;
+    bool _dragTutorialInvoked;
+    QVPfUITutorialDrag? _tutorialDrag;
+
     public QVMenuType.QVType MenuType { get; private set; }
     public float CurrentPrice { get; private set; }
     public int CurrentEnergyPrice { get; private set; }
     public Action<QVPfUIOrderAppPageManageMenuPriceItem>? OnButtonConfirmMenuPrice { get; set; }
 
-    public void SetItemType(QVMenuType.QVType menu) => (MenuType, CurrentPrice, CurrentEnergyPrice) = (menu, 0, 0);
-    public void RefreshUI() { }
-    public void ResetForConfirmButton() { }
-    public void ShowItem(bool bShow) { }
-    public Vector3 GetCenterPosition() => Object.Rectangle?.Centre ?? Vector3.Zero;
+    /// <summary>Whether the current goal wants the price of this dish.</summary>
+    public static bool IsGoal(QVMenuType.QVType menu) =>
+        AppGoal.Is(QVTaskType.QVType.Task_SetPriceOfMenuInApp, menu) || AppGoal.Is(QVTaskType.QVType.Task_SetPriceOfMenuInStore, menu);
+
+    protected override void OnCreate()
+    {
+        _sliderPrice!.OnChanged = _OnSliderValueChanged;
+        _btnMinus!.OnButtonClicked = _ => _Step(-1);
+        _btnPlus!.OnButtonClicked = _ => _Step(1);
+        _btnConfirm!.OnButtonClicked = _ =>
+        {
+            _RemoveHints();
+            OnButtonConfirmMenuPrice?.Invoke(this);
+        };
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        _RemoveHints();
+    }
+
+    /// <summary>Shows the saved price of the dish.</summary>
+    public void SetItemType(QVMenuType.QVType menu)
+    {
+        MenuType = menu;
+        CurrentPrice = _previousPrice = Saves.MenuPrice.GetPriceOf(menu);
+        _btnConfirm!.SetEnabled(false);
+        RefreshUI();
+        _ShowDragHint();
+    }
+
+    public void RefreshUI()
+    {
+        if (MenuType == QVMenuType.QVType.None) return;
+        _range = PriceRange.Of(MenuType);
+        _textMenuName!.SetParamString(new QVLocalizeWithParam.QVParamValue(QVLocaleHandler.KeyOfMenu(MenuType), NeedTranslate: true));
+        _iconMenu!.Show(Icons.Of(MenuType));
+        _textCost!.Text = _Text(_range.Cost);
+        _textMarketPrice!.Text = _Text(_range.Usual);
+        _textMinPrice!.Text = _Text(_range.Lowest);
+        _textMaxPrice!.Text = _Text(_range.Highest);
+        var mark = _markMarketPrice!.Rectangle!;
+        mark.AnchorLow = mark.AnchorHigh = new(_range.PartOf(_range.Usual), 0.5f);
+        _sliderPrice!.Value = _range.PartOf(CurrentPrice);
+        _UpdateUIByCurrentPrice();
+    }
+
+    static string _Text(float price) => AfxGlobal.PriceToString(price, false, true, true);
+
+    void _UpdateUIByCurrentPrice()
+    {
+        float profit = AfxGlobal.RoundMoney(CurrentPrice - _range.Cost);
+        _textCurrentPrice!.Text = _Text(CurrentPrice);
+        _textProfit!.Text = _Text(profit);
+        _textProfit.Colour = profit < 0 ? Look.Bad : Look.Good;
+        int energy = _range.EnergyFor(MenuType, CurrentPrice);
+        _rootEnergy!.SetActive(energy > 0);
+        _textEnergyPrice!.Text = energy.ToString(CultureInfo.InvariantCulture);
+        if (energy > CurrentEnergyPrice) _rootEnergy.Jump(1.15f);
+        CurrentEnergyPrice = energy;
+    }
+
+    void _OnSliderValueChanged(float part)
+    {
+        CurrentPrice = _range.PriceAt(part);
+        _UpdateUIByCurrentPrice();
+        _UpdateUIConfirmButton();
+        // The hand has shown how to drag; now it shows what comes next.
+        if (_dragTutorialInvoked && _tutorialDrag is null && IsGoal(MenuType)) _PointAt(_btnConfirm);
+    }
+
+    void _Step(int cents) => _sliderPrice!.Value = _range.PartOf(_range.Step(CurrentPrice, cents));
+
+    // The same price may be confirmed again; it costs nothing.
+    void _UpdateUIConfirmButton()
+    {
+        if (MathF.Abs(_previousPrice - CurrentPrice) >= 0.0001f) _btnConfirm!.SetEnabled(true);
+    }
+
+    public void ResetForConfirmButton()
+    {
+        _previousPrice = CurrentPrice;
+        _UpdateUIConfirmButton();
+    }
+
+    void _ShowDragHint()
+    {
+        _RemoveHints();
+        _dragTutorialInvoked = IsGoal(MenuType);
+        if (!_dragTutorialInvoked) return;
+        _tutorialDrag = Pool.CreateObject<QVPfUITutorialDrag>(QVObjectPoolItemType.QVPfUITutorialDrag, null);
+        if (_tutorialDrag is null) return;
+        (_tutorialDrag.IsTargetInWorld, _tutorialDrag.DestroyOnMouseTouch) = (false, true);
+        _tutorialDrag.OnExit = () => _tutorialDrag = null;
+        _tutorialDrag.SetDragTarget(_tutorialDragFrom, _tutorialDragTo);
+        _tutorialDrag.StartTutorial(0);
+        Saves.Tutorial.AddTutorialShowCountForTutorialID(QVTutorialID.TutorialID.SetPriceDragSlider, 1, true);
+    }
+
+    void _RemoveHints()
+    {
+        _PointAt(null);
+        if (_tutorialDrag.IsAlive()) _tutorialDrag.DestroySelf();
+        _tutorialDrag = null;
+    }
 }

@@ -12,12 +12,18 @@ static partial class Screens
         var (left, right) = (root.Over("_layoutLeft"), root.Over("_layoutRight"));
         var gear = right.Button("_btnSettings", Look.Back, Look.TopRight, new(-28, -28), new(84), icon: Icons.Gear);
         gear._icon!.Colour = Look.Ink;
-        var money = right.Counter("_uiMoney", Look.TopRight, new(-136, -28), 260, QVPurchaseMethodType.QVType.ByMoney);
-        var energy = right.Counter("_uiEnergy", Look.TopRight, new(-420, -28), 220, QVPurchaseMethodType.QVType.ByEnergy);
+        var (money, energy) = MoneyAndEnergy(right);
         var day = DayAndTime(left);
         return root.Add<QVPfUIMenuPlaying>(hud =>
             (hud._layoutLeft, hud._layoutRight, hud._btnSettings, hud._uiDayAndTime, hud._uiMoney, hud._uiEnergy) = (left, right, gear, day, money, energy));
     }
+
+    /// <summary>The phone has its own at the same place.</summary>
+    static (QVPfUIMoney Money, QVPfUIMoney Energy) MoneyAndEnergy(SceneObject parent) =>
+    (
+        parent.Counter("_uiMoney", Look.TopRight, new(-136, -28), 260, QVPurchaseMethodType.QVType.ByMoney),
+        parent.Counter("_uiEnergy", Look.TopRight, new(-420, -28), 220, QVPurchaseMethodType.QVType.ByEnergy)
+    );
 
     static QVPfUIDayAndTime DayAndTime(SceneObject parent)
     {

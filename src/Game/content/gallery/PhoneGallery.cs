@@ -1,0 +1,35 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>The phone with all its pages. Scripts open a page with "phone 202" and fill the wallet with "wallet 500 50".</summary>
+static class PhoneGallery
+{
+    public const string Scene = "gallery_phone";
+
+    public static void Build()
+    {
+        SceneStart.BuildServices();
+        ShapeGallery.Build();
+        new SceneObject("Events").Add<EventSystem>();
+        Screens.Hud(new SceneObject("Hud").Screen(Look.Hud));
+        RegisterCommands();
+    }
+
+    internal static void RegisterCommands()
+    {
+        QVPfUIOrderApp? phone = null;
+        Script.Commands["phone"] = words =>
+        {
+            var page = (QVTabMenuItemType)Script.Number(words[0]);
+            if (!phone.IsAlive() || phone.IsObjectPooled()) phone = Pool.PopupObject<QVPfUIOrderApp>(QVObjectPoolItemType.QVPfUIOrderApp, null);
+            phone!.SetActiveTabMenu((QVTabMenuItemType)((int)page / 100 * 100), page);
+            phone.ShowDialog(null);
+        };
+        Script.Commands["wallet"] = static words =>
+        {
+            Wallet.ChangeMoney(Script.Number(words[0]) - Wallet.Money);
+            Wallet.ChangeEnergy((int)Script.Number(words[1]) - Wallet.Energy);
+        };
+    }
+}

@@ -1,0 +1,70 @@
+using System.Numerics;
+using Engine;
+using Page = Game.QVTabMenuItemType;
+
+namespace Game;
+
+/// <summary>The phone, held sideways. The upper row of the screen stays free for money and energy.</summary>
+static partial class Screens
+{
+    // The whole width of a narrow window, less a thumb.
+    const float PhoneWidth = 1400, PhoneHeight = 940, Bezel = 24, CardGap = 15;
+
+    static readonly Shade glass = new(0x3a4152, 0x1c2029, 0x5d6780);
+
+    static void OrderApp(SceneObject root)
+    {
+        root.Screen(Look.Phone);
+        var pivotShow = root.Over("_pivotShow");
+        var fade = pivotShow.Add<Fade>();
+        var dim = pivotShow.Over("Dim").Fill(Look.Dim.WithCover(0), isTouchable: true);
+        // Just over those of the business day, so that what floats from them lands here too.
+        var (money, energy) = MoneyAndEnergy(pivotShow);
+
+        var pivotMove = pivotShow.Area("_pivotMove", Look.Bottom, new(0, 18), new(PhoneWidth, PhoneHeight));
+        pivotMove.Shadow(66, 14, 40, 0.5f);
+        pivotMove.Over("Glass").Plate(glass, 66, 4, isTouchable: true);
+        var screen = pivotMove.Over("Screen", Bezel, Bezel, Bezel, Bezel);
+        screen.Plate(new(0xfff8ea, 0xf4e4c8, 0x14171e), 44, 4);
+
+        var tabs = screen.Tabs("_tabMainMenu", Look.TopLeft, new(26, -24), new(1140, 84), Page.Play_Store, Page.Play_Manage, Page.Play_Staff, Page.Play_Bank);
+        var exit = screen.Button("_btnExit", Look.Warn, Look.TopRight, new(-26, -20), new(88), icon: Icons.Cross).ForBackKey();
+        var pages = screen.Over("Pages", 6, 10, 6, 122);
+        pages.Add<RectangleMask>();
+        root.Add<QVPfUIOrderApp>(app =>
+        {
+            (app._tabpageType, app._hideLocalPos) = (Page.OrderAppMain, new(0, -1080, 0));
+            (app._pivotShow, app._pivotMove, app._fade, app._dim) = (pivotShow, pivotMove, fade, dim);
+            (app._uiMoney, app._uiEnergy, app._btnExit, app._tabMainMenu) = (money, energy, exit, tabs.ForPages());
+            app._tabPages = [ManagePage(pages)];
+        });
+    }
+
+    static QVPfUIMyGameTabMenuHandler ForPages(this QVPfUITabMenuControl tabs) => tabs.Object.Add<QVPfUIMyGameTabMenuHandler>(handler => handler._tabMenu = tabs);
+
+    /// <summary>A page that covers its place; it shows when its tab is chosen.</summary>
+    static T AppPage<T>(SceneObject parent, Page type) where T : QVPfUIOrderAppPageBase, new()
+    {
+        var root = parent.Over(type.ToString());
+        root.SetActive(false);
+        return root.Add<T>(page => (page._tabpageType, page._pivotShow, page._pivotMove) = (type, root, root));
+    }
+
+    /// <summary>Tabs at the head of a page, and the place below them.</summary>
+    static SceneObject SubPages(QVPfUIOrderAppPageBase page, float width, params Page[] tabs)
+    {
+        page._tabMainMenu = page.Object.Tabs("_tabMainMenu", Look.TopLeft, new(24, -16), new(width, 58), tabs).ForPages();
+        return page.Object.Over("Pages", high: 82);
+    }
+
+    /// <summary>The template of a row of cards.</summary>
+    static void AddCards<TRow, TCard>(AppCardRows rows, float width, Func<SceneObject, TCard> build) where TRow : AppCardRow<TCard>, new() where TCard : AppCard =>
+        Templates.Register(rows.Template, root =>
+        {
+            root.Add<Rectangle>();
+            root.Add<TRow>(row => row._itemList =
+                [.. Enumerable.Range(0, rows.Cards).Select(i => build(root.Card($"Card {i}", Look.TopLeft, new(i * (width + CardGap), 0), new(width, rows.Height))))]);
+        });
+
+    static void AddAppCards() => AddCards<QVPfUIOrderAppPageManageMenuPriceItemList, QVPfUIOrderAppPageManageMenuPriceItem>(AppCardRows.Prices, 418, PriceCard);
+}
