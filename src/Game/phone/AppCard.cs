@@ -18,7 +18,7 @@ public abstract class AppCard : Component
 }
 
 /// <summary>A row of cards.</summary>
-public abstract class AppCardRow<TCard> : Component where TCard : AppCard
+public class AppCardRow<TCard> : Component where TCard : AppCard
 {
     public TCard[] _itemList = [];
 }
@@ -26,5 +26,6 @@ public abstract class AppCardRow<TCard> : Component where TCard : AppCard
 /// <summary>The rows of a list: their template, how many cards each has, and how high it is.</summary>
 readonly record struct AppCardRows(string Template, int Cards, float Height)
 {
-    public static readonly AppCardRows Prices = new("Phone/Prices", 3, 346);
+    public static readonly AppCardRows Goods = new("Phone/Goods", 2, 196), Cart = new("Phone/Cart", 1, 104), Recipes = new("Phone/Recipes", 3, 250),
+        Prices = new("Phone/Prices", 3, 346), Sections = new("Phone/Sections", 3, 296), Trades = new("Phone/Trades", 3, 206), Speeds = new("Phone/Speeds", 1, 140);
 }

@@ -8,7 +8,7 @@ namespace Game;
 static partial class Screens
 {
     // The whole width of a narrow window, less a thumb.
-    const float PhoneWidth = 1400, PhoneHeight = 940, Bezel = 24, CardGap = 15;
+    const float PhoneWidth = 1400, PhoneHeight = 940, Bezel = 24, CardGap = 16, ThirdWidth = 414;
 
     static readonly Shade glass = new(0x3a4152, 0x1c2029, 0x5d6780);
 
@@ -36,7 +36,7 @@ static partial class Screens
             (app._tabpageType, app._hideLocalPos) = (Page.OrderAppMain, new(0, -1080, 0));
             (app._pivotShow, app._pivotMove, app._fade, app._dim) = (pivotShow, pivotMove, fade, dim);
             (app._uiMoney, app._uiEnergy, app._btnExit, app._tabMainMenu) = (money, energy, exit, tabs.ForPages());
-            app._tabPages = [ManagePage(pages)];
+            app._tabPages = [StorePage(pages), ManagePage(pages), StaffPage(pages), BankPage(pages)];
         });
     }
 
@@ -66,5 +66,14 @@ static partial class Screens
                 [.. Enumerable.Range(0, rows.Cards).Select(i => build(root.Card($"Card {i}", Look.TopLeft, new(i * (width + CardGap), 0), new(width, rows.Height))))]);
         });
 
-    static void AddAppCards() => AddCards<QVPfUIOrderAppPageManageMenuPriceItemList, QVPfUIOrderAppPageManageMenuPriceItem>(AppCardRows.Prices, 418, PriceCard);
+    static void AddAppCards()
+    {
+        AddCards<QVPfUIOrderAppStoreInventoryItemList, QVPfUIOrderAppStoreInventoryItem>(AppCardRows.Goods, GoodsWidth, GoodsCard);
+        AddCards<AppCardRow<QVPfUIOrderAppInventoryCartItem>, QVPfUIOrderAppInventoryCartItem>(AppCardRows.Cart, CartLineWidth, CartLine);
+        AddCards<QVPfUIOrderAppPageManageMenuLicenseItemList, QVPfUIOrderAppPageManageMenuLicenseItem>(AppCardRows.Recipes, ThirdWidth, RecipeCard);
+        AddCards<QVPfUIOrderAppPageManageMenuPriceItemList, QVPfUIOrderAppPageManageMenuPriceItem>(AppCardRows.Prices, ThirdWidth, PriceCard);
+        AddCards<QVPfUIOrderAppPageManageGrowthItemList, QVPfUIOrderAppPageManageGrowthItem>(AppCardRows.Sections, ThirdWidth, SectionCard);
+        AddCards<QVPfUIOrderAppPageStaffStaffItemList, QVPfUIOrderAppPageStaffStaffItem>(AppCardRows.Trades, ThirdWidth, TradeCard);
+        AddCards<AppCardRow<QVPfUIManagingAppWorkSpeedItem>, QVPfUIManagingAppWorkSpeedItem>(AppCardRows.Speeds, 3 * ThirdWidth + 2 * CardGap, SpeedCard);
+    }
 }

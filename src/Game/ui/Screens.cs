@@ -52,6 +52,7 @@ static partial class Screens
         Add(Key.QVPfUIContainerBoxItemCount, ContainerBoxItemCount);
         Add(Key.QVPfUICaughtFishList, CaughtFishList);
         Add(Key.QVPfUIOrderApp, OrderApp);
+        Add(Key.QVPfUIOrderAppFilter, OrderAppFilter);
         AddAppCards();
         Add(Key.QVPfUICheckoutCard, CheckoutCard);
         Add(Key.QVPfUICheckoutCash, CheckoutCash);
@@ -86,6 +87,7 @@ static partial class Screens
             (button._btnNormal, button._btnDisabled) = (normal.Add<Button>(), disabled.Add<Button>());
         });
     }
+    static QVPfUISimpleButton Border(SceneObject pivot) => pivot.TouchArea("Border", Look.Dim);
 
     /// <summary>A dialog's screen: its pivot, the dim border and the panel with title and cross.</summary>
     static (SceneObject Panel, Label Title) Frame(SceneObject root, Dialog dialog, Shade shade, string key, System.Numerics.Vector2 size)

@@ -81,4 +81,91 @@ public sealed class PhoneTests : SavesTest
         Assert.Equal(["Bread 8.03", "Bread 8.03"], listener.Heard);
         Assert.Equal((8.03f, 49), (Saves.MenuPrice.GetPriceOf(QVMenuType.QVType.Bread), Wallet.Energy));
     }
+
+    [Fact]
+    public void A_cart_is_paid_once_and_comes_as_one_delivery()
+    {
+        Open(Page.Play_Store, Page.Play_Store_FarmSource);
+        Tap("_btnAddToCart");
+        Tap("_btnPlus");
+        Tap("Play_Store_Furniture");
+        Frames(30);
+        Tap("_btnAddToCart");
+        listener.Heard.Clear();
+        Tap("_btnBuy");
+        Frames(5);
+        Tap("_btnBuy");
+        Assert.Equal(["2 x FarmSourceType,Crops_Wheat", "1 x InteractableType,Table_TableAnd2Chair_1", "closed"], listener.Heard);
+        Assert.Equal(500 - 2 * 10 - 45, Wallet.Money);
+        QVEntityTypeContainer wheat = QVFarmSourceType.QVType.Crops_Wheat;
+        Assert.Equal([wheat, wheat, QVInteractableType.QVType.Table_TableAnd2Chair_1], City.Order.GetFirstDeliveryOrder()!.OrderItems);
+        Assert.Equal(1, City.Order.GetPendingOrderCount());
+    }
+
+    [Fact]
+    public void Who_cannot_pay_keeps_money_and_cart()
+    {
+        Wallet.Money = 9.99f;
+        Open(Page.Play_Store, Page.Play_Store_FarmSource);
+        Tap("_btnAddToCart");
+        Tap("_btnBuy");
+        Frames(40);
+        Assert.Equal((9.99f, 0), (Wallet.Money, City.Order.GetPendingOrderCount()));
+        // The way to the bank.
+        Tap("_btnYes");
+        Frames(40);
+        Assert.True(phone._tabPages[^1].Object.IsActive);
+        phone.SetActiveTabMenu(Page.Play_Store);
+        Frames(40);
+        Wallet.ChangeMoney(0.01f);
+        Tap("_btnBuy");
+        Assert.Equal((0, 1), (AfxGlobal.RoundMoney(Wallet.Money), City.Order.GetPendingOrderCount()));
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Whatever_is_clicked_in_whatever_haste_one_page_shows_and_each_box_is_paid_once(int seed)
+    {
+        string[] buttons =
+        [
+            "Play_Store", "Play_Manage", "Play_Staff", "Play_Bank", "Play_Store_FarmSource", "Play_Store_Furniture", "Play_Store_Decorator",
+            "Play_Manage_License", "Play_Manage_MenuPrice", "Play_Manage_StoreExpansion", "_btnAddToCart", "_btnPlus", "_btnMinus", "_btnFilter", "Filter 2",
+            "_btnRemoveAll", "_btnBuy", "_btnNo", "_btnExit",
+        ];
+        var chance = new Random(seed);
+        for (int i = 0; i < 500; i++)
+        {
+            if (chance.Next(8) == 0) PressKey();
+            else if (buttons[chance.Next(buttons.Length)] is var name && Scenes.FindNamed(name) is not null) Tap(name);
+            Frames(chance.Next(15));
+        }
+        PressKey();
+        Frames(60);
+
+        Assert.Same(phone, Assert.Single(Scenes.Current.Roots.SelectMany(static root => root.GetAllBelow<QVPfUIOrderApp>())));
+        var page = OnlyPage(phone);
+        if (page._tabPages.Length > 0) OnlyPage(page);
+        float paid = 0;
+        while (City.Order.GetFirstDeliveryOrder() is { } order)
+        {
+            paid += order.OrderItems.Sum(QVEntityTypeContainerUtility.GetBoxPrice);
+            City.Order.RemoveOrder(order.OrderID, false);
+        }
+        Assert.Equal(500 - paid, Wallet.Money, 0.01f);
+
+        // As the main task does it: the phone that is on its way down comes up again.
+        void PressKey()
+        {
+            if (phone.IsObjectPooled()) Assert.Same(phone, Pool.PopupObject<QVPfUIOrderApp>(QVObjectPoolItemType.QVPfUIOrderApp, null));
+            phone.ShowDialog(listener.Object);
+        }
+
+        static QVPfUIOrderAppPageBase OnlyPage(QVPfUIOrderAppPageBase above)
+        {
+            var shown = Assert.Single(above._tabPages, static page => page.Object.IsActive);
+            Assert.Equal(above.Object.Rectangle!.Centre.X, shown.Object.Rectangle!.Centre.X, 1f);
+            return shown;
+        }
+    }
 }

@@ -25,6 +25,13 @@ public static partial class Icons
     public static readonly Sprite PutDown = Lines("Put down", "M48 20 L48 56 M32 42 L48 58 L64 42 M26 76 L70 76", 10);
 
     public static readonly Sprite Can = Lines("Can", "M22 32 L74 32 M40 30 L42 20 L54 20 L56 30 M30 34 L34 76 L62 76 L66 34 M44 46 L45 64 M54 46 L53 64", 8);
+    public static readonly Sprite Filter = Drawn("Filter", static pen => pen.Fill("M18 24 L78 24 L56 50 L56 74 L40 66 L40 50 Z", 6));
+
+    public static readonly Sprite Bin = Drawn("Bin", static pen =>
+    {
+        pen.Line("M22 32 L74 32 M40 22 L56 22", 8);
+        pen.Fill("M28 40 L68 40 L64 78 L32 78 Z", 5);
+    });
 
     public static readonly Sprite Home = Drawn("Home", static pen =>
         pen.Fill("M48 20 L80 48 L72 48 L72 76 L56 76 L56 56 L40 56 L40 76 L24 76 L24 48 L16 48 Z", 6));

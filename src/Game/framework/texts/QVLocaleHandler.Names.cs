@@ -134,6 +134,7 @@ public sealed partial class QVLocaleHandler
         QVTabMenuItemType.Play_Manage_MenuPrice => "UIMenu_Manage_MenuPrice",
         QVTabMenuItemType.Play_Manage_StoreExpansion => "UIMenu_Manage_StoreExpansion",
         QVTabMenuItemType.Play_Staff or QVTabMenuItemType.Play_Staff_Staff => "UIMenu_Staff",
+        QVTabMenuItemType.Play_Staff_WorkSpeed => "UIMenu_Staff_WorkSpeed",
         QVTabMenuItemType.Play_Bank or QVTabMenuItemType.Play_Bank_Bank => "UIMenu_Bank",
         _ => "",
     };

@@ -1,16 +1,25 @@
+using System.Globalization;
 using Engine;
+using static Game.QVRewardElement;
 
 namespace Game;
 
 /// <summary>A small gift beside a balance.</summary>
 public sealed class QVPfUIStoreADItemButton : Component
 {
-    public QVRewardElement.QVRewardADType _rewardType = QVRewardElement.QVRewardADType.None;
+    public QVRewardADType _rewardType = QVRewardADType.None;
     public Label? _textTitle, _textFreeAmount;
     public QVPfUISimpleButton? _btnAD;
 
-    public QVRewardElement.QVRewardADType RewardType => _rewardType;
+    public QVRewardADType RewardType => _rewardType;
     public Action<QVPfUIStoreADItemButton>? OnButtonClicked { get; set; }
+
+    protected override void OnCreate()
+    {
+        _btnAD!.OnButtonClicked = _ => OnButtonClicked?.Invoke(this);
+        float amount = _rewardType == QVRewardADType.FreeMoneyInBank ? Define.RV_FreeCashInBank : Define.RV_FreeEnergyInBank;
+        _textFreeAmount!.Text = string.Create(CultureInfo.InvariantCulture, $"+{amount}");
+    }
 
     public void SetEnabled(bool enabled) => _btnAD?.SetEnabled(enabled);
 }

@@ -4,13 +4,64 @@ using Engine;
 namespace Game;
 
 /// <summary>A recipe: locked, for sale or owned.</summary>
-public sealed class QVPfUIOrderAppPageManageMenuLicenseItem : Component
+public sealed class QVPfUIOrderAppPageManageMenuLicenseItem : AppCard
 {
+    public Image? _iconRecipe;
+    public SceneObject? _rootLocked, _rootUnlocked, _rootAcquired, _rootNotAcquired;
+    public QVLocalizeWithParam? _textUnlockCondition, _textMenuName;
+    public Label? _textIngredientExtended;
+    public QVPfUISimpleButton? _btnAcquire, _btnAcquireForFree, _btnForLocked;
+
     public QVMenuType.QVType MenuType { get; private set; }
     public Action<QVPfUIOrderAppPageManageMenuLicenseItem>? OnButtonAcquireMenuLicense { get; set; }
 
-    public void SetItemType(QVMenuType.QVType type) => MenuType = type;
-    public void RefreshUI() { }
-    public void ShowItem(bool bShow) { }
-    public Vector3 GetCenterPosition() => Object.Rectangle?.Centre ?? Vector3.Zero;
+    protected override void OnCreate()
+    {
+        _btnAcquire!.OnButtonClicked = _btnAcquireForFree!.OnButtonClicked = _ =>
+        {
+            _PointAt(null);
+            OnButtonAcquireMenuLicense?.Invoke(this);
+        };
+        _btnForLocked!.OnButtonClicked = _ =>
+            Managers.Instance!.UtilShowInformMessage_RaiseStoreLevel(Design.MenuInfo.MenuInfoOf(MenuType)!.UnlockCondition!.UnlockBusinessLevel);
+    }
+
+    public void SetItemType(QVMenuType.QVType type)
+    {
+        MenuType = type;
+        RefreshUI();
+        bool isWanted = AppGoal.Is(QVTaskType.QVType.Task_AcquireLicence, type) && !Saves.MenuPrice.IsMenuAcquired(type) && _rootUnlocked!.IsSwitchedOn;
+        _PointAt(!isWanted ? null : _btnAcquire!.Object.IsSwitchedOn ? _btnAcquire : _btnAcquireForFree);
+    }
+
+    public void RefreshUI()
+    {
+        if (Design.MenuInfo.MenuInfoOf(MenuType) is not { } recipe) return;
+        bool isAcquired = Saves.MenuPrice.IsMenuAcquired(MenuType);
+        bool isLocked = !isAcquired && recipe.UnlockCondition?.IsUnlocked(Saves.Status.BusinessLevel_GetCurrentLevel()) == false;
+        _textMenuName!.SetParamString(new QVLocalizeWithParam.QVParamValue(QVLocaleHandler.KeyOfMenu(MenuType), NeedTranslate: true));
+        _iconRecipe!.Show(Icons.Of(MenuType));
+        _iconRecipe.Colour = isLocked ? Colour.Black.WithCover(0.3f) : Colour.White;
+        _rootLocked!.SetActive(isLocked);
+        _rootUnlocked!.SetActive(!isLocked);
+        if (isLocked)
+        {
+            _textUnlockCondition!.SetParamString(recipe.UnlockCondition!.UnlockBusinessLevel);
+            return;
+        }
+        _textIngredientExtended!.Text = string.Join(", ", recipe.Ingredients!.Where(static one => one.HasValue()).Select(static one => QVLocaleHandler.Instance.NameOfEntityType(one.EntityType)));
+        bool isFree = recipe.AcquiringPrice?.Util_IsFreeOrNoPrice() != false;
+        if (!isFree) _btnAcquire!.ShowPrice(recipe.AcquiringPrice!);
+        _btnAcquire!.Object.SetActive(!isFree);
+        _btnAcquireForFree!.Object.SetActive(isFree);
+        _rootAcquired!.SetActive(isAcquired);
+        _rootNotAcquired!.SetActive(!isAcquired);
+    }
+
+    /// <summary>The stamp comes down.</summary>
+    public void ShowAcquired()
+    {
+        RefreshUI();
+        _rootAcquired!.Stamp();
+    }
 }

@@ -10,10 +10,75 @@ static partial class Screens
     {
         var manage = AppPage<QVPfUIOrderAppPageManage>(parent, Page.Play_Manage);
         var pages = SubPages(manage, 900, Page.Play_Manage_License, Page.Play_Manage_MenuPrice, Page.Play_Manage_StoreExpansion);
+        var recipes = AppPage<QVPfUIOrderAppPageManageMenuLicense>(pages, Page.Play_Manage_License);
+        recipes._listViewMenu = recipes.Object.List("_listViewMenu", 24, 8, 18, 8);
         var prices = AppPage<QVPfUIOrderAppPageManageMenuPrice>(pages, Page.Play_Manage_MenuPrice);
         prices._listViewRecipe = prices.Object.List("_listViewRecipe", 24, 8, 18, 8);
-        manage._tabPages = [prices];
+        var growth = AppPage<QVPfUIOrderAppPageManageGrowth>(pages, Page.Play_Manage_StoreExpansion);
+        growth._listViewGrowth = growth.Object.List("_listViewGrowth", 24, 8, 18, 8);
+        manage._tabPages = [recipes, prices, growth];
         return manage;
+    }
+
+    static QVPfUIOrderAppPageManageMenuLicenseItem RecipeCard(SceneObject card)
+    {
+        var icon = card.Icon("_iconRecipe", Look.TopLeft, new(10, -8), 132);
+        var name = card.Write("_textMenuName", Look.TopLeft, new(152, -12), new(254, 42), 30, Look.Ink).Key(QVLocaleHandler.Param_1);
+
+        var unlocked = card.Over("_rootUnlocked");
+        var needs = unlocked.Write("_textIngredientExtended", Look.TopLeft, new(152, -56), new(254, 74), 22, Look.SoftInk).Wrapped();
+        needs.Side = Vector2.Zero;
+        var offered = unlocked.Over("_rootNotAcquired");
+        var buy = offered.PriceButton("_btnAcquire", Look.Bottom, new(0, 36), new(382, 66), fontSize: 34);
+        var free = offered.Button("_btnAcquireForFree", Look.Go, Look.Bottom, new(0, 36), new(382, 66), "Recipe_Get", fontSize: 34);
+        var acquired = unlocked.Seal("_rootAcquired");
+
+        var locked = card.Over("_rootLocked");
+        var level = locked.Locked("Lock", Look.Bottom, new(0, 30), new(382, 66));
+        var touch = locked.TouchArea("_btnForLocked", Colour.Clear);
+        return card.Add<QVPfUIOrderAppPageManageMenuLicenseItem>(item =>
+        {
+            (item._iconRecipe, item._textMenuName, item._textIngredientExtended, item._textUnlockCondition) = (icon, Param(name), needs, level);
+            (item._rootLocked, item._rootUnlocked, item._rootAcquired, item._rootNotAcquired) = (locked, unlocked, acquired, offered);
+            (item._btnAcquire, item._btnAcquireForFree, item._btnForLocked) = (buy, free, touch);
+        });
+    }
+
+    /// <summary>What is the player's bears a stamp.</summary>
+    static SceneObject Seal(this SceneObject card, string name)
+    {
+        var seal = card.Area(name, Look.Bottom, new(0, 26), new(240, 76));
+        seal.Plate(new(0xe9f8df, 0xcdecbb, 0x5fb04a), 38, 5);
+        seal.Icon("Tick", Look.Left, new(12, 0), 54, Icons.Tick).Colour = Look.Good;
+        seal.Over("Text", 66, 2, 24, 2).Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (34, 18, Look.Middle, Look.Good)).Key("Growth_Owned");
+        return seal;
+    }
+
+    static QVPfUIOrderAppPageManageGrowthItem SectionCard(SceneObject card)
+    {
+        var normal = card.Over("_rootNormalSection");
+        var special = card.Over("_rootSpecialSection");
+        special.Plate(new(0xfff0c2, 0xffd98a, 0xf0a93a), 22, 4);
+        var icon = card.Icon("_iconSection", Look.TopLeft, new(8, -8), 148);
+        var name = card.Write("_textSectionName", Look.TopLeft, new(164, -16), new(240, 46), 34, Look.Ink);
+        var condition = card.Write("_textUnlockCondition", Look.TopLeft, new(164, -64), new(244, 80), 22, Look.SoftInk).Wrapped();
+        condition.Side = Vector2.Zero;
+        var badge = card.Area("_rootSpecialEffect", Look.TopLeft, new(10, -150), new(394, 44));
+        badge.Plate(Look.Tell, 22, 3);
+        var service = badge.Icon("_imageNewServiceIcon", Look.Left, new(8, 0), 48);
+        var effect = badge.Over("_textSpecialEffect", 60, 2, 14, 2).Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side) = (24, 14, Look.Middle));
+
+        var offered = card.Over("_rootNotOwned");
+        var buy = offered.PriceButton("_btnBuy", Look.Bottom, new(0, 38), new(382, 70));
+        var owned = card.Seal("_rootOwned");
+        var locked = card.Over("_rootLocked");
+        var shut = locked.Button("_btnForLocked", Look.Off, Look.Bottom, new(0, 32), new(382, 66), icon: Icons.Lock);
+        return card.Add<QVPfUIOrderAppPageManageGrowthItem>(item =>
+        {
+            (item._rootNormalSection, item._rootSpecialSection, item._iconSection, item._textSectionName) = (normal, special, icon, name);
+            (item._textUnlockCondition, item._rootSpecialEffect, item._imageNewServiceIcon, item._textSpecialEffect) = (condition, badge, service, effect);
+            (item._rootNotOwned, item._rootOwned, item._rootLocked, item._btnBuy, item._btnForLocked) = (offered, owned, locked, buy, shut);
+        });
     }
 
     /// <summary>A dish and the slider for its price, on a card.</summary>

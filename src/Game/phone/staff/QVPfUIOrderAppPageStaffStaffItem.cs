@@ -1,16 +1,69 @@
-using System.Numerics;
 using Engine;
 
 namespace Game;
 
 /// <summary>A trade: how many work in it, and how well.</summary>
-public sealed class QVPfUIOrderAppPageStaffStaffItem : Component
+public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
 {
+    public Image? _iconStaffRole;
+    public QVLocalizeWithParam? _textStaffRoleName, _textStaffRoleDescription, _textUnlockCondition, _textStaffLevel, _textStaffCount;
+    public SceneObject? _rootLocked, _rootUnlocked;
+    public QVPfUISimpleButton? _btnItem;
+
     public QVStaffType.QVKind StaffRole { get; private set; }
     public Action<QVPfUIOrderAppPageStaffStaffItem>? OnButtonStaffRole { get; set; }
 
-    public void SetItemType(QVStaffType.QVKind kind) => StaffRole = kind;
-    public void RefreshUI() { }
-    public void ShowItem(bool bShow) { }
-    public Vector3 GetCenterPosition() => Object.Rectangle?.Centre ?? Vector3.Zero;
+    protected override void OnCreate() => _btnItem!.OnButtonClicked = _ => _OnButtonItem();
+
+    static int _HiredCount(QVStaffType.QVKind kind) => Saves.Staff.Util_GetAllStaffKindCount(kind, true, true);
+
+    /// <summary>Whether the current goal wants somebody of the trade hired, or trained further.</summary>
+    public static bool IsGoal(QVStaffType.QVKind kind)
+    {
+        if (AppGoal.Current is not { } goal || goal.TargetStaffRole != kind) return false;
+        int level = Saves.Staff.GetStaffLevel(kind);
+        return goal.TaskType switch
+        {
+            QVTaskType.QVType.Task_HireStaff => _HiredCount(kind) == 0,
+            QVTaskType.QVType.Task_UpgradeStaff => _HiredCount(kind) > 0 && level < Design.StaffInfo.Upgrade_GetMaxLevel(kind)
+                && !QVCompareOperatorType.Compare(level, goal.TargetInt, goal.TargetInt_CompareOperator),
+            _ => false,
+        };
+    }
+
+    public void SetItemType(QVStaffType.QVKind kind)
+    {
+        StaffRole = kind;
+        RefreshUI();
+        _PointAt(IsGoal(kind) ? _btnItem : null);
+    }
+
+    static bool _IsLevelReached(QVUnlockCondition? condition) => condition?.IsUnlocked(Saves.Status.BusinessLevel_GetCurrentLevel()) != false;
+
+    public void RefreshUI()
+    {
+        var condition = Design.StaffInfo.UnlockConditionOf(StaffRole);
+        int hired = _HiredCount(StaffRole);
+        bool isOpen = hired > 0 || _IsLevelReached(condition);
+        _textStaffRoleName!.Term = QVLocaleHandler.KeyOfStaffRole(StaffRole);
+        _textStaffRoleDescription!.Term = QVLocaleHandler.KeyOfStaffRoleDescription(StaffRole);
+        _iconStaffRole!.Show(Design.StaffInfo.IconOfStaff(StaffRole));
+        _iconStaffRole.Colour = isOpen ? Colour.White : Colour.Black.WithCover(0.3f);
+        _rootLocked!.SetActive(!isOpen);
+        _rootUnlocked!.SetActive(isOpen);
+        _textStaffLevel!.SetParamString(Saves.Staff.GetStaffLevel(StaffRole));
+        _textStaffCount!.SetParamString(hired, Design.StaffInfo.GetStaffMaxHireCount(StaffRole));
+        _textUnlockCondition!.SetParamString(condition?.UnlockBusinessLevel ?? 0);
+    }
+
+    void _OnButtonItem()
+    {
+        if (Design.StaffInfo.UnlockConditionOf(StaffRole) is { } condition && !_IsLevelReached(condition))
+        {
+            Managers.Instance!.UtilShowInformMessage_RaiseStoreLevel(condition.UnlockBusinessLevel);
+            return;
+        }
+        _PointAt(null);
+        OnButtonStaffRole?.Invoke(this);
+    }
 }

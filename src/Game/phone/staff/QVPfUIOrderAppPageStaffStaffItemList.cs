@@ -1,11 +1,4 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>A row of trades.</summary>
-public sealed class QVPfUIOrderAppPageStaffStaffItemList : Component
-{
-    public QVPfUIOrderAppPageStaffStaffItem[] _itemList = [];
-
-    public Action<QVPfUIOrderAppPageStaffStaffItem>? OnButtonStaffRole { get; set; }
-}
+public sealed class QVPfUIOrderAppPageStaffStaffItemList : AppCardRow<QVPfUIOrderAppPageStaffStaffItem>;

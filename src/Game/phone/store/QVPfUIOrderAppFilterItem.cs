@@ -2,6 +2,7 @@ using Engine;
 
 namespace Game;
 
+/// <summary>A kind of goods to choose.</summary>
 public sealed class QVPfUIOrderAppFilterItem : Component
 {
     public QVPfUISimpleButton? _button;
@@ -11,6 +12,13 @@ public sealed class QVPfUIOrderAppFilterItem : Component
     public QVOrderAppFilterType.QVType FilterType { get; private set; } = QVOrderAppFilterType.QVType.All;
     public Action<QVPfUIOrderAppFilterItem>? OnFilterButtonClicked { get; set; }
 
-    public void SetFilterType(QVOrderAppFilterType.QVType type) => FilterType = type;
-    public void SetChecked(bool isChecked) { }
+    protected override void OnCreate() => _button!.OnButtonClicked = _ => OnFilterButtonClicked?.Invoke(this);
+
+    public void SetFilterType(QVOrderAppFilterType.QVType type)
+    {
+        FilterType = type;
+        _textFilterName!.Term = QVLocaleHandler.KeyOfOrderAppFilter(type);
+    }
+
+    public void SetChecked(bool isChecked) => _imageCheck!.Enabled = isChecked;
 }

@@ -106,6 +106,20 @@ static partial class Widgets
 
     static T AddFace<T>(SceneObject face, SceneObject body, float depth) where T : Button, new() => face.Add<T>(button => (button.Face, button.Depth) = (body, depth));
 
+    /// <summary>Answers to a touch anywhere on its parent, silently and without any look but its colour.</summary>
+    public static QVPfUISimpleButton TouchArea(this SceneObject parent, string name, Colour colour)
+    {
+        var area = parent.Over(name);
+        Button Face(string face)
+        {
+            var part = area.Over(face);
+            part.Fill(colour, isTouchable: true);
+            return part.Add<Button>();
+        }
+        return area.Add<QVPfUISimpleButton>(button =>
+            (button._pivot, button._btnNormal, button._btnDisabled, button._playDefaultClickSfx) = (area, Face("Normal"), Face("Disabled"), false));
+    }
+
     /// <summary>The round cross that closes a dialog.</summary>
     public static QVPfUISimpleButton CloseButton(this SceneObject panel) =>
         panel.Button("Close", Look.Warn, Look.TopRight, new(16, 16), new(84), icon: Icons.Cross).ForBackKey();

@@ -120,6 +120,13 @@ static partial class Widgets
         return key == "" ? title : title.Key(key);
     }
 
+    /// <summary>Comes down hard on its place: this is the player's now.</summary>
+    public static void Stamp(this SceneObject seal)
+    {
+        Tweens.StopOf(seal);
+        seal.ScaleTo(1, 0.22f).From(new Vector3(2.2f)).With(Ease.InCubic).Then(Audio.PlaySfxStamped);
+    }
+
     /// <summary>Lets a sign jump: something has come in.</summary>
     public static void Jump(this SceneObject icon, float size)
     {

@@ -1,0 +1,56 @@
+using System.Numerics;
+using Engine;
+using Page = Game.QVTabMenuItemType;
+using Reward = Game.QVRewardElement.QVRewardADType;
+
+namespace Game;
+
+static partial class Screens
+{
+    static QVPfUIOrderAppPageBank BankPage(SceneObject parent)
+    {
+        var bank = AppPage<QVPfUIOrderAppPageBank>(parent, Page.Play_Bank);
+        var page = AppPage<QVPfUIOrderAppPageBankBank>(bank.Object, Page.Play_Bank_Bank);
+        bank._tabPages = [page];
+
+        QVPfUIStoreADItemButton Small(Reward reward, float x, string key, QVPurchaseMethodType.QVType currency)
+        {
+            var card = page.Object.Card(reward.ToString(), Look.Top, new(x, -24), new(630, 108));
+            card.Icon("Icon", Look.Left, new(16, 0), 86, Icons.Of(currency));
+            var title = card.Write("_textTitle", Look.Left, new(114, 20), new(270, 44), 30, Look.Ink).Key(key);
+            var amount = card.Write("_textFreeAmount", Look.Left, new(114, -22), new(270, 42), 34, Look.Good);
+            var watch = card.Button("_btnAD", Look.Royal, Look.Right, new(-18, 0), new(200, 74), icon: Icons.Of(QVPurchaseMethodType.QVType.ByAD));
+            return card.Add<QVPfUIStoreADItemButton>(it => (it._rewardType, it._textTitle, it._textFreeAmount, it._btnAD) = (reward, title, amount, watch));
+        }
+
+        var shop = page.Object.Over("_shop", 24, 20, 24, 152);
+        QVPfUIWindowShopButtonRV Large(QVShopItemType.QVType type, float x, Shade shade, string key, QVPurchaseMethodType.QVType currency)
+        {
+            var card = shop.Panel(type.ToString(), Look.Middle, new(x, 0), new(630, 560));
+            card.Header(shade, key);
+            card.Area("Glow", Look.Middle, new(0, 40), new(330)).Add<Image>(glow => (glow.Colour, glow.Radius, glow.Softness) = (Colour.Of(shade.High, 0.5f), 165, 90));
+            card.Icon("Picture", Look.Middle, new(0, 50), 250, Icons.Of(currency));
+            var amount = card.Write("_textAmount", Look.Bottom, new(0, 134), new(400, 90), 76, Look.White).Outlined(5, Colour.Of(shade.Edge));
+            amount.Side = Look.Middle;
+            var open = card.Over("_rootAD");
+            var watch = open.VideoButton("_button", Look.Bottom, new(0, 30), new(430, 92));
+            var waiting = card.Area("_rootRemainedTime", Look.Bottom, new(0, 34), new(300, 80));
+            waiting.Plate(Look.Off, 40, 4);
+            waiting.Icon("Clock", Look.Left, new(18, 0), 62, Icons.Of(Icons.Sign.Clock));
+            var time = waiting.Over("_textRemainedTime", 86, 2, 20, 2).Add<Label>(label => (label.FontSize, label.Side) = (44, Look.Middle));
+            return card.Add<QVPfUIWindowShopButtonRV>(it =>
+            {
+                (it._shopItemType, it._button, it._rootAD, it._rootRemainedTime) = (type, watch, open, waiting);
+                (it._textAmount, it._textRemainedTime) = (amount, time);
+            });
+        }
+
+        const float Side = 327;
+        var (money, energy) = (QVPurchaseMethodType.QVType.ByMoney, QVPurchaseMethodType.QVType.ByEnergy);
+        page._btnADItemFreeCash = Small(Reward.FreeMoneyInBank, -Side, "Bank_FreeMoney", money);
+        page._btnADItemFreeEnergy = Small(Reward.FreeEnergyInBank, Side, "Bank_FreeEnergy", energy);
+        page._shop = shop.Add<QVPfUIWindowShop>(it => (it._btnMoney, it._btnEnergy) =
+            (Large(QVShopItemType.QVType.MoneyPackRV, -Side, Look.Buy, "Bank_FreeMoney", money), Large(QVShopItemType.QVType.EnergyPackRV, Side, Look.Tell, "Bank_FreeEnergy", energy)));
+        return bank;
+    }
+}
