@@ -40,7 +40,7 @@ public sealed partial class Managers : Component
         root.Add<PrefabManager>();
         root.Add<AnimationCurveManager>();
         root.Add<ColorManager>();
-        root.Add<ADManagerBase>();
+        root.Add<ADManagerVTL>();
         root.Add<AudioManager>();
         root.Add<HapticManager>();
         root.Add<ObjectPoolManager>();

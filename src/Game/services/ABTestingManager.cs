@@ -1,13 +1,32 @@
+using System.Globalization;
 using Engine;
 
 namespace Game;
 
-/// <summary>To which sample of players this one belongs.</summary>
+/// <summary>To which sample of players this one belongs. It is drawn once for all.</summary>
 public sealed class ABTestingManager : Component
 {
-    public string GetPlayerSample() => "";
-    public bool IsPlayerSample(string name) => false;
-    public bool IsPlayerSampleContains(string name) => false;
-    public string[] GetABSamples() => [];
-    public float GetABPercent() => 0;
+    const string _key = "VT_PLAYER_SAMPLE", _control = "control";
+
+    static VTConfig Config => VTManager.Instance!.Config;
+
+    static string _NameOf(string sample) => string.Create(CultureInfo.InvariantCulture, $"{Config.ABVersion}-{sample.Trim()}");
+
+    public string GetPlayerSample()
+    {
+        if (!ADataManager.HasKey(_key)) ADataManager.SetString(_key, _Draw());
+        return ADataManager.GetString(_key, "");
+    }
+
+    /// <summary>Empty when there is nothing to choose from.</summary>
+    string _Draw() => GetABSamples() is { Length: > 0 } samples ? samples[Math.Min((int)(RandomGenerator.Instance.value * samples.Length), samples.Length - 1)] : "";
+
+    public bool IsPlayerSample(string name) => GetPlayerSample() == _NameOf(name);
+
+    /// <summary>False for a sample of an earlier version.</summary>
+    public bool IsPlayerSampleContains(string name) =>
+        GetPlayerSample() is var sample && sample.StartsWith(_NameOf(""), StringComparison.Ordinal) && sample.Contains(name, StringComparison.Ordinal);
+
+    public string[] GetABSamples() => Config.ABSamples.Length == 0 ? [] : [_NameOf(_control), .. Config.ABSamples.Select(_NameOf)];
+    public float GetABPercent() => 1f / GetABSamples().Length;
 }

@@ -1,29 +1,153 @@
 using Engine;
+using static Game.QVRewardElement;
 
 namespace Game;
 
-/// <summary>Shows advertisements. This program has none, so every video answers that it can't be shown.</summary>
+/// <summary>
+/// Decides when a spot may interrupt the game, and lets watched ones pay. A back-end shows them; without one there are none.
+/// Times are scaled seconds.
+/// </summary>
 public class ADManagerBase : Component, IGameManager
 {
+    const float _minimumAdRequestPeriod = 5;
+    const int _longestPause = 6;
+
+    public float _minimumPlayTimeSinceInstallFromAppInstall, _minimumInterstitalPeriod = 30;
+    public int _minimumLevelIndexForShowingInterstitial = -1;
+    public bool _resetElapsedTimeFroInterstitialOnRV = true, _showMessageOnRVNotReady = true, _showInterstitalAutomatically;
+
+    Action<bool, bool, QVRewardADType, object?>? _OnRewardVideoComplete;
+    object? _rewardValue;
+    float _elapsedFromInterstitialShown, _elapsedAfterRewardADRequest, _elapsedAfterInterstitialADRequest;
+    int _attemptInterstitial, _attemptReward;
+
     public ManagerStatus status { get; private set; }
+    /// <summary>What the current video pays for.</summary>
+    protected QVRewardADType _rewardRVType { get; private set; } = QVRewardADType.None;
 
-    public void Initialize() => status = ManagerStatus.Started;
-
-    /// <summary>False when no video started; the callback gets success, watched to the end, the kind and the value.</summary>
-    public bool ShowRewardVideo(string placeName, QVRewardElement.QVRewardADType rvType, object? rewardValue, Action<bool, bool, QVRewardElement.QVRewardADType, object?>? onComplete)
+    public void Initialize()
     {
-        if (rvType == QVRewardElement.QVRewardADType.None || onComplete is null) return false;
-        onComplete(false, false, rvType, rewardValue);
+        if (_InitializeAdvertizing())
+        {
+            _LoadIntestitial();
+            _LoadReward();
+        }
+        status = ManagerStatus.Started;
+    }
+
+    protected override void OnFrame()
+    {
+        _elapsedAfterInterstitialADRequest += Time.Delta;
+        _elapsedAfterRewardADRequest += Time.Delta;
+        _elapsedFromInterstitialShown += Time.Delta;
+        if (_showInterstitalAutomatically && _elapsedFromInterstitialShown >= _minimumInterstitalPeriod) ShowInterstitial(-1);
+    }
+
+    // The back-end
+    protected virtual bool _InitializeAdvertizing() => true;
+    protected virtual bool _IsIntestitialLoaded() => false;
+    protected virtual bool _IsRewardLoaded() => false;
+    protected virtual void _LoadIntestitial() { }
+    protected virtual void _LoadReward() { }
+    protected virtual bool _ShowInterstitial() => false;
+    /// <summary>True when it has begun; its end is told by <see cref="_OnBaseRewardAdClosed"/>.</summary>
+    protected virtual bool _ShowReward(string placeName) => false;
+    /// <summary>0 when there is a video now.</summary>
+    public virtual float SecondsUntilReward => 0;
+
+    public bool IsRewardLoaded() => _IsRewardLoaded();
+
+    /// <summary>False when no video started; the callback gets success, watched to the end, the kind and the value, always once.</summary>
+    public bool ShowRewardVideo(string placeName, QVRewardADType rvType, object? rewardValue, Action<bool, bool, QVRewardADType, object?>? onComplete)
+    {
+        if (rvType == QVRewardADType.None || onComplete is null) return false;
+        // Somebody waits for the one that is shown already: he keeps his place.
+        if (_OnRewardVideoComplete is not null)
+        {
+            onComplete(false, false, rvType, rewardValue);
+            return false;
+        }
+        (_OnRewardVideoComplete, _rewardRVType, _rewardValue) = (onComplete, rvType, rewardValue);
+        if (_IsRewardLoaded())
+        {
+            if (_ShowReward(placeName)) return true;
+        }
+        else
+        {
+            if (_showMessageOnRVNotReady) Managers.Instance?.UtilShowInformMessage_RVNotPrepared();
+            if (_elapsedAfterRewardADRequest > _minimumAdRequestPeriod)
+            {
+                _elapsedAfterRewardADRequest = 0;
+                _LoadReward();
+            }
+        }
+        _InvokeCompleteRewardAD(false, false);
         return false;
     }
 
-    public bool IsRewardLoaded() => false;
-    /// <summary>0 when there is one now.</summary>
-    public virtual float SecondsUntilReward => 0;
+    void _InvokeCompleteRewardAD(bool success, bool complete)
+    {
+        if (_OnRewardVideoComplete is not { } tell) return;
+        // The caller may ask for the next one at once.
+        _OnRewardVideoComplete = null;
+        if (success && complete) AnalyticsWrapper.Instance?.AddLogEventADRewardVideo(_rewardRVType, _rewardValue);
+        tell(success, complete, _rewardRVType, _rewardValue);
+    }
 
     /// <summary>True when it is settled, shown or not; a negative level asks for no level.</summary>
-    public bool ShowInterstitial(int currentLevelIndex) => true;
-    public virtual bool IsInterstitialADReady(int currentLevelIndex) => false;
+    public bool ShowInterstitial(int currentLevelIndex)
+    {
+        if (!_MayInterrupt(currentLevelIndex)) return true;
+        if (!_IsIntestitialLoaded())
+        {
+            if (_elapsedAfterInterstitialADRequest <= _minimumAdRequestPeriod) return false;
+            _elapsedAfterInterstitialADRequest = 0;
+            _LoadIntestitial();
+            return false;
+        }
+        if (!_ShowInterstitial()) return false;
+        _elapsedFromInterstitialShown = 0;
+        AnalyticsWrapper.Instance?.AddLogEventADInterstitial();
+        return true;
+    }
+
+    public virtual bool IsInterstitialADReady(int currentLevelIndex) => _MayInterrupt(currentLevelIndex) && _IsIntestitialLoaded();
+
+    bool _MayInterrupt(int levelIndex) => CheckInterstitialCondition()
+        && (levelIndex < 0 || levelIndex >= _minimumLevelIndexForShowingInterstitial)
+        && _elapsedFromInterstitialShown >= _minimumInterstitalPeriod;
+
+    /// <summary>Nobody is interrupted on his first day.</summary>
+    public bool CheckInterstitialCondition() => QVGameManager.Instance?.DayAndNight.CanShowInterstitial() != false
+        && (_minimumPlayTimeSinceInstallFromAppInstall <= 0 || Managers.HasInstance() && Saves.AppInfo.TotalSecondsSinceAppInstall >= _minimumPlayTimeSinceInstallFromAppInstall);
+
+    public void SetInterstialADTimer(float timerValue) => _minimumInterstitalPeriod = timerValue > 0 ? timerValue : 60;
+    public void SetMinimumPlayTimeSinceInstallForInterstitialAD(float seconds) => _minimumPlayTimeSinceInstallFromAppInstall = seconds;
 
     public bool ShowBanner(bool show) => true;
+
+    protected void _OnBaseInterstitalLoaded() => _attemptInterstitial = 0;
+    protected void _OnBaseRewardLoaded() => _attemptReward = 0;
+    protected void _OnBaseInterstitalLoadFailed() => _TryAgain(ref _attemptInterstitial, _LoadIntestitial);
+    protected void _OnBaseRewardLoadFailed() => _TryAgain(ref _attemptReward, _LoadReward);
+
+    /// <summary>After 2 seconds, then 4, 8 and so on up to 64.</summary>
+    static void _TryAgain(ref int attempts, Action load)
+    {
+        attempts++;
+        Managers.Instance?.InvokeDelayFunction(1 << Math.Min(attempts, _longestPause), load);
+    }
+
+    protected void _OnBaseInterstitialClosed()
+    {
+        _elapsedFromInterstitialShown = 0;
+        _LoadIntestitial();
+    }
+
+    protected void _OnBaseRewardAdClosed(bool bSuccess, bool bComplete)
+    {
+        if (bSuccess && _resetElapsedTimeFroInterstitialOnRV) _elapsedFromInterstitialShown = 0;
+        _LoadReward();
+        _InvokeCompleteRewardAD(bSuccess, bComplete);
+    }
 }

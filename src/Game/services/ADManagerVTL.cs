@@ -1,4 +1,27 @@
 namespace Game;
 
-/// <summary>Gets the videos of the game from <see cref="AdsManager"/>.</summary>
-public sealed class ADManagerVTL : ADManagerBase;
+/// <summary>Gets the videos of the game from <see cref="AdsManager"/>, which loads them by itself.</summary>
+public sealed class ADManagerVTL : ADManagerBase
+{
+    static AdsManager Ads => VTManager.Build().adsManager!;
+
+    // The first request only says that there may be some.
+    protected override bool _InitializeAdvertizing()
+    {
+        Ads.ShowInterstitial(null, -1, ignoreDelay: false);
+        return true;
+    }
+
+    protected override bool _IsIntestitialLoaded() => Ads.IsInterstitialAdReady(ignoreDelay: false);
+    protected override bool _ShowInterstitial() => Ads.ShowInterstitial(null, -1, ignoreDelay: false);
+    protected override bool _IsRewardLoaded() => Ads.IsRewardedAdReady();
+    public override float SecondsUntilReward => Ads.Spots.SecondsUntilReady;
+
+    protected override bool _ShowReward(string placeName)
+    {
+        Ads.Spots.Gift = _rewardRVType;
+        return Ads.ShowRewarded(isEarned => _OnBaseRewardAdClosed(isEarned, isEarned));
+    }
+
+    public override bool IsInterstitialADReady(int currentLevelIndex) => base.IsInterstitialADReady(-1);
+}

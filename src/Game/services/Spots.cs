@@ -1,4 +1,5 @@
 using Engine;
+using static Game.QVRewardElement;
 
 namespace Game;
 
@@ -7,13 +8,63 @@ public class Spots : Component
 {
     public enum Kind { Rewarded, Interstitial }
 
+    public const string Template = "UI/Spot";
+
+    float _pause;
+
     /// <summary>What the next one pays; set before it is asked for.</summary>
-    public QVRewardElement.QVRewardADType Gift { get; set; } = QVRewardElement.QVRewardADType.None;
+    public QVRewardADType Gift { get; set; } = QVRewardADType.None;
 
     public Action<Kind>? Shown { get; set; }
     public Action<Kind>? Earned { get; set; }
     public Action<Kind>? Closed { get; set; }
 
-    public virtual bool IsReady(Kind kind) => false;
-    public virtual void Show(Kind kind) { }
+    /// <summary>Seconds of play until there is a new one.</summary>
+    public float SecondsUntilReady => MathF.Max(_pause, 0);
+
+    public virtual bool IsReady(Kind kind) => _pause <= 0 && Templates.Has(Template);
+
+    protected override void OnFrame()
+    {
+        if (_pause > 0) _pause -= Time.Delta;
+    }
+
+    public virtual void Show(Kind kind)
+    {
+        var gift = kind == Kind.Rewarded ? Gift : QVRewardADType.None;
+        var card = Templates.Copy(Template)!.Get<SpotCard>()!;
+        card.Show(gift, isWatched =>
+        {
+            if (isWatched)
+            {
+                _pause = _PauseAfter(gift);
+                Earned?.Invoke(kind);
+            }
+            Closed?.Invoke(kind);
+        });
+        Shown?.Invoke(kind);
+    }
+
+    /// <summary>Two of the bank's gifts are worth more than two breads: nobody would bake in the first days.</summary>
+    static float _PauseAfter(QVRewardADType gift) => gift switch
+    {
+        QVRewardADType.FreeMoneyInBank or QVRewardADType.FreeEnergyInBank => 180,
+        QVRewardADType.HireStaffFromApp or QVRewardADType.BuyFertilizer or QVRewardADType.BuyFishingToolNet or QVRewardADType.FarmProcessingFillQueue => 60,
+        _ => 0,
+    };
+
+    public static Sprite? IconOf(QVRewardADType gift) => gift switch
+    {
+        QVRewardADType.SpeedUpDelivery => Icons.Of(Icons.Sign.Clock),
+        QVRewardADType.FreeMoneyInBank or QVRewardADType.IncomeMultiplyFromLevelClear or QVRewardADType.IncomeMultiplyFromSpecialLevel => Icons.Of(QVPurchaseMethodType.QVType.ByMoney),
+        QVRewardADType.FreeEnergyInBank => Icons.Of(QVPurchaseMethodType.QVType.ByEnergy),
+        QVRewardADType.HireStaffFromApp or QVRewardADType.HireStaffFromBanner => Icons.Of(Icons.Sign.Staff),
+        QVRewardADType.CollectTipBox => Icons.Of(Icons.Sign.TipBox),
+        QVRewardADType.XPBoostForToday => Icons.Of(Icons.Sign.Star),
+        QVRewardADType.BuyFertilizer => Icons.Of(QVFertilizerType.QVType.SpecialFertilizer),
+        QVRewardADType.BuyFishingToolNet => Icons.Of(QVFishingToolType.QVType.FishingNet_Normal),
+        QVRewardADType.FarmProcessingBooster => Icons.Of(DescriptorElement.QVWorkSpeedType.CookingSpeed),
+        QVRewardADType.FarmProcessingFillQueue => Icons.Of(QVInteractableType.QVType.Cooker_Oven),
+        _ => Icons.Of(QVPurchaseMethodType.QVType.Free),
+    };
 }

@@ -5,10 +5,19 @@ namespace Game;
 /// <summary>Brings the services together. There is one for the whole run.</summary>
 public sealed class VTManager : Component
 {
-    public static VTManager? Instance { get; private set; }
-    public static bool HasInstance() => Instance.IsAlive();
+    const int _launchMilestone = 20;
+
+    static VTManager? _instance;
+
+    static VTManager() => Run.OnEnd(static () => _instance = null);
+
+    int _currentLevel;
+
+    public static VTManager? Instance => HasInstance() ? _instance : null;
+    public static bool HasInstance() => _instance.IsAlive();
 
     public VTConfig Config { get; set; } = new();
+    public bool HasGameStarted { get; private set; }
     public AdsManager? adsManager;
     public AnalyticsManager? analyticsManager;
     public ABTestingManager? abTestingManager;
@@ -18,14 +27,56 @@ public sealed class VTManager : Component
     public I18nManager? i18nManager;
     public VTDataManager? dataManager;
 
-    protected override void OnCreate() => Instance ??= this;
-
-    protected override void OnDestroy()
+    /// <summary>Whoever needs the services first brings them.</summary>
+    public static VTManager Build(VTConfig? config = null) => Instance ?? SceneObject.Build("VTManager", null, root => root.Add<VTManager>(hub =>
     {
-        if (Instance == this) Instance = null;
+        if (config is not null) hub.Config = config;
+        hub.dataManager = root.Add<VTDataManager>();
+        hub.mmpManager = root.Add<MmpManager>();
+        hub.analyticsManager = root.Add<AnalyticsManager>();
+        root.Add<AnalyticsWrapper>();
+        hub.abTestingManager = root.Add<ABTestingManager>();
+        hub.requestManager = root.Add<RequestManager>();
+        hub.i18nManager = root.Add<I18nManager>();
+        hub.settingManager = root.Add<SettingManager>();
+        hub.adsManager = root.Add<AdsManager>(ads => ads.Spots = root.Add<Spots>());
+    })).Get<VTManager>()!;
+
+    protected override void OnCreate()
+    {
+        if (HasInstance())
+        {
+            Object.Destroy();
+            return;
+        }
+        _instance = this;
+        Object.Keep();
     }
 
-    public void OnGameStarted(int level) { }
-    public void OnGameFinished(bool win) { }
-    public bool IsFirstTimeAppLaunched() => false;
+    protected override void OnFirstFrame()
+    {
+        if (dataManager!.IncrementLaunches() != _launchMilestone) return;
+        if (mmpManager!.IsInit()) _Tell();
+        else mmpManager.OnMmpsInit += _Tell;
+
+        void _Tell() => mmpManager.SendEvent("20_game_launch");
+    }
+
+    public void OnGameStarted(int level)
+    {
+        if (HasGameStarted) return;
+        (HasGameStarted, _currentLevel) = (true, level);
+        analyticsManager!.OnGameStarted(level);
+        dataManager!.IncrementGames();
+    }
+
+    public void OnGameFinished(bool win)
+    {
+        if (!HasGameStarted) return;
+        HasGameStarted = false;
+        analyticsManager!.OnGameFinished(win, "{}");
+        dataManager!.IncrementLevelPlayed(_currentLevel, win);
+    }
+
+    public bool IsFirstTimeAppLaunched() => dataManager!.LaunchCount == 1;
 }

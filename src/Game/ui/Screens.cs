@@ -54,6 +54,7 @@ static partial class Screens
         Add(Key.QVPfUIOrderApp, OrderApp);
         Add(Key.QVPfUIOrderAppFilter, OrderAppFilter);
         AddAppCards();
+        Templates.Register(Spots.Template, Spot);
         Add(Key.QVPfUICheckoutCard, CheckoutCard);
         Add(Key.QVPfUICheckoutCash, CheckoutCash);
         Add(Key.QVPfUIMenuServeTableApp, MenuServeTableApp);

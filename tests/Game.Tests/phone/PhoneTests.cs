@@ -112,7 +112,7 @@ public sealed class PhoneTests : SavesTest
         Frames(40);
         Assert.Equal((9.99f, 0), (Wallet.Money, City.Order.GetPendingOrderCount()));
         // The way to the bank.
-        Tap("_btnYes");
+        Tap("_btnMoveToBank");
         Frames(40);
         Assert.True(phone._tabPages[^1].Object.IsActive);
         phone.SetActiveTabMenu(Page.Play_Store);

@@ -41,7 +41,7 @@ public sealed class QVPfUIOrderAppPageManageMenuLicenseItem : AppCard
         bool isLocked = !isAcquired && recipe.UnlockCondition?.IsUnlocked(Saves.Status.BusinessLevel_GetCurrentLevel()) == false;
         _textMenuName!.SetParamString(new QVLocalizeWithParam.QVParamValue(QVLocaleHandler.KeyOfMenu(MenuType), NeedTranslate: true));
         _iconRecipe!.Show(Icons.Of(MenuType));
-        _iconRecipe.Colour = isLocked ? Colour.Black.WithCover(0.3f) : Colour.White;
+        _iconRecipe!.Colour = isLocked ? Colour.Black.WithCover(0.3f) : Colour.White;
         _rootLocked!.SetActive(isLocked);
         _rootUnlocked!.SetActive(!isLocked);
         if (isLocked)

@@ -48,7 +48,7 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
         _textStaffRoleName!.Term = QVLocaleHandler.KeyOfStaffRole(StaffRole);
         _textStaffRoleDescription!.Term = QVLocaleHandler.KeyOfStaffRoleDescription(StaffRole);
         _iconStaffRole!.Show(Design.StaffInfo.IconOfStaff(StaffRole));
-        _iconStaffRole.Colour = isOpen ? Colour.White : Colour.Black.WithCover(0.3f);
+        _iconStaffRole!.Colour = isOpen ? Colour.White : Colour.Black.WithCover(0.3f);
         _rootLocked!.SetActive(!isOpen);
         _rootUnlocked!.SetActive(isOpen);
         _textStaffLevel!.SetParamString(Saves.Staff.GetStaffLevel(StaffRole));

@@ -48,7 +48,7 @@ public sealed class QVPfUIOrderAppStoreInventoryItem : AppCard
         _textItemNameParam!.SetParamString(_NameOf(type));
         _iconItem!.Show(design.IconOf(type));
         // A silhouette is a promise.
-        _iconItem.Colour = offer == Offer.Locked ? Colour.Black.WithCover(0.3f) : Colour.White;
+        _iconItem!.Colour = offer == Offer.Locked ? Colour.Black.WithCover(0.3f) : Colour.White;
         _rootRecipeUnlocked!.SetActive(offer == Offer.ForSale);
         _rootNoRecipeUnlocked!.SetActive(offer == Offer.NeedsPlaceFirst);
         _rootRecipeLocked!.SetActive(offer == Offer.Locked);

@@ -1,0 +1,42 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+static partial class Screens
+{
+    /// <summary>A postcard of the store and its street, with a greeting, and the gift beside it.</summary>
+    static void Spot(SceneObject root)
+    {
+        root.Screen(Look.Spot, needsPointer: true);
+        root.Add<Fade>();
+        root.Over("Dim").Fill(Look.Dim, isTouchable: true);
+        var pivot = root.Area("_pivotMove", Look.Middle, new(0, 50), new(1080, 720));
+        var card = pivot.Panel("Card", Look.Middle, default, new(1080, 720), 20);
+
+        var picture = card.Area("Picture", Look.Top, new(0, -30), new(1020, 440));
+        picture.Plate(new(0x8fd6ff, 0xe9f8ff, 0xd6c6a8), 14, 0);
+        picture.Add<RectangleMask>();
+        picture.Area("Sun", Look.TopRight, new(-190, -46), new(110)).Add<Image>(sun => (sun.Colour, sun.Radius, sun.Softness) = (Colour.Of(0xfff2a8), 55, 16));
+        picture.Area("Far hill", Look.Bottom, new(-250, -240), new(1000, 440)).Plate(new(0xa9dd8a, 0x8cc96f, 0), 220);
+        picture.Area("Near hill", Look.Bottom, new(260, -280), new(1200, 470)).Plate(new(0x8fd06a, 0x6fb552, 0), 235);
+        picture.Icon("City", Look.Bottom, new(-340, 40), 260, Icons.Of(Icons.Sign.City));
+        picture.Icon("Store", Look.Bottom, new(20, -6), 400, Icons.Of(Icons.Sign.Store5));
+        picture.Icon("Bread", Look.Bottom, new(330, 14), 170, Icons.Of(QVMenuType.QVType.Bread));
+        picture.Icon("Guest", Look.Bottom, new(-190, 0), 120, Icons.Of(QVStaffType.QVKind.Server));
+        picture.Icon("Baker", Look.Bottom, new(232, 10), 130, Icons.Of(QVStaffType.QVKind.Chef));
+
+        var stamp = card.Area("Stamp", Look.TopRight, new(-52, -52), new(116, 136));
+        stamp.Plate(new(0xffffff, 0xfff3dc, 0xe0503c), 8, 6);
+        stamp.Icon("Star", Look.Middle, default, 84, Icons.Of(Icons.Sign.Star));
+        stamp.LocalEuler = new(0, 0, 4);
+
+        card.Write("Greeting", Look.BottomLeft, new(50, 34), new(740, 190), 44, Look.Ink).Wrapped().Key("Spot_Greeting");
+        var gift = card.Area("Gift", Look.BottomRight, new(-46, 30), new(200));
+        gift.Over("Groove").Add<Image>(groove => (groove.Sprite, groove.Colour) = (Icons.Ring, Colour.Of(Look.Well.High)));
+        var ring = gift.Over("_ring").Add<Image>(fill => (fill.Sprite, fill.Colour, fill.FillDirection, fill.Fill) = (Icons.Ring, Look.Gold, FillDirection.Round, 0));
+        var icon = gift.Icon("_iconGift", Look.Middle, default, 110);
+        var close = pivot.Button("_btnClose", Look.Back, Look.Bottom, new(0, -106), new(560, 84), "Spot_Close", fontSize: 34).ForBackKey();
+        root.Add<SpotCard>(spot => (spot._pivotMove, spot._ring, spot._iconGift, spot._btnClose) = (pivot, ring, icon, close));
+    }
+}

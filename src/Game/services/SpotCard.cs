@@ -1,0 +1,54 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>A postcard that slides in. A ring fills round the gift; when it is full the gift flies out and the card goes by itself.</summary>
+public sealed class SpotCard : Component
+{
+    const float Seconds = 5, SlideSeconds = 0.5f, BelowScreen = 1100;
+
+    public SceneObject? _pivotMove;
+    public Image? _ring, _iconGift;
+    public QVPfUISimpleButton? _btnClose;
+
+    Action<bool>? _onExit;
+    float _elapsed;
+
+    /// <summary>Answers whether it was watched to its end.</summary>
+    public void Show(QVRewardElement.QVRewardADType gift, Action<bool> onExit)
+    {
+        _onExit = onExit;
+        _iconGift!.Show(Spots.IconOf(gift));
+        _btnClose!.OnButtonClicked = _ => _Exit(isWatched: false);
+        var area = _pivotMove!.Rectangle!;
+        var place = area.Offset;
+        Tweens.Value(_pivotMove, 0, 1, SlideSeconds, part => area.Offset = place - new Vector2(0, BelowScreen * (1 - part))).From(0).With(Ease.OutBack).Unscaled();
+        Audio.PlaySfxOfferShown();
+    }
+
+    protected override void OnFrame()
+    {
+        if (_onExit is null) return;
+        _elapsed += Time.UnscaledDelta;
+        _ring!.Fill = _elapsed / Seconds;
+        if (_elapsed >= Seconds) _Exit(isWatched: true);
+    }
+
+    // The game goes on while the card is still leaving.
+    void _Exit(bool isWatched)
+    {
+        if (_onExit is not { } tell) return;
+        _onExit = null;
+        _btnClose!.Object.SetActive(false);
+        Object.Get<FreeCursor>()!.Enabled = false;
+        Object.Get<Fade>()!.LetsPointerThrough = true;
+        Object.Get<Fade>()!.CoverTo(0, SlideSeconds).Unscaled().Then(Object.Destroy);
+        if (isWatched)
+        {
+            _iconGift!.Object.ScaleTo(2.2f, SlideSeconds).Unscaled();
+            Audio.PlaySfxGiftArrived();
+        }
+        tell(isWatched);
+    }
+}

@@ -1,0 +1,99 @@
+using Engine;
+using static Game.QVRewardElement;
+
+namespace Game.Tests;
+
+public sealed class SpotTests : SavesTest
+{
+    readonly List<(bool, bool, QVRewardADType)> answers = [];
+    bool wasHeldWhenTold;
+
+    public SpotTests()
+    {
+        GameContent.Register();
+        new SceneObject("Events").Add<EventSystem>();
+        Input.Bind("Back", "Escape");
+    }
+
+    void Ask(QVRewardADType gift) => Managers.Instance!.ShowRewardADWrapper(gift, null, (success, complete, type, _) =>
+    {
+        wasHeldWhenTold = Pause.IsHeld;
+        answers.Add((success, complete, type));
+    });
+
+    [Fact]
+    public void A_spot_pays_when_it_was_watched_to_its_end()
+    {
+        Ask(QVRewardADType.CollectTipBox);
+        Frames(290);
+        Assert.True(Pause.IsHeld);
+        Assert.Empty(answers);
+        Frames(12);
+        Assert.Equal([(true, true, QVRewardADType.CollectTipBox)], answers);
+        // Whoever hears of it opens dialogs and lets things fly.
+        Assert.False(wasHeldWhenTold);
+        Frames(60);
+        Assert.Null(Scenes.FindNamed("Spot"));
+        Assert.True(Managers.Instance!.AD.IsRewardLoaded());
+    }
+
+    [Fact]
+    public void One_that_is_closed_early_pays_nothing_and_a_second_request_changes_nothing()
+    {
+        Ask(QVRewardADType.FreeMoneyInBank);
+        Frames(60);
+        Ask(QVRewardADType.SpeedUpDelivery);
+        Assert.Equal([(false, false, QVRewardADType.SpeedUpDelivery)], answers);
+        Input.Send(InputEvent.Key("Escape", true));
+        Frames(2);
+        Input.Send(InputEvent.Key("Escape", false));
+        Assert.Equal((false, false, QVRewardADType.FreeMoneyInBank), answers[^1]);
+        Frames(400);
+        Assert.Equal(2, answers.Count);
+        Assert.Equal(0, Managers.Instance!.AD.SecondsUntilReward);
+    }
+
+    [Fact]
+    public void After_a_gift_of_the_bank_there_is_none_for_three_minutes_of_play()
+    {
+        Ask(QVRewardADType.FreeMoneyInBank);
+        Frames(302);
+        Ask(QVRewardADType.FreeMoneyInBank);
+        Assert.Equal([(true, true, QVRewardADType.FreeMoneyInBank), (false, false, QVRewardADType.FreeMoneyInBank)], answers);
+        Frames(1795, 0.1f);
+        Assert.False(Managers.Instance!.AD.IsRewardLoaded());
+        Frames(10, 0.1f);
+        Assert.True(Managers.Instance.AD.IsRewardLoaded());
+
+        // A ticket pays at once.
+        Wallet.ChangeVideoTicket(1);
+        Ask(QVRewardADType.FreeEnergyInBank);
+        Assert.Equal((true, true, QVRewardADType.FreeEnergyInBank), answers[^1]);
+    }
+
+    sealed class NothingOn : Spots
+    {
+        public int Asked;
+
+        public override bool IsReady(Kind kind)
+        {
+            if (kind == Kind.Rewarded) Asked++;
+            return false;
+        }
+    }
+
+    [Fact]
+    public void What_does_not_load_is_tried_again_after_growing_pauses()
+    {
+        var spots = new SceneObject("Others").Add<NothingOn>();
+        spots.Object.Add<ADManagerMediation>().Initialize();
+        List<int> seconds = [];
+        for (int second = 1; second <= 200; second++)
+        {
+            int before = spots.Asked;
+            Frames(4, 0.25f);
+            if (spots.Asked > before) seconds.Add(second);
+        }
+        Assert.Equal([2, 6, 14, 30, 62, 126, 190], seconds);
+    }
+}
