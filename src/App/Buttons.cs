@@ -13,6 +13,8 @@ public static class Buttons
         Input.Bind("Close store", "Return", "Pad y");
         Input.Bind("Main button", "Return", "Keypad Enter");
         Input.Bind("Menu", "Escape", "Pad start");
+        Input.Bind("Phone", "Tab", "Pad back");
+        Input.Bind("Video", "V", "Pad left");
         // Pad a is the pointer's button: bound here too, each press would act twice.
         Input.Bind("First hand", "E");
         Input.Bind("Other hand", "R", "Pad x");

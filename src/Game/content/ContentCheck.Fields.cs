@@ -33,8 +33,8 @@ public static partial class ContentCheck
     static readonly (string Class, string Fields)[] awaited =
     [
         ("QVStaffReadyPoints", "_initialReadyPointInfo"),
-        ("QVPfUIMenuPlaying", "_layoutTop, _layoutBottom, _btnPhoneForOrder, _btnAchievement, _btnCustomerOrder, "
-            + "_uiCurrentOrder, _uiNextTask, _uiGameTip, _uiHireStaffByRV, _uiGem"),
+        ("QVPfUIMenuPlaying", "_layoutTop, _layoutBottom, _btnAchievement, _btnCustomerOrder, "
+            + "_uiCurrentOrder, _uiNextTask, _uiGameTip, _uiGem"),
         ("QVPfUIDayAndTime", "_rootXPBoostIcon"),
     ];
 

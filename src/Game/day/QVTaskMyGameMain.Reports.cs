@@ -31,14 +31,14 @@ public sealed partial class QVTaskMyGameMain
     void _OnClickedHireStaffByAD(QVPfUIHireStaffByRV offer)
     {
         var role = offer.GetStaffRole();
-        if (!_CanHireStaffRoleByRV(role)) return;
+        if (!CanHireStaffRoleByRV(role)) return;
         ulong id = Saves.ID.GetNextCommonID();
         Saves.Staff.HireStaffTemporarily(id, role, true, true);
         NotifyStaffHired(role, id, QVStaffType.QVHiringStatus.HiredTemporarily, QVPurchaseMethodType.QVType.ByAD);
         Managers.Instance!.Util_Effect_ShowUpgradedInCanvas(_Hud?.GetCenterPosition() ?? default, true, false);
     }
 
-    static bool _CanHireStaffRoleByRV(QVStaffType.QVKind role) => role != QVStaffType.QVKind.None
+    internal static bool CanHireStaffRoleByRV(QVStaffType.QVKind role) => role != QVStaffType.QVKind.None
         && Design.StaffInfo.UnlockConditionOf(role)?.IsUnlocked(Saves.Status.BusinessLevel_GetCurrentLevel()) != false
         && Saves.Staff.Util_GetAllStaffKindCount(role, true, true) < Design.StaffInfo.GetStaffMaxHireCount(role);
 }

@@ -3,26 +3,60 @@ using Engine;
 namespace Game;
 
 /// <summary>Offers a free worker for a video, for a while.</summary>
-public sealed class QVPfUIHireStaffByRV : QVObjectPoolItemBase
+public sealed class QVPfUIHireStaffByRV : OfferBanner
 {
-    public SceneObject? _pivotShow, _pivotMove;
     public QVLocalizeWithParam? _textStaffRoleNameParam;
     public Image? _iconStaff;
     public Label? _textRemainedTime;
     public QVPfUISimpleButton? _btnFillTrayByRV;
 
+    QVStaffType.QVKind _staffKind;
+    float _remained;
+    int _shownSeconds = -1;
+
     public Action<QVPfUIHireStaffByRV, QVPfUISimpleButton>? OnButtonHireStaffByRV { get; set; }
 
-    public void SetStaffRole(QVStaffType.QVKind kind) { }
-    public QVStaffType.QVKind GetStaffRole() => QVStaffType.QVKind.None;
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _btnFillTrayByRV!.OnButtonClicked = button =>
+        {
+            if (IsOffering && IsShowing) OnButtonHireStaffByRV?.Invoke(this, button);
+        };
+    }
+
+    public void SetStaffRole(QVStaffType.QVKind kind)
+    {
+        _staffKind = kind;
+        _textStaffRoleNameParam!.SetParamString(new QVLocalizeWithParam.QVParamValue(QVLocaleHandler.KeyOfStaffRole(kind), NeedTranslate: true));
+        _iconStaff!.Show(Design.StaffInfo.IconOfStaff(kind));
+    }
+
+    public QVStaffType.QVKind GetStaffRole() => _staffKind;
 
     /// <summary>Opens the offer for so many seconds without showing it; they run only while it shows.</summary>
-    public void EnableRV(float duration) { }
-    public void DisableRV() { }
-    public void TryToShow(bool withEffect) { }
-    /// <summary>The offer stays open.</summary>
-    public void TryToHide(bool withEffect) { }
+    public void EnableRV(float duration)
+    {
+        EnableRV();
+        _remained = duration;
+        _ShowRemainedTime();
+    }
 
-    public override void InitializeObjectPool() { }
-    public override void CleanupObjectPool() { }
+    protected override void OnFrame()
+    {
+        if (!IsOffering || !IsShowing) return;
+        _remained -= Time.Delta;
+        _ShowRemainedTime();
+        if (_remained > 0) return;
+        TryToHide(withEffect: true);
+        EndOffer();
+    }
+
+    void _ShowRemainedTime()
+    {
+        int seconds = (int)MathF.Ceiling(MathF.Max(_remained, 0));
+        if (seconds == _shownSeconds) return;
+        _shownSeconds = seconds;
+        _textRemainedTime!.Text = AfxGlobal.TimeToString(_remained, false, true);
+    }
 }

@@ -35,7 +35,28 @@ public sealed class QVPfUIMenuPlaying : Component
     public Action? OnButtonAddEnergy { get; set; }
     public Action<QVPfUIHireStaffByRV>? OnButtonHireStaffByAD { get; set; }
 
-    protected override void OnCreate() => _btnSettings?.OnButtonClicked = _ => _controller?.OnButtonSettingFromPlay();
+    protected override void OnCreate()
+    {
+        _btnSettings?.OnButtonClicked = _ => _controller?.OnButtonSettingFromPlay();
+        _btnPhoneForOrder?.OnButtonClicked = _ => OnButtonLaunchOrderApp?.Invoke();
+        _uiHireStaffByRV?.OnButtonHireStaffByRV = (offer, _) => _OnButtonHireStaffByRV(offer);
+    }
+
+    void _OnButtonHireStaffByRV(QVPfUIHireStaffByRV offer)
+    {
+        // Somebody else may have taken the last place meanwhile: nobody watches a video for nothing.
+        if (!QVTaskMyGameMain.CanHireStaffRoleByRV(offer.GetStaffRole()))
+        {
+            offer.DisableRV();
+            return;
+        }
+        Managers.Instance!.ShowRewardADWrapper(QVRewardElement.QVRewardADType.HireStaffFromBanner, null, (success, complete, _, _) =>
+        {
+            if (!success || !complete) return;
+            offer.DisableRV();
+            OnButtonHireStaffByAD?.Invoke(offer);
+        });
+    }
 
     // Empty until the city is there.
     protected override void OnEnable()

@@ -13,9 +13,14 @@ static partial class Screens
         var gear = right.Button("_btnSettings", Look.Back, Look.TopRight, new(-28, -28), new(84), icon: Icons.Gear);
         gear._icon!.Colour = Look.Ink;
         var (money, energy) = MoneyAndEnergy(right);
+        var phone = right.Button("_btnPhoneForOrder", Look.Tell, Look.TopRight, new(-28, -128), new(84), icon: Icons.Of(Icons.Sign.Phone)).ForKey("Phone");
+        var hire = HireOffer(right);
         var day = DayAndTime(left);
         return root.Add<QVPfUIMenuPlaying>(hud =>
-            (hud._layoutLeft, hud._layoutRight, hud._btnSettings, hud._uiDayAndTime, hud._uiMoney, hud._uiEnergy) = (left, right, gear, day, money, energy));
+        {
+            (hud._layoutLeft, hud._layoutRight, hud._btnSettings, hud._uiDayAndTime, hud._uiMoney, hud._uiEnergy) = (left, right, gear, day, money, energy);
+            (hud._btnPhoneForOrder, hud._uiHireStaffByRV) = (phone, hire);
+        });
     }
 
     /// <summary>The phone has its own at the same place.</summary>
