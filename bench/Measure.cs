@@ -23,4 +23,18 @@ static class Measure
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
             $"  {what,-62} {times[rounds / 2],9:F2} us   19 of 20 under {times[rounds * 19 / 20],9:F2} us   {allocated / rounds / timesInARound,6} bytes"));
     }
+
+    /// <summary>The longest frame after something that happens once.</summary>
+    public static void Longest(string what, int frames, Action begin, Action step)
+    {
+        double longest = 0;
+        for (int i = 0; i < frames; i++)
+        {
+            long start = Stopwatch.GetTimestamp();
+            if (i == 0) begin();
+            step();
+            longest = Math.Max(longest, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+        }
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"  {what,-62} {longest,9:F2} ms at most in a frame"));
+    }
 }

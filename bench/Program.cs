@@ -1,5 +1,6 @@
 Console.WriteLine(Environment.MachineName);
 CityGround.Run();
 Frames.Run();
+PhonePages.Run();
 BusinessDay.Run();
 Saving.Run();

@@ -53,6 +53,7 @@ public sealed partial class QVTaskMyGameMain
         int index = _Chain.GetCurrentWorkingTaskIndex();
         _OnUserTaskStart(index);
         _Hud?.UINextTask?.SetCurrentTaskIndex(index);
+        _uiOrderApp?.NotifyGoalChanged();
         _RefreshGuide(mayTurnView);
     }
 

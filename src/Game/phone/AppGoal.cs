@@ -5,9 +5,8 @@ namespace Game;
 /// <summary>What the current goal wants from the phone. Hands lead the player there.</summary>
 static class AppGoal
 {
-    /// <summary>None when it shows no hand.</summary>
-    public static Goal? Current =>
-        Design.TaskInfo.TaskOf(Saves.PlayerTask.GetCurrentWorkingTaskIndex()) is { ShowUITutorialHand: true } goal ? goal : null;
+    /// <summary>None when it shows no hand, and while nobody plays.</summary>
+    public static Goal? Current => GameState.IsGamePlaying && Design.TaskInfo.TaskOf(Saves.PlayerTask.GetCurrentWorkingTaskIndex()) is { ShowUITutorialHand: true } goal ? goal : null;
 
     public static bool Is(QVTaskType.QVType type) => Current?.TaskType == type;
     public static bool Is(QVTaskType.QVType type, QVEntityTypeContainer target) => Current is { } goal && goal.TaskType == type && goal.TargetEntityType1 == target;

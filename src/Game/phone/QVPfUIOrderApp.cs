@@ -24,8 +24,6 @@ public sealed class QVPfUIOrderApp : QVPfUIOrderAppPageBase, IQVUIManagingAppEve
         base.OnCreate();
         _btnExit!.OnButtonClicked = _ => HideDialog();
         foreach (var page in _tabPages) page.SetEventReceiver(Object);
-        _pivotShow!.SetActive(false);
-        _PutAside(1);
     }
 
     protected override void OnEnable()
@@ -71,6 +69,12 @@ public sealed class QVPfUIOrderApp : QVPfUIOrderAppPageBase, IQVUIManagingAppEve
         Audio.PlaySfxPhoneUp();
     }
 
+    /// <summary>Another goal has begun: the hands point elsewhere.</summary>
+    public void NotifyGoalChanged()
+    {
+        if (_isShowing) RefreshHints();
+    }
+
     public void HideDialog()
     {
         if (!_isShowing) return;
@@ -91,12 +95,18 @@ public sealed class QVPfUIOrderApp : QVPfUIOrderAppPageBase, IQVUIManagingAppEve
         _dim.CoverTo(cover, _durationShowUp);
     }
 
-    public override void CleanupObjectPool()
+    /// <summary>All pages have been made with it, so that none of them takes long when it is first looked at.</summary>
+    public override void InitializeObjectPool() => _PutDown();
+
+    public override void CleanupObjectPool() => _PutDown();
+
+    void _PutDown()
     {
-        Tweens.StopOf(_pivotMove!);
         (_isShowing, _external_AppEvents) = (false, null);
-        _pivotShow!.SetActive(false);
+        Tweens.StopOf(_pivotMove!);
         _PutAside(1);
+        _PutPagesAway();
+        _pivotShow!.SetActive(false);
         _dim!.Colour = _dim.Colour.WithCover(0);
     }
 

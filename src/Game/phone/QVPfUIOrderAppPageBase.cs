@@ -90,6 +90,16 @@ public abstract class QVPfUIOrderAppPageBase : QVObjectPoolItemBase
         _pivotShow!.SetActive(false);
     }
 
+    /// <summary>Leaves only what was looked at last.</summary>
+    protected void _PutPagesAway()
+    {
+        foreach (var page in _tabPages)
+        {
+            page._PutPagesAway();
+            if (page != _currentTabPage) page._pivotShow!.SetActive(false);
+        }
+    }
+
     protected void _SlideTo(float aside, float seconds, Ease ease, Action? then = null)
     {
         Tweens.StopOf(_pivotMove!);
@@ -127,8 +137,8 @@ public abstract class QVPfUIOrderAppPageBase : QVObjectPoolItemBase
         foreach (var page in _tabPages) page.NotifyOnOrderAppClosing();
     }
 
-    /// <summary>Another goal has begun: the hands on this page and in what shows in it point elsewhere.</summary>
-    public void RefreshHints()
+    /// <summary>Points to what the current goal wants, on this page and in what shows in it.</summary>
+    protected void RefreshHints()
     {
         _PointAtTab();
         _OnHintsChanged();

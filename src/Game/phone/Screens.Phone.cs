@@ -46,7 +46,6 @@ static partial class Screens
     static T AppPage<T>(SceneObject parent, Page type) where T : QVPfUIOrderAppPageBase, new()
     {
         var root = parent.Over(type.ToString());
-        root.SetActive(false);
         return root.Add<T>(page => (page._tabpageType, page._pivotShow, page._pivotMove) = (type, root, root));
     }
 

@@ -28,7 +28,9 @@ public sealed class VTManager : Component
     public VTDataManager? dataManager;
 
     /// <summary>Whoever needs the services first brings them.</summary>
-    public static VTManager Build(VTConfig? config = null) => Instance ?? SceneObject.Build("VTManager", null, root => root.Add<VTManager>(hub =>
+    public static VTManager Build(VTConfig? config = null) => Instance ?? _Make(config);
+
+    static VTManager _Make(VTConfig? config) => SceneObject.Build("VTManager", null, root => root.Add<VTManager>(hub =>
     {
         if (config is not null) hub.Config = config;
         hub.dataManager = root.Add<VTDataManager>();
