@@ -11,7 +11,7 @@ public static partial class ContentCheck
     /// <summary>Everything at once, except templates that nobody has made yet.</summary>
     public static List<Gap> All(QVStaticData data) =>
     [
-        .. MissingParts(), .. ThingsWithoutTemplate(), .. MissingTextsAndIcons(data),
+        .. MissingParts(), .. ThingsWithoutTemplate(), .. MissingInPhone(), .. MissingTextsAndIcons(data),
         .. DesignCheck.Problems(data, FirstThings()).Select(static problem => new Gap("Design data", problem)),
         .. TextCheck.Problems(GameTexts.Languages, GameTexts.All.Values).Select(static problem => new Gap("Texts", problem)),
     ];

@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>The tickets at the hand-off table, those first that can be served. It shows the orders and writes none of them.</summary>
-public sealed class QVPfUIMenuServeTableApp : QVObjectPoolItemBase
+public sealed partial class QVPfUIMenuServeTableApp : QVObjectPoolItemBase
 {
     const float SlideDuration = 0.5f, ItemMoveDuration = 0.45f;
     const int ServeLessons = 3;
@@ -52,6 +52,7 @@ public sealed class QVPfUIMenuServeTableApp : QVObjectPoolItemBase
         _Slide(_posMainUIHide, default);
         _RefreshListView();
         _ShowServeHint();
+        _OfferXPBoost();
     }
 
     /// <summary>Slides out and goes back to the pool by itself.</summary>
@@ -59,6 +60,7 @@ public sealed class QVPfUIMenuServeTableApp : QVObjectPoolItemBase
     {
         if (_connectedMenuServeTable is not { } table) return;
         _connectedMenuServeTable = null;
+        _uiXPBoostByRV?.TryToHide(withEffect: true);
         _Slide(default, _posMainUIHide)?.Then(() => DestroySelf());
         _ClearServeHint();
         _onExit?.Invoke(table, this);
@@ -199,6 +201,7 @@ public sealed class QVPfUIMenuServeTableApp : QVObjectPoolItemBase
         if (_pivotMove.IsAlive()) Tweens.StopOf(_pivotMove);
         _ClearOrders();
         _ClearServeHint();
+        _uiXPBoostByRV?.DisableRV();
         (OnButtonServeMenu, OnButtonServeMenuDisabled, OnXPBoostApplied) = (null, null, null);
         (_connectedMenuServeTable, _onExit) = (null, null);
     }

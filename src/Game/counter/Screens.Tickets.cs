@@ -24,8 +24,10 @@ static partial class Screens
         none.Over("Text", 30, 10, 30, 10).Add<Label>(label =>
             (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (40, 22, Look.Middle, Look.Ink)).Key("Serve_NoOrders");
         var items = pivotMove.Over("_rootItems");
+        var boost = BoostOffer(pivotShow);
         root.Add<QVPfUIMenuServeTableApp>(app =>
         {
+            app._uiXPBoostByRV = boost;
             (app._pivotShow, app._pivotMove, app._rootItems, app._rootNoOrders, app._textNotHandledOrder) =
                 (pivotShow, pivotMove, items, none, open);
             app._points = [.. Enumerable.Range(0, 4).Select(place => new Vector2((place - 1.5f) * TicketStep, 18))];

@@ -29,6 +29,12 @@ public sealed partial class QVTaskMyGameMain
             Running._Hud?.UIDayAndTime?.StoreLevel_Refresh(false, 0);
         };
         Script.Commands["money"] = static words => Wallet.ChangeMoney(Script.Number(words[0]));
+        // "phone 202" opens it on that page.
+        Script.Commands["phone"] = static words =>
+        {
+            var page = (QVTabMenuItemType)Script.Number(words[0]);
+            Running.LaunchOrderApp(page.MainPage(), page);
+        };
         // Without the report.
         Script.Commands["nextday"] = static _ => Running._BeginNextDay(Clock.GetCurrentGameTime().Day);
     }

@@ -89,6 +89,14 @@ public sealed class QVPfUIOrderApp : QVPfUIOrderAppPageBase, IQVUIManagingAppEve
         _external_AppEvents?.OnApp_Closed();
     }
 
+    /// <summary>It tilts in the hand on its way.</summary>
+    protected override void _PutAside(float aside)
+    {
+        const float Tilt = -5;
+        base._PutAside(aside);
+        _pivotMove!.LocalEuler = new(0, 0, Tilt * aside);
+    }
+
     void _Dim(float cover)
     {
         Tweens.StopOf(_dim!.Object);

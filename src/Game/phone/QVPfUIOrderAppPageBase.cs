@@ -57,6 +57,7 @@ public abstract class QVPfUIOrderAppPageBase : QVObjectPoolItemBase
         if (next == _currentTabPage) return next;
         // Nobody sees it: the phone is only about to rise.
         if (!_pivotShow!.IsActive) duration = 0;
+        if (duration > 0) Audio.PlaySfxPageTurned();
         _tabMainMenu?.SetActiveTabMenuItem(tab, withChangeEffect: duration > 0);
         _currentTabPage?.HidePage(duration);
         _currentTabPage = next;
@@ -114,7 +115,7 @@ public abstract class QVPfUIOrderAppPageBase : QVObjectPoolItemBase
         then?.Invoke();
     }
 
-    protected void _PutAside(float aside)
+    protected virtual void _PutAside(float aside)
     {
         _aside = aside;
         var area = _pivotMove!.Rectangle!;

@@ -83,6 +83,31 @@ public sealed class PhoneTests : SavesTest
     }
 
     [Fact]
+    public void What_was_bought_in_one_visit_is_there_after_a_restart()
+    {
+        Saves.Status.BusinessLevel_SetCurrentLevel(7, true);
+        Wallet.ChangeMoney(5000 - Wallet.Money);
+        Open(Page.Play_Manage, Page.Play_Manage_License);
+        Tap("_btnAcquire");
+        Tap("Play_Manage_StoreExpansion");
+        Frames(30);
+        Tap("_btnBuy");
+        Tap("Play_Staff");
+        Frames(30);
+        Tap("Play_Staff_WorkSpeed");
+        Frames(30);
+        Tap("_btnUpgrade");
+        Assert.Equal(["recipe CornBread", "page 204", "section 1", "page 300", "page 301", "page 302"], listener.Heard);
+        float left = Wallet.Money;
+        Assert.Equal(5000, left + Design.MenuInfo.MenuInfoOf(QVMenuType.QVType.CornBread)!.AcquiringPrice!.Price_Money
+            + Design.StoreSection.PriceConditionOf(1)!.Price_Money + Design.WorkingSpeed.PriceForUpgrade(DescriptorElement.QVWorkSpeedType.MovingSpeed, 2), 0.01f);
+
+        Restart();
+        Assert.Equal((left, 1, 2), (Wallet.Money, City.GlobalData.GetCurrentStoreSectionLevel(), Saves.WorkSpeed.GetWorkSpeedLevel(DescriptorElement.QVWorkSpeedType.MovingSpeed)));
+        Assert.True(Saves.MenuPrice.IsMenuAcquired(QVMenuType.QVType.CornBread));
+    }
+
+    [Fact]
     public void A_cart_is_paid_once_and_comes_as_one_delivery()
     {
         Open(Page.Play_Store, Page.Play_Store_FarmSource);

@@ -13,17 +13,12 @@ static class PhoneGallery
         ShapeGallery.Build();
         new SceneObject("Events").Add<EventSystem>();
         Screens.Hud(new SceneObject("Hud").Screen(Look.Hud));
-        RegisterCommands();
-    }
-
-    internal static void RegisterCommands()
-    {
         QVPfUIOrderApp? phone = null;
         Script.Commands["phone"] = words =>
         {
             var page = (QVTabMenuItemType)Script.Number(words[0]);
             if (!phone.IsAlive() || phone.IsObjectPooled()) phone = Pool.PopupObject<QVPfUIOrderApp>(QVObjectPoolItemType.QVPfUIOrderApp, null);
-            phone!.SetActiveTabMenu((QVTabMenuItemType)((int)page / 100 * 100), page);
+            phone!.SetActiveTabMenu(page.MainPage(), page);
             phone.ShowDialog(null);
         };
         Script.Commands["wallet"] = static words =>

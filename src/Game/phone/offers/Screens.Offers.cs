@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using Engine;
 
@@ -17,6 +18,16 @@ static partial class Screens
             (offer._pivotShow, offer._pivotMove, offer._btnFillTrayByRV) = (pivotShow, pivotMove, watch.ForKey("Video"));
             (offer._iconStaff, offer._textStaffRoleNameParam, offer._textRemainedTime) = (icon, Param(text), time);
         });
+    }
+
+    static QVPfUIXPBoostByRV BoostOffer(SceneObject parent)
+    {
+        var (pivotShow, pivotMove, watch) = Offer(parent, "_uiXPBoostByRV", new(-28, -210), new(420, 112));
+        pivotMove.Icon("Star", Look.Left, new(10, 0), 92, Icons.Of(Icons.Sign.Star));
+        var times = pivotMove.Write("Times", Look.Left, new(108, 0), new(180, 70), 46, Look.Gold);
+        times.Text = string.Create(CultureInfo.InvariantCulture, $"{Define.XPMultiplierOnBoost}x XP");
+        return pivotShow.Parent!.Add<QVPfUIXPBoostByRV>(offer =>
+            (offer._pivotShow, offer._pivotMove, offer._btnApplyXPBoost) = (pivotShow, pivotMove, watch));
     }
 
     /// <summary>A slip of paper with a button for a video at its right end.</summary>
