@@ -56,6 +56,14 @@ static partial class Screens
         return page.Object.Over("Pages", high: 82);
     }
 
+    /// <summary>A part of a card that covers all of it. In Arabic it reads from the right, as the card does.</summary>
+    static SceneObject Layer(this SceneObject card, string name)
+    {
+        var layer = card.Over(name);
+        layer.Add<MirroredRow>();
+        return layer;
+    }
+
     /// <summary>The template of a row of cards.</summary>
     static void AddCards<TRow, TCard>(AppCardRows rows, float width, Func<SceneObject, TCard> build) where TRow : AppCardRow<TCard>, new() where TCard : AppCard =>
         Templates.Register(rows.Template, root =>
