@@ -22,6 +22,7 @@ static partial class Screens
         var (money, energy) = MoneyAndEnergy(pivotShow);
 
         var pivotMove = pivotShow.Area("_pivotMove", Look.Bottom, new(0, 18), new(PhoneWidth, PhoneHeight));
+        pivotMove.Glove("Palm", new(-92, 90), new(190, 330), turn: 8);
         pivotMove.Shadow(66, 14, 40, 0.5f);
         pivotMove.Over("Glass").Plate(glass, 66, 4, isTouchable: true);
         var screen = pivotMove.Over("Screen", Bezel, Bezel, Bezel, Bezel);
@@ -29,6 +30,8 @@ static partial class Screens
 
         var tabs = screen.Tabs("_tabMainMenu", Look.TopLeft, new(26, -24), new(1140, 84), Page.Play_Store, Page.Play_Manage, Page.Play_Staff, Page.Play_Bank);
         var exit = screen.Button("_btnExit", Look.Warn, Look.TopRight, new(-26, -20), new(88), icon: Icons.Cross).ForBackKey();
+        // The thumb lies over the edge, the palm behind it.
+        pivotMove.Glove("Thumb", new(-66, 318), new(128, 74), turn: -24);
         var pages = screen.Over("Pages", 6, 10, 6, 122);
         pages.Add<RectangleMask>();
         root.Add<QVPfUIOrderApp>(app =>
@@ -38,6 +41,13 @@ static partial class Screens
             (app._uiMoney, app._uiEnergy, app._btnExit, app._tabMainMenu) = (money, energy, exit, tabs.ForPages());
             app._tabPages = [StorePage(pages), ManagePage(pages), StaffPage(pages), BankPage(pages)];
         });
+    }
+
+    static void Glove(this SceneObject phone, string name, Vector2 offset, Vector2 size, float turn)
+    {
+        var part = phone.Area(name, Look.BottomLeft, offset, size);
+        part.Plate(new(0xffffff, 0xe9e6ee, 0xc9c4d2), MathF.Min(size.X, size.Y) / 2, 3);
+        part.LocalEuler = new(0, 0, turn);
     }
 
     static QVPfUIMyGameTabMenuHandler ForPages(this QVPfUITabMenuControl tabs) => tabs.Object.Add<QVPfUIMyGameTabMenuHandler>(handler => handler._tabMenu = tabs);

@@ -21,6 +21,8 @@ static class PhoneGallery
             phone!.SetActiveTabMenu(page.MainPage(), page);
             phone.ShowDialog(null);
         };
+        // What is locked, for sale and owned goes by the store's level.
+        Script.Commands["level"] = static words => Saves.Status.BusinessLevel_SetCurrentLevel((int)Script.Number(words[0]), true);
         Script.Commands["wallet"] = static words =>
         {
             Wallet.ChangeMoney(Script.Number(words[0]) - Wallet.Money);
