@@ -31,7 +31,7 @@ static partial class Screens
         var tabs = screen.Tabs("_tabMainMenu", Look.TopLeft, new(26, -24), new(1140, 84), Page.Play_Store, Page.Play_Manage, Page.Play_Staff, Page.Play_Bank);
         var exit = screen.Button("_btnExit", Look.Warn, Look.TopRight, new(-26, -20), new(88), icon: Icons.Cross).ForBackKey();
         // The thumb lies over the edge, the palm behind it.
-        pivotMove.Glove("Thumb", new(-66, 318), new(128, 74), turn: -24);
+        pivotMove.Glove("Thumb", new(-84, 322), new(128, 74), turn: -24);
         var pages = screen.Over("Pages", 6, 10, 6, 122);
         pages.Add<RectangleMask>();
         root.Add<QVPfUIOrderApp>(app =>

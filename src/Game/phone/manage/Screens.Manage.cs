@@ -96,13 +96,13 @@ static partial class Screens
 
         Label Figure(string part, int column, string key)
         {
-            var place = card.Area(part + " place", Look.TopLeft, new(14 + column * 130, -116), new(128, 62));
+            var place = card.Area(part + " place", Look.TopLeft, new(14 + column * 130, -110), new(128, 60));
             place.Write("Caption", Look.Top, default, new(124, 26), 20, Look.SoftInk).Key(key);
             return place.Write(part, Look.Bottom, default, new(124, 36), 30, Look.Ink);
         }
         var (cost, usual, profit) = (Figure("_textCost", 0, "Price_Cost"), Figure("_textMarketPrice", 1, "Price_Market"), Figure("_textProfit", 2, "Price_Profit"));
 
-        const float Low = -180;
+        const float Low = -172;
         var minus = card.RepeatingButton("_btnMinus", Look.Tell, Look.TopLeft, new(14, Low), new(62), icon: Icons.Minus);
         var plus = card.RepeatingButton("_btnPlus", Look.Tell, Look.TopRight, new(-14, Low), new(62), icon: Icons.Plus);
         var slider = card.Slider("_sliderPrice", Look.Top, new(0, Low + 4), 204);
@@ -113,9 +113,9 @@ static partial class Screens
         slider.Handle.SetParent(slider.Object);
         var from = slider.Object.Area("_tutorialDragFrom", Look.Left, new(30, 0), new(10));
         var to = slider.Object.Area("_tutorialDragTo", Look.Left, new(130, 0), new(10));
-        var lowest = card.Write("_textMinPrice", Look.TopLeft, new(84, Low - 64), new(110, 26), 22, Look.SoftInk);
-        var highest = card.Write("_textMaxPrice", Look.TopRight, new(-84, Low - 64), new(110, 26), 22, Look.SoftInk);
-        var confirm = card.Button("_btnConfirm", Look.Go, Look.Bottom, new(0, 12), new(260, 58), QVLocaleHandler.TextCONFIRM, fontSize: 32);
+        var lowest = card.Write("_textMinPrice", Look.TopLeft, new(84, Low - 62), new(110, 26), 22, Look.SoftInk);
+        var highest = card.Write("_textMaxPrice", Look.TopRight, new(-84, Low - 62), new(110, 26), 22, Look.SoftInk);
+        var confirm = card.Button("_btnConfirm", Look.Go, Look.Bottom, new(0, 8), new(260, 56), QVLocaleHandler.TextCONFIRM, fontSize: 32);
         return card.Add<QVPfUIOrderAppPageManageMenuPriceItem>(item =>
         {
             (item._iconMenu, item._textMenuName, item._textCurrentPrice) = (icon, name.Object.Get<QVLocalizeWithParam>(), price);
