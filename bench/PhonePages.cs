@@ -25,7 +25,8 @@ static class PhonePages
         Shortcuts.Pool.PopupObject<QVPfUIOrderApp>(QVObjectPoolItemType.QVPfUIOrderApp, null)!.DestroySelf();
         Script.Parse(["0 wallet 500 50"]).Play();
         foreach (var page in pages)
-            Measure.Longest($"the first look at {page}", 60, () => Script.Parse([$"0 phone {(int)page}"]).Play(), static () => Engine.Run.Step(Frame));
+            Measure.Longest($"the first look at {page}", 60,
+                () => Script.Parse([$"0 phone {(int)page}"]).Play(), static () => Engine.Run.Step(Frame));
         Measure.Median("a frame of the open phone", 900, static () => Engine.Run.Step(Frame));
         Engine.Run.End();
     }

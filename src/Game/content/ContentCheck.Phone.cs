@@ -34,7 +34,8 @@ public static partial class ContentCheck
                 continue;
             }
             var shown = tabs._menuItems.Select(static tab => tab._tabMenuItemType).ToHashSet();
-            if (!shown.SetEquals(page._tabPages.Select(static child => child._tabpageType))) gaps.Add(new(name, "its tabs are not those of its pages"));
+            if (!shown.SetEquals(page._tabPages.Select(static child => child._tabpageType)))
+                gaps.Add(new(name, "its tabs are not those of its pages"));
         }
         phone.Destroy();
         return gaps;

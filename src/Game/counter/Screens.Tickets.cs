@@ -24,7 +24,7 @@ static partial class Screens
         none.Over("Text", 30, 10, 30, 10).Add<Label>(label =>
             (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (40, 22, Look.Middle, Look.Ink)).Key("Serve_NoOrders");
         var items = pivotMove.Over("_rootItems");
-        var boost = BoostOffer(pivotShow);
+        var boost = ExperienceOffer(pivotShow);
         root.Add<QVPfUIMenuServeTableApp>(app =>
         {
             app._uiXPBoostByRV = boost;

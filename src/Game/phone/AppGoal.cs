@@ -6,12 +6,15 @@ namespace Game;
 static class AppGoal
 {
     /// <summary>None when it shows no hand, and while nobody plays.</summary>
-    public static Goal? Current => GameState.IsGamePlaying && Design.TaskInfo.TaskOf(Saves.PlayerTask.GetCurrentWorkingTaskIndex()) is { ShowUITutorialHand: true } goal ? goal : null;
+    public static Goal? Current => GameState.IsGamePlaying
+        && Design.TaskInfo.TaskOf(Saves.PlayerTask.GetCurrentWorkingTaskIndex()) is { ShowUITutorialHand: true } goal ? goal : null;
 
     public static bool Is(QVTaskType.QVType type) => Current?.TaskType == type;
-    public static bool Is(QVTaskType.QVType type, QVEntityTypeContainer target) => Current is { } goal && goal.TaskType == type && goal.TargetEntityType1 == target;
+    public static bool Is(QVTaskType.QVType type, QVEntityTypeContainer target) =>
+        Current is { } goal && goal.TaskType == type && goal.TargetEntityType1 == target;
 
     /// <summary>What is to be ordered, by the goal or by the hint that led here.</summary>
-    public static QVEntityTypeContainer GoodsToOrder => Current is { TaskType: QVTaskType.QVType.Task_OrderInventory } goal && goal.TargetEntityType1.HasValue()
+    public static QVEntityTypeContainer GoodsToOrder =>
+        Current is { TaskType: QVTaskType.QVType.Task_OrderInventory } goal && goal.TargetEntityType1.HasValue()
         ? goal.TargetEntityType1 : GameState.TempTutorial_OrderApp_IngredientToOrder;
 }

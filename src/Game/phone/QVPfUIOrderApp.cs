@@ -120,7 +120,8 @@ public sealed class QVPfUIOrderApp : QVPfUIOrderAppPageBase, IQVUIManagingAppEve
 
     protected override QVTabMenuItemType _TutorialArrow_GetTabToShow() => AppGoal.Current?.TaskType switch
     {
-        QVTaskType.QVType.Task_SetPriceOfMenuInApp or QVTaskType.QVType.Task_AcquireLicence or QVTaskType.QVType.Task_ExpandStore => QVTabMenuItemType.Play_Manage,
+        QVTaskType.QVType.Task_SetPriceOfMenuInApp or QVTaskType.QVType.Task_AcquireLicence or QVTaskType.QVType.Task_ExpandStore =>
+            QVTabMenuItemType.Play_Manage,
         QVTaskType.QVType.Task_HireStaff or QVTaskType.QVType.Task_UpgradeStaff => QVTabMenuItemType.Play_Staff,
         _ => AppGoal.GoodsToOrder.HasValue() ? QVTabMenuItemType.Play_Store : QVTabMenuItemType.None,
     };
@@ -136,16 +137,21 @@ public sealed class QVPfUIOrderApp : QVPfUIOrderAppPageBase, IQVUIManagingAppEve
 
     public void OnApp_OnPageShow(QVTabMenuItemType mainTabType) => _external_AppEvents?.OnApp_OnPageShow(mainTabType);
     public void OnApp_OnPageHide(QVTabMenuItemType mainTabType) => _external_AppEvents?.OnApp_OnPageHide(mainTabType);
-    public void OnApp_Store_InventoryOrdered(QVEntityTypeContainer stockType, int orderedCount) => _external_AppEvents?.OnApp_Store_InventoryOrdered(stockType, orderedCount);
-    public void OnApp_Manage_MenuLicense_MenuLicenseAcquired(QVMenuType.QVType menuType) => _external_AppEvents?.OnApp_Manage_MenuLicense_MenuLicenseAcquired(menuType);
-    public void OnApp_Manage_MenuPrice_MenuPriceSet(QVMenuType.QVType menuType, float newPrice) => _external_AppEvents?.OnApp_Manage_MenuPrice_MenuPriceSet(menuType, newPrice);
-    public void OnApp_Manage_Growth_SectionAcquired(int sectionLevel) => _external_AppEvents?.OnApp_Manage_Growth_SectionAcquired(sectionLevel);
+    public void OnApp_Store_InventoryOrdered(QVEntityTypeContainer stockType, int orderedCount) =>
+        _external_AppEvents?.OnApp_Store_InventoryOrdered(stockType, orderedCount);
+    public void OnApp_Manage_MenuLicense_MenuLicenseAcquired(QVMenuType.QVType menuType) =>
+        _external_AppEvents?.OnApp_Manage_MenuLicense_MenuLicenseAcquired(menuType);
+    public void OnApp_Manage_MenuPrice_MenuPriceSet(QVMenuType.QVType menuType, float newPrice) =>
+        _external_AppEvents?.OnApp_Manage_MenuPrice_MenuPriceSet(menuType, newPrice);
+    public void OnApp_Manage_Growth_SectionAcquired(int sectionLevel) =>
+        _external_AppEvents?.OnApp_Manage_Growth_SectionAcquired(sectionLevel);
 
     public void OnApp_Staff_StaffHired(
         QVStaffType.QVKind staffRole, ulong staffID, QVStaffType.QVHiringStatus hiringStatus, QVPurchaseMethodType.QVType purchaseMethod) =>
         _external_AppEvents?.OnApp_Staff_StaffHired(staffRole, staffID, hiringStatus, purchaseMethod);
 
-    public void OnApp_Staff_StaffUpgradeCompleted(QVStaffType.QVKind staffRole, int newLevel) => _external_AppEvents?.OnApp_Staff_StaffUpgradeCompleted(staffRole, newLevel);
+    public void OnApp_Staff_StaffUpgradeCompleted(QVStaffType.QVKind staffRole, int newLevel) =>
+        _external_AppEvents?.OnApp_Staff_StaffUpgradeCompleted(staffRole, newLevel);
 
     public void OnEffect_MoneyEarned(float amount)
     {

@@ -40,7 +40,8 @@ public abstract class QVPfUIOrderAppPageBase : QVObjectPoolItemBase
     // The wanted page was chosen before this, or there is none.
     protected override void OnFirstFrame()
     {
-        if (_currentTabPage is null && _tabPages.Length > 0) _InvokeTabMenu(_defaultTabMenu == QVTabMenuItemType.None ? _tabPages[0]._tabpageType : _defaultTabMenu, 0);
+        if (_currentTabPage is not null || _tabPages.Length == 0) return;
+        _InvokeTabMenu(_defaultTabMenu == QVTabMenuItemType.None ? _tabPages[0]._tabpageType : _defaultTabMenu, 0);
     }
 
     protected override void OnEnable() => _PointAtTab();

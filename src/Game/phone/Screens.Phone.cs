@@ -28,7 +28,8 @@ static partial class Screens
         var screen = pivotMove.Over("Screen", Bezel, Bezel, Bezel, Bezel);
         screen.Plate(new(0xfff8ea, 0xf4e4c8, 0x14171e), 44, 4);
 
-        var tabs = screen.Tabs("_tabMainMenu", Look.TopLeft, new(26, -24), new(1140, 84), Page.Play_Store, Page.Play_Manage, Page.Play_Staff, Page.Play_Bank);
+        var tabs = screen.Tabs("_tabMainMenu", Look.TopLeft, new(26, -24), new(1140, 84), Page.Play_Store, Page.Play_Manage,
+            Page.Play_Staff, Page.Play_Bank);
         var exit = screen.Button("_btnExit", Look.Warn, Look.TopRight, new(-26, -20), new(88), icon: Icons.Cross).ForBackKey();
         // The thumb lies over the edge, the palm behind it.
         pivotMove.Glove("Thumb", new(-84, 322), new(128, 74), turn: -24);
@@ -50,7 +51,8 @@ static partial class Screens
         part.LocalEuler = new(0, 0, turn);
     }
 
-    static QVPfUIMyGameTabMenuHandler ForPages(this QVPfUITabMenuControl tabs) => tabs.Object.Add<QVPfUIMyGameTabMenuHandler>(handler => handler._tabMenu = tabs);
+    static QVPfUIMyGameTabMenuHandler ForPages(this QVPfUITabMenuControl tabs) =>
+        tabs.Object.Add<QVPfUIMyGameTabMenuHandler>(handler => handler._tabMenu = tabs);
 
     /// <summary>A page that covers its place; it shows when its tab is chosen.</summary>
     static T AppPage<T>(SceneObject parent, Page type) where T : QVPfUIOrderAppPageBase, new()
@@ -75,22 +77,26 @@ static partial class Screens
     }
 
     /// <summary>The template of a row of cards.</summary>
-    static void AddCards<TRow, TCard>(AppCardRows rows, float width, Func<SceneObject, TCard> build) where TRow : AppCardRow<TCard>, new() where TCard : AppCard =>
+    static void AddCards<TRow, TCard>(AppCardRows rows, float width, Func<SceneObject, TCard> build)
+        where TRow : AppCardRow<TCard>, new() where TCard : AppCard =>
         Templates.Register(rows.Template, root =>
         {
             root.Add<Rectangle>();
-            root.Add<TRow>(row => row._itemList =
-                [.. Enumerable.Range(0, rows.Cards).Select(i => build(root.Card($"Card {i}", Look.TopLeft, new(i * (width + CardGap), 0), new(width, rows.Height))))]);
+            SceneObject Card(int i) => root.Card($"Card {i}", Look.TopLeft, new(i * (width + CardGap), 0), new(width, rows.Height));
+            root.Add<TRow>(row => row._itemList = [.. Enumerable.Range(0, rows.Cards).Select(i => build(Card(i)))]);
         });
 
     static void AddAppCards()
     {
         AddCards<QVPfUIOrderAppStoreInventoryItemList, QVPfUIOrderAppStoreInventoryItem>(AppCardRows.Goods, GoodsWidth, GoodsCard);
         AddCards<AppCardRow<QVPfUIOrderAppInventoryCartItem>, QVPfUIOrderAppInventoryCartItem>(AppCardRows.Cart, CartLineWidth, CartLine);
-        AddCards<QVPfUIOrderAppPageManageMenuLicenseItemList, QVPfUIOrderAppPageManageMenuLicenseItem>(AppCardRows.Recipes, ThirdWidth, RecipeCard);
-        AddCards<QVPfUIOrderAppPageManageMenuPriceItemList, QVPfUIOrderAppPageManageMenuPriceItem>(AppCardRows.Prices, ThirdWidth, PriceCard);
+        AddCards<QVPfUIOrderAppPageManageMenuLicenseItemList,
+            QVPfUIOrderAppPageManageMenuLicenseItem>(AppCardRows.Recipes, ThirdWidth, RecipeCard);
+        AddCards<QVPfUIOrderAppPageManageMenuPriceItemList,
+            QVPfUIOrderAppPageManageMenuPriceItem>(AppCardRows.Prices, ThirdWidth, PriceCard);
         AddCards<QVPfUIOrderAppPageManageGrowthItemList, QVPfUIOrderAppPageManageGrowthItem>(AppCardRows.Sections, ThirdWidth, SectionCard);
         AddCards<QVPfUIOrderAppPageStaffStaffItemList, QVPfUIOrderAppPageStaffStaffItem>(AppCardRows.Trades, ThirdWidth, TradeCard);
-        AddCards<AppCardRow<QVPfUIManagingAppWorkSpeedItem>, QVPfUIManagingAppWorkSpeedItem>(AppCardRows.Speeds, 3 * ThirdWidth + 2 * CardGap, SpeedCard);
+        AddCards<AppCardRow<QVPfUIManagingAppWorkSpeedItem>,
+            QVPfUIManagingAppWorkSpeedItem>(AppCardRows.Speeds, 3 * ThirdWidth + 2 * CardGap, SpeedCard);
     }
 }

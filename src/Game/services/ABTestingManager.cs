@@ -19,13 +19,15 @@ public sealed class ABTestingManager : Component
     }
 
     /// <summary>Empty when there is nothing to choose from.</summary>
-    string _Draw() => GetABSamples() is { Length: > 0 } samples ? samples[Math.Min((int)(RandomGenerator.Instance.value * samples.Length), samples.Length - 1)] : "";
+    string _Draw() => GetABSamples() is { Length: > 0 } samples
+        ? samples[Math.Min((int)(RandomGenerator.Instance.value * samples.Length), samples.Length - 1)] : "";
 
     public bool IsPlayerSample(string name) => GetPlayerSample() == _NameOf(name);
 
     /// <summary>False for a sample of an earlier version.</summary>
     public bool IsPlayerSampleContains(string name) =>
-        GetPlayerSample() is var sample && sample.StartsWith(_NameOf(""), StringComparison.Ordinal) && sample.Contains(name, StringComparison.Ordinal);
+        GetPlayerSample() is var sample && sample.StartsWith(_NameOf(""), StringComparison.Ordinal)
+            && sample.Contains(name, StringComparison.Ordinal);
 
     public string[] GetABSamples() => Config.ABSamples.Length == 0 ? [] : [_NameOf(_control), .. Config.ABSamples.Select(_NameOf)];
     public float GetABPercent() => 1f / GetABSamples().Length;

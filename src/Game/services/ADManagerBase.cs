@@ -58,7 +58,8 @@ public class ADManagerBase : Component, IGameManager
     public bool IsRewardLoaded() => _IsRewardLoaded();
 
     /// <summary>False when no video started; the callback gets success, watched to the end, the kind and the value, always once.</summary>
-    public bool ShowRewardVideo(string placeName, QVRewardADType rvType, object? rewardValue, Action<bool, bool, QVRewardADType, object?>? onComplete)
+    public bool ShowRewardVideo(
+        string placeName, QVRewardADType rvType, object? rewardValue, Action<bool, bool, QVRewardADType, object?>? onComplete)
     {
         if (rvType == QVRewardADType.None || onComplete is null) return false;
         // Somebody waits for the one that is shown already: he keeps his place.
@@ -119,7 +120,8 @@ public class ADManagerBase : Component, IGameManager
 
     /// <summary>Nobody is interrupted on his first day.</summary>
     public bool CheckInterstitialCondition() => QVGameManager.Instance?.DayAndNight.CanShowInterstitial() != false
-        && (_minimumPlayTimeSinceInstallFromAppInstall <= 0 || Managers.HasInstance() && Saves.AppInfo.TotalSecondsSinceAppInstall >= _minimumPlayTimeSinceInstallFromAppInstall);
+        && (_minimumPlayTimeSinceInstallFromAppInstall <= 0 || Managers.HasInstance()
+            && Saves.AppInfo.TotalSecondsSinceAppInstall >= _minimumPlayTimeSinceInstallFromAppInstall);
 
     public void SetInterstialADTimer(float timerValue) => _minimumInterstitalPeriod = timerValue > 0 ? timerValue : 60;
     public void SetMinimumPlayTimeSinceInstallForInterstitialAD(float seconds) => _minimumPlayTimeSinceInstallFromAppInstall = seconds;

@@ -16,10 +16,12 @@ public static class ADataManager
     public static string GetString(string key, string fallback) => Preferences.Get(_Key(key), fallback);
     public static void SetString(string key, string value) => Preferences.Set(_Key(key), value);
 
-    public static int GetInt(string key, int fallback) => int.TryParse(GetString(key, ""), NumberStyles.Integer, CultureInfo.InvariantCulture, out int value) ? value : fallback;
+    public static int GetInt(string key, int fallback) =>
+        int.TryParse(GetString(key, ""), NumberStyles.Integer, CultureInfo.InvariantCulture, out int value) ? value : fallback;
     public static void SetInt(string key, int value) => SetString(key, value.ToString(CultureInfo.InvariantCulture));
 
-    public static float GetFloat(string key, float fallback) => float.TryParse(GetString(key, ""), CultureInfo.InvariantCulture, out float value) ? value : fallback;
+    public static float GetFloat(string key, float fallback) =>
+        float.TryParse(GetString(key, ""), CultureInfo.InvariantCulture, out float value) ? value : fallback;
     public static void SetFloat(string key, float value) => SetString(key, value.ToString(CultureInfo.InvariantCulture));
 
     public static bool GetBool(string key, bool fallback) => GetInt(key, fallback ? 1 : 0) == 1;

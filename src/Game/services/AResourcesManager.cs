@@ -10,7 +10,8 @@ public static class AResourcesManager
 
     /// <summary>All texts in a folder by the names of their files.</summary>
     public static Dictionary<string, string> LoadDictionary(string path) =>
-        ContentFiles.In(path).ToDictionary(static file => Path.GetFileNameWithoutExtension(file), static file => ContentFiles.ReadText(file)!);
+        ContentFiles.In(path)
+            .ToDictionary(static file => Path.GetFileNameWithoutExtension(file), static file => ContentFiles.ReadText(file)!);
 
     /// <summary>A new one when the file is missing.</summary>
     public static T LoadJson<T>(string file) where T : new()

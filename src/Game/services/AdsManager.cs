@@ -48,9 +48,11 @@ public sealed class AdsManager : Component
         else _aInterstitial?.Invoke();
     }
 
-    bool _IsFirstDelay => Config is { useCustomFirstInterDelay: true, firstInterstitialDelay: > 0 } && Hub.dataManager is { LaunchCount: <= 1, InterstitialsNb: 0 };
+    bool _IsFirstDelay => Config is { useCustomFirstInterDelay: true, firstInterstitialDelay: > 0 }
+        && Hub.dataManager is { LaunchCount: <= 1, InterstitialsNb: 0 };
 
-    public void ResetInterstitialDelay() => _delayInterstitial = _IsFirstDelay ? Config.firstInterstitialDelay : Config.InterstitialInterval;
+    public void ResetInterstitialDelay() =>
+        _delayInterstitial = _IsFirstDelay ? Config.firstInterstitialDelay : Config.InterstitialInterval;
 
     /// <summary>The first request is always refused: it only says that there may be some from now on.</summary>
     public bool ShowInterstitial(Action? action, float delay, bool ignoreDelay)
@@ -68,7 +70,8 @@ public sealed class AdsManager : Component
     }
 
     public bool IsInterstitialAdReady(bool ignoreDelay) =>
-        _canDisplayInterstitial && Config.InterstitialId != "" && _visible is null && (_delayInterstitial <= 0 || ignoreDelay) && Spots.IsReady(Kind.Interstitial);
+        _canDisplayInterstitial && Config.InterstitialId != "" && _visible is null && (_delayInterstitial <= 0 || ignoreDelay)
+            && Spots.IsReady(Kind.Interstitial);
 
     /// <summary>Tells at the end whether it was earned. One that is shown already keeps its own caller.</summary>
     public bool ShowRewarded(Action<bool>? action)

@@ -17,7 +17,8 @@ static partial class Screens
         var picture = card.Area("Picture", Look.Top, new(0, -30), new(1020, 440));
         picture.Plate(new(0x8fd6ff, 0xe9f8ff, 0xd6c6a8), 14, 0);
         picture.Add<RectangleMask>();
-        picture.Area("Sun", Look.TopRight, new(-190, -46), new(110)).Add<Image>(sun => (sun.Colour, sun.Radius, sun.Softness) = (Colour.Of(0xfff2a8), 55, 16));
+        picture.Area("Sun", Look.TopRight, new(-190, -46), new(110))
+            .Add<Image>(sun => (sun.Colour, sun.Radius, sun.Softness) = (Colour.Of(0xfff2a8), 55, 16));
         picture.Area("Far hill", Look.Bottom, new(-250, -240), new(1000, 440)).Plate(new(0xa9dd8a, 0x8cc96f, 0), 220);
         picture.Area("Near hill", Look.Bottom, new(260, -280), new(1200, 470)).Plate(new(0x8fd06a, 0x6fb552, 0), 235);
         picture.Icon("City", Look.Bottom, new(-340, 40), 260, Icons.Of(Icons.Sign.City));
@@ -34,7 +35,8 @@ static partial class Screens
         card.Write("Greeting", Look.BottomLeft, new(50, 34), new(740, 190), 44, Look.Ink).Wrapped().Key("Spot_Greeting");
         var gift = card.Area("Gift", Look.BottomRight, new(-46, 30), new(200));
         gift.Over("Groove").Add<Image>(groove => (groove.Sprite, groove.Colour) = (Icons.Ring, Colour.Of(Look.Well.High)));
-        var ring = gift.Over("_ring").Add<Image>(fill => (fill.Sprite, fill.Colour, fill.FillDirection, fill.Fill) = (Icons.Ring, Look.Gold, FillDirection.Round, 0));
+        var ring = gift.Over("_ring").Add<Image>(fill =>
+            (fill.Sprite, fill.Colour, fill.FillDirection, fill.Fill) = (Icons.Ring, Look.Gold, FillDirection.Round, 0));
         var icon = gift.Icon("_iconGift", Look.Middle, default, 110);
         var close = pivot.Button("_btnClose", Look.Back, Look.Bottom, new(0, -106), new(560, 84), "Spot_Close", fontSize: 34).ForBackKey();
         root.Add<SpotCard>(spot => (spot._pivotMove, spot._ring, spot._iconGift, spot._btnClose) = (pivot, ring, icon, close));

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>A postcard that slides in. A ring fills round the gift; when it is full the gift flies out and the card goes by itself.</summary>
+/// <summary>A postcard that slides in. A ring fills round the gift; when it is full the gift flies out and the card goes.</summary>
 public sealed class SpotCard : Component
 {
     const float Seconds = 5, SlideSeconds = 0.5f, BelowScreen = 1100;
@@ -23,7 +23,8 @@ public sealed class SpotCard : Component
         _btnClose!.OnButtonClicked = _ => _Exit(isWatched: false);
         var area = _pivotMove!.Rectangle!;
         var place = area.Offset;
-        Tweens.Value(_pivotMove, 0, 1, SlideSeconds, part => area.Offset = place - new Vector2(0, BelowScreen * (1 - part))).From(0).With(Ease.OutBack).Unscaled();
+        Tweens.Value(_pivotMove, 0, 1, SlideSeconds, part => area.Offset = place - new Vector2(0, BelowScreen * (1 - part))).From(0)
+            .With(Ease.OutBack).Unscaled();
         Audio.PlaySfxOfferShown();
     }
 

@@ -49,14 +49,16 @@ public class Spots : Component
     static float _PauseAfter(QVRewardADType gift) => gift switch
     {
         QVRewardADType.FreeMoneyInBank or QVRewardADType.FreeEnergyInBank => 180,
-        QVRewardADType.HireStaffFromApp or QVRewardADType.BuyFertilizer or QVRewardADType.BuyFishingToolNet or QVRewardADType.FarmProcessingFillQueue => 60,
+        QVRewardADType.HireStaffFromApp or QVRewardADType.BuyFertilizer or QVRewardADType.BuyFishingToolNet
+            or QVRewardADType.FarmProcessingFillQueue => 60,
         _ => 0,
     };
 
     public static Sprite? IconOf(QVRewardADType gift) => gift switch
     {
         QVRewardADType.SpeedUpDelivery => Icons.Of(Icons.Sign.Clock),
-        QVRewardADType.FreeMoneyInBank or QVRewardADType.IncomeMultiplyFromLevelClear or QVRewardADType.IncomeMultiplyFromSpecialLevel => Icons.Of(QVPurchaseMethodType.QVType.ByMoney),
+        QVRewardADType.FreeMoneyInBank or QVRewardADType.IncomeMultiplyFromLevelClear or QVRewardADType.IncomeMultiplyFromSpecialLevel =>
+            Icons.Of(QVPurchaseMethodType.QVType.ByMoney),
         QVRewardADType.FreeEnergyInBank => Icons.Of(QVPurchaseMethodType.QVType.ByEnergy),
         QVRewardADType.HireStaffFromApp or QVRewardADType.HireStaffFromBanner => Icons.Of(Icons.Sign.Staff),
         QVRewardADType.CollectTipBox => Icons.Of(Icons.Sign.TipBox),

@@ -6,7 +6,8 @@ namespace Game;
 /// <summary>What the services count over all runs. Some numbers are milestones, each told once.</summary>
 public sealed class VTDataManager : Component
 {
-    const string _launches = "VT_PLAYER_LAUNCH_COUNT", _games = "VT_PLAYER_GAME_COUNT", _interstitials = "INTERSTITIALS_NB", _rewardeds = "REWARDEDS_NB",
+    const string _launches = "VT_PLAYER_LAUNCH_COUNT", _games = "VT_PLAYER_GAME_COUNT", _interstitials = "INTERSTITIALS_NB",
+        _rewardeds = "REWARDEDS_NB",
         _firstLaunch = "TIMESTAMP", _milestone = "MMP_EVENT_";
 
     static readonly int[] _interstitialMilestones = [10, 15, 20], _rewardedMilestones = [2, 5, 7],

@@ -27,13 +27,15 @@ public sealed class QVPfUIDeliveryOrderAppOrderItem : AppCard
     public void SetOrder(QVDataTypeDeliveryOrderInfo order)
     {
         CurrentOrder = order;
-        _textOrderNumber!.Text = string.Create(CultureInfo.InvariantCulture, $"{QVLocaleHandler.Instance.GetLocalizedString("TextOrderNumber")}   #{order.OrderNumber:D4}");
+        _textOrderNumber!.Text = string.Create(CultureInfo.InvariantCulture,
+            $"{QVLocaleHandler.Instance.GetLocalizedString("TextOrderNumber")}   #{order.OrderNumber:D4}");
         _textOrderTime!.Text = AfxGlobal.TimeToStringHourMin(order.OrderTimeInGameTime.ElapsedSecond);
         _textDeliveryFee!.Text = AfxGlobal.PriceToString(order.DeliveryFee, false, true, true);
         _textTotalPrice!.Text = AfxGlobal.PriceToString(order.DeliveryFee + order.AllRecipePrice, false, true, true);
 
         List<QVMenuType.QVType> menus = [.. order.OrderedFrontMenus, .. order.OrderedDessertMenus];
-        while (_recipeItems.Count < menus.Count) _recipeItems.Add(Templates.Copy(_lineTemplate, _parentLines)!.Get<QVPfUIDeliveryOrderAppOrderItemOneRecipe>()!);
+        while (_recipeItems.Count < menus.Count)
+            _recipeItems.Add(Templates.Copy(_lineTemplate, _parentLines)!.Get<QVPfUIDeliveryOrderAppOrderItemOneRecipe>()!);
         for (int i = 0; i < _recipeItems.Count; i++)
         {
             _recipeItems[i].Object.SetActive(i < menus.Count);

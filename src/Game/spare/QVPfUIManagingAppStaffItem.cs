@@ -26,12 +26,15 @@ public sealed class QVPfUIManagingAppStaffItem : AppCard
             _PointAt(null);
             OnButtonHirePermanantly?.Invoke(this);
         };
-        foreach (var (button, method) in ((QVPfUISimpleButton, Method)[])[(_btnHireTemporarilyByAD!, Method.ByAD), (_btnHireTemporarilyByEnergy!, Method.ByEnergy), (_btnHireForFree!, Method.Free)])
-            button.OnButtonClicked = _ =>
-            {
-                _PointAt(null);
-                OnButtonHireTemporarily?.Invoke(this, method);
-            };
+        _btnHireTemporarilyByAD!.OnButtonClicked = _ => HireFor(Method.ByAD);
+        _btnHireTemporarilyByEnergy!.OnButtonClicked = _ => HireFor(Method.ByEnergy);
+        _btnHireForFree!.OnButtonClicked = _ => HireFor(Method.Free);
+
+        void HireFor(Method method)
+        {
+            _PointAt(null);
+            OnButtonHireTemporarily?.Invoke(this, method);
+        }
     }
 
     public void SetStaffRole(QVStaffType.QVKind kind, int energyToHirePermanently, int energyToHireTemporarily)

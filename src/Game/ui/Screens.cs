@@ -76,19 +76,10 @@ static partial class Screens
     /// <summary>Dims the game and closes the dialog when it is touched beside the panel.</summary>
     static QVPfUISimpleButton Border(SceneObject pivot)
     {
-        var border = pivot.Over("Border");
-        border.Add<Veil>();
-        var normal = border.Over("Normal");
-        normal.Fill(Colour.Clear, isTouchable: true);
-        var disabled = border.Over("Disabled");
-        disabled.Fill(Colour.Clear, isTouchable: true);
-        return border.Add<QVPfUISimpleButton>(button =>
-        {
-            (button._pivot, button._playDefaultClickSfx) = (border, false);
-            (button._btnNormal, button._btnDisabled) = (normal.Add<Button>(), disabled.Add<Button>());
-        });
+        var border = pivot.TouchArea("Border", Colour.Clear);
+        border.Object.Add<Veil>();
+        return border;
     }
-    static QVPfUISimpleButton Border(SceneObject pivot) => pivot.TouchArea("Border", Look.Dim);
 
     /// <summary>A dialog's screen: its pivot, the dim border and the panel with title and cross.</summary>
     static (SceneObject Panel, Label Title) Frame(SceneObject root, Dialog dialog, Shade shade, string key, System.Numerics.Vector2 size)

@@ -14,13 +14,17 @@ public sealed class PhoneTests : SavesTest
         public void OnApp_MoveToMainTab(Page mainTabType, Page subTabType) { }
         public void OnApp_OnPageShow(Page mainTabType) => Heard.Add($"page {(int)mainTabType}");
         public void OnApp_OnPageHide(Page mainTabType) { }
-        public void OnApp_Store_InventoryOrdered(QVEntityTypeContainer stockType, int orderedCount) => Heard.Add($"{orderedCount} x {stockType}");
+        public void OnApp_Store_InventoryOrdered(QVEntityTypeContainer stockType, int orderedCount) =>
+            Heard.Add($"{orderedCount} x {stockType}");
         public void OnApp_Manage_MenuLicense_MenuLicenseAcquired(QVMenuType.QVType menuType) => Heard.Add($"recipe {menuType}");
-        public void OnApp_Manage_MenuPrice_MenuPriceSet(QVMenuType.QVType menuType, float newPrice) => Heard.Add(FormattableString.Invariant($"{menuType} {newPrice}"));
+        public void OnApp_Manage_MenuPrice_MenuPriceSet(QVMenuType.QVType menuType, float newPrice) =>
+            Heard.Add(FormattableString.Invariant($"{menuType} {newPrice}"));
         public void OnApp_Manage_Growth_SectionAcquired(int sectionLevel) => Heard.Add($"section {sectionLevel}");
-        public void OnApp_Staff_StaffHired(QVStaffType.QVKind staffRole, ulong staffID, QVStaffType.QVHiringStatus hiringStatus, QVPurchaseMethodType.QVType purchaseMethod) =>
+        public void OnApp_Staff_StaffHired(QVStaffType.QVKind staffRole, ulong staffID, QVStaffType.QVHiringStatus hiringStatus,
+            QVPurchaseMethodType.QVType purchaseMethod) =>
             Heard.Add($"hired {staffRole}");
-        public void OnApp_Staff_StaffUpgradeCompleted(QVStaffType.QVKind staffRole, int newLevel) => Heard.Add($"{staffRole} level {newLevel}");
+        public void OnApp_Staff_StaffUpgradeCompleted(QVStaffType.QVKind staffRole, int newLevel) =>
+            Heard.Add($"{staffRole} level {newLevel}");
     }
 
     readonly Listener listener;
@@ -99,11 +103,14 @@ public sealed class PhoneTests : SavesTest
         Tap("_btnUpgrade");
         Assert.Equal(["recipe CornBread", "page 204", "section 1", "page 300", "page 301", "page 302"], listener.Heard);
         float left = Wallet.Money;
-        Assert.Equal(5000, left + Design.MenuInfo.MenuInfoOf(QVMenuType.QVType.CornBread)!.AcquiringPrice!.Price_Money
-            + Design.StoreSection.PriceConditionOf(1)!.Price_Money + Design.WorkingSpeed.PriceForUpgrade(DescriptorElement.QVWorkSpeedType.MovingSpeed, 2), 0.01f);
+        float recipe = Design.MenuInfo.MenuInfoOf(QVMenuType.QVType.CornBread)!.AcquiringPrice!.Price_Money;
+        float section = Design.StoreSection.PriceConditionOf(1)!.Price_Money;
+        float speed = Design.WorkingSpeed.PriceForUpgrade(DescriptorElement.QVWorkSpeedType.MovingSpeed, 2);
+        Assert.Equal(5000 - recipe - section - speed, left, 0.01f);
 
         Restart();
-        Assert.Equal((left, 1, 2), (Wallet.Money, City.GlobalData.GetCurrentStoreSectionLevel(), Saves.WorkSpeed.GetWorkSpeedLevel(DescriptorElement.QVWorkSpeedType.MovingSpeed)));
+        Assert.Equal((left, 1, 2), (Wallet.Money, City.GlobalData.GetCurrentStoreSectionLevel(),
+            Saves.WorkSpeed.GetWorkSpeedLevel(DescriptorElement.QVWorkSpeedType.MovingSpeed)));
         Assert.True(Saves.MenuPrice.IsMenuAcquired(QVMenuType.QVType.CornBread));
     }
 
@@ -155,8 +162,8 @@ public sealed class PhoneTests : SavesTest
         string[] buttons =
         [
             "Play_Store", "Play_Manage", "Play_Staff", "Play_Bank", "Play_Store_FarmSource", "Play_Store_Furniture", "Play_Store_Decorator",
-            "Play_Manage_License", "Play_Manage_MenuPrice", "Play_Manage_StoreExpansion", "_btnAddToCart", "_btnPlus", "_btnMinus", "_btnFilter", "Filter 2",
-            "_btnRemoveAll", "_btnBuy", "_btnNo", "_btnExit",
+            "Play_Manage_License", "Play_Manage_MenuPrice", "Play_Manage_StoreExpansion", "_btnAddToCart", "_btnPlus", "_btnMinus",
+            "_btnFilter", "Filter 2", "_btnRemoveAll", "_btnBuy", "_btnNo", "_btnExit",
         ];
         var chance = new Random(seed);
         for (int i = 0; i < 500; i++)
@@ -192,5 +199,27 @@ public sealed class PhoneTests : SavesTest
             Assert.Equal(above.Object.Rectangle!.Centre.X, shown.Object.Rectangle!.Centre.X, 1f);
             return shown;
         }
+    }
+
+    [Fact]
+    public void The_time_of_an_offer_runs_only_while_it_shows()
+    {
+        var hud = Screens.Hud(new SceneObject("Hud").Screen(Look.Hud));
+        hud.ShowAllUI(true);
+        var offer = hud.UIHireStaffByRV!;
+        offer.TryToShow(withEffect: true);
+        Assert.False(offer.Object.IsActive);
+        offer.SetStaffRole(QVStaffType.QVKind.Cashier);
+        offer.EnableRV(90);
+        offer.TryToShow(withEffect: true);
+        Frames(300, 0.1f);
+        offer.TryToHide(withEffect: true);
+        Frames(600, 0.1f);
+        offer.TryToShow(withEffect: true);
+        Frames(590, 0.1f);
+        Assert.True(offer.Object.IsActive);
+        Frames(30, 0.1f);
+        offer.TryToShow(withEffect: true);
+        Assert.False(offer.Object.IsActive);
     }
 }

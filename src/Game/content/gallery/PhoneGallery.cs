@@ -12,12 +12,21 @@ static class PhoneGallery
         SceneStart.BuildServices();
         ShapeGallery.Build();
         new SceneObject("Events").Add<EventSystem>();
-        Screens.Hud(new SceneObject("Hud").Screen(Look.Hud));
+        var hud = Screens.Hud(new SceneObject("Hud").Screen(Look.Hud));
+        Tweens.Later(hud.Object, 0, () => hud.ShowAllUI(true));
+        // "offer Cashier" for a day, if a video is watched.
+        Script.Commands["offer"] = words =>
+        {
+            hud.UIHireStaffByRV!.SetStaffRole(Enum.Parse<QVStaffType.QVKind>(words[0]));
+            hud.UIHireStaffByRV.EnableRV(Define.RV_HireStaffByRVDuration);
+            hud.UIHireStaffByRV.TryToShow(withEffect: true);
+        };
         QVPfUIOrderApp? phone = null;
         Script.Commands["phone"] = words =>
         {
             var page = (QVTabMenuItemType)Script.Number(words[0]);
-            if (!phone.IsAlive() || phone.IsObjectPooled()) phone = Pool.PopupObject<QVPfUIOrderApp>(QVObjectPoolItemType.QVPfUIOrderApp, null);
+            if (!phone.IsAlive() || phone.IsObjectPooled())
+                phone = Pool.PopupObject<QVPfUIOrderApp>(QVObjectPoolItemType.QVPfUIOrderApp, null);
             phone!.SetActiveTabMenu(page.MainPage(), page);
             phone.ShowDialog(null);
         };

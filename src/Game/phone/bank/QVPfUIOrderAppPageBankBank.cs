@@ -13,7 +13,8 @@ public sealed class QVPfUIOrderAppPageBankBank : QVPfUIOrderAppPageBase
         base.OnCreate();
         _btnADItemFreeCash!.OnButtonClicked = _btnADItemFreeEnergy!.OnButtonClicked = button => _ProcessRewardADItem(button.RewardType);
         _shop!.OnShopItemButtonCliced = row =>
-            _ProcessRewardADItem(row._shopItemType == QVShopItemType.QVType.MoneyPackRV ? QVRewardADType.FreeMoneyInBank : QVRewardADType.FreeEnergyInBank);
+            _ProcessRewardADItem(row._shopItemType == QVShopItemType.QVType.MoneyPackRV ? QVRewardADType.FreeMoneyInBank
+                : QVRewardADType.FreeEnergyInBank);
     }
 
     void _EnableButtons(bool enabled)

@@ -19,8 +19,10 @@ static partial class Screens
             card.Icon("Icon", Look.Left, new(16, 0), 86, Icons.Of(currency));
             var title = card.Write("_textTitle", Look.Left, new(114, 20), new(270, 44), 30, Look.Ink).Key(key);
             var amount = card.Write("_textFreeAmount", Look.Left, new(114, -22), new(270, 42), 34, Look.Good);
-            var watch = card.Button("_btnAD", Look.Royal, Look.Right, new(-18, 0), new(200, 74), icon: Icons.Of(QVPurchaseMethodType.QVType.ByAD));
-            return card.Add<QVPfUIStoreADItemButton>(it => (it._rewardType, it._textTitle, it._textFreeAmount, it._btnAD) = (reward, title, amount, watch));
+            var watch = card.Button("_btnAD", Look.Royal, Look.Right, new(-18, 0), new(200, 74),
+                icon: Icons.Of(QVPurchaseMethodType.QVType.ByAD));
+            return card.Add<QVPfUIStoreADItemButton>(it =>
+                (it._rewardType, it._textTitle, it._textFreeAmount, it._btnAD) = (reward, title, amount, watch));
         }
 
         var shop = page.Object.Over("_shop", 24, 20, 24, 152);
@@ -28,16 +30,19 @@ static partial class Screens
         {
             var card = shop.Panel(type.ToString(), Look.Middle, new(x, 0), new(630, 560));
             card.Header(shade, key);
-            card.Area("Glow", Look.Middle, new(0, 40), new(330)).Add<Image>(glow => (glow.Colour, glow.Radius, glow.Softness) = (Colour.Of(shade.High, 0.5f), 165, 90));
+            card.Area("Glow", Look.Middle, new(0, 40), new(330))
+                .Add<Image>(glow => (glow.Colour, glow.Radius, glow.Softness) = (Colour.Of(shade.High, 0.5f), 165, 90));
             card.Icon("Picture", Look.Middle, new(0, 50), 250, Icons.Of(currency));
-            var amount = card.Write("_textAmount", Look.Bottom, new(0, 134), new(400, 90), 76, Look.White).Outlined(5, Colour.Of(shade.Edge));
+            var amount = card.Write("_textAmount", Look.Bottom, new(0, 134), new(400, 90), 76, Look.White)
+                .Outlined(5, Colour.Of(shade.Edge));
             amount.Side = Look.Middle;
             var open = card.Over("_rootAD");
             var watch = open.VideoButton("_button", Look.Bottom, new(0, 30), new(430, 92));
             var waiting = card.Area("_rootRemainedTime", Look.Bottom, new(0, 34), new(300, 80));
             waiting.Plate(Look.Off, 40, 4);
             waiting.Icon("Clock", Look.Left, new(18, 0), 62, Icons.Of(Icons.Sign.Clock));
-            var time = waiting.Over("_textRemainedTime", 86, 2, 20, 2).Add<Label>(label => (label.FontSize, label.Side) = (44, Look.Middle));
+            var time = waiting.Over("_textRemainedTime", 86, 2, 20, 2)
+                .Add<Label>(label => (label.FontSize, label.Side) = (44, Look.Middle));
             return card.Add<QVPfUIWindowShopButtonRV>(it =>
             {
                 (it._shopItemType, it._button, it._rootAD, it._rootRemainedTime) = (type, watch, open, waiting);
@@ -50,7 +55,8 @@ static partial class Screens
         page._btnADItemFreeCash = Small(Reward.FreeMoneyInBank, -Side, "Bank_FreeMoney", money);
         page._btnADItemFreeEnergy = Small(Reward.FreeEnergyInBank, Side, "Bank_FreeEnergy", energy);
         page._shop = shop.Add<QVPfUIWindowShop>(it => (it._btnMoney, it._btnEnergy) =
-            (Large(QVShopItemType.QVType.MoneyPackRV, -Side, Look.Buy, "Bank_FreeMoney", money), Large(QVShopItemType.QVType.EnergyPackRV, Side, Look.Tell, "Bank_FreeEnergy", energy)));
+            (Large(QVShopItemType.QVType.MoneyPackRV, -Side, Look.Buy, "Bank_FreeMoney", money),
+                Large(QVShopItemType.QVType.EnergyPackRV, Side, Look.Tell, "Bank_FreeEnergy", energy)));
         return bank;
     }
 }

@@ -30,7 +30,8 @@ public sealed class QVPfUIOrderAppPageManageGrowth : QVPfUIOrderAppPageBase
     void _OnButtonPurchaseSection(QVPfUIOrderAppPageManageGrowthItem card)
     {
         var (section, city) = (card.SectionLevel, CityRecord.GlobalData);
-        if (city.IsSectionOwned(section) || Design.StoreSection.UnlockConditionOf(section)?.IsUnlocked(Saves.Status.BusinessLevel_GetCurrentLevel()) == false) return;
+        if (city.IsSectionOwned(section)
+            || Design.StoreSection.UnlockConditionOf(section)?.IsUnlocked(Saves.Status.BusinessLevel_GetCurrentLevel()) == false) return;
         var price = Design.StoreSection.PriceConditionOf(section);
         if (price?.Util_IsAffordable(default, 1) == false)
         {

@@ -61,7 +61,8 @@ public sealed class QVPfUIOrderAppPageManageGrowthItem : AppCard
     {
         var texts = QVLocaleHandler.Instance;
         List<string> conditions = [];
-        if (_LevelFor(section) > 0) conditions.Add(Coloured($"{texts.GetLocalizedString(QVLocaleHandler.TextStoreLevel)} {_LevelFor(section).ToString(CultureInfo.InvariantCulture)}", _IsLevelReached(section)));
+        string level = _LevelFor(section).ToString(CultureInfo.InvariantCulture);
+        if (level != "0") conditions.Add(Coloured($"{texts.GetLocalizedString(QVLocaleHandler.TextStoreLevel)} {level}", _IsLevelReached(section)));
         if (section > 1) conditions.Add(Coloured(texts.NameOfStoreSection(section - 1), _IsOwned(section - 1)));
         return $"{texts.GetLocalizedString(QVLocaleHandler.TextUNLOCK)}: {string.Join(", ", conditions)}";
 

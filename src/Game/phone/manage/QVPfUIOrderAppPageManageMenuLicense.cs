@@ -37,7 +37,8 @@ public sealed class QVPfUIOrderAppPageManageMenuLicense : QVPfUIOrderAppPageBase
 
     void _ScrollToGoal() => _cards?.ScrollTo(static menu => AppGoal.Is(QVTaskType.QVType.Task_AcquireLicence, menu), 0);
 
-    static IEnumerable<Menu> _GetAllMenuTypes() => QVMenuType.GetAllMenuTypes().Where(static menu => Design.MenuInfo.MenuInfoOf(menu) is not null);
+    static IEnumerable<Menu> _GetAllMenuTypes() =>
+        QVMenuType.GetAllMenuTypes().Where(static menu => Design.MenuInfo.MenuInfoOf(menu) is not null);
 
     static Group _GroupOf(Menu menu)
     {

@@ -22,15 +22,16 @@ public sealed class QVPfUIOrderAppPageManageMenuLicenseItem : AppCard
             _PointAt(null);
             OnButtonAcquireMenuLicense?.Invoke(this);
         };
-        _btnForLocked!.OnButtonClicked = _ =>
-            Managers.Instance!.UtilShowInformMessage_RaiseStoreLevel(Design.MenuInfo.MenuInfoOf(MenuType)!.UnlockCondition!.UnlockBusinessLevel);
+        _btnForLocked!.OnButtonClicked = _ => Managers.Instance!.UtilShowInformMessage_RaiseStoreLevel(
+            Design.MenuInfo.MenuInfoOf(MenuType)!.UnlockCondition!.UnlockBusinessLevel);
     }
 
     public void SetItemType(QVMenuType.QVType type)
     {
         MenuType = type;
         RefreshUI();
-        bool isWanted = AppGoal.Is(QVTaskType.QVType.Task_AcquireLicence, type) && !Saves.MenuPrice.IsMenuAcquired(type) && _rootUnlocked!.IsSwitchedOn;
+        bool isWanted = AppGoal.Is(QVTaskType.QVType.Task_AcquireLicence, type) && !Saves.MenuPrice.IsMenuAcquired(type)
+            && _rootUnlocked!.IsSwitchedOn;
         _PointAt(!isWanted ? null : _btnAcquire!.Object.IsSwitchedOn ? _btnAcquire : _btnAcquireForFree);
     }
 
@@ -49,7 +50,8 @@ public sealed class QVPfUIOrderAppPageManageMenuLicenseItem : AppCard
             _textUnlockCondition!.SetParamString(recipe.UnlockCondition!.UnlockBusinessLevel);
             return;
         }
-        _textIngredientExtended!.Text = string.Join(", ", recipe.Ingredients!.Where(static one => one.HasValue()).Select(static one => QVLocaleHandler.Instance.NameOfEntityType(one.EntityType)));
+        _textIngredientExtended!.Text = string.Join(", ", recipe.Ingredients!.Where(static one => one.HasValue())
+            .Select(static one => QVLocaleHandler.Instance.NameOfEntityType(one.EntityType)));
         bool isFree = recipe.AcquiringPrice?.Util_IsFreeOrNoPrice() != false;
         if (!isFree) _btnAcquire!.ShowPrice(recipe.AcquiringPrice!);
         _btnAcquire!.Object.SetActive(!isFree);

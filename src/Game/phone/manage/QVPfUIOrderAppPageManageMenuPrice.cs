@@ -35,7 +35,8 @@ public sealed class QVPfUIOrderAppPageManageMenuPrice : QVPfUIOrderAppPageBase
     }
 
     /// <summary>A licence for a dish that the game does not know has no price to set.</summary>
-    public void RefreshMenuPriceList() => _cards?.Show(Saves.Util_GetAllAcquiredMenus().Where(static menu => Design.MenuInfo.MenuInfoOf(menu) is not null));
+    public void RefreshMenuPriceList() =>
+        _cards?.Show(Saves.Util_GetAllAcquiredMenus().Where(static menu => Design.MenuInfo.MenuInfoOf(menu) is not null));
 
     void _ScrollToGoal() => _cards?.ScrollTo(static menu => QVPfUIOrderAppPageManageMenuPriceItem.IsGoal(menu), 0.5f);
 

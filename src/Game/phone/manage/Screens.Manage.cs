@@ -39,7 +39,8 @@ static partial class Screens
         var touch = locked.TouchArea("_btnForLocked", Colour.Clear);
         return card.Add<QVPfUIOrderAppPageManageMenuLicenseItem>(item =>
         {
-            (item._iconRecipe, item._textMenuName, item._textIngredientExtended, item._textUnlockCondition) = (icon, Param(name), needs, level);
+            (item._iconRecipe, item._textMenuName, item._textIngredientExtended, item._textUnlockCondition) =
+                (icon, Param(name), needs, level);
             (item._rootLocked, item._rootUnlocked, item._rootAcquired, item._rootNotAcquired) = (locked, unlocked, acquired, offered);
             (item._btnAcquire, item._btnAcquireForFree, item._btnForLocked) = (buy, free, touch);
         });
@@ -51,7 +52,8 @@ static partial class Screens
         var seal = card.Area(name, Look.Bottom, new(0, 26), new(240, 76));
         seal.Plate(new(0xe9f8df, 0xcdecbb, 0x5fb04a), 38, 5);
         seal.Icon("Tick", Look.Left, new(12, 0), 54, Icons.Tick).Colour = Look.Good;
-        seal.Over("Text", 66, 2, 24, 2).Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (34, 18, Look.Middle, Look.Good)).Key("Growth_Owned");
+        seal.Over("Text", 66, 2, 24, 2).Add<Label>(label =>
+            (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (34, 18, Look.Middle, Look.Good)).Key("Growth_Owned");
         return seal;
     }
 
@@ -68,7 +70,8 @@ static partial class Screens
         var badge = card.Area("_rootSpecialEffect", Look.TopLeft, new(10, -150), new(394, 44));
         badge.Plate(Look.Tell, 22, 3);
         var service = badge.Icon("_imageNewServiceIcon", Look.Left, new(8, 0), 48);
-        var effect = badge.Over("_textSpecialEffect", 60, 2, 14, 2).Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side) = (24, 14, Look.Middle));
+        var effect = badge.Over("_textSpecialEffect", 60, 2, 14, 2)
+            .Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side) = (24, 14, Look.Middle));
 
         var offered = card.Over("_rootNotOwned");
         var buy = offered.PriceButton("_btnBuy", Look.Bottom, new(0, 38), new(382, 70));
@@ -78,7 +81,8 @@ static partial class Screens
         return card.Add<QVPfUIOrderAppPageManageGrowthItem>(item =>
         {
             (item._rootNormalSection, item._rootSpecialSection, item._iconSection, item._textSectionName) = (normal, special, icon, name);
-            (item._textUnlockCondition, item._rootSpecialEffect, item._imageNewServiceIcon, item._textSpecialEffect) = (condition, badge, service, effect);
+            (item._textUnlockCondition, item._rootSpecialEffect, item._imageNewServiceIcon, item._textSpecialEffect) =
+                (condition, badge, service, effect);
             (item._rootNotOwned, item._rootOwned, item._rootLocked, item._btnBuy, item._btnForLocked) = (offered, owned, locked, buy, shut);
         });
     }
@@ -100,7 +104,8 @@ static partial class Screens
             place.Write("Caption", Look.Top, default, new(124, 26), 20, Look.SoftInk).Key(key);
             return place.Write(part, Look.Bottom, default, new(124, 36), 30, Look.Ink);
         }
-        var (cost, usual, profit) = (Figure("_textCost", 0, "Price_Cost"), Figure("_textMarketPrice", 1, "Price_Market"), Figure("_textProfit", 2, "Price_Profit"));
+        var (cost, usual, profit) = (Figure("_textCost", 0, "Price_Cost"), Figure("_textMarketPrice", 1, "Price_Market"),
+            Figure("_textProfit", 2, "Price_Profit"));
 
         const float Low = -172;
         var minus = card.RepeatingButton("_btnMinus", Look.Tell, Look.TopLeft, new(14, Low), new(62), icon: Icons.Minus);
@@ -120,7 +125,8 @@ static partial class Screens
         {
             (item._iconMenu, item._textMenuName, item._textCurrentPrice) = (icon, name.Object.Get<QVLocalizeWithParam>(), price);
             (item._rootEnergy, item._textEnergyPrice) = (energy, energyPrice);
-            (item._textCost, item._textMarketPrice, item._textProfit, item._textMinPrice, item._textMaxPrice) = (cost, usual, profit, lowest, highest);
+            (item._textCost, item._textMarketPrice, item._textProfit, item._textMinPrice, item._textMaxPrice) =
+                (cost, usual, profit, lowest, highest);
             (item._sliderPrice, item._markMarketPrice, item._tutorialDragFrom, item._tutorialDragTo) = (slider, mark, from, to);
             (item._btnMinus, item._btnPlus, item._btnConfirm) = (minus, plus, confirm);
         });

@@ -18,7 +18,6 @@ public sealed class QVPfUIHireStaffByRV : OfferBanner
 
     protected override void OnCreate()
     {
-        base.OnCreate();
         _btnFillTrayByRV!.OnButtonClicked = button =>
         {
             if (IsOffering && IsShowing) OnButtonHireStaffByRV?.Invoke(this, button);
@@ -28,7 +27,8 @@ public sealed class QVPfUIHireStaffByRV : OfferBanner
     public void SetStaffRole(QVStaffType.QVKind kind)
     {
         _staffKind = kind;
-        _textStaffRoleNameParam!.SetParamString(new QVLocalizeWithParam.QVParamValue(QVLocaleHandler.KeyOfStaffRole(kind), NeedTranslate: true));
+        _textStaffRoleNameParam!.SetParamString(new QVLocalizeWithParam.QVParamValue(QVLocaleHandler.KeyOfStaffRole(kind),
+            NeedTranslate: true));
         _iconStaff!.Show(Design.StaffInfo.IconOfStaff(kind));
     }
 

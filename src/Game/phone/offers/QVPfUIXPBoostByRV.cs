@@ -9,7 +9,6 @@ public sealed class QVPfUIXPBoostByRV : OfferBanner
 
     protected override void OnCreate()
     {
-        base.OnCreate();
         _btnApplyXPBoost!.OnButtonClicked = button =>
         {
             if (IsOffering && IsShowing) OnButtonClicked?.Invoke(this, button);

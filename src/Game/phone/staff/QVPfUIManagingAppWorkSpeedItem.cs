@@ -28,7 +28,8 @@ public sealed class QVPfUIManagingAppWorkSpeedItem : AppCard
         var (type, design, texts) = (WorkSpeedType, Design.WorkingSpeed, QVLocaleHandler.Instance);
         int level = Saves.WorkSpeed.GetWorkSpeedLevel(type), highest = design.GetMaxUpgradeLevelOf(type);
         float first = design.GetWorkSpeedMultiplier(type, 1), now = design.GetWorkSpeedMultiplier(type, level);
-        float next = level < highest ? design.GetWorkSpeedMultiplier(type, level + 1) : now, range = design.GetWorkSpeedMultiplier(type, highest) - first;
+        float next = level < highest ? design.GetWorkSpeedMultiplier(type, level + 1) : now;
+        float range = design.GetWorkSpeedMultiplier(type, highest) - first;
         _textName!.Text = texts.NameOfWorkSpeedType(type);
         _textDescription!.Text = texts.DescriptionOfWorkSpeedType(type);
         _iconWorkSpeedType!.Show(design.IconOfWorkSpeed(type));

@@ -38,7 +38,8 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
         _PointAt(IsGoal(kind) ? _btnItem : null);
     }
 
-    static bool _IsLevelReached(QVUnlockCondition? condition) => condition?.IsUnlocked(Saves.Status.BusinessLevel_GetCurrentLevel()) != false;
+    static bool _IsLevelReached(QVUnlockCondition? condition) =>
+        condition?.IsUnlocked(Saves.Status.BusinessLevel_GetCurrentLevel()) != false;
 
     public void RefreshUI()
     {

@@ -31,7 +31,8 @@ static partial class Screens
         var open = card.Layer("_rootUnlocked");
         var badge = open.Area("Level", Look.BottomLeft, new(168, 16), new(92, 46));
         badge.Plate(Look.Tell, 23, 3);
-        var level = badge.Over("_textStaffLevel", 8, 2, 8, 2).Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side) = (28, 16, Look.Middle)).Key("Common_Level");
+        var level = badge.Over("_textStaffLevel", 8, 2, 8, 2)
+            .Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side) = (28, 16, Look.Middle)).Key("Common_Level");
         var count = open.Write("_textStaffCount", Look.BottomLeft, new(268, 16), new(140, 46), 28, Look.Ink).Key("Staff_Hired");
         var locked = card.Layer("_rootLocked");
         var unlock = locked.Locked("Lock", Look.BottomLeft, new(164, 14), new(242, 62));
@@ -62,7 +63,8 @@ static partial class Screens
         var upgrade = open.PriceButton("_btnUpgrade", Look.Right, new(-24, 10), new(270, 76));
         var full = card.Area("_rootMAX", Look.Right, new(-60, 0), new(200, 70));
         full.Plate(Look.Go, 35, 4);
-        full.Over("Text", 10, 2, 10, 2).Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side) = (40, 20, Look.Middle)).Key("TextMAX");
+        full.Over("Text", 10, 2, 10, 2).Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side) = (40, 20, Look.Middle))
+            .Key("TextMAX");
         return card.Add<QVPfUIManagingAppWorkSpeedItem>(item =>
         {
             (item._iconWorkSpeedType, item._progressBar, item._textName, item._textDescription) = (icon, bar, name, work);

@@ -120,7 +120,8 @@ public sealed class QVPfUIOrderAppCart : Component
             OnEventNotEnoughMoney?.Invoke();
             return;
         }
-        List<QVEntityTypeContainer> boxes = [.. _cartItems.SelectMany(static item => Enumerable.Repeat(item.InventoryItemType, item.ItemCount))];
+        List<QVEntityTypeContainer> boxes =
+            [.. _cartItems.SelectMany(static item => Enumerable.Repeat(item.InventoryItemType, item.ItemCount))];
         if (!QVGameManager.Instance!.Order.AddNewOrder(boxes))
         {
             Managers.Instance!.UtilShowInformMessageWithLocalizedKey(QVLocaleHandler.MessageFailedToHandleDeliveryOrder, 1);

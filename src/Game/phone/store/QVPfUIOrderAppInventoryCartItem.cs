@@ -28,7 +28,8 @@ public sealed class QVPfUIOrderAppInventoryCartItem : AppCard
     {
         _inventoryItemType = type;
         _iconItem!.Show(Icons.Of(type));
-        _textParamInventoryItemName!.SetParamString(new QVLocalizeWithParam.QVParamValue(QVLocaleHandler.KeyOfEntityType(type), NeedTranslate: true));
+        _textParamInventoryItemName!.SetParamString(new QVLocalizeWithParam.QVParamValue(QVLocaleHandler.KeyOfEntityType(type),
+            NeedTranslate: true));
         _textUnitCount!.Text = itemCount.ToString(CultureInfo.InvariantCulture);
         _textTotalPrice!.Text = AfxGlobal.PriceToString(QVEntityTypeContainerUtility.GetBoxPrice(type) * itemCount, false, true, true);
         _btnMinus!.SetEnabled(itemCount > 1);

@@ -42,12 +42,14 @@ public sealed class QVPfUIOrderAppPageStore : QVPfUIOrderAppPageBase
 
     void _OnButtonClickAddToCart(QVEntityTypeContainer type)
     {
-        if (_IsOrderingItemExceedMaximumCount(type)) Managers.Instance!.UtilShowInformMessageWithLocalizedKey(QVLocaleHandler.MessageReachMaxCount, 1);
+        if (_IsOrderingItemExceedMaximumCount(type))
+            Managers.Instance!.UtilShowInformMessageWithLocalizedKey(QVLocaleHandler.MessageReachMaxCount, 1);
         else _cart!.AddCartItem(type);
     }
 
     bool _IsOrderingItemExceedMaximumCount(QVEntityTypeContainer type) =>
-        Design.EntityWrapper.MaximumCountInCity(type) is > 0 and var most && CityRecord.Order.LogOrderCount_Get(type) + _cart!.GetTotalCountInCart(type) >= most;
+        Design.EntityWrapper.MaximumCountInCity(type) is > 0 and var most
+            && CityRecord.Order.LogOrderCount_Get(type) + _cart!.GetTotalCountInCart(type) >= most;
 
     void _OnEventInventoryOrdered(QVPfUIOrderAppCart cart, float totalPrice)
     {

@@ -48,7 +48,8 @@ public sealed class QVPfUIOrderAppPageStoreInventoryItemBase : QVPfUIOrderAppPag
         _cards!.Show(_GetAllTypes().Where(type => QVOrderAppFilterType.IsFilteredIn(type, _currentFilterType))
             .Select(static type => (Type: type, Offer: QVPfUIOrderAppStoreInventoryItem.OfferOf(type)))
             .OrderBy(static goods => goods.Offer)
-            .ThenBy(static goods => goods.Offer == QVPfUIOrderAppStoreInventoryItem.Offer.Locked ? Design.EntityWrapper.UnlockLevelOf(goods.Type) : 0)
+            .ThenBy(static goods => goods.Offer == QVPfUIOrderAppStoreInventoryItem.Offer.Locked
+                ? Design.EntityWrapper.UnlockLevelOf(goods.Type) : 0)
             .ThenBy(static goods => goods.Type)
             .Select(static goods => goods.Type));
     }
@@ -56,7 +57,8 @@ public sealed class QVPfUIOrderAppPageStoreInventoryItemBase : QVPfUIOrderAppPag
     IEnumerable<QVEntityTypeContainer> _GetAllTypes() => _tabpageType switch
     {
         QVTabMenuItemType.Play_Store_FarmSource => QVFarmSourceType.GetAllTypes().Select(static type => (QVEntityTypeContainer)type),
-        QVTabMenuItemType.Play_Store_Furniture => QVInteractableType.Furniture_GetAllTypes().Select(static type => (QVEntityTypeContainer)type),
+        QVTabMenuItemType.Play_Store_Furniture =>
+            QVInteractableType.Furniture_GetAllTypes().Select(static type => (QVEntityTypeContainer)type),
         _ => QVInteractableType.Decorator_GetAllTypes().Select(static type => (QVEntityTypeContainer)type),
     };
 
@@ -64,7 +66,8 @@ public sealed class QVPfUIOrderAppPageStoreInventoryItemBase : QVPfUIOrderAppPag
     {
         QVTabMenuItemType.Play_Store_FarmSource => [Filter.All, Filter.FarmSource_Crop, Filter.FarmSource_Fruit, Filter.FarmSource_Animal],
         QVTabMenuItemType.Play_Store_Furniture =>
-            [Filter.All, Filter.Furniture_CustomerTable, Filter.Furniture_FarmFacility, Filter.Furniture_ProcessingUnits, Filter.Furniture_KitchenFacility],
+            [Filter.All, Filter.Furniture_CustomerTable, Filter.Furniture_FarmFacility, Filter.Furniture_ProcessingUnits,
+                Filter.Furniture_KitchenFacility],
         _ => [],
     };
 

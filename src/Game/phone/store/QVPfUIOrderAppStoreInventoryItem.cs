@@ -59,7 +59,8 @@ public sealed class QVPfUIOrderAppStoreInventoryItem : AppCard
         _textNoRecipeParam!.SetParamString(_NameOf(place), design.UnlockLevelOf(place));
         _textUnlockedParam!.SetParamString(design.UnlockLevelOf(type));
 
-        int ordered = CityRecord.Order.LogOrderCount_Get(type), most = design.MaximumCountInCity(type), units = QVEntityTypeContainerUtility.GetUnitCountInBoxFor(type);
+        int ordered = CityRecord.Order.LogOrderCount_Get(type), most = design.MaximumCountInCity(type);
+        int units = QVEntityTypeContainerUtility.GetUnitCountInBoxFor(type);
         _textTotalCount!.Text = most > 0 ? string.Create(CultureInfo.InvariantCulture, $"{ordered}/{most}") : "";
         _btnAddToCart!.SetEnabled(most <= 0 || ordered < most);
         // One alone needs no price of its own.
@@ -78,7 +79,8 @@ public sealed class QVPfUIOrderAppStoreInventoryItem : AppCard
         const float Seconds = 0.35f, Height = 120;
         var picture = _iconItem!.Object;
         var (from, to) = (picture.Rectangle!.Centre, GameState.TempOrderAppCartRef!.GetCenterPosition());
-        var goods = picture.GetAbove<Canvas>()!.Object.Icon("Into the cart", Look.Middle, default, picture.Rectangle.Size.X, _iconItem.Sprite).Object;
+        var goods = picture.GetAbove<Canvas>()!.Object.Icon("Into the cart", Look.Middle, default, picture.Rectangle.Size.X,
+            _iconItem.Sprite).Object;
         Tweens.Value(goods, 0, 1, Seconds, part =>
         {
             goods.Position = Vector3.Lerp(from, to, part) + new Vector3(0, Height * MathF.Sin(part * MathF.PI), 0);

@@ -21,7 +21,8 @@ static partial class Screens
             var page = AppPage<QVPfUIOrderAppPageStoreInventoryItemBase>(pages, type);
             page._listViewInventory = page.Object.List("_listViewInventory", 24, 8, CartWidth + 24, 8);
             // Beside the tabs.
-            page._btnFilter = page.Object.Button("_btnFilter", Look.Back, Look.TopLeft, new(688, 66), new(216, 58), icon: Icons.Filter, fontSize: 26, hasTitle: true);
+            page._btnFilter = page.Object.Button("_btnFilter", Look.Back, Look.TopLeft, new(688, 66), new(216, 58), icon: Icons.Filter,
+                fontSize: 26, hasTitle: true);
             page._btnFilter._icon!.Colour = Look.Ink;
             return page;
         }
@@ -43,15 +44,19 @@ static partial class Screens
         var add = sale.Button("_btnAddToCart", Look.Buy, Look.BottomRight, new(-12, 12), new(146, 66), "App_AddToCart", fontSize: 32);
 
         var needs = card.Layer("_rootNoRecipeUnlocked");
-        var first = needs.Write("_textNoRecipeParam", Look.BottomLeft, new(152, 12), new(256, 84), 24, Look.SoftInk).Wrapped().Key("App_NeedsFirst");
+        var first = needs.Write("_textNoRecipeParam", Look.BottomLeft, new(152, 12), new(256, 84), 24, Look.SoftInk).Wrapped()
+            .Key("App_NeedsFirst");
         var locked = card.Layer("_rootRecipeLocked");
         var level = locked.Locked("Lock", Look.BottomLeft, new(150, 14), new(258, 72));
         level.Object.Get<Label>()!.Wrapped(0.9f);
         return card.Add<QVPfUIOrderAppStoreInventoryItem>(item =>
         {
-            (item._rootRecipeUnlocked, item._rootNoRecipeUnlocked, item._rootRecipeLocked, item._rootTextStorage) = (sale, needs, locked, place.Object);
-            (item._textNoRecipeParam, item._textUnlockedParam, item._textStorageParam, item._textItemNameParam) = (Param(first), level, Param(place), Param(name));
-            (item._iconItem, item._textTotalCount, item._textUnitCount, item._textUnitPrice, item._textTotalPrice) = (icon, count, units, each, price);
+            (item._rootRecipeUnlocked, item._rootNoRecipeUnlocked, item._rootRecipeLocked, item._rootTextStorage) =
+                (sale, needs, locked, place.Object);
+            (item._textNoRecipeParam, item._textUnlockedParam, item._textStorageParam, item._textItemNameParam) =
+                (Param(first), level, Param(place), Param(name));
+            (item._iconItem, item._textTotalCount, item._textUnitCount, item._textUnitPrice, item._textTotalPrice) =
+                (icon, count, units, each, price);
             item._btnAddToCart = add;
         });
     }
@@ -61,7 +66,8 @@ static partial class Screens
     static QVPfUIOrderAppCart Cart(SceneObject parent)
     {
         var cart = parent.Area("_cart", Look.Right, new(-18, -8), new(CartWidth, 0));
-        (cart.Rectangle!.AnchorLow, cart.Rectangle.AnchorHigh, cart.Rectangle.SizeDelta) = (Look.BottomRight, Look.TopRight, new(CartWidth, -30));
+        (cart.Rectangle!.AnchorLow, cart.Rectangle.AnchorHigh, cart.Rectangle.SizeDelta) =
+            (Look.BottomRight, Look.TopRight, new(CartWidth, -30));
         cart.Over("Plate").Plate(Look.Paper, 26, 4);
         cart.Icon("Cart", Look.TopLeft, new(14, -8), 64, Icons.Of(Icons.Sign.Cart));
         cart.Write("Title", Look.TopLeft, new(84, -14), new(152, 50), 30, Look.Ink).Key("App_CartTitle");
@@ -86,7 +92,8 @@ static partial class Screens
     {
         card.Add<MirroredRow>();
         var icon = card.Icon("_iconItem", Look.Left, new(6, 0), 84);
-        var name = card.Write("_textParamInventoryItemName", Look.TopLeft, new(94, -6), new(204, 34), 24, Look.Ink).Key(QVLocaleHandler.Param_1);
+        var name = card.Write("_textParamInventoryItemName", Look.TopLeft, new(94, -6), new(204, 34), 24, Look.Ink)
+            .Key(QVLocaleHandler.Param_1);
         var remove = card.Button("_btnDelete", Look.Back, Look.TopRight, new(-6, -6), new(44), icon: Icons.Cross);
         remove._icon!.Colour = Look.SoftInk;
         var minus = card.Button("_btnMinus", Look.Tell, Look.BottomLeft, new(92, 6), new(52), icon: Icons.Minus);
@@ -96,7 +103,8 @@ static partial class Screens
         var price = card.Write("_textTotalPrice", Look.BottomRight, new(-10, 10), new(90, 40), 28, Look.Ink);
         return card.Add<QVPfUIOrderAppInventoryCartItem>(line =>
         {
-            (line._iconItem, line._textParamInventoryItemName, line._textUnitCount, line._textTotalPrice) = (icon, Param(name), count, price);
+            (line._iconItem, line._textParamInventoryItemName, line._textUnitCount, line._textTotalPrice) =
+                (icon, Param(name), count, price);
             (line._btnMinus, line._btnPlus, line._btnDelete) = (minus, plus, remove);
         });
     }
@@ -110,11 +118,13 @@ static partial class Screens
         var panel = pivot.Panel("_rootScale", Look.Top, new(0, -36), new(FilterWidth, 100), 26);
         QVPfUIOrderAppFilterItem Item(int number)
         {
-            var row = panel.Button($"Filter {number}", Look.Back, Look.Top, new(0, -12 - number * FilterHeight), new(FilterWidth - 28, FilterHeight - 6), fontSize: 28, hasTitle: true);
+            var row = panel.Button($"Filter {number}", Look.Back, Look.Top, new(0, -12 - number * FilterHeight),
+                new(FilterWidth - 28, FilterHeight - 6), fontSize: 28, hasTitle: true);
             var text = row._textMainTitle!.Key(QVLocaleHandler.Param_1);
             var check = row._pivot!.Icon("_imageCheck", Look.Left, new(10, 2), 44, Icons.Tick);
             check.Colour = Look.Good;
-            return row.Object.Add<QVPfUIOrderAppFilterItem>(item => (item._button, item._imageCheck, item._textFilterName) = (row, check, Param(text)));
+            return row.Object.Add<QVPfUIOrderAppFilterItem>(item =>
+                (item._button, item._imageCheck, item._textFilterName) = (row, check, Param(text)));
         }
         root.Add<QVPfUIOrderAppFilter>(filter =>
         {
