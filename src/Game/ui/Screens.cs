@@ -49,6 +49,9 @@ static partial class Screens
         Add(Key.QVPfUIDailyReport, DailyReport);
         Add(Key.QVPfUIQueryExitEntity, QueryExitEntity);
         Add(Key.QVPfUIContainerBoxContents, ContainerBoxContents);
+        Add(Key.QVPfUITipBoxContents, TipBoxContents);
+        Add(Key.QVPfUIAimUIFarmField, AimUIFarmField);
+        Add(Key.QVPfUIAimUISilo, AimUISilo);
         Add(Key.QVPfUIContainerBoxItemCount, ContainerBoxItemCount);
         Add(Key.QVPfUICaughtFishList, CaughtFishList);
         Add(Key.QVPfUIOrderApp, OrderApp);

@@ -17,7 +17,6 @@ public sealed class ContentTests : GameTest
         Key.QVPfUIEffectTextCount, Key.QVPfUIEffectLifeDecreased, Key.QVPfUIEffectChatDialog, Key.QVPfUIEffectMoneyEarningText,
         // Screens
         Key.QVPfUIRateMyApp, Key.QVPfUIGoal, Key.QVPfUIDialogDailyQuest, Key.QVPfUIQueryRecipePrice,
-        Key.QVPfUITipBoxContents, Key.QVPfUIAimUIFarmField, Key.QVPfUIAimUISilo,
         Key.QVPfUIMenuInMachine, Key.QVPfUIFillTrayByRV,
     ];
 

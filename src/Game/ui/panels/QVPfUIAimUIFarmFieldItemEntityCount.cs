@@ -2,6 +2,7 @@ using Engine;
 
 namespace Game;
 
+/// <summary>A thing and how many there are of it.</summary>
 public sealed class QVPfUIAimUIFarmFieldItemEntityCount : BehaviourProperty
 {
     public Image? _icon;

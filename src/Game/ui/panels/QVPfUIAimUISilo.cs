@@ -1,10 +1,67 @@
+using Engine;
+
 namespace Game;
 
-/// <summary>What lies in the silo under the aim.</summary>
+/// <summary>What lies in the silos of the city; all of them hold one stock.</summary>
 public sealed class QVPfUIAimUISilo : QVObjectPoolItemBase
 {
-    public void SetTargetSiloID(ulong id) { }
+    /// <summary>Seconds between two looks at the stock.</summary>
+    public float _updateUIInterval = 0.2f;
+    public SceneObject? _rootHasStock, _rootNoStock;
+    /// <summary>One for each kind that can be stored.</summary>
+    public QVPfUIAimUISiloItem[] _items = [];
+
+    readonly Dictionary<QVEntityTypeContainer, int> _allIngredients = [], _shown = [];
+    ulong _targetSiloID;
+    float _elapsed;
+
+    public void SetTargetSiloID(ulong id)
+    {
+        (_targetSiloID, _elapsed) = (id, 0);
+        _shown.Clear();
+        _Refresh(isForced: true);
+    }
+
+    protected override void OnFrame()
+    {
+        _elapsed += Time.Delta;
+        if (_elapsed < _updateUIInterval) return;
+        _elapsed = 0;
+        _Refresh(isForced: false);
+    }
+
+    void _Refresh(bool isForced)
+    {
+        if (_targetSiloID == 0) return;
+        _allIngredients.Clear();
+        CityRecord.Silo_GetAndFillIngredientsForQuery(_allIngredients);
+        if (!isForced && _IsShown()) return;
+        _shown.Clear();
+        foreach (var (type, count) in _allIngredients) _shown[type] = count;
+
+        var texts = QVLocaleHandler.Instance;
+        var sorted = _shown.Where(static stock => stock.Value > 0 && stock.Key.HasValue())
+            .Select(stock => (stock.Key, stock.Value, Name: texts.NameOfEntityType(stock.Key))).OrderBy(static stock => stock.Name, StringComparer.Ordinal).ToList();
+        _rootHasStock?.SetActive(sorted.Count > 0);
+        _rootNoStock?.SetActive(sorted.Count == 0);
+        for (int i = 0; i < _items.Length; i++)
+        {
+            _items[i].Object.SetActive(i < sorted.Count);
+            if (i >= sorted.Count) continue;
+            var (type, count, name) = sorted[i];
+            _items[i].SetIcon(Design.EntityWrapper.IconOf(type));
+            _items[i].SetText($"{name}\n{Screens.Golden($"{count}/{Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(type)}")}");
+        }
+    }
+
+    bool _IsShown()
+    {
+        if (_shown.Count != _allIngredients.Count) return false;
+        foreach (var (type, count) in _allIngredients)
+            if (!_shown.TryGetValue(type, out int known) || known != count) return false;
+        return true;
+    }
 
     public override void InitializeObjectPool() { }
-    public override void CleanupObjectPool() { }
+    public override void CleanupObjectPool() => _targetSiloID = 0;
 }

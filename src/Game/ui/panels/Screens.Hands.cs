@@ -104,30 +104,6 @@ static partial class Screens
         root.Add<QVPfUIWhatToDo>(it => (it._pivot, it._imgFrameBackground, it._textWhatToDo) = (pivot, frame, text));
     }
 
-    /// <summary>The name of a thing in a text with values; one for all fish.</summary>
-    public static QVLocalizeWithParam.QVParamValue NameOf(QVEntityTypeContainer type) => new(QVLocaleHandler.KeyOfEntityType(QVEntityTypeContainer.ConvertedTypeOf(type)), NeedTranslate: true);
-
-    /// <summary>A panel beside the reticle that tells about the aimed thing.</summary>
-    static SceneObject AimPanel(SceneObject root, float height)
-    {
-        root.Screen(Look.Markers);
-        var panel = root.Over("_pivot").Panel("Panel", Look.Middle, new(360, 0), new(400, height), 28);
-        panel.Add<SoftEntrance>();
-        return panel;
-    }
-
-    static void ContainerBoxContents(SceneObject root)
-    {
-        var panel = AimPanel(root, 128);
-        var icon = panel.Icon("_imgItem", Look.Left, new(18, 0), 92);
-        var name = panel.Write("_textItemNameParam", Look.TopLeft, new(126, -18), new(250, 48), 32, Look.Ink);
-        var count = panel.Write("_textItemCountParam", Look.BottomLeft, new(126, 18), new(250, 44), 32, Look.SoftInk);
-        name.Object.Add<QVLocalizeWithParam>();
-        count.Key("Common_Count");
-        root.Add<QVPfUIContainerBoxContents>(it =>
-            (it._imgItem, it._textItemNameParam, it._textItemCountParam) = (icon, name.Object.Get<QVLocalizeWithParam>(), count.Object.Get<QVLocalizeWithParam>()));
-    }
-
     static void ContainerBoxItemCount(SceneObject root)
     {
         root.Screen(Look.Actions);

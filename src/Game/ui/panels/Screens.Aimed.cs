@@ -1,0 +1,122 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>The panels beside the reticle, which tell about the aimed thing.</summary>
+static partial class Screens
+{
+    /// <summary>The name of a thing in a text with values; one for all fish.</summary>
+    public static QVLocalizeWithParam.QVParamValue NameOf(QVEntityTypeContainer type) => new(QVLocaleHandler.KeyOfEntityType(QVEntityTypeContainer.ConvertedTypeOf(type)), NeedTranslate: true);
+
+    /// <summary>Numbers that matter, on paper.</summary>
+    public static string Golden(string text) => $"<#f39a1f>{text}</color>";
+
+    /// <summary>A sheet of paper beside the reticle, as high as the lines that hang in it.</summary>
+    static SceneObject AimPanel(SceneObject root, float width = 400)
+    {
+        root.Screen(Look.Markers);
+        var panel = root.Over("_pivot").Area("Panel", Look.Middle, new(160 + width / 2, 0), new(width, 0));
+        panel.Add<FitContent>().Height = true;
+        panel.Shadow(28).Rectangle!.IgnoresLayout = true;
+        foreach (var (name, margin) in (ReadOnlySpan<(string, float)>)[("Edge", 0), ("Paper", 5)])
+        {
+            var sheet = panel.Over(name, margin, margin, margin, margin);
+            sheet.Rectangle!.IgnoresLayout = true;
+            if (margin == 0) sheet.Fill(Colour.White, 28);
+            else sheet.Plate(Look.Paper, 28 - margin, 2);
+        }
+        panel.Add<LineLayout>(line =>
+        {
+            (line.IsColumn, line.Stretches, line.Gap) = (true, true, new(8));
+            (line.Left, line.Right, line.Low, line.High) = (22, 22, 18, 16);
+        });
+        panel.Add<SoftEntrance>();
+        return panel;
+    }
+
+    static SceneObject Row(this SceneObject panel, string name, float height) => panel.Area(name, Look.Middle, default, new(0, height));
+
+    /// <summary>Lines with a title that come and go together.</summary>
+    static SceneObject Section(this SceneObject panel, string name, out QVLocalizeWithParam title)
+    {
+        var section = panel.Row(name, 0);
+        section.Add<FitContent>().Height = true;
+        section.Add<LineLayout>(line => (line.IsColumn, line.Stretches, line.Gap) = (true, true, new(2)));
+        title = section.Row("Title", 34).Line(0, 24, Look.SoftInk).Object.Add<QVLocalizeWithParam>();
+        return section;
+    }
+
+    static Label Line(this SceneObject row, float left, float fontSize, Colour colour) => row.Over("Text", left, 0, 0, 0)
+        .Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (fontSize, fontSize * 0.5f, Look.Left, colour));
+
+    static void ContainerBoxContents(SceneObject root)
+    {
+        var panel = AimPanel(root);
+        var row = panel.Row("Row", 92);
+        var icon = row.Icon("_imgItem", Look.Left, default, 92);
+        var name = row.Write("_textItemNameParam", Look.TopLeft, new(108, 0), new(248, 48), 32, Look.Ink);
+        var count = row.Write("_textItemCountParam", Look.BottomLeft, new(108, 0), new(248, 44), 32, Look.SoftInk);
+        name.Object.Add<QVLocalizeWithParam>();
+        count.Key("Common_Count");
+        root.Add<QVPfUIContainerBoxContents>(it =>
+            (it._imgItem, it._textItemNameParam, it._textItemCountParam) = (icon, name.Object.Get<QVLocalizeWithParam>(), count.Object.Get<QVLocalizeWithParam>()));
+    }
+
+    static void TipBoxContents(SceneObject root)
+    {
+        var row = AimPanel(root, 260).Row("Row", 64);
+        row.Icon("Icon", Look.Left, default, 64, Icons.Of(QVPurchaseMethodType.QVType.ByMoney));
+        var amount = row.Line(78, 40, Look.Ink);
+        root.Add<QVPfUITipBoxContents>(it => it._textTipAmount = amount);
+    }
+
+    static void AimUIFarmField(SceneObject root)
+    {
+        const int Kinds = 3;
+        var panel = AimPanel(root);
+        var title = panel.Row("_textTitleParam", 44).Line(0, 34, Look.Ink).Object.Add<QVLocalizeWithParam>();
+        (Image Icon, QVPfUIProgressBarEx Bar) Gauge(SceneObject row, Shade shade, float right) =>
+            (row.Icon("Icon", Look.Left, default, 46), row.Bar("Bar", shade, Look.Left, new(60, 0), new(296 - right, 28)));
+        var feed = Gauge(panel.Row("_rootFeed", 46), Look.Tell, 0);
+        var special = panel.Row("_rootSpecialFeed", 46);
+        var dose = Gauge(special, Look.Go, 130);
+        var time = special.Write("_specialfeedRemainedTime", Look.Right, default, new(120, 40), 24, Look.Ink);
+        QVPfUIAimUIFarmFieldItemEntityCount[] Rows(SceneObject section) => [.. Enumerable.Range(0, Kinds).Select(i =>
+        {
+            var row = section.Row($"Kind_{i}", 44);
+            var (icon, text) = (row.Icon("_icon", Look.Left, default, 42), row.Line(54, 28, Look.Ink));
+            return row.Add<QVPfUIAimUIFarmFieldItemEntityCount>(it => (it._icon, it._textName) = (icon, text));
+        })];
+        root.Add<QVPfUIAimUIFarmField>(it =>
+        {
+            (it._textTitleParam, it._feedIcon, it._feedProgress) = (title, feed.Icon, feed.Bar);
+            (it._rootSpecialFeed, it._specialfeedIcon, it._specialfeedProgress, it._specialfeedRemainedTime) = (special, dose.Icon, dose.Bar, time);
+            it._rootFarmSource = panel.Section("_rootFarmSource", out it._textFarmSourceTitle);
+            it._rootFarmProduces = panel.Section("_rootFarmProduces", out it._textFarmProduceTitle);
+            (it._itemCountFarmSources, it._itemCountFarmProduces) = (Rows(it._rootFarmSource), Rows(it._rootFarmProduces));
+        });
+    }
+
+    /// <summary>Two columns: every kind that a silo takes has its place.</summary>
+    static void AimUISilo(SceneObject root)
+    {
+        const int Kinds = 24;
+        var panel = AimPanel(root, 470);
+        var grid = panel.Row("_rootHasStock", 0);
+        grid.Add<FitContent>().Height = true;
+        grid.Add<GridLayout>(it => (it.Cell, it.Columns, it.Gap) = (new(208, 54), 2, new(8, 4)));
+        var empty = panel.Row("_rootNoStock", 54);
+        empty.Line(0, 32, Look.SoftInk).Key("TextEmpty").Side = Look.Middle;
+        root.Add<QVPfUIAimUISilo>(it =>
+        {
+            (it._rootHasStock, it._rootNoStock) = (grid, empty);
+            it._items = [.. Enumerable.Range(0, Kinds).Select(i =>
+            {
+                var row = grid.Area($"Kind_{i}", Look.Middle, default, new(208, 54));
+                var (icon, text) = (row.Icon("_imageIcon", Look.Left, default, 50), row.Line(58, 22, Look.Ink));
+                return row.Add<QVPfUIAimUISiloItem>(item => (item._imageIcon, item._textName) = (icon, text));
+            })];
+        });
+    }
+}
