@@ -34,14 +34,7 @@ public sealed class QVPfUIEffectEnergyCollected : PassingEffect
         var icon = _imageEnergy.Object;
         (icon.LocalPosition, icon.LocalScale) = (Vector3.Zero, Vector3.Zero);
         yield return Wait.Seconds(Settled);
-        if (bShowCoinText && _textCoin is { } text)
-        {
-            text.Object.SetActive(true);
-            text.Text = string.Create(CultureInfo.InvariantCulture, $"+{(int)money}");
-            text.Object.LocalPosition = _textOffset;
-            text.Object.MoveLocallyTo(_textOffset + new Vector3(0, Rise, 0), DurationText);
-            Tweens.Value(text.Object, 1, 0, DurationText, cover => text.Colour = text.Colour.WithCover(cover));
-        }
+        if (bShowCoinText) _textCoin?.FloatAway(string.Create(CultureInfo.InvariantCulture, $"+{(int)money}"), _textOffset, Rise, DurationText);
         icon.ScaleTo(Large, Growing).With(Ease.OutBack);
         yield return Wait.Seconds(Resting);
         if (applyDestination)
@@ -61,8 +54,6 @@ public sealed class QVPfUIEffectEnergyCollected : PassingEffect
         base.Reset();
         (_bShowing, DurationMove, DurationText) = (false, 0.5f, 1.7f);
         if (_imageEnergy is not null) Tweens.StopOf(_imageEnergy.Object);
-        if (_textCoin is null) return;
-        Tweens.StopOf(_textCoin.Object);
-        _textCoin.Object.SetActive(false);
+        _textCoin?.Object.SetActive(false);
     }
 }

@@ -30,6 +30,8 @@ static partial class Screens
         Add(Key.QVPfUIQueryXPBoost, BoostExperience);
         Add(Key.QVPfUIQueryHireStaff, HireStaff);
         Add(Key.QVPfUIEffectEnergyCollected, EnergyFlight);
+        Add(Key.QVPfUIEffectCoinCollectedCircle, CoinFlight);
+        Add(Key.QVPfUIEffectChatDialog, SpeechBubble);
         Add(Key.QVPfUIInitialIntroductionTaskScreen, static root => TaskIntroduction(root, new()));
         Add(Key.QVPfUIInitialIntroductionTapTask, static root => TaskIntroduction(root, new QVPfUIInitialIntroductionTapTask()));
         Add(Key.QVPfUISetting, Settings);

@@ -12,9 +12,9 @@ public sealed class ContentTests : GameTest
         // World
         Key.QVPfCustomerTray,
         // Interface effects
-        Key.QVPfUIEffectCoinCollected, Key.QVPfUIEffectCoinCollectedCircle, Key.QVPfUIEffectCoinCollectedBend,
+        Key.QVPfUIEffectCoinCollected, Key.QVPfUIEffectCoinCollectedBend,
         Key.QVPfUIEffectEnergyCollectedBend, Key.QVPfUIEffectGemCollected, Key.QVPfUIConfirmCollect, Key.QVPfUIEffectConfetti2,
-        Key.QVPfUIEffectTextCount, Key.QVPfUIEffectLifeDecreased, Key.QVPfUIEffectChatDialog, Key.QVPfUIEffectMoneyEarningText,
+        Key.QVPfUIEffectTextCount, Key.QVPfUIEffectLifeDecreased, Key.QVPfUIEffectMoneyEarningText,
         // Screens
         Key.QVPfUIRateMyApp, Key.QVPfUIGoal, Key.QVPfUIDialogDailyQuest, Key.QVPfUIQueryRecipePrice,
         Key.QVPfUIMenuInMachine, Key.QVPfUIFillTrayByRV,

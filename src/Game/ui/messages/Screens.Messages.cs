@@ -91,6 +91,21 @@ static partial class Screens
         root.Add(dialog, null);
     }
 
+    static void SpeechBubble(SceneObject root)
+    {
+        root.Screen(Look.Toasts);
+        var place = root.Area("_pivotMove", Look.Middle, default, default);
+        var frame = place.Area("_imageChatFrame", Look.Bottom, new(0, 16), new(300, 90));
+        var tail = frame.Area("_imageChatFrameArrow", Look.Bottom, default, new(34));
+        tail.Rectangle!.Pivot = Look.Middle;
+        tail.LocalEuler = new(0, 0, 45);
+        tail.Fill(Colour.Of(Look.Tell.Low), 6);
+        frame.Over("Plate").Plate(Look.Tell, 28);
+        var text = frame.Area("_text", Look.Middle, default, new(1200, 90)).Add<Label>(label => (label.FontSize, label.Side) = (QVPfUIEffectChatDialog.DefaultFontSize, Look.Middle));
+        root.Add<QVPfUIEffectChatDialog>(bubble =>
+            (bubble._pivotMove, bubble._imageChatFrame, bubble._imageChatFrameArrow, bubble._text, bubble._fade) = (place, frame, tail, text, place.Add<Fade>()));
+    }
+
     static void PendingCircle(SceneObject root)
     {
         root.Screen(Look.Dialogs);

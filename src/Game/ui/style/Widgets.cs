@@ -127,6 +127,17 @@ static partial class Widgets
         seal.ScaleTo(1, 0.22f).From(new Vector3(2.2f)).With(Ease.InCubic).Then(Audio.PlaySfxStamped);
     }
 
+    /// <summary>An amount that rises from a place and fades.</summary>
+    public static void FloatAway(this Label label, string text, Vector3 from, float rise, float seconds)
+    {
+        var thing = label.Object;
+        Tweens.StopOf(thing);
+        thing.SetActive(true);
+        (label.Text, thing.LocalPosition) = (text, from);
+        thing.MoveLocallyTo(from + new Vector3(0, rise, 0), seconds);
+        Tweens.Value(thing, 1, 0, seconds, cover => label.Colour = label.Colour.WithCover(cover));
+    }
+
     /// <summary>Lets a sign jump: something has come in.</summary>
     public static void Jump(this SceneObject icon, float size)
     {
