@@ -29,6 +29,8 @@ public sealed class QVPfUIHandSimulator : Component
             return;
         }
         _instance = this;
+        // Films only: the game itself has no such key.
+        Input.Bind(_keyCodeForShowHand, "H");
         Object.Keep();
         if (_moveObject is not null) _pivot?.SetActive(_showing);
     }

@@ -47,6 +47,16 @@ static partial class Screens
         return line;
     }
 
+    /// <summary>For films of the game: it lies over everything and follows the pointer.</summary>
+    public static void HandForFilms(SceneObject root)
+    {
+        root.Screen(Look.Pointer);
+        var pivot = root.Over("_pivot");
+        var (place, _) = pivot.Hand("_moveObject");
+        place.Rectangle!.At(Look.BottomLeft, default, default);
+        root.Add<QVPfUIHandSimulator>(hand => (hand._pivot, hand._moveObject) = (pivot, place));
+    }
+
     static void HandAtButton(SceneObject root)
     {
         root.Add<Rectangle>(area => (area.SizeDelta, area.IgnoresLayout, area.IsDrawnLast) = (default, true, true));

@@ -33,6 +33,7 @@ static class HintGallery
         var slide = screen.Button("Sliding", Look.Go, Look.Bottom, new(0, 60), new(320, 100), "TextOK").Object;
         Tweens.Value(slide, -400, 400, 4, x => slide.Rectangle!.Offset = slide.Rectangle.Offset with { X = x }).With(Ease.InOutSine).Repeat(-1, swing: true);
         screen.Button("Corner", Look.Buy, Look.BottomLeft, new(60, 60), new(260, 100), "Common_Buy");
+        SceneObject.Build("Hand for films", null, Screens.HandForFilms);
         Script.Commands["hint"] = Show;
     }
 

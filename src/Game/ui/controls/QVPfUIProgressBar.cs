@@ -16,6 +16,8 @@ public sealed class QVPfUIProgressBar : Component
     public bool _showCustomText, _showRecordGuage, _useCustomColorGradient, _fitGuageToInside = true;
     public (Colour Empty, Colour Full) _customColorGradient = (new(1, 0, 0), new(0, 1, 0));
 
+    public QVTextureGradientMakerUIImage? _gradientMaker;
+
     float _value;
 
     public BarType barType => _barType;
@@ -97,6 +99,10 @@ public sealed class QVPfUIProgressBar : Component
     }
 
     public void SetCustomText(string text) => _textCustom?.Text = text;
+
+    /// <summary>Paints the ground of the bar in bands.</summary>
+    public void MakeBackgroundGradient(IReadOnlyList<QVGradientColorItem> colors) => _gradientMaker?.ApplyGradient(colors, _barType == BarType.Vertical);
+    public void RevertBackgroundGradient() => _gradientMaker?.Revert();
 
     public void SetPosition(float x, float y, float z) => Object.LocalPosition = new(x, y, z);
     public void ShowProgressBar(bool bShow) => Object.SetActive(bShow);
