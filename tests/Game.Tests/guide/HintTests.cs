@@ -81,6 +81,32 @@ public sealed class HintTests : GameTest
         Assert.True(hand.IsStarted);
     }
 
+    [Fact]
+    public void The_line_shows_what_is_near_and_free()
+    {
+        new SceneObject("Eye").Add<Camera>();
+        var (player, thing) = (new SceneObject("Player"), new SceneObject("Thing") { Position = new(0, 0, 5) });
+        var line = Pool.PopupObject<QVPfUITutorialDirectionToTarget>(Key.QVPfUITutorialDirectionToTarget, null)!;
+        line.ShowLineToTarget(null, player, thing, 5);
+        bool IsShown()
+        {
+            Frames(2);
+            return line._pivot!.IsActive;
+        }
+        Assert.True(IsShown());
+        thing.Position = new(0, 0, 5.01f);
+        Assert.False(IsShown());
+        thing.Position = new(0, 0, 4);
+        var wall = new SceneObject("Wall") { Position = new(0, 0, 2), Layer = TagName.LayerOf(TagName.LayerObstacle) };
+        wall.Add<BoxCollider>();
+        Assert.False(IsShown());
+        wall.SetActive(false);
+        Assert.True(IsShown());
+        // Sold, it waits in the pool for its next use.
+        thing.SetActive(false);
+        Assert.False(IsShown());
+    }
+
     // The screen is 1920 wide, and the arrow keeps 32 from its edges.
     [Theory]
     [InlineData(960, 540, 5, null)]
