@@ -5,11 +5,14 @@ public sealed class FirstDayTests : GameTest
     public FirstDayTests() : base(withServices: false) { }
 
     [Fact]
-    public void Who_follows_the_goals_has_a_green_bed_within_half_a_minute()
+    public void Who_follows_the_goals_has_a_green_bed_within_half_a_minute_and_sells_his_first_bread_within_a_whole_one()
     {
         var player = new Newcomer();
         player.Begin();
         player.PlayUntil(7);
         Assert.True(Hands.Seconds < 30, player.Diary);
+        // The price is set in the phone, where a hand shows the way.
+        player.PlayUntil(9);
+        Assert.True(Hands.Seconds < 60, player.Diary);
     }
 }

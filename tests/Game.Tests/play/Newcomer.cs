@@ -8,7 +8,7 @@ using static Game.QVTaskType.QVType;
 namespace Game.Tests;
 
 /// <summary>Somebody who does what the game asks of him next, and nothing else.</summary>
-sealed class Newcomer : Hands
+sealed partial class Newcomer : Hands
 {
     static ArchivePlayerTask Chain => Saves.PlayerTask;
     static Goal Current => Design.TaskInfo.TaskOf(Chain.GetCurrentWorkingTaskIndex())!;
@@ -42,6 +42,7 @@ sealed class Newcomer : Hands
                 Pursue(Current);
                 Wait(0.1f);
             }
+            PutPhoneAway();
             Note($"{Seconds,6:0.0} s  {index,3} {Design.TaskInfo.TaskOf(index)!.TaskType} took {Seconds - begun:0.0} s, ${Wallet.Money:0.00}, level {Saves.Status.BusinessLevel_GetCurrentLevel()}");
         }
     }
@@ -74,6 +75,7 @@ sealed class Newcomer : Hands
                 if (Held is not { } box || !box.IsBoxOpened()) Open();
                 Use(Stock.Util_FindBest_SiloToStore(from, second), Act.BoxPlaceItem, 1.5f);
                 break;
+            case Task_SetPriceOfMenuInApp or Task_OrderInventory or Task_AcquireLicence or Task_ExpandStore: FollowTheHand(); break;
             case Task_CheckoutCustomer: TakeMoney(Stock.Counter_Get(first)); break;
             default: Wait(1); break;
         }
