@@ -40,6 +40,12 @@ public sealed class QVPfUIOrderApp : QVPfUIOrderAppPageBase, IQVUIManagingAppEve
         Cursor.Release(this);
     }
 
+    /// <summary>The key that brings it up goes back, too: first out of what lies over it.</summary>
+    protected override void OnFrame()
+    {
+        if (_isShowing && Input.Take("Phone")) BackKey.Press();
+    }
+
     void _OnMoneyChanged(float total)
     {
         _uiMoney!.Money = total;

@@ -202,6 +202,46 @@ public sealed class PhoneTests : SavesTest
     }
 
     [Fact]
+    public void Odd_records_cost_no_more_than_their_own_cards()
+    {
+        Saves.MenuPrice.AcquireMenu((QVMenuType.QVType)4242, false);
+        City.GlobalData.SetCurrentStoreSectionLevel(99, false);
+        Saves.WorkSpeed.SetWorkSpeedLevel(DescriptorElement.QVWorkSpeedType.CookingSpeed, 99, false);
+        Open(Page.Play_Manage, Page.Play_Manage_MenuPrice);
+        var price = Assert.Single(phone.Object.GetAllBelow<QVPfUIOrderAppPageManageMenuPriceItem>());
+        Assert.Equal(QVMenuType.QVType.Bread, price.MenuType);
+        // Any error in these would fail the test.
+        foreach (string tab in (string[])["Play_Manage_StoreExpansion", "Play_Manage_License", "Play_Staff", "Play_Staff_WorkSpeed", "Play_Bank"])
+        {
+            Tap(tab);
+            Frames(30);
+        }
+    }
+
+    [Fact]
+    public void Its_key_closes_what_lies_over_it_first()
+    {
+        Input.Bind("Phone", "Tab");
+        Wallet.Money = 1;
+        Open(Page.Play_Store, Page.Play_Store_FarmSource);
+        Tap("_btnAddToCart");
+        Tap("_btnBuy");
+        Frames(40);
+        Press();
+        Assert.Empty(listener.Heard);
+        Press();
+        Assert.Equal(["closed"], listener.Heard);
+
+        static void Press()
+        {
+            Input.Send(InputEvent.Key("Tab", true));
+            Frames(2);
+            Input.Send(InputEvent.Key("Tab", false));
+            Frames(40);
+        }
+    }
+
+    [Fact]
     public void The_time_of_an_offer_runs_only_while_it_shows()
     {
         var hud = Screens.Hud(new SceneObject("Hud").Screen(Look.Hud));

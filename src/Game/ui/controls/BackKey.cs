@@ -17,6 +17,9 @@ sealed class BackKey : Component
 
     protected override void OnFrame()
     {
-        if (open[^1] == this && Input.Take("Back")) Object.Get<QVPfUISimpleButton>()?._btnNormal?.Click();
+        if (open[^1] == this && Input.Take("Back")) Press();
     }
+
+    /// <summary>Leaves the screen that was opened last.</summary>
+    public static void Press() => open[^1].Object.Get<QVPfUISimpleButton>()?._btnNormal?.Click();
 }
