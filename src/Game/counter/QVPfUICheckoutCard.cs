@@ -18,7 +18,8 @@ public sealed class QVPfUICheckoutCard : QVPfUICheckoutMethodBase
 
     // Empty, or a point by itself, is nothing yet.
     protected override float _Amount =>
-        float.TryParse(_typed, NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out float typed) ? AfxGlobal.RoundMoney(typed) : 0;
+        float.TryParse(_typed, NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out float typed)
+            ? AfxGlobal.RoundMoney(typed) : 0;
 
     protected override void OnCreate()
     {

@@ -4,7 +4,7 @@ using static Game.DescriptorElement;
 
 namespace Game;
 
-/// <summary>The pad on which the player settles a payment. It slides in from below; in the first lessons a hand shows key by key what to press.</summary>
+/// <summary>The pad on which the player settles a payment. It slides in from below; at first a hand shows which key comes next.</summary>
 public abstract class QVPfUICheckoutMethodBase : QVObjectPoolItemBase
 {
     const float SlideDuration = 0.75f, SlideDistance = 1024;

@@ -13,6 +13,10 @@ public sealed class StepsAside : Component
     const float FromWalkers = 0.9f, FromStanding = 0.5f, FromPlayerOutside = 2, FromPlayerInStore = 0.6f;
     const float LastSteps = 1.2f, Dampening = 4;
 
+    // Where somebody looks for room who finds others in his place.
+    const float Elbowroom = 0.9f, FarthestStep = 3, StepLength = 0.5f;
+    const int Directions = 12;
+
     static readonly List<StepsAside> everybody = [];
 
     WalkAgent? _agent;
@@ -48,6 +52,27 @@ public sealed class StepsAside : Component
         float room = player.GetPosition().Z > 0 ? FromPlayerInStore : FromPlayerOutside;
         // Whose way ends beside the player has to get there.
         if (_agent.RemainingDistance > LastSteps + room) _MakeRoom(player.GetPosition(), room);
+    }
+
+    /// <summary>The nearest place that can be reached in a straight line and where nobody stands; the old one if there is none.</summary>
+    public static Vector3 RoomNear(Vector3 place)
+    {
+        if (_HasRoom(place)) return place;
+        for (float step = StepLength; step <= FarthestStep; step += StepLength)
+            for (int direction = 0; direction < Directions; direction++)
+            {
+                var (sin, cos) = MathF.SinCos(direction * MathF.Tau / Directions);
+                var aside = place + new Vector3(sin, 0, cos) * step;
+                if (_HasRoom(aside) && Navigation.IsOpen(place, aside)) return aside;
+            }
+        return place;
+    }
+
+    static bool _HasRoom(Vector3 place)
+    {
+        foreach (var somebody in everybody)
+            if (((somebody.Object.Position - place) with { Y = 0 }).LengthSquared() < Elbowroom * Elbowroom) return false;
+        return true;
     }
 
     /// <summary>Past the right of who is there, as far as the ground is open.</summary>

@@ -104,7 +104,8 @@ public sealed partial class QVPfCharacterPlayer
 
     void _OnPaymentValueChanged(QVPaymentType paymentType, float val)
     {
-        if (paymentType == QVPaymentType.Cash) (_playerInteractables.CurrentOccupyingEntity as QVPfCounterBase)?.PosDevice?.SetPaymentCashGiving(val);
+        if (paymentType == QVPaymentType.Cash)
+            (_playerInteractables.CurrentOccupyingEntity as QVPfCounterBase)?.PosDevice?.SetPaymentCashGiving(val);
     }
 
     /// <summary>What a confirmed amount means. A refusal is the key of its line.</summary>

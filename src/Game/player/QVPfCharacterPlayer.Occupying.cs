@@ -50,6 +50,9 @@ public sealed partial class QVPfCharacterPlayer
         if (!_isAtPlace) return false;
         if (_playerInteractables.CurrentOccupyingEntity is { } place && place.Occupier_IsOccupiedByPlayer() && !place.Occupier_Unoccupy(this)) return false;
         _isAtPlace = false;
+        // Guests may have lined up where he stood before.
+        var room = StepsAside.RoomNear(GetPosition());
+        if (room != GetPosition()) SetPosition(room);
         EnableInputSimulator(true);
         _OnUnoccupySometing();
         _onLeaving?.Invoke();

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using static Game.Shortcuts;
 
@@ -70,8 +71,11 @@ public sealed class SaleTests : GameTest
         float price = Counter.PendingPaymentTotalPrice;
         Assert.True(price > 0);
 
-        // Who leaves in the middle finds everything as it was.
+        // Who leaves in the middle does not find himself within the guest, and later everything as it was.
+        var guest = Counter.PendingCustomer!.Object.Position;
+        player.Object.Position = guest;
         Assert.True(player.TryToLeaveOccupiedEntity());
+        Assert.InRange(Vector3.Distance(player.GetPosition(), guest), 0.8f, 2);
         StepUpTo("Counter_FrontDesk1");
         Settle();
         Assert.Equal(before + price, Wallet.Money, 0.001f);

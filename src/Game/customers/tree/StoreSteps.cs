@@ -19,7 +19,7 @@ public sealed class QVBTCustomerEnterStore : CustomerStep
     }
 }
 
-/// <summary>The open counter with the shortest line; none while enough people wait, or before the player knows how to order goods.</summary>
+/// <summary>The open counter with the shortest line; none while enough wait, or before the player can order goods.</summary>
 public sealed class QVBTCustomerFindTargetCounter : CustomerStep
 {
     protected override bool Do()
@@ -92,7 +92,8 @@ public sealed class QVBTCustomerShowTalk(DescriptorElement.QVCustomerTalkType cu
 {
     protected override bool Do()
     {
-        if (Saves.Tutorial.GetTutorialShowCountForTutorialID(QVTutorialID.TutorialID.MenuButton_OrderApp) > 0) Customer.ShowChatDialogTalk(customerTalkType);
+        if (Saves.Tutorial.GetTutorialShowCountForTutorialID(QVTutorialID.TutorialID.MenuButton_OrderApp) > 0)
+            Customer.ShowChatDialogTalk(customerTalkType);
         return true;
     }
 }
