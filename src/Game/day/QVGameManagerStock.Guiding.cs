@@ -200,6 +200,45 @@ public sealed partial class QVGameManagerStock
         return nearest.Best;
     }
 
+    /// <summary>
+    /// Where the player gets on with something: where it is finished, at a machine of its kind that works, where the first missing
+    /// ingredient comes from, or else at its machine.
+    /// </summary>
+    public QVPfInteractableObjectBase? FindNextStepTo(Vector3 posFrom, QVEntityTypeContainer goods)
+    {
+        if (Design.Util_AllIngredientFor(goods) is not { } recipe)
+            return ContainerBox_FindWithContentsType(goods) ?? Util_FindBest_FarmField_CollectFarmProduce(posFrom, goods)
+                ?? FindFieldGrowing(posFrom, goods.FarmProduceType);
+        var machineType = Design.Util_GetMachineFor(goods);
+        if (Util_FindBest_ToCollectInProcessingUnit(posFrom, machineType, goods) is { } ready) return ready;
+        foreach (var machine in _MachinesOf(machineType).Values)
+            if (_IsFree(machine, machineType) && CityRecord.ProcessingData.Util_GetQueueItemCount(machine.EntityID) > 0) return machine;
+        foreach (var part in recipe)
+            if (CityRecord.Silo_GetIngredientQuantity(part.EntityType) < part.EntityCount && FindNextStepTo(posFrom, part.EntityType) is { } source)
+                return source;
+        return Util_FindBest_MachineToEnter(posFrom, machineType);
+    }
+
+    /// <summary>A field where this will be harvested sooner or later.</summary>
+    public QVPfFarmFieldBase? FindFieldGrowing(Vector3 posFrom, QVFarmProduceType.QVType produce)
+    {
+        var nearest = new Nearest<QVPfFarmFieldBase>(posFrom);
+        if (produce == 0) return null;
+        foreach (var field in _farmFieldRefCache.Values)
+        {
+            if (!_CanBeUsed(field) || CityRecord.StockFarmProduce.FarmField_Get(field.EntityID)?.FarmSource_GetAll() is not { } sources)
+                continue;
+            foreach (ulong id in sources.Keys)
+            {
+                if (field.FarmSource_Get(id) is not { } source || Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(source.EntityType) != produce)
+                    continue;
+                nearest.Offer(field, field.Position);
+                break;
+            }
+        }
+        return nearest.Best;
+    }
+
     public QVPfMenuServeTable? MenuServeTable_FindBest(Vector3 posFrom)
     {
         var nearest = new Nearest<QVPfMenuServeTable>(posFrom);

@@ -16,7 +16,10 @@ public sealed partial class QVTaskMyGameMain
     readonly record struct Lead(SceneObject? Arrow, SceneObject? View, SceneObject? Way, QVPfEntityBase? Entity,
         QVDirectionType.QVDirection Direction = QVDirectionType.QVDirection.Down, float Above = 0, bool IsInPhone = false);
 
-    const float AboveBoxes = 0.3f, WayEndRadius = 0.3f;
+    const float AboveBoxes = 0.3f, WayEndRadius = 0.3f, LookAgainAfter = 1;
+
+    Lead _shownLead;
+    float _sinceLook;
 
     QVPfUITargetIndicator? _uiTargetIndicator;
     QVPfTargetIndicator? _targetIndicator;
@@ -41,16 +44,25 @@ public sealed partial class QVTaskMyGameMain
             _Hud?.UINextTask?.ShowTaskCompleteEffect();
             _Hud?.UINextTask?.RefreshUI();
         }
-        if (_isGuideShown) return;
+        if (_isGuideShown && !_HasTargetChanged()) return;
         _isGuideShown = true;
         _ClearGuide();
         if (GameState.IsGamePlaying && _CurrentGoal is { } goal && _mainCharacter.IsAlive()) _ShowWay(goal, _mainCharacter);
         _mayTurnView = false;
     }
 
+    /// <summary>A bed ripens, a machine gets ready, a table gets dirty: looks again now and then.</summary>
+    bool _HasTargetChanged()
+    {
+        if ((_sinceLook += Time.Delta) < LookAgainAfter) return false;
+        _sinceLook = 0;
+        return GameState.IsGamePlaying && _CurrentGoal is { } goal && _mainCharacter.IsAlive() && !_mainCharacter.IsOccupyingSomething()
+            && _LeadTo(goal, _mainCharacter) != _shownLead;
+    }
+
     void _ShowWay(Goal goal, QVPfCharacterPlayer player)
     {
-        var lead = _LeadTo(goal, player);
+        var lead = _shownLead = _LeadTo(goal, player);
         // Who has done it once finds the rest by himself.
         if (goal.TotalCountToComplete == 1 || _Chain.GetTaskClearedCount(_Chain.GetCurrentWorkingTaskIndex()) == 0)
         {
@@ -141,11 +153,13 @@ public sealed partial class QVTaskMyGameMain
                 if (stock.Util_FindBest_FarmField_Feed(from, first, second) is not { } hungry) return default;
                 return QVInteractableType.IsTypeFarmFieldAnimal(first.InteractableType) && hungry.Feed_GetFeedBinRef() is { } trough
                     ? new(trough.GetFeedEffectPoint(), trough.Object, trough.Object, trough) : To(hungry);
-            case Task_Harvest: return To(stock.Util_FindBest_FarmField_Harvest(from, first, second));
+            case Task_Harvest:
+                return To(stock.Util_FindBest_FarmField_Harvest(from, first, second)
+                    ?? stock.FindFieldGrowing(from, Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(second)));
             case Task_CollectFarmProduce:
                 return To(QVFarmProduceType.IsTypeFish(QVEntityTypeContainer.ConvertedTypeOf(first).FarmProduceType)
                     ? stock.Util_FindBest_FishingBasket_CollectFarmProduce(from, first)
-                    : stock.Util_FindBest_FarmField_CollectFarmProduce(from, first));
+                    : stock.Util_FindBest_FarmField_CollectFarmProduce(from, first) ?? stock.FindFieldGrowing(from, first.FarmProduceType));
             case Task_Milking: return ToAnimal(stock.Util_FindBest_FarmField_Milking(from, out var cow), cow);
             case Task_Slaughter: return ToAnimal(stock.Util_FindBest_FarmField_Slaughter(from, first, out var animal), animal);
             case Task_DigUpWithered: return To(stock.Util_FindBest_FarmField_DigUpWithered(from));
@@ -156,8 +170,13 @@ public sealed partial class QVTaskMyGameMain
                 return new(pier.GetIndicatorPoint(), pier.Object, edge, pier, pier.GetIndicatorDirection());
 
             case Task_EnterMachine: return To(stock.Util_FindBest_MachineToEnter(from, first), atWork: true);
-            case Task_ProcessProcessingUnit: return To(stock.Util_FindBest_ToProcessInProcessingUnit(from, first, second), atWork: true);
-            case Task_CollectProcessingUnit: return To(stock.Util_FindBest_ToCollectInProcessingUnit(from, first, second), atWork: true);
+            // Machines refuse full hands.
+            case Task_ProcessProcessingUnit or Task_CollectProcessingUnit when box is not null:
+                return To(box.IsBoxEmpty() ? stock.FindNearestTrashCan(from, true, false)
+                    : stock.Util_FindBest_SiloToStore(from, box.PeekItemTypeInBox()), atWork: true);
+            case Task_ProcessProcessingUnit:
+                return To(stock.Util_FindBest_ToProcessInProcessingUnit(from, first, second) ?? stock.FindNextStepTo(from, second), atWork: true);
+            case Task_CollectProcessingUnit: return To(stock.FindNextStepTo(from, second), atWork: true);
 
             case Task_CheckoutCustomer: return To(stock.Counter_Get(first), atWork: true);
             case Task_ServeCustomer: return To(stock.MenuServeTable_FindBest(from), atWork: true);

@@ -121,6 +121,34 @@ public sealed class StartTests : GameTest
         Assert.All(Scenes.Find<QVPfCity>()!.Object.Find("_frontDoor")!.GetAllBelow<QVStoreDoorRotator>(), static leaf => Assert.Equal(0, leaf.Object.LocalEuler.Y, 1f));
     }
 
+    /// <summary>Bread is asked for and there is not even wheat: the arrow goes from the bed to the mill and on to the oven.</summary>
+    [Fact]
+    public void The_arrow_shows_what_comes_first_and_goes_on_by_itself()
+    {
+        Until(() => IsPlaying);
+        while (Design.TaskInfo.TaskOf(Saves.PlayerTask.GetCurrentWorkingTaskIndex()) is not { TaskType: QVTaskType.QVType.Task_CollectProcessingUnit, TargetEntityType2.MenuType: QVMenuType.QVType.Bread })
+            Saves.PlayerTask.SetCurrentTaskComplete(false);
+        Saves.PlayerTask.Save();
+        CityRecord.StockFarmProduce.FarmSource_SafelyAdd(Stock.FarmField_GetAll().Keys.Single(), 6001, QVFarmSourceType.QVType.Crops_Wheat, true);
+        StartAgain();
+        Frames(70);
+        Assert.Equal(QVInteractableType.QVType.FarmField_Crop, Shown());
+
+        CityRecord.Silo_AddItem(QVFarmProduceType.QVType.Crops_Wheat, 8, true);
+        Frames(70);
+        Assert.Equal(QVInteractableType.QVType.FarmProcessUnit_Mill, Shown());
+        CityRecord.Silo_AddItem(QVFarmProcessedType.QVType.Flour, 8, true);
+        Frames(70);
+        Assert.Equal(QVInteractableType.QVType.Cooker_Oven, Shown());
+
+        static QVInteractableType.QVType Shown()
+        {
+            var arrow = Scenes.Find<QVPfTargetIndicator>()!.Position;
+            return Scenes.Current.Roots.Concat([Stock.Object]).SelectMany(static root => root.GetAllBelow<QVPfInteractableObjectBase>())
+                .MinBy(thing => Vector3.Distance(thing.GetIndicatorPoint().Position, arrow))!.EntityType.InteractableType;
+        }
+    }
+
     [Fact]
     public void Yesterdays_city_leaves_the_memory()
     {
