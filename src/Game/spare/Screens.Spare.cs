@@ -21,6 +21,18 @@ static partial class Screens
         root.Add(dialog, null);
     }
 
+    static void PriceOfOne(SceneObject root)
+    {
+        var dialog = new QVPfUIQueryRecipePrice();
+        (var panel, dialog._textTitle) = Frame(root, dialog, Look.Buy, "", new(560, 560));
+        dialog._menuPriceItem = PriceCard(panel.Card("_menuPriceItem", Look.Middle, new(0, -40), new(ThirdWidth, AppCardRows.Prices.Height)));
+        var locked = dialog._rootLocked = panel.Over("_rootLocked");
+        dialog._imgeMenuIcon = locked.Icon("_imgeMenuIcon", Look.Top, new(0, -120), 200);
+        dialog._textMenuName = locked.Write("_textMenuName", Look.Top, new(0, -326), new(480, 60), 42, Look.Ink);
+        dialog._btnAcquire = locked.PriceButton("_btnAcquire", Look.Bottom, new(0, 60), new(340, 100)).ForMainKey();
+        root.Add(dialog, null);
+    }
+
     static void BobbingArrow(SceneObject root)
     {
         root.Add<Rectangle>(area => (area.SizeDelta, area.IgnoresLayout, area.IsDrawnLast) = (default, true, true));

@@ -66,6 +66,7 @@ static partial class Screens
         Add(Key.QVPfUIMenuServeTableAppItem, MenuServeTableTicket);
         Add(Key.QVPfUIMenuServeTableAppItemOneMenu, MenuServeTableTicketRow);
         Add(Key.QVPfUIConfirmDialogBox, ConfirmBox);
+        Add(Key.QVPfUIQueryRecipePrice, PriceOfOne);
         Add(Key.QVPfUITutorialArrowIndicator, BobbingArrow);
         Add(Key.QVPfUITutorialReverseMask, HoleInTheDark);
         RegisterRows();

@@ -16,7 +16,7 @@ public sealed class ContentTests : GameTest
         Key.QVPfUIEffectEnergyCollectedBend, Key.QVPfUIEffectGemCollected, Key.QVPfUIConfirmCollect, Key.QVPfUIEffectConfetti2,
         Key.QVPfUIEffectTextCount, Key.QVPfUIEffectLifeDecreased, Key.QVPfUIEffectMoneyEarningText,
         // Screens
-        Key.QVPfUIRateMyApp, Key.QVPfUIGoal, Key.QVPfUIDialogDailyQuest, Key.QVPfUIQueryRecipePrice,
+        Key.QVPfUIRateMyApp, Key.QVPfUIGoal, Key.QVPfUIDialogDailyQuest,
         Key.QVPfUIMenuInMachine, Key.QVPfUIFillTrayByRV,
     ];
 

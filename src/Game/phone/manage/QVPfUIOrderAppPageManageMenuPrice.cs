@@ -42,24 +42,16 @@ public sealed class QVPfUIOrderAppPageManageMenuPrice : QVPfUIOrderAppPageBase
 
     void _OnButtonConfirm(QVPfUIOrderAppPageManageMenuPriceItem card)
     {
-        var (menu, price, energy) = (card.MenuType, card.CurrentPrice, card.CurrentEnergyPrice);
-        if (price <= 0) return;
-        if (energy > Wallet.Energy)
+        if (card.CurrentPrice <= 0) return;
+        if (!card.TryToSetPrice(out int energy))
         {
             _evt_AppEffect?.OnEvent_NotEnoughEnergy();
             return;
         }
-        Saves.MenuPrice.SetPriceOf(menu, price, updateArchive: false);
-        Saves.MenuPrice.AddPaidEnergyOf(menu, energy, updateArchive: true);
-        if (energy > 0)
-        {
-            Wallet.ChangeEnergy(-energy, withEffect: false);
-            _evt_AppEffect?.OnEffect_EnergyEarned(-energy);
-        }
-        _evt_AppEvents?.OnApp_Manage_MenuPrice_MenuPriceSet(menu, price);
+        if (energy > 0) _evt_AppEffect?.OnEffect_EnergyEarned(-energy);
+        _evt_AppEvents?.OnApp_Manage_MenuPrice_MenuPriceSet(card.MenuType, card.CurrentPrice);
         card.RefreshUI();
         card.ResetForConfirmButton();
         Managers.Instance!.Util_Effect_ShowUpgradedInCanvas(card.GetCenterPosition(), true, false);
-        QVGameManager.Instance?.Stock.NotifyMenuPriceChanged(menu);
     }
 }

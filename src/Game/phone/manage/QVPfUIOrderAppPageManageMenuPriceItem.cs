@@ -109,6 +109,18 @@ public sealed class QVPfUIOrderAppPageManageMenuPriceItem : AppCard
         if (MathF.Abs(_previousPrice - CurrentPrice) >= 0.0001f) _btnConfirm!.SetEnabled(true);
     }
 
+    /// <summary>Saves the price and pays its energy; false when the player has too little.</summary>
+    public bool TryToSetPrice(out int paidEnergy)
+    {
+        paidEnergy = CurrentEnergyPrice;
+        if (CurrentPrice <= 0 || paidEnergy > Wallet.Energy) return false;
+        Saves.MenuPrice.SetPriceOf(MenuType, CurrentPrice, updateArchive: false);
+        Saves.MenuPrice.AddPaidEnergyOf(MenuType, paidEnergy, updateArchive: true);
+        if (paidEnergy > 0) Wallet.ChangeEnergy(-paidEnergy, withEffect: false);
+        QVGameManager.Instance?.Stock.NotifyMenuPriceChanged(MenuType);
+        return true;
+    }
+
     public void ResetForConfirmButton()
     {
         _previousPrice = CurrentPrice;
