@@ -91,6 +91,7 @@ public sealed class PhoneTests : SavesTest
     {
         Saves.Status.BusinessLevel_SetCurrentLevel(7, true);
         Wallet.ChangeMoney(5000 - Wallet.Money);
+        Wallet.ChangeEnergy(500);
         Open(Page.Play_Manage, Page.Play_Manage_License);
         Tap("_btnAcquire");
         Tap("Play_Manage_StoreExpansion");
@@ -98,10 +99,14 @@ public sealed class PhoneTests : SavesTest
         Tap("_btnBuy");
         Tap("Play_Staff");
         Frames(30);
-        Tap("Play_Staff_WorkSpeed");
+        Tap("_btnItem");
+        Frames(40);
+        Tap("_btnHirePermanently");
+        phone.OnApp_MoveToMainTab(Page.Play_Staff, Page.Play_Staff_WorkSpeed);
+        Scenes.Find<QVPfUIQueryHireStaff>()!.DestroySelf();
         Frames(30);
         Tap("_btnUpgrade");
-        Assert.Equal(["recipe CornBread", "page 204", "section 1", "page 300", "page 301", "page 302"], listener.Heard);
+        Assert.Equal(["recipe CornBread", "page 204", "section 1", "page 300", "page 301", "hired Farmer", "page 302"], listener.Heard);
         float left = Wallet.Money;
         float recipe = Design.MenuInfo.MenuInfoOf(QVMenuType.QVType.CornBread)!.AcquiringPrice!.Price_Money;
         float section = Design.StoreSection.PriceConditionOf(1)!.Price_Money;
@@ -112,6 +117,7 @@ public sealed class PhoneTests : SavesTest
         Assert.Equal((left, 1, 2), (Wallet.Money, City.GlobalData.GetCurrentStoreSectionLevel(),
             Saves.WorkSpeed.GetWorkSpeedLevel(DescriptorElement.QVWorkSpeedType.MovingSpeed)));
         Assert.True(Saves.MenuPrice.IsMenuAcquired(QVMenuType.QVType.CornBread));
+        Assert.True(Saves.Staff.HasStaffHiredPermanantly(QVStaffType.QVKind.Farmer));
     }
 
     [Fact]

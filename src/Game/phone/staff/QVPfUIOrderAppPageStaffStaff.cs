@@ -47,7 +47,7 @@ public sealed class QVPfUIOrderAppPageStaffStaff : QVPfUIOrderAppPageBase
                 _evt_AppEvents?.OnApp_Staff_StaffUpgradeCompleted(kind, level);
                 _cards!.Redraw();
             },
-            null,
+            static _ => { },
             missing =>
             {
                 if (missing == QVPurchaseMethodType.QVType.ByMoney) _evt_AppEffect?.OnEvent_NotEnoughMoney();
