@@ -2,17 +2,20 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Shows entries as cards, a few in each row of a long list.</summary>
+/// <summary>Shows entries as cards, a few in each row of a long list, and glides to the one that the current goal wants.</summary>
 sealed class AppCardList<TCard, TEntry> where TCard : AppCard
 {
+    const float GlideSeconds = 0.5f;
+
     readonly RecyclingList _list;
     readonly AppCardRows _rows;
     readonly Action<TCard, TEntry> _bind;
+    readonly Predicate<TEntry> _isGoal;
     List<TEntry> _entries = [];
 
-    public AppCardList(RecyclingList list, AppCardRows rows, Action<TCard, TEntry> bind)
+    public AppCardList(RecyclingList list, AppCardRows rows, Action<TCard, TEntry> bind, Predicate<TEntry>? isGoal = null)
     {
-        (_list, _rows, _bind) = (list, rows, bind);
+        (_list, _rows, _bind, _isGoal) = (list, rows, bind, isGoal ?? (static _ => false));
         list.SetUp(0, _ => (_rows.Template, _rows.Height), _Fill);
     }
 
@@ -20,10 +23,18 @@ sealed class AppCardList<TCard, TEntry> where TCard : AppCard
     {
         _entries = [.. entries];
         _list.SetCount((_entries.Count + _rows.Cards - 1) / _rows.Cards, resetsPosition);
+        ScrollTo(_isGoal, GlideSeconds);
     }
 
     /// <summary>Writes the cards that can be seen anew, where they are.</summary>
     public void Redraw() => _list.RedrawShown();
+
+    /// <summary>The goal is another one: so is the card with the hand.</summary>
+    public void RefreshHints()
+    {
+        Redraw();
+        ScrollTo(_isGoal, GlideSeconds);
+    }
 
     /// <summary>Brings the first entry that fits into view, with a little of what is above it.</summary>
     public void ScrollTo(Predicate<TEntry> isWanted, float seconds)

@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>A page of the phone. It may have pages of its own, of which one at a time shows.</summary>
 public abstract class QVPfUIOrderAppPageBase : QVObjectPoolItemBase
 {
-    public QVTabMenuItemType _tabpageType, _defaultTabMenu;
+    public QVTabMenuItemType _tabpageType;
     /// <summary>The first is on while the page shows, the second slides.</summary>
     public SceneObject? _pivotShow, _pivotMove;
     /// <summary>It comes from the one side and goes to the other.</summary>
@@ -40,8 +40,7 @@ public abstract class QVPfUIOrderAppPageBase : QVObjectPoolItemBase
     // The wanted page was chosen before this, or there is none.
     protected override void OnFirstFrame()
     {
-        if (_currentTabPage is not null || _tabPages.Length == 0) return;
-        _InvokeTabMenu(_defaultTabMenu == QVTabMenuItemType.None ? _tabPages[0]._tabpageType : _defaultTabMenu, 0);
+        if (_currentTabPage is null && _tabPages.Length > 0) _InvokeTabMenu(_tabPages[0]._tabpageType, 0);
     }
 
     protected override void OnEnable() => _PointAtTab();
@@ -56,8 +55,8 @@ public abstract class QVPfUIOrderAppPageBase : QVObjectPoolItemBase
     {
         if (Array.Find(_tabPages, page => page._tabpageType == tab) is not { } next) return null;
         if (next == _currentTabPage) return next;
-        // Nobody sees it: the phone is only about to rise.
-        if (!_pivotShow!.IsActive) duration = 0;
+        // Nobody sees it, or this page is on its way itself: two slides at once would fly.
+        if (!_pivotShow!.IsActive || _aside != 0) duration = 0;
         if (duration > 0) Audio.PlaySfxPageTurned();
         _tabMainMenu?.SetActiveTabMenuItem(tab, withChangeEffect: duration > 0);
         _currentTabPage?.HidePage(duration);

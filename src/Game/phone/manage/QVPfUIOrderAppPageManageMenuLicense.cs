@@ -19,23 +19,16 @@ public sealed class QVPfUIOrderAppPageManageMenuLicense : QVPfUIOrderAppPageBase
         {
             card.OnButtonAcquireMenuLicense = _OnButtonAcquireMenuLicense;
             card.SetItemType(menu);
-        });
+        }, static menu => AppGoal.Is(QVTaskType.QVType.Task_AcquireLicence, menu));
     }
 
     protected override void OnEnable()
     {
         base.OnEnable();
         _RefreshListView();
-        _ScrollToGoal();
     }
 
-    protected override void _OnHintsChanged()
-    {
-        _cards?.Redraw();
-        _ScrollToGoal();
-    }
-
-    void _ScrollToGoal() => _cards?.ScrollTo(static menu => AppGoal.Is(QVTaskType.QVType.Task_AcquireLicence, menu), 0);
+    protected override void _OnHintsChanged() => _cards?.RefreshHints();
 
     static IEnumerable<Menu> _GetAllMenuTypes() =>
         QVMenuType.GetAllMenuTypes().Where(static menu => Design.MenuInfo.MenuInfoOf(menu) is not null);

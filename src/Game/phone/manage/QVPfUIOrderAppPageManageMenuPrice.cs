@@ -16,29 +16,24 @@ public sealed class QVPfUIOrderAppPageManageMenuPrice : QVPfUIOrderAppPageBase
         {
             card.OnButtonConfirmMenuPrice = _OnButtonConfirm;
             card.SetItemType(menu);
-        });
+        }, QVPfUIOrderAppPageManageMenuPriceItem.IsGoal);
     }
 
     protected override void OnEnable()
     {
         base.OnEnable();
         RefreshMenuPriceList();
-        _ScrollToGoal();
     }
 
     // Cards that are written anew forget a price that was not confirmed.
     protected override void _OnHintsChanged()
     {
-        if (!AppGoal.Is(QVTaskType.QVType.Task_SetPriceOfMenuInApp)) return;
-        _cards?.Redraw();
-        _ScrollToGoal();
+        if (AppGoal.Is(QVTaskType.QVType.Task_SetPriceOfMenuInApp)) _cards?.RefreshHints();
     }
 
     /// <summary>A licence for a dish that the game does not know has no price to set.</summary>
     public void RefreshMenuPriceList() =>
         _cards?.Show(Saves.Util_GetAllAcquiredMenus().Where(static menu => Design.MenuInfo.MenuInfoOf(menu) is not null));
-
-    void _ScrollToGoal() => _cards?.ScrollTo(static menu => QVPfUIOrderAppPageManageMenuPriceItem.IsGoal(menu), 0.5f);
 
     void _OnButtonConfirm(QVPfUIOrderAppPageManageMenuPriceItem card)
     {

@@ -16,23 +16,16 @@ public sealed class QVPfUIOrderAppPageStaffStaff : QVPfUIOrderAppPageBase
         {
             card.OnButtonStaffRole = _OnButtonStaffRole;
             card.SetItemType(kind);
-        });
+        }, QVPfUIOrderAppPageStaffStaffItem.IsGoal);
     }
 
     protected override void OnEnable()
     {
         base.OnEnable();
         _cards!.Show(QVStaffType.GetAllStaffKinds(), resetsPosition: false);
-        _ScrollToGoal();
     }
 
-    protected override void _OnHintsChanged()
-    {
-        _cards?.Redraw();
-        _ScrollToGoal();
-    }
-
-    void _ScrollToGoal() => _cards?.ScrollTo(QVPfUIOrderAppPageStaffStaffItem.IsGoal, 0.5f);
+    protected override void _OnHintsChanged() => _cards?.RefreshHints();
 
     /// <summary>The dialog pays and saves; the page passes on what has happened.</summary>
     void _OnButtonStaffRole(QVPfUIOrderAppPageStaffStaffItem card) =>

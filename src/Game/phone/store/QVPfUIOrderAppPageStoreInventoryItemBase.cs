@@ -23,23 +23,16 @@ public sealed class QVPfUIOrderAppPageStoreInventoryItemBase : QVPfUIOrderAppPag
         {
             card.OnButtonAddToCartClicked = OnClickAddToCart;
             card.SetItemType(type);
-        });
+        }, static type => type == AppGoal.GoodsToOrder);
     }
 
     protected override void OnEnable()
     {
         base.OnEnable();
         _RefreshListView();
-        _ScrollToGoal();
     }
 
-    protected override void _OnHintsChanged()
-    {
-        _cards?.Redraw();
-        _ScrollToGoal();
-    }
-
-    void _ScrollToGoal() => _cards?.ScrollTo(static type => type == AppGoal.GoodsToOrder, 0.5f);
+    protected override void _OnHintsChanged() => _cards?.RefreshHints();
 
     /// <summary>What can be bought comes first, what is locked last, by its level.</summary>
     void _RefreshListView()
