@@ -53,6 +53,15 @@ public sealed partial class AudioManager : Component, IGameManager
 
     public void StopBackgroundMusic() => _audioBGMMain?.Stop();
 
+    /// <summary>Lets the music go on softly behind something else.</summary>
+    public void HushBackgroundMusic(bool isQuiet)
+    {
+        const float Quiet = 0.35f, Seconds = 0.4f;
+        if (_audioBGMMain is not { } music) return;
+        Tweens.StopOf(music.Object);
+        Tweens.Value(music.Object, music.Volume, GlobalVolume * (isQuiet ? Quiet : 1), Seconds, volume => music.Volume = volume).Unscaled();
+    }
+
     /// <param name="pitch">1.06 is half a tone higher: a run of the same sound may climb.</param>
     /// <param name="minInterval">Keeps quiet when the same sound began less than so many seconds ago.</param>
     public void PlaySfxAudioClip(SoundClip? clip, float pitch = 1, float volume = 1, float minInterval = 0) =>

@@ -26,6 +26,7 @@ public sealed class SpotCard : Component
         Tweens.Value(_pivotMove, 0, 1, SlideSeconds, part => area.Offset = place - new Vector2(0, BelowScreen * (1 - part))).From(0)
             .With(Ease.OutBack).Unscaled();
         Audio.PlaySfxOfferShown();
+        Audio.HushBackgroundMusic(true);
     }
 
     protected override void OnFrame()
@@ -41,6 +42,7 @@ public sealed class SpotCard : Component
     {
         if (_onExit is not { } tell) return;
         _onExit = null;
+        Audio.HushBackgroundMusic(false);
         _btnClose!.Object.SetActive(false);
         Object.Get<FreeCursor>()!.Enabled = false;
         Object.Get<Fade>()!.LetsPointerThrough = true;
