@@ -33,8 +33,7 @@ public static partial class ContentCheck
     static readonly (string Class, string Fields)[] awaited =
     [
         ("QVStaffReadyPoints", "_initialReadyPointInfo"),
-        ("QVPfUIMenuPlaying", "_layoutTop, _layoutBottom, _btnAchievement, _btnCustomerOrder, "
-            + "_uiCurrentOrder, _uiNextTask, _uiGameTip, _uiGem"),
+        ("QVPfUIMenuPlaying", "_layoutBottom, _btnAchievement, _btnCustomerOrder, _uiCurrentOrder, _uiGem"),
         ("QVPfUIDayAndTime", "_rootXPBoostIcon"),
     ];
 

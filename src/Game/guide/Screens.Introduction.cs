@@ -48,11 +48,8 @@ static partial class Screens
         card.Over("Plate").Plate(Look.Paper, 34, 4);
         var text = card.Over("_textEffectDescription", 50, 20, 50, 20)
             .Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (44, 26, Look.Middle, Look.Ink)).Wrapped();
-        var task = scale.Area("_rootUINextTask", Look.Middle, new(0, 190), new(532, 120));
-        task.Shadow(30);
-        task.Over("Plate").Plate(Look.Paper, 30, 4);
-        task.Icon("Star", Look.Left, new(20, 0), 80, Icons.Of(Icons.Sign.Star));
-        task.Write("Text", Look.Left, new(118, 0), new(390, 90), 34, Look.Ink).Key("Task_TutorialRotate");
+        var task = TaskPanel(scale, "_rootUINextTask", Look.Middle, new(0, 190));
+        task.Write("Text", Look.Left, new(112, 0), new(396, 90), 34, Look.Ink).Wrapped(0.9f).Key("Task_TutorialRotate");
         var next = scale.Write("_rootTextTapToContinue", Look.Middle, new(0, -240), new(800, 60), 36, Look.White).Key("Common_ClickToContinue").Outlined(3, Look.Ink);
         (screen._scaleObject, screen._rootUINextTask, screen._rootTextTapToContinue, screen._words) = (scale, task, next.Object, [dim.Add<Fade>(), words.Add<Fade>()]);
         screen._textEffectDescription = text.Object.Add<QVTextEffectShowUp>(effect => effect._text = text);
