@@ -5,7 +5,7 @@ public sealed class FirstDayTests : GameTest
     public FirstDayTests() : base(withServices: false) { }
 
     [Fact]
-    public void Who_follows_the_goals_has_a_green_bed_within_half_a_minute_and_sells_his_first_bread_within_a_whole_one()
+    public void Who_follows_the_goals_has_a_green_bed_in_half_a_minute_and_serves_his_first_bread_in_four()
     {
         var player = new Newcomer();
         player.Begin();
@@ -14,5 +14,7 @@ public sealed class FirstDayTests : GameTest
         // The price is set in the phone, where a hand shows the way.
         player.PlayUntil(9);
         Assert.True(Hands.Seconds < 60, player.Diary);
+        player.PlayUntil(18);
+        Assert.True(Hands.Seconds < 240, player.Diary);
     }
 }

@@ -77,6 +77,10 @@ sealed partial class Newcomer : Hands
                 break;
             case Task_SetPriceOfMenuInApp or Task_OrderInventory or Task_AcquireLicence or Task_ExpandStore: FollowTheHand(); break;
             case Task_CheckoutCustomer: TakeMoney(Stock.Counter_Get(first)); break;
+            case Task_ProcessProcessingUnit: Make(Stock.Util_FindBest_ToProcessInProcessingUnit(from, first, second), second); break;
+            case Task_CollectProcessingUnit: Collect(at ?? Stock.Util_FindBest_MachineToEnter(from, first), second); break;
+            case Task_ServeCustomer: Serve(Stock.MenuServeTable_FindBest(from)); break;
+            case Task_CleanTable: if (Stock.FindTableToClean(null, out var table, out _)) Use(table, Act.Trash_CleanUpTable); break;
             default: Wait(1); break;
         }
     }
@@ -100,6 +104,7 @@ sealed partial class Newcomer : Hands
     bool Use(QVPfEntityBase? thing, Act deed, float seconds = 0.1f)
     {
         if (thing is null) return false;
+        Leave();
         Vector3 Middle() => thing.GetInteractableCollider()?.Bounds.Centre ?? thing.Position;
         if (!Offered(deed) || Aimed != thing)
         {
@@ -116,12 +121,63 @@ sealed partial class Newcomer : Hands
         return true;
     }
 
+    QVPfEntityBase? at;
+
+    /// <summary>Steps up to a place; it has his view until he leaves.</summary>
+    bool GoTo(QVPfEntityBase? place, Act deed)
+    {
+        if (place is null) return false;
+        if (at == place && Player.IsOccupyingSomething()) return true;
+        at = place;
+        return Use(place, deed) && WaitUntil(Player.IsOccupyingSomething, 2);
+    }
+
+    void Leave()
+    {
+        for (int tries = 0; tries < 3 && Player.IsOccupyingSomething(); tries++)
+        {
+            Key("Escape");
+            Wait(1);
+        }
+    }
+
+    void Make(QVPfEntityBase? machine, QVEntityTypeContainer what)
+    {
+        if (!GoTo(machine, Act.Farm_FarmProcessUnit_Occupy)) return;
+        Wait(1);
+        for (int i = 0; i < Bench._processingTargetManager!.GetItemCount(); i++)
+            if (Bench._processingTargetManager.GetItemAt(i) is { } dish && dish.EntityType == what)
+                Drag(dish.GetIconImage()!.Object, Bench._processingManager!.GetSlotAt(1)!.Object);
+        Wait(0.5f);
+    }
+
+    void Collect(QVPfEntityBase? machine, QVEntityTypeContainer what)
+    {
+        if (!GoTo(machine, Act.Farm_FarmProcessUnit_Occupy)) return;
+        Wait(1);
+        var ready = Bench._completeManager!._completedItems.Where(static slot => slot.HasItem()).ToList();
+        if (ready.Count > 0) Drag(ready[0].Object, ready[^1].Object);
+        // With nothing in the making there is nothing to wait for.
+        else if (CityRecord.ProcessingData.Util_GetQueueItemCount(machine!.EntityID) == 0) Make(machine, what);
+        else Wait(1);
+    }
+
+    static QVPfUIActionMenusForProcessing Bench => Player._uiActionMenusModeHandler!.Processing!;
+
+    void Serve(QVPfEntityBase? table)
+    {
+        if (!GoTo(table, Act.MenuServeTable_Occupy)) return;
+        Wait(1);
+        var ready = Scenes.Current.Roots.SelectMany(static root => root.GetAllBelow<QVPfUIMenuServeTableAppItem>()).FirstOrDefault(static ticket => ticket.HasAllMenu);
+        if (ready is not null) Click(ready._btnServe!.Object);
+        Wait(1);
+    }
+
     static bool Offered(Act deed) => (Act)Offers._btnPick!.CustomDataInt == deed && Offers._btnPick.GetEnabled();
 
     void TakeMoney(QVPfCounterBase? counter)
     {
-        if (counter is null) return;
-        if (!Player.IsOccupyingSomething() && !Use(counter, Act.Counter_Occupy)) return;
+        if (!GoTo(counter, Act.Counter_Occupy)) return;
         // Whoever comes first holds out his card or his money.
         if (!WaitUntil(() => counter.PendingPaymentType != QVPaymentType.None && counter.PendingCustomer.IsAlive(), 30)) return;
         Wait(1);
@@ -138,8 +194,6 @@ sealed partial class Newcomer : Hands
             foreach (var type in QVPfUICheckoutCash.Change(pad.SubmittedCash - pad.TotalPrice)) Key($"{(GetAllCashTypes().Count - GetAllCashTypes().IndexOf(type)) % 10}");
         Wait(1);
         Key("Return");
-        Wait(1);
-        Key("Escape");
         Wait(1);
     }
 
