@@ -177,7 +177,7 @@ sealed partial class Newcomer : Hands
 
     void TakeMoney(QVPfCounterBase? counter)
     {
-        if (!GoTo(counter, Act.Counter_Occupy)) return;
+        if (counter is null || !GoTo(counter, Act.Counter_Occupy)) return;
         // Whoever comes first holds out his card or his money.
         if (!WaitUntil(() => counter.PendingPaymentType != QVPaymentType.None && counter.PendingCustomer.IsAlive(), 30)) return;
         Wait(1);
