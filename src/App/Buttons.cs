@@ -14,6 +14,9 @@ public static class Buttons
         Input.Bind("Main button", "Return", "Keypad Enter");
         Input.Bind("Menu", "Escape", "Pad start");
         Input.Bind("Phone", "Tab", "Pad back");
+        Input.Bind("Orders", "C", "Pad up");
+        Input.Bind("Goals", "T", "Pad right");
+        Input.Bind("Deliver now", "F", "Pad down");
         Input.Bind("Video", "V", "Pad left");
         // Pad a is the pointer's button: bound here too, each press would act twice.
         Input.Bind("First hand", "E");

@@ -33,8 +33,6 @@ public static partial class ContentCheck
     static readonly (string Class, string Fields)[] awaited =
     [
         ("QVStaffReadyPoints", "_initialReadyPointInfo"),
-        ("QVPfUIMenuPlaying", "_layoutBottom, _btnAchievement, _btnCustomerOrder, _uiCurrentOrder, _uiGem"),
-        ("QVPfUIDayAndTime", "_rootXPBoostIcon"),
     ];
 
     static readonly HashSet<string> mayBeEmpty =

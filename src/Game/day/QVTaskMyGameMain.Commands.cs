@@ -23,6 +23,9 @@ public sealed partial class QVTaskMyGameMain
         {
             while (CityRecord.Order.GetFirstDeliveryOrder() is { } first && Hub.Order.HandleOrderRightNow(first.OrderID)) { }
         };
+        // "buy Cooker_Pan 2"
+        Script.Commands["buy"] = static words =>
+            Hub.Order.AddNewOrder(Enum.Parse<QVInteractableType.QVType>(words[0]), (int)Script.Number(words[1]));
         Script.Commands["level"] = static words =>
         {
             Saves.Status.BusinessLevel_SetCurrentLevel((int)Script.Number(words[0]), true);

@@ -11,12 +11,15 @@ public sealed partial class QVTaskMyGameMain
     {
         if (_Hud is not { } hud) return;
         hud.OnButtonLaunchOrderApp = () => LaunchOrderApp(QVTabMenuItemType.Play_Store, QVTabMenuItemType.None);
-        hud.OnButtonAddMoney = hud.OnButtonAddEnergy = () => LaunchOrderApp(QVTabMenuItemType.Play_Bank, QVTabMenuItemType.None);
+        hud.OnButtonAddMoney = hud.OnButtonAddEnergy = ToBank;
+        hud.UICurrentOrder?.OnShowGuideForNotEnoughEnergy = _ => QVPfUIGuideNotEnoughEnergy.ShowWayToBank(isEnergy: true, ToBank);
         hud.OnButtonAchievemenet = () =>
             Pool.PopupObject<QVPfUIAchievements>(Key.QVPfUIAchievements, null)?.ShowDialogBox(true, hud.UIEnergy, null);
         hud.OnButtonCustomerOrder = static () =>
             Pool.PopupObject<QVPfUIDialogCustomerOrder>(Key.QVPfUIDialogCustomerOrder, null)?.ShowDialogBox(true, null);
         hud.OnButtonHireStaffByAD = _OnClickedHireStaffByAD;
+
+        void ToBank() => LaunchOrderApp(QVTabMenuItemType.Play_Bank, QVTabMenuItemType.None);
     }
 
     /// <summary>A coin flies from there to the money.</summary>
@@ -24,7 +27,12 @@ public sealed partial class QVTaskMyGameMain
     {
         if (Pool.PopupObject<QVPfUIEffectCoinCollectedCircle>(Key.QVPfUIEffectCoinCollectedCircle, null) is not { } coins) return;
         coins.SetPositionInWorld(posInWorld);
-        coins.ShowEffect(true, _Hud?.UIMoney?.GetMoneyIconPosition() ?? default, true, 1, money, null);
+        var counter = _Hud?.UIMoney;
+        coins.ShowEffect(true, counter?.GetMoneyIconPosition() ?? default, true, 1, money, () =>
+        {
+            counter?.ShowMoneyEarningEffect();
+            Audio.PlaySfxMoneyObtained();
+        });
     }
 
     public void GameTip_SetCurrentTip(QVGameTipType.QVTipType type) => _Hud?.GameTip_SetCurrentTip(type);

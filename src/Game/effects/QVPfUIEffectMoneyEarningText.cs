@@ -3,9 +3,49 @@ using Engine;
 
 namespace Game;
 
-/// <summary>An amount that floats away from its counter.</summary>
+/// <summary>An amount that rises into its counter, or falls away from it.</summary>
 public sealed class QVPfUIEffectMoneyEarningText : PassingEffect
 {
-    public void StartEffect(string text, Colour colour, Vector3 position, bool moveDown) { }
-    public void StopEffect() { }
+    const float _durationMove = 1, _durationFadeOut = 0.2f, Gone = 0.1f;
+    /// <summary>A twentieth of the screen's height.</summary>
+    const float Way = 54;
+
+    public Label? _text;
+
+    /// <summary>Seconds before it shows.</summary>
+    public float Delay { get; set; }
+
+    public void StartEffect(string text, Colour colour, Vector3 position, bool moveDown)
+    {
+        StopEffect();
+        (_text!.Text, _text.Colour) = (text, colour);
+        StartRoutine(_Float(position, moveDown));
+    }
+
+    IEnumerator<Wait> _Float(Vector3 from, bool moveDown)
+    {
+        if (Delay > 0) yield return Wait.Seconds(Delay);
+        var text = _text!.Object;
+        text.SetActive(true);
+        text.Position = from;
+        // A gain rests below the number and then goes up in it, without covering it.
+        text.MoveTo(from + new Vector3(0, moveDown ? -Way : Way, 0), _durationMove).With(moveDown ? Ease.OutSine : Ease.InCubic);
+        yield return Wait.Seconds(moveDown ? _durationMove : _durationMove - _durationFadeOut);
+        _text.CoverTo(0, _durationFadeOut);
+        yield return Wait.Seconds(_durationFadeOut + Gone);
+        ReturnNow();
+    }
+
+    public void StopEffect()
+    {
+        Tweens.StopOf(_text!.Object);
+        _text.Object.SetActive(false);
+    }
+
+    protected override void Reset()
+    {
+        base.Reset();
+        Delay = 0;
+        StopEffect();
+    }
 }

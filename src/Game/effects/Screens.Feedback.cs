@@ -12,6 +12,13 @@ static partial class Screens
         root.Add<QVPfUIEffectEntityCollectedBend>(effect => effect._image = image);
     }
 
+    static void FloatingAmount(SceneObject root)
+    {
+        root.Screen(Look.Toasts);
+        var text = root.Write("_text", Look.Middle, default, new(260, 50), 40, Look.Good).Outlined(4, Look.White);
+        root.Add<QVPfUIEffectMoneyEarningText>(effect => effect._text = text);
+    }
+
     static void ProcessingObjectAdded(SceneObject root)
     {
         root.Screen(Look.Hints);

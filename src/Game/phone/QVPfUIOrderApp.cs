@@ -159,35 +159,12 @@ public sealed class QVPfUIOrderApp : QVPfUIOrderAppPageBase, IQVUIManagingAppEve
     public void OnApp_Staff_StaffUpgradeCompleted(QVStaffType.QVKind staffRole, int newLevel) =>
         _external_AppEvents?.OnApp_Staff_StaffUpgradeCompleted(staffRole, newLevel);
 
-    public void OnEffect_MoneyEarned(float amount)
-    {
-        amount = AfxGlobal.RoundMoney(amount);
-        _Float(_uiMoney!, AfxGlobal.PriceToString(amount, true, true, true), amount >= 0);
-    }
-
-    public void OnEffect_EnergyEarned(int amount)
-    {
-        if (amount != 0) _Float(_uiEnergy!, amount.ToString("+0;-0", CultureInfo.InvariantCulture), amount > 0);
-    }
-
-    static void _Float(QVPfUIMoney counter, string text, bool isGain)
-    {
-        const float Distance = 8;
-        var place = counter.GetMoneyTextPosition() + new Vector3(0, isGain ? Distance : -Distance, 0);
-        Pool.PopupObject<QVPfUIEffectMoneyEarningText>(QVObjectPoolItemType.QVPfUIEffectMoneyEarningText, null)
-            ?.StartEffect(text, isGain ? Look.Good : Look.Bad, place, moveDown: !isGain);
-    }
+    public void OnEffect_MoneyEarned(float amount) => _uiMoney!.FloatMoney(amount);
+    public void OnEffect_EnergyEarned(int amount) => _uiEnergy!.FloatEnergy(amount);
 
     public void OnEvent_NotEnoughEnergy() => _ShowWayToBank(isEnergy: true);
     public void OnEvent_NotEnoughMoney() => _ShowWayToBank(isEnergy: false);
 
-    void _ShowWayToBank(bool isEnergy)
-    {
-        var guide = Pool.PopupObject<QVPfUIGuideNotEnoughEnergy>(QVObjectPoolItemType.QVPfUIGuideNotEnoughEnergy, null);
-        if (isEnergy) guide?.SetReasonText(QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.MessageNoEnergyReasonRetry));
-        guide?.ShowDialogBox(isEnergy, true, toBank =>
-        {
-            if (toBank) SetActiveTabMenu(QVTabMenuItemType.Play_Bank, QVTabMenuItemType.Play_Bank_Bank);
-        });
-    }
+    void _ShowWayToBank(bool isEnergy) =>
+        QVPfUIGuideNotEnoughEnergy.ShowWayToBank(isEnergy, () => SetActiveTabMenu(QVTabMenuItemType.Play_Bank, QVTabMenuItemType.Play_Bank_Bank));
 }

@@ -19,7 +19,7 @@ static partial class Screens
         var fade = pivotShow.Add<Fade>();
         var dim = pivotShow.Over("Dim").Fill(Look.Dim.WithCover(0), isTouchable: true);
         // Just over those of the business day, so that what floats from them lands here too.
-        var (money, energy) = MoneyAndEnergy(pivotShow);
+        var (money, energy) = MoneyAndEnergy(pivotShow, hasPlus: false);
 
         var pivotMove = pivotShow.Area("_pivotMove", Look.Bottom, new(0, 18), new(PhoneWidth, PhoneHeight));
         pivotMove.Glove("Palm", new(-92, 90), new(190, 330), turn: 8);

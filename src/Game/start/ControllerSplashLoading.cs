@@ -86,5 +86,17 @@ public sealed class ControllerSplashLoading : Component
         (QVObjectPoolItemType.QVPfUIOrderApp, 1), (QVObjectPoolItemType.QVPfUIOrderAppFilter, 1), (QVObjectPoolItemType.QVPfUITargetIndicator, 1),
         (QVObjectPoolItemType.QVPfNPCCustomer1, 4), (QVObjectPoolItemType.QVPfNPCCustomer2, 4), (QVObjectPoolItemType.QVPfNPCCustomer3, 4),
         (QVObjectPoolItemType.QVPfNPCCustomer4, 4), (QVObjectPoolItemType.QVPfNPCCustomer5, 4), (QVObjectPoolItemType.QVPfNPCCustomer6, 4),
+        // The first effect of a kind would make a deed stutter.
+        (QVObjectPoolItemType.QVPfUIEffectMoneyEarningText, 3), (QVObjectPoolItemType.QVPfUIEffectCoinCollectedCircle, 2),
+        (QVObjectPoolItemType.QVPfUIEffectEnergyCollected, 1), (QVObjectPoolItemType.QVPfUIEffectChatDialog, 2),
+        (QVObjectPoolItemType.QVPfUIEffectProcessingObjectAdded, 2), (QVObjectPoolItemType.QVPfUIEffectEntityCollectedBend, 4),
+        (QVObjectPoolItemType.QVPfUIEffectPunchOnCollectedItemArrive, 4), (QVObjectPoolItemType.QVPfUIEffectItemRemoved, 1),
+        (QVObjectPoolItemType.QVPfUIEffectUpgraded, 1), (QVObjectPoolItemType.QVPfEffectSlaughterAnimal, 1),
+        (QVObjectPoolItemType.QVPfEffectPurchaseSuccess, 1), (QVObjectPoolItemType.QVPfEffectFeedForAnimalChicken, 1),
+        (QVObjectPoolItemType.QVPfEffectFeedForAnimalCow, 1), (QVObjectPoolItemType.QVPfEffectFeedForAnimalPig, 1),
+        (QVObjectPoolItemType.QVPfEffectFishHitWater, 1), (QVObjectPoolItemType.QVPfEffectFishHit, 1),
+        (QVObjectPoolItemType.QVPfEffectFishingWaterSplash, 1), (QVObjectPoolItemType.QVPfEffectDigUpWitheredCrop, 1),
+        (QVObjectPoolItemType.QVPfEffectMilking, 1), (QVObjectPoolItemType.QVPfVisualEffectEntityFly, 4),
+        (QVObjectPoolItemType.QVPfVisualEffectWatering, 1), (QVObjectPoolItemType.QVPfVisualEffectSlaughterAnimal, 1),
     ];
 }

@@ -71,6 +71,7 @@ static partial class Screens
         Add(Key.QVPfUITutorialReverseMask, HoleInTheDark);
         RegisterRows();
         Add(Key.QVPfUIIngredientList, IngredientList);
+        Add(Key.QVPfUIEffectMoneyEarningText, FloatingAmount);
         Add(Key.QVPfUIEffectEntityCollectedBend, EntityCollected);
         Add(Key.QVPfUIEffectProcessingObjectAdded, ProcessingObjectAdded);
         Add(Key.QVPfUIEffectItemRemoved, ItemRemoved);

@@ -14,7 +14,7 @@ public sealed class ContentTests : GameTest
         // Interface effects
         Key.QVPfUIEffectCoinCollected, Key.QVPfUIEffectCoinCollectedBend,
         Key.QVPfUIEffectEnergyCollectedBend, Key.QVPfUIEffectGemCollected, Key.QVPfUIConfirmCollect, Key.QVPfUIEffectConfetti2,
-        Key.QVPfUIEffectTextCount, Key.QVPfUIEffectLifeDecreased, Key.QVPfUIEffectMoneyEarningText,
+        Key.QVPfUIEffectTextCount, Key.QVPfUIEffectLifeDecreased,
         // Screens
         Key.QVPfUIRateMyApp, Key.QVPfUIGoal, Key.QVPfUIDialogDailyQuest,
         Key.QVPfUIMenuInMachine, Key.QVPfUIFillTrayByRV,

@@ -32,4 +32,62 @@ public sealed class HudTests : GameTest
         new QVPriceCondition(priceAmount: 120).Util_Consume(default, 1);
         Assert.Equal("380", hud.UIMoney!._textMoney!.Text);
     }
+
+    [Fact]
+    public void The_next_task_counts_what_is_done()
+    {
+        var task = hud.UINextTask!;
+        task.SetCurrentTaskIndex(0);
+        Assert.Equal((true, false), (task._rootNoProgress!.IsActive, task._rootWithProgress!.IsActive));
+
+        int counted = Enumerable.Range(0, Design.TaskInfo.GetTotalTaskCount()).First(static index => Design.TaskInfo.TaskOf(index)!.TotalCountToComplete > 2);
+        int total = Design.TaskInfo.TaskOf(counted)!.TotalCountToComplete;
+        Saves.PlayerTask.SetTaskClearedCountAtLeastAsProgress(counted, 2, false);
+        task.SetCurrentTaskIndex(counted);
+        Assert.Equal((false, true, $"2 / {total}"), (task._rootNoProgress.IsActive, task._rootWithProgress.IsActive, task._progress!._textCustom!.Text));
+    }
+
+    [Fact]
+    public void The_most_important_tip_shows()
+    {
+        string Tip() => hud._uiGameTip!._pivot!.IsActive ? hud._uiGameTip._textGameTip!.Text : "";
+        Assert.Equal("", Tip());
+        hud.GameTip_SetCurrentTip(QVGameTipType.QVTipType.NoStock);
+        string noStock = Tip();
+        hud.GameTip_SetCurrentTip(QVGameTipType.QVTipType.OpenTheStore);
+        Assert.Equal("Open your store!", Tip());
+        // The same kind: it takes its place.
+        hud.GameTip_SetCurrentTip(QVGameTipType.QVTipType.CloseStoreAndReview);
+        hud.GameTip_RemoveTip(QVGameTipType.QVTipType.OpenTheStore);
+        Assert.Equal(noStock, Tip());
+        hud.GameTip_RemoveAllTips();
+        Assert.Equal("", Tip());
+    }
+
+    [Theory]
+    [InlineData(100, true, 97, true)]
+    [InlineData(100, false, 100, false)]   // no place for the box
+    [InlineData(2, true, 2, false)]
+    public void A_delivery_comes_at_once_for_energy(int energy, bool hasPlace, int left, bool hasCome)
+    {
+        var orders = QVGameManager.Instance!.Order;
+        orders.OnHandleOrder = _ => hasPlace;
+        orders.ResumeOrderProcessing();
+        bool isGuided = false;
+        hud.UICurrentOrder!.OnShowGuideForNotEnoughEnergy = _ => isGuided = true;
+        Wallet.Energy = energy;
+        orders.AddNewOrder(QVInteractableType.QVType.Cooker_Pan, 1, true, (float)Design.EnergyPriceInfo._speedUpSecondPerEnergy * 3);
+        Frames(120);
+        Assert.Equal("3", hud.UICurrentOrder._btnSpeedUp!.MainTitle);
+        hud.UICurrentOrder._btnSpeedUp._btnNormal!.Click();
+        Assert.Equal((left, hasCome ? 0 : 1, energy < 3), (Wallet.Energy, CityRecord.Order.GetPendingOrderCount(), isGuided));
+    }
+
+    [Fact]
+    public void Badges_count_what_waits()
+    {
+        Assert.False(hud.ButtonAchievement!._badge!._pivot!.IsActive);
+        Saves.Achievements.TryToUpdateValue(QVWorkedByType.ByPlayer, QVAchievementType.QVType.ServeCustomers, true, 1000, null, true, false);
+        Assert.Equal((true, "1"), (hud.ButtonAchievement._badge._pivot.IsActive, hud.ButtonAchievement._badge._textBadgeCount!.Text));
+    }
 }

@@ -25,6 +25,7 @@ static partial class Emblems
         Sign.Clock => Clock(),
         Sign.Trophy => Trophy(),
         Sign.Phone => Phone(),
+        Sign.Ticket => Ticket(),
         Sign.Cart => Cart(),
         Sign.Manage => Clipboard(),
         Sign.Staff => Worker(QVStaffType.QVKind.Chef)!,
@@ -146,6 +147,17 @@ static partial class Emblems
         .Paint(Palette.Sun).Box(0.26f, 0.62f, 0, 0.34f, 0.34f, 0.1f, 0.05f)
         .Paint(Palette.Leaf).Box(-0.26f, 0.12f, 0, 0.34f, 0.34f, 0.1f, 0.05f)
         .Paint(Palette.White).Box(0.26f, 0.12f, 0, 0.34f, 0.34f, 0.1f, 0.05f)
+        .Build(0);
+
+    /// <summary>What a guest has ordered, torn off the roll.</summary>
+    public static Mesh Ticket() => New("Ticket")
+        .Pose(0, 1.1f, 0, roll: 6)
+        .Paint(Palette.White).Board(0, 0, 0, 0.16f, 0.03f, (-0.78f, 1.05f), (0.78f, 1.05f), (0.78f, -0.9f),
+            (0.52f, -1.1f), (0.26f, -0.9f), (0, -1.1f), (-0.26f, -0.9f), (-0.52f, -1.1f), (-0.78f, -0.9f))
+        .Paint(Palette.Coral).Box(0, 0.6f, -0.08f, 1.1f, 0.24f, 0.12f, 0.04f)
+        .Paint(Palette.Ink).Box(-0.14f, 0.16f, -0.08f, 0.82f, 0.14f, 0.1f, 0.03f).Box(-0.14f, -0.2f, -0.08f, 0.82f, 0.14f, 0.1f, 0.03f)
+        .Box(-0.14f, -0.56f, -0.08f, 0.82f, 0.14f, 0.1f, 0.03f)
+        .Paint(Palette.Leaf).Ball(0.48f, 0.23f, -0.08f, 0.1f, 0.1f, 0.06f, 8, 5).Ball(0.48f, -0.13f, -0.08f, 0.1f, 0.1f, 0.06f, 8, 5)
         .Build(0);
 
     public static Mesh Cart() => New("Cart")

@@ -53,7 +53,7 @@ public static partial class Icons
         QVCustomerTalkType talk => Emblem(Emblems.Face(talk)),
         QVWorkSpeedType work => Emblem(Emblems.WorkSpeed(work)),
         QVStaffType.QVKind kind => Emblem(Emblems.Worker(kind)),
-        Sign sign => Draw(Emblems.Of(sign), 24, sign is Sign.Hand or Sign.Phone or Sign.Clock or Sign.Star ? 12 : 28),
+        Sign sign => Draw(Emblems.Of(sign), 24, sign is Sign.Hand or Sign.Phone or Sign.Ticket or Sign.Clock or Sign.Star ? 12 : 28),
         // The members that a pair can name are things too.
         QVMenuType.QVType type => Of(new QVEntityTypeContainer(type)),
         QVFarmSourceType.QVType type => Of(new QVEntityTypeContainer(type)),
@@ -69,7 +69,7 @@ public static partial class Icons
     /// <summary>What has no number of its own in the game.</summary>
     public enum Sign
     {
-        Star, Clock, Trophy, Phone, Cart, Manage, Staff, Bank, Card, Cash, Empty, City, Counter, CloseStore, Visitors, TipBox,
+        Star, Clock, Trophy, Phone, Ticket, Cart, Manage, Staff, Bank, Card, Cash, Empty, City, Counter, CloseStore, Visitors, TipBox,
         FarmZone, FishingZone, TableZone, TrashCan,
         Hand, Pickaxe, Sprout, Sapling, Chick, WateringCan, Harvest, Exchange, Shovel, Slaughter, MilkPail,
         CollectCrop, CollectFruit, CollectMeat, CollectEgg, CollectMilk, CollectFish, Store0, Store1, Store2, Store3, Store4, Store5,

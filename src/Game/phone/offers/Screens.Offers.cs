@@ -6,6 +6,8 @@ namespace Game;
 
 static partial class Screens
 {
+    static string TimesExperience => string.Create(CultureInfo.InvariantCulture, $"{Define.XPMultiplierOnBoost}x XP");
+
     static QVPfUIHireStaffByRV HireOffer(SceneObject parent)
     {
         var (slip, watch) = OfferSlip(parent, "_uiHireStaffByRV", new(-140, -210), new(480, 122));
@@ -24,8 +26,7 @@ static partial class Screens
     {
         var (slip, watch) = OfferSlip(parent, "_uiXPBoostByRV", new(-28, -330), new(420, 112));
         slip.Icon("Star", Look.Left, new(10, 0), 92, Icons.Of(Icons.Sign.Star));
-        slip.Write("Times", Look.Left, new(108, 0), new(180, 70), 46, Look.Gold,
-            string.Create(CultureInfo.InvariantCulture, $"{Define.XPMultiplierOnBoost}x XP"));
+        slip.Write("Times", Look.Left, new(108, 0), new(180, 70), 46, Look.Gold, TimesExperience);
         return slip.Add<QVPfUIXPBoostByRV>(offer => (offer._slide, offer._btnApplyXPBoost) = (slip.Get<SlideIn>(), watch));
     }
 

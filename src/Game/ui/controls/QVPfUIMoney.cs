@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using Engine;
 
@@ -15,6 +16,7 @@ public sealed class QVPfUIMoney : Component
     public bool _updateMoneyManually;
 
     float _money;
+    double _isFreeAt;
     SceneObject? _home;
 
     public Action? OnButtonAdd { get; set; }
@@ -58,6 +60,28 @@ public sealed class QVPfUIMoney : Component
     public Vector3 GetMoneyIcon3DPosition(SceneObject atDepthOf) =>
         _imgMoneyIcon?.Object.Rectangle is { } icon ? MyHelper.CanvasToWorldPoint(icon, atDepthOf.Position) : Vector3.Zero;
     public Vector3 GetMoneyTextPosition() => (_centerTextMoney ?? _textMoney?.Object ?? Object).Rectangle?.Centre ?? Vector3.Zero;
+
+    /// <summary>The change floats by the counter.</summary>
+    public void FloatMoney(float change)
+    {
+        change = AfxGlobal.RoundMoney(change);
+        _Float(AfxGlobal.PriceToString(change, true, true, true), change >= 0);
+    }
+
+    public void FloatEnergy(int change)
+    {
+        if (change != 0) _Float(change.ToString("+0;-0", CultureInfo.InvariantCulture), change > 0);
+    }
+
+    void _Float(string text, bool isGain)
+    {
+        const float Distance = 8, Readable = 0.8f;
+        if (!Object.IsActive || Pool.PopupObject<QVPfUIEffectMoneyEarningText>(QVObjectPoolItemType.QVPfUIEffectMoneyEarningText, null) is not { } floating) return;
+        // The next one waits, so that no two cover each other.
+        floating.Delay = (float)Math.Max(_isFreeAt - Time.Seconds, 0);
+        _isFreeAt = Time.Seconds + floating.Delay + Readable;
+        floating.StartEffect(text, isGain ? Look.Good : Look.Bad, GetMoneyTextPosition() + new Vector3(0, isGain ? Distance : -Distance, 0), moveDown: !isGain);
+    }
 
     /// <summary>Lies over the dialogs, without its button, while something there flies to it. Its anchors keep it in place.</summary>
     public void Raise(bool isRaised)

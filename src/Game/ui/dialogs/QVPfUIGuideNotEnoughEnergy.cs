@@ -10,6 +10,17 @@ public sealed class QVPfUIGuideNotEnoughEnergy : YesNoDialog
     public QVPfUISimpleButton? _btnMoveToBank { get => _btnYes; set => _btnYes = value; }
     public SceneObject? _rootEnergy, _rootMoney;
 
+    /// <summary>Asks whether the player wants to go where he gets more.</summary>
+    public static void ShowWayToBank(bool isEnergy, Action goToBank)
+    {
+        if (Pool.PopupObject<QVPfUIGuideNotEnoughEnergy>(QVObjectPoolItemType.QVPfUIGuideNotEnoughEnergy, null) is not { } guide) return;
+        if (isEnergy) guide.SetReasonText(QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.MessageNoEnergyReasonRetry));
+        guide.ShowDialogBox(isEnergy, true, isWanted =>
+        {
+            if (isWanted) goToBank();
+        });
+    }
+
     public void SetReasonText(string reason)
     {
         foreach (var text in _textReason) text.Text = reason;

@@ -1,19 +1,20 @@
+using System.Numerics;
 using Engine;
 
 namespace Game;
 
-/// <summary>What the player sees round the edges of the screen during a business day.</summary>
+/// <summary>What the player sees round the edges of the screen during a business day. It owns nothing: it tells what he presses.</summary>
 public sealed class QVPfUIMenuPlaying : Component
 {
-    /// <summary>The four edges of the screen; everything hangs on one of them.</summary>
-    public SceneObject? _layoutTop, _layoutLeft, _layoutRight, _layoutBottom;
+    /// <summary>The edges of the screen; everything hangs on one of them.</summary>
+    public SceneObject? _layoutTop, _layoutLeft, _layoutRight;
     public QVPfUISimpleButton? _btnSettings, _btnPhoneForOrder, _btnAchievement, _btnCustomerOrder;
     public QVPfUIDayAndTime? _uiDayAndTime;
     public QVPfUICurrentOrder? _uiCurrentOrder;
     public QVPfUINextTask? _uiNextTask;
     public QVPfUIGameTip? _uiGameTip;
     public QVPfUIHireStaffByRV? _uiHireStaffByRV;
-    public QVPfUIMoney? _uiMoney, _uiGem, _uiEnergy;
+    public QVPfUIMoney? _uiMoney, _uiEnergy;
 
     public ControllerGame? _controller;
 
@@ -25,7 +26,6 @@ public sealed class QVPfUIMenuPlaying : Component
     public QVPfUIHireStaffByRV? UIHireStaffByRV => _uiHireStaffByRV;
     public QVPfUIDayAndTime? UIDayAndTime => _uiDayAndTime;
     public QVPfUIMoney? UIMoney => _uiMoney;
-    public QVPfUIMoney? UIGem => _uiGem;
     public QVPfUIMoney? UIEnergy => _uiEnergy;
 
     public Action? OnButtonLaunchOrderApp { get; set; }
@@ -37,9 +37,13 @@ public sealed class QVPfUIMenuPlaying : Component
 
     protected override void OnCreate()
     {
-        _btnSettings?.OnButtonClicked = _ => _controller?.OnButtonSettingFromPlay();
-        _btnPhoneForOrder?.OnButtonClicked = _ => OnButtonLaunchOrderApp?.Invoke();
-        _uiHireStaffByRV?.OnButtonHireStaffByRV = (offer, _) => _OnButtonHireStaffByRV(offer);
+        _btnSettings!.OnButtonClicked = _ => _controller?.OnButtonSettingFromPlay();
+        _btnPhoneForOrder!.OnButtonClicked = _ => OnButtonLaunchOrderApp?.Invoke();
+        _btnAchievement!.OnButtonClicked = _ => OnButtonAchievemenet?.Invoke();
+        _btnCustomerOrder!.OnButtonClicked = _ => OnButtonCustomerOrder?.Invoke();
+        _uiMoney!.OnButtonAdd = () => OnButtonAddMoney?.Invoke();
+        _uiEnergy!.OnButtonAdd = () => OnButtonAddEnergy?.Invoke();
+        _uiHireStaffByRV!.OnButtonHireStaffByRV = (offer, _) => _OnButtonHireStaffByRV(offer);
     }
 
     void _OnButtonHireStaffByRV(QVPfUIHireStaffByRV offer)
@@ -50,62 +54,79 @@ public sealed class QVPfUIMenuPlaying : Component
             offer.DisableRV();
             return;
         }
-        Managers.Instance!.ShowRewardADWrapper(QVRewardElement.QVRewardADType.HireStaffFromBanner, null, (success, complete, _, _) =>
+        Managers.Instance!.UtilWatchVideo(QVRewardElement.QVRewardADType.HireStaffFromBanner, () =>
         {
-            if (!success || !complete) return;
             offer.DisableRV();
             OnButtonHireStaffByAD?.Invoke(offer);
         });
     }
 
-    // Empty until the city is there.
     protected override void OnEnable()
     {
+        // Empty until the city is there.
         ShowAllUI(false);
+        // What happened while it was off was not heard.
+        (_uiMoney!.Money, _uiEnergy!.Money) = (Wallet.Money, Wallet.Energy);
+        _RefreshAchievementBadge();
+        _RefreshCustomerOrderBadge();
         Messages.MoneyChanged.Listen(_OnMoneyChanged);
-        Messages.GemChanged.Listen(_OnGemChanged);
         Messages.EnergyChanged.Listen(_OnEnergyChanged);
+        Messages.MoneyEarningEffect.Listen(_OnMoneyEarningEffect);
+        Messages.EnergyEarningEffect.Listen(_OnEnergyEarningEffect);
+        Messages.AchievementCompletedChanged.Listen(_OnAchievementChanged);
+        Messages.NewMenuOrderAdded.Listen(_OnNewMenuOrderAdded);
+        Messages.MenuServed.Listen(_RefreshCustomerOrderBadge);
     }
 
     protected override void OnDisable()
     {
         Messages.MoneyChanged.Leave(_OnMoneyChanged);
-        Messages.GemChanged.Leave(_OnGemChanged);
         Messages.EnergyChanged.Leave(_OnEnergyChanged);
+        Messages.MoneyEarningEffect.Leave(_OnMoneyEarningEffect);
+        Messages.EnergyEarningEffect.Leave(_OnEnergyEarningEffect);
+        Messages.AchievementCompletedChanged.Leave(_OnAchievementChanged);
+        Messages.NewMenuOrderAdded.Leave(_OnNewMenuOrderAdded);
+        Messages.MenuServed.Leave(_RefreshCustomerOrderBadge);
     }
 
-    public void SetController(ControllerGame? c)
-    {
-        if (c is null) return;
-        _controller = c;
-        _OnMoneyChanged(0);
-        _OnGemChanged(0);
-        _OnEnergyChanged(0);
-    }
+    public void SetController(ControllerGame? c) => _controller = c;
 
-    void _OnMoneyChanged(float total) => _Show(_uiMoney, Wallet.Money);
-    void _OnGemChanged(float total) => _Show(_uiGem, Wallet.Gem);
-    void _OnEnergyChanged(int total) => _Show(_uiEnergy, Wallet.Energy);
+    void _OnMoneyChanged(float total) => _Count(_uiMoney!, Wallet.Money);
+    void _OnEnergyChanged(int total) => _Count(_uiEnergy!, Wallet.Energy);
 
-    static void _Show(QVPfUIMoney? counter, float amount)
+    static void _Count(QVPfUIMoney counter, float amount)
     {
-        if (counter is null) return;
         counter.Money = amount;
         counter.ShowMoneyEarningEffect();
     }
 
+    void _OnMoneyEarningEffect(float change) => _uiMoney!.FloatMoney(change);
+    void _OnEnergyEarningEffect(int change) => _uiEnergy!.FloatEnergy(change);
+
+    void _OnAchievementChanged(int achievementID, int step) => _RefreshAchievementBadge();
+    void _OnNewMenuOrderAdded(QVInteractableType.QVType table, ulong orderID) => _RefreshCustomerOrderBadge();
+
+    void _RefreshAchievementBadge() => _ShowCount(_btnAchievement!, Saves.Achievements.GetNotRewardedAchievementCount());
+    void _RefreshCustomerOrderBadge() =>
+        _ShowCount(_btnCustomerOrder!, CityRecord.CustomerWaitingMenu.GetCountForCustomerWaitingMenuForAll(excludeServedInMenuServeTable: true));
+
+    static void _ShowCount(QVPfUISimpleButton button, int count)
+    {
+        button.ShowBadge(count > 0);
+        button.SetBadgeCount(count);
+    }
+
     public void ShowAllUI(bool bShow)
     {
-        _layoutTop?.SetActive(bShow);
-        _layoutLeft?.SetActive(bShow);
-        _layoutRight?.SetActive(bShow);
-        _layoutBottom?.SetActive(bShow);
+        _layoutTop!.SetActive(bShow);
+        _layoutLeft!.SetActive(bShow);
+        _layoutRight!.SetActive(bShow);
     }
 
     public void GameTip_SetCurrentTip(QVGameTipType.QVTipType type) => _uiGameTip?.SetCurrentGameTipType(type);
     public void GameTip_RemoveTip(QVGameTipType.QVTipType type) => _uiGameTip?.RemoveGameTip(type);
     public void GameTip_RemoveAllTips() => _uiGameTip?.RemoveAllTips();
 
-    public System.Numerics.Vector3 OrderApp_GetButtonPos() => _btnPhoneForOrder?.GetCenterPosition() ?? default;
-    public System.Numerics.Vector3 GetCenterPosition() => Object.Rectangle?.Centre ?? Object.Position;
+    public Vector3 OrderApp_GetButtonPos() => _btnPhoneForOrder?.GetCenterPosition() ?? default;
+    public Vector3 GetCenterPosition() => Object.Rectangle?.Centre ?? Object.Position;
 }

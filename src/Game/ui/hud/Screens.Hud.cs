@@ -10,24 +10,28 @@ static partial class Screens
     {
         var root = parent.Over("_menuPlaying");
         var (top, left, right) = (root.Over("_layoutTop"), root.Over("_layoutLeft"), root.Over("_layoutRight"));
-        var gear = right.Button("_btnSettings", Look.Back, Look.TopRight, new(-28, -28), new(84), icon: Icons.Gear);
-        gear._icon!.Colour = Look.Ink;
-        var (money, energy) = MoneyAndEnergy(right);
-        var phone = right.Button("_btnPhoneForOrder", Look.Tell, Look.TopRight, new(-28, -128), new(84), icon: Icons.Of(Icons.Sign.Phone)).ForKey("Phone");
+        QVPfUISimpleButton Corner(string name, Shade shade, int place, Sprite? icon) =>
+            right.Button(name, shade, Look.TopRight, new(-28, -28 - place * 98), new(84), icon: icon);
+        var (money, energy) = MoneyAndEnergy(right, hasPlus: true);
+        // Hiring comes first: both offers have the same key.
         var hire = HireOffer(right);
-        var (day, task, tip) = (DayAndTime(left), NextTask(left), GameTip(top));
         return root.Add<QVPfUIMenuPlaying>(hud =>
         {
-            (hud._layoutTop, hud._layoutLeft, hud._layoutRight, hud._btnSettings, hud._uiMoney, hud._uiEnergy) = (top, left, right, gear, money, energy);
-            (hud._uiDayAndTime, hud._uiNextTask, hud._uiGameTip, hud._btnPhoneForOrder, hud._uiHireStaffByRV) = (day, task, tip, phone, hire);
+            (hud._layoutTop, hud._layoutLeft, hud._layoutRight, hud._uiMoney, hud._uiEnergy, hud._uiHireStaffByRV) = (top, left, right, money, energy, hire);
+            hud._btnSettings = Corner("_btnSettings", Look.Back, 0, Icons.Gear);
+            hud._btnSettings._icon!.Colour = Look.Ink;
+            hud._btnPhoneForOrder = Corner("_btnPhoneForOrder", Look.Tell, 1, Icons.Of(Icons.Sign.Phone)).ForKey("Phone");
+            hud._btnCustomerOrder = Corner("_btnCustomerOrder", Look.Buy, 2, Icons.Of(Icons.Sign.Ticket)).ForKey("Orders");
+            hud._btnAchievement = Corner("_btnAchievement", Look.Back, 3, Icons.Of(Icons.Sign.Trophy)).ForKey("Goals");
+            (hud._uiDayAndTime, hud._uiNextTask, hud._uiCurrentOrder, hud._uiGameTip) = (DayAndTime(left), NextTask(left), CurrentOrder(left), GameTip(top));
         });
     }
 
     /// <summary>The phone has its own at the same place.</summary>
-    static (QVPfUIMoney Money, QVPfUIMoney Energy) MoneyAndEnergy(SceneObject parent) =>
+    static (QVPfUIMoney Money, QVPfUIMoney Energy) MoneyAndEnergy(SceneObject parent, bool hasPlus) =>
     (
-        parent.Counter("_uiMoney", Look.TopRight, new(-136, -28), 260, QVPurchaseMethodType.QVType.ByMoney),
-        parent.Counter("_uiEnergy", Look.TopRight, new(-420, -28), 220, QVPurchaseMethodType.QVType.ByEnergy)
+        parent.Counter("_uiMoney", Look.TopRight, new(-136, -28), 290, QVPurchaseMethodType.QVType.ByMoney, hasPlus),
+        parent.Counter("_uiEnergy", Look.TopRight, new(-450, -28), 250, QVPurchaseMethodType.QVType.ByEnergy, hasPlus)
     );
 
     static QVPfUIDayAndTime DayAndTime(SceneObject parent)
@@ -41,8 +45,12 @@ static partial class Screens
         var level = panel.Write("_textStoreLevelParam", Look.BottomLeft, new(86, 16), new(90, 52), 32, Look.Ink)
             .Key("Common_Level");
         var gain = panel.Write("_textAdditionalXP", Look.BottomRight, new(-40, 70), new(160, 46), 32, Look.Good);
+        var boost = panel.Area("_rootXPBoostIcon", Look.Right, new(110, -38), new(100, 48));
+        boost.Plate(Look.Royal, 24, 4);
+        boost.Over("Text").Add<Label>(label => (label.Text, label.FontSize, label.Side) = (TimesExperience, 28, Look.Middle)).Outlined(2.5f, Colour.Of(Look.Royal.Edge));
         return panel.Add<QVPfUIDayAndTime>(it =>
         {
+            it._rootXPBoostIcon = boost;
             (it._pivot, it._textTime, it._textTimeAmPm, it._textAdditionalXP, it._progressCafeLevel) = (panel, time, half, gain, bar);
             (it._textDay, it._textStoreLevelParam) = (day.Object.Get<QVLocalizeWithParam>(), level.Object.Get<QVLocalizeWithParam>());
         });
@@ -76,6 +84,20 @@ static partial class Screens
             (it._pivot, it._rootNoProgress, it._rootWithProgress, it._progress, it._imgEffect) = (pivot, plain, counted, bar, glow);
             (it._textTaskNoProgress, it._textTaskWithProgress, it._btnTask) = (Text(plain, 0), Text(counted, 38), panel.TouchArea("_btnTask", Colour.Clear));
         });
+    }
+
+    static QVPfUICurrentOrder CurrentOrder(SceneObject parent)
+    {
+        // It looks for deliveries while its panel is away.
+        var root = parent.Over("_uiCurrentOrder");
+        var panel = root.Panel("_pivot", Look.TopLeft, new(28, -440), new(448, 110), 30);
+        panel.Icon("Box", Look.Left, new(10, 0), 92, Icons.Of(QVInteractableType.QVType.ContainerBox_Furniture));
+        var time = panel.Write("_textRemainedTime", Look.Left, new(108, 0), new(112, 60), 38, Look.Ink);
+        panel.Write("Now", Look.TopRight, new(-18, -8), new(206, 32), 24, Look.SoftInk).Key("Delivery_Now").Side = Look.Middle;
+        var watch = panel.Button("_btnSpeedUpByAD", Look.Royal, Look.BottomRight, new(-16, 8), new(78, 64), icon: Icons.Of(QVPurchaseMethodType.QVType.ByAD)).ForKey("Video");
+        var pay = panel.Button("_btnSpeedUp", Look.Go, Look.BottomRight, new(-104, 8), new(124, 64), icon: Icons.Of(QVPurchaseMethodType.QVType.ByEnergy), hasTitle: true).ForKey("Deliver now");
+        var slide = panel.Add<SlideIn>(it => (it._away, it._comes, it._goes) = (new(-504, 0), Ease.OutBack, Ease.InBack));
+        return root.Add<QVPfUICurrentOrder>(it => (it._slide, it._textRemainedTime, it._btnSpeedUp, it._btnSpeedUpByAD) = (slide, time, pay, watch));
     }
 
     static QVPfUIGameTip GameTip(SceneObject parent)
