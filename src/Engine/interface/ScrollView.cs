@@ -14,6 +14,8 @@ public sealed class ScrollView : Component, IPointerDrag, IPointerWheel, IPointe
     public SceneObject? Content { get; set; }
     public bool Horizontal { get; set; }
     public bool Vertical { get; set; } = true;
+    /// <summary>False where a drag belongs to what the content holds: then it moves with the wheel and by <see cref="GlideTo"/>.</summary>
+    public bool IsDragged { get; set; } = true;
     /// <summary>Shows the place in a vertical list, and moves it when it is dragged.</summary>
     public SceneObject? Thumb { get; set; }
     public Action? OnMoved { get; set; }
@@ -69,6 +71,7 @@ public sealed class ScrollView : Component, IPointerDrag, IPointerWheel, IPointe
 
     public void OnDrag(Finger finger, Vector2 moved)
     {
+        if (!IsDragged) return;
         if (isOnThumb)
         {
             float along = -moved.Y * Beyond.Y / (Area.Size.Y * (1 - ThumbLength));

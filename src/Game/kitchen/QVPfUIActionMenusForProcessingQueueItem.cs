@@ -19,6 +19,8 @@ public sealed class QVPfUIActionMenusForProcessingQueueItem : Component
     public QVLocalizeWithParam? _textUnlockCondition;
     /// <summary>Only the first slot works.</summary>
     public QVPfUIProgressBarEx? _progress;
+    /// <summary>There it says what to do, too, while nothing is made.</summary>
+    public SceneObject? _rootEmpty;
 
     SlotData _shown;
     int _shownSeconds = -1;
@@ -64,6 +66,7 @@ public sealed class QVPfUIActionMenusForProcessingQueueItem : Component
     {
         _picture?.SetEntity(_shown.EntityType);
         _btnRemove?.ShowObject(_canShowTrashButton && HasProcessingItem());
+        _rootEmpty?.SetActive(!HasProcessingItem());
     }
 
     void _ShowProgress(float speedMultiplier)

@@ -12,7 +12,10 @@ static partial class Screens
     /// <summary>From the edges of the screen; the offers stand on the right of it.</summary>
     public const float WorkbenchLeft = 28, WorkbenchRight = 360;
 
-    const float BenchHeight = 492, BenchMargin = 16, RowGap = 8, Caption = 26, HeadWidth = 158;
+    const float BenchHeight = 492, BenchMargin = 12, RowGap = 8, HeadWidth = 158, Picture = 100;
+    const float TargetsHeight = 146, QueueHeight = 184, DoneHeight = 122;
+    /// <summary>The part of the queue that the working slot takes.</summary>
+    const float WorkingShare = 0.28f;
     const int QueueSlots = 6;
 
     public static QVPfUIActionMenusForProcessing Workbench(SceneObject player)
@@ -21,18 +24,20 @@ static partial class Screens
         var pivot = root.Over("_pivot");
         pivot.Add<FreeCursor>();
         var bench = pivot.Panel("Bench", Look.BottomLeft, new(WorkbenchLeft, 28), new(1532, BenchHeight), 36);
-        var (targets, queue, done) = (BenchRow(bench, "Targets", 0, 142), BenchRow(bench, "Queue", 142 + RowGap, 166), BenchRow(bench, "Done", 316 + RowGap, 136));
+        var targets = BenchRow(bench, "Targets", 0, TargetsHeight);
+        var queue = BenchRow(bench, "Queue", TargetsHeight + RowGap, QueueHeight);
+        var done = BenchRow(bench, "Done", TargetsHeight + QueueHeight + 2 * RowGap, DoneHeight);
 
-        var unit = targets.Area("Unit", Look.Left, default, new(HeadWidth, 142));
+        var unit = targets.Area("Unit", Look.Left, default, new(HeadWidth, TargetsHeight));
         unit.Over("Plate").Plate(Look.Tell, 24, 3);
         var glow = queue.Over("Glow", -6, -6, -6, -6).Add<Image>(image => (image.Colour, image.Radius, image.Softness, image.Enabled) = (Look.Gold, 30, 10, false));
         queue.Over("Well").Plate(Look.Well, 24, 3, isTouchable: true);
         var drop = queue.Add<QVDropRelay>();
         done.Over("Well").Plate(Look.Well, 24, 3);
-        done.CaptionOf("Machine_Done", HeadWidth + 8, Look.Left);
-        var store = done.Area("Store", Look.Right, default, new(HeadWidth, 136));
+        done.Write("Title", Look.Left, new(10, 0), new(HeadWidth - 20, 60), 32, Look.SoftInk).Key("Machine_Done").Side = Look.Middle;
+        var store = done.Area("Store", Look.Right, default, new(HeadWidth, DoneHeight));
         store.Over("Plate").Plate(Look.Card, 24, 3);
-        var storeIcon = store.Icon("_imgStore", Look.Middle, default, 122);
+        var storeIcon = store.Icon("_imgStore", Look.Middle, default, DoneHeight - 12);
 
         var list = Targets(targets);
         var (slots, working) = Queue(queue);
@@ -54,16 +59,9 @@ static partial class Screens
     static SceneObject BenchRow(SceneObject bench, string name, float top, float height) =>
         bench.Over(name, BenchMargin, BenchHeight - BenchMargin - top - height, BenchMargin, BenchMargin + top);
 
-    /// <summary>A line over the slots of a row.</summary>
-    static Label CaptionOf(this SceneObject row, string key, float left, Vector2 side)
-    {
-        var text = row.Over("Caption", left, 0, 20, 4).Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (20, 14, side with { Y = 0 }, Look.SoftInk));
-        return text.Key(key);
-    }
-
     /// <summary>The name of something along the lower edge of its card.</summary>
     static Label Name(this SceneObject card, string name, float height, Colour colour) => card.Over(name, 6, 5, 6, card.Rectangle!.SizeDelta.Y - height - 5)
-        .Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (23, 13, Look.Middle, colour))
+        .Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (24, 14, Look.Middle, colour))
         .Key("");
 
     static QVPfUIActionMenusForProcessingTargetManager Targets(SceneObject row)
@@ -73,9 +71,9 @@ static partial class Screens
         window.Add<RectangleMask>();
         var content = new SceneObject("Content", window);
         content.Add<Rectangle>(area => (area.AnchorLow, area.AnchorHigh, area.Pivot, area.SizeDelta, area.Offset) = (Vector2.Zero, new(0, 1), new(0, 0.5f), Vector2.Zero, Vector2.Zero));
-        content.Add<LineLayout>(line => line.Gap = new(4));
+        content.Add<LineLayout>();
         content.Add<FitContent>(fit => fit.Width = true);
-        var view = window.Add<ScrollView>(scroll => (scroll.Content, scroll.Horizontal, scroll.Vertical) = (content, true, false));
+        var view = window.Add<ScrollView>(scroll => (scroll.Content, scroll.Horizontal, scroll.Vertical, scroll.IsDragged) = (content, true, false, false));
         return row.Add<QVPfUIActionMenusForProcessingTargetManager>(it =>
         {
             it._scrollRect = view;
@@ -87,29 +85,32 @@ static partial class Screens
     /// <summary>A dish to drag: it stands out from the bench, unlike the slots.</summary>
     public static void WorkbenchTarget(SceneObject root)
     {
-        root.Add<Rectangle>(area => area.At(Look.Middle, default, new(128, 142)));
-        var card = root.Over("Card", 3, 7, 3, 1);
+        root.Add<Rectangle>(area => area.At(Look.Middle, default, new(133, TargetsHeight)));
+        // Without gaps, so that every drag in the row takes a dish.
+        root.Fill(Colour.Clear, isTouchable: true);
+        var card = root.Over("Card", 4, 7, 4, 1);
         card.Shadow(20, 4, 8, 0.2f);
-        card.Over("Plate").Plate(Look.Card, 20, 3, isTouchable: true);
-        var icon = card.Icon("_imgIcon", Look.Top, new(0, -5), 94);
+        card.Over("Plate").Plate(Look.Card, 20, 3);
+        var icon = card.Icon("_imgIcon", Look.Top, new(0, -3), 88);
         root.Add<QVPfUIActionMenusForProcessingTargetItem>(it =>
         {
             (it._imgIcon, it._imgLock) = (icon, card.Icon("_imgLock", Look.Top, new(30, -50), 54, Icons.Lock));
             it._imgLock.Colour = Look.Ink;
-            it._textName = root.Name("_textName", 34, Look.Ink).Object.Get<QVLocalizeWithParam>();
+            it._textName = root.Name("_textName", 52, Look.Ink).Wrapped(0.85f).Object.Get<QVLocalizeWithParam>();
             it._posIngredientListDialog = root.Area("_posIngredientListDialog", Look.Top, new(0, 18), default);
         });
     }
 
     static (QVPfUIActionMenusForProcessingQueueItem[], QVLocalizeWithParam) Queue(SceneObject row)
     {
-        var title = row.CaptionOf("", 18, Look.Left);
-        row.CaptionOf("Machine_Drag", HeadWidth + 18, Look.Left);
-        var line = row.Over("Waiting", HeadWidth + 8, 8, 8, Caption);
-        line.Add<LineLayout>(it => (it.Gap, it.Shares, it.Stretches) = (new(6), true, true));
+        var (first, waiting) = (row.Over("_itemSlots_0", 8, 8, 0, 8), row.Over("Waiting", 8, 8, 8, 8));
+        (first.Rectangle!.AnchorHigh, waiting.Rectangle!.AnchorLow) = (new(WorkingShare, 1), new(WorkingShare, 0));
+        waiting.Add<LineLayout>(it => (it.Gap, it.Shares, it.Stretches) = (new(6), true, true));
         var slots = new QVPfUIActionMenusForProcessingQueueItem[QueueSlots];
-        slots[0] = QueueSlot(row.Area("_itemSlots_0", Look.BottomLeft, new(8, 8), new(HeadWidth - 6, 166 - Caption - 8)), works: true);
-        for (int i = 1; i < slots.Length; i++) slots[i] = QueueSlot(line.Area($"_itemSlots_{i}", Look.Middle, default, new(120)), works: false);
+        slots[0] = QueueSlot(first, works: true);
+        for (int i = 1; i < slots.Length; i++) slots[i] = QueueSlot(waiting.Area($"_itemSlots_{i}", Look.Middle, default, new(120)), works: false);
+        var title = slots[0]._progress!.Object.Over("_textWorkingTitle", -Picture - 30, 92, 30, -124)
+            .Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (28, 16, Look.Left, Look.SoftInk)).Key("");
         return (slots, title.Object.Get<QVLocalizeWithParam>()!);
     }
 
@@ -117,12 +118,9 @@ static partial class Screens
     {
         var (bought, forSale, locked) = (slot.Over("_rootPurchased"), slot.Over("_rootNotPurchased"), slot.Over("_rootLocked"));
         bought.Over("Plate").Plate(works ? Look.Paper : Look.Card, 18, 3);
-        var progress = works ? bought.Bar("_progress", Look.Go, Look.Bottom, new(0, 7), new(HeadWidth - 22, 32), 4) : null;
-        if (progress is not null)
-        {
-            progress._textCustom = progress.Object.Over("_textCustom").Add<Label>(label => (label.FontSize, label.Side, label.Colour) = (22, Look.Middle, Look.White)).Outlined(2.5f, Look.Ink);
-            progress._showCustomText1 = true;
-        }
+        var progress = works ? WorkProgress(bought) : null;
+        var hint = works ? bought.Over("_rootEmpty", 24, 10, 24, 10)
+            .Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (32, 20, Look.Middle, Look.SoftInk)).Wrapped().Key("Machine_Drag") : null;
         locked.Over("Plate").Plate(Look.Off, 18, 3);
         locked.Icon("Lock", Look.Top, new(0, -6), 66, Icons.Lock);
         var condition = locked.Over("_textUnlockCondition", 8, 6, 8, 68).Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (19, 12, Look.Middle, Look.White)).Wrapped(0.95f);
@@ -131,8 +129,8 @@ static partial class Screens
         forSale.Icon("Plus", Look.Top, new(0, 0), 64, Icons.Plus).Colour = Look.SoftInk;
         return slot.Add<QVPfUIActionMenusForProcessingQueueItem>(it =>
         {
-            (it._rootPurchased, it._rootNotPurchased, it._rootLocked, it._progress) = (bought, forSale, locked, progress);
-            it._picture = bought.Picture(works ? new(0, 16) : default, 96);
+            (it._rootPurchased, it._rootNotPurchased, it._rootLocked, it._progress, it._rootEmpty) = (bought, forSale, locked, progress, hint?.Object);
+            it._picture = works ? bought.PictureIn(Look.Left, new(18, -16), Picture + 14) : bought.PictureIn(Look.Middle, default, Picture);
             it._btnRemove = bought.CanButton();
             it._btnBuy = forSale.Button("_btnBuy", Look.Buy, Look.Bottom, new(0, 8), new(118, 58), fontSize: 28);
             it._textUnlockCondition = condition.Object.Get<QVLocalizeWithParam>();
@@ -140,9 +138,22 @@ static partial class Screens
         });
     }
 
-    static QVPfUIActionMenusForProcessingGhostForAnimation Picture(this SceneObject slot, Vector2 offset, float size)
+    /// <summary>The time that is left, over its bar; both stand beside the picture.</summary>
+    static QVPfUIProgressBarEx WorkProgress(SceneObject slot)
     {
-        var image = slot.Icon("_picture", Look.Middle, offset, size);
+        var bar = slot.Bar("_progress", Look.Go, Look.Middle, default, new(100, 34));
+        // One colour, which a booster changes.
+        (bar._imageFill!.Colour, bar._imageFill.LowColour) = (Colour.Of(Look.Go.Low), null);
+        bar.Object.Rectangle!.Fill(Picture + 48, 20, 20, QueueHeight - 70);
+        bar._textCustom = bar.Object.Over("_textCustom", 0, 36, 0, -58)
+            .Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (46, 20, Look.Left, Look.Ink));
+        bar._showCustomText1 = true;
+        return bar;
+    }
+
+    static QVPfUIActionMenusForProcessingGhostForAnimation PictureIn(this SceneObject slot, Vector2 place, Vector2 offset, float size)
+    {
+        var image = slot.Icon("_picture", place, offset, size);
         return image.Object.Add<QVPfUIActionMenusForProcessingGhostForAnimation>(picture => picture._itemImage = image);
     }
 
@@ -156,7 +167,7 @@ static partial class Screens
     /// <summary>No gaps between them, so that one sweep takes all.</summary>
     static QVPfUIActionMenusForProcessingCompleteItem[] Outputs(SceneObject row)
     {
-        var line = row.Over("Slots", 8, 4, HeadWidth + 8, Caption - 4);
+        var line = row.Over("Slots", HeadWidth, 4, HeadWidth + 8, 4);
         line.Add<LineLayout>(it => (it.Shares, it.Stretches) = (true, true));
         var slots = new QVPfUIActionMenusForProcessingCompleteItem[Define.ProcessingUnit_MaxCompletedCapacity];
         for (int i = 0; i < slots.Length; i++)
@@ -164,7 +175,7 @@ static partial class Screens
             var slot = line.Area($"_completedItems_{i}", Look.Middle, default, new(100));
             slot.Fill(Colour.Clear, isTouchable: true);
             slot.Over("Plate", 3, 3, 3, 3).Fill(Look.White.WithCover(0.45f), 16);
-            slots[i] = slot.Add<QVPfUIActionMenusForProcessingCompleteItem>(it => (it._picture, it._btnRemove) = (slot.Picture(default, 92), slot.CanButton()));
+            slots[i] = slot.Add<QVPfUIActionMenusForProcessingCompleteItem>(it => (it._picture, it._btnRemove) = (slot.PictureIn(Look.Middle, default, Picture - 4), slot.CanButton()));
         }
         return slots;
     }
