@@ -1,0 +1,84 @@
+using Engine;
+
+namespace Game.Tests;
+
+/// <summary>What goes into a machine by hand comes out of it, and nothing is lost on the way.</summary>
+public sealed class WorkbenchTests : GameTest
+{
+    static readonly QVEntityTypeContainer egg = QVFarmProduceType.QVType.Dairy_Egg;
+
+    readonly Hands hands = new();
+    readonly QVPfUIActionMenusForProcessing bench;
+
+    public WorkbenchTests()
+    {
+        GameContent.Register();
+        Scenes.Load(WorkbenchGallery.Scene);
+        hands.Wait(1);
+        hands.Click(Scenes.FindNamed("Screen")!.GetAllBelow<QVPfUISimpleButton>().Single(static button => button.Object.Name == "Pan").Object);
+        hands.Wait(0.5f);
+        bench = Scenes.Find<QVPfUIActionMenusForProcessing>()!;
+    }
+
+    static int Eggs => CityRecord.Silo_GetIngredientQuantity(egg);
+    static int Dishes => CityRecord.Pantry_GetAllMenuQuantityTotal();
+    static int Queued => CityRecord.ProcessingData.GetAllProcessingData().Values.Sum(static queue => queue.GetAllWaitingItems().Count);
+
+    void Cook(int dish) => hands.Drag(bench._processingTargetManager!.GetItemAt(dish)!.Object, bench._dropReceiver[0].Object);
+
+    void Finish()
+    {
+        Script.Commands["finish"]([]);
+        hands.Wait(1.5f);
+    }
+
+    void Sweep(int from, int to) => hands.Drag(bench._completeManager!.GetItemAt(from)!.Object, bench._completeManager.GetItemAt(to)!.Object);
+
+    [Fact]
+    public void A_dish_takes_its_ingredients_once_and_ends_in_the_serving_station()
+    {
+        int eggs = Eggs;
+        // The second one has no licence yet.
+        Cook(1);
+        Assert.Equal((eggs, 0), (Eggs, Queued));
+        // There is room for three.
+        for (int i = 0; i < 4; i++) Cook(0);
+        Assert.Equal((eggs - 3, 3), (Eggs, Queued));
+        Finish();
+        Assert.Equal((0, 0), (Queued, Dishes));
+        Sweep(0, 2);
+        Assert.Equal(3, Dishes);
+        Sweep(0, 2);
+        Assert.Equal(3, Dishes);
+    }
+
+    [Fact]
+    public void What_the_full_store_refuses_stays_in_the_machine()
+    {
+        for (int i = 0; i < 3; i++) Cook(0);
+        Finish();
+        int most = Stock.ServingStation_Util_GetMaxCountForAllServingStation();
+        for (int i = 0; i < most - 2; i++) Assert.True(CityRecord.Pantry_AddMenuAuto(QVMenuType.QVType.FriedEgg, 1, false));
+        Sweep(0, 2);
+        Assert.Equal(most, Dishes);
+        hands.Wait(1);
+        Assert.Equal((true, false), (bench._completeManager!.GetItemAt(0)!.HasItem(), bench._completeManager.GetItemAt(1)!.HasItem()));
+    }
+
+    [Fact]
+    public void A_lost_window_lets_go_of_the_dish()
+    {
+        int eggs = Eggs;
+        var dish = bench._processingTargetManager!.GetItemAt(0)!.Object.Rectangle!.Centre;
+        Input.Send(InputEvent.Pointer(0, true, new(dish.X, dish.Y)));
+        hands.Wait(0.1f);
+        Input.Send(InputEvent.Move(0, new(dish.X, dish.Y - 150)));
+        hands.Wait(0.1f);
+        Assert.True(bench._itemToDrag!.Object.IsActive);
+        Input.Send(InputEvent.Focus(false));
+        hands.Wait(0.5f);
+        Input.Send(InputEvent.Focus(true));
+        hands.Wait(0.5f);
+        Assert.Equal((false, eggs, 0), (bench._itemToDrag.Object.IsActive, Eggs, Queued));
+    }
+}
