@@ -8,7 +8,8 @@ public abstract class QVPfPosDeviceBase : Component
     /// <summary>Back to waiting.</summary>
     public virtual void Cleanup() { }
     public virtual void SetPaymentMethod(DescriptorElement.QVPaymentType paymentType, float totalPrice, float cashReceived,
-        SceneObject? holder) { }
+        SceneObject? holder)
+    { }
     /// <summary>The change that is laid out so far.</summary>
     public virtual void SetPaymentCashGiving(float amount) { }
     public virtual void NotifyPaymentCorrect(bool byPlayer) { }

@@ -33,8 +33,11 @@ public sealed partial class QVPfCharacterPlayer
     void _HandleActionMenu_Trash_CleanUpTable()
     {
         const QVTutorialID.TutorialID Hint = QVTutorialID.TutorialID.TrashCleanUpTable;
-        if (_playerInteractables.CurrentAimingTarget is not QVPfCustomerTrayTrash { ParentTable: { } table,
-            ParentChairIndex: >= 0 and var chair } trash) return;
+        if (_playerInteractables.CurrentAimingTarget is not QVPfCustomerTrayTrash
+            {
+                ParentTable: { } table,
+                ParentChairIndex: >= 0 and var chair
+            } trash) return;
         Audio.PlaySfxTapTrayTrash();
         trash.TryToClearTutorialHandForClick();
         var place = trash.Position;
@@ -71,8 +74,11 @@ public sealed partial class QVPfCharacterPlayer
     /// <summary>False when the dish has been served meanwhile.</summary>
     static bool _ProcessDiscardMenu(QVPfMenuObjectBase dish)
     {
-        if (dish is not { IndexInServingStation: >= 0 and var slot, EntityID: not 0 and var id,
-            ParentServingStationRef.EntityID: not 0 and var pantry }) return false;
+        if (dish is not
+            {
+                IndexInServingStation: >= 0 and var slot, EntityID: not 0 and var id,
+                ParentServingStationRef.EntityID: not 0 and var pantry
+            }) return false;
         var menu = dish.EntityType.MenuType;
         if (!CityRecord.Pantry_ConsumeMenuFromPantry(pantry, slot, id, true)) return false;
         Messages.CompletedMenuConsumed.Send(menu, 1);

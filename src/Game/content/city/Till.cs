@@ -14,8 +14,11 @@ static class Till
     {
         var till = counter.Point("_posDevice", -0.35f, 0.12f, 180, 1.07f);
         till.Still(body);
-        var screen = new SceneObject("Screen", till) { LocalPosition = new(0, 0.265f, 0.074f), LocalEuler = new(18, 0, 0),
-            LocalScale = new(MetresAUnit) };
+        var screen = new SceneObject("Screen", till)
+        {
+            LocalPosition = new(0, 0.265f, 0.074f), LocalEuler = new(18, 0, 0),
+            LocalScale = new(MetresAUnit)
+        };
         screen.Add<Rectangle>(area => area.SizeDelta = size);
         screen.Add<Canvas>(canvas => (canvas.IsInWorld, canvas.Reach) = (true, 6));
         var title = screen.Area("_rootTitlePayment", Look.Top, default, new(size.X, 58));
