@@ -77,7 +77,7 @@ static partial class Screens
             .Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (34, 20, Look.Left, Look.Ink)).Wrapped(0.9f);
         var (plain, counted) = (panel.Over("_rootNoProgress", 112, 14, 24, 14), panel.Over("_rootWithProgress", 112, 14, 24, 10));
         var bar = counted.Bar("_progress", Look.Go, Look.Bottom, default, new(396, 34));
-        bar._textCustom = bar.Object.Over("_textCustom").Add<Label>(label => (label.FontSize, label.Side) = (26, Look.Middle)).Outlined(2.5f, Colour.Of(Look.Go.Edge));
+        bar._textCustom = bar.Object.Over("_textCustom").Add<Label>(label => (label.FontSize, label.Side, label.Colour) = (26, Look.Middle, Look.Ink)).Outlined(2.5f, Look.White);
         bar._showCustomText1 = true;
         return root.Add<QVPfUINextTask>(it =>
         {
