@@ -32,6 +32,8 @@ static class Frames
         InARun(static () => Play(HintGallery.Scene, "the same with an arrow, a line and both kinds of hand",
             "0 hint arrow Behind", "0 hint line North", "0 hint tap Sliding", "0 hint click Phone"));
         InARun(static () => Play("gallery_hands", "the player looks at a box among furniture"));
+        InARun(static () => Play(WorkbenchGallery.Scene, "a kitchen"));
+        InARun(static () => Play(WorkbenchGallery.Scene, "the same with the workbench, where much is finished", "0 work Pan 7", "0 finish"));
         InARun(static () => Play(GameContent.FirstScene, "the running city behind the greeting"));
         InARun(static () => Play(GameContent.FirstScene, "the same with 20 guests who queue, pay, eat and go", ["0 serve on", .. Enumerable.Repeat("0 visit", 20)]));
     }

@@ -15,7 +15,7 @@ public sealed class WorkbenchTests : GameTest
         GameContent.Register();
         Scenes.Load(WorkbenchGallery.Scene);
         hands.Wait(1);
-        hands.Click(Scenes.FindNamed("Screen")!.GetAllBelow<QVPfUISimpleButton>().Single(static button => button.Object.Name == "Pan").Object);
+        Script.Commands["work"](["Pan", "0"]);
         hands.Wait(0.5f);
         bench = Scenes.Find<QVPfUIActionMenusForProcessing>()!;
     }

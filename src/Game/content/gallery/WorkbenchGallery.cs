@@ -4,8 +4,8 @@ using Place = Game.QVInteractableType.QVType;
 namespace Game;
 
 /// <summary>
-/// Work at an oven, a mill and a pan, with a silo that holds all it can and a serving station. "finish" ends all that is
-/// queued, "booster 20" speeds the machines up for so many seconds.
+/// Work at an oven, a mill and a pan, with a silo that holds all it can and a serving station. "work Pan 7" goes there and
+/// queues so much of the first thing, "finish" ends all that is queued, "booster 20" speeds the machines up for so many seconds.
 /// </summary>
 static class WorkbenchGallery
 {
@@ -39,6 +39,7 @@ static class WorkbenchGallery
         var bench = Screens.Workbench(root);
         Place[] places = [Place.Cooker_Oven, Place.FarmProcessUnit_Mill, Place.Cooker_Pan, Place.FarmSilo_Silo, Place.ServingStation_ServingStation];
         var screen = new SceneObject("Screen").Screen(Look.Hud);
+        var machines = new Dictionary<string, (Action Work, ulong ID, QVEntityTypeContainer Type)>();
         for (int i = 0; i < places.Length; i++)
         {
             ulong id = Saves.ID.GetNextCommonID();
@@ -53,6 +54,7 @@ static class WorkbenchGallery
             city.StockEtcInCity.AddOrUpdateStock(new() { ItemID = id, SelfType = places[i], ProcessingQueueCount = 3 }, false);
             var open = screen.Button(places[i].ToString().Split('_')[^1], Look.Buy, Look.TopLeft, new(40 + i * 240, -40), new(220, 80));
             (open.MainTitle, open.OnButtonClicked) = (open.Object.Name, _ => Work());
+            machines[open.Object.Name] = (Work, id, places[i]);
 
             void Work()
             {
@@ -67,6 +69,14 @@ static class WorkbenchGallery
             if (QVGameManager.Instance.Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(record.EntityType) is > 0 and var most)
                 city.Silo_AddItem(record.EntityType, most, false);
 
+        Script.Commands["work"] = words =>
+        {
+            var (work, id, type) = machines[words[0]];
+            work();
+            var first = bench._processingTargetManager!.GetItemAt(0)!.EntityType;
+            for (int i = 0; i < Script.Number(words[1]); i++)
+                city.ProcessingData.Util_AddQueueItem(id, type, Saves.ID.GetNextCommonID(), first, Design.Util_GetProcessingDurationFor(first), false);
+        };
         Script.Commands["finish"] = static _ =>
         {
             foreach (var queue in CityRecord.ProcessingData.GetAllProcessingData().Values)
