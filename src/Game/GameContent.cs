@@ -74,6 +74,7 @@ public static class GameContent
         Scenes.Register(ControlsGallery.Scene, ControlsGallery.Build);
         Scenes.Register(HintGallery.Scene, HintGallery.Build);
         Scenes.Register(DialogGallery.Scene, DialogGallery.Build);
+        Scenes.Register(FeedbackGallery.Scene, FeedbackGallery.Build);
         Scenes.Register(WorkbenchGallery.Scene, WorkbenchGallery.Build);
         Scenes.Register(PhoneGallery.Scene, PhoneGallery.Build);
         PeopleGallery.Register();

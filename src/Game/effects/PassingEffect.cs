@@ -28,6 +28,13 @@ public abstract class PassingEffect : QVObjectPoolItemBase
         _pendingReturn = null;
     }
 
+    /// <summary>Where a point of the world shows; what lies behind the player comes up from the lower edge.</summary>
+    protected static Vector3 OnScreen(Vector3 place)
+    {
+        var point = MyHelper.WorldToScreenPoint(place);
+        return point.Z < 0 ? new(Screen.Width / 2, 0, 0) : point with { Z = 0 };
+    }
+
     protected void ReturnNow() => base.DestroySelf();
 
     public override void InitializeObjectPool() => Reset();

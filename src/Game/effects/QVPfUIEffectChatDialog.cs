@@ -53,7 +53,7 @@ public sealed class QVPfUIEffectChatDialog : PassingEffect
     public float DurationShow { get => _durationShow; set => _durationShow = MathF.Max(value, Shortest); }
     public float DurationFadeOut { get => _durationFadeOut; set => _durationFadeOut = MathF.Max(value, Shortest); }
 
-    public void SetPositionInWorld(Vector3 posInWorld) => SetPositionInCanvas(MyHelper.WorldToScreenPoint(posInWorld) with { Z = 0 });
+    public void SetPositionInWorld(Vector3 posInWorld) => SetPositionInCanvas(OnScreen(posInWorld));
     public void SetPositionInScreen(Vector3 posInScreen) => SetPositionInCanvas(posInScreen);
     public void SetPositionInCanvas(Vector3 position) => _pivotMove?.Position = position;
     public void SetPositionToCenter() => SetPositionInCanvas(new(Screen.Width / 2, Screen.Height / 2, 0));

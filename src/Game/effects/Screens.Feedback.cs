@@ -12,6 +12,20 @@ static partial class Screens
         root.Add<QVPfUIEffectEntityCollectedBend>(effect => effect._image = image);
     }
 
+    // Tips have cents.
+    static void CoinFlight(SceneObject root) => Flight(root, new QVPfUIEffectCoinCollectedCircle { _textType = 1 }, QVPurchaseMethodType.QVType.ByMoney, 15);
+    static void EnergyFlight(SceneObject root) => Flight(root, new QVPfUIEffectEnergyCollected(), QVPurchaseMethodType.QVType.ByEnergy, 1);
+
+    static void Flight(SceneObject root, CurrencyFlight flight, QVPurchaseMethodType.QVType currency, int count)
+    {
+        root.Screen(Look.Toasts);
+        var place = flight._imageRoot = root.Area("_imageRoot", Look.Middle, default, default);
+        flight._allImages = [.. Enumerable.Range(0, count).Select(_ => place.Icon("Sign", Look.Middle, default, 84, Icons.Of(currency)).Object)];
+        flight._textCoin = place.Write("_textCoin", Look.Middle, default, new(340, 90), 60, currency == QVPurchaseMethodType.QVType.ByMoney ? Look.Gold : Look.Energy)
+            .Outlined(4, Look.White);
+        root.Add(flight, null);
+    }
+
     static void FloatingAmount(SceneObject root)
     {
         root.Screen(Look.Toasts);

@@ -8,13 +8,14 @@ public sealed partial class AudioManager
 {
     // Half tones of an octave in major.
     static readonly int[] _scale = [0, 2, 4, 5, 7, 9, 11, 12];
+    static float _PitchOf(int note) => MathF.Pow(2, _scale[note % _scale.Length] / 12f);
 
     // The interface
     public void PlaySfxButtonClick() => PlaySfxAudioClip(ButtonClick);
     public void PlaySfxWrong() => PlaySfxAudioClip(Wrong);
     public void PlaySfxUpgraded() => PlaySfxAudioClip(Upgraded);
     public void PlaySfxStoreOpen() => PlaySfxAudioClip(Upgraded);
-    public void PlaySfxMoneyObtained() => PlaySfxAudioClip(MoneyObstained);
+    public void PlaySfxMoneyObtained(int note = 0) => PlaySfxAudioClip(MoneyObstained, _PitchOf(note));
     public void PlaySfxJewelRewarded() => PlaySfxAudioClip(JewelRewarded);
     public void PlaySfxGiftArrived() => PlaySfxAudioClip(GiftArrived);
     public void PlaySfxLevelSuccess() => PlaySfxAudioClip(LevelCleared);
@@ -68,7 +69,7 @@ public sealed partial class AudioManager
     // The kitchen
     public void PlaySfxProcessingObjectAdded() => PlaySfxAudioClip(ProcessingObjectAdded);
     /// <summary>Each piece of a sweep sounds one note higher.</summary>
-    public void PlaySfxProcessingObjectCollected(int note = 0) => PlaySfxAudioClip(ProcessingObjectCollected, MathF.Pow(2, _scale[note % _scale.Length] / 12f));
+    public void PlaySfxProcessingObjectCollected(int note = 0) => PlaySfxAudioClip(ProcessingObjectCollected, _PitchOf(note));
     public void PlaySfxProcessingItemRemoved() => PlaySfxAudioClip(ProcessingItemRemoved);
     public void PlaySfxProcessingComplete() => PlaySfxAudioClip(ProcessingComplete);
     public void PlaySfxGrillCookStart() => PlaySfxAudioClip(GrillCookStart);

@@ -62,4 +62,34 @@ static partial class Screens
             hint.DestroyOnMouseTouch = false;
         });
     }
+
+    static void CoinsInAnArc(SceneObject root) => Flight(root, new QVPfUIEffectCoinCollectedBend(), QVPurchaseMethodType.QVType.ByMoney, 15);
+    static void HeapOfCoins(SceneObject root) => Heap(root, new QVPfUIEffectCoinCollected(), QVPurchaseMethodType.QVType.ByMoney);
+    static void HeapOfGems(SceneObject root) => Heap(root, new QVPfUIEffectGemCollected(), QVPurchaseMethodType.QVType.ByGem);
+
+    static void Heap(SceneObject root, CurrencyFlight flight, QVPurchaseMethodType.QVType currency)
+    {
+        const float GoldenAngle = 2.4f;
+        Flight(root, flight, currency, 12);
+        for (int i = 0; i < flight._allImages.Length; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * GoldenAngle);
+            flight._allImages[i].Rectangle!.Offset = new Vector2(cos, sin) * 50 * MathF.Sqrt(i);
+        }
+    }
+
+    static void RisingCount(SceneObject root)
+    {
+        root.Screen(Look.Toasts);
+        var pivot = root.Area("_pivot", Look.Middle, default, new(300, 90));
+        var text = pivot.Over("_text").Add<Label>(label => (label.FontSize, label.Side, label.Colour) = (64, Look.Middle, Look.Good)).Outlined(4, Look.White);
+        root.Add<QVPfUIEffectTextCount>(effect => (effect._pivot, effect._text) = (pivot, text));
+    }
+
+    static void RisingNumber(SceneObject root)
+    {
+        root.Screen(Look.Toasts);
+        var text = root.Write("_text", Look.Middle, default, new(300, 90), QVPfUIEffectLifeDecreased.DEFAULT_FONT_SIZE, Look.Bad).Outlined(4, Look.White);
+        root.Add<QVPfUIEffectLifeDecreased>(effect => effect._text = text);
+    }
 }

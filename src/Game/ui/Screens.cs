@@ -11,7 +11,8 @@ static partial class Screens
         Add(Key.QVPfUIEffectToastMessage, Toast);
         Add(Key.QVPfUIEffectInformMessage, InformMessage);
         Add(Key.QVPfUIEffectUpgraded, Upgraded);
-        Add(Key.QVPfUIEffectConfetti, Confetti);
+        Add(Key.QVPfUIEffectConfetti, static root => Confetti(root, 60));
+        Add(Key.QVPfUIEffectConfetti2, static root => Confetti(root, 150));
         Add(Key.QVPfUIAskYesNo, AskYesNo);
         Add(Key.QVPfUIDialogQueryCloseBranch, QueryCloseBranch);
         Add(Key.QVPfUIGuideNotEnoughEnergy, NotEnough);
@@ -65,6 +66,11 @@ static partial class Screens
         Add(Key.QVPfUIMenuServeTableApp, MenuServeTableApp);
         Add(Key.QVPfUIMenuServeTableAppItem, MenuServeTableTicket);
         Add(Key.QVPfUIMenuServeTableAppItemOneMenu, MenuServeTableTicketRow);
+        Add(Key.QVPfUIEffectCoinCollected, HeapOfCoins);
+        Add(Key.QVPfUIEffectGemCollected, HeapOfGems);
+        Add(Key.QVPfUIEffectCoinCollectedBend, CoinsInAnArc);
+        Add(Key.QVPfUIEffectTextCount, RisingCount);
+        Add(Key.QVPfUIEffectLifeDecreased, RisingNumber);
         Add(Key.QVPfUIConfirmDialogBox, ConfirmBox);
         Add(Key.QVPfUIQueryRecipePrice, PriceOfOne);
         Add(Key.QVPfUITutorialArrowIndicator, BobbingArrow);

@@ -12,9 +12,7 @@ public sealed class ContentTests : GameTest
         // World
         Key.QVPfCustomerTray,
         // Interface effects
-        Key.QVPfUIEffectCoinCollected, Key.QVPfUIEffectCoinCollectedBend,
-        Key.QVPfUIEffectEnergyCollectedBend, Key.QVPfUIEffectGemCollected, Key.QVPfUIConfirmCollect, Key.QVPfUIEffectConfetti2,
-        Key.QVPfUIEffectTextCount, Key.QVPfUIEffectLifeDecreased,
+        Key.QVPfUIEffectEnergyCollectedBend, Key.QVPfUIConfirmCollect,
         // Screens
         Key.QVPfUIRateMyApp, Key.QVPfUIGoal, Key.QVPfUIDialogDailyQuest,
         Key.QVPfUIMenuInMachine, Key.QVPfUIFillTrayByRV,

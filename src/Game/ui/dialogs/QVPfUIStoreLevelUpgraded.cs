@@ -42,7 +42,7 @@ public sealed class QVPfUIStoreLevelUpgraded : Dialog
             return;
         }
         _onExit = onExit;
-        Pool.PopupObject<QVPfUIEffectUIParticleAutoDestroy>(QVObjectPoolItemType.QVPfUIEffectConfetti, null)?.StartEffect();
+        Pool.PopupObject<QVPfUIEffectUIParticleAutoDestroy>(QVObjectPoolItemType.QVPfUIEffectConfetti2, null)?.StartEffect();
         Audio.PlaySfxUpgraded();
         _ShowUI(true, withEffect);
         _textCafeLevel?.Text = storeLevel.ToString(CultureInfo.InvariantCulture);

@@ -74,25 +74,6 @@ static partial class Screens
         });
     }
 
-    static void CoinFlight(SceneObject root)
-    {
-        const int Most = 15;
-        root.Screen(Look.Toasts);
-        var place = root.Area("_imageRoot", Look.Middle, default, default);
-        SceneObject[] coins = [.. Enumerable.Range(0, Most).Select(_ => place.Icon("Coin", Look.Middle, default, 84, Icons.Of(QVPurchaseMethodType.QVType.ByMoney)).Object)];
-        var text = place.Write("_textCoin", Look.Middle, default, new(340, 90), 60, Look.Gold).Outlined(4, Look.White);
-        root.Add<QVPfUIEffectCoinCollectedCircle>(flight => (flight._imageRoot, flight._allImages, flight._textCoin) = (place, coins, text));
-    }
-
-    static void EnergyFlight(SceneObject root)
-    {
-        root.Screen(Look.Toasts);
-        var place = root.Area("_imageRoot", Look.Middle, default, default);
-        var icon = place.Icon("_imageEnergy", Look.Middle, default, 84, Icons.Of(QVPurchaseMethodType.QVType.ByEnergy));
-        var text = place.Write("_textCoin", Look.Middle, default, new(240, 90), 60, Look.Energy).Outlined(4, Look.White);
-        root.Add<QVPfUIEffectEnergyCollected>(energy => (energy._imageRoot, energy._imageEnergy, energy._textCoin) = (place, icon, text));
-    }
-
     static void BoostExperience(SceneObject root)
     {
         var dialog = new QVPfUIQueryXPBoost();

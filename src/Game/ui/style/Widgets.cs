@@ -135,7 +135,7 @@ static partial class Widgets
         thing.SetActive(true);
         (label.Text, thing.LocalPosition) = (text, from);
         thing.MoveLocallyTo(from + new Vector3(0, rise, 0), seconds);
-        Tweens.Value(thing, 1, 0, seconds, cover => label.Colour = label.Colour.WithCover(cover));
+        Tweens.Value(thing, 1, 0, seconds, cover => label.Colour = label.Colour.WithCover(cover)).With(Ease.InCubic);
     }
 
     /// <summary>Lets a sign jump: something has come in.</summary>

@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>The same with gems.</summary>
+public sealed class QVPfUIEffectGemCollected : QVPfUIEffectCoinCollected;

@@ -1,0 +1,44 @@
+using System.Numerics;
+using Engine;
+using Key = Game.QVObjectPoolItemType;
+
+namespace Game.Tests;
+
+public sealed class FlightTests : GameTest
+{
+    public FlightTests() => GameContent.Register();
+
+    [Theory]
+    [InlineData(Key.QVPfUIEffectCoinCollectedCircle)]
+    [InlineData(Key.QVPfUIEffectCoinCollectedBend)]
+    [InlineData(Key.QVPfUIEffectCoinCollected)]
+    [InlineData(Key.QVPfUIEffectGemCollected)]
+    [InlineData(Key.QVPfUIEffectEnergyCollected)]
+    public void What_flies_lands_once_and_is_ready_for_the_next(Key key)
+    {
+        var counter = new Vector3(1800, 1000, 0);
+        CurrencyFlight? first = null;
+        for (int round = 0; round < 3; round++)
+        {
+            int landed = 0, waited = 0;
+            var flight = Pool.PopupObject<CurrencyFlight>(key, null)!;
+            Assert.Same(first ??= flight, flight);
+            flight.SetPositionInCanvas(new(400, 300, 0));
+            // The second one is stopped on its way.
+            bool isStopped = round == 1;
+            var caller = new SceneObject("Caller").Add<QVPfUIMoney>();
+            caller.StartRoutine(Waits(flight));
+            Frames(20);
+            Assert.All(flight._allImages.Where(static image => image.IsActive), static image => Assert.InRange(image.Position.X, 200, 600));
+            if (isStopped) flight.DestroySelf();
+            Frames(180);
+            Assert.Equal((isStopped ? 0 : 1, 1, true), (landed, waited, flight.IsObjectPooled()));
+
+            IEnumerator<Wait> Waits(CurrencyFlight flight)
+            {
+                yield return Wait.Until(flight.ShowEffectAndWait(true, counter, true, 0, 3, () => landed++));
+                waited++;
+            }
+        }
+    }
+}
