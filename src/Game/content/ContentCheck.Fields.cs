@@ -32,7 +32,7 @@ public static partial class ContentCheck
     // These come with the parts of the game that use them. A name goes when it is filled.
     static readonly (string Class, string Fields)[] awaited =
     [
-        ("QVStaffReadyPoints", "_initialReadyPointInfo"),
+        ("QVPfStaffToolObject_FishingRod", "_visualFishingRod"),
     ];
 
     static readonly HashSet<string> mayBeEmpty =

@@ -36,7 +36,7 @@ public sealed class QVAnimStaff : Component
         }
     }
 
-    /// <summary>Only cooking has a speed of its own.</summary>
+    /// <summary>All work is as fast as cooking.</summary>
     public void AnimSetSpeed(QVNPCAnimType animType, float speed)
     {
         if (animType == QVNPCAnimType.Staff_Chef_Work) _Animator?.SetFloat("AnimSpeedCooking", speed);

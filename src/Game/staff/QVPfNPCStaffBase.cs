@@ -1,49 +1,116 @@
 using System.Numerics;
 using Engine;
+using static Game.QVStaffType;
 
 namespace Game;
 
 /// <summary>Somebody who works in the store: the body that walks, his trade, how he is hired and how fast he is.</summary>
-public abstract class QVPfNPCStaffBase : QVPfNPCBase
+public abstract partial class QVPfNPCStaffBase : QVPfNPCBase
 {
-    public QVStaffType.QVKind _staffRole;
-    public QVPfStaffRemainedTime? _uiRemainedTime;
-    public VirtualCamera? _cmFreeLookForPlayer;
+    public QVKind _staffRole;
 
+    QVAnimStaff? _anim;
+    QVPfStaffRemainedTime? _uiRemainedTime;
+    QVOutlineBase? _outline;
+    Collider? _collider;
+    QVNPCAnimType _movement, _arms;
     float _workSpeedMultiplier = 1, _moveSpeedMultiplier = 1;
+    bool _isWorkStarted;
 
-    public QVStaffType.QVKind StaffRole => _staffRole;
-    public QVStaffLocomotionState LocomotionState { get; protected set; }
-    public QVStaffType.QVHiringStatus HiringStatus { get; set; }
+    public QVKind StaffRole => _staffRole;
     public QVTaskMyGameMain? ParentTask { get; set; }
     /// <summary>Where he appears in the morning and goes when he is done.</summary>
     public SceneObject? SpawnPointRef { get; private set; }
     public QVStaffReadyPoints? ReadyPointsRef { get; private set; }
 
-    public bool IsStaffHired() =>
-        HiringStatus is QVStaffType.QVHiringStatus.HiredPermanantly or QVStaffType.QVHiringStatus.HiredTemporarily;
+    public QVHiringStatus HiringStatus
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            if (value == QVHiringStatus.JobSeeking) InvokeAnim(QVNPCAnimType.Staff_Common_IdleReadyToHire);
+            _UpdateVisualHiringStatus();
+        }
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        (_anim, _navAgent, _stepsAside) = (Object.Get<QVAnimStaff>(), Object.Get<WalkAgent>(), Object.Get<StepsAside>());
+        (_outline, _collider) = (Object.Get<QVOutlineBase>(), Object.Get<Collider>());
+        _uiRemainedTime = Object.FindOwn("_uiRemainedTime")?.Get<QVPfStaffRemainedTime>();
+        _outline?.EnableOutline(false);
+        _UpdateVisualHiringStatus();
+    }
+
+    public bool IsStaffHired() => HiringStatus is QVHiringStatus.HiredPermanantly or QVHiringStatus.HiredTemporarily;
+
+    /// <summary>Only who looks for a job can be aimed at; only who was hired for some hours has a countdown.</summary>
+    void _UpdateVisualHiringStatus()
+    {
+        SetStaffInteractable(HiringStatus == QVHiringStatus.JobSeeking);
+        bool counts = HiringStatus == QVHiringStatus.HiredTemporarily;
+        if (counts) _uiRemainedTime?.SetStaffWorkingTimeInfo(Saves.Staff.GetHiredStartGameTime(NPC_ID), Saves.Staff.GetTemporarilyStaffHiredDuration(NPC_ID));
+        _uiRemainedTime?.ShowObject(counts);
+    }
 
     public void SetPointInfo(SceneObject? spawnPoint, QVStaffReadyPoints? readyPoints) =>
         (SpawnPointRef, ReadyPointsRef) = (spawnPoint, readyPoints);
-    public void SetPosition(Vector3 position) => Position = position;
-    public void SetAgentAvoidancePriority(int priority) { }
-    public void EnableMovable(bool enable) { }
 
-    public void SetActionSpeedMultiplier(float multiplier) => _workSpeedMultiplier = MathF.Max(multiplier, 0.01f);
+    /// <summary>The speed of his hands; his movements keep up with it.</summary>
+    public void SetActionSpeedMultiplier(float multiplier)
+    {
+        _workSpeedMultiplier = MathF.Max(multiplier, 0.01f);
+        _anim?.AnimSetSpeed(QVNPCAnimType.Staff_Chef_Work, _workSpeedMultiplier);
+    }
+
     public float GetActionSpeedMultiplier() => _workSpeedMultiplier;
-    public void SetMoveSpeedMultiplier(float multiplier) => _moveSpeedMultiplier = MathF.Max(multiplier, 0.01f);
+
+    public void SetMoveSpeedMultiplier(float multiplier)
+    {
+        _moveSpeedMultiplier = MathF.Max(multiplier, 0.01f);
+        _navAgent?.Speed = Design.StaffInfo.GetStaffBaseMoveSpeed(_staffRole) * _moveSpeedMultiplier;
+    }
+
     public float GetMoveSpeedMultiplier() => _moveSpeedMultiplier;
 
-    public void ShowStaffOutline(bool show) { }
-    public void SetStaffInteractable(bool on) { }
-    public VirtualCamera? GetVirtualCameraForPlayer() => _cmFreeLookForPlayer;
+    /// <summary>Body and arms each remember what they do, so it may be asked for in every frame.</summary>
+    public override void InvokeAnim(QVNPCAnimType animType)
+    {
+        ref var last = ref _movement;
+        if (animType >= QVNPCAnimType.Staff_Upper_None) last = ref _arms;
+        if (last == animType) return;
+        last = animType;
+        _anim?.InvokeAnim(animType);
+    }
 
-    public virtual void StartWork() { }
-    public virtual void StopWork() { }
-    public virtual bool IsWorkStarted() => false;
-    public virtual void GoHome() => StopWork();
+    public void ShowStaffOutline(bool show) => _outline?.EnableOutline(show);
+    public void SetStaffInteractable(bool on) => _collider?.Enabled = on;
+
+    public virtual void StartWork() => _isWorkStarted = true;
+
+    public virtual void StopWork()
+    {
+        TryToUnoccupySelf();
+        _isWorkStarted = false;
+    }
+
+    public bool IsWorkStarted() => _isWorkStarted;
+    public void GoHome() => StopWork();
     /// <summary>Steps back at once from the thing that the player wants to use.</summary>
     public virtual void YieldToPlayer() { }
     public virtual void TryToUnoccupySelf() { }
-    public virtual void NotifyPaymentComplement() { }
+
+    public override void Cleanup()
+    {
+        _StopStaff();
+        HiringStatus = QVHiringStatus.None;
+        ParentTask = null;
+        SetActionSpeedMultiplier(1);
+        SetMoveSpeedMultiplier(1);
+        (_isWorkStarted, _movement, _arms) = (false, QVNPCAnimType.None, QVNPCAnimType.None);
+        base.Cleanup();
+    }
 }

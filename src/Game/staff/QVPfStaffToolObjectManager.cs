@@ -5,13 +5,38 @@ namespace Game;
 /// <summary>The tools that somebody of the staff can hold; at most one of them shows.</summary>
 public sealed class QVPfStaffToolObjectManager : Component
 {
-    public SceneObject? _rootTool;
+    QVPfStaffToolObjectBase? _currentTool;
 
-    /// <summary>False when there is no such tool.</summary>
-    public bool ShowTool(QVStaffToolType toolType, bool show) => false;
-    public void HideAllTools() { }
-    public QVPfStaffToolObjectBase? GetToolOf(QVStaffToolType toolType) => null;
-    public QVPfStaffToolObjectBase? GetCurrentTool() => null;
-    public bool HasTool(QVStaffToolType toolType) => false;
-    public bool IsToolVisible(QVStaffToolType toolType) => false;
+    // The first of a kind counts.
+    Dictionary<QVStaffToolType, QVPfStaffToolObjectBase> _AllTools => field ??= Object.Children
+        .Select(static child => child.Get<QVPfStaffToolObjectBase>()).OfType<QVPfStaffToolObjectBase>()
+        .DistinctBy(static tool => tool.ToolType).ToDictionary(static tool => tool.ToolType);
+
+    /// <summary>False when there is no such tool. Hiding one that does not show changes nothing.</summary>
+    public bool ShowTool(QVStaffToolType toolType, bool show)
+    {
+        if (toolType == QVStaffToolType.None)
+        {
+            HideAllTools();
+            return true;
+        }
+        if (GetToolOf(toolType) is not { } tool) return false;
+        if (show == (tool == _currentTool)) return true;
+        HideAllTools();
+        if (!show) return true;
+        _currentTool = tool;
+        tool.ShowObject(true);
+        return true;
+    }
+
+    public void HideAllTools()
+    {
+        _currentTool?.CleanupVisual();
+        _currentTool?.ShowObject(false);
+        _currentTool = null;
+    }
+
+    public QVPfStaffToolObjectBase? GetToolOf(QVStaffToolType toolType) => _AllTools.GetValueOrDefault(toolType);
+    public QVPfStaffToolObjectBase? GetCurrentTool() => _currentTool;
+    public bool IsToolVisible(QVStaffToolType toolType) => _currentTool?.ToolType == toolType;
 }

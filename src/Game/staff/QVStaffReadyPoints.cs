@@ -7,21 +7,59 @@ namespace Game;
 public sealed class QVStaffReadyPoints : Component
 {
     public QVStaffReadyPointRoleInfo[] _initialReadyPointInfoByRole = [];
-    public QVStaffReadyPointInfo[] _initialReadyPointInfo = [];
 
-    public List<SceneObject> GetAllPoints(QVStaffType.QVKind kind) => [];
-    public void AddReadyPoint(QVStaffType.QVKind kind, SceneObject? point) { }
-    public void AddReadyPoints(QVStaffType.QVKind kind, IEnumerable<SceneObject> points) { }
-    public void AddReadyPointsFrom(QVStaffReadyPoints? other) { }
+    readonly Dictionary<QVStaffType.QVKind, List<SceneObject>> _allPointsByRole = [];
+    readonly Dictionary<SceneObject, SceneObject> _occupiedPoints = [], _occupiedPointsReverse = [];
+    bool _awakeVerified;
 
-    /// <summary>When all are taken, any of them, without holding it.</summary>
-    public SceneObject? OccupyNearestPoint(QVStaffType.QVKind kind, SceneObject? occupyingObject, Vector3 position) => null;
-    public SceneObject? OccupyRandomPoint(QVStaffType.QVKind kind, SceneObject? occupyingObject) => null;
-    public void TryToUnoccupytPoint(SceneObject? occupyingObject) { }
-    public SceneObject? GetOccupyingPoint(SceneObject? occupyingObject) => null;
+    protected override void OnCreate() => _VerifyAwake();
 
-    public SceneObject? PeekRandomPoint(QVStaffType.QVKind kind = QVStaffType.QVKind.None) => null;
-    /// <summary>Another one each time until all had their turn; without points its own object.</summary>
-    public SceneObject GetRandomPointWithMinimalOverlap() => Object;
-    public void CleanupPoints() { }
+    void _VerifyAwake()
+    {
+        if (_awakeVerified) return;
+        _awakeVerified = true;
+        foreach (var (role, group) in _initialReadyPointInfoByRole) AddReadyPoints(role, group.GetAllPoints());
+    }
+
+    /// <summary>To read only.</summary>
+    public List<SceneObject> GetAllPoints(QVStaffType.QVKind kind)
+    {
+        _VerifyAwake();
+        if (!_allPointsByRole.TryGetValue(kind, out var points)) _allPointsByRole[kind] = points = [];
+        return points;
+    }
+
+    /// <summary>A point that some trade has already stays with it.</summary>
+    public void AddReadyPoints(QVStaffType.QVKind kind, IEnumerable<SceneObject> points)
+    {
+        var own = GetAllPoints(kind);
+        foreach (var point in points)
+            if (!_allPointsByRole.Values.Any(known => known.Contains(point))) own.Add(point);
+    }
+
+    public void AddReadyPointsFrom(QVStaffReadyPoints? other)
+    {
+        if (other is null || other == this) return;
+        other._VerifyAwake();
+        foreach (var (kind, points) in other._allPointsByRole) AddReadyPoints(kind, points);
+    }
+
+    /// <summary>The one that he has already, else the nearest that is free; none when all are taken.</summary>
+    public SceneObject? OccupyNearestPoint(QVStaffType.QVKind kind, SceneObject occupyingObject, Vector3 position)
+    {
+        if (GetOccupyingPoint(occupyingObject) is { } own) return own;
+        var nearest = new Nearest<SceneObject>(position);
+        foreach (var point in GetAllPoints(kind))
+            if (!_occupiedPoints.ContainsKey(point)) nearest.Offer(point, point.Position);
+        if (nearest.Best is not { } free) return null;
+        (_occupiedPoints[free], _occupiedPointsReverse[occupyingObject]) = (occupyingObject, free);
+        return free;
+    }
+
+    public void TryToUnoccupytPoint(SceneObject occupyingObject)
+    {
+        if (_occupiedPointsReverse.Remove(occupyingObject, out var point)) _occupiedPoints.Remove(point);
+    }
+
+    public SceneObject? GetOccupyingPoint(SceneObject occupyingObject) => _occupiedPointsReverse.GetValueOrDefault(occupyingObject);
 }

@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Who works at it. Without an occupier nobody can.</summary>
-public abstract partial class QVPfEntityBase
+public abstract partial class QVPfEntityBase : QVIWorkTarget
 {
     QVPfEntityOccupier? _entityOccupier;
 
@@ -53,4 +53,13 @@ public abstract partial class QVPfEntityBase
     public bool Occupier_Unoccupy(QVStaffPointType pointType, QVPfNPCStaffAgent? staff) => _Occupier?.Unoccupy(pointType, staff) ?? false;
     public void Occupier_UnoccupyCurrentStaff(QVStaffPointType pointType, bool yieldToPlayer) =>
         _Occupier?.UnoccupyCurrentStaff(pointType, yieldToPlayer);
+
+    /// <summary>Nobody of the staff works at what is closed, carried about or in the pool.</summary>
+    protected virtual bool _IsOpenToStaff => this.IsAlive() && Object.IsActive;
+
+    bool QVIWorkTarget.CanStaffOccupy(QVStaffPointType pointType, QVPfNPCStaffAgent agent) => _IsOpenToStaff && Occupier_CanStaffOccupy(pointType, agent);
+    bool QVIWorkTarget.TryOccupyByStaff(QVStaffPointType pointType, QVPfNPCStaffAgent agent) => Occupier_Occupy(pointType, agent);
+    void QVIWorkTarget.UnoccupyByStaff(QVStaffPointType pointType, QVPfNPCStaffAgent agent) => Occupier_Unoccupy(pointType, agent);
+    bool QVIWorkTarget.IsOccupiedByPlayer() => !this.IsAlive() || Occupier_IsOccupiedByPlayer();
+    SceneObject? QVIWorkTarget.GetStaffPoint(QVStaffPointType pointType, QVPfNPCStaffAgent agent) => Occupier_GetStaffPoint(pointType);
 }

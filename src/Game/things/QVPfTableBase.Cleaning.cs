@@ -5,6 +5,28 @@ namespace Game;
 /// <summary>Who of the staff cleans which chair.</summary>
 public partial class QVPfTableBase
 {
+    /// <summary>A chair at which somebody cleans up; there is nothing else to do for the staff.</summary>
+    sealed class ChairToClean(QVPfTableBase table, int chairIndex) : QVIWorkTarget
+    {
+        bool QVIWorkTarget.CanStaffOccupy(QVStaffPointType pointType, QVPfNPCStaffAgent agent) => pointType == QVStaffPointType.Working
+            && table._IsOpenToStaff && table.HasTrayTrash(chairIndex) && !table.IsChairOccupiedByCustomer(chairIndex)
+            && !table.IsReservedTableToCleanByOther(chairIndex, agent);
+
+        bool QVIWorkTarget.TryOccupyByStaff(QVStaffPointType pointType, QVPfNPCStaffAgent agent) =>
+            table.TryReserveTableToClean(chairIndex, agent) && table.Staff_Occupy(agent, chairIndex);
+
+        void QVIWorkTarget.UnoccupyByStaff(QVStaffPointType pointType, QVPfNPCStaffAgent agent)
+        {
+            table.ReleaseServedTableToClean(chairIndex, agent);
+            table.Staff_Unoccupy(agent);
+        }
+
+        bool QVIWorkTarget.IsOccupiedByPlayer() => !table.IsAlive();
+        SceneObject? QVIWorkTarget.GetStaffPoint(QVStaffPointType pointType, QVPfNPCStaffAgent agent) => table.GetChairCleaningPoint(chairIndex);
+    }
+
+    public QVIWorkTarget GetPlaceToClean(int chairIndex) => _seats[chairIndex].PlaceToClean ??= new ChairToClean(this, chairIndex);
+
     public bool TryReserveTableToClean(int chairIndex, QVPfNPCStaffAgent? staff)
     {
         if (staff is null || !HasTrayTrash(chairIndex) || IsReservedTableToCleanByOther(chairIndex, staff)) return false;

@@ -17,6 +17,7 @@ public partial class QVPfTableBase : QVPfInstallableObjectBase
         public QVPfMenuServeTableTray? Tray;
         public QVPfCustomerTrayTrash? Trash;
         public QVPfNPCStaffAgent? ReservedBy;
+        public QVIWorkTarget? PlaceToClean;
 
         public bool IsTaken => Guest.IsAlive();
         public bool IsCovered => Tray.IsAlive() || Trash.IsAlive();

@@ -16,6 +16,18 @@ static class Facilities
         (-18.4f, -3, -90), (4, 24.5f, 160),
     ];
 
+    /// <summary>Where idle staff stand, out of everybody's way: a row for each trade, beginning at the place where it works.</summary>
+    sealed record Row(QVStaffType.QVKind Role, float X, float Z, float StepX, float StepZ, float Heading, int Count, int InRow = 5);
+
+    static readonly Row[] idlePlaces = [];
+
+    static QVStaffReadyPointRoleInfo IdlePlaces(SceneObject ready, Row row)
+    {
+        var group = ready.Point($"{row.Role}", row.X, row.Z, row.Heading);
+        for (int i = 0; i < row.Count; i++) group.Point($"_internalPoints_{i}", i % row.InRow * row.StepX, i / row.InRow * row.StepZ);
+        return new(row.Role, group.Add<QVStaffReadyPointInfo>(it => it._internalPoints = [.. group.Children]));
+    }
+
     /// <summary>Comes before everything else in the city: some of these names appear again inside the store.</summary>
     public static void Points(SceneObject city)
     {
@@ -47,10 +59,8 @@ static class Facilities
         drops.Add<QVRandomPoints>();
 
         city.Point("_staffSpawnGlobalPosition", 8.2f, 5.2f, 180);
-        // Idle staff stand by the hut and along the lane, out of everybody's way.
         var ready = city.Point("_staffReadyPoints", 0, 0);
-        for (int i = 0; i < 18; i++) ready.Point($"_internalPoints_{i}", 8.3f + i % 2 * 0.9f, 8.6f + i / 2 * 1.1f, 90);
-        ready.Add<QVStaffReadyPoints>();
+        ready.Add<QVStaffReadyPoints>(it => it._initialReadyPointInfoByRole = [.. idlePlaces.Select(place => IdlePlaces(ready, place))]);
     }
 
     /// <summary>Where guests go first and where they wait for their food; the floor that belongs to every level.</summary>

@@ -26,7 +26,14 @@ static class PersonTemplates
         }
         ObjectPoolManager.RegisterTemplate(QVObjectPoolItemType.QVPfCustomerChatDialog, SpeechBubble.Build);
         foreach (var (key, look, tools) in People.Staff)
-            ObjectPoolManager.RegisterTemplate(key, root => BuildStaff(root, look, tools));
+            ObjectPoolManager.RegisterTemplate(key, root =>
+            {
+                BuildStaff(root, look, tools);
+                root.Add<QVPfNPCBodyPointManager>();
+                root.Add<QVAnimStaff>();
+                root.Add<WalkAgent>();
+                root.Add<QVPfNPCStaffAgent>(it => it._staffRole = Enum.Parse<QVStaffType.QVKind>(look.Name));
+            });
     }
 
     /// <summary>A customer of one of the six kinds, counted from 0; also a passer-by.</summary>
@@ -92,9 +99,10 @@ static class PersonTemplates
         Point("_leftHand", joints[PersonJoint.LeftHand], new(-0.005f, -0.06f, 0.015f));
         var hand = Point("_rightHand", joints[PersonJoint.RightHand], new(0.005f, -0.05f, 0.01f));
         Point("_waist", joints[PersonJoint.Chest], new(0, 0.01f, 0.28f));
-        new SceneObject("_uiRemainedTime", root) { LocalPosition = new(0, 2, 0) };
+        Countdown(root);
         if (look.Name == "Server") ServesFrom(joints);
         var rootTool = Point("_rootTool", hand, default);
+        rootTool.Add<QVPfStaffToolObjectManager>();
         foreach (var tool in tools)
         {
             // It stands as it should in the middle of the work that it is for.
@@ -102,7 +110,26 @@ static class PersonTemplates
             var held = rootTool.Show(tool.Name, tool.Mesh);
             held.LocalRotation = Quaternion.Conjugate(hold) * Maths.Euler(tool.Tilt, 0, 0);
             held.SetActive(false);
+            QVPfStaffToolObjectBase its = tool.Name switch
+            {
+                "WateringCan" => held.Add<QVPfStaffToolObject_WateringCan>(),
+                "Shovel" => held.Add<QVPfStaffToolObject_Shovel>(),
+                "FeedingSack" => held.Add<QVPfStaffToolObject_Sack>(),
+                _ => held.Add<QVPfStaffToolObject_FishingRod>(),
+            };
+            its._toolType = Enum.Parse<QVStaffToolType>(tool.Name);
         }
+    }
+
+    /// <summary>The paid time that is left, over the head.</summary>
+    static void Countdown(SceneObject root)
+    {
+        var board = new SceneObject("_uiRemainedTime", root) { LocalPosition = new(0, 2, 0), LocalScale = new(0.0032f) };
+        board.Add<Rectangle>(area => area.SizeDelta = Vector2.Zero);
+        board.Add<Canvas>(canvas => canvas.IsInWorld = true);
+        var plate = board.Area("Plate", Look.Middle, default, new(150, 62));
+        plate.Plate(Look.Paper, 31, 4);
+        board.Add<QVPfStaffRemainedTime>(it => it._textRemainedTime = plate.Write("Text", Look.Middle, default, new(134, 54), 44, Look.Ink));
     }
 
     /// <summary>A dish on each hand, level while the hands reach forward.</summary>

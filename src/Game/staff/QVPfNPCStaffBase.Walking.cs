@@ -1,0 +1,102 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>One walk at a time: a new one forgets the old, and each ends with a turn to what he came for.</summary>
+public abstract partial class QVPfNPCStaffBase
+{
+    const float TurnSeconds = 0.2f, GroundReach = 0.25f;
+    // Metres between the end of his way and his goal: so far something stands on it, or it is cut off altogether.
+    const float Beside = 0.3f, CutOff = 1.25f;
+
+    WalkAgent? _navAgent;
+    StepsAside? _stepsAside;
+    SceneObject? _destination, _lookAt;
+    bool _turnsOnArrival, _isTurning;
+    float _moveElapsed;
+    Quaternion _moveRotateBegin, _moveRotateEnd;
+
+    public QVStaffLocomotionState LocomotionState { get; protected set; }
+
+    public void SetPosition(Vector3 position) => AfxGlobal.NavMesh_SetAgentPosition(_navAgent, position, GroundReach);
+    /// <summary>Of two who meet, the one with the higher number goes round.</summary>
+    public void SetAgentAvoidancePriority(int priority) => _stepsAside?.Priority = priority;
+
+    /// <summary>Measured along the ground.</summary>
+    public bool IsNearTarget(SceneObject? target, float distance) =>
+        target.IsAlive() && _AlongGround(target.Position - Position) <= MathF.Max(distance, 0.01f);
+
+    static float _AlongGround(Vector3 way) => (way with { Y = 0 }).Length();
+
+    /// <summary>The walk ends as Arrived or as Stuck. A stopping distance of 0 or less leads right to the destination.</summary>
+    protected void _MoveStaffTo(SceneObject destination, bool lookForwardOnArrival, SceneObject? overrideLookAtTarget, float overrideStoppingDistance)
+    {
+        (_destination, _turnsOnArrival, _lookAt, _isTurning) = (destination, lookForwardOnArrival, overrideLookAtTarget, false);
+        _navAgent?.StoppingDistance = MathF.Max(overrideStoppingDistance, 0);
+        bool hasWay = _navAgent?.SetDestination(destination.Position) == true;
+        LocomotionState = hasWay ? QVStaffLocomotionState.Moving : QVStaffLocomotionState.Stuck;
+        InvokeAnim(hasWay ? QVNPCAnimType.Staff_Walk : QVNPCAnimType.Staff_IdleNormal);
+    }
+
+    /// <summary>
+    /// For jobs that lead to several places: asked each time, it goes there once. True when he is there, false when there is
+    /// no way, none while he walks.
+    /// </summary>
+    public bool? WalkTo(SceneObject destination, float near = 0.25f)
+    {
+        if (destination != _destination || LocomotionState == QVStaffLocomotionState.Idle)
+        {
+            if (IsNearTarget(destination, near)) return true;
+            _MoveStaffTo(destination, true, null, -1);
+        }
+        return LocomotionState switch
+        {
+            QVStaffLocomotionState.Arrived => true,
+            QVStaffLocomotionState.Stuck => false,
+            _ => null,
+        };
+    }
+
+    public void _StopStaff()
+    {
+        _navAgent?.ClearPath();
+        (LocomotionState, _destination, _lookAt, _isTurning) = (QVStaffLocomotionState.Idle, null, null, false);
+        InvokeAnim(QVNPCAnimType.Staff_IdleNormal);
+    }
+
+    protected void _UpdateForMove(float dt)
+    {
+        if (LocomotionState != QVStaffLocomotionState.Moving) return;
+        if (!_isTurning)
+        {
+            if (_navAgent is { IsPending: false, HasPath: false }) _EndWalk(_navAgent.StoppingDistance);
+            return;
+        }
+        _moveElapsed += dt;
+        Rotation = Quaternion.Slerp(_moveRotateBegin, _moveRotateEnd, MathF.Min(_moveElapsed / TurnSeconds, 1));
+        if (_moveElapsed >= TurnSeconds) LocomotionState = QVStaffLocomotionState.Arrived;
+    }
+
+    void _EndWalk(float stoppingDistance)
+    {
+        InvokeAnim(QVNPCAnimType.Staff_IdleNormal);
+        float left = _destination.IsAlive() ? _AlongGround(_destination.Position - Position) - stoppingDistance : float.MaxValue;
+        if (left > CutOff)
+        {
+            LocomotionState = QVStaffLocomotionState.Stuck;
+            return;
+        }
+        (_isTurning, _moveElapsed, _moveRotateBegin) = (true, 0, Rotation);
+        _moveRotateEnd = _turnsOnArrival ? _FacingAtGoal(_destination!, isBeside: left > Beside) : Rotation;
+    }
+
+    /// <summary>As the point says; from beside it he turns to the thing itself.</summary>
+    Quaternion _FacingAtGoal(SceneObject destination, bool isBeside)
+    {
+        var thing = _lookAt ?? (isBeside ? destination.GetAbove<QVPfEntityBase>()?.Object : null);
+        if (thing is null) return destination.Rotation;
+        var way = (thing.Position - Position) with { Y = 0 };
+        return way.LengthSquared() > 0.0001f ? Maths.LookRotation(way) : Rotation;
+    }
+}

@@ -1,0 +1,98 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>
+/// A job written as a table: each step shows a movement for some seconds and may end with a deed. When a deed can't be done the
+/// job is over, and whoever takes the place away from him ends it at once.
+/// </summary>
+public sealed class StaffJob
+{
+    /// <param name="Seconds">At work speed 1.</param>
+    /// <param name="Deed">False ends the job.</param>
+    /// <param name="At">Where he walks to before this step; none for where he is.</param>
+    public sealed record Step(QVNPCAnimType Movement, float Seconds, Func<QVPfNPCStaffAgent, bool>? Deed = null,
+        Func<QVPfNPCStaffAgent, SceneObject?>? At = null);
+
+    readonly Step[] _steps;
+    int _step;
+    float _elapsed;
+
+    public StaffJob(QVStaffTaskType type, float retryDelay, params Step[] steps)
+    {
+        _steps = steps;
+        Task = new()
+        {
+            TaskType = type, DebugName = $"{type}", RetryDelaySec = retryDelay,
+            Preconditions = (agent, _) => _CanGoOn(agent),
+            GetMoveTarget = (agent, _) => Place?.GetStaffPoint(QVStaffPointType.Working, agent),
+            OnReserved = (agent, _) => GoTo(0),
+            Execute = (agent, dt, _) => _Work(agent, dt),
+            OnCompleted = (agent, _) => _End(agent, KeepsPlace),
+            OnAborted = (agent, _, _) => _End(agent, false),
+        };
+    }
+
+    public QVStaffTask Task { get; }
+    public QVIWorkTarget? Place => Task.Target;
+    /// <summary>Stays where he is between two jobs.</summary>
+    public bool KeepsPlace { get; init; }
+    /// <summary>Asked on the way: somebody else may have done it.</summary>
+    public Func<QVPfNPCStaffAgent, bool>? IsWanted { get; init; }
+    /// <summary>Asked all the time at work; false ends the job. It may go to another step.</summary>
+    public Func<QVPfNPCStaffAgent, bool>? Watch { get; init; }
+    /// <summary>Puts away what the job needed, however it ended.</summary>
+    public Action<QVPfNPCStaffAgent>? Ended { get; init; }
+
+    /// <summary>Takes the place. False when somebody else was faster.</summary>
+    public bool TryBegin(QVPfNPCStaffAgent agent, QVIWorkTarget place)
+    {
+        if (!agent.TryOccupyTarget(place, QVStaffPointType.Working)) return false;
+        Task.Target = place;
+        return true;
+    }
+
+    /// <summary>The number of the step that runs.</summary>
+    public int Current => _step;
+
+    /// <summary>Others may have the place from now on: the job goes on somewhere else.</summary>
+    public void LeavePlace(QVPfNPCStaffAgent agent)
+    {
+        agent.UnoccupyAll();
+        Task.Target = null;
+    }
+
+    public void GoTo(int step) => (_step, _elapsed) = (step, 0);
+
+    bool _CanGoOn(QVPfNPCStaffAgent agent) => agent.WorkState switch
+    {
+        QVStaffWorkState.PostExecuteDelay or QVStaffWorkState.Complete or QVStaffWorkState.PostCompleteDelay => true,
+        QVStaffWorkState.MoveToTarget => _HasPlace(agent) && IsWanted?.Invoke(agent) != false,
+        _ => _HasPlace(agent),
+    };
+
+    bool _HasPlace(QVPfNPCStaffAgent agent) =>
+        Place is null || !Place.IsOccupiedByPlayer() && Place.CanStaffOccupy(QVStaffPointType.Working, agent);
+
+    bool _Work(QVPfNPCStaffAgent agent, float dt)
+    {
+        if (Watch?.Invoke(agent) == false) return true;
+        var step = _steps[_step];
+        // Without a way there the job is over.
+        bool? isThere = step.At is null ? true : step.At(agent) is { } place ? agent.WalkTo(place) : false;
+        if (isThere != true) return isThere == false;
+        agent.InvokeAnim(step.Movement);
+        if (!QVStaffRoleBrainBase._TickWorkTimer(dt, agent, ref _elapsed, step.Seconds)) return false;
+        if (step.Deed?.Invoke(agent) == false) return true;
+        GoTo(_step + 1);
+        return _step == _steps.Length;
+    }
+
+    void _End(QVPfNPCStaffAgent agent, bool keepsPlace)
+    {
+        GoTo(0);
+        agent.InvokeAnim(QVNPCAnimType.Staff_IdleNormal);
+        Ended?.Invoke(agent);
+        if (!keepsPlace) agent.UnoccupyAll();
+    }
+}
