@@ -85,11 +85,17 @@ public sealed partial class QVGameManagerStaff : QVGameManagerBase
     {
         if (!_gameStarted || (_elapsedFromLastCheck += Time.Delta) < _TempStaffCheckPeriod) return;
         _elapsedFromLastCheck = 0;
+        EndPaidHours(everybody: false);
+    }
+
+    /// <summary>Who has no paid time left goes home; or everybody who was hired for a time.</summary>
+    public void EndPaidHours(bool everybody)
+    {
         if (Saves.Staff.FillTemporaryHiredStaffIDs(_tempHiredStaffIDsBuffer) == 0) return;
         bool hasAnyEnded = false;
         foreach (ulong id in _tempHiredStaffIDsBuffer)
         {
-            if (GetRemainedSeconds(id) > 0) continue;
+            if (!everybody && GetRemainedSeconds(id) > 0) continue;
             if (FindStaff(id) is { } agent && agent.IsAlive())
             {
                 HaulerWorkTarget_ReleaseAllByOwner(agent);

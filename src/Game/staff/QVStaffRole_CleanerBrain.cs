@@ -1,6 +1,70 @@
+using System.Diagnostics.CodeAnalysis;
+using Engine;
+using static Game.QVNPCAnimType;
+
 namespace Game;
 
+/// <summary>Clears one chair after another, and carries what lay there to the nearest trash can.</summary>
 public sealed class QVStaffRole_CleanerBrain : QVStaffRoleBrainBase
 {
+    QVPfTableBase _table = null!;
+    QVPfTrashCanBase? _trashCan;
+    int _chairIndex;
+
     public override QVStaffType.QVKind RoleType => QVStaffType.QVKind.Cleaner;
+
+    StaffJob _Cleaning => field ??= new(QVStaffTaskType.CleanCustomerTable, 0.25f,
+        new StaffJob.Step(Staff_Cleaner_CleaningTable, Design.StaffInfo.Cleaner_DelayBeforeStartCleaning, _PickupTrash));
+
+    StaffJob _Disposing => field ??= new(QVStaffTaskType.CleanCustomerTable, 0.2f,
+        new StaffJob.Step(Staff_IdleNormal, Design.StaffInfo.Cleaner_DelayBeforeThrowTrash, _ThrowTrash,
+            At: _ => _trashCan?.Occupier_GetStaffPoint(QVStaffPointType.Visiting)));
+
+    public override bool TryFindTask(QVPfNPCStaffAgent agent, QVStaffContext context, [NotNullWhen(true)] out QVStaffTask? task)
+    {
+        task = agent.Carried is not null ? _TryToDispose(agent) : _TryToClean(agent);
+        return task is not null;
+    }
+
+    QVStaffTask? _TryToDispose(QVPfNPCStaffAgent agent)
+    {
+        _trashCan = Stock.FindNearestTrashCan(agent.Position, includeForPlayer: true, includeForCustomer: true);
+        return _trashCan is null ? null : _Disposing.Task;
+    }
+
+    QVStaffTask? _TryToClean(QVPfNPCStaffAgent agent)
+    {
+        foreach (var table in Stock.Table_GetAll().Values)
+            for (int i = 0; i < table.GetChairCount(); i++)
+            {
+                var place = table.GetPlaceToClean(i);
+                if (!_CanUse(place, agent) || !_Cleaning.TryBegin(agent, place)) continue;
+                (_table, _chairIndex) = (table, i);
+                return _Cleaning.Task;
+            }
+        return null;
+    }
+
+    /// <summary>The tip that lies there is the store's.</summary>
+    bool _PickupTrash(QVPfNPCStaffAgent agent)
+    {
+        if (_table.PopupTrayTrash(_chairIndex) is not { } trash) return false;
+        var trashes = CityRecord.TrashInTable;
+        float tip = trashes.TrashDataOfChair(_table.EntityID, _chairIndex)?.CashTip ?? 0;
+        trashes.RemoveTrashOfChair(_table.EntityID, _chairIndex, true);
+        if (tip > 0) Wallet.ChangeMoney(tip);
+        agent.ParentTask?.UserTask_ProcessComplete(QVTaskType.QVType.Task_CleanTable);
+        Saves.Achievements.TryToUpdateValue(QVWorkedByType.ByStaff, QVAchievementType.QVType.CleanTables, true, 1, null, true, true);
+        trash.SetCashTip(0);
+        if (!agent.TryToCarry(trash, withEffect: true)) trash.DestroySelf();
+        return true;
+    }
+
+    bool _ThrowTrash(QVPfNPCStaffAgent agent)
+    {
+        var trash = agent.PutAway(Stock.RootInteractableObject) as QVPfEntityBase;
+        if (_trashCan.IsAlive()) _trashCan.ThrowEntity(trash);
+        else trash?.DestroySelf();
+        return true;
+    }
 }

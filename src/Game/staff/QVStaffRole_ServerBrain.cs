@@ -1,6 +1,79 @@
+using System.Diagnostics.CodeAnalysis;
+using static Game.QVNPCAnimType;
+
 namespace Game;
 
+/// <summary>Puts paid orders on the trays of a hand-off table as soon as all their dishes are there.</summary>
 public sealed class QVStaffRole_ServerBrain : QVStaffRoleBrainBase
 {
+    readonly Dictionary<QVMenuType.QVType, int> _orderedMenus = [];
+    ulong _orderID;
+
     public override QVStaffType.QVKind RoleType => QVStaffType.QVKind.Server;
+
+    StaffJob _Serving => field ??= new(QVStaffTaskType.ServeOrderToMenuServeTable, 0.2f,
+        new(Staff_IdleNormal, Design.StaffInfo.Server_DelayBeforeScanPendingOrder, _ => !_Table.Tray_IsFull() && _TryFindServableOrder(_Table)),
+        new(Staff_IdleNormal, Design.StaffInfo.Server_DelayBeforeServeAction),
+        new(Staff_Server_Work, Design.StaffInfo.Server_DelayServeAnimation, _ => _TryCommitServe(_Table)),
+        new(Staff_IdleNormal, Design.StaffInfo.Server_DelayAfterServeBeforeNextScan))
+    {
+        KeepsPlace = true,
+    };
+
+    QVPfMenuServeTable _Table => (QVPfMenuServeTable)_Serving.Place!;
+
+    public override bool TryFindTask(QVPfNPCStaffAgent agent, QVStaffContext context, [NotNullWhen(true)] out QVStaffTask? task)
+    {
+        task = _SelectTable(agent) is { } table && _Serving.TryBegin(agent, table) ? _Serving.Task : null;
+        return task is not null;
+    }
+
+    /// <summary>His own comes first.</summary>
+    QVPfMenuServeTable? _SelectTable(QVPfNPCStaffAgent agent)
+    {
+        QVPfMenuServeTable? first = null;
+        foreach (var table in Stock.MenuServeTable_GetAll().Values)
+        {
+            if (!_CanUse(table, agent) || table.Tray_IsFull() || !_TryFindServableOrder(table)) continue;
+            if (table.Occupier_GetOccupyingStaff(QVStaffPointType.Working) == agent) return table;
+            first ??= table;
+        }
+        return first;
+    }
+
+    protected override QVIWorkTarget? _SelectStandbyTarget(QVPfNPCStaffAgent agent) => _NearestStandby(Stock.MenuServeTable_GetAll(), agent);
+
+    /// <summary>The first order whose dishes are all in the serving stations.</summary>
+    bool _TryFindServableOrder(QVPfMenuServeTable table)
+    {
+        foreach (var order in CityRecord.CustomerWaitingMenu.GetAllCustomerWaitingMenu(table.EntityType.InteractableType,
+            excludeOrderInMenuServeTable: true) ?? [])
+        {
+            _orderedMenus.Clear();
+            foreach (var menu in order.OrderedMenu)
+                if (menu != QVMenuType.QVType.None) _orderedMenus[menu] = _orderedMenus.GetValueOrDefault(menu) + 1;
+            if (order.OrderID == 0 || _orderedMenus.Count == 0 || !CityRecord.Pantry_HasAllMenus(_orderedMenus)) continue;
+            _orderID = order.OrderID;
+            return true;
+        }
+        return false;
+    }
+
+    /// <summary>Everything or nothing: meanwhile the player may have served this order or taken its dishes.</summary>
+    bool _TryCommitServe(QVPfMenuServeTable table)
+    {
+        var (waiting, tableType) = (CityRecord.CustomerWaitingMenu, table.EntityType.InteractableType);
+        if (waiting.GetCustomerWaitingMenuOf(tableType, _orderID) is null || waiting.MenuServeTable_HasOrderInTable(tableType, _orderID)
+            || !CityRecord.Pantry_HasAllMenus(_orderedMenus)) return false;
+        var orderType = QVPfCharacterPlayer._GetCustomerOrderTypeDuringServing(table);
+        if (table.Tray_TryToPutMenuOnTray(QVWorkedByType.ByStaff, _orderID, orderType, _orderedMenus, true) is null) return false;
+        foreach (var (menu, count) in _orderedMenus) CityRecord.Pantry_ConsumeMenuAuto(menu, count, false);
+        waiting.MenuServeTable_AddHandledOrderID(tableType, _orderID, orderType, true);
+        CityRecord.SavePantry();
+        table.ParentTask?.UserTask_ProcessComplete(QVTaskType.QVType.Task_ServeCustomer, table.EntityType);
+        table.ParentTask?.AddStoreExpByServing(QVWorkedByType.ByStaff, 1);
+        foreach (var (menu, count) in _orderedMenus) Messages.CompletedMenuConsumed.Send(menu, count);
+        Messages.MenuServed.Send();
+        return true;
+    }
 }

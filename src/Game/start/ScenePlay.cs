@@ -9,6 +9,7 @@ static class ScenePlay
     {
         QVTaskMyGameMain.RegisterCommands();
         ServesAtOnce.RegisterCommands();
+        StaffCommands.Register();
         PlayerTemplate.AddCommands();
         FarmGallery.AddCommands();
         var view = new SceneObject("Main Camera") { Position = new(0, 1.6f, -11) };

@@ -5,8 +5,6 @@ namespace Game;
 /// <summary>Opens its lid for who aims at it and for what is thrown in.</summary>
 public sealed class QVPfTrashCan : QVPfTrashCanBase
 {
-    const float ThrowSeconds = 0.5f;
-
     float _autoCloseDuration, _elapsed;
 
     QVRotatingDoor? _Lid => field ??= Object.FindOwn("_lid")?.Get<QVRotatingDoor>();
@@ -30,14 +28,5 @@ public sealed class QVPfTrashCan : QVPfTrashCanBase
         if (_autoCloseDuration <= 0) return;
         _elapsed += Time.Delta;
         if (_elapsed >= _autoCloseDuration) CloseTrashCan(true);
-    }
-
-    /// <summary>Shrinks into the can and goes back to the pool.</summary>
-    public void ThrowEntity(QVPfEntityBase? trash)
-    {
-        if (trash is null) return;
-        OpenTrashCan(true, ThrowSeconds);
-        trash.SetObjectParent(_TrashThrowPoint);
-        trash.DO_LocalFadeOut(0, ThrowSeconds, destroyAtFadeOut: true);
     }
 }

@@ -19,10 +19,7 @@ public sealed class ContentTests : GameTest
     ];
 
     // Templates that are seen but do nothing yet: their root has no class. A row goes when all of it has one.
-    static readonly (Key First, Key Last)[] awaitedClasses =
-    [
-        (Key.QVPfStaff_Farmer, Key.QVPfStaff_Cleaner),
-    ];
+    static readonly (Key First, Key Last)[] awaitedClasses = [];
 
     public ContentTests() => GameContent.Register();
 

@@ -16,15 +16,30 @@ static class Facilities
         (-18.4f, -3, -90), (4, 24.5f, 160),
     ];
 
-    /// <summary>Where idle staff stand, out of everybody's way: a row for each trade, beginning at the place where it works.</summary>
-    sealed record Row(QVStaffType.QVKind Role, float X, float Z, float StepX, float StepZ, float Heading, int Count, int InRow = 5);
+    /// <summary>Where idle staff stand, out of everybody's way: a place for each who can be hired, near his work.</summary>
+    sealed record Idle(QVStaffType.QVKind Role, int Count, float X, float Z, float Heading, int Across, float Step = 0.85f);
 
-    static readonly Row[] idlePlaces = [];
+    static readonly Idle[] idlePlaces =
+    [
+        // In the hall
+        new(QVStaffType.QVKind.Cashier, 2, 4.1f, 2.2f, 180, 2, 2.4f),
+        new(QVStaffType.QVKind.Server, 1, -5.6f, 2.2f, 180, 1),
+        new(QVStaffType.QVKind.Cleaner, 3, -1.5f, 0.7f, 90, 1),
+        // At the back door
+        new(QVStaffType.QVKind.Chef, 6, 9.2f, 2.6f, -90, 3),
+        new(QVStaffType.QVKind.FoodProcessingWorker, 4, 9.2f, -0.4f, -90, 2),
+        // Along the lane, and on the quay
+        new(QVStaffType.QVKind.Farmer, 8, 8.4f, 8, 90, 2),
+        new(QVStaffType.QVKind.RanchKeeper, 5, 8.4f, 13.2f, 90, 2),
+        new(QVStaffType.QVKind.Hauler, 5, 8.4f, 16.4f, 90, 2),
+        new(QVStaffType.QVKind.Fisher, 5, -18, 5.6f, -90, 1),
+    ];
 
-    static QVStaffReadyPointRoleInfo IdlePlaces(SceneObject ready, Row row)
+    static QVStaffReadyPointRoleInfo IdlePlaces(SceneObject ready, Idle row)
     {
-        var group = ready.Point($"{row.Role}", row.X, row.Z, row.Heading);
-        for (int i = 0; i < row.Count; i++) group.Point($"_internalPoints_{i}", i % row.InRow * row.StepX, i / row.InRow * row.StepZ);
+        var group = ready.Point($"{row.Role}", row.X, row.Z);
+        for (int i = 0; i < row.Count; i++)
+            group.Point($"_internalPoints_{i}", i % row.Across * row.Step, i / row.Across * row.Step, row.Heading);
         return new(row.Role, group.Add<QVStaffReadyPointInfo>(it => it._internalPoints = [.. group.Children]));
     }
 
