@@ -64,6 +64,8 @@ public sealed class HandsTests : YardTest
     public void Staff_is_touched_before_things()
     {
         Put<Clerk>(2.9f);
+        // Only who looks for a job can be touched.
+        Scenes.Find<Clerk>()!.HiringStatus = QVStaffType.QVHiringStatus.JobSeeking;
         Put<Thing>();
         Assert.Equal("tap staff", Heard(1, "0 pointer 1 down 960 540\n0.1 pointer 1 up 960 540"));
     }
