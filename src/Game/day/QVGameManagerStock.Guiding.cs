@@ -170,11 +170,8 @@ public sealed partial class QVGameManagerStock
             || Design.Util_GetProcessingDurationFor(processedOrMenuType) <= 0)
             return null;
         foreach (var machine in _MachinesOf(processingUnitOrCooker).Values)
-            if (_IsFree(machine, processingUnitOrCooker) && HasFreeSlot(machine.EntityID)) nearest.Offer(machine, machine.Position);
+            if (_IsFree(machine, processingUnitOrCooker) && CityRecord.Machine_HasRoom(machine.EntityID)) nearest.Offer(machine, machine.Position);
         return nearest.Best;
-
-        static bool HasFreeSlot(ulong id) =>
-            CityRecord.ProcessingData.Util_GetQueueItemCount(id) < CityRecord.StockEtcInCity.GetProcessingQueueCount(id);
     }
 
     /// <summary>A machine that holds it finished, when there is room for it.</summary>

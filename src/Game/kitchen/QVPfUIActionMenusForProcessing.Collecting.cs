@@ -13,20 +13,9 @@ public sealed partial class QVPfUIActionMenusForProcessing
 
     QVPfUITutorialDrag? _handDrag;
 
-    /// <summary>
-    /// Into the serving station or the silo first, and only then out of the machine: what the store refuses stays. Each
-    /// record that this touches is written once.
-    /// </summary>
     bool _OnCollectCompletedByEntityID(ulong entityID)
     {
-        if (Queues.Util_GetAllCompletedData(_entityIDOfUnit)?.Find(item => item.EntityID == entityID) is not { } item) return false;
-        var type = item.EntityType;
-        bool isMenu = type.Category == Category.MenuType;
-        if (!(isMenu ? CityRecord.Pantry_AddMenuAuto(type.MenuType, 1, true) : CityRecord.Silo_AddItem(type, 1, true))) return false;
-        Queues.Util_CollectCompletedDataByID(_entityIDOfUnit, entityID, true);
-        if (!isMenu) Saves.Achievements.Util_TryToUpdate_FarmProduceAdded(QVWorkedByType.ByPlayer, type, true, 1, true, true);
-        Saves.Statictics.ProcessingUnit_Collect_AddCount(type, 1, true);
-        if (isMenu) Messages.NewCompletedMenuAdded.Send(type.MenuType, 1);
+        if (!CityRecord.Machine_TryCollect(_entityIDOfUnit, entityID, QVWorkedByType.ByPlayer, out var type)) return false;
         Stock?.NotifyProcessingDirty(_entityIDOfUnit);
 
         _ClearTutorialHand();

@@ -51,8 +51,7 @@ public sealed partial class QVPfUIActionMenusForProcessing
         }
         int purchased = PurchasedCount, slot = Queues.Util_GetQueueItemCount(_entityIDOfUnit);
         if (slot >= purchased) return _Refuse(purchased < SlotCount ? QVLocaleHandler.TextNoSpaceInQueueBuy : QVLocaleHandler.TextNoSpaceInQueue);
-        if (!CityRecord.Silo_ConsumeIngredients(ingredients, true)) return false;
-        Queues.Util_AddQueueItem(_entityIDOfUnit, _entityTypeOfUnit, Saves.ID.GetNextCommonID(), entityType, Design.Util_GetProcessingDurationFor(entityType), true);
+        if (!CityRecord.Machine_TryQueue(_entityIDOfUnit, _entityTypeOfUnit, entityType)) return false;
 
         _OnAddedInQueue(entityType, slot, 1);
         _HideProcessingUnitFillQueueByRVIfQueueIsFull();

@@ -1,6 +1,32 @@
 namespace Game;
 
+/// <summary>Works the machines of the farm: mill, cheese maker, sausage maker and coffee maker.</summary>
 public sealed class QVStaffRole_FoodProcessingWorkerBrain : QVStaffRole_ProcessingWorkerBrainBase
 {
+    static QVStaticDataStaffInfo _Times => Design.StaffInfo;
+
     public override QVStaffType.QVKind RoleType => QVStaffType.QVKind.FoodProcessingWorker;
+
+    protected override Dictionary<ulong, QVPfFarmProcessUnitBase> _CandidateUnits => Stock.ProcessingUnit_GetAllFarmProcessUnits();
+
+    protected override Work _CollectWork => new(QVStaffTaskType.CollectProcessingOutputToSilo, _Times.FoodWorker_TaskRetryDelaySec,
+        _Times.FoodWorker_Collect_DelayBeforeEvaluate, _Times.FoodWorker_Collect_DelayBeforeAction,
+        _Times.FoodWorker_Collect_DelayWorkAnimation, _Times.FoodWorker_Collect_DelayAfterAction);
+
+    protected override Work _EnqueueWork => new(QVStaffTaskType.RunProcessingQueue, _Times.FoodWorker_TaskRetryDelaySec,
+        _Times.FoodWorker_Enqueue_DelayBeforeEvaluate, _Times.FoodWorker_Enqueue_DelayBeforeAction,
+        _Times.FoodWorker_Enqueue_DelayWorkAnimation, _Times.FoodWorker_Enqueue_DelayAfterAction);
+
+    protected override bool _CanCollect(QVEntityTypeContainer output) =>
+        CityRecord.Silo_GetIngredientQuantity(output) < Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(output);
+
+    protected override List<QVEntityTypeContainer>? _FindPossibleOutputs(QVEntityTypeContainer machineType) =>
+        Design.EntityWrapper.Util_GetPossibleProcessedFor(machineType);
+
+    protected override QVEntityTypeContainer _ChooseOutput(List<QVEntityTypeContainer> possible)
+    {
+        foreach (var output in possible)
+            if (_HasIngredientsFor(output)) return output;
+        return default;
+    }
 }

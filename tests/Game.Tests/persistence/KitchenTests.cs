@@ -69,10 +69,13 @@ public sealed class KitchenTests : SavesTest
         Assert.Equal([1, 2], heard);
 
         var waiting = City.CustomerWaitingMenu;
-        Assert.Equal(new() { [Menu.Bread] = 2, [Menu.TomatoSoup] = 2 }, waiting.GetAllCustomerWaitingMenus(true));
+        Dictionary<Menu, int> portions = [];
+        waiting.FillCustomerWaitingMenus(portions, true);
+        Assert.Equal(new() { [Menu.Bread] = 2, [Menu.TomatoSoup] = 2 }, portions);
         waiting.MenuServeTable_AddHandledOrderID(ServeTable, 1, DescriptorElement.QVCustomerOrderType.ForHere, false);
         Assert.Equal((1, 2), (waiting.GetCountForCustomerWaitingMenuForAll(true), waiting.GetCountForCustomerWaitingMenuForAll(false)));
-        Assert.Equal(1, waiting.GetCustomerWaitingMenuCount(Menu.TomatoSoup, true));
+        waiting.FillCustomerWaitingMenus(portions, true);
+        Assert.Equal(new() { [Menu.TomatoSoup] = 1 }, portions);
         Assert.True(waiting.RemoveCustomerWaitingMenu(ServeTable, 2, false));
         Assert.Null(waiting.GetAllCustomerWaitingMenu(ServeTable, true));
 

@@ -21,22 +21,64 @@ public sealed class StaffTests : GameTest
     static QVPfNPCStaffAgent Worker(QVStaffType.QVKind role) =>
         QVGameManager.Instance!.Staff.FindStaff(Saves.Staff.GetAllHiredStaff(role, true, true)!.Keys.First())!;
 
+    static bool Comes(Func<bool> isSo, float longest)
+    {
+        for (float waited = 0; waited < longest && !isSo(); waited += 1) Play(1);
+        return isSo();
+    }
+
+    static int Made(QVEntityTypeContainer what) => CityRecord.ProcessingData.GetAllProcessingData().Values
+        .Sum(queue => queue.GetAllWaitingItems().Concat(queue.GetAllCompletedItems()).Count(item => item.EntityType == what));
+
     [Fact]
     public void A_guest_pays_eats_and_leaves_while_nobody_touches_a_key()
     {
         Do("hire Cashier", "hire Server", "hire Cleaner", "cook Bread 8", "visit");
         float money = Wallet.Money;
-        bool Played(Func<bool> isSo, float longest)
-        {
-            for (float waited = 0; waited < longest; waited += 1)
-            {
-                if (isSo()) return true;
-                Play(1);
-            }
-            return isSo();
-        }
-        Assert.True(Played(() => Wallet.Money > money, 90), "nobody paid");
-        Assert.True(Played(static () => CityRecord.TrashInTable.GetAllTrashes().Count > 0, 120), "nobody ate");
-        Assert.True(Played(static () => CityRecord.TrashInTable.GetAllTrashes().Values.All(static table => table.Count == 0), 60), "nobody cleaned");
+        Assert.True(Comes(() => Wallet.Money > money, 90), "nobody paid");
+        Assert.True(Comes(static () => CityRecord.TrashInTable.GetAllTrashes().Count > 0, 120), "nobody ate");
+        Assert.True(Comes(static () => CityRecord.TrashInTable.GetAllTrashes().Values.All(static table => table.Count == 0), 60), "nobody cleaned");
+    }
+
+    [Fact]
+    public void Flour_and_one_bread_for_one_order_come_from_a_silo_full_of_wheat()
+    {
+        QVEntityTypeContainer wheat = QVFarmProduceType.QVType.Crops_Wheat, bread = QVMenuType.QVType.Bread;
+        CityRecord.Silo_AddItem(wheat, 40, true);
+        Do("hire FoodProcessingWorker", "hire Chef 3", "order Bread");
+        Assert.True(Comes(() => Made(bread) > 0, 120), "nobody cooked");
+        Play(20);
+        Assert.Equal(1, Made(bread) + CityRecord.Pantry_GetMenuQuantityTotal(QVMenuType.QVType.Bread));
+        Assert.True(Comes(static () => CityRecord.Pantry_GetMenuQuantityTotal(QVMenuType.QVType.Bread) == 1, 120), "the bread stayed in the oven");
+    }
+
+    [Fact]
+    public void Who_works_steps_back_for_the_player_and_comes_back_after_him()
+    {
+        Do("hire Cashier");
+        var (cashier, counter, player) = (Worker(QVStaffType.QVKind.Cashier), Stock.Counter_GetAll().Values.First(), Scenes.Find<QVPfCharacterPlayer>()!);
+        bool Works() => counter.Occupier_GetOccupyingStaff(QVStaffPointType.Working) == cashier
+            && cashier.IsNearTarget(counter.Occupier_GetStaffPoint(QVStaffPointType.Working), 0.4f);
+        Assert.True(Comes(Works, 40));
+
+        counter.Occupier_UnoccupyCurrentStaff(QVStaffPointType.Working, yieldToPlayer: true);
+        Assert.True(counter.Occupier_Occupy(player));
+        Play(8);
+        Assert.False(cashier.IsNearTarget(counter.Occupier_GetStaffPoint(QVStaffPointType.Working), 0.9f));
+        counter.Occupier_Unoccupy(player);
+        Assert.True(Comes(Works, 20));
+    }
+
+    [Fact]
+    public void Who_was_hired_for_some_hours_finishes_and_goes_home()
+    {
+        Do("hire Cleaner 1 hours", "hire Cashier 1 hours");
+        var cashier = Worker(QVStaffType.QVKind.Cashier);
+        ulong id = cashier.NPC_ID;
+        Play(30);
+        Do("expire");
+        Assert.True(Comes(() => QVGameManager.Instance!.Staff.FindStaff(id) is null, 40));
+        Assert.DoesNotContain(Stock.Counter_GetAll().Values, static counter => counter.Occupier_IsOccupiedByStaff(QVStaffPointType.Working));
+        Assert.Empty(Saves.Staff.GetAllHiredStaff(QVStaffType.QVKind.None, true, true) ?? []);
     }
 }

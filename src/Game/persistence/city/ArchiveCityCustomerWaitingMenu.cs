@@ -67,18 +67,18 @@ public sealed class ArchiveCityCustomerWaitingMenu : FileArchiveBase
     public List<ServeTable>? GetMenuServeTableForCustomerWaitingMenuForAll() =>
         _ListOrNone(_customerWaitingMenu.Where(static table => table.Value.Count > 0).Select(static table => table.Key));
 
-    /// <summary>The portions of each menu that are waited for; none when nobody waits.</summary>
-    public Dictionary<Menu, int>? GetAllCustomerWaitingMenus(bool excludeServedInMenuServeTable)
+    /// <summary>Fills the map with the portions of each menu that are waited for. Chefs ask often, so nothing is made anew.</summary>
+    public void FillCustomerWaitingMenus(Dictionary<Menu, int> portions, bool excludeServedInMenuServeTable)
     {
-        Dictionary<Menu, int> portions = [];
-        foreach (var order in _WaitingAnywhere(excludeServedInMenuServeTable))
-            foreach (var menu in order.OrderedMenu)
-                if (menu != Menu.None) portions[menu] = portions.GetValueOrDefault(menu) + 1;
-        return portions.Count > 0 ? portions : null;
+        portions.Clear();
+        foreach (var (table, orders) in _customerWaitingMenu)
+            foreach (var order in orders)
+            {
+                if (excludeServedInMenuServeTable && MenuServeTable_HasOrderInTable(table, order.OrderID)) continue;
+                foreach (var menu in order.OrderedMenu)
+                    if (menu != Menu.None) portions[menu] = portions.GetValueOrDefault(menu) + 1;
+            }
     }
-
-    public int GetCustomerWaitingMenuCount(Menu menuType, bool excludeOrderInMenuServeTable) =>
-        _WaitingAnywhere(excludeOrderInMenuServeTable).Sum(order => order.OrderedMenu.Count(menu => menu == menuType));
 
     IEnumerable<QVMenuWaitingCustomerData> _WaitingAt(ServeTable table, bool excludeHandled) =>
         _customerWaitingMenu.GetValueOrDefault(table, []).Where(order => !excludeHandled || !MenuServeTable_HasOrderInTable(table, order.OrderID));
