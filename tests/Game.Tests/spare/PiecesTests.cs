@@ -30,6 +30,17 @@ public sealed class PiecesTests : GameTest
         Assert.Equal((true, 3), (points.IsFull(), points.GetCurrentOccuypingPointCount()));
     }
 
+    [Fact]
+    public void Dots_show_a_level()
+    {
+        var dots = new SceneObject("Dots").Add<QVPfUIDotImageLevelProgress>();
+        (dots._rootImage, dots._prefabImage) = (dots.Object, static row => new SceneObject("Dot", row).Add<Image>());
+        dots.SetLevel(2, 5);
+        dots.SetLevel(1, 3);
+        var shown = dots.Object.Children.Where(static dot => dot.IsSwitchedOn).Select(static dot => dot.Get<Image>()!.Colour);
+        Assert.Equal([dots._colorActive, dots._colorNonactive, dots._colorNonactive], shown);
+    }
+
     [Theory]
     [InlineData(QVInteractableType.QVContainerSpaceType.SpaceCircle12Medium, 0, 0, 0, 0.22f, 180)]
     [InlineData(QVInteractableType.QVContainerSpaceType.SpaceCircle12Medium, 3, -0.22f, 0, 0, 90)]

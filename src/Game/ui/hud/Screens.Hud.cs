@@ -45,7 +45,7 @@ static partial class Screens
         var level = panel.Write("_textStoreLevelParam", Look.BottomLeft, new(86, 16), new(90, 52), 32, Look.Ink)
             .Key("Common_Level");
         var gain = panel.Write("_textAdditionalXP", Look.BottomRight, new(-40, 70), new(160, 46), 32, Look.Good);
-        var boost = panel.Area("_rootXPBoostIcon", Look.Right, new(110, -38), new(100, 48));
+        var boost = panel.Area("_rootXPBoostIcon", Look.Right, new(142, -38), new(132, 48));
         boost.Plate(Look.Royal, 24, 4);
         boost.Over("Text").Add<Label>(label => (label.Text, label.FontSize, label.Side) = (TimesExperience, 28, Look.Middle)).Outlined(2.5f, Colour.Of(Look.Royal.Edge));
         return panel.Add<QVPfUIDayAndTime>(it =>
@@ -75,14 +75,14 @@ static partial class Screens
         var panel = TaskPanel(pivot, "Panel", Look.Middle, default);
         Label Text(SceneObject area, float low) => area.Over("Text", 0, low, 0, 0)
             .Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (34, 20, Look.Left, Look.Ink)).Wrapped(0.9f);
-        var (plain, counted) = (panel.Over("_rootNoProgress", 112, 14, 24, 14), panel.Over("_rootWithProgress", 112, 14, 24, 10));
-        var bar = counted.Bar("_progress", Look.Go, Look.Bottom, default, new(396, 34));
-        bar._textCustom = bar.Object.Over("_textCustom").Add<Label>(label => (label.FontSize, label.Side, label.Colour) = (26, Look.Middle, Look.Ink)).Outlined(2.5f, Look.White);
+        var (plain, counted) = (panel.Over("_rootNoProgress", 112, 14, 24, 14), panel.Over("_rootWithProgress", 112, 12, 24, 8));
+        var bar = counted.Bar("_progress", Look.Go, Look.Bottom, default, new(396, 30), 4);
+        bar._textCustom = bar.Object.Over("_textCustom").Add<Label>(label => (label.FontSize, label.Side, label.Colour) = (24, Look.Middle, Look.Ink)).Outlined(2.5f, Look.White);
         bar._showCustomText1 = true;
         return root.Add<QVPfUINextTask>(it =>
         {
             (it._pivot, it._rootNoProgress, it._rootWithProgress, it._progress, it._imgEffect) = (pivot, plain, counted, bar, glow);
-            (it._textTaskNoProgress, it._textTaskWithProgress, it._btnTask) = (Text(plain, 0), Text(counted, 38), panel.TouchArea("_btnTask", Colour.Clear));
+            (it._textTaskNoProgress, it._textTaskWithProgress, it._btnTask) = (Text(plain, 0), Text(counted, 32), panel.TouchArea("_btnTask", Colour.Clear));
         });
     }
 
