@@ -16,5 +16,6 @@ public sealed class FirstDayTests : GameTest
         Assert.True(Hands.Seconds < 60, player.Diary);
         player.PlayUntil(18);
         Assert.True(Hands.Seconds < 240, player.Diary);
+        player.PlayUntil(23);
     }
 }

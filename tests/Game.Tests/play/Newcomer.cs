@@ -66,20 +66,27 @@ sealed partial class Newcomer : Hands
                 break;
             case Task_TrashEmptyContainerBox:
                 if (Held is null) PickUp(Stock.ContainerBox_FindEmptyBox());
-                else Use(Stock.FindNearestTrashCan(from, true, false), Act.BoxThrowAway);
+                else ThrowAway();
                 break;
             case Task_Feed: Use(Stock.Util_FindBest_FarmField_Feed(from, first, second), Act.Farm_Crop_Watering); break;
             case Task_Harvest: Use(Stock.Util_FindBest_FarmField_Harvest(from, first, second), Act.Farm_Harvest_CropOrFruit); break;
             case Task_CollectFarmProduce: Use(Stock.Util_FindBest_FarmField_CollectFarmProduce(from, first), Act.Farm_Collect_FarmProduce); break;
-            case Task_StoreIn:
-                if (Held is not { } box || !box.IsBoxOpened()) Open();
-                Use(Stock.Util_FindBest_SiloToStore(from, second), Act.BoxPlaceItem, 1.5f);
-                break;
+            case Task_StoreIn: Store(second); break;
             case Task_SetPriceOfMenuInApp or Task_OrderInventory or Task_AcquireLicence or Task_ExpandStore: FollowTheHand(); break;
             case Task_CheckoutCustomer: TakeMoney(Stock.Counter_Get(first)); break;
-            case Task_ProcessProcessingUnit: Make(Stock.Util_FindBest_ToProcessInProcessingUnit(from, first, second), second); break;
-            case Task_CollectProcessingUnit: Collect(at ?? Stock.Util_FindBest_MachineToEnter(from, first), second); break;
+            case Task_ProcessProcessingUnit:
+                if (Stock.Util_FindBest_ToProcessInProcessingUnit(from, first, second) is { } machine) Make(machine, second);
+                else GetOnWith(second);
+                break;
+            case Task_CollectProcessingUnit: GetOnWith(second); break;
             case Task_ServeCustomer: Serve(Stock.MenuServeTable_FindBest(from)); break;
+            // The delivery stands on the screen of the day; a few minutes cost little energy.
+            case Task_WaitOrderOrUseEnergy:
+                PutPhoneAway();
+                Leave();
+                Key("F");
+                Wait(1);
+                break;
             case Task_CleanTable: if (Stock.FindTableToClean(null, out var table, out _)) Use(table, Act.Trash_CleanUpTable); break;
             default: Wait(1); break;
         }
@@ -92,6 +99,14 @@ sealed partial class Newcomer : Hands
     void PickUp(QVPfEntityBase? box)
     {
         if (box is not null) Use(box, Act.CommonPickUp);
+    }
+
+    void ThrowAway() => Use(Stock.FindNearestTrashCan(Player.GetPosition(), true, false), Act.BoxThrowAway);
+
+    void Store(QVEntityTypeContainer goods)
+    {
+        Open();
+        Use(Stock.Util_FindBest_SiloToStore(Player.GetPosition(), goods), Act.BoxPlaceItem, 1.5f);
     }
 
     void Open()
@@ -151,21 +166,52 @@ sealed partial class Newcomer : Hands
         Wait(0.5f);
     }
 
-    void Collect(QVPfEntityBase? machine, QVEntityTypeContainer what)
+    /// <summary>Does the next step to it, as the line on the ground shows: harvest, mill, bake.</summary>
+    void GetOnWith(QVEntityTypeContainer goods)
     {
-        if (!GoTo(machine, Act.Farm_FarmProcessUnit_Occupy)) return;
+        if (Held is { } box)
+        {
+            if (box.IsBoxEmpty()) ThrowAway();
+            else Store(box.PeekItemTypeInBox());
+            return;
+        }
+        if (at is QVPfFarmProcessUnitBase && Player.IsOccupyingSomething() && TakeOut()) return;
+        Leave();
+        var next = Stock.FindNextStepTo(Player.GetPosition(), goods);
+        if (next is QVPfContainerBoxBase) PickUp(next);
+        else if (next is QVPfFarmFieldBase) _ = Use(next, Act.Farm_Harvest_CropOrFruit) || Use(next, Act.Farm_Collect_FarmProduce) || Use(next, Act.Farm_Crop_Watering);
+        else if (GoTo(next, Act.Farm_FarmProcessUnit_Occupy) && !TakeOut()) Make(next, MadeAt(next!.EntityType, goods));
+    }
+
+    /// <summary>Sweeps up what the machine has finished, or waits for it. False when it makes nothing.</summary>
+    bool TakeOut()
+    {
         Wait(1);
         var ready = Bench._completeManager!._completedItems.Where(static slot => slot.HasItem()).ToList();
         if (ready.Count > 0) Drag(ready[0].Object, ready[^1].Object);
-        // With nothing in the making there is nothing to wait for.
-        else if (CityRecord.ProcessingData.Util_GetQueueItemCount(machine!.EntityID) == 0) Make(machine, what);
-        else Wait(1);
+        return ready.Count > 0 || CityRecord.ProcessingData.Util_GetQueueItemCount(at!.EntityID) > 0;
     }
+
+    /// <summary>The thing itself, or what it is made of.</summary>
+    static QVEntityTypeContainer MadeAt(QVEntityTypeContainer machine, QVEntityTypeContainer goods) => Design.Util_GetMachineFor(goods) == machine ? goods
+        : (Design.Util_AllIngredientFor(goods) ?? []).Select(part => MadeAt(machine, part.EntityType)).FirstOrDefault(static part => part.HasValue());
 
     static QVPfUIActionMenusForProcessing Bench => Player._uiActionMenusModeHandler!.Processing!;
 
+    /// <summary>Somebody must have paid, and his dishes must be there.</summary>
     void Serve(QVPfEntityBase? table)
     {
+        var waiting = CityRecord.CustomerWaitingMenu.GetAllCustomerWaitingMenuForAll(excludeServedInMenuServeTable: true);
+        if (waiting is null)
+        {
+            TakeMoney(Stock.Counter_Get(QVInteractableType.QVType.Counter_FrontDesk1));
+            return;
+        }
+        if (!waiting.Exists(static order => CityRecord.Pantry_HasAllMenus(order.OrderedMenu.CountBy(static menu => menu).ToDictionary())))
+        {
+            GetOnWith(waiting[0].OrderedMenu.Find(static menu => !CityRecord.Pantry_HasMenu(menu, 1)));
+            return;
+        }
         if (!GoTo(table, Act.MenuServeTable_Occupy)) return;
         Wait(1);
         var ready = Scenes.Current.Roots.SelectMany(static root => root.GetAllBelow<QVPfUIMenuServeTableAppItem>()).FirstOrDefault(static ticket => ticket.HasAllMenu);
