@@ -16,6 +16,8 @@ public sealed class FirstDayTests : GameTest
         Assert.True(Hands.Seconds < 60, player.Diary);
         player.PlayUntil(18);
         Assert.True(Hands.Seconds < 240, player.Diary);
-        player.PlayUntil(23);
+        // By the next morning he has three beds, two recipes and some money.
+        player.PlayUntil(34, longestGoal: 300);
+        Assert.Equal((2, true), (Clock.GetCurrentGameTime().Day, Wallet.Money > 500));
     }
 }

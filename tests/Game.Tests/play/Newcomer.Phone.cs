@@ -18,6 +18,7 @@ sealed partial class Newcomer
         }
         if (Phone is null)
         {
+            Leave();
             Key("Tab");
             Wait(1);
         }

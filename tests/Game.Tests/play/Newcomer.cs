@@ -87,6 +87,13 @@ sealed partial class Newcomer : Hands
                 Key("F");
                 Wait(1);
                 break;
+            case Task_InstallFacility: Install(first); break;
+            // Closing the store, its question and the report all have the same key.
+            case Task_CompleteBusinessDay:
+                Leave();
+                Key("Return");
+                Wait(3);
+                break;
             case Task_CleanTable: if (Stock.FindTableToClean(null, out var table, out _)) Use(table, Act.Trash_CleanUpTable); break;
             default: Wait(1); break;
         }
@@ -143,6 +150,9 @@ sealed partial class Newcomer : Hands
     {
         if (place is null) return false;
         if (at == place && Player.IsOccupyingSomething()) return true;
+        // No place takes full hands.
+        if (Held?.IsBoxEmpty() == true) ThrowAway();
+        else if (Held is not null) Key("G");
         at = place;
         return Use(place, deed) && WaitUntil(Player.IsOccupyingSomething, 2);
     }
