@@ -3,7 +3,7 @@ using static Game.QVStaffType;
 
 namespace Game;
 
-/// <summary>What scripts can ask of the staff.</summary>
+/// <summary>How scripts hire people and give them work.</summary>
 static class StaffCommands
 {
     public static void Register()
@@ -29,6 +29,9 @@ static class StaffCommands
             Saves.Staff.SetStaffLevel(role, level, true);
             QVGameManager.Instance!.Staff.NotifyStaffLevelUpgraded(role, level);
         };
+        // "silo Crops_Wheat 40" fills the silo.
+        Script.Commands["silo"] = static words =>
+            CityRecord.Silo_AddItem(Enum.Parse<QVFarmProduceType.QVType>(words[0]), (int)Script.Number(words[1]), true);
         // "expire" ends all paid hours.
         Script.Commands["expire"] = static _ => QVGameManager.Instance!.Staff.EndPaidHours(everybody: true);
     }
