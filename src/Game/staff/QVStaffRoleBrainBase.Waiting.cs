@@ -39,7 +39,10 @@ public abstract partial class QVStaffRoleBrainBase
 
     bool _TryToWait(QVPfNPCStaffAgent agent, [NotNullWhen(true)] out QVStaffTask? wait)
     {
-        wait = _TryToWaitAtTarget(agent) ? _targetReadyWait : agent.TryOccupyReadyPoint(out _) ? _readyWait : null;
+        wait = _targetReadyWait;
+        if (_TryToWaitAtTarget(agent)) return true;
+        agent.UnoccupyAll();
+        wait = agent.TryOccupyReadyPoint(out _) ? _readyWait : null;
         return wait is not null;
     }
 

@@ -20,7 +20,7 @@ public sealed class QVStaffRole_CashierBrain : QVStaffRoleBrainBase
         new(Staff_IdleNormal, Design.StaffInfo.Cashier_DelayBeforeAutoTapPaymentMethod, _ => _TakePayment()),
         new(Staff_Cashier_Checkout, Design.StaffInfo.Cashier_DelayBeforeFinalizePayment, _ => _FinalizeCheckout()))
     {
-        KeepsPlace = true, Watch = _ => _FollowCustomer(),
+        Watch = _ => _FollowCustomer(),
     };
 
     QVPfCounterBase _Counter => (QVPfCounterBase)_Checkout.Place!;

@@ -7,7 +7,8 @@ namespace Game;
 /// <summary>Who feeds machines and takes out what they made, in turn. What to make is up to the trade.</summary>
 public abstract class QVStaffRole_ProcessingWorkerBrainBase : QVStaffRoleBrainBase
 {
-    const float CooldownAfterFailure = 0.8f;
+    // Seconds, and metres.
+    const float CooldownAfterFailure = 0.8f, AtMachine = 2.5f;
 
     /// <summary>A job at a machine with the seconds of its steps.</summary>
     protected sealed record Work(QVStaffTaskType Type, float Retry, float BeforeEvaluate, float BeforeAction, float Animation, float AfterAction);
@@ -69,11 +70,15 @@ public abstract class QVStaffRole_ProcessingWorkerBrainBase : QVStaffRoleBrainBa
     {
         var nearest = new Nearest<QVPfFarmProcessUnitBase>(agent.Position);
         foreach (var unit in _CandidateUnits.Values)
-            if (_CanUse(unit, agent) && hasWork(unit))
+            if (_CanUse(unit, agent) && !_IsLeftToColleague(unit, agent) && hasWork(unit))
                 nearest.Offer(unit, (unit.Occupier_GetStaffPoint(QVStaffPointType.Working) ?? unit.Object).Position);
         // The last one looked at need not be the nearest.
         return nearest.Best is { } best && hasWork(best) && job.TryBegin(agent, best) ? job.Task : null;
     }
+
+    /// <summary>Nobody comes from afar while somebody waits beside it.</summary>
+    static bool _IsLeftToColleague(QVPfFarmProcessUnitBase unit, QVPfNPCStaffAgent agent) =>
+        unit.Occupier_GetOccupyingStaff(QVStaffPointType.Ready) is { } waiting && waiting != agent && !agent.IsNearTarget(unit.Object, AtMachine);
 
     protected override QVIWorkTarget? _SelectStandbyTarget(QVPfNPCStaffAgent agent) => _NearestStandby(_CandidateUnits, agent);
 

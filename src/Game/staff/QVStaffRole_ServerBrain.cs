@@ -15,10 +15,7 @@ public sealed class QVStaffRole_ServerBrain : QVStaffRoleBrainBase
         new(Staff_IdleNormal, Design.StaffInfo.Server_DelayBeforeScanPendingOrder, _ => !_Table.Tray_IsFull() && _TryFindServableOrder(_Table)),
         new(Staff_IdleNormal, Design.StaffInfo.Server_DelayBeforeServeAction),
         new(Staff_Server_Work, Design.StaffInfo.Server_DelayServeAnimation, _ => _TryCommitServe(_Table)),
-        new(Staff_IdleNormal, Design.StaffInfo.Server_DelayAfterServeBeforeNextScan))
-    {
-        KeepsPlace = true,
-    };
+        new(Staff_IdleNormal, Design.StaffInfo.Server_DelayAfterServeBeforeNextScan));
 
     QVPfMenuServeTable _Table => (QVPfMenuServeTable)_Serving.Place!;
 

@@ -28,15 +28,18 @@ public sealed class StaffJob
             GetMoveTarget = (agent, _) => Place?.GetStaffPoint(QVStaffPointType.Working, agent),
             OnReserved = (agent, _) => GoTo(0),
             Execute = (agent, dt, _) => _Work(agent, dt),
-            OnCompleted = (agent, _) => _End(agent, KeepsPlace),
-            OnAborted = (agent, _, _) => _End(agent, false),
+            // The place stays his until he knows what comes next.
+            OnCompleted = (agent, _) => _End(agent),
+            OnAborted = (agent, _, _) =>
+            {
+                _End(agent);
+                agent.UnoccupyAll();
+            },
         };
     }
 
     public QVStaffTask Task { get; }
     public QVIWorkTarget? Place => Task.Target;
-    /// <summary>Stays where he is between two jobs.</summary>
-    public bool KeepsPlace { get; init; }
     /// <summary>Asked on the way: somebody else may have done it.</summary>
     public Func<QVPfNPCStaffAgent, bool>? IsWanted { get; init; }
     /// <summary>Asked all the time at work; false ends the job. It may go to another step.</summary>
@@ -88,11 +91,10 @@ public sealed class StaffJob
         return _step == _steps.Length;
     }
 
-    void _End(QVPfNPCStaffAgent agent, bool keepsPlace)
+    void _End(QVPfNPCStaffAgent agent)
     {
         GoTo(0);
         agent.InvokeAnim(QVNPCAnimType.Staff_IdleNormal);
         Ended?.Invoke(agent);
-        if (!keepsPlace) agent.UnoccupyAll();
     }
 }
