@@ -52,6 +52,16 @@ public sealed class QVPfZoneFishing : QVPfZoneBase
         return true;
     }
 
+    /// <summary>A new fish flies from where it was caught into the basket. False when it has no place there; the caller saves it.</summary>
+    public bool FishBasket_TryToCatch(QVFarmProduceType.QVType type, ulong id, System.Numerics.Vector3 from, float delay, float duration)
+    {
+        if (Pool.PopupEntity<QVPfFarmProduceFishBase>(type, Object) is not { } fish) return false;
+        (fish.EntityID, fish.Position) = (id, from);
+        if (FishBasket_TryToAdd(fish, delay, duration) && CityRecord.StockFishProduce.FishingBasket_Add(EntityType, id, type, false)) return true;
+        FishBasket_TryToDestroy(fish);
+        return false;
+    }
+
     /// <summary>The top one.</summary>
     public QVPfFarmProduceFishBase? FishBasket_TryToPopup()
     {

@@ -29,14 +29,8 @@ public static partial class ContentCheck
         ("QVPfUISetting", "_iconSFX, _iconBGM, _iconVibration, _textLog, _btnTest"),
     ];
 
-    // These come with the parts of the game that use them. A name goes when it is filled.
-    static readonly (string Class, string Fields)[] awaited =
-    [
-        ("QVPfStaffToolObject_FishingRod", "_visualFishingRod"),
-    ];
-
     static readonly HashSet<string> mayBeEmpty =
-        [.. optional.Concat(awaited).SelectMany(static row => row.Fields.Split(", ").Select(field => $"{row.Class}.{field}"))];
+        [.. optional.SelectMany(static row => row.Fields.Split(", ").Select(field => $"{row.Class}.{field}"))];
 
     /// <summary>Public fields for objects and components that hold none, in everything below the root.</summary>
     public static IEnumerable<Gap> EmptyFields(SceneObject root, string where)

@@ -18,6 +18,8 @@ public class QVPfFishingPointBase : QVPfEntityBase
         _indicator = Object.FindOwn("_indicator");
     }
 
+    protected override bool _IsOpenToStaff => base._IsOpenToStaff && ParentFisingZoneRef?.IsPurchased() == true;
+
     public SceneObject GetCastingPoint_FishingRod() => _fishingTool_Rod_Bobber_CastingPoint ?? Object;
     public SceneObject GetReelingPoint_FishingRod() => _fishingTool_Rod_Bobber_ReelPoint ?? Object;
     public SceneObject GetCastingPoint_FishingNet() => _fishingTool_Net_CastingPoint ?? Object;

@@ -74,14 +74,11 @@ public sealed partial class QVPfCharacterPlayer
         const float Between = 0.2f, Seconds = 1;
         QVEntityTypeContainer tool = new(fishingToolType);
         List<QVFarmProduceType.QVType> stored = [];
+        var from = _VRToolBox is { } hand ? hand.Object.Position + hand.Object.Forward : fishingZone.Position;
         for (int i = 0; i < caughtFish.Count; i++)
         {
             ulong id = Saves.ID._GetNextID(ArchiveID._QVIDType.Common, saveArchive: i == caughtFish.Count - 1);
-            if (Pool.PopupEntity<QVPfFarmProduceFishBase>(caughtFish[i], fishingZone.Object) is not { } fish) continue;
-            fish.EntityID = id;
-            if (_VRToolBox is { } hand) fish.Position = hand.Object.Position + hand.Object.Forward;
-            if (fishingZone.FishBasket_TryToAdd(fish, Between * i, Seconds) && CityRecord.StockFishProduce.FishingBasket_Add(fishingZone.EntityType, id, caughtFish[i], false)) stored.Add(caughtFish[i]);
-            else fishingZone.FishBasket_TryToDestroy(fish);
+            if (fishingZone.FishBasket_TryToCatch(caughtFish[i], id, from, Between * i, Seconds)) stored.Add(caughtFish[i]);
         }
         if (stored.Count > 0)
         {

@@ -9,14 +9,15 @@ namespace Game;
 public sealed class StaffJob
 {
     /// <param name="Seconds">At work speed 1.</param>
-    /// <param name="Deed">False ends the job.</param>
+    /// <param name="Deed">False ends the job. It may go to another step than the next.</param>
     /// <param name="At">Where he walks to before this step; none for where he is.</param>
+    /// <param name="Longest">For a step that takes a different time each time: the most seconds.</param>
     public sealed record Step(QVNPCAnimType Movement, float Seconds, Func<QVPfNPCStaffAgent, bool>? Deed = null,
-        Func<QVPfNPCStaffAgent, SceneObject?>? At = null);
+        Func<QVPfNPCStaffAgent, SceneObject?>? At = null, float Longest = 0);
 
     readonly Step[] _steps;
     int _step;
-    float _elapsed;
+    float _elapsed, _seconds;
 
     public StaffJob(QVStaffTaskType type, float retryDelay, params Step[] steps)
     {
@@ -65,7 +66,13 @@ public sealed class StaffJob
         Task.Target = null;
     }
 
-    public void GoTo(int step) => (_step, _elapsed) = (step, 0);
+    public void GoTo(int step)
+    {
+        (_step, _elapsed, _seconds) = (step, 0, 0);
+        if (step == _steps.Length) return;
+        _seconds = _steps[step].Seconds;
+        if (_steps[step].Longest > 0) _seconds = RandomGenerator.Instance.GetRange(_seconds, _steps[step].Longest);
+    }
 
     bool _CanGoOn(QVPfNPCStaffAgent agent) => agent.WorkState switch
     {
@@ -85,9 +92,9 @@ public sealed class StaffJob
         bool? isThere = step.At is null ? true : step.At(agent) is { } place ? agent.WalkTo(place) : false;
         if (isThere != true) return isThere == false;
         agent.InvokeAnim(step.Movement);
-        if (!QVStaffRoleBrainBase._TickWorkTimer(dt, agent, ref _elapsed, step.Seconds)) return false;
-        if (step.Deed?.Invoke(agent) == false) return true;
+        if (!QVStaffRoleBrainBase._TickWorkTimer(dt, agent, ref _elapsed, _seconds)) return false;
         GoTo(_step + 1);
+        if (step.Deed?.Invoke(agent) == false) return true;
         return _step == _steps.Length;
     }
 

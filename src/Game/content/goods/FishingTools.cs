@@ -19,7 +19,9 @@ static class FishingTools
     }
 
     /// <summary>Points ahead from where it is held.</summary>
-    /// <param name="isInFront">No wall cuts it; its line and float belong to the world all the same.</param>
+    /// <param name="isInFront">
+    /// Before the player's eye: no wall cuts it, and it swings by itself. Its line and float belong to the world all the same.
+    /// </param>
     public static QVPfVRToolFishingRod Rod(SceneObject parent, Vector3 place, Vector3 turn, bool isInFront)
     {
         var root = new SceneObject("FishingRod", parent);
@@ -40,6 +42,7 @@ static class FishingTools
         {
             (it._showVisual, it._fishingRopeStartPoint, it._fishingRope, it._bobber) = (shown, tip, Line(root), swims);
             it._anim = shown.Add<QVAnimationVRToolFishingRod>(driver => driver._animator = animator);
+            if (!isInFront) return;
             // Back quickly, a breath, and then the whip: the line is let go just after its fastest moment.
             it._castingAngle = new(X: Curve.Through((0, 0), (0.13f, -44), (0.18f, -50), (0.32f, -54), (0.42f, -8), (0.48f, 30), (0.6f, 25), (1, 12)));
             it._castingOffset = new(Y: Curve.Through((0, 0), (0.15f, 0.05f), (0.45f, 0), (1, 0)), Z: Curve.Through((0, 0), (0.15f, -0.05f), (0.32f, -0.06f), (0.48f, 0.1f), (1, 0)));

@@ -147,7 +147,7 @@ static class People
                 Hat = PersonHat.Bucket, Accent = Sun, Top = PersonTop.Coat, TopColour = Sun,
                 BottomColour = Navy, HasBoots = true, Shoes = DeepTeal,
             },
-            [new("FishingRod", PersonTools.FishingRod(), PersonClips.ReelIdle, 0, 42)]),
+            [new("FishingRod", null, PersonClips.ReelIdle, 0, -42)]),
         (Key.QVPfStaff_Hauler,
             new("Hauler")
             {

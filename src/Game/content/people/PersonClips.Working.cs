@@ -71,12 +71,12 @@ static partial class PersonClips
         pose.Head(pitch: 2 - 4 * cast, yaw: -8 * back);
     }
 
-    /// <summary>Swings the rod back early and throws the line in the middle of the time; then watches where it falls.</summary>
+    /// <summary>Swings the rod back, throws the line and watches where it falls.</summary>
     public static readonly AnimationClip Cast = Clip("FisherCast", 7.5f, false, (pose, time) =>
     {
-        float back = Hold(time, 0.6f, 1.9f, 2.3f, 2.75f), cast = Hold(time, 2.35f, 2.8f, 3.6f, 5.0f);
+        float back = Hold(time, 0.2f, 0.9f, 1.15f, 1.5f), cast = Hold(time, 1.15f, 1.55f, 2.4f, 3.8f);
         Rod(pose, time, back, cast, 0);
-        pose.Face(brows: 0.6f * cast, mouth: 0.4f * Hold(time, 2.4f, 2.7f, 3.0f, 3.4f));
+        pose.Face(brows: 0.6f * cast, mouth: 0.4f * Hold(time, 1.2f, 1.5f, 1.8f, 2.2f));
     });
 
     public static readonly AnimationClip CastIdle = Clip("FisherCastIdle", 5, true, (pose, time) =>

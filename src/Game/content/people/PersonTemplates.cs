@@ -107,7 +107,7 @@ static class PersonTemplates
         {
             // It stands as it should in the middle of the work that it is for.
             var hold = HandTurn(tool.Work, tool.Work.Seconds * tool.At);
-            var held = rootTool.Show(tool.Name, tool.Mesh);
+            var held = tool.Mesh is null ? new SceneObject(tool.Name, rootTool) : rootTool.Show(tool.Name, tool.Mesh);
             held.LocalRotation = Quaternion.Conjugate(hold) * Maths.Euler(tool.Tilt, 0, 0);
             held.SetActive(false);
             QVPfStaffToolObjectBase its = tool.Name switch
@@ -115,7 +115,7 @@ static class PersonTemplates
                 "WateringCan" => held.Add<QVPfStaffToolObject_WateringCan>(),
                 "Shovel" => held.Add<QVPfStaffToolObject_Shovel>(),
                 "FeedingSack" => held.Add<QVPfStaffToolObject_Sack>(),
-                _ => held.Add<QVPfStaffToolObject_FishingRod>(),
+                _ => held.Add<QVPfStaffToolObject_FishingRod>(it => it._visualFishingRod = FishingTools.Rod(held, default, default, isInFront: false)),
             };
             its._toolType = Enum.Parse<QVStaffToolType>(tool.Name);
         }
@@ -183,5 +183,5 @@ static class PersonTemplates
     }
 }
 
-/// <summary>A tool in the hand: upright, or tilted by degrees, at a part of the work that it is for.</summary>
-sealed record PersonTool(string Name, Mesh Mesh, AnimationClip Work, float At = 0.5f, float Tilt = 0);
+/// <summary>A tool in the hand: upright, or tilted by degrees, at a part of the work that it is for. The rod has joints instead of a mesh.</summary>
+sealed record PersonTool(string Name, Mesh? Mesh, AnimationClip Work, float At = 0.5f, float Tilt = 0);

@@ -22,15 +22,6 @@ static class PersonTools
         .Pose()
         .Build(0);
 
-    public static Mesh FishingRod() => new MeshBuilder("FishingRod")
-        .Paint(Palette.Walnut).Bar(new(0, -0.14f, 0), new(0, 0.1f, 0), 0.016f, 7)
-        .Paint(Palette.Coral, gloss: 0.4f).Tube(6, (new(0, 0.1f, 0), 0.011f), (new(0, 0.7f, 0.01f), 0.007f), (new(0, 1.25f, 0.04f), 0.003f))
-        .Paint(Palette.Steel, gloss: 0.6f)
-        .Pose(0, -0.02f, 0.045f, roll: 90).Cylinder(0, -0.022f, 0, 0.034f, 0.044f, 12)
-        .Pose()
-        .Paint(Palette.Ink).Bar(new(0.02f, -0.02f, 0.045f), new(0.05f, -0.045f, 0.045f), 0.007f, 5)
-        .Build(0);
-
     /// <summary>A plate with salad and a bun.</summary>
     public static Mesh Plate() => new MeshBuilder("Plate")
         .Paint(Palette.White, gloss: 0.4f).Lathe(0, 0, 0, 16, (0, 0), (0.07f, 0), (0.12f, 0.02f), (0.115f, 0.024f), (0.07f, 0.01f), (0, 0.01f))

@@ -1,0 +1,38 @@
+using Engine;
+using static Game.Shortcuts;
+
+namespace Game.Tests;
+
+public sealed class FisherTests : GameTest
+{
+    const QVInteractableType.QVType First = QVInteractableType.QVType.FishingZone_1;
+
+    public FisherTests() : base(withServices: false)
+    {
+        GameContent.Register();
+        Scenes.Load(GameContent.FirstScene);
+        Frames(300);
+    }
+
+    static int Saved => CityRecord.StockFishProduce.FishingBasket_GetCount(First);
+
+    [Fact]
+    public void A_fisher_fills_the_basket_and_waits_until_somebody_takes_a_fish()
+    {
+        CityRecord.GlobalItems.FishingZone_SetPurchased(First, false);
+        var pier = QVGameManager.Instance!.City!.FishingZone_Get(First)!;
+        pier.SetPurchased(true);
+        Script.Parse(["0 hire Fisher 2", "0 train Fisher 6"]).Play();
+        int room = pier.FishBasket_Get()!.Util_GetTotalPointCount();
+        for (int seconds = 0; Saved < room && seconds < 400; seconds++) Frames(20, 1 / 20f);
+        Assert.Equal(room, Saved);
+        Frames(600, 1 / 20f);
+        Assert.Equal(room, Saved);
+
+        var fish = pier.FishBasket_TryToPopup()!;
+        CityRecord.StockFishProduce.FishingBasket_Remove(First, fish.EntityID, true);
+        fish.DestroySelf();
+        Frames(600, 1 / 20f);
+        Assert.Equal(room, Saved);
+    }
+}
