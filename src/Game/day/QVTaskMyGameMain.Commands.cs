@@ -32,6 +32,16 @@ public sealed partial class QVTaskMyGameMain
             Running._Hud?.UIDayAndTime?.StoreLevel_Refresh(false, 0);
         };
         Script.Commands["money"] = static words => Wallet.ChangeMoney(Script.Number(words[0]));
+        // "piers 2" buys the first two.
+        Script.Commands["piers"] = static words =>
+        {
+            var city = QVGameManager.Instance!.City!;
+            foreach (var type in city.FishingZone_GetAllTypes().Take((int)Script.Number(words[0])))
+            {
+                CityRecord.GlobalItems.FishingZone_SetPurchased(type, true);
+                city.FishingZone_Get(type)!.SetPurchased(true);
+            }
+        };
         // "phone 202" opens it on that page.
         Script.Commands["phone"] = static words =>
         {

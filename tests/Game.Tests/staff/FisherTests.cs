@@ -19,10 +19,8 @@ public sealed class FisherTests : GameTest
     [Fact]
     public void A_fisher_fills_the_basket_and_waits_until_somebody_takes_a_fish()
     {
-        CityRecord.GlobalItems.FishingZone_SetPurchased(First, false);
         var pier = QVGameManager.Instance!.City!.FishingZone_Get(First)!;
-        pier.SetPurchased(true);
-        Script.Parse(["0 hire Fisher 2", "0 train Fisher 6"]).Play();
+        Script.Parse(["0 piers 1", "0 hire Fisher 2", "0 train Fisher 6"]).Play();
         int room = pier.FishBasket_Get()!.Util_GetTotalPointCount();
         for (int seconds = 0; Saved < room && seconds < 400; seconds++) Frames(20, 1 / 20f);
         Assert.Equal(room, Saved);
