@@ -9,7 +9,29 @@ public sealed partial class QVPfCharacterPlayer
     // Metres: edges are looked at from a little above and a little inside.
     const float _edgeHeight = 0.05f, _edgeInside = 0.02f, _edgeReach = 0.1f;
 
+    // Metres: who aims so near a free place means it.
+    const float _aimSlack = 0.7f;
+
+    static readonly Vector3[] _placesNearby = [.. from x in Enumerable.Range(-3, 7) from z in Enumerable.Range(-3, 7)
+        let way = new Vector3(x, 0, z) * QVPfInstallableArea.SnapStep where way.Length() < _aimSlack orderby way.Length() select way];
+
     readonly List<Hit> _hitsUnderEdge = [];
+
+    /// <summary>Lets it glide to the free place nearest to the spot; without one it stays there, and the answer is false.</summary>
+    bool _TryToPutNear(QVPfInstallableObjectBase thing, QVPfInstallableArea area, Vector3 spot)
+    {
+        if (PutAt(spot)) return true;
+        var inside = area.MoveInside(spot, thing.GetInstallAreaBounds().HalfSize);
+        foreach (var way in _placesNearby)
+            if (PutAt(inside + way)) return true;
+        return PutAt(spot);
+
+        bool PutAt(Vector3 middle)
+        {
+            thing.SetTargetPosition(thing.GetTargetPositionByInstallAreaCenter(middle, thing.GetTargetRotation()), true);
+            return _IsInstallingObjectInstallable(thing, area);
+        }
+    }
 
     bool _IsInstallingObjectInstallable(QVPfInstallableObjectBase thing, QVPfInstallableArea area)
     {

@@ -61,9 +61,8 @@ public sealed partial class QVPfCharacterPlayer
         if (_playerInteractables.CurrentInstallableArea is { } area)
         {
             var rotation = area.GetInstallableRotationWith(thing.RotationType);
-            thing.SetTargetPosition(thing.GetTargetPositionByInstallAreaCenter(area.GetInstallablePointInWorld(true), rotation), true);
             thing.SetTargetRotation(rotation, false);
-            isFree = _IsInstallingObjectInstallable(thing, area);
+            isFree = _TryToPutNear(thing, area, area.GetInstallablePointInWorld(true));
         }
         else
         {

@@ -6,7 +6,9 @@ namespace Game;
 /// <summary>A piece of ground that takes some kinds of things, on a grid of 0.2 m along its own axes.</summary>
 public sealed class QVPfInstallableArea : Component
 {
-    const float SnapStep = 0.2f, Flattest = 0.0001f;
+    public const float SnapStep = 0.2f;
+
+    const float Flattest = 0.0001f;
 
     public bool _activateOnAwake;
     public Vector3 _snapOffsetInLocal;
@@ -66,6 +68,16 @@ public sealed class QVPfInstallableArea : Component
 
     public Vector3 SnapWorldPoint(Vector3 worldPoint, bool clampToArea) =>
         Object.ToWorld(SnapLocalPoint(Object.ToLocal(worldPoint), clampToArea));
+
+    /// <summary>Where the middle of something so large must be, at least, to lie within the area.</summary>
+    public Vector3 MoveInside(Vector3 middle, Vector3 halfSize)
+    {
+        var bounds = GetWorldBounds();
+        return new(Within(middle.X, bounds.Low.X, bounds.High.X, halfSize.X), middle.Y, Within(middle.Z, bounds.Low.Z, bounds.High.Z, halfSize.Z));
+
+        static float Within(float at, float low, float high, float half) =>
+            high - low < 2 * half ? at : Math.Clamp(at, low + half, high - half);
+    }
 
     public Vector3 ClampLocalPointToArea(Vector3 localPoint) =>
         TryGetLocalXZRange(out float minX, out float maxX, out float minZ, out float maxZ)

@@ -37,9 +37,9 @@ static class InstallGround
     }
 
     /// <summary>Something that stands on this ground from the first day on.</summary>
-    public static SceneObject Installed(this SceneObject area, string id, QVType type, float x, float z)
+    public static SceneObject Installed(this SceneObject area, string id, QVType type, float x, float z, float turn = 0)
     {
-        area.Point(id, x, z).Add<QVPfDefaultInstallMarker>(marker => (marker._markerID, marker._installEntityType) = (id, type));
+        area.Point(id, x, z, turn).Add<QVPfDefaultInstallMarker>(marker => (marker._markerID, marker._installEntityType) = (id, type));
         return area;
     }
 

@@ -18,7 +18,8 @@ static class Zones
             zone.Find("_rootVisualPurchased")!.Flat(soil);
             _ = new SceneObject("_parentFarmField", zone);
             if (number == 1)
-                zone.Find("_rootInstallableAreaForZone")!.Children[0].Installed("FirstSilo", QVType.FarmSilo_Silo, -0.6f, 0.6f)
+                // One comes to the silo from the kitchen: the ground before its door is no use for beds.
+                zone.Find("_rootInstallableAreaForZone")!.Children[0].Installed("FirstSilo", QVType.FarmSilo_Silo, -0.6f, 0.6f, turn: 90)
                     .Installed("FirstField", QVType.FarmField_Crop, 2, 2);
         }
         var fishing = new SceneObject("_rootFarmZoneFishing", city);
