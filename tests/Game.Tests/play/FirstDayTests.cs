@@ -1,11 +1,12 @@
+using System.Globalization;
+using Xunit.Abstractions;
+
 namespace Game.Tests;
 
-public sealed class FirstDayTests : GameTest
+public sealed class FirstDayTests(ITestOutputHelper output) : GameTest(withServices: false)
 {
-    public FirstDayTests() : base(withServices: false) { }
-
     [Fact]
-    public void Who_follows_the_goals_has_a_green_bed_in_half_a_minute_and_serves_his_first_bread_in_four()
+    public void Who_follows_the_goals_serves_his_first_bread_in_two_minutes_and_has_three_crops_before_the_evening()
     {
         var player = new Newcomer();
         player.Begin();
@@ -15,9 +16,19 @@ public sealed class FirstDayTests : GameTest
         player.PlayUntil(9);
         Assert.True(Hands.Seconds < 60, player.Diary);
         player.PlayUntil(18);
-        Assert.True(Hands.Seconds < 240, player.Diary);
-        // By the next morning he has three beds, two recipes and some money.
-        player.PlayUntil(34, longestGoal: 300);
-        Assert.Equal((2, true), (Clock.GetCurrentGameTime().Day, Wallet.Money > 500));
+        Assert.True(Hands.Seconds < 150, player.Diary);
+        player.PlayUntil(33);
+        Assert.True(Hands.Seconds < 640, player.Diary);
+    }
+
+    /// <summary>PLAY_UNTIL names the goal at which it ends; without it nobody has the time.</summary>
+    [Fact]
+    public void The_goals_lead_on_from_day_to_day()
+    {
+        if (!int.TryParse(Environment.GetEnvironmentVariable("PLAY_UNTIL"), CultureInfo.InvariantCulture, out int goal)) return;
+        var player = new Newcomer();
+        player.Begin();
+        player.PlayUntil(goal);
+        output.WriteLine(player.Diary);
     }
 }

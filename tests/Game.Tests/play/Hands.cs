@@ -25,7 +25,8 @@ class Hands
 
     void Send(string words, InputEvent done)
     {
-        script?.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{Time.UnscaledSeconds:0.####} {words}"));
+        // Numbers are written in full: a frame or a hair's breadth later the city would go another way.
+        script?.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{Time.UnscaledSeconds:0.######} {words}"));
         Input.Send(done);
     }
 
@@ -64,7 +65,7 @@ class Hands
 
     public void Push(Vector2 mouse)
     {
-        Send(string.Create(CultureInfo.InvariantCulture, $"look {mouse.X:0.###} {mouse.Y:0.###}"), InputEvent.Move(0, mouse));
+        Send(string.Create(CultureInfo.InvariantCulture, $"look {mouse.X} {mouse.Y}"), InputEvent.Move(0, mouse));
         Run.Step(Frame);
     }
 
@@ -94,9 +95,9 @@ class Hands
     }
 
     void Press(Vector2 at, bool isDown) =>
-        Send(string.Create(CultureInfo.InvariantCulture, $"pointer 0 {(isDown ? "down" : "up")} {at.X:0.#} {at.Y:0.#}"), InputEvent.Pointer(0, isDown, at));
+        Send(string.Create(CultureInfo.InvariantCulture, $"pointer 0 {(isDown ? "down" : "up")} {at.X} {at.Y}"), InputEvent.Pointer(0, isDown, at));
 
-    void Move(Vector2 to) => Send(string.Create(CultureInfo.InvariantCulture, $"pointer 0 move {to.X:0.#} {to.Y:0.#}"), InputEvent.Move(0, to));
+    void Move(Vector2 to) => Send(string.Create(CultureInfo.InvariantCulture, $"pointer 0 move {to.X} {to.Y}"), InputEvent.Move(0, to));
 
     protected static Vector2 MiddleOf(SceneObject element) => new(element.Rectangle!.Centre.X, element.Rectangle.Centre.Y);
 

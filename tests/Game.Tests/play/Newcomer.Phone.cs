@@ -3,22 +3,25 @@ using Engine;
 
 namespace Game.Tests;
 
+/// <summary>The phone.</summary>
 sealed partial class Newcomer
 {
     static QVPfUIOrderApp? Phone => Scenes.Find<QVPfUIOrderApp>();
 
     /// <summary>Takes the phone out and does what the hand in it shows, one step at a time.</summary>
-    void FollowTheHand()
+    bool FollowTheHand()
     {
-        if (Scenes.Find<QVPfUITutorialMenuButton>() is not null)
+        Leave();
+        if (Scenes.Find<QVPfUIQueryHireStaff>() is { } hiring)
         {
-            Click(new Vector2(960, 540));
-            Wait(2);
-            return;
+            Click((hiring._btnHireFree!.Object.IsActive ? hiring._btnHireFree : hiring._btnUpgrade!).Object);
+            Wait(1);
+            Key("Escape");
+            Wait(1);
+            return true;
         }
         if (Phone is null)
         {
-            Leave();
             Key("Tab");
             Wait(1);
         }
@@ -26,6 +29,7 @@ sealed partial class Newcomer
         Wait(0.5f);
         if (Scenes.Find<QVPfUIHandClick>() is { } hand) Click(new Vector2(hand.Position.X, hand.Position.Y));
         Wait(1);
+        return true;
     }
 
     void PutPhoneAway()
@@ -33,5 +37,11 @@ sealed partial class Newcomer
         if (Phone is null) return;
         Key("Escape");
         Wait(1);
+    }
+
+    /// <summary>More of what he had already.</summary>
+    bool Order(QVEntityTypeContainer goods)
+    {
+        return false;
     }
 }

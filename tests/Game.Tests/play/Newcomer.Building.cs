@@ -1,0 +1,85 @@
+using System.Numerics;
+using Engine;
+using Act = Game.QVActionMenuType.QVType;
+
+namespace Game.Tests;
+
+/// <summary>Plots, fields and furniture.</summary>
+sealed partial class Newcomer
+{
+    /// <summary>What floats before him until he puts it down.</summary>
+    static QVPfInstallableObjectBase? Floating => Stock.RootInteractableObject.GetAllBelow<QVPfInstallableObjectBase>().FirstOrDefault(static thing =>
+        thing.GetRenderVisualMode() is QVPfInteractableObjectBase.QVRendererVisualMode.IsInstallable or QVPfInteractableObjectBase.QVRendererVisualMode.IsNotInstallable);
+
+    bool Install(QVEntityTypeContainer type)
+    {
+        if (Floating is { } thing) return PutDown(thing);
+        if (!QVInteractableType.IsTypeFarmField(type.InteractableType)) return Held?.PeekItemTypeInBox() == type ? Open() : PickUpBoxOf(type);
+        if (FreeHands()) return true;
+        if (Scenes.Find<QVPfUIQueryFarmFieldToInstall>() is { } choice)
+        {
+            var row = choice.Object.GetAllBelow<ChoiceRow>().First(row => row._icon!.Sprite == Design.Util_IconOf(type));
+            Click(row._btnChoose!.Object);
+            Wait(1);
+            return true;
+        }
+        if (City.FarmZone_GetLeastInstalled() is not { } plot || !AimAtGround(plot.GetAllInstallableAreas(), () => Offered(Act.Farm_Choose_FarmFieldToInstall))) return false;
+        Key("E");
+        Wait(1);
+        return true;
+    }
+
+    /// <summary>Looks about for ground that shows it green.</summary>
+    bool PutDown(QVPfInstallableObjectBase thing)
+    {
+        var type = thing.EntityType.InteractableType;
+        var ground = Scenes.Current.Roots.SelectMany(static root => root.GetAllBelow<QVPfInstallableArea>())
+            .Where(area => area.IsAreaActivated() && area.CanInteractableTypeBeInstalled(type)).OrderBy(area => Vector3.Distance(area.Object.Position, Here));
+        if (!AimAtGround(ground, () => thing.GetRenderVisualMode() == QVPfInteractableObjectBase.QVRendererVisualMode.IsInstallable)) return false;
+        Key("E");
+        Wait(1);
+        return true;
+    }
+
+    bool AimAtGround(IEnumerable<QVPfInstallableArea> ground, Func<bool> isGood)
+    {
+        const float Step = 1.2f;
+        Leave();
+        foreach (var area in ground)
+        {
+            var (low, high) = (area.GetWorldBounds().Low, area.GetWorldBounds().High);
+            for (float x = low.X + Step / 2; x < high.X; x += Step)
+                for (float z = low.Z + Step / 2; z < high.Z; z += Step)
+                {
+                    Vector3 spot = new(x, high.Y, z);
+                    if (!LooksFree(spot)) continue;
+                    WalkTo(() => spot, 3);
+                    LookAt(() => spot);
+                    Wait(0.2f);
+                    if (isGood()) return true;
+                }
+        }
+        return false;
+    }
+
+    static bool LooksFree(Vector3 spot) => !Stock.RootInteractableObject.GetAllBelow<QVPfInstallableObjectBase>().Concat(Stock.FarmField_GetAll().Values)
+        .Any(thing => thing != Floating && Vector3.Distance(thing.Position, spot) < 1.4f);
+
+    bool Buy(QVPfZoneBase? plot)
+    {
+        if (plot is null || !CanPay(plot.EntityType)) return false;
+        if (FreeHands()) return true;
+        if (AimAtGround(plot.GetAllInstallableAreas(), static () => Offered(Act.Farm_Buy_Zone))) Key("E");
+        return AnswerYes();
+    }
+
+    bool Open(QVPfCounterBase counter) => CanPay(counter.EntityType) && (FreeHands() || Use(counter, Act.Counter_Occupy) && AnswerYes());
+
+    bool AnswerYes()
+    {
+        Wait(1);
+        Key("Return");
+        Wait(1);
+        return true;
+    }
+}

@@ -1,0 +1,58 @@
+using System.Globalization;
+using System.Numerics;
+using Engine;
+using Act = Game.QVActionMenuType.QVType;
+using static Game.DescriptorElement;
+
+namespace Game.Tests;
+
+/// <summary>The till and the pickup table.</summary>
+sealed partial class Newcomer
+{
+    /// <summary>Paid, and not served yet.</summary>
+    static List<ArchiveCityCustomerWaitingMenu.QVMenuWaitingCustomerData> Orders => CityRecord.CustomerWaitingMenu.GetAllCustomerWaitingMenuForAll(true) ?? [];
+
+    static QVPfUICheckoutMethodBase? Pad => Scenes.Find<QVPfUICheckoutMethodBase>();
+
+    /// <summary>Whoever comes first holds out his card or his money.</summary>
+    static bool IsPaying(QVPfCounterBase counter) => counter.IsFacilityOpened() && counter.PendingPaymentType != QVPaymentType.None && counter.PendingCustomer.IsAlive();
+
+    static bool IsAnybodyAt(QVPfCounterBase counter) =>
+        counter.IsFacilityOpened() && counter.Object.GetBelow<QVCustomerWaitLine>()?.GetCurrentOccuypingPointCount() > 0;
+
+    bool TakeMoney(QVPfCounterBase? counter)
+    {
+        if (counter is null) return false;
+        if (!counter.IsFacilityOpened()) return Open(counter);
+        if (!GoTo(counter, Act.Counter_Occupy)) return false;
+        if (!WaitUntil(() => IsPaying(counter), 5)) return false;
+        Wait(1);
+        for (int clicks = 0; clicks < 5 && Pad is null; clicks++)
+        {
+            var card = Camera.Main!.ToScreen(counter.PendingCustomer!.Object.GetBelow<QVPfPaymentMethod>()!.Position);
+            Click(new Vector2(card.X, card.Y));
+            Wait(0.5f);
+        }
+        if (Pad is not { } pad) return true;
+        Wait(1);
+        if (counter.PendingPaymentType == QVPaymentType.CreditCard)
+            foreach (char digit in counter.PendingPaymentTotalPrice.ToString("0.##", CultureInfo.InvariantCulture)) Key(digit.ToString());
+        else
+            foreach (var type in QVPfUICheckoutCash.Change(pad.SubmittedCash - pad.TotalPrice)) Key($"{(GetAllCashTypes().Count - GetAllCashTypes().IndexOf(type)) % 10}");
+        Wait(1);
+        Key("Return");
+        Wait(1);
+        return true;
+    }
+
+    /// <summary>Serves the first order whose dishes are all there.</summary>
+    bool Serve()
+    {
+        if (!Orders.Exists(static order => order.OrderedMenu.CountBy(static menu => menu).All(static dish => CityRecord.Pantry_HasMenu(dish.Key, dish.Value)))) return false;
+        if (!GoTo(Stock.MenuServeTable_FindBest(Here), Act.MenuServeTable_Occupy)) return true;
+        var ticket = Scenes.Current.Roots.SelectMany(static root => root.GetAllBelow<QVPfUIMenuServeTableAppItem>()).FirstOrDefault(static ticket => ticket.HasAllMenu);
+        if (ticket is not null) Click(ticket._btnServe!.Object);
+        Wait(1);
+        return true;
+    }
+}

@@ -1,0 +1,118 @@
+using System.Numerics;
+using Engine;
+using Act = Game.QVActionMenuType.QVType;
+using Kind = Game.QVActionMenuType.QVActionButtonKind;
+
+namespace Game.Tests;
+
+/// <summary>Boxes, fields and the silo.</summary>
+sealed partial class Newcomer
+{
+    static QVPfContainerBoxBase? Held => Player.GetHoldingContainerBox();
+
+    static QVPfUISimpleContinuousButton? ButtonOf(Act deed) => QVActionMenuType.ActionButtonKindOf(deed) switch
+    {
+        Kind.FirstHand => Offers._btnPick,
+        Kind.SecondHand => Offers._btnSecondHand,
+        Kind.ThirdHand => Offers._btnThirdHand,
+        Kind.OpenClose => Offers._btnOpenClose,
+        _ => Offers._btnDrop,
+    };
+
+    static bool Offered(Act deed) => ButtonOf(deed) is { } button && (Act)button.CustomDataInt == deed && button.GetEnabled();
+
+    /// <summary>Goes to the thing, aims at it and presses the key when the deed is offered.</summary>
+    bool Use(QVPfEntityBase? thing, Act deed, float seconds = 0.1f)
+    {
+        if (thing is null) return false;
+        Leave();
+        Vector3 Middle() => thing.GetInteractableCollider()?.Bounds.Centre ?? thing.Position;
+        if (!Offered(deed) || Aimed != thing)
+        {
+            for (float near = 2.2f; near > 0.6f && Aimed != thing; near -= 0.5f)
+            {
+                WalkTo(Middle, near);
+                LookAt(Middle);
+                Wait(0.1f);
+            }
+        }
+        if (!WaitUntil(() => Offered(deed), 1)) return false;
+        Note($"          {Seconds:0} {deed} {thing.EntityType}");
+        Key(QVActionMenuType.ActionButtonKindOf(deed) == Kind.FirstHand ? "E" : "R", seconds);
+        Wait(0.4f);
+        return true;
+    }
+
+    bool PickUpBoxOf(QVEntityTypeContainer contents) =>
+        Held?.PeekItemTypeInBox() == contents || FreeHands() || PickUp(Stock.ContainerBox_FindWithContentsType(contents));
+
+    bool PickUp(QVPfEntityBase? box) => Use(box, Act.CommonPickUp);
+
+    bool Open()
+    {
+        if (Held is not { } box || box.IsBoxOpened()) return false;
+        Leave();
+        Key("Q");
+        Wait(0.5f);
+        return true;
+    }
+
+    /// <summary>Produce goes into the silo, an empty box into the trash, and all else is put down.</summary>
+    bool FreeHands()
+    {
+        if (Held is not { } box) return false;
+        if (box.IsBoxEmpty()) return Use(Stock.FindNearestTrashCan(Here, true, false), Act.BoxThrowAway);
+        if (Stock.Util_FindBest_SiloToStore(Here, box.PeekItemTypeInBox()) is { } silo && box.PeekItemTypeInBox().FarmProduceType != 0)
+            return Open() || Use(silo, Act.BoxPlaceItem, 1.5f);
+        Leave();
+        Key("G");
+        Wait(1);
+        return true;
+    }
+
+    bool Plant(QVEntityTypeContainer field, QVEntityTypeContainer seeds)
+    {
+        if (Stock.Util_FindBest_FarmField_PlacingFarmSource(Here, field, seeds) is not { } bed) return false;
+        if (Held?.PeekItemTypeInBox() != seeds) return PickUpBoxOf(seeds);
+        return Open() || Use(bed, Act.Farm_Place_FarmSource);
+    }
+
+    bool Feed(QVPfFarmFieldBase? hungry)
+    {
+        if (hungry is null) return false;
+        if (FreeHands()) return true;
+        return QVInteractableType.IsTypeFarmFieldAnimal(hungry.EntityType.InteractableType)
+            ? Use(hungry.Feed_GetFeedBinRef(), Act.Farm_Animal_Feed) : Use(hungry, Act.Farm_Crop_Watering);
+    }
+
+    bool Harvest(QVEntityTypeContainer field, QVEntityTypeContainer source) =>
+        Stock.Util_FindBest_FarmField_Harvest(Here, field, source) is { } ripe && (FreeHands() || Use(ripe, Act.Farm_Harvest_CropOrFruit));
+
+    /// <summary>From the field into a box; what is in his hands already goes into the silo.</summary>
+    bool Collect(QVEntityTypeContainer produce)
+    {
+        if (Stock.Util_FindBest_FarmField_CollectFarmProduce(Here, produce) is { } place) return FreeHands() || Use(place, Act.Farm_Collect_FarmProduce);
+        foreach (var field in Stock.FarmField_GetAll().Values)
+            if (ProduceOf(field) == produce.FarmProduceType && Tend(field)) return true;
+        return false;
+    }
+
+    static QVFarmProduceType.QVType ProduceOf(QVPfFarmFieldBase field) =>
+        field.DesignatedFarmSource_Get() is var source && source.HasValue() ? Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(source) : default;
+
+    /// <summary>Does what a field needs most.</summary>
+    bool Tend(QVPfFarmFieldBase field)
+    {
+        var (type, source, farm) = (field.EntityType, field.DesignatedFarmSource_Get(), CityRecord.StockFarmProduce);
+        if (!source.HasValue()) return false;
+        if (field.FarmProduce_PeekType().HasValue()) return Collect(ProduceOf(field));
+        if (Harvest(type, source)) return true;
+        if (CityRecord.Util_HasWitheredFarmSource(field.EntityID)) return FreeHands() || Use(field, Act.Farm_DigUp_CropOrFruits);
+        // He fills up what is half empty.
+        if (farm.FarmField_GetResourceCurrentAmount(field.EntityID) < Design.EntityWrapper.Util_GetMaxFeedAmountSpace(type) / 2) return Feed(field);
+        return farm.FarmSource_GetCurrentCount(field.EntityID) == 0 && (Plant(type, source) || CanPay(source) && Order(source));
+    }
+
+    bool CleanTable() =>
+        Stock.FindTableToClean(null, out var table, out int chair) && (FreeHands() || Use(table!.PeekTrayTrash(chair), Act.Trash_CleanUpTable));
+}

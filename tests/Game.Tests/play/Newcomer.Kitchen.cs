@@ -1,0 +1,83 @@
+using Engine;
+using Act = Game.QVActionMenuType.QVType;
+
+namespace Game.Tests;
+
+/// <summary>Mill, cookers and the way from the field to the dish.</summary>
+sealed partial class Newcomer
+{
+    QVPfEntityBase? at;
+
+    static QVPfUIActionMenusForProcessing Bench => Player._uiActionMenusModeHandler!.Processing!;
+
+    /// <summary>Steps up to a place; it has his view until he leaves.</summary>
+    bool GoTo(QVPfEntityBase? place, Act deed)
+    {
+        if (place is null) return false;
+        if (at == place && Player.IsOccupyingSomething()) return true;
+        if (Held is not null && FreeHands()) return false;
+        at = place;
+        if (!Use(place, deed) || !WaitUntil(Player.IsOccupyingSomething, 2)) return false;
+        Wait(1);
+        return true;
+    }
+
+    void Leave()
+    {
+        for (int tries = 0; tries < 3 && Player.IsOccupyingSomething(); tries++)
+        {
+            Key("Escape");
+            Wait(1);
+        }
+    }
+
+    /// <summary>One step towards it: takes out what is finished, puts in what is there, or gets what is missing.</summary>
+    bool Provide(QVEntityTypeContainer goods, int count = 4)
+    {
+        if (Design.Util_AllIngredientFor(goods) is not { } recipe) return Collect(goods);
+        if (MachinesFor(goods).FirstOrDefault(machine => Finished(machine).Exists(item => item.EntityType == goods)) is { } ready)
+        {
+            if (GoTo(ready, Act.Farm_FarmProcessUnit_Occupy)) TakeOut();
+            return true;
+        }
+        if (MachinesFor(goods).Any(static machine => CityRecord.ProcessingData.Util_GetQueueItemCount(machine.EntityID) > 0)) return false;
+        if (Make(goods, count)) return true;
+        foreach (var part in recipe)
+            if (CityRecord.Silo_GetIngredientQuantity(part.EntityType) < part.EntityCount && Provide(part.EntityType)) return true;
+        return false;
+    }
+
+    static IEnumerable<QVPfFarmProcessUnitBase> MachinesFor(QVEntityTypeContainer goods) =>
+        Stock.ProcessingUnit_GetAllCookers().Values.Concat(Stock.ProcessingUnit_GetAllFarmProcessUnits().Values)
+            .Where(machine => machine.EntityType == Design.Util_GetMachineFor(goods));
+
+    static List<QVArchiveTypeProcessingData.QVArchiveTypeProcessingDataQueueItem> Finished(QVPfFarmProcessUnitBase machine)
+    {
+        CityRecord.ProcessingData.Util_CatchUpProcessingItems(machine.EntityID, machine.EntityType, true);
+        return CityRecord.ProcessingData.Util_GetAllCompletedData(machine.EntityID) ?? [];
+    }
+
+    /// <summary>Puts so many into the queue, or as many as it takes.</summary>
+    bool Make(QVEntityTypeContainer goods, int count)
+    {
+        if (MachinesFor(goods).FirstOrDefault(CanTake) is not { } free) return false;
+        if (!GoTo(free, Act.Farm_FarmProcessUnit_Occupy)) return true;
+        for (int i = 0; i < Bench._processingTargetManager!.GetItemCount(); i++)
+            if (Bench._processingTargetManager.GetItemAt(i) is { } dish && dish.EntityType == goods)
+                for (int times = 0; times < count && CanTake(free); times++)
+                    Drag(dish.GetIconImage()!.Object, Bench._processingManager!.GetSlotAt(1)!.Object);
+        Wait(0.5f);
+        return true;
+
+        bool CanTake(QVPfFarmProcessUnitBase machine) => CityRecord.Silo_HasAllIngredient(Design.Util_AllIngredientFor(goods)!)
+            && CityRecord.ProcessingData.Util_GetQueueItemCount(machine.EntityID) < CityRecord.StockEtcInCity.GetProcessingQueueCount(machine.EntityID);
+    }
+
+    /// <summary>Wipes over all that is finished.</summary>
+    void TakeOut()
+    {
+        var ready = Bench._completeManager!._completedItems.Where(static slot => slot.HasItem()).ToList();
+        if (ready.Count > 0) Drag(ready[0].Object, ready[^1].Object);
+        Wait(0.5f);
+    }
+}
