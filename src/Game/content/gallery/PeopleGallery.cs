@@ -17,7 +17,7 @@ static class PeopleGallery
         Scenes.Register("gallery_staff", Staff);
         Scenes.Register("gallery_life", Life);
         Scenes.Register("gallery_talk", Talk);
-        Scenes.Register("gallery_shift", Shift);
+        Scenes.Register("gallery_shift", StaffGallery.Build);
         Scenes.Register("gallery_visit", Visit);
         Scenes.Register("gallery_meal", Meal);
         Scenes.Register("gallery_walk", () => Films(90, [.. Walks.Select(walk => walk.Clip)]));
@@ -140,34 +140,6 @@ static class PeopleGallery
                 yield return Wait.Frame;
             }
             animator.SetInteger("AnimValue", 1);
-        }
-    }
-
-    /// <summary>Everybody of the staff at the thing that they work on.</summary>
-    static void Shift()
-    {
-        Stage(new(0, 1.9f, -6), 10, 60);
-        (Key Who, Key At, AnimationClip Work, string? Tool)[] places =
-        [
-            (Key.QVPfStaff_Farmer, Key.QVPfFarmFieldCrops, Water, "WateringCan"),
-            (Key.QVPfStaff_RanchKeeper, Key.QVPfFarmSourceAnimalCow, Milk, null),
-            (Key.QVPfStaff_FoodProcessingWorker, Key.QVPfFarmProcessUnitMill, Cook, null),
-            (Key.QVPfStaff_Chef, Key.QVPfCookerPan, Cook, null),
-            (Key.QVPfStaff_Server, Key.QVPfServingStation, Serve, null),
-            (Key.QVPfStaff_Cleaner, Key.QVPfTableTableAnd2Chair_1, Wipe, null),
-        ];
-        for (int i = 0; i < places.Length; i++)
-        {
-            var (who, at, work, tool) = places[i];
-            var thing = Exhibit.Of(at);
-            thing.SetPose(new((i - 2.5f) * 1.9f, 0, 0), Maths.Euler(0, 65, 0));
-            var place = thing.Find("_staffPoints_Working") ?? thing.Find("_cleaningPoint")!;
-            var person = Exhibit.Of(who);
-            person.SetPose(place.Position, place.Rotation);
-            if (tool is not null) person.Find(tool)!.SetActive(true);
-            // Only the number puts the dishes into the server's hands.
-            if (work == Serve) person.Get<Animator>()!.SetInteger("AnimValue", 801);
-            else person.Get<Animator>()!.Play(work.Name);
         }
     }
 

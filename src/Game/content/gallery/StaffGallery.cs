@@ -1,0 +1,51 @@
+using System.Numerics;
+using Engine;
+using static Game.QVInteractableType;
+
+namespace Game;
+
+/// <summary>The running city with one of each trade and enough to do for all of them, while the player only looks on.</summary>
+static class StaffGallery
+{
+    const float BetweenGuests = 20;
+    const int TopLevel = 30;
+
+    static readonly (QVType Type, float X, float Z)[] furniture =
+    [
+        (QVType.Cooker_Pan, -1, 7.2f), (QVType.Cooker_CookingPot, -2.8f, 7.2f), (QVType.Table_TableAnd4Chair_1, -1.5f, 4.4f),
+    ];
+
+    public static void Build()
+    {
+        SceneStart.BuildServices();
+        ScenePlay.Build();
+        new SceneObject("Shift").Add<Shift>();
+    }
+
+    sealed class Shift : Component
+    {
+        protected override void OnFirstFrame()
+        {
+            // Nobody has to be greeted or rewarded, and guests come at once.
+            Saves.Status.BusinessLevel_SetCurrentLevel(TopLevel, false);
+            foreach (var hint in (ReadOnlySpan<QVTutorialID.TutorialID>)[QVTutorialID.TutorialID.InitialIntroductionGameScreen,
+                QVTutorialID.TutorialID.InitialIntroductionTaskScreen, QVTutorialID.TutorialID.MenuButton_OrderApp])
+                Saves.Tutorial.AddTutorialShowCountForTutorialID(hint, 1, false);
+            StartRoutine(Work());
+        }
+
+        static IEnumerator<Wait> Work()
+        {
+            yield return Wait.Until(static () => GameState.IsGamePlaying);
+            foreach (var (type, x, z) in furniture)
+                Stock.CreateNewInventoryAt(new() { ItemID = Saves.ID.GetNextCommonID(), SelfType = type, IsOpened = true }, new(x, 0, z), Quaternion.Identity, out _);
+            foreach (var goods in QVFarmProduceType.GetAllCropTypes()) CityRecord.Silo_AddItem(goods, 50, false);
+            foreach (var role in QVStaffType.GetAllStaffKinds()) StaffCommands.Hire(role, isForHours: false);
+            while (true)
+            {
+                QVGameManager.Instance!.Customer.SpawnCustomer(canVisitStore: true);
+                yield return Wait.Seconds(BetweenGuests);
+            }
+        }
+    }
+}
