@@ -7,7 +7,7 @@ using static Game.Shortcuts;
 static class BusinessDay
 {
     const float Frame = 1 / 60f;
-    const int Things = 300, Staff = 10;
+    const int Things = 300;
 
     static readonly QVInteractableType.QVType[] kinds =
     [
@@ -18,7 +18,7 @@ static class BusinessDay
 
     public static void Run()
     {
-        Console.WriteLine($"A business day: {Things} installed things, {Staff} of the staff");
+        Console.WriteLine($"A business day: {Things} installed things, and everybody hired who can be");
         Engine.Run.Start(new RunOptions());
         GameContent.Register();
         Scenes.Load(GameContent.FirstScene);
@@ -29,7 +29,9 @@ static class BusinessDay
                 ItemID = 10000 + (ulong)i, SelfType = kinds[i % kinds.Length], Position = new(14 + i % 20 * 2.2f, 0, -10 + i / 20 * 2.2f),
                 Rotation = Quaternion.Identity, LocalScale = Vector3.One,
             }, false);
-        for (int i = 0; i < Staff; i++) Saves.Staff.HireStaffPermanantly(20000 + (ulong)i, QVStaffType.GetAllStaffKinds()[i % 9], false);
+        ulong id = 20000;
+        foreach (var role in QVStaffType.GetAllStaffKinds())
+            for (int i = Design.StaffInfo.GetStaffMaxHireCount(role); i > 0; i--) Saves.Staff.HireStaffPermanantly(id++, role, false);
         Measure.Median("the next morning, with the frames between the staff", 5, static () =>
         {
             Scenes.Find<QVTaskMyGameMain>()!.NotifyReloadScene();
@@ -39,6 +41,8 @@ static class BusinessDay
         // A minute until everybody is where he works.
         for (int i = 0; i < 3600; i++) Engine.Run.Step(Frame);
         Measure.Median("a frame of the running city", 900, static () => Engine.Run.Step(Frame));
+        QVGameManager.Instance!.Staff.Util_StopAllStaffWorking();
+        Measure.Median("the same while the staff stand still", 900, static () => Engine.Run.Step(Frame));
         Engine.Run.End();
     }
 

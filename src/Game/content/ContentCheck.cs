@@ -54,6 +54,9 @@ public static partial class ContentCheck
             "_leftHand, _rightHand, _waist, _rootTray, _paymentMethod, _rootCredit, _rootCash, _rootForEatingFoodDisert, "
             + "_rootForEatingFoodDrink"),
         new(Key.QVPfStaff_Farmer, Key.QVPfStaff_Cleaner, "_leftHand, _rightHand, _waist, _rootTool, _uiRemainedTime, Collider"),
+        new(Key.QVPfStaff_Farmer, Key.QVPfStaff_Cleaner,
+            "WalkAgent, StepsAside, Animator, QVAnimStaff, QVPfNPCBodyPointManager, QVPfStaffToolObjectManager, QVPfStaffRemainedTime"),
+        Need.Everywhere("_staffPoints_Working", @if: "QVPfEntityOccupier"),
 
         // Plants and animals
         new(Key.QVPfFarmSourceCropWheat, Key.QVPfFarmSourceFruitCoffee,

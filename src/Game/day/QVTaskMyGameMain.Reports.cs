@@ -15,7 +15,8 @@ public sealed partial class QVTaskMyGameMain
     public void NotifyStaffHired(QVStaffType.QVKind staffRole, ulong staffID, QVStaffType.QVHiringStatus hiringStatus,
         QVPurchaseMethodType.QVType purchaseMethod)
     {
-        if (_SpawnOrRefreshStaff(staffRole, staffID, hiringStatus, out bool isNewlyHired) is null || !isNewlyHired) return;
+        if (_SpawnOrRefreshStaff(staffRole, staffID, hiringStatus, out bool isNewlyHired) is not { } agent || !isNewlyHired) return;
+        agent.Wave();
         UserTask_ProcessComplete(QVTaskType.QVType.Task_HireStaff, param3: staffRole);
         Saves.Achievements.Util_TryToUpdate_StaffHired(staffRole, hiringStatus, fireEventOnComplete: true, 1, updateArchive: true);
     }

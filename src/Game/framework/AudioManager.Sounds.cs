@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using static Game.Sounds;
 
@@ -116,6 +117,26 @@ public sealed partial class AudioManager
 
     /// <summary>Each star of a row sounds one step higher.</summary>
     public void PlaySfxStarRating(int index) => PlaySfxAudioClip(StarRating[Math.Clamp(index, 0, StarRating.Length - 1)]);
+
+    /// <summary>A busy store is heard: the player's own sounds, softly and from where the staff work.</summary>
+    public void PlaySfxStaffWork(QVNPCAnimType work, Vector3 place)
+    {
+        const float Softly = 0.33f, NotAtOnce = 0.15f;
+        _PlaySound(work switch
+        {
+            QVNPCAnimType.Staff_Cashier_Checkout => StartCardCheckout,
+            QVNPCAnimType.Staff_Chef_Work => ProcessingObjectAdded,
+            QVNPCAnimType.Staff_Server_Work => PlaceStock,
+            QVNPCAnimType.Staff_Cleaner_CleaningTable => TapTrayTrash,
+            QVNPCAnimType.Staff_Farmer_PlaceFarmSource => FarmingPlant,
+            QVNPCAnimType.Staff_Farmer_Watering => FarmingWatering,
+            QVNPCAnimType.Staff_Farmer_Harvest => FarmingHarvestCrops,
+            QVNPCAnimType.Staff_Farmer_RemoveWithered => DigUpWitheredCrop,
+            QVNPCAnimType.Staff_RanchKeeper_Feeding => FarmingFeed,
+            QVNPCAnimType.Staff_RanchKeeper_Milking => FarmMilkingStroke,
+            _ => null,
+        }, place, NotAtOnce, volume: Softly);
+    }
 
     // What goes on until it is stopped
     public void PlayLoopSfxWheelSpin() => _PlayLoopSound(_audioLoopWheelSpin);

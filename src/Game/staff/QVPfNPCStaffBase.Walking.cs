@@ -87,16 +87,24 @@ public abstract partial class QVPfNPCStaffBase
             LocomotionState = QVStaffLocomotionState.Stuck;
             return;
         }
-        (_isTurning, _moveElapsed, _moveRotateBegin) = (true, 0, Rotation);
-        _moveRotateEnd = _turnsOnArrival ? _FacingAtGoal(_destination!, isBeside: left > Beside) : Rotation;
+        _TurnTo(_turnsOnArrival ? _FacingAtGoal(_destination!, isBeside: left > Beside) : Rotation);
     }
+
+    void _TurnTo(Quaternion facing) =>
+        (LocomotionState, _isTurning, _moveElapsed, _moveRotateBegin, _moveRotateEnd) = (QVStaffLocomotionState.Moving, true, 0, Rotation, facing);
+
+    protected void _TurnTo(Vector3 place) => _TurnTo(_Towards(place));
 
     /// <summary>As the point says; from beside it he turns to the thing itself.</summary>
     Quaternion _FacingAtGoal(SceneObject destination, bool isBeside)
     {
         var thing = _lookAt ?? (isBeside ? destination.GetAbove<QVPfEntityBase>()?.Object : null);
-        if (thing is null) return destination.Rotation;
-        var way = (thing.Position - Position) with { Y = 0 };
+        return thing is null ? destination.Rotation : _Towards(thing.Position);
+    }
+
+    Quaternion _Towards(Vector3 place)
+    {
+        var way = (place - Position) with { Y = 0 };
         return way.LengthSquared() > 0.0001f ? Maths.LookRotation(way) : Rotation;
     }
 }

@@ -84,6 +84,7 @@ public abstract partial class QVPfNPCStaffBase : QVPfNPCBase
         if (last == animType) return;
         last = animType;
         _anim?.InvokeAnim(animType);
+        if (_isWorkStarted) Audio.PlaySfxStaffWork(animType, Position);
     }
 
     public void ShowStaffOutline(bool show) => _outline?.EnableOutline(show);

@@ -6,12 +6,12 @@ namespace Game;
 /// <summary>Somebody of the staff who is led by his trade: the job in hand and the place of work that he holds.</summary>
 public abstract class QVPfNPCStaffBaseORV : QVPfNPCStaffBase
 {
-    const float ShortestRetry = 0.05f;
+    const float ShortestRetry = 0.05f, WaveSeconds = 2.7f;
 
     readonly QVStaffContext _forceAbortContext = new();
     QVIWorkTarget? _occupiedTarget;
     QVStaffPointType _occupiedTargetPointType;
-    double _retryUntilTime, _nextRetryWaitCheckTime;
+    double _retryUntilTime, _nextRetryWaitCheckTime, _waveUntilTime;
     bool _isRetiringAfterTermination, _retireMoveRequested;
 
     QVPfNPCStaffAgent _Self => (QVPfNPCStaffAgent)this;
@@ -39,7 +39,7 @@ public abstract class QVPfNPCStaffBaseORV : QVPfNPCStaffBase
         float dt = Time.Delta;
         if (dt <= 0) return;
         _UpdateForMove(dt);
-        if (!IsWorkStarted()) return;
+        if (!IsWorkStarted() || Time.Seconds < _waveUntilTime) return;
         if (_isRetiringAfterTermination)
         {
             _WalkHome();
@@ -130,6 +130,13 @@ public abstract class QVPfNPCStaffBaseORV : QVPfNPCStaffBase
         ReleaseReadyPointOccupancy();
     }
 
+    /// <summary>A hire begins and ends with it; only then he goes on.</summary>
+    public void Wave()
+    {
+        _waveUntilTime = Time.Seconds + WaveSeconds;
+        InvokeAnim(QVNPCAnimType.Staff_Common_IdleReadyToHire);
+    }
+
     /// <summary>His paid hours are over: he goes home and is gone from the store.</summary>
     public void BeginRetireAfterTermination()
     {
@@ -138,6 +145,8 @@ public abstract class QVPfNPCStaffBaseORV : QVPfNPCStaffBase
         // What he carries stays here.
         _ResetBrain();
         (WorkState, _isRetiringAfterTermination, _retireMoveRequested) = (QVStaffWorkState.Idle, true, false);
+        if (AfxGlobal.GetControllerGame()?.MainPlayerRef is { } player && player.IsAlive()) _TurnTo(player.GetPosition());
+        Wave();
     }
 
     void _WalkHome()
@@ -170,7 +179,7 @@ public abstract class QVPfNPCStaffBaseORV : QVPfNPCStaffBase
         _LeaveEverything(reason);
         _ResetBrain();
         base.StopWork();
-        (WorkState, _isRetiringAfterTermination) = (QVStaffWorkState.Idle, false);
+        (WorkState, _isRetiringAfterTermination, _waveUntilTime) = (QVStaffWorkState.Idle, false, 0);
     }
 
     public override void Cleanup()
