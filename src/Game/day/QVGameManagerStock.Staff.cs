@@ -27,31 +27,31 @@ public sealed partial class QVGameManagerStock
 
     /// <summary>A box of seeds or animals, which is then reserved, and the field for it: those with the shortest way.</summary>
     public bool TryFindNearestFarmSourceBoxForStaff(QVPfNPCStaffAgent? requester, out QVPfContainerBoxBase? selectedBox,
-        out QVPfFarmFieldBase? targetField, Func<QVPfFarmFieldBase, bool>? fieldRuntimePredicate = null)
+        out QVPfFarmFieldBase? targetField, Func<QVPfContainerBoxBase, bool> mayTake, Func<QVPfFarmFieldBase, bool> mayUse)
     {
         (selectedBox, targetField) = (null, null);
         if (!requester.IsAlive()) return false;
         float least = float.MaxValue;
         foreach (var box in _containerBoxCaches.Values)
         {
-            if (!box.IsAlive() || !box.CanPickUp(false)
+            if (!box.IsAlive() || !box.CanPickUp(false) || !mayTake(box)
                 || !QVStaffType.CanStaffPickUpFarmSourceBox(requester.StaffRole, box.PeekItemTypeInBox().FarmSourceType))
                 continue;
-            if (_FindFieldFor(box, requester.StaffRole, fieldRuntimePredicate) is not { } field) continue;
+            if (_FindFieldFor(box, requester.StaffRole, mayUse) is not { } field) continue;
             float way = Vector3.DistanceSquared(requester.Position, box.Position) + Vector3.DistanceSquared(box.Position, field.Position);
             if (way >= least) continue;
             (selectedBox, targetField, least) = (box, field, way);
         }
-        if (selectedBox?.TryReserveForStaff() == true) return true;
+        if (selectedBox?.TryReserveForStaff(requester) == true) return true;
         (selectedBox, targetField) = (null, null);
         return false;
     }
 
-    QVPfFarmFieldBase? _FindFieldFor(QVPfContainerBoxBase box, QVStaffType.QVKind role, Func<QVPfFarmFieldBase, bool>? mayUse)
+    QVPfFarmFieldBase? _FindFieldFor(QVPfContainerBoxBase box, QVStaffType.QVKind role, Func<QVPfFarmFieldBase, bool> mayUse)
     {
         var nearest = new Nearest<QVPfFarmFieldBase>(box.Position);
         foreach (var field in _farmFieldRefCache.Values)
-            if (field.IsAlive() && CityRecord.Util_CanStaffPlaceFarmSourceNow(role, box, field) && mayUse?.Invoke(field) != false)
+            if (field.IsAlive() && CityRecord.Util_CanStaffPlaceFarmSourceNow(role, box, field) && mayUse(field))
                 nearest.Offer(field, field.Position);
         return nearest.Best;
     }

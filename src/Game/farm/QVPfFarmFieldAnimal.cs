@@ -11,7 +11,7 @@ public class QVPfFarmFieldAnimal : QVPfFarmFieldBase
     public override void OnRelocatingStart()
     {
         base.OnRelocatingStart();
-        foreach (var animal in _FarmSources) animal.OnFarmFieldRelocatingStart();
+        foreach (var animal in FarmSource_GetAll()) animal.OnFarmFieldRelocatingStart();
     }
 
     protected override void OnFrame()
@@ -21,7 +21,7 @@ public class QVPfFarmFieldAnimal : QVPfFarmFieldBase
         // It has been put down, or glides to its place: the pen is where it is now.
         _penStamp = Object.PoseStamp;
         var (pen, floor) = (GetFarmFieldBounds(), GetFarmFieldFloorHeight());
-        foreach (var animal in _FarmSources) animal.OnFarmFieldRelocatingComplete(pen, floor, 0);
+        foreach (var animal in FarmSource_GetAll()) animal.OnFarmFieldRelocatingComplete(pen, floor, 0);
     }
 
     public override ActionMenus? GetActionMenusForAimingTarget(QVPfVRToolBox? VRToolBox, QVPfContainerBoxBase? holdingBox) => holdingBox is null ? [] : null;

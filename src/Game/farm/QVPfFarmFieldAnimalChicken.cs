@@ -10,7 +10,7 @@ public sealed class QVPfFarmFieldAnimalChicken : QVPfFarmFieldAnimal
         base.OnFrame();
         if (IsRelocating) return;
         int eggs = 0;
-        foreach (var source in _FarmSources)
+        foreach (var source in FarmSource_GetAll())
         {
             if (source is not QVPfFarmSourceAnimalChicken chicken || !chicken.IsFullyGrown()) continue;
             chicken._elapsedFromLastEggLaid += Time.Delta;

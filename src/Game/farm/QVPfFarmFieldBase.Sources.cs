@@ -27,7 +27,7 @@ public partial class QVPfFarmFieldBase
         _pointsFarmSources?.Cleanup();
     }
 
-    protected Dictionary<ulong, QVPfFarmSourceBase>.ValueCollection _FarmSources => _farmSources.Values;
+    public Dictionary<ulong, QVPfFarmSourceBase>.ValueCollection FarmSource_GetAll() => _farmSources.Values;
 
     /// <summary>Hops to its place on the field.</summary>
     public virtual bool FarmSource_TryToAdd(QVPfFarmSourceBase? farmSource, float delay, float duration, bool ignoreDesignatedType,

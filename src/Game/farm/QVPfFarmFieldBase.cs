@@ -64,9 +64,7 @@ public partial class QVPfFarmFieldBase : QVPfInstallableObjectBase
     void _OnRipe()
     {
         Messages.FarmFieldStatusChanged.Send(new HashSet<ulong> { EntityID });
-        if (Pool.PopupObject<QVPfEffectParticleAutoDestroy>(QVObjectPoolItemType.QVPfEffectElementSpawned, null) is not { } glint) return;
-        glint.Position = Position + new System.Numerics.Vector3(0, 0.6f, 0);
-        glint.StartEffect();
+        _StartEffect(QVObjectPoolItemType.QVPfEffectElementSpawned, Position + new System.Numerics.Vector3(0, 0.6f, 0));
     }
 
     public Bounds GetFarmFieldBounds() =>

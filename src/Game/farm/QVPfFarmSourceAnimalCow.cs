@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -40,6 +41,24 @@ public sealed class QVPfFarmSourceAnimalCow : QVPfFarmSourceAnimalBase
         base._OnGrowingVisualFactor(factor);
         // The first milk comes some time after it has grown up.
         if (!IsFullyGrown()) _lastMilkingTime = Time.Seconds;
+    }
+
+    /// <summary>Stands still for the staff, and turns until there is room beside her within the pen.</summary>
+    public void StandForMilking()
+    {
+        const int Step = 30;
+        const float TurnSeconds = 0.4f;
+        PauseWorking();
+        if (Occupier_GetStaffPoint(QVStaffPointType.Working) is not { } place || ParentFarmFieldRef is not { } pen) return;
+        var (beside, bounds) = (Vector3.Transform(place.Position - Position, Quaternion.Inverse(Rotation)), pen.GetFarmFieldBounds());
+        for (int angle = 0; angle < 360; angle += Step)
+        {
+            var turn = Rotation * Maths.Euler(0, angle, 0);
+            var there = Position + Vector3.Transform(beside, turn);
+            if (!QVSimpleAnimalMovements.IsIn(bounds, there) || !Navigation.Nearest(there, 0.05f, out _)) continue;
+            if (angle > 0) Object.TurnTo(turn, TurnSeconds);
+            return;
+        }
     }
 
     public bool CanMilk() => GetRemainedTimeToNextMilk() <= 0;

@@ -132,7 +132,10 @@ public sealed class QVSimpleAnimalMovements : Component
         if (_curSpeed > 0.05f) Object.Rotation = Maths.BlendOnSphere(Object.Rotation, Maths.LookRotation(_moveDir), _turnSpeed * dt);
     }
 
-    bool _IsInPen(Vector3 place) => place.X >= _penBounds.Low.X && place.X <= _penBounds.High.X && place.Z >= _penBounds.Low.Z && place.Z <= _penBounds.High.Z;
+    bool _IsInPen(Vector3 place) => IsIn(_penBounds, place);
+
+    /// <summary>As seen from above.</summary>
+    public static bool IsIn(Bounds pen, Vector3 place) => place.X >= pen.Low.X && place.X <= pen.High.X && place.Z >= pen.Low.Z && place.Z <= pen.High.Z;
 
     Vector3 _PickNearbyTarget()
     {

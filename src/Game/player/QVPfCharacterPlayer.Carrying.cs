@@ -47,18 +47,8 @@ public sealed partial class QVPfCharacterPlayer
     void _TakeInHand(QVPfContainerBoxBase box)
     {
         Haptic.PlayShort();
-        if (box.BoxShelfStorageRef is { } place)
-        {
-            place.PopupBox(_parentHand);
-            CityRecord.BoxShelf.TryToRemoveBoxFromShelf(box.EntityID, true);
-            box.BoxShelfStorageRef = null;
-        }
+        box.Lift(_parentHand, isByPlayer: true);
         box.SetObjectParent(_parentHand);
-        box.TryToSetInteractable(false);
-        box.EnableGravity(false);
-        box.ShowOutline(false, false);
-        box.StopTrackingTransform();
-        box.OnPickUp(true);
         _playerInteractables.CurrentHoldingBox_Set(box);
         _TryToCreateOrUpdateUIContainerBoxItemCountFor(box);
     }

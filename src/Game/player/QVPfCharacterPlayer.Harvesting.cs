@@ -9,50 +9,11 @@ public sealed partial class QVPfCharacterPlayer
     // Of the cutting the player sees so much before the meat comes; without it there is a short wait.
     const float _slaughterPart = 0.75f, _slaughterWait = 0.375f;
 
-    readonly Dictionary<QVEntityTypeContainer, int> _producedCounts = [];
-
     void _HandleActionMenu_Harvest_CropOrFruits()
     {
-        if (_playerInteractables.CurrentAimingTarget is not QVPfFarmFieldBase field || field.FarmSources_GetFullyGrown() is not { } grown) return;
-        var farm = CityRecord.StockFarmProduce;
-        ulong id = field.EntityID;
-        List<ulong> regrowing = [], spent = [];
-        _producedCounts.Clear();
-        foreach (var source in grown)
-        {
-            if (source.EntityID == 0 || field.Util_SpawnFarmProduceFromFarmSource(source.EntityID, withEffect: true) is not { Count: > 0 } harvest) continue;
-            foreach (var produce in harvest)
-            {
-                farm.FarmProduce_Add(id, produce.EntityID, produce.EntityType.FarmProduceType, produce.GetCurrentTransformValue() with { OriginalScale = default }, false);
-                _producedCounts[produce.EntityType] = _producedCounts.GetValueOrDefault(produce.EntityType) + 1;
-            }
-            bool isAnimal = QVFarmSourceType.IsTypeAnimal(source.EntityType.FarmSourceType);
-            if (!isAnimal)
-            {
-                source.SetGrowingProcessInSeconds(0);
-                regrowing.Add(source.EntityID);
-            }
-            var type = source.EntityType;
-            int most = farm.FarmSource_GetMaxHarvestCount(id, source.EntityID);
-            if (Design.EntityWrapper.Util_CanBeWitheredOnMaxHarvest(type) || most < 1 || farm.FarmSource_GetCurrentHarvestedCount(id, source.EntityID) + 1 < most)
-            {
-                farm.FarmSource_AddCurrentHarvestedCount(id, source.EntityID, 1, out _, out bool isWithered, false);
-                if (isWithered) source.SetFarmSourceStatus(QVFarmSourceStatus.QVType.Common_Withered);
-            }
-            else
-            {
-                spent.Add(source.EntityID);
-                field.FarmSource_TryToDestroy(source.EntityID);
-            }
-            _Report(QVTaskType.QVType.Task_Harvest, field.EntityType, type);
-        }
-        farm.FarmSource_SetSafelyGrowthSecondsMany(id, regrowing, 0, false);
-        farm.FarmSource_SafelyRemoveMany(id, spent, false);
-        if (_producedCounts.Count == 0) return;
-        farm.Save();
+        if (_playerInteractables.CurrentAimingTarget is not QVPfFarmFieldBase field || !field.Harvest(QVWorkedByType.ByPlayer, ParentTask)) return;
         if (QVInteractableType.IsTypeFarmFieldCrop(field.EntityType.InteractableType)) Audio.PlaySfxFarmingHarvestCrops();
         else Audio.PlaySfxFarmingHarvestFruits();
-        foreach (var (produce, count) in _producedCounts) Saves.Achievements.Util_TryToUpdate_FarmProduceAdded(QVWorkedByType.ByPlayer, produce, true, count, true, true);
         RefreshActionMenusForExplorer();
     }
 
@@ -172,15 +133,8 @@ public sealed partial class QVPfCharacterPlayer
     void _Process_DigUp_CropOrFruits(QVPfFarmFieldBase field, List<ulong> sources, QVEntityTypeContainer witheredType)
     {
         if (!field.IsAlive() || field.EntityID == 0) return;
-        foreach (ulong source in sources) field.FarmSource_TryToDestroy(source);
-        if (CityRecord.StockFarmProduce.FarmSource_SafelyRemoveMany(field.EntityID, sources, true) > 0)
+        if (field.DigUp(sources, witheredType.HasValue(), QVWorkedByType.ByPlayer, ParentTask))
         {
-            if (witheredType.HasValue())
-            {
-                Saves.Achievements.Util_TryToUpdate_DigUpWitheredCrop(QVWorkedByType.ByPlayer, true, 1, true, true);
-                _Report(QVTaskType.QVType.Task_DigUpWithered);
-            }
-            _ShowEffect(QVObjectPoolItemType.QVPfEffectDigUpWitheredCrop, field.GetFarmFieldBounds().Centre with { Y = field.GetFarmFieldFloorHeight() });
             Audio.PlaySfxDigUpWitheredCrop();
             Managers.Instance!.Haptic.PlayShort();
         }

@@ -6,8 +6,6 @@ namespace Game;
 /// <summary>Buying plots, sowing, watering, feeding and fertilising.</summary>
 public sealed partial class QVPfCharacterPlayer
 {
-    // Seconds from one seedling to the next, and how long each flies.
-    const float _sowingDelay = 0.2f, _sowingSeconds = 0.5f;
     // Seconds in which the same field is not filled again.
     const float _wateringCoolTime = 2, _feedingCoolTime = 0.1f;
 
@@ -91,68 +89,21 @@ public sealed partial class QVPfCharacterPlayer
             _uiActionMenusModeHandler?.ResetAllContinuousButtonWorking();
             return;
         }
-        // An empty field takes whatever comes.
-        _Sow(field, box, source, count, isNewKind: designated != source);
+        _Sow(field, box, source, count);
     }
 
-    void _Sow(QVPfFarmFieldBase field, QVPfContainerBoxBase box, QVEntityTypeContainer type, int count, bool isNewKind)
+    void _Sow(QVPfFarmFieldBase field, QVPfContainerBoxBase box, QVEntityTypeContainer type, int count)
     {
-        var (farm, boxes) = (CityRecord.StockFarmProduce, CityRecord.StockContainerBox);
-        int sown = 0;
-        for (int i = 0; i < count; i++)
-        {
-            var item = box.TryToPopupBoxItem();
-            if (!item.IsEntityValid()) continue;
-            if (!_TryToPlant(field, box, item, i * _sowingDelay, isNewKind))
-            {
-                box.TryToPushBoxItem(item);
-                break;
-            }
-            boxes.PopupStockID(box.EntityID, item, false);
-            farm.FarmSource_SafelyAdd(field.EntityID, item.EntityID, type.FarmSourceType, false);
-            if (QVFarmSourceType.IsTypeAnimal(type.FarmSourceType))
-                farm.FarmSource_UpdateStatus(field.EntityID, item.EntityID, QVFarmSourceStatus.QVType.Common_Growing, false);
-            sown++;
-        }
+        int sown = field.Sow(box, count, QVWorkedByType.ByPlayer, ParentTask);
         _TryToCreateOrUpdateUIContainerBoxItemCountFor(box);
         if (sown == 0) return;
-        if (isNewKind)
-        {
-            field.DesignatedFarmSource_Set(type);
-            farm.DesignatedFarmSource_Set(field.EntityID, type.FarmSourceType, false);
-        }
-        boxes.Save();
-        farm.Save();
         switch (type.FarmSourceType)
         {
             case QVFarmSourceType.QVType.Animal_Pig: Audio.PlaySfxAnimalPlacePig(); break;
             case QVFarmSourceType.QVType.Animal_Cow: Audio.PlaySfxAnimalPlaceCow(); break;
             case QVFarmSourceType.QVType.Animal_Chicken: Audio.PlaySfxAnimalPlaceChicken(); break;
         }
-        for (int i = 0; i < sown; i++) _Report(QVTaskType.QVType.Task_PlaceFarmSource, field.EntityType, type);
         RefreshActionMenusForExplorer();
-    }
-
-    /// <summary>A thing out of the box keeps its id as a plant.</summary>
-    bool _TryToPlant(QVPfFarmFieldBase field, QVPfContainerBoxBase box, QVEntityIdentifier item, float delay, bool isNewKind)
-    {
-        if (QVPfFarmSourceBase.Popup(item.EntityID, item.EntityType, Object) is not { } source) return false;
-        source.Object.SetPose(box.GetBoxItemPosition(), box.GetBoxItemRotation());
-        source.TryToSetInteractable(true);
-        source.SetLocalScale(new(source.ScaleInContainerBox));
-        source.SetFarmSourceStatus(QVFarmSourceStatus.QVType.Common_Growing);
-        if (!field.FarmSource_TryToAdd(source, delay, _sowingSeconds, isNewKind, restoreFarmSourceScale: true))
-        {
-            source.DestroySelf();
-            return false;
-        }
-        // Each one lands with a sound of its own.
-        if (!QVFarmSourceType.IsTypeAnimal(item.EntityType.FarmSourceType)) Tweens.Later(field.Object, delay + _sowingSeconds, () =>
-        {
-            Audio.PlaySfxFarmingPlant();
-            _ShowEffect(QVObjectPoolItemType.QVPfEffectDigUpWitheredCrop, source.Position);
-        });
-        return true;
     }
 
     /// <summary>The field itself, or the one whose trough is aimed at.</summary>
@@ -165,12 +116,9 @@ public sealed partial class QVPfCharacterPlayer
     void _HandleActionMenu_Watering_Or_Feeding()
     {
         if (_AimedField is not { EntityID: not 0 and var id } field) return;
-        var feed = QVFeedType.FeedTypeForFeedBin(field.Feed_GetFeedBinType());
         float space = Design.EntityWrapper.Util_GetMaxFeedAmountSpace(field.EntityType);
-        if (feed == QVFeedType.QVType.None || space <= 0) return;
-        var farm = CityRecord.StockFarmProduce;
-        float missing = space - farm.FarmField_GetResourceCurrentAmount(id);
-        if (missing <= 0)
+        if (space <= 0) return;
+        if (space <= CityRecord.StockFarmProduce.FarmField_GetResourceCurrentAmount(id))
         {
             if (_playerInteractables.CurrentAimingTarget is QVPfFarmFeedBinBase) _Tell(QVLocaleHandler.TextFeedBinIsFull);
             else Managers.Instance!.UtilShowInformMessage_FeedWaterIsFull(field.EntityType);
@@ -178,14 +126,10 @@ public sealed partial class QVPfCharacterPlayer
         }
         bool isCage = QVInteractableType.IsTypeFarmFieldAnimal(field.EntityType.InteractableType);
         if (_feedingCoolTimes.TryGetValue(id, out double last) && Time.Seconds - last < (isCage ? _feedingCoolTime : _wateringCoolTime)) return;
-        if (!farm.FarmField_SafelyAddResourceAmount(id, missing, true)) return;
+        if (!field.FillUp(QVWorkedByType.ByPlayer, Object, ParentTask)) return;
         _feedingCoolTimes[id] = Time.Seconds;
-        field.Feed_SetCurrentAmount(space, true, QVWorkedByType.ByPlayer);
-        field.ShowVisual_Feeding(Object.Position, Object.Rotation, QVWorkedByType.ByPlayer);
         if (isCage) Audio.PlaySfxFarmingFeed();
         else Audio.PlaySfxFarmingWatering();
-        Saves.Achievements.Util_TryToUpdate_FarmFieldWaterOrFeed(QVWorkedByType.ByPlayer, feed, true, 1, true, true);
-        _Report(QVTaskType.QVType.Task_Feed, field.EntityType, feed);
         RefreshActionMenusForExplorer();
     }
 

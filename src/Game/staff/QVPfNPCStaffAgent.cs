@@ -5,7 +5,7 @@ using static Game.QVStaffType;
 namespace Game;
 
 /// <summary>A hired person at work.</summary>
-public sealed class QVPfNPCStaffAgent : QVPfNPCStaffBaseORV
+public sealed partial class QVPfNPCStaffAgent : QVPfNPCStaffBaseORV
 {
     QVPfStaffToolObjectManager? _staffToolManager;
     QVStaffWorkState _lastTickWorkState;
@@ -56,6 +56,7 @@ public sealed class QVPfNPCStaffAgent : QVPfNPCStaffBaseORV
     protected override void _ResetBrain()
     {
         Brain?.ResetRuntimeState(this);
+        LeaveBox();
         BodyPointManager?.Cleanup();
         _staffToolManager?.HideAllTools();
     }

@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>One walk at a time: a new one forgets the old, and each ends with a turn to what he came for.</summary>
 public abstract partial class QVPfNPCStaffBase
 {
-    const float TurnSeconds = 0.2f, GroundReach = 0.25f;
+    const float TurnSeconds = 0.2f, GroundReach = 0.25f, NearPoint = 0.25f, BesideThing = 0.8f;
     // Metres between the end of his way and his goal: so far something stands on it, or it is cut off altogether.
     const float Beside = 0.3f, CutOff = 1.25f;
 
@@ -43,12 +43,13 @@ public abstract partial class QVPfNPCStaffBase
     /// For jobs that lead to several places: asked each time, it goes there once. True when he is there, false when there is
     /// no way, none while he walks.
     /// </summary>
-    public bool? WalkTo(SceneObject destination, float near = 0.25f)
+    public bool? WalkTo(SceneObject destination)
     {
+        bool isThing = destination.Get<QVPfEntityBase>() is not null;
         if (destination != _destination || LocomotionState == QVStaffLocomotionState.Idle)
         {
-            if (IsNearTarget(destination, near)) return true;
-            _MoveStaffTo(destination, true, null, -1);
+            if (IsNearTarget(destination, isThing ? BesideThing : NearPoint)) return true;
+            _MoveStaffTo(destination, true, isThing ? destination : null, isThing ? BesideThing : -1);
         }
         return LocomotionState switch
         {

@@ -69,8 +69,9 @@ public abstract partial class QVStaffRoleBrainBase
 
     /// <summary>He may work there: nobody else does, it is in use, and he has not just failed there.</summary>
     protected bool _CanUse(QVIWorkTarget place, QVPfNPCStaffAgent agent, QVStaffPointType pointType = QVStaffPointType.Working) =>
-        !place.IsOccupiedByPlayer() && place.CanStaffOccupy(pointType, agent)
-        && !(_leftAlone.TryGetValue(place, out double until) && Time.UnscaledSeconds < until);
+        !place.IsOccupiedByPlayer() && place.CanStaffOccupy(pointType, agent) && !_IsLeftAlone(place);
+
+    protected bool _IsLeftAlone(QVIWorkTarget place) => _leftAlone.TryGetValue(place, out double until) && Time.UnscaledSeconds < until;
 
     /// <summary>The nearest thing that he could work at, by the place beside it.</summary>
     protected QVIWorkTarget? _NearestStandby<TKey, T>(Dictionary<TKey, T> things, QVPfNPCStaffAgent agent) where TKey : notnull where T : QVPfEntityBase

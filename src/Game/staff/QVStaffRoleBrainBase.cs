@@ -9,7 +9,8 @@ namespace Game;
 /// </summary>
 public abstract partial class QVStaffRoleBrainBase : QVIStaffRoleBrain
 {
-    const float WithoutWork = 0.5f, OutOfReachSeconds = 30;
+    const float WithoutWork = 0.5f;
+    protected const float OutOfReachSeconds = 30;
 
     QVStaffWorkState _pendingFromState, _pendingToState;
     float _pendingDelayElapsed, _reevaluateElapsed;

@@ -10,7 +10,7 @@ public sealed class StaffJob
 {
     /// <param name="Seconds">At work speed 1.</param>
     /// <param name="Deed">False ends the job. It may go to another step than the next.</param>
-    /// <param name="At">Where he walks to before this step; none for where he is.</param>
+    /// <param name="At">Where he walks to before this step: right onto a point, or beside a thing. None for where he is.</param>
     /// <param name="Longest">For a step that takes a different time each time: the most seconds.</param>
     public sealed record Step(QVNPCAnimType Movement, float Seconds, Func<QVPfNPCStaffAgent, bool>? Deed = null,
         Func<QVPfNPCStaffAgent, SceneObject?>? At = null, float Longest = 0);
@@ -26,7 +26,7 @@ public sealed class StaffJob
         {
             TaskType = type, DebugName = $"{type}", RetryDelaySec = retryDelay,
             Preconditions = (agent, _) => _CanGoOn(agent),
-            GetMoveTarget = (agent, _) => Place?.GetStaffPoint(QVStaffPointType.Working, agent),
+            GetMoveTarget = (agent, _) => _steps[0].At is null ? Place?.GetStaffPoint(QVStaffPointType.Working, agent) : null,
             OnReserved = (agent, _) => GoTo(0),
             Execute = (agent, dt, _) => _Work(agent, dt),
             // The place stays his until he knows what comes next.
@@ -45,6 +45,8 @@ public sealed class StaffJob
     public Func<QVPfNPCStaffAgent, bool>? IsWanted { get; init; }
     /// <summary>Asked all the time at work; false ends the job. It may go to another step.</summary>
     public Func<QVPfNPCStaffAgent, bool>? Watch { get; init; }
+    /// <summary>No way leads to where the next step is done: the job is over.</summary>
+    public Action<QVPfNPCStaffAgent>? NoWay { get; init; }
     /// <summary>Puts away what the job needed, however it ended.</summary>
     public Action<QVPfNPCStaffAgent>? Ended { get; init; }
 
@@ -88,8 +90,8 @@ public sealed class StaffJob
     {
         if (Watch?.Invoke(agent) == false) return true;
         var step = _steps[_step];
-        // Without a way there the job is over.
         bool? isThere = step.At is null ? true : step.At(agent) is { } place ? agent.WalkTo(place) : false;
+        if (isThere == false) NoWay?.Invoke(agent);
         if (isThere != true) return isThere == false;
         agent.InvokeAnim(step.Movement);
         if (!QVStaffRoleBrainBase._TickWorkTimer(dt, agent, ref _elapsed, _seconds)) return false;

@@ -16,13 +16,15 @@ public partial class QVPfContainerBoxBase : QVPfInteractableObjectBase
 
     QVDoorBase[] _door = [];
     SceneObject? _centerPoint;
+    QVPfNPCStaffAgent? _claimedBy;
     bool _isBoxOpened;
 
     public QVContainerBoxClaimState ClaimState { get; private set; }
     public bool IsHeld => IsHeldByPlayer || IsHeldByStaff;
     public bool IsHeldByPlayer => ClaimState == QVContainerBoxClaimState.HeldByPlayer;
     public bool IsHeldByStaff => ClaimState == QVContainerBoxClaimState.HeldByStaff;
-    public bool IsReservedByStaff => ClaimState == QVContainerBoxClaimState.ReservedByStaff;
+    /// <summary>Who of the staff is on the way to it.</summary>
+    public QVPfNPCStaffAgent? ReservedFor => ClaimState == QVContainerBoxClaimState.ReservedByStaff ? _claimedBy : null;
     /// <summary>Dropped or thrown, and has not touched anything yet.</summary>
     public bool IsFlying { get; set; }
     /// <summary>The place on a shelf where it stands.</summary>
@@ -69,16 +71,34 @@ public partial class QVPfContainerBoxBase : QVPfInteractableObjectBase
         ClaimState = QVContainerBoxClaimState.None;
     }
 
-    public bool TryReserveForStaff()
+    public bool TryReserveForStaff(QVPfNPCStaffAgent staff)
     {
         if (!CanPickUp(false)) return false;
-        ClaimState = QVContainerBoxClaimState.ReservedByStaff;
+        (ClaimState, _claimedBy) = (QVContainerBoxClaimState.ReservedByStaff, staff);
         return true;
     }
 
     public void ReleaseReserveForStaff()
     {
-        if (IsReservedByStaff) ClaimState = QVContainerBoxClaimState.None;
+        if (ClaimState == QVContainerBoxClaimState.ReservedByStaff) ClaimState = QVContainerBoxClaimState.None;
+    }
+
+    /// <summary>Off the ground or off its shelf, for whoever carries it now.</summary>
+    public void Lift(SceneObject? carrier, bool isByPlayer)
+    {
+        if (BoxShelfStorageRef is { } place)
+        {
+            place.PopupBox(carrier);
+            BoxShelfStorageRef = null;
+            CityRecord.BoxShelf.TryToRemoveBoxFromShelf(EntityID, true);
+            // Or it would stand inside the shelf when the day ends in his hands.
+            if (carrier is not null) CityRecord.StockContainerBox.SetTransformValue(EntityID, GetCurrentTransformValue() with { OriginalPosition = carrier.Position }, true);
+        }
+        TryToSetInteractable(false);
+        EnableGravity(false);
+        ShowOutline(false, false);
+        StopTrackingTransform();
+        OnPickUp(isByPlayer);
     }
 
     /// <summary>No wall cuts what the player holds.</summary>

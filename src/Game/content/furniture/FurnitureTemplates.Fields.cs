@@ -150,6 +150,8 @@ static partial class FurnitureTemplates
         bin.Point("_heightVisualObjectFrom", 0, 0, y: Fields.NoFeed.Y);
         bin.Point("_heightVisualObjectTo", 0, 0, y: Fields.FullFeed.Y);
         bin.Point("_pointFeedingEffect", 0, 0, y: 0.6f);
+        bin.Point("_staffPoints_Working", 0, -0.62f);
+        bin.Workable();
         bin.Thing<QVPfFarmFeedBinFeed>(type switch
         {
             QVType.FarmField_CageChicken => QVType.FarmFeedBin_Feed_Chicken,

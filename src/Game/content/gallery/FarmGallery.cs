@@ -91,9 +91,14 @@ static class FarmGallery
         return field;
     }
 
-    /// <summary>"grow 0.8" brings every plant and animal to that part of its growth; "wither" ends all plants.</summary>
+    /// <summary>
+    /// "field 2 FarmField_CageCow Animal_Cow 3" puts three young cows into a pen on the second plot, "grow 0.8" brings every plant and
+    /// animal to that part of its growth, and "wither" ends all plants.
+    /// </summary>
     public static void AddCommands()
     {
+        Script.Commands["field"] = static words => Bed(Enum.Parse<Field>(words[1]), CityPlan.FarmZone((int)Script.Number(words[0])),
+            Enum.Parse<Source>(words[2]), (int)Script.Number(words[3]), growth: 0.5f, water: 1);
         Script.Commands["grow"] = static words => Each(field => Grow(field, Script.Number(words[0])));
         Script.Commands["wither"] = static _ => Each(Wither);
 

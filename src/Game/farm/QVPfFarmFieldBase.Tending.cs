@@ -1,0 +1,143 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>What player and staff do on a field. Each deed changes field and saves together, and counts for goals and achievements.</summary>
+public partial class QVPfFarmFieldBase
+{
+    // Seconds from one seedling to the next, and how long each flies.
+    const float _sowingDelay = 0.2f, _sowingSeconds = 0.5f;
+
+    /// <summary>Fills up its water or feed. False when nothing is missing.</summary>
+    public bool FillUp(QVWorkedByType workedBy, SceneObject worker, QVTaskMyGameMain? goals)
+    {
+        var (farm, feed) = (CityRecord.StockFarmProduce, QVFeedType.FeedTypeForFeedBin(Feed_GetFeedBinType()));
+        float missing = _MaxFeedAmount - farm.FarmField_GetResourceCurrentAmount(EntityID);
+        if (feed == QVFeedType.QVType.None || missing <= 0 || !farm.FarmField_SafelyAddResourceAmount(EntityID, missing, true)) return false;
+        Feed_SetCurrentAmount(_MaxFeedAmount, true, workedBy);
+        ShowVisual_Feeding(worker.Position, worker.Rotation, workedBy);
+        Saves.Achievements.Util_TryToUpdate_FarmFieldWaterOrFeed(workedBy, feed, true, 1, true, true);
+        goals?.UserTask_ProcessComplete(QVTaskType.QVType.Task_Feed, EntityType, feed);
+        return true;
+    }
+
+    /// <summary>Lays down what all ripe plants bear. False when there is none.</summary>
+    public bool Harvest(QVWorkedByType workedBy, QVTaskMyGameMain? goals)
+    {
+        var farm = CityRecord.StockFarmProduce;
+        List<ulong> regrowing = [], spent = [];
+        Dictionary<QVEntityTypeContainer, int> counts = [];
+        foreach (var source in FarmSources_GetFullyGrown() ?? [])
+        {
+            ulong id = source.EntityID;
+            if (id == 0 || CityRecord.Util_IsFarmSourceWithered(EntityID, id) || Util_SpawnFarmProduceFromFarmSource(id, withEffect: true) is not { Count: > 0 } harvest) continue;
+            foreach (var produce in harvest)
+            {
+                farm.FarmProduce_Add(EntityID, produce.EntityID, produce.EntityType.FarmProduceType, produce.GetCurrentTransformValue() with { OriginalScale = default }, false);
+                counts[produce.EntityType] = counts.GetValueOrDefault(produce.EntityType) + 1;
+            }
+            var type = source.EntityType;
+            if (!QVFarmSourceType.IsTypeAnimal(type.FarmSourceType))
+            {
+                source.SetGrowingProcessInSeconds(0);
+                regrowing.Add(id);
+            }
+            int most = farm.FarmSource_GetMaxHarvestCount(EntityID, id);
+            if (Design.EntityWrapper.Util_CanBeWitheredOnMaxHarvest(type) || most < 1 || farm.FarmSource_GetCurrentHarvestedCount(EntityID, id) + 1 < most)
+            {
+                farm.FarmSource_AddCurrentHarvestedCount(EntityID, id, 1, out _, out bool isWithered, false);
+                if (isWithered) source.SetFarmSourceStatus(QVFarmSourceStatus.QVType.Common_Withered);
+            }
+            else
+            {
+                spent.Add(id);
+                FarmSource_TryToDestroy(id);
+            }
+            goals?.UserTask_ProcessComplete(QVTaskType.QVType.Task_Harvest, EntityType, type);
+        }
+        farm.FarmSource_SetSafelyGrowthSecondsMany(EntityID, regrowing, 0, false);
+        farm.FarmSource_SafelyRemoveMany(EntityID, spent, false);
+        if (counts.Count == 0) return false;
+        farm.Save();
+        foreach (var (produce, count) in counts) Saves.Achievements.Util_TryToUpdate_FarmProduceAdded(workedBy, produce, true, count, true, true);
+        return true;
+    }
+
+    /// <summary>Takes plants out for good. Only withered ones count as work.</summary>
+    public bool DigUp(List<ulong> sources, bool areWithered, QVWorkedByType workedBy, QVTaskMyGameMain? goals)
+    {
+        foreach (ulong source in sources) FarmSource_TryToDestroy(source);
+        if (CityRecord.StockFarmProduce.FarmSource_SafelyRemoveMany(EntityID, sources, true) == 0) return false;
+        if (areWithered)
+        {
+            Saves.Achievements.Util_TryToUpdate_DigUpWitheredCrop(workedBy, true, 1, true, true);
+            goals?.UserTask_ProcessComplete(QVTaskType.QVType.Task_DigUpWithered);
+        }
+        _StartEffect(QVObjectPoolItemType.QVPfEffectDigUpWitheredCrop, GetFarmFieldBounds().Centre with { Y = GetFarmFieldFloorHeight() });
+        return true;
+    }
+
+    /// <summary>Puts so many seeds, saplings or animals out of a box into the field, and says how many found a place.</summary>
+    public int Sow(QVPfContainerBoxBase box, int count, QVWorkedByType workedBy, QVTaskMyGameMain? goals)
+    {
+        var (farm, boxes, type) = (CityRecord.StockFarmProduce, CityRecord.StockContainerBox, box.PeekItemTypeInBox());
+        // An empty field takes whatever comes.
+        bool isNewKind = farm.DesignatedFarmSource_Get(EntityID) != type.FarmSourceType;
+        int sown = 0;
+        for (int i = 0; i < count; i++)
+        {
+            var item = box.TryToPopupBoxItem();
+            if (!item.IsEntityValid()) continue;
+            if (!_TryToPlant(box, item, i * _sowingDelay, isNewKind, workedBy))
+            {
+                box.TryToPushBoxItem(item);
+                break;
+            }
+            boxes.PopupStockID(box.EntityID, item, false);
+            farm.FarmSource_SafelyAdd(EntityID, item.EntityID, type.FarmSourceType, false);
+            if (QVFarmSourceType.IsTypeAnimal(type.FarmSourceType))
+                farm.FarmSource_UpdateStatus(EntityID, item.EntityID, QVFarmSourceStatus.QVType.Common_Growing, false);
+            sown++;
+        }
+        if (sown == 0) return 0;
+        if (isNewKind)
+        {
+            DesignatedFarmSource_Set(type);
+            farm.DesignatedFarmSource_Set(EntityID, type.FarmSourceType, false);
+        }
+        boxes.Save();
+        farm.Save();
+        for (int i = 0; i < sown; i++) goals?.UserTask_ProcessComplete(QVTaskType.QVType.Task_PlaceFarmSource, EntityType, type);
+        return sown;
+    }
+
+    /// <summary>A thing out of the box keeps its id as a plant.</summary>
+    bool _TryToPlant(QVPfContainerBoxBase box, QVEntityIdentifier item, float delay, bool isNewKind, QVWorkedByType workedBy)
+    {
+        if (QVPfFarmSourceBase.Popup(item.EntityID, item.EntityType, Object) is not { } source) return false;
+        source.Object.SetPose(box.GetBoxItemPosition(), box.GetBoxItemRotation());
+        source.TryToSetInteractable(true);
+        source.SetLocalScale(new(source.ScaleInContainerBox));
+        source.SetFarmSourceStatus(QVFarmSourceStatus.QVType.Common_Growing);
+        if (!FarmSource_TryToAdd(source, delay, _sowingSeconds, isNewKind, restoreFarmSourceScale: true))
+        {
+            source.DestroySelf();
+            return false;
+        }
+        // Each one lands with a sound of its own.
+        if (!QVFarmSourceType.IsTypeAnimal(item.EntityType.FarmSourceType)) Tweens.Later(Object, delay + _sowingSeconds, () =>
+        {
+            if (workedBy == QVWorkedByType.ByPlayer) Audio.PlaySfxFarmingPlant();
+            _StartEffect(QVObjectPoolItemType.QVPfEffectDigUpWitheredCrop, source.Position);
+        });
+        return true;
+    }
+
+    static void _StartEffect(QVObjectPoolItemType type, Vector3 place)
+    {
+        if (Pool.PopupObject<QVPfEffectParticleAutoDestroy>(type, null) is not { } effect) return;
+        effect.Position = place;
+        effect.StartEffect();
+    }
+}

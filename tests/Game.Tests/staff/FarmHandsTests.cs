@@ -1,0 +1,58 @@
+using Engine;
+using static Game.Shortcuts;
+using Field = Game.QVInteractableType.QVType;
+using Source = Game.QVFarmSourceType.QVType;
+
+namespace Game.Tests;
+
+/// <summary>Who was hired for the farm, on a plot in the running city.</summary>
+public sealed class FarmHandsTests : GameTest
+{
+    const float Step = 1 / 20f;
+
+    readonly System.Numerics.Vector3 plot = CityPlan.FarmZone(1);
+
+    public FarmHandsTests() : base(withServices: false)
+    {
+        GameContent.Register();
+        Scenes.Load(GameContent.FirstScene);
+        Frames(300);
+    }
+
+    static void Do(params string[] events) => Script.Parse([.. events.Select(static line => "0 " + line)]).Play();
+
+    static string Tell() => string.Join('\n', Saves.Staff.GetAllHiredStaff(QVStaffType.QVKind.None, true, true)!.Keys.Select(static id => QVGameManager.Instance!.Staff.FindStaff(id)!)
+        .Select(static who => $"{who.StaffRole} at {who.Position}, {who.WorkState} {who.CurrentTask?.TaskType}, {who.LocomotionState}, carries {who.Carried}"));
+
+    static void Comes(Func<bool> isSo, float longest, string what)
+    {
+        for (float waited = 0; waited < longest && !isSo(); waited += 1) Frames((int)(1 / Step), Step);
+        Assert.True(isSo(), $"{what}\n{Tell()}");
+    }
+
+    [Fact]
+    public void A_delivered_box_of_seeds_becomes_a_harvest_and_lands_in_the_can()
+    {
+        var bed = FarmGallery.Bed(Field.FarmField_Crop, plot, Source.Crops_Wheat, 0, growth: 0, water: 0);
+        var box = Stock.ContainerBox_FindWithContentsType(Source.Crops_Wheat)!;
+        ulong id = box.EntityID;
+        int seeds = box.GetItemCountInBox(), room = bed.FarmSource_GetMaximumCount();
+        Do("hire Farmer");
+        Comes(() => bed.FarmSource_GetCount() == Math.Min(seeds, room), 120, "nobody planted");
+        Comes(() => CityRecord.StockFarmProduce.FarmField_GetResourceCurrentAmount(bed.EntityID) > 0, 90, "nobody watered");
+        Do("grow 1");
+        Comes(() => bed.FarmProduce_Peek() is not null, 60, "nobody harvested");
+        Assert.Equal(seeds - Math.Min(seeds, room), CityRecord.StockContainerBox.GetStockCount(id));
+        Assert.Equal(seeds > room, CityRecord.StockContainerBox.HasBoxItem(id));
+    }
+
+    [Fact]
+    public void Cows_are_fed_and_milked()
+    {
+        var pen = FarmGallery.Bed(Field.FarmField_CageCow, plot, Source.Animal_Cow, 2, growth: 0.5f, water: 1);
+        Do("hire RanchKeeper");
+        Comes(() => CityRecord.StockFarmProduce.FarmField_GetResourceCurrentAmount(pen.EntityID) > 5, 90, "nobody fed");
+        Do("grow 1");
+        Comes(() => pen.FarmProduceBasket_PeekType().HasValue(), 120, "nobody milked");
+    }
+}
