@@ -108,7 +108,8 @@ public abstract class QVPfNPCStaffBaseORV : QVPfNPCStaffBase
         var ready = _occupiedTarget?.GetStaffPoint(QVStaffPointType.Ready, _Self);
         _LeaveEverything("YieldToPlayer");
         if (ready is null && !TryOccupyReadyPoint(out ready)) return;
-        BeginMoveToTarget(ready, true, null, -1);
+        // Two steps back, and a look at who wants to work here.
+        BeginMoveToTarget(ready, true, AfxGlobal.GetControllerGame()?.MainPlayerRef?.Object, -1);
         WorkState = QVStaffWorkState.YieldToReadyPoint;
     }
 

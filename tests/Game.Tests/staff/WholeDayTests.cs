@@ -1,0 +1,94 @@
+using System.Numerics;
+using Engine;
+using static Game.QVInteractableType;
+using static Game.Shortcuts;
+using State = Game.QVStaffWorkState;
+
+namespace Game.Tests;
+
+/// <summary>Everybody who can be hired runs the store from morning to closing time.</summary>
+public sealed class WholeDayTests : GameTest
+{
+    const float Step = 1 / 15f, LongestStage = 60;
+
+    readonly Dictionary<QVPfNPCStaffAgent, (State Stage, QVStaffTask? Job, double Since)> stages = [];
+    readonly HashSet<string> stuck = [], worked = [];
+    int cooked, served;
+
+    public WholeDayTests() : base(withServices: false)
+    {
+        GameContent.Register();
+        Scenes.Load(GameContent.FirstScene);
+        Frames(300);
+        Messages.NewCompletedMenuAdded.Listen((_, count) => cooked += count);
+        Messages.CompletedMenuConsumed.Listen((_, count) => served += count);
+    }
+
+    static void Put(QVType type, float x, float z)
+    {
+        var thing = new QVDataTypeInteractableInfo
+        {
+            ItemID = Saves.ID.GetNextCommonID(), SelfType = type, Position = new(x, 0, z), Rotation = Quaternion.Identity, LocalScale = Vector3.One,
+            ProcessingQueueCount = 3, IsOpened = true,
+        };
+        CityRecord.StockEtcInCity.AddOrUpdateStock(thing, true);
+        Stock.CreateNewInventoryAt(thing, thing.Position, thing.Rotation, out _);
+    }
+
+    static List<QVPfNPCStaffAgent> Everybody() =>
+        [.. Saves.Staff.GetAllHiredStaff(QVStaffType.QVKind.None, true, true)!.Keys.Select(static id => QVGameManager.Instance!.Staff.FindStaff(id)!)];
+
+    void Watch(QVPfNPCStaffAgent person)
+    {
+        var (stage, job) = (person.WorkState, person.CurrentTask);
+        if (stage == State.Complete) worked.Add($"{person.StaffRole}");
+        if (!stages.TryGetValue(person, out var was) || was.Stage != stage || was.Job != job) stages[person] = (stage, job, Time.Seconds);
+        else if (job is not null && job.TaskType != QVStaffTaskType.WaitAtReadyPoint && Time.Seconds - was.Since > LongestStage)
+            stuck.Add($"{person.StaffRole} in {stage} of {job.TaskType} at {person.Position}");
+    }
+
+    static QVPfCharacterPlayer Player => Scenes.Find<QVPfCharacterPlayer>()!;
+
+    static void StepUpTo(QVPfInteractableObjectBase place)
+    {
+        place.Occupier_UnoccupyCurrentStaff(QVStaffPointType.Working, yieldToPlayer: true);
+        Assert.True(place.Occupier_Occupy(Player), $"{place.EntityType} does not let the player in");
+    }
+
+    [Fact]
+    public void Nobody_gets_stuck_and_nothing_is_lost()
+    {
+        Put(QVType.Cooker_Oven, -1, 7.2f);
+        Put(QVType.Table_TableAnd4Chair_1, -1.5f, 4.4f);
+        Saves.Status.BusinessLevel_SetCurrentLevel(20, false);
+        Saves.Tutorial.AddTutorialShowCountForTutorialID(QVTutorialID.TutorialID.MenuButton_OrderApp, 1, true);
+        foreach (var goods in QVFarmProduceType.GetAllCropTypes()) CityRecord.Silo_AddItem(goods, 60, false);
+        foreach (var role in QVStaffType.GetAllStaffKinds())
+            for (int i = Design.StaffInfo.GetStaffMaxHireCount(role); i > 0; i--) StaffCommands.Hire(role, isForHours: false);
+        var people = Everybody();
+        Assert.Equal(39, people.Count);
+
+        List<QVPfInteractableObjectBase> places =
+        [
+            .. Stock.Counter_GetAll().Values, .. Stock.MenuServeTable_GetAll().Values,
+            .. Stock.ProcessingUnit_GetAllCookers().Values, .. Stock.ProcessingUnit_GetAllFarmProcessUnits().Values,
+        ];
+        for (int frame = 0; !Clock.IsTimeStoreClosed(); frame++)
+        {
+            Run.Step(Step);
+            // The player takes one place after another for a while, whoever is there and whatever he does.
+            if (frame % 200 == 0) StepUpTo(places[frame / 200 % places.Count]);
+            if (frame % 200 == 120) places[frame / 200 % places.Count].Occupier_Unoccupy(Player);
+            foreach (var person in people) Watch(person);
+        }
+        Assert.True(stuck.Count == 0, string.Join('\n', stuck));
+        Assert.Superset(new HashSet<string> { "Cashier", "Server", "Cleaner", "Chef", "FoodProcessingWorker" }, worked);
+        Assert.InRange(Saves.DailyReport.GetCustomerCount(Saves.GlobalItems.CurrentCity), 20, 100);
+        Assert.Equal(cooked - served, CityRecord.Pantry_GetAllMenuQuantityTotal());
+
+        Script.Parse(["0 nextday"]).Play();
+        Frames(600, Step);
+        Assert.Equal(39, Everybody().Count(static person => person.IsWorkStarted()));
+        Assert.Contains(Stock.Counter_GetAll().Values, static counter => counter.Occupier_IsOccupiedByStaff(QVStaffPointType.Working));
+    }
+}
