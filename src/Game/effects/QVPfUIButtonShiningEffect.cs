@@ -5,12 +5,33 @@ namespace Game;
 /// <summary>A streak of light that runs over a button now and then.</summary>
 public sealed class QVPfUIButtonShiningEffect : BehaviourProperty
 {
-    public Image? _sourceImage, _imgShiningLight;
-    public bool _beginAtAwake = true;
-    /// <summary>In seconds, as is the time that the streak takes.</summary>
+    public Image? _imgShiningLight;
+    /// <summary>Seconds from one streak to the next, and how long one takes.</summary>
     public float _shiningEffectPeriod = 1, _shiningLightMoveDuration = 1;
 
-    public void StartEffect() { }
-    public void StopEffect() { }
-    public void SetSourceImageSprite(Sprite? sprite) { }
+    double _begun;
+    bool _started;
+
+    protected override void OnEnable() => StartEffect();
+    protected override void OnDisable() => StopEffect();
+
+    public void StartEffect() => (_started, _begun) = (true, Time.Seconds);
+
+    public void StopEffect()
+    {
+        _started = false;
+        _imgShiningLight!.Enabled = false;
+    }
+
+    protected override void OnFrame()
+    {
+        if (!_started) return;
+        float part = (float)((Time.Seconds - _begun) % (_shiningEffectPeriod + _shiningLightMoveDuration)) / _shiningLightMoveDuration;
+        _imgShiningLight!.Enabled = part < 1;
+        if (part >= 1) return;
+        var light = _imgShiningLight.Object.Rectangle!;
+        // Softly from beyond one side to beyond the other.
+        float way = Object.Rectangle!.Size.X + light.Size.Y, along = part * part * (3 - 2 * part);
+        light.Offset = new((along - 0.5f) * way, 0);
+    }
 }

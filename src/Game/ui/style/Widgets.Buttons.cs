@@ -30,6 +30,7 @@ static partial class Widgets
         var normal = body.Over("Normal");
         normal.Plate(shade, radius, 0, isTouchable: true);
         normal.Over("Shine", 10, size.Y * 0.5f - Depth, 10, 5).Fill(Colour.Of(0xffffff, 0.16f), radius * 0.7f);
+        if (shade == Look.Royal) normal.Gleam(radius);
         var disabled = body.Over("Disabled");
         disabled.Fill(Colour.Clear, isTouchable: true);
         disabled.Over("Edge", 0, -Depth).Fill(Colour.Of(Look.Off.Edge), radius);
@@ -54,6 +55,19 @@ static partial class Widgets
         button._badge = pivot.Badge();
         root.Add<QVFXScaleUpDown>();
         return root.Add(button, null);
+    }
+
+    /// <summary>Only what gives something for a video has it.</summary>
+    static void Gleam(this SceneObject face, float radius)
+    {
+        // So much of the rim that nothing shows beyond the round corners.
+        float rim = radius * 0.3f;
+        var window = face.Over("Gleam", rim, rim, rim, rim);
+        window.Add<RectangleMask>();
+        var light = window.Area("_imgShiningLight", Look.Middle, default, new(34, 260));
+        light.LocalEuler = new(0, 0, -20);
+        var image = light.Add<Image>(it => (it.Colour, it.Softness, it.Enabled) = (Look.White.WithCover(0.5f), 12, false));
+        window.Add<QVPfUIButtonShiningEffect>(it => (it._imgShiningLight, it._shiningEffectPeriod, it._shiningLightMoveDuration) = (image, 4, 0.9f));
     }
 
     /// <summary>A red number on the upper right corner.</summary>
