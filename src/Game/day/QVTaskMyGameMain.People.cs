@@ -8,7 +8,7 @@ public sealed partial class QVTaskMyGameMain
     // Seconds of the store's clock; who has less left does not come for that.
     const float LeastHireLeft = 300;
     // Seconds of the player's clock.
-    const float BetweenStaff = 0.05f, UntilStaffOffer = 5;
+    const float BetweenStaff = 0.6f, UntilStaffOffer = 5;
 
     static void _TryToRemoveTemporaryHiredStaff()
     {
@@ -24,7 +24,12 @@ public sealed partial class QVTaskMyGameMain
     IEnumerator<Wait> _LoadHiredStaff()
     {
         foreach (var (id, hire) in Saves.Staff.GetAllHiredStaff(QVStaffType.QVKind.None, true, true) ?? [])
-            if (_SpawnOrRefreshStaff(hire.StaffRole, id, hire.HiringStatus, out _) is not null) yield return Wait.Seconds(BetweenStaff);
+        {
+            // Meanwhile somebody's paid hours may be over.
+            if (!Saves.Staff.IsStaffHired(id)) continue;
+            _SpawnOrRefreshStaff(hire.StaffRole, id, hire.HiringStatus, out _);
+            yield return Wait.Seconds(BetweenStaff);
+        }
     }
 
     QVPfNPCStaffAgent? _SpawnOrRefreshStaff(QVStaffType.QVKind staffRole, ulong staffID, QVStaffType.QVHiringStatus hiringStatus,

@@ -54,8 +54,8 @@ public sealed partial class QVTaskMyGameMain : QVTaskBase
         yield return Wait.Frame;
 
         _TryToRemoveTemporaryHiredStaff();
-        yield return Wait.Until(_LoadHiredStaff());
         _RefreshStoreSection();
+        StartRoutine(_LoadHiredStaff());
         _LoadAllStuff_MenuServeTableOrders();
         _LoadWaitingCustomers();
         Hub.Customer.FillStreets(PassersByInTheMorning);

@@ -38,8 +38,10 @@ static class Facilities
     static QVStaffReadyPointRoleInfo IdlePlaces(SceneObject ready, Idle row)
     {
         var group = ready.Point($"{row.Role}", row.X, row.Z);
+        // Half turned to each other and out of line, so that they do not stand there like soldiers.
         for (int i = 0; i < row.Count; i++)
-            group.Point($"_internalPoints_{i}", i % row.Across * row.Step, i / row.Across * row.Step, row.Heading);
+            group.Point($"_internalPoints_{i}", i % row.Across * row.Step + 0.12f * (i / row.Across % 2), i / row.Across * row.Step + 0.15f * (i % row.Across % 2),
+                row.Heading + (i * 7 % 5 - 2) * 24);
         return new(row.Role, group.Add<QVStaffReadyPointInfo>(it => it._internalPoints = [.. group.Children]));
     }
 
