@@ -27,6 +27,20 @@ public sealed partial class QVGameManagerStock
         return box;
     }
 
+    /// <summary>A new one to collect in.</summary>
+    public QVPfContainerBoxBase? CreateEmptyContainerBox(QVEntityTypeContainer boxType, Vector3 place, Quaternion turn)
+    {
+        var record = new QVArchiveTypeContainerBox
+        {
+            EntityIdentifier = new(Saves.ID.GetNextCommonID(), boxType),
+            TransformValue = new() { OriginalPosition = place, OriginalRotation = turn, OriginalScale = Vector3.One },
+        };
+        if (CreateNewContainerBoxAt(record, place, turn, record.EntityIdentifier.EntityID) is not { } box) return null;
+        CityRecord.StockContainerBox.AddNewBox(record, true);
+        return box;
+    }
+
+    public Dictionary<ulong, QVPfContainerBoxBase> ContainerBox_GetAll() => _containerBoxCaches;
     public QVPfContainerBoxBase? ContainerBox_FindWithID(ulong boxID) => _containerBoxCaches.GetValueOrDefault(boxID);
 
     public QVPfContainerBoxBase? ContainerBox_FindWithContentsType(QVEntityTypeContainer type)

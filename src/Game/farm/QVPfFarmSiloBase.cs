@@ -13,6 +13,35 @@ public class QVPfFarmSiloBase : QVPfInstallableObjectBase
         (_visualObjectFlyTarget, _staffPoint) = (Object.FindOwn("_visualObjectFlyTarget"), Object.FindOwn("_staffPoint"));
     }
 
+    public static bool HasRoomFor(QVEntityTypeContainer type) =>
+        type.HasValue() && CityRecord.Silo_GetIngredientQuantity(type) < Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(type);
+
+    /// <summary>One unit flies out of the box into the silo. When it has no room for it, nothing changes.</summary>
+    public bool StoreFrom(QVPfContainerBoxBase box, QVTaskMyGameMain? goals)
+    {
+        const float Seconds = 0.5f;
+        var (type, boxes) = (box.PeekItemTypeInBox(), CityRecord.StockContainerBox);
+        if (!HasRoomFor(type)) return false;
+        var (from, turn) = (box.GetBoxItemPosition(), box.GetBoxItemRotation());
+        var item = box.TryToPopupBoxItem();
+        if (!item.IsEntityValid()) return false;
+        if (!boxes.PopupStockID(box.EntityID, item, false))
+        {
+            box.TryToPushBoxItem(item);
+            return false;
+        }
+        CityRecord.Silo_AddItem(type, 1, true);
+        boxes.Save();
+        if (Pool.PopupObject<QVPfVisualEffectEntityFly>(QVObjectPoolItemType.QVPfVisualEffectEntityFly, null) is { } flight)
+        {
+            flight.Object.SetPose(from, turn);
+            flight.StartVisualEffect(type, GetVisualObjectFlyTarget(), Seconds, null,
+                Managers.Instance!.AnimCurves.GetAnimationCurveFor(AnimationCurveManager.QVAnimationCurveType.PlaceStock_Level3_LowToHigh), null);
+        }
+        goals?.UserTask_ProcessComplete(QVTaskType.QVType.Task_StoreIn, EntityType, type);
+        return true;
+    }
+
     /// <summary>What is stored flies here.</summary>
     public SceneObject GetVisualObjectFlyTarget() => _visualObjectFlyTarget ?? Object;
     public override SceneObject? Occupier_GetStaffPoint(QVStaffPointType pointType) => _staffPoint ?? base.Occupier_GetStaffPoint(pointType);

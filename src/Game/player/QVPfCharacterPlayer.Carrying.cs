@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>A box in the hands.</summary>
 public sealed partial class QVPfCharacterPlayer
 {
-    const float _dropForce = 300, _trashSeconds = 0.5f, _flySeconds = 0.5f;
+    const float _dropForce = 300, _trashSeconds = 0.5f;
     // Metres before the player and above his feet: a box that is let go nearer would fall into him or into the ground.
     const float _nearestDrop = 0.7f, _lowestDrop = 0.15f;
 
@@ -125,26 +125,16 @@ public sealed partial class QVPfCharacterPlayer
     void _HandleActionMenu_BoxPlaceItem()
     {
         if (GetHoldingContainerBox() is not { } box || _playerInteractables.CurrentAimingTarget is not QVPfFarmSiloBase silo || box.PeekItemTypeInBox() is var type && !type.HasValue()) return;
-        if (CityRecord.Silo_GetIngredientQuantity(type) >= Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(type))
+        if (!QVPfFarmSiloBase.HasRoomFor(type))
         {
             Managers.Instance!.UtilShowInformMessageWithLocalizedKey("TextNotEnoughSpaceInSilo", 1);
             _uiActionMenusModeHandler?.ResetAllContinuousButtonWorking();
             return;
         }
-        var (from, turn) = (box.GetBoxItemPosition(), box.GetBoxItemRotation());
-        if (!box.TryToPopupBoxItem().IsEntityValid()) return;
+        if (!silo.StoreFrom(box, ParentTask)) return;
         _TryToCreateOrUpdateUIContainerBoxItemCountFor(box);
-        if (Pool.PopupObject<QVPfVisualEffectEntityFly>(QVObjectPoolItemType.QVPfVisualEffectEntityFly, null) is { } flight)
-        {
-            flight.Object.SetPose(from, turn);
-            flight.StartVisualEffect(type, silo.GetVisualObjectFlyTarget(), _flySeconds, null,
-                Managers.Instance!.AnimCurves.GetAnimationCurveFor(AnimationCurveManager.QVAnimationCurveType.PlaceStock_Level3_LowToHigh), null);
-        }
         Audio.PlaySfxPlaceStock();
         Haptic.PlayShort();
-        if (CityRecord.StockContainerBox.PopupStockID(box.EntityID, false).EntityType != type || !CityRecord.Silo_AddItem(type, 1, true)) return;
-        CityRecord.StockContainerBox.Save();
-        _Report(QVTaskType.QVType.Task_StoreIn, silo.EntityType, type);
         if (box.IsBoxEmpty()) RefreshActionMenusForExplorer();
     }
 
@@ -165,14 +155,8 @@ public sealed partial class QVPfCharacterPlayer
 
     void _HandleActionMenu_BoxPlaceAtShelf()
     {
-        if (GetHoldingContainerBox() is not { } box || _playerInteractables.CurrentAimingTarget is not QVPfBoxShelfStorageBase { BoxShelfRef: { } shelf } place) return;
-        if (!place.AddBox(true, box, true)) return;
-        if (box.IsBoxOpened() && box.HasCover())
-        {
-            CityRecord.StockContainerBox.SetIsOpened(box.EntityID, false, true);
-            box.CloseBox(true);
-        }
-        CityRecord.BoxShelf.AddBoxInShelf(shelf.EntityID, place.BoxShelfStorageIndex, box.EntityID, true);
+        if (GetHoldingContainerBox() is not { } box || _playerInteractables.CurrentAimingTarget is not QVPfBoxShelfStorageBase place) return;
+        if (!place.Store(box, isByPlayer: true)) return;
         Audio.PlaySfxPlaceStock();
         _ForgetHeldBox();
     }

@@ -17,30 +17,7 @@ public sealed partial class QVPfCharacterPlayer
         RefreshActionMenusForExplorer();
     }
 
-    /// <summary>Where produce is taken from: what lies on a field, or what a field or a pier has in its basket.</summary>
-    sealed record Store(QVPfFarmFieldBase? Field, QVPfFarmProduceBasketBase? Basket, QVPfZoneFishing? Pier)
-    {
-        public QVEntityTypeContainer Next => Pier?.FishBasket_PeekType() ?? (Basket is null ? Field!.FarmProduce_PeekType() : Field!.FarmProduceBasket_PeekType());
-
-        public QVPfFarmProduceBase? Take(SceneObject carrier) =>
-            Pier is not null ? Pier.FishBasket_TryToPopup() : Basket is null ? Field!.FarmProduce_TryToPopup(carrier) : Field!.FarmProduceBasket_TryToPopup();
-
-        public void Forget(ulong id)
-        {
-            var farm = CityRecord.StockFarmProduce;
-            if (Pier is not null) CityRecord.StockFishProduce.FishingBasket_Remove(Pier.EntityType, id, false);
-            else if (Basket is not null) farm.FarmProduceBasket_Remove(Field!.EntityID, Basket.EntityType, id, false);
-            else farm.FarmProduce_Remove(Field!.EntityID, id, false);
-        }
-
-        public void Save()
-        {
-            if (Pier is null) CityRecord.StockFarmProduce.Save();
-            else CityRecord.StockFishProduce.Save();
-        }
-    }
-
-    static Store? _StoreOf(QVPfEntityBase? target) => target switch
+    static ProduceSource? _SourceOf(QVPfEntityBase? target) => target switch
     {
         QVPfFarmProduceBasketBase { ParentEntityRef: QVPfFarmFieldBase field } basket => new(field, basket, null),
         QVPfFarmProduceBasketBase { ParentEntityRef: QVPfZoneFishing pier } basket => new(null, basket, pier),
@@ -51,8 +28,8 @@ public sealed partial class QVPfCharacterPlayer
 
     void _HandleActionMenu_Collect_FarmProduce()
     {
-        if (_StoreOf(_playerInteractables.CurrentAimingTarget) is not { } store) return;
-        var type = store.Next;
+        if (_SourceOf(_playerInteractables.CurrentAimingTarget) is not { } source) return;
+        var type = source.Next;
         if (!type.HasValue())
         {
             _Tell(QVLocaleHandler.TextNoIngredientToCollect);
@@ -73,47 +50,17 @@ public sealed partial class QVPfCharacterPlayer
             _Tell(QVLocaleHandler.TextContainerBoxOnlySameType);
             return;
         }
-        _Collect(store, box, room);
+        source.CollectInto(box, room, Object, ParentTask);
+        _TryToCreateOrUpdateUIContainerBoxItemCountFor(box);
+        RefreshActionMenusForExplorer();
     }
 
     QVPfContainerBoxBase? _MakeBoxInHand(QVEntityTypeContainer boxType)
     {
-        if (_parentHand is not { } hand) return null;
-        var record = new QVArchiveTypeContainerBox
-        {
-            EntityIdentifier = new(Saves.ID.GetNextCommonID(), boxType),
-            TransformValue = new() { OriginalPosition = hand.Position, OriginalRotation = hand.Rotation, OriginalScale = System.Numerics.Vector3.One },
-        };
-        if (Stock.CreateNewContainerBoxAt(record, hand.Position, hand.Rotation, record.EntityIdentifier.EntityID) is not { } box) return null;
-        CityRecord.StockContainerBox.AddNewBox(record, true);
+        if (_parentHand is not { } hand || Stock.CreateEmptyContainerBox(boxType, hand.Position, hand.Rotation) is not { } box) return null;
         _TakeInHand(box);
         box.DO_LocalMove(null, 0, 0, true, box.LocalOffsetPosInFrontOfCamera, true, Maths.Euler(box.LocalOffsetRotateInFrontOfCamera), false, default);
         return box;
-    }
-
-    void _Collect(Store store, QVPfContainerBoxBase box, int room)
-    {
-        const float Between = 0.05f, Seconds = 0.5f;
-        var boxes = CityRecord.StockContainerBox;
-        var record = boxes.BoxOf(box.EntityID);
-        int count = 0;
-        for (; count < room && store.Take(Object) is { } produce; count++)
-        {
-            var item = new QVEntityIdentifier(produce.EntityID, produce.EntityType);
-            box.TryToPushBoxItem(item, Between * count, Seconds, true, produce.Position, produce.Rotation);
-            produce.DestroySelf();
-            store.Forget(item.EntityID);
-            record?.PushStock(item);
-            _Report(QVTaskType.QVType.Task_CollectFarmProduce, ConvertedTypeOf(item.EntityType));
-        }
-        if (count > 0)
-        {
-            // First where it is now: after a crash a thing may be there twice, but it is never lost.
-            boxes.AddOrUpdateBox(record, true);
-            store.Save();
-        }
-        _TryToCreateOrUpdateUIContainerBoxItemCountFor(box);
-        RefreshActionMenusForExplorer();
     }
 
     void _HandleActionMenu_DigUp_CropOrFruits()

@@ -58,6 +58,21 @@ public sealed partial class QVPfNPCStaffAgent
         can.ThrowEntity(box);
     }
 
+    public bool StoreBoxIn(QVPfBoxShelfStorageBase place)
+    {
+        if (CarriedBox is not { } box || place.IsFull()) return false;
+        _PutBoxAway(box);
+        return place.Store(box, isByPlayer: false);
+    }
+
+    /// <summary>Also saves it.</summary>
+    public void OpenBox()
+    {
+        if (CarriedBox is not { } box || !box.HasCover() || box.IsBoxOpened()) return;
+        box.OpenBox(true);
+        CityRecord.StockContainerBox.SetIsOpened(box.EntityID, true, true);
+    }
+
     void _PutBoxAway(QVPfContainerBoxBase box)
     {
         PutAway(Stock.RootInteractableObject);

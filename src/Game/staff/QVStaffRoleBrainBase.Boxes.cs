@@ -10,14 +10,14 @@ public abstract partial class QVStaffRoleBrainBase
     StaffJob _ThrowingBox => field ??= new(QVStaffTaskType.HaulToSilo, WithoutWork,
         new StaffJob.Step(Staff_IdleNormal, Design.StaffInfo.Hauler_DisposeEmptyBox_DelayBeforeCommit, _ThrowBox, _ => _canForBox?.Occupier_GetStaffPoint(QVStaffPointType.Visiting)))
     {
-        Watch = static agent => agent.CarriedBox is not null, NoWay = static agent => agent.LeaveBox(),
+        Watch = static agent => agent.CarriedBox is not null, NoWay = _GiveUpBox,
     };
 
     StaffJob _PuttingBoxDown => field ??= new(QVStaffTaskType.HaulToSilo, WithoutWork,
         new StaffJob.Step(Staff_IdleNormal, Design.StaffInfo.Hauler_Box_DelayBeforeDropBox, _LeaveBox,
             static agent => QVGameManager.Instance!.City_GetNearestBoxDropPoint(agent.Position)))
     {
-        Watch = static agent => agent.CarriedBox is not null, NoWay = static agent => agent.LeaveBox(),
+        Watch = static agent => agent.CarriedBox is not null, NoWay = _GiveUpBox,
     };
 
     protected QVStaffTask _BringBoxAway(QVPfNPCStaffAgent agent)
@@ -25,6 +25,13 @@ public abstract partial class QVStaffRoleBrainBase
         agent.UnoccupyAll();
         _canForBox = agent.CarriedBox?.IsBoxEmpty() == true ? Stock.FindNearestTrashCan(agent.Position, includeForPlayer: true, includeForCustomer: false) : null;
         return _canForBox is null ? _PuttingBoxDown.Task : _ThrowingBox.Task;
+    }
+
+    /// <summary>Somebody else may have more luck.</summary>
+    protected void _GiveUpBox(QVPfNPCStaffAgent agent)
+    {
+        if (agent.Box is { } box) _LeaveAlone(box, OutOfReachSeconds);
+        agent.LeaveBox();
     }
 
     bool _ThrowBox(QVPfNPCStaffAgent agent)

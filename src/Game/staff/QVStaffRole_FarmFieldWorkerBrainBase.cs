@@ -87,7 +87,7 @@ public abstract class QVStaffRole_FarmFieldWorkerBrainBase : QVStaffRoleBrainBas
         new(Staff_Farmer_PlaceFarmSource, _SowingPace.Sowing, _Sow),
         new(Staff_IdleNormal, _SowingPace.After))
     {
-        Watch = _HoldBox, NoWay = _GiveUpBox,
+        Watch = _HoldBox, NoWay = _GiveUp,
     };
 
     QVPfFarmFieldBase _FieldToSow => (QVPfFarmFieldBase)_Sowing.Place!;
@@ -121,18 +121,16 @@ public abstract class QVStaffRole_FarmFieldWorkerBrainBase : QVStaffRoleBrainBas
         return true;
     }
 
-    void _GiveUpBox(QVPfNPCStaffAgent agent)
+    /// <summary>With the box in his arms he tries another field.</summary>
+    void _GiveUp(QVPfNPCStaffAgent agent)
     {
-        if (agent.CarriedBox is not null) _LeaveAlone(_FieldToSow, OutOfReachSeconds);
-        else if (agent.Box is { } box) _LeaveAlone(box, OutOfReachSeconds);
-        agent.LeaveBox();
+        if (agent.CarriedBox is null) _GiveUpBox(agent);
+        else _LeaveAlone(_FieldToSow, OutOfReachSeconds);
     }
 
     static bool _OpenBox(QVPfNPCStaffAgent agent)
     {
-        if (agent.CarriedBox is not { } box || !box.HasCover() || box.IsBoxOpened()) return true;
-        box.OpenBox(true);
-        CityRecord.StockContainerBox.SetIsOpened(box.EntityID, true, true);
+        agent.OpenBox();
         return true;
     }
 

@@ -1,6 +1,205 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Numerics;
+using Engine;
+using static Game.QVNPCAnimType;
+using Category = Game.QVEntityTypeContainer.QVEntityTypeContainerCategory;
+using Key = Game.QVStaffHaulerWorkTargetKey;
+using Kind = Game.QVStaffHaulerWorkSourceKind;
+
 namespace Game;
 
+/// <summary>Gathers the harvest in boxes and brings it to the silo; what finds no room there goes onto a shelf.</summary>
 public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
 {
+    const int ToCollectMore = 3;
+    // Seconds.
+    const float BeforePickup = 0.5f, BeforeOpening = 0.2f;
+    // What lies about comes before baskets, and those before fish: square metres of way.
+    const float PerKind = 1_000_000;
+
+    Key _source;
+    QVPfFarmSiloBase? _silo;
+    QVPfBoxShelf? _shelf;
+
     public override QVStaffType.QVKind RoleType => QVStaffType.QVKind.Hauler;
+
+    static QVStaticDataStaffInfo _Times => Design.StaffInfo;
+
+    StaffJob _Fetching => field ??= new(QVStaffTaskType.HaulToSilo, _Times.Hauler_TaskRetryDelaySec,
+        new StaffJob.Step(Staff_IdleNormal, BeforePickup, static agent => agent.PickUpBox(), static agent => agent.BoxPoint))
+    {
+        Watch = static agent => agent.Box is not null, NoWay = _GiveUpBox,
+    };
+
+    StaffJob _Collecting => field ??= new(QVStaffTaskType.HaulToSilo, _Times.Hauler_TaskRetryDelaySec,
+        new(Staff_IdleNormal, BeforeOpening, _TakeBoxHere, _ => _PlaceOf(_source)),
+        new(Staff_IdleNormal, BeforePickup, _OpenBox),
+        new(Staff_IdleNormal, _Times.Hauler_Box_DelayAfterOpenBox, _CollectOne),
+        new(Staff_IdleNormal, _Times.Hauler_Box_CollectPeriod, _CollectOne))
+    {
+        Ended = _ReleaseSource, NoWay = _ => _LeaveAlone(_ThingOf(_source)!, OutOfReachSeconds),
+    };
+
+    StaffJob _Delivering => field ??= new(QVStaffTaskType.HaulToSilo, _Times.Hauler_TaskRetryDelaySec,
+        new(Staff_IdleNormal, BeforeOpening, _OpenBox, _ => _silo?.Occupier_GetStaffPoint(QVStaffPointType.Visiting)),
+        new(Staff_IdleNormal, _Times.Hauler_DeliverToSilo_DelayBeforeCommit, _DeliverOne),
+        new(Staff_IdleNormal, _Times.Hauler_DeliverToSilo_DelayAfterCommit))
+    {
+        Watch = agent => agent.CarriedBox is not null && _silo.IsAlive() && !_silo.IsRelocating, NoWay = _ => _LeaveAlone(_silo!, OutOfReachSeconds),
+    };
+
+    StaffJob _Storing => field ??= new(QVStaffTaskType.HaulToSilo, _Times.Hauler_TaskRetryDelaySec,
+        new(Staff_IdleNormal, _Times.Hauler_StoreToShelf_DelayBeforeCommit, _Store, _ => _shelf?.Occupier_GetStaffPoint(QVStaffPointType.Visiting)),
+        new(Staff_IdleNormal, _Times.Hauler_StoreToShelf_DelayAfterCommit))
+    {
+        NoWay = _ => _LeaveAlone(_shelf!, OutOfReachSeconds),
+    };
+
+    /// <summary>Collects as long as something fits into his box; then he brings it away. With empty hands he also looks after boxes that stand about.</summary>
+    public override bool TryFindTask(QVPfNPCStaffAgent agent, QVStaffContext context, [NotNullWhen(true)] out QVStaffTask? task)
+    {
+        var box = agent.CarriedBox;
+        task = _TryToCollect(agent, box) ?? (box is null ? _TryToFetch(agent) : _TryToDeliver(agent, box) ?? _TryToStore(agent, box) ?? _BringBoxAway(agent));
+        return task is not null;
+    }
+
+    QVStaffTask? _TryToCollect(QVPfNPCStaffAgent agent, QVPfContainerBoxBase? box)
+    {
+        if (box?.IsBoxFull() == true || !_TrySelectSource(agent, box, out var source) || !Hub.Staff.HaulerWorkTarget_TryReserve(source, agent)) return null;
+        _source = source;
+        if (box is not null || !_ClaimBoxFor(agent, _SourceOf(source).Next)) return _Collecting.Task;
+        // He takes the box along.
+        _ReleaseSource(agent);
+        return _Fetching.Task;
+    }
+
+    static QVGameManager Hub => QVGameManager.Instance!;
+
+    bool _TrySelectSource(QVPfNPCStaffAgent agent, QVPfContainerBoxBase? box, out Key best)
+    {
+        Key found = default;
+        float least = float.MaxValue;
+        foreach (var field in Stock.FarmField_GetAll().Values)
+        {
+            if (!field.IsAlive() || field.IsRelocating || !field.IsFacilityOpened()) continue;
+            Offer(Key.FarmField(Kind.FarmFieldProduce, field.EntityID), field, field.FarmProduce_PeekType());
+            Offer(Key.FarmField(Kind.FarmFieldBasket, field.EntityID), field, field.FarmProduceBasket_PeekType());
+        }
+        foreach (var type in Hub.City!.FishingZone_GetAllTypes())
+            if (Hub.City.FishingZone_Get(type) is { } pier && pier.IsPurchased()) Offer(Key.FishingBasket(type), pier, pier.FishBasket_PeekType());
+        best = found;
+        return found.IsValid;
+
+        void Offer(Key key, QVPfEntityBase thing, QVEntityTypeContainer next)
+        {
+            if (!next.HasValue() || box is not null && !_Accepts(box, next) || _IsLeftAlone(thing) || Hub.Staff.HaulerWorkTarget_IsReservedByOther(key, agent)) return;
+            float way = ((thing.Position - agent.Position) with { Y = 0 }).LengthSquared() + ((int)key.SourceKind - 1) * PerKind;
+            if (way < least) (found, least) = (key, way);
+        }
+    }
+
+    static bool _Accepts(QVPfContainerBoxBase box, QVEntityTypeContainer item) => !box.IsBoxFull()
+        && QVEntityTypeContainerUtility.GetDeliveryBoxType(item) == box.EntityType
+        && (box.IsBoxEmpty() || QVEntityTypeContainer.CanStoreTogetherInContainerBox(box.PeekItemTypeInBox(), item));
+
+    static QVPfEntityBase? _ThingOf(Key source) => source.SourceKind == Kind.FishingBasket
+        ? Hub.City!.FishingZone_Get(source.InteractableType) : Stock.FarmField_GetAll().GetValueOrDefault(source.EntityID);
+
+    static ProduceSource _SourceOf(Key source) => _ThingOf(source) switch
+    {
+        QVPfZoneFishing pier => new(null, pier.FishBasket_Get(), pier),
+        QVPfFarmFieldBase field => new(field, source.SourceKind == Kind.FarmFieldBasket ? field.FarmProduceBasket_Get() : null, null),
+        _ => default,
+    };
+
+    static SceneObject? _PlaceOf(Key source) => _ThingOf(source) switch
+    {
+        QVPfZoneFishing pier => pier.FishBasket_Get()?.Object,
+        QVPfFarmFieldBase field => field.Occupier_GetStaffPoint(QVStaffPointType.Visiting),
+        _ => null,
+    };
+
+    /// <summary>The nearest that takes it. Without one he makes a new box where he collects.</summary>
+    bool _ClaimBoxFor(QVPfNPCStaffAgent agent, QVEntityTypeContainer item) => _ClaimNearestBox(agent, box => _Accepts(box, item));
+
+    bool _ClaimNearestBox(QVPfNPCStaffAgent agent, Func<QVPfContainerBoxBase, bool> isMeant)
+    {
+        var nearest = new Nearest<QVPfContainerBoxBase>(agent.Position);
+        foreach (var box in Stock.ContainerBox_GetAll().Values)
+            if (box.IsAlive() && !box.IsFlying && box.CanPickUp(false) && !_IsLeftAlone(box) && isMeant(box)) nearest.Offer(box, box.Position);
+        return nearest.Best is { } best && agent.TryToClaimBox(best);
+    }
+
+    /// <summary>Empty boxes first, then what the silo takes, from the ground and from shelves; the rest gets off the ground.</summary>
+    QVStaffTask? _TryToFetch(QVPfNPCStaffAgent agent) =>
+        _ClaimNearestBox(agent, static box => box.IsBoxEmpty())
+        || _ClaimNearestBox(agent, box => box.BoxShelfStorageRef is null && _HasSilo(agent, box))
+        || _ClaimNearestBox(agent, box => box.BoxShelfStorageRef is not null && _HasSilo(agent, box))
+        || _FindShelf(agent) is not null && _ClaimNearestBox(agent, static box => box.BoxShelfStorageRef is null && _IsGoods(box.PeekItemTypeInBox()))
+            ? _Fetching.Task : null;
+
+    static bool _IsGoods(QVEntityTypeContainer type) => type.Category is Category.FarmSourceType or Category.FarmProduceType or Category.FarmProcessedType;
+
+    bool _HasSilo(QVPfNPCStaffAgent agent, QVPfContainerBoxBase box) => _FindSilo(agent, box) is not null;
+
+    QVPfFarmSiloBase? _FindSilo(QVPfNPCStaffAgent agent, QVPfContainerBoxBase box) =>
+        box.PeekItemTypeInBox() is { Category: Category.FarmProduceType } type
+            && Stock.Util_FindBest_SiloToStore(agent.Position, type) is { } silo && !_IsLeftAlone(silo) ? silo : null;
+
+    QVPfBoxShelf? _FindShelf(QVPfNPCStaffAgent agent)
+    {
+        var nearest = new Nearest<QVPfBoxShelf>(agent.Position);
+        foreach (var shelf in Stock.BoxShelf_GetAll().Values)
+            if (shelf.IsAlive() && !shelf.IsRelocating && shelf.IsFacilityOpened() && shelf.FindEmptyStorageIndex() >= 0 && !_IsLeftAlone(shelf))
+                nearest.Offer(shelf, shelf.Position);
+        return nearest.Best;
+    }
+
+    QVStaffTask? _TryToDeliver(QVPfNPCStaffAgent agent, QVPfContainerBoxBase box) => (_silo = _FindSilo(agent, box)) is null ? null : _Delivering.Task;
+    QVStaffTask? _TryToStore(QVPfNPCStaffAgent agent, QVPfContainerBoxBase box) => box.IsBoxEmpty() || (_shelf = _FindShelf(agent)) is null ? null : _Storing.Task;
+
+    bool _TakeBoxHere(QVPfNPCStaffAgent agent)
+    {
+        if (agent.CarriedBox is not null) return true;
+        var place = agent.Position + agent.Object.Forward * 0.25f;
+        return QVEntityTypeContainerUtility.GetDeliveryBoxType(_SourceOf(_source).Next) is var type && type.HasValue()
+            && Stock.CreateEmptyContainerBox(type, place, agent.Rotation) is { } box && agent.TryToClaimBox(box) && agent.PickUpBox();
+    }
+
+    static bool _OpenBox(QVPfNPCStaffAgent agent)
+    {
+        agent.OpenBox();
+        return true;
+    }
+
+    /// <summary>Goes on here as long as nothing better has turned up.</summary>
+    bool _CollectOne(QVPfNPCStaffAgent agent)
+    {
+        var source = _SourceOf(_source);
+        if (agent.CarriedBox is not { } box || !_Accepts(box, source.Next) || source.CollectInto(box, 1, agent.Object, agent.ParentTask) == 0) return false;
+        if (!box.IsBoxFull() && _TrySelectSource(agent, box, out var next) && next == _source) _Collecting.GoTo(ToCollectMore);
+        return true;
+    }
+
+    void _ReleaseSource(QVPfNPCStaffAgent agent)
+    {
+        if (_source.IsValid) Hub.Staff.HaulerWorkTarget_Release(_source, agent);
+        _source = default;
+    }
+
+    bool _DeliverOne(QVPfNPCStaffAgent agent)
+    {
+        if (!_silo!.StoreFrom(agent.CarriedBox!, agent.ParentTask)) return false;
+        if (QVPfFarmSiloBase.HasRoomFor(agent.CarriedBox!.PeekItemTypeInBox())) _Delivering.GoTo(1);
+        return true;
+    }
+
+    bool _Store(QVPfNPCStaffAgent agent) =>
+        _shelf!.GetStorageOf(_shelf.FindEmptyStorageIndex()) is { } place && agent.StoreBoxIn(place);
+
+    public override void ResetRuntimeState(QVPfNPCStaffAgent agent)
+    {
+        base.ResetRuntimeState(agent);
+        _ReleaseSource(agent);
+    }
 }

@@ -52,6 +52,19 @@ public class QVPfBoxShelfStorageBase : QVPfInteractableObjectBase
         return true;
     }
 
+    /// <summary>Closes the box, lets it glide here and saves it.</summary>
+    public bool Store(QVPfContainerBoxBase box, bool isByPlayer)
+    {
+        if (BoxShelfRef is not { } shelf || !AddBox(isByPlayer, box, true)) return false;
+        if (box.IsBoxOpened() && box.HasCover())
+        {
+            CityRecord.StockContainerBox.SetIsOpened(box.EntityID, false, true);
+            box.CloseBox(true);
+        }
+        CityRecord.BoxShelf.AddBoxInShelf(shelf.EntityID, BoxShelfStorageIndex, box.EntityID, true);
+        return true;
+    }
+
     public QVPfContainerBoxBase? PeekBox() => _box.IsAlive() ? _box : null;
 
     /// <summary>The caller clears the box's own reference to this place.</summary>

@@ -55,4 +55,22 @@ public sealed class FarmHandsTests : GameTest
         Do("grow 1");
         Comes(() => pen.FarmProduceBasket_PeekType().HasValue(), 120, "nobody milked");
     }
+
+    [Fact]
+    public void All_that_was_harvested_and_caught_ends_in_the_silo()
+    {
+        var bed = FarmGallery.Bed(Field.FarmField_Crop, plot, Source.Crops_Wheat, 4, growth: 1, water: 5);
+        Frames(10);
+        Assert.True(bed.Harvest(QVWorkedByType.ByPlayer, null));
+        int wheat = CityRecord.StockFarmProduce.FarmProduce_GetAll(bed.EntityID)!.Count;
+        Do("piers 1", "hire Hauler 2");
+        var pier = QVGameManager.Instance!.City!.FishingZone_Get(Field.FishingZone_1)!;
+        for (int i = 0; i < 3; i++) pier.FishBasket_TryToCatch(QVFarmProduceType.QVType.Fish_Salmon, Saves.ID.GetNextCommonID(), default, 0, 0);
+        Comes(() => Stored(QVFarmProduceType.QVType.Crops_Wheat) == wheat && Stored(QVFarmProduceType.QVType.Fish_Salmon) == 3, 300, $"not all of {wheat} and 3 came");
+        // The crates went into the can.
+        Comes(static () => CityRecord.StockContainerBox.GetContainerBoxes(includeBoxWithItems: false, includeEmptyBox: true) is null or { Count: 0 }, 90, "empty boxes lie about");
+        Assert.Null(bed.FarmProduce_Peek());
+
+        static int Stored(QVFarmProduceType.QVType type) => CityRecord.Silo_GetIngredientQuantity(type);
+    }
 }
