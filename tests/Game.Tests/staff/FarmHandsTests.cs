@@ -10,7 +10,7 @@ public sealed class FarmHandsTests : GameTest
 {
     const float Step = 1 / 20f;
 
-    readonly System.Numerics.Vector3 plot = CityPlan.FarmZone(1);
+    readonly System.Numerics.Vector3 plot = CityPlan.FarmZone(2);
 
     public FarmHandsTests() : base(withServices: false)
     {
