@@ -33,7 +33,7 @@ public sealed class FarmHandsTests : GameTest
     [Fact]
     public void A_delivered_box_of_seeds_becomes_a_harvest_and_lands_in_the_can()
     {
-        var bed = FarmGallery.Bed(Field.FarmField_Crop, plot, Source.Crops_Wheat, 0, growth: 0, water: 0);
+        var bed = Stock.FarmField_GetAll().Values.Single();
         var box = Stock.ContainerBox_FindWithContentsType(Source.Crops_Wheat)!;
         ulong id = box.EntityID;
         int seeds = box.GetItemCountInBox(), room = bed.FarmSource_GetMaximumCount();

@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using static Game.QVInteractableType;
 using static Game.Shortcuts;
+using Source = Game.QVFarmSourceType.QVType;
 using State = Game.QVStaffWorkState;
 
 namespace Game.Tests;
@@ -35,6 +36,20 @@ public sealed class WholeDayTests : GameTest
         Stock.CreateNewInventoryAt(thing, thing.Position, thing.Rotation, out _);
     }
 
+    /// <summary>Beds, an orchard and pens on plots of their own, seeds for some of them, and two piers.</summary>
+    static void Farm()
+    {
+        (QVType Field, Source Source, int Count)[] plots =
+        [
+            (QVType.FarmField_Crop, Source.Crops_Wheat, 4), (QVType.FarmField_Crop, Source.Crops_Tomato, 4), (QVType.FarmField_Crop, Source.None, 0),
+            (QVType.FarmField_Crop, Source.None, 0), (QVType.FarmField_Fruits, Source.Fruits_Apple, 1), (QVType.FarmField_CageCow, Source.Animal_Cow, 3),
+            (QVType.FarmField_CageChicken, Source.Animal_Chicken, 6), (QVType.FarmField_CagePig, Source.Animal_Pig, 2),
+        ];
+        foreach (var (index, (field, source, count)) in plots.Index())
+            FarmGallery.Bed(field, CityPlan.FarmZone(index + 2), source, count, growth: 0.6f, water: 1);
+        Script.Parse(["0 piers 2"]).Play();
+    }
+
     static List<QVPfNPCStaffAgent> Everybody() =>
         [.. Saves.Staff.GetAllHiredStaff(QVStaffType.QVKind.None, true, true)!.Keys.Select(static id => QVGameManager.Instance!.Staff.FindStaff(id)!)];
 
@@ -43,7 +58,8 @@ public sealed class WholeDayTests : GameTest
         var (stage, job) = (person.WorkState, person.CurrentTask);
         if (stage == State.Complete) worked.Add($"{person.StaffRole}");
         if (!stages.TryGetValue(person, out var was) || was.Stage != stage || was.Job != job) stages[person] = (stage, job, Time.Seconds);
-        else if (job is not null && job.TaskType != QVStaffTaskType.WaitAtReadyPoint && Time.Seconds - was.Since > LongestStage)
+        // A fisher casts again and again in one job.
+        else if (job is not null && job.TaskType is not (QVStaffTaskType.WaitAtReadyPoint or QVStaffTaskType.Fishing) && Time.Seconds - was.Since > LongestStage)
             stuck.Add($"{person.StaffRole} in {stage} of {job.TaskType} at {person.Position}");
     }
 
@@ -63,6 +79,7 @@ public sealed class WholeDayTests : GameTest
         Saves.Status.BusinessLevel_SetCurrentLevel(20, false);
         Saves.Tutorial.AddTutorialShowCountForTutorialID(QVTutorialID.TutorialID.MenuButton_OrderApp, 1, true);
         foreach (var goods in QVFarmProduceType.GetAllCropTypes()) CityRecord.Silo_AddItem(goods, 60, false);
+        Farm();
         foreach (var role in QVStaffType.GetAllStaffKinds())
             for (int i = Design.StaffInfo.GetStaffMaxHireCount(role); i > 0; i--) StaffCommands.Hire(role, isForHours: false);
         var people = Everybody();
@@ -82,7 +99,7 @@ public sealed class WholeDayTests : GameTest
             foreach (var person in people) Watch(person);
         }
         Assert.True(stuck.Count == 0, string.Join('\n', stuck));
-        Assert.Superset(new HashSet<string> { "Cashier", "Server", "Cleaner", "Chef", "FoodProcessingWorker" }, worked);
+        Assert.Superset(new HashSet<string> { "Cashier", "Server", "Cleaner", "Chef", "FoodProcessingWorker", "Farmer", "RanchKeeper", "Hauler" }, worked);
         Assert.InRange(Saves.DailyReport.GetCustomerCount(Saves.GlobalItems.CurrentCity), 20, 100);
         Assert.Equal(cooked - served, CityRecord.Pantry_GetAllMenuQuantityTotal());
 
