@@ -5,9 +5,31 @@ namespace Game;
 /// <summary>Shown when a level was lost.</summary>
 public sealed class QVPfUIMenuPlayResultFail : Component
 {
+    public QVPfUIMoney? _uiMoney;
+    public Label? _txtLevel;
+    public QVPfUISimpleButton? _btnRestart;
     public ControllerGame? _controller;
 
-    public int levelNumber { get; set; } = 1;
+    int _levelNumber = 1;
 
-    public void SetResultInformation(int failedRealLevelIndex, GameStateResult result, float previousMoney, float previousGem, float totalBonus) { }
+    public int levelNumber
+    {
+        get => _levelNumber;
+        set => _txtLevel?.Text = AfxGlobal.LevelNumberToLevelText(_levelNumber = value);
+    }
+
+    public void SetResultInformation(int failedRealLevelIndex, GameStateResult result, float previousMoney, float previousGem, float totalBonus) =>
+        _uiMoney?.Money = previousMoney;
+
+    protected override void OnCreate() => _btnRestart!.OnButtonClicked = _ =>
+    {
+        _btnRestart.SetEnabled(false);
+        _controller?.OnButtonRetry();
+    };
+
+    protected override void OnEnable()
+    {
+        _btnRestart!.SetEnabled(true);
+        _btnRestart.StartButtonClickFX();
+    }
 }

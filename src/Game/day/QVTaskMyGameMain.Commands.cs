@@ -48,6 +48,13 @@ public sealed partial class QVTaskMyGameMain
             var page = (QVTabMenuItemType)Script.Number(words[0]);
             Running.LaunchOrderApp(page.MainPage(), page);
         };
+        // "end won" and "end lost" show how a level ends.
+        Script.Commands["end"] = static words =>
+        {
+            var game = Scenes.Find<ControllerGame>()!;
+            if (words[0] == "won") game.ProcessSuccess(game.CurrentLevel!);
+            else game.ProcessFail(game.CurrentLevel!);
+        };
         // Without the report.
         Script.Commands["nextday"] = static _ => Running._BeginNextDay(Clock.GetCurrentGameTime().Day);
     }

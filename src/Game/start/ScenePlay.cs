@@ -37,8 +37,8 @@ static class ScenePlay
                 ui._curtain = curtain;
                 ui._menuMain = new SceneObject("_menuMain", screens).Add<QVPfUIMenuMain>();
                 ui._menuPlaying = Screens.Hud(screens);
-                ui._menuPlayResultSuccess = new SceneObject("_menuPlayResultSuccess", screens).Add<QVPfUIMenuPlayResultSuccess>();
-                ui._menuPlayResultFail = new SceneObject("_menuPlayResultFail", screens).Add<QVPfUIMenuPlayResultFail>();
+                ui._menuPlayResultSuccess = Screens.LevelWon();
+                ui._menuPlayResultFail = Screens.LevelLost();
             });
             root.Add<ControllerGame>(game => (game._mapRoot, game._parentHand, game._eventSystemForLateActive) = (map, hand, events));
         });

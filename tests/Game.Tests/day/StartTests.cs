@@ -53,6 +53,27 @@ public sealed class StartTests : GameTest
         Assert.InRange(player.GetPosition().Z - start.Z, 1, 4);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]   // a ticket stands for the video
+    public void The_bonus_of_a_level_flies_to_the_wallet_and_a_video_multiplies_it(int tickets)
+    {
+        Until(() => IsPlaying);
+        var game = Scenes.Find<ControllerGame>()!;
+        Wallet.VideoTicket = tickets;
+        float before = Wallet.Money;
+        game.ProcessSuccess(game.CurrentLevel!);
+        float bonus = Wallet.Money - before;
+        var result = game.UI!.MenuPlayResultSuccess!;
+        Frames(200);
+        Assert.Equal(before, result._uiMoney!.Money);
+        float factor = tickets > 0 ? result._chooseMultiplier!.GetCurrentMultiplier() : 1;
+        (tickets > 0 ? result._btnClaimWithADInRV : result._btnContinueInRV)!._btnNormal!.Click();
+        Assert.Equal(before + bonus * factor, Wallet.Money, 0.01);
+        Until(() => result._uiMoney.Money == Wallet.Money);
+        Until(static () => Scenes.Current.Name == "scene_main");
+    }
+
     [Fact]
     public void A_finished_level_pays_once_and_can_be_played_again()
     {

@@ -1,0 +1,70 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>How a level ended. The city never ends, so nobody meets them there.</summary>
+static partial class Screens
+{
+    public static QVPfUIMenuPlayResultSuccess LevelWon()
+    {
+        var (root, panel) = Result("_menuPlayResultSuccess", Look.Go);
+        return root.Add<QVPfUIMenuPlayResultSuccess>(it =>
+        {
+            it._uiMoney = panel.Object.Counter("_uiMoney", Look.Top, new(0, -130), 290, QVPurchaseMethodType.QVType.ByMoney);
+            it._textLevel = panel.Title;
+            it._textCollectedMoney = panel.Object.Write("_textCollectedMoney", Look.Middle, new(0, 70), new(500, 110), 90, Look.Gold);
+            it._textCollectedMoney.Side = Look.Middle;
+            it._chooseMultiplier = Factors(panel.Object);
+            it._btnClaimWithADInRV = panel.Object.Button("_btnClaimWithADInRV", Look.Royal, Look.Bottom, new(-170, 44), new(310, 104),
+                icon: Icons.Of(QVPurchaseMethodType.QVType.ByAD), hasTitle: true);
+            it._btnContinueInRV = panel.Object.Button("_btnContinueInRV", Look.Go, Look.Bottom, new(170, 44), new(310, 104), "TextCONTINUE").ForMainKey();
+        });
+    }
+
+    public static QVPfUIMenuPlayResultFail LevelLost()
+    {
+        var (root, panel) = Result("_menuPlayResultFail", Look.Warn);
+        panel.Object.Icon("Face", Look.Middle, new(0, 10), 220, Icons.Of(DescriptorElement.QVNPCEmotionType.Angry));
+        return root.Add<QVPfUIMenuPlayResultFail>(it =>
+        {
+            it._uiMoney = panel.Object.Counter("_uiMoney", Look.Top, new(0, -130), 290, QVPurchaseMethodType.QVType.ByMoney);
+            it._txtLevel = panel.Title;
+            it._btnRestart = panel.Object.Button("_btnRestart", Look.Go, Look.Bottom, new(0, 44), new(160, 104), icon: Icons.TurnRight).ForMainKey();
+        });
+    }
+
+    /// <summary>It sleeps until the level has ended.</summary>
+    static (SceneObject Root, (SceneObject Object, Label Title) Panel) Result(string name, Shade shade)
+    {
+        var root = new SceneObject(name);
+        root.SetActive(false);
+        root.Screen(Look.Dialogs, needsPointer: true);
+        root.Over("Dim").Veil();
+        var panel = root.Panel("Panel", Look.Middle, default, new(800, 720), 44);
+        return (root, (panel, panel.Header(shade, "", 100)));
+    }
+
+    static QVPfUIChooseMultiplierHorizontal Factors(SceneObject panel)
+    {
+        const float Step = 130;
+        float[] factors = [1.5f, 2, 3, 2, 1.5f];
+        var row = panel.Area("_chooseMultiplier", Look.Middle, new(0, -70), new(Step * factors.Length, 100));
+        var pivot = row.Over("_pivot");
+        pivot.Over("Plate").Plate(Look.Well, 30, 4);
+        var items = new QVPfUIChooseMultiplierHorizontal.QVPickerItem[factors.Length];
+        for (int i = 0; i < factors.Length; i++)
+        {
+            var text = pivot.Write("Factor", Look.Middle, new((i - 2) * Step, 0), new(Step, 80), 44, Look.Ink);
+            text.Side = Look.Middle;
+            items[i] = new(text, factors[i]);
+        }
+        SceneObject End(string end, int side) => pivot.Area(end, Look.Middle, new(side * 2 * Step, 66), default);
+        return row.Add<QVPfUIChooseMultiplierHorizontal>(it =>
+        {
+            (it._pivot, it._pickerItemInfo, it._autoStart) = (pivot, items, false);
+            (it._pickerPosFrom, it._pickerPosTo) = (End("_pickerPosFrom", -1), End("_pickerPosTo", 1));
+            it._picker = pivot.Icon("_picker", Look.Middle, default, 60, Icons.ArrowDown).Object;
+            it._picker.Get<Image>()!.Colour = Look.Gold;
+        });
+    }
+}
