@@ -69,6 +69,14 @@ class Hands
         Run.Step(Frame);
     }
 
+    /// <summary>The wheel, over the list at the left of the phone.</summary>
+    public void Turn(float turns)
+    {
+        Move(new(700, 450));
+        Send(string.Create(CultureInfo.InvariantCulture, $"wheel {turns}"), InputEvent.Wheel(turns));
+        Wait(0.5f);
+    }
+
     public void Click(Vector2 at)
     {
         Move(at);

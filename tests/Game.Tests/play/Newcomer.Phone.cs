@@ -39,9 +39,26 @@ sealed partial class Newcomer
         Wait(1);
     }
 
-    /// <summary>More of what he had already.</summary>
+    /// <summary>One box more of what he has had before; it lies in the list of the shop.</summary>
     bool Order(QVEntityTypeContainer goods)
     {
-        return false;
+        if (CityRecord.Order.GetPendingCountOf(goods) > 0) return false;
+        Leave();
+        Key("Tab");
+        Wait(1);
+        for (int turns = 0; turns < 8 && CardOf(goods) is null; turns++) Turn(-2);
+        if (CardOf(goods) is { } card)
+        {
+            Click(card._btnAddToCart!.Object);
+            Wait(0.5f);
+            Click(Scenes.Find<QVPfUIOrderAppCart>()!._btnBuy!.Object);
+            Wait(1);
+        }
+        PutPhoneAway();
+        return true;
     }
+
+    static QVPfUIOrderAppStoreInventoryItem? CardOf(QVEntityTypeContainer goods) =>
+        Phone?.Object.GetAllBelow<QVPfUIOrderAppStoreInventoryItem>().FirstOrDefault(card =>
+            card._iconItem!.Sprite == Design.EntityWrapper.IconOf(goods) && MiddleOf(card._btnAddToCart!.Object).Y is > 150 and < 750);
 }
