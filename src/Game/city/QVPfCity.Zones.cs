@@ -59,8 +59,8 @@ public sealed partial class QVPfCity
     public QVPfZoneFarm? FarmZone_GetNearest(Vector3 position, bool includeOpened, bool includeNotOpened) =>
         _farmZones.GetNearest(position, includeOpened, includeNotOpened);
 
-    /// <summary>Of the plots that are bought.</summary>
-    public QVPfZoneFarm? FarmZone_GetLeastInstalled()
+    /// <summary>Of the plots that are bought, those with room for such a thing if a kind is named.</summary>
+    public QVPfZoneFarm? FarmZone_GetLeastInstalled(QVEntityTypeContainer toInstall = default)
     {
         QVPfZoneFarm? emptiest = null;
         float least = float.MaxValue;
@@ -68,7 +68,7 @@ public sealed partial class QVPfCity
         {
             if (!zone.IsAlive() || !zone.IsPurchased()) continue;
             float area = FarmZoneInstalledCountCache_Get(zone.EntityType.InteractableType);
-            if (area < least) (emptiest, least) = (zone, area);
+            if (area < least && (!toInstall.HasValue() || zone.HasRoomFor(toInstall))) (emptiest, least) = (zone, area);
         }
         return emptiest;
     }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -5,6 +6,8 @@ namespace Game;
 /// <summary>A plot of the farm, with its fields.</summary>
 public sealed class QVPfZoneFarm : QVPfZoneBase
 {
+    static readonly List<Collider> _found = [];
+
     readonly Dictionary<ulong, QVPfFarmFieldBase> _farmFields = [];
     SceneObject? _parentFarmField;
 
@@ -16,6 +19,31 @@ public sealed class QVPfZoneFarm : QVPfZoneBase
 
     public override bool CanPlaceObject(QVPfInteractableObjectBase objectToPlace) =>
         QVInteractableType.IsPlaceableOnFarmZone(objectToPlace.EntityType.InteractableType);
+
+    /// <summary>Whether such a thing still fits somewhere between those that stand here.</summary>
+    public bool HasRoomFor(QVEntityTypeContainer type)
+    {
+        const float Step = 0.2f, Slack = 0.05f;
+        var size = QVInteractableType.SizeOfEntity(type);
+        Vector3 half = new(size.X / 2, 0.5f, size.Y / 2), looked = half - new Vector3(Slack, 0, Slack);
+        foreach (var area in GetAllInstallableAreas())
+        {
+            var (low, high) = (area.GetWorldBounds().Low + half, area.GetWorldBounds().High - half);
+            for (float x = low.X; x <= high.X + Slack; x += Step)
+                for (float z = low.Z; z <= high.Z + Slack; z += Step)
+                    if (_IsFree(new(x, 0, z), looked)) return true;
+        }
+        return false;
+    }
+
+    static bool _IsFree(Vector3 middle, Vector3 half)
+    {
+        Physics.OverlapBox(middle, half, Quaternion.Identity, _found);
+        foreach (var found in _found)
+            if (UtilComponentFinder.FindComponent<QVPfUnInstallableArea>(found.Object) is not null
+                || UtilComponentFinder.FindComponent<QVPfInteractableObjectBase>(found.Object) is QVPfInstallableObjectBase { IsRelocating: false }) return false;
+        return true;
+    }
 
     public Dictionary<ulong, QVPfFarmFieldBase> GetAllFarmFields() => _farmFields;
 

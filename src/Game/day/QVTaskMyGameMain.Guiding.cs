@@ -143,8 +143,9 @@ public sealed partial class QVTaskMyGameMain
             case Task_InstallFacility:
                 bool isBuiltThere = QVInteractableType.IsTypeFarmField(first.InteractableType);
                 if (!isBuiltThere && box?.PeekItemTypeInBox() != first) return ToBoxOf(first);
-                return isBuiltThere || QVInteractableType.IsPlaceableOnFarmZone(first.InteractableType)
-                    ? ToPlot(city.FarmZone_GetLeastInstalled()) : default;
+                if (!isBuiltThere && !QVInteractableType.IsPlaceableOnFarmZone(first.InteractableType)) return default;
+                // When all plots are full, the next one has to be bought first.
+                return city.FarmZone_GetLeastInstalled(first) is { } plot ? ToPlot(plot) : To(city.FarmZone_GetNearest(from, false, true));
 
             case Task_PlaceFarmSource:
                 if (box?.PeekItemTypeInBox() != second) return ToBoxOf(second);

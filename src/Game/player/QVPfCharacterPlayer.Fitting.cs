@@ -11,6 +11,8 @@ public sealed partial class QVPfCharacterPlayer
 
     // Metres: who aims so near a free place means it.
     const float _aimSlack = 0.7f;
+    // On a plot nothing leaves a strip at the rim that is too narrow for a bed.
+    const float _narrowestBed = 1;
 
     static readonly Vector3[] _placesNearby = [.. from x in Enumerable.Range(-3, 7) from z in Enumerable.Range(-3, 7)
         let way = new Vector3(x, 0, z) * QVPfInstallableArea.SnapStep where way.Length() < _aimSlack orderby way.Length() select way];
@@ -20,8 +22,10 @@ public sealed partial class QVPfCharacterPlayer
     /// <summary>Lets it glide to the free place nearest to the spot; without one it stays there, and the answer is false.</summary>
     bool _TryToPutNear(QVPfInstallableObjectBase thing, QVPfInstallableArea area, Vector3 spot)
     {
+        var halfSize = thing.GetInstallAreaBounds().HalfSize;
+        if (area.ParentZoneRef is QVPfZoneFarm) spot = area.MoveToRim(spot, halfSize, _narrowestBed);
         if (PutAt(spot)) return true;
-        var inside = area.MoveInside(spot, thing.GetInstallAreaBounds().HalfSize);
+        var inside = area.MoveInside(spot, halfSize);
         foreach (var way in _placesNearby)
             if (PutAt(inside + way)) return true;
         return PutAt(spot);

@@ -70,13 +70,18 @@ public sealed class QVPfInstallableArea : Component
         Object.ToWorld(SnapLocalPoint(Object.ToLocal(worldPoint), clampToArea));
 
     /// <summary>Where the middle of something so large must be, at least, to lie within the area.</summary>
-    public Vector3 MoveInside(Vector3 middle, Vector3 halfSize)
+    public Vector3 MoveInside(Vector3 middle, Vector3 halfSize) => MoveToRim(middle, halfSize, 0);
+
+    /// <summary>Moves it to the rim where less than the gap would be left.</summary>
+    public Vector3 MoveToRim(Vector3 middle, Vector3 halfSize, float gap)
     {
         var bounds = GetWorldBounds();
-        return new(Within(middle.X, bounds.Low.X, bounds.High.X, halfSize.X), middle.Y, Within(middle.Z, bounds.Low.Z, bounds.High.Z, halfSize.Z));
+        return new(Along(middle.X, bounds.Low.X + halfSize.X, bounds.High.X - halfSize.X), middle.Y,
+            Along(middle.Z, bounds.Low.Z + halfSize.Z, bounds.High.Z - halfSize.Z));
 
-        static float Within(float at, float low, float high, float half) =>
-            high - low < 2 * half ? at : Math.Clamp(at, low + half, high - half);
+        float Along(float at, float low, float high) => high < low ? at
+            : at - low < gap && at - low <= high - at ? low
+            : high - at < gap ? high : at;
     }
 
     public Vector3 ClampLocalPointToArea(Vector3 localPoint) =>

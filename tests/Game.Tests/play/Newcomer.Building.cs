@@ -23,7 +23,8 @@ sealed partial class Newcomer
             Wait(1);
             return true;
         }
-        if (City.FarmZone_GetLeastInstalled() is not { } plot || !AimAtGround(plot.GetAllInstallableAreas(), () => Offered(Act.Farm_Choose_FarmFieldToInstall))) return false;
+        if (City.FarmZone_GetLeastInstalled(type) is not { } plot) return Buy(City.FarmZone_GetNearest(Here, false, true));
+        if (!AimAtGround(plot.GetAllInstallableAreas(), () => Offered(Act.Farm_Choose_FarmFieldToInstall))) return false;
         Key("E");
         Wait(1);
         return true;
@@ -34,7 +35,8 @@ sealed partial class Newcomer
     {
         var type = thing.EntityType.InteractableType;
         var ground = Scenes.Current.Roots.SelectMany(static root => root.GetAllBelow<QVPfInstallableArea>())
-            .Where(area => area.IsAreaActivated() && area.CanInteractableTypeBeInstalled(type)).OrderBy(area => Vector3.Distance(area.Object.Position, Here));
+            .Where(area => area.IsAreaActivated() && area.CanInteractableTypeBeInstalled(type))
+            .OrderBy(area => area.ParentZoneRef is QVPfZoneFarm plot && plot != City.FarmZone_GetLeastInstalled(thing.EntityType)).ThenBy(area => Vector3.Distance(area.Object.Position, Here));
         if (!AimAtGround(ground, () => thing.GetRenderVisualMode() == QVPfInteractableObjectBase.QVRendererVisualMode.IsInstallable)) return false;
         Key("E");
         Wait(1);

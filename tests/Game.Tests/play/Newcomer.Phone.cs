@@ -46,6 +46,9 @@ sealed partial class Newcomer
         Leave();
         Key("Tab");
         Wait(1);
+        // It opens where it was left.
+        GoToTab(QVTabMenuItemType.Play_Store);
+        GoToTab(QVTabMenuItemType.Play_Store_FarmSource);
         for (int turns = 0; turns < 8 && CardOf(goods) is null; turns++) Turn(-2);
         if (CardOf(goods) is { } card)
         {
@@ -56,6 +59,12 @@ sealed partial class Newcomer
         }
         PutPhoneAway();
         return true;
+    }
+
+    void GoToTab(QVTabMenuItemType type)
+    {
+        if (Phone?.Object.GetAllBelow<QVPfUITabMenuItem>().FirstOrDefault(tab => tab.TabMenuItemType == type) is { } tab) Click(tab.Object);
+        Wait(0.5f);
     }
 
     static QVPfUIOrderAppStoreInventoryItem? CardOf(QVEntityTypeContainer goods) =>

@@ -38,8 +38,8 @@ sealed partial class Newcomer : Hands
             double begun = Seconds;
             while (Index == index)
             {
-                // A day's end is waited for.
-                if (Current.TaskType == Task_CompleteBusinessDay) longestGoal = 900;
+                // Days and levels take their time.
+                if (Current.TaskType is Task_CompleteBusinessDay or Task_UpgradeStoreLevel) longestGoal = 900;
                 Assert.True(Seconds - begun < longestGoal, $"stuck at goal {index}, {Current.TaskType}, after {Seconds - begun:0} s, aiming at {Aimed?.EntityType}\n{Diary}");
                 if (LookUp() || CloseDay()) continue;
                 if (!Pursue(Current) && !Work()) Wait(0.5f);
