@@ -22,7 +22,7 @@ public sealed partial class QVPfCharacterPlayer
     /// <summary>Lets it glide to the free place nearest to the spot; without one it stays there, and the answer is false.</summary>
     bool _TryToPutNear(QVPfInstallableObjectBase thing, QVPfInstallableArea area, Vector3 spot)
     {
-        var halfSize = thing.GetInstallAreaBounds().HalfSize;
+        var halfSize = thing.GetInstallAreaBounds().HalfSize + new Vector3(_edgeInside, 0, _edgeInside);
         if (area.ParentZoneRef is QVPfZoneFarm) spot = area.MoveToRim(spot, halfSize, _narrowestBed);
         if (PutAt(spot)) return true;
         var inside = area.MoveInside(spot, halfSize);
