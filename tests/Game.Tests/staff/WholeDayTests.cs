@@ -2,7 +2,6 @@ using System.Numerics;
 using Engine;
 using static Game.QVInteractableType;
 using static Game.Shortcuts;
-using Source = Game.QVFarmSourceType.QVType;
 using State = Game.QVStaffWorkState;
 
 namespace Game.Tests;
@@ -36,18 +35,21 @@ public sealed class WholeDayTests : GameTest
         Stock.CreateNewInventoryAt(thing, thing.Position, thing.Rotation, out _);
     }
 
-    /// <summary>Beds, an orchard and pens on plots of their own, seeds for some of them, and two piers.</summary>
-    static void Farm()
+    /// <summary>What lies on fields and piers and in boxes is what the saves say.</summary>
+    static void CompareWithSaves()
     {
-        (QVType Field, Source Source, int Count)[] plots =
-        [
-            (QVType.FarmField_Crop, Source.Crops_Wheat, 4), (QVType.FarmField_Crop, Source.Crops_Tomato, 4), (QVType.FarmField_Crop, Source.None, 0),
-            (QVType.FarmField_Crop, Source.None, 0), (QVType.FarmField_Fruits, Source.Fruits_Apple, 1), (QVType.FarmField_CageCow, Source.Animal_Cow, 3),
-            (QVType.FarmField_CageChicken, Source.Animal_Chicken, 6), (QVType.FarmField_CagePig, Source.Animal_Pig, 2),
-        ];
-        foreach (var (index, (field, source, count)) in plots.Index())
-            FarmGallery.Bed(field, CityPlan.FarmZone(index + 2), source, count, growth: 0.6f, water: 1);
-        Script.Parse(["0 piers 2"]).Play();
+        var farm = CityRecord.StockFarmProduce;
+        foreach (var (id, field) in Stock.FarmField_GetAll())
+        {
+            Assert.Equal(farm.FarmSource_GetAll(id)!.Keys.Order(), field.FarmSource_GetAll().Select(static source => source.EntityID).Order());
+            Assert.All(farm.FarmProduce_GetAll(id)!.Keys, produce => Assert.NotNull(field.FarmProduce_Get(produce)));
+            Assert.Equal(farm.FarmProduce_GetAll(id)!.Count > 0, field.FarmProduce_Peek() is not null);
+            if (field.FarmProduceBasket_Get() is { } basket) Assert.Equal(farm.FarmProduceBasket_GetCurrentCount(id, basket.EntityType), basket.Util_GetOccupiedPointCount());
+        }
+        foreach (var type in QVGameManager.Instance!.City!.FishingZone_GetAllTypes())
+            Assert.Equal(CityRecord.StockFishProduce.FishingBasket_GetCount(type), QVGameManager.Instance.City.FishingZone_Get(type)!.FishBasket_Get()!.Util_GetOccupiedPointCount());
+        Assert.Equal(CityRecord.StockContainerBox.GetAllBoxes().Keys.Order(), Stock.ContainerBox_GetAll().Keys.Order());
+        Assert.All(Stock.ContainerBox_GetAll(), static box => Assert.Equal(CityRecord.StockContainerBox.GetStockCount(box.Key), box.Value.GetItemCountInBox()));
     }
 
     static List<QVPfNPCStaffAgent> Everybody() =>
@@ -79,7 +81,7 @@ public sealed class WholeDayTests : GameTest
         Saves.Status.BusinessLevel_SetCurrentLevel(20, false);
         Saves.Tutorial.AddTutorialShowCountForTutorialID(QVTutorialID.TutorialID.MenuButton_OrderApp, 1, true);
         foreach (var goods in QVFarmProduceType.GetAllCropTypes()) CityRecord.Silo_AddItem(goods, 60, false);
-        Farm();
+        StaffGallery.LayOutFarm();
         foreach (var role in QVStaffType.GetAllStaffKinds())
             for (int i = Design.StaffInfo.GetStaffMaxHireCount(role); i > 0; i--) StaffCommands.Hire(role, isForHours: false);
         var people = Everybody();
@@ -102,6 +104,7 @@ public sealed class WholeDayTests : GameTest
         Assert.Superset(new HashSet<string> { "Cashier", "Server", "Cleaner", "Chef", "FoodProcessingWorker", "Farmer", "RanchKeeper", "Hauler" }, worked);
         Assert.InRange(Saves.DailyReport.GetCustomerCount(Saves.GlobalItems.CurrentCity), 20, 100);
         Assert.Equal(cooked - served, CityRecord.Pantry_GetAllMenuQuantityTotal());
+        CompareWithSaves();
 
         Script.Parse(["0 nextday"]).Play();
         Frames(600, Step);
