@@ -35,20 +35,17 @@ public sealed class QVStaffRole_ChefBrain : QVStaffRole_ProcessingWorkerBrainBas
     /// <summary>What nobody waits for stays in the cooker while the serving stations are nearly full.</summary>
     protected override bool _CanCollect(QVEntityTypeContainer output)
     {
-        int free = Stock.ServingStation_Util_GetMaxCountForAllServingStation() - CityRecord.Pantry_GetAllMenuQuantityTotal();
+        int free = _FillWaitedFor();
         if (free <= 0) return false;
-        CityRecord.CustomerWaitingMenu.FillCustomerWaitingMenus(_waitedFor, excludeServedInMenuServeTable: true);
         return _waitedFor.GetValueOrDefault(output.MenuType) > CityRecord.Pantry_GetMenuQuantityTotal(output.MenuType)
             || free > EmptySlotsToCollectAhead;
     }
 
     protected override QVEntityTypeContainer _ChooseOutput(List<QVEntityTypeContainer> possible)
     {
-        CityRecord.CustomerWaitingMenu.FillCustomerWaitingMenus(_waitedFor, excludeServedInMenuServeTable: true);
-        int planned = _FillPlannedMenus();
+        int free = _FillWaitedFor() - _FillPlannedMenus();
         bool isAnyShort = false;
         foreach (var (menu, count) in _waitedFor) isAnyShort |= count > _StoredOrPlanned(menu);
-        int free = Stock.ServingStation_Util_GetMaxCountForAllServingStation() - CityRecord.Pantry_GetAllMenuQuantityTotal() - planned;
         if (!isAnyShort && free <= _MinimumEmptyServingStationSlotForProactiveCooking) return default;
         foreach (var output in possible)
         {
@@ -57,6 +54,14 @@ public sealed class QVStaffRole_ChefBrain : QVStaffRole_ProcessingWorkerBrainBas
             if (wanted > _StoredOrPlanned(menu) && Saves.MenuPrice.IsMenuAcquired(menu) && _HasIngredientsFor(output)) return output;
         }
         return default;
+    }
+
+    /// <summary>Answers how much room the serving stations have.</summary>
+    int _FillWaitedFor()
+    {
+        int free = Stock.ServingStation_Util_GetMaxCountForAllServingStation() - CityRecord.Pantry_GetAllMenuQuantityTotal();
+        CityRecord.CustomerWaitingMenu.FillCustomerWaitingMenus(_waitedFor, free, static menu => CityRecord.Pantry_GetMenuQuantityTotal(menu));
+        return free;
     }
 
     int _StoredOrPlanned(Menu menu) => CityRecord.Pantry_GetMenuQuantityTotal(menu) + _plannedMenus.GetValueOrDefault(menu);

@@ -53,6 +53,26 @@ public sealed class StaffTests : GameTest
     }
 
     [Fact]
+    public void Cooks_finish_one_order_after_another_when_not_all_fit_into_the_station()
+    {
+        const int Orders = 8;
+        var pan = new QVDataTypeInteractableInfo { ItemID = Saves.ID.GetNextCommonID(), SelfType = QVInteractableType.QVType.Cooker_Pan, IsOpened = true };
+        CityRecord.StockEtcInCity.AddOrUpdateStock(pan, true);
+        Stock.CreateNewInventoryAt(pan, new(-1, 0, 7.2f), System.Numerics.Quaternion.Identity, out _);
+        static void Bring(QVMenuType.QVType menu)
+        {
+            foreach (var ingredient in Design.Util_AllIngredientFor(menu)!) CityRecord.Silo_AddItem(ingredient.EntityType, 60, true);
+        }
+        Saves.MenuPrice.AcquireMenu(QVMenuType.QVType.FriedEgg, true);
+        Bring(QVMenuType.QVType.Bread);
+        Do([.. Enumerable.Repeat("order Bread FriedEgg", Orders), "hire Chef 2", "hire Server"]);
+        Play(200);
+        // The eggs come late: by now there could be bread everywhere.
+        Bring(QVMenuType.QVType.FriedEgg);
+        Assert.True(Comes(static () => CityRecord.CustomerWaitingMenu.GetCountForCustomerWaitingMenuForAll(true) == 0, 400), "the station is full of halves");
+    }
+
+    [Fact]
     public void Who_works_steps_back_for_the_player_and_comes_back_after_him()
     {
         Do("hire Cashier");

@@ -67,16 +67,24 @@ public sealed class ArchiveCityCustomerWaitingMenu : FileArchiveBase
     public List<ServeTable>? GetMenuServeTableForCustomerWaitingMenuForAll() =>
         _ListOrNone(_customerWaitingMenu.Where(static table => table.Value.Count > 0).Select(static table => table.Key));
 
-    /// <summary>Fills the map with the portions of each menu that are waited for. Chefs ask often, so nothing is made anew.</summary>
-    public void FillCustomerWaitingMenus(Dictionary<Menu, int> portions, bool excludeServedInMenuServeTable)
+    /// <summary>
+    /// Fills the map with the portions of each menu that have to be ready for the orders that are not served yet: the oldest
+    /// first, and only those orders whose missing dishes have room together. Otherwise the stations would fill with halves of
+    /// orders, and none would ever be complete. Chefs ask often, so nothing is made anew.
+    /// </summary>
+    public void FillCustomerWaitingMenus(Dictionary<Menu, int> portions, int room, Func<Menu, int> countReady)
     {
         portions.Clear();
         foreach (var (table, orders) in _customerWaitingMenu)
             foreach (var order in orders)
             {
-                if (excludeServedInMenuServeTable && MenuServeTable_HasOrderInTable(table, order.OrderID)) continue;
+                if (MenuServeTable_HasOrderInTable(table, order.OrderID)) continue;
+                int missing = 0;
                 foreach (var menu in order.OrderedMenu)
-                    if (menu != Menu.None) portions[menu] = portions.GetValueOrDefault(menu) + 1;
+                    if ((portions[menu] = portions.GetValueOrDefault(menu) + 1) > countReady(menu)) missing++;
+                if (missing <= room) room -= missing;
+                else
+                    foreach (var menu in order.OrderedMenu) portions[menu]--;
             }
     }
 
