@@ -1,0 +1,45 @@
+using Engine;
+
+namespace Game.Tests;
+
+public sealed class ManyDaysTests : GameTest
+{
+    public ManyDaysTests() : base(withServices: false) { }
+
+    /// <summary>Busy days with everybody hired: whatever grows from day to day would end a game that is played for weeks.</summary>
+    [Fact]
+    public void Nothing_grows_from_day_to_day()
+    {
+        Buttons.Bind();
+        GameContent.Register();
+        Scenes.Load(GameContent.FirstScene);
+        Frames(600);
+        Saves.Tutorial.AddTutorialShowCountForTutorialID(QVTutorialID.TutorialID.MenuButton_OrderApp, 1, true);
+        Command("level 12");
+        Command("silo Crops_Wheat 400");
+        foreach (string role in (string[])["Cashier", "Server", "Cleaner", "Chef", "FoodProcessingWorker", "Farmer", "Hauler", "Fisher"]) Command($"hire {role} 1");
+
+        var (objects, bytes, money) = (0, 0L, 0f);
+        for (int day = 1; day <= 10; day++)
+        {
+            Frames(60 * 60);
+            // By then everything has been needed once and lies in the pool.
+            if (day == 4) (objects, bytes, money) = Size();
+            Command("nextday");
+            Frames(300);
+        }
+        var end = Size();
+        Assert.InRange(end.Objects, 0, objects * 1.05f);
+        Assert.InRange(end.Bytes, 0, bytes + 6_000_000);
+        Assert.True(end.Money > money, "nobody earned anything");
+
+        static (int Objects, long Bytes, float Money) Size() =>
+            (Scenes.Describe().Count(static letter => letter == '\n'), GC.GetTotalMemory(forceFullCollection: true), Wallet.Money);
+    }
+
+    static void Command(string line)
+    {
+        var words = line.Split(' ');
+        Script.Commands[words[0]](words[1..]);
+    }
+}
