@@ -75,8 +75,10 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
 
     static QVGameManager Hub => QVGameManager.Instance!;
 
+    /// <summary>What finds no room in silo or shelf stays where it is, or crates would pile up day after day.</summary>
     bool _TrySelectSource(QVPfNPCStaffAgent agent, QVPfContainerBoxBase? box, out Key best)
     {
+        bool hasShelf = _FindShelf(agent) is not null;
         Key found = default;
         float least = float.MaxValue;
         foreach (var field in Stock.FarmField_GetAll().Values)
@@ -92,7 +94,7 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
 
         void Offer(Key key, QVPfEntityBase thing, QVEntityTypeContainer next)
         {
-            if (!next.HasValue() || box is not null && !_Accepts(box, next) || _IsLeftAlone(thing) || Hub.Staff.HaulerWorkTarget_IsReservedByOther(key, agent)) return;
+            if (!next.HasValue() || !hasShelf && !QVPfFarmSiloBase.HasRoomFor(next) || box is not null && !_Accepts(box, next) || _IsLeftAlone(thing) || Hub.Staff.HaulerWorkTarget_IsReservedByOther(key, agent)) return;
             float way = ((thing.Position - agent.Position) with { Y = 0 }).LengthSquared() + ((int)key.SourceKind - 1) * PerKind;
             if (way < least) (found, least) = (key, way);
         }
