@@ -29,6 +29,7 @@ static class BusinessDay
                 ItemID = 10000 + (ulong)i, SelfType = kinds[i % kinds.Length], Position = new(14 + i % 20 * 2.2f, 0, -10 + i / 20 * 2.2f),
                 Rotation = Quaternion.Identity, LocalScale = Vector3.One,
             }, false);
+        StaffGallery.LayOutFarm();
         ulong id = 20000;
         foreach (var role in QVStaffType.GetAllStaffKinds())
             for (int i = Design.StaffInfo.GetStaffMaxHireCount(role); i > 0; i--) Saves.Staff.HireStaffPermanantly(id++, role, false);

@@ -21,8 +21,8 @@ public sealed class FarmHandsTests : GameTest
 
     static void Do(params string[] events) => Script.Parse([.. events.Select(static line => "0 " + line)]).Play();
 
-    static string Tell() => string.Join('\n', Saves.Staff.GetAllHiredStaff(QVStaffType.QVKind.None, true, true)!.Keys.Select(static id => QVGameManager.Instance!.Staff.FindStaff(id)!)
-        .Select(static who => $"{who.StaffRole} at {who.Position}, {who.WorkState} {who.CurrentTask?.TaskType}, {who.LocomotionState}, carries {who.Carried}"));
+    static string Tell() => string.Join('\n', (Saves.Staff.GetAllHiredStaff(QVStaffType.QVKind.None, true, true) ?? []).Keys
+        .Select(static id => QVGameManager.Instance!.Staff.FindStaff(id)!).Select(static who => $"{who.StaffRole} at {who.Position}, {who.WorkState} {who.CurrentTask?.TaskType}, {who.LocomotionState}, carries {who.Carried}"));
 
     static void Comes(Func<bool> isSo, float longest, string what)
     {
@@ -72,5 +72,26 @@ public sealed class FarmHandsTests : GameTest
         Assert.Null(bed.FarmProduce_Peek());
 
         static int Stored(QVFarmProduceType.QVType type) => CityRecord.Silo_GetIngredientQuantity(type);
+    }
+
+    [Fact]
+    public void A_box_belongs_to_whoever_has_it_and_stays_when_its_carrier_goes_home()
+    {
+        var box = Stock.ContainerBox_FindWithContentsType(Source.Crops_Wheat)!;
+        var player = Scenes.Find<QVPfCharacterPlayer>()!;
+        Do("hire Farmer 1 hours");
+        Comes(() => box.ReservedFor is not null, 30, "nobody goes for the box");
+        var farmer = box.ReservedFor!;
+        box.Lift(player.Object, isByPlayer: true);
+        Frames(400, Step);
+        Assert.True(box.IsHeldByPlayer && farmer.Box is null);
+
+        box.SetObjectParent(Stock.RootInteractableObject);
+        box.OnDrop(true);
+        Comes(() => farmer.CarriedBox == box, 60, "nobody takes the box");
+        Do("expire");
+        Comes(static () => Stock.ContainerBox_GetAll().Values.All(static it => !it.IsHeld) && Scenes.Find<QVPfNPCStaffAgent>() is null, 90, "he did not go home");
+        Assert.True(CityRecord.StockContainerBox.GetTransformValue(box.EntityID, out var saved));
+        Assert.True(System.Numerics.Vector3.Distance(saved.OriginalPosition, box.Position) < 1, $"saved at {saved.OriginalPosition}, lies at {box.Position}");
     }
 }
