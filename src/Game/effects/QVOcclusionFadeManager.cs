@@ -2,12 +2,61 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Hides what stands between the camera and what the player works at.</summary>
+/// <summary>Hides what stands between the camera and what the player works at, for as long as it is in the way.</summary>
 public sealed class QVOcclusionFadeManager : Component
 {
+    const float ShortestWay = 0.01f, StartsBehind = 0.05f;
+
     public float _raycastRadius = 0.3f;
     public int _layerForOcclusionFade;
 
-    public void StartOcclusionFade(float maxDistanceToTarget) { }
-    public void StopOcclusionFade() { }
+    readonly List<Hit> _hits = [];
+    readonly HashSet<QVOcculusionFadeTarget> _found = [], _currentFadeTargets = [];
+    float _maxDistanceToTarget;
+    bool _started;
+
+    /// <summary>The distance in metres from the camera to what the player must see.</summary>
+    public void StartOcclusionFade(float maxDistanceToTarget)
+    {
+        if (maxDistanceToTarget <= ShortestWay) return;
+        _ShowAll();
+        (_maxDistanceToTarget, _started) = (maxDistanceToTarget, true);
+    }
+
+    public void StopOcclusionFade()
+    {
+        _ShowAll();
+        _started = false;
+    }
+
+    protected override void OnDisable() => _ShowAll();
+
+    protected override void OnLateFrame()
+    {
+        if (!_started) return;
+        _FindOccluders();
+        foreach (var target in _currentFadeTargets)
+            if (!_found.Contains(target) && target.IsAlive()) target.SetFadeIn();
+        _currentFadeTargets.IntersectWith(_found);
+        foreach (var target in _found)
+            if (_currentFadeTargets.Add(target)) target.SetFadeOut();
+    }
+
+    void _FindOccluders()
+    {
+        _found.Clear();
+        if (Camera.Main?.Object is not { } eye) return;
+        // It begins behind the eye: who stands below a roof touches it already.
+        float back = _raycastRadius + StartsBehind;
+        Physics.SweepSphere(eye.Position - eye.Forward * back, _raycastRadius, eye.Forward, _maxDistanceToTarget + back, _hits, _layerForOcclusionFade);
+        foreach (var hit in _hits)
+            if (hit.Collider.Object.Get<QVOcculusionFadeTarget>() is { } target) _found.Add(target);
+    }
+
+    void _ShowAll()
+    {
+        foreach (var target in _currentFadeTargets)
+            if (target.IsAlive()) target.SetFadeIn();
+        _currentFadeTargets.Clear();
+    }
 }

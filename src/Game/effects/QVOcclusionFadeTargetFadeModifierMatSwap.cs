@@ -7,6 +7,10 @@ public sealed class QVOcclusionFadeTargetFadeModifierMatSwap : QVOcclusionFadeTa
 {
     public Material[] _matOriginal = [], _matFadeOut = [];
 
-    public override void DO_FadeIn() { }
-    public override void DO_FadeOut() { }
+    MeshRenderer? _renderer;
+
+    protected override void OnCreate() => _renderer = Object.Get<MeshRenderer>();
+
+    public override void DO_FadeIn() => _renderer?.Materials.Set(_matOriginal);
+    public override void DO_FadeOut() => _renderer?.Materials.Set(_matFadeOut);
 }

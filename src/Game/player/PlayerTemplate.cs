@@ -41,8 +41,11 @@ static class PlayerTemplate
             layer._tapShresholdDuration = layer._holdingStartDuration;
         });
 
+        var fading = player.Add<QVOcclusionFadeManager>(it => it._layerForOcclusionFade = 1 << TagName.LayerOf("LayerOccluder"));
+
         player.Add<QVPfCharacterPlayer>(character =>
         {
+            character._occlusionFadeManager = fading;
             (character._posEye, character._posWaist, character._virtualCamera) = (eye, waist, camera);
             (character._inputSimulator, character._aim, character._uiActionMenusModeHandler, character._interactionInputSwipe) = (touch, aim, menus, swipe);
             character._doorDetectorCollider = doors;

@@ -6,6 +6,8 @@ namespace Game;
 /// <summary>Milking a cow.</summary>
 public sealed partial class QVPfCharacterPlayer
 {
+    public QVOcclusionFadeManager? _occlusionFadeManager;
+
     QVPfUITutorialDrag? _tutorialDragForMilking;
 
     void _HandleActionMenu_Cow_Milking()
@@ -18,9 +20,11 @@ public sealed partial class QVPfCharacterPlayer
         {
             if (cow.IsAlive()) cow.ResumeWorking();
             _TryToClearTutorialForMilking();
+            _occlusionFadeManager?.StopOcclusionFade();
         }))
         {
             cow.PauseWorking();
+            _occlusionFadeManager?.StartOcclusionFade(cow.Occupier_GetRaycastDistanceForCamera());
             if (_interactionInputSwipe is { } input && _interactionSessionRunner.TryStart(new QVInteractionMilkingSession(this, cow, input))) _TryToShowTutorialForMilking();
         }
     }

@@ -15,6 +15,8 @@ static class Fields
     public static readonly Vector3 HenHouse = new(-1.25f, 0, 1.4f);
     public static readonly Vector2 HenHouseSize = new(0.84f, 0.64f);
 
+    /// <summary>Width, height up to the roof, and depth.</summary>
+    public static readonly Vector3 CowShed = new(1.8f, 1.5f, 1.4f);
     /// <summary>Where the posts of a shed stand.</summary>
     public static readonly (float X, float Z)[] ShedPosts = [(-1.75f, 0.75f), (-0.3f, 0.75f), (-1.75f, 1.82f), (-0.3f, 1.82f)];
 
@@ -77,7 +79,9 @@ static class Fields
 
     public static Piece[] CowCage() =>
     [
-        new(Pen("Cow pen", Palette.Meadow, Palette.Oak, static pen => pen.Shed(Palette.Cherry, 1.5f))),
+        new(Pen("Cow pen", Palette.Meadow, Palette.Oak, static _ => { })),
+        // By itself, since it must not hide the cow that is milked.
+        new(new MeshBuilder("Cow shed").Shed(Palette.Cherry, CowShed.Y).Build(0.2f, 0.3f), "Shed"),
         .. Bin(Palette.Leaf, Palette.Lime),
         new(MilkCrate, "_farmProduceBasket", PenBasket),
         Sign(),

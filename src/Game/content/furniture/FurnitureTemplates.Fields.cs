@@ -101,6 +101,20 @@ static partial class FurnitureTemplates
         Tints = [Colour.Of(Palette.Sun), Colour.Of(Palette.Lime), Colour.White], Sizes = [0.2f, 1, 0.3f],
     };
 
+    static readonly Material seeThrough = new("See-through", MaterialKind.Ghost) { Colours = { [Material.BaseColour] = new(1, 1, 1, 0.22f) } };
+
+    /// <summary>Whoever milks a cow below it looks through it.</summary>
+    static void LetsSeeThrough(SceneObject shed)
+    {
+        const float RoofHeight = 0.45f;
+        var room = Fields.CowShed + new Vector3(0, RoofHeight, 0);
+        var (first, last) = (Fields.ShedPosts[0], Fields.ShedPosts[^1]);
+        shed.Layer = TagName.LayerOf("LayerOccluder");
+        shed.Add<BoxCollider>(box => (box.IsTrigger, box.Size, box.Centre) = (true, room, new((first.X + last.X) / 2, room.Y / 2, (first.Z + last.Z) / 2)));
+        shed.Add<QVOcclusionFadeTargetFadeModifierMatSwap>(swap => swap._matFadeOut = [.. shed.Get<MeshRenderer>()!.Mesh!.Parts.Select(static _ => seeThrough)]);
+        shed.Add<QVOcculusionFadeTarget>(target => target._rootRenderers = [shed]);
+    }
+
     /// <summary>Floor, rails, posts and house are solid, for animals too, but the aim goes past them; the gate is a metre wide.</summary>
     static void PenParts(SceneObject root, QVType type)
     {
@@ -120,6 +134,7 @@ static partial class FurnitureTemplates
                 .Railing(Fields.HenHouseSize.X, Fields.HenHouseSize.Y, 1.2f, GroundKind.Furniture);
         else
             foreach (var (x, z) in Fields.ShedPosts) obstacles.Point("Post", x, z).Railing(0.1f, 0.1f, 1.2f, GroundKind.Furniture);
+        if (root.Find("Shed") is { } shed) LetsSeeThrough(shed);
         obstacles.Point("Trough", Fields.Trough.X, Fields.Trough.Z).Add<WalkObstacle>().Size = new(1.1f, 0.46f);
         if (root.Find("_farmProduceBasket") is not { } basket) return;
         // Twelve eggs, or six pails of milk.
