@@ -29,6 +29,7 @@ static partial class Screens
         Add(Key.QVPfUIStoreLevelUpgraded, LevelUp);
         Add(Key.QVPfUIAchievements, Goals);
         Add(Key.QVPfUIQueryXPBoost, BoostExperience);
+        Add(Key.QVPfUIRateMyApp, RateMyApp);
         Add(Key.QVPfUIQueryHireStaff, HireStaff);
         Add(Key.QVPfUIEffectEnergyCollected, EnergyFlight);
         Add(Key.QVPfUIEffectCoinCollectedCircle, CoinFlight);

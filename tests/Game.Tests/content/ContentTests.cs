@@ -14,7 +14,7 @@ public sealed class ContentTests : GameTest
         // Interface effects
         Key.QVPfUIEffectEnergyCollectedBend, Key.QVPfUIConfirmCollect,
         // Screens
-        Key.QVPfUIRateMyApp, Key.QVPfUIGoal, Key.QVPfUIDialogDailyQuest,
+        Key.QVPfUIGoal, Key.QVPfUIDialogDailyQuest,
         Key.QVPfUIMenuInMachine, Key.QVPfUIFillTrayByRV,
     ];
 

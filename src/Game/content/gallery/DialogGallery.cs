@@ -70,6 +70,7 @@ static class DialogGallery
             ("Boost", static () => Pop<QVPfUIQueryXPBoost>(Key.QVPfUIQueryXPBoost).ShowDialogBox(true, static (_, _) => { })),
             ("Price", static () => Pop<QVPfUIQueryRecipePrice>(Key.QVPfUIQueryRecipePrice).ShowDialogBox(QVMenuType.QVType.Bread, false, true, static (_, _, _) => { })),
             ("Recipe", static () => Pop<QVPfUIQueryRecipePrice>(Key.QVPfUIQueryRecipePrice).ShowDialogBox(QVMenuType.QVType.Pizza, false, true, static (_, _, _) => { })),
+            ("Rating", static () => Pool.CreateObject<QVPfUIRateMyApp>(Key.QVPfUIRateMyApp, null)!.ShowDialogBox(true, static (_, _) => QVRateMyApp.AskForNativeReviewNow())),
             ("Report", static () => Pop<QVPfUIDailyReport>(Key.QVPfUIDailyReport).ShowDialogBox(3, Scenes.Find<QVPfUIMoney>(), static _ => { })),
         ];
         screen.Counter("Energy", Look.TopRight, new(-420, -28), 220, QVPurchaseMethodType.QVType.ByEnergy, hasPlus: true);
