@@ -20,20 +20,29 @@ sealed partial class Newcomer
     static bool IsAnybodyAt(QVPfCounterBase counter) =>
         counter.IsFacilityOpened() && counter.Object.GetBelow<QVCustomerWaitLine>()?.GetCurrentOccuypingPointCount() > 0;
 
+    /// <summary>One guest after the other, but not for ever: some wait for their food.</summary>
     bool TakeMoney(QVPfCounterBase? counter)
     {
+        const int MostGuests = 3;
         if (counter is null) return false;
         if (!counter.IsFacilityOpened()) return Open(counter);
         if (!GoTo(counter, Act.Counter_Occupy)) return false;
-        if (!WaitUntil(() => IsPaying(counter), 5)) return false;
+        int served = 0;
+        while (served < MostGuests && WaitUntil(() => IsPaying(counter), served == 0 ? 5 : 2) && TakeMoneyOfNext(counter)) served++;
+        return served > 0;
+    }
+
+    bool TakeMoneyOfNext(QVPfCounterBase counter)
+    {
         Wait(1);
         for (int clicks = 0; clicks < 5 && Pad is null; clicks++)
         {
-            var card = Camera.Main!.ToScreen(counter.PendingCustomer!.Object.GetBelow<QVPfPaymentMethod>()!.Position);
+            if (counter.PendingCustomer?.Object.GetBelow<QVPfPaymentMethod>() is not { } payment) return false;
+            var card = Camera.Main!.ToScreen(payment.Position);
             Click(new Vector2(card.X, card.Y));
             Wait(0.5f);
         }
-        if (Pad is not { } pad) return true;
+        if (Pad is not { } pad) return false;
         Wait(1);
         if (counter.PendingPaymentType == QVPaymentType.CreditCard)
             foreach (char digit in counter.PendingPaymentTotalPrice.ToString("0.##", CultureInfo.InvariantCulture)) Key(digit.ToString());
@@ -45,14 +54,16 @@ sealed partial class Newcomer
         return true;
     }
 
-    /// <summary>Serves the first order whose dishes are all there.</summary>
+    /// <summary>Serves all orders whose dishes are there.</summary>
     bool Serve()
     {
         if (!Orders.Exists(static order => order.OrderedMenu.CountBy(static menu => menu).All(static dish => CityRecord.Pantry_HasMenu(dish.Key, dish.Value)))) return false;
         if (!GoTo(Stock.MenuServeTable_FindBest(Here), Act.MenuServeTable_Occupy)) return true;
-        var ticket = Scenes.Current.Roots.SelectMany(static root => root.GetAllBelow<QVPfUIMenuServeTableAppItem>()).FirstOrDefault(static ticket => ticket.HasAllMenu);
-        if (ticket is not null) Click(ticket._btnServe!.Object);
-        Wait(1);
+        while (Scenes.Current.Roots.SelectMany(static root => root.GetAllBelow<QVPfUIMenuServeTableAppItem>()).FirstOrDefault(static ticket => ticket.HasAllMenu) is { } ticket && !LookUp())
+        {
+            Click(ticket._btnServe!.Object);
+            Wait(1);
+        }
         return true;
     }
 }

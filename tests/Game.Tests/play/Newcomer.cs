@@ -85,7 +85,8 @@ sealed partial class Newcomer : Hands
             case Task_Buy_FarmZone: return Buy(City.FarmZone_GetNearest(Here, false, true));
             case Task_Buy_TableZone: return Buy(City.TableZone_GetNearest(Here, false, true));
             case Task_OrderInventory or Task_AcquireLicence: return CanPay(first) && FollowTheHand();
-            case Task_SetPriceOfMenuInApp or Task_ExpandStore or Task_HireStaff or Task_UpgradeStaff: return FollowTheHand();
+            case Task_ExpandStore: return Design.StoreSection.PriceConditionOf(goal.TargetInt)?.Util_IsAffordable(default, 1) != false && FollowTheHand();
+            case Task_SetPriceOfMenuInApp or Task_HireStaff or Task_UpgradeStaff: return FollowTheHand();
             default: return false;
         }
     }
@@ -96,7 +97,7 @@ sealed partial class Newcomer : Hands
         var waiting = Orders.SelectMany(static order => order.OrderedMenu).CountBy(static menu => menu).ToList();
         if (Serve()) return true;
         foreach (var (menu, count) in waiting)
-            if (CityRecord.Pantry_GetMenuQuantityTotal(menu) < count && Provide(menu, count)) return true;
+            if (CityRecord.Pantry_GetMenuQuantityTotal(menu) < count && Provide(menu, count + 1)) return true;
         foreach (var counter in Stock.Counter_GetAll().Values)
             if (IsAnybodyAt(counter) && TakeMoney(counter)) return true;
         if (CleanTable()) return true;
