@@ -127,19 +127,27 @@ class Hands
     /// <summary>Walks round whatever stands in the way, until the place is this near.</summary>
     public bool WalkTo(Func<Vector3> place, float near = 1.2f)
     {
-        float waited = 0;
+        float waited = 0, caught = 0;
         bool isWalking = false;
         while (Distance(place()) > near && waited < LongestWay)
         {
-            if (!Navigation.FindPath(Player.GetPosition(), place(), way, GroundUse.Anywhere, 4) || way.Count == 0) break;
-            var next = way.Find(corner => Distance(corner) > 0.4f);
+            if (!Navigation.FindPath(Player.GetPosition(), place(), way, GroundUse.People, 4) || way.Count == 0) break;
+            var next = way.Find(corner => Distance(corner) > 0.15f);
             if (next == default) break;
             var to = next - Player.GetPosition();
             float turn = Maths.DeltaAngle(Player.Object.Euler.Y, Maths.Heading(to));
             if (MathF.Abs(turn) > 2) Push(new(Math.Clamp(turn, -60, 60) * 0.45f, 0));
             bool shallWalk = MathF.Abs(turn) < 25;
             if (shallWalk != isWalking) Forward(isWalking = shallWalk);
+            var from = Player.GetPosition();
             Wait(Frame);
+            // Who is caught at a corner steps aside.
+            caught = isWalking && Distance(from) < 0.005f ? caught + Frame : 0;
+            if (caught > 0.3f)
+            {
+                Key((int)waited % 2 == 0 ? "A" : "D", 0.3f);
+                caught = 0;
+            }
             waited += 2 * Frame;
         }
         if (isWalking) Forward(false);
