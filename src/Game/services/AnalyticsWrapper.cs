@@ -8,6 +8,8 @@ public sealed class AnalyticsWrapper : Component
     public static AnalyticsWrapper? Instance { get; private set; }
     public static bool HasInstance() => Instance.IsAlive();
 
+    VTManager Hub => Object.Get<VTManager>()!;
+
     protected override void OnCreate() => Instance ??= this;
 
     protected override void OnDestroy()
@@ -15,10 +17,11 @@ public sealed class AnalyticsWrapper : Component
         if (Instance == this) Instance = null;
     }
 
-    public void AddLogEventLevelStart(QVLogLevelType levelType, int level, float value, string customString) { }
-    public void AddLogEventLevelComplete(QVLogLevelType levelType, int level, float value, string customString) { }
-    public void AddLogEventLevelFail(QVLogLevelType levelType, int level, int task, int failCount, float value, string customString) { }
-    public void AddLogCustomLog(string text) { }
-    public void AddLogEventADInterstitial() { }
-    public void AddLogEventADRewardVideo(QVRewardElement.QVRewardADType rvType, object? rewardValue) { }
+    public void AddLogEventLevelStart(QVLogLevelType levelType, int level, float value, string customString) => Hub.OnGameStarted(level);
+    public void AddLogEventLevelComplete(QVLogLevelType levelType, int level, float value, string customString) => Hub.OnGameFinished(true);
+    public void AddLogEventLevelFail(QVLogLevelType levelType, int level, int task, int failCount, float value, string customString) => Hub.OnGameFinished(false);
+    public void AddLogCustomLog(string text) => Hub.analyticsManager!.AddCustomEvent(text, 0);
+    public void AddLogEventADInterstitial() => Hub.analyticsManager!.AddCustomEvent("interstitial", 1);
+    public void AddLogEventADRewardVideo(QVRewardElement.QVRewardADType rvType, object? rewardValue) =>
+        Hub.analyticsManager!.AddCustomEvent(rvType.ToString(), 1);
 }

@@ -2,12 +2,8 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Hears of each milestone once.</summary>
+/// <summary>Puts each milestone into the play record once.</summary>
 public sealed class MmpManager : Component
 {
-    public Action? OnMmpsInit { get; set; }
-
-    public void Init() { }
-    public bool IsInit() => false;
-    public void SendEvent(string name) { }
+    public void SendEvent(string name) => Object.Get<VTManager>()!.analyticsManager!.AddCustomEvent(name, 1);
 }

@@ -1,11 +1,20 @@
+using System.Net.Http;
+using System.Text;
 using Engine;
 
 namespace Game;
 
-/// <summary>Posts a record to an address, when there is one.</summary>
+/// <summary>Posts a record to an address. Nobody waits for the answer: a dead or slow one is never felt.</summary>
 public sealed class RequestManager : Component
 {
-    public enum e_Platforms { None = 0, Ios = 1, Android = 2 }
+    static readonly HttpClient _client = new() { Timeout = TimeSpan.FromSeconds(10) };
 
-    public void SendPost(string uri, string data, Action<bool>? onComplete) { }
+    public void SendPost(string uri, string data) => _ = Task.Run(async () =>
+    {
+        try { using var answer = await _client.PostAsync(uri, new StringContent(data, Encoding.UTF8, "application/json")); }
+        catch (Exception error) when (error is HttpRequestException or TaskCanceledException or InvalidOperationException or UriFormatException)
+        {
+            Log.Write($"the play record was not taken: {error.Message}");
+        }
+    });
 }

@@ -7,6 +7,8 @@ public sealed class VTConfig
     public enum VTLogCategories { None = 0, Resources = 1, Requests = 2, Mediation = 4 }
 
     public string gameVtId { get; init; } = "";
+    /// <summary>Where play records go. Without one nothing leaves this machine.</summary>
+    public string AnalyticsAddress { get; init; } = "";
 
     public uint ABVersion { get; init; } = 1;
     public string ABForcedSample { get; init; } = "";

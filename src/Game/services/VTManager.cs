@@ -57,11 +57,7 @@ public sealed class VTManager : Component
 
     protected override void OnFirstFrame()
     {
-        if (dataManager!.IncrementLaunches() != _launchMilestone) return;
-        if (mmpManager!.IsInit()) _Tell();
-        else mmpManager.OnMmpsInit += _Tell;
-
-        void _Tell() => mmpManager.SendEvent("20_game_launch");
+        if (dataManager!.IncrementLaunches() == _launchMilestone) mmpManager!.SendEvent("20_game_launch");
     }
 
     public void OnGameStarted(int level)
