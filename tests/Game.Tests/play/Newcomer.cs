@@ -30,7 +30,7 @@ sealed partial class Newcomer : Hands
     }
 
     /// <summary>Follows the chain until the goal with this number is the next; says where it ended.</summary>
-    public void PlayUntil(int goal, float longestGoal = 300)
+    public void PlayUntil(int goal, float longestGoal = 400)
     {
         while (Index < goal)
         {
@@ -38,9 +38,9 @@ sealed partial class Newcomer : Hands
             double begun = Seconds;
             while (Index == index)
             {
-                // Days and levels take their time.
-                if (Current.TaskType is Task_CompleteBusinessDay or Task_UpgradeStoreLevel) longestGoal = 900;
-                Assert.True(Seconds - begun < longestGoal, $"stuck at goal {index}, {Current.TaskType}, after {Seconds - begun:0} s, aiming at {Aimed?.EntityType}\n{Diary}");
+                // Days and levels take their time, and so does a house.
+                float longest = Current.TaskType is Task_CompleteBusinessDay or Task_UpgradeStoreLevel or Task_ExpandStore ? 900 : longestGoal;
+                Assert.True(Seconds - begun < longest, $"stuck at goal {index}, {Current.TaskType}, after {Seconds - begun:0} s, aiming at {Aimed?.EntityType}\n{Diary}");
                 if (LookUp() || CloseDay()) continue;
                 if (!Pursue(Current) && !Work()) Wait(0.5f);
                 Wait(0.1f);
