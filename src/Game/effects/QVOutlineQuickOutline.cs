@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -11,6 +12,13 @@ public sealed class QVOutlineQuickOutline : QVOutlineBase
 
     readonly List<MeshRenderer> _outlined = [];
     bool _isOutlineEnabled;
+
+    protected override void OnCreate()
+    {
+        _FindRenderers();
+        foreach (var renderer in _outlined) _LoadSmoothNormals(renderer.Mesh!);
+        _outlined.Clear();
+    }
 
     protected override void OnFirstFrame()
     {
@@ -32,13 +40,30 @@ public sealed class QVOutlineQuickOutline : QVOutlineBase
         _outlined.Clear();
         if (!enable) return;
         // Looked for each time: lids, goods and levels of furnishing come and go.
-        foreach (var root in _rootRenderers) _Collect(root);
-        foreach (var self in _selfRenderers) _Add(self);
+        _FindRenderers();
         foreach (var renderer in _outlined)
         {
             renderer.Materials.Add(mask);
             renderer.Materials.Add(fill);
         }
+    }
+
+    /// <summary>Corners at one place go the same way, or the line would tear open at every edge. Once for each mesh.</summary>
+    static void _LoadSmoothNormals(Mesh mesh)
+    {
+        var ways = mesh.Coordinates[3];
+        if (ways.Count == mesh.Corners.Count || mesh.Normals.Count != mesh.Corners.Count) return;
+        var sums = new Dictionary<Vector3, Vector3>(mesh.Corners.Count);
+        for (int i = 0; i < mesh.Corners.Count; i++) sums[mesh.Corners[i]] = sums.GetValueOrDefault(mesh.Corners[i]) + mesh.Normals[i];
+        ways.Clear();
+        foreach (var corner in mesh.Corners) ways.Add(sums[corner].Length() > 0.00001f ? Vector3.Normalize(sums[corner]) : default);
+        mesh.Changed();
+    }
+
+    void _FindRenderers()
+    {
+        foreach (var root in _rootRenderers) _Collect(root);
+        foreach (var self in _selfRenderers) _Add(self);
     }
 
     void _Collect(SceneObject thing)

@@ -200,13 +200,15 @@ static class LightGallery
             renderer.Mesh = Fruits[3];
             renderer.Materials.Add(ghost);
         });
-        var aimed = new SceneObject("Aimed") { Position = new(-3.6f, 0, -4) }.Add<MeshRenderer>(renderer => renderer.Mesh = Fruits[3]);
-        aimed.Materials.Add(new("Mask", MaterialKind.OutlineMask) { Numbers = { ["_ZTest"] = 8 } });
-        aimed.Materials.Add(new("Fill", MaterialKind.OutlineFill)
-        {
-            Numbers = { ["_ZTest"] = 8, ["_OutlineWidth"] = 5 },
-            Colours = { ["_OutlineColor"] = Colour.Of(Palette.Sun) },
-        });
+        QVStaticData.Build();
+        var crate = new MeshBuilder("Crate").Paint(Palette.Oak).Box(0, 0, 0, 0.9f, 0.7f, 0.7f).Build(0);
+        foreach (var (mesh, x) in ((Mesh, float)[])[(Fruits[3], -3.6f), (crate, -5.2f)])
+            SceneObject.Build("Aimed", null, aimed =>
+            {
+                aimed.Position = new(x, 0, -4);
+                aimed.Add<MeshRenderer>().Mesh = mesh;
+                aimed.Add<QVOutlineQuickOutline>(line => (line._rootRenderers, line._enableAtStart) = ([aimed], true));
+            });
     }
 
     static void Still(string name, Mesh mesh, Vector3 at, Material? material = null) => new SceneObject(name) { Position = at }.Add<MeshRenderer>(renderer =>
