@@ -13,6 +13,8 @@ public class QVPfFarmProcessUnitBase : QVPfInstallableObjectBase
     SceneObject? _visualRootForHasCompletedItem;
     bool _isUnitProcessing;
 
+    static int _rhythm;
+
     protected override void _SetUp()
     {
         base._SetUp();
@@ -22,6 +24,10 @@ public class QVPfFarmProcessUnitBase : QVPfInstallableObjectBase
         _workingVisuals = Row<QVUnitWorkingVisualBase>("_workingVisuals");
         _effectProcessing = Object.FindOwnRow("_effectProcessing");
         _visualRootForHasCompletedItem = Object.FindOwn("_visualRootForHasCompletedItem");
+        // Machines that begin together, as in the morning, would shake in step.
+        float delay = _rhythm++ % 5 * 0.17f;
+        foreach (var part in _mover) part._delayTime = delay;
+        foreach (var part in _scaler) part._delayTime = delay;
 
         T[] Row<T>(string name) where T : class => [.. Object.FindOwnRow(name).Select(static part => part.Get<T>()).OfType<T>()];
     }
@@ -47,7 +53,12 @@ public class QVPfFarmProcessUnitBase : QVPfInstallableObjectBase
             else part.StopRotation();
         foreach (var part in _mover)
             if (isWorking) part.StartMove();
-            else part.StopMove();
+            else
+            {
+                // A pan must not hang in the air.
+                part.ResetMove(moveInstantly: true);
+                part.StopMove();
+            }
         foreach (var part in _scaler)
             if (isWorking) part.StartScale();
             else part.StopScale();

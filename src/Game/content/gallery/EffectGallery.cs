@@ -17,7 +17,7 @@ static class EffectGallery
         root.Ground(-10, 10, -8, 8);
         Navigation.Add(root);
         var keys = Enum.GetValues<Key>()
-            .Where(static key => key is > Key.EffectBegin and < Key.EffectEnd && Templates.Has(ObjectPoolManager._PathOf(key)))
+            .Where(static key => key is > Key.EffectBegin and < Key.QVPfUIEffectToastMessage && Templates.Has(ObjectPoolManager._PathOf(key)))
             .ToList();
         for (int i = 0; i < keys.Count; i++)
         {

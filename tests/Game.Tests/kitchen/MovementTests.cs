@@ -1,0 +1,30 @@
+using Engine;
+
+namespace Game.Tests;
+
+public sealed class MovementTests : GameTest
+{
+    [Fact]
+    public void Two_pans_never_shake_in_step_and_come_to_rest_on_the_stove()
+    {
+        GameContent.Register();
+        QVPfFarmProcessUnitBase[] pans = [Pan(), Pan()];
+        var heights = pans.Select(static pan => pan.Object.Find("_mover_0")!).ToArray();
+        float rest = heights[0].LocalPosition.Y;
+        foreach (var pan in pans) pan.StartProcessing();
+        bool shook = false, differed = false;
+        for (int i = 0; i < 80; i++)
+        {
+            Frames(1);
+            shook |= heights[0].LocalPosition.Y > rest + 0.01f;
+            differed |= MathF.Abs(heights[0].LocalPosition.Y - heights[1].LocalPosition.Y) > 0.01f;
+            if (shook && differed && heights[0].LocalPosition.Y > rest + 0.005f) break;
+        }
+        Assert.Equal((true, true), (shook, differed));
+        foreach (var pan in pans) pan.StopProcessing();
+        Frames(2);
+        Assert.All(heights, pan => Assert.Equal(rest, pan.LocalPosition.Y, 0.0001f));
+
+        static QVPfFarmProcessUnitBase Pan() => Exhibit.Of(QVObjectPoolItemType.QVPfCookerPan).Get<QVPfFarmProcessUnitBase>()!;
+    }
+}
