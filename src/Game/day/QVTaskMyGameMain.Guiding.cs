@@ -180,7 +180,7 @@ public sealed partial class QVTaskMyGameMain
             case Task_CollectProcessingUnit: return To(stock.FindNextStepTo(from, second), atWork: true);
 
             case Task_CheckoutCustomer: return To(stock.Counter_Get(first), atWork: true);
-            case Task_ServeCustomer: return To(stock.MenuServeTable_FindBest(from), atWork: true);
+            case Task_ServeCustomer: return To(NextToServe(from), atWork: true);
             case Task_CleanTable: return stock.FindTableToClean(null, out var table, out _) ? To(table) : default;
             case Task_SetPriceOfMenuInStore:
                 return city.GetMenuTitle() is { } board
@@ -190,6 +190,21 @@ public sealed partial class QVTaskMyGameMain
                 or Task_ExpandStore or Task_HireStaff or Task_UpgradeStaff:
                 return new() { IsInPhone = true };
             default: return default;
+        }
+
+        // Without an order somebody has to be asked for his money first; without the dish there is nothing to hand out.
+        QVPfInteractableObjectBase? NextToServe(Vector3 from)
+        {
+            var orders = CityRecord.CustomerWaitingMenu.GetAllCustomerWaitingMenuForAll(excludeServedInMenuServeTable: true);
+            if (orders is null) return stock.Counter_Get(QVInteractableType.QVType.Counter_FrontDesk1);
+            QVMenuType.QVType missing = default;
+            foreach (var order in orders)
+            {
+                var lacks = order.OrderedMenu.Find(dish => CityRecord.Pantry_GetMenuQuantityTotal(dish) < order.OrderedMenu.Count(other => other == dish));
+                if (lacks == default) return stock.MenuServeTable_FindBest(from);
+                if (missing == default) missing = lacks;
+            }
+            return stock.FindNextStepTo(from, missing) ?? stock.MenuServeTable_FindBest(from);
         }
 
         static Lead To(QVPfInteractableObjectBase? thing, bool atWork = false)
