@@ -84,6 +84,8 @@ sealed partial class Newcomer : Hands
             case Task_InstallFacility: return CanPay(first) && Install(first);
             case Task_Buy_FarmZone: return Buy(City.FarmZone_GetNearest(Here, false, true));
             case Task_Buy_TableZone: return Buy(City.TableZone_GetNearest(Here, false, true));
+            case Task_Buy_FishingZone: return Use(City.FishingZone_GetNearest(Here, false, true), QVActionMenuType.QVType.Farm_Buy_Zone) && AnswerYes();
+            case Task_Fishing: return Fish(Stock.Util_FindBest_FishingPoint_Fishing(Here));
             case Task_OrderInventory or Task_AcquireLicence: return CanPay(first) && FollowTheHand();
             case Task_ExpandStore: return Design.StoreSection.PriceConditionOf(goal.TargetInt)?.Util_IsAffordable(default, 1) != false && FollowTheHand();
             case Task_SetPriceOfMenuInApp or Task_HireStaff or Task_UpgradeStaff: return FollowTheHand();
