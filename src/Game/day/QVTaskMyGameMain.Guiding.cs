@@ -181,7 +181,10 @@ public sealed partial class QVTaskMyGameMain
 
             case Task_CheckoutCustomer: return To(stock.Counter_Get(first), atWork: true);
             case Task_ServeCustomer: return To(NextToServe(from), atWork: true);
-            case Task_CleanTable: return stock.FindTableToClean(null, out var table, out _) ? To(table) : default;
+            case Task_CleanTable:
+                if (!stock.FindTableToClean(null, out var table, out int chair)) return default;
+                // What is cleaned is the tray on it.
+                return To(table) with { Arrow = table!.PeekTrayTrash(chair)?.GetIndicatorPoint() };
             case Task_SetPriceOfMenuInStore:
                 return city.GetMenuTitle() is { } board
                     ? new(board.GetIndicatorPoint(), board.Object, board.Object, board, board.GetIndicatorDirection()) : default;
