@@ -44,7 +44,8 @@ static partial class Screens
         var bar = panel.Bar("_progressCafeLevel", Look.Buy, Look.BottomRight, new(-26, 24), new(194, 36));
         var level = panel.Write("_textStoreLevelParam", Look.BottomLeft, new(86, 16), new(90, 52), 32, Look.Ink)
             .Key("Common_Level");
-        var gain = panel.Write("_textAdditionalXP", Look.BottomRight, new(-40, 70), new(160, 46), 32, Look.Good);
+        // Beside the panel, where it hides neither the clock nor the bar.
+        var gain = panel.Write("_textAdditionalXP", Look.Right, new(142, 30), new(132, 50), 38, Look.Good).Outlined(4, Colour.White);
         var boost = panel.Area("_rootXPBoostIcon", Look.Right, new(142, -38), new(132, 48));
         boost.Plate(Look.Royal, 24, 4);
         boost.Over("Text").Add<Label>(label => (label.Text, label.FontSize, label.Side) = (TimesExperience, 28, Look.Middle)).Outlined(2.5f, Colour.Of(Look.Royal.Edge));
