@@ -24,7 +24,12 @@ public sealed class Stage : IDisposable
     Stage(Settings settings)
     {
         this.settings = settings;
-        script = settings.Script is { } file ? Script.Parse(File.ReadLines(file)) : null;
+        script = settings.Script switch
+        {
+            null => null,
+            "-" => Script.Follow(Console.In),
+            var file => Script.Parse(File.ReadLines(file)),
+        };
     }
 
     /// <summary>Runs the game until it ends. The title names the window and the folder of the player's data.</summary>

@@ -10,7 +10,8 @@ namespace Engine;
 public sealed class Script
 {
     readonly List<(double At, string[] Words, int Line)> steps = [];
-    int next;
+    TextReader? more;
+    int next, lines;
 
     /// <summary>Events by their first word, with the words that follow it.</summary>
     public static Dictionary<string, Action<string[]>> Commands { get; } = [];
@@ -20,16 +21,7 @@ public sealed class Script
     public static Script Parse(IEnumerable<string> lines)
     {
         var script = new Script();
-        int number = 0;
-        foreach (var line in lines)
-        {
-            number++;
-            var words = line.Split('#')[0].Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
-            if (words.Length == 0) continue;
-            if (words.Length < 2 || !double.TryParse(words[0], NumberStyles.Float, CultureInfo.InvariantCulture, out double at))
-                throw new FormatException($"line {number} of the script is not \"seconds event\": {line}");
-            script.steps.Add((at, words[1..], number));
-        }
+        foreach (var line in lines) script.Add(line);
         // Lines of the same moment stay in their order.
         var sorted = script.steps.OrderBy(step => step.At).ToList();
         script.steps.Clear();
@@ -37,10 +29,29 @@ public sealed class Script
         return script;
     }
 
+    /// <summary>Plays lines as they are typed, in the order of their times. The game stands still until it knows what comes next.</summary>
+    public static Script Follow(TextReader lines) => new() { more = lines };
+
+    void Add(string line)
+    {
+        lines++;
+        var words = line.Split('#')[0].Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
+        if (words.Length == 0) return;
+        if (words.Length < 2 || !double.TryParse(words[0], NumberStyles.Float, CultureInfo.InvariantCulture, out double at))
+            throw new FormatException($"line {lines} of the script is not \"seconds event\": {line}");
+        steps.Add((at, words[1..], lines));
+    }
+
+    bool HasNext()
+    {
+        while (next == steps.Count && more?.ReadLine() is { } line) Add(line);
+        return next < steps.Count;
+    }
+
     /// <summary>Sends the events that are due before the next frame.</summary>
     public void Play()
     {
-        while (next < steps.Count && steps[next].At <= Time.UnscaledSeconds + 1e-6)
+        while (HasNext() && steps[next].At <= Time.UnscaledSeconds + 1e-6)
         {
             var (_, words, line) = steps[next++];
             string fault = "unknown or incomplete";
