@@ -100,7 +100,7 @@ public sealed partial class QVPfCharacterPlayer
         return _found.Exists(static found => found.Object.Tag == TagName.TagWall);
     }
 
-    void _HandleActionMenu_BoxOpen()
+    internal void _HandleActionMenu_BoxOpen()
     {
         if (GetHoldingContainerBox() is not { } box) return;
         box.OpenBox(true);

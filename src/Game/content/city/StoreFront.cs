@@ -61,7 +61,7 @@ static class StoreFront
         return root.Add<GridLayout>(grid => grid.Gap = new(10, 10));
     }
 
-    static void Counter(SceneObject store, string name, float x, QVType type, ulong id)
+    public static void Counter(SceneObject store, string name, float x, QVType type, ulong id)
     {
         var counter = store.Point(name, x, 0);
         counter.Touchable(2, 1.06f, 0.8f, z: 0.05f);
