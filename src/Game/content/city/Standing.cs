@@ -46,6 +46,14 @@ static class Standing
         thing.Add<BoxCollider>(box => (box.Size, box.Centre, box.IsTrigger) = (new(width, height, depth), new(0, height / 2, z), isTrigger));
     }
 
+    /// <summary>The same for a round tower: a box would have corners where nothing is.</summary>
+    public static void RoundTouchable(this SceneObject tower, float radius, float height)
+    {
+        tower.Layer = TagName.LayerOf(TagName.LayerInteractable);
+        // The upper end is its dome, the lower one lies in the ground.
+        tower.Add<CapsuleCollider>(body => (body.Radius, body.Height, body.Centre) = (radius, height + radius, new(0, (height - radius) / 2, 0)));
+    }
+
     /// <summary>Closed ground for those who find their way.</summary>
     public static void Blocks(this SceneObject thing, float width, float depth, GroundKind kind = GroundKind.Wall) =>
         thing.Add<WalkObstacle>(obstacle => (obstacle.Size, obstacle.Kind) = (new(width, depth), kind));

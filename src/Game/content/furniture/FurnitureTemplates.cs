@@ -19,7 +19,7 @@ static partial class FurnitureTemplates
         new(QVType.Table_TableAnd4Chair_1, 4, 4, 0.78f),
         new(QVType.Table_TableAnd4Chair_2, 4, 4, 0.78f),
         new(QVType.BoxShelf_BoxShelf, 2, 1, 1.6f),
-        new(QVType.FarmSilo_Silo, 4, 4, 3.6f),
+        new(QVType.FarmSilo_Silo, 4, 4, 3.9f),
         new(QVType.Sprinkler_Sprinkler, 1, 1, 1),
         new(QVType.Cooker_Pan, 1, 1, 1.15f),
         new(QVType.Cooker_Oven, 1, 1, 1.5f),
@@ -64,7 +64,8 @@ static partial class FurnitureTemplates
             QVKind.InventoryFarmSilo => new(2.9f, 2.9f),
             _ => new(plan.Width - 0.04f, plan.Depth - 0.04f),
         };
-        root.Touchable(foot.X, plan.Height, foot.Y, isTrigger: !plan.IsSolid);
+        if (kind == QVKind.InventoryFarmSilo) root.RoundTouchable(foot.X / 2, plan.Height);
+        else root.Touchable(foot.X, plan.Height, foot.Y, isTrigger: !plan.IsSolid);
         var obstacles = new SceneObject("_rootNavMeshObstacles", root);
         if (plan.IsSolid) obstacles.Add<WalkObstacle>().Size = foot;
 
