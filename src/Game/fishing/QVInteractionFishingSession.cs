@@ -63,6 +63,11 @@ public sealed class QVInteractionFishingSession(QVPfCharacterPlayer player, QVPf
         }
     }
 
+    public void BiteNow()
+    {
+        if (_state == _QVFishingStatus.Casted) _elapsed = float.MaxValue;
+    }
+
     /// <summary>In the moment in which a fish bites, it catches it.</summary>
     public void Tap()
     {

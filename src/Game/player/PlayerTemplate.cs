@@ -73,10 +73,21 @@ static class PlayerTemplate
         return aim.Add<QVPfUIProgressBarEx>(bar => (bar._pivot, bar._imageFill) = (pivot, fill));
     }
 
-    /// <summary>"face TrashCan_TrashCan 2" puts the player so many metres before the nearest thing of the kind, looking at it.</summary>
-    public static void AddCommands() => Script.Commands["face"] = static words =>
+    static QVPfCharacterPlayer Player => Scenes.Find<QVPfCharacterPlayer>() ?? throw new FormatException("there is no player");
+
+    /// <summary>
+    /// "face TrashCan_TrashCan 2" puts the player so many metres before the nearest thing of the kind, looking at it; "bite"
+    /// lets a fish take the bait, or go into the net, now.
+    /// </summary>
+    public static void AddCommands()
     {
-        var player = Scenes.Find<QVPfCharacterPlayer>() ?? throw new FormatException("there is no player");
+        Script.Commands["face"] = _Face;
+        Script.Commands["bite"] = static _ => Player.Fishing_BiteNow();
+    }
+
+    static void _Face(string[] words)
+    {
+        var player = Player;
         var thing = _Things().Where(thing => thing.EntityType.ToString().EndsWith(words[0], StringComparison.Ordinal)).MinBy(thing => Vector3.Distance(thing.Position, player.GetPosition()))
             ?? throw new FormatException($"there is no {words[0]}");
         player.SetPosition(thing.Position - thing.Object.Forward * (words.Length > 1 ? Script.Number(words[1]) : 1.6f));
@@ -84,7 +95,7 @@ static class PlayerTemplate
         player.SetLookAt(middle);
         var way = middle - player.GetBodyEyePoint().Position;
         player.GetCharacterCamera()!.Object.Get<PanTilt>()!.Tilt = -Maths.ToDegrees(MathF.Atan2(way.Y, (way with { Y = 0 }).Length()));
-    };
+    }
 
     static IEnumerable<QVPfEntityBase> _Things() =>
         Scenes.Current.Roots.Concat(Scenes.Kept.Roots).SelectMany(static root => root.GetAllBelow<QVPfEntityBase>());

@@ -74,7 +74,8 @@ public sealed partial class QVPfCharacterPlayer
         const float Between = 0.2f, Seconds = 1;
         QVEntityTypeContainer tool = new(fishingToolType);
         List<QVFarmProduceType.QVType> stored = [];
-        var from = _VRToolBox is { } hand ? hand.Object.Position + hand.Object.Forward : fishingZone.Position;
+        // From above: on their way from the water they would pass close before his eyes.
+        var from = (fishingZone.FishBasket_Get()?.Position ?? fishingZone.Position) + System.Numerics.Vector3.UnitY;
         for (int i = 0; i < caughtFish.Count; i++)
         {
             ulong id = Saves.ID._GetNextID(ArchiveID._QVIDType.Common, saveArchive: i == caughtFish.Count - 1);
@@ -115,6 +116,8 @@ public sealed partial class QVPfCharacterPlayer
         _interactionSessionRunner.Stop(QVInteractionSessionExitReason.UserExit);
         _FishingPanel?.NotifyReadyToCast();
     }
+
+    internal void Fishing_BiteNow() => (_interactionSessionRunner.Current as QVInteractionFishingSession)?.BiteNow();
 
     static bool _IsRod(Tool tool) => QVFishingToolType.IsTypeFishingRod(tool);
 

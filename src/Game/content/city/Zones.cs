@@ -74,7 +74,8 @@ static class Zones
         var spot = zone.Point("_fishingPoint", -0.75f, 0);
         spot.Touchable(1.3f, 0.04f, 2, isTrigger: true);
         spot.Point("_fishingTool_Rod_Bobber_CastingPoint", -27 - x + 0.75f, 0, y: -0.42f);
-        spot.Point("_fishingTool_Rod_Bobber_ReelPoint", -22.5f - x + 0.75f, 0, y: 1.2f);
+        // Before the angler's eyes.
+        spot.Point("_fishingTool_Rod_Bobber_ReelPoint", -23.2f - x + 0.75f, 0, y: 1.8f);
         spot.Point("_fishingTool_Net_CastingPoint", -26 - x + 0.75f, 0, y: -0.42f);
         spot.Point("_indicator", 0, 0, y: 1.4f);
         spot.Point("_viewCameraForPlayer", 0.35f, 0, -90, 1.75f);

@@ -42,8 +42,8 @@ public sealed class QVPfUIActionMenusForFishing : Component
 
     public void NotifyReadyToCast()
     {
-        EnableButtons(true);
         ShowUIForFishHitByRod(false);
+        EnableButtons(true);
         _TryToShowTutorialHandForFishing();
     }
 
@@ -58,6 +58,8 @@ public sealed class QVPfUIActionMenusForFishing : Component
     {
         if (_rootForFishHitByRod is not { } prompt || prompt.Object.IsSwitchedOn == bShow) return;
         prompt.Object.SetActive(bShow);
+        // What pulls lights up.
+        _btnCastFishingRod?.SetEnabled(bShow);
         prompt.StopScale();
         if (bShow) prompt.StartScale();
     }
