@@ -84,11 +84,13 @@ static class EffectTemplates
         Colours = [Colour.Clear, new(1, 1, 1, 0.2f), Colour.Clear],
     };
 
+    // Over before the pail is taken away.
     static readonly ParticleSettings milk = splash with
     {
-        Seconds = 1.2f,
+        Seconds = 0.26f,
+        Life = (0.2f, 0.24f),
         Bursts = [],
-        Rate = 30,
+        Rate = 60,
         Speed = (0.1f, 0.3f),
         Spread = 8,
         Radius = 0.01f,
