@@ -41,8 +41,10 @@ public sealed class QVPfUICheckoutCash : QVPfUICheckoutMethodBase
     void _OnCashItemButtonClicked(QVPfUICheckoutCashItem button)
     {
         if (!_MayPress(button.Button)) return;
-        if (IsCashTypeCent(button._cashType)) Audio.PlaySfxCashCentButtonClick();
-        else Audio.PlaySfxCashBillButtonClick();
+        // A tone lower for each larger one.
+        float pitch = MathF.Pow(2, (3 - (int)button._cashType % 100) / 6f);
+        if (IsCashTypeCent(button._cashType)) Audio.PlaySfxCashCentButtonClick(pitch);
+        else Audio.PlaySfxCashBillButtonClick(pitch);
         if (_currentCashItems.Count >= MaxCashItemCount || !_LayOut(button._cashType)) return;
         button.ShowClickMoneyEffect();
         _TellChange(1);

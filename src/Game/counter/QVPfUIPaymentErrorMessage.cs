@@ -31,11 +31,12 @@ public sealed class QVPfUIPaymentErrorMessage : Component
         _pivot?.SetActive(false);
     }
 
-    public void ShowErrorMessage(string str)
+    public void ShowErrorMessage(string str, bool isGoodNews = false)
     {
         _StopTweens();
         _pivot?.SetActive(true);
         _textErrorMessage?.Text = str;
+        _textErrorMessage?.Colour = isGoodNews ? Look.Good : Look.Bad;
         _frame?.ScaleTo(1, PopUpDuration).From(Vector3.Zero).With(Ease.OutBack);
         _fade?.CoverTo(AlphaForShow, FadeInDuration);
         _remainedTimeToHide = DurationShowing;

@@ -90,16 +90,16 @@ static partial class Screens
         return button;
     }
 
-    /// <summary>Pops up above the pads.</summary>
+    /// <summary>Pops up between the guest's bubble and the way out.</summary>
     public static void PaymentErrorMessage(SceneObject root)
     {
         root.Screen(Look.Toasts);
         var pivot = root.Over("_pivot");
-        var frame = pivot.Area("_imgFrameBackground", Look.Top, new(0, -116), new(900, 88));
+        var frame = pivot.Area("_imgFrameBackground", Look.Top, new(245, -112), new(660, 88));
         frame.Shadow(40);
         frame.Over("Plate").Plate(Look.Paper, 40, 4);
         var text = frame.Over("_textErrorMessage", 36, 4, 36, 4).Add<Label>(label =>
-            (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (46, 24, Look.Middle, Look.Ink));
+            (label.FontSize, label.SmallestSize, label.Side, label.Wraps) = (46, 24, Look.Middle, true));
         var fade = frame.Add<Fade>();
         root.Add<QVPfUIPaymentErrorMessage>(it => (it._pivot, it._frame, it._fade, it._textErrorMessage) = (pivot, frame, fade, text));
     }

@@ -42,8 +42,8 @@ public sealed partial class AudioManager
     public void PlaySfxCardCheckoutSuccess() => PlaySfxAudioClip(CardCheckoutSuccess);
     public void PlaySfxCardCheckoutFail() => PlaySfxAudioClip(CardCheckoutFail);
     public void PlaySfxStartCashCheckout() => PlaySfxAudioClip(StartCashCheckout);
-    public void PlaySfxCashCentButtonClick() => PlaySfxAudioClip(CashCentButtonClick);
-    public void PlaySfxCashBillButtonClick() => PlaySfxAudioClip(CashBillButtonClick);
+    public void PlaySfxCashCentButtonClick(float pitch = 1) => PlaySfxAudioClip(CashCentButtonClick, pitch);
+    public void PlaySfxCashBillButtonClick(float pitch = 1) => PlaySfxAudioClip(CashBillButtonClick, pitch);
     public void PlaySfxCashCheckoutSuccess() => PlaySfxAudioClip(CashCheckoutSuccess);
     public void PlaySfxCashCheckoutFail() => PlaySfxAudioClip(CashCheckoutFail);
     public void PlaySfxTapCardToBeginCheckout() => PlaySfxAudioClip(TapCardToBeginCheckout);

@@ -89,6 +89,7 @@ public sealed partial class QVPfCharacterPlayer
         customer.PaymentMethod_ShowOutline(false);
         customer.PaymentMethod_SetInteractable(false);
         customer.PaymentMethod_Hide();
+        QVPfUIWhatToDo.Instance?.HideWhatToDo(_hintFade);
         customer.InvokeAnimWaitInCounter();
         _uiPaymentMethod = pad;
         (pad.OnCheckoutChanged, pad.OnCheckoutComplete) = (_OnPaymentValueChanged, _OnPaymentComplete);
@@ -175,7 +176,7 @@ public sealed partial class QVPfCharacterPlayer
         customer.InvokeAnim(QVNPCAnimType.Customer_Payment_Success_With_Joy);
         string text = QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.TextPaymentExtraChangeFormat);
         QVPfUIPaymentErrorMessage.Instance?.ShowErrorMessage(GameTexts.Fill(text,
-            AfxGlobal.PriceToString(extraChange, false, false, true)));
+            AfxGlobal.PriceToString(extraChange, false, false, true)), isGoodNews: true);
     }
 
     /// <summary>Explains at the first payments of each kind what to type.</summary>
