@@ -72,7 +72,9 @@ public sealed partial class QVPfCharacterPlayer
             thing.SetTargetRotation(QVDirectionType.RotationOf(Quaternion.Identity, thing.RotationType), false);
         }
         thing.SetRenderVisualMode(isFree ? Mode.IsInstallable : Mode.IsNotInstallable);
-        if (_uiActionMenusModeHandler?.Explore is { } panel && panel.GetCurrentActionMenuForTutorialHand() == QVActionMenuType.QVType.PlaceFurniture_Place) panel.ShowTutorialHandClick(isFree);
+        if (_uiActionMenusModeHandler?.Explore is not { } panel) return;
+        panel.ShowWhetherItFits(isFree);
+        if (panel.GetCurrentActionMenuForTutorialHand() == QVActionMenuType.QVType.PlaceFurniture_Place) panel.ShowTutorialHandClick(isFree);
     }
 
     void _HandleActionMenu_Place_InstallableObject()

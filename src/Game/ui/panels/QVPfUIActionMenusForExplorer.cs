@@ -33,6 +33,8 @@ public sealed class QVPfUIActionMenusForExplorer : Component
             if (button is null) continue;
             (button.CustomDataInt, button.OnButtonClicked) = ((int)action, _OnActionButtonClicked);
         }
+        // Who tries all the same hears that it does not fit.
+        _btnFurnitureInstall?.OnButtonClickedOnDisable = _OnActionButtonClicked;
         SetInteractableButtons(null, true, true, true);
     }
 
@@ -69,6 +71,9 @@ public sealed class QVPfUIActionMenusForExplorer : Component
         _SetIcon(_btnOpenClose, lid == Act.BoxOpen ? _iconBoxOpen : _iconBoxClose);
         _Offer(_btnDrop, actions, Kind.Drop);
     }
+
+    /// <summary>Whether what floats before the player could be put down here.</summary>
+    public void ShowWhetherItFits(bool fits) => _btnFurnitureInstall?.SetEnabled(fits);
 
     /// <summary>Gives the button its action; all but the first hand's hide without one.</summary>
     (Act Action, QVActionMenuTypeParam Param) _Offer(QVPfUISimpleContinuousButton? button, ActionMenus? actions, Kind kind)
