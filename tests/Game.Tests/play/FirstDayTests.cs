@@ -18,7 +18,8 @@ public sealed class FirstDayTests(ITestOutputHelper output) : GameTest(withServi
         player.PlayUntil(18);
         Assert.True(Hands.Seconds < 150, player.Diary);
         player.PlayUntil(33);
-        Assert.True(Hands.Seconds < 640, player.Diary);
+        // Between nine and twelve minutes by what the guests order; the store closes after thirteen.
+        Assert.True(Hands.Seconds < 780, player.Diary);
     }
 
     /// <summary>PLAY_UNTIL names the goal at which it ends; without it nobody has the time.</summary>
