@@ -22,6 +22,16 @@ public sealed class FirstDayTests(ITestOutputHelper output) : GameTest(withServi
         Assert.True(Hands.Seconds < 780, player.Diary);
     }
 
+    [Fact]
+    public void Two_thumbs_bake_and_serve_the_first_bread_as_well()
+    {
+        var player = new Newcomer(hasThumbsOnly: true);
+        player.Begin();
+        player.PlayUntil(18);
+        Assert.True(Hands.Seconds < 240, player.Diary);
+        Assert.Equal(Engine.InputDevice.Finger, Engine.Input.Device);
+    }
+
     /// <summary>PLAY_UNTIL names the goal at which it ends; without it nobody has the time.</summary>
     [Fact]
     public void The_goals_lead_on_from_day_to_day()

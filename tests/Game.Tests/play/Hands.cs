@@ -9,7 +9,7 @@ namespace Game.Tests;
 /// it is done; what never ends fails. With FARM_SCRIPT set to a file, everything is written there as a script that the
 /// program can play again with pictures.
 /// </summary>
-class Hands
+partial class Hands(bool hasThumbsOnly = false)
 {
     const float Frame = 1 / 60f, LongestWay = 60;
 
@@ -22,6 +22,8 @@ class Hands
     protected static QVPfUIActionMenusForExplorer Offers => Player._uiActionMenusModeHandler!.Explore!;
 
     public static double Seconds => Time.UnscaledSeconds;
+
+    static string Line(FormattableString words) => FormattableString.Invariant(words);
 
     void Send(string words, InputEvent done)
     {
@@ -57,6 +59,11 @@ class Hands
 
     public void Key(string name, float seconds = 0.1f)
     {
+        if (hasThumbsOnly)
+        {
+            Touch(name, seconds);
+            return;
+        }
         Send($"key {name} down", InputEvent.Key(name, true));
         Wait(seconds);
         Send($"key {name} up", InputEvent.Key(name, false));
@@ -65,7 +72,8 @@ class Hands
 
     public void Push(Vector2 mouse)
     {
-        Send(string.Create(CultureInfo.InvariantCulture, $"look {mouse.X} {mouse.Y}"), InputEvent.Move(0, mouse));
+        if (hasThumbsOnly) Pull(mouse);
+        else Send(Line($"look {mouse.X} {mouse.Y}"), InputEvent.Move(Mouse, mouse));
         Run.Step(Frame);
     }
 
@@ -79,6 +87,7 @@ class Hands
 
     public void Click(Vector2 at)
     {
+        LiftThumb();
         Move(at);
         Press(at, true);
         Wait(0.05f);
@@ -90,6 +99,7 @@ class Hands
 
     public void Drag(SceneObject from, SceneObject to)
     {
+        LiftThumb();
         Vector2 start = MiddleOf(from), end = MiddleOf(to);
         Move(start);
         Press(start, true);
@@ -102,10 +112,12 @@ class Hands
         Wait(Frame);
     }
 
-    void Press(Vector2 at, bool isDown) =>
-        Send(string.Create(CultureInfo.InvariantCulture, $"pointer 0 {(isDown ? "down" : "up")} {at.X} {at.Y}"), InputEvent.Pointer(0, isDown, at));
+    int Pointer => hasThumbsOnly ? RightThumb : Mouse;
 
-    void Move(Vector2 to) => Send(string.Create(CultureInfo.InvariantCulture, $"pointer 0 move {to.X} {to.Y}"), InputEvent.Move(0, to));
+    void Press(Vector2 at, bool isDown) =>
+        Send(Line($"pointer {Pointer} {(isDown ? "down" : "up")} {at.X} {at.Y}"), InputEvent.Pointer(Pointer, isDown, at));
+
+    void Move(Vector2 to) => Send(Line($"pointer {Pointer} move {to.X} {to.Y}"), InputEvent.Move(Pointer, to));
 
     protected static Vector2 MiddleOf(SceneObject element) => new(element.Rectangle!.Centre.X, element.Rectangle.Centre.Y);
 
@@ -117,11 +129,12 @@ class Hands
             var to = point() - Eye;
             float turn = Maths.DeltaAngle(Player.Object.Euler.Y, Maths.Heading(to));
             float tilt = -Maths.ToDegrees(MathF.Atan2(to.Y, (to with { Y = 0 }).Length())) - Maths.DeltaAngle(0, Player.GetCharacterCamera()!.Object.LocalEuler.X);
-            if (MathF.Abs(turn) < 0.7f && MathF.Abs(tilt) < 0.7f) return;
+            if (MathF.Abs(turn) < 0.7f && MathF.Abs(tilt) < 0.7f) break;
             // The view follows softly: small pushes do not overshoot.
             Push(new(Math.Clamp(turn, -40, 40) * 0.45f, -Math.Clamp(tilt, -30, 30) * 1.5f));
             Wait(2 * Frame);
         }
+        LiftThumb();
     }
 
     /// <summary>Walks round whatever stands in the way, until the place is this near.</summary>
@@ -151,11 +164,17 @@ class Hands
             waited += 2 * Frame;
         }
         if (isWalking) Forward(false);
+        LiftThumb();
         Wait(0.2f);
         return Distance(place()) <= near + 0.5f;
     }
 
-    void Forward(bool isDown) => Send($"key W {(isDown ? "down" : "up")}", InputEvent.Key("W", isDown));
+    void Forward(bool isDown)
+    {
+        if (!hasThumbsOnly) Send($"key W {(isDown ? "down" : "up")}", InputEvent.Key("W", isDown));
+        else if (isDown) PushStick(Vector2.UnitY);
+        else LetStickGo();
+    }
 
     static float Distance(Vector3 place) => ((place - Player.GetPosition()) with { Y = 0 }).Length();
 }

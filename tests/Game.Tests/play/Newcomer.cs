@@ -6,7 +6,7 @@ using static Game.QVTaskType.QVType;
 namespace Game.Tests;
 
 /// <summary>Somebody who does what the game asks of him next. While that cannot be done, he runs his business.</summary>
-sealed partial class Newcomer : Hands
+sealed partial class Newcomer(bool hasThumbsOnly = false) : Hands(hasThumbsOnly)
 {
     static ArchivePlayerTask Chain => Saves.PlayerTask;
     static int Index => Chain.GetCurrentWorkingTaskIndex();
