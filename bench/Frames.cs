@@ -31,7 +31,7 @@ static class Frames
         InARun(static () => Play(HintGallery.Scene, "a yard with three buttons"));
         InARun(static () => Play(HintGallery.Scene, "the same with an arrow, a line and both kinds of hand",
             "0 hint arrow Behind", "0 hint line North", "0 hint tap Sliding", "0 hint click Phone"));
-        InARun(static () => Play("gallery_hands", "the player looks at a box among furniture"));
+        InARun(LookAbout);
         InARun(static () => Play(WorkbenchGallery.Scene, "a kitchen"));
         InARun(static () => Play(WorkbenchGallery.Scene, "the same with the workbench, where much is finished", "0 work Pan 7", "0 finish"));
         InARun(static () => Play(GameContent.FirstScene, "the running city behind the greeting"));
@@ -71,8 +71,41 @@ static class Frames
 
     static void Store()
     {
-        var store = new SceneObject("store");
         new SceneObject("eye") { Position = new(0, 1.6f, -12) }.Add<Camera>();
+        var store = Furnish();
+        Measure.Median("a furnished store at rest", 900, static () => Engine.Run.Step(Frame));
+        // Things that are switched off have no part in the frame.
+        foreach (var thing in store.GetAllBelow<QVPfEntityBase>()) thing.Enabled = false;
+        Measure.Median("the same as mere scenery", 900, static () => Engine.Run.Step(Frame));
+    }
+
+    static void LookAbout()
+    {
+        Scenes.Load("gallery_hands");
+        for (int i = 0; i < 60; i++) Engine.Run.Step(Frame);
+        Furnish();
+        var player = Scenes.Find<QVPfCharacterPlayer>()!;
+        Script.Parse(["0 face Table_TableAnd2Chair_1 2"]).Play();
+        Look("the player looks at a thing in a furnished store", 0);
+        Look("the player looks about in it", 3);
+        Script.Parse(["0 hold Crops_Wheat"]).Play();
+        Look("the same with a box in his hands", 3);
+        Script.Parse(["0 hold Table_TableAnd2Chair_1"]).Play();
+        Look("the same while a table floats before him", 3);
+        player.EnableInputSimulator(false);
+        Look("the same while he has no hands", 0);
+
+        static void Look(string what, float push)
+        {
+            for (int i = 0; i < 3000; i++) Engine.Run.Step(Frame);
+            Measure.Median(what, 900, static () => Engine.Run.Step(Frame), before: () => Input.Send(InputEvent.Move(0, new(push, 0))));
+        }
+    }
+
+    /// <summary>Everything from the templates, without records.</summary>
+    static SceneObject Furnish()
+    {
+        var store = new SceneObject("store");
         for (int i = 0; i < 30; i++) Put(QVObjectPoolItemType.QVPfTableTableAnd2Chair_1, store, new(i % 10 * 2.2f - 10, 0, i / 10 * 1.5f));
         for (int i = 0; i < 12; i++)
         {
@@ -81,10 +114,7 @@ static class Frames
         }
         for (int i = 0; i < 60; i++) Put(QVObjectPoolItemType.QVPfContainerBoxFurniture, store, new(i % 20 - 10, 0, 8 + i / 20));
         for (int i = 0; i < 16; i++) Put(QVObjectPoolItemType.QVPfNPCCustomer1 + i % 6, store, new(i % 2 * 3, 0, -1 - i / 2 * 0.8f));
-        Measure.Median("a furnished store at rest", 900, static () => Engine.Run.Step(Frame));
-        // Things that are switched off have no part in the frame.
-        foreach (var thing in store.GetAllBelow<QVPfEntityBase>()) thing.Enabled = false;
-        Measure.Median("the same as mere scenery", 900, static () => Engine.Run.Step(Frame));
+        return store;
 
         static SceneObject Put(QVObjectPoolItemType key, SceneObject parent, Vector3 at)
         {

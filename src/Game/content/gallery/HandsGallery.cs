@@ -37,6 +37,9 @@ sealed class HandsGallery : Component
         {
             var player = Scenes.Find<QVPfCharacterPlayer>()!;
             QVEntityTypeContainer contents = Enum.TryParse(words[0], out QVFarmSourceType.QVType source) ? source : Enum.Parse<QVType>(words[0]);
+            var old = player.GetHoldingContainerBox();
+            player.Cleanup();
+            old?.DestroySelf();
             player.Take(Put(contents, QVEntityTypeContainerUtility.GetUnitCountInBoxFor(contents), player.GetPosition()));
             player._HandleActionMenu_BoxOpen();
         };
