@@ -12,7 +12,14 @@ public readonly record struct Bounds(Vector3 Low, Vector3 High)
     public static Bounds Around(Vector3 centre, Vector3 halfSize) => new(centre - halfSize, centre + halfSize);
 
     /// <summary>The box around what the object's space makes of this one, which is given in that space.</summary>
-    public Bounds Under(SceneObject thing) => Seen(thing.ToWorld);
+    public Bounds Under(SceneObject thing)
+    {
+        var (middle, half) = (Centre, HalfSize);
+        var centre = thing.ToWorld(middle);
+        return Around(centre, Reach(half with { Y = 0, Z = 0 }) + Reach(half with { X = 0, Z = 0 }) + Reach(half with { X = 0, Y = 0 }));
+
+        Vector3 Reach(Vector3 side) => Vector3.Abs(thing.ToWorld(middle + side) - centre);
+    }
 
     /// <summary>The box around its corners as somebody else counts them.</summary>
     public Bounds Seen(Func<Vector3, Vector3> from)

@@ -97,7 +97,12 @@ public abstract partial class QVPfInteractableObjectBase
     /// <summary>Shows whether it can stand where it is now: all of it becomes one see-through figure.</summary>
     public virtual void SetRenderVisualMode(QVRendererVisualMode mode)
     {
-        if (_visualMode == mode) return;
+        // It is asked for in every frame.
+        if (_visualMode != mode) _ShowVisualMode(mode);
+    }
+
+    void _ShowVisualMode(QVRendererVisualMode mode)
+    {
         _VerifyAwake();
         _visualMode = mode;
         ShowOutline(false, false);
