@@ -164,6 +164,8 @@ public sealed partial class QVTaskMyGameMain
             case Task_Milking: return ToAnimal(stock.Util_FindBest_FarmField_Milking(from, out var cow), cow);
             case Task_Slaughter: return ToAnimal(stock.Util_FindBest_FarmField_Slaughter(from, first, out var animal), animal);
             case Task_DigUpWithered: return To(stock.Util_FindBest_FarmField_DigUpWithered(from));
+            // He may have put the crate down.
+            case Task_StoreIn when box?.PeekItemTypeInBox() != second: return To(stock.FindNextStepTo(from, second));
             case Task_StoreIn: return To(stock.Util_FindBest_SiloToStore(from, second), atWork: true);
             case Task_Fishing:
                 if (stock.Util_FindBest_FishingPoint_Fishing(from) is not { } pier) return default;

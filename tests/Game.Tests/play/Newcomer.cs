@@ -68,7 +68,7 @@ sealed partial class Newcomer(bool hasThumbsOnly = false) : Hands(hasThumbsOnly)
             case Task_Feed: return Feed(Stock.Util_FindBest_FarmField_Feed(Here, first, second));
             case Task_Harvest: return Harvest(first, second);
             case Task_CollectFarmProduce: return Collect(first);
-            case Task_StoreIn: return FreeHands();
+            case Task_StoreIn: return FreeHands() || PickUpBoxOf(second);
 
             case Task_ProcessProcessingUnit: return Make(second, goal.TotalCountToComplete) || Provide(second);
             case Task_CollectProcessingUnit: return Provide(second);
