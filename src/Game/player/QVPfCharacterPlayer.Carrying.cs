@@ -115,8 +115,7 @@ public sealed partial class QVPfCharacterPlayer
     {
         if (GetHoldingContainerBox() is not { } box) return;
         box.CloseBox(true);
-        if (_playerInteractables.CurrentInstallingObject is { } shown) shown.DestroySelf();
-        _ForgetInstallingObject();
+        _PutBack();
         CityRecord.StockContainerBox.SetIsOpened(box.EntityID, false, true);
         RefreshActionMenusForExplorer();
     }

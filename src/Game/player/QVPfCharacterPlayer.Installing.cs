@@ -156,6 +156,13 @@ public sealed partial class QVPfCharacterPlayer
             _HandleActionMenu_BoxClose();
             return;
         }
+        _PutBack();
+        RefreshActionMenusForExplorer();
+    }
+
+    /// <summary>What was moved glides back to where it stood; a new thing has never been there.</summary>
+    void _PutBack()
+    {
         if (_playerInteractables.CurrentInstallingObject is not { } thing) return;
         if (_playerInteractables.CurrentInstallingObject_IsOriginalPositionSnapped())
         {
@@ -167,7 +174,6 @@ public sealed partial class QVPfCharacterPlayer
         }
         else thing.DestroySelf();
         _ForgetInstallingObject();
-        RefreshActionMenusForExplorer();
     }
 
     void _HandleActionMenu_Place_InstallableObject_RotateNormal() => _TurnInstallingObject(true);

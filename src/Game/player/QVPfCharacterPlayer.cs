@@ -115,8 +115,7 @@ public sealed partial class QVPfCharacterPlayer : Component
         _TryToClearUICloseStore();
         _TryToCreateOrUpdateUIContainerBoxItemCountFor(null);
         ClearTutorialDirectionToTarget();
-        if (_playerInteractables.CurrentInstallingObject is { } floating && !_playerInteractables.CurrentInstallingObject_IsOriginalPositionSnapped()) floating.DestroySelf();
-        _ForgetInstallingObject();
+        _PutBack();
         _playerInteractables.Cleanup();
         _playerAimUIManager.ClearAll();
         _uiActionMenusModeHandler?.Cleanup();

@@ -86,6 +86,11 @@ static class FarmGallery
             field.FarmSource_TryToAdd(plant, 0, 0, ignoreDesignatedType: true, restoreFarmSourceScale: true);
             plant.TryToSetInteractable(true);
         }
+        if (count > 0)
+        {
+            field.DesignatedFarmSource_Set(source);
+            farm.DesignatedFarmSource_Set(field.EntityID, source, false);
+        }
         Grow(field, growth);
         if (isWithered) Wither(field);
         return field;

@@ -39,7 +39,11 @@ sealed class HandsGallery : Component
             QVEntityTypeContainer contents = Enum.TryParse(words[0], out QVFarmSourceType.QVType source) ? source : Enum.Parse<QVType>(words[0]);
             var old = player.GetHoldingContainerBox();
             player.Cleanup();
-            old?.DestroySelf();
+            if (old is not null)
+            {
+                CityRecord.StockContainerBox.RemoveBox(old.EntityID, true);
+                Stock.RemoveInteractableObject(old.EntityID, 0, true);
+            }
             player.Take(Put(contents, QVEntityTypeContainerUtility.GetUnitCountInBoxFor(contents), player.GetPosition()));
             player._HandleActionMenu_BoxOpen();
         };
