@@ -86,15 +86,19 @@ public sealed class CarryingTests : YardTest
         Assert.NotNull(Player.GetHoldingContainerBox());
     }
 
-    [Fact]
-    public void After_many_visits_to_the_oven_nothing_is_left_over()
+    [Theory]
+    [InlineData("Cooker_Oven", 1.6f)]
+    [InlineData("Counter_FrontDesk1", -1.8f)]
+    [InlineData("Animal_Cow", 2.2f)]
+    public void After_many_visits_nothing_is_left_over(string place, float from)
     {
-        var oven = Stock.ProcessingUnit_GetAllCookers().Values.Single();
+        // Until there is milk.
+        Frames(700);
         int before = 0;
         for (int visit = 0; visit < 12; visit++)
         {
-            Do("Cooker_Oven", "E");
-            Assert.Equal((true, true, oven.Occupier_GetVirtualCameraForPlayer()), (Player.IsOccupyingSomething(), Cursor.IsFree, VirtualCamera.Live));
+            Do(place, "E", from);
+            Assert.Equal((true, true, false), (Player.IsOccupyingSomething(), Cursor.IsFree, VirtualCamera.Live == Player.GetCharacterCamera()));
             Play(1, 60, "0 key Escape down\n0.1 key Escape up");
             Assert.Equal((false, false, Player.GetCharacterCamera()), (Player.IsOccupyingSomething(), Cursor.IsFree, VirtualCamera.Live));
             int now = Scenes.Describe().Count(static letter => letter == '\n');

@@ -1,0 +1,54 @@
+using Engine;
+
+namespace Game.Tests;
+
+/// <summary>The player at his pier, with rod and net.</summary>
+public sealed class AnglerTests : YardTest
+{
+    static readonly QVEntityTypeContainer pier = QVInteractableType.QVType.FishingZone_1, net = new(QVFishingToolType.QVType.FishingNet_Normal);
+
+    static int Fish => CityRecord.StockFishProduce.FishingBasket_GetCount(pier);
+    static int Casts => Saves.GlobalItems.FishingNet_GetPurchasedCount(net);
+
+    public AnglerTests() : base("gallery_fishing")
+    {
+        Input.Bind("First hand", "E");
+        Input.Bind("Other hand", "R");
+        Input.Bind("Back", "Escape");
+        Input.Bind("Main button", "Return");
+        Frames(5);
+        Press("E", 1, "face FishingPoint 1.5");
+    }
+
+    void Press(string key, double seconds, string first = "focus on") => Play(seconds + 0.5, 60, $"0 {first}\n0.4 key {key} down\n0.5 key {key} up");
+
+    [Fact]
+    public void The_rod_catches_one_fish_when_it_is_pulled_in_time_and_the_net_costs_one_cast()
+    {
+        int casts = Casts;
+        Press("E", 2);
+        // Nothing has bitten yet.
+        Press("E", 0.5);
+        Press("E", 4, "bite");
+        Assert.Equal((1, casts), (Fish, Casts));
+        Press("Return", 1);
+
+        Press("R", 2.5);
+        Play(5, 60, "0 bite");
+        Assert.InRange(Fish, 5, 6);
+        Assert.Equal(casts - 1, Casts);
+    }
+
+    [Fact]
+    public void Who_leaves_in_the_middle_of_a_cast_has_caught_nothing_and_can_cast_again()
+    {
+        Press("E", 2);
+        Press("E", 0.5, "bite");
+        Press("Escape", 6);
+        Assert.Equal((0, false, Player.GetCharacterCamera()), (Fish, Player.IsOccupyingSomething(), VirtualCamera.Live));
+        Press("E", 1, "face FishingPoint 1.5");
+        Press("E", 2);
+        Press("E", 4, "bite");
+        Assert.Equal(1, Fish);
+    }
+}

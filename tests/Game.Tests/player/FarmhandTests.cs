@@ -1,0 +1,63 @@
+using Engine;
+
+namespace Game.Tests;
+
+/// <summary>The player among beds and cows.</summary>
+public sealed class FarmhandTests : YardTest
+{
+    static readonly QVEntityTypeContainer wheat = QVFarmProduceType.QVType.Crops_Wheat;
+
+    static QVPfFarmFieldBase Field(QVInteractableType.QVType type) => Stock.FarmField_GetAll().Values.First(field => field.EntityType == type);
+
+    public FarmhandTests() : base("gallery_hands")
+    {
+        Input.Bind("First hand", "E");
+        Input.Bind("Other hand", "R");
+        Input.Bind("Back", "Escape");
+        Frames(5);
+    }
+
+    void Do(string first, string key = "E", double seconds = 1) => Play(seconds + 0.5, 60, $"0 {first}\n0.4 key {key} down\n0.5 key {key} up");
+
+    /// <summary>Pulls the mouse down with its button held.</summary>
+    void Stroke() => Play(0.7, 60, "0 pointer 0 down 960 700\n0.05 pointer 0 move 960 620\n0.1 pointer 0 move 960 520\n0.15 pointer 0 up 960 520");
+
+    [Fact]
+    public void A_ripe_bed_gives_its_harvest_once_and_takes_no_other_seeds()
+    {
+        var bed = Field(QVInteractableType.QVType.FarmField_Crop);
+        Do("face FarmField_Crop 1.6");
+        Assert.Equal(wheat, bed.FarmProduce_PeekType());
+        Do("focus on");
+        var box = Player.GetHoldingContainerBox()!;
+        Assert.Equal((wheat, 8), (box.PeekItemTypeInBox(), box.GetItemCountInBox()));
+        Assert.Equal(8, CityRecord.StockContainerBox.BoxOf(box.EntityID)!.GetStockCount());
+        Do("focus on");
+        Assert.Equal(8, box.GetItemCountInBox());
+
+        Do("hold Crops_Tomato");
+        Do("face FarmField_Crop 1.6");
+        Assert.Equal(4, Player.GetHoldingContainerBox()!.GetItemCountInBox());
+        Assert.Equal(4, CityRecord.StockFarmProduce.FarmSource_GetCurrentCount(bed.EntityID));
+    }
+
+    [Fact]
+    public void Two_strokes_fill_a_pail_and_half_a_pail_is_no_milk()
+    {
+        var pen = Field(QVInteractableType.QVType.FarmField_CageCow);
+        int Milk() => CityRecord.StockFarmProduce.FarmProduceBasket_GetCurrentCount(pen.EntityID, pen.FarmProduceBasket_Get()!.EntityType);
+        // A cow needs her time.
+        Do("face Animal_Cow 2.2");
+        Assert.False(Player.IsOccupyingSomething());
+        Frames(700);
+        Do("face Animal_Cow 2.2");
+        Stroke();
+        Assert.Equal(0, Milk());
+        Stroke();
+        Assert.Equal(1, Milk());
+        Play(1, 60, "");
+        Stroke();
+        Do("focus on", "Escape");
+        Assert.Equal((1, false), (Milk(), Player.IsOccupyingSomething()));
+    }
+}
