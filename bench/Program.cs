@@ -1,6 +1,8 @@
+// Without words everything is measured; a word picks one part.
+(string Name, Action Run)[] parts =
+[
+    ("ground", CityGround.Run), ("frames", Frames.Run), ("phone", PhonePages.Run), ("day", BusinessDay.Run), ("saving", Saving.Run),
+];
 Console.WriteLine(Environment.MachineName);
-CityGround.Run();
-Frames.Run();
-PhonePages.Run();
-BusinessDay.Run();
-Saving.Run();
+foreach (var (name, run) in parts)
+    if (args.Length == 0 || args.Contains(name)) run();

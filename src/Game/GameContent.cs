@@ -77,6 +77,7 @@ public static class GameContent
         Scenes.Register(FeedbackGallery.Scene, FeedbackGallery.Build);
         Scenes.Register(WorkbenchGallery.Scene, WorkbenchGallery.Build);
         Scenes.Register(PhoneGallery.Scene, PhoneGallery.Build);
+        Scenes.Register(LateGallery.Scene, LateGallery.Build);
         PeopleGallery.Register();
         AnimalGallery.Register();
         GoodsGallery.Register();
