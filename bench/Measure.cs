@@ -8,6 +8,7 @@ static class Measure
     {
         var times = new double[rounds];
         long allocated = 0;
+        int quiet = 0;
         var warmUp = Stopwatch.StartNew();
         for (int i = 0; i < rounds; i++)
         {
@@ -17,11 +18,13 @@ static class Measure
             long bytes = GC.GetAllocatedBytesForCurrentThread(), start = Stopwatch.GetTimestamp();
             for (int j = 0; j < timesInARound; j++) act();
             times[i] = Stopwatch.GetElapsedTime(start).TotalMicroseconds / timesInARound;
-            if (i > 0) allocated += GC.GetAllocatedBytesForCurrentThread() - bytes;
+            bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
+            if (i > 0) allocated += bytes;
+            if (i > 0 && bytes == 0) quiet++;
         }
         Array.Sort(times);
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"  {what,-62} {times[rounds / 2],9:F2} us   19 of 20 under {times[rounds * 19 / 20],9:F2} us   {allocated / rounds / timesInARound,6} bytes"));
+            $"  {what,-62} {times[rounds / 2],9:F2} us   19 of 20 under {times[rounds * 19 / 20],9:F2} us   {allocated / rounds / timesInARound,6} bytes, none in {100 * quiet / (rounds - 1)} %"));
     }
 
     /// <summary>The longest frame after something that happens once.</summary>
