@@ -24,11 +24,22 @@ public static class GameContent
 
     public static void Register()
     {
-        if (Fonts.Count == 0)
-            foreach (var font in fonts) Fonts.Add(ContentFiles.PathOf($"fonts/{font}.ttf"));
+        // The system takes a tenth of a second to look through its own fonts.
+        var letters = Task.Run(static () =>
+        {
+            AddFonts();
+            _ = Logo.Words;
+        });
         RegisterScenes();
         RegisterTemplates();
         RegisterGalleries();
+        letters.Wait();
+    }
+
+    static void AddFonts()
+    {
+        if (Fonts.Count > 0) return;
+        foreach (var font in fonts) Fonts.Add(ContentFiles.PathOf($"fonts/{font}.ttf"));
     }
 
     static void RegisterScenes()

@@ -88,7 +88,11 @@ static class RecordFormat
     public static void WriteAll<T>(this BinaryWriter writer, ICollection<T> things, Action<BinaryWriter, T> write)
     {
         writer.Write(things.Count);
-        foreach (var thing in things) write(writer, thing);
+        // Only a list that is known as one goes through its things without allocating.
+        if (things is List<T> list)
+            foreach (var thing in list) write(writer, thing);
+        else
+            foreach (var thing in things) write(writer, thing);
     }
 
     public static void WriteAll<T>(this BinaryWriter writer, ICollection<T> things) where T : unmanaged => writer.WriteAll(things, WritePlain);

@@ -4,11 +4,12 @@ namespace Game;
 
 /// <summary>
 /// Fills the loading bar while it makes the objects that the play scene will ask for, one in each frame, and hands them
-/// to the pool.
+/// to the pool. Effects are small: several kinds share a frame.
 /// </summary>
 public sealed class ControllerSplashLoading : Component
 {
     const float PauseWhenFull = 0.15f;
+    const int EffectsInAFrame = 4;
 
     public QVPfUIProgressBarEx? _progress;
     public float _progressRatioForObjectLoad = 0.5f, _minimumTimeForSplash = 1.5f;
@@ -58,6 +59,12 @@ public sealed class ControllerSplashLoading : Component
                 _UpdateUIProgress();
                 yield return Wait.EndOfFrame;
             }
+        foreach (var kinds in _BuildEffectsToLoad().Chunk(EffectsInAFrame))
+        {
+            foreach (var (type, count) in kinds)
+                for (int i = 0; i < count; i++) _CreateForPool(type);
+            yield return Wait.EndOfFrame;
+        }
         Sprite.Prepare(Icons.All());
         _progressValueForObjectLoad = _progressRatioForObjectLoad;
         _objectpoolReady = true;
@@ -86,7 +93,11 @@ public sealed class ControllerSplashLoading : Component
         (QVObjectPoolItemType.QVPfUIOrderApp, 1), (QVObjectPoolItemType.QVPfUIOrderAppFilter, 1), (QVObjectPoolItemType.QVPfUITargetIndicator, 1),
         (QVObjectPoolItemType.QVPfNPCCustomer1, 4), (QVObjectPoolItemType.QVPfNPCCustomer2, 4), (QVObjectPoolItemType.QVPfNPCCustomer3, 4),
         (QVObjectPoolItemType.QVPfNPCCustomer4, 4), (QVObjectPoolItemType.QVPfNPCCustomer5, 4), (QVObjectPoolItemType.QVPfNPCCustomer6, 4),
-        // The first effect of a kind would make a deed stutter.
+    ];
+
+    /// <summary>The first one of a kind would make a deed stutter.</summary>
+    static List<(QVObjectPoolItemType Type, int Count)> _BuildEffectsToLoad() =>
+    [
         (QVObjectPoolItemType.QVPfUIEffectMoneyEarningText, 3), (QVObjectPoolItemType.QVPfUIEffectCoinCollectedCircle, 2),
         (QVObjectPoolItemType.QVPfUIEffectEnergyCollected, 1), (QVObjectPoolItemType.QVPfUIEffectChatDialog, 2),
         (QVObjectPoolItemType.QVPfUIEffectProcessingObjectAdded, 2), (QVObjectPoolItemType.QVPfUIEffectEntityCollectedBend, 4),

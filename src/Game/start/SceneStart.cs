@@ -29,11 +29,11 @@ static class SceneStart
         for (int i = 0; i < words.Length; i++)
         {
             words[i].Object.LocalScale = new(0.4f);
-            words[i].Object.ScaleTo(1, 0.45f).With(Ease.OutBack).After(0.18f * i);
+            words[i].Object.ScaleTo(1, 0.4f).With(Ease.OutBack).After(0.12f * i);
         }
         new SceneObject("Controller").Add<ControllerSplash>(splash =>
         {
-            splash._splashDuration = 1.1f;
+            splash._splashDuration = 0.7f;
             splash._imgLogo = [.. words.Select((word, i) => new ControllerSplash._QVLogoInfo(word, Colour.Clear, Colour.White, comes[i]))];
         });
     }
@@ -43,7 +43,7 @@ static class SceneStart
         var screen = BuildPaper("Loading");
         Logo.Hang(screen, Look.Middle, new(0, 60));
         var bar = screen.Bar("Progress", Look.Go, Look.Bottom, new(0, 150), new(620, 44), border: 6);
-        new SceneObject("Controller").Add<ControllerSplashLoading>(loading => (loading._progress, loading._minimumTimeForSplash) = (bar, 1.2f));
+        new SceneObject("Controller").Add<ControllerSplashLoading>(loading => (loading._progress, loading._minimumTimeForSplash) = (bar, 0.6f));
     }
 
     static SceneObject BuildPaper(string name)
