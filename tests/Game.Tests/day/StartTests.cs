@@ -32,7 +32,8 @@ public sealed class StartTests : GameTest
     [Fact]
     public void The_game_comes_to_the_running_city_without_a_key_press()
     {
-        Assert.InRange(Until(() => IsPlaying), 2, 4);
+        // The program's own start takes another second.
+        Assert.InRange(Until(() => IsPlaying), 1, 2);
 
         var hub = QVGameManager.Instance!;
         Assert.NotNull(hub.City);
