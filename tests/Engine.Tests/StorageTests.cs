@@ -65,6 +65,22 @@ public sealed class StorageTests : RunTest
     }
 
     [Fact]
+    public void The_last_frame_before_a_power_cut_is_passed_over_when_it_is_damaged()
+    {
+        string folder = Storage.Folder, together = Storage.PathOf("together");
+        Storage.Write("wallet", [1, 2, 3]);
+        Storage.WaitUntilWritten();
+        foreach (byte[] damaged in (byte[][])[[], new byte[8], new byte[4096]])
+        {
+            File.WriteAllBytes(together, damaged);
+            Run.End();
+            Run.Start(new RunOptions(folder));
+            Assert.Equal([1, 2, 3], Storage.Read("wallet"));
+            Assert.False(File.Exists(together));
+        }
+    }
+
+    [Fact]
     public void Settings_that_can_not_be_read_are_kept_beside_the_new_ones()
     {
         string folder = Storage.Folder;

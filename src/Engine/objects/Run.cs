@@ -95,5 +95,6 @@ public static class Run
         Scenes.RemoveLeaving();
         Scenes.Switch();
         Routines.GoOnAfterEnded();
+        FileWriter.EndFrame();
     }
 }

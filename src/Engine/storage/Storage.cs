@@ -31,8 +31,8 @@ public static class Storage
     public static byte[]? Read(string name) => Exists(name) ? Patiently(MillisecondsToRead, IsTakenByOther, () => File.ReadAllBytes(PathOf(name))) : null;
 
     /// <summary>
-    /// Returns at once: a thread writes the files in the order of these calls. Each holds all of its bytes or stays as it
-    /// was, and one that the disk refuses is tried again with each flush.
+    /// Returns at once: a thread writes what each frame has saved. A game that is killed finds all files of a frame as they were
+    /// saved, or none of them. One that the disk refuses is tried again with each flush.
     /// </summary>
     /// <param name="keepsOld">The old file could not be read: it is renamed, so that nothing is destroyed.</param>
     public static void Write(string name, ReadOnlySpan<byte> bytes, bool keepsOld = false) => FileWriter.Write(name, bytes, keepsOld);
@@ -69,6 +69,8 @@ public static class Storage
         Log.Sink = AddToLog;
         // A game that was killed while it wrote left half a file.
         foreach (string half in Directory.GetFiles(Folder, "*" + Unfinished)) TryToDelete(half);
+        try { FileWriter.Recover(); }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { Log.Write($"the last moment is lost: {error.Message}"); }
     }
 
     internal static void Close()
@@ -121,7 +123,7 @@ public static class Storage
         return true;
     });
 
-    static void TryToDelete(string path)
+    internal static void TryToDelete(string path)
     {
         try { File.Delete(path); }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException) { /* The next write takes its place. */ }

@@ -16,10 +16,10 @@ public sealed class KilledWhileSaving : SavesTest
             Run.End();
             int told = PlayAndKill(folder, lines: random.Next(1, 20), spins: random.Next(200_000));
             Begin(folder);
-            // Records are on the disk in the order in which they were saved.
+            // What was saved in one frame is there together.
             float experience = Saves.Status.BusinessLevel_GetCurrentExp();
             Assert.InRange(experience, told, int.MaxValue);
-            Assert.InRange(Saves.Items.Energy, experience, experience + 1);
+            Assert.Equal(experience, Saves.Items.Energy);
             Assert.Equal(Saves.Items.Energy, Saves.Items.Money);
             Assert.Equal(Saves.Items.Energy % 300, Saves.Items.GetFertilizerCount(QVFertilizerType.QVType.SpecialFeed));
             Assert.Empty(Directory.GetFiles(folder, "*.kept"));
@@ -53,6 +53,7 @@ public sealed class KilledWhileSaving : SavesTest
             wallet.ConsumeFertilizer(QVFertilizerType.QVType.SpecialFeed, int.MaxValue, false);
             wallet.AddFertilizer(QVFertilizerType.QVType.SpecialFeed, wallet.Energy % 300, true);
             Saves.Status.BusinessLevel_SetCurrentExp(wallet.Energy, true);
+            Run.Step(0);
             if (wallet.Energy % 20 != 0) continue;
             Storage.WaitUntilWritten();
             Console.WriteLine(wallet.Energy.ToString(CultureInfo.InvariantCulture));
