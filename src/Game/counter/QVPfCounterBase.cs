@@ -46,6 +46,8 @@ public class QVPfCounterBase : QVPfInteractableObjectBase
     public bool PendingOrder_RegisterCustomer(QVPfNPCCustomer? customer)
     {
         if (customer is null || PendingCustomer.IsAlive()) return false;
+        // Nobody pays what somebody before him has offered.
+        ClearCustomer();
         PendingCustomer = customer;
         if (customer.CurrentCustomerOrderID == 0) customer.SetCustomerOrderID(Saves.ID.GetNextCustomerOrderID());
         PosDevice?.Cleanup();
