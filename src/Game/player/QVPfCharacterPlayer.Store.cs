@@ -89,7 +89,9 @@ public sealed partial class QVPfCharacterPlayer
     void _HandleActionMenu_MenuTag_SetPrice()
     {
         ParentTask?.LaunchOrderApp(QVTabMenuItemType.Play_Manage, QVTabMenuItemType.Play_Manage_MenuPrice);
-        _Report(QVTaskType.QVType.Task_SetPriceOfMenuInStore);
+        // Whatever dish the goal names: now he sees its price.
+        if (Design.TaskInfo.TaskOf(Saves.PlayerTask.GetCurrentWorkingTaskIndex()) is { TaskType: QVTaskType.QVType.Task_SetPriceOfMenuInStore } goal)
+            ParentTask?.UserTask_ProcessComplete(goal.TaskType, goal.TargetEntityType1, goal.TargetEntityType2, goal.TargetStaffRole, goal.TargetInt);
     }
 
     /// <summary>A counter that is closed is for sale.</summary>
