@@ -28,22 +28,31 @@ public sealed class QVPfUIAim : Component
 
     /// <summary>
     /// What the reticle or a finger means: the kind that the design prefers, among equals the nearest. Nothing is reached
-    /// through a wall, but a thing may have walls of its own.
+    /// through a wall or from behind a solid thing, but what lies on a shelf is within it.
     /// </summary>
     public static QVPfEntityBase? Find((Vector3 From, Vector3 Direction) ray, int layers, List<Hit> hits, Dictionary<QVInteractableType.QVType, bool>? types = null)
     {
         Physics.RayAll(ray.From, ray.Direction, Define.MaxAimDistance, hits, layers);
         float reach = _ReachOf(ray);
         QVPfEntityBase? best = null;
+        Collider? solid = null;
         foreach (var hit in hits)
         {
-            if (hit.Distance > reach) break;
+            if (hit.Distance > reach || solid is not null && !_IsWithin(hit.Point, solid.Bounds)) break;
             if (UtilComponentFinder.FindComponent<QVPfEntityBase>(hit.Collider.Object) is not { IgnoreInteractableTarget: false } found) continue;
+            if (!hit.Collider.IsTrigger) solid ??= hit.Collider;
             var type = found.EntityType.InteractableType;
             if (types?.ContainsKey(type) == false) continue;
             if (best is null || Design.RaycastPriority.ComparePriority(type, best.EntityType.InteractableType) > 0) best = found;
         }
         return best;
+    }
+
+    static bool _IsWithin(Vector3 point, Bounds bounds)
+    {
+        const float Slack = 0.02f;
+        var way = Vector3.Abs(point - bounds.Centre) - bounds.HalfSize;
+        return way.X < Slack && way.Y < Slack && way.Z < Slack;
     }
 
     static float _ReachOf((Vector3 From, Vector3 Direction) ray) =>

@@ -75,6 +75,15 @@ public sealed class CarryingTests : YardTest
     }
 
     [Fact]
+    public void Nothing_is_reached_through_an_oven()
+    {
+        var oven = Stock.ProcessingUnit_GetAllCookers().Values.Single();
+        Stock.ContainerBox_FindWithContentsType(table)!.Position = oven.Position + new Vector3(0, 0, 0.9f);
+        Do("Cooker_Oven", "E");
+        Assert.Equal((null, true), (Player.GetHoldingContainerBox(), oven.Occupier_IsOccupiedByPlayer()));
+    }
+
+    [Fact]
     public void The_keys_of_the_hands_rest_under_a_dialog()
     {
         var question = Pool.PopupObject<QVPfUIAskYesNo>(QVObjectPoolItemType.QVPfUIAskYesNo, null)!;
