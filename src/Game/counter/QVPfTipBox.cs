@@ -63,7 +63,7 @@ public sealed class QVPfTipBox : QVPfInteractableObjectBase
     void _RefreshFill() => _rendererMoney?.LocalPosition = new(0, _fillAmountMin * (1 - Math.Clamp(_currentTip / _maxTip, 0, 1)), 0);
 
     public override ActionMenus? GetActionMenusForAimingTarget(QVPfVRToolBox? VRToolBox, QVPfContainerBoxBase? holdingBox) =>
-        QVActionMenuType.WithFreeHands(QVActionMenuType.QVType.TipBox_Collect, VRToolBox, holdingBox);
+        _currentTip > 0 ? QVActionMenuType.WithFreeHands(QVActionMenuType.QVType.TipBox_Collect, VRToolBox, holdingBox) : null;
 
     public override void Cleanup()
     {

@@ -28,6 +28,9 @@ public sealed partial class QVPfCharacterPlayer
         tipBox.SetCurrentTip(0);
         Audio.PlaySfxUpgraded();
         ParentTask?.ShowMoneyCollectedEffectAt(tipBox.Position, amount);
+        // He still looks at it: now it is empty.
+        _playerAimUIManager.RefreshForAimTarget(_playerInteractables.CurrentAimingTarget);
+        RefreshActionMenusForExplorer();
     }
 
     void _HandleActionMenu_Trash_CleanUpTable()

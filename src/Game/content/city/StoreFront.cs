@@ -116,6 +116,8 @@ static class StoreFront
         scale.Show("Label", jarLabel);
         tips.Point("_moneyMoveArrive", 0, 0, y: 0.3f);
         tips.Thing<QVPfTipBox>(QVType.TipBox, FixedID.TipBoxOf(counterID), isAlwaysInUse: true);
+        // Not round the money: what is still missing lies in the counter.
+        tips.Get<QVOutlineQuickOutline>()!._rootRenderers = [scale.Find("Jar")!];
     }
 
     static void HandOffTable(SceneObject store)
