@@ -76,9 +76,10 @@ public sealed class Script
             // The held mouse, pushed to the right and up.
             case ["look", var x, var y]: Input.Send(InputEvent.Move(0, Point(x, y))); return true;
             case ["wheel", var turns]: Input.Send(InputEvent.Wheel(Number(turns))); return true;
+            // "pad left shoulder down" has a button of two words.
+            case ["pad", .. var button, "down" or "up"]: Input.Send(InputEvent.PadButton(string.Join(' ', button), words[^1] == "down")); return true;
             case ["pad", "left" or "right", var x, var y]: Input.Send(InputEvent.Stick(words[1] == "left" ? 0 : 1, Point(x, y))); return true;
             case ["pad", "gone"]: Input.Send(new(InputKind.PadGone)); return true;
-            case ["pad", var button, "down" or "up"]: Input.Send(InputEvent.PadButton(button, words[2] == "down")); return true;
             case ["text", ..]: Input.Send(InputEvent.Text(string.Join(' ', words[1..]))); return true;
             case ["focus", "on" or "off"]: Input.Send(InputEvent.Focus(words[1] == "on")); return true;
             case ["minimise", "on" or "off"]: Input.Send(InputEvent.Minimise(words[1] == "on")); return true;
