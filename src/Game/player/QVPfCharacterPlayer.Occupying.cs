@@ -9,10 +9,12 @@ public sealed partial class QVPfCharacterPlayer
 {
     // Metres between a wall and the eye before it.
     const float _roomBeforeWall = 0.25f;
+    // And between the eye and what it looks at.
+    const float _leastRoom = 0.9f;
 
     QVPfUIQueryExitEntity? _uiQueryExitEntity;
     Action? _onLeaving;
-    (SceneObject Eye, Vector3 Place)? _movedView;
+    (SceneObject Eye, Vector3 Place, Quaternion Turn)? _movedView;
     bool _isAtPlace;
 
     /// <summary>Who leads the view; galleries may have none.</summary>
@@ -60,7 +62,7 @@ public sealed partial class QVPfCharacterPlayer
         _playerInteractables.CurrentOccupyingEntity_Set(null);
         _interactionSessionRunner.Stop(QVInteractionSessionExitReason.UserExit);
         CameraManager?.ActivateNewCamera(_virtualCamera);
-        if (_movedView is { } moved && moved.Eye.IsAlive()) moved.Eye.LocalPosition = moved.Place;
+        if (_movedView is { } moved && moved.Eye.IsAlive()) (moved.Eye.LocalPosition, moved.Eye.LocalRotation) = (moved.Place, moved.Turn);
         _movedView = null;
         _uiActionMenusModeHandler?.SetMode(QVActionMenuModeHandler.QVActionMenuMode.Explore);
         _playerInteractables.CurrentAimingTarget_Set(null);
@@ -69,13 +71,26 @@ public sealed partial class QVPfCharacterPlayer
         return true;
     }
 
-    /// <summary>A thing that was put with its face to a wall would be seen from within the wall.</summary>
+    /// <summary>A thing that was put with its face to a wall is seen from behind, and nothing from within a wall.</summary>
     void _BringBeforeWalls(SceneObject eye, float distance)
     {
         var target = eye.Position + eye.Forward * distance;
-        if (!Physics.Ray(target, -eye.Forward, distance + _roomBeforeWall, out var wall, TagName.GetLayerMaskForObstacle() | 1 << TagName.LayerOf("LayerFence"), triggers: false)) return;
-        _movedView = (eye, eye.LocalPosition);
-        eye.Position = target - eye.Forward * MathF.Max(wall.Distance - _roomBeforeWall, 0);
+        float room = RoomBefore();
+        if (room >= distance) return;
+        _movedView = (eye, eye.LocalPosition, eye.LocalRotation);
+        if (room < _leastRoom)
+        {
+            var own = (eye.Position, eye.Rotation);
+            var turn = Maths.Euler(0, 180, 0);
+            eye.SetPose(target + Vector3.Transform(eye.Position - target, turn), turn * eye.Rotation);
+            if (RoomBefore() is var behind && behind > room) room = behind;
+            else eye.SetPose(own.Position, own.Rotation);
+        }
+        eye.Position = target - eye.Forward * room;
+
+        float RoomBefore() =>
+            Physics.Ray(target, -eye.Forward, distance + _roomBeforeWall, out var wall, TagName.GetLayerMaskForObstacle() | 1 << TagName.LayerOf("LayerFence"), triggers: false)
+                ? MathF.Max(wall.Distance - _roomBeforeWall, 0) : distance;
     }
 
     void _OnOccupySomething(QVPfEntityBase place)

@@ -84,6 +84,19 @@ public sealed class CarryingTests : YardTest
     }
 
     [Fact]
+    public void An_oven_with_its_face_to_the_wall_is_seen_from_behind()
+    {
+        var oven = Stock.ProcessingUnit_GetAllCookers().Values.Single();
+        oven.Object.SetPose(new(-6.4f, 0, 9.2f), Maths.Euler(0, 180, 0));
+        for (int visit = 0; visit < 2; visit++)
+        {
+            Do("Cooker_Oven", "E", -1.6f);
+            Assert.InRange(oven.Position.Z - VirtualCamera.Live!.Object.Position.Z, 0.6f, 3);
+            Play(1, 60, "0 key Escape down\n0.1 key Escape up");
+        }
+    }
+
+    [Fact]
     public void The_keys_of_the_hands_rest_under_a_dialog()
     {
         var question = Pool.PopupObject<QVPfUIAskYesNo>(QVObjectPoolItemType.QVPfUIAskYesNo, null)!;
