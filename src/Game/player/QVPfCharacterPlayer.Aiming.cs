@@ -44,12 +44,11 @@ public sealed partial class QVPfCharacterPlayer
         if (newTarget is null) QVPfUIWhatToDo.Instance?.HideWhatToDo(_hintFade);
     }
 
-    /// <summary>What stands in the city from the start is only named.</summary>
-    static string _WhatToDoWith(QVPfEntityBase thing)
+    /// <summary>What stands in the city from the start is only named, and so is everything while he has his hands full.</summary>
+    string _WhatToDoWith(QVPfEntityBase thing)
     {
         string name = QVLocaleHandler.Instance.NameOfEntityType(thing.EntityType), line = thing.GetDescriptionWhatToDo();
-        if (ArchiveID.IsDefaultID(thing.EntityID) || string.IsNullOrWhiteSpace(line)) return name;
-        return thing.EntityType.MenuType != 0 ? line.Replace("{0}", name) : line;
+        return ArchiveID.IsDefaultID(thing.EntityID) || GetHoldingContainerBox() is not null || string.IsNullOrWhiteSpace(line) ? name : GameTexts.Fill(line, name);
     }
 
     /// <summary>Whether the player can lift it by holding.</summary>

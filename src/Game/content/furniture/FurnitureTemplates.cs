@@ -73,7 +73,8 @@ static partial class FurnitureTemplates
         {
             case QVKind.InventoryTable:
                 Seats(root, plan.Type);
-                root.Thing<QVPfTableBase>(plan.Type);
+                // There is nothing else to do with it.
+                root.Thing<QVPfTableBase>(plan.Type)._keyWhatToDo = QVLocaleHandler.WhatToDoHoldToMove;
                 break;
             case QVKind.InventoryBoxShelf:
                 Shelf(root);
