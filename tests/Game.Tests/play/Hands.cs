@@ -97,10 +97,11 @@ partial class Hands(bool hasThumbsOnly = false)
 
     public void Click(SceneObject element) => Click(MiddleOf(element));
 
-    public void Drag(SceneObject from, SceneObject to)
+    public void Drag(SceneObject from, SceneObject to) => Drag(MiddleOf(from), MiddleOf(to));
+
+    public void Drag(Vector2 start, Vector2 end)
     {
         LiftThumb();
-        Vector2 start = MiddleOf(from), end = MiddleOf(to);
         Move(start);
         Press(start, true);
         for (int step = 1; step <= 12; step++)

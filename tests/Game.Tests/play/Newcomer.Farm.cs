@@ -85,6 +85,18 @@ sealed partial class Newcomer
             ? Use(hungry.Feed_GetFeedBinRef(), Act.Farm_Animal_Feed) : Use(hungry, Act.Farm_Crop_Watering);
     }
 
+    /// <summary>Two strokes, and the pail is full.</summary>
+    bool Milk()
+    {
+        if (Stock.Util_FindBest_FarmField_Milking(Here, out var cow) is null || !GoTo(cow, Act.Farm_Animal_Cow_Milking)) return false;
+        for (int strokes = 0; strokes < 2; strokes++)
+        {
+            Drag(new Vector2(1050, 700), new Vector2(1050, 480));
+            Wait(0.8f);
+        }
+        return true;
+    }
+
     bool Harvest(QVEntityTypeContainer field, QVEntityTypeContainer source) =>
         Stock.Util_FindBest_FarmField_Harvest(Here, field, source) is { } ripe && (FreeHands() || Use(ripe, Act.Farm_Harvest_CropOrFruit));
 
