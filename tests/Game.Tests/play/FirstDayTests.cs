@@ -1,4 +1,5 @@
 using System.Globalization;
+using Engine;
 using Xunit.Abstractions;
 
 namespace Game.Tests;
@@ -41,5 +42,19 @@ public sealed class FirstDayTests(ITestOutputHelper output) : GameTest(withServi
         player.Begin();
         player.PlayUntil(goal);
         output.WriteLine(player.Diary);
+    }
+
+    /// <summary>PLAY_DAYS says how many; they take some seconds each.</summary>
+    [Fact]
+    public void Weeks_go_by_and_nothing_gets_stuck_or_grows()
+    {
+        if (!int.TryParse(Environment.GetEnvironmentVariable("PLAY_DAYS"), CultureInfo.InvariantCulture, out int days)) return;
+        var player = new Newcomer();
+        player.Begin();
+        var book = new SceneObject("Guest book");
+        book.Keep();
+        var guests = book.Add<GuestBook>();
+        player.PlayDays(days, guests, output.WriteLine);
+        Assert.Empty(guests.Stuck);
     }
 }

@@ -40,7 +40,7 @@ sealed partial class Newcomer
     }
 
     /// <summary>One box more of what he has had before; it lies in the list of the shop.</summary>
-    bool Order(QVEntityTypeContainer goods)
+    bool Order(QVEntityTypeContainer goods, QVTabMenuItemType shelf = QVTabMenuItemType.Play_Store_FarmSource)
     {
         if (CityRecord.Order.GetPendingCountOf(goods) > 0) return false;
         Leave();
@@ -48,7 +48,7 @@ sealed partial class Newcomer
         Wait(1);
         // It opens where it was left.
         GoToTab(QVTabMenuItemType.Play_Store);
-        GoToTab(QVTabMenuItemType.Play_Store_FarmSource);
+        GoToTab(shelf);
         for (int turns = 0; turns < 8 && CardOf(goods) is null; turns++) Turn(-2);
         if (CardOf(goods) is { } card)
         {

@@ -1,0 +1,151 @@
+using System.Globalization;
+using Engine;
+using Tab = Game.QVTabMenuItemType;
+
+namespace Game.Tests;
+
+/// <summary>Runs the store for weeks: beside the goals he buys what pays, and writes a line a day.</summary>
+sealed partial class Newcomer
+{
+    /// <summary>A new thing may cost such a part of what he has.</summary>
+    const float Share = 0.4f;
+    const float BetweenLooksRound = 60;
+
+    // Who spares him most comes first.
+    static readonly QVStaffType.QVKind[] wanted =
+    [
+        QVStaffType.QVKind.Cashier, QVStaffType.QVKind.Server, QVStaffType.QVKind.Chef, QVStaffType.QVKind.Cleaner, QVStaffType.QVKind.FoodProcessingWorker,
+        QVStaffType.QVKind.Farmer, QVStaffType.QVKind.Hauler, QVStaffType.QVKind.RanchKeeper,
+    ];
+
+    readonly List<string> bought = [];
+    double nextLookRound = 300;
+
+    static int Day => Clock.GetCurrentGameTime().Day;
+    static int Level => Saves.Status.BusinessLevel_GetCurrentLevel();
+
+    /// <summary>Until the morning after that day; "tell" hears of each day as soon as it is over.</summary>
+    public void PlayDays(int last, GuestBook guests, Action<string> tell)
+    {
+        while (Day <= last)
+        {
+            int day = Day;
+            double begun = Seconds;
+            guests.BeginDay();
+            while (Day == day)
+            {
+                Assert.True(Seconds - begun < 1500, $"day {day} does not end, aiming at {Aimed?.EntityType}\n{Diary}");
+                if (LookUp() || CloseDay()) continue;
+                int goal = Index;
+                if (Seconds > nextLookRound)
+                {
+                    if (!Invest()) nextLookRound = Seconds + BetweenLooksRound;
+                }
+                else if ((Chain.IsAllTaskCleared() || !Pursue(Current)) && !Work()) Wait(0.5f);
+                Wait(0.1f);
+                if (Index != goal) PutPhoneAway();
+            }
+            tell(string.Create(CultureInfo.InvariantCulture,
+                $"day {day,2}: level {Level,2}, ${Wallet.Money,7:0}, energy {Wallet.Energy,3}, goal {Index,3}, served {guests.Served,3}, lost {guests.Lost,2}, longest wait {guests.LongestWait,3:0} s, bought {string.Join(", ", bought)}"));
+            bought.Clear();
+        }
+    }
+
+    /// <summary>One step towards something new; false when nothing pays today.</summary>
+    bool Invest()
+    {
+        foreach (var role in wanted)
+            if (Hire(role)) return true;
+        foreach (var dish in QVMenuType.GetAllMenuTypes().OrderBy(static dish => LicenceOf(dish)))
+        {
+            var recipe = Design.MenuInfo.MenuInfoOf(dish);
+            if (recipe is null || Saves.MenuPrice.IsMenuAcquired(dish) || recipe.UnlockCondition?.IsUnlocked(Level) == false) continue;
+            if (MissingFor(dish) is var missing && missing.HasValue())
+            {
+                if (Get(missing)) return true;
+            }
+            else if (Pays(LicenceOf(dish)) && Press<QVPfUIOrderAppPageManageMenuLicenseItem>(Tab.Play_Manage_License, card => card.MenuType == dish, static card => card._btnAcquire!)) return Bought(dish);
+        }
+        return Expand();
+    }
+
+    bool Bought(object what)
+    {
+        bought.Add($"{what}".Split(',')[^1]);
+        return true;
+    }
+
+    static float LicenceOf(QVMenuType.QVType dish) => Design.MenuInfo.MenuInfoOf(dish)?.AcquiringPrice?.Price_Money ?? 0;
+
+    static bool Pays(float price) => price <= Wallet.Money * Share;
+    static bool Pays(QVEntityTypeContainer goods) => Pays(QVEntityTypeContainerUtility.GetBoxPrice(goods));
+
+    /// <summary>The machine, field or seeds that are still needed to make it.</summary>
+    static QVEntityTypeContainer MissingFor(QVEntityTypeContainer goods)
+    {
+        if (Design.Util_AllIngredientFor(goods) is not { } recipe) return MissingToGrow(goods.FarmProduceType);
+        var machine = Design.Util_GetMachineFor(goods);
+        return !MachinesFor(goods).Any() ? machine : recipe.Select(static part => MissingFor(part.EntityType)).FirstOrDefault(static missing => missing.HasValue());
+    }
+
+    static QVEntityTypeContainer MissingToGrow(QVFarmProduceType.QVType produce)
+    {
+        foreach (var source in Enum.GetValues<QVFarmSourceType.QVType>())
+        {
+            if (source == 0 || Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(source) != produce) continue;
+            return Stock.FarmField_GetAll().Values.Any(field => field.DesignatedFarmSource_Get() == source) ? default : source;
+        }
+        return default;
+    }
+
+    bool Get(QVEntityTypeContainer missing)
+    {
+        if (Design.EntityWrapper.UnlockConditionOf(missing)?.IsUnlocked(Level) == false) return false;
+        if (!QVInteractableType.IsTypeInventory(missing.InteractableType))
+        {
+            var field = Design.EntityWrapper.CanBeAcceptedIn(missing);
+            if (Stock.Util_FindBest_FarmField_PlacingFarmSource(Here, field, missing) is null) return Pays(field) && Install(field) && Bought(field);
+            return Plant(field, missing) || Pays(missing) && Order(missing) && Bought(missing);
+        }
+        if (Held?.PeekItemTypeInBox() == missing || Stock.ContainerBox_FindWithContentsType(missing) is not null) return Install(missing);
+        return Pays(missing) && Order(missing, Tab.Play_Store_Furniture) && Bought(missing);
+    }
+
+    bool Hire(QVStaffType.QVKind role)
+    {
+        int hired = Saves.Staff.Util_GetAllStaffKindCount(role, true, false);
+        if (hired >= 1 || Design.StaffInfo.UnlockConditionOf(role)?.IsUnlocked(Level) == false || Design.StaffInfo.PermanantHirePriceOf(role, hired) > Wallet.Energy) return false;
+        if (!Press<QVPfUIOrderAppPageStaffStaffItem>(Tab.Play_Staff_Staff, card => card.StaffRole == role, static card => card._btnItem!, staysOpen: true)) return false;
+        if (Scenes.Find<QVPfUIQueryHireStaff>() is { } dialog) Click(dialog._btnHirePermanently!.Object);
+        Wait(1);
+        Key("Escape");
+        Wait(1);
+        PutPhoneAway();
+        return Bought(role);
+    }
+
+    bool Expand()
+    {
+        int next = CityRecord.Util_GetCurrentStoreSectionLevel() + 1;
+        if (Design.StoreSection.PriceConditionOf(next) is not { } price || !Pays(price.Price_Money) || Design.StoreSection.UnlockConditionOf(next)?.IsUnlocked(Level) == false) return false;
+        return Press<QVPfUIOrderAppPageManageGrowthItem>(Tab.Play_Manage_StoreExpansion, card => card.SectionLevel == next, static card => card._btnBuy!) && Bought($"section {next}");
+    }
+
+    /// <summary>Looks for a card in the phone and presses its button.</summary>
+    bool Press<TCard>(Tab page, Predicate<TCard> isWanted, Func<TCard, QVPfUISimpleButton> button, bool staysOpen = false) where TCard : AppCard
+    {
+        Leave();
+        Key("Tab");
+        Wait(1);
+        GoToTab(page.MainPage());
+        GoToTab(page);
+        TCard? card = null;
+        for (int turns = 0; turns < 12 && (card = Shown()) is null; turns++) Turn(-2);
+        if (card is not null) Click(button(card).Object);
+        Wait(1);
+        if (!staysOpen || card is null) PutPhoneAway();
+        return card is not null;
+
+        TCard? Shown() => Phone?.Object.GetAllBelow<TCard>().FirstOrDefault(card => isWanted(card) && button(card).Object.IsActive && MiddleOf(button(card).Object).Y is > 150 and < 750);
+    }
+}
