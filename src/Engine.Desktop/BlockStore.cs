@@ -9,19 +9,23 @@ struct StoredMesh
     public CardPart[] Parts, Large;
 }
 
-/// <summary>All blocks of still things in one buffer: any number of them is drawn in one call.</summary>
-sealed unsafe class BlockStore(GL gl) : IDisposable
+/// <summary>Many meshes in one buffer: any number of them is drawn in one call.</summary>
+/// <param name="firstRoom">Corners that fit in without moving house.</param>
+sealed unsafe class BlockStore(GL gl, int firstRoom) : IDisposable
 {
-    /// <summary>A whole city fits in without moving house.</summary>
-    const int FirstRoom = 1 << 20;
-
     readonly MeshBuffer buffer = new(gl);
+    readonly List<StoredMesh> free = [];
     int cornerRoom, indexRoom, corners, indices;
 
     /// <summary>Puts a mesh in, at its old place when it fits there.</summary>
     public void Put(ref StoredMesh stored, CardMesh mesh)
     {
-        if (mesh.Corners.Length > stored.CornerRoom || mesh.Indices.Length > stored.IndexRoom)
+        if (!Fits(stored) && free.FindIndex(Fits) is >= 0 and var place)
+        {
+            stored = free[place];
+            free.RemoveAt(place);
+        }
+        if (!Fits(stored))
         {
             // Room to grow: what is built and sold changes the same blocks again and again.
             (stored.CornerRoom, stored.IndexRoom) = (mesh.Corners.Length * 5 / 4, mesh.Indices.Length * 5 / 4);
@@ -35,12 +39,20 @@ sealed unsafe class BlockStore(GL gl) : IDisposable
         gl.BufferSubData<CardCorner>(BufferTargetARB.CopyWriteBuffer, stored.FirstCorner * sizeof(CardCorner), mesh.Corners);
         gl.BindBuffer(BufferTargetARB.CopyWriteBuffer, buffer.Indices);
         gl.BufferSubData<int>(BufferTargetARB.CopyWriteBuffer, stored.FirstIndex * sizeof(int), mesh.Indices);
+
+        bool Fits(StoredMesh room) => mesh.Corners.Length <= room.CornerRoom && mesh.Indices.Length <= room.IndexRoom;
     }
+
+    /// <summary>Its place may be taken by another mesh.</summary>
+    public void Free(in StoredMesh stored) => free.Add(stored);
+
+    /// <summary>The next call draws from here, for the things whose numbers lie in the bound buffer from that place on.</summary>
+    public void BindFor(int firstThing) => buffer.BindFor(firstThing);
 
     void Grow(uint id, ref int room, int needed, int size)
     {
         var (old, spare) = (room, gl.GenBuffer());
-        room = Math.Max(needed * 2, FirstRoom);
+        room = Math.Max(needed * 2, firstRoom);
         gl.BindBuffer(BufferTargetARB.CopyReadBuffer, id);
         gl.BindBuffer(BufferTargetARB.CopyWriteBuffer, spare);
         gl.BufferData(BufferTargetARB.CopyWriteBuffer, (nuint)Math.Max(old * size, 1), null, BufferUsageARB.StreamCopy);

@@ -2,13 +2,15 @@ using Silk.NET.OpenGL;
 
 namespace Engine.Desktop;
 
-/// <summary>A mesh in video memory.</summary>
+/// <summary>A mesh in video memory: in buffers of its own or, when it belongs to a store and has no shapes, at a place there.</summary>
 sealed unsafe class MeshBuffer : IDisposable
 {
     const uint ThingNumber = 8;
 
     readonly GL gl;
-    readonly uint array, corners, indices, shapeBuffer, shapeTexture;
+    readonly BlockStore? store;
+    uint array, corners, indices, shapeBuffer, shapeTexture;
+    StoredMesh stored;
     CardPart[] parts = [];
     int indexCount;
 
@@ -17,9 +19,16 @@ sealed unsafe class MeshBuffer : IDisposable
     public int ShapeCount { get; private set; }
     public int CornerCount { get; private set; }
 
-    public MeshBuffer(GL gl)
+    public bool IsStored { get; private set; }
+
+    public MeshBuffer(GL gl, BlockStore? store = null)
     {
-        this.gl = gl;
+        (this.gl, this.store) = (gl, store);
+        if (store is null) Create();
+    }
+
+    void Create()
+    {
         (array, corners, indices, shapeBuffer, shapeTexture) = (gl.GenVertexArray(), gl.GenBuffer(), gl.GenBuffer(), gl.GenBuffer(), gl.GenTexture());
         gl.BindVertexArray(array);
         gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, indices);
@@ -37,8 +46,15 @@ sealed unsafe class MeshBuffer : IDisposable
 
     public void Fill(CardMesh mesh, BufferUsageARB usage = BufferUsageARB.StaticDraw)
     {
+        (parts, indexCount) = (mesh.Parts, mesh.Indices.Length);
+        IsStored = store is not null && mesh.ShapeCount == 0;
+        if (IsStored)
+        {
+            store!.Put(ref stored, mesh);
+            return;
+        }
+        if (array == 0) Create();
         Fill(mesh.Corners, mesh.Indices, usage);
-        parts = mesh.Parts;
         (ShapeCount, CornerCount) = (mesh.ShapeCount, mesh.Corners.Length);
         if (ShapeCount == 0) return;
         gl.BindBuffer(BufferTargetARB.TextureBuffer, shapeBuffer);
@@ -64,15 +80,27 @@ sealed unsafe class MeshBuffer : IDisposable
 
     /// <summary>Draws a part (-1: all) once for each thing whose number lies in the bound buffer from the given place on.</summary>
     /// <returns>The number of triangles.</returns>
-    public int Draw(int part, int firstThing, int things)
+    public int Draw(int part, int firstThing, int things) => Draw(RangeOf(part), firstThing, things);
+
+    CardPart RangeOf(int part) => part < 0 ? new(0, indexCount) : parts[part];
+
+    /// <summary>The same for a mesh in a store, where it waits to be drawn together with others.</summary>
+    public ManyDraws.Command CommandFor(int part, int firstThing, int things)
     {
-        var range = part < 0 ? new(0, indexCount) : parts[part];
-        return Draw(range, firstThing, things);
+        var range = RangeOf(part);
+        return new((uint)range.Count, (uint)things, (uint)(stored.FirstIndex + range.First), stored.FirstCorner, (uint)firstThing);
     }
 
     public int Draw(CardPart range, int firstThing, int things)
     {
         if (range.Count == 0) return 0;
+        if (IsStored)
+        {
+            store!.BindFor(firstThing);
+            gl.DrawElementsInstancedBaseVertex(PrimitiveType.Triangles, (uint)range.Count, DrawElementsType.UnsignedInt, (void*)((stored.FirstIndex + range.First) * 4),
+                (uint)things, stored.FirstCorner);
+            return range.Count / 3 * things;
+        }
         BindFor(firstThing);
         gl.DrawElementsInstanced(PrimitiveType.Triangles, (uint)range.Count, DrawElementsType.UnsignedInt, (void*)(range.First * 4), (uint)things);
         return range.Count / 3 * things;
@@ -87,6 +115,8 @@ sealed unsafe class MeshBuffer : IDisposable
 
     public void Dispose()
     {
+        if (IsStored) store!.Free(stored);
+        if (array == 0) return;
         gl.DeleteVertexArray(array);
         gl.DeleteBuffer(corners);
         gl.DeleteBuffer(indices);

@@ -20,7 +20,6 @@ sealed partial class WorldRenderer
     readonly Dictionary<StillBlock, KnownBlock> blocks = [];
     readonly Dictionary<Material, PartList> seenBlocks = [];
     readonly PartList nearBlocks = new(), farBlocks = new(), plainBlocks = new();
-    BlockStore? store;
 
     void GatherBlocks(in Frustum seen, in Frustum near, in Frustum far, Vector3 eye)
     {
@@ -60,7 +59,6 @@ sealed partial class WorldRenderer
     void Follow(StillBlock block, KnownBlock known)
     {
         known.Version = block.Version;
-        store ??= new(gl);
         store.Put(ref known.Fine, block.Fine);
         store.Put(ref known.Plain, block.Plain);
         store.Put(ref known.Coarse, block.Coarse);
@@ -79,7 +77,7 @@ sealed partial class WorldRenderer
     {
         if (parts.Count == 0) return;
         program.Set("uShapes", 0);
-        Triangles += store!.Draw(parts);
+        Triangles += store.Draw(parts);
         DrawCalls++;
     }
 

@@ -17,6 +17,7 @@ sealed unsafe partial class WorldRenderer
 
     readonly List<ClearThing> clear = [];
     readonly Faces faces = new();
+    readonly List<(float Distance, FaceRenderer Renderer)> painted = [];
     MeshBuffer? faceBuffer;
     int firstClear, firstOutlined;
 
@@ -24,8 +25,13 @@ sealed unsafe partial class WorldRenderer
     {
         faces.Clear();
         var view = new ViewPoint(eye, camera.Object.Right, camera.Object.Up, camera.Object.Forward);
+        painted.Clear();
         foreach (var renderer in FaceRenderer.All)
-            if (!IsShine(renderer.Material)) clear.Add(PaintOf(renderer, view));
+            if (!IsShine(renderer.Material)) painted.Add((Vector3.DistanceSquared(eye, renderer.Middle), renderer));
+        // In the order in which they are drawn, so that neighbours can go together.
+        CollectionsMarshal.AsSpan(painted).Sort(static (one, other) => other.Distance.CompareTo(one.Distance));
+        foreach (var (_, renderer) in painted)
+            if (PaintOf(renderer, view) is { Faces.Count: > 0 } paint) clear.Add(paint);
         // Shines only brighten: their order does not matter, so neighbours in the list are drawn together, over all else.
         ClearThing? shines = null;
         foreach (var renderer in FaceRenderer.All)
@@ -85,12 +91,12 @@ sealed unsafe partial class WorldRenderer
             int count = 1;
             if (thing.Group is null)
             {
-                if (thing.Faces.Count > 0)
-                {
-                    program.Set("uShapes", 0);
-                    Triangles += faceBuffer!.Draw(thing.Faces, firstClear + i, 1);
-                    DrawCalls++;
-                }
+                var range = thing.Faces;
+                for (; i + count < clear.Count && clear[i + count] is { Group: null } next && next.Material == material && next.Faces.First == range.First + range.Count; count++)
+                    range = new(range.First, range.Count + next.Faces.Count);
+                program.Set("uShapes", 0);
+                Triangles += faceBuffer!.Draw(range, firstClear + i, 1);
+                DrawCalls++;
             }
             else
             {

@@ -160,7 +160,7 @@ sealed unsafe partial class WorldRenderer
         if (count == 1 && looks.TryGetValue((mesh, only.Material), out var shared)) return shared;
         if (!buffers.TryGetValue(mesh, out var buffer))
         {
-            buffers[mesh] = buffer = new MeshBuffer(gl);
+            buffers[mesh] = buffer = new MeshBuffer(gl, moving);
             buffer.Fill(mesh);
         }
         List<DrawGroup> solid = [], seeThrough = [];

@@ -24,6 +24,8 @@ sealed unsafe partial class WorldRenderer
     readonly ShadeMap shadeMap;
     readonly FrameTarget target;
     readonly LampMap lamps = new();
+    readonly BlockStore store, moving;
+    readonly ManyDraws many;
     readonly uint lampLight, lampPlaces;
     ShaderProgram? sky;
     int quality = -1;
@@ -44,6 +46,9 @@ sealed unsafe partial class WorldRenderer
         this.gl = gl;
         shade = new(gl, WorldShaders.ShadeVertex, WorldShaders.ShadeFragment);
         (textures, shadeMap, target) = (new(gl), new(gl), new(gl));
+        // A whole city, and every kind of thing that moves in it.
+        (store, moving) = (new(gl, 1 << 20), new(gl, 1 << 18));
+        many = new(gl, moving);
         (empty, thingNumbers) = (gl.GenVertexArray(), gl.GenBuffer());
         (lampLight, lampPlaces) = (gl.GenTexture(), gl.GenTexture());
         (rowBuffer, rowTexture, jointBuffer, jointTexture) = (gl.GenBuffer(), gl.GenTexture(), gl.GenBuffer(), gl.GenTexture());
@@ -115,6 +120,7 @@ sealed unsafe partial class WorldRenderer
             shade.Set("uToClip", matrix);
             Draw(view == View.Near ? nearBlocks : farBlocks, shade);
             foreach (var group in groups) Draw(group, view, shade);
+            SendMany(shade);
             ShadeTriangles = view == View.Near ? (Triangles, 0) : (ShadeTriangles.Near, Triangles - ShadeTriangles.Near);
         }
         shadeMap.End();
@@ -157,9 +163,21 @@ sealed unsafe partial class WorldRenderer
         foreach (var group in groups)
         {
             if (group.Views[(int)view].Count == 0) continue;
-            if (material != group.Material) Set(program, material = group.Material);
+            if (material != group.Material)
+            {
+                SendMany(program);
+                Set(program, material = group.Material);
+            }
             Draw(group, view, program);
         }
+        SendMany(program);
+    }
+
+    void SendMany(ShaderProgram program)
+    {
+        program.Set("uShapes", 0);
+        var (calls, triangles) = many.Send();
+        (DrawCalls, Triangles) = (DrawCalls + calls, Triangles + triangles);
     }
 
     /// <summary>First only how far away the still things are: then light is worked out once for each pixel, not for all that lies behind it.</summary>
@@ -174,7 +192,7 @@ sealed unsafe partial class WorldRenderer
         SetThings(shade);
         shade.Set("uToClip", toClip);
         shade.Set("uShapes", 0);
-        store!.Draw(plainBlocks);
+        store.Draw(plainBlocks);
         DrawCalls++;
         gl.ColorMask(true, true, true, true);
     }
@@ -197,7 +215,9 @@ sealed unsafe partial class WorldRenderer
     void Draw(DrawGroup group, View view, ShaderProgram program)
     {
         var list = group.Views[(int)view];
-        if (list.Count > 0) Draw(group, list.Start, list.Count, program);
+        if (list.Count == 0) return;
+        if (many.IsSupported && group.Mesh.IsStored) many.Add(group.Mesh.CommandFor(group.Part, list.Start, list.Count));
+        else Draw(group, list.Start, list.Count, program);
     }
 
     void Draw(DrawGroup group, int first, int count, ShaderProgram program)
