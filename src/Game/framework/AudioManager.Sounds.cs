@@ -52,7 +52,7 @@ public sealed partial class AudioManager
     public void PlaySfxCashCollected() => PlaySfxAudioClip(CashCollected);
 
     // The store
-    public void PlaySfxDoorOpen() => PlaySfxAudioClip(DoorOpen);
+    public void PlaySfxDoorOpen(Vector3 place) => _PlaySound(DoorOpen, place);
     public void PlaySfxTapOpenSign() => PlaySfxAudioClip(TapOpenSign);
     public void PlaySfxOrderDelivered() => PlaySfxAudioClip(OrderDelivered);
     public void PlaySfxTicketHung() => PlaySfxAudioClip(TicketHung);

@@ -39,7 +39,7 @@ public sealed class QVStoreDoor : Component
     void _Turn(bool open, bool playSfx)
     {
         if (_isOpened == open || _doorRotator.Length == 0) return;
-        if (playSfx) Audio.PlaySfxDoorOpen();
+        if (playSfx) Audio.PlaySfxDoorOpen(Object.Position);
         foreach (var leaf in _doorRotator)
             if (open) leaf.OpenDoor(true);
             else leaf.CloseDoor(true);
