@@ -84,6 +84,8 @@ public sealed partial class QVTaskMyGameMain
             Task_ContainerBox_PickUp => _HasSeen(QVTutorialID.TutorialID.PickUpContainerBox),
             Task_ContainerBox_Open => _HasSeen(QVTutorialID.TutorialID.OpenContainerBox),
             Task_CleanTable => _HasSeen(QVTutorialID.TutorialID.TrashCleanUpTable),
+            Task_OrderInventory when goal.TargetEntityType1.FarmSourceType != 0 => _IsGrownOrBought(goal.TargetEntityType1),
+            Task_PlaceFarmSource => _CountGrown(goal.TargetEntityType2) >= goal.TotalCountToComplete,
             Task_InstallFacility or Task_OrderInventory => _IsBoughtAhead(index, goal),
             Task_WaitOrderOrUseEnergy => CityRecord.Order.GetPendingOrderCount() == 0,
             Task_AcquireLicence => Saves.MenuPrice.IsMenuAcquired(goal.TargetEntityType1.MenuType),
@@ -118,6 +120,13 @@ public sealed partial class QVTaskMyGameMain
         }
         return owned >= wanted;
     }
+
+    /// <summary>Whoever was quicker than the goals has no empty bed for the same seeds once more.</summary>
+    static bool _IsGrownOrBought(QVEntityTypeContainer source) =>
+        _CountGrown(source) > 0 || CityRecord.Order.HasPendingOrder(source) || CityRecord.StockContainerBox.GetAllBoxes().Values.Any(box => box.StockType == source);
+
+    static int _CountGrown(QVEntityTypeContainer source) =>
+        CityRecord.StockFarmProduce.FarmField_GetAll().Values.Where(field => field.DesignatedFarmSource == source).Sum(static field => field.FarmSource_GetCurrentCount());
 
     /// <summary>Some field of the kind has water or feed, or there is none that takes it.</summary>
     static bool _IsFed(Goal goal)

@@ -53,7 +53,7 @@ sealed class GuestBook : Component
 
     void Change(Visit visit, Status next)
     {
-        if (next == Status.MovingInStore) visit.Came = Time.Seconds;
+        if (visit.Came == 0 && next >= Status.MovingInStore) visit.Came = Time.Seconds;
         if (visit.Status == Status.WaitingMenu)
         {
             visit.IsFed = true;

@@ -18,7 +18,6 @@ sealed partial class Newcomer
         QVStaffType.QVKind.Farmer, QVStaffType.QVKind.Hauler, QVStaffType.QVKind.RanchKeeper,
     ];
 
-    readonly List<string> bought = [];
     double nextLookRound = 300;
 
     static int Day => Clock.GetCurrentGameTime().Day;
@@ -31,6 +30,7 @@ sealed partial class Newcomer
         {
             int day = Day;
             double begun = Seconds;
+            var had = Owned().ToList();
             guests.BeginDay();
             while (Day == day)
             {
@@ -46,9 +46,20 @@ sealed partial class Newcomer
                 if (Index != goal) PutPhoneAway();
             }
             tell(string.Create(CultureInfo.InvariantCulture,
-                $"day {day,2}: level {Level,2}, ${Wallet.Money,7:0}, energy {Wallet.Energy,3}, goal {Index,3}, served {guests.Served,3}, lost {guests.Lost,2}, longest wait {guests.LongestWait,3:0} s, bought {string.Join(", ", bought)}"));
-            bought.Clear();
+                $"day {day,2}: level {Level,2}, ${Wallet.Money,7:0}, energy {Wallet.Energy,3}, goal {Index,3}, served {guests.Served,3}, lost {guests.Lost,2}, longest wait {guests.LongestWait,3:0} s, new: {string.Join(", ", Owned().Except(had))}"));
         }
+    }
+
+    /// <summary>Whatever is bought for good; the second oven is another one than the first.</summary>
+    static IEnumerable<string> Owned()
+    {
+        var (city, plots) = (CityRecord, CityRecord.GlobalItems);
+        var things = city.StockEtcInCity.GetAllStocks().Values.Select(static thing => thing.SelfType.InteractableType)
+            .Concat(city.StockFarmProduce.FarmField_GetAll().Values.Select(static field => field.EntityIdentifier.EntityType.InteractableType));
+        return things.CountBy(static type => type).SelectMany(static type => Enumerable.Range(1, type.Value).Select(number => number == 1 ? $"{type.Key}" : $"{type.Key} {number}"))
+            .Concat(Saves.MenuPrice.GetAllAcquiredMenus().Select(static dish => $"{dish}"))
+            .Concat(wanted.Where(static role => Saves.Staff.Util_GetAllStaffKindCount(role, true, false) > 0).Select(static role => $"{role}"))
+            .Append($"{plots.FarmZone_GetPurchasedCount()} plots").Append($"section {city.Util_GetCurrentStoreSectionLevel()}");
     }
 
     /// <summary>One step towards something new; false when nothing pays today.</summary>
@@ -64,15 +75,9 @@ sealed partial class Newcomer
             {
                 if (Get(missing)) return true;
             }
-            else if (Pays(LicenceOf(dish)) && Press<QVPfUIOrderAppPageManageMenuLicenseItem>(Tab.Play_Manage_License, card => card.MenuType == dish, static card => card._btnAcquire!)) return Bought(dish);
+            else if (Pays(LicenceOf(dish)) && Press<QVPfUIOrderAppPageManageMenuLicenseItem>(Tab.Play_Manage_License, card => card.MenuType == dish, static card => card._btnAcquire!)) return true;
         }
         return Expand();
-    }
-
-    bool Bought(object what)
-    {
-        bought.Add($"{what}".Split(',')[^1]);
-        return true;
     }
 
     static float LicenceOf(QVMenuType.QVType dish) => Design.MenuInfo.MenuInfoOf(dish)?.AcquiringPrice?.Price_Money ?? 0;
@@ -104,11 +109,11 @@ sealed partial class Newcomer
         if (!QVInteractableType.IsTypeInventory(missing.InteractableType))
         {
             var field = Design.EntityWrapper.CanBeAcceptedIn(missing);
-            if (Stock.Util_FindBest_FarmField_PlacingFarmSource(Here, field, missing) is null) return Pays(field) && Install(field) && Bought(field);
-            return Plant(field, missing) || Pays(missing) && Order(missing) && Bought(missing);
+            if (Stock.Util_FindBest_FarmField_PlacingFarmSource(Here, field, missing) is null) return Pays(field) && Install(field);
+            return Plant(field, missing) || Pays(missing) && Order(missing);
         }
         if (Held?.PeekItemTypeInBox() == missing || Stock.ContainerBox_FindWithContentsType(missing) is not null) return Install(missing);
-        return Pays(missing) && Order(missing, Tab.Play_Store_Furniture) && Bought(missing);
+        return Pays(missing) && Order(missing, Tab.Play_Store_Furniture);
     }
 
     bool Hire(QVStaffType.QVKind role)
@@ -121,14 +126,14 @@ sealed partial class Newcomer
         Key("Escape");
         Wait(1);
         PutPhoneAway();
-        return Bought(role);
+        return true;
     }
 
     bool Expand()
     {
         int next = CityRecord.Util_GetCurrentStoreSectionLevel() + 1;
         if (Design.StoreSection.PriceConditionOf(next) is not { } price || !Pays(price.Price_Money) || Design.StoreSection.UnlockConditionOf(next)?.IsUnlocked(Level) == false) return false;
-        return Press<QVPfUIOrderAppPageManageGrowthItem>(Tab.Play_Manage_StoreExpansion, card => card.SectionLevel == next, static card => card._btnBuy!) && Bought($"section {next}");
+        return Press<QVPfUIOrderAppPageManageGrowthItem>(Tab.Play_Manage_StoreExpansion, card => card.SectionLevel == next, static card => card._btnBuy!);
     }
 
     /// <summary>Looks for a card in the phone and presses its button.</summary>
