@@ -31,7 +31,7 @@ sealed unsafe partial class WorldRenderer
         // In the order in which they are drawn, so that neighbours can go together.
         CollectionsMarshal.AsSpan(painted).Sort(static (one, other) => other.Distance.CompareTo(one.Distance));
         foreach (var (_, renderer) in painted)
-            if (PaintOf(renderer, view) is { Faces.Count: > 0 } paint) clear.Add(paint);
+            clear.Add(PaintOf(renderer, view));
         // Shines only brighten: their order does not matter, so neighbours in the list are drawn together, over all else.
         ClearThing? shines = null;
         foreach (var renderer in FaceRenderer.All)
@@ -94,9 +94,12 @@ sealed unsafe partial class WorldRenderer
                 var range = thing.Faces;
                 for (; i + count < clear.Count && clear[i + count] is { Group: null } next && next.Material == material && next.Faces.First == range.First + range.Count; count++)
                     range = new(range.First, range.Count + next.Faces.Count);
-                program.Set("uShapes", 0);
-                Triangles += faceBuffer!.Draw(range, firstClear + i, 1);
-                DrawCalls++;
+                if (range.Count > 0)
+                {
+                    program.Set("uShapes", 0);
+                    Triangles += faceBuffer!.Draw(range, firstClear + i, 1);
+                    DrawCalls++;
+                }
             }
             else
             {

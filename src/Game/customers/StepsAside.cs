@@ -12,6 +12,8 @@ public sealed class StepsAside : Component
     // Metres to another walker, to somebody who stands, and to the player: a face that fills the view frightens.
     const float FromWalkers = 0.9f, FromStanding = 0.5f, FromPlayerOutside = 2, FromPlayerInStore = 0.6f;
     const float LastSteps = 1.2f, Dampening = 4;
+    // Whoever gets no further in so many seconds squeezes past everybody for a while.
+    const float Patience = 2.5f, Squeezing = 2, Headway = 0.5f;
 
     // Where somebody looks for room who finds others in his place.
     const float Elbowroom = 0.9f, FarthestStep = 3, StepLength = 0.5f;
@@ -20,6 +22,8 @@ public sealed class StepsAside : Component
     static readonly List<StepsAside> everybody = [];
 
     WalkAgent? _agent;
+    Vector3 _lastHeadway;
+    double _headwayAt, _squeezesUntil;
 
     static StepsAside() => Run.OnEnd(everybody.Clear);
 
@@ -36,8 +40,11 @@ public sealed class StepsAside : Component
 
     protected override void OnFrame()
     {
-        if (!IsWalking || _agent!.RemainingDistance < LastSteps) return;
         var place = Object.Position;
+        bool isWalking = IsWalking;
+        if (!isWalking || Vector3.DistanceSquared(place, _lastHeadway) > Headway * Headway) (_lastHeadway, _headwayAt) = (place, Time.Seconds);
+        else if (Time.Seconds - _headwayAt > Patience) (_headwayAt, _squeezesUntil) = (Time.Seconds, Time.Seconds + Squeezing);
+        if (!isWalking || _agent!.RemainingDistance < LastSteps || Time.Seconds < _squeezesUntil) return;
         foreach (var other in everybody)
         {
             if (other == this) continue;

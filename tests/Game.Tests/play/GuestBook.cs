@@ -47,7 +47,7 @@ sealed class GuestBook : Component
             // Who waits at the till or for his food waits for the player.
             if (guest.CurrentStatus is Status.WaitCounter or Status.BuildOrder or Status.Checkingout or Status.WaitingMenu || Time.Seconds - visit.Rests < LongestRest) continue;
             visit.Rests = double.MaxValue;
-            Stuck.Add($"{guest.Object.Name} in {guest.CurrentStatus} at {guest.Position}, {Clock.GetCurrentGameTime().ElapsedSecond / 3600:0.0} h");
+            Stuck.Add($"{guest.Object.Name} in {guest.CurrentStatus} at {guest.Position}, after {Time.UnscaledSeconds:0} s");
         }
     }
 

@@ -142,6 +142,7 @@ partial class Hands(bool hasThumbsOnly = false)
     public bool WalkTo(Func<Vector3> place, float near = 1.2f)
     {
         float waited = 0, caught = 0;
+        int asides = 0;
         bool isWalking = false;
         while (Distance(place()) > near && waited < LongestWay)
         {
@@ -155,11 +156,11 @@ partial class Hands(bool hasThumbsOnly = false)
             if (shallWalk != isWalking) Forward(isWalking = shallWalk);
             var from = Player.GetPosition();
             Wait(Frame);
-            // Who is caught at a corner steps aside.
+            // Who is caught at a corner or a box steps aside, each time a little farther.
             caught = isWalking && Distance(from) < 0.005f ? caught + Frame : 0;
             if (caught > 0.3f)
             {
-                Key((int)waited % 2 == 0 ? "A" : "D", 0.3f);
+                Key(asides % 2 == 0 ? "A" : "D", 0.3f + 0.15f * asides++);
                 caught = 0;
             }
             waited += 2 * Frame;

@@ -219,7 +219,7 @@ public static class Sounds
             ButtonClick, CardButtonClick, CashBillButtonClick, CashCentButtonClick, PickupBox, DropBox, PlaceStock, TapTrayTrash, TrashBox,
             DialogOpened, DialogClosed, DropRefused, PageTurned, AddedToCart, CartEmptied, TicketHung, TicketTicked,
             ProcessingObjectAdded, ProcessingItemRemoved, FarmingPlant, FarmingWatering, FarmingFeed, FarmMilkingStroke, DigUpWitheredCrop,
-            FarmingHarvestCrops, StartCardCheckout, StartCashCheckout, PaymentCorrect, DoorOpen, OrderReady,
+            FarmingHarvestCrops, StartCardCheckout, StartCashCheckout, DoorOpen,
         ],
         voices =
         [
