@@ -71,26 +71,28 @@ public sealed partial class QVPfCharacterPlayer
         return true;
     }
 
-    /// <summary>A thing that was put with its face to a wall is seen from behind, and nothing from within a wall.</summary>
+    /// <summary>A thing that was put with its face to a wall is seen from behind, and nothing from within a wall or a fence.</summary>
     void _BringBeforeWalls(SceneObject eye, float distance)
     {
+        int walls = TagName.GetLayerMaskForObstacle(), wallsAndFences = walls | 1 << TagName.LayerOf("LayerFence");
         var target = eye.Position + eye.Forward * distance;
-        float room = RoomBefore();
-        if (room >= distance) return;
+        if (RoomBefore(wallsAndFences) >= distance) return;
         _movedView = (eye, eye.LocalPosition, eye.LocalRotation);
-        if (room < _leastRoom)
+        if (RoomBefore(walls) < _leastRoom)
         {
-            var own = (eye.Position, eye.Rotation);
-            var turn = Maths.Euler(0, 180, 0);
-            eye.SetPose(target + Vector3.Transform(eye.Position - target, turn), turn * eye.Rotation);
-            if (RoomBefore() is var behind && behind > room) room = behind;
-            else eye.SetPose(own.Position, own.Rotation);
+            Turn();
+            if (RoomBefore(walls) < _leastRoom) Turn();
         }
-        eye.Position = target - eye.Forward * room;
+        eye.Position = target - eye.Forward * RoomBefore(wallsAndFences);
 
-        float RoomBefore() =>
-            Physics.Ray(target, -eye.Forward, distance + _roomBeforeWall, out var wall, TagName.GetLayerMaskForObstacle() | 1 << TagName.LayerOf("LayerFence"), triggers: false)
-                ? MathF.Max(wall.Distance - _roomBeforeWall, 0) : distance;
+        void Turn()
+        {
+            var round = Maths.Euler(0, 180, 0);
+            eye.SetPose(target + Vector3.Transform(eye.Position - target, round), round * eye.Rotation);
+        }
+
+        float RoomBefore(int layers) => Physics.Ray(target, -eye.Forward, distance + _roomBeforeWall, out var wall, layers, triggers: false)
+            ? MathF.Max(wall.Distance - _roomBeforeWall, 0) : distance;
     }
 
     void _OnOccupySomething(QVPfEntityBase place)

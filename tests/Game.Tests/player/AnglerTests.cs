@@ -26,6 +26,8 @@ public sealed class AnglerTests : YardTest
     public void The_rod_catches_one_fish_when_it_is_pulled_in_time_and_the_net_costs_one_cast()
     {
         int casts = Casts;
+        // He looks over the water.
+        Assert.True(VirtualCamera.Live!.Object.Forward.X < -0.9f);
         Press("E", 2);
         // Nothing has bitten yet.
         Press("E", 0.5);
