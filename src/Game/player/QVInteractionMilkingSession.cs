@@ -60,7 +60,8 @@ public sealed class QVInteractionMilkingSession(QVPfCharacterPlayer player, QVPf
             Audio.PlaySfxFarmMilking();
             messages.Haptic.PlayShort();
             cow.ShowVisualEffect_Milking(QVWorkedByType.ByPlayer);
-            _milkBasket!.SetProgress((float)++_strokeCount / _totalStrokeCountForComplete, _delayToApplyStrokeProgress);
+            _strokeCount = Math.Min(_strokeCount + 1, _totalStrokeCountForComplete);
+            _milkBasket!.SetProgress((float)_strokeCount / _totalStrokeCountForComplete, _delayToApplyStrokeProgress);
             _SetState(_QVMilkingState.WaitingApplyStroke);
         }
     }
@@ -75,11 +76,15 @@ public sealed class QVInteractionMilkingSession(QVPfCharacterPlayer player, QVPf
             _SetState(_QVMilkingState.ReadyToInput);
             return;
         }
-        _strokeCount = 0;
-        if (cow.IsAlive() && cow.OnMilked(_milkBasket, QVWorkedByType.ByPlayer)) player.ParentTask?.UserTask_ProcessComplete(QVTaskType.QVType.Task_Milking);
-        else _milkBasket!.DestroySelf();
+        // The rack may have filled up meanwhile: then the pail waits, and the next stroke tries again.
+        if (!cow.IsAlive() || !cow.OnMilked(_milkBasket, QVWorkedByType.ByPlayer))
+        {
+            _BringPail();
+            return;
+        }
+        player.ParentTask?.UserTask_ProcessComplete(QVTaskType.QVType.Task_Milking);
         // The cage has it now.
-        _milkBasket = null;
+        (_milkBasket, _strokeCount) = (null, 0);
         _SetState(_QVMilkingState.WaitingNextBasket);
     }
 }

@@ -19,8 +19,10 @@ public sealed class FarmhandTests : YardTest
 
     void Do(string first, string key = "E", double seconds = 1) => Play(seconds + 0.5, 60, $"0 {first}\n0.4 key {key} down\n0.5 key {key} up");
 
-    /// <summary>Pulls the mouse down with its button held.</summary>
-    void Stroke() => Play(0.7, 60, "0 pointer 0 down 960 700\n0.05 pointer 0 move 960 620\n0.1 pointer 0 move 960 520\n0.15 pointer 0 up 960 520");
+    // Down with the mouse, its button held.
+    const string Pull = "0 pointer 0 down 960 700\n0.05 pointer 0 move 960 620\n0.1 pointer 0 move 960 520\n0.15 pointer 0 up 960 520";
+
+    void Stroke() => Play(0.7, 60, Pull);
 
     [Fact]
     public void A_ripe_bed_gives_its_harvest_once_and_takes_no_other_seeds()
@@ -59,5 +61,18 @@ public sealed class FarmhandTests : YardTest
         Stroke();
         Do("focus on", "Escape");
         Assert.Equal((1, false), (Milk(), Player.IsOccupyingSomething()));
+
+        // Somebody else fills the rack while the milk rises: the pail waits until there is room.
+        pen.FarmProduceBasket_TryToDestroyAll();
+        Do("face Animal_Cow 2.2");
+        Stroke();
+        Play(0.2, 60, Pull);
+        while (pen.FarmProduceBasket_TryToAdd(Pool.PopupObject<QVPfFarmMilkBasket>(QVObjectPoolItemType.QVPfFarmMilkBasket, null), 0, 0)) { }
+        Play(1, 60, "");
+        Stroke();
+        Assert.Equal(1, Milk());
+        pen.FarmProduceBasket_TryToDestroyAll();
+        Stroke();
+        Assert.Equal(2, Milk());
     }
 }
