@@ -12,10 +12,6 @@ public sealed class AnglerTests : YardTest
 
     public AnglerTests() : base("gallery_fishing")
     {
-        Input.Bind("First hand", "E");
-        Input.Bind("Other hand", "R");
-        Input.Bind("Back", "Escape");
-        Input.Bind("Main button", "Return");
         Frames(5);
         Press("E", 1, "face FishingPoint 1.5");
     }

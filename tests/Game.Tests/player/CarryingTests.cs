@@ -10,10 +10,6 @@ public sealed class CarryingTests : YardTest
 
     public CarryingTests() : base("gallery_hands")
     {
-        Input.Bind("First hand", "E");
-        Input.Bind("Open or close", "Q");
-        Input.Bind("Drop", "G");
-        Input.Bind("Back", "Escape");
         Frames(5);
     }
 
@@ -220,7 +216,6 @@ public sealed class CarryingTests : YardTest
     public void A_shelf_is_sold_with_its_boxes_for_half_the_price_and_not_without_a_yes()
     {
         QVEntityTypeContainer type = QVInteractableType.QVType.BoxShelf_BoxShelf;
-        Input.Bind("Sell", "X");
         Do("ContainerBox_FarmProduce", "E");
         Do("BoxShelfStorage_Storage", "E");
         float money = Wallet.Money, price = Design.EntityWrapper.PriceConditionOf(type)!.Price_RawAmount;

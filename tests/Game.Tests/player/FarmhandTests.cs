@@ -11,9 +11,6 @@ public sealed class FarmhandTests : YardTest
 
     public FarmhandTests() : base("gallery_hands")
     {
-        Input.Bind("First hand", "E");
-        Input.Bind("Other hand", "R");
-        Input.Bind("Back", "Escape");
         Frames(5);
     }
 

@@ -16,7 +16,6 @@ public sealed class RestlessHandsTests : YardTest
 
     public RestlessHandsTests() : base("gallery_hands")
     {
-        Buttons.Bind();
         Frames(5);
     }
 

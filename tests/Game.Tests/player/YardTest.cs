@@ -11,10 +11,7 @@ public abstract class YardTest : GameTest
 
     protected YardTest(string scene = "gallery_yard") : base(withServices: false)
     {
-        Input.Bind("Walk forward", "W");
-        Input.Bind("Walk back", "S");
-        Input.Bind("Walk left", "A");
-        Input.Bind("Walk right", "D");
+        Buttons.Bind();
         GameContent.Register();
         Scenes.Load(scene);
         Frames(2);
