@@ -118,7 +118,11 @@ public abstract partial class QVPfInteractableObjectBase
         };
         foreach (var (renderer, own) in _originalMaterialCache)
             if (renderer.IsAlive())
+            {
                 renderer.Materials.Set(figure is null ? own : [.. renderer.Mesh!.Parts.Select((_, part) => figure[part % figure.Length])]);
+                // Else it would float behind the walls of a small room, and nobody would know why it can't be put down.
+                renderer.IsInFront = mode == QVRendererVisualMode.IsNotInstallable;
+            }
     }
 
     public QVRendererVisualMode GetRenderVisualMode() => _visualMode;
