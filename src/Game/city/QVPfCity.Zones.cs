@@ -14,7 +14,7 @@ public sealed partial class QVPfCity
         readonly Dictionary<Zone, T> byType = [];
 
         public readonly List<Zone> Types = [];
-        public IEnumerable<T> All => byType.Values;
+        public Dictionary<Zone, T>.ValueCollection All => byType.Values;
 
         public void Find(SceneObject? root)
         {

@@ -7,6 +7,7 @@ namespace Game;
 public sealed class QVPfZoneFarm : QVPfZoneBase
 {
     static readonly List<Collider> _found = [];
+    static readonly List<Bounds> _taken = [];
 
     readonly Dictionary<ulong, QVPfFarmFieldBase> _farmFields = [];
     SceneObject? _parentFarmField;
@@ -28,20 +29,31 @@ public sealed class QVPfZoneFarm : QVPfZoneBase
         Vector3 half = new(size.X / 2, 0.5f, size.Y / 2), looked = half - new Vector3(Slack, 0, Slack);
         foreach (var area in GetAllInstallableAreas())
         {
-            var (low, high) = (area.GetWorldBounds().Low + half, area.GetWorldBounds().High - half);
+            var ground = area.GetWorldBounds();
+            _FindTaken(ground);
+            var (low, high) = (ground.Low + half, ground.High - half);
             for (float x = low.X; x <= high.X + Slack; x += Step)
                 for (float z = low.Z; z <= high.Z + Slack; z += Step)
-                    if (_IsFree(new(x, 0, z), looked)) return true;
+                    if (_IsFree(Bounds.Around(new(x, 0, z), looked))) return true;
         }
         return false;
     }
 
-    static bool _IsFree(Vector3 middle, Vector3 half)
+    // Once for the whole ground: to ask the solid world at every place takes a millisecond.
+    static void _FindTaken(Bounds ground)
     {
-        Physics.OverlapBox(middle, half, Quaternion.Identity, _found);
+        _taken.Clear();
+        Physics.OverlapBox(ground.Centre with { Y = 0 }, ground.HalfSize with { Y = 0.5f }, Quaternion.Identity, _found);
         foreach (var found in _found)
             if (UtilComponentFinder.FindComponent<QVPfUnInstallableArea>(found.Object) is not null
-                || UtilComponentFinder.FindComponent<QVPfInteractableObjectBase>(found.Object) is QVPfInstallableObjectBase { IsRelocating: false }) return false;
+                || UtilComponentFinder.FindComponent<QVPfInteractableObjectBase>(found.Object) is QVPfInstallableObjectBase { IsRelocating: false })
+                _taken.Add(found.Bounds);
+    }
+
+    static bool _IsFree(Bounds place)
+    {
+        foreach (var taken in _taken)
+            if (taken.Low.X < place.High.X && taken.High.X > place.Low.X && taken.Low.Z < place.High.Z && taken.High.Z > place.Low.Z) return false;
         return true;
     }
 

@@ -35,5 +35,10 @@ public sealed class QVRandomPoints : Component
 
     public IReadOnlyList<SceneObject> GetAllPoints() => Object.Children;
 
-    public SceneObject? GetNearestPointFrom(Vector3 pos) => Object.Children.MinBy(point => Vector3.DistanceSquared(point.Position, pos));
+    public SceneObject? GetNearestPointFrom(Vector3 pos)
+    {
+        var nearest = new Nearest<SceneObject>(pos);
+        for (int i = 0; i < Object.Children.Count; i++) nearest.Offer(Object.Children[i], Object.Children[i].Position);
+        return nearest.Best;
+    }
 }

@@ -48,8 +48,8 @@ public sealed partial class QVGameManagerStock
 
         bool HasGrown(QVPfFarmFieldBase field)
         {
-            foreach (var source in field.FarmSources_GetFullyGrown() ?? [])
-                if (source.IsAlive() && source.EntityType == farmSourceType) return true;
+            foreach (var source in field.FarmSource_GetAll())
+                if (source.EntityType == farmSourceType && source.IsFullyGrown()) return true;
             return false;
         }
     }
@@ -73,7 +73,7 @@ public sealed partial class QVGameManagerStock
     {
         var nearest = new Nearest<QVPfInteractableObjectBase>(posFrom);
         if (QVGameManager.Instance?.City is not { } city) return null;
-        foreach (var type in city.FishingZone_GetAllTypes() ?? [])
+        foreach (var type in city.FishingZone_GetAllTypes())
             if (city.FishingZone_Get(type) is { } zone && zone.IsFacilityOpened() && _IsSame(zone.FishBasket_PeekType(), farmProduceType)
                 && zone.FishBasket_Get() is { } basket)
                 nearest.Offer(basket, basket.Position);
@@ -85,8 +85,8 @@ public sealed partial class QVGameManagerStock
         found.HasValue() && QVEntityTypeContainer.ConvertedTypeOf(found) == QVEntityTypeContainer.ConvertedTypeOf(wanted);
 
     public QVPfFarmFieldBase? Util_FindBest_FarmField_Milking(Vector3 posFrom, out QVPfFarmSourceAnimalCow? targetCow) =>
-        _FindFieldWithAnimal(posFrom, static (field, cow) => cow.CanMilk() && !cow.Occupier_IsOccupied(QVStaffPointType.Working)
-            && !CityRecord.Util_IsFarmSourceMaxHarvestReached(field.EntityID, cow.EntityID), out targetCow);
+        _FindFieldWithAnimal(posFrom, QVFarmSourceType.QVType.Animal_Cow, static (field, cow) => cow.CanMilk()
+            && !cow.Occupier_IsOccupied(QVStaffPointType.Working) && !CityRecord.Util_IsFarmSourceMaxHarvestReached(field.EntityID, cow.EntityID), out targetCow);
 
     public QVPfFarmFieldBase? Util_FindBest_FarmField_Slaughter(Vector3 posFrom, QVEntityTypeContainer farmSourceType,
         out QVPfFarmSourceAnimalBase? targetAnimal)
@@ -95,22 +95,21 @@ public sealed partial class QVGameManagerStock
         if (Design.EntityWrapper.Util_GetFarmProduceTypeOnSlaughter(farmSourceType) == 0
             || Design.EntityWrapper.Util_GetFarmProduceCountOnSlaughter(farmSourceType) <= 0)
             return null;
-        return _FindFieldWithAnimal(posFrom, (_, animal) => animal.EntityType == farmSourceType, out targetAnimal);
+        return _FindFieldWithAnimal(posFrom, farmSourceType, static (_, _) => true, out targetAnimal);
     }
 
     /// <summary>The first grown animal of a cage decides for it.</summary>
-    QVPfFarmFieldBase? _FindFieldWithAnimal<T>(Vector3 posFrom, Func<QVPfFarmFieldBase, T, bool> isMeant, out T? found)
+    QVPfFarmFieldBase? _FindFieldWithAnimal<T>(Vector3 posFrom, QVEntityTypeContainer kind, Func<QVPfFarmFieldBase, T, bool> isMeant, out T? found)
         where T : QVPfFarmSourceAnimalBase
     {
         var nearest = new Nearest<QVPfFarmFieldBase>(posFrom);
         found = null;
         foreach (var field in _farmFieldRefCache.Values)
         {
-            if (!_CanBeUsed(field) || CityRecord.StockFarmProduce.FarmField_Get(field.EntityID)?.FarmSource_GetAll() is not { } sources)
-                continue;
-            foreach (ulong id in sources.Keys)
+            if (!_CanBeUsed(field)) continue;
+            foreach (var source in field.FarmSource_GetAll())
             {
-                if (field.FarmSource_Get(id) is not T animal || !animal.IsFullyGrown() || !isMeant(field, animal)) continue;
+                if (source is not T animal || animal.EntityType != kind || !animal.IsFullyGrown() || !isMeant(field, animal)) continue;
                 if (nearest.Offer(field, field.Position)) found = animal;
                 break;
             }
@@ -122,7 +121,7 @@ public sealed partial class QVGameManagerStock
     {
         var nearest = new Nearest<QVPfFishingPointBase>(posFrom);
         if (QVGameManager.Instance?.City is not { } city) return null;
-        foreach (var type in city.FishingZone_GetAllTypes() ?? [])
+        foreach (var type in city.FishingZone_GetAllTypes())
             if (city.FishingZone_Get(type) is { } zone && zone.Object.IsActive && zone.IsPurchased() && !zone.FishBasket_IsFull()
                 && zone.FishingPoint is { } point && !point.Occupier_IsOccupied(QVStaffPointType.Working))
                 nearest.Offer(point, point.Position);
@@ -187,7 +186,7 @@ public sealed partial class QVGameManagerStock
         {
             if (!_IsFree(machine, processingUnitOrCooker)) continue;
             CityRecord.ProcessingData.Util_CatchUpProcessingItems(machine.EntityID, machine.EntityType, true);
-            foreach (var item in CityRecord.ProcessingData.Util_GetAllCompletedData(machine.EntityID) ?? [])
+            foreach (var item in CityRecord.ProcessingData.Util_GetAllCompletedData(machine.EntityID))
             {
                 if (item.EntityType != processedOrMenuType) continue;
                 nearest.Offer(machine, machine.Position);
@@ -210,8 +209,8 @@ public sealed partial class QVGameManagerStock
         if (Util_FindBest_ToCollectInProcessingUnit(posFrom, machineType, goods) is { } ready) return ready;
         foreach (var machine in _MachinesOf(machineType).Values)
             if (_IsFree(machine, machineType) && CityRecord.ProcessingData.Util_GetQueueItemCount(machine.EntityID) > 0) return machine;
-        foreach (var part in recipe)
-            if (CityRecord.Silo_GetIngredientQuantity(part.EntityType) < part.EntityCount && FindNextStepTo(posFrom, part.EntityType) is { } source)
+        for (int i = 0; i < recipe.Count; i++)
+            if (CityRecord.Silo_GetIngredientQuantity(recipe[i].EntityType) < recipe[i].EntityCount && FindNextStepTo(posFrom, recipe[i].EntityType) is { } source)
                 return source;
         return Util_FindBest_MachineToEnter(posFrom, machineType);
     }
@@ -223,12 +222,10 @@ public sealed partial class QVGameManagerStock
         if (produce == 0) return null;
         foreach (var field in _farmFieldRefCache.Values)
         {
-            if (!_CanBeUsed(field) || CityRecord.StockFarmProduce.FarmField_Get(field.EntityID)?.FarmSource_GetAll() is not { } sources)
-                continue;
-            foreach (ulong id in sources.Keys)
+            if (!_CanBeUsed(field)) continue;
+            foreach (var source in field.FarmSource_GetAll())
             {
-                if (field.FarmSource_Get(id) is not { } source || Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(source.EntityType) != produce)
-                    continue;
+                if (Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(source.EntityType) != produce) continue;
                 nearest.Offer(field, field.Position);
                 break;
             }

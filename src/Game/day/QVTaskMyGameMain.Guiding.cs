@@ -200,16 +200,9 @@ public sealed partial class QVTaskMyGameMain
         // Without an order somebody has to be asked for his money first; without the dish there is nothing to hand out.
         QVPfInteractableObjectBase? NextToServe(Vector3 from)
         {
-            var orders = CityRecord.CustomerWaitingMenu.GetAllCustomerWaitingMenuForAll(excludeServedInMenuServeTable: true);
-            if (orders is null) return stock.Counter_Get(QVInteractableType.QVType.Counter_FrontDesk1);
-            QVMenuType.QVType missing = default;
-            foreach (var order in orders)
-            {
-                var lacks = order.OrderedMenu.Find(dish => CityRecord.Pantry_GetMenuQuantityTotal(dish) < order.OrderedMenu.Count(other => other == dish));
-                if (lacks == default) return stock.MenuServeTable_FindBest(from);
-                if (missing == default) missing = lacks;
-            }
-            return stock.FindNextStepTo(from, missing) ?? stock.MenuServeTable_FindBest(from);
+            if (!_WaitingMenu.TryGetMissingMenu(static menu => CityRecord.Pantry_GetMenuQuantityTotal(menu), out var missing))
+                return stock.Counter_Get(QVInteractableType.QVType.Counter_FrontDesk1);
+            return (missing == default ? null : stock.FindNextStepTo(from, missing)) ?? stock.MenuServeTable_FindBest(from);
         }
 
         static Lead To(QVPfInteractableObjectBase? thing, bool atWork = false)

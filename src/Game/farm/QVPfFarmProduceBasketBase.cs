@@ -56,7 +56,13 @@ public class QVPfFarmProduceBasketBase : QVPfInteractableObjectBase
         return thing;
     }
 
-    public virtual QVPfEntityBase? Util_PeekOccupyingObject() => _entityContainer?.PeekOccupyingObject()?.FirstOrDefault();
+    public virtual QVPfEntityBase? Util_PeekOccupyingObject()
+    {
+        if (_entityContainer?.PeekOccupyingObject() is { } top)
+            foreach (var thing in top) return thing;
+        return null;
+    }
+
     public virtual int Util_PeekOccupyingObjectIndex() => _entityContainer?.PeekOccupyingObjectIndex() ?? -1;
     /// <summary>What it counts as holding: pails are milk.</summary>
     public virtual QVEntityTypeContainer Util_PeekLogicalOccupyingObjectType() => Util_PeekOccupyingObject()?.EntityType ?? QVEntityTypeContainer.None;

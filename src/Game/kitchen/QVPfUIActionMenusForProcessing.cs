@@ -140,7 +140,7 @@ public sealed partial class QVPfUIActionMenusForProcessing : Component
         _completeManager!.SetCanShowTrashButton(canDiscard);
         _processingManager!.SetCanShowTrashButton(canDiscard);
         // First what is finished: it takes the picture that leaves the queue.
-        _completeManager.ApplyCompletedSnapshot(Queues.Util_GetAllCompletedData(_entityIDOfUnit) ?? _nothing);
+        _completeManager.ApplyCompletedSnapshot(Queues.Util_GetAllCompletedData(_entityIDOfUnit));
         _RebuildSlots();
         float speed = Queues.Util_GetBoosterMultiplier(_entityTypeOfUnit) * (Queues.GetProcessingDataOf(_entityIDOfUnit)?.RuntimeSpeedMultiplier ?? 1);
         _processingManager.ApplySnapshot(_slots, speed, Queues.Util_GetBoosterRemainingSeconds(_entityTypeOfUnit), _entityTypeOfUnit);

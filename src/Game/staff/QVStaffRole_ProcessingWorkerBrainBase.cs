@@ -84,7 +84,7 @@ public abstract class QVStaffRole_ProcessingWorkerBrainBase : QVStaffRoleBrainBa
 
     bool _TryPickCompleted(QVPfFarmProcessUnitBase unit)
     {
-        foreach (var item in CityRecord.ProcessingData.Util_GetAllCompletedData(unit.EntityID) ?? [])
+        foreach (var item in CityRecord.ProcessingData.Util_GetAllCompletedData(unit.EntityID))
         {
             if (!_CanCollect(item.EntityType)) continue;
             _selectedCompletedEntityID = item.EntityID;

@@ -88,6 +88,28 @@ public sealed class ArchiveCityCustomerWaitingMenu : FileArchiveBase
             }
     }
 
+    /// <summary>
+    /// The dish that the oldest order lacks; none when any order can be handed out now. False when nobody waits for food.
+    /// </summary>
+    public bool TryGetMissingMenu(Func<Menu, int> countReady, out Menu missing)
+    {
+        missing = Menu.None;
+        bool isAnyWaiting = false;
+        foreach (var (table, orders) in _customerWaitingMenu)
+            foreach (var order in orders)
+            {
+                if (MenuServeTable_HasOrderInTable(table, order.OrderID)) continue;
+                var lacks = Menu.None;
+                // Nobody orders the same dish twice.
+                foreach (var menu in order.OrderedMenu)
+                    if (lacks == Menu.None && countReady(menu) == 0) lacks = menu;
+                if (lacks == Menu.None || !isAnyWaiting) missing = lacks;
+                if (lacks == Menu.None) return true;
+                isAnyWaiting = true;
+            }
+        return isAnyWaiting;
+    }
+
     IEnumerable<QVMenuWaitingCustomerData> _WaitingAt(ServeTable table, bool excludeHandled) =>
         _customerWaitingMenu.GetValueOrDefault(table, []).Where(order => !excludeHandled || !MenuServeTable_HasOrderInTable(table, order.OrderID));
 

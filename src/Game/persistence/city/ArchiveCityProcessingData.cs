@@ -14,6 +14,8 @@ public sealed class ArchiveCityProcessingData(ArchiveCityStocksEtc installed) : 
     // The silo's file begins with the same number.
     const int Signature = 0x10EEEED2;
 
+    static readonly List<QueueItem> _nothing = [];
+
     readonly Dictionary<ulong, QVArchiveTypeProcessingData> _allProcesingData = [];
     float _farmProcessingUnitBoosterRemainingWorldSeconds, _cookerBoosterRemainingWorldSeconds;
 
@@ -21,7 +23,8 @@ public sealed class ArchiveCityProcessingData(ArchiveCityStocksEtc installed) : 
 
     public IReadOnlyDictionary<ulong, QVArchiveTypeProcessingData> GetAllProcessingData() => _allProcesingData;
 
-    public List<QueueItem>? Util_GetAllCompletedData(ulong entityID) => GetProcessingDataOf(entityID)?.GetAllCompletedItems();
+    /// <summary>To read only.</summary>
+    public List<QueueItem> Util_GetAllCompletedData(ulong entityID) => GetProcessingDataOf(entityID)?.GetAllCompletedItems() ?? _nothing;
 
     public int Util_GetCompletedItemCount(ulong entityID) => GetProcessingDataOf(entityID)?.GetCompletedItemCount() ?? 0;
 

@@ -8,7 +8,7 @@ public sealed partial class ArchiveCityWrapper
     public bool Machine_TryCollect(ulong machineID, ulong itemID, QVWorkedByType workedBy, out QVEntityTypeContainer collected)
     {
         collected = default;
-        if (ProcessingData.Util_GetAllCompletedData(machineID)?.Find(item => item.EntityID == itemID) is not { } item) return false;
+        if (ProcessingData.Util_GetAllCompletedData(machineID).Find(item => item.EntityID == itemID) is not { } item) return false;
         collected = item.EntityType;
         bool isMenu = collected.Category == QVEntityTypeContainer.QVEntityTypeContainerCategory.MenuType;
         if (!(isMenu ? Pantry_AddMenuAuto(collected.MenuType, 1, true) : Silo_AddItem(collected, 1, true))) return false;

@@ -21,7 +21,11 @@ public sealed class SlideIn : Component
 
     public void Show(bool bShow, bool withEffect)
     {
-        if (IsShown == bShow) return;
+        if (IsShown != bShow) _Slide(bShow, withEffect);
+    }
+
+    void _Slide(bool bShow, bool withEffect)
+    {
         IsShown = bShow;
         var area = Object.Rectangle!;
         var rest = _rest ??= area.Offset;
