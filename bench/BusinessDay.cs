@@ -22,6 +22,8 @@ static class BusinessDay
         // A minute until everybody is where he works.
         for (int i = 0; i < 3600; i++) Engine.Run.Step(Frame);
         Measure.Median("a frame of the running city", 3600, static () => Engine.Run.Step(Frame));
+        Script.Parse(["0 buy Table_TableAnd2Chair_1 8"]).Play();
+        Measure.Longest("eight boxes that are delivered together", 600, static () => Script.Parse(["0 deliver"]).Play(), static () => Engine.Run.Step(Frame));
         QVGameManager.Instance!.Staff.Util_StopAllStaffWorking();
         Measure.Median("the same while the staff stand still", 900, static () => Engine.Run.Step(Frame));
         Engine.Run.End();
