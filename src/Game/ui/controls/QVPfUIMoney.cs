@@ -18,6 +18,7 @@ public sealed class QVPfUIMoney : Component
     float _money;
     double _isFreeAt;
     SceneObject? _home;
+    Colour? _plain;
 
     public Action? OnButtonAdd { get; set; }
     public Image? ImageMoneyIcon => _imgMoneyIcon;
@@ -45,7 +46,11 @@ public sealed class QVPfUIMoney : Component
 
     void _Draw()
     {
-        if (!_updateMoneyManually) _textMoney?.Text = AfxGlobal.MoneyToString(_money);
+        if (_updateMoneyManually || _textMoney is not { } text) return;
+        text.Text = AfxGlobal.MoneyToString(_money);
+        // A debt is seen at once.
+        var plain = _plain ??= text.Colour;
+        text.Colour = _money < 0 ? Look.Bad : plain;
     }
 
     public void SetMoneyText(string text) => _textMoney?.Text = text;
