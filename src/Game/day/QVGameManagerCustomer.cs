@@ -40,7 +40,9 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
     protected override void _OnStartGame()
     {
         _isCityOpen = true;
-        (_untilNextCitizen, _untilNextCustomer) = (Store.CitizenSpawnInitialDelay, Store.CustomerSpawnInitialDelay);
+        // Below 0 the first ones come like all others.
+        _untilNextCitizen = Store.CitizenSpawnInitialDelay >= 0 ? Store.CitizenSpawnInitialDelay : _Draw(Store.CitizenSpawningPeriodRange);
+        _untilNextCustomer = Store.CustomerSpawnInitialDelay >= 0 ? Store.CustomerSpawnInitialDelay : NextCustomerSpawnIntervalForCurrentStoreLevel();
     }
 
     protected override void _MyUpadate()
