@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Globalization;
 using Engine;
 
@@ -15,8 +16,19 @@ public sealed class ABTestingManager : Component
     public string GetPlayerSample()
     {
         if (!ADataManager.HasKey(_key)) ADataManager.SetString(_key, _Draw());
-        return ADataManager.GetString(_key, "");
+        string sample = ADataManager.GetString(_key, "");
+        _Force(ref sample);
+        return sample;
     }
+
+    [Conditional("DEBUG")]
+    static void _Force(ref string sample)
+    {
+        if (Config.ABForcedSample != "") sample = _NameOf(Config.ABForcedSample);
+    }
+
+    public void SetSample(string name) => ADataManager.SetString(_key, _NameOf(name));
+    public bool IsSample(string name) => GetABSamples().Contains(_NameOf(name));
 
     /// <summary>Empty when there is nothing to choose from.</summary>
     string _Draw() => GetABSamples() is { Length: > 0 } samples

@@ -11,8 +11,12 @@ public sealed class AdsManager : Component
     Kind? _visible;
     bool _finishRewarded, _canDisplayInterstitial;
     float _delayInterstitial;
+    float? _interval;
 
     public Spots Spots { get; set; } = null!;
+
+    /// <summary>Seconds from one break to the next.</summary>
+    public float InterstitialInterval { get => _interval ?? Config.InterstitialInterval; set => _interval = value; }
 
     VTManager Hub => Object.Get<VTManager>()!;
     VTConfig Config => Hub.Config;
@@ -52,7 +56,7 @@ public sealed class AdsManager : Component
         && Hub.dataManager is { LaunchCount: <= 1, InterstitialsNb: 0 };
 
     public void ResetInterstitialDelay() =>
-        _delayInterstitial = _IsFirstDelay ? Config.firstInterstitialDelay : Config.InterstitialInterval;
+        _delayInterstitial = _IsFirstDelay ? Config.firstInterstitialDelay : InterstitialInterval;
 
     /// <summary>The first request is always refused: it only says that there may be some from now on.</summary>
     public bool ShowInterstitial(Action? action, float delay, bool ignoreDelay)

@@ -2,9 +2,21 @@ using Engine;
 
 namespace Game;
 
-/// <summary>A label that follows the language of the services.</summary>
+/// <summary>Lets the label on its object follow the language of the services. What is written there is the key.</summary>
 public sealed class I18nElement : Component
 {
-    public string _key = "";
-    public Label? _text;
+    string _key = "";
+
+    static I18nManager? Texts => VTManager.Instance?.i18nManager;
+
+    protected override void OnCreate()
+    {
+        _key = Object.Get<Label>()?.Text ?? "";
+        Refresh();
+        Texts?.AddElement(this);
+    }
+
+    protected override void OnDestroy() => Texts?.DelElement(this);
+
+    public void Refresh() => Object.Get<Label>()?.Text = Texts?.GetString(_key) ?? _key;
 }

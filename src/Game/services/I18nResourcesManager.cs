@@ -1,8 +1,31 @@
+using System.Text.Json;
+using Engine;
+
 namespace Game;
 
-/// <summary>The services' own texts by language and key.</summary>
+/// <summary>The services' own texts by the code of their language, then by key.</summary>
 public sealed class I18nResourcesManager
 {
-    public IReadOnlyDictionary<string, string>? GetStrings(string lang) => null;
-    public string GetString(string key, string lang) => key;
+    const string _folder = "I18n";
+
+    readonly Dictionary<string, Dictionary<string, string>> i18ns = [];
+
+    public I18nResourcesManager()
+    {
+        foreach (var (code, text) in AResourcesManager.LoadDictionary(_folder))
+            try { i18ns[code] = JsonSerializer.Deserialize<Dictionary<string, string>>(text) ?? []; }
+            catch (JsonException error) { Log.Write($"{_folder}/{code} not read: {error.Message}"); }
+    }
+
+    public IReadOnlyCollection<string> Languages => i18ns.Keys;
+
+    public IReadOnlyDictionary<string, string>? GetStrings(string lang) => i18ns.GetValueOrDefault(lang);
+
+    /// <summary>The key itself when there is no text.</summary>
+    public string GetString(string key, string lang)
+    {
+        if (GetStrings(lang) is not { Count: > 0 } texts) return key;
+        if (!texts.TryGetValue(key, out var text)) Log.Write($"[VTManager.i18nManager] Couldn't find the {lang} text of {key}");
+        return text is { Length: > 0 } ? text : key;
+    }
 }

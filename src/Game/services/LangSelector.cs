@@ -6,4 +6,6 @@ namespace Game;
 public sealed class LangSelector : Component
 {
     public string _lang = "";
+
+    public QVPfUISimpleButton? Button => Object.Get<QVPfUISimpleButton>();
 }

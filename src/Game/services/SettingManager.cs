@@ -2,8 +2,13 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Shows the services' own settings.</summary>
+/// <summary>Has the services' own settings. The game never shows them, so they are made when somebody asks.</summary>
 public sealed class SettingManager : Component
 {
-    public void Show() { }
+    SettingsWindow? _settingsWindow;
+
+    public SettingsWindow settingsWindow =>
+        _settingsWindow ??= SceneObject.Build("SettingsWindow", Object, Screens.ServiceSettings).Get<SettingsWindow>()!;
+
+    public void Show() => settingsWindow.Show();
 }

@@ -19,7 +19,9 @@ public sealed class SpotCard : Component
     public void Show(QVRewardElement.QVRewardADType gift, Action<bool> onExit)
     {
         _onExit = onExit;
-        _iconGift!.Show(Spots.IconOf(gift));
+        bool hasGift = gift != QVRewardElement.QVRewardADType.None;
+        _iconGift!.Show(hasGift ? Spots.IconOf(gift) : null);
+        if (!hasGift) _btnClose!.Object.GetBelow<QVLocalizeWithParam>()!.Term = "Common_Close";
         _btnClose!.OnButtonClicked = _ => _Exit(isWatched: false);
         var area = _pivotMove!.Rectangle!;
         var place = area.Offset;
@@ -47,9 +49,9 @@ public sealed class SpotCard : Component
         Object.Get<FreeCursor>()!.Enabled = false;
         Object.Get<Fade>()!.LetsPointerThrough = true;
         Object.Get<Fade>()!.CoverTo(0, SlideSeconds).Unscaled().Then(Object.Destroy);
-        if (isWatched)
+        if (isWatched && _iconGift!.Enabled)
         {
-            _iconGift!.Object.ScaleTo(2.2f, SlideSeconds).Unscaled();
+            _iconGift.Object.ScaleTo(2.2f, SlideSeconds).Unscaled();
             Audio.PlaySfxGiftArrived();
         }
         tell(isWatched);

@@ -3,9 +3,7 @@ namespace Game;
 /// <summary>How the services are set.</summary>
 public sealed class VTConfig
 {
-    [Flags]
-    public enum VTLogCategories { None = 0, Resources = 1, Requests = 2, Mediation = 4 }
-
+    /// <summary>Also the code of the developers' tools.</summary>
     public string gameVtId { get; init; } = "";
     /// <summary>Where play records go. Without one nothing leaves this machine.</summary>
     public string AnalyticsAddress { get; init; } = "";
@@ -13,7 +11,6 @@ public sealed class VTConfig
     public uint ABVersion { get; init; } = 1;
     public string ABForcedSample { get; init; } = "";
     public string[] ABSamples { get; init; } = [];
-    public bool ABDebugLog { get; init; } = true;
 
     // What has no id is never shown.
     public string InterstitialId { get; init; } = "";
@@ -24,6 +21,4 @@ public sealed class VTConfig
     public float firstInterstitialDelay { get; init; } = 300;
     public bool rewardedResetDelay { get; init; }
     public bool PauseGameDuringAd { get; init; } = true;
-
-    public VTLogCategories activeLogs { get; init; }
 }

@@ -92,4 +92,27 @@ static partial class Screens
         var text = root.Write("_text", Look.Middle, default, new(300, 90), QVPfUIEffectLifeDecreased.DEFAULT_FONT_SIZE, Look.Bad).Outlined(4, Look.White);
         root.Add<QVPfUIEffectLifeDecreased>(effect => effect._text = text);
     }
+
+    /// <summary>A sign at the upper edge, where it hides nothing that the player works at.</summary>
+    public static void BreakCountdown(SceneObject root)
+    {
+        root.Screen(Look.Toasts);
+        var pivot = root.Panel("_pivot", Look.Top, new(0, -28), new(520, 76), 38);
+        var text = pivot.Over("_textRemainedTime", 24, 0, 24, 0).Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (34, 20, Look.Middle, Look.Ink));
+        root.Add<QVPfUIAutomaticADDisplay>(display => (display._pivot, display._textRemainedTime) = (pivot, text));
+    }
+
+    public static void Offline(SceneObject root)
+    {
+        root.Screen(Look.Spot);
+        var pivot = root.Over("_pivot");
+        pivot.Add<FreeCursor>();
+        pivot.Over("Dim").Fill(Look.Dim, isTouchable: true);
+        var panel = pivot.Panel("Panel", Look.Middle, default, new(760, 400));
+        panel.Write("Title", Look.Top, new(0, -50), new(660, 70), 46, Look.Ink, "No network");
+        panel.Write("Message", Look.Top, new(0, -130), new(660, 110), 34, Look.SoftInk, "Please check your connection. The game goes on by itself as soon as it is back.").Wrapped();
+        var again = panel.Button("_btnTryAgain", Look.Go, Look.Bottom, new(0, 40), new(340, 96), hasTitle: true);
+        again.MainTitle = "Try again";
+        root.Add<QVPfUIInternetChecker>(checker => (checker._pivot, checker._btnTryAgain) = (pivot, again));
+    }
 }
