@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -35,11 +36,21 @@ public class QVPfFarmSiloBase : QVPfInstallableObjectBase
         if (Pool.PopupObject<QVPfVisualEffectEntityFly>(QVObjectPoolItemType.QVPfVisualEffectEntityFly, null) is { } flight)
         {
             flight.Object.SetPose(from, turn);
+            _TurnHatchTo(from);
             flight.StartVisualEffect(type, GetVisualObjectFlyTarget(), Seconds, null,
                 Managers.Instance!.AnimCurves.GetAnimationCurveFor(AnimationCurveManager.QVAnimationCurveType.PlaceStock_Level3_LowToHigh), null);
         }
         goals?.UserTask_ProcessComplete(QVTaskType.QVType.Task_StoreIn, EntityType, type);
         return true;
+    }
+
+    // It is round: behind its back nobody would see where his goods go.
+    void _TurnHatchTo(Vector3 giver)
+    {
+        if (_visualObjectFlyTarget is not { } target) return;
+        var way = giver - Position;
+        float reach = new Vector2(target.Position.X - Position.X, target.Position.Z - Position.Z).Length();
+        target.Position = Position + Maths.Normalised(way with { Y = 0 }) * reach + new Vector3(0, target.Position.Y - Position.Y, 0);
     }
 
     /// <summary>What is stored flies here.</summary>

@@ -7,6 +7,8 @@ namespace Game;
 public sealed class QVPfUITutorialMenuButton : Component
 {
     const float Ready = 0.1f;
+    // What the player has just done is answered first: the can still pours.
+    const float _rest = 1.2f;
 
     public Label? _textDescription, _textTapToContinue;
     public Image? _icon;
@@ -34,6 +36,9 @@ public sealed class QVPfUITutorialMenuButton : Component
 
     IEnumerator<Wait> _Introduce(SceneObject icon, Vector3 target, Action? onComplete)
     {
+        _words?.SetActive(false);
+        yield return Wait.Seconds(_rest);
+        _words?.SetActive(true);
         icon.ScaleTo(_originalIconScale, _durationShowUp).With(Ease.OutBack);
         if (_durationShowUp > 0) yield return Wait.Seconds(_durationShowUp + Ready);
         _textTapToContinue?.Object.SetActive(true);

@@ -15,7 +15,8 @@ public sealed class FirstDayTests(ITestOutputHelper output) : GameTest(withServi
         Assert.True(Hands.Seconds < 30, player.Diary);
         // The price is set in the phone, where a hand shows the way.
         player.PlayUntil(9);
-        Assert.True(Hands.Seconds < 60, player.Diary);
+        // By how his first guest pays: change takes ten seconds longer than a card.
+        Assert.True(Hands.Seconds < 65, player.Diary);
         player.PlayUntil(18);
         Assert.True(Hands.Seconds < 150, player.Diary);
         player.PlayUntil(33);

@@ -87,7 +87,7 @@ static partial class FurnitureTemplates
                 root.Thing<QVPfServingStationBase>(plan.Type);
                 break;
             case QVKind.InventoryFarmSilo:
-                root.Point("_visualObjectFlyTarget", 0, -1.3f, y: 1);
+                root.Point("_visualObjectFlyTarget", 0, -1.3f, y: 1.4f);
                 root.Point("_staffPoint", 0, -1.95f);
                 KeepClear(root, plan);
                 root.Thing<QVPfFarmSiloBase>(plan.Type);
