@@ -141,12 +141,14 @@ partial class Hands(bool hasThumbsOnly = false)
     /// <summary>Walks round whatever stands in the way, until the place is this near.</summary>
     public bool WalkTo(Func<Vector3> place, float near = 1.2f)
     {
+        const float Headway = 0.3f, Patience = 0.6f;
         float waited = 0, caught = 0;
         int asides = 0;
+        var last = Player.GetPosition();
         bool isWalking = false;
         while (Distance(place()) > near && waited < LongestWay)
         {
-            if (!Navigation.FindPath(Player.GetPosition(), place(), way, GroundUse.People, 4) || way.Count == 0) break;
+            if (!Navigation.FindPath(Player.GetPosition(), place(), way, GroundUse.People, 20) || way.Count == 0) break;
             var next = way.Find(corner => Distance(corner) > 0.15f);
             if (next == default) break;
             var to = next - Player.GetPosition();
@@ -154,14 +156,15 @@ partial class Hands(bool hasThumbsOnly = false)
             if (MathF.Abs(turn) > 2) Push(new(Math.Clamp(turn, -60, 60) * 0.45f, 0));
             bool shallWalk = MathF.Abs(turn) < 25;
             if (shallWalk != isWalking) Forward(isWalking = shallWalk);
-            var from = Player.GetPosition();
             Wait(Frame);
-            // Who is caught at a corner or a box steps aside, each time a little farther.
-            caught = isWalking && Distance(from) < 0.005f ? caught + Frame : 0;
-            if (caught > 0.3f)
+            // Who is caught at a corner or between things steps aside or back, each time a little farther.
+            caught = Distance(last) >= Headway ? 0 : isWalking ? caught + 2 * Frame : caught;
+            if (caught == 0) last = Player.GetPosition();
+            if (caught > Patience && isWalking)
             {
-                Key(asides % 2 == 0 ? "A" : "D", 0.3f + 0.15f * asides++);
-                caught = 0;
+                Forward(isWalking = false);
+                Key((asides % 3) switch { 0 => "A", 1 => "D", _ => "S" }, 0.3f + 0.1f * asides++);
+                (caught, last) = (0, Player.GetPosition());
             }
             waited += 2 * Frame;
         }

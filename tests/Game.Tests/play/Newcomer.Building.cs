@@ -45,10 +45,12 @@ sealed partial class Newcomer
 
     bool AimAtGround(IEnumerable<QVPfInstallableArea> ground, Func<bool> isGood)
     {
-        const float Step = 1.2f;
+        const float Step = 1.2f, Patience = 60;
         Leave();
+        double begun = Seconds;
         foreach (var area in ground)
         {
+            if (Seconds - begun > Patience) break;
             var (low, high) = (area.GetWorldBounds().Low, area.GetWorldBounds().High);
             for (float x = low.X + Step / 2; x < high.X; x += Step)
                 for (float z = low.Z + Step / 2; z < high.Z; z += Step)
@@ -61,6 +63,7 @@ sealed partial class Newcomer
                     if (isGood()) return true;
                 }
         }
+        Note($"          {Seconds:0} finds no ground, aims at {Aimed?.EntityType}");
         return false;
     }
 
@@ -71,7 +74,8 @@ sealed partial class Newcomer
     {
         if (plot is null || !CanPay(plot.EntityType)) return false;
         if (FreeHands()) return true;
-        if (AimAtGround(plot.GetAllInstallableAreas(), static () => Offered(Act.Farm_Buy_Zone))) Key("E");
+        if (!AimAtGround(plot.GetAllInstallableAreas(), static () => Offered(Act.Farm_Buy_Zone))) return false;
+        Key("E");
         return AnswerYes();
     }
 

@@ -9,7 +9,7 @@ sealed partial class Newcomer
 {
     /// <summary>A new thing may cost such a part of what he has.</summary>
     const float Share = 0.4f;
-    const float BetweenLooksRound = 60;
+    const float BetweenLooksRound = 60, LongestLookRound = 90;
 
     // Who spares him most comes first.
     static readonly QVStaffType.QVKind[] wanted =
@@ -37,9 +37,11 @@ sealed partial class Newcomer
                 Assert.True(Seconds - begun < 1500, $"day {day} does not end, aiming at {Aimed?.EntityType}\n{Diary}");
                 if (LookUp() || CloseDay()) continue;
                 int goal = Index;
+                // What he has begun he finishes, but his guests wait meanwhile.
                 if (Seconds > nextLookRound)
                 {
-                    if (!Invest()) nextLookRound = Seconds + BetweenLooksRound;
+                    PutPhoneAway();
+                    if (!Invest() || Seconds > nextLookRound + LongestLookRound) nextLookRound = Seconds + BetweenLooksRound;
                 }
                 else if ((Chain.IsAllTaskCleared() || !Pursue(Current)) && !Work()) Wait(0.5f);
                 Wait(0.1f);

@@ -25,6 +25,12 @@ sealed partial class Newcomer
     bool Use(QVPfEntityBase? thing, Act deed, float seconds = 0.1f)
     {
         if (thing is null) return false;
+        // What he could not pay for still asks.
+        for (int tries = 0; tries < 3 && Scenes.Find<Dialog>() is not null; tries++)
+        {
+            Key("Escape");
+            Wait(1);
+        }
         Leave();
         Vector3 Middle() => thing.GetInteractableCollider()?.Bounds.Centre ?? thing.Position;
         if (!Offered(deed) || Aimed != thing)
@@ -36,7 +42,11 @@ sealed partial class Newcomer
                 Wait(0.1f);
             }
         }
-        if (!WaitUntil(() => Offered(deed), 1)) return false;
+        if (!WaitUntil(() => Offered(deed), 1))
+        {
+            Note($"          {Seconds:0} can't do {deed} at {thing.EntityType} {thing.Position}, aims at {Aimed?.EntityType}");
+            return false;
+        }
         Note($"          {Seconds:0} {deed} {thing.EntityType}");
         Key(QVActionMenuType.ActionButtonKindOf(deed) == Kind.FirstHand ? "E" : "R", seconds);
         Wait(0.4f);
