@@ -47,7 +47,7 @@ public sealed class FirstDayTests(ITestOutputHelper output) : GameTest(withServi
 
     /// <summary>PLAY_DAYS says how many; they take some seconds each.</summary>
     [Fact]
-    public void Weeks_go_by_and_nothing_gets_stuck_or_grows()
+    public void Weeks_go_by_and_nobody_gets_stuck()
     {
         if (!int.TryParse(Environment.GetEnvironmentVariable("PLAY_DAYS"), CultureInfo.InvariantCulture, out int days)) return;
         var player = new Newcomer();
