@@ -8,6 +8,9 @@ public sealed class QVPfVisualEffectEntityFly : PassingEffect
 {
     QVPfEntityBase? _entity;
 
+    /// <summary>It comes out of the player's hands, which may reach into a wall.</summary>
+    public bool IsInFront { get; set; }
+
     /// <summary>It sets out from where the effect is. The curves bend the straight way along each axis.</summary>
     public void StartVisualEffect(
         QVEntityTypeContainer entityType, SceneObject target, float flyDuration, Curve? curveX, Curve? curveY, Curve? curveZ)
@@ -19,6 +22,7 @@ public sealed class QVPfVisualEffectEntityFly : PassingEffect
             return;
         }
         _entity.TryToSetInteractable(false);
+        if (IsInFront) _entity.Object.ShowInFront(true);
         (_entity.LocalPosition, _entity.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
         var (from, turn) = (Position, Rotation);
         Tweens.Value(Object, 0, 1, flyDuration, part =>
@@ -32,8 +36,12 @@ public sealed class QVPfVisualEffectEntityFly : PassingEffect
     protected override void Reset()
     {
         Tweens.StopOf(Object);
-        if (_entity.IsAlive()) _entity.DestroySelf();
-        _entity = null;
+        if (_entity.IsAlive())
+        {
+            if (IsInFront) _entity.Object.ShowInFront(false);
+            _entity.DestroySelf();
+        }
+        (_entity, IsInFront) = (null, false);
         base.Reset();
     }
 }

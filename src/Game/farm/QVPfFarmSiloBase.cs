@@ -37,6 +37,7 @@ public class QVPfFarmSiloBase : QVPfInstallableObjectBase
         {
             flight.Object.SetPose(from, turn);
             _TurnHatchTo(from);
+            flight.IsInFront = box.IsHeldByPlayer;
             flight.StartVisualEffect(type, GetVisualObjectFlyTarget(), Seconds, null,
                 Managers.Instance!.AnimCurves.GetAnimationCurveFor(AnimationCurveManager.QVAnimationCurveType.PlaceStock_Level3_LowToHigh), null);
         }

@@ -45,7 +45,7 @@ public partial class QVPfContainerBoxBase
 
     bool _ChangeContents(bool isChanged)
     {
-        if (isChanged && IsHeldByPlayer) _ShowInFront(true);
+        if (isChanged && IsHeldByPlayer) Object.ShowInFront(true);
         return isChanged;
     }
 

@@ -46,7 +46,7 @@ public partial class QVPfContainerBoxBase : QVPfInteractableObjectBase
         _containerBoxSpace?.Cleanup();
         foreach (var lid in _door) lid.Cleanup();
         CloseBox(false);
-        if (IsHeldByPlayer) _ShowInFront(false);
+        if (IsHeldByPlayer) Object.ShowInFront(false);
         (ClaimState, IsFlying, BoxShelfStorageRef) = (QVContainerBoxClaimState.None, false, null);
     }
 
@@ -62,12 +62,12 @@ public partial class QVPfContainerBoxBase : QVPfInteractableObjectBase
     public override void OnPickUp(bool isByPlayer)
     {
         ClaimState = isByPlayer ? QVContainerBoxClaimState.HeldByPlayer : QVContainerBoxClaimState.HeldByStaff;
-        if (isByPlayer) _ShowInFront(true);
+        if (isByPlayer) Object.ShowInFront(true);
     }
 
     public override void OnDrop(bool isByPlayer)
     {
-        if (IsHeldByPlayer) _ShowInFront(false);
+        if (IsHeldByPlayer) Object.ShowInFront(false);
         ClaimState = QVContainerBoxClaimState.None;
     }
 
@@ -99,12 +99,6 @@ public partial class QVPfContainerBoxBase : QVPfInteractableObjectBase
         ShowOutline(false, false);
         StopTrackingTransform();
         OnPickUp(isByPlayer);
-    }
-
-    /// <summary>No wall cuts what the player holds.</summary>
-    void _ShowInFront(bool isInFront)
-    {
-        foreach (var renderer in Object.GetAllBelow<MeshRenderer>(inactive: true)) renderer.IsInFront = isInFront;
     }
 
     public virtual bool HasCover()

@@ -98,7 +98,11 @@ public sealed class QVPfContainerBoxSpace : BehaviourProperty
         var type = PeekInventoryItemType();
         if (QVInteractableType.CanInstallInteractableTypeAtPlace(type)) type = QVEntityTypeContainer.None;
         if (_lastVisualItem.IsAlive() && _lastVisualItem.EntityType == type) return;
-        if (_lastVisualItem.IsAlive()) _lastVisualItem.DestroySelf();
+        if (_lastVisualItem.IsAlive())
+        {
+            _lastVisualItem.Object.ShowInFront(false);
+            _lastVisualItem.DestroySelf();
+        }
         _lastVisualItem = type.HasValue() ? _CreateEntity(type, _Parent) : null;
         if (_lastVisualItem is null) return;
         (_lastVisualItem.LocalPosition, _lastVisualItem.LocalRotation, _lastVisualItem.LocalScale) = (LocalPositionOf(type), LocalRotationOf(type), LocalScaleOf(type));
