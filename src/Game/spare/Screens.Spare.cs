@@ -93,6 +93,51 @@ static partial class Screens
         root.Add<QVPfUIEffectLifeDecreased>(effect => effect._text = text);
     }
 
+    public static void Rewards(SceneObject root)
+    {
+        root.Screen(Look.Toasts);
+        var place = root.Area("_pivotMove", Look.Middle, default, default);
+        var frame = place.Area("_imageChatFrame", Look.Bottom, new(0, 16), new(300, 90));
+        var tail = frame.Area("_imageChatFrameArrow", Look.Bottom, default, new(34));
+        (tail.Rectangle!.Pivot, tail.LocalEuler) = (Look.Middle, new(0, 0, 45));
+        tail.Fill(Colour.Of(Look.Royal.Low), 6);
+        frame.Over("Plate").Plate(Look.Royal, 28);
+        var list = frame.Area("_layout", Look.Middle, default, default);
+        QVPfUIDialogRewardInfoItem[] rows = [.. Enumerable.Range(0, 6).Select(i =>
+        {
+            var row = list.Area($"Reward {i + 1}", Look.Middle, default, new(110, 130));
+            var icon = row.Icon("_imgIcon", Look.Top, default, 84);
+            var text = row.Write("_textValue", Look.Bottom, default, new(110, 44), 34, Look.White).Outlined(3, Colour.Of(Look.Royal.Edge));
+            return row.Add<QVPfUIDialogRewardInfoItem>(it => (it._imgIcon, it._textValue) = (icon, text));
+        })];
+        var grid = list.Add<QVUILayoutGrid>(it => (it._countPerLine, it._sizeOfItem, it._layoutAtStart, it._verticalAlignment) = (3, new(110, 130), false, QVUILayoutGrid._QVLayoutVerticalAlign.Center));
+        root.Add<QVPfUIDialogRewardInfo>(bubble => (bubble._pivotMove, bubble._imageChatFrame, bubble._imageChatFrameArrow, bubble._fade, bubble._layout, bubble._rewardItems) =
+            (place, frame, tail, place.Add<Fade>(), grid, rows));
+    }
+
+    public static void Emoji(SceneObject root)
+    {
+        root.Screen(Look.Toasts);
+        var pivot = root.Over("_pivot");
+        var place = pivot.Area("_moveObject", Look.Middle, default, new(160));
+        SceneObject Face(DescriptorElement.QVNPCEmotionType face) => place.Icon(face.ToString(), Look.Middle, default, 160, Icons.Of(face)).Object;
+        var bubble = place.Area("_textChatBubble", Look.Top, new(0, 90), new(260, 76)).Plate(Look.Paper, 34, 3);
+        var word = bubble.Object.Write("_textEmojiText", Look.Middle, default, new(230, 60), 34, Look.Ink);
+        root.Add<QVPfUIEffectEmoji>(emoji =>
+        {
+            (emoji._pivot, emoji._moveObject, emoji._textChatBubble, emoji._textEmojiText) = (pivot, place, bubble, word);
+            emoji._allEmojis = [new(QVPfUIEffectEmoji.QVEmojiType.Smile, Face(DescriptorElement.QVNPCEmotionType.Happy)), new(QVPfUIEffectEmoji.QVEmojiType.Angry, Face(DescriptorElement.QVNPCEmotionType.Angry))];
+        });
+    }
+
+    public static void Rings(SceneObject root)
+    {
+        root.Screen(Look.Toasts);
+        var rings = root.Area("_rootCircleEffect", Look.Middle, default, new(200));
+        for (int i = 0; i < 4; i++) rings.Icon($"Ring {i + 1}", Look.Middle, default, 200, Icons.Ring).Colour = Look.Gold;
+        root.Add<QVUICircleEffect>(it => (it._rootCircleEffect, it._autoStart) = (rings, true));
+    }
+
     /// <summary>A sign at the upper edge, where it hides nothing that the player works at.</summary>
     public static void BreakCountdown(SceneObject root)
     {

@@ -56,6 +56,19 @@ static class FeedbackGallery
                 count.StartEffect(3, 0);
             }),
             ("Number", () => Pop<QVPfUIEffectLifeDecreased>(Key.QVPfUIEffectLifeDecreased).StartEffect(Look.Bad, 2.25f, MyHelper.GetWorldPositionFromCamera(new(middle.X, middle.Y), 3))),
+            ("Rewards", () =>
+            {
+                var bubble = SceneObject.Build("Rewards", null, Screens.Rewards).Get<QVPfUIDialogRewardInfo>()!;
+                bubble.SetRewardInfo([new(QVRewardType.QVReward.Money, default, 250, 250, 1), new(QVRewardType.QVReward.Energy, default, 3, 5, 1), new(QVRewardType.QVReward.Gem, default, 1, 1, 0.125f)]);
+                bubble.SetPositionInScreen(middle);
+                bubble.StartEffect(0, null);
+            }),
+            ("Face", () => SceneObject.Build("Face", screen, Screens.Emoji).Get<QVPfUIEffectEmoji>()!.StartEffect(0)),
+            ("Rings", static () =>
+            {
+                var rings = SceneObject.Build("Rings", null, Screens.Rings);
+                Tweens.Later(rings, 3, rings.Destroy);
+            }),
             .. ((ReadOnlySpan<Key>)[Key.QVPfUIEffectUpgraded, Key.QVPfUIEffectConfetti, Key.QVPfUIEffectConfetti2, Key.QVPfUIEffectItemRemoved, Key.QVPfUIEffectPunchOnCollectedItemArrive])
                 .ToArray().Select(static key => (key.ToString()["QVPfUIEffect".Length..], (Action)(() => Pop<QVPfUIEffectUIParticleAutoDestroy>(key).StartEffect()))),
         ];

@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>Smoke behind a car.</summary>
+public sealed class QVPfEffectVehicleExhaust : OwnParticles;
