@@ -53,6 +53,7 @@ static partial class Widgets
         if (key != "") title.Key(key);
 
         button._badge = pivot.Badge();
+        if (shade == Look.Royal) root.ShowsWaiting(pivot, MathF.Min(50, size.Y * 0.6f));
         root.Add<QVFXScaleUpDown>();
         return root.Add(button, null);
     }
@@ -70,6 +71,13 @@ static partial class Widgets
         window.Add<QVPfUIButtonShiningEffect>(it => (it._imgShiningLight, it._shiningEffectPeriod, it._shiningLightMoveDuration) = (image, 4, 0.9f));
     }
 
+    /// <summary>A clock on its corner, as long as there is no video.</summary>
+    static void ShowsWaiting(this SceneObject button, SceneObject pivot, float size)
+    {
+        var clock = pivot.Icon("Waiting", Look.TopRight, new(12, 12), size, Icons.Of(Icons.Sign.Clock)).Object;
+        button.Add<QVPfUIADLoadChecker>(check => check._pivot = clock);
+    }
+
     /// <summary>A red number on the upper right corner.</summary>
     public static QVPfUIBadge Badge(this SceneObject parent)
     {
@@ -85,14 +93,8 @@ static partial class Widgets
         parent.Button(name, Look.Buy, place, offset, size, icon: Icons.Of(QVPurchaseMethodType.QVType.ByMoney), fontSize: fontSize, hasTitle: true).WithLines();
 
     /// <summary>Gives something for a video.</summary>
-    public static QVPfUISimpleButton VideoButton(this SceneObject parent, string name, Vector2 place, Vector2 offset, Vector2 size, string key = "Common_WatchVideo", float fontSize = 34)
-    {
-        var button = parent.Button(name, Look.Royal, place, offset, size, key, Icons.Of(QVPurchaseMethodType.QVType.ByAD), fontSize).WithLines();
-        // None is there yet.
-        var waiting = button._pivot!.Icon("Waiting", Look.TopRight, new(12, 12), 50, Icons.Of(Icons.Sign.Clock)).Object;
-        button.Object.Add<QVPfUIADLoadChecker>(check => check._pivot = waiting);
-        return button;
-    }
+    public static QVPfUISimpleButton VideoButton(this SceneObject parent, string name, Vector2 place, Vector2 offset, Vector2 size, string key = "Common_WatchVideo", float fontSize = 34) =>
+        parent.Button(name, Look.Royal, place, offset, size, key, Icons.Of(QVPurchaseMethodType.QVType.ByAD), fontSize).WithLines();
 
     /// <summary>The first line counts what the icon shows, the second stands below the button.</summary>
     static QVPfUISimpleButton WithLines(this QVPfUISimpleButton button)
