@@ -24,6 +24,9 @@ public static class Dots
         return Edge(Point * Hollow * MathF.Sin(Half) / (Point * MathF.Sin(beside) + Hollow * MathF.Sin(Half - beside)) - MathF.Sqrt(x * x + y * y));
     });
 
+    /// <summary>A snippet of paper.</summary>
+    public static Picture Paper { get; } = Draw("Paper", static (x, y) => Edge(MathF.Min(0.96f - MathF.Abs(x), 0.6f - MathF.Abs(y))));
+
     /// <summary>A falling drop: round below, pointed above.</summary>
     public static Picture Drop { get; } = Draw("Drop", static (x, y) =>
     {

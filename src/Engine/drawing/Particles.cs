@@ -32,6 +32,8 @@ public sealed record ParticleSettings
     public bool StaysWithObject { get; init; }
     /// <summary>They lie on the ground like rings on water instead of facing the eye.</summary>
     public bool LiesFlat { get; init; }
+    /// <summary>On the screen they turn their face and their edge to the eye by turns, as falling paper does.</summary>
+    public bool Tumbles { get; init; }
     /// <summary>They end where they meet something solid, which the object's components are told.</summary>
     public bool Hits { get; init; }
 

@@ -127,12 +127,12 @@ public sealed class InterfaceDrawing
     }
 
     /// <summary>Adds a sprite that is turned about its own middle, in radians.</summary>
-    internal void AddTurned(Sprite sprite, Vector2 middle, float size, float angle, Colour colour)
+    internal void AddTurned(Sprite sprite, Vector2 middle, Vector2 size, float angle, Colour colour)
     {
         var (sin, cos) = MathF.SinCos(angle);
         var around = place;
         place = new Matrix3x2(cos, sin, -sin, cos, middle.X, middle.Y) * place;
-        Add(new DrawnElement { Kind = DrawnKind.Sprite, Sprite = sprite, Half = new(size / 2), Part = new(0, 0, 1, 1) }, colour, colour);
+        Add(new DrawnElement { Kind = DrawnKind.Sprite, Sprite = sprite, Half = size / 2, Part = new(0, 0, 1, 1) }, colour, colour);
         place = around;
     }
 

@@ -5,6 +5,8 @@ namespace Engine;
 /// <summary>Particles on the screen: sizes, speeds and gravity are in units of the virtual screen.</summary>
 public sealed class InterfaceParticles : Graphic
 {
+    const float Tumbling = 1.7f, ThinnestEdge = 0.15f;
+
     Particles particles = new(new());
     Sprite sprite = new("Dot", Dots.Soft);
 
@@ -35,7 +37,8 @@ public sealed class InterfaceParticles : Graphic
         foreach (ref readonly var one in particles.Living)
         {
             var (colour, size) = particles.LookOf(one);
-            drawing.AddTurned(sprite, new(one.Place.X, one.Place.Y), size, one.Angle, Colour.From(colour.Vector * Colour.Vector));
+            float seen = Settings.Tumbles ? MathF.Max(MathF.Abs(MathF.Cos(one.Angle * Tumbling)), ThinnestEdge) : 1;
+            drawing.AddTurned(sprite, new(one.Place.X, one.Place.Y), new(size, size * seen), one.Angle, Colour.From(colour.Vector * Colour.Vector));
         }
     }
 }

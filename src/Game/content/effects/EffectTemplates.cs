@@ -31,8 +31,8 @@ static class EffectTemplates
     static readonly ParticleSettings paper = new()
     {
         Seconds = 1.6f, Bursts = [(0, 34), (0.12f, 22)], Most = 60, Life = (1.2f, 1.9f), Speed = (2.5f, 4.5f),
-        Size = (0.06f, 0.12f), Spin = (-500, 500), Spread = 38, Radius = 0.15f, Gravity = 3.6f, Drag = 1.4f,
-        Picture = Dots.Round, Tints = confetti, Colours = [Colour.White, Colour.White, Colour.White, Colour.Clear],
+        Size = (0.08f, 0.14f), Spin = (-500, 500), Spread = 38, Radius = 0.15f, Gravity = 3.6f, Drag = 1.4f,
+        Picture = Dots.Paper, Tints = confetti, Colours = [Colour.White, Colour.White, Colour.White, Colour.Clear],
     };
 
     static readonly ParticleSettings splash = new()

@@ -38,9 +38,9 @@ static partial class Screens
     /// <summary>Shot from below over the whole screen, twice so many.</summary>
     static void Confetti(SceneObject root, int count) => Shower(root, Look.Bottom, new()
     {
-        Seconds = 0.8f, Bursts = [(0, count), (0.25f, count)], Most = 2 * count, Life = (2, 2.8f), Speed = (1100, 2500), Size = (16, 34),
+        Seconds = 0.8f, Bursts = [(0, count), (0.25f, count)], Most = 2 * count, Life = (2, 2.8f), Speed = (1100, 2500), Size = (22, 42),
         Spin = (-500, 500), Spread = 42, Radius = 40, Gravity = 900, Drag = 1,
-        Picture = Dots.Round, Tints = [Colour.Of(Palette.Coral), Colour.Of(Palette.Sun), Colour.Of(Palette.Leaf),
+        Picture = Dots.Paper, Tumbles = true, Tints = [Colour.Of(Palette.Coral), Colour.Of(Palette.Sun), Colour.Of(Palette.Leaf),
             Colour.Of(Palette.Azure), Colour.Of(Palette.Candy)],
     });
 
