@@ -9,6 +9,8 @@ namespace Game.Tests;
 /// <summary>The till and the pickup table.</summary>
 sealed partial class Newcomer
 {
+    const int RoomInStation = 8;
+
     /// <summary>Paid, and not served yet.</summary>
     static List<ArchiveCityCustomerWaitingMenu.QVMenuWaitingCustomerData> Orders => CityRecord.CustomerWaitingMenu.GetAllCustomerWaitingMenuForAll(true) ?? [];
 
@@ -65,5 +67,13 @@ sealed partial class Newcomer
             Wait(1);
         }
         return true;
+    }
+
+    /// <summary>A full serving station whose dishes complete no order takes nothing more: one of them has to go.</summary>
+    bool MakeRoom()
+    {
+        if (CityRecord.Pantry_GetAllMenuQuantityTotal() < RoomInStation * Stock.RootInteractableObject.GetAllBelow<QVPfServingStationBase>().Count()) return false;
+        var dishes = Stock.RootInteractableObject.GetAllBelow<QVPfServingStationBase>().SelectMany(static station => station.Object.GetAllBelow<QVPfMenuObjectBase>());
+        return Use(dishes.MinBy(static dish => Orders.Count(order => order.OrderedMenu.Contains(dish.EntityType.MenuType))), Act.ServingStation_DiscardMenu);
     }
 }

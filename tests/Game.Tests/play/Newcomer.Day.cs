@@ -22,11 +22,22 @@ sealed partial class Newcomer
     bool CloseDay()
     {
         if (!Clock.IsTimeStoreClosed() || Serve()) return false;
+        LeaveUnanswered();
         Leave();
         int day = Saves.DayAndNight.GetCurrentGameTime().Day;
         Key("Return");
         Wait(2);
         if (Scenes.Find<QVPfUIDailyReport>() is not null) Note($"{Seconds,6:0.0} s  day {day} ends with ${Wallet.Money:0.00}");
         return true;
+    }
+
+    /// <summary>What he could not pay for, or had begun when the store closed, still asks.</summary>
+    void LeaveUnanswered()
+    {
+        for (int tries = 0; tries < 3 && Scenes.Find<Dialog>() is not null; tries++)
+        {
+            Key("Escape");
+            Wait(1);
+        }
     }
 }

@@ -25,12 +25,7 @@ sealed partial class Newcomer
     bool Use(QVPfEntityBase? thing, Act deed, float seconds = 0.1f)
     {
         if (thing is null) return false;
-        // What he could not pay for still asks.
-        for (int tries = 0; tries < 3 && Scenes.Find<Dialog>() is not null; tries++)
-        {
-            Key("Escape");
-            Wait(1);
-        }
+        LeaveUnanswered();
         Leave();
         Vector3 Middle() => thing.GetInteractableCollider()?.Bounds.Centre ?? thing.Position;
         if (!Offered(deed) || Aimed != thing)

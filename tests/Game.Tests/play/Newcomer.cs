@@ -98,7 +98,7 @@ sealed partial class Newcomer(bool hasThumbsOnly = false) : Hands(hasThumbsOnly)
     bool Work()
     {
         var waiting = Orders.SelectMany(static order => order.OrderedMenu).CountBy(static menu => menu).ToList();
-        if (Serve()) return true;
+        if (Serve() || MakeRoom()) return true;
         foreach (var (menu, count) in waiting)
             if (CityRecord.Pantry_GetMenuQuantityTotal(menu) < count && Provide(menu, count + 1)) return true;
         foreach (var counter in Stock.Counter_GetAll().Values)
@@ -106,8 +106,10 @@ sealed partial class Newcomer(bool hasThumbsOnly = false) : Hands(hasThumbsOnly)
         if (CleanTable()) return true;
         foreach (var field in Stock.FarmField_GetAll().Values)
             if (Tend(field)) return true;
-        foreach (var menu in Saves.MenuPrice.GetAllAcquiredMenus())
-            if (CityRecord.Pantry_GetMenuQuantityTotal(menu) < 2 && Provide(menu, 2)) return true;
+        // Half of the serving station stays free for what is ordered.
+        if (CityRecord.Pantry_GetAllMenuQuantityTotal() < RoomInStation / 2)
+            foreach (var menu in Saves.MenuPrice.GetAllAcquiredMenus())
+                if (CityRecord.Pantry_GetMenuQuantityTotal(menu) < 2 && Provide(menu, 2)) return true;
         return FreeHands();
     }
 
