@@ -74,6 +74,6 @@ sealed partial class Newcomer
     {
         if (CityRecord.Pantry_GetAllMenuQuantityTotal() < RoomInStation * Stock.RootInteractableObject.GetAllBelow<QVPfServingStationBase>().Count()) return false;
         var dishes = Stock.RootInteractableObject.GetAllBelow<QVPfServingStationBase>().SelectMany(static station => station.Object.GetAllBelow<QVPfMenuObjectBase>());
-        return Use(dishes.MinBy(static dish => Orders.Count(order => order.OrderedMenu.Contains(dish.EntityType.MenuType))), Act.ServingStation_DiscardMenu);
+        return Use(dishes.MinBy(static dish => Orders.Count(order => order.OrderedMenu.Contains(dish.EntityType.MenuType))), Act.ServingStation_DiscardMenu) && AnswerYes();
     }
 }

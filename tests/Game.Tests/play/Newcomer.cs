@@ -97,10 +97,15 @@ sealed partial class Newcomer(bool hasThumbsOnly = false) : Hands(hasThumbsOnly)
     /// <summary>What there is to do in a running business, the most urgent first; false when all is done.</summary>
     bool Work()
     {
-        var waiting = Orders.SelectMany(static order => order.OrderedMenu).CountBy(static menu => menu).ToList();
+        var waiting = Orders.SelectMany(static order => order.OrderedMenu).CountBy(static menu => menu).ToDictionary();
         if (Serve() || MakeRoom()) return true;
-        foreach (var (menu, count) in waiting)
-            if (CityRecord.Pantry_GetMenuQuantityTotal(menu) < count && Provide(menu, count + 1)) return true;
+        // Whoever has waited longest comes first: the serving station has no room for everybody's dishes.
+        Dictionary<QVMenuType.QVType, int> needed = [];
+        foreach (var menu in Orders.SelectMany(static order => order.OrderedMenu))
+        {
+            needed[menu] = needed.GetValueOrDefault(menu) + 1;
+            if (CityRecord.Pantry_GetMenuQuantityTotal(menu) < needed[menu] && Provide(menu, waiting[menu])) return true;
+        }
         foreach (var counter in Stock.Counter_GetAll().Values)
             if (IsAnybodyAt(counter) && TakeMoney(counter)) return true;
         if (CleanTable()) return true;
