@@ -22,8 +22,9 @@ public sealed class QVPfUIRateMyApp : Dialog
         {
             int stars = i + 1;
             _stars[i].StarButton.OnButtonClicked = _ => _Rate(stars);
+            _stars[i].StarButton.Object.Get<PointedStar>()!.OnPointed = isPointed => _Point(isPointed ? stars : 0);
         }
-        _Rate(_currentStarRating);
+        _Show(_currentStarRating);
     }
 
     /// <summary>Answers whether the player gave stars, and how many.</summary>
@@ -36,6 +37,18 @@ public sealed class QVPfUIRateMyApp : Dialog
     void _Rate(int stars)
     {
         _currentStarRating = stars;
+        _Show(stars);
+    }
+
+    // Only a click counts: the way to the button below may lead over any of them.
+    void _Point(int stars)
+    {
+        _Show(stars > 0 ? stars : _currentStarRating);
+        if (stars > 0) Audio.PlaySfxStarRating(stars - 1);
+    }
+
+    void _Show(int stars)
+    {
         for (int i = 0; i < _stars.Length; i++) _stars[i].StarOnOff.IsOn = i < stars;
     }
 

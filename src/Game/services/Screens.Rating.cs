@@ -13,13 +13,14 @@ static partial class Screens
         dialog._stars = new QVPfUIRateMyApp.Star[5];
         for (int i = 0; i < dialog._stars.Length; i++)
         {
-            var star = panel.Area($"Star {i + 1}", Look.Middle, new((i - 2) * (Size + 16), 30), new(Size));
+            var star = panel.Area($"Star {i + 1}", Look.Middle, new((i - 2) * (Size + 16), 0), new(Size));
             var (on, off) = (star.Over("On"), star.Over("Off"));
             on.Add<Image>(image => image.Sprite = Icons.Of(Icons.Sign.Star));
             off.Add<Image>(image => (image.Sprite, image.IsGrey, image.Colour) = (Icons.Of(Icons.Sign.Star), true, Colour.White.WithCover(0.35f)));
             var (normal, disabled) = (star.Over("Normal"), star.Over("Disabled"));
             normal.Fill(Colour.Clear, isTouchable: true);
             star.Add<QVFXScaleUpDown>();
+            star.Add<PointedStar>();
             var button = star.Add<QVPfUISimpleButton>(it => (it._pivot, it._btnNormal, it._btnDisabled) = (star, normal.Add<Button>(), disabled.Add<Button>()));
             dialog._stars[i] = new(button, star.Add<QVUtilObjectOnOff>(it => (it._on, it._off) = (on, off)));
         }
