@@ -24,12 +24,12 @@ public sealed class QVPfVisualEffectEntityFly : PassingEffect
         _entity.TryToSetInteractable(false);
         if (IsInFront) _entity.Object.ShowInFront(true);
         (_entity.LocalPosition, _entity.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
-        var (from, turn) = (Position, Rotation);
+        // Whatever is sold or turned meanwhile, it goes on to where it was thrown.
+        var (from, turn, to, turnThere) = (Position, Rotation, target.Position, target.Rotation);
         Tweens.Value(Object, 0, 1, flyDuration, part =>
         {
-            if (!target.IsAlive()) return;
             var bend = new Vector3(curveX?.At(part) ?? 0, curveY?.At(part) ?? 0, curveZ?.At(part) ?? 0);
-            Object.SetPose(Vector3.Lerp(from, target.Position, part) + bend, Maths.Blend(turn, target.Rotation, part));
+            Object.SetPose(Vector3.Lerp(from, to, part) + bend, Maths.Blend(turn, turnThere, part));
         }).With(Ease.Linear).Then(ReturnNow);
     }
 

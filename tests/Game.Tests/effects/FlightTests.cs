@@ -41,4 +41,24 @@ public sealed class FlightTests : GameTest
             }
         }
     }
+
+    [Fact]
+    public void Goods_go_on_to_their_silo_when_it_is_sold_meanwhile()
+    {
+        var silo = new SceneObject("Silo") { Position = new(10, 0, 0) };
+        var flight = Pool.PopupObject<QVPfVisualEffectEntityFly>(Key.QVPfVisualEffectEntityFly, null)!;
+        flight.Position = new(8, 0, 0);
+        flight.IsInFront = true;
+        flight.StartVisualEffect(QVFarmProduceType.QVType.Crops_Wheat, silo, 0.5f, null, null, null);
+        var goods = flight.Object.GetBelow<MeshRenderer>()!;
+        Assert.True(goods.IsInFront);
+        Frames(10);
+        silo.SetActive(false);
+        silo.Position = Vector3.Zero;
+        Frames(15);
+        Assert.InRange(flight.Position.X, 9, 10);
+        Frames(10);
+        // Nor do they shine through walls when they are needed again.
+        Assert.Equal((true, false), (flight.IsObjectPooled(), goods.IsInFront));
+    }
 }
