@@ -163,6 +163,8 @@ partial class Hands(bool hasThumbsOnly = false)
             if (caught > Patience && isWalking)
             {
                 Forward(isWalking = false);
+                // Nobody walks behind a dialog.
+                if (Scenes.Find<Dialog>() is not null) break;
                 Key((asides % 3) switch { 0 => "A", 1 => "D", _ => "S" }, 0.3f + 0.1f * asides++);
                 (caught, last) = (0, Player.GetPosition());
             }
