@@ -48,9 +48,7 @@ public class QVPfFarmProcessUnitBase : QVPfInstallableObjectBase
         _VerifyAwake();
         _isUnitProcessing = isWorking;
         foreach (var effect in _effectProcessing) effect.SetActive(isWorking);
-        foreach (var part in _rotator)
-            if (isWorking) part.StartRotation();
-            else part.StopRotation();
+        foreach (var part in _rotator) _Turn(part, isWorking);
         foreach (var part in _mover)
             if (isWorking) part.StartMove();
             else
@@ -65,6 +63,16 @@ public class QVPfFarmProcessUnitBase : QVPfInstallableObjectBase
         foreach (var part in _workingVisuals)
             if (isWorking) part.StartVisual();
             else part.StopVisual();
+    }
+
+    /// <summary>What turns runs out slowly.</summary>
+    static void _Turn(ObstacleRotationByOffset part, bool isWorking)
+    {
+        const float RunsOut = 0.9f;
+        Tweens.StopOf(part.Object);
+        part.Speed = 1;
+        if (isWorking) part.StartRotation();
+        else Tweens.Value(part.Object, 1, 0, RunsOut, speed => part.Speed = speed).Then(part.StopRotation);
     }
 
     /// <summary>Something is ready to be taken out.</summary>
