@@ -84,7 +84,8 @@ sealed partial class Newcomer(bool hasThumbsOnly = false) : Hands(hasThumbsOnly)
             case Task_InstallFacility: return CanPay(first) && Install(first);
             case Task_Buy_FarmZone: return Buy(City.FarmZone_GetNearest(Here, false, true));
             case Task_Buy_TableZone: return Buy(City.TableZone_GetNearest(Here, false, true));
-            case Task_Buy_FishingZone: return Use(City.FishingZone_GetNearest(Here, false, true), QVActionMenuType.QVType.Farm_Buy_Zone) && AnswerYes();
+            case Task_Buy_FishingZone:
+                return City.FishingZone_GetNearest(Here, false, true) is { } pier && CanPay(pier.EntityType) && Use(pier, QVActionMenuType.QVType.Farm_Buy_Zone) && AnswerYes();
             case Task_Milking: return Milk();
             case Task_Fishing: return Fish(Stock.Util_FindBest_FishingPoint_Fishing(Here));
             case Task_OrderInventory or Task_AcquireLicence: return CanPay(first) && FollowTheHand();
