@@ -69,6 +69,7 @@ static class StoreFront
         counter.Still(counterBody);
 
         Till.Build(counter);
+        counter.Point("_pointIndicator", 0, 0, y: 1.75f);
         counter.Point("_pointCashChangeFrom", -0.35f, 0.3f, y: 1.1f);
         counter.Point("_pointCashChangeTo", 0.3f, 0.1f, y: 1.07f);
         TipBox(counter, id);
@@ -132,6 +133,7 @@ static class StoreFront
             int place = i % 2 == 0 ? 4 + i / 2 : 3 - i / 2;
             GoodsTemplates.Tray(table.Point($"_trays_{i}", -1.71f + place * 0.489f, 0.02f, 90, 1.07f));
         }
+        table.Point("_pointIndicator", 0, 0, y: 1.5f);
         for (int k = 0; k < 6; k++) table.Point($"_waitPoints_{k}", -1.8f + k * 0.72f, -0.9f);
         // Steeper, so that the trays lie above the tickets and the guests' faces above the trays.
         Worker(table, lookAt: 1.1f, tilt: 32);

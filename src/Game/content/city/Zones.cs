@@ -86,6 +86,7 @@ static class Zones
         var basket = zone.Find("_rootVisualPurchased")!.Point("_basketFish", 0.4f, 1.35f);
         basket.Touchable(0.6f, 0.4f, 0.5f);
         basket.Still(Goods.Basket);
+        basket.Point("_pointIndicator", 0, 0, y: 0.6f);
         basket.Point("_entityContainer", 0, 0, y: 0.05f).Grid(4, 3, 0.09f, 0.09f);
         basket.Thing<QVPfFarmProduceBasketBase>(QVType.FarmProduceBasket_Fish, FixedID.FishBasket + number, isAlwaysInUse: true);
     }

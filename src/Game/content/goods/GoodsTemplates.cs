@@ -115,6 +115,7 @@ static class GoodsTemplates
     {
         root.Touchable(0.44f, 0.3f, 0.44f, isTrigger: true);
         root.Show("_rootMesh", Goods.Basket);
+        root.Point("_pointIndicator", 0, 0, y: 0.6f);
         root.Point("_entityContainer", 0, 0, y: 0.05f).Grid(across, deep, step, step);
         root.Thing<QVPfFarmProduceBasketBase>(type);
     }
@@ -131,6 +132,7 @@ static class GoodsTemplates
     static void Trash(SceneObject root)
     {
         root.Touchable(0.45f, 0.1f, 0.33f);
+        root.Point("_pointIndicator", 0, 0, y: 0.3f);
         var pivot = new SceneObject("_pivot", root);
         pivot.Show("_trashMainFood", Goods.Leftovers);
         var cash = pivot.Show("_rootCash", Goods.CashOf(DescriptorElement.QVCashType.Bill_1));
