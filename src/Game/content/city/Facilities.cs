@@ -131,7 +131,7 @@ static class Facilities
         lid.Add<MeshRenderer>().Mesh = canLid;
         lid.Add<QVRotatingDoor>(it => (it._angleOpened, it.DurationOpen, it.DurationClose) = (new(78, 0, 0), 0.3f, 0.35f));
         can.Point("_trashThrowPoint", 0, 0, y: 0.88f);
-        can.Point("_pointIndicator", 0, 0, y: 1.3f);
+        can.Point("_pointIndicator", 0, 0, y: 1.65f);
         can.Point("_staffPoints_Working", 0, -0.75f);
         can.Point("_staffPoints_Visiting", 0, -0.75f);
         can.Workable();
