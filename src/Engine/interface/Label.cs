@@ -58,6 +58,7 @@ public sealed class Label : Graphic
             size = MathF.Max(fittedFrom, MathF.Min(size * 0.96f, wraps ? size : size * MathF.Min(room.X / block.Size.X, room.Y / block.Size.Y)));
             block = new TextBlock(text, size, wraps ? room.X : 0, Start, lineSpacing);
         }
+        if (wraps && Start == 0.5f && block.Lines > 1) block = new TextBlock(text, size, room.X, Start, lineSpacing, isEven: true);
         return block;
     }
 

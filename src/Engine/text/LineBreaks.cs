@@ -28,6 +28,34 @@ static class LineBreaks
         return end;
     }
 
+    /// <summary>The narrowest width at which the text takes no more lines than at the given one, and no word is torn.</summary>
+    public static float EvenWidth(string text, float width)
+    {
+        const int Steps = 16;
+        int lines = CountLines(text, width, out _);
+        if (lines < 2) return width;
+        for (float part = 0.5f; part < 1; part += 0.5f / Steps)
+            if (CountLines(text, width * part, out bool tearsWord) == lines && !tearsWord) return width * part;
+        return width;
+    }
+
+    static int CountLines(string text, float width, out bool tearsWord)
+    {
+        int lines = 0;
+        tearsWord = false;
+        for (int start = 0; start < text.Length; lines++)
+        {
+            start = EndOfLine(text, start, width, out bool cutsWord);
+            tearsWord |= cutsWord || start < text.Length && !IsBetweenWords(text[start - 1], text[start]);
+        }
+        return lines;
+    }
+
+    /// <summary>Without spaces a word mostly begins where simple letters end, or after a sign.</summary>
+    static bool IsBetweenWords(char before, char after) => !IsUnspaced(before) || NeverFirst.Contains(before) || IsHiragana(before) && !IsHiragana(after);
+
+    static bool IsHiragana(char letter) => letter is >= '\u3041' and <= '\u309f';
+
     static bool Fits(string text, int start, int end, float width) => Fonts.Shape(text[start..end].TrimEnd(' ')).Width <= width + 0.001f;
 
     static int NextBreak(string text, int from)

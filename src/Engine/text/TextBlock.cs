@@ -24,7 +24,8 @@ public sealed class TextBlock
     public bool CutsWord { get; private set; }
 
     /// <summary>Breaks lines at the width; 0 leaves them as long as they are. Side 0 is the start, 0.5 the middle, 1 the end.</summary>
-    public TextBlock(string text, float fontSize, float width, float side, float lineSpacing = 1)
+    /// <param name="isEven">The lines share the text evenly, so that no single word is left for the last one.</param>
+    public TextBlock(string text, float fontSize, float width, float side, float lineSpacing = 1, bool isEven = false)
     {
         FontSize = fontSize;
         float height = fontSize * LineHeight * lineSpacing, widest = 0, y = 0;
@@ -39,12 +40,13 @@ public sealed class TextBlock
             colour = stretches[^1].Colour;
             string words = string.Concat(stretches.Select(static stretch => stretch.Text));
             int start = 0;
+            float room = isEven && width > 0 ? LineBreaks.EvenWidth(words, width / fontSize) : width / fontSize;
             do
             {
                 int end = words.Length;
                 if (width > 0)
                 {
-                    end = LineBreaks.EndOfLine(words, start, width / fontSize, out bool cutsWord);
+                    end = LineBreaks.EndOfLine(words, start, room, out bool cutsWord);
                     CutsWord |= cutsWord;
                 }
                 // The space at which a line ends takes no room.
