@@ -21,11 +21,25 @@ static partial class Screens
         root.Add(dialog, null);
     }
 
+    static void ConfirmCollect(SceneObject root)
+    {
+        var dialog = new QVPfUIConfirmCollect();
+        (var panel, dialog._textTitle) = Frame(root, dialog, Look.Royal, "", new(SaleWidth, 700));
+        panel.Find("Close")!.SetActive(false);
+        dialog._rootCoinIcon = panel.Icon("_rootCoinIcon", Look.Top, new(0, -125), 230, Icons.Of(QVPurchaseMethodType.QVType.ByMoney)).Object;
+        dialog._rootGoldIcon = panel.Icon("_rootGoldIcon", Look.Top, new(0, -125), 230, Icons.Of(QVPurchaseMethodType.QVType.ByGem)).Object;
+        dialog._textDescription = panel.Write("_textDescription", Look.Top, new(0, -375), new(SaleWidth - 110, 120), 40, Look.Ink).Wrapped();
+        dialog._btnCollect = panel.Button("_btnCollect", Look.Go, Look.Bottom, new(0, 56), new(440, 110), "TipBox_Collect", fontSize: 44).ForMainKey();
+        root.Add(dialog, null);
+    }
+
     static void PriceOfOne(SceneObject root)
     {
         var dialog = new QVPfUIQueryRecipePrice();
         (var panel, dialog._textTitle) = Frame(root, dialog, Look.Buy, "", new(560, 560));
         dialog._menuPriceItem = PriceCard(panel.Card("_menuPriceItem", Look.Middle, new(0, -40), new(ThirdWidth, AppCardRows.Prices.Height)));
+        // Made for three beside each other.
+        dialog._menuPriceItem.Object.LocalScale = new(1.25f);
         var locked = dialog._rootLocked = panel.Over("_rootLocked");
         dialog._imgeMenuIcon = locked.Icon("_imgeMenuIcon", Look.Top, new(0, -120), 200);
         dialog._textMenuName = locked.Write("_textMenuName", Look.Top, new(0, -326), new(480, 60), 42, Look.Ink);

@@ -73,6 +73,7 @@ static partial class Screens
         Add(Key.QVPfUIEffectTextCount, RisingCount);
         Add(Key.QVPfUIEffectLifeDecreased, RisingNumber);
         Add(Key.QVPfUIConfirmDialogBox, ConfirmBox);
+        Add(Key.QVPfUIConfirmCollect, ConfirmCollect);
         Add(Key.QVPfUIQueryRecipePrice, PriceOfOne);
         Add(Key.QVPfUITutorialArrowIndicator, BobbingArrow);
         Add(Key.QVPfUITutorialReverseMask, HoleInTheDark);

@@ -12,7 +12,7 @@ public sealed class ContentTests : GameTest
         // World
         Key.QVPfCustomerTray,
         // Interface effects
-        Key.QVPfUIEffectEnergyCollectedBend, Key.QVPfUIConfirmCollect,
+        Key.QVPfUIEffectEnergyCollectedBend,
         // Screens
         Key.QVPfUIGoal, Key.QVPfUIDialogDailyQuest,
         Key.QVPfUIMenuInMachine, Key.QVPfUIFillTrayByRV,

@@ -70,6 +70,13 @@ static class DialogGallery
             ("Boost", static () => Pop<QVPfUIQueryXPBoost>(Key.QVPfUIQueryXPBoost).ShowDialogBox(true, static (_, _) => { })),
             ("Price", static () => Pop<QVPfUIQueryRecipePrice>(Key.QVPfUIQueryRecipePrice).ShowDialogBox(QVMenuType.QVType.Bread, false, true, static (_, _, _) => { })),
             ("Recipe", static () => Pop<QVPfUIQueryRecipePrice>(Key.QVPfUIQueryRecipePrice).ShowDialogBox(QVMenuType.QVType.Pizza, false, true, static (_, _, _) => { })),
+            ("Prize", static () =>
+            {
+                var prize = Pop<QVPfUIConfirmCollect>(Key.QVPfUIConfirmCollect);
+                prize.SetTitle("Well done!");
+                prize.SetDescription("You found $50 under the counter.");
+                prize.ShowUI(static () => { });
+            }),
             ("Rating", static () => Pool.CreateObject<QVPfUIRateMyApp>(Key.QVPfUIRateMyApp, null)!.ShowDialogBox(true, static (_, _) => QVRateMyApp.AskForNativeReviewNow())),
             ("Report", static () => Pop<QVPfUIDailyReport>(Key.QVPfUIDailyReport).ShowDialogBox(3, Scenes.Find<QVPfUIMoney>(), static _ => { })),
         ];
