@@ -1,11 +1,15 @@
+using Engine;
+
 namespace Game;
 
 /// <summary>Shows the first dishes of its pantry.</summary>
 public class QVPfServingStationBase : QVPfInstallableObjectBase
 {
     const int MaxSpaceCount = 8;
+    const float HandSeconds = 6;
 
     QVPfServingStationPoint[] _servingStationPoints = [];
+    QVPfUITutorialTap? _hand;
 
     protected override void _SetUp()
     {
@@ -32,4 +36,25 @@ public class QVPfServingStationBase : QVPfInstallableObjectBase
     }
 
     public void ClearVisual() => SetVisibleMenus(null);
+
+    /// <summary>When nothing more fits and no order can be handed out, a hand shows the dish to throw away.</summary>
+    public override void TryToShowTutorialHandForClick()
+    {
+        if (_hand.IsAlive() || _FindDishInTheWay() is not { } dish) return;
+        _hand = Pool.PopupObject<QVPfUITutorialTap>(QVObjectPoolItemType.QVPfUITutorialTap, null);
+        _hand?.SetTapTarget(dish.Object);
+        _hand?._autoDestroyTime = HandSeconds;
+        _hand?.StartTutorial(0);
+    }
+
+    /// <summary>The one that the waiting orders need least.</summary>
+    QVPfMenuObjectBase? _FindDishInTheWay()
+    {
+        if (CityRecord.Pantry_GetAllMenuQuantityTotal() < Stock.ServingStation_Util_GetMaxCountForAllServingStation()) return null;
+        var orders = CityRecord.CustomerWaitingMenu;
+        if (!orders.TryGetMissingMenu(CityRecord.Pantry_GetMenuQuantityTotal, out var missing) || missing == QVMenuType.QVType.None) return null;
+        var wanted = orders.GetAllCustomerWaitingMenuForAll(excludeServedInMenuServeTable: true)!.SelectMany(static order => order.OrderedMenu).ToList();
+        return _servingStationPoints.Select(static point => point.Dish).OfType<QVPfMenuObjectBase>().MaxBy(dish =>
+            CityRecord.Pantry_GetMenuQuantityTotal(dish.EntityType.MenuType) - wanted.Count(menu => menu == dish.EntityType.MenuType));
+    }
 }

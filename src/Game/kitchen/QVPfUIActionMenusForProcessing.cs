@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using Engine;
 
@@ -26,6 +27,7 @@ public sealed partial class QVPfUIActionMenusForProcessing : Component
     public SceneObject? _pivot, _bench;
     public QVLocalizeWithParam? _textTitle, _textWorkingTitle;
     public Image? _imgUnit, _imgStore;
+    public Label? _textStoreRoom;
     public QVPfUIActionMenusForProcessingTargetManager? _processingTargetManager;
     public QVPfUIActionMenusForProcessingProcessingManager? _processingManager;
     public QVPfUIActionMenusForProcessingCompleteManager? _completeManager;
@@ -37,6 +39,7 @@ public sealed partial class QVPfUIActionMenusForProcessing : Component
     public Image? _dropGlow;
 
     readonly List<QVProcessingQueueSlotViewData> _slots = [];
+    (int Ready, int Most) _shownRoom;
     ulong _entityIDOfUnit;
     QVEntityTypeContainer _entityTypeOfUnit;
 
@@ -144,6 +147,17 @@ public sealed partial class QVPfUIActionMenusForProcessing : Component
         _RebuildSlots();
         float speed = Queues.Util_GetBoosterMultiplier(_entityTypeOfUnit) * (Queues.GetProcessingDataOf(_entityIDOfUnit)?.RuntimeSpeedMultiplier ?? 1);
         _processingManager.ApplySnapshot(_slots, speed, Queues.Util_GetBoosterRemainingSeconds(_entityTypeOfUnit), _entityTypeOfUnit);
+        _ShowRoomInStore();
+    }
+
+    /// <summary>How many dishes stand ready, of how many; red when no more fit. A silo has room for each kind by itself.</summary>
+    void _ShowRoomInStore()
+    {
+        (int Ready, int Most) room = IsCooker && Stock is { } stock ? (CityRecord.Pantry_GetAllMenuQuantityTotal(), stock.ServingStation_Util_GetMaxCountForAllServingStation()) : default;
+        if (room == _shownRoom) return;
+        _shownRoom = room;
+        (_textStoreRoom!.Text, _textStoreRoom.Colour) = room.Most == 0 ? ("", Look.Ink)
+            : (string.Create(CultureInfo.InvariantCulture, $"{room.Ready}/{room.Most}"), room.Ready < room.Most ? Look.Ink : Look.Bad);
     }
 
     /// <summary>Who has not seen the phone yet can't order anew what he throws away.</summary>

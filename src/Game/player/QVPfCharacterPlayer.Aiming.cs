@@ -24,7 +24,7 @@ public sealed partial class QVPfCharacterPlayer
         if (_WhatToDoWith(aimTarget) is { Length: > 0 } line) QVPfUIWhatToDo.Instance?.TryToShowWhatToDo(line);
         else QVPfUIWhatToDo.Instance?.HideWhatToDo(_hintFade);
         if (_CanHoldInteractable(aimTarget.EntityType)) _inputSimulator?.StartMonitoringHold();
-        if (aimTarget is QVPfCustomerTrayTrash trash) trash.TryToShowTutorialHandForClick();
+        if (aimTarget is QVPfInteractableObjectBase thing) thing.TryToShowTutorialHandForClick();
         RefreshActionMenusForExplorer();
     }
 
