@@ -22,7 +22,7 @@ sealed class ActionKey : Component
     Button? _pressed;
     double _shownAt;
 
-    bool IsResting => _restsWhilePointing && !Input.IsMouseHeld;
+    public bool IsResting => _restsWhilePointing && !Input.IsMouseHeld;
     bool TakesMouse => _takesHeldMouse && Input.IsMouseHeld && Input.Device != InputDevice.Finger;
 
     protected override void OnCreate() => _button = Object.Get<QVPfUISimpleButton>();

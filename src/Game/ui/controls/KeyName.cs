@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>The name of the key that does the same as a button, small on its corner; nothing for fingers.</summary>
+/// <summary>The name of the key that does the same as a button, small on its corner; nothing for fingers, or while the key rests.</summary>
 sealed class KeyName : Component
 {
     static readonly Dictionary<string, string> shortNames = new()
@@ -15,13 +15,17 @@ sealed class KeyName : Component
     public SceneObject? _cap;
     public Label? _text;
 
-    InputDevice? _shownFor;
+    ActionKey? _key;
+    (InputDevice Device, bool IsResting)? _shownFor;
+
+    protected override void OnCreate() => _key = Object.Get<ActionKey>();
 
     protected override void OnFrame()
     {
-        if (_shownFor == Input.Device) return;
-        _shownFor = Input.Device;
-        string? name = Input.ButtonOf(_action);
+        var now = (Input.Device, IsResting: _key?.IsResting == true);
+        if (_shownFor == now) return;
+        _shownFor = now;
+        string? name = now.IsResting ? null : Input.ButtonOf(_action);
         _cap?.SetActive(name is not null);
         if (name is not null) _text?.Text = shortNames.GetValueOrDefault(name) ?? name.Replace("Pad ", "").ToUpperInvariant();
     }

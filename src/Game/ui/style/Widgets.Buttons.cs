@@ -167,9 +167,11 @@ static partial class Widgets
     /// <summary>Shows the key of the action on its lower left corner.</summary>
     public static T Named<T>(this T button, string action) where T : QVPfUISimpleButton
     {
-        var cap = (button._pivot ?? button.Object).Area("Key", Look.BottomLeft, new(-8, -8), new(46, 42));
-        cap.Over("Plate").Plate(Look.Paper, 12, 3);
-        var name = cap.Over("Name", 4, 2, 4, 2).Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (26, 12, Look.Middle, Look.Ink));
+        // On a small button it is smaller and hangs further out, so that the icon stays in view.
+        float part = Math.Clamp(button.Object.Rectangle!.SizeDelta.Y / 100, 0.7f, 1);
+        var cap = (button._pivot ?? button.Object).Area("Key", Look.BottomLeft, new(-8 - 20 * (1 - part)), new Vector2(46, 42) * part);
+        cap.Over("Plate").Plate(Look.Paper, 12 * part, 3);
+        var name = cap.Over("Name", 4, 2, 4, 2).Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (26 * part, 12, Look.Middle, Look.Ink));
         button.Object.Add<KeyName>(key => (key._action, key._cap, key._text) = (action, cap, name));
         return button;
     }
