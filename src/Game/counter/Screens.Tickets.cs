@@ -65,7 +65,8 @@ static partial class Screens
         var count = root.Write("_textMenuCount", Look.Right, new(-42, 0), new(52, RowHeight), 28, Look.SoftInk);
         var check = root.Icon("_imageMarkCheck", Look.Right, default, 42, Icons.Tick);
         check.Colour = Look.Good;
-        var cross = root.Icon("_imageMarkX", Look.Right, default, 42, Icons.Cross);
+        // An open circle that waits for its tick: a cross would say that something is wrong.
+        var cross = root.Icon("_imageMarkX", Look.Right, new(-6, 0), 30, Icons.Ring);
         cross.Colour = Look.PaleInk;
         root.Add<QVPfUIMenuServeTableAppItemOneMenu>(row =>
         {

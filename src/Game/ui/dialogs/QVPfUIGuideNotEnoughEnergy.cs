@@ -14,7 +14,6 @@ public sealed class QVPfUIGuideNotEnoughEnergy : YesNoDialog
     public static void ShowWayToBank(bool isEnergy, Action goToBank)
     {
         if (Pool.PopupObject<QVPfUIGuideNotEnoughEnergy>(QVObjectPoolItemType.QVPfUIGuideNotEnoughEnergy, null) is not { } guide) return;
-        if (isEnergy) guide.SetReasonText(QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.MessageNoEnergyReasonRetry));
         guide.ShowDialogBox(isEnergy, true, isWanted =>
         {
             if (isWanted) goToBank();
@@ -33,6 +32,7 @@ public sealed class QVPfUIGuideNotEnoughEnergy : YesNoDialog
             DestroySelf();
             return;
         }
+        if (_textReason is [{ Text: "" }, ..]) SetReasonText(QVLocaleHandler.Instance.GetLocalizedString(isEnergy ? QVLocaleHandler.MessageNoEnergyReasonRetry : "NotEnough_Money"));
         _rootEnergy?.SetActive(isEnergy);
         _rootMoney?.SetActive(!isEnergy);
         if (_textTitle is not null && QVLocaleHandler.HasInstance())

@@ -84,8 +84,8 @@ static partial class Screens
     {
         var dialog = new QVPfUIGuideNotEnoughEnergy();
         (var panel, dialog._textTitle) = Frame(root, dialog, Look.Buy, "", new(820, 620));
-        dialog._rootEnergy = panel.Icon("_rootEnergy", Look.Top, new(0, -122), 230, Icons.Of(QVPurchaseMethodType.QVType.ByEnergy)).Object;
-        dialog._rootMoney = panel.Icon("_rootMoney", Look.Top, new(0, -122), 230, Icons.Of(QVPurchaseMethodType.QVType.ByMoney)).Object;
+        dialog._rootEnergy = panel.Icon("_rootEnergy", Look.Top, new(0, -112), 210, Icons.Of(QVPurchaseMethodType.QVType.ByEnergy)).Object;
+        dialog._rootMoney = panel.Icon("_rootMoney", Look.Top, new(0, -112), 210, Icons.Of(QVPurchaseMethodType.QVType.ByMoney)).Object;
         dialog._textReason = [panel.Write("_textReason_0", Look.Bottom, new(0, 176), new(700, 110), 36, Look.Ink).Wrapped()];
         dialog._btnMoveToBank = panel.Button("_btnMoveToBank", Look.Go, Look.Bottom, new(0, 48), new(460, 108), "NotEnough_GoToBank").ForMainKey();
         root.Add(dialog, null);
