@@ -12,7 +12,8 @@ static partial class Screens
         root.Screen(Look.Hud + 1);
         var slide = root.Over("_pivot").Over("_slide");
         var button = slide.Button("_btnCloseStore", Look.Warn, Look.TopRight, new(-360, -210), new(290, 100),
-            "WhatToDoTapToCloseStore", Icons.Of(Icons.Sign.CloseStore), fontSize: 32).ForKey("Close store");
+            "WhatToDoTapToCloseStore", Icons.Of(Icons.Sign.CloseStore), fontSize: 34).ForKey("Close store");
+        button._textMainTitle!.Wrapped(0.9f);
         root.Add<QVPfUIQueryCloseStore>(query => (query._pivot, query._slide, query._btnCloseStore) = (root.Find("_pivot"), slide, button));
     }
 
@@ -20,14 +21,16 @@ static partial class Screens
     {
         var dialog = new QVPfUIQueryCloseStoreWithRefund();
         (var panel, _) = Frame(root, dialog, Look.Warn, "CloseStore_Title", new(860, 620));
-        QVLocalizeWithParam Line(string key, float y, Colour colour) =>
-            panel.Write(key, Look.Top, new(0, y), new(740, 90), 36, colour).Wrapped().Key(key).Object.Get<QVLocalizeWithParam>()!;
-        dialog._textDescriptionOrderCountParam = Line("CloseStore_Waiting", -130, Look.Ink);
-        dialog._textDescriptionRefundAmountParam = Line("CloseStore_Refund", -225, Look.Ink);
-        dialog._textDescriptionLoanAmountParam = Line("CloseStore_Loan", -320, Look.Bad);
+        var lines = panel.Over("Lines", 60, 170, 60, 120);
+        lines.Add<LineLayout>(it => (it.IsColumn, it.Side) = (true, Look.Middle));
+        QVLocalizeWithParam Line(string key, Colour colour) =>
+            lines.Write(key, Look.Top, default, new(740, 96), 38, colour).Wrapped().Key(key).Object.Get<QVLocalizeWithParam>()!;
+        dialog._textDescriptionOrderCountParam = Line("CloseStore_Waiting", Look.Ink);
+        dialog._textDescriptionRefundAmountParam = Line("CloseStore_Refund", Look.Ink);
+        dialog._textDescriptionLoanAmountParam = Line("CloseStore_Loan", Look.Bad);
         dialog._rootLoanAmount = dialog._textDescriptionLoanAmountParam.Object;
-        dialog._btnYes = panel.Button("_btnYes", Look.Warn, Look.Bottom, new(-190, 46), new(340, 108), "TextYES").ForMainKey();
-        dialog._btnNo = panel.Button("_btnNo", Look.Back, Look.Bottom, new(190, 46), new(340, 108), "TextNO");
+        dialog._btnYes = panel.Button("_btnYes", Look.Warn, Look.Bottom, new(190, 46), new(340, 108), "TextYES").ForMainKey();
+        dialog._btnNo = panel.Button("_btnNo", Look.Back, Look.Bottom, new(-190, 46), new(340, 108), "TextNO");
         root.Add(dialog, null);
     }
 
