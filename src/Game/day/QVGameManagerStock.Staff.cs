@@ -27,7 +27,7 @@ public sealed partial class QVGameManagerStock
 
     /// <summary>A box of seeds or animals, which is then reserved, and the field for it: those with the shortest way.</summary>
     public bool TryFindNearestFarmSourceBoxForStaff(QVPfNPCStaffAgent? requester, out QVPfContainerBoxBase? selectedBox,
-        out QVPfFarmFieldBase? targetField, Func<QVPfContainerBoxBase, bool> mayTake, Func<QVPfFarmFieldBase, bool> mayUse)
+        out QVPfFarmFieldBase? targetField, Func<QVPfContainerBoxBase, bool> mayTake, Func<QVPfFarmFieldBase, QVPfNPCStaffAgent, bool> mayUse)
     {
         (selectedBox, targetField) = (null, null);
         if (!requester.IsAlive()) return false;
@@ -37,7 +37,7 @@ public sealed partial class QVGameManagerStock
             if (!box.IsAlive() || !box.CanPickUp(false) || !mayTake(box)
                 || !QVStaffType.CanStaffPickUpFarmSourceBox(requester.StaffRole, box.PeekItemTypeInBox().FarmSourceType))
                 continue;
-            if (_FindFieldFor(box, requester.StaffRole, mayUse) is not { } field) continue;
+            if (_FindFieldFor(box, requester, mayUse) is not { } field) continue;
             float way = Vector3.DistanceSquared(requester.Position, box.Position) + Vector3.DistanceSquared(box.Position, field.Position);
             if (way >= least) continue;
             (selectedBox, targetField, least) = (box, field, way);
@@ -47,11 +47,11 @@ public sealed partial class QVGameManagerStock
         return false;
     }
 
-    QVPfFarmFieldBase? _FindFieldFor(QVPfContainerBoxBase box, QVStaffType.QVKind role, Func<QVPfFarmFieldBase, bool> mayUse)
+    QVPfFarmFieldBase? _FindFieldFor(QVPfContainerBoxBase box, QVPfNPCStaffAgent requester, Func<QVPfFarmFieldBase, QVPfNPCStaffAgent, bool> mayUse)
     {
         var nearest = new Nearest<QVPfFarmFieldBase>(box.Position);
         foreach (var field in _farmFieldRefCache.Values)
-            if (field.IsAlive() && CityRecord.Util_CanStaffPlaceFarmSourceNow(role, box, field) && mayUse(field))
+            if (field.IsAlive() && CityRecord.Util_CanStaffPlaceFarmSourceNow(requester.StaffRole, box, field) && mayUse(field, requester))
                 nearest.Offer(field, field.Position);
         return nearest.Best;
     }

@@ -104,10 +104,14 @@ public abstract class QVStaffRole_FarmFieldWorkerBrainBase : QVStaffRoleBrainBas
     QVStaffTask? _TryToSow(QVPfNPCStaffAgent agent, QVPfContainerBoxBase box) =>
         _TryBegin(_Sowing, agent, field => CityRecord.Util_CanStaffPlaceFarmSourceNow(RoleType, box, field));
 
+    // Asked again and again while he waits for work.
+    Func<QVPfContainerBoxBase, bool> _MayTake => field ??= box => !_IsLeftAlone(box);
+    Func<QVPfFarmFieldBase, QVPfNPCStaffAgent, bool> _MaySow => field ??= (bed, agent) => _IsOpen(bed) && _CanUse(bed, agent);
+
     /// <summary>Fetches a delivered box for a field that waits for it.</summary>
     protected QVStaffTask? _TryToFetchBox(QVPfNPCStaffAgent agent)
     {
-        if (!Stock.TryFindNearestFarmSourceBoxForStaff(agent, out var box, out var field, box => !_IsLeftAlone(box), field => _IsOpen(field) && _CanUse(field, agent))) return null;
+        if (!Stock.TryFindNearestFarmSourceBoxForStaff(agent, out var box, out var field, _MayTake, _MaySow)) return null;
         agent.TryToClaimBox(box!);
         if (_Sowing.TryBegin(agent, field!)) return _Sowing.Task;
         agent.LeaveBox();

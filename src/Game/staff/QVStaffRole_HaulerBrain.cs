@@ -95,10 +95,12 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
         void Offer(Key key, QVPfEntityBase thing, QVEntityTypeContainer next)
         {
             if (!next.HasValue() || !hasShelf && !QVPfFarmSiloBase.HasRoomFor(next) || box is not null && !_Accepts(box, next) || _IsLeftAlone(thing) || Hub.Staff.HaulerWorkTarget_IsReservedByOther(key, agent)) return;
-            float way = ((thing.Position - agent.Position) with { Y = 0 }).LengthSquared() + ((int)key.SourceKind - 1) * PerKind;
+            float way = _WayTo(thing, agent) + ((int)key.SourceKind - 1) * PerKind;
             if (way < least) (found, least) = (key, way);
         }
     }
+
+    static float _WayTo(BehaviourProperty thing, QVPfNPCStaffAgent agent) => ((thing.Position - agent.Position) with { Y = 0 }).LengthSquared();
 
     static bool _Accepts(QVPfContainerBoxBase box, QVEntityTypeContainer item) => !box.IsBoxFull()
         && QVEntityTypeContainerUtility.GetDeliveryBoxType(item) == box.EntityType
@@ -122,27 +124,34 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
     };
 
     /// <summary>The nearest that takes it. Without one he makes a new box where he collects.</summary>
-    bool _ClaimBoxFor(QVPfNPCStaffAgent agent, QVEntityTypeContainer item) => _ClaimNearestBox(agent, box => _Accepts(box, item));
-
-    bool _ClaimNearestBox(QVPfNPCStaffAgent agent, Func<QVPfContainerBoxBase, bool> isMeant)
+    bool _ClaimBoxFor(QVPfNPCStaffAgent agent, QVEntityTypeContainer item)
     {
         var nearest = new Nearest<QVPfContainerBoxBase>(agent.Position);
         foreach (var box in Stock.ContainerBox_GetAll().Values)
-            if (box.IsAlive() && !box.IsFlying && box.CanPickUp(false) && !_IsLeftAlone(box) && isMeant(box)) nearest.Offer(box, box.Position);
+            if (_CanFetch(box) && _Accepts(box, item)) nearest.Offer(box, box.Position);
         return nearest.Best is { } best && agent.TryToClaimBox(best);
     }
 
+    bool _CanFetch(QVPfContainerBoxBase box) => box.IsAlive() && !box.IsFlying && box.CanPickUp(false) && !_IsLeftAlone(box);
+
     /// <summary>Empty boxes first, then what the silo takes, from the ground and from shelves; the rest gets off the ground.</summary>
-    QVStaffTask? _TryToFetch(QVPfNPCStaffAgent agent) =>
-        _ClaimNearestBox(agent, static box => box.IsBoxEmpty())
-        || _ClaimNearestBox(agent, box => box.BoxShelfStorageRef is null && _HasSilo(agent, box))
-        || _ClaimNearestBox(agent, box => box.BoxShelfStorageRef is not null && _HasSilo(agent, box))
-        || _FindShelf(agent) is not null && _ClaimNearestBox(agent, static box => box.BoxShelfStorageRef is null && _IsGoods(box.PeekItemTypeInBox()))
-            ? _Fetching.Task : null;
+    QVStaffTask? _TryToFetch(QVPfNPCStaffAgent agent)
+    {
+        bool hasShelf = _FindShelf(agent) is not null;
+        QVPfContainerBoxBase? best = null;
+        float least = float.MaxValue;
+        foreach (var box in Stock.ContainerBox_GetAll().Values)
+        {
+            if (!_CanFetch(box)) continue;
+            bool isOnGround = box.BoxShelfStorageRef is null;
+            int turn = box.IsBoxEmpty() ? 0 : _FindSilo(agent, box) is not null ? isOnGround ? 1 : 2 : hasShelf && isOnGround && _IsGoods(box.PeekItemTypeInBox()) ? 3 : -1;
+            float way = _WayTo(box, agent) + turn * PerKind;
+            if (turn >= 0 && way < least) (best, least) = (box, way);
+        }
+        return best is not null && agent.TryToClaimBox(best) ? _Fetching.Task : null;
+    }
 
     static bool _IsGoods(QVEntityTypeContainer type) => type.Category is Category.FarmSourceType or Category.FarmProduceType or Category.FarmProcessedType;
-
-    bool _HasSilo(QVPfNPCStaffAgent agent, QVPfContainerBoxBase box) => _FindSilo(agent, box) is not null;
 
     QVPfFarmSiloBase? _FindSilo(QVPfNPCStaffAgent agent, QVPfContainerBoxBase box) =>
         box.PeekItemTypeInBox() is { Category: Category.FarmProduceType } type

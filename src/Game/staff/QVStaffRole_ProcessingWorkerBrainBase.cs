@@ -59,22 +59,24 @@ public abstract class QVStaffRole_ProcessingWorkerBrainBase : QVStaffRoleBrainBa
     public override bool TryFindTask(QVPfNPCStaffAgent agent, QVStaffContext context, [NotNullWhen(true)] out QVStaffTask? task)
     {
         task = _preferCollectFirst
-            ? _TryBegin(_Collecting, _TryPickCompleted, agent) ?? _TryBegin(_Queueing, _TryPickOutput, agent)
-            : _TryBegin(_Queueing, _TryPickOutput, agent) ?? _TryBegin(_Collecting, _TryPickCompleted, agent);
+            ? _TryBegin(_Collecting, agent) ?? _TryBegin(_Queueing, agent)
+            : _TryBegin(_Queueing, agent) ?? _TryBegin(_Collecting, agent);
         if (task is not null) _preferCollectFirst = task != _Collecting.Task;
         if (task != _Queueing.Task) _SelectedOutput = default;
         return task is not null;
     }
 
-    QVStaffTask? _TryBegin(StaffJob job, Func<QVPfFarmProcessUnitBase, bool> hasWork, QVPfNPCStaffAgent agent)
+    QVStaffTask? _TryBegin(StaffJob job, QVPfNPCStaffAgent agent)
     {
         var nearest = new Nearest<QVPfFarmProcessUnitBase>(agent.Position);
         foreach (var unit in _CandidateUnits.Values)
-            if (_CanUse(unit, agent) && !_IsLeftToColleague(unit, agent) && hasWork(unit))
+            if (_CanUse(unit, agent) && !_IsLeftToColleague(unit, agent) && _HasWork(job, unit))
                 nearest.Offer(unit, (unit.Occupier_GetStaffPoint(QVStaffPointType.Working) ?? unit.Object).Position);
         // The last one looked at need not be the nearest.
-        return nearest.Best is { } best && hasWork(best) && job.TryBegin(agent, best) ? job.Task : null;
+        return nearest.Best is { } best && _HasWork(job, best) && job.TryBegin(agent, best) ? job.Task : null;
     }
+
+    bool _HasWork(StaffJob job, QVPfFarmProcessUnitBase unit) => job == _Collecting ? _TryPickCompleted(unit) : _TryPickOutput(unit);
 
     /// <summary>Nobody comes from afar while somebody waits beside it.</summary>
     static bool _IsLeftToColleague(QVPfFarmProcessUnitBase unit, QVPfNPCStaffAgent agent) =>

@@ -43,9 +43,10 @@ public sealed class QVStaffRole_ServerBrain : QVStaffRoleBrainBase
     /// <summary>The first order whose dishes are all in the serving stations.</summary>
     bool _TryFindServableOrder(QVPfMenuServeTable table)
     {
-        foreach (var order in CityRecord.CustomerWaitingMenu.GetAllCustomerWaitingMenu(table.EntityType.InteractableType,
-            excludeOrderInMenuServeTable: true) ?? [])
+        var (waiting, type) = (CityRecord.CustomerWaitingMenu, table.EntityType.InteractableType);
+        foreach (var order in waiting.GetOrdersAt(type))
         {
+            if (waiting.MenuServeTable_HasOrderInTable(type, order.OrderID)) continue;
             _orderedMenus.Clear();
             foreach (var menu in order.OrderedMenu)
                 if (menu != QVMenuType.QVType.None) _orderedMenus[menu] = _orderedMenus.GetValueOrDefault(menu) + 1;

@@ -101,4 +101,33 @@ public sealed class StaffTests : GameTest
         Assert.DoesNotContain(Stock.Counter_GetAll().Values, static counter => counter.Occupier_IsOccupiedByStaff(QVStaffPointType.Working));
         Assert.Empty(Saves.Staff.GetAllHiredStaff(QVStaffType.QVKind.None, true, true) ?? []);
     }
+
+    [Fact]
+    public void Who_finds_no_work_makes_nothing_anew_while_he_looks_for_it()
+    {
+        // Cows that lack nothing, and an order that nobody can cook.
+        FarmGallery.Bed(QVInteractableType.QVType.FarmField_CageCow, CityPlan.FarmZone(3), QVFarmSourceType.QVType.Animal_Cow, 3, growth: 0.1f, water: 100);
+        Do("order Bread");
+        foreach (var role in QVStaffType.GetAllStaffKinds()) StaffCommands.Hire(role, isForHours: false);
+        // A cashier stands at his till instead.
+        var others = QVStaffType.GetAllStaffKinds().Except([QVStaffType.QVKind.Cashier]).ToList();
+        for (int seconds = 0; others.Count > 0; seconds += 5)
+        {
+            Assert.True(seconds < 500, $"never idle: {string.Join(", ", others)}");
+            Play(5);
+            others.RemoveAll(role => LooksRoundInVain(Worker(role)));
+        }
+
+        static bool LooksRoundInVain(QVPfNPCStaffAgent who)
+        {
+            if (who is not { WorkState: QVStaffWorkState.Execute, CurrentTask.TaskType: QVStaffTaskType.WaitAtReadyPoint }) return false;
+            who.Brain!.Tick(who, who.Context, 5);
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            who.Brain.Tick(who, who.Context, 5);
+            long made = GC.GetAllocatedBytesForCurrentThread() - before;
+            if (who.WorkState != QVStaffWorkState.Execute) return false;
+            Assert.True(made == 0, $"{who.StaffRole} makes {made} bytes");
+            return true;
+        }
+    }
 }

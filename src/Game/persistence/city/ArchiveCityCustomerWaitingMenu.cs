@@ -19,6 +19,7 @@ public sealed class ArchiveCityCustomerWaitingMenu : FileArchiveBase
 
     readonly Dictionary<ServeTable, Dictionary<ulong, OrderType>> _menuServeTableOrders = [];
     readonly Dictionary<ServeTable, List<QVMenuWaitingCustomerData>> _customerWaitingMenu = [];
+    static readonly List<QVMenuWaitingCustomerData> _nobody = [];
 
     /// <param name="orderedMenu">One entry for each portion.</param>
     public void AddCustomerWaitingMenu(ServeTable menuServeTable, ulong orderID, ulong customerID, DescriptorElement.QVCustomerType customerType,
@@ -54,6 +55,9 @@ public sealed class ArchiveCityCustomerWaitingMenu : FileArchiveBase
                 if (!excludeServedInMenuServeTable || !MenuServeTable_HasOrderInTable(table, order.OrderID)) count++;
         return count;
     }
+
+    /// <summary>All that wait at a table, also those that are handled; to read only.</summary>
+    public List<QVMenuWaitingCustomerData> GetOrdersAt(ServeTable menuServeTable) => _customerWaitingMenu.GetValueOrDefault(menuServeTable, _nobody);
 
     /// <summary>The waiting orders of a table in a new list; none when there are none.</summary>
     public List<QVMenuWaitingCustomerData>? GetAllCustomerWaitingMenu(ServeTable menuServeTable, bool excludeOrderInMenuServeTable) =>
