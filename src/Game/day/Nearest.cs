@@ -3,9 +3,9 @@ using System.Numerics;
 namespace Game;
 
 /// <summary>Keeps the nearest of the things that it is offered, measured along the ground; of equally near ones the first.</summary>
-struct Nearest<T>(Vector3 from) where T : class
+struct Nearest<T>(Vector3 from, float reach = float.PositiveInfinity) where T : class
 {
-    float least = float.MaxValue;
+    float least = reach * reach;
 
     public T? Best { get; private set; }
 

@@ -4,6 +4,7 @@ using Engine;
 namespace Game;
 
 using Kind = DescriptorElement.QVCustomerType;
+using Status = QVPfNPCCustomer.QVCustomerStatus;
 
 /// <summary>Lets customers come to the store while it is open, and passers-by through the streets.</summary>
 public sealed partial class QVGameManagerCustomer : QVGameManagerBase
@@ -176,6 +177,20 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
 
     /// <summary>Without those who only pass by.</summary>
     public int GetCustomerCountToVisitStore() => _npcCustomers.Count;
+
+    /// <summary>The nearest who walks past within so many metres; none when nobody does.</summary>
+    public QVPfNPCCustomer? FindWhoPasses(Vector3 place, float reach)
+    {
+        var nearest = new Nearest<QVPfNPCCustomer>(place, reach);
+        foreach (var citizen in _npcCitizens) Look(citizen);
+        foreach (var customer in _npcCustomers) Look(customer);
+        return nearest.Best;
+
+        void Look(QVPfNPCCustomer who)
+        {
+            if (who.CurrentStatus is Status.GoExit or Status.Stroll or Status.MovingInStore) nearest.Offer(who, who.Position);
+        }
+    }
 
     public float CalculateTipOnCashierDesk(float totalPrice) => AfxNumberBalancing.GetTipOnCashierDeak(totalPrice);
     public float CalculateTipOnTable(float totalPrice) => AfxNumberBalancing.GetTipOnTable(totalPrice);

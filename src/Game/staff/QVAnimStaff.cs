@@ -7,7 +7,12 @@ public sealed class QVAnimStaff : Component
 {
     const string Value = "AnimValue", Upper = "AnimUpperValue";
 
+    // They stop working at the same moment, and must not breathe in step ever after.
+    const float SlowestBreath = 0.8f, FastestBreath = 1.15f;
+
     Animator? _Animator => field ??= Object.Get<Animator>();
+
+    protected override void OnEnable() => _Animator?.SetFloat("Breath", RandomGenerator.Instance.GetRange(SlowestBreath, FastestBreath));
 
     public void InvokeAnim(QVNPCAnimType type)
     {
@@ -35,6 +40,9 @@ public sealed class QVAnimStaff : Component
             case QVNPCAnimType.Staff_Upper_Holding_Tray: _Play(Upper, 12); break;
         }
     }
+
+    /// <summary>With the head alone, whatever the body does.</summary>
+    public void Nod() => _Animator?.SetTrigger("Trigger_Nod");
 
     /// <summary>All work is as fast as cooking.</summary>
     public void AnimSetSpeed(QVNPCAnimType animType, float speed)

@@ -87,6 +87,8 @@ public abstract partial class QVPfNPCStaffBase : QVPfNPCBase
         if (_isWorkStarted) Audio.PlaySfxStaffWork(animType, Position);
     }
 
+    protected void _Nod() => _anim?.Nod();
+
     public void ShowStaffOutline(bool show) => _outline?.EnableOutline(show);
     public void SetStaffInteractable(bool on) => _collider?.Enabled = on;
 

@@ -6,12 +6,12 @@ namespace Game;
 /// <summary>Somebody of the staff who is led by his trade: the job in hand and the place of work that he holds.</summary>
 public abstract class QVPfNPCStaffBaseORV : QVPfNPCStaffBase
 {
-    const float ShortestRetry = 0.05f, WaveSeconds = 2.7f;
+    const float ShortestRetry = 0.05f, WaveSeconds = 2.7f, NodSeconds = 0.9f;
 
     readonly QVStaffContext _forceAbortContext = new();
     QVIWorkTarget? _occupiedTarget;
     QVStaffPointType _occupiedTargetPointType;
-    double _retryUntilTime, _nextRetryWaitCheckTime, _waveUntilTime;
+    double _retryUntilTime, _nextRetryWaitCheckTime, _gestureUntilTime;
     bool _isRetiringAfterTermination, _retireMoveRequested;
 
     QVPfNPCStaffAgent _Self => (QVPfNPCStaffAgent)this;
@@ -39,7 +39,7 @@ public abstract class QVPfNPCStaffBaseORV : QVPfNPCStaffBase
         float dt = Time.Delta;
         if (dt <= 0) return;
         _UpdateForMove(dt);
-        if (!IsWorkStarted() || Time.Seconds < _waveUntilTime) return;
+        if (!IsWorkStarted() || Time.Seconds < _gestureUntilTime) return;
         if (_isRetiringAfterTermination)
         {
             _WalkHome();
@@ -52,7 +52,7 @@ public abstract class QVPfNPCStaffBaseORV : QVPfNPCStaffBase
                 if (Time.Seconds >= _retryUntilTime) WorkState = QVStaffWorkState.FindTask;
                 break;
             case QVStaffWorkState.YieldToReadyPoint:
-                if (LocomotionState != QVStaffLocomotionState.Moving) WorkState = QVStaffWorkState.FindTask;
+                if (LocomotionState != QVStaffLocomotionState.Moving) _LetPlayerWork();
                 return;
         }
         _OnTick(dt);
@@ -113,6 +113,14 @@ public abstract class QVPfNPCStaffBaseORV : QVPfNPCStaffBase
         WorkState = QVStaffWorkState.YieldToReadyPoint;
     }
 
+    void _LetPlayerWork()
+    {
+        WorkState = QVStaffWorkState.FindTask;
+        if (LocomotionState != QVStaffLocomotionState.Arrived) return;
+        _gestureUntilTime = Time.Seconds + NodSeconds;
+        _Nod();
+    }
+
     /// <summary>Job, place and way; an error in what the job cleans up must not keep him there.</summary>
     void _LeaveEverything(string reason)
     {
@@ -134,7 +142,7 @@ public abstract class QVPfNPCStaffBaseORV : QVPfNPCStaffBase
     /// <summary>A hire begins and ends with it; only then he goes on.</summary>
     public void Wave()
     {
-        _waveUntilTime = Time.Seconds + WaveSeconds;
+        _gestureUntilTime = Time.Seconds + WaveSeconds;
         InvokeAnim(QVNPCAnimType.Staff_Common_IdleReadyToHire);
     }
 
@@ -180,7 +188,7 @@ public abstract class QVPfNPCStaffBaseORV : QVPfNPCStaffBase
         _LeaveEverything(reason);
         _ResetBrain();
         base.StopWork();
-        (WorkState, _isRetiringAfterTermination, _waveUntilTime) = (QVStaffWorkState.Idle, false, 0);
+        (WorkState, _isRetiringAfterTermination, _gestureUntilTime) = (QVStaffWorkState.Idle, false, 0);
     }
 
     public override void Cleanup()

@@ -32,6 +32,9 @@ static partial class PersonClips
         pose.Face(brows: wave + 0.5f * me, mouth: 0.8f * wave);
     });
 
+    /// <summary>Please, go ahead.</summary>
+    public static readonly AnimationClip Nod = Clip("Nod", 0.9f, false, static (pose, time) => pose.Head(pitch: 26 * Hold(time, 0.1f, 0.35f, 0.45f, 0.85f)));
+
     /// <summary>Kneels, sets a plant and pats the earth.</summary>
     public static readonly AnimationClip Plant = Clip("PlaceFarmSource", 2.5f, false, (pose, time) =>
     {

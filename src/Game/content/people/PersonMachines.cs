@@ -11,6 +11,7 @@ static class PersonMachines
     /// <summary>0 is content, 1 is disappointed.</summary>
     public const string Mood = "Mood";
 
+    static readonly float[] head = Mask(PersonJoint.Head, PersonJoint.Head);
     static readonly float[] arms = Mask(PersonJoint.LeftArm, PersonJoint.RightHand);
     static readonly float[] mood = Mask(PersonJoint.Eyes, PersonJoint.OpenMouth);
     static readonly float[] face = Mask(PersonJoint.Eyes, PersonJoint.OpenMouth, PersonJoint.Head);
@@ -76,9 +77,9 @@ static class PersonMachines
 
     static AnimationMachine BuildStaff()
     {
-        var machine = new AnimationMachine().Start("AnimSpeedCooking", 1);
+        var machine = new AnimationMachine().Start("AnimSpeedCooking", 1).Start("Breath", 1);
         machine.AddLayer()
-            .Play(Idle, fade: 0.25f).When(Value, 1)
+            .Play(Idle, fade: 0.25f).Paced("Breath").When(Value, 1)
             .Blend("Walk", "Speed", Walks).Paced("Pace").When(Value, 2)
             .Play(ReadyToHire).When(Value, 101)
             .Play(Plant).Paced("AnimSpeedCooking").When(Value, 201)
@@ -102,6 +103,9 @@ static class PersonMachines
             .When(Upper, 11)
             .Play(HoldTray, fade: 0.3f)
             .When(Upper, 12);
+        machine.AddLayer(head)
+            .Play(null, fade: 0.2f)
+            .Play(Nod, fade: 0.1f).On("Trigger_Nod");
         return machine;
     }
 }

@@ -1,0 +1,40 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>Who has nothing to do turns the head to guests who pass.</summary>
+sealed class LooksAfterGuests : Component
+{
+    // Metres, degrees from straight ahead, seconds between two looks round, and how quickly the head follows.
+    const float Sight = 4.5f, Farthest = 65, LostFrom = 100, BetweenLooks = 0.7f, Softness = 5;
+
+    SceneObject? _head;
+    QVPfNPCStaffAgent? _self;
+    QVPfNPCCustomer? _guest;
+    float _untilNextLook, _attention, _turn;
+
+    protected override void OnCreate() => (_head, _self) = (Object.Get<Animator>()?.Joints[PersonJoint.Head], Object.Get<QVPfNPCStaffAgent>());
+
+    // The movement has posed the head by now.
+    protected override void OnLateFrame()
+    {
+        if (_head is null || _self is null || Time.Delta <= 0) return;
+        float? wanted = _self is { WorkState: QVStaffWorkState.Execute, CurrentTask.TaskType: QVStaffTaskType.WaitAtReadyPoint } ? _TurnToGuest() : null;
+        float part = Maths.Damp(Softness, Time.Delta);
+        _attention += ((wanted is null ? 0 : 1) - _attention) * part;
+        _turn += ((wanted ?? _turn) - _turn) * part;
+        if (_attention > 0.01f) _head.LocalRotation = Quaternion.Slerp(_head.LocalRotation, Maths.Euler(0, _turn, 0), _attention);
+    }
+
+    /// <summary>None when nobody is there, or only behind his back.</summary>
+    float? _TurnToGuest()
+    {
+        _untilNextLook -= Time.Delta;
+        if (_untilNextLook <= 0) (_untilNextLook, _guest) = (BetweenLooks, QVGameManager.Instance!.Customer.FindWhoPasses(Object.Position, Sight));
+        if (!_guest.IsAlive()) return null;
+        var way = _guest.Position - Object.Position;
+        float turn = Maths.ToDegrees(MathF.Atan2(Vector3.Dot(way, Object.Right), Vector3.Dot(way, Object.Forward)));
+        return MathF.Abs(turn) < LostFrom ? Math.Clamp(turn, -Farthest, Farthest) : null;
+    }
+}
