@@ -27,7 +27,7 @@ public sealed class StepsAside : Component
 
     static StepsAside() => Run.OnEnd(everybody.Clear);
 
-    /// <summary>Of two walkers the one with the higher number goes round.</summary>
+    /// <summary>Of two walkers the one with the higher number goes round, among equals the one who came later.</summary>
     public int Priority { get; set; }
 
     bool IsWalking => _agent is { IsRunning: true, HasPath: true, IsStopped: false };
@@ -45,14 +45,19 @@ public sealed class StepsAside : Component
         if (!isWalking || Vector3.DistanceSquared(place, _lastHeadway) > Headway * Headway) (_lastHeadway, _headwayAt) = (place, Time.Seconds);
         else if (Time.Seconds - _headwayAt > Patience) (_headwayAt, _squeezesUntil) = (Time.Seconds, Time.Seconds + Squeezing);
         if (!isWalking || _agent!.RemainingDistance < LastSteps || Time.Seconds < _squeezesUntil) return;
+        bool isEarlier = true;
         foreach (var other in everybody)
         {
-            if (other == this) continue;
+            if (other == this)
+            {
+                isEarlier = false;
+                continue;
+            }
             var apart = place - other.Object.Position;
             // Most are far away.
             if (MathF.Abs(apart.X) >= FromWalkers || MathF.Abs(apart.Z) >= FromWalkers) continue;
             bool walks = other.IsWalking;
-            if (!walks || other.Priority < Priority) _MakeRoom(other.Object.Position, walks ? FromWalkers : FromStanding);
+            if (!walks || other.Priority < Priority || (isEarlier && other.Priority == Priority)) _MakeRoom(other.Object.Position, walks ? FromWalkers : FromStanding);
         }
         if (!GameState.IsGamePlaying || AfxGlobal.GetControllerGame()?.MainPlayerRef is not { } player || !player.IsAlive()
             || player.IsOccupyingSomething()) return;
@@ -61,26 +66,37 @@ public sealed class StepsAside : Component
         if (_agent.RemainingDistance > LastSteps + room) _MakeRoom(player.GetPosition(), room);
     }
 
-    /// <summary>The nearest place that can be reached in a straight line and where nobody stands; the old one if there is none.</summary>
-    public static Vector3 RoomNear(Vector3 place)
+    /// <summary>Somebody else came to stand there first.</summary>
+    public bool IsTaken(Vector3 place)
     {
-        if (_HasRoom(place)) return place;
+        foreach (var other in everybody)
+            if (other != this && !other.IsWalking && _IsWithin(FromStanding, other, place)) return true;
+        return false;
+    }
+
+    /// <summary>The nearest place that can be reached in a straight line and where no other is; the old one if there is none.</summary>
+    public static Vector3 RoomNear(Vector3 place, StepsAside? who = null)
+    {
+        if (_HasRoom(place, who)) return place;
         for (float step = StepLength; step <= FarthestStep; step += StepLength)
             for (int direction = 0; direction < Directions; direction++)
             {
                 var (sin, cos) = MathF.SinCos(direction * MathF.Tau / Directions);
                 var aside = place + new Vector3(sin, 0, cos) * step;
-                if (_HasRoom(aside) && Navigation.IsOpen(place, aside)) return aside;
+                if (_HasRoom(aside, who) && Navigation.IsOpen(place, aside)) return aside;
             }
         return place;
     }
 
-    static bool _HasRoom(Vector3 place)
+    static bool _HasRoom(Vector3 place, StepsAside? who)
     {
-        foreach (var somebody in everybody)
-            if (((somebody.Object.Position - place) with { Y = 0 }).LengthSquared() < Elbowroom * Elbowroom) return false;
+        foreach (var other in everybody)
+            if (other != who && _IsWithin(Elbowroom, other, place)) return false;
         return true;
     }
+
+    static bool _IsWithin(float distance, StepsAside who, Vector3 place) =>
+        ((who.Object.Position - place) with { Y = 0 }).LengthSquared() < distance * distance;
 
     /// <summary>Past the right of who is there, as far as the ground is open.</summary>
     void _MakeRoom(Vector3 who, float room)

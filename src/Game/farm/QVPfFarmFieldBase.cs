@@ -64,6 +64,7 @@ public partial class QVPfFarmFieldBase : QVPfInstallableObjectBase
     void _OnRipe()
     {
         Messages.FarmFieldStatusChanged.Send(new HashSet<ulong> { EntityID });
+        Audio.PlaySfxFarmFieldRipe(DesignatedFarmSource_Get().FarmSourceType, Position);
         _StartEffect(QVObjectPoolItemType.QVPfEffectElementSpawned, Position + new System.Numerics.Vector3(0, 0.6f, 0));
     }
 

@@ -53,6 +53,7 @@ public sealed class QVPfFarmZoneFenceManager : BehaviourProperty
             _allFences.Remove(piece);
             piece.Sink();
         }
+        if (isChange && wanted.Count > 0) Audio.PlaySfxFenceRaised();
         foreach (var info in wanted)
         {
             if (Pool.PopupFarmZoneFense<QVPfFarmZoneFence>(info.FenceType, _rootFence) is not { } piece) continue;

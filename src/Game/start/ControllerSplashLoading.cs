@@ -108,6 +108,8 @@ public sealed class ControllerSplashLoading : Component
         (QVObjectPoolItemType.QVPfEffectFishHitWater, 1), (QVObjectPoolItemType.QVPfEffectFishHit, 1),
         (QVObjectPoolItemType.QVPfEffectFishingWaterSplash, 1), (QVObjectPoolItemType.QVPfEffectDigUpWitheredCrop, 1),
         (QVObjectPoolItemType.QVPfEffectMilking, 1), (QVObjectPoolItemType.QVPfVisualEffectEntityFly, 4),
+        (QVObjectPoolItemType.QVPfCustomerChatDialog, 2), (QVObjectPoolItemType.QVPfMenuServeTableTray, 1),
+        (QVObjectPoolItemType.QVPfDeliveryBag, 1), (QVObjectPoolItemType.QVPfCustomerTrayTrash, 1),
         (QVObjectPoolItemType.QVPfVisualEffectWatering, 1), (QVObjectPoolItemType.QVPfVisualEffectSlaughterAnimal, 1),
     ];
 }

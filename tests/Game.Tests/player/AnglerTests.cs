@@ -38,6 +38,26 @@ public sealed class AnglerTests : YardTest
     }
 
     [Fact]
+    public void Who_has_no_cast_of_the_net_left_buys_some_and_throws_it_again()
+    {
+        Saves.GlobalItems.FishingNet_ConsumePurchasedCount(net, Casts, false);
+        Wallet.ChangeMoney(100);
+        float money = Wallet.Money;
+        // Instead of the throw he gets an offer, and buys from it.
+        Press("R", 1);
+        Assert.NotNull(Scenes.Find<QVPfUIQueryBuyFishingNetPass>());
+        Press("Return", 1);
+        Assert.Equal(3, Casts);
+        Assert.True(Wallet.Money < money);
+        Press("Escape", 1);
+        Assert.Equal("x3", Scenes.Find<QVPfUIActionMenusForFishing>()!._btnCastFishingNet!.Description1);
+        Press("R", 2.5);
+        Play(5, 60, "0 bite");
+        Assert.Equal(2, Casts);
+        Assert.InRange(Fish, 4, 5);
+    }
+
+    [Fact]
     public void Who_leaves_in_the_middle_of_a_cast_has_caught_nothing_and_can_cast_again()
     {
         Press("E", 2);

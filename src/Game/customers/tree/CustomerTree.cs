@@ -28,19 +28,20 @@ static class CustomerTree
         return new Selector(
             // Passers-by may have seen something on their way.
             new Sequence(Is(QVCustomerStatus.GoExit),
-                new AlwaysSucceed(new Sequence(Go(), Act(Customer_WaitMenu_Idle3), new Delay(Sight))), GoHome()),
+                new AlwaysSucceed(new Sequence(GoNear(), Act(Customer_WaitMenu_Idle3), new Delay(Sight))), GoHome()),
             // He had paid before the game was closed.
             new Sequence(Is(QVCustomerStatus.WaitingMenu), new AlwaysSucceed(GetFood()), GoHome()),
             new Sequence(Visit(), new AlwaysSucceed(GetFood()), GoHome()),
             new Sequence(new AlwaysSucceed(StepOutOfLine()), GoHome()));
 
         TreeTask Go() => new QVBTMoveToTransform(goal);
+        TreeTask GoNear() => new QVBTMoveToTransform(goal, isForAnybody: true);
         TreeTask Is(QVCustomerStatus wanted) => new QVBTCustomerStatusComparison(status, wanted);
         TreeTask Now(QVCustomerStatus next) => new QVBTCustomerSetStatus(next, status);
         TreeTask Act(QVNPCAnimType movement) => new QVBTCustomerSetAnim(movement);
 
         TreeTask Visit() => new Sequence(
-            new QVBTCustomerCanVisitStore(), new QVBTSetTargetDestinationOfStoreEntrance(goal), Go(),
+            new QVBTCustomerCanVisitStore(), new QVBTSetTargetDestinationOfStoreEntrance(goal), GoNear(),
             new QVBTCustomerCanVisitStore(), new QVBTCustomerEnterStore(), Now(QVCustomerStatus.MovingInStore),
             // Who has not paid at closing time goes.
             new Guard(new Inverter(new QVBTCustomerShouldGoOutStore()), new Sequence(Queue(), Pay())));

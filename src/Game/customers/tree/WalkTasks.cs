@@ -3,21 +3,25 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Finds a way to a point, and looks there as the point does.</summary>
-public sealed class QVBTMoveToTransform(Shared<SceneObject?> targetDestination) : TreeTask
+/// <summary>Finds a way to a point, and looks there as the point does. Where anybody may stand, he stops beside who came first.</summary>
+public sealed class QVBTMoveToTransform(Shared<SceneObject?> targetDestination, bool isForAnybody = false) : TreeTask
 {
     const float TurnDuration = 0.2f, Near = 0.01f;
     // Seconds until somebody who finds no way is helped, and how far the next ground may be.
     const float Patience = 3, RescueReach = 30;
+    // Metres before his goal, when he sees who stands there.
+    const float LastSteps = 1.2f;
 
     WalkAgent? _agent;
     QVPfNPCBase? _npc;
+    StepsAside? _stepsAside;
     Vector3 _destination;
     Quaternion _turnFrom;
     double _since;
     bool _isOnWay, _isTurning;
 
-    protected override void OnBuild() => (_agent, _npc) = (Object.Get<WalkAgent>(), Object.Get<QVPfNPCBase>());
+    protected override void OnBuild() =>
+        (_agent, _npc, _stepsAside) = (Object.Get<WalkAgent>(), Object.Get<QVPfNPCBase>(), Object.Get<StepsAside>());
 
     protected override void OnStart()
     {
@@ -39,6 +43,7 @@ public sealed class QVBTMoveToTransform(Shared<SceneObject?> targetDestination) 
             _SetOff();
         }
         else if (!_agent.IsPending && !_agent.HasPath) (_isTurning, _since, _turnFrom) = (true, Seconds, Object.Rotation);
+        else if (isForAnybody && _agent.RemainingDistance is > 0 and < LastSteps) _KeepBesideOthers();
         return TaskResult.Running;
     }
 
@@ -47,6 +52,13 @@ public sealed class QVBTMoveToTransform(Shared<SceneObject?> targetDestination) 
         bool isThere = Vector3.Distance(Object.Position, _destination) < Near;
         _isOnWay = isThere || _agent!.SetDestination(_destination);
         if (_isOnWay && !isThere) _npc?.InvokeAnim(QVNPCAnimType.Customer_Walk);
+    }
+
+    void _KeepBesideOthers()
+    {
+        if (_stepsAside?.IsTaken(_destination) != true) return;
+        var room = StepsAside.RoomNear(_destination, _stepsAside);
+        if (room != _destination && _agent!.SetDestination(room)) _destination = room;
     }
 
     /// <summary>Puts him on the nearest ground, and his goal too when there is none around it.</summary>
