@@ -20,18 +20,21 @@ public sealed partial class QVGameManagerStock
         return nearest.Best;
     }
 
-    /// <summary>A field that is not full.</summary>
+    /// <summary>A field that is not full; one with plants or animals comes before an empty one.</summary>
     public QVPfFarmFieldBase? Util_FindBest_FarmField_Feed(Vector3 posFrom, QVEntityTypeContainer targetFieldType,
         QVEntityTypeContainer feedType)
     {
-        var nearest = new Nearest<QVPfFarmFieldBase>(posFrom);
+        Nearest<QVPfFarmFieldBase> thirsty = new(posFrom), empty = new(posFrom);
         if (feedType.FeedType == 0) return null;
         float space = Design.EntityWrapper.Util_GetMaxFeedAmountSpace(targetFieldType);
         foreach (var field in _farmFieldRefCache.Values)
             if (_CanBeUsed(field) && field.EntityType == targetFieldType && field.Feed_CanReceive(feedType.FeedType)
                 && (space <= 0 || CityRecord.StockFarmProduce.FarmField_GetResourceCurrentAmount(field.EntityID) < space))
-                nearest.Offer(field, field.Position);
-        return nearest.Best;
+            {
+                if (CityRecord.StockFarmProduce.FarmSource_GetCurrentCount(field.EntityID) > 0) thirsty.Offer(field, field.Position);
+                else empty.Offer(field, field.Position);
+            }
+        return thirsty.Best ?? empty.Best;
     }
 
     /// <summary>A field where the last harvest does not lie about any more.</summary>

@@ -15,8 +15,10 @@ public sealed partial class QVPfCharacterPlayer
     float _targetRotateH;
     bool _flagRotateH;
 
-    // The view that turns by itself. Its time starts below 0 by the delay.
+    // The view that turns by itself. Until its time comes the player looks where he likes.
     bool _automaticInputFlag;
+    SceneObject? _automaticInputTarget;
+    float _automaticInputDelay;
     Quaternion _automaticInputHStart = Quaternion.Identity, _automaticInputHEnd = Quaternion.Identity;
     float _automaticInputElapsed, _automaticInputDuration, _automaticInputTiltStart, _automaticInputTiltEnd;
 
@@ -37,6 +39,14 @@ public sealed partial class QVPfCharacterPlayer
     /// <summary>Turns the view to something that the player shall see, after a delay in seconds.</summary>
     public void TryToShowCameraAtTarget(SceneObject? target, float delayTime)
     {
+        (_automaticInputTarget, _automaticInputDelay) = (target, delayTime);
+        if (delayTime <= 0) _BeginAutomaticInput();
+    }
+
+    void _BeginAutomaticInput()
+    {
+        var target = _automaticInputTarget;
+        _automaticInputTarget = null;
         if (!target.IsAlive() || !_virtualCamera.IsAlive()) return;
         var way = target.Position - _virtualCamera.Object.Position;
         var level = way with { Y = 0 };
@@ -45,8 +55,8 @@ public sealed partial class QVPfCharacterPlayer
         _automaticInputHEnd = level.LengthSquared() > 0.0001f ? Maths.Euler(0, Maths.Heading(level), 0) : Maths.Euler(0, Object.Euler.Y, 0);
         float angle = Maths.Angle(_automaticInputHStart, _automaticInputHEnd);
         _automaticInputDuration = angle / Math.Clamp(angle * 3, 20, 180);
-        _automaticInputElapsed = -delayTime;
-        _automaticInputFlag = true;
+        _automaticInputElapsed = 0;
+        (_automaticInputFlag, _flagRotateH) = (true, false);
         _uiActionMenusModeHandler?.ResetAllContinuousButtonWorking();
         if (_panTilt is null) return;
         _automaticInputTiltStart = _panTilt.Tilt;
@@ -81,6 +91,7 @@ public sealed partial class QVPfCharacterPlayer
 
     void _UpdateForAutomaticInput(float dt)
     {
+        if (_automaticInputTarget is not null && (_automaticInputDelay -= dt) <= 0) _BeginAutomaticInput();
         if (!_automaticInputFlag) return;
         _automaticInputElapsed += dt;
         float part = _automaticInputDuration > 0 ? Math.Clamp(_automaticInputElapsed / _automaticInputDuration, 0, 1) : 1;

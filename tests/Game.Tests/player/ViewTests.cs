@@ -15,7 +15,7 @@ public sealed class ViewTests : YardTest
         var target = new SceneObject("Target") { Position = new(x, y, z) };
         Player.TryToShowCameraAtTarget(target, 1);
         // Drags wait until it has ended.
-        Play(1 + seconds + 0.05, 60, "0 look 500 0");
+        Play(1 + seconds + 0.05, 60, seconds > 0 ? "1.2 look 500 0" : "");
         Assert.Equal(heading, Player.Object.Euler.Y, 0.01f);
         Assert.Equal(tilt, Maths.DeltaAngle(0, Player.GetCharacterCamera()!.Object.Euler.X), 0.5f);
     }

@@ -56,7 +56,8 @@ public sealed class QVPfUIOrderAppPageManageMenuPriceItem : AppCard
     {
         MenuType = menu;
         CurrentPrice = _previousPrice = Saves.MenuPrice.GetPriceOf(menu);
-        _btnConfirm!.SetEnabled(false);
+        // Whoever is asked for a price may also keep it.
+        _btnConfirm!.SetEnabled(IsGoal(menu));
         RefreshUI();
         _ShowDragHint();
     }
