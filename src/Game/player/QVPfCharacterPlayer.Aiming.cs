@@ -32,7 +32,6 @@ public sealed partial class QVPfCharacterPlayer
     {
         _uiActionMenusModeHandler?.ResetAllContinuousButtonWorking();
         _tutorialDirectionToTarget?.SetCanShow(true);
-        _playerAimUIManager.ClearAll();
         if (aimTarget.IsAlive()) aimTarget.OnExitRaycastTarget();
         _inputSimulator?.StopMonitoringHold(true);
         RefreshActionMenusForExplorer();
