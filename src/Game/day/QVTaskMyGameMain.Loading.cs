@@ -25,6 +25,7 @@ public sealed partial class QVTaskMyGameMain
         Stock.Sprinkler_RebuildAllWateringCache();
         city.FarmZoneInstalledCountCache_Rebuild(CityRecord);
         if (CityRecord.StockFarmProduce.GetDirty()) CityRecord.StockFarmProduce.Save();
+        foreach (int goal in Saves.Achievements.GetUnknown()) Log.Write($"the saved achievement {goal} does not exist and is left out");
     }
 
     static void _Each<TKey, T>(IEnumerable<KeyValuePair<TKey, T>> records, Action<TKey, T> load)

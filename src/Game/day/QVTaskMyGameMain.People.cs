@@ -47,8 +47,16 @@ public sealed partial class QVTaskMyGameMain
     /// <summary>Who had paid when the game was left waits there again.</summary>
     static void _LoadWaitingCustomers()
     {
-        foreach (var order in _WaitingMenu.GetAllCustomerWaitingMenu(QVInteractableType.QVType.MenuServeTable_Front, false) ?? [])
+        const QVInteractableType.QVType Table = QVInteractableType.QVType.MenuServeTable_Front;
+        foreach (var order in _WaitingMenu.GetAllCustomerWaitingMenu(Table, false) ?? [])
         {
+            // After damage to the file; the chefs would wait for it for ever.
+            if (order.OrderedMenu.Count == 0 || order.OrderedMenu.Exists(static menu => Design.MenuInfo.MenuInfoOf(menu) is null))
+            {
+                Log.Write($"order {order.OrderID} names no dishes, or unknown ones, and is left out");
+                _WaitingMenu.RemoveCustomerWaitingMenu(Table, order.OrderID, true);
+                continue;
+            }
             var place = new QVTransformValue { OriginalRotation = System.Numerics.Quaternion.Identity };
             place.GetValueFrom(Hub.City_GetStoreRandomMenuWaitPointForCustomer(), worldSpace: true);
             Hub.Customer.SpawnCustomerWaitingMenu(order, place);

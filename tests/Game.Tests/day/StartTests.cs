@@ -383,7 +383,7 @@ public sealed class StartTests : GameTest
     public void A_restart_brings_back_who_waits_what_stands_ready_and_what_lies_about()
     {
         const QVInteractableType.QVType Front = QVInteractableType.QVType.MenuServeTable_Front;
-        const ulong Shelf = 5000, Ready = 3001, Ordered = 3002;
+        const ulong Shelf = 5000, Ready = 3001, Ordered = 3002, Damaged = 3003;
         Until(() => IsPlaying);
         ulong table = Stock.Table_GetAll().Keys.First(), box = CityRecord.StockContainerBox.GetAllBoxes().Keys.Single();
         CityRecord.TrashInTable.SetTrashInfo(table, 1, new() { TableID = table, ChairIndex = 1, CashTip = 2, Trashes = { QVMenuType.QVType.Bread } }, true);
@@ -391,6 +391,7 @@ public sealed class StartTests : GameTest
         CityRecord.BoxShelf.AddBoxInShelf(Shelf, 2, box, true);
         foreach (ulong order in (ulong[])[Ready, Ordered])
             CityRecord.CustomerWaitingMenu.AddCustomerWaitingMenu(Front, order, order + 1000, DescriptorElement.QVCustomerType.Customer3, 8, 1, 2, [QVMenuType.QVType.Bread], true);
+        CityRecord.CustomerWaitingMenu.AddCustomerWaitingMenu(Front, Damaged, Damaged + 1000, DescriptorElement.QVCustomerType.Customer3, 8, 1, 2, [(QVMenuType.QVType)99999], true);
         CityRecord.CustomerWaitingMenu.MenuServeTable_AddHandledOrderID(Front, Ready, DescriptorElement.QVCustomerOrderType.ToGo, true);
         ulong bed = Stock.FarmField_GetAll().Keys.Single();
         CityRecord.StockFarmProduce.FarmSource_SafelyAdd(bed, 6001, QVFarmSourceType.QVType.Crops_Wheat, true);
@@ -403,6 +404,7 @@ public sealed class StartTests : GameTest
         Assert.Same(Stock.ContainerBox_FindWithID(box), Stock.BoxShelf_Get(Shelf)!.GetStorageOf(2)!.PeekBox());
         Assert.Equal((true, false), (Stock.MenuServeTable_Get(Front)!.Tray_PeekTray(Ready) is not null, Stock.MenuServeTable_Get(Front)!.Tray_PeekTray(Ordered) is not null));
         Assert.Equal([4001ul, 4002ul], Citizens.Where(static guest => guest.CurrentStatus == QVPfNPCCustomer.QVCustomerStatus.WaitingMenu).Select(static guest => guest.NPC_ID).Order());
+        Assert.Null(CityRecord.CustomerWaitingMenu.GetCustomerWaitingMenuOf(Front, Damaged));
     }
 
     [Fact]

@@ -43,6 +43,9 @@ public sealed class ArchiveAchievements : FileArchiveBase
         return count;
     }
 
+    /// <summary>What the save tells of and the game does not have.</summary>
+    public IEnumerable<int> GetUnknown() => _currentAchievementProgress.Keys.Where(static id => Design.Achievements.GetTotalAchievementStepCount(id) == 0);
+
     /// <summary>An achievement of that kind knows less than this total.</summary>
     public bool IsBehind(Achievement type, float total)
     {
