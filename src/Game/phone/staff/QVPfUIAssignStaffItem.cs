@@ -29,5 +29,13 @@ public sealed class QVPfUIAssignStaffItem : BehaviourProperty
     public void SetStaffName(string text) => _textStaffName?.Text = text;
     public void SetStaffID(ulong id) => StaffID = id;
 
+    public void Wave()
+    {
+        const float Swing = 16;
+        if (_btnStaff?._icon?.Object is not { } face) return;
+        Tweens.StopOf(face);
+        Tweens.Value(face, 0, 1, 1, part => face.LocalEuler = new(0, 0, Swing * MathF.Sin(part * MathF.Tau * 3) * (1 - part))).With(Ease.Linear);
+    }
+
     public override void ShowObject(bool bShow, bool withEffect = false) => _pivot?.SetActive(bShow);
 }

@@ -24,6 +24,9 @@ public sealed class QVPfUIAssignedStaffForRole : Component
         }
     }
 
+    /// <summary>Whoever is new says hello from his place.</summary>
+    public void Welcome(ulong staffID) => Array.Find(_assignedStaffInfo, place => place.StaffID == staffID)?.Wave();
+
     /// <summary>Hours and minutes of the store's clock.</summary>
     static string _Left(ulong staffID) => TimeSpan.FromSeconds(MathF.Max(QVGameManagerStaff.GetRemainedSeconds(staffID), 0)).ToString(@"h\:mm", CultureInfo.InvariantCulture);
 }

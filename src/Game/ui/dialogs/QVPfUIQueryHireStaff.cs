@@ -104,6 +104,7 @@ public sealed class QVPfUIQueryHireStaff : Dialog
         _Celebrate();
         _OnStaffHired?.Invoke(role, id, status, method);
         RefreshUI();
+        _assignedStaffsByRole?.Welcome(id);
     }
 
     void _Celebrate() => Managers.Instance!.Util_Effect_ShowUpgradedInCanvas(_pivot!.Rectangle!.Centre, true, true);

@@ -21,6 +21,7 @@ static partial class Screens
         dialog._btnHireFree = dialog._buttonAreaFree.Button("_btnHireFree", Look.Go, Look.Middle, default, new(420, 100), "Hire_Free", fontSize: 42);
         dialog._buttonAreaHireTemp = hire.Area("_buttonAreaHireTemp", Look.Top, new(0, -80), new(Half, 110));
         dialog._btnHireTempByAD = dialog._buttonAreaHireTemp.VideoButton("_btnHireTempByAD", Look.Left, new(26, 0), new(290, 100), fontSize: 32);
+        dialog._btnHireTempByAD._textMainTitle!.Wrapped(0.9f);
         dialog._btnHireTempByEnergy = dialog._buttonAreaHireTemp.EnergyButton("_btnHireTempByEnergy", Look.Right, new(-26, 0), new(204, 100));
         hire.Write("ForGood", Look.Top, new(0, -238), new(Half - 60, 50), 34, Look.Ink).Key("Hire_ForGood");
         dialog._btnHirePermanently = hire.EnergyButton("_btnHirePermanently", Look.Top, new(0, -300), new(420, 100));
