@@ -1,3 +1,4 @@
+using System.Globalization;
 using Engine;
 
 namespace Game;
@@ -5,7 +6,7 @@ namespace Game;
 /// <summary>The end of a business day: what it brought, how the guests liked it, and the energy that each star pays.</summary>
 public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
 {
-    const float SecondsPerStar = 0.5f, BetweenStars = 0.2f;
+    const float SecondsPerFigure = 0.25f, SecondsPerStar = 0.5f, BetweenStars = 0.2f;
     static readonly Colour _bad = Look.Bad, _plain = Look.Ink;
 
     public SceneObject? _pivot, _rootScale, _imageCharacterChatDialog;
@@ -14,7 +15,11 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
     public QVLocalizeWithParam? _textTitle;
     public Label? _textTotalCustomer, _textTotalIncome, _textTotalExpense, _textChangeOverpaidTitle, _textChangeOverpaid, _textProfit, _textCharacterChat;
     public Image? _imageGuest;
+    public SceneObject? _imageBubble;
     public QVPfUISimpleButton? _btnStartNextDay;
+
+    /// <summary>What is written in the end, and the part of it on the way there.</summary>
+    readonly List<(Label Label, float Amount, Func<float, string> Written)> _figures = [];
 
     Action<QVPfUIDailyReport>? _onExit;
     QVPfUIMoney? _uiEnergy;
@@ -62,20 +67,37 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
         var day = Saves.DailyReport;
         float income = day.GetTotalIncome(_currentCityType), expense = day.GetTotalExpense(_currentCityType), overpaid = day.GetTotalChangeOverpaidAmount(_currentCityType);
         float profit = income - expense - overpaid;
-        _Write(_textTotalCustomer, (day.GetCustomerCount(_currentCityType) + day.GetCustomerCarCount(_currentCityType)).ToString(System.Globalization.CultureInfo.InvariantCulture), _plain);
-        _Write(_textTotalIncome, _Price(income), _plain);
-        _Write(_textTotalExpense, _Price(expense), expense > 0 ? _bad : _plain);
-        _Write(_textChangeOverpaid, _Price(overpaid), overpaid > 0 ? _bad : _plain);
-        _Write(_textProfit, _Price(profit), profit >= 0 ? Look.Good : _bad);
+        _figures.Clear();
+        _Add(_textTotalCustomer, day.GetCustomerCount(_currentCityType) + day.GetCustomerCarCount(_currentCityType), static count => ((int)count).ToString(CultureInfo.InvariantCulture), _plain);
+        _Add(_textTotalIncome, income, _Price, _plain);
+        _Add(_textTotalExpense, expense, _Price, expense > 0 ? _bad : _plain);
+        _Add(_textChangeOverpaid, overpaid, _Price, overpaid > 0 ? _bad : _plain);
+        _Add(_textProfit, profit, _Price, profit >= 0 ? Look.Good : _bad);
         if (QVLocaleHandler.HasInstance())
-            _Write(_textChangeOverpaidTitle, GameTexts.Fill(QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.TextChangeOverpaidFormat), day.GetTotalChangeOverpaidTimes(_currentCityType)), _plain);
+            _textChangeOverpaidTitle?.Text = GameTexts.Fill(QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.TextChangeOverpaidFormat), day.GetTotalChangeOverpaidTimes(_currentCityType));
     }
 
     static string _Price(float money) => AfxGlobal.PriceToString(money, false, true, true);
 
-    static void _Write(Label? label, string text, Colour colour)
+    void _Add(Label? label, float amount, Func<float, string> written, Colour colour)
     {
-        if (label is not null) (label.Text, label.Colour) = (text, colour);
+        if (label is null) return;
+        (label.Text, label.Colour) = ("", colour);
+        _figures.Add((label, amount, written));
+    }
+
+    /// <summary>One figure after another, the profit last. What is nothing takes no time.</summary>
+    IEnumerator<Wait> _CountUp()
+    {
+        foreach (var (label, amount, written) in _figures)
+        {
+            for (float part = 0; part < 1 && amount != 0; part += Time.Delta / SecondsPerFigure)
+            {
+                label.Text = written(amount * part);
+                yield return Wait.Frame;
+            }
+            label.Text = written(amount);
+        }
     }
 
     IEnumerator<Wait> _ShowRating()
@@ -84,9 +106,15 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
         _imageCharacterChatDialog?.SetActive(false);
         foreach (var item in _reviewItems)
             item.Progress_SetValue(_reportResults.GetValueOrDefault(_currentCityType)?.Progress.GetValueOrDefault(item.StoreRatingFactorType) ?? 0, true);
-        if (_progressFinalRating is not null) yield return Wait.Until(_progressFinalRating.Fill(_finalStarCount, SecondsPerStar));
-        _PopIn(_imageCharacterChatDialog, 0.5f);
-        yield return Wait.Seconds(0.5f);
+        _progressFinalRating?.ShowProgress(0, 0);
+        yield return Wait.Until(_CountUp());
+        if (_progressFinalRating is not null) yield return Wait.Until(_progressFinalRating.Fill(_finalStarCount, SecondsPerStar, Audio.PlaySfxStarRating));
+        // His face says it before his words.
+        _imageBubble?.SetActive(false);
+        _PopIn(_imageCharacterChatDialog, 0.3f);
+        yield return Wait.Seconds(0.3f);
+        _PopIn(_imageBubble, 0.3f);
+        yield return Wait.Seconds(0.3f);
         _PopIn(_btnStartNextDay?.Object, 0.25f);
         _hand = QVPfUITutorialTap.TryToShowOnce(
             QVTutorialID.TutorialID.DailyReport_CloseButton, 1, _btnStartNextDay?.GetCenterPoint(), isInWorld: false, endsByTouch: true);

@@ -78,7 +78,7 @@ static partial class Screens
         report._textCharacterChat = bubble.Over("Text", 28, 12, 28, 12)
             .Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (32, 20, Look.Left, Look.Ink))
             .Wrapped();
-        report._imageCharacterChatDialog = talk;
+        (report._imageCharacterChatDialog, report._imageBubble) = (talk, bubble);
         report._btnStartNextDay = panel.Button("_btnStartNextDay", Look.Go, Look.BottomRight, new(-44, 80), new(410, 124),
             "Report_NextDay", fontSize: 46).ForBackKey().ForMainKey();
         root.Add(report, null);

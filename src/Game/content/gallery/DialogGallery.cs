@@ -78,7 +78,15 @@ static class DialogGallery
                 prize.ShowUI(static () => { });
             }),
             ("Rating", static () => Pool.CreateObject<QVPfUIRateMyApp>(Key.QVPfUIRateMyApp, null)!.ShowDialogBox(true, static (_, _) => QVRateMyApp.AskForNativeReviewNow())),
-            ("Report", static () => Pop<QVPfUIDailyReport>(Key.QVPfUIDailyReport).ShowDialogBox(3, Scenes.Find<QVPfUIMoney>(), static _ => { })),
+            ("Report", static () =>
+            {
+                var (day, city) = (Saves.DailyReport, Saves.GlobalItems.CurrentCity);
+                for (int i = 0; i < 34; i++) day.AddCustomerCount(city, false);
+                day.AddIncomeForSales(city, 1286.5f, false);
+                day.AddExpenseForIngredients(city, 312.25f, false);
+                day.AddChangeOverpaidInfo(city, [QVMenuType.QVType.Bread], default, 4.5f, false);
+                Pop<QVPfUIDailyReport>(Key.QVPfUIDailyReport).ShowDialogBox(3, Scenes.Find<QVPfUIMoney>(), static _ => { });
+            }),
         ];
         screen.Counter("Energy", Look.TopRight, new(-420, -28), 220, QVPurchaseMethodType.QVType.ByEnergy, hasPlus: true);
         for (int i = 0; i < rows.Length; i++)

@@ -14,13 +14,14 @@ public sealed class QVPfUIStarProgress : Component
         StartRoutine(Fill(ratingScore, speedPerOneStar));
     }
 
-    /// <summary>The same for who waits for its end.</summary>
-    public IEnumerator<Wait> Fill(float ratingScore, float speedPerOneStar)
+    /// <summary>The same for who waits for its end, or wants to hear of each star as it begins to fill.</summary>
+    public IEnumerator<Wait> Fill(float ratingScore, float speedPerOneStar, Action<int>? onStar = null)
     {
         foreach (var star in _images) star.Fill = 0;
         for (int i = 0; i < _images.Length && ratingScore > i; i++)
         {
             float target = MathF.Min(ratingScore - i, 1), fill = 0;
+            onStar?.Invoke(i);
             while (fill < target)
             {
                 fill = speedPerOneStar > 0 ? MathF.Min(fill + Time.Delta / speedPerOneStar, target) : target;
