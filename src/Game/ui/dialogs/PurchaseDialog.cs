@@ -15,7 +15,11 @@ public abstract class PurchaseDialog : Dialog
     public SceneObject? _rootUnlocked, _rootLocked;
     public QVPfUISimpleButton? _btnBuy;
 
+    // It has nothing to press then.
+    const float LockedHeight = 730;
+
     Action<bool, bool, QVEntityTypeContainer>? _OnExit;
+    float _height;
 
     protected QVEntityTypeContainer ToBuy { get; private set; }
 
@@ -32,6 +36,7 @@ public abstract class PurchaseDialog : Dialog
     {
         base.OnCreate();
         _btnBuy?.OnButtonClicked = _ => _OnButtonBuy();
+        _height = _rootScale?.Rectangle?.SizeDelta.Y ?? 0;
     }
 
     protected void Offer(QVEntityTypeContainer toBuy, bool withEffect, Action<bool, bool, QVEntityTypeContainer>? onExit)
@@ -53,6 +58,7 @@ public abstract class PurchaseDialog : Dialog
         _icon?.Show(Icons.Of(ToBuy));
         _rootUnlocked?.SetActive(isUnlocked);
         _rootLocked?.SetActive(!isUnlocked);
+        if (_rootScale?.Rectangle is { } panel) panel.SizeDelta = panel.SizeDelta with { Y = isUnlocked ? _height : LockedHeight };
         if (Price is { } price) _btnBuy?.ShowPrice(price, Count);
         if (!isUnlocked) _textUnlockAt?.SetParamString(unlock!.UnlockBusinessLevel);
         _textTitleParam?.SetParamString(new QVParamValue(QVLocaleHandler.KeyOfEntityType(ToBuy), NeedTranslate: true));

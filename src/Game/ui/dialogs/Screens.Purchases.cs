@@ -37,7 +37,7 @@ static partial class Screens
             .Wrapped().Object.Add<QVLocalizeWithParam>();
         dialog._rootUnlocked = panel.Area("_rootUnlocked", Look.Bottom, new(0, 50), new(SaleWidth, height - 630));
         dialog._btnBuy = dialog._rootUnlocked.PriceButton("_btnBuy", Look.Top, default, new(480, 104)).ForMainKey();
-        dialog._textUnlockAt = panel.Locked("_rootLocked", Look.Bottom, new(0, height - 670), new(560, 90));
+        dialog._textUnlockAt = panel.Locked("_rootLocked", Look.Top, new(0, -580), new(560, 90));
         dialog._rootLocked = dialog._textUnlockAt.Object.Parent;
         root.Add(dialog, null);
         return dialog._rootUnlocked;
