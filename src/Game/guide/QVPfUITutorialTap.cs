@@ -123,8 +123,8 @@ public sealed class QVPfUITutorialTap : QVTutorialBase
         if (_moveObject is null) return false;
         var point = _tapTargetPoint;
         if (_tapTarget is not null ? !TryFind(_tapTarget, IsTargetInWorld, out point) : IsTargetInWorld && !_TryProject(ref point)) return false;
-        // Towards the end of a wide button, so that its caption stays in view.
-        if (_tapTarget?.Rectangle is { } area) point.X += MathF.Max(area.Size.X - area.Size.Y, 0) * 0.4f;
+        // At the lower end of a wide button, so that its caption stays in view.
+        if (_tapTarget?.Rectangle?.Size is { } size && size.X > size.Y) point += new Vector3((size.X - size.Y) * 0.45f, size.Y * -0.15f, 0);
         _moveObject.Position = Vector3.Lerp(_moveObject.Position, point, part);
         Turn(_moveObject, _isFlipHorizontal, _isFlipVertical);
         return true;

@@ -66,6 +66,20 @@ public sealed class WorkbenchTests : GameTest
     }
 
     [Fact]
+    public void A_hand_shows_what_to_throw_away_when_nobody_ordered_what_fills_the_station()
+    {
+        var station = Scenes.Find<QVPfServingStationBase>()!;
+        CityRecord.PantryChanged = Stock.ServingStation_RefreshVisual;
+        while (CityRecord.Pantry_AddMenuAuto(QVMenuType.QVType.FriedEgg, 1, false)) { }
+        station.TryToShowTutorialHandForClick();
+        Assert.Null(Scenes.Find<QVPfUITutorialTap>());
+        CityRecord.CustomerWaitingMenu.AddCustomerWaitingMenu(
+            QVInteractableType.QVType.MenuServeTable_Front, 1, 2, DescriptorElement.QVCustomerType.Customer1, 8, 0, 0, [QVMenuType.QVType.Bread], false);
+        station.TryToShowTutorialHandForClick();
+        Assert.NotNull(Scenes.Find<QVPfUITutorialTap>());
+    }
+
+    [Fact]
     public void A_lost_window_lets_go_of_the_dish()
     {
         int eggs = Eggs;
