@@ -17,7 +17,8 @@ public static partial class MyHelper
 
     /// <summary>The nearest thing that shows at a point of the screen.</summary>
     public static Collider? ColliderUnder(Vector2 posInScreen) =>
-        GetCamera() is { } eye && Physics.Ray(eye.Object.Position, eye.DirectionAt(posInScreen), float.PositiveInfinity, out var hit) ? hit.Collider : null;
+        GetCamera() is { } eye && Physics.Ray(eye.Object.Position, eye.DirectionAt(posInScreen), float.PositiveInfinity, out var hit,
+            Physics.DefaultLayers & ~(1 << TagName.LayerOf(TagName.LayerOpening))) ? hit.Collider : null;
 
     /// <summary>A direction in the world that looks to the left, up and so on from the camera at the given place.</summary>
     public static Vector3 GetDirectionFromPositionByCamera(Vector3 posInWorld, MyDirection direction)

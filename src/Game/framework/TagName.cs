@@ -8,7 +8,7 @@ public static class TagName
         TagBorder = "TagBorder", TagGround = "TagGround", TagVehicle = "TagVehicle", TagWall = "TagWall", TagDoor = "TagDoor";
 
     public const string LayerTouchByDrag = "LayerTouchByDrag", LayerInteractable = "LayerInteractable", LayerIgnoreWithPlayer = "LayerIgnoreWithPlayer",
-        LayerObstacle = "LayerObstacle", LayerFurnitureInstallable = "LayerFurnitureInstallable", LayerPlayer = "LayerPlayer";
+        LayerObstacle = "LayerObstacle", LayerFurnitureInstallable = "LayerFurnitureInstallable", LayerPlayer = "LayerPlayer", LayerOpening = "LayerOpening";
 
     // The aim sees layers 0 to 23; what it must look through lies above.
     static readonly Dictionary<string, int> layers = new()
@@ -22,6 +22,7 @@ public static class TagName
         [LayerFurnitureInstallable] = 9,
         ["LayerAnimal"] = 10,
         ["LayerOccluder"] = 11,
+        [LayerOpening] = 12,
         [LayerIgnoreWithPlayer] = 24,
         [LayerPlayer] = 25,
         ["LayerFence"] = 26,

@@ -15,7 +15,10 @@ public partial class QVPfContainerBoxBase
     // Metres below which it has fallen off the city.
     const float Deepest = -4;
 
-    bool _flagTrackingTransform;
+    // The part of its upward side that a standing box keeps.
+    const float Upright = 0.9f;
+
+    bool _flagTrackingTransform, _hasStoodUp;
     Vector3 _previousPosition;
     Quaternion _previousRotation = Quaternion.Identity;
     float _elapsedStable;
@@ -23,7 +26,7 @@ public partial class QVPfContainerBoxBase
     /// <summary>Saves where it lies as soon as it has come to rest.</summary>
     public void StartTrackingTransform()
     {
-        _flagTrackingTransform = true;
+        (_flagTrackingTransform, _hasStoodUp) = (true, false);
         _NotePose();
     }
 
@@ -41,7 +44,7 @@ public partial class QVPfContainerBoxBase
             return;
         }
         _elapsedStable += Time.Delta;
-        if (_elapsedStable < Rest || _HopsToWhereItCanBeReached()) return;
+        if (_elapsedStable < Rest || _HopsToWhereItCanBeReached() || _StandsUp()) return;
         StopTrackingTransform();
         // Every morning all boxes come to rest where they lay: only what has moved is written.
         if (CityRecord.StockContainerBox.GetTransformValue(EntityID, out var saved) && Vector3.Distance(saved.OriginalPosition, Position) <= SamePlace
@@ -53,13 +56,27 @@ public partial class QVPfContainerBoxBase
     bool _HopsToWhereItCanBeReached()
     {
         if (Navigation.Nearest(Position, Reach, out _) || !Navigation.Nearest(Position, FarthestHop, out var ground)) return false;
+        _HopTo(ground);
+        return true;
+    }
+
+    /// <summary>What has come to lie on its side or upside down rights itself, once.</summary>
+    bool _StandsUp()
+    {
+        if (_hasStoodUp || Object.Up.Y > Upright) return false;
+        _hasStoodUp = true;
+        _HopTo(Position);
+        return true;
+    }
+
+    void _HopTo(Vector3 ground)
+    {
         EnableGravity(false);
         var to = Object.Parent?.ToLocal(ground) ?? ground;
         DO_LocalMove(null, 0, Hop, true, to, true, Quaternion.Identity, false, default,
             yParabola: Managers.Instance!.AnimCurves.GetAnimationCurveFor(AnimationCurveManager.QVAnimationCurveType.PlacePatternCommon));
         Tweens.Later(Object, Hop, () => EnableGravity(true));
         _NotePose();
-        return true;
     }
 
     protected override void OnPhysicsStep()

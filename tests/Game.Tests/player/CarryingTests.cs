@@ -179,6 +179,17 @@ public sealed class CarryingTests : YardTest
     }
 
     [Fact]
+    public void A_box_that_fell_over_stands_up_again()
+    {
+        Do("ContainerBox_FarmProduce", "E");
+        var box = Player.GetHoldingContainerBox()!;
+        Play(0.1, 60, "0 key G down\n0.05 key G up");
+        box.Rotation = Maths.Euler(0, 0, 90);
+        Play(5, 60, "");
+        Assert.True(box.Object.Up.Y > 0.9f, $"it looks to {box.Object.Up}");
+    }
+
+    [Fact]
     public void A_table_comes_out_of_its_box_is_moved_and_may_be_put_back()
     {
         int before = CityRecord.StockEtcInCity.GetTotalCountOf(table);

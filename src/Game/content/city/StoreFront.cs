@@ -77,6 +77,7 @@ static class StoreFront
         counter.Point("_customerGoOutPoints_0", 4.1f - x, -1.5f, 180);
         counter.Point("_customerGoOutPoints_1", 6.8f - x, -1.5f, 180);
         Worker(counter, lookAt: 1.05f, tilt: 24);
+        Opening(counter, 1.9f);
         counter.Add<QVCustomerWaitLine>();
         counter.Thing<QVPfCounterFront>(type, id, isAlwaysInUse: true);
     }
@@ -105,6 +106,15 @@ static class StoreFront
         counter.Point("_viewCameraForPlayer", 0, 1, y: 1.75f).LocalEuler = new(tilt, 180, 0);
         counter.Point("_raycastDistanceTargetForCamera", 0, 0, y: lookAt);
         counter.Workable();
+    }
+
+    /// <summary>Whoever looks his guest in the face means the counter between them.</summary>
+    static void Opening(SceneObject counter, float width)
+    {
+        var opening = counter.Point("_opening", 0, 0, y: 1.06f);
+        opening.Touchable(width, 0.95f, 0.3f, isTrigger: true);
+        opening.Layer = TagName.LayerOf(TagName.LayerOpening);
+        opening.Add<UtilComponentFinder>(it => it.Delegator = counter);
     }
 
     static void TipBox(SceneObject counter, ulong counterID)
@@ -137,6 +147,7 @@ static class StoreFront
         for (int k = 0; k < 6; k++) table.Point($"_waitPoints_{k}", -1.8f + k * 0.72f, -0.9f);
         // Steeper, so that the trays lie above the tickets and the guests' faces above the trays.
         Worker(table, lookAt: 1.1f, tilt: 32);
+        Opening(table, 3.9f);
         table.Add<QVCustomerWaitLine>(line => line._waitPointHasOrder = false);
         table.Thing<QVPfMenuServeTable>(QVType.MenuServeTable_Front, FixedID.HandOffTable, isAlwaysInUse: true);
     }
