@@ -34,6 +34,7 @@ static class Frames
         InARun(LookAbout);
         InARun(static () => Play(WorkbenchGallery.Scene, "a kitchen"));
         InARun(static () => Play(WorkbenchGallery.Scene, "the same with the workbench, where much is finished", "0 work Pan 7", "0 finish"));
+        InARun(static () => Play(WorkbenchGallery.Scene, "the same with the panel of a full silo", "0 silo"));
         InARun(static () => Play(GameContent.FirstScene, "the running city behind the greeting"));
         InARun(static () => Play(GameContent.FirstScene, "the same with 20 guests who queue, pay, eat and go", ["0 serve on", .. Enumerable.Repeat("0 visit", 20)]));
     }

@@ -5,7 +5,8 @@ namespace Game;
 
 /// <summary>
 /// Work at an oven, a mill and a pan, with a silo that holds all it can and a serving station. "work Pan 7" goes there and
-/// queues so much of the first thing, "finish" ends all that is queued, "booster 20" speeds the machines up for so many seconds.
+/// queues so much of the first thing, "finish" ends all that is queued, "booster 20" speeds the machines up for so many seconds, and
+/// "silo" shows what is stored.
 /// </summary>
 static class WorkbenchGallery
 {
@@ -66,8 +67,8 @@ static class WorkbenchGallery
         }
         QVGameManager.Instance!.Stock.StartGame();
         foreach (var record in Design.EntityWrapper.All)
-            if (QVGameManager.Instance.Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(record.EntityType) is > 0 and var most)
-                city.Silo_AddItem(record.EntityType, most, false);
+            if (record.EntityType.Category is QVEntityTypeContainer.QVEntityTypeContainerCategory.FarmProduceType or QVEntityTypeContainer.QVEntityTypeContainerCategory.FarmProcessedType)
+                city.Silo_AddItem(record.EntityType, QVGameManager.Instance.Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(record.EntityType), false);
 
         Script.Commands["work"] = words =>
         {
@@ -82,6 +83,7 @@ static class WorkbenchGallery
             foreach (var queue in CityRecord.ProcessingData.GetAllProcessingData().Values)
                 foreach (var item in queue.GetAllWaitingItems()) item.RemainingBaseSeconds = 0;
         };
+        Script.Commands["silo"] = static _ => Pool.PopupObject<QVPfUIAimUISilo>(QVObjectPoolItemType.QVPfUIAimUISilo, null)?.SetTargetSiloID(1);
         Script.Commands["booster"] = static words =>
         {
             CityRecord.ProcessingData.Util_ApplyFarmProcessingAndCookerBooster(false);
