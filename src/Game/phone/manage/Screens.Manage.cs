@@ -116,8 +116,9 @@ static partial class Screens
         mark.Fill(Look.SoftInk, 3);
         slider.Handle!.SetParent(null);
         slider.Handle.SetParent(slider.Object);
-        var from = slider.Object.Area("_tutorialDragFrom", Look.Left, new(30, 0), new(10));
-        var to = slider.Object.Area("_tutorialDragTo", Look.Left, new(130, 0), new(10));
+        // To the usual price: a higher one would cost a beginner much of his energy.
+        var from = slider.Object.Area("_tutorialDragFrom", Look.Right, new(-30, 0), new(10));
+        var to = mark.Area("_tutorialDragTo", Look.Middle, default, new(10));
         var lowest = card.Write("_textMinPrice", Look.TopLeft, new(84, Low - 62), new(110, 26), 22, Look.SoftInk);
         var highest = card.Write("_textMaxPrice", Look.TopRight, new(-84, Low - 62), new(110, 26), 22, Look.SoftInk);
         var confirm = card.Button("_btnConfirm", Look.Go, Look.Bottom, new(0, 8), new(260, 56), QVLocaleHandler.TextCONFIRM, fontSize: 32);
