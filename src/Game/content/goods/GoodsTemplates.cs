@@ -131,7 +131,7 @@ static class GoodsTemplates
 
     static void Trash(SceneObject root)
     {
-        root.Touchable(0.45f, 0.1f, 0.33f);
+        root.Touchable(0.5f, 0.3f, 0.4f);
         root.Point("_pointIndicator", 0, 0, y: 0.3f);
         var pivot = new SceneObject("_pivot", root);
         pivot.Show("_trashMainFood", Goods.Leftovers);
