@@ -35,7 +35,11 @@ public sealed class QVPfUIAimUISilo : QVObjectPoolItemBase
         if (_targetSiloID == 0) return;
         _allIngredients.Clear();
         CityRecord.Silo_GetAndFillIngredientsForQuery(_allIngredients);
-        if (!isForced && _IsShown()) return;
+        if (isForced || !_IsShown()) _Draw();
+    }
+
+    void _Draw()
+    {
         _shown.Clear();
         foreach (var (type, count) in _allIngredients) _shown[type] = count;
 
