@@ -87,6 +87,7 @@ public static class GameContent
         Scenes.Register(DialogGallery.Scene, DialogGallery.Build);
         Scenes.Register(FeedbackGallery.Scene, FeedbackGallery.Build);
         Scenes.Register(ServiceGallery.Scene, ServiceGallery.Build);
+        Scenes.Register(LevelGallery.Scene, LevelGallery.Build);
         Scenes.Register(WorkbenchGallery.Scene, WorkbenchGallery.Build);
         Scenes.Register(PhoneGallery.Scene, PhoneGallery.Build);
         Scenes.Register(LateGallery.Scene, LateGallery.Build);

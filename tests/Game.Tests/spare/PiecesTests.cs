@@ -42,6 +42,39 @@ public sealed class PiecesTests : GameTest
     }
 
     [Theory]
+    [InlineData(5, 1, "x....")]
+    [InlineData(5, 4, "xxxx.")]
+    [InlineData(5, 9, "xxxxx")]
+    [InlineData(2, 1, "x.")]
+    public void Stages_are_passed_from_the_first_on(int count, int passed, string row)
+    {
+        var stages = new SceneObject("Screen").Screen(Look.Hud).Stages(Look.Top, default, 7);
+        stages.SetProgressCount(count);
+        stages.SetPassedCount(9);
+        stages.SetPassedCount(passed);
+        Assert.Equal(row, string.Concat(stages.Object.GetAllBelow<QVPfUILevelProgressItem>().Where(static stage => stage.IsVisible())
+            .Select(static stage => stage._imageProgressButtonNormal!.Object.IsSwitchedOn ? 'x' : '.')));
+    }
+
+    [Fact]
+    public void A_bar_over_a_thing_fades_when_nothing_happens_to_it()
+    {
+        new SceneObject("Eye").Add<Camera>();
+        var bar = SceneObject.Build("Bar", null, Screens.BarOverThing).Get<QVPfUIHUDProgress>()!;
+        bar.SetValue(0.3f, showHUD: false);
+        Assert.False(bar.IsVisible());
+        bar.SetValue(1.5f, showHUD: true);
+        Frames(170);
+        bar.SetValue(0.5f, showHUD: true);
+        Frames(170);
+        Assert.Equal((0.5f, 1), (bar.GetValue(), bar._fade!.Cover));
+        Frames(40);
+        Assert.InRange(bar._fade.Cover, 0.3f, 0.9f);
+        Frames(40);
+        Assert.False(bar.IsVisible());
+    }
+
+    [Theory]
     [InlineData(QVInteractableType.QVContainerSpaceType.SpaceCircle12Medium, 0, 0, 0, 0.22f, 180)]
     [InlineData(QVInteractableType.QVContainerSpaceType.SpaceCircle12Medium, 3, -0.22f, 0, 0, 90)]
     [InlineData(QVInteractableType.QVContainerSpaceType.Space4x2Wide, 4, -0.3f, 0, -0.1f, 0)]
