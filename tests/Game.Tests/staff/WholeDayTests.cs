@@ -36,7 +36,7 @@ public sealed class WholeDayTests : GameTest
     }
 
     /// <summary>What lies on fields and piers and in boxes is what the saves say.</summary>
-    static void CompareWithSaves()
+    internal static void CompareWithSaves()
     {
         var farm = CityRecord.StockFarmProduce;
         foreach (var (id, field) in Stock.FarmField_GetAll())
@@ -67,7 +67,7 @@ public sealed class WholeDayTests : GameTest
 
     static QVPfCharacterPlayer Player => Scenes.Find<QVPfCharacterPlayer>()!;
 
-    static void StepUpTo(QVPfInteractableObjectBase place)
+    static void StepUpTo(QVPfEntityBase place)
     {
         place.Occupier_UnoccupyCurrentStaff(QVStaffPointType.Working, yieldToPlayer: true);
         Assert.True(place.Occupier_Occupy(Player), $"{place.EntityType} does not let the player in");
@@ -87,10 +87,12 @@ public sealed class WholeDayTests : GameTest
         var people = Everybody();
         Assert.Equal(39, people.Count);
 
-        List<QVPfInteractableObjectBase> places =
+        List<QVPfEntityBase> places =
         [
             .. Stock.Counter_GetAll().Values, .. Stock.MenuServeTable_GetAll().Values,
             .. Stock.ProcessingUnit_GetAllCookers().Values, .. Stock.ProcessingUnit_GetAllFarmProcessUnits().Values,
+            .. Stock.FarmField_GetAll().Values.SelectMany(static field => field.FarmSource_GetAll()).OfType<QVPfFarmSourceAnimalCow>(),
+            QVGameManager.Instance!.City!.FishingZone_Get(QVType.FishingZone_1)!.FishingPoint!,
         ];
         for (int frame = 0; !Clock.IsTimeStoreClosed(); frame++)
         {
