@@ -12,8 +12,8 @@ public sealed partial class QVPfCity : Component
     public Vector3 _deliveryPointHalfSize;
 
     SceneObject? _startPosition, _deliveryPoint, _staffSpawnGlobalPosition;
-    QVRandomPoints? _customerInitialEntrancePoints, _globalBoxDropPoints, _sights;
-    QVStaffReadyPoints? _staffReadyPoints;
+    QVRandomPoints? _globalBoxDropPoints, _sights;
+    QVStaffReadyPoints? _customerInitialEntrancePoints, _staffReadyPoints;
     QVPfFishingNetShop? _fishingNetShop;
 
     public QVPfStore? Store { get; private set; }
@@ -24,7 +24,7 @@ public sealed partial class QVPfCity : Component
     {
         (_startPosition, _deliveryPoint) = (Object.Part("_startPosition"), Object.Part("_deliveryPoint"));
         _staffSpawnGlobalPosition = Object.Part("_staffSpawnGlobalPosition");
-        _customerInitialEntrancePoints = Object.Part<QVRandomPoints>("_customerInitialEntrancePoints");
+        _customerInitialEntrancePoints = Object.Part<QVStaffReadyPoints>("_customerInitialEntrancePoints");
         _globalBoxDropPoints = Object.Part<QVRandomPoints>("_globalBoxDropPoints");
         _sights = Object.Part<QVRandomPoints>("_sights");
         CustomerSpawnPoints = Object.Part<QVNPCSpawnPoints>("_customerSpawnPoints");
@@ -39,7 +39,7 @@ public sealed partial class QVPfCity : Component
     public float GetCharacterStartingRotationAngle() => _startRotationAngle;
 
     /// <summary>Where the next customer goes first.</summary>
-    public SceneObject? GetStoreRandomInitialEntrancePointForCustomer() => _customerInitialEntrancePoints?.GetNextRandomPoint();
+    public SceneObject? GetStoreRandomInitialEntrancePointForCustomer() => _customerInitialEntrancePoints?.GetRandomPointWithMinimalOverlap();
 
     /// <summary>Something that passers-by look at on their way.</summary>
     public SceneObject? GetNextSight() => _sights?.GetNextRandomPoint();

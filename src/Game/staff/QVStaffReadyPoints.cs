@@ -3,13 +3,17 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Where the staff stand while there is nothing to do: one person at each point. A point belongs to one trade, or to all (None).</summary>
+/// <summary>
+/// Where the staff stand while there is nothing to do: one person at each point. A point belongs to one trade, or to all (None).
+/// Also places that guests only pass.
+/// </summary>
 public sealed class QVStaffReadyPoints : Component
 {
     public QVStaffReadyPointRoleInfo[] _initialReadyPointInfoByRole = [];
 
     readonly Dictionary<QVStaffType.QVKind, List<SceneObject>> _allPointsByRole = [];
     readonly Dictionary<SceneObject, SceneObject> _occupiedPoints = [], _occupiedPointsReverse = [];
+    readonly List<SceneObject> _leftInRound = [];
     bool _awakeVerified;
 
     protected override void OnCreate() => _VerifyAwake();
@@ -42,6 +46,17 @@ public sealed class QVStaffReadyPoints : Component
         if (other is null || other == this) return;
         other._VerifyAwake();
         foreach (var (kind, points) in other._allPointsByRole) AddReadyPoints(kind, points);
+    }
+
+    /// <summary>One for all after the other, in a new order each round, so that people spread over them; its own place when there are none.</summary>
+    public SceneObject GetRandomPointWithMinimalOverlap()
+    {
+        if (_leftInRound.Count == 0) _leftInRound.AddRange(GetAllPoints(QVStaffType.QVKind.None));
+        if (_leftInRound.Count == 0) return Object;
+        int index = RandomGenerator.Instance.GetRange(0, _leftInRound.Count);
+        var next = _leftInRound[index];
+        _leftInRound.RemoveAt(index);
+        return next;
     }
 
     /// <summary>The one that he has already, else the nearest that is free; none when all are taken.</summary>

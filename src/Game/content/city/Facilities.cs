@@ -56,7 +56,8 @@ static class Facilities
 
         var entrances = city.Point("_customerInitialEntrancePoints", 0, 0);
         for (int i = 0; i < 6; i++) entrances.Point($"_internalPoints_{i}", -5 + 2 * i, -8);
-        entrances.Add<QVRandomPoints>();
+        var places = entrances.Add<QVStaffReadyPointInfo>(it => it._internalPoints = [.. entrances.Children]);
+        entrances.Add<QVStaffReadyPoints>(it => it._initialReadyPointInfoByRole = [new(QVStaffType.QVKind.None, places)]);
         var people = city.Point("_customerSpawnPoints", 0, 0);
         for (int i = 0; i < CityPlan.Alleys; i++)
         {
