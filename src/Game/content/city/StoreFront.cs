@@ -76,7 +76,7 @@ static class StoreFront
         for (int k = 0; k < 8; k++) counter.Point($"_waitPoints_{k}", 0, -0.9f - 0.8f * k);
         counter.Point("_customerGoOutPoints_0", 4.1f - x, -1.5f, 180);
         counter.Point("_customerGoOutPoints_1", 6.8f - x, -1.5f, 180);
-        Worker(counter, lookAt: 1.05f, tilt: 24);
+        Worker(counter, lookAt: 1.05f, tilt: 24, x: Till.X);
         Opening(counter, 1.9f);
         counter.Add<QVCustomerWaitLine>();
         counter.Thing<QVPfCounterFront>(type, id, isAlwaysInUse: true);
@@ -99,9 +99,9 @@ static class StoreFront
     }
 
     /// <summary>Where one works, where one waits to work, and what the player sees while working.</summary>
-    static void Worker(SceneObject counter, float lookAt, float tilt)
+    static void Worker(SceneObject counter, float lookAt, float tilt, float x = 0)
     {
-        counter.Point("_staffPoints_Working", 0, 0.78f, 180);
+        counter.Point("_staffPoints_Working", x, 0.72f, 180);
         counter.Point("_staffPoints_Ready", 0, 2.2f, 180);
         counter.Point("_viewCameraForPlayer", 0, 1, y: 1.75f).LocalEuler = new(tilt, 180, 0);
         counter.Point("_raycastDistanceTargetForCamera", 0, 0, y: lookAt);

@@ -6,13 +6,16 @@ namespace Game;
 /// <summary>The till on a counter. Its screen looks to the one who works there, and is a canvas of 420 by 300 units.</summary>
 static class Till
 {
+    /// <summary>Beside the middle of its counter.</summary>
+    public const float X = -0.35f;
+
     const float MetresAUnit = 0.001f;
     static readonly Vector2 size = new(420, 300);
     static readonly Colour glow = Colour.Of(0xe9fff6), pale = Colour.Of(0x9cc7c2), yellow = Colour.Of(0xffe35a);
 
     public static void Build(SceneObject counter)
     {
-        var till = counter.Point("_posDevice", -0.35f, 0.12f, 180, 1.07f);
+        var till = counter.Point("_posDevice", X, 0.12f, 180, 1.07f);
         till.Still(body);
         var screen = new SceneObject("Screen", till)
         {

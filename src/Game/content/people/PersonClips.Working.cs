@@ -108,10 +108,11 @@ static partial class PersonClips
         float ring = Hold(time, 4.0f, 4.25f, 4.3f, 4.45f) + Hold(time, 4.45f, 4.6f, 4.65f, 4.85f);
         int side = (int)(time / 1.25f) % 2 == 0 ? Right : Left;
         pose.Ease(time, 2.5f);
-        pose.Chest(pitch: 5 + 4 * far, yaw: side * 24 * far);
-        pose.Reach(side, new(0.07f, 0.89f, 0.29f), new(0.26f, 0.92f, 0.24f), far, twist: 40);
-        pose.Reach(-side, new(0.13f, 0.87f, 0.26f), new(0.05f, 0.98f, 0.29f), ring, twist: 40);
-        pose.Head(pitch: 9 - 8 * ring, yaw: side * 14 * far);
+        pose.LeanOverCounter(1);
+        pose.Chest(pitch: 8, yaw: side * 24 * far);
+        pose.Reach(side, new(0.07f, CounterHeight, CounterReach), new(0.26f, 1, 0.24f), far, twist: 40);
+        pose.Reach(-side, new(0.13f, CounterHeight - 0.02f, CounterReach), new(0.05f, CounterHeight + 0.1f, CounterReach), ring, twist: 40);
+        pose.Head(pitch: 3 - 8 * ring, yaw: side * 14 * far);
         pose.Face(brows: ring, mouth: 0.6f * ring);
     });
 
@@ -191,16 +192,29 @@ static partial class PersonClips
         pose.Face(brows: 0.3f, mouth: 0.35f * Hold(time, 3.9f, 4.2f, 5.4f, 5.8f));
     });
 
+    // Where hands lie on a counter over which somebody leans.
+    const float CounterHeight = 1.07f, CounterReach = 0.28f;
+
+    /// <summary>A counter is as high as the shoulders of whoever works behind it.</summary>
+    static void LeanOverCounter(this BodyPose pose, float part)
+    {
+        pose.Hips(z: 0.035f * part, pitch: 6 * part);
+        pose.Stand();
+        pose.Chest(pitch: 8 * part);
+    }
+
     /// <summary>Types at the till, waits for the slip and hands it over with a smile.</summary>
     public static readonly AnimationClip Checkout = Clip("Checkout", 4.5f, false, (pose, time) =>
     {
-        float type = Hold(time, 0, 0.35f, 2.5f, 2.9f), give = Hold(time, 2.9f, 3.3f, 3.9f, 4.4f);
+        float type = Hold(time, 0, 0.45f, 2.4f, 2.9f), give = Hold(time, 2.9f, 3.3f, 3.9f, 4.4f);
         pose.Ease(time, 4.5f / 2);
-        pose.Chest(pitch: 5 * type + 5 * give, yaw: -7 * give);
-        pose.Reach(Left, Down, new(0.08f, 0.9f + 0.022f * MathF.Max(Wave(time, 0.44f), 0), 0.26f), type, twist: 60 * type);
-        var key = new Vector3(0.08f, 0.9f + 0.022f * MathF.Max(Wave(time, 0.44f, 0.5f), 0), 0.26f);
-        pose.Reach(Right, Vector3.Lerp(Down, key, type), Offer, give, twist: 60 * type - 40 * give);
-        pose.Head(pitch: 13 * type - 5 * give, yaw: 4 * type, roll: 6 * give);
+        pose.LeanOverCounter(type);
+        for (int side = Left; side <= Right; side += 2)
+        {
+            var key = new Vector3(0.08f, CounterHeight + 0.03f * MathF.Max(Wave(time, 0.44f, side < 0 ? 0 : 0.5f), 0), CounterReach);
+            pose.Reach(side, Vector3.Lerp(Down, key, type), Offer, side < 0 ? 0 : give, twist: 60 * type - (side < 0 ? 0 : 40 * give));
+        }
+        pose.Head(pitch: -2 * type - 5 * give, roll: 6 * give);
         pose.Face(brows: give, mouth: 0.8f * give);
     });
 
