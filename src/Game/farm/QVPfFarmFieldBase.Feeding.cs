@@ -42,6 +42,9 @@ public partial class QVPfFarmFieldBase
 
     protected virtual void _UpdateVisualForFeedAmount(bool withEffect) => _farmFeedBin?.SetRemainedResource(_MaxFeedAmount, _currentFeedAmount, withEffect);
 
+    /// <summary>Shows that somebody fills it up, which takes so many seconds; 0 shows again what it has.</summary>
+    public virtual void ShowFilling(float seconds) { }
+
     void _ShowFeedPouring()
     {
         var type = EntityType.InteractableType switch

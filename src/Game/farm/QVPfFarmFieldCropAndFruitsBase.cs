@@ -14,6 +14,8 @@ public class QVPfFarmFieldCropAndFruitsBase : QVPfFarmFieldBase
 
     MeshRenderer[] _renderersForWaterTint = [];
     float _wetness, _wetnessTarget;
+    // While somebody pours; 0 when nobody does.
+    float _fillingSeconds;
 
     protected override void _SetUp()
     {
@@ -24,7 +26,7 @@ public class QVPfFarmFieldCropAndFruitsBase : QVPfFarmFieldBase
     public override void Cleanup()
     {
         base.Cleanup();
-        _wetness = _wetnessTarget = 0;
+        _wetness = _wetnessTarget = _fillingSeconds = 0;
         _ShowWetness();
     }
 
@@ -34,7 +36,7 @@ public class QVPfFarmFieldCropAndFruitsBase : QVPfFarmFieldBase
     {
         base._UpdateVisualForFeedAmount(withEffect);
         float damp = _MaxFeedAmount * _dampPart;
-        _wetnessTarget = damp > 0 ? Math.Clamp(Feed_GetCurrentAmount() / damp, 0, 1) : 0;
+        _wetnessTarget = _fillingSeconds > 0 ? 1 : damp > 0 ? Math.Clamp(Feed_GetCurrentAmount() / damp, 0, 1) : 0;
         if (withEffect) return;
         _wetness = _wetnessTarget;
         _ShowWetness();
@@ -44,8 +46,15 @@ public class QVPfFarmFieldCropAndFruitsBase : QVPfFarmFieldBase
     {
         base.OnFrame();
         if (_wetness == _wetnessTarget) return;
-        _wetness += Math.Clamp(_wetnessTarget - _wetness, -Time.Delta / _wettingSeconds, Time.Delta / _wettingSeconds);
+        float most = Time.Delta / (_fillingSeconds > 0 ? _fillingSeconds : _wettingSeconds);
+        _wetness += Math.Clamp(_wetnessTarget - _wetness, -most, most);
         _ShowWetness();
+    }
+
+    public override void ShowFilling(float seconds)
+    {
+        _fillingSeconds = seconds;
+        _UpdateVisualForFeedAmount(withEffect: true);
     }
 
     void _ShowWetness()

@@ -21,19 +21,30 @@ public abstract class QVStaffRole_FarmFieldWorkerBrainBase : QVStaffRoleBrainBas
     protected abstract (float BeforePickup, float BeforeSowing, float Sowing, float After) _SowingPace { get; }
 
     /// <summary>Work at one place with a tool, or with bare hands.</summary>
-    protected StaffJob _JobOf<T>(QVStaffTaskType type, QVNPCAnimType movement, QVStaffToolType tool, Pace pace, Func<T, bool> isWanted, Func<T, QVPfNPCStaffAgent, bool> deed)
+    /// <param name="show">Shows at the place what is being done to it, for so many seconds; 0 ends it.</param>
+    protected StaffJob _JobOf<T>(QVStaffTaskType type, QVNPCAnimType movement, QVStaffToolType tool, Pace pace, Func<T, bool> isWanted, Func<T, QVPfNPCStaffAgent, bool> deed,
+        Action<T, float>? show = null)
         where T : QVPfEntityBase
     {
         StaffJob job = null!;
         T Place() => (T)job.Place!;
         return job = new(type, _RetryDelay,
             new(Staff_IdleNormal, pace.BeforeEvaluate, _ => isWanted(Place())),
-            new(Staff_IdleNormal, pace.BeforeAction, agent => _Show(agent, tool, true)),
+            new(Staff_IdleNormal, pace.BeforeAction, agent =>
+            {
+                show?.Invoke(Place(), pace.Work / agent.GetActionSpeedMultiplier());
+                return _Show(agent, tool, true);
+            }),
             new(movement, pace.Work, agent => isWanted(Place()) && deed(Place(), agent)),
             new(movement, pace.WorkAfterDeed, agent => _Show(agent, tool, false)),
             new(Staff_IdleNormal, pace.AfterAction))
         {
-            IsWanted = _ => isWanted(Place()), Ended = agent => _Show(agent, tool, false),
+            IsWanted = _ => isWanted(Place()),
+            Ended = agent =>
+            {
+                if (Place().IsAlive()) show?.Invoke(Place(), 0);
+                _Show(agent, tool, false);
+            },
         };
     }
 

@@ -30,7 +30,8 @@ public sealed class QVStaffRole_FarmerBrain : QVStaffRole_FarmFieldWorkerBrainBa
         static (bed, agent) => bed.Harvest(QVWorkedByType.ByStaff, agent.ParentTask));
 
     StaffJob _Watering => field ??= _JobOf<QVPfFarmFieldBase>(QVStaffTaskType.WaterFieldOrOrchard, Staff_Farmer_Watering, QVStaffToolType.WateringCan, _WaterPace, _IsLow,
-        static (bed, agent) => bed.FillUp(QVWorkedByType.ByStaff, agent.Object, agent.ParentTask));
+        static (bed, agent) => bed.FillUp(QVWorkedByType.ByStaff, agent.Object, agent.ParentTask),
+        static (bed, seconds) => bed.ShowFilling(seconds));
 
     protected override bool _CanHandleFieldType(QVInteractableType.QVType fieldType) =>
         QVInteractableType.IsTypeFarmFieldCrop(fieldType) || QVInteractableType.IsTypeFarmFieldFruits(fieldType);
