@@ -101,7 +101,7 @@ static class StoreFront
     /// <summary>Where one works, where one waits to work, and what the player sees while working.</summary>
     static void Worker(SceneObject counter, float lookAt, float tilt, float x = 0)
     {
-        counter.Point("_staffPoints_Working", x, 0.72f, 180);
+        counter.Point("_staffPoints_Working", x, 0.74f, 180);
         counter.Point("_staffPoints_Ready", 0, 2.2f, 180);
         counter.Point("_viewCameraForPlayer", 0, 1, y: 1.75f).LocalEuler = new(tilt, 180, 0);
         counter.Point("_raycastDistanceTargetForCamera", 0, 0, y: lookAt);

@@ -35,6 +35,14 @@ static partial class PersonClips
     /// <summary>Please, go ahead.</summary>
     public static readonly AnimationClip Nod = Clip("Nod", 0.9f, false, static (pose, time) => pose.Head(pitch: 26 * Hold(time, 0.1f, 0.35f, 0.45f, 0.85f)));
 
+    /// <summary>Both hands rest before the belly.</summary>
+    public static readonly AnimationClip FoldHands = Clip("FoldHands", 4, true, static (pose, time) =>
+    {
+        float breath = 0.004f * Wave(time, 4);
+        pose.Hand(Right, 0.015f, 0.735f + breath, 0.2f, elbow: 0.1f, twist: 50);
+        pose.Hand(Left, 0.03f, 0.715f + breath, 0.185f, elbow: 0.1f, twist: 50);
+    });
+
     /// <summary>Kneels, sets a plant and pats the earth.</summary>
     public static readonly AnimationClip Plant = Clip("PlaceFarmSource", 2.5f, false, (pose, time) =>
     {

@@ -33,7 +33,7 @@ static class PersonTemplates
                 root.Add<QVAnimStaff>();
                 root.Add<WalkAgent>();
                 root.Add<QVPfNPCStaffAgent>(it => it._staffRole = Enum.Parse<QVStaffType.QVKind>(look.Name));
-                root.Add<LooksAfterGuests>();
+                root.Add<WaitsForWork>();
             });
     }
 

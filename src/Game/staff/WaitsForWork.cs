@@ -3,24 +3,31 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Who has nothing to do turns the head to guests who pass.</summary>
-sealed class LooksAfterGuests : Component
+/// <summary>Who has nothing to do folds the hands, and turns the head to guests who pass: one sees it from afar.</summary>
+sealed class WaitsForWork : Component
 {
     // Metres, degrees from straight ahead, seconds between two looks round, and how quickly the head follows.
     const float Sight = 4.5f, Farthest = 65, LostFrom = 100, BetweenLooks = 0.7f, Softness = 5;
 
+    Animator? _animator;
     SceneObject? _head;
     QVPfNPCStaffAgent? _self;
     QVPfNPCCustomer? _guest;
     float _untilNextLook, _attention, _turn;
 
-    protected override void OnCreate() => (_head, _self) = (Object.Get<Animator>()?.Joints[PersonJoint.Head], Object.Get<QVPfNPCStaffAgent>());
+    protected override void OnCreate()
+    {
+        (_animator, _self) = (Object.Get<Animator>(), Object.Get<QVPfNPCStaffAgent>());
+        _head = _animator?.Joints[PersonJoint.Head];
+    }
 
     // The movement has posed the head by now.
     protected override void OnLateFrame()
     {
         if (_head is null || _self is null || Time.Delta <= 0) return;
-        float? wanted = _self is { WorkState: QVStaffWorkState.Execute, CurrentTask.TaskType: QVStaffTaskType.WaitAtReadyPoint } ? _TurnToGuest() : null;
+        bool isWaiting = _self is { WorkState: QVStaffWorkState.Execute, CurrentTask.TaskType: QVStaffTaskType.WaitAtReadyPoint };
+        _animator!.SetInteger("Waits", isWaiting ? 1 : 0);
+        float? wanted = isWaiting ? _TurnToGuest() : null;
         float part = Maths.Damp(Softness, Time.Delta);
         _attention += ((wanted is null ? 0 : 1) - _attention) * part;
         _turn += ((wanted ?? _turn) - _turn) * part;
