@@ -41,6 +41,18 @@ public sealed class FarmhandTests : YardTest
     }
 
     [Fact]
+    public void A_cow_leaves_her_meat_where_it_can_be_picked_up()
+    {
+        var pen = Field(QVInteractableType.QVType.FarmField_CageCow);
+        int meat = Design.EntityWrapper.Util_GetFarmProduceCountOnSlaughter(QVFarmSourceType.QVType.Animal_Cow);
+        Do("face Animal_Cow 2.2", "R", 3);
+        Assert.Equal((0, meat), (pen.FarmSource_GetCount(), CityRecord.StockFarmProduce.FarmProduce_GetAll(pen.EntityID)!.Count));
+        Do("face Meat_Beef 1.4");
+        Assert.Equal(meat, Player.GetHoldingContainerBox()?.GetItemCountInBox());
+        Assert.Null(pen.FarmProduce_Peek());
+    }
+
+    [Fact]
     public void Two_strokes_fill_a_pail_and_half_a_pail_is_no_milk()
     {
         var pen = Field(QVInteractableType.QVType.FarmField_CageCow);

@@ -52,8 +52,13 @@ static class GoodsTemplates
             {
                 Piece(root, Goods.MeshOf(pair)!);
                 if (pair.MenuType != 0) root.Thing<QVPfMenuObjectBase>(pair);
-                // Meat is picked up where it lies.
-                else if (QVFarmProduceType.IsTypeMeat(pair.FarmProduceType)) root.Thing<QVPfFarmProduceAnimalBase>(pair, isAlwaysInUse: true);
+                else if (QVFarmProduceType.IsTypeMeat(pair.FarmProduceType))
+                {
+                    // It is picked up where it lies, far below the eye: whoever aims beside it means it too.
+                    var touch = root.Get<BoxCollider>()!;
+                    (touch.Size, touch.Centre) = (new(0.44f, 0.3f, 0.4f), new(0, 0.15f, 0));
+                    root.Thing<QVPfFarmProduceAnimalBase>(pair, isAlwaysInUse: true);
+                }
                 // Everything else would hide its bed or its basket from the aim. Flour and feed are carried just as the harvest is.
                 else (QVFarmProduceType.IsTypeDairy(pair.FarmProduceType) ? root.Thing<QVPfFarmProduceAnimalBase>(pair) : root.Thing<QVPfFarmProduceBase>(pair))
                     .IgnoreInteractableTarget = true;
