@@ -76,7 +76,7 @@ static class Zones
         spot.Point("_fishingTool_Rod_Bobber_CastingPoint", -27 - x + 0.75f, 0, y: -0.42f);
         // Before the angler's eyes.
         spot.Point("_fishingTool_Rod_Bobber_ReelPoint", -23.2f - x + 0.75f, 0, y: 1.8f);
-        spot.Point("_fishingTool_Net_CastingPoint", -26 - x + 0.75f, 0, y: -0.42f);
+        spot.Point("_fishingTool_Net_CastingPoint", -27.6f - x + 0.75f, 0, y: -0.42f);
         spot.Point("_indicator", 0, 0, y: 1.4f);
         spot.Point("_viewCameraForPlayer", 0.35f, 0, -90, 1.75f);
         spot.Point("_staffPoints_Working", 0, 0, -90);
