@@ -51,6 +51,14 @@ public sealed partial class QVPfNPCCustomer
 
     public QVPfMenuServeCustomerTrayOrBag? PeekCustomerTray() => _CarriesTray ? _customerTrayOrBagRef : null;
 
+    /// <summary>Lifts it to his mouth, again and again.</summary>
+    public void Consume(QVMenuType.QVType dish)
+    {
+        bool isDrink = QVMenuType.IsTypeDrink(dish);
+        Object.FindOwn(isDrink ? "_rootForEatingFoodDrink" : "_rootForEatingFoodDisert")?.GetBelow<MeshRenderer>(inactive: true)?.Mesh = PersonTools.Mouthful(dish);
+        InvokeAnim(isDrink ? QVNPCAnimType.Customer_Upper_Drinking : QVNPCAnimType.Customer_Upper_Eating);
+    }
+
     /// <summary>There is no chair for him: his tray becomes a bag.</summary>
     public void ChangeOrderTypeToGo()
     {

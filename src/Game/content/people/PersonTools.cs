@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Numerics;
 using Engine;
 
@@ -28,6 +29,27 @@ static class PersonTools
         .Paint(Palette.Lettuce).Ball(0.035f, 0.02f, 0.02f, 0.04f, 0.018f, 0.04f, 8, 4, 0.3f)
         .Pose(-0.02f, 0.045f, -0.01f).Add(Sandwich())
         .Pose()
+        .Build(0);
+
+    /// <summary>What somebody lifts to his mouth of such a dish: the whole, or a forkful.</summary>
+    public static Mesh Mouthful(QVMenuType.QVType dish) => mouthfuls.GetOrAdd(dish, static dish => dish switch
+    {
+        QVMenuType.QVType.Bread or QVMenuType.QVType.Hamburger or QVMenuType.QVType.HotDog => InHand(dish, -0.03f, 0.62f),
+        QVMenuType.QVType.Juice_Apple or QVMenuType.QVType.Juice_Grape or QVMenuType.QVType.Juice_Cherry or QVMenuType.QVType.Juice_Orange =>
+            InHand(dish, -0.06f, 1),
+        _ => QVMenuType.IsTypeDrink(dish) ? Cup() : Forkful(),
+    });
+
+    static readonly ConcurrentDictionary<QVMenuType.QVType, Mesh> mouthfuls = [];
+
+    static Mesh InHand(QVMenuType.QVType dish, float low, float size) =>
+        new MeshBuilder($"{dish} in hand").Pose(0, low, 0, scale: size).Add(Goods.MeshOf(dish)!).Build(0);
+
+    // Its handle lies in the hand, and it points at the plate, and then at the mouth.
+    static Mesh Forkful() => new MeshBuilder("Forkful")
+        .Paint(Palette.Steel, gloss: 0.8f).Tube(6, (new(0.01f, 0.01f, -0.05f), 0.01f), (new(0, 0, 0.03f), 0.007f), (new(-0.02f, -0.01f, 0.09f), 0.012f))
+        .Paint(Palette.Crust).Ball(-0.022f, 0, 0.1f, 0.03f, 0.024f, 0.03f, 10, 6)
+        .Paint(Palette.Tomato).Ball(-0.02f, 0.02f, 0.1f, 0.016f, 0.012f, 0.016f, 8, 5)
         .Build(0);
 
     public static Mesh Sandwich() => new MeshBuilder("Sandwich")

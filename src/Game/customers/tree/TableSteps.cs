@@ -67,22 +67,21 @@ public sealed class QVBTCustomerPutTrayOnTable(Shared<QVPfTableBase?> currentTab
     }
 }
 
-/// <summary>Eats and drinks what he has, as long as he has time.</summary>
+/// <summary>Eats and drinks what he has, one thing after the other, as long as he has time.</summary>
 public sealed class QVBTCustomerEatFoodOnTable(Shared<QVPfMenuServeTableTray?> trayOnTable) : CustomerStep
 {
-    // Seconds: he sits down, and then changes between his food and his drink.
+    // Seconds: he sits down, and then goes on to the next dish or drink.
     const float InitialDelayForEating = 1, EatingAnimPeriod = 7;
     // The food gets less in so many steps.
     const int Helpings = 4;
 
     double _end, _nextAnim;
-    int _helpingsLeft;
-    bool _drinks;
+    int _helpingsLeft, _next;
 
     protected override void OnStart()
     {
         (_end, _nextAnim) = (Seconds + Customer.EatingDurationAtTable, Seconds + InitialDelayForEating);
-        (_drinks, _helpingsLeft) = (true, Helpings);
+        (_next, _helpingsLeft) = (0, Helpings);
     }
 
     protected override TaskResult OnTick()
@@ -90,9 +89,7 @@ public sealed class QVBTCustomerEatFoodOnTable(Shared<QVPfMenuServeTableTray?> t
         if (Seconds >= _nextAnim)
         {
             _nextAnim = Seconds + EatingAnimPeriod;
-            var order = Customer.GetMenuToOrder();
-            _drinks = !_drinks && order.Exists(QVMenuType.IsTypeDrink) || order.TrueForAll(QVMenuType.IsTypeDrink);
-            Customer.InvokeAnim(_drinks ? Customer_Upper_Drinking : Customer_Upper_Eating);
+            if (Customer.GetMenuToOrder() is { Count: > 0 } order) Customer.Consume(order[_next++ % order.Count]);
         }
         int left = (int)Math.Ceiling((_end - Seconds) / Customer.EatingDurationAtTable * Helpings);
         if (left is > 0 and < Helpings && left < _helpingsLeft)
