@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>
 /// Work at an oven, a mill and a pan, with a silo that holds all it can and a serving station. "work Pan 7" goes there and
 /// queues so much of the first thing, "finish" ends all that is queued, "booster 20" speeds the machines up for so many seconds, and
-/// "silo" shows what is stored.
+/// "silo" shows what is stored. "locks" lets the longer queue wait for the store's level.
 /// </summary>
 static class WorkbenchGallery
 {
@@ -84,6 +84,7 @@ static class WorkbenchGallery
                 foreach (var item in queue.GetAllWaitingItems()) item.RemainingBaseSeconds = 0;
         };
         Script.Commands["silo"] = static _ => Pool.PopupObject<QVPfUIAimUISilo>(QVObjectPoolItemType.QVPfUIAimUISilo, null)?.SetTargetSiloID(1);
+        Script.Commands["locks"] = static _ => GameState.ABTest_EnoughMoneyAndUseUnlock = true;
         Script.Commands["booster"] = static words =>
         {
             CityRecord.ProcessingData.Util_ApplyFarmProcessingAndCookerBooster(false);
