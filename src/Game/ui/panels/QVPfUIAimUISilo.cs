@@ -7,9 +7,9 @@ public sealed class QVPfUIAimUISilo : QVObjectPoolItemBase
 {
     /// <summary>Seconds between two looks at the stock.</summary>
     public float _updateUIInterval = 0.2f;
-    public SceneObject? _rootHasStock, _rootNoStock;
-    /// <summary>One for each kind that can be stored.</summary>
-    public QVPfUIAimUISiloItem[] _items = [];
+    public SceneObject? _rootFew, _rootMany, _rootNoStock;
+    /// <summary>Large rows while they are enough; one of the others for each kind that can be stored.</summary>
+    public QVPfUIAimUISiloItem[] _few = [], _many = [];
 
     readonly Dictionary<QVEntityTypeContainer, int> _allIngredients = [], _shown = [];
     ulong _targetSiloID;
@@ -46,15 +46,18 @@ public sealed class QVPfUIAimUISilo : QVObjectPoolItemBase
         var texts = QVLocaleHandler.Instance;
         var sorted = _shown.Where(static stock => stock.Value > 0 && stock.Key.HasValue())
             .Select(stock => (stock.Key, stock.Value, Name: texts.NameOfEntityType(stock.Key))).OrderBy(static stock => stock.Name, StringComparer.Ordinal).ToList();
-        _rootHasStock?.SetActive(sorted.Count > 0);
+        bool areFew = sorted.Count <= _few.Length;
         _rootNoStock?.SetActive(sorted.Count == 0);
-        for (int i = 0; i < _items.Length; i++)
+        _rootFew?.SetActive(sorted.Count > 0 && areFew);
+        _rootMany?.SetActive(!areFew);
+        var items = areFew ? _few : _many;
+        for (int i = 0; i < items.Length; i++)
         {
-            _items[i].Object.SetActive(i < sorted.Count);
+            items[i].Object.SetActive(i < sorted.Count);
             if (i >= sorted.Count) continue;
             var (type, count, name) = sorted[i];
-            _items[i].SetIcon(Design.EntityWrapper.IconOf(type));
-            _items[i].SetText($"{name}\n{Screens.Golden($"{count}/{Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(type)}")}");
+            items[i].SetIcon(Design.EntityWrapper.IconOf(type));
+            items[i].SetText($"{name}\n{Screens.Golden($"{count}/{Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(type)}")}");
         }
     }
 

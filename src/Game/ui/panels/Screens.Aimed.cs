@@ -98,25 +98,26 @@ static partial class Screens
         });
     }
 
-    /// <summary>Two columns: every kind that a silo takes has its place.</summary>
+    /// <summary>A few kinds stand large below each other; two columns have a place for every kind that a silo takes.</summary>
     static void AimUISilo(SceneObject root)
     {
-        const int Kinds = 24;
+        const int Few = 5, Kinds = 24;
         var panel = AimPanel(root, 470);
-        var grid = panel.Row("_rootHasStock", 0);
-        grid.Add<FitContent>().Height = true;
-        grid.Add<GridLayout>(it => (it.Cell, it.Columns, it.Gap) = (new(208, 54), 2, new(8, 4)));
+        (SceneObject Grid, QVPfUIAimUISiloItem[] Items) Rows(string name, int count, int columns, Vector2 cell, float fontSize)
+        {
+            var grid = panel.Row(name, 0);
+            grid.Add<FitContent>().Height = true;
+            grid.Add<GridLayout>(it => (it.Cell, it.Columns, it.Gap) = (cell, columns, new(8, 4)));
+            return (grid, [.. Enumerable.Range(0, count).Select(i =>
+            {
+                var row = grid.Area($"Kind_{i}", Look.Middle, default, cell);
+                var (icon, text) = (row.Icon("_imageIcon", Look.Left, default, cell.Y - 4), row.Line(cell.Y + 4, fontSize, Look.Ink));
+                return row.Add<QVPfUIAimUISiloItem>(item => (item._imageIcon, item._textName) = (icon, text));
+            })]);
+        }
+        var (few, many) = (Rows("_rootFew", Few, 1, new(424, 80), 32), Rows("_rootMany", Kinds, 2, new(208, 54), 22));
         var empty = panel.Row("_rootNoStock", 54);
         empty.Line(0, 32, Look.SoftInk).Key("TextEmpty").Side = Look.Middle;
-        root.Add<QVPfUIAimUISilo>(it =>
-        {
-            (it._rootHasStock, it._rootNoStock) = (grid, empty);
-            it._items = [.. Enumerable.Range(0, Kinds).Select(i =>
-            {
-                var row = grid.Area($"Kind_{i}", Look.Middle, default, new(208, 54));
-                var (icon, text) = (row.Icon("_imageIcon", Look.Left, default, 50), row.Line(58, 22, Look.Ink));
-                return row.Add<QVPfUIAimUISiloItem>(item => (item._imageIcon, item._textName) = (icon, text));
-            })];
-        });
+        root.Add<QVPfUIAimUISilo>(it => (it._rootFew, it._rootMany, it._rootNoStock, it._few, it._many) = (few.Grid, many.Grid, empty, few.Items, many.Items));
     }
 }
