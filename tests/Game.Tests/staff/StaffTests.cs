@@ -72,21 +72,27 @@ public sealed class StaffTests : GameTest
         Assert.True(Comes(static () => CityRecord.CustomerWaitingMenu.GetCountForCustomerWaitingMenuForAll(true) == 0, 400), "the station is full of halves");
     }
 
-    [Fact]
-    public void Who_works_steps_back_for_the_player_and_comes_back_after_him()
+    [Theory]
+    [InlineData(QVStaffType.QVKind.Cashier)]
+    [InlineData(QVStaffType.QVKind.FoodProcessingWorker)]
+    [InlineData(QVStaffType.QVKind.Fisher)]
+    [InlineData(QVStaffType.QVKind.RanchKeeper)]
+    public void Who_works_steps_back_for_the_player_and_comes_back_after_him(QVStaffType.QVKind role)
     {
-        Do("hire Cashier");
-        var (cashier, counter, player) = (Worker(QVStaffType.QVKind.Cashier), Stock.Counter_GetAll().Values.First(), Scenes.Find<QVPfCharacterPlayer>()!);
-        bool Works() => counter.Occupier_GetOccupyingStaff(QVStaffPointType.Working) == cashier
-            && cashier.IsNearTarget(counter.Occupier_GetStaffPoint(QVStaffPointType.Working), 0.4f);
-        Assert.True(Comes(Works, 40));
+        FarmGallery.Bed(QVInteractableType.QVType.FarmField_CageCow, CityPlan.FarmZone(2), QVFarmSourceType.QVType.Animal_Cow, 1, growth: 1, water: 100);
+        Do("piers 1", "silo Crops_Wheat 40", $"hire {role}");
+        var (worker, player) = (Worker(role), Scenes.Find<QVPfCharacterPlayer>()!);
+        bool WorksAt(QVPfEntityBase thing) => thing.Occupier_GetOccupyingStaff(QVStaffPointType.Working) == worker
+            && worker.IsNearTarget(thing.Occupier_GetStaffPoint(QVStaffPointType.Working), 0.4f);
+        Assert.True(Comes(() => worker.CurrentTask?.Target is QVPfEntityBase thing && WorksAt(thing), 60));
 
-        counter.Occupier_UnoccupyCurrentStaff(QVStaffPointType.Working, yieldToPlayer: true);
-        Assert.True(counter.Occupier_Occupy(player));
+        var place = (QVPfEntityBase)worker.CurrentTask!.Target!;
+        place.Occupier_UnoccupyCurrentStaff(QVStaffPointType.Working, yieldToPlayer: true);
+        Assert.True(place.Occupier_Occupy(player));
         Play(8);
-        Assert.False(cashier.IsNearTarget(counter.Occupier_GetStaffPoint(QVStaffPointType.Working), 0.9f));
-        counter.Occupier_Unoccupy(player);
-        Assert.True(Comes(Works, 20));
+        Assert.False(worker.IsNearTarget(place.Occupier_GetStaffPoint(QVStaffPointType.Working), 0.9f));
+        place.Occupier_Unoccupy(player);
+        Assert.True(Comes(() => WorksAt(place), 30));
     }
 
     [Fact]
