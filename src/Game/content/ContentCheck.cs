@@ -65,7 +65,7 @@ public static partial class ContentCheck
         new(Key.QVPfFarmSourceAnimalChicken, Key.QVPfFarmSourceAnimalPig,
             "_skinnedMeshRenderer, _eyeBoneBabyLeft, _eyeBoneBabyRight, _eyeBoneAdultLeft, _eyeBoneAdultRight, "
             + "_indicatorPoint, _visualSlaughterIndicator"),
-        new(Key.QVPfFarmSourceAnimalCow, Key.QVPfFarmSourceAnimalCow, "_milkBasketPoint, _milkingEffectPoints 1"),
+        new(Key.QVPfFarmSourceAnimalCow, Key.QVPfFarmSourceAnimalCow, "_milkBasketPoint, _roomForMilker, _milkingEffectPoints 1"),
         new(Key.QVPfFarmProduceFishMackerel, Key.QVPfFarmProduceFishTuna, "_pointMouth"),
 
         new(Key.QVPfFarmSourceCropWheat, Key.QVPfFarmSourceAnimalPig, "QVPfFarmSourceBase"),

@@ -11,7 +11,9 @@ public sealed class QVPfFarmSourceAnimalCow : QVPfFarmSourceAnimalBase
     /// <summary>Seconds.</summary>
     public float _milkingInterval = 10, _durationMilkingBlendShape = 1;
 
-    SceneObject? _milkBasketPoint;
+    static readonly List<Collider> inTheWay = [];
+
+    SceneObject? _milkBasketPoint, _roomForMilker;
     SceneObject[] _milkingEffectPoints = [];
     int _currentMilkCount;
     double _lastMilkingTime;
@@ -19,7 +21,8 @@ public sealed class QVPfFarmSourceAnimalCow : QVPfFarmSourceAnimalBase
 
     protected override void _SetUp()
     {
-        (_milkBasketPoint, _milkingEffectPoints) = (Object.FindOwn("_milkBasketPoint"), Object.FindOwnRow("_milkingEffectPoints"));
+        (_milkBasketPoint, _roomForMilker) = (Object.FindOwn("_milkBasketPoint"), Object.FindOwn("_roomForMilker"));
+        _milkingEffectPoints = Object.FindOwnRow("_milkingEffectPoints");
         base._SetUp();
     }
 
@@ -32,6 +35,7 @@ public sealed class QVPfFarmSourceAnimalCow : QVPfFarmSourceAnimalBase
     public override void Cleanup()
     {
         base.Cleanup();
+        _roomForMilker?.SetActive(false);
         _udder?.Stop();
         _skinnedMeshRenderer?.SetWeight(BLEND_SHAPE_INDEX_MILKING, 0);
     }
@@ -43,7 +47,7 @@ public sealed class QVPfFarmSourceAnimalCow : QVPfFarmSourceAnimalBase
         if (!IsFullyGrown()) _lastMilkingTime = Time.Seconds;
     }
 
-    /// <summary>Stands still for the staff, and turns until there is room beside her within the pen.</summary>
+    /// <summary>Stands still for the staff, turns until there is room beside her within the pen, and keeps it free of others.</summary>
     public void StandForMilking()
     {
         const int Step = 30;
@@ -51,14 +55,34 @@ public sealed class QVPfFarmSourceAnimalCow : QVPfFarmSourceAnimalBase
         PauseWorking();
         if (Occupier_GetStaffPoint(QVStaffPointType.Working) is not { } place || ParentFarmFieldRef is not { } pen) return;
         var (beside, bounds) = (Vector3.Transform(place.Position - Position, Quaternion.Inverse(Rotation)), pen.GetFarmFieldBounds());
+        int? best = null;
         for (int angle = 0; angle < 360; angle += Step)
         {
-            var turn = Rotation * Maths.Euler(0, angle, 0);
-            var there = Position + Vector3.Transform(beside, turn);
+            var there = Position + Vector3.Transform(beside, Rotation * Maths.Euler(0, angle, 0));
             if (!QVSimpleAnimalMovements.IsIn(bounds, there) || !Navigation.Nearest(there, 0.05f, out _)) continue;
-            if (angle > 0) Object.TurnTo(turn, TurnSeconds);
-            return;
+            best ??= angle;
+            if (!_IsFree(there)) continue;
+            best = angle;
+            break;
         }
+        if (best > 0) Object.TurnTo(Rotation * Maths.Euler(0, best.Value, 0), TurnSeconds);
+        _roomForMilker?.SetActive(true);
+    }
+
+    bool _IsFree(Vector3 place)
+    {
+        const float Shoulders = 0.3f;
+        Physics.OverlapSphere(place with { Y = place.Y + 0.5f }, Shoulders, inTheWay, 1 << Object.Layer, triggers: false);
+        foreach (var other in inTheWay)
+            if (!other.Object.IsWithin(Object)) return false;
+        return true;
+    }
+
+    /// <summary>She strolls on, unless the player milks her now.</summary>
+    public void EndMilkingByStaff()
+    {
+        _roomForMilker?.SetActive(false);
+        if (!Occupier_IsOccupiedByPlayer()) ResumeWorking();
     }
 
     public bool CanMilk() => GetRemainedTimeToNextMilk() <= 0;

@@ -87,8 +87,7 @@ public sealed class QVStaffRole_RanchKeeperBrain : QVStaffRole_FarmFieldWorkerBr
     void _LetCowGo()
     {
         if (_pail.IsAlive()) _pail.DestroySelf();
-        // The player may milk her now.
-        if (_cow.IsAlive() && !_cow.Occupier_IsOccupiedByPlayer()) _cow.ResumeWorking();
+        if (_cow.IsAlive()) _cow.EndMilkingByStaff();
         (_pail, _cow) = (null, null);
     }
 }

@@ -46,6 +46,10 @@ static class AnimalTemplates
         root.Point("_staffPoints_Working", 0.72f, -0.22f, -90);
         root.Point("_staffPoints_Visiting", 0.95f, -0.22f, -90);
         root.Workable();
+        var room = root.Point("_roomForMilker", 0.72f, -0.22f, y: 0.5f);
+        room.Layer = TagName.LayerOf("LayerAnimal");
+        room.Add<SphereCollider>(it => it.Radius = 0.32f);
+        room.SetActive(false);
         Build<QVPfFarmSourceAnimalCow>(root, Source.Animal_Cow, cow.Value, AnimalClips.Cow, CowRoom, 1.55f, toWall: 0.6f);
     }
 
