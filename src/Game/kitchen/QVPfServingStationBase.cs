@@ -45,6 +45,7 @@ public class QVPfServingStationBase : QVPfInstallableObjectBase
         _hand?.SetTapTarget(dish.Object);
         _hand?._autoDestroyTime = HandSeconds;
         _hand?.StartTutorial(0);
+        QVPfUIWhatToDo.Instance?.ShowWhatToDo(QVLocaleHandler.Instance.GetLocalizedString("WhatToDoThrowAway"));
     }
 
     /// <summary>The one that the waiting orders need least.</summary>
