@@ -15,7 +15,7 @@ public readonly record struct ProduceSource(QVPfFarmFieldBase? Field, QVPfFarmPr
     public int CollectInto(QVPfContainerBoxBase box, int most, SceneObject carrier, QVTaskMyGameMain? goals)
     {
         var boxes = CityRecord.StockContainerBox;
-        var record = boxes.BoxOf(box.EntityID);
+        if (boxes.BoxOf(box.EntityID) is not { } record) return 0;
         int count = 0;
         for (; count < most && !box.IsBoxFull() && _Take(carrier) is { } produce; count++)
         {
@@ -23,7 +23,7 @@ public readonly record struct ProduceSource(QVPfFarmFieldBase? Field, QVPfFarmPr
             box.TryToPushBoxItem(item, Between * count, Seconds, true, produce.Position, produce.Rotation);
             produce.DestroySelf();
             _Forget(item.EntityID);
-            record?.PushStock(item);
+            record.PushStock(item);
             goals?.UserTask_ProcessComplete(QVTaskType.QVType.Task_CollectFarmProduce, QVEntityTypeContainer.ConvertedTypeOf(item.EntityType));
         }
         if (count == 0) return 0;

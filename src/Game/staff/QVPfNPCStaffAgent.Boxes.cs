@@ -52,7 +52,8 @@ public sealed partial class QVPfNPCStaffAgent
     /// <summary>Also with all that is in it.</summary>
     public void ThrowBoxInto(QVPfTrashCanBase can)
     {
-        if (CarriedBox is not { } box || !CityRecord.StockContainerBox.RemoveBox(box.EntityID, true)) return;
+        if (CarriedBox is not { } box) return;
+        CityRecord.StockContainerBox.RemoveBox(box.EntityID, true);
         _PutBoxAway(box);
         Stock.RemoveInteractableObject(box.EntityID, 0, false);
         can.ThrowEntity(box);

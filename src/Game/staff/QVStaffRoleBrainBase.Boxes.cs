@@ -27,6 +27,9 @@ public abstract partial class QVStaffRoleBrainBase
         return _canForBox is null ? _PuttingBoxDown.Task : _ThrowingBox.Task;
     }
 
+    /// <summary>Nobody takes what the saves do not know: it could never be emptied.</summary>
+    protected bool _MayTakeBox(QVPfContainerBoxBase box) => CityRecord.StockContainerBox.HasBoxItem(box.EntityID) && !_IsLeftAlone(box);
+
     /// <summary>Somebody else may have more luck.</summary>
     protected void _GiveUpBox(QVPfNPCStaffAgent agent)
     {

@@ -116,7 +116,7 @@ public abstract class QVStaffRole_FarmFieldWorkerBrainBase : QVStaffRoleBrainBas
         _TryBegin(_Sowing, agent, field => CityRecord.Util_CanStaffPlaceFarmSourceNow(RoleType, box, field));
 
     // Asked again and again while he waits for work.
-    Func<QVPfContainerBoxBase, bool> _MayTake => field ??= box => !_IsLeftAlone(box);
+    Func<QVPfContainerBoxBase, bool> _MayTake => field ??= _MayTakeBox;
     Func<QVPfFarmFieldBase, QVPfNPCStaffAgent, bool> _MaySow => field ??= (bed, agent) => _IsOpen(bed) && _CanUse(bed, agent);
 
     /// <summary>Fetches a delivered box for a field that waits for it.</summary>

@@ -132,7 +132,7 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
         return nearest.Best is { } best && agent.TryToClaimBox(best);
     }
 
-    bool _CanFetch(QVPfContainerBoxBase box) => box.IsAlive() && !box.IsFlying && box.CanPickUp(false) && !_IsLeftAlone(box);
+    bool _CanFetch(QVPfContainerBoxBase box) => box.IsAlive() && !box.IsFlying && box.CanPickUp(false) && _MayTakeBox(box);
 
     /// <summary>Empty boxes first, then what the silo takes, from the ground and from shelves; the rest gets off the ground.</summary>
     QVStaffTask? _TryToFetch(QVPfNPCStaffAgent agent)

@@ -74,6 +74,28 @@ public sealed class FarmHandsTests : GameTest
         static int Stored(QVFarmProduceType.QVType type) => CityRecord.Silo_GetIngredientQuantity(type);
     }
 
+    static QVPfContainerBoxBase Crate(QVFarmProduceType.QVType goods, System.Numerics.Vector3 place)
+    {
+        var (box, boxes) = (Stock.CreateEmptyContainerBox(QVEntityTypeContainerUtility.GetDeliveryBoxType(goods), place, System.Numerics.Quaternion.Identity)!, CityRecord.StockContainerBox);
+        var item = new QVEntityIdentifier(Saves.ID.GetNextCommonID(), goods);
+        box.TryToPushBoxItem(item);
+        boxes.BoxOf(box.EntityID)!.PushStock(item);
+        boxes.Save();
+        return box;
+    }
+
+    [Theory]
+    [InlineData(10, 5, true)]      // the saves lost it
+    [InlineData(-70, 60, false)]   // no way leads there
+    public void A_box_that_nobody_can_bring_away_keeps_nobody_from_the_next(float x, float z, bool isUnknown)
+    {
+        var lost = Crate(QVFarmProduceType.QVType.Crops_Tomato, new(x, 0, z));
+        if (isUnknown) CityRecord.StockContainerBox.RemoveBox(lost.EntityID, true);
+        Crate(QVFarmProduceType.QVType.Crops_Corn, new(12, 0, 8));
+        Do("hire Hauler");
+        Comes(static () => CityRecord.Silo_GetIngredientQuantity(QVFarmProduceType.QVType.Crops_Corn) == 1, 90, "the other one stays");
+    }
+
     [Fact]
     public void A_box_belongs_to_whoever_has_it_and_stays_when_its_carrier_goes_home()
     {
