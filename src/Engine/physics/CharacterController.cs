@@ -23,6 +23,9 @@ public sealed class CharacterController : CapsuleCollider
     /// <summary>Metres that it climbs in one step, and follows the ground down.</summary>
     public float StepHeight { get; set; } = 0.3f;
 
+    /// <summary>The layers that it does not walk through.</summary>
+    public int Walls { get; set; } = Physics.AllLayers;
+
     /// <summary>The last move ended on the ground.</summary>
     public bool IsGrounded { get; private set; }
 

@@ -84,7 +84,7 @@ public static partial class Physics
     }
 
     /// <summary>Lets a ball fall from above the feet of a walker; what it is in already does not hold it.</summary>
-    internal static bool Drop(Collider walker, Vector3 from, float radius, float reach, out Hit ground, out float fall)
+    internal static bool Drop(CharacterController walker, Vector3 from, float radius, float reach, out Hit ground, out float fall)
     {
         (ground, fall) = (default, reach);
         var ball = SupportPrimitives.CreateSphere(radius);
@@ -95,7 +95,7 @@ public static partial class Physics
         return ground.Collider is not null;
     }
 
-    internal static void FindSolids(Collider walker, Bounds bounds, List<RigidBodyShape> found)
+    internal static void FindSolids(CharacterController walker, Bounds bounds, List<RigidBodyShape> found)
     {
         found.Clear();
         FindNear(bounds);
@@ -103,8 +103,8 @@ public static partial class Physics
             if (Stops(walker, proxy)) found.Add((RigidBodyShape)proxy);
     }
 
-    static bool Stops(Collider walker, IDynamicTreeProxy proxy) =>
-        ColliderOf(proxy) is { IsTrigger: false } other && other != walker && !SolidPairs.HangsOn(other, walker);
+    static bool Stops(CharacterController walker, IDynamicTreeProxy proxy) =>
+        ColliderOf(proxy) is { IsTrigger: false } other && other != walker && (walker.Walls & 1 << other.Object.Layer) != 0 && !SolidPairs.HangsOn(other, walker);
 
     static bool Overlaps<T>(in T shape, JVector centre, JQuaternion turn, RigidBodyShape other) where T : ISupportMappable =>
         NarrowPhase.Overlap(shape, other, turn, other.RigidBody!.Orientation, centre, other.RigidBody.Position);

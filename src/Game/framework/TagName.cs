@@ -8,7 +8,7 @@ public static class TagName
         TagBorder = "TagBorder", TagGround = "TagGround", TagVehicle = "TagVehicle", TagWall = "TagWall", TagDoor = "TagDoor";
 
     public const string LayerTouchByDrag = "LayerTouchByDrag", LayerInteractable = "LayerInteractable", LayerIgnoreWithPlayer = "LayerIgnoreWithPlayer",
-        LayerObstacle = "LayerObstacle", LayerFurnitureInstallable = "LayerFurnitureInstallable", LayerPlayer = "LayerPlayer", LayerOpening = "LayerOpening";
+        LayerObstacle = "LayerObstacle", LayerFurnitureInstallable = "LayerFurnitureInstallable", LayerPlayer = "LayerPlayer", LayerOpening = "LayerOpening", LayerChair = "LayerChair";
 
     // The aim sees layers 0 to 23; what it must look through lies above.
     static readonly Dictionary<string, int> layers = new()
@@ -23,6 +23,7 @@ public static class TagName
         ["LayerAnimal"] = 10,
         ["LayerOccluder"] = 11,
         [LayerOpening] = 12,
+        [LayerChair] = 13,
         [LayerIgnoreWithPlayer] = 24,
         [LayerPlayer] = 25,
         ["LayerFence"] = 26,

@@ -78,8 +78,14 @@ sealed partial class Newcomer
     bool Plant(QVEntityTypeContainer field, QVEntityTypeContainer seeds)
     {
         if (Stock.Util_FindBest_FarmField_PlacingFarmSource(Here, field, seeds) is not { } bed) return false;
-        if (Held?.PeekItemTypeInBox() != seeds) return PickUpBoxOf(seeds);
-        return Open() || Use(bed, Act.Farm_Place_FarmSource);
+        if (!PickUpBoxOf(seeds)) return false;
+        // In one go: whoever wants his hands free next would put the box down again.
+        if (Held?.PeekItemTypeInBox() != seeds) return true;
+        Open();
+        if (Use(bed, Act.Farm_Place_FarmSource)) return true;
+        // The bed can't be reached from here: the next one may.
+        FreeHands();
+        return false;
     }
 
     bool Feed(QVPfFarmFieldBase? hungry)

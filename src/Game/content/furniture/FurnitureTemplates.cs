@@ -154,8 +154,9 @@ static partial class FurnitureTemplates
     {
         foreach (var chair in root.Parts("_allChairs"))
         {
-            // Its collider belongs to the table: nothing may be put on a chair.
+            // Its collider belongs to the table: nothing may be put on a chair. The player passes as all people do.
             chair.Touchable(0.42f, 0.9f, 0.42f);
+            chair.Layer = TagName.LayerOf(TagName.LayerChair);
             chair.Add<UtilComponentFinder>()._delegator = root;
             // Guests sit down from the ground.
             chair.Point("_sittingPoint", 0, 0.02f);
