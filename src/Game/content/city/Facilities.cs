@@ -87,7 +87,9 @@ static class Facilities
         var entrances = store.Point("_customerInitialEntrancePoints", 0, 0);
         for (int i = 0; i < 6; i++) entrances.Point($"_randomPoints_{i}", -5 + 2 * i, -8);
         var waiting = store.Point("_customerMenuWaitingPoints", 0, 0);
-        for (int i = 0; i < WaitingGuests; i++) waiting.Point($"_randomPoints_{i}", -6 + i % 4 * 1.2f, -2.4f - i / 4 * 1.2f);
+        // A little out of line and half turned to each other, as people wait.
+        for (int i = 0; i < WaitingGuests; i++)
+            waiting.Point($"_randomPoints_{i}", -6 + i % 4 * 1.2f + (i * 5 % 4 - 1.5f) * 0.1f, -2.4f - i / 4 * 1.2f + (i * 3 % 5 - 2) * 0.07f, (i * 7 % 5 - 2) * 16);
         waiting.Add<QVRandomPoints>();
         store.Point("_staffSpawnGlobalPosition", 8.2f, 5.2f, 180);
         store.Point("_rootFurnitureInstallableArea_0", 0, 0).InstallArea(InstallGround.Store, -6.8f, 6.8f, 2.8f, 7.8f)
