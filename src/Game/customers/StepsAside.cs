@@ -66,11 +66,15 @@ public sealed class StepsAside : Component
         if (_agent.RemainingDistance > LastSteps + room) _MakeRoom(player.GetPosition(), room);
     }
 
-    /// <summary>Somebody else came to stand there first.</summary>
-    public bool IsTaken(Vector3 place)
+    /// <summary>Somebody else stands there. Of two who have arrived at once, one was there first.</summary>
+    public bool IsTaken(Vector3 place, bool hasArrived)
     {
         foreach (var other in everybody)
-            if (other != this && !other.IsWalking && _IsWithin(FromStanding, other, place)) return true;
+            if (other == this)
+            {
+                if (hasArrived) return false;
+            }
+            else if (!other.IsWalking && _IsWithin(FromStanding, other, place)) return true;
         return false;
     }
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using static Game.Shortcuts;
 
@@ -53,6 +54,23 @@ public sealed class GuestTests : GameTest
         Play(5);
         Assert.NotEqual(first, counter.PendingCustomer);
         Assert.NotNull(counter.PendingCustomer);
+    }
+
+    [Fact]
+    public void Where_many_find_no_free_counter_nobody_stands_in_anybody()
+    {
+        Script.Parse(Enumerable.Repeat("0 visit", 16)).Play();
+        List<(ulong, ulong)> before = [];
+        for (int i = 0; i < 120; i++)
+        {
+            Play(0.5f);
+            var standing = QVGameManager.Instance!.Object.GetAllBelow<QVPfNPCCustomer>().FindAll(static guest => guest.Object.Get<WalkAgent>() is not { IsRunning: true, HasPath: true });
+            List<(ulong, ulong)> close = [.. from one in standing from other in standing where one.NPC_ID < other.NPC_ID
+                && Vector3.Distance(one.Position, other.Position) < 0.35f select (one.NPC_ID, other.NPC_ID)];
+            // Two may arrive at once; then one of them goes on.
+            Assert.Empty(close.Intersect(before));
+            before = close;
+        }
     }
 
     [Fact]

@@ -42,8 +42,8 @@ public sealed class QVBTMoveToTransform(Shared<SceneObject?> targetDestination, 
             if (Seconds - _since > Patience) _Rescue(target);
             _SetOff();
         }
-        else if (!_agent.IsPending && !_agent.HasPath) (_isTurning, _since, _turnFrom) = (true, Seconds, Object.Rotation);
-        else if (isForAnybody && _agent.RemainingDistance is > 0 and < LastSteps) _KeepBesideOthers();
+        else if (!_agent.IsPending && _agent.RemainingDistance < LastSteps && !(isForAnybody && _GoesBesideOthers()) && !_agent.HasPath)
+            (_isTurning, _since, _turnFrom) = (true, Seconds, Object.Rotation);
         return TaskResult.Running;
     }
 
@@ -54,11 +54,13 @@ public sealed class QVBTMoveToTransform(Shared<SceneObject?> targetDestination, 
         if (_isOnWay && !isThere) _npc?.InvokeAnim(QVNPCAnimType.Customer_Walk);
     }
 
-    void _KeepBesideOthers()
+    bool _GoesBesideOthers()
     {
-        if (_stepsAside?.IsTaken(_destination) != true) return;
+        if (_stepsAside?.IsTaken(_destination, hasArrived: !_agent!.HasPath) != true) return false;
         var room = StepsAside.RoomNear(_destination, _stepsAside);
-        if (room != _destination && _agent!.SetDestination(room)) _destination = room;
+        if (room == _destination || !_agent!.SetDestination(room)) return false;
+        _destination = room;
+        return true;
     }
 
     /// <summary>Puts him on the nearest ground, and his goal too when there is none around it.</summary>
