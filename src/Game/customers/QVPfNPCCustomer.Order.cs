@@ -5,7 +5,7 @@ using static Game.QVPfNPCBodyPointManager;
 namespace Game;
 
 /// <summary>What he orders, and the tray or the bag that he gets.</summary>
-public sealed partial class QVPfNPCCustomer
+public partial class QVPfNPCCustomer
 {
     List<QVMenuType.QVType> _menuToOrder = [];
     QVPfMenuServeCustomerTrayOrBag? _customerTrayOrBagRef;

@@ -4,7 +4,7 @@ using static Game.DescriptorElement;
 namespace Game;
 
 /// <summary>Paying: card or cash in the hand, and the tips.</summary>
-public sealed partial class QVPfNPCCustomer
+public partial class QVPfNPCCustomer
 {
     const float ExactCashProbability = 0.05f;
     const int LargestNote = 100, LessonsOfEachKind = 3;

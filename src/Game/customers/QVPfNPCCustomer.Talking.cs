@@ -5,7 +5,7 @@ using static Game.DescriptorElement;
 namespace Game;
 
 /// <summary>What he says and how he moves.</summary>
-public sealed partial class QVPfNPCCustomer
+public partial class QVPfNPCCustomer
 {
     const float BubbleDuration = 3;
     // The order and his mood show beside his face: from behind the counter there is no room above it.
@@ -15,7 +15,7 @@ public sealed partial class QVPfNPCCustomer
 
     public QVAnimCustomer? Anim => field ??= Object.Get<QVAnimCustomer>();
 
-    public void ShowChatDialogRecipe(List<QVMenuType.QVType>? menuTypes)
+    public virtual void ShowChatDialogRecipe(List<QVMenuType.QVType>? menuTypes)
     {
         if (menuTypes is { Count: > 0 }) _Bubble(_localPosChatDialogOrderMenu)?.ShowChatDialogMenu(menuTypes, _ForgetBubble,
             BubbleDuration);
@@ -31,7 +31,7 @@ public sealed partial class QVPfNPCCustomer
         _Bubble(_localPosChatDialogTalk)?.ShowChatDialogTalk(text, emoji, _ForgetBubble, BubbleDuration);
     }
 
-    public void ShowChatDialogEmojiWith(QVNPCEmotionType emojiType) =>
+    public virtual void ShowChatDialogEmojiWith(QVNPCEmotionType emojiType) =>
         _Bubble(_localPosChatDialogOrderMenu)?.ShowChatDialogEmoji(emojiType, _ForgetBubble, BubbleDuration);
 
     /// <summary>The one that is shown already stays where it is.</summary>

@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Somebody who walks through the city and may come to eat. What he does is decided by his behaviour tree.</summary>
-public sealed partial class QVPfNPCCustomer : QVPfNPCBase
+public partial class QVPfNPCCustomer : QVPfNPCBase
 {
     public enum QVCustomerStatus
     {

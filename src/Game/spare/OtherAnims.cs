@@ -13,7 +13,7 @@ public sealed class QVAnimCustomerCarDriver : Component
 }
 
 /// <summary>Somebody who brings and takes things.</summary>
-public sealed class QVAnimDeliveryMan : Component
+public class QVAnimDeliveryMan : Component
 {
     public void AnimIdleNormal() => _Play(1);
     public void AnimWalk() => _Play(2);
@@ -21,3 +21,6 @@ public sealed class QVAnimDeliveryMan : Component
 
     void _Play(int value) => Object.Get<Animator>()?.SetInteger("AnimValue", value);
 }
+
+/// <summary>Somebody who carries an advertisement about.</summary>
+public sealed class QVAnimNPCAD : QVAnimDeliveryMan;

@@ -41,6 +41,17 @@ public sealed class QVBTStaffSetAnim(QVNPCAnimType animTypeToSet) : WorkStep
     }
 }
 
+/// <summary>The end of his work here.</summary>
+public sealed class QVBTStaffReturnToPool : WorkStep
+{
+    protected override bool Do()
+    {
+        if (Object.Get<QVPfNPCStaffBase>() is not { } staff) return false;
+        Hub.Staff.RemoveStaff(staff.NPC_ID);
+        return true;
+    }
+}
+
 public sealed class QVBTStaffFindNearestTrashCan(bool includeOutdoorTrashCan, bool includeIndoorTrashCan,
     Shared<QVPfTrashCanBase?> storeTrashCan) : WorkStep
 {

@@ -31,6 +31,18 @@ public sealed class PiecesTests : GameTest
     }
 
     [Fact]
+    public void A_cup_is_filled_in_its_time_and_a_long_frame_skips_nothing()
+    {
+        var tree = new SceneObject("Guest").Add<BehaviourTree>();
+        var cups = new Shared<int>();
+        tree.Root = new Sequence(new QVBTCustomerFillDrinkInCup(), new QVBTSetIntAdd(new() { Value = 1 }, cups));
+        Frames(8, 1);
+        Assert.Equal(0, cups.Value);
+        Frames(4, 1);
+        Assert.Equal(1, cups.Value);
+    }
+
+    [Fact]
     public void Dots_show_a_level()
     {
         var dots = new SceneObject("Dots").Add<QVPfUIDotImageLevelProgress>();
