@@ -13,7 +13,7 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
     public QVPfUIDailyReportReviewItem[] _reviewItems = [];
     public QVPfUIStarProgress? _progressFinalRating;
     public QVLocalizeWithParam? _textTitle;
-    public Label? _textTotalCustomer, _textTotalIncome, _textTotalExpense, _textChangeOverpaidTitle, _textChangeOverpaid, _textProfit, _textCharacterChat;
+    public Label? _textTotalCustomer, _textTotalCustomerDetail, _textTotalIncome, _textTotalExpense, _textChangeOverpaidTitle, _textChangeOverpaid, _textProfit, _textCharacterChat;
     public Image? _imageGuest;
     public SceneObject? _imageBubble;
     public QVPfUISimpleButton? _btnStartNextDay;
@@ -68,7 +68,10 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
         float income = day.GetTotalIncome(_currentCityType), expense = day.GetTotalExpense(_currentCityType), overpaid = day.GetTotalChangeOverpaidAmount(_currentCityType);
         float profit = income - expense - overpaid;
         _figures.Clear();
-        _Add(_textTotalCustomer, day.GetCustomerCount(_currentCityType) + day.GetCustomerCarCount(_currentCityType), static count => ((int)count).ToString(CultureInfo.InvariantCulture), _plain);
+        int walkedIn = day.GetCustomerCount(_currentCityType), drove = day.GetCustomerCarCount(_currentCityType);
+        // Mostly everybody comes on foot: then the sum says it all.
+        _textTotalCustomerDetail?.Text = drove > 0 ? $"{QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.TextFrontDesk)}: {walkedIn}" : "";
+        _Add(_textTotalCustomer, walkedIn + drove, static count => ((int)count).ToString(CultureInfo.InvariantCulture), _plain);
         _Add(_textTotalIncome, income, _Price, _plain);
         _Add(_textTotalExpense, expense, _Price, expense > 0 ? _bad : _plain);
         _Add(_textChangeOverpaid, overpaid, _Price, overpaid > 0 ? _bad : _plain);

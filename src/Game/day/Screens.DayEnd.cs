@@ -53,7 +53,8 @@ static partial class Screens
             if (key != "") caption.Key(key);
             return money.Write(name, Look.TopRight, new(-30, -22 - row * 78), new(180, 64), size, Look.Ink);
         }
-        report._textTotalCustomer = Figure("_textTotalCustomer", QVLocaleHandler.TextFrontDesk, 0);
+        report._textTotalCustomer = Figure("_textTotalCustomer", "Report_Guests", 0);
+        report._textTotalCustomerDetail = money.Write("_textTotalCustomerDetail", Look.TopLeft, new(30, -70), new(320, 30), 24, Look.SoftInk);
         report._textTotalIncome = Figure("_textTotalIncome", "Report_Income", 1);
         report._textTotalExpense = Figure("_textTotalExpense", "Report_Expense", 2);
         report._textChangeOverpaid = Figure("_textChangeOverpaid", "", 3);

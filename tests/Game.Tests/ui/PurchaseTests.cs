@@ -35,6 +35,19 @@ public sealed class PurchaseTests : GameTest
     }
 
     [Fact]
+    public void A_counter_that_was_opened_meanwhile_is_not_paid_for_again()
+    {
+        Saves.Status.BusinessLevel_SetCurrentLevel(50, false);
+        Wallet.Money = 10000;
+        bool? isBought = null;
+        var dialog = Pop<QVPfUIQueryBuyCounter>(Key.QVPfUIQueryBuyCounter);
+        dialog.ShowDialogBox(Counter, true, (isDone, _, _) => isBought = isDone);
+        CityRecord.GlobalData.Counter_SetOpened(Counter, true, false);
+        dialog._btnBuy!._btnNormal!.Click();
+        Assert.Equal((true, 10000), (isBought, Wallet.Money));
+    }
+
+    [Fact]
     public void What_the_store_is_too_small_for_can_only_be_closed()
     {
         Saves.Status.BusinessLevel_SetCurrentLevel(1, false);

@@ -28,6 +28,9 @@ public abstract class PurchaseDialog : Dialog
     protected virtual QVPriceCondition? Price => Design.EntityWrapper.PriceConditionOf(ToBuy);
     protected virtual QVUnlockCondition? Unlock => Design.EntityWrapper.UnlockConditionOf(ToBuy);
 
+    /// <summary>It may have come to the player on another way; then he does not pay for it again.</summary>
+    protected virtual bool IsOwned => false;
+
     protected abstract string KeyOfDescription(bool isUnlocked);
     /// <summary>Writes into the player's record what he has now.</summary>
     protected abstract void Record(int count);
@@ -67,6 +70,11 @@ public abstract class PurchaseDialog : Dialog
 
     void _OnButtonBuy()
     {
+        if (IsOwned)
+        {
+            _ProcessExit(success: true, isMoneyNotEnough: false);
+            return;
+        }
         if (Price is not { } price) return;
         if (!price.Util_IsAffordable(ToBuy, Count))
         {
