@@ -20,6 +20,7 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
     Key _source;
     QVPfFarmSiloBase? _silo;
     QVPfBoxShelf? _shelf;
+    bool _hasNoRoom;
 
     public override QVStaffType.QVKind RoleType => QVStaffType.QVKind.Hauler;
 
@@ -79,6 +80,7 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
     bool _TrySelectSource(QVPfNPCStaffAgent agent, QVPfContainerBoxBase? box, out Key best)
     {
         bool hasShelf = _FindShelf(agent) is not null;
+        _hasNoRoom = false;
         Key found = default;
         float least = float.MaxValue;
         foreach (var field in Stock.FarmField_GetAll().Values)
@@ -94,11 +96,20 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
 
         void Offer(Key key, QVPfEntityBase thing, QVEntityTypeContainer next)
         {
-            if (!next.HasValue() || !hasShelf && !QVPfFarmSiloBase.HasRoomFor(next) || box is not null && !_Accepts(box, next) || _IsLeftAlone(thing) || Hub.Staff.HaulerWorkTarget_IsReservedByOther(key, agent)) return;
+            if (!next.HasValue()) return;
+            if (!hasShelf && !QVPfFarmSiloBase.HasRoomFor(next))
+            {
+                _hasNoRoom = true;
+                return;
+            }
+            if (box is not null && !_Accepts(box, next) || _IsLeftAlone(thing) || Hub.Staff.HaulerWorkTarget_IsReservedByOther(key, agent)) return;
             float way = _WayTo(thing, agent) + ((int)key.SourceKind - 1) * PerKind;
             if (way < least) (found, least) = (key, way);
         }
     }
+
+    /// <summary>Before the full silo: one sees from afar what to buy next.</summary>
+    protected override QVIWorkTarget? _SelectStandbyTarget(QVPfNPCStaffAgent agent) => _hasNoRoom ? _NearestStandby(Stock.FarmSilo_GetAll(), agent) : null;
 
     static float _WayTo(BehaviourProperty thing, QVPfNPCStaffAgent agent) => ((thing.Position - agent.Position) with { Y = 0 }).LengthSquared();
 

@@ -74,6 +74,21 @@ public sealed class FarmHandsTests : GameTest
         static int Stored(QVFarmProduceType.QVType type) => CityRecord.Silo_GetIngredientQuantity(type);
     }
 
+    [Fact]
+    public void A_hauler_waits_at_a_silo_that_is_full()
+    {
+        QVEntityTypeContainer wheat = QVFarmProduceType.QVType.Crops_Wheat;
+        CityRecord.Silo_AddItem(wheat, Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(wheat), true);
+        var bed = FarmGallery.Bed(Field.FarmField_Crop, plot, Source.Crops_Wheat, 4, growth: 1, water: 5);
+        Frames(10);
+        Assert.True(bed.Harvest(QVWorkedByType.ByPlayer, null));
+        Do("hire Hauler");
+        var (silo, hauler) = (Stock.FarmSilo_GetAll().Values.Single(), Scenes.Find<QVPfNPCStaffAgent>()!);
+        Comes(() => hauler.LocomotionState == QVStaffLocomotionState.Arrived && hauler.IsNearTarget(silo.Object, 3), 60, "he waits elsewhere");
+        CityRecord.Silo_ConsumeIngredients([new(wheat, 20)], true);
+        Comes(() => bed.FarmProduce_Peek() is null, 60, "he does not see the room");
+    }
+
     static QVPfContainerBoxBase Crate(QVFarmProduceType.QVType goods, System.Numerics.Vector3 place)
     {
         var (box, boxes) = (Stock.CreateEmptyContainerBox(QVEntityTypeContainerUtility.GetDeliveryBoxType(goods), place, System.Numerics.Quaternion.Identity)!, CityRecord.StockContainerBox);

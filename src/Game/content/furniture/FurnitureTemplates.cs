@@ -89,6 +89,10 @@ static partial class FurnitureTemplates
             case QVKind.InventoryFarmSilo:
                 root.Point("_visualObjectFlyTarget", 0, -1.3f, y: 1.4f);
                 root.Point("_staffPoint", 0, -1.95f);
+                root.Point("_staffPoints_Working", 0, -1.95f);
+                // Beside those who come with a crate, with his back to the silo.
+                root.Point("_staffPoints_Ready", 0.9f, -2.05f, 160);
+                root.Workable();
                 KeepClear(root, plan);
                 root.Thing<QVPfFarmSiloBase>(plan.Type);
                 break;
