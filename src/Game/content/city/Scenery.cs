@@ -61,9 +61,10 @@ static class Scenery
         StreetThings.FruitCrate(0xf7c93e), StreetThings.FruitCrate(0x9c5fb5),
     ];
 
-    static void Lamp(SceneObject things, float x, float z)
+    /// <summary>Beside a wall it is turned, or its flowers would hang in the room behind.</summary>
+    static void Lamp(SceneObject things, float x, float z, float turn = 0)
     {
-        things.Still(StreetThings.FlowerLamp, x, z).Solid(0.25f, 0.25f, 3);
+        things.Still(StreetThings.FlowerLamp, x, z, turn).Solid(0.25f, 0.25f, 3);
         things.Light(x, 3.35f, z);
     }
 
@@ -133,7 +134,7 @@ static class Scenery
 
     static void Lane(SceneObject things)
     {
-        for (int i = 0; i < 4; i++) Lamp(things, 7.35f, 10 + i * 6.8f);
+        for (int i = 0; i < 4; i++) Lamp(things, 7.35f, 10 + i * 6.8f, turn: 90);
         things.Still(Greenery.RoundTree, 57, 27, 30, 1.9f).Solid(0.9f, 0.9f, 3);
         // Benches on all four sides of the old tree.
         foreach (var (x, z, turn) in new[] { (55.4f, 27f, 90f), (58.4f, 27f, 270f), (56.9f, 25.5f, 0f), (56.9f, 28.5f, 180f) })
@@ -142,7 +143,7 @@ static class Scenery
 
     static void Waterside(SceneObject things)
     {
-        for (int i = 0; i < 5; i++) Lamp(things, -17.35f, 3 + i * 9);
+        for (int i = 0; i < 5; i++) Lamp(things, -17.35f, 3 + i * 9, turn: 90);
         var random = new Random(9);
         // The shore round the water.
         for (int i = 0; i < 37; i++)
