@@ -149,7 +149,8 @@ public sealed partial class QVTaskMyGameMain
 
             case Task_PlaceFarmSource:
                 if (box?.PeekItemTypeInBox() != second) return ToBoxOf(second);
-                return To(stock.Util_FindBest_FarmField_PlacingFarmSource(from, first, second));
+                // When something else grows in all beds, it needs a new one.
+                return stock.Util_FindBest_FarmField_PlacingFarmSource(from, first, second) is { } bed ? To(bed) : ToPlot(city.FarmZone_GetLeastInstalled(first));
             case Task_Feed:
                 if (stock.Util_FindBest_FarmField_Feed(from, first, second) is not { } hungry) return default;
                 return QVInteractableType.IsTypeFarmFieldAnimal(first.InteractableType) && hungry.Feed_GetFeedBinRef() is { } trough

@@ -29,7 +29,7 @@ public sealed partial class QVPfCharacterPlayer
         var actions = _GetActionMenusForCurrentPlayerStatus();
         var placed = _playerInteractables.CurrentInstallingObject?.EntityType ?? default;
         panel.SetInteractableButtons(actions, true, Design.EntityWrapper.IsRotatable(placed),
-            _playerInteractables.CurrentInstallingObject_IsOriginalPositionSnapped() && Design.EntityWrapper.Util_IsResellable(placed));
+            _playerInteractables.CurrentInstallingObject_IsOriginalPositionSnapped() && CanBeSold(placed));
         if (actions.Exists(offered => offered.Item1 == _pendingTaskExplorerTutorialHand)) panel.ShowTutorialForActionMenu(_pendingTaskExplorerTutorialHand);
     }
 

@@ -5,9 +5,13 @@ namespace Game;
 /// <summary>Selling what is being moved.</summary>
 public sealed partial class QVPfCharacterPlayer
 {
+    /// <summary>Not what the shop does not offer yet: without his serving station a beginner could never serve again.</summary>
+    internal static bool CanBeSold(QVEntityTypeContainer type) => Design.EntityWrapper.Util_IsResellable(type)
+        && Design.EntityWrapper.UnlockConditionOf(type)?.IsUnlocked(Saves.Status.BusinessLevel_GetCurrentLevel()) != false;
+
     void _HandleActionMenu_Furniture_Sell()
     {
-        if (_playerInteractables.CurrentInstallingObject is not { } thing || !QVInteractableType.IsResellable(thing.EntityType.InteractableType)) return;
+        if (_playerInteractables.CurrentInstallingObject is not { } thing || !CanBeSold(thing.EntityType)) return;
         var refund = CityRecord.Util_GetTotalSellingPriceForFurniture(thing) ?? [];
         Pool.PopupObject<QVPfUIQuerySellBack>(QVObjectPoolItemType.QVPfUIQuerySellBack, null)?.ShowDialog(true, thing.EntityType, refund, isSold =>
         {

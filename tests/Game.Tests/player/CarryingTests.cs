@@ -224,6 +224,16 @@ public sealed class CarryingTests : YardTest
     }
 
     [Fact]
+    public void Nobody_sells_what_he_could_not_buy_again()
+    {
+        QVEntityTypeContainer station = QVInteractableType.QVType.ServingStation_ServingStation;
+        Saves.Status.BusinessLevel_SetCurrentLevel(1, false);
+        Assert.False(QVPfCharacterPlayer.CanBeSold(station));
+        Saves.Status.BusinessLevel_SetCurrentLevel(5, false);
+        Assert.True(QVPfCharacterPlayer.CanBeSold(station));
+    }
+
+    [Fact]
     public void A_shelf_is_sold_with_its_boxes_for_half_the_price_and_not_without_a_yes()
     {
         QVEntityTypeContainer type = QVInteractableType.QVType.BoxShelf_BoxShelf;
