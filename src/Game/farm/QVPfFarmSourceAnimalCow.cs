@@ -16,6 +16,8 @@ public sealed class QVPfFarmSourceAnimalCow : QVPfFarmSourceAnimalBase
     SceneObject? _milkBasketPoint, _roomForMilker;
     SceneObject[] _milkingEffectPoints = [];
     int _currentMilkCount;
+    // Of her udder, from 0 to 1.
+    float _emptied;
     double _lastMilkingTime;
     Tween? _udder;
 
@@ -37,8 +39,10 @@ public sealed class QVPfFarmSourceAnimalCow : QVPfFarmSourceAnimalBase
         base.Cleanup();
         _roomForMilker?.SetActive(false);
         _udder?.Stop();
-        _skinnedMeshRenderer?.SetWeight(BLEND_SHAPE_INDEX_MILKING, 0);
+        _ShowUdder(0);
     }
+
+    void _ShowUdder(float emptied) => _skinnedMeshRenderer?.SetWeight(BLEND_SHAPE_INDEX_MILKING, 100 * (_emptied = emptied));
 
     protected override void _OnGrowingVisualFactor(float factor)
     {
@@ -116,12 +120,15 @@ public sealed class QVPfFarmSourceAnimalCow : QVPfFarmSourceAnimalBase
         return true;
     }
 
-    /// <summary>The udder empties with the stroke. The staff's milking is seen on the staff.</summary>
+    /// <summary>The udder swells and empties with the stroke. The staff's milking is seen on the staff.</summary>
     public void ShowVisualEffect_Milking(QVWorkedByType workedBy)
     {
+        const float Swelling = 0.2f;
         if (workedBy != QVWorkedByType.ByPlayer) return;
         _udder?.Stop();
-        _udder = Tweens.Value(Object, 0, 100, _durationMilkingBlendShape, part => _skinnedMeshRenderer?.SetWeight(BLEND_SHAPE_INDEX_MILKING, part)).With(Ease.InOutSine);
+        float before = _emptied;
+        _udder = Tweens.Value(Object, 0, 1, _durationMilkingBlendShape, part => _ShowUdder(part < Swelling
+            ? before * (1 - part / Swelling) : (part - Swelling) / (1 - Swelling))).With(Ease.InOutSine);
         foreach (var point in _milkingEffectPoints)
         {
             if (Pool.PopupObject<QVPfEffectParticleAutoDestroy>(QVObjectPoolItemType.QVPfEffectMilking, null) is not { } effect) continue;
