@@ -80,6 +80,17 @@ public sealed class WorkbenchTests : GameTest
     }
 
     [Fact]
+    public void What_the_silo_holds_is_told_in_the_new_language_at_once()
+    {
+        Script.Commands["silo"]([]);
+        var row = Scenes.Find<QVPfUIAimUISilo>()!._many[0]._textName!;
+        string before = row.Text;
+        QVLocaleHandler.Instance.ChangeLocale(QVLocaleHandler.QVLanguageType.Japanese);
+        hands.Wait(0.3f);
+        Assert.NotEqual(before, row.Text);
+    }
+
+    [Fact]
     public void A_lost_window_lets_go_of_the_dish()
     {
         int eggs = Eggs;

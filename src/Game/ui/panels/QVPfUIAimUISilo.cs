@@ -12,6 +12,7 @@ public sealed class QVPfUIAimUISilo : QVObjectPoolItemBase
     public QVPfUIAimUISiloItem[] _few = [], _many = [];
 
     readonly Dictionary<QVEntityTypeContainer, int> _allIngredients = [], _shown = [];
+    QVLocaleHandler.QVLanguageType _shownLanguage;
     ulong _targetSiloID;
     float _elapsed;
 
@@ -44,6 +45,7 @@ public sealed class QVPfUIAimUISilo : QVObjectPoolItemBase
         foreach (var (type, count) in _allIngredients) _shown[type] = count;
 
         var texts = QVLocaleHandler.Instance;
+        _shownLanguage = texts.GetCurrentLocale();
         var sorted = _shown.Where(static stock => stock.Value > 0 && stock.Key.HasValue())
             .Select(stock => (stock.Key, stock.Value, Name: texts.NameOfEntityType(stock.Key))).OrderBy(static stock => stock.Name, StringComparer.Ordinal).ToList();
         bool areFew = sorted.Count <= _few.Length;
@@ -63,7 +65,7 @@ public sealed class QVPfUIAimUISilo : QVObjectPoolItemBase
 
     bool _IsShown()
     {
-        if (_shown.Count != _allIngredients.Count) return false;
+        if (_shown.Count != _allIngredients.Count || _shownLanguage != QVLocaleHandler.Instance.GetCurrentLocale()) return false;
         foreach (var (type, count) in _allIngredients)
             if (!_shown.TryGetValue(type, out int known) || known != count) return false;
         return true;
