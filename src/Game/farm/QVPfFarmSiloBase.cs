@@ -6,12 +6,39 @@ namespace Game;
 /// <summary>Where the harvest is stored. What is in it stands in the saves.</summary>
 public class QVPfFarmSiloBase : QVPfInstallableObjectBase
 {
-    SceneObject? _visualObjectFlyTarget, _staffPoint;
+    // Seconds between two looks at the saves, and until the grain has settled; metres of grain when it is full.
+    const float _lookPeriod = 0.5f, _settling = 0.4f, _fullHeight = 1.88f;
+
+    static readonly Dictionary<QVEntityTypeContainer, int> _stored = [];
+
+    SceneObject? _visualObjectFlyTarget, _staffPoint, _grain;
+    float _untilLook, _shownHeight;
 
     protected override void _SetUp()
     {
         base._SetUp();
-        (_visualObjectFlyTarget, _staffPoint) = (Object.FindOwn("_visualObjectFlyTarget"), Object.FindOwn("_staffPoint"));
+        (_visualObjectFlyTarget, _staffPoint, _grain) = (Object.FindOwn("_visualObjectFlyTarget"), Object.FindOwn("_staffPoint"), Object.FindOwn("_grain"));
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (EntityID == 0 || (_untilLook -= Time.Delta) > 0) return;
+        _untilLook = _lookPeriod;
+        float height = _fullHeight * _Fullness();
+        if (height == _shownHeight) return;
+        _shownHeight = height;
+        _grain?.ScaleTo(new Vector3(1, height, 1), _settling);
+    }
+
+    /// <summary>From 0 to 1: of what there is most of, since nothing more of it fits in when that is full.</summary>
+    static float _Fullness()
+    {
+        float fullest = 0;
+        CityRecord.Silo_GetAndFillIngredientsForQuery(_stored);
+        foreach (var (type, count) in _stored)
+            if (Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(type) is > 0 and var most) fullest = MathF.Max(fullest, (float)count / most);
+        return MathF.Min(fullest, 1);
     }
 
     public static bool HasRoomFor(QVEntityTypeContainer type) =>

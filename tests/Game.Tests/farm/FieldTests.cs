@@ -34,6 +34,25 @@ public sealed class FieldTests : GameTest
         Assert.Equal(QVFarmFieldStatus.QVType.Crop_ReadyToHarvest, CityRecord.StockFarmProduce.FarmField_GetStatus(bed.EntityID));
     }
 
+    [Fact]
+    public void A_silo_shows_how_full_it_is()
+    {
+        Stock.CreateNewInventoryAt(new() { ItemID = 1, SelfType = Field.FarmSilo_Silo, IsOpened = true }, default, System.Numerics.Quaternion.Identity, out var silo);
+        QVEntityTypeContainer wheat = QVFarmProduceType.QVType.Crops_Wheat;
+        int most = Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(wheat);
+        float Grain()
+        {
+            Frames(90);
+            return silo!.Object.Find("_grain")!.LocalScale.Y;
+        }
+        Assert.Equal(0, Grain());
+        CityRecord.Silo_AddItem(wheat, most / 2, false);
+        float half = Grain();
+        CityRecord.Silo_AddItem(wheat, most, false);
+        Assert.Equal(2 * half, Grain(), 0.01f);
+        Assert.True(half > 0.5f);
+    }
+
     [Theory]
     [InlineData(Field.FarmField_CageChicken, Source.Animal_Chicken, 6)]
     [InlineData(Field.FarmField_CageCow, Source.Animal_Cow, 3)]

@@ -111,6 +111,13 @@ static class Fittings
         .Paint(Palette.White, gloss: 0.4f).Lathe(0, 0, 0, 18, (0, 0), (0.07f, 0), (0.115f, 0.014f), (0.118f, 0.02f), (0.08f, 0.012f), (0, 0.01f))
         .Build(0);
 
+    /// <summary>Its lower end.</summary>
+    public static readonly Vector3 SiloWindow = new(-0.86f, 0.55f, -1.08f);
+    public const float SiloWindowTurn = 38, SiloWindowHeight = 1.9f;
+
+    /// <summary>A metre of grain.</summary>
+    public static readonly Mesh Grain = new MeshBuilder("Grain").Paint(Palette.Wheat, glow: 0.15f).Box(0, 0, -0.06f, 0.2f, 1, 0.06f, 0).Build(0);
+
     /// <summary>The store of the farm: a round tower with a hatch at the front and a lift for what is brought.</summary>
     public static Piece[] Silo()
     {
@@ -125,7 +132,12 @@ static class Fittings
         tower.Paint(Palette.Gold, gloss: 0.7f).Ball(0, 3.94f, 0, 0.12f, 0.12f, 0.12f, 10, 7)
             .Paint(Palette.Leaf).Board(0, 0.95f, -1.34f, 0.16f, 0.05f, Emblems.Round(0.52f, 0.72f, 0.14f))
             .Paint(Palette.White).Board(0, 0.95f, -1.4f, 0.12f, 0.03f, Emblems.Round(0.42f, 0.62f, 0.1f))
-            .Paint(Palette.Gold, gloss: 0.7f).Ball(0.3f, 0.95f, -1.49f, 0.05f, 0.05f, 0.05f, 8, 5);
+            .Paint(Palette.Gold, gloss: 0.7f).Ball(0.3f, 0.95f, -1.49f, 0.05f, 0.05f, 0.05f, 8, 5)
+            // A window beside the hatch shows how full it is.
+            .Pose(SiloWindow.X, SiloWindow.Y, SiloWindow.Z, yaw: SiloWindowTurn)
+            .Paint(Palette.Leaf).Box(0, -0.07f, 0, 0.34f, SiloWindowHeight + 0.14f, 0.12f, 0.04f)
+            .Paint(Palette.Ink, gloss: 0.5f).Box(0, 0, -0.03f, 0.22f, SiloWindowHeight, 0.09f, 0.01f)
+            .Pose();
         tower.Pose(0, 2.2f, -1.4f, scale: 0.8f).Add(Goods.Relief(Goods.MeshOf(QVFarmProduceType.QVType.Crops_Wheat)!, 0)).Pose();
         for (int rung = 0; rung < 8; rung++)
             tower.Paint(Palette.Iron)

@@ -88,6 +88,8 @@ static partial class FurnitureTemplates
                 break;
             case QVKind.InventoryFarmSilo:
                 root.Point("_visualObjectFlyTarget", 0, -1.3f, y: 1.4f);
+                var grain = root.Show("_grain", Fittings.Grain);
+                (grain.LocalPosition, grain.LocalEuler, grain.LocalScale) = (Fittings.SiloWindow, new(0, Fittings.SiloWindowTurn, 0), new(1, 0, 1));
                 root.Point("_staffPoint", 0, -1.95f);
                 root.Point("_staffPoints_Working", 0, -1.95f);
                 // Beside those who come with a crate, with his back to the silo.
