@@ -28,8 +28,8 @@ public static partial class ContentCheck
 
     /// <summary>
     /// What templates must have, from one key to another: named parts like "_center", rows like "_areaEdges 4" with at least
-    /// four, and components by their class like "Collider". With Under, each child of that part, or each part of that row,
-    /// must have them. With If, every thing that has all of this must have them too, wherever it stands in the template.
+    /// four, and components by their class like "Collider" or "Door or Gate". With Under, each child of that part, or each part
+    /// of that row, must have them. With If, every thing that has all of this must have them too, wherever it stands in the template.
     /// </summary>
     sealed record Need(Key First, Key Last, string Parts, string Under = "", string If = "")
     {
@@ -40,6 +40,7 @@ public static partial class ContentCheck
         "_pointCenter, _areaEdges 4, _rootNavMeshObstacles, _rootVisualRenderer 1, _pointIndicator, Collider, QVPfInstallArea, QVOutlineBase";
     const string Machine = "_viewCameraForPlayer, _staffPoints_Working, _staffPoints_Ready, _effectProcessing 1, "
         + "_visualRootForHasCompletedItem, QVPfUnInstallableArea";
+    const string Movement = "ObstacleRotationByOffset or ObstacleMoveByOffset or ObstacleScaleByOffset or QVUnitWorkingVisualBase";
 
     static readonly Need[] needs =
     [
@@ -75,7 +76,10 @@ public static partial class ContentCheck
 
         // Furniture and machines
         new(Key.QVPfTableTableAnd2Chair_1, Key.QVPfFarmSprinkler, Installed),
-        new(Key.QVPfCookerPan, Key.QVPfFarmProcessUnitCoffeeMaker, Installed),
+        new(Key.QVPfServingStation, Key.QVPfServingStation, Installed),
+        Need.Everywhere($"{Installed}, {Machine}", @if: "QVPfFarmProcessUnitBase"),
+        // Idle and at work it would look the same.
+        Need.Everywhere(Movement, @if: "QVPfFarmProcessUnitBase"),
         new(Key.QVPfTableTableAnd2Chair_1, Key.QVPfTableTableAnd2Chair_1, "_allChairs 2"),
         new(Key.QVPfTableTableAnd4Chair_1, Key.QVPfTableTableAnd4Chair_2, "_allChairs 4"),
         new(Key.QVPfTableTableAnd2Chair_1, Key.QVPfTableTableAnd4Chair_2,
@@ -86,10 +90,6 @@ public static partial class ContentCheck
         new(Key.QVPfServingStation, Key.QVPfServingStation, "_servingStationPoints 8, QVPfUnInstallableArea"),
         new(Key.QVPfServingStation, Key.QVPfServingStation, "_pivot, _emptyPlate", Under: "_servingStationPoints"),
         new(Key.QVPfBoxShelf, Key.QVPfBoxShelf, "_parentBox, _rootCanvas, _iconContents, _textContents, Collider", Under: "_storages"),
-        new(Key.QVPfCookerPan, Key.QVPfCookerCoffeeMachine, Machine),
-        new(Key.QVPfFarmProcessUnitMill, Key.QVPfFarmProcessUnitCoffeeMaker, Machine),
-        // Idle and at work it would look the same.
-        new(Key.QVPfFarmProcessUnitMill, Key.QVPfFarmProcessUnitCoffeeMaker, "QVPfFarmProcessUnitBase, ObstacleRotationByOffset"),
 
         // Fields and boxes
         new(Key.QVPfFarmFieldCrops, Key.QVPfFarmFieldCagePig,
@@ -204,6 +204,8 @@ public static partial class ContentCheck
                 }
             }
             gaps.AddRange(EmptyFields(template, key.ToString()).Distinct());
+            foreach (var text in template.GetAllBelow<QVLocalizeWithParam>(inactive: true))
+                if (text.Term is not ("" or ['{', ..]) && !GameTexts.All.ContainsKey(text.Term)) gaps.Add(new($"{key}, {text.Object.Name}", $"no text {text.Term}"));
             // Everything else gets its id when it is placed.
             if (key == Key.QVPfCity1) LookAtIds(template, gaps);
         }
@@ -218,9 +220,12 @@ public static partial class ContentCheck
                 if (thing.Parts(row).Count is var found && found < int.Parse(count, System.Globalization.CultureInfo.InvariantCulture))
                     gaps.Add(new(where, $"{row}: {found} of {count}"));
             }
-            else if (part[0] == '_' ? thing.Find(part) is null : !thing.GetAllBelow<Component>(inactive: true).Exists(one => IsA(one, part)))
+            else if (part[0] == '_' ? thing.Find(part) is null : !HasOneOf(thing, part.Split(" or ")))
                 gaps.Add(new(where, part));
     }
+
+    static bool HasOneOf(SceneObject thing, string[] classes) =>
+        thing.GetAllBelow<Component>(inactive: true).Exists(one => Array.Exists(classes, name => IsA(one, name)));
 
     static bool IsA(Component component, string name)
     {

@@ -107,8 +107,13 @@ public static class DesignCheck
         if (!IsTypeCooker(record.CanBeCookedAt)) say($"{menu} has no cooker");
         CheckRecipe(data, menu, record.Ingredients, say);
         int level = record.UnlockCondition?.UnlockBusinessLevel ?? 0;
-        foreach (var needed in record.Ingredients!.Select(ingredient => LevelOf(data, ingredient.EntityType)).Append(data.EntityWrapper.UnlockLevelOf(record.CanBeCookedAt)))
-            if (needed > Math.Max(level, 1)) say($"{menu} can be learned at level {level}, but cooked only from level {needed}");
+        CheckLevel(record.CanBeCookedAt, data.EntityWrapper.UnlockLevelOf(record.CanBeCookedAt));
+        foreach (var ingredient in record.Ingredients!) CheckLevel(ingredient.EntityType, LevelOf(data, ingredient.EntityType));
+
+        void CheckLevel(QVEntityTypeContainer needed, int from)
+        {
+            if (from > Math.Max(level, 1)) say($"{menu} can be learned at level {level}, but {needed} comes only at level {from}");
+        }
     }
 
     static void CheckRecipe(QVStaticData data, QVEntityTypeContainer made, IReadOnlyList<QVDataTypeIngredientType>? recipe, Action<string> say)
@@ -161,5 +166,8 @@ public static class DesignCheck
             }
             if (achievement.AchievementStep.Count == 0) say($"achievement {id} has no step");
         }
+        var counted = data.Achievements.GetAllAchievements().Values.Select(achievement => achievement.TargetParameter.MenuType).ToHashSet();
+        foreach (var menu in QVMenuType.GetAllMenuTypes())
+            if (!counted.Contains(menu)) say($"no goal in TPX_Achievements counts {menu}");
     }
 }

@@ -73,5 +73,6 @@ public sealed class ObjectPoolTests : GameTest
 
     [Fact]
     public void Every_dish_has_a_template_of_its_own() =>
-        Assert.Equal(28, QVMenuType.GetAllMenuTypes().Select(ObjectPoolManager.KeyOf).Where(static key => key != QVObjectPoolItemType.None).Distinct().Count());
+        Assert.Equal(QVMenuType.GetAllMenuTypes().Count,
+            QVMenuType.GetAllMenuTypes().Select(ObjectPoolManager.KeyOf).Where(static key => key != QVObjectPoolItemType.None).Distinct().Count());
 }

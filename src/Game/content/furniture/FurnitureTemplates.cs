@@ -48,7 +48,8 @@ static partial class FurnitureTemplates
     static void Build(SceneObject root, Plan plan)
     {
         var seen = new SceneObject("_rootVisualRenderer_0", root);
-        foreach (var piece in Furniture.PiecesOf(plan.Type)!) piece.Stand(seen);
+        var pieces = Furniture.PiecesOf(plan.Type) ?? throw new InvalidOperationException($"{plan.Type} has no shape in Furniture.cs");
+        foreach (var piece in pieces) piece.Stand(seen);
         Footprint(root, plan.Width, plan.Depth);
         root.Point("_pointIndicator", 0, 0, y: plan.Height + 0.5f);
         var kind = KindOf(plan.Type);
