@@ -205,7 +205,8 @@ public static partial class ContentCheck
             }
             gaps.AddRange(EmptyFields(template, key.ToString()).Distinct());
             foreach (var text in template.GetAllBelow<QVLocalizeWithParam>(inactive: true))
-                if (text.Term is not ("" or ['{', ..]) && !GameTexts.All.ContainsKey(text.Term)) gaps.Add(new($"{key}, {text.Object.Name}", $"no text {text.Term}"));
+                if (text.Term is not ("" or ['{', ..]) && !GameTexts.All.ContainsKey(text.Term))
+                    gaps.Add(new($"{key}, {text.Object.Name}", $"no text {text.Term}"));
             // Everything else gets its id when it is placed.
             if (key == Key.QVPfCity1) LookAtIds(template, gaps);
         }
