@@ -9,6 +9,7 @@ public class QVPfFarmFieldCropAndFruitsBase : QVPfFarmFieldBase
 {
     // Below this part of its water the soil grows lighter; it takes so many seconds to get wet.
     const float _dampPart = 0.25f, _wettingSeconds = 0.3f;
+    const float _soilHeight = 0.2f, _plantHeight = 0.5f;
 
     static readonly Colour _waterTintColor = new(0.5f, 0.5f, 0.5f, 1), _noWaterTintColor = Colour.White;
 
@@ -28,6 +29,28 @@ public class QVPfFarmFieldCropAndFruitsBase : QVPfFarmFieldBase
         base.Cleanup();
         _wetness = _wetnessTarget = _fillingSeconds = 0;
         _ShowWetness();
+    }
+
+    public override bool FarmSource_TryToAdd(QVPfFarmSourceBase? farmSource, float delay, float duration, bool ignoreDesignatedType, bool restoreFarmSourceScale)
+    {
+        bool isAdded = base.FarmSource_TryToAdd(farmSource, delay, duration, ignoreDesignatedType, restoreFarmSourceScale);
+        _FitToPlants();
+        return isAdded;
+    }
+
+    public override bool FarmSource_TryToDestroy(ulong farmSourceID)
+    {
+        bool isGone = base.FarmSource_TryToDestroy(farmSourceID);
+        _FitToPlants();
+        return isGone;
+    }
+
+    /// <summary>Whoever aims at the ears means their bed. An empty one hides nothing behind it.</summary>
+    void _FitToPlants()
+    {
+        if (GetInteractableCollider() is not BoxCollider box) return;
+        float height = FarmSource_GetCount() > 0 ? _plantHeight : _soilHeight;
+        if (box.Size.Y != height) (box.Size, box.Centre) = (box.Size with { Y = height }, box.Centre with { Y = height / 2 });
     }
 
     public override bool Feed_CanReceive(QVFeedType.QVType feedType) => feedType == QVFeedType.QVType.Water;

@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>A hand inside a panel that points at one of its buttons, and scrolls along with it.</summary>
 public sealed class QVPfUIHandClick : QVObjectPoolItemBase
 {
-    const float Pressed = 0.8f, Seconds = 0.5f;
+    const float Pressed = 0.8f, Seconds = 0.5f, AsideX = 0.28f, AsideY = 0.28f;
 
     public SceneObject? _pivot;
     public Image? _imageHand;
@@ -33,6 +33,8 @@ public sealed class QVPfUIHandClick : QVObjectPoolItemBase
         bool isFound = QVTutorialBase.TryFind(_pointHand, isInWorld: false, out var point);
         _imageHand.Enabled = isFound;
         if (!isFound) return;
+        // The finger lies on its lower right part: what is written there stays readable.
+        if (_pointHand!.Rectangle is { } button) point += new Vector3(AsideX * button.Size.X, -AsideY * button.Size.Y, 0);
         Object.Position = point;
         QVTutorialBase.Turn(_pivot, _isFlipped, false);
         if (!_flagStartHandClick) return;

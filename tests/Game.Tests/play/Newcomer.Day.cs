@@ -23,6 +23,7 @@ sealed partial class Newcomer
     {
         if (!Clock.IsTimeStoreClosed() || Serve()) return false;
         LeaveUnanswered();
+        PutPhoneAway();
         Leave();
         int day = Saves.DayAndNight.GetCurrentGameTime().Day;
         Key("Return");
