@@ -41,10 +41,15 @@ public sealed class QVPfUIActionMenusForProcessingProcessingManager : Component
     public QVPfUIActionMenusForProcessingQueueItem? GetFirstEmptySlot() =>
         Array.Find(_itemSlots, static slot => slot.ItemIndex > 0 && slot.IsPurchased() && !slot.HasProcessingItem());
 
-    /// <summary>Writes the price of the next slot on all that are not bought.</summary>
+    /// <summary>Offers the next slot; those behind it will cost more.</summary>
     public void SetAvailableQueueCount(int purchasedQueueCount, QVPriceCondition? priceCondition)
     {
-        for (int i = Math.Max(purchasedQueueCount, 0); i < _itemSlots.Length; i++) _itemSlots[i].SetPriceToBuy(priceCondition);
+        int next = Math.Max(purchasedQueueCount, 0);
+        for (int i = next; i < _itemSlots.Length; i++)
+        {
+            _itemSlots[i].SetPriceToBuy(priceCondition);
+            _itemSlots[i]._btnBuy?.ShowObject(i == next);
+        }
     }
 
     public void SetCanShowTrashButton(bool canShow)
