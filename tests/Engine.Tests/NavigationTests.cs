@@ -46,6 +46,16 @@ public sealed class NavigationTests : RunTest
     }
 
     [Fact]
+    public void People_go_round_a_bed_and_step_on_it_where_there_is_no_other_way()
+    {
+        var (from, to) = (new Vector3(-5, 0, 0), new Vector3(5, 0, 0));
+        var bed = Stand(new(0, 0, 0.5f), new(2, 4), GroundKind.Bed);
+        Assert.Equal(2 * MathF.Sqrt(3.7f * 3.7f + 1.8f * 1.8f) + 2.6f, Way(from, to), 0.05f);
+        bed.Size = new(2, 40);
+        Assert.Equal(10, Way(from, to), 0.05f);
+    }
+
+    [Fact]
     public void Walls_fences_and_furniture_close_ground_to_some()
     {
         Stand(new(0, 0, -6), new(0.2f, 8), GroundKind.Wall);

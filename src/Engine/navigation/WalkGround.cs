@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>What the ground of a place is; where several overlap, the later one counts.</summary>
-public enum GroundKind { Open, Furniture, Fence, Wall }
+public enum GroundKind { Open, Bed, Furniture, Fence, Wall }
 
 /// <summary>
 /// What a metre costs on each kind of ground beside the open, which costs 1. A kind that costs 0 is closed; walls always
@@ -19,6 +19,8 @@ public readonly record struct GroundUse(float Furniture = 0, float Fence = 0)
     internal float CostOf(GroundKind kind) => kind switch
     {
         GroundKind.Open => 1,
+        // One may step on it, but goes round if the way is not much longer.
+        GroundKind.Bed => 6,
         GroundKind.Furniture => Furniture,
         GroundKind.Fence => Fence,
         _ => 0,
