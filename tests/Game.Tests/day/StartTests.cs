@@ -334,7 +334,7 @@ public sealed class StartTests : GameTest
         Until(() => clock.GetCurrentGameTime().Day == 2);
         Frames(1);
         Until(() => IsPlaying);
-        Assert.Equal(energy + 1, archive.Items.Energy);
+        Assert.Equal(energy + 2, archive.Items.Energy);
         Assert.Null(Scenes.Find<QVPfUIQueryCloseStore>());
     }
 
