@@ -20,7 +20,7 @@ static class Zones
             if (number == 1)
                 // One comes to the silo from the kitchen: the ground before its door is no use for beds.
                 zone.Find("_rootInstallableAreaForZone")!.Children[0].Installed("FirstSilo", QVType.FarmSilo_Silo, -0.6f, 0.6f, turn: 90)
-                    .Installed("FirstField", QVType.FarmField_Crop, -2, -2);
+                    .Installed("FirstField", QVType.FarmField_Crop, -2, -2, turn: 90);
         }
         var fishing = new SceneObject("_rootFarmZoneFishing", city);
         for (int number = 1; number <= CityPlan.FishingZones; number++)
