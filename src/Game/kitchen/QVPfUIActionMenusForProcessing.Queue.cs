@@ -47,7 +47,11 @@ public sealed partial class QVPfUIActionMenusForProcessing
         if (!CityRecord.Silo_HasAllIngredient(ingredients))
         {
             _TryToShowProcessingUnitFillQueueByRV(true, entityType);
-            return _Refuse(QVLocaleHandler.TextNoIngredientInSilo);
+            var texts = QVLocaleHandler.Instance;
+            var missing = ingredients.Where(static part => CityRecord.Silo_GetIngredientQuantity(part.EntityType) < part.EntityCount)
+                .Select(part => texts.NameOfEntityType(part.EntityType));
+            Managers.Instance!.UtilShowInformMessage($"{texts.GetLocalizedString(QVLocaleHandler.TextNoIngredientInSilo)}: {string.Join(", ", missing)}");
+            return false;
         }
         int purchased = PurchasedCount, slot = Queues.Util_GetQueueItemCount(_entityIDOfUnit);
         if (slot >= purchased) return _Refuse(purchased < SlotCount ? QVLocaleHandler.TextNoSpaceInQueueBuy : QVLocaleHandler.TextNoSpaceInQueue);

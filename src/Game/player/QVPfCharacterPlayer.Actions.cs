@@ -30,10 +30,14 @@ public sealed partial class QVPfCharacterPlayer
         var placed = _playerInteractables.CurrentInstallingObject?.EntityType ?? default;
         panel.SetInteractableButtons(actions, true, Design.EntityWrapper.IsRotatable(placed),
             _playerInteractables.CurrentInstallingObject_IsOriginalPositionSnapped() && CanBeSold(placed));
-        if (actions.Exists(offered => offered.Item1 == _pendingTaskExplorerTutorialHand)) panel.ShowTutorialForActionMenu(_pendingTaskExplorerTutorialHand);
+        if (actions.Exists(offered => offered.Item1 == _pendingTaskExplorerTutorialHand) && !_WouldBeRefused(_pendingTaskExplorerTutorialHand)) panel.ShowTutorialForActionMenu(_pendingTaskExplorerTutorialHand);
     }
 
-    /// <summary>A hand points at the action's button whenever it is there.</summary>
+    /// <summary>A bed that is kept for another plant takes no others, so the hand does not send him there.</summary>
+    bool _WouldBeRefused(Act deed) => deed == Act.Farm_Place_FarmSource && _playerInteractables.CurrentAimingTarget is QVPfFarmFieldBase bed
+        && bed.DesignatedFarmSource_Get() is var kept && kept.HasValue() && kept != GetHoldingContainerBox()?.PeekItemTypeInBox();
+
+    /// <summary>A hand points at the action's button whenever it is there and would do something.</summary>
     public void SetPendingTutorialForExplorerActionMenu(Act actionType)
     {
         _pendingTaskExplorerTutorialHand = actionType;

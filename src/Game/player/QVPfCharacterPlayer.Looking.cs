@@ -47,7 +47,8 @@ public sealed partial class QVPfCharacterPlayer
     {
         var target = _automaticInputTarget;
         _automaticInputTarget = null;
-        if (!target.IsAlive() || !_virtualCamera.IsAlive()) return;
+        // Whoever works somewhere by now has found it, or something better.
+        if (!target.IsAlive() || !_virtualCamera.IsAlive() || IsOccupyingSomething()) return;
         var way = target.Position - _virtualCamera.Object.Position;
         var level = way with { Y = 0 };
         float rise = Maths.ToDegrees(MathF.Atan2(way.Y, level.Length()));
