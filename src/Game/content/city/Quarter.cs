@@ -64,6 +64,8 @@ static class Quarter
             m.Pose(-46.05f, 0, -17.9f + i * 4.6f, yaw: -90).Add(Make(4.6f, 21 + i, true).Build(21 + i));
             m.Pose(62.05f, 0, -17.9f + i * 4.6f, yaw: 90).Add(Make(4.6f, 24 + i, true).Build(24 + i));
         }
+        // Else one would look past the corner to where the city ends.
+        m.Pose(58.3f, 0, -20.05f, yaw: 180).Add(Make(7.6f, 27, true).Build(27));
         return m.Pose().Build(0);
     }
 
