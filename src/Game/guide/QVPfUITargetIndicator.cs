@@ -34,17 +34,17 @@ public sealed class QVPfUITargetIndicator : QVObjectPoolItemBase
     {
         // Exactly beside the eye a target has no place on the screen; it will have one in the next frame.
         if (!float.IsFinite(place.At.X + place.At.Y + place.Degrees)) return _arrowImage!.IsSwitchedOn;
-        _arrowImage!.Position = Vector3.Lerp(_arrowImage.Position, new(_BelowTheHud(place.At), 0), part);
+        _arrowImage!.Position = Vector3.Lerp(_arrowImage.Position, new(_OffTheHud(place.At), 0), part);
         _arrowImage.Rotation = Quaternion.Slerp(_arrowImage.Rotation, Maths.Euler(0, 0, place.Degrees), part);
         return true;
     }
 
-    /// <summary>Clock and goal stand at the upper left, the round buttons at the upper right, the money between them.</summary>
-    static Vector2 _BelowTheHud(Vector2 at)
+    /// <summary>Clock and goal stand at the upper left, the round buttons at the upper right, the money between them, what the hands can do at the lower right.</summary>
+    static Vector2 _OffTheHud(Vector2 at)
     {
-        const float GoalWidth = 460, GoalDepth = 280, ButtonsWidth = 150, ButtonsDepth = 440, MoneyDepth = 150;
+        const float GoalWidth = 460, GoalDepth = 280, ButtonsWidth = 150, ButtonsDepth = 440, MoneyDepth = 150, HandsWidth = 760, HandsHeight = 210;
         float depth = at.X < GoalWidth ? GoalDepth : at.X > Screen.Width - ButtonsWidth ? ButtonsDepth : MoneyDepth;
-        return at with { Y = MathF.Min(at.Y, Screen.Height - depth) };
+        return at with { Y = Math.Clamp(at.Y, at.X > Screen.Width - HandsWidth ? HandsHeight : 0, Screen.Height - depth) };
     }
 
     /// <summary>Where on the border the arrow belongs and where it points, for a target's place on the screen; none while that is in view.</summary>

@@ -20,9 +20,7 @@ public sealed partial class QVPfCharacterPlayer
         // The line has led to it.
         if (_tutorialDirectionToTarget?.GetTargetObject() == aimTarget) _tutorialDirectionToTarget.SetCanShow(false);
         aimTarget.OnEnterRaycastTarget();
-        // What has no name must not bear that of the thing before it.
-        if (_WhatToDoWith(aimTarget) is { Length: > 0 } line) QVPfUIWhatToDo.Instance?.TryToShowWhatToDo(line);
-        else QVPfUIWhatToDo.Instance?.HideWhatToDo(_hintFade);
+        _ShowWhatToDoWith(aimTarget);
         if (_CanHoldInteractable(aimTarget.EntityType)) _inputSimulator?.StartMonitoringHold();
         if (aimTarget is QVPfInteractableObjectBase thing) thing.TryToShowTutorialHandForClick();
         RefreshActionMenusForExplorer();
@@ -40,7 +38,16 @@ public sealed partial class QVPfCharacterPlayer
     void _OnAimTargetChanged(QVPfEntityBase? previousTarget, QVPfEntityBase? newTarget)
     {
         _playerAimUIManager.RefreshForAimTarget(newTarget);
-        if (newTarget is null) QVPfUIWhatToDo.Instance?.HideWhatToDo(_hintFade);
+        if (newTarget is null) _ShowWhatToDoWith(null);
+    }
+
+    void _ShowWhatToDoWith(QVPfEntityBase? thing)
+    {
+        // Who puts something up reads about that.
+        if (_playerInteractables.CurrentInstallingObject is not null) return;
+        // What has no name must not bear that of the thing before it.
+        if (thing is not null && _WhatToDoWith(thing) is { Length: > 0 } line) QVPfUIWhatToDo.Instance?.ShowWhatToDo(line);
+        else QVPfUIWhatToDo.Instance?.HideWhatToDo(_hintFade);
     }
 
     /// <summary>What stands in the city from the start is only named, and so is everything while he has his hands full.</summary>

@@ -17,7 +17,12 @@ public sealed partial class QVPfCharacterPlayer
     static readonly Vector3[] _placesNearby = [.. from x in Enumerable.Range(-3, 7) from z in Enumerable.Range(-3, 7)
         let way = new Vector3(x, 0, z) * QVPfInstallableArea.SnapStep where way.Length() < _aimSlack orderby way.Length() select way];
 
+    // Seconds: on the way to its place nobody wants to read why it does not fit yet.
+    const float _patienceWithoutFit = 0.8f;
+
     readonly List<Hit> _hitsUnderEdge = [];
+    string? _whyItDoesNotFit;
+    float _secondsWithoutFit;
 
     /// <summary>Lets it glide to the free place nearest to the spot; without one it stays there, and the answer is false.</summary>
     bool _TryToPutNear(QVPfInstallableObjectBase thing, QVPfInstallableArea area, Vector3 spot)
@@ -35,6 +40,21 @@ public sealed partial class QVPfCharacterPlayer
             thing.SetTargetPosition(thing.GetTargetPositionByInstallAreaCenter(middle, thing.GetTargetRotation()), true);
             return _IsInstallingObjectInstallable(thing, area);
         }
+    }
+
+    /// <summary>The banner says what is wrong with this place, until the thing goes on.</summary>
+    void _TellWhyItDoesNotFit(QVPfInstallableObjectBase thing, bool isFree)
+    {
+        string? why = isFree ? null : _playerInteractables.CurrentInstallableArea is null ? QVLocaleHandler.WhatToDoAimAtMarkedGround : QVLocaleHandler.MessageNoSpaceFormat;
+        if (why != _whyItDoesNotFit)
+        {
+            if (_secondsWithoutFit >= _patienceWithoutFit) QVPfUIWhatToDo.Instance?.HideWhatToDo(_hintFade);
+            (_whyItDoesNotFit, _secondsWithoutFit) = (why, 0);
+        }
+        if (why is null || _secondsWithoutFit >= _patienceWithoutFit) return;
+        _secondsWithoutFit += Time.Delta;
+        if (_secondsWithoutFit < _patienceWithoutFit) return;
+        QVPfUIWhatToDo.Instance?.ShowWhatToDo(QVLocaleHandler.Instance.GetLocalizedString(why, QVLocaleHandler.Instance.NameOfEntityType(thing.EntityType)));
     }
 
     bool _IsInstallingObjectInstallable(QVPfInstallableObjectBase thing, QVPfInstallableArea area)

@@ -20,6 +20,7 @@ public sealed partial class QVPfCharacterPlayer
         thing.ShowAllStorages(false);
         thing.IsRelocating = true;
         thing.SetRenderVisualMode(Mode.IsNotInstallable);
+        (_whyItDoesNotFit, _secondsWithoutFit) = (null, 0);
         Stock.InstallArea_ShowFor(thing.EntityType.InteractableType);
     }
 
@@ -72,6 +73,7 @@ public sealed partial class QVPfCharacterPlayer
             thing.SetTargetRotation(QVDirectionType.RotationOf(Quaternion.Identity, thing.RotationType), false);
         }
         thing.SetRenderVisualMode(isFree ? Mode.IsInstallable : Mode.IsNotInstallable);
+        _TellWhyItDoesNotFit(thing, isFree);
         if (_uiActionMenusModeHandler?.Explore is not { } panel) return;
         panel.ShowWhetherItFits(isFree);
         if (panel.GetCurrentActionMenuForTutorialHand() == QVActionMenuType.QVType.PlaceFurniture_Place) panel.ShowTutorialHandClick(isFree);

@@ -43,7 +43,7 @@ static class InstallGround
         return area;
     }
 
-    static readonly Material chalk = new("Grid", MaterialKind.Flat) { Colours = { [Material.BaseColour] = new(1, 1, 1, 0.3f) } };
+    static readonly Material chalk = new("Grid", MaterialKind.Flat) { Colours = { [Material.BaseColour] = new(1, 1, 1, 0.6f) } };
     static readonly Dictionary<(float, float), Mesh> grids = [];
 
     /// <summary>Fine lines between the cells, stronger ones every metre.</summary>
@@ -58,6 +58,6 @@ static class InstallGround
             m.Flat(0, 0, i * Cell - depth / 2, width, Thick(i));
         return grids[(width, depth)] = m.Build(0);
 
-        static float Thick(int line) => line % 5 == 0 ? 0.02f : 0.008f;
+        static float Thick(int line) => line % 5 == 0 ? 0.035f : 0.01f;
     }
 }
