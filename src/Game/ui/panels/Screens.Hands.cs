@@ -99,7 +99,8 @@ static partial class Screens
 
     public static void WhatToDo(SceneObject root)
     {
-        root.Screen(Look.Markers);
+        // The line to a target runs below it.
+        root.Screen(Look.Markers + 1);
         var pivot = root.Area("_pivot", Look.Bottom, new(0, 240), new(600, 60));
         var frame = pivot.Over("_imgFrameBackground").Fill(Look.Ink, 30);
         var text = pivot.Over("_textWhatToDo", 28, 2, 28, 2).Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side) = (32, 18, Look.Middle));
