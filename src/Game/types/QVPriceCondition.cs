@@ -62,6 +62,7 @@ public sealed class QVPriceCondition(QVType purchaseMethod = QVType.ByMoney, flo
         {
             case QVType.ByMoney:
                 Wallet.ChangeMoney(-_priceAmount * count);
+                Saves.DailyReport.AddExpenseForExpandSection(Saves.GlobalItems.CurrentCity, _priceAmount * count, true);
                 break;
             case QVType.ByEnergy:
                 Wallet.ChangeEnergy(-count * Price_Energy);
