@@ -5,13 +5,16 @@ namespace Game;
 /// <summary>What grows and lies in the field under the aim, and what it has to drink or eat.</summary>
 public sealed class QVPfUIAimUIFarmField : QVObjectPoolItemBase
 {
-    const float _lowFeed = 0.05f, _pulse = 7, _swell = 0.16f;
+    const float _lowFeed = 0.05f;
 
     /// <summary>Seconds between two looks at the field.</summary>
     public float _updateUIInterval = 0.1f;
-    public QVLocalizeWithParam? _textTitleParam, _textFarmSourceTitle, _textFarmProduceTitle;
+    public QVLocalizeWithParam? _textTitleParam, _feedName, _specialfeedName, _textFarmSourceTitle, _textFarmProduceTitle;
     public SceneObject? _rootSpecialFeed, _rootFarmSource, _rootFarmProduces;
     public Image? _feedIcon, _specialfeedIcon;
+    /// <summary>Low feed is the farm's only alarm.</summary>
+    public ObstacleScaleByOffset? _iconScaleEffect;
+    public ObstacleColorChange? _iconColorEffect;
     public QVPfUIProgressBarEx? _feedProgress, _specialfeedProgress;
     public Label? _specialfeedRemainedTime;
     public QVPfUIAimUIFarmFieldItemEntityCount[] _itemCountFarmSources = [], _itemCountFarmProduces = [];
@@ -30,6 +33,7 @@ public sealed class QVPfUIAimUIFarmField : QVObjectPoolItemBase
         _textTitleParam?.Term = QVLocaleHandler.KeyOfEntityType(identifier.EntityType);
         var feed = QVFeedType.FeedTypeForFeedBin(field.Feed_GetFeedBinType());
         _feedIcon?.Sprite = feed == QVFeedType.QVType.Water ? Icons.Of(Icons.Sign.WateringCan) : Icons.Of(feed);
+        _feedName?.Term = QVLocaleHandler.KeyOfEntityType(feed);
         bool isPen = QVInteractableType.IsTypeFarmFieldAnimal(identifier.EntityType.InteractableType);
         _textFarmSourceTitle?.Term = isPen ? "AimUIField_SourceTitle_Animal" : "AimUIField_SourceTitle_Crop";
         _textFarmProduceTitle?.Term = isPen ? "AimUIField_ProduceTitle_Animal" : "AimUIField_ProduceTitle_Crop";
@@ -38,8 +42,6 @@ public sealed class QVPfUIAimUIFarmField : QVObjectPoolItemBase
 
     protected override void OnFrame()
     {
-        // Low feed is the farm's only alarm.
-        if (_isHungry) _feedIcon!.Object.LocalScale = new(1 + _swell * MathF.Abs(MathF.Sin((float)Time.Seconds * _pulse)));
         _elapsed += Time.Delta;
         if (_elapsed < _updateUIInterval) return;
         _elapsed = 0;
@@ -52,11 +54,7 @@ public sealed class QVPfUIAimUIFarmField : QVObjectPoolItemBase
         if (CityRecord.StockFarmProduce.FarmField_Get(id) is not { } record || Stock.FarmField_Get(id) is not { } field) return;
         float space = Design.EntityWrapper.Util_GetMaxFeedAmountSpace(type), level = space > 0 ? Math.Clamp(record.GetCurrentResourceAmount() / space, 0, 1) : 0;
         _feedProgress?.SetValue(level, false);
-        if (_isHungry != level <= _lowFeed)
-        {
-            _isHungry = !_isHungry;
-            _feedIcon?.Object.LocalScale = System.Numerics.Vector3.One;
-        }
+        if (_isHungry != level <= _lowFeed) _Warn(!_isHungry);
         _ShowFertilizer(type, record.GetGrowthBoostRemainingWorldSeconds());
 
         // Counting takes longer than asking whether anything has come or gone.
@@ -71,6 +69,20 @@ public sealed class QVPfUIAimUIFarmField : QVObjectPoolItemBase
         foreach (var produce in record.FarmProduce_GetAll().Values) _Count(produce.FarmProduceType);
         foreach (var produce in basket?.Values ?? []) _Count(produce.FarmProduceType);
         _ShowCounts(_rootFarmProduces, _itemCountFarmProduces);
+    }
+
+    void _Warn(bool isHungry)
+    {
+        _isHungry = isHungry;
+        if (isHungry)
+        {
+            _iconScaleEffect?.StartScale();
+            _iconColorEffect?.StartColorChange();
+            return;
+        }
+        _iconScaleEffect?.StopScale();
+        _iconColorEffect?.StopColorChange();
+        _iconColorEffect?.ResetColor();
     }
 
     void _Count(QVEntityTypeContainer type)
@@ -104,6 +116,7 @@ public sealed class QVPfUIAimUIFarmField : QVObjectPoolItemBase
         if (_shownSeconds == seconds) return;
         _shownSeconds = seconds;
         _specialfeedIcon?.Sprite = Icons.Of(fertilizer);
+        _specialfeedName?.Term = QVLocaleHandler.KeyOfEntityType(fertilizer);
         int doses = dose > 0 ? (int)MathF.Ceiling(remaining / dose) : 1;
         _specialfeedRemainedTime?.Text = AfxGlobal.TimeToString(remaining, false, true) + (doses > 1 ? $" (x{doses})" : "");
     }

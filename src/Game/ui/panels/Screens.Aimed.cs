@@ -76,9 +76,15 @@ static partial class Screens
         const int Kinds = 3;
         var panel = AimPanel(root);
         var title = panel.Row("_textTitleParam", 44).Line(0, 34, Look.Ink).Object.Add<QVLocalizeWithParam>();
-        (Image Icon, QVPfUIProgressBarEx Bar) Gauge(SceneObject row, Shade shade, float right) =>
-            (row.Icon("Icon", Look.Left, default, 46), row.Bar("Bar", shade, Look.Left, new(60, 0), new(296 - right, 28)));
-        var feed = Gauge(panel.Row("_rootFeed", 46), Look.Tell, 0);
+        (Image Icon, QVPfUIProgressBarEx Bar, QVLocalizeWithParam Name) Gauge(SceneObject row, Shade shade, float right)
+        {
+            var bar = row.Bar("Bar", shade, Look.Left, new(60, 0), new(296 - right, 36));
+            var name = bar.Object.Over("Name", 14, 0, 14, 0).Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side) = (24, 12, Look.Middle));
+            return (row.Icon("Icon", Look.Left, default, 46), bar, name.Outlined(2.5f, Colour.Of(shade.Edge)).Object.Add<QVLocalizeWithParam>());
+        }
+        var feedRow = panel.Row("_rootFeed", 46);
+        var alarm = feedRow.Area("Alarm", Look.Left, default, new(48)).Fill(Colour.Clear, 24);
+        var feed = Gauge(feedRow, Look.Tell, 0);
         var special = panel.Row("_rootSpecialFeed", 46);
         var dose = Gauge(special, Look.Go, 130);
         var time = special.Write("_specialfeedRemainedTime", Look.Right, default, new(120, 40), 24, Look.Ink);
@@ -90,8 +96,12 @@ static partial class Screens
         })];
         root.Add<QVPfUIAimUIFarmField>(it =>
         {
-            (it._textTitleParam, it._feedIcon, it._feedProgress) = (title, feed.Icon, feed.Bar);
-            (it._rootSpecialFeed, it._specialfeedIcon, it._specialfeedProgress, it._specialfeedRemainedTime) = (special, dose.Icon, dose.Bar, time);
+            (it._textTitleParam, it._feedIcon, it._feedProgress, it._feedName) = (title, feed.Icon, feed.Bar, feed.Name);
+            it._iconScaleEffect = feed.Icon.Object.Add<ObstacleScaleByOffset>(pulse => (pulse._beginAtAwake, pulse._frameOffset) = (false, [new(new(0.2f), 0.22f)]));
+            it._iconColorEffect = feed.Icon.Object.Add<ObstacleColorChange>(blink =>
+                (blink._targetImages, blink._startAtAwake, blink._frame) = ([alarm], false, [new(Look.Bad.WithCover(0), Look.Bad.WithCover(0.8f), 0.22f)]));
+            (it._rootSpecialFeed, it._specialfeedIcon, it._specialfeedProgress, it._specialfeedName) = (special, dose.Icon, dose.Bar, dose.Name);
+            it._specialfeedRemainedTime = time;
             it._rootFarmSource = panel.Section("_rootFarmSource", out it._textFarmSourceTitle);
             it._rootFarmProduces = panel.Section("_rootFarmProduces", out it._textFarmProduceTitle);
             (it._itemCountFarmSources, it._itemCountFarmProduces) = (Rows(it._rootFarmSource), Rows(it._rootFarmProduces));
