@@ -2,9 +2,26 @@ using Engine;
 
 namespace Game;
 
-/// <summary>How a level ended. The city never ends, so nobody meets them there.</summary>
+/// <summary>What stands before a level, and how it ended. The city starts by itself and never ends, so nobody meets them there.</summary>
 static partial class Screens
 {
+    public static QVPfUIMenuMain LevelAhead()
+    {
+        var root = new SceneObject("_menuMain").Screen(Look.Hud, needsPointer: true);
+        return root.Add<QVPfUIMenuMain>(menu =>
+        {
+            menu._textLevel = root.Panel("Level", Look.TopLeft, new(28, -28), new(300, 92), 46).Write("_textLevel", Look.Middle, default, new(260, 64), 44, Look.Ink);
+            menu._textLevel.Side = Look.Middle;
+            menu._uiMoney = root.Counter("_uiMoney", Look.TopRight, new(-140, -28), 290, QVPurchaseMethodType.QVType.ByMoney);
+            menu._btnSettings = root.Button("_btnSettings", Look.Back, Look.TopRight, new(-28, -24), new(84), icon: Icons.Gear);
+            menu._btnSettings._icon!.Colour = Look.Ink;
+            root.Button("Play", Look.Go, Look.BottomRight, new(-60, 280), new(340, 120), "Title_Continue", fontSize: 50).OnButtonClicked = _ => menu._OnButtonPlay();
+            root.Button("PlaySpecial", Look.Royal, Look.BottomRight, new(-60, 160), new(340, 100), "Title_Continue", Icons.Of(QVPurchaseMethodType.QVType.ByAD))
+                .OnButtonClicked = _ => menu._OnButtonPlayForSpecialLevel();
+            root.Button("Skip", Look.Back, Look.BottomRight, new(-60, 60), new(340, 84), "Level_Skip").OnButtonClicked = _ => menu._OnButtonSkipForSpecialLevel();
+        });
+    }
+
     public static QVPfUIMenuPlayResultSuccess LevelWon()
     {
         var (root, panel) = Result("_menuPlayResultSuccess", Look.Go);

@@ -35,7 +35,7 @@ static class ScenePlay
             root.Add<ControllerUI>(ui =>
             {
                 ui._curtain = curtain;
-                ui._menuMain = new SceneObject("_menuMain", screens).Add<QVPfUIMenuMain>();
+                ui._menuMain = Screens.LevelAhead();
                 ui._menuPlaying = Screens.Hud(screens);
                 ui._menuPlayResultSuccess = Screens.LevelWon();
                 ui._menuPlayResultFail = Screens.LevelLost();

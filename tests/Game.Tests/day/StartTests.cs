@@ -76,6 +76,18 @@ public sealed class StartTests : GameTest
     }
 
     [Fact]
+    public void Who_skips_a_level_has_finished_it()
+    {
+        Until(() => IsPlaying);
+        var levels = Managers.Instance!.Level;
+        int Finished() => levels.GetLastClearedVirtualLevelIndex(LevelManager.QVVirtualLevelType.MainPlay);
+        int before = Finished();
+        Scenes.Find<ControllerGame>()!.UI!.MenuMain!.Object.Find("Skip")!.Get<QVPfUISimpleButton>()!._btnNormal!.Click();
+        Until(static () => Scenes.Current.Name == "scene_main");
+        Assert.Equal(before + 1, Finished());
+    }
+
+    [Fact]
     public void A_finished_level_pays_once_and_can_be_played_again()
     {
         Until(() => IsPlaying);

@@ -3,7 +3,7 @@ using Item = Game.DescriptorElement.QVSpecialItemType;
 
 namespace Game;
 
-/// <summary>What a game in levels has beside the city: special items, stages, the next levels, and a bar over a thing.</summary>
+/// <summary>What a game in levels has beside the city: the menu before a level, special items, stages, the next levels, and a bar over a thing.</summary>
 static class LevelGallery
 {
     public const string Scene = "gallery_levels";
@@ -36,6 +36,7 @@ static class LevelGallery
                     bar.SetValue(++uses / 4f, true);
                     bar.SetCustomText($"{uses} / 4");
                 };
+            Screens.LevelAhead();
             var stages = screen.Stages(Look.Top, new(0, -60), 7);
             stages.SetProgressCount(6);
             stages.SetPassedCount(3);
