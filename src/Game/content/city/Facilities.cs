@@ -133,7 +133,7 @@ static class Facilities
         var lid = can.Point("_lid", 0, 0.27f, y: 0.86f);
         lid.Add<MeshRenderer>().Mesh = canLid;
         lid.Add<QVRotatingDoor>(it => (it._angleOpened, it.DurationOpen, it.DurationClose) = (new(78, 0, 0), 0.3f, 0.35f));
-        can.Point("_trashThrowPoint", 0, 0, y: 0.88f);
+        can.Point("_trashThrowPoint", 0, 0, y: 0.76f);
         can.Point("_pointIndicator", 0, 0, y: 1.65f);
         can.Point("_staffPoints_Working", 0, -0.75f);
         can.Point("_staffPoints_Visiting", 0, -0.75f);
@@ -157,8 +157,10 @@ static class Facilities
     }
 
     static readonly Mesh canBody = new MeshBuilder("TrashCan")
-        .Paint(0x3fa86fu, gloss: 0.2f).Wedge(0, 0.06f, 0, 0.48f, 0.78f, 0.48f, 0.56f, 0.56f)
-        .Paint(0x2f8457u).Box(0, 0.78f, 0, 0.6f, 0.09f, 0.6f, 0.025f)
+        .Paint(0x3fa86fu, gloss: 0.2f).Wedge(0, 0.06f, 0, 0.48f, 0.66f, 0.48f, 0.55f, 0.55f)
+        .Paint(0x2f8457u).Boxes(0.27f, 0.71f, 0, 0.06f, 0.16f, 0.6f, 0.02f)
+        .Box(0, 0.71f, -0.27f, 0.58f, 0.16f, 0.06f, 0.02f).Box(0, 0.71f, 0.27f, 0.58f, 0.16f, 0.06f, 0.02f)
+        .Paint(Palette.Ink).Flat(0, 0.73f, 0, 0.5f, 0.5f)
         .Paint(Palette.Ink).Boxes(0.18f, 0, 0.16f, 0.08f, 0.12f, 0.1f, 0.02f)
         .Box(0, 0, -0.16f, 0.4f, 0.08f, 0.08f, 0.02f)
         .Paint(Palette.White).Bar(new(-0.1f, 0.42f, -0.275f), new(0.1f, 0.42f, -0.275f), 0.018f, 5)
