@@ -203,14 +203,14 @@ static partial class FurnitureTemplates
     /// <summary>Picture, name and number on the edge of the board, in units of a millimetre.</summary>
     static void ShelfLabel(SceneObject place)
     {
-        var root = place.Point("_rootCanvas", 0, -0.372f, y: -0.035f);
+        var root = place.Point("_rootCanvas", 0, -0.372f, y: -0.055f);
         root.LocalScale = new(0.001f);
-        root.Add<Rectangle>(area => area.SizeDelta = new(480, 96));
+        root.Add<Rectangle>(area => area.SizeDelta = new(570, 140));
         root.Add<Canvas>(canvas => (canvas.IsInWorld, canvas.Reach) = (true, 8));
         root.Over("Plate").Plate(Look.Paper, 18, 4);
-        root.Icon("_iconContents", Look.Left, new(10, 0), 84);
-        root.Over("_textContents", 104, 4, 12, 4)
-            .Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (34, 18, Look.Left, Look.Ink));
+        root.Icon("_iconContents", Look.Left, new(10, 0), 124);
+        root.Over("_textContents", 144, 4, 12, 4)
+            .Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (52, 18, Look.Left, Look.Ink));
     }
 
     static void Station(SceneObject root)
