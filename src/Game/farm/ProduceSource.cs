@@ -31,6 +31,7 @@ public readonly record struct ProduceSource(QVPfFarmFieldBase? Field, QVPfFarmPr
         boxes.AddOrUpdateBox(record, true);
         if (Pier is null) CityRecord.StockFarmProduce.Save();
         else CityRecord.StockFishProduce.Save();
+        Field?.TellStatus();
         return count;
     }
 

@@ -60,6 +60,7 @@ public partial class QVPfFarmFieldBase
         farm.FarmSource_SafelyRemoveMany(EntityID, spent, false);
         if (counts.Count == 0) return false;
         farm.Save();
+        TellStatus();
         foreach (var (produce, count) in counts) Saves.Achievements.Util_TryToUpdate_FarmProduceAdded(workedBy, produce, true, count, true, true);
         return true;
     }
@@ -69,6 +70,7 @@ public partial class QVPfFarmFieldBase
     {
         foreach (ulong source in sources) FarmSource_TryToDestroy(source);
         if (CityRecord.StockFarmProduce.FarmSource_SafelyRemoveMany(EntityID, sources, true) == 0) return false;
+        TellStatus();
         if (areWithered)
         {
             Saves.Achievements.Util_TryToUpdate_DigUpWitheredCrop(workedBy, true, 1, true, true);
@@ -108,6 +110,7 @@ public partial class QVPfFarmFieldBase
         }
         boxes.Save();
         farm.Save();
+        TellStatus();
         for (int i = 0; i < sown; i++) goals?.UserTask_ProcessComplete(QVTaskType.QVType.Task_PlaceFarmSource, EntityType, type);
         return sown;
     }

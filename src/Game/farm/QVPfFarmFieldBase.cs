@@ -61,9 +61,12 @@ public partial class QVPfFarmFieldBase : QVPfInstallableObjectBase
         Feed_SetCurrentAmount(record.GetCurrentResourceAmount(), true, QVWorkedByType.None);
     }
 
+    /// <summary>Who looks on while somebody else works here gets the buttons for what is left to do.</summary>
+    internal void TellStatus() => Messages.FarmFieldStatusChanged.Send(new HashSet<ulong> { EntityID });
+
     void _OnRipe()
     {
-        Messages.FarmFieldStatusChanged.Send(new HashSet<ulong> { EntityID });
+        TellStatus();
         Audio.PlaySfxFarmFieldRipe(DesignatedFarmSource_Get().FarmSourceType, Position);
         _StartEffect(QVObjectPoolItemType.QVPfEffectElementSpawned, Position + new System.Numerics.Vector3(0, 0.6f, 0));
     }

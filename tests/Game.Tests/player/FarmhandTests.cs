@@ -41,6 +41,15 @@ public sealed class FarmhandTests : YardTest
     }
 
     [Fact]
+    public void Who_watches_the_harvest_can_collect_it()
+    {
+        Play(0.5, 60, "0 face FarmField_Crop 1.6");
+        Assert.True(Field(QVInteractableType.QVType.FarmField_Crop).Harvest(QVWorkedByType.ByStaff, null));
+        Do("focus on");
+        Assert.Equal(8, Player.GetHoldingContainerBox()?.GetItemCountInBox());
+    }
+
+    [Fact]
     public void A_cow_leaves_her_meat_where_it_can_be_picked_up()
     {
         var pen = Field(QVInteractableType.QVType.FarmField_CageCow);
