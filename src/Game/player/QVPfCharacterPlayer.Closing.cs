@@ -16,6 +16,8 @@ public sealed partial class QVPfCharacterPlayer
     void _OnStoreClosingTime()
     {
         _waitForShowingCloseStore = true;
+        // Nobody begins to work now, and the button needs the place.
+        HireStaffByRV_TryToDisable();
         _TryToShowUICloseStore();
         ParentTask?.GameTip_SetCurrentTip(QVGameTipType.QVTipType.CloseStoreAndReview);
     }
