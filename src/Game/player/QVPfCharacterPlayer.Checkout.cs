@@ -29,6 +29,7 @@ public sealed partial class QVPfCharacterPlayer
     {
         _TryToClearTutorialForCheckout(counter);
         _TryToClearUIPaymentMethod();
+        QVPfUIPaymentErrorMessage.Instance?.HideErrorMessage(0);
         if (counter.PendingCustomer is { } customer && customer.IsAlive())
         {
             customer.PaymentMethod_ShowOutline(false);
