@@ -11,7 +11,7 @@ public static partial class ContentCheck
     /// <summary>Everything at once, except templates that nobody has made yet.</summary>
     public static List<Gap> All(QVStaticData data) =>
     [
-        .. MissingParts(), .. ThingsWithoutTemplate(), .. MissingInPhone(), .. MissingTextsAndIcons(data),
+        .. MissingParts(), .. ThingsWithoutTemplate(), .. ThingsWithoutGround(), .. MissingInPhone(), .. MissingTextsAndIcons(data),
         .. DesignCheck.Problems(data, FirstThings()).Select(static problem => new Gap("Design data", problem)),
         .. TextCheck.Problems(GameTexts.Languages, GameTexts.All.Values).Select(static problem => new Gap("Texts", problem)),
     ];
@@ -77,6 +77,7 @@ public static partial class ContentCheck
         // Furniture and machines
         new(Key.QVPfTableTableAnd2Chair_1, Key.QVPfFarmSprinkler, Installed),
         new(Key.QVPfServingStation, Key.QVPfServingStation, Installed),
+        new(Key.QVPfDecoratorPot_1, Key.QVPfDecoratorPot_5, Installed),
         Need.Everywhere($"{Installed}, {Machine}", @if: "QVPfFarmProcessUnitBase"),
         // Idle and at work it would look the same.
         Need.Everywhere(Movement, @if: "QVPfFarmProcessUnitBase"),
@@ -177,6 +178,7 @@ public static partial class ContentCheck
             .. QVFarmSourceType.GetAllTypes(), .. QVFarmProcessedType.GetAllTypes(),
             .. QVFarmProduceType.GetAllCropTypes(), .. QVFarmProduceType.GetAllFruitTypes(), .. QVFarmProduceType.GetAllDairyTypes(),
             .. QVFarmProduceType.GetAllMeatTypes(), .. QVFarmProduceType.GetAllFishTypes(), .. QVInteractableType.Furniture_GetAllTypes(),
+            .. QVInteractableType.Decorator_GetAllTypes(),
             .. QVInteractableType.FarmField_GetAllTypes(), .. QVInteractableType.ContainerBox_GetAllTypes(),
         ];
         return things.Select(static thing => (Name: $"{thing}", Key: ObjectPoolManager.KeyOf(thing)))
@@ -184,6 +186,12 @@ public static partial class ContentCheck
             .Where(static thing => thing.Key == Key.None)
             .Select(static thing => new Gap(thing.Name, "has no number in QVObjectPoolItemType"));
     }
+
+    /// <summary>What can be bought but put up nowhere would stay in its box for good.</summary>
+    static IEnumerable<Gap> ThingsWithoutGround() => QVInteractableType.Furniture_GetAllTypes().Concat(QVInteractableType.Decorator_GetAllTypes())
+        .Where(static type => !QVInteractableType.CanInstallInteractableTypeAtPlace(type)
+            || !InstallGround.Store.Concat(InstallGround.Farm).Contains(QVInteractableType.KindOf(type)))
+        .Select(static type => new Gap(type.ToString(), "can be put up nowhere"));
 
     static List<Gap> MissingParts()
     {

@@ -19,7 +19,7 @@ public static class DesignCheck
         foreach (var record in wrapper.All) CheckRecord(data, record, Say);
 
         foreach (QVEntityTypeContainer source in QVFarmSourceType.GetAllTypes()) CheckForSale(source);
-        foreach (QVEntityTypeContainer furniture in Furniture_GetAllTypes()) CheckForSale(furniture);
+        foreach (QVEntityTypeContainer furniture in Furniture_GetAllTypes().Concat(Decorator_GetAllTypes())) CheckForSale(furniture);
         foreach (QVEntityTypeContainer field in FarmField_GetAllTypes()) CheckField(data, field, Say);
         foreach (var menu in QVMenuType.GetAllMenuTypes()) CheckMenu(data, menu, Say);
         foreach (var made in QVFarmProcessedType.GetAllTypes())

@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Furniture, machines and fields: placed on an install area, where they glide to what the player aims at.</summary>
-public abstract class QVPfInstallableObjectBase : QVPfInteractableObjectBase
+public class QVPfInstallableObjectBase : QVPfInteractableObjectBase
 {
     // Of the way that is left, so much is covered in a second; the rest is a jump.
     const float _dampenFactor = 8, SamePlace = 0.0001f, SameTurn = 1;

@@ -156,7 +156,7 @@ public static class QVInteractableType
 
     public static bool CanInstallInteractableTypeAtPlace(QVEntityTypeContainer pair) => KindOf(pair.InteractableType) is
         QVKind.Counter or QVKind.InventoryTable or QVKind.InventoryBoxShelf or QVKind.InventoryFarmSilo or QVKind.InventorySprinkler or
-        QVKind.InventoryFarmProcessUnit or QVKind.InventoryCooker or QVKind.InventoryServingStation or QVKind.FarmField;
+        QVKind.InventoryFarmProcessUnit or QVKind.InventoryCooker or QVKind.InventoryServingStation or QVKind.InventoryDecoratorPot or QVKind.FarmField;
 
     public static bool IsPlaceableOnFarmZone(QVType type) =>
         KindOf(type) is QVKind.InventoryBoxShelf or QVKind.InventoryFarmSilo or QVKind.InventorySprinkler or QVKind.FarmField;

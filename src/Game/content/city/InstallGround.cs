@@ -12,9 +12,10 @@ static class InstallGround
         Store =
         [
             QVKind.InventoryTable, QVKind.InventoryBoxShelf, QVKind.InventoryCooker, QVKind.InventoryFarmProcessUnit, QVKind.InventoryServingStation,
+            QVKind.InventoryDecoratorPot,
         ],
         Farm = [QVKind.InventoryBoxShelf, QVKind.InventoryFarmSilo, QVKind.InventorySprinkler, QVKind.FarmField],
-        Terrace = [QVKind.InventoryTable];
+        Terrace = [QVKind.InventoryTable, QVKind.InventoryDecoratorPot];
 
     /// <summary>Its origin is that of the parent, its top lies at floor height. That of a plot opens when the plot is bought.</summary>
     public static SceneObject InstallArea(this SceneObject parent, List<QVKind> takes, float west, float east, float south, float north)

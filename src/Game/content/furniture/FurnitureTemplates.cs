@@ -32,6 +32,11 @@ static partial class FurnitureTemplates
         new(QVType.FarmProcessUnit_CheeseMaker, 1, 1, 1.5f),
         new(QVType.FarmProcessUnit_SausageMaker, 1, 1, 1.6f),
         new(QVType.FarmProcessUnit_CoffeeMaker, 1, 1, 1.7f),
+        new(QVType.Decorator_Pot_1, 1, 1, 0.8f),
+        new(QVType.Decorator_Pot_2, 1, 1, 1.4f),
+        new(QVType.Decorator_Pot_3, 1, 1, 0.7f),
+        new(QVType.Decorator_Pot_4, 1, 1, 1.1f),
+        new(QVType.Decorator_Pot_5, 1, 1, 1.9f),
         new(QVType.FarmField_Crop, 1, 1, 0.2f, IsSolid: false),
         new(QVType.FarmField_Fruits, 1, 1, 0.2f, IsSolid: false),
         new(QVType.FarmField_CageChicken, 4, 4, 0.06f, IsSolid: false),
@@ -53,7 +58,7 @@ static partial class FurnitureTemplates
         Footprint(root, plan.Width, plan.Depth);
         root.Point("_pointIndicator", 0, 0, y: plan.Height + 0.5f);
         var kind = KindOf(plan.Type);
-        // Tables and silos leave some of their ground free to walk on.
+        // Tables, silos and potted plants leave some of their ground free to walk on.
         var foot = kind switch
         {
             QVKind.InventoryTable => plan.Type switch
@@ -63,6 +68,7 @@ static partial class FurnitureTemplates
                 _ => new Vector2(2.1f, 1),
             },
             QVKind.InventoryFarmSilo => new(2.9f, 2.9f),
+            QVKind.InventoryDecoratorPot => new(0.5f, 0.5f),
             _ => new(plan.Width - 0.04f, plan.Depth - 0.04f),
         };
         if (kind == QVKind.InventoryFarmSilo) root.RoundTouchable(foot.X / 2, plan.Height);
@@ -103,6 +109,9 @@ static partial class FurnitureTemplates
             case QVKind.InventorySprinkler:
                 Spray(root);
                 root.Thing<QVPfFarmSprinklerBase>(plan.Type);
+                break;
+            case QVKind.InventoryDecoratorPot:
+                root.Thing<QVPfInstallableObjectBase>(plan.Type)._keyWhatToDo = QVLocaleHandler.WhatToDoHoldToMove;
                 break;
             case QVKind.FarmField: Field(root, plan.Type); break;
             default:

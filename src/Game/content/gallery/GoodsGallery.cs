@@ -42,6 +42,7 @@ static class GoodsGallery
             if (QVInteractableType.IsTypeContainerBox(type) && Goods.MeshOf(type) is { } box) root.Still(box, x += 0.9f, 2.2f);
         Plants(root);
         Rows(Key.QVPfCookerPan, Key.QVPfFarmProcessUnitCoffeeMaker, 7.5f, 1.7f);
+        Rows(Key.QVPfDecoratorPot_1, Key.QVPfDecoratorPot_5, 5.4f, 1.4f);
         Rows(Key.QVPfTableTableAnd2Chair_1, Key.QVPfFarmSprinkler, 12, 4.4f);
         Rows(Key.QVPfFarmFieldCrops, Key.QVPfFarmFieldCagePig, 18, 4.6f);
 

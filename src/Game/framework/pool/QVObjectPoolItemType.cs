@@ -63,6 +63,11 @@ public enum QVObjectPoolItemType
     QVPfFarmProcessUnitCheeseMaker = 23002,
     QVPfFarmProcessUnitSausageMaker = 23003,
     QVPfFarmProcessUnitCoffeeMaker = 23004,
+    QVPfDecoratorPot_1 = 24001,
+    QVPfDecoratorPot_2 = 24002,
+    QVPfDecoratorPot_3 = 24003,
+    QVPfDecoratorPot_4 = 24004,
+    QVPfDecoratorPot_5 = 24005,
 
     // Farm sources
     QVPfFarmSourceCropWheat = 30001,

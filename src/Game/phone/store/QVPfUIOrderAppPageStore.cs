@@ -12,8 +12,6 @@ public sealed class QVPfUIOrderAppPageStore : QVPfUIOrderAppPageBase
     protected override void OnCreate()
     {
         base.OnCreate();
-        // Decorations have no price yet.
-        _tabMainMenu!.LockTabMenuItem(QVTabMenuItemType.Play_Store_Decorator, true);
         foreach (var page in _tabPages)
             if (page is QVPfUIOrderAppPageStoreInventoryItemBase list) list.OnClickAddToCart = _OnButtonClickAddToCart;
         _cart!.OnCartChanged = _ => _PointAtBuy();
@@ -62,7 +60,8 @@ public sealed class QVPfUIOrderAppPageStore : QVPfUIOrderAppPageBase
     {
         var goods = AppGoal.GoodsToOrder;
         return goods.FarmSourceType != 0 ? QVTabMenuItemType.Play_Store_FarmSource
-            : QVInteractableType.Furniture_GetAllTypes().Contains(goods.InteractableType) ? QVTabMenuItemType.Play_Store_Furniture
+            : QVInteractableType.IsSellableFurnitureInOrderApp(goods.InteractableType) ? QVTabMenuItemType.Play_Store_Furniture
+            : QVInteractableType.IsTypeDecorator(goods.InteractableType) ? QVTabMenuItemType.Play_Store_Decorator
             : QVTabMenuItemType.None;
     }
 }

@@ -19,6 +19,7 @@ public sealed class QVPfUIOrderAppPageStoreInventoryItemBase : QVPfUIOrderAppPag
     {
         base.OnCreate();
         _btnFilter!.OnButtonClicked = _ => _OnButtonFilter();
+        _btnFilter.Object.SetActive(_GetAllFilters().Count > 0);
         _cards = new(_listViewInventory!, AppCardRows.Goods, (card, type) =>
         {
             card.OnButtonAddToCartClicked = OnClickAddToCart;
