@@ -15,13 +15,21 @@ public sealed class PfUITutorialMoveJoystick : QVTutorialBase
     public float TotalDuration { get => _totalDuration; set => _totalDuration = value > 0 ? value : _totalDuration; }
     public Action? OnTutorialFinished { get; set; }
 
+    /// <summary>Tells once, also when a press ends it.</summary>
+    public override void DestroySelf(float delay = 0, float durationEffect = 0)
+    {
+        var tell = OnTutorialFinished;
+        OnTutorialFinished = null;
+        tell?.Invoke();
+        base.DestroySelf(delay, durationEffect);
+    }
+
     protected override void _MyUpdate()
     {
         _elapsed += Time.Delta;
         if (_elapsed > _totalDuration)
         {
-            OnTutorialFinished?.Invoke();
-            Object.Destroy();
+            DestroySelf();
             return;
         }
         if (_pathRoot is not { Children.Count: > 0 } || _handRoot is null) return;

@@ -65,7 +65,11 @@ public abstract partial class QVStaffRoleBrainBase
         return true;
     }
 
-    protected void _LeaveAlone(QVIWorkTarget place, float seconds) => _leftAlone[place] = Time.UnscaledSeconds + seconds;
+    /// <summary>None is a thing that the player has sold meanwhile.</summary>
+    protected void _LeaveAlone(QVIWorkTarget? place, float seconds)
+    {
+        if (place is not null) _leftAlone[place] = Time.UnscaledSeconds + seconds;
+    }
 
     /// <summary>He may work there: nobody else does, it is in use, and he has not just failed there.</summary>
     protected bool _CanUse(QVIWorkTarget place, QVPfNPCStaffAgent agent, QVStaffPointType pointType = QVStaffPointType.Working) =>

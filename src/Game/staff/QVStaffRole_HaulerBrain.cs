@@ -38,7 +38,7 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
         new(Staff_IdleNormal, _Times.Hauler_Box_DelayAfterOpenBox, _CollectOne),
         new(Staff_IdleNormal, _Times.Hauler_Box_CollectPeriod, _CollectOne))
     {
-        Ended = _ReleaseSource, NoWay = _ => _LeaveAlone(_ThingOf(_source)!, OutOfReachSeconds),
+        Ended = _ReleaseSource, NoWay = _ => _LeaveAlone(_ThingOf(_source), OutOfReachSeconds),
     };
 
     StaffJob _Delivering => field ??= new(QVStaffTaskType.HaulToSilo, _Times.Hauler_TaskRetryDelaySec,
@@ -46,14 +46,14 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
         new(Staff_IdleNormal, _Times.Hauler_DeliverToSilo_DelayBeforeCommit, _DeliverOne),
         new(Staff_IdleNormal, _Times.Hauler_DeliverToSilo_DelayAfterCommit))
     {
-        Watch = agent => agent.CarriedBox is not null && _silo.IsAlive() && !_silo.IsRelocating, NoWay = _ => _LeaveAlone(_silo!, OutOfReachSeconds),
+        Watch = agent => agent.CarriedBox is not null && _silo.IsAlive() && !_silo.IsRelocating, NoWay = _ => _LeaveAlone(_silo, OutOfReachSeconds),
     };
 
     StaffJob _Storing => field ??= new(QVStaffTaskType.HaulToSilo, _Times.Hauler_TaskRetryDelaySec,
         new(Staff_IdleNormal, _Times.Hauler_StoreToShelf_DelayBeforeCommit, _Store, _ => _shelf?.Occupier_GetStaffPoint(QVStaffPointType.Visiting)),
         new(Staff_IdleNormal, _Times.Hauler_StoreToShelf_DelayAfterCommit))
     {
-        NoWay = _ => _LeaveAlone(_shelf!, OutOfReachSeconds),
+        NoWay = _ => _LeaveAlone(_shelf, OutOfReachSeconds),
     };
 
     /// <summary>Collects as long as something fits into his box; then he brings it away. With empty hands he also looks after boxes that stand about.</summary>

@@ -32,7 +32,7 @@ public sealed class QVStaffRole_RanchKeeperBrain : QVStaffRole_FarmFieldWorkerBr
         new(Staff_RanchKeeper_Milking, _Times.RanchKeeper_Milk_DelayWorkAnimation, _Milk),
         new(Staff_IdleNormal, _Times.RanchKeeper_Milk_DelayAfterAction))
     {
-        NoWay = _ => _LeaveAlone(_cow!, OutOfReachSeconds), Ended = _ => _LetCowGo(),
+        NoWay = _ => _LeaveAlone(_cow, OutOfReachSeconds), Ended = _ => _LetCowGo(),
     };
 
     protected override bool _CanHandleFieldType(QVInteractableType.QVType fieldType) => QVInteractableType.IsTypeFarmFieldAnimal(fieldType);

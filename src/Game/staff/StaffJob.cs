@@ -61,13 +61,6 @@ public sealed class StaffJob
     /// <summary>The number of the step that runs.</summary>
     public int Current => _step;
 
-    /// <summary>Others may have the place from now on: the job goes on somewhere else.</summary>
-    public void LeavePlace(QVPfNPCStaffAgent agent)
-    {
-        agent.UnoccupyAll();
-        Task.Target = null;
-    }
-
     public void GoTo(int step)
     {
         (_step, _elapsed, _seconds) = (step, 0, 0);

@@ -30,6 +30,16 @@ public sealed class FarmHandsTests : GameTest
         Assert.True(isSo(), $"{what}\n{Tell()}");
     }
 
+    static int Stored(QVFarmProduceType.QVType type) => CityRecord.Silo_GetIngredientQuantity(type);
+
+    static QVPfFarmFieldBase HarvestedBed(System.Numerics.Vector3 place)
+    {
+        var bed = FarmGallery.Bed(Field.FarmField_Crop, place, Source.Crops_Wheat, 4, growth: 1, water: 5);
+        Frames(10);
+        Assert.True(bed.Harvest(QVWorkedByType.ByPlayer, null));
+        return bed;
+    }
+
     [Fact]
     public void A_delivered_box_of_seeds_becomes_a_harvest_and_lands_in_the_can()
     {
@@ -59,9 +69,7 @@ public sealed class FarmHandsTests : GameTest
     [Fact]
     public void All_that_was_harvested_and_caught_ends_in_the_silo()
     {
-        var bed = FarmGallery.Bed(Field.FarmField_Crop, plot, Source.Crops_Wheat, 4, growth: 1, water: 5);
-        Frames(10);
-        Assert.True(bed.Harvest(QVWorkedByType.ByPlayer, null));
+        var bed = HarvestedBed(plot);
         int wheat = CityRecord.StockFarmProduce.FarmProduce_GetAll(bed.EntityID)!.Count;
         Do("piers 1", "hire Hauler 2");
         var pier = QVGameManager.Instance!.City!.FishingZone_Get(Field.FishingZone_1)!;
@@ -70,8 +78,19 @@ public sealed class FarmHandsTests : GameTest
         // The crates went into the can.
         Comes(static () => CityRecord.StockContainerBox.GetContainerBoxes(includeBoxWithItems: false, includeEmptyBox: true) is null or { Count: 0 }, 90, "empty boxes lie about");
         Assert.Null(bed.FarmProduce_Peek());
+    }
 
-        static int Stored(QVFarmProduceType.QVType type) => CityRecord.Silo_GetIngredientQuantity(type);
+    [Fact]
+    public void A_bed_is_sold_while_somebody_comes_for_its_harvest()
+    {
+        var (sold, _) = (HarvestedBed(plot), HarvestedBed(CityPlan.FarmZone(3)));
+        var harvest = QVStaffHaulerWorkTargetKey.FarmField(QVStaffHaulerWorkSourceKind.FarmFieldProduce, sold.EntityID);
+        Do("hire Hauler");
+        Comes(() => QVGameManager.Instance!.Staff.HaulerWorkTarget_IsReservedByOther(harvest, null), 30, "nobody comes");
+        Assert.True(CityRecord.Util_RemoveInstallingObject(sold, true));
+        Stock.FarmField_Unregister(sold.EntityID);
+        sold.DestroySelf();
+        Comes(static () => Stored(QVFarmProduceType.QVType.Crops_Wheat) > 0, 120, "the other bed waits");
     }
 
     [Fact]
@@ -79,9 +98,7 @@ public sealed class FarmHandsTests : GameTest
     {
         QVEntityTypeContainer wheat = QVFarmProduceType.QVType.Crops_Wheat;
         CityRecord.Silo_AddItem(wheat, Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(wheat), true);
-        var bed = FarmGallery.Bed(Field.FarmField_Crop, plot, Source.Crops_Wheat, 4, growth: 1, water: 5);
-        Frames(10);
-        Assert.True(bed.Harvest(QVWorkedByType.ByPlayer, null));
+        var bed = HarvestedBed(plot);
         Do("hire Hauler");
         var (silo, hauler) = (Stock.FarmSilo_GetAll().Values.Single(), Scenes.Find<QVPfNPCStaffAgent>()!);
         Comes(() => hauler.LocomotionState == QVStaffLocomotionState.Arrived && hauler.IsNearTarget(silo.Object, 3), 60, "he waits elsewhere");
