@@ -100,6 +100,7 @@ public sealed partial class QVTaskMyGameMain
         _uiTargetIndicator?.ShowObject(bShow);
         _targetIndicator?.ShowObject(bShow);
         _guidePathToDestination?.ShowObject(bShow);
+        _handClick?.ShowObject(bShow);
     }
 
     void _ClearGuide()

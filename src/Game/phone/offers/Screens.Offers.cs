@@ -24,7 +24,8 @@ static partial class Screens
 
     static QVPfUIXPBoostByRV ExperienceOffer(SceneObject parent)
     {
-        var (slip, watch) = OfferSlip(parent, "_uiXPBoostByRV", new(-28, -330), new(420, 112));
+        // Below the buttons at the edge.
+        var (slip, watch) = OfferSlip(parent, "_uiXPBoostByRV", new(-28, -424), new(420, 112));
         slip.Icon("Star", Look.Left, new(10, 0), 92, Icons.Of(Icons.Sign.Star));
         slip.Write("Times", Look.Left, new(108, 0), new(180, 70), 46, Look.Gold, TimesExperience);
         return slip.Add<QVPfUIXPBoostByRV>(offer => (offer._slide, offer._btnApplyXPBoost) = (slip.Get<SlideIn>(), watch));
