@@ -93,4 +93,17 @@ public sealed class FarmhandTests : YardTest
         Stroke();
         Assert.Equal(2, Milk());
     }
+    [Fact]
+    public void Milk_is_taken_out_of_a_full_rack_wherever_one_aims_at_it()
+    {
+        var pen = Field(QVInteractableType.QVType.FarmField_CageCow);
+        while (!pen.FarmProduceBasket_IsFull())
+        {
+            var pail = Pool.PopupObject<QVPfFarmMilkBasket>(QVObjectPoolItemType.QVPfFarmMilkBasket, null)!;
+            pail.EntityID = Saves.ID.GetNextCommonID();
+            pen.FarmProduceBasket_TryToAdd(pail, 0, 0);
+        }
+        Do("face FarmProduceBasket_Milk 1.2");
+        Assert.Equal(QVFarmProduceType.QVType.Dairy_Milk, Player.GetHoldingContainerBox()?.PeekItemTypeInBox().FarmProduceType);
+    }
 }

@@ -109,7 +109,8 @@ static class GoodsTemplates
         pivot.Show("_surfaceMilk", milk).LocalPosition = new(0, 0.03f, 0);
         pivot.Point("_surfacePosFrom", 0, 0, y: 0.03f);
         pivot.Point("_surfacePosTo", 0, 0, y: 0.165f);
-        root.Add<QVPfFarmMilkBasket>();
+        // In the crate of the cows it is taken out by its crate.
+        root.Add<QVPfFarmMilkBasket>().IgnoreInteractableTarget = true;
     }
 
     static readonly Mesh milk = new MeshBuilder("Milk surface")
