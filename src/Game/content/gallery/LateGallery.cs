@@ -32,6 +32,7 @@ static class LateGallery
     public static void Build()
     {
         SceneStart.BuildServices();
+        new SceneObject("Touches").Add<QVPfGlobalTouchHandler>();
         // Before the day, which begins with what is saved, and for all days that follow.
         var house = new SceneObject("Full house");
         house.Add<FullHouse>();
