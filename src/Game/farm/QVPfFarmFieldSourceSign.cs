@@ -24,6 +24,7 @@ public sealed class QVPfFarmFieldSourceSign : QVPfInteractableObjectBase
         TryToSetInteractable(bShow);
     }
 
+    /// <summary>A pen is made for its one kind of animal: there is nothing to choose.</summary>
     public override ActionMenus? GetActionMenusForAimingTarget(QVPfVRToolBox? VRToolBox, QVPfContainerBoxBase? holdingBox) =>
-        holdingBox is not null || VRToolBox?.IsAnyToolActive() == true ? null : [(QVActionMenuType.QVType.Farm_Change_PlantingSource, default)];
+        holdingBox is not null || VRToolBox?.IsAnyToolActive() == true || ParentFarmFieldRef is QVPfFarmFieldAnimal ? null : [(QVActionMenuType.QVType.Farm_Change_PlantingSource, default)];
 }
