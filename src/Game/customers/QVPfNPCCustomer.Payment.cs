@@ -13,6 +13,7 @@ public partial class QVPfNPCCustomer
         [(5, [5, 10, 20, 50, 100]), (10, [10, 20, 50, 100]), (15, [15, 20, 50, 100]), (20, [20, 50, 100]), (50, [50, 100]), (100, [100])];
 
     QVPfPaymentMethod? _paymentMethod;
+    QVPfUITutorialTap? _tapHand;
     bool _tipOnCounterHandled;
 
     public bool DidPaymentSubmit { get; private set; }
@@ -81,7 +82,7 @@ public partial class QVPfNPCCustomer
     {
         const int Limit = 3;
         if (_paymentMethod is not null)
-            QVPfUITutorialTap.TryToShowOnce(QVTutorialID.TutorialID.TapPaymentMethod_UIHand, Limit, _paymentMethod.GetTutorialHandPoint(),
+            _tapHand = QVPfUITutorialTap.TryToShowOnce(QVTutorialID.TutorialID.TapPaymentMethod_UIHand, Limit, _paymentMethod.GetTutorialHandPoint(),
                 isInWorld: true, endsByTouch: true);
     }
 
@@ -92,7 +93,14 @@ public partial class QVPfNPCCustomer
     public void PaymentMethod_Show() => _paymentMethod?.ShowPaymentMethod();
     public void PaymentMethod_Hide() => _paymentMethod?.HidePaymentMethod();
     public void PaymentMethod_ShowOutline(bool show) => _paymentMethod?.ShowOutline(show, true);
-    public void PaymentMethod_SetInteractable(bool interactable) => _paymentMethod?.TryToSetInteractable(interactable);
+
+    public void PaymentMethod_SetInteractable(bool interactable)
+    {
+        _paymentMethod?.TryToSetInteractable(interactable);
+        // Who has left the till is not asked to take anything.
+        if (!interactable && _tapHand.IsAlive()) _tapHand.DestroySelf();
+    }
+
     public bool PaymentMethod_IsTapped() => _paymentMethod?.IsPaymentMethodTapped() ?? false;
     public void PaymentMethod_ForceTap() => _paymentMethod?.ForceTap();
 

@@ -21,7 +21,8 @@ public sealed partial class QVPfCharacterPlayer
         }
         if (!_tutorialDirectionToTarget.IsAlive())
             _tutorialDirectionToTarget = Pool.PopupObject<QVPfUITutorialDirectionToTarget>(QVObjectPoolItemType.QVPfUITutorialDirectionToTarget, Object);
-        _tutorialDirectionToTarget?.SetCanShow(true);
+        // Who is there already needs no line.
+        _tutorialDirectionToTarget?.SetCanShow(!IsOccupyingSomething() && _playerInteractables.CurrentAimingTarget != targetEntity);
         _tutorialDirectionToTarget?.ShowLineToTarget(targetEntity, GetBodyWaistPoint(), targetPoint, _guideLineMinDistance);
     }
 
