@@ -66,6 +66,25 @@ public sealed class WorkbenchTests : GameTest
     }
 
     [Fact]
+    public void A_greeting_card_fills_the_queue_without_wheat_and_another_doubles_the_speed()
+    {
+        QVEntityTypeContainer wheat = QVFarmProduceType.QVType.Crops_Wheat, mill = QVInteractableType.QVType.FarmProcessUnit_Mill;
+        CityRecord.Silo_ConsumeIngredients([new(wheat, CityRecord.Silo_GetIngredientQuantity(wheat))], false);
+        Wallet.VideoTicket = 2;
+        Script.Commands["work"](["Mill", "0"]);
+        hands.Wait(1.5f);
+        Cook(0);
+        Assert.Equal(0, Queued);
+        hands.Wait(1);
+        bench._uiFillQueueByRV!._btnFillQueueByRV!._btnNormal!.Click();
+        Assert.Equal((3, 1), (Queued, Wallet.VideoTicket));
+        bench._uiRVButton!._btnApplyBoostByRV!._btnNormal!.Click();
+        Assert.Equal((2, 0), (CityRecord.ProcessingData.Util_GetBoosterMultiplier(mill), Wallet.VideoTicket));
+        hands.Wait(1);
+        Assert.False(bench._uiRVButton.Object.IsActive);
+    }
+
+    [Fact]
     public void A_hand_shows_what_to_throw_away_when_nobody_ordered_what_fills_the_station()
     {
         var station = Scenes.Find<QVPfServingStationBase>()!;
