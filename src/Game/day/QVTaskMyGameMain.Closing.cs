@@ -42,7 +42,10 @@ public sealed partial class QVTaskMyGameMain
     {
         if (!TryGetPendingCustomerRefundInfo(out int count, out float total, out _) || count == 0) return;
         _RemoveWaitingOrders();
-        if (total > 0) Wallet.ChangeMoney(-total);
+        if (total <= 0) return;
+        Wallet.ChangeMoney(-total);
+        // It came in today as well: the profit must not keep it.
+        Saves.DailyReport.AddExpenseForExpandSection(Saves.GlobalItems.CurrentCity, total, true);
     }
 
     static void _RemoveWaitingOrders()

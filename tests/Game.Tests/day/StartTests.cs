@@ -338,6 +338,7 @@ public sealed class StartTests : GameTest
         Scenes.Find<QVPfUIQueryCloseStoreWithRefund>()!._btnYes!._btnNormal!.Click();
         Frames(1);
         Assert.Equal((-14.75f, 0), (archive.Items.Money, waiting.GetCountForCustomerWaitingMenuForAll(false)));
+        Assert.Equal(19.75f, archive.DailyReport.GetTotalExpense(archive.GlobalItems.CurrentCity));
 
         int energy = archive.Items.Energy;
         var next = Scenes.Find<QVPfUIDailyReport>()!._btnStartNextDay!;

@@ -31,7 +31,7 @@ public sealed class ArchiveGlobalDailyReport : FileArchiveBase
 
     public void AddExpenseForIngredients(City cityType, float expenseAmount, bool updateArchive) => _AddExpense(cityType, expenseAmount, updateArchive);
 
-    /// <summary>What the store itself cost: land, furniture, sections, licences, people.</summary>
+    /// <summary>What the store itself cost: land, furniture, sections, licences, people, and what guests got back.</summary>
     public void AddExpenseForExpandSection(City cityType, float expenseAmount, bool updateArchive) => _AddExpense(cityType, expenseAmount, updateArchive);
 
     void _AddExpense(City cityType, float expenseAmount, bool updateArchive)
