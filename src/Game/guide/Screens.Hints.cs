@@ -158,11 +158,11 @@ static partial class Screens
         }
     });
 
-    /// <summary>A small card low in the middle, which leaves the view free.</summary>
+    /// <summary>A small card low in the middle, which leaves the view free, above the name of what is aimed at.</summary>
     static void Lesson(SceneObject root, QVPfUITutorialDialogBase lesson, string key, Action<SceneObject> drawKeys)
     {
         root.Screen(Look.Hints);
-        var card = root.Area("_pivot", Look.Bottom, new(0, 250), new(560, 170));
+        var card = root.Area("_pivot", Look.Bottom, new(0, 316), new(560, 170));
         card.Shadow(34);
         card.Over("Plate").Plate(Look.Paper, 34, 4);
         var keys = card.Area("_rootKeys", Look.Left, new(24, 0), new(190, 140));
