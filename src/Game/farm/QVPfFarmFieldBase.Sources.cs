@@ -46,6 +46,8 @@ public partial class QVPfFarmFieldBase
         // An animal stands still until it has landed.
         farmSource.OnFarmSourcePlacingInFarmField(GetFarmFieldBounds(), GetFarmFieldFloorHeight(), delay + duration + 0.25f);
         farmSource.ParentFarmFieldRef = this;
+        // What it has given on this field is seen on it.
+        farmSource.SetGrowingProcessInSeconds(farmSource.GetCurrentGrowthSeconds());
         farmSource.DO_LocalMove(null, delay, duration, true, places.GetLocalPositionOfIndex(index, type), true, places.GetLocalRotationOfIndex(index, type),
             false, default, yParabola: _Hop(AnimationCurveManager.QVAnimationCurveType.PlaceStock_Level2_LowToHigh));
         if (restoreFarmSourceScale) farmSource.DO_LocalPopup(delay + duration, _popupSeconds, System.Numerics.Vector3.One, localScaleFromZero: false);

@@ -38,15 +38,13 @@ public partial class QVPfFarmFieldBase
                 counts[produce.EntityType] = counts.GetValueOrDefault(produce.EntityType) + 1;
             }
             var type = source.EntityType;
-            if (!QVFarmSourceType.IsTypeAnimal(type.FarmSourceType))
-            {
-                source.SetGrowingProcessInSeconds(0);
-                regrowing.Add(id);
-            }
+            bool growsAgain = !QVFarmSourceType.IsTypeAnimal(type.FarmSourceType);
+            if (growsAgain) regrowing.Add(id);
             int most = farm.FarmSource_GetMaxHarvestCount(EntityID, id);
             if (Design.EntityWrapper.Util_CanBeWitheredOnMaxHarvest(type) || most < 1 || farm.FarmSource_GetCurrentHarvestedCount(EntityID, id) + 1 < most)
             {
                 farm.FarmSource_AddCurrentHarvestedCount(EntityID, id, 1, out _, out bool isWithered, false);
+                if (growsAgain) source.SetGrowingProcessInSeconds(0);
                 if (isWithered) source.SetFarmSourceStatus(QVFarmSourceStatus.QVType.Common_Withered);
             }
             else

@@ -35,6 +35,20 @@ public sealed class FieldTests : GameTest
     }
 
     [Fact]
+    public void A_harvest_takes_the_fruits_and_leaves_the_tree()
+    {
+        var orchard = FarmGallery.Bed(Field.FarmField_Fruits, default, Source.Fruits_Apple, 1, growth: 1, water: 0);
+        var tree = orchard.FarmSource_Get(orchard.EntityID + 1)!;
+        float HeightOf(int part) => tree.Object.Find($"_scaleRootForGrowing_{part}")!.LocalScale.Y;
+        Frames(10);
+        Assert.Equal((1, 1), (HeightOf(0), HeightOf(1)));
+        Assert.True(orchard.Harvest(QVWorkedByType.ByPlayer, null));
+        Frames(10);
+        Assert.Equal(1, HeightOf(0));
+        Assert.InRange(HeightOf(1), 0, 0.3f);
+    }
+
+    [Fact]
     public void A_silo_shows_how_full_it_is()
     {
         Stock.CreateNewInventoryAt(new() { ItemID = 1, SelfType = Field.FarmSilo_Silo, IsOpened = true }, default, System.Numerics.Quaternion.Identity, out var silo);
