@@ -93,7 +93,11 @@ sealed unsafe partial class WorldRenderer
     {
         foreach (var group in look.Solid) group.Views[(int)(isInFront ? View.Front : View.Seen)].Add(number);
         // What is in front comes after all the rest: below 0, and still the farthest first.
-        foreach (var group in look.SeeThrough) clear.Add(new(isInFront ? -1 / (1 + distance) : distance, group, number));
+        foreach (var group in look.SeeThrough)
+            if (!IsGone(group.Material)) clear.Add(new(isInFront ? -1 / (1 + distance) : distance, group, number));
+
+        // It would still hide what lies behind it, and shade its surroundings.
+        static bool IsGone(Material material) => material.Kind == MaterialKind.Ghost && material.ColourOf(Material.BaseColour).A == 0;
     }
 
     static void Shade(Look look, View view, int number)
