@@ -22,7 +22,26 @@ public sealed class QVPfZoneFarm : QVPfZoneBase
         QVInteractableType.IsPlaceableOnFarmZone(objectToPlace.EntityType.InteractableType);
 
     /// <summary>Whether such a thing still fits somewhere between those that stand here.</summary>
-    public bool HasRoomFor(QVEntityTypeContainer type)
+    public bool HasRoomFor(QVEntityTypeContainer type) => _RoomFor(type).Any();
+
+    /// <summary>Where the player is led who wants to put it up: the nearest room for it, since the silo may stand in the middle.</summary>
+    public SceneObject GetTaskGuidePathPointFor(QVEntityTypeContainer type, Vector3 from)
+    {
+        const float Same = 0.15f;
+        var point = GetTaskGuidePathPoint();
+        Vector3 old = point.Position, nearest = old;
+        float least = float.MaxValue;
+        foreach (var place in _RoomFor(type))
+        {
+            // The way does not wander with him.
+            if (Vector3.Distance(place, old) < Same) return point;
+            if (Vector3.DistanceSquared(place, from) is var distance && distance < least) (nearest, least) = (place, distance);
+        }
+        point.Position = nearest;
+        return point;
+    }
+
+    IEnumerable<Vector3> _RoomFor(QVEntityTypeContainer type)
     {
         const float Step = 0.2f, Slack = 0.05f;
         var size = QVInteractableType.SizeOfEntity(type);
@@ -34,9 +53,8 @@ public sealed class QVPfZoneFarm : QVPfZoneBase
             var (low, high) = (ground.Low + half, ground.High - half);
             for (float x = low.X; x <= high.X + Slack; x += Step)
                 for (float z = low.Z; z <= high.Z + Slack; z += Step)
-                    if (_IsFree(Bounds.Around(new(x, 0, z), looked))) return true;
+                    if (_IsFree(Bounds.Around(new(x, 0, z), looked))) yield return new(x, 0, z);
         }
-        return false;
     }
 
     // Once for the whole ground: to ask the solid world at every place takes a millisecond.

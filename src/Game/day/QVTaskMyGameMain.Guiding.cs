@@ -146,12 +146,12 @@ public sealed partial class QVTaskMyGameMain
                 if (!isBuiltThere && box?.PeekItemTypeInBox() != first) return ToBoxOf(first);
                 if (!isBuiltThere && !QVInteractableType.IsPlaceableOnFarmZone(first.InteractableType)) return default;
                 // When all plots are full, the next one has to be bought first.
-                return city.FarmZone_GetLeastInstalled(first) is { } plot ? ToPlot(plot) : To(city.FarmZone_GetNearest(from, false, true));
+                return city.FarmZone_GetLeastInstalled(first) is { } plot ? ToRoomOn(plot, first) : To(city.FarmZone_GetNearest(from, false, true));
 
             case Task_PlaceFarmSource:
                 if (box?.PeekItemTypeInBox() != second) return ToBoxOf(second);
                 // When something else grows in all beds, it needs a new one.
-                return stock.Util_FindBest_FarmField_PlacingFarmSource(from, first, second) is { } bed ? To(bed) : ToPlot(city.FarmZone_GetLeastInstalled(first));
+                return stock.Util_FindBest_FarmField_PlacingFarmSource(from, first, second) is { } bed ? To(bed) : ToRoomOn(city.FarmZone_GetLeastInstalled(first), first);
             case Task_Feed:
                 if (stock.Util_FindBest_FarmField_Feed(from, first, second) is not { } hungry) return default;
                 return QVInteractableType.IsTypeFarmFieldAnimal(first.InteractableType) && hungry.Feed_GetFeedBinRef() is { } trough
@@ -214,7 +214,8 @@ public sealed partial class QVTaskMyGameMain
             return new(thing.GetIndicatorPoint(), thing.Object, place, thing, thing.GetIndicatorDirection());
         }
 
-        static Lead ToPlot(QVPfZoneBase? plot) => plot?.GetTaskGuidePathPoint() is { } middle ? new(middle, middle, middle, plot) : default;
+        Lead ToRoomOn(QVPfZoneFarm? plot, QVEntityTypeContainer type) =>
+            plot?.GetTaskGuidePathPointFor(type, from) is { } place ? new(place, place, place, plot) : default;
 
         static Lead ToAnimal(QVPfFarmFieldBase? field, QVPfFarmSourceAnimalBase? animal) =>
             field is not null && animal is not null

@@ -40,8 +40,9 @@ public sealed class QVPfUIAim : Component
         {
             if (hit.Distance > reach || solid is not null && !_IsWithin(hit.Point, solid.Bounds)) break;
             if (UtilComponentFinder.FindComponent<QVPfEntityBase>(hit.Collider.Object) is not { IgnoreInteractableTarget: false } found) continue;
-            if (!hit.Collider.IsTrigger) solid ??= hit.Collider;
             var type = found.EntityType.InteractableType;
+            // A field is ground: one walks on it, but does not see through.
+            if (!hit.Collider.IsTrigger || QVInteractableType.IsTypeFarmField(type)) solid ??= hit.Collider;
             if (types?.ContainsKey(type) == false) continue;
             if (best is null || Design.RaycastPriority.ComparePriority(type, best.EntityType.InteractableType) > 0) best = found;
         }
