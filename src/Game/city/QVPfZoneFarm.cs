@@ -22,30 +22,25 @@ public sealed class QVPfZoneFarm : QVPfZoneBase
         QVInteractableType.IsPlaceableOnFarmZone(objectToPlace.EntityType.InteractableType);
 
     /// <summary>Whether such a thing still fits somewhere between those that stand here.</summary>
-    public bool HasRoomFor(QVEntityTypeContainer type) => _RoomFor(type).Any();
+    public bool HasRoomFor(QVEntityTypeContainer type) => _FindRoomFor(type) is not null;
 
     /// <summary>Where the player is led who wants to put it up: the nearest room for it, since the silo may stand in the middle.</summary>
     public SceneObject GetTaskGuidePathPointFor(QVEntityTypeContainer type, Vector3 from)
     {
-        const float Same = 0.15f;
         var point = GetTaskGuidePathPoint();
-        Vector3 old = point.Position, nearest = old;
-        float least = float.MaxValue;
-        foreach (var place in _RoomFor(type))
-        {
-            // The way does not wander with him.
-            if (Vector3.Distance(place, old) < Same) return point;
-            if (Vector3.DistanceSquared(place, from) is var distance && distance < least) (nearest, least) = (place, distance);
-        }
-        point.Position = nearest;
+        // The way does not wander with him.
+        if (_FindRoomFor(type, (from, point.Position)) is { } room) point.Position = room;
         return point;
     }
 
-    IEnumerable<Vector3> _RoomFor(QVEntityTypeContainer type)
+    /// <summary>The first room, or the preferred one if that is free, otherwise the nearest.</summary>
+    Vector3? _FindRoomFor(QVEntityTypeContainer type, (Vector3 From, Vector3 Preferred)? wish = null)
     {
-        const float Step = 0.2f, Slack = 0.05f;
+        const float Step = 0.2f, Slack = 0.05f, Same = 0.15f;
         var size = QVInteractableType.SizeOfEntity(type);
         Vector3 half = new(size.X / 2, 0.5f, size.Y / 2), looked = half - new Vector3(Slack, 0, Slack);
+        Vector3? nearest = null;
+        float least = float.MaxValue;
         foreach (var area in GetAllInstallableAreas())
         {
             var ground = area.GetWorldBounds();
@@ -53,8 +48,14 @@ public sealed class QVPfZoneFarm : QVPfZoneBase
             var (low, high) = (ground.Low + half, ground.High - half);
             for (float x = low.X; x <= high.X + Slack; x += Step)
                 for (float z = low.Z; z <= high.Z + Slack; z += Step)
-                    if (_IsFree(Bounds.Around(new(x, 0, z), looked))) yield return new(x, 0, z);
+                {
+                    var room = new Vector3(x, 0, z);
+                    if (!_IsFree(Bounds.Around(room, looked))) continue;
+                    if (wish is not { } asked || Vector3.Distance(room, asked.Preferred) < Same) return room;
+                    if (Vector3.DistanceSquared(room, asked.From) is var distance && distance < least) (nearest, least) = (room, distance);
+                }
         }
+        return nearest;
     }
 
     // Once for the whole ground: to ask the solid world at every place takes a millisecond.

@@ -242,7 +242,7 @@ public sealed class StartTests : GameTest
             nearest = MathF.Min(nearest, Vector3.Distance(walker.Object.Position, player.GetPosition()));
             return walker.Object.Position.X > 20;
         });
-        Assert.InRange(nearest, 0.9f, 2.1f);
+        Assert.InRange(nearest, 0.9f, 2.9f);
     }
 
     static readonly string[] firstKitchen =

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>What the player may ask for a dish. Only what is above the usual price costs energy.</summary>
 readonly record struct PriceRange(float Cost, float Lowest, float Highest, float Usual)
 {
-    const float Cent = 0.01f;
+    const float Cent = 0.01f, EasyToChange = 0.5f;
 
     public static PriceRange Of(QVMenuType.QVType menu)
     {
@@ -18,6 +18,9 @@ readonly record struct PriceRange(float Cost, float Lowest, float Highest, float
 
     /// <summary>So many cents more or less.</summary>
     public float Step(float price, int cents) => Math.Clamp(AfxGlobal.RoundMoney(price + cents * Cent), Lowest, Highest);
+
+    /// <summary>The nearest price for which nobody has to count out cents.</summary>
+    public float Even(float price) => Math.Clamp(MathF.Round(price / EasyToChange) * EasyToChange, Lowest, Highest);
 
     /// <summary>The energy that the price asks for beyond what was paid for the dish before.</summary>
     public int EnergyFor(QVMenuType.QVType menu, float price) =>

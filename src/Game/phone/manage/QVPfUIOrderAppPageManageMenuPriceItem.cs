@@ -36,6 +36,8 @@ public sealed class QVPfUIOrderAppPageManageMenuPriceItem : AppCard
     protected override void OnCreate()
     {
         _sliderPrice!.OnChanged = _OnSliderValueChanged;
+        // A hand is not so exact; the buttons are.
+        _sliderPrice.OnLetGo = () => _sliderPrice.Value = _range.PartOf(_range.Even(CurrentPrice));
         _btnMinus!.OnButtonClicked = _ => _Step(-1);
         _btnPlus!.OnButtonClicked = _ => _Step(1);
         _btnConfirm!.OnButtonClicked = _ =>

@@ -93,10 +93,7 @@ static partial class Screens
         var head = card.Layer("Head");
         var icon = head.Icon("_iconMenu", Look.TopLeft, new(12, -8), 104);
         var name = head.Write("_textMenuName", Look.TopLeft, new(124, -12), new(280, 38), 28, Look.SoftInk).Key(QVLocaleHandler.Param_1);
-        var price = head.Write("_textCurrentPrice", Look.TopLeft, new(124, -46), new(176, 66), 58, Look.Ink);
-        var energy = head.Area("_rootEnergy", Look.TopRight, new(-12, -54), new(100, 52));
-        energy.Icon("Icon", Look.Left, default, 50, Icons.Of(QVPurchaseMethodType.QVType.ByEnergy));
-        var energyPrice = energy.Write("_textEnergyPrice", Look.Left, new(50, 0), new(50, 52), 44, Look.Energy);
+        var price = head.Write("_textCurrentPrice", Look.TopLeft, new(124, -46), new(270, 66), 58, Look.Ink);
 
         Label Figure(string part, int column, string key)
         {
@@ -121,7 +118,11 @@ static partial class Screens
         var to = mark.Area("_tutorialDragTo", Look.Middle, default, new(10));
         var lowest = card.Write("_textMinPrice", Look.TopLeft, new(84, Low - 62), new(110, 26), 22, Look.SoftInk);
         var highest = card.Write("_textMaxPrice", Look.TopRight, new(-84, Low - 62), new(110, 26), 22, Look.SoftInk);
-        var confirm = card.Button("_btnConfirm", Look.Go, Look.Bottom, new(0, 8), new(260, 56), QVLocaleHandler.TextCONFIRM, fontSize: 32);
+        var confirm = card.Button("_btnConfirm", Look.Go, Look.Bottom, new(0, 8), new(386, 56), QVLocaleHandler.TextCONFIRM, fontSize: 32);
+        // What it costs stands on the button that takes it.
+        var energy = card.Area("_rootEnergy", Look.Bottom, new(146, 10), new(86, 52));
+        energy.Icon("Icon", Look.Left, default, 42, Icons.Of(QVPurchaseMethodType.QVType.ByEnergy));
+        var energyPrice = energy.Write("_textEnergyPrice", Look.Left, new(40, 0), new(46, 48), 36, Colour.White);
         return card.Add<QVPfUIOrderAppPageManageMenuPriceItem>(item =>
         {
             (item._iconMenu, item._textMenuName, item._textCurrentPrice) = (icon, name.Object.Get<QVLocalizeWithParam>(), price);
