@@ -9,12 +9,15 @@ public sealed partial class QVPfCharacterPlayer
     // Of the cutting the player sees so much before the meat comes; without it there is a short wait.
     const float _slaughterPart = 0.75f, _slaughterWait = 0.375f;
 
-    void _HandleActionMenu_Harvest_CropOrFruits()
+    void _HandleActionMenu_Harvest_CropOrFruits() => _TryToHarvest(_playerInteractables.CurrentAimingTarget as QVPfFarmFieldBase);
+
+    bool _TryToHarvest(QVPfFarmFieldBase? field)
     {
-        if (_playerInteractables.CurrentAimingTarget is not QVPfFarmFieldBase field || !field.Harvest(QVWorkedByType.ByPlayer, ParentTask)) return;
+        if (field?.Harvest(QVWorkedByType.ByPlayer, ParentTask) != true) return false;
         if (QVInteractableType.IsTypeFarmFieldCrop(field.EntityType.InteractableType)) Audio.PlaySfxFarmingHarvestCrops();
         else Audio.PlaySfxFarmingHarvestFruits();
         RefreshActionMenusForExplorer();
+        return true;
     }
 
     static ProduceSource? _SourceOf(QVPfEntityBase? target) => target switch
@@ -32,7 +35,8 @@ public sealed partial class QVPfCharacterPlayer
         var type = source.Next;
         if (!type.HasValue())
         {
-            _Tell(QVLocaleHandler.TextNoIngredientToCollect);
+            // Who comes with a crate cuts what is ripe first.
+            if (!_TryToHarvest(source.Field as QVPfFarmFieldCropAndFruitsBase)) _Tell(QVLocaleHandler.TextNoIngredientToCollect);
             return;
         }
         var boxType = QVEntityTypeContainerUtility.GetDeliveryBoxType(type);

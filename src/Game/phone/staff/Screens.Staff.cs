@@ -33,7 +33,10 @@ static partial class Screens
         badge.Plate(Look.Tell, 23, 3);
         var level = badge.Over("_textStaffLevel", 8, 2, 8, 2)
             .Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side) = (28, 16, Look.Middle)).Key("Common_Level");
-        var count = open.Write("_textStaffCount", Look.BottomLeft, new(268, 16), new(140, 46), 28, Look.Ink).Key("Staff_Hired");
+        // The card answers as a whole, but people look for something to press.
+        var places = open.Area("Places", Look.BottomLeft, new(266, 16), new(144, 46));
+        places.Plate(Look.Go, 23, 3);
+        var count = places.Write("_textStaffCount", Look.Middle, default, new(126, 42), 26, Colour.White).Key("Staff_Hired");
         var locked = card.Layer("_rootLocked");
         var unlock = locked.Locked("Lock", Look.BottomLeft, new(164, 14), new(242, 62));
         unlock.Object.Get<Label>()!.Wrapped(0.9f);
