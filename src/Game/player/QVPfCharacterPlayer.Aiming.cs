@@ -54,6 +54,8 @@ public sealed partial class QVPfCharacterPlayer
     string _WhatToDoWith(QVPfEntityBase thing)
     {
         string name = QVLocaleHandler.Instance.NameOfEntityType(thing.EntityType), line = thing.GetDescriptionWhatToDo();
+        // One press stores one piece.
+        if (thing is QVPfFarmSiloBase && GetHoldingContainerBox()?.GetItemCountInBox() > 1) return QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.WhatToDoHoldToStore, name);
         return ArchiveID.IsDefaultID(thing.EntityID) || GetHoldingContainerBox() is not null || string.IsNullOrWhiteSpace(line) ? name : GameTexts.Fill(line, name);
     }
 

@@ -66,7 +66,7 @@ public sealed partial class QVLocaleHandler
         WhatToDoTapToOpenStore = nameof(WhatToDoTapToOpenStore), WhatToDoTapToCloseStore = nameof(WhatToDoTapToCloseStore),
         WhatToDoTapPaymentMethod = nameof(WhatToDoTapPaymentMethod), WhatToDoTapToHireStaff = nameof(WhatToDoTapToHireStaff),
         WhatToDoTapToCollectTip = nameof(WhatToDoTapToCollectTip), WhatToDoHoldToMove = nameof(WhatToDoHoldToMove),
-        WhatToDoAimAtMarkedGround = nameof(WhatToDoAimAtMarkedGround),
+        WhatToDoAimAtMarkedGround = nameof(WhatToDoAimAtMarkedGround), WhatToDoHoldToStore = nameof(WhatToDoHoldToStore),
         MessageCanTapObjectInCenter = nameof(MessageCanTapObjectInCenter),
         MessageNoEnergyReasonService = nameof(MessageNoEnergyReasonService), MessageNoEnergyReasonHire = nameof(MessageNoEnergyReasonHire),
         MessageNoEnergyReasonRetry = nameof(MessageNoEnergyReasonRetry), MessageRVPRStaffDescFormat = nameof(MessageRVPRStaffDescFormat),
