@@ -30,12 +30,17 @@ public sealed partial class QVPfCharacterPlayer
         var placed = _playerInteractables.CurrentInstallingObject?.EntityType ?? default;
         panel.SetInteractableButtons(actions, true, Design.EntityWrapper.IsRotatable(placed),
             _playerInteractables.CurrentInstallingObject_IsOriginalPositionSnapped() && CanBeSold(placed));
-        if (actions.Exists(offered => offered.Item1 == _pendingTaskExplorerTutorialHand) && !_WouldBeRefused(_pendingTaskExplorerTutorialHand)) panel.ShowTutorialForActionMenu(_pendingTaskExplorerTutorialHand);
+        if (actions.Exists(offered => offered.Item1 == _pendingTaskExplorerTutorialHand) && !_IsWrongPlaceFor(_pendingTaskExplorerTutorialHand)) panel.ShowTutorialForActionMenu(_pendingTaskExplorerTutorialHand);
     }
 
-    /// <summary>A bed that is kept for another plant takes no others, so the hand does not send him there.</summary>
-    bool _WouldBeRefused(Act deed) => deed == Act.Farm_Place_FarmSource && _playerInteractables.CurrentAimingTarget is QVPfFarmFieldBase bed
-        && bed.DesignatedFarmSource_Get() is var kept && kept.HasValue() && kept != GetHoldingContainerBox()?.PeekItemTypeInBox();
+    /// <summary>A bed that is kept for another plant takes no others, and only the machine to which the way leads helps now.</summary>
+    bool _IsWrongPlaceFor(Act deed) => deed switch
+    {
+        Act.Farm_Place_FarmSource => _playerInteractables.CurrentAimingTarget is QVPfFarmFieldBase bed
+            && bed.DesignatedFarmSource_Get() is var kept && kept.HasValue() && kept != GetHoldingContainerBox()?.PeekItemTypeInBox(),
+        Act.Farm_FarmProcessUnit_Occupy => _tutorialDirectionToTarget?.GetTargetObject() is { } wanted && wanted != _playerInteractables.CurrentAimingTarget,
+        _ => false,
+    };
 
     /// <summary>A hand points at the action's button whenever it is there and would do something.</summary>
     public void SetPendingTutorialForExplorerActionMenu(Act actionType)
