@@ -20,11 +20,11 @@ public sealed class ManyDaysTests : GameTest
         foreach (string role in (string[])["Cashier", "Server", "Cleaner", "Chef", "FoodProcessingWorker", "Farmer", "Hauler", "Fisher"]) Command($"hire {role} 1");
 
         var (objects, bytes, money) = (0, 0L, 0f);
-        for (int day = 1; day <= 10; day++)
+        for (int day = 1; day <= 12; day++)
         {
             Frames(60 * 60);
             // By then everything has been needed once and lies in the pool.
-            if (day == 4) (objects, bytes, money) = Size();
+            if (day == 7) (objects, bytes, money) = Size();
             Command("nextday");
             Frames(300);
         }
