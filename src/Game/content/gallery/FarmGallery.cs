@@ -78,6 +78,8 @@ static class FarmGallery
         field.TryToSetInteractable(true);
         field.SetFacilityOpened(true);
         field.Feed_SetCurrentAmount(water, false, QVWorkedByType.None);
+        // It goes with its plot when the next day begins.
+        QVGameManager.Instance?.City?.FarmZone_Get(Field.FarmZone_1)?.AddFarmField(field);
         Stock.FarmField_Register(field);
         for (int i = 0; i < count; i++)
         {
