@@ -81,7 +81,7 @@ static partial class Screens
         panel.Icon("Star", Look.Top, new(0, -120), 210, Icons.Of(Icons.Sign.Star));
         dialog._textMainTitle = panel.Write("_textMainTitle", Look.Top, new(0, -340), new(720, 110), 42, Look.Ink).Wrapped();
         dialog._textSimpleDesciptionRV = panel.Write("_textSimpleDesciptionRV", Look.Top, new(0, -450), new(720, 80), 32, Look.SoftInk).Wrapped();
-        dialog._btnWatchAD = panel.VideoButton("_btnWatchAD", Look.Bottom, new(0, 50), new(460, 110), fontSize: 42);
+        dialog._btnWatchAD = panel.VideoButton("_btnWatchAD", Look.Bottom, new(0, 50), new(460, 110), fontSize: 42).ForMainKey();
         root.Add(dialog, null);
     }
 }

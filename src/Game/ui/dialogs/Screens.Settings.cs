@@ -39,7 +39,7 @@ static partial class Screens
         setting._buttonLanguage = language.Object.Add<QVPfUILanguageButton>(button => button._button = language);
 
         setting._btnResume = panel.Button("_btnResume", Look.Go, Look.Bottom, new(0, 132), new(500, 96), "Settings_Resume")
-            .ForBackKey();
+            .ForBackKey().ForMainKey();
         // The title screen shows the other layout: it has nowhere to go back to.
         (setting._rootMainMode, setting._rootPlayMode) = (panel.Over("_rootMainMode"), panel.Area("_rootPlayMode", Look.Middle, default, default));
         setting._btnHome = setting._rootMainMode.Button("_btnHome", Look.Back, Look.Bottom, new(0, 30), new(400, 80),
