@@ -163,7 +163,9 @@ public sealed partial class QVTaskMyGameMain
                 return To(QVFarmProduceType.IsTypeFish(QVEntityTypeContainer.ConvertedTypeOf(first).FarmProduceType)
                     ? stock.Util_FindBest_FishingBasket_CollectFarmProduce(from, first)
                     : stock.Util_FindBest_FarmField_CollectFarmProduce(from, first) ?? stock.FindFieldGrowing(from, first.FarmProduceType));
-            case Task_Milking: return ToAnimal(stock.Util_FindBest_FarmField_Milking(from, out var cow), cow);
+            case Task_Milking:
+                return stock.Util_FindBest_FarmField_Milking(from, out var cow) is { } pen ? ToAnimal(pen, cow)
+                    : To(stock.FindFieldGrowing(from, QVFarmProduceType.QVType.Dairy_Milk));
             case Task_Slaughter: return ToAnimal(stock.Util_FindBest_FarmField_Slaughter(from, first, out var animal), animal);
             case Task_DigUpWithered: return To(stock.Util_FindBest_FarmField_DigUpWithered(from));
             // He may have put the crate down.
