@@ -51,12 +51,14 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
         _UpdateUIDailyReport();
         bool hadGuests = Managers.Instance?.Archive.DailyReport is { } report
             && report.GetCustomerCount(_currentCityType) + report.GetCustomerCarCount(_currentCityType) > 0;
+        // As many as one sees: 2.9 look like three.
+        int stars = (int)MathF.Round(_finalStarCount);
         if (_textCharacterChat is not null && QVLocaleHandler.HasInstance())
             _textCharacterChat.Text = hadGuests
-                ? QVLocaleHandler.Instance.DailyReportCharacterChatOf((int)_finalStarCount)
+                ? QVLocaleHandler.Instance.DailyReportCharacterChatOf(stars)
                 : QVLocaleHandler.Instance.GetLocalizedString("ReviewNPCChat_QuietDay");
         _uiEnergy?.Raise(true);
-        _imageGuest?.Sprite = Icons.Of(hadGuests && _finalStarCount < 3 ? DescriptorElement.QVNPCEmotionType.Angry : DescriptorElement.QVNPCEmotionType.Happy);
+        _imageGuest?.Sprite = Icons.Of(hadGuests && stars < 3 ? DescriptorElement.QVNPCEmotionType.Angry : DescriptorElement.QVNPCEmotionType.Happy);
         _pivot?.SetActive(true);
         _rootScale?.ScaleTo(1, 0.5f).From(0).With(Ease.OutBack).Unscaled();
         StartRoutine(_ShowRating());

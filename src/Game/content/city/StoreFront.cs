@@ -158,7 +158,8 @@ static class StoreFront
         var door = store.Point(name, x, z, turn);
         door.Tag = TagName.TagDoor;
         door.Add<BoxCollider>(box => (box.Size, box.Centre, box.IsTrigger) = (new(width + 0.3f, 2, 2.2f), new(0, 1, 0), true));
-        var leaf = Leaf(isDouble ? width / 2 - 0.02f : width - 0.04f, height);
+        float leafWidth = isDouble ? width / 2 - 0.02f : width - 0.04f;
+        var leaf = Leaf(leafWidth, height);
         var leaves = new QVStoreDoorRotator[isDouble ? 2 : 1];
         for (int i = 0; i < leaves.Length; i++)
         {
@@ -166,7 +167,9 @@ static class StoreFront
             // The leaf hangs from its hinge and swings into the store.
             var hinge = door.Point($"_doorRotator_{i}", -side * (width / 2 - 0.02f), 0);
             // Both sides look alike, so the second one is the first one turned.
-            hinge.Show("Leaf", leaf).LocalEuler = new(0, i * 180, 0);
+            var shown = hinge.Show("Leaf", leaf);
+            shown.LocalEuler = new(0, i * 180, 0);
+            shown.Add<SeeThrough>().Middle = new(leafWidth / 2, 0, 0);
             leaves[i] = hinge.Add<QVStoreDoorRotator>(rotator => rotator._angleOpened = new(0, -100 * side, 0));
         }
         door.Add<QVStoreDoor>(it => (it._doorType, it._doorRotator) = (lets, leaves));
