@@ -12,7 +12,7 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
     const int Swaps = 5;
 
     readonly HashSet<QVPfNPCCustomer> _npcCitizens = [], _npcCustomers = [], _customerInStoreCache = [], _customerWaitingMenuCache = [];
-    readonly List<Kind> _nextCitizens = [], _nextCustomers = [];
+    readonly List<Kind> _nextPeople = [];
     SceneObject? _rootCustomer;
     float _untilNextCitizen, _untilNextCustomer;
     // Between two days nobody comes: the city goes, and the managers stay started.
@@ -58,7 +58,7 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
         {
             _untilNextCustomer = NextCustomerSpawnIntervalForCurrentStoreLevel();
             if (CanSpawnCustomer() && _npcCustomers.Count < Store.MaximumCustomerToVisitStore)
-                _SpawnCustomer(true, _NextOf(_nextCustomers));
+                _SpawnCustomer(true, _NextPerson());
         }
     }
 
@@ -83,27 +83,27 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
 
     QVPfNPCCustomer? _SpawnPasserBy(bool seesSight)
     {
-        var citizen = _SpawnCustomer(false, _NextOf(_nextCitizens));
+        var citizen = _SpawnCustomer(false, _NextPerson());
         if (seesSight) citizen?.TargetDestination = QVGameManager.Instance!.City?.GetNextSight();
         return citizen;
     }
 
     /// <summary>Everybody's turn comes before anybody comes twice.</summary>
-    static Kind _NextOf(List<Kind> bag)
+    Kind _NextPerson()
     {
-        if (bag.Count == 0)
+        if (_nextPeople.Count == 0)
         {
-            bag.AddRange(DescriptorElement.GetAllCustomerTypes());
-            UtilShuffler.ShuffleList(bag, Swaps);
+            _nextPeople.AddRange(DescriptorElement.GetAllCustomerTypes());
+            UtilShuffler.ShuffleList(_nextPeople, Swaps);
         }
-        var next = bag[0];
-        bag.RemoveAt(0);
+        var next = _nextPeople[0];
+        _nextPeople.RemoveAt(0);
         return next;
     }
 
     /// <summary>Somebody comes now, whatever the time.</summary>
     public QVPfNPCCustomer? SpawnCustomer(bool canVisitStore) =>
-        _SpawnCustomer(canVisitStore, _NextOf(canVisitStore ? _nextCustomers : _nextCitizens));
+        _SpawnCustomer(canVisitStore, _NextPerson());
 
     QVPfNPCCustomer? _SpawnCustomer(bool canVisitStore, Kind type, ulong id = 0)
     {
