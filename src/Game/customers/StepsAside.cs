@@ -10,7 +10,7 @@ namespace Game;
 public sealed class StepsAside : Component
 {
     // Metres to another walker, to somebody who stands, and to the player: a face that fills the view frightens.
-    const float FromWalkers = 0.9f, FromStanding = 0.5f, FromPlayerOutside = 2.8f, FromPlayerInStore = 0.6f;
+    const float FromWalkers = 0.9f, FromStanding = 0.5f, FromPlayerOutside = 2, FromPlayerInStore = 0.6f;
     const float LastSteps = 1.2f, Dampening = 4;
     // Whoever gets no further in so many seconds squeezes past everybody for a while.
     const float Patience = 2.5f, Squeezing = 2, Headway = 0.5f;

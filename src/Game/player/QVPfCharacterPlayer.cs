@@ -89,6 +89,7 @@ public sealed partial class QVPfCharacterPlayer : Component
         _UpdateForWaitForClosingStore();
         _UpdateForAutomaticInput(dt);
         _UpdateForEye(dt);
+        _UpdateForElbowroom(dt);
         _interactionSessionRunner.Tick(dt);
     }
 

@@ -48,8 +48,7 @@ static class Facilities
     /// <summary>Comes before everything else in the city: some of these names appear again inside the store.</summary>
     public static void Points(SceneObject city)
     {
-        // Whoever can, goes round the player who looks about on his first steps.
-        city.Point("_startPosition", CityPlan.Start.X, CityPlan.Start.Z).Blocks(5, 5, GroundKind.Bed);
+        city.Point("_startPosition", CityPlan.Start.X, CityPlan.Start.Z);
         city.Point("_startPositionBeforeConstructStore", CityPlan.Start.X, CityPlan.Start.Z);
         city.Point("DeliveryMark", 10, -5).Flat(deliveryMark);
         // Boxes drop onto the mark.

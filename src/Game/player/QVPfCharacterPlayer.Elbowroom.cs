@@ -1,0 +1,24 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>People go round the place where the player stands: a face that fills the view frightens.</summary>
+public sealed partial class QVPfCharacterPlayer
+{
+    // Metres. In the store there is no room for it.
+    const float Elbowroom = 3.6f, MovedAway = 0.5f;
+    // Seconds: each new place costs everybody a new way.
+    const float SettledAfter = 0.4f;
+
+    WalkObstacle? _elbowroom;
+    float _standsFor;
+
+    void _UpdateForElbowroom(float dt)
+    {
+        _standsFor = _inputMove == Vector2.Zero ? _standsFor + dt : 0;
+        if (_standsFor < SettledAfter || Object.Position.Z > 0) return;
+        _elbowroom ??= SceneObject.Build("Elbowroom", null, root => root.Blocks(Elbowroom, Elbowroom, GroundKind.Bed)).Get<WalkObstacle>()!;
+        if (Vector3.Distance(_elbowroom.Object.Position, Object.Position) > MovedAway) _elbowroom.Object.Position = Object.Position;
+    }
+}
