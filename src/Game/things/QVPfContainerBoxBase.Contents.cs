@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 
 namespace Game;
 
@@ -6,6 +7,7 @@ namespace Game;
 public partial class QVPfContainerBoxBase
 {
     QVPfContainerBoxSpace? _containerBoxSpace;
+    MeshRenderer? _body;
 
     QVPfContainerBoxSpace? _Space
     {
@@ -30,7 +32,19 @@ public partial class QVPfContainerBoxBase
         _ChangeContents(_Space?.TryToPushInventoryItem(itemType, delay, duration, useSpawnPoint, spawnPoint, spawnRotation) ?? false);
 
     /// <summary>Puts back all that was saved, even if such a box holds less by now.</summary>
-    public void RestoreBoxItems(QVArchiveTypeContainerBox saved) => _Space?.Restore(saved);
+    public void RestoreBoxItems(QVArchiveTypeContainerBox saved)
+    {
+        _Space?.Restore(saved);
+        _PrintFurniture();
+    }
+
+    /// <summary>Furniture comes in cartons that show it.</summary>
+    void _PrintFurniture()
+    {
+        if (EntityType.InteractableType != QVInteractableType.QVType.ContainerBox_Furniture || PeekItemTypeInBox() is not { InteractableType: not 0 and var furniture }) return;
+        var (body, lid) = Goods.BoxOf(furniture);
+        (_body!.Mesh, _door[0].Object.Get<MeshRenderer>()!.Mesh) = (body, lid);
+    }
 
     /// <summary>Takes the top unit; one without an id when there is none.</summary>
     public QVEntityIdentifier TryToPopupBoxItem() => TryToPopupBoxItem(1) is [var top] ? top : QVEntityIdentifier.None;
@@ -45,6 +59,7 @@ public partial class QVPfContainerBoxBase
 
     bool _ChangeContents(bool isChanged)
     {
+        if (isChanged) _PrintFurniture();
         if (isChanged && IsHeldByPlayer) Object.ShowInFront(true);
         return isChanged;
     }

@@ -35,7 +35,7 @@ public partial class QVPfContainerBoxBase : QVPfInteractableObjectBase
         base._SetUp();
         _containerBoxSpace = Object.FindOwn("_containerBoxSpace")?.Get<QVPfContainerBoxSpace>();
         _door = [.. Object.FindOwnRow("_door").Select(static lid => lid.Get<QVDoorBase>()!)];
-        _centerPoint = Object.FindOwn("_centerPoint");
+        (_centerPoint, _body) = (Object.FindOwn("_centerPoint"), Object.FindOwn("Body")?.Get<MeshRenderer>());
         _isBoxOpened = true;
         CloseBox(false);
     }

@@ -23,6 +23,15 @@ readonly record struct Piece(Mesh Mesh, string? Name = null, Vector3 At = defaul
         return thing;
     }
 
+    /// <summary>The whole thing as one, without its panes.</summary>
+    public static Mesh Join(Piece[] pieces)
+    {
+        var whole = new MeshBuilder(pieces[0].Mesh.Name);
+        foreach (var piece in pieces)
+            if (piece.Material != MaterialKind.Glass) whole.Pose(piece.At.X, piece.At.Y, piece.At.Z, yaw: piece.Turn.Y, pitch: piece.Turn.X).Add(piece.Mesh);
+        return whole.Build(0);
+    }
+
     public PortraitPart Portrait =>
         new(Mesh, Matrix4x4.CreateFromQuaternion(Maths.Euler(Turn.X, Turn.Y, Turn.Z)) * Matrix4x4.CreateTranslation(At), Colour.White);
 }

@@ -12,7 +12,7 @@ public static partial class Goods
 
     static readonly ConcurrentDictionary<QVType, (Mesh Body, Mesh? Lid)> boxes = [];
 
-    /// <summary>A box and its lid, which hangs on the middle of its back edge and lies forward; the crate for produce is open.</summary>
+    /// <summary>A box and its lid, which hangs on the middle of its back edge and lies forward; the crate for produce is open. A piece of furniture stands for the carton in which it comes.</summary>
     public static (Mesh Body, Mesh? Lid) BoxOf(QVType box) =>
         boxes.GetOrAdd(box, static box => box == QVType.ContainerBox_FarmProduce ? (Crate(), null) : (BoxBody(box), BoxLid(box)));
 
@@ -91,11 +91,14 @@ public static partial class Goods
         QVType.ContainerBox_Entity_Chicken => (Palette.Butter, Relief(Chicken(Small("Chicken")).Build(0), 0)),
         QVType.ContainerBox_Entity_Cow => (Palette.Denim, Relief(Cow(Small("Cow")).Build(0), 0)),
         QVType.ContainerBox_Entity_Pig => (Palette.Candy, Relief(Pig(Small("Pig")).Build(0), 0)),
-        _ => (Palette.Teal, Relief(Chair(), 28)),
+        _ => (Palette.Teal, Furniture.PiecesOf(box) is { } pieces ? Raised(Relief(Piece.Join(pieces), 28)) : Relief(Chair(), 28)),
     };
 
-    // White animals need a coloured card.
-    static uint CardOf(QVType box) => box is QVType.ContainerBox_Entity_Chicken or QVType.ContainerBox_Entity_Cow ? Palette.Sky : Palette.White;
+    // White animals and furniture need a coloured card.
+    static uint CardOf(QVType box) => !IsBox(box) || box is QVType.ContainerBox_Entity_Chicken or QVType.ContainerBox_Entity_Cow ? Palette.Sky : Palette.White;
+
+    // Much of what is deep lies behind the rest: none of it may sink into the card.
+    static Mesh Raised(Mesh relief) => new MeshBuilder(relief.Name).Pose(0, 0, -0.035f).Add(relief).Build(0);
 
     static Mesh Relief(QVFarmProduceType.QVType type) => Relief(MeshOf(type)!, 28);
 
