@@ -37,19 +37,22 @@ sealed partial class Newcomer
                 Assert.True(Seconds - begun < 1500, $"day {day} does not end, aiming at {Aimed?.EntityType}\n{Diary}");
                 if (LookUp() || CloseDay()) continue;
                 int goal = Index;
-                // What he has begun he finishes, but his guests wait meanwhile.
-                if (Seconds > nextLookRound)
-                {
-                    PutPhoneAway();
-                    if (!Invest() || Seconds > nextLookRound + LongestLookRound) nextLookRound = Seconds + BetweenLooksRound;
-                }
-                else if ((Chain.IsAllTaskCleared() || !Pursue(Current)) && !Work()) Wait(0.5f);
+                if (!LookRound() && (Chain.IsAllTaskCleared() || !Pursue(Current)) && !Work()) Wait(0.5f);
                 Wait(0.1f);
                 if (Index != goal) PutPhoneAway();
             }
             tell(string.Create(CultureInfo.InvariantCulture,
                 $"day {day,2}: level {Level,2}, ${Wallet.Money,7:0}, energy {Wallet.Energy,3}, goal {Index,3}, served {guests.Served,3}, lost {guests.Lost,2}, longest wait {guests.LongestWait,3:0} s, new: {string.Join(", ", Owned().Except(had))}"));
         }
+    }
+
+    /// <summary>Now and then he sees what he could buy. What he has begun he finishes, but his guests wait meanwhile.</summary>
+    bool LookRound()
+    {
+        if (Seconds <= nextLookRound) return false;
+        PutPhoneAway();
+        if (!Invest() || Seconds > nextLookRound + LongestLookRound) nextLookRound = Seconds + BetweenLooksRound;
+        return true;
     }
 
     /// <summary>Whatever is bought for good; the second oven is another one than the first.</summary>

@@ -35,13 +35,20 @@ sealed partial class Newcomer(bool hasThumbsOnly = false) : Hands(hasThumbsOnly)
         while (Index < goal)
         {
             int index = Index;
-            double begun = Seconds;
+            var (begun, levelBefore) = (Seconds, Saves.Status.BusinessLevel_GetCurrentLevel());
             while (Index == index)
             {
-                // Days and levels take their time, and so does a house.
-                float longest = Current.TaskType is Task_CompleteBusinessDay or Task_UpgradeStoreLevel or Task_ExpandStore ? 900 : longestGoal;
-                Assert.True(Seconds - begun < longest, $"stuck at goal {index}, {Current.TaskType}, after {Seconds - begun:0} s, aiming at {Aimed?.EntityType}\n{Diary}");
+                // Days take their time, and so does a house or each of the levels that are missing.
+                float longest = Current.TaskType switch
+                {
+                    Task_CompleteBusinessDay or Task_ExpandStore => 900,
+                    Task_UpgradeStoreLevel => 1000 * Math.Max(Current.TargetInt - levelBefore, 1),
+                    _ => longestGoal,
+                };
+                Assert.True(Seconds - begun < longest, $"stuck at goal {index}, {Current.TaskType}, after {Seconds - begun:0} s, level {Saves.Status.BusinessLevel_GetCurrentLevel()}, ${Wallet.Money:0}, {Wallet.Energy} energy, aiming at {Aimed?.EntityType}\n{Diary}");
                 if (LookUp() || CloseDay()) continue;
+                // What is spent brings the next level nearer.
+                if (Current.TaskType == Task_UpgradeStoreLevel && LookRound()) continue;
                 if (!Pursue(Current) && !Work()) Wait(0.5f);
                 Wait(0.1f);
             }
