@@ -42,7 +42,7 @@ public sealed class QVPfUITargetIndicator : QVObjectPoolItemBase
     /// <summary>Clock and goal stand at the upper left, the round buttons at the upper right, the money between them, what the hands can do at the lower right.</summary>
     static Vector2 _OffTheHud(Vector2 at)
     {
-        const float GoalWidth = 460, GoalDepth = 280, ButtonsWidth = 150, ButtonsDepth = 440, MoneyDepth = 150, HandsWidth = 760, HandsHeight = 210;
+        const float GoalWidth = 460, GoalDepth = 400, ButtonsWidth = 150, ButtonsDepth = 440, MoneyDepth = 150, HandsWidth = 760, HandsHeight = 210;
         float depth = at.X < GoalWidth ? GoalDepth : at.X > Screen.Width - ButtonsWidth ? ButtonsDepth : MoneyDepth;
         return at with { Y = Math.Clamp(at.Y, at.X > Screen.Width - HandsWidth ? HandsHeight : 0, Screen.Height - depth) };
     }
