@@ -40,11 +40,14 @@ public sealed class QVPfTargetIndicator : QVObjectPoolItemBase
 
     protected override void OnFrame()
     {
-        const float Height = 0.06f, Pace = 5, FullSizeUntil = 4, Largest = 3;
+        const float Height = 0.06f, Pace = 5, FullSizeUntil = 4, Largest = 3, GoneWithin = 1.2f, WholeBeyond = 1.8f;
         if (_target.IsAlive()) Position = _target.Position + _targetOffset;
         if (_pivot is null || MyHelper.GetCamera() is not { } eye) return;
         // It is seen from across the square too.
         float size = Math.Clamp(Vector3.Distance(eye.Object.Position, Position) / FullSizeUntil, 1, Largest);
+        // Who stands before the target wants to see it, not the arrow.
+        var way = eye.Object.Position - Position;
+        size *= Math.Clamp((new Vector2(way.X, way.Z).Length() - GoneWithin) / (WholeBeyond - GoneWithin), 0.001f, 1);
         _pivot.LocalScale = new(size);
         // Bobs along its own shaft, and never into the target.
         _pivot.Position = Position + _pivot.Up * (size * Height * (1 + MathF.Sin((float)Time.Seconds * Pace)));

@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>A hand inside a panel that points at one of its buttons, and scrolls along with it.</summary>
 public sealed class QVPfUIHandClick : QVObjectPoolItemBase
 {
-    const float Pressed = 0.8f, Seconds = 0.5f, AsideX = 0.28f, AsideY = 0.28f;
+    const float Pressed = 0.8f, Seconds = 0.5f, AsideX = 0.36f, AsideY = 0.4f;
 
     public SceneObject? _pivot;
     public Image? _imageHand;
