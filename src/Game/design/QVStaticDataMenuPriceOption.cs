@@ -17,6 +17,8 @@ public sealed class QVStaticDataMenuPriceOption : QVStaticDataBase
     public float GlobalMinPriceMultiplier { get; set; } = 1;
     public float GlobalMaxPriceMultiplier { get; set; } = 8;
     public float GlobalMarketPriceMultiplier { get; set; } = 2;
+    /// <summary>Dollars from one price to the next.</summary>
+    public float PriceStep { get; set; } = 0.01f;
     public List<_QVMenuPriceInfoData?> _menuPriceData { get; set; } = [];
 
     _QVMenuPriceInfoData? _EntryOf(QVMenuType.QVType menuType) =>

@@ -82,8 +82,8 @@ public sealed class PhoneTests : SavesTest
         for (int i = 0; i < 3; i++) Tap("_btnPlus");
         Tap("_btnConfirm");
         Tap("_btnConfirm");
-        Assert.Equal(["Bread 8.03", "Bread 8.03"], listener.Heard);
-        Assert.Equal((8.03f, 49), (Saves.MenuPrice.GetPriceOf(QVMenuType.QVType.Bread), Wallet.Energy));
+        Assert.Equal(["Bread 9.5", "Bread 9.5"], listener.Heard);
+        Assert.Equal((9.5f, 35), (Saves.MenuPrice.GetPriceOf(QVMenuType.QVType.Bread), Wallet.Energy));
     }
 
     [Fact]

@@ -36,8 +36,7 @@ public sealed class QVPfUIOrderAppPageManageMenuPriceItem : AppCard
     protected override void OnCreate()
     {
         _sliderPrice!.OnChanged = _OnSliderValueChanged;
-        // A hand is not so exact; the buttons are.
-        _sliderPrice.OnLetGo = () => _sliderPrice.Value = _range.PartOf(_range.Even(CurrentPrice));
+        _sliderPrice.OnLetGo = () => _sliderPrice.Value = _range.PartOf(_range.Round(CurrentPrice));
         _btnMinus!.OnButtonClicked = _ => _Step(-1);
         _btnPlus!.OnButtonClicked = _ => _Step(1);
         _btnConfirm!.OnButtonClicked = _ =>
@@ -104,7 +103,7 @@ public sealed class QVPfUIOrderAppPageManageMenuPriceItem : AppCard
         if (_dragTutorialInvoked && _tutorialDrag is null && IsGoal(MenuType)) _PointAt(_btnConfirm);
     }
 
-    void _Step(int cents) => _sliderPrice!.Value = _range.PartOf(_range.Step(CurrentPrice, cents));
+    void _Step(int steps) => _sliderPrice!.Value = _range.PartOf(_range.Step(CurrentPrice, steps));
 
     // The same price may be confirmed again; it costs nothing.
     void _UpdateUIConfirmButton()
