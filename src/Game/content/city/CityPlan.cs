@@ -15,6 +15,8 @@ public static class CityPlan
     public static float StoreWest(int level) => -7 - 2 * level;
     public static float StoreNorth(int level) => 8 + 2 * level;
 
+    /// <summary>Between which places in the east wall the staff's door stands: wide enough for who comes round the corner.</summary>
+    public static readonly (float From, float To) StaffDoor = (0.8f, 2.4f);
     /// <summary>The openings in the store's front from left to right: hand-off table, door, two counters.</summary>
     public static readonly (float From, float To)[] StoreOpenings = [(-6.2f, -2.2f), (-0.8f, 0.8f), (1.8f, 3.8f), (4.4f, 6.4f)];
 

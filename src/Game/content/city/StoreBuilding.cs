@@ -34,7 +34,7 @@ static partial class StoreBuilding
         Wall(m.Pose(0, 0, -Thick / 2), west - Thick, east + Thick, height, front, Peach, isFront: true, inside: 1);
 
         // To the farm: the staff's door and a small window.
-        Wall(m.Pose(east + Thick / 2, 0, 0, yaw: -90), 0, north, height, [new(1, 2.2f, 0, 2.4f), new(3, 3.6f, 1.5f, 2.4f)], Peach, inside: 1);
+        Wall(m.Pose(east + Thick / 2, 0, 0, yaw: -90), 0, north, height, [new(CityPlan.StaffDoor.From, CityPlan.StaffDoor.To, 0, 2.4f), new(3, 3.6f, 1.5f, 2.4f)], Peach, inside: 1);
 
         var side = new List<Hole>();
         for (float z = 1.2f; z + 1.4f < north; z += 2.6f) side.Add(new(z, z + 1.4f, 1, 2.4f));

@@ -15,7 +15,8 @@ static class StoreFront
         store.Find("_counterFront2")!.Show("_rootClosed", shutter).LocalPosition = new(0, 2.55f, 0);
         HandOffTable(store);
         Door(store, "_frontDoor", QVStoreDoor.QVDoorType.Store, 0, -0.1f, 0, 1.6f, 2.45f, isDouble: true);
-        Door(store, "_backDoor", QVStoreDoor.QVDoorType.StaffOnly, CityPlan.StoreEast + 0.1f, 1.6f, 90, 1.2f, 2.3f, isDouble: false);
+        Door(store, "_backDoor", QVStoreDoor.QVDoorType.StaffOnly, CityPlan.StoreEast + 0.1f, (CityPlan.StaffDoor.From + CityPlan.StaffDoor.To) / 2, 90,
+            CityPlan.StaffDoor.To - CityPlan.StaffDoor.From, 2.3f, isDouble: true);
 
         var sign = store.Point("_openSign", -1.4f, -0.3f);
         sign.Touchable(0.8f, 1.15f, 0.3f);

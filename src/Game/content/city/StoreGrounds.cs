@@ -29,12 +29,12 @@ static class StoreGrounds
         section.Wall(at, east + Thick, -Thick, 0);
         section.Wall(west - Thick, west, 0, north);
         section.Wall(west - Thick, east + Thick, north, north + Thick);
-        section.Wall(east, east + Thick, 0, 1);
-        section.Wall(east, east + Thick, 2.2f, north);
+        section.Wall(east, east + Thick, 0, CityPlan.StaffDoor.From);
+        section.Wall(east, east + Thick, CityPlan.StaffDoor.To, north);
         // The player's nose stays off walls and shelves, or the whole view would be one colour.
         section.Fence(west + 0.05f, west + 0.05f, 0, north);
         section.Fence(west, east, north - 0.25f, north - 0.1f);
-        section.Fence(east - 0.05f, east - 0.05f, 2.4f, north);
+        section.Fence(east - 0.05f, east - 0.05f, CityPlan.StaffDoor.To + 0.2f, north);
         // The garden's hedges.
         if (level == CityPlan.TopStoreLevel) return;
         section.Wall(CityPlan.GardenWest, west - Thick, 0, 0.5f);
