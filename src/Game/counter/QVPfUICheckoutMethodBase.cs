@@ -82,8 +82,15 @@ public abstract class QVPfUICheckoutMethodBase : QVObjectPoolItemBase
     protected abstract bool _TryToFillLesson(List<QVPfUISimpleButton> buttons);
 
     /// <summary>False for a button that is not asked for while the lesson runs.</summary>
-    protected bool _MayPress(QVPfUISimpleButton button) =>
-        !_isLessonRunning || _lesson.Count == 0 || _lessonStep < _lesson.Count && _lesson[_lessonStep] == button;
+    protected bool _MayPress(QVPfUISimpleButton button)
+    {
+        if (!_isLessonRunning || _lesson.Count == 0) return true;
+        var wanted = _lessonStep < _lesson.Count ? _lesson[_lessonStep] : null;
+        if (button == wanted) return true;
+        Audio.PlaySfxDropRefused();
+        wanted?.Object.Jump(1.15f);
+        return false;
+    }
 
     protected void _TellChange(int lessonSteps)
     {
