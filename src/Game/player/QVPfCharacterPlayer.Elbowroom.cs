@@ -16,15 +16,15 @@ public sealed partial class QVPfCharacterPlayer
 
     void _UpdateForElbowroom(float dt)
     {
-        if (IsOccupyingSomething())
+        if (IsOccupyingSomething() || Object.Position.Z > 0)
         {
-            // Guests would not step aside on it.
+            // Guests who queue would not step aside on it.
             _elbowroom?.Object.SetActive(false);
             _standsFor = 0;
             return;
         }
         _standsFor = _inputMove == Vector2.Zero ? _standsFor + dt : 0;
-        if (_standsFor < SettledAfter || Object.Position.Z > 0) return;
+        if (_standsFor < SettledAfter) return;
         _elbowroom ??= SceneObject.Build("Elbowroom", null, root => root.Blocks(Elbowroom, Elbowroom, GroundKind.Bed)).Get<WalkObstacle>()!;
         _elbowroom.Object.SetActive(true);
         if (Vector3.Distance(_elbowroom.Object.Position, Object.Position) > MovedAway) _elbowroom.Object.Position = Object.Position;
