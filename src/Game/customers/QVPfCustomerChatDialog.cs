@@ -8,6 +8,8 @@ namespace Game;
 public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
 {
     const float _popUp = 0.25f;
+    // Metres to which its own size is enough, and how many times larger it gets.
+    const float _readable = 4, _largest = 2.2f;
 
     public SceneObject? _pivot, _rootOrderMenu, _rootTalk, _rootWithEmoji, _rootNoEmoji;
     public Image[] _iconMenus = [];
@@ -92,6 +94,8 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
             // A sign is read with the eye looking along it.
             var away = (Position - camera.Object.Position) * new Vector3(1, 0, 1);
             if (away.LengthSquared() > 0.0001f) Rotation = Maths.LookRotation(away);
+            // From afar it grows, so that one can still read what is wanted.
+            Object.LocalScale = new(Math.Clamp(away.Length() / _readable, 1, _largest));
         }
         if (!_flagHide || (_remainedToHide -= Time.Delta) > 0) return;
         _onExit?.Invoke();

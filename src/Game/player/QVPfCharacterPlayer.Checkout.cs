@@ -74,6 +74,8 @@ public sealed partial class QVPfCharacterPlayer
             return;
         }
         customer.RequestPayment(QVGameManager.UtilCalculateTotalPriceOfMenu(customer.GetMenuToOrder()), counter, true);
+        // Who is told to leave is not told to stay as well.
+        if (_uiQueryExitEntity?.IsPointedAt == true) return;
         if (Lessons.GetTutorialShowCountForTutorialID(Hint) < LessonsOfEachKind)
         {
             QVPfUIWhatToDo.Instance?.TryToShowWhatToDo(QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.WhatToDoTapPaymentMethod));

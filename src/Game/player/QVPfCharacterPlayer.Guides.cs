@@ -33,7 +33,11 @@ public sealed partial class QVPfCharacterPlayer
     public void NotifyUserTaskComplete(int taskIndex, QVStaticDataTaskInfo.QVStaticTaskInfoData taskData)
     {
         ClearPendingTutorialForExplorerActionMenu();
-        if (taskData is { TaskType: QVTaskType.QVType.Task_CheckoutCustomer, ShowUITutorialHand: true }) _TryToShowTutorialForExitCounter();
+        if (taskData.TaskType != QVTaskType.QVType.Task_CheckoutCustomer) return;
+        if (taskData.ShowUITutorialHand) _TryToShowTutorialForExitCounter();
+        // Guests pay first. That the dish is still to be made goes without saying only later.
+        var texts = QVLocaleHandler.Instance;
+        Managers.Instance!.UtilShowInformMessage(GameTexts.Fill(texts.GetLocalizedString(QVLocaleHandler.MessagePaidFormat), texts.NameOfEntityType(taskData.TargetEntityType2)));
     }
 
     public bool IsQueryRecipePriceShowing() => false;

@@ -15,6 +15,9 @@ public sealed class QVPfUIAim : Component
     public int _layerMaskForInteractable = EverythingAimable;
     public int _layerMaskForPlaceFurture = TagName.GetLayerMaskForFurnitureInstallable();
 
+    // Units of the screen. What is missed by a finger's breadth is meant all the same.
+    static readonly Vector2[] _beside = [new(0, -40), new(-40, 0), new(40, 0), new(0, 40)];
+
     readonly List<Hit> _hits = [];
 
     public void ShowAimUI(bool bShow) => _pivot?.SetActive(bShow);
@@ -23,8 +26,13 @@ public sealed class QVPfUIAim : Component
     public void ProgressHoldingSetValue(float value) => _progressHolding?.SetValue(value, false);
 
     /// <summary>Without types to choose from, anything that can be used.</summary>
-    public QVPfEntityBase? GetInteractableObject(Dictionary<QVInteractableType.QVType, bool>? aimableTypes) =>
-        _imgAim is null ? null : Find(GetRay(), _layerMaskForInteractable, _hits, aimableTypes);
+    public QVPfEntityBase? GetInteractableObject(Dictionary<QVInteractableType.QVType, bool>? aimableTypes)
+    {
+        if (_imgAim is null) return null;
+        var found = Find(GetRay(), _layerMaskForInteractable, _hits, aimableTypes);
+        for (int i = 0; found is null && i < _beside.Length; i++) found = Find(GetRay(_beside[i]), _layerMaskForInteractable, _hits, aimableTypes);
+        return found;
+    }
 
     /// <summary>
     /// What the reticle or a finger means: the kind that the design prefers, among equals the nearest. Nothing is reached
@@ -87,10 +95,10 @@ public sealed class QVPfUIAim : Component
         return nearest < float.MaxValue;
     }
 
-    public (Vector3 From, Vector3 Direction) GetRay()
+    public (Vector3 From, Vector3 Direction) GetRay(Vector2 beside = default)
     {
         if (Camera.Main is not { } eye || _imgAim?.Object.Rectangle is not { } area) return default;
         var at = area.Centre;
-        return (eye.Object.Position, eye.DirectionAt(new(at.X, at.Y)));
+        return (eye.Object.Position, eye.DirectionAt(new Vector2(at.X, at.Y) + beside));
     }
 }

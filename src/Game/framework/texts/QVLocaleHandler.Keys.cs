@@ -19,7 +19,7 @@ public sealed partial class QVLocaleHandler
         MessageNoSpaceFormat = nameof(MessageNoSpaceFormat), MessageNoPrepTraySpace = nameof(MessageNoPrepTraySpace),
         MessageTapFoodWrapperFirstFormat = nameof(MessageTapFoodWrapperFirstFormat),
         MessageCantDropBoxCloseWall = nameof(MessageCantDropBoxCloseWall), MessageNoSpaceInServeTable = nameof(MessageNoSpaceInServeTable),
-        MessageAddIngredientFormat = nameof(MessageAddIngredientFormat), MessageReachMaxCount = nameof(MessageReachMaxCount),
+        MessageAddIngredientFormat = nameof(MessageAddIngredientFormat), MessagePaidFormat = nameof(MessagePaidFormat), MessageReachMaxCount = nameof(MessageReachMaxCount),
         TextOpenYourStore = nameof(TextOpenYourStore), TextHIRESTAFF = nameof(TextHIRESTAFF), TextTIMETOPROMOTE = nameof(TextTIMETOPROMOTE),
         TextINVESTMENTOFFER = nameof(TextINVESTMENTOFFER), MessageNoStockInBox = nameof(MessageNoStockInBox),
         MessageProductOrdered = nameof(MessageProductOrdered), MessageCantRepackMachine = nameof(MessageCantRepackMachine),

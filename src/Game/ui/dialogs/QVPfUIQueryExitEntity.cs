@@ -17,6 +17,8 @@ public sealed class QVPfUIQueryExitEntity : QVObjectPoolItemBase
     QVPfUITutorialTap? _tutorialTap;
 
     public Action<Act, QVActionMenuTypeParam>? OnButtonExitEntity { get; set; }
+    /// <summary>A hand tells the player to leave.</summary>
+    public bool IsPointedAt => _tutorialTap.IsAlive();
 
     protected override void OnCreate()
     {
