@@ -26,13 +26,14 @@ static partial class Screens
         }
 
         var shop = page.Object.Over("_shop", 24, 20, 24, 152);
-        QVPfUIWindowShopButtonRV Large(QVShopItemType.QVType type, float x, Shade shade, string key, QVPurchaseMethodType.QVType currency)
+        QVPfUIWindowShopButtonRV Large(QVShopItemType.QVType type, float x, Shade shade, string key, string useKey, QVPurchaseMethodType.QVType currency)
         {
             var card = shop.Panel(type.ToString(), Look.Middle, new(x, 0), new(630, 560));
             card.Header(shade, key);
-            card.Area("Glow", Look.Middle, new(0, 40), new(330))
-                .Add<Image>(glow => (glow.Colour, glow.Radius, glow.Softness) = (Colour.Of(shade.High, 0.5f), 165, 90));
-            card.Icon("Picture", Look.Middle, new(0, 50), 250, Icons.Of(currency));
+            card.Write("Use", Look.Top, new(0, -104), new(580, 66), 27, Look.SoftInk).Key(useKey).Side = Look.Middle;
+            card.Area("Glow", Look.Middle, new(0, 20), new(310))
+                .Add<Image>(glow => (glow.Colour, glow.Radius, glow.Softness) = (Colour.Of(shade.High, 0.5f), 155, 90));
+            card.Icon("Picture", Look.Middle, new(0, 22), 216, Icons.Of(currency));
             var amount = card.Write("_textAmount", Look.Bottom, new(0, 134), new(400, 90), 76, Look.White)
                 .Outlined(5, Colour.Of(shade.Edge));
             amount.Side = Look.Middle;
@@ -55,8 +56,8 @@ static partial class Screens
         page._btnADItemFreeCash = Small(Reward.FreeMoneyInBank, -Side, "Bank_FreeMoney", money);
         page._btnADItemFreeEnergy = Small(Reward.FreeEnergyInBank, Side, "Bank_FreeEnergy", energy);
         page._shop = shop.Add<QVPfUIWindowShop>(it => (it._btnMoney, it._btnEnergy) =
-            (Large(QVShopItemType.QVType.MoneyPackRV, -Side, Look.Buy, "Bank_FreeMoney", money),
-                Large(QVShopItemType.QVType.EnergyPackRV, Side, Look.Tell, "Bank_FreeEnergy", energy)));
+            (Large(QVShopItemType.QVType.MoneyPackRV, -Side, Look.Buy, "Bank_FreeMoney", "Bank_MoneyUse", money),
+                Large(QVShopItemType.QVType.EnergyPackRV, Side, Look.Tell, "Bank_FreeEnergy", "Bank_EnergyUse", energy)));
         return bank;
     }
 }
