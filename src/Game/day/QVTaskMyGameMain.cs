@@ -96,11 +96,10 @@ public sealed partial class QVTaskMyGameMain : QVTaskBase
         _Hud?.UINextTask?.ShowObject(false);
         Hub.StartGame();
         _city?.Store?.OpenSign?.SetOpened(!Clock.IsTimeStoreClosed(), true);
+        Clock.Resume();
         GameState.IsGamePlaying = true;
         yield return Wait.Until(_CoroutineIntroduction());
         yield return Wait.Until(_CoroutineTaskIntroduction());
-        // Reading the greeting costs no time of the first day.
-        Clock.Resume();
         _BeginUserTasks();
         _EnableAllInput(true);
         Hub.Order.ResumeOrderProcessing();
