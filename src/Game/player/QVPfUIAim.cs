@@ -15,7 +15,7 @@ public sealed class QVPfUIAim : Component
     public int _layerMaskForInteractable = EverythingAimable;
     public int _layerMaskForPlaceFurture = TagName.GetLayerMaskForFurnitureInstallable();
 
-    // Units of the screen. What is missed by a finger's breadth is meant all the same.
+    // Units of the screen. A small thing that is missed by a finger's breadth is meant all the same.
     static readonly Vector2[] _beside = [new(0, -40), new(-40, 0), new(40, 0), new(0, 40)];
 
     readonly List<Hit> _hits = [];
@@ -29,9 +29,10 @@ public sealed class QVPfUIAim : Component
     public QVPfEntityBase? GetInteractableObject(Dictionary<QVInteractableType.QVType, bool>? aimableTypes)
     {
         if (_imgAim is null) return null;
-        var found = Find(GetRay(), _layerMaskForInteractable, _hits, aimableTypes);
-        for (int i = 0; found is null && i < _beside.Length; i++) found = Find(GetRay(_beside[i]), _layerMaskForInteractable, _hits, aimableTypes);
-        return found;
+        if (Find(GetRay(), _layerMaskForInteractable, _hits, aimableTypes) is { } aimed) return aimed;
+        foreach (var beside in _beside)
+            if (Find(GetRay(beside), _layerMaskForInteractable, _hits, aimableTypes) is (QVPfContainerBoxBase or QVPfCustomerTrayTrash or QVPfTrashCanBase) and var small) return small;
+        return null;
     }
 
     /// <summary>
