@@ -19,7 +19,6 @@ public sealed partial class QVArchiveTypeFarmField
     float _Resource_CurrentAmount;
     double _resourceLastUpdatePlayedWorldSeconds = NeverUpdated;
 
-
     // None while no city runs.
     static double? PlayedWorldSeconds => QVGameManager.Instance?.DayAndNight is { } clock ? Math.Max(clock._runtimeTotalPlayedWorldSeconds, 0) : null;
 
