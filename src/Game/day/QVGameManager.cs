@@ -139,6 +139,13 @@ public sealed class QVGameManager : Component
 
     public bool Util_CanCustomerEnterStoreNow() => Util_IsStoreOperationalNow() && !Customer.IsStoreFull();
 
+    /// <summary>Guests pay before they get their food: no more of them come to the counters than can wait for it.</summary>
+    public bool Util_CanMoreCustomersOrder()
+    {
+        int waiting = CityRecord.CustomerWaitingMenu.GetCountForCustomerWaitingMenu(QVInteractableType.QVType.MenuServeTable_Front) + Stock.Counter_GetCustomerCountWaitInCounter();
+        return waiting < CityRecord.GlobalData.Util_GetMaximumCustomerCountToWaitMenu(true) && waiting < City_GetStoreMenuWaitPointMaxCount();
+    }
+
     public bool Util_IsTimeInStoreOpeningTime() =>
         Design.StoreOption.IsTimeInStoreOpeningTime(TimeSpan.FromSeconds(DayAndNight.GetCurrentGameTime().ElapsedSecond));
 }

@@ -185,8 +185,9 @@ public sealed partial class QVTaskMyGameMain
                 return To(stock.Util_FindBest_ToProcessInProcessingUnit(from, first, second) ?? stock.FindNextStepTo(from, second), atWork: true);
             case Task_CollectProcessingUnit: return To(stock.FindNextStepTo(from, second), atWork: true);
 
-            case Task_CheckoutCustomer: return To(stock.Counter_Get(first), atWork: true);
-            case Task_ServeCustomer: return To(NextToServe(from), atWork: true);
+            // While too many wait for their food, nobody else comes to pay.
+            case Task_CheckoutCustomer when stock.Counter_GetCustomerCountWaitInCounter() > 0 || Hub.Util_CanMoreCustomersOrder(): return To(stock.Counter_Get(first), atWork: true);
+            case Task_CheckoutCustomer or Task_ServeCustomer: return To(NextToServe(from), atWork: true);
             case Task_CleanTable:
                 if (!stock.FindTableToClean(null, out var table, out int chair)) return default;
                 // What is cleaned is the tray on it.

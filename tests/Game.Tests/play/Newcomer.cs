@@ -79,7 +79,9 @@ sealed partial class Newcomer(bool hasThumbsOnly = false) : Hands(hasThumbsOnly)
 
             case Task_ProcessProcessingUnit: return Make(second, goal.TotalCountToComplete) || Provide(second);
             case Task_CollectProcessingUnit: return Provide(second);
-            case Task_CheckoutCustomer: return TakeMoney(Stock.Counter_Get(first));
+            case Task_CheckoutCustomer:
+                // Nobody comes to pay while too many wait for their food.
+                return Stock.Counter_Get(first) is { } till && (IsAnybodyAt(till) || QVGameManager.Instance!.Util_CanMoreCustomersOrder()) && TakeMoney(till);
             case Task_ServeCustomer: return Serve();
             case Task_CleanTable: return CleanTable();
 

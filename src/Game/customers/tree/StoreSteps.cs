@@ -24,11 +24,7 @@ public sealed class QVBTCustomerFindTargetCounter : CustomerStep
 {
     protected override bool Do()
     {
-        if (Saves.Tutorial.GetTutorialShowCountForTutorialID(QVTutorialID.TutorialID.MenuButton_OrderApp) < 1) return false;
-        int waiting = CityRecord.CustomerWaitingMenu.GetCountForCustomerWaitingMenu(QVInteractableType.QVType.MenuServeTable_Front)
-            + Hub.Stock.Counter_GetCustomerCountWaitInCounter();
-        if (waiting >= CityRecord.GlobalData.Util_GetMaximumCustomerCountToWaitMenu(true)
-            || waiting >= Hub.City_GetStoreMenuWaitPointMaxCount()) return false;
+        if (Saves.Tutorial.GetTutorialShowCountForTutorialID(QVTutorialID.TutorialID.MenuButton_OrderApp) < 1 || !Hub.Util_CanMoreCustomersOrder()) return false;
         QVPfCounterBase? best = null;
         foreach (var counter in Hub.Stock.Counter_GetAll().Values)
             if (counter.IsAlive() && counter.IsFacilityOpened() && counter.WaitLine is { } line
