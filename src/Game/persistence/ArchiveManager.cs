@@ -161,12 +161,15 @@ public sealed class ArchiveManager : Component, IGameManager
         _TellOfFailure();
     }
 
-    // Set back by the player or the network, it would stop machines and deliveries for as long.
+    // Set back by the player or the network, it would stop machines, deliveries and hearts for as long.
     void _FollowDeviceClock()
     {
         var now = Time.UtcNow;
         if (now < lastUtc)
+        {
+            LifeHeart.PullBackTo(now);
             foreach (var city in _archiveCityData.Values) city.PullBackTo(now);
+        }
         lastUtc = now;
     }
 

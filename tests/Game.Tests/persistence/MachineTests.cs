@@ -85,9 +85,10 @@ public sealed class MachineTests : SavesTest
     }
 
     [Fact]
-    public void A_clock_that_is_set_back_stops_neither_machines_nor_deliveries()
+    public void A_clock_that_is_set_back_stops_neither_machines_nor_deliveries_nor_hearts()
     {
         Run.Step(0.1f);
+        Saves.LifeHeart.ConsumeHeart(2);
         Queue(10);
         City.Order.AddNewOrder(new() { OrderID = 1, OrderItems = [oven], DeliveryBaseTime = now, DeliveryDuration = 30 }, false);
         now = Start.AddHours(-5);
@@ -95,6 +96,8 @@ public sealed class MachineTests : SavesTest
         Assert.Equal([3001], FinishedAt(-5 * 3600 + 10)!);
         now = Start.AddHours(-5).AddSeconds(30);
         Assert.Equal(1ul, City.Order.PeekFirstOrderToDelivery());
+        now = Start.AddHours(-5).AddSeconds(ArchiveLifeHeart.REFILL_PERIOD);
+        Assert.Equal(29, Saves.LifeHeart.GetRemainedHeartCount(true));
     }
 
     [Fact]

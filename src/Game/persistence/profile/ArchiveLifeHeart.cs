@@ -59,6 +59,12 @@ public sealed class ArchiveLifeHeart : FileArchiveBase
         Save();
     }
 
+    /// <summary>The device's clock was set back; the hearts refill by its new time.</summary>
+    internal void PullBackTo(DateTime utcNow)
+    {
+        if (_lastHeartRefilled > utcNow) _lastHeartRefilled = utcNow;
+    }
+
     void _Recalculate()
     {
         var now = Time.UtcNow;
@@ -90,6 +96,7 @@ public sealed class ArchiveLifeHeart : FileArchiveBase
         if (!reader.HasHeader(Signature)) return false;
         _remainedHeart = reader.ReadInt32();
         (_lastHeartRefilled, _unlimitedHeartTimeTo) = (reader.ReadDate(), reader.ReadDate());
+        PullBackTo(Time.UtcNow);
         return true;
     }
 
