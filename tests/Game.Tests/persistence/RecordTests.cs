@@ -46,6 +46,32 @@ public sealed class RecordTests : SavesTest
             }
     }
 
+    [Theory]
+    [InlineData(-3)]
+    [InlineData(int.MaxValue)]
+    public void A_damaged_count_of_boxes_holds_up_no_delivery(int delivered)
+    {
+        byte[] orders = Storage.Read("abadata_city_101_odr")!;
+        // Behind the file's kind, version and length, the order's id and its one box.
+        BitConverter.GetBytes(delivered).CopyTo(orders, 32);
+        Storage.Write("abadata_city_101_odr", orders);
+        Restart();
+        var order = City.Order.GetFirstDeliveryOrder()!;
+        Assert.InRange(order.OrderProcessedCount, 0, order.OrderItems.Count);
+        City.Order.ProcessCurrentOrder(1, false);
+        Assert.Equal(0, City.Order.GetPendingOrderCount());
+    }
+
+    [Fact]
+    public void A_damaged_place_in_the_chain_of_goals_leads_back_to_its_beginning()
+    {
+        byte[] chain = Storage.Read("abadata_m_ptask")!;
+        BitConverter.GetBytes(-3).CopyTo(chain, 8);
+        Storage.Write("abadata_m_ptask", chain);
+        Restart();
+        Assert.NotNull(Design.TaskInfo.TaskOf(Saves.PlayerTask.GetCurrentWorkingTaskIndex()));
+    }
+
     [Fact]
     public void A_hostile_file_costs_its_own_record_only()
     {

@@ -28,7 +28,8 @@ public sealed class QVDataTypeOrderInfo
         {
             OrderID = id,
             OrderItems = items,
-            OrderProcessedCount = reader.ReadInt32(),
+            // A damaged number must not hold up this order, and all others behind it.
+            OrderProcessedCount = Math.Clamp(reader.ReadInt32(), 0, items.Count),
             OrderTime = reader.ReadDate(),
             DeliveryBaseTime = reader.ReadDate(),
             // A damaged number must not reach beyond the calendar.

@@ -89,7 +89,8 @@ public sealed class ArchivePlayerTask : FileArchiveBase
     protected override bool _OnLoad(BinaryReader reader)
     {
         if (!reader.HasHeader(Signature)) return false;
-        _currentWorkingTaskIndex = reader.ReadInt32();
+        // Before the first task there is none that could ever be completed.
+        _currentWorkingTaskIndex = Math.Max(reader.ReadInt32(), 0);
         for (int left = reader.ReadInt32(); left > 0; left--)
         {
             // The index stands twice: as the key and in its entry.
