@@ -95,7 +95,6 @@ public sealed partial class QVStaticDataStaffInfo
     // Cashier
     public float Cashier_DelayAfterCustomerOrderBeforeRequestPayment { get; set; } = 0.75f;
     public float Cashier_DelayBeforeRequestPaymentAction { get; set; } = 0.75f;
-    public float Cashier_DelayAfterPaymentMethodShown { get; set; } = 1.5f;
     public float Cashier_DelayBeforeAutoTapPaymentMethod { get; set; } = 2.5f;
     public float Cashier_DelayBeforeFinalizePayment { get; set; } = 4.5f;
 
@@ -129,7 +128,5 @@ public sealed partial class QVStaticDataStaffInfo
 
     // Cleaner
     public float Cleaner_DelayBeforeStartCleaning { get; set; } = 3;
-    public float Cleaner_DelayAfterPickupTrashBeforeMoveToTrashCan { get; set; } = 2;
     public float Cleaner_DelayBeforeThrowTrash { get; set; } = 1;
-    public float Cleaner_DelayAfterThrowTrash { get; set; } = 1;
 }

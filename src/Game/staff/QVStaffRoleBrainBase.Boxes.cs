@@ -8,9 +8,10 @@ public abstract partial class QVStaffRoleBrainBase
     QVPfTrashCanBase? _canForBox;
 
     StaffJob _ThrowingBox => field ??= new(QVStaffTaskType.HaulToSilo, WithoutWork,
-        new StaffJob.Step(Staff_IdleNormal, Design.StaffInfo.Hauler_DisposeEmptyBox_DelayBeforeCommit, _ThrowBox, _ => _canForBox?.Occupier_GetStaffPoint(QVStaffPointType.Visiting)))
+        new(Staff_IdleNormal, Design.StaffInfo.Hauler_DisposeEmptyBox_DelayBeforeCommit, _ThrowBox, _ => _canForBox?.Occupier_GetStaffPoint(QVStaffPointType.Visiting)),
+        new(Staff_IdleNormal, Design.StaffInfo.Hauler_DisposeEmptyBox_DelayAfterCommit))
     {
-        Watch = static agent => agent.CarriedBox is not null, NoWay = _GiveUpBox,
+        Watch = agent => agent.CarriedBox is not null || _ThrowingBox.Current > 0, NoWay = _GiveUpBox,
     };
 
     StaffJob _PuttingBoxDown => field ??= new(QVStaffTaskType.HaulToSilo, WithoutWork,

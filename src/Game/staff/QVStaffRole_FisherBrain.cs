@@ -8,7 +8,7 @@ namespace Game;
 /// <summary>Stands at a pier that is bought and casts again and again, as long as its basket has room.</summary>
 public sealed class QVStaffRole_FisherBrain : QVStaffRoleBrainBase
 {
-    const int ToCast = 1, ToReel = 6;
+    const int ToCast = 1, ToReel = 6, ToRest = 9;
     // The line is in the water so early in the cast; then he watches it.
     const float PartOfThrow = 0.4f, BetweenCasts = 1.6f, FlightSeconds = 0.6f;
 
@@ -28,6 +28,7 @@ public sealed class QVStaffRole_FisherBrain : QVStaffRoleBrainBase
         new(Staff_Fisher_CastIdle, _Times.Fisher_DelayAfterAddFishVisual, static agent => _Run(agent, Show.FishingRod_Reeling)),
         new(Staff_Fisher_Reel, _Times.Fisher_DelayReelAnimation),
         new(Staff_Fisher_ReelIdle, _Times.Fisher_DelayAfterReel, _Land),
+        new(Staff_Fisher_ReelIdle, _Times.Fisher_DelayAfterMiss),
         new(Staff_Fisher_ReelIdle, BetweenCasts, _CastAgain))
     {
         Watch = _HoldRod, Ended = static agent => agent.StaffTool_SetVisible(QVStaffToolType.FishingRod, false),
@@ -103,6 +104,8 @@ public sealed class QVStaffRole_FisherBrain : QVStaffRoleBrainBase
             Saves.Achievements.TryToUpdateValue(QVWorkedByType.ByStaff, QVAchievementType.QVType.FishCatch, true, 1, null, true, true);
             agent.ParentTask?.UserTask_ProcessComplete(QVTaskType.QVType.Task_Fishing, new(QVFishingToolType.QVType.FishingRod_Normal));
         }
+        // Only a fish that got away costs him another moment.
+        if (_catch.Count > 0) _Fishing.GoTo(ToRest);
         return _Run(agent, Show.FishingRod_ReelIdle);
     }
 
