@@ -38,6 +38,24 @@ public sealed class ObjectPoolTests : GameTest
     }
 
     [Fact]
+    public void A_part_of_a_shrinking_card_is_as_large_as_ever_on_the_next()
+    {
+        ObjectPoolManager.RegisterTemplate(Bread, static root =>
+        {
+            root.Add<Rectangle>();
+            root.Add<Loaf>();
+        });
+        var (old, next) = (new SceneObject("old card"), new SceneObject("next card"));
+        old.Add<Rectangle>();
+        next.Add<Rectangle>();
+        var row = pool.PopupObject<Loaf>(Bread, old)!;
+        old.LocalScale = new(0.3f);
+        row.DestroySelf();
+        Assert.Same(row, pool.PopupObject<Loaf>(Bread, next));
+        Assert.Equal(Vector3.One, row.LocalScale);
+    }
+
+    [Fact]
     public void Objects_that_went_with_their_scene_are_forgotten()
     {
         var loaf = pool.PopupObject<Loaf>(Bread, table)!;

@@ -51,7 +51,7 @@ public sealed partial class ObjectPoolManager : Component, IGameManager
         else item.Position = Vector3.Zero;
     }
 
-    /// <summary>Interface elements keep their template's size: the window may have changed since they were last shown.</summary>
+    /// <summary>Interface elements keep their template's size: the window may have changed since they were last shown, and who had them may be shrinking.</summary>
     static void _Hang(QVObjectPoolItemBase item, SceneObject? parent)
     {
         var scale = item.LocalScale;
@@ -65,7 +65,7 @@ public sealed partial class ObjectPoolManager : Component, IGameManager
         if (!o.IsAlive() || !_objectsValidator.Add(o)) return;
         o.CleanupObjectPool();
         o.SetObjectActive(false);
-        o.SetObjectParent(Object);
+        _Hang(o, Object);
         o.Position = Vector3.Zero;
         if (!_objects.TryGetValue(o._objectItemType, out var free)) _objects[o._objectItemType] = free = new();
         free.Enqueue(o);
