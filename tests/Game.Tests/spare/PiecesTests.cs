@@ -18,6 +18,46 @@ public sealed class PiecesTests : GameTest
     }
 
     [Fact]
+    public void What_stands_on_the_tray_is_not_free_and_is_saved_with_its_storage()
+    {
+        const QVInteractableType.QVType Pan = QVInteractableType.QVType.Cooker_Pan;
+        var storage = new QVDataTypeStorageIngredients();
+        Assert.False(storage.AddMovingIngredientCount(Pan, 1));
+        storage.AddIngredientCount(Pan, 5);
+        Assert.True(storage.AddMovingIngredientCount(Pan, 3));
+        Assert.False(storage.AddMovingIngredientCount(Pan, 3));
+        Assert.Equal(2, storage.GetAllStorageIngredients()![Pan]);
+
+        var saved = new MemoryStream();
+        storage._OnSave(new BinaryWriter(saved));
+        Assert.Equal(Layout.Of(1, false, 1, (int)Pan, 5, 3, Layout.Free(3), Layout.Free(3)), saved.ToArray());
+        saved.Position = 0;
+        var loaded = new QVDataTypeStorageIngredients();
+        loaded._OnLoad(new BinaryReader(saved));
+        Assert.True(loaded.ResetIngredientOnMovingTray());
+        Assert.Equal((5, 0), (loaded.GetIngredientCount(Pan), loaded.GetMovingIngredientCount(Pan)));
+    }
+
+    [Fact]
+    public void A_delivery_of_dishes_is_saved_whole()
+    {
+        var order = new QVDataTypeDeliveryOrderInfo { OrderID = 9, OrderNumber = 4, OrderTimeInGameTime = new(2, 36000), DeliveryFee = 1.5f, AllRecipePrice = 12 };
+        order.OrderedFrontMenus.Add(QVMenuType.QVType.Bread);
+        byte[] expected = Layout.Of(9ul, 4, 2, 36000f, Layout.Free(3), 0, 1, (int)QVMenuType.QVType.Bread, 1.5f, 12f, Layout.Free(5));
+        Assert.Equal(expected, Bytes(order));
+        var loaded = new QVDataTypeDeliveryOrderInfo();
+        loaded._OnLoad(new BinaryReader(new MemoryStream(expected)));
+        Assert.Equal(expected, Bytes(loaded));
+
+        static byte[] Bytes(QVDataTypeDeliveryOrderInfo order)
+        {
+            var saved = new MemoryStream();
+            order._OnSave(new BinaryWriter(saved));
+            return saved.ToArray();
+        }
+    }
+
+    [Fact]
     public void The_last_place_takes_those_who_may_share()
     {
         var points = new SceneObject("Points").Add<QVOccupiablePoints>();

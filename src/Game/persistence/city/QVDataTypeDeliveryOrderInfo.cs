@@ -12,4 +12,28 @@ public sealed class QVDataTypeDeliveryOrderInfo
     public float AllRecipePrice { get; set; }
 
     public bool HasValidRecipe() => OrderedDessertMenus.Count + OrderedFrontMenus.Count > 0;
+
+    public void _OnLoad(BinaryReader reader)
+    {
+        (OrderID, OrderNumber) = (reader.ReadUInt64(), reader.ReadInt32());
+        var time = QVGameTimeData.None;
+        time._OnLoad(reader);
+        OrderTimeInGameTime = time;
+        reader.ReadAll(OrderedDessertMenus);
+        reader.ReadAll(OrderedFrontMenus);
+        (DeliveryFee, AllRecipePrice) = (reader.ReadSingle(), reader.ReadSingle());
+        reader.ReadReserved(5);
+    }
+
+    public void _OnSave(BinaryWriter writer)
+    {
+        writer.Write(OrderID);
+        writer.Write(OrderNumber);
+        OrderTimeInGameTime._OnSave(writer);
+        writer.WriteAll(OrderedDessertMenus);
+        writer.WriteAll(OrderedFrontMenus);
+        writer.Write(DeliveryFee);
+        writer.Write(AllRecipePrice);
+        writer.WriteReserved(5);
+    }
 }
