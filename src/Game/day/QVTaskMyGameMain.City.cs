@@ -41,15 +41,8 @@ public sealed partial class QVTaskMyGameMain
         if (_city is not { Store: { } store } city) return;
         int level = CityRecord.Util_GetCurrentStoreSectionLevel();
         store.SetSection(level);
-        bool hasTipBoxes = Saves.Status.BusinessLevel_GetCurrentLevel() >= Design.TipBox.TipBoxUnlockStoreLevel;
-        foreach (var counter in (ReadOnlySpan<QVPfCounterBase?>)[store.CounterFront1, store.CounterFront2])
-        {
-            if (counter is null) continue;
-            counter.SetFacilityOpened(CityRecord.GlobalData.Counter_IsOpened(counter.EntityType));
-            counter.TipBox_Show(hasTipBoxes);
-            counter.TipBox_SetMaxTip(Design.TipBox.MaxTipBoxAmountOf(counter.EntityType.InteractableType));
-            counter.TipBox_SetCurrentTip(CityRecord.TipBox.GetTip(counter.EntityType));
-        }
+        foreach (var (type, counter) in Stock.Counter_GetAll()) counter.SetFacilityOpened(CityRecord.GlobalData.Counter_IsOpened(type));
+        _RefreshTipBoxes();
         for (int section = 0; section <= level; section++)
         {
             Stock.RegisterIndoorTrashCan(store.GetIndoorTrashCanOfSection(section));
@@ -63,6 +56,18 @@ public sealed partial class QVTaskMyGameMain
         foreach (var type in CityRecord.GlobalItems.FarmZone_GetAllPurchased()) RegisterInstallableAreaOfFarmZone(city.FarmZone_Get(type));
         foreach (var type in CityRecord.GlobalItems.TableZone_GetAllPurchased())
             RegisterInstallableAreaOfTableZone(city.TableZone_Get(type));
+    }
+
+    /// <summary>Each morning, and as soon as the store's level brings them: without a box guests leave no tip at the counter.</summary>
+    static void _RefreshTipBoxes()
+    {
+        bool areThere = Saves.Status.BusinessLevel_GetCurrentLevel() >= Design.TipBox.TipBoxUnlockStoreLevel;
+        foreach (var (type, counter) in Stock.Counter_GetAll())
+        {
+            counter.TipBox_Show(areThere);
+            counter.TipBox_SetMaxTip(Design.TipBox.MaxTipBoxAmountOf(type.InteractableType));
+            counter.TipBox_SetCurrentTip(CityRecord.TipBox.GetTip(type));
+        }
     }
 
     /// <summary>A new plot takes things.</summary>

@@ -22,6 +22,7 @@ public sealed partial class QVTaskMyGameMain
         Wallet.Energy += energy;
         Wallet.Money += money;
         Wallet.Save();
+        _RefreshTipBoxes();
         if (Pool.PopupObject<QVPfUIStoreLevelUpgraded>(QVObjectPoolItemType.QVPfUIStoreLevelUpgraded, null) is not { } screen)
         {
             _ShowReward(energy, money, experience);

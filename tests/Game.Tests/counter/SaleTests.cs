@@ -93,4 +93,13 @@ public sealed class SaleTests : GameTest
         Frames(60);
         Assert.Null(Scenes.Find<QVPfUIMenuServeTableApp>());
     }
+
+    [Fact]
+    public void The_tip_box_stands_at_the_counter_as_soon_as_the_level_brings_it()
+    {
+        Assert.False(Counter.TipBox_IsValid());
+        while (Saves.Status.BusinessLevel_GetCurrentLevel() < Design.TipBox.TipBoxUnlockStoreLevel)
+            Counter.ParentTask!.AddStoreExpByServing(QVWorkedByType.ByPlayer, 1);
+        Assert.True(Counter.TipBox_IsValid());
+    }
 }
