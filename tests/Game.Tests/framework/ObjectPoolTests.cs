@@ -37,22 +37,21 @@ public sealed class ObjectPoolTests : GameTest
         Assert.Equal((Vector3.Zero, table, 2), (a.Position, a.Object.Parent, a.Shown));
     }
 
-    [Fact]
-    public void A_part_of_a_shrinking_card_is_as_large_as_ever_on_the_next()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_something_shrinking_gave_back_is_as_large_as_ever(bool isOnScreen)
     {
-        ObjectPoolManager.RegisterTemplate(Bread, static root =>
+        ObjectPoolManager.RegisterTemplate(Bread, root =>
         {
-            root.Add<Rectangle>();
+            if (isOnScreen) root.Add<Rectangle>();
             root.Add<Loaf>();
         });
-        var (old, next) = (new SceneObject("old card"), new SceneObject("next card"));
-        old.Add<Rectangle>();
-        next.Add<Rectangle>();
-        var row = pool.PopupObject<Loaf>(Bread, old)!;
-        old.LocalScale = new(0.3f);
-        row.DestroySelf();
-        Assert.Same(row, pool.PopupObject<Loaf>(Bread, next));
-        Assert.Equal(Vector3.One, row.LocalScale);
+        var loaf = pool.PopupObject<Loaf>(Bread, table)!;
+        table.LocalScale = new(0.3f);
+        loaf.DestroySelf();
+        Assert.Same(loaf, pool.PopupObject<Loaf>(Bread, null));
+        Assert.Equal(Vector3.One, loaf.LocalScale);
     }
 
     [Fact]

@@ -51,7 +51,7 @@ public sealed partial class ObjectPoolManager : Component, IGameManager
         else item.Position = Vector3.Zero;
     }
 
-    /// <summary>Interface elements keep their template's size: the window may have changed since they were last shown, and who had them may be shrinking.</summary>
+    /// <summary>Interface elements keep their template's size: the window may have changed since they were last shown.</summary>
     static void _Hang(QVObjectPoolItemBase item, SceneObject? parent)
     {
         var scale = item.LocalScale;
@@ -65,8 +65,10 @@ public sealed partial class ObjectPoolManager : Component, IGameManager
         if (!o.IsAlive() || !_objectsValidator.Add(o)) return;
         o.CleanupObjectPool();
         o.SetObjectActive(false);
-        _Hang(o, Object);
-        o.Position = Vector3.Zero;
+        // Who had it may be shrinking.
+        var size = o.LocalScale;
+        o.SetObjectParent(Object);
+        (o.Position, o.LocalScale) = (Vector3.Zero, size);
         if (!_objects.TryGetValue(o._objectItemType, out var free)) _objects[o._objectItemType] = free = new();
         free.Enqueue(o);
     }
