@@ -211,6 +211,7 @@ public class InterfaceTests : RunTest
     [InlineData("パンがやけたよ。", 7, "パンがやけた|よ。")]
     [InlineData("コーヒーとジュース", 3, "コー|ヒーと|ジュー|ス")]
     [InlineData("きょうは「パン」だ", 5, "きょうは|「パン」だ")]
+    [InlineData("合計を入力して決定してください。", 9, "合計を入力して|決定してください。")]
     public void Lines_end_where_a_reader_expects_it(string text, int letters, string lines)
     {
         var broken = new List<string>();

@@ -13,13 +13,16 @@ static class LineBreaks
     {
         cutsWord = false;
         if (Fits(text, start, text.Length, width)) return text.Length;
-        int end = start;
+        int end = start, endOfWord = start;
         for (int next = start; next < text.Length;)
         {
             next = NextBreak(text, next);
             if (!Fits(text, start, next, width)) break;
             end = next;
+            if (IsBetweenWords(text[next - 1], text[next])) endOfWord = next;
         }
+        // Rather a shorter line than half a word, but not one that is half empty.
+        if (endOfWord - start > (end - start) / 2) return endOfWord;
         if (end > start) return end;
 
         cutsWord = true;
