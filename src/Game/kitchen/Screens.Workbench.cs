@@ -95,7 +95,7 @@ static partial class Screens
         var icon = card.Icon("_imgIcon", Look.Top, new(0, -3), 88);
         root.Add<QVPfUIActionMenusForProcessingTargetItem>(it =>
         {
-            (it._imgIcon, it._imgLock) = (icon, card.Icon("_imgLock", Look.Top, new(30, -50), 54, Icons.Lock));
+            (it._imgIcon, it._imgLock) = (icon, card.Icon("_imgLock", Look.Top, new(36, -4), 46, Icons.Lock));
             it._imgLock.Colour = Look.Ink;
             it._textName = root.Name("_textName", 52, Look.Ink).Wrapped(0.85f).Object.Get<QVLocalizeWithParam>();
             it._posIngredientListDialog = root.Area("_posIngredientListDialog", Look.Top, new(0, 18), default);
