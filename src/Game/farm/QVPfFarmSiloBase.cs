@@ -41,8 +41,11 @@ public class QVPfFarmSiloBase : QVPfInstallableObjectBase
         return MathF.Min(fullest, 1);
     }
 
-    public static bool HasRoomFor(QVEntityTypeContainer type) =>
-        type.HasValue() && CityRecord.Silo_GetIngredientQuantity(type) < Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(type);
+    /// <summary>How much more of it the silos take.</summary>
+    public static int RoomFor(QVEntityTypeContainer type) =>
+        type.HasValue() ? Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(type) - CityRecord.Silo_GetIngredientQuantity(type) : 0;
+
+    public static bool HasRoomFor(QVEntityTypeContainer type) => RoomFor(type) > 0;
 
     /// <summary>One unit flies out of the box into the silo. When it has no room for it, nothing changes.</summary>
     public bool StoreFrom(QVPfContainerBoxBase box, QVTaskMyGameMain? goals)

@@ -16,6 +16,10 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
     const float BeforePickup = 0.5f, BeforeOpening = 0.2f;
     // What lies about comes before baskets, and those before fish: square metres of way.
     const float PerKind = 1_000_000;
+    // For less room in the silo than this many pieces he lets nothing else wait.
+    const int WorthTheWay = 4;
+    // The turn of a packed box on a shelf; those on the ground come before it.
+    const int PackedFromShelf = 1;
 
     Key _source;
     QVPfFarmSiloBase? _silo;
@@ -56,11 +60,16 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
         NoWay = _ => _LeaveAlone(_shelf, OutOfReachSeconds),
     };
 
-    /// <summary>Collects as long as something fits into his box; then he brings it away. With empty hands he also looks after boxes that stand about.</summary>
+    /// <summary>
+    /// What somebody has packed comes first: on a busy farm something always lies on the fields, and the silo would never see it.
+    /// Then he collects as long as something fits into his box, and brings it away. In the end he looks after all boxes that stand about.
+    /// </summary>
     public override bool TryFindTask(QVPfNPCStaffAgent agent, QVStaffContext context, [NotNullWhen(true)] out QVStaffTask? task)
     {
         var box = agent.CarriedBox;
-        task = _TryToCollect(agent, box) ?? (box is null ? _TryToFetch(agent) : _TryToDeliver(agent, box) ?? _TryToStore(agent, box) ?? _BringBoxAway(agent));
+        task = box is null ? _TryToFetch(agent, onlyPacked: true) ?? _TryToCollect(agent, box) ?? _TryToFetch(agent, onlyPacked: false)
+            : box.IsBoxEmpty() && _FindBox(agent, onlyPacked: true) is not null ? _BringBoxAway(agent)
+            : _TryToCollect(agent, box) ?? _TryToDeliver(agent, box) ?? _TryToStore(agent, box) ?? _BringBoxAway(agent);
         return task is not null;
     }
 
@@ -76,10 +85,11 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
 
     static QVGameManager Hub => QVGameManager.Instance!;
 
-    /// <summary>What finds no room in silo or shelf stays where it is, or crates would pile up day after day.</summary>
+    /// <summary>What finds no room in silo or shelf, with what he has already, stays where it is, or crates would pile up day after day.</summary>
     bool _TrySelectSource(QVPfNPCStaffAgent agent, QVPfContainerBoxBase? box, out Key best)
     {
         bool hasShelf = _FindShelf(agent) is not null;
+        int inBox = box?.GetItemCountInBox() ?? 0;
         _hasNoRoom = false;
         Key found = default;
         float least = float.MaxValue;
@@ -97,13 +107,14 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
         void Offer(Key key, QVPfEntityBase thing, QVEntityTypeContainer next)
         {
             if (!next.HasValue()) return;
-            if (!hasShelf && !QVPfFarmSiloBase.HasRoomFor(next))
+            int room = hasShelf ? int.MaxValue : QVPfFarmSiloBase.RoomFor(next) - inBox;
+            if (room <= 0)
             {
                 _hasNoRoom = true;
                 return;
             }
             if (box is not null && !_Accepts(box, next) || _IsLeftAlone(thing) || Hub.Staff.HaulerWorkTarget_IsReservedByOther(key, agent)) return;
-            float way = _WayTo(thing, agent) + ((int)key.SourceKind - 1) * PerKind;
+            float way = _WayTo(thing, agent) + ((int)key.SourceKind + (room < WorthTheWay ? (int)Kind.FishingBasket : 0)) * PerKind;
             if (way < least) (found, least) = (key, way);
         }
     }
@@ -145,21 +156,32 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
 
     bool _CanFetch(QVPfContainerBoxBase box) => box.IsAlive() && !box.IsFlying && box.CanPickUp(false) && _MayTakeBox(box);
 
-    /// <summary>Empty boxes first, then what the silo takes, from the ground and from shelves; the rest gets off the ground.</summary>
-    QVStaffTask? _TryToFetch(QVPfNPCStaffAgent agent)
+    QVStaffTask? _TryToFetch(QVPfNPCStaffAgent agent, bool onlyPacked) =>
+        _FindBox(agent, onlyPacked) is { } box && agent.TryToClaimBox(box) ? _Fetching.Task : null;
+
+    QVPfContainerBoxBase? _FindBox(QVPfNPCStaffAgent agent, bool onlyPacked)
     {
         bool hasShelf = _FindShelf(agent) is not null;
         QVPfContainerBoxBase? best = null;
         float least = float.MaxValue;
         foreach (var box in Stock.ContainerBox_GetAll().Values)
         {
-            if (!_CanFetch(box)) continue;
-            bool isOnGround = box.BoxShelfStorageRef is null;
-            int turn = box.IsBoxEmpty() ? 0 : _FindSilo(agent, box) is not null ? isOnGround ? 1 : 2 : hasShelf && isOnGround && _IsGoods(box.PeekItemTypeInBox()) ? 3 : -1;
+            if (!_CanFetch(box) || _TurnOf(box, agent, hasShelf) is not { } turn || onlyPacked && turn > PackedFromShelf) continue;
             float way = _WayTo(box, agent) + turn * PerKind;
-            if (turn >= 0 && way < least) (best, least) = (box, way);
+            if (way < least) (best, least) = (box, way);
         }
-        return best is not null && agent.TryToClaimBox(best) ? _Fetching.Task : null;
+        return best;
+    }
+
+    /// <summary>Packed goods for the silo first, then empty boxes, then those of which only a little finds room; the rest gets off the ground.</summary>
+    int? _TurnOf(QVPfContainerBoxBase box, QVPfNPCStaffAgent agent, bool hasShelf)
+    {
+        bool isOnGround = box.BoxShelfStorageRef is null;
+        var goods = box.PeekItemTypeInBox();
+        if (box.IsBoxEmpty()) return PackedFromShelf + 1;
+        if (_FindSilo(agent, box) is null) return hasShelf && isOnGround && _IsGoods(goods) ? PackedFromShelf + 4 : null;
+        int turn = isOnGround ? 0 : PackedFromShelf;
+        return QVPfFarmSiloBase.RoomFor(goods) >= Math.Min(box.GetItemCountInBox(), WorthTheWay) ? turn : turn + PackedFromShelf + 1;
     }
 
     static bool _IsGoods(QVEntityTypeContainer type) => type.Category is Category.FarmSourceType or Category.FarmProduceType or Category.FarmProcessedType;

@@ -116,6 +116,30 @@ public sealed class FarmHandsTests : GameTest
         return box;
     }
 
+    [Fact]
+    public void A_packed_crate_does_not_wait_until_all_fields_are_empty()
+    {
+        var (near, far) = (HarvestedBed(plot), HarvestedBed(CityPlan.FarmZone(3)));
+        Do("hire Hauler");
+        Comes(static () => Stored(QVFarmProduceType.QVType.Crops_Wheat) > 0, 120, "nobody collects");
+        Crate(QVFarmProduceType.QVType.Crops_Potato, new(12, 0, 5));
+        Comes(static () => Stored(QVFarmProduceType.QVType.Crops_Potato) == 1, 120, "the potatoes stay");
+        Assert.True(near.FarmProduce_Peek() is not null || far.FarmProduce_Peek() is not null, "there was nothing else to do");
+    }
+
+    [Fact]
+    public void A_hauler_takes_no_more_from_the_field_than_the_silo_has_room_for()
+    {
+        QVEntityTypeContainer wheat = QVFarmProduceType.QVType.Crops_Wheat;
+        CityRecord.Silo_AddItem(wheat, Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(wheat) - 2, true);
+        var bed = HarvestedBed(plot);
+        Do("hire Hauler");
+        Comes(() => !QVPfFarmSiloBase.HasRoomFor(wheat), 120, "the silo does not get full");
+        Comes(static () => Scenes.Find<QVPfNPCStaffAgent>()!.CarriedBox is null, 60, "he keeps the crate");
+        Assert.DoesNotContain(Stock.ContainerBox_GetAll().Values, box => box.PeekItemTypeInBox() == wheat);
+        Assert.NotNull(bed.FarmProduce_Peek());
+    }
+
     [Theory]
     [InlineData(10, 5, true)]      // the saves lost it
     [InlineData(-70, 60, false)]   // no way leads there
