@@ -15,6 +15,7 @@ public sealed class QVPfZoneFishing : QVPfZoneBase
         _fishingPoint = Object.Part<QVPfFishingPointBase>("_fishingPoint");
         _basketFish = Object.Part<QVPfFarmProduceBasketBase>("_basketFish");
         _fishingPoint?.ParentFisingZoneRef = this;
+        _fishingPoint?.IgnoreInteractableTarget = !IsPurchased();
         _basketFish?.ParentEntityRef = this;
     }
 
@@ -24,11 +25,12 @@ public sealed class QVPfZoneFishing : QVPfZoneBase
         _basketFish?.Cleanup();
     }
 
-    /// <summary>A pier that is bought lets the aim through to what stands on it.</summary>
+    /// <summary>Wherever one stands on a pier one aims at it, to buy it. Then it lets the aim through to what stands on it.</summary>
     public override void SetPurchased(bool isPurchased)
     {
         base.SetPurchased(isPurchased);
         TryToSetInteractable(!isPurchased);
+        _fishingPoint?.IgnoreInteractableTarget = !isPurchased;
     }
 
     protected override bool _IsPurchasedInSaves(ArchiveCityGlobalItems bought) => bought.FishingZone_IsPurchased(EntityType.InteractableType);

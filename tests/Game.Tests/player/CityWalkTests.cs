@@ -5,6 +5,13 @@ namespace Game.Tests;
 
 public sealed class CityWalkTests() : YardTest("gallery_city")
 {
+    [Fact]
+    public void Whoever_stands_where_one_could_fish_is_offered_the_pier()
+    {
+        Play(2, 60, "0 face FishingPoint 1.5\n1 key E down\n1.1 key E up");
+        Assert.NotNull(Scenes.Find<QVPfUIQueryBuyEntity>());
+    }
+
     /// <summary>Up the lane beside the store, through the garden, down the quay and back along the street.</summary>
     [Theory]
     [InlineData(30)]
