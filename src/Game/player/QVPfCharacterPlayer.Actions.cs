@@ -30,7 +30,10 @@ public sealed partial class QVPfCharacterPlayer
         var placed = _playerInteractables.CurrentInstallingObject?.EntityType ?? default;
         panel.SetInteractableButtons(actions, true, Design.EntityWrapper.IsRotatable(placed),
             _playerInteractables.CurrentInstallingObject_IsOriginalPositionSnapped() && CanBeSold(placed));
-        if (actions.Exists(offered => offered.Item1 == _pendingTaskExplorerTutorialHand) && !_IsWrongPlaceFor(_pendingTaskExplorerTutorialHand)) panel.ShowTutorialForActionMenu(_pendingTaskExplorerTutorialHand);
+        var (deed, held) = (_pendingTaskExplorerTutorialHand, GetHoldingContainerBox());
+        if (deed is Act.Farm_Place_FarmSource or Act.BoxPlaceItem && held?.MustBeOpenedFor(_playerInteractables.CurrentAimingTarget) == true)
+            deed = Act.BoxOpen;
+        if (actions.Exists(offered => offered.Item1 == deed) && !_IsWrongPlaceFor(deed)) panel.ShowTutorialForActionMenu(deed);
     }
 
     /// <summary>A bed that is kept for another plant takes no others, and only the machine to which the way leads helps now.</summary>

@@ -54,6 +54,7 @@ public sealed partial class QVPfCharacterPlayer
     string _WhatToDoWith(QVPfEntityBase thing)
     {
         string name = QVLocaleHandler.Instance.NameOfEntityType(thing.EntityType), line = thing.GetDescriptionWhatToDo();
+        if (GetHoldingContainerBox()?.MustBeOpenedFor(thing) == true) return QVLocaleHandler.Instance.GetLocalizedString(nameof(QVTaskType.QVType.Task_ContainerBox_Open));
         // One press stores one piece.
         if (thing is QVPfFarmSiloBase && GetHoldingContainerBox()?.GetItemCountInBox() > 1) return QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.WhatToDoHoldToStore, name);
         return ArchiveID.IsDefaultID(thing.EntityID) || GetHoldingContainerBox() is not null || string.IsNullOrWhiteSpace(line) ? name : GameTexts.Fill(line, name);

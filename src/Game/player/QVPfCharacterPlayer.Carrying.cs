@@ -107,6 +107,7 @@ public sealed partial class QVPfCharacterPlayer
         _NoteHint(QVTutorialID.TutorialID.OpenContainerBox);
         CityRecord.StockContainerBox.SetIsOpened(box.EntityID, true, true);
         _Report(QVTaskType.QVType.Task_ContainerBox_Open, box.PeekItemTypeInBox());
+        _ShowWhatToDoWith(_playerInteractables.CurrentAimingTarget);
         RefreshActionMenusForExplorer();
     }
 

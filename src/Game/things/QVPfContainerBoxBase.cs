@@ -128,6 +128,10 @@ public partial class QVPfContainerBoxBase : QVPfInteractableObjectBase
         _isBoxOpened = false;
     }
 
+    /// <summary>Its contents belong there, but the lid is closed.</summary>
+    public bool MustBeOpenedFor(QVPfEntityBase? target) =>
+        target is not null && HasCover() && !IsBoxOpened() && Design.EntityWrapper.CanPlaceInStorage(PeekItemTypeInBox(), target.EntityType);
+
     public override ActionMenus? GetActionMenusForHolding(QVPfEntityBase? aimingTarget)
     {
         ActionMenus actions = [];
