@@ -68,6 +68,14 @@ static class Standing
         return thing;
     }
 
+    /// <summary>The same for what is round: whoever runs into it slides past.</summary>
+    public static void RoundSolid(this SceneObject thing, float radius, float height)
+    {
+        thing.RoundTouchable(radius, height);
+        thing.Layer = TagName.LayerOf(TagName.LayerObstacle);
+        thing.Blocks(2 * radius, 2 * radius);
+    }
+
     /// <summary>Solid too, but the aim goes past it to what lies behind.</summary>
     public static SceneObject Railing(this SceneObject thing, float width, float depth, float height = 1, GroundKind kind = GroundKind.Wall)
     {
