@@ -59,6 +59,15 @@ public sealed partial class QVPfCity
     public QVPfZoneFarm? FarmZone_GetNearest(Vector3 position, bool includeOpened, bool includeNotOpened) =>
         _farmZones.GetNearest(position, includeOpened, includeNotOpened);
 
+    /// <summary>Where the player is led who wants to buy land: nobody sells him a plot without a way to it.</summary>
+    public QVPfZoneFarm? FarmZone_GetNearestToBuy(Vector3 position)
+    {
+        var nearest = new Nearest<QVPfZoneFarm>(position);
+        foreach (var zone in _farmZones.All)
+            if (zone.IsAlive() && _IsNextToBuy(zone)) nearest.Offer(zone, zone.Position);
+        return nearest.Best ?? FarmZone_GetNearest(position, false, true);
+    }
+
     /// <summary>Of the plots that are bought, those with room for such a thing if a kind is named.</summary>
     public QVPfZoneFarm? FarmZone_GetLeastInstalled(QVEntityTypeContainer toInstall = default)
     {
@@ -107,19 +116,23 @@ public sealed partial class QVPfCity
     /// <summary>A board on every plot would make a graveyard: only what can be bought next shows one.</summary>
     void _RefreshSigns()
     {
-        foreach (var zone in _farmZones.All)
-            zone.ShowSign(!zone.IsPurchased() && FarmZoneFence_TryGetIndex(zone.EntityType.InteractableType, out var at)
-                && (IsBought(at.X - 1, at.Y) || IsBought(at.X + 1, at.Y) || IsBought(at.X, at.Y - 1) || IsBought(at.X, at.Y + 1)));
+        foreach (var zone in _farmZones.All) zone.ShowSign(_IsNextToBuy(zone));
         Next(_fishingZones.All);
         Next(_tableZones.All);
-
-        bool IsBought(int x, int y) => FarmZoneFence_TryGetFarmZone((x, y), out var neighbour) && neighbour!.IsPurchased();
 
         static void Next(IEnumerable<QVPfZoneBase> inARow)
         {
             var next = inARow.FirstOrDefault(static zone => !zone.IsPurchased());
             foreach (var zone in inARow) zone.ShowSign(zone == next);
         }
+    }
+
+    bool _IsNextToBuy(QVPfZoneFarm zone)
+    {
+        return !zone.IsPurchased() && FarmZoneFence_TryGetIndex(zone.EntityType.InteractableType, out var at)
+            && (IsBought(at.X - 1, at.Y) || IsBought(at.X + 1, at.Y) || IsBought(at.X, at.Y - 1) || IsBought(at.X, at.Y + 1));
+
+        bool IsBought(int x, int y) => FarmZoneFence_TryGetFarmZone((x, y), out var neighbour) && neighbour!.IsPurchased();
     }
 
     public void FarmZoneFence_OnPurchasedStateChanged() => FarmZoneFence_RebuildFences();

@@ -133,7 +133,7 @@ public sealed partial class QVTaskMyGameMain
         var (first, second) = (goal.TargetEntityType1, goal.TargetEntityType2);
         switch (goal.TaskType)
         {
-            case Task_Buy_FarmZone: return To(city.FarmZone_GetNearest(from, false, true));
+            case Task_Buy_FarmZone: return To(city.FarmZone_GetNearestToBuy(from));
             case Task_Buy_TableZone: return To(city.TableZone_GetNearest(from, false, true));
             case Task_Buy_FishingZone: return To(city.FishingZone_GetNearest(from, false, true));
 
@@ -146,7 +146,7 @@ public sealed partial class QVTaskMyGameMain
                 if (!isBuiltThere && box?.PeekItemTypeInBox() != first) return ToBoxOf(first);
                 if (!isBuiltThere && !QVInteractableType.IsPlaceableOnFarmZone(first.InteractableType)) return default;
                 // When all plots are full, the next one has to be bought first.
-                return city.FarmZone_GetLeastInstalled(first) is { } plot ? ToRoomOn(plot, first) : To(city.FarmZone_GetNearest(from, false, true));
+                return city.FarmZone_GetLeastInstalled(first) is { } plot ? ToRoomOn(plot, first) : To(city.FarmZone_GetNearestToBuy(from));
 
             case Task_PlaceFarmSource:
                 if (box?.PeekItemTypeInBox() != second) return ToBoxOf(second);

@@ -36,12 +36,13 @@ public sealed partial class QVPfCharacterPlayer
         if (actions.Exists(offered => offered.Item1 == deed) && !_IsWrongPlaceFor(deed)) panel.ShowTutorialForActionMenu(deed);
     }
 
-    /// <summary>A bed that is kept for another plant takes no others, and only the machine to which the way leads helps now.</summary>
+    /// <summary>A bed that is kept for another plant takes no others, and only the machine or the kind of land to which the way leads helps now.</summary>
     bool _IsWrongPlaceFor(Act deed) => deed switch
     {
         Act.Farm_Place_FarmSource => _playerInteractables.CurrentAimingTarget is QVPfFarmFieldBase bed
             && bed.DesignatedFarmSource_Get() is var kept && kept.HasValue() && kept != GetHoldingContainerBox()?.PeekItemTypeInBox(),
         Act.Farm_FarmProcessUnit_Occupy => _tutorialDirectionToTarget?.GetTargetObject() is { } wanted && wanted != _playerInteractables.CurrentAimingTarget,
+        Act.Farm_Buy_Zone => _tutorialDirectionToTarget?.GetTargetObject() is QVPfZoneBase wanted && wanted.GetType() != _playerInteractables.CurrentAimingTarget?.GetType(),
         _ => false,
     };
 
