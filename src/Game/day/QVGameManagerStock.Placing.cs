@@ -9,6 +9,7 @@ public sealed partial class QVGameManagerStock
     readonly HashSet<QVPfInstallableArea> _installAreas = [];
     readonly Dictionary<ulong, QVPfFarmSprinklerBase> _sprinklerCache = [];
     QVInteractableType.QVType _installAreaShowingType;
+    SceneObject? _roomToPlace;
 
     public void InstallableArea_TryToAdd(List<QVPfInstallableArea>? areas)
     {
@@ -33,6 +34,20 @@ public sealed partial class QVGameManagerStock
         _installAreaShowingType = QVInteractableType.QVType.None;
         foreach (var area in _installAreas)
             if (area.IsAlive()) area.ShowGuide(false);
+    }
+
+    /// <summary>The nearest room for such a thing on all ground that the player has, to lead him there.</summary>
+    public SceneObject? InstallArea_FindRoomFor(QVEntityTypeContainer type, Vector3 from)
+    {
+        Vector3? nearest = null;
+        foreach (var area in _installAreas)
+            if (area.IsAlive() && area.IsAreaActivated() && area.CanInteractableTypeBeInstalled(type.InteractableType) && area.FindRoomFor(type, (from, from)) is { } room
+                && (nearest is not { } known || Vector3.DistanceSquared(room, from) < Vector3.DistanceSquared(known, from)))
+                nearest = room;
+        if (nearest is not { } found) return null;
+        if (!_roomToPlace.IsAlive()) _roomToPlace = new("Room", RootInteractableObject);
+        _roomToPlace.Position = found;
+        return _roomToPlace;
     }
 
     public QVPfInstallableArea? InstallAreaGetNearestFrom(Vector3 pos)

@@ -131,6 +131,8 @@ public sealed partial class QVTaskMyGameMain
         if (_city is not { } city) return default;
         var (stock, from, box) = (Stock, player.GetPosition(), player.GetHoldingContainerBox());
         var (first, second) = (goal.TargetEntityType1, goal.TargetEntityType2);
+        // Whoever has something else to put up wants to know where.
+        if (player.TypeToPlace is var placed && placed.HasValue() && placed != first && ToGroundFor(placed) is { Way: not null } ground) return ground;
         switch (goal.TaskType)
         {
             case Task_Buy_FarmZone: return To(city.FarmZone_GetNearestToBuy(from));
@@ -144,7 +146,7 @@ public sealed partial class QVTaskMyGameMain
             case Task_InstallFacility:
                 bool isBuiltThere = QVInteractableType.IsTypeFarmField(first.InteractableType);
                 if (!isBuiltThere && box?.PeekItemTypeInBox() != first) return ToBoxOf(first);
-                if (!isBuiltThere && !QVInteractableType.IsPlaceableOnFarmZone(first.InteractableType)) return default;
+                if (!isBuiltThere && !QVInteractableType.IsPlaceableOnFarmZone(first.InteractableType)) return ToGroundFor(first);
                 // When all plots are full, the next one has to be bought first.
                 return city.FarmZone_GetLeastInstalled(first) is { } plot ? ToRoomOn(plot, first) : To(city.FarmZone_GetNearestToBuy(from));
 
@@ -216,6 +218,10 @@ public sealed partial class QVTaskMyGameMain
             var place = atWork ? thing.Occupier_GetStaffPoint(QVStaffPointType.Working) : thing.Object;
             return new(thing.GetIndicatorPoint(), thing.Object, place, thing, thing.GetIndicatorDirection());
         }
+
+        // Once he is there he chooses the place himself.
+        Lead ToGroundFor(QVEntityTypeContainer type) =>
+            stock.InstallArea_FindRoomFor(type, from) is { } room && Vector3.Distance(room.Position, from) > Define.MaxAimDistance ? new() { Way = room } : default;
 
         Lead ToRoomOn(QVPfZoneFarm? plot, QVEntityTypeContainer type) =>
             plot?.GetTaskGuidePathPointFor(type, from) is { } place ? new(place, place, place, plot) : default;

@@ -45,7 +45,9 @@ public sealed partial class QVPfCharacterPlayer
     /// <summary>The banner says what is wrong with this place, until the thing goes on.</summary>
     void _TellWhyItDoesNotFit(QVPfInstallableObjectBase thing, bool isFree)
     {
-        string? why = isFree ? null : _playerInteractables.CurrentInstallableArea is null ? QVLocaleHandler.WhatToDoAimAtMarkedGround : QVLocaleHandler.MessageNoSpaceFormat;
+        string? why = isFree ? null : _playerInteractables.CurrentInstallableArea is not null ? QVLocaleHandler.MessageNoSpaceFormat
+            : _groundOutOfReach is not null ? QVLocaleHandler.WhatToDoStepCloser
+            : _BelongsOnFarm(thing.EntityType.InteractableType) ? QVLocaleHandler.WhatToDoPlaceOnFarm : QVLocaleHandler.WhatToDoPlaceInStore;
         if (why != _whyItDoesNotFit)
         {
             if (_secondsWithoutFit >= _patienceWithoutFit) QVPfUIWhatToDo.Instance?.HideWhatToDo(_hintFade);
@@ -56,6 +58,9 @@ public sealed partial class QVPfCharacterPlayer
         if (_secondsWithoutFit < _patienceWithoutFit) return;
         QVPfUIWhatToDo.Instance?.ShowWhatToDo(QVLocaleHandler.Instance.GetLocalizedString(why, QVLocaleHandler.Instance.NameOfEntityType(thing.EntityType)));
     }
+
+    // Shelves also stand in the store.
+    static bool _BelongsOnFarm(QVInteractableType.QVType type) => QVInteractableType.IsPlaceableOnFarmZone(type) && !QVInteractableType.IsTypeBoxShelf(type);
 
     bool _IsInstallingObjectInstallable(QVPfInstallableObjectBase thing, QVPfInstallableArea area)
     {

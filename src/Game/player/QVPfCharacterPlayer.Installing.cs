@@ -13,6 +13,14 @@ public sealed partial class QVPfCharacterPlayer
     /// <summary>Metres before the player while he aims at no ground that takes the thing.</summary>
     public float _furnitureDefaultDistance = 8;
 
+    // Metres: so far away one still sees which ground is marked.
+    const float _farthestMarkedGround = 20;
+
+    QVPfInstallableArea? _groundOutOfReach;
+
+    /// <summary>What he is putting up now; none without it.</summary>
+    public QVEntityTypeContainer TypeToPlace => _playerInteractables.CurrentInstallingObject?.EntityType ?? default;
+
     /// <summary>None for a price means that it is paid or costs nothing.</summary>
     void _BeginPlacing(QVPfInstallableObjectBase thing, QVPriceCondition? price)
     {
@@ -50,8 +58,12 @@ public sealed partial class QVPfCharacterPlayer
             _HandleActionMenu_BoxClose();
         var thing = _playerInteractables.CurrentInstallingObject;
         if (thing is null && _playerInteractables.CurrentInstallableArea is not null) RefreshActionMenusForExplorer();
-        var area = thing is null ? null : _aim!.GetInstallableAreaToPlace(thing.EntityType.InteractableType);
-        _playerInteractables.CurrentInstallableArea_Set(area?.IsAreaActivated() == true ? area : null);
+        var area = _FindGround(Define.MaxAimDistance);
+        _playerInteractables.CurrentInstallableArea_Set(area);
+        _groundOutOfReach = area is null ? _FindGround(_farthestMarkedGround) : null;
+
+        QVPfInstallableArea? _FindGround(float farthest) =>
+            thing is not null && _aim!.GetInstallableAreaToPlace(thing.EntityType.InteractableType, farthest) is { } found && found.IsAreaActivated() ? found : null;
     }
 
     void _UpdateForPositionOfInstallableObject()
@@ -59,11 +71,11 @@ public sealed partial class QVPfCharacterPlayer
         if (_playerInteractables.CurrentInstallingObject is not { } thing) return;
         if (Input.IsMouseHeld && Input.Wheel != 0) _TurnInstallingObject(Input.Wheel > 0);
         bool isFree = false;
-        if (_playerInteractables.CurrentInstallableArea is { } area)
+        if ((_playerInteractables.CurrentInstallableArea ?? _groundOutOfReach) is { } area)
         {
             var rotation = area.GetInstallableRotationWith(thing.RotationType);
             thing.SetTargetRotation(rotation, false);
-            isFree = _TryToPutNear(thing, area, area.GetInstallablePointInWorld(true));
+            isFree = _TryToPutNear(thing, area, area.GetInstallablePointInWorld(true)) && _groundOutOfReach is null;
         }
         else
         {

@@ -42,7 +42,7 @@ public sealed class QVPfUIAim : Component
     public static QVPfEntityBase? Find((Vector3 From, Vector3 Direction) ray, int layers, List<Hit> hits, Dictionary<QVInteractableType.QVType, bool>? types = null)
     {
         Physics.RayAll(ray.From, ray.Direction, Define.MaxAimDistance, hits, layers);
-        float reach = _ReachOf(ray);
+        float reach = _ReachOf(ray, Define.MaxAimDistance);
         QVPfEntityBase? best = null;
         Collider? solid = null;
         foreach (var hit in hits)
@@ -65,15 +65,15 @@ public sealed class QVPfUIAim : Component
         return way.X < Slack && way.Y < Slack && way.Z < Slack;
     }
 
-    static float _ReachOf((Vector3 From, Vector3 Direction) ray) =>
-        Physics.Ray(ray.From, ray.Direction, Define.MaxAimDistance, out var wall, TagName.GetLayerMaskForObstacle()) ? wall.Distance : Define.MaxAimDistance;
+    static float _ReachOf((Vector3 From, Vector3 Direction) ray, float farthest) =>
+        Physics.Ray(ray.From, ray.Direction, farthest, out var wall, TagName.GetLayerMaskForObstacle()) ? wall.Distance : farthest;
 
     /// <summary>Sets the spot in the area to where the thing would stand.</summary>
-    public QVPfInstallableArea? GetInstallableAreaToPlace(QVInteractableType.QVType type)
+    public QVPfInstallableArea? GetInstallableAreaToPlace(QVInteractableType.QVType type, float farthest = Define.MaxAimDistance)
     {
         if (_imgAim is null) return null;
         var ray = GetRay();
-        if (!Physics.Ray(ray.From, ray.Direction, _ReachOf(ray), out var hit, _layerMaskForPlaceFurture)
+        if (!Physics.Ray(ray.From, ray.Direction, _ReachOf(ray, farthest), out var hit, _layerMaskForPlaceFurture)
             || UtilComponentFinder.FindComponent<QVPfInstallableArea>(hit.Collider.Object) is not { } area || !area.CanInteractableTypeBeInstalled(type)) return null;
         area.SetInstallableSpot(area.SnapWorldPoint(hit.Point, clampToArea: true), inWorld: true);
         return area;

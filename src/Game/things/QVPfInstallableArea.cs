@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>A piece of ground that takes some kinds of things, on a grid of 0.2 m along its own axes.</summary>
-public sealed class QVPfInstallableArea : Component
+public sealed partial class QVPfInstallableArea : Component
 {
     public const float SnapStep = 0.2f;
 

@@ -224,6 +224,23 @@ public sealed class CarryingTests : YardTest
     }
 
     [Fact]
+    public void A_table_stays_where_one_aims_and_the_banner_says_what_is_wrong_there()
+    {
+        int before = CityRecord.StockEtcInCity.GetTotalCountOf(table);
+        Do("ContainerBox_Furniture", "EQ");
+        void IsTold(string key) =>
+            Assert.Equal(QVLocaleHandler.Instance.GetLocalizedString(key, QVLocaleHandler.Instance.NameOfEntityType(table)), QVPfUIWhatToDo.Instance!._textWhatToDo!.Text);
+
+        LookAt(6, -6, 3, -6);
+        IsTold(QVLocaleHandler.WhatToDoPlaceInStore);
+        LookAt(-6, 0, 1, 0);
+        IsTold(QVLocaleHandler.WhatToDoStepCloser);
+        AssertNear(new(-6, 0, 0), Stock.RootInteractableObject.GetAllBelow<QVPfTableBase>().Single(static it => it.IsRelocating).Position, 0.4f);
+        Click();
+        Assert.Equal(before, CityRecord.StockEtcInCity.GetTotalCountOf(table));
+    }
+
+    [Fact]
     public void Nobody_sells_what_he_could_not_buy_again()
     {
         QVEntityTypeContainer station = QVInteractableType.QVType.ServingStation_ServingStation;
