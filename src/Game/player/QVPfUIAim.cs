@@ -15,7 +15,7 @@ public sealed class QVPfUIAim : Component
     public int _layerMaskForInteractable = EverythingAimable;
     public int _layerMaskForPlaceFurture = TagName.GetLayerMaskForFurnitureInstallable();
 
-    // Units of the screen. A small thing that is missed by a finger's breadth is meant all the same.
+    // Units of the screen. What is missed by a finger's breadth is mostly meant all the same.
     static readonly Vector2[] _beside = [new(0, -40), new(-40, 0), new(40, 0), new(0, 40)];
 
     readonly List<Hit> _hits = [];
@@ -26,13 +26,19 @@ public sealed class QVPfUIAim : Component
     public void ProgressHoldingSetValue(float value) => _progressHolding?.SetValue(value, false);
 
     /// <summary>Without types to choose from, anything that can be used.</summary>
-    public QVPfEntityBase? GetInteractableObject(Dictionary<QVInteractableType.QVType, bool>? aimableTypes)
+    public QVPfEntityBase? GetInteractableObject(Dictionary<QVInteractableType.QVType, bool>? aimableTypes) =>
+        _imgAim?.Object.Rectangle is { Centre: var at } ? FindAt(new(at.X, at.Y), _layerMaskForInteractable, _hits, aimableTypes) : null;
+
+    /// <summary>What lies under a place of the screen, or a small thing or a bed close beside it.</summary>
+    public static QVPfEntityBase? FindAt(Vector2 place, int layers, List<Hit> hits, Dictionary<QVInteractableType.QVType, bool>? types = null)
     {
-        if (_imgAim is null) return null;
-        if (Find(GetRay(), _layerMaskForInteractable, _hits, aimableTypes) is { } aimed) return aimed;
+        if (Camera.Main is not { } eye) return null;
+        if (At(default) is { } meant) return meant;
         foreach (var beside in _beside)
-            if (Find(GetRay(beside), _layerMaskForInteractable, _hits, aimableTypes) is (QVPfContainerBoxBase or QVPfCustomerTrayTrash or QVPfTrashCanBase) and var small) return small;
+            if (At(beside) is (QVPfContainerBoxBase or QVPfCustomerTrayTrash or QVPfTrashCanBase or QVPfFarmFieldCropAndFruitsBase) and var near) return near;
         return null;
+
+        QVPfEntityBase? At(Vector2 beside) => Find((eye.Object.Position, eye.DirectionAt(place + beside)), layers, hits, types);
     }
 
     /// <summary>
@@ -96,10 +102,10 @@ public sealed class QVPfUIAim : Component
         return nearest < float.MaxValue;
     }
 
-    public (Vector3 From, Vector3 Direction) GetRay(Vector2 beside = default)
+    public (Vector3 From, Vector3 Direction) GetRay()
     {
         if (Camera.Main is not { } eye || _imgAim?.Object.Rectangle is not { } area) return default;
         var at = area.Centre;
-        return (eye.Object.Position, eye.DirectionAt(new Vector2(at.X, at.Y) + beside));
+        return (eye.Object.Position, eye.DirectionAt(new(at.X, at.Y)));
     }
 }

@@ -103,6 +103,5 @@ public sealed partial class QVPfUIInputHandlerSimulator
     static QVPfNPCStaffBase? _GetRaycastStaff(Vector2 at) =>
         Camera.Main is { } eye && Physics.Ray(eye.Object.Position, eye.DirectionAt(at), Define.MaxAimDistance, out var hit) ? UtilComponentFinder.FindComponent<QVPfNPCStaffBase>(hit.Collider.Object) : null;
 
-    QVPfEntityBase? _GetRaycastObject(Vector2 at) =>
-        Camera.Main is { } eye ? QVPfUIAim.Find((eye.Object.Position, eye.DirectionAt(at)), _layerMaskForInteractable, _hits) : null;
+    QVPfEntityBase? _GetRaycastObject(Vector2 at) => QVPfUIAim.FindAt(at, _layerMaskForInteractable, _hits);
 }
