@@ -18,6 +18,7 @@ public static class Buttons
         Input.Bind("Goals", "T", "Pad right");
         Input.Bind("Deliver now", "F", "Pad down");
         Input.Bind("Video", "V", "Pad left");
+        Input.Bind("Helper's video", "H", "Pad left stick");
         // Pad a is the pointer's button: bound here too, each press would act twice.
         Input.Bind("First hand", "E");
         Input.Bind("Other hand", "R", "Pad x");

@@ -225,6 +225,7 @@ public sealed unsafe class Window : IDisposable
         SDL_GamepadButton.SDL_GAMEPAD_BUTTON_BACK => "back",
         SDL_GamepadButton.SDL_GAMEPAD_BUTTON_LEFT_SHOULDER => "left shoulder",
         SDL_GamepadButton.SDL_GAMEPAD_BUTTON_RIGHT_SHOULDER => "right shoulder",
+        SDL_GamepadButton.SDL_GAMEPAD_BUTTON_LEFT_STICK => "left stick",
         SDL_GamepadButton.SDL_GAMEPAD_BUTTON_DPAD_UP => "up",
         SDL_GamepadButton.SDL_GAMEPAD_BUTTON_DPAD_DOWN => "down",
         SDL_GamepadButton.SDL_GAMEPAD_BUTTON_DPAD_LEFT => "left",

@@ -112,7 +112,7 @@ public sealed class QVPfPosDevice : QVPfPosDeviceBase
     {
         string text = QVLocaleHandler.Instance.GetLocalizedString(key);
         _textPaymentTitle?.Text = isMethod
-            ? $"{QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.TextPaymentMethod)}: {text}" : text;
+            ? QVLocaleHandler.Instance.NamedValue(QVLocaleHandler.TextPaymentMethod, text) : text;
     }
 
     bool _IsChangeRight => AfxGlobal.IsTwoPriceSame(_cashChange, _cashGiving);

@@ -96,10 +96,27 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
             if (away.LengthSquared() > 0.0001f) Rotation = Maths.LookRotation(away);
             // From afar it grows, so that one can still read what is wanted.
             Object.LocalScale = new(Math.Clamp(away.Length() / _readable, 1, _largest));
+            _KeepBesideTheHud(camera);
         }
         if (!_flagHide || (_remainedToHide -= Time.Delta) > 0) return;
         _onExit?.Invoke();
         DestroySelf();
+    }
+
+    /// <summary>The clock and the goal at the upper left and the bar at the top would cover what somebody close by says. Its tip stays below it.</summary>
+    void _KeepBesideTheHud(Camera camera)
+    {
+        const float GoalWidth = 470, GoalDepth = 240, BarDepth = 100;
+        var cloud = _rootOrderMenu is { IsSwitchedOn: true } ? _rootOrderMenu : _rootWithEmoji is { IsSwitchedOn: true } ? _rootWithEmoji : _rootNoEmoji;
+        if (_pivot?.Parent is not { } board || cloud?.Rectangle is not { } area || camera.ToScreen(Position) is not { Z: > 0 } tip) return;
+        // What a unit of the board measures on the screen.
+        float unit = (camera.ToScreen(Position + Vector3.UnitY).Y - tip.Y) * Object.LocalScale.X * board.LocalScale.X;
+        if (unit <= 0) return;
+        var (size, top) = (area.Size * unit, tip.Y + (area.Offset.Y + area.Size.Y) * unit);
+        float left = tip.X - size.X / 2;
+        float aside = top > Screen.Height - GoalDepth && tip.X > GoalWidth / 2 ? Math.Clamp(GoalWidth - left, 0, size.X / 2) : 0;
+        float down = Math.Clamp(top - (Screen.Height - BarDepth), 0, size.Y);
+        _pivot.Rectangle!.Offset = new Vector2(aside, -down) / unit;
     }
 
     void _KillTween()

@@ -72,7 +72,7 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
         _figures.Clear();
         int walkedIn = day.GetCustomerCount(_currentCityType), drove = day.GetCustomerCarCount(_currentCityType);
         // Mostly everybody comes on foot: then the sum says it all.
-        _textTotalCustomerDetail?.Text = drove > 0 ? $"{QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.TextFrontDesk)}: {walkedIn}" : "";
+        _textTotalCustomerDetail?.Text = drove > 0 ? QVLocaleHandler.Instance.NamedValue(QVLocaleHandler.TextFrontDesk, walkedIn) : "";
         _Add(_textTotalCustomer, walkedIn + drove, static count => ((int)count).ToString(CultureInfo.InvariantCulture), _plain);
         _Add(_textTotalIncome, income, _Price, _plain);
         _Add(_textTotalExpense, expense, _Price, expense > 0 ? _bad : _plain);

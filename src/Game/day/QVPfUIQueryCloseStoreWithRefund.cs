@@ -10,10 +10,16 @@ public sealed class QVPfUIQueryCloseStoreWithRefund : YesNoDialog
 
     public void ShowDialogBox(int customerCountToRefund, float totalMoneyToRefund, float loanNeededAmount, bool withEffect, Action<bool> onExit)
     {
+        ShowAmounts(customerCountToRefund, totalMoneyToRefund, loanNeededAmount);
+        _Ask(withEffect, onExit);
+    }
+
+    /// <summary>Guests go on taking their food while the player thinks.</summary>
+    public void ShowAmounts(int customerCountToRefund, float totalMoneyToRefund, float loanNeededAmount)
+    {
         _textDescriptionOrderCountParam?.SetParamString(customerCountToRefund);
         _textDescriptionRefundAmountParam?.SetParamString(AfxGlobal.PriceToString(totalMoneyToRefund, false, true, true));
         _textDescriptionLoanAmountParam?.SetParamString(AfxGlobal.PriceToString(loanNeededAmount, false, true, true));
         _rootLoanAmount?.SetActive(loanNeededAmount > 0);
-        _Ask(withEffect, onExit);
     }
 }

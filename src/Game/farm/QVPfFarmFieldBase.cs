@@ -62,7 +62,7 @@ public partial class QVPfFarmFieldBase : QVPfInstallableObjectBase
     }
 
     /// <summary>Who looks on while somebody else works here gets the buttons for what is left to do.</summary>
-    internal void TellStatus() => Messages.FarmFieldStatusChanged.Send(new HashSet<ulong> { EntityID });
+    internal virtual void TellStatus() => Messages.FarmFieldStatusChanged.Send(new HashSet<ulong> { EntityID });
 
     void _OnRipe()
     {

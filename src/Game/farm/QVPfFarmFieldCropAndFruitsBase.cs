@@ -9,7 +9,7 @@ public class QVPfFarmFieldCropAndFruitsBase : QVPfFarmFieldBase
 {
     // Below this part of its water the soil grows lighter; it takes so many seconds to get wet.
     const float _dampPart = 0.25f, _wettingSeconds = 0.3f;
-    const float _soilHeight = 0.2f, _plantHeight = 0.5f;
+    const float _soilHeight = 0.2f, _youngHeight = 0.5f, _mostHeight = 1.2f, _tips = 0.15f;
 
     static readonly Colour _waterTintColor = new(0.5f, 0.5f, 0.5f, 1), _noWaterTintColor = Colour.White;
 
@@ -45,11 +45,19 @@ public class QVPfFarmFieldCropAndFruitsBase : QVPfFarmFieldBase
         return isGone;
     }
 
-    /// <summary>Whoever aims at the ears means their bed. An empty one hides nothing behind it.</summary>
+    internal override void TellStatus()
+    {
+        _FitToPlants();
+        base.TellStatus();
+    }
+
+    /// <summary>Whoever aims at the ears means their bed. An empty one hides nothing behind it, and below the crown of a tree one looks through.</summary>
     void _FitToPlants()
     {
         if (GetInteractableCollider() is not BoxCollider box) return;
-        float height = FarmSource_GetCount() > 0 ? _plantHeight : _soilHeight;
+        float height = FarmSource_GetCount() > 0 ? _youngHeight : _soilHeight;
+        foreach (var plant in FarmSources_GetFullyGrown() ?? [])
+            if (!plant.IsWithered()) height = MathF.Max(height, MathF.Min(plant._height + _tips, _mostHeight));
         if (box.Size.Y != height) (box.Size, box.Centre) = (box.Size with { Y = height }, box.Centre with { Y = height / 2 });
     }
 

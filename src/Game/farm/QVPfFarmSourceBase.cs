@@ -8,6 +8,8 @@ public abstract class QVPfFarmSourceBase : QVPfEntityBase
 {
     /// <summary>The size at the beginning and at the end, in parts of the full one.</summary>
     public Vector2 _growingVisualFactorRange = new(0.2f, 1);
+    /// <summary>Of a full-grown plant.</summary>
+    public float _height;
 
     /// <summary>The field sets it.</summary>
     public QVPfFarmFieldBase? ParentFarmFieldRef;

@@ -66,6 +66,9 @@ public static partial class AfxGlobal
     /// <summary>A finger or the mouse went down in this frame.</summary>
     public static bool InputSystem_WasTouchPressed() => Input.WasTouched;
 
+    /// <summary>Whoever has read what stands on the whole screen goes on with any click, or with the keys that answer or leave a dialog.</summary>
+    public static bool InputSystem_WasToldToGoOn() => InputSystem_WasTouchPressed() || Input.Take("Main button") || Input.Take("Back");
+
     /// <summary>All below the parent, each before its own children; inactive ones count.</summary>
     public static void FindComponentAndAddInArray<T>(SceneObject? parent, bool includeParent, List<T> found) where T : class
     {

@@ -27,7 +27,7 @@ public sealed class QVPfUIInitialIntroductionScreen : Component
     protected override void OnFrame()
     {
         _elapsed += Time.Delta;
-        if (_onExit is not null && _elapsed > _delayTime && Input.WasTouched) _Destroy();
+        if (_onExit is not null && _elapsed > _delayTime && AfxGlobal.InputSystem_WasToldToGoOn()) _Destroy();
     }
 
     void _Destroy()

@@ -41,7 +41,7 @@ public class QVPfUIInitialIntroductionTaskScreen : Component
 
     protected override void OnFrame()
     {
-        if (_onExit is null || !Input.WasTouched) return;
+        if (_onExit is null || !AfxGlobal.InputSystem_WasToldToGoOn()) return;
         if (_status == _QVScreenStatus.None) _textEffectDescription!.SetTextShowUpPeriod(0);
         else if (_status == _QVScreenStatus.ReadyToTapToContinue) _Fly();
     }

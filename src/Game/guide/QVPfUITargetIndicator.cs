@@ -39,12 +39,12 @@ public sealed class QVPfUITargetIndicator : QVObjectPoolItemBase
         return true;
     }
 
-    /// <summary>Clock and goal stand at the upper left, the round buttons at the upper right, the money between them, what the hands can do at the lower right.</summary>
+    /// <summary>Clock and goal stand at the upper left, the round buttons at the upper right, the money between them, what the hands hold and can do below.</summary>
     static Vector2 _OffTheHud(Vector2 at)
     {
-        const float GoalWidth = 460, GoalDepth = 400, ButtonsWidth = 150, ButtonsDepth = 440, MoneyDepth = 150, HandsWidth = 760, HandsHeight = 210;
+        const float GoalWidth = 460, GoalDepth = 400, ButtonsWidth = 150, ButtonsDepth = 440, MoneyDepth = 150, HandsHeight = 210;
         float depth = at.X < GoalWidth ? GoalDepth : at.X > Screen.Width - ButtonsWidth ? ButtonsDepth : MoneyDepth;
-        return at with { Y = Math.Clamp(at.Y, at.X > Screen.Width - HandsWidth ? HandsHeight : 0, Screen.Height - depth) };
+        return at with { Y = Math.Clamp(at.Y, HandsHeight, Screen.Height - depth) };
     }
 
     /// <summary>Where on the border the arrow belongs and where it points, for a target's place on the screen; none while that is in view.</summary>

@@ -42,7 +42,7 @@ public sealed class QVPfUITutorialMenuButton : Component
         icon.ScaleTo(_originalIconScale, _durationShowUp).With(Ease.OutBack);
         if (_durationShowUp > 0) yield return Wait.Seconds(_durationShowUp + Ready);
         _textTapToContinue?.Object.SetActive(true);
-        while (!Input.WasTouched) yield return Wait.Frame;
+        while (!AfxGlobal.InputSystem_WasToldToGoOn()) yield return Wait.Frame;
         _words?.SetActive(false);
         Tweens.StopOf(icon);
         icon.MoveTo(target, _durationMove);

@@ -57,7 +57,18 @@ public sealed partial class QVPfCharacterPlayer
         if (GetHoldingContainerBox()?.MustBeOpenedFor(thing) == true) return QVLocaleHandler.Instance.GetLocalizedString(nameof(QVTaskType.QVType.Task_ContainerBox_Open));
         // One press stores one piece.
         if (thing is QVPfFarmSiloBase && GetHoldingContainerBox()?.GetItemCountInBox() > 1) return QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.WhatToDoHoldToStore, name);
+        if (_HasHandsFullFor(thing)) return QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.WhatToDoHandsFull, name);
         return ArchiveID.IsDefaultID(thing.EntityID) || GetHoldingContainerBox() is not null || string.IsNullOrWhiteSpace(line) ? name : GameTexts.Fill(line, name);
+    }
+
+    /// <summary>Only the box keeps him from it. Beds are worked with and without one.</summary>
+    bool _HasHandsFullFor(QVPfEntityBase thing)
+    {
+        if (thing is QVPfFarmFieldBase || _playerInteractables.CurrentHoldingBox is not { } box) return false;
+        return Offers(thing.GetActionMenusForAimingTarget(_VRToolBox, null)) && !Offers(thing.GetActionMenusForAimingTarget(_VRToolBox, box)) && !Offers(box.GetActionMenusForHolding(thing));
+
+        static bool Offers(ActionMenus? actions) =>
+            QVActionMenuType.FindFirstActionForActionButton(actions, QVActionMenuType.QVActionButtonKind.FirstHand).Action != QVActionMenuType.QVType.None;
     }
 
     /// <summary>Whether the player can lift it by holding.</summary>

@@ -141,7 +141,7 @@ public sealed partial class QVPfCharacterPlayer
     /// <summary>A box that still holds something goes only when more can be ordered.</summary>
     void _HandleActionMenu_BoxThrowAway()
     {
-        if (GetHoldingContainerBox() is not { } box || _playerInteractables.CurrentAimingTarget is not QVPfTrashCan can) return;
+        if (GetHoldingContainerBox() is not { } box || _playerInteractables.CurrentAimingTarget is not QVPfTrashCanBase can) return;
         if (!box.IsBoxEmpty() && ParentTask?.UIOrderButton_IsVisible() == false) return;
         if (!CityRecord.StockContainerBox.RemoveBox(box.EntityID, true)) return;
         box.OnDrop(true);

@@ -35,7 +35,8 @@ public sealed partial class QVPfCharacterPlayer
         ClearPendingTutorialForExplorerActionMenu();
         if (taskData.TaskType != QVTaskType.QVType.Task_CheckoutCustomer) return;
         if (taskData.ShowUITutorialHand) _TryToShowTutorialForExitCounter();
-        // Guests pay first. That the dish is still to be made goes without saying only later.
+        // Guests pay first. The goals that name a dish say that it is still to be made.
+        if (!taskData.TargetEntityType2.HasValue()) return;
         var texts = QVLocaleHandler.Instance;
         Managers.Instance!.UtilShowInformMessage(GameTexts.Fill(texts.GetLocalizedString(QVLocaleHandler.MessagePaidFormat), texts.NameOfEntityType(taskData.TargetEntityType2)));
     }

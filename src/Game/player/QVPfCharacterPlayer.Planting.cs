@@ -202,6 +202,8 @@ public sealed partial class QVPfCharacterPlayer
         {
             _Process_Change_DesignatedFarmSourceFor(field, source);
             RefreshActionMenusForExplorer();
+            // The prices in the choice are those of the seeds: nothing has been bought or planted yet.
+            Managers.Instance!.UtilShowInformMessage(QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.ChangePlantingSourceDoneFormat, QVLocaleHandler.Instance.NameOfEntityType(source)));
         }
     }
 

@@ -141,7 +141,7 @@ static class Facilities
         can.Thing<QVPfTrashCan>(QVType.TrashCan_TrashCan, FixedID.OutdoorCan + (ulong)number, isAlwaysInUse: true);
     }
 
-    /// <summary>The open can inside the store stands there at every level. Only staff uses it: the player's boxes fit the others.</summary>
+    /// <summary>The open can inside the store stands there at every level.</summary>
     public static void IndoorTrashCan(SceneObject section, int level)
     {
         var can = section.Point("IndoorTrashCan", 1.3f, 0.4f, 180);
@@ -152,8 +152,7 @@ static class Facilities
         can.Point("_staffPoints_Working", 0, -0.75f);
         can.Point("_staffPoints_Visiting", 0, -0.75f);
         can.Workable();
-        can.Thing<QVPfTrashCanIndoor>(QVType.TrashCan_TrashCan, FixedID.IndoorCan + (ulong)level, isAlwaysInUse: true)
-            .IgnoreInteractableTarget = true;
+        can.Thing<QVPfTrashCanIndoor>(QVType.TrashCan_TrashCan, FixedID.IndoorCan + (ulong)level, isAlwaysInUse: true);
     }
 
     static readonly Mesh canBody = new MeshBuilder("TrashCan")

@@ -40,7 +40,7 @@ static class Till
         var byCash = screen.Area("_rootPaymentCash", Look.Bottom, default, new(size.X, 236));
         var guideChange = byCash.Area("_tutorialMoneyGuide_Change", Look.Top, new(0, -92), new(size.X - 8, 62)).Fill(Colour.Clear, 14);
         var totalOfCash = Row(byCash, "_textTotalPrice2", QVLocaleHandler.TextTotalPriceColon, -2, 44, 36, glow);
-        var received = Row(byCash, "_textCashReceived", QVLocaleHandler.TextPaymentMethodCash, -46, 44, 36, glow);
+        var received = Row(byCash, "_textCashReceived", QVLocaleHandler.TextCashColon, -46, 44, 36, glow);
         var change = Row(byCash, "_textCashChange", QVLocaleHandler.TextChangeColon, -92, 60, 54, yellow);
         var well = byCash.Area("Given", Look.Bottom, new(0, 4), new(size.X - 8, 74));
         well.Fill(Colour.Of(0x0b2027, 0.7f), 16);

@@ -58,6 +58,6 @@ static class PlantTemplates
             _ when QVFarmSourceType.IsTypeCrop(type) => root.Add<QVPfFarmSourceCropBase>(),
             _ => root.Add<QVPfFarmSourceFruitsBase>(),
         };
-        (source.EntityType, source._rootLocalPopup) = (type, popup);
+        (source.EntityType, source._rootLocalPopup, source._height) = (type, popup, (plant.Ripe ?? plant.Green).High.Y);
     }
 }

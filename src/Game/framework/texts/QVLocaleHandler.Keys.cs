@@ -10,7 +10,7 @@ public sealed partial class QVLocaleHandler
         TextNotEnoughCoin = nameof(TextNotEnoughCoin), TextNotEnoughEnergy = nameof(TextNotEnoughEnergy),
         TextNotEnoughGold = nameof(TextNotEnoughGold), TextMsgFailedToShowVideoAD = nameof(TextMsgFailedToShowVideoAD), TextFree = nameof(TextFree),
         TextMAX = nameof(TextMAX), TextCONTINUE = nameof(TextCONTINUE), TextUPGRADE = nameof(TextUPGRADE), TextTRAIN = nameof(TextTRAIN),
-        TextSHOP = nameof(TextSHOP), TextUNLOCK = nameof(TextUNLOCK), TextCOMINGSOON = nameof(TextCOMINGSOON), TextCLEARED = nameof(TextCLEARED),
+        TextSHOP = nameof(TextSHOP), TextUNLOCK = nameof(TextUNLOCK), TextNowAvailable = nameof(TextNowAvailable), TextNamedValue = nameof(TextNamedValue), TextCOMINGSOON = nameof(TextCOMINGSOON), TextCLEARED = nameof(TextCLEARED),
         TextNOTCLEARED = nameof(TextNOTCLEARED), TextClaim = nameof(TextClaim), TextOK = nameof(TextOK), TextYES = nameof(TextYES),
         TextNO = nameof(TextNO), TextCONFIRM = nameof(TextCONFIRM), TextCANCEL = nameof(TextCANCEL), TextVolume = nameof(TextVolume),
         TextENERGY = nameof(TextENERGY), TextMONEY = nameof(TextMONEY), MessageNoEnergyTitle = nameof(MessageNoEnergyTitle),
@@ -48,7 +48,7 @@ public sealed partial class QVLocaleHandler
         TextNewIndoorTrashCan = nameof(TextNewIndoorTrashCan), TextOrder = nameof(TextOrder), TextWorkPlace = nameof(TextWorkPlace),
         TextUnlockAdditionalCounter = nameof(TextUnlockAdditionalCounter),
         TextPurchaseAdditionalCookingStation = nameof(TextPurchaseAdditionalCookingStation), TextNewGiftArrived = nameof(TextNewGiftArrived),
-        TextChangeColon = nameof(TextChangeColon), TextTotalPriceColon = nameof(TextTotalPriceColon),
+        TextCashColon = nameof(TextCashColon), TextChangeColon = nameof(TextChangeColon), TextTotalPriceColon = nameof(TextTotalPriceColon),
         TextTutorialTaskIntroductionDesc = nameof(TextTutorialTaskIntroductionDesc),
         TextTutorialTapTaskIntroductionDesc = nameof(TextTutorialTapTaskIntroductionDesc),
         TextTutorialMenuButtonOrderApp = nameof(TextTutorialMenuButtonOrderApp),
@@ -67,7 +67,7 @@ public sealed partial class QVLocaleHandler
         WhatToDoTapPaymentMethod = nameof(WhatToDoTapPaymentMethod), WhatToDoTapToHireStaff = nameof(WhatToDoTapToHireStaff),
         WhatToDoTapToCollectTip = nameof(WhatToDoTapToCollectTip), WhatToDoHoldToMove = nameof(WhatToDoHoldToMove),
         WhatToDoPlaceInStore = nameof(WhatToDoPlaceInStore), WhatToDoPlaceOnFarm = nameof(WhatToDoPlaceOnFarm),
-        WhatToDoStepCloser = nameof(WhatToDoStepCloser), WhatToDoHoldToStore = nameof(WhatToDoHoldToStore),
+        WhatToDoStepCloser = nameof(WhatToDoStepCloser), WhatToDoHoldToStore = nameof(WhatToDoHoldToStore), WhatToDoHandsFull = nameof(WhatToDoHandsFull),
         MessageCanTapObjectInCenter = nameof(MessageCanTapObjectInCenter),
         MessageNoEnergyReasonService = nameof(MessageNoEnergyReasonService), MessageNoEnergyReasonHire = nameof(MessageNoEnergyReasonHire),
         MessageNoEnergyReasonRetry = nameof(MessageNoEnergyReasonRetry), MessageRVPRStaffDescFormat = nameof(MessageRVPRStaffDescFormat),
@@ -105,5 +105,5 @@ public sealed partial class QVLocaleHandler
         DigUpConfirmMessage = nameof(DigUpConfirmMessage), DiscardMenuConfirmTitle = nameof(DiscardMenuConfirmTitle),
         DiscardMenuConfirmMessage = nameof(DiscardMenuConfirmMessage), TextRemoveCrop = nameof(TextRemoveCrop),
         ChangePlantingSourceConfirmTitle = nameof(ChangePlantingSourceConfirmTitle),
-        ChangePlantingSourceConfirmMessage = nameof(ChangePlantingSourceConfirmMessage);
+        ChangePlantingSourceConfirmMessage = nameof(ChangePlantingSourceConfirmMessage), ChangePlantingSourceDoneFormat = nameof(ChangePlantingSourceDoneFormat);
 }

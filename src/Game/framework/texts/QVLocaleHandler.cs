@@ -87,6 +87,9 @@ public sealed partial class QVLocaleHandler : Component
     /// <summary>The text with {0}, {1} and so on filled; one whose placeholders are wrong is shown as it is.</summary>
     public string GetLocalizedString(string strKey, params ReadOnlySpan<object?> values) => GameTexts.Fill(GetLocalizedString(strKey), values);
 
+    /// <summary>"Tips: $12", with the colon as the language sets it.</summary>
+    public string NamedValue(string strKey, object value) => GetLocalizedString(TextNamedValue, GetLocalizedString(strKey), value);
+
     public string GetLanguageName(QVLanguageType language) => (int)language >= 0 && (int)language < languages.Length ? languages[(int)language].Name : "Unknown";
 
     public static List<QVLanguageType> GetAllLanguages() => _allLanguageTypes;

@@ -119,8 +119,8 @@ static partial class Screens
         var lowest = card.Write("_textMinPrice", Look.TopLeft, new(84, Low - 62), new(110, 26), 22, Look.SoftInk);
         var highest = card.Write("_textMaxPrice", Look.TopRight, new(-84, Low - 62), new(110, 26), 22, Look.SoftInk);
         var confirm = card.Button("_btnConfirm", Look.Go, Look.Bottom, new(0, 8), new(386, 56), QVLocaleHandler.TextCONFIRM, fontSize: 32);
-        // What it costs stands on the button that takes it.
-        var energy = card.Area("_rootEnergy", Look.Bottom, new(146, 10), new(86, 52));
+        // What it costs stands on the button that takes it, where a pointing hand leaves it free.
+        var energy = card.Area("_rootEnergy", Look.Bottom, new(-146, 10), new(86, 52));
         energy.Icon("Icon", Look.Left, default, 42, Icons.Of(QVPurchaseMethodType.QVType.ByEnergy));
         var energyPrice = energy.Write("_textEnergyPrice", Look.Left, new(40, 0), new(46, 48), 36, Colour.White);
         return card.Add<QVPfUIOrderAppPageManageMenuPriceItem>(item =>

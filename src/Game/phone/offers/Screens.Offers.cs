@@ -17,7 +17,7 @@ static partial class Screens
         var time = slip.Write("_textRemainedTime", Look.BottomLeft, new(162, 8), new(120, 36), 28, Look.SoftInk);
         return slip.Add<QVPfUIHireStaffByRV>(offer =>
         {
-            (offer._slide, offer._btnFillTrayByRV) = (slip.Get<SlideIn>(), watch.ForKey("Video"));
+            (offer._slide, offer._btnFillTrayByRV) = (slip.Get<SlideIn>(), watch.ForKey("Helper's video"));
             (offer._iconStaff, offer._textStaffRoleNameParam, offer._textRemainedTime) = (icon, Param(text), time);
         });
     }

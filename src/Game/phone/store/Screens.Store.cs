@@ -40,8 +40,8 @@ static partial class Screens
         var sale = card.Layer("_rootRecipeUnlocked");
         var units = sale.Write("_textUnitCount", Look.TopLeft, new(152, -80), new(66, 30), 26, Look.Ink);
         var each = sale.Write("_textUnitPrice", Look.TopLeft, new(220, -80), new(188, 30), 22, Look.SoftInk);
-        var price = sale.Write("_textTotalPrice", Look.BottomLeft, new(152, 12), new(106, 62), 48, Look.Ink);
-        var add = sale.Button("_btnAddToCart", Look.Buy, Look.BottomRight, new(-12, 12), new(146, 66), "App_AddToCart", fontSize: 32);
+        var price = sale.Write("_textTotalPrice", Look.BottomLeft, new(152, 12), new(102, 62), 46, Look.Ink);
+        var add = sale.Button("_btnAddToCart", Look.Buy, Look.BottomRight, new(-12, 12), new(138, 66), "App_AddToCart", fontSize: 32);
 
         var needs = card.Layer("_rootNoRecipeUnlocked");
         var first = needs.Write("_textNoRecipeParam", Look.BottomLeft, new(152, 12), new(256, 84), 24, Look.SoftInk).Wrapped()

@@ -8,7 +8,7 @@ sealed class KeyName : Component
     static readonly Dictionary<string, string> shortNames = new()
     {
         ["Return"] = "↵", ["Escape"] = "Esc", ["Backspace"] = "←", ["Delete"] = "Del", ["Space"] = "␣",
-        ["Pad left shoulder"] = "LB", ["Pad right shoulder"] = "RB", ["Pad up"] = "↑", ["Pad down"] = "↓", ["Pad left"] = "←", ["Pad right"] = "→",
+        ["Pad left shoulder"] = "LB", ["Pad right shoulder"] = "RB", ["Pad left stick"] = "L3", ["Pad up"] = "↑", ["Pad down"] = "↓", ["Pad left"] = "←", ["Pad right"] = "→",
     };
 
     public string _action = "";

@@ -30,8 +30,8 @@ public sealed class QVPfUIQueryCollectTipBox : Dialog
         }
         (_tipBox, _OnExit) = (tipbox, onExit);
         var texts = QVLocaleHandler.Instance;
-        _textTotalTips?.Text = $"{texts.GetLocalizedString("TextTotalTip")}: <#f39a1f>{AfxGlobal.PriceToString(currentTip, false, true, true)}</color>";
-        _textMaxTips?.Text = $"{texts.GetLocalizedString("TextMAX")}: {AfxGlobal.PriceToString(maxTip, false, true, true)}";
+        _textTotalTips?.Text = texts.NamedValue("TextTotalTip", $"<#f39a1f>{AfxGlobal.PriceToString(currentTip, false, true, true)}</color>");
+        _textMaxTips?.Text = texts.NamedValue("TextMAX", AfxGlobal.PriceToString(maxTip, false, true, true));
         _ShowUI(true, withEffect);
     }
 

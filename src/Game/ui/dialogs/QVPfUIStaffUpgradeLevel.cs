@@ -6,7 +6,8 @@ namespace Game;
 /// <summary>How well a trade is trained, and what the next level brings.</summary>
 public sealed class QVPfUIStaffUpgradeLevel : Component
 {
-    public Label? _textStaffLevel, _textTotalPercent, _textQuantity;
+    public QVLocalizeWithParam? _textStaffLevel;
+    public Label? _textTotalPercent, _textQuantity;
     public QVPfUIProgressBarMaskFill? _progress;
 
     public void SetStaffRole(QVStaffType.QVKind role)
@@ -15,7 +16,7 @@ public sealed class QVPfUIStaffUpgradeLevel : Component
         int level = Saves.Staff.GetStaffLevel(role), most = design.Upgrade_GetMaxLevel(role);
         float SpeedAt(int at) => design.Upgrade_GetWorkSpeedMultiplier(role, at);
         float first = SpeedAt(1), now = SpeedAt(level), next = level < most ? SpeedAt(level + 1) : now, range = SpeedAt(most) - first;
-        _textStaffLevel?.Text = string.Create(CultureInfo.InvariantCulture, $"Lv. {level}");
+        _textStaffLevel?.SetParamString(level);
         _textTotalPercent?.Text = string.Create(CultureInfo.InvariantCulture, $"{(first > 0 ? MathF.Max(now - first, 0) / first * 100 : 0):F1}%");
         _textQuantity?.Text = string.Create(CultureInfo.InvariantCulture, $"+{MathF.Max(next - now, 0) * 100:F1}%");
         _progress?.SetValue(range > 0 ? (now - first) / range : 1, progressively: true);

@@ -55,7 +55,7 @@ public sealed class QVPfUIStoreLevelUpgraded : Dialog
     void _RefreshUnlockItems(int level, int energy, float money)
     {
         var texts = QVLocaleHandler.Instance;
-        string unlock = $"<#f39a1f>{texts.GetLocalizedString("TextUNLOCK")}</color> ";
+        string unlock = $"<#f39a1f>{texts.GetLocalizedString(QVLocaleHandler.TextNowAvailable)}</color> ";
         bool Opens(QVUnlockCondition? condition) => condition?.UnlockBusinessLevel == level;
         void Add(Sprite? icon, string title, string name) => _allUnlockItems.Add(new(icon, title, name));
 

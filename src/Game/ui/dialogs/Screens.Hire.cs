@@ -71,12 +71,12 @@ static partial class Screens
 
     static QVPfUIStaffUpgradeLevel Training(this SceneObject card)
     {
-        var level = card.Write("_textStaffLevel", Look.TopLeft, new(40, -24), new(220, 70), 50, Look.Ink);
+        var level = card.Write("_textStaffLevel", Look.TopLeft, new(40, -24), new(220, 70), 50, Look.Ink).Key("Common_Level");
         card.Write("Speed", Look.TopRight, new(-40, -14), new(260, 40), 28, Look.SoftInk).Key("UIMenu_Staff_WorkSpeed").KeepsSide = true;
         var total = card.Write("_textTotalPercent", Look.TopRight, new(-40, -48), new(260, 62), 44, Look.Good);
         var bar = card.MaskBar("_progress", Look.Go, Look.Top, new(0, -116), new(480, 50), Look.Buy);
         bar._showCustomText1 = true;
         var more = card.Write("_textQuantity", Look.Top, new(0, -182), new(480, 60), 40, Look.Gold);
-        return card.Add<QVPfUIStaffUpgradeLevel>(it => (it._textStaffLevel, it._textTotalPercent, it._textQuantity, it._progress) = (level, total, more, bar));
+        return card.Add<QVPfUIStaffUpgradeLevel>(it => (it._textStaffLevel, it._textTotalPercent, it._textQuantity, it._progress) = (Param(level), total, more, bar));
     }
 }

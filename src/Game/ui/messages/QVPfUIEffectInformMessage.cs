@@ -3,7 +3,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>A banner with a short message: it pops up, stays, rises and is gone. One that follows too soon is left out.</summary>
+/// <summary>A banner with a short message: it pops up, stays, rises and is gone. One that follows too soon is left out, a later one takes its place.</summary>
 public sealed class QVPfUIEffectInformMessage : QVObjectPoolItemBase
 {
     const double _shortestPause = 0.5;
@@ -12,8 +12,9 @@ public sealed class QVPfUIEffectInformMessage : QVObjectPoolItemBase
 
     // The program's own clock: the device's may be set back.
     static double _lastShowingTime = double.NegativeInfinity;
+    static QVPfUIEffectInformMessage? _shown;
 
-    static QVPfUIEffectInformMessage() => Run.OnEnd(static () => _lastShowingTime = double.NegativeInfinity);
+    static QVPfUIEffectInformMessage() => Run.OnEnd(static () => (_lastShowingTime, _shown) = (double.NegativeInfinity, null));
 
     public static float DefaultFontSize { get; set; } = 56;
 
@@ -73,6 +74,8 @@ public sealed class QVPfUIEffectInformMessage : QVObjectPoolItemBase
             return;
         }
         _lastShowingTime = Time.UnscaledSeconds;
+        if (_shown.IsAlive()) _shown.DestroySelf();
+        _shown = this;
         _Fit(_text, _imageFrame);
         StartRoutine(_Show(_posFrom, _imageFrame));
     }
@@ -110,6 +113,7 @@ public sealed class QVPfUIEffectInformMessage : QVObjectPoolItemBase
     void Cleanup()
     {
         StopEffect();
+        if (_shown == this) _shown = null;
         FontSize = DefaultFontSize;
         (TextColor, Message) = (Colour.White, "");
         (MoveUpOffset, _showingDuration, _moveUpDuration) = (_defaultOffset, _defaultShowing, _defaultMoveUp);

@@ -23,7 +23,7 @@ public sealed class QVPfUIAimUIFarmField : QVObjectPoolItemBase
     QVEntityIdentifier _targetFarmFieldIdentifier;
     float _elapsed;
     int _shownSeconds;
-    (int, int, int, QVLocaleHandler.QVLanguageType)? _shownCounts;
+    (int, int, int, bool, QVLocaleHandler.QVLanguageType)? _shownCounts;
     bool _isHungry;
 
     public void SetTargetFarmFieldID(QVEntityIdentifier identifier)
@@ -35,7 +35,6 @@ public sealed class QVPfUIAimUIFarmField : QVObjectPoolItemBase
         _feedIcon?.Sprite = feed == QVFeedType.QVType.Water ? Icons.Of(Icons.Sign.WateringCan) : Icons.Of(feed);
         _feedName?.Term = QVLocaleHandler.KeyOfEntityType(feed);
         bool isPen = QVInteractableType.IsTypeFarmFieldAnimal(identifier.EntityType.InteractableType);
-        _textFarmSourceTitle?.Term = isPen ? "AimUIField_SourceTitle_Animal" : "AimUIField_SourceTitle_Crop";
         _textFarmProduceTitle?.Term = isPen ? "AimUIField_ProduceTitle_Animal" : "AimUIField_ProduceTitle_Crop";
         _Refresh();
     }
@@ -59,9 +58,11 @@ public sealed class QVPfUIAimUIFarmField : QVObjectPoolItemBase
 
         // Counting takes longer than asking whether anything has come or gone.
         var basket = field.FarmProduceBasket_Get() is { } pail ? record.FarmProduceBasket_GetAllFor(pail.EntityType) : null;
-        var counts = (record.FarmSource_GetCurrentCount(), record.FarmProduce_GetAll().Count, basket?.Count ?? 0, QVLocaleHandler.Instance.GetCurrentLocale());
+        var counts = (record.FarmSource_GetCurrentCount(), record.FarmProduce_GetAll().Count, basket?.Count ?? 0, record.HasWitheredSource(), QVLocaleHandler.Instance.GetCurrentLocale());
         if (_shownCounts == counts) return;
         _shownCounts = counts;
+        _textFarmSourceTitle?.Term = QVInteractableType.IsTypeFarmFieldAnimal(type.InteractableType) ? "AimUIField_SourceTitle_Animal"
+            : record.HasWitheredSource() ? "AimUIField_SourceTitle_Withered" : "AimUIField_SourceTitle_Crop";
         _counts.Clear();
         foreach (var source in record.FarmSource_GetAll().Values) _Count(source.FarmSourceType);
         _ShowCounts(_rootFarmSource, _itemCountFarmSources);
