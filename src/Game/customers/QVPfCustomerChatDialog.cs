@@ -106,7 +106,7 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
     /// <summary>The clock and the goal at the upper left and the bar at the top would cover what somebody close by says. Its tip stays below it.</summary>
     void _KeepBesideTheHud(Camera camera)
     {
-        const float GoalWidth = 470, GoalDepth = 240, BarDepth = 100;
+        const float GoalWidth = 575, GoalDepth = 330, BarDepth = 100;
         var cloud = _rootOrderMenu is { IsSwitchedOn: true } ? _rootOrderMenu : _rootWithEmoji is { IsSwitchedOn: true } ? _rootWithEmoji : _rootNoEmoji;
         if (_pivot?.Parent is not { } board || cloud?.Rectangle is not { } area || camera.ToScreen(Position) is not { Z: > 0 } tip) return;
         // What a unit of the board measures on the screen.
