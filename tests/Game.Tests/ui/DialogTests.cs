@@ -72,7 +72,7 @@ public sealed class DialogTests : GameTest
     }
 
     [Fact]
-    public void A_banner_that_follows_too_soon_is_left_out()
+    public void A_banner_that_follows_too_soon_is_left_out_and_a_later_one_takes_its_place()
     {
         static List<QVPfUIEffectInformMessage> All() => [.. Scenes.Current.Roots.SelectMany(root => root.GetAllBelow<QVPfUIEffectInformMessage>())];
         Managers.Instance!.UtilShowInformMessage_NotEnoughMoney();
@@ -82,8 +82,7 @@ public sealed class DialogTests : GameTest
         Frames(30);
         Managers.Instance.UtilShowInformMessage_MilkingNotReady(2.1f);
         Frames(2);
-        Assert.Equal(2, All().Count);
-        Assert.Contains(All(), banner => banner.Message.Contains('3'));
+        Assert.Contains('3', Assert.Single(All()).Message);
         Frames(200);
         Assert.Empty(All());
     }
