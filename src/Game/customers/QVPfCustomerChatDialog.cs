@@ -4,7 +4,7 @@ using static Game.DescriptorElement;
 
 namespace Game;
 
-/// <summary>The bubble over a guest's head: what is wanted, a line, or a face.</summary>
+/// <summary>The bubble over somebody's head: what is wanted, a line, or a face.</summary>
 public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
 {
     const float _popUp = 0.25f;
@@ -44,6 +44,9 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
 
     public void ShowChatDialogEmoji(QVNPCEmotionType emotionType, Action? onExit, float duration) =>
         _ShowIcons(1, _ => Icons.Of(emotionType), onExit, duration);
+
+    public void ShowChatDialogGoods(QVEntityTypeContainer goods, Action? onExit, float duration) =>
+        _ShowIcons(1, _ => Icons.Of(goods), onExit, duration);
 
     void _ShowIcons(int count, Func<int, Sprite?> iconOf, Action? onExit, float duration)
     {

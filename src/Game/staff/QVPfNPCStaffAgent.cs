@@ -45,6 +45,7 @@ public sealed partial class QVPfNPCStaffAgent : QVPfNPCStaffBaseORV
 
     protected override void _OnTick(float dt)
     {
+        _AskForWhatIsMissing(dt);
         if (WorkState != _lastTickWorkState) (_lastTickWorkState, _brainTickElapsed) = (WorkState, 0);
         _brainTickElapsed += dt;
         if (_brainTickElapsed < _TickIntervalOf(WorkState)) return;
@@ -57,6 +58,7 @@ public sealed partial class QVPfNPCStaffAgent : QVPfNPCStaffBaseORV
     {
         Brain?.ResetRuntimeState(this);
         LeaveBox();
+        _StopAsking();
         BodyPointManager?.Cleanup();
         _staffToolManager?.HideAllTools();
     }

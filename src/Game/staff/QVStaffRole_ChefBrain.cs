@@ -56,6 +56,20 @@ public sealed class QVStaffRole_ChefBrain : QVStaffRole_ProcessingWorkerBrainBas
         return default;
     }
 
+    /// <summary>What the silo lacks for a dish that guests wait for and nobody cooks yet.</summary>
+    public QVEntityTypeContainer FindMissingIngredient()
+    {
+        _FillWaitedFor();
+        _FillPlannedMenus();
+        foreach (var (menu, count) in _waitedFor)
+        {
+            if (count <= _StoredOrPlanned(menu) || Design.Util_AllIngredientFor(menu) is not { } recipe) continue;
+            for (int i = 0; i < recipe.Count; i++)
+                if (CityRecord.Silo_GetIngredientQuantity(recipe[i].EntityType) < recipe[i].EntityCount) return recipe[i].EntityType;
+        }
+        return default;
+    }
+
     /// <summary>Answers how much room the serving stations have.</summary>
     int _FillWaitedFor()
     {

@@ -25,7 +25,7 @@ sealed class WaitsForWork : Component
     protected override void OnLateFrame()
     {
         if (_head is null || _self is null || Time.Delta <= 0) return;
-        bool isWaiting = _self is { WorkState: QVStaffWorkState.Execute, CurrentTask.TaskType: QVStaffTaskType.WaitAtReadyPoint };
+        bool isWaiting = _self.IsWaitingForWork;
         _animator!.SetInteger("Waits", isWaiting ? 1 : 0);
         float? wanted = isWaiting ? _TurnToGuest() : null;
         float part = Maths.Damp(Softness, Time.Delta);

@@ -53,6 +53,20 @@ public sealed class StaffTests : GameTest
     }
 
     [Fact]
+    public void A_cook_shows_what_is_missing_until_the_flour_is_taken_out_of_the_mill()
+    {
+        static QVPfCustomerChatDialog? Bubble() => Worker(QVStaffType.QVKind.Chef).Object.GetBelow<QVPfCustomerChatDialog>();
+        QVEntityTypeContainer flour = QVFarmProcessedType.QVType.Flour;
+        Do("hire Chef", "order Bread");
+        Assert.True(Comes(static () => Bubble() is not null, 60), "he says nothing");
+        Assert.Equal(Icons.Of(flour), Bubble()!._iconMenus[0].Sprite);
+        CityRecord.Silo_AddItem(flour, 20, true);
+        Assert.True(Comes(static () => Made(QVMenuType.QVType.Bread) > 0, 60), "nobody cooked");
+        Play(10);
+        Assert.Null(Bubble());
+    }
+
+    [Fact]
     public void Cooks_finish_one_order_after_another_when_not_all_fit_into_the_station()
     {
         const int Orders = 8;
