@@ -11,11 +11,14 @@ public sealed class QVGameManager : Component
 {
     // Walkers with a lower number have the right of way.
     const int FirstAvoidancePriority = 50, LastAvoidancePriority = 99;
+    // Seconds between two reminders.
+    const float ReminderPause = 180;
 
     static QVGameManager? _instance;
 
     QVGameManagerBase[] _sequences = [];
     int _nextAvoidancePriority = FirstAvoidancePriority;
+    double _nextReminder;
 
     static QVGameManager() => Run.OnEnd(static () => _instance = null);
 
@@ -144,6 +147,14 @@ public sealed class QVGameManager : Component
     {
         int waiting = CityRecord.CustomerWaitingMenu.GetCountForCustomerWaitingMenu(QVInteractableType.QVType.MenuServeTable_Front) + Stock.Counter_GetCustomerCountWaitInCounter();
         return waiting < CityRecord.GlobalData.Util_GetMaximumCustomerCountToWaitMenu(true) && waiting < City_GetStoreMenuWaitPointMaxCount();
+    }
+
+    /// <summary>Somebody would have come to pay. The player hears of it now and then.</summary>
+    public void RemindOfWaitingOrders()
+    {
+        if (Time.Seconds < _nextReminder) return;
+        _nextReminder = Time.Seconds + ReminderPause;
+        Managers.Instance!.UtilShowInformMessage(QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.TextServeWaitingOrdersFirst));
     }
 
     public bool Util_IsTimeInStoreOpeningTime() =>

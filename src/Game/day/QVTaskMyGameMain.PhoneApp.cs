@@ -40,13 +40,11 @@ public sealed partial class QVTaskMyGameMain : IQVUIManagingAppEvents, IQVUIMana
         if (orderedCount > 0) UserTask_ProcessComplete(QVTaskType.QVType.Task_OrderInventory, stockType);
     }
 
-    /// <summary>Any licence will do for the goal.</summary>
     public void OnApp_Manage_MenuLicense_MenuLicenseAcquired(QVMenuType.QVType menuType)
     {
         Saves.MenuPrice.AcquireMenu(menuType, true);
         _city?.Store?.MenuTag_RefreshLockStatus(menuType);
-        if (_CurrentGoal is { TaskType: QVTaskType.QVType.Task_AcquireLicence } goal)
-            UserTask_ProcessComplete(goal.TaskType, goal.TargetEntityType1);
+        UserTask_ProcessComplete(QVTaskType.QVType.Task_AcquireLicence, menuType);
         _SetAchievement(QVAchievementType.QVType.AcquireMenuLicense, Saves.MenuPrice.GetAllAcquiredMenus().Count);
     }
 

@@ -33,10 +33,11 @@ public sealed class QVPfUIAim : Component
     public static QVPfEntityBase? FindAt(Vector2 place, int layers, List<Hit> hits, Dictionary<QVInteractableType.QVType, bool>? types = null)
     {
         if (Camera.Main is not { } eye) return null;
-        if (At(default) is { } meant) return meant;
+        // Land is what lies around the things on it.
+        if (At(default) is var meant && meant is not (null or QVPfZoneBase)) return meant;
         foreach (var beside in _beside)
             if (At(beside) is (QVPfContainerBoxBase or QVPfCustomerTrayTrash or QVPfTrashCanBase or QVPfFarmFieldCropAndFruitsBase) and var near) return near;
-        return null;
+        return meant;
 
         QVPfEntityBase? At(Vector2 beside) => Find((eye.Object.Position, eye.DirectionAt(place + beside)), layers, hits, types);
     }

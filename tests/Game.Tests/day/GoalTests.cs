@@ -45,6 +45,17 @@ public sealed class GoalTests : GameTest
     }
 
     [Fact]
+    public void Only_the_recipe_that_the_goal_names_completes_it()
+    {
+        GoTo(Task_AcquireLicence, QVMenuType.QVType.FriedEgg);
+        int learning = Goal;
+        day.OnApp_Manage_MenuLicense_MenuLicenseAcquired(QVMenuType.QVType.FrenchToast);
+        Assert.Equal(learning, Goal);
+        day.OnApp_Manage_MenuLicense_MenuLicenseAcquired(QVMenuType.QVType.FriedEgg);
+        Assert.Equal(learning + 1, Goal);
+    }
+
+    [Fact]
     public void The_next_customer_orders_what_the_goal_wants_to_be_sold()
     {
         QVEntityTypeContainer desk = QVInteractableType.QVType.Counter_FrontDesk1;

@@ -24,7 +24,12 @@ public sealed class QVBTCustomerFindTargetCounter : CustomerStep
 {
     protected override bool Do()
     {
-        if (Saves.Tutorial.GetTutorialShowCountForTutorialID(QVTutorialID.TutorialID.MenuButton_OrderApp) < 1 || !Hub.Util_CanMoreCustomersOrder()) return false;
+        if (Saves.Tutorial.GetTutorialShowCountForTutorialID(QVTutorialID.TutorialID.MenuButton_OrderApp) < 1) return false;
+        if (!Hub.Util_CanMoreCustomersOrder())
+        {
+            Hub.RemindOfWaitingOrders();
+            return false;
+        }
         QVPfCounterBase? best = null;
         foreach (var counter in Hub.Stock.Counter_GetAll().Values)
             if (counter.IsAlive() && counter.IsFacilityOpened() && counter.WaitLine is { } line

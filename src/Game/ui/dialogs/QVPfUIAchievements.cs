@@ -25,6 +25,12 @@ public sealed class QVPfUIAchievements : Dialog
         _listScrollView?.SetUp(_allAchievementIDs.Count, static _ => (nameof(QVPfUIAchievementsItem), RowHeight), _Fill);
     }
 
+    /// <summary>The key that opens it closes it, too.</summary>
+    protected override void OnFrame()
+    {
+        if (Input.Take("Goals")) _OnButtonExit();
+    }
+
     /// <param name="uiEnergy">Counts the rewards as they come in.</param>
     public void ShowDialogBox(bool withEffect, QVPfUIMoney? uiEnergy, Action<QVPfUIAchievements>? onExit)
     {

@@ -24,6 +24,12 @@ public sealed class QVPfUIDialogCustomerOrder : Dialog
         });
     }
 
+    /// <summary>The key that opens it closes it, too.</summary>
+    protected override void OnFrame()
+    {
+        if (Input.Take("Orders")) _OnButtonExit();
+    }
+
     public void ShowDialogBox(bool withEffect, Action<QVPfUIDialogCustomerOrder>? onExit)
     {
         _onExit = onExit;
