@@ -6,12 +6,14 @@ namespace Game;
 /// <summary>A hand inside a panel that points at one of its buttons, and scrolls along with it.</summary>
 public sealed class QVPfUIHandClick : QVObjectPoolItemBase
 {
-    const float Pressed = 0.8f, Seconds = 0.5f, AsideX = 0.36f, AsideY = 0.4f;
+    const float Pressed = 0.8f, Seconds = 0.5f, AsideX = 0.36f, AsideY = 0.4f, Room = 110;
 
     public SceneObject? _pivot;
     public Image? _imageHand;
 
     SceneObject? _pointHand;
+    // The list that would cut the hand off at its edge.
+    Rectangle? _window;
     bool _flagStartHandClick, _isFlipped;
 
     protected override void OnCreate() => _imageHand?.Enabled = false;
@@ -19,7 +21,7 @@ public sealed class QVPfUIHandClick : QVObjectPoolItemBase
     public void StartHandClick(SceneObject? point)
     {
         ShowObject(true);
-        (_pointHand, _flagStartHandClick) = (point, true);
+        (_pointHand, _window, _flagStartHandClick) = (point, point?.GetAbove<RectangleMask>()?.Object.Rectangle, true);
     }
 
     public void SetFlip(bool flip) => _isFlipped = flip;
@@ -36,7 +38,7 @@ public sealed class QVPfUIHandClick : QVObjectPoolItemBase
         // The finger lies on its lower right part: what is written there stays readable.
         if (_pointHand!.Rectangle is { } button) point += new Vector3(AsideX * button.Size.X, -AsideY * button.Size.Y, 0);
         Object.Position = point;
-        QVTutorialBase.Turn(_pivot, _isFlipped, false);
+        QVTutorialBase.Turn(_pivot, _isFlipped || _window is { } list && point.X > list.Centre.X + list.Size.X / 2 - Room, false);
         if (!_flagStartHandClick) return;
         _flagStartHandClick = false;
         _KillTween();
@@ -54,7 +56,7 @@ public sealed class QVPfUIHandClick : QVObjectPoolItemBase
 
     public override void CleanupObjectPool()
     {
-        (_flagStartHandClick, _pointHand) = (false, null);
+        (_flagStartHandClick, _pointHand, _window) = (false, null, null);
         ShowObject(true);
         SetFlip(false);
         _KillTween();

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Engine;
 
 namespace Game;
@@ -23,7 +24,7 @@ public sealed class QVPfUIAimUIFarmField : QVObjectPoolItemBase
     QVEntityIdentifier _targetFarmFieldIdentifier;
     float _elapsed;
     int _shownSeconds;
-    (int, int, int, bool, QVLocaleHandler.QVLanguageType)? _shownCounts;
+    (int, int, int, int, bool, QVLocaleHandler.QVLanguageType)? _shownCounts;
     bool _isHungry;
 
     public void SetTargetFarmFieldID(QVEntityIdentifier identifier)
@@ -58,14 +59,14 @@ public sealed class QVPfUIAimUIFarmField : QVObjectPoolItemBase
 
         // Counting takes longer than asking whether anything has come or gone.
         var basket = field.FarmProduceBasket_Get() is { } pail ? record.FarmProduceBasket_GetAllFor(pail.EntityType) : null;
-        var counts = (record.FarmSource_GetCurrentCount(), record.FarmProduce_GetAll().Count, basket?.Count ?? 0, record.HasWitheredSource(), QVLocaleHandler.Instance.GetCurrentLocale());
+        var counts = (record.FarmSource_GetCurrentCount(), record.FarmProduce_GetAll().Count, basket?.Count ?? 0, field.GetGrownPercent(), record.HasWitheredSource(), QVLocaleHandler.Instance.GetCurrentLocale());
         if (_shownCounts == counts) return;
         _shownCounts = counts;
         _textFarmSourceTitle?.Term = QVInteractableType.IsTypeFarmFieldAnimal(type.InteractableType) ? "AimUIField_SourceTitle_Animal"
             : record.HasWitheredSource() ? "AimUIField_SourceTitle_Withered" : "AimUIField_SourceTitle_Crop";
         _counts.Clear();
         foreach (var source in record.FarmSource_GetAll().Values) _Count(source.FarmSourceType);
-        _ShowCounts(_rootFarmSource, _itemCountFarmSources);
+        _ShowCounts(_rootFarmSource, _itemCountFarmSources, field.GetGrownPercent());
         _counts.Clear();
         foreach (var produce in record.FarmProduce_GetAll().Values) _Count(produce.FarmProduceType);
         foreach (var produce in basket?.Values ?? []) _Count(produce.FarmProduceType);
@@ -91,7 +92,8 @@ public sealed class QVPfUIAimUIFarmField : QVObjectPoolItemBase
         if (type.HasValue()) _counts[type] = _counts.GetValueOrDefault(type) + 1;
     }
 
-    void _ShowCounts(SceneObject? root, QVPfUIAimUIFarmFieldItemEntityCount[] rows)
+    /// <summary>What is full-grown needs no figure that says so.</summary>
+    void _ShowCounts(SceneObject? root, QVPfUIAimUIFarmFieldItemEntityCount[] rows, int grownPercent = 100)
     {
         root?.SetActive(_counts.Count > 0);
         var sorted = _counts.OrderBy(static pair => pair.Key).ToList();
@@ -100,7 +102,7 @@ public sealed class QVPfUIAimUIFarmField : QVObjectPoolItemBase
             rows[i].ShowObject(i < sorted.Count);
             if (i >= sorted.Count) continue;
             rows[i].SetIcon(Design.EntityWrapper.IconOf(sorted[i].Key));
-            rows[i].SetText($"{QVLocaleHandler.Instance.NameOfEntityType(sorted[i].Key)} {Screens.Golden($"x{sorted[i].Value}")}");
+            rows[i].SetText($"{QVLocaleHandler.Instance.NameOfEntityType(sorted[i].Key)} {Screens.Golden($"x{sorted[i].Value}")}{(grownPercent < 100 ? string.Create(CultureInfo.InvariantCulture, $"  {grownPercent}%") : "")}");
         }
     }
 
