@@ -24,7 +24,7 @@ static class Facilities
         // In the hall
         new(QVStaffType.QVKind.Cashier, 2, 4.1f, 2.2f, 180, 2, 2.4f),
         new(QVStaffType.QVKind.Server, 1, -5.6f, 2.2f, 180, 1),
-        new(QVStaffType.QVKind.Cleaner, 3, -6.6f, 0.9f, 90, 1),
+        new(QVStaffType.QVKind.Cleaner, 3, -6.4f, 0.9f, 90, 1),
         // At the back door
         new(QVStaffType.QVKind.Chef, 6, 9.2f, 2.6f, -90, 3),
         new(QVStaffType.QVKind.FoodProcessingWorker, 4, 9.2f, -0.4f, -90, 2),
