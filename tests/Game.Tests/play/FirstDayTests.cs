@@ -55,7 +55,9 @@ public sealed class FirstDayTests(ITestOutputHelper output) : GameTest(withServi
         var book = new SceneObject("Guest book");
         book.Keep();
         var guests = book.Add<GuestBook>();
+        var idle = book.Add<IdleHands>();
         player.PlayDays(days, guests, output.WriteLine);
         Assert.Empty(guests.Stuck);
+        Assert.Empty(idle.LeftUndone);
     }
 }

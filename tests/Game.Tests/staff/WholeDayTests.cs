@@ -87,6 +87,7 @@ public sealed class WholeDayTests : GameTest
         var people = Everybody();
         Assert.Equal(39, people.Count);
 
+        var idle = new SceneObject("Idle hands").Add<IdleHands>();
         List<QVPfEntityBase> places =
         [
             .. Stock.Counter_GetAll().Values, .. Stock.MenuServeTable_GetAll().Values,
@@ -103,6 +104,7 @@ public sealed class WholeDayTests : GameTest
             foreach (var person in people) Watch(person);
         }
         Assert.True(stuck.Count == 0, string.Join('\n', stuck));
+        Assert.True(idle.LeftUndone.Count == 0, string.Join('\n', idle.LeftUndone));
         Assert.Superset(new HashSet<string> { "Cashier", "Server", "Cleaner", "Chef", "FoodProcessingWorker", "Farmer", "RanchKeeper", "Hauler" }, worked);
         Assert.InRange(Saves.DailyReport.GetCustomerCount(Saves.GlobalItems.CurrentCity), 20, 100);
         Assert.Equal(cooked - served, CityRecord.Pantry_GetAllMenuQuantityTotal());
