@@ -118,7 +118,7 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
         var (size, top) = (area.Size * unit, tip.Y + (area.Offset.Y + area.Size.Y) * unit);
         float left = tip.X - size.X / 2;
         float aside = top > Screen.Height - GoalDepth && tip.X > GoalWidth / 2 ? Math.Clamp(GoalWidth - left, 0, size.X / 2) : 0;
-        float down = Math.Clamp(top - (Screen.Height - BarDepth), 0, size.Y);
+        float down = Math.Clamp(top - (Screen.Height - BarDepth), 0, 2 * size.Y);
         _pivot.Rectangle!.Offset = new Vector2(aside, -down) / unit;
     }
 

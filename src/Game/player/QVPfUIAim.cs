@@ -37,6 +37,9 @@ public sealed class QVPfUIAim : Component
         if (At(default) is var meant && meant is not (null or QVPfZoneBase)) return meant;
         foreach (var beside in _beside)
             if (At(beside) is (QVPfContainerBoxBase or QVPfCustomerTrayTrash or QVPfTrashCanBase or QVPfFarmFieldCropAndFruitsBase) and var near) return near;
+        // Whoever wants to build looks at free ground, not at the edge of a bed.
+        foreach (var beside in _beside)
+            if (meant is not null && At(2 * beside) is QVPfFarmFieldCropAndFruitsBase bed) return bed;
         return meant;
 
         QVPfEntityBase? At(Vector2 beside) => Find((eye.Object.Position, eye.DirectionAt(place + beside)), layers, hits, types);
