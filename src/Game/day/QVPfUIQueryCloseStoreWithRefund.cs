@@ -21,5 +21,7 @@ public sealed class QVPfUIQueryCloseStoreWithRefund : YesNoDialog
         _textDescriptionRefundAmountParam?.SetParamString(AfxGlobal.PriceToString(totalMoneyToRefund, false, true, true));
         _textDescriptionLoanAmountParam?.SetParamString(AfxGlobal.PriceToString(loanNeededAmount, false, true, true));
         _rootLoanAmount?.SetActive(loanNeededAmount > 0);
+        _textDescriptionOrderCountParam?.Object.SetActive(customerCountToRefund > 0);
+        _textDescriptionRefundAmountParam?.Object.SetActive(customerCountToRefund > 0);
     }
 }

@@ -56,6 +56,9 @@ public sealed partial class QVPfCharacterPlayer
         if (why is null || _secondsWithoutFit >= _patienceWithoutFit) return;
         _secondsWithoutFit += Time.Delta;
         if (_secondsWithoutFit < _patienceWithoutFit) return;
+        // Where nothing is free he need not look any further.
+        if (why == QVLocaleHandler.MessageNoSpaceFormat && _BelongsOnFarm(thing.EntityType.InteractableType) && QVGameManager.Instance?.City?.FarmZone_GetLeastInstalled(thing.EntityType) is null)
+            why = QVLocaleHandler.WhatToDoBuyMoreLand;
         QVPfUIWhatToDo.Instance?.ShowWhatToDo(QVLocaleHandler.Instance.GetLocalizedString(why, QVLocaleHandler.Instance.NameOfEntityType(thing.EntityType)));
     }
 

@@ -36,6 +36,7 @@ public sealed partial class QVPfCharacterPlayer
     {
         _playerInteractables.CurrentInstallingObject_Set(null, null);
         _playerInteractables.CurrentInstallableArea_Set(null);
+        QVPfUIWhatToDo.Instance?.HideWhatToDo(_hintFade);
         Stock.InstallArea_Hide();
     }
 

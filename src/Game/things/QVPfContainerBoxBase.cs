@@ -140,7 +140,10 @@ public partial class QVPfContainerBoxBase : QVPfInteractableObjectBase
         if (IsBoxOpened() && aimingTarget is not null)
         {
             if (IsTypeFarmField(target.InteractableType))
-                actions.Add((IsTypeContainerBoxForFarmProduce(EntityType.InteractableType) ? Act.Farm_Collect_FarmProduce : Act.Farm_Place_FarmSource, new(target)));
+            {
+                if (IsTypeContainerBoxForFarmProduce(EntityType.InteractableType)) actions.Add((Act.Farm_Collect_FarmProduce, new(target)));
+                else if (!IsBoxEmpty()) actions.Add((Act.Farm_Place_FarmSource, new(target)));
+            }
             else if (Design.EntityWrapper.CanPlaceInStorage(PeekItemTypeInBox(), target)) actions.Add((Act.BoxPlaceItem, default));
         }
         if (HasCover()) actions.Add((IsBoxOpened() ? Act.BoxClose : Act.BoxOpen, default));

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using Engine;
 
@@ -51,7 +52,7 @@ public sealed class QVPfUIOrderAppPageManageMenuLicenseItem : AppCard
             return;
         }
         _textIngredientExtended!.Text = string.Join(", ", recipe.Ingredients!.Where(static one => one.HasValue())
-            .Select(static one => QVLocaleHandler.Instance.NameOfEntityType(one.EntityType)));
+            .Select(static one => QVLocaleHandler.Instance.NameOfEntityType(one.EntityType) + (one.EntityCount > 1 ? string.Create(CultureInfo.InvariantCulture, $" x{one.EntityCount}") : "")));
         bool isFree = recipe.AcquiringPrice?.Util_IsFreeOrNoPrice() != false;
         if (!isFree) _btnAcquire!.ShowPrice(recipe.AcquiringPrice!);
         _btnAcquire!.Object.SetActive(!isFree);
