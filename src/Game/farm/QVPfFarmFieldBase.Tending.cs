@@ -27,6 +27,7 @@ public partial class QVPfFarmFieldBase
     {
         var farm = CityRecord.StockFarmProduce;
         List<ulong> regrowing = [], spent = [];
+        bool isAnyWithered = false;
         Dictionary<QVEntityTypeContainer, int> counts = [];
         foreach (var source in FarmSources_GetFullyGrown() ?? [])
         {
@@ -46,6 +47,7 @@ public partial class QVPfFarmFieldBase
                 farm.FarmSource_AddCurrentHarvestedCount(EntityID, id, 1, out _, out bool isWithered, false);
                 if (growsAgain) source.SetGrowingProcessInSeconds(0);
                 if (isWithered) source.SetFarmSourceStatus(QVFarmSourceStatus.QVType.Common_Withered);
+                isAnyWithered |= isWithered;
             }
             else
             {
@@ -59,6 +61,8 @@ public partial class QVPfFarmFieldBase
         if (counts.Count == 0) return false;
         farm.Save();
         TellStatus();
+        // Else the player would think that he has watered them badly.
+        if (isAnyWithered && workedBy == QVWorkedByType.ByPlayer) Managers.Instance!.UtilShowInformMessage(QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.TextLastHarvest));
         foreach (var (produce, count) in counts) Saves.Achievements.Util_TryToUpdate_FarmProduceAdded(workedBy, produce, true, count, true, true);
         return true;
     }

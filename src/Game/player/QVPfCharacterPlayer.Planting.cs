@@ -186,7 +186,12 @@ public sealed partial class QVPfCharacterPlayer
 
     void _TryTo_Change_DesignatedFarmSourceFor(QVPfFarmFieldBase field, QVEntityTypeContainer source)
     {
-        if (source.FarmSourceType == 0 || Design.EntityWrapper.CanBeAcceptedIn(source) != field.EntityType || field.DesignatedFarmSource_Get() == source) return;
+        if (source.FarmSourceType == 0 || Design.EntityWrapper.CanBeAcceptedIn(source) != field.EntityType) return;
+        if (field.DesignatedFarmSource_Get() == source)
+        {
+            TellWhatComesNext();
+            return;
+        }
         var record = CityRecord.StockFarmProduce.FarmField_Get(field.EntityID);
         if (record is null || record.FarmSource_GetCurrentCount() + record.FarmProduce_GetAll().Count + record.FarmProduceBasket_GetAll().Values.Sum(static basket => basket.Count) == 0)
         {
@@ -202,9 +207,12 @@ public sealed partial class QVPfCharacterPlayer
         {
             _Process_Change_DesignatedFarmSourceFor(field, source);
             RefreshActionMenusForExplorer();
-            // The prices in the choice are those of the seeds: nothing has been bought or planted yet.
-            Managers.Instance!.UtilShowInformMessage(QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.ChangePlantingSourceDoneFormat, QVLocaleHandler.Instance.NameOfEntityType(source)));
+            TellWhatComesNext();
         }
+
+        // The prices in the choice are those of the seeds: nothing has been bought or planted yet.
+        void TellWhatComesNext() => Managers.Instance!.UtilShowInformMessage(
+            QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.ChangePlantingSourceDoneFormat, QVLocaleHandler.Instance.NameOfEntityType(source)));
     }
 
     /// <summary>What grows and lies there is lost.</summary>

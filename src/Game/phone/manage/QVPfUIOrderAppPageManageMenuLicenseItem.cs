@@ -51,8 +51,10 @@ public sealed class QVPfUIOrderAppPageManageMenuLicenseItem : AppCard
             _textUnlockCondition!.SetParamString(recipe.UnlockCondition!.UnlockBusinessLevel);
             return;
         }
-        _textIngredientExtended!.Text = string.Join(", ", recipe.Ingredients!.Where(static one => one.HasValue())
-            .Select(static one => QVLocaleHandler.Instance.NameOfEntityType(one.EntityType) + (one.EntityCount > 1 ? string.Create(CultureInfo.InvariantCulture, $" x{one.EntityCount}") : "")));
+        var texts = QVLocaleHandler.Instance;
+        _textIngredientExtended!.Text = texts.NamedValue(QVLocaleHandler.KeyOfEntityType(Design.Util_GetMachineFor(MenuType)), string.Join(", ", recipe.Ingredients!
+            .Where(static one => one.HasValue())
+            .Select(one => texts.NameOfEntityType(one.EntityType) + (one.EntityCount > 1 ? string.Create(CultureInfo.InvariantCulture, $" x{one.EntityCount}") : ""))));
         bool isFree = recipe.AcquiringPrice?.Util_IsFreeOrNoPrice() != false;
         if (!isFree) _btnAcquire!.ShowPrice(recipe.AcquiringPrice!);
         _btnAcquire!.Object.SetActive(!isFree);

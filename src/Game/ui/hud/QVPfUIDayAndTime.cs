@@ -31,9 +31,15 @@ public sealed class QVPfUIDayAndTime : BehaviourProperty
         if (minute == _shownMinute || _textTime is null || _textTimeAmPm is null) return;
         _shownMinute = minute;
         int hour = minute / 60;
-        _textTime.Text = string.Create(CultureInfo.InvariantCulture, $"{(hour + 11) % 12 + 1:D2}:{minute % 60:D2}");
-        _textTimeAmPm.Text = hour < 12 ? "AM" : "PM";
+        _textTime.Text = string.Create(CultureInfo.InvariantCulture, $"{_OnTheDial(hour):D2}:{minute % 60:D2}");
+        _textTimeAmPm.Text = _HalfOfDay(hour);
     }
+
+    /// <summary>"9 PM"</summary>
+    public static string TextOfHour(int hour) => string.Create(CultureInfo.InvariantCulture, $"{_OnTheDial(hour)} {_HalfOfDay(hour)}");
+
+    static int _OnTheDial(int hour) => (hour + 11) % 12 + 1;
+    static string _HalfOfDay(int hour) => hour % 24 < 12 ? "AM" : "PM";
 
     public void StoreLevel_Refresh(bool showEffect, float additionalExp)
     {
