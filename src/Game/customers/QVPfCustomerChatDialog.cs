@@ -97,8 +97,8 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
             // A sign is read with the eye looking along it.
             var away = (Position - camera.Object.Position) * new Vector3(1, 0, 1);
             if (away.LengthSquared() > 0.0001f) Rotation = Maths.LookRotation(away);
-            // From afar it grows, so that one can still read what is wanted.
-            Object.LocalScale = new(Math.Clamp(away.Length() / _readable, 1, _largest));
+            // From afar it grows, so that one can still read what is wanted; hung nearer to the eye, it must not look larger.
+            Object.LocalScale = new(Math.Clamp(away.Length() / _readable, 1, _largest) * MathF.Max(1 - SpeechBubble.InFront / away.Length(), 0.5f));
             _KeepBesideTheHud(camera);
         }
         if (!_flagHide || (_remainedToHide -= Time.Delta) > 0) return;
