@@ -17,7 +17,7 @@ public readonly record struct ProduceSource(QVPfFarmFieldBase? Field, QVPfFarmPr
         var boxes = CityRecord.StockContainerBox;
         if (boxes.BoxOf(box.EntityID) is not { } record) return 0;
         int count = 0;
-        for (; count < most && !box.IsBoxFull() && _Take(carrier) is { } produce; count++)
+        for (; count < most && box.Accepts(Next) && _Take(carrier) is { } produce; count++)
         {
             var item = new QVEntityIdentifier(produce.EntityID, produce.EntityType);
             box.TryToPushBoxItem(item, Between * count, Seconds, true, produce.Position, produce.Rotation);

@@ -42,7 +42,7 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
         new(Staff_IdleNormal, _Times.Hauler_Box_DelayAfterOpenBox, _CollectOne),
         new(Staff_IdleNormal, _Times.Hauler_Box_CollectPeriod, _CollectOne))
     {
-        Ended = _ReleaseSource, NoWay = _ => _LeaveAlone(_ThingOf(_source), OutOfReachSeconds),
+        Watch = _ => _ThingOf(_source) is not QVPfFarmFieldBase { IsRelocating: true }, Ended = _ReleaseSource, NoWay = _ => _LeaveAlone(_ThingOf(_source), OutOfReachSeconds),
     };
 
     StaffJob _Delivering => field ??= new(QVStaffTaskType.HaulToSilo, _Times.Hauler_TaskRetryDelaySec,
@@ -57,7 +57,7 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
         new(Staff_IdleNormal, _Times.Hauler_StoreToShelf_DelayBeforeCommit, _Store, _ => _shelf?.Occupier_GetStaffPoint(QVStaffPointType.Visiting)),
         new(Staff_IdleNormal, _Times.Hauler_StoreToShelf_DelayAfterCommit))
     {
-        NoWay = _ => _LeaveAlone(_shelf, OutOfReachSeconds),
+        Watch = _ => _shelf is { IsRelocating: false }, NoWay = _ => _LeaveAlone(_shelf, OutOfReachSeconds),
     };
 
     /// <summary>
@@ -113,7 +113,7 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
                 _hasNoRoom = true;
                 return;
             }
-            if (box is not null && !_Accepts(box, next) || _IsLeftAlone(thing) || Hub.Staff.HaulerWorkTarget_IsReservedByOther(key, agent)) return;
+            if (box is not null && !box.Accepts(next) || _IsLeftAlone(thing) || Hub.Staff.HaulerWorkTarget_IsReservedByOther(key, agent)) return;
             float way = _WayTo(thing, agent) + ((int)key.SourceKind + (room < WorthTheWay ? (int)Kind.FishingBasket : 0)) * PerKind;
             if (way < least) (found, least) = (key, way);
         }
@@ -123,10 +123,6 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
     protected override QVIWorkTarget? _SelectStandbyTarget(QVPfNPCStaffAgent agent) => _hasNoRoom ? _NearestStandby(Stock.FarmSilo_GetAll(), agent) : null;
 
     static float _WayTo(BehaviourProperty thing, QVPfNPCStaffAgent agent) => ((thing.Position - agent.Position) with { Y = 0 }).LengthSquared();
-
-    static bool _Accepts(QVPfContainerBoxBase box, QVEntityTypeContainer item) => !box.IsBoxFull()
-        && QVEntityTypeContainerUtility.GetDeliveryBoxType(item) == box.EntityType
-        && (box.IsBoxEmpty() || QVEntityTypeContainer.CanStoreTogetherInContainerBox(box.PeekItemTypeInBox(), item));
 
     static QVPfEntityBase? _ThingOf(Key source) => source.SourceKind == Kind.FishingBasket
         ? Hub.City!.FishingZone_Get(source.InteractableType) : Stock.FarmField_GetAll().GetValueOrDefault(source.EntityID);
@@ -150,7 +146,7 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
     {
         var nearest = new Nearest<QVPfContainerBoxBase>(agent.Position);
         foreach (var box in Stock.ContainerBox_GetAll().Values)
-            if (_CanFetch(box) && _Accepts(box, item)) nearest.Offer(box, box.Position);
+            if (_CanFetch(box) && box.Accepts(item)) nearest.Offer(box, box.Position);
         return nearest.Best is { } best && agent.TryToClaimBox(best);
     }
 
@@ -220,7 +216,7 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
     bool _CollectOne(QVPfNPCStaffAgent agent)
     {
         var source = _SourceOf(_source);
-        if (agent.CarriedBox is not { } box || !_Accepts(box, source.Next) || source.CollectInto(box, 1, agent.Object, agent.ParentTask) == 0) return false;
+        if (agent.CarriedBox is not { } box || source.CollectInto(box, 1, agent.Object, agent.ParentTask) == 0) return false;
         if (!box.IsBoxFull() && _TrySelectSource(agent, box, out var next) && next == _source) _Collecting.GoTo(ToCollectMore);
         return true;
     }

@@ -26,6 +26,10 @@ public partial class QVPfContainerBoxBase
     public bool IsBoxFull() => _Space?.IsFull() ?? false;
     public bool CanContainDifferentType() => _Space?.CanContainDifferentType() ?? false;
 
+    /// <summary>Such harvest goes into such a box, which has room and nothing else in it.</summary>
+    public bool Accepts(QVEntityTypeContainer harvest) => !IsBoxFull() && QVEntityTypeContainerUtility.GetDeliveryBoxType(harvest) == EntityType
+        && (IsBoxEmpty() || QVEntityTypeContainer.CanStoreTogetherInContainerBox(PeekItemTypeInBox(), harvest));
+
     /// <summary>The unit counts as inside at once; with a duration a copy flies in after it.</summary>
     public bool TryToPushBoxItem(QVEntityIdentifier itemType, float delay = 0, float duration = 0, bool useSpawnPoint = false,
         Vector3 spawnPoint = default, Quaternion spawnRotation = default) =>

@@ -99,6 +99,37 @@ public sealed class FieldTests : GameTest
     }
 
     [Fact]
+    public void Animals_go_on_also_when_their_pen_is_put_down_where_it_stood()
+    {
+        var cage = FarmGallery.Bed(Field.FarmField_CageChicken, default, Source.Animal_Chicken, 6, growth: 1, water: 5);
+        Frames(60);
+        cage.IsRelocating = true;
+        Frames(60);
+        cage.IsRelocating = false;
+        var before = cage.FarmSource_GetAll().Select(static hen => hen.Position).ToList();
+        Frames(600, 1 / 30f);
+        Assert.DoesNotContain(cage.FarmSource_GetAll(), hen => before.Contains(hen.Position));
+    }
+
+    [Fact]
+    public void Of_two_kinds_on_a_bed_a_crate_takes_one_and_leaves_the_other()
+    {
+        var (bed, farm) = (FarmGallery.Bed(Field.FarmField_Crop, default, Source.Crops_Wheat, 2, growth: 1, water: 0), CityRecord.StockFarmProduce);
+        Frames(10);
+        Assert.True(bed.Harvest(QVWorkedByType.ByPlayer, null));
+        int wheat = farm.FarmProduce_GetAll(bed.EntityID)!.Count;
+        var tomato = Pool.PopupEntity<QVPfFarmProduceBase>(QVFarmProduceType.QVType.Crops_Tomato, null)!;
+        tomato.EntityID = Saves.ID.GetNextCommonID();
+        farm.FarmProduce_Add(bed.EntityID, tomato.EntityID, QVFarmProduceType.QVType.Crops_Tomato, default, false);
+        Assert.True(bed.FarmProduce_TryToAdd(tomato, 0, 0));
+
+        var crate = Stock.CreateEmptyContainerBox(Field.ContainerBox_FarmProduce, default, default)!;
+        Assert.Equal(wheat, new ProduceSource(bed, null, null).CollectInto(crate, 8, bed.Object, null));
+        Assert.Equal((wheat, wheat), (crate.GetItemCountInBox(), CityRecord.StockContainerBox.GetStockCount(crate.EntityID)));
+        Assert.Same(tomato, bed.FarmProduce_Peek());
+    }
+
+    [Fact]
     public void Hens_fill_their_basket_and_cows_their_crate()
     {
         var hens = FarmGallery.Bed(Field.FarmField_CageChicken, default, Source.Animal_Chicken, 5, growth: 1, water: 5);
