@@ -17,6 +17,8 @@ public abstract class QVPfFarmFeedBinBase : QVPfEntityBase
         _pointFeedingEffect = Object.FindOwn("_pointFeedingEffect");
     }
 
+    protected override bool _IsOpenToStaff => base._IsOpenToStaff && ParentFarmFieldRef is not { IsRelocating: true };
+
     public virtual void SetRemainedResource(float max, float val, bool withEffect) { }
     public override void ShowObject(bool bShow, bool withEffect = false) => _rootMesh?.SetActive(bShow);
     public virtual void Visual_SetTransparent(bool transparent) => ShowObject(!transparent);

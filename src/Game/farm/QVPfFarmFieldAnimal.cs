@@ -11,6 +11,8 @@ public class QVPfFarmFieldAnimal : QVPfFarmFieldBase
     public override void OnRelocatingStart()
     {
         base.OnRelocatingStart();
+        // They go on also when it is put down right where it stood.
+        _penStamp = -1;
         foreach (var animal in FarmSource_GetAll()) animal.OnFarmFieldRelocatingStart();
     }
 

@@ -82,11 +82,11 @@ public sealed class QVPfFarmSourceAnimalCow : QVPfFarmSourceAnimalBase
         return true;
     }
 
-    /// <summary>She strolls on, unless the player milks her now.</summary>
+    /// <summary>She strolls on, unless the player milks her now or carries her pen.</summary>
     public void EndMilkingByStaff()
     {
         _roomForMilker?.SetActive(false);
-        if (!Occupier_IsOccupiedByPlayer()) ResumeWorking();
+        if (!Occupier_IsOccupiedByPlayer() && ParentFarmFieldRef is not { IsRelocating: true }) ResumeWorking();
     }
 
     public bool CanMilk() => GetRemainedTimeToNextMilk() <= 0;

@@ -39,6 +39,13 @@ public sealed class QVPfBoxShelf : QVPfInstallableObjectBase
 
     public override bool CanPickUp(bool isByPlayer) => true;
 
+    /// <summary>Whoever of the staff comes for one of its boxes gives up.</summary>
+    public override void OnRelocatingStart()
+    {
+        base.OnRelocatingStart();
+        foreach (var place in _storages) place.PeekBox()?.ReleaseReserveForStaff();
+    }
+
     public override SceneObject? Occupier_GetStaffPoint(QVStaffPointType pointType)
     {
         _VerifyAwake();

@@ -45,6 +45,7 @@ public class QVPfBoxShelfStorageBase : QVPfInteractableObjectBase
         box.SetObjectParent(_parentBox ?? Object);
         box.DO_LocalReset(null, 0, withEffect ? _glide : 0, move: true, rotate: true, scale: false);
         box.EnableGravity(false);
+        box.StopTrackingTransform();
         box.TryToSetInteractable(true);
         box.BoxShelfStorageRef = this;
         box.OnDrop(isByPlayer);

@@ -172,4 +172,60 @@ public sealed class FarmHandsTests : GameTest
         Assert.True(CityRecord.StockContainerBox.GetTransformValue(box.EntityID, out var saved));
         Assert.True(System.Numerics.Vector3.Distance(saved.OriginalPosition, box.Position) < 1, $"saved at {saved.OriginalPosition}, lies at {box.Position}");
     }
+
+    [Theory]
+    [InlineData(QVStaffTaskType.FeedCage, 0.5f, 1)]
+    [InlineData(QVStaffTaskType.ProduceLivestockProduct, 1, 12)]
+    public void Nobody_runs_after_a_pen_that_is_carried_away(QVStaffTaskType work, float growth, float feed)
+    {
+        var pen = FarmGallery.Bed(Field.FarmField_CageCow, plot, Source.Animal_Cow, 2, growth, feed);
+        Do("hire RanchKeeper");
+        bool IsAtWork() => Scenes.Find<QVPfNPCStaffAgent>() is { WorkState: QVStaffWorkState.Execute, CurrentTask: { } task } && task.TaskType == work;
+        Comes(IsAtWork, 120, "nobody comes");
+        pen.IsRelocating = true;
+        var places = pen.FarmSource_GetAll().Select(static cow => cow.Position).ToList();
+        Frames(200, Step);
+        Assert.False(IsAtWork());
+        Assert.Equal(places, pen.FarmSource_GetAll().Select(static cow => cow.Position));
+        pen.IsRelocating = false;
+        Comes(IsAtWork, 120, "nobody comes back");
+    }
+
+    QVPfBoxShelf ShelfWithBoxes(float x, float z)
+    {
+        var info = new QVDataTypeInteractableInfo { ItemID = Saves.ID.GetNextCommonID(), SelfType = Field.BoxShelf_BoxShelf, IsOpened = true, Position = new(x, 0, z), Rotation = System.Numerics.Quaternion.Identity };
+        Stock.CreateNewInventoryAt(info, info.Position, info.Rotation, out var thing);
+        var shelf = (QVPfBoxShelf)thing!;
+        for (int i = 0; i < shelf.GetStorageCount(); i++)
+        {
+            var box = Stock.CreateEmptyContainerBox(Field.ContainerBox_FarmProduce, info.Position, info.Rotation)!;
+            // As each morning.
+            box.StartTrackingTransform();
+            shelf.GetStorageOf(i)!.AddBox(true, box, false);
+        }
+        return shelf;
+    }
+
+    [Fact]
+    public void Nobody_takes_a_box_from_a_shelf_that_is_carried_away()
+    {
+        var shelf = ShelfWithBoxes(14, 5);
+        Do("hire Hauler");
+        Comes(() => Stock.ContainerBox_GetAll().Values.Any(static box => box.ReservedFor is not null && box.BoxShelfStorageRef is not null), 60, "nobody wants a box");
+        shelf.IsRelocating = true;
+        shelf.ShowAllStorages(false);
+        Frames(300, Step);
+        Assert.Equal(-1, shelf.FindEmptyStorageIndex());
+    }
+
+    [Fact]
+    public void Boxes_stay_on_a_shelf_that_nobody_can_reach()
+    {
+        var shelf = ShelfWithBoxes(3, 4);
+        foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(1.2f, 4), (4.8f, 4), (3, 2.8f), (3, 5.2f), (1.4f, 2.8f), (4.6f, 2.8f), (1.4f, 5.2f), (4.6f, 5.2f)])
+            Stock.CreateNewInventoryAt(new() { ItemID = Saves.ID.GetNextCommonID(), SelfType = Field.FarmProcessUnit_Mill }, new(x, 0, z), System.Numerics.Quaternion.Identity, out _);
+        Frames(60, Step);
+        for (int i = 0; i < shelf.GetStorageCount(); i++)
+            Assert.True(System.Numerics.Vector3.Distance(shelf.GetStorageOf(i)!.Position, shelf.GetStorageOf(i)!.PeekBox()!.Position) < 0.1f);
+    }
 }
