@@ -82,11 +82,9 @@ public class QVPfCounterBase : QVPfInteractableObjectBase
         PosDevice?.NotifyCustomerLeave();
         foreach (var menu in menus) ParentTask?.DailyReport_AddIncomeForSales(menu, false);
         ParentTask?.DailyReport_AddCustomerCount(true);
-        if (amount > 0)
-        {
-            Wallet.ChangeMoney(amount);
-            Saves.Achievements.TryToUpdateValue(workedBy, QVAchievementType.QVType.EarnMoney, true, amount, null, true, true);
-        }
+        // Below zero when he got back more than he gave.
+        Wallet.ChangeMoney(amount);
+        if (amount > 0) Saves.Achievements.TryToUpdateValue(workedBy, QVAchievementType.QVType.EarnMoney, true, amount, null, true, true);
         // Stored before the counter forgets him.
         CityRecord.CustomerWaitingMenu.AddCustomerWaitingMenu(QVInteractableType.GetMenuServeTableFor(EntityType.InteractableType),
             customer.CurrentCustomerOrderID,

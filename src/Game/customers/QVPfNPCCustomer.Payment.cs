@@ -97,8 +97,10 @@ public partial class QVPfNPCCustomer
     public void PaymentMethod_SetInteractable(bool interactable)
     {
         _paymentMethod?.TryToSetInteractable(interactable);
+        if (interactable) return;
         // Who has left the till is not asked to take anything.
-        if (!interactable && _tapHand.IsAlive()) _tapHand.DestroySelf();
+        if (_tapHand.IsAlive()) _tapHand.DestroySelf();
+        _tapHand = null;
     }
 
     public bool PaymentMethod_IsTapped() => _paymentMethod?.IsPaymentMethodTapped() ?? false;

@@ -103,7 +103,7 @@ public sealed class QVGameManager : Component
     {
         var shelf = new Nearest<QVPfBoxShelf>(position);
         foreach (var candidate in Stock.BoxShelf_GetAll().Values)
-            if (candidate.IsAlive() && !candidate.IsRelocating && candidate.IsFacilityOpened()) shelf.Offer(candidate, candidate.Position);
+            if (candidate.IsOpenToStaff) shelf.Offer(candidate, candidate.Position);
         var nearest = new Nearest<SceneObject>(position);
         if (City?.GetNearestBoxDropPoint(position) is { } open) nearest.Offer(open, open.Position);
         var beside = shelf.Best?.Occupier_GetStaffPoint(QVStaffPointType.Visiting)

@@ -17,7 +17,7 @@ public abstract class QVPfFarmFeedBinBase : QVPfEntityBase
         _pointFeedingEffect = Object.FindOwn("_pointFeedingEffect");
     }
 
-    protected override bool _IsOpenToStaff => base._IsOpenToStaff && ParentFarmFieldRef is not { IsRelocating: true };
+    public override bool IsOpenToStaff => base.IsOpenToStaff && ParentFarmFieldRef is not { IsRelocating: true };
 
     public virtual void SetRemainedResource(float max, float val, bool withEffect) { }
     public override void ShowObject(bool bShow, bool withEffect = false) => _rootMesh?.SetActive(bShow);

@@ -50,7 +50,7 @@ public abstract class QVPfFarmSourceBase : QVPfEntityBase
         return source;
     }
 
-    protected override bool _IsOpenToStaff => base._IsOpenToStaff && ParentFarmFieldRef is not { IsRelocating: true };
+    public override bool IsOpenToStaff => base.IsOpenToStaff && ParentFarmFieldRef is not { IsRelocating: true };
 
     public void InitializeFromAsset(float totalDurationToGrow, float feedConsumptionRate) =>
         (TotalGrowingDuration, FeedConsumptionRate) = (MathF.Max(totalDurationToGrow, 0), MathF.Max(feedConsumptionRate, 0));

@@ -18,7 +18,7 @@ public class QVPfFishingPointBase : QVPfEntityBase
         _indicator = Object.FindOwn("_indicator");
     }
 
-    protected override bool _IsOpenToStaff => base._IsOpenToStaff && ParentFisingZoneRef?.IsPurchased() == true;
+    public override bool IsOpenToStaff => base.IsOpenToStaff && ParentFisingZoneRef?.IsPurchased() == true;
 
     public SceneObject GetCastingPoint_FishingRod() => _fishingTool_Rod_Bobber_CastingPoint ?? Object;
     public SceneObject GetReelingPoint_FishingRod() => _fishingTool_Rod_Bobber_ReelPoint ?? Object;

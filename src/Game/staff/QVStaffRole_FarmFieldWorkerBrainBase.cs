@@ -67,8 +67,7 @@ public abstract class QVStaffRole_FarmFieldWorkerBrainBase : QVStaffRoleBrainBas
     protected QVStaffTask? _TryBegin(StaffJob job, QVPfNPCStaffAgent agent, Func<QVPfFarmFieldBase, bool> isWanted) =>
         _TryBegin(job, agent, static field => field, isWanted);
 
-    protected bool _IsOpen(QVPfFarmFieldBase field) =>
-        field.IsAlive() && _CanHandleFieldType(field.EntityType.InteractableType) && field.IsFacilityOpened() && !field.IsRelocating;
+    protected bool _IsOpen(QVPfFarmFieldBase field) => field.IsOpenToStaff && _CanHandleFieldType(field.EntityType.InteractableType);
 
     protected override QVIWorkTarget? _SelectStandbyTarget(QVPfNPCStaffAgent agent)
     {

@@ -42,7 +42,7 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
         new(Staff_IdleNormal, _Times.Hauler_Box_DelayAfterOpenBox, _CollectOne),
         new(Staff_IdleNormal, _Times.Hauler_Box_CollectPeriod, _CollectOne))
     {
-        Watch = _ => _ThingOf(_source) is not QVPfFarmFieldBase { IsRelocating: true }, Ended = _ReleaseSource, NoWay = _ => _LeaveAlone(_ThingOf(_source), OutOfReachSeconds),
+        Watch = _ => _ThingOf(_source)?.IsOpenToStaff == true, Ended = _ReleaseSource, NoWay = _ => _LeaveAlone(_ThingOf(_source), OutOfReachSeconds),
     };
 
     StaffJob _Delivering => field ??= new(QVStaffTaskType.HaulToSilo, _Times.Hauler_TaskRetryDelaySec,
@@ -50,14 +50,14 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
         new(Staff_IdleNormal, _Times.Hauler_DeliverToSilo_DelayBeforeCommit, _DeliverOne),
         new(Staff_IdleNormal, _Times.Hauler_DeliverToSilo_DelayAfterCommit))
     {
-        Watch = agent => agent.CarriedBox is not null && _silo.IsAlive() && !_silo.IsRelocating, NoWay = _ => _LeaveAlone(_silo, OutOfReachSeconds),
+        Watch = agent => agent.CarriedBox is not null && _silo!.IsOpenToStaff, NoWay = _ => _LeaveAlone(_silo, OutOfReachSeconds),
     };
 
     StaffJob _Storing => field ??= new(QVStaffTaskType.HaulToSilo, _Times.Hauler_TaskRetryDelaySec,
         new(Staff_IdleNormal, _Times.Hauler_StoreToShelf_DelayBeforeCommit, _Store, _ => _shelf?.Occupier_GetStaffPoint(QVStaffPointType.Visiting)),
         new(Staff_IdleNormal, _Times.Hauler_StoreToShelf_DelayAfterCommit))
     {
-        Watch = _ => _shelf is { IsRelocating: false }, NoWay = _ => _LeaveAlone(_shelf, OutOfReachSeconds),
+        Watch = _ => _shelf!.IsOpenToStaff, NoWay = _ => _LeaveAlone(_shelf, OutOfReachSeconds),
     };
 
     /// <summary>
@@ -95,7 +95,7 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
         float least = float.MaxValue;
         foreach (var field in Stock.FarmField_GetAll().Values)
         {
-            if (!field.IsAlive() || field.IsRelocating || !field.IsFacilityOpened()) continue;
+            if (!field.IsOpenToStaff) continue;
             Offer(Key.FarmField(Kind.FarmFieldProduce, field.EntityID), field, field.FarmProduce_PeekType());
             Offer(Key.FarmField(Kind.FarmFieldBasket, field.EntityID), field, field.FarmProduceBasket_PeekType());
         }
@@ -190,7 +190,7 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
     {
         var nearest = new Nearest<QVPfBoxShelf>(agent.Position);
         foreach (var shelf in Stock.BoxShelf_GetAll().Values)
-            if (shelf.IsAlive() && !shelf.IsRelocating && shelf.IsFacilityOpened() && shelf.FindEmptyStorageIndex() >= 0 && !_IsLeftAlone(shelf))
+            if (shelf.IsOpenToStaff && shelf.FindEmptyStorageIndex() >= 0 && !_IsLeftAlone(shelf))
                 nearest.Offer(shelf, shelf.Position);
         return nearest.Best;
     }

@@ -97,6 +97,8 @@ public sealed class StaffJob
     {
         GoTo(0);
         agent.InvokeAnim(QVNPCAnimType.Staff_IdleNormal);
+        // What he was on the way to is free for everybody again.
+        if (agent.CarriedBox is null) agent.LeaveBox();
         Ended?.Invoke(agent);
     }
 }

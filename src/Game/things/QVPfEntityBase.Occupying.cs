@@ -55,9 +55,9 @@ public abstract partial class QVPfEntityBase : QVIWorkTarget
         _Occupier?.UnoccupyCurrentStaff(pointType, yieldToPlayer);
 
     /// <summary>Nobody of the staff works at what is closed, carried about or in the pool.</summary>
-    protected virtual bool _IsOpenToStaff => this.IsAlive() && Object.IsActive;
+    public virtual bool IsOpenToStaff => this.IsAlive() && Object.IsActive;
 
-    bool QVIWorkTarget.CanStaffOccupy(QVStaffPointType pointType, QVPfNPCStaffAgent agent) => _IsOpenToStaff && Occupier_CanStaffOccupy(pointType, agent);
+    bool QVIWorkTarget.CanStaffOccupy(QVStaffPointType pointType, QVPfNPCStaffAgent agent) => IsOpenToStaff && Occupier_CanStaffOccupy(pointType, agent);
     bool QVIWorkTarget.TryOccupyByStaff(QVStaffPointType pointType, QVPfNPCStaffAgent agent) => Occupier_Occupy(pointType, agent);
     void QVIWorkTarget.UnoccupyByStaff(QVStaffPointType pointType, QVPfNPCStaffAgent agent) => Occupier_Unoccupy(pointType, agent);
     bool QVIWorkTarget.IsOccupiedByPlayer() => !this.IsAlive() || Occupier_IsOccupiedByPlayer();

@@ -56,7 +56,7 @@ public abstract partial class QVPfInteractableObjectBase : QVPfEntityBase
     }
 
     public virtual bool IsFacilityOpened() => _isFacilityOpened;
-    protected override bool _IsOpenToStaff => base._IsOpenToStaff && IsFacilityOpened() && !IsRelocating;
+    public override bool IsOpenToStaff => base.IsOpenToStaff && IsFacilityOpened() && !IsRelocating;
 
     public virtual void SetFacilityOpened(bool opened)
     {

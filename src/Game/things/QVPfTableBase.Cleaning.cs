@@ -9,7 +9,7 @@ public partial class QVPfTableBase
     sealed class ChairToClean(QVPfTableBase table, int chairIndex) : QVIWorkTarget
     {
         bool QVIWorkTarget.CanStaffOccupy(QVStaffPointType pointType, QVPfNPCStaffAgent agent) => pointType == QVStaffPointType.Working
-            && table._IsOpenToStaff && table.HasTrayTrash(chairIndex) && !table.IsChairOccupiedByCustomer(chairIndex)
+            && table.IsOpenToStaff && table.HasTrayTrash(chairIndex) && !table.IsChairOccupiedByCustomer(chairIndex)
             && !table.IsReservedTableToCleanByOther(chairIndex, agent);
 
         bool QVIWorkTarget.TryOccupyByStaff(QVStaffPointType pointType, QVPfNPCStaffAgent agent) =>

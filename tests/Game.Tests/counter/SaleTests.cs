@@ -95,6 +95,22 @@ public sealed class SaleTests : GameTest
     }
 
     [Fact]
+    public void What_a_guest_gets_too_much_is_missing_in_the_till()
+    {
+        Play(1, "0 visit");
+        StepUpTo("Counter_FrontDesk1");
+        Play(30, "29 guest cash 5 5");
+        float before = Wallet.Money;
+        Counter.PendingCustomer!.PaymentMethod_ForceTap();
+        Frames(60);
+        var pad = Scenes.Find<QVPfUICheckoutCash>()!;
+        foreach (float note in (ReadOnlySpan<float>)[5, 1]) Press(pad._cashItems.Find(button => DescriptorElement.CashAmountOf(button._cashType) == note)!.Button);
+        Press(pad._btnConfirm);
+        Assert.Null(Counter.PendingCustomer);
+        Assert.Equal(before - 1, Wallet.Money, 0.001f);
+    }
+
+    [Fact]
     public void The_tip_box_stands_at_the_counter_as_soon_as_the_level_brings_it()
     {
         Assert.False(Counter.TipBox_IsValid());

@@ -94,6 +94,42 @@ public sealed class FarmHandsTests : GameTest
     }
 
     [Fact]
+    public void A_bed_is_carried_away_while_somebody_fetches_its_seeds()
+    {
+        var (bed, box) = (Stock.FarmField_GetAll().Values.Single(), Stock.ContainerBox_FindWithContentsType(Source.Crops_Wheat)!);
+        Do("hire Farmer");
+        Comes(() => box.ReservedFor is not null, 30, "nobody goes for the box");
+        bed.IsRelocating = true;
+        Frames(200, Step);
+        bed.IsRelocating = false;
+        Comes(() => bed.FarmSource_GetCount() > 0, 120, "nobody may touch the seeds any more");
+    }
+
+    [Fact]
+    public void A_shelf_is_sold_while_somebody_brings_a_crate_to_it()
+    {
+        QVEntityTypeContainer potato = QVFarmProduceType.QVType.Crops_Potato;
+        CityRecord.Silo_AddItem(potato, Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(potato), true);
+        var info = new QVDataTypeInteractableInfo { ItemID = Saves.ID.GetNextCommonID(), SelfType = Field.BoxShelf_BoxShelf, IsOpened = true };
+        CityRecord.StockEtcInCity.AddOrUpdateStock(info, true);
+        Stock.CreateNewInventoryAt(info, new(16, 0, 8), System.Numerics.Quaternion.Identity, out _);
+        var shelf = Stock.BoxShelf_Get(info.ItemID)!;
+        var crate = Crate(QVFarmProduceType.QVType.Crops_Potato, new(12, 0, 5));
+        Do("hire Hauler");
+        var hauler = Scenes.Find<QVPfNPCStaffAgent>()!;
+        for (int frame = 0; !(hauler.CarriedBox == crate && hauler.LocomotionState == QVStaffLocomotionState.Arrived && hauler.IsNearTarget(shelf.Object, 2)); frame++)
+        {
+            Assert.True(frame < 60 / Step, "nobody brings the crate");
+            Frames(1, Step);
+        }
+        Assert.True(CityRecord.Util_RemoveInstallingObject(shelf, true));
+        Stock.RemoveInteractableObject(shelf.EntityID, 0, false);
+        shelf.DestroySelf();
+        Comes(() => hauler.CarriedBox is null, 60, "he keeps the crate");
+        Assert.True(crate.Object.IsActive, "the crate went with the shelf");
+    }
+
+    [Fact]
     public void A_hauler_waits_at_a_silo_that_is_full()
     {
         QVEntityTypeContainer wheat = QVFarmProduceType.QVType.Crops_Wheat;
