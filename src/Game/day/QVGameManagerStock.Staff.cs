@@ -69,21 +69,16 @@ public sealed partial class QVGameManagerStock
 
     public QVPfTrashCanBase? FindNearestTrashCan(Vector3 posFrom, bool includeForPlayer, bool includeForCustomer)
     {
-        QVPfTrashCanBase? nearest = null;
-        float least = float.MaxValue;
+        var nearest = new Nearest<QVPfTrashCanBase>(posFrom);
         if (includeForPlayer) Look(_trashCanForPlayer);
         if (includeForCustomer) Look(_trashCanIndoor);
-        return nearest;
+        return nearest.Best;
 
         void Look(HashSet<QVPfTrashCanBase> cans)
         {
+            // Each size of the store has a can of its own, and only one of them is there.
             foreach (var can in cans)
-            {
-                // Each size of the store has a can of its own, and only one of them is there.
-                if (!can.IsAlive() || !can.Object.IsActive) continue;
-                float distance = Vector3.DistanceSquared(can.Position, posFrom);
-                if (distance < least) (nearest, least) = (can, distance);
-            }
+                if (can.IsAlive() && can.Object.IsActive) nearest.Offer(can, can.Position);
         }
     }
 }

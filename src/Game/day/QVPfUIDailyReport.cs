@@ -79,7 +79,7 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
         _Add(_textChangeOverpaid, overpaid, _Price, overpaid > 0 ? _bad : _plain);
         _Add(_textProfit, profit, _Price, profit >= 0 ? Look.Good : _bad);
         if (QVLocaleHandler.HasInstance())
-            _textChangeOverpaidTitle?.Text = GameTexts.Fill(QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.TextChangeOverpaidFormat), day.GetTotalChangeOverpaidTimes(_currentCityType));
+            _textChangeOverpaidTitle?.Text = QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.TextChangeOverpaidFormat, day.GetTotalChangeOverpaidTimes(_currentCityType));
     }
 
     static string _Price(float money) => AfxGlobal.PriceToString(money, false, true, true);

@@ -177,9 +177,8 @@ public sealed partial class QVPfCharacterPlayer
         }
         customer.PlaySfxPaymentResultWityJoy();
         customer.InvokeAnim(QVNPCAnimType.Customer_Payment_Success_With_Joy);
-        string text = QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.TextPaymentExtraChangeFormat);
-        QVPfUIPaymentErrorMessage.Instance?.ShowErrorMessage(GameTexts.Fill(text,
-            AfxGlobal.PriceToString(extraChange, false, false, true)), isGoodNews: true);
+        QVPfUIPaymentErrorMessage.Instance?.ShowErrorMessage(QVLocaleHandler.Instance.GetLocalizedString(
+            QVLocaleHandler.TextPaymentExtraChangeFormat, AfxGlobal.PriceToString(extraChange, false, false, true)), isGoodNews: true);
     }
 
     /// <summary>Explains at the first payments of each kind what to type.</summary>

@@ -38,7 +38,7 @@ public sealed partial class QVPfCharacterPlayer
         // Guests pay first. The goals that name a dish say that it is still to be made.
         if (!taskData.TargetEntityType2.HasValue()) return;
         var texts = QVLocaleHandler.Instance;
-        Managers.Instance!.UtilShowInformMessage(GameTexts.Fill(texts.GetLocalizedString(QVLocaleHandler.MessagePaidFormat), texts.NameOfEntityType(taskData.TargetEntityType2)));
+        Managers.Instance!.UtilShowInformMessage(texts.GetLocalizedString(QVLocaleHandler.MessagePaidFormat, texts.NameOfEntityType(taskData.TargetEntityType2)));
     }
 
     public bool IsQueryRecipePriceShowing() => false;

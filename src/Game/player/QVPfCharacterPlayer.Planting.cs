@@ -229,13 +229,13 @@ public sealed partial class QVPfCharacterPlayer
         farm.DesignatedFarmSource_Set(field.EntityID, source.FarmSourceType, true);
     }
 
-    /// <summary>Calls back only when the answer is yes.</summary>
-    static void _AskYesNo(string titleKey, string messageKey, string yesKey, Action onYes)
+    /// <summary>Calls back only when the answer is yes. The message may name what it is about.</summary>
+    static void _AskYesNo(string titleKey, string messageKey, string yesKey, Action onYes, string? about = null)
     {
         if (Pool.PopupObject<QVPfUIAskYesNo>(QVObjectPoolItemType.QVPfUIAskYesNo, null) is not { } question) return;
         var texts = QVLocaleHandler.Instance;
         question.SetTitle(texts.GetLocalizedString(titleKey));
-        question.SetMessage(texts.GetLocalizedString(messageKey));
+        question.SetMessage(texts.GetLocalizedString(messageKey, about));
         question.SetButtonTextYes(texts.GetLocalizedString(yesKey));
         question.SetButtonTextNo(texts.GetLocalizedString(QVLocaleHandler.TextCANCEL));
         question.ShowDialogBox(true, isYes =>

@@ -35,7 +35,6 @@ public sealed partial class QVPfCharacterPlayer
 
     void _HandleActionMenu_Trash_CleanUpTable()
     {
-        const QVTutorialID.TutorialID Hint = QVTutorialID.TutorialID.TrashCleanUpTable;
         if (_playerInteractables.CurrentAimingTarget is not QVPfCustomerTrayTrash
             {
                 ParentTable: { } table,
@@ -55,23 +54,14 @@ public sealed partial class QVPfCharacterPlayer
         CityRecord.TrashInTable.RemoveTrashOfChair(table.EntityID, chair, true);
         _Report(QVTaskType.QVType.Task_CleanTable);
         Saves.Achievements.TryToUpdateValue(QVWorkedByType.ByPlayer, QVAchievementType.QVType.CleanTables, true, 1, null, true, true);
-        if (Lessons.GetTutorialShowCountForTutorialID(Hint) == 0) Lessons.AddTutorialShowCountForTutorialID(Hint, 1, true);
+        _NoteHint(QVTutorialID.TutorialID.TrashCleanUpTable);
     }
 
     void _HandleActionMenu_ServingStation_DiscardMenu()
     {
         if (_playerInteractables.CurrentAimingTarget is not QVPfMenuObjectBase { ParentServingStationRef: not null } dish) return;
-        if (Pool.PopupObject<QVPfUIAskYesNo>(QVObjectPoolItemType.QVPfUIAskYesNo, null) is not { } question) return;
-        var texts = QVLocaleHandler.Instance;
-        question.SetTitle(texts.GetLocalizedString(QVLocaleHandler.DiscardMenuConfirmTitle));
-        question.SetMessage(GameTexts.Fill(texts.GetLocalizedString(QVLocaleHandler.DiscardMenuConfirmMessage),
-            texts.NameOfEntityType(dish.EntityType)));
-        question.SetButtonTextYes(texts.GetLocalizedString(QVLocaleHandler.TextDiscard));
-        question.SetButtonTextNo(texts.GetLocalizedString(QVLocaleHandler.TextCANCEL));
-        question.ShowDialogBox(true, isSure =>
-        {
-            if (isSure) _ProcessDiscardMenu(dish);
-        });
+        _AskYesNo(QVLocaleHandler.DiscardMenuConfirmTitle, QVLocaleHandler.DiscardMenuConfirmMessage, QVLocaleHandler.TextDiscard,
+            () => _ProcessDiscardMenu(dish), QVLocaleHandler.Instance.NameOfEntityType(dish.EntityType));
     }
 
     /// <summary>False when the dish has been served meanwhile.</summary>
@@ -121,11 +111,7 @@ public sealed partial class QVPfCharacterPlayer
         if (!counter.IsAlive()) return;
         Audio.PlaySfxUpgraded();
         Managers.Instance!.Haptic.PlayShort();
-        if (Pool.PopupObject<QVPfEffectParticleAutoDestroy>(QVObjectPoolItemType.QVPfEffectPurchaseSuccess, null) is { } effect)
-        {
-            effect.SetParticlePosition(counter.Position + Vector3.UnitY, true);
-            effect.StartEffect();
-        }
+        _ShowEffect(QVObjectPoolItemType.QVPfEffectPurchaseSuccess, counter.Position + Vector3.UnitY);
         counter.SetFacilityOpened(true);
         _Report(QVTaskType.QVType.Task_InstallFacility, type);
         RefreshActionMenusForExplorer();

@@ -18,6 +18,8 @@ public static class QVSceneManager
     /// <summary>Leaves the city for the title screen.</summary>
     public static void LoadMain()
     {
+        // What he is putting up and the line that tells of it hang where nothing goes with the city.
+        Scenes.Find<QVPfCharacterPlayer>()?.DestroySelf();
         QVGameManager.Instance?.StopGame();
         // Nobody writes growth and boosters while the title is shown.
         CityRecord.SaveDirty();

@@ -140,6 +140,30 @@ public sealed class StartTests : GameTest
         Assert.Single(Scenes.Current.Roots, root => root.Name == "_mapRoot");
     }
 
+    [Fact]
+    public void Who_leaves_for_the_title_while_he_puts_something_up_finds_it_in_its_box_and_nowhere_else()
+    {
+        QVEntityTypeContainer pan = QVInteractableType.QVType.Cooker_Pan;
+        Until(() => IsPlaying);
+        Until(() => Touched(() => Scenes.Find<QVPfCharacterPlayer>()!._inputSimulator!.GetEnabled()));
+        Script.Parse(["0 buy Cooker_Pan 1", "0 deliver"]).Play();
+        var player = Scenes.Find<QVPfCharacterPlayer>()!;
+        player.Take(Stock.ContainerBox_FindWithContentsType(pan)!);
+        player._HandleActionMenu_BoxOpen();
+        Frames(60);
+        var banner = QVPfUIWhatToDo.Instance!._pivot!;
+        Assert.Equal((pan, true), (player.TypeToPlace, banner.IsActive));
+
+        QVSceneManager.LoadMain();
+        Frames(30);
+        Assert.False(banner.IsActive);
+        Assert.Null(Stock.RootInteractableObject.GetBelow<QVPfFarmProcessUnitBase>(inactive: true));
+        QVSceneManager.LoadPlay();
+        Frames(1);
+        Until(() => IsPlaying);
+        Assert.NotNull(Stock.ContainerBox_FindWithContentsType(pan));
+    }
+
     static IEnumerable<QVPfNPCCustomer> Citizens => QVGameManager.Instance?.Object.GetAllBelow<QVPfNPCCustomer>() ?? [];
 
     /// <summary>The day begins before the closed door, with life on the square and nobody in the way.</summary>
