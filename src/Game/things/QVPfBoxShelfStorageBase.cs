@@ -23,7 +23,17 @@ public class QVPfBoxShelfStorageBase : QVPfInteractableObjectBase
         base._SetUp();
         (_parentBox, _rootCanvas) = (Object.FindOwn("_parentBox"), Object.FindOwn("_rootCanvas"));
         (_iconContents, _textContents) = (Object.FindOwn("_iconContents")?.Get<Image>(), Object.FindOwn("_textContents")?.Get<Label>());
+    }
+
+    protected override void OnEnable()
+    {
+        QVLocaleHandler.Instance.OnLocaleChanged += _UpdateUIContents;
         _UpdateUIContents();
+    }
+
+    protected override void OnDisable()
+    {
+        if (QVLocaleHandler.HasInstance()) QVLocaleHandler.Instance.OnLocaleChanged -= _UpdateUIContents;
     }
 
     /// <summary>The boxes leave the world with their shelf.</summary>

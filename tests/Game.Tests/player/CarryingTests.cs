@@ -56,6 +56,10 @@ public sealed class CarryingTests : YardTest
         Do("BoxShelfStorage_Storage", "E");
         Assert.Null(Player.GetHoldingContainerBox());
         Assert.Contains(id, CityRecord.BoxShelf.GetAllBoxesInShelves().Values.SelectMany(static places => places.Values));
+        var label = box.BoxShelfStorageRef!.Object.Find("_textContents")!.Get<Label>()!;
+        Assert.StartsWith("Wheat", label.Text, StringComparison.Ordinal);
+        QVLocaleHandler.Instance.ChangeLocale(QVLocaleHandler.QVLanguageType.German);
+        Assert.StartsWith("Weizen", label.Text, StringComparison.Ordinal);
         Do("ContainerBox_FarmProduce", "E");
         Assert.Same(box, Player.GetHoldingContainerBox());
         Assert.Empty(CityRecord.BoxShelf.GetAllBoxesInShelves().Values.SelectMany(static places => places.Values));
