@@ -44,10 +44,16 @@ public abstract class QVPfFarmSourceBase : QVPfEntityBase
     {
         if (Pool.PopupEntity<QVPfFarmSourceBase>(type, parent) is not { } source) return null;
         source.EntityID = id;
-        source.InitializeFromAsset(Design.StoreOption.ConvertWorldSecondsToGameSeconds(Design.EntityWrapper.Util_GetGrowingDurationInWorldTime(type)),
-            Design.StoreOption.ConvertWorldConsumptionRateToGameRate(Design.EntityWrapper.Util_GetFeedConsumptionRateInWorldTime(type)));
-        source.SetGrowingProcessInSeconds(0);
+        source.BeginToGrow();
         return source;
+    }
+
+    /// <summary>As the design says of its kind.</summary>
+    public void BeginToGrow()
+    {
+        InitializeFromAsset(Design.StoreOption.ConvertWorldSecondsToGameSeconds(Design.EntityWrapper.Util_GetGrowingDurationInWorldTime(EntityType)),
+            Design.StoreOption.ConvertWorldConsumptionRateToGameRate(Design.EntityWrapper.Util_GetFeedConsumptionRateInWorldTime(EntityType)));
+        SetGrowingProcessInSeconds(0);
     }
 
     public override bool IsOpenToStaff => base.IsOpenToStaff && ParentFarmFieldRef is not { IsRelocating: true };

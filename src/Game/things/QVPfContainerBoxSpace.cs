@@ -114,10 +114,7 @@ public sealed class QVPfContainerBoxSpace : BehaviourProperty
         (entity.LocalPosition, entity.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
         entity.TryToSetInteractable(false);
         entity.SetLocalScale(new(entity.ScaleInContainerBox));
-        if (entity is not QVPfFarmSourceBase seedling) return entity;
-        seedling.InitializeFromAsset(Design.StoreOption.ConvertWorldSecondsToGameSeconds(Design.EntityWrapper.Util_GetGrowingDurationInWorldTime(type)),
-            Design.StoreOption.ConvertWorldConsumptionRateToGameRate(Design.EntityWrapper.Util_GetFeedConsumptionRateInWorldTime(type)));
-        seedling.SetGrowingProcessInSeconds(0);
+        (entity as QVPfFarmSourceBase)?.BeginToGrow();
         return entity;
     }
 
