@@ -26,7 +26,10 @@ public sealed partial class QVPfCharacterPlayer
     {
         bool isField = thing is QVPfFarmFieldBase;
         var zone = isField ? CityRecord.StockFarmProduce.FarmField_GetParentZoneType(thing.EntityID) : CityRecord.StockEtcInCity.StockOf(thing.EntityID)?.ParentZoneType ?? default;
+        float tips = CityRecord.TrashInTable.TrashesDataOfTable(thing.EntityID)?.Values.Sum(static left => left.CashTip) ?? 0;
         if (!CityRecord.Util_RemoveInstallingObject(thing, true)) return false;
+        // Whoever sells a table has taken the tips off it first.
+        if (tips > 0) Wallet.ChangeMoney(tips);
         var city = QVGameManager.Instance!.City;
         city?.FarmZoneInstalledCountCache_Remove(thing.EntityType, zone);
         if (thing is QVPfBoxShelf shelf)

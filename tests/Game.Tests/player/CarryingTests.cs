@@ -254,6 +254,16 @@ public sealed class CarryingTests : YardTest
         Assert.True(QVPfCharacterPlayer.CanBeSold(station));
     }
 
+    /// <summary>Lifts a thing, asks to sell it and answers the question.</summary>
+    void Sell(QVPfInstallableObjectBase thing, string button)
+    {
+        Play(3, 60, $"0 face {thing.EntityType} 2.2\n0.4 pointer 0 down 960 540\n2.9 pointer 0 up 960 540");
+        Assert.True(thing.IsRelocating);
+        Play(1, 60, "0 key X down\n0.1 key X up");
+        var at = Scenes.FindNamed(button)!.Rectangle!.Centre;
+        Play(1, 60, FormattableString.Invariant($"0 pointer 0 down {at.X} {at.Y}\n0.1 pointer 0 up {at.X} {at.Y}"));
+    }
+
     [Fact]
     public void A_shelf_is_sold_with_its_boxes_for_half_the_price_and_not_without_a_yes()
     {
@@ -262,24 +272,27 @@ public sealed class CarryingTests : YardTest
         Do("BoxShelfStorage_Storage", "E");
         float money = Wallet.Money, price = Design.EntityWrapper.PriceConditionOf(type)!.Price_RawAmount;
         var shelf = Scenes.Find<QVPfBoxShelf>()!;
-        void Answer(string button)
-        {
-            Play(3, 60, "0 face BoxShelf_BoxShelf 2.2\n0.4 pointer 0 down 960 540\n2.9 pointer 0 up 960 540");
-            Assert.True(shelf.IsRelocating);
-            Play(1, 60, "0 key X down\n0.1 key X up");
-            var at = Scenes.FindNamed(button)!.Rectangle!.Centre;
-            Play(1, 60, FormattableString.Invariant($"0 pointer 0 down {at.X} {at.Y}\n0.1 pointer 0 up {at.X} {at.Y}"));
-        }
-        Answer("_btnNo");
+        Sell(shelf, "_btnNo");
         Assert.True(shelf.IsRelocating);
         Play(1, 60, "0 key Escape down\n0.1 key Escape up");
         Assert.Equal((money, 1), (Wallet.Money, CityRecord.StockEtcInCity.GetTotalCountOf(type)));
 
-        Answer("_btnYes");
+        Sell(shelf, "_btnYes");
         Assert.Equal((money + price / 2, 0), (Wallet.Money, CityRecord.StockEtcInCity.GetTotalCountOf(type)));
         Assert.Empty(CityRecord.BoxShelf.GetAllBoxesInShelves().Values.SelectMany(static places => places.Values));
         Assert.DoesNotContain(CityRecord.StockContainerBox.GetAllBoxes().Values, static box => box.StockType == wheat);
         Do("ContainerBox_Furniture", "E");
         Assert.NotNull(Player.GetHoldingContainerBox());
+    }
+
+    [Fact]
+    public void Tips_on_a_sold_table_are_not_lost()
+    {
+        var sold = Scenes.Find<QVPfTableBase>()!;
+        CityRecord.TrashInTable.SetTrashInfo(sold.EntityID, 0, new() { TableID = sold.EntityID, CashTip = 3.5f }, true);
+        float money = Wallet.Money, price = Design.EntityWrapper.PriceConditionOf(table)!.Price_RawAmount;
+        Sell(sold, "_btnYes");
+        Assert.Equal(money + price / 2 + 3.5f, Wallet.Money);
+        Assert.False(CityRecord.TrashInTable.HasTrashInTable(sold.EntityID));
     }
 }
