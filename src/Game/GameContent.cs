@@ -15,6 +15,7 @@ public static class GameContent
     {
         DesignFiles.Load(new QVStaticData());
         _ = GameTexts.Languages;
+        AddFonts();
         City1.Warm();
         Icons.Warm();
     });
@@ -36,10 +37,12 @@ public static class GameContent
         letters.Wait();
     }
 
+    /// <summary>Signs are cut once: whoever makes the first waits until all fonts are there, or the store would have no name.</summary>
     static void AddFonts()
     {
-        if (Fonts.Count > 0) return;
-        foreach (var font in fonts) Fonts.Add(ContentFiles.PathOf($"fonts/{font}.ttf"));
+        lock (fonts)
+            if (Fonts.Count == 0)
+                foreach (var font in fonts) Fonts.Add(ContentFiles.PathOf($"fonts/{font}.ttf"));
     }
 
     static void RegisterScenes()

@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Engine;
 
 /// <summary>What a run starts with. Without a folder it saves into a temporary one that goes with it.</summary>
@@ -10,7 +12,8 @@ public sealed record RunOptions(string? Saves = null, int Seed = 1, DateTime? Ut
 /// <summary>One game from start to end. All services of the engine are static and belong to the run.</summary>
 public static class Run
 {
-    static readonly List<Action> resets = [];
+    // Classes are first used on any thread: the game makes its models ahead of time.
+    static readonly ConcurrentQueue<Action> resets = [];
 
     public static RunOptions Options { get; private set; } = new();
     public static bool IsOn { get; private set; }
@@ -50,7 +53,7 @@ public static class Run
     }
 
     /// <summary>Whoever keeps something in a static field names here, once, how to forget it.</summary>
-    public static void OnEnd(Action reset) => resets.Add(reset);
+    public static void OnEnd(Action reset) => resets.Enqueue(reset);
 
     public static void Quit() => IsQuitting = true;
 
