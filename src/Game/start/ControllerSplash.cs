@@ -23,9 +23,6 @@ public sealed class ControllerSplash : Component
         _SetQualityLevel();
     }
 
-    // Half a second of work that nobody has to wait for.
-    protected override void OnFirstFrame() => Task.Run(City1.Warm);
-
     /// <summary>As the player chose; without a choice the settings show what the machine was given.</summary>
     static void _SetQualityLevel()
     {

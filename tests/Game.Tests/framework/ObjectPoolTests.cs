@@ -40,7 +40,7 @@ public sealed class ObjectPoolTests : GameTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void What_something_shrinking_gave_back_is_as_large_as_ever(bool isOnScreen)
+    public void What_something_shrinking_gives_back_or_takes_is_as_large_as_a_new_one(bool isOnScreen)
     {
         ObjectPoolManager.RegisterTemplate(Bread, root =>
         {
@@ -50,7 +50,7 @@ public sealed class ObjectPoolTests : GameTest
         var loaf = pool.PopupObject<Loaf>(Bread, table)!;
         table.LocalScale = new(0.3f);
         loaf.DestroySelf();
-        Assert.Same(loaf, pool.PopupObject<Loaf>(Bread, null));
+        Assert.Same(loaf, pool.PopupObject<Loaf>(Bread, table));
         Assert.Equal(Vector3.One, loaf.LocalScale);
     }
 

@@ -51,12 +51,12 @@ public sealed partial class ObjectPoolManager : Component, IGameManager
         else item.Position = Vector3.Zero;
     }
 
-    /// <summary>Interface elements keep their template's size: the window may have changed since they were last shown.</summary>
+    /// <summary>It keeps its own size, as a new one has it: who had it or takes it may be shrinking, and the window may have changed.</summary>
     static void _Hang(QVObjectPoolItemBase item, SceneObject? parent)
     {
-        var scale = item.LocalScale;
+        var size = item.LocalScale;
         item.SetObjectParent(parent);
-        if (item.Object.Rectangle is not null) item.LocalScale = scale;
+        item.LocalScale = size;
     }
 
     /// <summary>Takes an object back; a second return of the same one does nothing.</summary>
@@ -65,10 +65,8 @@ public sealed partial class ObjectPoolManager : Component, IGameManager
         if (!o.IsAlive() || !_objectsValidator.Add(o)) return;
         o.CleanupObjectPool();
         o.SetObjectActive(false);
-        // Who had it may be shrinking.
-        var size = o.LocalScale;
-        o.SetObjectParent(Object);
-        (o.Position, o.LocalScale) = (Vector3.Zero, size);
+        _Hang(o, Object);
+        o.Position = Vector3.Zero;
         if (!_objects.TryGetValue(o._objectItemType, out var free)) _objects[o._objectItemType] = free = new();
         free.Enqueue(o);
     }
