@@ -36,6 +36,18 @@ public abstract class BehaviourProperty : Component
         ShowObject(bShow, withEffect);
     }
 
+    /// <summary>Calls again and again until the object goes inactive.</summary>
+    public void EverySecond(Action call) => StartRoutine(_EverySecond(call));
+
+    static IEnumerator<Wait> _EverySecond(Action call)
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(1);
+            call();
+        }
+    }
+
     public virtual bool IsVisible() => Object.IsSwitchedOn;
     public virtual bool IsVisibleInHierarchy() => Object.IsActive;
 }

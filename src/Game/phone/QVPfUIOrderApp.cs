@@ -70,6 +70,7 @@ public sealed class QVPfUIOrderApp : QVPfUIOrderAppPageBase, IQVUIManagingAppEve
         _pivotShow!.SetActive(true);
         OnShowPage();
         RefreshHints();
+        EverySecond(KeepUpToDate);
         _SlideTo(0, _durationShowUp, Ease.OutBack);
         _Dim(Look.Dim.A);
         Audio.PlaySfxPhoneUp();
@@ -86,6 +87,7 @@ public sealed class QVPfUIOrderApp : QVPfUIOrderAppPageBase, IQVUIManagingAppEve
         if (!_isShowing) return;
         _isShowing = false;
         GameState.TempTutorial_OrderApp_IngredientToOrder = default;
+        StopRoutines();
         NotifyOnOrderAppClosing();
         _fade!.LetsPointerThrough = true;
         Cursor.Release(this);

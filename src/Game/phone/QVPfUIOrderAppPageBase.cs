@@ -146,6 +146,15 @@ public abstract class QVPfUIOrderAppPageBase : QVObjectPoolItemBase
         _currentTabPage?.RefreshHints();
     }
 
+    /// <summary>Writes the cards anew that show: while the player looks, money comes in, levels open things and people leave.</summary>
+    protected void KeepUpToDate()
+    {
+        _Redraw();
+        _currentTabPage?.KeepUpToDate();
+    }
+
+    protected virtual void _Redraw() { }
+
     /// <summary>Its cards have hands too.</summary>
     protected virtual void _OnHintsChanged() { }
 

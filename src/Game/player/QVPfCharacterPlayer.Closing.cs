@@ -48,16 +48,10 @@ public sealed partial class QVPfCharacterPlayer
         {
             if (yes) _CloseDay();
         });
-        question.StartRoutine(KeepUpToDate());
-
-        IEnumerator<Wait> KeepUpToDate()
+        question.EverySecond(() =>
         {
-            while (true)
-            {
-                yield return Wait.Seconds(1);
-                if (task.TryGetPendingCustomerRefundInfo(out int rest, out float money, out float lent)) question.ShowAmounts(rest, money, lent);
-            }
-        }
+            if (task.TryGetPendingCustomerRefundInfo(out int rest, out float money, out float lent)) question.ShowAmounts(rest, money, lent);
+        });
     }
 
     void _CloseDay()

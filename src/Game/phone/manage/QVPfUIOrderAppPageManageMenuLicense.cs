@@ -28,6 +28,7 @@ public sealed class QVPfUIOrderAppPageManageMenuLicense : QVPfUIOrderAppPageBase
         _RefreshListView();
     }
 
+    protected override void _Redraw() => _cards?.Redraw();
     protected override void _OnHintsChanged() => _cards?.RefreshHints();
 
     static IEnumerable<Menu> _GetAllMenuTypes() =>

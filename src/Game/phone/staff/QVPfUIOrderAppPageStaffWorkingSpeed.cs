@@ -26,6 +26,8 @@ public sealed class QVPfUIOrderAppPageStaffWorkingSpeed : QVPfUIOrderAppPageBase
         _cards!.Show(DescriptorElement.GetAllWorkSpeedTypes());
     }
 
+    protected override void _Redraw() => _cards?.Redraw();
+
     void _OnButtonUpgrade(QVPfUIManagingAppWorkSpeedItem card)
     {
         var (type, design) = (card.WorkSpeedType, Design.WorkingSpeed);

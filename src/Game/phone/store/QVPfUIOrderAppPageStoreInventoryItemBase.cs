@@ -33,6 +33,7 @@ public sealed class QVPfUIOrderAppPageStoreInventoryItemBase : QVPfUIOrderAppPag
         _RefreshListView();
     }
 
+    protected override void _Redraw() => _cards?.Redraw();
     protected override void _OnHintsChanged() => _cards?.RefreshHints();
 
     /// <summary>What can be bought comes first, what is locked last, by its level.</summary>

@@ -38,6 +38,8 @@ public abstract class ChoiceDialog : Dialog
         if (row > 0) _listView?.ScrollTo(row, seconds: 0.5f);
     }
 
+    protected override void _KeepUpToDate() => _listView?.RedrawShown();
+
     void _Choose(QVEntityTypeContainer type)
     {
         if (type.HasValue()) _ProcessExit(true, type);

@@ -45,12 +45,20 @@ public abstract class Dialog : QVObjectPoolItemBase
     {
         if (_pivot is null) return;
         _pivot.SetActive(bShow);
-        if (bShow) Audio.PlaySfxDialogOpened();
+        StopRoutines();
+        if (bShow)
+        {
+            Audio.PlaySfxDialogOpened();
+            EverySecond(_KeepUpToDate);
+        }
         _KillTween();
         if (_rootScale is null) return;
         _rootScale.LocalScale = Vector3.One;
         if (bShow && withEffect) _rootScale.ScaleTo(1, _popIn).From(Vector3.Zero).With(Ease.OutBack).Unscaled();
     }
+
+    /// <summary>Once a second while it is open: guests, staff and money go on while the player thinks.</summary>
+    protected virtual void _KeepUpToDate() { }
 
     void _KillTween()
     {

@@ -54,6 +54,8 @@ public abstract class PurchaseDialog : Dialog
         _ShowUI(true, withEffect);
     }
 
+    protected override void _KeepUpToDate() => _UpdateUI();
+
     protected virtual void _UpdateUI()
     {
         var unlock = Unlock;

@@ -41,6 +41,8 @@ public sealed class QVPfUIAchievements : Dialog
         _TryToFocusOnRewardableAchievement(-1);
     }
 
+    protected override void _KeepUpToDate() => _listScrollView?.RedrawShown();
+
     void _Fill(int index, SceneObject row)
     {
         var item = row.Get<QVPfUIAchievementsItem>()!;

@@ -34,10 +34,18 @@ public sealed class QVPfUIDialogCustomerOrder : Dialog
     {
         _onExit = onExit;
         _ShowUI(true, withEffect);
+        _List(resetsPosition: true);
+    }
+
+    // Some get their food while the player looks, and others order.
+    protected override void _KeepUpToDate() => _List(resetsPosition: false);
+
+    void _List(bool resetsPosition)
+    {
         _allCustomerOrders = CityRecord.CustomerWaitingMenu.GetAllCustomerWaitingMenuForAll(excludeServedInMenuServeTable: true) ?? [];
         _rootNoCustomerOrder?.SetActive(_allCustomerOrders.Count == 0);
         _rootHasCustomerOrder?.SetActive(_allCustomerOrders.Count > 0);
-        _listScrollView?.SetCount((_allCustomerOrders.Count + _ItemCountInAList - 1) / _ItemCountInAList, resetsPosition: true);
+        _listScrollView?.SetCount((_allCustomerOrders.Count + _ItemCountInAList - 1) / _ItemCountInAList, resetsPosition);
     }
 
     protected override void _OnButtonExit()

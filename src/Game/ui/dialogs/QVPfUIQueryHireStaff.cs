@@ -58,6 +58,12 @@ public sealed class QVPfUIQueryHireStaff : Dialog
     public void RefreshUI()
     {
         _ClearHand();
+        _KeepUpToDate();
+    }
+
+    /// <summary>Somebody's paid hours may end while the player thinks.</summary>
+    protected override void _KeepUpToDate()
+    {
         var (role, design) = (_currentStaffRole, Design.StaffInfo);
         if (role == QVStaffType.QVKind.None) return;
         int permanent = Team.Util_GetAllStaffKindCount(role, true, false), hired = Team.Util_GetAllStaffKindCount(role, true, true), most = design.GetStaffMaxHireCount(role);

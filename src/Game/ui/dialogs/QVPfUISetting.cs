@@ -19,7 +19,7 @@ public sealed class QVPfUISetting : QVObjectPoolItemBase
     public Action? OnSettingExit { get; set; }
     public Action? OnButtonTest { get; set; }
 
-    GameState.State _oldState = GameState.State.Playing;
+    GameState.State _oldState;
     bool _isMainMode = true, _restored;
 
     static ArchiveOption Option => Saves.Option;
@@ -197,7 +197,7 @@ public sealed class QVPfUISetting : QVObjectPoolItemBase
 
     public override void CleanupObjectPool()
     {
-        (_oldState, _isMainMode) = (GameState.State.Playing, true);
+        _isMainMode = true;
         (OnButtonClickHome, OnSettingExit, OnButtonTest) = (null, null, null);
         _KillTween();
     }

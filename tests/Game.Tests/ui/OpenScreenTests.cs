@@ -1,0 +1,87 @@
+using Engine;
+using static Game.QVStaffType;
+using Key = Game.QVObjectPoolItemType;
+
+namespace Game.Tests;
+
+/// <summary>The store goes on while a screen is open: money comes in, the store's level rises, people leave, guests get their food.</summary>
+public sealed class OpenScreenTests : SavesTest
+{
+    public OpenScreenTests() => GameContent.Register();
+
+    static T Pop<T>(Key type) where T : QVObjectPoolItemBase => Pool.PopupObject<T>(type, null)!;
+
+    [Fact]
+    public void The_phone_sells_what_a_new_level_has_opened()
+    {
+        Wallet.Money = 0;
+        var phone = Pop<QVPfUIOrderApp>(Key.QVPfUIOrderApp);
+        phone.SetActiveTabMenu(QVTabMenuItemType.Play_Manage, QVTabMenuItemType.Play_Manage_License);
+        phone.ShowDialog(null);
+        Frames(70);
+        var recipe = phone.Object.GetAllBelow<QVPfUIOrderAppPageManageMenuLicenseItem>().Single(static card => card.MenuType == QVMenuType.QVType.CornBread);
+        Assert.False(recipe._btnAcquire!.Object.IsActive);
+        Saves.Status.BusinessLevel_SetCurrentLevel(2, false);
+        Frames(70);
+        Assert.True(recipe._btnAcquire.Object.IsActive);
+        Assert.NotEqual("", recipe._btnAcquire.Description2);
+        Wallet.ChangeMoney(500);
+        Frames(70);
+        Assert.Equal("", recipe._btnAcquire.Description2);
+    }
+
+    [Fact]
+    public void Land_can_be_bought_as_soon_as_level_and_money_are_there()
+    {
+        QVEntityTypeContainer plot = QVInteractableType.QVType.FarmZone_7;
+        Wallet.Money = 0;
+        var dialog = Pop<QVPfUIQueryBuyEntity>(Key.QVPfUIQueryBuyEntity);
+        dialog.ShowDialogBox(plot, true, static (_, _, _) => { });
+        Assert.False(dialog._btnBuy!.Object.IsActive);
+        Saves.Status.BusinessLevel_SetCurrentLevel(60, false);
+        Wallet.ChangeMoney(100000);
+        Frames(70);
+        Assert.Equal((true, ""), (dialog._btnBuy.Object.IsActive, dialog._btnBuy.Description2));
+    }
+
+    [Fact]
+    public void Who_goes_home_leaves_his_place_to_the_next()
+    {
+        for (int i = 0; i < Design.StaffInfo.GetStaffMaxHireCount(QVKind.Cleaner); i++)
+            Saves.Staff.HireStaffTemporarily(Saves.ID.GetNextCommonID(), QVKind.Cleaner, false, false);
+        var dialog = Pop<QVPfUIQueryHireStaff>(Key.QVPfUIQueryHireStaff);
+        dialog.ShowDialogBox(QVKind.Cleaner, true, null, null, static _ => { }, null);
+        Frames(70);
+        Assert.False(dialog._btnHirePermanently!.GetEnabled());
+        Saves.Staff.FireAllTemporaryStaff(false);
+        Frames(70);
+        Assert.True(dialog._btnHirePermanently.GetEnabled());
+    }
+
+    [Fact]
+    public void A_goal_can_be_claimed_as_soon_as_it_is_reached()
+    {
+        var goals = Pop<QVPfUIAchievements>(Key.QVPfUIAchievements);
+        goals.ShowDialogBox(true, null, null);
+        Frames(70);
+        Assert.DoesNotContain(goals.Object.GetAllBelow<QVPfUIAchievementsItem>(), static row => row._buttonCollectReward!.GetEnabled());
+        foreach (var row in goals.Object.GetAllBelow<QVPfUIAchievementsItem>())
+            Saves.Achievements.TryToUpdateValue(QVWorkedByType.ByStaff, Design.Achievements.GetAchievementTypeOf(row.AchievementID), true, 1000, null, true, false);
+        Frames(70);
+        Assert.Contains(goals.Object.GetAllBelow<QVPfUIAchievementsItem>(), static row => row._buttonCollectReward!.GetEnabled());
+    }
+
+    [Fact]
+    public void An_order_goes_when_it_is_served()
+    {
+        const QVInteractableType.QVType Table = QVInteractableType.QVType.MenuServeTable_Front;
+        City.CustomerWaitingMenu.AddCustomerWaitingMenu(Table, 7, 8, DescriptorElement.QVCustomerType.Customer1, 4, 0, 0, [QVMenuType.QVType.Bread], false);
+        var orders = Pop<QVPfUIDialogCustomerOrder>(Key.QVPfUIDialogCustomerOrder);
+        orders.ShowDialogBox(true, null);
+        Frames(70);
+        Assert.True(orders._rootHasCustomerOrder!.IsActive);
+        City.CustomerWaitingMenu.RemoveCustomerWaitingMenu(Table, 7, false);
+        Frames(70);
+        Assert.True(orders._rootNoCustomerOrder!.IsActive);
+    }
+}
