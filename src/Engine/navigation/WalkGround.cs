@@ -3,24 +3,27 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>What the ground of a place is; where several overlap, the later one counts.</summary>
-public enum GroundKind { Open, Bed, Furniture, Fence, Wall }
+public enum GroundKind { Open, Occupied, Bed, Furniture, Fence, Wall }
 
 /// <summary>
 /// What a metre costs on each kind of ground beside the open, which costs 1. A kind that costs 0 is closed; walls always
 /// are.
 /// </summary>
-public readonly record struct GroundUse(float Furniture = 0, float Fence = 0)
+public readonly record struct GroundUse(float Furniture = 0, float Fence = 0, bool KeepsOffBeds = false)
 {
     /// <summary>Keeps off furniture and fences.</summary>
     public static GroundUse People => default;
     /// <summary>May end under a table or behind a fence, but goes round them where it can.</summary>
     public static GroundUse Anywhere => new(5, 5);
+    /// <summary>Where something may lie: not in a bed either.</summary>
+    public static GroundUse Things => new(KeepsOffBeds: true);
 
     internal float CostOf(GroundKind kind) => kind switch
     {
         GroundKind.Open => 1,
+        GroundKind.Bed when KeepsOffBeds => 0,
         // One may step on it, but goes round if the way is not much longer.
-        GroundKind.Bed => 6,
+        GroundKind.Bed or GroundKind.Occupied => 6,
         GroundKind.Furniture => Furniture,
         GroundKind.Fence => Fence,
         _ => 0,

@@ -14,7 +14,11 @@ static class PlayerTemplate
         player.Tag = TagName.TagPlayer;
         player.Layer = TagName.LayerOf(TagName.LayerPlayer);
         player.Add<CharacterController>(body =>
-            (body.Radius, body.Height, body.Centre, body.Walls) = (0.3f, Height, new(0, Height / 2, 0), ~(1 << TagName.LayerOf(TagName.LayerChair))));
+        {
+            (body.Radius, body.Height, body.Centre, body.Walls) = (0.3f, Height, new(0, Height / 2, 0), ~(1 << TagName.LayerOf(TagName.LayerChair)));
+            // Over a box: one that lies in a narrow gap must not lock anybody in.
+            body.StepHeight = Goods.BoxSize.Y + 0.02f;
+        });
 
         var eye = new SceneObject("_posEye", player) { LocalPosition = new(0, Eye, 0) };
         var waist = new SceneObject("_posWaist", player) { LocalPosition = new(0, Waist, 0) };

@@ -25,7 +25,7 @@ public sealed partial class QVPfCharacterPlayer
         }
         _standsFor = _inputMove == Vector2.Zero ? _standsFor + dt : 0;
         if (_standsFor < SettledAfter) return;
-        _elbowroom ??= SceneObject.Build("Elbowroom", null, root => root.Blocks(Elbowroom, Elbowroom, GroundKind.Bed)).Get<WalkObstacle>()!;
+        _elbowroom ??= SceneObject.Build("Elbowroom", null, root => root.Blocks(Elbowroom, Elbowroom, GroundKind.Occupied)).Get<WalkObstacle>()!;
         _elbowroom.Object.SetActive(true);
         if (Vector3.Distance(_elbowroom.Object.Position, Object.Position) > MovedAway) _elbowroom.Object.Position = Object.Position;
     }

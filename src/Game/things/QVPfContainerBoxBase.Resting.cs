@@ -12,21 +12,23 @@ public partial class QVPfContainerBoxBase
     const float Fastest = 6;
     // How far from where people walk it can still be picked up, how far it hops at most, and for how long.
     const float Reach = 1.5f, FarthestHop = 60, Hop = 0.6f;
+    // How far into a bed or a piece of furniture it may stand, and how far from there free ground is looked for.
+    const float Overlap = 0.15f, FarthestFree = 5;
     // Metres below which it has fallen off the city.
     const float Deepest = -4;
 
     // The part of its upward side that a standing box keeps.
     const float Upright = 0.9f;
 
-    bool _flagTrackingTransform, _hasStoodUp;
-    Vector3 _previousPosition;
+    bool _flagTrackingTransform, _hasStoodUp, _hasMadeRoom;
+    Vector3 _previousPosition, _cameFrom;
     Quaternion _previousRotation = Quaternion.Identity;
     float _elapsedStable;
 
     /// <summary>Saves where it lies as soon as it has come to rest.</summary>
     public void StartTrackingTransform()
     {
-        (_flagTrackingTransform, _hasStoodUp) = (true, false);
+        (_flagTrackingTransform, _hasStoodUp, _hasMadeRoom, _cameFrom) = (true, false, false, Position);
         _NotePose();
     }
 
@@ -44,7 +46,7 @@ public partial class QVPfContainerBoxBase
             return;
         }
         _elapsedStable += Time.Delta;
-        if (_elapsedStable < Rest || _HopsToWhereItCanBeReached() || _StandsUp()) return;
+        if (_elapsedStable < Rest || _HopsToWhereItCanBeReached() || _MakesRoom() || _StandsUp()) return;
         StopTrackingTransform();
         // Every morning all boxes come to rest where they lay: only what has moved is written.
         if (CityRecord.StockContainerBox.GetTransformValue(EntityID, out var saved) && Vector3.Distance(saved.OriginalPosition, Position) <= SamePlace
@@ -57,6 +59,17 @@ public partial class QVPfContainerBoxBase
     {
         if (Navigation.Nearest(Position, Reach, out _) || !Navigation.Nearest(Position, FarthestHop, out var ground)) return false;
         _HopTo(ground);
+        return true;
+    }
+
+    /// <summary>Out of the bed or off the table, once, and rather on than back to who threw it.</summary>
+    bool _MakesRoom()
+    {
+        var ground = Position with { Y = 0 };
+        if (_hasMadeRoom || Navigation.Nearest(ground, Overlap, out _, GroundUse.Things)) return false;
+        if (!Navigation.Nearest(ground + Maths.Normalised((ground - _cameFrom) with { Y = 0 }) * Overlap, FarthestFree, out var free, GroundUse.Things)) return false;
+        _hasMadeRoom = true;
+        _HopTo(free);
         return true;
     }
 

@@ -183,6 +183,22 @@ public sealed class CarryingTests : YardTest
     }
 
     [Fact]
+    public void A_box_comes_to_lie_beside_a_bed_and_nobody_is_stopped_by_it()
+    {
+        Do("ContainerBox_FarmProduce", "E");
+        var box = Player.GetHoldingContainerBox()!;
+        var bed = Stock.RootInteractableObject.GetAllBelow<QVPfFarmFieldCropAndFruitsBase>().First().Position;
+        LookAt(bed.X, bed.Z, bed.X, bed.Z - 4);
+        Play(5, 60, "0 key G down\n0.1 key G up");
+        var off = Vector3.Abs(box.Position - bed);
+        Assert.InRange(MathF.Max(off.X, off.Z), 0.7f, 1.2f);
+
+        LookAt(box.Position.X, box.Position.Z, box.Position.X - 1.5f, box.Position.Z);
+        Play(1, 60, "0 key W down\n1 key W up");
+        Assert.True(Player.GetPosition().X > box.Position.X + 0.5f);
+    }
+
+    [Fact]
     public void A_box_that_fell_over_stands_up_again()
     {
         Do("ContainerBox_FarmProduce", "E");

@@ -49,7 +49,8 @@ public sealed class WalkTests : YardTest
     public void Who_walks_into_the_pit_gets_out_by_its_steps()
     {
         Player.SetPosition(new(2.5f, 0, 4));
-        Play(6, 60, "0 key W down\n2 key W up");
+        // Who was just put somewhere does not fall yet.
+        Play(7, 60, "1 key W down\n3 key W up");
         Assert.Equal(-1.2f, Player.GetPosition().Y, 0.01f);
         Play(2, 60, "0 key D down\n1.5 key D up");
         Assert.Equal(0, Player.GetPosition().Y, 0.01f);
