@@ -326,4 +326,26 @@ public sealed class PhysicsTests : RunTest
         Frames(30);
         Assert.Equal(new(0, 1, 0), crate.Object.Position);
     }
+
+    /// <summary>Puts whatever it meets onto a shelf.</summary>
+    sealed class Catcher : Component
+    {
+        protected internal override void OnTriggerEnter(Collider other) => (other.Object.Get<Body>()!.IsKinematic, other.Object.Position) = (true, new(9, 1, 0));
+    }
+
+    [Theory]
+    [InlineData(60)]
+    [InlineData(240)]
+    public void A_box_that_is_caught_in_flight_stays_where_it_was_put(int fps)
+    {
+        var crate = Crate(new(0, 9, 0));
+        Frames(fps / 2, 1f / fps);
+        // Between two frames, as the hand takes it.
+        crate.Object.Position = new(5, 9, 0);
+        Frames(1, 1f / fps);
+        Assert.Equal(5, crate.Object.Position.X);
+        Box("hatch", new(5, 4, 0), new(1), trigger: true).Object.Add<Catcher>();
+        Frames(fps * 2, 1f / fps);
+        Assert.Equal(new(9, 1, 0), crate.Object.Position);
+    }
 }

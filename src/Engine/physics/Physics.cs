@@ -43,6 +43,8 @@ public static partial class Physics
             TellTouches();
         }
         if (seconds <= 0) return;
+        // What the game has moved or caught since the last step no longer goes on its way.
+        Settle();
         float part = (float)Math.Clamp(waiting / StepSeconds, 0, 1);
         for (int i = 0; i < Bodies.Count; i++) Bodies[i].Draw(part);
     }
