@@ -111,4 +111,21 @@ public sealed class InputTests : RunTest
         Play("focus on");
         Assert.Equal([true, false], leaver.Told);
     }
+
+    [Fact]
+    public void A_click_that_closes_a_dialog_does_not_throw_the_view_about()
+    {
+        Cursor.Look(this, true);
+        Cursor.Free("dialog");
+        Run.Step(0.1f);
+        Input.FingerChanged += static finger =>
+        {
+            if (finger.Phase == FingerPhase.Up) Cursor.Release("dialog");
+        };
+        // The hand goes on moving while the button comes up.
+        Play("pointer 0 down 900 300 / pointer 0 up 900 300 / pointer 0 move 904 302");
+        Assert.Equal(Vector2.Zero, Input.Look);
+        Play("look 40 -5");
+        Assert.Equal(new(40, -5), Input.Look);
+    }
 }

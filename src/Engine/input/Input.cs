@@ -15,7 +15,9 @@ public static class Input
     static readonly List<Finger> fingers = [];
     static Vector2 leftStick, rightStick, pushed;
     static float nudged;
-    static bool hasFocus = true, isMinimised, wasFree = true;
+    static bool hasFocus = true, isMinimised;
+    // As the frame found it. Its moves are meant so, whatever its clicks open or close.
+    static bool wasFree = true;
 
     /// <summary>Every touch of the screen as it happens, before the frame's hooks.</summary>
     public static event Action<Finger>? FingerChanged;
@@ -122,7 +124,7 @@ public static class Input
         {
             case InputKind.Pointer when happened.IsDown: Press(happened.Index, happened.Position); break;
             case InputKind.Pointer: Raise(happened.Index, happened.Position); break;
-            case InputKind.MouseMove when happened.Index == 0 && IsMouseHeld: pushed += happened.Position; break;
+            case InputKind.MouseMove when happened.Index == 0 && !wasFree: pushed += happened.Position; break;
             case InputKind.MouseMove: Point(happened.Index, happened.Position); break;
             case InputKind.Wheel: Wheel += happened.Position.Y; break;
             case InputKind.Key:
@@ -165,7 +167,7 @@ public static class Input
         if (happened.Kind == InputKind.MouseMove && used is null && Device != InputDevice.MouseAndKeys)
         {
             // A mouse that was bumped, or whose cursor followed the stick, is not in anybody's hand.
-            nudged += IsMouseHeld ? happened.Position.Length() : Vector2.Distance(happened.Position, PointerPosition);
+            nudged += wasFree ? Vector2.Distance(happened.Position, PointerPosition) : happened.Position.Length();
             if (nudged > Nudge) used = InputDevice.MouseAndKeys;
         }
         if (used is not { } device) return;
