@@ -284,6 +284,13 @@ public class InterfaceTests : RunTest
         Run.Step(0.02f);
         Assert.NotNull(list.RowOf(19));
         Assert.Equal(1600, view.Moved.Y, 0.5f);
+
+        // All but one row go while the thumb is in the hand.
+        list.SetCount(1);
+        Input.Send(InputEvent.Move(0, new(290, 20)));
+        Frames(90, 0.02f);
+        Assert.NotNull(list.RowOf(0));
+        Assert.Equal(0, view.Moved.Y);
     }
 
     [Fact]

@@ -74,7 +74,8 @@ public sealed class ScrollView : Component, IPointerDrag, IPointerWheel, IPointe
         if (!IsDragged) return;
         if (isOnThumb)
         {
-            float along = -moved.Y * Beyond.Y / (Area.Size.Y * (1 - ThumbLength));
+            // None when the content has become short meanwhile.
+            float room = Area.Size.Y * (1 - ThumbLength), along = room > 0 ? -moved.Y * Beyond.Y / room : 0;
             Moved = Vector2.Clamp(Moved + new Vector2(0, along), Vector2.Zero, Beyond);
             return;
         }
