@@ -111,6 +111,20 @@ public sealed class TreeTests : RunTest
         Assert.Equal("a, b, still inside", Told());
     }
 
+    sealed class Farewell(Action<BehaviourTree> act) : TreeTask
+    {
+        protected internal override TaskResult OnTick() => TaskResult.Success;
+        protected internal override void OnEnd() => act(Tree);
+    }
+
+    [Fact]
+    public void A_task_may_end_its_tree_with_its_last_words()
+    {
+        Grow(new Sequence(Do("a"), new Farewell(static tree => tree.Stop()), Do("b", 1)));
+        Frames(2);
+        Assert.Equal("a", Told());
+    }
+
     [Fact]
     public void A_paused_tree_waits_on_where_it_stood()
     {

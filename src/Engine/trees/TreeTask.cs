@@ -41,15 +41,14 @@ public abstract class TreeTask
             isRunning = true;
             if (Guarded(Step.Start) == TaskResult.Failure) return End(life, TaskResult.Failure);
         }
-        // Whoever has just stopped the tree runs no further.
         return life != Tree.Life ? TaskResult.Running : End(life, Guarded(Step.Tick));
     }
 
     TaskResult End(int life, TaskResult result)
     {
-        if (life != Tree.Life) return TaskResult.Running;
-        if (result != TaskResult.Running) BreakOff();
-        return result;
+        if (life == Tree.Life && result != TaskResult.Running) BreakOff();
+        // Whoever has just stopped the tree runs no further.
+        return life == Tree.Life ? result : TaskResult.Running;
     }
 
     internal void BreakOff()
