@@ -76,6 +76,22 @@ public sealed class ObjectTests : RunTest
         }
     }
 
+    sealed class Maker : Component
+    {
+        protected internal override void OnFrame()
+        {
+            if (Time.Frame == 1) new SceneObject("A").Add<Writer>();
+        }
+    }
+
+    [Fact]
+    public void Who_is_made_during_a_frame_begins_with_its_first_frame()
+    {
+        new SceneObject("maker").Add<Maker>();
+        Frames(2);
+        Assert.Equal("A.create A.enable A.first A.frame A.late", Told());
+    }
+
     [Fact]
     public void The_old_scene_ends_before_the_new_one_begins_and_kept_objects_stay()
     {
@@ -120,6 +136,23 @@ public sealed class ObjectTests : RunTest
         // Whoever still holds it can't bring it back: the scene would never get rid of it.
         box.SetParent(null);
         Assert.Equal([store], Scenes.Current.Roots);
+
+        // One that has not begun yet begins after all.
+        var cart = new SceneObject("cart");
+        var bag = new SceneObject("bag", cart);
+        bag.Add<Writer>();
+        Routines.Start(store, TakeOff());
+        cart.Destroy();
+        Frames(1);
+        Told();
+        Frames(1);
+        Assert.Equal("bag.first bag.frame bag.late", Told());
+
+        IEnumerator<Wait> TakeOff()
+        {
+            yield return Wait.Frame;
+            bag.SetParent(store);
+        }
     }
 
     [Fact]

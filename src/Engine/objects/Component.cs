@@ -13,7 +13,11 @@ public abstract class Component
     bool enabled = true;
     readonly Hooks hooks;
 
-    protected Component() => hooks = HooksOf(GetType());
+    protected Component()
+    {
+        hooks = HooksOf(GetType());
+        AwaitsFirstFrame = Overrides(Hooks.FirstFrame);
+    }
 
     public SceneObject Object { get; internal set; } = null!;
 
@@ -32,14 +36,15 @@ public abstract class Component
     /// <summary>Switched on, on an object that is active.</summary>
     public bool IsRunning { get; private set; }
     internal bool IsCreated { get; private set; }
-    internal bool HadFirstFrame { get; private set; }
+    /// <summary>Until it had its first frame it gets no other hook of a frame.</summary>
+    internal bool AwaitsFirstFrame { get; private set; }
     // The hook phase in which it was switched on: it joins in at the next one.
     internal long RunningSince { get; private set; }
 
     /// <summary>Creation: once, before anything else, parents before children.</summary>
     protected internal virtual void OnCreate() { }
     protected internal virtual void OnEnable() { }
-    /// <summary>Once in a life, before the first frame hook.</summary>
+    /// <summary>Once in a life, before any of the hooks that come again and again.</summary>
     protected internal virtual void OnFirstFrame() { }
     protected internal virtual void OnPhysicsStep() { }
     protected internal virtual void OnFrame() { }
@@ -82,14 +87,14 @@ public abstract class Component
         if (runs)
         {
             RunningSince = HookLists.Phase;
-            if (!HadFirstFrame) HookLists.AwaitFirstFrame(this);
+            if (AwaitsFirstFrame) HookLists.AwaitFirstFrame(this);
         }
         Call(runs ? Hooks.Enable : Hooks.Disable);
     }
 
     internal void CallFirstFrame()
     {
-        HadFirstFrame = true;
+        AwaitsFirstFrame = false;
         Call(Hooks.FirstFrame);
     }
 

@@ -19,10 +19,7 @@ static class HookLists
         if (component.Overrides(Hooks.Quit)) quit.Add(component);
     }
 
-    public static void AwaitFirstFrame(Component component)
-    {
-        if (component.Overrides(Hooks.FirstFrame)) firstFrame.Add(component);
-    }
+    public static void AwaitFirstFrame(Component component) => firstFrame.Add(component);
 
     public static void RunFirstFrame()
     {
@@ -30,9 +27,10 @@ static class HookLists
         for (int i = 0; i < firstFrame.Count; i++)
         {
             var component = firstFrame[i];
-            if (component.IsRunning && !component.HadFirstFrame && !component.Object.IsLeaving) component.CallFirstFrame();
+            if (component is { IsRunning: true, AwaitsFirstFrame: true, Object.IsLeaving: false }) component.CallFirstFrame();
         }
-        firstFrame.Clear();
+        // Who is leaving may still be taken off what takes it along.
+        firstFrame.RemoveAll(static component => component is not { IsRunning: true, AwaitsFirstFrame: true });
     }
 
     public static void RunFrame() => Call(frame, Hooks.Frame);
@@ -43,7 +41,7 @@ static class HookLists
     {
         Phase++;
         for (int i = 0; i < list.Count; i++)
-            if (list[i] is { IsRunning: true } component && component.RunningSince < Phase && !component.Object.IsLeaving)
+            if (list[i] is { IsRunning: true, AwaitsFirstFrame: false } component && component.RunningSince < Phase && !component.Object.IsLeaving)
                 component.Call(hook);
     }
 

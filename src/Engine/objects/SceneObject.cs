@@ -90,7 +90,7 @@ public sealed partial class SceneObject
         parent = to;
         if (to is null)
         {
-            Scene = Scenes.Current;
+            SetScene(Scenes.Current);
             Scene.Add(this);
         }
         else
