@@ -18,7 +18,8 @@ public sealed unsafe class Window : IDisposable
     // A finger keeps the lowest free number from 1 on while it is down.
     readonly ulong[] fingers = new ulong[10];
     readonly Vector2[] sticks = new Vector2[2];
-    SDL_Gamepad* pad;
+    // The gamepad in the player's hands. Others may lie beside it, or be built into the machine.
+    SDL_JoystickID pad;
     readonly bool isHidden;
     bool isTyping;
     ulong shown;
@@ -122,8 +123,8 @@ public sealed unsafe class Window : IDisposable
             else SDL_StopTextInput(window);
         }
 
-        if (Rumble.Take() is { Strength: > 0 } shake && pad != null)
-            SDL_RumbleGamepad(pad, (ushort)(shake.Strength * 40000), (ushort)(shake.Strength * 65000), (uint)(shake.Seconds * 1000));
+        if (Rumble.Take() is { Strength: > 0 } shake)
+            SDL_RumbleGamepad(SDL_GetGamepadFromID(pad), (ushort)(shake.Strength * 40000), (ushort)(shake.Strength * 65000), (uint)(shake.Seconds * 1000));
 
         SDL_Event e;
         while (SDL_PollEvent(&e)) Take(e);
@@ -176,16 +177,18 @@ public sealed unsafe class Window : IDisposable
             case SDL_EventType.SDL_EVENT_FINGER_DOWN: Touch(e.tfinger, isDown: true); break;
             case SDL_EventType.SDL_EVENT_FINGER_MOTION: Touch(e.tfinger, isDown: null); break;
             case SDL_EventType.SDL_EVENT_FINGER_UP or SDL_EventType.SDL_EVENT_FINGER_CANCELED: Touch(e.tfinger, isDown: false); break;
-            case SDL_EventType.SDL_EVENT_GAMEPAD_ADDED when pad == null: pad = SDL_OpenGamepad(e.gdevice.which); break;
-            case SDL_EventType.SDL_EVENT_GAMEPAD_REMOVED when pad != null && SDL_GetGamepadID(pad) == e.gdevice.which:
-                SDL_CloseGamepad(pad);
-                pad = null;
-                Array.Clear(sticks);
-                Input.Send(new(InputKind.PadGone));
+            case SDL_EventType.SDL_EVENT_GAMEPAD_ADDED:
+                SDL_OpenGamepad(e.gdevice.which);
+                if (pad == default) pad = e.gdevice.which;
+                break;
+            case SDL_EventType.SDL_EVENT_GAMEPAD_REMOVED:
+                SDL_CloseGamepad(SDL_GetGamepadFromID(e.gdevice.which));
+                if (pad == e.gdevice.which) Hold(default);
                 break;
             case SDL_EventType.SDL_EVENT_GAMEPAD_AXIS_MOTION: Stick(e.gaxis); break;
             case SDL_EventType.SDL_EVENT_GAMEPAD_BUTTON_DOWN or SDL_EventType.SDL_EVENT_GAMEPAD_BUTTON_UP:
-                if (ButtonName(e.gbutton.Button) is { } name) Input.Send(InputEvent.PadButton(name, e.gbutton.down));
+                if (e.gbutton.down) Hold(e.gbutton.which);
+                if (pad == e.gbutton.which && ButtonName(e.gbutton.Button) is { } name) Input.Send(InputEvent.PadButton(name, e.gbutton.down));
                 break;
         }
     }
@@ -205,11 +208,22 @@ public sealed unsafe class Window : IDisposable
         Input.Send(isDown is { } down ? InputEvent.Pointer(index + 1, down, at) : InputEvent.Move(index + 1, at));
     }
 
+    void Hold(SDL_JoystickID other)
+    {
+        if (pad == other) return;
+        pad = other;
+        Array.Clear(sticks);
+        Input.Send(new(InputKind.PadGone));
+    }
+
     void Stick(in SDL_GamepadAxisEvent axis)
     {
         int stick = axis.axis / 2;
         if (stick > 1) return;
         float value = Math.Clamp(axis.value / StickFull, -1, 1);
+        // One that lies on the desk trembles.
+        if (MathF.Abs(value) > 0.5f) Hold(axis.which);
+        if (pad != axis.which) return;
         if (axis.axis % 2 == 0) sticks[stick].X = value;
         else sticks[stick].Y = -value;
         Input.Send(InputEvent.Stick(stick, sticks[stick]));
@@ -245,7 +259,6 @@ public sealed unsafe class Window : IDisposable
 
     public void Dispose()
     {
-        if (pad != null) SDL_CloseGamepad(pad);
         SDL_GL_DestroyContext(context);
         SDL_DestroyWindow(window);
         SDL_Quit();
