@@ -3,15 +3,22 @@ namespace Engine.Tests;
 public sealed class StorageTests : RunTest
 {
     [Fact]
-    public void A_second_copy_on_the_same_folder_is_refused_until_the_first_one_ends()
+    public void A_second_copy_on_the_same_folder_waits_a_moment_for_the_first_one_to_end()
     {
         string path = Storage.PathOf("in-use");
         Assert.Throws<IOException>(() => new FileStream(path, FileMode.Open, FileAccess.ReadWrite, FileShare.None));
         string folder = Storage.Folder;
         Run.End();
-        using (var other = new FileStream(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None))
-            Assert.Equal("The game is already running.", Assert.Throws<IOException>(() => Run.Start(new RunOptions(folder))).Message);
+        var other = new FileStream(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        Assert.Equal("The game is already running.", Assert.Throws<IOException>(() => Run.Start(new RunOptions(folder))).Message);
+        var ends = new Thread(() =>
+        {
+            Thread.Sleep(600);
+            other.Dispose();
+        });
+        ends.Start();
         Run.Start(new RunOptions(folder));
+        ends.Join();
     }
 
     [Fact]

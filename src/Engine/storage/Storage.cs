@@ -5,6 +5,8 @@ public static class Storage
 {
     // Reading waits longer: a file that can't be read at the start costs what it holds.
     const int MillisecondsToRead = 5000, MillisecondsToReplace = 200, MillisecondsBetween = 10;
+    // A copy whose window was just closed may still be saving.
+    const int MillisecondsToOpen = 3000;
     const string Unfinished = ".new";
     const long LongestLog = 1 << 20;
     const int MostLinesOfRun = 1000;
@@ -62,7 +64,11 @@ public static class Storage
         isTemporary = folder is null;
         Folder = folder ?? Directory.CreateTempSubdirectory("farm-to-table-").FullName;
         Directory.CreateDirectory(Folder);
-        try { ownership = new FileStream(PathOf("in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None, 1, FileOptions.DeleteOnClose); }
+        try
+        {
+            ownership = Patiently(MillisecondsToOpen, IsTakenByOther, static () =>
+                new FileStream(PathOf("in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None, 1, FileOptions.DeleteOnClose));
+        }
         catch (IOException error) when (IsTakenByOther(error)) { throw new IOException("The game is already running.", error); }
         // Without the right to write the game can still be played; the player hears of it at the first save.
         catch (Exception error) when (error is IOException or UnauthorizedAccessException) { Log.Write($"{Folder}: {error.Message}"); }
