@@ -38,6 +38,7 @@ public sealed unsafe class Window : IDisposable
         isHidden = hidden;
         if (hidden) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
         Check(SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO | SDL_InitFlags.SDL_INIT_GAMEPAD));
+        Input.CapOf = CapOf;
 
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
@@ -159,8 +160,9 @@ public sealed unsafe class Window : IDisposable
                 SDL_SetWindowFullscreen(window, (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) == 0);
                 break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN or SDL_EventType.SDL_EVENT_KEY_UP when !e.key.repeat || Input.IsTyping:
-                // By place, not by letter: the four keys to walk with lie together on every keyboard.
-                Input.Send(InputEvent.Key(SDL_GetScancodeName(e.key.scancode) ?? "", e.key.down));
+                // By place, not by letter: the four keys to walk with lie together on every keyboard. Only the point goes by what it says.
+                string place = SDL_GetScancodeName(e.key.scancode) ?? "";
+                Input.Send(InputEvent.Key(CapOf(place) is "." or "," ? "." : place, e.key.down));
                 break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT: Input.Send(InputEvent.Text(e.text.GetText() ?? "")); break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
@@ -192,6 +194,10 @@ public sealed unsafe class Window : IDisposable
                 break;
         }
     }
+
+    // What has no place on the keyboard keeps its name.
+    static string CapOf(string key) =>
+        SDL_GetKeyName(SDL_GetKeyFromScancode(SDL_GetScancodeFromName(key), SDL_Keymod.SDL_KMOD_NONE, true)) is { Length: > 0 } cap ? cap : key;
 
     float Density => SDL_GetWindowPixelDensity(window);
 

@@ -56,6 +56,9 @@ public static class Input
     /// <summary>Names the keys and pad buttons ("Pad a") of an action.</summary>
     public static void Bind(string action, params string[] buttons) => bindings[action] = buttons;
 
+    /// <summary>What is printed on a key. Keys go by their place and are named as on an American keyboard.</summary>
+    public static Func<string, string> CapOf { get; set; } = static key => key;
+
     /// <summary>The button of an action on the device in the player's hands; none for fingers.</summary>
     public static string? ButtonOf(string action)
     {

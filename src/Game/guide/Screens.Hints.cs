@@ -153,7 +153,7 @@ static partial class Screens
         {
             var cap = keys.Area("Key", Look.Middle, new(caps[i].X, caps[i].Y), new(52));
             cap.Over("Plate").Plate(Look.Card, 12, 3);
-            cap.Write("Name", Look.Middle, default, new(44), 30, Look.Ink, caps[i].Name);
+            cap.Write("Name", Look.Middle, default, new(44), 30, Look.Ink, Input.CapOf(caps[i].Name));
             cap.ScaleTo(0.82f, 0.25f).After(0.4f + i * 0.5f).Repeat(-1, swing: true);
         }
     });

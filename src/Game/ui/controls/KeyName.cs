@@ -27,6 +27,6 @@ sealed class KeyName : Component
         _shownFor = now;
         string? name = now.IsResting ? null : Input.ButtonOf(_action);
         _cap?.SetActive(name is not null);
-        if (name is not null) _text?.Text = shortNames.GetValueOrDefault(name) ?? name.Replace("Pad ", "").ToUpperInvariant();
+        if (name is not null) _text?.Text = shortNames.GetValueOrDefault(name) ?? Input.CapOf(name).Replace("Pad ", "").ToUpperInvariant();
     }
 }
