@@ -12,7 +12,11 @@ static class SceneTitle
         view.Add<SoundListener>();
         view.Add<TitleFlight>();
         Navigation.RemoveAll();
-        if (Pool.CreateCity<QVPfCity>(Saves.GlobalItems.CurrentCity, null) is { } city) Navigation.Add(city.Object);
+        if (Pool.CreateCity<QVPfCity>(Saves.GlobalItems.CurrentCity, null) is { } city)
+        {
+            city.Object.GetBelow<QVPfStore>(inactive: true)?.SetSection(CityRecord.Util_GetCurrentStoreSectionLevel());
+            Navigation.Add(city.Object);
+        }
         new SceneObject("Events").Add<EventSystem>();
 
         var screen = new SceneObject("Title").Screen(Look.Hud, needsPointer: true);
