@@ -6,7 +6,7 @@ namespace Game;
 using QueueItem = QVArchiveTypeProcessingData.QVArchiveTypeProcessingDataQueueItem;
 
 /// <summary>
-/// What a machine has finished; the player sweeps it into the store. While he does, nothing changes its slot under his
+/// What a machine has finished; the player sweeps it into the store, or clicks the store for all of it. While he sweeps, nothing changes its slot under his
 /// finger; when he lets go, the gaps close.
 /// </summary>
 public sealed class QVPfUIActionMenusForProcessingCompleteManager : Component
@@ -16,6 +16,7 @@ public sealed class QVPfUIActionMenusForProcessingCompleteManager : Component
     public QVPfUIActionMenusForProcessingCompleteItem[] _completedItems = [];
     /// <summary>Where collected pictures fly to.</summary>
     public SceneObject? VisualTargetForCollectedItem;
+    public Button? _btnStore;
 
     readonly SlotMoves _moves = new();
     int? _sweepingFinger;
@@ -31,6 +32,7 @@ public sealed class QVPfUIActionMenusForProcessingCompleteManager : Component
 
     protected override void OnCreate()
     {
+        _btnStore?.Clicked += _CollectAll;
         for (int i = 0; i < _completedItems.Length; i++)
         {
             var slot = _completedItems[i];
@@ -120,6 +122,13 @@ public sealed class QVPfUIActionMenusForProcessingCompleteManager : Component
     {
         if (_sweepingFinger != finger.Index) return;
         _sweepingFinger = null;
+        OnCollectDragSessionFinalized?.Invoke();
+    }
+
+    void _CollectAll()
+    {
+        _collectedInSweep = 0;
+        foreach (var slot in _completedItems) _TryToCollect(slot);
         OnCollectDragSessionFinalized?.Invoke();
     }
 

@@ -17,7 +17,6 @@ public sealed class QVPfUIActionMenusForProcessingGhostForAnimation : Component
     public Vector3 Position => Area.Centre;
     public Vector2 Size => Area.Size * Object.LocalScale.X;
 
-    protected override void OnCreate() => _rest = Area.Offset;
     protected override void OnDisable() => Cleanup();
 
     public void SetEntity(QVEntityTypeContainer entityType)
@@ -30,6 +29,7 @@ public sealed class QVPfUIActionMenusForProcessingGhostForAnimation : Component
     public void DO_MoveAndResize(Vector3 moveFrom, Vector2 fromSize, float duration, Action? onComplete = null)
     {
         Cleanup();
+        _rest = Area.Offset;
         Object.Position = moveFrom;
         var way = Area.Offset - _rest;
         float grown = fromSize.X / Area.Size.X - 1;
@@ -47,7 +47,8 @@ public sealed class QVPfUIActionMenusForProcessingGhostForAnimation : Component
     /// <summary>Puts it into its slot at once.</summary>
     public void Cleanup()
     {
-        _glide?.Stop();
+        if (_glide is null) return;
+        _glide.Stop();
         _glide = null;
         (Area.Offset, Area.IsDrawnLast, Object.LocalScale) = (_rest, false, Vector3.One);
     }

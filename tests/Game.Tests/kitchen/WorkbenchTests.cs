@@ -70,6 +70,15 @@ public sealed class WorkbenchTests : GameTest
     }
 
     [Fact]
+    public void A_click_on_the_store_takes_in_all_that_is_ready()
+    {
+        for (int i = 0; i < 3; i++) Cook(0);
+        Finish();
+        hands.Click(bench._imgStore!.Object);
+        Assert.Equal(3, Dishes);
+    }
+
+    [Fact]
     public void A_greeting_card_fills_the_queue_without_wheat_and_another_doubles_the_speed()
     {
         QVEntityTypeContainer wheat = QVFarmProduceType.QVType.Crops_Wheat, mill = QVInteractableType.QVType.FarmProcessUnit_Mill;

@@ -7,7 +7,7 @@ namespace Game;
 public sealed class QVPfUIEffectInformMessage : QVObjectPoolItemBase
 {
     const double _shortestPause = 0.5;
-    const float _shortest = 0.01f, _defaultShowing = 1, _defaultMoveUp = 1.5f, _defaultOffset = 256, _widestText = 1240;
+    const float _shortest = 0.01f, _defaultShowing = 1, _defaultMoveUp = 1.5f, _defaultOffset = 256, _widestText = 1000, _fadingPart = 0.3f;
     static readonly Vector2 _margin = new(56, 26);
 
     // The program's own clock: the device's may be set back.
@@ -85,14 +85,14 @@ public sealed class QVPfUIEffectInformMessage : QVObjectPoolItemBase
         if (_imageFrame.IsAlive()) Tweens.StopOf(_imageFrame);
     }
 
-    /// <summary>The frame is as wide as the text, up to the line's longest.</summary>
+    /// <summary>The frame is as wide as the text, whose lines have a longest width.</summary>
     static void _Fit(Label text, SceneObject frame)
     {
         text.Wraps = false;
         float width = MathF.Min(text.TextSize.X + 2, _widestText);
         text.Wraps = width == _widestText;
         frame.Rectangle!.Size = new Vector2(width, 0) + 2 * _margin;
-        frame.Rectangle.Size = new Vector2(width, text.TextSize.Y) + 2 * _margin;
+        frame.Rectangle.Size = text.TextSize + new Vector2(2, 0) + 2 * _margin;
     }
 
     IEnumerator<Wait> _Show(SceneObject from, SceneObject frame)
@@ -105,7 +105,7 @@ public sealed class QVPfUIEffectInformMessage : QVObjectPoolItemBase
         frame.ScaleTo(1, PopUp).From(0).With(Ease.OutBack);
         yield return Wait.Seconds(PopUp + _showingDuration);
         frame.MoveLocallyTo(frame.LocalPosition + new Vector3(0, MoveUpOffset, 0), _moveUpDuration);
-        frame.Get<Fade>()?.CoverTo(0, _moveUpDuration).With(Ease.InCubic);
+        frame.Get<Fade>()?.CoverTo(0, _fadingPart * _moveUpDuration);
         yield return Wait.Seconds(_moveUpDuration);
         DestroySelf();
     }
