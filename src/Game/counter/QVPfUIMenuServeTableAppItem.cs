@@ -11,7 +11,7 @@ public sealed class QVPfUIMenuServeTableAppItem : QVObjectPoolItemBase
 
     public SceneObject? _pivot, _posCenter, _parentItems;
     public Image? _imgFrame;
-    public Fade? _fade;
+    public Fade? _fade, _fadeServe;
     public Label? _textOrderID;
     public QVPfUISimpleButton? _btnServe;
 
@@ -57,6 +57,7 @@ public sealed class QVPfUIMenuServeTableAppItem : QVObjectPoolItemBase
     public void SetVisibleClickable(bool clickable, bool withEffect)
     {
         _fade?.Cover = clickable ? 1 : 0.8f;
+        _fadeServe?.Cover = clickable ? 1 : 0.35f;
         _imgFrame?.Colour = clickable ? Look.Gold : Colour.Of(Look.Paper.Edge);
         if (_pivot is not { } pivot) return;
         Tweens.StopOf(pivot);

@@ -52,7 +52,7 @@ static partial class Screens
         {
             (ticket._pivot, ticket._posCenter, ticket._parentItems, ticket._imgFrame, ticket._fade) =
                 (pivot, frame.Object, rows, frame, fade);
-            (ticket._textOrderID, ticket._btnServe) = (number, serve);
+            (ticket._textOrderID, ticket._btnServe, ticket._fadeServe) = (number, serve, serve._pivot!.Add<Fade>());
         });
     }
 

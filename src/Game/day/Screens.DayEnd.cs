@@ -60,6 +60,8 @@ static partial class Screens
         report._textChangeOverpaid = Figure("_textChangeOverpaid", "", 3);
         report._textChangeOverpaidTitle = money.Find("_textChangeOverpaidTitle")!.Get<Label>();
         report._textProfit = Figure("_textProfit", "Report_Profit", 4, 42);
+        money.Find("_textProfitTitle")!.Rectangle!.Offset += new Vector2(0, 12);
+        money.Write("ProfitNote", Look.TopLeft, new(30, -376), new(320, 30), 24, Look.SoftInk).Key("Report_WithoutRewards");
 
         var review = panel.Card("Review", Look.TopRight, new(-44, -262), new(560, 420), 28);
         Factor[] factors = [Factor.TotalCustomer, Factor.TotalSales, Factor.MenuVariety, Factor.TableCountInCity];
@@ -81,7 +83,9 @@ static partial class Screens
             .Wrapped();
         (report._imageCharacterChatDialog, report._imageBubble) = (talk, bubble);
         report._btnStartNextDay = panel.Button("_btnStartNextDay", Look.Go, Look.BottomRight, new(-44, 80), new(410, 124),
-            "Report_NextDay", fontSize: 46).ForBackKey().ForMainKey();
+            "Report_NextDay", fontSize: 46).ForBackKey();
+        // It comes long after the last question, so that no key meant for that one can hit it.
+        report._btnStartNextDay.ForKey("Main button", restsWhilePointing: false);
         root.Add(report, null);
     }
 }

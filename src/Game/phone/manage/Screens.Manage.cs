@@ -119,6 +119,7 @@ static partial class Screens
         var lowest = card.Write("_textMinPrice", Look.TopLeft, new(84, Low - 62), new(110, 26), 22, Look.SoftInk);
         var highest = card.Write("_textMaxPrice", Look.TopRight, new(-84, Low - 62), new(110, 26), 22, Look.SoftInk);
         var confirm = card.Button("_btnConfirm", Look.Go, Look.Bottom, new(0, 8), new(386, 56), QVLocaleHandler.TextCONFIRM, fontSize: 32);
+        confirm._textMainTitle!.Object.Rectangle!.Fill(102, 2, 102, 0);
         // What it costs stands on the button that takes it, where a pointing hand leaves it free.
         var energy = card.Area("_rootEnergy", Look.Bottom, new(-146, 10), new(86, 52));
         energy.Icon("Icon", Look.Left, default, 42, Icons.Of(QVPurchaseMethodType.QVType.ByEnergy));

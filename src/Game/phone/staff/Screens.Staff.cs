@@ -25,8 +25,8 @@ static partial class Screens
         var button = card.TouchArea("_btnItem", Colour.Clear);
         button._playDefaultClickSfx = true;
         var icon = card.Icon("_iconStaffRole", Look.Left, new(10, 0), 150);
-        var name = card.Write("_textStaffRoleName", Look.TopLeft, new(168, -14), new(238, 42), 32, Look.Ink).Key("");
-        var work = card.Write("_textStaffRoleDescription", Look.TopLeft, new(168, -58), new(238, 66), 20, Look.SoftInk).Wrapped().Key("");
+        var name = card.Write("_textStaffRoleName", Look.TopLeft, new(160, -14), new(236, 42), 32, Look.Ink).Key("");
+        var work = card.Write("_textStaffRoleDescription", Look.TopLeft, new(160, -58), new(236, 66), 20, Look.SoftInk).Wrapped(0.92f).Key("");
         work.Side = Vector2.Zero;
         var open = card.Layer("_rootUnlocked");
         var badge = open.Area("Level", Look.BottomLeft, new(168, 16), new(92, 46));

@@ -61,10 +61,7 @@ public sealed class QVPfUIStoreLevelUpgraded : Dialog
 
         _allUnlockItems.Clear();
         if (Design.TipBox.TipBoxUnlockStoreLevel == level)
-        {
-            string tips = texts.GetLocalizedString("TextTipBox");
-            Add(QVStaticDataTipBoxInfo.TipBoxIcon, tips, unlock + tips);
-        }
+            Add(QVStaticDataTipBoxInfo.TipBoxIcon, texts.GetLocalizedString("TextTipBox"), texts.GetLocalizedString("LevelUp_TipBox"));
         foreach (var staff in QVStaffType.GetAllStaffKinds())
             if (Opens(Design.StaffInfo.UnlockConditionOf(staff)))
                 Add(Design.StaffInfo.IconOfStaff(staff), texts.NameOfMenuItemType(QVTabMenuItemType.Play_Staff), unlock + texts.StaffRoleOf(staff));
