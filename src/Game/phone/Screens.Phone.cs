@@ -22,7 +22,7 @@ static partial class Screens
         var (money, energy) = MoneyAndEnergy(pivotShow, hasPlus: false);
 
         var pivotMove = pivotShow.Area("_pivotMove", Look.Bottom, new(0, 18), new(PhoneWidth, PhoneHeight));
-        pivotMove.Glove("Palm", new(-92, 90), new(190, 330), turn: 8);
+        pivotMove.Glove("Hand", isThumb: false);
         pivotMove.Shadow(66, 14, 40, 0.5f);
         pivotMove.Over("Glass").Plate(glass, 66, 4, isTouchable: true);
         var screen = pivotMove.Over("Screen", Bezel, Bezel, Bezel, Bezel);
@@ -31,8 +31,7 @@ static partial class Screens
         var tabs = screen.Tabs("_tabMainMenu", Look.TopLeft, new(26, -24), new(1140, 84), Page.Play_Store, Page.Play_Manage,
             Page.Play_Staff, Page.Play_Bank);
         var exit = screen.Button("_btnExit", Look.Warn, Look.TopRight, new(-26, -20), new(88), icon: Icons.Cross).ForBackKey();
-        // The thumb lies over the edge, the palm behind it.
-        pivotMove.Glove("Thumb", new(-84, 322), new(128, 74), turn: -24);
+        pivotMove.Glove("Thumb", isThumb: true);
         var pages = screen.Over("Pages", 6, 10, 6, 122);
         pages.Add<RectangleMask>();
         root.Add<QVPfUIOrderApp>(app =>
@@ -44,11 +43,14 @@ static partial class Screens
         });
     }
 
-    static void Glove(this SceneObject phone, string name, Vector2 offset, Vector2 size, float turn)
+    /// <summary>The hand that holds the phone from behind, and once more only its thumb, which lies over the edge.</summary>
+    static void Glove(this SceneObject phone, string name, bool isThumb)
     {
-        var part = phone.Area(name, Look.BottomLeft, offset, size);
-        part.Plate(new(0xffffff, 0xe9e6ee, 0xc9c4d2), MathF.Min(size.X, size.Y) / 2, 3);
-        part.LocalEuler = new(0, 0, turn);
+        const float Size = 400;
+        var place = phone.Area(name, Look.BottomLeft, new(-180, 150), new(Size));
+        if (isThumb) place.Add<RectangleMask>().Padding = new(0, 0.69f * Size, 0.43f * Size, 0);
+        var glove = place.Icon("Glove", Look.Middle, default, Size, Icons.Of(Icons.Sign.Hand)).Object;
+        (glove.LocalEuler, glove.LocalScale) = (new(0, 0, -90), new(-1, 1, 1));
     }
 
     static QVPfUIMyGameTabMenuHandler ForPages(this QVPfUITabMenuControl tabs) =>

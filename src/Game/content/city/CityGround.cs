@@ -7,6 +7,8 @@ namespace Game;
 static class CityGround
 {
     const float KerbSouth = -18, KerbNorth = -13.4f;
+    /// <summary>How high the meadows lie: below whatever else is flat.</summary>
+    public const float Meadows = -0.06f;
 
     /// <summary>Grassland up to the hills, with a hole for the water.</summary>
     public static Mesh Land()
@@ -35,7 +37,7 @@ static class CityGround
         return m.Build(0);
 
         static void Plate(MeshBuilder m, float west, float east, float south, float north) =>
-            m.Flat((west + east) / 2, -0.06f, (south + north) / 2, east - west, north - south);
+            m.Flat((west + east) / 2, Meadows, (south + north) / 2, east - west, north - south);
     }
 
     public static Mesh Street()

@@ -46,7 +46,7 @@ static class StoreFront
         var root = store.Point("_rootMenuTag", 1.4f, -0.525f, y: 0.84f);
         (root.LocalEuler, root.LocalScale) = (new(7, 0, 0), new(MetresAUnit));
         root.Add<Rectangle>(area => area.SizeDelta = new(650, 680));
-        root.Add<Canvas>(canvas => (canvas.IsInWorld, canvas.Reach) = (true, 9));
+        root.Add<Canvas>(canvas => canvas.IsInWorld = true);
         foreach (var menu in QVMenuType.GetAllMenuTypes())
         {
             var tag = root.Area(menu.ToString(), Look.Middle, default, new(150, 82));
@@ -92,11 +92,13 @@ static class StoreFront
         var m = new MeshBuilder("Shutter").Paint(Palette.DeepTeal).Box(0, Low, Wall, 1.94f, 10 * Slat, 0.02f, 0);
         for (int i = 0; i < 10; i++)
             m.Paint(i % 2 == 0 ? Palette.Teal : 0x1fb3a4u).Box(0, Low + i * Slat, Wall, 1.94f, Slat - 0.006f, 0.05f, 0.02f);
-        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-            m.Paint(Palette.White).Ball(0, -0.73f, Wall + side * 0.03f, 0.36f, 0.36f, 0.035f, 24, 6)
-                .Paint(Palette.Gold, gloss: 0.5f).Ball(0, -0.73f, Wall + side * 0.045f, 0.3f, 0.3f, 0.04f, 24, 6);
-        m.Paint(Palette.White, glow: 0.3f).Write("$", 0, -0.87f, Wall - 0.09f, 0.3f, 0.26f);
-        return m.Pose(yaw: 180).Write("$", 0, -0.87f, -Wall - 0.09f, 0.3f, 0.26f).Pose().Build(0.1f, 0.4f);
+        // The glow keeps it round from afar.
+        m.Pose(0, -0.73f, Wall, pitch: 90)
+            .Paint(Palette.White, glow: 0.1f).Can(0, -0.045f, 0, 0.36f, 0.09f, 0.02f, 28)
+            .Paint(Palette.Gold, glow: 0.1f, gloss: 0.5f).Can(0, -0.06f, 0, 0.3f, 0.12f, 0.02f, 28)
+            .Paint(Palette.White, glow: 0.3f);
+        foreach (int turn in (ReadOnlySpan<int>)[0, 180]) m.Pose(0, -0.87f, Wall, yaw: turn).Write("$", 0, 0, -0.055f, 0.3f, 0.05f);
+        return m.Pose().Build(0.1f, 0.4f);
     }
 
     /// <summary>Where one works, where one waits to work, and what the player sees while working.</summary>
@@ -125,7 +127,7 @@ static class StoreFront
         var scale = tips.Point("_rootScale", 0, 0);
         scale.Show("_rendererMoney", coins);
         scale.Show("Jar", jar).Get<MeshRenderer>()!.Materials.Add(glass);
-        scale.Show("Label", jarLabel);
+        scale.Show("Rims", jarRims);
         tips.Point("_moneyMoveArrive", 0, 0, y: 0.3f);
         tips.Thing<QVPfTipBox>(QVType.TipBox, FixedID.TipBoxOf(counterID), isAlwaysInUse: true);
         // Not round the money: what is still missing lies in the counter.
@@ -192,7 +194,7 @@ static class StoreFront
             .Build(0.15f, 0.4f);
     }
 
-    static readonly Material glass = new("Glass", MaterialKind.Glass) { Colours = { [Material.BaseColour] = new(1, 1, 1, 0.25f) } };
+    static readonly Material glass = new("Glass", MaterialKind.Glass) { Colours = { [Material.BaseColour] = new(0.8f, 0.95f, 1, 0.4f) } };
 
     static readonly Mesh counterBody = Body("Counter", 2, Palette.Honey), tableBody = Body("HandOffTable", 4, Palette.Coral);
 
@@ -223,9 +225,12 @@ static class StoreFront
         .Paint(Palette.White, gloss: 0.8f)
         .Lathe(0, 0, 0, 14, (0, 0.005f), (0.085f, 0.005f), (0.1f, 0.03f), (0.1f, 0.2f), (0.08f, 0.235f), (0.085f, 0.26f))
         .Build(0);
-    static readonly Mesh jarLabel = new MeshBuilder("TipLabel")
-        .Paint(Palette.Candy).Balls(0.02f, 0.13f, -0.1f, 0.026f, 0.026f, 0.01f, 8, 5)
-        .Wedge(0, 0.085f, -0.1f, 0.006f, 0.045f, 0.012f, 0.085f, 0.012f)
+    /// <summary>What one sees of the glass from afar: its foot, its mouth and a heart for the guests.</summary>
+    static readonly Mesh jarRims = new MeshBuilder("TipJarRims")
+        .Paint(Palette.Candy).Can(0, 0, 0, 0.108f, 0.03f, 0.01f, 16).Ring(0, 0.25f, 0, 0.09f, 0.016f, 18)
+        .Box(0, 0.07f, -0.097f, 0.11f, 0.1f, 0.012f, 0.006f)
+        .Paint(Palette.White).Balls(0.02f, 0.13f, -0.102f, 0.026f, 0.026f, 0.008f, 8, 5)
+        .Wedge(0, 0.085f, -0.103f, 0.006f, 0.045f, 0.012f, 0.085f, 0.012f)
         .Build(0);
 
     static readonly Mesh coins = MakeCoins();

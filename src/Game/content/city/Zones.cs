@@ -127,6 +127,14 @@ static class Zones
                 .Box(side * 0.18f, 0.73f, -0.05f, 0.025f, 0.12f, 0.03f, 0);
     });
 
+    /// <summary>A lighter or darker place in the grass, without an edge that one could see.</summary>
+    static void GreenSpot(MeshBuilder m, float x, float y, float z, float radius, int number)
+    {
+        uint paint = number % 2 == 0 ? Palette.Clover : Palette.Meadow;
+        uint between = (paint & 0xfefefe) / 2 + (Palette.Grass & 0xfefefe) / 2;
+        m.Paint(between).Disc(x, y, z, radius, 14).Paint(paint).Disc(x, y + 0.0015f, z, radius * 0.75f, 14);
+    }
+
     static readonly Mesh[] wildPlots = [WildPlot(1), WildPlot(2), WildPlot(3)];
 
     static Mesh WildPlot(int kind)
@@ -134,9 +142,8 @@ static class Zones
         var m = new MeshBuilder($"WildPlot{kind}");
         var random = new Random(kind);
         for (int i = 0; i < 7; i++)
-            m.Paint(i % 2 == 0 ? Palette.Clover : Palette.Meadow)
-                .Lathe(random.NextSingle() * 4.4f - 2.2f, 0.002f + i * 0.0015f, random.NextSingle() * 4.4f - 2.2f, 9,
-                    (0.4f + random.NextSingle() * 0.6f, 0), (0, 0));
+            GreenSpot(m, random.NextSingle() * 4.4f - 2.2f, CityGround.Meadows + 0.006f + i * 0.003f, random.NextSingle() * 4.4f - 2.2f,
+                0.4f + random.NextSingle() * 0.6f, i);
         // Flowers grow in drifts, one colour each, with high grass between them.
         for (int drift = 0; drift < 4; drift++)
         {
@@ -145,7 +152,7 @@ static class Zones
             {
                 var (sin, cos) = MathF.SinCos(i * Shapes.GoldenTurn);
                 float far = 0.2f * MathF.Sqrt(i + 0.3f);
-                m.Pose(atX + cos * far, 0, atZ + sin * far * 0.8f, yaw: i * 50, scale: 1 + random.NextSingle() * 0.7f)
+                m.Pose(atX + cos * far, CityGround.Meadows, atZ + sin * far * 0.8f, yaw: i * 50, scale: 1 + random.NextSingle() * 0.7f)
                     .Add(i % 3 == 2 || drift == 3 ? Greenery.Grass : Greenery.FlowerOf(drift + kind));
             }
         }
@@ -183,9 +190,7 @@ static class Zones
             .Paint(Palette.Grass).Flat(0, 0.014f, 0, 4.46f, 4.46f);
         var random = new Random(6);
         for (int i = 0; i < 6; i++)
-            m.Paint(i % 2 == 0 ? Palette.Clover : Palette.Meadow)
-                .Lathe(random.NextSingle() * 3 - 1.5f, 0.018f + i * 0.002f, random.NextSingle() * 3 - 1.5f, 9,
-                    (0.4f + random.NextSingle() * 0.4f, 0), (0, 0));
+            GreenSpot(m, random.NextSingle() * 3 - 1.5f, 0.018f + i * 0.003f, random.NextSingle() * 3 - 1.5f, 0.4f + random.NextSingle() * 0.4f, i);
         for (int i = 0; i < 22; i++)
             m.Pose(random.NextSingle() * 4.2f - 2.1f, 0.01f, random.NextSingle() * 4.2f - 2.1f, yaw: i * 50)
                 .Add(i % 2 == 0 ? Greenery.FlowerOf(i / 2) : Greenery.Grass);

@@ -136,6 +136,7 @@ static class Fittings
             // A window beside the hatch shows how full it is.
             .Pose(SiloWindow.X, SiloWindow.Y, SiloWindow.Z, yaw: SiloWindowTurn)
             .Paint(Palette.Leaf).Box(0, -0.07f, 0, 0.34f, SiloWindowHeight + 0.14f, 0.12f, 0.04f)
+            .Box(0, -0.07f, -0.05f, 0.34f, 0.09f, 0.14f, 0.03f)
             .Paint(Palette.Ink, gloss: 0.5f).Box(0, 0, -0.03f, 0.22f, SiloWindowHeight, 0.09f, 0.01f)
             .Pose();
         tower.Pose(0, 2.2f, -1.4f, scale: 0.8f).Add(Goods.Relief(Goods.MeshOf(QVFarmProduceType.QVType.Crops_Wheat)!, 0)).Pose();
