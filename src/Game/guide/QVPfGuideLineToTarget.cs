@@ -38,11 +38,24 @@ public sealed class QVPfGuideLineToTarget : QVObjectPoolItemBase
             _lineForeground!.Clear();
             return false;
         }
+        _JoinCloseCorners(_lineForeground!.Width * 1.5f);
         var points = System.Runtime.InteropServices.CollectionsMarshal.AsSpan(_corners);
         foreach (ref var point in points) point.Y += _lineHeight;
-        _lineForeground!.SetPoints(points);
+        _lineForeground.SetPoints(points);
         (_lastBasePosition, _lastTargetPosition) = (from, to);
         return true;
+    }
+
+    /// <summary>The arrows would be crumpled between corners that lie closer together than they are long.</summary>
+    void _JoinCloseCorners(float distance)
+    {
+        for (int i = _corners.Count - 1; i > 0 && _corners.Count > 2; i--)
+        {
+            if (Vector3.Distance(_corners[i - 1], _corners[i]) >= distance) continue;
+            // Both ends stay where they are.
+            if (i > 1 && i < _corners.Count - 1) _corners[i - 1] = (_corners[i - 1] + _corners[i]) / 2;
+            _corners.RemoveAt(i == _corners.Count - 1 ? i - 1 : i);
+        }
     }
 
     protected override void OnFrame()
