@@ -90,36 +90,57 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
         _pivot?.ScaleTo(_originalPivotScale, _popUp).From(Vector3.Zero).With(Ease.OutBack);
     }
 
+    /// <summary>When the eye has moved.</summary>
+    protected override void OnLateFrame()
+    {
+        if (MyHelper.GetCamera() is not { } camera || _pivot?.Parent is not { } board) return;
+        // A sign is read with the eye looking along it.
+        var eye = camera.Object.Position;
+        var away = (Position - eye) with { Y = 0 };
+        if (away.LengthSquared() > 0.0001f) Rotation = Maths.LookRotation(away);
+        // From afar it grows, so that one can still read what is wanted.
+        float part = _PartOfTheWay(eye);
+        Object.LocalScale = new(Math.Clamp(away.Length() / _readable, 1, _largest) * part);
+        board.Position = Vector3.Lerp(eye, Position, part);
+        _KeepBesideTheHud(camera, board);
+    }
+
+    /// <summary>
+    /// Hung nearer to the eye and made as much smaller, it looks the same, but lies before the heads of those who stand between.
+    /// It stays behind walls.
+    /// </summary>
+    float _PartOfTheWay(Vector3 eye)
+    {
+        // Metres: between a counter and the guests before it.
+        const float BeforeGuests = 1.9f, BehindWall = 0.2f;
+        // Closer by, just before his own head. Of two bubbles that of the nearer one lies on top.
+        const float BeforeHead = 0.8f, InOrder = 0.02f;
+        float whole = Vector3.Distance(eye, Position), part = MathF.Min(BeforeGuests / whole + InOrder, BeforeHead);
+        return Physics.Ray(eye, Position - eye, whole, out var wall, TagName.GetLayerMaskForObstacle(), triggers: false)
+            ? Math.Clamp((wall.Distance + BehindWall) / whole, part, 1) : part;
+    }
+
     protected override void OnFrame()
     {
-        if (MyHelper.GetCamera() is { } camera)
-        {
-            // A sign is read with the eye looking along it.
-            var away = (Position - camera.Object.Position) * new Vector3(1, 0, 1);
-            if (away.LengthSquared() > 0.0001f) Rotation = Maths.LookRotation(away);
-            // From afar it grows, so that one can still read what is wanted; hung nearer to the eye, it must not look larger.
-            Object.LocalScale = new(Math.Clamp(away.Length() / _readable, 1, _largest) * MathF.Max(1 - SpeechBubble.InFront / away.Length(), 0.5f));
-            _KeepBesideTheHud(camera);
-        }
         if (!_flagHide || (_remainedToHide -= Time.Delta) > 0) return;
         _onExit?.Invoke();
         DestroySelf();
     }
 
     /// <summary>The clock and the goal at the upper left and the bar at the top would cover what somebody close by says. Its tip stays below it.</summary>
-    void _KeepBesideTheHud(Camera camera)
+    void _KeepBesideTheHud(Camera camera, SceneObject board)
     {
-        const float GoalWidth = 575, GoalDepth = 330, BarDepth = 100;
+        const float GoalWidth = 575, GoalDepth = 330, BarDepth = 124;
         var cloud = _rootOrderMenu is { IsSwitchedOn: true } ? _rootOrderMenu : _rootWithEmoji is { IsSwitchedOn: true } ? _rootWithEmoji : _rootNoEmoji;
-        if (_pivot?.Parent is not { } board || cloud?.Rectangle is not { } area || camera.ToScreen(Position) is not { Z: > 0 } tip) return;
+        if (cloud?.Rectangle is not { } area || camera.ToScreen(board.Position) is not { Z: > 0 } tip) return;
         // What a unit of the board measures on the screen.
-        float unit = (camera.ToScreen(Position + Vector3.UnitY).Y - tip.Y) * Object.LocalScale.X * board.LocalScale.X;
+        float unit = (camera.ToScreen(board.Position + board.Up * Object.LocalScale.X).Y - tip.Y) * board.LocalScale.X;
         if (unit <= 0) return;
         var (size, top) = (area.Size * unit, tip.Y + (area.Offset.Y + area.Size.Y) * unit);
         float left = tip.X - size.X / 2;
         float aside = top > Screen.Height - GoalDepth && tip.X > GoalWidth / 2 ? Math.Clamp(GoalWidth - left, 0, size.X / 2) : 0;
         float down = Math.Clamp(top - (Screen.Height - BarDepth), 0, 2 * size.Y);
-        _pivot.Rectangle!.Offset = new Vector2(aside, -down) / unit;
+        _pivot!.Rectangle!.Offset = new Vector2(aside, -down) / unit;
     }
 
     void _KillTween()

@@ -43,7 +43,12 @@ public partial class QVPfNPCCustomer
         return _chatDialog;
     }
 
-    void _ForgetBubble() => _chatDialog = null;
+    void _ForgetBubble()
+    {
+        _chatDialog = null;
+        // As long as he pays one sees for what.
+        if (DidPaymentSubmit && !DidPaymentComplete) ShowChatDialogRecipe(_menuToOrder);
+    }
 
     public void HideChatDialogRecipeWith()
     {

@@ -7,12 +7,10 @@ namespace Game;
 static class SpeechBubble
 {
     const float MetresAUnit = 0.0032f;
-    /// <summary>It hangs before the head, which would otherwise hide half of it from somebody close by.</summary>
-    public const float InFront = 0.35f;
 
     public static void Build(SceneObject root)
     {
-        var board = new SceneObject("Board", root) { LocalPosition = new(0, 0, -InFront), LocalScale = new(MetresAUnit) };
+        var board = new SceneObject("Board", root) { LocalScale = new(MetresAUnit) };
         board.Add<Rectangle>(area => area.SizeDelta = Vector2.Zero);
         board.Add<Canvas>(canvas => canvas.IsInWorld = true);
         var pivot = board.Area("_pivot", Look.Middle, default, default);
