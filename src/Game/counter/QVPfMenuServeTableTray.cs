@@ -112,12 +112,17 @@ public sealed class QVPfMenuServeTableTray : QVPfMenuServeCustomerTrayOrBag
 
     public Dictionary<Menu, int> GetAllMenusOnTray() => _retainedMenuInfo;
 
-    /// <summary>So much of the dishes is left. The last bite still lies there.</summary>
-    public void ShowEaten(float left)
+    /// <summary>So much of the dishes is left; the last bite still lies there. One of them may be in his hand.</summary>
+    public void ShowEaten(float left, Menu inHand)
     {
         const float Bite = 0.25f, Smallest = 0.35f;
         foreach (var dish in _forHereAllMenus)
-            if (dish.IsAlive()) dish.Object.ScaleTo(float.Lerp(Smallest, 1, left), Bite);
+        {
+            if (!dish.IsAlive()) continue;
+            bool isHeld = dish.EntityType.MenuType == inHand;
+            if (isHeld) inHand = Menu.None;
+            dish.Object.ScaleTo(isHeld ? 0 : float.Lerp(Smallest, 1, left), Bite);
+        }
     }
 
     public override void Cleanup()

@@ -37,8 +37,11 @@ static class PersonTools
         QVMenuType.QVType.Bread or QVMenuType.QVType.Hamburger or QVMenuType.QVType.HotDog => InHand(dish, -0.03f, 0.62f),
         QVMenuType.QVType.Juice_Apple or QVMenuType.QVType.Juice_Grape or QVMenuType.QVType.Juice_Cherry or QVMenuType.QVType.Juice_Orange =>
             InHand(dish, -0.06f, 1),
-        _ => QVMenuType.IsTypeDrink(dish) ? Cup() : Forkful(),
+        _ => QVMenuType.IsTypeDrink(dish) ? Cup() : forkful,
     });
+
+    /// <summary>Nothing of it stays on the tray while he holds it.</summary>
+    public static bool IsHeldWhole(QVMenuType.QVType dish) => Mouthful(dish) != forkful;
 
     static readonly ConcurrentDictionary<QVMenuType.QVType, Mesh> mouthfuls = [];
 
@@ -46,7 +49,7 @@ static class PersonTools
         new MeshBuilder($"{dish} in hand").Pose(0, low, 0, scale: size).Add(Goods.MeshOf(dish)!).Build(0);
 
     // Its handle lies in the hand, and it points at the plate, and then at the mouth.
-    static Mesh Forkful() => new MeshBuilder("Forkful")
+    static readonly Mesh forkful = new MeshBuilder("Forkful")
         .Paint(Palette.Steel, gloss: 0.8f).Tube(6, (new(0.01f, 0.01f, -0.05f), 0.01f), (new(0, 0, 0.03f), 0.007f), (new(-0.02f, -0.01f, 0.09f), 0.012f))
         .Paint(Palette.Crust).Ball(-0.022f, 0, 0.1f, 0.03f, 0.024f, 0.03f, 10, 6)
         .Paint(Palette.Tomato).Ball(-0.02f, 0.02f, 0.1f, 0.016f, 0.012f, 0.016f, 8, 5)

@@ -77,26 +77,30 @@ public sealed class QVBTCustomerEatFoodOnTable(Shared<QVPfMenuServeTableTray?> t
 
     double _end, _nextAnim;
     int _helpingsLeft, _next;
+    QVMenuType.QVType _inHand;
 
     protected override void OnStart()
     {
         (_end, _nextAnim) = (Seconds + Customer.EatingDurationAtTable, Seconds + InitialDelayForEating);
-        (_next, _helpingsLeft) = (0, Helpings);
+        (_next, _helpingsLeft, _inHand) = (0, Helpings, QVMenuType.QVType.None);
     }
 
     protected override TaskResult OnTick()
     {
+        bool isLess = false;
         if (Seconds >= _nextAnim)
         {
             _nextAnim = Seconds + EatingAnimPeriod;
-            if (Customer.GetMenuToOrder() is { Count: > 0 } order) Customer.Consume(order[_next++ % order.Count]);
+            if (Customer.GetMenuToOrder() is { Count: > 0 } order)
+            {
+                var dish = order[_next++ % order.Count];
+                Customer.Consume(dish);
+                (_inHand, isLess) = (PersonTools.IsHeldWhole(dish) ? dish : QVMenuType.QVType.None, true);
+            }
         }
         int left = (int)Math.Ceiling((_end - Seconds) / Customer.EatingDurationAtTable * Helpings);
-        if (left is > 0 and < Helpings && left < _helpingsLeft)
-        {
-            _helpingsLeft = left;
-            if (trayOnTable.Value is { } tray && tray.IsAlive()) tray.ShowEaten((float)left / Helpings);
-        }
+        if (left is > 0 and < Helpings && left < _helpingsLeft) (_helpingsLeft, isLess) = (left, true);
+        if (isLess && trayOnTable.Value is { } tray && tray.IsAlive()) tray.ShowEaten((float)_helpingsLeft / Helpings, _inHand);
         return Do() ? TaskResult.Success : TaskResult.Running;
     }
 
