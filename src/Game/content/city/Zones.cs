@@ -127,12 +127,15 @@ static class Zones
                 .Box(side * 0.18f, 0.73f, -0.05f, 0.025f, 0.12f, 0.03f, 0);
     });
 
-    /// <summary>A lighter or darker place in the grass, without an edge that one could see.</summary>
-    static void GreenSpot(MeshBuilder m, float x, float y, float z, float radius, int number)
+    static readonly Mesh[] greenSpots = [GreenSpot(Palette.Clover), GreenSpot(Palette.Meadow)];
+
+    /// <summary>A lighter or darker place in the grass, which fades into it towards its rim.</summary>
+    static Mesh GreenSpot(uint paint)
     {
-        uint paint = number % 2 == 0 ? Palette.Clover : Palette.Meadow;
-        uint between = (paint & 0xfefefe) / 2 + (Palette.Grass & 0xfefefe) / 2;
-        m.Paint(between).Disc(x, y, z, radius, 14).Paint(paint).Disc(x, y + 0.0015f, z, radius * 0.75f, 14);
+        const int Sides = 14;
+        var spot = new MeshBuilder("GreenSpot").Paint(paint).Lathe(0, 0, 0, Sides, (1, 0), (0.4f, 0), (0, 0)).Build(0);
+        for (int i = 0; i <= Sides; i++) spot.Colours[i] = Colour.Of(Palette.Grass).Packed;
+        return spot;
     }
 
     static readonly Mesh[] wildPlots = [WildPlot(1), WildPlot(2), WildPlot(3)];
@@ -142,8 +145,8 @@ static class Zones
         var m = new MeshBuilder($"WildPlot{kind}");
         var random = new Random(kind);
         for (int i = 0; i < 7; i++)
-            GreenSpot(m, random.NextSingle() * 4.4f - 2.2f, CityGround.Meadows + 0.006f + i * 0.003f, random.NextSingle() * 4.4f - 2.2f,
-                0.4f + random.NextSingle() * 0.6f, i);
+            m.Pose(random.NextSingle() * 4.4f - 2.2f, CityGround.Meadows + 0.006f + i * 0.003f, random.NextSingle() * 4.4f - 2.2f,
+                scale: 0.5f + random.NextSingle() * 0.7f).Add(greenSpots[i % 2]);
         // Flowers grow in drifts, one colour each, with high grass between them.
         for (int drift = 0; drift < 4; drift++)
         {
@@ -190,7 +193,8 @@ static class Zones
             .Paint(Palette.Grass).Flat(0, 0.014f, 0, 4.46f, 4.46f);
         var random = new Random(6);
         for (int i = 0; i < 6; i++)
-            GreenSpot(m, random.NextSingle() * 3 - 1.5f, 0.018f + i * 0.003f, random.NextSingle() * 3 - 1.5f, 0.4f + random.NextSingle() * 0.4f, i);
+            m.Pose(random.NextSingle() * 3 - 1.5f, 0.018f + i * 0.003f, random.NextSingle() * 3 - 1.5f, scale: 0.5f + random.NextSingle() * 0.4f)
+                .Add(greenSpots[i % 2]);
         for (int i = 0; i < 22; i++)
             m.Pose(random.NextSingle() * 4.2f - 2.1f, 0.01f, random.NextSingle() * 4.2f - 2.1f, yaw: i * 50)
                 .Add(i % 2 == 0 ? Greenery.FlowerOf(i / 2) : Greenery.Grass);
