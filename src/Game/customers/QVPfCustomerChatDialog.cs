@@ -112,9 +112,9 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
     float _PartOfTheWay(Vector3 eye)
     {
         // Metres: between a counter and the guests before it.
-        const float BeforeGuests = 1.9f, BehindWall = 0.2f;
+        const float BeforeGuests = 1.6f, BehindWall = 0.2f;
         // Closer by, just before his own head. Of two bubbles that of the nearer one lies on top.
-        const float BeforeHead = 0.8f, InOrder = 0.02f;
+        const float BeforeHead = 0.8f, InOrder = 0.01f;
         float whole = Vector3.Distance(eye, Position), part = MathF.Min(BeforeGuests / whole + InOrder, BeforeHead);
         return Physics.Ray(eye, Position - eye, whole, out var wall, TagName.GetLayerMaskForObstacle(), triggers: false)
             ? Math.Clamp((wall.Distance + BehindWall) / whole, part, 1) : part;

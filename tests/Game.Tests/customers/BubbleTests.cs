@@ -18,7 +18,7 @@ public sealed class BubbleTests : GameTest
         bubble.ShowChatDialogMenu([QVMenuType.QVType.Bread], null, 0);
         Frames(2);
         var board = bubble._pivot!.Parent!;
-        Assert.InRange(Vector3.Distance(eye.Position, board.Position), 1.5f, 2.1f);
+        Assert.InRange(Vector3.Distance(eye.Position, board.Position), 1.5f, 1.8f);
 
         var wall = new SceneObject("Wall") { Position = new(0, 0, 4), Layer = TagName.LayerOf(TagName.LayerObstacle) };
         wall.Add<BoxCollider>().Size = new(10, 10, 0.2f);
