@@ -62,7 +62,8 @@ public sealed partial class QVTaskMyGameMain
 
     void _ShowWay(Goal goal, QVPfCharacterPlayer player)
     {
-        var lead = _shownLead = _LeadTo(goal, player);
+        var (lead, before) = (_LeadTo(goal, player), _shownLead);
+        _shownLead = lead;
         // Who has done it once finds the rest by himself.
         if (goal.TotalCountToComplete == 1 || _Chain.GetTaskClearedCount(_Chain.GetCurrentWorkingTaskIndex()) == 0)
         {
@@ -76,7 +77,9 @@ public sealed partial class QVTaskMyGameMain
             _guidePathToDestination = Pool.PopupObject<QVPfGuideLineToTarget>(Key.QVPfGuideLineToTarget, Object);
             _guidePathToDestination?.SetLine(player.Object, lead.Way, WayEndRadius);
         }
-        if (goal.ShowDirectionUIToTarget && lead.Entity is not null) player.RefreshTutorialDirectionToTarget(lead.Entity, lead.Way);
+        if (goal.ShowDirectionUIToTarget && lead.Entity is not null) player.RefreshTutorialDirectionToTarget(lead.Entity, lead.View ?? lead.Way);
+        // The hand at the button means only this place.
+        if (lead.Entity != before.Entity) player.RefreshActionMenusForExplorer();
         TryToShowTargetIndicator(!player.IsOccupyingSomething());
     }
 

@@ -29,6 +29,7 @@ public class QVPfFarmFieldCropAndFruitsBase : QVPfFarmFieldBase
         base.Cleanup();
         _wetness = _wetnessTarget = _fillingSeconds = 0;
         _ShowWetness();
+        _FitToPlants();
     }
 
     public override bool FarmSource_TryToAdd(QVPfFarmSourceBase? farmSource, float delay, float duration, bool ignoreDesignatedType, bool restoreFarmSourceScale)
@@ -51,11 +52,12 @@ public class QVPfFarmFieldCropAndFruitsBase : QVPfFarmFieldBase
         base.TellStatus();
     }
 
-    /// <summary>Whoever aims at the ears means their bed. An empty one hides nothing behind it, and below the crown of a tree one looks through.</summary>
+    /// <summary>Whoever aims at the ears means their bed, also when he has just cut them. An empty one hides nothing behind it, and below the crown of a tree one looks through.</summary>
     void _FitToPlants()
     {
         if (GetInteractableCollider() is not BoxCollider box) return;
         float height = FarmSource_GetCount() > 0 ? _youngHeight : _soilHeight;
+        if (FarmProduce_Peek() is not null) height = MathF.Max(height, box.Size.Y);
         foreach (var plant in FarmSources_GetFullyGrown() ?? [])
             if (!plant.IsWithered()) height = MathF.Max(height, MathF.Min(plant._height + _tips, _mostHeight));
         if (box.Size.Y != height) (box.Size, box.Centre) = (box.Size with { Y = height }, box.Centre with { Y = height / 2 });

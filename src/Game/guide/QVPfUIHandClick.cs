@@ -14,7 +14,7 @@ public sealed class QVPfUIHandClick : QVObjectPoolItemBase
     SceneObject? _pointHand;
     // The list that would cut the hand off at its edge.
     Rectangle? _window;
-    bool _flagStartHandClick, _isFlipped;
+    bool _flagStartHandClick, _isFlipped, _comesFromAbove;
 
     protected override void OnCreate() => _imageHand?.Enabled = false;
 
@@ -22,6 +22,8 @@ public sealed class QVPfUIHandClick : QVObjectPoolItemBase
     {
         ShowObject(true);
         (_pointHand, _window, _flagStartHandClick) = (point, point?.GetAbove<RectangleMask>()?.Object.Rectangle, true);
+        // Below the phone's tabs stands what is read next.
+        _comesFromAbove = _window is null && point?.GetAbove<QVPfUITabMenuItem>() is not null;
     }
 
     public void SetFlip(bool flip) => _isFlipped = flip;
@@ -35,10 +37,10 @@ public sealed class QVPfUIHandClick : QVObjectPoolItemBase
         bool isFound = QVTutorialBase.TryFind(_pointHand, isInWorld: false, out var point);
         _imageHand.Enabled = isFound;
         if (!isFound) return;
-        // The finger lies on its lower right part: what is written there stays readable.
-        if (_pointHand!.Rectangle is { } button) point += new Vector3(AsideX * button.Size.X, -AsideY * button.Size.Y, 0);
+        // The finger lies on its right end: what is written there stays readable.
+        if (_pointHand!.Rectangle is { } button) point += new Vector3(AsideX * button.Size.X, (_comesFromAbove ? AsideY : -AsideY) * button.Size.Y, 0);
         Object.Position = point;
-        QVTutorialBase.Turn(_pivot, _isFlipped || _window is { } list && point.X > list.Centre.X + list.Size.X / 2 - Room, false);
+        QVTutorialBase.Turn(_pivot, _isFlipped || _window is { } list && point.X > list.Centre.X + list.Size.X / 2 - Room, _comesFromAbove);
         if (!_flagStartHandClick) return;
         _flagStartHandClick = false;
         _KillTween();

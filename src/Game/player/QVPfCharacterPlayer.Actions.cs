@@ -27,6 +27,8 @@ public sealed partial class QVPfCharacterPlayer
     {
         if (_uiActionMenusModeHandler?.Explore is not { } panel) return;
         var actions = _GetActionMenusForCurrentPlayerStatus();
+        // Its button goes out with the last piece; who clicks all the same is told why nothing comes.
+        if (!_IsAnythingToCollect()) actions.RemoveAll(static offered => offered.Item1 == Act.Farm_Collect_FarmProduce);
         var placed = _playerInteractables.CurrentInstallingObject?.EntityType ?? default;
         panel.SetInteractableButtons(actions, true, Design.EntityWrapper.IsRotatable(placed),
             _playerInteractables.CurrentInstallingObject_IsOriginalPositionSnapped() && CanBeSold(placed));
@@ -36,12 +38,13 @@ public sealed partial class QVPfCharacterPlayer
         if (actions.Exists(offered => offered.Item1 == deed) && !_IsWrongPlaceFor(deed)) panel.ShowTutorialForActionMenu(deed);
     }
 
-    /// <summary>A bed that is kept for another plant takes no others, and only the machine or the kind of land to which the way leads helps now.</summary>
+    /// <summary>A bed that is kept for another plant takes no others, and only the place or the kind of land to which the way leads helps now.</summary>
     bool _IsWrongPlaceFor(Act deed) => deed switch
     {
         Act.Farm_Place_FarmSource => _playerInteractables.CurrentAimingTarget is QVPfFarmFieldBase bed
             && bed.DesignatedFarmSource_Get() is var kept && kept.HasValue() && kept != GetHoldingContainerBox()?.PeekItemTypeInBox(),
-        Act.Farm_FarmProcessUnit_Occupy => _tutorialDirectionToTarget?.GetTargetObject() is { } wanted && wanted != _playerInteractables.CurrentAimingTarget,
+        Act.Farm_FarmProcessUnit_Occupy or Act.Counter_Occupy or Act.MenuServeTable_Occupy =>
+            _tutorialDirectionToTarget?.GetTargetObject() is { } wanted && wanted != _playerInteractables.CurrentAimingTarget,
         Act.Farm_Buy_Zone => _tutorialDirectionToTarget?.GetTargetObject() is QVPfZoneBase wanted && wanted.GetType() != _playerInteractables.CurrentAimingTarget?.GetType(),
         _ => false,
     };

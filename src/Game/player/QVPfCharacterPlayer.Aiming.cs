@@ -61,10 +61,10 @@ public sealed partial class QVPfCharacterPlayer
         return ArchiveID.IsDefaultID(thing.EntityID) || GetHoldingContainerBox() is not null || string.IsNullOrWhiteSpace(line) ? name : GameTexts.Fill(line, name);
     }
 
-    /// <summary>Only the box keeps him from it.</summary>
+    /// <summary>Only the box keeps him from it. Whoever carries something across free ground does not want to build there.</summary>
     bool _HasHandsFullFor(QVPfEntityBase thing)
     {
-        if (_playerInteractables.CurrentHoldingBox is not { } box) return false;
+        if (_playerInteractables.CurrentHoldingBox is not { } box || thing is QVPfZoneBase plot && plot.IsPurchased()) return false;
         return Offers(thing.GetActionMenusForAimingTarget(_VRToolBox, null)) && !Offers(thing.GetActionMenusForAimingTarget(_VRToolBox, box)) && !Offers(box.GetActionMenusForHolding(thing));
 
         static bool Offers(ActionMenus? actions) =>

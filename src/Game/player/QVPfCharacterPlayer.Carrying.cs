@@ -135,7 +135,9 @@ public sealed partial class QVPfCharacterPlayer
         _TryToCreateOrUpdateUIContainerBoxItemCountFor(box);
         Audio.PlaySfxPlaceStock();
         Haptic.PlayShort();
-        if (box.IsBoxEmpty()) RefreshActionMenusForExplorer();
+        if (!box.IsBoxEmpty()) return;
+        _ShowWhatToDoWith(silo);
+        RefreshActionMenusForExplorer();
     }
 
     /// <summary>A box that still holds something goes only when more can be ordered.</summary>

@@ -29,6 +29,9 @@ public sealed partial class QVPfCharacterPlayer
         _ => null,
     };
 
+    bool _IsAnythingToCollect() => _SourceOf(_playerInteractables.CurrentAimingTarget) is { } source
+        && (source.Next.HasValue() || source.Field is QVPfFarmFieldCropAndFruitsBase bed && bed.FarmSources_GetFullyGrown()?.Exists(static plant => !plant.IsWithered()) == true);
+
     void _HandleActionMenu_Collect_FarmProduce()
     {
         if (_SourceOf(_playerInteractables.CurrentAimingTarget) is not { } source) return;

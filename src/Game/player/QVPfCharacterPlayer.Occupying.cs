@@ -101,6 +101,7 @@ public sealed partial class QVPfCharacterPlayer
         EnableCharacterController(false);
         place.ShowOutline(false, false);
         QVPfUIWhatToDo.Instance?.HideWhatToDo(_hintFade);
+        _tutorialDirectionToTarget?.SetCanShow(false);
         ParentTask?.TryToShowTargetIndicator(false);
     }
 

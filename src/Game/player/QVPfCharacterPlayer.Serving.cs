@@ -54,6 +54,7 @@ public sealed partial class QVPfCharacterPlayer
         Audio.PlaySfxOrderReady();
         waiting.MenuServeTable_AddHandledOrderID(tableType, order, orderType, true);
         CityRecord.SavePantry();
+        _Report(QVTaskType.QVType.Task_ServeCustomer, table.EntityType);
         if (_uiMenuServeTableApp is { } app)
         {
             app.TryToRemoveOrderIDFromList(order, true);
@@ -61,7 +62,6 @@ public sealed partial class QVPfCharacterPlayer
             app.NotifyMenuServeSucceeded(out bool needHandOnExit);
             if (needHandOnExit) _uiQueryExitEntity?.TryToShowTutorialHandClick();
         }
-        _Report(QVTaskType.QVType.Task_ServeCustomer, table.EntityType);
         ParentTask?.AddStoreExpByServing(QVWorkedByType.ByPlayer, 1);
         serveOrder.EnableButton(false);
         Messages.MenuServed.Send();
