@@ -50,6 +50,16 @@ public sealed class FarmhandTests : YardTest
     }
 
     [Fact]
+    public void Who_cuts_tall_ears_collects_them_without_looking_down()
+    {
+        Play(1, 60, "0 face FarmField_Crop 1.6\n0.1 look 0 120");
+        Do("focus on");
+        Assert.Equal(wheat, Field(QVInteractableType.QVType.FarmField_Crop).FarmProduce_PeekType());
+        Do("focus on");
+        Assert.Equal(8, Player.GetHoldingContainerBox()?.GetItemCountInBox());
+    }
+
+    [Fact]
     public void An_empty_crate_close_by_takes_the_next_harvest()
     {
         Do("face FarmField_Crop 1.6");
