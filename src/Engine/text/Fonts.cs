@@ -25,7 +25,7 @@ public static class Fonts
     static readonly List<SKFont> fonts = [];
     static readonly List<SKShaper> shapers = [];
     // Also the lock for all of these: workers cut signs while the game writes its texts.
-    static readonly Dictionary<string, ShapedLine> lines = [];
+    static readonly Dictionary<(string Text, bool IsBackwards), ShapedLine> lines = [];
 
     /// <summary>How far a line reaches above and below the letters' foot, in parts of the text's size.</summary>
     public const float Ascent = 0.95f, Descent = 0.28f;
@@ -62,25 +62,28 @@ public static class Fonts
         return path;
     }
 
-    public static ShapedLine Shape(string text)
+    public static ShapedLine Shape(string text) => Shape(text, IsBackwards(text));
+
+    /// <summary>A part of a text runs the way of the whole.</summary>
+    internal static ShapedLine Shape(string text, bool isBackwards)
     {
         lock (lines)
         {
-            if (lines.TryGetValue(text, out var line)) return line;
+            if (lines.TryGetValue((text, isBackwards), out var line)) return line;
             if (lines.Count > 4000) lines.Clear();
-            return lines[text] = ShapeNew(text);
+            return lines[(text, isBackwards)] = ShapeNew(text, isBackwards);
         }
     }
 
     readonly record struct Run(int Start, int End, int Font, int Level);
 
-    static ShapedLine ShapeNew(string text)
+    static ShapedLine ShapeNew(string text, bool isBackwards)
     {
         // A test may measure texts without fonts: every letter is then half as wide as high.
         if (fonts.Count == 0) return new([], text.Length * 0.5f);
         var glyphs = new List<Glyph>();
         float pen = 0;
-        foreach (var run in InDrawingOrder(Runs(text)))
+        foreach (var run in InDrawingOrder(Runs(text, isBackwards)))
         {
             using var buffer = new Buffer();
             buffer.AddUtf16(text, run.Start, run.End - run.Start);
@@ -108,10 +111,10 @@ public static class Fonts
     /// Runs of one font and one level of direction: 0 and 2 run to the right, 1 to the left. This is the part of the
     /// rules for mixed scripts that the texts of a game need.
     /// </summary>
-    static List<Run> Runs(string text)
+    static List<Run> Runs(string text, bool isBackwards)
     {
         Rune[] runes = [.. text.EnumerateRunes()];
-        int basis = IsBackwards(text) ? 1 : 0;
+        int basis = isBackwards ? 1 : 0;
         var levels = new int[runes.Length];
         for (int i = 0; i < runes.Length; i++)
             levels[i] = DirectionOf(runes[i]) switch { Right => 1, Left or Digit => basis == 1 ? 2 : 0, _ => LeadsNumber(runes, i) ? 2 * basis : -1 };

@@ -29,4 +29,12 @@ public class TextOrderTests : GameTest
     [InlineData("الطلب #0012", "#0012*")]
     [InlineData("#12 +$5 جديد", "*+$5*#12")]
     public void Words_and_numbers_stand_in_the_order_of_their_script(string text, string seen) => Assert.Equal(seen, Seen(text));
+
+    [Fact]
+    public void The_space_before_a_number_lies_on_the_side_from_which_one_reads()
+    {
+        // From the left: the number, its space, and the rest.
+        var number = new TextBlock("قمح <#f39a1f>x4</color> 0%", 10, 0, 0).Pieces[0].Line;
+        Assert.Equal(Fonts.Shape("0").Glyphs[0].Id, number.Glyphs[0].Id);
+    }
 }
