@@ -26,6 +26,7 @@ sealed partial class Newcomer
     {
         if (thing is null) return false;
         LeaveUnanswered();
+        PutPhoneAway();
         Leave();
         Vector3 Middle() => thing.GetInteractableCollider()?.Bounds.Centre ?? thing.Position;
         if (!Offered(deed) || Aimed != thing)
