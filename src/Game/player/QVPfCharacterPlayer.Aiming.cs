@@ -56,7 +56,8 @@ public sealed partial class QVPfCharacterPlayer
         string name = QVLocaleHandler.Instance.NameOfEntityType(thing.EntityType), line = thing.GetDescriptionWhatToDo();
         if (GetHoldingContainerBox()?.MustBeOpenedFor(thing) == true) return QVLocaleHandler.Instance.GetLocalizedString(nameof(QVTaskType.QVType.Task_ContainerBox_Open));
         // One press stores one piece.
-        if (thing is QVPfFarmSiloBase && GetHoldingContainerBox()?.GetItemCountInBox() > 1) return QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.WhatToDoHoldToStore, name);
+        if (thing is QVPfFarmSiloBase && GetHoldingContainerBox() is { } box && box.GetItemCountInBox() > 1 && Design.EntityWrapper.CanPlaceInStorage(box.PeekItemTypeInBox(), thing.EntityType))
+            return QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.WhatToDoHoldToStore, name);
         if (_HasHandsFullFor(thing)) return QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.WhatToDoHandsFull, name);
         return ArchiveID.IsDefaultID(thing.EntityID) || GetHoldingContainerBox() is not null || string.IsNullOrWhiteSpace(line) ? name : GameTexts.Fill(line, name);
     }

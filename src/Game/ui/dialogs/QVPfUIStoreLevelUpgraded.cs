@@ -55,7 +55,7 @@ public sealed class QVPfUIStoreLevelUpgraded : Dialog
     void _RefreshUnlockItems(int level, int energy, float money)
     {
         var texts = QVLocaleHandler.Instance;
-        string unlock = $"<#f39a1f>{texts.GetLocalizedString(QVLocaleHandler.TextNowAvailable)}</color> ";
+        string unlock = Screens.Golden(texts.GetLocalizedString(QVLocaleHandler.TextNowAvailable)) + " ", build = Screens.Golden(texts.GetLocalizedString(QVLocaleHandler.TextNowOnYourLand)) + " ";
         bool Opens(QVUnlockCondition? condition) => condition?.UnlockBusinessLevel == level;
         void Add(Sprite? icon, string title, string name) => _allUnlockItems.Add(new(icon, title, name));
 
@@ -70,7 +70,11 @@ public sealed class QVPfUIStoreLevelUpgraded : Dialog
                 Add(Icons.Of(menu), texts.NameOfMenuItemType(QVTabMenuItemType.Play_Manage_License), unlock + texts.NameOfEntityType(menu));
         foreach (var thing in Design.EntityWrapper.All)
             if (Opens(thing.UnlockCondition) && thing.PriceCondition is not null && thing.EntityType.Category is QVEntityTypeContainerCategory.FarmSourceType or QVEntityTypeContainerCategory.InteractableType)
-                Add(Icons.Of(thing.EntityType), texts.NameOfMenuItemType(QVTabMenuItemType.Play_Store), unlock + texts.NameOfEntityType(thing.EntityType));
+            {
+                // Fields and pens are no goods: one builds them where they stay.
+                bool isField = QVInteractableType.IsTypeFarmField(thing.EntityType.InteractableType);
+                Add(Icons.Of(thing.EntityType), texts.NameOfMenuItemType(isField ? QVTabMenuItemType.Play_Store_FarmSource : QVTabMenuItemType.Play_Store), (isField ? build : unlock) + texts.NameOfEntityType(thing.EntityType));
+            }
 
         if (Saves.Status.BusinessLevel_GetCurrentLevel() < Design.StoreOption.CustomerFasterSpawnMaxBusinessLevel)
             Add(Icons.Of(Icons.Sign.Visitors), texts.GetLocalizedString("TextVisitorRate"), _MoreVisitors());
