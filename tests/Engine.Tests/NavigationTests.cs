@@ -58,8 +58,8 @@ public sealed class NavigationTests : RunTest
     [Fact]
     public void Walls_fences_and_furniture_close_ground_to_some()
     {
-        Stand(new(0, 0, -6), new(0.2f, 8), GroundKind.Wall);
-        Stand(new(0, 0, 6), new(0.2f, 8), GroundKind.Wall);
+        Stand(new(0, 0, -22), new(0.2f, 40), GroundKind.Wall);
+        Stand(new(0, 0, 22), new(0.2f, 40), GroundKind.Wall);
         Assert.Equal(10, Way(new(-5, 0, 0), new(5, 0, 0)), 0.001f);
         Stand(new(0, 0, 0), new(0.2f, 4), GroundKind.Fence);
         // People come as near as they can, a guide line goes through.

@@ -14,7 +14,7 @@ public readonly record struct GroundUse(float Furniture = 0, float Fence = 0, bo
     /// <summary>Keeps off furniture and fences.</summary>
     public static GroundUse People => default;
     /// <summary>May end under a table or behind a fence, but goes round them where it can.</summary>
-    public static GroundUse Anywhere => new(5, 5);
+    public static GroundUse Anywhere => new(5, 40);
     /// <summary>Where something may lie: not in a bed either.</summary>
     public static GroundUse Things => new(KeepsOffBeds: true);
 
