@@ -22,7 +22,7 @@ static partial class Screens
         var (money, energy) = MoneyAndEnergy(pivotShow, hasPlus: false);
 
         var pivotMove = pivotShow.Area("_pivotMove", Look.Bottom, new(0, 18), new(PhoneWidth, PhoneHeight));
-        pivotMove.Glove("Hand", isThumb: false);
+        Hand(pivotMove);
         pivotMove.Shadow(66, 14, 40, 0.5f);
         pivotMove.Over("Glass").Plate(glass, 66, 4, isTouchable: true);
         var screen = pivotMove.Over("Screen", Bezel, Bezel, Bezel, Bezel);
@@ -31,7 +31,10 @@ static partial class Screens
         var tabs = screen.Tabs("_tabMainMenu", Look.TopLeft, new(26, -24), new(1140, 84), Page.Play_Store, Page.Play_Manage,
             Page.Play_Staff, Page.Play_Bank);
         var exit = screen.Button("_btnExit", Look.Warn, Look.TopRight, new(-26, -20), new(88), icon: Icons.Cross).ForBackKey();
-        pivotMove.Glove("Thumb", isThumb: true);
+        // Its thumb lies over the edge.
+        var thumb = pivotMove.Area("Thumb", Look.BottomLeft, new(-84, 372), new(152, 68));
+        thumb.LocalEuler = new(0, 0, 22);
+        thumb.Plate(new(0xffffff, 0xe6d8cc, 0xffffff), 34, 5);
         var pages = screen.Over("Pages", 6, 10, 6, 122);
         pages.Add<RectangleMask>();
         root.Add<QVPfUIOrderApp>(app =>
@@ -43,13 +46,10 @@ static partial class Screens
         });
     }
 
-    /// <summary>The hand that holds the phone from behind, and once more only its thumb, which lies over the edge.</summary>
-    static void Glove(this SceneObject phone, string name, bool isThumb)
+    /// <summary>The hand that holds the phone from behind.</summary>
+    static void Hand(SceneObject phone)
     {
-        const float Size = 400;
-        var place = phone.Area(name, Look.BottomLeft, new(-180, 150), new(Size));
-        if (isThumb) place.Add<RectangleMask>().Padding = new(0, 0.69f * Size, 0.43f * Size, 0);
-        var glove = place.Icon("Glove", Look.Middle, default, Size, Icons.Of(Icons.Sign.Hand)).Object;
+        var glove = phone.Icon("Hand", Look.BottomLeft, new(-180, 150), 400, Icons.Of(Icons.Sign.Hand)).Object;
         (glove.LocalEuler, glove.LocalScale) = (new(0, 0, -90), new(-1, 1, 1));
     }
 
