@@ -144,8 +144,15 @@ public sealed partial class QVPfCharacterPlayer
     void _HandleActionMenu_BoxThrowAway()
     {
         if (GetHoldingContainerBox() is not { } box || _playerInteractables.CurrentAimingTarget is not QVPfTrashCanBase can) return;
-        if (!box.IsBoxEmpty() && ParentTask?.UIOrderButton_IsVisible() == false) return;
-        if (!CityRecord.StockContainerBox.RemoveBox(box.EntityID, true)) return;
+        if (box.IsBoxEmpty()) _ThrowAway(box, can);
+        else if (ParentTask?.UIOrderButton_IsVisible() != false)
+            _AskYesNo(QVLocaleHandler.DiscardBoxConfirmTitle, QVLocaleHandler.DiscardBoxConfirmMessage, QVLocaleHandler.TextDiscard,
+                () => _ThrowAway(box, can), QVLocaleHandler.Instance.NameOfEntityType(box.PeekItemTypeInBox()));
+    }
+
+    void _ThrowAway(QVPfContainerBoxBase box, QVPfTrashCanBase can)
+    {
+        if (GetHoldingContainerBox() != box || !CityRecord.StockContainerBox.RemoveBox(box.EntityID, true)) return;
         box.OnDrop(true);
         Stock.RemoveInteractableObject(box.EntityID, 0, false);
         _tutorialDirectionToTarget?.SetCanShow(false);

@@ -75,6 +75,20 @@ public sealed class CarryingTests : YardTest
     }
 
     [Fact]
+    public void A_full_box_is_not_thrown_away_without_a_yes()
+    {
+        Do("ContainerBox_FarmProduce", "E");
+        var box = Player.GetHoldingContainerBox()!;
+        Do("TrashCan_TrashCan", "E");
+        Play(1, 60, "0 key Escape down\n0.1 key Escape up");
+        Assert.Equal((box, 8), (Player.GetHoldingContainerBox(), box.GetItemCountInBox()));
+        Do("TrashCan_TrashCan", "E");
+        Play(1, 60, "0 key Return down\n0.1 key Return up");
+        Assert.Null(Player.GetHoldingContainerBox());
+        Assert.False(CityRecord.StockContainerBox.HasBoxItem(box.EntityID));
+    }
+
+    [Fact]
     public void Nothing_is_reached_through_an_oven()
     {
         var oven = Stock.ProcessingUnit_GetAllCookers().Values.Single();
