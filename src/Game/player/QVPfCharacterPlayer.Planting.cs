@@ -121,7 +121,7 @@ public sealed partial class QVPfCharacterPlayer
         if (space <= CityRecord.StockFarmProduce.FarmField_GetResourceCurrentAmount(id))
         {
             if (_playerInteractables.CurrentAimingTarget is QVPfFarmFeedBinBase) _Tell(QVLocaleHandler.TextFeedBinIsFull);
-            else if (field.FarmSource_GetAll().Count == 0) _Tell(QVLocaleHandler.TextFieldIsEmpty);
+            else if (field is QVPfFarmFieldCropAndFruitsBase && field.FarmSource_GetAll().Count == 0) _Tell(QVLocaleHandler.TextFieldIsEmpty);
             else Managers.Instance!.UtilShowInformMessage_FeedWaterIsFull(field.EntityType);
             return;
         }
