@@ -182,7 +182,7 @@ public sealed partial class QVGameManagerStock
     {
         var nearest = new Nearest<QVPfInteractableObjectBase>(posFrom);
         bool hasRoom = processedOrMenuType.MenuType != 0
-            ? CityRecord.Pantry_GetAllMenuQuantityTotal() < ServingStation_Util_GetMaxCountForAllServingStation()
+            ? !ServingStation_IsFull
             : CityRecord.Silo_GetIngredientQuantity(processedOrMenuType) < FarmSilo_Util_GetMaxCountForItemInAllSilo(processedOrMenuType);
         if (!hasRoom) return null;
         foreach (var machine in _MachinesOf(processingUnitOrCooker).Values)
@@ -233,6 +233,15 @@ public sealed partial class QVGameManagerStock
                 break;
             }
         }
+        return nearest.Best;
+    }
+
+    /// <summary>Where a dish has to go before any order can be completed.</summary>
+    public QVPfServingStationBase? ServingStation_FindToClear(Vector3 posFrom)
+    {
+        var nearest = new Nearest<QVPfServingStationBase>(posFrom);
+        foreach (var station in _servingStationCache.Values)
+            if (_CanBeUsed(station) && station.FindDishInTheWay() is not null) nearest.Offer(station, station.Position);
         return nearest.Best;
     }
 

@@ -79,5 +79,7 @@ public sealed partial class QVGameManagerStock
         return count;
     }
 
+    public bool ServingStation_IsFull => CityRecord.Pantry_GetAllMenuQuantityTotal() >= ServingStation_Util_GetMaxCountForAllServingStation();
+
     public void NotifyMenuPriceChanged(QVMenuType.QVType menu) { }
 }

@@ -188,6 +188,8 @@ public sealed partial class QVTaskMyGameMain
                     : stock.Util_FindBest_SiloToStore(from, box.PeekItemTypeInBox()), atWork: true);
             case Task_ProcessProcessingUnit:
                 return To(stock.Util_FindBest_ToProcessInProcessingUnit(from, first, second) ?? stock.FindNextStepTo(from, second), atWork: true);
+            // Nothing more fits until somebody is served.
+            case Task_CollectProcessingUnit when second.MenuType != 0 && stock.ServingStation_IsFull: return To(NextToServe(from), atWork: true);
             case Task_CollectProcessingUnit: return To(stock.FindNextStepTo(from, second), atWork: true);
 
             // While too many wait for their food, nobody else comes to pay.
@@ -212,7 +214,7 @@ public sealed partial class QVTaskMyGameMain
         {
             if (!_WaitingMenu.TryGetMissingMenu(static menu => CityRecord.Pantry_GetMenuQuantityTotal(menu), out var missing))
                 return stock.Counter_Get(QVInteractableType.QVType.Counter_FrontDesk1);
-            return (missing == default ? null : stock.FindNextStepTo(from, missing)) ?? stock.MenuServeTable_FindBest(from);
+            return (missing == default ? null : stock.ServingStation_FindToClear(from) ?? stock.FindNextStepTo(from, missing)) ?? stock.MenuServeTable_FindBest(from);
         }
 
         static Lead To(QVPfInteractableObjectBase? thing, bool atWork = false)

@@ -37,10 +37,13 @@ public class QVPfServingStationBase : QVPfInstallableObjectBase
 
     public void ClearVisual() => SetVisibleMenus(null);
 
-    /// <summary>When nothing more fits and no order can be handed out, a hand shows the dish to throw away.</summary>
+    public override ActionMenus? GetActionMenusForAimingTarget(QVPfVRToolBox? VRToolBox, QVPfContainerBoxBase? holdingBox) =>
+        FindDishInTheWay()?.GetActionMenusForAimingTarget(VRToolBox, holdingBox);
+
+    /// <summary>A hand shows the dish to throw away.</summary>
     public override void TryToShowTutorialHandForClick()
     {
-        if (_hand.IsAlive() || _FindDishInTheWay() is not { } dish) return;
+        if (_hand.IsAlive() || FindDishInTheWay() is not { } dish) return;
         _hand = Pool.PopupObject<QVPfUITutorialTap>(QVObjectPoolItemType.QVPfUITutorialTap, null);
         _hand?.SetTapTarget(dish.Object);
         _hand?._autoDestroyTime = HandSeconds;
@@ -48,10 +51,10 @@ public class QVPfServingStationBase : QVPfInstallableObjectBase
         QVPfUIWhatToDo.Instance?.ShowWhatToDo(QVLocaleHandler.Instance.GetLocalizedString("WhatToDoThrowAway"));
     }
 
-    /// <summary>The one that the waiting orders need least.</summary>
-    QVPfMenuObjectBase? _FindDishInTheWay()
+    /// <summary>When nothing more fits and no order can be handed out: the one that the waiting orders need least.</summary>
+    public QVPfMenuObjectBase? FindDishInTheWay()
     {
-        if (CityRecord.Pantry_GetAllMenuQuantityTotal() < Stock.ServingStation_Util_GetMaxCountForAllServingStation()) return null;
+        if (!Stock.ServingStation_IsFull) return null;
         var orders = CityRecord.CustomerWaitingMenu;
         if (!orders.TryGetMissingMenu(CityRecord.Pantry_GetMenuQuantityTotal, out var missing) || missing == QVMenuType.QVType.None) return null;
         var wanted = orders.GetAllCustomerWaitingMenuForAll(excludeServedInMenuServeTable: true)!.SelectMany(static order => order.OrderedMenu).ToList();

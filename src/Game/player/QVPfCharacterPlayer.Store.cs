@@ -59,9 +59,14 @@ public sealed partial class QVPfCharacterPlayer
 
     void _HandleActionMenu_ServingStation_DiscardMenu()
     {
-        if (_playerInteractables.CurrentAimingTarget is not QVPfMenuObjectBase { ParentServingStationRef: not null } dish) return;
+        var aimed = _playerInteractables.CurrentAimingTarget;
+        if (((aimed as QVPfServingStationBase)?.FindDishInTheWay() ?? aimed) is not QVPfMenuObjectBase { ParentServingStationRef: not null } dish) return;
         _AskYesNo(QVLocaleHandler.DiscardMenuConfirmTitle, QVLocaleHandler.DiscardMenuConfirmMessage, QVLocaleHandler.TextDiscard,
-            () => _ProcessDiscardMenu(dish), QVLocaleHandler.Instance.NameOfEntityType(dish.EntityType));
+            () =>
+        {
+            // The next look at the station tells what is in the way now.
+            if (_ProcessDiscardMenu(dish)) _playerInteractables.CurrentAimingTarget_Set(null);
+        }, QVLocaleHandler.Instance.NameOfEntityType(dish.EntityType));
     }
 
     /// <summary>False when the dish has been served meanwhile.</summary>
