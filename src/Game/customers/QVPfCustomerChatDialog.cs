@@ -11,6 +11,10 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
     // Metres to which its own size is enough, and how many times larger it gets.
     const float _readable = 4, _largest = 2.2f;
 
+    static readonly List<QVPfCustomerChatDialog> _shown = [];
+
+    static QVPfCustomerChatDialog() => Run.OnEnd(_shown.Clear);
+
     public SceneObject? _pivot, _rootOrderMenu, _rootTalk, _rootWithEmoji, _rootNoEmoji;
     public Image[] _iconMenus = [];
     public Image? _iconEmoji;
@@ -22,6 +26,9 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
     Action? _onExit;
     bool _flagHide, _verifiedAwake;
     float _remainedToHide;
+    // Where it lies on the screen, and how far from the eye.
+    Vector2 _low, _high;
+    float _farness;
 
     protected override void OnCreate() => _VerifyAwake();
 
@@ -34,7 +41,11 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
         if (_rootOrderMenu?.Rectangle is { } frame) _originalRootOrderMenuSize = frame.Size;
     }
 
-    protected override void OnDestroy() => _KillTween();
+    protected override void OnDestroy()
+    {
+        _shown.Remove(this);
+        _KillTween();
+    }
 
     public void ShowChatDialogMenu(IReadOnlyList<QVMenuType.QVType>? menuTypes, Action? onExit, float duration)
     {
@@ -57,7 +68,12 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
             if (i < count && iconOf(i) is { } icon) _iconMenus[i].Sprite = icon;
         }
         int shown = Math.Min(count, _iconMenus.Length);
-        if (_rootOrderMenu?.Rectangle is { } frame) frame.Size = _originalRootOrderMenuSize + new Vector2(_sizeIconMenu.X * (shown - 1), 0);
+        if (_rootOrderMenu?.Rectangle is { } frame)
+        {
+            frame.Size = _originalRootOrderMenuSize + new Vector2(_sizeIconMenu.X * (shown - 1), 0);
+            // Beside a face there is room for two.
+            _rootOrderMenu.LocalScale = new(MathF.Min((_originalRootOrderMenuSize.X + _sizeIconMenu.X) / frame.Size.X, 1));
+        }
         _PopUp(onExit, duration);
     }
 
@@ -87,6 +103,7 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
     {
         if (duration > 0) (_remainedToHide, _flagHide, _onExit) = (duration, true, onExit);
         _KillTween();
+        if (!_shown.Contains(this)) _shown.Add(this);
         _pivot?.ScaleTo(_originalPivotScale, _popUp).From(Vector3.Zero).With(Ease.OutBack);
     }
 
@@ -102,7 +119,26 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
         float part = _PartOfTheWay(eye);
         Object.LocalScale = new(Math.Clamp(away.Length() / _readable, 1, _largest) * part);
         board.Position = Vector3.Lerp(eye, Position, part);
+        _LeanAwayFromFace();
         _KeepBesideTheHud(camera, board);
+        _pivot!.SetActive(!_IsCovered());
+    }
+
+    /// <summary>It hangs beside the head of whoever orders, with room for one dish between them.</summary>
+    void _LeanAwayFromFace()
+    {
+        if (_rootOrderMenu?.Rectangle is not { } frame || Object.Parent is not { } speaker) return;
+        float side = MathF.Sign(Vector3.Dot(Position - speaker.Position, Object.Right));
+        frame.Offset = frame.Offset with { X = side * (frame.Size.X * _rootOrderMenu.LocalScale.X - _originalRootOrderMenuSize.X) / 2 };
+    }
+
+    /// <summary>Of two that would lie over each other only the nearer one can be read.</summary>
+    bool _IsCovered()
+    {
+        foreach (var other in _shown)
+            if (other._farness < _farness && other._pivot!.IsSwitchedOn
+                && other._low.X < _high.X && _low.X < other._high.X && other._low.Y < _high.Y && _low.Y < other._high.Y) return true;
+        return false;
     }
 
     /// <summary>
@@ -115,7 +151,7 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
         const float BeforeGuests = 1.6f, BehindWall = 0.2f;
         // Closer by, just before his own head. Of two bubbles that of the nearer one lies on top.
         const float BeforeHead = 0.8f, InOrder = 0.01f;
-        float whole = Vector3.Distance(eye, Position), part = MathF.Min(BeforeGuests / whole + InOrder, BeforeHead);
+        float whole = _farness = Vector3.Distance(eye, Position), part = MathF.Min(BeforeGuests / whole + InOrder, BeforeHead);
         return Physics.Ray(eye, Position - eye, whole, out var wall, TagName.GetLayerMaskForObstacle(), triggers: false)
             ? Math.Clamp((wall.Distance + BehindWall) / whole, part, 1) : part;
     }
@@ -131,16 +167,24 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
     void _KeepBesideTheHud(Camera camera, SceneObject board)
     {
         const float GoalWidth = 575, GoalDepth = 330, BarDepth = 124;
+        _low = _high = default;
         var cloud = _rootOrderMenu is { IsSwitchedOn: true } ? _rootOrderMenu : _rootWithEmoji is { IsSwitchedOn: true } ? _rootWithEmoji : _rootNoEmoji;
         if (cloud?.Rectangle is not { } area || camera.ToScreen(board.Position) is not { Z: > 0 } tip) return;
         // What a unit of the board measures on the screen.
         float unit = (camera.ToScreen(board.Position + board.Up * Object.LocalScale.X).Y - tip.Y) * board.LocalScale.X;
         if (unit <= 0) return;
-        var (size, top) = (area.Size * unit, tip.Y + (area.Offset.Y + area.Size.Y) * unit);
-        float left = tip.X - size.X / 2;
-        float aside = top > Screen.Height - GoalDepth && tip.X > GoalWidth / 2 ? Math.Clamp(GoalWidth - left, 0, size.X / 2) : 0;
-        float down = Math.Clamp(top - (Screen.Height - BarDepth), 0, 2 * size.Y);
-        _pivot!.Rectangle!.Offset = new Vector2(aside, -down) / unit;
+        var size = area.Size * cloud.LocalScale.X * unit;
+        var low = new Vector2(tip.X, tip.Y) + area.Offset * unit - new Vector2(size.X / 2, 0);
+        float top = low.Y + size.Y, aside = 0, down = top - (Screen.Height - BarDepth);
+        if (top > Screen.Height - GoalDepth && tip.X > GoalWidth / 2 && low.X < GoalWidth)
+        {
+            // What leans away from a face would cover it if it went aside.
+            if (area.Offset.X < 0) down = top - (Screen.Height - GoalDepth);
+            else aside = MathF.Min(GoalWidth - low.X, size.X / 2);
+        }
+        var shift = new Vector2(aside, -Math.Clamp(down, 0, 2 * size.Y));
+        _pivot!.Rectangle!.Offset = shift / unit;
+        (_low, _high) = (low + shift, low + shift + size);
     }
 
     void _KillTween()
@@ -153,6 +197,7 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
     public override void CleanupObjectPool()
     {
         _SetMood(isSorry: false);
+        _shown.Remove(this);
         (_onExit, _flagHide, _remainedToHide) = (null, false, 0);
         _KillTween();
         _pivot?.LocalScale = _originalPivotScale;

@@ -25,4 +25,42 @@ public sealed class BubbleTests : GameTest
         Frames(2);
         Assert.InRange(board.Position.Z, 4, 6);
     }
+
+    [Fact]
+    public void Of_two_that_speak_behind_each_other_the_nearer_one_is_read()
+    {
+        new SceneObject("Eye") { Position = new(0, 1.6f, 0) }.Add<Camera>();
+        var (near, far, aside) = (Say(0, 3), Say(0.1f, 5), Say(3, 5));
+        Frames(3);
+        Assert.Equal((true, false, true), (IsRead(near), IsRead(far), IsRead(aside)));
+        near.DestroySelf();
+        Frames(2);
+        Assert.True(IsRead(far));
+
+        static bool IsRead(QVPfCustomerChatDialog bubble) => bubble._pivot!.IsActive;
+        static QVPfCustomerChatDialog Say(float x, float z)
+        {
+            var bubble = Pool.PopupObject<QVPfCustomerChatDialog>(QVObjectPoolItemType.QVPfCustomerChatDialog, new SceneObject("Guest") { Position = new(x, 0, z) })!;
+            bubble.LocalPosition = new(0, 1.7f, 0);
+            bubble.ShowChatDialogTalk("Hello?", null, null, 0);
+            return bubble;
+        }
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(4)]
+    public void An_order_leaves_the_face_free(int dishes)
+    {
+        new SceneObject("Eye") { Position = new(0, 1.6f, 0) }.Add<Camera>();
+        var guest = new SceneObject("Guest") { Position = new(0.3f, 0, 2.5f), LocalEuler = new(0, 180, 0) };
+        var bubble = Pool.PopupObject<QVPfCustomerChatDialog>(QVObjectPoolItemType.QVPfCustomerChatDialog, guest)!;
+        bubble.LocalPosition = new(0.52f, 1.22f, 0.1f);
+        bubble.ShowChatDialogMenu([.. Enumerable.Repeat(QVMenuType.QVType.Bread, dishes)], null, 0);
+        Frames(30);
+        var plate = bubble._rootOrderMenu!.Rectangle!;
+        float right = Camera.Main!.ToScreen(plate.Object.ToWorld(new(plate.High, 0))).X, face = Camera.Main.ToScreen(new(0.3f, 1.6f, 2.5f)).X;
+        Assert.InRange(right, 0, face - 60);
+    }
 }

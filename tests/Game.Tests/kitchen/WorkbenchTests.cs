@@ -109,6 +109,7 @@ public sealed class WorkbenchTests : GameTest
             QVInteractableType.QVType.MenuServeTable_Front, 1, 2, DescriptorElement.QVCustomerType.Customer1, 8, 0, 0, [QVMenuType.QVType.Bread], false);
         station.TryToShowTutorialHandForClick();
         Assert.NotNull(Scenes.Find<QVPfUITutorialTap>());
+        Assert.Equal(QVActionMenuType.QVType.ServingStation_DiscardMenu, station.GetActionMenusForAimingTarget(null, null)?.Single().Item1);
     }
 
     [Fact]

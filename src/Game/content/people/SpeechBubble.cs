@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>The bubble over a guest's head. Its tip is where the object stands.</summary>
 static class SpeechBubble
 {
-    const float MetresAUnit = 0.0032f;
+    const float MetresAUnit = 0.0032f, Tip = 34;
 
     public static void Build(SceneObject root)
     {
@@ -14,6 +14,11 @@ static class SpeechBubble
         board.Add<Rectangle>(area => area.SizeDelta = Vector2.Zero);
         board.Add<Canvas>(canvas => canvas.IsInWorld = true);
         var pivot = board.Area("_pivot", Look.Middle, default, default);
+
+        var tip = pivot.Area("Tip", Look.Bottom, new(0, Tip), new(44));
+        tip.Rectangle!.Pivot = Look.Middle;
+        tip.LocalEuler = new(0, 0, 45);
+        tip.Fill(Look.White, 8);
 
         var menu = Cloud(pivot, "_rootOrderMenu", new(152, 140));
         menu.Add<LineLayout>(line => line.Side = Look.Middle);
@@ -31,17 +36,12 @@ static class SpeechBubble
         });
     }
 
-    /// <summary>A white plate over its tip.</summary>
+    /// <summary>A white plate over the tip.</summary>
     static SceneObject Cloud(SceneObject parent, string name, Vector2 size)
     {
-        const float Tip = 34;
         var cloud = parent.Area(name, Look.Bottom, new(0, Tip), size);
         var back = cloud.Over("Back");
         back.Rectangle!.IgnoresLayout = true;
-        var tip = back.Area("Tip", Look.Bottom, default, new(44));
-        tip.Rectangle!.Pivot = Look.Middle;
-        tip.LocalEuler = new(0, 0, 45);
-        tip.Fill(Look.White, 8);
         back.Over("Plate").Plate(new(0xffffff, 0xfff8ea, 0xffffff), 44);
         return cloud;
     }
