@@ -59,6 +59,34 @@ public class InterfaceTests : RunTest
     }
 
     [Fact]
+    public void A_panel_changes_sides_for_those_who_read_from_the_right()
+    {
+        var panel = Area(screen, "Panel", new(0), new(100, 0), new(400, 200));
+        panel.Rectangle!.FollowsReading = true;
+        var row = Area(panel, "Row", new(0, 1), new(10, 0), new(300, 100));
+        row.Add<LineLayout>();
+        SceneObject first = Area(row, "First", new(0), default, new(40, 20)), second = Area(row, "Second", new(0), default, new(60, 20));
+        var keys = Area(panel, "Keys", new(0), default, new(200, 50));
+        keys.Rectangle!.FollowsReading = false;
+        var key = Area(keys, "Key", new(0), new(20, 0), new(30));
+        var slider = Area(panel, "Slider", new(0.5f), default, new(200, 20)).Add<Slider>();
+        slider.Object.Add<Image>().IsTouchable = true;
+        float[] Places() => [first.Rectangle!.Centre.X, second.Rectangle!.Centre.X, key.Rectangle!.Centre.X];
+        Assert.Equal([130, 180, 135], Places());
+
+        Screen.BeginsRight = true;
+        Assert.Equal([470, 420, 335], Places());
+        // Whoever puts it somewhere on the screen finds it there.
+        second.Position = new(250, 150, 0);
+        second.MoveTo(new(350, 150, 0), 1).With(Ease.Linear);
+        Run.Step(0.5f);
+        Assert.Equal(300, second.Position.X, 0.1f);
+        Press(new(360, 100));
+        Run.Step(0.02f);
+        Assert.Equal(0.2f, slider.Value, 0.001f);
+    }
+
+    [Fact]
     public void The_topmost_element_gets_the_click_and_icons_let_it_through()
     {
         var clicks = new List<string>();

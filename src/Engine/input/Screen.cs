@@ -13,6 +13,9 @@ public static class Screen
     public static int PixelHeight { get; private set; } = 720;
     public static float PixelsPerUnit => PixelHeight / Height;
 
+    /// <summary>The player reads from right to left: elements that follow the reading change sides.</summary>
+    public static bool BeginsRight { get; set; }
+
     /// <summary>The window has another size.</summary>
     public static event Action? Resized;
 
@@ -24,5 +27,5 @@ public static class Screen
         Resized?.Invoke();
     }
 
-    internal static void Reset(int width, int height) => (PixelWidth, PixelHeight, Resized) = (width, height, null);
+    internal static void Reset(int width, int height) => (PixelWidth, PixelHeight, BeginsRight, Resized) = (width, height, false, null);
 }

@@ -22,6 +22,8 @@ public sealed class Image : Graphic
     /// <summary>How much of it shows, from 0 to 1.</summary>
     public float Fill { get; set; } = 1;
     public FillDirection FillDirection { get; set; }
+    /// <summary>Points where the reading goes: an arrow to the next page.</summary>
+    public bool PointsOn { get; set; }
     /// <summary>Drawn without colour, for what can't be had yet.</summary>
     public bool IsGrey { get; set; }
     /// <summary>How much lighter its colours are drawn, whatever they are.</summary>
@@ -47,6 +49,7 @@ public sealed class Image : Graphic
         switch (FillDirection)
         {
             case FillDirection.Right:
+                if (area.IsMirrored) low.X += size.X * (1 - fill);
                 size.X *= fill;
                 element.Part.Z = fill;
                 break;
@@ -56,6 +59,7 @@ public sealed class Image : Graphic
                 break;
             default: element.Round = fill; break;
         }
+        if (PointsOn && area.IsMirrored) (element.Part.X, element.Part.Z) = (element.Part.Z, element.Part.X);
         // A panel is never narrower than its round ends.
         element.Radius = MathF.Min(Radius, MathF.Min(size.X, size.Y) / 2);
         (element.Centre, element.Half) = (low + size / 2, size / 2);

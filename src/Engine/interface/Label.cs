@@ -8,9 +8,9 @@ public sealed class Label : Graphic
     string text = "";
     float fontSize = 32, fittedFrom, lineSpacing = 1;
     Vector2 side = new(0, 0.5f);
-    bool wraps, keepsSide;
+    bool wraps;
     TextBlock? block;
-    (float Width, float Height) shapedFor;
+    (float Width, float Height, bool IsMirrored) shapedFor;
 
     public string Text { get => text; set => Set(ref text, value ?? ""); }
     public float FontSize { get => fontSize; set => Set(ref fontSize, value); }
@@ -20,9 +20,6 @@ public sealed class Label : Graphic
     public bool Wraps { get => wraps; set => Set(ref wraps, value); }
     /// <summary>Where the text stands in its area: 0 at the start and top, 0.5 in the middle, 1 at the end and bottom.</summary>
     public Vector2 Side { get => side; set => Set(ref side, value); }
-    /// <summary>0 is the left side also for texts that begin at the right.</summary>
-    public bool KeepsSide { get => keepsSide; set => Set(ref keepsSide, value); }
-    float Start => keepsSide && Fonts.IsBackwards(text) ? 1 - side.X : side.X;
     public float LineSpacing { get => lineSpacing; set => Set(ref lineSpacing, value); }
 
     public float Outline { get; set; }
@@ -46,19 +43,23 @@ public sealed class Label : Graphic
         return new(MathF.Ceiling(size.X), MathF.Ceiling(size.Y));
     }
 
+    // In a mirrored area numbers and foreign words stand where its own texts begin.
+    float Start => Object.Rectangle is { IsMirrored: true } && !Fonts.IsBackwards(text) ? 1 - side.X : side.X;
+
     TextBlock Shaped(Vector2 room)
     {
-        if (block is not null && shapedFor == (room.X, room.Y)) return block;
-        shapedFor = (room.X, room.Y);
+        var (shape, start) = ((room.X, room.Y, Object.Rectangle!.IsMirrored), Start);
+        if (block is not null && shapedFor == shape) return block;
+        shapedFor = shape;
         float size = fontSize;
-        block = new TextBlock(text, size, wraps ? room.X : 0, Start, lineSpacing);
+        block = new TextBlock(text, size, wraps ? room.X : 0, start, lineSpacing);
         while (fittedFrom > 0 && size > fittedFrom && (block.CutsWord || block.Size.X > room.X + 0.5f || block.Size.Y > room.Y + 0.5f))
         {
             // Towards the size at which the longer side fits; wrapped texts need a few steps.
             size = MathF.Max(fittedFrom, MathF.Min(size * 0.96f, wraps ? size : size * MathF.Min(room.X / block.Size.X, room.Y / block.Size.Y)));
-            block = new TextBlock(text, size, wraps ? room.X : 0, Start, lineSpacing);
+            block = new TextBlock(text, size, wraps ? room.X : 0, start, lineSpacing);
         }
-        if (wraps && Start == 0.5f && block.Lines > 1) block = new TextBlock(text, size, room.X, Start, lineSpacing, isEven: true);
+        if (wraps && start == 0.5f && block.Lines > 1) block = new TextBlock(text, size, room.X, start, lineSpacing, isEven: true);
         return block;
     }
 

@@ -13,12 +13,19 @@ public sealed class Rectangle : Component
 
     Vector2 anchorLow = new(0.5f), anchorHigh = new(0.5f), pivot = new(0.5f), extra = new(100);
     Vector2 size, rest;
-    bool needsLayout = true;
+    bool needsLayout = true, isTurned, wasMirrored;
 
     /// <summary>Layouts above leave it where it is.</summary>
     public bool IgnoresLayout { get; set; }
     /// <summary>Lies over everything else on its canvas, with its place, fades and masks as they are. The pointer meets it where it hangs.</summary>
     public bool IsDrawnLast { get; set; }
+
+    /// <summary>
+    /// Whether what it holds changes sides for those who read from the right: rows, fills and texts begin there. Not
+    /// said, it does as its parent. Anchors and offsets stay as they were written.
+    /// </summary>
+    public bool? FollowsReading { get; set; }
+    internal bool IsMirrored { get; private set; }
 
     public Vector2 AnchorLow { get => anchorLow; set => Set(ref anchorLow, value); }
     public Vector2 AnchorHigh { get => anchorHigh; set => Set(ref anchorHigh, value); }
@@ -83,22 +90,17 @@ public sealed class Rectangle : Component
         return this;
     }
 
-    /// <summary>Changes sides within its parent, as in a mirror: what hung on the left hangs on the right.</summary>
-    public void Mirror()
+    /// <summary>From the offset to the place in the parent's space.</summary>
+    internal Vector3 FromAnchors(Vector3 offset)
     {
-        (anchorLow.X, anchorHigh.X, pivot.X) = (1 - anchorHigh.X, 1 - anchorLow.X, 1 - pivot.X);
-        Offset = Offset with { X = -Offset.X };
-        Refresh();
+        Settle();
+        return new(rest.X + (isTurned ? -offset.X : offset.X), rest.Y + offset.Y, offset.Z);
     }
 
-    /// <summary>The point that the offset is counted from, in the parent's space.</summary>
-    internal Vector2 Rest
+    internal Vector3 ToAnchors(Vector3 place)
     {
-        get
-        {
-            Settle();
-            return rest;
-        }
+        Settle();
+        return new(isTurned ? rest.X - place.X : place.X - rest.X, place.Y - rest.Y, place.Z);
     }
 
     internal bool IsRoot => Object.Parent?.Rectangle is null;
@@ -124,12 +126,12 @@ public sealed class Rectangle : Component
     void Settle()
     {
         var root = Root;
-        if (root.needsLayout || root.CoversScreen && root.size != ScreenSize) root.LayOut();
+        if (root.needsLayout || root.wasMirrored != Screen.BeginsRight || root.CoversScreen && root.size != ScreenSize) root.LayOut();
     }
 
     void LayOut()
     {
-        needsLayout = false;
+        (needsLayout, wasMirrored) = (false, Screen.BeginsRight);
         Place(Vector2.Zero, CoversScreen ? ScreenSize : Fitted(extra));
         Arrange();
         // Told last: a hook may ask for sizes and change them.
@@ -144,14 +146,19 @@ public sealed class Rectangle : Component
 
     internal void Place(Vector2 newRest, Vector2 newSize)
     {
+        var above = Object.Parent?.Rectangle;
+        IsMirrored = FollowsReading is { } follows ? follows && Screen.BeginsRight : above is { IsMirrored: true };
+        bool turns = above is { IsMirrored: true };
+        // As far from the right edge as it would be from the left one.
+        if (turns) newRest.X = (1 - 2 * above!.pivot.X) * above.size.X - newRest.X - (1 - 2 * pivot.X) * newSize.X;
         if (newSize != size)
         {
             size = newSize;
             resized.Add(this);
             if (Canvas is not null) Object.MarkMoved();
         }
-        if (newRest == rest) return;
-        rest = newRest;
+        if (newRest == rest && turns == isTurned) return;
+        (rest, isTurned) = (newRest, turns);
         Object.MarkMoved();
     }
 

@@ -23,7 +23,7 @@ public sealed class ScrollView : Component, IPointerDrag, IPointerWheel, IPointe
     Rectangle Area => Object.Rectangle!;
     Vector2 Beyond => Content?.Rectangle is { } content ? Vector2.Max(content.Size - Area.Size, Vector2.Zero) : Vector2.Zero;
 
-    /// <summary>How far the content is moved: to the left, and up.</summary>
+    /// <summary>How far the content is moved: to where its rows begin, and up.</summary>
     public Vector2 Moved
     {
         get => Content?.Rectangle is { } content ? content.Offset * new Vector2(-1, 1) : Vector2.Zero;
@@ -35,7 +35,7 @@ public sealed class ScrollView : Component, IPointerDrag, IPointerWheel, IPointe
         }
     }
 
-    /// <summary>0 at the left and 1 at the top.</summary>
+    /// <summary>0 where rows begin and 1 at the top.</summary>
     public Vector2 Normalised
     {
         get => new(Beyond.X > 0 ? Moved.X / Beyond.X : 0, Beyond.Y > 0 ? 1 - Moved.Y / Beyond.Y : 1);
@@ -79,7 +79,7 @@ public sealed class ScrollView : Component, IPointerDrag, IPointerWheel, IPointe
             Moved = Vector2.Clamp(Moved + new Vector2(0, along), Vector2.Zero, Beyond);
             return;
         }
-        moved *= new Vector2(Horizontal ? -1 : 0, Vertical ? 1 : 0);
+        moved *= new Vector2(!Horizontal ? 0 : Area.IsMirrored ? 1 : -1, Vertical ? 1 : 0);
         var to = Moved + moved;
         // The content follows more slowly when it is pulled over its end.
         if (to.Y < 0 && moved.Y < 0 || to.Y > Beyond.Y && moved.Y > 0) moved.Y *= Stretch;

@@ -54,7 +54,7 @@ public sealed class Slider : Component, IPointerDown, IPointerUp, IPointerDrag
     void Follow(Finger finger)
     {
         if (!IsInteractable || Object.Rectangle is not { } area) return;
-        float x = Object.ToLocal(new(finger.Position, 0)).X;
-        Value = Lowest + Math.Clamp((x - area.Low.X) / area.Size.X, 0, 1) * (Highest - Lowest);
+        float along = Math.Clamp((Object.ToLocal(new(finger.Position, 0)).X - area.Low.X) / area.Size.X, 0, 1);
+        Value = Lowest + (area.IsMirrored ? 1 - along : along) * (Highest - Lowest);
     }
 }

@@ -19,8 +19,8 @@ public sealed partial class SceneObject
 
     public Vector3 LocalPosition
     {
-        get => Rectangle is null ? localPosition : localPosition + new Vector3(Rectangle.Rest, 0);
-        set => OwnPosition = Rectangle is null ? value : value - new Vector3(Rectangle.Rest, 0);
+        get => Rectangle is null ? localPosition : Rectangle.FromAnchors(localPosition);
+        set => OwnPosition = Rectangle is null ? value : Rectangle.ToAnchors(value);
     }
 
     /// <summary>The position without what the layout of the interface adds to it.</summary>

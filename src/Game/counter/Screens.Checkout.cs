@@ -11,10 +11,10 @@ static partial class Screens
     static void CheckoutCard(SceneObject root)
     {
         const float Width = 150, Height = 104, Step = 12;
-        root.Screen(Look.Actions, needsPointer: true);
+        root.Screen(Look.Actions, needsPointer: true).KeepsSides();
         var pivot = root.Area("_pivot", Look.BottomLeft, new(36, 0), new(3 * Width + 4 * Step + 12, 756));
         var panel = pivot.Panel("Panel", Look.Bottom, new(0, 30), new(3 * Width + 4 * Step + 12, 720));
-        panel.Write("Caption", Look.TopLeft, new(26, -18), new(220, 44), 32, Look.SoftInk).Key(QVLocaleHandler.TextTotalPriceColon);
+        panel.Write("Caption", Look.TopLeft, new(26, -18), new(3 * Width + 4 * Step - 40, 44), 32, Look.SoftInk).Key(QVLocaleHandler.TextTotalPriceColon);
         var well = panel.Area("Display", Look.Top, new(0, -62), new(3 * Width + 2 * Step, 96));
         well.Plate(Look.Well, 20, 3);
         var value = well.Write("_textCurrentValue", Look.Right, new(-22, 0), new(440, 92), 78, Look.Ink, "0");
@@ -54,7 +54,7 @@ static partial class Screens
     static void CheckoutCash(SceneObject root)
     {
         const float Width = 178, Height = 88, Step = 8;
-        root.Screen(Look.Actions, needsPointer: true);
+        root.Screen(Look.Actions, needsPointer: true).KeepsSides();
         var pivot = root.Area("_pivot", Look.Bottom, default, new(1330, 204));
         var panel = pivot.Panel("Panel", Look.Middle, default, new(1330, 200));
         List<QVPfUICheckoutCashItem> items = [];

@@ -59,7 +59,6 @@ static partial class Screens
     static void MenuServeTableTicketRow(SceneObject root)
     {
         root.Add<Rectangle>(area => area.At(Look.Top, default, new(TicketWidth - 28, RowHeight)));
-        root.Add<MirroredRow>();
         var icon = root.Icon("_iconMenu", Look.Left, default, RowHeight + 6);
         var name = root.Write("_textMenuName", Look.Left, new(56, 0), new(158, RowHeight), 28, Look.Ink).Wrapped(0.8f);
         var count = root.Write("_textMenuCount", Look.Right, new(-42, 0), new(52, RowHeight), 28, Look.SoftInk);

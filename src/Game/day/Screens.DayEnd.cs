@@ -46,7 +46,6 @@ static partial class Screens
         report._progressFinalRating = panel.Stars("_progressFinalRating", Look.Top, new(0, -134), 104);
 
         var money = panel.Card("Figures", Look.TopLeft, new(44, -262), new(560, 420), 28);
-        money.Add<MirroredRow>();
         Label Figure(string name, string key, int row, float size = 34)
         {
             var caption = money.Write(name + "Title", Look.TopLeft, new(30, -22 - row * 78), new(320, 64), size, Look.Ink);
@@ -68,7 +67,6 @@ static partial class Screens
         report._reviewItems = [.. factors.Select((factor, row) =>
         {
             var item = review.Area(factor.ToString(), Look.Top, new(0, -20 - row * 98), new(500, 90));
-            item.Add<MirroredRow>();
             var name = item.Write("Name", Look.Left, default, new(250, 70), 32, Look.Ink);
             var stars = item.Stars("_progressStar", Look.Right, default, 46);
             return item.Add<QVPfUIDailyReportReviewItem>(it => (it._storeRatingFactorType, it._textRatingFactorName, it._progressStar) = (factor, name, stars));

@@ -50,8 +50,7 @@ public sealed class QVPfUIHandSimulator : Component
     public void SetPositionInScreen(Vector3 screenPoint)
     {
         if (_moveObject is null) return;
-        var point = MyHelper.ScreenToCanvasPoint(Object, screenPoint);
-        _moveObject.Rectangle!.Offset = new(point.X, point.Y);
+        _moveObject.LocalPosition = MyHelper.ScreenToCanvasPoint(Object, screenPoint);
     }
 
     public void SetPositionInWorld(Vector3 worldPoint) => _moveObject?.Position = MyHelper.WorldToScreenPoint(worldPoint);

@@ -135,8 +135,8 @@ public abstract class QVTutorialBase : QVObjectPoolItemBase
     internal static void Stretch(SceneObject line, Vector3 from, Vector3 to)
     {
         var way = to - from;
-        line.Position = from;
-        line.LocalEuler = new(0, 0, Maths.ToDegrees(MathF.Atan2(way.Y, way.X)));
+        // Its length first: the place in a mirrored screen goes by it.
         line.Rectangle!.SizeDelta = line.Rectangle.SizeDelta with { X = way.Length() };
+        (line.Position, line.LocalEuler) = (from, new(0, 0, Maths.ToDegrees(MathF.Atan2(way.Y, way.X))));
     }
 }

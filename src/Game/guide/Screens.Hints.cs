@@ -108,7 +108,6 @@ static partial class Screens
         var start = card.Area("_lineParent", Look.TopRight, new(-8, -60), default);
         card.Shadow(30);
         card.Over("Plate").Plate(Look.Paper, 30, 4);
-        card.Add<MirroredRow>();
         var icon = card.Icon("_iconPaymentType", Look.TopLeft, new(18, -26), 112);
         var text = card.Write("_textDescription", Look.TopLeft, new(140, -18), new(272, 142), 34, Look.Ink).Wrapped();
         var price = card.Write("_textPrice", Look.Bottom, new(0, 18), new(392, 70), 46, Look.Gold);
@@ -165,7 +164,7 @@ static partial class Screens
         var card = root.Area("_pivot", Look.Bottom, new(0, 316), new(560, 170));
         card.Shadow(34);
         card.Over("Plate").Plate(Look.Paper, 34, 4);
-        var keys = card.Area("_rootKeys", Look.Left, new(24, 0), new(190, 140));
+        var keys = card.Area("_rootKeys", Look.Left, new(24, 0), new(190, 140)).KeepsSides();
         drawKeys(keys);
         var finger = card.Area("_rootFinger", Look.Left, new(24, 0), new(190, 140));
         var thumb = finger.Icon("Thumb", Look.Middle, default, 120, Icons.Thumb);

@@ -26,7 +26,7 @@ static partial class Screens
             if (i == 0) continue;
             var arrow = panel.Area("Arrow", Look.Middle, new(x - 145, 55), new(56));
             arrow.Over("Plate").Plate(Look.Buy, 28, 3);
-            arrow.Icon("Sign", Look.Middle, default, 44, Icons.ArrowRight);
+            arrow.Icon("Sign", Look.Middle, default, 44, Icons.ArrowRight).PointsOn = true;
         }
         panel.Write("Text", Look.Bottom, new(0, 112), new(640, 120), 40, Look.Ink).Key("Intro_Welcome").Wrapped();
         var next = panel.Write("Continue", Look.Bottom, new(0, 46), new(600, 50), 32, Look.SoftInk).Key("Common_ClickToContinue");

@@ -55,7 +55,7 @@ public sealed partial class QVPfUIActionMenusForProcessing
             var texts = QVLocaleHandler.Instance;
             var missing = ingredients.Where(static part => CityRecord.Silo_GetIngredientQuantity(part.EntityType) < part.EntityCount)
                 .Select(part => texts.NameOfEntityType(part.EntityType));
-            Managers.Instance!.UtilShowInformMessage(texts.NamedValue(QVLocaleHandler.TextNoIngredientInSilo, string.Join(", ", missing)));
+            Managers.Instance!.UtilShowInformMessage(texts.NamedValue(QVLocaleHandler.TextNoIngredientInSilo, texts.Listed(missing)));
             return false;
         }
         int purchased = PurchasedCount, slot = Queues.Util_GetQueueItemCount(_entityIDOfUnit);

@@ -256,7 +256,6 @@ static partial class Screens
     public static void IngredientRow(SceneObject row)
     {
         row.Add<Rectangle>(area => area.At(Look.Middle, default, new(320, 58)));
-        row.Add<MirroredRow>();
         var icon = row.Icon("_imageIcon", Look.Left, default, 54);
         var name = row.Write("_textName", Look.Left, new(64, 0), new(150, 50), 26, Look.Ink).Key("");
         var count = row.Write("_textCount", Look.Right, default, new(100, 50), 30, Look.Good);

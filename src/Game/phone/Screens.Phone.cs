@@ -32,7 +32,7 @@ static partial class Screens
             Page.Play_Staff, Page.Play_Bank);
         var exit = screen.Button("_btnExit", Look.Warn, Look.TopRight, new(-26, -20), new(88), icon: Icons.Cross).ForBackKey();
         // Its thumb lies over the edge.
-        var thumb = pivotMove.Area("Thumb", Look.BottomLeft, new(-84, 372), new(152, 68));
+        var thumb = pivotMove.Over("Before").KeepsSides().Area("Thumb", Look.BottomLeft, new(-84, 372), new(152, 68));
         thumb.LocalEuler = new(0, 0, 22);
         thumb.Plate(new(0xffffff, 0xe6d8cc, 0xffffff), 34, 5);
         var pages = screen.Over("Pages", 6, 10, 6, 122);
@@ -49,7 +49,7 @@ static partial class Screens
     /// <summary>The hand that holds the phone from behind.</summary>
     static void Hand(SceneObject phone)
     {
-        var glove = phone.Icon("Hand", Look.BottomLeft, new(-180, 150), 400, Icons.Of(Icons.Sign.Hand)).Object;
+        var glove = phone.Over("Behind").KeepsSides().Icon("Hand", Look.BottomLeft, new(-180, 150), 400, Icons.Of(Icons.Sign.Hand)).Object;
         (glove.LocalEuler, glove.LocalScale) = (new(0, 0, -90), new(-1, 1, 1));
     }
 
@@ -68,14 +68,6 @@ static partial class Screens
     {
         page._tabMainMenu = page.Object.Tabs("_tabMainMenu", Look.TopLeft, new(24, -16), new(width, 58), tabs).ForPages();
         return page.Object.Over("Pages", high: 82);
-    }
-
-    /// <summary>A part of a card that covers all of it. In Arabic it reads from the right, as the card does.</summary>
-    static SceneObject Layer(this SceneObject card, string name)
-    {
-        var layer = card.Over(name);
-        layer.Add<MirroredRow>();
-        return layer;
     }
 
     /// <summary>The template of a row of cards.</summary>

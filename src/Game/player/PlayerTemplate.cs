@@ -28,7 +28,7 @@ static class PlayerTemplate
 
         var doors = player.OpensDoors(QVStoreDoor.QVDoorType.Everything);
 
-        var screen = new SceneObject("Screen", player).Screen(Look.Hud - 1);
+        var screen = new SceneObject("Screen", player).Screen(Look.Hud - 1).KeepsSides();
         var aim = screen.Area("_aim", Look.Middle, default, new(40)).Add<QVPfUIAim>(it =>
         {
             it._pivot = Reticle(it.Object);

@@ -25,8 +25,9 @@ public sealed class FirstDayTests(ITestOutputHelper output) : GameTest(withServi
     }
 
     [Fact]
-    public void Two_thumbs_bake_and_serve_the_first_bread_as_well()
+    public void Two_thumbs_bake_and_serve_the_first_bread_as_well_where_screens_begin_at_the_right()
     {
+        QVLocaleHandler.Instance.ChangeLocale(QVLocaleHandler.QVLanguageType.Arabic);
         var player = new Newcomer(hasThumbsOnly: true);
         player.Begin();
         player.PlayUntil(18);

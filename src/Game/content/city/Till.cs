@@ -44,7 +44,6 @@ static class Till
         var change = Row(byCash, "_textCashChange", QVLocaleHandler.TextChangeColon, -92, 60, 54, yellow);
         var well = byCash.Area("Given", Look.Bottom, new(0, 4), new(size.X - 8, 74));
         well.Fill(Colour.Of(0x0b2027, 0.7f), 16);
-        well.Add<MirroredRow>();
         var tick = well.Icon("_tickChange", Look.Left, new(14, 0), 62, Icons.Tick);
         tick.Colour = Colour.Of(0x8dff7a);
         var giving = well.Write("_textCashGiving", Look.Right, new(-18, 0), new(300, 72), 68, glow);
@@ -77,7 +76,6 @@ static class Till
     static Label Row(SceneObject group, string name, string key, float y, float height, float fontSize, Colour colour)
     {
         var row = group.Area(name + "_row", Look.Top, new(0, y), new(size.X - 36, height));
-        row.Add<MirroredRow>();
         row.Write("Caption", Look.Left, default, new(190, height), 32, pale).Key(key);
         return row.Write(name, Look.Right, default, new(210, height), fontSize, colour);
     }

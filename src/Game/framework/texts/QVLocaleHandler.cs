@@ -28,7 +28,11 @@ public sealed partial class QVLocaleHandler : Component
         Run.OnEnd(() => _instance = null);
     }
 
-    QVLanguageType _currentLocale;
+    QVLanguageType _currentLocale
+    {
+        get;
+        set => (field, Screen.BeginsRight) = (value, value == QVLanguageType.Arabic);
+    }
     bool _isChanging;
 
     /// <summary>The texts are in another language now.</summary>
@@ -90,13 +94,14 @@ public sealed partial class QVLocaleHandler : Component
     /// <summary>"Tips: $12", with the colon as the language sets it.</summary>
     public string NamedValue(string strKey, object value) => GetLocalizedString(TextNamedValue, GetLocalizedString(strKey), value);
 
+    /// <summary>"Flour, Eggs", with the comma of the language.</summary>
+    public string Listed(IEnumerable<string> names) => names.DefaultIfEmpty("").Aggregate((all, name) => GetLocalizedString(TextListedValue, all, name));
+
     public string GetLanguageName(QVLanguageType language) => (int)language >= 0 && (int)language < languages.Length ? languages[(int)language].Name : "Unknown";
 
     public static List<QVLanguageType> GetAllLanguages() => _allLanguageTypes;
 
     public QVLanguageType GetCurrentLocale() => _currentLocale;
-    /// <summary>Readers begin at the right.</summary>
-    public bool IsRightToLeft => _currentLocale == QVLanguageType.Arabic;
 
     public bool ChangeLocale(QVLanguageType language) => ChangeLocale((int)language);
 

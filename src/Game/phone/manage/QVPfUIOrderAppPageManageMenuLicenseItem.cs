@@ -52,7 +52,7 @@ public sealed class QVPfUIOrderAppPageManageMenuLicenseItem : AppCard
             return;
         }
         var texts = QVLocaleHandler.Instance;
-        _textIngredientExtended!.Text = texts.NamedValue(QVLocaleHandler.KeyOfEntityType(Design.Util_GetMachineFor(MenuType)), string.Join(", ", recipe.Ingredients!
+        _textIngredientExtended!.Text = texts.NamedValue(QVLocaleHandler.KeyOfEntityType(Design.Util_GetMachineFor(MenuType)), texts.Listed(recipe.Ingredients!
             .Where(static one => one.HasValue())
             .Select(one => texts.NameOfEntityType(one.EntityType) + (one.EntityCount > 1 ? string.Create(CultureInfo.InvariantCulture, $" x{one.EntityCount}") : ""))));
         bool isFree = recipe.AcquiringPrice?.Util_IsFreeOrNoPrice() != false;

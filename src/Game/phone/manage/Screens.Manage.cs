@@ -22,11 +22,10 @@ static partial class Screens
 
     static QVPfUIOrderAppPageManageMenuLicenseItem RecipeCard(SceneObject card)
     {
-        card.Add<MirroredRow>();
         var icon = card.Icon("_iconRecipe", Look.TopLeft, new(10, -8), 132);
         var name = card.Write("_textMenuName", Look.TopLeft, new(152, -12), new(254, 42), 30, Look.Ink).Key(QVLocaleHandler.Param_1);
 
-        var unlocked = card.Layer("_rootUnlocked");
+        var unlocked = card.Over("_rootUnlocked");
         var needs = unlocked.Write("_textIngredientExtended", Look.TopLeft, new(152, -56), new(254, 74), 22, Look.SoftInk).Wrapped();
         needs.Side = Vector2.Zero;
         var offered = unlocked.Over("_rootNotAcquired");
@@ -59,7 +58,6 @@ static partial class Screens
 
     static QVPfUIOrderAppPageManageGrowthItem SectionCard(SceneObject card)
     {
-        card.Add<MirroredRow>();
         var normal = card.Over("_rootNormalSection");
         var special = card.Over("_rootSpecialSection");
         special.Plate(new(0xfff0c2, 0xffd98a, 0xf0a93a), 22, 4);
@@ -90,7 +88,7 @@ static partial class Screens
     /// <summary>A dish and the slider for its price, on a card.</summary>
     static QVPfUIOrderAppPageManageMenuPriceItem PriceCard(SceneObject card)
     {
-        var head = card.Layer("Head");
+        var head = card.Over("Head");
         var icon = head.Icon("_iconMenu", Look.TopLeft, new(12, -8), 104);
         var name = head.Write("_textMenuName", Look.TopLeft, new(124, -12), new(280, 38), 28, Look.SoftInk).Key(QVLocaleHandler.Param_1);
         var price = head.Write("_textCurrentPrice", Look.TopLeft, new(124, -46), new(270, 66), 58, Look.Ink);

@@ -20,7 +20,6 @@ static partial class Screens
 
     static QVPfUIOrderAppPageStaffStaffItem TradeCard(SceneObject card)
     {
-        card.Add<MirroredRow>();
         // The whole card is the button.
         var button = card.TouchArea("_btnItem", Colour.Clear);
         button._playDefaultClickSfx = true;
@@ -28,7 +27,7 @@ static partial class Screens
         var name = card.Write("_textStaffRoleName", Look.TopLeft, new(160, -14), new(236, 42), 32, Look.Ink).Key("");
         var work = card.Write("_textStaffRoleDescription", Look.TopLeft, new(160, -58), new(236, 66), 20, Look.SoftInk).Wrapped(0.92f).Key("");
         work.Side = Vector2.Zero;
-        var open = card.Layer("_rootUnlocked");
+        var open = card.Over("_rootUnlocked");
         var badge = open.Area("Level", Look.BottomLeft, new(168, 16), new(92, 46));
         badge.Plate(Look.Tell, 23, 3);
         var level = badge.Over("_textStaffLevel", 8, 2, 8, 2)
@@ -37,7 +36,7 @@ static partial class Screens
         var places = open.Area("Places", Look.BottomLeft, new(266, 16), new(144, 46));
         places.Plate(Look.Go, 23, 3);
         var count = places.Write("_textStaffCount", Look.Middle, default, new(126, 42), 26, Colour.White).Key("Staff_Hired");
-        var locked = card.Layer("_rootLocked");
+        var locked = card.Over("_rootLocked");
         var unlock = locked.Locked("Lock", Look.BottomLeft, new(164, 14), new(242, 62));
         unlock.Object.Get<Label>()!.Wrapped(0.9f);
         return card.Add<QVPfUIOrderAppPageStaffStaffItem>(item =>
@@ -50,7 +49,6 @@ static partial class Screens
 
     static QVPfUIManagingAppWorkSpeedItem SpeedCard(SceneObject card)
     {
-        card.Add<MirroredRow>();
         var icon = card.Icon("_iconWorkSpeedType", Look.Left, new(14, 0), 116);
         var name = card.Write("_textName", Look.TopLeft, new(146, -14), new(400, 44), 32, Look.Ink);
         var work = card.Write("_textDescription", Look.TopLeft, new(146, -58), new(400, 66), 22, Look.SoftInk).Wrapped();
@@ -62,7 +60,7 @@ static partial class Screens
         bar._showCustomText1 = true;
         // Most of it is still empty.
         (bar._textCustom!.Colour, bar._textCustom.Outline) = (Look.Ink, 0);
-        var open = card.Layer("_rootNotMAX");
+        var open = card.Over("_rootNotMAX");
         var upgrade = open.PriceButton("_btnUpgrade", Look.Right, new(-24, 10), new(270, 76));
         var full = card.Area("_rootMAX", Look.Right, new(-60, 0), new(200, 70));
         full.Plate(Look.Go, 35, 4);

@@ -30,23 +30,22 @@ static partial class Screens
 
     static QVPfUIOrderAppStoreInventoryItem GoodsCard(SceneObject card)
     {
-        card.Add<MirroredRow>();
         var icon = card.Icon("_iconItem", Look.TopLeft, new(8, -8), 136);
         var count = card.Write("_textTotalCount", Look.BottomLeft, new(14, 10), new(124, 32), 26, Look.SoftInk);
         count.Side = Look.Middle;
         var name = card.Write("_textItemNameParam", Look.TopLeft, new(152, -10), new(256, 40), 30, Look.Ink).Key(QVLocaleHandler.Param_1);
         var place = card.Write("_rootTextStorage", Look.TopLeft, new(152, -50), new(256, 28), 20, Look.SoftInk).Key("{P_1} {P_2}");
 
-        var sale = card.Layer("_rootRecipeUnlocked");
+        var sale = card.Over("_rootRecipeUnlocked");
         var units = sale.Write("_textUnitCount", Look.TopLeft, new(152, -80), new(66, 30), 26, Look.Ink);
         var each = sale.Write("_textUnitPrice", Look.TopLeft, new(220, -80), new(188, 30), 22, Look.SoftInk);
         var price = sale.Write("_textTotalPrice", Look.BottomLeft, new(152, 12), new(102, 62), 46, Look.Ink);
         var add = sale.Button("_btnAddToCart", Look.Buy, Look.BottomRight, new(-12, 12), new(138, 66), "App_AddToCart", fontSize: 32);
 
-        var needs = card.Layer("_rootNoRecipeUnlocked");
+        var needs = card.Over("_rootNoRecipeUnlocked");
         var first = needs.Write("_textNoRecipeParam", Look.BottomLeft, new(152, 12), new(256, 84), 24, Look.SoftInk).Wrapped()
             .Key("App_NeedsFirst");
-        var locked = card.Layer("_rootRecipeLocked");
+        var locked = card.Over("_rootRecipeLocked");
         var level = locked.Locked("Lock", Look.BottomLeft, new(150, 14), new(258, 72));
         level.Object.Get<Label>()!.Wrapped(0.9f);
         return card.Add<QVPfUIOrderAppStoreInventoryItem>(item =>
@@ -90,7 +89,6 @@ static partial class Screens
 
     static QVPfUIOrderAppInventoryCartItem CartLine(SceneObject card)
     {
-        card.Add<MirroredRow>();
         var icon = card.Icon("_iconItem", Look.Left, new(6, 0), 84);
         var name = card.Write("_textParamInventoryItemName", Look.TopLeft, new(94, -6), new(204, 34), 24, Look.Ink)
             .Key(QVLocaleHandler.Param_1);

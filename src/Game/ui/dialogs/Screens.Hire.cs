@@ -72,7 +72,7 @@ static partial class Screens
     static QVPfUIStaffUpgradeLevel Training(this SceneObject card)
     {
         var level = card.Write("_textStaffLevel", Look.TopLeft, new(40, -24), new(220, 70), 50, Look.Ink).Key("Common_Level");
-        card.Write("Speed", Look.TopRight, new(-40, -14), new(260, 40), 28, Look.SoftInk).Key("UIMenu_Staff_WorkSpeed").KeepsSide = true;
+        card.Write("Speed", Look.TopRight, new(-40, -14), new(260, 40), 28, Look.SoftInk).Key("UIMenu_Staff_WorkSpeed");
         var total = card.Write("_textTotalPercent", Look.TopRight, new(-40, -48), new(260, 62), 44, Look.Good);
         var bar = card.MaskBar("_progress", Look.Go, Look.Top, new(0, -116), new(480, 50), Look.Buy);
         bar._showCustomText1 = true;

@@ -50,7 +50,6 @@ static partial class Screens
         const int Steps = 5;
         root.Add<Rectangle>();
         var card = root.Card("Card", Look.Middle, default, new(GoalWidth - 76, QVPfUIAchievements.RowHeight));
-        card.Add<MirroredRow>();
         var text = card.Write("_textAchievementDescription", Look.TopLeft, new(28, -14), new(596, 56), 34, Look.Ink);
         var bar = card.MaskBar("_progressBar", Look.Tell, Look.BottomLeft, new(28, 20), new(596, 44));
         bar._showCustomText1 = true;

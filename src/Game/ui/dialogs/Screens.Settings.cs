@@ -17,7 +17,6 @@ static partial class Screens
         SceneObject Row(string key, Sprite sign)
         {
             var row = panel.Card(key, Look.Top, new(0, y), new(776, 90));
-            row.Add<MirroredRow>();
             var coin = row.Area("Sign", Look.Left, new(16, 0), new(60));
             coin.Fill(Look.Gold, 30);
             coin.Icon("Icon", Look.Middle, default, 48, sign);

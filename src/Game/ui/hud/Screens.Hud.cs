@@ -63,7 +63,7 @@ static partial class Screens
         var panel = parent.Panel(name, place, offset, new(532, 120), 30);
         var sign = panel.Area("Sign", Look.Left, new(20, 0), new(72));
         sign.Plate(Look.Buy, 36, 4);
-        sign.Icon("Arrow", Look.Middle, default, 54, Icons.ArrowRight);
+        sign.Icon("Arrow", Look.Middle, default, 54, Icons.ArrowRight).PointsOn = true;
         return panel;
     }
 

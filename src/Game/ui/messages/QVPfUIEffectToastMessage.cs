@@ -36,8 +36,7 @@ public sealed class QVPfUIEffectToastMessage : QVObjectPoolItemBase
     public void SetPositionInScreen(Vector3 screenPoint)
     {
         if (_text is null) return;
-        var point = MyHelper.ScreenToCanvasPoint(_text.Object, screenPoint);
-        _text.Object.Rectangle!.Offset = new(point.X, point.Y);
+        _text.Object.LocalPosition = MyHelper.ScreenToCanvasPoint(_text.Object, screenPoint);
     }
 
     public void SetPositionInCanvas(Vector3 canvasPoint) => _text?.Object.LocalPosition = canvasPoint;

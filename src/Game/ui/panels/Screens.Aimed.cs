@@ -37,14 +37,6 @@ static partial class Screens
 
     static SceneObject Row(this SceneObject panel, string name, float height) => panel.Area(name, Look.Middle, default, new(0, height));
 
-    /// <summary>An icon and what belongs to it.</summary>
-    static SceneObject PairRow(this SceneObject panel, string name, float height)
-    {
-        var row = panel.Row(name, height);
-        row.Add<MirroredRow>();
-        return row;
-    }
-
     /// <summary>Lines with a title that come and go together.</summary>
     static SceneObject Section(this SceneObject panel, string name, out QVLocalizeWithParam title)
     {
@@ -61,7 +53,7 @@ static partial class Screens
     static void ContainerBoxContents(SceneObject root)
     {
         var panel = AimPanel(root);
-        var row = panel.PairRow("Row", 92);
+        var row = panel.Row("Row", 92);
         var icon = row.Icon("_imgItem", Look.Left, default, 92);
         var name = row.Write("_textItemNameParam", Look.TopLeft, new(108, 0), new(248, 48), 32, Look.Ink);
         var count = row.Write("_textItemCountParam", Look.BottomLeft, new(108, 0), new(248, 44), 32, Look.SoftInk);
@@ -73,7 +65,7 @@ static partial class Screens
 
     static void TipBoxContents(SceneObject root)
     {
-        var row = AimPanel(root, 260).PairRow("Row", 64);
+        var row = AimPanel(root, 260).Row("Row", 64);
         row.Icon("Icon", Look.Left, default, 64, Icons.Of(QVPurchaseMethodType.QVType.ByMoney));
         var amount = row.Line(78, 40, Look.Ink);
         root.Add<QVPfUITipBoxContents>(it => it._textTipAmount = amount);
@@ -90,15 +82,15 @@ static partial class Screens
             var name = bar.Object.Over("Name", 14, 0, 14, 0).Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side) = (24, 12, Look.Middle));
             return (row.Icon("Icon", Look.Left, default, 46), bar, name.Outlined(2.5f, Colour.Of(shade.Edge)).Object.Add<QVLocalizeWithParam>());
         }
-        var feedRow = panel.PairRow("_rootFeed", 46);
+        var feedRow = panel.Row("_rootFeed", 46);
         var alarm = feedRow.Area("Alarm", Look.Left, default, new(48)).Fill(Colour.Clear, 24);
         var feed = Gauge(feedRow, Look.Tell, 0);
-        var special = panel.PairRow("_rootSpecialFeed", 46);
+        var special = panel.Row("_rootSpecialFeed", 46);
         var dose = Gauge(special, Look.Go, 130);
         var time = special.Write("_specialfeedRemainedTime", Look.Right, default, new(120, 40), 24, Look.Ink);
         QVPfUIAimUIFarmFieldItemEntityCount[] Rows(SceneObject section) => [.. Enumerable.Range(0, Kinds).Select(i =>
         {
-            var row = section.PairRow($"Kind_{i}", 44);
+            var row = section.Row($"Kind_{i}", 44);
             var (icon, text) = (row.Icon("_icon", Look.Left, default, 42), row.Line(54, 28, Look.Ink));
             return row.Add<QVPfUIAimUIFarmFieldItemEntityCount>(it => (it._icon, it._textName) = (icon, text));
         })];
@@ -129,7 +121,6 @@ static partial class Screens
             return (grid, [.. Enumerable.Range(0, count).Select(i =>
             {
                 var row = grid.Area($"Kind_{i}", Look.Middle, default, cell);
-                row.Add<MirroredRow>();
                 var (icon, text) = (row.Icon("_imageIcon", Look.Left, default, cell.Y - 4), row.Line(cell.Y + 4, fontSize, Look.Ink));
                 return row.Add<QVPfUIAimUISiloItem>(item => (item._imageIcon, item._textName) = (icon, text));
             })]);

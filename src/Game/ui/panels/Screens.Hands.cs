@@ -10,7 +10,7 @@ static partial class Screens
 
     public static QVPfUIActionMenusForExplorer ActionButtons(SceneObject player)
     {
-        var root = new SceneObject("_uiActionMenusForExplore", player).Screen(Look.Actions);
+        var root = new SceneObject("_uiActionMenusForExplore", player).Screen(Look.Actions).KeepsSides();
         var pivot = root.Over("_pivot");
         var (normal, placing) = (pivot.Over("_rootNormalMenu"), pivot.Over("_rootInstallFurnitureMenu"));
         QVPfUISimpleContinuousButton Hand(SceneObject menu, string name, Shade shade, int place, Sprite? icon = null)
@@ -50,7 +50,7 @@ static partial class Screens
     /// <summary>Rod and net in the place of the hands, and the call to pull while a fish bites.</summary>
     public static QVPfUIActionMenusForFishing FishingButtons(SceneObject player)
     {
-        var root = new SceneObject("_uiActionMenusForFishing", player).Screen(Look.Actions);
+        var root = new SceneObject("_uiActionMenusForFishing", player).Screen(Look.Actions).KeepsSides();
         var pivot = root.Over("_pivot");
         QVPfUISimpleButton Tool(string name, Shade shade, float x, QVFishingToolType.QVType tool, string key) =>
             pivot.Button(name, shade, Look.BottomRight, new(x, 28), new(HandSize), icon: Icons.Of(tool)).ForKey(key, restsWhilePointing: false);
@@ -109,8 +109,10 @@ static partial class Screens
 
     static void ContainerBoxItemCount(SceneObject root)
     {
-        root.Screen(Look.Actions);
+        // On the other side of the middle from the buttons.
+        root.Screen(Look.Actions).KeepsSides();
         var panel = root.Panel("_pivot", Look.BottomLeft, new(420, 40), new(270, 80), 26);
+        panel.Rectangle!.FollowsReading = true;
         var icon = panel.Icon("_imgIcon", Look.Left, new(8, 0), 68);
         Label Line(string name, string key) => panel.Over(name, 82, 4, 16, 4)
             .Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (28, 14, Look.Left, Look.Ink)).Key(key);

@@ -26,12 +26,11 @@ static partial class Widgets
         return root.Add<RecyclingList>(list => list.View = view);
     }
 
-    /// <summary>A card with a picture and two lines; what else it holds goes to its right end. It reads from the right in Arabic.</summary>
+    /// <summary>A card with a picture and two lines; what else it holds goes to its right end.</summary>
     public static (SceneObject Card, Image Picture, Label Title, Label Line) PictureRow(
         this SceneObject parent, string name, Vector2 place, Vector2 offset, Vector2 size, float reserved = 0)
     {
         var card = parent.Card(name, place, offset, size);
-        card.Add<MirroredRow>();
         float picture = size.Y - 20, start = picture + 26, width = size.X - start - 20 - reserved;
         var plate = card.Area("Plate", Look.Left, new(10, 0), new(picture));
         plate.Plate(Look.Well, 18, 2);

@@ -21,14 +21,21 @@ static partial class Widgets
         return area;
     }
 
-    /// <summary>Makes the object the root of a screen.</summary>
+    /// <summary>Makes the object the root of a screen, which begins at the right for those who read from there.</summary>
     /// <param name="needsPointer">The mouse is free while it is shown, and does not turn the view.</param>
     public static SceneObject Screen(this SceneObject root, int order, bool needsPointer = false)
     {
-        root.Add<Rectangle>();
+        root.Add<Rectangle>().FollowsReading = true;
         root.Add<Canvas>(canvas => canvas.Order = order);
         if (needsPointer) root.Add<FreeCursor>();
         return root;
+    }
+
+    /// <summary>What hangs on its left does so for every reader: thumbs and the keys of a till have their places.</summary>
+    public static SceneObject KeepsSides(this SceneObject area)
+    {
+        area.Rectangle!.FollowsReading = false;
+        return area;
     }
 
     /// <summary>Paints the area as a rounded plate.</summary>
