@@ -62,7 +62,7 @@ public class InterfaceTests : RunTest
     public void A_panel_changes_sides_for_those_who_read_from_the_right()
     {
         var panel = Area(screen, "Panel", new(0), new(100, 0), new(400, 200));
-        panel.Rectangle!.FollowsReading = true;
+        (screen.Rectangle!.FollowsReading, panel.Rectangle!.FollowsReading) = (false, true);
         var row = Area(panel, "Row", new(0, 1), new(10, 0), new(300, 100));
         row.Add<LineLayout>();
         SceneObject first = Area(row, "First", new(0), default, new(40, 20)), second = Area(row, "Second", new(0), default, new(60, 20));

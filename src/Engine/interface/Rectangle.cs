@@ -22,7 +22,7 @@ public sealed class Rectangle : Component
 
     /// <summary>
     /// Whether what it holds changes sides for those who read from the right: rows, fills and texts begin there. Not
-    /// said, it does as its parent. Anchors and offsets stay as they were written.
+    /// said, it does as its parent, and the topmost does. Anchors and offsets stay as they were written.
     /// </summary>
     public bool? FollowsReading { get; set; }
     internal bool IsMirrored { get; private set; }
@@ -147,7 +147,7 @@ public sealed class Rectangle : Component
     internal void Place(Vector2 newRest, Vector2 newSize)
     {
         var above = Object.Parent?.Rectangle;
-        IsMirrored = FollowsReading is { } follows ? follows && Screen.BeginsRight : above is { IsMirrored: true };
+        IsMirrored = Screen.BeginsRight && (FollowsReading ?? above?.IsMirrored ?? true);
         bool turns = above is { IsMirrored: true };
         // As far from the right edge as it would be from the left one.
         if (turns) newRest.X = (1 - 2 * above!.pivot.X) * above.size.X - newRest.X - (1 - 2 * pivot.X) * newSize.X;

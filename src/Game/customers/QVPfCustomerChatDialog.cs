@@ -163,7 +163,7 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
         DestroySelf();
     }
 
-    /// <summary>The clock and the goal at the upper left and the bar at the top would cover what somebody close by says. Its tip stays below it.</summary>
+    /// <summary>The clock and the goal at the upper left (in Arabic right) and the bar at the top would cover what somebody close by says. Its tip stays below it.</summary>
     void _KeepBesideTheHud(Camera camera, SceneObject board)
     {
         const float GoalWidth = 575, GoalDepth = 330, BarDepth = 124;
@@ -176,11 +176,14 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
         var size = area.Size * cloud.LocalScale.X * unit;
         var low = new Vector2(tip.X, tip.Y) + area.Offset * unit - new Vector2(size.X / 2, 0);
         float top = low.Y + size.Y, aside = 0, down = top - (Screen.Height - BarDepth);
-        if (top > Screen.Height - GoalDepth && tip.X > GoalWidth / 2 && low.X < GoalWidth)
+        // From the side where the goal stands.
+        int side = Screen.BeginsRight ? -1 : 1;
+        float near = side > 0 ? low.X : Screen.Width - low.X - size.X, tipAt = side > 0 ? tip.X : Screen.Width - tip.X;
+        if (top > Screen.Height - GoalDepth && tipAt > GoalWidth / 2 && near < GoalWidth)
         {
             // What leans away from a face would cover it if it went aside.
-            if (area.Offset.X < 0) down = top - (Screen.Height - GoalDepth);
-            else aside = MathF.Min(GoalWidth - low.X, size.X / 2);
+            if (area.Offset.X * side < 0) down = top - (Screen.Height - GoalDepth);
+            else aside = side * MathF.Min(GoalWidth - near, size.X / 2);
         }
         var shift = new Vector2(aside, -Math.Clamp(down, 0, 2 * size.Y));
         _pivot!.Rectangle!.Offset = shift / unit;

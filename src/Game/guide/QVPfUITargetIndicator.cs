@@ -39,11 +39,12 @@ public sealed class QVPfUITargetIndicator : QVObjectPoolItemBase
         return true;
     }
 
-    /// <summary>Clock and goal stand at the upper left, the round buttons at the upper right, the money between them, what the hands hold and can do below, and above that in the middle what is aimed at.</summary>
+    /// <summary>Clock and goal stand at the upper left, the round buttons at the upper right, the money between them, what the hands hold and can do below, and above that in the middle what is aimed at. In Arabic left is right.</summary>
     static Vector2 _OffTheHud(Vector2 at)
     {
         const float GoalWidth = 460, GoalDepth = 400, ButtonsWidth = 150, ButtonsDepth = 440, MoneyDepth = 150, HandsHeight = 210, NameWidth = 800, NameHeight = 312;
-        float depth = at.X < GoalWidth ? GoalDepth : at.X > Screen.Width - ButtonsWidth ? ButtonsDepth : MoneyDepth;
+        float along = Screen.BeginsRight ? Screen.Width - at.X : at.X;
+        float depth = along < GoalWidth ? GoalDepth : along > Screen.Width - ButtonsWidth ? ButtonsDepth : MoneyDepth;
         float height = MathF.Abs(at.X - Screen.Width / 2) < NameWidth / 2 ? NameHeight : HandsHeight;
         return at with { Y = Math.Clamp(at.Y, height, Screen.Height - depth) };
     }

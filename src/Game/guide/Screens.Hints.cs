@@ -99,13 +99,15 @@ static partial class Screens
 
     static void CheckoutBubble(SceneObject root)
     {
-        root.Screen(Look.Hints);
+        // Between the keys and the guest, who are where they are.
+        root.Screen(Look.Hints).KeepsSides();
         var pivot = root.Over("_pivot");
         var line = pivot.Line("_line", 6, Look.Gold);
         var end = pivot.Area("_imageEndCircle", Look.Middle, default, new(26));
         var mark = end.Fill(Look.Gold, 13);
         var card = pivot.Area("_rootForImage", Look.BottomLeft, default, new(432, 262));
         var start = card.Area("_lineParent", Look.TopRight, new(-8, -60), default);
+        card.Rectangle!.FollowsReading = true;
         card.Shadow(30);
         card.Over("Plate").Plate(Look.Paper, 30, 4);
         var icon = card.Icon("_iconPaymentType", Look.TopLeft, new(18, -26), 112);

@@ -13,6 +13,8 @@ static class SpeechBubble
         var board = new SceneObject("Board", root) { LocalScale = new(MetresAUnit) };
         board.Add<Rectangle>(area => area.SizeDelta = Vector2.Zero);
         board.Add<Canvas>(canvas => canvas.IsInWorld = true);
+        // It swings out from the head that speaks.
+        board.KeepsSides();
         var pivot = board.Area("_pivot", Look.Middle, default, default);
 
         var tip = pivot.Area("Tip", Look.Bottom, new(0, Tip), new(44));
@@ -25,6 +27,7 @@ static class SpeechBubble
         Image[] icons = [.. Enumerable.Range(0, 4).Select(i => menu.Icon($"_iconMenus_{i}", Look.Middle, default, 112))];
 
         var talk = pivot.Area("_rootTalk", Look.Bottom, default, default);
+        talk.Rectangle!.FollowsReading = true;
         var withFace = Cloud(talk, "_rootWithEmoji", new(560, 150));
         var face = withFace.Icon("_iconEmoji", Look.Left, new(22, 0), 104);
         var noFace = Cloud(talk, "_rootNoEmoji", new(480, 150));

@@ -21,11 +21,11 @@ static partial class Widgets
         return area;
     }
 
-    /// <summary>Makes the object the root of a screen, which begins at the right for those who read from there.</summary>
+    /// <summary>Makes the object the root of a screen.</summary>
     /// <param name="needsPointer">The mouse is free while it is shown, and does not turn the view.</param>
     public static SceneObject Screen(this SceneObject root, int order, bool needsPointer = false)
     {
-        root.Add<Rectangle>().FollowsReading = true;
+        root.Add<Rectangle>();
         root.Add<Canvas>(canvas => canvas.Order = order);
         if (needsPointer) root.Add<FreeCursor>();
         return root;
