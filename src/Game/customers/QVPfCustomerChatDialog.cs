@@ -124,7 +124,7 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
         _pivot!.SetActive(!_IsCovered());
     }
 
-    /// <summary>It hangs beside the head of whoever orders, with room for one dish between them.</summary>
+    /// <summary>An order hangs beside the head of whoever wants it, and grows to the other side.</summary>
     void _LeanAwayFromFace()
     {
         if (_rootOrderMenu?.Rectangle is not { } frame || Object.Parent is not { } speaker) return;

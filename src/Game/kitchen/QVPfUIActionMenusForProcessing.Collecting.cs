@@ -43,8 +43,9 @@ public sealed partial class QVPfUIActionMenusForProcessing
     {
         _ClearTutorialHand();
         if (!IsAtWork) return;
-        if (_CurrentTask(TaskType.Task_ProcessProcessingUnit) is { } toMake) _ShowHowToMake(QVEntityTypeContainer.ConvertedTypeOf(toMake.TargetEntityType2));
-        else if (_CurrentTask(TaskType.Task_CollectProcessingUnit) is { } toCollect) _ShowHowToCollect(QVEntityTypeContainer.ConvertedTypeOf(toCollect.TargetEntityType2));
+        if ((_CurrentTask(TaskType.Task_ProcessProcessingUnit) ?? _CurrentTask(TaskType.Task_CollectProcessingUnit)) is not { } task) return;
+        var wanted = QVEntityTypeContainer.ConvertedTypeOf(task.TargetEntityType2);
+        if (!_ShowHowToCollect(wanted) && task.TaskType == TaskType.Task_ProcessProcessingUnit) _ShowHowToMake(wanted);
     }
 
     /// <summary>From the dish to the first free slot.</summary>
@@ -61,8 +62,8 @@ public sealed partial class QVPfUIActionMenusForProcessing
         }
     }
 
-    /// <summary>Over two of the finished pieces, or a little aside from the only one.</summary>
-    void _ShowHowToCollect(QVEntityTypeContainer wanted)
+    /// <summary>Over two of the finished pieces, or a little aside from the only one. False when there is none.</summary>
+    bool _ShowHowToCollect(QVEntityTypeContainer wanted)
     {
         Vector3? first = null, second = null;
         for (int i = 0; _completeManager!.GetItemAt(i) is { } slot && second is null; i++)
@@ -72,9 +73,10 @@ public sealed partial class QVPfUIActionMenusForProcessing
             if (first is null) first = place;
             else second = place;
         }
-        if (first is not { } from) return;
+        if (first is not { } from) return false;
         _ShowHand()?.SetDragTarget(from, second ?? from + new Vector3(_sweepOverOne, 0, 0));
         _handDrag?.StartTutorial(0);
+        return true;
     }
 
     QVPfUITutorialDrag? _ShowHand()

@@ -39,7 +39,12 @@ public sealed partial class QVPfCharacterPlayer : Component
         menus.OnFishing_InvokeActionMenu = _OnUIAction_Fishing_InvokeMenuActions;
         menus.OnShowGuideNotAffordablePrice = price => _ShowNotAffordableAndGuide(QVEntityTypeContainer.None, price);
         menus.OnProcessing_ItemAddedInQueue = (machine, added) => _Report(QVTaskType.QVType.Task_ProcessProcessingUnit, machine, added);
-        menus.OnProcessing_ItemCollected = (machine, collected) => _Report(QVTaskType.QVType.Task_CollectProcessingUnit, machine, collected);
+        menus.OnProcessing_ItemCollected = (machine, collected) =>
+        {
+            // It may have been made before anybody asked for it.
+            _Report(QVTaskType.QVType.Task_ProcessProcessingUnit, machine, collected);
+            _Report(QVTaskType.QVType.Task_CollectProcessingUnit, machine, collected);
+        };
         menus.OnProcessing_NeedTutorialHandOnExitButton = () => _uiQueryExitEntity?.TryToShowTutorialHandClick();
         if (_virtualCamera is null) return;
         _panTilt = _virtualCamera.Object.Get<PanTilt>();
