@@ -63,6 +63,7 @@ public sealed partial class QVPfCharacterPlayer
     {
         if (_automaticInputFlag || IsOccupyingSomething() || _playerInteractables.CurrentInstallingObject is not null) return;
         if (tapObject != _playerInteractables.CurrentAimingTarget) return;
+        if (tapObject is QVPfTipBox jar && jar.GetCurrentTip() <= 0) _Tell(QVLocaleHandler.MessageNoTips);
         var (action, param) = QVActionMenuType.FindFirstActionForActionButton(_GetActionMenusForCurrentPlayerStatus(), QVActionMenuType.QVActionButtonKind.FirstHand);
         // The button hears the held mouse by itself where it repeats.
         if (action == Act.None || QVActionMenuType.CanUseContinuousClick(action) && Input.IsMouseHeld && Input.Device != InputDevice.Finger) return;

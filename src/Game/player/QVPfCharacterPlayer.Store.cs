@@ -29,8 +29,7 @@ public sealed partial class QVPfCharacterPlayer
         Audio.PlaySfxUpgraded();
         ParentTask?.ShowMoneyCollectedEffectAt(tipBox.Position, amount);
         // He still looks at it: now it is empty.
-        _playerAimUIManager.RefreshForAimTarget(_playerInteractables.CurrentAimingTarget);
-        RefreshActionMenusForExplorer();
+        _playerInteractables.CurrentAimingTarget_Set(null);
     }
 
     void _HandleActionMenu_Trash_CleanUpTable()

@@ -21,7 +21,7 @@ public sealed partial class QVLocaleHandler
         MessageCantDropBoxCloseWall = nameof(MessageCantDropBoxCloseWall), MessageNoSpaceInServeTable = nameof(MessageNoSpaceInServeTable),
         MessageAddIngredientFormat = nameof(MessageAddIngredientFormat), MessagePaidFormat = nameof(MessagePaidFormat), MessageReachMaxCount = nameof(MessageReachMaxCount),
         TextOpenYourStore = nameof(TextOpenYourStore), TextHIRESTAFF = nameof(TextHIRESTAFF), TextTIMETOPROMOTE = nameof(TextTIMETOPROMOTE),
-        TextINVESTMENTOFFER = nameof(TextINVESTMENTOFFER), MessageNoStockInBox = nameof(MessageNoStockInBox),
+        TextINVESTMENTOFFER = nameof(TextINVESTMENTOFFER), MessageNoTips = nameof(MessageNoTips), MessageNoStockInBox = nameof(MessageNoStockInBox),
         MessageProductOrdered = nameof(MessageProductOrdered), MessageCantRepackMachine = nameof(MessageCantRepackMachine),
         MessageCantReplaceTableDueToCustomer = nameof(MessageCantReplaceTableDueToCustomer),
         MessageCantReplaceTableDueToBusser = nameof(MessageCantReplaceTableDueToBusser),
