@@ -8,12 +8,12 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
     public Image? _iconStaffRole;
     public QVLocalizeWithParam? _textStaffRoleName, _textStaffRoleDescription, _textUnlockCondition, _textStaffLevel, _textStaffCount;
     public SceneObject? _rootLocked, _rootUnlocked;
-    public QVPfUISimpleButton? _btnItem;
+    public QVPfUISimpleButton? _btnItem, _btnHire;
 
     public QVStaffType.QVKind StaffRole { get; private set; }
     public Action<QVPfUIOrderAppPageStaffStaffItem>? OnButtonStaffRole { get; set; }
 
-    protected override void OnCreate() => _btnItem!.OnButtonClicked = _ => _OnButtonItem();
+    protected override void OnCreate() => _btnItem!.OnButtonClicked = _btnHire!.OnButtonClicked = _ => _OnButtonItem();
 
     static int _HiredCount(QVStaffType.QVKind kind) => Saves.Staff.Util_GetAllStaffKindCount(kind, true, true);
 

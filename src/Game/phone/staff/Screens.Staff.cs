@@ -28,14 +28,12 @@ static partial class Screens
         var work = card.Write("_textStaffRoleDescription", Look.TopLeft, new(160, -58), new(236, 66), 20, Look.SoftInk).Wrapped(0.92f).Key("");
         work.Side = Vector2.Zero;
         var open = card.Over("_rootUnlocked");
-        var badge = open.Area("Level", Look.BottomLeft, new(168, 16), new(92, 46));
+        var badge = open.Area("Level", Look.BottomLeft, new(164, 16), new(82, 46));
         badge.Plate(Look.Tell, 23, 3);
         var level = badge.Over("_textStaffLevel", 8, 2, 8, 2)
             .Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side) = (28, 16, Look.Middle)).Key("Common_Level");
         // The card answers as a whole, but people look for something to press.
-        var places = open.Area("Places", Look.BottomLeft, new(266, 16), new(144, 46));
-        places.Plate(Look.Go, 23, 3);
-        var count = places.Write("_textStaffCount", Look.Middle, default, new(126, 42), 26, Colour.White).Key("Staff_Hired");
+        var hire = open.Button("_btnHire", Look.Go, Look.BottomLeft, new(250, 10), new(166, 58), "Staff_Hired", fontSize: 28);
         var locked = card.Over("_rootLocked");
         var unlock = locked.Locked("Lock", Look.BottomLeft, new(164, 14), new(242, 62));
         unlock.Object.Get<Label>()!.Wrapped(0.9f);
@@ -43,7 +41,7 @@ static partial class Screens
         {
             (item._iconStaffRole, item._btnItem, item._rootLocked, item._rootUnlocked) = (icon, button, locked, open);
             (item._textStaffRoleName, item._textStaffRoleDescription, item._textUnlockCondition) = (Param(name), Param(work), unlock);
-            (item._textStaffLevel, item._textStaffCount) = (Param(level), Param(count));
+            (item._textStaffLevel, item._textStaffCount, item._btnHire) = (Param(level), Param(hire._textMainTitle!), hire);
         });
     }
 
