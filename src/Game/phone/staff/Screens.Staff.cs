@@ -33,7 +33,7 @@ static partial class Screens
         var level = badge.Over("_textStaffLevel", 8, 2, 8, 2)
             .Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side) = (28, 16, Look.Middle)).Key("Common_Level");
         // The card answers as a whole, but people look for something to press.
-        var hire = open.Button("_btnHire", Look.Go, Look.BottomLeft, new(250, 10), new(166, 58), "Staff_Hired", fontSize: 28);
+        var hire = open.Button("_btnHire", Look.Go, Look.BottomLeft, new(250, 10), new(158, 58), "Staff_Hired", fontSize: 28);
         var locked = card.Over("_rootLocked");
         var unlock = locked.Locked("Lock", Look.BottomLeft, new(164, 14), new(242, 62));
         unlock.Object.Get<Label>()!.Wrapped(0.9f);
