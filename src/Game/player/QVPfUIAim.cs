@@ -59,6 +59,8 @@ public sealed class QVPfUIAim : Component
         {
             if (hit.Distance > reach || solid is not null && !_IsWithin(hit.Point, solid.Bounds)) break;
             if (UtilComponentFinder.FindComponent<QVPfEntityBase>(hit.Collider.Object) is not { IgnoreInteractableTarget: false } found) continue;
+            // Who stands behind a sign means what grows before it.
+            if (found is QVPfFarmFieldSourceSign && Vector3.Dot(ray.Direction, found.Object.Forward) < 0) continue;
             var type = found.EntityType.InteractableType;
             // A field is ground: one walks on it, but does not see through.
             if (!hit.Collider.IsTrigger || QVInteractableType.IsTypeFarmField(type)) solid ??= hit.Collider;

@@ -41,6 +41,13 @@ public sealed class FarmhandTests : YardTest
     }
 
     [Fact]
+    public void Who_stands_behind_the_sign_cuts_the_ears_before_it()
+    {
+        Do("face FarmSource_Sign -1.6");
+        Assert.Equal(wheat, Field(QVInteractableType.QVType.FarmField_Crop).FarmProduce_PeekType());
+    }
+
+    [Fact]
     public void Who_watches_the_harvest_can_collect_it()
     {
         Play(0.5, 60, "0 face FarmField_Crop 1.6");
