@@ -87,7 +87,7 @@ static class Till
         .Paint(Palette.Teal).Box(0, 0.02f, -0.165f, 0.44f, 0.05f, 0.02f, 0.01f)
         .Pose(0, 0.09f, 0.06f, pitch: 18)
         .Paint(Palette.White, gloss: 0.3f).Box(0, 0, 0, 0.48f, 0.36f, 0.07f, 0.03f, 2)
-        .Paint(0x294a5au, glow: 0.3f, gloss: 0.4f).Box(0, 0.03f, -0.03f, 0.42f, 0.3f, 0.02f, 0.005f)
+        .Paint(0x294a5au).Box(0, 0.03f, -0.03f, 0.42f, 0.3f, 0.02f, 0.005f)
         .Pose(0, 0.22f, 0.16f, yaw: 180, pitch: 0).Paint(ScreenLight, glow: 0.8f).Box(0, 0, -0.02f, 0.2f, 0.08f, 0.02f, 0.005f)
         .Pose(-0.25f, 0, -0.02f)
         .Paint(Palette.Ink).Box(0, 0, 0, 0.1f, 0.05f, 0.17f, 0.015f)
