@@ -85,7 +85,7 @@ public sealed partial class QVPfCharacterPlayer
         int count = Math.Min(box.GetItemCountInBox(), field.FarmSource_GetMaximumCount() - planted);
         if (count <= 0)
         {
-            _Tell(QVLocaleHandler.TextNoSpace);
+            _Tell(CityRecord.Util_HasWitheredFarmSource(field.EntityID) ? QVLocaleHandler.TextWitheredFirst : QVLocaleHandler.TextNoSpace);
             _uiActionMenusModeHandler?.ResetAllContinuousButtonWorking();
             return;
         }
