@@ -132,9 +132,12 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
         frame.Offset = frame.Offset with { X = side * (frame.Size.X * _rootOrderMenu.LocalScale.X - _originalRootOrderMenuSize.X) / 2 };
     }
 
-    /// <summary>Of two that would lie over each other only the nearer one can be read.</summary>
+    /// <summary>Of two that would lie over each other only the nearer one can be read, and none of which a pad or button hides a part.</summary>
     bool _IsCovered()
     {
+        var (start, end) = (Vector2.Lerp(_low, _high, 0.2f), Vector2.Lerp(_low, _high, 0.8f));
+        float middle = (start.Y + end.Y) / 2;
+        if (start != end && (Pointing.TopAt(start with { Y = middle }) ?? Pointing.TopAt(end with { Y = middle })) is not null) return true;
         foreach (var other in _shown)
             if (other._farness < _farness && other._pivot!.IsSwitchedOn
                 && other._low.X < _high.X && _low.X < other._high.X && other._low.Y < _high.Y && _low.Y < other._high.Y) return true;
