@@ -48,7 +48,7 @@ static class Logo
     /// <summary>Hangs the words into an area of the screen.</summary>
     public static Image[] Hang(SceneObject parent, Vector2 place, Vector2 offset, float scale = 1)
     {
-        var logo = parent.Area("Logo", place, offset, new(900, 560));
+        var logo = parent.Area("Logo", place, offset, new(900, 560)).KeepsSides();
         logo.LocalScale = new(scale);
         return Array.ConvertAll(Words, word => logo.Area(word.Sprite.Name, Look.Middle, word.Place, word.Size).Add<Image>(image => image.Sprite = word.Sprite));
     }

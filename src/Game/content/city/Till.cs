@@ -70,8 +70,8 @@ static class Till
         });
     }
 
-    // A line that leads there covers no number.
-    static SceneObject LeftEnd(Image guide) => guide.Object.Area("End", Look.Left, default, default);
+    // A line that leads there covers no number: it comes from the left for every reader.
+    static SceneObject LeftEnd(Image guide) => guide.Object.Over("Line").KeepsSides().Area("End", Look.Left, default, default);
 
     static Label Row(SceneObject group, string name, string key, float y, float height, float fontSize, Colour colour)
     {
