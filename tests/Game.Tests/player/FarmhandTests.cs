@@ -40,6 +40,20 @@ public sealed class FarmhandTests : YardTest
         Assert.Equal(4, CityRecord.StockFarmProduce.FarmSource_GetCurrentCount(bed.EntityID));
     }
 
+    [Theory]
+    [InlineData(QVFarmSourceType.QVType.Crops_Wheat)]
+    [InlineData(QVFarmSourceType.QVType.Crops_Tomato)]
+    public void Seeds_take_the_place_of_withered_plants(QVFarmSourceType.QVType seeds)
+    {
+        var bed = Field(QVInteractableType.QVType.FarmField_Crop);
+        Do("wither");
+        Do($"hold {seeds}");
+        Do("face FarmField_Crop 1.6");
+        Assert.Equal((4, false), (bed.FarmSource_GetCount(), bed.FarmSource_GetAll().Any(plant => plant.IsWithered() || plant.EntityType != seeds)));
+        Assert.Equal([seeds], CityRecord.StockFarmProduce.FarmSource_GetAll(bed.EntityID)!.Values.Select(static plant => plant.FarmSourceType).Distinct());
+        Assert.False(Saves.Achievements.IsBehind(QVAchievementType.QVType.DigUpWitheredCrop, 1));
+    }
+
     [Fact]
     public void Who_stands_behind_the_sign_cuts_the_ears_before_it()
     {

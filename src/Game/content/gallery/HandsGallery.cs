@@ -20,6 +20,7 @@ sealed class HandsGallery : Component
     public static void Build()
     {
         SceneStart.BuildServices();
+        FarmGallery.AddCommands();
         var yard = new SceneObject("Yard");
         yard.Ground(West, Half, -Half, Half);
         const float Width = Half - West, Middle = (Half + West) / 2;

@@ -78,7 +78,7 @@ public sealed partial class QVLocaleHandler
         TextStaffAssignLimit = nameof(TextStaffAssignLimit), TextHireNewStaff = nameof(TextHireNewStaff),
         TextAvailableStaff = nameof(TextAvailableStaff), TextGoToFormat = nameof(TextGoToFormat),
         TextStaffLimitReached = nameof(TextStaffLimitReached), TextTotalSum = nameof(TextTotalSum), TextLoanMessage = nameof(TextLoanMessage),
-        TextRVXPBoostDesc = nameof(TextRVXPBoostDesc), TextNoSpace = nameof(TextNoSpace), TextWitheredFirst = nameof(TextWitheredFirst), TextNotEnoughSpaceInSilo = nameof(TextNotEnoughSpaceInSilo),
+        TextRVXPBoostDesc = nameof(TextRVXPBoostDesc), TextNoSpace = nameof(TextNoSpace), TextNotEnoughSpaceInSilo = nameof(TextNotEnoughSpaceInSilo),
         TextNotEnoughSpaceInServingStation = nameof(TextNotEnoughSpaceInServingStation), TextStoreLevel = nameof(TextStoreLevel),
         FarmZone_Locked = nameof(FarmZone_Locked), FarmZone_BuyDesc_Normal = nameof(FarmZone_BuyDesc_Normal),
         FarmZone_BuyDesc_Fishing = nameof(FarmZone_BuyDesc_Fishing), FarmZone_BuyDesc_Table = nameof(FarmZone_BuyDesc_Table),
