@@ -265,6 +265,15 @@ public sealed partial class QVArchiveTypeFarmField
     }
 
     /// <summary>Some kinds wither with their last harvest; the others just go.</summary>
+    /// <summary>Of the plant that has the fewest; 0 where nothing has a last one to come.</summary>
+    public int GetHarvestsLeft()
+    {
+        int least = 0;
+        foreach (var source in _farmSources.Values)
+            if (source.MaximumHarvestCount - source.CurrentHarvestedCount is > 0 and var left && (least == 0 || left < least)) least = left;
+        return least;
+    }
+
     internal static bool IsWithered(QVArchiveTypeFarmSource source) =>
         source.FarmSourceStatus == QVFarmSourceStatus.QVType.Common_Withered
         || source.IsExhausted && Design.EntityWrapper.Util_CanBeWitheredOnMaxHarvest(source.EntityType);

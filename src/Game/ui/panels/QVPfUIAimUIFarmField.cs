@@ -24,7 +24,7 @@ public sealed class QVPfUIAimUIFarmField : QVObjectPoolItemBase
     QVEntityIdentifier _targetFarmFieldIdentifier;
     float _elapsed;
     int _shownSeconds;
-    (int, int, int, int, bool, QVLocaleHandler.QVLanguageType)? _shownCounts;
+    (int, int, int, int, int, bool, QVLocaleHandler.QVLanguageType)? _shownCounts;
     bool _isHungry;
 
     public void SetTargetFarmFieldID(QVEntityIdentifier identifier)
@@ -59,11 +59,12 @@ public sealed class QVPfUIAimUIFarmField : QVObjectPoolItemBase
 
         // Counting takes longer than asking whether anything has come or gone.
         var basket = field.FarmProduceBasket_Get() is { } pail ? record.FarmProduceBasket_GetAllFor(pail.EntityType) : null;
-        var counts = (record.FarmSource_GetCurrentCount(), record.FarmProduce_GetAll().Count, basket?.Count ?? 0, field.GetGrownPercent(), record.HasWitheredSource(), QVLocaleHandler.Instance.GetCurrentLocale());
+        var (harvestsLeft, isWithered) = (record.GetHarvestsLeft(), record.HasWitheredSource());
+        var counts = (record.FarmSource_GetCurrentCount(), record.FarmProduce_GetAll().Count, basket?.Count ?? 0, field.GetGrownPercent(), harvestsLeft, isWithered, QVLocaleHandler.Instance.GetCurrentLocale());
         if (_shownCounts == counts) return;
         _shownCounts = counts;
-        _textFarmSourceTitle?.Term = QVInteractableType.IsTypeFarmFieldAnimal(type.InteractableType) ? "AimUIField_SourceTitle_Animal"
-            : record.HasWitheredSource() ? "AimUIField_SourceTitle_Withered" : "AimUIField_SourceTitle_Crop";
+        _textFarmSourceTitle?.SetParamStringWithTerm(QVInteractableType.IsTypeFarmFieldAnimal(type.InteractableType) ? "AimUIField_SourceTitle_Animal"
+            : isWithered ? "AimUIField_SourceTitle_Withered" : harvestsLeft > 0 ? "AimUIField_SourceTitle_Harvests" : "AimUIField_SourceTitle_Crop", harvestsLeft);
         _counts.Clear();
         foreach (var source in record.FarmSource_GetAll().Values) _Count(source.FarmSourceType);
         _ShowCounts(_rootFarmSource, _itemCountFarmSources, field.GetGrownPercent());
