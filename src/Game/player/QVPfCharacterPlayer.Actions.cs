@@ -62,7 +62,7 @@ public sealed partial class QVPfCharacterPlayer
     void _OnTapObject(QVPfEntityBase tapObject)
     {
         if (_automaticInputFlag || IsOccupyingSomething() || _playerInteractables.CurrentInstallingObject is not null) return;
-        if (tapObject != _playerInteractables.CurrentAimingTarget) return;
+        if (_MeantBy(tapObject) != _playerInteractables.CurrentAimingTarget) return;
         if (tapObject is QVPfTipBox jar && jar.GetCurrentTip() <= 0) _Tell(QVLocaleHandler.MessageNoTips);
         var (action, param) = QVActionMenuType.FindFirstActionForActionButton(_GetActionMenusForCurrentPlayerStatus(), QVActionMenuType.QVActionButtonKind.FirstHand);
         // The button hears the held mouse by itself where it repeats.

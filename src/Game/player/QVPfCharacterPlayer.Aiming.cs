@@ -12,8 +12,12 @@ public sealed partial class QVPfCharacterPlayer
     void _UpdateForAimingForInteractable()
     {
         if (_inputSimulator?.GetEnabled() != true || IsOccupyingSomething()) return;
-        _playerInteractables.CurrentAimingTarget_Set(_aim!.GetInteractableObject(null));
+        _playerInteractables.CurrentAimingTarget_Set(_MeantBy(_aim!.GetInteractableObject(null)));
     }
+
+    /// <summary>Who carries something has no use for the sign of a bed, only for the bed.</summary>
+    QVPfEntityBase? _MeantBy(QVPfEntityBase? found) =>
+        found is QVPfFarmFieldSourceSign { ParentFarmFieldRef: { } field } && _playerInteractables.CurrentHoldingBox is not null ? field : found;
 
     void _OnAimTargetEnter(QVPfEntityBase aimTarget)
     {
