@@ -59,9 +59,10 @@ static partial class Screens
         report._textTotalExpense = Figure("_textTotalExpense", "Report_Expense", 2);
         report._textChangeOverpaid = Figure("_textChangeOverpaid", "", 3);
         report._textChangeOverpaidTitle = money.Find("_textChangeOverpaidTitle")!.Get<Label>();
-        report._textProfit = Figure("_textProfit", "Report_Profit", 4, 42);
-        money.Find("_textProfitTitle")!.Rectangle!.Offset += new Vector2(0, 12);
-        money.Write("ProfitNote", Look.TopLeft, new(30, -376), new(320, 30), 24, Look.SoftInk).Key("Report_WithoutRewards");
+        report._textProfit = Figure("_textProfit", "", 4, 42);
+        report._textProfitTitle = money.Find("_textProfitTitle")!.Get<Label>();
+        report._textProfitTitle!.Object.Rectangle!.Offset += new Vector2(0, 12);
+        report._textProfitNote = money.Write("_textProfitNote", Look.TopLeft, new(30, -376), new(320, 30), 24, Look.SoftInk);
 
         var review = panel.Card("Review", Look.TopRight, new(-44, -262), new(560, 420), 28);
         Factor[] factors = [Factor.TotalCustomer, Factor.TotalSales, Factor.MenuVariety, Factor.TableCountInCity];
