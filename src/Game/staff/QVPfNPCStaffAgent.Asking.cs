@@ -23,7 +23,13 @@ public sealed partial class QVPfNPCStaffAgent
         else if ((_untilAsking -= dt) <= 0)
         {
             _untilAsking = BetweenAsking;
-            if (Brain is not QVStaffRole_ChefBrain cook || cook.FindMissingIngredient() is var missing && !missing.HasValue()) return;
+            var missing = Brain switch
+            {
+                QVStaffRole_ChefBrain cook => cook.FindMissingIngredient(),
+                QVStaffRole_CashierBrain => QVStaffRole_CashierBrain.FindClosedCounter(),
+                _ => default,
+            };
+            if (!missing.HasValue()) return;
             _bubble = Pool.PopupObject<QVPfCustomerChatDialog>(QVObjectPoolItemType.QVPfCustomerChatDialog, Object);
             _bubble?.LocalPosition = _overHead;
             _bubble?.ShowChatDialogGoods(missing, () => _bubble = null, Asking);

@@ -69,7 +69,10 @@ public sealed class QVPfUIQueryHireStaff : Dialog
         int permanent = Team.Util_GetAllStaffKindCount(role, true, false), hired = Team.Util_GetAllStaffKindCount(role, true, true), most = design.GetStaffMaxHireCount(role);
         (_energyForPermanent, _energyForTemporary) = (design.PermanantHirePriceOf(role, permanent), design.TemporaryHirePriceOf(role, permanent));
         _textTitleParam?.SetParamString(new QVParamValue(QVLocaleHandler.KeyOfStaffRole(role), NeedTranslate: true));
-        _textStaffDescParam?.SetParamString(new QVParamValue(QVLocaleHandler.KeyOfStaffRoleDescription(role), NeedTranslate: true));
+        int counters = CityRecord.GlobalData.Counter_GetOpenedCount();
+        bool lacksCounter = role == QVStaffType.QVKind.Cashier && hired >= counters && counters < QVInteractableType.CounterForStaff_GetAllTypes().Count;
+        _textStaffDescParam?.SetParamString(new QVParamValue(
+            lacksCounter ? "Hire_NeedsCheckout" : QVLocaleHandler.KeyOfStaffRoleDescription(role), NeedTranslate: true));
         _assignedStaffsByRole?.SetAssignedStaffInfo(most, Team.GetAllHiredStaff(role, true, true) ?? []);
         _staffLevelUI?.SetStaffRole(role);
 
