@@ -46,5 +46,6 @@ public sealed class QVPfUIOrderAppPageManageGrowth : QVPfUIOrderAppPageBase
         // The next one is for sale now.
         _cards!.Redraw();
         card.ShowOwned();
+        Managers.Instance!.UtilShowInformMessageWithLocalizedKey("Growth_Bigger", 3);
     }
 }

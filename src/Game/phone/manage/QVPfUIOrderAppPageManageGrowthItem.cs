@@ -10,7 +10,7 @@ public sealed class QVPfUIOrderAppPageManageGrowthItem : AppCard
     /// <summary>One of the two backgrounds shows; the special one is for a section with a counter of its own.</summary>
     public SceneObject? _rootNormalSection, _rootSpecialSection;
     public SceneObject? _rootSpecialEffect, _rootLocked, _rootOwned, _rootNotOwned;
-    public Label? _textSpecialEffect, _textSectionName, _textUnlockCondition;
+    public Label? _textSpecialEffect, _textBrings, _textSectionName, _textUnlockCondition;
     public QVPfUISimpleButton? _btnBuy, _btnForLocked;
 
     public int SectionLevel { get; private set; }
@@ -47,6 +47,7 @@ public sealed class QVPfUIOrderAppPageManageGrowthItem : AppCard
         _rootSpecialEffect!.SetActive(bringsCounter && !isOwned);
         _imageNewServiceIcon!.Show(Icons.Of(Icons.Sign.Counter));
         _textSpecialEffect!.Text = texts.GetLocalizedString(QVLocaleHandler.TextNewCashierDesk);
+        _textBrings!.Object.SetActive(!bringsCounter && !isOwned);
         _iconSection!.Show(QVStaticDataStoreSection.SectionIconOf(section));
         _textSectionName!.Text = texts.NameOfStoreSection(section);
         _textUnlockCondition!.Text = isOwned ? "" : _Conditions(section);
