@@ -19,7 +19,8 @@ static class SceneTitle
         }
         new SceneObject("Events").Add<EventSystem>();
 
-        var screen = new SceneObject("Title").Screen(Look.Hud, needsPointer: true);
+        // On the meadow: the store stands on the right.
+        var screen = new SceneObject("Title").Screen(Look.Hud, needsPointer: true).KeepsSides();
         var logo = Logo.Hang(screen, Look.TopLeft, new(70, -46), 0.8f);
         for (int i = 0; i < logo.Length; i++) logo[i].Object.ScaleTo(1.035f, 1.7f + i * 0.2f).With(Ease.InOutSine).Repeat(-1, swing: true);
         var play = screen.Button("Continue", Look.Go, Look.BottomLeft, new(190, 310), new(480, 130), "Title_Continue", fontSize: 62);
