@@ -21,7 +21,7 @@ public sealed class QVPfUIMenuMain : Component
 
     public void _OnButtonPlay() => _controller?.OnButtonPlay();
 
-    /// <summary>A special level is played for a video.</summary>
+    /// <summary>A special level is played for a postcard.</summary>
     public void _OnButtonPlayForSpecialLevel() => Managers.Instance!.UtilWatchVideo(QVRewardElement.QVRewardADType.IncomeMultiplyFromSpecialLevel, _OnButtonPlay);
 
     /// <summary>It counts as finished.</summary>

@@ -3,7 +3,7 @@ using Reward = Game.QVRewardElement.QVRewardADType;
 
 namespace Game;
 
-/// <summary>Shown when a level was finished: its bonus flies to the wallet, where it is already. A video multiplies it.</summary>
+/// <summary>Shown when a level was finished: its bonus flies to the wallet, where it is already. A postcard multiplies it.</summary>
 public sealed class QVPfUIMenuPlayResultSuccess : Component
 {
     const float _offerDelay = 0.5f, _continueDelay = 2, _landed = 0.3f;

@@ -40,7 +40,7 @@ public sealed partial class QVTaskMyGameMain
     public Vector3 UI_DayAndTime_GetCenterPosition() => _Hud?.UIDayAndTime?.GetCenterPosition() ?? default;
     public void UI_DayAndTime_StoreLevel_RefreshXPBoostStatus() => _Hud?.UIDayAndTime?.StoreLevel_RefreshXPBoostStatus();
 
-    // Staff for a video.
+    // Staff for a postcard.
     public void HireStaffByRV_SetStaffRole(QVStaffType.QVKind kind) => _Hud?.UIHireStaffByRV?.SetStaffRole(kind);
     public void HireStaffByRV_TryToEnable(float duration) => _Hud?.UIHireStaffByRV?.EnableRV(duration);
     public void HireStaffByRV_TryToDisable() => _Hud?.UIHireStaffByRV?.DisableRV();

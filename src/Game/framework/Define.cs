@@ -35,7 +35,7 @@ public static class Define
     public const float DefaultMoneyAtGameInstall = 500;
     public const int DefaultEnergyAtGameInstall = 120, DefaultGemAtGameInstall = 0, DefaultFishingNetAtGameIntall = 1, DefaultCity = 101;
 
-    // What watched videos give
+    // What postcards give
     public const float XPMultiplierOnBoost = 1.5f;
     public const float RV_FreeCashInBank = 20;
     public const int RV_FreeEnergyInBank = 10, RV_MinDayToShowXPBoostByRVButton = 2, RV_MinDayToShowHireStaffByRV = 2;

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Short messages to the player, and what a video or a ticket pays for.</summary>
+/// <summary>Short messages to the player, and what a postcard or a ticket pays for.</summary>
 public sealed partial class Managers
 {
     public void UtilShowInformMessage(string? message)
@@ -99,7 +99,7 @@ public sealed partial class Managers
         effect.StartEffect();
     }
 
-    /// <summary>Pays at once when a ticket is left; otherwise a video must be watched to its end.</summary>
+    /// <summary>Pays at once when a ticket is left; otherwise a postcard must be read to its end.</summary>
     public void ShowRewardADWrapper(QVRewardElement.QVRewardADType adType, object? rewardValue, Action<bool, bool, QVRewardElement.QVRewardADType, object?>? onComplete)
     {
         if (Wallet.VideoTicket <= 0)
@@ -111,7 +111,7 @@ public sealed partial class Managers
         onComplete?.Invoke(true, true, adType, rewardValue);
     }
 
-    /// <summary>Gives something for a video that was watched to its end.</summary>
+    /// <summary>Gives something for a postcard that was read to its end.</summary>
     public void UtilWatchVideo(QVRewardElement.QVRewardADType kind, Action gift) => ShowRewardADWrapper(kind, null, (isShown, isWatched, type, _) =>
     {
         if (isShown && isWatched && type == kind) gift();

@@ -4,7 +4,7 @@ namespace Game;
 
 using Reward = QVRewardElement.QVRewardADType;
 
-/// <summary>What a video can do for a machine: double its speed for a while, or fill its queue without ingredients.</summary>
+/// <summary>What a postcard can do for a machine: double its speed for a while, or fill its queue without ingredients.</summary>
 public sealed partial class QVPfUIActionMenusForProcessing
 {
     const float _offerDelay = 0.5f;

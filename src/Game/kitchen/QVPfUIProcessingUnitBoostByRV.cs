@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Offers a faster machine for a video.</summary>
+/// <summary>Offers a faster machine for a postcard.</summary>
 public sealed class QVPfUIProcessingUnitBoostByRV : Component
 {
     public SlideIn? _slide;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Offers a full queue for a video when an ingredient is missing.</summary>
+/// <summary>Offers a full queue for a postcard when an ingredient is missing.</summary>
 public sealed class QVPfUIProcessingUnitFillQueueByRV : Component
 {
     public SlideIn? _slide;

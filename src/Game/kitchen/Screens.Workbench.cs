@@ -228,7 +228,7 @@ static partial class Screens
         return button.Object.Add<QVPfUIProcessingUnitFillQueueByRV>(it => (it._slide, it._btnFillQueueByRV, it._imgIconToFill) = (button.Object.Get<SlideIn>(), button, icon));
     }
 
-    /// <summary>A purple button that slides in from the right: the sign of the video, and room for what it gives.</summary>
+    /// <summary>A purple button that slides in from the right: the sign of the postcard, and room for what it gives.</summary>
     static (QVPfUISimpleButton Button, SceneObject Texts) VideoOffer(this SceneObject screen, string name, float low)
     {
         var button = screen.Button(name, Look.Royal, Look.BottomRight, new(-28, low), new(312, 130), icon: Icons.Of(QVPurchaseMethodType.QVType.ByAD), hasTitle: true);

@@ -62,7 +62,7 @@ public sealed class ArchiveManager : Component, IGameManager
     /// <summary>The share by which tip boxes raise tips; none does yet.</summary>
     public float Util_TipBox_GetAdditionalTipPercentage() => 0;
 
-    /// <summary>Up to the end of the day that the rewarded video was for.</summary>
+    /// <summary>Up to the end of the day that the postcard was for.</summary>
     public bool Util_IsXPBoostActive() => RVStatus.DayToApplyXPBoost >= CurrentBusinessDay;
 
     public float Util_GetXPBoostMultiplier() => Util_IsXPBoostActive() ? Define.XPMultiplierOnBoost : 1;

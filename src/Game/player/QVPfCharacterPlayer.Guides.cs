@@ -57,7 +57,7 @@ public sealed partial class QVPfCharacterPlayer
             });
     }
 
-    /// <summary>Offers somebody for a video, from the second day on and only in the morning.</summary>
+    /// <summary>Offers somebody for a postcard, from the second day on and only in the morning.</summary>
     public void HireStaffByRV_TryToEnable(float duration)
     {
         var now = Clock.GetCurrentGameTime();

@@ -22,7 +22,7 @@ public class ADManagerBase : Component, IGameManager
     int _attemptInterstitial, _attemptReward;
 
     public ManagerStatus status { get; private set; }
-    /// <summary>What the current video pays for.</summary>
+    /// <summary>What the current postcard pays for.</summary>
     protected QVRewardADType _rewardRVType { get; private set; } = QVRewardADType.None;
 
     public void Initialize()
@@ -52,12 +52,12 @@ public class ADManagerBase : Component, IGameManager
     protected virtual bool _ShowInterstitial() => false;
     /// <summary>True when it has begun; its end is told by <see cref="_OnBaseRewardAdClosed"/>.</summary>
     protected virtual bool _ShowReward(string placeName) => false;
-    /// <summary>0 when there is a video now.</summary>
+    /// <summary>0 when there is a postcard now.</summary>
     public virtual float SecondsUntilReward => 0;
 
     public bool IsRewardLoaded() => _IsRewardLoaded();
 
-    /// <summary>False when no video started; the callback gets success, watched to the end, the kind and the value, always once.</summary>
+    /// <summary>False when no postcard came; the callback gets success, read to the end, the kind and the value, always once.</summary>
     public bool ShowRewardVideo(
         string placeName, QVRewardADType rvType, object? rewardValue, Action<bool, bool, QVRewardADType, object?>? onComplete)
     {

@@ -2,7 +2,7 @@ using Kind = Game.Spots.Kind;
 
 namespace Game;
 
-/// <summary>Gets its videos by itself. One that is not there yet is asked for again, after growing pauses.</summary>
+/// <summary>Gets its postcards by itself. One that is not there yet is asked for again, after growing pauses.</summary>
 public sealed class ADManagerMediation : ADManagerBase
 {
     bool _isInterstitialLoaded, _isRewardLoaded, _rewardSuccess;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Gets the videos of the game from <see cref="AdsManager"/>, which loads them by itself.</summary>
+/// <summary>Gets the postcards of the game from <see cref="AdsManager"/>, which loads them by itself.</summary>
 public sealed class ADManagerVTL : ADManagerBase
 {
     static AdsManager Ads => VTManager.Build().adsManager!;

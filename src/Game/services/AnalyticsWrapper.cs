@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Takes down for the play record how levels and videos go.</summary>
+/// <summary>Takes down for the play record how levels and postcards go.</summary>
 public sealed class AnalyticsWrapper : Component
 {
     public static AnalyticsWrapper? Instance { get; private set; }

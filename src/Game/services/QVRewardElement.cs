@@ -2,7 +2,7 @@ namespace Game;
 
 public static class QVRewardElement
 {
-    /// <summary>What a watched video pays for; the member's name is also the name of the place that offers it.</summary>
+    /// <summary>What a postcard pays for; the member's name is also the name of the place that offers it.</summary>
     public enum QVRewardADType
     {
         None = -1, MoneyPackInRV = 1, EnergyPackInRV = 2, SpeedUpDelivery = 3, FreeMoneyInBank = 4, FreeEnergyInBank = 5, HireStaffFromApp = 6,

@@ -5,7 +5,7 @@ using static Game.QVPurchaseMethodType;
 namespace Game;
 
 /// <summary>
-/// What one of something costs and how it is paid. Videos, energy and gems are whole numbers: what is behind the point
+/// What one of something costs and how it is paid. Postcards, energy and gems are whole numbers: what is behind the point
 /// does not count. The design data shares its prices; who changes one copies it first.
 /// </summary>
 [System.Text.Json.Serialization.JsonConverter(typeof(DesignText.PriceText))]

@@ -56,7 +56,7 @@ public sealed class StartTests : GameTest
 
     [Theory]
     [InlineData(0)]
-    [InlineData(1)]   // a ticket stands for the video
+    [InlineData(1)]   // a ticket stands for the postcard
     public void The_bonus_of_a_level_flies_to_the_wallet_and_a_video_multiplies_it(int tickets)
     {
         Until(() => IsPlaying);

@@ -73,7 +73,7 @@ public sealed class PurchaseTests : GameTest
         dialog._btnBuy!._btnNormal!.Click();
         dialog._btnBuy._btnNormal.Click();
         dialog._btnBuyByAD!._btnNormal!.Click();
-        // No ticket is left, and there is no video: nothing comes of it.
+        // No ticket is left, and there is no postcard: nothing comes of it.
         dialog._btnBuyByAD._btnNormal.Click();
         Assert.Equal(before + 7, Saves.GlobalItems.FishingNet_GetPurchasedCount(net));
         dialog._btnExit!._btnNormal!.Click();

@@ -12,7 +12,7 @@ static partial class Emblems
     public static Mesh? Of(QVPurchaseMethodType.QVType method) => method switch
     {
         QVPurchaseMethodType.QVType.Free => Gift(),
-        QVPurchaseMethodType.QVType.ByAD => Film(),
+        QVPurchaseMethodType.QVType.ByAD => Postcard(),
         QVPurchaseMethodType.QVType.ByMoney => Coin(),
         QVPurchaseMethodType.QVType.ByEnergy => Bolt(),
         QVPurchaseMethodType.QVType.ByGem => Gem(),
@@ -101,10 +101,14 @@ static partial class Emblems
         .Pose(0.34f, 1.68f, 0, roll: -24).Ball(0, 0, 0, 0.4f, 0.22f, 0.2f)
         .Build(0);
 
-    public static Mesh Film() => New("Video")
-        .Paint(Palette.Ink).Board(0, 1, 0, 0.4f, 0.14f, Round(1.1f, 0.85f, 0.3f))
-        .Paint(Palette.Candy, gloss: 0.4f).Board(0, 1, -0.08f, 0.34f, 0.1f, Round(0.92f, 0.66f, 0.22f))
-        .Paint(Palette.White).Board(0.06f, 1, -0.2f, 0.26f, 0.08f, (-0.3f, 0.42f), (-0.3f, -0.42f), (0.44f, 0))
+    public static Mesh Postcard() => New("Postcard")
+        .Pose(0, 1, 0, roll: 8)
+        .Paint(Palette.Sky).Board(0, 0, 0, 0.16f, 0.04f, Round(1.2f, 0.88f, 0.1f))
+        .Paint(Palette.White).Board(0, 0, -0.05f, 0.14f, 0.02f, Round(1.12f, 0.8f, 0.07f))
+        .Paint(Palette.Coral, gloss: 0.3f).Box(0.62f, -0.04f, -0.12f, 0.74f, 0.7f, 0.12f, 0.03f)
+        .Paint(Palette.Sun, gloss: 0.3f).Ball(0.62f, 0.31f, -0.18f, 0.2f, 0.2f, 0.06f, 12, 6)
+        .Paint(Palette.Ink).Box(-0.44f, 0.34f, -0.12f, 0.96f, 0.14f, 0.08f, 0.03f)
+        .Box(-0.44f, 0, -0.12f, 0.96f, 0.14f, 0.08f, 0.03f).Box(-0.14f, -0.46f, -0.12f, 1.56f, 0.14f, 0.08f, 0.03f)
         .Build(0);
 
     static readonly (float, float)[] star = [.. Enumerable.Range(0, 10)

@@ -145,7 +145,7 @@ public sealed class ArchiveGlobalStaff : FileArchiveBase
         && (permanent && staff.HiringStatus == Status.HiredPermanantly || temporary && staff.HiringStatus == Status.HiredTemporarily);
 
     /// <summary>
-    /// The kind to offer for a rewarded video: one that still has room, first of all one that nobody does yet. Of two
+    /// The kind to offer for a postcard: one that still has room, first of all one that nobody does yet. Of two
     /// equal ones the kind with fewer hires, then the more useful one.
     /// </summary>
     public Kind CandidateTypeToPurchase()

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>What the player got, or is about to get, for rewarded videos.</summary>
+/// <summary>What the player got, or is about to get, for postcards.</summary>
 public sealed class ArchiveRVStatus : FileArchiveBase
 {
     const int Signature = 0x10BB5537;

@@ -2,7 +2,7 @@ using static Game.QVRewardElement;
 
 namespace Game;
 
-/// <summary>Tops up money and energy for videos.</summary>
+/// <summary>Tops up money and energy for postcards.</summary>
 public sealed class QVPfUIOrderAppPageBankBank : QVPfUIOrderAppPageBase
 {
     public QVPfUIWindowShop? _shop;

@@ -16,7 +16,7 @@ public sealed class QVPfUIWindowShop : Component
 
     protected override void OnEnable() => _shownSeconds = -1;
 
-    /// <summary>Until the next video can be watched, the cards show how long that takes.</summary>
+    /// <summary>Until the next postcard can be read, the cards show how long that takes.</summary>
     protected override void OnFrame()
     {
         int seconds = (int)MathF.Ceiling(Managers.Instance!.AD.SecondsUntilReward);

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>A gift for a video, or the time until there is another one.</summary>
+/// <summary>A gift for a postcard, or the time until there is another one.</summary>
 public sealed class QVPfUIWindowShopButtonRV : Component
 {
     public QVShopItemType.QVType _shopItemType;

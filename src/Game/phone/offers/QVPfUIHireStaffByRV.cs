@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Offers a free worker for a video, for a while.</summary>
+/// <summary>Offers a free worker for a postcard, for a while.</summary>
 public sealed class QVPfUIHireStaffByRV : OfferBanner
 {
     public QVLocalizeWithParam? _textStaffRoleNameParam;

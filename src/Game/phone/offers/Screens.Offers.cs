@@ -31,7 +31,7 @@ static partial class Screens
         return slip.Add<QVPfUIXPBoostByRV>(offer => (offer._slide, offer._btnApplyXPBoost) = (slip.Get<SlideIn>(), watch));
     }
 
-    /// <summary>A slip of paper at the right edge, with a button for a video at its end.</summary>
+    /// <summary>A slip of paper at the right edge, with a button for a postcard at its end.</summary>
     static (SceneObject Slip, QVPfUISimpleButton Watch) OfferSlip(SceneObject parent, string name, Vector2 offset, Vector2 size)
     {
         var slip = parent.Panel(name, Look.TopRight, offset, size, 30);

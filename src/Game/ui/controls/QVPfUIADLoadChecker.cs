@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Marks a button whose video is not ready yet.</summary>
+/// <summary>Marks a button whose postcard is not ready yet.</summary>
 public sealed class QVPfUIADLoadChecker : Component
 {
     const float _checkingPeriod = 0.1f;
@@ -16,7 +16,7 @@ public sealed class QVPfUIADLoadChecker : Component
         _elapsed += Time.UnscaledDelta;
         if (_elapsed < _checkingPeriod) return;
         _elapsed = 0;
-        // A ticket needs no video.
+        // A ticket needs no postcard.
         _pivot?.SetActive(!Managers.Instance!.AD.IsRewardLoaded() && Wallet.VideoTicket <= 0);
     }
 }

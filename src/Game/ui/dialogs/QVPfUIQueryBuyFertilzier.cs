@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Sells three fertilisers, or gives one for a video.</summary>
+/// <summary>Sells three fertilisers, or gives one for a postcard.</summary>
 public sealed class QVPfUIQueryBuyFertilzier : PurchaseDialog
 {
     const int countInBulkByBuy = 3, countInBulkByAD = 1;

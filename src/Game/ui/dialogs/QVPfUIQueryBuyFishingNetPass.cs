@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Sells three casts of the net, or gives one for a video, as often as the player wants.</summary>
+/// <summary>Sells three casts of the net, or gives one for a postcard, as often as the player wants.</summary>
 public sealed class QVPfUIQueryBuyFishingNetPass : PurchaseDialog
 {
     const int COUNT_BY_MONEY = 3, COUNT_BY_AD = 1;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Empties a tip jar for a video.</summary>
+/// <summary>Empties a tip jar for a postcard.</summary>
 public sealed class QVPfUIQueryCollectTipBox : Dialog
 {
     public QVPfUISimpleButton? _btnCollectByAD;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Offers more experience for a day, for a video.</summary>
+/// <summary>Offers more experience for a day, for a postcard.</summary>
 public sealed class QVPfUIQueryXPBoost : Dialog
 {
     public Label? _textMainTitle, _textSimpleDesciptionRV;

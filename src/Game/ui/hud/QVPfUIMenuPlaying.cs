@@ -48,7 +48,7 @@ public sealed class QVPfUIMenuPlaying : Component
 
     void _OnButtonHireStaffByRV(QVPfUIHireStaffByRV offer)
     {
-        // Somebody else may have taken the last place meanwhile: nobody watches a video for nothing.
+        // Somebody else may have taken the last place meanwhile: nobody reads a postcard for nothing.
         if (!QVTaskMyGameMain.CanHireStaffRoleByRV(offer.GetStaffRole()))
         {
             offer.DisableRV();

@@ -58,7 +58,7 @@ static partial class Widgets
         return root.Add(button, null);
     }
 
-    /// <summary>Only what gives something for a video has it.</summary>
+    /// <summary>Only what gives something for a postcard has it.</summary>
     static void Gleam(this SceneObject face, float radius)
     {
         // So much of the rim that nothing shows beyond the round corners.
@@ -71,7 +71,7 @@ static partial class Widgets
         window.Add<QVPfUIButtonShiningEffect>(it => (it._imgShiningLight, it._shiningEffectPeriod, it._shiningLightMoveDuration) = (image, 4, 0.9f));
     }
 
-    /// <summary>A clock on its corner, as long as there is no video.</summary>
+    /// <summary>A clock on its corner, as long as there is no postcard.</summary>
     static void ShowsWaiting(this SceneObject button, SceneObject pivot, float size)
     {
         var clock = pivot.Icon("Waiting", Look.TopRight, new(12, 12), size, Icons.Of(Icons.Sign.Clock)).Object;
@@ -92,7 +92,7 @@ static partial class Widgets
     public static QVPfUISimpleButton PriceButton(this SceneObject parent, string name, Vector2 place, Vector2 offset, Vector2 size, float fontSize = 42) =>
         parent.Button(name, Look.Buy, place, offset, size, icon: Icons.Of(QVPurchaseMethodType.QVType.ByMoney), fontSize: fontSize, hasTitle: true).WithLines();
 
-    /// <summary>Gives something for a video.</summary>
+    /// <summary>Gives something for a postcard.</summary>
     public static QVPfUISimpleButton VideoButton(this SceneObject parent, string name, Vector2 place, Vector2 offset, Vector2 size, string key = "Common_WatchVideo", float fontSize = 34) =>
         parent.Button(name, Look.Royal, place, offset, size, key, Icons.Of(QVPurchaseMethodType.QVType.ByAD), fontSize).WithLines();
 
