@@ -53,7 +53,7 @@ static class DialogGallery
                         DescriptorElement.QVCustomerType.Customer1, 10, 0, 0, menus[..(int)(order % 3 + 1)], false);
                 Pop<QVPfUIDialogCustomerOrder>(Key.QVPfUIDialogCustomerOrder).ShowDialogBox(true, null);
             }),
-            ("LevelUp", static () => Pop<QVPfUIStoreLevelUpgraded>(Key.QVPfUIStoreLevelUpgraded).ShowDialogBox(5, 3, 250, true, static _ => { })),
+            ("LevelUp", static () => Pop<QVPfUIStoreLevelUpgraded>(Key.QVPfUIStoreLevelUpgraded).ShowDialogBox(6, 3, 250, true, static _ => { })),
             ("Goals", static () =>
             {
                 foreach (var type in (QVAchievementType.QVType[])[QVAchievementType.QVType.ServeCustomers, QVAchievementType.QVType.HarvestCrops])

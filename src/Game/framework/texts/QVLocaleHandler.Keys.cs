@@ -10,7 +10,7 @@ public sealed partial class QVLocaleHandler
         TextNotEnoughCoin = nameof(TextNotEnoughCoin), TextNotEnoughEnergy = nameof(TextNotEnoughEnergy),
         TextNotEnoughGold = nameof(TextNotEnoughGold), TextMsgFailedToShowVideoAD = nameof(TextMsgFailedToShowVideoAD), TextFree = nameof(TextFree),
         TextMAX = nameof(TextMAX), TextCONTINUE = nameof(TextCONTINUE), TextUPGRADE = nameof(TextUPGRADE), TextTRAIN = nameof(TextTRAIN),
-        TextSHOP = nameof(TextSHOP), TextUNLOCK = nameof(TextUNLOCK), TextNowAvailable = nameof(TextNowAvailable), TextNowOnYourLand = nameof(TextNowOnYourLand), TextLastHarvest = nameof(TextLastHarvest), TextServeWaitingOrdersFirst = nameof(TextServeWaitingOrdersFirst), TextNamedValue = nameof(TextNamedValue), TextListedValue = nameof(TextListedValue), TextCOMINGSOON = nameof(TextCOMINGSOON), TextCLEARED = nameof(TextCLEARED),
+        TextSHOP = nameof(TextSHOP), TextUNLOCK = nameof(TextUNLOCK), TextNowAvailable = nameof(TextNowAvailable), TextNowOnYourLand = nameof(TextNowOnYourLand), TextNowByYourCheckout = nameof(TextNowByYourCheckout), TextLastHarvest = nameof(TextLastHarvest), TextServeWaitingOrdersFirst = nameof(TextServeWaitingOrdersFirst), TextNamedValue = nameof(TextNamedValue), TextListedValue = nameof(TextListedValue), TextCOMINGSOON = nameof(TextCOMINGSOON), TextCLEARED = nameof(TextCLEARED),
         TextNOTCLEARED = nameof(TextNOTCLEARED), TextClaim = nameof(TextClaim), TextOK = nameof(TextOK), TextYES = nameof(TextYES),
         TextNO = nameof(TextNO), TextCONFIRM = nameof(TextCONFIRM), TextCANCEL = nameof(TextCANCEL), TextVolume = nameof(TextVolume),
         TextENERGY = nameof(TextENERGY), TextMONEY = nameof(TextMONEY), MessageNoEnergyTitle = nameof(MessageNoEnergyTitle),

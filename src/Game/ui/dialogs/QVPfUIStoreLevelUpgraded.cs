@@ -55,7 +55,8 @@ public sealed class QVPfUIStoreLevelUpgraded : Dialog
     void _RefreshUnlockItems(int level, int energy, float money)
     {
         var texts = QVLocaleHandler.Instance;
-        string unlock = Screens.Golden(texts.GetLocalizedString(QVLocaleHandler.TextNowAvailable)) + " ", build = Screens.Golden(texts.GetLocalizedString(QVLocaleHandler.TextNowOnYourLand)) + " ";
+        string In(string place) => Screens.Golden(texts.GetLocalizedString(place)) + " ";
+        string phone = In(QVLocaleHandler.TextNowAvailable);
         bool Opens(QVUnlockCondition? condition) => condition?.UnlockBusinessLevel == level;
         void Add(Sprite? icon, string title, string name) => _allUnlockItems.Add(new(icon, title, name));
 
@@ -64,16 +65,21 @@ public sealed class QVPfUIStoreLevelUpgraded : Dialog
             Add(QVStaticDataTipBoxInfo.TipBoxIcon, texts.GetLocalizedString("TextTipBox"), texts.GetLocalizedString("LevelUp_TipBox"));
         foreach (var staff in QVStaffType.GetAllStaffKinds())
             if (Opens(Design.StaffInfo.UnlockConditionOf(staff)))
-                Add(Design.StaffInfo.IconOfStaff(staff), texts.NameOfMenuItemType(QVTabMenuItemType.Play_Staff), unlock + texts.StaffRoleOf(staff));
+                Add(Design.StaffInfo.IconOfStaff(staff), texts.NameOfMenuItemType(QVTabMenuItemType.Play_Staff), phone + texts.StaffRoleOf(staff));
         foreach (var menu in QVMenuType.GetAllMenuTypes())
             if (Opens(Design.Util_UnlockConditionOf(menu)))
-                Add(Icons.Of(menu), texts.NameOfMenuItemType(QVTabMenuItemType.Play_Manage_License), unlock + texts.NameOfEntityType(menu));
+                Add(Icons.Of(menu), texts.NameOfMenuItemType(QVTabMenuItemType.Play_Manage_License), phone + texts.NameOfEntityType(menu));
         foreach (var thing in Design.EntityWrapper.All)
             if (Opens(thing.UnlockCondition) && thing.PriceCondition is not null && thing.EntityType.Category is QVEntityTypeContainerCategory.FarmSourceType or QVEntityTypeContainerCategory.InteractableType)
             {
-                // Fields and pens are no goods: one builds them where they stay.
-                bool isField = QVInteractableType.IsTypeFarmField(thing.EntityType.InteractableType);
-                Add(Icons.Of(thing.EntityType), texts.NameOfMenuItemType(isField ? QVTabMenuItemType.Play_Store_FarmSource : QVTabMenuItemType.Play_Store), (isField ? build : unlock) + texts.NameOfEntityType(thing.EntityType));
+                var (tab, place) = QVInteractableType.KindOf(thing.EntityType.InteractableType) switch
+                {
+                    // These are no goods: one buys them where they stay.
+                    QVInteractableType.QVKind.FarmField => (QVTabMenuItemType.Play_Store_FarmSource, In(QVLocaleHandler.TextNowOnYourLand)),
+                    QVInteractableType.QVKind.Counter => (QVTabMenuItemType.Play_Store, In(QVLocaleHandler.TextNowByYourCheckout)),
+                    _ => (QVTabMenuItemType.Play_Store, phone),
+                };
+                Add(Icons.Of(thing.EntityType), texts.NameOfMenuItemType(tab), place + texts.NameOfEntityType(thing.EntityType));
             }
 
         if (Saves.Status.BusinessLevel_GetCurrentLevel() < Design.StoreOption.CustomerFasterSpawnMaxBusinessLevel)
