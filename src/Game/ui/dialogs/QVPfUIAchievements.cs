@@ -81,29 +81,28 @@ public sealed class QVPfUIAchievements : Dialog
         _ClearHand();
         int step = Progress.GetCurrentWorkingStepIndexOf(achievementID), reward = Design.Achievements.GetRewardEnergyCountOf(achievementID, step);
         if (reward <= 0) return;
-        row.SetRewardButtonEnabled(false);
         Wallet.Energy += reward;
         Wallet.Save();
         Progress.SetAchievementRewarded(achievementID, step, true);
         _ShowHandOnce(Hint.Achievement_ExitUI, _btnExit?.GetCenterPoint(), invisibleFor: 0);
-        if (!_uiEnergy.IsAlive() || Pool.PopupObject<QVPfUIEffectEnergyCollected>(QVObjectPoolItemType.QVPfUIEffectEnergyCollected, null) is not { } energy)
+        if (_uiEnergy.IsAlive() && Pool.PopupObject<QVPfUIEffectEnergyCollected>(QVObjectPoolItemType.QVPfUIEffectEnergyCollected, null) is { } energy)
         {
-            _OnLanded(achievementID, reward);
-            return;
+            Audio.PlaySfxStarRating(0);
+            energy.SetPositionInCanvas(row.GetRewardIconPosition());
+            energy.ShowEffect(true, _uiEnergy.GetMoneyIconPosition(), false, 1, 1, () => _OnLanded(reward));
         }
-        Audio.PlaySfxStarRating(0);
-        energy.SetPositionInCanvas(row.GetRewardIconPosition());
-        energy.ShowEffect(true, _uiEnergy.GetMoneyIconPosition(), false, 1, 1, () => _OnLanded(achievementID, reward));
+        else _OnLanded(reward);
+        // The next one can be claimed while this one still flies.
+        _listScrollView?.RedrawShown();
+        _TryToFocusOnRewardableAchievement(achievementID);
     }
 
-    void _OnLanded(int achievementID, int reward)
+    void _OnLanded(int reward)
     {
         // Closed while it flew: the counter knows already.
         if (!this.IsAlive()) return;
-        _listScrollView?.RedrawShown();
         Messages.EnergyChanged.Send(Wallet.Energy);
         Messages.EnergyEarningEffect.Send(reward);
-        _TryToFocusOnRewardableAchievement(achievementID);
     }
 
     protected override void _OnButtonExit()
