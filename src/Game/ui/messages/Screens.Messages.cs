@@ -8,11 +8,11 @@ static partial class Screens
     static void InformMessage(SceneObject root)
     {
         root.Screen(Look.Toasts);
-        // Below the wallet and beside the goal, where nobody looks for anything else.
-        var place = root.Area("Place", Look.Top, new(0, -182), default);
+        // Between the clock and the wallet, where neither the phone nor a dialog has anything to read or press.
+        var place = root.Area("Place", Look.Top, new(-134, -12), default);
         place.LocalScale = new(0.7f);
         var from = place.Area("_posFrom", Look.Middle, default, default);
-        var frame = place.Area("_imageFrame", Look.Middle, default, new(600, 110));
+        var frame = place.Area("_imageFrame", Look.Top, default, new(600, 110));
         frame.Add<Fade>();
         frame.Shadow(48);
         frame.Over("Edge").Fill(Look.White, 48);
