@@ -3,7 +3,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>An amount that rises into its counter, or falls away from it.</summary>
+/// <summary>An amount that rises to its place below a counter, or falls away from there.</summary>
 public sealed class QVPfUIEffectMoneyEarningText : PassingEffect
 {
     const float _durationMove = 1, _durationFadeOut = 0.2f, Gone = 0.1f;
@@ -22,15 +22,15 @@ public sealed class QVPfUIEffectMoneyEarningText : PassingEffect
         StartRoutine(_Float(position, moveDown));
     }
 
-    IEnumerator<Wait> _Float(Vector3 from, bool moveDown)
+    IEnumerator<Wait> _Float(Vector3 place, bool moveDown)
     {
         if (Delay > 0) yield return Wait.Seconds(Delay);
         var text = _text!.Object;
         text.SetActive(true);
-        text.Position = from;
-        // A gain rests below the number and then goes up in it, without covering it.
-        text.MoveTo(from + new Vector3(0, moveDown ? -Way : Way, 0), _durationMove).With(moveDown ? Ease.OutSine : Ease.InCubic);
-        yield return Wait.Seconds(moveDown ? _durationMove : _durationMove - _durationFadeOut);
+        var low = place - new Vector3(0, Way, 0);
+        text.Position = moveDown ? place : low;
+        text.MoveTo(moveDown ? low : place, _durationMove).With(Ease.OutSine);
+        yield return Wait.Seconds(_durationMove);
         _text.CoverTo(0, _durationFadeOut);
         yield return Wait.Seconds(_durationFadeOut + Gone);
         ReturnNow();

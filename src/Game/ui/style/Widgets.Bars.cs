@@ -44,8 +44,8 @@ static partial class Widgets
         root.Over("Plate").Plate(Look.Paper, Height / 2, 4);
         var text = root.Over("_textMoney", 74, 2, hasPlus ? 82 : 26, 2)
             .Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (42, 20, Look.Right, Look.Ink));
-        // What floats by rises into the number or falls away from it.
-        var below = root.Area("_centerTextMoney", Look.Middle, new(0, -56), default);
+        // What floats by never covers the number.
+        var below = root.Area("_centerTextMoney", Look.Middle, new(0, -48), default);
         var icon = root.Icon("_imgMoneyIcon", Look.Left, new(-8, 2), 84, Icons.Of(currency));
         var plus = hasPlus ? root.Button("_buttonAdd", Look.Go, Look.Right, new(-9, 0), new(58), icon: Icons.Plus) : null;
         return root.Add<QVPfUIMoney>(counter =>
