@@ -56,6 +56,15 @@ public sealed class NavigationTests : RunTest
     }
 
     [Fact]
+    public void Strangers_go_round_private_ground_and_its_people_straight_across()
+    {
+        var (from, to) = (new Vector3(-5, 0, 0), new Vector3(5, 0, 0));
+        Stand(new(0, 0, 0.5f), new(2, 4), GroundKind.Private);
+        Assert.Equal(10, Way(from, to), 0.001f);
+        Assert.Equal(2 * MathF.Sqrt(3.7f * 3.7f + 1.8f * 1.8f) + 2.6f, Way(from, to, GroundUse.Strangers), 0.05f);
+    }
+
+    [Fact]
     public void Walls_fences_and_furniture_close_ground_to_some()
     {
         Stand(new(0, 0, -22), new(0.2f, 40), GroundKind.Wall);

@@ -82,7 +82,7 @@ public static partial class Navigation
     {
         var area = AreaAt(from);
         var step = to - from;
-        while (area is { Kind: GroundKind.Open })
+        while (area is not null && use.CostOf(area.Kind) == 1)
         {
             float atX = Leave(from.X, step.X, area.X0, area.X1), atZ = Leave(from.Y, step.Y, area.Z0, area.Z1), leave = MathF.Min(atX, atZ);
             if (leave >= 1) return true;

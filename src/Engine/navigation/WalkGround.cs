@@ -3,16 +3,18 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>What the ground of a place is; where several overlap, the later one counts.</summary>
-public enum GroundKind { Open, Occupied, Bed, Furniture, Fence, Wall }
+public enum GroundKind { Open, Private, Occupied, Bed, Furniture, Fence, Wall }
 
 /// <summary>
 /// What a metre costs on each kind of ground beside the open, which costs 1. A kind that costs 0 is closed; walls always
 /// are.
 /// </summary>
-public readonly record struct GroundUse(float Furniture = 0, float Fence = 0, bool KeepsOffBeds = false)
+public readonly record struct GroundUse(float Furniture = 0, float Fence = 0, bool KeepsOffBeds = false, bool IsStranger = false)
 {
     /// <summary>Keeps off furniture and fences.</summary>
     public static GroundUse People => default;
+    /// <summary>Has no business on private ground and goes round it.</summary>
+    public static GroundUse Strangers => new(IsStranger: true);
     /// <summary>May end under a table or behind a fence, but goes round them where it can.</summary>
     public static GroundUse Anywhere => new(5, 40);
     /// <summary>Where something may lie: not in a bed either.</summary>
@@ -21,9 +23,10 @@ public readonly record struct GroundUse(float Furniture = 0, float Fence = 0, bo
     internal float CostOf(GroundKind kind) => kind switch
     {
         GroundKind.Open => 1,
+        GroundKind.Private when !IsStranger => 1,
         GroundKind.Bed when KeepsOffBeds => 0,
         // One may step on it, but goes round if the way is not much longer.
-        GroundKind.Bed or GroundKind.Occupied => 6,
+        GroundKind.Private or GroundKind.Bed or GroundKind.Occupied => 6,
         GroundKind.Furniture => Furniture,
         GroundKind.Fence => Fence,
         _ => 0,

@@ -86,7 +86,7 @@ sealed class WalkTile(int column, int row)
 
     void StandObstacles(List<GroundPatch> patches)
     {
-        for (var kind = GroundKind.Occupied; kind <= GroundKind.Wall; kind++)
+        for (var kind = GroundKind.Private; kind <= GroundKind.Wall; kind++)
             foreach (var patch in patches)
                 if (patch is WalkObstacle obstacle && obstacle.Kind == kind) Fill(patch.Footprint, Girth, kinds, 0, kind);
     }

@@ -14,6 +14,7 @@ static class CityBounds
         foreach (var (west, east, south, north) in CityPlan.OpenGround) city.Ground(west, east, south, north);
         // The farm: its zones lie side by side.
         city.Ground(12, 60, -12, 30);
+        city.Point("Farm", 36, 9).Blocks(48, 42, GroundKind.Private);
         for (int alley = 0; alley < CityPlan.Alleys; alley++)
         {
             float x = CityPlan.Alley(alley);

@@ -19,7 +19,7 @@ static class PersonTemplates
                 root.OpensDoors(QVStoreDoor.QVDoorType.Store);
                 root.Add<QVPfNPCBodyPointManager>();
                 root.Add<QVAnimCustomer>();
-                root.Add<WalkAgent>().Enabled = false;
+                root.Add<WalkAgent>(agent => (agent.Use, agent.Enabled) = (GroundUse.Strangers, false));
                 root.Add<BehaviourTree>();
                 root.Add<QVPfNPCCustomer>(it => (it._customerType, it._isFemale) = (DescriptorElement.QVCustomerType.Customer1 + index, index % 2 == 1));
             });
