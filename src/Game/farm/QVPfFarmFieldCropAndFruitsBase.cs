@@ -9,7 +9,7 @@ public class QVPfFarmFieldCropAndFruitsBase : QVPfFarmFieldBase
 {
     // Below this part of its water the soil grows lighter; it takes so many seconds to get wet.
     const float _dampPart = 0.25f, _wettingSeconds = 0.3f;
-    const float _soilHeight = 0.2f, _youngHeight = 0.5f, _mostHeight = 1.2f, _tips = 0.15f;
+    const float _soilHeight = 0.2f, _youngHeight = 0.5f, _mostHeight = 1.2f, _tips = 0.05f;
 
     static readonly Colour _waterTintColor = new(0.5f, 0.5f, 0.5f, 1), _noWaterTintColor = Colour.White;
 
