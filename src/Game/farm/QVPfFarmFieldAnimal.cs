@@ -26,5 +26,9 @@ public class QVPfFarmFieldAnimal : QVPfFarmFieldBase
         foreach (var animal in FarmSource_GetAll()) animal.OnFarmFieldRelocatingComplete(pen, floor, 0);
     }
 
+    /// <summary>Whoever looks for the hungry among the animals is sent to the trough.</summary>
+    public override string GetDescriptionWhatToDo() => Feed_GetCurrentAmount() < _MaxFeedAmount / 2
+        ? QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.WhatToDoFeedAtTrough) : base.GetDescriptionWhatToDo();
+
     public override ActionMenus? GetActionMenusForAimingTarget(QVPfVRToolBox? VRToolBox, QVPfContainerBoxBase? holdingBox) => holdingBox is null ? [] : null;
 }
