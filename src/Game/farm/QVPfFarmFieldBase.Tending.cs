@@ -8,6 +8,8 @@ public partial class QVPfFarmFieldBase
 {
     // Seconds from one seedling to the next, and how long each flies.
     const float _sowingDelay = 0.2f, _sowingSeconds = 0.5f;
+    // It comes while the player looks at what he has cut.
+    const float _lastHarvestSeconds = 3;
 
     /// <summary>Fills up its water or feed. False when nothing is missing.</summary>
     public bool FillUp(QVWorkedByType workedBy, SceneObject worker, QVTaskMyGameMain? goals)
@@ -62,7 +64,7 @@ public partial class QVPfFarmFieldBase
         farm.Save();
         TellStatus();
         // Else the player would think that he has watered them badly.
-        if (isAnyWithered && workedBy == QVWorkedByType.ByPlayer) Managers.Instance!.UtilShowInformMessage(QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.TextLastHarvest));
+        if (isAnyWithered && workedBy == QVWorkedByType.ByPlayer) Managers.Instance!.UtilShowInformMessageWithLocalizedKey(QVLocaleHandler.TextLastHarvest, _lastHarvestSeconds);
         foreach (var (produce, count) in counts) Saves.Achievements.Util_TryToUpdate_FarmProduceAdded(workedBy, produce, true, count, true, true);
         return true;
     }
