@@ -156,7 +156,8 @@ public sealed partial class QVTaskMyGameMain
             case Task_PlaceFarmSource:
                 if (box?.PeekItemTypeInBox() != second) return ToBoxOf(second);
                 // When something else grows in all beds, it needs a new one.
-                return stock.Util_FindBest_FarmField_PlacingFarmSource(from, first, second) is { } bed ? To(bed) : ToRoomOn(city.FarmZone_GetLeastInstalled(first), first);
+                return (stock.Util_FindBest_FarmField_PlacingFarmSource(from, first, second) ?? stock.Util_FindBest_FarmField_DigUpWithered(from)) is { } bed && bed.EntityType == first
+                    ? To(bed) : ToRoomOn(city.FarmZone_GetLeastInstalled(first), first);
             case Task_Feed:
                 if (stock.Util_FindBest_FarmField_Feed(from, first, second) is not { } hungry) return default;
                 return QVInteractableType.IsTypeFarmFieldAnimal(first.InteractableType) && hungry.Feed_GetFeedBinRef() is { } trough
