@@ -39,13 +39,14 @@ public partial class QVPfContainerBoxBase
     public void RestoreBoxItems(QVArchiveTypeContainerBox saved)
     {
         _Space?.Restore(saved);
-        _PrintFurniture();
+        // Also on an empty one: before, the same box may have held something else.
+        _PrintFurniture(saved.StockType);
     }
 
     /// <summary>Furniture comes in cartons that show it.</summary>
-    void _PrintFurniture()
+    void _PrintFurniture(QVEntityTypeContainer contents)
     {
-        if (EntityType.InteractableType != QVInteractableType.QVType.ContainerBox_Furniture || PeekItemTypeInBox() is not { InteractableType: not 0 and var furniture }) return;
+        if (EntityType.InteractableType != QVInteractableType.QVType.ContainerBox_Furniture || contents is not { InteractableType: not 0 and var furniture }) return;
         var (body, lid) = Goods.BoxOf(furniture);
         (_body!.Mesh, _door[0].Object.Get<MeshRenderer>()!.Mesh) = (body, lid);
     }
@@ -63,7 +64,7 @@ public partial class QVPfContainerBoxBase
 
     bool _ChangeContents(bool isChanged)
     {
-        if (isChanged) _PrintFurniture();
+        if (isChanged) _PrintFurniture(PeekItemTypeInBox());
         if (isChanged && IsHeldByPlayer) Object.ShowInFront(true);
         return isChanged;
     }

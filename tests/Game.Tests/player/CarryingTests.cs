@@ -224,6 +224,19 @@ public sealed class CarryingTests : YardTest
     }
 
     [Fact]
+    public void An_empty_carton_still_shows_in_the_morning_what_came_in_it()
+    {
+        foreach (QVEntityTypeContainer contents in (ReadOnlySpan<QVEntityTypeContainer>)[QVInteractableType.QVType.Cooker_Oven, table])
+        {
+            var saved = new QVArchiveTypeContainerBox { EntityIdentifier = new(Saves.ID.GetNextCommonID(), QVInteractableType.QVType.ContainerBox_Furniture), StockType = contents };
+            var box = Stock.CreateNewContainerBoxAt(saved, new(3, 0, -6), Quaternion.Identity, 0)!;
+            Assert.Same(Goods.BoxOf(contents.InteractableType).Body, box.Object.Find("Body")!.Get<MeshRenderer>()!.Mesh);
+            // Overnight all boxes go, and come back as others.
+            box.DestroySelf();
+        }
+    }
+
+    [Fact]
     public void A_table_comes_out_of_its_box_is_moved_and_may_be_put_back()
     {
         int before = CityRecord.StockEtcInCity.GetTotalCountOf(table);
