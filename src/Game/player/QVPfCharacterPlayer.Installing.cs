@@ -64,7 +64,7 @@ public sealed partial class QVPfCharacterPlayer
         _groundOutOfReach = area is null ? _FindGround(_farthestMarkedGround) : null;
 
         QVPfInstallableArea? _FindGround(float farthest) =>
-            thing is not null && _aim!.GetInstallableAreaToPlace(thing.EntityType.InteractableType, farthest) is { } found && found.IsAreaActivated() ? found : null;
+            thing is not null && _aim!.GetInstallableAreaToPlace(thing.EntityType.InteractableType, thing.GetInstallAreaBounds().HalfSize, farthest) is { } found && found.IsAreaActivated() ? found : null;
     }
 
     void _UpdateForPositionOfInstallableObject()
@@ -80,9 +80,10 @@ public sealed partial class QVPfCharacterPlayer
         }
         else
         {
-            bool isAtSomething = _aim?.GetRaycastHitExclude(thing.Object, out _, Physics.DefaultLayers & ~TagName.GetLayerMaskForPlayer()) == true;
-            var ahead = Object.Position + Object.Forward * _furnitureDefaultDistance;
-            thing.SetTargetPosition(isAtSomething ? ahead : ahead with { Y = 0 }, true);
+            // Never behind a wall, where nobody would see it.
+            if (!QVPfUIAim.TryToStopBefore((Object.Position + Vector3.UnitY, Object.Forward), _furnitureDefaultDistance, thing.GetInstallAreaBounds().HalfSize, out var ahead, out _))
+                ahead = Object.Position + Object.Forward * _furnitureDefaultDistance;
+            thing.SetTargetPosition(ahead with { Y = 0 }, true);
             thing.SetTargetRotation(QVDirectionType.RotationOf(Quaternion.Identity, thing.RotationType), false);
         }
         thing.SetRenderVisualMode(isFree ? Mode.IsInstallable : Mode.IsNotInstallable);

@@ -18,6 +18,8 @@ public sealed class QVPfUIAim : Component
     // Units of the screen. What is missed by a finger's breadth is mostly meant all the same.
     static readonly Vector2[] _beside = [new(0, -40), new(-40, 0), new(40, 0), new(0, 40)];
 
+    static readonly int _solidThings = TagName.GetLayerMaskForObstacle() | 1 << TagName.LayerOf(TagName.LayerInteractable);
+
     readonly List<Hit> _hits = [];
 
     public void ShowAimUI(bool bShow) => _pivot?.SetActive(bShow);
@@ -80,32 +82,31 @@ public sealed class QVPfUIAim : Component
     static float _ReachOf((Vector3 From, Vector3 Direction) ray, float farthest) =>
         Physics.Ray(ray.From, ray.Direction, farthest, out var wall, TagName.GetLayerMaskForObstacle()) ? wall.Distance : farthest;
 
-    /// <summary>Sets the spot in the area to where the thing would stand.</summary>
-    public QVPfInstallableArea? GetInstallableAreaToPlace(QVInteractableType.QVType type, float farthest = Define.MaxAimDistance)
+    /// <summary>Sets the spot in the area to where something so large would stand: on the ground, or before what hides it.</summary>
+    public QVPfInstallableArea? GetInstallableAreaToPlace(QVInteractableType.QVType type, Vector3 halfSize, float farthest = Define.MaxAimDistance)
     {
         if (_imgAim is null) return null;
         var ray = GetRay();
-        if (!Physics.Ray(ray.From, ray.Direction, _ReachOf(ray, farthest), out var hit, _layerMaskForPlaceFurture)
-            || UtilComponentFinder.FindComponent<QVPfInstallableArea>(hit.Collider.Object) is not { } area || !area.CanInteractableTypeBeInstalled(type)) return null;
+        bool isHidden = TryToStopBefore(ray, farthest, halfSize, out var place, out float reach);
+        if (!Physics.Ray(ray.From, ray.Direction, reach, out var hit, _layerMaskForPlaceFurture)
+            && !(isHidden && Physics.Ray(place with { Y = 1 }, -Vector3.UnitY, 2, out hit, _layerMaskForPlaceFurture))) return null;
+        if (UtilComponentFinder.FindComponent<QVPfInstallableArea>(hit.Collider.Object) is not { } area || !area.CanInteractableTypeBeInstalled(type)) return null;
         area.SetInstallableSpot(area.SnapWorldPoint(hit.Point, clampToArea: true), inWorld: true);
         return area;
     }
 
-    /// <summary>Passes over the object and everything below it. The nearest is the one whose object stands nearest.</summary>
-    public bool GetRaycastHitExclude(SceneObject exclude, out Hit hit, int layerMask)
+    /// <summary>Whether a wall or a thing ends the way, and how near something so large can stand before it.</summary>
+    public static bool TryToStopBefore((Vector3 From, Vector3 Direction) ray, float farthest, Vector3 halfSize, out Vector3 place, out float reach)
     {
-        hit = default;
-        if (_imgAim is null) return false;
-        var ray = GetRay();
-        Physics.RayAll(ray.From, ray.Direction, Define.MaxAimDistance, _hits, layerMask);
-        float nearest = float.MaxValue;
-        foreach (var found in _hits)
-        {
-            float distance = Vector3.DistanceSquared(found.Collider.Object.Position, ray.From);
-            if (distance >= nearest || found.Collider.Object.IsWithin(exclude)) continue;
-            (nearest, hit) = (distance, found);
-        }
-        return nearest < float.MaxValue;
+        (place, reach) = (default, farthest);
+        if (!Physics.Ray(ray.From, ray.Direction, farthest, out var hit, _solidThings, triggers: false)) return false;
+        (place, reach) = (hit.Point, hit.Distance);
+        // Who looks down on it means the side that he sees.
+        var (low, high) = (hit.Collider.Bounds.Low - halfSize, hit.Collider.Bounds.High + halfSize);
+        var side = MathF.Abs(hit.Normal.Y) < 0.5f ? hit.Normal : ray.From - Vector3.Clamp(ray.From, hit.Collider.Bounds.Low, hit.Collider.Bounds.High);
+        if (MathF.Abs(side.X) > MathF.Abs(side.Z)) place.X = side.X > 0 ? high.X : low.X;
+        else place.Z = side.Z > 0 ? high.Z : low.Z;
+        return true;
     }
 
     public (Vector3 From, Vector3 Direction) GetRay()

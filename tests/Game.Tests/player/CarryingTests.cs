@@ -26,13 +26,13 @@ public sealed class CarryingTests : YardTest
         Play(at, 60, script);
     }
 
-    /// <summary>Turns to a point on the ground, as if the player had looked there himself.</summary>
-    void LookAt(float x, float z, float fromX, float fromZ)
+    /// <summary>Turns to a point on the ground or above it, as if the player had looked there himself.</summary>
+    void LookAt(float x, float z, float fromX, float fromZ, float height = 0)
     {
         Player.SetPosition(new(fromX, 0, fromZ));
         Player.SetLookAt(new(x, 0, z));
         float far = Vector2.Distance(new(x, z), new(fromX, fromZ));
-        Player.GetCharacterCamera()!.Object.Get<PanTilt>()!.Tilt = Maths.ToDegrees(MathF.Atan2(1.63f, far));
+        Player.GetCharacterCamera()!.Object.Get<PanTilt>()!.Tilt = Maths.ToDegrees(MathF.Atan2(1.63f - height, far));
         Frames(60);
     }
 
@@ -285,6 +285,25 @@ public sealed class CarryingTests : YardTest
         AssertNear(new(-6, 0, 0), Stock.RootInteractableObject.GetAllBelow<QVPfTableBase>().Single(static it => it.IsRelocating).Position, 0.4f);
         Click();
         Assert.Equal(before, CityRecord.StockEtcInCity.GetTotalCountOf(table));
+    }
+
+    [Theory]
+    [InlineData(-4, 7, -4, 9.8f, 1.2f, false, 9.3f)]
+    [InlineData(-4, 7, -4, 9.8f, 1.2f, true, 8.8f)]
+    // Along the wall.
+    [InlineData(-6, 9, -2.6f, 9.8f, 0.8f, false, 9.3f)]
+    // Above the head there is nothing to see of the floor.
+    [InlineData(-2, 8, -3, 9.8f, 2, false, 9.3f)]
+    // Onto a table: on this side of it.
+    [InlineData(-4.4f, -0.8f, -4.4f, 3, 0.78f, false, 2)]
+    public void Furniture_stays_before_the_wall_or_the_thing_that_is_aimed_at(float fromX, float fromZ, float x, float z, float height, bool isTurned, float at)
+    {
+        var shelf = Scenes.Find<QVPfBoxShelf>()!;
+        Play(3, 60, "0 face BoxShelf_BoxShelf 2.2\n0.4 pointer 0 down 960 540\n2.9 pointer 0 up 960 540");
+        if (isTurned) Play(0.3, 60, "0 key R down\n0.1 key R up");
+        LookAt(x, z, fromX, fromZ, height);
+        Assert.Equal(QVPfInteractableObjectBase.QVRendererVisualMode.IsInstallable, shelf.GetRenderVisualMode());
+        AssertNear(new(x, 0, at), shelf.Position, 0.3f);
     }
 
     [Fact]

@@ -28,7 +28,7 @@ sealed class HandsGallery : Component
         yard.Add<BoxCollider>(floor => (floor.Size, floor.Centre) = (new(Width, 1, 2 * Half), new(Middle, -0.5f, 0)));
         yard.Wall(-Half, Half, Half - 0.2f, Half);
         yard.Still(new MeshBuilder("Back wall").Paint(Palette.Teal).Box(0, 0, 0, 2 * Half, 2.6f, 0.2f).Build(0), 0, Half - 0.1f);
-        yard.InstallArea(InstallGround.Store, -8, 0, -3, 7);
+        yard.InstallArea(InstallGround.Store, -8, 0, -3, Half - 0.2f);
         Navigation.Add(yard);
         Facilities.TrashCan(yard, 0, 4.6f, 2, 0);
 
