@@ -93,7 +93,11 @@ public class InterfaceTests : RunTest
         var low = Touchable(screen, new(0), new(0), new(200));
         low.Add<Button>(button => button.Clicked += () => clicks.Add("low"));
         var high = Touchable(low, new(0), new(0), new(100));
-        high.Add<Button>(button => button.Clicked += () => clicks.Add("high"));
+        high.Add<Button>(button =>
+        {
+            (button.Face, button.Depth) = (high, 8);
+            button.Clicked += () => clicks.Add("high");
+        });
         Area(high, "Icon", new(0), default, new(100)).Add<Image>();
 
         void Click(Vector2 from, Vector2 to)
@@ -106,9 +110,10 @@ public class InterfaceTests : RunTest
         Click(new(50, 50), new(50, 50));
         Click(new(150, 50), new(150, 50));
         Click(new(50, 50), new(150, 50));   // let go elsewhere: no click
+        Click(new(50, 97), new(50, 97));    // where it sinks from under the finger
         high.SetActive(false);
         Click(new(50, 50), new(50, 50));
-        Assert.Equal(["high", "low", "low"], clicks);
+        Assert.Equal(["high", "low", "high", "low"], clicks);
     }
 
     [Fact]

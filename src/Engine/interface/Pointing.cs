@@ -124,8 +124,7 @@ public static class Pointing
                 top?.GetAbove<IPointerDown>()?.OnPointerDown(finger);
                 break;
             case FingerPhase.Move when touch.IsDown: Drag(touch, finger); break;
-            case FingerPhase.Up: Lift(touch, top, finger); break;
-            case FingerPhase.Cancel: Lift(touch, null, finger); break;
+            case FingerPhase.Up or FingerPhase.Cancel: Lift(touch, finger); break;
         }
         // A finger that is gone touches nothing; the mouse stays where it is.
         if (finger.Index != 0 && finger.Phase is FingerPhase.Up or FingerPhase.Cancel) Enter(touch, null, finger);
@@ -169,19 +168,18 @@ public static class Pointing
         touch.Last = finger.Position;
     }
 
-    static void Lift(Touch touch, SceneObject? top, Finger finger)
+    static void Lift(Touch touch, Finger finger)
     {
         if (!touch.IsDown) return;
         var (pressed, dragged, mayClick) = (touch.Pressed, touch.Dragged, touch.MayClick);
         (touch.IsDown, touch.Pressed, touch.Dragged) = (false, null, null);
-        if (pressed.IsAlive())
+        if (pressed.IsAlive()) pressed.GetAbove<IPointerUp>()?.OnPointerUp(finger);
+        // A button that had sunk from under the finger is back by now.
+        var top = finger.Phase == FingerPhase.Up ? TopAt(finger.Position) : null;
+        if (mayClick && pressed.IsAlive() && pressed.IsActive && pressed.GetAbove<IPointerClick>() is { } clicked && top?.GetAbove<IPointerClick>() == clicked)
         {
-            pressed.GetAbove<IPointerUp>()?.OnPointerUp(finger);
-            if (mayClick && pressed.IsAlive() && pressed.IsActive && pressed.GetAbove<IPointerClick>() is { } clicked && top?.GetAbove<IPointerClick>() == clicked)
-            {
-                lastClick = (clicked, finger.Position, Time.UnscaledSeconds);
-                clicked.OnPointerClick(finger);
-            }
+            lastClick = (clicked, finger.Position, Time.UnscaledSeconds);
+            clicked.OnPointerClick(finger);
         }
         if (!dragged.IsAlive()) return;
         top?.GetAbove<IPointerDrop>()?.OnDrop(finger, dragged);
