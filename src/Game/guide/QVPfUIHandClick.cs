@@ -37,10 +37,12 @@ public sealed class QVPfUIHandClick : QVObjectPoolItemBase
         bool isFound = QVTutorialBase.TryFind(_pointHand, isInWorld: false, out var point);
         _imageHand.Enabled = isFound;
         if (!isFound) return;
-        // The finger lies on its right end: what is written there stays readable.
-        if (_pointHand!.Rectangle is { } button) point += new Vector3(AsideX * button.Size.X, (_comesFromAbove ? AsideY : -AsideY) * button.Size.Y, 0);
+        var edge = _window is { } list ? list.Centre + new Vector3(list.Size.X, -list.Size.Y, 0) / 2 : new(float.MaxValue, float.MinValue, 0);
+        bool isLowest = point.Y < edge.Y + Room, comesFromAbove = _comesFromAbove || isLowest;
+        // The finger lies on its right end: what is written there stays readable. Over the lowest one stands a price.
+        if (_pointHand!.Rectangle is { } button) point += new Vector3(isLowest ? 0 : AsideX * button.Size.X, (comesFromAbove ? AsideY : -AsideY) * button.Size.Y, 0);
         Object.Position = point;
-        QVTutorialBase.Turn(_pivot, _isFlipped || _window is { } list && point.X > list.Centre.X + list.Size.X / 2 - Room, _comesFromAbove);
+        QVTutorialBase.Turn(_pivot, _isFlipped || point.X > edge.X - Room, comesFromAbove);
         if (!_flagStartHandClick) return;
         _flagStartHandClick = false;
         _KillTween();

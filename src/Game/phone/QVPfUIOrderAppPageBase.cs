@@ -161,7 +161,7 @@ public abstract class QVPfUIOrderAppPageBase : QVObjectPoolItemBase
     /// <summary>The tab behind which the current goal is done.</summary>
     protected virtual QVTabMenuItemType _TutorialArrow_GetTabToShow() => QVTabMenuItemType.None;
 
-    void _PointAtTab()
+    protected void _PointAtTab()
     {
         var tab = _tabMainMenu is null ? QVTabMenuItemType.None : _TutorialArrow_GetTabToShow();
         _hand.PointAt(tab == _currentTabPage?._tabpageType ? null : _tabMainMenu?.GetTabMenuItemOf(tab)?.GetCenterPoint());

@@ -203,12 +203,14 @@ public sealed partial class QVPfCharacterPlayer
                 pad.PaymentType);
         }
         pad.StartCheckoutTutorial();
+        _uiQueryExitEntity?.HideTutorialHandClick(true);
         Lessons.AddTutorialShowCountForTutorialID(lesson, 1, true);
     }
 
     void _TryToClearTutorialForCheckout(QVPfCounterBase counter)
     {
         if (_uiPaymentMethod.IsAlive()) _uiPaymentMethod.StopCheckoutTutorial();
+        _uiQueryExitEntity?.HideTutorialHandClick(false);
         if (counter.IsAlive())
         {
             counter.PosDevice?.ShowMoneyGuide_Total(false);

@@ -14,7 +14,11 @@ public sealed class QVPfUIOrderAppPageStore : QVPfUIOrderAppPageBase
         base.OnCreate();
         foreach (var page in _tabPages)
             if (page is QVPfUIOrderAppPageStoreInventoryItemBase list) list.OnClickAddToCart = _OnButtonClickAddToCart;
-        _cart!.OnCartChanged = _ => _PointAtBuy();
+        _cart!.OnCartChanged = _ =>
+        {
+            _PointAtTab();
+            _PointAtBuy();
+        };
         _cart.OnEventInventoryPurchased = _OnEventInventoryOrdered;
         _cart.OnEventInventoryPurchasedComplete = _ => _evt_AppEvents?.OnApp_Closed();
         _cart.OnEventNotEnoughMoney = () => _evt_AppEffect?.OnEvent_NotEnoughMoney();
@@ -59,7 +63,8 @@ public sealed class QVPfUIOrderAppPageStore : QVPfUIOrderAppPageBase
     protected override QVTabMenuItemType _TutorialArrow_GetTabToShow()
     {
         var goods = AppGoal.GoodsToOrder;
-        return goods.FarmSourceType != 0 ? QVTabMenuItemType.Play_Store_FarmSource
+        return _cart!.HasItemInCart(goods) ? QVTabMenuItemType.None
+            : goods.FarmSourceType != 0 ? QVTabMenuItemType.Play_Store_FarmSource
             : QVInteractableType.IsSellableFurnitureInOrderApp(goods.InteractableType) ? QVTabMenuItemType.Play_Store_Furniture
             : QVInteractableType.IsTypeDecorator(goods.InteractableType) ? QVTabMenuItemType.Play_Store_Decorator
             : QVTabMenuItemType.None;

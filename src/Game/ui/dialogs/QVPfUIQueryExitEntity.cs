@@ -64,6 +64,9 @@ public sealed class QVPfUIQueryExitEntity : QVObjectPoolItemBase
         return true;
     }
 
+    /// <summary>The hand steps back while another one shows what comes first.</summary>
+    public void HideTutorialHandClick(bool hide) => _tutorialTap?.SetObjectActive(!hide);
+
     void _TryToClearTutorialHandClick()
     {
         if (_tutorialTap.IsAlive()) _tutorialTap.DestroySelf();
