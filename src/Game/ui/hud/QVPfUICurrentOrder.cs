@@ -11,7 +11,10 @@ public sealed class QVPfUICurrentOrder : BehaviourProperty
     public SlideIn? _slide;
     public QVPfUISimpleButton? _btnSpeedUp, _btnSpeedUpByAD;
     public Label? _textRemainedTime;
+    /// <summary>Shows the box that comes next.</summary>
+    public Image? _iconBox;
 
+    QVEntityTypeContainer _shownGoods;
     int _shownSeconds = -1, _shownPrice = -1;
 
     public Action<QVErrorReasonType.QVNotEnoughEnergyType>? OnShowGuideForNotEnoughEnergy { get; set; }
@@ -46,6 +49,8 @@ public sealed class QVPfUICurrentOrder : BehaviourProperty
         if (order is null) return;
         double remained = _GetRemainedTime(order);
         int seconds = (int)Math.Ceiling(remained), price = _PriceOf(order);
+        var goods = order.OrderItems[Math.Min(order.OrderProcessedCount, order.OrderItems.Count - 1)];
+        if (goods != _shownGoods) _iconBox!.Sprite = Icons.Of(QVEntityTypeContainerUtility.GetDeliveryBoxType(_shownGoods = goods));
         if (seconds != _shownSeconds) _textRemainedTime!.Text = AfxGlobal.TimeToString(_shownSeconds = seconds, false, true);
         if (price != _shownPrice) _btnSpeedUp!.MainTitle = (_shownPrice = price).ToString(CultureInfo.InvariantCulture);
     }
