@@ -78,6 +78,22 @@ public sealed class CityTests : GameTest
         Assert.False(IsReached(new(-30, 0, 20)), "one can walk on the water");
     }
 
+    [Fact]
+    public void The_player_is_led_through_the_kitchen_door_and_guests_go_round()
+    {
+        BuildCity(level: 0, isAllBought: false);
+        Vector3 delivery = new(10, 0, -3), oven = new(4, 0, 5);
+        Assert.InRange(Length(GroundUse.Anywhere), 8, 12);
+        Assert.InRange(Length(GroundUse.Strangers), 14, 20);
+
+        float Length(GroundUse use)
+        {
+            var way = new List<Vector3>();
+            Assert.True(Navigation.FindPath(delivery, oven, way, use));
+            return way.Prepend(delivery).Zip(way, Vector3.Distance).Sum();
+        }
+    }
+
     /// <summary>Wherever the player looks, something solid ends the way; the alleys are for others.</summary>
     [Fact]
     public void The_player_cannot_leave_the_city()

@@ -18,7 +18,7 @@ static class StoreFront
         Door(store, "_backDoor", QVStoreDoor.QVDoorType.StaffOnly, CityPlan.StoreEast + 0.1f, (CityPlan.StaffDoor.From + CityPlan.StaffDoor.To) / 2, 90,
             CityPlan.StaffDoor.To - CityPlan.StaffDoor.From, 2.3f, isDouble: true);
         // Whoever only passes, or has eaten, goes round: the kitchen is no short cut.
-        store.Find("_backDoor")!.Blocks(2, 0.5f, GroundKind.Bed);
+        store.Find("_backDoor")!.Blocks(2, 0.5f, GroundKind.Private);
 
         var sign = store.Point("_openSign", -1.4f, -0.3f);
         sign.Touchable(0.8f, 1.15f, 0.3f);
