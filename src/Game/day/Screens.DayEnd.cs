@@ -49,20 +49,19 @@ static partial class Screens
         var money = panel.Card("Figures", Look.TopLeft, new(44, -262), new(560, 420), 28);
         Label Figure(string name, string key, int row, float size = 34)
         {
-            var caption = money.Write(name + "Title", Look.TopLeft, new(30, -22 - row * 78), new(320, 64), size, Look.Ink);
+            var caption = money.Write(name + "Title", Look.TopLeft, new(30, -14 - row * 66), new(320, 64), size, Look.Ink);
             if (key != "") caption.Key(key);
-            return money.Write(name, Look.TopRight, new(-30, -22 - row * 78), new(180, 64), size, Look.Ink);
+            return money.Write(name, Look.TopRight, new(-30, -14 - row * 66), new(180, 64), size, Look.Ink);
         }
         report._textTotalCustomer = Figure("_textTotalCustomer", "Report_Guests", 0);
-        report._textTotalCustomerDetail = money.Write("_textTotalCustomerDetail", Look.TopLeft, new(30, -70), new(320, 30), 24, Look.SoftInk);
+        report._textTotalCustomerDetail = money.Write("_textTotalCustomerDetail", Look.TopLeft, new(30, -60), new(320, 24), 20, Look.SoftInk);
         report._textTotalIncome = Figure("_textTotalIncome", "Report_Income", 1);
         report._textTotalExpense = Figure("_textTotalExpense", "Report_Expense", 2);
         report._textChangeOverpaid = Figure("_textChangeOverpaid", "", 3);
         report._textChangeOverpaidTitle = money.Find("_textChangeOverpaidTitle")!.Get<Label>();
         report._textProfit = Figure("_textProfit", "", 4, 42);
         report._textProfitTitle = money.Find("_textProfitTitle")!.Get<Label>();
-        report._textProfitTitle!.Object.Rectangle!.Offset += new Vector2(0, 12);
-        report._textProfitNote = money.Write("_textProfitNote", Look.TopLeft, new(30, -376), new(320, 30), 24, Look.SoftInk);
+        report._textPurse = Figure("_textPurse", "Report_Purse", 5, 30);
 
         var review = panel.Card("Review", Look.TopRight, new(-44, -262), new(560, 420), 28);
         Factor[] factors = [Factor.TotalCustomer, Factor.TotalSales, Factor.MenuVariety, Factor.TableCountInCity];

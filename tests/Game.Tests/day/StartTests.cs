@@ -367,6 +367,8 @@ public sealed class StartTests : GameTest
         int energy = archive.Items.Energy;
         var next = Scenes.Find<QVPfUIDailyReport>()!._btnStartNextDay!;
         Until(() => next.Object.IsActive);
+        // From the 500 of the morning.
+        Assert.Equal("-$514.75", Scenes.Find<QVPfUIDailyReport>()!._textPurse!.Text);
         next._btnNormal!.Click();
         Until(() => clock.GetCurrentGameTime().Day == 2);
         Frames(1);

@@ -20,6 +20,8 @@ public sealed class ArchiveGlobalDailyReport : FileArchiveBase
     }
 
     readonly Dictionary<City, _QVDailyReportData> _dailyReportData = [];
+    // 0 is not known.
+    float _moneyAtOpening;
 
     public bool HasCityData(City cityType) => _dailyReportData.ContainsKey(cityType);
 
@@ -54,8 +56,20 @@ public sealed class ArchiveGlobalDailyReport : FileArchiveBase
 
     public int GetTotalChangeOverpaidTimes(City cityType) => _GetDailyReportData(cityType)?.OverpaidInfo.Count ?? 0;
 
+    /// <summary>What the purse has gained since the morning, with tips and rewards; none for a day that an older version began.</summary>
+    public float? GetMoneyGained(float money) => _moneyAtOpening == 0 ? null : money - _moneyAtOpening;
+
+    /// <summary>A day that goes on keeps its morning.</summary>
+    public void NoteMoneyAtOpening(float money, bool updateArchive)
+    {
+        if (_moneyAtOpening != 0 || _dailyReportData.Count > 0) return;
+        _moneyAtOpening = money;
+        SaveIf(updateArchive);
+    }
+
     public void ResetData(bool updateArchive)
     {
+        _moneyAtOpening = 0;
         _dailyReportData.Clear();
         SaveIf(updateArchive);
     }
@@ -80,6 +94,7 @@ public sealed class ArchiveGlobalDailyReport : FileArchiveBase
     protected override void _OnClear()
     {
         base._OnClear();
+        _moneyAtOpening = 0;
         _dailyReportData.Clear();
     }
 
@@ -107,6 +122,7 @@ public sealed class ArchiveGlobalDailyReport : FileArchiveBase
             reader.ReadReserved(5);
             return day;
         });
+        _moneyAtOpening = reader.ReadSingle();
         return true;
     }
 
@@ -129,6 +145,7 @@ public sealed class ArchiveGlobalDailyReport : FileArchiveBase
             });
             writer.WriteReserved(5);
         });
-        writer.WriteReserved(5);
+        writer.Write(_moneyAtOpening);
+        writer.WriteReserved(4);
     }
 }
