@@ -181,7 +181,7 @@ public sealed partial class QVPfCharacterPlayer
         }
         if (!_uiContainerBoxItemCountOnHolding.IsAlive())
             _uiContainerBoxItemCountOnHolding = Pool.PopupObject<QVPfUIContainerBoxItemCount>(QVObjectPoolItemType.QVPfUIContainerBoxItemCount, Object);
-        _uiContainerBoxItemCountOnHolding?.SetContentCount(box.PeekItemTypeInBox(), box.GetItemCountInBox());
+        _uiContainerBoxItemCountOnHolding?.SetContentCount(box.PeekItemTypeInBox(), box.GetItemCountInBox(), box.EntityType.InteractableType);
     }
 
     /// <summary>Whether this harvest may go into the box; the player is told why not.</summary>

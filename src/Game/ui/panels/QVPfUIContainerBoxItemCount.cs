@@ -9,10 +9,10 @@ public sealed class QVPfUIContainerBoxItemCount : QVObjectPoolItemBase
     public QVLocalizeWithParam? _textContentsParam;
     public Label? _textNoItemInBox;
 
-    public void SetContentCount(QVEntityTypeContainer type, int count)
+    public void SetContentCount(QVEntityTypeContainer type, int count, QVInteractableType.QVType box = QVInteractableType.QVType.ContainerBox_FarmProduce)
     {
         bool isFilled = count > 0;
-        _imgIcon?.Sprite = isFilled ? Design.EntityWrapper.IconOf(type) : Managers.Instance!.Sprites.IconEmptyContainerBox;
+        _imgIcon?.Sprite = isFilled ? Design.EntityWrapper.IconOf(type) : Icons.Of(box);
         _textContentsParam?.Object.SetActive(isFilled);
         _textNoItemInBox?.Object.SetActive(!isFilled);
         if (isFilled) _textContentsParam?.SetParamString(Screens.NameOf(type), count);
