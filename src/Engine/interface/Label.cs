@@ -53,7 +53,8 @@ public sealed class Label : Graphic
         shapedFor = shape;
         float size = fontSize;
         block = new TextBlock(text, size, wraps ? room.X : 0, start, lineSpacing);
-        while (fittedFrom > 0 && size > fittedFrom && (block.CutsWord || block.Size.X > room.X + 0.5f || block.Size.Y > room.Y + 0.5f))
+        // A little smaller is better than a torn word, much smaller is not.
+        while (fittedFrom > 0 && size > fittedFrom && (block.CutsWord || block.TearsWord && size > 0.8f * fontSize || block.Size.X > room.X + 0.5f || block.Size.Y > room.Y + 0.5f))
         {
             // Towards the size at which the longer side fits; wrapped texts need a few steps.
             size = MathF.Max(fittedFrom, MathF.Min(size * 0.96f, wraps ? size : size * MathF.Min(room.X / block.Size.X, room.Y / block.Size.Y)));

@@ -3,8 +3,10 @@ namespace Engine;
 /// <summary>Where a line of text may end.</summary>
 static class LineBreaks
 {
-    // What closes a word or goes on with its last sound; a line that begins with it looks torn off.
-    const string NeverFirst = "!),.:;?]}%»”’…！），．：；？］｝％、。〉》」』】〕・ー～々ゝゞヽヾぁぃぅぇぉっゃゅょゎゕゖァィゥェォッャュョヮヵヶ،؛؟";
+    // What closes a word, and what goes on with its last sound: a line that begins with either looks torn off.
+    const string Closing = "!),.:;?]}%»”’…！），．：；？］｝％、。〉》」』】〕・،؛؟", GoingOn = "ー～々ゝゞヽヾぁぃぅぇぉっゃゅょゎゕゖァィゥェォッャュョヮヵヶ";
+    // Invisible: long names without spaces have it between their words.
+    const char Seam = '\u200b';
     const string NeverLast = "([{«¿¡“‘（［｛〈《「『【〔";
 
     /// <summary>The end of the line that begins at the start: what stays of the text, or less when that does not fit.</summary>
@@ -19,10 +21,10 @@ static class LineBreaks
             next = NextBreak(text, next);
             if (!Fits(text, start, next, width)) break;
             end = next;
-            if (IsBetweenWords(text[next - 1], text[next])) endOfWord = next;
+            if (IsBetweenWords(text, next)) endOfWord = next;
         }
-        // Rather a shorter line than half a word, but not one that is half empty.
-        if (endOfWord - start > (end - start) / 2) return endOfWord;
+        // Rather a shorter line than half a word, but not one that is nearly empty.
+        if (endOfWord - start > (end - start) / 4) return endOfWord;
         if (end > start) return end;
 
         cutsWord = true;
@@ -49,13 +51,23 @@ static class LineBreaks
         for (int start = 0; start < text.Length; lines++)
         {
             start = EndOfLine(text, start, width, out bool cutsWord);
-            tearsWord |= cutsWord || start < text.Length && !IsBetweenWords(text[start - 1], text[start]);
+            tearsWord |= cutsWord || start < text.Length && !IsBetweenWords(text, start);
         }
         return lines;
     }
 
     /// <summary>Without spaces a word mostly begins where simple letters end, or after a sign.</summary>
-    static bool IsBetweenWords(char before, char after) => !IsUnspaced(before) || NeverFirst.Contains(before) || IsHiragana(before) && !IsHiragana(after);
+    public static bool IsBetweenWords(string text, int at)
+    {
+        char before = text[at - 1];
+        if (!IsUnspaced(before) || Closing.Contains(before)) return true;
+        return IsPolite(text, at) || IsHiragana(before) && !IsHiragana(text[at]) && !IsPolite(text, at - 1);
+    }
+
+    /// <summary>A simple letter that honours the word after it, and belongs to it.</summary>
+    static bool IsPolite(string text, int at) => text[at] is 'お' or 'ご' && at + 1 < text.Length && !IsHiragana(text[at + 1]) && IsUnspaced(text[at + 1]) && !IsNeverFirst(text[at + 1]);
+
+    static bool IsNeverFirst(char letter) => Closing.Contains(letter) || GoingOn.Contains(letter);
 
     static bool IsHiragana(char letter) => letter is >= '\u3041' and <= '\u309f';
 
@@ -76,8 +88,8 @@ static class LineBreaks
 
     static bool MayBreak(char before, char after)
     {
-        if (after == ' ' || NeverFirst.Contains(after) || NeverLast.Contains(before)) return false;
-        return before == ' ' || before == '-' && char.IsLetter(after) || IsUnspaced(before);
+        if (after == ' ' || IsNeverFirst(after) || NeverLast.Contains(before)) return false;
+        return before is ' ' or Seam || before == '-' && char.IsLetter(after) || IsUnspaced(before);
     }
 
     /// <summary>Scripts that are written without spaces.</summary>

@@ -22,6 +22,8 @@ public sealed class TextBlock
     public int Lines { get; private set; }
     /// <summary>A word is longer than a line and goes on in the next one.</summary>
     public bool CutsWord { get; private set; }
+    /// <summary>A line of a script without spaces ends in the middle of a word.</summary>
+    public bool TearsWord { get; private set; }
 
     /// <summary>Breaks lines at the width; 0 leaves them as long as they are. Side 0 is the start, 0.5 the middle, 1 the end.</summary>
     /// <param name="isEven">The lines share the text evenly, so that no single word is left for the last one.</param>
@@ -48,6 +50,7 @@ public sealed class TextBlock
                 {
                     end = LineBreaks.EndOfLine(words, start, room, out bool cutsWord);
                     CutsWord |= cutsWord;
+                    TearsWord |= end < words.Length && !LineBreaks.IsBetweenWords(words, end);
                 }
                 // The space at which a line ends takes no room.
                 int seen = end == words.Length ? end : start + words.AsSpan(start, end - start).TrimEnd(' ').Length;
