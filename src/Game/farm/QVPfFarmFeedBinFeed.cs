@@ -46,7 +46,7 @@ public sealed class QVPfFarmFeedBinFeed : QVPfFarmFeedBinBase
     public override ActionMenus? GetActionMenusForAimingTarget(QVPfVRToolBox? VRToolBox, QVPfContainerBoxBase? holdingBox) =>
         holdingBox is not null || VRToolBox?.IsAnyToolActive() == true ? null :
         [
-            (QVActionMenuType.QVType.Farm_Animal_Feed, default),
+            (QVActionMenuType.QVType.Farm_Animal_Feed, new(EntityType)),
             (QVActionMenuType.QVType.Farm_Animal_SpecialFeed, new(ParentFarmFieldRef?.EntityType ?? QVEntityTypeContainer.None)),
         ];
 }

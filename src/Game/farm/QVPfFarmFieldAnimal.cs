@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A cage: takes the feed of its trough. What one can do there, one does at the trough, the basket or the animals.</summary>
+/// <summary>A cage: takes the feed of its trough. Its animals are milked and slaughtered one by one.</summary>
 public class QVPfFarmFieldAnimal : QVPfFarmFieldBase
 {
     int _penStamp;
@@ -26,9 +26,9 @@ public class QVPfFarmFieldAnimal : QVPfFarmFieldBase
         foreach (var animal in FarmSource_GetAll()) animal.OnFarmFieldRelocatingComplete(pen, floor, 0);
     }
 
-    /// <summary>Whoever looks for the hungry among the animals is sent to the trough.</summary>
-    public override string GetDescriptionWhatToDo() => Feed_GetCurrentAmount() < _MaxFeedAmount / 2
-        ? QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.WhatToDoFeedAtTrough) : base.GetDescriptionWhatToDo();
-
-    public override ActionMenus? GetActionMenusForAimingTarget(QVPfVRToolBox? VRToolBox, QVPfContainerBoxBase? holdingBox) => holdingBox is null ? [] : null;
+    /// <summary>At its fence one takes what lies in its basket, or else fills its trough.</summary>
+    public override ActionMenus? GetActionMenusForAimingTarget(QVPfVRToolBox? VRToolBox, QVPfContainerBoxBase? holdingBox) =>
+        FarmProduceBasket_PeekType().HasValue() && holdingBox is null or QVPfContainerBoxFarmProduce
+            ? FarmProduceBasket_Get()?.GetActionMenusForAimingTarget(VRToolBox, holdingBox)
+            : Feed_GetFeedBinRef()?.GetActionMenusForAimingTarget(VRToolBox, holdingBox);
 }

@@ -48,7 +48,7 @@ public sealed class SpriteManager : Component, IGameManager
         var target = param.EntityType.InteractableType;
         return action switch
         {
-            QVType.Farm_Animal_Feed => Icons.Of(QVFeedType.QVType.FeedCow),
+            QVType.Farm_Animal_Feed => Icons.Of(QVFeedType.FeedTypeForFeedBin(target)),
             QVType.Farm_Animal_SpecialFeed => Icons.Of(QVFertilizerType.QVType.SpecialFeed),
             QVType.Farm_Crop_Fertilizing => Icons.Of(QVFertilizerType.QVType.SpecialFertilizer),
             QVType.Farm_FishingShop => Icons.Of(QVFishingToolType.QVType.FishingNet_Normal),

@@ -136,10 +136,13 @@ public sealed class FieldTests : GameTest
         var eggs = hens.FarmProduceBasket_Get()!;
         Frames(1000, 0.1f);
         Assert.True(eggs.Util_IsFull());
+        // Also whoever aims at the hens gets at their eggs, and only then at their trough.
+        Assert.Equal(QVActionMenuType.QVType.Farm_Collect_FarmProduce, hens.GetActionMenusForAimingTarget(null, null)![0].Item1);
         Assert.Equal(eggs.Util_GetTotalPointCount(), CityRecord.StockFarmProduce.FarmProduceBasket_GetCurrentCount(hens.EntityID, eggs.EntityType));
 
         var cows = FarmGallery.Bed(Field.FarmField_CageCow, new(9, 0, 0), Source.Animal_Cow, 1, growth: 1, water: 5);
         Frames(150, 0.1f);
+        Assert.Equal(QVActionMenuType.QVType.Farm_Animal_Feed, cows.GetActionMenusForAimingTarget(null, null)![0].Item1);
         var cow = (QVPfFarmSourceAnimalCow)cows.FarmSource_Get(cows.EntityID + 1)!;
         int perCycle = Design.EntityWrapper.Util_GetFarmProduceCountOnHarvest(cow.EntityType);
         for (int i = 0; i < perCycle; i++)

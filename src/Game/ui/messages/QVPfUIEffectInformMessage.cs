@@ -8,6 +8,8 @@ public sealed class QVPfUIEffectInformMessage : QVObjectPoolItemBase
 {
     const double _shortestPause = 0.5;
     const float _shortest = 0.01f, _defaultShowing = 1, _defaultMoveUp = 1.5f, _defaultOffset = 256, _widestText = 1000, _fadingPart = 0.3f;
+    // Of text as wide as it is high.
+    const float _secondsToRead = 0.08f;
     static readonly Vector2 _margin = new(56, 26);
 
     // The program's own clock: the device's may be set back.
@@ -77,6 +79,8 @@ public sealed class QVPfUIEffectInformMessage : QVObjectPoolItemBase
         if (_shown.IsAlive()) _shown.DestroySelf();
         _shown = this;
         _Fit(_text, _imageFrame);
+        var size = _text.TextSize / _fontSize;
+        _showingDuration = MathF.Max(_showingDuration, size.X * size.Y * _secondsToRead);
         StartRoutine(_Show(_posFrom, _imageFrame));
     }
 
