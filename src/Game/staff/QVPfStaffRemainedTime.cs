@@ -7,6 +7,8 @@ public sealed class QVPfStaffRemainedTime : BehaviourProperty
 {
     public Label? _textRemainedTime;
 
+    const float _metresAUnit = 0.0032f, _wholeFrom = 4;
+
     QVGameTimeData _workingStartTime = QVGameTimeData.None;
     float _workingDuration;
     int _lastShownRemainSeconds = -1;
@@ -17,7 +19,13 @@ public sealed class QVPfStaffRemainedTime : BehaviourProperty
 
     protected override void OnLateFrame()
     {
-        if (MyHelper.GetCamera() is { } camera) Rotation = Maths.LookRotation((Position - camera.Object.Position) with { Y = 0 });
+        if (MyHelper.GetCamera() is { } camera)
+        {
+            var away = (Position - camera.Object.Position) with { Y = 0 };
+            Rotation = Maths.LookRotation(away);
+            // Closer by it would fill the view.
+            Object.LocalScale = new(_metresAUnit * MathF.Min(away.Length() / _wholeFrom, 1));
+        }
         float left = MathF.Max(_workingDuration - Clock.ElapsedSecondsForWorkingHour(_workingStartTime), 0);
         int seconds = (int)MathF.Ceiling(Design.StoreOption.ConvertGameSecondsToRealSeconds(left));
         if (seconds == _lastShownRemainSeconds) return;

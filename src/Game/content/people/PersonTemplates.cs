@@ -128,9 +128,10 @@ static class PersonTemplates
         var board = new SceneObject("_uiRemainedTime", root) { LocalPosition = new(0, 2, 0), LocalScale = new(0.0032f) };
         board.Add<Rectangle>(area => area.SizeDelta = Vector2.Zero);
         board.Add<Canvas>(canvas => canvas.IsInWorld = true);
-        var plate = board.Area("Plate", Look.Middle, default, new(150, 62));
+        var plate = board.Area("Plate", Look.Middle, default, new(206, 62));
         plate.Plate(Look.Paper, 31, 4);
-        board.Add<QVPfStaffRemainedTime>(it => it._textRemainedTime = plate.Write("Text", Look.Middle, default, new(134, 54), 44, Look.Ink));
+        plate.Icon("Clock", Look.Left, new(6, 0), 50, Icons.Of(Icons.Sign.Clock));
+        board.Add<QVPfStaffRemainedTime>(it => it._textRemainedTime = plate.Write("Text", Look.Right, new(-10, 0), new(134, 54), 44, Look.Ink));
     }
 
     /// <summary>A dish on each hand, level while the hands reach forward.</summary>
