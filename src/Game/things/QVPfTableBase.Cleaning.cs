@@ -43,6 +43,10 @@ public partial class QVPfTableBase
 
     public bool IsReservedTableToCleanByOther(int chairIndex, QVPfNPCStaffAgent? staff) => _SeatAt(chairIndex)?.ReservedBy is { } cleaner && cleaner.IsAlive() && cleaner != staff;
 
+    /// <summary>It is the dishes that one takes, but many aim at the table.</summary>
+    public override string GetDescriptionWhatToDo() =>
+        GetChairIndexToClean() < 0 ? base.GetDescriptionWhatToDo() : QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.WhatToDoClearTable);
+
     /// <summary>The one that the requester has reserved comes first; -1 for none.</summary>
     public int GetChairIndexToClean(QVPfNPCStaffAgent? requester = null)
     {

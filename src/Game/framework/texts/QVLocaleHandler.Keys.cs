@@ -67,7 +67,7 @@ public sealed partial class QVLocaleHandler
         WhatToDoTapPaymentMethod = nameof(WhatToDoTapPaymentMethod), WhatToDoTapToHireStaff = nameof(WhatToDoTapToHireStaff),
         WhatToDoTapToCollectTip = nameof(WhatToDoTapToCollectTip), WhatToDoHoldToMove = nameof(WhatToDoHoldToMove),
         WhatToDoPlaceInStore = nameof(WhatToDoPlaceInStore), WhatToDoPlaceOnFarm = nameof(WhatToDoPlaceOnFarm),
-        WhatToDoStepCloser = nameof(WhatToDoStepCloser), WhatToDoBuyMoreLand = nameof(WhatToDoBuyMoreLand), WhatToDoHoldToStore = nameof(WhatToDoHoldToStore), WhatToDoHandsFull = nameof(WhatToDoHandsFull),
+        WhatToDoStepCloser = nameof(WhatToDoStepCloser), WhatToDoBuyMoreLand = nameof(WhatToDoBuyMoreLand), WhatToDoHoldToStore = nameof(WhatToDoHoldToStore), WhatToDoHandsFull = nameof(WhatToDoHandsFull), WhatToDoClearTable = nameof(WhatToDoClearTable),
         MessageCanTapObjectInCenter = nameof(MessageCanTapObjectInCenter),
         MessageNoEnergyReasonService = nameof(MessageNoEnergyReasonService), MessageNoEnergyReasonHire = nameof(MessageNoEnergyReasonHire),
         MessageNoEnergyReasonRetry = nameof(MessageNoEnergyReasonRetry), MessageRVPRStaffDescFormat = nameof(MessageRVPRStaffDescFormat),
