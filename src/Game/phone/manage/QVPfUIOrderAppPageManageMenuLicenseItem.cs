@@ -54,13 +54,20 @@ public sealed class QVPfUIOrderAppPageManageMenuLicenseItem : AppCard
         var texts = QVLocaleHandler.Instance;
         _textIngredientExtended!.Text = texts.NamedValue(QVLocaleHandler.KeyOfEntityType(Design.Util_GetMachineFor(MenuType)), texts.Listed(recipe.Ingredients!
             .Where(static one => one.HasValue())
-            .Select(one => texts.NameOfEntityType(one.EntityType) + (one.EntityCount > 1 ? string.Create(CultureInfo.InvariantCulture, $" x{one.EntityCount}") : ""))));
+            .Select(NameOf)));
         bool isFree = recipe.AcquiringPrice?.Util_IsFreeOrNoPrice() != false;
         if (!isFree) _btnAcquire!.ShowPrice(recipe.AcquiringPrice!);
         _btnAcquire!.Object.SetActive(!isFree);
         _btnAcquireForFree!.Object.SetActive(isFree);
         _rootAcquired!.SetActive(isAcquired);
         _rootNotAcquired!.SetActive(!isAcquired);
+
+        // Guests order it at once: whoever lacks something for it shall see that before he buys.
+        string NameOf(QVDataTypeIngredientType one)
+        {
+            string name = texts.NameOfEntityType(one.EntityType) + (one.EntityCount > 1 ? string.Create(CultureInfo.InvariantCulture, $" x{one.EntityCount}") : "");
+            return isAcquired || CityRecord.Silo_GetIngredientQuantity(one.EntityType) >= one.EntityCount ? name : $"<#e0503c>{name}</color>";
+        }
     }
 
     /// <summary>The stamp comes down.</summary>
