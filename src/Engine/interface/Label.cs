@@ -48,10 +48,10 @@ public sealed class Label : Graphic
 
     TextBlock Shaped(Vector2 room)
     {
-        var (shape, start) = ((room.X, room.Y, Object.Rectangle!.IsMirrored), Start);
+        var shape = (room.X, room.Y, Object.Rectangle!.IsMirrored);
         if (block is not null && shapedFor == shape) return block;
         shapedFor = shape;
-        float size = fontSize;
+        float size = fontSize, start = Start;
         block = new TextBlock(text, size, wraps ? room.X : 0, start, lineSpacing);
         // A little smaller is better than a torn word, much smaller is not.
         while (fittedFrom > 0 && size > fittedFrom && (block.CutsWord || block.TearsWord && size > 0.8f * fontSize || block.Size.X > room.X + 0.5f || block.Size.Y > room.Y + 0.5f))
