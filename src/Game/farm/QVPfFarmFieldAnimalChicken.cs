@@ -21,6 +21,7 @@ public sealed class QVPfFarmFieldAnimalChicken : QVPfFarmFieldAnimal
         if (eggs == 0) return;
         // Once for all that were laid together.
         CityRecord.StockFarmProduce.Save();
+        TellStatus();
         Saves.Achievements.Util_TryToUpdate_FarmProduceAdded(QVWorkedByType.ByPlayer, QVFarmProduceType.QVType.Dairy_Egg, true, eggs, true, true);
     }
 
