@@ -7,11 +7,13 @@ public sealed class QVPfStaffRemainedTime : BehaviourProperty
 {
     public Label? _textRemainedTime;
 
-    const float _metresAUnit = 0.0032f, _wholeFrom = 4;
+    const float _wholeFrom = 4;
 
     QVGameTimeData _workingStartTime = QVGameTimeData.None;
-    float _workingDuration;
+    float _workingDuration, _wholeScale;
     int _lastShownRemainSeconds = -1;
+
+    protected override void OnCreate() => _wholeScale = Object.LocalScale.X;
 
     /// <summary>The duration is in seconds of the store's clock.</summary>
     public void SetStaffWorkingTimeInfo(QVGameTimeData startTime, float duration) =>
@@ -24,7 +26,7 @@ public sealed class QVPfStaffRemainedTime : BehaviourProperty
             var away = (Position - camera.Object.Position) with { Y = 0 };
             Rotation = Maths.LookRotation(away);
             // Closer by it would fill the view.
-            Object.LocalScale = new(_metresAUnit * MathF.Min(away.Length() / _wholeFrom, 1));
+            Object.LocalScale = new(_wholeScale * MathF.Min(away.Length() / _wholeFrom, 1));
         }
         float left = MathF.Max(_workingDuration - Clock.ElapsedSecondsForWorkingHour(_workingStartTime), 0);
         int seconds = (int)MathF.Ceiling(Design.StoreOption.ConvertGameSecondsToRealSeconds(left));

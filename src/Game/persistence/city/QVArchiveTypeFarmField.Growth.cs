@@ -264,7 +264,6 @@ public sealed partial class QVArchiveTypeFarmField
         return false;
     }
 
-    /// <summary>Some kinds wither with their last harvest; the others just go.</summary>
     /// <summary>Of the plant that has the fewest; 0 where nothing has a last one to come.</summary>
     public int GetHarvestsLeft()
     {
@@ -274,6 +273,7 @@ public sealed partial class QVArchiveTypeFarmField
         return least;
     }
 
+    /// <summary>Some kinds wither with their last harvest; the others just go.</summary>
     internal static bool IsWithered(QVArchiveTypeFarmSource source) =>
         source.FarmSourceStatus == QVFarmSourceStatus.QVType.Common_Withered
         || source.IsExhausted && Design.EntityWrapper.Util_CanBeWitheredOnMaxHarvest(source.EntityType);
