@@ -34,14 +34,14 @@ public sealed partial class QVPfUIMenuServeTableApp : QVObjectPoolItemBase
     protected override void OnEnable()
     {
         Messages.NewMenuOrderAdded.Listen(_OnNewMenuOrderAdded);
-        Messages.NewCompletedMenuAdded.Listen(_OnStationChanged);
+        Messages.NewCompletedMenuAdded.Listen(_OnNewCompletedMenuAdded);
         Messages.CompletedMenuConsumed.Listen(_OnStationChanged);
     }
 
     protected override void OnDisable()
     {
         Messages.NewMenuOrderAdded.Leave(_OnNewMenuOrderAdded);
-        Messages.NewCompletedMenuAdded.Leave(_OnStationChanged);
+        Messages.NewCompletedMenuAdded.Leave(_OnNewCompletedMenuAdded);
         Messages.CompletedMenuConsumed.Leave(_OnStationChanged);
     }
 
@@ -137,10 +137,24 @@ public sealed partial class QVPfUIMenuServeTableApp : QVObjectPoolItemBase
     {
         if (_connectedMenuServeTable?.EntityType.InteractableType != table) return;
         Audio.PlaySfxTicketHung();
+        _HangAnew();
+    }
+
+    void _HangAnew()
+    {
         bool wasPointing = _hand is not null;
         _ClearServeHint();
         _RefreshListView();
         if (wasPointing) _ShowServeHint();
+    }
+
+    /// <summary>An order that is ready now but found no place on the rail takes that of one which is not.</summary>
+    void _OnNewCompletedMenuAdded(QVMenuType.QVType menu, int count)
+    {
+        RefreshMenuServeItemStatus(true);
+        if (_connectedMenuServeTable?.EntityType.InteractableType is not { } table || !_orders.Exists(static order => order.Ticket is { HasAllMenu: false })) return;
+        if (_orders.Exists(order => order.Ticket is null && CityRecord.CustomerWaitingMenu.GetCustomerWaitingMenuOf(table, order.ID) is { } data
+            && CityRecord.Pantry_HasAllMenus(_MenusOf(data)))) _HangAnew();
     }
 
     void _OnStationChanged(QVMenuType.QVType menu, int count) => RefreshMenuServeItemStatus(true);

@@ -95,6 +95,19 @@ public sealed class SaleTests : GameTest
     }
 
     [Fact]
+    public void An_order_that_becomes_ready_finds_its_place_on_a_full_rail()
+    {
+        for (ulong order = 1; order <= 6; order++)
+            CityRecord.CustomerWaitingMenu.AddCustomerWaitingMenu(QVInteractableType.QVType.MenuServeTable_Front, order, order, DescriptorElement.QVCustomerType.Customer1, 10, 0, 0,
+                [order == 6 ? QVMenuType.QVType.TomatoSoup : QVMenuType.QVType.Pizza], false);
+        StepUpTo("MenuServeTable_Front");
+        bool IsAnyReady() => Scenes.Current.Roots.SelectMany(static root => root.GetAllBelow<QVPfUIMenuServeTableAppItem>()).Any(static ticket => ticket.HasAllMenu);
+        Assert.False(IsAnyReady());
+        Play(1, "0 cook TomatoSoup 1");
+        Assert.True(IsAnyReady());
+    }
+
+    [Fact]
     public void What_a_guest_gets_too_much_is_missing_in_the_till()
     {
         Play(1, "0 visit");
