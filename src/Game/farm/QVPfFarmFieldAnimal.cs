@@ -26,9 +26,11 @@ public class QVPfFarmFieldAnimal : QVPfFarmFieldBase
         foreach (var animal in FarmSource_GetAll()) animal.OnFarmFieldRelocatingComplete(pen, floor, 0);
     }
 
-    /// <summary>At its fence one takes what lies in its basket, or else fills its trough.</summary>
-    public override ActionMenus? GetActionMenusForAimingTarget(QVPfVRToolBox? VRToolBox, QVPfContainerBoxBase? holdingBox) =>
-        FarmProduceBasket_PeekType().HasValue() && holdingBox is null or QVPfContainerBoxFarmProduce
-            ? FarmProduceBasket_Get()?.GetActionMenusForAimingTarget(VRToolBox, holdingBox)
-            : Feed_GetFeedBinRef()?.GetActionMenusForAimingTarget(VRToolBox, holdingBox);
+    /// <summary>At its fence one takes what lies in its basket or about, or else fills its trough.</summary>
+    public override ActionMenus? GetActionMenusForAimingTarget(QVPfVRToolBox? VRToolBox, QVPfContainerBoxBase? holdingBox)
+    {
+        QVPfEntityBase? toCollect = FarmProduceBasket_PeekType().HasValue() ? FarmProduceBasket_Get() : FarmProduce_Peek();
+        return (holdingBox is null or QVPfContainerBoxFarmProduce ? toCollect : null)?.GetActionMenusForAimingTarget(VRToolBox, holdingBox)
+            ?? Feed_GetFeedBinRef()?.GetActionMenusForAimingTarget(VRToolBox, holdingBox);
+    }
 }

@@ -25,7 +25,7 @@ public sealed partial class QVPfNPCStaffAgent
             _untilAsking = BetweenAsking;
             var missing = Brain switch
             {
-                QVStaffRole_ChefBrain cook => cook.FindMissingIngredient(),
+                QVStaffRole_ChefBrain cook => cook.FindWhatIsMissing(),
                 QVStaffRole_CashierBrain => QVStaffRole_CashierBrain.FindClosedCounter(),
                 _ => default,
             };

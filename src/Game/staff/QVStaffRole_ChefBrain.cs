@@ -15,6 +15,8 @@ public sealed class QVStaffRole_ChefBrain : QVStaffRole_ProcessingWorkerBrainBas
 
     static QVStaffRole_ChefBrain() => Run.OnEnd(_atWork.Clear);
 
+    Predicate<Menu> _CanMake => field ??= menu => _plannedMenus.ContainsKey(menu) || _HasIngredientsFor(menu);
+
     static QVStaticDataStaffInfo _Times => Design.StaffInfo;
 
     public override QVStaffType.QVKind RoleType => QVStaffType.QVKind.Chef;
@@ -35,18 +37,21 @@ public sealed class QVStaffRole_ChefBrain : QVStaffRole_ProcessingWorkerBrainBas
     /// <summary>What nobody waits for stays in the cooker while the serving stations are nearly full.</summary>
     protected override bool _CanCollect(QVEntityTypeContainer output)
     {
-        int free = _FillWaitedFor();
+        int free = _FreePlaces;
         if (free <= 0) return false;
+        _FillPlannedMenus();
+        _FillWaitedFor(free, _CanMake);
         return _waitedFor.GetValueOrDefault(output.MenuType) > CityRecord.Pantry_GetMenuQuantityTotal(output.MenuType)
             || free > EmptySlotsToCollectAhead;
     }
 
     protected override QVEntityTypeContainer _ChooseOutput(List<QVEntityTypeContainer> possible)
     {
-        int free = _FillWaitedFor() - _FillPlannedMenus();
+        int free = _FreePlaces, planned = _FillPlannedMenus();
+        _FillWaitedFor(free, _CanMake);
         bool isAnyShort = false;
         foreach (var (menu, count) in _waitedFor) isAnyShort |= count > _StoredOrPlanned(menu);
-        if (!isAnyShort && free <= _MinimumEmptyServingStationSlotForProactiveCooking) return default;
+        if (!isAnyShort && free - planned <= _MinimumEmptyServingStationSlotForProactiveCooking) return default;
         foreach (var output in possible)
         {
             var menu = output.MenuType;
@@ -56,27 +61,26 @@ public sealed class QVStaffRole_ChefBrain : QVStaffRole_ProcessingWorkerBrainBas
         return default;
     }
 
-    /// <summary>What the silo lacks for a dish that guests wait for and nobody cooks yet.</summary>
-    public QVEntityTypeContainer FindMissingIngredient()
+    /// <summary>What keeps him from cooking for those who wait: an ingredient, or else a place for the dishes.</summary>
+    public QVEntityTypeContainer FindWhatIsMissing()
     {
-        _FillWaitedFor();
         _FillPlannedMenus();
+        _FillWaitedFor(int.MaxValue, static _ => true);
+        int uncooked = 0;
         foreach (var (menu, count) in _waitedFor)
         {
             if (count <= _StoredOrPlanned(menu) || Design.Util_AllIngredientFor(menu) is not { } recipe) continue;
             for (int i = 0; i < recipe.Count; i++)
                 if (CityRecord.Silo_GetIngredientQuantity(recipe[i].EntityType) < recipe[i].EntityCount) return recipe[i].EntityType;
+            uncooked += count - _StoredOrPlanned(menu);
         }
-        return default;
+        return uncooked > _FreePlaces ? QVInteractableType.QVType.ServingStation_ServingStation : default(QVEntityTypeContainer);
     }
 
-    /// <summary>Answers how much room the serving stations have.</summary>
-    int _FillWaitedFor()
-    {
-        int free = Stock.ServingStation_Util_GetMaxCountForAllServingStation() - CityRecord.Pantry_GetAllMenuQuantityTotal();
-        CityRecord.CustomerWaitingMenu.FillCustomerWaitingMenus(_waitedFor, free, static menu => CityRecord.Pantry_GetMenuQuantityTotal(menu));
-        return free;
-    }
+    static int _FreePlaces => Stock.ServingStation_Util_GetMaxCountForAllServingStation() - CityRecord.Pantry_GetAllMenuQuantityTotal();
+
+    void _FillWaitedFor(int room, Predicate<Menu> canMake) =>
+        CityRecord.CustomerWaitingMenu.FillCustomerWaitingMenus(_waitedFor, room, static menu => CityRecord.Pantry_GetMenuQuantityTotal(menu), canMake);
 
     int _StoredOrPlanned(Menu menu) => CityRecord.Pantry_GetMenuQuantityTotal(menu) + _plannedMenus.GetValueOrDefault(menu);
 

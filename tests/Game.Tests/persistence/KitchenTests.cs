@@ -70,14 +70,17 @@ public sealed class KitchenTests : SavesTest
 
         var waiting = City.CustomerWaitingMenu;
         Dictionary<Menu, int> portions = [];
-        waiting.FillCustomerWaitingMenus(portions, 4, City.Pantry_GetMenuQuantityTotal);
+        waiting.FillCustomerWaitingMenus(portions, 4, City.Pantry_GetMenuQuantityTotal, static _ => true);
         Assert.Equal(new() { [Menu.Bread] = 2, [Menu.TomatoSoup] = 2 }, portions);
         // There is no room for the whole first order, so it has to wait.
-        waiting.FillCustomerWaitingMenus(portions, 2, City.Pantry_GetMenuQuantityTotal);
+        waiting.FillCustomerWaitingMenus(portions, 2, City.Pantry_GetMenuQuantityTotal, static _ => true);
         Assert.Equal(new() { [Menu.Bread] = 0, [Menu.TomatoSoup] = 1 }, portions);
+        // Nor does anybody begin with the bread of an order whose soup can't be made.
+        waiting.FillCustomerWaitingMenus(portions, 4, City.Pantry_GetMenuQuantityTotal, static menu => menu != Menu.TomatoSoup);
+        Assert.Equal(new() { [Menu.Bread] = 0, [Menu.TomatoSoup] = 0 }, portions);
         waiting.MenuServeTable_AddHandledOrderID(ServeTable, 1, DescriptorElement.QVCustomerOrderType.ForHere, false);
         Assert.Equal((1, 2), (waiting.GetCountForCustomerWaitingMenuForAll(true), waiting.GetCountForCustomerWaitingMenuForAll(false)));
-        waiting.FillCustomerWaitingMenus(portions, 4, City.Pantry_GetMenuQuantityTotal);
+        waiting.FillCustomerWaitingMenus(portions, 4, City.Pantry_GetMenuQuantityTotal, static _ => true);
         Assert.Equal(new() { [Menu.TomatoSoup] = 1 }, portions);
         Assert.True(waiting.RemoveCustomerWaitingMenu(ServeTable, 2, false));
         Assert.Null(waiting.GetAllCustomerWaitingMenu(ServeTable, true));

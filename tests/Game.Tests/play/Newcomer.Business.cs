@@ -10,6 +10,7 @@ sealed partial class Newcomer
     /// <summary>A new thing may cost such a part of what he has.</summary>
     const float Share = 0.4f;
     const float BetweenLooksRound = 60, LongestLookRound = 90;
+    const int MostOfATrade = 3;
 
     // Who spares him most comes first.
     static readonly QVStaffType.QVKind[] wanted =
@@ -70,8 +71,11 @@ sealed partial class Newcomer
     /// <summary>One step towards something new; false when nothing pays today.</summary>
     bool Invest()
     {
-        foreach (var role in wanted)
-            if (Hire(role)) return true;
+        for (int most = 1; most <= MostOfATrade; most++)
+            foreach (var role in wanted)
+                if (Hire(role, most)) return true;
+        // Guests order whatever he can cook, and each dish takes a place.
+        if (Room < Saves.MenuPrice.GetAllAcquiredMenus().Count() && Get(QVInteractableType.QVType.ServingStation_ServingStation)) return true;
         foreach (var dish in QVMenuType.GetAllMenuTypes().OrderBy(static dish => LicenceOf(dish)))
         {
             var recipe = Design.MenuInfo.MenuInfoOf(dish);
@@ -82,7 +86,7 @@ sealed partial class Newcomer
             }
             else if (Pays(LicenceOf(dish)) && Press<QVPfUIOrderAppPageManageMenuLicenseItem>(Tab.Play_Manage_License, card => card.MenuType == dish, static card => card._btnAcquire!)) return true;
         }
-        return Expand();
+        return Expand() || Train();
     }
 
     static float LicenceOf(QVMenuType.QVType dish) => Design.MenuInfo.MenuInfoOf(dish)?.AcquiringPrice?.Price_Money ?? 0;
@@ -121,12 +125,36 @@ sealed partial class Newcomer
         return Pays(missing) && Order(missing, Tab.Play_Store_Furniture);
     }
 
-    bool Hire(QVStaffType.QVKind role)
+    bool Hire(QVStaffType.QVKind role, int most)
     {
         int hired = Saves.Staff.Util_GetAllStaffKindCount(role, true, false);
-        if (hired >= 1 || Design.StaffInfo.UnlockConditionOf(role)?.IsUnlocked(Level) == false || Design.StaffInfo.PermanantHirePriceOf(role, hired) > Wallet.Energy) return false;
+        if (hired >= Math.Min(most, Design.StaffInfo.GetStaffMaxHireCount(role)) || Design.StaffInfo.UnlockConditionOf(role)?.IsUnlocked(Level) == false || Design.StaffInfo.PermanantHirePriceOf(role, hired) > Wallet.Energy) return false;
+        return AskAbout(role, static dialog => dialog._btnHirePermanently!);
+    }
+
+    /// <summary>People and his own hands get quicker for money.</summary>
+    bool Train()
+    {
+        foreach (var role in wanted)
+        {
+            int next = Saves.Staff.GetStaffLevel(role) + 1;
+            if (next <= Design.StaffInfo.Upgrade_GetMaxLevel(role) && Saves.Staff.Util_GetAllStaffKindCount(role, true, false) > 0
+                && Design.StaffInfo.Upgrade_UnlockLevelOf(role, next) <= Level && Pays(Design.StaffInfo.Upgrade_GetPriceFor(role, next)!.Price_Money))
+                return AskAbout(role, static dialog => dialog._btnUpgrade!);
+        }
+        foreach (var work in Enum.GetValues<DescriptorElement.QVWorkSpeedType>())
+        {
+            int next = Saves.WorkSpeed.GetWorkSpeedLevel(work) + 1;
+            if (next <= Design.WorkingSpeed.GetMaxUpgradeLevelOf(work) && Pays(Design.WorkingSpeed.PriceForUpgrade(work, next)))
+                return Press<QVPfUIManagingAppWorkSpeedItem>(Tab.Play_Staff_WorkSpeed, card => card.WorkSpeedType == work, static card => card._btnUpgrade!);
+        }
+        return false;
+    }
+
+    bool AskAbout(QVStaffType.QVKind role, Func<QVPfUIQueryHireStaff, QVPfUISimpleButton> button)
+    {
         if (!Press<QVPfUIOrderAppPageStaffStaffItem>(Tab.Play_Staff_Staff, card => card.StaffRole == role, static card => card._btnItem!, staysOpen: true)) return false;
-        if (Scenes.Find<QVPfUIQueryHireStaff>() is { } dialog) Click(dialog._btnHirePermanently!.Object);
+        if (Scenes.Find<QVPfUIQueryHireStaff>() is { } dialog) Click(button(dialog).Object);
         Wait(1);
         Key("Escape");
         Wait(1);

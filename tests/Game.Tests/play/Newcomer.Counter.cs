@@ -9,7 +9,8 @@ namespace Game.Tests;
 /// <summary>The till and the pickup table.</summary>
 sealed partial class Newcomer
 {
-    const int RoomInStation = 8;
+    /// <summary>How many dishes the serving stations hold.</summary>
+    static int Room => Stock.ServingStation_Util_GetMaxCountForAllServingStation();
 
     /// <summary>Paid, and not served yet.</summary>
     static List<ArchiveCityCustomerWaitingMenu.QVMenuWaitingCustomerData> Orders => CityRecord.CustomerWaitingMenu.GetAllCustomerWaitingMenuForAll(true) ?? [];
@@ -72,7 +73,7 @@ sealed partial class Newcomer
     /// <summary>A full serving station whose dishes complete no order takes nothing more: one of them has to go.</summary>
     bool MakeRoom()
     {
-        if (CityRecord.Pantry_GetAllMenuQuantityTotal() < RoomInStation * Stock.RootInteractableObject.GetAllBelow<QVPfServingStationBase>().Count()) return false;
+        if (CityRecord.Pantry_GetAllMenuQuantityTotal() < Room) return false;
         var dishes = Stock.RootInteractableObject.GetAllBelow<QVPfServingStationBase>().SelectMany(static station => station.Object.GetAllBelow<QVPfMenuObjectBase>());
         return Use(dishes.MinBy(static dish => Orders.Count(order => order.OrderedMenu.Contains(dish.EntityType.MenuType))), Act.ServingStation_DiscardMenu) && AnswerYes();
     }

@@ -115,6 +115,9 @@ sealed partial class Newcomer
     /// <summary>From the field into a box; what is in his hands already goes into the silo.</summary>
     bool Collect(QVEntityTypeContainer produce)
     {
+        if (QVFarmProduceType.IsTypeFish(produce.FarmProduceType))
+            return Stock.Util_FindBest_FishingBasket_CollectFarmProduce(Here, produce) is { } catches
+                ? FreeHands() || Use(catches, Act.Farm_Collect_FarmProduce) : Fish(Stock.Util_FindBest_FishingPoint_Fishing(Here));
         if (Stock.Util_FindBest_FarmField_CollectFarmProduce(Here, produce) is { } place) return FreeHands() || Use(place, Act.Farm_Collect_FarmProduce);
         foreach (var field in Stock.FarmField_GetAll().Values)
             if (ProduceOf(field) == produce.FarmProduceType && Tend(field)) return true;
@@ -129,8 +132,11 @@ sealed partial class Newcomer
     {
         var (type, source, farm) = (field.EntityType, field.DesignatedFarmSource_Get(), CityRecord.StockFarmProduce);
         if (!source.HasValue()) return false;
-        if (field.FarmProduce_PeekType().HasValue()) return Collect(ProduceOf(field));
+        if (field.FarmProduce_PeekType() is var lying && lying.HasValue()) return Collect(lying);
         if (Harvest(type, source)) return true;
+        foreach (var animal in field.FarmSource_GetAll().OfType<QVPfFarmSourceAnimalBase>())
+            if (animal.CanShowSlaughterIndicator()) return FreeHands() || Use(animal, Act.Farm_Animal_Slaughter);
+        if (type == QVInteractableType.QVType.FarmField_CageCow && Milk()) return true;
         if (CityRecord.Util_HasWitheredFarmSource(field.EntityID)) return FreeHands() || Use(field, Act.Farm_DigUp_CropOrFruits);
         // He fills up what is half empty.
         if (farm.FarmField_GetResourceCurrentAmount(field.EntityID) < Design.EntityWrapper.Util_GetMaxFeedAmountSpace(type) / 2) return Feed(field);

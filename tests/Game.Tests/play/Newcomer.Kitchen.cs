@@ -31,6 +31,32 @@ sealed partial class Newcomer
         }
     }
 
+    /// <summary>
+    /// For the guests who wait, the oldest first. An order begins when there is room for all that it lacks: halves of orders
+    /// would fill the serving stations.
+    /// </summary>
+    bool Cook()
+    {
+        int room = Room - CityRecord.Pantry_GetAllMenuQuantityTotal();
+        Dictionary<QVMenuType.QVType, int> needed = [];
+        foreach (var order in Orders)
+        {
+            var lacking = order.OrderedMenu.Where(menu => CityRecord.Pantry_GetMenuQuantityTotal(menu) <= needed.GetValueOrDefault(menu)).ToList();
+            if (lacking.Count > room || !lacking.TrueForAll(CanMake)) continue;
+            room -= lacking.Count;
+            foreach (var menu in order.OrderedMenu) needed[menu] = needed.GetValueOrDefault(menu) + 1;
+        }
+        return needed.Any(dish => dish.Value - CityRecord.Pantry_GetMenuQuantityTotal(dish.Key) is > 0 and var missing && Provide(dish.Key, missing));
+    }
+
+    /// <summary>Gets what the silo lacks for the guests who wait.</summary>
+    bool GetIngredients(bool isFish) => Orders.SelectMany(static order => order.OrderedMenu).Distinct().Where(static menu => !CanMake(menu))
+        .SelectMany(static menu => Design.Util_AllIngredientFor(menu)!)
+        .Any(part => QVFarmProduceType.IsTypeFish(part.EntityType.FarmProduceType) == isFish && CityRecord.Silo_GetIngredientQuantity(part.EntityType) < part.EntityCount && Provide(part.EntityType));
+
+    static bool CanMake(QVMenuType.QVType menu) =>
+        Design.Util_AllIngredientFor(menu) is { } recipe && CityRecord.Silo_HasAllIngredient(recipe) || MachinesFor(menu).Any(machine => Finished(machine).Exists(item => item.EntityType == menu));
+
     /// <summary>One step towards it: takes out what is finished, puts in what is there, or gets what is missing.</summary>
     bool Provide(QVEntityTypeContainer goods, int count = 4)
     {

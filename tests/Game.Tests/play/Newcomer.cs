@@ -107,24 +107,18 @@ sealed partial class Newcomer(bool hasThumbsOnly = false) : Hands(hasThumbsOnly)
     /// <summary>What there is to do in a running business, the most urgent first; false when all is done.</summary>
     bool Work()
     {
-        var waiting = Orders.SelectMany(static order => order.OrderedMenu).CountBy(static menu => menu).ToDictionary();
-        if (Serve() || MakeRoom()) return true;
-        // Whoever has waited longest comes first: the serving station has no room for everybody's dishes.
-        Dictionary<QVMenuType.QVType, int> needed = [];
-        foreach (var menu in Orders.SelectMany(static order => order.OrderedMenu))
-        {
-            needed[menu] = needed.GetValueOrDefault(menu) + 1;
-            if (CityRecord.Pantry_GetMenuQuantityTotal(menu) < needed[menu] && Provide(menu, waiting[menu])) return true;
-        }
+        if (Serve() || MakeRoom() || Cook()) return true;
         foreach (var counter in Stock.Counter_GetAll().Values)
             if (IsAnybodyAt(counter) && TakeMoney(counter)) return true;
-        if (CleanTable()) return true;
+        if (CleanTable() || GetIngredients(false)) return true;
         foreach (var field in Stock.FarmField_GetAll().Values)
             if (Tend(field)) return true;
-        // Half of the serving station stays free for what is ordered.
-        if (CityRecord.Pantry_GetAllMenuQuantityTotal() < RoomInStation / 2)
+        // Half of the serving stations stays free for what is ordered.
+        if (CityRecord.Pantry_GetAllMenuQuantityTotal() < Room / 2)
             foreach (var menu in Saves.MenuPrice.GetAllAcquiredMenus())
                 if (CityRecord.Pantry_GetMenuQuantityTotal(menu) < 2 && Provide(menu, 2)) return true;
+        // Fish take their time.
+        if (GetIngredients(true)) return true;
         return FreeHands();
     }
 

@@ -73,10 +73,10 @@ public sealed class ArchiveCityCustomerWaitingMenu : FileArchiveBase
 
     /// <summary>
     /// Fills the map with the portions of each menu that have to be ready for the orders that are not served yet: the oldest
-    /// first, and only those orders whose missing dishes have room together. Otherwise the stations would fill with halves of
-    /// orders, and none would ever be complete. Chefs ask often, so nothing is made anew.
+    /// first, and only those orders whose missing dishes can all be made and have room together. Otherwise the stations would
+    /// fill with halves of orders, and none would ever be complete. Chefs ask often, so nothing is made anew.
     /// </summary>
-    public void FillCustomerWaitingMenus(Dictionary<Menu, int> portions, int room, Func<Menu, int> countReady)
+    public void FillCustomerWaitingMenus(Dictionary<Menu, int> portions, int room, Func<Menu, int> countReady, Predicate<Menu> canMake)
     {
         portions.Clear();
         foreach (var (table, orders) in _customerWaitingMenu)
@@ -84,9 +84,14 @@ public sealed class ArchiveCityCustomerWaitingMenu : FileArchiveBase
             {
                 if (MenuServeTable_HasOrderInTable(table, order.OrderID)) continue;
                 int missing = 0;
+                bool canMakeAll = true;
                 foreach (var menu in order.OrderedMenu)
-                    if ((portions[menu] = portions.GetValueOrDefault(menu) + 1) > countReady(menu)) missing++;
-                if (missing <= room) room -= missing;
+                {
+                    if ((portions[menu] = portions.GetValueOrDefault(menu) + 1) <= countReady(menu)) continue;
+                    missing++;
+                    canMakeAll &= canMake(menu);
+                }
+                if (canMakeAll && missing <= room) room -= missing;
                 else
                     foreach (var menu in order.OrderedMenu) portions[menu]--;
             }
