@@ -37,6 +37,7 @@ public sealed partial class QVTaskMyGameMain
 
     public void GameTip_SetCurrentTip(QVGameTipType.QVTipType type) => _Hud?.GameTip_SetCurrentTip(type);
     public void GameTip_RemoveTip(QVGameTipType.QVTipType type) => _Hud?.GameTip_RemoveTip(type);
+    public void UI_NextTask_Refresh() => _Hud?.UINextTask?.RefreshUI();
     public Vector3 UI_DayAndTime_GetCenterPosition() => _Hud?.UIDayAndTime?.GetCenterPosition() ?? default;
     public void UI_DayAndTime_StoreLevel_RefreshXPBoostStatus() => _Hud?.UIDayAndTime?.StoreLevel_RefreshXPBoostStatus();
 

@@ -124,7 +124,7 @@ public sealed class QVPfUITutorialTap : QVTutorialBase
         var point = _tapTargetPoint;
         if (_tapTarget is not null ? !TryFind(_tapTarget, IsTargetInWorld, out point) : IsTargetInWorld && !_TryProject(ref point)) return false;
         // At the lower end of a wide button, so that its caption stays in view.
-        if (_tapTarget?.Rectangle?.Size is { } size && size.X > size.Y) point += new Vector3((size.X - size.Y) * 0.45f, size.Y * -0.15f, 0);
+        if (_tapTarget?.Rectangle?.Size is { } size && size.X > size.Y) point += new Vector3((size.X - size.Y) * 0.45f, size.Y * -0.35f, 0);
         _moveObject.Position = Vector3.Lerp(_moveObject.Position, point, part);
         Turn(_moveObject, _isFlipHorizontal, _isFlipVertical);
         return true;

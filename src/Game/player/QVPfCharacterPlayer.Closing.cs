@@ -20,6 +20,7 @@ public sealed partial class QVPfCharacterPlayer
         HireStaffByRV_TryToDisable();
         _TryToShowUICloseStore();
         ParentTask?.GameTip_SetCurrentTip(QVGameTipType.QVTipType.CloseStoreAndReview);
+        ParentTask?.UI_NextTask_Refresh();
     }
 
     void _UpdateForWaitForClosingStore()

@@ -34,7 +34,8 @@ public sealed partial class QVPfCharacterPlayer
 
     void _HandleActionMenu_Trash_CleanUpTable()
     {
-        if (_playerInteractables.CurrentAimingTarget is not QVPfCustomerTrayTrash
+        var aimed = _playerInteractables.CurrentAimingTarget;
+        if (((aimed as QVPfTableBase)?.FindTrayToClean() ?? aimed) is not QVPfCustomerTrayTrash
             {
                 ParentTable: { } table,
                 ParentChairIndex: >= 0 and var chair
@@ -54,6 +55,8 @@ public sealed partial class QVPfCharacterPlayer
         _Report(QVTaskType.QVType.Task_CleanTable);
         Saves.Achievements.TryToUpdateValue(QVWorkedByType.ByPlayer, QVAchievementType.QVType.CleanTables, true, 1, null, true, true);
         _NoteHint(QVTutorialID.TutorialID.TrashCleanUpTable);
+        // The table may have another one.
+        RefreshActionMenusForExplorer();
     }
 
     void _HandleActionMenu_ServingStation_DiscardMenu()

@@ -43,9 +43,14 @@ public partial class QVPfTableBase
 
     public bool IsReservedTableToCleanByOther(int chairIndex, QVPfNPCStaffAgent? staff) => _SeatAt(chairIndex)?.ReservedBy is { } cleaner && cleaner.IsAlive() && cleaner != staff;
 
-    /// <summary>It is the dishes that one takes, but many aim at the table.</summary>
     public override string GetDescriptionWhatToDo() =>
-        GetChairIndexToClean() < 0 ? base.GetDescriptionWhatToDo() : QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.WhatToDoClearTable);
+        FindTrayToClean() is null ? base.GetDescriptionWhatToDo() : QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.WhatToDoClearTable);
+
+    /// <summary>It is the dishes that one takes, but many aim at the table.</summary>
+    public override ActionMenus? GetActionMenusForAimingTarget(QVPfVRToolBox? VRToolBox, QVPfContainerBoxBase? holdingBox) =>
+        FindTrayToClean()?.GetActionMenusForAimingTarget(VRToolBox, holdingBox);
+
+    public QVPfCustomerTrayTrash? FindTrayToClean() => PeekTrayTrash(GetChairIndexToClean());
 
     /// <summary>The one that the requester has reserved comes first; -1 for none.</summary>
     public int GetChairIndexToClean(QVPfNPCStaffAgent? requester = null)

@@ -37,7 +37,7 @@ public sealed class HintTests : GameTest
         Input.Send(InputEvent.Pointer(0, false, new(50, 50)));
         Frames(3);
         Assert.True(IsShown(hand!));
-        Assert.Equal(button.Rectangle!.Centre + new Vector3(45, -15, 0), hand!._moveObject!.Position);
+        Assert.Equal(button.Rectangle!.Centre + new Vector3(45, -35, 0), hand!._moveObject!.Position);
 
         bool isTold = false;
         hand.OnExit = () => isTold = true;
