@@ -8,7 +8,7 @@ namespace Game.Tests;
 sealed partial class Newcomer
 {
     /// <summary>A new thing may cost such a part of what he has.</summary>
-    const float Share = 0.4f;
+    const float Share = 0.4f, ShareForTraining = 0.1f;
     const float BetweenLooksRound = 60, LongestLookRound = 90;
     const int MostOfATrade = 3;
 
@@ -91,8 +91,8 @@ sealed partial class Newcomer
 
     static float LicenceOf(QVMenuType.QVType dish) => Design.MenuInfo.MenuInfoOf(dish)?.AcquiringPrice?.Price_Money ?? 0;
 
-    static bool Pays(float price) => price <= Wallet.Money * Share;
-    static bool Pays(QVEntityTypeContainer goods) => Pays(QVEntityTypeContainerUtility.GetBoxPrice(goods));
+    static bool Pays(float price, float share = Share) => price <= Wallet.Money * share;
+    static bool Pays(QVEntityTypeContainer goods) => Pays(PriceOf(goods));
 
     /// <summary>The machine, field or seeds that are still needed to make it.</summary>
     static QVEntityTypeContainer MissingFor(QVEntityTypeContainer goods)
@@ -139,13 +139,13 @@ sealed partial class Newcomer
         {
             int next = Saves.Staff.GetStaffLevel(role) + 1;
             if (next <= Design.StaffInfo.Upgrade_GetMaxLevel(role) && Saves.Staff.Util_GetAllStaffKindCount(role, true, false) > 0
-                && Design.StaffInfo.Upgrade_UnlockLevelOf(role, next) <= Level && Pays(Design.StaffInfo.Upgrade_GetPriceFor(role, next)!.Price_Money))
+                && Design.StaffInfo.Upgrade_UnlockLevelOf(role, next) <= Level && Pays(Design.StaffInfo.Upgrade_GetPriceFor(role, next)!.Price_Money, ShareForTraining))
                 return AskAbout(role, static dialog => dialog._btnUpgrade!);
         }
         foreach (var work in Enum.GetValues<DescriptorElement.QVWorkSpeedType>())
         {
             int next = Saves.WorkSpeed.GetWorkSpeedLevel(work) + 1;
-            if (next <= Design.WorkingSpeed.GetMaxUpgradeLevelOf(work) && Pays(Design.WorkingSpeed.PriceForUpgrade(work, next)))
+            if (next <= Design.WorkingSpeed.GetMaxUpgradeLevelOf(work) && Pays(Design.WorkingSpeed.PriceForUpgrade(work, next), ShareForTraining))
                 return Press<QVPfUIManagingAppWorkSpeedItem>(Tab.Play_Staff_WorkSpeed, card => card.WorkSpeedType == work, static card => card._btnUpgrade!);
         }
         return false;

@@ -42,7 +42,7 @@ sealed partial class Newcomer
         foreach (var order in Orders)
         {
             var lacking = order.OrderedMenu.Where(menu => CityRecord.Pantry_GetMenuQuantityTotal(menu) <= needed.GetValueOrDefault(menu)).ToList();
-            if (lacking.Count > room || !lacking.TrueForAll(CanMake)) continue;
+            if (lacking.Count > room || lacking.Exists(static menu => !CanMake(menu))) continue;
             room -= lacking.Count;
             foreach (var menu in order.OrderedMenu) needed[menu] = needed.GetValueOrDefault(menu) + 1;
         }
@@ -54,8 +54,9 @@ sealed partial class Newcomer
         .SelectMany(static menu => Design.Util_AllIngredientFor(menu)!)
         .Any(part => QVFarmProduceType.IsTypeFish(part.EntityType.FarmProduceType) == isFish && CityRecord.Silo_GetIngredientQuantity(part.EntityType) < part.EntityCount && Provide(part.EntityType));
 
-    static bool CanMake(QVMenuType.QVType menu) =>
-        Design.Util_AllIngredientFor(menu) is { } recipe && CityRecord.Silo_HasAllIngredient(recipe) || MachinesFor(menu).Any(machine => Finished(machine).Exists(item => item.EntityType == menu));
+    /// <summary>All that it takes is in the silo, or can be made of what is there.</summary>
+    static bool CanMake(QVEntityTypeContainer goods) => MachinesFor(goods).Any(machine => Finished(machine).Exists(item => item.EntityType == goods))
+        || Design.Util_AllIngredientFor(goods)?.All(static part => CityRecord.Silo_GetIngredientQuantity(part.EntityType) >= part.EntityCount || CanMake(part.EntityType)) == true;
 
     /// <summary>One step towards it: takes out what is finished, puts in what is there, or gets what is missing.</summary>
     bool Provide(QVEntityTypeContainer goods, int count = 4)

@@ -107,10 +107,10 @@ sealed partial class Newcomer(bool hasThumbsOnly = false) : Hands(hasThumbsOnly)
     /// <summary>What there is to do in a running business, the most urgent first; false when all is done.</summary>
     bool Work()
     {
-        if (Serve() || MakeRoom() || Cook()) return true;
+        if (Serve() || MakeRoom() || Cook() || GetIngredients(false)) return true;
         foreach (var counter in Stock.Counter_GetAll().Values)
             if (IsAnybodyAt(counter) && TakeMoney(counter)) return true;
-        if (CleanTable() || GetIngredients(false)) return true;
+        if (CleanTable()) return true;
         foreach (var field in Stock.FarmField_GetAll().Values)
             if (Tend(field)) return true;
         // Half of the serving stations stays free for what is ordered.
@@ -122,5 +122,9 @@ sealed partial class Newcomer(bool hasThumbsOnly = false) : Hands(hasThumbsOnly)
         return FreeHands();
     }
 
-    static bool CanPay(QVEntityTypeContainer goods) => Wallet.Money >= QVEntityTypeContainerUtility.GetBoxPrice(goods);
+    static bool CanPay(QVEntityTypeContainer goods) => Wallet.Money >= PriceOf(goods);
+
+    /// <summary>Of a box of it, or of what comes without one; of a dish its licence.</summary>
+    static float PriceOf(QVEntityTypeContainer goods) => goods.MenuType != 0 ? LicenceOf(goods.MenuType)
+        : (Design.EntityWrapper.PriceConditionOf(goods)?.Price_Money ?? 0) * Math.Max(QVEntityTypeContainerUtility.GetUnitCountInBoxFor(goods), 1);
 }
