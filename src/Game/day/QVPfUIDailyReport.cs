@@ -13,7 +13,7 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
     public QVPfUIDailyReportReviewItem[] _reviewItems = [];
     public QVPfUIStarProgress? _progressFinalRating;
     public QVLocalizeWithParam? _textTitle;
-    public Label? _textTotalCustomer, _textTotalCustomerDetail, _textTotalIncome, _textTotalExpense, _textChangeOverpaidTitle, _textChangeOverpaid, _textProfitTitle, _textProfit, _textPurse, _textCharacterChat;
+    public Label? _textTotalCustomer, _textTotalCustomerDetail, _textTotalIncome, _textTotalExpense, _textChangeOverpaidTitle, _textChangeOverpaid, _textProfitTitle, _textProfit, _textExtra, _textPurse, _textCharacterChat;
     public Image? _imageGuest;
     public SceneObject? _imageBubble;
     public QVPfUISimpleButton? _btnStartNextDay;
@@ -79,16 +79,19 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
         _Add(_textChangeOverpaid, overpaid, _Price, overpaid > 0 ? _bad : _plain);
         _Add(_textProfit, profit, _Price, profit >= 0 ? Look.Good : _bad);
         // Tips and rewards are no sales, yet the player finds them in his purse.
-        if (day.GetMoneyGained(Wallet.Money) is { } gained) _Add(_textPurse, gained, static money => AfxGlobal.PriceToString(money, true, true, true), _plain);
+        if (day.GetMoneyGained(Wallet.Money) is { } gained)
+        {
+            _Add(_textExtra, gained - profit, _SignedPrice, _plain);
+            _Add(_textPurse, gained, _SignedPrice, _plain);
+        }
         if (!QVLocaleHandler.HasInstance()) return;
         var texts = QVLocaleHandler.Instance;
         _textChangeOverpaidTitle?.Text = texts.GetLocalizedString(QVLocaleHandler.TextChangeOverpaidFormat, day.GetTotalChangeOverpaidTimes(_currentCityType));
-        // Who builds up his store spends more than he sells. That is no failure.
-        bool isInvested = expense > income;
-        _textProfitTitle?.Text = texts.GetLocalizedString(isInvested ? "Report_Invested" : "Report_Profit");
+        _textProfitTitle?.Text = texts.GetLocalizedString(profit < 0 ? "Report_Loss" : "Report_Profit");
     }
 
     static string _Price(float money) => AfxGlobal.PriceToString(money, false, true, true);
+    static string _SignedPrice(float money) => AfxGlobal.PriceToString(money, true, true, true);
 
     void _Add(Label? label, float amount, Func<float, string> written, Colour colour)
     {

@@ -46,6 +46,7 @@ public sealed partial class QVStaticDataStaffInfo : QVStaticDataBase
     public List<QVStaticStaffInfoData?> _staffInfo { get; set; } = [];
 
     public float hiringDurationForTemporary => _hiringDurationForTemporary;
+    public int HiringHoursForTemporary => (int)MathF.Round(_hiringDurationForTemporary / 3600);
 
     public override void InitializeData() => _staffCache ??= _staffInfo.By(KeyedBy.FirstUntilEmpty, staff => staff.StaffRole);
 

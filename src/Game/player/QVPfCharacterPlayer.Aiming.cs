@@ -62,7 +62,7 @@ public sealed partial class QVPfCharacterPlayer
         // One press stores one piece.
         if (thing is QVPfFarmSiloBase && GetHoldingContainerBox() is { } box && box.GetItemCountInBox() > 1 && Design.EntityWrapper.CanPlaceInStorage(box.PeekItemTypeInBox(), thing.EntityType))
             return QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.WhatToDoHoldToStore, name);
-        if (_HasHandsFullFor(thing)) return QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.WhatToDoHandsFull, name);
+        if (_HasHandsFullFor(thing)) return QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.WhatToDoHandsFull);
         return ArchiveID.IsDefaultID(thing.EntityID) || GetHoldingContainerBox() is not null || string.IsNullOrWhiteSpace(line) ? name : GameTexts.Fill(line, name);
     }
 

@@ -14,7 +14,7 @@ static class PhoneGallery
         new SceneObject("Events").Add<EventSystem>();
         var hud = Screens.Hud(new SceneObject("Hud").Screen(Look.Hud));
         Tweens.Later(hud.Object, 0, () => hud.ShowAllUI(true));
-        // "offer Cashier" for a day, if a postcard is read.
+        // "offer Cashier" for some hours, if a postcard is read.
         Script.Commands["offer"] = words =>
         {
             hud.UIHireStaffByRV!.SetStaffRole(Enum.Parse<QVStaffType.QVKind>(words[0]));

@@ -65,7 +65,7 @@ public sealed class QVPfUIOrderAppPageManageGrowthItem : AppCard
         string level = _LevelFor(section).ToString(CultureInfo.InvariantCulture);
         if (level != "0") conditions.Add(Coloured($"{texts.GetLocalizedString(QVLocaleHandler.TextStoreLevel)} {level}", _IsLevelReached(section)));
         if (section > 1) conditions.Add(Coloured(texts.NameOfStoreSection(section - 1), _IsOwned(section - 1)));
-        return texts.NamedValue(QVLocaleHandler.TextUNLOCK, texts.Listed(conditions));
+        return texts.NamedValue("Growth_Needs", texts.Listed(conditions));
 
         static string Coloured(string text, bool isReached) => $"<{(isReached ? "#3f9634" : "#e0503c")}>{text}</color>";
     }

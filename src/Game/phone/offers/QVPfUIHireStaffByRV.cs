@@ -27,8 +27,7 @@ public sealed class QVPfUIHireStaffByRV : OfferBanner
     public void SetStaffRole(QVStaffType.QVKind kind)
     {
         _staffKind = kind;
-        _textStaffRoleNameParam!.SetParamString(new QVLocalizeWithParam.QVParamValue(QVLocaleHandler.KeyOfStaffRole(kind),
-            NeedTranslate: true));
+        _textStaffRoleNameParam!.SetParamString(new(QVLocaleHandler.KeyOfStaffRole(kind), NeedTranslate: true), Design.StaffInfo.HiringHoursForTemporary);
         _iconStaff!.Show(Design.StaffInfo.IconOfStaff(kind));
     }
 

@@ -11,7 +11,7 @@ public sealed class QVPfUIQueryHireStaff : Dialog
 {
     public QVPfUIAssignedStaffForRole? _assignedStaffsByRole;
     public QVPfUIStaffUpgradeLevel? _staffLevelUI;
-    public QVLocalizeWithParam? _textTitleParam, _textStaffDescParam, _textUpgradeUnlockAt;
+    public QVLocalizeWithParam? _textTitleParam, _textStaffDescParam, _textForHoursParam, _textUpgradeUnlockAt;
     public SceneObject? _buttonAreaFree, _buttonAreaHireTemp, _buttonAreaUpgrade, _rootUpgradeLocked, _rootUpgradeUnlocked;
     public QVPfUISimpleButton? _btnHireFree, _btnHireTempByAD, _btnHireTempByEnergy, _btnHirePermanently, _btnUpgrade;
 
@@ -73,6 +73,7 @@ public sealed class QVPfUIQueryHireStaff : Dialog
         bool lacksCounter = role == QVStaffType.QVKind.Cashier && hired >= counters && counters < QVInteractableType.CounterForStaff_GetAllTypes().Count;
         _textStaffDescParam?.SetParamString(new QVParamValue(
             lacksCounter ? "Hire_NeedsCheckout" : QVLocaleHandler.KeyOfStaffRoleDescription(role), NeedTranslate: true));
+        _textForHoursParam?.SetParamString(design.HiringHoursForTemporary);
         _assignedStaffsByRole?.SetAssignedStaffInfo(most, Team.GetAllHiredStaff(role, true, true) ?? []);
         _staffLevelUI?.SetStaffRole(role);
 

@@ -93,7 +93,9 @@ public sealed class QVPfUIStoreLevelUpgraded : Dialog
     static string _MoreVisitors()
     {
         float period = Design.StoreOption.CustomerSpawningPeriodRange.Y, sooner = period - Design.StoreOption.CustomerFasterSpawnPeriodPerBusinessLevel;
-        return period > 0 && sooner > 0 ? string.Create(CultureInfo.InvariantCulture, $"+{MathF.Abs(3600 / sooner - 3600 / period):0.#}/h") : "";
+        if (period <= 0 || sooner <= 0) return "";
+        string more = string.Create(CultureInfo.InvariantCulture, $"+{MathF.Abs(3600 / sooner - 3600 / period):0.#}");
+        return QVLocaleHandler.Instance.GetLocalizedString("LevelUp_PerHour", more);
     }
 
     protected override void _OnButtonExit()
