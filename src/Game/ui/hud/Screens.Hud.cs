@@ -20,9 +20,9 @@ static partial class Screens
             (hud._layoutTop, hud._layoutLeft, hud._layoutRight, hud._uiMoney, hud._uiEnergy, hud._uiHireStaffByRV) = (top, left, right, money, energy, hire);
             hud._btnSettings = Corner("_btnSettings", Look.Back, 0, Icons.Gear);
             hud._btnSettings._icon!.Colour = Look.Ink;
-            hud._btnPhoneForOrder = Corner("_btnPhoneForOrder", Look.Tell, 1, Icons.Of(Icons.Sign.Phone)).ForKey("Phone");
-            hud._btnCustomerOrder = Corner("_btnCustomerOrder", Look.Buy, 2, Icons.Of(Icons.Sign.Ticket)).ForKey("Orders");
-            hud._btnAchievement = Corner("_btnAchievement", Look.Back, 3, Icons.Of(Icons.Sign.Trophy)).ForKey("Goals");
+            hud._btnPhoneForOrder = Corner("_btnPhoneForOrder", Look.Tell, 1, Icons.Of(Icons.Sign.Phone)).ForKey("Phone", restsWhilePointing: false);
+            hud._btnCustomerOrder = Corner("_btnCustomerOrder", Look.Buy, 2, Icons.Of(Icons.Sign.Ticket)).ForKey("Orders", restsWhilePointing: false);
+            hud._btnAchievement = Corner("_btnAchievement", Look.Back, 3, Icons.Of(Icons.Sign.Trophy)).ForKey("Goals", restsWhilePointing: false);
             (hud._uiDayAndTime, hud._uiNextTask, hud._uiCurrentOrder, hud._uiGameTip) = (DayAndTime(left), NextTask(left), CurrentOrder(left), GameTip(top));
         });
     }
@@ -95,8 +95,8 @@ static partial class Screens
         var box = panel.Icon("_iconBox", Look.Left, new(10, 0), 92, Icons.Of(QVInteractableType.QVType.ContainerBox_Furniture));
         var time = panel.Write("_textRemainedTime", Look.Left, new(108, 0), new(112, 60), 38, Look.Ink);
         panel.Write("Now", Look.TopRight, new(-18, -8), new(206, 32), 24, Look.SoftInk).Key("Delivery_Now").Side = Look.Middle;
-        var watch = panel.Button("_btnSpeedUpByAD", Look.Royal, Look.BottomRight, new(-16, 8), new(78, 64), icon: Icons.Of(QVPurchaseMethodType.QVType.ByAD)).ForKey("Video");
-        var pay = panel.Button("_btnSpeedUp", Look.Go, Look.BottomRight, new(-104, 8), new(124, 64), icon: Icons.Of(QVPurchaseMethodType.QVType.ByEnergy), hasTitle: true).ForKey("Deliver now");
+        var watch = panel.Button("_btnSpeedUpByAD", Look.Royal, Look.BottomRight, new(-16, 8), new(78, 64), icon: Icons.Of(QVPurchaseMethodType.QVType.ByAD)).ForKey("Video", restsWhilePointing: false);
+        var pay = panel.Button("_btnSpeedUp", Look.Go, Look.BottomRight, new(-104, 8), new(124, 64), icon: Icons.Of(QVPurchaseMethodType.QVType.ByEnergy), hasTitle: true).ForKey("Deliver now", restsWhilePointing: false);
         var slide = panel.Add<SlideIn>(it => (it._away, it._comes, it._goes) = (new(-504, 0), Ease.OutBack, Ease.InBack));
         return root.Add<QVPfUICurrentOrder>(it => (it._slide, it._iconBox, it._textRemainedTime, it._btnSpeedUp, it._btnSpeedUpByAD) = (slide, box, time, pay, watch));
     }
