@@ -20,6 +20,25 @@ public sealed partial class QVGameManagerStock
         return nearest.Best;
     }
 
+    /// <summary>
+    /// The bed or pen that is to be built before these seeds or animals have a place; none while there is one, and for
+    /// everything else. What has withered makes room, and only what lives keeps out others.
+    /// </summary>
+    public QVEntityTypeContainer MissingFieldFor(QVEntityTypeContainer source)
+    {
+        if (source.FarmSourceType == 0) return default;
+        var wanted = Design.EntityWrapper.CanBeAcceptedIn(source);
+        foreach (var field in _farmFieldRefCache.Values)
+        {
+            if (!_CanBeUsed(field) || field.EntityType != wanted) continue;
+            int living = 0;
+            foreach (var other in field.FarmSource_GetAll())
+                if (!other.IsWithered()) living++;
+            if (living == 0 || living < field.FarmSource_GetMaximumCount() && field.DesignatedFarmSource_Get() == source) return default;
+        }
+        return wanted;
+    }
+
     /// <summary>A field that is not full; one with plants or animals comes before an empty one.</summary>
     public QVPfFarmFieldBase? Util_FindBest_FarmField_Feed(Vector3 posFrom, QVEntityTypeContainer targetFieldType,
         QVEntityTypeContainer feedType)

@@ -134,8 +134,9 @@ public sealed partial class QVTaskMyGameMain
         if (_city is not { } city) return default;
         var (stock, from, box) = (Stock, player.GetPosition(), player.GetHoldingContainerBox());
         var (first, second) = (goal.TargetEntityType1, goal.TargetEntityType2);
-        // Whoever has something else to put up wants to know where.
-        if (player.TypeToPlace is var placed && placed.HasValue() && placed != first && ToGroundFor(placed) is { Way: not null } ground) return ground;
+        // Whoever has something else to put up wants to know where, and is not called away from there.
+        bool isAsked = player.TypeToPlace is var placed && placed == first && goal.TaskType is Task_InstallFacility or Task_PlaceFarmSource;
+        if (placed.HasValue() && !isAsked && stock.InstallArea_FindRoomFor(placed, from) is { } free) return ToGround(free);
         switch (goal.TaskType)
         {
             case Task_Buy_FarmZone: return To(city.FarmZone_GetNearestToBuy(from));
@@ -149,7 +150,7 @@ public sealed partial class QVTaskMyGameMain
             case Task_InstallFacility:
                 bool isBuiltThere = QVInteractableType.IsTypeFarmField(first.InteractableType);
                 if (!isBuiltThere && box?.PeekItemTypeInBox() != first) return ToBoxOf(first);
-                if (!isBuiltThere && !QVInteractableType.IsPlaceableOnFarmZone(first.InteractableType)) return ToGroundFor(first);
+                if (!isBuiltThere && !QVInteractableType.IsPlaceableOnFarmZone(first.InteractableType)) return ToGround(stock.InstallArea_FindRoomFor(first, from));
                 // When all plots are full, the next one has to be bought first.
                 return city.FarmZone_GetLeastInstalled(first) is { } plot ? ToRoomOn(plot, first) : To(city.FarmZone_GetNearestToBuy(from));
 
@@ -227,8 +228,7 @@ public sealed partial class QVTaskMyGameMain
         }
 
         // Once he is there he chooses the place himself.
-        Lead ToGroundFor(QVEntityTypeContainer type) =>
-            stock.InstallArea_FindRoomFor(type, from) is { } room && Vector3.Distance(room.Position, from) > Define.MaxAimDistance ? new() { Way = room } : default;
+        Lead ToGround(SceneObject? room) => room is not null && Vector3.Distance(room.Position, from) > Define.MaxAimDistance ? new() { Way = room } : default;
 
         Lead ToRoomOn(QVPfZoneFarm? plot, QVEntityTypeContainer type) =>
             plot?.GetTaskGuidePathPointFor(type, from) is { } place ? new(place, place, place, plot) : default;

@@ -73,6 +73,9 @@ public sealed partial class Managers
     public void UtilShowInformMessage_BasketIsFull(QVInteractableType.QVType farmFieldType, QVFarmProduceType.QVType produceType) =>
         _ShowFilled(QVLocaleHandler.TextBasketIsFull, _NameOf(farmFieldType), _NameOf(produceType));
 
+    public void UtilShowInformMessage_SiloIsFull() =>
+        _ShowFilled(QVLocaleHandler.TextNotEnoughSpaceInSilo, Design.EntityWrapper.UnlockLevelOf(QVInteractableType.QVType.FarmSilo_Silo));
+
     public void UtilShowInformMessage_FishingBasketIsFull() => _ShowFilled(QVLocaleHandler.TextFishingBasketIsFull);
     public void UtilShowInformMessage_CanUseEntity_AtLevelA(QVEntityTypeContainer entity, int unlockLevel) => _ShowFilled(QVLocaleHandler.CanUseEntity_AtLevelA, unlockLevel, _NameOf(entity));
     public void UtilShowInformMessage_FishingZoneLocked(int unlockLevel) => _ShowFilled(QVLocaleHandler.FishingZoneLocked, unlockLevel);

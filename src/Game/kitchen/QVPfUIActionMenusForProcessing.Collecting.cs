@@ -25,8 +25,11 @@ public sealed partial class QVPfUIActionMenusForProcessing
         return true;
     }
 
-    static void _OnCollectBlockedByStorageFull(QVEntityTypeContainer entityType) =>
-        _Refuse(entityType.Category == Category.MenuType ? QVLocaleHandler.TextNotEnoughSpaceInServingStation : QVLocaleHandler.TextNotEnoughSpaceInSilo);
+    static void _OnCollectBlockedByStorageFull(QVEntityTypeContainer entityType)
+    {
+        if (entityType.Category == Category.MenuType) _Refuse(QVLocaleHandler.TextNotEnoughSpaceInServingStation);
+        else Managers.Instance!.UtilShowInformMessage_SiloIsFull();
+    }
 
     /// <summary>The task that the player is at, if it is of the type and wants something of this machine.</summary>
     QVStaticDataTaskInfo.QVStaticTaskInfoData? _CurrentTask(TaskType type)

@@ -62,14 +62,16 @@ public sealed partial class QVPfCharacterPlayer
         // One press stores one piece.
         if (thing is QVPfFarmSiloBase && GetHoldingContainerBox() is { } box && box.GetItemCountInBox() > 1 && Design.EntityWrapper.CanPlaceInStorage(box.PeekItemTypeInBox(), thing.EntityType))
             return QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.WhatToDoHoldToStore, name);
+        if (thing is QVPfZoneFarm plot && plot.IsPurchased() && GetHoldingContainerBox() is null)
+            return QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.WhatToDoBuildField);
         if (_HasHandsFullFor(thing)) return QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.WhatToDoHandsFull);
         return ArchiveID.IsDefaultID(thing.EntityID) || GetHoldingContainerBox() is not null || string.IsNullOrWhiteSpace(line) ? name : GameTexts.Fill(line, name);
     }
 
-    /// <summary>Only the box keeps him from it. Whoever carries something across free ground does not want to build there.</summary>
+    /// <summary>Only the box keeps him from it. Whoever carries something across free ground wants to build there only for his seeds.</summary>
     bool _HasHandsFullFor(QVPfEntityBase thing)
     {
-        if (_playerInteractables.CurrentHoldingBox is not { } box || thing is QVPfZoneBase plot && plot.IsPurchased()) return false;
+        if (_playerInteractables.CurrentHoldingBox is not { } box || thing is QVPfZoneBase plot && plot.IsPurchased() && !TypeToPlace.HasValue()) return false;
         return Offers(thing.GetActionMenusForAimingTarget(_VRToolBox, null)) && !Offers(thing.GetActionMenusForAimingTarget(_VRToolBox, box)) && !Offers(box.GetActionMenusForHolding(thing));
 
         static bool Offers(ActionMenus? actions) =>

@@ -33,6 +33,9 @@ public sealed partial class QVPfCharacterPlayer
         _NoteHint(QVTutorialID.TutorialID.PickUpContainerBox);
         ParentTask?.NotifyInteractableObjectPickedUp(box);
         RefreshActionMenusForExplorer();
+        if (TypeToPlace is var field && field.HasValue()) Managers.Instance!.UtilShowInformMessage(QVLocaleHandler.Instance.GetLocalizedString(
+            QVGameManager.Instance?.City?.FarmZone_GetLeastInstalled(field) is null ? QVLocaleHandler.WhatToDoBuyMoreLand : QVLocaleHandler.TextNoFreeField,
+            QVLocaleHandler.Instance.NameOfEntityType(field)));
     }
 
     internal void Take(QVPfContainerBoxBase box)
@@ -127,7 +130,7 @@ public sealed partial class QVPfCharacterPlayer
         if (GetHoldingContainerBox() is not { } box || _playerInteractables.CurrentAimingTarget is not QVPfFarmSiloBase silo || box.PeekItemTypeInBox() is var type && !type.HasValue()) return;
         if (!QVPfFarmSiloBase.HasRoomFor(type))
         {
-            Managers.Instance!.UtilShowInformMessageWithLocalizedKey("TextNotEnoughSpaceInSilo", 1);
+            Managers.Instance!.UtilShowInformMessage_SiloIsFull();
             _uiActionMenusModeHandler?.ResetAllContinuousButtonWorking();
             return;
         }

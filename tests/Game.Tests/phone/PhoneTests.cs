@@ -140,6 +140,19 @@ public sealed class PhoneTests : SavesTest
         Assert.Equal(1, City.Order.GetPendingOrderCount());
     }
 
+    [Theory]
+    [InlineData(4, false, "No free Crop Field. Build one on your farm land")]
+    [InlineData(4, true, "Goes to: Crop Field")]    // seeds take the place of withered plants
+    [InlineData(0, false, "Goes to: Crop Field")]
+    public void Seeds_tell_who_has_no_bed_for_them_where_to_build_one(int wheat, bool isWithered, string line)
+    {
+        Saves.Status.BusinessLevel_SetCurrentLevel(2, false);
+        FarmGallery.Bed(QVInteractableType.QVType.FarmField_Crop, default, QVFarmSourceType.QVType.Crops_Wheat, wheat, growth: 0.5f, water: 1, isWithered);
+        Open(Page.Play_Store, Page.Play_Store_FarmSource);
+        var corn = phone.Object.GetAllBelow<QVPfUIOrderAppStoreInventoryItem>().Single(static card => card._textItemNameParam!.Object.Get<Label>()!.Text == "Corn");
+        Assert.Equal(line, corn._textStorageParam!.Object.Get<Label>()!.Text.Trim());
+    }
+
     [Fact]
     public void Who_cannot_pay_keeps_money_and_cart()
     {

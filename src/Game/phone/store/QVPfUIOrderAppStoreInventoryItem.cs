@@ -55,7 +55,12 @@ public sealed class QVPfUIOrderAppStoreInventoryItem : AppCard
 
         var place = offer == Offer.Locked ? default : design.CanBeAcceptedIn(type);
         _rootTextStorage!.SetActive(place.HasValue());
-        _textStorageParam!.SetParamString(new QVParamValue(QVLocaleHandler.TextStorageColon, NeedTranslate: true), _NameOf(place));
+        // Who has no bed left for it looks for one here.
+        var missing = offer == Offer.ForSale ? Stock.MissingFieldFor(type) : default;
+        var texts = QVLocaleHandler.Instance;
+        if (missing.HasValue()) _textStorageParam!.SetParamString(texts.GetLocalizedString(QVLocaleHandler.TextNoFreeField, texts.NameOfEntityType(missing)));
+        else _textStorageParam!.SetParamString(new QVParamValue(QVLocaleHandler.TextStorageColon, NeedTranslate: true), _NameOf(place));
+        _textStorageParam.SetTextColor(missing.HasValue() ? Look.Bad : Look.SoftInk);
         _textNoRecipeParam!.SetParamString(_NameOf(place), design.UnlockLevelOf(place));
         _textUnlockedParam!.SetParamString(design.UnlockLevelOf(type));
 

@@ -34,11 +34,11 @@ static partial class Screens
         var count = card.Write("_textTotalCount", Look.BottomLeft, new(14, 10), new(124, 32), 26, Look.SoftInk);
         count.Side = Look.Middle;
         var name = card.Write("_textItemNameParam", Look.TopLeft, new(152, -10), new(256, 40), 30, Look.Ink).Key(QVLocaleHandler.Param_1);
-        var place = card.Write("_rootTextStorage", Look.TopLeft, new(152, -50), new(256, 28), 20, Look.SoftInk).Key("{P_1} {P_2}");
+        var place = card.Write("_rootTextStorage", Look.TopLeft, new(152, -42), new(256, 46), 20, Look.SoftInk).Wrapped(0.8f).Key("{P_1} {P_2}");
 
         var sale = card.Over("_rootRecipeUnlocked");
-        var units = sale.Write("_textUnitCount", Look.TopLeft, new(152, -80), new(66, 30), 26, Look.Ink);
-        var each = sale.Write("_textUnitPrice", Look.TopLeft, new(220, -80), new(188, 30), 22, Look.SoftInk);
+        var units = sale.Write("_textUnitCount", Look.TopLeft, new(152, -84), new(66, 30), 26, Look.Ink);
+        var each = sale.Write("_textUnitPrice", Look.TopLeft, new(220, -84), new(188, 30), 22, Look.SoftInk);
         var price = sale.Write("_textTotalPrice", Look.BottomLeft, new(152, 12), new(102, 62), 46, Look.Ink);
         var add = sale.Button("_btnAddToCart", Look.Buy, Look.BottomRight, new(-12, 12), new(138, 66), "App_AddToCart", fontSize: 32);
 
