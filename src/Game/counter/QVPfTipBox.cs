@@ -13,6 +13,7 @@ public sealed class QVPfTipBox : QVPfInteractableObjectBase
 
     SceneObject? _rootScale, _moneyMoveArrive, _rendererMoney;
     float _currentTip;
+    Action<QVPfTipBox>? _onTap;
 
     public QVPfCounterBase? ConnectedCounterRef { get; set; }
     public QVEntityTypeContainer ConnectedCounterRefType => ConnectedCounterRef?.EntityType ?? QVEntityTypeContainer.None;
@@ -22,6 +23,10 @@ public sealed class QVPfTipBox : QVPfInteractableObjectBase
         base._SetUp();
         (_rootScale, _moneyMoveArrive) = (Object.FindOwn("_rootScale"), Object.FindOwn("_moneyMoveArrive"));
         _rendererMoney = Object.FindOwn("_rendererMoney");
+        Object.Get<QVInputHandler3DClick>()?.OnClickObject = tapped =>
+        {
+            if (tapped == GetInteractableCollider()) _onTap?.Invoke(this);
+        };
         _RefreshFill();
     }
 
@@ -30,9 +35,21 @@ public sealed class QVPfTipBox : QVPfInteractableObjectBase
         _VerifyAwake();
         _currentTip = tip;
         _RefreshFill();
+        if (_onTap is not null) _ShowWhetherTapPays();
     }
 
     public float GetCurrentTip() => _currentTip;
+
+    /// <summary>Who stands at the till aims at nothing: he taps it, and its outline says when that pays. None when he leaves.</summary>
+    public void LetTap(Action<QVPfTipBox>? onTap)
+    {
+        _VerifyAwake();
+        _onTap = onTap;
+        Object.Get<QVInputHandler3DClick>()?.SetEnabled(onTap is not null);
+        _ShowWhetherTapPays();
+    }
+
+    void _ShowWhetherTapPays() => ShowOutline(_onTap is not null && _currentTip > 0, true);
 
     /// <summary>All boxes look full at the same sum, whatever they may hold.</summary>
     public void SetMaxTip(float maximum) { }
@@ -68,6 +85,7 @@ public sealed class QVPfTipBox : QVPfInteractableObjectBase
     public override void Cleanup()
     {
         base.Cleanup();
+        LetTap(null);
         SetCurrentTip(0);
     }
 }

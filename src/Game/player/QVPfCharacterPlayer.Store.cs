@@ -8,9 +8,17 @@ public sealed partial class QVPfCharacterPlayer
 {
     void _HandleActionMenu_TipBox_Collect()
     {
-        if (_playerInteractables.CurrentAimingTarget is not QVPfTipBox { ConnectedCounterRef: not null } box) return;
+        if (_playerInteractables.CurrentAimingTarget is QVPfTipBox { ConnectedCounterRef: not null } box) _AskToCollectTips(box);
+    }
+
+    void _AskToCollectTips(QVPfTipBox box)
+    {
         float tip = CityRecord.TipBox.GetTip(box.ConnectedCounterRefType);
-        if (tip <= 0) return;
+        if (tip <= 0)
+        {
+            _Tell(QVLocaleHandler.MessageNoTips);
+            return;
+        }
         float most = Design.TipBox.MaxTipBoxAmountOf(box.ConnectedCounterRefType.InteractableType);
         Pool.PopupObject<QVPfUIQueryCollectTipBox>(QVObjectPoolItemType.QVPfUIQueryCollectTipBox, null)?.ShowDialogBox(tip, most, box,
             true, (isCollected, paidBox) =>
@@ -29,7 +37,7 @@ public sealed partial class QVPfCharacterPlayer
         Audio.PlaySfxUpgraded();
         ParentTask?.ShowMoneyCollectedEffectAt(tipBox.Position, amount);
         // He still looks at it: now it is empty.
-        _playerInteractables.CurrentAimingTarget_Set(null);
+        if (_playerInteractables.CurrentAimingTarget == tipBox) _playerInteractables.CurrentAimingTarget_Set(null);
     }
 
     void _HandleActionMenu_Trash_CleanUpTable()

@@ -124,6 +124,39 @@ public sealed class SaleTests : GameTest
     }
 
     [Fact]
+    public void He_takes_the_tips_from_behind_the_till()
+    {
+        var jar = Counter.Object.GetBelow<QVPfTipBox>(inactive: true)!;
+        Counter.TipBox_Show(true);
+        Counter.TipBox_AddTip(5, null, byPlayer: true);
+        CityRecord.TipBox.AddTip(Counter.EntityType, 5, false);
+        Wallet.ChangeVideoTicket(1);
+        float before = Wallet.Money;
+        StepUpTo("Counter_FrontDesk1");
+        Assert.True(jar.IsOutlingShowing());
+        var at = MyHelper.WorldToScreenPoint(jar.GetInteractableCollider()!.Bounds.Centre);
+        Play(1, FormattableString.Invariant($"0 pointer 0 down {at.X} {at.Y}\n0.1 pointer 0 up {at.X} {at.Y}"));
+        Press(Scenes.Find<QVPfUIQueryCollectTipBox>()!._btnCollectByAD);
+        Assert.Equal((before + 5, 0, false), (Wallet.Money, CityRecord.TipBox.GetTip(Counter.EntityType), jar.IsOutlingShowing()));
+        Assert.True(Scenes.Find<QVPfCharacterPlayer>()!.IsOccupyingSomething());
+    }
+
+    [Theory]
+    [InlineData("Counter_FrontDesk1")]
+    [InlineData("MenuServeTable_Front")]
+    [InlineData("Cooker_Oven")]
+    public void The_keys_of_phone_orders_and_goals_work_wherever_he_stands(string place)
+    {
+        Buttons.Bind();
+        StepUpTo(place);
+        var (hud, heard) = (Scenes.Find<QVPfUIMenuPlaying>()!, new List<string>());
+        hud.ButtonPhoneForOrder!.ShowObject(true);
+        (hud.OnButtonLaunchOrderApp, hud.OnButtonCustomerOrder, hud.OnButtonAchievemenet) = (() => heard.Add("phone"), () => heard.Add("orders"), () => heard.Add("goals"));
+        Play(2, "0 key Tab down\n0.1 key Tab up\n0.5 key C down\n0.6 key C up\n1 key T down\n1.1 key T up");
+        Assert.Equal(["phone", "orders", "goals"], heard);
+    }
+
+    [Fact]
     public void The_tip_box_stands_at_the_counter_as_soon_as_the_level_brings_it()
     {
         Assert.False(Counter.TipBox_IsValid());
