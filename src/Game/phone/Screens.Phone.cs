@@ -22,7 +22,8 @@ static partial class Screens
         var (money, energy) = MoneyAndEnergy(pivotShow, hasPlus: false);
 
         var pivotMove = pivotShow.Area("_pivotMove", Look.Bottom, new(0, 18), new(PhoneWidth, PhoneHeight));
-        Hand(pivotMove);
+        // A gloved hand holds it, for every reader from the same side.
+        pivotMove.Over("Behind").KeepsSides().Icon("Palm", Look.BottomLeft, new(-227, 270), 326, Icons.HoldingPalm);
         pivotMove.Shadow(66, 14, 40, 0.5f);
         pivotMove.Over("Glass").Plate(glass, 66, 4, isTouchable: true);
         var screen = pivotMove.Over("Screen", Bezel, Bezel, Bezel, Bezel);
@@ -31,10 +32,7 @@ static partial class Screens
         var tabs = screen.Tabs("_tabMainMenu", Look.TopLeft, new(26, -24), new(1140, 84), Page.Play_Store, Page.Play_Manage,
             Page.Play_Staff, Page.Play_Bank);
         var exit = screen.Button("_btnExit", Look.Warn, Look.TopRight, new(-26, -20), new(88), icon: Icons.Cross).ForBackKey();
-        // Its thumb lies over the edge.
-        var thumb = pivotMove.Over("Before").KeepsSides().Area("Thumb", Look.BottomLeft, new(-84, 372), new(152, 68));
-        thumb.LocalEuler = new(0, 0, 22);
-        thumb.Plate(new(0xffffff, 0xe6d8cc, 0xffffff), 34, 5);
+        pivotMove.Over("Before").KeepsSides().Icon("Thumb", Look.BottomLeft, new(-232, 208), 305, Icons.HoldingThumb);
         var pages = screen.Over("Pages", 6, 10, 6, 122);
         pages.Add<RectangleMask>();
         root.Add<QVPfUIOrderApp>(app =>
@@ -44,13 +42,6 @@ static partial class Screens
             (app._uiMoney, app._uiEnergy, app._btnExit, app._tabMainMenu) = (money, energy, exit, tabs.ForPages());
             app._tabPages = [StorePage(pages), ManagePage(pages), StaffPage(pages), BankPage(pages)];
         });
-    }
-
-    /// <summary>The hand that holds the phone from behind.</summary>
-    static void Hand(SceneObject phone)
-    {
-        var glove = phone.Over("Behind").KeepsSides().Icon("Hand", Look.BottomLeft, new(-180, 150), 400, Icons.Of(Icons.Sign.Hand)).Object;
-        (glove.LocalEuler, glove.LocalScale) = (new(0, 0, -90), new(-1, 1, 1));
     }
 
     static QVPfUIMyGameTabMenuHandler ForPages(this QVPfUITabMenuControl tabs) =>

@@ -105,6 +105,19 @@ static partial class Emblems
         return New("Pointing hand").Pose(roll: 28).Add(hand.Build(0)).Build(0);
     }
 
+    /// <summary>A glove that holds something by its left edge: what is behind that, and the thumb before it.</summary>
+    public static Mesh HoldingPalm() => New("Holding palm").Paint(Palette.White, gloss: 0.2f)
+        .Tube(18, (new(-1.2f, -0.9f, 0), 0.36f), (new(-1, -0.6f, 0), 0.46f), (new(-0.83f, -0.3f, 0), 0.51f), (new(-0.67f, 0, 0), 0.5f),
+            (new(-0.5f, 0.26f, 0), 0.44f), (new(-0.32f, 0.46f, 0), 0.37f), (new(-0.12f, 0.63f, 0), 0.31f), (new(0.1f, 0.77f, 0), 0.27f),
+            (new(0.4f, 0.93f, 0), 0.24f))
+        .Build(0);
+    public static Mesh HoldingThumb() => New("Holding thumb").Paint(Palette.White, gloss: 0.2f)
+        .Tube(18, (new(-1.05f, -0.86f, -0.3f), 0.36f), (new(-0.82f, -0.6f, -0.5f), 0.38f), (new(-0.6f, -0.4f, -0.6f), 0.36f),
+            (new(-0.36f, -0.23f, -0.6f), 0.31f), (new(-0.12f, -0.08f, -0.6f), 0.265f), (new(0.1f, 0.07f, -0.6f), 0.24f),
+            (new(0.22f, 0.165f, -0.6f), 0.215f), (new(0.31f, 0.24f, -0.6f), 0.165f), (new(0.365f, 0.285f, -0.6f), 0.1f), (new(0.39f, 0.305f, -0.6f), 0))
+        .Paint(Palette.Coral, gloss: 0.3f).Pose(-1.14f, -0.98f, -0.5f, roll: -38).Board(0, 0, 0, 1.2f, 0.2f, Round(0.6f, 0.2f, 0.18f))
+        .Build(0);
+
     public static Mesh Bin() => New("Bin")
         .Paint(Palette.Leaf, gloss: 0.3f).Lathe(0, 0, 0, 18, (0, 0), (0.72f, 0), (0.78f, 0.08f), (0.94f, 1.6f))
         .Paint(Palette.Pine).Lathe(0, 0.56f, 0, 18, (0.83f, 0), (0.87f, 0.04f), (0.9f, 0.3f), (0.87f, 0.34f))

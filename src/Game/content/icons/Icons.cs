@@ -79,8 +79,12 @@ public static partial class Icons
     public static Sprite PointingHand => pointingHand.Value;
     public static readonly Vector2 Fingertip = new(0.2f, 0.93f);
 
-    static readonly Lazy<Sprite> pointingHand = new(static () =>
-        new("Pointing hand", Portrait.Draw("Pointing hand", Size * 2, [new(Emblems.PointingHand(), Matrix4x4.Identity, Colour.White)], 10, 10)));
+    /// <summary>The hand at the left edge of the phone, behind and before it.</summary>
+    public static Sprite HoldingPalm => holdingPalm.Value;
+    public static Sprite HoldingThumb => holdingThumb.Value;
+
+    static readonly Lazy<Sprite> pointingHand = new(static () => Draw(Emblems.PointingHand(), 10, 10, Size * 2)),
+        holdingPalm = new(static () => Draw(Emblems.HoldingPalm(), 0, 6, Size * 2)), holdingThumb = new(static () => Draw(Emblems.HoldingThumb(), 0, 6, Size * 2));
 
     /// <summary>Draws everything ahead of time, so that no screen waits for its icons. The game's own thread keeps its core.</summary>
     public static void Warm() =>
@@ -91,7 +95,7 @@ public static partial class Icons
 
     static IEnumerable<Func<Sprite?>> Askers() =>
     [
-        static () => PointingHand,
+        static () => PointingHand, static () => HoldingPalm, static () => HoldingThumb,
         .. Every<QVMenuType.QVType>(), .. Every<QVFarmSourceType.QVType>(), .. Every<QVFarmProduceType.QVType>(),
         .. Every<QVFarmProcessedType.QVType>(), .. Every<QVInteractableType.QVType>(),
         .. Every<QVFeedType.QVType>(), .. Every<QVFertilizerType.QVType>(), .. Every<QVFishingToolType.QVType>(),
@@ -127,8 +131,9 @@ public static partial class Icons
 
     static Sprite? Emblem(Mesh? model) => model is null ? null : Draw(model, 14, 18);
 
-    static Sprite Draw(Mesh model, float turn, float tilt = 30) => Draw(model.Name, [new(model, Matrix4x4.Identity, Colour.White)], turn, tilt);
-    static Sprite Draw(string name, PortraitPart[] parts, float turn, float tilt) => new(name, Portrait.Draw(name, Size, parts, turn, tilt));
+    static Sprite Draw(Mesh model, float turn, float tilt = 30, int size = Size) =>
+        Draw(model.Name, [new(model, Matrix4x4.Identity, Colour.White)], turn, tilt, size);
+    static Sprite Draw(string name, PortraitPart[] parts, float turn, float tilt, int size = Size) => new(name, Portrait.Draw(name, size, parts, turn, tilt));
 
     // Sacks and bottles show their label.
     static float TurnOf(QVEntityTypeContainer pair) =>
