@@ -23,4 +23,20 @@ public sealed class TemplateTests : GameTest
             Assert.True(low is > -0.08f and < 0.1f, $"{key} stands {low} m over the ground");
         }
     }
+
+    [Fact]
+    public void All_that_is_seen_of_a_thing_becomes_one_figure_while_it_is_placed()
+    {
+        foreach (var key in Enum.GetValues<Key>())
+        {
+            if (key is not (> Key.QVPfCity1 and < Key.QVPfCustomerChatDialog)) continue;
+            if (Templates.Copy(ObjectPoolManager._PathOf(key))?.Get<QVPfInteractableObjectBase>() is not { } thing) continue;
+            if (!QVInteractableType.CanInstallInteractableTypeAtPlace(thing.EntityType)) continue;
+            thing.ShowAllStorages(false);
+            thing.SetRenderVisualMode(QVPfInteractableObjectBase.QVRendererVisualMode.IsInstallable);
+            var solid = thing.Object.GetAllBelow<MeshRenderer>().Except(thing.Object.Find("_installArea")!.GetAllBelow<MeshRenderer>())
+                .Where(part => part.Enabled && part.Mesh is not null && !part.Materials.Any(material => material.Kind == MaterialKind.Ghost));
+            Assert.True(!solid.Any(), $"{key} keeps {solid.FirstOrDefault()?.Mesh!.Name} as it is");
+        }
+    }
 }

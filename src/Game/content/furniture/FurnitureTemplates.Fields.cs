@@ -7,7 +7,7 @@ namespace Game;
 /// <summary>Beds, orchards and pens: where things grow and lie, what they drink and eat, and the board that tells it.</summary>
 static partial class FurnitureTemplates
 {
-    static void Field(SceneObject root, QVType type)
+    static void Field(SceneObject root, SceneObject parts, QVType type)
     {
         bool isPen = IsTypeFarmFieldAnimal(type);
         float floor = isPen ? 0.02f : 0.12f, middle = isPen ? Fields.PenCentre.Z : 0;
@@ -28,8 +28,8 @@ static partial class FurnitureTemplates
         root.Point("_staffPoints_Working", 0, isPen ? -2.3f : -0.85f);
         root.Point("_staffPoints_Ready", 0.6f, isPen ? -2.8f : -1.5f);
         root.Point("_staffPoints_Visiting", -0.6f, isPen ? -2.3f : -0.85f);
-        if (isPen) PenParts(root, type);
-        Board(root, type, isPen);
+        if (isPen) PenParts(root, parts, type);
+        Board(root, parts, type, isPen);
         root.Workable();
         var field = type switch
         {
@@ -42,10 +42,10 @@ static partial class FurnitureTemplates
     }
 
     /// <summary>What grows here, how much water is left, and how long the fertiliser works.</summary>
-    static void Board(SceneObject root, QVType type, bool isPen)
+    static void Board(SceneObject root, SceneObject parts, QVType type, bool isPen)
     {
         const float BoardReach = 12;
-        var sign = root.Find("_farmFieldSourceSign") ?? root.Point("_farmFieldSourceSign", 0.3f, -0.46f);
+        var sign = root.Find("_farmFieldSourceSign") ?? parts.Point("_farmFieldSourceSign", 0.3f, -0.46f);
         if (!isPen) sign.Show("Label", label);
         sign.Touchable(isPen ? 0.56f : 0.3f, isPen ? 1.04f : 0.42f, 0.1f, isTrigger: true);
         var face = new SceneObject("Face", sign)
@@ -116,9 +116,9 @@ static partial class FurnitureTemplates
     }
 
     /// <summary>Floor, rails, posts and house are solid, for animals too, but the aim goes past them; the gate is a metre wide.</summary>
-    static void PenParts(SceneObject root, QVType type)
+    static void PenParts(SceneObject root, SceneObject parts, QVType type)
     {
-        Trough(root, type);
+        Trough(root, parts, type);
         var obstacles = root.Part("_rootNavMeshObstacles")!;
         ReadOnlySpan<(float X, float Z, float Width, float Depth)> rails =
         [
@@ -157,9 +157,9 @@ static partial class FurnitureTemplates
     }
 
     /// <summary>Trough and feed hang below their bin, which shows how much is left.</summary>
-    static void Trough(SceneObject root, QVType type)
+    static void Trough(SceneObject root, SceneObject parts, QVType type)
     {
-        var bin = root.Point("_farmFeedBin", Fields.Trough.X, Fields.Trough.Z);
+        var bin = parts.Point("_farmFeedBin", Fields.Trough.X, Fields.Trough.Z);
         bin.Touchable(1.1f, 0.4f, 0.46f);
         foreach (string part in (ReadOnlySpan<string>)["_rootMesh", "_visualObject"]) root.Find(part)!.SetParent(bin);
         bin.Point("_heightVisualObjectFrom", 0, 0, y: Fields.NoFeed.Y);

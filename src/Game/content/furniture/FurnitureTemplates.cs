@@ -55,6 +55,8 @@ static partial class FurnitureTemplates
         var seen = new SceneObject("_rootVisualRenderer_0", root);
         var pieces = Furniture.PiecesOf(plan.Type) ?? throw new InvalidOperationException($"{plan.Type} has no shape in Furniture.cs");
         foreach (var piece in pieces) piece.Stand(seen);
+        // What comes, goes and moves by itself becomes a figure with the rest while it is being placed.
+        var parts = new SceneObject("_rootVisualRenderer_1", root);
         Footprint(root, plan.Width, plan.Depth);
         root.Point("_pointIndicator", 0, 0, y: plan.Height + 0.5f);
         var kind = KindOf(plan.Type);
@@ -90,13 +92,13 @@ static partial class FurnitureTemplates
                 root.Thing<QVPfBoxShelf>(plan.Type);
                 break;
             case QVKind.InventoryServingStation:
-                Station(root);
+                Station(root, parts);
                 KeepClear(root, plan);
                 root.Thing<QVPfServingStationBase>(plan.Type);
                 break;
             case QVKind.InventoryFarmSilo:
                 root.Point("_visualObjectFlyTarget", 0, -1.3f, y: 1.4f);
-                var grain = root.Show("_grain", Fittings.Grain);
+                var grain = parts.Show("_grain", Fittings.Grain);
                 (grain.LocalPosition, grain.LocalEuler, grain.LocalScale) = (Fittings.SiloWindow, new(0, Fittings.SiloWindowTurn, 0), new(1, 0, 1));
                 root.Point("_staffPoint", 0, -1.95f);
                 root.Point("_staffPoints_Working", 0, -1.95f);
@@ -113,7 +115,7 @@ static partial class FurnitureTemplates
             case QVKind.InventoryDecoratorPot:
                 root.Thing<QVPfInstallableObjectBase>(plan.Type)._keyWhatToDo = QVLocaleHandler.WhatToDoHoldToMove;
                 break;
-            case QVKind.FarmField: Field(root, plan.Type); break;
+            case QVKind.FarmField: Field(root, parts, plan.Type); break;
             default:
                 Machine(root, plan);
                 KeepClear(root, plan);
@@ -222,12 +224,12 @@ static partial class FurnitureTemplates
             .Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (52, 18, Look.Left, Look.Ink));
     }
 
-    static void Station(SceneObject root)
+    static void Station(SceneObject root, SceneObject parts)
     {
         for (int i = 0; i < 8; i++)
         {
             var at = Fittings.StationPlace(i);
-            var place = root.Point($"_servingStationPoints_{i}", at.X, at.Z, y: at.Y);
+            var place = parts.Point($"_servingStationPoints_{i}", at.X, at.Z, y: at.Y);
             place.Point("_pivot", 0, 0);
             new SceneObject("_emptyPlate", place).Add<MeshRenderer>().Mesh = Fittings.EmptyPlate;
             place.Add<QVPfServingStationPoint>();
