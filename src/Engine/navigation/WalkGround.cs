@@ -3,13 +3,13 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>What the ground of a place is; where several overlap, the later one counts.</summary>
-public enum GroundKind { Open, Private, Occupied, Bed, Furniture, Fence, Wall }
+public enum GroundKind { Open, Private, Doorway, Occupied, Bed, Furniture, Fence, Wall }
 
 /// <summary>
 /// What a metre costs on each kind of ground beside the open, which costs 1. A kind that costs 0 is closed; walls always
 /// are.
 /// </summary>
-public readonly record struct GroundUse(float Furniture = 0, float Fence = 0, bool KeepsOffBeds = false, bool IsStranger = false)
+public readonly record struct GroundUse(float Furniture = 0, float Fence = 0, bool IsForThings = false, bool IsStranger = false)
 {
     /// <summary>Keeps off furniture and fences.</summary>
     public static GroundUse People => default;
@@ -17,14 +17,14 @@ public readonly record struct GroundUse(float Furniture = 0, float Fence = 0, bo
     public static GroundUse Strangers => new(IsStranger: true);
     /// <summary>May end under a table or behind a fence, but goes round them where it can.</summary>
     public static GroundUse Anywhere => new(5, 40);
-    /// <summary>Where something may lie: not in a bed either.</summary>
-    public static GroundUse Things => new(KeepsOffBeds: true);
+    /// <summary>Where something may lie: not in a bed or a doorway either.</summary>
+    public static GroundUse Things => new(IsForThings: true);
 
     internal float CostOf(GroundKind kind) => kind switch
     {
-        GroundKind.Open => 1,
+        GroundKind.Bed or GroundKind.Doorway when IsForThings => 0,
+        GroundKind.Open or GroundKind.Doorway => 1,
         GroundKind.Private when !IsStranger => 1,
-        GroundKind.Bed when KeepsOffBeds => 0,
         // One may step on it, but goes round if the way is not much longer.
         GroundKind.Private or GroundKind.Bed or GroundKind.Occupied => 6,
         GroundKind.Furniture => Furniture,

@@ -15,7 +15,8 @@ static class PlayerTemplate
         player.Layer = TagName.LayerOf(TagName.LayerPlayer);
         player.Add<CharacterController>(body =>
         {
-            (body.Radius, body.Height, body.Centre, body.Walls) = (0.3f, Height, new(0, Height / 2, 0), ~(1 << TagName.LayerOf(TagName.LayerChair)));
+            (body.Radius, body.Height, body.Centre) = (0.3f, Height, new(0, Height / 2, 0));
+            body.Walls = ~(1 << TagName.LayerOf(TagName.LayerChair) | 1 << TagName.LayerOf(TagName.LayerIgnoreWithPlayer));
             // Over a box: one that lies in a narrow gap must not lock anybody in.
             body.StepHeight = Goods.BoxSize.Y + 0.02f;
         });

@@ -46,4 +46,22 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
         AssertNear(new(-19.4f, 0, 22.2f), corners[1], 0.1f);
         AssertNear(new(0, 0, -11), Player.GetPosition(), 0.01f);
     }
+
+    [Theory]
+    [InlineData(-3, -2, -0.8f)]     // the door is closed
+    [InlineData(-1.2f, 0.8f, 6)]    // it is open
+    [InlineData(1.6f, 0.7f, 2)]
+    [InlineData(2.6f, 0.7f, 2)]
+    public void No_box_lies_in_a_doorway_or_flies_through_a_closed_door(float from, float nearest, float farthest)
+    {
+        Player.SetPosition(new(0, 0, from));
+        Player.SetLookAt(default);
+        Frames(150);
+        var box = HandsGallery.Put(QVFarmProduceType.QVType.Crops_Wheat, 8, Player.GetPosition());
+        Player.Take(box);
+        Player.RefreshActionMenusForExplorer();
+        Play(5, 60, "1 key G down\n1.1 key G up");
+        Assert.Null(Player.GetHoldingContainerBox());
+        Assert.InRange(box.Position.Z, nearest, farthest);
+    }
 }

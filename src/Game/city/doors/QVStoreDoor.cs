@@ -11,6 +11,8 @@ public sealed class QVStoreDoor : Component
 
     public QVDoorType _doorType = QVDoorType.StaffOnly;
     public QVStoreDoorRotator[] _doorRotator = [];
+    /// <summary>What is there only while it is closed.</summary>
+    public SceneObject? _closed;
     /// <summary>Seconds that it stays open for nobody.</summary>
     public float _autoCloseDuration = 2;
 
@@ -43,6 +45,7 @@ public sealed class QVStoreDoor : Component
         foreach (var leaf in _doorRotator)
             if (open) leaf.OpenDoor(true);
             else leaf.CloseDoor(true);
+        _closed?.SetActive(!open);
         _isOpened = open;
     }
 

@@ -17,8 +17,8 @@ static class StoreFront
         Door(store, "_frontDoor", QVStoreDoor.QVDoorType.Store, 0, -0.1f, 0, 1.6f, 2.45f, isDouble: true);
         Door(store, "_backDoor", QVStoreDoor.QVDoorType.StaffOnly, CityPlan.StoreEast + 0.1f, (CityPlan.StaffDoor.From + CityPlan.StaffDoor.To) / 2, 90,
             CityPlan.StaffDoor.To - CityPlan.StaffDoor.From, 2.3f, isDouble: true);
-        // Whoever only passes, or has eaten, goes round: the kitchen is no short cut.
-        store.Find("_backDoor")!.Blocks(2, 0.5f, GroundKind.Private);
+        // Whoever only passes, or has eaten, goes round: the kitchen is no short cut. It reaches further than the doorway.
+        store.Find("_backDoor")!.Blocks(3, Threshold + 1, GroundKind.Private);
 
         var sign = store.Point("_openSign", -1.4f, -0.3f);
         sign.Touchable(0.8f, 1.15f, 0.3f);
@@ -158,6 +158,9 @@ static class StoreFront
         table.Thing<QVPfMenuServeTable>(QVType.MenuServeTable_Front, FixedID.HandOffTable, isAlwaysInUse: true);
     }
 
+    // Metres, with those that people keep off: as far as the leaves swing.
+    const float Threshold = 1.4f;
+
     static void Door(SceneObject store, string name, QVStoreDoor.QVDoorType lets, float x, float z, float turn,
         float width, float height, bool isDouble)
     {
@@ -178,7 +181,12 @@ static class StoreFront
             shown.Add<SeeThrough>().Middle = new(leafWidth / 2, 0, 0);
             leaves[i] = hinge.Add<QVStoreDoorRotator>(rotator => rotator._angleOpened = new(0, -100 * side, 0));
         }
-        door.Add<QVStoreDoor>(it => (it._doorType, it._doorRotator) = (lets, leaves));
+        door.Point("Doorway", 0, 0).Blocks(width - 0.4f, Threshold, GroundKind.Doorway);
+        // People open it, boxes bounce off.
+        var closed = door.Point("Closed", 0, 0);
+        closed.Layer = TagName.LayerOf(TagName.LayerIgnoreWithPlayer);
+        closed.Add<BoxCollider>(box => (box.Size, box.Centre) = (new(width, height, 0.1f), new(0, height / 2, 0)));
+        door.Add<QVStoreDoor>(it => (it._doorType, it._doorRotator, it._closed) = (lets, leaves, closed));
     }
 
     static Mesh Leaf(float width, float height)

@@ -98,7 +98,7 @@ sealed class HandsGallery : Component
         Stock.CreateNewInventoryAt(info, info.Position, info.Rotation, out _);
     }
 
-    static QVPfContainerBoxBase Put(QVEntityTypeContainer contents, int count, Vector3 at)
+    internal static QVPfContainerBoxBase Put(QVEntityTypeContainer contents, int count, Vector3 at)
     {
         var box = new QVArchiveTypeContainerBox
         {
