@@ -154,7 +154,7 @@ public sealed class QVGameManager : Component
     {
         if (Time.Seconds < _nextReminder || Stock.Counter_GetCustomerCountWaitInCounter() > 0) return;
         _nextReminder = Time.Seconds + ReminderPause;
-        Managers.Instance!.UtilShowInformMessage(QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.TextServeWaitingOrdersFirst));
+        Managers.Instance!.UtilShowReminder(QVLocaleHandler.TextServeWaitingOrdersFirst);
     }
 
     public bool Util_IsTimeInStoreOpeningTime() =>

@@ -13,11 +13,15 @@ public sealed partial class Managers
 
     public void ShowMessageNotEnough(string str) => _ShowBanner(str);
 
-    void _ShowBanner(string message, float showingDuration = 0)
+    /// <summary>Nobody has asked for it: whatever the player has open covers it.</summary>
+    public void UtilShowReminder(string key) => _ShowBanner(QVLocaleHandler.Instance.GetLocalizedString(key), order: Look.Hints);
+
+    void _ShowBanner(string message, float showingDuration = 0, int order = Look.Toasts)
     {
         if (ObjectPool.PopupObject<QVPfUIEffectInformMessage>(QVObjectPoolItemType.QVPfUIEffectInformMessage, null) is not { } banner) return;
         if (showingDuration > 0) banner.ShowingDuration = showingDuration;
         banner.Message = message;
+        banner.Object.Get<Canvas>()!.Order = order;
         banner.StartEffect(0);
     }
 

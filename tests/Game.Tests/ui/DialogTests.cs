@@ -85,6 +85,14 @@ public sealed class DialogTests : GameTest
         Assert.Contains('3', Assert.Single(All()).Message);
         Frames(200);
         Assert.Empty(All());
+
+        // An answer lies over the dialog that it belongs to, a reminder below it.
+        Managers.Instance.UtilShowMessageBox("Hello", "The store is open.", null);
+        Managers.Instance.UtilShowReminder(QVLocaleHandler.TextServeWaitingOrdersFirst);
+        Assert.IsType<QVPfUIAskYesNo>(Canvas.Shown[^1].Object.Get<QVObjectPoolItemBase>());
+        Frames(40);
+        Managers.Instance.UtilShowInformMessage_NotEnoughMoney();
+        Assert.IsType<QVPfUIEffectInformMessage>(Canvas.Shown[^1].Object.Get<QVObjectPoolItemBase>());
     }
 
     [Theory]
