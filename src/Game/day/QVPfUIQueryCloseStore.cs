@@ -5,7 +5,8 @@ namespace Game;
 /// <summary>Slides in when the store's day is over, and lets the player close it. The player goes on walking meanwhile.</summary>
 public sealed class QVPfUIQueryCloseStore : QVObjectPoolItemBase
 {
-    const float Sliding = 0.5f, Away = 680;
+    // Not as far as the button that leaves a place.
+    const float Sliding = 0.5f, Away = 40;
 
     public SceneObject? _pivot, _slide;
     public QVPfUISimpleButton? _btnCloseStore;
@@ -61,7 +62,9 @@ public sealed class QVPfUIQueryCloseStore : QVObjectPoolItemBase
     {
         if (_slide?.Rectangle is not { } area) return null;
         Tweens.StopOf(_slide);
-        area.Offset = new(from, 0);
-        return Tweens.Value(_slide, from, to, Sliding, x => area.Offset = new(x, 0));
+        Move(from);
+        return Tweens.Value(_slide, from, to, Sliding, Move);
+
+        void Move(float x) => (area.Offset, _slide.Get<Fade>()!.Cover) = (new(x, 0), 1 - x / Away);
     }
 }

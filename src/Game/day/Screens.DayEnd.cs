@@ -11,6 +11,7 @@ static partial class Screens
     {
         root.Screen(Look.Hud + 1);
         var slide = root.Over("_pivot").Over("_slide");
+        slide.Add<Fade>();
         var button = slide.Button("_btnCloseStore", Look.Warn, Look.TopRight, new(-414, -210), new(290, 100),
             "WhatToDoTapToCloseStore", Icons.Of(Icons.Sign.CloseStore), fontSize: 34).ForKey("Close store");
         button._textMainTitle!.Wrapped(0.9f);

@@ -64,6 +64,20 @@ public sealed class HudTests : GameTest
         Assert.Equal("", Tip());
     }
 
+    [Fact]
+    public void The_button_that_closes_the_store_comes_beside_the_one_that_leaves_a_place()
+    {
+        Pool.PopupObject<QVPfUIQueryExitEntity>(QVObjectPoolItemType.QVPfUIQueryExitEntity, null)!.ShowDialogBox(QVActionMenuType.QVType.None, default, null);
+        Frames(60);
+        Pool.PopupObject<QVPfUIQueryCloseStore>(QVObjectPoolItemType.QVPfUIQueryCloseStore, null)!.ShowDialogBox();
+        var (leave, close) = (Scenes.FindNamed("_btnExitFacility")!.Rectangle!, Scenes.FindNamed("_btnCloseStore")!.Rectangle!);
+        for (int frame = 0; frame < 40; frame++)
+        {
+            Assert.True(close.Centre.X + close.Size.X / 2 < leave.Centre.X - leave.Size.X / 2);
+            Frames(1);
+        }
+    }
+
     [Theory]
     [InlineData(100, true, 97, true)]
     [InlineData(100, false, 100, false)]   // no place for the box
