@@ -22,9 +22,10 @@ public sealed partial class QVGameManagerStock
 
     /// <summary>
     /// The bed or pen that is to be built before these seeds or animals have a place; none while there is one, and for
-    /// everything else. What has withered makes room, and only what lives keeps out others.
+    /// everything else. What has withered makes room, and only what lives keeps out others. Who orders ahead for a bed that
+    /// is full of the same misses none.
     /// </summary>
-    public QVEntityTypeContainer MissingFieldFor(QVEntityTypeContainer source)
+    public QVEntityTypeContainer MissingFieldFor(QVEntityTypeContainer source, bool isAhead)
     {
         if (source.FarmSourceType == 0) return default;
         var wanted = Design.EntityWrapper.CanBeAcceptedIn(source);
@@ -34,7 +35,7 @@ public sealed partial class QVGameManagerStock
             int living = 0;
             foreach (var other in field.FarmSource_GetAll())
                 if (!other.IsWithered()) living++;
-            if (living == 0 || living < field.FarmSource_GetMaximumCount() && field.DesignatedFarmSource_Get() == source) return default;
+            if (living == 0 || field.DesignatedFarmSource_Get() == source && (isAhead || living < field.FarmSource_GetMaximumCount())) return default;
         }
         return wanted;
     }

@@ -20,7 +20,7 @@ public sealed partial class QVPfCharacterPlayer
 
     /// <summary>What he is putting up now, or has to build for the seeds in his hands; none without either.</summary>
     public QVEntityTypeContainer TypeToPlace => _playerInteractables.CurrentInstallingObject?.EntityType
-        ?? (GetHoldingContainerBox() is { } box ? Stock.MissingFieldFor(box.PeekItemTypeInBox()) : default);
+        ?? (GetHoldingContainerBox() is { } box ? Stock.MissingFieldFor(box.PeekItemTypeInBox(), isAhead: false) : default);
 
     /// <summary>None for a price means that it is paid or costs nothing.</summary>
     void _BeginPlacing(QVPfInstallableObjectBase thing, QVPriceCondition? price)

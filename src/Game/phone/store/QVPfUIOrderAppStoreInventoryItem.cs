@@ -56,7 +56,7 @@ public sealed class QVPfUIOrderAppStoreInventoryItem : AppCard
         var place = offer == Offer.Locked ? default : design.CanBeAcceptedIn(type);
         _rootTextStorage!.SetActive(place.HasValue());
         // Who has no bed left for it looks for one here.
-        var missing = offer == Offer.ForSale ? Stock.MissingFieldFor(type) : default;
+        var missing = offer == Offer.ForSale ? Stock.MissingFieldFor(type, isAhead: true) : default;
         var texts = QVLocaleHandler.Instance;
         if (missing.HasValue()) _textStorageParam!.SetParamString(texts.GetLocalizedString(QVLocaleHandler.TextNoFreeField, texts.NameOfEntityType(missing)));
         else _textStorageParam!.SetParamString(new QVParamValue(QVLocaleHandler.TextStorageColon, NeedTranslate: true), _NameOf(place));
