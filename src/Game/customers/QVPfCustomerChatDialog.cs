@@ -7,7 +7,11 @@ namespace Game;
 /// <summary>The bubble over somebody's head: what is wanted, a line, or a face.</summary>
 public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
 {
+    public const int DishesInRow = 2;
+
     const float _popUp = 0.25f;
+    // Units between a face at the till and what hangs and stands at the edge of the screen there.
+    const float _besideFace = 192;
     // Metres to which its own size is enough, and how many times larger it gets.
     const float _readable = 4, _largest = 2.2f;
 
@@ -70,9 +74,8 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
         int shown = Math.Min(count, _iconMenus.Length);
         if (_rootOrderMenu?.Rectangle is { } frame)
         {
-            frame.Size = _originalRootOrderMenuSize + new Vector2(_sizeIconMenu.X * (shown - 1), 0);
-            // Beside a face there is room for two.
-            _rootOrderMenu.LocalScale = new(MathF.Min((_originalRootOrderMenuSize.X + _sizeIconMenu.X) / frame.Size.X, 1));
+            frame.Size = _originalRootOrderMenuSize + _sizeIconMenu * new Vector2(Math.Min(shown, DishesInRow) - 1, (shown - 1) / DishesInRow);
+            _rootOrderMenu.LocalScale = new(MathF.Min(_besideFace / frame.Size.X, 1));
         }
         _PopUp(onExit, duration);
     }
@@ -152,9 +155,10 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
     {
         // Metres: between a counter and the guests before it.
         const float BeforeGuests = 1.6f, BehindWall = 0.2f;
-        // Closer by, just before his own head. Of two bubbles that of the nearer one lies on top.
-        const float BeforeHead = 0.8f, InOrder = 0.01f;
-        float whole = _farness = Vector3.Distance(eye, Position), part = MathF.Min(BeforeGuests / whole + InOrder, BeforeHead);
+        // Closer by, just before his own head, and an order before the counter too. Of two bubbles that of the nearer one lies on top.
+        const float BeforeHead = 0.8f, BeforeCounter = 0.4f, InOrder = 0.01f;
+        float whole = _farness = Vector3.Distance(eye, Position);
+        float part = MathF.Min(BeforeGuests / whole + InOrder, _rootOrderMenu is { IsSwitchedOn: true } ? BeforeCounter : BeforeHead);
         return Physics.Ray(eye, Position - eye, whole, out var wall, TagName.GetLayerMaskForObstacle(), triggers: false)
             ? Math.Clamp((wall.Distance + BehindWall) / whole, part, 1) : part;
     }
@@ -166,10 +170,10 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
         DestroySelf();
     }
 
-    /// <summary>The clock and the goal at the upper left (in Arabic right) and the bar at the top would cover what somebody close by says. Its tip stays below it.</summary>
+    /// <summary>Clock, goal and delivery at the upper left (in Arabic right) and the bar at the top would cover what somebody close by says. Its tip stays below it.</summary>
     void _KeepBesideTheHud(Camera camera, SceneObject board)
     {
-        const float GoalWidth = 575, GoalDepth = 330, BarDepth = 124;
+        const float GoalWidth = 575, GoalDepth = 330, DeliveryDepth = 470, BarDepth = 124;
         _low = _high = default;
         var cloud = _rootOrderMenu is { IsSwitchedOn: true } ? _rootOrderMenu : _rootWithEmoji is { IsSwitchedOn: true } ? _rootWithEmoji : _rootNoEmoji;
         if (cloud?.Rectangle is not { } area || camera.ToScreen(board.Position) is not { Z: > 0 } tip) return;
@@ -185,12 +189,14 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
         if (top > Screen.Height - GoalDepth && tipAt > GoalWidth / 2 && near < GoalWidth)
         {
             // What leans away from a face would cover it if it went aside.
-            if (area.Offset.X * side < 0) down = top - (Screen.Height - GoalDepth);
+            if (area.Offset.X * side < 0) down = top - (Screen.Height - (IsDeliveryShown() ? DeliveryDepth : GoalDepth));
             else aside = side * MathF.Min(GoalWidth - near, size.X / 2);
         }
         var shift = new Vector2(aside, -Math.Clamp(down, 0, 2 * size.Y));
         _pivot!.Rectangle!.Offset = shift / unit;
         (_low, _high) = (low + shift, low + shift + size);
+
+        bool IsDeliveryShown() => Pointing.TopAt(new(side > 0 ? GoalWidth / 2 : Screen.Width - GoalWidth / 2, Screen.Height - (GoalDepth + DeliveryDepth) / 2)) is not null;
     }
 
     void _KillTween()

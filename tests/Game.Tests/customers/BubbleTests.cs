@@ -63,4 +63,30 @@ public sealed class BubbleTests : GameTest
         float right = Camera.Main!.ToScreen(plate.Object.ToWorld(new(plate.High, 0))).X, face = Camera.Main.ToScreen(new(0.3f, 1.6f, 2.5f)).X;
         Assert.InRange(right, 0, face - 60);
     }
+
+    /// <summary>As at the till, where a delivery hangs below the goal.</summary>
+    [Theory]
+    [InlineData(1, 1280)]
+    [InlineData(2, 1280)]
+    [InlineData(4, 1280)]
+    [InlineData(2, 960)]
+    public void An_order_is_read_beside_the_delivery(int dishes, int width)
+    {
+        Script.Parse([$"0 resize {width} 720"]).Play();
+        var eye = new SceneObject("Eye") { Position = new(0, 1.75f, 1), LocalEuler = new(24, 180, 0) }.Add<Camera>();
+        new SceneObject("Events").Add<EventSystem>();
+        var hud = Screens.Hud(new SceneObject("Screen").Screen(Look.Hud));
+        hud.ShowAllUI(true);
+        var slide = hud.UICurrentOrder!._slide!;
+        slide.Show(true, withEffect: false);
+        var delivery = slide.Object.Rectangle!;
+        var bubble = Pool.PopupObject<QVPfCustomerChatDialog>(QVObjectPoolItemType.QVPfCustomerChatDialog, new SceneObject("Guest") { Position = new(0, 0, -0.9f) })!;
+        bubble.LocalPosition = new(0.52f, 1.22f, 0.1f);
+        bubble.ShowChatDialogMenu([.. Enumerable.Repeat(QVMenuType.QVType.Bread, dishes)], null, 0);
+        Frames(30);
+        Assert.True(bubble._pivot!.IsActive);
+        var plate = bubble._rootOrderMenu!.Rectangle!;
+        Vector3 low = eye.ToScreen(plate.Object.ToWorld(new(plate.Low, 0))), high = eye.ToScreen(plate.Object.ToWorld(new(plate.High, 0)));
+        Assert.True(low.X > delivery.Centre.X + delivery.Size.X / 2 || high.Y < delivery.Centre.Y - delivery.Size.Y / 2, $"{low} {high}");
+    }
 }

@@ -23,8 +23,9 @@ static class SpeechBubble
         tip.Fill(Look.White, 8);
 
         var menu = Cloud(pivot, "_rootOrderMenu", new(152, 140));
-        menu.Add<LineLayout>(line => line.Side = Look.Middle);
-        Image[] icons = [.. Enumerable.Range(0, 4).Select(i => menu.Icon($"_iconMenus_{i}", Look.Middle, default, 112))];
+        const float Dish = 112;
+        menu.Add<GridLayout>(grid => (grid.Cell, grid.Columns, grid.Side) = (new(Dish), QVPfCustomerChatDialog.DishesInRow, Look.Middle));
+        Image[] icons = [.. Enumerable.Range(0, 4).Select(i => menu.Icon($"_iconMenus_{i}", Look.Middle, default, Dish))];
 
         var talk = pivot.Area("_rootTalk", Look.Bottom, default, default);
         talk.Rectangle!.FollowsReading = true;

@@ -91,7 +91,7 @@ static partial class Screens
     {
         // It looks for deliveries while its panel is away.
         var root = parent.Over("_uiCurrentOrder");
-        var panel = root.Panel("_pivot", Look.TopLeft, new(28, -440), new(448, 110), 30);
+        var panel = root.Panel("_pivot", Look.TopLeft, new(28, -332), new(448, 110), 30);
         var box = panel.Icon("_iconBox", Look.Left, new(10, 0), 92, Icons.Of(QVInteractableType.QVType.ContainerBox_Furniture));
         var time = panel.Write("_textRemainedTime", Look.Left, new(108, 0), new(112, 60), 38, Look.Ink);
         panel.Write("Now", Look.TopRight, new(-18, -8), new(206, 32), 24, Look.SoftInk).Key("Delivery_Now").Side = Look.Middle;
