@@ -45,7 +45,8 @@ static class StoreFront
     static GridLayout MenuTags(SceneObject store)
     {
         const float MetresAUnit = 0.001f;
-        var root = store.Point("_rootMenuTag", 1.4f, -0.525f, y: 0.84f);
+        // Close to the wood: seen from the side, they would hang beside it.
+        var root = store.Point("_rootMenuTag", 1.4f, -0.499f, y: 0.837f);
         (root.LocalEuler, root.LocalScale) = (new(7, 0, 0), new(MetresAUnit));
         root.Add<Rectangle>(area => area.SizeDelta = new(650, 680));
         root.Add<Canvas>(canvas => canvas.IsInWorld = true);
