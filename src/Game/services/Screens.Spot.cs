@@ -5,7 +5,19 @@ namespace Game;
 
 static partial class Screens
 {
-    /// <summary>A postcard of the store and its street, with a greeting, and the gift beside it.</summary>
+    /// <summary>Two places, something to eat or to see, and two who send their greetings.</summary>
+    sealed record Postcard(string Greeting, Sprite? Far, Sprite? Near, Sprite? Beside, QVStaffType.QVKind First, QVStaffType.QVKind Second);
+
+    static IEnumerable<Postcard> Postcards() =>
+    [
+        new("Spot_Greeting", Icons.Of(Icons.Sign.City), Icons.Of(Icons.Sign.Store5), Icons.Of(QVMenuType.QVType.Bread), QVStaffType.QVKind.Server, QVStaffType.QVKind.Chef),
+        new("Spot_GreetingFarm", Icons.Of(Icons.Sign.FarmZone), Icons.Of(QVInteractableType.QVType.FarmField_CageCow), Icons.Of(QVInteractableType.QVType.FarmSilo_Silo),
+            QVStaffType.QVKind.Farmer, QVStaffType.QVKind.RanchKeeper),
+        new("Spot_GreetingPier", Icons.Of(Icons.Sign.TableZone), Icons.Of(Icons.Sign.FishingZone), Icons.Of(Icons.Sign.CollectFish),
+            QVStaffType.QVKind.Cashier, QVStaffType.QVKind.Fisher),
+    ];
+
+    /// <summary>A postcard with a greeting, and the gift beside it.</summary>
     static void Spot(SceneObject root)
     {
         root.Screen(Look.Spot, needsPointer: true);
@@ -21,24 +33,28 @@ static partial class Screens
             .Add<Image>(sun => (sun.Colour, sun.Radius, sun.Softness) = (Colour.Of(0xfff2a8), 55, 16));
         picture.Area("Far hill", Look.Bottom, new(-250, -240), new(1000, 440)).Plate(new(0xa9dd8a, 0x8cc96f, 0), 220);
         picture.Area("Near hill", Look.Bottom, new(260, -280), new(1200, 470)).Plate(new(0x8fd06a, 0x6fb552, 0), 235);
-        picture.Icon("City", Look.Bottom, new(-340, 40), 260, Icons.Of(Icons.Sign.City));
-        picture.Icon("Store", Look.Bottom, new(20, -6), 400, Icons.Of(Icons.Sign.Store5));
-        picture.Icon("Bread", Look.Bottom, new(330, 14), 170, Icons.Of(QVMenuType.QVType.Bread));
-        picture.Icon("Guest", Look.Bottom, new(-190, 0), 120, Icons.Of(QVStaffType.QVKind.Server));
-        picture.Icon("Baker", Look.Bottom, new(232, 10), 130, Icons.Of(QVStaffType.QVKind.Chef));
+        var fronts = Postcards().Select(postcard =>
+        {
+            var view = picture.Over("View");
+            view.Icon("Far", Look.Bottom, new(-340, 40), 260, postcard.Far);
+            view.Icon("Near", Look.Bottom, new(20, -6), 400, postcard.Near);
+            view.Icon("Beside", Look.Bottom, new(330, 14), 170, postcard.Beside);
+            view.Icon("First", Look.Bottom, new(-190, 0), 120, Icons.Of(postcard.First));
+            view.Icon("Second", Look.Bottom, new(232, 10), 130, Icons.Of(postcard.Second));
+            return (view, card.Write("Greeting", Look.BottomLeft, new(50, 34), new(740, 190), 44, Look.Ink).Wrapped().Key(postcard.Greeting).Object);
+        }).ToArray();
 
         var stamp = card.Area("Stamp", Look.TopRight, new(-52, -52), new(116, 136));
         stamp.Plate(new(0xffffff, 0xfff3dc, 0xe0503c), 8, 6);
         stamp.Icon("Star", Look.Middle, default, 84, Icons.Of(Icons.Sign.Star));
         stamp.LocalEuler = new(0, 0, 4);
 
-        card.Write("Greeting", Look.BottomLeft, new(50, 34), new(740, 190), 44, Look.Ink).Wrapped().Key("Spot_Greeting");
         var gift = card.Area("Gift", Look.BottomRight, new(-46, 30), new(200));
         gift.Over("Groove").Add<Image>(groove => (groove.Sprite, groove.Colour) = (Icons.Ring, Colour.Of(Look.Well.High)));
         var ring = gift.Over("_ring").Add<Image>(fill =>
             (fill.Sprite, fill.Colour, fill.FillDirection, fill.Fill) = (Icons.Ring, Look.Gold, FillDirection.Round, 0));
         var icon = gift.Icon("_iconGift", Look.Middle, default, 110);
         var close = pivot.Button("_btnClose", Look.Back, Look.Bottom, new(0, -106), new(560, 84), "Spot_Close", fontSize: 34).ForBackKey();
-        root.Add<SpotCard>(spot => (spot._pivotMove, spot._ring, spot._iconGift, spot._btnClose) = (pivot, ring, icon, close));
+        root.Add<SpotCard>(spot => (spot._pivotMove, spot._fronts, spot._ring, spot._iconGift, spot._btnClose) = (pivot, fronts, ring, icon, close));
     }
 }

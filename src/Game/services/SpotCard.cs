@@ -10,15 +10,23 @@ public sealed class SpotCard : Component
 
     public SceneObject? _pivotMove;
     public Image? _ring, _iconGift;
+    /// <summary>What may be seen on it, each with its greeting.</summary>
+    public (SceneObject View, SceneObject Greeting)[] _fronts = [];
     public QVPfUISimpleButton? _btnClose;
 
     Action<bool>? _onExit;
     float _elapsed;
 
-    /// <summary>Answers whether it was watched to its end.</summary>
-    public void Show(QVRewardElement.QVRewardADType gift, Action<bool> onExit)
+    /// <summary>Answers whether it was watched to its end. The fronts take turns.</summary>
+    public void Show(int turn, QVRewardElement.QVRewardADType gift, Action<bool> onExit)
     {
         _onExit = onExit;
+        var shown = _fronts[turn % _fronts.Length];
+        foreach (var front in _fronts)
+        {
+            front.View.SetActive(front == shown);
+            front.Greeting.SetActive(front == shown);
+        }
         bool hasGift = gift != QVRewardElement.QVRewardADType.None;
         _iconGift!.Show(hasGift ? Spots.IconOf(gift) : null);
         if (!hasGift) _btnClose!.Object.GetBelow<QVLocalizeWithParam>()!.Term = "Common_Close";

@@ -11,6 +11,7 @@ public class Spots : Component
     public const string Template = "UI/Spot";
 
     float _pause;
+    int _seen;
 
     /// <summary>What the next one pays; set before it is asked for.</summary>
     public QVRewardADType Gift { get; set; } = QVRewardADType.None;
@@ -33,7 +34,8 @@ public class Spots : Component
     {
         var gift = kind == Kind.Rewarded ? Gift : QVRewardADType.None;
         var card = Templates.Copy(Template)!.Get<SpotCard>()!;
-        card.Show(gift, isWatched =>
+        // Another one to begin with every day, and never the same twice.
+        card.Show(Time.UtcNow.Day + _seen++, gift, isWatched =>
         {
             if (isWatched)
             {

@@ -24,7 +24,9 @@ public sealed class SpotTests : SavesTest
     [Fact]
     public void A_spot_pays_when_it_was_watched_to_its_end()
     {
+        static string Greeting() => Scenes.Find<SpotCard>()!._fronts.Single(static front => front.Greeting.IsActive).Greeting.Get<Label>()!.Text;
         Ask(QVRewardADType.CollectTipBox);
+        string first = Greeting();
         Frames(290);
         Assert.True(Pause.IsHeld);
         Assert.Empty(answers);
@@ -35,6 +37,8 @@ public sealed class SpotTests : SavesTest
         Frames(60);
         Assert.Null(Scenes.FindNamed("Spot"));
         Assert.True(Managers.Instance!.AD.IsRewardLoaded());
+        Ask(QVRewardADType.CollectTipBox);
+        Assert.NotEqual(first, Greeting());
     }
 
     [Fact]
