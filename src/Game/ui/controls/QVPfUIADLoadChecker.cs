@@ -8,6 +8,7 @@ public sealed class QVPfUIADLoadChecker : Component
     const float _checkingPeriod = 0.1f;
 
     public SceneObject? _pivot;
+    public QVPfUISimpleButton? _button;
 
     float _elapsed = _checkingPeriod;
 
@@ -17,6 +18,8 @@ public sealed class QVPfUIADLoadChecker : Component
         if (_elapsed < _checkingPeriod) return;
         _elapsed = 0;
         // A ticket needs no postcard.
-        _pivot?.SetActive(!Managers.Instance!.AD.IsRewardLoaded() && Wallet.VideoTicket <= 0);
+        bool isWaiting = !Managers.Instance!.AD.IsRewardLoaded() && Wallet.VideoTicket <= 0;
+        _pivot?.SetActive(isWaiting);
+        _button?.ShowAsOff(isWaiting);
     }
 }

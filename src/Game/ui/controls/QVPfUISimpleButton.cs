@@ -25,7 +25,7 @@ public class QVPfUISimpleButton : BehaviourProperty
 
     readonly List<QVFXBase> _fxes = [];
     string _mainTitle = "", _description1 = "", _description2 = "";
-    bool _enabled = true;
+    bool _enabled = true, _looksOff;
 
     protected override void OnCreate()
     {
@@ -47,11 +47,19 @@ public class QVPfUISimpleButton : BehaviourProperty
 
     public bool GetEnabled() => _enabled;
 
+    /// <summary>The title goes with a face that its owner has covered in grey.</summary>
+    public void ShowAsOff(bool isOff)
+    {
+        if (_looksOff == isOff) return;
+        _looksOff = isOff;
+        _ShowFace();
+    }
+
     void _ShowFace()
     {
         _btnNormal?.Object.SetActive(_enabled);
         _btnDisabled?.Object.SetActive(!_enabled);
-        _textMainTitle?.OutlineColour = _enabled ? _titleEdge : Colour.Of(Look.Off.Edge);
+        _textMainTitle?.OutlineColour = _enabled && !_looksOff ? _titleEdge : Colour.Of(Look.Off.Edge);
     }
 
     public string MainTitle { get => _mainTitle; set { _mainTitle = value; _textMainTitle?.Text = value; } }

@@ -53,7 +53,7 @@ static partial class Widgets
         if (key != "") title.Key(key);
 
         button._badge = pivot.Badge();
-        if (shade == Look.Royal) root.ShowsWaiting(pivot, MathF.Min(50, size.Y * 0.6f));
+        if (shade == Look.Royal) button.ShowsWaiting(root, normal, Depth, radius, MathF.Min(50, size.Y * 0.6f));
         root.Add<QVFXScaleUpDown>();
         return root.Add(button, null);
     }
@@ -71,11 +71,14 @@ static partial class Widgets
         window.Add<QVPfUIButtonShiningEffect>(it => (it._imgShiningLight, it._shiningEffectPeriod, it._shiningLightMoveDuration) = (image, 4, 0.9f));
     }
 
-    /// <summary>A clock on its corner, as long as there is no postcard.</summary>
-    static void ShowsWaiting(this SceneObject button, SceneObject pivot, float size)
+    /// <summary>Grey with a clock on its corner, as long as there is no postcard. It still answers when the next one comes.</summary>
+    static void ShowsWaiting(this QVPfUISimpleButton button, SceneObject root, SceneObject face, float depth, float radius, float clockSize)
     {
-        var clock = pivot.Icon("Waiting", Look.TopRight, new(12, 12), size, Icons.Of(Icons.Sign.Clock)).Object;
-        button.Add<QVPfUIADLoadChecker>(check => check._pivot = clock);
+        var waiting = face.Over("Waiting");
+        waiting.Over("Edge", 0, -depth).Fill(Colour.Of(Look.Off.Edge), radius);
+        waiting.Over("Plate").Plate(Look.Off, radius);
+        waiting.Icon("Clock", Look.TopRight, new(12, 12), clockSize, Icons.Of(Icons.Sign.Clock));
+        root.Add<QVPfUIADLoadChecker>(check => (check._pivot, check._button) = (waiting, button));
     }
 
     /// <summary>A red number on the upper right corner.</summary>
