@@ -47,7 +47,9 @@ public sealed partial class QVPfCharacterPlayer
     {
         string? why = isFree ? null : _playerInteractables.CurrentInstallableArea is not null ? QVLocaleHandler.MessageNoSpaceFormat
             : _groundOutOfReach is not null ? QVLocaleHandler.WhatToDoStepCloser
-            : _BelongsOnFarm(thing.EntityType.InteractableType) ? QVLocaleHandler.WhatToDoPlaceOnFarm : QVLocaleHandler.WhatToDoPlaceInStore;
+            : _BelongsOnFarm(thing.EntityType.InteractableType) ? QVLocaleHandler.WhatToDoPlaceOnFarm
+            : QVInteractableType.IsTypeTable(thing.EntityType.InteractableType) || QVInteractableType.IsTypeDecorator(thing.EntityType.InteractableType) ? QVLocaleHandler.WhatToDoPlaceTable
+            : QVLocaleHandler.WhatToDoPlaceInStore;
         if (why != _whyItDoesNotFit)
         {
             if (_secondsWithoutFit >= _patienceWithoutFit) QVPfUIWhatToDo.Instance?.HideWhatToDo(_hintFade);

@@ -279,7 +279,7 @@ public sealed class CarryingTests : YardTest
             Assert.Equal(QVLocaleHandler.Instance.GetLocalizedString(key, QVLocaleHandler.Instance.NameOfEntityType(table)), QVPfUIWhatToDo.Instance!._textWhatToDo!.Text);
 
         LookAt(6, -6, 3, -6);
-        IsTold(QVLocaleHandler.WhatToDoPlaceInStore);
+        IsTold(QVLocaleHandler.WhatToDoPlaceTable);
         LookAt(-6, 0, 1, 0);
         IsTold(QVLocaleHandler.WhatToDoStepCloser);
         AssertNear(new(-6, 0, 0), Stock.RootInteractableObject.GetAllBelow<QVPfTableBase>().Single(static it => it.IsRelocating).Position, 0.4f);

@@ -66,7 +66,7 @@ public sealed partial class QVLocaleHandler
         WhatToDoTapToOpenStore = nameof(WhatToDoTapToOpenStore), WhatToDoTapToCloseStore = nameof(WhatToDoTapToCloseStore),
         WhatToDoTapPaymentMethod = nameof(WhatToDoTapPaymentMethod), WhatToDoTapToHireStaff = nameof(WhatToDoTapToHireStaff),
         WhatToDoTapToCollectTip = nameof(WhatToDoTapToCollectTip), WhatToDoHoldToMove = nameof(WhatToDoHoldToMove),
-        WhatToDoPlaceInStore = nameof(WhatToDoPlaceInStore), WhatToDoPlaceOnFarm = nameof(WhatToDoPlaceOnFarm),
+        WhatToDoPlaceInStore = nameof(WhatToDoPlaceInStore), WhatToDoPlaceTable = nameof(WhatToDoPlaceTable), WhatToDoPlaceOnFarm = nameof(WhatToDoPlaceOnFarm),
         WhatToDoStepCloser = nameof(WhatToDoStepCloser), WhatToDoBuildField = nameof(WhatToDoBuildField), WhatToDoBuyMoreLand = nameof(WhatToDoBuyMoreLand), WhatToDoHoldToStore = nameof(WhatToDoHoldToStore), WhatToDoHandsFull = nameof(WhatToDoHandsFull), WhatToDoClearTable = nameof(WhatToDoClearTable),
         MessageCanTapObjectInCenter = nameof(MessageCanTapObjectInCenter),
         MessageNoEnergyReasonService = nameof(MessageNoEnergyReasonService), MessageNoEnergyReasonHire = nameof(MessageNoEnergyReasonHire),
