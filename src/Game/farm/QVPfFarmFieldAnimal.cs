@@ -26,6 +26,14 @@ public class QVPfFarmFieldAnimal : QVPfFarmFieldBase
         foreach (var animal in FarmSource_GetAll()) animal.OnFarmFieldRelocatingComplete(pen, floor, 0);
     }
 
+    /// <summary>One with its sign, which nobody slaughters yet.</summary>
+    public QVPfFarmSourceAnimalBase? FindAnimalToSlaughter()
+    {
+        foreach (var source in FarmSource_GetAll())
+            if (source is QVPfFarmSourceAnimalBase animal && animal.GetInteractableCollider() is { Enabled: true } && animal.CanShowSlaughterIndicator()) return animal;
+        return null;
+    }
+
     /// <summary>At its fence one takes what lies in its basket or about, or else fills its trough.</summary>
     public override ActionMenus? GetActionMenusForAimingTarget(QVPfVRToolBox? VRToolBox, QVPfContainerBoxBase? holdingBox)
     {

@@ -116,6 +116,7 @@ public sealed class QVPfFarmSourceAnimalCow : QVPfFarmSourceAnimalBase
         farm.Save();
         Saves.Achievements.Util_TryToUpdate_FarmProduceAdded(workedBy, QVFarmProduceType.QVType.Dairy_Milk, true, 1, true, true);
         RefreshSlaughterIndicator();
+        field.TellStatus();
         if (++_currentMilkCount >= perCycle) SnapLastMilkTime();
         return true;
     }

@@ -18,6 +18,8 @@ public sealed partial class QVPfCharacterPlayer
         if (IsOccupyingSomething()) actions.Add((Act.Entity_Unoccupy, default));
         else if (_playerInteractables.CurrentInstallingObject is not null) actions.Add((Act.PlaceFurniture_Place, default));
         else if (held?.GetActionMenusForHolding(aimed) is { Count: > 0 } withBox) actions.AddRange(withBox);
+        // An animal that gives nothing any more is hard to hit behind its fence. Special feed has the same button and waits.
+        if (held is null && (_AimedField as QVPfFarmFieldAnimal)?.FindAnimalToSlaughter() is not null) actions.Add((Act.Farm_Animal_Slaughter, default));
         if (aimed?.GetActionMenusForAimingTarget(_VRToolBox, held) is { } ofTarget) actions.AddRange(ofTarget);
         return actions;
     }
@@ -74,7 +76,7 @@ public sealed partial class QVPfCharacterPlayer
 
     void _OnFarmFieldStatusChanged(IReadOnlySet<ulong> changedFarmFieldIDs)
     {
-        if (_playerInteractables.CurrentAimingTarget is QVPfFarmFieldBase field && changedFarmFieldIDs.Contains(field.EntityID)) RefreshActionMenusForExplorer();
+        if (_AimedField is { } field && changedFarmFieldIDs.Contains(field.EntityID)) RefreshActionMenusForExplorer();
     }
 
     void _Report(QVTaskType.QVType task, QVEntityTypeContainer first = default, QVEntityTypeContainer second = default) =>

@@ -101,7 +101,8 @@ public sealed partial class QVPfCharacterPlayer
 
     void _HandleActionMenu_Animal_Slaughter()
     {
-        if (_playerInteractables.CurrentAimingTarget is not QVPfFarmSourceAnimalBase { ParentFarmFieldRef: QVPfFarmFieldAnimal cage } animal) return;
+        if (((_AimedField as QVPfFarmFieldAnimal)?.FindAnimalToSlaughter() ?? _playerInteractables.CurrentAimingTarget)
+            is not QVPfFarmSourceAnimalBase { ParentFarmFieldRef: QVPfFarmFieldAnimal cage } animal) return;
         if (!animal.IsFullyGrown())
         {
             _Tell(QVLocaleHandler.TextCantSlaughterBabyAnimal);

@@ -108,10 +108,12 @@ public sealed partial class QVPfCharacterPlayer
         RefreshActionMenusForExplorer();
     }
 
-    /// <summary>The field itself, or the one whose trough is aimed at.</summary>
+    /// <summary>The field itself, or the one whose trough, basket or meat is aimed at.</summary>
     QVPfFarmFieldBase? _AimedField => _playerInteractables.CurrentAimingTarget switch
     {
         QVPfFarmFeedBinBase bin => bin.ParentFarmFieldRef,
+        QVPfFarmProduceBasketBase basket => basket.ParentEntityRef as QVPfFarmFieldBase,
+        QVPfFarmProduceBase produce => produce.ParentFarmFieldRef,
         var target => target as QVPfFarmFieldBase,
     };
 

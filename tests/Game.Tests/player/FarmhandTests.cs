@@ -103,6 +103,19 @@ public sealed class FarmhandTests : YardTest
     }
 
     [Fact]
+    public void The_fence_offers_a_cow_only_when_she_gives_nothing_any_more()
+    {
+        var pen = Field(QVInteractableType.QVType.FarmField_CageCow);
+        var cow = (QVPfFarmSourceAnimalBase)pen.FarmSource_GetAll().Single();
+        Do("face FarmField_CageCow 2.8", "R", 3);
+        Assert.Equal(1, pen.FarmSource_GetCount());
+        Do("face TrashCan_TrashCan", "Escape");
+        while (!cow.CanShowSlaughterIndicator()) CityRecord.StockFarmProduce.FarmSource_AddCurrentHarvestedCount(pen.EntityID, cow.EntityID, 1, out _, out _, false);
+        Do("face FarmField_CageCow 2.8", "R", 3);
+        Assert.Equal(0, pen.FarmSource_GetCount());
+    }
+
+    [Fact]
     public void Two_strokes_fill_a_pail_and_half_a_pail_is_no_milk()
     {
         var pen = Field(QVInteractableType.QVType.FarmField_CageCow);
