@@ -71,6 +71,7 @@ static class AnimalTemplates
         root.Point("_indicatorPoint", 0, 0, y: top);
         var sign = root.Point("_visualSlaughterIndicator", 0, 0, y: top + 0.12f);
         sign.Add<MeshRenderer>(renderer => (renderer.Mesh, renderer.CastsShadow) = (signMesh, false));
+        sign.Add<SignOverHead>();
         sign.SetActive(false);
         root.Add<QVAnimationAnimals>();
         root.Add<QVSimpleAnimalMovements>(walk =>
@@ -130,15 +131,16 @@ static class AnimalTemplates
         .Pose(0.3f, 0.42f, 0.24f, 90).Loft(7, new(0, 0.3f, 0.34f), new(0.15f, 0.2f, 0.22f), new(0.2f, 0, 0))
         .Build(0);
 
-    /// <summary>A round sign with a leg of ham, to be seen from both sides.</summary>
+    /// <summary>Green as all that is ready, with a roast on its bone.</summary>
     static readonly Mesh signMesh = new MeshBuilder("SlaughterSign")
-        .Pose(0, 0.16f, 0, 90)
-        .Paint(Palette.Coral).Cylinder(0, -0.02f, 0, 0.16f, 0.04f, 20)
-        .Paint(Palette.White).Cylinder(0, -0.025f, 0, 0.135f, 0.05f, 20)
-        .Paint(Palette.Patty)
-        .Pose(-0.02f, 0.18f, 0).Ball(0, 0, 0, 0.088f, 0.072f, 0.05f, 12, 7)
-        .Paint(Palette.Linen).Bar(new(0.055f, -0.045f, 0), new(0.1f, -0.085f, 0), 0.02f, 6)
-        .Ball(0.115f, -0.08f, 0, 0.024f, 0.024f, 0.03f, 7, 5)
-        .Ball(0.1f, -0.1f, 0, 0.024f, 0.024f, 0.03f, 7, 5)
+        .Pose(0, 0.25f, 0)
+        .Paint(Palette.White, glow: 0.5f).Ball(0, 0, 0, 0.25f, 0.25f, 0.05f, 14, 22)
+        .Paint(Palette.Leaf, glow: 0.5f).Ball(0, 0, 0, 0.222f, 0.222f, 0.07f, 14, 22)
+        .Pose(-0.047f, 0.203f, -0.06f, roll: -45, scale: 0.86f)
+        .Paint(Palette.White, glow: 0.6f).Cylinder(0, 0.1f, 0, 0.024f, 0.15f, 8)
+        .Ball(-0.032f, 0.245f, 0, 0.04f, 0.04f, 0.03f, 10, 5).Ball(0.032f, 0.245f, 0, 0.04f, 0.04f, 0.03f, 10, 5)
+        .Paint(Palette.Crust, glow: 0.1f)
+        .Lathe(0, -0.11f, 0, 18, (0, 0), (0.06f, 0.008f), (0.105f, 0.05f), (0.115f, 0.1f), (0.1f, 0.155f), (0.065f, 0.215f), (0.04f, 0.27f), (0, 0.28f))
+        .Paint(Palette.Peach, glow: 0.4f).Ball(-0.045f, 0.01f, -0.095f, 0.016f, 0.04f, 0.012f, 7, 4)
         .Build(0);
 }

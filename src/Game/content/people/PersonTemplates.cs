@@ -128,6 +128,7 @@ static class PersonTemplates
         var board = new SceneObject("_uiRemainedTime", root) { LocalPosition = new(0, 2, 0), LocalScale = new(0.0032f) };
         board.Add<Rectangle>(area => area.SizeDelta = Vector2.Zero);
         board.Add<Canvas>(canvas => canvas.IsInWorld = true);
+        board.Add<SignOverHead>();
         var plate = board.Area("Plate", Look.Middle, default, new(206, 62));
         plate.Plate(Look.Paper, 31, 4);
         plate.Icon("Clock", Look.Left, new(6, 0), 50, Icons.Of(Icons.Sign.Clock));

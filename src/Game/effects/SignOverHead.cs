@@ -1,0 +1,21 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>Turns to the camera over somebody's head, and shrinks when the camera comes near: it would fill the view.</summary>
+sealed class SignOverHead : Component
+{
+    const float WholeFrom = 4;
+
+    float wholeScale;
+
+    protected override void OnCreate() => wholeScale = Object.LocalScale.X;
+
+    protected override void OnLateFrame()
+    {
+        if (Camera.Main is not { } camera) return;
+        var away = (Object.Position - camera.Object.Position) with { Y = 0 };
+        Object.Rotation = Maths.LookRotation(away);
+        Object.LocalScale = new(wholeScale * MathF.Min(away.Length() / WholeFrom, 1));
+    }
+}
