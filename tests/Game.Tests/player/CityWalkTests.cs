@@ -12,6 +12,22 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
         Assert.NotNull(Scenes.Find<QVPfUIQueryBuyEntity>());
     }
 
+    [Theory]
+    [InlineData("FarmZone_2")]
+    [InlineData("TableZone_1")]
+    [InlineData("FishingZone_1")]
+    public void The_sign_on_a_plot_sells_it(string plot)
+    {
+        var sign = Scenes.Current.Roots.SelectMany(static root => root.GetAllBelow<QVPfZoneBase>()).First(zone => zone.Object.Name == plot).Object.Find("_zoneSign")!;
+        sign.SetActive(true);
+        // So flat that the ground behind it is out of reach.
+        Player.SetPosition(sign.Position - 2.2f * sign.Forward);
+        Player.SetLookAt(sign.Position);
+        Player.GetCharacterCamera()!.Object.Get<PanTilt>()!.Tilt = 14;
+        Play(2, 60, "1 key E down\n1.1 key E up");
+        Assert.NotNull(Scenes.Find<QVPfUIQueryBuyEntity>());
+    }
+
     /// <summary>Up the lane beside the store, through the garden, down the quay and back along the street.</summary>
     [Theory]
     [InlineData(30)]

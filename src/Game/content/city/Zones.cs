@@ -56,7 +56,11 @@ static class Zones
         _ = new SceneObject("_rootVisualLocked", zone);
         _ = new SceneObject("_rootVisualPurchased", zone);
         var sign = zone.Find("_rootVisualLocked")!.Point("_zoneSign", signAt.X, signAt.Y, signTurn);
-        sign.Point("_pivot", 0, 0).Still(picture);
+        var board = sign.Point("_pivot", 0, 0);
+        board.Still(picture);
+        // Whoever wants the plot aims at its sign.
+        board.Touchable(0.9f, 1.25f, 0.2f, isTrigger: true);
+        board.Add<UtilComponentFinder>()._delegator = zone;
         sign.Railing(0.7f, 0.12f);
         sign.SetActive(false);
         zone.Point("_taskGuidePathDestinationPoint", 0, 0);
