@@ -26,6 +26,8 @@ public sealed partial class QVPfNPCStaffAgent
             var missing = Brain switch
             {
                 QVStaffRole_ChefBrain cook => cook.FindWhatIsMissing(),
+                QVStaffRole_HaulerBrain hauler => hauler.FindWhatIsMissing(),
+                QVStaffRole_FoodProcessingWorkerBrain miller => miller.FindWhatIsMissing(),
                 QVStaffRole_CashierBrain => QVStaffRole_CashierBrain.FindClosedCounter(),
                 _ => default,
             };

@@ -21,6 +21,8 @@ public sealed class StaffTests : GameTest
     static QVPfNPCStaffAgent Worker(QVStaffType.QVKind role) =>
         QVGameManager.Instance!.Staff.FindStaff(Saves.Staff.GetAllHiredStaff(role, true, true)!.Keys.First())!;
 
+    static QVPfCustomerChatDialog? BubbleOf(QVStaffType.QVKind role) => Worker(role).Object.GetBelow<QVPfCustomerChatDialog>();
+
     static bool Comes(Func<bool> isSo, float longest)
     {
         for (float waited = 0; waited < longest && !isSo(); waited += 1) Play(1);
@@ -55,7 +57,7 @@ public sealed class StaffTests : GameTest
     [Fact]
     public void A_cook_shows_what_is_missing_until_the_flour_is_taken_out_of_the_mill()
     {
-        static QVPfCustomerChatDialog? Bubble() => Worker(QVStaffType.QVKind.Chef).Object.GetBelow<QVPfCustomerChatDialog>();
+        static QVPfCustomerChatDialog? Bubble() => BubbleOf(QVStaffType.QVKind.Chef);
         QVEntityTypeContainer flour = QVFarmProcessedType.QVType.Flour;
         Do("hire Chef", "order Bread");
         Assert.True(Comes(static () => Bubble() is not null, 60), "he says nothing");
@@ -64,6 +66,24 @@ public sealed class StaffTests : GameTest
         Assert.True(Comes(static () => Made(QVMenuType.QVType.Bread) > 0, 60), "nobody cooked");
         Play(10);
         Assert.Null(Bubble());
+    }
+
+    [Fact]
+    public void Who_finds_no_room_for_his_goods_shows_a_silo_until_there_is_some()
+    {
+        QVEntityTypeContainer orange = QVFarmProduceType.QVType.Fruits_Orange, flour = QVFarmProcessedType.QVType.Flour;
+        FarmGallery.Bed(QVInteractableType.QVType.FarmField_Fruits, CityPlan.FarmZone(2), QVFarmSourceType.QVType.Fruits_Orange, 3, growth: 1, water: 100);
+        foreach (var goods in (ReadOnlySpan<QVEntityTypeContainer>)[orange, flour]) CityRecord.Silo_AddItem(goods, QVPfFarmSiloBase.RoomFor(goods), true);
+        Do("silo Crops_Wheat 40", "hire Farmer", "hire Hauler", "hire FoodProcessingWorker");
+        foreach (var (role, goods) in (ReadOnlySpan<(QVStaffType.QVKind, QVEntityTypeContainer)>)[(QVStaffType.QVKind.Hauler, orange), (QVStaffType.QVKind.FoodProcessingWorker, flour)])
+        {
+            Assert.True(Comes(() => BubbleOf(role) is not null, 200), $"{role} says nothing");
+            Assert.Equal(Icons.Of(QVInteractableType.QVType.FarmSilo_Silo), BubbleOf(role)!._iconMenus[0].Sprite);
+            int most = CityRecord.Silo_GetIngredientQuantity(goods);
+            CityRecord.Silo_ConsumeIngredients([new(goods, most)], true);
+            Assert.True(Comes(() => CityRecord.Silo_GetIngredientQuantity(goods) > 0, 60), $"{role} brings nothing");
+            Assert.Null(BubbleOf(role));
+        }
     }
 
     [Fact]
