@@ -26,6 +26,7 @@ public sealed partial class QVPfUIMenuServeTableApp : QVObjectPoolItemBase
     QVPfMenuServeTable? _connectedMenuServeTable;
     Action<QVPfMenuServeTable, QVPfUIMenuServeTableApp>? _onExit;
     QVPfUITutorialTap? _hand;
+    bool _hasSiloChanged;
 
     public Action<QVPfMenuServeTable, QVPfUIMenuServeTableAppItem>? OnButtonServeMenu { get; set; }
     public Action<QVPfMenuServeTable, QVPfUIMenuServeTableAppItem>? OnButtonServeMenuDisabled { get; set; }
@@ -36,6 +37,7 @@ public sealed partial class QVPfUIMenuServeTableApp : QVObjectPoolItemBase
         Messages.NewMenuOrderAdded.Listen(_OnNewMenuOrderAdded);
         Messages.NewCompletedMenuAdded.Listen(_OnNewCompletedMenuAdded);
         Messages.CompletedMenuConsumed.Listen(_OnStationChanged);
+        Messages.SiloChanged.Listen(_OnSiloChanged);
     }
 
     protected override void OnDisable()
@@ -43,6 +45,14 @@ public sealed partial class QVPfUIMenuServeTableApp : QVObjectPoolItemBase
         Messages.NewMenuOrderAdded.Leave(_OnNewMenuOrderAdded);
         Messages.NewCompletedMenuAdded.Leave(_OnNewCompletedMenuAdded);
         Messages.CompletedMenuConsumed.Leave(_OnStationChanged);
+        Messages.SiloChanged.Leave(_OnSiloChanged);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!_hasSiloChanged) return;
+        _hasSiloChanged = false;
+        RefreshMenuServeItemStatus(false);
     }
 
     public void ShowDialog(QVPfMenuServeTable? table, Action<QVPfMenuServeTable, QVPfUIMenuServeTableApp>? onExit)
@@ -158,6 +168,9 @@ public sealed partial class QVPfUIMenuServeTableApp : QVObjectPoolItemBase
     }
 
     void _OnStationChanged(QVMenuType.QVType menu, int count) => RefreshMenuServeItemStatus(true);
+
+    // What was taken out for a dish is in its machine only afterwards.
+    void _OnSiloChanged() => _hasSiloChanged = true;
 
     void _RefreshHeader()
     {

@@ -76,6 +76,7 @@ public sealed class QVPfUIMenuServeTableAppItem : QVObjectPoolItemBase
         {
             bool isReady = CityRecord.Pantry_HasMenu(row.MenuType, row.MenuCount);
             row.SetCheck(isReady, withEffect);
+            if (!isReady) row.ShowWhatIsMissing();
             HasAllMenu &= isReady;
         }
         SetVisibleClickable(HasAllMenu, withEffect);

@@ -6,7 +6,11 @@ namespace Game;
 /// <summary>A dish on a ticket, with its tick.</summary>
 public sealed class QVPfUIMenuServeTableAppItemOneMenu : QVObjectPoolItemBase
 {
-    public Image? _iconMenu, _imageMarkCheck, _imageMarkX;
+    static readonly List<QVEntityTypeContainer> _missing = [];
+
+    public Image? _iconMenu, _imageMarkCheck, _imageMarkX, _iconMissing;
+    /// <summary>Instead of the empty circle.</summary>
+    public SceneObject? _rootMissing;
     public Label? _textMenuName, _textMenuCount;
 
     public QVMenuType.QVType MenuType { get; private set; }
@@ -30,6 +34,18 @@ public sealed class QVPfUIMenuServeTableAppItemOneMenu : QVObjectPoolItemBase
         }
         _imageMarkCheck?.Object.SetActive(isChecked);
         _imageMarkX?.Object.SetActive(!isChecked);
+        _rootMissing?.SetActive(false);
+    }
+
+    /// <summary>The ingredient without which nobody can cook it, if there is one.</summary>
+    public void ShowWhatIsMissing()
+    {
+        _missing.Clear();
+        CityRecord.Silo_AddWhatIsMissingFor(MenuType, MenuCount, _missing);
+        if (_missing.Count == 0) return;
+        _imageMarkX?.Object.SetActive(false);
+        _rootMissing?.SetActive(true);
+        _iconMissing?.Sprite = Icons.Of(_missing[0]);
     }
 
     public override void InitializeObjectPool() { }

@@ -25,6 +25,7 @@ public static class Messages
     /// <summary>The dish and how many of it came to the serving station, or left it.</summary>
     public static readonly Message<QVMenuType.QVType, int>
         NewCompletedMenuAdded = new("EVENT_NEW_COMPLETED_MENU_ADDED"), CompletedMenuConsumed = new("EVENT_COMPLETED_MENU_CONSUMED");
+    public static readonly Message SiloChanged = new("EVENT_SILO_CHANGED");
     public static readonly Message MenuServed = new("EVENT_MENU_SERVED"), CustomerReceiveFood = new("EVENT_CUSTOMER_RECEIVEFOOD");
 
     /// <summary>The ids of the fields.</summary>

@@ -108,6 +108,27 @@ public sealed class SaleTests : GameTest
     }
 
     [Fact]
+    public void A_slip_and_the_silo_tell_what_an_order_lacks_until_it_is_cooked()
+    {
+        QVEntityTypeContainer flour = QVFarmProcessedType.QVType.Flour;
+        CityRecord.Silo_AddItem(QVFarmProduceType.QVType.Crops_Carrot, 5, false);
+        CityRecord.CustomerWaitingMenu.AddCustomerWaitingMenu(QVInteractableType.QVType.MenuServeTable_Front, 1, 1, DescriptorElement.QVCustomerType.Customer1, 10, 0, 0, [QVMenuType.QVType.Bread], false);
+        Pool.PopupObject<QVPfUIAimUISilo>(QVObjectPoolItemType.QVPfUIAimUISilo, null)!.SetTargetSiloID(1);
+        Assert.StartsWith($"{QVLocaleHandler.Instance.NameOfEntityType(flour)}\n<#e0503c>0/", Scenes.Find<QVPfUIAimUISilo>()!._few[0]._textName!.Text);
+
+        StepUpTo("MenuServeTable_Front");
+        var row = Scenes.Find<QVPfUIMenuServeTableAppItemOneMenu>()!;
+        Assert.Equal((true, Icons.Of(flour)), (row._rootMissing!.IsActive, row._iconMissing!.Sprite));
+        CityRecord.Silo_AddItem(flour, Design.Util_AllIngredientFor(QVMenuType.QVType.Bread)![0].EntityCount, false);
+        Frames(2);
+        Assert.False(row._rootMissing.IsActive);
+        var (oven, cooker) = Stock.ProcessingUnit_GetAllCookers().First(static it => it.Value.EntityType == QVInteractableType.QVType.Cooker_Oven);
+        Assert.True(CityRecord.Machine_TryQueue(oven, cooker.EntityType, QVMenuType.QVType.Bread));
+        Frames(2);
+        Assert.Equal((false, true), (row._rootMissing.IsActive, row._imageMarkX!.Object.IsActive));
+    }
+
+    [Fact]
     public void What_a_guest_gets_too_much_is_missing_in_the_till()
     {
         Play(1, "0 visit");

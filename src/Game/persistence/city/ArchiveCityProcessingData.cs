@@ -30,6 +30,18 @@ public sealed class ArchiveCityProcessingData(ArchiveCityStocksEtc installed) : 
 
     public int Util_GetQueueItemCount(ulong entityID) => GetProcessingDataOf(entityID)?.GetQueueItemCount() ?? 0;
 
+    /// <summary>How many of it the machines hold, finished or not.</summary>
+    public int CountOf(QVEntityTypeContainer what)
+    {
+        int count = 0;
+        foreach (var queue in _allProcesingData.Values)
+        {
+            foreach (var item in queue.GetAllWaitingItems()) count += item.EntityType == what ? 1 : 0;
+            foreach (var item in queue.GetAllCompletedItems()) count += item.EntityType == what ? 1 : 0;
+        }
+        return count;
+    }
+
     /// <summary>Works the machine's queue up to now and gives what was finished, or none.</summary>
     public List<QueueItem>? Util_CatchUpProcessingItems(ulong entityID, QVEntityTypeContainer entityTypeOfUnit, bool updateArchive)
     {

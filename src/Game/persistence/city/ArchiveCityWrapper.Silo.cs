@@ -11,8 +11,13 @@ public sealed partial class ArchiveCityWrapper
     public bool SaveSilo() => silo.Save();
 
     /// <summary>Menus don't belong there.</summary>
-    public bool Silo_AddItem(QVEntityTypeContainer entityToPush, int count, bool updateArchive) =>
-        count > 0 && entityToPush.Category != QVEntityTypeContainer.QVEntityTypeContainerCategory.MenuType && silo.AddIngredient(entityToPush, count, updateArchive);
+    public bool Silo_AddItem(QVEntityTypeContainer entityToPush, int count, bool updateArchive)
+    {
+        if (count <= 0 || entityToPush.Category == QVEntityTypeContainer.QVEntityTypeContainerCategory.MenuType
+            || !silo.AddIngredient(entityToPush, count, updateArchive)) return false;
+        Messages.SiloChanged.Send();
+        return true;
+    }
 
     /// <summary>Of a fish: the number of all fish.</summary>
     public int Silo_GetIngredientQuantity(QVEntityTypeContainer entity)
@@ -51,8 +56,19 @@ public sealed partial class ArchiveCityWrapper
             foreach (var (type, quantity) in taken) silo.AddIngredient(type, quantity, false);
             return false;
         }
-        if (ingredientsToConsume.Count > 0 && updateArchive) SaveSilo();
-        return ingredientsToConsume.Count > 0;
+        if (ingredientsToConsume.Count == 0) return false;
+        if (updateArchive) SaveSilo();
+        Messages.SiloChanged.Send();
+        return true;
+    }
+
+    /// <summary>Adds what the silo has too little of for a dish, unless enough of it are stored, cooking or finished.</summary>
+    public void Silo_AddWhatIsMissingFor(QVMenuType.QVType menu, int wanted, List<QVEntityTypeContainer> missing)
+    {
+        if (Pantry_GetMenuQuantityTotal(menu) + ProcessingData.CountOf(menu) >= wanted || Design.Util_AllIngredientFor(menu) is not { } recipe) return;
+        for (int i = 0; i < recipe.Count; i++)
+            if (Silo_GetIngredientQuantity(recipe[i].EntityType) < recipe[i].EntityCount
+                && QVEntityTypeContainer.ConvertedTypeOf(recipe[i].EntityType) is var type && !missing.Contains(type)) missing.Add(type);
     }
 
     // Of several kinds the one with the lowest number goes first. What was taken is noted, also when it was not enough.

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>What lies in the silos of the city; all of them hold one stock.</summary>
+/// <summary>What lies in the silos of the city, all of which hold one stock, and before it what they lack for those who wait.</summary>
 public sealed class QVPfUIAimUISilo : QVObjectPoolItemBase
 {
     /// <summary>Seconds between two looks at the stock.</summary>
@@ -12,6 +12,8 @@ public sealed class QVPfUIAimUISilo : QVObjectPoolItemBase
     public QVPfUIAimUISiloItem[] _few = [], _many = [];
 
     readonly Dictionary<QVEntityTypeContainer, int> _allIngredients = [], _shown = [];
+    readonly Dictionary<QVMenuType.QVType, int> _ordered = [];
+    readonly List<QVEntityTypeContainer> _missing = [], _shownMissing = [];
     QVLocaleHandler.QVLanguageType _shownLanguage;
     ulong _targetSiloID;
     float _elapsed;
@@ -34,8 +36,11 @@ public sealed class QVPfUIAimUISilo : QVObjectPoolItemBase
     void _Refresh(bool isForced)
     {
         if (_targetSiloID == 0) return;
-        _allIngredients.Clear();
         CityRecord.Silo_GetAndFillIngredientsForQuery(_allIngredients);
+        _missing.Clear();
+        CityRecord.CustomerWaitingMenu.FillCustomerWaitingMenus(_ordered, int.MaxValue, static _ => 0, static _ => true);
+        foreach (var (menu, count) in _ordered) CityRecord.Silo_AddWhatIsMissingFor(menu, count, _missing);
+        foreach (var type in _missing) _allIngredients.TryAdd(type, 0);
         if (isForced || !_IsShown()) _Draw();
     }
 
@@ -43,11 +48,14 @@ public sealed class QVPfUIAimUISilo : QVObjectPoolItemBase
     {
         _shown.Clear();
         foreach (var (type, count) in _allIngredients) _shown[type] = count;
+        _shownMissing.Clear();
+        _shownMissing.AddRange(_missing);
 
         var texts = QVLocaleHandler.Instance;
         _shownLanguage = texts.GetCurrentLocale();
-        var sorted = _shown.Where(static stock => stock.Value > 0 && stock.Key.HasValue())
-            .Select(stock => (stock.Key, stock.Value, Name: texts.NameOfEntityType(stock.Key))).OrderBy(static stock => stock.Name, StringComparer.Ordinal).ToList();
+        var sorted = _shown.Where(static stock => stock.Key.HasValue())
+            .Select(stock => (stock.Key, stock.Value, Name: texts.NameOfEntityType(stock.Key)))
+            .OrderByDescending(stock => _missing.Contains(stock.Key)).ThenBy(static stock => stock.Name, StringComparer.Ordinal).ToList();
         bool areFew = sorted.Count <= _few.Length;
         _rootNoStock?.SetActive(sorted.Count == 0);
         _rootFew?.SetActive(sorted.Count > 0 && areFew);
@@ -59,13 +67,14 @@ public sealed class QVPfUIAimUISilo : QVObjectPoolItemBase
             if (i >= sorted.Count) continue;
             var (type, count, name) = sorted[i];
             items[i].SetIcon(Design.EntityWrapper.IconOf(type));
-            items[i].SetText($"{name}\n{Screens.Golden($"{count}/{Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(type)}")}");
+            string filled = $"{count}/{Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(type)}";
+            items[i].SetText($"{name}\n{(_missing.Contains(type) ? $"<#e0503c>{filled}</color>" : Screens.Golden(filled))}");
         }
     }
 
     bool _IsShown()
     {
-        if (_shown.Count != _allIngredients.Count || _shownLanguage != QVLocaleHandler.Instance.GetCurrentLocale()) return false;
+        if (_shown.Count != _allIngredients.Count || !_shownMissing.SequenceEqual(_missing) || _shownLanguage != QVLocaleHandler.Instance.GetCurrentLocale()) return false;
         foreach (var (type, count) in _allIngredients)
             if (!_shown.TryGetValue(type, out int known) || known != count) return false;
         return true;

@@ -15,8 +15,8 @@ static partial class Screens
     /// <summary>A sheet of paper beside the reticle, as high as the lines that hang in it.</summary>
     static SceneObject AimPanel(SceneObject root, float width = 400)
     {
-        // The line to a target runs below it.
-        root.Screen(Look.Markers + 1);
+        // An offer that comes meanwhile would hide its first lines.
+        root.Screen(Look.Hud + 1);
         var panel = root.Over("_pivot").Area("Panel", Look.Middle, new(160 + width / 2, 0), new(width, 0));
         panel.Add<FitContent>().Height = true;
         panel.Shadow(28).Rectangle!.IgnoresLayout = true;
