@@ -82,8 +82,7 @@ public sealed partial class QVPfCharacterPlayer
         else
         {
             // Never behind a wall, where nobody would see it.
-            if (!QVPfUIAim.TryToStopBefore((Object.Position + Vector3.UnitY, Object.Forward), _furnitureDefaultDistance, thing.GetInstallAreaBounds().HalfSize, out var ahead, out _))
-                ahead = Object.Position + Object.Forward * _furnitureDefaultDistance;
+            var ahead = QVPfUIAim.StopBefore((Object.Position + Vector3.UnitY, Object.Forward), _furnitureDefaultDistance, thing.GetInstallAreaBounds().HalfSize);
             thing.SetTargetPosition(ahead with { Y = 0 }, true);
             thing.SetTargetRotation(QVDirectionType.RotationOf(Quaternion.Identity, thing.RotationType), false);
         }

@@ -82,31 +82,30 @@ public sealed class QVPfUIAim : Component
     static float _ReachOf((Vector3 From, Vector3 Direction) ray, float farthest) =>
         Physics.Ray(ray.From, ray.Direction, farthest, out var wall, TagName.GetLayerMaskForObstacle()) ? wall.Distance : farthest;
 
-    /// <summary>Sets the spot in the area to where something so large would stand: on the ground, or before what hides it.</summary>
+    /// <summary>Sets the spot in the area to where something so large would stand: on the ground, before what hides it, or as far away as the player reaches.</summary>
     public QVPfInstallableArea? GetInstallableAreaToPlace(QVInteractableType.QVType type, Vector3 halfSize, float farthest = Define.MaxAimDistance)
     {
         if (_imgAim is null) return null;
         var ray = GetRay();
-        bool isHidden = TryToStopBefore(ray, farthest, halfSize, out var place, out float reach);
-        if (!Physics.Ray(ray.From, ray.Direction, reach, out var hit, _layerMaskForPlaceFurture)
-            && !(isHidden && Physics.Ray(place with { Y = 1 }, -Vector3.UnitY, 2, out hit, _layerMaskForPlaceFurture))) return null;
+        float toGround = ray.Direction.Y < 0 ? ray.From.Y / -ray.Direction.Y : farthest;
+        var place = StopBefore(ray, MathF.Min(toGround, farthest), halfSize);
+        if (!Physics.Ray(place with { Y = 1 }, -Vector3.UnitY, 2, out var hit, _layerMaskForPlaceFurture)) return null;
         if (UtilComponentFinder.FindComponent<QVPfInstallableArea>(hit.Collider.Object) is not { } area || !area.CanInteractableTypeBeInstalled(type)) return null;
         area.SetInstallableSpot(area.SnapWorldPoint(hit.Point, clampToArea: true), inWorld: true);
         return area;
     }
 
-    /// <summary>Whether a wall or a thing ends the way, and how near something so large can stand before it.</summary>
-    public static bool TryToStopBefore((Vector3 From, Vector3 Direction) ray, float farthest, Vector3 halfSize, out Vector3 place, out float reach)
+    /// <summary>The end of the way, or how near something so large can stand before the wall or the thing that ends it.</summary>
+    public static Vector3 StopBefore((Vector3 From, Vector3 Direction) ray, float farthest, Vector3 halfSize)
     {
-        (place, reach) = (default, farthest);
-        if (!Physics.Ray(ray.From, ray.Direction, farthest, out var hit, _solidThings, triggers: false)) return false;
-        (place, reach) = (hit.Point, hit.Distance);
+        if (!Physics.Ray(ray.From, ray.Direction, farthest, out var hit, _solidThings, triggers: false)) return ray.From + ray.Direction * farthest;
+        var place = hit.Point;
         // Who looks down on it means the side that he sees.
         var (low, high) = (hit.Collider.Bounds.Low - halfSize, hit.Collider.Bounds.High + halfSize);
         var side = MathF.Abs(hit.Normal.Y) < 0.5f ? hit.Normal : ray.From - Vector3.Clamp(ray.From, hit.Collider.Bounds.Low, hit.Collider.Bounds.High);
         if (MathF.Abs(side.X) > MathF.Abs(side.Z)) place.X = side.X > 0 ? high.X : low.X;
         else place.Z = side.Z > 0 ? high.Z : low.Z;
-        return true;
+        return place;
     }
 
     public (Vector3 From, Vector3 Direction) GetRay()

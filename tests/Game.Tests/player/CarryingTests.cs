@@ -280,11 +280,18 @@ public sealed class CarryingTests : YardTest
 
         LookAt(6, -6, 3, -6);
         IsTold(QVLocaleHandler.WhatToDoPlaceTable);
-        LookAt(-6, 0, 1, 0);
+        LookAt(-6, 0, 6, 0);
         IsTold(QVLocaleHandler.WhatToDoStepCloser);
-        AssertNear(new(-6, 0, 0), Stock.RootInteractableObject.GetAllBelow<QVPfTableBase>().Single(static it => it.IsRelocating).Position, 0.4f);
+        var thing = Stock.RootInteractableObject.GetAllBelow<QVPfTableBase>().Single(static it => it.IsRelocating);
+        AssertNear(new(-6, 0, 0), thing.Position, 0.4f);
         Click();
         Assert.Equal(before, CityRecord.StockEtcInCity.GetTotalCountOf(table));
+
+        // Whoever steps closer can put it as far away as he reaches.
+        LookAt(-6, 0, 1, 0);
+        AssertNear(new(-3.9f, 0, 0), thing.Position, 0.4f);
+        Click();
+        Assert.Equal(before + 1, CityRecord.StockEtcInCity.GetTotalCountOf(table));
     }
 
     [Theory]
