@@ -19,13 +19,14 @@ public sealed partial class QVGameManagerStock
 
     public void InstallableArea_RemoveAll() => _installAreas.Clear();
 
-    /// <summary>Shows where such a thing may stand.</summary>
+    /// <summary>Shows where such a thing may stand, and which room the others need.</summary>
     public void InstallArea_ShowFor(QVInteractableType.QVType type)
     {
         if (type == _installAreaShowingType || _installAreas.Count == 0) return;
         _installAreaShowingType = type;
         foreach (var area in _installAreas)
             if (area.IsAlive()) area.ShowGuide(area.CanInteractableTypeBeInstalled(type));
+        foreach (var thing in _interactables.Values) thing.ShowRoomToKeep(!thing.IsRelocating);
     }
 
     public void InstallArea_Hide()
@@ -34,6 +35,7 @@ public sealed partial class QVGameManagerStock
         _installAreaShowingType = QVInteractableType.QVType.None;
         foreach (var area in _installAreas)
             if (area.IsAlive()) area.ShowGuide(false);
+        foreach (var thing in _interactables.Values) thing.ShowRoomToKeep(false);
     }
 
     /// <summary>The nearest room for such a thing on all ground that the player has, to lead him there.</summary>

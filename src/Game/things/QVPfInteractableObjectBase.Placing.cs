@@ -38,6 +38,7 @@ public abstract partial class QVPfInteractableObjectBase
     void _CleanupPlacing()
     {
         _isRelocating = false;
+        ShowRoomToKeep(false);
         ResetLocalScale();
         ShowAllStorages(true);
         SetRenderVisualMode(QVRendererVisualMode.Normal);
@@ -147,6 +148,11 @@ public abstract partial class QVPfInteractableObjectBase
     {
         _VerifyAwake();
         return uninstallableArea is not null && _uninstallableAreaCache.Contains(uninstallableArea);
+    }
+
+    public void ShowRoomToKeep(bool show)
+    {
+        foreach (var area in _uninstallableAreaCache) area.ShowGuide(show);
     }
 
     /// <summary>Whether the other thing may be placed onto this one.</summary>

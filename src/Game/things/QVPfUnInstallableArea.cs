@@ -6,4 +6,6 @@ namespace Game;
 public sealed class QVPfUnInstallableArea : Component
 {
     protected override void OnCreate() => Object.Get<Collider>()?.IsTrigger = true;
+
+    public void ShowGuide(bool show) => Object.Find("_rootGuide")?.SetActive(show);
 }

@@ -105,7 +105,8 @@ static partial class FurnitureTemplates
                 // Beside those who come with a crate, with his back to the silo.
                 root.Point("_staffPoints_Ready", 0.9f, -2.05f, 160);
                 root.Workable();
-                KeepClear(root, plan);
+                // Beds may lie left and right of its door.
+                KeepClear(root, plan with { Width = 2.8f });
                 root.Thing<QVPfFarmSiloBase>(plan.Type);
                 break;
             case QVKind.InventorySprinkler:
@@ -132,6 +133,10 @@ static partial class FurnitureTemplates
         var area = new SceneObject("_rootUninstallableArea", root) { Layer = TagName.LayerOf(TagName.LayerIgnoreWithPlayer) };
         area.Add<BoxCollider>(box => (box.Size, box.Centre) = (new(plan.Width, 0.03f, Room), new(0, 0.015f, -(plan.Depth + Room) / 2)));
         area.Add<QVPfUnInstallableArea>();
+        var guide = area.Show("_rootGuide", Outline(plan.Width, Room, free: false));
+        guide.LocalPosition = new(0, 0.03f, -(plan.Depth + Room) / 2);
+        guide.Get<MeshRenderer>()!.CastsShadow = false;
+        guide.SetActive(false);
     }
 
     /// <summary>The ground that it takes, drawn while it is being placed, and the points that must lie on free ground.</summary>
