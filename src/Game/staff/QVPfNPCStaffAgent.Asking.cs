@@ -27,7 +27,6 @@ public sealed partial class QVPfNPCStaffAgent
             {
                 QVStaffRole_ChefBrain cook => cook.FindWhatIsMissing(),
                 QVStaffRole_HaulerBrain hauler => hauler.FindWhatIsMissing(),
-                QVStaffRole_FoodProcessingWorkerBrain miller => miller.FindWhatIsMissing(),
                 QVStaffRole_CashierBrain => QVStaffRole_CashierBrain.FindClosedCounter(),
                 _ => default,
             };

@@ -20,15 +20,6 @@ public sealed class QVStaffRole_FoodProcessingWorkerBrain : QVStaffRole_Processi
     protected override bool _CanCollect(QVEntityTypeContainer output) =>
         CityRecord.Silo_GetIngredientQuantity(output) < Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(output);
 
-    /// <summary>A silo with room for what lies finished in a machine.</summary>
-    public QVEntityTypeContainer FindWhatIsMissing()
-    {
-        foreach (ulong machine in _CandidateUnits.Keys)
-            foreach (var item in CityRecord.ProcessingData.Util_GetAllCompletedData(machine))
-                if (!_CanCollect(item.EntityType)) return QVInteractableType.QVType.FarmSilo_Silo;
-        return default;
-    }
-
     protected override List<QVEntityTypeContainer>? _FindPossibleOutputs(QVEntityTypeContainer machineType) =>
         Design.EntityWrapper.Util_GetPossibleProcessedFor(machineType);
 

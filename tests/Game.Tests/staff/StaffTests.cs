@@ -69,21 +69,18 @@ public sealed class StaffTests : GameTest
     }
 
     [Fact]
-    public void Who_finds_no_room_for_his_goods_shows_a_silo_until_there_is_some()
+    public void A_hauler_who_finds_no_room_for_his_goods_shows_a_silo_until_there_is_some()
     {
-        QVEntityTypeContainer orange = QVFarmProduceType.QVType.Fruits_Orange, flour = QVFarmProcessedType.QVType.Flour;
+        static QVPfCustomerChatDialog? Bubble() => BubbleOf(QVStaffType.QVKind.Hauler);
+        QVEntityTypeContainer orange = QVFarmProduceType.QVType.Fruits_Orange;
         FarmGallery.Bed(QVInteractableType.QVType.FarmField_Fruits, CityPlan.FarmZone(2), QVFarmSourceType.QVType.Fruits_Orange, 3, growth: 1, water: 100);
-        foreach (var goods in (ReadOnlySpan<QVEntityTypeContainer>)[orange, flour]) CityRecord.Silo_AddItem(goods, QVPfFarmSiloBase.RoomFor(goods), true);
-        Do("silo Crops_Wheat 40", "hire Farmer", "hire Hauler", "hire FoodProcessingWorker");
-        foreach (var (role, goods) in (ReadOnlySpan<(QVStaffType.QVKind, QVEntityTypeContainer)>)[(QVStaffType.QVKind.Hauler, orange), (QVStaffType.QVKind.FoodProcessingWorker, flour)])
-        {
-            Assert.True(Comes(() => BubbleOf(role) is not null, 200), $"{role} says nothing");
-            Assert.Equal(Icons.Of(QVInteractableType.QVType.FarmSilo_Silo), BubbleOf(role)!._iconMenus[0].Sprite);
-            int most = CityRecord.Silo_GetIngredientQuantity(goods);
-            CityRecord.Silo_ConsumeIngredients([new(goods, most)], true);
-            Assert.True(Comes(() => CityRecord.Silo_GetIngredientQuantity(goods) > 0, 60), $"{role} brings nothing");
-            Assert.Null(BubbleOf(role));
-        }
+        CityRecord.Silo_AddItem(orange, QVPfFarmSiloBase.RoomFor(orange), true);
+        Do("hire Farmer", "hire Hauler");
+        Assert.True(Comes(static () => Bubble() is not null, 200), "he says nothing");
+        Assert.Equal(Icons.Of(QVInteractableType.QVType.FarmSilo_Silo), Bubble()!._iconMenus[0].Sprite);
+        CityRecord.Silo_ConsumeIngredients([new(orange, CityRecord.Silo_GetIngredientQuantity(orange))], true);
+        Assert.True(Comes(() => CityRecord.Silo_GetIngredientQuantity(orange) > 0, 60), "he brings nothing");
+        Assert.Null(Bubble());
     }
 
     [Fact]
