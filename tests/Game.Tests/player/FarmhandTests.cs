@@ -116,6 +116,20 @@ public sealed class FarmhandTests : YardTest
     }
 
     [Fact]
+    public void Nobody_looks_at_a_crown_from_within()
+    {
+        var orchard = FarmGallery.Bed(QVInteractableType.QVType.FarmField_Fruits, new(-8, 0, -6), QVFarmSourceType.QVType.Fruits_Orange, 1, growth: 1, water: 1);
+        var seen = orchard.FarmSource_GetAll().Single().Object.GetAllBelow<MeshRenderer>().ToList();
+        Player.SetPosition(orchard.Position + new System.Numerics.Vector3(0.4f, 0, 0));
+        Frames(30);
+        Assert.NotEmpty(seen);
+        Assert.All(seen, static part => Assert.Equal(0, part.Materials.Single().ColourOf(Material.BaseColour).A));
+        Player.SetPosition(orchard.Position + new System.Numerics.Vector3(1.2f, 0, 0));
+        Frames(30);
+        Assert.All(seen, static part => Assert.Empty(part.Materials));
+    }
+
+    [Fact]
     public void Two_strokes_fill_a_pail_and_half_a_pail_is_no_milk()
     {
         var pen = Field(QVInteractableType.QVType.FarmField_CageCow);

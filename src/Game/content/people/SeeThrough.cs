@@ -4,11 +4,12 @@ using Engine;
 namespace Game;
 
 /// <summary>
-/// Grows thin when the camera comes into it: the player walks through people, so that no queue can lock a door, and through open doors.
+/// Grows thin when the camera comes into it: the player walks through people, so that no queue can lock a door, through open
+/// doors and through the crowns of his fruit trees.
 /// </summary>
 sealed class SeeThrough : Component
 {
-    // Metres from the camera to the upright axis: whole beyond the first, gone within the second.
+    // Metres from the camera to the upright axis, at full size: whole beyond the first, gone within the second.
     const float Whole = 0.8f, Gone = 0.6f;
 
     /// <summary>Where its upright axis stands in it.</summary>
@@ -20,7 +21,7 @@ sealed class SeeThrough : Component
     protected override void OnLateFrame()
     {
         if (Camera.Main is not { } eye) return;
-        var way = eye.Object.Position - Object.ToWorld(Middle);
+        var way = Object.ToLocal(eye.Object.Position) - Middle;
         float distance = MathF.Sqrt(way.X * way.X + way.Z * way.Z), now = Math.Clamp((distance - Gone) / (Whole - Gone), 0, 1);
         if (now == cover || Object.Get<MeshRenderer>() is not { } renderer) return;
         if (now == 1) renderer.Materials.Remove(ghost!);

@@ -50,6 +50,8 @@ static class PlantTemplates
             new SceneObject("_scaleRootForGrowing_2", fruits).Show("Fruits", plant.Fruits).LocalPosition = new(0, -middle, 0);
         }
         grows.Show("_visualWithered_0", plant.Withered).SetActive(false);
+        if (!QVFarmSourceType.IsTypeCrop(type))
+            foreach (var renderer in grows.GetAllBelow<MeshRenderer>(inactive: true)) renderer.Object.Add<SeeThrough>();
         for (int i = 0; i < 3; i++)
             root.Point($"_spawnPointForFarmProduces_{i}", MathF.Sin(i * 2.1f) * 0.14f, MathF.Cos(i * 2.1f) * 0.14f, i * 120, 0.03f);
         QVPfFarmSourceBase source = type switch
