@@ -69,6 +69,8 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
         var day = Saves.DailyReport;
         float income = day.GetTotalIncome(_currentCityType), expense = day.GetTotalExpense(_currentCityType), overpaid = day.GetTotalChangeOverpaidAmount(_currentCityType);
         float profit = income - expense - overpaid;
+        // Who builds up his store spends more than he sells. That is no failure.
+        bool isInvested = expense > income;
         _figures.Clear();
         int walkedIn = day.GetCustomerCount(_currentCityType), drove = day.GetCustomerCarCount(_currentCityType);
         // Mostly everybody comes on foot: then the sum says it all.
@@ -77,7 +79,7 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
         _Add(_textTotalIncome, income, _Price, _plain);
         _Add(_textTotalExpense, expense, _Price, expense > 0 ? _bad : _plain);
         _Add(_textChangeOverpaid, overpaid, _Price, overpaid > 0 ? _bad : _plain);
-        _Add(_textProfit, profit, _Price, profit >= 0 ? Look.Good : _bad);
+        _Add(_textProfit, profit, _Price, isInvested ? _plain : profit >= 0 ? Look.Good : _bad);
         // Tips and rewards are no sales, yet the player finds them in his purse.
         if (day.GetMoneyGained(Wallet.Money) is { } gained)
         {
@@ -87,7 +89,7 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
         if (!QVLocaleHandler.HasInstance()) return;
         var texts = QVLocaleHandler.Instance;
         _textChangeOverpaidTitle?.Text = texts.GetLocalizedString(QVLocaleHandler.TextChangeOverpaidFormat, day.GetTotalChangeOverpaidTimes(_currentCityType));
-        _textProfitTitle?.Text = texts.GetLocalizedString(profit < 0 ? "Report_Loss" : "Report_Profit");
+        _textProfitTitle?.Text = texts.GetLocalizedString(isInvested ? "Report_Invested" : "Report_Profit");
     }
 
     static string _Price(float money) => AfxGlobal.PriceToString(money, false, true, true);

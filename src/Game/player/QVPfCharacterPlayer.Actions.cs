@@ -86,6 +86,7 @@ public sealed partial class QVPfCharacterPlayer
     {
         switch (type)
         {
+            case Act.None: _TellToStepCloser(); break;
             case Act.CommonPickUp: _HandleActionMenu_PickUp(); break;
             case Act.CommonDrop: _HandleActionMenu_Drop(); break;
             case Act.BoxOpen: _HandleActionMenu_BoxOpen(); break;

@@ -54,14 +54,24 @@ public sealed partial class QVPfCharacterPlayer
         else QVPfUIWhatToDo.Instance?.HideWhatToDo(_hintFade);
     }
 
+    void _TellToStepCloser()
+    {
+        if (_playerInteractables.CurrentAimingTarget is null && _aim?.GetObjectInSight() is { } thing)
+            Managers.Instance!.UtilShowInformMessage(QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.WhatToDoStepCloser, QVLocaleHandler.Instance.NameOfEntityType(thing.EntityType)));
+    }
+
     /// <summary>What stands in the city from the start is only named, and so is everything while he has his hands full.</summary>
     string _WhatToDoWith(QVPfEntityBase thing)
     {
         string name = QVLocaleHandler.Instance.NameOfEntityType(thing.EntityType), line = thing.GetDescriptionWhatToDo();
         if (GetHoldingContainerBox()?.MustBeOpenedFor(thing) == true) return QVLocaleHandler.Instance.GetLocalizedString(nameof(QVTaskType.QVType.Task_ContainerBox_Open));
-        // One press stores one piece.
-        if (thing is QVPfFarmSiloBase && GetHoldingContainerBox() is { } box && box.GetItemCountInBox() > 1 && Design.EntityWrapper.CanPlaceInStorage(box.PeekItemTypeInBox(), thing.EntityType))
-            return QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.WhatToDoHoldToStore, name);
+        if (thing is QVPfFarmSiloBase && GetHoldingContainerBox()?.PeekItemTypeInBox() is { } goods && Design.EntityWrapper.CanPlaceInStorage(goods, thing.EntityType))
+        {
+            if (!QVPfFarmSiloBase.HasRoomFor(goods))
+                return QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.WhatToDoNoRoomFor, name, QVLocaleHandler.Instance.NameOfEntityType(goods));
+            // One press stores one piece.
+            if (GetHoldingContainerBox()!.GetItemCountInBox() > 1) return QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.WhatToDoHoldToStore, name);
+        }
         if (thing is QVPfZoneFarm plot && plot.IsPurchased() && GetHoldingContainerBox() is null)
             return QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.WhatToDoBuildField);
         if (_HasHandsFullFor(thing)) return QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.WhatToDoHandsFull);

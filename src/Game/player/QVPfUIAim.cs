@@ -20,6 +20,9 @@ public sealed class QVPfUIAim : Component
 
     static readonly int _solidThings = TagName.GetLayerMaskForObstacle() | 1 << TagName.LayerOf(TagName.LayerInteractable);
 
+    // Metres: so far ahead one sees what one wants to use.
+    const float _inSight = 10;
+
     readonly List<Hit> _hits = [];
 
     public void ShowAimUI(bool bShow) => _pivot?.SetActive(bShow);
@@ -30,6 +33,9 @@ public sealed class QVPfUIAim : Component
     /// <summary>Without types to choose from, anything that can be used.</summary>
     public QVPfEntityBase? GetInteractableObject(Dictionary<QVInteractableType.QVType, bool>? aimableTypes) =>
         _imgAim?.Object.Rectangle is { Centre: var at } ? FindAt(new(at.X, at.Y), _layerMaskForInteractable, _hits, aimableTypes) : null;
+
+    /// <summary>What is looked at, also where no hand reaches.</summary>
+    public QVPfEntityBase? GetObjectInSight() => Find(GetRay(), _layerMaskForInteractable, _hits, farthest: _inSight);
 
     /// <summary>What lies under a place of the screen, or a small thing or a bed close beside it.</summary>
     public static QVPfEntityBase? FindAt(Vector2 place, int layers, List<Hit> hits, Dictionary<QVInteractableType.QVType, bool>? types = null)
@@ -51,10 +57,10 @@ public sealed class QVPfUIAim : Component
     /// What the reticle or a finger means: the kind that the design prefers, among equals the nearest. Nothing is reached
     /// through a wall or from behind a solid thing, but what lies on a shelf is within it.
     /// </summary>
-    public static QVPfEntityBase? Find((Vector3 From, Vector3 Direction) ray, int layers, List<Hit> hits, Dictionary<QVInteractableType.QVType, bool>? types = null)
+    public static QVPfEntityBase? Find((Vector3 From, Vector3 Direction) ray, int layers, List<Hit> hits, Dictionary<QVInteractableType.QVType, bool>? types = null, float farthest = Define.MaxAimDistance)
     {
-        Physics.RayAll(ray.From, ray.Direction, Define.MaxAimDistance, hits, layers);
-        float reach = _ReachOf(ray, Define.MaxAimDistance);
+        Physics.RayAll(ray.From, ray.Direction, farthest, hits, layers);
+        float reach = _ReachOf(ray, farthest);
         QVPfEntityBase? best = null;
         Collider? solid = null;
         foreach (var hit in hits)

@@ -75,6 +75,17 @@ public sealed class CarryingTests : YardTest
     }
 
     [Fact]
+    public void Who_can_do_nothing_reads_why()
+    {
+        Do("FarmSilo_Silo", "E", from: 8);
+        Assert.Equal("Silo: step closer", Scenes.Find<QVPfUIEffectInformMessage>()?.Message);
+        CityRecord.Silo_AddItem(QVFarmProduceType.QVType.Crops_Wheat, QVPfFarmSiloBase.RoomFor(QVFarmProduceType.QVType.Crops_Wheat), true);
+        Do("ContainerBox_FarmProduce", "E");
+        Do("FarmSilo_Silo", "", from: 3.6f);
+        Assert.Equal("Silo: no room for more (Wheat)", QVPfUIWhatToDo.Instance!._textWhatToDo!.Text);
+    }
+
+    [Fact]
     public void A_full_box_is_not_thrown_away_without_a_yes()
     {
         Do("ContainerBox_FarmProduce", "E");

@@ -67,7 +67,7 @@ public sealed partial class QVLocaleHandler
         WhatToDoTapPaymentMethod = nameof(WhatToDoTapPaymentMethod), WhatToDoTapToHireStaff = nameof(WhatToDoTapToHireStaff),
         WhatToDoTapToCollectTip = nameof(WhatToDoTapToCollectTip), WhatToDoHoldToMove = nameof(WhatToDoHoldToMove),
         WhatToDoPlaceInStore = nameof(WhatToDoPlaceInStore), WhatToDoPlaceTable = nameof(WhatToDoPlaceTable), WhatToDoPlaceOnFarm = nameof(WhatToDoPlaceOnFarm),
-        WhatToDoStepCloser = nameof(WhatToDoStepCloser), WhatToDoBuildField = nameof(WhatToDoBuildField), WhatToDoBuyMoreLand = nameof(WhatToDoBuyMoreLand), WhatToDoHoldToStore = nameof(WhatToDoHoldToStore), WhatToDoHandsFull = nameof(WhatToDoHandsFull), WhatToDoClearTable = nameof(WhatToDoClearTable),
+        WhatToDoStepCloser = nameof(WhatToDoStepCloser), WhatToDoBuildField = nameof(WhatToDoBuildField), WhatToDoBuyMoreLand = nameof(WhatToDoBuyMoreLand), WhatToDoHoldToStore = nameof(WhatToDoHoldToStore), WhatToDoNoRoomFor = nameof(WhatToDoNoRoomFor), WhatToDoHandsFull = nameof(WhatToDoHandsFull), WhatToDoClearTable = nameof(WhatToDoClearTable),
         MessageCanTapObjectInCenter = nameof(MessageCanTapObjectInCenter),
         MessageNoEnergyReasonService = nameof(MessageNoEnergyReasonService), MessageNoEnergyReasonHire = nameof(MessageNoEnergyReasonHire),
         MessageNoEnergyReasonRetry = nameof(MessageNoEnergyReasonRetry), MessageRVPRStaffDescFormat = nameof(MessageRVPRStaffDescFormat),

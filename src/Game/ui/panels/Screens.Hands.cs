@@ -23,7 +23,7 @@ static partial class Screens
         }
 
         var pick = Hand(normal, "_btnPick", Look.Go, 0).ForKey("First hand");
-        pick._btnDisabled!.IsInteractable = false;
+        pick._showEffectOnDisableClick = false;
         var fade = pick._pivot!.Add<Fade>();
         var turns = (Left: Hand(placing, "_btnFurnitureRotateCounterClockwise", Look.Tell, 1, Icons.TurnLeft).ForKey("Turn left"),
             Right: Hand(placing, "_btnFurnitureRotateClockwise", Look.Tell, 2, Icons.TurnRight).ForKey("Turn right"));
