@@ -22,22 +22,14 @@ public sealed partial class QVGameManagerStock
 
     /// <summary>
     /// The bed or pen that is to be built before these seeds or animals have a place; none while there is one, and for
-    /// everything else. What has withered makes room, and only what lives keeps out others. Who orders ahead for a bed that
-    /// is full of the same misses none.
+    /// everything else. Who orders ahead for a bed that is full of the same misses none.
     /// </summary>
     public QVEntityTypeContainer MissingFieldFor(QVEntityTypeContainer source, bool isAhead)
     {
         if (source.FarmSourceType == 0) return default;
-        var wanted = Design.EntityWrapper.CanBeAcceptedIn(source);
         foreach (var field in _farmFieldRefCache.Values)
-        {
-            if (!_CanBeUsed(field) || field.EntityType != wanted) continue;
-            int living = 0;
-            foreach (var other in field.FarmSource_GetAll())
-                if (!other.IsWithered()) living++;
-            if (living == 0 || field.DesignatedFarmSource_Get() == source && (isAhead || living < field.FarmSource_GetMaximumCount())) return default;
-        }
-        return wanted;
+            if (_CanBeUsed(field) && (field.HasRoomFor(source) || isAhead && field.DesignatedFarmSource_Get() == source)) return default;
+        return Design.EntityWrapper.CanBeAcceptedIn(source);
     }
 
     /// <summary>A field that is not full; one with plants or animals comes before an empty one.</summary>

@@ -77,6 +77,16 @@ public partial class QVPfFarmFieldBase
     public QVPfFarmSourceBase? FarmSource_Get(ulong farmSourceID) => _farmSources.GetValueOrDefault(farmSourceID);
     public int FarmSource_GetCount() => _farmSources.Count;
 
+    /// <summary>For one more at least. What has withered makes room, and only what lives keeps out others.</summary>
+    public bool HasRoomFor(QVEntityTypeContainer source)
+    {
+        if (Design.EntityWrapper.CanBeAcceptedIn(source) != EntityType) return false;
+        int living = 0;
+        foreach (var other in FarmSource_GetAll())
+            if (!other.IsWithered()) living++;
+        return living == 0 || DesignatedFarmSource_Get() == source && living < FarmSource_GetMaximumCount();
+    }
+
     public int FarmSource_GetMaximumCount()
     {
         _VerifyAwake();

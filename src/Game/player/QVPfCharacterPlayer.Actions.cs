@@ -29,8 +29,10 @@ public sealed partial class QVPfCharacterPlayer
     {
         if (_uiActionMenusModeHandler?.Explore is not { } panel) return;
         var actions = _GetActionMenusForCurrentPlayerStatus();
-        // Its button goes out with the last piece; who clicks all the same is told why nothing comes.
+        // Their buttons go out with the last piece and over a full bed; who clicks all the same is told why nothing happens.
         if (!_IsAnythingToCollect()) actions.RemoveAll(static offered => offered.Item1 == Act.Farm_Collect_FarmProduce);
+        if (_AimedField is { } bed && GetHoldingContainerBox() is { } seeds && !bed.HasRoomFor(seeds.PeekItemTypeInBox()))
+            actions.RemoveAll(static offered => offered.Item1 == Act.Farm_Place_FarmSource);
         var placed = _playerInteractables.CurrentInstallingObject?.EntityType ?? default;
         panel.SetInteractableButtons(actions, true, Design.EntityWrapper.IsRotatable(placed),
             _playerInteractables.CurrentInstallingObject_IsOriginalPositionSnapped() && CanBeSold(placed));
@@ -82,11 +84,18 @@ public sealed partial class QVPfCharacterPlayer
     void _Report(QVTaskType.QVType task, QVEntityTypeContainer first = default, QVEntityTypeContainer second = default) =>
         ParentTask?.UserTask_ProcessComplete(task, first, second);
 
+    void _TellWhyNothingHappens()
+    {
+        var (action, param) = QVActionMenuType.FindFirstActionForActionButton(_GetActionMenusForCurrentPlayerStatus(), QVActionMenuType.QVActionButtonKind.FirstHand);
+        if (action == Act.None) _TellToStepCloser();
+        else _OnUIAction_Explorer_InvokeMenuActions(action, param);
+    }
+
     void _OnUIAction_Explorer_InvokeMenuActions(Act type, QVActionMenuTypeParam param)
     {
         switch (type)
         {
-            case Act.None: _TellToStepCloser(); break;
+            case Act.None: _TellWhyNothingHappens(); break;
             case Act.CommonPickUp: _HandleActionMenu_PickUp(); break;
             case Act.CommonDrop: _HandleActionMenu_Drop(); break;
             case Act.BoxOpen: _HandleActionMenu_BoxOpen(); break;

@@ -20,6 +20,7 @@ public sealed partial class QVPfUIInputHandlerSimulator
     /// <summary>The finger went up, whatever it did.</summary>
     public Action? OnHoldCanceled;
     public Action<QVPfNPCStaffBase>? OnHoldStaffBegin, OnTapStaff;
+    public Action? OnTapNothing;
     public Action<QVPfNPCStaffBase?, float>? OnHoldingStaff;
     public Action<QVPfNPCStaffBase, bool>? OnHoldStaffEnd;
 
@@ -97,7 +98,8 @@ public sealed partial class QVPfUIInputHandlerSimulator
         // A quick flick of the view that happens to begin on a thing does not touch it.
         if (!isTap || !_invokeTapEvent || !_monitorTap || _hasMovedAway || Time.UnscaledSeconds - _timeToTouch > _tapShresholdDuration) return;
         if (_currentTouchObject.IsAlive()) OnTapObject?.Invoke(_currentTouchObject);
-        if (_currentTouchStaff.IsAlive()) OnTapStaff?.Invoke(_currentTouchStaff);
+        else if (_currentTouchStaff.IsAlive()) OnTapStaff?.Invoke(_currentTouchStaff);
+        else OnTapNothing?.Invoke();
     }
 
     static QVPfNPCStaffBase? _GetRaycastStaff(Vector2 at) =>

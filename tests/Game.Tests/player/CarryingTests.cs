@@ -79,6 +79,12 @@ public sealed class CarryingTests : YardTest
     {
         Do("FarmSilo_Silo", "E", from: 8);
         Assert.Equal("Silo: step closer", Scenes.Find<QVPfUIEffectInformMessage>()?.Message);
+        // Wheat grows there.
+        Play(1, 60, "0 hold Crops_Corn");
+        Do("FarmField_Crop", "E");
+        Assert.Equal((4, false), (Player.GetHoldingContainerBox()!.GetItemCountInBox(), Player._uiActionMenusModeHandler!.Explore!._btnPick!.GetEnabled()));
+        Assert.Contains("Wheat", Scenes.Find<QVPfUIEffectInformMessage>()?.Message);
+        Play(1, 60, "0 key G down\n0.1 key G up");
         CityRecord.Silo_AddItem(QVFarmProduceType.QVType.Crops_Wheat, QVPfFarmSiloBase.RoomFor(QVFarmProduceType.QVType.Crops_Wheat), true);
         Do("ContainerBox_FarmProduce", "E");
         Do("FarmSilo_Silo", "", from: 3.6f);
