@@ -82,6 +82,7 @@ public class LocaleTests : GameTest
         for (int stars = 1; stars <= 5; stars++)
             for (int line = 1; line <= 5; line++) Need($"ReviewNPCChat{stars}_{line}", "review");
         foreach (var task in GoalsOfAllKinds()) Need(Texts.DescriptionOfTask(task) is var text && text.StartsWith("Task_", StringComparison.Ordinal) ? text : TextOK, $"{task.TaskType}");
+        foreach (var task in Design.TaskInfo._tasks.Where(static task => task!.OverrideDescription != "")) Need(task!.OverrideDescription, $"{task.TaskType}");
         Assert.Empty(missing);
     }
 
