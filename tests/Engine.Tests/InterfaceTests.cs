@@ -240,6 +240,7 @@ public class InterfaceTests : RunTest
     [Theory]
     [InlineData("Fresh bread  today", 11, "Fresh bread|today")]
     [InlineData("Ein T-Shirt, 10-20", 7, "Ein T-|Shirt,|10-20")]
+    [InlineData("Et plantez-y du blé", 11, "Et|plantez-y|du blé")]
     [InlineData("Alors, c'est prêt !", 18, "Alors, c'est|prêt !")]
     [InlineData("パンがやけたよ。", 7, "パンがやけた|よ。")]
     [InlineData("お店が広くなりました！テーブルをもっと置けます。", 13, "お店が広くなりました！|テーブルをもっと置けます。")]

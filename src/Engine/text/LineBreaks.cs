@@ -76,7 +76,7 @@ static class LineBreaks
     static int NextBreak(string text, int from)
     {
         int at = NextLetter(text, from);
-        while (at < text.Length && !MayBreak(text[at - 1], text[at])) at = NextLetter(text, at);
+        while (at < text.Length && !MayBreak(text, at)) at = NextLetter(text, at);
         return at;
     }
 
@@ -86,11 +86,15 @@ static class LineBreaks
         return next < text.Length && char.IsSurrogatePair(text[from], text[next]) ? next + 1 : Math.Min(next, text.Length);
     }
 
-    static bool MayBreak(char before, char after)
+    static bool MayBreak(string text, int at)
     {
+        var (before, after) = (text[at - 1], text[at]);
         if (after == ' ' || IsNeverFirst(after) || NeverLast.Contains(before)) return false;
-        return before is ' ' or Seam || before == '-' && char.IsLetter(after) || IsUnspaced(before);
+        return before is ' ' or Seam || before == '-' && IsWord(text, at) || IsUnspaced(before);
     }
+
+    /// <summary>What is as short as "-y" or "-en" stays with its verb.</summary>
+    static bool IsWord(string text, int at) => at + 2 < text.Length && char.IsLetter(text[at]) && char.IsLetter(text[at + 1]) && char.IsLetter(text[at + 2]);
 
     /// <summary>Scripts that are written without spaces.</summary>
     static bool IsUnspaced(char letter) => letter is >= '\u3001' and <= '\u30ff' or >= '\u4e00' and <= '\u9fff' or >= '\uff01' and <= '\uff60';
