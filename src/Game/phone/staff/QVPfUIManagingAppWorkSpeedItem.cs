@@ -8,7 +8,8 @@ public sealed class QVPfUIManagingAppWorkSpeedItem : AppCard
 {
     public Image? _iconWorkSpeedType;
     public QVPfUIProgressBarMaskFill? _progressBar;
-    public Label? _textName, _textDescription, _textCurrentLevel, _textTotalSpeedPercent, _textUpgradeQuantity;
+    public Label? _textName, _textDescription, _textTotalSpeedPercent, _textUpgradeQuantity;
+    public QVLocalizeWithParam? _textCurrentLevel;
     public SceneObject? _rootMAX, _rootNotMAX;
     public QVPfUISimpleButton? _btnUpgrade;
 
@@ -33,7 +34,7 @@ public sealed class QVPfUIManagingAppWorkSpeedItem : AppCard
         _textName!.Text = texts.NameOfWorkSpeedType(type);
         _textDescription!.Text = texts.DescriptionOfWorkSpeedType(type);
         _iconWorkSpeedType!.Show(design.IconOfWorkSpeed(type));
-        _textCurrentLevel!.Text = _Text($"LV {level}");
+        _textCurrentLevel!.SetParamString(level);
         _textTotalSpeedPercent!.Text = _Text($"{(first > 0 ? MathF.Max(now - first, 0) / first * 100 : 0):F1}%");
         _textUpgradeQuantity!.Text = _Text($"+{MathF.Max(next - now, 0) * 100:F1}%");
         _progressBar!.SetValue(range > 0 ? Math.Clamp((now - first) / range, 0, 1) : 1, false);

@@ -51,7 +51,7 @@ static partial class Screens
         var name = card.Write("_textName", Look.TopLeft, new(146, -14), new(400, 44), 32, Look.Ink);
         var work = card.Write("_textDescription", Look.TopLeft, new(146, -58), new(400, 66), 22, Look.SoftInk).Wrapped();
         work.Side = Vector2.Zero;
-        var level = card.Write("_textCurrentLevel", Look.TopLeft, new(570, -14), new(110, 44), 30, Look.Gold);
+        var level = card.Write("_textCurrentLevel", Look.TopLeft, new(570, -14), new(110, 44), 30, Look.Gold).Key("Common_Level");
         var total = card.Write("_textTotalSpeedPercent", Look.TopLeft, new(690, -14), new(110, 44), 28, Look.Ink);
         var next = card.Write("_textUpgradeQuantity", Look.TopLeft, new(820, -14), new(120, 44), 28, Look.Good);
         var bar = card.MaskBar("_progressBar", Look.Go, Look.BottomLeft, new(566, 26), new(380, 40), Look.Buy);
@@ -67,7 +67,7 @@ static partial class Screens
         return card.Add<QVPfUIManagingAppWorkSpeedItem>(item =>
         {
             (item._iconWorkSpeedType, item._progressBar, item._textName, item._textDescription) = (icon, bar, name, work);
-            (item._textCurrentLevel, item._textTotalSpeedPercent, item._textUpgradeQuantity) = (level, total, next);
+            (item._textCurrentLevel, item._textTotalSpeedPercent, item._textUpgradeQuantity) = (Param(level), total, next);
             (item._rootMAX, item._rootNotMAX, item._btnUpgrade) = (full, open, upgrade);
         });
     }
