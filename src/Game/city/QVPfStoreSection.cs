@@ -27,6 +27,10 @@ public sealed class QVPfStoreSection : Component
 
     public List<QVPfInstallableArea> GetAllInstallableAreas() => _Areas;
 
+    /// <summary>Whether the place lies within its walls.</summary>
+    public bool Holds(Vector3 place) =>
+        place - _Building.Position is { X: < 0, Z: > 0 } way && way.X > -_size.X && way.Z < _size.Y;
+
     /// <summary>The walls move out from where the smaller store had them; dust flies, and the light follows.</summary>
     public void GrowFrom(QVPfStoreSection smaller)
     {

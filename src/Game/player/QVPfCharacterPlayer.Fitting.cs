@@ -10,12 +10,12 @@ public sealed partial class QVPfCharacterPlayer
     const float _edgeHeight = 0.05f, _edgeInside = 0.02f, _edgeReach = 0.1f;
 
     // Metres: who aims so near a free place means it.
-    const float _aimSlack = 0.7f;
+    const float _aimSlack = 1;
     // On a plot nothing leaves a strip at the rim that is too narrow for a bed.
     const float _narrowestBed = 1;
 
-    static readonly Vector3[] _placesNearby = [.. from x in Enumerable.Range(-3, 7) from z in Enumerable.Range(-3, 7)
-        let way = new Vector3(x, 0, z) * QVPfInstallableArea.SnapStep where way.Length() < _aimSlack orderby way.Length() select way];
+    static readonly Vector3[] _placesNearby = [.. from x in Enumerable.Range(-5, 11) from z in Enumerable.Range(-5, 11)
+        let way = new Vector3(x, 0, z) * QVPfInstallableArea.SnapStep where way.Length() <= _aimSlack orderby way.Length() select way];
 
     // Seconds: on the way to its place nobody wants to read why it does not fit yet.
     const float _patienceWithoutFit = 0.8f;
@@ -32,7 +32,7 @@ public sealed partial class QVPfCharacterPlayer
         if (PutAt(spot)) return true;
         var inside = area.MoveInside(spot, halfSize);
         foreach (var way in _placesNearby)
-            if (PutAt(inside + way)) return true;
+            if (PutAt(inside + way) || PutAt(area.MoveInside(inside + way, halfSize))) return true;
         return PutAt(spot);
 
         bool PutAt(Vector3 middle)
@@ -48,6 +48,7 @@ public sealed partial class QVPfCharacterPlayer
         string? why = isFree ? null : _playerInteractables.CurrentInstallableArea is not null ? QVLocaleHandler.MessageNoSpaceFormat
             : _groundOutOfReach is not null ? QVLocaleHandler.WhatToDoStepCloser
             : _BelongsOnFarm(thing.EntityType.InteractableType) ? QVLocaleHandler.WhatToDoPlaceOnFarm
+            : QVGameManager.Instance?.City?.Store?.GetCurrentStoreSection().Holds(thing.GetTargetPosition()) == true ? QVLocaleHandler.MessageNoSpaceFormat
             : QVInteractableType.IsTypeTable(thing.EntityType.InteractableType) || QVInteractableType.IsTypeDecorator(thing.EntityType.InteractableType) ? QVLocaleHandler.WhatToDoPlaceTable
             : QVLocaleHandler.WhatToDoPlaceInStore;
         if (why != _whyItDoesNotFit)

@@ -30,6 +30,7 @@ public sealed partial class QVPfCharacterPlayer
         thing.IsRelocating = true;
         thing.SetRenderVisualMode(Mode.IsNotInstallable);
         (_whyItDoesNotFit, _secondsWithoutFit) = (null, 0);
+        QVPfUIWhatToDo.Instance?.HideWhatToDo(_hintFade);
         Stock.InstallArea_ShowFor(thing.EntityType.InteractableType);
     }
 
@@ -58,14 +59,17 @@ public sealed partial class QVPfCharacterPlayer
         if (_inputSimulator?.GetEnabled() != true) return;
         if (_playerInteractables.CurrentInstallingObject is null && _GetInstallableFurnitureInContainerBox() is var boxed && boxed.HasValue() && !_TryToBeginPlacingNew(boxed, null))
             _HandleActionMenu_BoxClose();
-        var thing = _playerInteractables.CurrentInstallingObject;
-        if (thing is null && _playerInteractables.CurrentInstallableArea is not null) RefreshActionMenusForExplorer();
-        var area = _FindGround(Define.MaxAimDistance);
+        QVPfInstallableArea? area = null;
+        _groundOutOfReach = null;
+        if (_playerInteractables.CurrentInstallingObject is { } thing)
+        {
+            var (type, halfSize) = (thing.EntityType.InteractableType, thing.GetInstallAreaBounds().HalfSize);
+            area = _aim!.GetInstallableAreaToPlace(type, halfSize);
+            if (area is null) _groundOutOfReach = _aim.GetInstallableAreaToPlace(type, halfSize, _farthestMarkedGround);
+            if (_groundOutOfReach is null) area ??= _aim.GetInstallableAreaOnTheWay(type, halfSize);
+        }
+        else if (_playerInteractables.CurrentInstallableArea is not null) RefreshActionMenusForExplorer();
         _playerInteractables.CurrentInstallableArea_Set(area);
-        _groundOutOfReach = area is null ? _FindGround(_farthestMarkedGround) : null;
-
-        QVPfInstallableArea? _FindGround(float farthest) =>
-            thing is not null && _aim!.GetInstallableAreaToPlace(thing.EntityType.InteractableType, thing.GetInstallAreaBounds().HalfSize, farthest) is { } found && found.IsAreaActivated() ? found : null;
     }
 
     void _UpdateForPositionOfInstallableObject()
@@ -81,9 +85,7 @@ public sealed partial class QVPfCharacterPlayer
         }
         else
         {
-            // Never behind a wall, where nobody would see it.
-            var ahead = QVPfUIAim.StopBefore((Object.Position + Vector3.UnitY, Object.Forward), _furnitureDefaultDistance, thing.GetInstallAreaBounds().HalfSize);
-            thing.SetTargetPosition(ahead with { Y = 0 }, true);
+            thing.SetTargetPosition(_aim!.GetPlaceToStand(thing.GetInstallAreaBounds().HalfSize, _furnitureDefaultDistance), true);
             thing.SetTargetRotation(QVDirectionType.RotationOf(Quaternion.Identity, thing.RotationType), false);
         }
         thing.SetRenderVisualMode(isFree ? Mode.IsInstallable : Mode.IsNotInstallable);

@@ -23,7 +23,11 @@ public sealed class QVPfUIAim : Component
     // Metres: so far ahead one sees what one wants to use.
     const float _inSight = 10;
 
+    // Metres: along a wall or a fence runs a strip that takes nothing; who aims there means the ground beside it.
+    const float _groundSlack = 1;
+
     readonly List<Hit> _hits = [];
+    readonly List<Collider> _ground = [];
 
     public void ShowAimUI(bool bShow) => _pivot?.SetActive(bShow);
     public void ProgressHoldingShow(bool bShow) => _progressHolding?.ShowObject(bShow);
@@ -88,21 +92,55 @@ public sealed class QVPfUIAim : Component
     static float _ReachOf((Vector3 From, Vector3 Direction) ray, float farthest) =>
         Physics.Ray(ray.From, ray.Direction, farthest, out var wall, TagName.GetLayerMaskForObstacle()) ? wall.Distance : farthest;
 
-    /// <summary>Sets the spot in the area to where something so large would stand: on the ground, before what hides it, or as far away as the player reaches.</summary>
+    /// <summary>The ground that takes such a thing where the player aims, or close beside; its spot is set to where the thing would stand.</summary>
     public QVPfInstallableArea? GetInstallableAreaToPlace(QVInteractableType.QVType type, Vector3 halfSize, float farthest = Define.MaxAimDistance)
     {
         if (_imgAim is null) return null;
+        var (eye, place) = (GetRay().From, GetPlaceToStand(halfSize, farthest));
+        Physics.OverlapBox(place, new(_groundSlack), Quaternion.Identity, _ground, _layerMaskForPlaceFurture);
+        QVPfInstallableArea? nearest = null;
+        float least = _groundSlack;
+        foreach (var ground in _ground)
+        {
+            if (_GroundFor(type, ground) is not { } area) continue;
+            var edge = Vector3.Clamp(place, ground.Bounds.Low, ground.Bounds.High);
+            float apart = Vector3.Distance(edge, place), way = Vector3.Distance(edge, eye);
+            // Not on the other side of a wall.
+            if (apart < least && _ReachOf((eye, edge - eye), way) >= way) (nearest, least) = (area, apart);
+        }
+        nearest?.SetInstallableSpot(nearest.SnapWorldPoint(place, clampToArea: true), inWorld: true);
+        return nearest;
+    }
+
+    /// <summary>The same for whoever looks beyond such ground, out of a door or over a fence: the spot is where his view leaves it.</summary>
+    public QVPfInstallableArea? GetInstallableAreaOnTheWay(QVInteractableType.QVType type, Vector3 halfSize)
+    {
+        const float BelowSurface = -0.02f;
+        var place = GetPlaceToStand(halfSize, Define.MaxAimDistance) with { Y = BelowSurface };
+        var back = (GetRay().From - place) with { Y = 0 };
+        Physics.RayAll(place, back, back.Length(), _hits, _layerMaskForPlaceFurture);
+        foreach (var hit in _hits)
+        {
+            if (_GroundFor(type, hit.Collider) is not { } area) continue;
+            area.SetInstallableSpot(area.SnapWorldPoint(hit.Point with { Y = 0 }, clampToArea: true), inWorld: true);
+            return area;
+        }
+        return null;
+    }
+
+    static QVPfInstallableArea? _GroundFor(QVInteractableType.QVType type, Collider ground) =>
+        UtilComponentFinder.FindComponent<QVPfInstallableArea>(ground.Object) is { } area && area.IsAreaActivated() && area.CanInteractableTypeBeInstalled(type) ? area : null;
+
+    /// <summary>Where something so large would stand: on the ground, before what hides it, or as far away as the player reaches.</summary>
+    public Vector3 GetPlaceToStand(Vector3 halfSize, float farthest)
+    {
         var ray = GetRay();
         float toGround = ray.Direction.Y < 0 ? ray.From.Y / -ray.Direction.Y : farthest;
-        var place = StopBefore(ray, MathF.Min(toGround, farthest), halfSize);
-        if (!Physics.Ray(place with { Y = 1 }, -Vector3.UnitY, 2, out var hit, _layerMaskForPlaceFurture)) return null;
-        if (UtilComponentFinder.FindComponent<QVPfInstallableArea>(hit.Collider.Object) is not { } area || !area.CanInteractableTypeBeInstalled(type)) return null;
-        area.SetInstallableSpot(area.SnapWorldPoint(hit.Point, clampToArea: true), inWorld: true);
-        return area;
+        return _StopBefore(ray, MathF.Min(toGround, farthest), halfSize) with { Y = 0 };
     }
 
     /// <summary>The end of the way, or how near something so large can stand before the wall or the thing that ends it.</summary>
-    public static Vector3 StopBefore((Vector3 From, Vector3 Direction) ray, float farthest, Vector3 halfSize)
+    static Vector3 _StopBefore((Vector3 From, Vector3 Direction) ray, float farthest, Vector3 halfSize)
     {
         if (!Physics.Ray(ray.From, ray.Direction, farthest, out var hit, _solidThings, triggers: false)) return ray.From + ray.Direction * farthest;
         var place = hit.Point;

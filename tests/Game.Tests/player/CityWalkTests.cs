@@ -80,4 +80,68 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
         Assert.Null(Player.GetHoldingContainerBox());
         Assert.InRange(box.Position.Z, nearest, farthest);
     }
+
+    /// <summary>Opens a box with a cooking pot, which then floats before the player.</summary>
+    QVPfInstallableObjectBase HoldPot()
+    {
+        Player.Take(HandsGallery.Put(QVInteractableType.QVType.Cooker_CookingPot, 1, Player.GetPosition()));
+        Player._HandleActionMenu_BoxOpen();
+        Frames(2);
+        return Stock.RootInteractableObject.GetAllBelow<QVPfInstallableObjectBase>().Single(static thing => thing.IsRelocating);
+    }
+
+    void Aim(Vector3 from, Vector3 at)
+    {
+        Player.SetPosition(from);
+        Player.SetLookAt(at with { Y = 0 });
+        Player.GetCharacterCamera()!.Object.Get<PanTilt>()!.Tilt = Maths.ToDegrees(MathF.Atan2(1.63f - at.Y, Vector3.Distance(from, at with { Y = 0 })));
+        Frames(2);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(CityPlan.TopStoreLevel)]
+    public void Whoever_aims_anywhere_at_the_stores_walls_from_inside_puts_things_up_at_their_foot(int level)
+    {
+        Scenes.Find<QVPfStore>()!.SetSection(level);
+        var pot = HoldPot();
+        float west = CityPlan.StoreWest(level), north = CityPlan.StoreNorth(level);
+        List<string> refused = [];
+        for (float z = CityPlan.StaffDoor.To; z <= north; z += 0.4f)
+        {
+            Try(new(west, 0, z), new(west + 2, 0, 0.8f * z));
+            Try(new(CityPlan.StoreEast, 0, z), new(CityPlan.StoreEast - 2, 0, 0.8f * z));
+        }
+        for (float x = west; x <= CityPlan.StoreEast; x += 0.4f) Try(new(x, 0, north), new(Math.Clamp(x, west + 1, CityPlan.StoreEast - 1), 0, north - 2.5f));
+        Assert.Empty(refused);
+
+        // Out of the open door: beside it.
+        Aim(new(5.5f, 0, 5), new(CityPlan.StoreEast, 1, 2));
+        Assert.Equal(QVPfInteractableObjectBase.QVRendererVisualMode.IsInstallable, pot.GetRenderVisualMode());
+        AssertNear(new(6.3f, 0, 3.3f), pot.GetTargetPosition(), 0.6f);
+
+        void Try(Vector3 foot, Vector3 from)
+        {
+            // A little before the wall, at its foot, and on it.
+            foreach (var at in (ReadOnlySpan<Vector3>)[foot + 0.1f * Maths.Normalised(from - foot), foot, foot with { Y = 0.8f }, foot with { Y = 2 }])
+            {
+                Aim(from, at);
+                if (pot.GetRenderVisualMode() != QVPfInteractableObjectBase.QVRendererVisualMode.IsInstallable || Vector3.Distance(foot, pot.GetTargetPosition()) > 1.3f)
+                    refused.Add($"{at:0.0}: {pot.GetTargetPosition():0.0}");
+            }
+        }
+    }
+
+    [Theory]
+    [InlineData(9.5f, 3.1f, 7.2f, 3.1f, QVLocaleHandler.WhatToDoPlaceInStore)]    // from the lane
+    [InlineData(0, 2.6f, 0, 1, QVLocaleHandler.MessageNoSpaceFormat)]             // in the hall, where guests walk
+    public void Nothing_is_put_up_through_a_wall_and_the_banner_says_why(float fromX, float fromZ, float x, float z, string why)
+    {
+        QVGameManager.Instance!.City_Register(Scenes.Find<QVPfCity>()!);
+        var pot = HoldPot();
+        for (int i = 0; i < 60; i++) Aim(new(fromX, 0, fromZ), new(x, 0, z));
+        Assert.Equal(QVPfInteractableObjectBase.QVRendererVisualMode.IsNotInstallable, pot.GetRenderVisualMode());
+        AssertNear(new(x, 0, z), pot.GetTargetPosition(), 0.8f);
+        Assert.Equal(QVLocaleHandler.Instance.GetLocalizedString(why, QVLocaleHandler.Instance.NameOfEntityType(pot.EntityType)), QVPfUIWhatToDo.Instance!._textWhatToDo!.Text);
+    }
 }
