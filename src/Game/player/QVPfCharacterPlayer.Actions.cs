@@ -24,6 +24,9 @@ public sealed partial class QVPfCharacterPlayer
         return actions;
     }
 
+    (Act Action, QVActionMenuTypeParam Param) _FirstHandAction =>
+        QVActionMenuType.FindFirstActionForActionButton(_GetActionMenusForCurrentPlayerStatus(), QVActionMenuType.QVActionButtonKind.FirstHand);
+
     /// <summary>Shows the buttons anew after something has changed.</summary>
     public void RefreshActionMenusForExplorer()
     {
@@ -68,12 +71,11 @@ public sealed partial class QVPfCharacterPlayer
     {
         if (_automaticInputFlag || IsOccupyingSomething() || _playerInteractables.CurrentInstallingObject is not null) return;
         if (_MeantBy(tapObject) != _playerInteractables.CurrentAimingTarget) return;
-        if (tapObject is QVPfTipBox jar && jar.GetCurrentTip() <= 0) _Tell(QVLocaleHandler.MessageNoTips);
-        var (action, param) = QVActionMenuType.FindFirstActionForActionButton(_GetActionMenusForCurrentPlayerStatus(), QVActionMenuType.QVActionButtonKind.FirstHand);
+        var (action, param) = _FirstHandAction;
         // The button hears the held mouse by itself where it repeats.
-        if (action == Act.None || QVActionMenuType.CanUseContinuousClick(action) && Input.IsMouseHeld && Input.Device != InputDevice.Finger) return;
+        if (QVActionMenuType.CanUseContinuousClick(action) && Input.IsMouseHeld && Input.Device != InputDevice.Finger) return;
         _OnUIAction_Explorer_InvokeMenuActions(action, param);
-        Audio.PlaySfxButtonClick();
+        if (action != Act.None) Audio.PlaySfxButtonClick();
     }
 
     void _OnFarmFieldStatusChanged(IReadOnlySet<ulong> changedFarmFieldIDs)
@@ -84,11 +86,13 @@ public sealed partial class QVPfCharacterPlayer
     void _Report(QVTaskType.QVType task, QVEntityTypeContainer first = default, QVEntityTypeContainer second = default) =>
         ParentTask?.UserTask_ProcessComplete(task, first, second);
 
+    /// <summary>What the first hand's button has left out says so itself.</summary>
     void _TellWhyNothingHappens()
     {
-        var (action, param) = QVActionMenuType.FindFirstActionForActionButton(_GetActionMenusForCurrentPlayerStatus(), QVActionMenuType.QVActionButtonKind.FirstHand);
-        if (action == Act.None) _TellToStepCloser();
-        else _OnUIAction_Explorer_InvokeMenuActions(action, param);
+        var (action, param) = _FirstHandAction;
+        if (action != Act.None) _OnUIAction_Explorer_InvokeMenuActions(action, param);
+        else if (_playerInteractables.CurrentAimingTarget is QVPfTipBox jar && jar.GetCurrentTip() <= 0) _Tell(QVLocaleHandler.MessageNoTips);
+        else _TellToStepCloser();
     }
 
     void _OnUIAction_Explorer_InvokeMenuActions(Act type, QVActionMenuTypeParam param)

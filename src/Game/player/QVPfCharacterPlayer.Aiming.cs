@@ -56,26 +56,25 @@ public sealed partial class QVPfCharacterPlayer
 
     void _TellToStepCloser()
     {
-        if (_playerInteractables.CurrentAimingTarget is null && _aim?.GetObjectInSight() is { } thing)
-            Managers.Instance!.UtilShowInformMessage(QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.WhatToDoStepCloser, QVLocaleHandler.Instance.NameOfEntityType(thing.EntityType)));
+        if (_playerInteractables.CurrentAimingTarget is null && _playerInteractables.CurrentInstallingObject is null && _aim?.GetObjectInSight() is { } thing)
+            _Tell(QVLocaleHandler.WhatToDoStepCloser, thing.EntityType);
     }
 
     /// <summary>What stands in the city from the start is only named, and so is everything while he has his hands full.</summary>
     string _WhatToDoWith(QVPfEntityBase thing)
     {
-        string name = QVLocaleHandler.Instance.NameOfEntityType(thing.EntityType), line = thing.GetDescriptionWhatToDo();
-        if (GetHoldingContainerBox()?.MustBeOpenedFor(thing) == true) return QVLocaleHandler.Instance.GetLocalizedString(nameof(QVTaskType.QVType.Task_ContainerBox_Open));
-        if (thing is QVPfFarmSiloBase && GetHoldingContainerBox()?.PeekItemTypeInBox() is { } goods && Design.EntityWrapper.CanPlaceInStorage(goods, thing.EntityType))
+        var (texts, box) = (QVLocaleHandler.Instance, GetHoldingContainerBox());
+        string name = texts.NameOfEntityType(thing.EntityType), line = thing.GetDescriptionWhatToDo();
+        if (box is null && thing is QVPfZoneFarm plot && plot.IsPurchased()) return texts.GetLocalizedString(QVLocaleHandler.WhatToDoBuildField);
+        if (box?.MustBeOpenedFor(thing) == true) return texts.GetLocalizedString(nameof(QVTaskType.QVType.Task_ContainerBox_Open));
+        if (thing is QVPfFarmSiloBase && box?.PeekItemTypeInBox() is { } goods && Design.EntityWrapper.CanPlaceInStorage(goods, thing.EntityType))
         {
-            if (!QVPfFarmSiloBase.HasRoomFor(goods))
-                return QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.WhatToDoNoRoomFor, name, QVLocaleHandler.Instance.NameOfEntityType(goods));
+            if (!QVPfFarmSiloBase.HasRoomFor(goods)) return texts.GetLocalizedString(QVLocaleHandler.WhatToDoNoRoomFor, name, texts.NameOfEntityType(goods));
             // One press stores one piece.
-            if (GetHoldingContainerBox()!.GetItemCountInBox() > 1) return QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.WhatToDoHoldToStore, name);
+            if (box.GetItemCountInBox() > 1) return texts.GetLocalizedString(QVLocaleHandler.WhatToDoHoldToStore, name);
         }
-        if (thing is QVPfZoneFarm plot && plot.IsPurchased() && GetHoldingContainerBox() is null)
-            return QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.WhatToDoBuildField);
-        if (_HasHandsFullFor(thing)) return QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.WhatToDoHandsFull);
-        return ArchiveID.IsDefaultID(thing.EntityID) || GetHoldingContainerBox() is not null || string.IsNullOrWhiteSpace(line) ? name : GameTexts.Fill(line, name);
+        if (_HasHandsFullFor(thing)) return texts.GetLocalizedString(QVLocaleHandler.WhatToDoHandsFull);
+        return ArchiveID.IsDefaultID(thing.EntityID) || box is not null || string.IsNullOrWhiteSpace(line) ? name : GameTexts.Fill(line, name);
     }
 
     /// <summary>Only the box keeps him from it. Whoever carries something across free ground wants to build there only for his seeds.</summary>

@@ -33,9 +33,8 @@ public sealed partial class QVPfCharacterPlayer
         _NoteHint(QVTutorialID.TutorialID.PickUpContainerBox);
         ParentTask?.NotifyInteractableObjectPickedUp(box);
         RefreshActionMenusForExplorer();
-        if (TypeToPlace is var field && field.HasValue()) Managers.Instance!.UtilShowInformMessage(QVLocaleHandler.Instance.GetLocalizedString(
-            QVGameManager.Instance?.City?.FarmZone_GetLeastInstalled(field) is null ? QVLocaleHandler.WhatToDoBuyMoreLand : QVLocaleHandler.TextNoFreeField,
-            QVLocaleHandler.Instance.NameOfEntityType(field)));
+        if (TypeToPlace is var field && field.HasValue())
+            _Tell(QVGameManager.Instance?.City?.FarmZone_GetLeastInstalled(field) is null ? QVLocaleHandler.WhatToDoBuyMoreLand : QVLocaleHandler.TextNoFreeField, field);
     }
 
     internal void Take(QVPfContainerBoxBase box)

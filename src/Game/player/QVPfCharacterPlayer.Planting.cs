@@ -12,6 +12,8 @@ public sealed partial class QVPfCharacterPlayer
     readonly Dictionary<ulong, double> _feedingCoolTimes = [];
 
     static void _Tell(string key) => Managers.Instance!.UtilShowInformMessageWithLocalizedKey(key, 1);
+    static void _Tell(string key, QVEntityTypeContainer about) =>
+        Managers.Instance!.UtilShowInformMessage(QVLocaleHandler.Instance.GetLocalizedString(key, QVLocaleHandler.Instance.NameOfEntityType(about)));
 
     void _HandleActionMenu_Farm_BuyZone()
     {
@@ -216,8 +218,7 @@ public sealed partial class QVPfCharacterPlayer
         }
 
         // The prices in the choice are those of the seeds: nothing has been bought or planted yet.
-        void TellWhatComesNext() => Managers.Instance!.UtilShowInformMessage(
-            QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.ChangePlantingSourceDoneFormat, QVLocaleHandler.Instance.NameOfEntityType(source)));
+        void TellWhatComesNext() => _Tell(QVLocaleHandler.ChangePlantingSourceDoneFormat, source);
     }
 
     /// <summary>What grows and lies there is lost.</summary>

@@ -89,6 +89,10 @@ public sealed class CarryingTests : YardTest
         Do("ContainerBox_FarmProduce", "E");
         Do("FarmSilo_Silo", "", from: 3.6f);
         Assert.Equal("Silo: no room for more (Wheat)", QVPfUIWhatToDo.Instance!._textWhatToDo!.Text);
+        Frames(200);
+        Scenes.Find<QVPfCounterFront>()!.TipBox_Show(true);
+        Do("TipBox", "E");
+        Assert.StartsWith("No tips yet", Scenes.Find<QVPfUIEffectInformMessage>()?.Message);
     }
 
     [Fact]
@@ -297,6 +301,10 @@ public sealed class CarryingTests : YardTest
 
         LookAt(6, -6, 3, -6);
         IsTold(QVLocaleHandler.WhatToDoPlaceTable);
+        // Nobody asks him closer to what stands behind it.
+        Do("FarmSilo_Silo", "", from: 7);
+        Click();
+        Assert.Null(Scenes.Find<QVPfUIEffectInformMessage>());
         LookAt(-6, 0, 6, 0);
         IsTold(QVLocaleHandler.WhatToDoStepCloser);
         var thing = Stock.RootInteractableObject.GetAllBelow<QVPfTableBase>().Single(static it => it.IsRelocating);
