@@ -21,11 +21,22 @@ public sealed partial class QVPfCharacterPlayer
     const float _patienceWithoutFit = 0.8f;
 
     readonly List<Hit> _hitsUnderEdge = [];
+    // For what room was looked for last, where it led, and whether there was any: where all is full the search is long.
+    (QVPfInstallableObjectBase? Thing, Vector3 Spot, Quaternion Turn, Vector3 Place) _lastSearch;
+    bool _hasFoundRoom;
     string? _whyItDoesNotFit;
     float _secondsWithoutFit;
 
     /// <summary>Lets it glide to the free place nearest to the spot; without one it stays there, and the answer is false.</summary>
     bool _TryToPutNear(QVPfInstallableObjectBase thing, QVPfInstallableArea area, Vector3 spot)
+    {
+        if (_lastSearch == (thing, spot, thing.GetTargetRotation(), thing.GetTargetPosition())) return _hasFoundRoom;
+        _hasFoundRoom = _FindRoomNear(thing, area, spot);
+        _lastSearch = (thing, spot, thing.GetTargetRotation(), thing.GetTargetPosition());
+        return _hasFoundRoom;
+    }
+
+    bool _FindRoomNear(QVPfInstallableObjectBase thing, QVPfInstallableArea area, Vector3 spot)
     {
         var halfSize = thing.GetInstallAreaBounds().HalfSize + new Vector3(_edgeInside, 0, _edgeInside);
         if (area.ParentZoneRef is QVPfZoneFarm) spot = area.MoveToRim(spot, halfSize, _narrowestBed);

@@ -107,6 +107,8 @@ public sealed partial class QVPfCharacterPlayer
         }
         if (!_IsInstallingObjectInstallable(thing, area))
         {
+            // Somebody may have put something down there meanwhile.
+            _lastSearch = default;
             Audio.PlaySfxFailedToPlaceFurniture();
             Haptic.PlayShort();
             return;
