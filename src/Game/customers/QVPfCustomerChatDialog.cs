@@ -14,6 +14,8 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
     const float _besideFace = 192;
     // Metres to which its own size is enough, and how many times larger it gets.
     const float _readable = 4, _largest = 2.2f;
+    // Seconds: what lies under pads and buttons is found too slowly to ask in every frame.
+    const float _betweenLooks = 0.1f;
 
     static readonly List<QVPfCustomerChatDialog> _shown = [];
 
@@ -28,8 +30,8 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
     Vector3 _originalPivotScale = Vector3.One;
     Vector2 _originalRootOrderMenuSize;
     Action? _onExit;
-    bool _flagHide, _verifiedAwake;
-    float _remainedToHide;
+    bool _flagHide, _verifiedAwake, _isUnderButton;
+    float _remainedToHide, _sinceLook = _betweenLooks;
     // Where it lies on the screen, and how far from the eye.
     Vector2 _low, _high;
     float _farness;
@@ -138,9 +140,14 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
     /// <summary>Of two that would lie over each other only the nearer one can be read, and none of which a pad or button hides a part.</summary>
     bool _IsCovered()
     {
-        var (start, end) = (Vector2.Lerp(_low, _high, 0.2f), Vector2.Lerp(_low, _high, 0.8f));
-        float middle = (start.Y + end.Y) / 2;
-        if (start != end && (Pointing.TopAt(start with { Y = middle }) ?? Pointing.TopAt(end with { Y = middle })) is not null) return true;
+        if ((_sinceLook += Time.Delta) >= _betweenLooks)
+        {
+            _sinceLook = 0;
+            var (start, end) = (Vector2.Lerp(_low, _high, 0.2f), Vector2.Lerp(_low, _high, 0.8f));
+            float middle = (start.Y + end.Y) / 2;
+            _isUnderButton = start != end && (Pointing.TopAt(start with { Y = middle }) ?? Pointing.TopAt(end with { Y = middle })) is not null;
+        }
+        if (_isUnderButton) return true;
         foreach (var other in _shown)
             if (other._farness < _farness && other._pivot!.IsSwitchedOn
                 && other._low.X < _high.X && _low.X < other._high.X && other._low.Y < _high.Y && _low.Y < other._high.Y) return true;
@@ -189,14 +196,12 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
         if (top > Screen.Height - GoalDepth && tipAt > GoalWidth / 2 && near < GoalWidth)
         {
             // What leans away from a face would cover it if it went aside.
-            if (area.Offset.X * side < 0) down = top - (Screen.Height - (IsDeliveryShown() ? DeliveryDepth : GoalDepth));
+            if (area.Offset.X * side < 0) down = top - (Screen.Height - (CityRecord.Order.GetFirstDeliveryOrder() is null ? GoalDepth : DeliveryDepth));
             else aside = side * MathF.Min(GoalWidth - near, size.X / 2);
         }
         var shift = new Vector2(aside, -Math.Clamp(down, 0, 2 * size.Y));
         _pivot!.Rectangle!.Offset = shift / unit;
         (_low, _high) = (low + shift, low + shift + size);
-
-        bool IsDeliveryShown() => Pointing.TopAt(new(side > 0 ? GoalWidth / 2 : Screen.Width - GoalWidth / 2, Screen.Height - (GoalDepth + DeliveryDepth) / 2)) is not null;
     }
 
     void _KillTween()
@@ -210,7 +215,7 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
     {
         _SetMood(isSorry: false);
         _shown.Remove(this);
-        (_onExit, _flagHide, _remainedToHide) = (null, false, 0);
+        (_onExit, _flagHide, _remainedToHide, _sinceLook) = (null, false, 0, _betweenLooks);
         _KillTween();
         _pivot?.LocalScale = _originalPivotScale;
     }

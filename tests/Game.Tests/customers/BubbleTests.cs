@@ -79,6 +79,7 @@ public sealed class BubbleTests : GameTest
         hud.ShowAllUI(true);
         var slide = hud.UICurrentOrder!._slide!;
         slide.Show(true, withEffect: false);
+        QVGameManager.Instance!.Order.AddNewOrder(QVInteractableType.QVType.Cooker_Pan, 1, true, 100);
         var delivery = slide.Object.Rectangle!;
         var bubble = Pool.PopupObject<QVPfCustomerChatDialog>(QVObjectPoolItemType.QVPfCustomerChatDialog, new SceneObject("Guest") { Position = new(0, 0, -0.9f) })!;
         bubble.LocalPosition = new(0.52f, 1.22f, 0.1f);
