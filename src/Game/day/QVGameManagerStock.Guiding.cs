@@ -225,8 +225,7 @@ public sealed partial class QVGameManagerStock
         foreach (var machine in _MachinesOf(machineType).Values)
             if (_IsFree(machine, machineType) && CityRecord.ProcessingData.Util_GetQueueItemCount(machine.EntityID) > 0) return machine;
         for (int i = 0; i < recipe.Count; i++)
-            if (CityRecord.Silo_GetIngredientQuantity(recipe[i].EntityType) < recipe[i].EntityCount && FindNextStepTo(posFrom, recipe[i].EntityType) is { } source)
-                return source;
+            if (CityRecord.Silo_Lacks(recipe[i]) && FindNextStepTo(posFrom, recipe[i].EntityType) is { } source) return source;
         return Util_FindBest_MachineToEnter(posFrom, machineType);
     }
 

@@ -82,7 +82,7 @@ public partial class QVPfFarmFieldBase
     {
         if (Design.EntityWrapper.CanBeAcceptedIn(source) != EntityType) return false;
         int living = 0;
-        foreach (var other in FarmSource_GetAll())
+        foreach (var other in _farmSources.Values)
             if (!other.IsWithered()) living++;
         return living == 0 || DesignatedFarmSource_Get() == source && living < FarmSource_GetMaximumCount();
     }

@@ -53,8 +53,7 @@ public sealed partial class QVPfUIActionMenusForProcessing
         {
             _TryToShowProcessingUnitFillQueueByRV(true, entityType);
             var texts = QVLocaleHandler.Instance;
-            var missing = ingredients.Where(static part => CityRecord.Silo_GetIngredientQuantity(part.EntityType) < part.EntityCount)
-                .Select(part => texts.NameOfEntityType(part.EntityType));
+            var missing = ingredients.Where(CityRecord.Silo_Lacks).Select(part => texts.NameOfEntityType(part.EntityType));
             Managers.Instance!.UtilShowInformMessage(texts.NamedValue(QVLocaleHandler.TextNoIngredientInSilo, texts.Listed(missing)));
             return false;
         }

@@ -71,7 +71,7 @@ public sealed class QVStaffRole_ChefBrain : QVStaffRole_ProcessingWorkerBrainBas
         {
             if (count <= _StoredOrPlanned(menu) || Design.Util_AllIngredientFor(menu) is not { } recipe) continue;
             for (int i = 0; i < recipe.Count; i++)
-                if (CityRecord.Silo_GetIngredientQuantity(recipe[i].EntityType) < recipe[i].EntityCount) return recipe[i].EntityType;
+                if (CityRecord.Silo_Lacks(recipe[i])) return recipe[i].EntityType;
             uncooked += count - _StoredOrPlanned(menu);
         }
         return uncooked > _FreePlaces ? QVInteractableType.QVType.ServingStation_ServingStation : default(QVEntityTypeContainer);

@@ -52,11 +52,11 @@ sealed partial class Newcomer
     /// <summary>Gets what the silo lacks for the guests who wait.</summary>
     bool GetIngredients(bool isFish) => Orders.SelectMany(static order => order.OrderedMenu).Distinct().Where(static menu => !CanMake(menu))
         .SelectMany(static menu => Design.Util_AllIngredientFor(menu)!)
-        .Any(part => QVFarmProduceType.IsTypeFish(part.EntityType.FarmProduceType) == isFish && CityRecord.Silo_GetIngredientQuantity(part.EntityType) < part.EntityCount && Provide(part.EntityType));
+        .Any(part => QVFarmProduceType.IsTypeFish(part.EntityType.FarmProduceType) == isFish && CityRecord.Silo_Lacks(part) && Provide(part.EntityType));
 
     /// <summary>All that it takes is in the silo, or can be made of what is there.</summary>
     static bool CanMake(QVEntityTypeContainer goods) => MachinesFor(goods).Any(machine => Finished(machine).Exists(item => item.EntityType == goods))
-        || Design.Util_AllIngredientFor(goods)?.All(static part => CityRecord.Silo_GetIngredientQuantity(part.EntityType) >= part.EntityCount || CanMake(part.EntityType)) == true;
+        || Design.Util_AllIngredientFor(goods)?.All(static part => !CityRecord.Silo_Lacks(part) || CanMake(part.EntityType)) == true;
 
     /// <summary>One step towards it: takes out what is finished, puts in what is there, or gets what is missing.</summary>
     bool Provide(QVEntityTypeContainer goods, int count = 4)
@@ -70,7 +70,7 @@ sealed partial class Newcomer
         if (MachinesFor(goods).Any(static machine => CityRecord.ProcessingData.Util_GetQueueItemCount(machine.EntityID) > 0)) return false;
         if (Make(goods, count)) return true;
         foreach (var part in recipe)
-            if (CityRecord.Silo_GetIngredientQuantity(part.EntityType) < part.EntityCount && Provide(part.EntityType)) return true;
+            if (CityRecord.Silo_Lacks(part) && Provide(part.EntityType)) return true;
         return false;
     }
 

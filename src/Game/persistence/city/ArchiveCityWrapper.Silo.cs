@@ -30,6 +30,8 @@ public sealed partial class ArchiveCityWrapper
         return total;
     }
 
+    public bool Silo_Lacks(QVDataTypeIngredientType part) => Silo_GetIngredientQuantity(part.EntityType) < part.EntityCount;
+
     /// <summary>Fills the map with the totals by converted type.</summary>
     public void Silo_GetAndFillIngredientsForQuery(Dictionary<QVEntityTypeContainer, int> outIngredients)
     {
@@ -67,8 +69,7 @@ public sealed partial class ArchiveCityWrapper
     {
         if (Pantry_GetMenuQuantityTotal(menu) + ProcessingData.CountOf(menu) >= wanted || Design.Util_AllIngredientFor(menu) is not { } recipe) return;
         for (int i = 0; i < recipe.Count; i++)
-            if (Silo_GetIngredientQuantity(recipe[i].EntityType) < recipe[i].EntityCount
-                && QVEntityTypeContainer.ConvertedTypeOf(recipe[i].EntityType) is var type && !missing.Contains(type)) missing.Add(type);
+            if (Silo_Lacks(recipe[i]) && QVEntityTypeContainer.ConvertedTypeOf(recipe[i].EntityType) is var type && !missing.Contains(type)) missing.Add(type);
     }
 
     // Of several kinds the one with the lowest number goes first. What was taken is noted, also when it was not enough.

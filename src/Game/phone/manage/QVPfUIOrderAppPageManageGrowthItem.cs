@@ -67,7 +67,7 @@ public sealed class QVPfUIOrderAppPageManageGrowthItem : AppCard
         if (section > 1) conditions.Add(Coloured(texts.NameOfStoreSection(section - 1), _IsOwned(section - 1)));
         return texts.NamedValue("Growth_Needs", texts.Listed(conditions));
 
-        static string Coloured(string text, bool isReached) => $"<{(isReached ? "#3f9634" : "#e0503c")}>{text}</color>";
+        static string Coloured(string text, bool isReached) => isReached ? $"<#3f9634>{text}</color>" : Screens.Red(text);
     }
 
     void _OnButtonForLocked()

@@ -66,7 +66,7 @@ public sealed class QVPfUIOrderAppPageManageMenuLicenseItem : AppCard
         string NameOf(QVDataTypeIngredientType one)
         {
             string name = texts.NameOfEntityType(one.EntityType) + (one.EntityCount > 1 ? string.Create(CultureInfo.InvariantCulture, $" x{one.EntityCount}") : "");
-            return isAcquired || CityRecord.Silo_GetIngredientQuantity(one.EntityType) >= one.EntityCount ? name : $"<#e0503c>{name}</color>";
+            return isAcquired || !CityRecord.Silo_Lacks(one) ? name : Screens.Red(name);
         }
     }
 

@@ -68,7 +68,7 @@ public sealed class QVPfUIAimUISilo : QVObjectPoolItemBase
             var (type, count, name) = sorted[i];
             items[i].SetIcon(Design.EntityWrapper.IconOf(type));
             string filled = $"{count}/{Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(type)}";
-            items[i].SetText($"{name}\n{(_missing.Contains(type) ? $"<#e0503c>{filled}</color>" : Screens.Golden(filled))}");
+            items[i].SetText($"{name}\n{(_missing.Contains(type) ? Screens.Red(filled) : Screens.Golden(filled))}");
         }
     }
 

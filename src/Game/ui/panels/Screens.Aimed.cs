@@ -11,6 +11,8 @@ static partial class Screens
 
     /// <summary>Numbers that matter, on paper.</summary>
     public static string Golden(string text) => $"<#f39a1f>{text}</color>";
+    /// <summary>What is missing.</summary>
+    public static string Red(string text) => $"<#e0503c>{text}</color>";
 
     /// <summary>A sheet of paper beside the reticle, as high as the lines that hang in it.</summary>
     static SceneObject AimPanel(SceneObject root, float width = 400)
