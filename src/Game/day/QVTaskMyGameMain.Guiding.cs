@@ -135,8 +135,8 @@ public sealed partial class QVTaskMyGameMain
         var (stock, from, box) = (Stock, player.GetPosition(), player.GetHoldingContainerBox());
         var (first, second) = (goal.TargetEntityType1, goal.TargetEntityType2);
         // Whoever has something else to put up wants to know where, and is not called away from there.
-        bool isAsked = player.TypeToPlace is var placed && placed == first && goal.TaskType is Task_InstallFacility or Task_PlaceFarmSource;
-        if (placed.HasValue() && !isAsked && stock.InstallArea_FindRoomFor(placed, from) is { } free) return ToGround(free);
+        bool isForGoal = player.TypeToPlace is var placed && placed == first && goal.TaskType is Task_InstallFacility or Task_PlaceFarmSource;
+        if (placed.HasValue() && !isForGoal && stock.InstallArea_FindRoomFor(placed, from) is { } free) return ToGround(free);
         switch (goal.TaskType)
         {
             case Task_Buy_FarmZone: return To(city.FarmZone_GetNearestToBuy(from));

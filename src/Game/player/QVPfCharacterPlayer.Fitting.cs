@@ -56,12 +56,7 @@ public sealed partial class QVPfCharacterPlayer
     /// <summary>The banner says what is wrong with this place, until the thing goes on.</summary>
     void _TellWhyItDoesNotFit(QVPfInstallableObjectBase thing, bool isFree)
     {
-        string? why = isFree ? null : _playerInteractables.CurrentInstallableArea is not null ? QVLocaleHandler.MessageNoSpaceFormat
-            : _groundOutOfReach is not null ? QVLocaleHandler.WhatToDoStepCloser
-            : _BelongsOnFarm(thing.EntityType.InteractableType) ? QVLocaleHandler.WhatToDoPlaceOnFarm
-            : QVGameManager.Instance?.City?.Store?.GetCurrentStoreSection().Holds(thing.GetTargetPosition()) == true ? QVLocaleHandler.MessageNoSpaceFormat
-            : QVInteractableType.IsTypeTable(thing.EntityType.InteractableType) || QVInteractableType.IsTypeDecorator(thing.EntityType.InteractableType) ? QVLocaleHandler.WhatToDoPlaceTable
-            : QVLocaleHandler.WhatToDoPlaceInStore;
+        string? why = isFree ? null : _WhyItDoesNotFit(thing);
         if (why != _whyItDoesNotFit)
         {
             if (_secondsWithoutFit >= _patienceWithoutFit) QVPfUIWhatToDo.Instance?.HideWhatToDo(_hintFade);
@@ -75,6 +70,17 @@ public sealed partial class QVPfCharacterPlayer
             why = QVLocaleHandler.WhatToDoBuyMoreLand;
         QVPfUIWhatToDo.Instance?.ShowWhatToDo(QVLocaleHandler.Instance.GetLocalizedString(why, QVLocaleHandler.Instance.NameOfEntityType(thing.EntityType)));
     }
+
+    string _WhyItDoesNotFit(QVPfInstallableObjectBase thing) => thing.EntityType.InteractableType switch
+    {
+        _ when _playerInteractables.CurrentInstallableArea is not null => QVLocaleHandler.MessageNoSpaceFormat,
+        _ when _groundOutOfReach is not null => QVLocaleHandler.WhatToDoStepCloser,
+        var type when _BelongsOnFarm(type) => QVLocaleHandler.WhatToDoPlaceOnFarm,
+        // In the hall, where guests walk.
+        _ when QVGameManager.Instance?.City?.Store?.GetCurrentStoreSection().Holds(thing.GetTargetPosition()) == true => QVLocaleHandler.MessageNoSpaceFormat,
+        var type when QVInteractableType.IsTypeTable(type) || QVInteractableType.IsTypeDecorator(type) => QVLocaleHandler.WhatToDoPlaceTable,
+        _ => QVLocaleHandler.WhatToDoPlaceInStore,
+    };
 
     // Shelves also stand in the store.
     static bool _BelongsOnFarm(QVInteractableType.QVType type) => QVInteractableType.IsPlaceableOnFarmZone(type) && !QVInteractableType.IsTypeBoxShelf(type);

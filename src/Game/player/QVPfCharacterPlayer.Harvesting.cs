@@ -99,10 +99,12 @@ public sealed partial class QVPfCharacterPlayer
         RefreshActionMenusForExplorer();
     }
 
+    /// <summary>In the pen that is aimed at.</summary>
+    QVPfFarmSourceAnimalBase? _AnimalToSlaughter => (_AimedField as QVPfFarmFieldAnimal)?.FindAnimalToSlaughter();
+
     void _HandleActionMenu_Animal_Slaughter()
     {
-        if (((_AimedField as QVPfFarmFieldAnimal)?.FindAnimalToSlaughter() ?? _playerInteractables.CurrentAimingTarget)
-            is not QVPfFarmSourceAnimalBase { ParentFarmFieldRef: QVPfFarmFieldAnimal cage } animal) return;
+        if ((_AnimalToSlaughter ?? _playerInteractables.CurrentAimingTarget) is not QVPfFarmSourceAnimalBase { ParentFarmFieldRef: QVPfFarmFieldAnimal cage } animal) return;
         if (!animal.IsFullyGrown())
         {
             _Tell(QVLocaleHandler.TextCantSlaughterBabyAnimal);
