@@ -52,6 +52,8 @@ public sealed partial class QVPfCharacterPlayer
         trash.TryToClearTutorialHandForClick();
         var place = trash.Position;
         table.RemoveTrayTrash(chair);
+        // Who still looks at the table sees whether there is more.
+        _playerInteractables.CurrentAimingTarget_Set(null);
         if (CityRecord.TrashInTable.TrashDataOfChair(table.EntityID, chair) is not { } data) return;
         if (data.CashTip > 0)
         {
@@ -63,8 +65,6 @@ public sealed partial class QVPfCharacterPlayer
         _Report(QVTaskType.QVType.Task_CleanTable);
         Saves.Achievements.TryToUpdateValue(QVWorkedByType.ByPlayer, QVAchievementType.QVType.CleanTables, true, 1, null, true, true);
         _NoteHint(QVTutorialID.TutorialID.TrashCleanUpTable);
-        // The table may have another one.
-        RefreshActionMenusForExplorer();
     }
 
     void _HandleActionMenu_ServingStation_DiscardMenu()

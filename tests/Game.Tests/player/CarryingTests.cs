@@ -75,6 +75,21 @@ public sealed class CarryingTests : YardTest
     }
 
     [Fact]
+    public void A_dirty_table_is_cleared_wherever_one_aims_at_it()
+    {
+        var table = Stock.Table_GetAll().Values.First();
+        for (int chair = 0; chair < 2; chair++) table.CreateTrashTrayAt(chair, new() { TableID = table.EntityID, ChairIndex = chair, CashTip = 1 });
+        string clear = QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.WhatToDoClearTable);
+        for (int left = 2; left > 0; left--)
+        {
+            Do("Table_TableAnd2Chair_1", "", from: 2.5f);
+            Assert.Equal((clear, left), (QVPfUIWhatToDo.Instance!._textWhatToDo!.Text, Enumerable.Range(0, 2).Count(table.HasTrayTrash)));
+            Play(1, 60, "0 key E down\n0.1 key E up");
+        }
+        Assert.Equal((-1, false), (table.GetChairIndexToClean(), QVPfUIWhatToDo.Instance!._textWhatToDo!.Text == clear));
+    }
+
+    [Fact]
     public void Who_can_do_nothing_reads_why()
     {
         Do("FarmSilo_Silo", "E", from: 8);
