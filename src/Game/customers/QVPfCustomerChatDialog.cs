@@ -180,7 +180,8 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
     /// <summary>Clock, goal and delivery at the upper left (in Arabic right) and the bar at the top would cover what somebody close by says. Its tip stays below it.</summary>
     void _KeepBesideTheHud(Camera camera, SceneObject board)
     {
-        const float GoalWidth = 575, GoalDepth = 330, DeliveryDepth = 470, BarDepth = 124;
+        const float GoalWidth = 575, BarDepth = 124;
+        float goalDepth = CityRecord.Order.GetFirstDeliveryOrder() is null ? 330 : 470;
         _low = _high = default;
         var cloud = _rootOrderMenu is { IsSwitchedOn: true } ? _rootOrderMenu : _rootWithEmoji is { IsSwitchedOn: true } ? _rootWithEmoji : _rootNoEmoji;
         if (cloud?.Rectangle is not { } area || camera.ToScreen(board.Position) is not { Z: > 0 } tip) return;
@@ -193,10 +194,10 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
         // From the side where the goal stands.
         int side = Screen.BeginsRight ? -1 : 1;
         float near = side > 0 ? low.X : Screen.Width - low.X - size.X, tipAt = side > 0 ? tip.X : Screen.Width - tip.X;
-        if (top > Screen.Height - GoalDepth && tipAt > GoalWidth / 2 && near < GoalWidth)
+        if (top > Screen.Height - goalDepth && tipAt > GoalWidth / 2 && near < GoalWidth)
         {
             // What leans away from a face would cover it if it went aside.
-            if (area.Offset.X * side < 0) down = top - (Screen.Height - (CityRecord.Order.GetFirstDeliveryOrder() is null ? GoalDepth : DeliveryDepth));
+            if (area.Offset.X * side < 0) down = top - (Screen.Height - goalDepth);
             else aside = side * MathF.Min(GoalWidth - near, size.X / 2);
         }
         var shift = new Vector2(aside, -Math.Clamp(down, 0, 2 * size.Y));

@@ -66,14 +66,16 @@ public sealed class BubbleTests : GameTest
 
     /// <summary>As at the till, where a delivery hangs below the goal.</summary>
     [Theory]
-    [InlineData(1, 1280)]
-    [InlineData(2, 1280)]
-    [InlineData(4, 1280)]
-    [InlineData(2, 960)]
-    public void An_order_is_read_beside_the_delivery(int dishes, int width)
+    [InlineData(1, 1280, 0, 24)]
+    [InlineData(2, 1280, 0, 24)]
+    [InlineData(4, 1280, 0, 24)]
+    [InlineData(2, 960, 0, 24)]
+    // Below the goal, where only the delivery is in its way.
+    [InlineData(2, 1280, 0.2f, 14)]
+    public void An_order_is_read_beside_the_delivery(int dishes, int width, float aside, float tilt)
     {
         Script.Parse([$"0 resize {width} 720"]).Play();
-        var eye = new SceneObject("Eye") { Position = new(0, 1.75f, 1), LocalEuler = new(24, 180, 0) }.Add<Camera>();
+        var eye = new SceneObject("Eye") { Position = new(0, 1.75f, 1), LocalEuler = new(tilt, 180, 0) }.Add<Camera>();
         new SceneObject("Events").Add<EventSystem>();
         var hud = Screens.Hud(new SceneObject("Screen").Screen(Look.Hud));
         hud.ShowAllUI(true);
@@ -81,7 +83,7 @@ public sealed class BubbleTests : GameTest
         slide.Show(true, withEffect: false);
         QVGameManager.Instance!.Order.AddNewOrder(QVInteractableType.QVType.Cooker_Pan, 1, true, 100);
         var delivery = slide.Object.Rectangle!;
-        var bubble = Pool.PopupObject<QVPfCustomerChatDialog>(QVObjectPoolItemType.QVPfCustomerChatDialog, new SceneObject("Guest") { Position = new(0, 0, -0.9f) })!;
+        var bubble = Pool.PopupObject<QVPfCustomerChatDialog>(QVObjectPoolItemType.QVPfCustomerChatDialog, new SceneObject("Guest") { Position = new(aside, 0, -0.9f) })!;
         bubble.LocalPosition = new(0.52f, 1.22f, 0.1f);
         bubble.ShowChatDialogMenu([.. Enumerable.Repeat(QVMenuType.QVType.Bread, dishes)], null, 0);
         Frames(30);
