@@ -177,7 +177,10 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
         DestroySelf();
     }
 
-    /// <summary>Clock, goal and delivery at the upper left (in Arabic right) and the bar at the top would cover what somebody close by says. Its tip stays below it.</summary>
+    /// <summary>
+    /// Clock, goal and delivery at the upper left (in Arabic right) and the bar at the top would cover what somebody close by
+    /// says. Its tip stays below it.
+    /// </summary>
     void _KeepBesideTheHud(Camera camera, SceneObject board)
     {
         const float GoalWidth = 575, BarDepth = 124;

@@ -61,7 +61,8 @@ public sealed class QVPfUIAim : Component
     /// What the reticle or a finger means: the kind that the design prefers, among equals the nearest. Nothing is reached
     /// through a wall or from behind a solid thing, but what lies on a shelf is within it.
     /// </summary>
-    public static QVPfEntityBase? Find((Vector3 From, Vector3 Direction) ray, int layers, List<Hit> hits, Dictionary<QVInteractableType.QVType, bool>? types = null, float farthest = Define.MaxAimDistance)
+    public static QVPfEntityBase? Find((Vector3 From, Vector3 Direction) ray, int layers, List<Hit> hits,
+        Dictionary<QVInteractableType.QVType, bool>? types = null, float farthest = Define.MaxAimDistance)
     {
         Physics.RayAll(ray.From, ray.Direction, farthest, hits, layers);
         float reach = _ReachOf(ray, farthest);
@@ -129,7 +130,8 @@ public sealed class QVPfUIAim : Component
     }
 
     static QVPfInstallableArea? _GroundFor(QVInteractableType.QVType type, Collider ground) =>
-        UtilComponentFinder.FindComponent<QVPfInstallableArea>(ground.Object) is { } area && area.IsAreaActivated() && area.CanInteractableTypeBeInstalled(type) ? area : null;
+        UtilComponentFinder.FindComponent<QVPfInstallableArea>(ground.Object) is { } area
+            && area.IsAreaActivated() && area.CanInteractableTypeBeInstalled(type) ? area : null;
 
     /// <summary>Where something so large would stand: on the ground, before what hides it, or as far away as the player reaches.</summary>
     public Vector3 GetPlaceToStand(Vector3 halfSize, float farthest)

@@ -34,7 +34,7 @@ public class Spots : Component
     {
         var gift = kind == Kind.Rewarded ? Gift : QVRewardADType.None;
         var card = Templates.Copy(Template)!.Get<SpotCard>()!;
-        // Another one to begin with every day, and never the same twice.
+        // Another one to begin with every day, and never the same twice in a row.
         card.Show(Time.UtcNow.Day + _seen++, gift, isWatched =>
         {
             if (isWatched)

@@ -33,8 +33,7 @@ static partial class Widgets
         if (shade == Look.Royal) normal.Gleam(radius);
         var disabled = body.Over("Disabled");
         disabled.Fill(Colour.Clear, isTouchable: true);
-        disabled.Over("Edge", 0, -Depth).Fill(Colour.Of(Look.Off.Edge), radius);
-        disabled.Over("Plate").Plate(Look.Off, radius);
+        disabled.Grey(Depth, radius);
         var button = new TButton
         {
             _pivot = pivot, _posCenter = body,
@@ -58,6 +57,12 @@ static partial class Widgets
         return root.Add(button, null);
     }
 
+    static void Grey(this SceneObject face, float depth, float radius)
+    {
+        face.Over("Edge", 0, -depth).Fill(Colour.Of(Look.Off.Edge), radius);
+        face.Over("Plate").Plate(Look.Off, radius);
+    }
+
     /// <summary>Only what gives something for a postcard has it.</summary>
     static void Gleam(this SceneObject face, float radius)
     {
@@ -75,8 +80,7 @@ static partial class Widgets
     static void ShowsWaiting(this QVPfUISimpleButton button, SceneObject root, SceneObject face, float depth, float radius, float clockSize)
     {
         var waiting = face.Over("Waiting");
-        waiting.Over("Edge", 0, -depth).Fill(Colour.Of(Look.Off.Edge), radius);
-        waiting.Over("Plate").Plate(Look.Off, radius);
+        waiting.Grey(depth, radius);
         waiting.Icon("Clock", Look.TopRight, new(12, 12), clockSize, Icons.Of(Icons.Sign.Clock));
         root.Add<QVPfUIADLoadChecker>(check => (check._pivot, check._button) = (waiting, button));
     }
