@@ -33,8 +33,7 @@ public sealed partial class QVPfCharacterPlayer
         _NoteHint(QVTutorialID.TutorialID.PickUpContainerBox);
         ParentTask?.NotifyInteractableObjectPickedUp(box);
         RefreshActionMenusForExplorer();
-        if (TypeToPlace is var field && field.HasValue())
-            _Tell(QVGameManager.Instance?.City?.FarmZone_GetLeastInstalled(field) is null ? QVLocaleHandler.WhatToDoBuyMoreLand : QVLocaleHandler.TextNoFreeField, field);
+        if (TypeToPlace is var field && field.HasValue()) _Tell(QVGameManagerStock.AdviceForMissing(field), field);
     }
 
     internal void Take(QVPfContainerBoxBase box)
