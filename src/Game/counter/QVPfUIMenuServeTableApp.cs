@@ -22,6 +22,8 @@ public sealed partial class QVPfUIMenuServeTableApp : QVObjectPoolItemBase
     /// <summary>A ticket hangs at each of them.</summary>
     public Vector2[] _points = [];
 
+    static readonly Dictionary<QVMenuType.QVType, int> _promised = [];
+
     readonly List<Order> _orders = [];
     QVPfMenuServeTable? _connectedMenuServeTable;
     Action<QVPfMenuServeTable, QVPfUIMenuServeTableApp>? _onExit;
@@ -89,14 +91,19 @@ public sealed partial class QVPfUIMenuServeTableApp : QVObjectPoolItemBase
         if (_connectedMenuServeTable is not { } table) return;
         var waiting = CityRecord.CustomerWaitingMenu.GetAllCustomerWaitingMenu(table.EntityType.InteractableType,
             excludeOrderInMenuServeTable: true) ?? [];
-        foreach (var order in waiting.OrderByDescending(static order =>
-            CityRecord.Pantry_HasAllMenus(_MenusOf(order)))) _orders.Add(new(order.OrderID));
+        foreach (var order in waiting.OrderByDescending(static order => _IsReady(order))) _orders.Add(new(order.OrderID));
         for (int i = 0; i < _orders.Count; i++) _TryToHangTicket(i, withEffect: false);
         _RefreshHeader();
     }
 
     static Dictionary<QVMenuType.QVType, int> _MenusOf(ArchiveCityCustomerWaitingMenu.QVMenuWaitingCustomerData order) =>
         MyHelper.ListToDictionaryCount(order.OrderedMenu) ?? [];
+
+    static bool _IsReady(ArchiveCityCustomerWaitingMenu.QVMenuWaitingCustomerData order)
+    {
+        CityRecord.CustomerWaitingMenu.FillPromisedMenus(_promised, order.OrderID, CityRecord.Pantry_GetMenuQuantityTotal);
+        return order.OrderedMenu.TrueForAll(static menu => CityRecord.Pantry_HasMenu(menu, 1 + _promised.GetValueOrDefault(menu)));
+    }
 
     /// <summary>Only as many as there are places on the rail.</summary>
     void _TryToHangTicket(int index, bool withEffect)
@@ -164,7 +171,7 @@ public sealed partial class QVPfUIMenuServeTableApp : QVObjectPoolItemBase
         RefreshMenuServeItemStatus(true);
         if (_connectedMenuServeTable?.EntityType.InteractableType is not { } table || !_orders.Exists(static order => order.Ticket is { HasAllMenu: false })) return;
         if (_orders.Exists(order => order.Ticket is null && CityRecord.CustomerWaitingMenu.GetCustomerWaitingMenuOf(table, order.ID) is { } data
-            && CityRecord.Pantry_HasAllMenus(_MenusOf(data)))) _HangAnew();
+            && _IsReady(data))) _HangAnew();
     }
 
     void _OnStationChanged(QVMenuType.QVType menu, int count) => RefreshMenuServeItemStatus(true);

@@ -15,11 +15,13 @@ public sealed class QVPfUIMenuServeTableAppItem : QVObjectPoolItemBase
     public Label? _textOrderID;
     public QVPfUISimpleButton? _btnServe;
 
+    static readonly Dictionary<QVMenuType.QVType, int> _promised = [];
+
     readonly Dictionary<QVMenuType.QVType, int> _orderedMenus = [];
     readonly List<QVPfUIMenuServeTableAppItemOneMenu> _allOrderedMenus = [];
 
     public ulong OrderID { get; private set; }
-    /// <summary>The stations hold every dish that is on it.</summary>
+    /// <summary>The stations hold every dish that is on it, and no older order needs them.</summary>
     public bool HasAllMenu { get; private set; }
     public Action<QVPfUIMenuServeTableAppItem>? OnButtonServeMenu { get; set; }
     public Action<QVPfUIMenuServeTableAppItem>? OnButtonServeMenuDisabled { get; set; }
@@ -68,13 +70,14 @@ public sealed class QVPfUIMenuServeTableAppItem : QVObjectPoolItemBase
 
     public void ShowItem(bool bShow) => _pivot?.SetActive(bShow);
 
-    /// <summary>Ticks what the stations hold now, each dish looked at alone: two tickets may hope for the same last bread.</summary>
+    /// <summary>Ticks what the stations hold for this order now.</summary>
     public void RefreshMenuCompleteStatus(bool withEffect = false)
     {
         HasAllMenu = _allOrderedMenus.Count > 0;
+        CityRecord.CustomerWaitingMenu.FillPromisedMenus(_promised, OrderID, CityRecord.Pantry_GetMenuQuantityTotal);
         foreach (var row in _allOrderedMenus)
         {
-            bool isReady = CityRecord.Pantry_HasMenu(row.MenuType, row.MenuCount);
+            bool isReady = CityRecord.Pantry_HasMenu(row.MenuType, row.MenuCount + _promised.GetValueOrDefault(row.MenuType));
             row.SetCheck(isReady, withEffect);
             if (!isReady) row.ShowWhatIsMissing();
             HasAllMenu &= isReady;

@@ -108,6 +108,21 @@ public sealed class SaleTests : GameTest
     }
 
     [Fact]
+    public void The_last_bread_is_ticked_for_whoever_has_waited_longest()
+    {
+        for (ulong order = 1; order <= 3; order++)
+            CityRecord.CustomerWaitingMenu.AddCustomerWaitingMenu(QVInteractableType.QVType.MenuServeTable_Front, order, order, DescriptorElement.QVCustomerType.Customer1, 10, 0, 0,
+                order == 1 ? [QVMenuType.QVType.Bread, QVMenuType.QVType.Pizza] : [QVMenuType.QVType.Bread], false);
+        Play(1, "0 cook Bread 1");
+        StepUpTo("MenuServeTable_Front");
+        string Ready() => string.Join(" ", Scenes.Current.Roots.SelectMany(static root => root.GetAllBelow<QVPfUIMenuServeTableAppItem>()).Where(static ticket => ticket.HasAllMenu).Select(static ticket => ticket.OrderID));
+        // The first still lacks a pizza.
+        Assert.Equal("2", Ready());
+        Play(1, "0 cook Bread 1");
+        Assert.Equal("2 3", Ready());
+    }
+
+    [Fact]
     public void A_slip_and_the_silo_tell_what_an_order_lacks_until_it_is_cooked()
     {
         QVEntityTypeContainer flour = QVFarmProcessedType.QVType.Flour;

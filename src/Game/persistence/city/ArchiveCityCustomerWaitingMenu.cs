@@ -97,6 +97,23 @@ public sealed class ArchiveCityCustomerWaitingMenu : FileArchiveBase
             }
     }
 
+    /// <summary>Fills the map with what can be handed out to those who ordered before: the last bread is for whoever has waited longest.</summary>
+    public void FillPromisedMenus(Dictionary<Menu, int> promised, ulong orderID, Func<Menu, int> countReady)
+    {
+        promised.Clear();
+        foreach (var (table, orders) in _customerWaitingMenu)
+            foreach (var order in orders)
+            {
+                if (order.OrderID == orderID) return;
+                if (MenuServeTable_HasOrderInTable(table, order.OrderID)) continue;
+                bool isReady = true;
+                // Nobody orders the same dish twice.
+                foreach (var menu in order.OrderedMenu) isReady &= countReady(menu) > promised.GetValueOrDefault(menu);
+                if (!isReady) continue;
+                foreach (var menu in order.OrderedMenu) promised[menu] = promised.GetValueOrDefault(menu) + 1;
+            }
+    }
+
     /// <summary>
     /// The dish that the oldest order lacks; none when any order can be handed out now. False when nobody waits for food.
     /// </summary>
