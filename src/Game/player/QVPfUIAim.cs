@@ -41,14 +41,14 @@ public sealed class QVPfUIAim : Component
     /// <summary>What is looked at, also where no hand reaches.</summary>
     public QVPfEntityBase? GetObjectInSight() => Find(GetRay(), _layerMaskForInteractable, _hits, farthest: _inSight);
 
-    /// <summary>What lies under a place of the screen, or a small thing or a bed close beside it.</summary>
+    /// <summary>What lies under a place of the screen, or a small thing, a bed or a counter close beside it.</summary>
     public static QVPfEntityBase? FindAt(Vector2 place, int layers, List<Hit> hits, Dictionary<QVInteractableType.QVType, bool>? types = null)
     {
         if (Camera.Main is not { } eye) return null;
         // Land is what lies around the things on it.
         if (At(default) is var meant && meant is not (null or QVPfZoneBase)) return meant;
         foreach (var beside in _beside)
-            if (At(beside) is (QVPfContainerBoxBase or QVPfCustomerTrayTrash or QVPfTrashCanBase or QVPfFarmFieldCropAndFruitsBase) and var near) return near;
+            if (At(beside) is { } near && _IsEasilyMissed(near)) return near;
         // Whoever wants to build looks at free ground, not at the edge of a bed.
         foreach (var beside in _beside)
             if (meant is not null && At(2 * beside) is QVPfFarmFieldCropAndFruitsBase bed) return bed;
@@ -56,6 +56,9 @@ public sealed class QVPfUIAim : Component
 
         QVPfEntityBase? At(Vector2 beside) => Find((eye.Object.Position, eye.DirectionAt(place + beside)), layers, hits, types);
     }
+
+    static bool _IsEasilyMissed(QVPfEntityBase thing) => thing is QVPfContainerBoxBase or QVPfCustomerTrayTrash or QVPfTrashCanBase
+        or QVPfFarmFieldCropAndFruitsBase or QVPfCounterBase or QVPfMenuServeTable;
 
     /// <summary>
     /// What the reticle or a finger means: the kind that the design prefers, among equals the nearest. Nothing is reached
