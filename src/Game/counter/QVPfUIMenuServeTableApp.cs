@@ -22,8 +22,6 @@ public sealed partial class QVPfUIMenuServeTableApp : QVObjectPoolItemBase
     /// <summary>A ticket hangs at each of them.</summary>
     public Vector2[] _points = [];
 
-    static readonly Dictionary<QVMenuType.QVType, int> _promised = [];
-
     readonly List<Order> _orders = [];
     QVPfMenuServeTable? _connectedMenuServeTable;
     Action<QVPfMenuServeTable, QVPfUIMenuServeTableApp>? _onExit;
@@ -99,11 +97,8 @@ public sealed partial class QVPfUIMenuServeTableApp : QVObjectPoolItemBase
     static Dictionary<QVMenuType.QVType, int> _MenusOf(ArchiveCityCustomerWaitingMenu.QVMenuWaitingCustomerData order) =>
         MyHelper.ListToDictionaryCount(order.OrderedMenu) ?? [];
 
-    static bool _IsReady(ArchiveCityCustomerWaitingMenu.QVMenuWaitingCustomerData order)
-    {
-        CityRecord.CustomerWaitingMenu.FillPromisedMenus(_promised, order.OrderID, CityRecord.Pantry_GetMenuQuantityTotal);
-        return order.OrderedMenu.TrueForAll(static menu => CityRecord.Pantry_HasMenu(menu, 1 + _promised.GetValueOrDefault(menu)));
-    }
+    static bool _IsReady(ArchiveCityCustomerWaitingMenu.QVMenuWaitingCustomerData order) =>
+        order.OrderedMenu.TrueForAll(menu => CityRecord.Pantry_HasMenuFor(order.OrderID, menu, 1));
 
     /// <summary>Only as many as there are places on the rail.</summary>
     void _TryToHangTicket(int index, bool withEffect)

@@ -15,8 +15,6 @@ public sealed class QVPfUIMenuServeTableAppItem : QVObjectPoolItemBase
     public Label? _textOrderID;
     public QVPfUISimpleButton? _btnServe;
 
-    static readonly Dictionary<QVMenuType.QVType, int> _promised = [];
-
     readonly Dictionary<QVMenuType.QVType, int> _orderedMenus = [];
     readonly List<QVPfUIMenuServeTableAppItemOneMenu> _allOrderedMenus = [];
 
@@ -74,10 +72,9 @@ public sealed class QVPfUIMenuServeTableAppItem : QVObjectPoolItemBase
     public void RefreshMenuCompleteStatus(bool withEffect = false)
     {
         HasAllMenu = _allOrderedMenus.Count > 0;
-        CityRecord.CustomerWaitingMenu.FillPromisedMenus(_promised, OrderID, CityRecord.Pantry_GetMenuQuantityTotal);
         foreach (var row in _allOrderedMenus)
         {
-            bool isReady = CityRecord.Pantry_HasMenu(row.MenuType, row.MenuCount + _promised.GetValueOrDefault(row.MenuType));
+            bool isReady = CityRecord.Pantry_HasMenuFor(OrderID, row.MenuType, row.MenuCount);
             row.SetCheck(isReady, withEffect);
             if (!isReady) row.ShowWhatIsMissing();
             HasAllMenu &= isReady;

@@ -32,8 +32,8 @@ public sealed partial class QVGameManagerStock
         return Design.EntityWrapper.CanBeAcceptedIn(source);
     }
 
-    /// <summary>The text for whoever lacks such a field: he builds one, or buys land for it first.</summary>
-    public static string AdviceForMissing(QVEntityTypeContainer field) =>
+    /// <summary>For whoever lacks such a field: he builds one, or buys land for it first.</summary>
+    public static string KeyOfMissingField(QVEntityTypeContainer field) =>
         QVGameManager.Instance?.City is { } city && city.FarmZone_GetLeastInstalled(field) is null ? QVLocaleHandler.WhatToDoBuyMoreLand : QVLocaleHandler.TextNoFreeField;
 
     /// <summary>A field that is not full; one with plants or animals comes before an empty one.</summary>

@@ -33,7 +33,7 @@ public sealed partial class QVPfCharacterPlayer
         _NoteHint(QVTutorialID.TutorialID.PickUpContainerBox);
         ParentTask?.NotifyInteractableObjectPickedUp(box);
         RefreshActionMenusForExplorer();
-        if (TypeToPlace is var field && field.HasValue()) _Tell(QVGameManagerStock.AdviceForMissing(field), field);
+        if (TypeToPlace is var field && field.HasValue()) _Tell(QVGameManagerStock.KeyOfMissingField(field), field);
     }
 
     internal void Take(QVPfContainerBoxBase box)

@@ -19,6 +19,7 @@ public sealed class ArchiveCityCustomerWaitingMenu : FileArchiveBase
 
     readonly Dictionary<ServeTable, Dictionary<ulong, OrderType>> _menuServeTableOrders = [];
     readonly Dictionary<ServeTable, List<QVMenuWaitingCustomerData>> _customerWaitingMenu = [];
+    readonly Dictionary<Menu, int> _promised = [];
     static readonly List<QVMenuWaitingCustomerData> _nobody = [];
 
     /// <param name="orderedMenu">One entry for each portion.</param>
@@ -97,21 +98,20 @@ public sealed class ArchiveCityCustomerWaitingMenu : FileArchiveBase
             }
     }
 
-    /// <summary>Fills the map with what can be handed out to those who ordered before: the last bread is for whoever has waited longest.</summary>
-    public void FillPromisedMenus(Dictionary<Menu, int> promised, ulong orderID, Func<Menu, int> countReady)
+    /// <summary>How many of a dish can be handed out to those who ordered before: the last bread is for whoever has waited longest.</summary>
+    public int CountPromised(Menu dish, ulong orderID, Func<Menu, int> countReady)
     {
-        promised.Clear();
+        _promised.Clear();
         foreach (var (table, orders) in _customerWaitingMenu)
             foreach (var order in orders)
             {
-                if (order.OrderID == orderID) return;
+                if (order.OrderID == orderID) return _promised.GetValueOrDefault(dish);
                 if (MenuServeTable_HasOrderInTable(table, order.OrderID)) continue;
-                bool isReady = true;
                 // Nobody orders the same dish twice.
-                foreach (var menu in order.OrderedMenu) isReady &= countReady(menu) > promised.GetValueOrDefault(menu);
-                if (!isReady) continue;
-                foreach (var menu in order.OrderedMenu) promised[menu] = promised.GetValueOrDefault(menu) + 1;
+                if (!order.OrderedMenu.TrueForAll(menu => countReady(menu) > _promised.GetValueOrDefault(menu))) continue;
+                foreach (var menu in order.OrderedMenu) _promised[menu] = _promised.GetValueOrDefault(menu) + 1;
             }
+        return _promised.GetValueOrDefault(dish);
     }
 
     /// <summary>

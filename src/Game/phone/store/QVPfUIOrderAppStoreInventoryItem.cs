@@ -58,7 +58,7 @@ public sealed class QVPfUIOrderAppStoreInventoryItem : AppCard
         // Who has no bed left for it looks for one here.
         var missing = offer == Offer.ForSale ? Stock.MissingFieldFor(type, isAhead: true) : default;
         var texts = QVLocaleHandler.Instance;
-        if (missing.HasValue()) _textStorageParam!.SetParamString(texts.GetLocalizedString(QVGameManagerStock.AdviceForMissing(missing), texts.NameOfEntityType(missing)));
+        if (missing.HasValue()) _textStorageParam!.SetParamString(texts.GetLocalizedString(QVGameManagerStock.KeyOfMissingField(missing), texts.NameOfEntityType(missing)));
         else _textStorageParam!.SetParamString(new QVParamValue(QVLocaleHandler.TextStorageColon, NeedTranslate: true), _NameOf(place));
         _textStorageParam.SetTextColor(missing.HasValue() ? Look.Bad : Look.SoftInk);
         _textNoRecipeParam!.SetParamString(_NameOf(place), design.UnlockLevelOf(place));
