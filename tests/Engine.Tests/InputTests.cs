@@ -128,4 +128,22 @@ public sealed class InputTests : RunTest
         Play("look 40 -5");
         Assert.Equal(new(40, -5), Input.Look);
     }
+
+    [Theory]
+    [InlineData("key Escape down", 0.2f, false)]
+    [InlineData("key Escape down", 0.5f, true)]
+    [InlineData("pointer 0 down 9 9", 0.2f, false)]
+    [InlineData("pointer 0 down 9 9", 0.5f, true)]
+    public void Who_presses_twice_and_closes_a_dialog_with_the_first_does_nothing_behind_it(string down, float pause, bool isHeard)
+    {
+        Cursor.Look(this, true);
+        Cursor.Free("dialog");
+        Run.Step(0.1f);
+        Play(down);
+        Cursor.Release("dialog");
+        Play(down.Replace("down", "up", StringComparison.Ordinal));
+        Run.Step(pause - 0.1f);
+        Play(down + " / key W down");
+        Assert.Equal((isHeard, true), (Input.WasPressed("Menu") || Input.WasTouched, Input.WasPressed("Walk forward")));
+    }
 }

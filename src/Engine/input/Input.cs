@@ -8,6 +8,8 @@ public static class Input
     // The right stick pushed all the way turns the view like a mouse that is moved this far in a second.
     const float StickLookSpeed = 1400, StickCursorSpeed = 900, StickRest = 0.15f;
     const float Nudge = 60;
+    // Unscaled seconds between the two clicks of a double click, or the same with a key.
+    const double Twice = 0.4;
 
     static readonly Queue<InputEvent> waiting = new();
     static readonly HashSet<string> held = [], pressed = [];
@@ -18,6 +20,8 @@ public static class Input
     static bool hasFocus = true, isMinimised;
     // As the frame found it. Its moves are meant so, whatever its clicks open or close.
     static bool wasFree = true;
+    // The last press while the cursor was free, and when that was.
+    static (string Button, double At) pointed = ("", double.NegativeInfinity);
 
     /// <summary>Every touch of the screen as it happens, before the frame's hooks.</summary>
     public static event Action<Finger>? FingerChanged;
@@ -180,14 +184,22 @@ public static class Input
     static void Button(string name, bool isDown)
     {
         if (!isDown) held.Remove(name);
-        else if (held.Add(name)) pressed.Add(name);
+        else if (held.Add(name) && !IsEcho(name)) pressed.Add(name);
+    }
+
+    /// <summary>Who presses twice and has closed a dialog with the first did not mean what stands behind it.</summary>
+    static bool IsEcho(string button)
+    {
+        if (!wasFree) return pointed.Button == button && Time.UnscaledSeconds < pointed.At + Twice;
+        pointed = (button, Time.UnscaledSeconds);
+        return false;
     }
 
     static Vector2 Rested(Vector2 stick) => stick.Length() < StickRest ? default : stick;
 
     static void Press(int index, Vector2 at)
     {
-        if (PlaceOf(index) >= 0) return;
+        if (PlaceOf(index) >= 0 || index == 0 && IsEcho("Pointer")) return;
         if (index == 0) PointerPosition = at = IsMouseHeld ? Middle : at;
         WasTouched = true;
         fingers.Add(new Finger(index, FingerPhase.Down, at));
@@ -269,7 +281,7 @@ public static class Input
         (leftStick, rightStick, pushed, Walk, Look, Wheel) = (default, default, default, default, default, 0);
         (hasFocus, isMinimised, wasFree, wasPaused, IsTyping, IsClosed, WasTouched) = (true, false, true, false, false, false, false);
         PointerPosition = Middle;
-        (Primary, Device, nudged) = (default, default, 0);
+        (Primary, Device, nudged, pointed) = (default, default, 0, ("", double.NegativeInfinity));
         Cursor.Reset();
         // The interface hears of fingers before the game does.
         Pointing.Start();
