@@ -30,8 +30,8 @@ public sealed partial class QVPfCharacterPlayer
         Pool.PopupObject<QVPfUIQueryBuyFishingNetPass>(QVObjectPoolItemType.QVPfUIQueryBuyFishingNetPass, null)?.ShowDialogBox(true, (isTooDear, bought) =>
         {
             QVEntityTypeContainer net = new(Tool.FishingNet_Normal);
+            if (bought.Count > 0) onBought?.Invoke();
             if (isTooDear) _ShowNotAffordableAndGuide(net, Design.EntityWrapper.PriceConditionOf(net));
-            else if (bought.Count > 0) onBought?.Invoke();
         });
     }
 

@@ -58,6 +58,18 @@ public sealed class AnglerTests : YardTest
     }
 
     [Fact]
+    public void Who_buys_nets_until_his_money_is_gone_sees_how_many_he_has()
+    {
+        Saves.GlobalItems.FishingNet_ConsumePurchasedCount(net, Casts, false);
+        Wallet.Money = 100;
+        Press("R", 1);
+        for (int i = 0; i < 20 && Scenes.Find<QVPfUIQueryBuyFishingNetPass>() is not null; i++) Press("Return", 1);
+        Assert.Null(Scenes.Find<QVPfUIQueryBuyFishingNetPass>());
+        Assert.True(Casts > 0);
+        Assert.Equal($"x{Casts}", Scenes.Find<QVPfUIActionMenusForFishing>()!._btnCastFishingNet!.Description1);
+    }
+
+    [Fact]
     public void Who_leaves_in_the_middle_of_a_cast_has_caught_nothing_and_can_cast_again()
     {
         Press("E", 2);
