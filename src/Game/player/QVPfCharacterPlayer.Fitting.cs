@@ -39,11 +39,12 @@ public sealed partial class QVPfCharacterPlayer
     bool _FindRoomNear(QVPfInstallableObjectBase thing, QVPfInstallableArea area, Vector3 spot)
     {
         var halfSize = thing.GetInstallAreaBounds().HalfSize + new Vector3(_edgeInside, 0, _edgeInside);
-        if (area.ParentZoneRef is QVPfZoneFarm) spot = area.MoveToRim(spot, halfSize, _narrowestBed);
-        if (PutAt(spot)) return true;
         var inside = area.MoveInside(spot, halfSize);
+        float gap = area.ParentZoneRef is QVPfZoneFarm ? _narrowestBed : 0;
+        if (gap > 0) spot = area.MoveToRim(spot, halfSize, gap);
+        if (PutAt(spot)) return true;
         foreach (var way in _placesNearby)
-            if (PutAt(inside + way) || PutAt(area.MoveInside(inside + way, halfSize))) return true;
+            if (gap == 0 && PutAt(inside + way) || PutAt(area.MoveToRim(inside + way, halfSize, gap))) return true;
         return PutAt(spot);
 
         bool PutAt(Vector3 middle)
