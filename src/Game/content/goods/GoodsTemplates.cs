@@ -131,7 +131,7 @@ static class GoodsTemplates
     {
         root.Show("_objTrayMesh", Goods.Tray);
         root.Point("_pointCenter", 0, 0, y: 0.02f);
-        for (int i = 0; i < 4; i++) root.Point($"_pointsForMenu_{i}", (i % 2 * 2 - 1) * 0.1f, (i / 2 * 2 - 1) * 0.075f, y: 0.02f);
+        for (int i = 0; i < 4; i++) root.Point($"_pointsForMenu_{i}", (i % 2 * 2 - 1) * 0.115f, (i / 2 * 2 - 1) * 0.087f, y: 0.02f).LocalScale = new(0.74f);
         root.Add<QVPfMenuServeTableTray>();
     }
 
