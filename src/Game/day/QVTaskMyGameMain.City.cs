@@ -42,7 +42,7 @@ public sealed partial class QVTaskMyGameMain
         int level = CityRecord.Util_GetCurrentStoreSectionLevel();
         store.SetSection(level);
         foreach (var (type, counter) in Stock.Counter_GetAll()) counter.SetFacilityOpened(CityRecord.GlobalData.Counter_IsOpened(type));
-        _RefreshTipBoxes();
+        RefreshTipBoxes();
         for (int section = 0; section <= level; section++)
         {
             Stock.RegisterIndoorTrashCan(store.GetIndoorTrashCanOfSection(section));
@@ -59,12 +59,12 @@ public sealed partial class QVTaskMyGameMain
     }
 
     /// <summary>Each morning, and as soon as the store's level brings them: without a box guests leave no tip at the counter.</summary>
-    static void _RefreshTipBoxes()
+    public static void RefreshTipBoxes()
     {
         bool areThere = Saves.Status.BusinessLevel_GetCurrentLevel() >= Design.TipBox.TipBoxUnlockStoreLevel;
         foreach (var (type, counter) in Stock.Counter_GetAll())
         {
-            counter.TipBox_Show(areThere);
+            counter.TipBox_Show(areThere && counter.IsFacilityOpened());
             counter.TipBox_SetMaxTip(Design.TipBox.MaxTipBoxAmountOf(type.InteractableType));
             counter.TipBox_SetCurrentTip(CityRecord.TipBox.GetTip(type));
         }

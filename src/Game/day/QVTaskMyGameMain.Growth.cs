@@ -22,7 +22,7 @@ public sealed partial class QVTaskMyGameMain
         Wallet.Energy += energy;
         Wallet.Money += money;
         Wallet.Save();
-        _RefreshTipBoxes();
+        RefreshTipBoxes();
         if (Pool.PopupObject<QVPfUIStoreLevelUpgraded>(QVObjectPoolItemType.QVPfUIStoreLevelUpgraded, null) is not { } screen)
         {
             _ShowReward(energy, money, experience);

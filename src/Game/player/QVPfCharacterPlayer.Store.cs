@@ -128,6 +128,7 @@ public sealed partial class QVPfCharacterPlayer
         Managers.Instance!.Haptic.PlayShort();
         _ShowEffect(QVObjectPoolItemType.QVPfEffectPurchaseSuccess, counter.Position + Vector3.UnitY);
         counter.SetFacilityOpened(true);
+        QVTaskMyGameMain.RefreshTipBoxes();
         _Report(QVTaskType.QVType.Task_InstallFacility, type);
         RefreshActionMenusForExplorer();
     }

@@ -198,6 +198,8 @@ public sealed class SaleTests : GameTest
         Assert.False(Counter.TipBox_IsValid());
         while (Saves.Status.BusinessLevel_GetCurrentLevel() < Design.TipBox.TipBoxUnlockStoreLevel)
             Counter.ParentTask!.AddStoreExpByServing(QVWorkedByType.ByPlayer, 1);
-        Assert.True(Counter.TipBox_IsValid());
+        // Not in the shutter of a till that is still closed.
+        Assert.Contains(Stock.Counter_GetAll().Values, static counter => !counter.IsFacilityOpened());
+        Assert.All(Stock.Counter_GetAll().Values, static counter => Assert.Equal(counter.IsFacilityOpened(), counter.TipBox_IsValid()));
     }
 }
