@@ -12,15 +12,16 @@ public sealed class QVOcclusionFadeManager : Component
 
     readonly List<Hit> _hits = [];
     readonly HashSet<QVOcculusionFadeTarget> _found = [], _currentFadeTargets = [];
+    SceneObject? _lookedAt;
     float _maxDistanceToTarget;
     bool _started;
 
-    /// <summary>The distance in metres from the camera to what the player must see.</summary>
-    public void StartOcclusionFade(float maxDistanceToTarget)
+    /// <summary>The distance in metres from the camera to what the player must see. What he looks at never fades itself.</summary>
+    public void StartOcclusionFade(float maxDistanceToTarget, SceneObject? lookedAt = null)
     {
         if (maxDistanceToTarget <= ShortestWay) return;
         _ShowAll();
-        (_maxDistanceToTarget, _started) = (maxDistanceToTarget, true);
+        (_maxDistanceToTarget, _lookedAt, _started) = (maxDistanceToTarget, lookedAt, true);
     }
 
     public void StopOcclusionFade()
@@ -50,7 +51,7 @@ public sealed class QVOcclusionFadeManager : Component
         float back = _raycastRadius + StartsBehind;
         Physics.SweepSphere(eye.Position - eye.Forward * back, _raycastRadius, eye.Forward, _maxDistanceToTarget + back, _hits, _layerForOcclusionFade);
         foreach (var hit in _hits)
-            if (hit.Collider.Object.Get<QVOcculusionFadeTarget>() is { } target) _found.Add(target);
+            if (hit.Collider.Object is var found && found.Get<QVOcculusionFadeTarget>() is { } target && (_lookedAt is null || !found.IsWithin(_lookedAt))) _found.Add(target);
     }
 
     void _ShowAll()

@@ -24,7 +24,7 @@ public sealed partial class QVPfCharacterPlayer
         }))
         {
             cow.PauseWorking();
-            _occlusionFadeManager?.StartOcclusionFade(cow.Occupier_GetRaycastDistanceForCamera());
+            _occlusionFadeManager?.StartOcclusionFade(cow.Occupier_GetRaycastDistanceForCamera(), cow.Object);
             if (_interactionInputSwipe is { } input && _interactionSessionRunner.TryStart(new QVInteractionMilkingSession(this, cow, input))) _TryToShowTutorialForMilking();
         }
     }

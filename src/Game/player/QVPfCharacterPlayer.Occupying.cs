@@ -35,7 +35,8 @@ public sealed partial class QVPfCharacterPlayer
         if (!place.Occupier_Occupy(this)) return false;
 
         (_isAtPlace, _onLeaving) = (true, onLeaving);
-        _BringBeforeWalls(view.Object, place.Occupier_GetRaycastDistanceForCamera());
+        // Fish are on one side only.
+        _BringBeforeWalls(view.Object, place.Occupier_GetRaycastDistanceForCamera(), mayTurn: place is not QVPfFishingPointBase);
         CameraManager?.ActivateNewCamera(view);
         EnableInputSimulator(false);
         _uiActionMenusModeHandler?.SetMode(mode, place.EntityID, param);
@@ -71,19 +72,22 @@ public sealed partial class QVPfCharacterPlayer
         return true;
     }
 
-    /// <summary>A thing that was put with its face to a wall is seen from behind, and nothing from within a wall or a fence.</summary>
-    void _BringBeforeWalls(SceneObject eye, float distance)
+    /// <summary>
+    /// What stands with its face to a wall or a fence is seen from behind, be it a machine or a cow, and nothing from
+    /// within one.
+    /// </summary>
+    void _BringBeforeWalls(SceneObject eye, float distance, bool mayTurn)
     {
-        int walls = TagName.GetLayerMaskForObstacle(), wallsAndFences = walls | 1 << TagName.LayerOf("LayerFence");
+        int walls = TagName.GetLayerMaskForObstacle() | 1 << TagName.LayerOf("LayerFence");
         var target = eye.Position + eye.Forward * distance;
-        if (RoomBefore(wallsAndFences) >= distance) return;
+        if (RoomBefore() >= distance) return;
         _movedView = (eye, eye.LocalPosition, eye.LocalRotation);
-        if (RoomBefore(walls) < _leastRoom)
+        if (mayTurn && RoomBefore() < _leastRoom)
         {
             Turn();
-            if (RoomBefore(walls) < _leastRoom) Turn();
+            if (RoomBefore() < _leastRoom) Turn();
         }
-        eye.Position = target - eye.Forward * RoomBefore(wallsAndFences);
+        eye.Position = target - eye.Forward * RoomBefore();
 
         void Turn()
         {
@@ -91,7 +95,7 @@ public sealed partial class QVPfCharacterPlayer
             eye.SetPose(target + Vector3.Transform(eye.Position - target, round), round * eye.Rotation);
         }
 
-        float RoomBefore(int layers) => Physics.Ray(target, -eye.Forward, distance + _roomBeforeWall, out var wall, layers, triggers: false)
+        float RoomBefore() => Physics.Ray(target, -eye.Forward, distance + _roomBeforeWall, out var wall, walls, triggers: false)
             ? MathF.Max(wall.Distance - _roomBeforeWall, 0) : distance;
     }
 

@@ -164,8 +164,9 @@ public sealed class CarryingTests : YardTest
     [InlineData("Animal_Cow", 2.2f)]
     public void After_many_visits_nothing_is_left_over(string place, float from)
     {
-        // Until there is milk.
+        // Until there is milk. The pen's card is made once, whenever one happens to look there.
         Frames(700);
+        Do("FarmField_CageCow", "");
         int before = 0;
         for (int visit = 0; visit < 12; visit++)
         {

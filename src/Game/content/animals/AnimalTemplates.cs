@@ -50,7 +50,20 @@ static class AnimalTemplates
         room.Layer = TagName.LayerOf("LayerAnimal");
         room.Add<SphereCollider>(it => it.Radius = 0.32f);
         room.SetActive(false);
-        Build<QVPfFarmSourceAnimalCow>(root, Source.Animal_Cow, cow.Value, AnimalClips.Cow, CowRoom, 1.55f, toWall: 0.6f);
+        Build<QVPfFarmSourceAnimalCow>(root, Source.Animal_Cow, cow.Value, AnimalClips.Cow, CowRoom, 1.55f, toWall: 0.3f);
+        LetsSeeThrough(root);
+    }
+
+    /// <summary>Whoever milks another cow looks through her.</summary>
+    static void LetsSeeThrough(SceneObject cow)
+    {
+        var body = cow.Point("Body", 0, 0.1f, y: 0.65f);
+        body.Layer = TagName.LayerOf("LayerOccluder");
+        body.Add<BoxCollider>(box => (box.IsTrigger, box.Size) = (true, new(0.6f, 1.2f, 1.5f)));
+        // Her sign goes altogether.
+        foreach (var part in cow.GetAllBelow<MeshRenderer>(inactive: true))
+            if (part.Mesh != signMesh) part.Object.Add<QVOcclusionFadeTargetFadeModifierMatSwap>(swap => swap._matFadeOut = FurnitureTemplates.SeeThrough(part.Mesh!));
+        body.Add<QVOcculusionFadeTarget>(target => target._rootRenderers = [cow]);
     }
 
     static MeshRenderer Build<T>(SceneObject root, Source type, AnimalModel model, AnimationMachine machine, Room room, float top, float toWall)

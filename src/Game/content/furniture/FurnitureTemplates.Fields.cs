@@ -103,6 +103,9 @@ static partial class FurnitureTemplates
 
     static readonly Material seeThrough = new("See-through", MaterialKind.Ghost) { Colours = { [Material.BaseColour] = new(1, 1, 1, 0.22f) } };
 
+    /// <summary>What all parts of a mesh become while somebody looks through it.</summary>
+    internal static Material[] SeeThrough(Mesh mesh) => [.. mesh.Parts.Select(static _ => seeThrough)];
+
     /// <summary>Whoever milks a cow below it looks through it.</summary>
     static void LetsSeeThrough(SceneObject shed)
     {
@@ -111,7 +114,7 @@ static partial class FurnitureTemplates
         var (first, last) = (Fields.ShedPosts[0], Fields.ShedPosts[^1]);
         shed.Layer = TagName.LayerOf("LayerOccluder");
         shed.Add<BoxCollider>(box => (box.IsTrigger, box.Size, box.Centre) = (true, room, new((first.X + last.X) / 2, room.Y / 2, (first.Z + last.Z) / 2)));
-        shed.Add<QVOcclusionFadeTargetFadeModifierMatSwap>(swap => swap._matFadeOut = [.. shed.Get<MeshRenderer>()!.Mesh!.Parts.Select(static _ => seeThrough)]);
+        shed.Add<QVOcclusionFadeTargetFadeModifierMatSwap>(swap => swap._matFadeOut = SeeThrough(shed.Get<MeshRenderer>()!.Mesh!));
         shed.Add<QVOcculusionFadeTarget>(target => target._rootRenderers = [shed]);
     }
 
