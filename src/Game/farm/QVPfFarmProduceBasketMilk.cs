@@ -28,6 +28,7 @@ public sealed class QVPfFarmProduceBasketMilk : QVPfFarmProduceBasketBase
     {
         _factorCurrent = level;
         _milkVisual?.LocalScale = new(1, level, 1);
+        _milkVisual?.SetActive(level > 0);
     }
 
     protected override void OnFrame()

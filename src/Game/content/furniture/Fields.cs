@@ -162,7 +162,7 @@ static class Fields
     static Piece[] Bin(uint paint, uint feed) =>
     [
         new(TroughOf(paint), "_rootMesh", Trough),
-        new(new MeshBuilder("Feed").Paint(feed).Ball(0, 0, 0, 0.45f, 0.06f, 0.17f, 12, 5, 0.2f).Build(0), "_visualObject", Trough + FullFeed),
+        new(new MeshBuilder("Feed").Paint(feed).Ball(0, 0, 0, 0.45f, 0.06f, 0.17f, 12, 6, 0.04f).Build(0), "_visualObject", Trough + FullFeed),
     ];
 
     static Mesh TroughOf(uint paint) => new MeshBuilder("Trough")
