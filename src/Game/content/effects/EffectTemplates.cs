@@ -97,7 +97,7 @@ static class EffectTemplates
         Tints = [Colour.White, Colour.Of(Palette.Cream)],
     };
 
-    static readonly ParticleSettings pouring = splash with
+    internal static readonly ParticleSettings pouring = splash with
     {
         Loops = true,
         Bursts = [],

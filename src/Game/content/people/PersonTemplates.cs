@@ -110,6 +110,8 @@ static class PersonTemplates
             var hold = HandTurn(tool.Work, tool.Work.Seconds * tool.At);
             var held = tool.Mesh is null ? new SceneObject(tool.Name, rootTool) : rootTool.Show(tool.Name, tool.Mesh);
             held.LocalRotation = Quaternion.Conjugate(hold) * Maths.Euler(tool.Tilt, 0, 0);
+            if (tool.Name == "WateringCan")
+                new SceneObject("Drops", held) { LocalPosition = new(0, -0.012f, 0.186f) }.Add<ParticleSystem>(water => water.Settings = EffectTemplates.pouring);
             held.SetActive(false);
             QVPfStaffToolObjectBase its = tool.Name switch
             {
