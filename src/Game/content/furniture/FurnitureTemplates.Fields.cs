@@ -61,6 +61,8 @@ static partial class FurnitureTemplates
         var name = kind.Write("_textName", Look.Middle, new(0, -36), new(140, 28), 24, Look.Ink);
         sign.Thing<QVPfFarmFieldSourceSign>(QVType.FarmSource_Sign);
         var about = sign.Get<QVPfFarmFieldSourceSign>()!;
+        // In a pen there is nothing to choose.
+        if (!isPen) about._keyWhatToDo = "FarmSourceSignDesc";
         (about._pivot, about._iconRenderer, about._textName) = (kind, picture, name.Object.Add<QVLocalizeWithParam>());
 
         var (water, amount) = Row(face, "Water", 32, Icons.Of(QVFeedType.QVType.Water), Look.Energy);
