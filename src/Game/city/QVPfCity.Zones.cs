@@ -92,6 +92,12 @@ public sealed partial class QVPfCity
     public QVPfZoneTable? TableZone_GetNearest(Vector3 position, bool includeOpened, bool includeNotOpened) =>
         _tableZones.GetNearest(position, includeOpened, includeNotOpened);
 
+    /// <summary>The one that shows a board.</summary>
+    public QVPfZoneTable? TableZone_GetNextToBuy() => _NextInARow(_tableZones.All);
+    public QVPfZoneFishing? FishingZone_GetNextToBuy() => _NextInARow(_fishingZones.All);
+
+    static T? _NextInARow<T>(IEnumerable<T> inARow) where T : QVPfZoneBase => inARow.FirstOrDefault(static zone => !zone.IsPurchased());
+
     public bool FarmZoneFence_RebuildIndex() => _fenceManager?.IndexMap_Rebuild([.. _farmZones.All]) ?? false;
 
     /// <summary>The place of a plot on the grid of the farm.</summary>
@@ -122,7 +128,7 @@ public sealed partial class QVPfCity
 
         static void Next(IEnumerable<QVPfZoneBase> inARow)
         {
-            var next = inARow.FirstOrDefault(static zone => !zone.IsPurchased());
+            var next = _NextInARow(inARow);
             foreach (var zone in inARow) zone.ShowSign(zone == next);
         }
     }

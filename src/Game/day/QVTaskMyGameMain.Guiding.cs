@@ -140,8 +140,8 @@ public sealed partial class QVTaskMyGameMain
         switch (goal.TaskType)
         {
             case Task_Buy_FarmZone: return To(city.FarmZone_GetNearestToBuy(from));
-            case Task_Buy_TableZone: return To(city.TableZone_GetNearest(from, false, true));
-            case Task_Buy_FishingZone: return To(city.FishingZone_GetNearest(from, false, true));
+            case Task_Buy_TableZone: return To(city.TableZone_GetNextToBuy());
+            case Task_Buy_FishingZone: return To(city.FishingZone_GetNextToBuy());
 
             case Task_ContainerBox_PickUp or Task_ContainerBox_Open: return box is null ? ToBoxOf(first) : default;
             case Task_TrashEmptyContainerBox:

@@ -192,6 +192,23 @@ public sealed class SaleTests : GameTest
         Assert.Equal(["phone", "orders", "goals"], heard);
     }
 
+    [Theory]
+    [InlineData(QVTaskType.QVType.Task_Buy_TableZone)]
+    [InlineData(QVTaskType.QVType.Task_Buy_FishingZone)]
+    public void Whoever_is_to_buy_land_is_led_to_the_plot_with_the_board(QVTaskType.QVType goal)
+    {
+        int number = 0;
+        while (Design.TaskInfo.TaskOf(number)!.TaskType != goal) number++;
+        var (player, city) = (Scenes.Find<QVPfCharacterPlayer>()!, QVGameManager.Instance!.City!);
+        // Beside the last of them.
+        QVPfZoneBase last = goal == QVTaskType.QVType.Task_Buy_TableZone ? city.TableZone_Get(city.TableZone_GetAllTypes()[^1])! : city.FishingZone_Get(city.FishingZone_GetAllTypes()[^1])!;
+        player.SetPosition(last.Position);
+        Play(2, $"0 task {number + 1}");
+        var plot = Assert.IsAssignableFrom<QVPfZoneBase>(Scenes.Find<QVPfUITutorialDirectionToTarget>()!.GetTargetObject());
+        Assert.NotSame(last, plot);
+        Assert.True(plot.Object.Find("_zoneSign")!.IsActive);
+    }
+
     [Fact]
     public void The_tip_box_stands_at_the_counter_as_soon_as_the_level_brings_it()
     {
