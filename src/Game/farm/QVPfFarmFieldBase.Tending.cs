@@ -73,11 +73,13 @@ public partial class QVPfFarmFieldBase
     public bool DigUp(List<ulong> sources, bool areWithered, QVWorkedByType workedBy, QVTaskMyGameMain? goals)
     {
         foreach (ulong source in sources) FarmSource_TryToDestroy(source);
-        if (CityRecord.StockFarmProduce.FarmSource_SafelyRemoveMany(EntityID, sources, true) == 0) return false;
+        int removed = CityRecord.StockFarmProduce.FarmSource_SafelyRemoveMany(EntityID, sources, true);
+        if (removed == 0) return false;
         TellStatus();
         if (areWithered)
         {
-            Saves.Achievements.Util_TryToUpdate_DigUpWitheredCrop(workedBy, true, 1, true, true);
+            // To the player a bed is one piece of work.
+            Saves.Achievements.Util_TryToUpdate_DigUpWitheredCrop(workedBy, true, workedBy == QVWorkedByType.ByStaff ? removed : 1, true, true);
             goals?.UserTask_ProcessComplete(QVTaskType.QVType.Task_DigUpWithered);
         }
         _StartEffect(QVObjectPoolItemType.QVPfEffectDigUpWitheredCrop, GetFarmFieldBounds().Centre with { Y = GetFarmFieldFloorHeight() });
