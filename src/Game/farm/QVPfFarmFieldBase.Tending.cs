@@ -102,8 +102,14 @@ public partial class QVPfFarmFieldBase
                 box.TryToPushBoxItem(item);
                 break;
             }
+            // What the record refuses would be gone after a restart.
+            if (!farm.FarmSource_SafelyAdd(EntityID, item.EntityID, type.FarmSourceType, false))
+            {
+                FarmSource_TryToDestroy(item.EntityID);
+                box.TryToPushBoxItem(item);
+                break;
+            }
             boxes.PopupStockID(box.EntityID, item, false);
-            farm.FarmSource_SafelyAdd(EntityID, item.EntityID, type.FarmSourceType, false);
             if (QVFarmSourceType.IsTypeAnimal(type.FarmSourceType))
                 farm.FarmSource_UpdateStatus(EntityID, item.EntityID, QVFarmSourceStatus.QVType.Common_Growing, false);
             sown++;
