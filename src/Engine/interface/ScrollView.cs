@@ -100,7 +100,7 @@ public sealed class ScrollView : Component, IPointerDrag, IPointerWheel, IPointe
     {
         if (!Input.IsTouched) isHeld = isOnThumb = false;
         // A touch stops the glide, also when a button in the content gets it.
-        if (Input.Primary is { WentDown: true, Position: var at } && Area.Holds(at)) Stop();
+        if (Input.Primary is { WentDown: true, Position: var at } && Area.Holds(at) && Pointing.TopAt(at)?.IsWithin(Object) == true) Stop();
         if (isHeld || Content is null) return;
         float dt = Time.UnscaledDelta;
         var target = Vector2.Clamp(Moved, Vector2.Zero, Beyond);

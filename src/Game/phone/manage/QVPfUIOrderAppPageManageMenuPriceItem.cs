@@ -137,7 +137,12 @@ public sealed class QVPfUIOrderAppPageManageMenuPriceItem : AppCard
         _tutorialDrag = Pool.CreateObject<QVPfUITutorialDrag>(QVObjectPoolItemType.QVPfUITutorialDrag, null);
         if (_tutorialDrag is null) return;
         (_tutorialDrag.IsTargetInWorld, _tutorialDrag.DestroyOnMouseTouch) = (false, true);
-        _tutorialDrag.OnExit = () => _tutorialDrag = null;
+        _tutorialDrag.OnExit = () =>
+        {
+            _tutorialDrag = null;
+            // The touch that ended it was a step already.
+            if (CurrentPrice != _previousPrice) _PointAt(_btnConfirm);
+        };
         _tutorialDrag.SetDragTarget(_tutorialDragFrom, _tutorialDragTo);
         _tutorialDrag.StartTutorial(0);
         Saves.Tutorial.AddTutorialShowCountForTutorialID(QVTutorialID.TutorialID.SetPriceDragSlider, 1, true);

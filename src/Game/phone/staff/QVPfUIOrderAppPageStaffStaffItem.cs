@@ -35,7 +35,7 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
     {
         StaffRole = kind;
         RefreshUI();
-        _PointAt(IsGoal(kind) ? _btnItem : null);
+        _PointAt(!IsGoal(kind) ? null : AppGoal.Is(QVTaskType.QVType.Task_HireStaff) ? _btnHire : _btnItem);
     }
 
     static bool _IsLevelReached(QVUnlockCondition? condition) =>

@@ -16,6 +16,7 @@ public sealed class QVPfUICurrentOrder : BehaviourProperty
 
     QVEntityTypeContainer _shownGoods;
     int _shownSeconds = -1, _shownPrice = -1;
+    QVPfUITutorialTap? _hand;
 
     public Action<QVErrorReasonType.QVNotEnoughEnergyType>? OnShowGuideForNotEnoughEnergy { get; set; }
 
@@ -60,6 +61,8 @@ public sealed class QVPfUICurrentOrder : BehaviourProperty
 
     void _OnButtonSpeedUp()
     {
+        // A touch ends the hint, a key does not.
+        if (_hand.IsAlive()) _hand.DestroySelf();
         if (UnderWay is not { } order) return;
         int price = _PriceOf(order);
         if (Wallet.Energy < price) OnShowGuideForNotEnoughEnergy?.Invoke(QVErrorReasonType.QVNotEnoughEnergyType.SpeedUpOrder);
@@ -82,6 +85,6 @@ public sealed class QVPfUICurrentOrder : BehaviourProperty
     }
 
     /// <summary>Once ever.</summary>
-    public void TryToShowTutorialHandClick() => QVPfUITutorialTap.TryToShowOnce(
+    public void TryToShowTutorialHandClick() => _hand = QVPfUITutorialTap.TryToShowOnce(
         QVTutorialID.TutorialID.CurrentOrder_SpeedUpButton, 1, _btnSpeedUp!.GetCenterPoint(), isInWorld: false, endsByTouch: true);
 }
