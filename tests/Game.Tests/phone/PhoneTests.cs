@@ -154,6 +154,25 @@ public sealed class PhoneTests : SavesTest
     }
 
     [Fact]
+    public void A_filter_does_not_hide_what_the_goal_wants()
+    {
+        Open(Page.Play_Store, Page.Play_Store_FarmSource);
+        Tap("_btnFilter");
+        Frames(20);
+        Scenes.Find<QVPfUIOrderAppFilter>()!.OnButtonOrderAppFilterItemClicked!(QVOrderAppFilterType.QVType.FarmSource_Animal);
+        Frames(40);
+        Assert.DoesNotContain("Wheat", Names());
+        GameState.TempTutorial_OrderApp_IngredientToOrder = QVFarmSourceType.QVType.Crops_Wheat;
+        phone.SetActiveTabMenu(Page.Play_Store, Page.Play_Store_Furniture);
+        Frames(40);
+        phone.SetActiveTabMenu(Page.Play_Store, Page.Play_Store_FarmSource);
+        Frames(40);
+        Assert.Contains("Wheat", Names());
+
+        IEnumerable<string> Names() => phone.Object.GetAllBelow<QVPfUIOrderAppStoreInventoryItem>().Select(static card => card._textItemNameParam!.Object.Get<Label>()!.Text);
+    }
+
+    [Fact]
     public void Who_cannot_pay_keeps_money_and_cart()
     {
         Wallet.Money = 9.99f;
