@@ -65,6 +65,8 @@ public sealed partial class QVTaskMyGameMain
             int index = _Chain.GetCurrentWorkingTaskIndex();
             _LevelLog_LeaveStart(index);
             _OnUserTaskComplete(index);
+            // The record tells what was passed over half done from what was never begun.
+            if (goal.TaskType == Task_CollectProcessingUnit) _Chain.SetTaskClearedCountAtLeastAsProgress(index, _GetCollectedCount(goal), false);
             _Chain.SetCurrentTaskComplete(true);
             isAnySkipped = true;
         }
