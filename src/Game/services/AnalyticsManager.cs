@@ -126,6 +126,11 @@ public sealed partial class AnalyticsManager : Component
 
     void _EndSession()
     {
+        if (Record.session is { } session && _levelData is { } level)
+        {
+            session.levelsData.levels.Add(new() { level = level.level, playtime = _Milliseconds(_levelPlaytime), status = nameof(LevelStatus.PAUSE) });
+            session.levelsData.nb_pause++;
+        }
         if (Hub.Config.AnalyticsAddress is { Length: > 0 } address) Hub.requestManager!.SendPost(address, _Summary());
         Record.session = null;
         _gameD = null;

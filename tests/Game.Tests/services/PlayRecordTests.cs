@@ -36,7 +36,7 @@ public sealed class PlayRecordTests : GameTest
     public void A_record_ends_with_a_closed_curtain_and_not_with_a_glance_aside()
     {
         hub.OnGameStarted(7);
-        string key = Session.key;
+        var (first, key) = (Session, Session.key);
         Input.Send(InputEvent.Focus(false));
         Frames(2);
         Input.Send(InputEvent.Focus(true));
@@ -47,6 +47,7 @@ public sealed class PlayRecordTests : GameTest
         Input.Send(InputEvent.Minimise(false));
         Frames(2);
         Assert.NotEqual(key, Session.key);
+        Assert.Equal([nameof(Status.START), nameof(Status.PAUSE)], first.levelsData.levels.Select(static level => level.status));
         Assert.Equal($"7 {Status.UNPAUSE} 0", Levels);
     }
 }
