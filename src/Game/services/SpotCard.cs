@@ -47,6 +47,15 @@ public sealed class SpotCard : Component
         if (_elapsed >= Seconds) _Exit(isWatched: true);
     }
 
+    // Its scene may go while it is read.
+    protected override void OnDestroy()
+    {
+        if (_onExit is not { } tell) return;
+        _onExit = null;
+        if (Managers.HasInstance()) Audio.HushBackgroundMusic(false);
+        tell(false);
+    }
+
     // The game goes on while the card is still leaving.
     void _Exit(bool isWatched)
     {
