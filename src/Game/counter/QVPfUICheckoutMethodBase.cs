@@ -33,7 +33,10 @@ public abstract class QVPfUICheckoutMethodBase : QVObjectPoolItemBase
     {
         _btnBack?.OnButtonClicked = _ => _TakeBack();
         _btnReset?.OnButtonClicked = _ => _Reset();
-        _btnConfirm?.OnButtonClicked = _ => OnCheckoutComplete?.Invoke(_paymentType, _Amount);
+        _btnConfirm?.OnButtonClicked = confirm =>
+        {
+            if (_MayPress(confirm)) OnCheckoutComplete?.Invoke(_paymentType, _Amount);
+        };
     }
 
     public override void InitializeObjectPool() { }
@@ -81,14 +84,15 @@ public abstract class QVPfUICheckoutMethodBase : QVObjectPoolItemBase
     /// <summary>The buttons that lead to the right amount; false when it can't be shown.</summary>
     protected abstract bool _TryToFillLesson(List<QVPfUISimpleButton> buttons);
 
+    /// <summary>Where the hand of the lesson points.</summary>
+    QVPfUISimpleButton? _Next => _lessonStep < _lesson.Count ? _lesson[_lessonStep] : _btnConfirm;
+
     /// <summary>False for a button that is not asked for while the lesson runs.</summary>
     protected bool _MayPress(QVPfUISimpleButton button)
     {
-        if (!_isLessonRunning || _lesson.Count == 0) return true;
-        var wanted = _lessonStep < _lesson.Count ? _lesson[_lessonStep] : null;
-        if (button == wanted) return true;
+        if (!_isLessonRunning || _lesson.Count == 0 || button == _Next) return true;
         Audio.PlaySfxDropRefused();
-        wanted?.Object.Jump(1.15f);
+        _Next?.Object.Jump(1.15f);
         return false;
     }
 
@@ -128,7 +132,6 @@ public abstract class QVPfUICheckoutMethodBase : QVObjectPoolItemBase
 
     void _PointAtNext()
     {
-        var next = _lessonStep < _lesson.Count ? _lesson[_lessonStep] : _btnConfirm;
-        if (_isLessonRunning) _handClick?.StartHandClick(next?.GetCenterPoint());
+        if (_isLessonRunning) _handClick?.StartHandClick(_Next?.GetCenterPoint());
     }
 }

@@ -95,6 +95,25 @@ public sealed class SaleTests : GameTest
     }
 
     [Fact]
+    public void The_lesson_takes_nothing_but_what_its_hand_points_at()
+    {
+        Play(1, "0 visit\n0 cook Bread 2");
+        StepUpTo("Counter_FrontDesk1");
+        Play(30, "0 hour 9");
+        Play(1, "0 guest cash 7.4 10");
+        Counter.PendingCustomer!.PaymentMethod_ForceTap();
+        Frames(60);
+        var pad = Scenes.Find<QVPfUICheckoutCash>()!;
+        List<float> confirmed = [];
+        pad.OnCheckoutComplete += (_, amount) => confirmed.Add(amount);
+        Press(pad._btnConfirm);
+        Press(pad._cashItems[0].Button);
+        Assert.Empty(confirmed);
+        Settle();
+        Assert.Equal([2.6f], confirmed);
+    }
+
+    [Fact]
     public void An_order_that_becomes_ready_finds_its_place_on_a_full_rail()
     {
         for (ulong order = 1; order <= 6; order++)
