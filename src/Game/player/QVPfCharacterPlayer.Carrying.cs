@@ -14,6 +14,9 @@ public sealed partial class QVPfCharacterPlayer
     /// <summary>The room before the player that must be free of walls to let a box go.</summary>
     public Vector3 _virtualBoxOffset = new(0, 1, 0.35f), _virtualBoxExtents = new(0.25f, 0.25f, 0.7f);
 
+    // Also where the player himself gets through.
+    static readonly int _whatStopsBoxes = 1 << TagName.LayerOf("LayerFence") | 1 << TagName.LayerOf(TagName.LayerIgnoreWithPlayer);
+
     readonly List<Collider> _found = [];
     SceneObject? _parentHand;
     QVPfVRToolBox? _VRToolBox;
@@ -88,7 +91,10 @@ public sealed partial class QVPfCharacterPlayer
     void _DropInteractableItemTo(QVPfEntityBase thing, Vector3 force)
     {
         var place = Object.ToLocal(thing.Position);
-        thing.Position = Object.ToWorld(place with { Y = MathF.Max(place.Y, _lowestDrop), Z = MathF.Max(place.Z, _nearestDrop) });
+        float far = MathF.Max(place.Z, _nearestDrop), half = Goods.BoxSize.Z / 2;
+        // He reaches over a fence, but must not let it go behind there.
+        if (Physics.Ray(Object.Position + Vector3.UnitY, Object.Forward, far + half, out var fence, _whatStopsBoxes, triggers: false)) far = fence.Distance - half;
+        thing.Position = Object.ToWorld(place with { Y = MathF.Max(place.Y, _lowestDrop), Z = far });
         thing.SetObjectParent(Stock.RootInteractableObject);
         thing.TryToSetInteractable(true);
         thing.EnableGravity(true);

@@ -249,6 +249,21 @@ public sealed class CarryingTests : YardTest
         Assert.True(Player.GetPosition().X > box.Position.X + 0.5f);
     }
 
+    [Theory]
+    [InlineData(-24, -3.2f, 1.4f)]      // over the rails
+    [InlineData(-22.3f, -3.2f, 0)]      // right at them
+    [InlineData(-20, -6, 0)]            // through the gate
+    public void A_box_lands_before_the_pen_and_not_among_the_cows(float fromX, float fromZ, float height)
+    {
+        Do("ContainerBox_FarmProduce", "E");
+        var box = Player.GetHoldingContainerBox()!;
+        LookAt(-20, -3.2f, fromX, fromZ, height);
+        Play(5, 60, "0 key G down\n0.1 key G up");
+        Assert.True(box.Position.X < -22 || box.Position.Z < -4.7f, $"it lies at {box.Position}");
+        Do("ContainerBox_FarmProduce", "E");
+        Assert.Same(box, Player.GetHoldingContainerBox());
+    }
+
     [Fact]
     public void A_box_that_fell_over_stands_up_again()
     {

@@ -130,7 +130,11 @@ static partial class FurnitureTemplates
             (0, 1.95f, 3.9f, 0.1f), (-1.9f, 0.65f, 0.1f, 2.7f), (1.9f, 0.65f, 0.1f, 2.7f), (-1.2f, -0.65f, 1.4f, 0.1f), (1.2f, -0.65f, 1.4f, 0.1f),
         ];
         foreach (var (x, z, width, depth) in rails)
+        {
             obstacles.Point("Rail", x, z).Railing(width, depth, 0.8f, GroundKind.Furniture);
+            StopsBoxes(x, z, width, depth);
+        }
+        StopsBoxes(0, -0.65f, 1, 0.1f);
         var floor = obstacles.Point("Floor", Fields.PenCentre.X, Fields.PenCentre.Z);
         floor.Layer = TagName.LayerOf("LayerFence");
         floor.Add<BoxCollider>().Size = new(Fields.PenSize.X, 0.04f, Fields.PenSize.Z);
@@ -158,6 +162,14 @@ static partial class FurnitureTemplates
         {
             places.Grid(4, 3, 0.075f, 0.09f);
             basket.Thing<QVPfFarmProduceBasketBase>(QVType.FarmProduceBasket_Egg);
+        }
+
+        // None may fly over the rails or through the gate: it would lie among the animals.
+        void StopsBoxes(float x, float z, float width, float depth)
+        {
+            var air = obstacles.Point("No boxes", x, z, y: 0.8f);
+            air.Layer = TagName.LayerOf(TagName.LayerIgnoreWithPlayer);
+            air.Add<BoxCollider>().Size = new(width, 1.6f, depth);
         }
     }
 
