@@ -147,6 +147,19 @@ public sealed class CarryingTests : YardTest
     }
 
     [Fact]
+    public void A_cow_beside_the_rails_is_milked_from_her_free_side()
+    {
+        Frames(700);
+        var cow = Stock.FarmField_GetAll().Values.SelectMany(static field => field.FarmSource_GetAll()).OfType<QVPfFarmSourceAnimalCow>().Single();
+        cow.PauseWorking();
+        // The side where the pail stands is at the fence.
+        cow.Object.SetPose(new(-21.4f, cow.Position.Y, -3.3f), Maths.Euler(0, 180, 0));
+        Do("Animal_Cow", "E", 2.2f);
+        Assert.True(Player.IsOccupyingSomething());
+        Assert.InRange(VirtualCamera.Live!.Object.Position.X - cow.Position.X, 0.9f, 2);
+    }
+
+    [Fact]
     public void The_keys_of_the_hands_rest_under_a_dialog()
     {
         var question = Pool.PopupObject<QVPfUIAskYesNo>(QVObjectPoolItemType.QVPfUIAskYesNo, null)!;

@@ -55,6 +55,17 @@ public sealed class FarmhandTests : YardTest
     }
 
     [Fact]
+    public void Seeds_that_the_record_refuses_stay_in_their_box()
+    {
+        var bed = Stock.FarmField_GetAll().Values.First(static field => field.FarmSource_GetCount() == 0);
+        Do("hold Crops_Tomato");
+        var box = Player.GetHoldingContainerBox()!;
+        CityRecord.StockFarmProduce.FarmField_Remove(bed.EntityID, false);
+        Assert.Equal(0, bed.Sow(box, 4, QVWorkedByType.ByPlayer, null));
+        Assert.Equal((4, 4, 0), (box.GetItemCountInBox(), CityRecord.StockContainerBox.BoxOf(box.EntityID)!.GetStockCount(), bed.FarmSource_GetCount()));
+    }
+
+    [Fact]
     public void Who_stands_behind_the_sign_cuts_the_ears_before_it()
     {
         Do("face FarmSource_Sign -1.6");
