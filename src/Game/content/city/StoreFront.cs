@@ -74,13 +74,13 @@ static class StoreFront
 
         Till.Build(counter);
         counter.Point("_pointIndicator", 0, 0, y: 1.75f);
-        counter.Point("_pointCashChangeFrom", -0.35f, 0.3f, y: 1.1f);
+        counter.Point("_pointCashChangeFrom", Till.X, 0.3f, y: 1.1f);
         counter.Point("_pointCashChangeTo", 0.3f, 0.1f, y: 1.07f);
         TipBox(counter, id);
         for (int k = 0; k < 8; k++) counter.Point($"_waitPoints_{k}", 0, -0.9f - 0.8f * k);
         counter.Point("_customerGoOutPoints_0", 4.1f - x, -1.5f, 180);
         counter.Point("_customerGoOutPoints_1", 6.8f - x, -1.5f, 180);
-        Worker(counter, lookAt: 1.05f, tilt: 24, x: Till.X);
+        Worker(counter, lookAt: 1.05f, tilt: 24, x: -0.35f);
         Opening(counter, 1.9f);
         counter.Add<QVCustomerWaitLine>();
         counter.Thing<QVPfCounterFront>(type, id, isAlwaysInUse: true);

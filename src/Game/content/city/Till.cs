@@ -6,8 +6,8 @@ namespace Game;
 /// <summary>The till on a counter. Its screen looks to the one who works there, and is a canvas of 420 by 300 units.</summary>
 static class Till
 {
-    /// <summary>Beside the middle of its counter.</summary>
-    public const float X = -0.35f;
+    /// <summary>So far beside the middle of its counter that it leaves the guest's face free.</summary>
+    public const float X = -0.55f;
 
     const float MetresAUnit = 0.001f;
     static readonly Vector2 size = new(420, 300);
