@@ -148,7 +148,10 @@ static class StoreFront
         {
             // From the middle outwards: the first ones lie before the eyes of whoever serves.
             int place = i % 2 == 0 ? 4 + i / 2 : 3 - i / 2;
-            GoodsTemplates.Tray(table.Point($"_trays_{i}", -1.71f + place * 0.489f, 0.02f, 90, 1.07f));
+            var tray = table.Point($"_trays_{i}", -1.71f + place * 0.489f, 0.02f, 90, 1.07f);
+            GoodsTemplates.Tray(tray);
+            // What lies on it alone looks to whoever serves.
+            tray.Find("_pointCenter")!.LocalEuler = new(0, 90, 0);
         }
         table.Point("_pointIndicator", 0, 0, y: 1.5f);
         for (int k = 0; k < 6; k++) table.Point($"_waitPoints_{k}", -1.8f + k * 0.72f, -0.9f);
