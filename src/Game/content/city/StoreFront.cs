@@ -182,7 +182,7 @@ static class StoreFront
             // Both sides look alike, so the second one is the first one turned.
             var shown = hinge.Show("Leaf", leaf);
             shown.LocalEuler = new(0, i * 180, 0);
-            shown.Add<SeeThrough>().Middle = new(leafWidth / 2, 0, 0);
+            shown.Add<SeeThrough>(it => (it.Middle, it.Reach) = (new(leafWidth / 2, 0, 0), leafWidth / 2));
             leaves[i] = hinge.Add<QVStoreDoorRotator>(rotator => rotator._angleOpened = new(0, -100 * side, 0));
         }
         door.Point("Doorway", 0, 0).Blocks(width - 0.4f, Threshold, GroundKind.Doorway);

@@ -14,6 +14,8 @@ sealed class SeeThrough : Component
 
     /// <summary>Where its upright axis stands in it.</summary>
     public Vector3 Middle { get; set; }
+    /// <summary>Metres by which a flat thing reaches to both sides of it.</summary>
+    public float Reach { get; set; }
 
     Material? ghost;
     float cover = 1;
@@ -22,6 +24,7 @@ sealed class SeeThrough : Component
     {
         if (Camera.Main is not { } eye) return;
         var way = Object.ToLocal(eye.Object.Position) - Middle;
+        way.X = MathF.Max(MathF.Abs(way.X) - Reach, 0);
         float distance = MathF.Sqrt(way.X * way.X + way.Z * way.Z), now = Math.Clamp((distance - Gone) / (Whole - Gone), 0, 1);
         if (now == cover || Object.Get<MeshRenderer>() is not { } renderer) return;
         if (now == 1) renderer.Materials.Remove(ghost!);
