@@ -134,7 +134,11 @@ static class EffectTemplates
         ObjectPoolManager.RegisterTemplate(Key.QVPfTargetIndicator, static root =>
         {
             var arrow = new SceneObject("_pivot", root);
-            arrow.Add<MeshRenderer>(renderer => (renderer.Mesh, renderer.CastsShadow) = (arrowMesh, false));
+            arrow.Add<MeshRenderer>(renderer =>
+            {
+                (renderer.Mesh, renderer.CastsShadow) = (arrowMesh, false);
+                renderer.Materials.Add(ownLight);
+            });
             root.Add<QVPfTargetIndicator>(indicator => indicator._pivot = arrow);
         });
         ObjectPoolManager.RegisterTemplate(Key.QVPfGuideLineToTarget, static root =>
@@ -155,11 +159,14 @@ static class EffectTemplates
         Textures = { [Material.BaseMap] = new(Icons.Chevron.Picture) },
     };
 
+    // By day and night in its own colour, unlike what glows like a lamp.
+    static readonly Material ownLight = new("Own light", MaterialKind.Solid) { Numbers = { ["_Glow"] = 0.4f } };
+
     /// <summary>Points down, its tip where it stands.</summary>
     static readonly Mesh arrowMesh = new MeshBuilder("Arrow")
-        .Paint(Palette.Coral, glow: 0.6f)
+        .Paint(Palette.Coral)
         .Lathe(0, 0, 0, 18, (0, 0), (0.03f, 0.01f), (0.21f, 0.22f), (0.2f, 0.26f), (0.1f, 0.27f), (0.1f, 0.42f), (0.08f, 0.45f), (0, 0.45f))
-        .Paint(Palette.White, glow: 0.6f).Ring(0, 0.24f, 0, 0.2f, 0.022f, 18, 6)
+        .Paint(Palette.White).Ring(0, 0.24f, 0, 0.2f, 0.022f, 18, 6)
         .Build(0);
 
     static void Particles(Key key, params ParticleSettings[] settings) => ObjectPoolManager.RegisterTemplate(key, root =>
