@@ -42,9 +42,9 @@ static class Cookers
         [
             new(body.Build(0.2f, 0.5f)),
             new(new MeshBuilder("Fire")
-                .Paint(Palette.Ember, glow: 1).Lathe(-0.1f, 0, 0, 8, (0, 0), (0.07f, 0.03f), (0.05f, 0.1f), (0, 0.19f))
+                .Paint(Palette.Ember, glow: 0.35f).Lathe(-0.1f, 0, 0, 8, (0, 0), (0.07f, 0.03f), (0.05f, 0.1f), (0, 0.19f))
                 .Lathe(0.1f, 0, 0, 8, (0, 0), (0.07f, 0.03f), (0.05f, 0.1f), (0, 0.17f))
-                .Paint(Palette.Sun, glow: 1)
+                .Paint(Palette.Sun, glow: 0.35f)
                 .Lathe(0, 0, -0.01f, 8, (0, 0), (0.07f, 0.04f), (0.05f, 0.13f), (0, 0.24f))
                 .Build(0), "_scaler_0", new(0, 0.68f, -0.56f)),
             new(Goods.MeshOf(QVMenuType.QVType.Bread)!, null, new(0.28f, 0.66f, -0.53f), new(0, 20, 0)),

@@ -110,11 +110,11 @@ public static partial class Goods
     static Mesh Loaf(string name, uint crust, uint inside, int cuts)
     {
         var model = Small(name)
-            .Paint(crust, gloss: 0.25f).Ball(0, 0.44f, 0, 1.25f, 0.5f, 0.62f, 18, 10)
-            .Paint(Palette.Crust).Ball(0, 0.28f, 0, 1.18f, 0.3f, 0.6f, 16, 6);
+            .Paint(crust, gloss: 0.25f).Ball(0, 0.34f, 0, 1.25f, 0.5f, 0.62f, 18, 10)
+            .Paint(Palette.Crust).Ball(0, 0.18f, 0, 1.18f, 0.3f, 0.6f, 16, 6);
         for (int i = 0; i < cuts; i++)
         {
-            float x = (i - (cuts - 1) / 2f) * 0.62f, top = 0.9f - x * x * 0.16f;
+            float x = (i - (cuts - 1) / 2f) * 0.62f, top = 0.8f - x * x * 0.16f;
             model.Paint(inside)
                 .Tube(6, (new(x - 0.2f, top - 0.12f, -0.36f), 0), (new(x - 0.08f, top, -0.14f), 0.1f),
                     (new(x + 0.08f, top, 0.14f), 0.1f), (new(x + 0.2f, top - 0.12f, 0.36f), 0));
