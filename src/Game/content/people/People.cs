@@ -48,7 +48,7 @@ static class People
         [
             new("Walter")
             {
-                Skin = SkinFair, Hair = PersonHair.Bald, HairColour = HairSilver,
+                Skin = SkinFair, Hair = PersonHair.Bald, HairColour = HairGrey,
                 HasMoustache = true, HasGlasses = true, Belly = 1.35f,
                 Top = PersonTop.LongSleeves, BottomColour = Walnut, Shoes = Cocoa,
             },

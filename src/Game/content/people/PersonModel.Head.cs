@@ -180,7 +180,7 @@ partial class PersonModel
                 {
                     float middle = MathF.Sin(MathF.PI * Math.Clamp(u, 0.004f, 0.996f)), full = MathF.Pow(middle, 0.35f);
                     var (sin, cos) = MathF.SinCos(MathF.PI * (1.0f + u));
-                    float high = 1.23f - 0.02f * middle + 0.009f * MathF.Sin(u * 25), low = 1.15f - 0.1f * middle;
+                    float high = 1.2f - 0.035f * middle + 0.009f * MathF.Sin(u * 25), low = 1.15f - 0.11f * middle;
                     float y = float.Lerp((high + low) / 2, float.Lerp(low, high, v), full);
                     // As far out as the head at this height, and as thick as hair in between.
                     float round = MathF.Sqrt(MathF.Max(1 - MathF.Pow((y - 1.2f) / 0.225f, 2), 0.1f));

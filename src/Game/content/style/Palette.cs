@@ -79,6 +79,7 @@ public static class Palette
     public const uint HairChestnut = 0x9b552f;
     public const uint HairBlond = 0xf0c35c;
     public const uint HairRed = 0xd9672f;
+    public const uint HairGrey = 0x9a959c;
     public const uint HairSilver = 0xd8d5dc;
 
     // Food
