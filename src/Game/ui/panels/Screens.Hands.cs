@@ -59,7 +59,8 @@ static partial class Screens
         net._textDescription1 = net._pivot!.Write("_textDescription1", Look.BottomRight, new(-14, 14), new(90, 44), 36, Look.White).Outlined(3, net._titleEdge);
         var bite = pivot.Area("_rootForFishHitByRod", Look.Middle, new(0, 190), new(190));
         bite.Fill(Look.White.WithCover(0.9f), 95);
-        bite.Icon("Icon", Look.Middle, default, 150, Icons.Of(new QVEntityTypeContainer(QVFarmProduceType.QVType.Fish_SeaBream)));
+        // Only its shape: nobody knows yet what has bitten.
+        bite.Icon("Icon", Look.Middle, default, 150, Icons.Of(new QVEntityTypeContainer(QVFarmProduceType.QVType.Fish_SeaBream))).Colour = Colour.Black.WithCover(0.5f);
         bite.SetActive(false);
         var pulse = bite.Add<ObstacleScaleByOffset>(it => (it._beginAtAwake, it._frameOffset) = (false, [new(new(0.18f), 0.22f)]));
         return root.Add<QVPfUIActionMenusForFishing>(it =>
