@@ -4,8 +4,11 @@ namespace Engine.Tests;
 
 public sealed class SoundTests : RunTest
 {
-    // One second of an even hum: what comes out shows the gains directly.
-    static readonly SoundClip hum = new("hum", Enumerable.Repeat(0.5f, SoundClip.Rate).ToArray());
+    // One second of an even hum, heard at half the range: what comes out shows the gains directly.
+    static readonly SoundClip hum = new("hum", [.. Enumerable.Repeat(Heard(0.5f), SoundClip.Rate)]);
+
+    /// <summary>The sample that the mixer brings to that height.</summary>
+    static float Heard(float height) => height / Mixer.Loudness;
 
     static SoundSource Source(Vector3 place = default) => new SceneObject("source") { Position = place }.Add<SoundSource>();
 
@@ -36,7 +39,7 @@ public sealed class SoundTests : RunTest
     [Fact]
     public void A_clip_may_leave_out_every_second_sample()
     {
-        var clip = new SoundClip("slope", () => [0, 0.2f, 0.4f, 0.6f], step: 2);
+        var clip = new SoundClip("slope", () => [0, Heard(0.2f), Heard(0.4f), Heard(0.6f)], step: 2);
         Assert.Equal(8f / SoundClip.Rate, clip.Seconds);
 
         var source = Source();
@@ -135,7 +138,7 @@ public sealed class SoundTests : RunTest
     public void A_minimised_game_is_silent_and_its_music_goes_on_where_it_stopped()
     {
         var source = Source();
-        (source.Clip, source.Loops) = (new SoundClip("ramp", Enumerable.Range(0, SoundClip.Rate).Select(i => (float)i / SoundClip.Rate).ToArray()), true);
+        (source.Clip, source.Loops) = (new SoundClip("ramp", [.. Enumerable.Range(0, SoundClip.Rate).Select(i => Heard((float)i / SoundClip.Rate))]), true);
         source.Play();
         Assert.Equal(0.1f, Hear(0.1f).Left, 0.001f);
 

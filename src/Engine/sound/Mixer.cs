@@ -6,6 +6,8 @@ namespace Engine;
 /// </summary>
 public static class Mixer
 {
+    /// <summary>By how much all that is mixed is raised, about 7 dB: clips leave room for many at once, but mostly there are few.</summary>
+    public const float Loudness = 2.2f;
     const float Knee = 0.7f;
 
     static readonly Voice?[] voices = new Voice?[64];
@@ -30,7 +32,7 @@ public static class Mixer
         for (int i = 0; i < stereo.Length; i++)
         {
             if (i % 2 == 0) openness += step;
-            float sample = stereo[i] * openness, beyond = MathF.Abs(sample) - Knee;
+            float sample = stereo[i] * openness * Loudness, beyond = MathF.Abs(sample) - Knee;
             // Many sounds at once are bent softly, never cut.
             stereo[i] = beyond <= 0 ? sample : MathF.CopySign(Knee + (1 - Knee) * MathF.Tanh(beyond / (1 - Knee)), sample);
         }
