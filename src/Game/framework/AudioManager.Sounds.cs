@@ -63,6 +63,7 @@ public sealed partial class AudioManager
     public void PlaySfxTrashBox() => PlaySfxAudioClip(TrashBox);
     public void PlaySfxPickupBox() => PlaySfxAudioClip(PickupBox);
     public void PlaySfxDropBox() => PlaySfxAudioClip(DropBox);
+    public void PlaySfxBoxOpened() => PlaySfxAudioClip(BoxOpened);
     public void PlaySfxPlaceStock() => PlaySfxAudioClip(PlaceStock);
     public void PlaySfxHoldFurniture() => PlaySfxAudioClip(HoldFurniture);
     public void PlaySfxFailedToPlaceFurniture() => PlaySfxAudioClip(FailedToPlaceFurniture);
@@ -89,6 +90,7 @@ public sealed partial class AudioManager
     public void PlaySfxFarmingFeed() => PlaySfxAudioClip(FarmingFeed);
     public void PlaySfxFarmingHarvestCrops() => PlaySfxAudioClip(FarmingHarvestCrops);
     public void PlaySfxFarmingHarvestFruits() => PlaySfxAudioClip(FarmingHarvestFruits);
+    public void PlaySfxProduceGathered() => PlaySfxAudioClip(ProduceGathered);
     public void PlaySfxDigUpWitheredCrop() => PlaySfxAudioClip(DigUpWitheredCrop);
     public void PlaySfxFenceRaised() => PlaySfxAudioClip(FenceRaised);
     /// <summary>Leaves rustle where the bed lies; animals speak for themselves.</summary>

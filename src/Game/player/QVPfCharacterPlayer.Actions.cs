@@ -75,7 +75,7 @@ public sealed partial class QVPfCharacterPlayer
         // The button hears the held mouse by itself where it repeats.
         if (QVActionMenuType.CanUseContinuousClick(action) && Input.IsMouseHeld && Input.Device != InputDevice.Finger) return;
         _OnUIAction_Explorer_InvokeMenuActions(action, param);
-        if (action != Act.None) Audio.PlaySfxButtonClick();
+        if (action != Act.None && !QVActionMenuType.HasOwnSound(action)) Audio.PlaySfxButtonClick();
     }
 
     void _OnFarmFieldStatusChanged(IReadOnlySet<ulong> changedFarmFieldIDs)

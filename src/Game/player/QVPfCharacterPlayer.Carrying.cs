@@ -110,6 +110,7 @@ public sealed partial class QVPfCharacterPlayer
     internal void _HandleActionMenu_BoxOpen()
     {
         if (GetHoldingContainerBox() is not { } box) return;
+        Audio.PlaySfxBoxOpened();
         box.OpenBox(true);
         _NoteHint(QVTutorialID.TutorialID.OpenContainerBox);
         CityRecord.StockContainerBox.SetIsOpened(box.EntityID, true, true);

@@ -59,6 +59,7 @@ public sealed partial class QVPfCharacterPlayer
             return;
         }
         source.CollectInto(box, room, Object, ParentTask);
+        Audio.PlaySfxProduceGathered();
         _TryToCreateOrUpdateUIContainerBoxItemCountFor(box);
         RefreshActionMenusForExplorer();
     }

@@ -57,6 +57,12 @@ public static class QVActionMenuType
     public static bool CanUseContinuousClick(QVType action) =>
         action is QVType.BoxPlaceItem or QVType.IngredientStorage_Place or QVType.CookingMachine_PrepTray_Place;
 
+    /// <summary>Such an act is heard by itself: its button does not click as well.</summary>
+    public static bool HasOwnSound(QVType action) => action is QVType.CommonPickUp or QVType.CommonDrop or QVType.BoxOpen or
+        QVType.BoxPlaceItem or QVType.BoxThrowAway or QVType.BoxPlaceAtShelf or QVType.PlaceFurniture_Place or QVType.Trash_CleanUpTable or
+        QVType.Farm_Place_FarmSource or QVType.Farm_Crop_Watering or QVType.Farm_Harvest_CropOrFruit or QVType.Farm_Collect_FarmProduce or
+        QVType.Farm_DigUp_CropOrFruits or QVType.Farm_Animal_Feed;
+
     static readonly List<QVType> all = TypeMembers.Of<QVType>(), forBox = TypeMembers.Of<QVType>(type => type is > QVType.Box_Begin and < QVType.Box_End);
 
     public static List<QVType> GetAllInteractableActions() => all;

@@ -108,6 +108,8 @@ public static class Sounds
             .After(0.05f).Box(240, 0.6f).Slide(C4, G4, 0.07f, 0.35f, rise: 0.3f), Daily),
         DropBox = Sound(s => s.Thud(100).After(0.015f).Crackle(500, 3000, 16, 0.06f, 0.8f, ring: 0.012f)
             .After(0.05f).Box(300, 0.3f), Daily),
+        BoxOpened = Sound(s => s.Paper(10, 0.05f, 0.7f).After(0.04f).Rush(600, 2200, 0.11f, 0.4f, rise: 0.6f)
+            .After(0.07f).Box(340, 0.5f).After(0.06f).Box(430, 0.35f).Crackle(700, 3200, 8, 0.05f, 0.5f, ring: 0.012f), Daily),
         PlaceStock = Sound(s => s.Box(260, 0.8f).Marimba(E5, 0.35f, hold: 0.35f).After(0.025f).Box(420, 0.25f), Daily),
         HoldFurniture = Sound(s => s.Box(330, 0.5f).Crackle(300, 1400, 9, 0.1f, 0.7f, ring: 0.03f).Rush(400, 1000, 0.17f, 0.25f, rise: 0.6f)
             .After(0.11f).Slide(G3, E4, 0.09f, 0.4f, rise: 0.5f).After(0.03f).Marimba(C5, 0.5f, hold: 0.5f)),
@@ -144,6 +146,8 @@ public static class Sounds
             .After(0.05f).Marimba(E5, 0.7f, hold: 0.5f)),
         FarmingHarvestFruits = Sound(s => Leaves(s, 4, 0.13f).Wood(A5, 0.4f, hold: 0.5f).After(0.09f).Drop(G4, 0.9f)
             .After(0.08f).Drop(C5, 0.7f).Marimba(G5, 0.5f, hold: 0.5f)),
+        ProduceGathered = Sound(s => Leaves(s, 4, 0.12f).Slide(G4, D5, 0.07f, 0.4f, rise: 0.4f)
+            .After(0.09f).Box(280, 0.6f).After(0.05f).Box(330, 0.4f).After(0.04f).Box(300, 0.25f), Daily),
         FarmingWatering = Sound(s => s.Rush(3500, 5200, 0.95f, 0.3f, width: 1.5f, rise: 0.25f)
             .Crackle(2500, 9000, 110, 0.8f, 0.5f, ring: 0.004f)
             .Strew(40, 0.8f, (drop, chance) => drop.Drop(700 + 2600 * chance * chance, 0.25f * (1 - chance)))),
@@ -220,10 +224,10 @@ public static class Sounds
     static readonly HashSet<SoundClip>
         touches =
         [
-            ButtonClick, CardButtonClick, CashBillButtonClick, CashCentButtonClick, PickupBox, DropBox, PlaceStock, TapTrayTrash, TrashBox,
+            ButtonClick, CardButtonClick, CashBillButtonClick, CashCentButtonClick, PickupBox, DropBox, BoxOpened, PlaceStock, TapTrayTrash, TrashBox,
             DialogOpened, DialogClosed, DropRefused, PageTurned, AddedToCart, CartEmptied, TicketHung, TicketTicked,
             ProcessingObjectAdded, ProcessingItemRemoved, FarmingPlant, FarmingWatering, FarmingFeed, FarmMilkingStroke, DigUpWitheredCrop,
-            FarmingHarvestCrops, StartCardCheckout, StartCashCheckout, DoorOpen,
+            FarmingHarvestCrops, ProduceGathered, StartCardCheckout, StartCashCheckout, DoorOpen,
         ],
         voices =
         [

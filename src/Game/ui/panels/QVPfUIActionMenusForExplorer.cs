@@ -32,6 +32,7 @@ public sealed class QVPfUIActionMenusForExplorer : Component
         {
             if (button is null) continue;
             (button.CustomDataInt, button.OnButtonClicked) = ((int)action, _OnActionButtonClicked);
+            button.PlayDefaultClickSfx = !QVActionMenuType.HasOwnSound(action);
         }
         // Who tries all the same hears that it does not fit, or that he has to step closer.
         _btnFurnitureInstall?.OnButtonClickedOnDisable = _btnPick?.OnButtonClickedOnDisable = _OnActionButtonClicked;
@@ -55,8 +56,6 @@ public sealed class QVPfUIActionMenusForExplorer : Component
         }
         var (first, param) = _Offer(_btnPick, actions, Kind.FirstHand);
         _btnPick?.SetEnabled(first != Act.None);
-        // With nothing to do it is only a place on the screen.
-        _btnPick?.PlayDefaultClickSfx = first != Act.None;
         _fadePick?.Cover = first != Act.None ? 1 : 0.35f;
         _btnPick?.EnableContinuousClick = QVActionMenuType.CanUseContinuousClick(first);
         // With the mouse, a tap does the rest: only what repeats has to hear how long the button is held.
@@ -82,6 +81,8 @@ public sealed class QVPfUIActionMenusForExplorer : Component
         var offered = QVActionMenuType.FindFirstActionForActionButton(actions, kind);
         if (button is null) return offered;
         (button.CustomDataInt, button.CustomData) = ((int)offered.Action, offered.Param);
+        // With nothing to do it is only a place on the screen.
+        button.PlayDefaultClickSfx = offered.Action != Act.None && !QVActionMenuType.HasOwnSound(offered.Action);
         if (kind != Kind.FirstHand) button.ShowObject(offered.Action != Act.None);
         return offered;
     }
