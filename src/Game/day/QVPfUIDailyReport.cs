@@ -13,7 +13,7 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
     public QVPfUIDailyReportReviewItem[] _reviewItems = [];
     public QVPfUIStarProgress? _progressFinalRating;
     public QVLocalizeWithParam? _textTitle;
-    public Label? _textTotalCustomer, _textTotalCustomerDetail, _textTotalIncome, _textTotalExpense, _textChangeOverpaidTitle, _textChangeOverpaid, _textProfitTitle, _textProfit, _textExtra, _textPurse, _textCharacterChat;
+    public Label? _textTotalCustomer, _textTotalCustomerDetail, _textTotalIncome, _textTotalExpense, _textChangeOverpaidTitle, _textChangeOverpaid, _textProfit, _textExtra, _textPurse, _textCharacterChat;
     public Image? _imageGuest;
     public SceneObject? _imageBubble;
     public QVPfUISimpleButton? _btnStartNextDay;
@@ -69,8 +69,6 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
         var day = Saves.DailyReport;
         float income = day.GetTotalIncome(_currentCityType), expense = day.GetTotalExpense(_currentCityType), overpaid = day.GetTotalChangeOverpaidAmount(_currentCityType);
         float profit = income - expense - overpaid;
-        // Who builds up his store spends more than he sells. That is no failure.
-        bool isInvested = expense > income;
         _figures.Clear();
         int walkedIn = day.GetCustomerCount(_currentCityType), drove = day.GetCustomerCarCount(_currentCityType);
         // Mostly everybody comes on foot: then the sum says it all.
@@ -79,7 +77,7 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
         _Add(_textTotalIncome, income, _Price, _plain);
         _Add(_textTotalExpense, expense, _Price, expense > 0 ? _bad : _plain);
         _Add(_textChangeOverpaid, overpaid, _Price, overpaid > 0 ? _bad : _plain);
-        _Add(_textProfit, profit, _Price, isInvested ? _plain : profit >= 0 ? Look.Good : _bad);
+        _Add(_textProfit, profit, _Price, profit >= 0 ? Look.Good : _bad);
         // Tips and rewards are no sales, yet the player finds them in his purse.
         if (day.GetMoneyGained(Wallet.Money) is { } gained)
         {
@@ -89,7 +87,6 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
         if (!QVLocaleHandler.HasInstance()) return;
         var texts = QVLocaleHandler.Instance;
         _textChangeOverpaidTitle?.Text = texts.GetLocalizedString(QVLocaleHandler.TextChangeOverpaidFormat, day.GetTotalChangeOverpaidTimes(_currentCityType));
-        _textProfitTitle?.Text = texts.GetLocalizedString(isInvested ? "Report_Invested" : "Report_Profit");
     }
 
     static string _Price(float money) => AfxGlobal.PriceToString(money, false, true, true);

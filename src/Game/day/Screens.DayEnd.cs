@@ -60,8 +60,7 @@ static partial class Screens
         report._textTotalExpense = Figure("_textTotalExpense", "Report_Expense", 2);
         report._textChangeOverpaid = Figure("_textChangeOverpaid", "", 3);
         report._textChangeOverpaidTitle = money.Find("_textChangeOverpaidTitle")!.Get<Label>();
-        report._textProfit = Figure("_textProfit", "", 4, 42);
-        report._textProfitTitle = money.Find("_textProfitTitle")!.Get<Label>();
+        report._textProfit = Figure("_textProfit", "Report_Profit", 4, 42);
         report._textExtra = Figure("_textExtra", "Report_Extra", 5);
         report._textPurse = Figure("_textPurse", "Report_Purse", 6);
 
