@@ -111,6 +111,8 @@ static class Fittings
         .Paint(Palette.White, gloss: 0.4f).Lathe(0, 0, 0, 18, (0, 0), (0.07f, 0), (0.115f, 0.014f), (0.118f, 0.02f), (0.08f, 0.012f), (0, 0.01f))
         .Build(0);
 
+    /// <summary>Its part of the size in which it is drawn: who works beside it wants to see more than its wall.</summary>
+    public const float SiloSize = 0.8f;
     /// <summary>Its lower end.</summary>
     public static readonly Vector3 SiloWindow = new(-0.86f, 0.55f, -1.08f);
     public const float SiloWindowTurn = 38, SiloWindowHeight = 1.9f;
@@ -143,9 +145,9 @@ static class Fittings
         for (int rung = 0; rung < 8; rung++)
             tower.Paint(Palette.Iron)
                 .Bar(new(1.22f, 0.4f + rung * 0.32f, -0.86f), new(1.42f, 0.4f + rung * 0.32f, -0.5f), 0.022f, 5);
-        return [new(tower.Bar(new(1.22f, 0.2f, -0.86f), new(1.22f, 2.9f, -0.86f), 0.03f)
-            .Bar(new(1.42f, 0.2f, -0.5f), new(1.42f, 2.9f, -0.5f), 0.03f)
-            .Build(0.25f, 1))];
+        tower.Bar(new(1.22f, 0.2f, -0.86f), new(1.22f, 2.9f, -0.86f), 0.03f)
+            .Bar(new(1.42f, 0.2f, -0.5f), new(1.42f, 2.9f, -0.5f), 0.03f);
+        return [new(new MeshBuilder("Silo").Pose(scale: SiloSize).Add(tower.Build(0)).Build(0.25f, 1))];
     }
 
     public static Piece[] Sprinkler()

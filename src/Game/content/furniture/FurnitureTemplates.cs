@@ -19,7 +19,7 @@ static partial class FurnitureTemplates
         new(QVType.Table_TableAnd4Chair_1, 4, 4, 0.78f),
         new(QVType.Table_TableAnd4Chair_2, 4, 4, 0.78f),
         new(QVType.BoxShelf_BoxShelf, 2, 1, 1.6f),
-        new(QVType.FarmSilo_Silo, 4, 4, 3.9f),
+        new(QVType.FarmSilo_Silo, 4, 4, 3.9f * Fittings.SiloSize),
         new(QVType.Sprinkler_Sprinkler, 1, 1, 1),
         new(QVType.Cooker_Pan, 1, 1, 1.15f),
         new(QVType.Cooker_Oven, 1, 1, 1.5f),
@@ -69,7 +69,7 @@ static partial class FurnitureTemplates
                 QVType.Table_TableAnd4Chair_1 => new(1.6f, 1.6f),
                 _ => new Vector2(2.1f, 1),
             },
-            QVKind.InventoryFarmSilo => new(2.9f, 2.9f),
+            QVKind.InventoryFarmSilo => new(2.9f * Fittings.SiloSize),
             QVKind.InventoryDecoratorPot => new(0.5f, 0.5f),
             _ => new(plan.Width - 0.04f, plan.Depth - 0.04f),
         };
@@ -97,9 +97,9 @@ static partial class FurnitureTemplates
                 root.Thing<QVPfServingStationBase>(plan.Type);
                 break;
             case QVKind.InventoryFarmSilo:
-                root.Point("_visualObjectFlyTarget", 0, -1.3f, y: 1.4f);
+                root.Point("_visualObjectFlyTarget", 0, -1.3f * Fittings.SiloSize, y: 1.4f * Fittings.SiloSize);
                 var grain = parts.Show("_grain", Fittings.Grain);
-                (grain.LocalPosition, grain.LocalEuler, grain.LocalScale) = (Fittings.SiloWindow, new(0, Fittings.SiloWindowTurn, 0), new(1, 0, 1));
+                (grain.LocalPosition, grain.LocalEuler, grain.LocalScale) = (Fittings.SiloWindow * Fittings.SiloSize, new(0, Fittings.SiloWindowTurn, 0), new(1, 0, 1));
                 root.Point("_staffPoint", 0, -1.95f);
                 root.Point("_staffPoints_Working", 0, -1.95f);
                 // Beside those who come with a crate, with his back to the silo.
