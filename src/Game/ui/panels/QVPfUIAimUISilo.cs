@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -7,7 +8,7 @@ public sealed class QVPfUIAimUISilo : QVObjectPoolItemBase
 {
     /// <summary>Seconds between two looks at the stock.</summary>
     public float _updateUIInterval = 0.2f;
-    public SceneObject? _rootFew, _rootMany, _rootNoStock;
+    public SceneObject? _panel, _rootFew, _rootMany, _rootNoStock;
     /// <summary>Large rows while they are enough; one of the others for each kind that can be stored.</summary>
     public QVPfUIAimUISiloItem[] _few = [], _many = [];
 
@@ -17,6 +18,8 @@ public sealed class QVPfUIAimUISilo : QVObjectPoolItemBase
     QVLocaleHandler.QVLanguageType _shownLanguage;
     ulong _targetSiloID;
     float _elapsed;
+    // The reticle, in the sense in which one reads.
+    bool _hangsBefore;
 
     public void SetTargetSiloID(ulong id)
     {
@@ -31,6 +34,21 @@ public sealed class QVPfUIAimUISilo : QVObjectPoolItemBase
         if (_elapsed < _updateUIInterval) return;
         _elapsed = 0;
         _Refresh(isForced: false);
+    }
+
+    /// <summary>
+    /// Hangs on the side where the silo is: its wall is nothing to look at, the bed beside it is. While he looks at the middle it
+    /// stays where it hangs.
+    /// </summary>
+    protected override void OnLateFrame()
+    {
+        const float Near = 60, Middle = 40;
+        if (_panel?.Parent?.Rectangle is not { } place || Stock.FarmSilo_Get(_targetSiloID) is not { } silo || Camera.Main?.ToScreen(silo.Position) is not { Z: > 0 } foot) return;
+        // In the sense in which the screen is laid out.
+        float aside = (foot.X - Screen.Width / 2) * (Screen.BeginsRight ? -1 : 1);
+        if (MathF.Abs(aside) > Middle) _hangsBefore = aside < 0;
+        float shift = _hangsBefore ? -Near - Screens.BesideReticle - _panel.Rectangle!.Size.X : Near - Screens.BesideReticle;
+        place.Offset = new(shift, 0);
     }
 
     void _Refresh(bool isForced)
@@ -81,5 +99,5 @@ public sealed class QVPfUIAimUISilo : QVObjectPoolItemBase
     }
 
     public override void InitializeObjectPool() { }
-    public override void CleanupObjectPool() => _targetSiloID = 0;
+    public override void CleanupObjectPool() => (_targetSiloID, _hangsBefore) = (0, false);
 }

@@ -14,12 +14,15 @@ static partial class Screens
     /// <summary>What is missing.</summary>
     public static string Red(string text) => $"<#e0503c>{text}</color>";
 
+    /// <summary>Units from the reticle to what is told about the aimed thing.</summary>
+    public const float BesideReticle = 160;
+
     /// <summary>A sheet of paper beside the reticle, as high as the lines that hang in it.</summary>
     static SceneObject AimPanel(SceneObject root, float width = 400)
     {
         // An offer that comes meanwhile would hide its first lines.
         root.Screen(Look.Hud + 1);
-        var panel = root.Over("_pivot").Area("Panel", Look.Middle, new(160 + width / 2, 0), new(width, 0));
+        var panel = root.Over("_pivot").Area("Panel", Look.Middle, new(BesideReticle + width / 2, 0), new(width, 0));
         panel.Add<FitContent>().Height = true;
         panel.Shadow(28).Rectangle!.IgnoresLayout = true;
         foreach (var (name, margin) in (ReadOnlySpan<(string, float)>)[("Edge", 0), ("Paper", 5)])
@@ -131,6 +134,10 @@ static partial class Screens
         var (few, many) = (Rows("_rootFew", Few, 1, new(424, 80), 32), Rows("_rootMany", Kinds, 2, new(208, 54), 22));
         var empty = panel.Row("_rootNoStock", 54);
         empty.Line(0, 32, Look.SoftInk).Key("TextEmpty").Side = Look.Middle;
-        root.Add<QVPfUIAimUISilo>(it => (it._rootFew, it._rootMany, it._rootNoStock, it._few, it._many) = (few.Grid, many.Grid, empty, few.Items, many.Items));
+        root.Add<QVPfUIAimUISilo>(it =>
+        {
+            (it._panel, it._rootFew, it._rootMany, it._rootNoStock) = (panel, few.Grid, many.Grid, empty);
+            (it._few, it._many) = (few.Items, many.Items);
+        });
     }
 }
