@@ -10,7 +10,7 @@ static partial class Screens
     // The whole width of a narrow window, less a thumb.
     const float PhoneWidth = 1400, PhoneHeight = 940, Bezel = 24, CardGap = 16, ThirdWidth = 414;
 
-    static readonly Shade glass = new(0x3a4152, 0x1c2029, 0x5d6780);
+    static readonly Shade glass = new(0x3a4152, 0x1c2029, 0x5d6780), shirt = new(Palette.Azure, Palette.Denim, Palette.White);
 
     static void OrderApp(SceneObject root)
     {
@@ -23,7 +23,13 @@ static partial class Screens
 
         var pivotMove = pivotShow.Area("_pivotMove", Look.Bottom, new(0, 18), new(PhoneWidth, PhoneHeight));
         // A gloved hand holds it, for every reader from the same side.
-        pivotMove.Over("Behind").KeepsSides().Icon("Palm", Look.BottomLeft, new(-227, 270), 326, Icons.HoldingPalm);
+        var behind = pivotMove.Over("Behind").KeepsSides();
+        // Its sleeve comes from the corner of the screen.
+        var sleeve = behind.Area("Sleeve", Look.BottomLeft, new(-138, 306), new(132, 620));
+        sleeve.Rectangle!.Pivot = Look.Top;
+        sleeve.LocalEuler = new(0, 0, -38);
+        sleeve.Plate(shirt, 30, 6);
+        behind.Icon("Palm", Look.BottomLeft, new(-227, 270), 326, Icons.HoldingPalm);
         pivotMove.Shadow(66, 14, 40, 0.5f);
         pivotMove.Over("Glass").Plate(glass, 66, 4, isTouchable: true);
         var screen = pivotMove.Over("Screen", Bezel, Bezel, Bezel, Bezel);
