@@ -22,11 +22,11 @@ static partial class Screens
 
     static QVPfUIOrderAppPageManageMenuLicenseItem RecipeCard(SceneObject card)
     {
-        var icon = card.Icon("_iconRecipe", Look.TopLeft, new(10, -8), 132);
-        var name = card.Write("_textMenuName", Look.TopLeft, new(152, -12), new(254, 42), 30, Look.Ink).Key(QVLocaleHandler.Param_1);
+        var icon = card.Icon("_iconRecipe", Look.TopLeft, new(8, -8), 122);
+        var name = card.Write("_textMenuName", Look.TopLeft, new(138, -12), new(268, 42), 30, Look.Ink).Key(QVLocaleHandler.Param_1);
 
         var unlocked = card.Over("_rootUnlocked");
-        var needs = unlocked.Write("_textIngredientExtended", Look.TopLeft, new(152, -56), new(254, 74), 22, Look.SoftInk).Wrapped();
+        var needs = unlocked.Write("_textIngredientExtended", Look.TopLeft, new(138, -54), new(268, 90), 26, Look.SoftInk).Wrapped(0.92f);
         needs.Side = Vector2.Zero;
         var offered = unlocked.Over("_rootNotAcquired");
         var buy = offered.PriceButton("_btnAcquire", Look.Bottom, new(0, 36), new(382, 66), fontSize: 34);

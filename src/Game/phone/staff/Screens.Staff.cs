@@ -23,9 +23,9 @@ static partial class Screens
         // The whole card is the button.
         var button = card.TouchArea("_btnItem", Colour.Clear);
         button._playDefaultClickSfx = true;
-        var icon = card.Icon("_iconStaffRole", Look.Left, new(10, 0), 150);
-        var name = card.Write("_textStaffRoleName", Look.TopLeft, new(160, -14), new(236, 42), 32, Look.Ink).Key("");
-        var work = card.Write("_textStaffRoleDescription", Look.TopLeft, new(160, -58), new(236, 66), 20, Look.SoftInk).Wrapped(0.92f).Key("");
+        var icon = card.Icon("_iconStaffRole", Look.Left, new(2, 0), 136);
+        var name = card.Write("_textStaffRoleName", Look.TopLeft, new(140, -6), new(264, 42), 32, Look.Ink).Key("");
+        var work = card.Write("_textStaffRoleDescription", Look.TopLeft, new(140, -46), new(268, 82), 23, Look.SoftInk).Wrapped(0.88f).Key("");
         work.Side = Vector2.Zero;
         var open = card.Over("_rootUnlocked");
         var badge = open.Area("Level", Look.BottomLeft, new(164, 16), new(82, 46));

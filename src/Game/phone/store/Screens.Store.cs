@@ -30,17 +30,17 @@ static partial class Screens
 
     static QVPfUIOrderAppStoreInventoryItem GoodsCard(SceneObject card)
     {
-        var icon = card.Icon("_iconItem", Look.TopLeft, new(8, -8), 136);
-        var count = card.Write("_textTotalCount", Look.BottomLeft, new(14, 10), new(124, 32), 26, Look.SoftInk);
+        var icon = card.Icon("_iconItem", Look.TopLeft, new(4, -10), 124);
+        var count = card.Write("_textTotalCount", Look.BottomLeft, new(4, 10), new(124, 32), 26, Look.SoftInk);
         count.Side = Look.Middle;
-        var name = card.Write("_textItemNameParam", Look.TopLeft, new(152, -10), new(256, 40), 30, Look.Ink).Key(QVLocaleHandler.Param_1);
-        var place = card.Write("_rootTextStorage", Look.TopLeft, new(152, -42), new(256, 46), 20, Look.SoftInk).Wrapped(0.8f).Key("{P_1} {P_2}");
+        var name = card.Write("_textItemNameParam", Look.TopLeft, new(134, -6), new(274, 40), 30, Look.Ink).Key(QVLocaleHandler.Param_1);
+        var place = card.Write("_rootTextStorage", Look.TopLeft, new(134, -40), new(274, 48), 23, Look.SoftInk).Wrapped(0.8f).Key("{P_1} {P_2}");
 
         var sale = card.Over("_rootRecipeUnlocked");
-        var units = sale.Write("_textUnitCount", Look.TopLeft, new(152, -84), new(66, 30), 26, Look.Ink);
-        var each = sale.Write("_textUnitPrice", Look.TopLeft, new(220, -84), new(188, 30), 22, Look.SoftInk);
-        var price = sale.Write("_textTotalPrice", Look.BottomLeft, new(152, 12), new(102, 62), 46, Look.Ink);
-        var add = sale.Button("_btnAddToCart", Look.Buy, Look.BottomRight, new(-12, 12), new(138, 66), "App_AddToCart", fontSize: 32);
+        var units = sale.Write("_textUnitCount", Look.TopLeft, new(134, -89), new(66, 30), 26, Look.Ink);
+        var each = sale.Write("_textUnitPrice", Look.TopLeft, new(202, -89), new(206, 30), 24, Look.SoftInk);
+        var price = sale.Write("_textTotalPrice", Look.BottomLeft, new(134, 8), new(120, 62), 46, Look.Ink);
+        var add = sale.Button("_btnAddToCart", Look.Buy, Look.BottomRight, new(-12, 8), new(138, 64), "App_AddToCart", fontSize: 32);
 
         var needs = card.Over("_rootNoRecipeUnlocked");
         var first = needs.Write("_textNoRecipeParam", Look.BottomLeft, new(152, 12), new(256, 84), 24, Look.SoftInk).Wrapped()
