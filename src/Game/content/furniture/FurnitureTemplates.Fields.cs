@@ -62,7 +62,7 @@ static partial class FurnitureTemplates
         sign.Thing<QVPfFarmFieldSourceSign>(QVType.FarmSource_Sign);
         var about = sign.Get<QVPfFarmFieldSourceSign>()!;
         // In a pen there is nothing to choose.
-        if (!isPen) about._keyWhatToDo = "FarmSourceSignDesc";
+        if (!isPen) about._keyWhatToDo = QVLocaleHandler.ChangePlantingSourceConfirmTitle;
         (about._pivot, about._iconRenderer, about._textName) = (kind, picture, name.Object.Add<QVLocalizeWithParam>());
 
         var (water, amount) = Row(face, "Water", 32, Icons.Of(QVFeedType.QVType.Water), Look.Energy);
