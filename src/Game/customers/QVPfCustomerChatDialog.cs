@@ -11,7 +11,7 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
 
     const float _popUp = 0.25f;
     // Units between a face at the till and what hangs and stands at the edge of the screen there.
-    const float _besideFace = 192;
+    const float _besideFace = 160;
     // Metres to which its own size is enough, and how many times larger it gets.
     const float _readable = 4, _largest = 2.2f;
     // Seconds: what lies under pads and buttons is found too slowly to ask in every frame.
@@ -30,7 +30,7 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
     Vector3 _originalPivotScale = Vector3.One;
     Vector2 _originalRootOrderMenuSize;
     Action? _onExit;
-    bool _flagHide, _verifiedAwake, _isUnderButton;
+    bool _flagHide, _verifiedAwake, _isOrder, _isUnderButton, _isUnderHud, _isBehindWall;
     float _remainedToHide, _sinceLook = _betweenLooks;
     // Where it lies on the screen, and how far from the eye.
     Vector2 _low, _high;
@@ -60,14 +60,15 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
     }
 
     public void ShowChatDialogEmoji(QVNPCEmotionType emotionType, Action? onExit, float duration) =>
-        _ShowIcons(1, _ => Icons.Of(emotionType), onExit, duration);
+        _ShowIcons(1, _ => Icons.Of(emotionType), onExit, duration, isOrder: false);
 
     public void ShowChatDialogGoods(QVEntityTypeContainer goods, Action? onExit, float duration) =>
         _ShowIcons(1, _ => Icons.Of(goods), onExit, duration);
 
-    void _ShowIcons(int count, Func<int, Sprite?> iconOf, Action? onExit, float duration)
+    void _ShowIcons(int count, Func<int, Sprite?> iconOf, Action? onExit, float duration, bool isOrder = true)
     {
         _ShowPart(isTalk: false);
+        _isOrder = isOrder;
         for (int i = 0; i < _iconMenus.Length; i++)
         {
             _iconMenus[i].Object.SetActive(i < count);
@@ -85,6 +86,7 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
     public void ShowChatDialogTalk(string strTalk, Sprite? spriteEmoji, Action? onExit, float duration)
     {
         _ShowPart(isTalk: true);
+        _isOrder = false;
         _rootWithEmoji?.SetActive(spriteEmoji is not null);
         _rootNoEmoji?.SetActive(spriteEmoji is null);
         if (_iconEmoji is not null && spriteEmoji is not null) _iconEmoji.Sprite = spriteEmoji;
@@ -144,10 +146,10 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
         {
             _sinceLook = 0;
             var (start, end) = (Vector2.Lerp(_low, _high, 0.2f), Vector2.Lerp(_low, _high, 0.8f));
-            float middle = (start.Y + end.Y) / 2;
-            _isUnderButton = start != end && (Pointing.TopAt(start with { Y = middle }) ?? Pointing.TopAt(end with { Y = middle })) is not null;
+            _isUnderButton = start != end && (Pointing.TopAt(start) ?? Pointing.TopAt(end)
+                ?? Pointing.TopAt(start with { Y = end.Y }) ?? Pointing.TopAt(end with { Y = start.Y })) is not null;
         }
-        if (_isUnderButton) return true;
+        if (_isUnderButton || _isUnderHud || _isBehindWall) return true;
         foreach (var other in _shown)
             if (other._farness < _farness && other._pivot!.IsSwitchedOn
                 && other._low.X < _high.X && _low.X < other._high.X && other._low.Y < _high.Y && _low.Y < other._high.Y) return true;
@@ -156,18 +158,20 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
 
     /// <summary>
     /// Hung nearer to the eye and made as much smaller, it looks the same, but lies before the heads of those who stand between.
-    /// It stays behind walls.
+    /// A wall hides it wholly, but not one that only hides its tip.
     /// </summary>
     float _PartOfTheWay(Vector3 eye)
     {
         // Metres: between a counter and the guests before it.
-        const float BeforeGuests = 1.6f, BehindWall = 0.2f;
+        const float BeforeGuests = 1.6f;
         // Closer by, just before his own head, and an order before the counter too. Of two bubbles that of the nearer one lies on top.
-        const float BeforeHead = 0.8f, BeforeCounter = 0.4f, InOrder = 0.01f;
+        const float BeforeHead = 0.8f, BeforeCounter = 0.4f, InOrder = 0.01f, Height = 0.4f;
         float whole = _farness = Vector3.Distance(eye, Position);
-        float part = MathF.Min(BeforeGuests / whole + InOrder, _rootOrderMenu is { IsSwitchedOn: true } ? BeforeCounter : BeforeHead);
-        return Physics.Ray(eye, Position - eye, whole, out var wall, TagName.GetLayerMaskForObstacle(), triggers: false)
-            ? Math.Clamp((wall.Distance + BehindWall) / whole, part, 1) : part;
+        _isBehindWall = IsHidden(Position) && IsHidden(Position + Object.Up * Height);
+        return MathF.Min(BeforeGuests / whole + InOrder, _isOrder ? BeforeCounter : BeforeHead);
+
+        bool IsHidden(Vector3 place) =>
+            Physics.Ray(eye, place - eye, Vector3.Distance(eye, place), out _, TagName.GetLayerMaskForObstacle(), triggers: false);
     }
 
     protected override void OnFrame()
@@ -183,9 +187,12 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
     /// </summary>
     void _KeepBesideTheHud(Camera camera, SceneObject board)
     {
-        const float GoalWidth = 575, BarDepth = 124;
-        float goalDepth = CityRecord.Order.GetFirstDeliveryOrder() is null ? 330 : 470;
+        const float ClockWidth = 430, ClockDepth = 190, BarDepth = 124, Slightly = 24, Cut = 0.15f;
+        // Below the clock the cards are wider, while there are any.
+        var (cardWidth, cardDepth) = CityRecord.Order.GetFirstDeliveryOrder() is not null ? (575f, 470f)
+            : Saves.PlayerTask.IsAllTaskCleared() ? (ClockWidth, ClockDepth) : (575, 330);
         _low = _high = default;
+        _isUnderHud = false;
         var cloud = _rootOrderMenu is { IsSwitchedOn: true } ? _rootOrderMenu : _rootWithEmoji is { IsSwitchedOn: true } ? _rootWithEmoji : _rootNoEmoji;
         if (cloud?.Rectangle is not { } area || camera.ToScreen(board.Position) is not { Z: > 0 } tip) return;
         // What a unit of the board measures on the screen.
@@ -197,15 +204,20 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
         // From the side where the goal stands.
         int side = Screen.BeginsRight ? -1 : 1;
         float near = side > 0 ? low.X : Screen.Width - low.X - size.X, tipAt = side > 0 ? tip.X : Screen.Width - tip.X;
-        if (top > Screen.Height - goalDepth && tipAt > GoalWidth / 2 && near < GoalWidth)
+        if (top > Screen.Height - cardDepth && tipAt > cardWidth / 2 && near < cardWidth)
         {
-            // What leans away from a face would cover it if it went aside.
-            if (area.Offset.X * side < 0) down = top - (Screen.Height - goalDepth);
-            else aside = side * MathF.Min(GoalWidth - near, size.X / 2);
+            // What leans away from a face would cover it if it went far aside.
+            if (area.Offset.X * side < 0 && cardWidth - near > Slightly) down = top - (Screen.Height - cardDepth);
+            else aside = side * MathF.Min(cardWidth - near, size.X / 2);
         }
         var shift = new Vector2(aside, -Math.Clamp(down, 0, 2 * size.Y));
         _pivot!.Rectangle!.Offset = shift / unit;
         (_low, _high) = (low + shift, low + shift + size);
+        // What is still cut off can't be read.
+        var cut = size * Cut;
+        float covered = _high.Y < Screen.Height - cardDepth + cut.Y ? 0 : _low.Y > Screen.Height - ClockDepth - cut.Y ? ClockWidth : cardWidth;
+        _isUnderHud = _high.Y > Screen.Height - BarDepth + cut.Y || _low.X < -cut.X || _high.X > Screen.Width + cut.X
+            || (side > 0 ? _low.X : Screen.Width - _high.X) < covered - cut.X;
     }
 
     void _KillTween()

@@ -23,7 +23,7 @@ public sealed class BubbleTests : GameTest
         var wall = new SceneObject("Wall") { Position = new(0, 0, 4), Layer = TagName.LayerOf(TagName.LayerObstacle) };
         wall.Add<BoxCollider>().Size = new(10, 10, 0.2f);
         Frames(2);
-        Assert.InRange(board.Position.Z, 4, 6);
+        Assert.False(bubble._pivot.IsActive);
     }
 
     [Fact]
@@ -91,5 +91,24 @@ public sealed class BubbleTests : GameTest
         var plate = bubble._rootOrderMenu!.Rectangle!;
         Vector3 low = eye.ToScreen(plate.Object.ToWorld(new(plate.Low, 0))), high = eye.ToScreen(plate.Object.ToWorld(new(plate.High, 0)));
         Assert.True(low.X > delivery.Centre.X + delivery.Size.X / 2 || high.Y < delivery.Centre.Y - delivery.Size.Y / 2, $"{low} {high}");
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(4)]
+    public void What_is_paid_for_by_card_shows_beside_the_pad(int dishes)
+    {
+        var eye = new SceneObject("Eye") { Position = new(0, 1.75f, 1), LocalEuler = new(24, 180, 0) }.Add<Camera>();
+        new SceneObject("Events").Add<EventSystem>();
+        var pad = Pool.PopupObject<QVPfUICheckoutCard>(QVObjectPoolItemType.QVPfUICheckoutCard, null)!;
+        pad._pivot!.SetActive(true);
+        var bubble = Pool.PopupObject<QVPfCustomerChatDialog>(QVObjectPoolItemType.QVPfCustomerChatDialog, new SceneObject("Guest") { Position = new(0, 0, -0.9f) })!;
+        bubble.LocalPosition = new(0.52f, 1.22f, 0.1f);
+        bubble.ShowChatDialogMenu([.. Enumerable.Repeat(QVMenuType.QVType.Bread, dishes)], null, 0);
+        Frames(30);
+        Assert.True(bubble._pivot!.IsActive);
+        var plate = bubble._rootOrderMenu!.Rectangle!;
+        Assert.True(eye.ToScreen(plate.Object.ToWorld(new(plate.Low, 0))).X > pad._pivot.Rectangle!.High.X - 20);
     }
 }
