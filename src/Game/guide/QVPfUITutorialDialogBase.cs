@@ -12,7 +12,12 @@ public abstract class QVPfUITutorialDialogBase : Component
     /// <summary>How it is done with each device, and that it is done.</summary>
     public SceneObject? _rootKeys, _rootFinger, _rootDone;
 
+    // Shows its tick and leaves; the next card waits for its place.
+    static QVPfUITutorialDialogBase? _leaving;
+
     Action? _onExit;
+
+    static QVPfUITutorialDialogBase() => Run.OnEnd(static () => _leaving = null);
 
     protected override void OnCreate()
     {
@@ -29,7 +34,7 @@ public abstract class QVPfUITutorialDialogBase : Component
         Tweens.StopOf(_pivot);
         _pivot.SetActive(true);
         _pivot.LocalScale = Vector3.One;
-        if (withEffect) _pivot.ScaleTo(1, PopIn).From(0).With(Ease.OutBack);
+        if (withEffect) _pivot.ScaleTo(1, PopIn).From(0).With(Ease.OutBack).After(_leaving.IsAlive() ? TickSeconds : 0);
         return true;
     }
 
@@ -44,7 +49,7 @@ public abstract class QVPfUITutorialDialogBase : Component
     public void DestroySelf()
     {
         if (_onExit is not { } tell) return;
-        _onExit = null;
+        (_onExit, _leaving) = (null, this);
         _rootDone?.SetActive(true);
         _rootDone?.Jump(1.3f);
         Tweens.Later(Object, TickSeconds, Object.Destroy);
