@@ -69,19 +69,18 @@ static partial class Screens
         // Below the reticle, and its end at the player stays clear of the buttons.
         root.Screen(Look.Markers);
         var pivot = root.Over("_pivot");
-        var start = pivot.Area("_rootForImage", Look.Bottom, new(0, 196), new(36));
-        var line = pivot.Line("_line", 24, Look.Gold.WithCover(0.9f));
-        var arrows = line.Over("_imageLineToTarget", 8, 2, 8, 2).Add<RawImage>(image => image.Texture = Icons.Chevron.Picture);
-        var circle = start.Fill(Look.Gold, 18);
-        start.Over("Dot", 9, 9, 9, 9).Fill(Colour.White, 9);
-        var end = pivot.Area("_imageEndCircle", Look.Middle, default, new(36));
-        var mark = end.Fill(Look.Gold, 18);
-        end.Over("Dot", 9, 9, 9, 9).Fill(Colour.White, 9);
+        var dot = Colour.White.WithCover(0.7f);
+        var start = pivot.Area("_rootForImage", Look.Bottom, new(0, 196), new(16));
+        var line = pivot.Line("_line", 28, Colour.Clear);
+        var arrows = line.Over("_imageLineToTarget").Add<RawImage>(image =>
+            (image.Texture, image.Colour) = (Icons.Chevron.Picture, Colour.White.WithCover(0.8f)));
+        var circle = start.Fill(dot, 8);
+        var mark = pivot.Area("_imageEndCircle", Look.Middle, default, new(16)).Fill(dot, 8);
         root.Add<QVPfUITutorialDirectionToTarget>(hint =>
         {
             (hint._pivot, hint._rootForImage, hint._line, hint._imageLineToTarget) = (pivot, start, line, arrows);
             (hint._imageAimCircle, hint._imageEndCircle) = (circle, mark);
-            (hint._aimCircleColorStart, hint._aimCircleColorEnd) = (Look.Gold, Look.Bad);
+            (hint._aimCircleColorStart, hint._aimCircleColorEnd) = (dot, dot.WithCover(0.3f));
         });
     }
 
