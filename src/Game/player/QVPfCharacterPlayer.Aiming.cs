@@ -12,7 +12,9 @@ public sealed partial class QVPfCharacterPlayer
     void _UpdateForAimingForInteractable()
     {
         if (_inputSimulator?.GetEnabled() != true || IsOccupyingSomething()) return;
-        _playerInteractables.CurrentAimingTarget_Set(_MeantBy(_aim!.GetInteractableObject(null)));
+        // Whoever puts something up looks for a place, not for things.
+        _playerInteractables.CurrentAimingTarget_Set(
+            _playerInteractables.CurrentInstallingObject is null ? _MeantBy(_aim!.GetInteractableObject(null)) : null);
     }
 
     /// <summary>Who carries something has no use for the sign of a bed, only for the bed.</summary>

@@ -22,7 +22,7 @@ public sealed partial class QVPfCharacterPlayer
 
     readonly List<Hit> _hitsUnderEdge = [];
     // For what room was looked for last, where it led, and whether there was any: where all is full the search is long.
-    (QVPfInstallableObjectBase? Thing, Vector3 Spot, Quaternion Turn, Vector3 Place) _lastSearch;
+    (QVPfInstallableObjectBase? Thing, Vector3 Spot, Quaternion Turn, Vector3 Place, bool IsOutOfView) _lastSearch;
     bool _hasFoundRoom;
     string? _whyItDoesNotFit;
     float _secondsWithoutFit;
@@ -30,9 +30,9 @@ public sealed partial class QVPfCharacterPlayer
     /// <summary>Lets it glide to the free place nearest to the spot; without one it stays there, and the answer is false.</summary>
     bool _TryToPutNear(QVPfInstallableObjectBase thing, QVPfInstallableArea area, Vector3 spot)
     {
-        if (_lastSearch == (thing, spot, thing.GetTargetRotation(), thing.GetTargetPosition())) return _hasFoundRoom;
+        if (_lastSearch == (thing, spot, thing.GetTargetRotation(), thing.GetTargetPosition(), _IsOutOfView(thing))) return _hasFoundRoom;
         _hasFoundRoom = _FindRoomNear(thing, area, spot);
-        _lastSearch = (thing, spot, thing.GetTargetRotation(), thing.GetTargetPosition());
+        _lastSearch = (thing, spot, thing.GetTargetRotation(), thing.GetTargetPosition(), _IsOutOfView(thing));
         return _hasFoundRoom;
     }
 
@@ -86,9 +86,18 @@ public sealed partial class QVPfCharacterPlayer
     // Shelves also stand in the store.
     static bool _BelongsOnFarm(QVInteractableType.QVType type) => QVInteractableType.IsPlaceableOnFarmZone(type) && !QVInteractableType.IsTypeBoxShelf(type);
 
+    /// <summary>Close before something large, the next free place may be beside or behind him, where he would not see it.</summary>
+    bool _IsOutOfView(QVPfInstallableObjectBase thing)
+    {
+        // Of the way there, as much leads forward when it lies 60 degrees aside.
+        const float Edge = 0.5f;
+        var way = (thing.GetTargetPosition() - Object.Position) with { Y = 0 };
+        return Vector3.Dot(way, Object.Forward) < Edge * way.Length();
+    }
+
     bool _IsInstallingObjectInstallable(QVPfInstallableObjectBase thing, QVPfInstallableArea area)
     {
-        if (thing.EntityType.InteractableType == 0 || !_IsInstallingObjectInAttachArea(thing)) return false;
+        if (thing.EntityType.InteractableType == 0 || _IsOutOfView(thing) || !_IsInstallingObjectInAttachArea(thing)) return false;
         var bounds = thing.GetInstallAreaBounds();
         Physics.OverlapBox(bounds.Centre, bounds.HalfSize, Quaternion.Identity, _found);
         foreach (var found in _found)
