@@ -92,6 +92,7 @@ public sealed partial class QVPfCharacterPlayer
         _TellWhyItDoesNotFit(thing, isFree);
         if (_uiActionMenusModeHandler?.Explore is not { } panel) return;
         panel.ShowWhetherItFits(isFree);
+        panel.KeepClearOf(thing.GetInstallAreaBounds());
         if (panel.GetCurrentActionMenuForTutorialHand() == QVActionMenuType.QVType.PlaceFurniture_Place) panel.ShowTutorialHandClick(isFree);
     }
 

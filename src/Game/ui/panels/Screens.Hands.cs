@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -44,6 +45,10 @@ static partial class Screens
             (it._btnFurnitureRotateCounterClockwise, it._btnFurnitureRotateClockwise) = turns;
             it._btnFurnitureSell = Hand(placing, "_btnFurnitureSell", Look.Buy, 3, Icons.Of(QVPurchaseMethodType.QVType.ByMoney)).ForKey("Sell");
             it._btnFurnitureCancel = cancel;
+            // The one for selling comes only with what has stood somewhere: it stays beside the column.
+            QVPfUISimpleButton[] column = [cancel, turns.Right, turns.Left, it._btnFurnitureInstall];
+            it._placesForPlacing = [.. column.Select(static button => button.Object.Rectangle!).Select(static (button, place) =>
+                (button, button.Offset, new Vector2(-28, 28 + place * HandStep) + (Look.Middle - Look.BottomRight) * button.Size))];
         });
     }
 
