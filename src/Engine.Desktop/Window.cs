@@ -40,8 +40,6 @@ public sealed unsafe class Window : IDisposable
         Check(SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO | SDL_InitFlags.SDL_INIT_GAMEPAD));
         Input.CapOf = CapOf;
 
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, (int)SDL_GLContextFlag.SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
@@ -55,11 +53,21 @@ public sealed unsafe class Window : IDisposable
         SDL_SetWindowMinimumSize(window, Math.Min(width, 640), Math.Min(height, 360));
         // In a narrower one the dialogs would not fit side to side.
         SDL_SetWindowAspectRatio(window, Math.Min((float)width / height, 4 / 3f), 0);
-        context = SDL_GL_CreateContext(window);
+        // Some drivers give exactly the version that is asked for. From 4.3 on many things are drawn in one call.
+        context = CreateContext(4);
+        if (context == null) context = CreateContext(3);
         Check(context != null);
         SDL_GL_SetSwapInterval(hidden ? 0 : 1);
         SDL_StopTextInput(window);
         Gl = GL.GetApi(name => SDL_GL_GetProcAddress(name));
+    }
+
+    /// <summary>Of version 4.3 or 3.3; none where the driver has no such version.</summary>
+    SDL_GLContextState* CreateContext(int major)
+    {
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, major);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        return SDL_GL_CreateContext(window);
     }
 
     /// <summary>Says something to the player and waits for the click, with or without a window of the game.</summary>
