@@ -24,10 +24,11 @@ sealed unsafe partial class WorldRenderer
     void AddFaces(Camera camera)
     {
         faces.Clear();
+        var seen = new Frustum(toClip);
         var view = new ViewPoint(eye, camera.Object.Right, camera.Object.Up, camera.Object.Forward);
         painted.Clear();
         foreach (var renderer in FaceRenderer.All)
-            if (!IsShine(renderer.Material)) painted.Add((Vector3.DistanceSquared(eye, renderer.Middle), renderer));
+            if (!IsShine(renderer.Material) && IsInView(renderer, seen)) painted.Add((Vector3.DistanceSquared(eye, renderer.Middle), renderer));
         // In the order in which they are drawn, so that neighbours can go together.
         CollectionsMarshal.AsSpan(painted).Sort(static (one, other) => other.Distance.CompareTo(one.Distance));
         foreach (var (_, renderer) in painted)
@@ -36,7 +37,7 @@ sealed unsafe partial class WorldRenderer
         ClearThing? shines = null;
         foreach (var renderer in FaceRenderer.All)
         {
-            if (!IsShine(renderer.Material)) continue;
+            if (!IsShine(renderer.Material) || !IsInView(renderer, seen)) continue;
             var shine = PaintOf(renderer, view);
             if (shines is { } before && before.Material == shine.Material) shine = before with { Faces = new(before.Faces.First, before.Faces.Count + shine.Faces.Count) };
             else if (shines is { } other) clear.Add(other);
@@ -47,6 +48,10 @@ sealed unsafe partial class WorldRenderer
         faceBuffer ??= new MeshBuffer(gl);
         faceBuffer.Fill(faces.Corners, faces.Indices, BufferUsageARB.StreamDraw);
     }
+
+    // Drops and sparks fly less than 5 m, and beyond 40 m nobody sees them.
+    bool IsInView(FaceRenderer renderer, in Frustum seen) => renderer is not ParticleSystem particles
+        || particles.Count > 0 && seen.Sees(renderer.Middle, 5) && Vector3.DistanceSquared(eye, renderer.Middle) < 40 * 40;
 
     static bool IsShine(Material material) => material.NumberOf("_Add") == 1;
 
