@@ -90,6 +90,7 @@ public sealed class ControllerSplashLoading : Component
     [
         (QVObjectPoolItemType.QVPfUIQueryFarmFieldToInstall, 1), (QVObjectPoolItemType.QVPfUIAimUIFarmField, 1), (QVObjectPoolItemType.QVPfUIAimUISilo, 1),
         (QVObjectPoolItemType.QVPfUIEffectInformMessage, 3), (QVObjectPoolItemType.QVPfUITutorialDirectionToTarget, 1), (QVObjectPoolItemType.QVPfGuideLineToTarget, 1),
+        (QVObjectPoolItemType.QVPfUICheckoutCash, 1), (QVObjectPoolItemType.QVPfUICheckoutCard, 1), (QVObjectPoolItemType.QVPfUIHandClick, 1),
         (QVObjectPoolItemType.QVPfUIOrderApp, 1), (QVObjectPoolItemType.QVPfUIOrderAppFilter, 1), (QVObjectPoolItemType.QVPfUITargetIndicator, 1),
         (QVObjectPoolItemType.QVPfNPCCustomer1, 4), (QVObjectPoolItemType.QVPfNPCCustomer2, 4), (QVObjectPoolItemType.QVPfNPCCustomer3, 4),
         (QVObjectPoolItemType.QVPfNPCCustomer4, 4), (QVObjectPoolItemType.QVPfNPCCustomer5, 4), (QVObjectPoolItemType.QVPfNPCCustomer6, 4),
