@@ -123,7 +123,7 @@ public sealed unsafe class Window : IDisposable
     /// <summary>Hands on what happened since the last call, and follows the game's wish for the mouse and the keyboard.</summary>
     public void Pump()
     {
-        SDL_SetWindowRelativeMouseMode(window, Input.IsMouseHeld && Input.HasFocus);
+        HoldMouse();
         ShowPointer();
         if (isTyping != Input.IsTyping)
         {
@@ -137,6 +137,20 @@ public sealed unsafe class Window : IDisposable
 
         SDL_Event e;
         while (SDL_PollEvent(&e)) Take(e);
+    }
+
+    /// <summary>A held mouse turns the view. It is taken in the middle of the window: from outside it would not reach the game.</summary>
+    void HoldMouse()
+    {
+        bool isWanted = Input.IsMouseHeld && Input.HasFocus;
+        if (isWanted == SDL_GetWindowRelativeMouseMode(window)) return;
+        if (isWanted && !isHidden)
+        {
+            // Whoever moves the window by its frame lets go first.
+            if (SDL_GetGlobalMouseState(null, null) != 0) return;
+            SDL_WarpMouseInWindow(window, Screen.PixelWidth / Density / 2, Screen.PixelHeight / Density / 2);
+        }
+        SDL_SetWindowRelativeMouseMode(window, isWanted);
     }
 
     /// <summary>A stick moves the pointer too: the cursor that the player sees goes with it.</summary>
@@ -174,6 +188,8 @@ public sealed unsafe class Window : IDisposable
                 break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT: Input.Send(InputEvent.Text(e.text.GetText() ?? "")); break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
+                // It passes over the window on its way in another program.
+                if (Input.IsMouseHeld && !Input.HasFocus) break;
                 if (Input.IsMouseHeld) Input.Send(InputEvent.Move(0, new Vector2(e.motion.xrel, -e.motion.yrel) * HeldMouseSpeed));
                 else Input.Send(InputEvent.Move(0, cursor = Place(e.motion.x, e.motion.y)));
                 break;
