@@ -119,7 +119,11 @@ public static class Input
         // Who points at a screen does not look around.
         Look = IsMouseHeld ? pushed + rightStick * StickLookSpeed * Time.UnscaledDelta : default;
         if (Cursor.IsFree && leftStick != default)
+        {
+            // The system's cursor follows to whole pixels: what it is off by must not add up to a mouse in the hand.
+            nudged = 0;
             Point(0, Vector2.Clamp(PointerPosition + leftStick * StickCursorSpeed * Time.UnscaledDelta, default, new(Screen.Width, Screen.Height)));
+        }
 
         static float Key(string action) => IsHeld(action) ? 1 : 0;
     }
