@@ -16,16 +16,18 @@ sealed class KeyName : Component
     public Label? _text;
 
     ActionKey? _key;
-    (InputDevice Device, bool IsResting)? _shownFor;
+    (InputDevice Device, bool IsResting, bool IsLooking)? _shownFor;
 
     protected override void OnCreate() => _key = Object.Get<ActionKey>();
 
     protected override void OnFrame()
     {
-        var now = (Input.Device, IsResting: _key?.IsResting == true);
+        var now = (Input.Device, IsResting: _key?.IsResting == true, IsLooking: Input.IsMouseHeld);
         if (_shownFor == now) return;
         _shownFor = now;
-        string? name = now.IsResting ? null : Input.ButtonOf(_action);
+        // Whoever looks around has the pointer's button as his first hand. Bound to it as well, each press would act twice.
+        bool isPointers = _action == "First hand" && now is { Device: InputDevice.Gamepad, IsLooking: true };
+        string? name = now.IsResting ? null : isPointers ? "Pad a" : Input.ButtonOf(_action);
         _cap?.SetActive(name is not null);
         if (name is not null) _text?.Text = shortNames.GetValueOrDefault(name) ?? Input.CapOf(name).Replace("Pad ", "").ToUpperInvariant();
     }
