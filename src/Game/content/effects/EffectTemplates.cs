@@ -106,6 +106,12 @@ static class EffectTemplates
         Spread = 25,
     };
 
+    internal static readonly ParticleSettings feed = pouring with
+    {
+        Size = (0.03f, 0.06f),
+        Tints = [Colour.Of(Palette.Wheat), Colour.Of(Palette.Leaf)],
+    };
+
     public static void Register()
     {
         Particles(Key.QVPfEffectConfetti, paper);

@@ -110,8 +110,13 @@ static class PersonTemplates
             var hold = HandTurn(tool.Work, tool.Work.Seconds * tool.At);
             var held = tool.Mesh is null ? new SceneObject(tool.Name, rootTool) : rootTool.Show(tool.Name, tool.Mesh);
             held.LocalRotation = Quaternion.Conjugate(hold) * Maths.Euler(tool.Tilt, 0, 0);
-            if (tool.Name == "WateringCan")
-                new SceneObject("Drops", held) { LocalPosition = new(0, -0.012f, 0.186f) }.Add<ParticleSystem>(water => water.Settings = EffectTemplates.pouring);
+            (Vector3 Place, ParticleSettings Drops)? pours = tool.Name switch
+            {
+                "WateringCan" => (new(0, -0.012f, 0.186f), EffectTemplates.pouring),
+                "FeedingSack" => (new(0, 0.28f, 0.11f), EffectTemplates.feed),
+                _ => null,
+            };
+            if (pours is var (place, drops)) new SceneObject("Drops", held) { LocalPosition = place }.Add<ParticleSystem>(it => it.Settings = drops);
             held.SetActive(false);
             QVPfStaffToolObjectBase its = tool.Name switch
             {
