@@ -37,8 +37,8 @@ public sealed class QVPfUIManagingAppWorkSpeedItem : AppCard
         _textCurrentLevel!.SetParamString(level);
         _textTotalSpeedPercent!.Text = _Text($"{(first > 0 ? MathF.Max(now - first, 0) / first * 100 : 0):F1}%");
         _textUpgradeQuantity!.Text = _Text($"+{MathF.Max(next - now, 0) * 100:F1}%");
-        _progressBar!.SetValue(range > 0 ? Math.Clamp((now - first) / range, 0, 1) : 1, false);
-        _progressBar.SetSecondValue(range > 0 ? Math.Clamp((next - first) / range, 0, 1) : 1, false);
+        _progressBar!.SetValue(range > 0 ? Math.Clamp((now - first) / range, 0, 1) : 1, true);
+        _progressBar.SetSecondValue(range > 0 ? Math.Clamp((next - first) / range, 0, 1) : 1, true);
         _progressBar.SetCustomText(_Text($"{level} / {highest}"));
         _rootMAX!.SetActive(level >= highest);
         _rootNotMAX!.SetActive(level < highest);
