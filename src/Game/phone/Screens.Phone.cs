@@ -82,9 +82,9 @@ static partial class Screens
         AddCards<QVPfUIOrderAppStoreInventoryItemList, QVPfUIOrderAppStoreInventoryItem>(AppCardRows.Goods, GoodsWidth, GoodsCard);
         AddCards<AppCardRow<QVPfUIOrderAppInventoryCartItem>, QVPfUIOrderAppInventoryCartItem>(AppCardRows.Cart, CartLineWidth, CartLine);
         AddCards<QVPfUIOrderAppPageManageMenuLicenseItemList,
-            QVPfUIOrderAppPageManageMenuLicenseItem>(AppCardRows.Recipes, ThirdWidth, RecipeCard);
+            QVPfUIOrderAppPageManageMenuLicenseItem>(AppCardRows.Recipes, ThirdWidth, RecipeCard<QVPfUIOrderAppPageManageMenuLicenseItem>);
         AddCards<QVPfUIOrderAppPageManageMenuPriceItemList,
-            QVPfUIOrderAppPageManageMenuPriceItem>(AppCardRows.Prices, ThirdWidth, PriceCard);
+            QVPfUIOrderAppPageManageMenuPriceItem>(AppCardRows.Prices, ThirdWidth, PriceCard<QVPfUIOrderAppPageManageMenuPriceItem>);
         AddCards<QVPfUIOrderAppPageManageGrowthItemList, QVPfUIOrderAppPageManageGrowthItem>(AppCardRows.Sections, ThirdWidth, SectionCard);
         AddCards<QVPfUIOrderAppPageStaffStaffItemList, QVPfUIOrderAppPageStaffStaffItem>(AppCardRows.Trades, ThirdWidth, TradeCard);
         AddCards<AppCardRow<QVPfUIManagingAppWorkSpeedItem>,

@@ -37,7 +37,8 @@ static partial class Screens
     {
         var dialog = new QVPfUIQueryRecipePrice();
         (var panel, dialog._textTitle) = Frame(root, dialog, Look.Buy, "", new(560, 560));
-        dialog._menuPriceItem = PriceCard(panel.Card("_menuPriceItem", Look.Middle, new(0, -40), new(ThirdWidth, AppCardRows.Prices.Height)));
+        dialog._menuPriceItem = PriceCard<QVPfUIOrderAppPageManageMenuPriceItem>(
+            panel.Card("_menuPriceItem", Look.Middle, new(0, -40), new(ThirdWidth, AppCardRows.Prices.Height)));
         // Made for three beside each other.
         dialog._menuPriceItem.Object.LocalScale = new(1.25f);
         var locked = dialog._rootLocked = panel.Over("_rootLocked");

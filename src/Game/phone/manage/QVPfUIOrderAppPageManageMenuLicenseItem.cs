@@ -5,7 +5,7 @@ using Engine;
 namespace Game;
 
 /// <summary>A recipe: locked, for sale or owned.</summary>
-public sealed class QVPfUIOrderAppPageManageMenuLicenseItem : AppCard
+public class QVPfUIOrderAppPageManageMenuLicenseItem : AppCard
 {
     public Image? _iconRecipe;
     public SceneObject? _rootLocked, _rootUnlocked, _rootAcquired, _rootNotAcquired;
@@ -41,24 +41,21 @@ public sealed class QVPfUIOrderAppPageManageMenuLicenseItem : AppCard
         if (Design.MenuInfo.MenuInfoOf(MenuType) is not { } recipe) return;
         bool isAcquired = Saves.MenuPrice.IsMenuAcquired(MenuType);
         bool isLocked = !isAcquired && recipe.UnlockCondition?.IsUnlocked(Saves.Status.BusinessLevel_GetCurrentLevel()) == false;
-        _textMenuName!.SetParamString(new QVLocalizeWithParam.QVParamValue(QVLocaleHandler.KeyOfMenu(MenuType), NeedTranslate: true));
+        _WriteName();
         _iconRecipe!.Show(Icons.Of(MenuType));
         _iconRecipe!.Colour = isLocked ? Colour.Black.WithCover(0.3f) : Colour.White;
         _rootLocked!.SetActive(isLocked);
         _rootUnlocked!.SetActive(!isLocked);
         if (isLocked)
         {
-            _textUnlockCondition!.SetParamString(recipe.UnlockCondition!.UnlockBusinessLevel);
+            _WriteUnlockLevel(recipe.UnlockCondition!.UnlockBusinessLevel);
             return;
         }
         var texts = QVLocaleHandler.Instance;
         _textIngredientExtended!.Text = texts.NamedValue(QVLocaleHandler.KeyOfEntityType(Design.Util_GetMachineFor(MenuType)), texts.Listed(recipe.Ingredients!
             .Where(static one => one.HasValue())
             .Select(NameOf)));
-        bool isFree = recipe.AcquiringPrice?.Util_IsFreeOrNoPrice() != false;
-        if (!isFree) _btnAcquire!.ShowPrice(recipe.AcquiringPrice!);
-        _btnAcquire!.Object.SetActive(!isFree);
-        _btnAcquireForFree!.Object.SetActive(isFree);
+        _ShowPrice(recipe.AcquiringPrice);
         _rootAcquired!.SetActive(isAcquired);
         _rootNotAcquired!.SetActive(!isAcquired);
 
@@ -68,6 +65,19 @@ public sealed class QVPfUIOrderAppPageManageMenuLicenseItem : AppCard
             string name = texts.NameOfEntityType(one.EntityType) + (one.EntityCount > 1 ? string.Create(CultureInfo.InvariantCulture, $" x{one.EntityCount}") : "");
             return isAcquired || !CityRecord.Silo_Lacks(one) ? name : Screens.Red(name);
         }
+    }
+
+    protected virtual void _WriteName() =>
+        _textMenuName!.SetParamString(new QVLocalizeWithParam.QVParamValue(QVLocaleHandler.KeyOfMenu(MenuType), NeedTranslate: true));
+
+    protected virtual void _WriteUnlockLevel(int level) => _textUnlockCondition!.SetParamString(level);
+
+    protected virtual void _ShowPrice(QVPriceCondition? price)
+    {
+        bool isFree = price?.Util_IsFreeOrNoPrice() != false;
+        if (!isFree) _btnAcquire!.ShowPrice(price!);
+        _btnAcquire!.Object.SetActive(!isFree);
+        _btnAcquireForFree!.Object.SetActive(isFree);
     }
 
     /// <summary>The stamp comes down.</summary>

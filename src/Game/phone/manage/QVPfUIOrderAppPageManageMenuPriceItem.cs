@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>The price of a dish. Above the usual price each step costs energy, once.</summary>
-public sealed class QVPfUIOrderAppPageManageMenuPriceItem : AppCard
+public class QVPfUIOrderAppPageManageMenuPriceItem : AppCard
 {
     public Image? _iconMenu;
     public QVLocalizeWithParam? _textMenuName;
@@ -60,14 +60,16 @@ public sealed class QVPfUIOrderAppPageManageMenuPriceItem : AppCard
         // Whoever is asked for a price may also keep it.
         _btnConfirm!.SetEnabled(IsGoal(menu));
         RefreshUI();
-        _ShowDragHint();
+        _RemoveHints();
+        _dragTutorialInvoked = false;
+        _TryToShowDragHint();
     }
 
     public void RefreshUI()
     {
         if (MenuType == QVMenuType.QVType.None) return;
         _range = PriceRange.Of(MenuType);
-        _textMenuName!.SetParamString(new QVLocalizeWithParam.QVParamValue(QVLocaleHandler.KeyOfMenu(MenuType), NeedTranslate: true));
+        _WriteName();
         _iconMenu!.Show(Icons.Of(MenuType));
         _textCost!.Text = _Text(_range.Cost);
         _textMarketPrice!.Text = _Text(_range.Usual);
@@ -100,7 +102,7 @@ public sealed class QVPfUIOrderAppPageManageMenuPriceItem : AppCard
         _UpdateUIByCurrentPrice();
         _UpdateUIConfirmButton();
         // The hand has shown how to drag; now it shows what comes next.
-        if (_dragTutorialInvoked && _tutorialDrag is null && IsGoal(MenuType)) _PointAt(_btnConfirm);
+        if (_dragTutorialInvoked && _tutorialDrag is null && _WantsHint) _PointAt(_btnConfirm);
     }
 
     void _Step(int steps) => _sliderPrice!.Value = _range.PartOf(_range.Step(CurrentPrice, steps));
@@ -129,11 +131,22 @@ public sealed class QVPfUIOrderAppPageManageMenuPriceItem : AppCard
         _UpdateUIConfirmButton();
     }
 
-    void _ShowDragHint()
+    protected virtual void _WriteName() =>
+        _textMenuName!.SetParamString(new QVLocalizeWithParam.QVParamValue(QVLocaleHandler.KeyOfMenu(MenuType), NeedTranslate: true));
+
+    protected virtual bool _WantsHint => IsGoal(MenuType);
+
+    protected virtual void _TryToShowDragHint()
+    {
+        if (!_WantsHint) return;
+        _ShowDragHint(0);
+        Saves.Tutorial.AddTutorialShowCountForTutorialID(QVTutorialID.TutorialID.SetPriceDragSlider, 1, true);
+    }
+
+    protected void _ShowDragHint(float invisibleTime)
     {
         _RemoveHints();
-        _dragTutorialInvoked = IsGoal(MenuType);
-        if (!_dragTutorialInvoked) return;
+        _dragTutorialInvoked = true;
         _tutorialDrag = Pool.CreateObject<QVPfUITutorialDrag>(QVObjectPoolItemType.QVPfUITutorialDrag, null);
         if (_tutorialDrag is null) return;
         (_tutorialDrag.IsTargetInWorld, _tutorialDrag.DestroyOnMouseTouch) = (false, true);
@@ -144,8 +157,8 @@ public sealed class QVPfUIOrderAppPageManageMenuPriceItem : AppCard
             if (CurrentPrice != _previousPrice) _PointAt(_btnConfirm);
         };
         _tutorialDrag.SetDragTarget(_tutorialDragFrom, _tutorialDragTo);
+        _tutorialDrag.SetInitialInvisibleTime(invisibleTime);
         _tutorialDrag.StartTutorial(0);
-        Saves.Tutorial.AddTutorialShowCountForTutorialID(QVTutorialID.TutorialID.SetPriceDragSlider, 1, true);
     }
 
     void _RemoveHints()

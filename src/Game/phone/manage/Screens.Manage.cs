@@ -20,7 +20,7 @@ static partial class Screens
         return manage;
     }
 
-    static QVPfUIOrderAppPageManageMenuLicenseItem RecipeCard(SceneObject card)
+    internal static TCard RecipeCard<TCard>(SceneObject card) where TCard : QVPfUIOrderAppPageManageMenuLicenseItem, new()
     {
         var icon = card.Icon("_iconRecipe", Look.TopLeft, new(8, -8), 122);
         var name = card.Write("_textMenuName", Look.TopLeft, new(138, -12), new(268, 42), 30, Look.Ink).Key(QVLocaleHandler.Param_1);
@@ -36,7 +36,7 @@ static partial class Screens
         var locked = card.Over("_rootLocked");
         var level = locked.Locked("Lock", Look.Bottom, new(0, 30), new(382, 66));
         var touch = locked.TouchArea("_btnForLocked", Colour.Clear);
-        return card.Add<QVPfUIOrderAppPageManageMenuLicenseItem>(item =>
+        return card.Add<TCard>(item =>
         {
             (item._iconRecipe, item._textMenuName, item._textIngredientExtended, item._textUnlockCondition) =
                 (icon, Param(name), needs, level);
@@ -88,7 +88,7 @@ static partial class Screens
     }
 
     /// <summary>A dish and the slider for its price, on a card.</summary>
-    static QVPfUIOrderAppPageManageMenuPriceItem PriceCard(SceneObject card)
+    internal static TCard PriceCard<TCard>(SceneObject card) where TCard : QVPfUIOrderAppPageManageMenuPriceItem, new()
     {
         var head = card.Over("Head");
         var icon = head.Icon("_iconMenu", Look.TopLeft, new(12, -8), 104);
@@ -124,7 +124,7 @@ static partial class Screens
         var energy = card.Area("_rootEnergy", Look.Bottom, new(-146, 10), new(86, 52));
         energy.Icon("Icon", Look.Left, default, 42, Icons.Of(QVPurchaseMethodType.QVType.ByEnergy));
         var energyPrice = energy.Write("_textEnergyPrice", Look.Left, new(40, 0), new(46, 48), 36, Colour.White);
-        return card.Add<QVPfUIOrderAppPageManageMenuPriceItem>(item =>
+        return card.Add<TCard>(item =>
         {
             (item._iconMenu, item._textMenuName, item._textCurrentPrice) = (icon, name.Object.Get<QVLocalizeWithParam>(), price);
             (item._rootEnergy, item._textEnergyPrice) = (energy, energyPrice);
