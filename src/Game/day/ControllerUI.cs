@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Which of the play scene's full screens is shown.</summary>
-public sealed class ControllerUI : Component
+public sealed class ControllerUI : ControllerUIBase
 {
     public enum UIMode { None = 0, Main = 1, Playing = 2, PlayResultSuccess = 3, PlayResultFail = 4 }
 
@@ -14,9 +14,6 @@ public sealed class ControllerUI : Component
 
     /// <summary>Hides the scene until there is something to see.</summary>
     public SceneObject? _curtain;
-
-    readonly List<UIMode> _uiMode = [];
-    readonly List<SceneObject> _currentShowing = [];
 
     public QVPfUIMenuMain? MenuMain => _menuMain;
     public QVPfUIMenuPlaying? MenuPlaying => _menuPlaying;
@@ -42,45 +39,12 @@ public sealed class ControllerUI : Component
         yield return Wait.Seconds(Closing);
     }
 
-    public UIMode GetCurrentUIMode() => _uiMode.Count > 0 ? _uiMode[^1] : UIMode.None;
+    public new UIMode GetCurrentUIMode() => (UIMode)Math.Max(base.GetCurrentUIMode(), 0);
 
     /// <summary>None hides everything; the mode is then still the one before.</summary>
-    public void SetUIMode(UIMode mode)
-    {
-        var menu = _MenuOf(mode);
-        if (menu is null && mode != UIMode.None) return;
-        foreach (var shown in _currentShowing) shown.SetActive(false);
-        _currentShowing.Clear();
-        if (menu is null) return;
-        _uiMode.Clear();
-        _Show(menu);
-        _uiMode.Add(mode);
-    }
+    public void SetUIMode(UIMode mode) => SetUIMode(mode == UIMode.None ? -1 : (int)mode);
 
-    /// <summary>Shows a screen over the others until <see cref="PopupUIMode"/>.</summary>
-    public SceneObject? PushUIMode(UIMode mode)
-    {
-        if (_MenuOf(mode) is not { } menu) return null;
-        _Show(menu);
-        _uiMode.Add(mode);
-        return menu;
-    }
-
-    public void PopupUIMode()
-    {
-        if (_currentShowing.Count == 0 || _uiMode.Count == 0) return;
-        _currentShowing[^1].SetActive(false);
-        _currentShowing.RemoveAt(_currentShowing.Count - 1);
-        _uiMode.RemoveAt(_uiMode.Count - 1);
-    }
-
-    void _Show(SceneObject menu)
-    {
-        menu.SetActive(true);
-        _currentShowing.Add(menu);
-    }
-
-    SceneObject? _MenuOf(UIMode mode) => mode switch
+    protected override SceneObject? _ObjectOfMode(int mode) => (UIMode)mode switch
     {
         UIMode.Main => _menuMain?.Object,
         UIMode.Playing => _menuPlaying?.Object,
