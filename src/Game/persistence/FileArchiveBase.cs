@@ -35,18 +35,26 @@ public abstract class FileArchiveBase
         _OnClear();
         isFileUnread = false;
         if (!Storage.Exists(path)) return false;
-        isFileUnread = true;
+        isFileUnread = !TryToRead(path, _OnLoad);
+        return !isFileUnread;
+    }
+
+    internal static bool TryToRead(string path, Func<BinaryReader, bool> load)
+    {
         try
         {
             using var reader = new RecordReader(Storage.Read(path)!);
-            try { isFileUnread = !_OnLoad(reader); }
+            try
+            {
+                if (load(reader)) return true;
+            }
             // What was read before a fault stays, and so do its ids.
             finally { HighestLoadedID = Math.Max(HighestLoadedID, reader.HighestID); }
-            if (isFileUnread) Log.Write($"{path} is of another kind or version");
+            Log.Write($"{path} is of another kind or version");
         }
         // Bytes that mean nothing raise many kinds of errors; none of them may stop the game.
         catch (Exception error) { Log.Write($"{path} can't be read: {error.Message}"); }
-        return !isFileUnread;
+        return false;
     }
 
     /// <summary>Costs the frame only the making of the bytes. False for a record that was never loaded and has no file.</summary>

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>How much of each ingredient the silo holds.</summary>
-public sealed class ArchiveCityIngredientStorage : FileArchiveBase
+public partial class ArchiveCityIngredientStorage : FileArchiveBase
 {
     const int Signature = 0x10EEEED2;
 
