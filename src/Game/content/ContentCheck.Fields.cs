@@ -18,6 +18,7 @@ public static partial class ContentCheck
         ("QVPfUIProgressBarEx", "_imageFillSecond"),
         ("QVPfUIStoreLevelUpgraded", "_btnExit, _btnExitForBorder"),
         ("QVPfUIMoney", "_textCustom, _centerTextMoney, _buttonAdd"),
+        ("ObstacleColorChange", "_targetMeshRenderers"),
         ("QVPfUIMenuMain", "_controller"),
         ("QVPfUIMenuPlaying", "_controller"),
         ("QVPfUIMenuPlayResultSuccess", "_controller"),

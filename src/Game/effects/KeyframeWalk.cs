@@ -30,7 +30,8 @@ sealed class KeyframeWalk
     {
         _timerElapsed += seconds;
         if (_timerElapsed < delay || steps.Length == 0) return false;
-        if (Index < 0) (Index, IsBackward, _currentElapsed) = (0, false, 0);
+        // Steps may have been taken away.
+        if ((uint)Index >= steps.Length) (Index, IsBackward, _currentElapsed) = (0, false, 0);
         _currentElapsed += seconds;
         if (_currentElapsed > steps[Index].duration)
         {

@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Plays its particles once. Who pops it places it and starts it; one that loops is given back by its owner.</summary>
-public sealed class QVPfEffectParticleAutoDestroy : PassingEffect
+public class QVPfEffectParticleAutoDestroy : PassingEffect
 {
     /// <summary>Seconds; 0 takes the time of the particles.</summary>
     public float _autoDestroy;
@@ -15,20 +15,25 @@ public sealed class QVPfEffectParticleAutoDestroy : PassingEffect
         foreach (var system in Object.GetAllBelow<ParticleSystem>(inactive: true)) system.PlaysByItself = false;
     }
 
-    public bool IsPlaying() => _particle is { IsPlaying: true };
+    public virtual bool IsPlaying() => _particle is { IsPlaying: true };
 
-    public void StartEffect()
+    public virtual void StartEffect()
+    {
+        StopEffect(clear: true);
+        _Play();
+    }
+
+    protected void _Play()
     {
         if (_particle is null) return;
         CancelReturn();
-        StopEffect(clear: true);
         _particle.Play();
         float duration = _autoDestroy > 0 ? _autoDestroy : _particle.Settings.Loops ? 0 : _particle.Settings.Seconds;
         // A little longer, so that the last ones can fade.
         if (duration > 0) ReturnAfter(duration + 0.2f);
     }
 
-    public void StopEffect(bool clear) => _particle?.Stop(clear);
+    public virtual void StopEffect(bool clear) => _particle?.Stop(clear);
 
     public void SetParticlePosition(Vector3 place, bool immediate)
     {

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -8,6 +9,8 @@ public sealed class QVPfUIButtonShiningEffect : BehaviourProperty
     public Image? _imgShiningLight;
     /// <summary>Seconds from one streak to the next, and how long one takes.</summary>
     public float _shiningEffectPeriod = 1, _shiningLightMoveDuration = 1;
+    /// <summary>The least and the most seconds before the first one.</summary>
+    public Vector2 _initialDelayRange;
 
     double _begun;
     bool _started;
@@ -15,7 +18,11 @@ public sealed class QVPfUIButtonShiningEffect : BehaviourProperty
     protected override void OnEnable() => StartEffect();
     protected override void OnDisable() => StopEffect();
 
-    public void StartEffect() => (_started, _begun) = (true, Time.Seconds);
+    public void StartEffect()
+    {
+        (_started, _begun) = (true, Time.Seconds);
+        if (_initialDelayRange != default) _begun += RandomGenerator.Instance.GetRange(_initialDelayRange.X, _initialDelayRange.Y);
+    }
 
     public void StopEffect()
     {
@@ -25,7 +32,7 @@ public sealed class QVPfUIButtonShiningEffect : BehaviourProperty
 
     protected override void OnFrame()
     {
-        if (!_started) return;
+        if (!_started || Time.Seconds < _begun) return;
         float part = (float)((Time.Seconds - _begun) % (_shiningEffectPeriod + _shiningLightMoveDuration)) / _shiningLightMoveDuration;
         _imgShiningLight!.Enabled = part < 1;
         if (part >= 1) return;

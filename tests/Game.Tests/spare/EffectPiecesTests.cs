@@ -74,7 +74,8 @@ public sealed class EffectPiecesTests : GameTest
         Assert.Equal([(0, "Road[1]"), (8, "Road[2]"), (16, "Road[3]")], road._rootRoad!.Children.Select(static piece => (piece.LocalPosition.Z, piece.Name)));
 
         var way = new QVRoadPath();
-        Assert.True(way.BuildPath([[new(0, 0, 0), new(10, 0, 0)], [new(10, 0, 0), new(10, 0, 10)]]));
+        var bend = new SceneObject("Bend") { Position = new(10, 0, 0) }.Add<QVPfRoadPathElement>(it => it._roadPath = [new(0, 0, 0), new(0, 0, 10)]);
+        Assert.True(way.BuildPath([[new(0, 0, 0), new(10, 0, 0)], bend.RoadPath]));
         Assert.Equal((new Vector3(0, 0, 0), new Vector3(10, 0, 10)), (way.Points[0], way.Points[^1]));
         Assert.Single(way.Points, static point => point == new Vector3(10, 0, 0));
         for (int i = 2; i < way.Points.Count; i++)
@@ -103,5 +104,75 @@ public sealed class EffectPiecesTests : GameTest
         var grown = plates[0].Object.Children[0].Get<MeshRenderer>()!;
         Assert.Equal(2, grown.Materials.Count);
         Assert.All(grown.Mesh!.Coordinates[3], static way => Assert.Equal((0, 1), (way.Y, MathF.Round(way.Length(), 3))));
+    }
+
+    [Theory]
+    [InlineData("rrrmbb", 0.05f, 0f, 0.5f)]
+    [InlineData("rrrmbb", 0.05f, 0.2f, 0.5f)]       // the first of two reaches back
+    [InlineData("wrrmbg", 0.05f, 0.2f, 0.5f, 0.8f)]
+    [InlineData("wrrbbb", 0f, 0.2f, 0.5f)]
+    [InlineData("rrrrrr", 0.05f, 0.5f)]
+    [InlineData("rmmmmm", -1f, 0f, 1f)]                // smooth
+    public void Bands_of_colour_melt_into_each_other(string expected, float spread, params float[] stops)
+    {
+        Colour[] colours = [new(1, 0, 0), new(0, 0, 1), new(0, 1, 0)];
+        var renderer = new SceneObject("Board").Add<MeshRenderer>();
+        var maker = spread < 0 ? new QVTextureGradientMakerBaseByGradient() : new QVTextureGradientMakerMesh { _spread = spread };
+        renderer.Object.Add(maker, null);
+        maker._renderer = renderer;
+        maker.ApplyGradient([.. stops.Select((at, i) => new QVGradientColorItem(at, colours[i]))], bVertical: false);
+        byte[] pixels = renderer.Materials[0].Textures[Material.BaseMap].Picture.Pixels;
+        Assert.Equal(expected, string.Concat(new[] { 0, 100, 121, 128, 135, 255 }.Select(i => (pixels[i * 4], pixels[i * 4 + 1], pixels[i * 4 + 2]) switch
+        {
+            (255, 255, 255) => 'w',
+            (255, 0, 0) => 'r',
+            (0, 255, 0) => 'g',
+            (0, 0, 255) => 'b',
+            _ => 'm',
+        })));
+    }
+
+    [Theory]
+    [InlineData(0, -1, false)]      // two lights for one size: the later one counts
+    [InlineData(1, 4, true)]
+    [InlineData(2, -1, false)]
+    public void What_takes_baked_light_on_a_truck_stands_still(int size, int map, bool isStill)
+    {
+        var truck = new SceneObject("Truck");
+        var renderer = new SceneObject("Door", truck).Add<MeshRenderer>();
+        var setter = renderer.Object.Add<QVLightMapSetter>(it => it._lightMapData = [new(0, 3, default), new(0, -1, default), new(1, 4, default)]);
+        Assert.True(truck.Add<QVFoodTruckLightmapApplier>().ApplyLightMapInRenderer(size));
+        Assert.Equal((map, isStill), (setter.Applied.LightMapIndex, renderer.IsStill));
+    }
+
+    [Fact]
+    public void Sparks_of_one_hit_still_fly_when_the_next_one_comes()
+    {
+        var hit = new SceneObject("Hit").Add<QVPfEffectBulletHit>(it => it._particle =
+            new SceneObject("Sparks", it.Object).Add<ParticleSystem>(sparks => sparks.Settings = new() { Seconds = 0.5f, Bursts = [(0, 5)], Life = (2, 2) }));
+        for (int i = 1; i <= 2; i++)
+        {
+            hit.SetParticlePosition(new(i, 0, 0));
+            hit.StartEffect();
+            Frames(20);
+            Assert.Equal((5 * i, i), (hit._particle!.Count, hit._particle.Object.Position.X));
+        }
+        Frames(20);
+        Assert.False(hit.IsObjectPooled());
+        Frames(10);
+        Assert.True(hit.IsObjectPooled());
+    }
+
+    [Fact]
+    public void Steps_can_be_taken_away_while_they_are_gone_through()
+    {
+        var board = new SceneObject("Board").Add<MeshRenderer>();
+        var mover = board.Object.Add<ObstacleMoveBetweenTwoPoint>(it => it._isPingPongLoop = false);
+        for (int i = 0; i < 3; i++) mover.AddFrame(new(new(i, 0, 0), new(i + 1, 0, 0)));
+        Frames(20, 0.125f);
+        Assert.Equal((2.5f, 0.5f), (board.Object.Position.X, mover.GetPositionInFrame()));
+        Assert.Equal((true, false, 2), (mover.RemoveFrameKey(2), mover.RemoveFrameKey(2), mover.GetFrameCount()));
+        Frames(1, 0.1f);
+        Assert.InRange(board.Object.Position.X, 0, 0.1f);
     }
 }
