@@ -119,11 +119,12 @@ static partial class Screens
         var lowest = card.Write("_textMinPrice", Look.TopLeft, new(84, Low - 62), new(110, 26), 22, Look.SoftInk);
         var highest = card.Write("_textMaxPrice", Look.TopRight, new(-84, Low - 62), new(110, 26), 22, Look.SoftInk);
         var confirm = card.Button("_btnConfirm", Look.Go, Look.Bottom, new(0, 8), new(386, 56), QVLocaleHandler.TextCONFIRM, fontSize: 32);
-        confirm._textMainTitle!.Object.Rectangle!.Fill(102, 2, 102, 0);
-        // What it costs stands on the button that takes it, where a pointing hand leaves it free.
-        var energy = card.Area("_rootEnergy", Look.Bottom, new(-146, 10), new(86, 52));
-        energy.Icon("Icon", Look.Left, default, 42, Icons.Of(QVPurchaseMethodType.QVType.ByEnergy));
-        var energyPrice = energy.Write("_textEnergyPrice", Look.Left, new(40, 0), new(46, 48), 36, Colour.White);
+        confirm._textMainTitle!.Object.Rectangle!.Fill(112, 2, 112, 0);
+        // What it costs stands on the button that takes it, in the colour of buying and where a pointing hand leaves it free.
+        var energy = card.Area("_rootEnergy", Look.Bottom, new(-137, 8), new(112, 56));
+        energy.Plate(Look.Buy, 26, 4);
+        energy.Icon("Icon", Look.Left, new(4, 0), 44, Icons.Of(QVPurchaseMethodType.QVType.ByEnergy));
+        var energyPrice = energy.Write("_textEnergyPrice", Look.Left, new(46, 0), new(62, 52), 40, Colour.White).Outlined(3, Colour.Of(Look.Buy.Edge));
         return card.Add<TCard>(item =>
         {
             (item._iconMenu, item._textMenuName, item._textCurrentPrice) = (icon, name.Object.Get<QVLocalizeWithParam>(), price);
