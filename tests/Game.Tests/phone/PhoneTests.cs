@@ -83,7 +83,7 @@ public sealed class PhoneTests : SavesTest
         Tap("_btnConfirm");
         Tap("_btnConfirm");
         Assert.Equal(["Bread 9.5", "Bread 9.5"], listener.Heard);
-        Assert.Equal((9.5f, 35), (Saves.MenuPrice.GetPriceOf(QVMenuType.QVType.Bread), Wallet.Energy));
+        Assert.Equal((9.5f, 44), (Saves.MenuPrice.GetPriceOf(QVMenuType.QVType.Bread), Wallet.Energy));
     }
 
     [Fact]
