@@ -15,6 +15,8 @@ public sealed partial class QVTaskMyGameMain
     public void NotifyStaffHired(QVStaffType.QVKind staffRole, ulong staffID, QVStaffType.QVHiringStatus hiringStatus,
         QVPurchaseMethodType.QVType purchaseMethod)
     {
+        // Nobody reads a postcard for a place that is taken.
+        if (_Hud?.UIHireStaffByRV is { } offer && !CanHireStaffRoleByRV(offer.GetStaffRole())) offer.DisableRV();
         if (_SpawnOrRefreshStaff(staffRole, staffID, hiringStatus, out bool isNewlyHired) is not { } agent || !isNewlyHired) return;
         agent.Wave();
         UserTask_ProcessComplete(QVTaskType.QVType.Task_HireStaff, param3: staffRole);
@@ -41,5 +43,5 @@ public sealed partial class QVTaskMyGameMain
 
     internal static bool CanHireStaffRoleByRV(QVStaffType.QVKind role) => role != QVStaffType.QVKind.None
         && Design.StaffInfo.UnlockConditionOf(role)?.IsUnlocked(Saves.Status.BusinessLevel_GetCurrentLevel()) != false
-        && Saves.Staff.Util_GetAllStaffKindCount(role, true, true) < Design.StaffInfo.GetStaffMaxHireCount(role);
+        && Saves.Staff.Util_GetAllStaffKindCount(role, true, true) < ArchiveGlobalStaff.GetPlaceCount(role);
 }

@@ -69,6 +69,22 @@ public sealed class StaffTests : GameTest
     }
 
     [Fact]
+    public void Nobody_offers_a_cashier_who_would_have_no_checkout()
+    {
+        const QVStaffType.QVKind Cashier = QVStaffType.QVKind.Cashier;
+        var offer = Scenes.Find<QVPfUIMenuPlaying>()!.UIHireStaffByRV!;
+        Saves.Status.BusinessLevel_SetCurrentLevel(10, false);
+        offer.SetStaffRole(Cashier);
+        offer.EnableRV(90);
+        offer.TryToShow(withEffect: false);
+        Assert.True(QVTaskMyGameMain.CanHireStaffRoleByRV(Cashier));
+        Do("hire Cashier");
+        Assert.Equal((false, false), (offer.Object.IsActive, QVTaskMyGameMain.CanHireStaffRoleByRV(Cashier)));
+        CityRecord.GlobalData.Counter_SetOpened(QVInteractableType.QVType.Counter_FrontDesk2, true, false);
+        Assert.True(QVTaskMyGameMain.CanHireStaffRoleByRV(Cashier));
+    }
+
+    [Fact]
     public void A_hauler_who_finds_no_room_for_his_goods_shows_a_silo_until_there_is_some()
     {
         static QVPfCustomerChatDialog? Bubble() => BubbleOf(QVStaffType.QVKind.Hauler);

@@ -59,6 +59,20 @@ public sealed class OpenScreenTests : SavesTest
     }
 
     [Fact]
+    public void A_second_cashier_waits_for_a_second_checkout()
+    {
+        CityRecord.GlobalData.Counter_SetOpened(QVInteractableType.QVType.Counter_FrontDesk1, true, false);
+        Saves.Staff.HireStaffPermanantly(Saves.ID.GetNextCommonID(), QVKind.Cashier, false);
+        var dialog = Pop<QVPfUIQueryHireStaff>(Key.QVPfUIQueryHireStaff);
+        dialog.ShowDialogBox(QVKind.Cashier, true, null, null, static _ => { }, null);
+        Frames(70);
+        Assert.Equal((false, false), (dialog._btnHireFree!.GetEnabled(), dialog._btnHirePermanently!.GetEnabled()));
+        CityRecord.GlobalData.Counter_SetOpened(QVInteractableType.QVType.Counter_FrontDesk2, true, false);
+        Frames(70);
+        Assert.Equal((true, true), (dialog._btnHireFree.GetEnabled(), dialog._btnHirePermanently.GetEnabled()));
+    }
+
+    [Fact]
     public void A_goal_can_be_claimed_as_soon_as_it_is_reached()
     {
         var goals = Pop<QVPfUIAchievements>(Key.QVPfUIAchievements);

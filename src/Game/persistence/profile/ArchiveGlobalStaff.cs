@@ -140,6 +140,14 @@ public sealed class ArchiveGlobalStaff : FileArchiveBase
         return count;
     }
 
+    /// <summary>So many of a kind find work: each cashier needs a checkout of his own, each fisher a pier.</summary>
+    public static int GetPlaceCount(Kind role) => Math.Min(Design.StaffInfo.GetStaffMaxHireCount(role), role switch
+    {
+        Kind.Cashier => CityRecord.GlobalData.Counter_GetOpenedCount(),
+        Kind.Fisher => CityRecord.GlobalItems.FishingZone_GetPurchasedCount(),
+        _ => int.MaxValue,
+    });
+
     static bool _IsOf(QVStaffInfoData staff, Kind kind, bool permanent, bool temporary) =>
         (kind == Kind.None || staff.StaffRole == kind)
         && (permanent && staff.HiringStatus == Status.HiredPermanantly || temporary && staff.HiringStatus == Status.HiredTemporarily);
@@ -177,7 +185,7 @@ public sealed class ArchiveGlobalStaff : FileArchiveBase
         if (design.UnlockConditionOf(role) is { } unlock && !unlock.IsUnlocked(businessLevel)) return false;
         maxCount = design.GetStaffMaxHireCount(role);
         currentCount = Util_GetAllStaffKindCount(role, true, true);
-        return currentCount < maxCount;
+        return currentCount < GetPlaceCount(role);
     }
 
     static double _CalculateRVPurchaseScore(Kind role, int currentCount, int maxCount)

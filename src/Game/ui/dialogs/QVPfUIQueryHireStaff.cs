@@ -71,8 +71,8 @@ public sealed class QVPfUIQueryHireStaff : Dialog
         _textTitleParam?.SetParamString(new QVParamValue(QVLocaleHandler.KeyOfStaffRole(role), NeedTranslate: true));
         int counters = CityRecord.GlobalData.Counter_GetOpenedCount();
         bool lacksCounter = role == QVStaffType.QVKind.Cashier && hired >= counters && counters < QVInteractableType.CounterForStaff_GetAllTypes().Count;
-        _textStaffDescParam?.SetParamString(new QVParamValue(
-            lacksCounter ? "Hire_NeedsCheckout" : QVLocaleHandler.KeyOfStaffRoleDescription(role), NeedTranslate: true));
+        _textStaffDescParam?.SetParamString(new QVParamValue(lacksCounter ? "Hire_NeedsCheckout"
+            : hired >= most && permanent < most ? "Hire_AllPlacesTaken" : QVLocaleHandler.KeyOfStaffRoleDescription(role), NeedTranslate: true));
         _textForHoursParam?.SetParamString(design.HiringHoursForTemporary);
         _assignedStaffsByRole?.SetAssignedStaffInfo(most, Team.GetAllHiredStaff(role, true, true) ?? []);
         _staffLevelUI?.SetStaffRole(role);
@@ -82,7 +82,9 @@ public sealed class QVPfUIQueryHireStaff : Dialog
         _buttonAreaHireTemp?.SetActive(!isFree);
         _btnHireTempByEnergy?.MainTitle = _energyForTemporary.ToString(CultureInfo.InvariantCulture);
         _btnHirePermanently?.MainTitle = _energyForPermanent.ToString(CultureInfo.InvariantCulture);
-        foreach (var button in (ReadOnlySpan<QVPfUISimpleButton?>)[_btnHireFree, _btnHireTempByAD, _btnHireTempByEnergy, _btnHirePermanently]) button?.SetEnabled(hired < most);
+        foreach (var button in (ReadOnlySpan<QVPfUISimpleButton?>)[_btnHireFree, _btnHireTempByAD, _btnHireTempByEnergy]) button?.SetEnabled(hired < most && !lacksCounter);
+        // One for good may follow somebody whose hours end.
+        _btnHirePermanently?.SetEnabled(hired < most && (!lacksCounter || permanent < counters));
 
         int next = Team.GetStaffLevel(role) + 1;
         _buttonAreaUpgrade?.SetActive(next <= design.Upgrade_GetMaxLevel(role));

@@ -43,18 +43,7 @@ public sealed class QVPfUIMenuPlaying : Component
         _btnCustomerOrder!.OnButtonClicked = _ => OnButtonCustomerOrder?.Invoke();
         _uiMoney!.OnButtonAdd = () => OnButtonAddMoney?.Invoke();
         _uiEnergy!.OnButtonAdd = () => OnButtonAddEnergy?.Invoke();
-        _uiHireStaffByRV!.OnButtonHireStaffByRV = (offer, _) => _OnButtonHireStaffByRV(offer);
-    }
-
-    void _OnButtonHireStaffByRV(QVPfUIHireStaffByRV offer)
-    {
-        // Somebody else may have taken the last place meanwhile: nobody reads a postcard for nothing.
-        if (!QVTaskMyGameMain.CanHireStaffRoleByRV(offer.GetStaffRole()))
-        {
-            offer.DisableRV();
-            return;
-        }
-        Managers.Instance!.UtilWatchVideo(QVRewardElement.QVRewardADType.HireStaffFromBanner, () =>
+        _uiHireStaffByRV!.OnButtonHireStaffByRV = (offer, _) => Managers.Instance!.UtilWatchVideo(QVRewardElement.QVRewardADType.HireStaffFromBanner, () =>
         {
             offer.DisableRV();
             OnButtonHireStaffByAD?.Invoke(offer);
