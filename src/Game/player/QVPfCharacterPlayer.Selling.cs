@@ -12,6 +12,13 @@ public sealed partial class QVPfCharacterPlayer
     void _HandleActionMenu_Furniture_Sell()
     {
         if (_playerInteractables.CurrentInstallingObject is not { } thing || !CanBeSold(thing.EntityType)) return;
+        if (CityRecord.Util_PeekGoodsIn(thing.EntityID) is var goods && goods.HasValue())
+        {
+            var texts = QVLocaleHandler.Instance;
+            Managers.Instance!.UtilShowInformMessage(texts.GetLocalizedString(nameof(QVTaskType.QVType.Task_CollectProcessingUnit),
+                texts.NameOfEntityType(thing.EntityType), texts.NameOfEntityType(goods)));
+            return;
+        }
         var refund = CityRecord.Util_GetTotalSellingPriceForFurniture(thing) ?? [];
         Pool.PopupObject<QVPfUIQuerySellBack>(QVObjectPoolItemType.QVPfUIQuerySellBack, null)?.ShowDialog(true, thing.EntityType, refund, isSold =>
         {

@@ -437,6 +437,22 @@ public sealed class CarryingTests : YardTest
     }
 
     [Fact]
+    public void Nobody_sells_an_oven_with_bread_in_it()
+    {
+        QVEntityTypeContainer oven = QVInteractableType.QVType.Cooker_Oven;
+        var sold = Scenes.Find<QVPfCookerBase>()!;
+        CityRecord.ProcessingData.Util_AddQueueItem(sold.EntityID, oven, 77, QVMenuType.QVType.Bread, 1, true);
+        Play(5, 60, $"0 face {oven} 2.2\n0.4 pointer 0 down 960 540\n2.9 pointer 0 up 960 540\n3.2 key X down\n3.3 key X up");
+        Assert.True(sold.IsRelocating);
+        Assert.Null(Scenes.Find<QVPfUIQuerySellBack>());
+        Play(1, 60, "0 key Escape down\n0.1 key Escape up");
+
+        Assert.True(CityRecord.ProcessingData.Util_RemoveProcessingData(sold.EntityID, true));
+        Sell(sold, "_btnYes");
+        Assert.Equal(0, CityRecord.StockEtcInCity.GetTotalCountOf(oven));
+    }
+
+    [Fact]
     public void Tips_on_a_sold_table_are_not_lost()
     {
         var sold = Scenes.Find<QVPfTableBase>()!;

@@ -35,6 +35,9 @@ public sealed class ArchiveCityPantryStorage : FileArchiveBase
         return _Changed(updateArchive);
     }
 
+    public QVEntityTypeContainer PeekPortionIn(ulong pantryID) =>
+        _pantryById.TryGetValue(pantryID, out var slots) ? Array.Find(slots, static portion => portion != QVEntityIdentifier.None).EntityType : default;
+
     public int GetMenuQuantityInPantry(ulong pantryID, Menu menuType) => menuType == Menu.None ? 0 : _CountIn(pantryID, menuType);
 
     /// <summary>Fills the list with what is in the slots, empty ones too; with all of them for a count of 0.</summary>

@@ -29,6 +29,16 @@ public sealed partial class ArchiveCityWrapper
         }
     }
 
+    /// <summary>What lies ready in a thing, or is being made there, and would be gone with it; none when it is empty.</summary>
+    public QVEntityTypeContainer Util_PeekGoodsIn(ulong id)
+    {
+        var queue = ProcessingData.GetProcessingDataOf(id);
+        if ((queue?.GetAllCompletedItems().FirstOrDefault() ?? queue?.GetCurrentItem()) is { } item) return item.EntityType;
+        if (StockFarmProduce.FarmField_Get(id) is not { } field) return pantries.PeekPortionIn(id);
+        var inBaskets = field.FarmProduceBasket_GetAll().Values.SelectMany(static basket => basket.Values);
+        return field.FarmProduce_GetAll().Values.Concat(inBaskets).FirstOrDefault()?.FarmProduceType ?? default;
+    }
+
     /// <summary>Removes a sold thing and all that is kept for it. False when it is not known; then nothing changes.</summary>
     public bool Util_RemoveInstallingObject(QVPfEntityBase? objectToSell, bool updateArchive)
     {
