@@ -33,7 +33,13 @@ public sealed partial class QVTaskMyGameMain
             _isProgressShown = false;
             _RefreshGuide();
         }
+        else if (_IsLearntOnce(type) && _Chain.AddAhead(type, QVEntityTypeContainer.ConvertedTypeOf(param1), QVEntityTypeContainer.ConvertedTypeOf(param2)))
+            _Chain.SetDirty();
     }
+
+    /// <summary>Whoever was quicker than the goals need not do it again.</summary>
+    static bool _IsLearntOnce(QVTaskType.QVType type) =>
+        type is Task_Harvest or Task_CollectFarmProduce or Task_StoreIn or Task_TrashEmptyContainerBox or Task_ProcessProcessingUnit;
 
     /// <summary>In the morning: what has been reached meanwhile is passed over.</summary>
     void _BeginUserTasks()
@@ -98,7 +104,7 @@ public sealed partial class QVTaskMyGameMain
             Task_CompleteBusinessDay => Reaches(Saves.DayAndNight.GetCurrentGameTime().Day),
             Task_HireStaff => staff.Util_GetAllStaffKindCount(role, true, true) > 0 || staff.GetTemporaryHireTotalCount(role) > 0,
             Task_UpgradeStaff => Reaches(staff.GetStaffLevel(role)),
-            _ => false,
+            _ => _Chain.IsTaskCleared(index),
         };
 
         bool Reaches(int number) => QVTaskType.IsTargetIntSatisfied(number, goal.TargetInt, goal.TargetInt_CompareOperator);

@@ -45,6 +45,23 @@ public sealed class GoalTests : GameTest
     }
 
     [Fact]
+    public void Who_has_brought_the_harvest_in_while_he_waited_for_a_guest_goes_on_at_the_mill()
+    {
+        QVEntityTypeContainer grain = QVFarmProduceType.QVType.Crops_Wheat, bread = QVMenuType.QVType.Bread;
+        GoTo(Task_CheckoutCustomer);
+        for (int i = 0; i < 4; i++) day.UserTask_ProcessComplete(Task_Harvest, bed, wheat);
+        for (int i = 0; i < 8; i++) day.UserTask_ProcessComplete(Task_CollectFarmProduce, grain);
+        for (int i = 0; i < 6; i++) day.UserTask_ProcessComplete(Task_StoreIn, QVInteractableType.QVType.FarmSilo_Silo, grain);
+        day.UserTask_ProcessComplete(Task_TrashEmptyContainerBox);
+        Assert.Equal(Task_CheckoutCustomer, Design.TaskInfo.TaskOf(Goal)!.TaskType);
+
+        day.UserTask_ProcessComplete(Task_CheckoutCustomer, QVInteractableType.QVType.Counter_FrontDesk1, bread);
+        Assert.Equal((Task_StoreIn, 6), (Design.TaskInfo.TaskOf(Goal)!.TaskType, Saves.PlayerTask.GetTaskClearedCount(Goal)));
+        for (int i = 0; i < 2; i++) day.UserTask_ProcessComplete(Task_StoreIn, QVInteractableType.QVType.FarmSilo_Silo, grain);
+        Assert.Equal(Task_ProcessProcessingUnit, Design.TaskInfo.TaskOf(Goal)!.TaskType);
+    }
+
+    [Fact]
     public void Only_the_recipe_that_the_goal_names_completes_it()
     {
         GoTo(Task_AcquireLicence, QVMenuType.QVType.FriedEgg);

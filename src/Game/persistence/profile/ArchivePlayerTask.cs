@@ -31,6 +31,14 @@ public sealed class ArchivePlayerTask : FileArchiveBase
     public bool AddTaskClearCount(out bool needRefresh, int taskIndex, QVEntityTypeContainer param1, QVEntityTypeContainer param2,
         QVStaffType.QVKind param3, int? param4Int, bool updateArchive)
     {
+        bool isCleared = _Count(out needRefresh, taskIndex, param1, param2, param3, param4Int);
+        if (isCleared) _currentWorkingTaskIndex++;
+        SaveIf(needRefresh && updateArchive);
+        return isCleared;
+    }
+
+    bool _Count(out bool needRefresh, int taskIndex, QVEntityTypeContainer param1, QVEntityTypeContainer param2, QVStaffType.QVKind param3, int? param4Int)
+    {
         needRefresh = false;
         if (Design.TaskInfo.TaskOf(taskIndex) is not { } task) return false;
         if (!IsMet(QVTaskType.QVTaskParamMask.TargetEntity1, task.TargetEntityType1, param1)) return false;
@@ -46,10 +54,7 @@ public sealed class ArchivePlayerTask : FileArchiveBase
 
         needRefresh = true;
         _clearedTask[taskIndex] = GetTaskClearedCount(taskIndex) + 1;
-        bool isCleared = IsTaskCleared(taskIndex);
-        if (isCleared) _currentWorkingTaskIndex++;
-        SaveIf(updateArchive);
-        return isCleared;
+        return IsTaskCleared(taskIndex);
 
         // An optional target counts only when the design names one.
         bool IsAsked(QVTaskType.QVTaskParamMask param, bool isNamed) =>
@@ -57,6 +62,18 @@ public sealed class ArchivePlayerTask : FileArchiveBase
 
         bool IsMet(QVTaskType.QVTaskParamMask param, QVEntityTypeContainer target, QVEntityTypeContainer happened) =>
             !IsAsked(param, target.HasValue()) || happened.HasValue() && happened == QVEntityTypeContainer.ConvertedTypeOf(target);
+    }
+
+    /// <summary>What is done before its task comes counts for the next one that it fits. False when there is none.</summary>
+    public bool AddAhead(QVTaskType.QVType type, QVEntityTypeContainer param1, QVEntityTypeContainer param2)
+    {
+        for (int i = _currentWorkingTaskIndex + 1; i < Design.TaskInfo.GetTotalTaskCount(); i++)
+        {
+            if (Design.TaskInfo.TaskOf(i)?.TaskType != type || IsTaskCleared(i)) continue;
+            _Count(out bool isCounted, i, param1, param2, QVStaffType.QVKind.None, null);
+            if (isCounted) return true;
+        }
+        return false;
     }
 
     /// <summary>Shows progress that was made before the task began, but never completes it.</summary>
