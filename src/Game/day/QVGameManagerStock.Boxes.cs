@@ -65,4 +65,12 @@ public sealed partial class QVGameManagerStock
             if (box.IsAlive() && box.IsBoxEmpty()) return box;
         return null;
     }
+
+    /// <summary>One of those in which the harvest is carried.</summary>
+    public QVPfContainerBoxBase? ContainerBox_FindCrate()
+    {
+        foreach (var box in _containerBoxCaches.Values)
+            if (box.IsAlive() && QVInteractableType.IsTypeContainerBoxForFarmProduce(box.EntityType.InteractableType)) return box;
+        return null;
+    }
 }

@@ -145,8 +145,8 @@ public sealed partial class QVTaskMyGameMain
 
             case Task_ContainerBox_PickUp or Task_ContainerBox_Open: return box is null ? ToBoxOf(first) : default;
             case Task_TrashEmptyContainerBox:
-                if (box is null) return stock.ContainerBox_FindEmptyBox() is { } empty ? new(null, null, empty.Object, empty) : default;
-                return box.IsBoxEmpty() ? To(stock.FindNearestTrashCan(from, true, false), atWork: true) : default;
+                if (box is not null) return ToEmpty(box);
+                return (stock.ContainerBox_FindEmptyBox() ?? stock.ContainerBox_FindCrate()) is { } left ? new(null, null, left.Object, left) : default;
             case Task_InstallFacility:
                 bool isBuiltThere = QVInteractableType.IsTypeFarmField(first.InteractableType);
                 if (!isBuiltThere && box?.PeekItemTypeInBox() != first) return ToBoxOf(first);
@@ -186,8 +186,7 @@ public sealed partial class QVTaskMyGameMain
             case Task_EnterMachine: return To(stock.Util_FindBest_MachineToEnter(from, first), atWork: true);
             // Machines refuse full hands.
             case Task_ProcessProcessingUnit or Task_CollectProcessingUnit when box is not null:
-                return To(box.IsBoxEmpty() ? stock.FindNearestTrashCan(from, true, false)
-                    : stock.Util_FindBest_SiloToStore(from, box.PeekItemTypeInBox()), atWork: true);
+                return ToEmpty(box);
             case Task_ProcessProcessingUnit:
                 return To(stock.Util_FindBest_ToProcessInProcessingUnit(from, first, second) ?? stock.FindNextStepTo(from, second), atWork: true);
             // Nothing more fits until somebody is served.
@@ -219,6 +218,9 @@ public sealed partial class QVTaskMyGameMain
                     ? till : stock.MenuServeTable_FindBest(from);
             return (missing == default ? null : stock.ServingStation_FindToClear(from) ?? stock.FindNextStepTo(from, missing)) ?? stock.MenuServeTable_FindBest(from);
         }
+
+        Lead ToEmpty(QVPfContainerBoxBase box) => To(box.IsBoxEmpty() ? stock.FindNearestTrashCan(from, true, false)
+            : stock.Util_FindBest_SiloToStore(from, box.PeekItemTypeInBox()), atWork: true);
 
         static Lead To(QVPfInteractableObjectBase? thing, bool atWork = false)
         {
