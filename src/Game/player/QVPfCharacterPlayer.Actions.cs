@@ -36,6 +36,7 @@ public sealed partial class QVPfCharacterPlayer
         if (!_IsAnythingToCollect()) actions.RemoveAll(static offered => offered.Item1 == Act.Farm_Collect_FarmProduce);
         if (_AimedField is { } bed && GetHoldingContainerBox() is { } seeds && !bed.HasRoomFor(seeds.PeekItemTypeInBox()))
             actions.RemoveAll(static offered => offered.Item1 == Act.Farm_Place_FarmSource);
+        if (GetHoldingContainerBox() is { } full && !_MayThrowAway(full)) actions.RemoveAll(static offered => offered.Item1 == Act.BoxThrowAway);
         var placed = _playerInteractables.CurrentInstallingObject?.EntityType ?? default;
         panel.SetInteractableButtons(actions, true, Design.EntityWrapper.IsRotatable(placed),
             _playerInteractables.CurrentInstallingObject_IsOriginalPositionSnapped() && CanBeSold(placed));

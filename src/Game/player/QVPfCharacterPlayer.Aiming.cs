@@ -79,10 +79,11 @@ public sealed partial class QVPfCharacterPlayer
         return ArchiveID.IsDefaultID(thing.EntityID) || box is not null || string.IsNullOrWhiteSpace(line) ? name : GameTexts.Fill(line, name);
     }
 
-    /// <summary>Only the box keeps him from it. Whoever carries something across free ground wants to build there only for his seeds.</summary>
+    /// <summary>Only the box keeps him from it. Whoever carries something across his ground, or seeds past a plot for sale, wants nothing there.</summary>
     bool _HasHandsFullFor(QVPfEntityBase thing)
     {
-        if (_playerInteractables.CurrentHoldingBox is not { } box || thing is QVPfZoneBase plot && plot.IsPurchased() && !TypeToPlace.HasValue()) return false;
+        if (_playerInteractables.CurrentHoldingBox is not { } box) return false;
+        if (thing is QVPfZoneBase plot && !TypeToPlace.HasValue() && (plot.IsPurchased() || box.PeekItemTypeInBox().FarmSourceType != 0)) return false;
         return Offers(thing.GetActionMenusForAimingTarget(_VRToolBox, null)) && !Offers(thing.GetActionMenusForAimingTarget(_VRToolBox, box)) && !Offers(box.GetActionMenusForHolding(thing));
 
         static bool Offers(ActionMenus? actions) =>

@@ -149,13 +149,17 @@ public sealed partial class QVPfCharacterPlayer
     }
 
     /// <summary>A box that still holds something goes only when more can be ordered.</summary>
+    bool _MayThrowAway(QVPfContainerBoxBase box) => box.IsBoxEmpty() || ParentTask?.UIOrderButton_IsVisible() != false;
+
+    /// <summary>Who may not hears what he still needs it for.</summary>
     void _HandleActionMenu_BoxThrowAway()
     {
         if (GetHoldingContainerBox() is not { } box || _playerInteractables.CurrentAimingTarget is not QVPfTrashCanBase can) return;
         if (box.IsBoxEmpty()) _ThrowAway(box, can);
-        else if (ParentTask?.UIOrderButton_IsVisible() != false)
+        else if (_MayThrowAway(box))
             _AskYesNo(QVLocaleHandler.DiscardBoxConfirmTitle, QVLocaleHandler.DiscardBoxConfirmMessage, QVLocaleHandler.TextDiscard,
                 () => _ThrowAway(box, can), QVLocaleHandler.Instance.NameOfEntityType(box.PeekItemTypeInBox()));
+        else Managers.Instance!.UtilShowInformMessage(QVTaskType.DescriptionOfTask(Design.TaskInfo.TaskOf(Saves.PlayerTask.GetCurrentWorkingTaskIndex())));
     }
 
     void _ThrowAway(QVPfContainerBoxBase box, QVPfTrashCanBase can)

@@ -55,8 +55,8 @@ public sealed class QVPfUIOrderAppStoreInventoryItem : AppCard
 
         var place = offer == Offer.Locked ? default : design.CanBeAcceptedIn(type);
         _rootTextStorage!.SetActive(place.HasValue());
-        // Who has no bed left for it looks for one here.
-        var missing = offer == Offer.ForSale ? Stock.MissingFieldFor(type, isAhead: true) : default;
+        // Who has no bed left for it looks for one here. To whom it is the goal, the next goal is the bed.
+        var missing = offer == Offer.ForSale && type != AppGoal.GoodsToOrder ? Stock.MissingFieldFor(type, isAhead: true) : default;
         var texts = QVLocaleHandler.Instance;
         if (missing.HasValue()) _textStorageParam!.SetParamString(texts.GetLocalizedString(QVGameManagerStock.KeyOfMissingField(missing), texts.NameOfEntityType(missing)));
         else _textStorageParam!.SetParamString(new QVParamValue(QVLocaleHandler.TextStorageColon, NeedTranslate: true), _NameOf(place));
