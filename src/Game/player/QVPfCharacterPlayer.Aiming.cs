@@ -75,7 +75,11 @@ public sealed partial class QVPfCharacterPlayer
             // One press stores one piece.
             if (box.GetItemCountInBox() > 1) return texts.GetLocalizedString(QVLocaleHandler.WhatToDoHoldToStore, name);
         }
-        if (_HasHandsFullFor(thing)) return texts.GetLocalizedString(QVLocaleHandler.WhatToDoHandsFull);
+        // Machines take what they need out of the silo.
+        if (_HasHandsFullFor(thing))
+            return thing is QVPfFarmProcessUnitBase && box!.PeekItemTypeInBox() is { FarmProduceType: not 0 } harvest
+                ? texts.GetLocalizedString(nameof(QVTaskType.QVType.Task_StoreIn), texts.NameOfEntityType(QVInteractableType.QVType.FarmSilo_Silo), texts.NameOfEntityType(harvest))
+                : texts.GetLocalizedString(QVLocaleHandler.WhatToDoHandsFull);
         return ArchiveID.IsDefaultID(thing.EntityID) || box is not null || string.IsNullOrWhiteSpace(line) ? name : GameTexts.Fill(line, name);
     }
 

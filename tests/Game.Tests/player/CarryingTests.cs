@@ -102,6 +102,8 @@ public sealed class CarryingTests : YardTest
         Play(1, 60, "0 key G down\n0.1 key G up");
         CityRecord.Silo_AddItem(QVFarmProduceType.QVType.Crops_Wheat, QVPfFarmSiloBase.RoomFor(QVFarmProduceType.QVType.Crops_Wheat), true);
         Do("ContainerBox_FarmProduce", "E");
+        Do("Cooker_Oven", "");
+        Assert.Equal("Silo: store Wheat", QVPfUIWhatToDo.Instance!._textWhatToDo!.Text);
         Do("FarmSilo_Silo", "", from: 3.6f);
         Assert.Equal("Silo: no room for more (Wheat)", QVPfUIWhatToDo.Instance!._textWhatToDo!.Text);
         Frames(200);
