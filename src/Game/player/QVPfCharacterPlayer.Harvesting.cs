@@ -30,8 +30,10 @@ public sealed partial class QVPfCharacterPlayer
         _ => null,
     };
 
+    /// <summary>Something that lies there and fits into his box, or is ripe.</summary>
     bool _IsAnythingToCollect() => _SourceOf(_playerInteractables.CurrentAimingTarget) is { } source
-        && (source.Next.HasValue() || source.Field is QVPfFarmFieldCropAndFruitsBase bed && bed.FarmSources_GetFullyGrown()?.Exists(static plant => !plant.IsWithered()) == true);
+        && (source.Next is var next && next.HasValue() ? GetHoldingContainerBox()?.Accepts(next) != false
+            : source.Field is QVPfFarmFieldCropAndFruitsBase bed && bed.FarmSources_GetFullyGrown()?.Exists(static plant => !plant.IsWithered()) == true);
 
     void _HandleActionMenu_Collect_FarmProduce()
     {
