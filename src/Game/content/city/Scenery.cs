@@ -199,6 +199,8 @@ static class Scenery
         for (int i = 0; i < 4; i++) things.Still(StreetThings.Car(paints[i]), -44.2f + i * 3, -8.6f, i % 2 * 180 + i * 2 - 3);
         for (int i = 0; i < 4; i++) things.Still(Greenery.Poplar, -45 + i * 3.6f, -1.2f, i * 40, 1 + i % 2 * 0.15f);
         for (int i = 0; i < 7; i++) things.Still(Greenery.Bush, -33.8f - i * 0.05f, -10.8f + i * 1.6f, i * 50, 1.3f);
+        // Nobody gets in from the street.
+        for (int i = 0; i < 7; i++) things.Still(Greenery.Bush, -35.4f - i * 1.6f, -10.9f - i % 2 * 0.1f, i * 70, 1.2f);
         for (int i = 0; i < 9; i++)
             things.Still(i % 3 == 0 ? Greenery.FlowerBush : Greenery.Bush, -32.4f + i * 1.25f, 0.7f, i * 50, 1.2f);
     }
