@@ -88,9 +88,10 @@ public sealed class StaffTests : GameTest
     public void A_hauler_who_finds_no_room_for_his_goods_shows_a_silo_until_there_is_some()
     {
         static QVPfCustomerChatDialog? Bubble() => BubbleOf(QVStaffType.QVKind.Hauler);
-        QVEntityTypeContainer orange = QVFarmProduceType.QVType.Fruits_Orange;
+        QVEntityTypeContainer orange = QVFarmProduceType.QVType.Fruits_Orange, wheat = QVFarmProduceType.QVType.Crops_Wheat;
         FarmGallery.Bed(QVInteractableType.QVType.FarmField_Fruits, CityPlan.FarmZone(2), QVFarmSourceType.QVType.Fruits_Orange, 3, growth: 1, water: 100);
-        CityRecord.Silo_AddItem(orange, QVPfFarmSiloBase.RoomFor(orange), true);
+        // While he can bring in the wheat he has no time to ask for anything.
+        foreach (var full in new[] { orange, wheat }) CityRecord.Silo_AddItem(full, QVPfFarmSiloBase.RoomFor(full), true);
         Do("hire Farmer", "hire Hauler");
         Assert.True(Comes(static () => Bubble() is not null, 200), "he says nothing");
         Assert.Equal(Icons.Of(QVInteractableType.QVType.FarmSilo_Silo), Bubble()!._iconMenus[0].Sprite);

@@ -118,7 +118,8 @@ static class Facilities
 
         var cans = city.Point("_rootOutdoorTrashCan", 0, 0);
         int number = 0;
-        foreach (var (x, z, turn) in (ReadOnlySpan<(float, float, float)>)[(11.6f, -1, 90), (-7, -11.5f, 180), (-17.6f, 4.4f, 90), (7.6f, 12, -90), (15, -12.8f, 180), (38, -12.8f, 180)])
+        // Those at the fields stand where two plots meet, or they would catch the aim of whoever sows.
+        foreach (var (x, z, turn) in (ReadOnlySpan<(float, float, float)>)[(11.6f, -1, 90), (-7, -11.5f, 180), (-17.6f, 4.4f, 90), (7.6f, 12, -90), (18, -12.8f, 0), (36, -12.8f, 0)])
             TrashCan(cans, number++, x, z, turn);
     }
 
