@@ -38,6 +38,12 @@ public sealed class QVPfUIActionMenusForProcessingTargetItem : Component, IPoint
         _ShowIcon(true);
     }
 
+    // The recipe may be bought meanwhile.
+    protected override void OnFrame()
+    {
+        if (_isLicenseLocked && Saves.MenuPrice.IsMenuAcquired(EntityType.MenuType)) SetEntityType(EntityType);
+    }
+
     void _ShowIcon(bool bShow) => (_imgIcon!.Enabled, _imgLock!.Enabled) = (bShow, bShow && _isLicenseLocked);
 
     void IPointerDown.OnPointerDown(Finger finger)

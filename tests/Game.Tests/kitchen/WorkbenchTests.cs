@@ -57,6 +57,16 @@ public sealed class WorkbenchTests : GameTest
     }
 
     [Fact]
+    public void A_recipe_that_is_bought_at_the_machine_loses_its_lock()
+    {
+        var dish = bench._processingTargetManager!.GetItemAt(1)!;
+        Assert.Equal((true, true), (dish._imgLock!.Enabled, dish._imgIcon!.IsGrey));
+        Saves.MenuPrice.AcquireMenu(dish.EntityType.MenuType, false);
+        hands.Wait(0.1f);
+        Assert.Equal((false, false), (dish._imgLock.Enabled, dish._imgIcon.IsGrey));
+    }
+
+    [Fact]
     public void What_the_full_store_refuses_stays_in_the_machine()
     {
         for (int i = 0; i < 3; i++) Cook(0);
