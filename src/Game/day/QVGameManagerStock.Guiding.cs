@@ -216,8 +216,8 @@ public sealed partial class QVGameManagerStock
     }
 
     /// <summary>
-    /// Where the player gets on with something: where it is finished, at a machine of its kind that works, where the first missing
-    /// ingredient comes from, or else at its machine.
+    /// Where the player gets on with something: where it is finished, at a machine that makes it, where the first missing ingredient
+    /// comes from, or else at its machine.
     /// </summary>
     public QVPfInteractableObjectBase? FindNextStepTo(Vector3 posFrom, QVEntityTypeContainer goods)
     {
@@ -227,7 +227,7 @@ public sealed partial class QVGameManagerStock
         var machineType = Design.Util_GetMachineFor(goods);
         if (Util_FindBest_ToCollectInProcessingUnit(posFrom, machineType, goods) is { } ready) return ready;
         foreach (var machine in _MachinesOf(machineType).Values)
-            if (_IsFree(machine, machineType) && CityRecord.ProcessingData.Util_GetQueueItemCount(machine.EntityID) > 0) return machine;
+            if (_IsFree(machine, machineType) && CityRecord.ProcessingData.IsInQueue(machine.EntityID, goods)) return machine;
         for (int i = 0; i < recipe.Count; i++)
             if (CityRecord.Silo_Lacks(recipe[i]) && FindNextStepTo(posFrom, recipe[i].EntityType) is { } source) return source;
         return Util_FindBest_MachineToEnter(posFrom, machineType);

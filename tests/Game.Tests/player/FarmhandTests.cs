@@ -40,6 +40,18 @@ public sealed class FarmhandTests : YardTest
         Assert.Equal(4, CityRecord.StockFarmProduce.FarmSource_GetCurrentCount(bed.EntityID));
     }
 
+    [Fact]
+    public void The_way_to_cornbread_leads_to_the_corn_while_the_oven_bakes_other_bread()
+    {
+        QVEntityTypeContainer bread = QVMenuType.QVType.Bread, cornBread = QVMenuType.QVType.CornBread;
+        var oven = Scenes.Find<QVPfCookerBase>()!;
+        var corn = FarmGallery.Bed(QVInteractableType.QVType.FarmField_Crop, new(-3, 0, -6), QVFarmSourceType.QVType.Crops_Corn, 4, growth: 0.5f, water: 100);
+        CityRecord.ProcessingData.Util_AddQueueItem(oven.EntityID, oven.EntityType, 77, bread, 60, true);
+        CityRecord.Silo_AddItem(QVFarmProcessedType.QVType.Flour, 5, true);
+        Assert.Same(oven, Stock.FindNextStepTo(default, bread));
+        Assert.Same(corn, Stock.FindNextStepTo(default, cornBread));
+    }
+
     [Theory]
     [InlineData(QVFarmSourceType.QVType.Crops_Wheat)]
     [InlineData(QVFarmSourceType.QVType.Crops_Tomato)]

@@ -30,6 +30,13 @@ public sealed class ArchiveCityProcessingData(ArchiveCityStocksEtc installed) : 
 
     public int Util_GetQueueItemCount(ulong entityID) => GetProcessingDataOf(entityID)?.GetQueueItemCount() ?? 0;
 
+    public bool IsInQueue(ulong entityID, QVEntityTypeContainer goods)
+    {
+        foreach (var item in GetProcessingDataOf(entityID)?.GetAllWaitingItems() ?? _nothing)
+            if (item.EntityType == goods) return true;
+        return false;
+    }
+
     /// <summary>How many of it the machines hold, finished or not.</summary>
     public int CountOf(QVEntityTypeContainer what)
     {
