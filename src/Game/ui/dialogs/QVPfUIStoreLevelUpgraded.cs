@@ -7,7 +7,7 @@ namespace Game;
 /// <summary>The store has reached a new level: what that pays and opens.</summary>
 public sealed class QVPfUIStoreLevelUpgraded : Dialog
 {
-    public const float RowHeight = 122;
+    public const float RowHeight = 104;
 
     /// <summary>What the new level brings.</summary>
     readonly record struct News(Sprite? Icon, string Title, string Name);
@@ -15,6 +15,8 @@ public sealed class QVPfUIStoreLevelUpgraded : Dialog
     public Label? _textCafeLevel;
     public QVPfUISimpleButton? _btnOK;
     public SceneObject? _rootUnlockService, _rootNoUnlockService;
+    /// <summary>Behind the panel: it must not cover what is to be read.</summary>
+    public SceneObject? _rootConfetti;
     public RecyclingList? _scrollView;
 
     readonly List<News> _allUnlockItems = [];
@@ -42,9 +44,11 @@ public sealed class QVPfUIStoreLevelUpgraded : Dialog
             return;
         }
         _onExit = onExit;
-        Pool.PopupObject<QVPfUIEffectUIParticleAutoDestroy>(QVObjectPoolItemType.QVPfUIEffectConfetti2, null)?.StartEffect();
         Audio.PlaySfxUpgraded();
         _ShowUI(true, withEffect);
+        var confetti = Pool.PopupObject<QVPfUIEffectUIParticleAutoDestroy>(QVObjectPoolItemType.QVPfUIEffectConfetti2, _rootConfetti);
+        confetti?.SetPositionInCanvas(new(Screen.Width / 2, 0, 0));
+        confetti?.StartEffect();
         _textCafeLevel?.Text = storeLevel.ToString(CultureInfo.InvariantCulture);
         _RefreshUnlockItems(storeLevel, rewardEnergy, rewardMoney);
         _scrollView?.SetCount(_allUnlockItems.Count, resetsPosition: true);
@@ -66,6 +70,12 @@ public sealed class QVPfUIStoreLevelUpgraded : Dialog
         foreach (var staff in QVStaffType.GetAllStaffKinds())
             if (Opens(Design.StaffInfo.UnlockConditionOf(staff)))
                 Add(Design.StaffInfo.IconOfStaff(staff), texts.NameOfMenuItemType(QVTabMenuItemType.Play_Staff), phone + texts.StaffRoleOf(staff));
+        if (Saves.Status.BusinessLevel_GetCurrentLevel() < Design.StoreOption.CustomerFasterSpawnMaxBusinessLevel)
+            Add(Icons.Of(Icons.Sign.Visitors), texts.GetLocalizedString("TextVisitorRate"), _MoreVisitors());
+        if (energy > 0)
+            Add(Icons.Of(QVPurchaseMethodType.QVType.ByEnergy), texts.GetLocalizedString("TextENERGY"), string.Create(CultureInfo.InvariantCulture, $"+{energy}"));
+        if (money > 0) Add(Icons.Of(QVPurchaseMethodType.QVType.ByMoney), texts.GetLocalizedString("TextMONEY"), "+" + AfxGlobal.PriceToString(money, false, true, true));
+        // These may be so many that one has to scroll.
         foreach (var menu in QVMenuType.GetAllMenuTypes())
             if (Opens(Design.Util_UnlockConditionOf(menu)))
                 Add(Icons.Of(menu), texts.NameOfMenuItemType(QVTabMenuItemType.Play_Manage_License), phone + texts.NameOfEntityType(menu));
@@ -81,12 +91,6 @@ public sealed class QVPfUIStoreLevelUpgraded : Dialog
                 };
                 Add(Icons.Of(thing.EntityType), texts.NameOfMenuItemType(tab), place + texts.NameOfEntityType(thing.EntityType));
             }
-
-        if (Saves.Status.BusinessLevel_GetCurrentLevel() < Design.StoreOption.CustomerFasterSpawnMaxBusinessLevel)
-            Add(Icons.Of(Icons.Sign.Visitors), texts.GetLocalizedString("TextVisitorRate"), _MoreVisitors());
-        if (energy > 0)
-            Add(Icons.Of(QVPurchaseMethodType.QVType.ByEnergy), texts.GetLocalizedString("TextENERGY"), string.Create(CultureInfo.InvariantCulture, $"+{energy}"));
-        if (money > 0) Add(Icons.Of(QVPurchaseMethodType.QVType.ByMoney), texts.GetLocalizedString("TextMONEY"), "+" + AfxGlobal.PriceToString(money, false, true, true));
     }
 
     /// <summary>How many more come in an hour.</summary>

@@ -15,7 +15,8 @@ static partial class Screens
         root.Screen(Look.LevelUp, needsPointer: true);
         dialog._pivot = root.Over("_pivot");
         dialog._pivot.Over("Dim").Veil();
-        var panel = dialog._rootScale = dialog._pivot.Panel("_rootScale", Look.Middle, new(0, -40), new(Width, 880), 44);
+        dialog._rootConfetti = dialog._pivot.Over("_rootConfetti");
+        var panel = dialog._rootScale = dialog._pivot.Panel("_rootScale", Look.Middle, new(0, -40), new(Width, 930), 44);
         panel.Header(Look.Royal, "LevelUp_Title", 100);
         var star = panel.Icon("Star", Look.TopLeft, new(-70, 80), 240, Icons.Of(Icons.Sign.Star)).Object;
         dialog._textCafeLevel = star.Write("_textCafeLevel", Look.Middle, new(0, -6), new(130, 90), 76, Look.White).Outlined(5, Look.Gold);
