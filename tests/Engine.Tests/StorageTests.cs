@@ -47,12 +47,48 @@ public sealed class StorageTests : RunTest
         Storage.Write("wallet", [4]);
         Storage.Write("wallet", [5]);
         Storage.Write("till", [6]);
-        Assert.Equal([1, 2, 3], Storage.Read("wallet"));
-        Assert.Equal([6], Storage.Read("till"));
+        Storage.WaitUntilWritten();
+        Assert.Equal([1, 2, 3], File.ReadAllBytes(Storage.PathOf("wallet")));
+        Assert.Equal([6], File.ReadAllBytes(Storage.PathOf("till")));
 
         Directory.Delete(inTheWay);
-        Storage.FlushSoon();
-        Assert.Equal([5], Storage.Read("wallet"));
+        Storage.Flush();
+        Assert.Equal([5], File.ReadAllBytes(Storage.PathOf("wallet")));
+    }
+
+    [Theory]
+    [InlineData("together boxes", 1, 1)]   // only small files find room
+    [InlineData("orders", 3, 2)]           // somebody holds the first, or the game is killed before it
+    [InlineData("boxes", 3, 2)]            // or between the two
+    public void What_one_frame_saved_is_there_together_or_not_at_all_whatever_the_disk_refuses(string refused, byte orders, byte boxes)
+    {
+        string folder = Storage.Folder, full = Storage.PathOf("together.new");
+        Save(("orders", 1), ("boxes", 1));
+        foreach (string name in refused.Split(' ')) Directory.CreateDirectory(Storage.PathOf(name + ".new"));
+        Save(("orders", 2), ("boxes", 2));
+        // Alone it would find its place.
+        Save(("orders", 3));
+
+        // Killed, and started again while the disk takes nothing at all; later it works.
+        Directory.CreateDirectory(full);
+        Restart();
+        Assert.Equal([orders, boxes], [.. Storage.Read("orders")!, .. Storage.Read("boxes")!]);
+        foreach (string inTheWay in Directory.GetDirectories(folder)) Directory.Delete(inTheWay);
+        Restart();
+        Assert.Equal([orders, boxes], [.. File.ReadAllBytes(Storage.PathOf("orders")), .. File.ReadAllBytes(Storage.PathOf("boxes"))]);
+        Assert.False(File.Exists(Storage.PathOf("together")));
+
+        void Restart()
+        {
+            Run.End();
+            Run.Start(new RunOptions(folder));
+        }
+
+        static void Save(params (string Name, byte Value)[] files)
+        {
+            foreach (var (name, value) in files) Storage.Write(name, [value]);
+            Storage.WaitUntilWritten();
+        }
     }
 
     [Fact]

@@ -5,7 +5,7 @@ namespace Engine;
 
 /// <summary>
 /// Puts files onto the disk while the game goes on. What one frame saved belongs together: a game that is killed has all of
-/// it or nothing. What the disk refuses stays in memory and is tried again with each flush.
+/// it or nothing. What the disk refuses stays in memory and is tried again with the next frame and with each flush.
 /// </summary>
 static class FileWriter
 {
@@ -21,7 +21,7 @@ static class FileWriter
     static List<Work> frame = [];
     static bool flushesAfterFrame;
     // These belong to the writing thread while anything waits.
-    static readonly Dictionary<string, Work> refused = [];
+    static readonly Dictionary<string, Work> unwritten = [];
     static readonly HashSet<string> unflushed = [];
     static readonly MemoryStream memory = new();
     static volatile bool hasFailed;
@@ -29,6 +29,9 @@ static class FileWriter
     static FileWriter() => new Thread(WriteOn) { IsBackground = true, Name = "writes files" }.Start();
 
     public static bool HasFailed => hasFailed;
+
+    /// <summary>The newest state of a file that the disk refused. Only after <see cref="WaitForAll"/>.</summary>
+    public static byte[]? Refused(string name) => unwritten.TryGetValue(name, out var work) ? work.Bytes[..work.Length] : null;
 
     public static void Write(string name, ReadOnlySpan<byte> bytes, bool keepsOld)
     {
@@ -79,29 +82,29 @@ static class FileWriter
     public static void Reset()
     {
         WaitForAll();
-        refused.Clear();
+        unwritten.Clear();
         unflushed.Clear();
         hasFailed = false;
     }
 
-    /// <summary>Puts the files in their places that a killed game had still held together.</summary>
+    /// <summary>Saves anew what a killed game had still held together.</summary>
     public static void Recover()
     {
-        string path = Storage.PathOf(Together);
-        if (!File.Exists(path)) return;
-        byte[] all = File.ReadAllBytes(path);
+        if (Storage.Read(Together) is not { } all) return;
         var content = all.AsSpan(0, Math.Max(all.Length - SHA256.HashSizeInBytes, 0));
         // After a power cut it may hold anything.
-        if (content.Length > 0 && SHA256.HashData(content).AsSpan().SequenceEqual(all.AsSpan(content.Length)))
+        if (content.Length == 0 || !SHA256.HashData(content).AsSpan().SequenceEqual(all.AsSpan(content.Length)))
         {
-            using var reader = new BinaryReader(new MemoryStream(all, 0, content.Length));
-            while (reader.BaseStream.Position < content.Length)
-            {
-                var (name, keepsOld) = (reader.ReadString(), reader.ReadBoolean());
-                Storage.Replace(name, reader.ReadBytes(reader.ReadInt32()), keepsOld);
-            }
+            File.Delete(Storage.PathOf(Together));
+            return;
         }
-        File.Delete(path);
+        using var reader = new BinaryReader(new MemoryStream(all, 0, content.Length));
+        while (reader.BaseStream.Position < content.Length)
+        {
+            var (name, keepsOld) = (reader.ReadString(), reader.ReadBoolean());
+            Write(name, reader.ReadBytes(reader.ReadInt32()), keepsOld);
+        }
+        WaitForAll();
     }
 
     static void WriteOn()
@@ -114,13 +117,8 @@ static class FileWriter
                 while (waiting.Count == 0) Monitor.Wait(waiting);
                 next = waiting.Peek();
             }
+            PutInPlace(next);
             if (next == flush) BringOntoDisk();
-            else
-            {
-                bool isHeld = next.Count > 1 && TryToHold(next);
-                foreach (var work in next) TryToWrite(work);
-                if (isHeld) Storage.TryToDelete(Storage.PathOf(Together));
-            }
             lock (waiting)
             {
                 waiting.Dequeue();
@@ -134,11 +132,44 @@ static class FileWriter
         }
     }
 
-    static bool TryToHold(List<Work> files)
+    /// <summary>
+    /// Files that belong together are held together before the first of them takes its place. What was refused belongs to all that
+    /// comes later: newer files may already count on it.
+    /// </summary>
+    static void PutInPlace(List<Work> files)
+    {
+        bool isRepeated = unwritten.Count > 0;
+        foreach (var work in files)
+        {
+            bool keepsOld = work.KeepsOld;
+            if (unwritten.Remove(work.Name, out var older))
+            {
+                // The old file still stands there.
+                keepsOld |= older.KeepsOld;
+                ArrayPool<byte>.Shared.Return(older.Bytes);
+            }
+            unwritten[work.Name] = work with { KeepsOld = keepsOld };
+        }
+        if (unwritten.Count == 0) return;
+        // One file alone is whole by itself, unless older ones are still held that would take its place again.
+        bool isHeld = unwritten.Count > 1 || File.Exists(Storage.PathOf(Together));
+        if (isHeld && !TryToReplace(Together, AllUnwritten(), false, isRepeated)) return;
+        foreach (var (name, bytes, length, keepsOld) in unwritten.Values)
+        {
+            if (!TryToReplace(name, bytes.AsSpan(0, length), keepsOld, isRepeated)) continue;
+            unwritten.Remove(name);
+            ArrayPool<byte>.Shared.Return(bytes);
+        }
+        if (!isHeld || unwritten.Count > 0) return;
+        Storage.TryToDelete(Storage.PathOf(Together));
+        unflushed.Remove(Together);
+    }
+
+    static ReadOnlySpan<byte> AllUnwritten()
     {
         memory.SetLength(0);
         using var writer = new BinaryWriter(memory, System.Text.Encoding.UTF8, leaveOpen: true);
-        foreach (var (name, bytes, length, keepsOld) in files)
+        foreach (var (name, bytes, length, keepsOld) in unwritten.Values)
         {
             writer.Write(name);
             writer.Write(keepsOld);
@@ -146,36 +177,29 @@ static class FileWriter
             writer.Write(bytes, 0, length);
         }
         writer.Write(SHA256.HashData(memory.GetBuffer().AsSpan(0, (int)memory.Length)));
-        try { Storage.Replace(Together, memory.GetBuffer().AsSpan(0, (int)memory.Length), keepsOld: false); }
-        // The files may still find their places one by one, and each of them tells what is wrong.
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { return false; }
-        return true;
+        return memory.GetBuffer().AsSpan(0, (int)memory.Length);
     }
 
-    static void TryToWrite(Work work)
+    static bool TryToReplace(string name, ReadOnlySpan<byte> bytes, bool keepsOld, bool isRepeated)
     {
-        bool isRepeated = refused.Remove(work.Name, out var older);
-        // The old file still stands there.
-        work = work with { KeepsOld = work.KeepsOld || older.KeepsOld };
         try
         {
-            Storage.Replace(work.Name, work.Bytes.AsSpan(0, work.Length), work.KeepsOld);
-            unflushed.Add(work.Name);
-            ArrayPool<byte>.Shared.Return(work.Bytes);
+            Storage.Replace(name, bytes, keepsOld);
+            unflushed.Add(name);
+            return true;
         }
         // Nobody else would catch it on this thread, and the game goes on without a disk too.
         catch (Exception error)
         {
-            refused[work.Name] = work;
             // Once may be a virus scanner, or whoever else holds a file for a moment.
             if (isRepeated) hasFailed = true;
-            else Log.Write($"{work.Name} can't be written: {error.Message}");
+            else Log.Write($"{name} can't be written: {error.Message}");
+            return false;
         }
     }
 
     static void BringOntoDisk()
     {
-        foreach (var (_, work) in refused.ToArray()) TryToWrite(work);
         foreach (string name in unflushed) Storage.FlushFile(name);
         unflushed.Clear();
     }

@@ -26,15 +26,20 @@ public static class Storage
     public static bool Exists(string name)
     {
         WaitUntilWritten();
-        return File.Exists(PathOf(name));
+        return FileWriter.Refused(name) is not null || File.Exists(PathOf(name));
     }
 
     /// <summary>What was saved last; none when the file is missing. Errors of reading reach the caller.</summary>
-    public static byte[]? Read(string name) => Exists(name) ? Patiently(MillisecondsToRead, IsTakenByOther, () => File.ReadAllBytes(PathOf(name))) : null;
+    public static byte[]? Read(string name)
+    {
+        WaitUntilWritten();
+        if (FileWriter.Refused(name) is { } refused) return refused;
+        return File.Exists(PathOf(name)) ? Patiently(MillisecondsToRead, IsTakenByOther, () => File.ReadAllBytes(PathOf(name))) : null;
+    }
 
     /// <summary>
     /// Returns at once: a thread writes what each frame has saved. A game that is killed finds all files of a frame as they were
-    /// saved, or none of them. One that the disk refuses is tried again with each flush.
+    /// saved, or none of them. What the disk refuses is tried again with the next frame and with each flush.
     /// </summary>
     /// <param name="keepsOld">The old file could not be read: it is renamed, so that nothing is destroyed.</param>
     public static void Write(string name, ReadOnlySpan<byte> bytes, bool keepsOld = false) => FileWriter.Write(name, bytes, keepsOld);
