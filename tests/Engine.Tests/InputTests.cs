@@ -96,6 +96,15 @@ public sealed class InputTests : RunTest
         Assert.Equal(2, Log.Lines.Count);
     }
 
+    [Fact]
+    public void After_quit_nobody_waits_for_another_line()
+    {
+        var typed = new StringReader("0 key W down\n0 quit\n0 key W up");
+        Script.Follow(typed).Play();
+        Assert.True(Run.IsQuitting);
+        Assert.Equal("0 key W up", typed.ReadLine());
+    }
+
     sealed class Leaver : Component
     {
         public readonly List<bool> Told = [];

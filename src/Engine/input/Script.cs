@@ -51,7 +51,8 @@ public sealed class Script
     /// <summary>Sends the events that are due before the next frame.</summary>
     public void Play()
     {
-        while (HasNext() && steps[next].At <= Time.UnscaledSeconds + 1e-6)
+        // Whoever typed "quit" types no more.
+        while (!Run.IsQuitting && HasNext() && steps[next].At <= Time.UnscaledSeconds + 1e-6)
         {
             var (_, words, line) = steps[next++];
             string fault = "unknown or incomplete";
