@@ -52,6 +52,12 @@ public sealed class Stage : IDisposable
             // Who starts the game by a click sees no terminal.
             if (words.Length == 0 && error is NoWindowException) Window.Tell(title, text);
         }
+        catch (InvalidDataException error)
+        {
+            string text = $"The game can't start: {error.Message}";
+            Console.Error.WriteLine(text);
+            if (words.Length == 0) Window.Tell(title, text);
+        }
         catch (Exception error) when (error is FormatException or IOException or UnauthorizedAccessException)
         {
             Console.Error.WriteLine(error.Message);
@@ -91,9 +97,12 @@ public sealed class Stage : IDisposable
                 if (window!.IsSlow) Quality.Level = 0;
                 Quality.LongestFrame = window.LongestFrame;
             }
-            setUp(settings);
-            if (settings.Scene is { } scene) Scenes.Load(scene);
-            try { Loop(title); }
+            try
+            {
+                setUp(settings);
+                if (settings.Scene is { } scene) Scenes.Load(scene);
+                Loop(title);
+            }
             catch (Exception error)
             {
                 Log.Write(error.ToString());

@@ -7,24 +7,35 @@ public static class GameContent
 {
     public const string FirstScene = QVSceneManager._scene_splash;
 
+    static Task reading = Task.CompletedTask;
+
     /// <summary>
     /// Does what takes long while the window opens: reads texts and design data (for practice: the first time costs a quarter
     /// of a second), builds the city's meshes and draws the icons.
     /// </summary>
-    public static void Warm() => Task.Run(static () =>
+    public static void Warm()
     {
-        DesignFiles.Load(new QVStaticData());
-        _ = GameTexts.Languages;
-        AddFonts();
-        City1.Warm();
-        Icons.Warm();
-    });
+        reading = Task.Run(static () =>
+        {
+            DesignFiles.Load(new QVStaticData());
+            _ = GameTexts.Languages;
+        });
+        Task.Run(static async () =>
+        {
+            await reading;
+            AddFonts();
+            City1.Warm();
+            Icons.Warm();
+        });
+    }
 
     // In the order in which a letter is looked for.
     static readonly string[] fonts = ["Nunito_800ExtraBold", "Jua_400Regular", "MPLUSRounded1c_800ExtraBold", "BalooBhaijaan2_700Bold", "Cairo_800ExtraBold"];
 
+    /// <exception cref="InvalidDataException">Texts or design data are missing or damaged: nothing could be played.</exception>
     public static void Register()
     {
+        reading.GetAwaiter().GetResult();
         // The system takes a tenth of a second to look through its own fonts.
         var letters = Task.Run(static () =>
         {

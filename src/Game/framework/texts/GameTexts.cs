@@ -17,7 +17,8 @@ public static class GameTexts
     const string File = "texts/texts.tsv";
     const int ColumnsBefore = 2, ColumnsBehind = 1;
 
-    static readonly Lazy<(string[] Languages, Dictionary<string, GameText> Texts)> table = new(static () => Read(ContentFiles.ReadText(File) ?? ""));
+    static readonly Lazy<(string[] Languages, Dictionary<string, GameText> Texts)> table = new(static () =>
+        Read(ContentFiles.ReadText(File) ?? throw new InvalidDataException($"{File} is missing")));
 
     /// <summary>The languages by their English names.</summary>
     public static IReadOnlyList<string> Languages => table.Value.Languages;
@@ -46,7 +47,10 @@ public static class GameTexts
             if (!Enum.TryParse<TextPlace>(cells[1], ignoreCase: true, out var place)) Log.Write($"{File}: {cells[0]} has no place called {cells[1]}");
             if (!texts.TryAdd(cells[0], new(cells[0], place, cells[ColumnsBefore..^ColumnsBehind], cells[^1]))) Log.Write($"{File}: {cells[0]} is there twice");
         }
-        return (head?[ColumnsBefore..^ColumnsBehind] ?? [], texts);
+        // A copy that broke off ends within a line. Some spreadsheets leave only the last line's end out.
+        if (head is null || !table.EndsWith('\n') && table.AsSpan(table.LastIndexOf('\n') + 1).Count('\t') < head.Length - 1)
+            throw new InvalidDataException($"{File} is not complete");
+        return (head[ColumnsBefore..^ColumnsBehind], texts);
     }
 
     // Spreadsheets put a cell with quotation marks into quotation marks and double its own.
