@@ -98,7 +98,7 @@ public sealed partial class QVPfUIMenuServeTableApp : QVObjectPoolItemBase
         MyHelper.ListToDictionaryCount(order.OrderedMenu) ?? [];
 
     static bool _IsReady(ArchiveCityCustomerWaitingMenu.QVMenuWaitingCustomerData order) =>
-        order.OrderedMenu.TrueForAll(menu => CityRecord.Pantry_HasMenuFor(order.OrderID, menu, 1));
+        CityRecord.Pantry_HasAllMenusFor(order.OrderID, _MenusOf(order));
 
     /// <summary>Only as many as there are places on the rail.</summary>
     void _TryToHangTicket(int index, bool withEffect)

@@ -43,7 +43,7 @@ public sealed partial class QVPfCharacterPlayer
         // An order that is on a tray already would strand there.
         if (menus.Count == 0 || waiting.GetCustomerWaitingMenuOf(tableType, order) is null
             || waiting.MenuServeTable_HasOrderInTable(tableType, order)) return;
-        if (!CityRecord.Pantry_HasAllMenus(menus))
+        if (!CityRecord.Pantry_HasAllMenusFor(order, menus))
         {
             Managers.Instance!.UtilShowInformMessageWithLocalizedKey(QVLocaleHandler.TextNoDishInServingStation, 1);
             return;

@@ -134,9 +134,13 @@ public sealed class SaleTests : GameTest
                 order == 1 ? [QVMenuType.QVType.Bread, QVMenuType.QVType.Pizza] : [QVMenuType.QVType.Bread], false);
         Play(1, "0 cook Bread 1");
         StepUpTo("MenuServeTable_Front");
-        string Ready() => string.Join(" ", Scenes.Current.Roots.SelectMany(static root => root.GetAllBelow<QVPfUIMenuServeTableAppItem>()).Where(static ticket => ticket.HasAllMenu).Select(static ticket => ticket.OrderID));
+        IEnumerable<QVPfUIMenuServeTableAppItem> Tickets() => Scenes.Current.Roots.SelectMany(static root => root.GetAllBelow<QVPfUIMenuServeTableAppItem>());
+        string Ready() => string.Join(" ", Tickets().Where(static ticket => ticket.HasAllMenu).Select(static ticket => ticket.OrderID));
         // The first still lacks a pizza.
         Assert.Equal("2", Ready());
+        // Nor does the third get it for a press.
+        Press(Tickets().Single(static ticket => ticket.OrderID == 3)._btnServe);
+        Assert.Equal(1, CityRecord.Pantry_GetMenuQuantityTotal(QVMenuType.QVType.Bread));
         Play(1, "0 cook Bread 1");
         Assert.Equal("2 3", Ready());
     }

@@ -50,6 +50,13 @@ public sealed partial class ArchiveCityWrapper
     public bool Pantry_HasMenuFor(ulong orderID, Menu menuType, int count) =>
         pantries.HasMenu(menuType, count + CustomerWaitingMenu.CountPromised(menuType, orderID, Pantry_GetMenuQuantityTotal));
 
+    public bool Pantry_HasAllMenusFor(ulong orderID, Dictionary<Menu, int> menus)
+    {
+        foreach (var (menu, count) in menus)
+            if (!Pantry_HasMenuFor(orderID, menu, count)) return false;
+        return true;
+    }
+
     public bool Pantry_HasAllMenus(Dictionary<Menu, int> menus) => pantries.HasAllMenus(menus);
 
     public bool Pantry_TryGetMenuEntityAtSlot(ulong pantryID, int pointIndex, out QVEntityIdentifier outEntity) => pantries.TryGetMenuEntityAtSlot(pantryID, pointIndex, out outEntity);
