@@ -25,16 +25,19 @@ public partial class QVPfTableBase
     public bool ChangeTrayToTrash(int chairIndex, float cashTip, bool updateArchive)
     {
         if (_SeatAt(chairIndex) is not { Trash: null, Tray: { } tray } seat || !tray.IsAlive() || !_TryToPutTrash(seat, chairIndex, cashTip)) return false;
-        if (updateArchive)
-        {
-            var data = new ArchiveCityTrashInTable.ArchiveCityDataTrashData { TableID = EntityID, ChairIndex = chairIndex, CashTip = cashTip };
-            foreach (var menu in tray.GetAllMenusOnTray().Keys)
-                if (menu != 0) data.Trashes.Add(menu);
-            CityRecord.TrashInTable.SetTrashInfo(EntityID, chairIndex, data, true);
-        }
+        if (updateArchive) SaveTrashOf(tray, chairIndex, cashTip);
         seat.Tray = null;
         tray.DestroySelf();
         return true;
+    }
+
+    /// <summary>What will lie there. Who still eats when the game ends does not come back, but his tip does.</summary>
+    public void SaveTrashOf(QVPfMenuServeTableTray tray, int chairIndex, float cashTip)
+    {
+        var data = new ArchiveCityTrashInTable.ArchiveCityDataTrashData { TableID = EntityID, ChairIndex = chairIndex, CashTip = cashTip };
+        foreach (var menu in tray.GetAllMenusOnTray().Keys)
+            if (menu != 0) data.Trashes.Add(menu);
+        CityRecord.TrashInTable.SetTrashInfo(EntityID, chairIndex, data, true);
     }
 
     /// <summary>Puts saved leftovers back.</summary>

@@ -91,4 +91,21 @@ public sealed class GuestTests : GameTest
         Play(12);
         Assert.DoesNotContain(waiting.GetAllCustomerWaitingMenuForAll(false) ?? [], static order => order.OrderID == 1001);
     }
+
+    [Fact]
+    public void Who_eats_when_the_game_is_closed_has_left_his_tip()
+    {
+        static IEnumerable<QVPfCustomerTrayTrash> Leftovers() => Stock.RootInteractableObject.GetAllBelow<QVPfCustomerTrayTrash>();
+        Script.Parse(["0 serve on", "0 visit"]).Play();
+        for (int seconds = 0; Stock.Table_GetAll().Values.All(static table => table.Object.GetBelow<QVPfMenuServeTableTray>() is null); seconds++)
+        {
+            Assert.True(seconds < 120, "nobody eats");
+            Play(1);
+        }
+        Assert.Empty(Leftovers());
+        Scenes.Find<QVTaskMyGameMain>()!.NotifyReloadScene();
+        Play(5);
+        var trash = Assert.Single(Leftovers());
+        Assert.InRange(CityRecord.TrashInTable.TrashDataOfChair(trash.ParentTable!.EntityID, trash.ParentChairIndex)!.CashTip, 1, 10);
+    }
 }

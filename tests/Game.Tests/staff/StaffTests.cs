@@ -38,8 +38,10 @@ public sealed class StaffTests : GameTest
         Do("hire Cashier", "hire Server", "hire Cleaner", "cook Bread 8", "visit");
         float money = Wallet.Money;
         Assert.True(Comes(() => Wallet.Money > money, 90), "nobody paid");
-        Assert.True(Comes(static () => CityRecord.TrashInTable.GetAllTrashes().Count > 0, 120), "nobody ate");
-        Assert.True(Comes(static () => CityRecord.TrashInTable.GetAllTrashes().Values.All(static table => table.Count == 0), 60), "nobody cleaned");
+        Assert.True(Comes(LeavesSomething, 120), "nobody ate");
+        Assert.True(Comes(static () => !LeavesSomething(), 60), "nobody cleaned");
+
+        static bool LeavesSomething() => Stock.Table_GetAll().Values.Any(static table => Enumerable.Range(0, table.GetChairCount()).Any(table.HasTrayTrash));
     }
 
     [Fact]

@@ -62,7 +62,7 @@ public sealed class QVBTCustomerPutTrayOnTable(Shared<QVPfTableBase?> currentTab
         if (currentTable.Value is not { } table || !table.IsAlive() || currentChairIndex.Value < 0) return false;
         Customer.InvokeAnim(Customer_Upper_None);
         trayOnTable.Value = Customer.PopupCustomerTray(Object);
-        table.PushTrayOn(trayOnTable.Value, currentChairIndex.Value);
+        if (table.PushTrayOn(trayOnTable.Value, currentChairIndex.Value)) table.SaveTrashOf(trayOnTable.Value!, currentChairIndex.Value, Customer.TipOnTable);
         return true;
     }
 }
