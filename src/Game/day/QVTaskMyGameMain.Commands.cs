@@ -16,7 +16,7 @@ public sealed partial class QVTaskMyGameMain
         Script.Commands["task"] = static words =>
         {
             while (_Chain.GetCurrentWorkingTaskIndex() + 1 < Script.Number(words[0])) _Chain.SetCurrentTaskComplete(true);
-            Running._ShowCurrentTask(mayTurnView: true);
+            Running._ShowCurrentTask();
         };
         // Everything that was ordered is there.
         Script.Commands["deliver"] = static _ =>

@@ -24,7 +24,7 @@ public sealed partial class QVTaskMyGameMain
             _Hud?.UINextTask?.ShowTaskCompleteEffect();
             _OnUserTaskComplete(index);
             _TryToSkipCompletedTask();
-            _ShowCurrentTask(mayTurnView: true);
+            _ShowCurrentTask();
         }
         else if (isShownAnew)
         {
@@ -41,14 +41,14 @@ public sealed partial class QVTaskMyGameMain
     static bool _IsLearntOnce(QVTaskType.QVType type) =>
         type is Task_Harvest or Task_CollectFarmProduce or Task_StoreIn or Task_TrashEmptyContainerBox or Task_ProcessProcessingUnit;
 
-    /// <summary>In the morning: what has been reached meanwhile is passed over.</summary>
+    /// <summary>In the morning and after a restart: what has been reached meanwhile is passed over, and the view finds the way again.</summary>
     void _BeginUserTasks()
     {
         if (_TryToSkipCompletedTask()) _Hud?.UINextTask?.ShowTaskCompleteEffect();
-        _ShowCurrentTask(mayTurnView: false);
+        _ShowCurrentTask();
     }
 
-    void _ShowCurrentTask(bool mayTurnView)
+    void _ShowCurrentTask()
     {
         _Hud?.UINextTask?.ShowObject(!_Chain.IsAllTaskCleared());
         if (_Chain.IsAllTaskCleared())
@@ -60,7 +60,7 @@ public sealed partial class QVTaskMyGameMain
         _OnUserTaskStart(index);
         _Hud?.UINextTask?.SetCurrentTaskIndex(index);
         _uiOrderApp?.NotifyGoalChanged();
-        _RefreshGuide(mayTurnView);
+        _RefreshGuide(mayTurnView: true);
     }
 
     bool _TryToSkipCompletedTask()

@@ -47,8 +47,8 @@ public sealed partial class QVPfCharacterPlayer
     {
         var target = _automaticInputTarget;
         _automaticInputTarget = null;
-        // Whoever works somewhere by now has found it, or something better.
-        if (!target.IsAlive() || !_virtualCamera.IsAlive() || IsOccupyingSomething()) return;
+        // Whoever works somewhere or has it in his hands by now has found it, or something better.
+        if (!target.IsAlive() || !_virtualCamera.IsAlive() || IsOccupyingSomething() || GetHoldingContainerBox()?.Object == target) return;
         var way = target.Position - _virtualCamera.Object.Position;
         var level = way with { Y = 0 };
         float rise = Maths.ToDegrees(MathF.Atan2(way.Y, level.Length()));
