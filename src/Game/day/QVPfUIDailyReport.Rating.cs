@@ -24,19 +24,23 @@ public sealed partial class QVPfUIDailyReport
 
     _QVDailyReportResult _Rate(City type, ArchiveCityWrapper city)
     {
-        var rating = Design.StoreRating;
+        var (rating, day) = (Design.StoreRating, Saves.DailyReport);
         var progress = new Dictionary<Factor, float>();
         foreach (var item in _reviewItems)
         {
-            float? value = item.StoreRatingFactorType switch
+            var factor = item.StoreRatingFactorType;
+            (float Value, float PaidBack)? reached = factor switch
             {
-                Factor.TotalCustomer => Saves.DailyReport.GetCustomerCount(type) + Saves.DailyReport.GetCustomerCarCount(type),
-                Factor.TotalSales => Saves.DailyReport.GetTotalIncome(type),
-                Factor.MenuVariety => QVMenuType.GetAllMenuTypes().Count(Saves.MenuPrice.IsMenuAcquired),
-                Factor.TableCountInCity => city.Util_GetAllTableCount(),
+                Factor.TotalCustomer => (day.GetCustomerCount(type) + day.GetCustomerCarCount(type), day.GetPaidBackCount(type)),
+                Factor.TotalSales => (day.GetTotalIncome(type), day.GetTotalPaidBack(type)),
+                Factor.MenuVariety => (QVMenuType.GetAllMenuTypes().Count(Saves.MenuPrice.IsMenuAcquired), 0),
+                Factor.TableCountInCity => (city.Util_GetAllTableCount(), 0),
                 _ => null,
             };
-            if (value is { } reached) progress[item.StoreRatingFactorType] = Between(rating.GetMinValueOf(item.StoreRatingFactorType), rating.GetMaxValueOf(item.StoreRatingFactorType), reached);
+            if (reached is not var (value, paidBack)) continue;
+            progress[factor] = Between(rating.GetMinValueOf(factor), rating.GetMaxValueOf(factor), value + paidBack);
+            // On a full day those who were served would be enough for all stars, however many went home hungry.
+            if (paidBack > 0) progress[factor] *= MathF.Max(value, 0) / (MathF.Max(value, 0) + paidBack);
         }
         return new(progress, progress.Count > 0 ? progress.Values.Average() * 4 + 1 : 0);
 

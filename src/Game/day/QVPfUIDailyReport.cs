@@ -49,8 +49,9 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
         _ReCalculateResult();
         _textTitle?.SetParamString(day);
         _UpdateUIDailyReport();
+        // Who went home hungry has something to say too.
         bool hadGuests = Managers.Instance?.Archive.DailyReport is { } report
-            && report.GetCustomerCount(_currentCityType) + report.GetCustomerCarCount(_currentCityType) > 0;
+            && report.GetCustomerCount(_currentCityType) + report.GetCustomerCarCount(_currentCityType) + report.GetPaidBackCount(_currentCityType) > 0;
         // As many as one sees: 2.9 look like three.
         int stars = (int)MathF.Round(_finalStarCount);
         if (_textCharacterChat is not null && QVLocaleHandler.HasInstance())

@@ -42,10 +42,8 @@ public sealed partial class QVTaskMyGameMain
     {
         if (!TryGetPendingCustomerRefundInfo(out int count, out float total, out _) || count == 0) return;
         _RemoveWaitingOrders();
-        if (total <= 0) return;
-        Wallet.ChangeMoney(-total);
-        // It came in today as well: the profit must not keep it.
-        Saves.DailyReport.AddExpenseForExpandSection(Saves.GlobalItems.CurrentCity, total, true);
+        Saves.DailyReport.TakeBackSales(Saves.GlobalItems.CurrentCity, count, total, true);
+        if (total > 0) Wallet.ChangeMoney(-total);
     }
 
     static void _RemoveWaitingOrders()

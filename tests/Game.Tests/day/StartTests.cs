@@ -364,6 +364,32 @@ public sealed class StartTests : GameTest
         Assert.Equal(1, Time.Scale);
     }
 
+    [Theory]
+    [InlineData(40, 0, 5)]
+    [InlineData(30, 10, 4)]     // enough guests for all stars, but one in four went home hungry
+    [InlineData(6, 10, 2.5f)]   // as if only the six had come
+    [InlineData(0, 10, 1)]
+    public void Who_is_paid_back_earns_no_stars(int served, int hungry, float stars)
+    {
+        Until(() => IsPlaying);
+        var city = Saves.GlobalItems.CurrentCity;
+        for (ulong guest = 1; guest <= (ulong)(served + hungry); guest++)
+        {
+            Saves.DailyReport.AddCustomerCount(city, false);
+            Saves.DailyReport.AddIncomeForSales(city, 9.99f, false);
+            if (guest <= (ulong)hungry)
+                CityRecord.CustomerWaitingMenu.AddCustomerWaitingMenu(QVInteractableType.QVType.MenuServeTable_Front, guest, guest, DescriptorElement.QVCustomerType.Customer1, 9.99f, 0, 0, [QVMenuType.QVType.Bread], false);
+        }
+        Assert.True(Scenes.Find<QVTaskMyGameMain>()!.TryToCloseCurrentCityAndShowDailyReport());
+        Frames(180);
+        var rows = Scenes.Find<QVPfUIDailyReport>()!._reviewItems;
+        Assert.Equal(stars, StarsOf(DescriptorElement.QVStoreRatingFactorType.TotalCustomer), 0.01f);
+        if (served == 0) Assert.Equal(1, StarsOf(DescriptorElement.QVStoreRatingFactorType.TotalSales), 0.01f);
+
+        float StarsOf(DescriptorElement.QVStoreRatingFactorType factor) =>
+            rows.Single(row => row.StoreRatingFactorType == factor)._progressStar!._images.Sum(static star => star.Fill);
+    }
+
     [Fact]
     public void After_closing_time_the_player_pays_back_who_waits_and_begins_a_new_day()
     {
@@ -374,8 +400,13 @@ public sealed class StartTests : GameTest
         var clock = Clock;
         archive.Items.Money = 5;
         var waiting = archive.CurrentCityData()!.CustomerWaitingMenu;
+        var (report, city) = (archive.DailyReport, archive.GlobalItems.CurrentCity);
         foreach (var (order, paid) in ((ulong, float)[])[(1, 12.5f), (2, 7.25f)])
+        {
             waiting.AddCustomerWaitingMenu(QVInteractableType.QVType.MenuServeTable_Front, order, order, DescriptorElement.QVCustomerType.Customer1, paid, 0, 0, [QVMenuType.QVType.Bread], false);
+            report.AddCustomerCount(city, false);
+            report.AddIncomeForSales(city, paid, false);
+        }
 
         Press("Return");
         Assert.Null(Scenes.Find<QVPfUIQueryCloseStoreWithRefund>());
@@ -385,7 +416,9 @@ public sealed class StartTests : GameTest
         Scenes.Find<QVPfUIQueryCloseStoreWithRefund>()!._btnYes!._btnNormal!.Click();
         Frames(1);
         Assert.Equal((-14.75f, 0), (archive.Items.Money, waiting.GetCountForCustomerWaitingMenuForAll(false)));
-        Assert.Equal(19.75f, archive.DailyReport.GetTotalExpense(archive.GlobalItems.CurrentCity));
+        // They earn no stars, and yet it was no quiet day.
+        Assert.Equal((0, 0, 0), (report.GetCustomerCount(city), report.GetTotalIncome(city), report.GetTotalExpense(city)));
+        Assert.NotEqual(QVLocaleHandler.Instance.GetLocalizedString("ReviewNPCChat_QuietDay"), Scenes.Find<QVPfUIDailyReport>()!._textCharacterChat!.Text);
 
         int energy = archive.Items.Energy;
         var next = Scenes.Find<QVPfUIDailyReport>()!._btnStartNextDay!;

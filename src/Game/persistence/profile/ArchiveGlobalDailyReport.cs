@@ -14,8 +14,8 @@ public sealed class ArchiveGlobalDailyReport : FileArchiveBase
     {
         // The city is the key of the entry; its own field stays 0 for days begun in play.
         public City CityType;
-        public int CustomerCount, CustomerCarCount;
-        public float TotalIncome, ExpenseIngredients;
+        public int CustomerCount, CustomerCarCount, PaidBackCount;
+        public float TotalIncome, ExpenseIngredients, PaidBack;
         public readonly List<_QVOverpaidInfo> OverpaidInfo = [];
     }
 
@@ -31,9 +31,16 @@ public sealed class ArchiveGlobalDailyReport : FileArchiveBase
 
     public void AddCustomerCarCount(City cityType, bool updateArchive) => _Change(cityType, updateArchive, static day => day.CustomerCarCount++);
 
+    /// <summary>Who paid and waited in vain is no guest of the day any more, and what he got back no sale.</summary>
+    public void TakeBackSales(City cityType, int customers, float money, bool updateArchive) => _Change(cityType, updateArchive, day =>
+    {
+        (day.CustomerCount, day.PaidBackCount) = (day.CustomerCount - customers, day.PaidBackCount + customers);
+        (day.TotalIncome, day.PaidBack) = (AfxGlobal.RoundMoney(day.TotalIncome - money), day.PaidBack + money);
+    });
+
     public void AddExpenseForIngredients(City cityType, float expenseAmount, bool updateArchive) => _AddExpense(cityType, expenseAmount, updateArchive);
 
-    /// <summary>What the store itself cost: land, furniture, sections, licences, people, and what guests got back.</summary>
+    /// <summary>What the store itself cost: land, furniture, sections, licences and people.</summary>
     public void AddExpenseForExpandSection(City cityType, float expenseAmount, bool updateArchive) => _AddExpense(cityType, expenseAmount, updateArchive);
 
     void _AddExpense(City cityType, float expenseAmount, bool updateArchive)
@@ -47,6 +54,10 @@ public sealed class ArchiveGlobalDailyReport : FileArchiveBase
     public int GetCustomerCount(City cityType) => _GetDailyReportData(cityType)?.CustomerCount ?? 0;
 
     public int GetCustomerCarCount(City cityType) => _GetDailyReportData(cityType)?.CustomerCarCount ?? 0;
+
+    public int GetPaidBackCount(City cityType) => _GetDailyReportData(cityType)?.PaidBackCount ?? 0;
+
+    public float GetTotalPaidBack(City cityType) => _GetDailyReportData(cityType)?.PaidBack ?? 0;
 
     public float GetTotalIncome(City cityType) => _GetDailyReportData(cityType)?.TotalIncome ?? 0;
 
@@ -119,7 +130,8 @@ public sealed class ArchiveGlobalDailyReport : FileArchiveBase
                 reader.ReadReserved(5);
                 return overpaid;
             });
-            reader.ReadReserved(5);
+            (day.PaidBackCount, day.PaidBack) = (reader.ReadInt32(), reader.ReadSingle());
+            reader.ReadReserved(3);
             return day;
         });
         _moneyAtOpening = reader.ReadSingle();
@@ -143,7 +155,9 @@ public sealed class ArchiveGlobalDailyReport : FileArchiveBase
                 writer.Write(overpaid.ChangeOverpaidAmount);
                 writer.WriteReserved(5);
             });
-            writer.WriteReserved(5);
+            writer.Write(day.PaidBackCount);
+            writer.Write(day.PaidBack);
+            writer.WriteReserved(3);
         });
         writer.Write(_moneyAtOpening);
         writer.WriteReserved(4);
