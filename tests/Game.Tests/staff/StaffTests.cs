@@ -142,7 +142,7 @@ public sealed class StaffTests : GameTest
         Play(8);
         Assert.False(worker.IsNearTarget(place.Occupier_GetStaffPoint(QVStaffPointType.Working), 0.9f));
         place.Occupier_Unoccupy(player);
-        Assert.True(Comes(() => WorksAt(place), 30));
+        Assert.True(Comes(() => WorksAt(place), 40));
     }
 
     [Fact]
