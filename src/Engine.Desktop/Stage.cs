@@ -54,7 +54,7 @@ public sealed class Stage : IDisposable
         }
         catch (InvalidDataException error)
         {
-            string text = $"The game can't start: {error.Message}";
+            string text = $"One of the game's own files is damaged. Installing the game again brings it back.\n{error.Message}";
             Console.Error.WriteLine(text);
             if (words.Length == 0) Window.Tell(title, text);
         }

@@ -24,7 +24,7 @@ public sealed class DamagedFilesTests : GameTest
                 RedirectStandardError = true,
             })!;
             using (var script = game.StandardInput) script.Write("1 quit\n");
-            Assert.Matches($"^The game can't start: {told}", game.StandardError.ReadToEnd());
+            Assert.Matches($"^One of the game's own files is damaged.*\n{told}", game.StandardError.ReadToEnd());
             game.WaitForExit();
             Assert.Equal(1, game.ExitCode);
         }
