@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>A box in the hands.</summary>
 public sealed partial class QVPfCharacterPlayer
 {
-    const float _dropForce = 300, _trashSeconds = 0.5f;
+    const float _dropForce = 300;
     // Metres before the player and above his feet: a box that is let go nearer would fall into him or into the ground.
     const float _nearestDrop = 0.7f, _lowestDrop = 0.15f;
 

@@ -54,7 +54,9 @@ public static class QVInteractableType
         TableZone_6 = 102106, TableZone_7 = 102107, TableZone_8 = 102108, TableZone_9 = 102109, TableZone_10 = 102110, TableZone_End = 102199,
         FishingNetShop = 103001, FishingPoint = 103101,
         FarmField_Begin = 105000, FarmField_Crop = 105001, FarmField_Fruits = 105002, FarmField_Cage_Begin = 105010, FarmField_CageChicken = 105011,
+#pragma warning disable CA1069 // The pens are the last of the fields.
         FarmField_CageCow = 105021, FarmField_CagePig = 105022, FarmField_Cage_End = 105099, FarmField_End = 105099,
+#pragma warning restore CA1069
         FarmProduceBasket_Begin = 110000, FarmProduceBasket_Egg = 110001, FarmProduceBasket_Milk = 110002, FarmProduceBasket_Fish = 110003,
         FarmProduceBasket_End = 110099,
         FarmFeedBin_Begin = 120000, FarmFeedBin_Water = 120101, FarmFeedBin_Feed_Chicken = 120201, FarmFeedBin_Feed_Cow = 120211,

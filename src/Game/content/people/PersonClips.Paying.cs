@@ -6,7 +6,7 @@ namespace Game;
 
 static partial class PersonClips
 {
-    static readonly Vector3 Offer = new(0.09f, 1.02f, 0.29f), Chin = new(0.2f, 0.98f, 0.17f), Hip = new(0.155f, 0.68f, 0.06f);
+    static readonly Vector3 Offer = new(0.09f, 1.02f, 0.29f), Hip = new(0.155f, 0.68f, 0.06f);
 
     static void Offering(BodyPose pose, float time, float out_)
     {
