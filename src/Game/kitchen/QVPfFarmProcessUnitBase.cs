@@ -15,6 +15,8 @@ public class QVPfFarmProcessUnitBase : QVPfInstallableObjectBase
 
     static int _rhythm;
 
+    static QVPfFarmProcessUnitBase() => Run.OnEnd(static () => _rhythm = 0);
+
     protected override void _SetUp()
     {
         base._SetUp();
