@@ -9,14 +9,14 @@ public sealed partial class QVTaskMyGameMain
 
     static ArchiveCityCustomerWaitingMenu _WaitingMenu => CityRecord.CustomerWaitingMenu;
 
-    /// <summary>What closing now would cost. The loan is the part that the player's money does not cover.</summary>
+    /// <summary>What closing now would cost; false when nobody has to be paid back. The loan is the part that the player's money does not cover.</summary>
     public bool TryGetPendingCustomerRefundInfo(out int pendingOrderCount, out float totalRefundAmount, out float loanNeededAmount)
     {
         (pendingOrderCount, totalRefundAmount, loanNeededAmount) = (0, 0, 0);
         foreach (var order in _WaitingMenu.GetAllCustomerWaitingMenuForAll(false) ?? [])
             (pendingOrderCount, totalRefundAmount) = (pendingOrderCount + 1, totalRefundAmount + order.PaidMoneyAmount);
         loanNeededAmount = MathF.Max(totalRefundAmount - Wallet.Money, 0);
-        return true;
+        return pendingOrderCount > 0;
     }
 
     /// <summary>False while it is closing already, or when there is no report to show.</summary>
@@ -40,7 +40,7 @@ public sealed partial class QVTaskMyGameMain
     /// <summary>May leave the wallet below zero: the bank lends what is missing.</summary>
     void _ProcessRefundAllPendingCustomer()
     {
-        if (!TryGetPendingCustomerRefundInfo(out int count, out float total, out _) || count == 0) return;
+        if (!TryGetPendingCustomerRefundInfo(out int count, out float total, out _)) return;
         _RemoveWaitingOrders();
         Saves.DailyReport.TakeBackSales(Saves.GlobalItems.CurrentCity, count, total, true);
         if (total > 0) Wallet.ChangeMoney(-total);

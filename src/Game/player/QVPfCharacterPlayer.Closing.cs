@@ -39,7 +39,7 @@ public sealed partial class QVPfCharacterPlayer
     void _OnButtonCloseStore()
     {
         if (ParentTask is not { } task) return;
-        if (!task.TryGetPendingCustomerRefundInfo(out int count, out float refund, out float loan) || count == 0
+        if (!task.TryGetPendingCustomerRefundInfo(out int count, out float refund, out float loan)
             || Pool.PopupObject<QVPfUIQueryCloseStoreWithRefund>(QVObjectPoolItemType.QVPfUIQueryCloseStoreWithRefund, null) is not { } question)
         {
             _CloseDay();
@@ -51,7 +51,8 @@ public sealed partial class QVPfCharacterPlayer
         });
         question.EverySecond(() =>
         {
-            if (task.TryGetPendingCustomerRefundInfo(out int rest, out float money, out float lent)) question.ShowAmounts(rest, money, lent);
+            task.TryGetPendingCustomerRefundInfo(out int rest, out float money, out float lent);
+            question.ShowAmounts(rest, money, lent);
         });
     }
 
