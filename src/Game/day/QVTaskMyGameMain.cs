@@ -20,8 +20,6 @@ public sealed partial class QVTaskMyGameMain : QVTaskBase
     /// <summary>The screen of the day.</summary>
     QVPfUIMenuPlaying? _Hud => _parentLevel?.MenuPlaying;
 
-    static QVGameManager Hub => QVGameManager.Instance!;
-
     // The managers outlive the day, the task does not.
     protected override void OnEnable() => QVGameManager.Instance?.Order.OnHandleOrder = _OnHandleOrder;
     protected override void OnDisable() => QVGameManager.Instance?.Order.OnHandleOrder = null;

@@ -16,11 +16,12 @@ public static class Shortcuts
     /// <summary>What is saved of the city that is played.</summary>
     public static ArchiveCityWrapper CityRecord => Saves.CurrentCityData()!;
 
+    /// <summary>The running city and its managers.</summary>
+    public static QVGameManager Hub => QVGameManager.Instance!;
     /// <summary>The store's clock.</summary>
-    public static QVGameManagerDayAndNight Clock => QVGameManager.Instance!.DayAndNight;
-
+    public static QVGameManagerDayAndNight Clock => Hub.DayAndNight;
     /// <summary>All that stands and lies in the city.</summary>
-    public static QVGameManagerStock Stock => QVGameManager.Instance!.Stock;
+    public static QVGameManagerStock Stock => Hub.Stock;
 
     public static ObjectPoolManager Pool => Managers.Instance!.ObjectPool;
     public static AudioManager Audio => Managers.Instance!.Audio;

@@ -51,7 +51,6 @@ public sealed partial class QVPfUIActionMenusForProcessing : Component
     public Action<QVPriceCondition>? OnShowGuideNotAffordablePrice { get; set; }
 
     static ArchiveCityProcessingData Queues => CityRecord.ProcessingData;
-    static QVGameManagerStock? Stock => QVGameManager.Instance?.Stock;
 
     bool IsCooker => QVInteractableType.IsTypeCooker(_entityTypeOfUnit.InteractableType);
     bool IsAtWork => _entityIDOfUnit != 0 && _pivot is { IsActive: true };
@@ -154,7 +153,7 @@ public sealed partial class QVPfUIActionMenusForProcessing : Component
     /// <summary>How many dishes stand ready, of how many; red when no more fit. A silo has room for each kind by itself.</summary>
     void _ShowRoomInStore()
     {
-        (int Ready, int Most) room = IsCooker && Stock is { } stock ? (CityRecord.Pantry_GetAllMenuQuantityTotal(), stock.ServingStation_Util_GetMaxCountForAllServingStation()) : default;
+        (int Ready, int Most) room = IsCooker ? (CityRecord.Pantry_GetAllMenuQuantityTotal(), Stock.ServingStation_Util_GetMaxCountForAllServingStation()) : default;
         if (room == _shownRoom) return;
         _shownRoom = room;
         (_textStoreRoom!.Text, _textStoreRoom.Colour) = room.Most == 0 ? ("", Look.Ink)
@@ -188,6 +187,6 @@ public sealed partial class QVPfUIActionMenusForProcessing : Component
     {
         if (!_completeManager!.PlayIncomingFromWorking(entityID, fromWorldPos, iconSize, _processingManager!.ShiftDuration)) return;
         Audio.PlaySfxProcessingComplete();
-        Stock?.NotifyProcessingDirty(_entityIDOfUnit);
+        Stock.NotifyProcessingDirty(_entityIDOfUnit);
     }
 }

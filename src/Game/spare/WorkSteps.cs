@@ -7,8 +7,6 @@ namespace Game;
 /// <summary>A test, or something that is over at once.</summary>
 public abstract class WorkStep : TreeTask
 {
-    protected static QVGameManager Hub => QVGameManager.Instance!;
-
     protected override TaskResult OnTick() => Do() ? TaskResult.Success : TaskResult.Failure;
 
     protected abstract bool Do();

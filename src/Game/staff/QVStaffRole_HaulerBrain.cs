@@ -83,8 +83,6 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
         return _Fetching.Task;
     }
 
-    static QVGameManager Hub => QVGameManager.Instance!;
-
     /// <summary>What finds no room in silo or shelf, with what he has already, stays where it is, or crates would pile up day after day.</summary>
     bool _TrySelectSource(QVPfNPCStaffAgent agent, QVPfContainerBoxBase? box, out Key best)
     {

@@ -6,7 +6,6 @@ namespace Game;
 public abstract class CustomerStep : TreeTask
 {
     protected QVPfNPCCustomer Customer => field ??= Object.Get<QVPfNPCCustomer>()!;
-    protected static QVGameManager Hub => QVGameManager.Instance!;
 
     protected override TaskResult OnTick() => Do() ? TaskResult.Success : TaskResult.Failure;
 
