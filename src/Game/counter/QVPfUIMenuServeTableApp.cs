@@ -7,7 +7,6 @@ namespace Game;
 public sealed partial class QVPfUIMenuServeTableApp : QVObjectPoolItemBase
 {
     const float SlideDuration = 0.5f, ItemMoveDuration = 0.45f;
-    const int ServeLessons = 3;
     // From where the rail comes, where the next ticket slides in, and where a served one flies.
     static readonly Vector2 _posMainUIHide = new(0, -520), _posItemShowFrom = new(896, 0), _posItemHideTo = new(0, 896);
 
@@ -184,7 +183,7 @@ public sealed partial class QVPfUIMenuServeTableApp : QVObjectPoolItemBase
     /// <summary>The first serves each point at the next ticket that is ready, and the last of them at the way out.</summary>
     public void NotifyMenuServeSucceeded(out bool needHandOnExit)
     {
-        if (Saves.Tutorial.GetTutorialShowCountForTutorialID(QVTutorialID.TutorialID.MenuServeTable_ServeButton) < ServeLessons)
+        if (Saves.Tutorial.GetTutorialShowCountForTutorialID(QVTutorialID.TutorialID.MenuServeTable_ServeButton) < Define.TutorialCountForMenuServeButton)
             Saves.Tutorial.AddTutorialShowCountForTutorialID(QVTutorialID.TutorialID.MenuServeTable_ServeButton, 1, true);
         needHandOnExit = _ShowServeHint();
     }
@@ -197,7 +196,7 @@ public sealed partial class QVPfUIMenuServeTableApp : QVObjectPoolItemBase
         var ready = _orders.Find(static order => order.Ticket is { HasAllMenu: true })?.Ticket;
         // Nobody is sent away from what his goal asks for.
         bool isNeededHere = ready is not null && AppGoal.Is(QVTaskType.QVType.Task_ServeCustomer);
-        if (!isNeededHere && Saves.Tutorial.GetTutorialShowCountForTutorialID(QVTutorialID.TutorialID.MenuServeTable_ServeButton) >= ServeLessons)
+        if (!isNeededHere && Saves.Tutorial.GetTutorialShowCountForTutorialID(QVTutorialID.TutorialID.MenuServeTable_ServeButton) >= Define.TutorialCountForMenuServeButton)
         {
             Saves.Tutorial.AddTutorialShowCountForTutorialID(QVTutorialID.TutorialID.MenuServeTable_ExitButton, 1, true);
             return true;

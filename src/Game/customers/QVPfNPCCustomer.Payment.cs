@@ -7,7 +7,7 @@ namespace Game;
 public partial class QVPfNPCCustomer
 {
     const float ExactCashProbability = 0.05f;
-    const int LargestNote = 100, LessonsOfEachKind = 3;
+    const int LargestNote = 100;
     // What somebody may take out of his purse for a bill up to that sum.
     static readonly (float Bill, float[] Cash)[] purses =
         [(5, [5, 10, 20, 50, 100]), (10, [10, 20, 50, 100]), (15, [15, 20, 50, 100]), (20, [20, 50, 100]), (50, [50, 100]), (100, [100])];
@@ -53,9 +53,9 @@ public partial class QVPfNPCCustomer
     /// <summary>The first guests pay in the way that the player has been taught less often.</summary>
     static float _CardProbability()
     {
-        int cash = Saves.Tutorial.GetTutorialShowCountForTutorialID(QVTutorialID.TutorialID.Checkout_Cash);
-        int card = Saves.Tutorial.GetTutorialShowCountForTutorialID(QVTutorialID.TutorialID.Checkout_Card);
-        return Math.Min(cash, LessonsOfEachKind).CompareTo(Math.Min(card, LessonsOfEachKind)) switch { > 0 => 1, < 0 => 0, _ => 0.5f };
+        int cash = Math.Min(Saves.Tutorial.GetTutorialShowCountForTutorialID(QVTutorialID.TutorialID.Checkout_Cash), Define.TutorialCountForCheckout_Cash);
+        int card = Math.Min(Saves.Tutorial.GetTutorialShowCountForTutorialID(QVTutorialID.TutorialID.Checkout_Card), Define.TutorialCountForCheckout_Card);
+        return cash > card ? 1 : cash < card ? 0 : 0.5f;
     }
 
     static float _ChooseCash(float total)
@@ -80,9 +80,9 @@ public partial class QVPfNPCCustomer
 
     public void TryToShowTutorialHandClickForPayment()
     {
-        const int Limit = 3;
         if (_paymentMethod is not null)
-            _tapHand = QVPfUITutorialTap.TryToShowOnce(QVTutorialID.TutorialID.TapPaymentMethod_UIHand, Limit, _paymentMethod.GetTutorialHandPoint(),
+            _tapHand = QVPfUITutorialTap.TryToShowOnce(QVTutorialID.TutorialID.TapPaymentMethod_UIHand, Define.TutorialCountForPayment_UIHand,
+                _paymentMethod.GetTutorialHandPoint(),
                 isInWorld: true, endsByTouch: true);
     }
 

@@ -5,7 +5,6 @@ namespace Game;
 /// <summary>Shows the first dishes of its pantry.</summary>
 public class QVPfServingStationBase : QVPfInstallableObjectBase
 {
-    const int MaxSpaceCount = 8;
     const float HandSeconds = 6;
 
     QVPfServingStationPoint[] _servingStationPoints = [];
@@ -25,7 +24,7 @@ public class QVPfServingStationBase : QVPfInstallableObjectBase
         ClearVisual();
     }
 
-    public int GetMaxSpaceCount() => MaxSpaceCount;
+    public int GetMaxSpaceCount() => Define.ServingStationSlotCount;
 
     /// <summary>Only places where something else stands now are laid anew.</summary>
     public void SetVisibleMenus(List<QVEntityIdentifier>? menus)

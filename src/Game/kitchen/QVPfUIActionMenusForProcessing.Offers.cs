@@ -8,11 +8,9 @@ using Reward = QVRewardElement.QVRewardADType;
 public sealed partial class QVPfUIActionMenusForProcessing
 {
     const float _offerDelay = 0.5f;
-    const int _firstDayOfOffers = 2;
 
     Routine? _pendingOffer;
 
-    static bool IsOfferTime => Clock.GetCurrentGameTime().Day >= _firstDayOfOffers;
     bool IsBoosted => Queues.Util_GetBoosterRemainingSeconds(_entityTypeOfUnit) > 0;
 
     void _HideOffers()
@@ -44,7 +42,7 @@ public sealed partial class QVPfUIActionMenusForProcessing
 
     void _RefreshProcessingUnitBoostByRVButton(bool withEffect)
     {
-        bool isOffered = _entityIDOfUnit != 0 && IsOfferTime && !IsBoosted;
+        bool isOffered = _entityIDOfUnit != 0 && Clock.GetCurrentGameTime().Day >= Define.RV_MinDayToShowProcessingUnitBoostByRV && !IsBoosted;
         _uiRVButton!.Show(isOffered, withEffect && isOffered);
     }
 
@@ -72,7 +70,8 @@ public sealed partial class QVPfUIActionMenusForProcessing
 
     void _TryToShowProcessingUnitFillQueueByRV(bool withEffect, QVEntityTypeContainer target)
     {
-        bool isOffered = target.HasValue() && IsOfferTime && _GetEmptyPurchasedQueueSlotCount() > 0
+        bool isOffered = target.HasValue() && Clock.GetCurrentGameTime().Day >= Define.RV_MinDayToShowProcessingUnitFillQueueByRV
+            && _GetEmptyPurchasedQueueSlotCount() > 0
             && Design.Util_AllIngredientFor(target) is { Count: > 0 } ingredients && !CityRecord.Silo_HasAllIngredient(ingredients);
         if (isOffered) _uiFillQueueByRV!.Show(target, withEffect);
         else _uiFillQueueByRV!.Hide(withEffect: false);

@@ -7,8 +7,6 @@ namespace Game;
 /// <summary>Taking money at a counter.</summary>
 public sealed partial class QVPfCharacterPlayer
 {
-    const int LessonsOfEachKind = 3;
-
     QVPfUICheckoutMethodBase? _uiPaymentMethod;
     QVPfUITutorialCheckoutChatDialog? _uiTutorialCheckoutChatDialog;
 
@@ -80,7 +78,7 @@ public sealed partial class QVPfCharacterPlayer
         customer.RequestPayment(QVGameManager.UtilCalculateTotalPriceOfMenu(customer.GetMenuToOrder()), counter, true);
         // Who is told to leave is not told to stay as well.
         if (_uiQueryExitEntity?.IsPointedAt == true) return;
-        if (Lessons.GetTutorialShowCountForTutorialID(Hint) < LessonsOfEachKind)
+        if (Lessons.GetTutorialShowCountForTutorialID(Hint) < Define.TutorialCountForPayment)
         {
             QVPfUIWhatToDo.Instance?.TryToShowWhatToDo(QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.WhatToDoTapPaymentMethod));
             Lessons.AddTutorialShowCountForTutorialID(Hint, 1, true);
@@ -190,7 +188,7 @@ public sealed partial class QVPfCharacterPlayer
     {
         bool isCash = pad.PaymentType == QVPaymentType.Cash;
         var lesson = isCash ? QVTutorialID.TutorialID.Checkout_Cash : QVTutorialID.TutorialID.Checkout_Card;
-        if (Lessons.GetTutorialShowCountForTutorialID(lesson) >= LessonsOfEachKind) return;
+        if (Lessons.GetTutorialShowCountForTutorialID(lesson) >= (isCash ? Define.TutorialCountForCheckout_Cash : Define.TutorialCountForCheckout_Card)) return;
         _TryToClearTutorialCheckoutChatDialog();
         var (description, caption, amount) = isCash
             ? (QVLocaleHandler.TextTutorialPaymentCash, QVLocaleHandler.TextChangeColon,

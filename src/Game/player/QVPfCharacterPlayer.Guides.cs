@@ -6,7 +6,6 @@ namespace Game;
 public sealed partial class QVPfCharacterPlayer
 {
     const float _guideLineMinDistance = 5;
-    const int _firstDayOfHireOffer = 2, _lastHourOfHireOffer = 12;
 
     QVPfUITutorialDirectionToTarget? _tutorialDirectionToTarget;
 
@@ -61,7 +60,8 @@ public sealed partial class QVPfCharacterPlayer
     public void HireStaffByRV_TryToEnable(float duration)
     {
         var now = Clock.GetCurrentGameTime();
-        if (ParentTask is null || now.Day < _firstDayOfHireOffer || (int)(now.ElapsedSecond / 3600) > _lastHourOfHireOffer || Saves.Staff.CandidateTypeToPurchase() is var kind && kind == 0) return;
+        if (ParentTask is null || now.Day < Define.RV_MinDayToShowHireStaffByRV || now.ElapsedSecond >= 3600 * Define.RV_MaxTimeToShowHireStaffByRV) return;
+        if (Saves.Staff.CandidateTypeToPurchase() is var kind && kind == 0) return;
         ParentTask.HireStaffByRV_SetStaffRole(kind);
         ParentTask.HireStaffByRV_TryToEnable(duration);
         ParentTask.HireStaffByRV_TryToShow(true);

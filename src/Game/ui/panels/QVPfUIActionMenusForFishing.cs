@@ -6,8 +6,6 @@ namespace Game;
 /// <summary>The buttons of the angler. The one with which he has cast also pulls.</summary>
 public sealed class QVPfUIActionMenusForFishing : Component
 {
-    const int _handShowCount = 2;
-
     public SceneObject? _pivot;
     public QVPfUISimpleButton? _btnCastFishingRod, _btnCastFishingNet;
     public ObstacleScaleByOffset? _rootForFishHitByRod;
@@ -72,7 +70,7 @@ public sealed class QVPfUIActionMenusForFishing : Component
     {
         const QVTutorialID.TutorialID Hint = QVTutorialID.TutorialID.FishingUI_CastFishingRod;
         _ClearHand();
-        if (_pivot is not { IsActive: true } || _btnCastFishingRod is null || Saves.Tutorial.GetTutorialShowCountForTutorialID(Hint) >= _handShowCount) return;
+        if (_pivot is not { IsActive: true } || _btnCastFishingRod is null || Saves.Tutorial.GetTutorialShowCountForTutorialID(Hint) >= Define.TutorialCountForFishing_FishingRod) return;
         if (Pool.PopupObject<QVPfUIHandClick>(QVObjectPoolItemType.QVPfUIHandClick, _pivot) is not { } hand) return;
         _handClick = hand;
         hand.StartHandClick(_btnCastFishingRod.GetCenterPoint());
