@@ -151,6 +151,10 @@ sealed class GuidedChainCheck
                 Need(staff.Contains(task.TargetStaffRole), $"no {task.TargetStaffRole} was hired");
                 Need(number <= data.StaffInfo.Upgrade_GetMaxLevel(task.TargetStaffRole), "nobody can be trained so far");
                 break;
+
+            // These can always be done.
+            case Task_TutorialRotate or Task_TutorialMove or Task_ContainerBox_Open or Task_TrashEmptyContainerBox: break;
+            default: tell("has no rule"); break;
         }
 
         void Buy(ref int zones, int unlockLevel)
