@@ -6,14 +6,12 @@ namespace Game;
 /// <summary>The phone's button: it is hidden until the player is told what it is for, and goals that are done there get a hand.</summary>
 public sealed partial class QVTaskMyGameMain
 {
-    const QVTutorialID.TutorialID PhoneHint = QVTutorialID.TutorialID.MenuButton_OrderApp;
-
     /// <summary>It is hidden until the player has been shown what it is for.</summary>
     public bool UIOrderButton_IsVisible() => _Hud?.ButtonPhoneForOrder?.IsVisible() == true;
 
     void _PointAtPhone(QVEntityTypeContainer wanted)
     {
-        if (!_HasSeen(PhoneHint)) TryToShowTutorialForOrderAppButton(wanted, true);
+        if (!Saves.Tutorial.HasShownPhone) TryToShowTutorialForOrderAppButton(wanted, true);
         else _ShowHandAtPhone();
     }
 
@@ -36,8 +34,8 @@ public sealed partial class QVTaskMyGameMain
     /// <summary>Once ever: no guest comes before the player knows the phone.</summary>
     public void TryToShowTutorialForOrderAppButton(QVEntityTypeContainer itemToOrder, bool isByTask)
     {
-        if (_HasSeen(PhoneHint) || _mainCharacter?.IsOccupyingSomething() == true) return;
-        Saves.Tutorial.AddTutorialShowCountForTutorialID(PhoneHint, 1, true);
+        if (Saves.Tutorial.HasShownPhone || _mainCharacter?.IsOccupyingSomething() == true) return;
+        Saves.Tutorial.AddTutorialShowCountForTutorialID(QVTutorialID.TutorialID.MenuButton_OrderApp, 1, true);
         if (!isByTask) GameState.TempTutorial_OrderApp_IngredientToOrder = itemToOrder;
         if (Pool.CreateObject<QVPfUITutorialMenuButton>(QVObjectPoolItemType.QVPfUITutorialMenuButton, null) is not { } introduction)
         {

@@ -34,7 +34,7 @@ public sealed partial class QVTaskMyGameMain : QVTaskBase
     public override IEnumerator<Wait> CoroutinePrepareTask()
     {
         if (QVGameManager.Instance is null || _parentLevel?.MapRoot is not { } map) yield break;
-        _Hud?.ButtonPhoneForOrder?.ShowObject(_HasSeen(QVTutorialID.TutorialID.MenuButton_OrderApp));
+        _Hud?.ButtonPhoneForOrder?.ShowObject(Saves.Tutorial.HasShownPhone);
         yield return Wait.Until(base.CoroutinePrepareTask());
 
         _city = Pool.CreateCity<QVPfCity>(Saves.GlobalItems.CurrentCity, map);

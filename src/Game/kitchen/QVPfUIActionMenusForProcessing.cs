@@ -161,7 +161,7 @@ public sealed partial class QVPfUIActionMenusForProcessing : Component
     }
 
     /// <summary>Who has not seen the phone yet can't order anew what he throws away.</summary>
-    static bool _CanShowTrashButton() => Saves.Tutorial.GetTutorialShowCountForTutorialID(QVTutorialID.TutorialID.MenuButton_OrderApp) > 0;
+    static bool _CanShowTrashButton() => Saves.Tutorial.HasShownPhone;
 
     void _RebuildSlots()
     {

@@ -24,7 +24,7 @@ public sealed class QVBTCustomerFindTargetCounter : CustomerStep
 {
     protected override bool Do()
     {
-        if (Saves.Tutorial.GetTutorialShowCountForTutorialID(QVTutorialID.TutorialID.MenuButton_OrderApp) < 1) return false;
+        if (!Saves.Tutorial.HasShownPhone) return false;
         if (!Hub.Util_CanMoreCustomersOrder())
         {
             Hub.RemindOfWaitingOrders();
@@ -93,8 +93,7 @@ public sealed class QVBTCustomerShowTalk(DescriptorElement.QVCustomerTalkType cu
 {
     protected override bool Do()
     {
-        if (Saves.Tutorial.GetTutorialShowCountForTutorialID(QVTutorialID.TutorialID.MenuButton_OrderApp) > 0)
-            Customer.ShowChatDialogTalk(customerTalkType);
+        if (Saves.Tutorial.HasShownPhone) Customer.ShowChatDialogTalk(customerTalkType);
         return true;
     }
 }

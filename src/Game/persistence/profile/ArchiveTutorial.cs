@@ -11,6 +11,9 @@ public sealed class ArchiveTutorial : FileArchiveBase
     readonly Dictionary<QVEntityTypeContainer, int> _tutorialPickUpFromIngredientStorageCount = [];
     readonly Dictionary<QVEntityTypeContainer, int> _tutorialPlaceIngredientCount = [];
 
+    /// <summary>The player has been shown the phone: he can order goods, so from now on guests come in.</summary>
+    public bool HasShownPhone => GetTutorialShowCountForTutorialID(QVTutorialID.TutorialID.MenuButton_OrderApp) > 0;
+
     public int GetTutorialShowCountForTutorialID(QVTutorialID.TutorialID id) => _tutorialIDShownCount.GetValueOrDefault(id);
 
     public void AddTutorialShowCountForTutorialID(QVTutorialID.TutorialID id, int newCount, bool updateArchive) =>
