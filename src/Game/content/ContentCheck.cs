@@ -11,7 +11,7 @@ public static partial class ContentCheck
     /// <summary>Everything at once, except templates that nobody has made yet.</summary>
     public static List<Gap> All(QVStaticData data) =>
     [
-        .. MissingParts(), .. ThingsWithoutTemplate(), .. ThingsWithoutGround(), .. MissingInPhone(), .. MissingTextsAndIcons(data),
+        .. MissingParts(), .. ThingsWithoutTemplate(), .. PeopleWhoNeverCome(), .. ThingsWithoutGround(), .. MissingInPhone(), .. MissingTextsAndIcons(data),
         .. DesignCheck.Problems(data, FirstThings()).Select(static problem => new Gap("Design data", problem)),
         .. TextCheck.Problems(GameTexts.Languages, GameTexts.All.Values).Select(static problem => new Gap("Texts", problem)),
     ];
@@ -50,13 +50,11 @@ public static partial class ContentCheck
         Need.Everywhere("QVCustomerWaitLine", @if: "QVPfEntityBase, _waitPoints_0"),
 
         // People
-        new(Key.QVPfNPCCustomer1, Key.QVPfStaff_Cleaner, "QVPfDoorDetectorCollider"),
-        new(Key.QVPfNPCCustomer1, Key.QVPfNPCCustomer6,
-            "_leftHand, _rightHand, _waist, _rootTray, _paymentMethod, _rootCredit, _rootCash, _rootForEatingFoodDisert, "
-            + "_rootForEatingFoodDrink"),
-        new(Key.QVPfStaff_Farmer, Key.QVPfStaff_Cleaner, "_leftHand, _rightHand, _waist, _rootTool, _uiRemainedTime, Collider"),
-        new(Key.QVPfStaff_Farmer, Key.QVPfStaff_Cleaner,
-            "WalkAgent, StepsAside, Animator, QVAnimStaff, QVPfNPCBodyPointManager, QVPfStaffToolObjectManager, QVPfStaffRemainedTime"),
+        Need.Everywhere("QVPfDoorDetectorCollider", @if: "QVPfNPCBase"),
+        Need.Everywhere("_leftHand, _rightHand, _waist, _rootTray, _paymentMethod, _rootCredit, _rootCash, _rootForEatingFoodDisert, "
+            + "_rootForEatingFoodDrink", @if: "QVPfNPCCustomer"),
+        Need.Everywhere("_leftHand, _rightHand, _waist, _rootTool, _uiRemainedTime, Collider, WalkAgent, StepsAside, Animator, QVAnimStaff, "
+            + "QVPfNPCBodyPointManager, QVPfStaffToolObjectManager, QVPfStaffRemainedTime", @if: "QVPfNPCStaffAgent"),
         Need.Everywhere("_staffPoints_Working", @if: "QVPfEntityOccupier"),
 
         // Plants and animals
@@ -186,6 +184,19 @@ public static partial class ContentCheck
             .Where(static thing => thing.Key == Key.None)
             .Select(static thing => new Gap(thing.Name, "has no number in QVObjectPoolItemType"));
     }
+
+    /// <summary>One guest in so many would never appear, and whoever is hired would never come or stand about.</summary>
+    static IEnumerable<Gap> PeopleWhoNeverCome() =>
+    [
+        .. DescriptorElement.GetAllCustomerTypes().Where(static type => !Templates.Has(ObjectPoolManager._PathOf(ObjectPoolManager.KeyOf(type))))
+            .Select(static type => new Gap($"{type}", "has no template")),
+        .. QVStaffType.GetAllStaffKinds().Where(static role => !Templates.Has(ObjectPoolManager._PathOf(ObjectPoolManager.KeyOf(role))))
+            .Select(static role => new Gap($"{role}", "has no template")),
+        .. QVStaffType.GetAllStaffKinds().Where(static role => QVPfNPCStaffAgent._CreateBrainForRole(role)?.RoleType != role)
+            .Select(static role => new Gap($"{role}", "has no brain")),
+        .. QVStaffType.GetAllStaffKinds().Where(static role => QVStaffType.TeamOf(role) == QVStaffType.QVStaffTeam.None)
+            .Select(static role => new Gap($"{role}", "belongs to no team")),
+    ];
 
     /// <summary>What can be bought but put up nowhere would stay in its box for good.</summary>
     static IEnumerable<Gap> ThingsWithoutGround() => QVInteractableType.Furniture_GetAllTypes().Concat(QVInteractableType.Decorator_GetAllTypes())

@@ -21,7 +21,7 @@ public sealed partial class QVPfNPCStaffAgent : QVPfNPCStaffBaseORV
         Brain = _CreateBrainForRole(_staffRole);
     }
 
-    static QVIStaffRoleBrain? _CreateBrainForRole(QVKind role) => role switch
+    internal static QVIStaffRoleBrain? _CreateBrainForRole(QVKind role) => role switch
     {
         QVKind.Farmer => new QVStaffRole_FarmerBrain(),
         QVKind.RanchKeeper => new QVStaffRole_RanchKeeperBrain(),

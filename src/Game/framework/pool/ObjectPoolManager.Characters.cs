@@ -13,11 +13,13 @@ public sealed partial class ObjectPoolManager
     public T? CreatePlayerCharacter<T>(DescriptorElement.QVCharacterType type, SceneObject? parent) where T : class =>
         type == DescriptorElement.QVCharacterType.PlayerCharacter1 ? CreateObject<T>(QVObjectPoolItemType.QVPfMainCharacter1, parent) : null;
 
-    public T? PopupCustomer<T>(DescriptorElement.QVCustomerType type, SceneObject? parent) where T : class => _Popup<T>(
-        type is > DescriptorElement.QVCustomerType.Customer_Begin and <= DescriptorElement.QVCustomerType.Customer6
-            ? QVObjectPoolItemType.QVPfNPCCustomer1 + (type - DescriptorElement.QVCustomerType.Customer1) : QVObjectPoolItemType.None, parent);
+    public T? PopupCustomer<T>(DescriptorElement.QVCustomerType type, SceneObject? parent) where T : class => _Popup<T>(KeyOf(type), parent);
+    public T? PopupStaff<T>(QVStaffType.QVKind role, SceneObject? parent) where T : class => _Popup<T>(KeyOf(role), parent);
 
-    public T? PopupStaff<T>(QVStaffType.QVKind role, SceneObject? parent) where T : class => _Popup<T>(role switch
+    public static QVObjectPoolItemType KeyOf(DescriptorElement.QVCustomerType type) => DescriptorElement.IsCustomerTypeCustomer(type)
+        ? QVObjectPoolItemType.QVPfNPCCustomer1 + (type - DescriptorElement.QVCustomerType.Customer1) : QVObjectPoolItemType.None;
+
+    public static QVObjectPoolItemType KeyOf(QVStaffType.QVKind role) => role switch
     {
         QVStaffType.QVKind.Farmer => QVObjectPoolItemType.QVPfStaff_Farmer,
         QVStaffType.QVKind.RanchKeeper => QVObjectPoolItemType.QVPfStaff_RanchKeeper,
@@ -29,5 +31,5 @@ public sealed partial class ObjectPoolManager
         QVStaffType.QVKind.Server => QVObjectPoolItemType.QVPfStaff_Server,
         QVStaffType.QVKind.Cleaner => QVObjectPoolItemType.QVPfStaff_Cleaner,
         _ => QVObjectPoolItemType.None,
-    }, parent);
+    };
 }
