@@ -136,7 +136,7 @@ public sealed class QVPfUIActionMenusForProcessingCompleteManager : Component
     {
         if (!slot.HasItem()) return;
         var type = slot.EntityType;
-        if (!_HasRoomFor(type) || OnCollectByEntityID?.Invoke(slot.EntityID) != true)
+        if (!Stock.HasRoomFor(type) || OnCollectByEntityID?.Invoke(slot.EntityID) != true)
         {
             if (Time.UnscaledSeconds < _nextStorageFullToast) return;
             _nextStorageFullToast = Time.UnscaledSeconds + _storageFullToastCooldownSec;
@@ -146,11 +146,6 @@ public sealed class QVPfUIActionMenusForProcessingCompleteManager : Component
         _ShowCollected(slot._picture!);
         slot.Show(0, default);
     }
-
-    static bool _HasRoomFor(QVEntityTypeContainer type) => QVGameManager.Instance is { } hub
-        && (type.Category == QVEntityTypeContainer.QVEntityTypeContainerCategory.MenuType
-            ? CityRecord.Pantry_GetAllMenuQuantityTotal() < hub.Stock.ServingStation_Util_GetMaxCountForAllServingStation()
-            : CityRecord.Silo_GetIngredientQuantity(type) < hub.Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(type));
 
     /// <summary>The store swallows it with a small jump. Each piece of a sweep sounds one note higher.</summary>
     void _ShowCollected(QVPfUIActionMenusForProcessingGhostForAnimation picture)

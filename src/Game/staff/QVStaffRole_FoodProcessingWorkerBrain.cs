@@ -17,8 +17,7 @@ public sealed class QVStaffRole_FoodProcessingWorkerBrain : QVStaffRole_Processi
         _Times.FoodWorker_Enqueue_DelayBeforeEvaluate, _Times.FoodWorker_Enqueue_DelayBeforeAction,
         _Times.FoodWorker_Enqueue_DelayWorkAnimation, _Times.FoodWorker_Enqueue_DelayAfterAction);
 
-    protected override bool _CanCollect(QVEntityTypeContainer output) =>
-        CityRecord.Silo_GetIngredientQuantity(output) < Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(output);
+    protected override bool _CanCollect(QVEntityTypeContainer output) => Stock.HasRoomFor(output);
 
     protected override List<QVEntityTypeContainer>? _FindPossibleOutputs(QVEntityTypeContainer machineType) =>
         Design.EntityWrapper.Util_GetPossibleProcessedFor(machineType);

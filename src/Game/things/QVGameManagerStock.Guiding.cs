@@ -160,8 +160,7 @@ public sealed partial class QVGameManagerStock
     public QVPfFarmSiloBase? Util_FindBest_SiloToStore(Vector3 posFrom, QVEntityTypeContainer farmProduceType)
     {
         var nearest = new Nearest<QVPfFarmSiloBase>(posFrom);
-        if (CityRecord.Silo_GetIngredientQuantity(farmProduceType) >= FarmSilo_Util_GetMaxCountForItemInAllSilo(farmProduceType))
-            return null;
+        if (!HasRoomFor(farmProduceType)) return null;
         foreach (var silo in _farmSiloCache.Values)
             if (_CanBeUsed(silo)) nearest.Offer(silo, silo.Position);
         return nearest.Best;
@@ -197,10 +196,7 @@ public sealed partial class QVGameManagerStock
         QVEntityTypeContainer processingUnitOrCooker, QVEntityTypeContainer processedOrMenuType)
     {
         var nearest = new Nearest<QVPfInteractableObjectBase>(posFrom);
-        bool hasRoom = processedOrMenuType.MenuType != 0
-            ? !ServingStation_IsFull
-            : CityRecord.Silo_GetIngredientQuantity(processedOrMenuType) < FarmSilo_Util_GetMaxCountForItemInAllSilo(processedOrMenuType);
-        if (!hasRoom) return null;
+        if (!HasRoomFor(processedOrMenuType)) return null;
         foreach (var machine in _MachinesOf(processingUnitOrCooker).Values)
         {
             if (!_IsFree(machine, processingUnitOrCooker)) continue;
