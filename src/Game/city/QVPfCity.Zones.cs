@@ -11,25 +11,25 @@ public sealed partial class QVPfCity
     /// <summary>The plots of one kind, in the order in which they lie.</summary>
     sealed class Plots<T> where T : QVPfZoneBase
     {
-        readonly Dictionary<Zone, T> byType = [];
+        readonly Dictionary<Zone, T> _byType = [];
 
         public readonly List<Zone> Types = [];
-        public Dictionary<Zone, T>.ValueCollection All => byType.Values;
+        public Dictionary<Zone, T>.ValueCollection All => _byType.Values;
 
         public void Find(SceneObject? root)
         {
             foreach (var child in root?.Children ?? [])
-                if (child.IsSwitchedOn && child.Get<T>() is { } plot && byType.TryAdd(plot.EntityType.InteractableType, plot))
+                if (child.IsSwitchedOn && child.Get<T>() is { } plot && _byType.TryAdd(plot.EntityType.InteractableType, plot))
                     Types.Add(plot.EntityType.InteractableType);
         }
 
-        public T? Get(Zone type) => byType.GetValueOrDefault(type) is var plot && plot.IsAlive() ? plot : null;
+        public T? Get(Zone type) => _byType.GetValueOrDefault(type) is var plot && plot.IsAlive() ? plot : null;
 
         public T? GetNearest(Vector3 position, bool includeOpened, bool includeNotOpened)
         {
             T? nearest = null;
             float least = float.MaxValue;
-            foreach (var plot in byType.Values)
+            foreach (var plot in _byType.Values)
             {
                 if (!plot.IsAlive() || !(plot.IsPurchased() ? includeOpened : includeNotOpened)) continue;
                 float distance = Vector3.DistanceSquared(plot.Position, position);

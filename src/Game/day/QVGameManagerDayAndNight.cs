@@ -17,7 +17,7 @@ public sealed class QVGameManagerDayAndNight : QVGameManagerBase
     public QVGameTimeData _runtimeGameTime = QVGameTimeData.None;
     public double _runtimeTotalPlayedWorldSeconds;
 
-    Action? _OnStoreClosing;
+    Action? _onStoreClosing;
     float _elapsedFromLastSave;
     bool _pause = true, _isStoreClosingTime;
 
@@ -32,11 +32,11 @@ public sealed class QVGameManagerDayAndNight : QVGameManagerBase
     /// <summary>There is one listener; who comes after closing time is told at once.</summary>
     public void RegisterEvent_StoreClosing(Action? callback)
     {
-        _OnStoreClosing = callback;
+        _onStoreClosing = callback;
         if (_isStoreClosingTime) callback?.Invoke();
     }
 
-    public void UnrgisterEvent_StoreClosing(Action? callback) => _OnStoreClosing = null;
+    public void UnrgisterEvent_StoreClosing(Action? callback) => _onStoreClosing = null;
 
     // Before the first field is asked: a clock that begins at 0 would let every crop grow by the whole play time.
     protected override void _MyAwake()
@@ -126,7 +126,7 @@ public sealed class QVGameManagerDayAndNight : QVGameManagerBase
             _isStoreClosingTime = true;
             QVGameManager.Instance?.City?.Store?.OpenSign?.SetOpened(false, true);
             // Whatever the listener does, the clock stands: else it would be told again in every frame.
-            try { _OnStoreClosing?.Invoke(); }
+            try { _onStoreClosing?.Invoke(); }
             finally { _pause = true; }
         }
         _TryToSaveRuntimeGameTime(isSaveDue);
@@ -165,7 +165,7 @@ public sealed class QVGameManagerDayAndNight : QVGameManagerBase
 
     public override void Cleanup()
     {
-        _OnStoreClosing = null;
+        _onStoreClosing = null;
         _runtimeGameTime.ElapsedSecond = ArchiveGlobalDayAndNight.GetOpeningSeconds();
         (_elapsedFromLastSave, _pause, _isStoreClosingTime) = (0, true, false);
     }

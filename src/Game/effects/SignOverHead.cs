@@ -7,15 +7,15 @@ sealed class SignOverHead : Component
 {
     const float WholeFrom = 4;
 
-    float wholeScale;
+    float _wholeScale;
 
-    protected override void OnCreate() => wholeScale = Object.LocalScale.X;
+    protected override void OnCreate() => _wholeScale = Object.LocalScale.X;
 
     protected override void OnLateFrame()
     {
         if (Camera.Main is not { } camera) return;
         var away = (Object.Position - camera.Object.Position) with { Y = 0 };
         Object.Rotation = Maths.LookRotation(away);
-        Object.LocalScale = new(wholeScale * MathF.Min(away.Length() / WholeFrom, 1));
+        Object.LocalScale = new(_wholeScale * MathF.Min(away.Length() / WholeFrom, 1));
     }
 }

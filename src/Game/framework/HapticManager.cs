@@ -7,7 +7,7 @@ public sealed class HapticManager : Component, IGameManager
 {
     const float ShortestInterval = 0.07f;
 
-    readonly Pulse light = new(strength: 0.25f), medium = new(strength: 0.5f), heavy = new(strength: 1);
+    readonly Pulse _light = new(strength: 0.25f), _medium = new(strength: 0.5f), _heavy = new(strength: 1);
     double _lastHapticTimeForShort;
 
     public ManagerStatus status { get; private set; }
@@ -16,20 +16,20 @@ public sealed class HapticManager : Component, IGameManager
 
     protected override void OnFrame()
     {
-        light.GoOn();
-        medium.GoOn();
-        heavy.GoOn();
+        _light.GoOn();
+        _medium.GoOn();
+        _heavy.GoOn();
     }
 
-    public void HapticLightImpact() => light.Impact();
-    public void HapticMediumImpact() => medium.Impact();
-    public void HapticHeavyImpact() => heavy.Impact();
+    public void HapticLightImpact() => _light.Impact();
+    public void HapticMediumImpact() => _medium.Impact();
+    public void HapticHeavyImpact() => _heavy.Impact();
 
-    public void HapticsButtonClick() => light.Impact();
-    public void HapticsLevelSuccess() => light.Impact();
-    public void HapticsLevelFail() => heavy.Impact();
-    public void HapticsArriveAtFinishLine() => medium.Impact();
-    public void HapticsMoneyObtained() => light.Impact();
+    public void HapticsButtonClick() => _light.Impact();
+    public void HapticsLevelSuccess() => _light.Impact();
+    public void HapticsLevelFail() => _heavy.Impact();
+    public void HapticsArriveAtFinishLine() => _medium.Impact();
+    public void HapticsMoneyObtained() => _light.Impact();
     public void HapticsJewelRewarded() => _HapticsLightFor(duration: 1, period: 0.5f);
 
     /// <summary>A light impact for the many small things; the next one is only felt after a moment.</summary>
@@ -37,27 +37,27 @@ public sealed class HapticManager : Component, IGameManager
     {
         if ((float)(Time.Seconds - _lastHapticTimeForShort) < ShortestInterval) return;
         _lastHapticTimeForShort = Time.Seconds;
-        light.Impact();
+        _light.Impact();
     }
 
     // Impacts again and again. Who starts what already runs changes nothing, its period included.
-    public void HapticLightStart(float period) => light.Start(period);
-    public void HapticMediumStart(float period) => medium.Start(period);
-    public void HapticHeavyStart(float period) => heavy.Start(period);
+    public void HapticLightStart(float period) => _light.Start(period);
+    public void HapticMediumStart(float period) => _medium.Start(period);
+    public void HapticHeavyStart(float period) => _heavy.Start(period);
 
-    public void HapticLightStop() => light.Stop();
-    public void HapticMediumStop() => medium.Stop();
-    public void HapticHeavyStop() => heavy.Stop();
+    public void HapticLightStop() => _light.Stop();
+    public void HapticMediumStop() => _medium.Stop();
+    public void HapticHeavyStop() => _heavy.Stop();
 
-    public void _HapticsLightFor(float duration, float period) => _HapticsFor(light, duration, period);
-    public void _HapticsMediumFor(float duration, float period) => _HapticsFor(medium, duration, period);
-    public void _HapticsHeavyFor(float duration, float period) => _HapticsFor(heavy, duration, period);
+    public void _HapticsLightFor(float duration, float period) => _HapticsFor(_light, duration, period);
+    public void _HapticsMediumFor(float duration, float period) => _HapticsFor(_medium, duration, period);
+    public void _HapticsHeavyFor(float duration, float period) => _HapticsFor(_heavy, duration, period);
 
     public void HapticStopAll()
     {
-        light.Stop();
-        medium.Stop();
-        heavy.Stop();
+        _light.Stop();
+        _medium.Stop();
+        _heavy.Stop();
     }
 
     static void _HapticsFor(Pulse pulse, float duration, float period)
@@ -70,8 +70,8 @@ public sealed class HapticManager : Component, IGameManager
     {
         const float ImpactSeconds = 0.04f;
 
-        bool runs;
-        float elapsed, period;
+        bool _runs;
+        float _elapsed, _period;
 
         public void Impact()
         {
@@ -80,19 +80,19 @@ public sealed class HapticManager : Component, IGameManager
 
         public void Start(float newPeriod)
         {
-            if (runs) return;
-            (runs, elapsed, period) = (true, 0, newPeriod);
+            if (_runs) return;
+            (_runs, _elapsed, _period) = (true, 0, newPeriod);
         }
 
-        public void Stop() => (runs, elapsed) = (false, 0);
+        public void Stop() => (_runs, _elapsed) = (false, 0);
 
         // One impact a frame at most; the time beyond the period counts for the next.
         public void GoOn()
         {
-            if (!runs) return;
-            elapsed += Time.Delta;
-            if (elapsed <= period) return;
-            elapsed -= period;
+            if (!_runs) return;
+            _elapsed += Time.Delta;
+            if (_elapsed <= _period) return;
+            _elapsed -= _period;
             Impact();
         }
     }

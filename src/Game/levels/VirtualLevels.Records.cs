@@ -43,7 +43,7 @@ public sealed partial class VirtualLevels
 
         public int lastClearedRealLevelIndex = -1, lastClearedVirtualLevelIndex = -1, currentIndexInLevelOrder;
         public int lastClearedBonusRealLevelIndex = -1, levelClearCountAfterLastBonusLevel;
-        int reserved1, reserved2, reserved3;
+        int _reserved1, _reserved2, _reserved3;
 
         public void Clear() => _OnClear();
 
@@ -59,7 +59,7 @@ public sealed partial class VirtualLevels
             if (!reader.HasHeader(Signature)) return false;
             (lastClearedRealLevelIndex, lastClearedVirtualLevelIndex, currentIndexInLevelOrder) = (reader.ReadInt32(), reader.ReadInt32(), reader.ReadInt32());
             (lastClearedBonusRealLevelIndex, levelClearCountAfterLastBonusLevel) = (reader.ReadInt32(), reader.ReadInt32());
-            (reserved1, reserved2, reserved3) = (reader.ReadInt32(), reader.ReadInt32(), reader.ReadInt32());
+            (_reserved1, _reserved2, _reserved3) = (reader.ReadInt32(), reader.ReadInt32(), reader.ReadInt32());
             return true;
         }
 
@@ -67,7 +67,7 @@ public sealed partial class VirtualLevels
         {
             writer.WriteHeader(Signature);
             foreach (int value in (ReadOnlySpan<int>)[lastClearedRealLevelIndex, lastClearedVirtualLevelIndex, currentIndexInLevelOrder,
-                lastClearedBonusRealLevelIndex, levelClearCountAfterLastBonusLevel, reserved1, reserved2, reserved3]) writer.Write(value);
+                lastClearedBonusRealLevelIndex, levelClearCountAfterLastBonusLevel, _reserved1, _reserved2, _reserved3]) writer.Write(value);
         }
     }
 }

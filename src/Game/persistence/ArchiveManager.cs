@@ -18,10 +18,10 @@ public sealed class ArchiveManager : Component, IGameManager
     static readonly QVEntityTypeContainer defaultServeTable = new(QVInteractableType.QVType.MenuServeTable_Front);
 
     readonly Dictionary<City, ArchiveCityWrapper> _archiveCityData = [];
-    readonly List<FileArchiveBase> records = [];
+    readonly List<FileArchiveBase> _records = [];
     float _elapsedFromLastAppInfoSaving;
-    DateTime lastUtc = Time.UtcNow;
-    bool isFailureTold;
+    DateTime _lastUtc = Time.UtcNow;
+    bool _isFailureTold;
 
     public ManagerStatus status { get; private set; }
 
@@ -115,7 +115,7 @@ public sealed class ArchiveManager : Component, IGameManager
 
         void Load(FileArchiveBase record, string file, Action? setFirstRunValues = null)
         {
-            records.Add(record);
+            _records.Add(record);
             if (record.Load(file)) return;
             setFirstRunValues?.Invoke();
             record.Save();
@@ -165,19 +165,19 @@ public sealed class ArchiveManager : Component, IGameManager
     void _FollowDeviceClock()
     {
         var now = Time.UtcNow;
-        if (now < lastUtc)
+        if (now < _lastUtc)
         {
             LifeHeart.PullBackTo(now);
             foreach (var city in _archiveCityData.Values) city.PullBackTo(now);
         }
-        lastUtc = now;
+        _lastUtc = now;
     }
 
     // Better now than after hours of play that nobody keeps.
     void _TellOfFailure()
     {
-        if (isFailureTold || !Storage.HasFailed || GameState.gameState != GameState.State.Playing) return;
-        isFailureTold = true;
+        if (_isFailureTold || !Storage.HasFailed || GameState.gameState != GameState.State.Playing) return;
+        _isFailureTold = true;
         Managers.Instance?.UtilShowInformMessageWithLocalizedKey("TextSavingFailed", 5);
     }
 
@@ -195,7 +195,7 @@ public sealed class ArchiveManager : Component, IGameManager
     /// <summary>Growth and boosters change all the time and are only marked until then.</summary>
     public void SaveMarked()
     {
-        foreach (var record in records)
+        foreach (var record in _records)
             if (record.GetDirty()) record.Save();
         foreach (var city in _archiveCityData.Values) city.SaveDirty();
     }

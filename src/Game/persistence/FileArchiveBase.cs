@@ -15,7 +15,7 @@ public abstract class FileArchiveBase
     string _filePath = "";
     bool _dirty;
     // The file holds something that this record could not read. It is kept beside the new one.
-    bool isFileUnread;
+    bool _isFileUnread;
 
     /// <summary>The highest entity id that a record of this run was loaded with.</summary>
     public static ulong HighestLoadedID { get; private set; }
@@ -33,10 +33,10 @@ public abstract class FileArchiveBase
     {
         _filePath = path;
         _OnClear();
-        isFileUnread = false;
+        _isFileUnread = false;
         if (!Storage.Exists(path)) return false;
-        isFileUnread = !TryToRead(path, _OnLoad);
-        return !isFileUnread;
+        _isFileUnread = !TryToRead(path, _OnLoad);
+        return !_isFileUnread;
     }
 
     internal static bool TryToRead(string path, Func<BinaryReader, bool> load)
@@ -63,8 +63,8 @@ public abstract class FileArchiveBase
         if (_filePath == "") return false;
         memory.SetLength(0);
         _OnSave(memoryWriter);
-        Storage.Write(_filePath, memory.GetBuffer().AsSpan(0, (int)memory.Length), keepsOld: isFileUnread);
-        (isFileUnread, _dirty) = (false, false);
+        Storage.Write(_filePath, memory.GetBuffer().AsSpan(0, (int)memory.Length), keepsOld: _isFileUnread);
+        (_isFileUnread, _dirty) = (false, false);
         return true;
     }
 

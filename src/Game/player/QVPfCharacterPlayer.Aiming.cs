@@ -88,7 +88,7 @@ public sealed partial class QVPfCharacterPlayer
     {
         if (_playerInteractables.CurrentHoldingBox is not { } box) return false;
         if (thing is QVPfZoneBase plot && !TypeToPlace.HasValue() && (plot.IsPurchased() || box.PeekItemTypeInBox().FarmSourceType != 0)) return false;
-        return Offers(thing.GetActionMenusForAimingTarget(_VRToolBox, null)) && !Offers(thing.GetActionMenusForAimingTarget(_VRToolBox, box)) && !Offers(box.GetActionMenusForHolding(thing));
+        return Offers(thing.GetActionMenusForAimingTarget(_vrToolBox, null)) && !Offers(thing.GetActionMenusForAimingTarget(_vrToolBox, box)) && !Offers(box.GetActionMenusForHolding(thing));
 
         static bool Offers(ActionMenus? actions) =>
             QVActionMenuType.FindFirstActionForActionButton(actions, QVActionMenuType.QVActionButtonKind.FirstHand).Action != QVActionMenuType.QVType.None;

@@ -19,11 +19,11 @@ public sealed partial class QVPfCharacterPlayer
 
     readonly List<Collider> _found = [];
     SceneObject? _parentHand;
-    QVPfVRToolBox? _VRToolBox;
+    QVPfVRToolBox? _vrToolBox;
     QVPfUIContainerBoxItemCount? _uiContainerBoxItemCountOnHolding;
 
     /// <summary>Where held things hang, with the tools.</summary>
-    public void SetParentHand(SceneObject? parentHand, QVPfVRToolBox? VRToolBox) => (_parentHand, _VRToolBox) = (parentHand, VRToolBox);
+    public void SetParentHand(SceneObject? parentHand, QVPfVRToolBox? VRToolBox) => (_parentHand, _vrToolBox) = (parentHand, VRToolBox);
 
     public QVPfContainerBoxBase? GetHoldingContainerBox() => _playerInteractables.CurrentHoldingBox;
 

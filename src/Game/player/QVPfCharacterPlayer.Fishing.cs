@@ -126,8 +126,8 @@ public sealed partial class QVPfCharacterPlayer
 
     void _TakeFishingTool(Tool fishingToolType, Step step)
     {
-        _VRToolBox?.SetCurrentTool(_IsRod(fishingToolType) ? QVPfVRToolBox.QVVRToolType.FishingRod : QVPfVRToolBox.QVVRToolType.FishingNet);
-        (_VRToolBox?.GetCurrentTool() as QVPfVRToolFishingBase)?.SetActiveFishingPointRef(_playerInteractables.CurrentOccupyingEntity as QVPfFishingPointBase);
+        _vrToolBox?.SetCurrentTool(_IsRod(fishingToolType) ? QVPfVRToolBox.QVVRToolType.FishingRod : QVPfVRToolBox.QVVRToolType.FishingNet);
+        (_vrToolBox?.GetCurrentTool() as QVPfVRToolFishingBase)?.SetActiveFishingPointRef(_playerInteractables.CurrentOccupyingEntity as QVPfFishingPointBase);
         _RunFishingTool(step);
     }
 
@@ -135,7 +135,7 @@ public sealed partial class QVPfCharacterPlayer
     void _RunFishingTool(Step step, List<QVFarmProduceType.QVType>? fish = null)
     {
         if (step != Step.FishingTool_AddFish) _FishingPanel?.ShowUIForFishHitByRod(step == Step.FishingRod_FishHit);
-        _VRToolBox?.GetCurrentTool()?.ShowVisual_Run(step, fish, QVWorkedByType.ByPlayer);
+        _vrToolBox?.GetCurrentTool()?.ShowVisual_Run(step, fish, QVWorkedByType.ByPlayer);
     }
 
     public void Fishing_Visual_FishingRod_OnFishHit(Tool fishingToolType) => _RunFishingTool(Step.FishingRod_FishHit);
@@ -145,9 +145,9 @@ public sealed partial class QVPfCharacterPlayer
     public void Fishing_Visual_Common_StopCasting(Tool fishingToolType)
     {
         _FishingPanel?.ShowUIForFishHitByRod(false);
-        _VRToolBox?.SetCurrentTool(QVPfVRToolBox.QVVRToolType.None);
+        _vrToolBox?.SetCurrentTool(QVPfVRToolBox.QVVRToolType.None);
     }
 
     public void Fishing_Visual_ApplyTiming(QVPfVRToolFishingTimingData timingData) =>
-        (_VRToolBox?.GetCurrentTool() as QVPfVRToolFishingBase)?.ApplyFishingVisualTiming(timingData);
+        (_vrToolBox?.GetCurrentTool() as QVPfVRToolFishingBase)?.ApplyFishingVisualTiming(timingData);
 }

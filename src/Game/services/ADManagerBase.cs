@@ -16,7 +16,7 @@ public class ADManagerBase : Component, IGameManager
     public int _minimumLevelIndexForShowingInterstitial = -1;
     public bool _resetElapsedTimeFroInterstitialOnRV = true, _showMessageOnRVNotReady = true, _showInterstitalAutomatically;
 
-    Action<bool, bool, QVRewardADType, object?>? _OnRewardVideoComplete;
+    Action<bool, bool, QVRewardADType, object?>? _onRewardVideoComplete;
     object? _rewardValue;
     float _elapsedFromInterstitialShown, _elapsedAfterRewardADRequest, _elapsedAfterInterstitialADRequest;
     int _attemptInterstitial, _attemptReward;
@@ -63,12 +63,12 @@ public class ADManagerBase : Component, IGameManager
     {
         if (rvType == QVRewardADType.None || onComplete is null) return false;
         // Somebody waits for the one that is shown already: he keeps his place.
-        if (_OnRewardVideoComplete is not null)
+        if (_onRewardVideoComplete is not null)
         {
             onComplete(false, false, rvType, rewardValue);
             return false;
         }
-        (_OnRewardVideoComplete, _rewardRVType, _rewardValue) = (onComplete, rvType, rewardValue);
+        (_onRewardVideoComplete, _rewardRVType, _rewardValue) = (onComplete, rvType, rewardValue);
         if (_IsRewardLoaded())
         {
             if (_ShowReward(placeName)) return true;
@@ -88,9 +88,9 @@ public class ADManagerBase : Component, IGameManager
 
     void _InvokeCompleteRewardAD(bool success, bool complete)
     {
-        if (_OnRewardVideoComplete is not { } tell) return;
+        if (_onRewardVideoComplete is not { } tell) return;
         // The caller may ask for the next one at once.
-        _OnRewardVideoComplete = null;
+        _onRewardVideoComplete = null;
         if (success && complete) AnalyticsWrapper.Instance?.AddLogEventADRewardVideo(_rewardRVType, _rewardValue);
         tell(success, complete, _rewardRVType, _rewardValue);
     }

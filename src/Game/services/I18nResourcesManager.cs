@@ -8,18 +8,18 @@ public sealed class I18nResourcesManager
 {
     const string _folder = "I18n";
 
-    readonly Dictionary<string, Dictionary<string, string>> i18ns = [];
+    readonly Dictionary<string, Dictionary<string, string>> _i18ns = [];
 
     public I18nResourcesManager()
     {
         foreach (var (code, text) in AResourcesManager.LoadDictionary(_folder))
-            try { i18ns[code] = JsonSerializer.Deserialize<Dictionary<string, string>>(text) ?? []; }
+            try { _i18ns[code] = JsonSerializer.Deserialize<Dictionary<string, string>>(text) ?? []; }
             catch (JsonException error) { Log.Write($"{_folder}/{code} not read: {error.Message}"); }
     }
 
-    public IReadOnlyCollection<string> Languages => i18ns.Keys;
+    public IReadOnlyCollection<string> Languages => _i18ns.Keys;
 
-    public IReadOnlyDictionary<string, string>? GetStrings(string lang) => i18ns.GetValueOrDefault(lang);
+    public IReadOnlyDictionary<string, string>? GetStrings(string lang) => _i18ns.GetValueOrDefault(lang);
 
     /// <summary>The key itself when there is no text.</summary>
     public string GetString(string key, string lang)

@@ -11,7 +11,7 @@ public sealed class QVPfUIRateMyApp : Dialog
     public QVPfUISimpleButton? _btnSubmit, _btnNotSubmit;
 
     int _currentStarRating = 5;
-    Action<bool, int>? _OnExit;
+    Action<bool, int>? _onExit;
 
     protected override void OnCreate()
     {
@@ -30,7 +30,7 @@ public sealed class QVPfUIRateMyApp : Dialog
     /// <summary>Answers whether the player gave stars, and how many.</summary>
     public void ShowDialogBox(bool withEffect, Action<bool, int>? onExit)
     {
-        _OnExit = onExit;
+        _onExit = onExit;
         _ShowUI(true, withEffect);
     }
 
@@ -56,7 +56,7 @@ public sealed class QVPfUIRateMyApp : Dialog
 
     void _Exit(bool isSubmitted)
     {
-        _OnExit?.Invoke(isSubmitted, _currentStarRating);
+        _onExit?.Invoke(isSubmitted, _currentStarRating);
         Object.Destroy();
     }
 }

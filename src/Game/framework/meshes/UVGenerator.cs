@@ -7,7 +7,7 @@ public sealed class UVGenerator
 {
     public enum Coord { First, Second, Third, Fourth, None }
 
-    Mesh? mesh;
+    Mesh? _mesh;
 
     public Mesh? Source { get; set; }
     public Coord First { get; set; } = Coord.Second;
@@ -18,15 +18,15 @@ public sealed class UVGenerator
     /// <summary>The same mesh each time, filled anew; the last one without a source.</summary>
     public Mesh? Generate()
     {
-        if (Source is null) return mesh;
-        mesh ??= new Mesh(Source.Name + " (Copied Coords)");
-        UtilMesh.Copy(Source, mesh);
+        if (Source is null) return _mesh;
+        _mesh ??= new Mesh(Source.Name + " (Copied Coords)");
+        UtilMesh.Copy(Source, _mesh);
         Coord[] from = [First, Second, Third, Fourth];
         for (int channel = 0; channel < from.Length; channel++)
         {
-            mesh.Coordinates[channel].Clear();
-            if (from[channel] != Coord.None) mesh.Coordinates[channel].AddRange(Source.Coordinates[(int)from[channel]]);
+            _mesh.Coordinates[channel].Clear();
+            if (from[channel] != Coord.None) _mesh.Coordinates[channel].AddRange(Source.Coordinates[(int)from[channel]]);
         }
-        return mesh.Changed();
+        return _mesh.Changed();
     }
 }

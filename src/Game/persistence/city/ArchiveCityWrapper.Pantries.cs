@@ -5,50 +5,50 @@ using Menu = QVMenuType.QVType;
 /// <summary>The serving stations.</summary>
 public sealed partial class ArchiveCityWrapper
 {
-    readonly ArchiveCityPantryStorage pantries = new();
-    readonly Dictionary<ulong, int> touched = [];
+    readonly ArchiveCityPantryStorage _pantries = new();
+    readonly Dictionary<ulong, int> _touched = [];
 
     /// <summary>Called with the id of a station whose portions changed, so that it shows them at once.</summary>
     public Action<ulong>? PantryChanged { get; set; }
 
-    public bool SavePantry() => pantries.Save();
+    public bool SavePantry() => _pantries.Save();
 
-    public bool Pantry_Ensure(ulong pantryID, bool updateArchive) => _Refreshed(pantryID, pantries.EnsurePantry(pantryID, updateArchive));
+    public bool Pantry_Ensure(ulong pantryID, bool updateArchive) => _Refreshed(pantryID, _pantries.EnsurePantry(pantryID, updateArchive));
 
     /// <summary>When the list of things was lost, portions wait for their station: a new one with this id has them. 0 when there are none.</summary>
-    public ulong Pantry_FindWithoutStation() => pantries.GetAllPantryIDs().FirstOrDefault(id => !StockEtcInCity.HasStockItem(id));
+    public ulong Pantry_FindWithoutStation() => _pantries.GetAllPantryIDs().FirstOrDefault(id => !StockEtcInCity.HasStockItem(id));
 
-    public bool Pantry_Remove(ulong pantryID, bool updateArchive) => _Refreshed(pantryID, pantries.RemovePantry(pantryID, updateArchive));
+    public bool Pantry_Remove(ulong pantryID, bool updateArchive) => _Refreshed(pantryID, _pantries.RemovePantry(pantryID, updateArchive));
 
     public bool Pantry_AddMenuToPantry(ulong pantryID, Menu menuType, int count, bool updateArchive) =>
-        _Refreshed(pantryID, pantries.AddMenuToPantry(pantryID, menuType, count, updateArchive));
+        _Refreshed(pantryID, _pantries.AddMenuToPantry(pantryID, menuType, count, updateArchive));
 
     public bool Pantry_ConsumeMenuFromPantry(ulong pantryID, Menu menuType, int count, bool updateArchive) =>
-        _Refreshed(pantryID, pantries.ConsumeMenuFromPantry(pantryID, menuType, count, updateArchive));
+        _Refreshed(pantryID, _pantries.ConsumeMenuFromPantry(pantryID, menuType, count, updateArchive));
 
     public bool Pantry_ConsumeMenuFromPantry(ulong pantryID, int pointIndex, ulong expectedMenuEntityID, bool updateArchive) =>
-        _Refreshed(pantryID, pantries.ConsumeMenuFromPantry(pantryID, pointIndex, expectedMenuEntityID, updateArchive));
+        _Refreshed(pantryID, _pantries.ConsumeMenuFromPantry(pantryID, pointIndex, expectedMenuEntityID, updateArchive));
 
     /// <summary>Puts portions into free slots of any stations: all of them or none.</summary>
-    public bool Pantry_AddMenuAuto(Menu menuType, int count, bool updateArchive) => _TouchedRefreshed(pantries.AddMenuAuto(menuType, count, touched, updateArchive));
+    public bool Pantry_AddMenuAuto(Menu menuType, int count, bool updateArchive) => _TouchedRefreshed(_pantries.AddMenuAuto(menuType, count, _touched, updateArchive));
 
     /// <summary>Takes portions out of any stations: all of them or none.</summary>
-    public bool Pantry_ConsumeMenuAuto(Menu menuType, int count, bool updateArchive) => _TouchedRefreshed(pantries.ConsumeMenuAuto(menuType, count, touched, updateArchive));
+    public bool Pantry_ConsumeMenuAuto(Menu menuType, int count, bool updateArchive) => _TouchedRefreshed(_pantries.ConsumeMenuAuto(menuType, count, _touched, updateArchive));
 
-    public int Pantry_GetMenuQuantityTotal(Menu menuType) => pantries.GetMenuQuantityTotal(menuType);
+    public int Pantry_GetMenuQuantityTotal(Menu menuType) => _pantries.GetMenuQuantityTotal(menuType);
 
-    public int Pantry_GetAllMenuQuantityTotal() => pantries.GetMenuQuantityTotal();
+    public int Pantry_GetAllMenuQuantityTotal() => _pantries.GetMenuQuantityTotal();
 
-    public int Pantry_GetMenuQuantityInPantry(ulong pantryID, Menu menuType) => pantries.GetMenuQuantityInPantry(pantryID, menuType);
+    public int Pantry_GetMenuQuantityInPantry(ulong pantryID, Menu menuType) => _pantries.GetMenuQuantityInPantry(pantryID, menuType);
 
     /// <summary>Fills the list with what is in the slots, empty ones too; with all of them for a count of 0.</summary>
-    public bool Pantry_GetAndFillMenusInPantry(ulong pantryID, List<QVEntityIdentifier> menus, int maxFillCount) => pantries.GetAndFillMenusInPantry(pantryID, menus, maxFillCount);
+    public bool Pantry_GetAndFillMenusInPantry(ulong pantryID, List<QVEntityIdentifier> menus, int maxFillCount) => _pantries.GetAndFillMenusInPantry(pantryID, menus, maxFillCount);
 
-    public bool Pantry_HasMenu(Menu menuType, int count) => pantries.HasMenu(menuType, count);
+    public bool Pantry_HasMenu(Menu menuType, int count) => _pantries.HasMenu(menuType, count);
 
     /// <summary>So many are left for the order when the older ones that can be handed out have theirs.</summary>
     public bool Pantry_HasMenuFor(ulong orderID, Menu menuType, int count) =>
-        pantries.HasMenu(menuType, count + CustomerWaitingMenu.CountPromised(menuType, orderID, Pantry_GetMenuQuantityTotal));
+        _pantries.HasMenu(menuType, count + CustomerWaitingMenu.CountPromised(menuType, orderID, Pantry_GetMenuQuantityTotal));
 
     public bool Pantry_HasAllMenusFor(ulong orderID, Dictionary<Menu, int> menus)
     {
@@ -57,9 +57,9 @@ public sealed partial class ArchiveCityWrapper
         return true;
     }
 
-    public bool Pantry_HasAllMenus(Dictionary<Menu, int> menus) => pantries.HasAllMenus(menus);
+    public bool Pantry_HasAllMenus(Dictionary<Menu, int> menus) => _pantries.HasAllMenus(menus);
 
-    public bool Pantry_TryGetMenuEntityAtSlot(ulong pantryID, int pointIndex, out QVEntityIdentifier outEntity) => pantries.TryGetMenuEntityAtSlot(pantryID, pointIndex, out outEntity);
+    public bool Pantry_TryGetMenuEntityAtSlot(ulong pantryID, int pointIndex, out QVEntityIdentifier outEntity) => _pantries.TryGetMenuEntityAtSlot(pantryID, pointIndex, out outEntity);
 
     bool _Refreshed(ulong pantryID, bool isChanged)
     {
@@ -70,7 +70,7 @@ public sealed partial class ArchiveCityWrapper
     bool _TouchedRefreshed(bool isChanged)
     {
         if (isChanged)
-            foreach (ulong pantryID in touched.Keys) _Refreshed(pantryID, true);
+            foreach (ulong pantryID in _touched.Keys) _Refreshed(pantryID, true);
         return isChanged;
     }
 }

@@ -34,7 +34,7 @@ public sealed partial class ArchiveCityWrapper
     {
         var queue = ProcessingData.GetProcessingDataOf(id);
         if ((queue?.GetAllCompletedItems().FirstOrDefault() ?? queue?.GetCurrentItem()) is { } item) return item.EntityType;
-        if (StockFarmProduce.FarmField_Get(id) is not { } field) return pantries.PeekPortionIn(id);
+        if (StockFarmProduce.FarmField_Get(id) is not { } field) return _pantries.PeekPortionIn(id);
         var inBaskets = field.FarmProduceBasket_GetAll().Values.SelectMany(static basket => basket.Values);
         return field.FarmProduce_GetAll().Values.Concat(inBaskets).FirstOrDefault()?.FarmProduceType ?? default;
     }
@@ -79,7 +79,7 @@ public sealed partial class ArchiveCityWrapper
                 if (ProcessingData.Util_RemoveProcessingData(id, false)) changed.Add(ProcessingData);
                 break;
             case Kind.InventoryServingStation:
-                if (Pantry_Remove(id, false)) changed.Add(pantries);
+                if (Pantry_Remove(id, false)) changed.Add(_pantries);
                 break;
         }
     }

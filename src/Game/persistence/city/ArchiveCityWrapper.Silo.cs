@@ -3,18 +3,18 @@ namespace Game;
 /// <summary>The silo. Recipes ask for "fish", whatever swims: goods count by their converted type.</summary>
 public sealed partial class ArchiveCityWrapper
 {
-    readonly ArchiveCityIngredientStorage silo = new();
+    readonly ArchiveCityIngredientStorage _silo = new();
     // Asked whenever a recipe is looked at: reused instead of made anew.
-    readonly Dictionary<QVEntityTypeContainer, int> totals = [], taken = [];
-    readonly List<QVEntityTypeContainer> candidates = [];
+    readonly Dictionary<QVEntityTypeContainer, int> _totals = [], _taken = [];
+    readonly List<QVEntityTypeContainer> _candidates = [];
 
-    public bool SaveSilo() => silo.Save();
+    public bool SaveSilo() => _silo.Save();
 
     /// <summary>Menus don't belong there.</summary>
     public bool Silo_AddItem(QVEntityTypeContainer entityToPush, int count, bool updateArchive)
     {
         if (count <= 0 || entityToPush.Category == QVEntityTypeContainer.QVEntityTypeContainerCategory.MenuType
-            || !silo.AddIngredient(entityToPush, count, updateArchive)) return false;
+            || !_silo.AddIngredient(entityToPush, count, updateArchive)) return false;
         Messages.SiloChanged.Send();
         return true;
     }
@@ -25,7 +25,7 @@ public sealed partial class ArchiveCityWrapper
         if (!entity.HasValue()) return 0;
         var converted = QVEntityTypeContainer.ConvertedTypeOf(entity);
         int total = 0;
-        foreach (var (type, quantity) in silo.GetAllIngredients())
+        foreach (var (type, quantity) in _silo.GetAllIngredients())
             if (quantity > 0 && QVEntityTypeContainer.ConvertedTypeOf(type) == converted) total += quantity;
         return total;
     }
@@ -36,26 +36,26 @@ public sealed partial class ArchiveCityWrapper
     public void Silo_GetAndFillIngredientsForQuery(Dictionary<QVEntityTypeContainer, int> outIngredients)
     {
         outIngredients.Clear();
-        foreach (var (type, quantity) in silo.GetAllIngredients())
+        foreach (var (type, quantity) in _silo.GetAllIngredients())
             if (quantity > 0 && QVEntityTypeContainer.ConvertedTypeOf(type) is var converted) outIngredients[converted] = outIngredients.GetValueOrDefault(converted) + quantity;
     }
 
     public bool Silo_HasAllIngredient(IReadOnlyList<QVDataTypeIngredientType> ingredients)
     {
-        Silo_GetAndFillIngredientsForQuery(totals);
+        Silo_GetAndFillIngredientsForQuery(_totals);
         for (int i = 0; i < ingredients.Count; i++)
-            if (!ingredients[i].HasValue() || totals.GetValueOrDefault(QVEntityTypeContainer.ConvertedTypeOf(ingredients[i].EntityType)) < ingredients[i].EntityCount) return false;
+            if (!ingredients[i].HasValue() || _totals.GetValueOrDefault(QVEntityTypeContainer.ConvertedTypeOf(ingredients[i].EntityType)) < ingredients[i].EntityCount) return false;
         return ingredients.Count > 0;
     }
 
     /// <summary>Takes the whole recipe or nothing.</summary>
     public bool Silo_ConsumeIngredients(IReadOnlyList<QVDataTypeIngredientType> ingredientsToConsume, bool updateArchive)
     {
-        taken.Clear();
+        _taken.Clear();
         for (int i = 0; i < ingredientsToConsume.Count; i++)
         {
             if (ingredientsToConsume[i].HasValue() && _Silo_Take(ingredientsToConsume[i].EntityType, ingredientsToConsume[i].EntityCount)) continue;
-            foreach (var (type, quantity) in taken) silo.AddIngredient(type, quantity, false);
+            foreach (var (type, quantity) in _taken) _silo.AddIngredient(type, quantity, false);
             return false;
         }
         if (ingredientsToConsume.Count == 0) return false;
@@ -76,15 +76,15 @@ public sealed partial class ArchiveCityWrapper
     bool _Silo_Take(QVEntityTypeContainer ingredient, int count)
     {
         var converted = QVEntityTypeContainer.ConvertedTypeOf(ingredient);
-        candidates.Clear();
-        foreach (var (type, quantity) in silo.GetAllIngredients())
-            if (quantity > 0 && QVEntityTypeContainer.ConvertedTypeOf(type) == converted) candidates.Add(type);
-        candidates.Sort(static (a, b) => a < b ? -1 : a > b ? 1 : 0);
-        foreach (var type in candidates)
+        _candidates.Clear();
+        foreach (var (type, quantity) in _silo.GetAllIngredients())
+            if (quantity > 0 && QVEntityTypeContainer.ConvertedTypeOf(type) == converted) _candidates.Add(type);
+        _candidates.Sort(static (a, b) => a < b ? -1 : a > b ? 1 : 0);
+        foreach (var type in _candidates)
         {
-            int part = Math.Min(count, silo.GetIngredientQuantity(type));
-            silo.ConsumeIngredient(type, part, false);
-            taken[type] = taken.GetValueOrDefault(type) + part;
+            int part = Math.Min(count, _silo.GetIngredientQuantity(type));
+            _silo.ConsumeIngredient(type, part, false);
+            _taken[type] = _taken.GetValueOrDefault(type) + part;
             count -= part;
             if (count == 0) return true;
         }

@@ -3,16 +3,16 @@ namespace Game;
 /// <summary>The fourteen records of one city, loaded and saved together, and what takes several of them at once.</summary>
 public sealed partial class ArchiveCityWrapper
 {
-    readonly (string Suffix, FileArchiveBase Record)[] records;
+    readonly (string Suffix, FileArchiveBase Record)[] _records;
 
     public ArchiveCityWrapper()
     {
         ProcessingData = new(StockEtcInCity);
-        records =
+        _records =
         [
             ("_gd", GlobalData), ("_gd_item", GlobalItems), ("_s_cbox", StockContainerBox), ("_s_boxshelf", BoxShelf), ("_s_etc", StockEtcInCity),
             ("_odr", Order), ("_trashtbl", TrashInTable), ("_tipbox", TipBox), ("_farmproduce", StockFarmProduce), ("_fishproduce", StockFishProduce),
-            ("_farmsilo", silo), ("_servingstation", pantries), ("_processing", ProcessingData), ("_customerwaitingmenu", CustomerWaitingMenu),
+            ("_farmsilo", _silo), ("_servingstation", _pantries), ("_processing", ProcessingData), ("_customerwaitingmenu", CustomerWaitingMenu),
         ];
     }
 
@@ -33,7 +33,7 @@ public sealed partial class ArchiveCityWrapper
     public bool Load(string path)
     {
         bool areAllLoaded = true;
-        foreach (var (suffix, record) in records)
+        foreach (var (suffix, record) in _records)
         {
             if (record.Load(path + suffix)) continue;
             areAllLoaded = false;
@@ -49,14 +49,14 @@ public sealed partial class ArchiveCityWrapper
     public bool Save()
     {
         bool areAllSaved = true;
-        foreach (var (_, record) in records) areAllSaved &= record.Save();
+        foreach (var (_, record) in _records) areAllSaved &= record.Save();
         return areAllSaved;
     }
 
     /// <summary>Writes what was changed and only marked.</summary>
     public void SaveDirty()
     {
-        foreach (var (_, record) in records)
+        foreach (var (_, record) in _records)
             if (record.GetDirty()) record.Save();
     }
 

@@ -14,9 +14,9 @@ public sealed partial class QVArchiveTypeFarmField
     const double NeverUpdated = -1;
 
     readonly Dictionary<ulong, QVArchiveTypeFarmSource> _farmSources = [];
-    readonly HashSet<ulong> grown = [];
+    readonly HashSet<ulong> _grown = [];
     float _specialFeedRemainingWorldSeconds, _specialFeedBoostMultiplier = 2;
-    float _Resource_CurrentAmount;
+    float _resource_CurrentAmount;
     double _resourceLastUpdatePlayedWorldSeconds = NeverUpdated;
 
     // None while no city runs.
@@ -34,7 +34,7 @@ public sealed partial class QVArchiveTypeFarmField
     public QVArchiveTypeFarmSource? FarmSource_TryToGet(ulong id) => _farmSources.GetValueOrDefault(id);
 
     /// <summary>Feed of a cage, water of a bed or an orchard.</summary>
-    public float GetCurrentResourceAmount() => _Resource_CurrentAmount;
+    public float GetCurrentResourceAmount() => _resource_CurrentAmount;
 
     public float GetGrowthBoostRemainingWorldSeconds() => MathF.Max(_specialFeedRemainingWorldSeconds, 0);
 
@@ -47,9 +47,9 @@ public sealed partial class QVArchiveTypeFarmField
         float elapsed = _resourceLastUpdatePlayedWorldSeconds < 0 ? 0 : (float)(now - _resourceLastUpdatePlayedWorldSeconds);
         _resourceLastUpdatePlayedWorldSeconds = now;
         if (!(elapsed > 0)) return null;
-        grown.Clear();
+        _grown.Clear();
         isFarmFieldStatusChanged = _Util_UpdateGrowth(elapsed);
-        return grown.Count > 0 ? grown : null;
+        return _grown.Count > 0 ? _grown : null;
     }
 
     // True when everything that can grow became ripe.
@@ -68,13 +68,13 @@ public sealed partial class QVArchiveTypeFarmField
             float step = MathF.Min(untilNextRipe, elapsedWorldSeconds);
             if (!isBoosted)
             {
-                if (_Resource_CurrentAmount <= 0 || consumption <= 0) break;
-                step = MathF.Min(step, _Resource_CurrentAmount / (gameSpeed * consumption));
+                if (_resource_CurrentAmount <= 0 || consumption <= 0) break;
+                step = MathF.Min(step, _resource_CurrentAmount / (gameSpeed * consumption));
             }
             // Too short to count: move on by a little, once.
             bool isForced = step < float.Epsilon;
             if (isForced) step = ForcedStep;
-            if (!isBoosted) _Resource_CurrentAmount = _OrNothing(_Resource_CurrentAmount - consumption * (gameSpeed * step));
+            if (!isBoosted) _resource_CurrentAmount = _OrNothing(_resource_CurrentAmount - consumption * (gameSpeed * step));
             isAllRipe |= _Grow(boost * (gameSpeed * step)) >= candidates;
             elapsedWorldSeconds -= step;
             if (isForced) break;
@@ -113,7 +113,7 @@ public sealed partial class QVArchiveTypeFarmField
                 source.CurrentGrowthSeconds = duration;
                 ripe++;
             }
-            grown.Add(id);
+            _grown.Add(id);
         }
         return ripe;
     }
@@ -135,15 +135,15 @@ public sealed partial class QVArchiveTypeFarmField
     public bool SafelyAddResourceAmount(float addAmount)
     {
         if (!(addAmount > 0) || !_SyncFeedingBeforeFarmSourceMutation()) return false;
-        _Resource_CurrentAmount += addAmount;
+        _resource_CurrentAmount += addAmount;
         return true;
     }
 
     public bool SafelyDecreaseResourceAmount(float amountToDecrease)
     {
         if (!(amountToDecrease > 0) || !_SyncFeedingBeforeFarmSourceMutation()) return false;
-        bool hadSome = _Resource_CurrentAmount > 0;
-        _Resource_CurrentAmount = _OrNothing(_Resource_CurrentAmount - amountToDecrease);
+        bool hadSome = _resource_CurrentAmount > 0;
+        _resource_CurrentAmount = _OrNothing(_resource_CurrentAmount - amountToDecrease);
         return hadSome;
     }
 

@@ -54,7 +54,7 @@ public sealed partial class QVArchiveTypeFarmField : QVArchiveTypeObjectDataBase
         DesignatedFarmSource = reader.ReadPlain<QVFarmSourceType.QVType>();
         _specialFeedRemainingWorldSeconds = reader.ReadSingle();
         _specialFeedBoostMultiplier = reader.ReadSingle();
-        _Resource_CurrentAmount = reader.ReadSingle();
+        _resource_CurrentAmount = reader.ReadSingle();
         _resourceLastUpdatePlayedWorldSeconds = reader.ReadDouble();
         reader.ReadMap(_farmSources, QVArchiveTypeFarmSource._OnLoad);
         reader.ReadMap(_farmProduces, QVArchiveTypeFarmProduce._OnLoad);
@@ -78,7 +78,7 @@ public sealed partial class QVArchiveTypeFarmField : QVArchiveTypeObjectDataBase
         writer.WritePlain(DesignatedFarmSource);
         writer.Write(_specialFeedRemainingWorldSeconds);
         writer.Write(_specialFeedBoostMultiplier);
-        writer.Write(_Resource_CurrentAmount);
+        writer.Write(_resource_CurrentAmount);
         writer.Write(_resourceLastUpdatePlayedWorldSeconds);
         writer.WriteMap(_farmSources, QVArchiveTypeFarmSource._OnSave);
         writer.WriteMap(_farmProduces, QVArchiveTypeFarmProduce._OnSave);

@@ -5,11 +5,11 @@ using Track = DescriptorElement.QVWorkSpeedType;
 /// <summary>How fast each kind of work goes; 1 is normal.</summary>
 public sealed class QVWorkSpeedObject
 {
-    readonly Dictionary<Track, float> multipliers = [];
+    readonly Dictionary<Track, float> _multipliers = [];
 
-    public float GetWorkSpeedMultiplier(Track type) => multipliers.GetValueOrDefault(type, 1);
+    public float GetWorkSpeedMultiplier(Track type) => _multipliers.GetValueOrDefault(type, 1);
 
-    internal void _SetWorkSpeedMultiplier(Track type, float multiplier) => multipliers[type] = multiplier;
+    internal void _SetWorkSpeedMultiplier(Track type, float multiplier) => _multipliers[type] = multiplier;
 }
 
 /// <summary>The bought levels of the store's work speed.</summary>

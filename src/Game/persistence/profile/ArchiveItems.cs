@@ -10,7 +10,7 @@ public sealed class ArchiveItems : FileArchiveBase
     const int FreeBytes = 13;
 
     readonly Dictionary<QVFertilizerType.QVType, int> _fertilizers = [];
-    int _gem, _energy, _videoTicket, _itemCountSpeedUp, _NotUsedAnymore;
+    int _gem, _energy, _videoTicket, _itemCountSpeedUp, _notUsedAnymore;
 
     /// <summary>Dollars; refunds may bring it below 0.</summary>
     public float Money { get; set; }
@@ -80,7 +80,7 @@ public sealed class ArchiveItems : FileArchiveBase
     protected override void _OnClear()
     {
         base._OnClear();
-        (Money, _gem, _energy, _videoTicket, _itemCountSpeedUp, _NotUsedAnymore) = (0, 0, 0, 0, 0, 0);
+        (Money, _gem, _energy, _videoTicket, _itemCountSpeedUp, _notUsedAnymore) = (0, 0, 0, 0, 0, 0);
         _fertilizers.Clear();
     }
 
@@ -92,7 +92,7 @@ public sealed class ArchiveItems : FileArchiveBase
         (Gem, Energy, VideoTicket) = (reader.ReadInt32(), reader.ReadInt32(), reader.ReadInt32());
         _itemCountSpeedUp = reader.ReadInt32();
         reader.ReadMap(_fertilizers);
-        _NotUsedAnymore = reader.ReadInt32();
+        _notUsedAnymore = reader.ReadInt32();
         return true;
     }
 
@@ -106,7 +106,7 @@ public sealed class ArchiveItems : FileArchiveBase
         writer.Write(_videoTicket);
         writer.Write(_itemCountSpeedUp);
         writer.WriteMap(_fertilizers);
-        writer.Write(_NotUsedAnymore);
+        writer.Write(_notUsedAnymore);
         writer.WriteReserved(4);
     }
 }

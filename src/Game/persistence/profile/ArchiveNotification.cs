@@ -7,7 +7,7 @@ public sealed class ArchiveNotification : FileArchiveBase
 
     readonly Dictionary<int, bool> _notifications = [];
     readonly Dictionary<DescriptorElement.QVCharacterType, bool> _notificationCharacter = [];
-    readonly Dictionary<int, List<Action<int, bool>>> _OnNotificationChanged = [];
+    readonly Dictionary<int, List<Action<int, bool>>> _onNotificationChanged = [];
 
     public bool GetDirty(int id) => _notifications.GetValueOrDefault(id);
 
@@ -16,7 +16,7 @@ public sealed class ArchiveNotification : FileArchiveBase
         if (_notifications.TryGetValue(id, out bool old) && old == dirty) return;
         if (dirty) _notifications[id] = true;
         else _notifications.Remove(id);
-        if (!_OnNotificationChanged.TryGetValue(id, out var listeners)) return;
+        if (!_onNotificationChanged.TryGetValue(id, out var listeners)) return;
         // A listener may leave while it is called.
         foreach (var listener in listeners.ToArray()) listener(id, dirty);
     }
@@ -24,14 +24,14 @@ public sealed class ArchiveNotification : FileArchiveBase
     /// <summary>Calls the listener at once when there is a mark.</summary>
     public void AddNotificationListener(int id, Action<int, bool> onEvent)
     {
-        if (!_OnNotificationChanged.TryGetValue(id, out var listeners)) _OnNotificationChanged[id] = listeners = [];
+        if (!_onNotificationChanged.TryGetValue(id, out var listeners)) _onNotificationChanged[id] = listeners = [];
         listeners.Add(onEvent);
         if (_notifications.TryGetValue(id, out bool dirty)) onEvent(id, dirty);
     }
 
-    public void RemoveNotificationListener(int id, Action<int, bool> onEvent) => _OnNotificationChanged.GetValueOrDefault(id)?.Remove(onEvent);
+    public void RemoveNotificationListener(int id, Action<int, bool> onEvent) => _onNotificationChanged.GetValueOrDefault(id)?.Remove(onEvent);
 
-    public void RemoveAllNotificationListener() => _OnNotificationChanged.Clear();
+    public void RemoveAllNotificationListener() => _onNotificationChanged.Clear();
 
     protected override void _OnClear()
     {

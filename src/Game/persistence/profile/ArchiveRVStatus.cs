@@ -7,50 +7,50 @@ public sealed class ArchiveRVStatus : FileArchiveBase
 {
     const int Signature = 0x10BB5537;
 
-    readonly Dictionary<QVEntityTypeContainer, int> _RVWatchCountForPurchaseItem = [];
+    readonly Dictionary<QVEntityTypeContainer, int> _rvWatchCountForPurchaseItem = [];
     // Kept in the file; nothing asks for them.
-    DateTime NextRewardGoldInShop = Time.UtcNow, NextRewardCoinInShop = Time.UtcNow, _resetDateForDay = Time.UtcNow;
+    DateTime _nextRewardGoldInShop = Time.UtcNow, _nextRewardCoinInShop = Time.UtcNow, _resetDateForDay = Time.UtcNow;
 
     /// <summary>The business day up to which experience counts more; 0 for none.</summary>
     public int DayToApplyXPBoost { get; set; }
 
-    public int RVWatchCount_Get(QVEntityTypeContainer qvType) => qvType.HasValue() ? _RVWatchCountForPurchaseItem.GetValueOrDefault(qvType) : 0;
+    public int RVWatchCount_Get(QVEntityTypeContainer qvType) => qvType.HasValue() ? _rvWatchCountForPurchaseItem.GetValueOrDefault(qvType) : 0;
 
     public void RVWatchCount_Add(QVEntityTypeContainer qvType, int count, bool updateArchive)
     {
         if (!qvType.HasValue()) return;
-        _RVWatchCountForPurchaseItem[qvType] = RVWatchCount_Get(qvType) + count;
+        _rvWatchCountForPurchaseItem[qvType] = RVWatchCount_Get(qvType) + count;
         SaveIf(updateArchive);
     }
 
     public void RVWatchCount_Reset(QVEntityTypeContainer qvType, bool updateArchive) =>
-        SaveIf(_RVWatchCountForPurchaseItem.Remove(qvType) && updateArchive);
+        SaveIf(_rvWatchCountForPurchaseItem.Remove(qvType) && updateArchive);
 
     protected override void _OnClear()
     {
         base._OnClear();
-        NextRewardGoldInShop = NextRewardCoinInShop = _resetDateForDay = Time.UtcNow;
+        _nextRewardGoldInShop = _nextRewardCoinInShop = _resetDateForDay = Time.UtcNow;
         DayToApplyXPBoost = 0;
-        _RVWatchCountForPurchaseItem.Clear();
+        _rvWatchCountForPurchaseItem.Clear();
     }
 
     protected override bool _OnLoad(BinaryReader reader)
     {
         if (!reader.HasHeader(Signature)) return false;
-        (NextRewardGoldInShop, NextRewardCoinInShop, _resetDateForDay) = (reader.ReadDate(), reader.ReadDate(), reader.ReadDate());
+        (_nextRewardGoldInShop, _nextRewardCoinInShop, _resetDateForDay) = (reader.ReadDate(), reader.ReadDate(), reader.ReadDate());
         DayToApplyXPBoost = reader.ReadInt32();
-        reader.ReadMap(_RVWatchCountForPurchaseItem);
+        reader.ReadMap(_rvWatchCountForPurchaseItem);
         return true;
     }
 
     protected override void _OnSave(BinaryWriter writer)
     {
         writer.WriteHeader(Signature);
-        writer.WriteDate(NextRewardGoldInShop);
-        writer.WriteDate(NextRewardCoinInShop);
+        writer.WriteDate(_nextRewardGoldInShop);
+        writer.WriteDate(_nextRewardCoinInShop);
         writer.WriteDate(_resetDateForDay);
         writer.Write(DayToApplyXPBoost);
-        writer.WriteMap(_RVWatchCountForPurchaseItem.Where(static entry => entry.Key.HasValue() && entry.Value > 0).ToDictionary());
+        writer.WriteMap(_rvWatchCountForPurchaseItem.Where(static entry => entry.Key.HasValue() && entry.Value > 0).ToDictionary());
         writer.WriteReserved(5);
     }
 }

@@ -10,7 +10,7 @@ public abstract class ChoiceDialog : Dialog
     public RecyclingList? _listView;
 
     readonly List<QVEntityTypeContainer> _allEntityTypes = [];
-    Action<bool, QVEntityTypeContainer>? _OnExit;
+    Action<bool, QVEntityTypeContainer>? _onExit;
 
     /// <summary>The template of its rows.</summary>
     protected abstract string ListViewPrefabName { get; }
@@ -31,7 +31,7 @@ public abstract class ChoiceDialog : Dialog
     {
         _allEntityTypes.Clear();
         _allEntityTypes.AddRange(types);
-        _OnExit = onExit;
+        _onExit = onExit;
         _ShowUI(true, withEffect);
         _listView?.SetCount(_allEntityTypes.Count, resetsPosition: true);
         int row = target.HasValue() ? _allEntityTypes.IndexOf(target) : -1;
@@ -49,14 +49,14 @@ public abstract class ChoiceDialog : Dialog
 
     void _ProcessExit(bool isChosen, QVEntityTypeContainer type)
     {
-        _OnExit?.Invoke(isChosen, type);
+        _onExit?.Invoke(isChosen, type);
         DestroySelf();
     }
 
     public override void CleanupObjectPool()
     {
         base.CleanupObjectPool();
-        _OnExit = null;
+        _onExit = null;
         _allEntityTypes.Clear();
         _listView?.SetCount(0);
     }

@@ -18,7 +18,7 @@ public abstract class PurchaseDialog : Dialog
     // It has nothing to press then.
     const float LockedHeight = 730;
 
-    Action<bool, bool, QVEntityTypeContainer>? _OnExit;
+    Action<bool, bool, QVEntityTypeContainer>? _onExit;
     float _height;
 
     protected QVEntityTypeContainer ToBuy { get; private set; }
@@ -49,7 +49,7 @@ public abstract class PurchaseDialog : Dialog
             DestroySelf();
             return;
         }
-        (ToBuy, _OnExit) = (toBuy, onExit);
+        (ToBuy, _onExit) = (toBuy, onExit);
         _UpdateUI();
         _ShowUI(true, withEffect);
     }
@@ -101,13 +101,13 @@ public abstract class PurchaseDialog : Dialog
 
     protected void _ProcessExit(bool success, bool isMoneyNotEnough)
     {
-        _OnExit?.Invoke(success, isMoneyNotEnough, ToBuy);
+        _onExit?.Invoke(success, isMoneyNotEnough, ToBuy);
         DestroySelf();
     }
 
     public override void CleanupObjectPool()
     {
         base.CleanupObjectPool();
-        (ToBuy, _OnExit) = (default, null);
+        (ToBuy, _onExit) = (default, null);
     }
 }

@@ -8,7 +8,7 @@ public sealed class QVPfUIQueryCollectTipBox : Dialog
     public QVPfUISimpleButton? _btnCollectByAD;
     public Label? _textTotalTips, _textMaxTips;
 
-    Action<bool, QVPfTipBox>? _OnExit;
+    Action<bool, QVPfTipBox>? _onExit;
     QVPfTipBox? _tipBox;
 
     protected override void OnCreate()
@@ -28,7 +28,7 @@ public sealed class QVPfUIQueryCollectTipBox : Dialog
             DestroySelf();
             return;
         }
-        (_tipBox, _OnExit) = (tipbox, onExit);
+        (_tipBox, _onExit) = (tipbox, onExit);
         var texts = QVLocaleHandler.Instance;
         _textTotalTips?.Text = texts.NamedValue("TextTotalTip", $"<#f39a1f>{AfxGlobal.PriceToString(currentTip, false, true, true)}</color>");
         _textMaxTips?.Text = texts.NamedValue("TextMAX", AfxGlobal.PriceToString(maxTip, false, true, true));
@@ -39,13 +39,13 @@ public sealed class QVPfUIQueryCollectTipBox : Dialog
 
     void _ProcessExit(bool success)
     {
-        _OnExit?.Invoke(success, _tipBox!);
+        _onExit?.Invoke(success, _tipBox!);
         DestroySelf();
     }
 
     public override void CleanupObjectPool()
     {
         base.CleanupObjectPool();
-        (_OnExit, _tipBox) = (null, null);
+        (_onExit, _tipBox) = (null, null);
     }
 }

@@ -15,10 +15,10 @@ public sealed class QVPfUIQueryHireStaff : Dialog
     public SceneObject? _buttonAreaFree, _buttonAreaHireTemp, _buttonAreaUpgrade, _rootUpgradeLocked, _rootUpgradeUnlocked;
     public QVPfUISimpleButton? _btnHireFree, _btnHireTempByAD, _btnHireTempByEnergy, _btnHirePermanently, _btnUpgrade;
 
-    Action<QVStaffType.QVKind, ulong, Status, Method>? _OnStaffHired;
-    Action<QVStaffType.QVKind, int>? _OnStaffUpgraded;
-    Action<QVPfUIQueryHireStaff>? _OnExit;
-    Action<Method>? _OnNotEnoughResource;
+    Action<QVStaffType.QVKind, ulong, Status, Method>? _onStaffHired;
+    Action<QVStaffType.QVKind, int>? _onStaffUpgraded;
+    Action<QVPfUIQueryHireStaff>? _onExit;
+    Action<Method>? _onNotEnoughResource;
     QVStaffType.QVKind _currentStaffRole;
     int _energyForPermanent, _energyForTemporary;
     QVPfUIHandClick? _handClick;
@@ -49,7 +49,7 @@ public sealed class QVPfUIQueryHireStaff : Dialog
             DestroySelf();
             return;
         }
-        (_OnStaffHired, _OnStaffUpgraded, _OnExit, _OnNotEnoughResource, _currentStaffRole) = (onStaffHired, onStaffUpgraded, onExit, onNotEnoughResource, staffRole);
+        (_onStaffHired, _onStaffUpgraded, _onExit, _onNotEnoughResource, _currentStaffRole) = (onStaffHired, onStaffUpgraded, onExit, onNotEnoughResource, staffRole);
         RefreshUI();
         _ShowUI(true, withEffect);
         _TryToShowTutorialHandForUpgrade();
@@ -114,7 +114,7 @@ public sealed class QVPfUIQueryHireStaff : Dialog
         if (status == Status.HiredPermanantly) Team.HireStaffPermanantly(id, role, true);
         else Team.HireStaffTemporarily(id, role, method == Method.Free, true);
         _Celebrate();
-        _OnStaffHired?.Invoke(role, id, status, method);
+        _onStaffHired?.Invoke(role, id, status, method);
         RefreshUI();
         _assignedStaffsByRole?.Welcome(id);
     }
@@ -124,7 +124,7 @@ public sealed class QVPfUIQueryHireStaff : Dialog
     /// <summary>Its opener knows where more can be had; without him the player only hears of it.</summary>
     void _TellNotEnough(Method method)
     {
-        if (_OnNotEnoughResource is not { } tell)
+        if (_onNotEnoughResource is not { } tell)
         {
             Managers.Instance!.UtilShowInformMessage_NotEnoughEnergy();
             return;
@@ -153,7 +153,7 @@ public sealed class QVPfUIQueryHireStaff : Dialog
         Team.SetStaffLevel(role, target, true);
         _Celebrate();
         RefreshUI();
-        _OnStaffUpgraded?.Invoke(role, target);
+        _onStaffUpgraded?.Invoke(role, target);
     }
 
     void _TryToShowTutorialHandForUpgrade()
@@ -172,7 +172,7 @@ public sealed class QVPfUIQueryHireStaff : Dialog
 
     protected override void _OnButtonExit()
     {
-        _OnExit?.Invoke(this);
+        _onExit?.Invoke(this);
         DestroySelf();
     }
 
@@ -180,6 +180,6 @@ public sealed class QVPfUIQueryHireStaff : Dialog
     {
         base.CleanupObjectPool();
         _ClearHand();
-        (_OnStaffHired, _OnStaffUpgraded, _OnExit, _OnNotEnoughResource, _currentStaffRole) = (null, null, null, null, QVStaffType.QVKind.None);
+        (_onStaffHired, _onStaffUpgraded, _onExit, _onNotEnoughResource, _currentStaffRole) = (null, null, null, null, QVStaffType.QVKind.None);
     }
 }

@@ -8,7 +8,7 @@ public sealed class QVPfUIQueryXPBoost : Dialog
     public Label? _textMainTitle, _textSimpleDesciptionRV;
     public QVPfUISimpleButton? _btnWatchAD;
 
-    Action<bool, QVPfUIQueryXPBoost>? _OnExit;
+    Action<bool, QVPfUIQueryXPBoost>? _onExit;
 
     protected override void OnCreate()
     {
@@ -29,7 +29,7 @@ public sealed class QVPfUIQueryXPBoost : Dialog
             DestroySelf();
             return;
         }
-        _OnExit = onExit;
+        _onExit = onExit;
         _textMainTitle?.Text = _Filled("XPBoost_Title");
         _textSimpleDesciptionRV?.Text = _Filled("TextRVXPBoostDesc");
         _ShowUI(true, withEffect);
@@ -41,13 +41,13 @@ public sealed class QVPfUIQueryXPBoost : Dialog
 
     void _ProcessExit(bool success)
     {
-        _OnExit?.Invoke(success, this);
+        _onExit?.Invoke(success, this);
         DestroySelf();
     }
 
     public override void CleanupObjectPool()
     {
         base.CleanupObjectPool();
-        _OnExit = null;
+        _onExit = null;
     }
 }

@@ -5,7 +5,7 @@ public abstract class YesNoDialog : Dialog
 {
     public QVPfUISimpleButton? _btnYes, _btnNo;
 
-    Action<bool>? _OnExit;
+    Action<bool>? _onExit;
 
     protected override void OnCreate()
     {
@@ -16,7 +16,7 @@ public abstract class YesNoDialog : Dialog
 
     protected void _Ask(bool withEffect, Action<bool>? onExit)
     {
-        _OnExit = onExit;
+        _onExit = onExit;
         _ShowUI(true, withEffect);
     }
 
@@ -24,13 +24,13 @@ public abstract class YesNoDialog : Dialog
 
     void _ProcessExit(bool yes)
     {
-        _OnExit?.Invoke(yes);
+        _onExit?.Invoke(yes);
         DestroySelf();
     }
 
     public override void CleanupObjectPool()
     {
         base.CleanupObjectPool();
-        _OnExit = null;
+        _onExit = null;
     }
 }
