@@ -18,6 +18,32 @@ public sealed class QVPfMenuServeTable : QVPfInteractableObjectBase
         _trays = [.. Object.FindOwnRow("_trays").Select(static tray => tray.Get<QVPfMenuServeTableTray>()!)];
     }
 
+    /// <summary>
+    /// Puts a waiting order out with all its dishes. Everything or nothing: it may stand here already, or its dishes be gone.
+    /// </summary>
+    public bool Serve(ulong orderID, Dictionary<Menu, int> menus, QVWorkedByType workedBy)
+    {
+        if (!CityRecord.Pantry_HasAllMenus(menus) || !PutOut(orderID, menus, workedBy)) return false;
+        foreach (var (menu, count) in menus) CityRecord.Pantry_ConsumeMenuAuto(menu, count, false);
+        CityRecord.SavePantry();
+        ParentTask?.UserTask_ProcessComplete(QVTaskType.QVType.Task_ServeCustomer, EntityType);
+        ParentTask?.AddStoreExpByServing(workedBy, 1);
+        foreach (var (menu, count) in menus) Messages.CompletedMenuConsumed.Send(menu, count);
+        Messages.MenuServed.Send();
+        return true;
+    }
+
+    /// <summary>For here while there is a free chair for everybody whose tray already stands there.</summary>
+    internal bool PutOut(ulong orderID, Dictionary<Menu, int> menus, QVWorkedByType workedBy)
+    {
+        var (waiting, type) = (CityRecord.CustomerWaitingMenu, EntityType.InteractableType);
+        if (waiting.GetCustomerWaitingMenuOf(type, orderID) is null || waiting.MenuServeTable_HasOrderInTable(type, orderID)) return false;
+        var orderType = Stock.GetEmptyTableChairCountForCustomer(false) > GetOrderCount_ForHere() ? QVCustomerOrderType.ForHere : QVCustomerOrderType.ToGo;
+        if (Tray_TryToPutMenuOnTray(workedBy, orderID, orderType, menus, true) is null) return false;
+        waiting.MenuServeTable_AddHandledOrderID(type, orderID, orderType, true);
+        return true;
+    }
+
     public bool Tray_IsFull() => _FreeTray() is null;
 
     QVPfMenuServeTableTray? _FreeTray()

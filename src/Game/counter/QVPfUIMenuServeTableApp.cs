@@ -122,6 +122,7 @@ public sealed partial class QVPfUIMenuServeTableApp : QVObjectPoolItemBase
         if (index < 0) return false;
         if (_orders[index].Ticket is { } served)
         {
+            served.EnableButton(false);
             if (withEffect) served.MoveTo(served.Object.Rectangle!.Offset + _posItemHideTo,
                 ItemMoveDuration)?.With(Ease.InCubic).Then(() => served.DestroySelf());
             else served.DestroySelf();
@@ -168,7 +169,12 @@ public sealed partial class QVPfUIMenuServeTableApp : QVObjectPoolItemBase
             && _IsReady(data))) _HangAnew();
     }
 
-    void _OnStationChanged(QVMenuType.QVType menu, int count) => RefreshMenuServeItemStatus(true);
+    void _OnStationChanged(QVMenuType.QVType menu, int count)
+    {
+        var table = _connectedMenuServeTable?.EntityType.InteractableType ?? default;
+        if (_orders.Find(order => CityRecord.CustomerWaitingMenu.MenuServeTable_HasOrderInTable(table, order.ID)) is { } served) TryToRemoveOrderIDFromList(served.ID, true);
+        RefreshMenuServeItemStatus(true);
+    }
 
     // What was taken out for a dish is in its machine only afterwards.
     void _OnSiloChanged() => _hasSiloChanged = true;

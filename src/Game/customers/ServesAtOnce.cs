@@ -73,13 +73,9 @@ sealed class ServesAtOnce : Component
 
     static void _Serve(QVPfMenuServeTable table)
     {
-        var (waiting, type) = (CityRecord.CustomerWaitingMenu, table.EntityType.InteractableType);
-        foreach (var order in waiting.GetAllCustomerWaitingMenu(type, excludeOrderInMenuServeTable: true) ?? [])
+        foreach (var order in CityRecord.CustomerWaitingMenu.GetAllCustomerWaitingMenu(table.EntityType.InteractableType, excludeOrderInMenuServeTable: true) ?? [])
         {
-            var orderType = QVPfCharacterPlayer._GetCustomerOrderTypeDuringServing(table);
-            if (table.Tray_TryToPutMenuOnTray(QVWorkedByType.ByPlayer, order.OrderID, orderType,
-                MyHelper.ListToDictionaryCount(order.OrderedMenu), true) is null) return;
-            waiting.MenuServeTable_AddHandledOrderID(type, order.OrderID, orderType, true);
+            if (!table.PutOut(order.OrderID, MyHelper.ListToDictionaryCount(order.OrderedMenu) ?? [], QVWorkedByType.ByPlayer)) return;
             Messages.MenuServed.Send();
         }
     }

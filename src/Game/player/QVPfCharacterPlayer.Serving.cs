@@ -1,5 +1,4 @@
 using Engine;
-using static Game.DescriptorElement;
 
 namespace Game;
 
@@ -33,44 +32,17 @@ public sealed partial class QVPfCharacterPlayer
 
     void _OnButtonServeMenu(QVPfMenuServeTable table, QVPfUIMenuServeTableAppItem serveOrder)
     {
-        var (tableType, order, menus) = (table.EntityType.InteractableType, serveOrder.OrderID, serveOrder.GetOrderedMenu());
-        var waiting = CityRecord.CustomerWaitingMenu;
-        if (table.Tray_IsFull())
+        var (order, menus) = (serveOrder.OrderID, serveOrder.GetOrderedMenu());
+        if (table.Tray_IsFull()) _Tell(QVLocaleHandler.MessageNoSpaceInServeTable);
+        else if (!CityRecord.Pantry_HasAllMenusFor(order, menus)) _Tell(QVLocaleHandler.TextNoDishInServingStation);
+        else if (table.Serve(order, menus, QVWorkedByType.ByPlayer))
         {
-            Managers.Instance!.UtilShowInformMessageWithLocalizedKey(QVLocaleHandler.MessageNoSpaceInServeTable, 1);
-            return;
-        }
-        // An order that is on a tray already would strand there.
-        if (menus.Count == 0 || waiting.GetCustomerWaitingMenuOf(tableType, order) is null
-            || waiting.MenuServeTable_HasOrderInTable(tableType, order)) return;
-        if (!CityRecord.Pantry_HasAllMenusFor(order, menus))
-        {
-            Managers.Instance!.UtilShowInformMessageWithLocalizedKey(QVLocaleHandler.TextNoDishInServingStation, 1);
-            return;
-        }
-        var orderType = _GetCustomerOrderTypeDuringServing(table);
-        if (table.Tray_TryToPutMenuOnTray(QVWorkedByType.ByPlayer, order, orderType, menus, true) is null) return;
-        foreach (var (menu, count) in menus) CityRecord.Pantry_ConsumeMenuAuto(menu, count, false);
-        Audio.PlaySfxOrderReady();
-        waiting.MenuServeTable_AddHandledOrderID(tableType, order, orderType, true);
-        CityRecord.SavePantry();
-        _Report(QVTaskType.QVType.Task_ServeCustomer, table.EntityType);
-        if (_uiMenuServeTableApp is { } app)
-        {
-            app.TryToRemoveOrderIDFromList(order, true);
-            app.RefreshMenuServeItemStatus(true);
+            Audio.PlaySfxOrderReady();
+            if (_uiMenuServeTableApp is not { } app) return;
             app.NotifyMenuServeSucceeded(out bool needHandOnExit);
             if (needHandOnExit) _uiQueryExitEntity?.TryToShowTutorialHandClick();
         }
-        ParentTask?.AddStoreExpByServing(QVWorkedByType.ByPlayer, 1);
-        serveOrder.EnableButton(false);
-        Messages.MenuServed.Send();
     }
-
-    /// <summary>For here while there is a free chair for everybody whose tray already stands there.</summary>
-    internal static QVCustomerOrderType _GetCustomerOrderTypeDuringServing(QVPfMenuServeTable table) =>
-        QVGameManager.Instance!.Stock.GetEmptyTableChairCountForCustomer(false) > table.GetOrderCount_ForHere()
-            ? QVCustomerOrderType.ForHere : QVCustomerOrderType.ToGo;
 
     void _OnXPBoostApplied()
     {

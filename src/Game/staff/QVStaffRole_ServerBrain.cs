@@ -14,7 +14,7 @@ public sealed class QVStaffRole_ServerBrain : QVStaffRoleBrainBase
     StaffJob _Serving => field ??= new(QVStaffTaskType.ServeOrderToMenuServeTable, 0.2f,
         new(Staff_IdleNormal, Design.StaffInfo.Server_DelayBeforeScanPendingOrder, _ => !_Table.Tray_IsFull() && _TryFindServableOrder(_Table)),
         new(Staff_IdleNormal, Design.StaffInfo.Server_DelayBeforeServeAction),
-        new(Staff_Server_Work, Design.StaffInfo.Server_DelayServeAnimation, _ => _TryCommitServe(_Table)),
+        new(Staff_Server_Work, Design.StaffInfo.Server_DelayServeAnimation, _ => _Table.Serve(_orderID, _orderedMenus, QVWorkedByType.ByStaff)),
         new(Staff_IdleNormal, Design.StaffInfo.Server_DelayAfterServeBeforeNextScan));
 
     QVPfMenuServeTable _Table => (QVPfMenuServeTable)_Serving.Place!;
@@ -55,23 +55,5 @@ public sealed class QVStaffRole_ServerBrain : QVStaffRoleBrainBase
             return true;
         }
         return false;
-    }
-
-    /// <summary>Everything or nothing: meanwhile the player may have served this order or taken its dishes.</summary>
-    bool _TryCommitServe(QVPfMenuServeTable table)
-    {
-        var (waiting, tableType) = (CityRecord.CustomerWaitingMenu, table.EntityType.InteractableType);
-        if (waiting.GetCustomerWaitingMenuOf(tableType, _orderID) is null || waiting.MenuServeTable_HasOrderInTable(tableType, _orderID)
-            || !CityRecord.Pantry_HasAllMenus(_orderedMenus)) return false;
-        var orderType = QVPfCharacterPlayer._GetCustomerOrderTypeDuringServing(table);
-        if (table.Tray_TryToPutMenuOnTray(QVWorkedByType.ByStaff, _orderID, orderType, _orderedMenus, true) is null) return false;
-        foreach (var (menu, count) in _orderedMenus) CityRecord.Pantry_ConsumeMenuAuto(menu, count, false);
-        waiting.MenuServeTable_AddHandledOrderID(tableType, _orderID, orderType, true);
-        CityRecord.SavePantry();
-        table.ParentTask?.UserTask_ProcessComplete(QVTaskType.QVType.Task_ServeCustomer, table.EntityType);
-        table.ParentTask?.AddStoreExpByServing(QVWorkedByType.ByStaff, 1);
-        foreach (var (menu, count) in _orderedMenus) Messages.CompletedMenuConsumed.Send(menu, count);
-        Messages.MenuServed.Send();
-        return true;
     }
 }
