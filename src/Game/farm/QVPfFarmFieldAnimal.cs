@@ -34,6 +34,27 @@ public class QVPfFarmFieldAnimal : QVPfFarmFieldBase
         return null;
     }
 
+    /// <summary>Leaves the meat of an animal in the pen.</summary>
+    public void Slaughter(QVPfFarmSourceAnimalBase animal, QVWorkedByType workedBy, QVTaskMyGameMain? goals)
+    {
+        var (farm, place, animalType) = (CityRecord.StockFarmProduce, animal.Position, animal.EntityType);
+        int count = Design.EntityWrapper.Util_GetFarmProduceCountOnSlaughter(animalType);
+        var type = Design.EntityWrapper.Util_GetFarmProduceTypeOnSlaughter(animalType);
+        for (int i = 0; i < count; i++)
+        {
+            ulong id = Saves.ID._GetNextID(ArchiveID._QVIDType.Common, saveArchive: i == count - 1);
+            farm.FarmProduce_Add(EntityID, id, type, default, false);
+            if (Pool.PopupEntity<QVPfFarmProduceBase>(type, Object) is not { } meat) continue;
+            (meat.EntityID, meat.Position) = (id, place);
+            if (!FarmProduce_TryToAdd(meat, 0, 0.5f)) meat.DestroySelf();
+        }
+        _StartEffect(QVObjectPoolItemType.QVPfEffectSlaughterAnimal, place);
+        farm.FarmSource_SafelyRemove(EntityID, animal.EntityID, true);
+        FarmSource_TryToDestroy(animal.EntityID);
+        Saves.Achievements.Util_TryToUpdate_FarmProduceAdded(workedBy, type, true, count, true, true);
+        goals?.UserTask_ProcessComplete(QVTaskType.QVType.Task_Slaughter, animalType);
+    }
+
     /// <summary>At its fence one takes what lies in its basket or about, or else fills its trough.</summary>
     public override ActionMenus? GetActionMenusForAimingTarget(QVPfVRToolBox? VRToolBox, QVPfContainerBoxBase? holdingBox)
     {

@@ -24,6 +24,21 @@ public partial class QVPfFarmFieldBase
         return true;
     }
 
+    /// <summary>Lets everything grow faster for a while, and fills the field up. Uses one fertiliser; false when there is none.</summary>
+    public bool Fertilise(QVFertilizerType.QVType type, QVWorkedByType workedBy)
+    {
+        var (farm, design) = (CityRecord.StockFarmProduce, Design.FarmFertilizer);
+        float seconds = design.GetFertilizingDurationSecondsInWorldTime(new(type)), missing = _MaxFeedAmount - farm.FarmField_GetResourceCurrentAmount(EntityID);
+        if (seconds <= 0 || Wallet.GetFertilizerCount(type) <= 0) return false;
+        if (missing > 0 && !farm.FarmField_SafelyAddResourceAmount(EntityID, missing, false)) return false;
+        if (!farm.FarmField_ApplyGrowthBoost(EntityID, seconds, design.GetGrowthSpeedMultiplier(new(type)), false)) return false;
+        Wallet.ConsumeFertilizer(type, 1, true);
+        farm.Save();
+        Feed_SetCurrentAmount(farm.FarmField_GetResourceCurrentAmount(EntityID), true, workedBy);
+        Fertilizer_SetCurrentRemainedSecondsInWorldTime(farm.FarmField_GetGrowthBoostWorldSeconds(EntityID));
+        return true;
+    }
+
     /// <summary>Lays down what all ripe plants bear. False when there is none.</summary>
     public bool Harvest(QVWorkedByType workedBy, QVTaskMyGameMain? goals)
     {
@@ -149,7 +164,7 @@ public partial class QVPfFarmFieldBase
         return true;
     }
 
-    static void _StartEffect(QVObjectPoolItemType type, Vector3 place)
+    protected static void _StartEffect(QVObjectPoolItemType type, Vector3 place)
     {
         if (Pool.PopupObject<QVPfEffectParticleAutoDestroy>(type, null) is not { } effect) return;
         effect.Position = place;

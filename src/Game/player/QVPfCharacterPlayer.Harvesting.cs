@@ -113,43 +113,24 @@ public sealed partial class QVPfCharacterPlayer
             _Tell(QVLocaleHandler.TextCantSlaughterBabyAnimal);
             return;
         }
-        int count = Design.EntityWrapper.Util_GetFarmProduceCountOnSlaughter(animal.EntityType);
-        var type = Design.EntityWrapper.Util_GetFarmProduceTypeOnSlaughter(animal.EntityType);
-        if (count <= 0 || type == QVFarmProduceType.QVType.None) return;
         // Nobody can take it a second time meanwhile.
         animal.TryToSetInteractable(false);
         RefreshActionMenusForExplorer();
-        StartRoutine(_Slaughter(cage, animal, animal.EntityID, type, count));
+        StartRoutine(_Slaughter(cage, animal, animal.EntityID));
     }
 
-    IEnumerator<Wait> _Slaughter(QVPfFarmFieldAnimal cage, QVPfFarmSourceAnimalBase animal, ulong animalID, QVFarmProduceType.QVType type, int count)
+    IEnumerator<Wait> _Slaughter(QVPfFarmFieldAnimal cage, QVPfFarmSourceAnimalBase animal, ulong animalID)
     {
-        var (place, animalType) = (animal.Position, animal.EntityType);
         float seconds = _slaughterWait;
         if (Pool.PopupObject<QVPfVisualEffectByAnimator>(QVObjectPoolItemType.QVPfVisualEffectSlaughterAnimal, null) is { } cutting)
         {
-            cutting.Object.SetPose(place, animal.Rotation);
+            cutting.Object.SetPose(animal.Position, animal.Rotation);
             seconds = cutting.StartVisualEffect() * _slaughterPart;
         }
         if (seconds > 0) yield return Wait.Seconds(seconds);
         // The cage may have been sold, or the animal taken by the staff.
         if (!cage.IsAlive() || cage.FarmSource_Get(animalID) != animal) yield break;
-
-        var farm = CityRecord.StockFarmProduce;
-        place = animal.Position;
-        for (int i = 0; i < count; i++)
-        {
-            ulong id = Saves.ID._GetNextID(ArchiveID._QVIDType.Common, saveArchive: i == count - 1);
-            farm.FarmProduce_Add(cage.EntityID, id, type, default, false);
-            if (Pool.PopupEntity<QVPfFarmProduceBase>(type, Object) is not { } meat) continue;
-            (meat.EntityID, meat.Position) = (id, place);
-            if (!cage.FarmProduce_TryToAdd(meat, 0, 0.5f)) meat.DestroySelf();
-        }
-        _ShowEffect(QVObjectPoolItemType.QVPfEffectSlaughterAnimal, place);
-        cage.FarmSource_TryToDestroy(animalID);
-        farm.FarmSource_SafelyRemove(cage.EntityID, animalID, true);
-        Saves.Achievements.Util_TryToUpdate_FarmProduceAdded(QVWorkedByType.ByPlayer, type, true, count, true, true);
-        _Report(QVTaskType.QVType.Task_Slaughter, animalType);
+        cage.Slaughter(animal, QVWorkedByType.ByPlayer, ParentTask);
         RefreshActionMenusForExplorer();
     }
 }

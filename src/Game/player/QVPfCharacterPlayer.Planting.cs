@@ -147,7 +147,7 @@ public sealed partial class QVPfCharacterPlayer
         if (type == QVFertilizerType.QVType.None) return;
         if (Wallet.GetFertilizerCount(type) > 0)
         {
-            _ProcessApplyFertilizerOnFarmField(field, type);
+            field.Fertilise(type, QVWorkedByType.ByPlayer);
             RefreshActionMenusForExplorer();
             return;
         }
@@ -157,28 +157,11 @@ public sealed partial class QVPfCharacterPlayer
             if (isBought && bought != QVFertilizerType.QVType.None)
             {
                 Managers.Instance!.UtilShowInformMessage_FertilizerBought(entity);
-                if (field.IsAlive()) _ProcessApplyFertilizerOnFarmField(field, bought);
+                if (field.IsAlive()) field.Fertilise(bought, QVWorkedByType.ByPlayer);
                 RefreshActionMenusForExplorer();
             }
             else if (isTooDear) _ShowNotAffordableAndGuide(entity, Design.FarmFertilizer.PriceConditionOf(entity));
         });
-    }
-
-    /// <summary>Also fills the field up. Uses one fertiliser.</summary>
-    static bool _ProcessApplyFertilizerOnFarmField(QVPfFarmFieldBase field, QVFertilizerType.QVType type)
-    {
-        ulong id = field.EntityID;
-        var farm = CityRecord.StockFarmProduce;
-        float seconds = Design.FarmFertilizer.GetFertilizingDurationSecondsInWorldTime(new(type));
-        if (id == 0 || seconds <= 0 || Wallet.GetFertilizerCount(type) <= 0) return false;
-        float space = Design.EntityWrapper.Util_GetMaxFeedAmountSpace(field.EntityType), missing = space - farm.FarmField_GetResourceCurrentAmount(id);
-        if (missing > 0 && !farm.FarmField_SafelyAddResourceAmount(id, missing, false)) return false;
-        if (!farm.FarmField_ApplyGrowthBoost(id, seconds, Design.FarmFertilizer.GetGrowthSpeedMultiplier(new(type)), false)) return false;
-        Wallet.ConsumeFertilizer(type, 1, true);
-        farm.Save();
-        field.Feed_SetCurrentAmount(farm.FarmField_GetResourceCurrentAmount(id), true, QVWorkedByType.ByPlayer);
-        field.Fertilizer_SetCurrentRemainedSecondsInWorldTime(farm.FarmField_GetGrowthBoostWorldSeconds(id));
-        return true;
     }
 
     void _HandleActionMenu_Change_PlantingSource()

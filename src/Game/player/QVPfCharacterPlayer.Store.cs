@@ -50,20 +50,15 @@ public sealed partial class QVPfCharacterPlayer
             } trash) return;
         Audio.PlaySfxTapTrayTrash();
         trash.TryToClearTutorialHandForClick();
-        var place = trash.Position;
-        table.RemoveTrayTrash(chair);
         // Who still looks at the table sees whether there is more.
         _playerInteractables.CurrentAimingTarget_Set(null);
-        if (CityRecord.TrashInTable.TrashDataOfChair(table.EntityID, chair) is not { } data) return;
-        if (data.CashTip > 0)
+        var place = trash.Position;
+        table.Clear(chair, QVWorkedByType.ByPlayer, ParentTask, out float tip)?.DestroySelf();
+        if (tip > 0)
         {
-            ParentTask?.ShowMoneyCollectedEffectAt(place, data.CashTip);
+            ParentTask?.ShowMoneyCollectedEffectAt(place, tip);
             Audio.PlaySfxCashCollected();
-            Wallet.ChangeMoney(data.CashTip);
         }
-        CityRecord.TrashInTable.RemoveTrashOfChair(table.EntityID, chair, true);
-        _Report(QVTaskType.QVType.Task_CleanTable);
-        Saves.Achievements.TryToUpdateValue(QVWorkedByType.ByPlayer, QVAchievementType.QVType.CleanTables, true, 1, null, true, true);
         _NoteHint(QVTutorialID.TutorialID.TrashCleanUpTable);
     }
 

@@ -45,17 +45,9 @@ public sealed class QVStaffRole_CleanerBrain : QVStaffRoleBrainBase
         return null;
     }
 
-    /// <summary>The tip that lies there is the store's.</summary>
     bool _PickupTrash(QVPfNPCStaffAgent agent)
     {
-        if (_table.PopupTrayTrash(_chairIndex) is not { } trash) return false;
-        var trashes = CityRecord.TrashInTable;
-        float tip = trashes.TrashDataOfChair(_table.EntityID, _chairIndex)?.CashTip ?? 0;
-        trashes.RemoveTrashOfChair(_table.EntityID, _chairIndex, true);
-        if (tip > 0) Wallet.ChangeMoney(tip);
-        agent.ParentTask?.UserTask_ProcessComplete(QVTaskType.QVType.Task_CleanTable);
-        Saves.Achievements.TryToUpdateValue(QVWorkedByType.ByStaff, QVAchievementType.QVType.CleanTables, true, 1, null, true, true);
-        trash.SetCashTip(0);
+        if (_table.Clear(_chairIndex, QVWorkedByType.ByStaff, agent.ParentTask, out _) is not { } trash) return false;
         if (!agent.TryToCarry(trash, withEffect: true)) trash.DestroySelf();
         return true;
     }

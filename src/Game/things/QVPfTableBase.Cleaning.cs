@@ -25,6 +25,20 @@ public partial class QVPfTableBase
         SceneObject? QVIWorkTarget.GetStaffPoint(QVStaffPointType pointType, QVPfNPCStaffAgent agent) => table.GetChairCleaningPoint(chairIndex);
     }
 
+    /// <summary>Takes the dishes off a place, for whoever carries them away. The tip beside them is the store's. None when nothing lies there.</summary>
+    public QVPfCustomerTrayTrash? Clear(int chairIndex, QVWorkedByType workedBy, QVTaskMyGameMain? goals, out float tip)
+    {
+        var dishes = CityRecord.TrashInTable;
+        tip = dishes.TrashDataOfChair(EntityID, chairIndex)?.CashTip ?? 0;
+        if (PopupTrayTrash(chairIndex) is not { } trash) return null;
+        dishes.RemoveTrashOfChair(EntityID, chairIndex, true);
+        if (tip > 0) Wallet.ChangeMoney(tip);
+        trash.SetCashTip(0);
+        goals?.UserTask_ProcessComplete(QVTaskType.QVType.Task_CleanTable);
+        Saves.Achievements.TryToUpdateValue(workedBy, QVAchievementType.QVType.CleanTables, true, 1, null, true, true);
+        return trash;
+    }
+
     public QVIWorkTarget GetPlaceToClean(int chairIndex) => _seats[chairIndex].PlaceToClean ??= new ChairToClean(this, chairIndex);
 
     public bool TryReserveTableToClean(int chairIndex, QVPfNPCStaffAgent? staff)
