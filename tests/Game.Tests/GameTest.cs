@@ -1,3 +1,4 @@
+using System.Globalization;
 using Engine;
 
 namespace Game.Tests;
@@ -7,9 +8,12 @@ public abstract class GameTest : IDisposable
 {
     protected const float Frame = 1 / 60f;
 
+    /// <summary>Another one, in GAME_SEED, sends other guests with other wishes: a test that needs luck shows then.</summary>
+    static int _Seed => int.TryParse(Environment.GetEnvironmentVariable("GAME_SEED"), CultureInfo.InvariantCulture, out int seed) ? seed : 1;
+
     protected GameTest(bool withServices = true)
     {
-        Run.Start(new RunOptions(Directory.CreateTempSubdirectory("game-test-").FullName, Utc: new DateTime(2026, 1, 5, 8, 0, 0, DateTimeKind.Utc)));
+        Run.Start(new RunOptions(Directory.CreateTempSubdirectory("game-test-").FullName, _Seed, new DateTime(2026, 1, 5, 8, 0, 0, DateTimeKind.Utc)));
         Log.Throws = true;
         if (withServices) SceneStart.BuildServices();
     }
