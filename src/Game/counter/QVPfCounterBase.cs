@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Where customers pay: one at a time, with what he has offered.</summary>
-public class QVPfCounterBase : QVPfInteractableObjectBase
+public partial class QVPfCounterBase : QVPfInteractableObjectBase
 {
     /// <summary>Half the size of the place where the change lands.</summary>
     public Vector2 _cashChangeHalfRange = new(0.1f);
@@ -16,7 +16,8 @@ public class QVPfCounterBase : QVPfInteractableObjectBase
 
     /// <summary>The day in which it stands: who sells here reports to it.</summary>
     public QVTaskMyGameMain? ParentTask { get; set; }
-    public List<QVPfInstallableArea> InstallableAreaForBeverageMachine => [];
+    /// <summary>Ground of its own.</summary>
+    public List<QVPfInstallableArea> InstallableAreaForBeverageMachine => field ??= Object.GetAllBelow<QVPfInstallableArea>(inactive: true);
     public QVPfNPCCustomer? PendingCustomer { get; private set; }
     /// <summary>None until the customer holds out card or cash.</summary>
     public DescriptorElement.QVPaymentType PendingPaymentType { get; set; }
@@ -113,6 +114,7 @@ public class QVPfCounterBase : QVPfInteractableObjectBase
     {
         base.Cleanup();
         ClearCustomer();
+        PopupCustomerTray()?.DestroySelf();
         PosDevice?.Cleanup();
     }
 }

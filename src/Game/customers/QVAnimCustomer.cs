@@ -45,6 +45,8 @@ public sealed class QVAnimCustomer : Component
         _Animator?.SetTrigger(trigger);
     }
 
+    public void AnimKioskCheckout() => _PlayPayment("TriggerKioskCheckout");
+
     /// <summary>Only the last verdict counts.</summary>
     void _PlayPayment(string trigger)
     {

@@ -9,8 +9,6 @@ public sealed class ContentTests : GameTest
     // Templates that come with the parts of the game that use them. A name goes when its template is there.
     static readonly HashSet<Key> awaited =
     [
-        // World
-        Key.QVPfCustomerTray,
         // Interface effects
         Key.QVPfUIEffectEnergyCollectedBend,
         // Screens

@@ -154,4 +154,48 @@ public sealed class PiecesTests : GameTest
         lid.CloseDoor(false, () => told += 10);
         Assert.Equal((0, 11, false), (lid.Object.Get<MeshRenderer>()!.WeightOf(0), told, lid.IsOpened()));
     }
+
+    [Fact]
+    public void A_tray_waits_at_the_till_until_it_is_tapped_and_goes_with_the_guest()
+    {
+        GameContent.Register();
+        new SceneObject("Touches").Add<QVPfGlobalTouchHandler>();
+        var eye = new SceneObject("Eye") { Position = new(0, 1.7f, 1) };
+        eye.LocalEuler = new(40, 180, 0);
+        eye.Add<Camera>();
+        StoreFront.Counter(new SceneObject("Store"), "Counter", 0, QVInteractableType.QVType.Counter_FrontDesk1, FixedID.Counter1);
+        var counter = Scenes.Current.Roots.Select(static root => root.GetBelow<QVPfCounterFront>()).First(static one => one is not null)!;
+        var guest = Pool.PopupObject<QVPfNPCCustomer>(QVObjectPoolItemType.QVPfNPCCustomer1, null)!;
+        var tray = Pool.PopupObject<QVPfCustomerTray>(QVObjectPoolItemType.QVPfCustomerTray, null)!;
+
+        counter.PushCustomerTray(tray);
+        Frames(30);
+        Assert.False(counter.PendingOrder_IsTrayItemClicked());
+        var spot = MyHelper.WorldToScreenPoint(tray.Position);
+        foreach (bool isDown in (bool[])[true, false])
+        {
+            Input.Send(InputEvent.Pointer(1, isDown, new(spot.X, spot.Y)));
+            Frames(2);
+        }
+        Assert.True(counter.PendingOrder_IsTrayItemClicked());
+
+        Assert.True(guest.PushCustomerTray(counter.PopupCustomerTray()!));
+        Assert.Null(counter.PeekCustomerTray());
+        counter.Cleanup();
+        Assert.False(tray.IsObjectPooled());
+        guest.Cleanup();
+        Assert.True(tray.IsObjectPooled());
+    }
+
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 0)]
+    public void A_turned_round_switch_bears_its_mark_while_it_is_off(bool isOn, float cover)
+    {
+        var mark = new SceneObject("Mark").Add<Image>();
+        var toggle = new SceneObject("Switch").Add<VTInvertedToggle>(it => it._mark = mark);
+        toggle.IsOn = isOn;
+        Frames(1);
+        Assert.Equal(cover, mark.Colour.A);
+    }
 }

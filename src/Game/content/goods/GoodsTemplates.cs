@@ -25,6 +25,14 @@ static class GoodsTemplates
         Register(Key.QVPfFarmProduceBasketFish, static root => Basket(root, QVInteractableType.QVType.FarmProduceBasket_Fish, 4, 3, 0.09f));
         Register(Key.QVPfMenuServeTableTray, Tray);
         Register(Key.QVPfCustomerTrayTrash, Trash);
+        Register(Key.QVPfCustomerTray, static root =>
+        {
+            root.Touchable(0.48f, 0.1f, 0.36f);
+            root.Show("_rootTray", Goods.Tray);
+            root.Point("_posTutorialHandClick", 0, 0, y: 0.05f);
+            root.Add<QVInputHandler3DClick>();
+            root.Add<QVPfCustomerTray>();
+        });
         Register(Key.QVPfDeliveryBag, static root =>
         {
             root.Show("_pivot", Goods.TakeAwayBag);

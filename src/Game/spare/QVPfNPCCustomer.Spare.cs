@@ -1,0 +1,19 @@
+using static Game.QVPfNPCBodyPointManager;
+
+namespace Game;
+
+/// <summary>What guests could do, but nobody asks of them.</summary>
+public partial class QVPfNPCCustomer
+{
+    /// <summary>Takes a tray from the till, and gives back the one before. False while he carries his food.</summary>
+    public bool PushCustomerTray(QVPfCustomerTray tray)
+    {
+        if (BodyPointManager?.PeekObject(QVBodyPointType.Waist) is QVPfCustomerTray) BodyPointManager.PopupObject(QVBodyPointType.Waist, null)?.DestroySelf();
+        if (BodyPointManager?.PushObject(QVBodyPointType.Waist, tray, withEffect: true) != true) return false;
+        tray.SetInteractable(false);
+        return true;
+    }
+
+    /// <summary>Types his order himself.</summary>
+    public void _OnShowKioskCheckout() => Object.Get<QVAnimCustomer>()?.AnimKioskCheckout();
+}
