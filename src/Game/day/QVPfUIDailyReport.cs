@@ -21,6 +21,9 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
     /// <summary>What is written in the end, and the part of it on the way there.</summary>
     readonly List<(Label Label, float Amount, Func<float, string> Written)> _figures = [];
 
+    /// <summary>What the guests say, and what is paid.</summary>
+    int _WholeStars => (int)_finalStarCount;
+
     Action<QVPfUIDailyReport>? _onExit;
     QVPfUIMoney? _uiEnergy;
     QVPfUITutorialTap? _hand;
@@ -52,14 +55,12 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
         // Who went home hungry has something to say too.
         bool hadGuests = Managers.Instance?.Archive.DailyReport is { } report
             && report.GetCustomerCount(_currentCityType) + report.GetCustomerCarCount(_currentCityType) + report.GetPaidBackCount(_currentCityType) > 0;
-        // As many as one sees: 2.9 look like three.
-        int stars = (int)MathF.Round(_finalStarCount);
         if (_textCharacterChat is not null && QVLocaleHandler.HasInstance())
             _textCharacterChat.Text = hadGuests
-                ? QVLocaleHandler.Instance.DailyReportCharacterChatOf(stars)
+                ? QVLocaleHandler.Instance.DailyReportCharacterChatOf(_WholeStars)
                 : QVLocaleHandler.Instance.GetLocalizedString("ReviewNPCChat_QuietDay");
         _uiEnergy?.Raise(true);
-        _imageGuest?.Sprite = Icons.Of(hadGuests && stars < 3 ? DescriptorElement.QVNPCEmotionType.Angry : DescriptorElement.QVNPCEmotionType.Happy);
+        _imageGuest?.Sprite = Icons.Of(hadGuests && _WholeStars < 3 ? DescriptorElement.QVNPCEmotionType.Angry : DescriptorElement.QVNPCEmotionType.Happy);
         _pivot?.SetActive(true);
         _rootScale?.ScaleTo(1, 0.5f).From(0).With(Ease.OutBack).Unscaled();
         StartRoutine(_ShowRating());
@@ -150,7 +151,7 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
 
     IEnumerator<Wait> _PayStars()
     {
-        int stars = _reportResults.Count > 0 ? (int)_finalStarCount : 0;
+        int stars = _reportResults.Count > 0 ? _WholeStars : 0;
         for (int i = 0; i < stars; i++)
         {
             Audio.PlaySfxStarRating(i);
