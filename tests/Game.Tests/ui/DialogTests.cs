@@ -83,8 +83,11 @@ public sealed class DialogTests : GameTest
         Managers.Instance.UtilShowInformMessage_MilkingNotReady(2.1f);
         Frames(2);
         Assert.Contains('3', Assert.Single(All()).Message);
+        // It does not stay in front of a dialog that holds the game.
+        Pause.Hold(this);
         Frames(200);
         Assert.Empty(All());
+        Pause.Release(this);
 
         // An answer lies over the dialog that it belongs to, a reminder below it.
         Managers.Instance.UtilShowMessageBox("Hello", "The store is open.", null);

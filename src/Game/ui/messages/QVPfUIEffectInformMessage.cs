@@ -99,6 +99,7 @@ public sealed class QVPfUIEffectInformMessage : QVObjectPoolItemBase
         frame.Rectangle.Size = text.TextSize + new Vector2(2, 0) + 2 * _margin;
     }
 
+    /// <summary>Also while a dialog holds the game: it would stand in front of it until then.</summary>
     IEnumerator<Wait> _Show(SceneObject from, SceneObject frame)
     {
         const float PopUp = 0.25f;
@@ -106,12 +107,18 @@ public sealed class QVPfUIEffectInformMessage : QVObjectPoolItemBase
         yield return Wait.Frame;
         frame.SetActive(true);
         frame.Position = from.Position;
-        frame.ScaleTo(1, PopUp).From(0).With(Ease.OutBack);
-        yield return Wait.Seconds(PopUp + _showingDuration);
-        frame.MoveLocallyTo(frame.LocalPosition + new Vector3(0, MoveUpOffset, 0), _moveUpDuration);
-        frame.Get<Fade>()?.CoverTo(0, _fadingPart * _moveUpDuration);
-        yield return Wait.Seconds(_moveUpDuration);
+        frame.ScaleTo(1, PopUp).From(0).With(Ease.OutBack).Unscaled();
+        yield return _Unscaled(PopUp + _showingDuration);
+        frame.MoveLocallyTo(frame.LocalPosition + new Vector3(0, MoveUpOffset, 0), _moveUpDuration).Unscaled();
+        frame.Get<Fade>()?.CoverTo(0, _fadingPart * _moveUpDuration).Unscaled();
+        yield return _Unscaled(_moveUpDuration);
         DestroySelf();
+    }
+
+    static Wait _Unscaled(float seconds)
+    {
+        double end = Time.UnscaledSeconds + seconds;
+        return Wait.Until(() => Time.UnscaledSeconds >= end);
     }
 
     void Cleanup()
