@@ -21,8 +21,9 @@ static partial class FurnitureTemplates
             case QVType.FarmField_CageChicken: sources.Grid(3, 2, 1.1f, 0.6f); break;
             default: sources.Grid(3, 1, 1.15f, 0); break;
         }
-        var produce = root.Point("_pointsFarmProduce", 0, isPen ? 0.3f : 0, y: floor + 0.01f);
-        if (isPen) produce.Grid(6, 4, 0.45f, 0.4f);
+        // Of a pen before its gate: there no animal stands on it, and whoever comes sees it.
+        var produce = root.Point("_pointsFarmProduce", 0, isPen ? -1.05f : 0, y: floor + 0.01f);
+        if (isPen) produce.Grid(4, 3, 0.26f, 0.24f, layers: 2, stepY: 0.12f);
         else produce.Grid(4, 3, 0.21f, 0.27f, layers: 2, stepY: 0.12f);
 
         root.Point("_staffPoints_Working", 0, isPen ? -2.3f : -0.85f);
