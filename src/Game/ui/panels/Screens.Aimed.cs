@@ -132,8 +132,9 @@ static partial class Screens
             })]);
         }
         var (few, many) = (Rows("_rootFew", Few, 1, new(424, 80), 32), Rows("_rootMany", Kinds, 2, new(208, 54), 22));
-        var empty = panel.Row("_rootNoStock", 54);
-        empty.Line(0, 32, Look.SoftInk).Key("TextEmpty").Side = Look.Middle;
+        var empty = panel.Row("_rootNoStock", 92);
+        empty.Icon("Silo", Look.Left, new(84, 0), 88, Icons.Of(QVInteractableType.QVType.FarmSilo_Silo)).IsGrey = true;
+        empty.Line(196, 36, Look.SoftInk).Key("TextEmpty");
         root.Add<QVPfUIAimUISilo>(it =>
         {
             (it._panel, it._rootFew, it._rootMany, it._rootNoStock) = (panel, few.Grid, many.Grid, empty);
