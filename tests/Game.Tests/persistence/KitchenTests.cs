@@ -88,4 +88,40 @@ public sealed class KitchenTests : SavesTest
         void Pay(ulong order, params Menu[] menus) =>
             City.CustomerWaitingMenu.AddCustomerWaitingMenu(ServeTable, order, 500 + order, DescriptorElement.QVCustomerType.Customer1, 5, 0, 0, menus, false);
     }
+
+    [Fact]
+    public void A_guest_may_wait_elsewhere_than_at_the_table()
+    {
+        var waiting = City.CustomerWaitingMenu;
+        waiting.AddCustomerWaitingMenu(ServeTable, 7, 507, DescriptorElement.QVCustomerType.Customer1, 5, 0, 0, [Menu.Bread], false);
+        waiting.SetCustomerWaitingMenuWaitingPoint(ServeTable, 7, 3, false);
+        waiting.SetCustomerWaitingMenuLocalTransform(ServeTable, 7, true, new(0, 90, 0), false);
+        waiting.SetCustomerWaitingMenuMovedDistance(ServeTable, 7, 12.5f, true);
+        Restart();
+        var guest = City.CustomerWaitingMenu.GetCustomerWaitingMenuOf(ServeTable, 7)!;
+        Assert.Equal((3, true, new(0, 90, 0), 12.5f), (guest.WaitingPointIndex, guest.UseLocalEulerAngle, guest.LocalEulerAngle, guest.CustomerCarMovedDistance));
+    }
+
+    [Fact]
+    public void Empty_stations_can_be_forgotten()
+    {
+        var pantries = new ArchiveCityPantryStorage();
+        foreach (ulong id in (ulong[])[12, 30, 31]) pantries.EnsurePantry(id, false);
+        pantries.AddMenuToPantry(30, Menu.Bread, 2, false);
+        pantries.CleanupEmptyPantries(false);
+        Assert.Equal([30], pantries.GetAllPantryIDs());
+        Assert.True(pantries.ValidateConsistency(out string reason), reason);
+    }
+
+    [Theory]
+    [InlineData(0, "1 2 3")]
+    [InlineData(2, "3")]
+    [InlineData(9, "")]
+    public void The_first_ones_can_be_taken_off_a_queue(int count, string left)
+    {
+        var queue = new QVArchiveTypeProcessingData();
+        for (ulong id = 1; id <= 3; id++) queue.AddQueueItem(id, Menu.Bread, 10, DateTime.UnixEpoch, 1, DateTime.MinValue);
+        queue.RemoveQueueItems(count);
+        Assert.Equal(left, string.Join(' ', queue.GetAllWaitingItems().Select(static item => item.EntityID)));
+    }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -10,12 +11,24 @@ using ServeTable = QVInteractableType.QVType;
 /// Paid orders at the hand-off tables. An order stands in two places: it waits from payment to pick-up, and it counts as
 /// handled from the moment it is on a tray or in a bag.
 /// </summary>
-public sealed class ArchiveCityCustomerWaitingMenu : FileArchiveBase
+public sealed partial class ArchiveCityCustomerWaitingMenu : FileArchiveBase
 {
     const int Signature = 0x023200A1;
 
     public sealed record QVMenuWaitingCustomerData(ulong OrderID, ulong CustomerID, DescriptorElement.QVCustomerType CustomerType,
-        float PaidMoneyAmount, float TipOnCounter, float TipOnTable, List<Menu> OrderedMenu);
+        float PaidMoneyAmount, float TipOnCounter, float TipOnTable, List<Menu> OrderedMenu)
+    {
+        public OrderType OrderType { get; init; } = OrderType.ToGo;
+        /// <summary>Where he waits, if it is not simply at the hand-off table: at a point, on a chair or in his car.</summary>
+        public int WaitingPointIndex { get; set; } = -1;
+        public bool UseLocalEulerAngle { get; set; }
+        public Vector3 LocalEulerAngle { get; set; }
+        public ulong WaitingTableID { get; init; }
+        public int WaitingTableChairIndex { get; init; } = -1;
+        public float CustomerCarMovedDistance { get; set; }
+        /// <summary>The machine at which he fills each drink himself.</summary>
+        public Dictionary<Menu, ulong> DrinkDispenserToFill { get; } = [];
+    }
 
     readonly Dictionary<ServeTable, Dictionary<ulong, OrderType>> _menuServeTableOrders = [];
     readonly Dictionary<ServeTable, List<QVMenuWaitingCustomerData>> _customerWaitingMenu = [];
@@ -202,44 +215,43 @@ public sealed class ArchiveCityCustomerWaitingMenu : FileArchiveBase
         writer.WriteReserved(5);
     }
 
-    // The file also has room for customers who wait at a point, at a table or in a car. Nobody does.
     static QVMenuWaitingCustomerData ReadOrder(BinaryReader reader)
     {
         ulong orderID = reader.ReadUInt64();
-        reader.ReadInt32();
-        var customerType = reader.ReadPlain<DescriptorElement.QVCustomerType>();
-        ulong customerID = reader.ReadUInt64();
-        var (paid, tipOnCounter, tipOnTable) = (reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle());
-        reader.ReadInt32();
-        reader.ReadBoolean();
-        for (int i = 0; i < 3; i++) reader.ReadSingle();
-        reader.ReadInt64();
-        reader.ReadInt32();
-        reader.ReadSingle();
-        List<Menu> menus = [];
-        reader.ReadAll(menus);
-        reader.ReadMap(new Dictionary<Menu, ulong>());
+        var (orderType, customerType) = (reader.ReadPlain<OrderType>(), reader.ReadPlain<DescriptorElement.QVCustomerType>());
+        var order = new QVMenuWaitingCustomerData(orderID, reader.ReadUInt64(), customerType, reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle(), [])
+        {
+            OrderType = orderType,
+            WaitingPointIndex = reader.ReadInt32(),
+            UseLocalEulerAngle = reader.ReadBoolean(),
+            LocalEulerAngle = new(reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle()),
+            WaitingTableID = reader.ReadUInt64(),
+            WaitingTableChairIndex = reader.ReadInt32(),
+            CustomerCarMovedDistance = reader.ReadSingle(),
+        };
+        reader.ReadAll(order.OrderedMenu);
+        reader.ReadMap(order.DrinkDispenserToFill);
         reader.ReadReserved(5);
-        return new(orderID, customerID, customerType, paid, tipOnCounter, tipOnTable, menus);
+        return order;
     }
 
     static void WriteOrder(BinaryWriter writer, QVMenuWaitingCustomerData order)
     {
         writer.Write(order.OrderID);
-        writer.WritePlain(OrderType.ToGo);
+        writer.WritePlain(order.OrderType);
         writer.WritePlain(order.CustomerType);
         writer.Write(order.CustomerID);
         writer.Write(order.PaidMoneyAmount);
         writer.Write(order.TipOnCounter);
         writer.Write(order.TipOnTable);
-        writer.Write(-1);
-        writer.Write(false);
-        for (int i = 0; i < 3; i++) writer.Write(0f);
-        writer.Write(0L);
-        writer.Write(-1);
-        writer.Write(0f);
+        writer.Write(order.WaitingPointIndex);
+        writer.Write(order.UseLocalEulerAngle);
+        for (int i = 0; i < 3; i++) writer.Write(order.LocalEulerAngle[i]);
+        writer.Write(order.WaitingTableID);
+        writer.Write(order.WaitingTableChairIndex);
+        writer.Write(order.CustomerCarMovedDistance);
         writer.WriteAll(order.OrderedMenu);
-        writer.Write(0);
+        writer.WriteMap(order.DrinkDispenserToFill);
         writer.WriteReserved(5);
     }
 }

@@ -6,7 +6,7 @@ using Menu = QVMenuType.QVType;
 /// The finished portions in the serving stations, eight slots each. Totals by menu are kept, so that the question whether
 /// an order can be served needs no search.
 /// </summary>
-public sealed class ArchiveCityPantryStorage : FileArchiveBase
+public sealed partial class ArchiveCityPantryStorage : FileArchiveBase
 {
     const int Signature = 0x10EEEEB0;
     const int Slots = Define.ServingStationSlotCount;

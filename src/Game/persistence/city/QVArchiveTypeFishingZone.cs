@@ -6,12 +6,14 @@ using Tool = QVFishingToolType.QVType;
 sealed class QVArchiveTypeFishingZone : QVArchiveTypeObjectDataBase
 {
     internal readonly Dictionary<ulong, QVArchiveTypeFarmProduce> _fishingProduceBaskets = [];
-    Tool _fishingRodType = Tool.FishingRod_Normal, _fishingNetType = Tool.FishingNet_Normal;
+
+    public Tool FishingRodType { get; set; } = Tool.FishingRod_Normal;
+    public Tool FishingNetType { get; set; } = Tool.FishingNet_Normal;
 
     internal override void OnLoad(BinaryReader reader)
     {
         base.OnLoad(reader);
-        (_fishingRodType, _fishingNetType) = (reader.ReadPlain<Tool>(), reader.ReadPlain<Tool>());
+        (FishingRodType, FishingNetType) = (reader.ReadPlain<Tool>(), reader.ReadPlain<Tool>());
         reader.ReadMap(_fishingProduceBaskets, QVArchiveTypeFarmProduce._OnLoad);
         reader.ReadReserved(5);
     }
@@ -19,8 +21,8 @@ sealed class QVArchiveTypeFishingZone : QVArchiveTypeObjectDataBase
     internal override void OnSave(BinaryWriter writer)
     {
         base.OnSave(writer);
-        writer.WritePlain(_fishingRodType);
-        writer.WritePlain(_fishingNetType);
+        writer.WritePlain(FishingRodType);
+        writer.WritePlain(FishingNetType);
         writer.WriteMap(_fishingProduceBaskets, QVArchiveTypeFarmProduce._OnSave);
         writer.WriteReserved(5);
     }

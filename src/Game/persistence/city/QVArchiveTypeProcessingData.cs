@@ -99,6 +99,9 @@ public sealed class QVArchiveTypeProcessingData
         _waitingItems.Add(new() { EntityID = id, EntityType = entityType, TotalBaseSeconds = baseSeconds, RemainingBaseSeconds = baseSeconds });
     }
 
+    /// <summary>The first ones, also that which is being worked on.</summary>
+    public void RemoveQueueItems(int count) => _waitingItems.RemoveRange(0, Math.Clamp(count, 0, _waitingItems.Count));
+
     /// <summary>Takes a finished item out; a machine that was full goes on from now.</summary>
     public QVArchiveTypeProcessingDataQueueItem? CollectCompletedItemByID(ulong completedEntityID, DateTime utcNow)
     {

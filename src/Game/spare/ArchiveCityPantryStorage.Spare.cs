@@ -1,0 +1,28 @@
+using System.Globalization;
+
+namespace Game;
+
+using Menu = QVMenuType.QVType;
+
+/// <summary>Tidying and checking the stations.</summary>
+public sealed partial class ArchiveCityPantryStorage
+{
+    /// <summary>Forgets the stations in which nothing stands.</summary>
+    public void CleanupEmptyPantries(bool updateArchive)
+    {
+        var empty = _pantryById.Keys.Where(pantryID => _CountIn(pantryID, Menu.None) == Slots).ToList();
+        foreach (ulong pantryID in empty) _pantryById.Remove(pantryID);
+        if (empty.Count > 0) _Changed(updateArchive);
+    }
+
+    /// <summary>False, with the reason, when the totals are not what stands in the slots.</summary>
+    public bool ValidateConsistency(out string reason)
+    {
+        var found = _pantryById.Values.SelectMany(static slots => slots).CountBy(static portion => portion.EntityType.MenuType).Where(static menu => menu.Key != Menu.None).ToDictionary();
+        reason = _pantryById.ContainsKey(0) ? "Invalid pantry id"
+            : _pantryById.FirstOrDefault(static pantry => pantry.Value.Length != Slots) is { Value: not null } odd ? string.Create(CultureInfo.InvariantCulture, $"Invalid slot count in pantry: {odd.Key}")
+            : found.Count != _totalByMenuCache.Count ? "Total cache key count mismatch"
+            : found.Where(menu => GetMenuQuantityTotal(menu.Key) != menu.Value).Select(static menu => $"Total cache value mismatch: {menu.Key}").FirstOrDefault("");
+        return reason == "";
+    }
+}
