@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -24,6 +25,20 @@ static partial class Screens
         flight._textCoin = place.Write("_textCoin", Look.Middle, default, new(340, 90), 60, currency == QVPurchaseMethodType.QVType.ByMoney ? Look.Gold : Look.Energy)
             .Outlined(4, Look.White);
         root.Add(flight, null);
+    }
+
+    static void HeapOfCoins(SceneObject root) => Heap(root, new QVPfUIEffectCoinCollected(), QVPurchaseMethodType.QVType.ByMoney);
+    static void HeapOfGems(SceneObject root) => Heap(root, new QVPfUIEffectGemCollected(), QVPurchaseMethodType.QVType.ByGem);
+
+    static void Heap(SceneObject root, CurrencyFlight flight, QVPurchaseMethodType.QVType currency)
+    {
+        const float GoldenAngle = 2.4f;
+        Flight(root, flight, currency, 12);
+        for (int i = 0; i < flight._allImages.Length; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * GoldenAngle);
+            flight._allImages[i].Rectangle!.Offset = new Vector2(cos, sin) * 50 * MathF.Sqrt(i);
+        }
     }
 
     static void FloatingAmount(SceneObject root)

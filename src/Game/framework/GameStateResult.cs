@@ -4,10 +4,11 @@ namespace Game;
 public sealed class GameStateResult
 {
     public float TotalBonusMoney { get; set; }
+    public int TotalBonusGem { get; set; }
     public int TotalWaveCount { get; set; }
     public int ClearedWaveCount { get; set; }
 
     public float GetTotalBonusMoney() => TotalBonusMoney;
-    public float GetTotalBonusGem() => 0;
-    public void Cleanup() => (TotalBonusMoney, TotalWaveCount, ClearedWaveCount) = (0, 0, 0);
+    public float GetTotalBonusGem() => TotalBonusGem;
+    public void Cleanup() => (TotalBonusMoney, TotalBonusGem, TotalWaveCount, ClearedWaveCount) = (0, 0, 0, 0);
 }

@@ -31,8 +31,9 @@ public sealed partial class ControllerGame
         var (money, gem) = (Wallet.Money, Wallet.Gem);
         float reward = AfxNumberBalancing.GetBonusLevelClear(played) * AfxNumberBalancing.GetBonusMultiplierForDifficulty(data.LevelDifficulty);
         Wallet.ChangeMoney(reward);
-        Wallet.ChangeGem((int)AfxNumberBalancing.GetBonusGemLevelClear(played));
-        GameState.GameResult.TotalBonusMoney = reward;
+        int gems = (int)AfxNumberBalancing.GetBonusGemLevelClear(played);
+        Wallet.ChangeGem(gems);
+        (GameState.GameResult.TotalBonusMoney, GameState.GameResult.TotalBonusGem) = (reward, gems);
         if (UI?.MenuPlayResultSuccess is not { } menu) return;
         menu.levelNumber = played + 1;
         menu.SetResultInformation(real, GameState.GameResult, money, gem);

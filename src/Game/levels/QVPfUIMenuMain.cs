@@ -6,7 +6,7 @@ namespace Game;
 public sealed class QVPfUIMenuMain : Component
 {
     public QVPfUISimpleButton? _btnSettings;
-    public QVPfUIMoney? _uiMoney;
+    public QVPfUIMoney? _uiMoney, _uiGem;
     public Label? _textLevel;
     public ControllerGame? _controller;
     public VirtualLevels.LevelType _levelType;
@@ -16,7 +16,7 @@ public sealed class QVPfUIMenuMain : Component
     protected override void OnEnable()
     {
         _textLevel!.Text = AfxGlobal.LevelNumberToLevelText(GameState.CurrentVirtualLevelIndex + 1);
-        _uiMoney!.Money = Wallet.Money;
+        (_uiMoney!.Money, _uiGem!.Money) = (Wallet.Money, Wallet.Gem);
     }
 
     public void _OnButtonPlay() => _controller?.OnButtonPlay();

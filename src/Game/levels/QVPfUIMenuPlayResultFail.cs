@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Shown when a level was lost.</summary>
 public sealed class QVPfUIMenuPlayResultFail : Component
 {
-    public QVPfUIMoney? _uiMoney;
+    public QVPfUIMoney? _uiMoney, _uiGem;
     public Label? _txtLevel;
     public QVPfUISimpleButton? _btnRestart;
     public ControllerGame? _controller;
@@ -19,7 +19,7 @@ public sealed class QVPfUIMenuPlayResultFail : Component
     }
 
     public void SetResultInformation(int failedRealLevelIndex, GameStateResult result, float previousMoney, float previousGem, float totalBonus) =>
-        _uiMoney?.Money = previousMoney;
+        (_uiMoney!.Money, _uiGem!.Money) = (previousMoney, previousGem);
 
     protected override void OnCreate() => _btnRestart!.OnButtonClicked = _ =>
     {

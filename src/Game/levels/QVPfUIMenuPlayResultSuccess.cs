@@ -6,16 +6,16 @@ namespace Game;
 /// <summary>Shown when a level was finished: its bonus flies to the wallet, where it is already. A postcard multiplies it.</summary>
 public sealed class QVPfUIMenuPlayResultSuccess : Component
 {
-    const float _offerDelay = 0.5f, _continueDelay = 2, _landed = 0.3f;
+    const float _offerDelay = 0.5f, _continueDelay = 2, _landed = 0.3f, _betweenFlights = 0.75f;
 
-    public QVPfUIMoney? _uiMoney;
+    public QVPfUIMoney? _uiMoney, _uiGem;
     public Label? _textLevel, _textCollectedMoney;
     public QVPfUISimpleButton? _btnClaimWithADInRV, _btnContinueInRV;
     public QVPfUIChooseMultiplierBase? _chooseMultiplier;
     public ControllerGame? _controller;
 
     int _levelNumber = 1;
-    float _totalBonus;
+    float _totalBonus, _gemBonus;
 
     public int levelNumber
     {
@@ -25,8 +25,8 @@ public sealed class QVPfUIMenuPlayResultSuccess : Component
 
     public void SetResultInformation(int clearedRealLevelIndex, GameStateResult result, float previousMoney, float previousGem)
     {
-        _totalBonus = result.GetTotalBonusMoney();
-        _uiMoney?.Money = previousMoney;
+        (_totalBonus, _gemBonus) = (result.GetTotalBonusMoney(), result.GetTotalBonusGem());
+        (_uiMoney!.Money, _uiGem!.Money) = (previousMoney, previousGem);
     }
 
     protected override void OnCreate()
@@ -92,18 +92,33 @@ public sealed class QVPfUIMenuPlayResultSuccess : Component
 
     IEnumerator<Wait> _CollectAndGoOn(float delay, float money)
     {
-        if (money > 0)
+        int flying = 0;
+        if (money > 0 || _gemBonus > 0)
         {
             yield return Wait.Seconds(delay);
             Audio.PlaySfxMoneyObtained();
             Haptic.HapticLightImpact();
-            if (Pool.PopupObject<QVPfUIEffectCoinCollectedCircle>(QVObjectPoolItemType.QVPfUIEffectCoinCollectedCircle, null) is { } coins)
+            if (money > 0) Fly(QVObjectPoolItemType.QVPfUIEffectCoinCollectedCircle, money, _uiMoney!, static () => Wallet.Money);
+            if (_gemBonus > 0)
             {
-                coins.SetPositionInCanvas(_textCollectedMoney!.Object.Rectangle!.Centre);
-                yield return Wait.Until(coins.ShowEffectAndWait(true, _uiMoney!.GetMoneyIconPosition(), true, 0, money, () => _uiMoney.Money = Wallet.Money));
+                if (money > 0) yield return Wait.Seconds(_betweenFlights);
+                Fly(QVObjectPoolItemType.QVPfUIEffectGemCollected, _gemBonus, _uiGem!, static () => Wallet.Gem);
             }
+            yield return Wait.Until(() => flying == 0);
             yield return Wait.Seconds(_landed);
         }
         _controller?.GoToNextLevel();
+
+        void Fly(QVObjectPoolItemType signs, float amount, QVPfUIMoney counter, Func<float> total)
+        {
+            if (Pool.PopupObject<CurrencyFlight>(signs, null) is not { } flight) return;
+            flying++;
+            flight.SetPositionInCanvas(_textCollectedMoney!.Object.Rectangle!.Centre);
+            flight.ShowEffect(true, counter.GetMoneyIconPosition(), true, 0, amount, () =>
+            {
+                counter.Money = total();
+                flying--;
+            });
+        }
     }
 }

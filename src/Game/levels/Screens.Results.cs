@@ -13,6 +13,7 @@ static partial class Screens
             menu._textLevel = root.Panel("Level", Look.TopLeft, new(28, -28), new(300, 92), 46).Write("_textLevel", Look.Middle, default, new(260, 64), 44, Look.Ink);
             menu._textLevel.Side = Look.Middle;
             menu._uiMoney = root.Counter("_uiMoney", Look.TopRight, new(-140, -28), 290, QVPurchaseMethodType.QVType.ByMoney);
+            menu._uiGem = root.Counter("_uiGem", Look.TopRight, new(-454, -28), 230, QVPurchaseMethodType.QVType.ByGem);
             menu._btnSettings = root.Button("_btnSettings", Look.Back, Look.TopRight, new(-28, -24), new(84), icon: Icons.Gear);
             menu._btnSettings._icon!.Colour = Look.Ink;
             root.Button("Play", Look.Go, Look.BottomRight, new(-60, 280), new(340, 120), "Title_Continue", fontSize: 50).OnButtonClicked = _ => menu._OnButtonPlay();
@@ -27,7 +28,7 @@ static partial class Screens
         var (root, panel) = Result("_menuPlayResultSuccess", Look.Go);
         return root.Add<QVPfUIMenuPlayResultSuccess>(it =>
         {
-            it._uiMoney = panel.Object.Counter("_uiMoney", Look.Top, new(0, -130), 290, QVPurchaseMethodType.QVType.ByMoney);
+            (it._uiMoney, it._uiGem) = MoneyAndGems(panel.Object);
             it._textLevel = panel.Title;
             it._textCollectedMoney = panel.Object.Write("_textCollectedMoney", Look.Middle, new(0, 70), new(500, 110), 90, Look.Gold);
             it._textCollectedMoney.Side = Look.Middle;
@@ -44,11 +45,17 @@ static partial class Screens
         panel.Object.Icon("Face", Look.Middle, new(0, 10), 220, Icons.Of(DescriptorElement.QVNPCEmotionType.Angry));
         return root.Add<QVPfUIMenuPlayResultFail>(it =>
         {
-            it._uiMoney = panel.Object.Counter("_uiMoney", Look.Top, new(0, -130), 290, QVPurchaseMethodType.QVType.ByMoney);
+            (it._uiMoney, it._uiGem) = MoneyAndGems(panel.Object);
             it._txtLevel = panel.Title;
             it._btnRestart = panel.Object.Button("_btnRestart", Look.Go, Look.Bottom, new(0, 44), new(160, 104), icon: Icons.TurnRight).ForMainKey();
         });
     }
+
+    static (QVPfUIMoney Money, QVPfUIMoney Gems) MoneyAndGems(SceneObject panel) =>
+    (
+        panel.Counter("_uiMoney", Look.Top, new(-135, -130), 290, QVPurchaseMethodType.QVType.ByMoney),
+        panel.Counter("_uiGem", Look.Top, new(165, -130), 230, QVPurchaseMethodType.QVType.ByGem)
+    );
 
     /// <summary>It sleeps until the level has ended.</summary>
     static (SceneObject Root, (SceneObject Object, Label Title) Panel) Result(string name, Shade shade)

@@ -79,19 +79,6 @@ static partial class Screens
     }
 
     static void CoinsInAnArc(SceneObject root) => Flight(root, new QVPfUIEffectCoinCollectedBend(), QVPurchaseMethodType.QVType.ByMoney, 15);
-    static void HeapOfCoins(SceneObject root) => Heap(root, new QVPfUIEffectCoinCollected(), QVPurchaseMethodType.QVType.ByMoney);
-    static void HeapOfGems(SceneObject root) => Heap(root, new QVPfUIEffectGemCollected(), QVPurchaseMethodType.QVType.ByGem);
-
-    static void Heap(SceneObject root, CurrencyFlight flight, QVPurchaseMethodType.QVType currency)
-    {
-        const float GoldenAngle = 2.4f;
-        Flight(root, flight, currency, 12);
-        for (int i = 0; i < flight._allImages.Length; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * GoldenAngle);
-            flight._allImages[i].Rectangle!.Offset = new Vector2(cos, sin) * 50 * MathF.Sqrt(i);
-        }
-    }
 
     static void RisingCount(SceneObject root)
     {

@@ -101,6 +101,9 @@ public sealed class StartTests : GameTest
         Assert.False(game.ProcessSuccess(level));
         game.ProcessFail(level);
         Assert.Equal((paid, ControllerUI.UIMode.PlayResultSuccess), (wallet.Money, game.UI!.GetCurrentUIMode()));
+        // The counters show what flies to them in a moment.
+        var won = game.UI.MenuPlayResultSuccess!;
+        Assert.Equal((before, wallet.Gem - 2), (won._uiMoney!.Money, won._uiGem!.Money));
         Assert.NotNull(Scenes.Find<QVPfUIEffectUIParticleAutoDestroy>());
 
         // Buttons are pressed within a frame.
