@@ -27,7 +27,13 @@ public sealed class ABTestingManager : Component
         if (Config.ABForcedSample != "") sample = _NameOf(Config.ABForcedSample);
     }
 
-    public void SetSample(string name) => ADataManager.SetString(_key, _NameOf(name));
+    /// <summary>Without a name the sample is forgotten, and drawn anew.</summary>
+    public void SetSample(string? name)
+    {
+        if (name is null) ADataManager.DeleteKey(_key);
+        else ADataManager.SetString(_key, _NameOf(name));
+    }
+
     public bool IsSample(string name) => GetABSamples().Contains(_NameOf(name));
 
     /// <summary>Empty when there is nothing to choose from.</summary>

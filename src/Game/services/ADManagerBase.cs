@@ -126,7 +126,7 @@ public class ADManagerBase : Component, IGameManager
     public void SetInterstialADTimer(float timerValue) => _minimumInterstitalPeriod = timerValue > 0 ? timerValue : 60;
     public void SetMinimumPlayTimeSinceInstallForInterstitialAD(float seconds) => _minimumPlayTimeSinceInstallFromAppInstall = seconds;
 
-    public bool ShowBanner(bool show) => true;
+    public virtual bool ShowBanner(bool show) => true;
 
     protected void _OnBaseInterstitalLoaded() => _attemptInterstitial = 0;
     protected void _OnBaseRewardLoaded() => _attemptReward = 0;

@@ -23,5 +23,7 @@ public sealed class ADManagerVTL : ADManagerBase
         return Ads.ShowRewarded(isEarned => _OnBaseRewardAdClosed(isEarned, isEarned));
     }
 
+    public override bool ShowBanner(bool show) => Ads.ShowBanner(show);
+
     public override bool IsInterstitialADReady(int currentLevelIndex) => base.IsInterstitialADReady(-1);
 }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.Json;
 using Engine;
 
 namespace Game;
@@ -26,6 +27,14 @@ public static class ADataManager
 
     public static bool GetBool(string key, bool fallback) => GetInt(key, fallback ? 1 : 0) == 1;
     public static void SetBool(string key, bool value) => SetInt(key, value ? 1 : 0);
+
+    public static T GetObject<T>(string key, T fallback)
+    {
+        try { return JsonSerializer.Deserialize<T>(GetString(key, "")) ?? fallback; }
+        catch (JsonException) { return fallback; }
+    }
+
+    public static void SetObject<T>(string key, T value) => SetString(key, JsonSerializer.Serialize(value));
 
     /// <summary>Takes the game's own preferences along.</summary>
     public static void DeleteAll(bool forceDeletion)

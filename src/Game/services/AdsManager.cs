@@ -4,19 +4,23 @@ using Kind = Game.Spots.Kind;
 namespace Game;
 
 /// <summary>Shows spots, one at a time, and holds the game meanwhile.</summary>
-public sealed class AdsManager : Component
+public sealed partial class AdsManager : Component
 {
     Action? _aInterstitial;
     Action<bool>? _aRewarded;
     Kind? _visible;
     bool _finishRewarded, _canDisplayInterstitial;
     float _delayInterstitial;
-    float? _interval;
 
     public Spots Spots { get; set; } = null!;
 
+    /// <summary>What counts instead of the configuration, where it is set.</summary>
+    public float? delayInterstitialOverride, customFirstInterDelayOverride;
+    public bool? rewardedResetDelayOverride, useCustomFirstInterDelayOverride;
+
     /// <summary>Seconds from one break to the next.</summary>
-    public float InterstitialInterval { get => _interval ?? Config.InterstitialInterval; set => _interval = value; }
+    public float InterstitialInterval => delayInterstitialOverride ?? Config.InterstitialInterval;
+    float _FirstDelay => customFirstInterDelayOverride ?? Config.firstInterstitialDelay;
 
     VTManager Hub => Object.Get<VTManager>()!;
     VTConfig Config => Hub.Config;
@@ -47,16 +51,16 @@ public sealed class AdsManager : Component
         _visible = null;
         Hub.analyticsManager!.FullscreenAdClosed();
         Pause.Release(this);
-        if (kind == Kind.Interstitial || Config.rewardedResetDelay && !_IsFirstDelay) ResetInterstitialDelay();
+        if (kind == Kind.Interstitial || (rewardedResetDelayOverride ?? Config.rewardedResetDelay) && !_IsFirstDelay) ResetInterstitialDelay();
         if (kind == Kind.Rewarded) _aRewarded?.Invoke(_finishRewarded);
         else _aInterstitial?.Invoke();
     }
 
-    bool _IsFirstDelay => Config is { useCustomFirstInterDelay: true, firstInterstitialDelay: > 0 }
+    bool _IsFirstDelay => (useCustomFirstInterDelayOverride ?? Config.useCustomFirstInterDelay) && _FirstDelay > 0
         && Hub.dataManager is { LaunchCount: <= 1, InterstitialsNb: 0 };
 
     public void ResetInterstitialDelay() =>
-        _delayInterstitial = _IsFirstDelay ? Config.firstInterstitialDelay : InterstitialInterval;
+        _delayInterstitial = _IsFirstDelay ? _FirstDelay : InterstitialInterval;
 
     /// <summary>The first request is always refused: it only says that there may be some from now on.</summary>
     public bool ShowInterstitial(Action? action, float delay, bool ignoreDelay)

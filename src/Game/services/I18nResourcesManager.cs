@@ -6,15 +6,26 @@ namespace Game;
 /// <summary>The services' own texts by the code of their language, then by key.</summary>
 public sealed class I18nResourcesManager
 {
-    const string _folder = "I18n";
+    const string _folder = "I18n", _baseFolder = "I18nBase";
 
-    readonly Dictionary<string, Dictionary<string, string>> _i18ns = [];
+    readonly Dictionary<string, Dictionary<string, string>> _i18ns;
 
     public I18nResourcesManager()
     {
-        foreach (var (code, text) in AResourcesManager.LoadDictionary(_folder))
-            try { _i18ns[code] = JsonSerializer.Deserialize<Dictionary<string, string>>(text) ?? []; }
-            catch (JsonException error) { Log.Write($"{_folder}/{code} not read: {error.Message}"); }
+        _i18ns = _Load(_folder);
+        // What the game does not say in its own words.
+        foreach (var (code, texts) in _Load(_baseFolder))
+            if (_i18ns.TryGetValue(code, out var own))
+                foreach (var (key, text) in texts) own.TryAdd(key, text);
+    }
+
+    static Dictionary<string, Dictionary<string, string>> _Load(string folder)
+    {
+        var loaded = new Dictionary<string, Dictionary<string, string>>();
+        foreach (var (code, text) in AResourcesManager.LoadDictionary(folder))
+            try { loaded[code] = JsonSerializer.Deserialize<Dictionary<string, string>>(text) ?? []; }
+            catch (JsonException error) { Log.Write($"{folder}/{code} not read: {error.Message}"); }
+        return loaded;
     }
 
     public IReadOnlyCollection<string> Languages => _i18ns.Keys;

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Net.Http;
 using System.Text;
 using Engine;
@@ -9,12 +10,26 @@ public sealed class RequestManager : Component
 {
     static readonly HttpClient _client = new() { Timeout = TimeSpan.FromSeconds(10) };
 
-    public void SendPost(string uri, string data) => _ = Task.Run(async () =>
+    readonly ConcurrentQueue<(Action<string?> Tell, string? Answer)> _answers = new();
+
+    /// <summary>The answer, or none when the record was not taken, comes with a later frame.</summary>
+    public void SendPost(string uri, string data, Action<string?>? onComplete = null) => _ = Task.Run(async () =>
     {
-        try { using var answer = await _client.PostAsync(uri, new StringContent(data, Encoding.UTF8, "application/json")); }
+        string? text = null;
+        try
+        {
+            using var answer = await _client.PostAsync(uri, new StringContent(data, Encoding.UTF8, "application/json"));
+            if (onComplete is not null && answer.IsSuccessStatusCode) text = await answer.Content.ReadAsStringAsync();
+        }
         catch (Exception error) when (error is HttpRequestException or TaskCanceledException or InvalidOperationException or UriFormatException)
         {
             Log.Write($"the play record was not taken: {error.Message}");
         }
+        if (onComplete is not null) _answers.Enqueue((onComplete, text));
     });
+
+    protected override void OnFrame()
+    {
+        if (_answers.TryDequeue(out var one)) one.Tell(one.Answer);
+    }
 }

@@ -25,7 +25,7 @@ public sealed class SettingsDebugWindow : Dialog
         _btnCancelInput!.OnButtonClicked = _ => customInputWindow!.SetActive(false);
 
         var (ads, samples) = (Hub.adsManager!, Hub.abTestingManager!);
-        _AddInput("Change Interstitial Delay", () => _Written(ads.InterstitialInterval), text => _Read(text, seconds => ads.InterstitialInterval = seconds));
+        _AddInput("Change Interstitial Delay", () => _Written(ads.InterstitialInterval), text => _Read(text, seconds => ads.delayInterstitialOverride = seconds));
         _AddInput("Change Timescale", static () => _Written(Time.Scale), static text => _Read(text, static scale => Time.Scale = scale));
         _AddInput("Change A/B Sample", static () => "control", _ChangeSample).SetEnabled(samples.GetABSamples().Length > 0);
     }

@@ -15,6 +15,8 @@ public sealed class VTConfig
     // What has no id is never shown.
     public string InterstitialId { get; init; } = "";
     public string RewardedId { get; init; } = "Spots";
+    public string BannerId { get; init; } = "";
+    public bool TransparentBannerBackground { get; init; }
     /// <summary>Seconds, as is the first delay.</summary>
     public float InterstitialInterval { get; init; } = 20;
     public bool useCustomFirstInterDelay { get; init; }

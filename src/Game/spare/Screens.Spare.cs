@@ -21,6 +21,15 @@ static partial class Screens
         root.Add(dialog, null);
     }
 
+    public static void Banner(SceneObject root)
+    {
+        root.Screen(Look.Hud);
+        var strip = root.Area("Strip", Look.Bottom, new(0, 12), new(860, 84));
+        strip.Over("Ground").Plate(Look.Paper, 24, 3);
+        strip.Icon("Store", Look.Left, new(16, 0), 72, Icons.Of(Icons.Sign.Store5));
+        strip.Write("Greeting", Look.Right, new(-24, 0), new(730, 72), 30, Look.Ink).Wrapped().Key("Spot_Greeting").Side = Look.Left;
+    }
+
     static void ConfirmCollect(SceneObject root)
     {
         var dialog = new QVPfUIConfirmCollect();

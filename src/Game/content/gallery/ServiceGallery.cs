@@ -10,7 +10,7 @@ static class ServiceGallery
     public static void Build()
     {
         // The game itself has neither breaks nor samples.
-        var hub = VTManager.Build(new() { InterstitialId = "Spots", InterstitialInterval = 8, gameVtId = "bread", ABSamples = ["sweet"] });
+        var hub = VTManager.Build(new() { InterstitialId = "Spots", BannerId = "Spots", InterstitialInterval = 8, gameVtId = "bread", ABSamples = ["sweet"] });
         SceneStart.BuildServices();
         ShapeGallery.Build();
         new SceneObject("Events").Add<EventSystem>();
@@ -27,6 +27,7 @@ static class ServiceGallery
             ("Rating", static () => Pool.CreateObject<QVPfUIRateMyApp>(QVObjectPoolItemType.QVPfUIRateMyApp, null)!.ShowDialogBox(true, null)),
             ("Offline", GoOffline),
             ("Settings", hub.settingManager!.Show),
+            ("Banner", () => hub.adsManager!.ShowBanner(true)),
         ];
         for (int i = 0; i < rows.Length; i++)
         {
