@@ -5,17 +5,19 @@ namespace Game;
 
 // Steps for characters of any kind.
 
-/// <summary>Finds a way to a place and turns there as the angles say.</summary>
-public sealed class QVBTMoveToPosition(Shared<Vector3> targetPosition, Shared<Vector3> targetRotation, bool lookForwardOnArrival = true,
-    float dampLookForward = 8) : TreeTask
+/// <summary>Finds a way to a place and turns there as the angles say. Without options his body does not show that he walks.</summary>
+public sealed class QVBTMoveToPosition(Shared<Vector3> targetPosition, Shared<Vector3> targetRotation, float dampLookForward = 8,
+    WalkOptions? options = null) : TreeTask
 {
     const float CloseEnough = 1;
 
+    readonly WalkOptions _how = options ?? new() { PlayAnim = false };
     WalkAgent? _agent;
+    QVPfNPCBase? _npc;
     Vector3 _goal;
     bool _isTurning;
 
-    protected override void OnBuild() => _agent = Object.Get<WalkAgent>();
+    protected override void OnBuild() => (_agent, _npc) = (Object.Get<WalkAgent>(), Object.Get<QVPfNPCBase>());
 
     protected override void OnStart()
     {
@@ -23,6 +25,7 @@ public sealed class QVBTMoveToPosition(Shared<Vector3> targetPosition, Shared<Ve
         _agent?.Enabled = true;
         _goal = targetPosition.Value;
         _agent?.SetDestination(_goal);
+        _how.Animate(_npc, isWalking: true);
     }
 
     protected override TaskResult OnTick()
@@ -31,7 +34,7 @@ public sealed class QVBTMoveToPosition(Shared<Vector3> targetPosition, Shared<Ve
         if (_isTurning) return _Turn();
         if (targetPosition.Value != _goal) _agent.SetDestination(_goal = targetPosition.Value);
         if (_agent.IsPending || _agent.HasPath) return TaskResult.Running;
-        _isTurning = lookForwardOnArrival;
+        _isTurning = _how.LookForwardOnArrival;
         return _isTurning ? TaskResult.Running : _Arrive();
     }
 
@@ -46,20 +49,22 @@ public sealed class QVBTMoveToPosition(Shared<Vector3> targetPosition, Shared<Ve
 
     TaskResult _Arrive()
     {
-        _agent!.Enabled = false;
+        _how.Animate(_npc, isWalking: false);
+        if (_how.DisableNavMeshAgentOnArrival) _agent!.Enabled = false;
         return TaskResult.Success;
     }
 }
 
-/// <summary>Waits, faster or slower than the clock.</summary>
-public sealed class QVBTWaitBySpeed(Shared<float> waitTime, Shared<float> timeSpeed) : TreeTask
+/// <summary>Waits, faster or slower than the clock; somewhere between the least and the most seconds, when these are given.</summary>
+public sealed class QVBTWaitBySpeed(Shared<float> waitTime, Shared<float> timeSpeed, Vector2? randomWait = null) : TreeTask
 {
     double _since;
+    float _seconds;
 
-    protected override void OnStart() => _since = Seconds;
+    protected override void OnStart() =>
+        (_since, _seconds) = (Seconds, randomWait is { } range ? RandomGenerator.Instance.GetRange(range.X, range.Y) : waitTime.Value);
 
-    protected override TaskResult OnTick() => (Seconds - _since) * timeSpeed.Value >= waitTime.Value
-        ? TaskResult.Success : TaskResult.Running;
+    protected override TaskResult OnTick() => (Seconds - _since) * timeSpeed.Value >= _seconds ? TaskResult.Success : TaskResult.Running;
 }
 
 public sealed class QVBTSetIntAdd(Shared<int> addingValue, Shared<int> storeResult) : TreeTask

@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Finds a way to a point, and looks there as the point does. Where anybody may stand, he stops beside who came first.</summary>
-public sealed class QVBTMoveToTransform(Shared<SceneObject?> targetDestination, bool isForAnybody = false) : TreeTask
+public sealed class QVBTMoveToTransform(Shared<SceneObject?> targetDestination, bool isForAnybody = false, WalkOptions? options = null) : TreeTask
 {
     const float TurnDuration = 0.2f, Near = 0.01f;
     // Seconds until somebody who finds no way is helped, and how far the next ground may be.
@@ -12,11 +12,13 @@ public sealed class QVBTMoveToTransform(Shared<SceneObject?> targetDestination, 
     // Metres before his goal, when he sees who stands there.
     const float LastSteps = 1.2f;
 
+    readonly WalkOptions _how = options ?? new();
     WalkAgent? _agent;
     QVPfNPCBase? _npc;
     StepsAside? _stepsAside;
-    Vector3 _destination;
+    Vector3 _destination, _glideFrom, _glideTo;
     Quaternion _turnFrom;
+    float _turnDuration, _aside;
     double _since;
     bool _isOnWay, _isTurning;
 
@@ -27,7 +29,7 @@ public sealed class QVBTMoveToTransform(Shared<SceneObject?> targetDestination, 
     {
         (_isOnWay, _isTurning, _since) = (false, false, Seconds);
         if (_agent is null || targetDestination.Value is not { } target || !target.IsAlive()) return;
-        _agent.Enabled = true;
+        (_agent.Enabled, _agent.StoppingDistance) = (true, _how.StopDistance);
         _destination = target.Position with { Y = Object.Position.Y };
         _SetOff();
     }
@@ -42,16 +44,16 @@ public sealed class QVBTMoveToTransform(Shared<SceneObject?> targetDestination, 
             if (Seconds - _since > Patience) _Rescue(target);
             _SetOff();
         }
-        else if (!_agent.IsPending && _agent.RemainingDistance < LastSteps && !(isForAnybody && _GoesBesideOthers()) && !_agent.HasPath)
-            (_isTurning, _since, _turnFrom) = (true, Seconds, Object.Rotation);
+        else if (!_agent.IsPending && _agent.RemainingDistance < LastSteps + _how.StopDistance && !(isForAnybody && _GoesBesideOthers()) && !_agent.HasPath)
+            _BeginToTurn(target);
         return TaskResult.Running;
     }
 
     void _SetOff()
     {
-        bool isThere = Vector3.Distance(Object.Position, _destination) < Near;
+        bool isThere = Vector3.Distance(Object.Position, _destination) < Near + _how.StopDistance;
         _isOnWay = isThere || _agent!.SetDestination(_destination);
-        if (_isOnWay && !isThere) _npc?.InvokeAnim(QVNPCAnimType.Customer_Walk);
+        if (_isOnWay && !isThere) _how.Animate(_npc, isWalking: true);
     }
 
     bool _GoesBesideOthers()
@@ -72,22 +74,34 @@ public sealed class QVBTMoveToTransform(Shared<SceneObject?> targetDestination, 
         (_destination, _since) = (near, Seconds);
     }
 
+    void _BeginToTurn(SceneObject target)
+    {
+        (_isTurning, _since, _turnFrom, _turnDuration, _aside) = (true, Seconds, Object.Rotation, TurnDuration, 0);
+        if (_how.LookForwardRandomAngleRange is var range && range != default) _aside = RandomGenerator.Instance.GetRange(range.X, range.Y);
+        if (!_how.PlaceInExactPosition) return;
+        (_glideFrom, _glideTo) = (Object.Position, target.Position);
+        if (_how.PlaceInExactPositionIgnoreY) _glideTo.Y = _glideFrom.Y;
+        if (_agent!.Speed > 0) _turnDuration = Vector3.Distance(_glideFrom, _glideTo) / _agent.Speed;
+    }
+
     TaskResult _Turn(SceneObject target)
     {
-        float part = (float)(Seconds - _since) / TurnDuration;
-        Object.Rotation = Maths.Blend(_turnFrom, target.Rotation, MathF.Min(part, 1));
-        if (part < 1) return TaskResult.Running;
-        _npc?.InvokeAnim(QVNPCAnimType.Customer_IdleNormal);
-        _agent!.Enabled = false;
+        float part = _turnDuration > 0 ? MathF.Min((float)(Seconds - _since) / _turnDuration, 1) : 1;
+        if (_how.LookForwardOnArrival) Object.Rotation = Maths.Blend(_turnFrom, target.Rotation * Maths.Euler(0, _aside, 0), part);
+        if (_how.PlaceInExactPosition) Object.Position = Vector3.Lerp(_glideFrom, _glideTo, part);
+        if (part < 1 && (_how.LookForwardOnArrival || _how.PlaceInExactPosition)) return TaskResult.Running;
+        _how.Animate(_npc, isWalking: false);
+        if (_how.DisableNavMeshAgentOnArrival) _agent!.Enabled = false;
         return TaskResult.Success;
     }
 }
 
 /// <summary>Straight to a point, also where nobody finds a way, such as between a table and its chair.</summary>
-public sealed class QVBTMoveByTransform(Shared<SceneObject?> targetDestination, float moveSpeed) : TreeTask
+public sealed class QVBTMoveByTransform(Shared<SceneObject?> targetDestination, float moveSpeed, WalkOptions? options = null) : TreeTask
 {
     const float TurnDuration = 0.2f, StopDistance = 0.05f;
 
+    readonly WalkOptions _how = options ?? new();
     QVPfNPCBase? _npc;
     Vector3 _destination;
     Quaternion _turnFrom;
@@ -101,7 +115,7 @@ public sealed class QVBTMoveByTransform(Shared<SceneObject?> targetDestination, 
         (_isTurning, _before) = (false, Seconds);
         if (targetDestination.Value is not { } target || !target.IsAlive()) return;
         _destination = target.Position;
-        _npc?.InvokeAnim(QVNPCAnimType.Customer_Walk);
+        _how.Animate(_npc, isWalking: true);
     }
 
     protected override TaskResult OnTick()
@@ -110,14 +124,14 @@ public sealed class QVBTMoveByTransform(Shared<SceneObject?> targetDestination, 
         if (!_isTurning)
         {
             _Step();
-            if (Vector3.Distance(Object.Position, _destination) > StopDistance) return TaskResult.Running;
+            if (Vector3.Distance(Object.Position, _destination) > MathF.Max(StopDistance, _how.StopDistance)) return TaskResult.Running;
             (_isTurning, _turnSince, _turnFrom) = (true, Seconds, Object.Rotation);
             return TaskResult.Running;
         }
         float part = (float)(Seconds - _turnSince) / TurnDuration;
-        Object.Rotation = Maths.Blend(_turnFrom, target.Rotation, MathF.Min(part, 1));
-        if (part < 1) return TaskResult.Running;
-        _npc?.InvokeAnim(QVNPCAnimType.Customer_IdleNormal);
+        if (_how.LookForwardOnArrival) Object.Rotation = Maths.Blend(_turnFrom, target.Rotation, MathF.Min(part, 1));
+        if (part < 1 && _how.LookForwardOnArrival) return TaskResult.Running;
+        _how.Animate(_npc, isWalking: false);
         return TaskResult.Success;
     }
 
