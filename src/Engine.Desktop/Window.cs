@@ -98,6 +98,17 @@ public sealed unsafe class Window : IDisposable
         }
     }
 
+    (float From, float To) SafeArea
+    {
+        get
+        {
+            SDL_Rect safe;
+            int width, height;
+            return SDL_GetWindowSafeArea(window, &safe) && SDL_GetWindowSize(window, &width, &height) && width > 0
+                ? (safe.x / (float)width, (safe.x + safe.w) / (float)width) : (0, 1);
+        }
+    }
+
     /// <summary>What draws into memory keeps the size that it began with.</summary>
     public bool CanGrow => SDL_GetCurrentVideoDriver() != "offscreen";
 
@@ -178,6 +189,7 @@ public sealed unsafe class Window : IDisposable
                 Input.Send(InputEvent.Minimise(e.Type == SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED));
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED: Input.Send(InputEvent.Resize(e.window.data1, e.window.data2)); break;
+            case SDL_EventType.SDL_EVENT_WINDOW_SAFE_AREA_CHANGED: Screen.SafeArea = SafeArea; break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN when e.key.scancode == SDL_Scancode.SDL_SCANCODE_F11 && !e.key.repeat:
                 SDL_SetWindowFullscreen(window, (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) == 0);
                 break;

@@ -13,6 +13,9 @@ public static class Screen
     public static int PixelHeight { get; private set; } = 720;
     public static float PixelsPerUnit => PixelHeight / Height;
 
+    /// <summary>The part of the width that no notch and no round corner covers, from 0 to 1.</summary>
+    public static (float From, float To) SafeArea { get; set; } = (0, 1);
+
     /// <summary>The player reads from right to left: elements that follow the reading change sides.</summary>
     public static bool BeginsRight { get; set; }
 
@@ -27,5 +30,5 @@ public static class Screen
         Resized?.Invoke();
     }
 
-    internal static void Reset(int width, int height) => (PixelWidth, PixelHeight, BeginsRight, Resized) = (width, height, false, null);
+    internal static void Reset(int width, int height) => (PixelWidth, PixelHeight, SafeArea, BeginsRight, Resized) = (width, height, (0, 1), false, null);
 }
