@@ -3,12 +3,14 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Hands out the places below it one after another, in a new order each round, so that people spread over them.</summary>
+/// <summary>Hands out the places below it and those that were added one after another, in a new order each round, so that people spread over them.</summary>
 public sealed class QVRandomPoints : Component
 {
     const int Swaps = 5;
 
     readonly List<SceneObject> _points = [];
+
+    List<SceneObject> _originalPoints => field ??= [.. Object.Children];
 
     /// <summary>None when there are no places at all.</summary>
     public SceneObject? GetNextRandomPoint()
@@ -29,16 +31,28 @@ public sealed class QVRandomPoints : Component
     void _Refill()
     {
         if (_points.Count > 0) return;
-        _points.AddRange(Object.Children);
+        _points.AddRange(_originalPoints);
         UtilShuffler.ShuffleList(_points, Swaps);
     }
 
-    public IReadOnlyList<SceneObject> GetAllPoints() => Object.Children;
+    public IReadOnlyList<SceneObject> GetAllPoints() => _originalPoints;
+
+    /// <summary>They come last in this round; one that it has already stays as it is.</summary>
+    public void AddPoints(IEnumerable<SceneObject> points)
+    {
+        _Refill();
+        foreach (var point in points)
+        {
+            if (_originalPoints.Contains(point)) continue;
+            _originalPoints.Add(point);
+            _points.Add(point);
+        }
+    }
 
     public SceneObject? GetNearestPointFrom(Vector3 pos)
     {
         var nearest = new Nearest<SceneObject>(pos);
-        for (int i = 0; i < Object.Children.Count; i++) nearest.Offer(Object.Children[i], Object.Children[i].Position);
+        foreach (var point in _originalPoints) nearest.Offer(point, point.Position);
         return nearest.Best;
     }
 }

@@ -9,6 +9,7 @@ public sealed class QVPfDeliveryBag : QVPfMenuServeCustomerTrayOrBag
     // Metres from its floor to its handle.
     const float HandleHeight = 0.31f, Dampening = 6;
 
+    readonly List<QVObjectPoolItemBase> _foods = [];
     SceneObject? _pivot;
     float _hanging;
 
@@ -19,6 +20,14 @@ public sealed class QVPfDeliveryBag : QVPfMenuServeCustomerTrayOrBag
     {
         base._SetUp();
         _pivot = Object.FindOwn("_pivot");
+    }
+
+    /// <summary>Out of sight, until the bag goes back.</summary>
+    public void AddFood(QVObjectPoolItemBase food)
+    {
+        food.SetObjectParent(Object);
+        food.SetObjectActive(false);
+        _foods.Add(food);
     }
 
     protected override void OnLateFrame()
@@ -33,6 +42,8 @@ public sealed class QVPfDeliveryBag : QVPfMenuServeCustomerTrayOrBag
     {
         base.Cleanup();
         (IsCarried, _hanging) = (false, 0);
+        foreach (var food in _foods) food.DestroySelf();
+        _foods.Clear();
         _pivot?.LocalPosition = Vector3.Zero;
         _pivot?.LocalRotation = Quaternion.Identity;
     }

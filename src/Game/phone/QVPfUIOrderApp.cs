@@ -167,6 +167,13 @@ public sealed class QVPfUIOrderApp : QVPfUIOrderAppPageBase, IQVUIManagingAppEve
     public void OnEvent_NotEnoughEnergy() => _ShowWayToBank(isEnergy: true);
     public void OnEvent_NotEnoughMoney() => _ShowWayToBank(isEnergy: false);
 
+    /// <summary>Once, for who has learnt to set a price.</summary>
+    public void _TryToShowTutorialForExit()
+    {
+        if (Saves.Tutorial.GetTutorialShowCountForTutorialID(QVTutorialID.TutorialID.SetPriceDragSlider) == 0) return;
+        QVPfUITutorialTap.TryToShowOnce(QVTutorialID.TutorialID.OrderApp_Exit, 1, _btnExit!.GetCenterPoint(), isInWorld: false, endsByTouch: true);
+    }
+
     void _ShowWayToBank(bool isEnergy) =>
         QVPfUIGuideNotEnoughEnergy.ShowWayToBank(isEnergy, () => SetActiveTabMenu(QVTabMenuItemType.Play_Bank, QVTabMenuItemType.Play_Bank_Bank));
 }

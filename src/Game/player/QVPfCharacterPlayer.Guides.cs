@@ -49,12 +49,10 @@ public sealed partial class QVPfCharacterPlayer
     void _ShowNotAffordableAndGuide(QVEntityTypeContainer typeToPurchase, QVPriceCondition? priceCondition)
     {
         if (priceCondition?.PurchaseMethod is not (QVPurchaseMethodType.QVType.ByMoney or QVPurchaseMethodType.QVType.ByEnergy)) return;
-        Pool.PopupObject<QVPfUIGuideNotEnoughEnergy>(QVObjectPoolItemType.QVPfUIGuideNotEnoughEnergy, null)
-            ?.ShowDialogBox(priceCondition.PurchaseMethod == QVPurchaseMethodType.QVType.ByEnergy, true, toBank =>
-            {
-                if (toBank) ParentTask?.LaunchOrderApp(QVTabMenuItemType.Play_Bank, QVTabMenuItemType.Play_Bank_Bank);
-            });
+        QVPfUIGuideNotEnoughEnergy.ShowWayToBank(priceCondition.PurchaseMethod == QVPurchaseMethodType.QVType.ByEnergy, _GoToBank);
     }
+
+    void _GoToBank() => ParentTask?.LaunchOrderApp(QVTabMenuItemType.Play_Bank, QVTabMenuItemType.Play_Bank_Bank);
 
     /// <summary>Offers somebody for a postcard, from the second day on and only in the morning.</summary>
     public void HireStaffByRV_TryToEnable(float duration)

@@ -38,6 +38,12 @@ public sealed class QVPfUIAim : Component
     public QVPfEntityBase? GetInteractableObject(Dictionary<QVInteractableType.QVType, bool>? aimableTypes) =>
         _imgAim?.Object.Rectangle is { Centre: var at } ? FindAt(new(at.X, at.Y), _layerMaskForInteractable, _hits, aimableTypes) : null;
 
+    public QVPfNPCStaffBase? GetInteractableStaff() => _imgAim?.Object.Rectangle is { Centre: var at } ? FindStaffAt(new(at.X, at.Y)) : null;
+
+    public static QVPfNPCStaffBase? FindStaffAt(Vector2 place) =>
+        Camera.Main is { } eye && Physics.Ray(eye.Object.Position, eye.DirectionAt(place), Define.MaxAimDistance, out var hit)
+            ? UtilComponentFinder.FindComponent<QVPfNPCStaffBase>(hit.Collider.Object) : null;
+
     /// <summary>What is looked at, also where no hand reaches.</summary>
     public QVPfEntityBase? GetObjectInSight() => Find(GetRay(), _layerMaskForInteractable, _hits, farthest: _inSight);
 

@@ -59,7 +59,7 @@ public sealed partial class QVPfUIInputHandlerSimulator
     {
         (_timeToTouch, _holdBeginPosition, _hasMovedAway) = (Time.UnscaledSeconds, at, false);
         if (!_monitorHolding && !_monitorTap) return;
-        _currentTouchStaff = _GetRaycastStaff(at);
+        _currentTouchStaff = QVPfUIAim.FindStaffAt(at);
         _currentTouchObject = _currentTouchStaff is null ? _GetRaycastObject(at) : null;
         _holdingElapsed = 0;
         if (_currentTouchObject is not null) OnHoldBegin?.Invoke(_currentTouchObject);
@@ -101,9 +101,6 @@ public sealed partial class QVPfUIInputHandlerSimulator
         else if (_currentTouchStaff.IsAlive()) OnTapStaff?.Invoke(_currentTouchStaff);
         else OnTapNothing?.Invoke();
     }
-
-    static QVPfNPCStaffBase? _GetRaycastStaff(Vector2 at) =>
-        Camera.Main is { } eye && Physics.Ray(eye.Object.Position, eye.DirectionAt(at), Define.MaxAimDistance, out var hit) ? UtilComponentFinder.FindComponent<QVPfNPCStaffBase>(hit.Collider.Object) : null;
 
     QVPfEntityBase? _GetRaycastObject(Vector2 at) => QVPfUIAim.FindAt(at, _layerMaskForInteractable, _hits);
 }

@@ -11,5 +11,9 @@ public sealed partial class QVPfCharacterPlayer
             TryToShowCameraAtTarget(can.Occupier_GetStaffPoint(QVStaffPointType.Working), 0);
     }
 
+    /// <summary>He wants to hire somebody and lacks energy.</summary>
+    public void _HandleNotEnoughEnergy() => QVPfUIGuideNotEnoughEnergy.ShowWayToBank(isEnergy: true, _GoToBank,
+        QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.MessageNoEnergyReasonHire));
+
     public void NotifyPaymentComplement() => _TransitCheckoutStatusTo(QVPlayerCheckoutStatus.Checkout_WaitCustomer);
 }

@@ -37,9 +37,21 @@ public sealed class QVPfUIButtonSpeedUp : BehaviourProperty
         };
     }
 
-    public void SetIconSpeed1X() => _btnSelf?.SetIcon(_spriteSpeed1X);
-    public void SetIconSpeed2X() => _btnSelf?.SetIcon(_spriteSpeed2X);
+    public string TextTitle { get => _textTitle?.Text ?? ""; set => _textTitle?.Text = value; }
+    public string TextValue1 { get => _textValue1?.Text ?? ""; set => _textValue1?.Text = value; }
+    public string SelfButtonMainTitle { get => _btnSelf?.MainTitle ?? ""; set => _btnSelf?.MainTitle = value; }
+    public string SelfButtonDescription1 { get => _btnSelf?.Description1 ?? ""; set => _btnSelf?.Description1 = value; }
+    public string SelfButtonDescription2 { get => _btnSelf?.Description2 ?? ""; set => _btnSelf?.Description2 = value; }
+
+    public void SetSelfIcon(Sprite? icon) => _btnSelf?.SetIcon(icon);
+    public void SetIconSpeed1X() => SetSelfIcon(_spriteSpeed1X);
+    public void SetIconSpeed2X() => SetSelfIcon(_spriteSpeed2X);
+    public void ShowSelfIcon(bool show) => _btnSelf?.ShowIcon(show);
+    public void ShowButton1Icon(bool show) => _btnSpeedUpX1?.ShowIcon(show);
+    public void ShowButton2Icon(bool show) => _btnSpeedUpX2?.ShowIcon(show);
+    public void ShowMainTitle(bool show) => _btnSelf?.ShowMainTitle(show);
     public void SetEnabled(bool enable) => _btnSelf?.SetEnabled(enable);
+    public bool GetEnabled() => _btnSelf?.GetEnabled() == true;
 
     void _Unfold(bool isOpen)
     {

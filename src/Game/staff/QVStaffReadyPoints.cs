@@ -66,8 +66,21 @@ public sealed class QVStaffReadyPoints : Component
         var nearest = new Nearest<SceneObject>(position);
         foreach (var point in GetAllPoints(kind))
             if (!_occupiedPoints.ContainsKey(point)) nearest.Offer(point, point.Position);
-        if (nearest.Best is not { } free) return null;
-        (_occupiedPoints[free], _occupiedPointsReverse[occupyingObject]) = (occupyingObject, free);
+        return _Occupy(nearest.Best, occupyingObject);
+    }
+
+    /// <summary>The same with any that is free.</summary>
+    public SceneObject? OccupyRandomPoint(QVStaffType.QVKind kind, SceneObject occupyingObject) => GetOccupyingPoint(occupyingObject)
+        ?? _Occupy(_AnyOf(GetAllPoints(kind).FindAll(point => !_occupiedPoints.ContainsKey(point))), occupyingObject);
+
+    /// <summary>Any of them, taken or not; none without points.</summary>
+    public SceneObject? PeekRandomPoint(QVStaffType.QVKind kind = QVStaffType.QVKind.None) => _AnyOf(GetAllPoints(kind));
+
+    static SceneObject? _AnyOf(List<SceneObject> points) => points.Count > 0 ? points[RandomGenerator.Instance.GetRange(0, points.Count)] : null;
+
+    SceneObject? _Occupy(SceneObject? free, SceneObject occupyingObject)
+    {
+        if (free is not null) (_occupiedPoints[free], _occupiedPointsReverse[occupyingObject]) = (occupyingObject, free);
         return free;
     }
 

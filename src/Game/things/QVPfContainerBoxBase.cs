@@ -44,6 +44,7 @@ public partial class QVPfContainerBoxBase : QVPfInteractableObjectBase
     {
         base.Cleanup();
         _containerBoxSpace?.Cleanup();
+        Object.Get<QVPfContainerBoxEffect>()?.Cleanup();
         foreach (var lid in _door) lid.Cleanup();
         CloseBox(false);
         if (IsHeldByPlayer) Object.ShowInFront(false);

@@ -198,4 +198,71 @@ public sealed class PiecesTests : GameTest
         Frames(1);
         Assert.Equal(cover, mark.Colour.A);
     }
+
+    [Theory]
+    [InlineData(0, false, 4)]
+    [InlineData(0.8f, false, 3.2f)]
+    [InlineData(0.8f, true, 4)]     // the rest is a glide
+    public void Somebody_arrives_as_he_was_told(float stopDistance, bool exactly, float there)
+    {
+        var ground = new SceneObject("Ground");
+        ground.Add<WalkGround>().Size = new(20, 20);
+        Navigation.Add(ground);
+        var walker = new SceneObject("Guest");
+        walker.Add<WalkAgent>();
+        var goal = new Shared<SceneObject?>() { Value = new SceneObject("Goal") { Position = new(4, 0, 0), LocalEuler = new(0, 180, 0) } };
+        var arrived = new Shared<int>();
+        walker.Add<BehaviourTree>().Root = new Sequence(
+            new QVBTMoveToTransform(goal, options: new() { StopDistance = stopDistance, PlaceInExactPosition = exactly, LookForwardRandomAngleRange = new(30, 30) }),
+            new QVBTWaitBySpeed(new() { Value = 9 }, new() { Value = 2 }, randomWait: new(1, 1)), new QVBTSetIntAdd(new() { Value = 1 }, arrived));
+        for (int frame = 0; arrived.Value == 0 && frame < 600; frame++) Frames(1);
+        Assert.Equal(1, arrived.Value);
+        Assert.Equal(there, walker.Position.X, 0.02f);
+        Assert.Equal(210, (Maths.Heading(walker.Forward) + 360) % 360, 0.1f);
+    }
+
+    [Fact]
+    public void Places_can_be_added_and_are_dealt_out_in_the_same_round()
+    {
+        var drops = new SceneObject("Drops");
+        SceneObject[] own = [new("A", drops), new("B", drops)];
+        var points = drops.Add<QVRandomPoints>();
+        Assert.Contains(points.GetNextRandomPoint(), own);
+        var late = new SceneObject("C");
+        points.AddPoints([own[0], late]);
+        Assert.Contains(points.GetNextRandomPoint(), own);
+        Assert.Same(late, points.GetNextRandomPoint());
+
+        var ready = new SceneObject("Ready").Add<QVStaffReadyPoints>();
+        ready.AddReadyPoints(QVStaffType.QVKind.Chef, own);
+        var (first, second) = (ready.OccupyRandomPoint(QVStaffType.QVKind.Chef, drops), ready.OccupyRandomPoint(QVStaffType.QVKind.Chef, late));
+        Assert.Equal(own.ToHashSet(), [first!, second!]);
+        Assert.Same(first, ready.OccupyRandomPoint(QVStaffType.QVKind.Chef, drops));
+        Assert.Null(ready.OccupyRandomPoint(QVStaffType.QVKind.Chef, own[0]));
+    }
+
+    [Fact]
+    public void What_is_in_a_bag_goes_back_with_it()
+    {
+        GameContent.Register();
+        var bag = Pool.PopupObject<QVPfDeliveryBag>(QVObjectPoolItemType.QVPfDeliveryBag, null)!;
+        var bread = ObjectPoolManager.KeyOf(QVMenuType.QVType.Bread);
+        var food = Pool.PopupObject<QVPfMenuObjectBase>(bread, null)!;
+        bag.AddFood(food);
+        Assert.False(food.Object.IsActive);
+        bag.DestroySelf();
+        Assert.Same(food, Pool.PopupObject<QVPfMenuObjectBase>(bread, null));
+    }
+
+    [Theory]
+    [InlineData(0, 1, 0, 1)]
+    [InlineData(0.03f, 1, 0.03f, 1)]
+    [InlineData(0.1f, 0.9f, 0.06f, 0.94f)]      // not more than that
+    public void A_panel_keeps_out_of_notches(float from, float to, float low, float high)
+    {
+        Screen.SafeArea = (from, to);
+        var panel = new SceneObject("Screen").Screen(Look.Hud).Over("Panel");
+        panel.Add<QVUISafeArea>();
+        Assert.Equal((low, high), (panel.Rectangle!.AnchorLow.X, panel.Rectangle.AnchorHigh.X));
+    }
 }

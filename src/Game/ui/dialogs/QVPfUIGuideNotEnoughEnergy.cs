@@ -11,9 +11,10 @@ public sealed class QVPfUIGuideNotEnoughEnergy : YesNoDialog
     public SceneObject? _rootEnergy, _rootMoney;
 
     /// <summary>Asks whether the player wants to go where he gets more.</summary>
-    public static void ShowWayToBank(bool isEnergy, Action goToBank)
+    public static void ShowWayToBank(bool isEnergy, Action goToBank, string reason = "")
     {
         if (Pool.PopupObject<QVPfUIGuideNotEnoughEnergy>(QVObjectPoolItemType.QVPfUIGuideNotEnoughEnergy, null) is not { } guide) return;
+        guide.SetReasonText(reason);
         guide.ShowDialogBox(isEnergy, true, isWanted =>
         {
             if (isWanted) goToBank();
