@@ -56,7 +56,8 @@ public sealed partial class AdsManager : Component
         else _aInterstitial?.Invoke();
     }
 
-    bool _IsFirstDelay => (useCustomFirstInterDelayOverride ?? Config.useCustomFirstInterDelay) && _FirstDelay > 0
+    bool _IsFirstDelay => (useCustomFirstInterDelayOverride ?? Config.useCustomFirstInterDelay)
+        && (customFirstInterDelayOverride is not null || _FirstDelay > 0)
         && Hub.dataManager is { LaunchCount: <= 1, InterstitialsNb: 0 };
 
     public void ResetInterstitialDelay() =>

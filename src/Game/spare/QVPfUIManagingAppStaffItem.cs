@@ -5,7 +5,7 @@ using Method = Game.QVPurchaseMethodType.QVType;
 namespace Game;
 
 /// <summary>Hires people of one trade without asking further: for good, for a day, or on trial.</summary>
-public sealed class QVPfUIManagingAppStaffItem : AppCard
+public class QVPfUIManagingAppStaffItem : AppCard
 {
     public Label? _textStaffRole, _textStaffName, _textStaffDescription, _textPermanantHiringCost, _textTemopraryHiringCost;
     public Image? _iconStaff;
@@ -47,7 +47,7 @@ public sealed class QVPfUIManagingAppStaffItem : AppCard
         _PointAt(isWanted ? _btnHirePermanantly : null);
     }
 
-    public void RefreshUI()
+    public virtual void RefreshUI()
     {
         var texts = QVLocaleHandler.Instance;
         _textStaffRole!.Text = texts.StaffRoleOf(StaffRole);

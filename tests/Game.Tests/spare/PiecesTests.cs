@@ -265,4 +265,26 @@ public sealed class PiecesTests : GameTest
         panel.Add<QVUISafeArea>();
         Assert.Equal((low, high), (panel.Rectangle!.AnchorLow.X, panel.Rectangle.AnchorHigh.X));
     }
+
+    [Theory]
+    [InlineData("", 0)]
+    [InlineData("Wheat", 1)]
+    [InlineData("Wheat Corn", 0)]
+    [InlineData("Wheat Wheat Corn", 1)]
+    public void The_box_that_fewest_others_fill_comes_first(string others, int first)
+    {
+        GameContent.Register();
+        static QVEntityTypeContainer Crop(string name) => Enum.Parse<QVFarmProduceType.QVType>("Crops_" + name);
+        List<QVPfContainerBoxBase> boxes = [];
+        foreach (string crop in (string[])["Wheat", "Corn"])
+        {
+            var box = Pool.PopupEntity<QVPfContainerBoxBase>(QVInteractableType.QVType.ContainerBox_FarmProduce, null)!;
+            Assert.True(box.TryToPushBoxItem(new(1, Crop(crop))));
+            boxes.Add(box);
+        }
+        var staff = QVGameManager.Instance!.Staff;
+        foreach (string crop in others.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            staff.StockClerkBoxToFill_Register(Pool.PopupStaff<QVPfNPCStaffAgent>(QVStaffType.QVKind.Hauler, null)!, Crop(crop));
+        Assert.Same(boxes[first], staff.StockClerkBoxToFill_GetHighPriority(boxes));
+    }
 }
