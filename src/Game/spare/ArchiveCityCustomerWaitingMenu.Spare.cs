@@ -14,8 +14,9 @@ public sealed partial class ArchiveCityCustomerWaitingMenu
     public void SetCustomerWaitingMenuMovedDistance(ServeTable menuServeTable, ulong orderID, float movedDistance, bool updateArchive) =>
         _Change(menuServeTable, orderID, updateArchive, order => order.CustomerCarMovedDistance = movedDistance);
 
-    public void SetCustomerWaitingMenuLocalTransform(ServeTable menuServeTable, ulong orderID, bool useLocalEulerAngle, Vector3 localEulerAngle, bool updateArchive) =>
-        _Change(menuServeTable, orderID, updateArchive, order => (order.UseLocalEulerAngle, order.LocalEulerAngle) = (useLocalEulerAngle, localEulerAngle));
+    public void SetCustomerWaitingMenuLocalTransform(ServeTable menuServeTable, ulong orderID, bool useLocalEulerAngle,
+        Vector3 localEulerAngle, bool updateArchive) => _Change(menuServeTable, orderID, updateArchive,
+            order => (order.UseLocalEulerAngle, order.LocalEulerAngle) = (useLocalEulerAngle, localEulerAngle));
 
     void _Change(ServeTable menuServeTable, ulong orderID, bool updateArchive, Action<QVMenuWaitingCustomerData> change)
     {

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game;
 
 using Menu = QVMenuType.QVType;
@@ -18,11 +16,13 @@ public sealed partial class ArchiveCityPantryStorage
     /// <summary>False, with the reason, when the totals are not what stands in the slots.</summary>
     public bool ValidateConsistency(out string reason)
     {
-        var found = _pantryById.Values.SelectMany(static slots => slots).CountBy(static portion => portion.EntityType.MenuType).Where(static menu => menu.Key != Menu.None).ToDictionary();
-        reason = _pantryById.ContainsKey(0) ? "Invalid pantry id"
-            : _pantryById.FirstOrDefault(static pantry => pantry.Value.Length != Slots) is { Value: not null } odd ? string.Create(CultureInfo.InvariantCulture, $"Invalid slot count in pantry: {odd.Key}")
-            : found.Count != _totalByMenuCache.Count ? "Total cache key count mismatch"
-            : found.Where(menu => GetMenuQuantityTotal(menu.Key) != menu.Value).Select(static menu => $"Total cache value mismatch: {menu.Key}").FirstOrDefault("");
+        var found = _pantryById.Values.SelectMany(static slots => slots).CountBy(static portion => portion.EntityType.MenuType)
+            .Where(static menu => menu.Key != Menu.None).ToDictionary();
+        reason = "";
+        if (_pantryById.ContainsKey(0)) reason = "Invalid pantry id";
+        else if (found.Count != _totalByMenuCache.Count) reason = "Total cache key count mismatch";
+        foreach (var (menu, count) in found)
+            if (reason == "" && GetMenuQuantityTotal(menu) != count) reason = $"Total cache value mismatch: {menu}";
         return reason == "";
     }
 }

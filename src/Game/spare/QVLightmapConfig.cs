@@ -9,5 +9,6 @@ public sealed class QVLightmapConfig
 
     public QVLightMapTexture[] LightMapTextures = [];
 
-    public bool IsValid() => LightMapTextures is not [] && Array.TrueForAll(LightMapTextures, static map => map is { TextureDirection: not null, TextureColor: not null });
+    public bool IsValid() => LightMapTextures is not []
+        && Array.TrueForAll(LightMapTextures, static map => map is { TextureDirection: not null, TextureColor: not null });
 }

@@ -5,6 +5,8 @@ namespace Game;
 /// <summary>How somebody walks, and what he does when he is there.</summary>
 public sealed record WalkOptions
 {
+    internal static readonly WalkOptions Usual = new();
+
     public bool PlayAnim { get; init; } = true;
     public QVNPCAnimType AnimTypeOnWalk { get; init; } = QVNPCAnimType.Customer_Walk;
     public QVNPCAnimType AnimTypeOnStop { get; init; } = QVNPCAnimType.Customer_IdleNormal;

@@ -12,7 +12,7 @@ public sealed class QVBTMoveToTransform(Shared<SceneObject?> targetDestination, 
     // Metres before his goal, when he sees who stands there.
     const float LastSteps = 1.2f;
 
-    readonly WalkOptions _how = options ?? new();
+    readonly WalkOptions _how = options ?? WalkOptions.Usual;
     WalkAgent? _agent;
     QVPfNPCBase? _npc;
     StepsAside? _stepsAside;
@@ -101,7 +101,7 @@ public sealed class QVBTMoveByTransform(Shared<SceneObject?> targetDestination, 
 {
     const float TurnDuration = 0.2f, StopDistance = 0.05f;
 
-    readonly WalkOptions _how = options ?? new();
+    readonly WalkOptions _how = options ?? WalkOptions.Usual;
     QVPfNPCBase? _npc;
     Vector3 _destination;
     Quaternion _turnFrom;
