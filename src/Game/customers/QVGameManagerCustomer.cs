@@ -62,23 +62,26 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
         }
     }
 
-    /// <summary>When the player opens the eyes, people are on their way, and half of them already look at something.</summary>
-    public void FillStreets(int count)
+    /// <summary>When the player opens the eyes, people are on their way before him, and half of them already look at something.</summary>
+    public void FillStreets(int count, Vector3 seenFrom)
     {
         List<Vector3> way = [];
         for (int i = 0; i < count; i++)
         {
             if (_SpawnPasserBy(seesSight: i % 2 == 0) is not { ExitPoint: { } exit } citizen) return;
             if (citizen.TargetDestination is { } sight) citizen.SetPosition(sight.Position);
-            else if (Navigation.FindPath(citizen.Position, exit.Position, way)) citizen.SetPosition(_SomewhereAlong(way));
+            else if (Navigation.FindPath(citizen.Position, exit.Position, way)) citizen.SetPosition(_SomewhereAlong(way, seenFrom));
         }
     }
 
-    /// <summary>On its longest straight part: that is the street.</summary>
-    static Vector3 _SomewhereAlong(List<Vector3> way)
+    /// <summary>On its longest straight part, which is the street, where the player sees it.</summary>
+    static Vector3 _SomewhereAlong(List<Vector3> way, Vector3 seenFrom)
     {
+        const float InView = 10;
         int longest = Enumerable.Range(1, way.Count - 1).MaxBy(corner => Vector3.DistanceSquared(way[corner - 1], way[corner]));
-        return Vector3.Lerp(way[longest - 1], way[longest], RandomGenerator.Instance.value);
+        var (from, along) = (way[longest - 1], way[longest] - way[longest - 1]);
+        float length = along.Length(), nearest = Vector3.Dot(seenFrom - from, along) / length;
+        return from + along * Math.Clamp((nearest + RandomGenerator.Instance.GetRange(-InView, InView)) / length, 0, 1);
     }
 
     QVPfNPCCustomer? _SpawnPasserBy(bool seesSight)

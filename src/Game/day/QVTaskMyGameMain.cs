@@ -56,7 +56,7 @@ public sealed partial class QVTaskMyGameMain : QVTaskBase
         StartRoutine(_LoadHiredStaff());
         _LoadAllStuff_MenuServeTableOrders();
         _LoadWaitingCustomers();
-        Hub.Customer.FillStreets(PassersByInTheMorning);
+        Hub.Customer.FillStreets(PassersByInTheMorning, _mainCharacter.GetPosition());
         StartRoutine(_OfferStaffForVideo());
         _OpenCurtain();
     }
