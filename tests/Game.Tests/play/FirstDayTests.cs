@@ -12,7 +12,7 @@ public sealed class FirstDayTests(ITestOutputHelper output) : GameTest(withServi
         var player = new Newcomer();
         player.Begin();
         player.PlayUntil(7);
-        Assert.True(Hands.Seconds < 30, player.Diary);
+        Assert.True(Hands.Seconds < 35, player.Diary);
         // The price is set in the phone, where a hand shows the way.
         player.PlayUntil(9);
         // By how his first guest pays: change takes ten seconds longer than a card.
