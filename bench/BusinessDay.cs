@@ -1,4 +1,5 @@
 using Engine;
+using Engine.Desktop;
 using Game;
 
 /// <summary>The game after many weeks: every plot is in use, everybody hired who can be, and the store full of guests.</summary>
@@ -22,6 +23,8 @@ static class BusinessDay
         // A minute until everybody is where he works.
         for (int i = 0; i < 3600; i++) Engine.Run.Step(Frame);
         Measure.Median("a frame of the running city", 3600, static () => Engine.Run.Step(Frame));
+        var painter = new FramePainter(IdleDriver.Open());
+        Measure.Median("its picture, without the driver's part", 3600, () => painter.Draw(Screen.PixelWidth, Screen.PixelHeight), before: static () => Engine.Run.Step(Frame));
         Script.Parse(["0 buy Table_TableAnd2Chair_1 8"]).Play();
         Measure.Longest("eight boxes that are delivered together", 600, static () => Script.Parse(["0 deliver"]).Play(), static () => Engine.Run.Step(Frame));
         QVGameManager.Instance!.Staff.Util_StopAllStaffWorking();

@@ -6,25 +6,45 @@ static class Measure
 {
     public static void Median(string what, int rounds, Action act, int timesInARound = 1, Action? before = null)
     {
+        WarmUp(act, before);
         var times = new double[rounds];
         long allocated = 0;
         int quiet = 0;
-        var warmUp = Stopwatch.StartNew();
         for (int i = 0; i < rounds; i++)
         {
-            // The runtime takes some tenths of a second to see what is worth its best code.
-            if (i == 1 && warmUp.ElapsedMilliseconds < 400) i = 0;
             before?.Invoke();
             long bytes = GC.GetAllocatedBytesForCurrentThread(), start = Stopwatch.GetTimestamp();
             for (int j = 0; j < timesInARound; j++) act();
             times[i] = Stopwatch.GetElapsedTime(start).TotalMicroseconds / timesInARound;
             bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
-            if (i > 0) allocated += bytes;
-            if (i > 0 && bytes == 0) quiet++;
+            allocated += bytes;
+            if (bytes == 0) quiet++;
         }
         Array.Sort(times);
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"  {what,-62} {times[rounds / 2],9:F2} us   19 of 20 under {times[rounds * 19 / 20],9:F2} us   {allocated / rounds / timesInARound,6} bytes, none in {100 * quiet / (rounds - 1)} %"));
+            $"  {what,-62} {times[rounds / 2],9:F2} us   19 of 20 under {times[rounds * 19 / 20],9:F2} us   {allocated / rounds / timesInARound,6} bytes, none in {100 * quiet / rounds} %"));
+    }
+
+    /// <summary>The runtime gives its best code to what is called often, step by step: it goes on until that no longer shows.</summary>
+    static void WarmUp(Action act, Action? before)
+    {
+        const int Least = 400, Longest = 8000;
+        var times = new List<double>();
+        double last = double.MaxValue;
+        for (var whole = Stopwatch.StartNew(); whole.ElapsedMilliseconds < Longest;)
+        {
+            times.Clear();
+            for (var part = Stopwatch.StartNew(); part.ElapsedMilliseconds < Least;)
+            {
+                before?.Invoke();
+                long start = Stopwatch.GetTimestamp();
+                act();
+                times.Add(Stopwatch.GetElapsedTime(start).TotalMicroseconds);
+            }
+            times.Sort();
+            if (times[times.Count / 2] > last * 0.97) return;
+            last = times[times.Count / 2];
+        }
     }
 
     /// <summary>The longest frame after something that happens once.</summary>
