@@ -3,13 +3,12 @@ using Engine;
 namespace Game;
 
 /// <summary>
-/// Fills the loading bar while it makes the objects that the play scene will ask for, one in each frame, and hands them
-/// to the pool. Effects are small: several kinds share a frame.
+/// Fills the loading bar while it makes the objects that the play scene will ask for, and hands them to the pool. As much
+/// of the list is done as time has passed, so a machine that draws slowly makes more of them between two pictures.
 /// </summary>
 public sealed class ControllerSplashLoading : Component
 {
     const float PauseWhenFull = 0.15f;
-    const int EffectsInAFrame = 4;
 
     public QVPfUIProgressBarEx? _progress;
     public float _progressRatioForObjectLoad = 0.5f, _minimumTimeForSplash = 1.5f;
@@ -53,36 +52,26 @@ public sealed class ControllerSplashLoading : Component
         foreach (var (type, count) in wanted)
             for (int i = 0; i < count; i++)
             {
-                if (!_CreateForPool(type)) continue;
+                while (_elapsedTime * total < _minimumTimeForSplash * created) yield return Wait.EndOfFrame;
+                _CreateForPool(type);
                 created++;
                 _progressValueForObjectLoad = _progressRatioForObjectLoad * created / total;
-                _UpdateUIProgress();
-                yield return Wait.EndOfFrame;
             }
-        foreach (var kinds in _BuildEffectsToLoad().Chunk(EffectsInAFrame))
-        {
-            foreach (var (type, count) in kinds)
-                for (int i = 0; i < count; i++) _CreateForPool(type);
-            yield return Wait.EndOfFrame;
-        }
+        _UpdateUIProgress();
         Sprite.Prepare(Icons.All());
-        _progressValueForObjectLoad = _progressRatioForObjectLoad;
         _objectpoolReady = true;
     }
 
     /// <summary>An object that fails must not leave the player before the loading bar for ever.</summary>
-    static bool _CreateForPool(QVObjectPoolItemType type)
+    static void _CreateForPool(QVObjectPoolItemType type)
     {
         try
         {
-            if (Pool.CreateObject<QVObjectPoolItemBase>(type, null) is not { } made) return false;
-            Pool.ReturnObject(made);
-            return true;
+            if (Pool.CreateObject<QVObjectPoolItemBase>(type, null) is { } made) Pool.ReturnObject(made);
         }
         catch (Exception error)
         {
             Log.Caught(error, $"{type}, made ahead of time");
-            return false;
         }
     }
 
@@ -94,11 +83,7 @@ public sealed class ControllerSplashLoading : Component
         (QVObjectPoolItemType.QVPfUIOrderApp, 1), (QVObjectPoolItemType.QVPfUIOrderAppFilter, 1), (QVObjectPoolItemType.QVPfUITargetIndicator, 1),
         (QVObjectPoolItemType.QVPfNPCCustomer1, 4), (QVObjectPoolItemType.QVPfNPCCustomer2, 4), (QVObjectPoolItemType.QVPfNPCCustomer3, 4),
         (QVObjectPoolItemType.QVPfNPCCustomer4, 4), (QVObjectPoolItemType.QVPfNPCCustomer5, 4), (QVObjectPoolItemType.QVPfNPCCustomer6, 4),
-    ];
-
-    /// <summary>The first one of a kind would make a deed stutter.</summary>
-    static List<(QVObjectPoolItemType Type, int Count)> _BuildEffectsToLoad() =>
-    [
+        // Effects: the first one of a kind would make a deed stutter.
         (QVObjectPoolItemType.QVPfUIEffectMoneyEarningText, 3), (QVObjectPoolItemType.QVPfUIEffectCoinCollectedCircle, 2),
         (QVObjectPoolItemType.QVPfUIEffectEnergyCollected, 1), (QVObjectPoolItemType.QVPfUIEffectChatDialog, 2),
         (QVObjectPoolItemType.QVPfUIEffectProcessingObjectAdded, 2), (QVObjectPoolItemType.QVPfUIEffectEntityCollectedBend, 4),
