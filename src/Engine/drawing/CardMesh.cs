@@ -46,7 +46,14 @@ sealed class CardMesh(CardCorner[] corners, int[] indices, CardPart[] parts)
     public CardMesh Plain => Simple.Plain;
     public CardMesh Coarse => Simple.Coarse;
 
-    (CardMesh Plain, CardMesh Coarse) Simple => simple ??= CoarseMesh.Of(this, Reach * PlainDetail, Reach * CoarseDetail);
+    (CardMesh Plain, CardMesh Coarse) Simple
+    {
+        get
+        {
+            // Many are worked out ahead of time on another thread.
+            lock (Corners) return simple ??= CoarseMesh.Of(this, Reach * PlainDetail, Reach * CoarseDetail);
+        }
+    }
 
     float Reach
     {

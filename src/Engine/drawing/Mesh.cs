@@ -40,6 +40,13 @@ public sealed class Mesh(string name)
         }
     }
 
+    /// <summary>Works out ahead of time, on any thread, what the first picture of it needs: up to a few milliseconds.</summary>
+    public Mesh Prepare()
+    {
+        _ = Packed.Plain;
+        return this;
+    }
+
     internal int Triangles
     {
         get

@@ -35,6 +35,7 @@ sealed class PersonBody : Component
 
     public static Mesh MeshOf(PersonLook look) => meshes.GetOrAdd(look, static look => new(() => PersonModel.Build(look))).Value;
 
-    /// <summary>Models everybody who may walk in the street ahead of time: each takes as long as a frame.</summary>
-    public static void Warm() => Parallel.ForEach(People.Customers.SelectMany(static looks => looks), static look => MeshOf(look));
+    /// <summary>Models everybody who may walk in the street or work in the store ahead of time: each takes as long as a frame.</summary>
+    public static void Warm() =>
+        Parallel.ForEach(People.Customers.SelectMany(static looks => looks).Concat(People.Staff.Select(static one => one.Look)), static look => MeshOf(look).Prepare());
 }
