@@ -3,13 +3,16 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Watches the first seconds in the city: a machine that can't keep up draws one level less from then on, unless the player chose the level.</summary>
+/// <summary>
+/// Watches the first seconds in the city: a machine that can't keep up draws one level less from then on, and again until it
+/// can, unless the player chose the level. Even the weakest has its level after nine seconds.
+/// </summary>
 sealed class QualityWatch : Component
 {
     /// <summary>Where the machine's own level is kept.</summary>
     const string Key = "quality of this machine";
     /// <summary>Seconds: at first everything is made and sent, which says nothing.</summary>
-    const float Settling = 2, Watching = 4;
+    const float Settling = 1.5f, Watching = 3;
 
     /// <summary>What it managed so far.</summary>
     public static int LevelOfMachine => int.TryParse(Preferences.Get(Key), out int level) ? Math.Min(Quality.Level, level) : Quality.Level;
@@ -26,13 +29,13 @@ sealed class QualityWatch : Component
         _frames++;
         if (Time.UnscaledDelta > Quality.LongestFrame) _slowFrames++;
         if (_seconds < Settling + Watching) return;
-        Enabled = false;
-        if (_slowFrames > _frames * 0.8f) _DrawLess();
+        if (_slowFrames > _frames * 0.8f && Quality.Level > 0 && !Saves.Option.QualityLevelOverriden) _DrawLess();
+        else Enabled = false;
+        (_seconds, _frames, _slowFrames) = (0, 0, 0);
     }
 
     static void _DrawLess()
     {
-        if (Quality.Level == 0 || Saves.Option.QualityLevelOverriden) return;
         Saves.Option.QualityLevelIndex = --Quality.Level;
         Preferences.Set(Key, Quality.Level.ToString(CultureInfo.InvariantCulture));
         Log.Write($"frames take too long here: quality {Quality.Level} from now on");

@@ -258,16 +258,17 @@ public sealed class StartTests : GameTest
     }
 
     [Theory]
-    [InlineData(0.035f, false, 1)]
-    [InlineData(0.016f, false, 2)]   // fast enough
-    [InlineData(0.035f, true, 2)]    // the player wants it so
-    public void A_machine_that_cannot_keep_up_draws_less(float seconds, bool isChosen, int level)
+    [InlineData(0.035f, 0.035f, false, 0)]
+    [InlineData(0.035f, 0.016f, false, 1)]   // one level less is enough
+    [InlineData(0.016f, 0.016f, false, 2)]   // fast enough
+    [InlineData(0.035f, 0.016f, true, 2)]    // the player wants it so
+    public void A_machine_that_cannot_keep_up_draws_less_until_it_can(float best, float less, bool isChosen, int level)
     {
         Until(() => IsPlaying);
         var option = Saves.Option;
         option.QualityLevelOverriden = isChosen;
         Quality.LongestFrame = 0.02f;
-        Frames((int)(8 / seconds), seconds);
+        for (float seconds = 0; seconds < 10; seconds += Quality.Level == 2 ? best : less) Frames(1, Quality.Level == 2 ? best : less);
         Assert.Equal((level, level), (Quality.Level, option.QualityLevelIndex));
         // The next start begins there.
         Assert.Equal(level, QualityWatch.LevelOfMachine);
