@@ -44,13 +44,11 @@ public sealed class Stage : IDisposable
             stage.Play(title, setUp);
             return 0;
         }
-        catch (Exception error) when (error is NoWindowException or DllNotFoundException)
+        catch (Exception error) when (WhatIsMissing(error) is { } text)
         {
-            string text = $"The game needs a screen and a graphics driver with OpenGL 3.3: {error.Message.Split('\n')[0]}.";
-            if (OperatingSystem.IsLinux()) text += "\nOn Debian and Ubuntu these packages bring what may be missing: libgl1 libegl1 libx11-6 libxext6 (and a screen, or xvfb).";
             Console.Error.WriteLine(text);
             // Who starts the game by a click sees no terminal.
-            if (words.Length == 0 && error is NoWindowException) Window.Tell(title, text);
+            if (words.Length == 0) Window.Tell(title, text);
         }
         catch (InvalidDataException error)
         {
@@ -64,6 +62,17 @@ public sealed class Stage : IDisposable
         }
         return 1;
     }
+
+    /// <summary>What this machine lacks, in words for the player; none when the error is another one.</summary>
+    static string? WhatIsMissing(Exception error) => error switch
+    {
+        NoWindowException => $"The game needs a screen and a graphics driver with OpenGL 3.3: {error.Message.Split('\n')[0]}."
+            + (OperatingSystem.IsLinux() ? "\nOn Debian and Ubuntu these packages bring what may be missing: libgl1 libegl1 libx11-6 libxext6 (and a screen, or xvfb)." : ""),
+        DllNotFoundException => $"Some of the game's files are missing. All of them belong in one folder.\n{error.Message.Split(". ")[0]}.",
+        // Classes that need a library can't even begin.
+        TypeInitializationException { InnerException: { } cause } => WhatIsMissing(cause),
+        _ => null,
+    };
 
     void Play(string title, Action<Settings> setUp)
     {

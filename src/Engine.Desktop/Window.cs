@@ -71,8 +71,11 @@ public sealed unsafe class Window : IDisposable
     }
 
     /// <summary>Says something to the player and waits for the click, with or without a window of the game.</summary>
-    public static void Tell(string title, string text) =>
-        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_INFORMATION, title, text, null);
+    public static void Tell(string title, string text)
+    {
+        try { SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_INFORMATION, title, text, null); }
+        catch (DllNotFoundException) { /* What is missing may be the very library that shows messages. */ }
+    }
 
     /// <summary>This machine has no graphics card that could help: the processor draws.</summary>
     public bool IsSlow => Gl.GetStringS(StringName.Renderer) is { } name
