@@ -77,28 +77,33 @@ public sealed class Stage : IDisposable
     void Play(string title, Action<Settings> setUp)
     {
         bool isScripted = script is not null || settings.IsFast || settings.IsHeadless;
-        if (!settings.IsHeadless) OpenWindow(title, settings.Width, settings.Height, fillsScreen: !isScripted && !settings.HasSize);
-        var (width, height) = window?.PixelSize ?? (settings.Width, settings.Height);
         var options = new RunOptions(
             Saves: settings.Saves ?? (isScripted ? null : PlayersFolder(title)),
             Seed: settings.Seed ?? (isScripted ? 1 : Environment.TickCount),
             Utc: settings.Utc ?? (settings.IsFast ? new DateTime(2026, 1, 5, 8, 0, 0, DateTimeKind.Utc) : null),
-            Width: width, Height: height)
+            Width: settings.Width, Height: settings.Height)
         {
-            Languages = settings.Language is { } language ? [language] : window is null ? [] : Window.Languages(),
+            Languages = settings.Language is { } language ? [language] : settings.IsHeadless ? [] : Window.Languages(),
         };
+        // Before there is a window: a second copy only says that the game runs already.
         try { Run.Start(options); }
         catch (Exception error) when (!isScripted && error is IOException or UnauthorizedAccessException)
         {
             Window.Tell(title, error.Message);
             throw;
         }
-        using var speaker = isScripted ? null : new Speaker();
         // Until all is saved.
         PosixSignal[] ends = [PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP, PosixSignal.SIGQUIT];
         var registered = ends.Select(signal => PosixSignalRegistration.Create(signal, EndSoon)).ToList();
         try
         {
+            if (!settings.IsHeadless)
+            {
+                OpenWindow(title, settings.Width, settings.Height, fillsScreen: !isScripted && !settings.HasSize);
+                var (width, height) = window!.PixelSize;
+                Screen.Resize(width, height);
+            }
+            using var speaker = isScripted ? null : new Speaker();
             Script.Commands["picture"] = words => pictures.Add(words[0]);
             Script.Commands["cost"] = words => costs = words[0];
             if (!isScripted)
