@@ -191,6 +191,7 @@ public sealed unsafe class Window : IDisposable
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED or SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
                 Input.Send(InputEvent.Minimise(e.Type == SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED));
                 break;
+            case SDL_EventType.SDL_EVENT_DISPLAY_REMOVED: BringBack(); break;
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED: Input.Send(InputEvent.Resize(e.window.data1, e.window.data2)); break;
             case SDL_EventType.SDL_EVENT_WINDOW_SAFE_AREA_CHANGED: Screen.SafeArea = SafeArea; break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN when e.key.scancode == SDL_Scancode.SDL_SCANCODE_F11 && !e.key.repeat:
@@ -232,6 +233,17 @@ public sealed unsafe class Window : IDisposable
                 if (pad == e.gbutton.which && ButtonName(e.gbutton.Button) is { } name) Input.Send(InputEvent.PadButton(name, e.gbutton.down));
                 break;
         }
+    }
+
+    /// <summary>The screen that showed the window is gone: what remained of it on another one could not be reached.</summary>
+    void BringBack()
+    {
+        SDL_Rect place, screen;
+        SDL_GetWindowPosition(window, &place.x, &place.y);
+        SDL_GetWindowSize(window, &place.w, &place.h);
+        if (!SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(window), &screen)) return;
+        var middle = new SDL_Point { x = place.x + place.w / 2, y = place.y + place.h / 2 };
+        if (!SDL_PointInRect(&middle, &screen)) SDL_SetWindowPosition(window, (int)SDL_WINDOWPOS_CENTERED, (int)SDL_WINDOWPOS_CENTERED);
     }
 
     // What has no place on the keyboard keeps its name.
