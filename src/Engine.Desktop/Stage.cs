@@ -14,6 +14,7 @@ public sealed class Stage : IDisposable
 
     readonly Settings settings;
     readonly Script? script;
+    readonly Task<Picture> icon;
     readonly List<string> pictures = [];
     string? costs;
     Window? window;
@@ -21,9 +22,9 @@ public sealed class Stage : IDisposable
     volatile bool isToldToEnd;
     readonly ManualResetEventSlim isAllSaved = new();
 
-    Stage(Settings settings)
+    Stage(Settings settings, Func<Picture> icon)
     {
-        this.settings = settings;
+        (this.settings, this.icon) = (settings, Task.Run(icon));
         script = settings.Script switch
         {
             null => null,
@@ -33,14 +34,15 @@ public sealed class Stage : IDisposable
     }
 
     /// <summary>Runs the game until it ends. The title names the window and the folder of the player's data.</summary>
+    /// <param name="icon">Drawn beside the start.</param>
     /// <param name="setUp">Registers the game's scenes and templates and loads the first scene.</param>
     /// <returns>The program's exit code.</returns>
-    public static int Play(string title, string[] words, Action<Settings> setUp)
+    public static int Play(string title, string[] words, Func<Picture> icon, Action<Settings> setUp)
     {
         try
         {
             var settings = Settings.Parse(words);
-            using var stage = new Stage(settings);
+            using var stage = new Stage(settings, icon);
             stage.Play(title, setUp);
             return 0;
         }
@@ -111,9 +113,11 @@ public sealed class Stage : IDisposable
                 if (window!.IsSlow) Quality.Level = 0;
                 Quality.LongestFrame = window.LongestFrame;
             }
+            Script.Commands["icon"] = words => ProgramIcon.Save(icon.Result, words[0]);
             try
             {
                 setUp(settings);
+                window?.ShowIcon(icon.Result);
                 if (settings.Scene is { } scene) Scenes.Load(scene);
                 Loop(title);
             }

@@ -77,6 +77,17 @@ public sealed unsafe class Window : IDisposable
         catch (DllNotFoundException) { /* What is missing may be the very library that shows messages. */ }
     }
 
+    /// <summary>Stands for the game in the window's frame and among the running programs.</summary>
+    public void ShowIcon(Picture icon)
+    {
+        fixed (byte* pixels = ProgramIcon.PixelsOf(icon))
+        {
+            var surface = SDL_CreateSurfaceFrom(icon.Width, icon.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888, (nint)pixels, icon.Width * 4);
+            SDL_SetWindowIcon(window, surface);
+            SDL_DestroySurface(surface);
+        }
+    }
+
     /// <summary>This machine has no graphics card that could help: the processor draws.</summary>
     public bool IsSlow => Gl.GetStringS(StringName.Renderer) is { } name
         && (name.Contains("llvmpipe") || name.Contains("softpipe") || name.Contains("Basic Render") || name.Contains("GDI Generic"));

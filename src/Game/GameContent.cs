@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -28,6 +29,9 @@ public static class GameContent
             Icons.Warm();
         });
     }
+
+    /// <summary>What stands for the game on the desktop.</summary>
+    public static Picture Icon() => Portrait.Draw("Farm to Table", 256, [new(StoreBuilding.Burger(), Matrix4x4.Identity, Colour.White)], turn: 20, tilt: 14);
 
     // In the order in which a letter is looked for.
     static readonly string[] fonts = ["Nunito_800ExtraBold", "Jua_400Regular", "MPLUSRounded1c_800ExtraBold", "BalooBhaijaan2_700Bold", "Cairo_800ExtraBold"];

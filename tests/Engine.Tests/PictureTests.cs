@@ -193,7 +193,7 @@ public class PictureTests
         try
         {
             File.WriteAllLines(script, ["0.05 picture " + Path.Combine(folder, "first.png"), string.Create(CultureInfo.InvariantCulture, $"{at} picture {file}"), "0.5 quit"]);
-            int code = Stage.Play("Picture tests", ["--scene", "test", "--headless", "--fast", "--size", $"{Width}x{Height}", "--script", script], _ => Scenes.Register("test", () =>
+            int code = Stage.Play("Picture tests", ["--scene", "test", "--headless", "--fast", "--size", $"{Width}x{Height}", "--script", script], static () => new Picture("Icon", 1, 1), _ => Scenes.Register("test", () =>
             {
                 Log.Throws = true;
                 new SceneObject("Camera") { Position = eye, LocalEuler = new(Tilt, 0, 0) }.Add<Camera>();

@@ -36,8 +36,8 @@ static partial class StoreBuilding
         .Paint(shade, gloss: 0.4f).Lathe(x, y, z, 12, (0.27f, 0), (0.25f, 0.06f), (0.1f, 0.22f), (0.03f, 0.28f), (0, 0.28f))
         .Paint(Palette.LampLight, glow: 1).Ball(x, y + 0.01f, z, 0.12f, 0.08f, 0.12f, 8, 5);
 
-    /// <summary>The giant on the roof, 0.5 m high before it is made larger.</summary>
-    static Mesh Burger()
+    /// <summary>The giant on the roof, 0.5 m high before it is made larger. The game goes by it: it is the program's icon, too.</summary>
+    public static Mesh Burger()
     {
         var m = new MeshBuilder("Burger")
             .Paint(Palette.Bread, gloss: 0.15f).Lathe(0, 0, 0, 20, (0, 0), (0.3f, 0), (0.35f, 0.04f), (0.35f, 0.1f), (0.31f, 0.13f), (0, 0.13f));
