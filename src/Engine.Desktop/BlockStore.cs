@@ -20,12 +20,12 @@ sealed unsafe class BlockStore(GL gl, int firstRoom) : IDisposable
     /// <summary>Puts a mesh in, at its old place when it fits there.</summary>
     public void Put(ref StoredMesh stored, CardMesh mesh)
     {
-        if (!Fits(stored) && free.FindIndex(Fits) is >= 0 and var place)
+        if (!Fits(stored, mesh))
         {
-            stored = free[place];
-            free.RemoveAt(place);
+            if (stored.CornerRoom > 0) free.Add(stored);
+            stored = TakeFree(mesh);
         }
-        if (!Fits(stored))
+        if (!Fits(stored, mesh))
         {
             // Room to grow: what is built and sold changes the same blocks again and again.
             (stored.CornerRoom, stored.IndexRoom) = (mesh.Corners.Length * 5 / 4, mesh.Indices.Length * 5 / 4);
@@ -39,9 +39,21 @@ sealed unsafe class BlockStore(GL gl, int firstRoom) : IDisposable
         gl.BufferSubData<CardCorner>(BufferTargetARB.CopyWriteBuffer, stored.FirstCorner * sizeof(CardCorner), mesh.Corners);
         gl.BindBuffer(BufferTargetARB.CopyWriteBuffer, buffer.Indices);
         gl.BufferSubData<int>(BufferTargetARB.CopyWriteBuffer, stored.FirstIndex * sizeof(int), mesh.Indices);
-
-        bool Fits(StoredMesh room) => mesh.Corners.Length <= room.CornerRoom && mesh.Indices.Length <= room.IndexRoom;
     }
+
+    /// <summary>The smallest free place that is large enough; one without room when there is none.</summary>
+    StoredMesh TakeFree(CardMesh mesh)
+    {
+        int best = -1;
+        for (int i = 0; i < free.Count; i++)
+            if (Fits(free[i], mesh) && (best < 0 || free[i].CornerRoom < free[best].CornerRoom)) best = i;
+        if (best < 0) return default;
+        var place = free[best];
+        free.RemoveAt(best);
+        return place;
+    }
+
+    static bool Fits(in StoredMesh room, CardMesh mesh) => mesh.Corners.Length <= room.CornerRoom && mesh.Indices.Length <= room.IndexRoom;
 
     /// <summary>Its place may be taken by another mesh.</summary>
     public void Free(in StoredMesh stored) => free.Add(stored);
@@ -57,7 +69,7 @@ sealed unsafe class BlockStore(GL gl, int firstRoom) : IDisposable
         gl.BindBuffer(BufferTargetARB.CopyWriteBuffer, spare);
         gl.BufferData(BufferTargetARB.CopyWriteBuffer, (nuint)Math.Max(old * size, 1), null, BufferUsageARB.StreamCopy);
         gl.CopyBufferSubData(CopyBufferSubDataTarget.CopyReadBuffer, CopyBufferSubDataTarget.CopyWriteBuffer, 0, 0, (nuint)(old * size));
-        gl.BufferData(BufferTargetARB.CopyReadBuffer, (nuint)(room * size), null, BufferUsageARB.StaticDraw);
+        gl.BufferData(BufferTargetARB.CopyReadBuffer, (nuint)(room * size), null, BufferUsageARB.DynamicDraw);
         gl.CopyBufferSubData(CopyBufferSubDataTarget.CopyWriteBuffer, CopyBufferSubDataTarget.CopyReadBuffer, 0, 0, (nuint)(old * size));
         gl.DeleteBuffer(spare);
     }
