@@ -33,8 +33,8 @@ sealed class CardMesh(CardCorner[] corners, int[] indices, CardPart[] parts)
     /// <summary>The large pieces of each part, which come first in it.</summary>
     public CardPart[] Large { get; init; } = parts;
     /// <summary>For each shape how far every corner moves and turns, two entries a corner.</summary>
-    public Vector4[] Shapes { get; private init; } = [];
-    public int ShapeCount { get; private init; }
+    public Vector4[] Shapes { get; init; } = [];
+    public int ShapeCount { get; init; }
     public int Triangles => Indices.Length / 3;
 
     /// <summary>Details finer than these parts of the whole go when a thing is small, or very small, on the screen.</summary>

@@ -34,7 +34,7 @@ static class CoarseMesh
         return (Of(fine, detail, pieceOf), Of(fine, other, pieceOf));
     }
 
-    static bool IsSimple(CardMesh fine) => fine.Triangles < FewTriangles || fine.ShapeCount > 0;
+    static bool IsSimple(CardMesh fine) => fine.Triangles < FewTriangles;
 
     static CardMesh Of(CardMesh fine, float detail, int[] pieceOf)
     {
@@ -96,7 +96,7 @@ static class CoarseMesh
             AddTriangles(fine.Parts[p], isLarge: false);
             parts[p] = new(first, indices.Count - first);
         }
-        return indices.Count > 0 ? new(kept, [.. indices], parts) { Large = large } : fine;
+        return indices.Count > 0 ? new(kept, [.. indices], parts) { Large = large, ShapeCount = fine.ShapeCount, Shapes = ShapesOf(fine, merged, cellOf, places) } : fine;
 
         void AddTriangles(CardPart part, bool isLarge)
         {
@@ -109,6 +109,25 @@ static class CoarseMesh
                 if (cellOf[a] != cellOf[b] && cellOf[b] != cellOf[c] && cellOf[c] != cellOf[a]) indices.AddRange([a, b, c]);
             }
         }
+    }
+
+    /// <summary>Each shape moves and turns a cell like the mean of its corners.</summary>
+    static Vector4[] ShapesOf(CardMesh fine, int[] merged, List<int> cellOf, List<(Vector3, int Count)> cells)
+    {
+        if (fine.ShapeCount == 0) return [];
+        var sums = new Vector4[fine.ShapeCount * cells.Count * 2];
+        for (int i = 0; i < fine.Shapes.Length; i++)
+        {
+            var (shape, corner) = Math.DivRem(i / 2, merged.Length);
+            sums[(shape * cells.Count + cellOf[merged[corner]]) * 2 + i % 2] += fine.Shapes[i];
+        }
+        var shapes = new Vector4[fine.ShapeCount * cellOf.Count * 2];
+        for (int i = 0; i < shapes.Length; i++)
+        {
+            var (shape, corner) = Math.DivRem(i / 2, cellOf.Count);
+            shapes[i] = sums[(shape * cells.Count + cellOf[corner]) * 2 + i % 2] / cells[cellOf[corner]].Count;
+        }
+        return shapes;
     }
 
     /// <summary>Cells are as wide as the details that go, but thin things keep their two sides.</summary>
