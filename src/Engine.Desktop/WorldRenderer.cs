@@ -192,7 +192,7 @@ sealed unsafe partial class WorldRenderer
         SetThings(shade);
         shade.Set("uToClip", toClip);
         shade.Set("uShapes", 0);
-        store.Draw(plainBlocks);
+        Triangles += store.Draw(plainBlocks);
         DrawCalls++;
         gl.ColorMask(true, true, true, true);
     }
