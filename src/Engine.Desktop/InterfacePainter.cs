@@ -9,6 +9,8 @@ sealed unsafe class InterfacePainter
 {
     // Letters of canvases in the world are made this much larger than their units, to stay clear from near.
     const float WorldLetterScale = 1.5f;
+    // Pixels: larger letters need not be exact.
+    const int LargestSharp = 72;
 
     [StructLayout(LayoutKind.Sequential)]
     readonly record struct Box(Matrix2 Turn, Vector4 At, Vector4 Shape, Vector4 Part, Vector4 Clip, Vector4 Look, uint High, uint Low, uint Border, uint Rest);
@@ -134,11 +136,12 @@ sealed unsafe class InterfacePainter
         float grown = MathF.Sqrt(element.Place.M21 * element.Place.M21 + element.Place.M22 * element.Place.M22) * pixels;
         int size = (int)MathF.Round(element.FontSize * grown);
         if (size < 3) return false;
-        // Texts that grow or shrink would fill the sheet with sizes.
-        if (size > 72) size = (size + 4) / 8 * 8;
+        // Whatever stands in the world, grows or shrinks would fill the sheet with sizes.
+        bool isSharp = isExact && MathF.Abs(grown / pixels - 1) < 0.01f;
+        if (!isSharp || size > LargestSharp) size = NextOfFewSizes(size);
         float unit = element.FontSize / size;
-        int outline = element.Outline > 0 ? Math.Max((int)MathF.Round(element.Outline * grown), 1) : 0, shift = 0;
-        bool isStraight = isExact && element.Place is { M12: 0, M21: 0 };
+        int outline = element.Outline > 0 ? Math.Max((int)MathF.Round(element.Outline / unit), 1) : 0, shift = 0;
+        bool isStraight = isSharp && element.Place is { M12: 0, M21: 0 };
         if (isStraight)
         {
             var at = Vector2.Transform(centre, element.Place) * pixels;
@@ -154,6 +157,13 @@ sealed unsafe class InterfacePainter
         centre += spot.Offset * unit + half;
         part = spot.Part;
         return true;
+    }
+
+    /// <summary>Four sizes from one power of two to the next: a letter that is drawn a little smaller than it was made stays clear.</summary>
+    static int NextOfFewSizes(int size)
+    {
+        int step = Math.Max(1 << BitOperations.Log2((uint)size) >> 2, 1);
+        return (size + step - 1) / step * step;
     }
 
     Vector4 SpotOf(Picture picture)

@@ -14,6 +14,7 @@ sealed unsafe class Sheet
     readonly int space;
     int x, y, rowHeight;
     bool hasNews;
+    byte[] nothing = [];
 
     public uint Texture { get; }
     /// <summary>Grows when the sheet was full and began again: every spot on it is lost.</summary>
@@ -46,7 +47,9 @@ sealed unsafe class Sheet
         var order = isColoured ? PixelFormat.Rgba : PixelFormat.Red;
         // Video memory begins with anything, and what lies round a picture shows wherever its size is not exact.
         var (wide, high) = (width + space * 2, height + space * 2);
-        gl.TexSubImage2D<byte>(TextureTarget.Texture2D, 0, x - space, y - space, (uint)wide, (uint)high, order, PixelType.UnsignedByte, new byte[wide * high * 4]);
+        int bytes = wide * high * (isColoured ? 4 : 1);
+        if (nothing.Length < bytes) nothing = new byte[bytes];
+        gl.TexSubImage2D<byte>(TextureTarget.Texture2D, 0, x - space, y - space, (uint)wide, (uint)high, order, PixelType.UnsignedByte, nothing);
         gl.TexSubImage2D(TextureTarget.Texture2D, 0, x, y, (uint)width, (uint)height, order, PixelType.UnsignedByte, pixels);
         var spot = new Vector4(x, y, x + width, y + height) / Side;
         (x, rowHeight, hasNews) = (x + width + space, Math.Max(rowHeight, height), true);
