@@ -47,6 +47,36 @@ public sealed class RewardTests : GameTest
     }
 
     [Fact]
+    public void All_rewards_are_taken_with_quick_presses_at_one_place()
+    {
+        List<int> goals = [.. Design.Achievements.GetAllAchievements().Keys];
+        Reach(goals[1]);
+        Reach(goals[3]);
+        // The last ones, for which the list can't be moved any further.
+        foreach (int dish in goals[^3..]) Reach(dish);
+        var screen = Pop<QVPfUIAchievements>(Key.QVPfUIAchievements);
+        screen.ShowDialogBox(false, energy, null);
+        Frames(5);
+        // He has passed over the first, which comes again at the end.
+        var place = screen.Object.GetAllBelow<QVPfUIAchievementsItem>().Single(row => row.AchievementID == goals[3]).GetClaimButtonCenterPoint().Rectangle!.Centre;
+        for (int left = 5; left > 0; left--)
+        {
+            Assert.Equal(left, Saves.Achievements.GetNotRewardedAchievementCount());
+            Input.Send(InputEvent.Pointer(0, true, new(place.X, place.Y)));
+            Frames(3);
+            Input.Send(InputEvent.Pointer(0, false, new(place.X, place.Y)));
+            Frames(3);
+        }
+        Assert.Equal(0, Saves.Achievements.GetNotRewardedAchievementCount());
+        // Nothing is left to take: the list lies between its ends again.
+        Frames(60);
+        Assert.Equal(0, screen._listScrollView!.View!.Moved.Y);
+
+        static void Reach(int goal) => Saves.Achievements.TryToUpdateValue(QVWorkedByType.ByPlayer, Design.Achievements.GetAchievementTypeOf(goal), false,
+            Design.Achievements.GetAchievementTargetValueOf(goal, 0), new() { [Design.Achievements.GetAchievementTargetMenuOf(goal)] = 10 }, false, false);
+    }
+
+    [Fact]
     public void People_come_for_free_then_for_energy_and_the_dialog_tells_when_it_runs_out()
     {
         var (hired, missing, left) = (new List<QVStaffType.QVHiringStatus>(), new List<QVPurchaseMethodType.QVType>(), 0);

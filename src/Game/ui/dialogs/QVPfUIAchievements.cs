@@ -7,6 +7,7 @@ namespace Game;
 public sealed class QVPfUIAchievements : Dialog
 {
     public const float RowHeight = 150;
+    const float _settleSeconds = 0.3f;
 
     public RecyclingList? _listScrollView;
 
@@ -22,7 +23,7 @@ public sealed class QVPfUIAchievements : Dialog
     {
         base.OnCreate();
         _allAchievementIDs.AddRange(Design.Achievements.GetAllAchievements().Keys);
-        _listScrollView?.SetUp(_allAchievementIDs.Count, static _ => (nameof(QVPfUIAchievementsItem), RowHeight), _Fill);
+        _listScrollView!.SetUp(_allAchievementIDs.Count, static _ => (nameof(QVPfUIAchievementsItem), RowHeight), _Fill);
     }
 
     /// <summary>The key that opens it closes it, too.</summary>
@@ -37,11 +38,11 @@ public sealed class QVPfUIAchievements : Dialog
         (_onExit, _uiEnergy) = (onExit, uiEnergy);
         _ShowUI(true, withEffect);
         _uiEnergy?.Raise(true);
-        _listScrollView?.RedrawShown();
-        _TryToFocusOnRewardableAchievement(-1);
+        _listScrollView!.RedrawShown();
+        _FocusOnFirstReward();
     }
 
-    protected override void _KeepUpToDate() => _listScrollView?.RedrawShown();
+    protected override void _KeepUpToDate() => _listScrollView!.RedrawShown();
 
     void _Fill(int index, SceneObject row)
     {
@@ -66,14 +67,28 @@ public sealed class QVPfUIAchievements : Dialog
         _tutorialTap = null;
     }
 
-    /// <summary>Brings the first goal that can be claimed to the top, unless it is the one that was claimed just now.</summary>
-    void _TryToFocusOnRewardableAchievement(int previousFocusedAchievementID)
+    /// <summary>Brings the first goal that can be claimed to the top.</summary>
+    void _FocusOnFirstReward()
     {
         int row = _allAchievementIDs.FindIndex(Progress.IsAchievementCompletedButNotRewarded);
-        if (row < 0 || _allAchievementIDs[row] == previousFocusedAchievementID) return;
+        if (row < 0) return;
         if (Saves.Tutorial.GetTutorialShowCountForTutorialID(Hint.Achievement_ClaimReward) == 0) _tutorialTargetAchievementID = _allAchievementIDs[row];
-        _listScrollView?.ScrollTo(row);
-        if (_tutorialTargetAchievementID >= 0) _listScrollView?.RedrawShown();
+        _listScrollView!.ScrollTo(row);
+        if (_tutorialTargetAchievementID >= 0) _listScrollView!.RedrawShown();
+    }
+
+    /// <summary>The next reward comes to where the last one was, so that all are taken with quick presses at one place.</summary>
+    void _BringNextReward(int claimedID)
+    {
+        int claimed = _allAchievementIDs.IndexOf(claimedID), count = _allAchievementIDs.Count;
+        for (int i = 0; i < count; i++)
+        {
+            int next = (claimed + i) % count;
+            if (!Progress.IsAchievementCompletedButNotRewarded(_allAchievementIDs[next])) continue;
+            _listScrollView!.PutInPlaceOf(next, claimed);
+            return;
+        }
+        _listScrollView!.View!.GlideTo(_listScrollView.View.Moved, _settleSeconds);
     }
 
     void _OnButtonCollectReward(QVPfUIAchievementsItem row, int achievementID)
@@ -93,8 +108,8 @@ public sealed class QVPfUIAchievements : Dialog
         }
         else _OnLanded(reward);
         // The next one can be claimed while this one still flies.
-        _listScrollView?.RedrawShown();
-        _TryToFocusOnRewardableAchievement(achievementID);
+        _listScrollView!.RedrawShown();
+        _BringNextReward(achievementID);
     }
 
     void _OnLanded(int reward)
