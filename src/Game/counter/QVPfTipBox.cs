@@ -11,8 +11,8 @@ public sealed class QVPfTipBox : QVPfInteractableObjectBase
     const float FlightDuration = 0.75f, BumpDuration = 0.2f, BumpSize = 1.1f;
     static readonly Curve _patternMonveMove = Curve.Through((0, 0), (0.5f, 0.25f), (1, 0));
 
-    SceneObject? _rootScale, _moneyMoveArrive, _rendererMoney;
-    float _currentTip;
+    SceneObject? _rootScale, _moneyMoveArrive, _rendererMoney, _visualRootForHasCompletedItem;
+    float _currentTip, _tipWhenFull = float.MaxValue;
     Action<QVPfTipBox>? _onTap;
 
     public QVPfCounterBase? ConnectedCounterRef { get; set; }
@@ -22,7 +22,7 @@ public sealed class QVPfTipBox : QVPfInteractableObjectBase
     {
         base._SetUp();
         (_rootScale, _moneyMoveArrive) = (Object.FindOwn("_rootScale"), Object.FindOwn("_moneyMoveArrive"));
-        _rendererMoney = Object.FindOwn("_rendererMoney");
+        (_rendererMoney, _visualRootForHasCompletedItem) = (Object.FindOwn("_rendererMoney"), Object.FindOwn("_visualRootForHasCompletedItem"));
         Object.Get<QVInputHandler3DClick>()?.OnClickObject = tapped =>
         {
             if (tapped == GetInteractableCollider()) _onTap?.Invoke(this);
@@ -51,8 +51,13 @@ public sealed class QVPfTipBox : QVPfInteractableObjectBase
 
     void _ShowWhetherTapPays() => ShowOutline(_onTap is not null && _currentTip > 0, true);
 
-    /// <summary>All boxes look full at the same sum, whatever they may hold.</summary>
-    public void SetMaxTip(float maximum) { }
+    /// <summary>From there on a sign tells from afar that it wants to be emptied. The glass of all boxes looks full at the same sum.</summary>
+    public void SetMaxTip(float maximum)
+    {
+        _VerifyAwake();
+        _tipWhenFull = maximum;
+        _RefreshFill();
+    }
 
     public void AddTip(float tip, SceneObject? source, bool byPlayer)
     {
@@ -77,7 +82,11 @@ public sealed class QVPfTipBox : QVPfInteractableObjectBase
     }
 
     /// <summary>What is not in the box yet lies below it, in the counter.</summary>
-    void _RefreshFill() => _rendererMoney?.LocalPosition = new(0, _fillAmountMin * (1 - Math.Clamp(_currentTip / _maxTip, 0, 1)), 0);
+    void _RefreshFill()
+    {
+        _rendererMoney?.LocalPosition = new(0, _fillAmountMin * (1 - Math.Clamp(_currentTip / _maxTip, 0, 1)), 0);
+        _visualRootForHasCompletedItem?.SetActive(_currentTip >= _tipWhenFull);
+    }
 
     public override ActionMenus? GetActionMenusForAimingTarget(QVPfVRToolBox? VRToolBox, QVPfContainerBoxBase? holdingBox) =>
         _currentTip > 0 ? QVActionMenuType.WithFreeHands(QVActionMenuType.QVType.TipBox_Collect, VRToolBox, holdingBox) : null;

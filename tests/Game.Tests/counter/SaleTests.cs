@@ -187,17 +187,20 @@ public sealed class SaleTests : GameTest
     {
         var jar = Counter.Object.GetBelow<QVPfTipBox>(inactive: true)!;
         Counter.TipBox_Show(true);
+        Counter.TipBox_SetMaxTip(5);
         Counter.TipBox_AddTip(5, null, byPlayer: true);
         CityRecord.TipBox.AddTip(Counter.EntityType, 5, false);
         Wallet.ChangeVideoTicket(1);
         float before = Wallet.Money;
         StepUpTo("Counter_FrontDesk1");
-        Assert.True(jar.IsOutlingShowing());
+        Assert.Equal((true, true), (jar.IsOutlingShowing(), WantsToBeEmptied()));
         var at = MyHelper.WorldToScreenPoint(jar.GetInteractableCollider()!.Bounds.Centre);
         Play(1, FormattableString.Invariant($"0 pointer 0 down {at.X} {at.Y}\n0.1 pointer 0 up {at.X} {at.Y}"));
         Press(Scenes.Find<QVPfUIQueryCollectTipBox>()!._btnCollectByAD);
-        Assert.Equal((before + 5, 0, false), (Wallet.Money, CityRecord.TipBox.GetTip(Counter.EntityType), jar.IsOutlingShowing()));
+        Assert.Equal((before + 5, 0, false, false), (Wallet.Money, CityRecord.TipBox.GetTip(Counter.EntityType), jar.IsOutlingShowing(), WantsToBeEmptied()));
         Assert.True(Scenes.Find<QVPfCharacterPlayer>()!.IsOccupyingSomething());
+
+        bool WantsToBeEmptied() => jar.Object.Find("_visualRootForHasCompletedItem")!.IsActive;
     }
 
     [Theory]

@@ -132,6 +132,7 @@ static class StoreFront
         scale.Show("Jar", jar).Get<MeshRenderer>()!.Materials.Add(glass);
         scale.Show("Rims", jarRims);
         tips.Point("_moneyMoveArrive", 0, 0, y: 0.3f);
+        FurnitureTemplates.DoneSign(tips, y: 0.52f).LocalScale = new(0.7f);
         tips.Add<QVInputHandler3DClick>();
         tips.Thing<QVPfTipBox>(QVType.TipBox, FixedID.TipBoxOf(counterID), isAlwaysInUse: true);
         // Not round the money: what is still missing lies in the counter.

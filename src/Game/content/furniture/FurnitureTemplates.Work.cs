@@ -21,10 +21,17 @@ static partial class FurnitureTemplates
         var effect = root.Point("_effectProcessing_0", x, z, y: y);
         effect.Add<ParticleSystem>().Settings = plan.Type == QVType.FarmProcessUnit_Mill ? flourDust : steam;
         effect.SetActive(false);
-        var done = root.Point("_visualRootForHasCompletedItem", 0, 0, y: plan.Height + 0.42f);
+        DoneSign(root, plan.Height + 0.42f);
+        Movements(root, plan.Type);
+    }
+
+    /// <summary>Seen from afar: there is something to take out.</summary>
+    public static SceneObject DoneSign(SceneObject root, float y)
+    {
+        var done = root.Point("_visualRootForHasCompletedItem", 0, 0, y: y);
         done.Add<MeshRenderer>(renderer => (renderer.Mesh, renderer.CastsShadow) = (doneSign, false));
         done.SetActive(false);
-        Movements(root, plan.Type);
+        return done;
     }
 
     /// <summary>What moves while a machine works. Idle it stands still, so that its state can be told from afar.</summary>
