@@ -7,6 +7,7 @@ namespace Game;
 public sealed class QVPfUIAimUIFarmField : QVObjectPoolItemBase
 {
     const float _lowFeed = 0.05f;
+    const string _getMeat = nameof(QVTaskType.QVType.Task_Slaughter);
 
     /// <summary>Seconds between two looks at the field.</summary>
     public float _updateUIInterval = 0.1f;
@@ -24,7 +25,7 @@ public sealed class QVPfUIAimUIFarmField : QVObjectPoolItemBase
     QVEntityIdentifier _targetFarmFieldIdentifier;
     float _elapsed;
     int _shownSeconds;
-    (int, int, int, int, int, bool, QVLocaleHandler.QVLanguageType)? _shownCounts;
+    (int, int, int, int, int, string, QVLocaleHandler.QVLanguageType)? _shownCounts;
     bool _isHungry;
 
     public void SetTargetFarmFieldID(QVEntityIdentifier identifier)
@@ -59,12 +60,13 @@ public sealed class QVPfUIAimUIFarmField : QVObjectPoolItemBase
 
         // Counting takes longer than asking whether anything has come or gone.
         var basket = field.FarmProduceBasket_Get() is { } pail ? record.FarmProduceBasket_GetAllFor(pail.EntityType) : null;
-        var (harvestsLeft, isWithered) = (record.GetHarvestsLeft(), record.HasWitheredSource());
-        var counts = (record.FarmSource_GetCurrentCount(), record.FarmProduce_GetAll().Count, basket?.Count ?? 0, field.GetGrownPercent(), harvestsLeft, isWithered, QVLocaleHandler.Instance.GetCurrentLocale());
+        var (harvestsLeft, title) = (record.GetHarvestsLeft(), _TitleOfSources(field, record));
+        var counts = (record.FarmSource_GetCurrentCount(), record.FarmProduce_GetAll().Count, basket?.Count ?? 0, field.GetGrownPercent(), harvestsLeft, title, QVLocaleHandler.Instance.GetCurrentLocale());
         if (_shownCounts == counts) return;
         _shownCounts = counts;
-        _textFarmSourceTitle?.SetParamStringWithTerm(QVInteractableType.IsTypeFarmFieldAnimal(type.InteractableType) ? "AimUIField_SourceTitle_Animal"
-            : isWithered ? "AimUIField_SourceTitle_Withered" : harvestsLeft > 0 ? "AimUIField_SourceTitle_Harvests" : "AimUIField_SourceTitle_Crop", harvestsLeft);
+        var texts = QVLocaleHandler.Instance;
+        if (title == _getMeat) _textFarmSourceTitle?.SetParamStringWithTerm(QVLocaleHandler.Param_1, texts.GetLocalizedString(title, texts.NameOfEntityType(field.DesignatedFarmSource_Get())));
+        else _textFarmSourceTitle?.SetParamStringWithTerm(title, harvestsLeft);
         _counts.Clear();
         foreach (var source in record.FarmSource_GetAll().Values) _Count(source.FarmSourceType);
         _ShowCounts(_rootFarmSource, _itemCountFarmSources, field.GetGrownPercent());
@@ -72,6 +74,17 @@ public sealed class QVPfUIAimUIFarmField : QVObjectPoolItemBase
         foreach (var produce in record.FarmProduce_GetAll().Values) _Count(produce.FarmProduceType);
         foreach (var produce in basket?.Values ?? []) _Count(produce.FarmProduceType);
         _ShowCounts(_rootFarmProduces, _itemCountFarmProduces);
+    }
+
+    /// <summary>Says what is to be done or waited for, if anything.</summary>
+    static string _TitleOfSources(QVPfFarmFieldBase field, QVArchiveTypeFarmField record)
+    {
+        if (field is not QVPfFarmFieldAnimal pen)
+            return record.HasWitheredSource() ? "AimUIField_SourceTitle_Withered" : record.GetHarvestsLeft() > 0 ? "AimUIField_SourceTitle_Harvests" : "AimUIField_SourceTitle_Crop";
+        if (pen.FindAnimalToSlaughter() is not null) return _getMeat;
+        foreach (var animal in pen.FarmSource_GetAll())
+            if (animal.IsFullyGrown()) return "AimUIField_SourceTitle_Animal";
+        return QVLocaleHandler.TextCantSlaughterBabyAnimal;
     }
 
     void _Warn(bool isHungry)
