@@ -24,7 +24,9 @@ public sealed partial class QVPfCharacterPlayer
     // For what room was looked for last, where it led, and whether there was any: where all is full the search is long.
     (QVPfInstallableObjectBase? Thing, Vector3 Spot, Quaternion Turn, Vector3 Place, bool IsOutOfView) _lastSearch;
     bool _hasFoundRoom;
-    string? _whyItDoesNotFit;
+    // What stands at the place that was looked at last, or needs it.
+    QVPfInteractableObjectBase? _inTheWay;
+    (string Key, QVPfInteractableObjectBase About)? _whyItDoesNotFit;
     float _secondsWithoutFit;
 
     /// <summary>Lets it glide to the free place nearest to the spot; without one it stays there, and the answer is false.</summary>
@@ -57,34 +59,32 @@ public sealed partial class QVPfCharacterPlayer
     /// <summary>The banner says what is wrong with this place, until the thing goes on.</summary>
     void _TellWhyItDoesNotFit(QVPfInstallableObjectBase thing, bool isFree)
     {
-        string? why = isFree ? null : _WhyItDoesNotFit(thing);
+        (string Key, QVPfInteractableObjectBase About)? why = isFree ? null : _WhyItDoesNotFit(thing);
         if (why != _whyItDoesNotFit)
         {
             if (_secondsWithoutFit >= _patienceWithoutFit) QVPfUIWhatToDo.Instance?.HideWhatToDo(_hintFade);
             (_whyItDoesNotFit, _secondsWithoutFit) = (why, 0);
         }
-        if (why is null || _secondsWithoutFit >= _patienceWithoutFit) return;
+        if (why is not var (key, about) || _secondsWithoutFit >= _patienceWithoutFit) return;
         _secondsWithoutFit += Time.Delta;
         if (_secondsWithoutFit < _patienceWithoutFit) return;
         // Where nothing is free he need not look any further.
-        if (why == QVLocaleHandler.MessageNoSpaceFormat && _BelongsOnFarm(thing.EntityType.InteractableType) && QVGameManager.Instance?.City?.FarmZone_GetLeastInstalled(thing.EntityType) is null)
-            why = QVLocaleHandler.WhatToDoBuyMoreLand;
-        QVPfUIWhatToDo.Instance?.ShowWhatToDo(QVLocaleHandler.Instance.GetLocalizedString(why, QVLocaleHandler.Instance.NameOfEntityType(thing.EntityType)));
+        if (_playerInteractables.CurrentInstallableArea is not null && QVInteractableType.BelongsOnFarm(thing.EntityType.InteractableType)
+            && QVGameManager.Instance?.City?.FarmZone_GetLeastInstalled(thing.EntityType) is null)
+            (key, about) = (QVLocaleHandler.WhatToDoBuyMoreLand, thing);
+        QVPfUIWhatToDo.Instance?.ShowWhatToDo(QVLocaleHandler.Instance.GetLocalizedString(key, QVLocaleHandler.Instance.NameOfEntityType(about.EntityType)));
     }
 
-    string _WhyItDoesNotFit(QVPfInstallableObjectBase thing) => thing.EntityType.InteractableType switch
+    (string Key, QVPfInteractableObjectBase About) _WhyItDoesNotFit(QVPfInstallableObjectBase thing) => thing.EntityType.InteractableType switch
     {
-        _ when _playerInteractables.CurrentInstallableArea is not null => QVLocaleHandler.MessageNoSpaceFormat,
-        _ when _groundOutOfReach is not null => QVLocaleHandler.WhatToDoStepCloser,
-        var type when _BelongsOnFarm(type) => QVLocaleHandler.WhatToDoPlaceOnFarm,
-        // In the hall, where guests walk.
-        _ when QVGameManager.Instance?.City?.Store?.GetCurrentStoreSection().Holds(thing.GetTargetPosition()) == true => QVLocaleHandler.MessageNoSpaceFormat,
-        var type when QVInteractableType.IsTypeTable(type) || QVInteractableType.IsTypeDecorator(type) => QVLocaleHandler.WhatToDoPlaceTable,
-        _ => QVLocaleHandler.WhatToDoPlaceInStore,
+        _ when _playerInteractables.CurrentInstallableArea is not null =>
+            _inTheWay is { } other ? (QVLocaleHandler.WhatToDoInTheWay, other) : (QVLocaleHandler.MessageNoSpaceFormat, thing),
+        _ when _groundOutOfReach is not null => (QVLocaleHandler.WhatToDoStepCloser, thing),
+        var type when QVInteractableType.BelongsOnFarm(type) => (QVLocaleHandler.WhatToDoPlaceOnFarm, thing),
+        _ when QVGameManager.Instance?.City?.Store?.GetCurrentStoreSection().Holds(thing.GetTargetPosition()) == true => (QVLocaleHandler.WhatToDoKeepClear, thing),
+        var type when QVInteractableType.IsTypeTable(type) || QVInteractableType.IsTypeDecorator(type) => (QVLocaleHandler.WhatToDoPlaceTable, thing),
+        _ => (QVLocaleHandler.WhatToDoPlaceInStore, thing),
     };
-
-    // Shelves also stand in the store.
-    static bool _BelongsOnFarm(QVInteractableType.QVType type) => QVInteractableType.IsPlaceableOnFarmZone(type) && !QVInteractableType.IsTypeBoxShelf(type);
 
     /// <summary>Close before something large, the next free place may be beside or behind him, where he would not see it.</summary>
     bool _IsOutOfView(QVPfInstallableObjectBase thing)
@@ -97,17 +97,23 @@ public sealed partial class QVPfCharacterPlayer
 
     bool _IsInstallingObjectInstallable(QVPfInstallableObjectBase thing, QVPfInstallableArea area)
     {
+        _inTheWay = null;
         if (thing.EntityType.InteractableType == 0 || _IsOutOfView(thing) || !_IsInstallingObjectInAttachArea(thing)) return false;
         var bounds = thing.GetInstallAreaBounds();
         Physics.OverlapBox(bounds.Centre, bounds.HalfSize, Quaternion.Identity, _found);
         foreach (var found in _found)
         {
             if (found.Object.IsWithin(thing.Object)) continue;
-            if (UtilComponentFinder.FindComponent<QVPfUnInstallableArea>(found.Object) is not null) return false;
-            if (UtilComponentFinder.FindComponent<QVPfInteractableObjectBase>(found.Object) is { } other && other != thing && !other.CanPlaceObject(thing)) return false;
+            var other = UtilComponentFinder.FindComponent<QVPfInteractableObjectBase>(found.Object);
+            if (UtilComponentFinder.FindComponent<QVPfUnInstallableArea>(found.Object) is null && (other is null || other == thing || other.CanPlaceObject(thing))) continue;
+            _inTheWay = other ?? _OwnerOf(found.Object);
+            return false;
         }
         return true;
     }
+
+    /// <summary>Who needs the room that is kept clear; the one before a door is nobody's.</summary>
+    static QVPfInteractableObjectBase? _OwnerOf(SceneObject room) => room.GetAbove<QVPfInteractableObjectBase>();
 
     /// <summary>All edges of its footprint lie on ground that takes it.</summary>
     bool _IsInstallingObjectInAttachArea(QVPfInstallableObjectBase thing)
@@ -129,7 +135,11 @@ public sealed partial class QVPfCharacterPlayer
         QVPfInstallableArea? area = null;
         foreach (var hit in _hitsUnderEdge)
         {
-            if (UtilComponentFinder.FindComponent<QVPfUnInstallableArea>(hit.Collider.Object) is { } closed && !thing.IsUninstallableAreaOf(closed)) return null;
+            if (UtilComponentFinder.FindComponent<QVPfUnInstallableArea>(hit.Collider.Object) is { } closed && !thing.IsUninstallableAreaOf(closed))
+            {
+                _inTheWay = _OwnerOf(closed.Object);
+                return null;
+            }
             area ??= UtilComponentFinder.FindComponent<QVPfInstallableArea>(hit.Collider.Object);
         }
         return area;

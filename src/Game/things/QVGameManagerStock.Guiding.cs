@@ -34,7 +34,27 @@ public sealed partial class QVGameManagerStock
 
     /// <summary>For whoever lacks such a field: he builds one, or buys land for it first.</summary>
     public static string KeyOfMissingField(QVEntityTypeContainer field) =>
-        QVGameManager.Instance?.City is { } city && city.FarmZone_GetLeastInstalled(field) is null ? QVLocaleHandler.WhatToDoBuyMoreLand : QVLocaleHandler.TextNoFreeField;
+        QVGameManager.Instance?.City is { } city && city.FarmZone_GetLeastInstalled(field) is null ? QVLocaleHandler.TextNoFreeFieldNorLand : QVLocaleHandler.TextNoFreeField;
+
+    /// <summary>How many more of these plants or animals find a place in the fields there are.</summary>
+    public int CountPlacesFor(QVEntityTypeContainer source)
+    {
+        int places = 0;
+        foreach (var field in _farmFieldRefCache.Values)
+            if (_CanBeUsed(field)) places += field.RoomFor(source);
+        return places;
+    }
+
+    /// <summary>What the player has to do first, if he ordered these goods now; none when they have a place.</summary>
+    public string? WhyNoPlaceFor(QVEntityTypeContainer goods)
+    {
+        var texts = QVLocaleHandler.Instance;
+        // The next harvest makes room in a bed; animals stay.
+        var field = MissingFieldFor(goods, isAhead: !QVFarmSourceType.IsTypeAnimal(goods.FarmSourceType));
+        if (field.HasValue()) return texts.GetLocalizedString(KeyOfMissingField(field), texts.NameOfEntityType(field));
+        if (QVGameManager.Instance?.City is null || !QVInteractableType.CanInstallInteractableTypeAtPlace(goods) || InstallArea_HasRoomFor(goods)) return null;
+        return texts.GetLocalizedString(QVInteractableType.BelongsOnFarm(goods.InteractableType) ? QVLocaleHandler.WhatToDoBuyMoreLand : QVLocaleHandler.MessageNoSpaceFormat, texts.NameOfEntityType(goods));
+    }
 
     /// <summary>A field that is not full; one with plants or animals comes before an empty one.</summary>
     public QVPfFarmFieldBase? Util_FindBest_FarmField_Feed(Vector3 posFrom, QVEntityTypeContainer targetFieldType,

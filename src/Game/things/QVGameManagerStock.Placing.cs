@@ -38,12 +38,23 @@ public sealed partial class QVGameManagerStock
         foreach (var thing in _interactables.Values) thing.ShowRoomToKeep(false);
     }
 
+    static bool _IsGroundFor(QVPfInstallableArea area, QVEntityTypeContainer type) =>
+        area.IsAlive() && area.IsAreaActivated() && area.CanInteractableTypeBeInstalled(type.InteractableType);
+
+    /// <summary>Whether such a thing still fits somewhere on the ground that the player has.</summary>
+    public bool InstallArea_HasRoomFor(QVEntityTypeContainer type)
+    {
+        foreach (var area in _installAreas)
+            if (_IsGroundFor(area, type) && area.FindRoomFor(type) is not null) return true;
+        return false;
+    }
+
     /// <summary>The nearest room for such a thing on all ground that the player has, to lead him there.</summary>
     public SceneObject? InstallArea_FindRoomFor(QVEntityTypeContainer type, Vector3 from)
     {
         Vector3? nearest = null;
         foreach (var area in _installAreas)
-            if (area.IsAlive() && area.IsAreaActivated() && area.CanInteractableTypeBeInstalled(type.InteractableType) && area.FindRoomFor(type, (from, from)) is { } room
+            if (_IsGroundFor(area, type) && area.FindRoomFor(type, (from, from)) is { } room
                 && (nearest is not { } known || Vector3.DistanceSquared(room, from) < Vector3.DistanceSquared(known, from)))
                 nearest = room;
         if (nearest is not { } found) return null;

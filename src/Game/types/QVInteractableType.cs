@@ -163,6 +163,9 @@ public static class QVInteractableType
     public static bool IsPlaceableOnFarmZone(QVType type) =>
         KindOf(type) is QVKind.InventoryBoxShelf or QVKind.InventoryFarmSilo or QVKind.InventorySprinkler or QVKind.FarmField;
 
+    /// <summary>Shelves also stand in the store.</summary>
+    public static bool BelongsOnFarm(QVType type) => IsPlaceableOnFarmZone(type) && !IsTypeBoxShelf(type);
+
     public static bool IsResellable(QVType type) => IsTypeFarmField(type) || IsTypeInventory(type);
 
     public static bool IsSellableFurnitureInOrderApp(QVType type) => KindOf(type) is

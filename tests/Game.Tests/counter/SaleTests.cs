@@ -236,6 +236,16 @@ public sealed class SaleTests : GameTest
     }
 
     [Fact]
+    public void The_shop_warns_of_tables_for_which_the_store_has_no_room()
+    {
+        QVEntityTypeContainer table = QVInteractableType.QVType.Table_TableAnd2Chair_1;
+        Assert.Null(Stock.WhyNoPlaceFor(table));
+        while (Stock.InstallArea_FindRoomFor(table, default) is { } room)
+            Stock.CreateNewInventoryAt(new() { ItemID = Saves.ID.GetNextCommonID(), SelfType = table, IsOpened = true }, room.Position, Quaternion.Identity, out _);
+        Assert.Equal("No room for: Table for Two", Stock.WhyNoPlaceFor(table));
+    }
+
+    [Fact]
     public void The_tip_box_stands_at_the_counter_as_soon_as_the_level_brings_it()
     {
         Assert.False(Counter.TipBox_IsValid());

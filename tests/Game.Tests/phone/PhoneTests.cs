@@ -149,9 +149,24 @@ public sealed class PhoneTests : SavesTest
         Saves.Status.BusinessLevel_SetCurrentLevel(2, false);
         FarmGallery.Bed(QVInteractableType.QVType.FarmField_Crop, default, QVFarmSourceType.QVType.Crops_Wheat, wheat, growth: 0.5f, water: 1, isWithered);
         Open(Page.Play_Store, Page.Play_Store_FarmSource);
-        var corn = phone.Object.GetAllBelow<QVPfUIOrderAppStoreInventoryItem>().Single(static card => card._textItemNameParam!.Object.Get<Label>()!.Text == "Corn");
-        Assert.Equal(line, corn._textStorageParam!.Object.Get<Label>()!.Text.Trim());
+        Assert.Equal(line, PlaceOn("Corn"));
     }
+
+    [Theory]
+    [InlineData(2, "Chicken Coop: room for 4")]
+    [InlineData(6, "No free Chicken Coop. Build one on your farm land")]
+    public void Animals_tell_how_many_more_fit(int hens, string line)
+    {
+        Saves.Status.BusinessLevel_SetCurrentLevel(5, false);
+        FarmGallery.Bed(QVInteractableType.QVType.FarmField_CageChicken, default, QVFarmSourceType.QVType.Animal_Chicken, hens, growth: 1, water: 1);
+        Open(Page.Play_Store, Page.Play_Store_FarmSource);
+        phone.Object.GetBelow<QVPfUIOrderAppPageStoreInventoryItemBase>()!._listViewInventory!.ScrollTo(1);
+        Frames(2);
+        Assert.Equal(line, PlaceOn("Chicken"));
+    }
+
+    string PlaceOn(string name) => phone.Object.GetAllBelow<QVPfUIOrderAppStoreInventoryItem>()
+        .Single(card => card._textItemNameParam!.Object.Get<Label>()!.Text == name)._textStorageParam!.Object.Get<Label>()!.Text.Trim();
 
     [Fact]
     public void A_filter_does_not_hide_what_the_goal_wants()

@@ -54,13 +54,7 @@ public sealed class QVPfUIOrderAppStoreInventoryItem : AppCard
         _rootRecipeLocked!.SetActive(offer == Offer.Locked);
 
         var place = offer == Offer.Locked ? default : design.CanBeAcceptedIn(type);
-        _rootTextStorage!.SetActive(place.HasValue());
-        // Who has no bed left for it looks for one here. To whom it is the goal, the next goal is the bed.
-        var missing = offer == Offer.ForSale && type != AppGoal.GoodsToOrder ? Stock.MissingFieldFor(type, isAhead: true) : default;
-        var texts = QVLocaleHandler.Instance;
-        if (missing.HasValue()) _textStorageParam!.SetParamString(texts.GetLocalizedString(QVGameManagerStock.KeyOfMissingField(missing), texts.NameOfEntityType(missing)));
-        else _textStorageParam!.SetParamString(new QVParamValue(QVLocaleHandler.TextStorageColon, NeedTranslate: true), _NameOf(place));
-        _textStorageParam.SetTextColor(missing.HasValue() ? Look.Bad : Look.SoftInk);
+        _ShowPlace(place, offer == Offer.ForSale && type != AppGoal.GoodsToOrder ? Stock.WhyNoPlaceFor(type) : null);
         _textNoRecipeParam!.SetParamString(_NameOf(place), design.UnlockLevelOf(place));
         _textUnlockedParam!.SetParamString(design.UnlockLevelOf(type));
 
@@ -74,6 +68,18 @@ public sealed class QVPfUIOrderAppStoreInventoryItem : AppCard
             ? $"{price.GetLocalizedPrice(1)} {QVLocaleHandler.Instance.GetLocalizedString("App_PerUnit")}" : "";
         _textTotalPrice!.Text = QVEntityTypeContainerUtility.GetLocalizedBoxPrice(type);
         _textTotalPrice.Colour = design.PriceConditionOf(type)?.Util_IsAffordable(type, units) == false ? Look.Bad : Look.Ink;
+    }
+
+    /// <summary>Where it goes, or why it has no place. To whom it is the goal, the next goal is that place.</summary>
+    void _ShowPlace(QVEntityTypeContainer place, string? whyNone)
+    {
+        var texts = QVLocaleHandler.Instance;
+        _rootTextStorage!.SetActive(place.HasValue() || whyNone is not null);
+        _textStorageParam!.SetTextColor(whyNone is null ? Look.SoftInk : Look.Bad);
+        if (whyNone is not null) _textStorageParam.SetParamString(whyNone);
+        else if (QVFarmSourceType.IsTypeAnimal(_inventoryItemType.FarmSourceType) && Stock.CountPlacesFor(_inventoryItemType) is > 0 and var free)
+            _textStorageParam.SetParamString(texts.GetLocalizedString(QVLocaleHandler.TextRoomForMore, texts.NameOfEntityType(place), free));
+        else _textStorageParam.SetParamString(new QVParamValue(QVLocaleHandler.TextStorageColon, NeedTranslate: true), _NameOf(place));
     }
 
     static QVParamValue _NameOf(QVEntityTypeContainer type) => new(QVLocaleHandler.KeyOfEntityType(type), NeedTranslate: true);
