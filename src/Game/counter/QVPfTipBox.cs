@@ -45,6 +45,7 @@ public sealed class QVPfTipBox : QVPfInteractableObjectBase
     {
         _VerifyAwake();
         _onTap = onTap;
+        _RefreshFill();
         Object.Get<QVInputHandler3DClick>()?.SetEnabled(onTap is not null);
         _ShowWhetherTapPays();
     }
@@ -85,7 +86,8 @@ public sealed class QVPfTipBox : QVPfInteractableObjectBase
     void _RefreshFill()
     {
         _rendererMoney?.LocalPosition = new(0, _fillAmountMin * (1 - Math.Clamp(_currentTip / _maxTip, 0, 1)), 0);
-        _visualRootForHasCompletedItem?.SetActive(_currentTip >= _tipWhenFull);
+        // Who stands at the till has the outline, and wants to see his guests.
+        _visualRootForHasCompletedItem?.SetActive(_onTap is null && _currentTip >= _tipWhenFull);
     }
 
     public override ActionMenus? GetActionMenusForAimingTarget(QVPfVRToolBox? VRToolBox, QVPfContainerBoxBase? holdingBox) =>

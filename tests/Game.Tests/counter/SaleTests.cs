@@ -192,15 +192,16 @@ public sealed class SaleTests : GameTest
         CityRecord.TipBox.AddTip(Counter.EntityType, 5, false);
         Wallet.ChangeVideoTicket(1);
         float before = Wallet.Money;
+        Assert.Equal((false, true), (jar.IsOutlingShowing(), HasSign()));
         StepUpTo("Counter_FrontDesk1");
-        Assert.Equal((true, true), (jar.IsOutlingShowing(), WantsToBeEmptied()));
+        Assert.Equal((true, false), (jar.IsOutlingShowing(), HasSign()));
         var at = MyHelper.WorldToScreenPoint(jar.GetInteractableCollider()!.Bounds.Centre);
         Play(1, FormattableString.Invariant($"0 pointer 0 down {at.X} {at.Y}\n0.1 pointer 0 up {at.X} {at.Y}"));
         Press(Scenes.Find<QVPfUIQueryCollectTipBox>()!._btnCollectByAD);
-        Assert.Equal((before + 5, 0, false, false), (Wallet.Money, CityRecord.TipBox.GetTip(Counter.EntityType), jar.IsOutlingShowing(), WantsToBeEmptied()));
+        Assert.Equal((before + 5, 0, false), (Wallet.Money, CityRecord.TipBox.GetTip(Counter.EntityType), jar.IsOutlingShowing()));
         Assert.True(Scenes.Find<QVPfCharacterPlayer>()!.IsOccupyingSomething());
 
-        bool WantsToBeEmptied() => jar.Object.Find("_visualRootForHasCompletedItem")!.IsActive;
+        bool HasSign() => jar.Object.Find("_visualRootForHasCompletedItem")!.IsActive;
     }
 
     [Theory]
