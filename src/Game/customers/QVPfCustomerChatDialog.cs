@@ -43,8 +43,7 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
     {
         if (_verifiedAwake) return;
         _verifiedAwake = true;
-        if (_pivot is not null) _originalPivotScale = _pivot.LocalScale;
-        if (_rootOrderMenu?.Rectangle is { } frame) _originalRootOrderMenuSize = frame.Size;
+        (_originalPivotScale, _originalRootOrderMenuSize) = (_pivot!.LocalScale, _rootOrderMenu!.Rectangle!.Size);
     }
 
     protected override void OnDestroy()
@@ -75,11 +74,9 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
             if (i < count && iconOf(i) is { } icon) _iconMenus[i].Sprite = icon;
         }
         int shown = Math.Min(count, _iconMenus.Length);
-        if (_rootOrderMenu?.Rectangle is { } frame)
-        {
-            frame.Size = _originalRootOrderMenuSize + _sizeIconMenu * new Vector2(Math.Min(shown, DishesInRow) - 1, (shown - 1) / DishesInRow);
-            _rootOrderMenu.LocalScale = new(MathF.Min(_besideFace / frame.Size.X, 1));
-        }
+        var frame = _rootOrderMenu!.Rectangle!;
+        frame.Size = _originalRootOrderMenuSize + _sizeIconMenu * new Vector2(Math.Min(shown, DishesInRow) - 1, (shown - 1) / DishesInRow);
+        _rootOrderMenu.LocalScale = new(MathF.Min(_besideFace / frame.Size.X, 1));
         _PopUp(onExit, duration);
     }
 
@@ -87,9 +84,9 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
     {
         _ShowPart(isTalk: true);
         _isOrder = false;
-        _rootWithEmoji?.SetActive(spriteEmoji is not null);
-        _rootNoEmoji?.SetActive(spriteEmoji is null);
-        if (_iconEmoji is not null && spriteEmoji is not null) _iconEmoji.Sprite = spriteEmoji;
+        _rootWithEmoji!.SetActive(spriteEmoji is not null);
+        _rootNoEmoji!.SetActive(spriteEmoji is null);
+        if (spriteEmoji is not null) _iconEmoji!.Sprite = spriteEmoji;
         foreach (var text in _textTalks) text.Text = strTalk;
         _PopUp(onExit, duration);
     }
@@ -99,8 +96,8 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
         _VerifyAwake();
         // Guests use words only to complain.
         _SetMood(isTalk);
-        _rootOrderMenu?.SetActive(!isTalk);
-        _rootTalk?.SetActive(isTalk);
+        _rootOrderMenu!.SetActive(!isTalk);
+        _rootTalk!.SetActive(isTalk);
     }
 
     void _SetMood(bool isSorry) => Object.GetAbove<Animator>()?.SetInteger(PersonMachines.Mood, isSorry ? 1 : 0);
@@ -111,13 +108,14 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
         if (duration > 0) (_remainedToHide, _flagHide, _onExit) = (duration, true, onExit);
         _KillTween();
         if (!_shown.Contains(this)) _shown.Add(this);
-        _pivot?.ScaleTo(_originalPivotScale, _popUp).From(Vector3.Zero).With(Ease.OutBack);
+        _pivot!.ScaleTo(_originalPivotScale, _popUp).From(Vector3.Zero).With(Ease.OutBack);
     }
 
     /// <summary>When the eye has moved.</summary>
     protected override void OnLateFrame()
     {
-        if (MyHelper.GetCamera() is not { } camera || _pivot?.Parent is not { } board) return;
+        if (MyHelper.GetCamera() is not { } camera) return;
+        var board = _pivot!.Parent!;
         // A sign is read with the eye looking along it.
         var eye = camera.Object.Position;
         var away = (Position - eye) with { Y = 0 };
@@ -128,13 +126,14 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
         board.Position = Vector3.Lerp(eye, Position, part);
         _LeanAwayFromFace();
         _KeepBesideTheHud(camera, board);
-        _pivot!.SetActive(!_IsCovered());
+        _pivot.SetActive(!_IsCovered());
     }
 
     /// <summary>An order hangs beside the head of whoever wants it, and grows to the other side.</summary>
     void _LeanAwayFromFace()
     {
-        if (_rootOrderMenu?.Rectangle is not { } frame || Object.Parent is not { } speaker) return;
+        if (Object.Parent is not { } speaker) return;
+        var frame = _rootOrderMenu!.Rectangle!;
         float side = MathF.Sign(Vector3.Dot(Position - speaker.Position, Object.Right));
         frame.Offset = frame.Offset with { X = side * (frame.Size.X * _rootOrderMenu.LocalScale.X - _originalRootOrderMenuSize.X) / 2 };
     }
@@ -193,11 +192,12 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
             : Saves.PlayerTask.IsAllTaskCleared() ? (ClockWidth, ClockDepth) : (575, 330);
         _low = _high = default;
         _isUnderHud = false;
-        var cloud = _rootOrderMenu is { IsSwitchedOn: true } ? _rootOrderMenu : _rootWithEmoji is { IsSwitchedOn: true } ? _rootWithEmoji : _rootNoEmoji;
-        if (cloud?.Rectangle is not { } area || camera.ToScreen(board.Position) is not { Z: > 0 } tip) return;
+        var cloud = _rootOrderMenu is { IsSwitchedOn: true } ? _rootOrderMenu : _rootWithEmoji is { IsSwitchedOn: true } ? _rootWithEmoji : _rootNoEmoji!;
+        if (camera.ToScreen(board.Position) is not { Z: > 0 } tip) return;
         // What a unit of the board measures on the screen.
         float unit = (camera.ToScreen(board.Position + board.Up * Object.LocalScale.X).Y - tip.Y) * board.LocalScale.X;
         if (unit <= 0) return;
+        var area = cloud.Rectangle!;
         var size = area.Size * cloud.LocalScale.X * unit;
         var low = new Vector2(tip.X, tip.Y) + area.Offset * unit - new Vector2(size.X / 2, 0);
         float top = low.Y + size.Y, aside = 0, down = top - (Screen.Height - BarDepth);
@@ -233,6 +233,6 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
         _shown.Remove(this);
         (_onExit, _flagHide, _remainedToHide, _sinceLook) = (null, false, 0, _betweenLooks);
         _KillTween();
-        _pivot?.LocalScale = _originalPivotScale;
+        _pivot!.LocalScale = _originalPivotScale;
     }
 }

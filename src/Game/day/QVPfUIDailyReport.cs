@@ -30,8 +30,8 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
 
     protected override void OnCreate()
     {
-        _btnStartNextDay?.OnButtonClicked = _ => _OnButtonStartNextDay();
-        _pivot?.SetActive(false);
+        _btnStartNextDay!.OnButtonClicked = _ => _OnButtonStartNextDay();
+        _pivot!.SetActive(false);
     }
 
     public override void InitializeObjectPool() { }
@@ -50,19 +50,19 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
     {
         (_onExit, _uiEnergy) = (onExit, uiEnergy);
         _ReCalculateResult();
-        _textTitle?.SetParamString(day);
+        _textTitle!.SetParamString(day);
         _UpdateUIDailyReport();
         // Who went home hungry has something to say too.
         bool hadGuests = Managers.Instance?.Archive.DailyReport is { } report
             && report.GetCustomerCount(_currentCityType) + report.GetCustomerCarCount(_currentCityType) + report.GetPaidBackCount(_currentCityType) > 0;
-        if (_textCharacterChat is not null && QVLocaleHandler.HasInstance())
-            _textCharacterChat.Text = hadGuests
+        if (QVLocaleHandler.HasInstance())
+            _textCharacterChat!.Text = hadGuests
                 ? QVLocaleHandler.Instance.DailyReportCharacterChatOf(_WholeStars)
                 : QVLocaleHandler.Instance.GetLocalizedString("ReviewNPCChat_QuietDay");
         _uiEnergy?.Raise(true);
-        _imageGuest?.Sprite = Icons.Of(hadGuests && _WholeStars < 3 ? DescriptorElement.QVNPCEmotionType.Angry : DescriptorElement.QVNPCEmotionType.Happy);
-        _pivot?.SetActive(true);
-        _rootScale?.ScaleTo(1, 0.5f).From(0).With(Ease.OutBack).Unscaled();
+        _imageGuest!.Sprite = Icons.Of(hadGuests && _WholeStars < 3 ? DescriptorElement.QVNPCEmotionType.Angry : DescriptorElement.QVNPCEmotionType.Happy);
+        _pivot!.SetActive(true);
+        _rootScale!.ScaleTo(1, 0.5f).From(0).With(Ease.OutBack).Unscaled();
         StartRoutine(_ShowRating());
     }
 
@@ -74,7 +74,7 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
         _figures.Clear();
         int walkedIn = day.GetCustomerCount(_currentCityType), drove = day.GetCustomerCarCount(_currentCityType);
         // Mostly everybody comes on foot: then the sum says it all.
-        _textTotalCustomerDetail?.Text = drove > 0 ? QVLocaleHandler.Instance.NamedValue(QVLocaleHandler.TextFrontDesk, walkedIn) : "";
+        _textTotalCustomerDetail!.Text = drove > 0 ? QVLocaleHandler.Instance.NamedValue(QVLocaleHandler.TextFrontDesk, walkedIn) : "";
         _Add(_textTotalCustomer, walkedIn + drove, static count => ((int)count).ToString(CultureInfo.InvariantCulture), _plain);
         _Add(_textTotalIncome, income, _Price, _plain);
         _Add(_textTotalExpense, expense, _Price, expense > 0 ? _bad : _plain);
@@ -88,7 +88,7 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
         }
         if (!QVLocaleHandler.HasInstance()) return;
         var texts = QVLocaleHandler.Instance;
-        _textChangeOverpaidTitle?.Text = texts.GetLocalizedString(QVLocaleHandler.TextChangeOverpaidFormat, day.GetTotalChangeOverpaidTimes(_currentCityType));
+        _textChangeOverpaidTitle!.Text = texts.GetLocalizedString(QVLocaleHandler.TextChangeOverpaidFormat, day.GetTotalChangeOverpaidTimes(_currentCityType));
     }
 
     static string _Price(float money) => AfxGlobal.PriceToString(money, false, true, true);
@@ -96,8 +96,7 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
 
     void _Add(Label? label, float amount, Func<float, string> written, Colour colour)
     {
-        if (label is null) return;
-        (label.Text, label.Colour) = ("", colour);
+        (label!.Text, label.Colour) = ("", colour);
         _figures.Add((label, amount, written));
     }
 
@@ -117,28 +116,28 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
 
     IEnumerator<Wait> _ShowRating()
     {
-        _btnStartNextDay?.Object.SetActive(false);
-        _imageCharacterChatDialog?.SetActive(false);
+        _btnStartNextDay!.Object.SetActive(false);
+        _imageCharacterChatDialog!.SetActive(false);
         foreach (var item in _reviewItems)
             item.Progress_SetValue(_reportResults.GetValueOrDefault(_currentCityType)?.Progress.GetValueOrDefault(item.StoreRatingFactorType) ?? 0, true);
-        _progressFinalRating?.ShowProgress(0, 0);
+        _progressFinalRating!.ShowProgress(0, 0);
         yield return Wait.Until(_CountUp());
-        if (_progressFinalRating is not null) yield return Wait.Until(_progressFinalRating.Fill(_finalStarCount, SecondsPerStar, Audio.PlaySfxStarRating));
+        yield return Wait.Until(_progressFinalRating.Fill(_finalStarCount, SecondsPerStar, Audio.PlaySfxStarRating));
         // His face says it before his words.
-        _imageBubble?.SetActive(false);
+        _imageBubble!.SetActive(false);
         _PopIn(_imageCharacterChatDialog, 0.3f);
         yield return Wait.Seconds(0.3f);
         _PopIn(_imageBubble, 0.3f);
         yield return Wait.Seconds(0.3f);
-        _PopIn(_btnStartNextDay?.Object, 0.25f);
+        _PopIn(_btnStartNextDay!.Object, 0.25f);
         _hand = QVPfUITutorialTap.TryToShowOnce(
-            QVTutorialID.TutorialID.DailyReport_CloseButton, 1, _btnStartNextDay?.GetCenterPoint(), isInWorld: false, endsByTouch: true);
+            QVTutorialID.TutorialID.DailyReport_CloseButton, 1, _btnStartNextDay!.GetCenterPoint(), isInWorld: false, endsByTouch: true);
     }
 
     static void _PopIn(SceneObject? thing, float seconds)
     {
-        thing?.SetActive(true);
-        thing?.ScaleTo(1, seconds).From(0).With(Ease.OutBack);
+        thing!.SetActive(true);
+        thing.ScaleTo(1, seconds).From(0).With(Ease.OutBack);
     }
 
     void _OnButtonStartNextDay()
@@ -173,8 +172,8 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
     /// <summary>Energy that flies from a star to its counter.</summary>
     IEnumerator<Wait>? _Fly(int star)
     {
-        if (!_uiEnergy.IsAlive() || _progressFinalRating is null || Pool.PopupObject<QVPfUIEffectEnergyCollected>(QVObjectPoolItemType.QVPfUIEffectEnergyCollected, null) is not { } energy) return null;
-        energy.SetPositionInCanvas(_progressFinalRating.GetImageItemPosition(star));
+        if (!_uiEnergy.IsAlive() || Pool.PopupObject<QVPfUIEffectEnergyCollected>(QVObjectPoolItemType.QVPfUIEffectEnergyCollected, null) is not { } energy) return null;
+        energy.SetPositionInCanvas(_progressFinalRating!.GetImageItemPosition(star));
         return energy.ShowEffectAndWait(true, _uiEnergy.GetMoneyIconPosition(), false, 1, 1, () =>
         {
             if (!_uiEnergy.IsAlive()) return;

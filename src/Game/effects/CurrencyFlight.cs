@@ -61,7 +61,7 @@ public abstract class CurrencyFlight : ScreenEffect
     {
         base.Reset();
         (_durationMove, _durationText) = (0.5f, 1.7f);
-        _textCoin?.Object.SetActive(false);
+        _textCoin!.Object.SetActive(false);
         for (int i = 0; i < _homes.Length; i++)
         {
             Tweens.StopOf(_allImages[i]);

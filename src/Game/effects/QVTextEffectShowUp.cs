@@ -20,12 +20,12 @@ public sealed class QVTextEffectShowUp : Component
 
     string Between => _splitMethod == QVTextSplitMethod.Word ? " " : "";
 
-    protected override void OnCreate() => _text?.Text = "";
+    protected override void OnCreate() => _text!.Text = "";
 
     public void StartEffect(string str, Action? onComplete)
     {
         Cleanup();
-        if (_text is null || str == "")
+        if (str == "")
         {
             onComplete?.Invoke();
             return;
@@ -40,7 +40,7 @@ public sealed class QVTextEffectShowUp : Component
     public void Cleanup()
     {
         (_pieces, _shown, _elapsed, _showUpPeriod, _onComplete) = ([], 0, 0, _defaultShowUpPeriod, null);
-        _text?.Text = "";
+        _text!.Text = "";
     }
 
     protected override void OnFrame()

@@ -21,7 +21,7 @@ public sealed class QVPfGuideLineToTarget : QVObjectPoolItemBase
     /// <summary>The radius is how far from the target walkable ground may begin. False without a way.</summary>
     public bool SetLine(SceneObject? baseObject, SceneObject? target, float radius)
     {
-        if (_lineForeground is null || baseObject is null) return false;
+        if (baseObject is null) return false;
         (_baseObject, _targetObject, _flow) = (baseObject, target, 0);
         if (!_RefreshPathLine(radius)) return false;
         _radius = radius;
@@ -68,10 +68,9 @@ public sealed class QVPfGuideLineToTarget : QVObjectPoolItemBase
 
     protected override void OnFrame()
     {
-        if (_lineForeground is null) return;
         if (_baseObject.IsAlive() && _targetObject.IsAlive() && (_HasMoved(_baseObject, _lastBasePosition) || _HasMoved(_targetObject, _lastTargetPosition))) _RefreshPathLine(_radius);
         _flow = Maths.Repeat(_flow - _speedMaterialOffsetFlow * Time.Delta, 1);
-        _lineForeground.Material?.SetOffset(Material.BaseMap, new(_flow, 0));
+        _lineForeground!.Material?.SetOffset(Material.BaseMap, new(_flow, 0));
     }
 
     static bool _HasMoved(SceneObject end, Vector3 last) => Vector3.Distance(end.Position, last) >= _recalculateDistance;
@@ -80,7 +79,7 @@ public sealed class QVPfGuideLineToTarget : QVObjectPoolItemBase
 
     public override void CleanupObjectPool()
     {
-        _lineForeground?.Clear();
+        _lineForeground!.Clear();
         (_baseObject, _targetObject, _radius) = (null, null, DefaultRadius);
         (_lastBasePosition, _lastTargetPosition) = (Vector3.Zero, Vector3.Zero);
     }

@@ -32,7 +32,7 @@ public sealed class QVPfUIHandSimulator : Component
         // Films only: the game itself has no such key.
         Input.Bind(_keyCodeForShowHand, "H");
         Object.Keep();
-        if (_moveObject is not null) _pivot?.SetActive(_showing);
+        _pivot!.SetActive(_showing);
     }
 
     protected override void OnDestroy()
@@ -44,24 +44,19 @@ public sealed class QVPfUIHandSimulator : Component
     {
         if (_showing == show) return;
         _showing = show;
-        _pivot?.SetActive(show);
+        _pivot!.SetActive(show);
     }
 
-    public void SetPositionInScreen(Vector3 screenPoint)
-    {
-        if (_moveObject is null) return;
-        _moveObject.LocalPosition = MyHelper.ScreenToCanvasPoint(Object, screenPoint);
-    }
+    public void SetPositionInScreen(Vector3 screenPoint) => _moveObject!.LocalPosition = MyHelper.ScreenToCanvasPoint(Object, screenPoint);
 
-    public void SetPositionInWorld(Vector3 worldPoint) => _moveObject?.Position = MyHelper.WorldToScreenPoint(worldPoint);
+    public void SetPositionInWorld(Vector3 worldPoint) => _moveObject!.Position = MyHelper.WorldToScreenPoint(worldPoint);
 
-    public void SetPositionInCanvas(Vector3 point) => _moveObject?.LocalPosition = point;
+    public void SetPositionInCanvas(Vector3 point) => _moveObject!.LocalPosition = point;
 
     public void SetPositionToCenter() => SetPositionInScreen(Vector3.Zero);
 
     protected override void OnFrame()
     {
-        if (_moveObject is null) return;
         if (Input.WasPressed(_keyCodeForShowHand)) ShowHand(!_showing);
         var pointer = Input.Primary;
         if (pointer.WentDown)

@@ -18,16 +18,16 @@ public sealed class QVPfUITargetIndicator : QVObjectPoolItemBase
     public void SetTarget(SceneObject? target) => _target = target;
     public void SetTargetOffset(Vector3 offset) => _targetOffset = offset;
 
-    protected override void OnCreate() => _arrowImage?.SetActive(false);
+    protected override void OnCreate() => _arrowImage!.SetActive(false);
 
     // By now the camera has moved.
     protected override void OnLateFrame()
     {
-        if (_arrowImage is null || MyHelper.GetCamera() is not { } camera) return;
-        bool wasShown = _arrowImage.IsSwitchedOn, hasTarget = _target.IsAlive() && _target.IsActive;
+        if (MyHelper.GetCamera() is not { } camera) return;
+        bool wasShown = _arrowImage!.IsSwitchedOn, hasTarget = _target.IsAlive() && _target.IsActive;
         _arrowImage.SetActive(hasTarget && PlaceOf(camera.ToScreen(_target!.Position + _targetOffset), new(Screen.Width, Screen.Height), _gap) is { } place
             && _Follow(place, wasShown ? MyHelper.DampenFactor(Following, Time.Delta) : 1));
-        _imageExclamation?.Rotation = Quaternion.Identity;
+        _imageExclamation!.Rotation = Quaternion.Identity;
     }
 
     bool _Follow((Vector2 At, float Degrees) place, float part)
@@ -70,14 +70,14 @@ public sealed class QVPfUITargetIndicator : QVObjectPoolItemBase
         return (Vector2.Clamp(point, low, high), Maths.ToDegrees(MathF.Atan2(way.Y, way.X)));
     }
 
-    public override void ShowObject(bool bShow, bool withEffect = false) => (_pivot ?? Object).SetActive(bShow);
+    public override void ShowObject(bool bShow, bool withEffect = false) => _pivot!.SetActive(bShow);
 
     public override void InitializeObjectPool() { }
 
     public override void CleanupObjectPool()
     {
         (_target, _targetOffset) = (null, Vector3.Zero);
-        _arrowImage?.SetActive(false);
+        _arrowImage!.SetActive(false);
         ShowObject(true);
     }
 }

@@ -16,8 +16,8 @@ public sealed partial class QVPfUIActionMenusForProcessing
     void _HideOffers()
     {
         _pendingOffer?.Stop();
-        _uiRVButton?.Show(false, withEffect: false);
-        _uiFillQueueByRV?.Hide(withEffect: false);
+        _uiRVButton!.Show(false, withEffect: false);
+        _uiFillQueueByRV!.Hide(withEffect: false);
     }
 
     void _TryToShowProcessingUnitBoostByRV(bool withEffect)

@@ -53,33 +53,33 @@ public sealed partial class QVPfUIActionMenusForProcessing : Component
     static ArchiveCityProcessingData Queues => CityRecord.ProcessingData;
 
     bool IsCooker => QVInteractableType.IsTypeCooker(_entityTypeOfUnit.InteractableType);
-    bool IsAtWork => _entityIDOfUnit != 0 && _pivot is { IsActive: true };
+    bool IsAtWork => _entityIDOfUnit != 0 && _pivot!.IsActive;
     int SlotCount => _processingManager!.GetTotalSlotCount();
     int PurchasedCount => Math.Clamp(CityRecord.StockEtcInCity.GetProcessingQueueCount(_entityIDOfUnit), 0, SlotCount);
 
     protected override void OnCreate()
     {
-        _pivot?.SetActive(false);
-        _processingManager?.OnButtonClickRemoveQueueItem = _OnButtonClickRemoveQueueItem;
-        _processingManager?.OnButtonClickBuyProcessingSlot = _TryToBuyProcessingQueueSlot;
-        _processingManager?.OnWorkingItemCompletedVisual = _OnWorkingItemCompletedVisual;
-        _completeManager?.OnCollectByEntityID = _OnCollectCompletedByEntityID;
-        _completeManager?.OnCollectBlockedByStorageFull = _OnCollectBlockedByStorageFull;
-        _completeManager?.OnButtonRemoveCompletedItem = _OnButtonRemoveCompletedItem;
-        _completeManager?.OnCompletedItemArrivedAtSlot = _ => TryToShowTutorialForCurrentTask();
-        _completeManager?.OnCollectDragSessionFinalized = TryToShowTutorialForCurrentTask;
-        _processingTargetManager?.OnItemDragBegin = _OnTargetItemDragBegin;
-        _processingTargetManager?.OnItemDrag = (_, place) => _itemToDrag?.SetAnchoredPosition(place);
-        _processingTargetManager?.OnItemDragEnd = _OnTargetItemDragEnd;
-        _processingTargetManager?.OnItemClicked = _OnTargetItemClicked;
+        _pivot!.SetActive(false);
+        _processingManager!.OnButtonClickRemoveQueueItem = _OnButtonClickRemoveQueueItem;
+        _processingManager.OnButtonClickBuyProcessingSlot = _TryToBuyProcessingQueueSlot;
+        _processingManager.OnWorkingItemCompletedVisual = _OnWorkingItemCompletedVisual;
+        _completeManager!.OnCollectByEntityID = _OnCollectCompletedByEntityID;
+        _completeManager.OnCollectBlockedByStorageFull = _OnCollectBlockedByStorageFull;
+        _completeManager.OnButtonRemoveCompletedItem = _OnButtonRemoveCompletedItem;
+        _completeManager.OnCompletedItemArrivedAtSlot = _ => TryToShowTutorialForCurrentTask();
+        _completeManager.OnCollectDragSessionFinalized = TryToShowTutorialForCurrentTask;
+        _processingTargetManager!.OnItemDragBegin = _OnTargetItemDragBegin;
+        _processingTargetManager.OnItemDrag = (_, place) => _itemToDrag!.SetAnchoredPosition(place);
+        _processingTargetManager.OnItemDragEnd = _OnTargetItemDragEnd;
+        _processingTargetManager.OnItemClicked = _OnTargetItemClicked;
         foreach (var receiver in _dropReceiver) receiver.OnItemDropped = _OnItemDroppedToReceiver;
-        _uiRVButton?.OnButtonApplyProcessingUnitByRV = _OnButtonClickApplyProcessingUnitByRV;
-        _uiFillQueueByRV?.OnButtonFillProcessingUnitByRV = _OnButtonClickFillProcessingUnitByRV;
+        _uiRVButton!.OnButtonApplyProcessingUnitByRV = _OnButtonClickApplyProcessingUnitByRV;
+        _uiFillQueueByRV!.OnButtonFillProcessingUnitByRV = _OnButtonClickFillProcessingUnitByRV;
     }
 
     protected override void OnRectangleResized()
     {
-        if (_bench?.Rectangle is not { } bench) return;
+        var bench = _bench!.Rectangle!;
         float room = Screen.Width - Screens.WorkbenchLeft - Screens.WorkbenchRight;
         bench.SizeDelta = bench.SizeDelta with { X = MathF.Min(room, _widest) };
     }
@@ -119,17 +119,17 @@ public sealed partial class QVPfUIActionMenusForProcessing : Component
     public void ShowUI(bool bShow)
     {
         if (!bShow) _ClearTutorialHand();
-        _pivot?.SetActive(bShow);
+        _pivot!.SetActive(bShow);
     }
 
     public void Cleanup()
     {
-        _processingTargetManager?.Cleanup();
-        _processingManager?.Cleanup();
-        _completeManager?.Cleanup();
+        _processingTargetManager!.Cleanup();
+        _processingManager!.Cleanup();
+        _completeManager!.Cleanup();
         (_entityIDOfUnit, _entityTypeOfUnit) = (0, default);
-        _itemToDrag?.ShowObject(false);
-        _dropGlow?.Enabled = false;
+        _itemToDrag!.ShowObject(false);
+        _dropGlow!.Enabled = false;
         _ClearTutorialHand();
         _HideOffers();
     }

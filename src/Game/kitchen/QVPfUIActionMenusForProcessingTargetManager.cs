@@ -24,8 +24,8 @@ public sealed class QVPfUIActionMenusForProcessingTargetManager : Component
 
     protected override void OnCreate()
     {
-        _btnBack?.OnButtonClicked = _ => _TurnPage(-1);
-        _btnForward?.OnButtonClicked = _ => _TurnPage(1);
+        _btnBack!.OnButtonClicked = _ => _TurnPage(-1);
+        _btnForward!.OnButtonClicked = _ => _TurnPage(1);
     }
 
     void _TurnPage(int way)
@@ -37,10 +37,9 @@ public sealed class QVPfUIActionMenusForProcessingTargetManager : Component
     // The window may change its size at any time.
     protected override void OnLateFrame()
     {
-        if (_scrollRect?.Content?.Rectangle is not { } content) return;
-        float beyond = content.Size.X - _scrollRect.Object.Rectangle!.Size.X;
-        _btnBack?.ShowObject(beyond > 1 && _scrollRect.Moved.X > 1);
-        _btnForward?.ShowObject(beyond > 1 && _scrollRect.Moved.X < beyond - 1);
+        float beyond = _scrollRect!.Content!.Rectangle!.Size.X - _scrollRect.Object.Rectangle!.Size.X;
+        _btnBack!.ShowObject(beyond > 1 && _scrollRect.Moved.X > 1);
+        _btnForward!.ShowObject(beyond > 1 && _scrollRect.Moved.X < beyond - 1);
     }
 
     public void SetTargetItems(List<QVEntityTypeContainer> allTargetForProcessing)

@@ -20,7 +20,7 @@ public sealed class QVPfUIMenuPlayResultSuccess : Component
     public int levelNumber
     {
         get => _levelNumber;
-        set => _textLevel?.Text = AfxGlobal.LevelNumberToLevelText(_levelNumber = value);
+        set => _textLevel!.Text = AfxGlobal.LevelNumberToLevelText(_levelNumber = value);
     }
 
     public void SetResultInformation(int clearedRealLevelIndex, GameStateResult result, float previousMoney, float previousGem)

@@ -21,5 +21,5 @@ public sealed class QVPfUIStoreADItemButton : Component
         _textFreeAmount!.Text = string.Create(CultureInfo.InvariantCulture, $"+{amount}");
     }
 
-    public void SetEnabled(bool enabled) => _btnAD?.SetEnabled(enabled);
+    public void SetEnabled(bool enabled) => _btnAD!.SetEnabled(enabled);
 }

@@ -25,8 +25,8 @@ public sealed class QVPfUIOrderAppPageManageGrowth : QVPfUIOrderAppPageBase
         _cards!.Show(Design.StoreSection.GetAllStoreSections());
     }
 
-    protected override void _Redraw() => _cards?.Redraw();
-    protected override void _OnHintsChanged() => _cards?.RefreshHints();
+    protected override void _Redraw() => _cards!.Redraw();
+    protected override void _OnHintsChanged() => _cards!.RefreshHints();
 
     void _OnButtonPurchaseSection(QVPfUIOrderAppPageManageGrowthItem card)
     {

@@ -28,8 +28,8 @@ public sealed class QVPfUIOrderAppPageManageMenuLicense : QVPfUIOrderAppPageBase
         _RefreshListView();
     }
 
-    protected override void _Redraw() => _cards?.Redraw();
-    protected override void _OnHintsChanged() => _cards?.RefreshHints();
+    protected override void _Redraw() => _cards!.Redraw();
+    protected override void _OnHintsChanged() => _cards!.RefreshHints();
 
     static IEnumerable<Menu> _GetAllMenuTypes() =>
         QVMenuType.GetAllMenuTypes().Where(static menu => Design.MenuInfo.MenuInfoOf(menu) is not null);

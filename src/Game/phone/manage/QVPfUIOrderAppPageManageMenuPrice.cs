@@ -28,12 +28,12 @@ public sealed class QVPfUIOrderAppPageManageMenuPrice : QVPfUIOrderAppPageBase
     // Cards that are written anew forget a price that was not confirmed.
     protected override void _OnHintsChanged()
     {
-        if (AppGoal.Is(QVTaskType.QVType.Task_SetPriceOfMenuInApp)) _cards?.RefreshHints();
+        if (AppGoal.Is(QVTaskType.QVType.Task_SetPriceOfMenuInApp)) _cards!.RefreshHints();
     }
 
     /// <summary>A licence for a dish that the game does not know has no price to set.</summary>
     public void RefreshMenuPriceList() =>
-        _cards?.Show(Saves.Util_GetAllAcquiredMenus().Where(static menu => Design.MenuInfo.MenuInfoOf(menu) is not null));
+        _cards!.Show(Saves.Util_GetAllAcquiredMenus().Where(static menu => Design.MenuInfo.MenuInfoOf(menu) is not null));
 
     void _OnButtonConfirm(QVPfUIOrderAppPageManageMenuPriceItem card)
     {

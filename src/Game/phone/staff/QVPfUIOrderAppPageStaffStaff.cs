@@ -25,8 +25,8 @@ public sealed class QVPfUIOrderAppPageStaffStaff : QVPfUIOrderAppPageBase
         _cards!.Show(QVStaffType.GetAllStaffKinds(), resetsPosition: false);
     }
 
-    protected override void _Redraw() => _cards?.Redraw();
-    protected override void _OnHintsChanged() => _cards?.RefreshHints();
+    protected override void _Redraw() => _cards!.Redraw();
+    protected override void _OnHintsChanged() => _cards!.RefreshHints();
 
     /// <summary>The dialog pays and saves; the page passes on what has happened.</summary>
     void _OnButtonStaffRole(QVPfUIOrderAppPageStaffStaffItem card) =>

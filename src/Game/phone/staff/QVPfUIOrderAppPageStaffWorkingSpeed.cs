@@ -26,7 +26,7 @@ public sealed class QVPfUIOrderAppPageStaffWorkingSpeed : QVPfUIOrderAppPageBase
         _cards!.Show(DescriptorElement.GetAllWorkSpeedTypes());
     }
 
-    protected override void _Redraw() => _cards?.Redraw();
+    protected override void _Redraw() => _cards!.Redraw();
 
     void _OnButtonUpgrade(QVPfUIManagingAppWorkSpeedItem card)
     {

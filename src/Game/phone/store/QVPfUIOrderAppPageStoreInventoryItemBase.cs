@@ -35,8 +35,8 @@ public sealed class QVPfUIOrderAppPageStoreInventoryItemBase : QVPfUIOrderAppPag
         _RefreshListView();
     }
 
-    protected override void _Redraw() => _cards?.Redraw();
-    protected override void _OnHintsChanged() => _cards?.RefreshHints();
+    protected override void _Redraw() => _cards!.Redraw();
+    protected override void _OnHintsChanged() => _cards!.RefreshHints();
 
     /// <summary>What can be bought comes first, what is locked last, by its level.</summary>
     void _RefreshListView()

@@ -49,7 +49,7 @@ sealed class ActionKey : Component
 
     bool _IsReachable()
     {
-        if (_button?.GetCenterPoint().Rectangle is not { } area) return false;
+        if (_button!.GetCenterPoint().Rectangle is not { } area) return false;
         return Pointing.TopAt(new(area.Centre.X, area.Centre.Y))?.IsWithin(Object) == true;
     }
 }

@@ -7,7 +7,7 @@ public sealed class QVPfUIProgressBarExSlider() : ProgressBar(damping: 12, dampi
 {
     public Slider? _slider;
 
-    protected override Image? Filler => _slider?.FillImage;
+    protected override Image? Filler => _slider!.FillImage;
     protected override bool HasSecond => false;
     protected override void Draw(float value, bool isSecond) => _slider!.SetQuietly(value);
 }

@@ -129,10 +129,10 @@ public sealed class QVPfUIMenuPlaying : Component
         }
     }
 
-    public void GameTip_SetCurrentTip(QVGameTipType.QVTipType type) => _uiGameTip?.SetCurrentGameTipType(type);
-    public void GameTip_RemoveTip(QVGameTipType.QVTipType type) => _uiGameTip?.RemoveGameTip(type);
-    public void GameTip_RemoveAllTips() => _uiGameTip?.RemoveAllTips();
+    public void GameTip_SetCurrentTip(QVGameTipType.QVTipType type) => _uiGameTip!.SetCurrentGameTipType(type);
+    public void GameTip_RemoveTip(QVGameTipType.QVTipType type) => _uiGameTip!.RemoveGameTip(type);
+    public void GameTip_RemoveAllTips() => _uiGameTip!.RemoveAllTips();
 
-    public Vector3 OrderApp_GetButtonPos() => _btnPhoneForOrder?.GetCenterPosition() ?? default;
+    public Vector3 OrderApp_GetButtonPos() => _btnPhoneForOrder!.GetCenterPosition();
     public Vector3 GetCenterPosition() => Object.Rectangle?.Centre ?? Object.Position;
 }
