@@ -15,6 +15,8 @@ public sealed class QVPfUIHandClick : QVObjectPoolItemBase
     // The list that would cut the hand off at its edge.
     Rectangle? _window;
     bool _flagStartHandClick, _isFlipped, _comesFromAbove;
+    HandPose _pose;
+    float _sinceLook;
 
     protected override void OnCreate() => _imageHand?.Enabled = false;
 
@@ -37,16 +39,22 @@ public sealed class QVPfUIHandClick : QVObjectPoolItemBase
         bool isFound = QVTutorialBase.TryFind(_pointHand, isInWorld: false, out var point);
         _imageHand.Enabled = isFound;
         if (!isFound) return;
-        var edge = _window is { } list ? list.Centre + new Vector3(list.Size.X, -list.Size.Y, 0) / 2 : new(float.MaxValue, float.MinValue, 0);
-        bool isLowest = point.Y < edge.Y + Room, comesFromAbove = _comesFromAbove || isLowest;
-        // The finger lies on its right end: what is written there stays readable. Over the lowest one stands a price.
-        if (_pointHand!.Rectangle is { } button) point += new Vector3(isLowest ? 0 : AsideX * button.Size.X, (comesFromAbove ? AsideY : -AsideY) * button.Size.Y, 0);
-        Object.Position = point;
-        QVTutorialBase.Turn(_pivot, _isFlipped || point.X > edge.X - Room, comesFromAbove);
+        if (_flagStartHandClick || (_sinceLook += Time.UnscaledDelta) >= HandPose.BetweenLooks) (_pose, _sinceLook) = (HandPose.Choose(_pointHand!, _UsualPose(point), _window), 0);
+        Object.Position = point + new Vector3(_pose.Fingertip, 0);
+        _pose.Turn(_pivot);
         if (!_flagStartHandClick) return;
         _flagStartHandClick = false;
         _KillTween();
         _pivot.ScaleTo(Pressed, Seconds).Repeat(-1, swing: true);
+    }
+
+    HandPose _UsualPose(Vector3 middle)
+    {
+        var edge = _window is { } list ? list.Centre + new Vector3(list.Size.X, -list.Size.Y, 0) / 2 : new(float.MaxValue, float.MinValue, 0);
+        bool isLowest = middle.Y < edge.Y + Room, comesFromAbove = _comesFromAbove || isLowest;
+        // The finger lies on its right end: what is written there stays readable. Over the lowest one stands a price.
+        var tip = _pointHand!.Rectangle is { } button ? new Vector2(isLowest ? 0 : AsideX, comesFromAbove ? AsideY : -AsideY) * button.Size : default;
+        return HandPose.Usual(middle, tip, _isFlipped || middle.X + tip.X > edge.X - Room, comesFromAbove);
     }
 
     void _KillTween()

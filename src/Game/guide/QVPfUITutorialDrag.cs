@@ -139,7 +139,7 @@ public sealed class QVPfUITutorialDrag : QVTutorialBase
         var at = Vector3.Lerp(from, to, part);
         if (_moveObject is null) return false;
         _moveObject.Position = at;
-        Turn(_moveObject, false, false);
+        HandPose.Usual(at).Turn(_moveObject);
         if (_trail is not null) Stretch(_trail, from, at);
         return true;
     }

@@ -23,6 +23,8 @@ public sealed class QVPfUITutorialTap : QVTutorialBase
     float _elapsed, _elapsedForInvisibleTime, _initialInvisibleTime;
     int _currentIteration;
     bool _isFlipHorizontal, _isFlipVertical;
+    HandPose _pose;
+    float _sinceLook;
 
     public bool IsTargetInWorld { get; set; } = true;
 
@@ -123,10 +125,15 @@ public sealed class QVPfUITutorialTap : QVTutorialBase
         if (_moveObject is null) return false;
         var point = _tapTargetPoint;
         if (_tapTarget is not null ? !TryFind(_tapTarget, IsTargetInWorld, out point) : IsTargetInWorld && !_TryProject(ref point)) return false;
-        // At the lower end of a wide button, so that its caption stays in view.
-        if (_tapTarget?.Rectangle?.Size is { } size && size.X > size.Y) point += new Vector3((size.X - size.Y) * 0.45f, size.Y * -0.35f, 0);
-        _moveObject.Position = Vector3.Lerp(_moveObject.Position, point, part);
-        Turn(_moveObject, _isFlipHorizontal, _isFlipVertical);
+        if (IsTargetInWorld || _tapTarget?.Rectangle is not { Size: var size }) _pose = HandPose.Usual(point, default, _isFlipHorizontal, _isFlipVertical);
+        else if ((_sinceLook += Time.UnscaledDelta) >= HandPose.BetweenLooks || part == 1)
+        {
+            // At the lower end of a wide button, so that its caption stays in view.
+            var tip = size.X > size.Y ? new Vector2((size.X - size.Y) * 0.45f, size.Y * -0.35f) : default;
+            (_pose, _sinceLook) = (HandPose.Choose(_tapTarget, HandPose.Usual(point, tip, _isFlipHorizontal, _isFlipVertical)), 0);
+        }
+        _moveObject.Position = Vector3.Lerp(_moveObject.Position, point + new Vector3(_pose.Fingertip, 0), part);
+        _pose.Turn(_moveObject);
         return true;
     }
 }

@@ -115,14 +115,6 @@ public abstract class QVTutorialBase : QVObjectPoolItemBase
         return shown.Z > 0;
     }
 
-    /// <summary>The hand hangs down to the right of what it shows; near an edge of the screen it comes from the other side.</summary>
-    internal static void Turn(SceneObject hand, bool isFlippedHorizontally, bool isFlippedVertically)
-    {
-        const float Room = 125, Depth = 80;
-        var at = hand.Position;
-        hand.LocalEuler = new(isFlippedVertically || at.Y < Depth ? 180 : 0, isFlippedHorizontally || at.X > Screen.Width - Room ? 180 : 0, 0);
-    }
-
     /// <summary>The order of the screen that an element belongs to: a hint on it lies on that screen and below those that open later.</summary>
     internal static int OrderOver(SceneObject element)
     {

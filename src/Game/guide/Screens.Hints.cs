@@ -11,7 +11,7 @@ static partial class Screens
     /// <summary>It stands on its fingertip, so that it pulses and turns about the point that it shows.</summary>
     static (SceneObject Place, Image Picture) Hand(this SceneObject parent, string name)
     {
-        var place = parent.Area(name, Look.Middle, default, default);
+        var place = parent.Area(name, Look.Middle, default, default).KeepsSides();
         var picture = place.Area("Hand", Look.Middle, default, new(PointerSize));
         picture.Rectangle!.Pivot = Icons.Fingertip;
         return (place, picture.Add<Image>(image => image.Sprite = Icons.PointingHand));
