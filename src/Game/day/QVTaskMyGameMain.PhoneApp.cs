@@ -18,12 +18,14 @@ public sealed partial class QVTaskMyGameMain : IQVUIManagingAppEvents, IQVUIMana
         _hasSeenMenuPrices = false;
         _uiOrderApp.SetActiveTabMenu(appType, subTab);
         _uiOrderApp.ShowDialog(Object);
+        _ShowGoalOnStreet();
         _TryToClearHandClick();
     }
 
     /// <summary>Whoever has looked at the prices knows where they are set.</summary>
     public void OnApp_Closed()
     {
+        _ShowGoalOnStreet();
         if (_hasSeenMenuPrices && _CurrentGoal is { TaskType: QVTaskType.QVType.Task_SetPriceOfMenuInApp } goal)
             UserTask_ProcessComplete(goal.TaskType, goal.TargetEntityType1);
         _hasSeenMenuPrices = false;

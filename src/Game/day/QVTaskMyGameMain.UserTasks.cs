@@ -48,9 +48,12 @@ public sealed partial class QVTaskMyGameMain
         _ShowCurrentTask();
     }
 
+    /// <summary>While the phone is up, the goal stands above that.</summary>
+    void _ShowGoalOnStreet() => _Hud?.UINextTask?.ShowObject(!_Chain.IsAllTaskCleared() && _uiOrderApp is not { IsShowing: true });
+
     void _ShowCurrentTask()
     {
-        _Hud?.UINextTask?.ShowObject(!_Chain.IsAllTaskCleared());
+        _ShowGoalOnStreet();
         if (_Chain.IsAllTaskCleared())
         {
             _ClearGuide();

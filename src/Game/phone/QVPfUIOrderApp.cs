@@ -8,8 +8,12 @@ namespace Game;
 public sealed class QVPfUIOrderApp : QVPfUIOrderAppPageBase, IQVUIManagingAppEvents, IQVUIManagingAppEffect
 {
     const float _durationShowUp = 0.4f;
+    // Above the phone there is a little less room than the goal has on the street. Beside the clock it needs so wide a screen.
+    const float _sizeOfGoal = 0.9f, _widthForClockAndGoal = 1640;
 
     public QVPfUIMoney? _uiMoney, _uiEnergy;
+    /// <summary>It comes up from where it stands on the street: there the phone covers it.</summary>
+    public QVPfUINextTask? _uiNextTask;
     public QVPfUISimpleButton? _btnExit;
     /// <summary>Takes the pointer from a phone that goes down.</summary>
     public Fade? _fade;
@@ -17,7 +21,9 @@ public sealed class QVPfUIOrderApp : QVPfUIOrderAppPageBase, IQVUIManagingAppEve
     public Image? _dim;
 
     IQVUIManagingAppEvents? _external_AppEvents;
-    bool _isShowing;
+    Vector2? _goalOnStreet;
+
+    public bool IsShowing { get; private set; }
 
     protected override void OnCreate()
     {
@@ -43,7 +49,7 @@ public sealed class QVPfUIOrderApp : QVPfUIOrderAppPageBase, IQVUIManagingAppEve
     /// <summary>The key that brings it up goes back, too: first out of what lies over it.</summary>
     protected override void OnFrame()
     {
-        if (_isShowing && Input.Take("Phone")) BackKey.Press();
+        if (IsShowing && Input.Take("Phone")) BackKey.Press();
     }
 
     void _OnMoneyChanged(float total)
@@ -61,13 +67,14 @@ public sealed class QVPfUIOrderApp : QVPfUIOrderAppPageBase, IQVUIManagingAppEve
     /// <summary>The object that hears what happens in the phone. One that is on its way down comes up again.</summary>
     public void ShowDialog(SceneObject? eventReceiver)
     {
-        if (_isShowing) return;
-        _isShowing = true;
+        if (IsShowing) return;
+        IsShowing = true;
         _external_AppEvents = eventReceiver?.Get<IQVUIManagingAppEvents>();
         (_uiMoney!.Money, _uiEnergy!.Money) = (Wallet.Money, Wallet.Energy);
         _fade!.LetsPointerThrough = false;
         Cursor.Free(this);
         _pivotShow!.SetActive(true);
+        _ShowGoal();
         OnShowPage();
         RefreshHints();
         EverySecond(KeepUpToDate);
@@ -79,16 +86,28 @@ public sealed class QVPfUIOrderApp : QVPfUIOrderAppPageBase, IQVUIManagingAppEve
     /// <summary>Another goal has begun: the hands point elsewhere.</summary>
     public void NotifyGoalChanged()
     {
-        if (_isShowing) RefreshHints();
+        if (!IsShowing) return;
+        _ShowGoal();
+        _uiNextTask!.ShowTaskCompleteEffect();
+        RefreshHints();
     }
+
+    void _ShowGoal()
+    {
+        _uiNextTask!.ShowObject(!Saves.PlayerTask.IsAllTaskCleared());
+        _uiNextTask.SetCurrentTaskIndex(Saves.PlayerTask.GetCurrentWorkingTaskIndex());
+    }
+
+    protected override void _Redraw() => _ShowGoal();
 
     public void HideDialog()
     {
-        if (!_isShowing) return;
-        _isShowing = false;
+        if (!IsShowing) return;
+        IsShowing = false;
         GameState.TempTutorial_OrderApp_IngredientToOrder = default;
         StopRoutines();
         NotifyOnOrderAppClosing();
+        _uiNextTask!.ShowObject(false);
         _fade!.LetsPointerThrough = true;
         Cursor.Release(this);
         _SlideTo(1, _durationShowUp, Ease.InBack, () => DestroySelf());
@@ -103,6 +122,11 @@ public sealed class QVPfUIOrderApp : QVPfUIOrderAppPageBase, IQVUIManagingAppEve
         const float Tilt = -5;
         base._PutAside(aside);
         _pivotMove!.LocalEuler = new(0, 0, Tilt * aside);
+        var goal = _uiNextTask!.Object.Rectangle!;
+        _goalOnStreet ??= goal.Offset;
+        // On a narrow screen it takes the clock's place.
+        goal.Offset = Vector2.Lerp(new(Screen.Width < _widthForClockAndGoal ? 2 : 418, -1), _goalOnStreet.Value, aside);
+        _uiNextTask._pivot!.LocalScale = new(_sizeOfGoal + (1 - _sizeOfGoal) * aside);
     }
 
     void _Dim(float cover)
@@ -118,7 +142,7 @@ public sealed class QVPfUIOrderApp : QVPfUIOrderAppPageBase, IQVUIManagingAppEve
 
     void _PutDown()
     {
-        (_isShowing, _external_AppEvents) = (false, null);
+        (IsShowing, _external_AppEvents) = (false, null);
         Tweens.StopOf(_pivotMove!);
         _PutAside(1);
         _PutPagesAway();

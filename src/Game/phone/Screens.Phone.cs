@@ -20,6 +20,7 @@ static partial class Screens
         var dim = pivotShow.Over("Dim").Fill(Look.Dim.WithCover(0), isTouchable: true);
         // Just over those of the business day, so that what floats from them lands here too.
         var (money, energy) = MoneyAndEnergy(pivotShow, hasPlus: false);
+        var goal = NextTask(pivotShow);
 
         var pivotMove = pivotShow.Area("_pivotMove", Look.Bottom, new(0, 18), new(PhoneWidth, PhoneHeight));
         // A gloved hand holds it, for every reader from the same side.
@@ -45,7 +46,7 @@ static partial class Screens
         {
             (app._tabpageType, app._hideLocalPos) = (Page.OrderAppMain, new(0, -1080, 0));
             (app._pivotShow, app._pivotMove, app._fade, app._dim) = (pivotShow, pivotMove, fade, dim);
-            (app._uiMoney, app._uiEnergy, app._btnExit, app._tabMainMenu) = (money, energy, exit, tabs.ForPages());
+            (app._uiMoney, app._uiEnergy, app._uiNextTask, app._btnExit, app._tabMainMenu) = (money, energy, goal, exit, tabs.ForPages());
             app._tabPages = [StorePage(pages), ManagePage(pages), StaffPage(pages), BankPage(pages)];
         });
     }
