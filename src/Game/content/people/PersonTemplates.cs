@@ -47,7 +47,7 @@ static class PersonTemplates
         Point("_rootTray", joints[PersonJoint.Chest], new(0, 0.02f, 0.27f));
         Food("_rootForEatingFoodDisert", sandwich, PersonClips.Eating, 11);
         Food("_rootForEatingFoodDrink", cup, PersonClips.Drinking, 12);
-        Payment(hand);
+        Payment(hand, People.Customers[kind][0].Size);
 
         // It is in the hand only while it is eaten, and upright at the first bite.
         void Food(string name, Mesh mesh, AnimationClip meal, int value)
@@ -63,15 +63,17 @@ static class PersonTemplates
     static readonly Mesh sandwich = PersonTools.Sandwich(), cup = PersonTools.Cup();
 
     /// <summary>Card and cash as they are held out over the counter.</summary>
-    static void Payment(SceneObject hand)
+    static void Payment(SceneObject hand, float size)
     {
+        // Small people hold it by its lower edge, or the counter would hide it.
+        float higher = 0.7f * MathF.Max(1 - size, 0);
         var held = HandTurn(PersonClips.Offered, 1);
         var prop = new SceneObject("_paymentMethod", hand) { LocalRotation = Quaternion.Conjugate(held) };
-        prop.Add<BoxCollider>(box => (box.Size, box.Centre, box.Enabled) = (new(0.2f, 0.16f, 0.22f), new(0, 0.02f, 0.06f), false));
+        prop.Add<BoxCollider>(box => (box.Size, box.Centre, box.Enabled) = (new(0.2f, 0.16f, 0.22f), new(0, 0.02f + higher, 0.06f), false));
         foreach (var (name, mesh) in new[] { ("_rootCredit", cardMesh), ("_rootCash", cashMesh) })
         {
             var money = prop.Show(name, mesh);
-            (money.LocalPosition, money.LocalEuler, money.LocalScale) = (new(0, 0.045f, 0.06f), new(52, 0, 0), new(1.25f));
+            (money.LocalPosition, money.LocalEuler, money.LocalScale) = (new(0, 0.045f + higher, 0.06f), new(52, 0, 0), new(1.25f));
         }
         prop.Add<QVInputHandler3DClick>();
         prop.Thing<QVPfPaymentMethod>(QVInteractableType.QVType.CustomerPaymentType);
