@@ -46,8 +46,8 @@ public partial class QVPfNPCCustomer
     void _ForgetBubble()
     {
         _chatDialog = null;
-        // As long as he pays one sees for what.
-        if (DidPaymentSubmit && !DidPaymentComplete) ShowChatDialogRecipe(_menuToOrder);
+        // Until he has paid one sees from afar that somebody stands at the till, and for what.
+        if (TargetCounter?.PendingCustomer == this && !DidPaymentComplete) ShowChatDialogRecipe(_menuToOrder);
     }
 
     public void HideChatDialogRecipeWith()

@@ -84,6 +84,7 @@ sealed class HandsGallery : Component
         var guest = Pool.PopupObject<QVPfNPCCustomer>(QVObjectPoolItemType.QVPfNPCCustomer1, null)!;
         guest.EnableBehaviourTree(false);
         guest.Object.SetPose(Counter.Position - 0.9f * Vector3.UnitZ, Quaternion.Identity);
+        guest.TargetCounter = Counter;
         guest.SetMenuToOrder([QVMenuType.QVType.Bread]);
         Counter.PendingOrder_RegisterCustomer(guest);
         guest.RequestPayment(total, Counter, requestByPlayer: false);
