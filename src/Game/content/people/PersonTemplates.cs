@@ -102,7 +102,7 @@ static class PersonTemplates
         Point("_leftHand", joints[PersonJoint.LeftHand], new(-0.005f, -0.06f, 0.015f));
         var hand = Point("_rightHand", joints[PersonJoint.RightHand], new(0.005f, -0.05f, 0.01f));
         Point("_waist", joints[PersonJoint.Chest], new(0, 0.01f, 0.28f));
-        Countdown(root);
+        Countdown(root, Enum.Parse<QVStaffType.QVKind>(look.Name));
         if (look.Name == "Server") ServesFrom(joints);
         var rootTool = Point("_rootTool", hand, default);
         rootTool.Add<QVPfStaffToolObjectManager>();
@@ -131,8 +131,8 @@ static class PersonTemplates
         }
     }
 
-    /// <summary>The paid time that is left, over the head.</summary>
-    static void Countdown(SceneObject root)
+    /// <summary>The paid time that is left, over the head, with the sign that those who are hired for hours have in the phone.</summary>
+    static void Countdown(SceneObject root, QVStaffType.QVKind role)
     {
         var board = new SceneObject("_uiRemainedTime", root) { LocalPosition = new(0, 2, 0), LocalScale = new(0.0032f) };
         board.Add<Rectangle>(area => area.SizeDelta = Vector2.Zero);
@@ -140,7 +140,8 @@ static class PersonTemplates
         board.Add<SignOverHead>();
         var plate = board.Area("Plate", Look.Middle, default, new(206, 62));
         plate.Plate(Look.Paper, 31, 4);
-        plate.Icon("Clock", Look.Left, new(6, 0), 50, Icons.Of(Icons.Sign.Clock));
+        plate.Icon("Trade", Look.Left, new(4, 4), 62, Icons.Of(role));
+        plate.Icon("Clock", Look.Left, new(42, 18), 30, Icons.Of(Icons.Sign.Clock));
         board.Add<QVPfStaffRemainedTime>(it => it._textRemainedTime = plate.Write("Text", Look.Right, new(-10, 0), new(134, 54), 44, Look.Ink));
     }
 
