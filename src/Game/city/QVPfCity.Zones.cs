@@ -68,16 +68,20 @@ public sealed partial class QVPfCity
         return nearest.Best ?? FarmZone_GetNearest(position, false, true);
     }
 
-    /// <summary>Of the plots that are bought, those with room for such a thing if a kind is named.</summary>
+    /// <summary>
+    /// Of the plots that are bought, those with room for such a thing if a kind is named. Where a pen still fits, only a pen is put as long
+    /// as there is ground elsewhere.
+    /// </summary>
     public QVPfZoneFarm? FarmZone_GetLeastInstalled(QVEntityTypeContainer toInstall = default)
     {
         QVPfZoneFarm? emptiest = null;
-        float least = float.MaxValue;
+        var least = (IsForPen: true, Area: float.MaxValue);
+        bool takesAnyGround = !toInstall.HasValue() || QVInteractableType.IsTypeFarmFieldAnimal(toInstall.InteractableType);
         foreach (var zone in _farmZones.All)
         {
             if (!zone.IsAlive() || !zone.IsPurchased()) continue;
-            float area = FarmZoneInstalledCountCache_Get(zone.EntityType.InteractableType);
-            if (area < least && (!toInstall.HasValue() || zone.HasRoomFor(toInstall))) (emptiest, least) = (zone, area);
+            var found = (!takesAnyGround && zone.HasRoomForPen, FarmZoneInstalledCountCache_Get(zone.EntityType.InteractableType));
+            if (found.CompareTo(least) < 0 && (!toInstall.HasValue() || zone.HasRoomFor(toInstall))) (emptiest, least) = (zone, found);
         }
         return emptiest;
     }

@@ -6,6 +6,9 @@ namespace Game;
 /// <summary>A plot of the farm, with its fields.</summary>
 public sealed class QVPfZoneFarm : QVPfZoneBase
 {
+    // All pens are as large, and nothing else that stands on a plot needs so much ground.
+    static readonly QVEntityTypeContainer _pen = QVInteractableType.QVType.FarmField_CageChicken;
+
     readonly Dictionary<ulong, QVPfFarmFieldBase> _farmFields = [];
     SceneObject? _parentFarmField;
 
@@ -18,23 +21,28 @@ public sealed class QVPfZoneFarm : QVPfZoneBase
     public override bool CanPlaceObject(QVPfInteractableObjectBase objectToPlace) =>
         QVInteractableType.IsPlaceableOnFarmZone(objectToPlace.EntityType.InteractableType);
 
-    /// <summary>Whether such a thing still fits somewhere between those that stand here.</summary>
-    public bool HasRoomFor(QVEntityTypeContainer type) => _FindRoomFor(type) is not null;
+    public bool HasRoomForPen => HasRoomFor(_pen);
 
-    /// <summary>Where the player is led who wants to put it up: the nearest room for it, since the silo may stand in the middle.</summary>
+    /// <summary>Whether such a thing still fits somewhere between those that stand here.</summary>
+    public bool HasRoomFor(QVEntityTypeContainer type)
+    {
+        foreach (var area in GetAllInstallableAreas())
+            if (area.HasRoomFor(type)) return true;
+        return false;
+    }
+
+    /// <summary>Where the player is led who wants to put it up: the nearest room for it, but if possible one beside which a pen still fits.</summary>
     public SceneObject GetTaskGuidePathPointFor(QVEntityTypeContainer type, Vector3 from)
     {
         var point = GetTaskGuidePathPoint();
-        // The way does not wander with him.
-        if (_FindRoomFor(type, (from, point.Position)) is { } room) point.Position = room;
-        return point;
-    }
-
-    Vector3? _FindRoomFor(QVEntityTypeContainer type, (Vector3 From, Vector3 Preferred)? wish = null)
-    {
         foreach (var area in GetAllInstallableAreas())
-            if (area.FindRoomFor(type, wish) is { } room) return room;
-        return null;
+        {
+            // The way does not wander with him.
+            if (area.FindRoomFor(type, from, point.Position, _pen) is not { } room) continue;
+            point.Position = room;
+            break;
+        }
+        return point;
     }
 
     public Dictionary<ulong, QVPfFarmFieldBase> GetAllFarmFields() => _farmFields;

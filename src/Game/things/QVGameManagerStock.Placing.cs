@@ -45,7 +45,7 @@ public sealed partial class QVGameManagerStock
     public bool InstallArea_HasRoomFor(QVEntityTypeContainer type)
     {
         foreach (var area in _installAreas)
-            if (_IsGroundFor(area, type) && area.FindRoomFor(type) is not null) return true;
+            if (_IsGroundFor(area, type) && area.HasRoomFor(type)) return true;
         return false;
     }
 
@@ -54,7 +54,7 @@ public sealed partial class QVGameManagerStock
     {
         Vector3? nearest = null;
         foreach (var area in _installAreas)
-            if (_IsGroundFor(area, type) && area.FindRoomFor(type, (from, from)) is { } room
+            if (_IsGroundFor(area, type) && area.FindRoomFor(type, from, from) is { } room
                 && (nearest is not { } known || Vector3.DistanceSquared(room, from) < Vector3.DistanceSquared(known, from)))
                 nearest = room;
         if (nearest is not { } found) return null;

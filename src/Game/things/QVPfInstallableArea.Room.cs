@@ -9,26 +9,49 @@ public sealed partial class QVPfInstallableArea
     static readonly List<Collider> _found = [];
     static readonly List<Bounds> _taken = [];
 
-    /// <summary>The first room, or the preferred one if that is free, otherwise the nearest.</summary>
-    public Vector3? FindRoomFor(QVEntityTypeContainer type, (Vector3 From, Vector3 Preferred)? wish = null)
+    const float _step = 0.2f, _slack = 0.05f;
+
+    static readonly List<Vector3> _rooms = [];
+
+    public bool HasRoomFor(QVEntityTypeContainer type) => _FindRooms(type, most: 1);
+
+    /// <summary>The preferred room if that is free, otherwise the nearest; but none that takes the last room for the larger thing, if there is another.</summary>
+    public Vector3? FindRoomFor(QVEntityTypeContainer type, Vector3 from, Vector3 preferred, QVEntityTypeContainer larger = default)
     {
-        const float Step = 0.2f, Slack = 0.05f, Same = 0.15f;
+        const float Same = 0.15f;
+        // All rooms for the larger thing have their middle in here. Who stays far enough from one of its sides leaves one.
+        var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
+        if (larger.HasValue() && _FindRooms(larger))
+            foreach (var room in _rooms) (low, high) = (Vector3.Min(low, room), Vector3.Max(high, room));
+        var apart = (QVInteractableType.SizeOfEntity(type) + QVInteractableType.SizeOfEntity(larger)) / 2 - new Vector2(_slack);
+        Vector3? best = null;
+        var least = (IsInTheWay: true, Distance: float.MaxValue);
+        _FindRooms(type);
+        foreach (var room in _rooms)
+        {
+            bool isInTheWay = low.X <= high.X && high.X - room.X < apart.X && room.X - low.X < apart.X && high.Z - room.Z < apart.Y && room.Z - low.Z < apart.Y;
+            var found = (isInTheWay, Vector3.Distance(room, preferred) < Same ? -1 : Vector3.DistanceSquared(room, from));
+            if (found.CompareTo(least) < 0) (best, least) = (room, found);
+        }
+        return best;
+    }
+
+    bool _FindRooms(QVEntityTypeContainer type, int most = int.MaxValue)
+    {
+        _rooms.Clear();
         var size = QVInteractableType.SizeOfEntity(type);
-        Vector3 half = new(size.X / 2, 0.5f, size.Y / 2), looked = half - new Vector3(Slack, 0, Slack);
+        Vector3 half = new(size.X / 2, 0.5f, size.Y / 2), looked = half - new Vector3(_slack, 0, _slack);
         var ground = GetWorldBounds();
         _FindTaken(ground);
         var (low, high) = (ground.Low + half, ground.High - half);
-        Vector3? nearest = null;
-        float least = float.MaxValue;
-        for (float x = low.X; x <= high.X + Slack; x += Step)
-            for (float z = low.Z; z <= high.Z + Slack; z += Step)
-            {
-                var room = new Vector3(x, 0, z);
-                if (!_IsFree(Bounds.Around(room, looked))) continue;
-                if (wish is not { } asked || Vector3.Distance(room, asked.Preferred) < Same) return room;
-                if (Vector3.DistanceSquared(room, asked.From) is var distance && distance < least) (nearest, least) = (room, distance);
-            }
-        return nearest;
+        for (float x = low.X; x <= high.X + _slack; x += _step)
+            for (float z = low.Z; z <= high.Z + _slack; z += _step)
+                if (_IsFree(Bounds.Around(new(x, 0, z), looked)))
+                {
+                    _rooms.Add(new(x, 0, z));
+                    if (_rooms.Count == most) return true;
+                }
+        return _rooms.Count > 0;
     }
 
     // Once for the whole ground: to ask the solid world at every place takes a millisecond.
