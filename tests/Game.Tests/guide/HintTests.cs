@@ -70,6 +70,38 @@ public sealed class HintTests : GameTest
         Assert.True(IsShown(hand));
     }
 
+    /// <summary>In a column at the edge of the screen, in a row at its lower end, and in Arabic.</summary>
+    [Theory]
+    [InlineData(1850, 700, 0, -98, false)]
+    [InlineData(70, 700, 0, -98, true)]
+    [InlineData(1600, 80, 136, 0, false)]
+    public void The_hand_lies_neither_on_the_next_button_nor_on_the_name_of_the_key(float x, float y, float nextX, float nextY, bool beginsRight)
+    {
+        new SceneObject("Events").Add<EventSystem>();
+        Screen.BeginsRight = beginsRight;
+        var screen = new SceneObject("Column").Screen(Look.Dialogs).KeepsSides();
+        QVPfUISimpleButton Place(int place) =>
+            screen.Button("Button", Look.Go, Look.BottomLeft, new(x - 42 + place * nextX, y - 42 + place * nextY), new(84), icon: Icons.Tick).ForKey("Phone", restsWhilePointing: false);
+        var (wanted, next) = (Place(0), Place(1));
+        Place(-1);
+        var hand = Pool.PopupObject<QVPfUIHandClick>(Key.QVPfUIHandClick, wanted.Object)!;
+        Frames(2);
+        hand.StartHandClick(wanted.GetCenterPoint());
+        Frames(2);
+        var picture = hand._imageHand!.Object;
+        // Fingertip, palm and cuff of the picture.
+        foreach (var part in (ReadOnlySpan<Vector2>)[new(0.2f, 0.93f), new(0.48f, 0.52f), new(0.66f, 0.3f)])
+        {
+            var at = picture.ToWorld(new(picture.Rectangle!.Low + part * picture.Rectangle.Size, 0));
+            Assert.False(Covers(next.Object, at), $"{part} lies on the next button");
+            Assert.False(Covers(wanted.Object.Get<KeyName>()!._cap!, at), $"{part} lies on the key");
+        }
+        Assert.True(Covers(wanted.Object, hand.Position));
+
+        static bool Covers(SceneObject element, Vector3 at) => element.Rectangle is { Centre: var centre, Size: var size }
+            && MathF.Abs(at.X - centre.X) < size.X / 2 && MathF.Abs(at.Y - centre.Y) < size.Y / 2;
+    }
+
     [Fact]
     public void A_hint_that_was_switched_off_while_it_waited_can_start_again()
     {
