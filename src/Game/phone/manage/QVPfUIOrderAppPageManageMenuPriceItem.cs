@@ -103,7 +103,7 @@ public class QVPfUIOrderAppPageManageMenuPriceItem : AppCard
         const QVTutorialID.TutorialID Hint = QVTutorialID.TutorialID.SetPriceConfirmButton;
         if (Saves.Tutorial.GetTutorialShowCountForTutorialID(Hint) > 0) return;
         Saves.Tutorial.AddTutorialShowCountForTutorialID(Hint, 1, true);
-        Managers.Instance!.UtilShowInformMessageWithLocalizedKey("Price_CostsEnergy", 3);
+        Managers.Instance!.UtilShowInformMessageWithLocalizedKey("Price_CostsEnergy", 4);
     }
 
     void _OnSliderValueChanged(float part)
