@@ -12,8 +12,8 @@ readonly record struct HandPose(Vector2 Fingertip, bool IsFromLeft = false, bool
 
     const float Level = 48;
 
-    // Where finger, knuckles, palm and cuff lie, seen from the fingertip, when the hand comes from the lower right.
-    static readonly Vector2[] _hand = [new(8, -12), new(20, -29), new(39, -57), new(65, -87)];
+    // Where finger, knuckles, palm and the corners of the cuff lie, seen from the fingertip, when the hand comes from the lower right.
+    static readonly Vector2[] _hand = [new(8, -12), new(20, -29), new(39, -57), new(92, -80), new(52, -110)];
 
     /// <summary>The hand hangs down to the right of what it shows; near an edge of the screen it comes from the other side.</summary>
     public static HandPose Usual(Vector3 middle, Vector2 fingertip = default, bool isFromLeft = false, bool isFromAbove = false)

@@ -42,7 +42,7 @@ public sealed class QVPfUITutorialTap : QVTutorialBase
 
     public void SetTapTarget(SceneObject? target)
     {
-        _tapTarget = target;
+        (_tapTarget, _sinceLook) = (target, HandPose.BetweenLooks);
         if (target is not null) SetCanvasSortOrder(IsTargetInWorld ? Look.Hints : OrderOver(target));
         _Place(part: 1);
     }
@@ -126,7 +126,7 @@ public sealed class QVPfUITutorialTap : QVTutorialBase
         var point = _tapTargetPoint;
         if (_tapTarget is not null ? !TryFind(_tapTarget, IsTargetInWorld, out point) : IsTargetInWorld && !_TryProject(ref point)) return false;
         if (IsTargetInWorld || _tapTarget?.Rectangle is not { Size: var size }) _pose = HandPose.Usual(point, default, _isFlipHorizontal, _isFlipVertical);
-        else if ((_sinceLook += Time.UnscaledDelta) >= HandPose.BetweenLooks || part == 1)
+        else if ((_sinceLook += Time.UnscaledDelta) >= HandPose.BetweenLooks)
         {
             // At the lower end of a wide button, so that its caption stays in view.
             var tip = size.X > size.Y ? new Vector2((size.X - size.Y) * 0.45f, size.Y * -0.35f) : default;
