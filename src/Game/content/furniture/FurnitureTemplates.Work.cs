@@ -30,6 +30,7 @@ static partial class FurnitureTemplates
     {
         var done = root.Point("_visualRootForHasCompletedItem", 0, 0, y: y);
         done.Add<MeshRenderer>(renderer => (renderer.Mesh, renderer.CastsShadow) = (doneSign, false));
+        done.Add<SignOverHead>();
         done.SetActive(false);
         return done;
     }
