@@ -47,13 +47,13 @@ public abstract partial class QVPfNPCStaffBase : QVPfNPCBase
 
     public bool IsStaffHired() => HiringStatus is QVHiringStatus.HiredPermanantly or QVHiringStatus.HiredTemporarily;
 
-    /// <summary>Only who looks for a job can be aimed at; only who was hired for some hours has a countdown.</summary>
+    /// <summary>Only who looks for a job can be aimed at; only who was hired for some hours has a countdown, at zero until he has gone home.</summary>
     void _UpdateVisualHiringStatus()
     {
         SetStaffInteractable(HiringStatus == QVHiringStatus.JobSeeking);
-        bool counts = HiringStatus == QVHiringStatus.HiredTemporarily;
-        if (counts) _uiRemainedTime?.SetStaffWorkingTimeInfo(Saves.Staff.GetHiredStartGameTime(NPC_ID), Saves.Staff.GetTemporarilyStaffHiredDuration(NPC_ID));
-        _uiRemainedTime?.ShowObject(counts);
+        if (HiringStatus == QVHiringStatus.HiredTemporarily)
+            _uiRemainedTime?.SetStaffWorkingTimeInfo(Saves.Staff.GetHiredStartGameTime(NPC_ID), Saves.Staff.GetTemporarilyStaffHiredDuration(NPC_ID));
+        _uiRemainedTime?.ShowObject(HiringStatus is QVHiringStatus.HiredTemporarily or QVHiringStatus.HiredTerminated);
     }
 
     public void SetPointInfo(SceneObject? spawnPoint, QVStaffReadyPoints? readyPoints) =>

@@ -153,6 +153,8 @@ public sealed class StaffTests : GameTest
         ulong id = cashier.NPC_ID;
         Play(30);
         Do("expire");
+        Play(0.5f);
+        Assert.NotNull(cashier.Object.GetBelow<QVPfStaffRemainedTime>());
         Assert.True(Comes(() => QVGameManager.Instance!.Staff.FindStaff(id) is null, 40));
         Assert.DoesNotContain(Stock.Counter_GetAll().Values, static counter => counter.Occupier_IsOccupiedByStaff(QVStaffPointType.Working));
         Assert.Empty(Saves.Staff.GetAllHiredStaff(QVStaffType.QVKind.None, true, true) ?? []);
