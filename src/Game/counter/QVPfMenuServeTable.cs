@@ -23,7 +23,7 @@ public sealed class QVPfMenuServeTable : QVPfInteractableObjectBase
     /// </summary>
     public bool Serve(ulong orderID, Dictionary<Menu, int> menus, QVWorkedByType workedBy)
     {
-        if (!CityRecord.Pantry_HasAllMenus(menus) || !PutOut(orderID, menus, workedBy)) return false;
+        if (!CityRecord.CustomerWaitingMenu.IsReady(orderID) || !PutOut(orderID, menus, workedBy)) return false;
         foreach (var (menu, count) in menus) CityRecord.Pantry_ConsumeMenuAuto(menu, count, false);
         CityRecord.SavePantry();
         ParentTask?.UserTask_ProcessComplete(QVTaskType.QVType.Task_ServeCustomer, EntityType);

@@ -88,7 +88,7 @@ public sealed partial class QVPfUIMenuServeTableApp : QVObjectPoolItemBase
         if (_connectedMenuServeTable is not { } table) return;
         var waiting = CityRecord.CustomerWaitingMenu.GetAllCustomerWaitingMenu(table.EntityType.InteractableType,
             excludeOrderInMenuServeTable: true) ?? [];
-        foreach (var order in waiting.OrderByDescending(static order => _IsReady(order))) _orders.Add(new(order.OrderID));
+        foreach (var order in waiting.OrderByDescending(static order => _IsReady(order.OrderID))) _orders.Add(new(order.OrderID));
         for (int i = 0; i < _orders.Count; i++) _TryToHangTicket(i, withEffect: false);
         _RefreshHeader();
     }
@@ -96,8 +96,7 @@ public sealed partial class QVPfUIMenuServeTableApp : QVObjectPoolItemBase
     static Dictionary<QVMenuType.QVType, int> _MenusOf(ArchiveCityCustomerWaitingMenu.QVMenuWaitingCustomerData order) =>
         MyHelper.ListToDictionaryCount(order.OrderedMenu) ?? [];
 
-    static bool _IsReady(ArchiveCityCustomerWaitingMenu.QVMenuWaitingCustomerData order) =>
-        CityRecord.Pantry_HasAllMenusFor(order.OrderID, _MenusOf(order));
+    static bool _IsReady(ulong order) => CityRecord.CustomerWaitingMenu.IsReady(order);
 
     /// <summary>Only as many as there are places on the rail.</summary>
     void _TryToHangTicket(int index, bool withEffect)
@@ -165,8 +164,7 @@ public sealed partial class QVPfUIMenuServeTableApp : QVObjectPoolItemBase
     {
         RefreshMenuServeItemStatus(true);
         if (_connectedMenuServeTable?.EntityType.InteractableType is not { } table || !_orders.Exists(static order => order.Ticket is { HasAllMenu: false })) return;
-        if (_orders.Exists(order => order.Ticket is null && CityRecord.CustomerWaitingMenu.GetCustomerWaitingMenuOf(table, order.ID) is { } data
-            && _IsReady(data))) _HangAnew();
+        if (_orders.Exists(order => order.Ticket is null && _IsReady(order.ID))) _HangAnew();
     }
 
     void _OnStationChanged(QVMenuType.QVType menu, int count)

@@ -19,7 +19,7 @@ public sealed class QVPfUIMenuServeTableAppItem : QVObjectPoolItemBase
     readonly List<QVPfUIMenuServeTableAppItemOneMenu> _allOrderedMenus = [];
 
     public ulong OrderID { get; private set; }
-    /// <summary>The stations hold every dish that is on it, and no older order needs them.</summary>
+    /// <summary>The stations hold every dish that is on it, and nobody else gets them.</summary>
     public bool HasAllMenu { get; private set; }
     public Action<QVPfUIMenuServeTableAppItem>? OnButtonServeMenu { get; set; }
     public Action<QVPfUIMenuServeTableAppItem>? OnButtonServeMenuDisabled { get; set; }
@@ -74,7 +74,7 @@ public sealed class QVPfUIMenuServeTableAppItem : QVObjectPoolItemBase
         HasAllMenu = _allOrderedMenus.Count > 0;
         foreach (var row in _allOrderedMenus)
         {
-            bool isReady = CityRecord.Pantry_HasMenuFor(OrderID, row.MenuType, row.MenuCount);
+            bool isReady = CityRecord.CustomerWaitingMenu.IsReady(OrderID, row.MenuType);
             row.SetCheck(isReady, withEffect);
             if (!isReady) row.ShowWhatIsMissing();
             HasAllMenu &= isReady;

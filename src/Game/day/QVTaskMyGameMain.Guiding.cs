@@ -213,7 +213,7 @@ public sealed partial class QVTaskMyGameMain
         // Without an order somebody has to be asked for his money first, unless a cashier does; without the dish there is nothing to hand out.
         QVPfInteractableObjectBase? NextToServe(Vector3 from)
         {
-            if (!_WaitingMenu.TryGetMissingMenu(static menu => CityRecord.Pantry_GetMenuQuantityTotal(menu), out var missing))
+            if (!_WaitingMenu.TryGetMissingMenu(out var missing))
                 return stock.Counter_Get(QVInteractableType.QVType.Counter_FrontDesk1) is { } till && !till.Occupier_IsOccupiedByStaff(QVStaffPointType.Working)
                     ? till : stock.MenuServeTable_FindBest(from);
             return (missing == default ? null : stock.ServingStation_FindToClear(from) ?? stock.FindNextStepTo(from, missing)) ?? stock.MenuServeTable_FindBest(from);

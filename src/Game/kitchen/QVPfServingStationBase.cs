@@ -55,8 +55,8 @@ public class QVPfServingStationBase : QVPfInstallableObjectBase
     {
         if (!Stock.ServingStation_IsFull) return null;
         var orders = CityRecord.CustomerWaitingMenu;
-        if (!orders.TryGetMissingMenu(CityRecord.Pantry_GetMenuQuantityTotal, out var missing) || missing == QVMenuType.QVType.None) return null;
-        var wanted = orders.GetAllCustomerWaitingMenuForAll(excludeServedInMenuServeTable: true)!.SelectMany(static order => order.OrderedMenu).ToList();
+        if (!orders.TryGetMissingMenu(out var missing) || missing == QVMenuType.QVType.None) return null;
+        var wanted = orders.ShareOut().SelectMany(static order => order.OrderedMenu).ToList();
         return _servingStationPoints.Select(static point => point.Dish).OfType<QVPfMenuObjectBase>().MaxBy(dish =>
             CityRecord.Pantry_GetMenuQuantityTotal(dish.EntityType.MenuType) - wanted.Count(menu => menu == dish.EntityType.MenuType));
     }

@@ -34,7 +34,7 @@ public sealed partial class QVPfCharacterPlayer
     {
         var (order, menus) = (serveOrder.OrderID, serveOrder.GetOrderedMenu());
         if (table.Tray_IsFull()) _Tell(QVLocaleHandler.MessageNoSpaceInServeTable);
-        else if (!CityRecord.Pantry_HasAllMenusFor(order, menus)) _Tell(QVLocaleHandler.TextNoDishInServingStation);
+        else if (!CityRecord.CustomerWaitingMenu.IsReady(order)) _Tell(QVLocaleHandler.TextNoDishInServingStation);
         else if (table.Serve(order, menus, QVWorkedByType.ByPlayer))
         {
             Audio.PlaySfxOrderReady();

@@ -1,4 +1,5 @@
 using Engine;
+using static Game.ArchiveCityWrapper;
 using Menu = Game.QVMenuType.QVType;
 
 namespace Game;
@@ -11,7 +12,11 @@ public sealed class QVStaffRole_ChefBrain : QVStaffRole_ProcessingWorkerBrainBas
     // What a colleague is about to cook counts as planned, or all would cook the same soup.
     static readonly List<QVStaffRole_ChefBrain> _atWork = [];
 
-    readonly Dictionary<Menu, int> _waitedFor = [], _plannedMenus = [];
+    readonly Dictionary<Menu, int> _plannedMenus = [];
+    // What is to be cooked for those who wait, the oldest order first.
+    readonly List<(Menu Menu, ulong OrderID)> _missing = [];
+    int _planned;
+    bool _isAnyShort;
 
     static QVStaffRole_ChefBrain() => Run.OnEnd(_atWork.Clear);
 
@@ -34,53 +39,63 @@ public sealed class QVStaffRole_ChefBrain : QVStaffRole_ProcessingWorkerBrainBas
     protected override List<QVEntityTypeContainer>? _FindPossibleOutputs(QVEntityTypeContainer machineType) =>
         Design.MenuInfo.Util_GetPossibleMenusForCooker(machineType);
 
-    /// <summary>What nobody waits for stays in the cooker while the serving stations are nearly full.</summary>
-    protected override bool _CanCollect(QVEntityTypeContainer output)
+    protected override void _TakeStock()
     {
-        int free = _FreePlaces;
-        if (free <= 0) return false;
-        _FillPlannedMenus();
-        _FillWaitedFor(free, _CanMake);
-        return _waitedFor.GetValueOrDefault(output.MenuType) > CityRecord.Pantry_GetMenuQuantityTotal(output.MenuType)
-            || free > EmptySlotsToCollectAhead;
+        _planned = _FillPlannedMenus();
+        _FillMissing(_FreePlaces, _CanMake);
+        _isAnyShort = false;
+        foreach (var (menu, _) in _missing) _isAnyShort |= _WhoLacks(menu, _plannedMenus.GetValueOrDefault(menu)) != NobodyWaits;
     }
 
-    protected override QVEntityTypeContainer _ChooseOutput(List<QVEntityTypeContainer> possible)
+    /// <summary>What nobody waits for stays in the cooker while the serving stations are nearly full.</summary>
+    protected override ulong? _TurnToCollect(QVEntityTypeContainer output)
     {
-        int free = _FreePlaces, planned = _FillPlannedMenus();
-        _FillWaitedFor(free, _CanMake);
-        bool isAnyShort = false;
-        foreach (var (menu, count) in _waitedFor) isAnyShort |= count > _StoredOrPlanned(menu);
-        if (!isAnyShort && free - planned <= _MinimumEmptyServingStationSlotForProactiveCooking) return default;
-        foreach (var output in possible)
-        {
-            var menu = output.MenuType;
-            int wanted = isAnyShort ? _waitedFor.GetValueOrDefault(menu) : _ProactiveMaxMenuCountPerType;
-            if (wanted > _StoredOrPlanned(menu) && Saves.MenuPrice.IsMenuAcquired(menu) && _HasIngredientsFor(output)) return output;
-        }
-        return default;
+        int free = _FreePlaces;
+        ulong turn = _WhoLacks(output.MenuType, 0);
+        return free > 0 && (turn != NobodyWaits || free > EmptySlotsToCollectAhead) ? turn : null;
+    }
+
+    protected override ulong? _TurnToMake(QVEntityTypeContainer output)
+    {
+        var menu = output.MenuType;
+        ulong turn = _WhoLacks(menu, _plannedMenus.GetValueOrDefault(menu));
+        bool isWanted = _isAnyShort ? turn != NobodyWaits
+            : _FreePlaces - _planned > _MinimumEmptyServingStationSlotForProactiveCooking && _StoredOrPlanned(menu) < _ProactiveMaxMenuCountPerType;
+        return isWanted && Saves.MenuPrice.IsMenuAcquired(menu) && _HasIngredientsFor(output) ? turn : null;
+    }
+
+    /// <summary>The oldest order for which there is none when older ones have got those that are under way.</summary>
+    ulong _WhoLacks(Menu menu, int underWay)
+    {
+        foreach (var (missing, order) in _missing)
+            if (missing == menu && underWay-- == 0) return order;
+        return NobodyWaits;
     }
 
     /// <summary>What keeps him from cooking for those who wait: an ingredient, or else a place for the dishes.</summary>
     public QVEntityTypeContainer FindWhatIsMissing()
     {
         _FillPlannedMenus();
-        _FillWaitedFor(int.MaxValue, static _ => true);
+        _FillMissing(int.MaxValue, static _ => true);
         int uncooked = 0;
-        foreach (var (menu, count) in _waitedFor)
+        foreach (var (menu, _) in _missing)
         {
-            if (count <= _StoredOrPlanned(menu) || Design.Util_AllIngredientFor(menu) is not { } recipe) continue;
+            if (_plannedMenus.GetValueOrDefault(menu) is > 0 and var planned)
+            {
+                _plannedMenus[menu] = planned - 1;
+                continue;
+            }
+            if (Design.Util_AllIngredientFor(menu) is not { } recipe) continue;
             for (int i = 0; i < recipe.Count; i++)
                 if (CityRecord.Silo_Lacks(recipe[i])) return recipe[i].EntityType;
-            uncooked += count - _StoredOrPlanned(menu);
+            uncooked++;
         }
         return uncooked > _FreePlaces ? QVInteractableType.QVType.ServingStation_ServingStation : default(QVEntityTypeContainer);
     }
 
     static int _FreePlaces => Stock.ServingStation_Util_GetMaxCountForAllServingStation() - CityRecord.Pantry_GetAllMenuQuantityTotal();
 
-    void _FillWaitedFor(int room, Predicate<Menu> canMake) =>
-        CityRecord.CustomerWaitingMenu.FillCustomerWaitingMenus(_waitedFor, room, static menu => CityRecord.Pantry_GetMenuQuantityTotal(menu), canMake);
+    void _FillMissing(int room, Predicate<Menu> canMake) => CityRecord.CustomerWaitingMenu.FillMissing(_missing, room, canMake);
 
     int _StoredOrPlanned(Menu menu) => CityRecord.Pantry_GetMenuQuantityTotal(menu) + _plannedMenus.GetValueOrDefault(menu);
 

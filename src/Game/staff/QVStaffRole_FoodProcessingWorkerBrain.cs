@@ -17,15 +17,12 @@ public sealed class QVStaffRole_FoodProcessingWorkerBrain : QVStaffRole_Processi
         _Times.FoodWorker_Enqueue_DelayBeforeEvaluate, _Times.FoodWorker_Enqueue_DelayBeforeAction,
         _Times.FoodWorker_Enqueue_DelayWorkAnimation, _Times.FoodWorker_Enqueue_DelayAfterAction);
 
-    protected override bool _CanCollect(QVEntityTypeContainer output) => Stock.HasRoomFor(output);
+    protected override void _TakeStock() { }
+
+    protected override ulong? _TurnToCollect(QVEntityTypeContainer output) => Stock.HasRoomFor(output) ? ArchiveCityWrapper.NobodyWaits : null;
+
+    protected override ulong? _TurnToMake(QVEntityTypeContainer output) => _HasIngredientsFor(output) ? ArchiveCityWrapper.NobodyWaits : null;
 
     protected override List<QVEntityTypeContainer>? _FindPossibleOutputs(QVEntityTypeContainer machineType) =>
         Design.EntityWrapper.Util_GetPossibleProcessedFor(machineType);
-
-    protected override QVEntityTypeContainer _ChooseOutput(List<QVEntityTypeContainer> possible)
-    {
-        foreach (var output in possible)
-            if (_HasIngredientsFor(output)) return output;
-        return default;
-    }
 }

@@ -21,30 +21,37 @@ public abstract class QVStaffRole_ProcessingWorkerBrainBase : QVStaffRoleBrainBa
     protected abstract Work _CollectWork { get; }
     protected abstract Work _EnqueueWork { get; }
 
-    /// <summary>There is room for it where it goes.</summary>
-    protected abstract bool _CanCollect(QVEntityTypeContainer output);
+    /// <summary>The order for which it is to be taken out, the oldest first; none while there is no room where it goes.</summary>
+    protected abstract ulong? _TurnToCollect(QVEntityTypeContainer output);
+    /// <summary>The order for which it is to be made; none when it is not to be made now.</summary>
+    protected abstract ulong? _TurnToMake(QVEntityTypeContainer output);
     protected abstract List<QVEntityTypeContainer>? _FindPossibleOutputs(QVEntityTypeContainer machineType);
-    /// <summary>Of what the machine can make; none when nothing is to be made there now.</summary>
-    protected abstract QVEntityTypeContainer _ChooseOutput(List<QVEntityTypeContainer> possible);
+    /// <summary>What is there, and who waits for what: the turns go by that.</summary>
+    protected abstract void _TakeStock();
 
     /// <summary>What he is about to make; nothing when it is in the queue or given up.</summary>
     protected QVEntityTypeContainer _SelectedOutput { get; private set; }
 
-    StaffJob _Collecting => field ??= _JobOf(_CollectWork, _TryPickCompleted, _TryCollect);
-    StaffJob _Queueing => field ??= _JobOf(_EnqueueWork, _TryPickOutput, _TryEnqueue);
+    StaffJob _Collecting => field ??= _JobOf(_CollectWork, _PickCompleted, _TryCollect);
+    StaffJob _Queueing => field ??= _JobOf(_EnqueueWork, _PickOutput, _TryEnqueue);
 
     /// <summary>Looks once more when he is there, and works on the machine before anything moves.</summary>
-    StaffJob _JobOf(Work work, Func<QVPfFarmProcessUnitBase, bool> pick, Func<QVPfFarmProcessUnitBase, QVPfNPCStaffAgent, bool> act)
+    StaffJob _JobOf(Work work, Func<QVPfFarmProcessUnitBase, ulong?> pick, Func<QVPfFarmProcessUnitBase, QVPfNPCStaffAgent, bool> act)
     {
         StaffJob job = null!;
         QVPfFarmProcessUnitBase Unit() => (QVPfFarmProcessUnitBase)job.Place!;
+        bool HasWork()
+        {
+            _TakeStock();
+            return pick(Unit()) is not null;
+        }
         return job = new(work.Type, work.Retry,
-            new(Staff_IdleNormal, work.BeforeEvaluate, _ => pick(Unit())),
+            new(Staff_IdleNormal, work.BeforeEvaluate, _ => HasWork()),
             new(Staff_IdleNormal, work.BeforeAction),
             new(Staff_Chef_Work, work.Animation, agent => act(Unit(), agent) || _Fail(Unit())),
             new(Staff_IdleNormal, work.AfterAction))
         {
-            IsWanted = _ => pick(Unit()),
+            IsWanted = _ => HasWork(),
             Ended = _ => _SelectedOutput = default,
         };
     }
@@ -58,6 +65,7 @@ public abstract class QVStaffRole_ProcessingWorkerBrainBase : QVStaffRoleBrainBa
 
     public override bool TryFindTask(QVPfNPCStaffAgent agent, QVStaffContext context, [NotNullWhen(true)] out QVStaffTask? task)
     {
+        _TakeStock();
         task = _preferCollectFirst
             ? _TryBegin(_Collecting, agent) ?? _TryBegin(_Queueing, agent)
             : _TryBegin(_Queueing, agent) ?? _TryBegin(_Collecting, agent);
@@ -69,14 +77,19 @@ public abstract class QVStaffRole_ProcessingWorkerBrainBase : QVStaffRoleBrainBa
     QVStaffTask? _TryBegin(StaffJob job, QVPfNPCStaffAgent agent)
     {
         var nearest = new Nearest<QVPfFarmProcessUnitBase>(agent.Position);
+        ulong first = ulong.MaxValue;
         foreach (var unit in _CandidateUnits.Values)
-            if (_CanUse(unit, agent) && !_IsLeftToColleague(unit, agent) && _HasWork(job, unit))
-                nearest.Offer(unit, (unit.Occupier_GetStaffPoint(QVStaffPointType.Working) ?? unit.Object).Position);
+        {
+            if (!_CanUse(unit, agent) || _IsLeftToColleague(unit, agent) || _Pick(job, unit) is not { } turn || turn > first) continue;
+            // The oldest order comes first, however far the machine is.
+            if (turn < first) (first, nearest) = (turn, new(agent.Position));
+            nearest.Offer(unit, (unit.Occupier_GetStaffPoint(QVStaffPointType.Working) ?? unit.Object).Position);
+        }
         // The last one looked at need not be the nearest.
-        return nearest.Best is { } best && _HasWork(job, best) && job.TryBegin(agent, best) ? job.Task : null;
+        return nearest.Best is { } best && _Pick(job, best) is not null && job.TryBegin(agent, best) ? job.Task : null;
     }
 
-    bool _HasWork(StaffJob job, QVPfFarmProcessUnitBase unit) => job == _Collecting ? _TryPickCompleted(unit) : _TryPickOutput(unit);
+    ulong? _Pick(StaffJob job, QVPfFarmProcessUnitBase unit) => job == _Collecting ? _PickCompleted(unit) : _PickOutput(unit);
 
     /// <summary>Nobody comes from afar while somebody waits beside it.</summary>
     static bool _IsLeftToColleague(QVPfFarmProcessUnitBase unit, QVPfNPCStaffAgent agent) =>
@@ -84,31 +97,33 @@ public abstract class QVStaffRole_ProcessingWorkerBrainBase : QVStaffRoleBrainBa
 
     protected override QVIWorkTarget? _SelectStandbyTarget(QVPfNPCStaffAgent agent) => _NearestStandby(_CandidateUnits, agent);
 
-    bool _TryPickCompleted(QVPfFarmProcessUnitBase unit)
+    ulong? _PickCompleted(QVPfFarmProcessUnitBase unit)
     {
+        ulong? first = null;
         foreach (var item in CityRecord.ProcessingData.Util_GetAllCompletedData(unit.EntityID))
-        {
-            if (!_CanCollect(item.EntityType)) continue;
-            _selectedCompletedEntityID = item.EntityID;
-            return true;
-        }
-        return false;
+            if (_TurnToCollect(item.EntityType) is { } turn && (first is null || turn < first)) (first, _selectedCompletedEntityID) = (turn, item.EntityID);
+        return first;
     }
 
     bool _TryCollect(QVPfFarmProcessUnitBase unit, QVPfNPCStaffAgent agent)
     {
-        if (!_TryPickCompleted(unit)
+        _TakeStock();
+        if (_PickCompleted(unit) is null
             || !CityRecord.Machine_TryCollect(unit.EntityID, _selectedCompletedEntityID, QVWorkedByType.ByStaff, out var collected)) return false;
         _Report(agent, QVTaskType.QVType.Task_CollectProcessingUnit, unit, collected);
         return true;
     }
 
-    bool _TryPickOutput(QVPfFarmProcessUnitBase unit)
+    ulong? _PickOutput(QVPfFarmProcessUnitBase unit)
     {
         if (!_possibleOutputs.TryGetValue(unit.EntityType, out var possible))
             _possibleOutputs[unit.EntityType] = possible = _FindPossibleOutputs(unit.EntityType) ?? [];
-        _SelectedOutput = CityRecord.Machine_HasRoom(unit.EntityID) ? _ChooseOutput(possible) : default;
-        return _SelectedOutput.HasValue();
+        ulong? first = null;
+        _SelectedOutput = default;
+        if (!CityRecord.Machine_HasRoom(unit.EntityID)) return null;
+        foreach (var output in possible)
+            if (_TurnToMake(output) is { } turn && (first is null || turn < first)) (first, _SelectedOutput) = (turn, output);
+        return first;
     }
 
     /// <summary>All that it takes is in the silo.</summary>

@@ -40,18 +40,16 @@ public sealed class QVStaffRole_ServerBrain : QVStaffRoleBrainBase
 
     protected override QVIWorkTarget? _SelectStandbyTarget(QVPfNPCStaffAgent agent) => _NearestStandby(Stock.MenuServeTable_GetAll(), agent);
 
-    /// <summary>The first order whose dishes are all in the serving stations.</summary>
+    /// <summary>The first order that has all its dishes.</summary>
     bool _TryFindServableOrder(QVPfMenuServeTable table)
     {
-        var (waiting, type) = (CityRecord.CustomerWaitingMenu, table.EntityType.InteractableType);
-        foreach (var order in waiting.GetOrdersAt(type))
+        var waiting = CityRecord.CustomerWaitingMenu;
+        foreach (var order in waiting.ShareOut())
         {
-            if (waiting.MenuServeTable_HasOrderInTable(type, order.OrderID)) continue;
-            _orderedMenus.Clear();
-            foreach (var menu in order.OrderedMenu)
-                if (menu != QVMenuType.QVType.None) _orderedMenus[menu] = _orderedMenus.GetValueOrDefault(menu) + 1;
-            if (order.OrderID == 0 || _orderedMenus.Count == 0 || !CityRecord.Pantry_HasAllMenus(_orderedMenus)) continue;
+            if (!order.IsReady || waiting.GetCustomerWaitingMenuOf(table.EntityType.InteractableType, order.OrderID) != order) continue;
             _orderID = order.OrderID;
+            _orderedMenus.Clear();
+            foreach (var menu in order.OrderedMenu) _orderedMenus[menu] = _orderedMenus.GetValueOrDefault(menu) + 1;
             return true;
         }
         return false;

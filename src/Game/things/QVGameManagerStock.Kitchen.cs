@@ -80,8 +80,7 @@ public sealed partial class QVGameManagerStock
     }
 
     /// <summary>In the serving stations for a dish, in the silos for everything else.</summary>
-    public bool HasRoomFor(QVEntityTypeContainer type) => type.MenuType != 0 ? !ServingStation_IsFull
-        : CityRecord.Silo_GetIngredientQuantity(type) < FarmSilo_Util_GetMaxCountForItemInAllSilo(type);
+    public bool HasRoomFor(QVEntityTypeContainer type) => type.MenuType != 0 ? !ServingStation_IsFull : QVPfFarmSiloBase.HasRoomFor(type);
 
     public bool ServingStation_IsFull => CityRecord.Pantry_GetAllMenuQuantityTotal() >= ServingStation_Util_GetMaxCountForAllServingStation();
 

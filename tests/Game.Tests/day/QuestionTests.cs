@@ -38,7 +38,8 @@ public sealed class QuestionTests : GameTest
             ("who waits to pay", () => stock.Counter_FillPendingCustomer(counters)),
             ("a place for a box", () => QVGameManager.Instance!.City_GetNearestBoxDropPoint(here)),
             ("room for a pen", () => city.FarmZone_GetLeastInstalled(FarmField_CageCow)),
-            ("what an order lacks", () => CityRecord.CustomerWaitingMenu.TryGetMissingMenu(static menu => CityRecord.Pantry_GetMenuQuantityTotal(menu), out _)),
+            ("what an order lacks", () => CityRecord.CustomerWaitingMenu.TryGetMissingMenu(out _)),
+            ("what all orders need", () => CityRecord.Needs_LookRound()),
         ];
         foreach (var (question, ask) in questions)
         {

@@ -69,24 +69,10 @@ public sealed class KitchenTests : SavesTest
         Assert.Equal([1, 2], heard);
 
         var waiting = City.CustomerWaitingMenu;
-        Dictionary<Menu, int> portions = [];
-        waiting.FillCustomerWaitingMenus(portions, 4, City.Pantry_GetMenuQuantityTotal, static _ => true);
-        Assert.Equal(new() { [Menu.Bread] = 2, [Menu.TomatoSoup] = 2 }, portions);
-        // There is no room for the whole first order, so it has to wait.
-        waiting.FillCustomerWaitingMenus(portions, 2, City.Pantry_GetMenuQuantityTotal, static _ => true);
-        Assert.Equal(new() { [Menu.Bread] = 0, [Menu.TomatoSoup] = 1 }, portions);
-        // Nor does anybody begin with the bread of an order whose soup can't be made.
-        waiting.FillCustomerWaitingMenus(portions, 4, City.Pantry_GetMenuQuantityTotal, static menu => menu != Menu.TomatoSoup);
-        Assert.Equal(new() { [Menu.Bread] = 0, [Menu.TomatoSoup] = 0 }, portions);
         waiting.MenuServeTable_AddHandledOrderID(ServeTable, 1, DescriptorElement.QVCustomerOrderType.ForHere, false);
         Assert.Equal((1, 2), (waiting.GetCountForCustomerWaitingMenuForAll(true), waiting.GetCountForCustomerWaitingMenuForAll(false)));
-        waiting.FillCustomerWaitingMenus(portions, 4, City.Pantry_GetMenuQuantityTotal, static _ => true);
-        Assert.Equal(new() { [Menu.TomatoSoup] = 1 }, portions);
         Assert.True(waiting.RemoveCustomerWaitingMenu(ServeTable, 2, false));
         Assert.Null(waiting.GetAllCustomerWaitingMenu(ServeTable, true));
-
-        void Pay(ulong order, params Menu[] menus) =>
-            City.CustomerWaitingMenu.AddCustomerWaitingMenu(ServeTable, order, 500 + order, DescriptorElement.QVCustomerType.Customer1, 5, 0, 0, menus, false);
     }
 
     [Fact]
@@ -124,4 +110,76 @@ public sealed class KitchenTests : SavesTest
         queue.RemoveQueueItems(count);
         Assert.Equal(left, string.Join(' ', queue.GetAllWaitingItems().Select(static item => item.EntityID)));
     }
+
+    [Theory]
+    [InlineData(1, Menu.Bread, false)]
+    [InlineData(2, Menu.None, false)]
+    [InlineData(3, Menu.None, true)]
+    public void Who_ordered_two_breads_gets_both_before_the_next_one_gets_his(int breads, Menu missing, bool isOneLeft)
+    {
+        City.Pantry_Ensure(12, false);
+        City.Pantry_AddMenuToPantry(12, Menu.Bread, breads, false);
+        Pay(1, Menu.Bread, Menu.Bread);
+        City.CustomerWaitingMenu.TryGetMissingMenu(out var found);
+        Assert.Equal(missing, found);
+        Pay(2, Menu.Bread);
+        Assert.Equal(isOneLeft, City.CustomerWaitingMenu.IsReady(2));
+    }
+
+    /// <summary>Guests order at random, cooks bring what is missing in any order, and there is no fish until the evening.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void A_tick_on_a_ticket_stays_and_the_station_never_fills_with_halves(int seed)
+    {
+        const int Orders = 300, MostWaiting = 12;
+        var (random, waiting) = (new Random(seed), City.CustomerWaitingMenu);
+        Menu[] dishes = [Menu.Bread, Menu.TomatoSoup, Menu.FriedEgg, Menu.Juice_Apple, Menu.Omelet, Menu.FishSteak];
+        HashSet<(ulong, Menu)> ticked = [];
+        List<(Menu Menu, ulong OrderID)> missing = [];
+        City.Pantry_Ensure(12, false);
+        foreach (var dish in dishes)
+            if (dish != Menu.FishSteak) Bring(dish);
+        for (ulong paid = 0; ;)
+        {
+            bool isEvening = paid == Orders;
+            if (isEvening) Bring(Menu.FishSteak);
+            foreach (var order in waiting.ShareOut().ToList())
+                foreach (var dish in order.OrderedMenu)
+                    if (waiting.IsReady(order.OrderID, dish)) ticked.Add((order.OrderID, dish));
+                    else Assert.DoesNotContain((order.OrderID, dish), ticked);
+            waiting.FillMissing(missing, 8 - City.Pantry_GetAllMenuQuantityTotal(), dish => isEvening || dish != Menu.FishSteak);
+            bool isFull = waiting.ShareOut().Count == MostWaiting;
+            if (random.Next(3) == 0 && !isEvening && !isFull)
+            {
+                random.Shuffle(dishes);
+                Pay(++paid, dishes[..random.Next(1, 5)]);
+            }
+            else if (waiting.ShareOut().Find(static order => order.IsReady) is { } served)
+            {
+                waiting.RemoveCustomerWaitingMenu(ServeTable, served.OrderID, false);
+                foreach (var dish in served.OrderedMenu) Assert.True(City.Pantry_ConsumeMenuAuto(dish, 1, false));
+            }
+            else if (missing.Count > 0) Assert.True(City.Pantry_AddMenuAuto(missing[random.Next(missing.Count)].Menu, 1, false));
+            else if (isEvening)
+            {
+                Assert.Empty(waiting.ShareOut());
+                return;
+            }
+            else if (isFull)
+            {
+                Assert.All(waiting.ShareOut(), static order => Assert.Contains(Menu.FishSteak, order.OrderedMenu));
+                waiting.RemoveCustomerWaitingMenu(ServeTable, waiting.ShareOut()[0].OrderID, false);
+            }
+        }
+    }
+
+    static void Bring(Menu dish)
+    {
+        foreach (var part in Design.Util_AllIngredientFor(dish)!) City.Silo_AddItem(part.EntityType, 5, false);
+    }
+
+    static void Pay(ulong order, params Menu[] menus) =>
+        City.CustomerWaitingMenu.AddCustomerWaitingMenu(ServeTable, order, 500 + order, DescriptorElement.QVCustomerType.Customer1, 5, 0, 0, menus, false);
 }

@@ -60,7 +60,7 @@ sealed partial class Newcomer
     /// <summary>Serves all orders whose dishes are there.</summary>
     bool Serve()
     {
-        if (!Orders.Exists(static order => order.OrderedMenu.CountBy(static menu => menu).All(static dish => CityRecord.Pantry_HasMenu(dish.Key, dish.Value)))) return false;
+        if (!Orders.Exists(static order => CityRecord.CustomerWaitingMenu.IsReady(order.OrderID))) return false;
         if (!GoTo(Stock.MenuServeTable_FindBest(Here), Act.MenuServeTable_Occupy)) return true;
         while (Scenes.Current.Roots.SelectMany(static root => root.GetAllBelow<QVPfUIMenuServeTableAppItem>()).FirstOrDefault(static ticket => ticket.HasAllMenu) is { } ticket && !LookUp())
         {

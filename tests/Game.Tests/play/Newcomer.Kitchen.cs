@@ -31,22 +31,12 @@ sealed partial class Newcomer
         }
     }
 
-    /// <summary>
-    /// For the guests who wait, the oldest first. An order begins when there is room for all that it lacks: halves of orders
-    /// would fill the serving stations.
-    /// </summary>
+    /// <summary>For the guests who wait, the oldest first.</summary>
     bool Cook()
     {
-        int room = Room - CityRecord.Pantry_GetAllMenuQuantityTotal();
-        Dictionary<QVMenuType.QVType, int> needed = [];
-        foreach (var order in Orders)
-        {
-            var lacking = order.OrderedMenu.Where(menu => CityRecord.Pantry_GetMenuQuantityTotal(menu) <= needed.GetValueOrDefault(menu)).ToList();
-            if (lacking.Count > room || lacking.Exists(static menu => !CanMake(menu))) continue;
-            room -= lacking.Count;
-            foreach (var menu in order.OrderedMenu) needed[menu] = needed.GetValueOrDefault(menu) + 1;
-        }
-        return needed.Any(dish => dish.Value - CityRecord.Pantry_GetMenuQuantityTotal(dish.Key) is > 0 and var missing && Provide(dish.Key, missing));
+        List<(QVMenuType.QVType Menu, ulong OrderID)> missing = [];
+        CityRecord.CustomerWaitingMenu.FillMissing(missing, Room - CityRecord.Pantry_GetAllMenuQuantityTotal(), static menu => CanMake(menu));
+        return missing.CountBy(static dish => dish.Menu).Any(dish => Provide(dish.Key, dish.Value));
     }
 
     /// <summary>Gets what the silo lacks for the guests who wait.</summary>

@@ -102,18 +102,61 @@ public sealed class StaffTests : GameTest
         Assert.Null(Bubble());
     }
 
+    static void Bring(QVMenuType.QVType menu)
+    {
+        foreach (var ingredient in Design.Util_AllIngredientFor(menu)!) CityRecord.Silo_AddItem(ingredient.EntityType, 60, true);
+    }
+
+    static void PutUp(QVInteractableType.QVType type)
+    {
+        var machine = new QVDataTypeInteractableInfo { ItemID = Saves.ID.GetNextCommonID(), SelfType = type, IsOpened = true };
+        CityRecord.StockEtcInCity.AddOrUpdateStock(machine, true);
+        Stock.CreateNewInventoryAt(machine, new(-1, 0, 7.2f), System.Numerics.Quaternion.Identity, out _);
+    }
+
+    static void PutUpPan()
+    {
+        PutUp(QVInteractableType.QVType.Cooker_Pan);
+        Saves.MenuPrice.AcquireMenu(QVMenuType.QVType.FriedEgg, true);
+    }
+
+    static List<ArchiveCityCustomerWaitingMenu.QVMenuWaitingCustomerData> Waiting => CityRecord.CustomerWaitingMenu.GetAllCustomerWaitingMenuForAll(true) ?? [];
+
+    [Fact]
+    public void A_cook_leaves_no_order_behind_because_its_dish_is_made_farther_off()
+    {
+        const int Others = 16;
+        PutUpPan();
+        Bring(QVMenuType.QVType.Bread);
+        Bring(QVMenuType.QVType.FriedEgg);
+        Do(["order FriedEgg", .. Enumerable.Repeat("order Bread", Others), "hire Chef", "hire Server"]);
+        ulong oldest = Waiting[0].OrderID;
+        Assert.True(Comes(() => Waiting[0].OrderID != oldest, 90), "he waits and waits");
+        Assert.InRange(Waiting.Count, Others - 1, Others);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Nobody_gets_the_bread_of_an_older_order_whose_egg_is_in_the_pan_unless_it_has_no_room(bool isFull)
+    {
+        PutUpPan();
+        Bring(QVMenuType.QVType.FriedEgg);
+        var (pan, _) = Stock.ProcessingUnit_GetAllCookers().First(static it => it.Value.EntityType == QVInteractableType.QVType.Cooker_Pan);
+        Assert.True(CityRecord.Machine_TryQueue(pan, QVInteractableType.QVType.Cooker_Pan, QVMenuType.QVType.FriedEgg));
+        Do("order Bread FriedEgg", "order Bread", "cook Bread 1");
+        if (isFull) Do($"cook TomatoSoup {Stock.ServingStation_Util_GetMaxCountForAllServingStation() - 1}");
+        Do("hire Chef", "hire Server");
+        ulong left = Waiting[isFull ? 0 : 1].OrderID;
+        Assert.True(Comes(static () => Waiting.Count == 1, 90), "nobody is served");
+        Assert.Equal(left, Waiting[0].OrderID);
+    }
+
     [Fact]
     public void Cooks_finish_one_order_after_another_when_not_all_fit_into_the_station()
     {
         const int Orders = 8;
-        var pan = new QVDataTypeInteractableInfo { ItemID = Saves.ID.GetNextCommonID(), SelfType = QVInteractableType.QVType.Cooker_Pan, IsOpened = true };
-        CityRecord.StockEtcInCity.AddOrUpdateStock(pan, true);
-        Stock.CreateNewInventoryAt(pan, new(-1, 0, 7.2f), System.Numerics.Quaternion.Identity, out _);
-        static void Bring(QVMenuType.QVType menu)
-        {
-            foreach (var ingredient in Design.Util_AllIngredientFor(menu)!) CityRecord.Silo_AddItem(ingredient.EntityType, 60, true);
-        }
-        Saves.MenuPrice.AcquireMenu(QVMenuType.QVType.FriedEgg, true);
+        PutUpPan();
         Bring(QVMenuType.QVType.Bread);
         Do([.. Enumerable.Repeat("order Bread FriedEgg", Orders), "hire Chef 2", "hire Server"]);
         Play(200);

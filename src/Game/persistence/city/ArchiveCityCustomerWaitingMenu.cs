@@ -11,7 +11,8 @@ using ServeTable = QVInteractableType.QVType;
 /// Paid orders at the hand-off tables. An order stands in two places: it waits from payment to pick-up, and it counts as
 /// handled from the moment it is on a tray or in a bag.
 /// </summary>
-public sealed partial class ArchiveCityCustomerWaitingMenu : FileArchiveBase
+/// <param name="canMake">Whether a dish is being made, or can be with what the silo has.</param>
+public sealed partial class ArchiveCityCustomerWaitingMenu(ArchiveCityPantryStorage stations, Predicate<Menu> canMake) : FileArchiveBase
 {
     const int Signature = 0x023200A1;
 
@@ -28,12 +29,14 @@ public sealed partial class ArchiveCityCustomerWaitingMenu : FileArchiveBase
         public float CustomerCarMovedDistance { get; set; }
         /// <summary>The machine at which he fills each drink himself.</summary>
         public Dictionary<Menu, ulong> DrinkDispenserToFill { get; } = [];
+        /// <summary>A bit for each dish that stands in the stations and is nobody else's.</summary>
+        internal uint PutBy { get; set; }
+        internal uint All => (1u << OrderedMenu.Count) - 1;
+        public bool IsReady => PutBy == All;
     }
 
     readonly Dictionary<ServeTable, Dictionary<ulong, OrderType>> _menuServeTableOrders = [];
     readonly Dictionary<ServeTable, List<QVMenuWaitingCustomerData>> _customerWaitingMenu = [];
-    readonly Dictionary<Menu, int> _promised = [];
-    static readonly List<QVMenuWaitingCustomerData> _nobody = [];
 
     /// <param name="orderedMenu">One entry for each portion.</param>
     public void AddCustomerWaitingMenu(ServeTable menuServeTable, ulong orderID, ulong customerID, DescriptorElement.QVCustomerType customerType,
@@ -70,9 +73,6 @@ public sealed partial class ArchiveCityCustomerWaitingMenu : FileArchiveBase
         return count;
     }
 
-    /// <summary>All that wait at a table, also those that are handled; to read only.</summary>
-    public List<QVMenuWaitingCustomerData> GetOrdersAt(ServeTable menuServeTable) => _customerWaitingMenu.GetValueOrDefault(menuServeTable, _nobody);
-
     /// <summary>The waiting orders of a table in a new list; none when there are none.</summary>
     public List<QVMenuWaitingCustomerData>? GetAllCustomerWaitingMenu(ServeTable menuServeTable, bool excludeOrderInMenuServeTable) =>
         _ListOrNone(_WaitingAt(menuServeTable, excludeOrderInMenuServeTable));
@@ -84,70 +84,6 @@ public sealed partial class ArchiveCityCustomerWaitingMenu : FileArchiveBase
     /// <summary>The tables at which somebody waits; none when nobody does.</summary>
     public List<ServeTable>? GetMenuServeTableForCustomerWaitingMenuForAll() =>
         _ListOrNone(_customerWaitingMenu.Where(static table => table.Value.Count > 0).Select(static table => table.Key));
-
-    /// <summary>
-    /// Fills the map with the portions of each menu that have to be ready for the orders that are not served yet: the oldest
-    /// first, and only those orders whose missing dishes can all be made and have room together. Otherwise the stations would
-    /// fill with halves of orders, and none would ever be complete. Chefs ask often, so nothing is made anew.
-    /// </summary>
-    public void FillCustomerWaitingMenus(Dictionary<Menu, int> portions, int room, Func<Menu, int> countReady, Predicate<Menu> canMake)
-    {
-        portions.Clear();
-        foreach (var (table, orders) in _customerWaitingMenu)
-            foreach (var order in orders)
-            {
-                if (MenuServeTable_HasOrderInTable(table, order.OrderID)) continue;
-                int missing = 0;
-                bool canMakeAll = true;
-                foreach (var menu in order.OrderedMenu)
-                {
-                    if ((portions[menu] = portions.GetValueOrDefault(menu) + 1) <= countReady(menu)) continue;
-                    missing++;
-                    canMakeAll &= canMake(menu);
-                }
-                if (canMakeAll && missing <= room) room -= missing;
-                else
-                    foreach (var menu in order.OrderedMenu) portions[menu]--;
-            }
-    }
-
-    /// <summary>How many of a dish can be handed out to those who ordered before: the last bread is for whoever has waited longest.</summary>
-    public int CountPromised(Menu dish, ulong orderID, Func<Menu, int> countReady)
-    {
-        _promised.Clear();
-        foreach (var (table, orders) in _customerWaitingMenu)
-            foreach (var order in orders)
-            {
-                if (order.OrderID == orderID) return _promised.GetValueOrDefault(dish);
-                if (MenuServeTable_HasOrderInTable(table, order.OrderID)) continue;
-                // Nobody orders the same dish twice.
-                if (!order.OrderedMenu.TrueForAll(menu => countReady(menu) > _promised.GetValueOrDefault(menu))) continue;
-                foreach (var menu in order.OrderedMenu) _promised[menu] = _promised.GetValueOrDefault(menu) + 1;
-            }
-        return _promised.GetValueOrDefault(dish);
-    }
-
-    /// <summary>
-    /// The dish that the oldest order lacks; none when any order can be handed out now. False when nobody waits for food.
-    /// </summary>
-    public bool TryGetMissingMenu(Func<Menu, int> countReady, out Menu missing)
-    {
-        missing = Menu.None;
-        bool isAnyWaiting = false;
-        foreach (var (table, orders) in _customerWaitingMenu)
-            foreach (var order in orders)
-            {
-                if (MenuServeTable_HasOrderInTable(table, order.OrderID)) continue;
-                var lacks = Menu.None;
-                // Nobody orders the same dish twice.
-                foreach (var menu in order.OrderedMenu)
-                    if (lacks == Menu.None && countReady(menu) == 0) lacks = menu;
-                if (lacks == Menu.None || !isAnyWaiting) missing = lacks;
-                if (lacks == Menu.None) return true;
-                isAnyWaiting = true;
-            }
-        return isAnyWaiting;
-    }
 
     IEnumerable<QVMenuWaitingCustomerData> _WaitingAt(ServeTable table, bool excludeHandled) =>
         _customerWaitingMenu.GetValueOrDefault(table, []).Where(order => !excludeHandled || !MenuServeTable_HasOrderInTable(table, order.OrderID));

@@ -17,6 +17,9 @@ public sealed partial class ArchiveCityPantryStorage : FileArchiveBase
 
     public bool HasPantry(ulong pantryID) => _pantryById.ContainsKey(pantryID);
 
+    /// <summary>How many portions all stations hold.</summary>
+    public int PlaceCount => _pantryById.Count * Slots;
+
     public IEnumerable<ulong> GetAllPantryIDs() => _pantryById.Keys;
 
     /// <summary>Gives the station its slots when it has none.</summary>

@@ -49,6 +49,17 @@ public sealed class ArchiveCityProcessingData(ArchiveCityStocksEtc installed) : 
         return count;
     }
 
+    /// <summary>The same of all things.</summary>
+    public void FillCounts(Dictionary<QVEntityTypeContainer, int> counts)
+    {
+        counts.Clear();
+        foreach (var queue in _allProcesingData.Values)
+        {
+            foreach (var item in queue.GetAllWaitingItems()) counts[item.EntityType] = counts.GetValueOrDefault(item.EntityType) + 1;
+            foreach (var item in queue.GetAllCompletedItems()) counts[item.EntityType] = counts.GetValueOrDefault(item.EntityType) + 1;
+        }
+    }
+
     /// <summary>Works the machine's queue up to now and gives what was finished, or none.</summary>
     public List<QueueItem>? Util_CatchUpProcessingItems(ulong entityID, QVEntityTypeContainer entityTypeOfUnit, bool updateArchive)
     {

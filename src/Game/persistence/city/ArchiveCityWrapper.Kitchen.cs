@@ -19,6 +19,16 @@ public sealed partial class ArchiveCityWrapper
         return true;
     }
 
+    /// <summary>It is in a machine already, or the silo has all that it takes.</summary>
+    bool _CanMake(QVMenuType.QVType menu)
+    {
+        if (ProcessingData.CountOf(menu) > 0) return true;
+        if (Design.Util_AllIngredientFor(menu) is not { } recipe) return false;
+        for (int i = 0; i < recipe.Count; i++)
+            if (Silo_Lacks(recipe[i])) return false;
+        return true;
+    }
+
     public bool Machine_HasRoom(ulong machineID) =>
         ProcessingData.Util_GetQueueItemCount(machineID) < StockEtcInCity.GetProcessingQueueCount(machineID);
 

@@ -46,17 +46,6 @@ public sealed partial class ArchiveCityWrapper
 
     public bool Pantry_HasMenu(Menu menuType, int count) => _pantries.HasMenu(menuType, count);
 
-    /// <summary>So many are left for the order when the older ones that can be handed out have theirs.</summary>
-    public bool Pantry_HasMenuFor(ulong orderID, Menu menuType, int count) =>
-        _pantries.HasMenu(menuType, count + CustomerWaitingMenu.CountPromised(menuType, orderID, Pantry_GetMenuQuantityTotal));
-
-    public bool Pantry_HasAllMenusFor(ulong orderID, Dictionary<Menu, int> menus)
-    {
-        foreach (var (menu, count) in menus)
-            if (!Pantry_HasMenuFor(orderID, menu, count)) return false;
-        return true;
-    }
-
     public bool Pantry_HasAllMenus(Dictionary<Menu, int> menus) => _pantries.HasAllMenus(menus);
 
     public bool Pantry_TryGetMenuEntityAtSlot(ulong pantryID, int pointIndex, out QVEntityIdentifier outEntity) => _pantries.TryGetMenuEntityAtSlot(pantryID, pointIndex, out outEntity);

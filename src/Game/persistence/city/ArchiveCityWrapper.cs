@@ -7,7 +7,7 @@ public sealed partial class ArchiveCityWrapper
 
     public ArchiveCityWrapper()
     {
-        ProcessingData = new(StockEtcInCity);
+        (ProcessingData, CustomerWaitingMenu) = (new(StockEtcInCity), new(_pantries, _CanMake));
         _records =
         [
             ("_gd", GlobalData), ("_gd_item", GlobalItems), ("_s_cbox", StockContainerBox), ("_s_boxshelf", BoxShelf), ("_s_etc", StockEtcInCity),
@@ -27,7 +27,7 @@ public sealed partial class ArchiveCityWrapper
     public ArchiveCityStockFarmProduce StockFarmProduce { get; } = new();
     public ArchiveCityStockFishingProduce StockFishProduce { get; } = new();
     public ArchiveCityProcessingData ProcessingData { get; }
-    public ArchiveCityCustomerWaitingMenu CustomerWaitingMenu { get; } = new();
+    public ArchiveCityCustomerWaitingMenu CustomerWaitingMenu { get; }
 
     /// <summary>A record that can't be loaded is written with its defaults. True when all were loaded.</summary>
     public bool Load(string path)

@@ -13,7 +13,6 @@ public sealed class QVPfUIAimUISilo : QVObjectPoolItemBase
     public QVPfUIAimUISiloItem[] _few = [], _many = [];
 
     readonly Dictionary<QVEntityTypeContainer, int> _allIngredients = [], _shown = [];
-    readonly Dictionary<QVMenuType.QVType, int> _ordered = [];
     readonly List<QVEntityTypeContainer> _missing = [], _shownMissing = [];
     QVLocaleHandler.QVLanguageType _shownLanguage;
     ulong _targetSiloID;
@@ -55,9 +54,7 @@ public sealed class QVPfUIAimUISilo : QVObjectPoolItemBase
     {
         if (_targetSiloID == 0) return;
         CityRecord.Silo_GetAndFillIngredientsForQuery(_allIngredients);
-        _missing.Clear();
-        CityRecord.CustomerWaitingMenu.FillCustomerWaitingMenus(_ordered, int.MaxValue, static _ => 0, static _ => true);
-        foreach (var (menu, count) in _ordered) CityRecord.Silo_AddWhatIsMissingFor(menu, count, _missing);
+        CityRecord.Needs_FillIngredients(_missing);
         foreach (var type in _missing) _allIngredients.TryAdd(type, 0);
         if (isForced || !_IsShown()) _Draw();
     }

@@ -1,0 +1,48 @@
+namespace Game;
+
+/// <summary>What the waiting orders lack, from the dish back to the field.</summary>
+public sealed partial class ArchiveCityWrapper
+{
+    /// <summary>The turn of what no order lacks: after all others.</summary>
+    public const ulong NobodyWaits = ulong.MaxValue;
+
+    readonly List<(QVMenuType.QVType Menu, ulong OrderID)> missingDishes = [];
+    readonly List<(QVEntityTypeContainer Goods, int Count, ulong OrderID)> needs = [];
+    readonly Dictionary<QVEntityTypeContainer, int> spare = [], underWay = [];
+
+    /// <summary>Looks at orders, silo and machines anew; the questions below are answered by that.</summary>
+    public void Needs_LookRound()
+    {
+        needs.Clear();
+        Silo_GetAndFillIngredientsForQuery(spare);
+        ProcessingData.FillCounts(underWay);
+        CustomerWaitingMenu.FillMissing(missingDishes, int.MaxValue, static _ => true);
+        foreach (var (menu, order) in missingDishes) _Need(menu, 1, order);
+    }
+
+    /// <summary>The oldest order takes what is there, and for the rest it needs the ingredients.</summary>
+    void _Need(QVEntityTypeContainer goods, int count, ulong orderID)
+    {
+        goods = QVEntityTypeContainer.ConvertedTypeOf(goods);
+        if (_IsCovered(spare, goods, ref count)) return;
+        needs.Add((goods, count, orderID));
+        if (_IsCovered(underWay, goods, ref count) || Design.Util_AllIngredientFor(goods) is not { } recipe) return;
+        for (int i = 0; i < recipe.Count; i++) _Need(recipe[i].EntityType, recipe[i].EntityCount * count, orderID);
+    }
+
+    static bool _IsCovered(Dictionary<QVEntityTypeContainer, int> stock, QVEntityTypeContainer goods, ref int count)
+    {
+        int taken = Math.Min(stock.GetValueOrDefault(goods), count);
+        if (taken > 0) stock[goods] -= taken;
+        return (count -= taken) == 0;
+    }
+
+    /// <summary>Fills the list with all that the silo lacks for the waiting orders.</summary>
+    public void Needs_FillIngredients(List<QVEntityTypeContainer> ingredients)
+    {
+        Needs_LookRound();
+        ingredients.Clear();
+        foreach (var need in needs)
+            if (need.Goods.MenuType == QVMenuType.QVType.None && !ingredients.Contains(need.Goods)) ingredients.Add(need.Goods);
+    }
+}
