@@ -17,11 +17,17 @@ public sealed class QVStaffRole_FoodProcessingWorkerBrain : QVStaffRole_Processi
         _Times.FoodWorker_Enqueue_DelayBeforeEvaluate, _Times.FoodWorker_Enqueue_DelayBeforeAction,
         _Times.FoodWorker_Enqueue_DelayWorkAnimation, _Times.FoodWorker_Enqueue_DelayAfterAction);
 
-    protected override void _TakeStock() { }
+    protected override void _TakeStock() => CityRecord.Needs_LookRound();
 
-    protected override ulong? _TurnToCollect(QVEntityTypeContainer output) => Stock.HasRoomFor(output) ? ArchiveCityWrapper.NobodyWaits : null;
+    protected override ulong? _TurnToCollect(QVEntityTypeContainer output) =>
+        Stock.HasRoomFor(output) ? CityRecord.Needs_WhoLacks(output) : null;
 
-    protected override ulong? _TurnToMake(QVEntityTypeContainer output) => _HasIngredientsFor(output) ? ArchiveCityWrapper.NobodyWaits : null;
+    /// <summary>What no order lacks he makes too, but not of what the orders need: nobody gets milk coffee when all milk becomes cheese.</summary>
+    protected override ulong? _TurnToMake(QVEntityTypeContainer output)
+    {
+        ulong turn = CityRecord.Needs_WhoLacks(output, CityRecord.ProcessingData.CountOf(output));
+        return _HasIngredientsFor(output) && CityRecord.Needs_LeaveEnoughFor(Design.Util_AllIngredientFor(output)!, turn) ? turn : null;
+    }
 
     protected override List<QVEntityTypeContainer>? _FindPossibleOutputs(QVEntityTypeContainer machineType) =>
         Design.EntityWrapper.Util_GetPossibleProcessedFor(machineType);

@@ -1,6 +1,7 @@
 using System.Diagnostics.CodeAnalysis;
 using System.Numerics;
 using Engine;
+using static Game.ArchiveCityWrapper;
 using static Game.QVNPCAnimType;
 using Category = Game.QVEntityTypeContainer.QVEntityTypeContainerCategory;
 using Key = Game.QVStaffHaulerWorkTargetKey;
@@ -61,21 +62,33 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
     };
 
     /// <summary>
-    /// What somebody has packed comes first: on a busy farm something always lies on the fields, and the silo would never see it.
-    /// Then he collects as long as something fits into his box, and brings it away. In the end he looks after all boxes that stand about.
+    /// What the waiting orders lack comes first, and into the silo at once. Then what somebody has packed: on a busy farm something always
+    /// lies on the fields, and the silo would never see it. Then he collects as long as something fits into his box, and brings it away.
+    /// In the end he looks after all boxes that stand about.
     /// </summary>
     public override bool TryFindTask(QVPfNPCStaffAgent agent, QVStaffContext context, [NotNullWhen(true)] out QVStaffTask? task)
     {
+        CityRecord.Needs_LookRound();
         var box = agent.CarriedBox;
-        task = box is null ? _TryToFetch(agent, onlyPacked: true) ?? _TryToCollect(agent, box) ?? _TryToFetch(agent, onlyPacked: false)
-            : box.IsBoxEmpty() && _FindBox(agent, onlyPacked: true) is not null ? _BringBoxAway(agent)
-            : _TryToCollect(agent, box) ?? _TryToDeliver(agent, box) ?? _TryToStore(agent, box) ?? _BringBoxAway(agent);
+        if (box?.IsBoxEmpty() == false)
+        {
+            bool isWaitedFor = CityRecord.Needs_WhoLacks(box.PeekItemTypeInBox()) != NobodyWaits;
+            _TrySelectSource(agent, null, out _, out ulong first);
+            task = (isWaitedFor ? null : _TryToCollect(agent, box, first)) ?? _TryToDeliver(agent, box) ?? _TryToStore(agent, box) ?? _BringBoxAway(agent);
+        }
+        else
+        {
+            var packed = _FindBox(agent, onlyPacked: true, out ulong turn);
+            task = _TryToCollect(agent, box, turn - 1) ?? (packed is null ? null : box is null ? _TryToFetch(agent, packed) : _BringBoxAway(agent))
+                ?? _TryToCollect(agent, box, NobodyWaits) ?? (box is null ? _TryToFetch(agent, _FindBox(agent, onlyPacked: false, out _)) : _BringBoxAway(agent));
+        }
         return task is not null;
     }
 
-    QVStaffTask? _TryToCollect(QVPfNPCStaffAgent agent, QVPfContainerBoxBase? box)
+    /// <param name="latest">Only for this order and older ones.</param>
+    QVStaffTask? _TryToCollect(QVPfNPCStaffAgent agent, QVPfContainerBoxBase? box, ulong latest)
     {
-        if (box?.IsBoxFull() == true || !_TrySelectSource(agent, box, out var source) || !Hub.Staff.HaulerWorkTarget_TryReserve(source, agent)) return null;
+        if (box?.IsBoxFull() == true || !_TrySelectSource(agent, box, out var source, out ulong turn) || turn > latest || !Hub.Staff.HaulerWorkTarget_TryReserve(source, agent)) return null;
         _source = source;
         if (box is not null || !_ClaimBoxFor(agent, _SourceOf(source).Next)) return _Collecting.Task;
         // He takes the box along.
@@ -83,14 +96,14 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
         return _Fetching.Task;
     }
 
-    /// <summary>What finds no room in silo or shelf, with what he has already, stays where it is, or crates would pile up day after day.</summary>
-    bool _TrySelectSource(QVPfNPCStaffAgent agent, QVPfContainerBoxBase? box, out Key best)
+    /// <summary>What the oldest order lacks, else by kind and way. What finds no room in silo or shelf, with what he has already, stays where it is, or crates would pile up day after day.</summary>
+    bool _TrySelectSource(QVPfNPCStaffAgent agent, QVPfContainerBoxBase? box, out Key best, out ulong turn)
     {
         bool hasShelf = _FindShelf(agent) is not null;
         int inBox = box?.GetItemCountInBox() ?? 0;
         _hasNoRoom = false;
         Key found = default;
-        float least = float.MaxValue;
+        var (first, least) = (NobodyWaits, float.MaxValue);
         foreach (var field in Stock.FarmField_GetAll().Values)
         {
             if (!field.IsOpenToStaff) continue;
@@ -99,7 +112,7 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
         }
         foreach (var type in Hub.City!.FishingZone_GetAllTypes())
             if (Hub.City.FishingZone_Get(type) is { } pier && pier.IsPurchased()) Offer(Key.FishingBasket(type), pier, pier.FishBasket_PeekType());
-        best = found;
+        (best, turn) = (found, first);
         return found.IsValid;
 
         void Offer(Key key, QVPfEntityBase thing, QVEntityTypeContainer next)
@@ -113,7 +126,8 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
             }
             if (box is not null && !box.Accepts(next) || _IsLeftAlone(thing) || Hub.Staff.HaulerWorkTarget_IsReservedByOther(key, agent)) return;
             float way = _WayTo(thing, agent) + ((int)key.SourceKind + (room < WorthTheWay ? (int)Kind.FishingBasket : 0)) * PerKind;
-            if (way < least) (found, least) = (key, way);
+            ulong turn = CityRecord.Needs_WhoLacks(next);
+            if (turn < first || turn == first && way < least) (found, first, least) = (key, turn, way);
         }
     }
 
@@ -153,19 +167,20 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
 
     bool _CanFetch(QVPfContainerBoxBase box) => box.IsAlive() && !box.IsFlying && box.CanPickUp(false) && _MayTakeBox(box);
 
-    QVStaffTask? _TryToFetch(QVPfNPCStaffAgent agent, bool onlyPacked) =>
-        _FindBox(agent, onlyPacked) is { } box && agent.TryToClaimBox(box) ? _Fetching.Task : null;
+    QVStaffTask? _TryToFetch(QVPfNPCStaffAgent agent, QVPfContainerBoxBase? box) => box is not null && agent.TryToClaimBox(box) ? _Fetching.Task : null;
 
-    QVPfContainerBoxBase? _FindBox(QVPfNPCStaffAgent agent, bool onlyPacked)
+    /// <param name="first">The oldest order that lacks what is in it.</param>
+    QVPfContainerBoxBase? _FindBox(QVPfNPCStaffAgent agent, bool onlyPacked, out ulong first)
     {
         bool hasShelf = _FindShelf(agent) is not null;
         QVPfContainerBoxBase? best = null;
-        float least = float.MaxValue;
+        (first, float least) = (NobodyWaits, float.MaxValue);
         foreach (var box in Stock.ContainerBox_GetAll().Values)
         {
             if (!_CanFetch(box) || _TurnOf(box, agent, hasShelf) is not { } turn || onlyPacked && turn > PackedFromShelf) continue;
             float way = _WayTo(box, agent) + turn * PerKind;
-            if (way < least) (best, least) = (box, way);
+            ulong order = box.IsBoxEmpty() ? NobodyWaits : CityRecord.Needs_WhoLacks(box.PeekItemTypeInBox());
+            if (order < first || order == first && way < least) (best, first, least) = (box, order, way);
         }
         return best;
     }
@@ -218,7 +233,8 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
     {
         var source = _SourceOf(_source);
         if (agent.CarriedBox is not { } box || source.CollectInto(box, 1, agent.Object, agent.ParentTask) == 0) return false;
-        if (!box.IsBoxFull() && _TrySelectSource(agent, box, out var next) && next == _source) _Collecting.GoTo(ToCollectMore);
+        CityRecord.Needs_LookRound();
+        if (!box.IsBoxFull() && _TrySelectSource(agent, box, out var next, out _) && next == _source) _Collecting.GoTo(ToCollectMore);
         return true;
     }
 

@@ -166,6 +166,35 @@ public sealed class StaffTests : GameTest
     }
 
     [Theory]
+    [InlineData(QVMenuType.QVType.Juice_Apple, QVFarmProduceType.QVType.Fruits_Apple)]
+    [InlineData(QVMenuType.QVType.Bread, QVFarmProduceType.QVType.Crops_Wheat)]
+    public void A_hauler_brings_first_what_an_order_lacks(QVMenuType.QVType ordered, QVFarmProduceType.QVType wanted)
+    {
+        FarmGallery.Bed(QVInteractableType.QVType.FarmField_Crop, CityPlan.FarmZone(1), QVFarmSourceType.QVType.Crops_Wheat, 3, growth: 1, water: 100);
+        FarmGallery.Bed(QVInteractableType.QVType.FarmField_Fruits, CityPlan.FarmZone(2), QVFarmSourceType.QVType.Fruits_Apple, 3, growth: 1, water: 100);
+        Do("hire Farmer");
+        Assert.True(Comes(static () => Stock.FarmField_GetAll().Values.Count(static field => field.FarmProduce_Peek() is not null) == 2, 200), "nobody harvests");
+        Do($"order {ordered}", "hire Hauler");
+        static int Stored(QVFarmProduceType.QVType goods) => CityRecord.Silo_GetIngredientQuantity(goods);
+        Assert.True(Comes(static () => Stored(QVFarmProduceType.QVType.Fruits_Apple) + Stored(QVFarmProduceType.QVType.Crops_Wheat) > 0, 90), "he brings nothing");
+        Assert.True(Stored(wanted) > 0);
+    }
+
+    [Fact]
+    public void Whoever_makes_cheese_leaves_the_milk_that_an_order_needs()
+    {
+        const int Lattes = 2;
+        QVEntityTypeContainer milk = QVFarmProduceType.QVType.Dairy_Milk, cheese = QVFarmProcessedType.QVType.Cheese;
+        PutUp(QVInteractableType.QVType.FarmProcessUnit_CheeseMaker);
+        int each = Design.Util_AllIngredientFor(cheese)!.Single().EntityCount;
+        CityRecord.Silo_AddItem(milk, Lattes + each, true);
+        Do([.. Enumerable.Repeat("order Coffee_Latte", Lattes), "hire FoodProcessingWorker"]);
+        Assert.True(Comes(() => Made(cheese) > 0, 60), "nobody makes cheese");
+        Play(40);
+        Assert.Equal(Lattes, CityRecord.Silo_GetIngredientQuantity(milk));
+    }
+
+    [Theory]
     [InlineData(QVStaffType.QVKind.Cashier)]
     [InlineData(QVStaffType.QVKind.FoodProcessingWorker)]
     [InlineData(QVStaffType.QVKind.Fisher)]

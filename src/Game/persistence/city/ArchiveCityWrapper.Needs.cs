@@ -1,6 +1,9 @@
 namespace Game;
 
-/// <summary>What the waiting orders lack, from the dish back to the field.</summary>
+/// <summary>
+/// What the waiting orders lack, from the dish back to the field. All trades ask here what comes first; where nobody waits for anything, they
+/// go by their own order.
+/// </summary>
 public sealed partial class ArchiveCityWrapper
 {
     /// <summary>The turn of what no order lacks: after all others.</summary>
@@ -37,6 +40,15 @@ public sealed partial class ArchiveCityWrapper
         return (count -= taken) == 0;
     }
 
+    /// <summary>The oldest order that lacks it, when older ones have got those that are under way.</summary>
+    public ulong Needs_WhoLacks(QVEntityTypeContainer goods, int underWay = 0)
+    {
+        goods = QVEntityTypeContainer.ConvertedTypeOf(goods);
+        foreach (var need in needs)
+            if (need.Goods == goods && (underWay -= need.Count) < 0) return need.OrderID;
+        return NobodyWaits;
+    }
+
     /// <summary>Fills the list with all that the silo lacks for the waiting orders.</summary>
     public void Needs_FillIngredients(List<QVEntityTypeContainer> ingredients)
     {
@@ -44,5 +56,16 @@ public sealed partial class ArchiveCityWrapper
         ingredients.Clear();
         foreach (var need in needs)
             if (need.Goods.MenuType == QVMenuType.QVType.None && !ingredients.Contains(need.Goods)) ingredients.Add(need.Goods);
+    }
+
+    /// <summary>No older order needs the ingredients that are there.</summary>
+    public bool Needs_LeaveEnoughFor(IReadOnlyList<QVDataTypeIngredientType> recipe, ulong orderID)
+    {
+        for (int i = 0; i < recipe.Count; i++)
+        {
+            var (goods, count) = (QVEntityTypeContainer.ConvertedTypeOf(recipe[i].EntityType), recipe[i].EntityCount);
+            if (orderID == NobodyWaits ? spare.GetValueOrDefault(goods) < count : Needs_WhoLacks(goods) < orderID) return false;
+        }
+        return true;
     }
 }
