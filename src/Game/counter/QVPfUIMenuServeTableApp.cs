@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>The tickets at the hand-off table, those first that can be served. It shows the orders and writes none of them.</summary>
 public sealed partial class QVPfUIMenuServeTableApp : QVObjectPoolItemBase
 {
-    const float SlideDuration = 0.5f, ItemMoveDuration = 0.45f;
+    const float SlideDuration = 0.5f, ItemMoveDuration = 0.45f, BetweenLooks = 1;
     // From where the rail comes, where the next ticket slides in, and where a served one flies.
     static readonly Vector2 _posMainUIHide = new(0, -520), _posItemShowFrom = new(896, 0), _posItemHideTo = new(0, 896);
 
@@ -26,6 +26,7 @@ public sealed partial class QVPfUIMenuServeTableApp : QVObjectPoolItemBase
     Action<QVPfMenuServeTable, QVPfUIMenuServeTableApp>? _onExit;
     QVPfUITutorialTap? _hand;
     bool _hasSiloChanged;
+    float _untilLook;
 
     public Action<QVPfMenuServeTable, QVPfUIMenuServeTableAppItem>? OnButtonServeMenu { get; set; }
     public Action<QVPfMenuServeTable, QVPfUIMenuServeTableAppItem>? OnButtonServeMenuDisabled { get; set; }
@@ -49,6 +50,11 @@ public sealed partial class QVPfUIMenuServeTableApp : QVObjectPoolItemBase
 
     protected override void OnFrame()
     {
+        if ((_untilLook -= Time.Delta) <= 0)
+        {
+            _untilLook = BetweenLooks;
+            foreach (var order in _orders) order.Ticket?.ShowWhatIsMissing();
+        }
         if (!_hasSiloChanged) return;
         _hasSiloChanged = false;
         RefreshMenuServeItemStatus(false);

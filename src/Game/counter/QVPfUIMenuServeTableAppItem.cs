@@ -76,11 +76,20 @@ public sealed class QVPfUIMenuServeTableAppItem : QVObjectPoolItemBase
         {
             bool isReady = CityRecord.CustomerWaitingMenu.IsReady(OrderID, row.MenuType);
             row.SetCheck(isReady, withEffect);
-            if (!isReady) row.ShowWhatIsMissing();
             HasAllMenu &= isReady;
         }
+        ShowWhatIsMissing();
         SetVisibleClickable(HasAllMenu, withEffect);
         EnableButton(HasAllMenu);
+    }
+
+    /// <summary>A dish is cooked on while nobody touches anything, so this is looked at now and then.</summary>
+    public void ShowWhatIsMissing()
+    {
+        if (HasAllMenu) return;
+        CityRecord.Needs_LookRound();
+        foreach (var row in _allOrderedMenus)
+            if (!row.IsChecked) row.ShowWhatIsMissing(OrderID);
     }
 
     public SceneObject GetCenterPoint() => _posCenter ?? Object;

@@ -1,14 +1,13 @@
 using System.Globalization;
 using Engine;
+using static Game.ArchiveCityWrapper;
 
 namespace Game;
 
 /// <summary>A dish on a ticket, with its tick.</summary>
 public sealed class QVPfUIMenuServeTableAppItemOneMenu : QVObjectPoolItemBase
 {
-    static readonly List<QVEntityTypeContainer> _missing = [];
-
-    public Image? _iconMenu, _imageMarkCheck, _imageMarkX, _iconMissing;
+    public Image? _iconMenu, _imageMarkCheck, _imageMarkX, _iconMissing, _frameMissing;
     /// <summary>Instead of the empty circle.</summary>
     public SceneObject? _rootMissing;
     public Label? _textMenuName, _textMenuCount;
@@ -24,6 +23,8 @@ public sealed class QVPfUIMenuServeTableAppItemOneMenu : QVObjectPoolItemBase
         _textMenuCount?.Text = string.Create(CultureInfo.InvariantCulture, $"x{count}");
     }
 
+    public bool IsChecked { get; private set; }
+
     /// <param name="withEffect">A new tick is heard and jumps.</param>
     public void SetCheck(bool isChecked, bool withEffect = false)
     {
@@ -32,20 +33,30 @@ public sealed class QVPfUIMenuServeTableAppItemOneMenu : QVObjectPoolItemBase
             tick.Object.Jump(1.4f);
             Audio.PlaySfxTicketTicked();
         }
+        IsChecked = isChecked;
         _imageMarkCheck?.Object.SetActive(isChecked);
         _imageMarkX?.Object.SetActive(!isChecked);
         _rootMissing?.SetActive(false);
     }
 
-    /// <summary>The ingredient without which nobody can cook it, if there is one.</summary>
-    public void ShowWhatIsMissing()
+    /// <summary>
+    /// Why it is not there: for want of an ingredient or of a cook, or because it is in a machine, green when it only has to be taken out.
+    /// Without cooks it waits for the player, who knows.
+    /// </summary>
+    public void ShowWhatIsMissing(ulong orderID)
     {
-        _missing.Clear();
-        CityRecord.Silo_AddWhatIsMissingFor(MenuType, MenuCount, _missing);
-        if (_missing.Count == 0) return;
-        _imageMarkX?.Object.SetActive(false);
-        _rootMissing?.SetActive(true);
-        _iconMissing?.Sprite = Icons.Of(_missing[0]);
+        var stage = CityRecord.Needs_StageOf(orderID, MenuType, out var at);
+        bool isShown = stage != DishStage.Unknown && (stage != DishStage.Cook || Saves.Staff.Util_GetAllStaffKindCount(QVStaffType.QVKind.Chef, true, true) > 0);
+        _imageMarkX?.Object.SetActive(!isShown);
+        _rootMissing?.SetActive(isShown);
+        if (!isShown) return;
+        _iconMissing?.Sprite = stage == DishStage.Cook ? Icons.Of(QVStaffType.QVKind.Chef) : Icons.Of(at);
+        _frameMissing?.Colour = stage switch
+        {
+            DishStage.TakingOut => Look.Good,
+            DishStage.Machine => Look.Gold,
+            _ => Look.Bad,
+        };
     }
 
     public override void InitializeObjectPool() { }

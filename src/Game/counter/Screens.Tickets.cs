@@ -68,14 +68,14 @@ static partial class Screens
         var cross = root.Icon("_imageMarkX", Look.Right, new(-6, 0), 30, Icons.Ring);
         cross.Colour = Look.PaleInk;
         var missing = root.Area("_rootMissing", Look.Right, new(5, 0), new(42));
-        missing.Fill(Look.Bad, 21);
+        var border = missing.Fill(Look.Bad, 21);
         missing.Over("Paper", 3, 3, 3, 3).Fill(Look.White, 18);
         var ingredient = missing.Icon("_iconMissing", Look.Middle, default, 32);
         root.Add<QVPfUIMenuServeTableAppItemOneMenu>(row =>
         {
             (row._iconMenu, row._textMenuName, row._textMenuCount, row._imageMarkCheck, row._imageMarkX) =
                 (icon, name, count, check, cross);
-            (row._rootMissing, row._iconMissing) = (missing, ingredient);
+            (row._rootMissing, row._iconMissing, row._frameMissing) = (missing, ingredient, border);
         });
     }
 }

@@ -24,7 +24,9 @@ public partial class QVPfNPCCustomer
     public void ShowChatDialogTalk(QVCustomerTalkType talkType)
     {
         var line = Design.CustomerTalk.GetConvertedTalkType(talkType);
-        string text = QVLocaleHandler.Instance.CustomerTalkOf(line);
+        // Whoever finds everybody waiting says what keeps them.
+        string text = talkType == QVCustomerTalkType.NoAvailableCounter_Random && CityRecord.Needs_HasTooFewCooks()
+            ? QVLocaleHandler.Instance.GetLocalizedString("Talk_FewCooks") : QVLocaleHandler.Instance.CustomerTalkOf(line);
         if (text == "") return;
         var emoji = AfxGlobal.CheckProbability(Design.CustomerTalk.GetEmojiShowPossibilityOf(line))
             ? Design.CustomerTalk.GetEmojiSpriteOf(line) : null;

@@ -46,7 +46,8 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
     public override void DestroySelf(float delay = 0, float durationEffect = 0) => Object.Destroy();
 
     /// <param name="uiEnergy">Counts the paid stars as they come in.</param>
-    public void ShowDialogBox(int day, QVPfUIMoney? uiEnergy, Action<QVPfUIDailyReport> onExit)
+    /// <param name="hadTooFewCooks">When the store closed: a guest says so.</param>
+    public void ShowDialogBox(int day, QVPfUIMoney? uiEnergy, Action<QVPfUIDailyReport> onExit, bool hadTooFewCooks = false)
     {
         (_onExit, _uiEnergy) = (onExit, uiEnergy);
         _ReCalculateResult();
@@ -56,9 +57,9 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
         bool hadGuests = Managers.Instance?.Archive.DailyReport is { } report
             && report.GetCustomerCount(_currentCityType) + report.GetCustomerCarCount(_currentCityType) + report.GetPaidBackCount(_currentCityType) > 0;
         if (QVLocaleHandler.HasInstance())
-            _textCharacterChat!.Text = hadGuests
+            _textCharacterChat!.Text = hadGuests && !hadTooFewCooks
                 ? QVLocaleHandler.Instance.DailyReportCharacterChatOf(_WholeStars)
-                : QVLocaleHandler.Instance.GetLocalizedString("ReviewNPCChat_QuietDay");
+                : QVLocaleHandler.Instance.GetLocalizedString(hadGuests ? "ReviewNPCChat_FewCooks" : "ReviewNPCChat_QuietDay");
         _uiEnergy?.Raise(true);
         _imageGuest!.Sprite = Icons.Of(hadGuests && _WholeStars < 3 ? DescriptorElement.QVNPCEmotionType.Angry : DescriptorElement.QVNPCEmotionType.Happy);
         _pivot!.SetActive(true);

@@ -146,6 +146,22 @@ public sealed class SaleTests : GameTest
     }
 
     [Fact]
+    public void Slip_and_phone_say_when_dishes_wait_for_a_cook()
+    {
+        QVEntityTypeContainer flour = QVFarmProcessedType.QVType.Flour;
+        CityRecord.Silo_AddItem(flour, 20, false);
+        static string Note() => QVPfUIOrderAppPageStaffStaffItem.NoteOn(QVStaffType.QVKind.Chef);
+        string usual = Note();
+        Play(0.1f, "0 hire Chef\n0 order Bread\n0 order Bread");
+        Assert.NotEqual(usual, Note());
+        StepUpTo("MenuServeTable_Front");
+        var row = Scenes.Find<QVPfUIMenuServeTableAppItemOneMenu>()!;
+        Assert.Equal(Icons.Of(QVStaffType.QVKind.Chef), row._iconMissing!.Sprite);
+        Frames(800, 1 / 20f);
+        Assert.Equal(usual, Note());
+    }
+
+    [Fact]
     public void A_slip_and_the_silo_tell_what_an_order_lacks_until_it_is_cooked()
     {
         QVEntityTypeContainer flour = QVFarmProcessedType.QVType.Flour;
@@ -163,7 +179,7 @@ public sealed class SaleTests : GameTest
         var (oven, cooker) = Stock.ProcessingUnit_GetAllCookers().First(static it => it.Value.EntityType == QVInteractableType.QVType.Cooker_Oven);
         Assert.True(CityRecord.Machine_TryQueue(oven, cooker.EntityType, QVMenuType.QVType.Bread));
         Frames(2);
-        Assert.Equal((false, true), (row._rootMissing.IsActive, row._imageMarkX!.Object.IsActive));
+        Assert.Equal((true, Icons.Of(cooker.EntityType)), (row._rootMissing.IsActive, row._iconMissing!.Sprite));
     }
 
     [Fact]

@@ -49,14 +49,15 @@ public sealed class ArchiveCityProcessingData(ArchiveCityStocksEtc installed) : 
         return count;
     }
 
-    /// <summary>The same of all things.</summary>
-    public void FillCounts(Dictionary<QVEntityTypeContainer, int> counts)
+    /// <summary>The same of all things, each in its map.</summary>
+    public void FillCounts(Dictionary<QVEntityTypeContainer, int> unfinished, Dictionary<QVEntityTypeContainer, int> finished)
     {
-        counts.Clear();
+        unfinished.Clear();
+        finished.Clear();
         foreach (var queue in _allProcesingData.Values)
         {
-            foreach (var item in queue.GetAllWaitingItems()) counts[item.EntityType] = counts.GetValueOrDefault(item.EntityType) + 1;
-            foreach (var item in queue.GetAllCompletedItems()) counts[item.EntityType] = counts.GetValueOrDefault(item.EntityType) + 1;
+            foreach (var item in queue.GetAllWaitingItems()) unfinished[item.EntityType] = unfinished.GetValueOrDefault(item.EntityType) + 1;
+            foreach (var item in queue.GetAllCompletedItems()) finished[item.EntityType] = finished.GetValueOrDefault(item.EntityType) + 1;
         }
     }
 

@@ -9,27 +9,51 @@ public sealed partial class ArchiveCityWrapper
     /// <summary>The turn of what no order lacks: after all others.</summary>
     public const ulong NobodyWaits = ulong.MaxValue;
 
-    readonly List<(QVMenuType.QVType Menu, ulong OrderID)> missingDishes = [];
-    readonly List<(QVEntityTypeContainer Goods, int Count, ulong OrderID)> needs = [];
-    readonly Dictionary<QVEntityTypeContainer, int> spare = [], underWay = [];
+    readonly List<(QVMenuType.QVType Menu, ulong OrderID)> _missingDishes = [];
+    readonly List<(QVEntityTypeContainer Goods, int Count, ulong OrderID)> _needs = [];
+    readonly List<(QVMenuType.QVType Menu, ulong OrderID, DishStage Stage, QVEntityTypeContainer At)> _stages = [];
+    readonly Dictionary<QVEntityTypeContainer, int> _spare = [], _unfinished = [], _finished = [];
+
+    /// <summary>What an ordered dish waits for.</summary>
+    public enum DishStage { Unknown, Ingredient, Cook, Machine, TakingOut }
 
     /// <summary>Looks at orders, silo and machines anew; the questions below are answered by that.</summary>
     public void Needs_LookRound()
     {
-        needs.Clear();
-        Silo_GetAndFillIngredientsForQuery(spare);
-        ProcessingData.FillCounts(underWay);
-        CustomerWaitingMenu.FillMissing(missingDishes, int.MaxValue, static _ => true);
-        foreach (var (menu, order) in missingDishes) _Need(menu, 1, order);
+        _needs.Clear();
+        _stages.Clear();
+        Silo_GetAndFillIngredientsForQuery(_spare);
+        ProcessingData.FillCounts(_unfinished, _finished);
+        CustomerWaitingMenu.FillMissing(_missingDishes, int.MaxValue, static _ => true);
+        foreach (var (menu, order) in _missingDishes)
+        {
+            var stage = _StageOf(menu, out var at);
+            _stages.Add((menu, order, stage, at));
+            _Need(menu, 1, order);
+        }
+    }
+
+    DishStage _StageOf(QVEntityTypeContainer dish, out QVEntityTypeContainer at)
+    {
+        at = Design.Util_GetMachineFor(dish);
+        if (_finished.GetValueOrDefault(dish) > 0) return DishStage.TakingOut;
+        if (_unfinished.GetValueOrDefault(dish) > 0) return DishStage.Machine;
+        if (Design.Util_AllIngredientFor(dish) is not { } recipe) return DishStage.Unknown;
+        for (int i = 0; i < recipe.Count; i++)
+        {
+            at = QVEntityTypeContainer.ConvertedTypeOf(recipe[i].EntityType);
+            if (_spare.GetValueOrDefault(at) < recipe[i].EntityCount) return DishStage.Ingredient;
+        }
+        return DishStage.Cook;
     }
 
     /// <summary>The oldest order takes what is there, and for the rest it needs the ingredients.</summary>
     void _Need(QVEntityTypeContainer goods, int count, ulong orderID)
     {
         goods = QVEntityTypeContainer.ConvertedTypeOf(goods);
-        if (_IsCovered(spare, goods, ref count)) return;
-        needs.Add((goods, count, orderID));
-        if (_IsCovered(underWay, goods, ref count) || Design.Util_AllIngredientFor(goods) is not { } recipe) return;
+        if (_IsCovered(_spare, goods, ref count)) return;
+        _needs.Add((goods, count, orderID));
+        if (_IsCovered(_finished, goods, ref count) || _IsCovered(_unfinished, goods, ref count) || Design.Util_AllIngredientFor(goods) is not { } recipe) return;
         for (int i = 0; i < recipe.Count; i++) _Need(recipe[i].EntityType, recipe[i].EntityCount * count, orderID);
     }
 
@@ -44,9 +68,31 @@ public sealed partial class ArchiveCityWrapper
     public ulong Needs_WhoLacks(QVEntityTypeContainer goods, int underWay = 0)
     {
         goods = QVEntityTypeContainer.ConvertedTypeOf(goods);
-        foreach (var need in needs)
+        foreach (var need in _needs)
             if (need.Goods == goods && (underWay -= need.Count) < 0) return need.OrderID;
         return NobodyWaits;
+    }
+
+    /// <param name="at">The ingredient or the machine.</param>
+    public DishStage Needs_StageOf(ulong orderID, QVMenuType.QVType menu, out QVEntityTypeContainer at)
+    {
+        at = default;
+        foreach (var dish in _stages)
+        {
+            if (dish.OrderID != orderID || dish.Menu != menu) continue;
+            at = dish.At;
+            return dish.Stage;
+        }
+        return DishStage.Unknown;
+    }
+
+    /// <summary>More ordered dishes wait for a cook than there are cooks.</summary>
+    public bool Needs_HasTooFewCooks()
+    {
+        Needs_LookRound();
+        int waiting = 0;
+        foreach (var dish in _stages) waiting += dish.Stage == DishStage.Cook ? 1 : 0;
+        return waiting > Saves.Staff.Util_GetAllStaffKindCount(QVStaffType.QVKind.Chef, true, true);
     }
 
     /// <summary>Fills the list with all that the silo lacks for the waiting orders.</summary>
@@ -54,7 +100,7 @@ public sealed partial class ArchiveCityWrapper
     {
         Needs_LookRound();
         ingredients.Clear();
-        foreach (var need in needs)
+        foreach (var need in _needs)
             if (need.Goods.MenuType == QVMenuType.QVType.None && !ingredients.Contains(need.Goods)) ingredients.Add(need.Goods);
     }
 
@@ -64,7 +110,7 @@ public sealed partial class ArchiveCityWrapper
         for (int i = 0; i < recipe.Count; i++)
         {
             var (goods, count) = (QVEntityTypeContainer.ConvertedTypeOf(recipe[i].EntityType), recipe[i].EntityCount);
-            if (orderID == NobodyWaits ? spare.GetValueOrDefault(goods) < count : Needs_WhoLacks(goods) < orderID) return false;
+            if (orderID == NobodyWaits ? _spare.GetValueOrDefault(goods) < count : Needs_WhoLacks(goods) < orderID) return false;
         }
         return true;
     }

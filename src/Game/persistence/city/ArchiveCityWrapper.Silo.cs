@@ -64,14 +64,6 @@ public sealed partial class ArchiveCityWrapper
         return true;
     }
 
-    /// <summary>Adds what the silo has too little of for a dish, unless enough of it are stored, cooking or finished.</summary>
-    public void Silo_AddWhatIsMissingFor(QVMenuType.QVType menu, int wanted, List<QVEntityTypeContainer> missing)
-    {
-        if (Pantry_GetMenuQuantityTotal(menu) + ProcessingData.CountOf(menu) >= wanted || Design.Util_AllIngredientFor(menu) is not { } recipe) return;
-        for (int i = 0; i < recipe.Count; i++)
-            if (Silo_Lacks(recipe[i]) && QVEntityTypeContainer.ConvertedTypeOf(recipe[i].EntityType) is var type && !missing.Contains(type)) missing.Add(type);
-    }
-
     // Of several kinds the one with the lowest number goes first. What was taken is noted, also when it was not enough.
     bool _Silo_Take(QVEntityTypeContainer ingredient, int count)
     {

@@ -5,6 +5,8 @@ namespace Game;
 /// <summary>A trade: how many work in it, and how well.</summary>
 public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
 {
+    const string DishesWait = "Hire_DishesWait";
+
     public Image? _iconStaffRole;
     public QVLocalizeWithParam? _textStaffRoleName, _textStaffRoleDescription, _textUnlockCondition, _textStaffLevel, _textStaffCount;
     public SceneObject? _rootLocked, _rootUnlocked;
@@ -31,6 +33,10 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
         };
     }
 
+    /// <summary>What they do, or that there are too few of them.</summary>
+    public static string NoteOn(QVStaffType.QVKind kind) => kind == QVStaffType.QVKind.Chef && CityRecord.Needs_HasTooFewCooks()
+        ? DishesWait : QVLocaleHandler.KeyOfStaffRoleDescription(kind);
+
     public void SetItemType(QVStaffType.QVKind kind)
     {
         StaffRole = kind;
@@ -47,7 +53,8 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
         int hired = _HiredCount(StaffRole);
         bool isOpen = hired > 0 || _IsLevelReached(condition);
         _textStaffRoleName!.Term = QVLocaleHandler.KeyOfStaffRole(StaffRole);
-        _textStaffRoleDescription!.Term = QVLocaleHandler.KeyOfStaffRoleDescription(StaffRole);
+        _textStaffRoleDescription!.Term = NoteOn(StaffRole);
+        _textStaffRoleDescription.SetTextColor(_textStaffRoleDescription.Term == DishesWait ? Look.Bad : Look.SoftInk);
         _iconStaffRole!.Show(Design.StaffInfo.IconOfStaff(StaffRole));
         _iconStaffRole!.Colour = isOpen ? Colour.White : Colour.Black.WithCover(0.3f);
         _rootLocked!.SetActive(!isOpen);

@@ -72,7 +72,7 @@ public sealed class QVPfUIQueryHireStaff : Dialog
         int counters = CityRecord.GlobalData.Counter_GetOpenedCount();
         bool lacksCounter = role == QVStaffType.QVKind.Cashier && hired >= counters && counters < QVInteractableType.CounterForStaff_GetAllTypes().Count;
         _textStaffDescParam?.SetParamString(new QVParamValue(lacksCounter ? "Hire_NeedsCheckout"
-            : hired >= most && permanent < most ? "Hire_AllPlacesTaken" : QVLocaleHandler.KeyOfStaffRoleDescription(role), NeedTranslate: true));
+            : hired >= most && permanent < most ? "Hire_AllPlacesTaken" : QVPfUIOrderAppPageStaffStaffItem.NoteOn(role), NeedTranslate: true));
         _textForHoursParam?.SetParamString(design.HiringHoursForTemporary);
         _assignedStaffsByRole?.SetAssignedStaffInfo(most, Team.GetAllHiredStaff(role, true, true) ?? []);
         _staffLevelUI?.SetStaffRole(role);
