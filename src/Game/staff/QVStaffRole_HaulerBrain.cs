@@ -62,9 +62,9 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
     };
 
     /// <summary>
-    /// What the waiting orders lack comes first, and into the silo at once. Then what somebody has packed: on a busy farm something always
-    /// lies on the fields, and the silo would never see it. Then he collects as long as something fits into his box, and brings it away.
-    /// In the end he looks after all boxes that stand about.
+    /// What the waiting orders lack comes first, and into the silo as soon as he has it. Then what somebody has packed: on a busy farm
+    /// something always lies on the fields, and the silo would never see it. Then he collects as long as something fits into his box, and
+    /// brings it away. In the end he looks after all boxes that stand about.
     /// </summary>
     public override bool TryFindTask(QVPfNPCStaffAgent agent, QVStaffContext context, [NotNullWhen(true)] out QVStaffTask? task)
     {
@@ -72,9 +72,10 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
         var box = agent.CarriedBox;
         if (box?.IsBoxEmpty() == false)
         {
-            bool isWaitedFor = CityRecord.Needs_WhoLacks(box.PeekItemTypeInBox()) != NobodyWaits;
             _TrySelectSource(agent, null, out _, out ulong first);
-            task = (isWaitedFor ? null : _TryToCollect(agent, box, first)) ?? _TryToDeliver(agent, box) ?? _TryToStore(agent, box) ?? _BringBoxAway(agent);
+            // With something in it for which somebody waits he gathers nothing for which nobody does.
+            if (CityRecord.Needs_WhoLacks(box.PeekItemTypeInBox()) != NobodyWaits) first = Math.Min(first, NobodyWaits - 1);
+            task = _TryToCollect(agent, box, first) ?? _TryToDeliver(agent, box) ?? _TryToStore(agent, box) ?? _BringBoxAway(agent);
         }
         else
         {
@@ -96,7 +97,11 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
         return _Fetching.Task;
     }
 
-    /// <summary>What the oldest order lacks, else by kind and way. What finds no room in silo or shelf, with what he has already, stays where it is, or crates would pile up day after day.</summary>
+    /// <summary>
+    /// What the oldest order lacks, else by kind and way. What finds no room in silo or shelf, with what he has already, stays where it
+    /// is, or crates would pile up day after day.
+    /// </summary>
+    /// <param name="turn">The order that lacks it.</param>
     bool _TrySelectSource(QVPfNPCStaffAgent agent, QVPfContainerBoxBase? box, out Key best, out ulong turn)
     {
         bool hasShelf = _FindShelf(agent) is not null;
