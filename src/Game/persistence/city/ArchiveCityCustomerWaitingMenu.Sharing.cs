@@ -17,8 +17,8 @@ public sealed partial class ArchiveCityCustomerWaitingMenu
     /// <summary>
     /// Shares out what the serving stations hold, and answers all orders that wait for their tray, the oldest first, in a list that is
     /// filled anew with each question. Whoever has a dish keeps it. A new one is for the oldest order that can be made whole now, else
-    /// for the oldest that lacks it. But orders of which only a part is there take up no more than half of the stations; beyond that
-    /// one gets all at once. Otherwise the stations would fill with halves, and nobody would ever be served.
+    /// for the oldest that lacks it. But orders of which only a part is there may want no more than half a station together; all others
+    /// get everything at once. Otherwise the stations would fill with halves, and nobody would ever be served.
     /// </summary>
     public List<Order> ShareOut()
     {
@@ -52,7 +52,7 @@ public sealed partial class ArchiveCityCustomerWaitingMenu
         var (size, isNew) = (order.OrderedMenu.Count, order.PutBy == 0);
         uint found = _Give(order, ~order.PutBy), has = order.PutBy | found;
         bool isWhole = has == order.All;
-        if (isWhole || (!isNew || begun == 0 || begun + size <= stations.PlaceCount / 2) && (!onlyIfMakeable || _CanMakeRest(order, has, canMake)))
+        if (isWhole || (!isNew || begun == 0 || begun + size <= Define.ServingStationSlotCount / 2) && (!onlyIfMakeable || _CanMakeRest(order, has, canMake)))
         {
             order.PutBy = has;
             if (isNew && found != 0 && !isWhole) begun += size;
