@@ -17,7 +17,8 @@ static class ReadyCode
         foreach (var part in (Type[])[typeof(Run), typeof(Stage), typeof(GameContent)])
             foreach (var method in part.Assembly.GetTypes().SelectMany(static type => type.GetMethods(Own)))
                 if (!method.IsAbstract && !method.ContainsGenericParameters) Compile(method);
-    }) { IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();
+    })
+    { IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();
 
     static void Compile(MethodInfo method)
     {

@@ -150,6 +150,7 @@ public sealed class SaleTests : GameTest
     {
         QVEntityTypeContainer flour = QVFarmProcessedType.QVType.Flour;
         CityRecord.Silo_AddItem(flour, 20, false);
+        Saves.Status.BusinessLevel_SetCurrentLevel(20, false);
         static string Note() => QVPfUIOrderAppPageStaffStaffItem.NoteOn(QVStaffType.QVKind.Chef);
         string usual = Note();
         Play(0.1f, "0 hire Chef\n0 order Bread\n0 order Bread");

@@ -1,8 +1,8 @@
 namespace Game;
 
 /// <summary>
-/// What the waiting orders lack, from the dish back to the field. All trades ask here what comes first; where nobody waits for anything, they
-/// go by their own order.
+/// What the waiting orders lack, from the dish back to the field. All trades ask here what comes first; where nobody waits for
+/// anything, they go by their own order.
 /// </summary>
 public sealed partial class ArchiveCityWrapper
 {
@@ -33,9 +33,12 @@ public sealed partial class ArchiveCityWrapper
         }
     }
 
+    Predicate<ulong> _HasRoom => field ??= Machine_HasRoom;
+
     DishStage _StageOf(QVEntityTypeContainer dish, out QVEntityTypeContainer at)
     {
-        at = Design.Util_GetMachineFor(dish);
+        var machine = Design.Util_GetMachineFor(dish);
+        at = machine;
         if (_finished.GetValueOrDefault(dish) > 0) return DishStage.TakingOut;
         if (_unfinished.GetValueOrDefault(dish) > 0) return DishStage.Machine;
         if (Design.Util_AllIngredientFor(dish) is not { } recipe) return DishStage.Unknown;
@@ -44,7 +47,9 @@ public sealed partial class ArchiveCityWrapper
             at = QVEntityTypeContainer.ConvertedTypeOf(recipe[i].EntityType);
             if (_spare.GetValueOrDefault(at) < recipe[i].EntityCount) return DishStage.Ingredient;
         }
-        return DishStage.Cook;
+        at = machine;
+        // No cook could begin it while the oven is full.
+        return StockEtcInCity.HasAny(machine, _HasRoom) ? DishStage.Cook : DishStage.Machine;
     }
 
     /// <summary>The oldest order takes what is there, and for the rest it needs the ingredients.</summary>
@@ -86,13 +91,17 @@ public sealed partial class ArchiveCityWrapper
         return DishStage.Unknown;
     }
 
-    /// <summary>More ordered dishes wait for a cook than there are cooks.</summary>
+    /// <summary>More ordered dishes wait for a cook than there are cooks, and another one can be hired.</summary>
     public bool Needs_HasTooFewCooks()
     {
+        const QVStaffType.QVKind Cook = QVStaffType.QVKind.Chef;
+        int cooks = Saves.Staff.Util_GetAllStaffKindCount(Cook, true, true);
+        if (cooks >= Design.StaffInfo.GetStaffMaxHireCount(Cook)
+            || Design.StaffInfo.UnlockConditionOf(Cook)?.IsUnlocked(Saves.Status.BusinessLevel_GetCurrentLevel()) == false) return false;
         Needs_LookRound();
         int waiting = 0;
         foreach (var dish in _stages) waiting += dish.Stage == DishStage.Cook ? 1 : 0;
-        return waiting > Saves.Staff.Util_GetAllStaffKindCount(QVStaffType.QVKind.Chef, true, true);
+        return waiting > cooks;
     }
 
     /// <summary>Fills the list with all that the silo lacks for the waiting orders.</summary>
