@@ -249,7 +249,7 @@ public sealed partial class QVGameManagerStock
         return Util_FindBest_MachineToEnter(posFrom, machineType);
     }
 
-    /// <summary>A field where this will be harvested sooner or later.</summary>
+    /// <summary>A field that gives this sooner or later, the meat of its animals included.</summary>
     public QVPfFarmFieldBase? FindFieldGrowing(Vector3 posFrom, QVFarmProduceType.QVType produce)
     {
         var nearest = new Nearest<QVPfFarmFieldBase>(posFrom);
@@ -259,7 +259,8 @@ public sealed partial class QVGameManagerStock
             if (!_CanBeUsed(field)) continue;
             foreach (var source in field.FarmSource_GetAll())
             {
-                if (Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(source.EntityType) != produce) continue;
+                if (Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(source.EntityType) != produce
+                    && Design.EntityWrapper.Util_GetFarmProduceTypeOnSlaughter(source.EntityType) != produce) continue;
                 nearest.Offer(field, field.Position);
                 break;
             }

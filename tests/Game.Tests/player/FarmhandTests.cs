@@ -117,6 +117,7 @@ public sealed class FarmhandTests : YardTest
     public void A_cow_leaves_her_meat_where_it_can_be_picked_up()
     {
         var pen = Field(QVInteractableType.QVType.FarmField_CageCow);
+        Assert.Same(pen, Stock.FindNextStepTo(Player.GetPosition(), QVFarmProduceType.QVType.Meat_Beef));
         int meat = Design.EntityWrapper.Util_GetFarmProduceCountOnSlaughter(QVFarmSourceType.QVType.Animal_Cow);
         Do("face Animal_Cow 2.2", "R", 3);
         Assert.Equal((0, meat), (pen.FarmSource_GetCount(), CityRecord.StockFarmProduce.FarmProduce_GetAll(pen.EntityID)!.Count));
