@@ -51,7 +51,23 @@ public sealed class FirstDayTests(ITestOutputHelper output) : GameTest(withServi
     public void Weeks_go_by_and_nobody_gets_stuck()
     {
         if (!int.TryParse(Environment.GetEnvironmentVariable("PLAY_DAYS"), CultureInfo.InvariantCulture, out int days)) return;
-        var player = new Newcomer();
+        PlayDays(new Newcomer { Frame = 1 / 30f }, days);
+    }
+
+    /// <summary>PLAY_SAVES names the folder of a game that was begun; it stays as it is. The same three days with his own work and without it.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_a_player_does_himself_shows_in_the_table(bool rests)
+    {
+        if (Environment.GetEnvironmentVariable("PLAY_SAVES") is not { Length: > 0 } saves) return;
+        foreach (string file in Directory.GetFiles(saves)) File.Copy(file, Path.Combine(Storage.Folder, Path.GetFileName(file)), overwrite: true);
+        Run.Start(Run.Options);
+        PlayDays(new Newcomer { Frame = 1 / 30f, Rests = rests }, 3);
+    }
+
+    void PlayDays(Newcomer player, int days)
+    {
         player.Begin();
         var book = new SceneObject("Guest book");
         book.Keep();

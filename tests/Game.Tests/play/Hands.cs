@@ -11,12 +11,17 @@ namespace Game.Tests;
 /// </summary>
 partial class Hands(bool hasThumbsOnly = false)
 {
-    const float Frame = 1 / 60f, LongestWay = 60;
+    const float LongestWay = 60, Stroke = 0.2f;
 
-    static readonly List<Vector3> way = [];
+    protected static readonly List<Vector3> way = [];
+    // He is asked for in every frame; the next day has another one.
+    static QVPfCharacterPlayer? player;
     readonly StreamWriter? script = Environment.GetEnvironmentVariable("FARM_SCRIPT") is { Length: > 0 } file ? new StreamWriter(file) { AutoFlush = true } : null;
 
-    protected static QVPfCharacterPlayer Player => Scenes.Find<QVPfCharacterPlayer>()!;
+    /// <summary>Seconds; with longer ones weeks go by sooner.</summary>
+    public float Frame { get; init; } = 1 / 60f;
+
+    protected static QVPfCharacterPlayer Player => player is { Object: { IsDestroyed: false, IsActive: true } } ? player : player = Scenes.Find<QVPfCharacterPlayer>()!;
     protected static Vector3 Eye => Player.GetCharacterCamera()!.Object.Position;
     protected static QVPfEntityBase? Aimed => Player._aim!.GetInteractableObject(null);
     protected static QVPfUIActionMenusForExplorer Offers => Player._uiActionMenusModeHandler!.Explore!;
@@ -104,11 +109,13 @@ partial class Hands(bool hasThumbsOnly = false)
         LiftThumb();
         Move(start);
         Press(start, true);
-        for (int step = 1; step <= 12; step++)
+        for (float moved = Frame; moved < Stroke; moved += Frame)
         {
-            Move(Vector2.Lerp(start, end, step / 12f));
+            Move(Vector2.Lerp(start, end, moved / Stroke));
             Run.Step(Frame);
         }
+        Move(end);
+        Run.Step(Frame);
         Press(end, false);
         Wait(Frame);
     }
@@ -133,7 +140,7 @@ partial class Hands(bool hasThumbsOnly = false)
             if (MathF.Abs(turn) < 0.7f && MathF.Abs(tilt) < 0.7f) break;
             // The view follows softly: small pushes do not overshoot.
             Push(new(Math.Clamp(turn, -40, 40) * 0.45f, -Math.Clamp(tilt, -30, 30) * 1.5f));
-            Wait(2 * Frame);
+            Wait(0.03f);
         }
         LiftThumb();
     }

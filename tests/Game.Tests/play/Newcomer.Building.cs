@@ -23,58 +23,64 @@ sealed partial class Newcomer
             Wait(1);
             return true;
         }
-        if (City.FarmZone_GetLeastInstalled(type) is not { } plot) return Buy(City.FarmZone_GetNearest(Here, false, true));
-        if (!AimAtGround(plot.GetAllInstallableAreas(), () => Offered(Act.Farm_Choose_FarmFieldToInstall))) return false;
+        if (Stock.InstallArea_FindRoomFor(type, Here) is not { } room) return Buy(City.FarmZone_GetNearest(Here, false, true));
+        if (!AimAtGround([room.Position], static () => Offered(Act.Farm_Choose_FarmFieldToInstall))) return false;
         Key("E");
         Wait(1);
         return true;
     }
 
-    /// <summary>Looks about for ground that shows it green.</summary>
+    /// <summary>Where the way leads, or else wherever the ground shows it green.</summary>
     bool PutDown(QVPfInstallableObjectBase thing)
     {
         var type = thing.EntityType.InteractableType;
         var ground = Scenes.Current.Roots.SelectMany(static root => root.GetAllBelow<QVPfInstallableArea>())
-            .Where(area => area.IsAreaActivated() && area.CanInteractableTypeBeInstalled(type))
-            .OrderBy(area => area.ParentZoneRef is QVPfZoneFarm plot && plot != City.FarmZone_GetLeastInstalled(thing.EntityType)).ThenBy(area => Vector3.Distance(area.Object.Position, Here));
-        if (!AimAtGround(ground, () => thing.GetRenderVisualMode() == QVPfInteractableObjectBase.QVRendererVisualMode.IsInstallable)) return false;
+            .Where(area => area.IsAreaActivated() && area.CanInteractableTypeBeInstalled(type)).OrderBy(static area => Vector3.Distance(area.Object.Position, Here));
+        var spots = SpotsOn(ground);
+        if (Stock.InstallArea_FindRoomFor(thing.EntityType, Here) is { } room) spots = spots.Prepend(room.Position);
+        if (!AimAtGround(spots, () => thing.GetRenderVisualMode() == QVPfInteractableObjectBase.QVRendererVisualMode.IsInstallable)) return false;
         Key("E");
         Wait(1);
         return true;
     }
 
-    bool AimAtGround(IEnumerable<QVPfInstallableArea> ground, Func<bool> isGood)
+    static IEnumerable<Vector3> SpotsOn(IEnumerable<QVPfInstallableArea> ground)
     {
-        const float Step = 1.2f, Patience = 60;
-        Leave();
-        double begun = Seconds;
+        const float Step = 1.2f;
         foreach (var area in ground)
         {
-            if (Seconds - begun > Patience) break;
             var (low, high) = (area.GetWorldBounds().Low, area.GetWorldBounds().High);
             for (float x = low.X + Step / 2; x < high.X; x += Step)
                 for (float z = low.Z + Step / 2; z < high.Z; z += Step)
-                {
-                    Vector3 spot = new(x, high.Y, z);
-                    if (!LooksFree(spot)) continue;
-                    WalkTo(() => spot, 3);
-                    LookAt(() => spot);
-                    Wait(0.2f);
-                    if (isGood()) return true;
-                }
+                    if (new Vector3(x, high.Y, z) is var spot && IsFree(spot, 1.4f)) yield return spot;
+        }
+    }
+
+    bool AimAtGround(IEnumerable<Vector3> spots, Func<bool> isGood)
+    {
+        const float Patience = 40;
+        Leave();
+        double begun = Seconds;
+        foreach (var spot in spots)
+        {
+            if (Seconds - begun > Patience) break;
+            WalkTo(() => spot, 3);
+            LookAt(() => spot);
+            Wait(0.2f);
+            if (isGood()) return true;
         }
         Note($"          {Seconds:0} finds no ground, aims at {Aimed?.EntityType}");
         return false;
     }
 
-    static bool LooksFree(Vector3 spot) => !Stock.RootInteractableObject.GetAllBelow<QVPfInstallableObjectBase>().Concat(Stock.FarmField_GetAll().Values)
-        .Any(thing => thing != Floating && Vector3.Distance(thing.Position, spot) < 1.4f);
+    static bool IsFree(Vector3 spot, float room) => !Stock.RootInteractableObject.GetAllBelow<QVPfInstallableObjectBase>().Concat(Stock.FarmField_GetAll().Values)
+        .Any(thing => thing != Floating && Vector3.Distance(thing.Position, spot) < room);
 
     bool Buy(QVPfZoneBase? plot)
     {
         if (plot is null || !CanPay(plot.EntityType)) return false;
         if (FreeHands()) return true;
-        if (!AimAtGround(plot.GetAllInstallableAreas(), static () => Offered(Act.Farm_Buy_Zone))) return false;
+        if (!AimAtGround(SpotsOn(plot.GetAllInstallableAreas()), static () => Offered(Act.Farm_Buy_Zone))) return false;
         Key("E");
         return AnswerYes();
     }

@@ -8,14 +8,14 @@ namespace Game.Tests;
 sealed partial class Newcomer
 {
     /// <summary>A new thing may cost such a part of what he has.</summary>
-    const float Share = 0.4f, ShareForTraining = 0.1f;
+    const float Share = 0.5f, ShareForTraining = 0.3f;
     const float BetweenLooksRound = 60, LongestLookRound = 90;
     const int MostOfATrade = 3;
 
     // Who spares him most comes first.
     static readonly QVStaffType.QVKind[] wanted =
     [
-        QVStaffType.QVKind.Cashier, QVStaffType.QVKind.Server, QVStaffType.QVKind.Chef, QVStaffType.QVKind.Cleaner, QVStaffType.QVKind.FoodProcessingWorker,
+        QVStaffType.QVKind.Cashier, QVStaffType.QVKind.Chef, QVStaffType.QVKind.Server, QVStaffType.QVKind.Cleaner, QVStaffType.QVKind.FoodProcessingWorker,
         QVStaffType.QVKind.Farmer, QVStaffType.QVKind.Hauler, QVStaffType.QVKind.RanchKeeper,
     ];
 
@@ -24,9 +24,15 @@ sealed partial class Newcomer
     static int Day => Clock.GetCurrentGameTime().Day;
     static int Level => Saves.Status.BusinessLevel_GetCurrentLevel();
 
-    /// <summary>Until the morning after that day; "tell" hears of each day as soon as it is over.</summary>
-    public void PlayDays(int last, GuestBook guests, Action<string> tell)
+    /// <summary>He only opens and closes the store, and whoever he has hired does the rest.</summary>
+    public bool Rests { get; init; }
+
+    /// <summary>So many days; "tell" gets a table, with a line for each day as soon as it is over.</summary>
+    public void PlayDays(int count, GuestBook guests, Action<string> tell)
     {
+        int last = Day + count - 1;
+        tell("day  served  left  longest wait  stars   money  energy  level  goal");
+        var (served, lost) = (0, 0);
         while (Day <= last)
         {
             int day = Day;
@@ -37,14 +43,18 @@ sealed partial class Newcomer
             {
                 Assert.True(Seconds - begun < 1500, $"day {day} does not end, aiming at {Aimed?.EntityType}\n{Diary}");
                 if (LookUp() || CloseDay()) continue;
-                int goal = Index;
-                if (!LookRound() && (Chain.IsAllTaskCleared() || !Pursue(Current)) && !Work()) Wait(0.5f);
+                int begunGoal = Index;
+                if (Rests) Wait(1);
+                else if (!LookRound() && (Chain.IsAllTaskCleared() || !Pursue(Current)) && !Work()) Wait(0.5f);
                 Wait(0.1f);
-                if (Index != goal) PutPhoneAway();
+                if (Index != begunGoal) PutPhoneAway();
             }
+            (served, lost) = (served + guests.Served, lost + guests.Lost);
+            string goal = Chain.IsAllTaskCleared() ? "-" : $"{Index} {QVTaskType.DescriptionOfTask(Current)}";
             tell(string.Create(CultureInfo.InvariantCulture,
-                $"day {day,2}: level {Level,2}, ${Wallet.Money,7:0}, energy {Wallet.Energy,3}, goal {Index,3}, served {guests.Served,3}, lost {guests.Lost,2}, longest wait {guests.LongestWait,3:0} s, new: {string.Join(", ", Owned().Except(had))}"));
+                $"{day,3}{guests.Served,8}{guests.Lost,6}{guests.LongestWait,12:0} s{Stars,7:0.0}{Wallet.Money,8:0}{Wallet.Energy,8}{Level,7}  {goal,-40} new: {string.Join(", ", Owned().Except(had))}"));
         }
+        tell(string.Create(CultureInfo.InvariantCulture, $"all{served,8}{lost,6}"));
     }
 
     /// <summary>Now and then he sees what he could buy. What he has begun he finishes, but his guests wait meanwhile.</summary>
@@ -52,7 +62,7 @@ sealed partial class Newcomer
     {
         if (Seconds <= nextLookRound) return false;
         PutPhoneAway();
-        if (!Invest() || Seconds > nextLookRound + LongestLookRound) nextLookRound = Seconds + BetweenLooksRound;
+        if (!TakeRewards() && !Invest() || Seconds > nextLookRound + LongestLookRound) nextLookRound = Seconds + BetweenLooksRound;
         return true;
     }
 
@@ -74,6 +84,7 @@ sealed partial class Newcomer
         for (int most = 1; most <= MostOfATrade; most++)
             foreach (var role in wanted)
                 if (Hire(role, most)) return true;
+        if (Scarce() is var source && source.HasValue() && Get(source)) return true;
         // Guests order whatever he can cook, and each dish takes a place.
         if (Room < Saves.MenuPrice.GetAllAcquiredMenus().Count() && Get(QVInteractableType.QVType.ServingStation_ServingStation)) return true;
         foreach (var dish in QVMenuType.GetAllMenuTypes().OrderBy(static dish => LicenceOf(dish)))
@@ -88,6 +99,21 @@ sealed partial class Newcomer
         }
         return Expand() || Train();
     }
+
+    /// <summary>The plant or animal of which one more would help the most guests: they wait for what it gives.</summary>
+    static QVEntityTypeContainer Scarce()
+    {
+        const int Many = 3;
+        return Orders.SelectMany(static order => order.OrderedMenu).Where(static menu => !CanMake(menu)).SelectMany(static menu => LackingFor(menu).Distinct())
+            .CountBy(static produce => produce).Where(static produce => produce.Value >= Many).OrderByDescending(static produce => produce.Value)
+            .Select(static produce => SourceOf(produce.Key)).FirstOrDefault(static source => source.HasValue());
+
+        static IEnumerable<QVFarmProduceType.QVType> LackingFor(QVEntityTypeContainer goods) => Design.Util_AllIngredientFor(goods) is not { } recipe ? [goods.FarmProduceType]
+            : recipe.Where(static part => CityRecord.Silo_Lacks(part)).SelectMany(static part => LackingFor(part.EntityType));
+    }
+
+    static QVEntityTypeContainer SourceOf(QVFarmProduceType.QVType produce) =>
+        Enum.GetValues<QVFarmSourceType.QVType>().FirstOrDefault(source => source != 0 && Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(source) == produce);
 
     static float LicenceOf(QVMenuType.QVType dish) => Design.MenuInfo.MenuInfoOf(dish)?.AcquiringPrice?.Price_Money ?? 0;
 
@@ -104,12 +130,8 @@ sealed partial class Newcomer
 
     static QVEntityTypeContainer MissingToGrow(QVFarmProduceType.QVType produce)
     {
-        foreach (var source in Enum.GetValues<QVFarmSourceType.QVType>())
-        {
-            if (source == 0 || Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(source) != produce) continue;
-            return Stock.FarmField_GetAll().Values.Any(field => field.DesignatedFarmSource_Get() == source) ? default : source;
-        }
-        return default;
+        var source = SourceOf(produce);
+        return Stock.FarmField_GetAll().Values.Any(field => field.DesignatedFarmSource_Get() == source) ? default : source;
     }
 
     bool Get(QVEntityTypeContainer missing)
@@ -122,14 +144,19 @@ sealed partial class Newcomer
             return Plant(field, missing) || Pays(missing) && Order(missing);
         }
         if (Held?.PeekItemTypeInBox() == missing || Stock.ContainerBox_FindWithContentsType(missing) is not null) return Install(missing);
-        return Pays(missing) && Order(missing, Tab.Play_Store_Furniture);
+        return Pays(missing) && Stock.InstallArea_FindRoomFor(missing, Here) is not null && Order(missing, Tab.Play_Store_Furniture);
     }
 
+    /// <summary>First whoever comes for nothing to show what he can, then somebody for good.</summary>
     bool Hire(QVStaffType.QVKind role, int most)
     {
-        int hired = Saves.Staff.Util_GetAllStaffKindCount(role, true, false);
-        if (hired >= Math.Min(most, Design.StaffInfo.GetStaffMaxHireCount(role)) || Design.StaffInfo.UnlockConditionOf(role)?.IsUnlocked(Level) == false || Design.StaffInfo.PermanantHirePriceOf(role, hired) > Wallet.Energy) return false;
-        return AskAbout(role, static dialog => dialog._btnHirePermanently!);
+        var (team, design) = (Saves.Staff, Design.StaffInfo);
+        int hired = team.Util_GetAllStaffKindCount(role, true, true);
+        int places = role == QVStaffType.QVKind.Cashier ? CityRecord.GlobalData.Counter_GetOpenedCount() : design.GetStaffMaxHireCount(role);
+        bool isFree = team.GetTemporaryHireFreeCount(role) < design.GetStaffMaxFreeHireCount(role);
+        if (hired >= Math.Min(most, places) || design.UnlockConditionOf(role)?.IsUnlocked(Level) == false) return false;
+        return (isFree || design.PermanantHirePriceOf(role, team.Util_GetAllStaffKindCount(role, true, false)) <= Wallet.Energy)
+            && AskAbout(role, dialog => isFree ? dialog._btnHireFree! : dialog._btnHirePermanently!);
     }
 
     /// <summary>People and his own hands get quicker for money.</summary>

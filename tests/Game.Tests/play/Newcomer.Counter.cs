@@ -23,13 +23,16 @@ sealed partial class Newcomer
     static bool IsAnybodyAt(QVPfCounterBase counter) =>
         counter.IsFacilityOpened() && counter.Object.GetBelow<QVCustomerWaitLine>()?.GetCurrentOccuypingPointCount() > 0;
 
+    /// <summary>Where his people work he lets them.</summary>
+    static bool IsManned(QVPfEntityBase place) => place.Occupier_IsOccupiedByStaff(QVStaffPointType.Working);
+
     /// <summary>One guest after the other, but not for ever: some wait for their food.</summary>
     bool TakeMoney(QVPfCounterBase? counter)
     {
         const int MostGuests = 3;
         if (counter is null) return false;
         if (!counter.IsFacilityOpened()) return Open(counter);
-        if (!GoTo(counter, Act.Counter_Occupy)) return false;
+        if (IsManned(counter) || !GoTo(counter, Act.Counter_Occupy)) return false;
         int served = 0;
         while (served < MostGuests && WaitUntil(() => IsPaying(counter), served == 0 ? 5 : 2) && TakeMoneyOfNext(counter)) served++;
         return served > 0;
@@ -37,7 +40,7 @@ sealed partial class Newcomer
 
     bool TakeMoneyOfNext(QVPfCounterBase counter)
     {
-        Wait(1);
+        Wait(0.5f);
         for (int clicks = 0; clicks < 5 && Pad is null; clicks++)
         {
             if (counter.PendingCustomer?.Object.GetBelow<QVPfPaymentMethod>() is not { } payment) return false;
@@ -46,14 +49,14 @@ sealed partial class Newcomer
             Wait(0.5f);
         }
         if (Pad is not { } pad) return false;
-        Wait(1);
+        Wait(0.5f);
         if (counter.PendingPaymentType == QVPaymentType.CreditCard)
             foreach (char digit in counter.PendingPaymentTotalPrice.ToString("0.##", CultureInfo.InvariantCulture)) Key(digit.ToString());
         else
             foreach (var type in QVPfUICheckoutCash.Change(pad.SubmittedCash - pad.TotalPrice)) Key($"{(GetAllCashTypes().Count - GetAllCashTypes().IndexOf(type)) % 10}");
-        Wait(1);
+        Wait(0.5f);
         Key("Return");
-        Wait(1);
+        Wait(0.5f);
         return true;
     }
 
@@ -65,7 +68,7 @@ sealed partial class Newcomer
         while (Scenes.Current.Roots.SelectMany(static root => root.GetAllBelow<QVPfUIMenuServeTableAppItem>()).FirstOrDefault(static ticket => ticket.HasAllMenu) is { } ticket && !LookUp())
         {
             Click(ticket._btnServe!.Object);
-            Wait(1);
+            Wait(0.5f);
         }
         return true;
     }

@@ -28,6 +28,7 @@ sealed partial class Newcomer
         LeaveUnanswered();
         PutPhoneAway();
         Leave();
+        CloseSettings();
         Vector3 Middle() => thing.GetInteractableCollider()?.Bounds.Centre ?? thing.Position;
         if (!Offered(deed) || Aimed != thing)
         {
@@ -70,10 +71,28 @@ sealed partial class Newcomer
         if (box.IsBoxEmpty()) return Use(Stock.FindNearestTrashCan(Here, true, false), Act.BoxThrowAway);
         if (Stock.Util_FindBest_SiloToStore(Here, box.PeekItemTypeInBox()) is { } silo && box.PeekItemTypeInBox().FarmProduceType != 0)
             return Open() || Use(silo, Act.BoxPlaceItem, 1.5f);
-        Leave();
-        Key("G");
-        Wait(1);
+        PutAside();
         return true;
+    }
+
+    /// <summary>A crate before a bed or a machine is what he would aim at afterwards.</summary>
+    void PutAside()
+    {
+        const float Clear = 2.4f, Farthest = 9;
+        Leave();
+        for (float far = 0; far <= Farthest; far += 1.5f)
+            for (int turn = 0; turn < 8; turn++)
+            {
+                var (x, z) = MathF.SinCos(turn * MathF.PI / 4);
+                var spot = Here + new Vector3(x, 0, z) * far;
+                if (!IsFree(spot, Clear) || !Navigation.FindPath(Here, spot, way, GroundUse.People, 0.5f)) continue;
+                WalkTo(() => spot, 1.6f);
+                LookAt(() => spot);
+                far = Farthest;
+                break;
+            }
+        Key("G");
+        Wait(0.5f);
     }
 
     bool Plant(QVEntityTypeContainer field, QVEntityTypeContainer seeds)
@@ -120,12 +139,15 @@ sealed partial class Newcomer
                 ? FreeHands() || Use(catches, Act.Farm_Collect_FarmProduce) : Fish(Stock.Util_FindBest_FishingPoint_Fishing(Here));
         if (Stock.Util_FindBest_FarmField_CollectFarmProduce(Here, produce) is { } place) return FreeHands() || Use(place, Act.Farm_Collect_FarmProduce);
         foreach (var field in Stock.FarmField_GetAll().Values)
-            if (ProduceOf(field) == produce.FarmProduceType && Tend(field)) return true;
+            if ((ProduceOf(field) == produce.FarmProduceType || MeatOf(field) == produce.FarmProduceType) && Tend(field)) return true;
         return false;
     }
 
     static QVFarmProduceType.QVType ProduceOf(QVPfFarmFieldBase field) =>
         field.DesignatedFarmSource_Get() is var source && source.HasValue() ? Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(source) : default;
+
+    static QVFarmProduceType.QVType MeatOf(QVPfFarmFieldBase field) =>
+        field.DesignatedFarmSource_Get() is var source && source.HasValue() ? Design.EntityWrapper.Util_GetFarmProduceTypeOnSlaughter(source) : default;
 
     /// <summary>Does what a field needs most.</summary>
     bool Tend(QVPfFarmFieldBase field)

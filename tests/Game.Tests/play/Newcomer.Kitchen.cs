@@ -18,7 +18,7 @@ sealed partial class Newcomer
         if (Held is not null && FreeHands()) return false;
         at = place;
         if (!Use(place, deed) || !WaitUntil(Player.IsOccupyingSomething, 2)) return false;
-        Wait(1);
+        Wait(0.5f);
         return true;
     }
 
@@ -27,16 +27,19 @@ sealed partial class Newcomer
         for (int tries = 0; tries < 3 && Player.IsOccupyingSomething(); tries++)
         {
             Key("Escape");
-            Wait(1);
+            WaitUntil(static () => !Player.IsOccupyingSomething(), 1);
         }
     }
 
     /// <summary>For the guests who wait, the oldest first.</summary>
     bool Cook()
     {
+        int room = Room - CityRecord.Pantry_GetAllMenuQuantityTotal();
         List<(QVMenuType.QVType Menu, ulong OrderID)> missing = [];
-        CityRecord.CustomerWaitingMenu.FillMissing(missing, Room - CityRecord.Pantry_GetAllMenuQuantityTotal(), static menu => CanMake(menu));
-        return missing.CountBy(static dish => dish.Menu).Any(dish => Provide(dish.Key, dish.Value));
+        CityRecord.CustomerWaitingMenu.FillMissing(missing, room, static menu => CanMake(menu));
+        // The way to the machine is the longest part: one more is soon ordered again.
+        int spare = room - missing.Count > Room / 4 ? 1 : 0;
+        return missing.CountBy(static dish => dish.Menu).Any(dish => Provide(dish.Key, dish.Value + spare));
     }
 
     /// <summary>Gets what the silo lacks for the guests who wait.</summary>

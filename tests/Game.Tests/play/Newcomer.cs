@@ -71,7 +71,7 @@ sealed partial class Newcomer(bool hasThumbsOnly = false) : Hands(hasThumbsOnly)
             case Task_ContainerBox_PickUp: return PickUpBoxOf(first);
             case Task_ContainerBox_Open: return Open();
             case Task_TrashEmptyContainerBox: return Held is null ? PickUp(Stock.ContainerBox_FindEmptyBox()) : FreeHands();
-            case Task_PlaceFarmSource: return Plant(first, second);
+            case Task_PlaceFarmSource: return Plant(first, second) || Stock.Util_FindBest_FarmField_PlacingFarmSource(Here, first, second) is null && CanPay(first) && Install(first);
             case Task_Feed: return Feed(Stock.Util_FindBest_FarmField_Feed(Here, first, second));
             case Task_Harvest: return Harvest(first, second);
             case Task_CollectFarmProduce: return Collect(first);
@@ -99,7 +99,10 @@ sealed partial class Newcomer(bool hasThumbsOnly = false) : Hands(hasThumbsOnly)
             case Task_Fishing: return Fish(Stock.Util_FindBest_FishingPoint_Fishing(Here));
             case Task_OrderInventory or Task_AcquireLicence: return CanPay(first) && FollowTheHand();
             case Task_ExpandStore: return Design.StoreSection.PriceConditionOf(goal.TargetInt)?.Util_IsAffordable(default, 1) != false && FollowTheHand();
-            case Task_SetPriceOfMenuInApp or Task_HireStaff or Task_UpgradeStaff: return FollowTheHand();
+            case Task_UpgradeStaff:
+                return Design.StaffInfo.Upgrade_GetPriceFor(goal.TargetStaffRole, Saves.Staff.GetStaffLevel(goal.TargetStaffRole) + 1)!.Price_Money <= Wallet.Money && FollowTheHand();
+            case Task_HireStaff: return Hire(goal.TargetStaffRole, int.MaxValue);
+            case Task_SetPriceOfMenuInApp: return FollowTheHand();
             default: return false;
         }
     }
@@ -107,10 +110,10 @@ sealed partial class Newcomer(bool hasThumbsOnly = false) : Hands(hasThumbsOnly)
     /// <summary>What there is to do in a running business, the most urgent first; false when all is done.</summary>
     bool Work()
     {
-        if (Serve() || MakeRoom() || Cook() || GetIngredients(false)) return true;
+        if (FeedGuests()) return true;
         foreach (var counter in Stock.Counter_GetAll().Values)
             if (IsAnybodyAt(counter) && TakeMoney(counter)) return true;
-        if (CleanTable()) return true;
+        if (CleanTable() || TakeTips()) return true;
         foreach (var field in Stock.FarmField_GetAll().Values)
             if (Tend(field)) return true;
         // Half of the serving stations stays free for what is ordered.
@@ -121,6 +124,9 @@ sealed partial class Newcomer(bool hasThumbsOnly = false) : Hands(hasThumbsOnly)
         if (GetIngredients(true)) return true;
         return FreeHands();
     }
+
+    /// <summary>Whatever brings those who have paid nearer to their food, but no fish: they take their time.</summary>
+    bool FeedGuests() => Serve() || MakeRoom() || Cook() || GetIngredients(false);
 
     static bool CanPay(QVEntityTypeContainer goods) => Wallet.Money >= PriceOf(goods);
 
