@@ -12,7 +12,7 @@ static class CustomerTree
 {
     // Seconds.
     const float Again = 0.3f, NextTry = 1, Joy = 2, StandingUp = 1, Sight = 9;
-    const int TriesForCounter = 5;
+    const int TriesForCounter = 60;
     // Metres a second beside the table, where there is no ground to find a way on.
     const float StepToChair = 1.2f;
 
