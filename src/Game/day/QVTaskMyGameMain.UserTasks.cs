@@ -105,7 +105,9 @@ public sealed partial class QVTaskMyGameMain
             Task_CollectProcessingUnit => _GetCollectedCount(goal) >= goal.TotalCountToComplete,
             Task_UpgradeStoreLevel => Reaches(Saves.Status.BusinessLevel_GetCurrentLevel()),
             Task_CompleteBusinessDay => Reaches(Saves.DayAndNight.GetCurrentGameTime().Day),
-            Task_HireStaff => staff.Util_GetAllStaffKindCount(role, true, true) > 0 || staff.GetTemporaryHireTotalCount(role) > 0,
+            // Whoever came for a time has shown how it is done; "another one" is for good.
+            Task_HireStaff => Design.TaskInfo.GetWantedCountUpTo(index) is var wanted
+                && (staff.Util_GetAllStaffKindCount(role, true, true) >= wanted || wanted == 1 && staff.GetTemporaryHireTotalCount(role) > 0),
             Task_UpgradeStaff => Reaches(staff.GetStaffLevel(role)),
             _ => _Chain.IsTaskCleared(index),
         };
@@ -118,10 +120,7 @@ public sealed partial class QVTaskMyGameMain
     {
         var type = goal.TargetEntityType1;
         if (!QVInteractableType.CanInstallInteractableTypeAtPlace(type)) return false;
-        int wanted = Hub.City?.CountOfFirstThings(type) ?? 0;
-        for (int i = 0; i <= index; i++)
-            if (Design.TaskInfo.TaskOf(i) is { } before && before.TaskType == goal.TaskType && before.TargetEntityType1 == type)
-                wanted += before.TotalCountToComplete;
+        int wanted = (Hub.City?.CountOfFirstThings(type) ?? 0) + Design.TaskInfo.GetWantedCountUpTo(index);
         int owned = CityRecord.Util_GetInstalledCountOf(type);
         if (goal.TaskType == Task_OrderInventory)
         {

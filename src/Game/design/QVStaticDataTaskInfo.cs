@@ -30,5 +30,17 @@ public sealed class QVStaticDataTaskInfo : QVStaticDataBase
     public List<QVStaticTaskInfoData?> _tasks { get; set; } = [];
 
     public int GetTotalTaskCount() => _tasks.Count;
+
+    /// <summary>How many of the same the goals up to this one ask for: "another chef" is the second.</summary>
+    public int GetWantedCountUpTo(int taskIndex)
+    {
+        if (TaskOf(taskIndex) is not { } task) return 0;
+        int wanted = 0;
+        for (int i = 0; i <= taskIndex; i++)
+            if (TaskOf(i) is { } before && before.TaskType == task.TaskType && before.TargetEntityType1 == task.TargetEntityType1 && before.TargetStaffRole == task.TargetStaffRole)
+                wanted += before.TotalCountToComplete;
+        return wanted;
+    }
+
     public QVStaticTaskInfoData? TaskOf(int taskIndex) => taskIndex >= 0 && taskIndex < _tasks.Count ? _tasks[taskIndex] : null;
 }

@@ -26,7 +26,7 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
         int level = Saves.Staff.GetStaffLevel(kind);
         return goal.TaskType switch
         {
-            QVTaskType.QVType.Task_HireStaff => _HiredCount(kind) == 0,
+            QVTaskType.QVType.Task_HireStaff => _HiredCount(kind) < Design.TaskInfo.GetWantedCountUpTo(Saves.PlayerTask.GetCurrentWorkingTaskIndex()),
             QVTaskType.QVType.Task_UpgradeStaff => _HiredCount(kind) > 0 && level < Design.StaffInfo.Upgrade_GetMaxLevel(kind)
                 && !QVCompareOperatorType.Compare(level, goal.TargetInt, goal.TargetInt_CompareOperator),
             _ => false,
