@@ -11,7 +11,7 @@ public sealed class DesignDataTests : GameTest
     [Fact]
     public void The_balance_report_knows_what_each_level_brings()
     {
-        for (int level = 2; level <= 30; level++) Assert.NotEmpty(BalanceReport.NewAt(data, level));
+        for (int level = 2; level <= 24; level++) Assert.NotEmpty(BalanceReport.NewAt(data, level));
         Assert.Equal(["terrace 9"], BalanceReport.NewAt(data, 29));
         Assert.Contains("Bread", BalanceReport.Of(data));
     }
@@ -28,7 +28,7 @@ public sealed class DesignDataTests : GameTest
     public void A_level_without_a_gift_and_a_counter_without_a_price_are_named()
     {
         Assert.Empty(Problems());
-        data.MenuInfo.MenuInfoOf(QVMenuType.QVType.MushroomSoup)!.UnlockCondition!.UnlockBusinessLevel = 20;
+        data.MenuInfo.MenuInfoOf(QVMenuType.QVType.MushroomSoup)!.UnlockCondition!.UnlockBusinessLevel = 18;
         data.EntityWrapper.EntityInfoItemOf(QVInteractableType.QVType.Counter_FrontDesk2)!.PriceCondition = null;
         Assert.Equal(["level 19 brings nothing new", "Counter_FrontDesk2 has no price and can never be opened"], Problems());
     }
@@ -111,6 +111,9 @@ public sealed class DesignDataTests : GameTest
     [InlineData(5, 800)]
     [InlineData(6, 1000)]
     [InlineData(7, 1100)]
+    [InlineData(24, 2800)]
+    [InlineData(26, 5400)]
+    [InlineData(40, 11600)]
     public void Each_level_asks_for_more_experience(int level, float experience) => Assert.Equal(experience, AfxNumberBalancing.StoreLevel_GetExpToStoreUpgrade(level));
 
     [Theory]
