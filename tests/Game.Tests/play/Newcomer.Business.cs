@@ -8,9 +8,9 @@ namespace Game.Tests;
 sealed partial class Newcomer
 {
     /// <summary>A new thing may cost such a part of what he has.</summary>
-    const float Share = 0.5f, ShareForTraining = 0.3f;
+    const float Share = 0.5f, ShareForTraining = 0.4f;
     const float BetweenLooksRound = 60, LongestLookRound = 90;
-    const int MostOfATrade = 3;
+    const int MostOfATrade = 8;
 
     // Who spares him most comes first.
     static readonly QVStaffType.QVKind[] wanted =
@@ -103,7 +103,7 @@ sealed partial class Newcomer
     /// <summary>The plant or animal of which one more would help the most guests: they wait for what it gives.</summary>
     static QVEntityTypeContainer Scarce()
     {
-        const int Many = 3;
+        const int Many = 4;
         return Orders.SelectMany(static order => order.OrderedMenu).Where(static menu => !CanMake(menu)).SelectMany(static menu => LackingFor(menu).Distinct())
             .CountBy(static produce => produce).Where(static produce => produce.Value >= Many).OrderByDescending(static produce => produce.Value)
             .Select(static produce => SourceOf(produce.Key)).FirstOrDefault(static source => source.HasValue());

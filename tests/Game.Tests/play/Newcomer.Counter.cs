@@ -64,7 +64,8 @@ sealed partial class Newcomer
     bool Serve()
     {
         if (!Orders.Exists(static order => CityRecord.CustomerWaitingMenu.IsReady(order.OrderID))) return false;
-        if (!GoTo(Stock.MenuServeTable_FindBest(Here), Act.MenuServeTable_Occupy)) return true;
+        if (Stock.MenuServeTable_FindBest(Here) is not { } table || IsManned(table)) return false;
+        if (!GoTo(table, Act.MenuServeTable_Occupy)) return true;
         while (Scenes.Current.Roots.SelectMany(static root => root.GetAllBelow<QVPfUIMenuServeTableAppItem>()).FirstOrDefault(static ticket => ticket.HasAllMenu) is { } ticket && !LookUp())
         {
             Click(ticket._btnServe!.Object);
