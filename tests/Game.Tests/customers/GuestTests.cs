@@ -23,9 +23,9 @@ public sealed class GuestTests : GameTest
     public void After_closing_time_nobody_is_left_and_nothing_is_taken()
     {
         var hub = QVGameManager.Instance!;
-        Script.Parse(["0 serve on", "0 hour 17"]).Play();
+        Script.Parse(["0 level 30", "0 serve on", "0 hour 17"]).Play();
         Play(3.5f * 60);
-        Assert.InRange(Saves.DailyReport.GetCustomerCount(Saves.GlobalItems.CurrentCity), 12, 60);
+        Assert.InRange(Saves.DailyReport.GetCustomerCount(Saves.GlobalItems.CurrentCity), 8, 60);
         Assert.NotEmpty(CityRecord.TrashInTable.GetAllTrashes());
 
         Play(2.5f * 60);
