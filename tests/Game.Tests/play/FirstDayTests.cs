@@ -61,7 +61,7 @@ public sealed class FirstDayTests(ITestOutputHelper output) : GameTest(withServi
     public void What_a_player_does_himself_shows_in_the_table(bool rests)
     {
         if (Environment.GetEnvironmentVariable("PLAY_SAVES") is not { Length: > 0 } saves) return;
-        foreach (string file in Directory.GetFiles(saves)) File.Copy(file, Path.Combine(Storage.Folder, Path.GetFileName(file)), overwrite: true);
+        Copy(saves, Storage.Folder);
         Run.Start(Run.Options);
         PlayDays(new Newcomer { Frame = 1 / 30f, Rests = rests }, 3);
     }
@@ -73,8 +73,26 @@ public sealed class FirstDayTests(ITestOutputHelper output) : GameTest(withServi
         book.Keep();
         var guests = book.Add<GuestBook>();
         var idle = book.Add<IdleHands>();
-        player.PlayDays(days, guests, output.WriteLine);
+        player.PlayDays(days, guests, line =>
+        {
+            output.WriteLine(line);
+            Keep();
+        });
         Assert.Empty(guests.Stuck);
         Assert.Empty(idle.LeftUndone);
+    }
+
+    /// <summary>PLAY_KEEP names a folder that gets the saves of each morning.</summary>
+    static void Keep()
+    {
+        if (Environment.GetEnvironmentVariable("PLAY_KEEP") is not { Length: > 0 } folder) return;
+        Storage.Flush();
+        Copy(Storage.Folder, Directory.CreateDirectory(Path.Combine(folder, $"day-{Clock.GetCurrentGameTime().Day}")).FullName);
+    }
+
+    static void Copy(string saves, string to)
+    {
+        foreach (string file in Directory.GetFiles(saves))
+            if (Path.GetFileName(file) is var name && name != "in-use") File.Copy(file, Path.Combine(to, name), overwrite: true);
     }
 }

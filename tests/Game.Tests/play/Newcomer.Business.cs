@@ -147,16 +147,16 @@ sealed partial class Newcomer
         return Pays(missing) && Stock.InstallArea_FindRoomFor(missing, Here) is not null && Order(missing, Tab.Play_Store_Furniture);
     }
 
-    /// <summary>First whoever comes for nothing to show what he can, then somebody for good.</summary>
+    /// <summary>Somebody for good, or until there is energy for it whoever comes for nothing to show what he can.</summary>
     bool Hire(QVStaffType.QVKind role, int most)
     {
         var (team, design) = (Saves.Staff, Design.StaffInfo);
-        int hired = team.Util_GetAllStaffKindCount(role, true, true);
+        int hired = team.Util_GetAllStaffKindCount(role, true, false);
         int places = role == QVStaffType.QVKind.Cashier ? CityRecord.GlobalData.Counter_GetOpenedCount() : design.GetStaffMaxHireCount(role);
-        bool isFree = team.GetTemporaryHireFreeCount(role) < design.GetStaffMaxFreeHireCount(role);
         if (hired >= Math.Min(most, places) || design.UnlockConditionOf(role)?.IsUnlocked(Level) == false) return false;
-        return (isFree || design.PermanantHirePriceOf(role, team.Util_GetAllStaffKindCount(role, true, false)) <= Wallet.Energy)
-            && AskAbout(role, dialog => isFree ? dialog._btnHireFree! : dialog._btnHirePermanently!);
+        if (design.PermanantHirePriceOf(role, hired) <= Wallet.Energy) return AskAbout(role, static dialog => dialog._btnHirePermanently!);
+        return team.Util_GetAllStaffKindCount(role, true, true) == 0 && team.GetTemporaryHireFreeCount(role) < design.GetStaffMaxFreeHireCount(role)
+            && AskAbout(role, static dialog => dialog._btnHireFree!);
     }
 
     /// <summary>People and his own hands get quicker for money.</summary>

@@ -100,7 +100,8 @@ sealed partial class Newcomer(bool hasThumbsOnly = false) : Hands(hasThumbsOnly)
             case Task_OrderInventory or Task_AcquireLicence: return CanPay(first) && FollowTheHand();
             case Task_ExpandStore: return Design.StoreSection.PriceConditionOf(goal.TargetInt)?.Util_IsAffordable(default, 1) != false && FollowTheHand();
             case Task_UpgradeStaff:
-                return Design.StaffInfo.Upgrade_GetPriceFor(goal.TargetStaffRole, Saves.Staff.GetStaffLevel(goal.TargetStaffRole) + 1)!.Price_Money <= Wallet.Money && FollowTheHand();
+                return Design.StaffInfo.Upgrade_GetPriceFor(goal.TargetStaffRole, Saves.Staff.GetStaffLevel(goal.TargetStaffRole) + 1)!.Price_Money <= Wallet.Money
+                    && AskAbout(goal.TargetStaffRole, static dialog => dialog._btnUpgrade!);
             case Task_HireStaff: return Hire(goal.TargetStaffRole, int.MaxValue);
             case Task_SetPriceOfMenuInApp: return FollowTheHand();
             default: return false;
