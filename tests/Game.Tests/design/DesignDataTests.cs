@@ -112,8 +112,8 @@ public sealed class DesignDataTests : GameTest
     [InlineData(6, 1000)]
     [InlineData(7, 1100)]
     [InlineData(24, 2800)]
-    [InlineData(26, 5400)]
-    [InlineData(40, 11600)]
+    [InlineData(26, 5000)]
+    [InlineData(40, 10400)]
     public void Each_level_asks_for_more_experience(int level, float experience) => Assert.Equal(experience, AfxNumberBalancing.StoreLevel_GetExpToStoreUpgrade(level));
 
     [Theory]
