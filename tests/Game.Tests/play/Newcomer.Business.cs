@@ -147,7 +147,7 @@ sealed partial class Newcomer
         return Pays(missing) && Stock.InstallArea_FindRoomFor(missing, Here) is not null && Order(missing, Tab.Play_Store_Furniture);
     }
 
-    /// <summary>Somebody for good, or until there is energy for it whoever comes for nothing to show what he can.</summary>
+    /// <summary>Somebody for good, or until there is energy for that somebody on trial.</summary>
     bool Hire(QVStaffType.QVKind role, int most)
     {
         var (team, design) = (Saves.Staff, Design.StaffInfo);
@@ -155,9 +155,12 @@ sealed partial class Newcomer
         int places = role == QVStaffType.QVKind.Cashier ? CityRecord.GlobalData.Counter_GetOpenedCount() : design.GetStaffMaxHireCount(role);
         if (hired >= Math.Min(most, places) || design.UnlockConditionOf(role)?.IsUnlocked(Level) == false) return false;
         if (design.PermanantHirePriceOf(role, hired) <= Wallet.Energy) return AskAbout(role, static dialog => dialog._btnHirePermanently!);
-        return team.Util_GetAllStaffKindCount(role, true, true) == 0 && team.GetTemporaryHireFreeCount(role) < design.GetStaffMaxFreeHireCount(role)
-            && AskAbout(role, static dialog => dialog._btnHireFree!);
+        return Try(role);
     }
+
+    /// <summary>Who comes for the first time does so for nothing, for some hours.</summary>
+    bool Try(QVStaffType.QVKind role) => Saves.Staff.Util_GetAllStaffKindCount(role, true, true) == 0
+        && Saves.Staff.GetTemporaryHireFreeCount(role) < Design.StaffInfo.GetStaffMaxFreeHireCount(role) && AskAbout(role, static dialog => dialog._btnHireFree!);
 
     /// <summary>People and his own hands get quicker for money.</summary>
     bool Train()

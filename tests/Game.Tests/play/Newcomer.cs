@@ -102,7 +102,7 @@ sealed partial class Newcomer(bool hasThumbsOnly = false) : Hands(hasThumbsOnly)
             case Task_UpgradeStaff:
                 return Design.StaffInfo.Upgrade_GetPriceFor(goal.TargetStaffRole, Saves.Staff.GetStaffLevel(goal.TargetStaffRole) + 1)!.Price_Money <= Wallet.Money
                     && AskAbout(goal.TargetStaffRole, static dialog => dialog._btnUpgrade!);
-            case Task_HireStaff: return Hire(goal.TargetStaffRole, int.MaxValue);
+            case Task_HireStaff: return Try(goal.TargetStaffRole) || Hire(goal.TargetStaffRole, int.MaxValue);
             case Task_SetPriceOfMenuInApp: return FollowTheHand();
             default: return false;
         }
