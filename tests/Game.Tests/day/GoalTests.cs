@@ -44,6 +44,17 @@ public sealed class GoalTests : GameTest
         Assert.Equal((feeding + 3, Task_ServeCustomer), (Goal, Design.TaskInfo.TaskOf(Goal)!.TaskType));
     }
 
+    [Theory]
+    [InlineData(1, Task_HireStaff)]
+    [InlineData(2, Task_Buy_TableZone)]
+    public void Another_cashier_is_the_second_one(int hired, QVTaskType.QVType next)
+    {
+        while (Design.TaskInfo.TaskOf(Goal) is not { TaskType: Task_ExpandStore, TargetInt: 3 }) Saves.PlayerTask.SetCurrentTaskComplete(false);
+        for (ulong id = 0; id < (ulong)hired; id++) Saves.Staff.HireStaffPermanantly(3000 + id, QVStaffType.QVKind.Cashier, false);
+        day.UserTask_ProcessComplete(Task_ExpandStore, param4: 3);
+        Assert.Equal(next, Design.TaskInfo.TaskOf(Goal)!.TaskType);
+    }
+
     [Fact]
     public void Who_has_brought_the_harvest_in_while_he_waited_for_a_guest_goes_on_at_the_mill()
     {

@@ -172,7 +172,7 @@ sealed partial class Newcomer
                 && Design.StaffInfo.Upgrade_UnlockLevelOf(role, next) <= Level && Pays(Design.StaffInfo.Upgrade_GetPriceFor(role, next)!.Price_Money, ShareForTraining))
                 return AskAbout(role, static dialog => dialog._btnUpgrade!);
         }
-        foreach (var work in Enum.GetValues<DescriptorElement.QVWorkSpeedType>())
+        foreach (var work in DescriptorElement.GetAllWorkSpeedTypes())
         {
             int next = Saves.WorkSpeed.GetWorkSpeedLevel(work) + 1;
             if (next <= Design.WorkingSpeed.GetMaxUpgradeLevelOf(work) && Pays(Design.WorkingSpeed.PriceForUpgrade(work, next), ShareForTraining))
