@@ -162,14 +162,25 @@ sealed partial class Newcomer
     bool Try(QVStaffType.QVKind role) => Saves.Staff.Util_GetAllStaffKindCount(role, true, true) == 0
         && Saves.Staff.GetTemporaryHireFreeCount(role) < Design.StaffInfo.GetStaffMaxFreeHireCount(role) && AskAbout(role, static dialog => dialog._btnHireFree!);
 
-    /// <summary>People and his own hands get quicker for money.</summary>
+    /// <summary>Money that the goal asks for.</summary>
+    static float GoalPrice => Chain.IsAllTaskCleared() ? 0 : Current.TaskType switch
+    {
+        QVTaskType.QVType.Task_ExpandStore => Design.StoreSection.PriceConditionOf(Current.TargetInt)?.Price_Money ?? 0,
+        QVTaskType.QVType.Task_UpgradeStaff => PriceToTrain(Current.TargetStaffRole),
+        _ => 0,
+    };
+
+    static float PriceToTrain(QVStaffType.QVKind role) => Design.StaffInfo.Upgrade_GetPriceFor(role, Saves.Staff.GetStaffLevel(role) + 1)?.Price_Money ?? 0;
+
+    /// <summary>People and his own hands get quicker for money that the goal does not need.</summary>
     bool Train()
     {
+        if (GoalPrice > Wallet.Money) return false;
         foreach (var role in wanted)
         {
             int next = Saves.Staff.GetStaffLevel(role) + 1;
             if (next <= Design.StaffInfo.Upgrade_GetMaxLevel(role) && Saves.Staff.Util_GetAllStaffKindCount(role, true, false) > 0
-                && Design.StaffInfo.Upgrade_UnlockLevelOf(role, next) <= Level && Pays(Design.StaffInfo.Upgrade_GetPriceFor(role, next)!.Price_Money, ShareForTraining))
+                && Design.StaffInfo.Upgrade_UnlockLevelOf(role, next) <= Level && Pays(PriceToTrain(role), ShareForTraining))
                 return AskAbout(role, static dialog => dialog._btnUpgrade!);
         }
         foreach (var work in DescriptorElement.GetAllWorkSpeedTypes())

@@ -98,10 +98,8 @@ sealed partial class Newcomer(bool hasThumbsOnly = false) : Hands(hasThumbsOnly)
             case Task_Milking: return Milk();
             case Task_Fishing: return Fish(Stock.Util_FindBest_FishingPoint_Fishing(Here));
             case Task_OrderInventory or Task_AcquireLicence: return CanPay(first) && FollowTheHand();
-            case Task_ExpandStore: return Design.StoreSection.PriceConditionOf(goal.TargetInt)?.Util_IsAffordable(default, 1) != false && FollowTheHand();
-            case Task_UpgradeStaff:
-                return Design.StaffInfo.Upgrade_GetPriceFor(goal.TargetStaffRole, Saves.Staff.GetStaffLevel(goal.TargetStaffRole) + 1)!.Price_Money <= Wallet.Money
-                    && AskAbout(goal.TargetStaffRole, static dialog => dialog._btnUpgrade!);
+            case Task_ExpandStore: return GoalPrice <= Wallet.Money && FollowTheHand();
+            case Task_UpgradeStaff: return GoalPrice <= Wallet.Money && AskAbout(goal.TargetStaffRole, static dialog => dialog._btnUpgrade!);
             case Task_HireStaff: return Try(goal.TargetStaffRole) || Hire(goal.TargetStaffRole, int.MaxValue);
             case Task_SetPriceOfMenuInApp: return FollowTheHand();
             default: return false;
