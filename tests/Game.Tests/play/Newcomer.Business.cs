@@ -112,8 +112,8 @@ sealed partial class Newcomer
             : recipe.Where(static part => CityRecord.Silo_Lacks(part)).SelectMany(static part => LackingFor(part.EntityType));
     }
 
-    static QVEntityTypeContainer SourceOf(QVFarmProduceType.QVType produce) =>
-        Enum.GetValues<QVFarmSourceType.QVType>().FirstOrDefault(source => source != 0 && Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(source) == produce);
+    static QVEntityTypeContainer SourceOf(QVFarmProduceType.QVType produce) => Enum.GetValues<QVFarmSourceType.QVType>().FirstOrDefault(source => source != 0
+        && (Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(source) == produce || Design.EntityWrapper.Util_GetFarmProduceTypeOnSlaughter(source) == produce));
 
     static float LicenceOf(QVMenuType.QVType dish) => Design.MenuInfo.MenuInfoOf(dish)?.AcquiringPrice?.Price_Money ?? 0;
 
