@@ -105,7 +105,7 @@ sealed partial class Newcomer
     {
         const int Many = 4;
         return Orders.SelectMany(static order => order.OrderedMenu).Where(static menu => !CanMake(menu)).SelectMany(static menu => LackingFor(menu).Distinct())
-            .CountBy(static produce => produce).Where(static produce => produce.Value >= Many).OrderByDescending(static produce => produce.Value)
+            .CountBy(static produce => produce).Where(static produce => produce.Value >= Many && !QVFarmProduceType.IsTypeMeat(produce.Key)).OrderByDescending(static produce => produce.Value)
             .Select(static produce => SourceOf(produce.Key)).FirstOrDefault(static source => source.HasValue());
 
         static IEnumerable<QVFarmProduceType.QVType> LackingFor(QVEntityTypeContainer goods) => Design.Util_AllIngredientFor(goods) is not { } recipe ? [goods.FarmProduceType]

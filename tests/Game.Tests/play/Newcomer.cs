@@ -96,6 +96,8 @@ sealed partial class Newcomer(bool hasThumbsOnly = false) : Hands(hasThumbsOnly)
             case Task_Buy_FishingZone:
                 return City.FishingZone_GetNearest(Here, false, true) is { } pier && CanPay(pier.EntityType) && Use(pier, QVActionMenuType.QVType.Farm_Buy_Zone) && AnswerYes();
             case Task_Milking: return Milk();
+            case Task_Slaughter:
+                return Stock.Util_FindBest_FarmField_Slaughter(Here, first, out var animal) is not null && (FreeHands() || Use(animal, QVActionMenuType.QVType.Farm_Animal_Slaughter));
             case Task_Fishing: return Fish(Stock.Util_FindBest_FishingPoint_Fishing(Here));
             case Task_OrderInventory or Task_AcquireLicence: return CanPay(first) && FollowTheHand();
             case Task_ExpandStore: return GoalPrice <= Wallet.Money && FollowTheHand();
