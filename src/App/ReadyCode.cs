@@ -6,19 +6,23 @@ using Game;
 
 /// <summary>
 /// The runtime compiles a method when it is first called, so whatever the player does for the first time would stutter.
-/// This lets it do so ahead of time, beside the start.
+/// This lets it do so ahead of time, while the player still reads the greeting.
 /// </summary>
 static class ReadyCode
 {
     const BindingFlags Own = BindingFlags.DeclaredOnly | BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
 
-    public static void Warm() => new Thread(static () =>
+    /// <param name="start">What the start itself waits for: it has the processor first.</param>
+    public static void WarmAfter(Task start) => new Thread(() => CompileAll(start)) { IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();
+
+    static void CompileAll(Task start)
     {
+        // Whether it failed is told to whoever needs what it makes.
+        Task.WaitAny(start);
         foreach (var part in (Type[])[typeof(Run), typeof(Stage), typeof(GameContent)])
             foreach (var method in part.Assembly.GetTypes().SelectMany(static type => type.GetMethods(Own)))
                 if (!method.IsAbstract && !method.ContainsGenericParameters) Compile(method);
-    })
-    { IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();
+    }
 
     static void Compile(MethodInfo method)
     {

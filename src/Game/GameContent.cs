@@ -14,14 +14,14 @@ public static class GameContent
     /// Does what takes long while the window opens: reads texts and design data (for practice: the first time costs a quarter
     /// of a second), builds the city's meshes and draws the icons.
     /// </summary>
-    public static void Warm()
+    public static Task Warm()
     {
         reading = Task.Run(static () =>
         {
             DesignFiles.Load(new QVStaticData());
             _ = GameTexts.Languages;
         });
-        Task.Run(static async () =>
+        return Task.Run(static async () =>
         {
             await reading;
             AddFonts();
