@@ -371,7 +371,7 @@ public sealed class StartTests : GameTest
     [Theory]
     [InlineData(40, 0, 5)]
     [InlineData(30, 10, 4)]     // enough guests for all stars, but one in four went home hungry
-    [InlineData(6, 10, 2.5f)]   // as if only the six had come
+    [InlineData(6, 10, 2)]      // as if only the six had come
     [InlineData(0, 10, 1)]
     public void Who_is_paid_back_earns_no_stars(int served, int hungry, float stars)
     {
