@@ -203,7 +203,8 @@ public sealed class Stage : IDisposable
         // OpenGL begins with the lowest row.
         for (int row = 0; row < height; row++) rows.AsSpan((height - 1 - row) * width * 4, width * 4).CopyTo(pixels[(row * width * 4)..]);
         using var file = File.Create(path);
-        bitmap.Encode(file, SKEncodedImageFormat.Png, 100);
+        if (path.EndsWith(".jpg", StringComparison.OrdinalIgnoreCase)) bitmap.Encode(file, SKEncodedImageFormat.Jpeg, 88);
+        else bitmap.Encode(file, SKEncodedImageFormat.Png, 100);
     }
 
     static string PlayersFolder(string title) =>
