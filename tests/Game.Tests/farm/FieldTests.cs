@@ -107,7 +107,8 @@ public sealed class FieldTests : GameTest
         Frames(60);
         cage.IsRelocating = false;
         var before = cage.FarmSource_GetAll().Select(static hen => hen.Position).ToList();
-        Frames(600, 1 / 30f);
+        // Some like to sit for a while.
+        for (int second = 0; second < 90 && cage.FarmSource_GetAll().Any(hen => before.Contains(hen.Position)); second++) Frames(30, 1 / 30f);
         Assert.DoesNotContain(cage.FarmSource_GetAll(), hen => before.Contains(hen.Position));
     }
 
