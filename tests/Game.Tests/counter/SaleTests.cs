@@ -114,6 +114,21 @@ public sealed class SaleTests : GameTest
     }
 
     [Fact]
+    public void Whoever_types_quickly_is_understood_in_the_lesson_too()
+    {
+        foreach (string key in (string[])["8", ".", "5"]) Input.Bind($"Till {key}", key);
+        Play(1, "0 visit\n0 cook Bread 2");
+        StepUpTo("Counter_FrontDesk1");
+        Play(30, "0 hour 9");
+        Play(1, "0 guest card 8.5");
+        Counter.PendingCustomer!.PaymentMethod_ForceTap();
+        Frames(60);
+        var pad = Scenes.Find<QVPfUICheckoutCard>()!;
+        Play(1, "0 key 8 down\n0.1 key 8 up\n0.15 key . down\n0.25 key . up\n0.3 key 5 down\n0.4 key 5 up");
+        Assert.Equal("8.5", pad._textCurrentValue!.Text);
+    }
+
+    [Fact]
     public void An_order_that_becomes_ready_finds_its_place_on_a_full_rail()
     {
         for (ulong order = 1; order <= 6; order++)

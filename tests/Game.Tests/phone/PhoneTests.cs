@@ -141,7 +141,7 @@ public sealed class PhoneTests : SavesTest
     }
 
     [Theory]
-    [InlineData(4, false, "No free Crop Field. Build one on your farm land")]
+    [InlineData(4, false, "No free Crop Field. Build one on the brown soil")]
     [InlineData(4, true, "Goes to: Crop Field")]    // seeds take the place of withered plants
     [InlineData(0, false, "Goes to: Crop Field")]
     public void Seeds_tell_who_has_no_bed_for_them_where_to_build_one(int wheat, bool isWithered, string line)
@@ -154,7 +154,7 @@ public sealed class PhoneTests : SavesTest
 
     [Theory]
     [InlineData(2, "Chicken Coop: room for 4")]
-    [InlineData(6, "No free Chicken Coop. Build one on your farm land")]
+    [InlineData(6, "No free Chicken Coop. Build one on the brown soil")]
     public void Animals_tell_how_many_more_fit(int hens, string line)
     {
         Saves.Status.BusinessLevel_SetCurrentLevel(5, false);
