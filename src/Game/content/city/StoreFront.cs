@@ -210,7 +210,7 @@ static class StoreFront
             .Build(0.15f, 0.4f);
     }
 
-    static readonly Material glass = new("Glass", MaterialKind.Glass) { Colours = { [Material.BaseColour] = new(0.8f, 0.95f, 1, 0.4f) } };
+    static readonly Material glass = new("Glass", MaterialKind.Glass) { Colours = { [Material.BaseColour] = new(0.62f, 0.87f, 1, 0.6f) } };
 
     static readonly Mesh counterBody = Body("Counter", 2, Palette.Honey), tableBody = Body("HandOffTable", 4, Palette.Coral);
 
