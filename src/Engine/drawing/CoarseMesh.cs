@@ -13,6 +13,8 @@ static class CoarseMesh
     /// <summary>Metres: smaller pieces throw no shadow that could be seen from afar.</summary>
     const float LargeReach = 0.45f;
     const float LargestRound = 2.5f;
+    /// <summary>Metres.</summary>
+    const float LeastDetail = 0.002f;
     /// <summary>The letters of signs and whatever else glows keep details that are so much finer.</summary>
     const float ReadFromAfar = 0.25f;
 
@@ -96,7 +98,9 @@ static class CoarseMesh
             AddTriangles(fine.Parts[p], isLarge: false);
             parts[p] = new(first, indices.Count - first);
         }
-        return indices.Count > 0 ? new(kept, [.. indices], parts) { Large = large, ShapeCount = fine.ShapeCount, Shapes = ShapesOf(fine, merged, cellOf, places) } : fine;
+        // All of it is small, like the fruits of a tree: what remains of them is coarse too.
+        if (indices.Count == 0) return detail > LeastDetail ? Of(fine, detail / 2, pieceOf) : fine;
+        return new(kept, [.. indices], parts) { Large = large, ShapeCount = fine.ShapeCount, Shapes = ShapesOf(fine, merged, cellOf, places) };
 
         void AddTriangles(CardPart part, bool isLarge)
         {
