@@ -19,8 +19,9 @@ static class ReadyCode
     {
         // Whether it failed is told to whoever needs what it makes.
         Task.WaitAny(start);
-        foreach (var part in (Type[])[typeof(Run), typeof(Stage), typeof(GameContent)])
-            foreach (var method in part.Assembly.GetTypes().SelectMany(static type => type.GetMethods(Own)))
+        // The physics come first: the first thing that falls needs them, and the build leaves out what fits itself to the processor.
+        foreach (var part in (Assembly[])[Assembly.Load("Jitter2"), typeof(Run).Assembly, typeof(Stage).Assembly, typeof(GameContent).Assembly])
+            foreach (var method in part.GetTypes().SelectMany(static type => type.GetMethods(Own)))
                 if (!method.IsAbstract && !method.ContainsGenericParameters) Compile(method);
     }
 
