@@ -1,4 +1,5 @@
 using System.Numerics;
+using Silk.NET.OpenGL;
 
 namespace Engine.Desktop;
 
@@ -67,7 +68,7 @@ sealed partial class WorldRenderer
         if (block.Parts.Exists(static part => part.Material.IsSeeThrough))
         {
             var mesh = known.Clear ??= new(gl);
-            mesh.Fill(block.Fine);
+            mesh.Fill(block.Fine, BufferUsageARB.DynamicDraw);
             known.ClearGroups = GroupsOf(mesh, block);
         }
         block.Forget();
