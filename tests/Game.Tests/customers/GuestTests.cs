@@ -76,6 +76,20 @@ public sealed class GuestTests : GameTest
     }
 
     [Fact]
+    public void Not_all_guests_order_the_dish_that_the_goal_wants_to_be_sold()
+    {
+        const QVMenuType.QVType Pizza = QVMenuType.QVType.Pizza;
+        foreach (var dish in (QVMenuType.QVType[])[QVMenuType.QVType.CornBread, Pizza]) Saves.MenuPrice.AcquireMenu(dish, false);
+        // On the first day only a few may wait for each till.
+        foreach (var till in Stock.Counter_GetAll().Values) CityRecord.GlobalData.Counter_SetOpened(till.EntityType, true, false);
+        Script.Parse([$"0 task {Design.TaskInfo.GetTotalTaskCount()}", "0 serve sell", .. Enumerable.Repeat("0 visit", 14)]).Play();
+        Play(100);
+        var orders = CityRecord.CustomerWaitingMenu.GetAllCustomerWaitingMenuForAll(false)!.ConvertAll(static order => order.OrderedMenu);
+        Assert.Equal([Pizza], orders[0]);
+        Assert.Contains(orders, static order => !order.Contains(Pizza));
+    }
+
+    [Fact]
     public void Who_had_paid_stands_there_again_after_a_restart_and_gets_his_food()
     {
         var waiting = CityRecord.CustomerWaitingMenu;

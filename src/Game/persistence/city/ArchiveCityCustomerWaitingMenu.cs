@@ -73,6 +73,16 @@ public sealed partial class ArchiveCityCustomerWaitingMenu(ArchiveCityPantryStor
         return count;
     }
 
+    /// <summary>Orders that still lack their tray and have this dish among others.</summary>
+    public int CountWaitingFor(Menu menu)
+    {
+        int count = 0;
+        foreach (var (table, waiting) in _customerWaitingMenu)
+            foreach (var order in waiting)
+                if (order.OrderedMenu.Contains(menu) && !MenuServeTable_HasOrderInTable(table, order.OrderID)) count++;
+        return count;
+    }
+
     /// <summary>The waiting orders of a table in a new list; none when there are none.</summary>
     public List<QVMenuWaitingCustomerData>? GetAllCustomerWaitingMenu(ServeTable menuServeTable, bool excludeOrderInMenuServeTable) =>
         _ListOrNone(_WaitingAt(menuServeTable, excludeOrderInMenuServeTable));
