@@ -1,5 +1,6 @@
 using System.Globalization;
 using Engine;
+using Act = Game.QVActionMenuType.QVType;
 using Tab = Game.QVTabMenuItemType;
 
 namespace Game.Tests;
@@ -16,7 +17,7 @@ sealed partial class Newcomer
     static readonly QVStaffType.QVKind[] wanted =
     [
         QVStaffType.QVKind.Cashier, QVStaffType.QVKind.Chef, QVStaffType.QVKind.Server, QVStaffType.QVKind.Cleaner, QVStaffType.QVKind.FoodProcessingWorker,
-        QVStaffType.QVKind.Farmer, QVStaffType.QVKind.Hauler, QVStaffType.QVKind.RanchKeeper,
+        QVStaffType.QVKind.Farmer, QVStaffType.QVKind.Hauler, QVStaffType.QVKind.RanchKeeper, QVStaffType.QVKind.Fisher,
     ];
 
     double nextLookRound = 300;
@@ -62,7 +63,7 @@ sealed partial class Newcomer
     {
         if (Seconds <= nextLookRound) return false;
         PutPhoneAway();
-        if (!TakeRewards() && !Invest() || Seconds > nextLookRound + LongestLookRound) nextLookRound = Seconds + BetweenLooksRound;
+        if (!TakeRewards() && !Restock() && !Invest() || Seconds > nextLookRound + LongestLookRound) nextLookRound = Seconds + BetweenLooksRound;
         return true;
     }
 
@@ -77,6 +78,20 @@ sealed partial class Newcomer
             .Concat(wanted.Where(static role => Saves.Staff.Util_GetAllStaffKindCount(role, true, false) > 0).Select(static role => $"{role}"))
             .Append($"{plots.FarmZone_GetPurchasedCount()} plots").Append($"section {city.Util_GetCurrentStoreSectionLevel()}");
     }
+
+    /// <summary>What his people sow and raise he has to order, and old animals they leave to him.</summary>
+    bool Restock() => Stock.FarmField_GetAll().Values.ToList().Exists(field =>
+    {
+        var (type, source) = (field.EntityType, field.DesignatedFarmSource_Get());
+        bool isPen = QVInteractableType.IsTypeFarmFieldAnimal(type.InteractableType);
+        if (Saves.Staff.Util_GetAllStaffKindCount(isPen ? QVStaffType.QVKind.RanchKeeper : QVStaffType.QVKind.Farmer, true, false) == 0) return false;
+        if (field.FarmSource_GetAll().OfType<QVPfFarmSourceAnimalBase>().FirstOrDefault(static animal => animal.CanShowSlaughterIndicator()) is { } old
+            && (FreeHands() || Use(old, Act.Farm_Animal_Slaughter))) return true;
+        if (CityRecord.StockFarmProduce.FarmSource_GetCurrentCount(field.EntityID) > 0) return false;
+        if (source.HasValue()) return CanPay(source) && Stock.ContainerBox_FindWithContentsType(source) is null && Order(source);
+        // A new pen waits for its first animals.
+        return isPen && Get(Enum.GetValues<QVFarmSourceType.QVType>().First(kind => kind != 0 && Design.EntityWrapper.CanBeAcceptedIn(kind) == type));
+    });
 
     /// <summary>One step towards something new; false when nothing pays today.</summary>
     bool Invest()
@@ -225,6 +240,6 @@ sealed partial class Newcomer
         if (!staysOpen || card is null) PutPhoneAway();
         return card is not null;
 
-        TCard? Shown() => Phone?.Object.GetAllBelow<TCard>().FirstOrDefault(card => isWanted(card) && button(card).Object.IsActive && MiddleOf(button(card).Object).Y is > 150 and < 750);
+        TCard? Shown() => Phone?.Object.GetAllBelow<TCard>().FirstOrDefault(card => isWanted(card) && IsInReach(button(card).Object));
     }
 }

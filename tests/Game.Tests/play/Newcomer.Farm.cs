@@ -138,6 +138,9 @@ sealed partial class Newcomer
             return Stock.Util_FindBest_FishingBasket_CollectFarmProduce(Here, produce) is { } catches
                 ? FreeHands() || Use(catches, Act.Farm_Collect_FarmProduce) : Fish(Stock.Util_FindBest_FishingPoint_Fishing(Here));
         if (Stock.Util_FindBest_FarmField_CollectFarmProduce(Here, produce) is { } place) return FreeHands() || Use(place, Act.Farm_Collect_FarmProduce);
+        // Guests who want meat don't wait for the last egg.
+        if (QVFarmProduceType.IsTypeMeat(produce.FarmProduceType) && Stock.Util_FindBest_FarmField_Slaughter(Here, SourceOf(produce.FarmProduceType), out var animal) is not null)
+            return FreeHands() || Use(animal, Act.Farm_Animal_Slaughter);
         foreach (var field in Stock.FarmField_GetAll().Values)
             if ((ProduceOf(field) == produce.FarmProduceType || MeatOf(field) == produce.FarmProduceType) && Tend(field)) return true;
         return false;

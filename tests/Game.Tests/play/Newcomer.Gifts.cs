@@ -28,7 +28,7 @@ sealed partial class Newcomer
         return true;
 
         static QVPfUISimpleButton? Ready(QVPfUIAchievements list) => list.Object.GetAllBelow<QVPfUIAchievementsItem>().Select(static row => row._buttonCollectReward!)
-            .FirstOrDefault(static button => button.Object.IsActive && button.GetEnabled() && Pointing.TopAt(MiddleOf(button.Object))?.IsWithin(button.Object) == true);
+            .FirstOrDefault(static button => button.GetEnabled() && IsInReach(button.Object));
     }
 
     /// <summary>Empties a jar and reads the postcard that comes with it.</summary>

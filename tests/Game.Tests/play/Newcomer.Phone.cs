@@ -49,7 +49,7 @@ sealed partial class Newcomer
         // It opens where it was left.
         GoToTab(QVTabMenuItemType.Play_Store);
         GoToTab(shelf);
-        for (int turns = 0; turns < 8 && CardOf(goods) is null; turns++) Turn(-2);
+        for (int turns = 0; turns < 20 && CardOf(goods) is null; turns++) Turn(-2);
         if (CardOf(goods) is { } card)
         {
             Click(card._btnAddToCart!.Object);
@@ -69,5 +69,8 @@ sealed partial class Newcomer
 
     static QVPfUIOrderAppStoreInventoryItem? CardOf(QVEntityTypeContainer goods) =>
         Phone?.Object.GetAllBelow<QVPfUIOrderAppStoreInventoryItem>().FirstOrDefault(card =>
-            card._iconItem!.Sprite == Design.EntityWrapper.IconOf(goods) && MiddleOf(card._btnAddToCart!.Object).Y is > 150 and < 750);
+            card._iconItem!.Sprite == Design.EntityWrapper.IconOf(goods) && IsInReach(card._btnAddToCart!.Object));
+
+    /// <summary>On the screen, and nothing lies over it.</summary>
+    static bool IsInReach(SceneObject button) => button.IsActive && Pointing.TopAt(MiddleOf(button))?.IsWithin(button) == true;
 }
