@@ -34,7 +34,7 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
 
     static float _Draw(Vector2 range) => RandomGenerator.Instance.GetRange(range.X, range.Y);
 
-    public bool CanSpawnCustomer() => QVGameManager.Instance!.Util_IsStoreOperationalNow();
+    public bool CanSpawnCustomer() => Hub.Util_IsStoreOperationalNow();
     public void PauseSpawn() => _pauseSpawn = true;
     public void ResumeSpawn() => _pauseSpawn = false;
 
@@ -87,7 +87,7 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
     QVPfNPCCustomer? _SpawnPasserBy(bool seesSight)
     {
         var citizen = _SpawnCustomer(false, _NextPerson());
-        if (seesSight) citizen?.TargetDestination = QVGameManager.Instance!.City?.GetNextSight();
+        if (seesSight) citizen?.TargetDestination = Hub.City?.GetNextSight();
         return citizen;
     }
 

@@ -18,7 +18,7 @@ sealed class ServesAtOnce : Component
         Script.Commands["visit"] = static _ =>
         {
             _LetGuestsIn();
-            QVGameManager.Instance!.Customer.SpawnCustomer(canVisitStore: true);
+            Hub.Customer.SpawnCustomer(canVisitStore: true);
         };
         // "guest cash 12.35 20" changes what the guest at the counter offers, "guest card 12.5" too.
         Script.Commands["guest"] = static words =>
@@ -44,7 +44,7 @@ sealed class ServesAtOnce : Component
         Script.Commands["serve"] = static words =>
         {
             _LetGuestsIn();
-            var hub = QVGameManager.Instance!.Object;
+            var hub = Hub.Object;
             var clerk = hub.Get<ServesAtOnce>() ?? hub.Add<ServesAtOnce>();
             (clerk.Enabled, clerk._onlySells) = (words is ["on" or "sell"], words is ["sell"]);
         };

@@ -35,7 +35,7 @@ public sealed partial class QVTaskMyGameMain
         // "piers 2" buys the first two.
         Script.Commands["piers"] = static words =>
         {
-            var city = QVGameManager.Instance!.City!;
+            var city = Hub.City!;
             foreach (var type in city.FishingZone_GetAllTypes().Take((int)Script.Number(words[0])))
             {
                 CityRecord.GlobalItems.FishingZone_SetPurchased(type, true);

@@ -25,7 +25,7 @@ public sealed partial class QVPfCharacterPlayer
 
     void _UpdateForWaitForClosingStore()
     {
-        if (_waitForShowingCloseStore && QVGameManager.Instance!.Customer.GetCustomerCountToVisitStore() <= 0) _TryToShowUICloseStore();
+        if (_waitForShowingCloseStore && Hub.Customer.GetCustomerCountToVisitStore() <= 0) _TryToShowUICloseStore();
     }
 
     void _TryToShowUICloseStore()

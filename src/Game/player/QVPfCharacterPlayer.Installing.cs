@@ -157,7 +157,7 @@ public sealed partial class QVPfCharacterPlayer
         var (isKnown, oldPlot) = (record.FarmField_IsExist(field.EntityID), record.FarmField_GetParentZoneType(field.EntityID));
         var pose = new QVTransformValue { OriginalPosition = field.GetTargetPosition(), OriginalRotation = field.GetTargetRotation() };
         if (!record.FarmField_AddOrUpdate(plot.EntityType, field.EntityID, field.EntityType.InteractableType, pose, field.RotationType, true)) return false;
-        if (isKnown) QVGameManager.Instance!.City?.FarmZone_Get(oldPlot.InteractableType)?.RemoveFarmField(field.EntityID);
+        if (isKnown) Hub.City?.FarmZone_Get(oldPlot.InteractableType)?.RemoveFarmField(field.EntityID);
         plot.AddFarmField(field);
         _CountInZone(field.EntityType, isKnown, oldPlot, plot.EntityType);
         return true;
@@ -165,7 +165,7 @@ public sealed partial class QVPfCharacterPlayer
 
     static void _CountInZone(QVEntityTypeContainer type, bool isMoved, QVEntityTypeContainer from, QVEntityTypeContainer to)
     {
-        if (QVGameManager.Instance!.City is not { } city) return;
+        if (Hub.City is not { } city) return;
         if (isMoved) city.FarmZoneInstalledCountCache_Move(type, from, to);
         else city.FarmZoneInstalledCountCache_Add(type, to);
     }

@@ -37,7 +37,7 @@ public sealed partial class QVPfCharacterPlayer
         if (!CityRecord.Util_RemoveInstallingObject(thing, true)) return false;
         // Whoever sells a table has taken the tips off it first.
         if (tips > 0) Wallet.ChangeMoney(tips);
-        var city = QVGameManager.Instance!.City;
+        var city = Hub.City;
         city?.FarmZoneInstalledCountCache_Remove(thing.EntityType, zone);
         if (thing is QVPfBoxShelf shelf)
             for (int i = 0; i < shelf.GetStorageCount(); i++)

@@ -22,8 +22,8 @@ public sealed partial class AdsManager : Component
     public float InterstitialInterval => delayInterstitialOverride ?? Config.InterstitialInterval;
     float _FirstDelay => customFirstInterDelayOverride ?? Config.firstInterstitialDelay;
 
-    VTManager Hub => Object.Get<VTManager>()!;
-    VTConfig Config => Hub.Config;
+    VTManager Publisher => Object.Get<VTManager>()!;
+    VTConfig Config => Publisher.Config;
 
     protected override void OnCreate()
     {
@@ -40,16 +40,16 @@ public sealed partial class AdsManager : Component
     {
         _visible = kind;
         if (Config.PauseGameDuringAd) Pause.Hold(this);
-        Hub.analyticsManager!.AddEvent(kind == Kind.Rewarded ? "rewarded_show" : "interstitial_show", 1);
-        if (kind == Kind.Rewarded) Hub.dataManager!.IncrementRewardedsNb();
-        else Hub.dataManager!.IncrementInterstitialsNb();
+        Publisher.analyticsManager!.AddEvent(kind == Kind.Rewarded ? "rewarded_show" : "interstitial_show", 1);
+        if (kind == Kind.Rewarded) Publisher.dataManager!.IncrementRewardedsNb();
+        else Publisher.dataManager!.IncrementInterstitialsNb();
     }
 
     // Everything is as before when the caller hears of it: he opens dialogs and lets things fly.
     void _OnClosed(Kind kind)
     {
         _visible = null;
-        Hub.analyticsManager!.FullscreenAdClosed();
+        Publisher.analyticsManager!.FullscreenAdClosed();
         Pause.Release(this);
         if (kind == Kind.Interstitial || (rewardedResetDelayOverride ?? Config.rewardedResetDelay) && !_IsFirstDelay) ResetInterstitialDelay();
         if (kind == Kind.Rewarded) _aRewarded?.Invoke(_finishRewarded);
@@ -58,7 +58,7 @@ public sealed partial class AdsManager : Component
 
     bool _IsFirstDelay => (useCustomFirstInterDelayOverride ?? Config.useCustomFirstInterDelay)
         && (customFirstInterDelayOverride is not null || _FirstDelay > 0)
-        && Hub.dataManager is { LaunchCount: <= 1, InterstitialsNb: 0 };
+        && Publisher.dataManager is { LaunchCount: <= 1, InterstitialsNb: 0 };
 
     public void ResetInterstitialDelay() =>
         _delayInterstitial = _IsFirstDelay ? _FirstDelay : InterstitialInterval;

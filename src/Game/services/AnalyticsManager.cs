@@ -22,7 +22,7 @@ public sealed partial class AnalyticsManager : Component
 
     public AppData Record { get; } = new();
 
-    VTManager Hub => Object.Get<VTManager>()!;
+    VTManager Publisher => Object.Get<VTManager>()!;
 
     protected override void OnCreate() => _BeginSession();
 
@@ -32,9 +32,9 @@ public sealed partial class AnalyticsManager : Component
         Record.device_memory_size = (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
         Record.device_processor_count = Environment.ProcessorCount;
         Record.device_processor_type = RuntimeInformation.ProcessArchitecture.ToString();
-        Record.game_key = Hub.Config.gameVtId;
+        Record.game_key = Publisher.Config.gameVtId;
         Record.game_version = typeof(AnalyticsManager).Assembly.GetName().Version?.ToString(3) ?? "";
-        Record.game_ab_testing = Hub.abTestingManager!.GetPlayerSample();
+        Record.game_ab_testing = Publisher.abTestingManager!.GetPlayerSample();
         Script.Commands["record"] = words => Write(words[0]);
     }
 
@@ -68,7 +68,7 @@ public sealed partial class AnalyticsManager : Component
             _skipPlaytimeDelta = false;
             return;
         }
-        bool isSpotShown = Hub.adsManager!.IsInterstitialOrRewardedVisible();
+        bool isSpotShown = Publisher.adsManager!.IsInterstitialOrRewardedVisible();
         if (!isSpotShown)
         {
             _sessionPlaytime += seconds;
@@ -131,7 +131,7 @@ public sealed partial class AnalyticsManager : Component
             session.levelsData.levels.Add(new() { level = level.level, playtime = _Milliseconds(_levelPlaytime), status = nameof(LevelStatus.PAUSE) });
             session.levelsData.nb_pause++;
         }
-        if (Hub.Config.AnalyticsAddress is { Length: > 0 } address) Hub.requestManager!.SendPost(address, _Summary());
+        if (Publisher.Config.AnalyticsAddress is { Length: > 0 } address) Publisher.requestManager!.SendPost(address, _Summary());
         Record.session = null;
         _gameD = null;
     }
@@ -143,7 +143,7 @@ public sealed partial class AnalyticsManager : Component
     {
         if (Record.session is { } session)
         {
-            session.is_first = Hub.IsFirstTimeAppLaunched();
+            session.is_first = Publisher.IsFirstTimeAppLaunched();
             session.playtime = _Milliseconds(_sessionPlaytime);
             (session.time_load, session.time_ads, session.time_no_ads) = (_Whole(_timeLoad), _Whole(_fpsAdsTime), _Whole(_fpsNoAdsTime));
             session.fps = _PerSecond(_fpsAdsNb + _fpsNoAdsNb, _fpsAdsTime + _fpsNoAdsTime);

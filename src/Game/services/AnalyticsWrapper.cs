@@ -8,7 +8,7 @@ public sealed class AnalyticsWrapper : Component
     public static AnalyticsWrapper? Instance { get; private set; }
     public static bool HasInstance() => Instance.IsAlive();
 
-    VTManager Hub => Object.Get<VTManager>()!;
+    VTManager Publisher => Object.Get<VTManager>()!;
 
     protected override void OnCreate() => Instance ??= this;
 
@@ -17,11 +17,11 @@ public sealed class AnalyticsWrapper : Component
         if (Instance == this) Instance = null;
     }
 
-    public void AddLogEventLevelStart(QVLogLevelType levelType, int level, float value, string customString) => Hub.OnGameStarted(level);
-    public void AddLogEventLevelComplete(QVLogLevelType levelType, int level, float value, string customString) => Hub.OnGameFinished(true);
-    public void AddLogEventLevelFail(QVLogLevelType levelType, int level, int task, int failCount, float value, string customString) => Hub.OnGameFinished(false);
-    public void AddLogCustomLog(string text) => Hub.analyticsManager!.AddCustomEvent(text, 0);
-    public void AddLogEventADInterstitial() => Hub.analyticsManager!.AddCustomEvent("interstitial", 1);
+    public void AddLogEventLevelStart(QVLogLevelType levelType, int level, float value, string customString) => Publisher.OnGameStarted(level);
+    public void AddLogEventLevelComplete(QVLogLevelType levelType, int level, float value, string customString) => Publisher.OnGameFinished(true);
+    public void AddLogEventLevelFail(QVLogLevelType levelType, int level, int task, int failCount, float value, string customString) => Publisher.OnGameFinished(false);
+    public void AddLogCustomLog(string text) => Publisher.analyticsManager!.AddCustomEvent(text, 0);
+    public void AddLogEventADInterstitial() => Publisher.analyticsManager!.AddCustomEvent("interstitial", 1);
     public void AddLogEventADRewardVideo(QVRewardElement.QVRewardADType rvType, object? rewardValue) =>
-        Hub.analyticsManager!.AddCustomEvent(rvType.ToString(), 1);
+        Publisher.analyticsManager!.AddCustomEvent(rvType.ToString(), 1);
 }

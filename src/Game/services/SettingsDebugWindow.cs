@@ -14,7 +14,7 @@ public sealed class SettingsDebugWindow : Dialog
 
     Action<string>? _currentInputAction;
 
-    static VTManager Hub => VTManager.Instance!;
+    static VTManager Publisher => VTManager.Instance!;
 
     protected override void OnCreate()
     {
@@ -24,7 +24,7 @@ public sealed class SettingsDebugWindow : Dialog
         _btnInput!.OnButtonClicked = _ => _TakeInput();
         _btnCancelInput!.OnButtonClicked = _ => customInputWindow!.SetActive(false);
 
-        var (ads, samples) = (Hub.adsManager!, Hub.abTestingManager!);
+        var (ads, samples) = (Publisher.adsManager!, Publisher.abTestingManager!);
         _AddInput("Change Interstitial Delay", () => _Written(ads.InterstitialInterval), text => _Read(text, seconds => ads.delayInterstitialOverride = seconds));
         _AddInput("Change Timescale", static () => _Written(Time.Scale), static text => _Read(text, static scale => Time.Scale = scale));
         _AddInput("Change A/B Sample", static () => "control", _ChangeSample).SetEnabled(samples.GetABSamples().Length > 0);
@@ -48,7 +48,7 @@ public sealed class SettingsDebugWindow : Dialog
     void _Enter(string code)
     {
         // Without a code nobody gets in.
-        if (code == "" || code != Hub.Config.gameVtId)
+        if (code == "" || code != Publisher.Config.gameVtId)
         {
             pwdInput!.Label!.Colour = Look.Bad;
             return;
@@ -58,11 +58,11 @@ public sealed class SettingsDebugWindow : Dialog
     }
 
     public static QVPfUISimpleButton AddDirectCustomDebug(string buttonTitle, Action onClick) =>
-        Hub.settingManager!.settingsWindow.debugWindow!._Add(buttonTitle, onClick);
+        Publisher.settingManager!.settingsWindow.debugWindow!._Add(buttonTitle, onClick);
 
     /// <summary>Asks for a text, beginning with the current one.</summary>
     public static QVPfUISimpleButton AddInputCustomDebug(string buttonTitle, Action<string> onValidate, string currentValue) =>
-        Hub.settingManager!.settingsWindow.debugWindow!._AddInput(buttonTitle, () => currentValue, onValidate);
+        Publisher.settingManager!.settingsWindow.debugWindow!._AddInput(buttonTitle, () => currentValue, onValidate);
 
     QVPfUISimpleButton _Add(string title, Action onClick)
     {
@@ -93,9 +93,9 @@ public sealed class SettingsDebugWindow : Dialog
     /// <summary>Who belongs to another sample begins anew.</summary>
     static void _ChangeSample(string sample)
     {
-        if (!Hub.abTestingManager!.IsSample(sample)) return;
+        if (!Publisher.abTestingManager!.IsSample(sample)) return;
         ADataManager.DeleteAll(forceDeletion: true);
-        Hub.abTestingManager.SetSample(sample);
+        Publisher.abTestingManager.SetSample(sample);
         Run.Quit();
     }
 }

@@ -16,7 +16,7 @@ public sealed class SettingsWindow : Dialog
 
     double _versionLastClick = double.MinValue;
 
-    static VTManager Hub => VTManager.Instance!;
+    static VTManager Publisher => VTManager.Instance!;
 
     protected override void OnCreate()
     {
@@ -24,7 +24,7 @@ public sealed class SettingsWindow : Dialog
         _btnLanguage!.OnButtonClicked = _ => _ShowLanguages(true);
         _btnVersion!.OnButtonClicked = _ => _OnVersion();
         foreach (var selector in langSelectors) selector.Button!.OnButtonClicked = _ => _Choose(selector._lang);
-        string sample = Hub.abTestingManager!.GetPlayerSample();
+        string sample = Publisher.abTestingManager!.GetPlayerSample();
         _btnVersion.MainTitle = $"v{Saves.AppInfo.AppVersion}  sdk{_sdkVersion}" + (sample == "" ? "" : $" ({sample})");
     }
 
@@ -41,12 +41,12 @@ public sealed class SettingsWindow : Dialog
         langsContent!.SetActive(show);
         // With one language there is nothing to choose.
         buttonsParent!.SetActive(!show && langSelectors.Length > 1);
-        _btnLanguage!.MainTitle = Hub.i18nManager!.GetLanguage();
+        _btnLanguage!.MainTitle = Publisher.i18nManager!.GetLanguage();
     }
 
     void _Choose(string language)
     {
-        Hub.i18nManager!.SetLanguage(language);
+        Publisher.i18nManager!.SetLanguage(language);
         _ShowLanguages(false);
     }
 

@@ -25,7 +25,7 @@ public sealed partial class AdsManager
         {
             _banner = SceneObject.Build("Banner", Object, Screens.Banner);
             SetBannerTransparency();
-            Hub.analyticsManager!.AddEvent("banner_show", 1);
+            Publisher.analyticsManager!.AddEvent("banner_show", 1);
         }
         if (_banner.IsAlive()) _banner.SetActive(show);
         return true;

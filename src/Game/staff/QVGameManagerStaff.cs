@@ -20,7 +20,7 @@ public sealed partial class QVGameManagerStaff : QVGameManagerBase
     {
         if (spawnPoint is null || _allStaffs.ContainsKey(staffID)) return null;
         if (Pool.PopupStaff<QVPfNPCStaffAgent>(staffRole, _rootStaff ??= Object.Part("_rootStaff")) is not { } agent) return null;
-        agent.SetAgentAvoidancePriority(QVGameManager.Instance!.GetNextAvoidancePriority_Staff());
+        agent.SetAgentAvoidancePriority(Hub.GetNextAvoidancePriority_Staff());
         (agent.Object.Name, agent.NPC_ID) = ($"{staffRole}-{staffID}", staffID);
         agent.SetPosition(spawnPoint.Position);
         agent.Rotation = spawnPoint.Rotation;

@@ -165,7 +165,7 @@ public abstract class QVPfNPCStaffBaseORV : QVPfNPCStaffBase
         {
             StopWork();
             // He is in the pool then: nothing may follow.
-            QVGameManager.Instance!.Staff.RemoveStaff(NPC_ID);
+            Hub.Staff.RemoveStaff(NPC_ID);
         }
     }
 

@@ -16,7 +16,7 @@ public abstract partial class QVStaffRoleBrainBase
 
     StaffJob _PuttingBoxDown => field ??= new(QVStaffTaskType.HaulToSilo, WithoutWork,
         new StaffJob.Step(Staff_IdleNormal, Design.StaffInfo.Hauler_Box_DelayBeforeDropBox, _LeaveBox,
-            static agent => QVGameManager.Instance!.City_GetNearestBoxDropPoint(agent.Position)))
+            static agent => Hub.City_GetNearestBoxDropPoint(agent.Position)))
     {
         Watch = static agent => agent.CarriedBox is not null, NoWay = _GiveUpBox,
     };

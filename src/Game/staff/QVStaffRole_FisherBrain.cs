@@ -45,7 +45,7 @@ public sealed class QVStaffRole_FisherBrain : QVStaffRoleBrainBase
 
     QVPfFishingPointBase? _SelectPoint(QVPfNPCStaffAgent agent)
     {
-        if (QVGameManager.Instance!.City is not { } city) return null;
+        if (Hub.City is not { } city) return null;
         var nearest = new Nearest<QVPfFishingPointBase>(agent.Position);
         foreach (var type in city.FishingZone_GetAllTypes())
             if (city.FishingZone_Get(type) is { FishingPoint: { } point } pier && !pier.FishBasket_IsFull() && _CanUse(point, agent))

@@ -24,10 +24,10 @@ static class StaffCommands
         {
             var (role, level) = (Enum.Parse<QVKind>(words[0]), (int)Script.Number(words[1]));
             Saves.Staff.SetStaffLevel(role, level, true);
-            QVGameManager.Instance!.Staff.NotifyStaffLevelUpgraded(role, level);
+            Hub.Staff.NotifyStaffLevelUpgraded(role, level);
         };
         // "expire" ends all paid hours.
-        Script.Commands["expire"] = static _ => QVGameManager.Instance!.Staff.EndPaidHours(everybody: true);
+        Script.Commands["expire"] = static _ => Hub.Staff.EndPaidHours(everybody: true);
         // "silo Crops_Wheat 40" fills the silo.
         Script.Commands["silo"] = static words =>
             CityRecord.Silo_AddItem(Enum.Parse<QVFarmProduceType.QVType>(words[0]), (int)Script.Number(words[1]), true);
@@ -37,7 +37,7 @@ static class StaffCommands
             if (view.IsAlive()) view.Object.Destroy();
             view = null;
             if (words.Length == 0) return;
-            var worker = Saves.Staff.GetAllHiredStaff(Enum.Parse<QVKind>(words[0]), true, true)?.Keys.Select(QVGameManager.Instance!.Staff.FindStaff).FirstOrDefault()
+            var worker = Saves.Staff.GetAllHiredStaff(Enum.Parse<QVKind>(words[0]), true, true)?.Keys.Select(Hub.Staff.FindStaff).FirstOrDefault()
                 ?? throw new FormatException("nobody does that");
             var eye = new Vector3(words.Length > 1 ? 1.5f : -1.5f, 1.7f, 0.1f);
             view = new SceneObject("Watch", worker.Object) { LocalPosition = eye, LocalRotation = Maths.LookRotation(new Vector3(0, 0.95f, 0.3f) - eye) }

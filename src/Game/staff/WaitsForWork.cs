@@ -38,7 +38,7 @@ sealed class WaitsForWork : Component
     float? _TurnToGuest()
     {
         _untilNextLook -= Time.Delta;
-        if (_untilNextLook <= 0) (_untilNextLook, _guest) = (BetweenLooks, QVGameManager.Instance!.Customer.FindWhoPasses(Object.Position, Sight));
+        if (_untilNextLook <= 0) (_untilNextLook, _guest) = (BetweenLooks, Hub.Customer.FindWhoPasses(Object.Position, Sight));
         if (!_guest.IsAlive()) return null;
         var way = _guest.Position - Object.Position;
         float turn = Maths.ToDegrees(MathF.Atan2(Vector3.Dot(way, Object.Right), Vector3.Dot(way, Object.Forward)));

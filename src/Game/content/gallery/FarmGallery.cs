@@ -29,7 +29,7 @@ static class FarmGallery
 
     static void Furnish()
     {
-        QVGameManager.Instance!.StartGame();
+        Hub.StartGame();
         Clock.Resume();
         var crops = QVFarmSourceType.GetAllCropTypes();
         for (int row = 0; row < crops.Count; row++)

@@ -22,7 +22,7 @@ static class FishingGallery
         {
             const QVInteractableType.QVType First = QVInteractableType.QVType.FishingZone_1;
             var city = Exhibit.Of(QVObjectPoolItemType.QVPfCity1).Get<QVPfCity>()!;
-            QVGameManager.Instance!.City_Register(city);
+            Hub.City_Register(city);
             CityRecord.GlobalItems.FishingZone_SetPurchased(First, false);
             Saves.Status.BusinessLevel_SetCurrentLevel(10, false);
             Saves.GlobalItems.FishingNet_AddPurchasedCount(new(QVFishingToolType.QVType.FishingNet_Normal), 9, false);

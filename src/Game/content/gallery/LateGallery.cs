@@ -117,7 +117,7 @@ static class LateGallery
 
         protected override void OnFrame()
         {
-            if (GameState.IsGamePlaying && QVGameManager.Instance!.Customer is var guests && guests.GetCustomerCountToVisitStore() < Guests)
+            if (GameState.IsGamePlaying && Hub.Customer is var guests && guests.GetCustomerCountToVisitStore() < Guests)
                 guests.SpawnCustomer(canVisitStore: true);
         }
     }

@@ -50,7 +50,7 @@ static class ServiceGallery
         protected override void OnFirstFrame()
         {
             Managers.Instance!.AD.SetInterstialADTimer(8);
-            for (int day = 0; day < 3; day++) QVGameManager.Instance!.DayAndNight.MoveToNextDay(false);
+            for (int day = 0; day < 3; day++) Hub.DayAndNight.MoveToNextDay(false);
         }
     }
 }

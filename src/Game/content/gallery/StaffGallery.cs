@@ -59,7 +59,7 @@ static class StaffGallery
             foreach (var role in QVStaffType.GetAllStaffKinds()) StaffCommands.Hire(role, isForHours: false);
             while (true)
             {
-                QVGameManager.Instance!.Customer.SpawnCustomer(canVisitStore: true);
+                Hub.Customer.SpawnCustomer(canVisitStore: true);
                 yield return Wait.Seconds(BetweenGuests);
             }
         }

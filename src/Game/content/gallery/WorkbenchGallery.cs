@@ -46,7 +46,7 @@ static class WorkbenchGallery
             ulong id = Saves.ID.GetNextCommonID();
             var thing = Pool.PopupEntity<QVPfInstallableObjectBase>(places[i], root)!;
             (thing.EntityID, thing.Position) = (id, new(i * 4 - 6, 0, 0));
-            QVGameManager.Instance!.Stock.AddOrUpdateInstallableInventoryItem(thing, true, false);
+            Stock.AddOrUpdateInstallableInventoryItem(thing, true, false);
             if (thing is not QVPfFarmProcessUnitBase)
             {
                 if (places[i] == Place.ServingStation_ServingStation) city.Pantry_Ensure(id, false);
@@ -65,10 +65,10 @@ static class WorkbenchGallery
                 bench.ResetForStart(id, thing.EntityType);
             }
         }
-        QVGameManager.Instance!.Stock.StartGame();
+        Stock.StartGame();
         foreach (var record in Design.EntityWrapper.All)
             if (record.EntityType.Category is QVEntityTypeContainer.QVEntityTypeContainerCategory.FarmProduceType or QVEntityTypeContainer.QVEntityTypeContainerCategory.FarmProcessedType)
-                city.Silo_AddItem(record.EntityType, QVGameManager.Instance.Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(record.EntityType), false);
+                city.Silo_AddItem(record.EntityType, Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(record.EntityType), false);
 
         Script.Commands["work"] = words =>
         {

@@ -63,7 +63,7 @@ public sealed class QVBTCustomerCheckMenuPrepared : CustomerStep
     }
 
     protected override bool Do() => Customer.CurrentCustomerOrderID != 0
-        && Hub.Stock.MenuServeTable_Get(FrontTable.MenuServeTable_Front)?.Tray_PeekTrayFor(Customer.CurrentCustomerOrderID) is not null;
+        && Stock.MenuServeTable_Get(FrontTable.MenuServeTable_Front)?.Tray_PeekTrayFor(Customer.CurrentCustomerOrderID) is not null;
 
     void _PassTheTime()
     {
@@ -84,7 +84,7 @@ public sealed class QVBTCustomerOccupyMenuServeTable(Shared<SceneObject?> target
 {
     protected override bool Do()
     {
-        if (Hub.Stock.MenuServeTable_Get(FrontTable.MenuServeTable_Front)?.WaitPoint_OccupyPoint(Object) is not { } point) return false;
+        if (Stock.MenuServeTable_Get(FrontTable.MenuServeTable_Front)?.WaitPoint_OccupyPoint(Object) is not { } point) return false;
         targetDestination.Value = point;
         return true;
     }
@@ -94,7 +94,7 @@ public sealed class QVBTCustomerUnoccupyMenuServeTable : CustomerStep
 {
     protected override bool Do()
     {
-        Hub.Stock.MenuServeTable_Get(FrontTable.MenuServeTable_Front)?.WaitPoint_Unoccupy(Object);
+        Stock.MenuServeTable_Get(FrontTable.MenuServeTable_Front)?.WaitPoint_Unoccupy(Object);
         return true;
     }
 }
@@ -137,7 +137,7 @@ public sealed class QVBTCustomerTryToPickupMenu : TreeTask
     bool _Reach()
     {
         ulong order = _customer.CurrentCustomerOrderID;
-        if (order == 0 || QVGameManager.Instance!.Stock.MenuServeTable_Get(FrontTable.MenuServeTable_Front) is not { } table) return false;
+        if (order == 0 || Stock.MenuServeTable_Get(FrontTable.MenuServeTable_Front) is not { } table) return false;
         _trayOrBag = table.Tray_PopupTray(order, table.Object, false);
         if (_trayOrBag is null) return false;
         _orderType = _trayOrBag.OrderTypeOnTray;
@@ -155,7 +155,7 @@ public sealed class QVBTCustomerDoAfterGetMenu : CustomerStep
     protected override bool Do()
     {
         bool eatsHere = Customer.GetCurrentOrderType() == QVCustomerOrderType.ForHere;
-        if (eatsHere && Hub.Stock.HasEmptyTableChairForCustomer(false))
+        if (eatsHere && Stock.HasEmptyTableChairForCustomer(false))
         {
             Customer.CurrentStatus = QVPfNPCCustomer.QVCustomerStatus.EatInTable;
             return true;

@@ -47,7 +47,7 @@ public sealed class QVPfUIOrderAppPageStaffWorkingSpeed : QVPfUIOrderAppPageBase
         Saves.WorkSpeed.SetWorkSpeedLevel(type, next, true);
         Wallet.ChangeMoney(-price);
         Saves.DailyReport.AddExpenseForExpandSection(Saves.GlobalItems.CurrentCity, price, true);
-        QVGameManager.Instance!.Staff.NotifyWorkSpeedUpgraded();
+        Hub.Staff.NotifyWorkSpeedUpgraded();
         card.RefreshUI();
         Managers.Instance!.Util_Effect_ShowUpgradedInCanvas(card.GetCenterPosition(), true, false);
     }

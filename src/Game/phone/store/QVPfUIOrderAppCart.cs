@@ -122,7 +122,7 @@ public sealed class QVPfUIOrderAppCart : Component
         }
         List<QVEntityTypeContainer> boxes =
             [.. _cartItems.SelectMany(static item => Enumerable.Repeat(item.InventoryItemType, item.ItemCount))];
-        if (!QVGameManager.Instance!.Order.AddNewOrder(boxes))
+        if (!Hub.Order.AddNewOrder(boxes))
         {
             Managers.Instance!.UtilShowInformMessageWithLocalizedKey(QVLocaleHandler.MessageFailedToHandleDeliveryOrder, 1);
             return;

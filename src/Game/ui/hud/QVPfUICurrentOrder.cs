@@ -20,7 +20,7 @@ public sealed class QVPfUICurrentOrder : BehaviourProperty
 
     public Action<QVErrorReasonType.QVNotEnoughEnergyType>? OnShowGuideForNotEnoughEnergy { get; set; }
 
-    static QVGameManagerOrder Orders => QVGameManager.Instance!.Order;
+    static QVGameManagerOrder Orders => Hub.Order;
 
     /// <summary>None while deliveries rest.</summary>
     static QVDataTypeOrderInfo? UnderWay => Orders.IsOrderProcessingPaused() ? null : CityRecord.Order.GetFirstDeliveryOrder();
