@@ -196,6 +196,8 @@ public sealed partial class QVTaskMyGameMain
             // While too many wait for their food, nobody else comes to pay.
             case Task_CheckoutCustomer when stock.Counter_GetCustomerCountWaitInCounter() > 0 || Hub.Util_CanMoreCustomersOrder(): return To(stock.Counter_Get(first), atWork: true);
             case Task_CheckoutCustomer or Task_ServeCustomer: return To(NextToServe(from), atWork: true);
+            // Served guests fill the bar. Where staff works already he is not needed.
+            case Task_UpgradeStoreLevel: return NextToServe(from) is { } next && !next.Occupier_IsOccupiedByStaff(QVStaffPointType.Working) ? To(next, atWork: true) : default;
             case Task_CleanTable:
                 if (!stock.FindTableToClean(null, out var table, out int chair)) return default;
                 // What is cleaned is the tray on it.
