@@ -40,8 +40,8 @@ public sealed class QVPfUIMenuServeTableAppItemOneMenu : QVObjectPoolItemBase
     }
 
     /// <summary>
-    /// Why it is not there: for want of an ingredient or of a cook, or because it is in a machine, green when it only has to be taken out.
-    /// Without cooks it waits for the player, who knows.
+    /// Why it is not there: for want of an ingredient, or because it is in a machine, green when it only has to be taken out. Until a cook
+    /// is free it shows a clock, since his face would look like one more ingredient. Without cooks it waits for the player, who knows.
     /// </summary>
     public void ShowWhatIsMissing(ulong orderID)
     {
@@ -50,11 +50,12 @@ public sealed class QVPfUIMenuServeTableAppItemOneMenu : QVObjectPoolItemBase
         _imageMarkX?.Object.SetActive(!isShown);
         _rootMissing?.SetActive(isShown);
         if (!isShown) return;
-        _iconMissing?.Sprite = stage == DishStage.Cook ? Icons.Of(QVStaffType.QVKind.Chef) : Icons.Of(at);
+        _iconMissing?.Sprite = stage == DishStage.Cook ? Icons.Of(Icons.Sign.Clock) : Icons.Of(at);
         _frameMissing?.Colour = stage switch
         {
             DishStage.TakingOut => Look.Good,
             DishStage.Machine => Look.Gold,
+            DishStage.Cook => Look.PaleInk,
             _ => Look.Bad,
         };
     }

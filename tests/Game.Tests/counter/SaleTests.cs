@@ -172,7 +172,7 @@ public sealed class SaleTests : GameTest
         Assert.NotEqual(usual, Note());
         StepUpTo("MenuServeTable_Front");
         var row = Scenes.Find<QVPfUIMenuServeTableAppItemOneMenu>()!;
-        Assert.Equal(Icons.Of(QVStaffType.QVKind.Chef), row._iconMissing!.Sprite);
+        Assert.Equal(Icons.Of(Icons.Sign.Clock), row._iconMissing!.Sprite);
         Frames(800, 1 / 20f);
         Assert.Equal(usual, Note());
     }
