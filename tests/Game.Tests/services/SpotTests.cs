@@ -60,14 +60,18 @@ public sealed class SpotTests : SavesTest
     [Fact]
     public void After_a_gift_of_the_bank_there_is_none_for_three_minutes_of_play()
     {
+        var watch = new SceneObject("Screen").Screen(Look.Hud).VideoButton("Watch", Look.Middle, default, new(290, 80));
+        (bool, string) Shown() => (watch._textMainTitle!.Enabled, watch.Object.Get<QVPfUIADLoadChecker>()!._textRemainedTime!.Text);
         Ask(QVRewardADType.FreeMoneyInBank);
         Frames(302);
         Ask(QVRewardADType.FreeMoneyInBank);
         Assert.Equal([(true, true, QVRewardADType.FreeMoneyInBank), (false, false, QVRewardADType.FreeMoneyInBank)], answers);
         Frames(1795, 0.1f);
         Assert.False(Managers.Instance!.AD.IsRewardLoaded());
+        Assert.Equal((false, "00:01"), Shown());
         Frames(10, 0.1f);
         Assert.True(Managers.Instance.AD.IsRewardLoaded());
+        Assert.Equal((true, ""), Shown());
 
         // A ticket pays at once.
         Wallet.ChangeVideoTicket(1);

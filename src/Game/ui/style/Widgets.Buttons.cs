@@ -44,7 +44,8 @@ static partial class Widgets
         float iconSize = MathF.Min(size.Y - Depth - 14, size.X * 0.8f);
         button._icon = body.Icon("Icon", hasText ? Look.Left : Look.Middle, hasText ? new(16, 0) : new(0, 0), iconSize, icon);
         button._icon.Enabled = hasIcon;
-        var title = body.Over("Title", hasIcon ? iconSize + 22 : 14, 2, 14, 0).Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side) = (fontSize, fontSize * 0.5f, Look.Middle));
+        float besideIcon = hasIcon ? iconSize + 22 : 14;
+        var title = body.Over("Title", besideIcon, 2, 14, 0).Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side) = (fontSize, fontSize * 0.5f, Look.Middle));
         title.Colour = shade == Look.Back ? Look.Ink : Look.White;
         if (shade != Look.Back) title.Outlined(2.5f, Colour.Of(shade.Edge));
         title.Object.SetActive(hasText);
@@ -52,7 +53,7 @@ static partial class Widgets
         if (key != "") title.Key(key);
 
         button._badge = pivot.Badge();
-        if (shade == Look.Royal) button.ShowsWaiting(root, normal, Depth, radius, MathF.Min(50, size.Y * 0.6f));
+        if (shade == Look.Royal) button.ShowsWaiting(root, normal, Depth, radius, MathF.Min(50, size.Y * 0.6f), besideIcon);
         root.Add<QVFXScaleUpDown>();
         return root.Add(button, null);
     }
@@ -76,13 +77,15 @@ static partial class Widgets
         window.Add<QVPfUIButtonShiningEffect>(it => (it._imgShiningLight, it._shiningEffectPeriod, it._shiningLightMoveDuration) = (image, 4, 0.9f));
     }
 
-    /// <summary>Grey with a clock on its corner, as long as there is no postcard. It still answers when the next one comes.</summary>
-    static void ShowsWaiting(this QVPfUISimpleButton button, SceneObject root, SceneObject face, float depth, float radius, float clockSize)
+    /// <summary>Grey with a clock on its corner and the time for a title, until there is a postcard. It still answers when the next one comes.</summary>
+    static void ShowsWaiting(this QVPfUISimpleButton button, SceneObject root, SceneObject face, float depth, float radius, float clockSize, float besideIcon)
     {
         var waiting = face.Over("Waiting");
         waiting.Grey(depth, radius);
         waiting.Icon("Clock", Look.TopRight, new(12, 12), clockSize, Icons.Of(Icons.Sign.Clock));
-        root.Add<QVPfUIADLoadChecker>(check => (check._pivot, check._button) = (waiting, button));
+        var time = waiting.Over("_textRemainedTime", besideIcon, 2, 14, 0).Add<Label>(label =>
+            (label.FontSize, label.SmallestSize, label.Side) = (button._textMainTitle!.FontSize, 14, Look.Middle)).Outlined(2.5f, Colour.Of(Look.Off.Edge));
+        root.Add<QVPfUIADLoadChecker>(check => (check._pivot, check._button, check._textRemainedTime) = (waiting, button, time));
     }
 
     /// <summary>A red number on the upper right corner.</summary>
