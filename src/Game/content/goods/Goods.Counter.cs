@@ -78,13 +78,20 @@ public static partial class Goods
         .Paint(rim, gloss: 0.4f).Digits(value, 0.2f, radius * 0.86f)
         .Done(0);
 
-    static Mesh Note(string value, uint ink, uint paper) => Small("Note " + value)
-        .Paint(ink).Box(0, 0, 0, 2.6f, 0.05f, 1.4f, 0.02f)
-        .Paint(paper).Box(0, 0.01f, 0, 2.36f, 0.06f, 1.16f, 0)
-        .Paint(ink).Ball(-0.98f, 0.06f, 0.36f, 0.12f, 0.03f, 0.12f, 10, 4).Ball(0.98f, 0.06f, -0.36f, 0.12f, 0.03f, 0.12f, 10, 4)
-        .Paint(Palette.White).Ball(0, 0.06f, 0, 0.74f, 0.02f, 0.52f, 18, 4)
-        .Paint(ink).Digits(value, 0.1f, 0.72f)
-        .Done(0);
+    static Mesh Note(string value, uint ink, uint paper)
+    {
+        var note = Small("Note " + value)
+            .Paint(ink).Box(0, 0, 0, 2.6f, 0.05f, 1.4f, 0.02f)
+            .Paint(paper).Box(0, 0.01f, 0, 2.36f, 0.06f, 1.16f, 0)
+            .Paint(ink).Ball(-0.98f, 0.06f, 0.36f, 0.12f, 0.03f, 0.12f, 10, 4).Ball(0.98f, 0.06f, -0.36f, 0.12f, 0.03f, 0.12f, 10, 4)
+            .Paint(Palette.White).Ball(0, 0.06f, 0, 0.74f, 0.02f, 0.52f, 18, 4)
+            .Paint(ink).Digits(value, 0.1f, 0.72f)
+            .Done(0);
+        // Pressed flat, or its figures would stick out of the next one on the counter, a millimetre higher.
+        for (int i = 0; i < note.Corners.Count; i++) note.Corners[i] *= new Vector3(1, 0.1f, 1);
+        note.Changed();
+        return note;
+    }
 
     // The strokes of the digits that money needs, in a field of 1 by 2.
     static readonly Dictionary<char, (float X, float Y)[]> strokes = new()
