@@ -34,6 +34,9 @@ sealed class AnimalModel
     /// <summary>How large the head of a young one is beside its own body.</summary>
     public const float YoungHead = 1.42f;
 
+    /// <summary>The corners of what a young one does not have yet: it grows out of the head.</summary>
+    public Range Late { get; init; }
+
     /// <summary>Ears go with the head, wings with the body.</summary>
     public bool HasWings { get; init; }
 
@@ -54,7 +57,14 @@ sealed class AnimalModel
     public AnimalModel Grow()
     {
         var moves = new Vector3[Mesh.Corners.Count];
-        for (int i = 0; i < moves.Length; i++) moves[i] = Young(Mesh.Corners[i], Mesh.Joints[i].First) - Mesh.Corners[i];
+        var (late, lateEnd) = (Late.Start.Value, Late.End.Value);
+        for (int i = 0; i < moves.Length; i++)
+        {
+            var (grown, joint) = (Mesh.Corners[i], Mesh.Joints[i]);
+            var at = i >= late && i < lateEnd ? Joints[AnimalJoint.Head] : grown;
+            // The neck goes over from the body to the head.
+            moves[i] = Vector3.Lerp(Young(at, joint.First), Young(at, joint.Second), joint.SecondShare / 255f) - grown;
+        }
         Mesh.Shapes.Insert(0, new MeshShape("Young", moves, []));
         Mesh.Changed();
         return this;

@@ -23,9 +23,11 @@ static class Chicken
                 .Pose((i - 2) * 0.022f, 0.345f - MathF.Abs(i - 2) * 0.016f, -0.185f, pitch: -38, roll: (2 - i) * 11)
                 .Ball(0, 0.02f, 0, 0.028f, 0.085f, 0.022f, 7, 5)
                 .Pose();
+        int comb = m.CornerCount;
         m.Joint(Head).Paint(Palette.Cherry);
         for (int i = 0; i < 3; i++) m.Ball(0, 0.52f + (i == 1 ? 0.014f : 0), 0.062f + i * 0.034f, 0.016f, 0.032f, 0.021f, 7, 5);
         m.Ball(0, 0.375f, 0.173f, 0.018f, 0.03f, 0.013f, 7, 5);
+        var late = comb..m.CornerCount;
         m.Paint(Palette.Orange)
             .Pose(0, 0.428f, 0.165f, pitch: 96).Loft(8, new(0, 0.026f, 0.02f), new(0.03f, 0.016f, 0.012f), new(0.052f, 0, 0))
             .Pose();
@@ -46,7 +48,7 @@ static class Chicken
         }
         return new AnimalModel
         {
-            Mesh = m.Build(0.1f, 0.2f), Eye = eye, EyeSize = 0.0165f, EyeTurn = 42, HasWings = true,
+            Mesh = m.Build(0.1f, 0.2f), Eye = eye, EyeSize = 0.0165f, EyeTurn = 42, HasWings = true, Late = late,
             Joints = [trunk, new(0, 0.33f, 0.075f), new(-0.052f, 0.17f, 0), new(0.052f, 0.17f, 0), new(0, 0.17f, 0),
                 new(0, 0.17f, 0), new(0, 0.3f, -0.15f), new(-0.12f, 0.3f, 0.02f), new(0.12f, 0.3f, 0.02f), head],
         }.Grow();
