@@ -146,7 +146,6 @@ static class Fields
         pen.Pose();
         foreach (var (x, z) in ShedPosts) pen.Paint(Palette.Walnut).Box(x, 0, z, 0.1f, height, 0.1f, 0.02f);
         return pen
-            .Paint(Palette.Oak).Box(-1.02f, 0.1f, 1.84f, 1.5f, height - 0.3f, 0.06f, 0.02f)
             .Paint(roof).Gable(-1.02f, height - 0.04f, 1.28f, 1.8f, 0.46f, 1.4f)
             .Paint(Palette.Wheat).Ball(-1.1f, 0.07f, 1.4f, 0.5f, 0.13f, 0.34f, 12, 6, 0.2f);
     }
