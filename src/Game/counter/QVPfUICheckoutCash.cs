@@ -53,13 +53,13 @@ public sealed class QVPfUICheckoutCash : QVPfUICheckoutMethodBase
     /// <summary>It lies somewhere on the counter, a little crooked and over the others.</summary>
     bool _LayOut(QVCashType type)
     {
-        const float Thickness = 0.0012f, MaxTurn = 25;
+        const float MaxTurn = 25;
         if (_cashPointToInWorld is not { } to || _cashPointFromInWorld is not { } from) return false;
         if (Pool.PopupObject<QVPfCashItem>(QVObjectPoolItemType.QVPfCashItem, to) is not { } item) return false;
         item.CashType = type;
         item.Position = from.Position;
         item.LocalEuler = new(0, 180 + MaxTurn * Side(), 0);
-        item.DoMoveCash(to.Position + new Vector3(_cashPointHalfRange.X * Side(), Thickness * _currentCashItems.Count,
+        item.DoMoveCash(to.Position + new Vector3(_cashPointHalfRange.X * Side(), Goods.CashThickness * _currentCashItems.Count,
             _cashPointHalfRange.Y * Side()), FlightDuration);
         _currentCashItems.Add(item);
         _currentCents += CashAmountOfInCent(type);

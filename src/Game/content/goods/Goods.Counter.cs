@@ -9,6 +9,9 @@ public static partial class Goods
 {
     static readonly ConcurrentDictionary<string, Mesh> plain = [];
 
+    /// <summary>Metres that each coin or note on the counter lies above the one before.</summary>
+    public const float CashThickness = 0.002f;
+
     /// <summary>Coins and notes lie flat, their face up and their foot to -z.</summary>
     public static Mesh CashOf(QVCashType type) => plain.GetOrAdd(type.ToString(), static (_, type) => type switch
     {
@@ -76,21 +79,22 @@ public static partial class Goods
             (radius * 0.84f, 0.22f), (radius * 0.8f, 0.17f))
         .Paint(face, gloss: 0.7f).Lathe(0, 0.17f, 0, 24, (radius * 0.81f, 0), (0, 0.01f))
         .Paint(rim, gloss: 0.4f).Digits(value, 0.2f, radius * 0.86f)
-        .Done(0);
+        .Pressed();
 
-    static Mesh Note(string value, uint ink, uint paper)
+    static Mesh Note(string value, uint ink, uint paper) => Small("Note " + value)
+        .Paint(ink).Box(0, 0, 0, 2.6f, 0.05f, 1.4f, 0.02f)
+        .Paint(paper).Box(0, 0.01f, 0, 2.36f, 0.06f, 1.16f, 0)
+        .Paint(ink).Ball(-0.98f, 0.06f, 0.36f, 0.12f, 0.03f, 0.12f, 10, 4).Ball(0.98f, 0.06f, -0.36f, 0.12f, 0.03f, 0.12f, 10, 4)
+        .Paint(Palette.White).Ball(0, 0.06f, 0, 0.74f, 0.02f, 0.52f, 18, 4)
+        .Paint(ink).Digits(value, 0.1f, 0.72f)
+        .Pressed();
+
+    /// <summary>Money lies over money on the counter: flat, though it shines as if it were raised, nothing of it sticks out of the next piece.</summary>
+    static Mesh Pressed(this MeshBuilder money)
     {
-        var note = Small("Note " + value)
-            .Paint(ink).Box(0, 0, 0, 2.6f, 0.05f, 1.4f, 0.02f)
-            .Paint(paper).Box(0, 0.01f, 0, 2.36f, 0.06f, 1.16f, 0)
-            .Paint(ink).Ball(-0.98f, 0.06f, 0.36f, 0.12f, 0.03f, 0.12f, 10, 4).Ball(0.98f, 0.06f, -0.36f, 0.12f, 0.03f, 0.12f, 10, 4)
-            .Paint(Palette.White).Ball(0, 0.06f, 0, 0.74f, 0.02f, 0.52f, 18, 4)
-            .Paint(ink).Digits(value, 0.1f, 0.72f)
-            .Done(0);
-        // Pressed flat, or its figures would stick out of the next one on the counter, a millimetre higher.
-        for (int i = 0; i < note.Corners.Count; i++) note.Corners[i] *= new Vector3(1, 0.1f, 1);
-        note.Changed();
-        return note;
+        var mesh = money.Done(0);
+        for (int i = 0; i < mesh.Corners.Count; i++) mesh.Corners[i] *= new Vector3(1, CashThickness / mesh.High.Y, 1);
+        return mesh.Changed();
     }
 
     // The strokes of the digits that money needs, in a field of 1 by 2.
