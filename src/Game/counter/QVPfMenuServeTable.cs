@@ -33,11 +33,12 @@ public sealed class QVPfMenuServeTable : QVPfInteractableObjectBase
         return true;
     }
 
-    /// <summary>For here while there is a free chair for everybody whose tray already stands there.</summary>
+    /// <summary>Puts a waiting order on a tray or, when no chair is left for its guest, into a bag. False when it is out already.</summary>
     internal bool PutOut(ulong orderID, Dictionary<Menu, int> menus, QVWorkedByType workedBy)
     {
         var (waiting, type) = (CityRecord.CustomerWaitingMenu, EntityType.InteractableType);
         if (waiting.GetCustomerWaitingMenuOf(type, orderID) is null || waiting.MenuServeTable_HasOrderInTable(type, orderID)) return false;
+        // Those whose trays stand here take their chairs first.
         var orderType = Stock.GetEmptyTableChairCountForCustomer(false) > GetOrderCount_ForHere() ? QVCustomerOrderType.ForHere : QVCustomerOrderType.ToGo;
         if (Tray_TryToPutMenuOnTray(workedBy, orderID, orderType, menus, true) is null) return false;
         waiting.MenuServeTable_AddHandledOrderID(type, orderID, orderType, true);

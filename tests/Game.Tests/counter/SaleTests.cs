@@ -94,16 +94,22 @@ public sealed class SaleTests : GameTest
         Assert.Null(Scenes.Find<QVPfUIMenuServeTableApp>());
     }
 
-    [Fact]
-    public void The_lesson_takes_nothing_but_what_its_hand_points_at()
+    /// <summary>Somebody pays at the first checkout, where the player is still taught.</summary>
+    static T PadFor<T>(string payment) where T : class
     {
         Play(1, "0 visit\n0 cook Bread 2");
         StepUpTo("Counter_FrontDesk1");
         Play(30, "0 hour 9");
-        Play(1, "0 guest cash 7.4 10");
+        Play(1, $"0 guest {payment}");
         Counter.PendingCustomer!.PaymentMethod_ForceTap();
         Frames(60);
-        var pad = Scenes.Find<QVPfUICheckoutCash>()!;
+        return Scenes.Find<T>()!;
+    }
+
+    [Fact]
+    public void The_lesson_takes_nothing_but_what_its_hand_points_at()
+    {
+        var pad = PadFor<QVPfUICheckoutCash>("cash 7.4 10");
         List<float> confirmed = [];
         pad.OnCheckoutComplete += (_, amount) => confirmed.Add(amount);
         Press(pad._btnConfirm);
@@ -117,13 +123,7 @@ public sealed class SaleTests : GameTest
     public void Whoever_types_quickly_is_understood_in_the_lesson_too()
     {
         foreach (string key in (string[])["8", ".", "5"]) Input.Bind($"Till {key}", key);
-        Play(1, "0 visit\n0 cook Bread 2");
-        StepUpTo("Counter_FrontDesk1");
-        Play(30, "0 hour 9");
-        Play(1, "0 guest card 8.5");
-        Counter.PendingCustomer!.PaymentMethod_ForceTap();
-        Frames(60);
-        var pad = Scenes.Find<QVPfUICheckoutCard>()!;
+        var pad = PadFor<QVPfUICheckoutCard>("card 8.5");
         Play(1, "0 key 8 down\n0.1 key 8 up\n0.15 key . down\n0.25 key . up\n0.3 key 5 down\n0.4 key 5 up");
         Assert.Equal("8.5", pad._textCurrentValue!.Text);
     }
