@@ -58,6 +58,8 @@ static partial class Screens
         report._textTotalCustomerDetail = money.Write("_textTotalCustomerDetail", Look.TopLeft, new(30, -54), new(320, 22), 18, Look.SoftInk);
         report._textTotalIncome = Figure("_textTotalIncome", "Report_Income", 1);
         report._textTotalExpense = Figure("_textTotalExpense", "Report_Expense", 2);
+        report._textTotalExpenseTitle = money.Find("_textTotalExpenseTitle")!.Get<Label>();
+        report._textTotalExpenseDetail = money.Write("_textTotalExpenseDetail", Look.TopLeft, new(30, -160), new(320, 30), 23, Look.SoftInk);
         report._textChangeOverpaid = Figure("_textChangeOverpaid", "", 3);
         report._textChangeOverpaidTitle = money.Find("_textChangeOverpaidTitle")!.Get<Label>();
         report._textProfit = Figure("_textProfit", "Report_Profit", 4, 42);

@@ -135,6 +135,8 @@ public sealed class PhoneTests : SavesTest
         Tap("_btnBuy");
         Assert.Equal(["2 x FarmSourceType,Crops_Wheat", "1 x InteractableType,Table_TableAnd2Chair_1", "closed"], listener.Heard);
         Assert.Equal(500 - 2 * 10 - 45, Wallet.Money);
+        // The table stays, the seeds don't.
+        Assert.Equal((65, 45), (Saves.DailyReport.GetTotalExpense(Saves.GlobalItems.CurrentCity), Saves.DailyReport.GetTotalInvested(Saves.GlobalItems.CurrentCity)));
         QVEntityTypeContainer wheat = QVFarmSourceType.QVType.Crops_Wheat;
         Assert.Equal([wheat, wheat, QVInteractableType.QVType.Table_TableAnd2Chair_1], City.Order.GetFirstDeliveryOrder()!.OrderItems);
         Assert.Equal(1, City.Order.GetPendingOrderCount());

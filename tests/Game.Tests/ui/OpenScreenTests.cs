@@ -44,6 +44,23 @@ public sealed class OpenScreenTests : SavesTest
         Assert.Equal((true, ""), (dialog._btnBuy.Object.IsActive, dialog._btnBuy.Description2));
     }
 
+    [Theory]
+    [InlineData(0, "good")]
+    [InlineData(300, "plain")]
+    [InlineData(0, "bad", 250)]
+    [InlineData(300, "bad", 250)]
+    public void The_report_scolds_for_a_loss_and_not_for_a_new_machine(float machine, string look, float seeds = 0)
+    {
+        var (day, city) = (Saves.DailyReport, Saves.GlobalItems.CurrentCity);
+        day.AddIncomeForSales(city, 200, false);
+        day.AddExpenseForIngredients(city, seeds, false);
+        day.AddExpenseForExpandSection(city, machine, false);
+        var report = Pop<QVPfUIDailyReport>(Key.QVPfUIDailyReport);
+        report.ShowDialogBox(3, null, static _ => { });
+        Assert.Equal(look switch { "good" => Look.Good, "plain" => Look.Ink, _ => Look.Bad }, report._textProfit!.Colour);
+        Assert.Equal(machine > 0 ? "Invested: $300" : "", report._textTotalExpenseDetail!.Text);
+    }
+
     [Fact]
     public void Who_goes_home_leaves_his_place_to_the_next()
     {

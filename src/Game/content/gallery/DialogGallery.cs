@@ -85,6 +85,7 @@ static class DialogGallery
                 for (int i = 0; i < 34; i++) day.AddCustomerCount(city, false);
                 day.AddIncomeForSales(city, 1286.5f, false);
                 day.AddExpenseForIngredients(city, 312.25f, false);
+                day.AddExpenseForExpandSection(city, 1250, false);
                 day.AddChangeOverpaidInfo(city, [QVMenuType.QVType.Bread], default, 4.5f, false);
                 Pop<QVPfUIDailyReport>(Key.QVPfUIDailyReport).ShowDialogBox(3, Scenes.Find<QVPfUIMoney>(), static _ => { });
             }),

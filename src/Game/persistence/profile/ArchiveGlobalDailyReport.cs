@@ -15,7 +15,7 @@ public sealed class ArchiveGlobalDailyReport : FileArchiveBase
         // The city is the key of the entry; its own field stays 0 for days begun in play.
         public City CityType;
         public int CustomerCount, CustomerCarCount, PaidBackCount;
-        public float TotalIncome, ExpenseIngredients, PaidBack;
+        public float TotalIncome, ExpenseIngredients, PaidBack, Invested;
         public readonly List<_QVOverpaidInfo> OverpaidInfo = [];
     }
 
@@ -41,11 +41,16 @@ public sealed class ArchiveGlobalDailyReport : FileArchiveBase
     public void AddExpenseForIngredients(City cityType, float expenseAmount, bool updateArchive) => _AddExpense(cityType, expenseAmount, updateArchive);
 
     /// <summary>What the store itself cost: land, furniture, sections, licences and people.</summary>
-    public void AddExpenseForExpandSection(City cityType, float expenseAmount, bool updateArchive) => _AddExpense(cityType, expenseAmount, updateArchive);
+    public void AddExpenseForExpandSection(City cityType, float expenseAmount, bool updateArchive) =>
+        _AddExpense(cityType, expenseAmount, updateArchive, isInvested: true);
 
-    void _AddExpense(City cityType, float expenseAmount, bool updateArchive)
+    void _AddExpense(City cityType, float expenseAmount, bool updateArchive, bool isInvested = false)
     {
-        if (expenseAmount > 0) _Change(cityType, updateArchive, day => day.ExpenseIngredients += expenseAmount);
+        if (expenseAmount > 0) _Change(cityType, updateArchive, day =>
+        {
+            day.ExpenseIngredients += expenseAmount;
+            if (isInvested) day.Invested += expenseAmount;
+        });
     }
 
     public void AddChangeOverpaidInfo(City cityType, List<QVMenuType.QVType> menus, DescriptorElement.QVCustomerType customerType, float overpaidChange, bool updateArchive) =>
@@ -62,6 +67,9 @@ public sealed class ArchiveGlobalDailyReport : FileArchiveBase
     public float GetTotalIncome(City cityType) => _GetDailyReportData(cityType)?.TotalIncome ?? 0;
 
     public float GetTotalExpense(City cityType) => _GetDailyReportData(cityType)?.ExpenseIngredients ?? 0;
+
+    /// <summary>The part of the expenses that stays: what the store itself cost.</summary>
+    public float GetTotalInvested(City cityType) => _GetDailyReportData(cityType)?.Invested ?? 0;
 
     public float GetTotalChangeOverpaidAmount(City cityType) => _GetDailyReportData(cityType)?.OverpaidInfo.Sum(static overpaid => overpaid.ChangeOverpaidAmount) ?? 0;
 
@@ -130,8 +138,8 @@ public sealed class ArchiveGlobalDailyReport : FileArchiveBase
                 reader.ReadReserved(5);
                 return overpaid;
             });
-            (day.PaidBackCount, day.PaidBack) = (reader.ReadInt32(), reader.ReadSingle());
-            reader.ReadReserved(3);
+            (day.PaidBackCount, day.PaidBack, day.Invested) = (reader.ReadInt32(), reader.ReadSingle(), reader.ReadSingle());
+            reader.ReadReserved(2);
             return day;
         });
         _moneyAtOpening = reader.ReadSingle();
@@ -157,7 +165,8 @@ public sealed class ArchiveGlobalDailyReport : FileArchiveBase
             });
             writer.Write(day.PaidBackCount);
             writer.Write(day.PaidBack);
-            writer.WriteReserved(3);
+            writer.Write(day.Invested);
+            writer.WriteReserved(2);
         });
         writer.Write(_moneyAtOpening);
         writer.WriteReserved(4);

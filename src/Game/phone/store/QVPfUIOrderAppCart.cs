@@ -8,7 +8,10 @@ namespace Game;
 public sealed class QVPfUIOrderAppCart : Component
 {
     /// <summary>So many boxes of one kind.</summary>
-    public readonly record struct QVCartItemData(QVEntityTypeContainer InventoryItemType, int ItemCount);
+    public readonly record struct QVCartItemData(QVEntityTypeContainer InventoryItemType, int ItemCount)
+    {
+        public float Price => QVEntityTypeContainerUtility.GetBoxPrice(InventoryItemType) * ItemCount;
+    }
 
     public RecyclingList? _listCart;
     public Label? _textTotalUnitCount, _textTotalPrice;
@@ -91,7 +94,7 @@ public sealed class QVPfUIOrderAppCart : Component
         OnCartChanged?.Invoke(this);
     }
 
-    float _TotalPrice => _cartItems.Sum(static item => QVEntityTypeContainerUtility.GetBoxPrice(item.InventoryItemType) * item.ItemCount);
+    float _TotalPrice => _cartItems.Sum(static item => item.Price);
 
     void _ShowSummary()
     {

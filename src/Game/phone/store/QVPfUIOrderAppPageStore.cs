@@ -56,7 +56,10 @@ public sealed class QVPfUIOrderAppPageStore : QVPfUIOrderAppPageBase
     void _OnEventInventoryOrdered(QVPfUIOrderAppCart cart, float totalPrice)
     {
         foreach (var line in cart.GetAllCartItems()) _evt_AppEvents?.OnApp_Store_InventoryOrdered(line.InventoryItemType, line.ItemCount);
-        Saves.DailyReport.AddExpenseForIngredients(Saves.GlobalItems.CurrentCity, totalPrice, true);
+        // Seeds and animals are used up, furniture stays.
+        float supplies = cart.GetAllCartItems().Where(static line => line.InventoryItemType.FarmSourceType != 0).Sum(static line => line.Price);
+        Saves.DailyReport.AddExpenseForIngredients(Saves.GlobalItems.CurrentCity, supplies, true);
+        Saves.DailyReport.AddExpenseForExpandSection(Saves.GlobalItems.CurrentCity, totalPrice - supplies, true);
         Messages.MoneyEarningEffect.Send(-totalPrice);
     }
 
