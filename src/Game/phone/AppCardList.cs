@@ -19,7 +19,8 @@ sealed class AppCardList<TCard, TEntry> where TCard : AppCard
         list.SetUp(0, _ => (_rows.Template, _rows.Height), _Fill);
     }
 
-    public void Show(IEnumerable<TEntry> entries, bool resetsPosition = true)
+    /// <summary>Whoever comes back finds the list where he left it.</summary>
+    public void Show(IEnumerable<TEntry> entries, bool resetsPosition = false)
     {
         _entries = [.. entries];
         _list.SetCount((_entries.Count + _rows.Cards - 1) / _rows.Cards, resetsPosition);

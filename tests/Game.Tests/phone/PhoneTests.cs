@@ -171,6 +171,24 @@ public sealed class PhoneTests : SavesTest
         .Single(card => card._textItemNameParam!.Object.Get<Label>()!.Text == name)._textStorageParam!.Object.Get<Label>()!.Text.Trim();
 
     [Fact]
+    public void Whoever_opens_it_again_finds_the_list_where_he_left_it()
+    {
+        Open(Page.Play_Store, Page.Play_Store_Furniture);
+        var list = phone.Object.GetAllBelow<QVPfUIOrderAppPageStoreInventoryItemBase>().Single(static page => page.Object.IsActive && page._pivotShow!.IsActive)._listViewInventory!.View!;
+        list.GlideTo(new(0, 400), 0);
+        phone.HideDialog();
+        Frames(60);
+        Assert.False(list.Object.IsActive);
+        Assert.Same(phone, Pool.PopupObject<QVPfUIOrderApp>(QVObjectPoolItemType.QVPfUIOrderApp, null));
+        Open(Page.Play_Store, Page.None);
+        Assert.Equal((true, 400), (list.Object.IsActive, list.Moved.Y));
+        Tap("_btnFilter");
+        Frames(20);
+        Scenes.Find<QVPfUIOrderAppFilter>()!.OnButtonOrderAppFilterItemClicked!(QVOrderAppFilterType.QVType.Furniture_KitchenFacility);
+        Assert.Equal(0, list.Moved.Y);
+    }
+
+    [Fact]
     public void A_filter_does_not_hide_what_the_goal_wants()
     {
         Open(Page.Play_Store, Page.Play_Store_FarmSource);

@@ -233,8 +233,7 @@ sealed partial class Newcomer
         Wait(1);
         GoToTab(page.MainPage());
         GoToTab(page);
-        TCard? card = null;
-        for (int turns = 0; turns < 12 && (card = Shown()) is null; turns++) Turn(-2);
+        var card = LookThrough(Shown);
         if (card is not null) Click(button(card).Object);
         Wait(1);
         if (!staysOpen || card is null) PutPhoneAway();

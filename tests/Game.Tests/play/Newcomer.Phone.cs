@@ -46,11 +46,9 @@ sealed partial class Newcomer
         Leave();
         Key("Tab");
         Wait(1);
-        // It opens where it was left.
         GoToTab(QVTabMenuItemType.Play_Store);
         GoToTab(shelf);
-        for (int turns = 0; turns < 20 && CardOf(goods) is null; turns++) Turn(-2);
-        if (CardOf(goods) is { } card)
+        if (LookThrough(() => CardOf(goods)) is { } card)
         {
             Click(card._btnAddToCart!.Object);
             Wait(0.5f);
@@ -59,6 +57,16 @@ sealed partial class Newcomer
         }
         PutPhoneAway();
         return true;
+    }
+
+    /// <summary>The list opens where he left it; what is not there he looks for from the top on.</summary>
+    TCard? LookThrough<TCard>(Func<TCard?> find) where TCard : AppCard
+    {
+        const int Whole = 60;
+        var card = find();
+        if (card is null) Turn(Whole);
+        for (int turns = 0; turns < 20 && (card ??= find()) is null; turns++) Turn(-2);
+        return card;
     }
 
     void GoToTab(QVTabMenuItemType type)

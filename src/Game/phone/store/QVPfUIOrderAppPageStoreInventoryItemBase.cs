@@ -39,7 +39,7 @@ public sealed class QVPfUIOrderAppPageStoreInventoryItemBase : QVPfUIOrderAppPag
     protected override void _OnHintsChanged() => _cards!.RefreshHints();
 
     /// <summary>What can be bought comes first, what is locked last, by its level.</summary>
-    void _RefreshListView()
+    void _RefreshListView(bool resetsPosition = false)
     {
         _btnFilter!.MainTitle = QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.KeyOfOrderAppFilter(_currentFilterType));
         _cards!.Show(_GetAllTypes().Where(type => QVOrderAppFilterType.IsFilteredIn(type, _currentFilterType))
@@ -48,7 +48,7 @@ public sealed class QVPfUIOrderAppPageStoreInventoryItemBase : QVPfUIOrderAppPag
             .ThenBy(static goods => goods.Offer == QVPfUIOrderAppStoreInventoryItem.Offer.Locked
                 ? Design.EntityWrapper.UnlockLevelOf(goods.Type) : 0)
             .ThenBy(static goods => goods.Type)
-            .Select(static goods => goods.Type));
+            .Select(static goods => goods.Type), resetsPosition);
     }
 
     IEnumerable<QVEntityTypeContainer> _GetAllTypes() => _tabpageType switch
@@ -86,7 +86,7 @@ public sealed class QVPfUIOrderAppPageStoreInventoryItemBase : QVPfUIOrderAppPag
     {
         _currentFilterType = filterType;
         _orderAppFilter?.UpdateCheck(filterType);
-        _RefreshListView();
+        _RefreshListView(resetsPosition: true);
         _CloseFilter();
     }
 
