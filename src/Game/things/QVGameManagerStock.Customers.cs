@@ -16,9 +16,12 @@ public sealed partial class QVGameManagerStock
     {
         _mainMenusScratch.Clear();
         _drinkMenusScratch.Clear();
-        foreach (var menu in Saves.Util_GetAllAcquiredMenus())
+        var menus = Saves.Util_GetAllAcquiredMenus();
+        // Before the first harvest guests wait for what will come: else nobody would.
+        bool isNewStore = !menus.Any(_CanBeCooked);
+        foreach (var menu in menus)
         {
-            if (!_HasCookerFor(menu)) continue;
+            if (isNewStore ? !_HasCookerFor(menu) : !_CanBeCooked(menu)) continue;
             if (menu == requiredMenuType) return [menu];
             (QVMenuType.IsTypeDrink(menu) ? _drinkMenusScratch : _mainMenusScratch).Add(menu);
         }
@@ -47,6 +50,9 @@ public sealed partial class QVGameManagerStock
             order.AddRange(menus.GetRange(0, count));
         }
     }
+
+    /// <summary>A new recipe is no dish yet while its crop still grows.</summary>
+    bool _CanBeCooked(Menu menu) => _HasCookerFor(menu) && CityRecord.Silo_HasHadAllFor(menu);
 
     bool _HasCookerFor(Menu menu)
     {

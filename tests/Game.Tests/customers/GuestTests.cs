@@ -76,6 +76,24 @@ public sealed class GuestTests : GameTest
     }
 
     [Fact]
+    public void A_recipe_is_ordered_once_all_that_it_takes_has_been_in_the_silo()
+    {
+        const QVMenuType.QVType Egg = QVMenuType.QVType.FriedEgg, CornBread = QVMenuType.QVType.CornBread, Bread = QVMenuType.QVType.Bread;
+        // In a new store somebody has to be the first.
+        Assert.Equal([Bread], Stock.GetNextCustomerMenuToOrder(Bread));
+        Saves.MenuPrice.AcquireMenu(CornBread, false);
+        Saves.MenuPrice.AcquireMenu(Egg, false);
+        CityRecord.Silo_AddItem(QVFarmProcessedType.QVType.Flour, 1, false);
+        for (int i = 0; i < 20; i++) Assert.Equal([Bread], Stock.GetNextCustomerMenuToOrder(CornBread));
+        CityRecord.Silo_AddItem(QVFarmProduceType.QVType.Crops_Corn, 1, false);
+        Assert.True(CityRecord.Silo_ConsumeIngredients(Design.Util_AllIngredientFor(CornBread)!, false));
+        Assert.Equal([CornBread], Stock.GetNextCustomerMenuToOrder(CornBread));
+        // There is no pan for it.
+        CityRecord.Silo_AddItem(QVFarmProduceType.QVType.Dairy_Egg, 1, false);
+        Assert.DoesNotContain(Egg, Stock.GetNextCustomerMenuToOrder(Egg)!);
+    }
+
+    [Fact]
     public void Not_all_guests_order_the_dish_that_the_goal_wants_to_be_sold()
     {
         const QVMenuType.QVType Pizza = QVMenuType.QVType.Pizza;

@@ -30,6 +30,13 @@ public sealed partial class ArchiveCityWrapper
         return total;
     }
 
+    /// <summary>Each ingredient has been there once: the silo remembers what was used up.</summary>
+    public bool Silo_HasHadAllFor(QVEntityTypeContainer goods)
+    {
+        var known = _silo.GetAllIngredients().Keys.Select(QVEntityTypeContainer.ConvertedTypeOf).ToHashSet();
+        return Design.Util_AllIngredientFor(goods)?.All(part => known.Contains(QVEntityTypeContainer.ConvertedTypeOf(part.EntityType))) == true;
+    }
+
     public bool Silo_Lacks(QVDataTypeIngredientType part) => Silo_GetIngredientQuantity(part.EntityType) < part.EntityCount;
 
     /// <summary>Fills the map with the totals by converted type.</summary>

@@ -52,6 +52,7 @@ public class QVPfUIOrderAppPageManageMenuLicenseItem : AppCard
             return;
         }
         var texts = QVLocaleHandler.Instance;
+        bool isOrdered = isAcquired && CityRecord.Silo_HasHadAllFor(MenuType);
         _textIngredientExtended!.Text = texts.NamedValue(QVLocaleHandler.KeyOfEntityType(Design.Util_GetMachineFor(MenuType)), texts.Listed(recipe.Ingredients!
             .Where(static one => one.HasValue())
             .Select(NameOf)));
@@ -59,11 +60,11 @@ public class QVPfUIOrderAppPageManageMenuLicenseItem : AppCard
         _rootAcquired!.SetActive(isAcquired);
         _rootNotAcquired!.SetActive(!isAcquired);
 
-        // Guests order it at once: whoever lacks something for it shall see that before he buys.
+        // Nobody orders it before all of them have been in the silo: he shall see what is missing before he buys it, and until then.
         string NameOf(QVDataTypeIngredientType one)
         {
             string name = texts.NameOfEntityType(one.EntityType) + (one.EntityCount > 1 ? string.Create(CultureInfo.InvariantCulture, $" x{one.EntityCount}") : "");
-            return isAcquired || !CityRecord.Silo_Lacks(one) ? name : Screens.Red(name);
+            return isOrdered || !CityRecord.Silo_Lacks(one) ? name : Screens.Red(name);
         }
     }
 
