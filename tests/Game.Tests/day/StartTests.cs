@@ -411,6 +411,9 @@ public sealed class StartTests : GameTest
             report.AddCustomerCount(city, false);
             report.AddIncomeForSales(city, paid, false);
         }
+        // The food of the third one is out: he is on his way to it.
+        waiting.AddCustomerWaitingMenu(QVInteractableType.QVType.MenuServeTable_Front, 3, 3, DescriptorElement.QVCustomerType.Customer1, 30, 0, 0, [QVMenuType.QVType.Bread], false);
+        waiting.MenuServeTable_AddHandledOrderID(QVInteractableType.QVType.MenuServeTable_Front, 3, DescriptorElement.QVCustomerOrderType.ToGo, false);
 
         Press("Return");
         Assert.Null(Scenes.Find<QVPfUIQueryCloseStoreWithRefund>());
