@@ -14,11 +14,16 @@ public sealed class QVPfUIQueryCollectTipBox : Dialog
     protected override void OnCreate()
     {
         base.OnCreate();
-        // The dialog may have been closed meanwhile.
-        _btnCollectByAD?.OnButtonClicked = _ => Managers.Instance!.UtilWatchVideo(QVRewardElement.QVRewardADType.CollectTipBox, () =>
+        _btnCollectByAD?.OnButtonClicked = _ =>
         {
-            if (_tipBox is not null) _ProcessExit(success: true);
-        });
+            // It is his own money: he need not wait for the next postcard.
+            if (Managers.Instance!.AD.SecondsUntilReward > 0) _ProcessExit(success: true);
+            else Managers.Instance.UtilWatchVideo(QVRewardElement.QVRewardADType.CollectTipBox, () =>
+            {
+                // The dialog may have been closed meanwhile.
+                if (_tipBox is not null) _ProcessExit(success: true);
+            });
+        };
     }
 
     public void ShowDialogBox(float currentTip, float maxTip, QVPfTipBox tipbox, bool withEffect, Action<bool, QVPfTipBox>? onExit)

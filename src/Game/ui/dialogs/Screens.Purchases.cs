@@ -63,6 +63,7 @@ static partial class Screens
         dialog._textTotalTips = panel.Write("_textTotalTips", Look.Top, new(0, -365), new(600, 66), 46, Look.Ink);
         dialog._textMaxTips = panel.Write("_textMaxTips", Look.Top, new(0, -430), new(600, 50), 32, Look.SoftInk);
         dialog._btnCollectByAD = panel.VideoButton("_btnCollectByAD", Look.Bottom, new(0, 56), new(440, 110), "TipBox_Collect", 44).ForMainKey();
+        dialog._btnCollectByAD.Object.Get<QVPfUIADLoadChecker>()!.Enabled = false;
         root.Add(dialog, null);
     }
 }
