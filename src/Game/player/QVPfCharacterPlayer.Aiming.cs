@@ -17,9 +17,22 @@ public sealed partial class QVPfCharacterPlayer
             _playerInteractables.CurrentInstallingObject is null ? _MeantBy(_aim!.GetInteractableObject(null)) : null);
     }
 
-    /// <summary>Who carries something has no use for the sign of a bed, only for the bed.</summary>
-    QVPfEntityBase? _MeantBy(QVPfEntityBase? found) =>
-        found is QVPfFarmFieldSourceSign { ParentFarmFieldRef: { } field } && _playerInteractables.CurrentHoldingBox is not null ? field : found;
+    /// <summary>
+    /// Who carries something has no use for the sign of a bed, only for the bed. Who brings an animal means the pen, whether he looks
+    /// at its trough, at its fence or at the land around it.
+    /// </summary>
+    QVPfEntityBase? _MeantBy(QVPfEntityBase? found)
+    {
+        if (_playerInteractables.CurrentHoldingBox is not { } box) return found;
+        if (found is QVPfFarmFieldSourceSign { ParentFarmFieldRef: { } field }) return field;
+        if (!QVFarmSourceType.IsTypeAnimal(box.PeekItemTypeInBox().FarmSourceType)) return found;
+        return found switch
+        {
+            null or QVPfZoneBase => _aim!.GetPenBehindFence() ?? (found as QVPfZoneFarm)?.GetAllFarmFields().Values.FirstOrDefault(static field => field is QVPfFarmFieldAnimal),
+            QVPfFarmSourceAnimalBase animal => animal.ParentFarmFieldRef,
+            _ => _FieldOf(found),
+        } ?? found;
+    }
 
     void _OnAimTargetEnter(QVPfEntityBase aimTarget)
     {

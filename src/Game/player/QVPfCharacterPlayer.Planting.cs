@@ -111,12 +111,14 @@ public sealed partial class QVPfCharacterPlayer
     }
 
     /// <summary>The field itself, or the one whose trough, basket or meat is aimed at.</summary>
-    QVPfFarmFieldBase? _AimedField => _playerInteractables.CurrentAimingTarget switch
+    QVPfFarmFieldBase? _AimedField => _FieldOf(_playerInteractables.CurrentAimingTarget);
+
+    static QVPfFarmFieldBase? _FieldOf(QVPfEntityBase? thing) => thing switch
     {
         QVPfFarmFeedBinBase bin => bin.ParentFarmFieldRef,
         QVPfFarmProduceBasketBase basket => basket.ParentEntityRef as QVPfFarmFieldBase,
         QVPfFarmProduceBase produce => produce.ParentFarmFieldRef,
-        var target => target as QVPfFarmFieldBase,
+        _ => thing as QVPfFarmFieldBase,
     };
 
     void _HandleActionMenu_Watering_Or_Feeding()

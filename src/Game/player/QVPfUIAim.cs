@@ -47,6 +47,14 @@ public sealed class QVPfUIAim : Component
     /// <summary>What is looked at, also where no hand reaches.</summary>
     public QVPfEntityBase? GetObjectInSight() => Find(GetRay(), _layerMaskForInteractable, _hits, farthest: _inSight);
 
+    /// <summary>The pen into which he would throw something from here.</summary>
+    public QVPfFarmFieldAnimal? GetPenBehindFence()
+    {
+        var ray = GetRay();
+        return Physics.Ray(ray.From, ray.Direction, _ReachOf(ray, Define.MaxAimDistance), out var fence, 1 << TagName.LayerOf(TagName.LayerIgnoreWithPlayer), triggers: false)
+            ? fence.Collider.Object.GetAbove<QVPfFarmFieldAnimal>() : null;
+    }
+
     /// <summary>What lies under a place of the screen, or a small thing, a bed or a counter close beside it.</summary>
     public static QVPfEntityBase? FindAt(Vector2 place, int layers, List<Hit> hits, Dictionary<QVInteractableType.QVType, bool>? types = null)
     {

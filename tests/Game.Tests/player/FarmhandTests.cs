@@ -139,6 +139,18 @@ public sealed class FarmhandTests : YardTest
         Assert.Equal(0, pen.FarmSource_GetCount());
     }
 
+    [Theory]
+    [InlineData("face FarmFeedBin_Feed_Cow 1.5")]
+    [InlineData("face Animal_Cow 2.2")]
+    // Over the rails, far beyond the grass.
+    [InlineData("face FarmField_CageCow 4.2\n0.1 look 0 120")]
+    public void Who_brings_a_cow_means_the_pen_wherever_he_aims_at_it(string aim)
+    {
+        Play(0.2, 60, "0 " + aim);
+        Do("hold Animal_Cow");
+        Assert.Equal(2, Field(QVInteractableType.QVType.FarmField_CageCow).FarmSource_GetCount());
+    }
+
     [Fact]
     public void Nobody_looks_at_a_crown_from_within()
     {
