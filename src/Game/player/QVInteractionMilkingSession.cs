@@ -50,20 +50,25 @@ public sealed class QVInteractionMilkingSession(QVPfCharacterPlayer player, QVPf
 
     void _OnStroke()
     {
-        if (_state != _QVMilkingState.ReadyToInput || !cow.IsAlive() || cow.ParentFarmFieldRef is not { } cage) return;
+        if (_state != _QVMilkingState.ReadyToInput || !cow.IsAlive() || _TellWhenMilkedOut()) return;
+        Audio.PlaySfxFarmMilking();
+        Managers.Instance!.Haptic.PlayShort();
+        cow.ShowVisualEffect_Milking(QVWorkedByType.ByPlayer);
+        _strokeCount = Math.Min(_strokeCount + 1, _totalStrokeCountForComplete);
+        _milkBasket!.SetProgress((float)_strokeCount / _totalStrokeCountForComplete, _delayToApplyStrokeProgress);
+        _SetState(_QVMilkingState.WaitingApplyStroke);
+    }
+
+    /// <summary>True when she gives nothing now; the player reads why, and whether waiting helps.</summary>
+    bool _TellWhenMilkedOut()
+    {
         var messages = Managers.Instance!;
+        if (cow.ParentFarmFieldRef is not { } cage) return true;
         if (CityRecord.Util_IsFarmSourceMaxHarvestReached(cage.EntityID, cow.EntityID)) messages.UtilShowInformMessage_MilkingExceedMax();
         else if (!cow.CanMilk()) messages.UtilShowInformMessage_MilkingNotReady(cow.GetRemainedTimeToNextMilk());
         else if (cage.FarmProduceBasket_IsFull()) messages.UtilShowInformMessage_BasketIsFull(cage.EntityType.InteractableType, QVFarmProduceType.QVType.Dairy_Milk);
-        else
-        {
-            Audio.PlaySfxFarmMilking();
-            messages.Haptic.PlayShort();
-            cow.ShowVisualEffect_Milking(QVWorkedByType.ByPlayer);
-            _strokeCount = Math.Min(_strokeCount + 1, _totalStrokeCountForComplete);
-            _milkBasket!.SetProgress((float)_strokeCount / _totalStrokeCountForComplete, _delayToApplyStrokeProgress);
-            _SetState(_QVMilkingState.WaitingApplyStroke);
-        }
+        else return false;
+        return true;
     }
 
     public void Tick(float deltaTime)
@@ -86,5 +91,7 @@ public sealed class QVInteractionMilkingSession(QVPfCharacterPlayer player, QVPf
         // The cage has it now.
         (_milkBasket, _strokeCount) = (null, 0);
         _SetState(_QVMilkingState.WaitingNextBasket);
+        // Nobody would know that she has no more.
+        _TellWhenMilkedOut();
     }
 }
