@@ -109,15 +109,12 @@ static partial class FurnitureTemplates
     /// <summary>What all parts of a mesh become while somebody looks through it.</summary>
     internal static Material[] SeeThrough(Mesh mesh) => [.. mesh.Parts.Select(static _ => seeThrough)];
 
-    /// <summary>Whoever milks a cow below it looks through it.</summary>
-    static void LetsSeeThrough(SceneObject shed)
+    /// <summary>It is gone while somebody milks, wherever in the pen the cow stands: its posts would cross the view.</summary>
+    static void HidesFromMilker(SceneObject shed)
     {
-        const float RoofHeight = 0.45f;
-        var room = Fields.CowShed + new Vector3(0, RoofHeight, 0);
-        var (first, last) = (Fields.ShedPosts[0], Fields.ShedPosts[^1]);
         shed.Layer = TagName.LayerOf("LayerOccluder");
-        shed.Add<BoxCollider>(box => (box.IsTrigger, box.Size, box.Centre) = (true, room, new((first.X + last.X) / 2, room.Y / 2, (first.Z + last.Z) / 2)));
-        shed.Add<QVOcclusionFadeTargetFadeModifierMatSwap>(swap => swap._matFadeOut = SeeThrough(shed.Get<MeshRenderer>()!.Mesh!));
+        shed.Add<BoxCollider>(box => (box.IsTrigger, box.Size, box.Centre) =
+            (true, Fields.PenSize with { Y = Fields.CowShed.Y }, Fields.PenCentre with { Y = Fields.CowShed.Y / 2 }));
         shed.Add<QVOcculusionFadeTarget>(target => target._rootRenderers = [shed]);
     }
 
@@ -144,7 +141,7 @@ static partial class FurnitureTemplates
                 .Railing(Fields.HenHouseSize.X, Fields.HenHouseSize.Y, 1.2f, GroundKind.Furniture);
         else
             foreach (var (x, z) in Fields.ShedPosts) obstacles.Point("Post", x, z).Railing(0.1f, 0.1f, 1.2f, GroundKind.Furniture);
-        if (root.Find("Shed") is { } shed) LetsSeeThrough(shed);
+        if (root.Find("Shed") is { } shed) HidesFromMilker(shed);
         obstacles.Point("Trough", Fields.Trough.X, Fields.Trough.Z).Add<WalkObstacle>().Size = new(1.1f, 0.46f);
         if (root.Find("_farmProduceBasket") is not { } basket) return;
         // Twelve eggs, or six pails of milk.
