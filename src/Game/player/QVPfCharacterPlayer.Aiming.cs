@@ -28,7 +28,8 @@ public sealed partial class QVPfCharacterPlayer
         if (!QVFarmSourceType.IsTypeAnimal(box.PeekItemTypeInBox().FarmSourceType)) return found;
         return found switch
         {
-            null or QVPfZoneBase => _aim!.GetPenBehindFence() ?? (found as QVPfZoneFarm)?.GetAllFarmFields().Values.FirstOrDefault(static field => field is QVPfFarmFieldAnimal),
+            null or QVPfZoneBase => _aim!.GetPenBehindFence()
+                ?? (found as QVPfZoneFarm)?.GetAllFarmFields().Values.FirstOrDefault(static field => field is QVPfFarmFieldAnimal),
             QVPfFarmSourceAnimalBase animal => animal.ParentFarmFieldRef,
             _ => _FieldOf(found),
         } ?? found;
@@ -88,6 +89,8 @@ public sealed partial class QVPfCharacterPlayer
             // One press stores one piece.
             if (box.GetItemCountInBox() > 1) return texts.GetLocalizedString(QVLocaleHandler.WhatToDoHoldToStore, name);
         }
+        if (box is null && thing is QVPfFarmFieldCropAndFruitsBase bed && bed.FarmSource_GetCount() == 0 && bed.FarmProduce_Peek() is null)
+            return _WhatToPlantIn(bed);
         // Machines take what they need out of the silo.
         if (_HasHandsFullFor(thing))
             return thing is QVPfFarmProcessUnitBase && box!.PeekItemTypeInBox() is { FarmProduceType: not 0 } harvest

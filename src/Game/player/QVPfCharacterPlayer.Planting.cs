@@ -129,7 +129,8 @@ public sealed partial class QVPfCharacterPlayer
         if (space <= CityRecord.StockFarmProduce.FarmField_GetResourceCurrentAmount(id))
         {
             if (_playerInteractables.CurrentAimingTarget is QVPfFarmFeedBinBase) _Tell(QVLocaleHandler.TextFeedBinIsFull);
-            else if (field is QVPfFarmFieldCropAndFruitsBase && field.FarmSource_GetAll().Count == 0) _Tell(QVLocaleHandler.TextFieldIsEmpty);
+            else if (field is QVPfFarmFieldCropAndFruitsBase && field.FarmSource_GetCount() == 0)
+                Managers.Instance!.UtilShowInformMessage(_WhatToPlantIn(field));
             else Managers.Instance!.UtilShowInformMessage_FeedWaterIsFull(field.EntityType);
             return;
         }
@@ -140,6 +141,19 @@ public sealed partial class QVPfCharacterPlayer
         if (isCage) Audio.PlaySfxFarmingFeed();
         else Audio.PlaySfxFarmingWatering();
         RefreshActionMenusForExplorer();
+    }
+
+    /// <summary>What an empty bed or orchard waits for. What lies about or is on its way need not be ordered.</summary>
+    static string _WhatToPlantIn(QVPfFarmFieldBase field)
+    {
+        var (texts, kept) = (QVLocaleHandler.Instance, field.DesignatedFarmSource_Get());
+        var plants = Design.EntityWrapper.Util_GetAllEntitiesWithCanBeAccepted(field.EntityType, QVEntityTypeContainerCategory.FarmSourceType) ?? [];
+        var atHand = plants.FindAll(static plant => Stock.ContainerBox_FindWithContentsType(plant) is not null);
+        if (atHand.Count > 0)
+            return texts.GetLocalizedString("Task_PlaceFarmSource_CropFruit", texts.NameOfEntityType(field.EntityType),
+                texts.NameOfEntityType(atHand.Contains(kept) ? kept : atHand[0]));
+        return texts.GetLocalizedString(plants.Exists(CityRecord.Order.HasPendingOrder) ? QVLocaleHandler.MessageProductOrdered
+            : field.EntityType == QVInteractableType.QVType.FarmField_Fruits ? QVLocaleHandler.TextOrchardIsEmpty : QVLocaleHandler.TextFieldIsEmpty);
     }
 
     void _HandleActionMenu_Fertilizing_Or_SpecialFeed()

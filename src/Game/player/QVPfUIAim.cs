@@ -51,7 +51,8 @@ public sealed class QVPfUIAim : Component
     public QVPfFarmFieldAnimal? GetPenBehindFence()
     {
         var ray = GetRay();
-        return Physics.Ray(ray.From, ray.Direction, _ReachOf(ray, Define.MaxAimDistance), out var fence, 1 << TagName.LayerOf(TagName.LayerIgnoreWithPlayer), triggers: false)
+        int airOverFences = 1 << TagName.LayerOf(TagName.LayerIgnoreWithPlayer);
+        return Physics.Ray(ray.From, ray.Direction, _ReachOf(ray, Define.MaxAimDistance), out var fence, airOverFences, triggers: false)
             ? fence.Collider.Object.GetAbove<QVPfFarmFieldAnimal>() : null;
     }
 

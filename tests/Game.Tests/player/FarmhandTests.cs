@@ -151,6 +151,25 @@ public sealed class FarmhandTests : YardTest
         Assert.Equal(2, Field(QVInteractableType.QVType.FarmField_CageCow).FarmSource_GetCount());
     }
 
+    /// <summary>What the line about the aimed thing says.</summary>
+    string LineAt(string thing)
+    {
+        Play(0.5, 60, $"0 face TrashCan_TrashCan\n0.2 face {thing}");
+        return QVPfUIWhatToDo.Instance!._textWhatToDo!.Text;
+    }
+
+    [Fact]
+    public void An_empty_orchard_says_what_it_waits_for()
+    {
+        QVEntityTypeContainer apple = QVFarmSourceType.QVType.Fruits_Apple;
+        FarmGallery.Bed(QVInteractableType.QVType.FarmField_Fruits, new(-8, 0, -6), apple.FarmSourceType, 0, growth: 0, water: 1);
+        Assert.Equal("Now it needs a tree. Order one on your phone!", LineAt("FarmField_Fruits 1.5"));
+        Hub.Order.AddNewOrder([apple]);
+        Assert.Equal("Ordered! Your delivery is on its way.", LineAt("FarmField_Fruits 1.5"));
+        HandsGallery.Put(apple, 1, new(2, 0, -1));
+        Assert.Equal("Orchard: plant Apple", LineAt("FarmField_Fruits 1.5"));
+    }
+
     [Fact]
     public void Nobody_looks_at_a_crown_from_within()
     {

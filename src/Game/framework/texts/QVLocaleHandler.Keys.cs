@@ -93,7 +93,7 @@ public sealed partial class QVLocaleHandler
         TextMilkingExeedMax = nameof(TextMilkingExeedMax), TextCowNotReadyToMilk = nameof(TextCowNotReadyToMilk),
         TextBasketIsFull = nameof(TextBasketIsFull), TextFishingBasketIsFull = nameof(TextFishingBasketIsFull),
         TextFeedBinIsFull = nameof(TextFeedBinIsFull), TextFeedWaterIsFull = nameof(TextFeedWaterIsFull), TextFieldIsEmpty = nameof(TextFieldIsEmpty),
-        TextNoFreeField = nameof(TextNoFreeField),
+        TextOrchardIsEmpty = nameof(TextOrchardIsEmpty), TextNoFreeField = nameof(TextNoFreeField),
         CanUseEntity_AtLevelA = nameof(CanUseEntity_AtLevelA), FishingZoneLocked = nameof(FishingZoneLocked),
         FishingZoneNotPurchased = nameof(FishingZoneNotPurchased), TextNotEnoughIngredients = nameof(TextNotEnoughIngredients),
         TextNoIngredientInSilo = nameof(TextNoIngredientInSilo), TextNoDishInServingStation = nameof(TextNoDishInServingStation),

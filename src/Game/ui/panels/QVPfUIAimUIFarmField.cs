@@ -25,7 +25,7 @@ public sealed class QVPfUIAimUIFarmField : QVObjectPoolItemBase
     QVEntityIdentifier _targetFarmFieldIdentifier;
     float _elapsed;
     int _shownSeconds;
-    (int, int, int, int, int, string, QVLocaleHandler.QVLanguageType)? _shownCounts;
+    (int, int, int, int, int, string, QVEntityTypeContainer, QVLocaleHandler.QVLanguageType)? _shownCounts;
     bool _isHungry;
 
     public void SetTargetFarmFieldID(QVEntityIdentifier identifier)
@@ -60,15 +60,18 @@ public sealed class QVPfUIAimUIFarmField : QVObjectPoolItemBase
 
         // Counting takes longer than asking whether anything has come or gone.
         var basket = field.FarmProduceBasket_Get() is { } pail ? record.FarmProduceBasket_GetAllFor(pail.EntityType) : null;
-        var (harvestsLeft, title) = (record.GetHarvestsLeft(), _TitleOfSources(field, record));
-        var counts = (record.FarmSource_GetCurrentCount(), record.FarmProduce_GetAll().Count, basket?.Count ?? 0, field.GetGrownPercent(), harvestsLeft, title, QVLocaleHandler.Instance.GetCurrentLocale());
+        var (harvestsLeft, title, kept) = (record.GetHarvestsLeft(), _TitleOfSources(field, record), field.DesignatedFarmSource_Get());
+        var counts = (record.FarmSource_GetCurrentCount(), record.FarmProduce_GetAll().Count, basket?.Count ?? 0, field.GetGrownPercent(),
+            harvestsLeft, title, kept, QVLocaleHandler.Instance.GetCurrentLocale());
         if (_shownCounts == counts) return;
         _shownCounts = counts;
         var texts = QVLocaleHandler.Instance;
-        if (title == _getMeat) _textFarmSourceTitle?.SetParamStringWithTerm(QVLocaleHandler.Param_1, texts.GetLocalizedString(title, texts.NameOfEntityType(field.DesignatedFarmSource_Get())));
+        if (title == _getMeat) _textFarmSourceTitle?.SetParamStringWithTerm(QVLocaleHandler.Param_1, texts.GetLocalizedString(title, texts.NameOfEntityType(kept)));
         else _textFarmSourceTitle?.SetParamStringWithTerm(title, harvestsLeft);
         _counts.Clear();
         foreach (var source in record.FarmSource_GetAll().Values) _Count(source.FarmSourceType);
+        // An empty one says what it waits for.
+        if (_counts.Count == 0 && kept.HasValue()) _counts[kept] = 0;
         _ShowCounts(_rootFarmSource, _itemCountFarmSources, field.GetGrownPercent());
         _counts.Clear();
         foreach (var produce in record.FarmProduce_GetAll().Values) _Count(produce.FarmProduceType);
@@ -81,6 +84,7 @@ public sealed class QVPfUIAimUIFarmField : QVObjectPoolItemBase
     {
         if (field is not QVPfFarmFieldAnimal pen)
             return record.HasWitheredSource() ? "AimUIField_SourceTitle_Withered" : record.GetHarvestsLeft() > 0 ? "AimUIField_SourceTitle_Harvests" : "AimUIField_SourceTitle_Crop";
+        if (pen.FarmSource_GetCount() == 0) return "AimUIField_SourceTitle_Animal";
         if (pen.FindAnimalToSlaughter() is not null) return _getMeat;
         foreach (var animal in pen.FarmSource_GetAll())
             if (animal.IsFullyGrown()) return "AimUIField_SourceTitle_Animal";
@@ -115,8 +119,11 @@ public sealed class QVPfUIAimUIFarmField : QVObjectPoolItemBase
         {
             rows[i].ShowObject(i < sorted.Count);
             if (i >= sorted.Count) continue;
-            rows[i].SetIcon(Design.EntityWrapper.IconOf(sorted[i].Key));
-            rows[i].SetText($"{QVLocaleHandler.Instance.NameOfEntityType(sorted[i].Key)} {Screens.Golden($"x{sorted[i].Value}")}{(grownPercent < 100 ? string.Create(CultureInfo.InvariantCulture, $"  {grownPercent}%") : "")}");
+            var (type, count) = sorted[i];
+            rows[i].SetIcon(Design.EntityWrapper.IconOf(type));
+            string number = count == 0 ? Screens.Red("x0") : Screens.Golden($"x{count}");
+            string grown = grownPercent < 100 ? string.Create(CultureInfo.InvariantCulture, $"  {grownPercent}%") : "";
+            rows[i].SetText($"{QVLocaleHandler.Instance.NameOfEntityType(type)} {number}{grown}");
         }
     }
 
