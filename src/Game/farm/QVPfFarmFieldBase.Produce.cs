@@ -99,6 +99,9 @@ public partial class QVPfFarmFieldBase
     public bool FarmProduceBasket_IsFull() => _farmProduceBasket?.Util_IsFull() ?? false;
     public virtual QVEntityTypeContainer FarmProduceBasket_PeekType() => _farmProduceBasket?.Util_PeekLogicalOccupyingObjectType() ?? QVEntityTypeContainer.None;
 
+    /// <summary>Nothing more can grow there until a silo has room for it.</summary>
+    public bool HarvestIsStuck() => QVPfFarmSiloBase.Refuses(FarmProduce_PeekType()) || QVPfFarmSiloBase.Refuses(FarmProduceBasket_PeekType());
+
     public virtual bool FarmProduceBasket_TryToAdd(QVPfFarmProduceBase? farmProduce, float delay, float duration)
     {
         if (farmProduce is null || _farmProduceBasket is not { } basket || basket.Util_IsFull()) return false;

@@ -89,6 +89,7 @@ public sealed partial class QVPfCharacterPlayer
             // One press stores one piece.
             if (box.GetItemCountInBox() > 1) return texts.GetLocalizedString(QVLocaleHandler.WhatToDoHoldToStore, name);
         }
+        if (box is null && _IsStuck(thing)) return texts.GetLocalizedString(QVLocaleHandler.WhatToDoSiloIsFull);
         if (box is null && thing is QVPfFarmFieldCropAndFruitsBase bed && bed.FarmSource_GetCount() == 0 && bed.FarmProduce_Peek() is null)
             return _WhatToPlantIn(bed);
         // Machines take what they need out of the silo.
@@ -98,6 +99,14 @@ public sealed partial class QVPfCharacterPlayer
                 : texts.GetLocalizedString(QVLocaleHandler.WhatToDoHandsFull);
         return ArchiveID.IsDefaultID(thing.EntityID) || box is not null || string.IsNullOrWhiteSpace(line) ? name : GameTexts.Fill(line, name);
     }
+
+    /// <summary>Harvest that no silo takes, and the silo that keeps some waiting.</summary>
+    static bool _IsStuck(QVPfEntityBase thing) => thing switch
+    {
+        QVPfContainerBoxBase crate => QVPfFarmSiloBase.Refuses(crate.PeekItemTypeInBox()),
+        QVPfFarmSiloBase => Stock.HarvestIsStuck(),
+        _ => _FieldOf(thing)?.HarvestIsStuck() == true,
+    };
 
     /// <summary>Only the box keeps him from it. Whoever carries something across his ground, or seeds past a plot for sale, wants nothing there.</summary>
     bool _HasHandsFullFor(QVPfEntityBase thing)

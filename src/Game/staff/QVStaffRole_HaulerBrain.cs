@@ -196,7 +196,11 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
         bool isOnGround = box.BoxShelfStorageRef is null;
         var goods = box.PeekItemTypeInBox();
         if (box.IsBoxEmpty()) return PackedFromShelf + 1;
-        if (_FindSilo(agent, box) is null) return hasShelf && isOnGround && _IsGoods(goods) ? PackedFromShelf + 4 : null;
+        if (_FindSilo(agent, box) is null)
+        {
+            _hasNoRoom |= isOnGround && !hasShelf && QVPfFarmSiloBase.Refuses(goods);
+            return hasShelf && isOnGround && _IsGoods(goods) ? PackedFromShelf + 4 : null;
+        }
         int turn = isOnGround ? 0 : PackedFromShelf;
         return QVPfFarmSiloBase.RoomFor(goods) >= Math.Min(box.GetItemCountInBox(), WorthTheWay) ? turn : turn + PackedFromShelf + 1;
     }

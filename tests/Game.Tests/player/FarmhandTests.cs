@@ -171,6 +171,18 @@ public sealed class FarmhandTests : YardTest
     }
 
     [Fact]
+    public void Harvest_says_when_the_silo_keeps_it_waiting()
+    {
+        const string Full = "Silo full: cook more, or build another";
+        Play(0.5, 60, "0 face FarmField_Crop 1.6");
+        Field(QVInteractableType.QVType.FarmField_Crop).Harvest(QVWorkedByType.ByStaff, null);
+        string[] places = ["FarmField_Crop 1.6", "ContainerBox_FarmProduce 1.2", "FarmSilo_Silo 3"];
+        Assert.All(places, place => Assert.NotEqual(Full, LineAt(place)));
+        CityRecord.Silo_AddItem(wheat, Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(wheat), true);
+        Assert.All(places, place => Assert.Equal(Full, LineAt(place)));
+    }
+
+    [Fact]
     public void Nobody_looks_at_a_crown_from_within()
     {
         var orchard = FarmGallery.Bed(QVInteractableType.QVType.FarmField_Fruits, new(-8, 0, -6), QVFarmSourceType.QVType.Fruits_Orange, 1, growth: 1, water: 1);

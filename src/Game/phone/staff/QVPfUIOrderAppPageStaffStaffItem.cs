@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>A trade: how many work in it, and how well.</summary>
 public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
 {
-    const string DishesWait = "Hire_DishesWait";
+    const string DishesWait = "Hire_DishesWait", HarvestWaits = "Hire_HarvestWaits";
 
     public Image? _iconStaffRole;
     public QVLocalizeWithParam? _textStaffRoleName, _textStaffRoleDescription, _textUnlockCondition, _textStaffLevel, _textStaffCount;
@@ -33,9 +33,13 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
         };
     }
 
-    /// <summary>What they do, or that there are too few of them.</summary>
-    public static string NoteOn(QVStaffType.QVKind kind) => kind == QVStaffType.QVKind.Chef && CityRecord.Needs_HasTooFewCooks()
-        ? DishesWait : QVLocaleHandler.KeyOfStaffRoleDescription(kind);
+    /// <summary>What they do, or what keeps them from it: there are too few of them, or the silo is full.</summary>
+    public static string NoteOn(QVStaffType.QVKind kind) => kind switch
+    {
+        QVStaffType.QVKind.Chef when CityRecord.Needs_HasTooFewCooks() => DishesWait,
+        QVStaffType.QVKind.Hauler or QVStaffType.QVKind.Farmer when _HiredCount(kind) > 0 && Stock.HarvestIsStuck() => HarvestWaits,
+        _ => QVLocaleHandler.KeyOfStaffRoleDescription(kind),
+    };
 
     public void SetItemType(QVStaffType.QVKind kind)
     {
@@ -54,7 +58,7 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
         bool isOpen = hired > 0 || _IsLevelReached(condition);
         _textStaffRoleName!.Term = QVLocaleHandler.KeyOfStaffRole(StaffRole);
         _textStaffRoleDescription!.Term = NoteOn(StaffRole);
-        _textStaffRoleDescription.SetTextColor(_textStaffRoleDescription.Term == DishesWait ? Look.Bad : Look.SoftInk);
+        _textStaffRoleDescription.SetTextColor(_textStaffRoleDescription.Term is DishesWait or HarvestWaits ? Look.Bad : Look.SoftInk);
         _iconStaffRole!.Show(Design.StaffInfo.IconOfStaff(StaffRole));
         _iconStaffRole!.Colour = isOpen ? Colour.White : Colour.Black.WithCover(0.3f);
         _rootLocked!.SetActive(!isOpen);

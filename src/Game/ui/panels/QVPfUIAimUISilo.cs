@@ -82,7 +82,8 @@ public sealed class QVPfUIAimUISilo : QVObjectPoolItemBase
             if (i >= sorted.Count) continue;
             var (type, count, name) = sorted[i];
             items[i].SetIcon(Design.EntityWrapper.IconOf(type));
-            string filled = $"{count}/{Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(type)}";
+            int most = Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(type);
+            string filled = $"{count}/{most}{(count >= most ? $" {texts.GetLocalizedString(QVLocaleHandler.TextMAX)}" : "")}";
             items[i].SetText($"{name}\n{(_missing.Contains(type) ? Screens.Red(filled) : Screens.Golden(filled))}");
         }
     }
