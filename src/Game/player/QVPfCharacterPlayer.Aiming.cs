@@ -28,8 +28,7 @@ public sealed partial class QVPfCharacterPlayer
         if (!QVFarmSourceType.IsTypeAnimal(box.PeekItemTypeInBox().FarmSourceType)) return found;
         return found switch
         {
-            null or QVPfZoneBase => _aim!.GetPenBehindFence()
-                ?? (found as QVPfZoneFarm)?.GetAllFarmFields().Values.FirstOrDefault(static field => field is QVPfFarmFieldAnimal),
+            null or QVPfZoneBase => _aim!.GetPenBehindFence() ?? (found as QVPfZoneFarm)?.FindPen(),
             QVPfFarmSourceAnimalBase animal => animal.ParentFarmFieldRef,
             _ => _FieldOf(found),
         } ?? found;
