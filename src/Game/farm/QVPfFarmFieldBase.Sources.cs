@@ -132,6 +132,10 @@ public partial class QVPfFarmFieldBase
         return isAnyNewlyRipe && growing == 0;
     }
 
+    /// <summary>Nothing grows there, and what it is meant for is neither at hand nor on its way.</summary>
+    public bool LacksItsSource() => _farmSources.Count == 0 && _designatedFarmSourceType.HasValue()
+        && Stock.ContainerBox_FindWithContentsType(_designatedFarmSourceType) is null && !CityRecord.Order.HasPendingOrder(_designatedFarmSourceType);
+
     /// <summary>The one kind that the field is meant for.</summary>
     public QVEntityTypeContainer DesignatedFarmSource_Get() => _designatedFarmSourceType;
 

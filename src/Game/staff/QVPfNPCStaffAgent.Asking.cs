@@ -27,6 +27,7 @@ public sealed partial class QVPfNPCStaffAgent
             {
                 QVStaffRole_ChefBrain cook => cook.FindWhatIsMissing(),
                 QVStaffRole_HaulerBrain hauler => hauler.FindWhatIsMissing(),
+                QVStaffRole_FarmFieldWorkerBrainBase grower => grower.FindWhatIsMissing(),
                 QVStaffRole_CashierBrain => QVStaffRole_CashierBrain.FindClosedCounter(),
                 _ => default,
             };

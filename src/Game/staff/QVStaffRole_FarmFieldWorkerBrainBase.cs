@@ -69,6 +69,19 @@ public abstract class QVStaffRole_FarmFieldWorkerBrainBase : QVStaffRoleBrainBas
 
     protected bool _IsOpen(QVPfFarmFieldBase field) => field.IsOpenToStaff && _CanHandleFieldType(field.EntityType.InteractableType);
 
+    /// <summary>What keeps a field of his from growing: seeds or animals, or a silo with room for the harvest that lies there.</summary>
+    public QVEntityTypeContainer FindWhatIsMissing()
+    {
+        QVEntityTypeContainer missing = default;
+        foreach (var field in Stock.FarmField_GetAll().Values)
+        {
+            if (!_IsOpen(field)) continue;
+            if (field.LacksItsSource()) return field.DesignatedFarmSource_Get();
+            if (field.HarvestIsStuck()) missing = QVInteractableType.QVType.FarmSilo_Silo;
+        }
+        return missing;
+    }
+
     protected override QVIWorkTarget? _SelectStandbyTarget(QVPfNPCStaffAgent agent)
     {
         var nearest = new Nearest<QVPfFarmFieldBase>(agent.Position);

@@ -142,6 +142,21 @@ public sealed class FarmHandsTests : GameTest
         Comes(() => bed.FarmProduce_Peek() is null, 60, "he does not see the room");
     }
 
+    [Fact]
+    public void Who_has_nothing_to_do_shows_what_his_beds_wait_for()
+    {
+        QVEntityTypeContainer wheat = QVFarmProduceType.QVType.Crops_Wheat;
+        CityRecord.Silo_AddItem(wheat, Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(wheat), true);
+        HarvestedBed(plot);
+        Do("hire Farmer");
+        var farmer = Scenes.Find<QVPfNPCStaffAgent>()!;
+        Shows(Icons.Of(new QVEntityTypeContainer(Field.FarmSilo_Silo)));
+        FarmGallery.Bed(Field.FarmField_Crop, CityPlan.FarmZone(3), Source.Crops_Corn, 0, growth: 0, water: 0).DesignatedFarmSource_Set(Source.Crops_Corn);
+        Shows(Icons.Of(new QVEntityTypeContainer(Source.Crops_Corn)));
+
+        void Shows(Sprite? wanted) => Comes(() => farmer.Object.GetBelow<QVPfCustomerChatDialog>()?._iconMenus[0].Sprite == wanted, 90, $"he does not show {wanted}");
+    }
+
     static QVPfContainerBoxBase Crate(QVFarmProduceType.QVType goods, System.Numerics.Vector3 place)
     {
         var (box, boxes) = (Stock.CreateEmptyContainerBox(QVEntityTypeContainerUtility.GetDeliveryBoxType(goods), place, System.Numerics.Quaternion.Identity)!, CityRecord.StockContainerBox);
