@@ -6,11 +6,14 @@ namespace Game;
 public partial class QVPfFarmFieldBase
 {
     const float _popupSeconds = 0.25f;
+    // Seconds; an hour of the store.
+    const float _keptSeconds = 60;
 
     readonly Dictionary<ulong, QVPfFarmSourceBase> _farmSources = [];
     QVEntityTypePointsBase? _pointsFarmSources;
     QVPfFarmFieldSourceSign? _farmFieldSourceSign;
     QVEntityTypeContainer _designatedFarmSourceType;
+    double _emptySince;
 
     void _SetUpSources()
     {
@@ -62,6 +65,7 @@ public partial class QVPfFarmFieldBase
     public virtual bool FarmSource_TryToDestroy(ulong farmSourceID)
     {
         if (!_farmSources.Remove(farmSourceID, out var source)) return false;
+        _emptySince = Time.Seconds;
         _pointsFarmSources!.TryToUnoccupyPoint(source, Object);
         source.DestroySelf();
         return true;
@@ -136,6 +140,19 @@ public partial class QVPfFarmFieldBase
     public bool LacksItsSource() => _farmSources.Count == 0 && _designatedFarmSourceType.HasValue()
         && Stock.ContainerBox_FindWithContentsType(_designatedFarmSourceType) is null && !CityRecord.Order.HasPendingOrder(_designatedFarmSourceType);
 
+    /// <summary>
+    /// The staff keep an empty bed for what grew there last, or orders would lack that soon. Only when nobody brings it for an hour,
+    /// something scarcer may have the place, unless it is the last one for its kind.
+    /// </summary>
+    public bool TakesInstead(QVEntityTypeContainer source)
+    {
+        if (Time.Seconds - _emptySince < _keptSeconds || !LacksItsSource()
+            || CityRecord.Silo_GetHarvestOf(source) >= CityRecord.Silo_GetHarvestOf(_designatedFarmSourceType)) return false;
+        foreach (var other in Stock.FarmField_GetAll().Values)
+            if (other != this && other.DesignatedFarmSource_Get() == _designatedFarmSourceType) return true;
+        return false;
+    }
+
     /// <summary>The one kind that the field is meant for.</summary>
     public QVEntityTypeContainer DesignatedFarmSource_Get() => _designatedFarmSourceType;
 
@@ -143,7 +160,7 @@ public partial class QVPfFarmFieldBase
     {
         if (_designatedFarmSourceType == farmSourceType) return;
         _VerifyAwake();
-        _designatedFarmSourceType = farmSourceType;
+        (_designatedFarmSourceType, _emptySince) = (farmSourceType, Time.Seconds);
         _farmFieldSourceSign?.Show(farmSourceType);
         if (farmSourceType.HasValue()) _farmFieldSourceSign?.DO_LocalPopup(0, _popupSeconds, System.Numerics.Vector3.One, localScaleFromZero: true);
     }

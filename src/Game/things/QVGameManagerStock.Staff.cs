@@ -25,35 +25,34 @@ public sealed partial class QVGameManagerStock
     public int FindChairToClean(ulong tableID, QVPfNPCStaffAgent? requester = null) =>
         Table_Get(tableID) is var table && table.IsAlive() ? table.GetChairIndexToClean(requester) : -1;
 
-    /// <summary>A box of seeds or animals, which is then reserved, and the field for it: those with the shortest way.</summary>
+    /// <summary>
+    /// A box of seeds or animals, which is then reserved, and the field for it: those with the shortest way. A bed that was kept for
+    /// something else in vain comes last, and takes what the silo has least of.
+    /// </summary>
     public bool TryFindNearestFarmSourceBoxForStaff(QVPfNPCStaffAgent? requester, out QVPfContainerBoxBase? selectedBox,
         out QVPfFarmFieldBase? targetField, Func<QVPfContainerBoxBase, bool> mayTake, Func<QVPfFarmFieldBase, QVPfNPCStaffAgent, bool> mayUse)
     {
+        // Square metres of way for each piece in the silo.
+        const float PerPiece = 10_000;
         (selectedBox, targetField) = (null, null);
         if (!requester.IsAlive()) return false;
         float least = float.MaxValue;
         foreach (var box in _containerBoxCaches.Values)
         {
-            if (!box.IsAlive() || !box.CanPickUp(false) || !mayTake(box)
-                || !QVStaffType.CanStaffPickUpFarmSourceBox(requester.StaffRole, box.PeekItemTypeInBox().FarmSourceType))
-                continue;
-            if (_FindFieldFor(box, requester, mayUse) is not { } field) continue;
-            float way = Vector3.DistanceSquared(requester.Position, box.Position) + Vector3.DistanceSquared(box.Position, field.Position);
-            if (way >= least) continue;
-            (selectedBox, targetField, least) = (box, field, way);
+            var source = box.IsAlive() ? box.PeekItemTypeInBox() : default;
+            if (!QVStaffType.CanStaffPickUpFarmSourceBox(requester.StaffRole, source.FarmSourceType) || !box.CanPickUp(false) || !mayTake(box)) continue;
+            foreach (var field in _farmFieldRefCache.Values)
+            {
+                if (!field.IsAlive() || !CityRecord.Util_CanStaffPlaceFarmSourceNow(requester.StaffRole, box, field) || !mayUse(field, requester)) continue;
+                float way = Vector3.DistanceSquared(requester.Position, box.Position) + Vector3.DistanceSquared(box.Position, field.Position);
+                if (field.DesignatedFarmSource_Get() is var kept && kept.HasValue() && kept != source)
+                    way += PerPiece * (1 + CityRecord.Silo_GetHarvestOf(source));
+                if (way < least) (selectedBox, targetField, least) = (box, field, way);
+            }
         }
         if (selectedBox?.TryReserveForStaff(requester) == true) return true;
         (selectedBox, targetField) = (null, null);
         return false;
-    }
-
-    QVPfFarmFieldBase? _FindFieldFor(QVPfContainerBoxBase box, QVPfNPCStaffAgent requester, Func<QVPfFarmFieldBase, QVPfNPCStaffAgent, bool> mayUse)
-    {
-        var nearest = new Nearest<QVPfFarmFieldBase>(box.Position);
-        foreach (var field in _farmFieldRefCache.Values)
-            if (field.IsAlive() && CityRecord.Util_CanStaffPlaceFarmSourceNow(requester.StaffRole, box, field) && mayUse(field, requester))
-                nearest.Offer(field, field.Position);
-        return nearest.Best;
     }
 
     public void RegisterTrashCanForPlayer(List<QVPfTrashCan>? traschCans)

@@ -79,7 +79,7 @@ public sealed class FirstDayTests(ITestOutputHelper output) : GameTest(withServi
             Keep();
         });
         Assert.Empty(guests.Stuck);
-        Assert.Empty(idle.LeftUndone);
+        Assert.True(idle.LeftUndone.Count == 0, string.Join('\n', idle.LeftUndone));
     }
 
     /// <summary>PLAY_KEEP names a folder that gets the saves of each morning.</summary>

@@ -157,6 +157,26 @@ public sealed class FarmHandsTests : GameTest
         void Shows(Sprite? wanted) => Comes(() => farmer.Object.GetBelow<QVPfCustomerChatDialog>()?._iconMenus[0].Sprite == wanted, 90, $"he does not show {wanted}");
     }
 
+    [Theory]
+    [InlineData(5, true, true)]
+    // Orders would lack it soon.
+    [InlineData(0, true, false)]
+    [InlineData(5, false, false)]
+    public void A_bed_that_waits_in_vain_takes_scarcer_seeds_but_not_the_last_one_of_its_kind(int cornStored, bool growsElsewhere, bool takesOthers)
+    {
+        if (cornStored > 0) CityRecord.Silo_AddItem(QVFarmProduceType.QVType.Crops_Corn, cornStored, true);
+        if (growsElsewhere) FarmGallery.Bed(Field.FarmField_Crop, plot, Source.Crops_Corn, 4, growth: 0, water: 8);
+        var bed = FarmGallery.Bed(Field.FarmField_Crop, CityPlan.FarmZone(3), Source.Crops_Corn, 0, growth: 0, water: 0);
+        bed.DesignatedFarmSource_Set(Source.Crops_Corn);
+        CityRecord.StockFarmProduce.DesignatedFarmSource_Set(bed.EntityID, Source.Crops_Corn, false);
+        HandsGallery.Put(Source.Crops_Tomato, 8, bed.Position + new System.Numerics.Vector3(0, 0, -1.5f));
+        Do("hire Farmer");
+        Frames((int)(50 / Step), Step);
+        Assert.Equal(0, bed.FarmSource_GetCount());
+        Frames((int)(50 / Step), Step);
+        Assert.Equal(takesOthers ? Source.Crops_Tomato : Source.Crops_Corn, bed.DesignatedFarmSource_Get().FarmSourceType);
+    }
+
     static QVPfContainerBoxBase Crate(QVFarmProduceType.QVType goods, System.Numerics.Vector3 place)
     {
         var (box, boxes) = (Stock.CreateEmptyContainerBox(QVEntityTypeContainerUtility.GetDeliveryBoxType(goods), place, System.Numerics.Quaternion.Identity)!, CityRecord.StockContainerBox);

@@ -78,5 +78,9 @@ sealed class IdleHands : Component
         foreach (var (id, field) in Stock.FarmField_GetAll())
             if (CityRecord.StockFarmProduce.FarmField_GetStatus(id) == QVFarmFieldStatus.QVType.Crop_ReadyToHarvest || CityRecord.Util_HasWitheredFarmSource(id))
                 See($"work on {field.EntityType} {id}");
+        foreach (var (id, box) in Stock.ContainerBox_GetAll())
+            foreach (var field in Stock.FarmField_GetAll().Values)
+                if (!box.IsHeld && CityRecord.Util_CanStaffPlaceFarmSourceNow(Role.Farmer, box, field))
+                    See($"{box.PeekItemTypeInBox()} of box {id} beside {field.EntityType} {field.EntityID}, which is for {field.DesignatedFarmSource_Get()}");
     }
 }

@@ -37,6 +37,9 @@ public sealed partial class ArchiveCityWrapper
         return Design.Util_AllIngredientFor(goods)?.All(part => known.Contains(QVEntityTypeContainer.ConvertedTypeOf(part.EntityType))) == true;
     }
 
+    /// <summary>How much is there of what a plant or an animal gives.</summary>
+    public int Silo_GetHarvestOf(QVEntityTypeContainer source) => Silo_GetIngredientQuantity(Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(source));
+
     public bool Silo_Lacks(QVDataTypeIngredientType part) => Silo_GetIngredientQuantity(part.EntityType) < part.EntityCount;
 
     /// <summary>Fills the map with the totals by converted type.</summary>
