@@ -129,17 +129,20 @@ public sealed class FarmHandsTests : GameTest
         Assert.True(crate.Object.IsActive, "the crate went with the shelf");
     }
 
-    [Fact]
-    public void A_hauler_waits_at_a_silo_that_is_full()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_hauler_waits_at_a_silo_that_is_full(bool isPacked)
     {
         QVEntityTypeContainer wheat = QVFarmProduceType.QVType.Crops_Wheat;
         CityRecord.Silo_AddItem(wheat, Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(wheat), true);
-        var bed = HarvestedBed(plot);
+        var crate = isPacked ? Crate(QVFarmProduceType.QVType.Crops_Wheat, plot) : null;
+        var bed = isPacked ? null : HarvestedBed(plot);
         Do("hire Hauler");
         var (silo, hauler) = (Stock.FarmSilo_GetAll().Values.Single(), Scenes.Find<QVPfNPCStaffAgent>()!);
         Comes(() => hauler.LocomotionState == QVStaffLocomotionState.Arrived && hauler.IsNearTarget(silo.Object, 3), 60, "he waits elsewhere");
         CityRecord.Silo_ConsumeIngredients([new(wheat, 20)], true);
-        Comes(() => bed.FarmProduce_Peek() is null, 60, "he does not see the room");
+        Comes(() => bed?.FarmProduce_Peek() is null && crate?.IsBoxEmpty() != false, 60, "he does not see the room");
     }
 
     [Fact]
