@@ -29,12 +29,16 @@ sealed partial class Newcomer
         PutPhoneAway();
         Leave();
         CloseSettings();
-        Vector3 Middle() => thing.GetInteractableCollider()?.Bounds.Centre ?? thing.Position;
+        ulong id = thing.EntityID;
+        // The staff may have taken it while he was on his way; he would walk to where the pool keeps it.
+        bool IsGone() => !thing.Object.IsActive || thing.EntityID != id;
+        Vector3 Middle() => IsGone() ? Here : thing.GetInteractableCollider()?.Bounds.Centre ?? thing.Position;
         if (!Offered(deed) || Aimed != thing)
         {
             for (float near = 2.2f; near > 0.6f && Aimed != thing; near -= 0.5f)
             {
                 WalkTo(Middle, near);
+                if (IsGone()) return false;
                 LookAt(Middle);
                 Wait(0.1f);
             }
