@@ -20,6 +20,7 @@ public static partial class Physics
     const float Farthest = 10_000;
 
     // Made once, so that a ray does not allocate. A ray that starts inside a shape passes it.
+    static readonly Comparison<IDynamicTreeProxy> byAge = static (a, b) => ((RigidBodyShape)a).ShapeId.CompareTo(((RigidBodyShape)b).ShapeId);
     static readonly DynamicTree.RayCastFilterPre isAsked = static proxy => IsAsked(proxy);
     static readonly DynamicTree.RayCastFilterPost isOutside = static result => result.Lambda > 0 || result.Normal != JVector.Zero;
     static (int Layers, bool Triggers, Predicate<Collider>? Where) question;
@@ -122,6 +123,8 @@ public static partial class Physics
     {
         near.Clear();
         World.DynamicTree.Query(near, new JBoundingBox(bounds.Low, bounds.High));
+        // The tree has them in an order of its own, by which a push of several walls would end a hair's breadth apart in each run.
+        near.Sort(byAge);
     }
 
     /// <summary>Keeps the order by distance and the nearest hit of each collider.</summary>

@@ -20,6 +20,8 @@ public static partial class Physics
     internal static World World => world ??= new World
     {
         SubstepCount = 2,
+        // The faster way goes by where things lie in memory, and a pile of boxes would fall otherwise in each run.
+        SolveMode = SolveMode.Deterministic,
         Gravity = new(0, -9.81f, 0),
         BroadPhaseFilter = new SolidPairs(),
         NarrowPhaseFilter = new FirmContacts(),

@@ -45,6 +45,8 @@ public sealed class ProgramTests : IDisposable
             7.6 pointer 0 up 960 540
             9 key W down
             10 look 400 -20
+            10 buy Cooker_Pan 24
+            10 deliver
             12 key W up
             14 state state.txt
             14 picture picture.png
