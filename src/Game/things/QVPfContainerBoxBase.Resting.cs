@@ -20,7 +20,7 @@ public partial class QVPfContainerBoxBase
     // The part of its upward side that a standing box keeps.
     const float Upright = 0.9f;
 
-    bool _flagTrackingTransform, _hasStoodUp, _hasMadeRoom;
+    bool _flagTrackingTransform, _hasComeToRest, _hasStoodUp, _hasMadeRoom;
     Vector3 _previousPosition, _cameFrom;
     Quaternion _previousRotation = Quaternion.Identity;
     float _elapsedStable;
@@ -28,16 +28,18 @@ public partial class QVPfContainerBoxBase
     /// <summary>Saves where it lies as soon as it has come to rest.</summary>
     public void StartTrackingTransform()
     {
-        (_flagTrackingTransform, _hasStoodUp, _hasMadeRoom, _cameFrom) = (true, false, false, Position);
+        (_flagTrackingTransform, _hasComeToRest, _hasStoodUp, _hasMadeRoom, _cameFrom) = (true, false, false, false, Position);
         _NotePose();
     }
 
-    public void StopTrackingTransform() => _flagTrackingTransform = false;
+    public void StopTrackingTransform() => _flagTrackingTransform = _hasComeToRest = false;
 
     void _NotePose() => (_previousPosition, _previousRotation, _elapsedStable) = (Position, Rotation, 0);
 
     protected override void OnFrame()
     {
+        // It was pushed, or what it stood on is gone: the next one would be saved in the same place.
+        if (_hasComeToRest && Vector3.Distance(Position, _previousPosition) > SamePlace) StartTrackingTransform();
         if (!_flagTrackingTransform) return;
         if (Position.Y < Deepest && _HopsToWhereItCanBeReached()) return;
         if (Vector3.Distance(Position, _previousPosition) > SamePlace || Maths.Angle(Rotation, _previousRotation) > SameTurn)
@@ -47,7 +49,7 @@ public partial class QVPfContainerBoxBase
         }
         _elapsedStable += Time.Delta;
         if (_elapsedStable < Rest || _HopsToWhereItCanBeReached() || _MakesRoom() || _StandsUp()) return;
-        StopTrackingTransform();
+        (_flagTrackingTransform, _hasComeToRest) = (false, true);
         // Every morning all boxes come to rest where they lay: only what has moved is written.
         if (CityRecord.StockContainerBox.GetTransformValue(EntityID, out var saved) && Vector3.Distance(saved.OriginalPosition, Position) <= SamePlace
             && Maths.Angle(saved.OriginalRotation, Rotation) <= SameTurn) return;

@@ -281,6 +281,21 @@ public sealed class CarryingTests : YardTest
     }
 
     [Fact]
+    public void A_box_that_sinks_because_the_one_below_was_taken_is_saved_where_it_lies_now()
+    {
+        var pile = new float[] { 0, 0.4f }.Select(static height =>
+            Stock.CreateEmptyContainerBox(QVInteractableType.QVType.ContainerBox_FarmProduce, new(9, height, -6), Quaternion.Identity)!).ToList();
+        foreach (var box in pile) box.StartTrackingTransform();
+        Frames(120);
+        float Saved() => CityRecord.StockContainerBox.BoxOf(pile[1].EntityID)!.Position.Y;
+        Assert.InRange(Saved(), 0.3f, 0.4f);
+        pile[0].Lift(null, isByPlayer: false);
+        pile[0].Position = new(9, 5, -6);
+        Frames(120);
+        Assert.InRange(Saved(), -0.1f, 0.1f);
+    }
+
+    [Fact]
     public void A_box_that_fell_over_stands_up_again()
     {
         Do("ContainerBox_FarmProduce", "E");
