@@ -13,6 +13,9 @@ struct StoredMesh
 /// <param name="firstRoom">Corners that fit in without moving house.</param>
 sealed unsafe class BlockStore(GL gl, int firstRoom) : IDisposable
 {
+    /// <summary>About so many in all that the game draws.</summary>
+    const int IndicesOfCorner = 3;
+
     readonly MeshBuffer buffer = new(gl);
     readonly List<StoredMesh> free = [];
     int cornerRoom, indexRoom, corners, indices;
@@ -31,8 +34,8 @@ sealed unsafe class BlockStore(GL gl, int firstRoom) : IDisposable
             (stored.CornerRoom, stored.IndexRoom) = (mesh.Corners.Length * 5 / 4, mesh.Indices.Length * 5 / 4);
             (stored.FirstCorner, stored.FirstIndex) = (corners, indices);
             (corners, indices) = (corners + stored.CornerRoom, indices + stored.IndexRoom);
-            if (corners > cornerRoom) Grow(buffer.Corners, ref cornerRoom, corners, sizeof(CardCorner));
-            if (indices > indexRoom) Grow(buffer.Indices, ref indexRoom, indices, sizeof(int));
+            if (corners > cornerRoom) Grow(buffer.Corners, ref cornerRoom, Math.Max(corners * 2, firstRoom), sizeof(CardCorner));
+            if (indices > indexRoom) Grow(buffer.Indices, ref indexRoom, Math.Max(indices * 2, firstRoom * IndicesOfCorner), sizeof(int));
         }
         (stored.Parts, stored.Large) = (mesh.Parts, mesh.Large);
         gl.BindBuffer(BufferTargetARB.CopyWriteBuffer, buffer.Corners);
@@ -61,10 +64,10 @@ sealed unsafe class BlockStore(GL gl, int firstRoom) : IDisposable
     /// <summary>The next call draws from here, for the things whose numbers lie in the bound buffer from that place on.</summary>
     public void BindFor(int firstThing) => buffer.BindFor(firstThing);
 
-    void Grow(uint id, ref int room, int needed, int size)
+    void Grow(uint id, ref int room, int wanted, int size)
     {
         var (old, spare) = (room, gl.GenBuffer());
-        room = Math.Max(needed * 2, firstRoom);
+        room = wanted;
         gl.BindBuffer(BufferTargetARB.CopyReadBuffer, id);
         gl.BindBuffer(BufferTargetARB.CopyWriteBuffer, spare);
         gl.BufferData(BufferTargetARB.CopyWriteBuffer, (nuint)Math.Max(old * size, 1), null, BufferUsageARB.StreamCopy);

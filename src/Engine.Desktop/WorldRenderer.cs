@@ -47,7 +47,7 @@ sealed unsafe partial class WorldRenderer
         shade = new(gl, WorldShaders.ShadeVertex, WorldShaders.ShadeFragment);
         (textures, shadeMap, target) = (new(gl), new(gl), new(gl));
         // A whole city, and every kind of thing that moves in it.
-        (store, moving) = (new(gl, 1 << 20), new(gl, 1 << 18));
+        (store, moving) = (new(gl, 1 << 21), new(gl, 1 << 19));
         many = new(gl, moving);
         (empty, thingNumbers) = (gl.GenVertexArray(), gl.GenBuffer());
         (lampLight, lampPlaces) = (gl.GenTexture(), gl.GenTexture());
