@@ -191,7 +191,6 @@ sealed unsafe class InterfacePainter
     {
         if (count == 0) return;
         gl.ActiveTexture(TextureUnit.Texture1);
-        sprites.Finish();
         gl.BindTexture(TextureTarget.Texture2D, sprites.Texture);
         gl.ActiveTexture(TextureUnit.Texture2);
         gl.BindTexture(TextureTarget.Texture2D, texture);

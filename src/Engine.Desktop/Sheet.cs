@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Silk.NET.OpenGL;
 
 namespace Engine.Desktop;
@@ -10,11 +11,12 @@ sealed unsafe class Sheet
 
     readonly GL gl;
     readonly bool isColoured;
+    // How often the sheet is halved, for pictures that are shown small. Letters are made in their exact size.
+    readonly int halvings;
     // Smaller versions mix neighbours: coloured pictures keep more distance.
     readonly int space;
     int x, y, rowHeight;
-    bool hasNews;
-    byte[] nothing = [];
+    byte[] block = [];
 
     public uint Texture { get; }
     /// <summary>Grows when the sheet was full and began again: every spot on it is lost.</summary>
@@ -23,44 +25,72 @@ sealed unsafe class Sheet
     public Sheet(GL gl, bool isColoured)
     {
         (this.gl, this.isColoured) = (gl, isColoured);
-        x = y = space = isColoured ? 8 : 2;
+        (halvings, space) = isColoured ? (4, 8) : (0, 1);
         Texture = gl.GenTexture();
         gl.BindTexture(TextureTarget.Texture2D, Texture);
-        // A sheet for letters needs one byte a pixel and no smaller versions: letters are made in their exact size.
-        gl.TexImage2D(TextureTarget.Texture2D, 0, isColoured ? InternalFormat.Rgba8 : InternalFormat.R8, Side, Side, 0, isColoured ? PixelFormat.Rgba : PixelFormat.Red, PixelType.UnsignedByte, null);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)(isColoured ? GLEnum.LinearMipmapLinear : GLEnum.Linear));
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)GLEnum.Linear);
-        if (isColoured) gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxLevel, 4);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxLevel, halvings);
+        // A sheet for letters needs one byte a pixel.
+        for (int level = 0; level <= halvings; level++)
+        {
+            uint side = (uint)Side >> level;
+            gl.TexImage2D(TextureTarget.Texture2D, level, isColoured ? InternalFormat.Rgba8 : InternalFormat.R8, side, side, 0, Order, PixelType.UnsignedByte, null);
+        }
     }
+
+    PixelFormat Order => isColoured ? PixelFormat.Rgba : PixelFormat.Red;
 
     /// <summary>Where the picture lies on the sheet: left, top, right and bottom in parts of its side.</summary>
     public Vector4 Add(int width, int height, ReadOnlySpan<byte> pixels)
     {
-        if (x + width + space > Side) (x, y, rowHeight) = (space, y + rowHeight + space, 0);
-        if (y + height + space > Side)
+        int wide = WithSpace(width), high = WithSpace(height);
+        if (x + wide > Side) (x, y, rowHeight) = (0, y + rowHeight, 0);
+        if (y + high > Side)
         {
-            (x, y, rowHeight) = (space, space, 0);
+            (x, y, rowHeight) = (0, 0, 0);
             Generation++;
         }
         gl.BindTexture(TextureTarget.Texture2D, Texture);
         gl.PixelStore(PixelStoreParameter.UnpackAlignment, 1);
-        var order = isColoured ? PixelFormat.Rgba : PixelFormat.Red;
-        // Video memory begins with anything, and what lies round a picture shows wherever its size is not exact.
-        var (wide, high) = (width + space * 2, height + space * 2);
-        int bytes = wide * high * (isColoured ? 4 : 1);
-        if (nothing.Length < bytes) nothing = new byte[bytes];
-        gl.TexSubImage2D<byte>(TextureTarget.Texture2D, 0, x - space, y - space, (uint)wide, (uint)high, order, PixelType.UnsignedByte, nothing);
-        gl.TexSubImage2D(TextureTarget.Texture2D, 0, x, y, (uint)width, (uint)height, order, PixelType.UnsignedByte, pixels);
-        var spot = new Vector4(x, y, x + width, y + height) / Side;
-        (x, rowHeight, hasNews) = (x + width + space, Math.Max(rowHeight, height), true);
+        Send(wide, high, width, height, pixels);
+        var spot = new Vector4(x + space, y + space, x + space + width, y + space + height) / Side;
+        (x, rowHeight) = (x + wide, Math.Max(rowHeight, high));
         return spot;
     }
 
-    public void Finish()
+    /// <summary>With the space round it a picture fills whole pixels of the smallest version too.</summary>
+    int WithSpace(int length) => (length + space * 2 + (1 << halvings) - 1) >> halvings << halvings;
+
+    /// <summary>Video memory begins with anything, and what lies round a picture shows wherever its size is not exact.</summary>
+    void Send(int wide, int high, int width, int height, ReadOnlySpan<byte> pixels)
     {
-        if (!isColoured || !hasNews) return;
-        hasNews = false;
-        gl.BindTexture(TextureTarget.Texture2D, Texture);
-        gl.GenerateMipmap(TextureTarget.Texture2D);
+        int size = isColoured ? 4 : 1;
+        if (block.Length < wide * high * size) block = new byte[wide * high * size];
+        Array.Clear(block, 0, wide * high * size);
+        for (int row = 0; row < height; row++)
+            pixels.Slice(row * width * size, width * size).CopyTo(block.AsSpan(((row + space) * wide + space) * size));
+        for (int level = 0; ; level++)
+        {
+            gl.TexSubImage2D<byte>(TextureTarget.Texture2D, level, x >> level, y >> level, (uint)wide, (uint)high, Order, PixelType.UnsignedByte, block);
+            if (level == halvings) return;
+            (wide, high) = (wide / 2, high / 2);
+            Halve(MemoryMarshal.Cast<byte, uint>(block.AsSpan()), wide, high);
+        }
     }
+
+    /// <summary>Makes one pixel of four, in place.</summary>
+    static void Halve(Span<uint> pixels, int width, int height)
+    {
+        for (int row = 0; row < height; row++)
+            for (int column = 0; column < width; column++)
+            {
+                int from = row * width * 4 + column * 2;
+                var (a, b, c, d) = (pixels[from], pixels[from + 1], pixels[from + width * 2], pixels[from + width * 2 + 1]);
+                pixels[row * width + column] = Mean(a, b, c, d) | Mean(a >> 8, b >> 8, c >> 8, d >> 8) << 8;
+            }
+    }
+
+    // Every other byte, so that sums have room.
+    static uint Mean(uint a, uint b, uint c, uint d) => (a & 0xff00ff) + (b & 0xff00ff) + (c & 0xff00ff) + (d & 0xff00ff) + 0x20002 >> 2 & 0xff00ff;
 }
