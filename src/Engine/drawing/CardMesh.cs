@@ -51,7 +51,7 @@ sealed class CardMesh(CardCorner[] corners, int[] indices, CardPart[] parts)
         get
         {
             // Many are worked out ahead of time on another thread.
-            lock (Corners) return simple ??= CoarseMesh.Of(this, Reach * PlainDetail, Reach * CoarseDetail);
+            lock (Corners) return simple ??= new CoarseMesh().Of(this, Reach * PlainDetail, Reach * CoarseDetail);
         }
     }
 

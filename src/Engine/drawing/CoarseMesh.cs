@@ -6,8 +6,9 @@ namespace Engine;
 /// <summary>
 /// Makes the coarse form of a mesh. Each piece that is connected in itself becomes simpler on its own: corners that lie
 /// close together, face alike and have like colours become one. So a window stays before its wall and a pole stays a pole.
+/// Who makes many uses the same maker: its memory serves all of them.
 /// </summary>
-static class CoarseMesh
+sealed class CoarseMesh
 {
     const int FewTriangles = 24;
     /// <summary>Metres: smaller pieces throw no shadow that could be seen from afar.</summary>
@@ -25,37 +26,37 @@ static class CoarseMesh
         public float Reach => (High - Low).Length() / 2;
     }
 
-    /// <param name="detail">Metres: finer details are evened out, and pieces that are smaller go.</param>
-    public static CardMesh Of(CardMesh fine, float detail) => IsSimple(fine) ? fine : Of(fine, detail, PiecesOf(fine));
+    readonly Dictionary<(Vector3, uint), int> paintedAt = [];
+    // For each corner the number of one corner of its piece, and the pieces by that number.
+    int[] pieceOf = [];
+    Piece[] pieces = [];
+    // Corners of a cell share their place; those that face elsewhere or have another colour stay their own.
+    readonly Dictionary<long, int> cells = [], numbers = [];
+    readonly List<(Vector3 Sum, int Count)> places = [];
+    readonly List<CardCorner> corners = [];
+    readonly List<Vector3> normals = [];
+    readonly List<int> cellOf = [], indices = [];
+    int[] merged = [];
 
     /// <summary>Two forms for the price of little more than one.</summary>
-    public static (CardMesh, CardMesh) Of(CardMesh fine, float detail, float other)
+    /// <param name="detail">Metres: finer details are evened out, and pieces that are smaller go.</param>
+    public (CardMesh, CardMesh) Of(CardMesh fine, float detail, float other)
     {
-        if (IsSimple(fine)) return (fine, fine);
-        var pieceOf = PiecesOf(fine);
-        return (Of(fine, detail, pieceOf), Of(fine, other, pieceOf));
+        if (fine.Triangles < FewTriangles) return (fine, fine);
+        FindPieces(fine);
+        return (Of(fine, detail), Of(fine, other));
     }
 
-    static bool IsSimple(CardMesh fine) => fine.Triangles < FewTriangles;
-
-    static CardMesh Of(CardMesh fine, float detail, int[] pieceOf)
+    CardMesh Of(CardMesh fine, float detail)
     {
-        var pieces = new Piece[fine.Corners.Length];
-        Array.Fill(pieces, new Piece { Low = new(float.MaxValue), High = new(float.MinValue) });
-        for (int i = 0; i < pieceOf.Length; i++)
-        {
-            ref var piece = ref pieces[pieceOf[i]];
-            var at = fine.Corners[i].Position;
-            (piece.Low, piece.High) = (Vector3.Min(piece.Low, at), Vector3.Max(piece.High, at));
-            piece.Glows |= fine.Corners[i].Surface.Glow > 0;
-        }
-
-        // Corners of a cell share their place; those that face elsewhere or have another colour stay their own.
-        var (cells, numbers) = (new Dictionary<long, int>(), new Dictionary<long, int>());
-        var places = new List<(Vector3 Sum, int Count)>();
-        var (corners, normals, cellOf) = (new List<CardCorner>(), new List<Vector3>(), new List<int>());
-        var merged = new int[fine.Corners.Length];
-        for (int i = 0; i < merged.Length; i++)
+        cells.Clear();
+        numbers.Clear();
+        places.Clear();
+        corners.Clear();
+        normals.Clear();
+        cellOf.Clear();
+        indices.Clear();
+        for (int i = 0; i < fine.Corners.Length; i++)
         {
             ref readonly var corner = ref fine.Corners[i];
             ref int cell = ref CollectionsMarshal.GetValueRefOrAddDefault(cells, (long)pieceOf[i] << 30 | (uint)CellOf(pieces[pieceOf[i]], corner.Position, detail), out bool isKnown);
@@ -88,7 +89,6 @@ static class CoarseMesh
             kept[i].Normal = kept[i].Push = CardCorner.Pack(Maths.Normalised(normals[i]));
         }
 
-        var indices = new List<int>(fine.Indices.Length / 4);
         var (parts, large) = (new CardPart[fine.Parts.Length], new CardPart[fine.Parts.Length]);
         for (int p = 0; p < parts.Length; p++)
         {
@@ -99,8 +99,8 @@ static class CoarseMesh
             parts[p] = new(first, indices.Count - first);
         }
         // All of it is small, like the fruits of a tree: what remains of them is coarse too.
-        if (indices.Count == 0) return detail > LeastDetail ? Of(fine, detail / 2, pieceOf) : fine;
-        return new(kept, [.. indices], parts) { Large = large, ShapeCount = fine.ShapeCount, Shapes = ShapesOf(fine, merged, cellOf, places) };
+        if (indices.Count == 0) return detail > LeastDetail ? Of(fine, detail / 2) : fine;
+        return new(kept, [.. indices], parts) { Large = large, ShapeCount = fine.ShapeCount, Shapes = ShapesOf(fine) };
 
         void AddTriangles(CardPart part, bool isLarge)
         {
@@ -116,20 +116,20 @@ static class CoarseMesh
     }
 
     /// <summary>Each shape moves and turns a cell like the mean of its corners.</summary>
-    static Vector4[] ShapesOf(CardMesh fine, int[] merged, List<int> cellOf, List<(Vector3, int Count)> cells)
+    Vector4[] ShapesOf(CardMesh fine)
     {
         if (fine.ShapeCount == 0) return [];
-        var sums = new Vector4[fine.ShapeCount * cells.Count * 2];
+        var sums = new Vector4[fine.ShapeCount * places.Count * 2];
         for (int i = 0; i < fine.Shapes.Length; i++)
         {
-            var (shape, corner) = Math.DivRem(i / 2, merged.Length);
-            sums[(shape * cells.Count + cellOf[merged[corner]]) * 2 + i % 2] += fine.Shapes[i];
+            var (shape, corner) = Math.DivRem(i / 2, fine.Corners.Length);
+            sums[(shape * places.Count + cellOf[merged[corner]]) * 2 + i % 2] += fine.Shapes[i];
         }
         var shapes = new Vector4[fine.ShapeCount * cellOf.Count * 2];
         for (int i = 0; i < shapes.Length; i++)
         {
             var (shape, corner) = Math.DivRem(i / 2, cellOf.Count);
-            shapes[i] = sums[(shape * cells.Count + cellOf[corner]) * 2 + i % 2] / cells[cellOf[corner]].Count;
+            shapes[i] = sums[(shape * places.Count + cellOf[corner]) * 2 + i % 2] / places[cellOf[corner]].Count;
         }
         return shapes;
     }
@@ -152,30 +152,36 @@ static class CoarseMesh
         }
     }
 
-    /// <summary>For each corner the number of one corner of its piece.</summary>
-    static int[] PiecesOf(CardMesh mesh)
+    void FindPieces(CardMesh mesh)
     {
-        var above = new int[mesh.Corners.Length];
+        int count = mesh.Corners.Length;
+        if (pieceOf.Length < count) (pieceOf, pieces, merged) = (new int[count], new Piece[count], new int[count]);
         // Things that touch are told apart by their paint.
-        var places = new Dictionary<(Vector3, uint), int>(above.Length);
-        for (int i = 0; i < above.Length; i++)
+        paintedAt.Clear();
+        for (int i = 0; i < count; i++)
         {
-            ref int first = ref CollectionsMarshal.GetValueRefOrAddDefault(places, (mesh.Corners[i].Position, mesh.Corners[i].Colour), out bool isKnown);
+            ref int first = ref CollectionsMarshal.GetValueRefOrAddDefault(paintedAt, (mesh.Corners[i].Position, mesh.Corners[i].Colour), out bool isKnown);
             if (!isKnown) first = i;
-            above[i] = first;
+            pieceOf[i] = first;
         }
         for (int i = 0; i < mesh.Indices.Length; i += 3)
         {
             int first = Top(mesh.Indices[i]);
-            above[Top(mesh.Indices[i + 1])] = first;
-            above[Top(mesh.Indices[i + 2])] = first;
+            pieceOf[Top(mesh.Indices[i + 1])] = first;
+            pieceOf[Top(mesh.Indices[i + 2])] = first;
         }
-        for (int i = 0; i < above.Length; i++) above[i] = Top(i);
-        return above;
+        Array.Fill(pieces, new Piece { Low = new(float.MaxValue), High = new(float.MinValue) }, 0, count);
+        for (int i = 0; i < count; i++)
+        {
+            ref var piece = ref pieces[pieceOf[i] = Top(i)];
+            var at = mesh.Corners[i].Position;
+            (piece.Low, piece.High) = (Vector3.Min(piece.Low, at), Vector3.Max(piece.High, at));
+            piece.Glows |= mesh.Corners[i].Surface.Glow > 0;
+        }
 
         int Top(int corner)
         {
-            while (above[corner] != corner) corner = above[corner] = above[above[corner]];
+            while (pieceOf[corner] != corner) corner = pieceOf[corner] = pieceOf[pieceOf[corner]];
             return corner;
         }
     }

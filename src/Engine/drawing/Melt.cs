@@ -2,16 +2,24 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Collects the triangles of many things that stand in the world into one mesh.</summary>
+/// <summary>Collects the triangles of many things that stand in the world into one mesh. Serves for any number of them, one by one.</summary>
 sealed class Melt
 {
     readonly List<CardCorner> corners = [];
     readonly List<List<int>> parts = [];
+    int partCount;
     // For each corner of the present thing its number here, or -1.
     int[] numbers = [];
     Vector3 low = new(float.MaxValue), high = new(float.MinValue);
 
     public Bounds Bounds => corners.Count == 0 ? default : new(low, high);
+
+    public void Clear()
+    {
+        corners.Clear();
+        foreach (var part in parts) part.Clear();
+        (partCount, low, high) = (0, new(float.MaxValue), new(float.MinValue));
+    }
 
     /// <summary>The next triangles come from this mesh.</summary>
     public void Begin(CardMesh mesh)
@@ -24,6 +32,7 @@ sealed class Melt
     public void Add(int place, CardMesh mesh, int part, in Matrix4x4 world, Colour tint, Colour own, Vector4? cut)
     {
         while (parts.Count <= place) parts.Add([]);
+        partCount = Math.Max(partCount, place + 1);
         var into = parts[place];
         var (first, count) = part < 0 ? (0, mesh.Indices.Length) : (mesh.Parts[part].First, mesh.Parts[part].Count);
         bool isMirrored = world.GetDeterminant() < 0;
@@ -63,7 +72,7 @@ sealed class Melt
 
     public CardMesh Finish()
     {
-        var ranges = new CardPart[parts.Count];
+        var ranges = new CardPart[partCount];
         int total = 0;
         for (int i = 0; i < ranges.Length; total += ranges[i++].Count) ranges[i] = new(total, parts[i].Count);
         var indices = new int[total];

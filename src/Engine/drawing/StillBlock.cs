@@ -72,7 +72,7 @@ sealed class StillBlock(Vector4 ground)
         return all.ToHashCode();
     }
 
-    public void Build()
+    public void Build(Melt melt, CoarseMesh coarse)
     {
         IsChanged = false;
         if (!IsShown) return;
@@ -81,7 +81,7 @@ sealed class StillBlock(Vector4 ground)
         source = wanted;
         Version++;
         Parts.Clear();
-        var melt = new Melt();
+        melt.Clear();
         foreach (var (renderer, _, _) in members)
         {
             if (renderer.Mesh?.Packed is not { } mesh) continue;
@@ -99,7 +99,7 @@ sealed class StillBlock(Vector4 ground)
             }
         }
         (Fine, Bounds) = (melt.Finish(), melt.Bounds);
-        (Coarse, Plain) = CoarseMesh.Of(Fine, CoarseDetail, PlainDetail);
+        (Coarse, Plain) = coarse.Of(Fine, CoarseDetail, PlainDetail);
     }
 
     /// <summary>A new window has nothing yet.</summary>

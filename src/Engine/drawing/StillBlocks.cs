@@ -43,8 +43,12 @@ static class StillBlocks
     static void Build()
     {
         foreach (var block in changed) block.Prepare();
-        // A new scene has dozens of them.
-        Parallel.ForEach(changed, static block => block.Build());
+        // A new scene has dozens of them, and each worker keeps its tools.
+        Parallel.ForEach(changed, static () => (Melt: new Melt(), Coarse: new CoarseMesh()), static (block, _, tools) =>
+        {
+            block.Build(tools.Melt, tools.Coarse);
+            return tools;
+        }, static _ => { });
     }
 
     /// <summary>A thing that is larger than a block is cut up, if what is not seen of it is worth the calls.</summary>
