@@ -99,24 +99,27 @@ public sealed class Stage : IDisposable
         var registered = ends.Select(signal => PosixSignalRegistration.Create(signal, EndSoon)).ToList();
         try
         {
+            Script.Commands["picture"] = words => pictures.Add(words[0]);
+            Script.Commands["cost"] = words => costs = words[0];
+            Script.Commands["icon"] = words => ProgramIcon.Save(icon.Result, words[0]);
+            // Beside the window, which takes as long.
+            var ready = Task.Run(() => setUp(settings));
             if (!settings.IsHeadless)
             {
-                OpenWindow(title, settings.Width, settings.Height, fillsScreen: !isScripted && !settings.HasSize);
+                try { OpenWindow(title, settings.Width, settings.Height, fillsScreen: !isScripted && !settings.HasSize); }
+                finally { Task.WaitAny(ready); }
                 var (width, height) = window!.PixelSize;
                 Screen.Resize(width, height);
             }
             using var speaker = isScripted ? null : new Speaker();
-            Script.Commands["picture"] = words => pictures.Add(words[0]);
-            Script.Commands["cost"] = words => costs = words[0];
             if (!isScripted)
             {
                 if (window!.IsSlow) Quality.Level = 0;
                 Quality.LongestFrame = window.LongestFrame;
             }
-            Script.Commands["icon"] = words => ProgramIcon.Save(icon.Result, words[0]);
             try
             {
-                setUp(settings);
+                ready.GetAwaiter().GetResult();
                 window?.ShowIcon(icon.Result);
                 if (settings.Scene is { } scene) Scenes.Load(scene);
                 Loop(title);
