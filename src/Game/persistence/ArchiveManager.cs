@@ -77,6 +77,8 @@ public sealed class ArchiveManager : Component, IGameManager
 
     void _LoadProfile()
     {
+        // Saved when all are read: whoever reads waits until everything is written.
+        var created = new List<FileArchiveBase>();
         Load(AppInfo, Define.FileNameArchiveAppInfo, () => (AppInfo.InstallDate, AppInfo.AppVersion) = (Time.UtcNow, Version));
         Load(ID, Define.FileNameArchiveID);
         Load(Items, Define.FileNameArchiveItems, () =>
@@ -86,15 +88,11 @@ public sealed class ArchiveManager : Component, IGameManager
         });
         Load(GlobalItems, Define.FileNameArchiveGlobalItems, () =>
             GlobalItems.FishingNet_AddPurchasedCount(new(QVFishingToolType.QVType.FishingNet_Normal), Define.DefaultFishingNetAtGameIntall, false));
-        // A damaged number must not send the player to a city that does not exist.
-        if (!DescriptorElement.GetAllCityTypes().Contains(GlobalItems.CurrentCity)) GlobalItems.SetCurrentCity((City)Define.DefaultCity, true);
-        GlobalItems.AddRetainedCity(GlobalItems.CurrentCity, true);
         Load(MenuPrice, Define.FileNameArchiveMenuPrice);
         Load(DayAndNight, Define.FileNameArchiveDayAndNight);
         Load(WorkSpeed, Define.FileNameArchiveWorkSpeed);
         Load(Staff, Define.FileNameArchiveStaff);
         Load(LevelClearStatus, Define.FileNameArchiveLevelClearStatus);
-        Load(LifeHeart, Define.FileNameArchiveLifeHeart, () => LifeHeart.AddRemainedHeart(ArchiveLifeHeart.MAX_HEART_COUNT, true));
         Load(Characters, Define.FileNameArchiveCharacters, () =>
         {
             Characters.AddCharacter(DescriptorElement.QVCharacterType.PlayerCharacter1, 1);
@@ -112,13 +110,18 @@ public sealed class ArchiveManager : Component, IGameManager
         Load(Tutorial, Define.FileNameArchiveTutorial);
         Load(LevelLog, Define.FileNameArchiveLevelLog);
         Load(Notification, Define.FileNameArchiveNotification);
+        Load(LifeHeart, Define.FileNameArchiveLifeHeart, () => LifeHeart.AddRemainedHeart(ArchiveLifeHeart.MAX_HEART_COUNT, true));
+        created.ForEach(static record => record.Save());
+        // A damaged number must not send the player to a city that does not exist.
+        if (!DescriptorElement.GetAllCityTypes().Contains(GlobalItems.CurrentCity)) GlobalItems.SetCurrentCity((City)Define.DefaultCity, true);
+        GlobalItems.AddRetainedCity(GlobalItems.CurrentCity, true);
 
         void Load(FileArchiveBase record, string file, Action? setFirstRunValues = null)
         {
             _records.Add(record);
             if (record.Load(file)) return;
             setFirstRunValues?.Invoke();
-            record.Save();
+            created.Add(record);
         }
     }
 
