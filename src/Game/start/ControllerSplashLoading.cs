@@ -14,9 +14,14 @@ public sealed class ControllerSplashLoading : Component
     public float _progressRatioForObjectLoad = 0.5f, _minimumTimeForSplash = 1.5f;
 
     bool _progressReady, _objectpoolReady, _sceneTransitionPending;
+    DateTime _begin;
     float _elapsedTime, _progressValueForTime, _progressValueForObjectLoad;
 
-    protected override void OnCreate() => _progress?.SetValue(0, false);
+    protected override void OnCreate()
+    {
+        _begin = Time.UtcNow;
+        _progress?.SetValue(0, false);
+    }
 
     protected override void OnFirstFrame() => StartRoutine(_CreateObjects());
 
@@ -28,7 +33,8 @@ public sealed class ControllerSplashLoading : Component
             StartRoutine(_GoToNextScene());
         }
         if (_progressReady) return;
-        _elapsedTime += Time.Delta;
+        // A frame that takes long counts in full here, which the game's clock does not do.
+        _elapsedTime = MathF.Max(_elapsedTime + Time.Delta, (float)(Time.UtcNow - _begin).TotalSeconds);
         float share = 1 - _progressValueForObjectLoad, part = _minimumTimeForSplash > 0 ? MathF.Min(_elapsedTime / _minimumTimeForSplash, 1) : 1;
         _progressValueForTime = part * share;
         _progressReady = part >= 1;
@@ -43,9 +49,23 @@ public sealed class ControllerSplashLoading : Component
         QVSceneManager.LoadPlay();
     }
 
+    /// <summary>
+    /// The city's first picture takes longest, since all of it is sent to the graphics card. Behind the paper nobody waits for it,
+    /// and the day begins with what is there already.
+    /// </summary>
+    static IEnumerator<Wait> _RehearseCity()
+    {
+        var stage = new SceneObject("Rehearsal");
+        new SceneObject("Eye", stage) { Position = new(0, 1.6f, -11) }.Add<Camera>();
+        Pool.CreateCity<QVPfCity>(Saves.GlobalItems.CurrentCity, stage);
+        yield return Wait.EndOfFrame;
+        stage.Destroy();
+    }
+
     IEnumerator<Wait> _CreateObjects()
     {
         yield return Wait.EndOfFrame;
+        yield return Wait.Until(_RehearseCity());
         var wanted = _BuildObjectToLoad();
         int total = 0, created = 0;
         foreach (var (_, count) in wanted) total += count;
