@@ -35,8 +35,15 @@ public sealed partial class QVLocaleHandler : Component
     }
     bool _isChanging;
 
+    // Texts come and go all the time: a plain event would copy the list of all of them each time.
+    readonly HashSet<Action> _localeListeners = [];
+
     /// <summary>The texts are in another language now.</summary>
-    public event Action? OnLocaleChanged;
+    public event Action OnLocaleChanged
+    {
+        add => _localeListeners.Add(value);
+        remove => _localeListeners.Remove(value);
+    }
 
     /// <summary>Made on first use.</summary>
     public static QVLocaleHandler Instance
@@ -112,7 +119,10 @@ public sealed partial class QVLocaleHandler : Component
         _currentLocale = (QVLanguageType)indexLocale;
         Preferences.Set(Preference, languages[indexLocale].Code);
         _isChanging = true;
-        try { OnLocaleChanged?.Invoke(); }
+        try
+        {
+            foreach (var tell in _localeListeners.ToList()) tell();
+        }
         finally { _isChanging = false; }
         return true;
     }
