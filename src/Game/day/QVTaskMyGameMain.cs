@@ -64,6 +64,9 @@ public sealed partial class QVTaskMyGameMain : QVTaskBase
     /// <summary>Everything is in its place and can be seen.</summary>
     void _OpenCurtain()
     {
+        // What stands here stays all day. Sorted out now, it does not interrupt the first deeds.
+        GC.Collect(0);
+        GC.Collect();
         Pool.PopupObject<QVPfUISceneFadeInOut>(Key.QVPfUISceneFadeInOut, null)?.StartEffect(autoDestroy: true);
         _parentLevel?._controller?.UI?.OpenCurtain();
     }
