@@ -64,7 +64,7 @@ public sealed partial class QVTaskMyGameMain : QVTaskBase
     /// <summary>Everything is in its place and can be seen.</summary>
     void _OpenCurtain()
     {
-        // What stands here stays all day. Sorted out now, it does not interrupt the first deeds.
+        // What stands here stays all day. The collector believes it after two looks; taken now, they do not interrupt the first deeds.
         GC.Collect(0);
         GC.Collect();
         Pool.PopupObject<QVPfUISceneFadeInOut>(Key.QVPfUISceneFadeInOut, null)?.StartEffect(autoDestroy: true);
