@@ -29,6 +29,12 @@ public sealed class QVPfUIOrderApp : QVPfUIOrderAppPageBase, IQVUIManagingAppEve
     {
         base.OnCreate();
         _btnExit!.OnButtonClicked = _ => HideDialog();
+        // It leads to the page of the goal, or to the street when it is reached there.
+        _uiNextTask!.OnButtonTaskClicked = _ =>
+        {
+            if (_FollowHands()) RefreshHints();
+            else HideDialog();
+        };
         foreach (var page in _tabPages) page.SetEventReceiver(Object);
     }
 

@@ -161,6 +161,14 @@ public abstract class QVPfUIOrderAppPageBase : QVObjectPoolItemBase
     /// <summary>The tab behind which the current goal is done.</summary>
     protected virtual QVTabMenuItemType _TutorialArrow_GetTabToShow() => QVTabMenuItemType.None;
 
+    /// <summary>Turns to where the hands point. False when there is no need of the phone.</summary>
+    protected bool _FollowHands()
+    {
+        if (_tabMainMenu is null || _TutorialArrow_GetTabToShow() is not (not QVTabMenuItemType.None and var tab)) return false;
+        SetActiveTabMenu(tab)?._FollowHands();
+        return true;
+    }
+
     protected void _PointAtTab()
     {
         var tab = _tabMainMenu is null ? QVTabMenuItemType.None : _TutorialArrow_GetTabToShow();

@@ -207,6 +207,26 @@ public sealed class PhoneTests : SavesTest
         IEnumerable<string> Names() => phone.Object.GetAllBelow<QVPfUIOrderAppStoreInventoryItem>().Select(static card => card._textItemNameParam!.Object.Get<Label>()!.Text);
     }
 
+    /// <summary>A recipe is got behind two tabs; fish are caught on the street.</summary>
+    [Fact]
+    public void The_goal_above_the_phone_leads_to_its_page_or_out_of_the_phone()
+    {
+        GameState.IsGamePlaying = true;
+        GoTo(QVTaskType.QVType.Task_AcquireLicence);
+        Open(Page.Play_Store, Page.Play_Store_Furniture);
+        Tap("_btnTask");
+        Frames(40);
+        Assert.Equal(["page 200", "page 201"], listener.Heard);
+        GoTo(QVTaskType.QVType.Task_Fishing);
+        Tap("_btnTask");
+        Assert.Contains("closed", listener.Heard);
+
+        static void GoTo(QVTaskType.QVType type)
+        {
+            while (Design.TaskInfo.TaskOf(Saves.PlayerTask.GetCurrentWorkingTaskIndex())!.TaskType != type) Saves.PlayerTask.SetCurrentTaskComplete(false);
+        }
+    }
+
     [Fact]
     public void Who_cannot_pay_keeps_money_and_cart()
     {
