@@ -20,6 +20,7 @@ public sealed partial class QVTaskMyGameMain
 
     Lead _shownLead;
     float _sinceLook;
+    int _countWhenShown;
 
     QVPfUITargetIndicator? _uiTargetIndicator;
     QVPfTargetIndicator? _targetIndicator;
@@ -64,8 +65,8 @@ public sealed partial class QVTaskMyGameMain
     {
         var (lead, before) = (_LeadTo(goal, player), _shownLead);
         _shownLead = lead;
-        // Who has done it once finds the rest by himself.
-        if (goal.TotalCountToComplete == 1 || _Chain.GetTaskClearedCount(_Chain.GetCurrentWorkingTaskIndex()) == 0)
+        // Who has done it once finds the rest by himself, until the next morning.
+        if (goal.TotalCountToComplete == 1 || _Chain.GetTaskClearedCount(_Chain.GetCurrentWorkingTaskIndex()) == _countWhenShown)
         {
             if (goal.Show3DArrowIndicator && lead.Arrow is not null) _ShowArrows(lead);
             if (_mayTurnView && goal.RotateCameraAtTarget && lead.View is not null)
@@ -178,8 +179,12 @@ public sealed partial class QVTaskMyGameMain
             // He may have put the crate down.
             case Task_StoreIn when box?.PeekItemTypeInBox() != second: return To(stock.FindNextStepTo(from, second));
             case Task_StoreIn: return To(stock.Util_FindBest_SiloToStore(from, second), atWork: true);
+            // Nobody casts with a crate in his hands.
+            case Task_Fishing when box is not null && ToEmpty(box) is { Entity: not null } way: return way;
             case Task_Fishing:
-                if (stock.Util_FindBest_FishingPoint_Fishing(from) is not { } pier) return default;
+                // His fishers have filled all baskets.
+                if (stock.Util_FindBest_FishingPoint_Fishing(from) is not { } pier)
+                    return To(stock.Util_FindBest_FishingBasket_CollectFarmProduce(from, QVFarmProduceType.QVType.Fish_Random));
                 var edge = pier.Occupier_GetStaffPoint(QVStaffPointType.Working);
                 return new(pier.GetIndicatorPoint(), pier.Object, edge, pier, pier.GetIndicatorDirection());
 

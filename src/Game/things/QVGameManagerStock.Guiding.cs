@@ -156,15 +156,19 @@ public sealed partial class QVGameManagerStock
         return nearest.Best;
     }
 
+    /// <summary>Where the basket has room. A free place comes first, but fishers make way too.</summary>
     public QVPfFishingPointBase? Util_FindBest_FishingPoint_Fishing(Vector3 posFrom)
     {
-        var nearest = new Nearest<QVPfFishingPointBase>(posFrom);
+        Nearest<QVPfFishingPointBase> free = new(posFrom), taken = new(posFrom);
         if (QVGameManager.Instance?.City is not { } city) return null;
         foreach (var type in city.FishingZone_GetAllTypes())
-            if (city.FishingZone_Get(type) is { } zone && zone.Object.IsActive && zone.IsPurchased() && !zone.FishBasket_IsFull()
-                && zone.FishingPoint is { } point && !point.Occupier_IsOccupied(QVStaffPointType.Working))
-                nearest.Offer(point, point.Position);
-        return nearest.Best;
+        {
+            if (city.FishingZone_Get(type) is not { FishingPoint: { } point } zone || !zone.Object.IsActive || !zone.IsPurchased()
+                || zone.FishBasket_IsFull() || point.Occupier_IsOccupiedByPlayer()) continue;
+            if (point.Occupier_IsOccupiedByStaff(QVStaffPointType.Working)) taken.Offer(point, point.Position);
+            else free.Offer(point, point.Position);
+        }
+        return free.Best ?? taken.Best;
     }
 
     public QVPfFarmFieldBase? Util_FindBest_FarmField_DigUpWithered(Vector3 posFrom)
