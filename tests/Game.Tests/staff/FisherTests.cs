@@ -26,10 +26,14 @@ public sealed class FisherTests : GameTest
         Assert.Equal(room, Saved);
         Frames(600, 1 / 20f);
         Assert.Equal(room, Saved);
+        Assert.Null(Stock.Util_FindBest_FishingPoint_Fishing(default));
 
         var fish = pier.FishBasket_TryToPopup()!;
         CityRecord.StockFishProduce.FishingBasket_Remove(First, fish.EntityID, true);
         fish.DestroySelf();
+        // He stands there, but makes way for the player.
+        Assert.True(pier.FishingPoint!.Occupier_IsOccupiedByStaff(QVStaffPointType.Working));
+        Assert.Same(pier.FishingPoint, Stock.Util_FindBest_FishingPoint_Fishing(default));
         Frames(600, 1 / 20f);
         Assert.Equal(room, Saved);
     }
