@@ -12,9 +12,12 @@ namespace Game;
 /// </summary>
 public sealed partial class QVTaskMyGameMain
 {
-    /// <summary>Where a goal leads: what the arrow hangs at, what the view turns to, and where the way on the ground ends.</summary>
+    /// <summary>
+    /// Where a goal leads: what the arrow hangs at, what the view turns to, and where the way on the ground ends. Or into the phone,
+    /// where the store may need something else than the goal.
+    /// </summary>
     readonly record struct Lead(SceneObject? Arrow, SceneObject? View, SceneObject? Way, QVPfEntityBase? Entity,
-        QVDirectionType.QVDirection Direction = QVDirectionType.QVDirection.Down, float Above = 0, bool IsInPhone = false);
+        QVDirectionType.QVDirection Direction = QVDirectionType.QVDirection.Down, float Above = 0, bool IsInPhone = false, QVEntityTypeContainer ToOrder = default);
 
     const float AboveBoxes = 0.3f, WayEndRadius = 0.3f, LookAgainAfter = 1;
 
@@ -71,7 +74,7 @@ public sealed partial class QVTaskMyGameMain
             if (goal.Show3DArrowIndicator && lead.Arrow is not null) _ShowArrows(lead);
             if (_mayTurnView && goal.RotateCameraAtTarget && lead.View is not null)
                 player.TryToShowCameraAtTarget(lead.View, goal.RotateCameraAtTargetDelayTime);
-            if (lead.IsInPhone && goal.ShowUITutorialHand) _PointAtPhone(goal.TargetEntityType1);
+            if (lead.IsInPhone && goal.ShowUITutorialHand) _PointAtPhone(lead.ToOrder.HasValue() ? lead.ToOrder : goal.TargetEntityType1);
         }
         if (goal.ShowPathToDestination && lead.Way is not null)
         {
@@ -130,6 +133,40 @@ public sealed partial class QVTaskMyGameMain
 
     public void NotifyInteractableObjectDropped(QVPfEntityBase? obj) => NotifyInteractableObjectPickedUp(obj);
 
+    static bool _IsDoneInPhone(Goal goal) => goal.TaskType is Task_SetPriceOfMenuInApp or Task_OrderInventory or Task_AcquireLicence
+        or Task_ExpandStore or Task_HireStaff or Task_UpgradeStaff;
+
+    /// <summary>What the hands in the phone lead to, unless the goal can be reached there now.</summary>
+    QVEntityTypeContainer _FindSuppliesToOrder()
+    {
+        if (_CurrentGoal is not { } goal || !_mainCharacter.IsAlive()) return default;
+        if (_LeadTo(goal, _mainCharacter).ToOrder is var first && first.HasValue()) return first;
+        return _IsDoneInPhone(goal) && !_IsTooDear(goal) ? default : Stock.FindFieldRunningOut(out _, onlyToOrder: true)?.DesignatedFarmSource_Get() ?? default;
+    }
+
+    /// <summary>The player has to save for it.</summary>
+    static bool _IsTooDear(Goal goal)
+    {
+        var (thing, role) = (goal.TargetEntityType1, goal.TargetStaffRole);
+        return goal.TaskType switch
+        {
+            Task_Buy_FarmZone => CannotPay(QVInteractableType.QVType.FarmZone_1),
+            Task_Buy_TableZone => CannotPay(QVInteractableType.QVType.TableZone_1),
+            Task_Buy_FishingZone => CannotPay(QVInteractableType.QVType.FishingZone_1),
+            Task_OrderInventory => CannotPay(thing, QVEntityTypeContainerUtility.GetUnitCountInBoxFor(thing)),
+            Task_InstallFacility => QVInteractableType.IsTypeFarmField(thing.InteractableType) && CannotPay(thing),
+            Task_AcquireLicence => CannotPay(thing),
+            Task_ExpandStore => IsDear(Design.StoreSection.PriceConditionOf(goal.TargetInt)),
+            Task_UpgradeStaff => IsDear(Design.StaffInfo.Upgrade_GetPriceFor(role, Saves.Staff.GetStaffLevel(role) + 1)),
+            // The first one of a trade comes for nothing, to try.
+            Task_HireStaff => Saves.Staff.Util_GetAllStaffKindCount(role, true, false) is > 0 and var team && Design.StaffInfo.PermanantHirePriceOf(role, team) > Wallet.Energy,
+            _ => false,
+        };
+
+        static bool CannotPay(QVEntityTypeContainer thing, int count = 1) => IsDear(Design.Util_PriceConditionOf(thing), thing, count);
+        static bool IsDear(QVPriceCondition? price, QVEntityTypeContainer thing = default, int count = 1) => price?.Util_IsAffordable(thing, count) == false;
+    }
+
     Lead _LeadTo(Goal goal, QVPfCharacterPlayer player)
     {
         if (_city is not { } city) return default;
@@ -138,6 +175,7 @@ public sealed partial class QVTaskMyGameMain
         // Whoever has something else to put up wants to know where, and is not called away from there.
         bool isForGoal = player.TypeToPlace is var placed && placed == first && goal.TaskType is Task_InstallFacility or Task_PlaceFarmSource;
         if (placed.HasValue() && !isForGoal && stock.InstallArea_FindRoomFor(placed, from) is { } free) return ToGround(free);
+        if (_IsTooDear(goal)) return ToWork();
         switch (goal.TaskType)
         {
             case Task_Buy_FarmZone: return To(city.FarmZone_GetNearestToBuy(from));
@@ -174,7 +212,8 @@ public sealed partial class QVTaskMyGameMain
             case Task_Milking:
                 return stock.Util_FindBest_FarmField_Milking(from, out var cow) is { } pen ? ToAnimal(pen, cow)
                     : To(stock.FindFieldGrowing(from, QVFarmProduceType.QVType.Dairy_Milk));
-            case Task_Slaughter: return ToAnimal(stock.Util_FindBest_FarmField_Slaughter(from, first, out var animal), animal);
+            // Until one has grown up there is other work.
+            case Task_Slaughter: return stock.Util_FindBest_FarmField_Slaughter(from, first, out var animal) is { } yard ? ToAnimal(yard, animal) : ToWork();
             case Task_DigUpWithered: return To(stock.Util_FindBest_FarmField_DigUpWithered(from));
             // He may have put the crate down.
             case Task_StoreIn when box?.PeekItemTypeInBox() != second: return To(stock.FindNextStepTo(from, second));
@@ -201,8 +240,7 @@ public sealed partial class QVTaskMyGameMain
             // While too many wait for their food, nobody else comes to pay.
             case Task_CheckoutCustomer when stock.Counter_GetCustomerCountWaitInCounter() > 0 || Hub.Util_CanMoreCustomersOrder(): return To(stock.Counter_Get(first), atWork: true);
             case Task_CheckoutCustomer or Task_ServeCustomer: return To(NextToServe(from), atWork: true);
-            // Served guests fill the bar. Where staff works already he is not needed.
-            case Task_UpgradeStoreLevel: return NextToServe(from) is { } next && !next.Occupier_IsOccupiedByStaff(QVStaffPointType.Working) ? To(next, atWork: true) : default;
+            case Task_UpgradeStoreLevel or Task_CompleteBusinessDay: return ToWork();
             case Task_CleanTable:
                 if (!stock.FindTableToClean(null, out var table, out int chair)) return default;
                 // What is cleaned is the tray on it.
@@ -211,10 +249,16 @@ public sealed partial class QVTaskMyGameMain
                 return city.GetMenuTitle() is { } board
                     ? new(board.GetIndicatorPoint(), board.Object, board.Object, board, board.GetIndicatorDirection()) : default;
 
-            case Task_SetPriceOfMenuInApp or Task_OrderInventory or Task_AcquireLicence
-                or Task_ExpandStore or Task_HireStaff or Task_UpgradeStaff:
-                return new() { IsInPhone = true };
-            default: return default;
+            default: return new() { IsInPhone = _IsDoneInPhone(goal) };
+        }
+
+        // Served guests fill the bar and the purse, and nobody else sees to supplies. Where staff works already he is not needed.
+        Lead ToWork()
+        {
+            if (box is not null && ToEmpty(box) is { Entity: not null } way) return way;
+            if (stock.FindFieldRunningOut(out var toSlaughter) is { } field)
+                return toSlaughter is null ? new() { IsInPhone = true, ToOrder = field.DesignatedFarmSource_Get() } : ToAnimal(field, toSlaughter);
+            return NextToServe(from) is { } next && !next.Occupier_IsOccupiedByStaff(QVStaffPointType.Working) ? To(next, atWork: true) : default;
         }
 
         // Without an order somebody has to be asked for his money first, unless a cashier does; without the dish there is nothing to hand out.
@@ -246,6 +290,9 @@ public sealed partial class QVTaskMyGameMain
             field is not null && animal is not null
                 ? new(animal.GetIndicatorPoint(), field.Object, field.Object, field, animal.GetIndicatorDirection()) : default;
 
-        Lead ToBoxOf(QVEntityTypeContainer contents) => To(stock.ContainerBox_FindWithContentsType(contents)) with { Above = AboveBoxes };
+        // What was planted or put up elsewhere has to be ordered once more.
+        Lead ToBoxOf(QVEntityTypeContainer contents) => stock.ContainerBox_FindWithContentsType(contents) is { } found ? To(found) with { Above = AboveBoxes }
+            : goal.TaskType is Task_InstallFacility or Task_PlaceFarmSource && !CityRecord.Order.HasPendingOrder(contents)
+                ? new() { IsInPhone = true, ToOrder = contents } : default;
     }
 }

@@ -137,7 +137,13 @@ public partial class QVPfFarmFieldBase
     }
 
     /// <summary>Nothing grows there, and what it is meant for is neither at hand nor on its way.</summary>
-    public bool LacksItsSource() => _farmSources.Count == 0 && _designatedFarmSourceType.HasValue()
+    public bool LacksItsSource() => _farmSources.Count == 0 && _IsOutOfSources;
+
+    /// <summary>It does now, or will after the next harvest.</summary>
+    public bool SoonLacksItsSource() => _IsOutOfSources
+        && (_farmSources.Count == 0 || this is not QVPfFarmFieldAnimal && CityRecord.StockFarmProduce.FarmField_Get(EntityID)?.EndsSoon() == true);
+
+    bool _IsOutOfSources => _designatedFarmSourceType.HasValue()
         && Stock.ContainerBox_FindWithContentsType(_designatedFarmSourceType) is null && !CityRecord.Order.HasPendingOrder(_designatedFarmSourceType);
 
     /// <summary>

@@ -5,8 +5,8 @@ namespace Game;
 /// <summary>What the current goal wants from the phone. Hands lead the player there.</summary>
 static class AppGoal
 {
-    /// <summary>None when it shows no hand, and while nobody plays.</summary>
-    public static Goal? Current => GameState.IsGamePlaying
+    /// <summary>None when it shows no hand, while nobody plays, and while something else is to be ordered first.</summary>
+    public static Goal? Current => GameState.IsGamePlaying && !GameState.TempTutorial_OrderApp_IngredientToOrder.HasValue()
         && Design.TaskInfo.TaskOf(Saves.PlayerTask.GetCurrentWorkingTaskIndex()) is { ShowUITutorialHand: true } goal ? goal : null;
 
     public static bool Is(QVTaskType.QVType type) => Current?.TaskType == type;

@@ -272,6 +272,48 @@ public sealed partial class QVGameManagerStock
         return nearest.Best;
     }
 
+    /// <summary>
+    /// The field that soon gives nothing more unless the player orders for it, or gets meat there: nobody else does. First what orders
+    /// wait for, then what is scarcest; none while there is half a silo of it.
+    /// </summary>
+    public QVPfFarmFieldBase? FindFieldRunningOut(out QVPfFarmSourceAnimalBase? toSlaughter, bool onlyToOrder = false)
+    {
+        (toSlaughter, QVPfFarmFieldBase? scarcest) = (null, null);
+        (ulong, float) most = (ArchiveCityWrapper.NobodyWaits, 0.5f);
+        CityRecord.Needs_LookRound();
+        foreach (var field in _farmFieldRefCache.Values)
+        {
+            if (!_CanBeUsed(field)) continue;
+            var animal = onlyToOrder ? null : _FindAnimalToSlaughter(field);
+            if (animal is null && !field.SoonLacksItsSource()) continue;
+            var need = _NeedOf(field.DesignatedFarmSource_Get());
+            if (need.CompareTo(most) < 0) (scarcest, toSlaughter, most) = (field, animal, need);
+        }
+        return scarcest;
+    }
+
+    /// <summary>An old one, or any when guests wait for its meat.</summary>
+    static QVPfFarmSourceAnimalBase? _FindAnimalToSlaughter(QVPfFarmFieldBase field)
+    {
+        if (field is not QVPfFarmFieldAnimal pen) return null;
+        if (pen.FindAnimalToSlaughter() is { } old) return old;
+        if (CityRecord.Needs_WhoLacks(Design.EntityWrapper.Util_GetFarmProduceTypeOnSlaughter(pen.DesignatedFarmSource_Get())) == ArchiveCityWrapper.NobodyWaits) return null;
+        foreach (var source in pen.FarmSource_GetAll())
+            if (source is QVPfFarmSourceAnimalBase animal && animal.IsFullyGrown()) return animal;
+        return null;
+    }
+
+    /// <summary>The oldest order that lacks what the plant or animal gives, and how full the silo is of it; of milk and beef by the scarcer one.</summary>
+    (ulong Order, float Part) _NeedOf(QVEntityTypeContainer source)
+    {
+        var design = Design.EntityWrapper;
+        var (harvest, meat) = (NeedOf(design.Util_GetFarmProduceTypeOnHarvest(source)), NeedOf(design.Util_GetFarmProduceTypeOnSlaughter(source)));
+        return harvest.CompareTo(meat) < 0 ? harvest : meat;
+
+        (ulong, float) NeedOf(QVFarmProduceType.QVType produce) => produce == 0 ? (ArchiveCityWrapper.NobodyWaits, 1) : (CityRecord.Needs_WhoLacks(produce),
+            (float)CityRecord.Silo_GetIngredientQuantity(produce) / Math.Max(FarmSilo_Util_GetMaxCountForItemInAllSilo(produce), 1));
+    }
+
     /// <summary>Where a dish has to go before any order can be completed.</summary>
     public QVPfServingStationBase? ServingStation_FindToClear(Vector3 posFrom)
     {

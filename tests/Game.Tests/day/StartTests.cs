@@ -210,6 +210,29 @@ public sealed class StartTests : GameTest
         }
     }
 
+    [Fact]
+    public void Who_saves_for_his_goal_is_led_to_the_seeds_that_the_store_will_lack()
+    {
+        Until(() => IsPlaying);
+        while (Design.TaskInfo.TaskOf(Saves.PlayerTask.GetCurrentWorkingTaskIndex())!.TaskType != QVTaskType.QVType.Task_AcquireLicence) Saves.PlayerTask.SetCurrentTaskComplete(false);
+        var bed = Stock.FarmField_GetAll().Values.Single();
+        bed.DesignatedFarmSource_Set(QVFarmSourceType.QVType.Crops_Wheat);
+        Stock.RemoveInteractableObject(Stock.ContainerBox_FindWithContentsType(QVFarmSourceType.QVType.Crops_Wheat)!.EntityID, 0, true);
+        Wallet.Money = 29;
+        Assert.Equal(QVFarmSourceType.QVType.Crops_Wheat, WantedFromPhone());
+        Wallet.ChangeMoney(1);
+        Assert.Equal(QVMenuType.QVType.CornBread, WantedFromPhone());
+
+        static QVEntityTypeContainer WantedFromPhone()
+        {
+            var day = Scenes.Find<QVTaskMyGameMain>()!;
+            day.LaunchOrderApp(QVTabMenuItemType.Play_Store, QVTabMenuItemType.None);
+            var wanted = AppGoal.Current?.TargetEntityType1 ?? AppGoal.GoodsToOrder;
+            Scenes.Find<QVPfUIOrderApp>()!.HideDialog();
+            return wanted;
+        }
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]   // what he has in his hands he need not be shown

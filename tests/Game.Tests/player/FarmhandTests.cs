@@ -52,6 +52,25 @@ public sealed class FarmhandTests : YardTest
         Assert.Same(corn, Stock.FindNextStepTo(default, cornBread));
     }
 
+    [Fact]
+    public void A_bed_runs_out_before_its_last_harvest_unless_there_is_more_of_it()
+    {
+        var bed = Field(QVInteractableType.QVType.FarmField_Crop);
+        foreach (var plant in CityRecord.StockFarmProduce.FarmSource_GetAll(bed.EntityID)!.Values) plant.CurrentHarvestedCount = plant.MaximumHarvestCount - 2;
+        var seeds = Stock.ContainerBox_FindWithContentsType(QVFarmSourceType.QVType.Crops_Wheat)!;
+        Stock.RemoveInteractableObject(seeds.EntityID, 0, true);
+        Assert.Null(Stock.FindFieldRunningOut(out _));
+        Do("face FarmField_Crop 1.6");
+        Assert.Same(bed, Stock.FindFieldRunningOut(out _));
+
+        CityRecord.Silo_AddItem(wheat, Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(wheat) / 2, false);
+        Assert.Null(Stock.FindFieldRunningOut(out _));
+        CityRecord.Silo_ConsumeIngredients([new() { EntityType = wheat, EntityCount = 1 }], false);
+        Assert.Same(bed, Stock.FindFieldRunningOut(out _));
+        HandsGallery.Put(QVFarmSourceType.QVType.Crops_Wheat, 4, new(0, 0, 3));
+        Assert.Null(Stock.FindFieldRunningOut(out _));
+    }
+
     [Theory]
     [InlineData(QVFarmSourceType.QVType.Crops_Wheat)]
     [InlineData(QVFarmSourceType.QVType.Crops_Tomato)]

@@ -273,6 +273,14 @@ public sealed partial class QVArchiveTypeFarmField
         return least;
     }
 
+    /// <summary>After the next harvest nothing is left of what grows there.</summary>
+    public bool EndsSoon()
+    {
+        foreach (var source in _farmSources.Values)
+            if (source.MaximumHarvestCount <= 0 || source.MaximumHarvestCount - source.CurrentHarvestedCount > 1) return false;
+        return true;
+    }
+
     /// <summary>Some kinds wither with their last harvest; the others just go.</summary>
     internal static bool IsWithered(QVArchiveTypeFarmSource source) =>
         source.FarmSourceStatus == QVFarmSourceStatus.QVType.Common_Withered

@@ -54,7 +54,7 @@ public sealed class QVPfUIOrderAppStoreInventoryItem : AppCard
         _rootRecipeLocked!.SetActive(offer == Offer.Locked);
 
         var place = offer == Offer.Locked ? default : design.CanBeAcceptedIn(type);
-        _ShowPlace(place, offer == Offer.ForSale && type != AppGoal.GoodsToOrder ? Stock.WhyNoPlaceFor(type) : null);
+        _ShowPlace(place, offer != Offer.ForSale ? null : _HarvestsLeftOf(type) ?? (type != AppGoal.GoodsToOrder ? Stock.WhyNoPlaceFor(type) : null));
         _textNoRecipeParam!.SetParamString(_NameOf(place), design.UnlockLevelOf(place));
         _textUnlockedParam!.SetParamString(design.UnlockLevelOf(type));
 
@@ -68,6 +68,21 @@ public sealed class QVPfUIOrderAppStoreInventoryItem : AppCard
             ? $"{price.GetLocalizedPrice(1)} {QVLocaleHandler.Instance.GetLocalizedString("App_PerUnit")}" : "";
         _textTotalPrice!.Text = QVEntityTypeContainerUtility.GetLocalizedBoxPrice(type);
         _textTotalPrice.Colour = design.PriceConditionOf(type)?.Util_IsAffordable(type, units) == false ? Look.Bad : Look.Ink;
+    }
+
+    /// <summary>Of a crop whose beds all end soon, while no seeds are at hand.</summary>
+    static string? _HarvestsLeftOf(QVEntityTypeContainer seeds)
+    {
+        if (!QVFarmSourceType.IsTypeCrop(seeds.FarmSourceType)) return null;
+        var (beds, left) = (0, 0);
+        foreach (var field in Stock.FarmField_GetAll().Values)
+        {
+            if (field.DesignatedFarmSource_Get() != seeds) continue;
+            if (!field.SoonLacksItsSource()) return null;
+            beds++;
+            left += CityRecord.StockFarmProduce.FarmField_Get(field.EntityID)!.GetHarvestsLeft();
+        }
+        return beds == 0 ? null : QVLocaleHandler.Instance.GetLocalizedString("AimUIField_SourceTitle_Harvests").Replace("{P_1}", left.ToString(CultureInfo.InvariantCulture), StringComparison.Ordinal);
     }
 
     /// <summary>Where it goes, or why it has no place. To whom it is the goal, the next goal is that place.</summary>
