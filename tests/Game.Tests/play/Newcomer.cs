@@ -98,7 +98,8 @@ sealed partial class Newcomer(bool hasThumbsOnly = false) : Hands(hasThumbsOnly)
             case Task_Milking: return Milk();
             case Task_Slaughter:
                 return Stock.Util_FindBest_FarmField_Slaughter(Here, first, out var animal) is not null && (FreeHands() || Use(animal, QVActionMenuType.QVType.Farm_Animal_Slaughter));
-            case Task_Fishing: return Fish(Stock.Util_FindBest_FishingPoint_Fishing(Here));
+            // His fishers may have filled all baskets.
+            case Task_Fishing: return Fish(Stock.Util_FindBest_FishingPoint_Fishing(Here)) || Collect(QVFarmProduceType.QVType.Fish_Random);
             case Task_OrderInventory or Task_AcquireLicence: return CanPay(first) && FollowTheHand();
             case Task_ExpandStore: return GoalPrice <= Wallet.Money && FollowTheHand();
             case Task_UpgradeStaff: return GoalPrice <= Wallet.Money && AskAbout(goal.TargetStaffRole, static dialog => dialog._btnUpgrade!);
