@@ -57,8 +57,10 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
         if ((_untilNextCustomer -= Time.Delta) <= 0)
         {
             _untilNextCustomer = NextCustomerSpawnIntervalForCurrentStoreLevel();
-            if (CanSpawnCustomer() && _npcCustomers.Count < Store.MaximumCustomerToVisitStore)
-                _SpawnCustomer(true, _NextPerson());
+            if (!CanSpawnCustomer()) return;
+            if (_npcCustomers.Count < Store.MaximumCustomerToVisitStore) _SpawnCustomer(true, _NextPerson());
+            // A late store has no other limit than those who wait for their food.
+            else if (_customerWaitingMenuCache.Count > Store.MaximumCustomerToVisitStore / 2) Hub.RemindOfWaitingOrders();
         }
     }
 

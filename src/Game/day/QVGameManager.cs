@@ -149,10 +149,10 @@ public sealed class QVGameManager : Component
         return waiting < CityRecord.GlobalData.Util_GetMaximumCustomerCountToWaitMenu(true) && waiting < City_GetStoreMenuWaitPointMaxCount();
     }
 
-    /// <summary>Somebody would have come to the empty counters. The player hears of it now and then.</summary>
+    /// <summary>Somebody would have come. The player hears of it now and then.</summary>
     public void RemindOfWaitingOrders()
     {
-        if (Time.Seconds < _nextReminder || Stock.Counter_GetCustomerCountWaitInCounter() > 0) return;
+        if (Time.Seconds < _nextReminder) return;
         _nextReminder = Time.Seconds + ReminderPause;
         Managers.Instance!.UtilShowReminder(QVLocaleHandler.TextServeWaitingOrdersFirst);
     }

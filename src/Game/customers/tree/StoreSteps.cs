@@ -27,7 +27,8 @@ public sealed class QVBTCustomerFindTargetCounter : CustomerStep
         if (!Saves.Tutorial.HasShownPhone) return false;
         if (!Hub.Util_CanMoreCustomersOrder())
         {
-            Hub.RemindOfWaitingOrders();
+            // Where others queue, nobody misses him.
+            if (Hub.Stock.Counter_GetCustomerCountWaitInCounter() == 0) Hub.RemindOfWaitingOrders();
             return false;
         }
         QVPfCounterBase? best = null;
