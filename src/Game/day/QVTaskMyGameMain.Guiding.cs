@@ -256,6 +256,7 @@ public sealed partial class QVTaskMyGameMain
         Lead ToWork()
         {
             if (box is not null && ToEmpty(box) is { Entity: not null } way) return way;
+            if (Clock.IsTimeStoreClosed() && !_WaitingMenu.TryGetMissingMenu(out _)) return default;
             if (stock.FindFieldRunningOut(out var toSlaughter) is { } field)
                 return toSlaughter is null ? new() { IsInPhone = true, ToOrder = field.DesignatedFarmSource_Get() } : ToAnimal(field, toSlaughter);
             return NextToServe(from) is { } next && !next.Occupier_IsOccupiedByStaff(QVStaffPointType.Working) ? To(next, atWork: true) : default;
@@ -270,8 +271,15 @@ public sealed partial class QVTaskMyGameMain
             return (missing == default ? null : stock.ServingStation_FindToClear(from) ?? stock.FindNextStepTo(from, missing)) ?? stock.MenuServeTable_FindBest(from);
         }
 
-        Lead ToEmpty(QVPfContainerBoxBase box) => To(box.IsBoxEmpty() ? stock.FindNearestTrashCan(from, true, false)
-            : stock.Util_FindBest_SiloToStore(from, box.PeekItemTypeInBox()), atWork: true);
+        Lead ToEmpty(QVPfContainerBoxBase box)
+        {
+            var contents = box.PeekItemTypeInBox();
+            if (contents.FarmSourceType != 0)
+                return To(stock.Util_FindBest_FarmField_PlacingFarmSource(from, Design.EntityWrapper.CanBeAcceptedIn(contents), contents));
+            // Furniture that has no place yet belongs in no silo.
+            if (contents.InteractableType != 0) return default;
+            return To(box.IsBoxEmpty() ? stock.FindNearestTrashCan(from, true, false) : stock.Util_FindBest_SiloToStore(from, contents), atWork: true);
+        }
 
         static Lead To(QVPfInteractableObjectBase? thing, bool atWork = false)
         {
