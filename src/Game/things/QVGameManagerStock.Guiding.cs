@@ -190,12 +190,16 @@ public sealed partial class QVGameManagerStock
         return nearest.Best;
     }
 
+    /// <summary>A free one comes first, but staff make way too.</summary>
     public QVPfInteractableObjectBase? Util_FindBest_MachineToEnter(Vector3 posFrom, QVEntityTypeContainer machineType)
     {
-        var nearest = new Nearest<QVPfInteractableObjectBase>(posFrom);
+        Nearest<QVPfInteractableObjectBase> free = new(posFrom), taken = new(posFrom);
         foreach (var machine in _MachinesOf(machineType).Values)
-            if (_IsFree(machine, machineType)) nearest.Offer(machine, machine.Position);
-        return nearest.Best;
+        {
+            if (_IsFree(machine, machineType)) free.Offer(machine, machine.Position);
+            else if (_CanBeUsed(machine) && machine.EntityType == machineType && !machine.Occupier_IsOccupiedByPlayer()) taken.Offer(machine, machine.Position);
+        }
+        return free.Best ?? taken.Best;
     }
 
     static bool _IsFree(QVPfFarmProcessUnitBase machine, QVEntityTypeContainer type) =>
