@@ -237,13 +237,17 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
         return true;
     }
 
+    /// <summary>Somebody waits for what lies about, and nobody for what he carries.</summary>
+    bool _IsNeededElsewhere(QVPfNPCStaffAgent agent) =>
+        CityRecord.Needs_WhoLacks(agent.CarriedBox!.PeekItemTypeInBox()) == NobodyWaits && _TrySelectSource(agent, null, out _, out ulong first) && first != NobodyWaits;
+
     /// <summary>Goes on here as long as nothing better has turned up.</summary>
     bool _CollectOne(QVPfNPCStaffAgent agent)
     {
         var source = _SourceOf(_source);
         if (agent.CarriedBox is not { } box || source.CollectInto(box, 1, agent.Object, agent.ParentTask) == 0) return false;
         CityRecord.Needs_LookRound();
-        if (!box.IsBoxFull() && _TrySelectSource(agent, box, out var next, out _) && next == _source) _Collecting.GoTo(ToCollectMore);
+        if (!box.IsBoxFull() && !_IsNeededElsewhere(agent) && _TrySelectSource(agent, box, out var next, out _) && next == _source) _Collecting.GoTo(ToCollectMore);
         return true;
     }
 
@@ -256,7 +260,10 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
     bool _DeliverOne(QVPfNPCStaffAgent agent)
     {
         if (!_silo!.StoreFrom(agent.CarriedBox!, agent.ParentTask)) return false;
-        if (QVPfFarmSiloBase.HasRoomFor(agent.CarriedBox!.PeekItemTypeInBox())) _Delivering.GoTo(1);
+        CityRecord.Needs_LookRound();
+        // The rest can wait beside the silo.
+        if (!agent.CarriedBox!.IsBoxEmpty() && _IsNeededElsewhere(agent)) agent.LeaveBox();
+        else if (QVPfFarmSiloBase.HasRoomFor(agent.CarriedBox!.PeekItemTypeInBox())) _Delivering.GoTo(1);
         return true;
     }
 

@@ -201,6 +201,29 @@ public sealed class FarmHandsTests : GameTest
         Assert.True(near.FarmProduce_Peek() is not null || far.FarmProduce_Peek() is not null, "there was nothing else to do");
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_hauler_lets_what_nobody_needs_wait_as_soon_as_an_order_lacks_something(bool isAtSilo)
+    {
+        QVEntityTypeContainer wheat = QVFarmProduceType.QVType.Crops_Wheat;
+        var orchard = FarmGallery.Bed(Field.FarmField_Fruits, CityPlan.FarmZone(3), Source.Fruits_Apple, 2, growth: 1, water: 9);
+        Frames(10);
+        Assert.True(orchard.Harvest(QVWorkedByType.ByPlayer, null));
+        HarvestedBed(plot);
+        QVEntityTypeContainer apple = orchard.FarmProduce_PeekType();
+        CityRecord.Silo_AddItem(apple, Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(apple), true);
+        Do("hire Hauler");
+        var hauler = Scenes.Find<QVPfNPCStaffAgent>()!;
+        Comes(() => isAtSilo ? Stored(QVFarmProduceType.QVType.Crops_Wheat) > 0 : hauler.CarriedBox?.PeekItemTypeInBox() == wheat, 120, "he does not begin");
+        CityRecord.Silo_ConsumeIngredients([new(apple, CityRecord.Silo_GetIngredientQuantity(apple))], true);
+        Do("order Juice_Apple");
+        Comes(() => CityRecord.Silo_GetIngredientQuantity(apple) > 0, 90, "no apples");
+        Assert.True(Stock.FarmField_GetAll().Values.Any(field => field.FarmProduce_PeekType() == wheat)
+            || Stock.ContainerBox_GetAll().Values.Any(box => box.PeekItemTypeInBox() == wheat), "first he brought all the wheat");
+        Comes(() => Stock.ContainerBox_GetAll().Values.All(box => box.PeekItemTypeInBox() != wheat), 120, "the rest stays");
+    }
+
     [Fact]
     public void A_hauler_takes_no_more_from_the_field_than_the_silo_has_room_for()
     {
