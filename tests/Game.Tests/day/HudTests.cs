@@ -65,6 +65,21 @@ public sealed class HudTests : GameTest
     }
 
     [Fact]
+    public void Rewards_that_come_quickly_are_added_up()
+    {
+        for (int i = 0; i < 10; i++) hud.UIEnergy!.FloatEnergy(5);
+        hud.UIEnergy!.FloatEnergy(-3);
+        var shown = new List<string>();
+        for (int frame = 0; frame < 300; frame++)
+        {
+            Frames(1);
+            foreach (var canvas in Canvas.Shown)
+                if (canvas.Object.Get<QVPfUIEffectMoneyEarningText>()?._text is { Object.IsActive: true } text && !shown.Contains(text.Text)) shown.Add(text.Text);
+        }
+        Assert.Equal(["+5", "+45", "-3"], shown);
+    }
+
+    [Fact]
     public void The_button_that_closes_the_store_comes_beside_the_one_that_leaves_a_place()
     {
         Pool.PopupObject<QVPfUIQueryExitEntity>(QVObjectPoolItemType.QVPfUIQueryExitEntity, null)!.ShowDialogBox(QVActionMenuType.QVType.None, default, null);

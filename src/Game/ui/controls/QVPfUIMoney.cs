@@ -17,6 +17,8 @@ public sealed class QVPfUIMoney : Component
 
     float _money;
     double _isFreeAt;
+    QVPfUIEffectMoneyEarningText? _lastFloating;
+    float _lastChange;
     SceneObject? _home;
     Colour? _plain;
 
@@ -67,25 +69,31 @@ public sealed class QVPfUIMoney : Component
     public Vector3 GetMoneyTextPosition() => (_centerTextMoney ?? _textMoney?.Object ?? Object).Rectangle?.Centre ?? Vector3.Zero;
 
     /// <summary>The change floats by the counter.</summary>
-    public void FloatMoney(float change)
-    {
-        change = AfxGlobal.RoundMoney(change);
-        _Float(AfxGlobal.PriceToString(change, true, true, true), change >= 0);
-    }
+    public void FloatMoney(float change) => _Float(change, static change => AfxGlobal.PriceToString(change, true, true, true));
 
     public void FloatEnergy(int change)
     {
-        if (change != 0) _Float(change.ToString("+0;-0", CultureInfo.InvariantCulture), change > 0);
+        if (change != 0) _Float(change, static change => change.ToString("+0;-0", CultureInfo.InvariantCulture));
     }
 
-    void _Float(string text, bool isGain)
+    void _Float(float change, Func<float, string> write)
     {
         const float Distance = 8, Readable = 0.8f;
-        if (!Object.IsActive || Pool.PopupObject<QVPfUIEffectMoneyEarningText>(QVObjectPoolItemType.QVPfUIEffectMoneyEarningText, null) is not { } floating) return;
-        // The next one waits, so that no two cover each other.
+        if (!Object.IsActive) return;
+        change = AfxGlobal.RoundMoney(change);
+        bool isGain = change >= 0;
+        // The next one waits, so that no two cover each other, and takes in what comes meanwhile: thirty rewards would float for half a minute.
+        if (Time.Seconds < _isFreeAt - Readable && _lastFloating.IsAlive() && _lastChange >= 0 == isGain)
+        {
+            _lastChange = AfxGlobal.RoundMoney(_lastChange + change);
+            _lastFloating._text!.Text = write(_lastChange);
+            return;
+        }
+        if (Pool.PopupObject<QVPfUIEffectMoneyEarningText>(QVObjectPoolItemType.QVPfUIEffectMoneyEarningText, null) is not { } floating) return;
         floating.Delay = (float)Math.Max(_isFreeAt - Time.Seconds, 0);
         _isFreeAt = Time.Seconds + floating.Delay + Readable;
-        floating.StartEffect(text, isGain ? Look.Good : Look.Bad, GetMoneyTextPosition() + new Vector3(0, isGain ? Distance : -Distance, 0), moveDown: !isGain);
+        (_lastFloating, _lastChange) = (floating, change);
+        floating.StartEffect(write(change), isGain ? Look.Good : Look.Bad, GetMoneyTextPosition() + new Vector3(0, isGain ? Distance : -Distance, 0), moveDown: !isGain);
     }
 
     /// <summary>Lies over the dialogs, without its button, while something there flies to it. Its anchors keep it in place.</summary>
