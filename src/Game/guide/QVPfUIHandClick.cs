@@ -14,7 +14,7 @@ public sealed class QVPfUIHandClick : QVObjectPoolItemBase
     SceneObject? _pointHand;
     // The list that would cut the hand off at its edge.
     Rectangle? _window;
-    bool _flagStartHandClick, _isFlipped, _comesFromAbove;
+    bool _flagStartHandClick, _isFlipped, _comesFromAbove, _isUnderDialog;
     HandPose _pose;
     float _sinceLook;
 
@@ -37,9 +37,13 @@ public sealed class QVPfUIHandClick : QVObjectPoolItemBase
     {
         if (_pivot is null || _imageHand is null) return;
         bool isFound = QVTutorialBase.TryFind(_pointHand, isInWorld: false, out var point);
-        _imageHand.Enabled = isFound;
-        if (!isFound) return;
-        if (_flagStartHandClick || (_sinceLook += Time.UnscaledDelta) >= HandPose.BetweenLooks) (_pose, _sinceLook) = (HandPose.Choose(_pointHand!, _UsualPose(point), _window), 0);
+        if (isFound && (_flagStartHandClick || (_sinceLook += Time.UnscaledDelta) >= HandPose.BetweenLooks))
+        {
+            (_isUnderDialog, _sinceLook) = (_LiesUnderSomething(point), 0);
+            if (!_isUnderDialog) _pose = HandPose.Choose(_pointHand!, _UsualPose(point), _window);
+        }
+        _imageHand.Enabled = isFound && !_isUnderDialog;
+        if (!_imageHand.Enabled) return;
         Object.Position = point + new Vector3(_pose.Fingertip, 0);
         _pose.Turn(_pivot);
         if (!_flagStartHandClick) return;
@@ -47,6 +51,10 @@ public sealed class QVPfUIHandClick : QVObjectPoolItemBase
         _KillTween();
         _pivot.ScaleTo(Pressed, Seconds).Repeat(-1, swing: true);
     }
+
+    /// <summary>What lies open above the button has a hand of its own.</summary>
+    bool _LiesUnderSomething(Vector3 point) =>
+        _pointHand?.GetAbove<QVPfUISimpleButton>() is { } button && Pointing.TopAt(new(point.X, point.Y)) is { } top && !top.IsWithin(button.Object);
 
     HandPose _UsualPose(Vector3 middle)
     {
