@@ -6,8 +6,8 @@ namespace Game;
 /// <summary>Where the harvest is stored. What is in it stands in the saves.</summary>
 public class QVPfFarmSiloBase : QVPfInstallableObjectBase
 {
-    // Seconds between two looks at the saves, and until the grain has settled; metres of grain when it is full.
-    const float _lookPeriod = 0.5f, _settling = 0.4f, _fullHeight = 1.88f;
+    // Seconds between two looks at the saves, and until the grain has settled.
+    const float _lookPeriod = 0.5f, _settling = 0.4f;
 
     static readonly Dictionary<QVEntityTypeContainer, int> _stored = [];
 
@@ -25,7 +25,7 @@ public class QVPfFarmSiloBase : QVPfInstallableObjectBase
         base.OnFrame();
         if (EntityID == 0 || (_untilLook -= Time.Delta) > 0) return;
         _untilLook = _lookPeriod;
-        float height = _fullHeight * _Fullness();
+        float height = _Fullness();
         if (height == _shownHeight) return;
         _shownHeight = height;
         _grain?.ScaleTo(new Vector3(1, height, 1), _settling);

@@ -117,8 +117,9 @@ static class Fittings
     public static readonly Vector3 SiloWindow = new(-0.86f, 0.55f, -1.08f);
     public const float SiloWindowTurn = 38, SiloWindowHeight = 1.9f;
 
-    /// <summary>A metre of grain.</summary>
-    public static readonly Mesh Grain = new MeshBuilder("Grain").Paint(Palette.Wheat, glow: 0.15f).Box(0, 0, -0.06f, 0.2f, 1, 0.06f, 0).Build(0);
+    /// <summary>As much grain as fills the window.</summary>
+    public static readonly Mesh Grain = new MeshBuilder("Grain").Paint(Palette.Wheat, glow: 0.15f)
+        .Box(0, 0, -0.06f * SiloSize, 0.2f * SiloSize, (SiloWindowHeight - 0.02f) * SiloSize, 0.06f * SiloSize, 0).Build(0);
 
     /// <summary>The store of the farm: a round tower with a hatch at the front and a lift for what is brought.</summary>
     public static Piece[] Silo()
