@@ -80,6 +80,7 @@ public sealed partial class QVPfCharacterPlayer
     {
         var (texts, box) = (QVLocaleHandler.Instance, GetHoldingContainerBox());
         string name = texts.NameOfEntityType(thing.EntityType), line = thing.GetDescriptionWhatToDo();
+        if (thing is QVPfFishingNetShop && line != "") return line;
         if (box is null && thing is QVPfZoneFarm plot && plot.IsPurchased()) return texts.GetLocalizedString(QVLocaleHandler.WhatToDoBuildField);
         if (box?.MustBeOpenedFor(thing) == true) return texts.GetLocalizedString(nameof(QVTaskType.QVType.Task_ContainerBox_Open));
         if (thing is QVPfFarmSiloBase && box?.PeekItemTypeInBox() is { } goods && Design.EntityWrapper.CanPlaceInStorage(goods, thing.EntityType))
