@@ -15,7 +15,7 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
     public QVStaffType.QVKind StaffRole { get; private set; }
     public Action<QVPfUIOrderAppPageStaffStaffItem>? OnButtonStaffRole { get; set; }
 
-    protected override void OnCreate() => _btnItem!.OnButtonClicked = _btnHire!.OnButtonClicked = _ => _OnButtonItem();
+    protected override void OnCreate() => _btnItem!.OnButtonClicked = _btnHire!.OnButtonClicked = _btnHire.OnButtonClickedOnDisable = _ => _OnButtonItem();
 
     static int _HiredCount(QVStaffType.QVKind kind) => Saves.Staff.Util_GetAllStaffKindCount(kind, true, true);
 
@@ -65,6 +65,8 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
         _rootUnlocked!.SetActive(isOpen);
         _textStaffLevel!.SetParamString(Saves.Staff.GetStaffLevel(StaffRole));
         _textStaffCount!.SetParamString(hired, Design.StaffInfo.GetStaffMaxHireCount(StaffRole));
+        // It still leads to the dialog, where they are trained.
+        _btnHire!.SetEnabled(hired < Design.StaffInfo.GetStaffMaxHireCount(StaffRole));
         _textUnlockCondition!.SetParamString(condition?.UnlockBusinessLevel ?? 0);
     }
 
