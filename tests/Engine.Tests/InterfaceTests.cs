@@ -246,6 +246,8 @@ public class InterfaceTests : RunTest
     [InlineData("お店が広くなりました！テーブルをもっと置けます。", 13, "お店が広くなりました！|テーブルをもっと置けます。")]
     [InlineData("次のお客さん", 3, "次の|お客さ|ん")]
     [InlineData("チキン\u200bステーキ", 6, "チキン\u200b|ステーキ")]
+    [InlineData("Tomaten\u00adsuppe", 9, "Tomaten\u00ad|suppe")]
+    [InlineData("Eine Tomaten\u00adsuppe", 14, "Eine|Tomaten\u00adsuppe")]
     [InlineData("コーヒーとジュース", 3, "コー|ヒーと|ジュー|ス")]
     [InlineData("きょうは「パン」だ", 5, "きょうは|「パン」だ")]
     [InlineData("合計を入力して決定してください。", 9, "合計を入力して|決定してください。")]

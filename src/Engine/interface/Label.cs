@@ -37,6 +37,9 @@ public sealed class Label : Graphic
     /// <summary>The size of the text in its area.</summary>
     public Vector2 TextSize => Object.Rectangle is { } area ? Shaped(area.Size).Size : new TextBlock(text, fontSize, 0, 0).Size;
 
+    /// <summary>The size in which its letters are drawn.</summary>
+    public float FittedSize => Object.Rectangle is { } area ? Shaped(area.Size).FontSize : fontSize;
+
     internal override Vector2? Needed(float width)
     {
         var size = new TextBlock(text, fontSize, wraps ? width : 0, 0, lineSpacing).Size;

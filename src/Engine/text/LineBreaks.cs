@@ -7,6 +7,8 @@ static class LineBreaks
     const string Closing = "!),.:;?]}%»”’…！），．：；？］｝％、。〉》」』】〕・،؛؟", GoingOn = "ー～々ゝゞヽヾぁぃぅぇぉっゃゅょゎゕゖァィゥェォッャュョヮヵヶ";
     // Invisible: long names without spaces have it between their words.
     const char Seam = '\u200b';
+    // Where a long word may go on in the next line; only there it shows.
+    const char SoftHyphen = '\u00ad';
     const string NeverLast = "([{«¿¡“‘（［｛〈《「『【〔";
 
     /// <summary>The end of the line that begins at the start: what stays of the text, or less when that does not fit.</summary>
@@ -60,6 +62,7 @@ static class LineBreaks
     public static bool IsBetweenWords(string text, int at)
     {
         char before = text[at - 1];
+        if (before == SoftHyphen) return false;
         if (!IsUnspaced(before) || Closing.Contains(before)) return true;
         return IsPolite(text, at) || IsHiragana(before) && !IsHiragana(text[at]) && !IsPolite(text, at - 1);
     }
@@ -71,7 +74,10 @@ static class LineBreaks
 
     static bool IsHiragana(char letter) => letter is >= '\u3041' and <= '\u309f';
 
-    static bool Fits(string text, int start, int end, float width) => Fonts.Shape(text[start..end].TrimEnd(' ')).Width <= width + 0.001f;
+    static bool Fits(string text, int start, int end, float width) => Fonts.Shape(Written(text[start..end].TrimEnd(' '))).Width <= width + 0.001f;
+
+    /// <summary>A line as it is read: the hyphen at its end shows.</summary>
+    public static string Written(string line) => line.EndsWith(SoftHyphen) ? line[..^1] + '-' : line;
 
     static int NextBreak(string text, int from)
     {
@@ -90,7 +96,7 @@ static class LineBreaks
     {
         var (before, after) = (text[at - 1], text[at]);
         if (after == ' ' || IsNeverFirst(after) || NeverLast.Contains(before)) return false;
-        return before is ' ' or Seam || before == '-' && IsWord(text, at) || IsUnspaced(before);
+        return before is ' ' or Seam or SoftHyphen || before == '-' && IsWord(text, at) || IsUnspaced(before);
     }
 
     /// <summary>What is as short as "-y" or "-en" stays with its verb.</summary>

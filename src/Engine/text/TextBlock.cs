@@ -82,7 +82,7 @@ public sealed class TextBlock
                 int from = Math.Max(start - at, 0), to = Math.Min(end - at, words.Length);
                 at += words.Length;
                 if (from >= to) continue;
-                var line = Fonts.Shape(words[from..to], isBackwards);
+                var line = Fonts.Shape(LineBreaks.Written(words[from..to]), isBackwards);
                 parts.Add((line, wordsColour));
                 filled += line.Width * fontSize;
             }

@@ -27,6 +27,7 @@ public sealed class QVPfUIActionMenusForProcessingTargetItem : Component, IPoint
     public Action<QVPfUIActionMenusForProcessingTargetItem>? OnItemDragEnd { get; set; }
     public Action<QVPfUIActionMenusForProcessingTargetItem>? OnItemClicked { get; set; }
 
+    public Label Name => _textName!.Object.Get<Label>()!;
     public Image? GetIconImage() => _imgIcon;
 
     public void SetEntityType(QVEntityTypeContainer entityType)

@@ -52,7 +52,21 @@ public sealed class QVPfUIActionMenusForProcessingTargetManager : Component
             item.Object.SetActive(true);
             item.SetEntityType(target);
         }
+        _WriteAlike();
         _scrollRect!.GlideTo(Vector2.Zero, 0);
+    }
+
+    /// <summary>All names are as large as the longest can be: beside large ones a small one looks like a footnote.</summary>
+    void _WriteAlike()
+    {
+        float size = Screens.TargetNameSize;
+        for (int i = 0; i < _count; i++)
+        {
+            var name = _allItems[i].Name;
+            (name.FontSize, name.SmallestSize) = (Screens.TargetNameSize, Screens.SmallestTargetName);
+            size = MathF.Min(size, name.FittedSize);
+        }
+        for (int i = 0; i < _count; i++) (_allItems[i].Name.FontSize, _allItems[i].Name.SmallestSize) = (size, size);
     }
 
     QVPfUIActionMenusForProcessingTargetItem _CreateItem()

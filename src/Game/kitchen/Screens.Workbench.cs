@@ -13,6 +13,7 @@ static partial class Screens
     public const float WorkbenchLeft = 28, WorkbenchRight = 360;
 
     const float BenchHeight = 492, BenchMargin = 12, RowGap = 8, HeadWidth = 158, Picture = 100;
+    internal const float TargetNameSize = 24, SmallestTargetName = 14;
     const float TargetsHeight = 146, QueueHeight = 184, DoneHeight = 122;
     /// <summary>The part of the queue that the working slot takes.</summary>
     const float WorkingShare = 0.28f;
@@ -62,7 +63,7 @@ static partial class Screens
 
     /// <summary>The name of something along the lower edge of its card.</summary>
     static Label Name(this SceneObject card, string name, float height, Colour colour) => card.Over(name, 6, 5, 6, card.Rectangle!.SizeDelta.Y - height - 5)
-        .Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (24, 14, Look.Middle, colour))
+        .Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (TargetNameSize, SmallestTargetName, Look.Middle, colour))
         .Key("");
 
     static QVPfUIActionMenusForProcessingTargetManager Targets(SceneObject row)
