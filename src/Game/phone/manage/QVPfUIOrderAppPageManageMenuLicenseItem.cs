@@ -63,8 +63,14 @@ public class QVPfUIOrderAppPageManageMenuLicenseItem : AppCard
         // Nobody orders it before all of them have been in the silo: he shall see what is missing before he buys it, and until then.
         string NameOf(QVDataTypeIngredientType one)
         {
-            string name = texts.NameOfEntityType(one.EntityType) + (one.EntityCount > 1 ? string.Create(CultureInfo.InvariantCulture, $" x{one.EntityCount}") : "");
-            return isOrdered || !CityRecord.Silo_Lacks(one) ? name : Screens.Red(name);
+            string name = texts.NameOfEntityType(one.EntityType), count = one.EntityCount > 1 ? string.Create(CultureInfo.InvariantCulture, $" x{one.EntityCount}") : "";
+            if (isOrdered || !CityRecord.Silo_Lacks(one)) return name + count;
+            // Nobody looks for a steak at his milk cow.
+            var animal = QVFarmSourceType.GetAllAnimalTypes().Find(animal => one.EntityType.FarmProduceType != 0
+                && Design.EntityWrapper.Util_GetFarmProduceTypeOnSlaughter(animal) == one.EntityType.FarmProduceType);
+            if (animal != 0 && texts.NameOfEntityType(animal) is var source && !name.Contains(source, StringComparison.CurrentCultureIgnoreCase))
+                name = texts.GetLocalizedString(QVLocaleHandler.TextValueFrom, name, source);
+            return Screens.Red(name + count);
         }
     }
 
