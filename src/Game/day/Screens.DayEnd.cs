@@ -13,7 +13,7 @@ static partial class Screens
         var slide = root.Over("_pivot").Over("_slide");
         slide.Add<Fade>();
         var button = slide.Button("_btnCloseStore", Look.Warn, Look.TopRight, new(-414, -210), new(290, 100),
-            "WhatToDoTapToCloseStore", Icons.Of(Icons.Sign.CloseStore), fontSize: 34).ForKey("Close store");
+            "WhatToDoTapToCloseStore", Icons.Of(Icons.Sign.CloseStore), fontSize: 34).ForKey("Close store", restsWhilePointing: false);
         button._textMainTitle!.Wrapped(0.9f);
         root.Add<QVPfUIQueryCloseStore>(query => (query._pivot, query._slide, query._btnCloseStore) = (root.Find("_pivot"), slide, button));
     }
