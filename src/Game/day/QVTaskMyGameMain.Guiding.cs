@@ -19,9 +19,11 @@ public sealed partial class QVTaskMyGameMain
     readonly record struct Lead(SceneObject? Arrow, SceneObject? View, SceneObject? Way, QVPfEntityBase? Entity,
         QVDirectionType.QVDirection Direction = QVDirectionType.QVDirection.Down, float Above = 0, bool IsInPhone = false, QVEntityTypeContainer ToOrder = default);
 
-    const float AboveBoxes = 0.3f, WayEndRadius = 0.3f, LookAgainAfter = 1;
+    const float AboveBoxes = 0.3f, WayEndRadius = 0.3f, LookAgainAfter = 1, IsThere = 2.5f;
 
     Lead _shownLead;
+    // What the player asked the way to; it comes before the chain's goal until he is there.
+    Goal? _askedFor;
     float _sinceLook;
     int _countWhenShown;
 
@@ -39,6 +41,22 @@ public sealed partial class QVTaskMyGameMain
         _mayTurnView |= mayTurnView;
     }
 
+    Goal? _GoalToShow => _askedFor ?? _CurrentGoal;
+
+    /// <summary>Leads to what brings the order nearer to its guest: the pickup table, or where its first missing dish waits for something.</summary>
+    public void ShowWayFor(ulong orderID)
+    {
+        var order = _WaitingMenu.GetAllCustomerWaitingMenuForAll(excludeServedInMenuServeTable: true)?.Find(order => order.OrderID == orderID);
+        if (order is null) return;
+        int missing = order.OrderedMenu.FindIndex(menu => !_WaitingMenu.IsReady(orderID, menu));
+        _askedFor = missing < 0 ? new() { TaskType = Task_ServeCustomer, TotalCountToComplete = 1 }
+            : new() { TaskType = Task_CollectProcessingUnit, TotalCountToComplete = 1, TargetEntityType2 = order.OrderedMenu[missing] };
+        _RefreshGuide();
+    }
+
+    bool _HasArrived() => _mainCharacter!.IsOccupyingSomething()
+        || _shownLead.Way is { } end && Vector3.Distance(end.Position with { Y = 0 }, _mainCharacter.GetPosition() with { Y = 0 }) < IsThere;
+
     protected override void OnLateFrame()
     {
         if (_Chain.GetDirty()) _Chain.Save();
@@ -51,7 +69,7 @@ public sealed partial class QVTaskMyGameMain
         if (_isGuideShown && !_HasTargetChanged()) return;
         _isGuideShown = true;
         _ClearGuide();
-        if (GameState.IsGamePlaying && _CurrentGoal is { } goal && _mainCharacter.IsAlive()) _ShowWay(goal, _mainCharacter);
+        if (GameState.IsGamePlaying && _GoalToShow is { } goal && _mainCharacter.IsAlive()) _ShowWay(goal, _mainCharacter);
         _mayTurnView = false;
     }
 
@@ -60,7 +78,12 @@ public sealed partial class QVTaskMyGameMain
     {
         if ((_sinceLook += Time.Delta) < LookAgainAfter) return false;
         _sinceLook = 0;
-        return GameState.IsGamePlaying && _CurrentGoal is { } goal && _mainCharacter.IsAlive() && !_mainCharacter.IsOccupyingSomething()
+        if (_askedFor is not null && _mainCharacter.IsAlive() && _HasArrived())
+        {
+            _askedFor = null;
+            return true;
+        }
+        return GameState.IsGamePlaying && _GoalToShow is { } goal && _mainCharacter.IsAlive() && !_mainCharacter.IsOccupyingSomething()
             && _LeadTo(goal, _mainCharacter) != _shownLead;
     }
 
@@ -259,8 +282,11 @@ public sealed partial class QVTaskMyGameMain
             if (Clock.IsTimeStoreClosed() && !_WaitingMenu.TryGetMissingMenu(out _)) return default;
             if (stock.FindFieldRunningOut(out var toSlaughter) is { } field)
                 return toSlaughter is null ? new() { IsInPhone = true, ToOrder = field.DesignatedFarmSource_Get() } : ToAnimal(field, toSlaughter);
-            return NextToServe(from) is { } next && !next.Occupier_IsOccupiedByStaff(QVStaffPointType.Working) ? To(next, atWork: true) : default;
+            return IsAnybodyToServe() && NextToServe(from) is { } next && !next.Occupier_IsOccupiedByStaff(QVStaffPointType.Working) ? To(next, atWork: true) : default;
         }
+
+        bool IsAnybodyToServe() => _WaitingMenu.TryGetMissingMenu(out _)
+            || stock.Counter_Get(QVInteractableType.QVType.Counter_FrontDesk1)?.Occupier_IsOccupiedByStaff(QVStaffPointType.Working) == false;
 
         // Without an order somebody has to be asked for his money first, unless a cashier does; without the dish there is nothing to hand out.
         QVPfInteractableObjectBase? NextToServe(Vector3 from)

@@ -15,8 +15,12 @@ public sealed partial class QVTaskMyGameMain
         hud.UICurrentOrder?.OnShowGuideForNotEnoughEnergy = _ => QVPfUIGuideNotEnoughEnergy.ShowWayToBank(isEnergy: true, ToBank);
         hud.OnButtonAchievemenet = () =>
             Pool.PopupObject<QVPfUIAchievements>(Key.QVPfUIAchievements, null)?.ShowDialogBox(true, hud.UIEnergy, null);
-        hud.OnButtonCustomerOrder = static () =>
-            Pool.PopupObject<QVPfUIDialogCustomerOrder>(Key.QVPfUIDialogCustomerOrder, null)?.ShowDialogBox(true, null);
+        hud.OnButtonCustomerOrder = () =>
+        {
+            if (Pool.PopupObject<QVPfUIDialogCustomerOrder>(Key.QVPfUIDialogCustomerOrder, null) is not { } orders) return;
+            orders.OnOrderPressed = ShowWayFor;
+            orders.ShowDialogBox(true, null);
+        };
         hud.OnButtonHireStaffByAD = _OnClickedHireStaffByAD;
 
         void ToBank() => LaunchOrderApp(QVTabMenuItemType.Play_Bank, QVTabMenuItemType.None);

@@ -14,12 +14,16 @@ public sealed class QVPfUIDialogCustomerOrder : Dialog
     List<ArchiveCityCustomerWaitingMenu.QVMenuWaitingCustomerData> _allCustomerOrders = [];
     Action<QVPfUIDialogCustomerOrder>? _onExit;
 
+    /// <summary>Nothing is served here, but whoever presses a ticket wants to go on with it.</summary>
+    public Action<ulong>? OnOrderPressed { get; set; }
+
     protected override void OnCreate()
     {
         base.OnCreate();
         _listScrollView?.SetUp(0, static _ => (nameof(QVPfUIDialogCustomerOrderItemList), RowHeight), (row, list) =>
         {
             var cards = list.Get<QVPfUIDialogCustomerOrderItemList>()!;
+            cards.OnOrderPressed = _OnOrder;
             for (int i = 0; i < _ItemCountInAList; i++) cards.SetCustomerOrderAt(i, _allCustomerOrders.ElementAtOrDefault(row * _ItemCountInAList + i));
         });
     }
@@ -54,10 +58,16 @@ public sealed class QVPfUIDialogCustomerOrder : Dialog
         DestroySelf();
     }
 
+    void _OnOrder(ulong orderID)
+    {
+        OnOrderPressed?.Invoke(orderID);
+        _OnButtonExit();
+    }
+
     public override void CleanupObjectPool()
     {
         base.CleanupObjectPool();
-        _onExit = null;
+        (_onExit, OnOrderPressed) = (null, null);
         _listScrollView?.SetCount(0);
     }
 }

@@ -58,6 +58,7 @@ static partial class Screens
     {
         root.Add<Rectangle>();
         var cards = new QVPfUIMenuServeTableAppItem[QVPfUIDialogCustomerOrder._ItemCountInAList];
+        var buttons = new QVPfUISimpleButton[cards.Length];
         for (int i = 0; i < cards.Length; i++)
         {
             var card = new SceneObject("Ticket", root);
@@ -65,7 +66,9 @@ static partial class Screens
             card.Rectangle!.At(Look.Middle, new((i - 1) * TicketStep, -8), new(TicketWidth, TicketHeight));
             cards[i] = card.Get<QVPfUIMenuServeTableAppItem>()!;
             cards[i]._btnServe!.Object.SetActive(false);
+            buttons[i] = cards[i]._pivot!.TouchArea("Button", Colour.Clear);
+            buttons[i]._playDefaultClickSfx = true;
         }
-        root.Add<QVPfUIDialogCustomerOrderItemList>(row => row._itemList = cards);
+        root.Add<QVPfUIDialogCustomerOrderItemList>(row => (row._itemList, row._buttons) = (cards, buttons));
     }
 }

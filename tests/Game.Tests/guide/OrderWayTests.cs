@@ -1,0 +1,70 @@
+using System.Numerics;
+using Engine;
+using static Game.Shortcuts;
+
+namespace Game.Tests;
+
+/// <summary>What the player finds out where he is asked for something, in the running city.</summary>
+public sealed class OrderWayTests : GameTest
+{
+    public OrderWayTests() : base(withServices: false)
+    {
+        GameContent.Register();
+        Scenes.Load(GameContent.FirstScene);
+        Frames(300);
+    }
+
+    static void Do(params string[] events) => Script.Parse([.. events.Select(static line => "0 " + line)]).Play();
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_pressed_order_shows_the_way_to_what_it_waits_for(bool isCooked)
+    {
+        var orchard = FarmGallery.Bed(QVInteractableType.QVType.FarmField_Fruits, CityPlan.FarmZone(3), QVFarmSourceType.QVType.Fruits_Apple, 2, growth: 0.5f, water: 9);
+        Do("order Juice_Apple");
+        if (isCooked) Do("cook Juice_Apple 1");
+        Scenes.Find<QVPfUIMenuPlaying>()!.OnButtonCustomerOrder!();
+        Frames(70);
+        Scenes.Find<QVPfUIDialogCustomerOrderItemList>()!._buttons[0]._btnNormal!.Click();
+        Frames(70);
+        Assert.Null(Scenes.Find<QVPfUIDialogCustomerOrder>());
+
+        QVPfEntityBase wanted = isCooked ? Stock.MenuServeTable_FindBest(default)! : orchard;
+        float Far() => Scenes.Find<QVPfTargetIndicator>() is { } arrow ? Vector3.Distance(arrow.Position with { Y = 0 }, wanted.Position with { Y = 0 }) : float.MaxValue;
+        Assert.InRange(Far(), 0, 2);
+        // There he sees for himself, and the goal is the next again.
+        Scenes.Find<QVPfCharacterPlayer>()!.SetPosition(wanted.Position + new Vector3(0, 0, -1.5f));
+        Frames(150);
+        Assert.True(Far() > 2);
+    }
+
+    [Fact]
+    public void The_key_that_closes_the_store_belongs_to_the_till_while_a_guest_pays()
+    {
+        Input.Bind("Close store", "Return");
+        Input.Bind("Till confirm", "Return");
+        Scenes.Find<QVPfUIInitialIntroductionScreen>()?.Object.SetActive(false);
+        int closed = 0;
+        var close = Pool.PopupObject<QVPfUIQueryCloseStore>(QVObjectPoolItemType.QVPfUIQueryCloseStore, null)!;
+        close.OnButtonCloseStore = () => closed++;
+        close.ShowDialogBox();
+        var till = Pool.PopupObject<QVPfUICheckoutCard>(QVObjectPoolItemType.QVPfUICheckoutCard, null)!;
+        till.StartCheckout(null, null, default);
+        Frames(90);
+        Press();
+        Assert.Equal(0, closed);
+        till.DestroySelf();
+        Frames(5);
+        Press();
+        Assert.Equal(1, closed);
+
+        static void Press()
+        {
+            Input.Send(InputEvent.Key("Return", true));
+            Frames(1);
+            Input.Send(InputEvent.Key("Return", false));
+            Frames(5);
+        }
+    }
+}
