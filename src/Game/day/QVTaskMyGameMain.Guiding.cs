@@ -43,12 +43,21 @@ public sealed partial class QVTaskMyGameMain
 
     Goal? _GoalToShow => _askedFor ?? _CurrentGoal;
 
-    /// <summary>Leads to what brings the order nearer to its guest: the pickup table, or where its first missing dish waits for something.</summary>
+    /// <summary>
+    /// Leads to what brings the order nearer to its guest: the pickup table, or where its first missing dish waits for something. What
+    /// grows nowhere is in the phone's store.
+    /// </summary>
     public void ShowWayFor(ulong orderID)
     {
         var order = _WaitingMenu.GetAllCustomerWaitingMenuForAll(excludeServedInMenuServeTable: true)?.Find(order => order.OrderID == orderID);
         if (order is null) return;
         int missing = order.OrderedMenu.FindIndex(menu => !_WaitingMenu.IsReady(orderID, menu));
+        if (missing >= 0 && Stock.FindSourceToBuy(order.OrderedMenu[missing]) is var source && source.HasValue())
+        {
+            GameState.TempTutorial_OrderApp_IngredientToOrder = source;
+            LaunchOrderApp(QVTabMenuItemType.Play_Store, QVTabMenuItemType.None);
+            return;
+        }
         _askedFor = missing < 0 ? new() { TaskType = Task_ServeCustomer, TotalCountToComplete = 1 }
             : new() { TaskType = Task_CollectProcessingUnit, TotalCountToComplete = 1, TargetEntityType2 = order.OrderedMenu[missing] };
         _RefreshGuide();

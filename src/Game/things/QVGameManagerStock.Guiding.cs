@@ -257,6 +257,22 @@ public sealed partial class QVGameManagerStock
         return Util_FindBest_MachineToEnter(posFrom, machineType);
     }
 
+    /// <summary>The plant or animal that the player has to buy before he gets on with something; none while he has one, or a box of it.</summary>
+    public QVEntityTypeContainer FindSourceToBuy(QVEntityTypeContainer goods)
+    {
+        if (CityRecord.ProcessingData.CountOf(goods) > 0) return default;
+        if (Design.Util_AllIngredientFor(goods) is { } recipe)
+        {
+            for (int i = 0; i < recipe.Count; i++)
+                if (CityRecord.Silo_Lacks(recipe[i]) && FindSourceToBuy(recipe[i].EntityType) is var missing && missing.HasValue()) return missing;
+            return default;
+        }
+        if (goods.FarmProduceType == 0 || FindNextStepTo(default, goods) is not null) return default;
+        var source = QVFarmSourceType.GetAllTypes().Find(source => Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(source) == goods.FarmProduceType
+            || Design.EntityWrapper.Util_GetFarmProduceTypeOnSlaughter(source) == goods.FarmProduceType);
+        return source == 0 || ContainerBox_FindWithContentsType(source) is not null ? default : source;
+    }
+
     /// <summary>A field that gives this sooner or later, the meat of its animals included.</summary>
     public QVPfFarmFieldBase? FindFieldGrowing(Vector3 posFrom, QVFarmProduceType.QVType produce)
     {

@@ -40,6 +40,17 @@ public sealed class OrderWayTests : GameTest
     }
 
     [Fact]
+    public void What_grows_nowhere_is_in_the_store_of_the_phone()
+    {
+        Do("order Juice_Apple");
+        var day = Scenes.Find<QVTaskMyGameMain>()!;
+        day.ShowWayFor(CityRecord.CustomerWaitingMenu.GetAllCustomerWaitingMenuForAll(true)!.Single().OrderID);
+        Frames(70);
+        Assert.True(Scenes.Find<QVPfUIOrderApp>()!.IsShowing);
+        Assert.Equal(QVFarmSourceType.QVType.Fruits_Apple, AppGoal.GoodsToOrder.FarmSourceType);
+    }
+
+    [Fact]
     public void The_key_that_closes_the_store_belongs_to_the_till_while_a_guest_pays()
     {
         Input.Bind("Close store", "Return");
