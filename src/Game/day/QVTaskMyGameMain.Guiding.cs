@@ -33,7 +33,11 @@ public sealed partial class QVTaskMyGameMain
     QVPfUIHandClick? _handClick;
     bool _isGuideShown = true, _isProgressShown = true, _mayTurnView;
 
-    public void TryToShowCurrentTaskGuide(int currentTaskIndex, bool ignoreCameraAutoRotate) => _RefreshGuide(!ignoreCameraAutoRotate);
+    public void TryToShowCurrentTaskGuide(int currentTaskIndex, bool ignoreCameraAutoRotate)
+    {
+        _askedFor = null;
+        _RefreshGuide(!ignoreCameraAutoRotate);
+    }
 
     void _RefreshGuide(bool mayTurnView = false)
     {
@@ -64,7 +68,7 @@ public sealed partial class QVTaskMyGameMain
     }
 
     bool _HasArrived() => _mainCharacter!.IsOccupyingSomething()
-        || _shownLead.Way is { } end && Vector3.Distance(end.Position with { Y = 0 }, _mainCharacter.GetPosition() with { Y = 0 }) < IsThere;
+        || _shownLead.Way is not { } end || Vector3.Distance(end.Position with { Y = 0 }, _mainCharacter.GetPosition() with { Y = 0 }) < IsThere;
 
     protected override void OnLateFrame()
     {

@@ -23,7 +23,7 @@ public sealed class QVPfUIHandClick : QVObjectPoolItemBase
     public void StartHandClick(SceneObject? point)
     {
         ShowObject(true);
-        (_pointHand, _window, _flagStartHandClick) = (point, point?.GetAbove<RectangleMask>()?.Object.Rectangle, true);
+        (_pointHand, _window, _flagStartHandClick, _sinceLook) = (point, point?.GetAbove<RectangleMask>()?.Object.Rectangle, true, HandPose.BetweenLooks);
         // Below the phone's tabs stands what is read next.
         _comesFromAbove = _window is null && point?.GetAbove<QVPfUITabMenuItem>() is not null;
     }
@@ -37,7 +37,7 @@ public sealed class QVPfUIHandClick : QVObjectPoolItemBase
     {
         if (_pivot is null || _imageHand is null) return;
         bool isFound = QVTutorialBase.TryFind(_pointHand, isInWorld: false, out var point);
-        if (isFound && (_flagStartHandClick || (_sinceLook += Time.UnscaledDelta) >= HandPose.BetweenLooks))
+        if (isFound && (_sinceLook += Time.UnscaledDelta) >= HandPose.BetweenLooks)
         {
             (_isUnderDialog, _sinceLook) = (_LiesUnderSomething(point), 0);
             if (!_isUnderDialog) _pose = HandPose.Choose(_pointHand!, _UsualPose(point), _window);

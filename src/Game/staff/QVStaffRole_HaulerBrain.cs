@@ -25,7 +25,7 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
     Key _source;
     QVPfFarmSiloBase? _silo;
     QVPfBoxShelf? _shelf;
-    bool _hasNoRoom;
+    bool _hasNoRoom, _isAwaited;
 
     public override QVStaffType.QVKind RoleType => QVStaffType.QVKind.Hauler;
 
@@ -220,7 +220,12 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
         return nearest.Best;
     }
 
-    QVStaffTask? _TryToDeliver(QVPfNPCStaffAgent agent, QVPfContainerBoxBase box) => (_silo = _FindSilo(agent, box)) is null ? null : _Delivering.Task;
+    QVStaffTask? _TryToDeliver(QVPfNPCStaffAgent agent, QVPfContainerBoxBase box)
+    {
+        _isAwaited = CityRecord.Needs_WhoLacks(box.PeekItemTypeInBox()) != NobodyWaits;
+        return (_silo = _FindSilo(agent, box)) is null ? null : _Delivering.Task;
+    }
+
     QVStaffTask? _TryToStore(QVPfNPCStaffAgent agent, QVPfContainerBoxBase box) => box.IsBoxEmpty() || (_shelf = _FindShelf(agent)) is null ? null : _Storing.Task;
 
     bool _TakeBoxHere(QVPfNPCStaffAgent agent)
@@ -261,8 +266,8 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
     {
         if (!_silo!.StoreFrom(agent.CarriedBox!, agent.ParentTask)) return false;
         CityRecord.Needs_LookRound();
-        // The rest can wait beside the silo.
-        if (!agent.CarriedBox!.IsBoxEmpty() && _IsNeededElsewhere(agent)) agent.LeaveBox();
+        // The rest can wait beside the silo, unless somebody has waited for it: the next order mostly wants more of the same.
+        if (!_isAwaited && !agent.CarriedBox!.IsBoxEmpty() && _IsNeededElsewhere(agent)) agent.LeaveBox();
         else if (QVPfFarmSiloBase.HasRoomFor(agent.CarriedBox!.PeekItemTypeInBox())) _Delivering.GoTo(1);
         return true;
     }
