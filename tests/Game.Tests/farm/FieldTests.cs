@@ -64,7 +64,7 @@ public sealed class FieldTests : GameTest
         float half = Grain();
         CityRecord.Silo_AddItem(wheat, most, false);
         Assert.Equal(2 * half, Grain(), 0.01f);
-        Assert.True(half > 0.5f);
+        Assert.Equal(0.5f, half, 0.01f);
     }
 
     [Theory]
