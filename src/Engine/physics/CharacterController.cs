@@ -16,8 +16,12 @@ public sealed class CharacterController : CapsuleCollider
     const float Probe = 0.04f;
     const float Gentle = 0.64f, Hair = 0.0005f;
     const int Rounds = 8;
+    // Of its speed: how much is left to it along a wall, and when a wall counts as stopping it.
+    const float Brisk = 0.8f, Stopped = 0.3f, Quickened = 3;
+    // For each metre on its way.
+    const float Widening = 0.3f;
     static readonly List<RigidBodyShape> walls = [];
-    // Its measures in the world, and the highest step that it takes.
+    // Its measures in the world, the radius as slim as it is just now, and the highest step that it takes.
     float radius, height, step;
 
     /// <summary>Metres that it climbs in one step, and follows the ground down.</summary>
@@ -25,6 +29,12 @@ public sealed class CharacterController : CapsuleCollider
 
     /// <summary>The layers that it does not walk through.</summary>
     public int Walls { get; set; } = Physics.AllLayers;
+
+    /// <summary>Metres that it steps aside for what stops it, when the way beside that is free. Whoever has some also slides along walls more briskly.</summary>
+    public float StepsAside { get; set; }
+
+    /// <summary>The radius with which it squeezes through where it would not fit otherwise; 0 when it never does.</summary>
+    public float Slimmest { get; set; }
 
     /// <summary>The last move ended on the ground.</summary>
     public bool IsGrounded { get; private set; }
@@ -37,7 +47,10 @@ public sealed class CharacterController : CapsuleCollider
         if (!IsRunning || !Maths.IsFinite(way)) return;
         Physics.Settle();
         var scale = Object.WorldScale;
-        (radius, height) = (Radius * MathF.Max(scale.X, scale.Z), Height * scale.Y);
+        float widest = Radius * MathF.Max(scale.X, scale.Z);
+        // Behind a narrow place it takes its room again bit by bit.
+        radius = Slimmest > 0 && radius > 0 ? MathF.Min(widest, radius + Widening * (way with { Y = 0 }).Length()) : widest;
+        height = Height * scale.Y;
         if (radius <= 0 || height <= 0) return;
         // A chicken climbs less than a person.
         step = MathF.Min(StepHeight, height / 2);
@@ -46,8 +59,47 @@ public sealed class CharacterController : CapsuleCollider
         var feet = start;
         // No part is long enough to get to the other side of a thin wall.
         int parts = Math.Max(1, (int)MathF.Ceiling(MathF.Sqrt(way.X * way.X + way.Z * way.Z) / (radius / 2)));
-        for (int i = 0; i < parts; i++) feet = Go(feet, way / parts);
+        for (int i = 0; i < parts; i++)
+        {
+            var from = feet;
+            feet = Go(feet, way / parts);
+            if (StepsAside > 0) feet = GoRound(from, feet, way with { Y = 0 } / parts);
+        }
         Object.Position = place + feet - start;
+    }
+
+    /// <summary>Whoever was held up by a wall goes on along it, or past its near end.</summary>
+    Vector3 GoRound(Vector3 from, Vector3 feet, Vector3 way)
+    {
+        float wanted = way.Length();
+        var gone = (feet - from) with { Y = 0 };
+        float share = wanted < Hair / 10 ? 1 : gone.Length() / wanted;
+        if (share >= Brisk) return feet;
+        if (share < Stopped)
+        {
+            if (WayPast(feet, way / wanted) is var aside && aside != Vector3.Zero) return Go(feet, aside * (wanted * Brisk));
+            if (Slimmest > 0 && SqueezesThrough(from, way / wanted)) return Go(from, way);
+        }
+        return Go(feet, gone * (MathF.Min(Brisk / MathF.Max(share, Hair), Quickened) - 1));
+    }
+
+    /// <summary>To which side the nearer end of the wall before it lies; none when it is too far.</summary>
+    Vector3 WayPast(Vector3 feet, Vector3 ahead)
+    {
+        const float Stride = 0.05f;
+        var side = new Vector3(ahead.Z, 0, -ahead.X);
+        float reach = StepsAside + 2 * radius;
+        Physics.FindSolids(this, new(new(feet.X - reach, feet.Y + step, feet.Z - reach), new(feet.X + reach, feet.Y + height, feet.Z + reach)), walls);
+        bool isRightOpen = true, isLeftOpen = true;
+        for (float aside = Stride; aside <= StepsAside; aside += Stride)
+        {
+            if (IsPast(feet + side * aside, ref isRightOpen)) return side;
+            if (IsPast(feet - side * aside, ref isLeftOpen)) return -side;
+        }
+        return Vector3.Zero;
+
+        // Not so far ahead that its axis would be in the wall.
+        bool IsPast(Vector3 place, ref bool isOpen) => isOpen && (isOpen = Depth(place) <= Hair) && Depth(place + ahead * (radius / 2)) <= Hair;
     }
 
     Vector3 Go(Vector3 feet, Vector3 way, bool stays = false)
@@ -103,6 +155,25 @@ public sealed class CharacterController : CapsuleCollider
         // In a wedge it goes no deeper; whoever already stands in one may leave.
         to = wanted;
         return Depth(wanted) <= Depth(feet) + Hair;
+    }
+
+    /// <summary>Makes itself slim when a gap before it leads on.</summary>
+    bool SqueezesThrough(Vector3 feet, Vector3 ahead)
+    {
+        const float Passage = 0.7f, Enough = 0.5f;
+        float wide = radius, reach = Passage + Slimmest;
+        radius = Slimmest;
+        Physics.FindSolids(this, new(new(feet.X - reach, feet.Y + step, feet.Z - reach), new(feet.X + reach, feet.Y + height, feet.Z + reach)), walls);
+        var place = feet;
+        for (float gone = 0; gone < Passage; gone += radius / 2)
+        {
+            var to = place + ahead * (radius / 2);
+            if (!KeepOffWalls(place, ref to)) break;
+            place = to;
+        }
+        if (Vector3.Dot(place - feet, ahead) >= Enough) return true;
+        radius = wide;
+        return false;
     }
 
     float Depth(Vector3 feet)

@@ -19,6 +19,8 @@ static class PlayerTemplate
             body.Walls = ~(1 << TagName.LayerOf(TagName.LayerChair) | 1 << TagName.LayerOf(TagName.LayerIgnoreWithPlayer));
             // Over a box: one that lies in a narrow gap must not lock anybody in.
             body.StepHeight = Goods.BoxSize.Y + 0.02f;
+            // He gets through wherever one sees the floor between two machines.
+            (body.StepsAside, body.Slimmest) = (0.35f, 0.135f);
         });
 
         var eye = new SceneObject("_posEye", player) { LocalPosition = new(0, Eye, 0) };

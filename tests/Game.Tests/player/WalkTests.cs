@@ -95,6 +95,68 @@ public sealed class WalkTests : YardTest
         AssertNear(walked, Player.GetPosition(), 0.001f);
     }
 
+    /// <summary>At each angle, with the nearer end of the thing right before him.</summary>
+    [Fact]
+    public void Nobody_stands_still_before_what_he_could_walk_round()
+    {
+        List<string> held = [];
+        var thing = new SceneObject("Machine") { Position = new(0, 0.5f, -30) };
+        thing.Add<BoxCollider>().Size = Vector3.One;
+        for (int heading = 0; heading < 360; heading += 10)
+            foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+            {
+                var ahead = Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, heading, 0));
+                var right = new Vector3(ahead.Z, 0, -ahead.X);
+                // Half as wide as it looks from there.
+                float width = (MathF.Abs(ahead.X) + MathF.Abs(ahead.Z)) / 2;
+                var start = thing.Position with { Y = 0 } - 1.5f * ahead + side * (width - 0.03f) * right;
+                Player.SetPosition(start);
+                Player.SetHorizontalRotateAngle(heading);
+                Play(1.5, 60, "0 key W down\n1.5 key W up");
+                if (Vector3.Dot(Player.GetPosition() - start, ahead) < 3) held.Add($"{heading} {side}: {Player.GetPosition() - start:0.0}");
+            }
+        Assert.Empty(held);
+    }
+
+    [Theory]
+    [InlineData(0.2f, false)]
+    [InlineData(0.3f, true)]
+    [InlineData(0.5f, true)]
+    public void Whoever_sees_floor_between_two_machines_gets_through(float gap, bool isWideEnough)
+    {
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+            new SceneObject("Machine") { Position = new(side * (1 + gap) / 2, 0.5f, -30) }.Add<BoxCollider>().Size = Vector3.One;
+        for (int heading = -20; heading <= 20; heading += 10)
+        {
+            Player.SetPosition(Vector3.Transform(new(0, 0, -0.9f), Maths.Euler(0, heading, 0)) + new Vector3(0, 0, -30.5f));
+            Player.SetHorizontalRotateAngle(heading);
+            Play(1.5, 60, "0 key W down\n1.5 key W up");
+            // Not round them.
+            var end = Player.GetPosition();
+            Assert.True((end.Z > -29 && MathF.Abs(end.X) < 1.2f) == isWideEnough, $"{heading}: {end}");
+        }
+    }
+
+    [Theory]
+    [InlineData(QVInteractableType.QVType.FarmField_CageChicken)]
+    [InlineData(QVInteractableType.QVType.FarmField_CageCow)]
+    [InlineData(QVInteractableType.QVType.FarmField_CagePig)]
+    public void Whoever_stands_in_a_pen_leaves_it_on_every_side(QVInteractableType.QVType pen)
+    {
+        var place = new Vector3(0, 0, -30);
+        Exhibit.Of(ObjectPoolManager.KeyOf((QVEntityTypeContainer)pen), null).Position = place;
+        List<int> caught = [];
+        for (int heading = 0; heading < 360; heading += 15)
+        {
+            Player.SetPosition(place + new Vector3(0.6f, 0, 0.6f));
+            Player.SetHorizontalRotateAngle(heading);
+            Play(2.5, 60, "0 key W down\n2.5 key W up");
+            var way = Vector3.Abs(Player.GetPosition() - place);
+            if (MathF.Max(way.X, way.Z) < 2.4f) caught.Add(heading);
+        }
+        Assert.Empty(caught);
+    }
+
     /// <summary>Walks and turns without sense for four minutes, as children do.</summary>
     [Theory]
     [InlineData(1)]
