@@ -129,7 +129,8 @@ static partial class FurnitureTemplates
         ];
         foreach (var (x, z, width, depth) in rails)
         {
-            obstacles.Point("Rail", x, z).Railing(width, depth, 0.8f, GroundKind.Furniture);
+            // The player steps over them: nobody should have to look for the gate.
+            obstacles.Point("Rail", x, z).Railing(width, depth, 0.3f, GroundKind.Furniture);
             StopsBoxes(x, z, width, depth);
         }
         StopsBoxes(0, -0.65f, 1, 0.1f);
