@@ -9,7 +9,7 @@ public class QVPfFarmFieldCropAndFruitsBase : QVPfFarmFieldBase
 {
     // Below this part of its water the soil grows lighter; it takes so many seconds to get wet.
     const float _dampPart = 0.25f, _wettingSeconds = 0.3f;
-    const float _soilHeight = 0.2f, _youngHeight = 0.5f, _mostHeight = 1.2f, _tips = 0.05f;
+    const float _soilHeight = 0.2f, _heapHeight = 0.3f, _youngHeight = 0.5f, _mostHeight = 1.2f, _tips = 0.05f;
 
     static readonly Colour _waterTintColor = new(0.5f, 0.5f, 0.5f, 1), _noWaterTintColor = Colour.White;
 
@@ -52,14 +52,13 @@ public class QVPfFarmFieldCropAndFruitsBase : QVPfFarmFieldBase
         base.TellStatus();
     }
 
-    /// <summary>Whoever aims at the ears means their bed, also when he has just cut them. An empty one hides nothing behind it, and below the crown of a tree one looks through.</summary>
+    /// <summary>Whoever aims at the ears means their bed. Above what is seen of it he means what lies behind, and below the crown of a tree one looks through.</summary>
     void _FitToPlants()
     {
         if (GetInteractableCollider() is not BoxCollider box) return;
-        float height = FarmSource_GetCount() > 0 ? _youngHeight : _soilHeight;
-        if (FarmProduce_Peek() is not null) height = MathF.Max(height, box.Size.Y);
-        foreach (var plant in FarmSources_GetFullyGrown() ?? [])
-            if (!plant.IsWithered()) height = MathF.Max(height, MathF.Min(plant._height + _tips, _mostHeight));
+        float height = FarmProduce_Peek() is not null ? _heapHeight : _soilHeight;
+        foreach (var plant in FarmSource_GetAll())
+            height = MathF.Max(height, MathF.Min(plant.SeenHeight + _tips, plant.IsFullyGrown() && !plant.IsWithered() ? _mostHeight : _youngHeight));
         if (box.Size.Y != height) (box.Size, box.Centre) = (box.Size with { Y = height }, box.Centre with { Y = height / 2 });
     }
 

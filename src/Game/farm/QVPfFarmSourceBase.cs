@@ -74,8 +74,10 @@ public abstract class QVPfFarmSourceBase : QVPfEntityBase
     public float GetCurrentGrowingFactor() => TotalGrowingDuration > 0 ? Math.Clamp(_currentGrowingSeconds / TotalGrowingDuration, 0, 1) : 1;
     public bool IsFullyGrown() => QVArchiveTypeFarmField.IsFarmSourceFullyGrown(_currentGrowingSeconds, TotalGrowingDuration);
 
-    void _RefreshGrowth() =>
-        _OnGrowingVisualFactor(float.Lerp(_growingVisualFactorRange.X, _growingVisualFactorRange.Y, GetCurrentGrowingFactor()));
+    float _Size => float.Lerp(_growingVisualFactorRange.X, _growingVisualFactorRange.Y, GetCurrentGrowingFactor());
+    public float SeenHeight => _height * _Size;
+
+    void _RefreshGrowth() => _OnGrowingVisualFactor(_Size);
 
     /// <summary>Fruits hang below roots within those of their plant, so they come late by themselves.</summary>
     protected virtual void _OnGrowingVisualFactor(float factor)

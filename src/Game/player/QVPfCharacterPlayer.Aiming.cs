@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -6,15 +7,29 @@ namespace Game;
 public sealed partial class QVPfCharacterPlayer
 {
     const float _hintFade = 0.25f;
+    // Metres that he goes, and as much turned: less than that is no new look.
+    const float _still = 0.03f;
 
     readonly QVPlayerAimUIManager _playerAimUIManager;
+    // When what he aims at lay under the dot.
+    (Vector3 From, Vector3 Direction) _lastLook;
 
     void _UpdateForAimingForInteractable()
     {
         if (_inputSimulator?.GetEnabled() != true || IsOccupyingSomething()) return;
         // Whoever puts something up looks for a place, not for things.
         _playerInteractables.CurrentAimingTarget_Set(
-            _playerInteractables.CurrentInstallingObject is null ? _MeantBy(_aim!.GetInteractableObject(null)) : null);
+            _playerInteractables.CurrentInstallingObject is null ? _StaysWith(_MeantBy(_aim!.GetInteractableObject(null))) : null);
+    }
+
+    /// <summary>Ears that are cut leave the dot: who has not looked up since still means their bed, where the harvest lies.</summary>
+    QVPfEntityBase? _StaysWith(QVPfEntityBase? found)
+    {
+        var (look, aimed) = (_aim!.GetRay(), _playerInteractables.CurrentAimingTarget);
+        if (found != aimed && aimed is QVPfFarmFieldCropAndFruitsBase bed && bed.FarmProduce_Peek() is not null
+            && Vector3.Distance(look.From, _lastLook.From) < _still && Vector3.Distance(look.Direction, _lastLook.Direction) < _still) return aimed;
+        _lastLook = look;
+        return found;
     }
 
     /// <summary>

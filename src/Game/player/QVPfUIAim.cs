@@ -18,6 +18,11 @@ public sealed class QVPfUIAim : Component
     // Units of the screen. What is missed by a finger's breadth is mostly meant all the same.
     static readonly Vector2[] _beside = [new(0, -40), new(-40, 0), new(40, 0), new(0, 40)];
 
+    // Metres on the ground.
+    const float _besideOnGround = 0.5f;
+
+    static readonly List<Collider> _lying = [];
+
     static readonly int _solidThings = TagName.GetLayerMaskForObstacle() | 1 << TagName.LayerOf(TagName.LayerInteractable);
 
     // Metres: so far ahead one sees what one wants to use.
@@ -64,12 +69,28 @@ public sealed class QVPfUIAim : Component
         if (At(default) is var meant && meant is not (null or QVPfZoneBase)) return meant;
         foreach (var beside in _beside)
             if (At(beside) is { } near && _IsEasilyMissed(near)) return near;
-        // Whoever wants to build looks at free ground, not at the edge of a bed.
-        foreach (var beside in _beside)
-            if (meant is not null && At(2 * beside) is QVPfFarmFieldCropAndFruitsBase bed) return bed;
-        return meant;
+        return meant ?? _FindOnGround((eye.Object.Position, eye.DirectionAt(place)), layers, types);
 
         QVPfEntityBase? At(Vector2 beside) => Find((eye.Object.Position, eye.DirectionAt(place + beside)), layers, hits, types);
+    }
+
+    /// <summary>Where nothing else is meant, the box that lies nearest to the place on the ground.</summary>
+    static QVPfEntityBase? _FindOnGround((Vector3 From, Vector3 Direction) ray, int layers, Dictionary<QVInteractableType.QVType, bool>? types)
+    {
+        float way = ray.Direction.Y < 0 ? ray.From.Y / -ray.Direction.Y : float.PositiveInfinity;
+        if (way > Define.MaxAimDistance) return null;
+        var place = ray.From + ray.Direction * way;
+        Physics.OverlapSphere(place, _besideOnGround, _lying, layers);
+        QVPfEntityBase? nearest = null;
+        float least = float.PositiveInfinity;
+        foreach (var thing in _lying)
+        {
+            if (UtilComponentFinder.FindComponent<QVPfContainerBoxBase>(thing.Object) is not { IgnoreInteractableTarget: false } box || types?.ContainsKey(box.EntityType.InteractableType) == false) continue;
+            var toBox = thing.Bounds.Centre - ray.From;
+            float apart = Vector3.DistanceSquared(Vector3.Clamp(place, thing.Bounds.Low, thing.Bounds.High), place);
+            if (apart < least && _ReachOf((ray.From, toBox), toBox.Length()) >= toBox.Length()) (nearest, least) = (box, apart);
+        }
+        return nearest;
     }
 
     static bool _IsEasilyMissed(QVPfEntityBase thing) => thing is QVPfContainerBoxBase or QVPfCustomerTrayTrash or QVPfTrashCanBase

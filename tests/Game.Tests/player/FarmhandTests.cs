@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game.Tests;
@@ -122,11 +123,45 @@ public sealed class FarmhandTests : YardTest
         Assert.Equal(8, Player.GetHoldingContainerBox()?.GetItemCountInBox());
     }
 
+    QVPfEntityBase? AimedAt(Vector3 place)
+    {
+        Player.SetLookAt(place);
+        var way = place - Player.GetBodyEyePoint().Position;
+        Player.GetCharacterCamera()!.Object.Get<PanTilt>()!.Tilt = -Maths.ToDegrees(MathF.Atan2(way.Y, (way with { Y = 0 }).Length()));
+        Frames(2);
+        return Player._aim!.GetInteractableObject(null);
+    }
+
+    [Fact]
+    public void Who_looks_over_a_bed_that_is_cut_means_what_lies_behind()
+    {
+        var bed = Field(QVInteractableType.QVType.FarmField_Crop);
+        Play(0.5, 60, "0 face FarmField_Crop 1.6");
+        var behind = bed.Position + new Vector3(0, 0, 1.5f);
+        Assert.Same(bed, AimedAt(behind));
+        Assert.True(bed.Harvest(QVWorkedByType.ByStaff, null));
+        Frames(60);
+        Assert.Same(bed, AimedAt(bed.Position + new Vector3(0, 0.2f, 0)));
+        Assert.NotSame(bed, AimedAt(behind));
+    }
+
+    [Fact]
+    public void A_box_is_meant_beside_the_dot_unless_something_else_is_under_it()
+    {
+        var bed = Field(QVInteractableType.QVType.FarmField_Crop);
+        Play(0.5, 60, "0 face FarmField_Crop 1.6");
+        var corner = bed.Position + new Vector3(-0.45f, 0.2f, -0.45f);
+        var box = HandsGallery.Put(wheat, 8, corner - new Vector3(0.5f, 0.2f, 0));
+        Assert.Same(bed, AimedAt(corner));
+        Assert.Same(box, AimedAt(box.Position + new Vector3(0, 0, -0.6f)));
+        Assert.Null(AimedAt(box.Position + new Vector3(0, 0, -0.9f)));
+    }
+
     [Fact]
     public void An_empty_crate_close_by_takes_the_next_harvest()
     {
         Do("face FarmField_Crop 1.6");
-        var crate = Stock.CreateEmptyContainerBox(QVInteractableType.QVType.ContainerBox_FarmProduce, Player.GetPosition() + new System.Numerics.Vector3(1, 0, 0), default)!;
+        var crate = Stock.CreateEmptyContainerBox(QVInteractableType.QVType.ContainerBox_FarmProduce, Player.GetPosition() + new Vector3(1, 0, 0), default)!;
         Do("focus on");
         Assert.Same(crate, Player.GetHoldingContainerBox());
         Assert.Equal(8, crate.GetItemCountInBox());
@@ -206,11 +241,11 @@ public sealed class FarmhandTests : YardTest
     {
         var orchard = FarmGallery.Bed(QVInteractableType.QVType.FarmField_Fruits, new(-8, 0, -6), QVFarmSourceType.QVType.Fruits_Orange, 1, growth: 1, water: 1);
         var seen = orchard.FarmSource_GetAll().Single().Object.GetAllBelow<MeshRenderer>().ToList();
-        Player.SetPosition(orchard.Position + new System.Numerics.Vector3(0.4f, 0, 0));
+        Player.SetPosition(orchard.Position + new Vector3(0.4f, 0, 0));
         Frames(30);
         Assert.NotEmpty(seen);
         Assert.All(seen, static part => Assert.Equal(0, part.Materials.Single().ColourOf(Material.BaseColour).A));
-        Player.SetPosition(orchard.Position + new System.Numerics.Vector3(1.2f, 0, 0));
+        Player.SetPosition(orchard.Position + new Vector3(1.2f, 0, 0));
         Frames(30);
         Assert.All(seen, static part => Assert.Empty(part.Materials));
     }
