@@ -10,12 +10,19 @@ public sealed partial class QVPfCharacterPlayer
     const float _edgeHeight = 0.05f, _edgeInside = 0.02f, _edgeReach = 0.1f;
 
     // Metres: who aims so near a free place means it.
-    const float _aimSlack = 1;
-    // On a plot nothing leaves a strip at the rim that is too narrow for a bed.
+    const float _aimSlack = 1, _gridSlack = 0.45f;
+    // No bed leaves a strip at the rim of its plot that is too narrow for another.
     const float _narrowestBed = 1;
 
-    static readonly Vector3[] _placesNearby = [.. from x in Enumerable.Range(-5, 11) from z in Enumerable.Range(-5, 11)
-        let way = new Vector3(x, 0, z) * QVPfInstallableArea.SnapStep where way.Length() <= _aimSlack orderby way.Length() select way];
+    static readonly Vector3[] _placesNearby = _PlacesEvery(QVPfInstallableArea.SnapStep), _placesBetween = _PlacesEvery(0.05f);
+
+    /// <summary>The nearest first.</summary>
+    static Vector3[] _PlacesEvery(float step)
+    {
+        int most = (int)MathF.Round(_aimSlack / step);
+        return [.. from x in Enumerable.Range(-most, 2 * most + 1) from z in Enumerable.Range(-most, 2 * most + 1)
+            let way = new Vector3(x, 0, z) * step where way.Length() <= _aimSlack orderby way.Length() select way];
+    }
 
     // Seconds: on the way to its place nobody wants to read why it does not fit yet.
     const float _patienceWithoutFit = 0.8f;
@@ -40,14 +47,24 @@ public sealed partial class QVPfCharacterPlayer
 
     bool _FindRoomNear(QVPfInstallableObjectBase thing, QVPfInstallableArea area, Vector3 spot)
     {
-        var halfSize = thing.GetInstallAreaBounds().HalfSize + new Vector3(_edgeInside, 0, _edgeInside);
+        var ownSize = thing.GetInstallAreaBounds().HalfSize;
+        var halfSize = ownSize + new Vector3(_edgeInside, 0, _edgeInside);
         var inside = area.MoveInside(spot, halfSize);
-        float gap = area.ParentZoneRef is QVPfZoneFarm ? _narrowestBed : 0;
-        if (gap > 0) spot = area.MoveToRim(spot, halfSize, gap);
-        if (PutAt(spot)) return true;
+        float gap = thing is QVPfFarmFieldBase ? _narrowestBed : 0;
+        if (PutAt(gap > 0 ? area.MoveToRim(spot, halfSize, gap) : spot)) return true;
         foreach (var way in _placesNearby)
-            if (gap == 0 && PutAt(inside + way) || PutAt(area.MoveToRim(inside + way, halfSize, gap))) return true;
-        return PutAt(spot);
+        {
+            // Rather close to where he aims than on the grid.
+            if (gap == 0 && way.Length() > _gridSlack) break;
+            if (gap == 0 && PutAt(inside + way)) return true;
+            var atRim = area.MoveToRim(inside + way, halfSize, gap);
+            if (Vector3.Distance(atRim, inside) <= _aimSlack && PutAt(atRim)) return true;
+        }
+        // It may just fit between two things that do not stand on the grid.
+        QVPfInstallableArea.LookRound(inside, _aimSlack + MathF.Max(ownSize.X, ownSize.Z));
+        foreach (var way in _placesBetween)
+            if (QVPfInstallableArea.IsFree(inside + way, ownSize) && PutAt(inside + way)) return true;
+        return PutAt(inside);
 
         bool PutAt(Vector3 middle)
         {

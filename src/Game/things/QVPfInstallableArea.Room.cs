@@ -54,6 +54,11 @@ public sealed partial class QVPfInstallableArea
         return _rooms.Count > 0;
     }
 
+    /// <summary>Notes what stands near a place, for <see cref="IsFree"/>.</summary>
+    public static void LookRound(Vector3 place, float reach) => _FindTaken(Bounds.Around(place, new(reach)));
+
+    public static bool IsFree(Vector3 middle, Vector3 halfSize) => _IsFree(Bounds.Around(middle, halfSize));
+
     // Once for the whole ground: to ask the solid world at every place takes a millisecond.
     static void _FindTaken(Bounds ground)
     {

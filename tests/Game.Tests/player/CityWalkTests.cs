@@ -81,10 +81,10 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
         Assert.InRange(box.Position.Z, nearest, farthest);
     }
 
-    /// <summary>Opens a box with a cooking pot, which then floats before the player.</summary>
-    QVPfInstallableObjectBase HoldPot()
+    /// <summary>Opens a box with such a thing, which then floats before the player.</summary>
+    QVPfInstallableObjectBase Hold(QVInteractableType.QVType type)
     {
-        Player.Take(HandsGallery.Put(QVInteractableType.QVType.Cooker_CookingPot, 1, Player.GetPosition()));
+        Player.Take(HandsGallery.Put(type, 1, Player.GetPosition()));
         Player._HandleActionMenu_BoxOpen();
         Frames(2);
         return Stock.RootInteractableObject.GetAllBelow<QVPfInstallableObjectBase>().Single(static thing => thing.IsRelocating);
@@ -104,7 +104,7 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
     public void Whoever_aims_anywhere_at_the_stores_walls_from_inside_puts_things_up_at_their_foot(int level)
     {
         Scenes.Find<QVPfStore>()!.SetSection(level);
-        var pot = HoldPot();
+        var pot = Hold(QVInteractableType.QVType.Cooker_CookingPot);
         float west = CityPlan.StoreWest(level), north = CityPlan.StoreNorth(level);
         List<string> refused = [];
         for (float z = CityPlan.StaffDoor.To; z <= north; z += 0.4f)
@@ -138,10 +138,51 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
     public void Nothing_is_put_up_through_a_wall_and_the_banner_says_why(float fromX, float fromZ, float x, float z, string why)
     {
         QVGameManager.Instance!.City_Register(Scenes.Find<QVPfCity>()!);
-        var pot = HoldPot();
+        var pot = Hold(QVInteractableType.QVType.Cooker_CookingPot);
         for (int i = 0; i < 60; i++) Aim(new(fromX, 0, fromZ), new(x, 0, z));
         Assert.Equal(QVPfInteractableObjectBase.QVRendererVisualMode.IsNotInstallable, pot.GetRenderVisualMode());
         AssertNear(new(x, 0, z), pot.GetTargetPosition(), 0.8f);
         Assert.Equal(QVLocaleHandler.Instance.GetLocalizedString(why, QVLocaleHandler.Instance.NameOfEntityType(pot.EntityType)), QVPfUIWhatToDo.Instance!._textWhatToDo!.Text);
+    }
+
+    [Fact]
+    public void On_free_ground_a_sprinkler_stands_where_the_dot_points()
+    {
+        var plot = BuyPlot();
+        var thing = Hold(QVInteractableType.QVType.Sprinkler_Sprinkler);
+        List<string> aside = [];
+        for (float x = -2.2f; x <= 2.2f; x += 0.4f)
+            for (float z = -1; z <= 1; z += 0.4f)
+            {
+                var at = plot + new Vector3(x, 0, z);
+                Aim(plot + new Vector3(0, 0, -2.8f), at);
+                if (thing.GetRenderVisualMode() != QVPfInteractableObjectBase.QVRendererVisualMode.IsInstallable || Vector3.Distance(thing.GetTargetPosition(), at) > 0.15f)
+                    aside.Add($"{at - plot:0.0}: {thing.GetTargetPosition() - plot:0.0}");
+            }
+        Assert.Empty(aside);
+    }
+
+    [Theory]
+    [InlineData(1.04f, true)]
+    [InlineData(0.8f, false)]
+    public void A_sprinkler_stands_in_the_strip_that_is_aimed_at_if_it_just_fits(float strip, bool fits)
+    {
+        var plot = BuyPlot();
+        // Not on the grid.
+        var middle = plot + new Vector3(0.07f, 0, 0);
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+            for (int row = -3; row <= 3; row++)
+                FarmGallery.Bed(QVInteractableType.QVType.FarmField_Crop, middle + new Vector3(side * (0.96f + strip) / 2, 0, row * 0.98f), QVFarmSourceType.QVType.Crops_Wheat, 4, 1, 1);
+        var sprinkler = Hold(QVInteractableType.QVType.Sprinkler_Sprinkler);
+        Aim(plot + new Vector3(0, 0, -2.8f), middle);
+        Assert.Equal(fits, sprinkler.GetRenderVisualMode() == QVPfInteractableObjectBase.QVRendererVisualMode.IsInstallable);
+        AssertNear(middle, sprinkler.GetTargetPosition(), 0.15f);
+    }
+
+    static Vector3 BuyPlot()
+    {
+        var plot = Scenes.Find<QVPfZoneFarm>()!;
+        plot.SetPurchased(true);
+        return plot.Position;
     }
 }
