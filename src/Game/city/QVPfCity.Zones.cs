@@ -100,6 +100,14 @@ public sealed partial class QVPfCity
     public QVPfZoneTable? TableZone_GetNextToBuy() => _NextInARow(_tableZones.All);
     public QVPfZoneFishing? FishingZone_GetNextToBuy() => _NextInARow(_fishingZones.All);
 
+    /// <summary>Terraces and piers are sold in a row, or strips of grass would part them: whoever aims at another one means the one with the board.</summary>
+    public QVPfZoneBase GetPlotForSale(QVPfZoneBase aimed) => aimed.IsPurchased() ? aimed : aimed switch
+    {
+        QVPfZoneTable => TableZone_GetNextToBuy() ?? aimed,
+        QVPfZoneFishing => FishingZone_GetNextToBuy() ?? aimed,
+        _ => aimed,
+    };
+
     static T? _NextInARow<T>(IEnumerable<T> inARow) where T : QVPfZoneBase => inARow.FirstOrDefault(static zone => !zone.IsPurchased());
 
     public bool FarmZoneFence_RebuildIndex() => _fenceManager?.IndexMap_Rebuild([.. _farmZones.All]) ?? false;

@@ -63,12 +63,29 @@ static class Zones
         board.Add<UtilComponentFinder>()._delegator = zone;
         sign.Railing(0.7f, 0.12f);
         sign.SetActive(false);
+        var frame = zone.Find("_rootVisualLocked")!.Flat(Frame(size));
+        // It comes and goes.
+        frame.Get<MeshRenderer>()!.IsStill = false;
+        zone.Add<QVOutlineComponentSwitch>()._outline = frame.Get<MeshRenderer>();
         zone.Point("_taskGuidePathDestinationPoint", 0, 0);
         var areas = new SceneObject("_rootInstallableAreaForZone", zone);
         if (installable == Vector2.Zero) return zone;
         var half = installable / 2;
         areas.InstallArea(IsTypeZoneTable(type) ? InstallGround.Terrace : InstallGround.Farm, -half.X, half.X, -half.Y, half.Y);
         return zone;
+    }
+
+    static readonly Dictionary<Vector2, Mesh> frames = [];
+
+    /// <summary>Round the land that is aimed at, and asked for: between two plots nobody would see which one it is.</summary>
+    static Mesh Frame(Vector2 size)
+    {
+        if (frames.TryGetValue(size, out var known)) return known;
+        const float Line = 0.14f, AboveGrass = 0.05f;
+        var m = new MeshBuilder("Plot frame").Paint(Palette.Sun, glow: 0.8f);
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+            m.Flat(0, AboveGrass, side * (size.Y - Line) / 2, size.X, Line).Flat(side * (size.X - Line) / 2, AboveGrass, 0, Line, size.Y);
+        return frames[size] = m.Build(0);
     }
 
     /// <summary>One stands at the edge of the quay and looks over the water.</summary>
