@@ -251,6 +251,23 @@ public sealed class FarmhandTests : YardTest
     }
 
     [Fact]
+    public void Whoever_stands_at_the_cow_shed_sees_through_its_roof_also_after_it_was_moved()
+    {
+        var pen = Field(QVInteractableType.QVType.FarmField_CageCow);
+        var shed = pen.Object.GetAllBelow<MeshRenderer>().Single(static part => part.Object.Name == "Shed");
+        Player.SetPosition(pen.Position + new Vector3(0, 0, 6));
+        Frames(30);
+        Assert.Empty(shed.Materials);
+        Player.SetPosition(pen.Position + new Vector3(-1, 0, 3));
+        Frames(30);
+        Assert.InRange(shed.Materials.Single().ColourOf(Material.BaseColour).A, 0.1f, 0.3f);
+        pen.SetRenderVisualMode(QVPfInteractableObjectBase.QVRendererVisualMode.IsInstallable);
+        pen.SetRenderVisualMode(QVPfInteractableObjectBase.QVRendererVisualMode.Normal);
+        Frames(2);
+        Assert.Single(shed.Materials);
+    }
+
+    [Fact]
     public void Two_strokes_fill_a_pail_and_half_a_pail_is_no_milk()
     {
         var pen = Field(QVInteractableType.QVType.FarmField_CageCow);

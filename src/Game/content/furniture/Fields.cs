@@ -17,6 +17,7 @@ static class Fields
 
     /// <summary>Width, height up to the roof, and depth.</summary>
     public static readonly Vector3 CowShed = new(1.8f, 1.5f, 1.4f);
+    public static readonly Vector3 ShedCentre = new(-1.02f, 0, 1.28f);
     /// <summary>Where the posts of a shed stand.</summary>
     public static readonly (float X, float Z)[] ShedPosts = [(-1.75f, 0.75f), (-0.3f, 0.75f), (-1.75f, 1.82f), (-0.3f, 1.82f)];
 
@@ -146,7 +147,7 @@ static class Fields
         pen.Pose();
         foreach (var (x, z) in ShedPosts) pen.Paint(Palette.Walnut).Box(x, 0, z, 0.1f, height, 0.1f, 0.02f);
         return pen
-            .Paint(roof).Gable(-1.02f, height - 0.04f, 1.28f, 1.8f, 0.46f, 1.4f)
+            .Paint(roof).Gable(ShedCentre.X, height - 0.04f, ShedCentre.Z, 1.8f, 0.46f, 1.4f)
             .Paint(Palette.Wheat).Ball(-1.1f, 0.07f, 1.4f, 0.5f, 0.13f, 0.34f, 12, 6, 0.2f);
     }
 

@@ -142,7 +142,12 @@ static partial class FurnitureTemplates
                 .Railing(Fields.HenHouseSize.X, Fields.HenHouseSize.Y, 1.2f, GroundKind.Furniture);
         else
             foreach (var (x, z) in Fields.ShedPosts) obstacles.Point("Post", x, z).Railing(0.1f, 0.1f, 1.2f, GroundKind.Furniture);
-        if (root.Find("Shed") is { } shed) HidesFromMilker(shed);
+        if (root.Find("Shed") is { } shed)
+        {
+            HidesFromMilker(shed);
+            // Whoever comes near has its roof before his eyes.
+            shed.Add<SeeThrough>(it => (it.Middle, it.Distances, it.Least) = (Fields.ShedCentre, (2.6f, 1.9f), 0.2f));
+        }
         obstacles.Point("Trough", Fields.Trough.X, Fields.Trough.Z).Add<WalkObstacle>().Size = new(1.1f, 0.46f);
         if (root.Find("_farmProduceBasket") is not { } basket) return;
         // Twelve eggs, or six pails of milk.
