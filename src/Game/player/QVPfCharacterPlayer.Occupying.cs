@@ -78,7 +78,7 @@ public sealed partial class QVPfCharacterPlayer
     /// </summary>
     void _BringBeforeWalls(SceneObject eye, float distance, bool mayTurn)
     {
-        int walls = TagName.GetLayerMaskForObstacle() | 1 << TagName.LayerOf("LayerFence");
+        int walls = TagName.GetLayerMaskForObstacle() | _whatStopsBoxes;
         var target = eye.Position + eye.Forward * distance;
         if (RoomBefore() >= distance) return;
         _movedView = (eye, eye.LocalPosition, eye.LocalRotation);
