@@ -110,7 +110,7 @@ public sealed class QVPfUIAim : Component
         foreach (var hit in hits)
         {
             if (hit.Distance > reach || solid is not null && !_IsWithin(hit.Point, solid.Bounds)) break;
-            if (UtilComponentFinder.FindComponent<QVPfEntityBase>(hit.Collider.Object) is not { IgnoreInteractableTarget: false } found) continue;
+            if (UtilComponentFinder.FindComponent<QVPfEntityBase>(hit.Collider.Object) is not { IgnoreInteractableTarget: false } found || found.GetInteractableCollider() is { Enabled: false }) continue;
             // Who stands behind a sign means what grows before it.
             if (found is QVPfFarmFieldSourceSign && Vector3.Dot(ray.Direction, found.Object.Forward) < 0) continue;
             var type = found.EntityType.InteractableType;

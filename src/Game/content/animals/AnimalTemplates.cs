@@ -60,6 +60,8 @@ static class AnimalTemplates
         var body = cow.Point("Body", 0, 0.1f, y: 0.65f);
         body.Layer = TagName.LayerOf("LayerOccluder");
         body.Add<BoxCollider>(box => (box.IsTrigger, box.Size) = (true, new(0.6f, 1.2f, 1.5f)));
+        // She walks as a narrow pillar, but whoever aims at her rump means her too.
+        body.Add<UtilComponentFinder>()._delegator = cow;
         // Her sign goes altogether.
         foreach (var part in cow.GetAllBelow<MeshRenderer>(inactive: true))
             if (part.Mesh != signMesh) part.Object.Add<QVOcclusionFadeTargetFadeModifierMatSwap>(swap => swap._matFadeOut = FurnitureTemplates.SeeThrough(part.Mesh!));
