@@ -25,6 +25,14 @@ public sealed partial class QVPfCity
 
         public T? Get(Zone type) => _byType.GetValueOrDefault(type) is var plot && plot.IsAlive() ? plot : null;
 
+        /// <summary>For what is sold in a row.</summary>
+        public T? GetNextToBuy()
+        {
+            foreach (var plot in _byType.Values)
+                if (!plot.IsPurchased()) return plot;
+            return null;
+        }
+
         public T? GetNearest(Vector3 position, bool includeOpened, bool includeNotOpened)
         {
             T? nearest = null;
@@ -97,8 +105,8 @@ public sealed partial class QVPfCity
         _tableZones.GetNearest(position, includeOpened, includeNotOpened);
 
     /// <summary>The one that shows a board.</summary>
-    public QVPfZoneTable? TableZone_GetNextToBuy() => _NextInARow(_tableZones.All);
-    public QVPfZoneFishing? FishingZone_GetNextToBuy() => _NextInARow(_fishingZones.All);
+    public QVPfZoneTable? TableZone_GetNextToBuy() => _tableZones.GetNextToBuy();
+    public QVPfZoneFishing? FishingZone_GetNextToBuy() => _fishingZones.GetNextToBuy();
 
     /// <summary>Terraces and piers are sold in a row, or strips of grass would part them: whoever aims at another one means the one with the board.</summary>
     public QVPfZoneBase GetPlotForSale(QVPfZoneBase aimed) => aimed.IsPurchased() ? aimed : aimed switch
@@ -107,8 +115,6 @@ public sealed partial class QVPfCity
         QVPfZoneFishing => FishingZone_GetNextToBuy() ?? aimed,
         _ => aimed,
     };
-
-    static T? _NextInARow<T>(IEnumerable<T> inARow) where T : QVPfZoneBase => inARow.FirstOrDefault(static zone => !zone.IsPurchased());
 
     public bool FarmZoneFence_RebuildIndex() => _fenceManager?.IndexMap_Rebuild([.. _farmZones.All]) ?? false;
 
@@ -135,13 +141,13 @@ public sealed partial class QVPfCity
     void _RefreshSigns()
     {
         foreach (var zone in _farmZones.All) zone.ShowSign(_IsNextToBuy(zone));
-        Next(_fishingZones.All);
-        Next(_tableZones.All);
+        Next(_fishingZones);
+        Next(_tableZones);
 
-        static void Next(IEnumerable<QVPfZoneBase> inARow)
+        static void Next<T>(Plots<T> inARow) where T : QVPfZoneBase
         {
-            var next = _NextInARow(inARow);
-            foreach (var zone in inARow) zone.ShowSign(zone == next);
+            var next = inARow.GetNextToBuy();
+            foreach (var zone in inARow.All) zone.ShowSign(zone == next);
         }
     }
 
