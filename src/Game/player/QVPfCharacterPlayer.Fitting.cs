@@ -99,7 +99,7 @@ public sealed partial class QVPfCharacterPlayer
         _ when _groundOutOfReach is not null => (QVLocaleHandler.WhatToDoStepCloser, thing),
         var type when QVInteractableType.BelongsOnFarm(type) => (QVLocaleHandler.WhatToDoPlaceOnFarm, thing),
         _ when QVGameManager.Instance?.City?.Store?.GetCurrentStoreSection().Holds(thing.GetTargetPosition()) == true => (QVLocaleHandler.WhatToDoKeepClear, thing),
-        var type when QVInteractableType.IsTypeTable(type) || QVInteractableType.IsTypeDecorator(type) => (QVLocaleHandler.WhatToDoPlaceTable, thing),
+        var type when QVInteractableType.IsTypeTable(type) => (QVLocaleHandler.WhatToDoPlaceTable, thing),
         _ => (QVLocaleHandler.WhatToDoPlaceInStore, thing),
     };
 

@@ -204,4 +204,20 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
         plot.SetPurchased(true);
         return plot.Position;
     }
+
+    /// <summary>What the ground takes by its kind, nothing on it may refuse: else an empty terrace would be said to be in the way.</summary>
+    [Theory]
+    [InlineData(QVInteractableType.QVType.Table_TableAnd2Chair_1, true)]
+    [InlineData(QVInteractableType.QVType.Decorator_Pot_1, false)]
+    public void A_terrace_is_for_tables_and_who_brings_something_else_reads_where_it_goes(QVInteractableType.QVType type, bool fits)
+    {
+        var city = Scenes.Find<QVPfCity>()!;
+        QVGameManager.Instance!.City_Register(city);
+        var terrace = city.TableZone_Get(QVInteractableType.QVType.TableZone_1)!;
+        terrace.SetPurchased(true);
+        var thing = Hold(type);
+        for (int i = 0; i < 60; i++) Aim(terrace.Position - new Vector3(0, 0, 2.8f), terrace.Position);
+        Assert.Equal(fits, thing.GetRenderVisualMode() == QVPfInteractableObjectBase.QVRendererVisualMode.IsInstallable);
+        if (!fits) Assert.Equal(QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.WhatToDoPlaceInStore, QVLocaleHandler.Instance.NameOfEntityType(type)), QVPfUIWhatToDo.Instance!._textWhatToDo!.Text);
+    }
 }

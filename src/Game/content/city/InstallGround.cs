@@ -15,7 +15,7 @@ static class InstallGround
             QVKind.InventoryDecoratorPot,
         ],
         Farm = [QVKind.InventoryBoxShelf, QVKind.InventoryFarmSilo, QVKind.InventorySprinkler, QVKind.FarmField],
-        Terrace = [QVKind.InventoryTable, QVKind.InventoryDecoratorPot];
+        Terrace = [QVKind.InventoryTable];
 
     /// <summary>Its origin is that of the parent, its top lies at floor height. That of a plot opens when the plot is bought.</summary>
     public static SceneObject InstallArea(this SceneObject parent, List<QVKind> takes, float west, float east, float south, float north)
