@@ -30,7 +30,7 @@ public sealed class CharacterController : CapsuleCollider
     /// <summary>The layers that it does not walk through.</summary>
     public int Walls { get; set; } = Physics.AllLayers;
 
-    /// <summary>Metres that it steps aside for what stops it, when the way beside that is free. Whoever has some also slides along walls more briskly.</summary>
+    /// <summary>Metres that it steps aside for what stops it, when the way beside that is free. It then also slides along walls briskly.</summary>
     public float StepsAside { get; set; }
 
     /// <summary>The radius with which it squeezes through where it would not fit otherwise; 0 when it never does.</summary>

@@ -52,7 +52,7 @@ public class QVPfFarmFieldCropAndFruitsBase : QVPfFarmFieldBase
         base.TellStatus();
     }
 
-    /// <summary>Whoever aims at the ears means their bed. Above what is seen of it he means what lies behind, and below the crown of a tree one looks through.</summary>
+    /// <summary>Whoever aims at the ears means their bed, above them what lies behind; below the crown of a tree one looks through.</summary>
     void _FitToPlants()
     {
         if (GetInteractableCollider() is not BoxCollider box) return;

@@ -85,7 +85,8 @@ public sealed class QVPfUIAim : Component
         float least = float.PositiveInfinity;
         foreach (var thing in _lying)
         {
-            if (UtilComponentFinder.FindComponent<QVPfContainerBoxBase>(thing.Object) is not { IgnoreInteractableTarget: false } box || types?.ContainsKey(box.EntityType.InteractableType) == false) continue;
+            if (UtilComponentFinder.FindComponent<QVPfContainerBoxBase>(thing.Object) is not { IgnoreInteractableTarget: false } box
+                || types?.ContainsKey(box.EntityType.InteractableType) == false) continue;
             var toBox = thing.Bounds.Centre - ray.From;
             float apart = Vector3.DistanceSquared(Vector3.Clamp(place, thing.Bounds.Low, thing.Bounds.High), place);
             if (apart < least && _ReachOf((ray.From, toBox), toBox.Length()) >= toBox.Length()) (nearest, least) = (box, apart);
@@ -110,7 +111,8 @@ public sealed class QVPfUIAim : Component
         foreach (var hit in hits)
         {
             if (hit.Distance > reach || solid is not null && !_IsWithin(hit.Point, solid.Bounds)) break;
-            if (UtilComponentFinder.FindComponent<QVPfEntityBase>(hit.Collider.Object) is not { IgnoreInteractableTarget: false } found || found.GetInteractableCollider() is { Enabled: false }) continue;
+            if (UtilComponentFinder.FindComponent<QVPfEntityBase>(hit.Collider.Object) is not { IgnoreInteractableTarget: false } found
+                || found.GetInteractableCollider() is { Enabled: false }) continue;
             // Who stands behind a sign means what grows before it.
             if (found is QVPfFarmFieldSourceSign && Vector3.Dot(ray.Direction, found.Object.Forward) < 0) continue;
             var type = found.EntityType.InteractableType;

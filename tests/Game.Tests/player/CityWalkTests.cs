@@ -36,7 +36,8 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
     {
         var city = Scenes.Find<QVPfCity>()!;
         QVGameManager.Instance!.City_Register(city);
-        foreach (var plot in new QVPfZoneBase[] { city.FarmZone_Get(QVInteractableType.QVType.FarmZone_1)!, city.FarmZone_Get(QVInteractableType.QVType.FarmZone_2)! }) plot.SetPurchased(true);
+        city.FarmZone_Get(QVInteractableType.QVType.FarmZone_1)!.SetPurchased(true);
+        city.FarmZone_Get(QVInteractableType.QVType.FarmZone_2)!.SetPurchased(true);
         var zones = city.Object.GetAllBelow<QVPfZoneBase>().ToList();
         var place = zones.Single(zone => zone.EntityType == aimed).Position;
         Aim(place - new Vector3(0, 0, 1.5f), place + new Vector3(0, 0, 0.5f));
@@ -191,7 +192,10 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
         var middle = plot + new Vector3(0.07f, 0, 0);
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
             for (int row = -3; row <= 3; row++)
-                FarmGallery.Bed(QVInteractableType.QVType.FarmField_Crop, middle + new Vector3(side * (0.96f + strip) / 2, 0, row * 0.98f), QVFarmSourceType.QVType.Crops_Wheat, 4, 1, 1);
+            {
+                var place = middle + new Vector3(side * (0.96f + strip) / 2, 0, row * 0.98f);
+                FarmGallery.Bed(QVInteractableType.QVType.FarmField_Crop, place, QVFarmSourceType.QVType.Crops_Wheat, 4, 1, 1);
+            }
         var sprinkler = Hold(QVInteractableType.QVType.Sprinkler_Sprinkler);
         Aim(plot + new Vector3(0, 0, -2.8f), middle);
         Assert.Equal(fits, sprinkler.GetRenderVisualMode() == QVPfInteractableObjectBase.QVRendererVisualMode.IsInstallable);
@@ -218,6 +222,8 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
         var thing = Hold(type);
         for (int i = 0; i < 60; i++) Aim(terrace.Position - new Vector3(0, 0, 2.8f), terrace.Position);
         Assert.Equal(fits, thing.GetRenderVisualMode() == QVPfInteractableObjectBase.QVRendererVisualMode.IsInstallable);
-        if (!fits) Assert.Equal(QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.WhatToDoPlaceInStore, QVLocaleHandler.Instance.NameOfEntityType(type)), QVPfUIWhatToDo.Instance!._textWhatToDo!.Text);
+        var texts = QVLocaleHandler.Instance;
+        string where = texts.GetLocalizedString(QVLocaleHandler.WhatToDoPlaceInStore, texts.NameOfEntityType(type));
+        if (!fits) Assert.Equal(where, QVPfUIWhatToDo.Instance!._textWhatToDo!.Text);
     }
 }

@@ -27,7 +27,8 @@ sealed class SeeThrough : Component
         if (Camera.Main is not { } eye) return;
         var way = Object.ToLocal(eye.Object.Position) - Middle;
         way.X = MathF.Max(MathF.Abs(way.X) - Reach, 0);
-        float distance = MathF.Sqrt(way.X * way.X + way.Z * way.Z), now = Math.Clamp((distance - Distances.Thin) / (Distances.Whole - Distances.Thin), Least, 1);
+        float distance = MathF.Sqrt(way.X * way.X + way.Z * way.Z);
+        float now = Math.Clamp((distance - Distances.Thin) / (Distances.Whole - Distances.Thin), Least, 1);
         if (now == 1 && cover == 1 || Object.Get<MeshRenderer>() is not { } renderer) return;
         // Whatever is moved to another place gets all its own materials back.
         bool isThin = ghost is not null && renderer.Materials.Contains(ghost);
