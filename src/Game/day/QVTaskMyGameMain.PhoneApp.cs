@@ -16,7 +16,8 @@ public sealed partial class QVTaskMyGameMain : IQVUIManagingAppEvents, IQVUIMana
             _uiOrderApp = Pool.PopupObject<QVPfUIOrderApp>(QVObjectPoolItemType.QVPfUIOrderApp, null);
         if (_uiOrderApp is null) return;
         _hasSeenMenuPrices = false;
-        if (_FindSuppliesToOrder() is var supplies && supplies.HasValue()) GameState.TempTutorial_OrderApp_IngredientToOrder = supplies;
+        // Whoever came for something finds that.
+        if (!GameState.TempTutorial_OrderApp_IngredientToOrder.HasValue()) GameState.TempTutorial_OrderApp_IngredientToOrder = _FindSuppliesToOrder();
         _uiOrderApp.SetActiveTabMenu(appType, subTab);
         _uiOrderApp.ShowDialog(Object);
         _ShowGoalOnStreet();
