@@ -12,6 +12,7 @@ public static class Buttons
         Input.Bind("Back", "Escape", "Pad b");
         Input.Bind("Close store", "Return", "Pad y");
         Input.Bind("Main button", "Return", "Keypad Enter");
+        Input.Bind("Only button", "E", "Return", "Keypad Enter");
         Input.Bind("Menu", "Escape", "Pad start");
         Input.Bind("Phone", "Tab", "Pad back");
         Input.Bind("Orders", "C", "Pad up");

@@ -21,13 +21,13 @@ partial class Hands
     {
         string[] actions = key switch
         {
-            "E" => ["First hand"],
+            "E" => ["First hand", "Only button"],
             "R" => ["Other hand", "Turn right"],
             "Q" => ["Open or close", "Turn left"],
             "G" => ["Drop"],
             "F" => ["Deliver now"],
             "Tab" => ["Phone"],
-            "Return" => ["Main button", "Till confirm", "Close store"],
+            "Return" => ["Main button", "Only button", "Till confirm", "Close store"],
             _ => [$"Till {key}"],
         };
         var all = Scenes.Current.Roots.Concat(Scenes.Kept.Roots).ToList();

@@ -12,7 +12,7 @@ sealed partial class Newcomer
         // Where he stands already is taken, so nobody is sent there.
         if (Player.IsOccupyingSomething() && at is QVPfFishingPointBase mine) spot = mine;
         if (!GoTo(spot, Act.Farm_FishingPoint_Occupy)) return false;
-        Key(Scenes.Find<QVPfUICaughtFishList>() is null ? "E" : "Return");
+        Key("E");
         Wait(0.4f);
         return true;
     }

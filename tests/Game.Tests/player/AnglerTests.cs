@@ -29,12 +29,18 @@ public sealed class AnglerTests : YardTest
         Press("E", 0.5);
         Press("E", 4, "bite");
         Assert.Equal((1, casts), (Fish, Casts));
-        Press("Return", 1);
+        // The key with which he fishes puts the fish away, and casts again only when it is pressed again.
+        Assert.NotNull(Scenes.Find<QVPfUICaughtFishList>());
+        Press("E", 1);
+        Assert.Null(Scenes.Find<QVPfUICaughtFishList>());
+        Assert.True(Scenes.Find<QVPfUIActionMenusForFishing>()!._btnCastFishingRod!.GetEnabled());
 
         Press("R", 2.5);
         Play(5, 60, "0 bite");
         Assert.InRange(Fish, 5, 6);
         Assert.Equal(casts - 1, Casts);
+        Play(1, 60, "0 pointer 0 down 960 400\n0.1 pointer 0 up 960 400");
+        Assert.Null(Scenes.Find<QVPfUICaughtFishList>());
     }
 
     [Fact]

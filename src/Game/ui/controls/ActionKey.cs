@@ -15,6 +15,8 @@ sealed class ActionKey : Component
     public bool _restsWhilePointing = true;
     /// <summary>The button of the held mouse presses it too.</summary>
     public bool _takesHeldMouse;
+    /// <summary>So does a touch of anything at all.</summary>
+    public bool _takesAnyTouch;
     /// <summary>Unscaled seconds for which it is deaf at first: whoever hits a key twice must not answer the next question, too.</summary>
     public float _deafFor;
 
@@ -23,7 +25,7 @@ sealed class ActionKey : Component
     double _shownAt;
 
     public bool IsResting => _restsWhilePointing && !Input.IsMouseHeld;
-    bool TakesMouse => _takesHeldMouse && Input.IsMouseHeld && Input.Device != InputDevice.Finger;
+    bool TakesMouse => _takesAnyTouch || _takesHeldMouse && Input.IsMouseHeld && Input.Device != InputDevice.Finger;
 
     protected override void OnCreate() => _button = Object.Get<QVPfUISimpleButton>();
 

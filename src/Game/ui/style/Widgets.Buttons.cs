@@ -167,10 +167,15 @@ static partial class Widgets
     }
 
     /// <summary>The button that a dialog is made for.</summary>
-    public static QVPfUISimpleButton ForMainKey(this QVPfUISimpleButton button)
+    public static QVPfUISimpleButton ForMainKey(this QVPfUISimpleButton button) => button.ForDialogKey("Main button", 0.3f);
+
+    /// <summary>There is nothing to decide: the hand that was at work goes on with it.</summary>
+    public static QVPfUISimpleButton ForAnyHand(this QVPfUISimpleButton button) => button.ForDialogKey("Only button", 0.6f);
+
+    static QVPfUISimpleButton ForDialogKey(this QVPfUISimpleButton button, string action, float deafFor)
     {
-        button.ForKey("Main button", restsWhilePointing: false);
-        button.Object.Get<ActionKey>()!._deafFor = 0.3f;
+        button.ForKey(action, restsWhilePointing: false);
+        button.Object.Get<ActionKey>()!._deafFor = deafFor;
         return button;
     }
 
