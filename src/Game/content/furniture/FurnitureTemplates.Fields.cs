@@ -146,7 +146,7 @@ static partial class FurnitureTemplates
         {
             HidesFromMilker(shed);
             // Whoever comes near has its roof before his eyes.
-            shed.Add<SeeThrough>(it => (it.Middle, it.Distances, it.Least) = (Fields.ShedCentre, (2.6f, 1.9f), 0.2f));
+            shed.Add<SeeThrough>(it => (it.Middle, it.Distances, it.Least) = (Fields.ShedCentre, (2.2f, 2.5f), 0.2f));
         }
         obstacles.Point("Trough", Fields.Trough.X, Fields.Trough.Z).Add<WalkObstacle>().Size = new(1.1f, 0.46f);
         if (root.Find("_farmProduceBasket") is not { } basket) return;

@@ -4,13 +4,17 @@ using Engine;
 namespace Game;
 
 /// <summary>
-/// Grows thin when the camera comes into it: the player walks through people, so that no queue can lock a door, through open
-/// doors and through the crowns of his fruit trees. A roof at the height of his eyes would hide all behind it.
+/// Goes out of the view with all that it carries when the camera comes into it: the player walks through people, so that no
+/// queue can lock a door, through open doors and through the crowns of his fruit trees. Of a roof at the height of his eyes
+/// something stays.
 /// </summary>
 sealed class SeeThrough : Component
 {
-    /// <summary>Metres from the camera to the upright axis, at full size: whole beyond the first, thinnest within the second.</summary>
-    public (float Whole, float Thin) Distances { get; set; } = (0.8f, 0.6f);
+    // Who stands still must not look at half a head.
+    const float Seconds = 0.15f;
+
+    /// <summary>Metres from the camera to the upright axis, at full size: it goes within the first and is back beyond the second.</summary>
+    public (float Near, float Far) Distances { get; set; } = (0.72f, 0.82f);
     /// <summary>What stays of it; 0 for nothing.</summary>
     public float Least { get; set; }
 
@@ -19,7 +23,9 @@ sealed class SeeThrough : Component
     /// <summary>Metres by which a flat thing reaches to both sides of it.</summary>
     public float Reach { get; set; }
 
+    readonly List<MeshRenderer> all = [], thin = [];
     Material? ghost;
+    bool isNear;
     float cover = 1;
 
     protected override void OnLateFrame()
@@ -27,19 +33,43 @@ sealed class SeeThrough : Component
         if (Camera.Main is not { } eye) return;
         var way = Object.ToLocal(eye.Object.Position) - Middle;
         way.X = MathF.Max(MathF.Abs(way.X) - Reach, 0);
-        float distance = MathF.Sqrt(way.X * way.X + way.Z * way.Z);
-        float now = Math.Clamp((distance - Distances.Thin) / (Distances.Whole - Distances.Thin), Least, 1);
-        if (now == 1 && cover == 1 || Object.Get<MeshRenderer>() is not { } renderer) return;
+        float border = isNear ? Distances.Far : Distances.Near;
+        isNear = way.X * way.X + way.Z * way.Z < border * border;
+        float now = Math.Clamp(cover + (isNear ? -1 : 1) * Time.Delta / Seconds, Least, 1);
         // Whatever is moved to another place gets all its own materials back.
-        bool isThin = ghost is not null && renderer.Materials.Contains(ghost);
-        if (now == cover && isThin) return;
-        if (now == 1) renderer.Materials.Remove(ghost!);
-        else
-        {
-            ghost ??= new Material("Thin", MaterialKind.Ghost);
-            ghost.Colours[Material.BaseColour] = Colour.White.WithCover(now);
-            if (!isThin) renderer.Materials.Add(ghost);
-        }
+        if (thin.Count > 0 && !thin[0].Materials.Contains(ghost!)) thin.Clear();
+        else if (now == cover) return;
         cover = now;
+        ghost ??= new Material("Thin", MaterialKind.Ghost);
+        ghost.Colours[Material.BaseColour] = Colour.White.WithCover(now);
+        if (now == 1) Thicken();
+        else if (thin.Count == 0) Thin();
+    }
+
+    protected override void OnDisable()
+    {
+        Thicken();
+        (cover, isNear) = (1, false);
+    }
+
+    void Thin()
+    {
+        all.Clear();
+        Object.GetAllBelow(all, inactive: true);
+        foreach (var renderer in all)
+        {
+            // What has a material of its own, such as water, would only be drawn twice.
+            if (renderer.Mesh is null || renderer.Materials.Count > 0 && renderer.Object != Object) continue;
+            foreach (var _ in renderer.Mesh.Parts) renderer.Materials.Add(ghost!);
+            thin.Add(renderer);
+        }
+    }
+
+    void Thicken()
+    {
+        // What he has put down meanwhile is among them.
+        foreach (var renderer in thin)
+            while (renderer.Materials.Remove(ghost!)) { }
+        thin.Clear();
     }
 }
