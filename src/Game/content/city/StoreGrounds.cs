@@ -59,7 +59,7 @@ static class StoreGrounds
         for (float x = west; x < CityPlan.StoreEast; x += Step) Cloud(x, north);
 
         void Cloud(float x, float z) =>
-            shown.Point("Dust", x, z, y: 0.3f).Add<ParticleSystem>(cloud => (cloud.Settings, cloud.PlaysByItself) = (dust, false));
+            shown.Point("Dust", x, z, y: EffectTemplates.OverGround(dust).Y).Add<ParticleSystem>(cloud => (cloud.Settings, cloud.PlaysByItself) = (dust, false));
     }
 
     /// <summary>Where furniture may stand beside the floor that is there from the first day. All share one origin and so one grid.</summary>

@@ -178,15 +178,19 @@ static class EffectTemplates
     static void Particles(Key key, params ParticleSettings[] settings) => ObjectPoolManager.RegisterTemplate(key, root =>
     {
         // The first counts for the length; the others play with it.
-        var first = new SceneObject("_particle", root);
+        var first = new SceneObject("_particle", root) { LocalPosition = OverGround(settings[0]) };
         var system = first.Add<ParticleSystem>(particles => particles.Settings = settings[0]);
         for (int i = 1; i < settings.Length; i++)
         {
             var more = settings[i];
-            new SceneObject("More", first).Add<ParticleSystem>(particles => particles.Settings = more);
+            new SceneObject("More", first) { LocalPosition = OverGround(more) - first.LocalPosition }.Add<ParticleSystem>(particles => particles.Settings = more);
         }
         root.Add<QVPfEffectParticleAutoDestroy>(effect => effect._particle = system);
     });
+
+    /// <summary>So high that no cloud sinks into the ground, which would cut it off in a straight line.</summary>
+    public static Vector3 OverGround(ParticleSettings settings) =>
+        settings.Picture == Dots.Soft ? new(0, settings.Size.Item2 * settings.Sizes.Max() / 2, 0) : default;
 
     /// <summary>A tool that comes up, tips over twice and goes; what pours out of it pours from its tip.</summary>
     static void Played(SceneObject root, string movement, Mesh tool, Vector3 place, Vector3 tip, ParticleSettings? pours)
