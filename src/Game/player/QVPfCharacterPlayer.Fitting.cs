@@ -11,6 +11,8 @@ public sealed partial class QVPfCharacterPlayer
 
     // Metres: who aims so near a free place means it.
     const float _aimSlack = 1, _gridSlack = 0.45f;
+    // Metres from him to what he puts up: his eye must not get into it.
+    const float _roomForPlayer = 0.75f;
     // No bed leaves a strip at the rim of its plot that is too narrow for another.
     const float _narrowestBed = 1;
 
@@ -64,7 +66,7 @@ public sealed partial class QVPfCharacterPlayer
         QVPfInstallableArea.LookRound(inside, _aimSlack + MathF.Max(ownSize.X, ownSize.Z));
         foreach (var way in _placesBetween)
             if (QVPfInstallableArea.IsFree(inside + way, ownSize) && PutAt(inside + way)) return true;
-        return PutAt(inside);
+        return PutAt(_KeepOffPlayer(inside, halfSize));
 
         bool PutAt(Vector3 middle)
         {
@@ -103,13 +105,30 @@ public sealed partial class QVPfCharacterPlayer
         _ => (QVLocaleHandler.WhatToDoPlaceInStore, thing),
     };
 
-    /// <summary>Close before something large, the next free place may be beside or behind him, where he would not see it.</summary>
+    /// <summary>Close before something large, the next free place may be beside, behind or around him, where he would not see it.</summary>
     bool _IsOutOfView(QVPfInstallableObjectBase thing)
     {
         // Of the way there, as much leads forward when it lies 60 degrees aside.
         const float Edge = 0.5f;
         var way = (thing.GetTargetPosition() - Object.Position) with { Y = 0 };
-        return Vector3.Dot(way, Object.Forward) < Edge * way.Length();
+        return Vector3.Dot(way, Object.Forward) < Edge * way.Length() || _IsAroundPlayer(thing.GetInstallAreaBounds());
+    }
+
+    bool _IsAroundPlayer(Bounds ground)
+    {
+        var (way, room) = (Vector3.Abs(ground.Centre - Object.Position), ground.HalfSize + new Vector3(_roomForPlayer));
+        return way.X < room.X && way.Z < room.Z;
+    }
+
+    /// <summary>The middle of ground of that size, moved forward until he no longer stands on it.</summary>
+    Vector3 _KeepOffPlayer(Vector3 middle, Vector3 halfSize)
+    {
+        if (!_IsAroundPlayer(Bounds.Around(middle, halfSize))) return middle;
+        var (way, forward) = (middle - Object.Position, Object.Forward);
+        return middle + forward * MathF.Min(Left(way.X, forward.X, halfSize.X), Left(way.Z, forward.Z, halfSize.Z));
+
+        static float Left(float way, float forward, float half) =>
+            forward == 0 ? float.MaxValue : (half + _roomForPlayer - way * MathF.Sign(forward)) / MathF.Abs(forward);
     }
 
     bool _IsInstallingObjectInstallable(QVPfInstallableObjectBase thing, QVPfInstallableArea area)

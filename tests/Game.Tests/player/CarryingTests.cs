@@ -388,7 +388,7 @@ public sealed class CarryingTests : YardTest
         var button = Scenes.Find<QVPfUIActionMenusForExplorer>()!._btnFurnitureInstall!.Object.Rectangle!;
         LookAt(-6, 0, -2, 0);
         var inRow = button.Centre;
-        LookAt(-6, 0, -5, 0);
+        LookAt(-6, 0, -4.2f, 0);
         Assert.True(button.Centre.X > inRow.X + 300, $"{inRow} {button.Centre}");
         LookAt(-6, 0, -2, 0);
         Assert.Equal(inRow, button.Centre);
