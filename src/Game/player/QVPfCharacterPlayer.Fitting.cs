@@ -33,7 +33,7 @@ public sealed partial class QVPfCharacterPlayer
     // For what room was looked for last, where it led, and whether there was any: where all is full the search is long.
     (QVPfInstallableObjectBase? Thing, Vector3 Spot, Quaternion Turn, Vector3 Place, bool IsOutOfView) _lastSearch;
     bool _hasFoundRoom;
-    // What stands at the place that was looked at last, or needs it.
+    // What stands at the place that was looked at last, or needs it; after a search in vain, what stands nearest to the spot.
     QVPfInteractableObjectBase? _inTheWay;
     (string Key, QVPfInteractableObjectBase About)? _whyItDoesNotFit;
     float _secondsWithoutFit;
@@ -52,6 +52,7 @@ public sealed partial class QVPfCharacterPlayer
         var ownSize = thing.GetInstallAreaBounds().HalfSize;
         var halfSize = ownSize + new Vector3(_edgeInside, 0, _edgeInside);
         var inside = area.MoveInside(spot, halfSize);
+        QVPfInteractableObjectBase? nearest = null;
         float gap = thing is QVPfFarmFieldBase ? _narrowestBed : 0;
         if (PutAt(gap > 0 ? area.MoveToRim(spot, halfSize, gap) : spot)) return true;
         foreach (var way in _placesNearby)
@@ -66,12 +67,16 @@ public sealed partial class QVPfCharacterPlayer
         QVPfInstallableArea.LookRound(inside, _aimSlack + MathF.Max(ownSize.X, ownSize.Z));
         foreach (var way in _placesBetween)
             if (QVPfInstallableArea.IsFree(inside + way, ownSize) && PutAt(inside + way)) return true;
-        return PutAt(_KeepOffPlayer(inside, halfSize));
+        if (PutAt(_KeepOffPlayer(inside, halfSize))) return true;
+        _inTheWay = nearest;
+        return false;
 
         bool PutAt(Vector3 middle)
         {
             thing.SetTargetPosition(thing.GetTargetPositionByInstallAreaCenter(middle, thing.GetTargetRotation()), true);
-            return _IsInstallingObjectInstallable(thing, area);
+            bool isFree = _IsInstallingObjectInstallable(thing, area);
+            nearest ??= _inTheWay;
+            return isFree;
         }
     }
 

@@ -155,6 +155,7 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
     [Theory]
     [InlineData(9.5f, 3.1f, 7.2f, 3.1f, QVLocaleHandler.WhatToDoPlaceInStore)]    // from the lane
     [InlineData(0, 2.6f, 0, 1, QVLocaleHandler.WhatToDoKeepClear)]                // in the hall, where guests walk
+    [InlineData(-10.5f, -7, -10.5f, -4, QVLocaleHandler.WhatToDoPlaceInStore)]    // on a terrace, which takes only tables
     public void Nothing_is_put_up_through_a_wall_and_the_banner_says_why(float fromX, float fromZ, float x, float z, string why)
     {
         QVGameManager.Instance!.City_Register(Scenes.Find<QVPfCity>()!);
