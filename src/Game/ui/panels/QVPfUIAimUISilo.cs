@@ -6,6 +6,11 @@ namespace Game;
 /// <summary>What lies in the silos of the city, all of which hold one stock, and before it what they lack for those who wait.</summary>
 public sealed class QVPfUIAimUISilo : QVObjectPoolItemBase
 {
+    public const int Columns = 3;
+    public const float WidthOfFew = 470;
+    /// <summary>Of each kind when there are many.</summary>
+    public static readonly Vector2 Cell = new(208, 46);
+
     /// <summary>Seconds between two looks at the stock.</summary>
     public float _updateUIInterval = 0.2f;
     public SceneObject? _panel, _rootFew, _rootMany, _rootNoStock;
@@ -17,8 +22,6 @@ public sealed class QVPfUIAimUISilo : QVObjectPoolItemBase
     QVLocaleHandler.QVLanguageType _shownLanguage;
     ulong _targetSiloID;
     float _elapsed;
-    // The reticle, in the sense in which one reads.
-    bool _hangsBefore;
 
     public void SetTargetSiloID(ulong id)
     {
@@ -33,21 +36,6 @@ public sealed class QVPfUIAimUISilo : QVObjectPoolItemBase
         if (_elapsed < _updateUIInterval) return;
         _elapsed = 0;
         _Refresh(isForced: false);
-    }
-
-    /// <summary>
-    /// Hangs on the side where the silo is: its wall is nothing to look at, the bed beside it is. While he looks at the middle it
-    /// stays where it hangs.
-    /// </summary>
-    protected override void OnLateFrame()
-    {
-        const float Near = 60, Middle = 40;
-        if (_panel?.Parent?.Rectangle is not { } place || Stock.FarmSilo_Get(_targetSiloID) is not { } silo || Camera.Main?.ToScreen(silo.Position) is not { Z: > 0 } foot) return;
-        // In the sense in which the screen is laid out.
-        float aside = (foot.X - Screen.Width / 2) * (Screen.BeginsRight ? -1 : 1);
-        if (MathF.Abs(aside) > Middle) _hangsBefore = aside < 0;
-        float shift = _hangsBefore ? -Near - Screens.BesideReticle - _panel.Rectangle!.Size.X : Near - Screens.BesideReticle;
-        place.Offset = new(shift, 0);
     }
 
     void _Refresh(bool isForced)
@@ -75,6 +63,7 @@ public sealed class QVPfUIAimUISilo : QVObjectPoolItemBase
         _rootNoStock?.SetActive(sorted.Count == 0);
         _rootFew?.SetActive(sorted.Count > 0 && areFew);
         _rootMany?.SetActive(!areFew);
+        _MakeRoom(areFew);
         var items = areFew ? _few : _many;
         for (int i = 0; i < items.Length; i++)
         {
@@ -88,6 +77,16 @@ public sealed class QVPfUIAimUISilo : QVObjectPoolItemBase
         }
     }
 
+    /// <summary>On a narrow screen the columns are narrower: the panel ends beside the reticle.</summary>
+    void _MakeRoom(bool areFew)
+    {
+        const float Margins = 60, BesideReticle = 20;
+        if (_panel?.Rectangle is not { } panel || _rootMany?.Get<GridLayout>() is not { } grid) return;
+        float width = MathF.Min(Columns * Cell.X + Margins, Screen.Width / 2 - Screens.BesideButtons - BesideReticle);
+        grid.Cell = Cell with { X = (width - Margins) / Columns };
+        panel.SizeDelta = panel.SizeDelta with { X = areFew ? WidthOfFew : width };
+    }
+
     bool _IsShown()
     {
         if (_shown.Count != _allIngredients.Count || !_shownMissing.SequenceEqual(_missing) || _shownLanguage != QVLocaleHandler.Instance.GetCurrentLocale()) return false;
@@ -97,5 +96,5 @@ public sealed class QVPfUIAimUISilo : QVObjectPoolItemBase
     }
 
     public override void InitializeObjectPool() { }
-    public override void CleanupObjectPool() => (_targetSiloID, _hangsBefore) = (0, false);
+    public override void CleanupObjectPool() => _targetSiloID = 0;
 }

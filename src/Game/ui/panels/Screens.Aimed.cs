@@ -14,15 +14,17 @@ static partial class Screens
     /// <summary>What is missing.</summary>
     public static string Red(string text) => $"<#e0503c>{text}</color>";
 
-    /// <summary>Units from the reticle to what is told about the aimed thing.</summary>
-    public const float BesideReticle = 160;
+    /// <summary>Units from the edge of the screen to what is told about something large: the round buttons hang there.</summary>
+    public const float BesideButtons = 130;
 
-    /// <summary>A sheet of paper beside the reticle, as high as the lines that hang in it.</summary>
-    static SceneObject AimPanel(SceneObject root, float width = 400)
+    /// <summary>A sheet of paper, as high as the lines that hang in it: beside the reticle, or at the edge when the aimed thing is so large that it would be covered.</summary>
+    static SceneObject AimPanel(SceneObject root, float width = 400, bool isAtEdge = false)
     {
+        const float BesideReticle = 160;
         // An offer that comes meanwhile would hide its first lines.
         root.Screen(Look.Hud + 1);
-        var panel = root.Over("_pivot").Area("Panel", Look.Middle, new(BesideReticle + width / 2, 0), new(width, 0));
+        var (place, offset) = isAtEdge ? (Look.Right, -BesideButtons) : (Look.Middle, BesideReticle + width / 2);
+        var panel = root.Over("_pivot").Area("Panel", place, new(offset, 0), new(width, 0));
         panel.Add<FitContent>().Height = true;
         panel.Shadow(28).Rectangle!.IgnoresLayout = true;
         foreach (var (name, margin) in (ReadOnlySpan<(string, float)>)[("Edge", 0), ("Paper", 5)])
@@ -80,7 +82,7 @@ static partial class Screens
     static void AimUIFarmField(SceneObject root)
     {
         const int Kinds = 3;
-        var panel = AimPanel(root);
+        var panel = AimPanel(root, isAtEdge: true);
         var title = panel.Row("_textTitleParam", 44).Line(0, 34, Look.Ink).Object.Add<QVLocalizeWithParam>();
         (Image Icon, QVPfUIProgressBarEx Bar, QVLocalizeWithParam Name) Gauge(SceneObject row, Shade shade, float right)
         {
@@ -114,11 +116,11 @@ static partial class Screens
         });
     }
 
-    /// <summary>A few kinds stand large below each other; two columns have a place for every kind that a silo takes.</summary>
+    /// <summary>A few kinds stand large below each other; three columns have a place for every kind that a silo takes.</summary>
     static void AimUISilo(SceneObject root)
     {
         const int Few = 5, Kinds = 24;
-        var panel = AimPanel(root, 470);
+        var panel = AimPanel(root, QVPfUIAimUISilo.WidthOfFew, isAtEdge: true);
         (SceneObject Grid, QVPfUIAimUISiloItem[] Items) Rows(string name, int count, int columns, Vector2 cell, float fontSize)
         {
             var grid = panel.Row(name, 0);
@@ -131,7 +133,7 @@ static partial class Screens
                 return row.Add<QVPfUIAimUISiloItem>(item => (item._imageIcon, item._textName) = (icon, text));
             })]);
         }
-        var (few, many) = (Rows("_rootFew", Few, 1, new(424, 80), 32), Rows("_rootMany", Kinds, 2, new(208, 54), 22));
+        var (few, many) = (Rows("_rootFew", Few, 1, new(424, 80), 32), Rows("_rootMany", Kinds, QVPfUIAimUISilo.Columns, QVPfUIAimUISilo.Cell, 21));
         var empty = panel.Row("_rootNoStock", 92);
         empty.Icon("Silo", Look.Left, new(84, 0), 88, Icons.Of(QVInteractableType.QVType.FarmSilo_Silo)).IsGrey = true;
         empty.Line(196, 36, Look.SoftInk).Key("TextEmpty");
