@@ -142,7 +142,8 @@ static class EffectTemplates
             var arrow = new SceneObject("_pivot", root);
             arrow.Add<MeshRenderer>(renderer =>
             {
-                (renderer.Mesh, renderer.CastsShadow) = (arrowMesh, false);
+                // No awning or sign may hide half of it.
+                (renderer.Mesh, renderer.CastsShadow, renderer.IsInFront) = (arrowMesh, false, true);
                 renderer.Materials.Add(ownLight);
             });
             root.Add<QVPfTargetIndicator>(indicator => indicator._pivot = arrow);
