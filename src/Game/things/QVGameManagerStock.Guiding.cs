@@ -36,10 +36,12 @@ public sealed partial class QVGameManagerStock
     public static string KeyOfMissingField(QVEntityTypeContainer field) =>
         QVGameManager.Instance?.City is { } city && city.FarmZone_GetLeastInstalled(field) is null ? QVLocaleHandler.TextNoFreeFieldNorLand : QVLocaleHandler.TextNoFreeField;
 
-    /// <summary>How many more of these plants or animals find a place in the fields there are.</summary>
+    /// <summary>How many more of these plants or animals find a place in the fields there are, after those that were ordered already.</summary>
     public int CountPlacesFor(QVEntityTypeContainer source)
     {
-        int places = 0;
+        int places = -CityRecord.Order.GetPendingCountOf(source) * QVEntityTypeContainerUtility.GetUnitCountInBoxFor(source);
+        foreach (var box in CityRecord.StockContainerBox.GetAllBoxes().Values)
+            if (box.StockType == source) places -= box.GetStockCount();
         foreach (var field in _farmFieldRefCache.Values)
             if (_CanBeUsed(field)) places += field.RoomFor(source);
         return places;
@@ -50,7 +52,8 @@ public sealed partial class QVGameManagerStock
     {
         var texts = QVLocaleHandler.Instance;
         // The next harvest makes room in a bed; animals stay.
-        var field = MissingFieldFor(goods, isAhead: !QVFarmSourceType.IsTypeAnimal(goods.FarmSourceType));
+        bool isAnimal = QVFarmSourceType.IsTypeAnimal(goods.FarmSourceType);
+        var field = isAnimal && CountPlacesFor(goods) <= 0 ? Design.EntityWrapper.CanBeAcceptedIn(goods) : MissingFieldFor(goods, isAhead: !isAnimal);
         if (field.HasValue()) return texts.GetLocalizedString(KeyOfMissingField(field), texts.NameOfEntityType(field));
         if (QVGameManager.Instance?.City is null || !QVInteractableType.CanInstallInteractableTypeAtPlace(goods) || InstallArea_HasRoomFor(goods)) return null;
         return texts.GetLocalizedString(QVInteractableType.BelongsOnFarm(goods.InteractableType) ? QVLocaleHandler.WhatToDoBuyMoreLand : QVLocaleHandler.MessageNoSpaceFormat, texts.NameOfEntityType(goods));
