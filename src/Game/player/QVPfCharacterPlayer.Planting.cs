@@ -143,16 +143,17 @@ public sealed partial class QVPfCharacterPlayer
         RefreshActionMenusForExplorer();
     }
 
-    /// <summary>What an empty bed or orchard waits for. What lies about or is on its way need not be ordered.</summary>
+    /// <summary>What an empty bed, orchard or pen waits for. What lies about or is on its way need not be ordered.</summary>
     static string _WhatToPlantIn(QVPfFarmFieldBase field)
     {
-        var (texts, kept) = (QVLocaleHandler.Instance, field.DesignatedFarmSource_Get());
-        var plants = Design.EntityWrapper.Util_GetAllEntitiesWithCanBeAccepted(field.EntityType, QVEntityTypeContainerCategory.FarmSourceType) ?? [];
-        var atHand = plants.FindAll(static plant => Stock.ContainerBox_FindWithContentsType(plant) is not null);
+        var (texts, kept, isPen) = (QVLocaleHandler.Instance, field.DesignatedFarmSource_Get(), field is QVPfFarmFieldAnimal);
+        var sources = Design.EntityWrapper.Util_GetAllEntitiesWithCanBeAccepted(field.EntityType, QVEntityTypeContainerCategory.FarmSourceType) ?? [];
+        var atHand = sources.FindAll(static source => Stock.ContainerBox_FindWithContentsType(source) is not null);
+        if (isPen && atHand.Count == 0) atHand = sources;
         if (atHand.Count > 0)
-            return texts.GetLocalizedString("Task_PlaceFarmSource_CropFruit", texts.NameOfEntityType(field.EntityType),
+            return texts.GetLocalizedString(isPen ? "Task_PlaceFarmSource_Animal" : "Task_PlaceFarmSource_CropFruit", texts.NameOfEntityType(field.EntityType),
                 texts.NameOfEntityType(atHand.Contains(kept) ? kept : atHand[0]));
-        return texts.GetLocalizedString(plants.Exists(CityRecord.Order.HasPendingOrder) ? QVLocaleHandler.MessageProductOrdered
+        return texts.GetLocalizedString(sources.Exists(CityRecord.Order.HasPendingOrder) ? QVLocaleHandler.MessageProductOrdered
             : field.EntityType == QVInteractableType.QVType.FarmField_Fruits ? QVLocaleHandler.TextOrchardIsEmpty : QVLocaleHandler.TextFieldIsEmpty);
     }
 
@@ -161,6 +162,11 @@ public sealed partial class QVPfCharacterPlayer
         if (_AimedField is not { } field || !field.Fertilizer_CanApply()) return;
         var type = Design.EntityWrapper.Util_GetPossibleFertilizer(field.EntityType);
         if (type == QVFertilizerType.QVType.None) return;
+        if (field.FarmSource_GetCount() == 0)
+        {
+            Managers.Instance!.UtilShowInformMessage(_WhatToPlantIn(field));
+            return;
+        }
         if (Wallet.GetFertilizerCount(type) > 0)
         {
             field.Fertilise(type, QVWorkedByType.ByPlayer);
