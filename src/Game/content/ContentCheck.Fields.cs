@@ -26,6 +26,7 @@ public static partial class ContentCheck
         ("QVPfUIGuideNotEnoughEnergy", "_btnNo"),
         ("QVPfUIActionMenusForProcessingQueueItem", "_progress, _rootEmpty"),
         ("PurchaseDialog", "_textTitleParam"),
+        ("QVPfUIQueryCollectTipBox", "_textMaxTips"),
         ("QVPfUIOrderAppPageBase", "_tabMainMenu, _tabPages"),
         ("QVPfUISetting", "_iconSFX, _iconBGM, _iconVibration, _textLog, _btnTest"),
     ];

@@ -37,8 +37,6 @@ public sealed class QVPfUIQueryCollectTipBox : Dialog
         var texts = QVLocaleHandler.Instance;
         _textTotalTips?.Text = texts.NamedValue("TextTotalTip", $"<#f39a1f>{AfxGlobal.PriceToString(currentTip, false, true, true)}</color>");
         _textMaxTips?.Text = texts.NamedValue("TextMAX", AfxGlobal.PriceToString(maxTip, false, true, true));
-        // Guests give on when the jar is full: beside more than that the limit would look wrong.
-        _textMaxTips?.Object.SetActive(currentTip <= maxTip);
         _ShowUI(true, withEffect);
     }
 
