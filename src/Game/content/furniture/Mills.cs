@@ -77,9 +77,9 @@ static class Mills
             .Paint(Palette.Cherry).Tube(8, (new(0.09f, 0.2f, 0), 0.04f), (new(0.24f, 0.2f, 0), 0.045f), (new(0.245f, 0.2f, 0), 0))
             .Build(0), "_rotator_0", new(0.16f, 1.2f, 0.1f)),
         new(new MeshBuilder("Sausage chain")
-            .Paint(0xd8604a, gloss: 0.6f).Ball(0, 0, 0, 0.055f, 0.13f, 0.055f, 9, 7)
-            .Ball(0.05f, -0.2f, -0.02f, 0.11f, 0.06f, 0.055f, 9, 7)
-            .Ball(-0.16f, -0.22f, 0, 0.11f, 0.055f, 0.055f, 9, 7)
+            .Paint(0xd8604a, gloss: 0.6f).Ball(0, 0.02f, 0, 0.055f, 0.11f, 0.055f, 9, 7)
+            .Ball(0.06f, -0.115f, -0.005f, 0.11f, 0.055f, 0.055f, 9, 7)
+            .Ball(-0.15f, -0.12f, 0.01f, 0.11f, 0.055f, 0.055f, 9, 7)
             .Build(0), "_mover_0", new(0, 1.1f, -0.43f)),
         new(Scaled(Goods.MeshOf(QVFarmProcessedType.QVType.Sausage)!, 1.2f), null, new(-0.3f, 0.94f, -0.24f), new(0, 20, 0)),
     ];
