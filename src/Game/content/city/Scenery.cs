@@ -80,7 +80,6 @@ static class Scenery
         foreach (float x in (ReadOnlySpan<float>)[-1.75f, 1.75f])
             foreach (float z in (ReadOnlySpan<float>)[-6.6f, -3.4f])
                 things.Still(StreetThings.Planter, x, z, 90).Solid(1.4f, 0.42f, 0.5f);
-        things.Still(StreetThings.Bin, -4.3f, -12.1f).Solid(0.5f, 0.5f);
     }
 
     static readonly Mesh[] parkTrees = [Greenery.RoundTree, Greenery.AppleTree, Greenery.BlossomTree, Greenery.GoldTree];
