@@ -80,8 +80,29 @@ public partial class QVPfContainerBoxBase
     {
         if (_hasStoodUp || Object.Up.Y > Upright) return false;
         _hasStoodUp = true;
-        _HopTo(Position);
+        _HopTo(_FreeGroundNear());
         return true;
+    }
+
+    /// <summary>On top of a heap it would only tip over again.</summary>
+    Vector3 _FreeGroundNear()
+    {
+        const float Apart = 0.75f;
+        const int Rings = 4, Ways = 8;
+        for (int i = 0; i < Rings * Ways; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i % Ways * MathF.Tau / Ways);
+            var place = Position with { Y = 0 } + new Vector3(sin, 0, cos) * (i / Ways * Apart);
+            if (Navigation.Nearest(place, Overlap, out var ground, GroundUse.Things) && !_IsBoxAt(ground)) return ground;
+        }
+        return Position;
+
+        bool _IsBoxAt(Vector3 ground)
+        {
+            foreach (var box in Stock.ContainerBox_GetAll().Values)
+                if (box != this && box.IsAlive() && box.BoxShelfStorageRef is null && ((box.Position - ground) with { Y = 0 }).LengthSquared() < Apart * Apart) return true;
+            return false;
+        }
     }
 
     void _HopTo(Vector3 ground)
