@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Engine;
 
@@ -55,6 +56,27 @@ public sealed class Mesh(string name)
             foreach (var part in Parts) corners += part.Count;
             return corners / 3;
         }
+    }
+
+    /// <summary>Whether a ray in the mesh's own space meets the outside of one of its triangles.</summary>
+    public bool IsMetBy(Vector3 from, Vector3 direction)
+    {
+        var corners = CollectionsMarshal.AsSpan(Corners);
+        foreach (var part in Parts)
+        {
+            var triangles = CollectionsMarshal.AsSpan(part);
+            for (int i = 0; i + 2 < triangles.Length; i += 3)
+            {
+                var a = corners[triangles[i]] - from;
+                var b = corners[triangles[i + 1]] - from;
+                var c = corners[triangles[i + 2]] - from;
+                // It passes all three sides on the same hand.
+                if (Vector3.Dot(direction, Vector3.Cross(a, b)) < 0 || Vector3.Dot(direction, Vector3.Cross(b, c)) < 0
+                    || Vector3.Dot(direction, Vector3.Cross(c, a)) < 0) continue;
+                if (Vector3.Dot(a, Vector3.Cross(b, c)) > 0) return true;
+            }
+        }
+        return false;
     }
 
     public Mesh Changed()

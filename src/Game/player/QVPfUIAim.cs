@@ -106,7 +106,7 @@ public sealed class QVPfUIAim : Component
     {
         Physics.RayAll(ray.From, ray.Direction, farthest, hits, layers);
         float reach = _ReachOf(ray, farthest);
-        QVPfEntityBase? best = null;
+        QVPfEntityBase? best = null, around = null;
         Collider? solid = null;
         foreach (var hit in hits)
         {
@@ -116,12 +116,18 @@ public sealed class QVPfUIAim : Component
             // Who stands behind a sign means what grows before it.
             if (found is QVPfFarmFieldSourceSign && Vector3.Dot(ray.Direction, found.Object.Forward) < 0) continue;
             var type = found.EntityType.InteractableType;
+            if (found is QVPfFarmProcessUnitBase machine && !machine.IsSeenAlong(ray.From, ray.Direction))
+            {
+                if (types?.ContainsKey(type) != false) around ??= found;
+                continue;
+            }
             // A field is ground: one walks on it, but does not see through.
             if (!hit.Collider.IsTrigger || QVInteractableType.IsTypeFarmField(type)) solid ??= hit.Collider;
             if (types?.ContainsKey(type) == false) continue;
             if (best is null || Design.RaycastPriority.ComparePriority(type, best.EntityType.InteractableType) > 0) best = found;
         }
-        return best;
+        // The air about a machine is it too, where nothing else is seen.
+        return best is null or QVPfZoneBase ? around ?? best : best;
     }
 
     static bool _IsWithin(Vector3 point, Bounds bounds)

@@ -1,0 +1,55 @@
+using System.Numerics;
+using Engine;
+using static Game.QVInteractableType;
+
+namespace Game.Tests;
+
+/// <summary>The dot means what is seen under it.</summary>
+public sealed class AimTests() : YardTest("gallery_hands")
+{
+    static readonly Vector3 _place = new(100, 0, 100);
+
+    static QVPfEntityBase Machine(QVType type, float x = 0)
+    {
+        var machine = Exhibit.Of((QVObjectPoolItemType)ObjectPoolManager.KeyOf((QVEntityTypeContainer)type));
+        machine.Position = _place + new Vector3(x, 0, 0);
+        var found = machine.Get<QVPfEntityBase>()!;
+        found.TryToSetInteractable(true);
+        return found;
+    }
+
+    static QVPfEntityBase? Aim(Vector3 from, Vector3 at) => QVPfUIAim.Find((_place + from, Vector3.Normalize(at - from)), QVPfUIAim.EverythingAimable, []);
+
+    [Fact]
+    public void Who_looks_past_a_pot_at_the_oven_means_the_oven()
+    {
+        var (pot, oven) = (Machine(QVType.Cooker_CookingPot), Machine(QVType.Cooker_Oven, 1));
+        Frames(2);
+        Vector3 eye = new(-0.9f, 1.6f, -1), overTheWorktop = new(0.7f, 1, -0.2f);
+        Assert.Same(oven, Aim(eye, overTheWorktop));
+        Assert.Same(pot, Aim(eye, new(0, 1.1f, 0)));
+        Assert.Same(pot, Aim(eye, new(0, 0.5f, 0)));
+        // With nothing behind it there is nothing else to mean.
+        oven.Object.SetActive(false);
+        Frames(2);
+        Assert.Same(pot, Aim(eye, overTheWorktop));
+    }
+
+    [Fact]
+    public void Each_machine_is_seen_from_all_sides_and_not_beside_it()
+    {
+        foreach (var type in Enum.GetValues<QVType>().Where(static type => KindOf(type) is QVKind.InventoryCooker or QVKind.InventoryFarmProcessUnit))
+        {
+            var machine = (QVPfFarmProcessUnitBase)Machine(type);
+            foreach (var side in (ReadOnlySpan<Vector3>)[new(0, 0, -1), new(0, 0, 1), new(-1, 0, 0), new(1, 0, 0)])
+            {
+                Vector3 eye = _place + side * 2 + new Vector3(0, 1.6f, 0), middle = _place + new Vector3(0, 0.5f, 0);
+                Assert.True(machine.IsSeenAlong(eye, middle - eye), $"{type} from {side}");
+                Assert.False(machine.IsSeenAlong(eye, eye - middle), $"{type} behind one's back");
+                var beside = middle + Vector3.Cross(side, Vector3.UnitY) * 0.7f;
+                Assert.False(machine.IsSeenAlong(eye, beside - eye), $"{type} beside {side}");
+            }
+            machine.Object.Destroy();
+        }
+    }
+}
