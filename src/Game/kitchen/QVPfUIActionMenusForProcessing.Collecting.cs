@@ -51,9 +51,10 @@ public sealed partial class QVPfUIActionMenusForProcessing
         if (!_ShowHowToCollect(wanted) && task.TaskType == TaskType.Task_ProcessProcessingUnit) _ShowHowToMake(wanted);
     }
 
-    /// <summary>From the dish to the first free slot.</summary>
+    /// <summary>From the dish to the first free slot, once all that it takes is there.</summary>
     void _ShowHowToMake(QVEntityTypeContainer wanted)
     {
+        if (Design.Util_AllIngredientFor(wanted) is not { } ingredients || !CityRecord.Silo_HasAllIngredient(ingredients)) return;
         if (_processingManager!.GetFirstEmptySlot() is null || _processingManager.GetSlotAt(1)?._picture is not { } slot) return;
         for (int i = 0; i < _processingTargetManager!.GetItemCount(); i++)
         {
