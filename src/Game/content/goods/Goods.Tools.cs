@@ -78,23 +78,26 @@ public static partial class Goods
     });
 
     /// <summary>A basket with something in it, for icons and full baskets.</summary>
-    static Mesh Filled(string name, QVFarmProduceType.QVType with, int count, float size) => plain.GetOrAdd(name, (name, _) =>
+    static Mesh Filled(string name, int count, float size, params QVFarmProduceType.QVType[] with) => plain.GetOrAdd(name, (name, _) =>
     {
-        var (model, piece) = (new MeshBuilder(name).Add(Basket), MeshOf(with)!);
+        var model = new MeshBuilder(name).Add(Basket);
         for (int i = 0; i < count; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / Math.Max(count - 1, 1) + 0.5f);
             float reach = i == count - 1 ? 0 : 0.1f;
-            model.Pose(sin * reach, i == count - 1 ? 0.13f : 0.07f, cos * reach, yaw: i * 64, scale: size).Add(piece);
+            model.Pose(sin * reach, i == count - 1 ? 0.13f : 0.07f, cos * reach, yaw: i * 64, scale: size).Add(MeshOf(with[i % with.Length])!);
         }
         return model.Build(0);
     }, 0);
 
-    public static Mesh BasketOfCrops => Filled("Basket of crops", QVFarmProduceType.QVType.Crops_Carrot, 5, 0.95f);
-    public static Mesh BasketOfFruit => Filled("Basket of fruit", QVFarmProduceType.QVType.Fruits_Apple, 6, 1.2f);
-    public static Mesh BasketOfMeat => Filled("Basket of meat", QVFarmProduceType.QVType.Meat_Beef, 4, 1.1f);
-    public static Mesh BasketOfEggs => Filled("Basket of eggs", QVFarmProduceType.QVType.Dairy_Egg, 7, 1.1f);
-    public static Mesh BasketOfMilk => Filled("Basket of milk", QVFarmProduceType.QVType.Dairy_Milk, 5, 1.1f);
+    // Some of everything: they stand for all beds.
+    public static Mesh BasketOfCrops => Filled("Basket of crops", 5, 0.95f, QVFarmProduceType.QVType.Crops_Tomato, QVFarmProduceType.QVType.Crops_Carrot,
+        QVFarmProduceType.QVType.Crops_Corn, QVFarmProduceType.QVType.Crops_Potato, QVFarmProduceType.QVType.Crops_Wheat);
+    public static Mesh BasketOfFruit => Filled("Basket of fruit", 6, 1.2f, QVFarmProduceType.QVType.Fruits_Apple, QVFarmProduceType.QVType.Fruits_Orange,
+        QVFarmProduceType.QVType.Fruits_Cherry);
+    public static Mesh BasketOfMeat => Filled("Basket of meat", 4, 1.1f, QVFarmProduceType.QVType.Meat_Beef);
+    public static Mesh BasketOfEggs => Filled("Basket of eggs", 7, 1.1f, QVFarmProduceType.QVType.Dairy_Egg);
+    public static Mesh BasketOfMilk => Filled("Basket of milk", 5, 1.1f, QVFarmProduceType.QVType.Dairy_Milk);
     // Fish look out over the rim.
     public static Mesh BasketOfFish => plain.GetOrAdd("Basket of fish", static name =>
     {
