@@ -24,6 +24,8 @@ partial class PersonModel
             .Loft(18, new(1.0f, 0, 0, 0.01f), new(1.008f, 0.08f, 0.075f, 0.01f), new(1.04f, 0.145f, 0.138f, 0.008f),
                 new(1.09f, 0.193f, 0.182f, 0.004f), new(1.155f, 0.212f, 0.201f), new(1.22f, 0.212f, 0.205f),
                 new(1.3f, 0.194f, 0.192f), new(1.37f, 0.148f, 0.15f), new(1.41f, 0.086f, 0.09f), new(1.424f, 0, 0));
+        // Hair that falls over the ears is hardly thicker than they are.
+        if (look.Hair is PersonHair.Bob or PersonHair.Long) return;
         for (int side = -1; side <= 1; side += 2) mesh.Ball(side * 0.212f, 1.175f, -0.01f, 0.022f, 0.042f, 0.034f, 7, 5);
     }
 
