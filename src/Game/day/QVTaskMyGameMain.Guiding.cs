@@ -19,7 +19,7 @@ public sealed partial class QVTaskMyGameMain
     readonly record struct Lead(SceneObject? Arrow, SceneObject? View, SceneObject? Way, QVPfEntityBase? Entity,
         QVDirectionType.QVDirection Direction = QVDirectionType.QVDirection.Down, float Above = 0, bool IsInPhone = false, QVEntityTypeContainer ToOrder = default);
 
-    const float AboveBoxes = 0.3f, WayEndRadius = 0.3f, LookAgainAfter = 1, IsThere = 2.5f;
+    const float AboveBoxes = 0.45f, WayEndRadius = 0.3f, LookAgainAfter = 1, IsThere = 2.5f;
 
     Lead _shownLead;
     // What the player asked the way to; it comes before the chain's goal until he is there.
