@@ -62,7 +62,8 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
                 ? QVLocaleHandler.Instance.DailyReportCharacterChatOf(_WholeStars)
                 : QVLocaleHandler.Instance.GetLocalizedString(hadGuests ? "ReviewNPCChat_FewCooks" : "ReviewNPCChat_QuietDay");
         _uiEnergy?.Raise(true);
-        _imageGuest!.Sprite = Icons.Of(hadGuests && _WholeStars < 3 ? DescriptorElement.QVNPCEmotionType.Angry : DescriptorElement.QVNPCEmotionType.Happy);
+        _imageGuest!.Sprite = hadGuests && _WholeStars == 3 ? Icons.ContentFace
+            : Icons.Of(hadGuests && _WholeStars < 3 ? DescriptorElement.QVNPCEmotionType.Angry : DescriptorElement.QVNPCEmotionType.Happy);
         _pivot!.SetActive(true);
         _rootScale!.ScaleTo(1, 0.5f).From(0).With(Ease.OutBack).Unscaled();
         StartRoutine(_ShowRating());

@@ -14,6 +14,9 @@ static partial class Emblems
         ? Face("Angry", Palette.Coral, Eyes.Open, Mouth.Sad, brow: -24, Extra.Steam)
         : Face("Happy", Palette.Sun, Eyes.Closed, Mouth.Laugh, brow: 0, Extra.Cheeks);
 
+    /// <summary>Who found it neither bad nor great.</summary>
+    public static Mesh ContentFace() => Face("Content", Palette.Butter, Eyes.Open, Mouth.Smile, brow: 0, Extra.Cheeks);
+
     /// <summary>The face that goes with what a customer says.</summary>
     public static Mesh? Face(QVCustomerTalkType talk) => talk switch
     {

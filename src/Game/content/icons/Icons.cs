@@ -79,12 +79,16 @@ public static partial class Icons
     public static Sprite PointingHand => pointingHand.Value;
     public static readonly Vector2 Fingertip = new(0.2f, 0.93f);
 
+    /// <summary>Who was neither cross nor delighted.</summary>
+    public static Sprite ContentFace => contentFace.Value;
+
     /// <summary>The hand at the left edge of the phone, behind and before it.</summary>
     public static Sprite HoldingPalm => holdingPalm.Value;
     public static Sprite HoldingThumb => holdingThumb.Value;
 
     static readonly Lazy<Sprite> pointingHand = new(static () => Draw(Emblems.PointingHand(), 10, 10, Size * 2)),
-        holdingPalm = new(static () => Draw(Emblems.HoldingPalm(), 0, 6, Size * 2)), holdingThumb = new(static () => Draw(Emblems.HoldingThumb(), 0, 6, Size * 2));
+        holdingPalm = new(static () => Draw(Emblems.HoldingPalm(), 0, 6, Size * 2)), holdingThumb = new(static () => Draw(Emblems.HoldingThumb(), 0, 6, Size * 2)),
+        contentFace = new(static () => Emblem(Emblems.ContentFace())!);
 
     /// <summary>Draws everything ahead of time, so that no screen waits for its icons. The game's own thread keeps its core.</summary>
     public static void Warm() =>
@@ -95,7 +99,7 @@ public static partial class Icons
 
     static IEnumerable<Func<Sprite?>> Askers() =>
     [
-        static () => PointingHand, static () => HoldingPalm, static () => HoldingThumb,
+        static () => PointingHand, static () => HoldingPalm, static () => HoldingThumb, static () => ContentFace,
         .. Every<QVMenuType.QVType>(), .. Every<QVFarmSourceType.QVType>(), .. Every<QVFarmProduceType.QVType>(),
         .. Every<QVFarmProcessedType.QVType>(), .. Every<QVInteractableType.QVType>(),
         .. Every<QVFeedType.QVType>(), .. Every<QVFertilizerType.QVType>(), .. Every<QVFishingToolType.QVType>(),
