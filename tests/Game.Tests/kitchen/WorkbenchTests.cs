@@ -57,6 +57,20 @@ public sealed class WorkbenchTests : GameTest
     }
 
     [Fact]
+    public void The_hand_shows_how_to_bake_only_while_all_that_it_takes_is_there()
+    {
+        QVEntityTypeContainer bread = QVMenuType.QVType.CornBread;
+        while (Design.TaskInfo.TaskOf(Saves.PlayerTask.GetCurrentWorkingTaskIndex())!.TargetEntityType2 != bread) Saves.PlayerTask.SetCurrentTaskComplete(false);
+        Script.Commands["work"](["Oven", "0"]);
+        hands.Wait(0.5f);
+        Assert.NotNull(Scenes.Find<QVPfUITutorialDrag>());
+        while (CityRecord.Silo_HasAllIngredient(Design.Util_AllIngredientFor(bread)!)) CityRecord.Silo_ConsumeIngredients(Design.Util_AllIngredientFor(bread)!, false);
+        Script.Commands["work"](["Oven", "0"]);
+        hands.Wait(0.5f);
+        Assert.Null(Scenes.Find<QVPfUITutorialDrag>());
+    }
+
+    [Fact]
     public void A_recipe_that_is_bought_at_the_machine_loses_its_lock()
     {
         var dish = bench._processingTargetManager!.GetItemAt(1)!;
