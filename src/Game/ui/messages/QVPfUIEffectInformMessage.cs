@@ -8,6 +8,8 @@ public sealed class QVPfUIEffectInformMessage : QVObjectPoolItemBase
 {
     const double _shortestPause = 0.5;
     const float _shortest = 0.01f, _defaultShowing = 1, _defaultMoveUp = 1.5f, _defaultOffset = 256, _widestText = 1000, _fadingPart = 0.3f;
+    // What is lower hangs into the phone.
+    const float _mostLines = 2, _smallestFont = 40;
     // Of text as wide as it is high.
     const float _secondsToRead = 0.08f;
     static readonly Vector2 _margin = new(56, 26);
@@ -79,7 +81,7 @@ public sealed class QVPfUIEffectInformMessage : QVObjectPoolItemBase
         if (_shown.IsAlive()) _shown.DestroySelf();
         _shown = this;
         _Fit(_text, _imageFrame);
-        var size = _text.TextSize / _fontSize;
+        var size = _text.TextSize / _text.FontSize;
         _showingDuration = MathF.Max(_showingDuration, size.X * size.Y * _secondsToRead);
         StartRoutine(_Show(_posFrom, _imageFrame));
     }
@@ -89,13 +91,14 @@ public sealed class QVPfUIEffectInformMessage : QVObjectPoolItemBase
         if (_imageFrame.IsAlive()) Tweens.StopOf(_imageFrame);
     }
 
-    /// <summary>The frame is as wide as the text, whose lines have a longest width.</summary>
+    /// <summary>The frame is as wide as the text, whose lines have a longest width; a long one is written smaller.</summary>
     static void _Fit(Label text, SceneObject frame)
     {
         text.Wraps = false;
-        float width = MathF.Min(text.TextSize.X + 2, _widestText);
+        float width = MathF.Min(text.TextSize.X + 2, _widestText), highest = text.TextSize.Y * _mostLines + 1;
         text.Wraps = width == _widestText;
         frame.Rectangle!.Size = new Vector2(width, 0) + 2 * _margin;
+        while (text.Wraps && text.TextSize.Y > highest && text.FontSize > _smallestFont) text.FontSize -= 2;
         frame.Rectangle.Size = text.TextSize + new Vector2(2, 0) + 2 * _margin;
     }
 
