@@ -153,7 +153,8 @@ partial class Hands(bool hasThumbsOnly = false)
         int asides = 0;
         var last = Player.GetPosition();
         bool isWalking = false;
-        while (Distance(place()) > near && waited < LongestWay)
+        // Nobody walks behind a dialog.
+        while (Distance(place()) > near && waited < LongestWay && Scenes.Find<Dialog>() is null)
         {
             if (!Navigation.FindPath(Player.GetPosition(), place(), way, GroundUse.People, 20) || way.Count == 0) break;
             var next = way.Find(corner => Distance(corner) > 0.15f);
@@ -170,8 +171,6 @@ partial class Hands(bool hasThumbsOnly = false)
             if (caught > Patience && isWalking)
             {
                 Forward(isWalking = false);
-                // Nobody walks behind a dialog.
-                if (Scenes.Find<Dialog>() is not null) break;
                 Key((asides % 3) switch { 0 => "A", 1 => "D", _ => "S" }, 0.3f + 0.1f * asides++);
                 (caught, last) = (0, Player.GetPosition());
             }
