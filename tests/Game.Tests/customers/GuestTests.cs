@@ -128,16 +128,19 @@ public sealed class GuestTests : GameTest
     public void Who_eats_when_the_game_is_closed_has_left_his_tip()
     {
         static IEnumerable<QVPfCustomerTrayTrash> Leftovers() => Stock.RootInteractableObject.GetAllBelow<QVPfCustomerTrayTrash>();
+        static int Meals() => Stock.Table_GetAll().Values.Sum(static table => table.Object.GetAllBelow<QVPfMenuServeTableTray>().Count());
         Script.Parse(["0 serve on", "0 visit"]).Play();
-        for (int seconds = 0; Stock.Table_GetAll().Values.All(static table => table.Object.GetBelow<QVPfMenuServeTableTray>() is null); seconds++)
+        for (int seconds = 0; Meals() == 0; seconds++)
         {
             Assert.True(seconds < 120, "nobody eats");
             Play(1);
         }
+        int meals = Meals();
         Assert.Empty(Leftovers());
         Scenes.Find<QVTaskMyGameMain>()!.NotifyReloadScene();
         Play(5);
-        var trash = Assert.Single(Leftovers());
-        Assert.InRange(CityRecord.TrashInTable.TrashDataOfChair(trash.ParentTable!.EntityID, trash.ParentChairIndex)!.CashTip, 1, 10);
+        Assert.Equal(meals, Leftovers().Count());
+        Assert.All(Leftovers(), static trash =>
+            Assert.InRange(CityRecord.TrashInTable.TrashDataOfChair(trash.ParentTable!.EntityID, trash.ParentChairIndex)!.CashTip, 1, 10));
     }
 }
