@@ -63,7 +63,9 @@ static partial class Screens
         dialog._textTotalTips = panel.Write("_textTotalTips", Look.Top, new(0, -385), new(600, 66), 46, Look.Ink);
         // No word of a limit: guests give on when the jar is full, and nothing is lost.
         dialog._btnCollectByAD = panel.VideoButton("_btnCollectByAD", Look.Bottom, new(0, 56), new(440, 110), "TipBox_Collect", 44).ForMainKey();
-        dialog._btnCollectByAD.Object.Get<QVPfUIADLoadChecker>()!.Enabled = false;
+        // It never waits for the next postcard.
+        var waiting = dialog._btnCollectByAD.Object.Get<QVPfUIADLoadChecker>()!;
+        waiting._pivot!.SetActive(waiting.Enabled = false);
         root.Add(dialog, null);
     }
 }
