@@ -67,7 +67,7 @@ public sealed partial class QVPfCharacterPlayer
         QVPfInstallableArea.LookRound(inside, _aimSlack + MathF.Max(ownSize.X, ownSize.Z));
         foreach (var way in _placesBetween)
             if (QVPfInstallableArea.IsFree(inside + way, ownSize) && PutAt(inside + way)) return true;
-        if (PutAt(_KeepOffPlayer(inside, halfSize))) return true;
+        if (PutAt(_KeepOffPlayer(thing, inside, halfSize))) return true;
         _inTheWay = nearest;
         return false;
 
@@ -116,19 +116,21 @@ public sealed partial class QVPfCharacterPlayer
         // Of the way there, as much leads forward when it lies 60 degrees aside.
         const float Edge = 0.5f;
         var way = (thing.GetTargetPosition() - Object.Position) with { Y = 0 };
-        return Vector3.Dot(way, Object.Forward) < Edge * way.Length() || _IsAroundPlayer(thing.GetInstallAreaBounds());
+        return Vector3.Dot(way, Object.Forward) < Edge * way.Length() || _IsAroundPlayer(thing, thing.GetInstallAreaBounds());
     }
 
-    bool _IsAroundPlayer(Bounds ground)
+    /// <summary>Over a bed or a pen he looks, also from within.</summary>
+    bool _IsAroundPlayer(QVPfInstallableObjectBase thing, Bounds ground)
     {
+        if (thing is QVPfFarmFieldBase) return false;
         var (way, room) = (Vector3.Abs(ground.Centre - Object.Position), ground.HalfSize + new Vector3(_roomForPlayer));
         return way.X < room.X && way.Z < room.Z;
     }
 
     /// <summary>The middle of ground of that size, moved forward until he no longer stands on it.</summary>
-    Vector3 _KeepOffPlayer(Vector3 middle, Vector3 halfSize)
+    Vector3 _KeepOffPlayer(QVPfInstallableObjectBase thing, Vector3 middle, Vector3 halfSize)
     {
-        if (!_IsAroundPlayer(Bounds.Around(middle, halfSize))) return middle;
+        if (!_IsAroundPlayer(thing, Bounds.Around(middle, halfSize))) return middle;
         var (way, forward) = (middle - Object.Position, Object.Forward);
         return middle + forward * MathF.Min(Left(way.X, forward.X, halfSize.X), Left(way.Z, forward.Z, halfSize.Z));
 

@@ -86,12 +86,12 @@ public sealed partial class QVPfCharacterPlayer
         else
         {
             var halfSize = thing.GetInstallAreaBounds().HalfSize;
-            thing.SetTargetPosition(_KeepOffPlayer(_aim!.GetPlaceToStand(halfSize, _furnitureDefaultDistance), halfSize), true);
+            thing.SetTargetPosition(_KeepOffPlayer(thing, _aim!.GetPlaceToStand(halfSize, _furnitureDefaultDistance), halfSize), true);
             thing.SetTargetRotation(QVDirectionType.RotationOf(Quaternion.Identity, thing.RotationType), false);
         }
         // He has walked into it, or it was about to glide through him.
         var (ground, way) = (thing.GetInstallAreaBounds(), thing.GetOffsetFromTargetPosition());
-        if (_IsAroundPlayer(new(ground.Low - way, ground.High - way))) thing.SyncTargetPositionAndRotation();
+        if (_IsAroundPlayer(thing, new(ground.Low - way, ground.High - way))) thing.SyncTargetPositionAndRotation();
         thing.SetRenderVisualMode(isFree ? Mode.IsInstallable : Mode.IsNotInstallable);
         _TellWhyItDoesNotFit(thing, isFree);
         if (_uiActionMenusModeHandler?.Explore is not { } panel) return;
