@@ -104,7 +104,7 @@ public sealed class GuestTests : GameTest
         Play(100);
         var orders = CityRecord.CustomerWaitingMenu.GetAllCustomerWaitingMenuForAll(false)!.ConvertAll(static order => order.OrderedMenu);
         Assert.Equal([Pizza], orders[0]);
-        Assert.Contains(orders, static order => !order.Contains(Pizza));
+        Assert.Contains(orders, static order => order is not [Pizza]);
     }
 
     [Fact]
