@@ -13,11 +13,14 @@ namespace Game;
 public sealed partial class QVTaskMyGameMain
 {
     /// <summary>
-    /// Where a goal leads: what the arrow hangs at, what the view turns to, and where the way on the ground ends. Or into the phone,
-    /// where the store may need something else than the goal.
+    /// Where a goal leads: what the arrow hangs at, what the view turns to, and where the way on the ground ends. Or into the phone.
+    /// When it leads elsewhere, since the store needs something else first, the player reads why.
     /// </summary>
     readonly record struct Lead(SceneObject? Arrow, SceneObject? View, SceneObject? Way, QVPfEntityBase? Entity,
-        QVDirectionType.QVDirection Direction = QVDirectionType.QVDirection.Down, float Above = 0, bool IsInPhone = false, QVEntityTypeContainer ToOrder = default);
+        QVDirectionType.QVDirection Direction = QVDirectionType.QVDirection.Down, float Above = 0, bool IsInPhone = false, GoalDetour Detour = default)
+    {
+        public QVEntityTypeContainer ToOrder => IsInPhone ? Detour.Goods : default;
+    }
 
     const float AboveBoxes = 0.45f, WayEndRadius = 0.3f, LookAgainAfter = 1, IsThere = 2.5f;
 
@@ -104,6 +107,7 @@ public sealed partial class QVTaskMyGameMain
     {
         var (lead, before) = (_LeadTo(goal, player), _shownLead);
         _shownLead = lead;
+        _Hud?.UINextTask?.ShowDetour(lead.Detour);
         // Who has done it once finds the rest by himself, until the next morning.
         if (goal.TotalCountToComplete == 1 || _Chain.GetTaskClearedCount(_Chain.GetCurrentWorkingTaskIndex()) == _countWhenShown)
         {
@@ -177,30 +181,7 @@ public sealed partial class QVTaskMyGameMain
     {
         if (_CurrentGoal is not { } goal || !_mainCharacter.IsAlive()) return default;
         if (_LeadTo(goal, _mainCharacter).ToOrder is var first && first.HasValue()) return first;
-        return _IsDoneInPhone(goal) && !_IsTooDear(goal) ? default : Stock.FindFieldRunningOut(out _, onlyToOrder: true)?.DesignatedFarmSource_Get() ?? default;
-    }
-
-    /// <summary>The player has to save for it.</summary>
-    static bool _IsTooDear(Goal goal)
-    {
-        var (thing, role) = (goal.TargetEntityType1, goal.TargetStaffRole);
-        return goal.TaskType switch
-        {
-            Task_Buy_FarmZone => CannotPay(QVInteractableType.QVType.FarmZone_1),
-            Task_Buy_TableZone => CannotPay(QVInteractableType.QVType.TableZone_1),
-            Task_Buy_FishingZone => CannotPay(QVInteractableType.QVType.FishingZone_1),
-            Task_OrderInventory => CannotPay(thing, QVEntityTypeContainerUtility.GetUnitCountInBoxFor(thing)),
-            Task_InstallFacility => QVInteractableType.IsTypeFarmField(thing.InteractableType) && CannotPay(thing),
-            Task_AcquireLicence => CannotPay(thing),
-            Task_ExpandStore => IsDear(Design.StoreSection.PriceConditionOf(goal.TargetInt)),
-            Task_UpgradeStaff => IsDear(Design.StaffInfo.Upgrade_GetPriceFor(role, Saves.Staff.GetStaffLevel(role) + 1)),
-            // The first one of a trade comes for nothing, to try.
-            Task_HireStaff => Saves.Staff.Util_GetAllStaffKindCount(role, true, false) is > 0 and var team && Design.StaffInfo.PermanantHirePriceOf(role, team) > Wallet.Energy,
-            _ => false,
-        };
-
-        static bool CannotPay(QVEntityTypeContainer thing, int count = 1) => IsDear(Design.Util_PriceConditionOf(thing), thing, count);
-        static bool IsDear(QVPriceCondition? price, QVEntityTypeContainer thing = default, int count = 1) => price?.Util_IsAffordable(thing, count) == false;
+        return _IsDoneInPhone(goal) && !GoalPrice.IsTooDear(goal) ? default : Stock.FindShortage(onlyToOrder: true).Goods;
     }
 
     Lead _LeadTo(Goal goal, QVPfCharacterPlayer player)
@@ -211,7 +192,7 @@ public sealed partial class QVTaskMyGameMain
         // Whoever has something else to put up wants to know where, and is not called away from there.
         bool isForGoal = player.TypeToPlace is var placed && placed == first && goal.TaskType is Task_InstallFacility or Task_PlaceFarmSource;
         if (placed.HasValue() && !isForGoal && stock.InstallArea_FindRoomFor(placed, from) is { } free) return ToGround(free);
-        if (_IsTooDear(goal)) return ToWork();
+        if (GoalPrice.IsTooDear(goal)) return ToWork();
         switch (goal.TaskType)
         {
             case Task_Buy_FarmZone: return To(city.FarmZone_GetNearestToBuy(from));
@@ -273,6 +254,7 @@ public sealed partial class QVTaskMyGameMain
             case Task_CollectProcessingUnit when second.MenuType != 0 && stock.ServingStation_IsFull: return To(NextToServe(from), atWork: true);
             case Task_CollectProcessingUnit: return To(stock.FindNextStepTo(from, second), atWork: true);
 
+            case Task_CheckoutCustomer or Task_ServeCustomer when IsNobodyComing(): return ToWork();
             // While too many wait for their food, nobody else comes to pay.
             case Task_CheckoutCustomer when stock.Counter_GetCustomerCountWaitInCounter() > 0 || Hub.Util_CanMoreCustomersOrder(): return To(stock.Counter_Get(first), atWork: true);
             case Task_CheckoutCustomer or Task_ServeCustomer: return To(NextToServe(from), atWork: true);
@@ -292,11 +274,17 @@ public sealed partial class QVTaskMyGameMain
         Lead ToWork()
         {
             if (box is not null && ToEmpty(box) is { Entity: not null } way) return way;
-            if (Clock.IsTimeStoreClosed() && !_WaitingMenu.TryGetMissingMenu(out _)) return default;
-            if (stock.FindFieldRunningOut(out var toSlaughter) is { } field)
-                return toSlaughter is null ? new() { IsInPhone = true, ToOrder = field.DesignatedFarmSource_Get() } : ToAnimal(field, toSlaughter);
+            if (IsNobodyComing()) return new() { Detour = new(QVLocaleHandler.WhatToDoTapToCloseStore) };
+            if (stock.FindShortage() is { Field: { } field } shortage)
+                return shortage.ToSlaughter is { } animal
+                    ? ToAnimal(field, animal) with { Detour = new(shortage.Goods == animal.EntityType ? GoalDetour.GivesNothingMore : GoalDetour.StoreNeeds, shortage.Goods) }
+                    : ToOrder(shortage.Goods);
             return IsAnybodyToServe() && NextToServe(from) is { } next && !next.Occupier_IsOccupiedByStaff(QVStaffPointType.Working) ? To(next, atWork: true) : default;
         }
+
+        bool IsNobodyComing() => Clock.IsTimeStoreClosed() && !_WaitingMenu.TryGetMissingMenu(out _);
+
+        static Lead ToOrder(QVEntityTypeContainer goods) => new() { IsInPhone = true, Detour = new(GoalDetour.StoreNeeds, goods) };
 
         bool IsAnybodyToServe() => _WaitingMenu.TryGetMissingMenu(out _)
             || stock.Counter_Get(QVInteractableType.QVType.Counter_FrontDesk1)?.Occupier_IsOccupiedByStaff(QVStaffPointType.Working) == false;
@@ -340,6 +328,6 @@ public sealed partial class QVTaskMyGameMain
         // What was planted or put up elsewhere has to be ordered once more.
         Lead ToBoxOf(QVEntityTypeContainer contents) => stock.ContainerBox_FindWithContentsType(contents) is { } found ? To(found) with { Above = AboveBoxes }
             : goal.TaskType is Task_InstallFacility or Task_PlaceFarmSource && !CityRecord.Order.HasPendingOrder(contents)
-                ? new() { IsInPhone = true, ToOrder = contents } : default;
+                ? ToOrder(contents) : default;
     }
 }

@@ -41,7 +41,12 @@ public sealed partial class QVTaskMyGameMain : IQVUIManagingAppEvents, IQVUIMana
 
     public void OnApp_Store_InventoryOrdered(QVEntityTypeContainer stockType, int orderedCount)
     {
-        if (orderedCount > 0) UserTask_ProcessComplete(QVTaskType.QVType.Task_OrderInventory, stockType);
+        if (orderedCount <= 0) return;
+        UserTask_ProcessComplete(QVTaskType.QVType.Task_OrderInventory, stockType);
+        if (GameState.TempTutorial_OrderApp_IngredientToOrder != stockType) return;
+        // It is on its way: the hands go on to what comes next.
+        GameState.TempTutorial_OrderApp_IngredientToOrder = _FindSuppliesToOrder();
+        _uiOrderApp?.NotifyGoalChanged();
     }
 
     public void OnApp_Manage_MenuLicense_MenuLicenseAcquired(QVMenuType.QVType menuType)

@@ -123,12 +123,7 @@ public sealed partial class QVTaskMyGameMain
         if (!QVInteractableType.CanInstallInteractableTypeAtPlace(type)) return false;
         int wanted = (Hub.City?.CountOfFirstThings(type) ?? 0) + Design.TaskInfo.GetWantedCountUpTo(index);
         int owned = CityRecord.Util_GetInstalledCountOf(type);
-        if (goal.TaskType == Task_OrderInventory)
-        {
-            foreach (var box in CityRecord.StockContainerBox.GetAllBoxes().Values)
-                if (box.StockType == type) owned += box.GetStockCount();
-            owned += CityRecord.Order.GetPendingCountOf(type);
-        }
+        if (goal.TaskType == Task_OrderInventory) owned += CityRecord.StockContainerBox.GetTotalCountOf(type) + CityRecord.Order.GetPendingCountOf(type);
         return owned >= wanted;
     }
 

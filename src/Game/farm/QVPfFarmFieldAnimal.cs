@@ -34,6 +34,21 @@ public class QVPfFarmFieldAnimal : QVPfFarmFieldBase
         return null;
     }
 
+    public QVPfFarmSourceAnimalBase? FindGrownAnimal()
+    {
+        foreach (var source in FarmSource_GetAll())
+            if (source is QVPfFarmSourceAnimalBase animal && animal.IsFullyGrown()) return animal;
+        return null;
+    }
+
+    /// <summary>None of them gives anything any more, and they leave no room for others.</summary>
+    public bool HasOnlyOldAnimals()
+    {
+        foreach (var source in FarmSource_GetAll())
+            if (source is QVPfFarmSourceAnimalBase animal && !animal.CanShowSlaughterIndicator()) return false;
+        return FarmSource_GetCount() > 0;
+    }
+
     /// <summary>Leaves the meat of an animal in the pen.</summary>
     public void Slaughter(QVPfFarmSourceAnimalBase animal, QVWorkedByType workedBy, QVTaskMyGameMain? goals)
     {

@@ -21,6 +21,7 @@ public sealed class QVPfUIOrderApp : QVPfUIOrderAppPageBase, IQVUIManagingAppEve
     public Image? _dim;
 
     IQVUIManagingAppEvents? _external_AppEvents;
+    readonly PointingHand _handAtExit = new();
     Vector2? _goalOnStreet;
 
     public bool IsShowing { get; private set; }
@@ -102,7 +103,13 @@ public sealed class QVPfUIOrderApp : QVPfUIOrderAppPageBase, IQVUIManagingAppEve
     {
         _uiNextTask!.ShowObject(!Saves.PlayerTask.IsAllTaskCleared());
         _uiNextTask.SetCurrentTaskIndex(Saves.PlayerTask.GetCurrentWorkingTaskIndex());
+        var goods = GameState.TempTutorial_OrderApp_IngredientToOrder;
+        _uiNextTask.ShowDetour(goods.HasValue() ? new(GoalDetour.StoreNeeds, goods) : default);
     }
+
+    /// <summary>Land is sold where it lies, and nobody finds it in the store of the phone.</summary>
+    protected override void _OnHintsChanged() => _handAtExit.PointAt(AppGoal.Current?.TaskType is QVTaskType.QVType.Task_Buy_FarmZone
+        or QVTaskType.QVType.Task_Buy_TableZone or QVTaskType.QVType.Task_Buy_FishingZone ? _btnExit!.Object : null);
 
     protected override void _Redraw() => _ShowGoal();
 

@@ -39,9 +39,8 @@ public sealed partial class QVGameManagerStock
     /// <summary>How many more of these plants or animals find a place in the fields there are, after those that were ordered already.</summary>
     public int CountPlacesFor(QVEntityTypeContainer source)
     {
-        int places = -CityRecord.Order.GetPendingCountOf(source) * QVEntityTypeContainerUtility.GetUnitCountInBoxFor(source);
-        foreach (var box in CityRecord.StockContainerBox.GetAllBoxes().Values)
-            if (box.StockType == source) places -= box.GetStockCount();
+        int places = -CityRecord.Order.GetPendingCountOf(source) * QVEntityTypeContainerUtility.GetUnitCountInBoxFor(source)
+            - CityRecord.StockContainerBox.GetTotalCountOf(source);
         foreach (var field in _farmFieldRefCache.Values)
             if (_CanBeUsed(field)) places += field.RoomFor(source);
         return places;
@@ -295,46 +294,48 @@ public sealed partial class QVGameManagerStock
         return nearest.Best;
     }
 
+    /// <summary>What the store runs out of: goods to order for a field, or the meat of an animal. An animal that only takes up room stands there itself.</summary>
+    public readonly record struct Shortage(QVPfFarmFieldBase? Field, QVPfFarmSourceAnimalBase? ToSlaughter, QVEntityTypeContainer Goods);
+
     /// <summary>
     /// The field that soon gives nothing more unless the player orders for it, or gets meat there: nobody else does. First what orders
     /// wait for, then what is scarcest; none while there is half a silo of it.
     /// </summary>
-    public QVPfFarmFieldBase? FindFieldRunningOut(out QVPfFarmSourceAnimalBase? toSlaughter, bool onlyToOrder = false)
+    public Shortage FindShortage(bool onlyToOrder = false)
     {
-        (toSlaughter, QVPfFarmFieldBase? scarcest) = (null, null);
+        Shortage worst = default;
         (ulong, float) most = (ArchiveCityWrapper.NobodyWaits, 0.5f);
         CityRecord.Needs_LookRound();
         foreach (var field in _farmFieldRefCache.Values)
         {
             if (!_CanBeUsed(field)) continue;
-            var animal = onlyToOrder ? null : _FindAnimalToSlaughter(field);
-            if (animal is null && !field.SoonLacksItsSource()) continue;
-            var need = _NeedOf(field.DesignatedFarmSource_Get());
-            if (need.CompareTo(most) < 0) (scarcest, toSlaughter, most) = (field, animal, need);
+            var source = field.DesignatedFarmSource_Get();
+            var (harvest, meat) = (Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(source), Design.EntityWrapper.Util_GetFarmProduceTypeOnSlaughter(source));
+            if (!onlyToOrder && field is QVPfFarmFieldAnimal pen && (pen.FindAnimalToSlaughter() ?? pen.FindGrownAnimal()) is { } animal)
+            {
+                // Nobody slaughters for meat that no guest waits for.
+                if (_NeedOf(meat) is { Order: not ArchiveCityWrapper.NobodyWaits } need) Offer(new(field, animal, meat), need);
+                if (pen.HasOnlyOldAnimals()) Offer(new(field, animal, source), _NeedOf(harvest));
+            }
+            if (!field.SoonLacksItsSource()) continue;
+            Offer(new(field, null, source), _NeedOf(harvest));
+            Offer(new(field, null, source), _NeedOf(meat));
         }
-        return scarcest;
+        return worst;
+
+        void Offer(Shortage shortage, (ulong Order, float Part) need)
+        {
+            if (need.CompareTo(most) < 0) (worst, most) = (shortage, need);
+        }
     }
 
-    /// <summary>An old one, or any when guests wait for its meat.</summary>
-    static QVPfFarmSourceAnimalBase? _FindAnimalToSlaughter(QVPfFarmFieldBase field)
+    /// <summary>The oldest order that lacks it, and how full the silo would be with all that only has to be brought there.</summary>
+    (ulong Order, float Part) _NeedOf(QVFarmProduceType.QVType produce)
     {
-        if (field is not QVPfFarmFieldAnimal pen) return null;
-        if (pen.FindAnimalToSlaughter() is { } old) return old;
-        if (CityRecord.Needs_WhoLacks(Design.EntityWrapper.Util_GetFarmProduceTypeOnSlaughter(pen.DesignatedFarmSource_Get())) == ArchiveCityWrapper.NobodyWaits) return null;
-        foreach (var source in pen.FarmSource_GetAll())
-            if (source is QVPfFarmSourceAnimalBase animal && animal.IsFullyGrown()) return animal;
-        return null;
-    }
-
-    /// <summary>The oldest order that lacks what the plant or animal gives, and how full the silo is of it; of milk and beef by the scarcer one.</summary>
-    (ulong Order, float Part) _NeedOf(QVEntityTypeContainer source)
-    {
-        var design = Design.EntityWrapper;
-        var (harvest, meat) = (NeedOf(design.Util_GetFarmProduceTypeOnHarvest(source)), NeedOf(design.Util_GetFarmProduceTypeOnSlaughter(source)));
-        return harvest.CompareTo(meat) < 0 ? harvest : meat;
-
-        (ulong, float) NeedOf(QVFarmProduceType.QVType produce) => produce == 0 ? (ArchiveCityWrapper.NobodyWaits, 1) : (CityRecord.Needs_WhoLacks(produce),
-            (float)CityRecord.Silo_GetIngredientQuantity(produce) / Math.Max(FarmSilo_Util_GetMaxCountForItemInAllSilo(produce), 1));
+        if (produce == 0) return (ArchiveCityWrapper.NobodyWaits, 1);
+        int onItsWay = CityRecord.Silo_CountOnItsWay(produce);
+        return (CityRecord.Needs_WhoLacks(produce, onItsWay),
+            (float)(CityRecord.Silo_GetIngredientQuantity(produce) + onItsWay) / Math.Max(FarmSilo_Util_GetMaxCountForItemInAllSilo(produce), 1));
     }
 
     /// <summary>Where a dish has to go before any order can be completed.</summary>

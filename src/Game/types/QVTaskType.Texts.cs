@@ -27,7 +27,6 @@ public static partial class QVTaskType
                 return GameTexts.Fill(format, texts.NameOfEntityType(first));
             case QVType.Task_PlaceFarmSource or QVType.Task_Harvest or QVType.Task_StoreIn or QVType.Task_ProcessProcessingUnit or QVType.Task_CollectProcessingUnit:
                 return FillBoth(texts.NameOfEntityType(first), texts.NameOfEntityType(second));
-            case QVType.Task_CompleteBusinessDay when Clock.IsTimeStoreClosed(): return texts.GetLocalizedString(QVLocaleHandler.WhatToDoTapToCloseStore);
             case QVType.Task_CompleteBusinessDay: return FillBoth(taskData.TargetInt, QVPfUIDayAndTime.TextOfHour(Design.StoreOption.ClosingHour));
             case QVType.Task_ExpandStore or QVType.Task_UpgradeStoreLevel: return GameTexts.Fill(format, taskData.TargetInt);
             case QVType.Task_HireStaff: return GameTexts.Fill(format, texts.StaffRoleOf(taskData.TargetStaffRole));

@@ -219,9 +219,20 @@ public sealed class StartTests : GameTest
         bed.DesignatedFarmSource_Set(QVFarmSourceType.QVType.Crops_Wheat);
         Stock.RemoveInteractableObject(Stock.ContainerBox_FindWithContentsType(QVFarmSourceType.QVType.Crops_Wheat)!.EntityID, 0, true);
         Wallet.Money = 29;
+        Scenes.Find<QVPfUIMenuPlaying>()!.UINextTask!.SetCurrentTaskIndex(Saves.PlayerTask.GetCurrentWorkingTaskIndex());
+        Frames(90);
+        Assert.Equal("The store needs: Wheat", Detour());
         Assert.Equal(QVFarmSourceType.QVType.Crops_Wheat, WantedFromPhone());
+        // Ordered, they no longer stand in the way.
+        Hub.Order.AddNewOrder(QVFarmSourceType.QVType.Crops_Wheat, 1);
+        Frames(90);
+        Assert.Equal("Still missing: $1", Detour());
         Wallet.ChangeMoney(1);
+        Frames(90);
+        Assert.Equal("", Detour());
         Assert.Equal(QVMenuType.QVType.CornBread, WantedFromPhone());
+
+        static string Detour() => Scenes.Find<QVPfUIMenuPlaying>()!.UINextTask!._textDetour!.Text;
 
         static QVEntityTypeContainer WantedFromPhone()
         {

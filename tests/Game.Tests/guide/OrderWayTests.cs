@@ -51,6 +51,21 @@ public sealed class OrderWayTests : GameTest
     }
 
     [Fact]
+    public void Nobody_slaughters_a_hen_for_meat_that_only_has_to_be_carried_home()
+    {
+        QVEntityTypeContainer meat = QVFarmProduceType.QVType.Meat_Chicken;
+        var pen = FarmGallery.Bed(QVInteractableType.QVType.FarmField_CageChicken, CityPlan.FarmZone(3), QVFarmSourceType.QVType.Animal_Chicken, 2, growth: 1, water: 9);
+        Frames(70);
+        Assert.Null(Stock.FindShortage().ToSlaughter);
+        Do("order ChickenSteak", "order ChickenSteak");
+        Assert.Equal((pen, meat), (Stock.FindShortage().Field, Stock.FindShortage().Goods));
+        CityRecord.Silo_AddItem(meat, 1, false);
+        Assert.NotNull(Stock.FindShortage().ToSlaughter);
+        HandsGallery.Put(meat, 1, new(0, 0, 3));
+        Assert.Null(Stock.FindShortage().ToSlaughter);
+    }
+
+    [Fact]
     public void The_key_that_closes_the_store_belongs_to_the_till_while_a_guest_pays()
     {
         Input.Bind("Close store", "Return");

@@ -58,18 +58,23 @@ public sealed class FarmhandTests : YardTest
     {
         var bed = Field(QVInteractableType.QVType.FarmField_Crop);
         foreach (var plant in CityRecord.StockFarmProduce.FarmSource_GetAll(bed.EntityID)!.Values) plant.CurrentHarvestedCount = plant.MaximumHarvestCount - 2;
-        var seeds = Stock.ContainerBox_FindWithContentsType(QVFarmSourceType.QVType.Crops_Wheat)!;
-        Stock.RemoveInteractableObject(seeds.EntityID, 0, true);
-        Assert.Null(Stock.FindFieldRunningOut(out _));
+        foreach (var contents in (QVEntityTypeContainer[])[QVFarmSourceType.QVType.Crops_Wheat, wheat])
+        {
+            ulong box = Stock.ContainerBox_FindWithContentsType(contents)!.EntityID;
+            Stock.RemoveInteractableObject(box, 0, true);
+            CityRecord.StockContainerBox.RemoveBox(box, false);
+        }
+        Assert.Null(Stock.FindShortage().Field);
         Do("face FarmField_Crop 1.6");
-        Assert.Same(bed, Stock.FindFieldRunningOut(out _));
+        Assert.Same(bed, Stock.FindShortage().Field);
 
-        CityRecord.Silo_AddItem(wheat, Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(wheat) / 2, false);
-        Assert.Null(Stock.FindFieldRunningOut(out _));
+        // What lies in the bed counts already.
+        CityRecord.Silo_AddItem(wheat, Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(wheat) / 2 - CityRecord.Silo_CountOnItsWay(wheat.FarmProduceType), false);
+        Assert.Null(Stock.FindShortage().Field);
         CityRecord.Silo_ConsumeIngredients([new() { EntityType = wheat, EntityCount = 1 }], false);
-        Assert.Same(bed, Stock.FindFieldRunningOut(out _));
+        Assert.Same(bed, Stock.FindShortage().Field);
         HandsGallery.Put(QVFarmSourceType.QVType.Crops_Wheat, 4, new(0, 0, 3));
-        Assert.Null(Stock.FindFieldRunningOut(out _));
+        Assert.Null(Stock.FindShortage().Field);
     }
 
     [Theory]

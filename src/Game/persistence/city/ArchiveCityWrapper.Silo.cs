@@ -37,6 +37,9 @@ public sealed partial class ArchiveCityWrapper
         return Design.Util_AllIngredientFor(goods)?.All(part => known.Contains(QVEntityTypeContainer.ConvertedTypeOf(part.EntityType))) == true;
     }
 
+    /// <summary>What only has to be brought there: from boxes, fields and their baskets.</summary>
+    public int Silo_CountOnItsWay(QVFarmProduceType.QVType produce) => StockContainerBox.GetTotalCountOf(produce) + StockFarmProduce.FarmProduce_GetTotalCountOf(produce);
+
     /// <summary>How much is there of what a plant or an animal gives.</summary>
     public int Silo_GetHarvestOf(QVEntityTypeContainer source) => Silo_GetIngredientQuantity(Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(source));
 

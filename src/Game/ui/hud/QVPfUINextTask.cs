@@ -9,12 +9,15 @@ public sealed class QVPfUINextTask : BehaviourProperty
 {
     public SceneObject? _pivot, _rootNoProgress, _rootWithProgress;
     public Label? _textTaskNoProgress, _textTaskWithProgress;
+    /// <summary>In the place of the bar: why the goal has to wait.</summary>
+    public Label? _textDetour;
     public QVPfUIProgressBarEx? _progress;
     public QVPfUISimpleButton? _btnTask;
     public Image? _imgEffect;
     public float _imgEffectAlphaTo = 1;
 
     int _currentTaskIndex;
+    GoalDetour _detour;
 
     public Action<QVPfUINextTask>? OnButtonTaskClicked { get; set; }
 
@@ -25,13 +28,20 @@ public sealed class QVPfUINextTask : BehaviourProperty
             ShowTaskCompleteEffect();
             OnButtonTaskClicked?.Invoke(this);
         };
-        _ShowCounted(false);
+        _ShowSecondLine(false);
     }
 
-    protected override void OnEnable() => QVLocaleHandler.Instance.OnLocaleChanged += RefreshUI;
+    protected override void OnEnable()
+    {
+        QVLocaleHandler.Instance.OnLocaleChanged += RefreshUI;
+        Messages.MoneyChanged.Listen(_OnMoneyChanged);
+        Messages.EnergyChanged.Listen(_OnEnergyChanged);
+    }
 
     protected override void OnDisable()
     {
+        Messages.MoneyChanged.Leave(_OnMoneyChanged);
+        Messages.EnergyChanged.Leave(_OnEnergyChanged);
         if (QVLocaleHandler.HasInstance()) QVLocaleHandler.Instance.OnLocaleChanged -= RefreshUI;
     }
 
@@ -41,23 +51,37 @@ public sealed class QVPfUINextTask : BehaviourProperty
         RefreshUI();
     }
 
+    void _OnMoneyChanged(float total) => RefreshUI();
+    void _OnEnergyChanged(int total) => RefreshUI();
+
+    /// <summary>While the way leads there. Otherwise the goal may still wait for money.</summary>
+    public void ShowDetour(GoalDetour detour)
+    {
+        if (_detour == detour) return;
+        _detour = detour;
+        RefreshUI();
+    }
+
     public void RefreshUI()
     {
         if (Design.TaskInfo.TaskOf(_currentTaskIndex) is not { } task) return;
         int total = task.TotalCountToComplete;
-        bool isCounted = total >= 2;
-        _ShowCounted(isCounted);
-        (isCounted ? _textTaskWithProgress : _textTaskNoProgress)!.Text = QVTaskType.DescriptionOfTask(task);
+        string? detour = _detour.Text ?? (GoalPrice.StillMissing(task) is { } price ? QVLocaleHandler.Instance.GetLocalizedString(GoalDetour.StillMissing, price) : null);
+        bool isCounted = total >= 2 && detour is null, hasSecondLine = isCounted || detour is not null;
+        _ShowSecondLine(hasSecondLine);
+        (hasSecondLine ? _textTaskWithProgress : _textTaskNoProgress)!.Text = QVTaskType.DescriptionOfTask(task);
+        _textDetour!.Text = detour ?? "";
+        _progress!.Object.SetActive(isCounted);
         if (!isCounted) return;
         int done = Saves.PlayerTask.GetTaskClearedCount(_currentTaskIndex);
-        _progress!.SetCustomText(string.Create(CultureInfo.InvariantCulture, $"{done} / {total}"));
+        _progress.SetCustomText(string.Create(CultureInfo.InvariantCulture, $"{done} / {total}"));
         _progress.SetValue((float)done / total, false);
     }
 
-    void _ShowCounted(bool isCounted)
+    void _ShowSecondLine(bool isShown)
     {
-        _rootWithProgress!.SetActive(isCounted);
-        _rootNoProgress!.SetActive(!isCounted);
+        _rootWithProgress!.SetActive(isShown);
+        _rootNoProgress!.SetActive(!isShown);
     }
 
     /// <summary>Flashes twice: something counted.</summary>

@@ -80,8 +80,11 @@ static partial class Screens
         var bar = counted.Bar("_progress", Look.Go, Look.Bottom, default, new(396, 30), 4);
         bar._textCustom = bar.Object.Over("_textCustom").Add<Label>(label => (label.FontSize, label.Side, label.Colour) = (24, Look.Middle, Look.Ink)).Outlined(2.5f, Look.White);
         bar._showCustomText1 = true;
+        var detour = counted.Write("_textDetour", Look.Bottom, default, new(396, 34), 28, Colour.Of(Look.Buy.Edge));
+        detour.Side = Look.Left;
         return root.Add<QVPfUINextTask>(it =>
         {
+            it._textDetour = detour;
             (it._pivot, it._rootNoProgress, it._rootWithProgress, it._progress, it._imgEffect) = (pivot, plain, counted, bar, glow);
             (it._textTaskNoProgress, it._textTaskWithProgress, it._btnTask) = (Text(plain, 0), Text(counted, 32), panel.TouchArea("_btnTask", Colour.Clear));
         });
