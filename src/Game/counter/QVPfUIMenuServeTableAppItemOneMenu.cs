@@ -40,8 +40,9 @@ public sealed class QVPfUIMenuServeTableAppItemOneMenu : QVObjectPoolItemBase
     }
 
     /// <summary>
-    /// Why it is not there: for want of an ingredient, or because it is in a machine, green when it only has to be taken out. Until a cook
-    /// is free it shows a clock, since his face would look like one more ingredient. Without cooks it waits for the player, who knows.
+    /// Why it is not there: for want of an ingredient, or because it is in a machine, green when it only has to be taken out. Red says that
+    /// nothing of it is on its way yet. Until a cook is free it shows a clock, since his face would look like one more ingredient. Without
+    /// cooks it waits for the player, who knows.
     /// </summary>
     public void ShowWhatIsMissing(ulong orderID)
     {
@@ -55,6 +56,7 @@ public sealed class QVPfUIMenuServeTableAppItemOneMenu : QVObjectPoolItemBase
         {
             DishStage.TakingOut => Look.Good,
             DishStage.Machine => Look.Gold,
+            DishStage.Ingredient when CityRecord.Silo_CountOnItsWay(at) > 0 => Look.Gold,
             DishStage.Cook => Look.PaleInk,
             _ => Look.Bad,
         };

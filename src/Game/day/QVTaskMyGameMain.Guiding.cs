@@ -176,12 +176,12 @@ public sealed partial class QVTaskMyGameMain
     static bool _IsDoneInPhone(Goal goal) => goal.TaskType is Task_SetPriceOfMenuInApp or Task_OrderInventory or Task_AcquireLicence
         or Task_ExpandStore or Task_HireStaff or Task_UpgradeStaff;
 
-    /// <summary>What the hands in the phone lead to, unless the goal can be reached there now.</summary>
+    /// <summary>What the hands in the phone lead to, unless the goal can be reached there now, or land be bought outside.</summary>
     QVEntityTypeContainer _FindSuppliesToOrder()
     {
         if (_CurrentGoal is not { } goal || !_mainCharacter.IsAlive()) return default;
         if (_LeadTo(goal, _mainCharacter).ToOrder is var first && first.HasValue()) return first;
-        return _IsDoneInPhone(goal) && !GoalPrice.IsTooDear(goal) ? default : Stock.FindShortage(onlyToOrder: true).Goods;
+        return (_IsDoneInPhone(goal) || QVTaskType.BuysLand(goal.TaskType)) && !GoalPrice.IsTooDear(goal) ? default : Stock.FindShortage(onlyToOrder: true).Goods;
     }
 
     Lead _LeadTo(Goal goal, QVPfCharacterPlayer player)
@@ -189,6 +189,7 @@ public sealed partial class QVTaskMyGameMain
         if (_city is not { } city) return default;
         var (stock, from, box) = (Stock, player.GetPosition(), player.GetHoldingContainerBox());
         var (first, second) = (goal.TargetEntityType1, goal.TargetEntityType2);
+        QVEntityTypeContainer lacking = default;
         // Whoever has something else to put up wants to know where, and is not called away from there.
         bool isForGoal = player.TypeToPlace is var placed && placed == first && goal.TaskType is Task_InstallFacility or Task_PlaceFarmSource;
         if (placed.HasValue() && !isForGoal && stock.InstallArea_FindRoomFor(placed, from) is { } free) return ToGround(free);
@@ -233,7 +234,7 @@ public sealed partial class QVTaskMyGameMain
             case Task_Slaughter: return stock.Util_FindBest_FarmField_Slaughter(from, first, out var animal) is { } yard ? ToAnimal(yard, animal) : ToWork();
             case Task_DigUpWithered: return To(stock.Util_FindBest_FarmField_DigUpWithered(from));
             // He may have put the crate down.
-            case Task_StoreIn when box?.PeekItemTypeInBox() != second: return To(stock.FindNextStepTo(from, second));
+            case Task_StoreIn when box?.PeekItemTypeInBox() != second: return To(NextStepTo(second));
             case Task_StoreIn: return To(stock.Util_FindBest_SiloToStore(from, second), atWork: true);
             // Nobody casts with a crate in his hands.
             case Task_Fishing when box is not null && ToEmpty(box) is { Entity: not null } way: return way;
@@ -249,10 +250,10 @@ public sealed partial class QVTaskMyGameMain
             case Task_ProcessProcessingUnit or Task_CollectProcessingUnit when box is not null:
                 return ToEmpty(box);
             case Task_ProcessProcessingUnit:
-                return To(stock.Util_FindBest_ToProcessInProcessingUnit(from, first, second) ?? stock.FindNextStepTo(from, second), atWork: true);
+                return To(stock.Util_FindBest_ToProcessInProcessingUnit(from, first, second) ?? NextStepTo(second), atWork: true);
             // Nothing more fits until somebody is served.
             case Task_CollectProcessingUnit when second.MenuType != 0 && stock.ServingStation_IsFull: return To(NextToServe(from), atWork: true);
-            case Task_CollectProcessingUnit: return To(stock.FindNextStepTo(from, second), atWork: true);
+            case Task_CollectProcessingUnit: return To(NextStepTo(second), atWork: true);
 
             case Task_CheckoutCustomer or Task_ServeCustomer when IsNobodyComing(): return ToWork();
             // While too many wait for their food, nobody else comes to pay.
@@ -295,7 +296,7 @@ public sealed partial class QVTaskMyGameMain
             if (!_WaitingMenu.TryGetMissingMenu(out var missing))
                 return stock.Counter_Get(QVInteractableType.QVType.Counter_FrontDesk1) is { } till && !till.Occupier_IsOccupiedByStaff(QVStaffPointType.Working)
                     ? till : stock.MenuServeTable_FindBest(from);
-            return (missing == default ? null : stock.ServingStation_FindToClear(from) ?? stock.FindNextStepTo(from, missing)) ?? stock.MenuServeTable_FindBest(from);
+            return (missing == default ? null : stock.ServingStation_FindToClear(from) ?? NextStepTo(missing)) ?? stock.MenuServeTable_FindBest(from);
         }
 
         Lead ToEmpty(QVPfContainerBoxBase box)
@@ -308,11 +309,14 @@ public sealed partial class QVTaskMyGameMain
             return To(box.IsBoxEmpty() ? stock.FindNearestTrashCan(from, true, false) : stock.Util_FindBest_SiloToStore(from, contents), atWork: true);
         }
 
-        static Lead To(QVPfInteractableObjectBase? thing, bool atWork = false)
+        QVPfInteractableObjectBase? NextStepTo(QVEntityTypeContainer goods) => stock.FindNextStepTo(from, goods, out lacking);
+
+        Lead To(QVPfInteractableObjectBase? thing, bool atWork = false)
         {
             if (!thing.IsAlive()) return default;
             var place = atWork ? thing.Occupier_GetStaffPoint(QVStaffPointType.Working) : thing.Object;
-            return new(thing.GetIndicatorPoint(), thing.Object, place, thing, thing.GetIndicatorDirection());
+            return new(thing.GetIndicatorPoint(), thing.Object, place, thing, thing.GetIndicatorDirection(),
+                Detour: lacking.HasValue() ? new(GoalDetour.StoreNeeds, lacking) : default);
         }
 
         // Once he is there he chooses the place himself.

@@ -107,9 +107,8 @@ public sealed class QVPfUIOrderApp : QVPfUIOrderAppPageBase, IQVUIManagingAppEve
         _uiNextTask.ShowDetour(goods.HasValue() ? new(GoalDetour.StoreNeeds, goods) : default);
     }
 
-    /// <summary>Land is sold where it lies, and nobody finds it in the store of the phone.</summary>
-    protected override void _OnHintsChanged() => _handAtExit.PointAt(AppGoal.Current?.TaskType is QVTaskType.QVType.Task_Buy_FarmZone
-        or QVTaskType.QVType.Task_Buy_TableZone or QVTaskType.QVType.Task_Buy_FishingZone ? _btnExit!.Object : null);
+    /// <summary>Who looks for land in here is sent out to its board.</summary>
+    protected override void _OnHintsChanged() => _handAtExit.PointAt(AppGoal.Current is { } goal && QVTaskType.BuysLand(goal.TaskType) ? _btnExit!.Object : null);
 
     protected override void _Redraw() => _ShowGoal();
 

@@ -245,8 +245,10 @@ public sealed partial class QVGameManagerStock
     /// Where the player gets on with something: where it is finished, at a machine that makes it, where the first missing ingredient
     /// comes from, or else at its machine.
     /// </summary>
-    public QVPfInteractableObjectBase? FindNextStepTo(Vector3 posFrom, QVEntityTypeContainer goods)
+    /// <param name="lacking">The ingredient for whose sake he goes there; none while it is about the goods themselves.</param>
+    public QVPfInteractableObjectBase? FindNextStepTo(Vector3 posFrom, QVEntityTypeContainer goods, out QVEntityTypeContainer lacking)
     {
+        lacking = default;
         if (Design.Util_AllIngredientFor(goods) is not { } recipe)
             return ContainerBox_FindWithContentsType(goods) ?? Util_FindBest_FarmField_CollectFarmProduce(posFrom, goods)
                 ?? FindFieldGrowing(posFrom, goods.FarmProduceType);
@@ -255,7 +257,12 @@ public sealed partial class QVGameManagerStock
         foreach (var machine in _MachinesOf(machineType).Values)
             if (_IsFree(machine, machineType) && CityRecord.ProcessingData.IsInQueue(machine.EntityID, goods)) return machine;
         for (int i = 0; i < recipe.Count; i++)
-            if (CityRecord.Silo_Lacks(recipe[i]) && FindNextStepTo(posFrom, recipe[i].EntityType) is { } source) return source;
+        {
+            if (!CityRecord.Silo_Lacks(recipe[i]) || FindNextStepTo(posFrom, recipe[i].EntityType, out lacking) is not { } source) continue;
+            if (!lacking.HasValue()) lacking = recipe[i].EntityType;
+            return source;
+        }
+        lacking = default;
         return Util_FindBest_MachineToEnter(posFrom, machineType);
     }
 
@@ -269,7 +276,7 @@ public sealed partial class QVGameManagerStock
                 if (CityRecord.Silo_Lacks(recipe[i]) && FindSourceToBuy(recipe[i].EntityType) is var missing && missing.HasValue()) return missing;
             return default;
         }
-        if (goods.FarmProduceType == 0 || FindNextStepTo(default, goods) is not null) return default;
+        if (goods.FarmProduceType == 0 || FindNextStepTo(default, goods, out _) is not null) return default;
         var source = QVFarmSourceType.GetAllTypes().Find(source => Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(source) == goods.FarmProduceType
             || Design.EntityWrapper.Util_GetFarmProduceTypeOnSlaughter(source) == goods.FarmProduceType);
         return source == 0 || ContainerBox_FindWithContentsType(source) is not null ? default : source;
@@ -317,7 +324,8 @@ public sealed partial class QVGameManagerStock
                 if (_NeedOf(meat) is { Order: not ArchiveCityWrapper.NobodyWaits } need) Offer(new(field, animal, meat), need);
                 if (pen.HasOnlyOldAnimals()) Offer(new(field, animal, source), _NeedOf(harvest));
             }
-            if (!field.SoonLacksItsSource()) continue;
+            // Without the money for a box he has to earn some first.
+            if (!field.SoonLacksItsSource() || Design.Util_PriceConditionOf(source)?.Util_IsAffordable(source, QVEntityTypeContainerUtility.GetUnitCountInBoxFor(source)) == false) continue;
             Offer(new(field, null, source), _NeedOf(harvest));
             Offer(new(field, null, source), _NeedOf(meat));
         }

@@ -32,6 +32,9 @@ public static partial class QVTaskType
         _ => QVTaskParamMask.None,
     };
 
+    /// <summary>Which is sold where it lies, at its board.</summary>
+    public static bool BuysLand(QVType type) => type is QVType.Task_Buy_FarmZone or QVType.Task_Buy_TableZone or QVType.Task_Buy_FishingZone;
+
     public static bool IsParamRequired(QVType type, QVTaskParamMask paramMask) => paramMask != 0 && (RequiredParamsOf(type) & paramMask) == paramMask;
 
     /// <summary>Any menu may be sold when none is named.</summary>

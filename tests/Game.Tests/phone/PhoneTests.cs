@@ -217,6 +217,9 @@ public sealed class PhoneTests : SavesTest
         Tap("_btnTask");
         Frames(40);
         Assert.Equal(["page 200", "page 201"], listener.Heard);
+        GoTo(QVTaskType.QVType.Task_Buy_FishingZone);
+        phone.NotifyGoalChanged();
+        Assert.Contains(phone.Object.GetAllBelow<QVPfUIHandClick>(), hand => hand.Object.IsWithin(phone._btnExit!.Object));
         GoTo(QVTaskType.QVType.Task_Fishing);
         Tap("_btnTask");
         Assert.Contains("closed", listener.Heard);

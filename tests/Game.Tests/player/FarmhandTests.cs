@@ -49,8 +49,8 @@ public sealed class FarmhandTests : YardTest
         var corn = FarmGallery.Bed(QVInteractableType.QVType.FarmField_Crop, new(-3, 0, -6), QVFarmSourceType.QVType.Crops_Corn, 4, growth: 0.5f, water: 100);
         CityRecord.ProcessingData.Util_AddQueueItem(oven.EntityID, oven.EntityType, 77, bread, 60, true);
         CityRecord.Silo_AddItem(QVFarmProcessedType.QVType.Flour, 5, true);
-        Assert.Same(oven, Stock.FindNextStepTo(default, bread));
-        Assert.Same(corn, Stock.FindNextStepTo(default, cornBread));
+        Assert.Same(oven, Stock.FindNextStepTo(default, bread, out _));
+        Assert.Same(corn, Stock.FindNextStepTo(default, cornBread, out _));
     }
 
     [Fact]
@@ -69,7 +69,7 @@ public sealed class FarmhandTests : YardTest
         Assert.Same(bed, Stock.FindShortage().Field);
 
         // What lies in the bed counts already.
-        CityRecord.Silo_AddItem(wheat, Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(wheat) / 2 - CityRecord.Silo_CountOnItsWay(wheat.FarmProduceType), false);
+        CityRecord.Silo_AddItem(wheat, Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(wheat) / 2 - CityRecord.Silo_CountOnItsWay(wheat), false);
         Assert.Null(Stock.FindShortage().Field);
         CityRecord.Silo_ConsumeIngredients([new() { EntityType = wheat, EntityCount = 1 }], false);
         Assert.Same(bed, Stock.FindShortage().Field);
@@ -176,7 +176,7 @@ public sealed class FarmhandTests : YardTest
     public void A_cow_leaves_her_meat_where_it_can_be_picked_up()
     {
         var pen = Field(QVInteractableType.QVType.FarmField_CageCow);
-        Assert.Same(pen, Stock.FindNextStepTo(Player.GetPosition(), QVFarmProduceType.QVType.Meat_Beef));
+        Assert.Same(pen, Stock.FindNextStepTo(Player.GetPosition(), QVFarmProduceType.QVType.Meat_Beef, out _));
         int meat = Design.EntityWrapper.Util_GetFarmProduceCountOnSlaughter(QVFarmSourceType.QVType.Animal_Cow);
         Do("face Animal_Cow 2.2", "R", 3);
         Assert.Equal((0, meat), (pen.FarmSource_GetCount(), CityRecord.StockFarmProduce.FarmProduce_GetAll(pen.EntityID)!.Count));

@@ -66,12 +66,12 @@ public sealed class ArchiveCityStockContainerBox : FileArchiveBase
     }
 
     /// <summary>The ids of full boxes, of empty ones or of both; none when there are none.</summary>
-    /// <summary>In all boxes together.</summary>
+    /// <summary>In all boxes together; all fish count as one kind.</summary>
     public int GetTotalCountOf(QVEntityTypeContainer type)
     {
         int total = 0;
         foreach (var box in _retainedBoxes.Values)
-            if (box.StockType == type) total += box.GetStockCount();
+            if (QVEntityTypeContainer.CanStoreTogetherInContainerBox(box.StockType, type)) total += box.GetStockCount();
         return total;
     }
 

@@ -37,8 +37,10 @@ public sealed partial class ArchiveCityWrapper
         return Design.Util_AllIngredientFor(goods)?.All(part => known.Contains(QVEntityTypeContainer.ConvertedTypeOf(part.EntityType))) == true;
     }
 
-    /// <summary>What only has to be brought there: from boxes, fields and their baskets.</summary>
-    public int Silo_CountOnItsWay(QVFarmProduceType.QVType produce) => StockContainerBox.GetTotalCountOf(produce) + StockFarmProduce.FarmProduce_GetTotalCountOf(produce);
+    /// <summary>What only has to be brought there: from machines, boxes, fields and piers.</summary>
+    public int Silo_CountOnItsWay(QVEntityTypeContainer goods) => ProcessingData.CountOf(goods) + StockContainerBox.GetTotalCountOf(goods)
+        + (QVFarmProduceType.IsTypeFish(goods.FarmProduceType) ? StockFishProduce.GetTotalCount()
+            : goods.FarmProduceType != 0 ? StockFarmProduce.FarmProduce_GetTotalCountOf(goods.FarmProduceType) : 0);
 
     /// <summary>How much is there of what a plant or an animal gives.</summary>
     public int Silo_GetHarvestOf(QVEntityTypeContainer source) => Silo_GetIngredientQuantity(Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(source));

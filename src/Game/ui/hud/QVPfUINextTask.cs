@@ -9,12 +9,15 @@ public sealed class QVPfUINextTask : BehaviourProperty
 {
     public SceneObject? _pivot, _rootNoProgress, _rootWithProgress;
     public Label? _textTaskNoProgress, _textTaskWithProgress;
-    /// <summary>In the place of the bar: why the goal has to wait.</summary>
+    /// <summary>In the line of the bar, which makes room: why the goal has to wait.</summary>
     public Label? _textDetour;
     public QVPfUIProgressBarEx? _progress;
     public QVPfUISimpleButton? _btnTask;
     public Image? _imgEffect;
     public float _imgEffectAlphaTo = 1;
+
+    internal static readonly Vector2 _line = new(396, 30);
+    const float _shortBar = 96, _gap = 10;
 
     int _currentTaskIndex;
     GoalDetour _detour;
@@ -67,11 +70,13 @@ public sealed class QVPfUINextTask : BehaviourProperty
         if (Design.TaskInfo.TaskOf(_currentTaskIndex) is not { } task) return;
         int total = task.TotalCountToComplete;
         string? detour = _detour.Text ?? (GoalPrice.StillMissing(task) is { } price ? QVLocaleHandler.Instance.GetLocalizedString(GoalDetour.StillMissing, price) : null);
-        bool isCounted = total >= 2 && detour is null, hasSecondLine = isCounted || detour is not null;
+        bool isCounted = total >= 2, hasSecondLine = isCounted || detour is not null;
         _ShowSecondLine(hasSecondLine);
         (hasSecondLine ? _textTaskWithProgress : _textTaskNoProgress)!.Text = QVTaskType.DescriptionOfTask(task);
         _textDetour!.Text = detour ?? "";
+        _textDetour.Object.Rectangle!.SizeDelta = new(isCounted ? _line.X - _shortBar - _gap : _line.X, _line.Y);
         _progress!.Object.SetActive(isCounted);
+        _progress.Object.Rectangle!.SizeDelta = new(detour is null ? _line.X : _shortBar, _line.Y);
         if (!isCounted) return;
         int done = Saves.PlayerTask.GetTaskClearedCount(_currentTaskIndex);
         _progress.SetCustomText(string.Create(CultureInfo.InvariantCulture, $"{done} / {total}"));
