@@ -189,6 +189,7 @@ public sealed partial class QVTaskMyGameMain
         if (_city is not { } city) return default;
         var (stock, from, box) = (Stock, player.GetPosition(), player.GetHoldingContainerBox());
         var (first, second) = (goal.TargetEntityType1, goal.TargetEntityType2);
+        // What the next step to something else is about.
         QVEntityTypeContainer lacking = default;
         // Whoever has something else to put up wants to know where, and is not called away from there.
         bool isForGoal = player.TypeToPlace is var placed && placed == first && goal.TaskType is Task_InstallFacility or Task_PlaceFarmSource;

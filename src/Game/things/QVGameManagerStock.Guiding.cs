@@ -301,7 +301,10 @@ public sealed partial class QVGameManagerStock
         return nearest.Best;
     }
 
-    /// <summary>What the store runs out of: goods to order for a field, or the meat of an animal. An animal that only takes up room stands there itself.</summary>
+    /// <summary>
+    /// What the store runs out of: seeds or animals to order for a field, or the meat of an animal. One that gives nothing more and only
+    /// takes up room is to be slaughtered, too, but stands there itself.
+    /// </summary>
     public readonly record struct Shortage(QVPfFarmFieldBase? Field, QVPfFarmSourceAnimalBase? ToSlaughter, QVEntityTypeContainer Goods);
 
     /// <summary>

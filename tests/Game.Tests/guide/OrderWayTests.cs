@@ -63,6 +63,13 @@ public sealed class OrderWayTests : GameTest
         Assert.NotNull(Stock.FindShortage().ToSlaughter);
         HandsGallery.Put(meat, 1, new(0, 0, 3));
         Assert.Null(Stock.FindShortage().ToSlaughter);
+
+        // Old hens keep young ones out, but not before the last of them has stopped laying.
+        var hens = CityRecord.StockFarmProduce.FarmSource_GetAll(pen.EntityID)!.Values.ToList();
+        hens[0].CurrentHarvestedCount = hens[0].MaximumHarvestCount;
+        Assert.Null(Stock.FindShortage().ToSlaughter);
+        hens[1].CurrentHarvestedCount = hens[1].MaximumHarvestCount;
+        Assert.Equal((pen, QVFarmSourceType.QVType.Animal_Chicken), (Stock.FindShortage().Field, Stock.FindShortage().Goods));
     }
 
     [Fact]

@@ -16,7 +16,7 @@ public sealed class QVPfUINextTask : BehaviourProperty
     public Image? _imgEffect;
     public float _imgEffectAlphaTo = 1;
 
-    internal static readonly Vector2 _line = new(396, 30);
+    public static readonly Vector2 SecondLine = new(396, 30);
     const float _shortBar = 96, _gap = 10;
 
     int _currentTaskIndex;
@@ -74,9 +74,9 @@ public sealed class QVPfUINextTask : BehaviourProperty
         _ShowSecondLine(hasSecondLine);
         (hasSecondLine ? _textTaskWithProgress : _textTaskNoProgress)!.Text = QVTaskType.DescriptionOfTask(task);
         _textDetour!.Text = detour ?? "";
-        _textDetour.Object.Rectangle!.SizeDelta = new(isCounted ? _line.X - _shortBar - _gap : _line.X, _line.Y);
+        _textDetour.Object.Rectangle!.SizeDelta = new(isCounted ? SecondLine.X - _shortBar - _gap : SecondLine.X, SecondLine.Y);
         _progress!.Object.SetActive(isCounted);
-        _progress.Object.Rectangle!.SizeDelta = new(detour is null ? _line.X : _shortBar, _line.Y);
+        _progress.Object.Rectangle!.SizeDelta = new(detour is null ? SecondLine.X : _shortBar, SecondLine.Y);
         if (!isCounted) return;
         int done = Saves.PlayerTask.GetTaskClearedCount(_currentTaskIndex);
         _progress.SetCustomText(string.Create(CultureInfo.InvariantCulture, $"{done} / {total}"));
