@@ -72,6 +72,8 @@ sealed partial class Newcomer
     bool FreeHands()
     {
         if (Held is not { } box) return false;
+        // What he was about to put up goes back into its box first.
+        if (Floating is not null) Key("Escape");
         if (box.IsBoxEmpty()) return Use(Stock.FindNearestTrashCan(Here, true, false), Act.BoxThrowAway);
         if (Stock.Util_FindBest_SiloToStore(Here, box.PeekItemTypeInBox()) is { } silo && box.PeekItemTypeInBox().FarmProduceType != 0)
             return Open() || Use(silo, Act.BoxPlaceItem, 1.5f);
