@@ -50,9 +50,9 @@ public sealed partial class QVGameManagerStock
     public string? WhyNoPlaceFor(QVEntityTypeContainer goods)
     {
         var texts = QVLocaleHandler.Instance;
-        // The next harvest makes room in a bed; animals stay.
-        bool isAnimal = QVFarmSourceType.IsTypeAnimal(goods.FarmSourceType);
-        var field = isAnimal && CountPlacesFor(goods) <= 0 ? Design.EntityWrapper.CanBeAcceptedIn(goods) : MissingFieldFor(goods, isAhead: !isAnimal);
+        // The next harvest makes room in a bed; animals and trees stay.
+        bool stays = goods.FarmSourceType != 0 && !QVFarmSourceType.IsTypeCrop(goods.FarmSourceType);
+        var field = stays && CountPlacesFor(goods) <= 0 ? Design.EntityWrapper.CanBeAcceptedIn(goods) : MissingFieldFor(goods, isAhead: !stays);
         if (field.HasValue()) return texts.GetLocalizedString(KeyOfMissingField(field), texts.NameOfEntityType(field));
         if (QVGameManager.Instance?.City is null || !QVInteractableType.CanInstallInteractableTypeAtPlace(goods) || InstallArea_HasRoomFor(goods)) return null;
         return texts.GetLocalizedString(QVInteractableType.BelongsOnFarm(goods.InteractableType) ? QVLocaleHandler.WhatToDoBuyMoreLand : QVLocaleHandler.MessageNoSpaceFormat, texts.NameOfEntityType(goods));

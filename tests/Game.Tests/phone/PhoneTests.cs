@@ -155,20 +155,26 @@ public sealed class PhoneTests : SavesTest
     }
 
     [Theory]
-    [InlineData(2, "Chicken Coop: room for 4")]
-    [InlineData(6, "No free Chicken Coop. Build one on the brown soil")]
-    public void Animals_tell_how_many_more_fit(int hens, string line)
+    [InlineData(QVInteractableType.QVType.FarmField_CageChicken, QVFarmSourceType.QVType.Animal_Chicken, 2, "Chicken", "Chicken Coop: room for 4")]
+    [InlineData(QVInteractableType.QVType.FarmField_CageChicken, QVFarmSourceType.QVType.Animal_Chicken, 6, "Chicken", "No free Chicken Coop. Build one on the brown soil")]
+    [InlineData(QVInteractableType.QVType.FarmField_Fruits, QVFarmSourceType.QVType.Fruits_Apple, 0, "Apple", "Orchard: room for 1")]
+    [InlineData(QVInteractableType.QVType.FarmField_Fruits, QVFarmSourceType.QVType.Fruits_Apple, 1, "Apple", "No free Orchard. Build one on the brown soil")]
+    public void Animals_and_trees_tell_how_many_more_fit(QVInteractableType.QVType field, QVFarmSourceType.QVType source, int count, string name, string line)
     {
-        Saves.Status.BusinessLevel_SetCurrentLevel(5, false);
-        FarmGallery.Bed(QVInteractableType.QVType.FarmField_CageChicken, default, QVFarmSourceType.QVType.Animal_Chicken, hens, growth: 1, water: 1);
+        Saves.Status.BusinessLevel_SetCurrentLevel(9, false);
+        FarmGallery.Bed(field, default, source, count, growth: 1, water: 1);
         Open(Page.Play_Store, Page.Play_Store_FarmSource);
-        phone.Object.GetBelow<QVPfUIOrderAppPageStoreInventoryItemBase>()!._listViewInventory!.ScrollTo(1);
-        Frames(2);
-        Assert.Equal(line, PlaceOn("Chicken"));
+        var list = phone.Object.GetBelow<QVPfUIOrderAppPageStoreInventoryItemBase>()!._listViewInventory!;
+        for (int row = 0; row < 6 && PlaceOn(name) is null; row++)
+        {
+            list.ScrollTo(row);
+            Frames(2);
+        }
+        Assert.Equal(line, PlaceOn(name));
     }
 
-    string PlaceOn(string name) => phone.Object.GetAllBelow<QVPfUIOrderAppStoreInventoryItem>()
-        .Single(card => card._textItemNameParam!.Object.Get<Label>()!.Text == name)._textStorageParam!.Object.Get<Label>()!.Text.Trim();
+    string? PlaceOn(string name) => phone.Object.GetAllBelow<QVPfUIOrderAppStoreInventoryItem>()
+        .SingleOrDefault(card => card._textItemNameParam!.Object.Get<Label>()!.Text == name)?._textStorageParam!.Object.Get<Label>()!.Text.Trim();
 
     [Fact]
     public void Whoever_opens_it_again_finds_the_list_where_he_left_it()

@@ -92,7 +92,7 @@ public sealed class QVPfUIOrderAppStoreInventoryItem : AppCard
         _rootTextStorage!.SetActive(place.HasValue() || whyNone is not null);
         _textStorageParam!.SetTextColor(whyNone is null ? Look.SoftInk : Look.Bad);
         if (whyNone is not null) _textStorageParam.SetParamString(whyNone);
-        else if (QVFarmSourceType.IsTypeAnimal(_inventoryItemType.FarmSourceType) && Stock.CountPlacesFor(_inventoryItemType) is > 0 and var free)
+        else if (!QVFarmSourceType.IsTypeCrop(_inventoryItemType.FarmSourceType) && Stock.CountPlacesFor(_inventoryItemType) is > 0 and var free)
             _textStorageParam.SetParamString(texts.GetLocalizedString(QVLocaleHandler.TextRoomForMore, texts.NameOfEntityType(place), free));
         else _textStorageParam.SetParamString(new QVParamValue(QVLocaleHandler.TextStorageColon, NeedTranslate: true), _NameOf(place));
     }
