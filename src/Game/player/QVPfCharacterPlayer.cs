@@ -109,6 +109,9 @@ public sealed partial class QVPfCharacterPlayer : Component
         _inputSimulator?.SetEnabled(enabled);
     }
 
+    /// <summary>He walks about with nothing open, and puts nothing up: only then may something come that he has not asked for.</summary>
+    public bool IsAtLeisure => !Cursor.IsFree && _playerInteractables.CurrentInstallingObject is null;
+
     public void EnableCharacterController(bool bEnable) => _characterController?.Enabled = bEnable;
 
     public SceneObject GetBodyEyePoint() => _posEye ?? Object;

@@ -269,6 +269,22 @@ public sealed class SaleTests : GameTest
     }
 
     [Fact]
+    public void Nobody_is_asked_how_he_likes_the_game_before_he_has_time()
+    {
+        var player = Scenes.Find<QVPfCharacterPlayer>()!;
+        int goal = Enumerable.Range(0, 100).First(static number => Design.TaskInfo.TaskOf(number)!.TaskType == QVTaskType.QVType.Task_UpgradeStoreLevel);
+        StepUpTo("Counter_FrontDesk1");
+        Play(4, $"0 task {goal + 1}");
+        Assert.Null(Scenes.Find<QVPfUIRateMyApp>());
+        player.TryToLeaveOccupiedEntity();
+        Play(4, "0 phone 202");
+        Assert.Null(Scenes.Find<QVPfUIRateMyApp>());
+        Scenes.Find<QVPfUIOrderApp>()!.HideDialog();
+        Frames(240);
+        Assert.NotNull(Scenes.Find<QVPfUIRateMyApp>());
+    }
+
+    [Fact]
     public void The_shop_warns_of_tables_for_which_the_store_has_no_room()
     {
         QVEntityTypeContainer table = QVInteractableType.QVType.Table_TableAnd2Chair_1;
