@@ -24,7 +24,7 @@ public static partial class ContentCheck
         ("QVPfUIMenuPlayResultSuccess", "_controller"),
         ("QVPfUIMenuPlayResultFail", "_controller"),
         ("QVPfUIGuideNotEnoughEnergy", "_btnNo"),
-        ("QVPfUIActionMenusForProcessingQueueItem", "_progress, _rootEmpty"),
+        ("QVPfUIActionMenusForProcessingQueueItem", "_progress, _rootEmpty, _btnMore, _imgMore"),
         ("PurchaseDialog", "_textTitleParam"),
         ("QVPfUIQueryCollectTipBox", "_textMaxTips"),
         ("QVPfUIOrderAppPageBase", "_tabMainMenu, _tabPages"),

@@ -6,7 +6,7 @@ namespace Game;
 using QueueItem = QVArchiveTypeProcessingData.QVArchiveTypeProcessingDataQueueItem;
 
 /// <summary>
-/// What a machine has finished; the player sweeps it into the store, or clicks the store for all of it. While he sweeps, nothing changes its slot under his
+/// What a machine has finished; the player sweeps it into the store, or takes all of it with one click. While he sweeps, nothing changes its slot under his
 /// finger; when he lets go, the gaps close.
 /// </summary>
 public sealed class QVPfUIActionMenusForProcessingCompleteManager : Component
@@ -17,6 +17,8 @@ public sealed class QVPfUIActionMenusForProcessingCompleteManager : Component
     /// <summary>Where collected pictures fly to.</summary>
     public SceneObject? VisualTargetForCollectedItem;
     public Button? _btnStore;
+    /// <summary>Shown while something is ready.</summary>
+    public QVPfUISimpleButton? _btnTakeAll;
 
     readonly SlotMoves _moves = new();
     int? _sweepingFinger;
@@ -33,6 +35,7 @@ public sealed class QVPfUIActionMenusForProcessingCompleteManager : Component
     protected override void OnCreate()
     {
         _btnStore?.Clicked += _CollectAll;
+        _btnTakeAll?.OnButtonClicked = _ => _CollectAll();
         for (int i = 0; i < _completedItems.Length; i++)
         {
             var slot = _completedItems[i];
@@ -49,6 +52,7 @@ public sealed class QVPfUIActionMenusForProcessingCompleteManager : Component
     {
         if (_sweepingFinger is not null) _UpdateInPlace(completedItems);
         else if (!_IsInOrder(completedItems)) _PutInOrder(completedItems);
+        _btnTakeAll?.ShowObject(completedItems.Count > 0);
     }
 
     bool _IsInOrder(IReadOnlyList<QueueItem> completedItems)

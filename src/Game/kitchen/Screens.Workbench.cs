@@ -36,6 +36,7 @@ static partial class Screens
         var drop = queue.Add<QVDropRelay>();
         done.Over("Well").Plate(Look.Well, 24, 3);
         done.Write("Title", Look.Left, new(10, 0), new(HeadWidth - 20, 60), 32, Look.SoftInk).Key("Machine_Done").Side = Look.Middle;
+        var takeAll = done.Button("_btnTakeAll", Look.Go, Look.Left, new(12, 0), new(HeadWidth - 20, DoneHeight - 30), "Machine_TakeAll", fontSize: 30);
         var store = done.Area("Store", Look.Right, default, new(HeadWidth, DoneHeight));
         var storePlate = store.Over("Plate").Plate(Look.Card, 24, 3, isTouchable: true);
         var storeIcon = store.Icon("_imgStore", Look.Middle, default, DoneHeight - 12);
@@ -52,7 +53,7 @@ static partial class Screens
             it._processingManager = queue.Add<QVPfUIActionMenusForProcessingProcessingManager>(row =>
                 (row._itemSlots, row._uiBoosterWorking) = (slots, BoosterWorking(pivot)));
             it._completeManager = done.Add<QVPfUIActionMenusForProcessingCompleteManager>(row =>
-                (row._completedItems, row.VisualTargetForCollectedItem, row._btnStore) = (Outputs(done), storeIcon.Object, storePlate.Object.Add<Button>()));
+                (row._completedItems, row.VisualTargetForCollectedItem, row._btnStore, row._btnTakeAll) = (Outputs(done), storeIcon.Object, storePlate.Object.Add<Button>(), takeAll));
             (it._uiRVButton, it._uiFillQueueByRV) = (BoostOffer(pivot), FillOffer(pivot));
             it._itemToDrag = DragItem(pivot);
         });
@@ -134,6 +135,8 @@ static partial class Screens
             (it._rootPurchased, it._rootNotPurchased, it._rootLocked, it._progress, it._rootEmpty) = (bought, forSale, locked, progress, hint?.Object);
             it._picture = works ? bought.PictureIn(Look.Left, new(18, -16), Picture + 14) : bought.PictureIn(Look.Middle, default, Picture);
             it._btnRemove = bought.CanButton();
+            if (!works) (it._imgMore, it._btnMore) = (bought.Icon("_imgMore", Look.Top, new(0, -10), 78), bought.Button("_btnMore", Look.Go, Look.Bottom, new(0, 8), new(100, 58), fontSize: 34));
+            it._imgMore?.Colour = Look.White.WithCover(0.5f);
             it._btnBuy = forSale.Button("_btnBuy", Look.Buy, Look.Bottom, new(0, 8), new(118, 58), fontSize: 28);
             it._textUnlockCondition = condition.Object.Get<QVLocalizeWithParam>();
             it._pntEffect = slot.Area("_pntEffect", Look.Middle, new(0, 190), default);
