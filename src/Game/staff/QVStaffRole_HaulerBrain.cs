@@ -64,7 +64,8 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
     /// <summary>
     /// What the waiting orders lack comes first, and into the silo as soon as he has it. Then what somebody has packed: on a busy farm
     /// something always lies on the fields, and the silo would never see it. Then he collects as long as something fits into his box, and
-    /// brings it away. In the end he looks after all boxes that stand about.
+    /// brings it away. In the end he looks after all boxes that stand about. But whenever his hands are free he first clears the empty ones
+    /// away: there is always something to bring in, and they would lie in everybody's way until the evening.
     /// </summary>
     public override bool TryFindTask(QVPfNPCStaffAgent agent, QVStaffContext context, [NotNullWhen(true)] out QVStaffTask? task)
     {
@@ -77,6 +78,7 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
             if (CityRecord.Needs_WhoLacks(box.PeekItemTypeInBox()) != NobodyWaits) first = Math.Min(first, NobodyWaits - 1);
             task = _TryToCollect(agent, box, first) ?? _TryToDeliver(agent, box) ?? _TryToStore(agent, box) ?? _BringBoxAway(agent);
         }
+        else if (box is null && _FindEmptyBox(agent) is { } empty) task = _TryToFetch(agent, empty);
         else
         {
             var packed = _FindBox(agent, onlyPacked: true, out ulong turn);
@@ -173,6 +175,15 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
     bool _CanFetch(QVPfContainerBoxBase box) => box.IsAlive() && !box.IsFlying && box.CanPickUp(false) && _MayTakeBox(box);
 
     QVStaffTask? _TryToFetch(QVPfNPCStaffAgent agent, QVPfContainerBoxBase? box) => box is not null && agent.TryToClaimBox(box) ? _Fetching.Task : null;
+
+    /// <summary>One that lies about; on a shelf it is in nobody's way.</summary>
+    QVPfContainerBoxBase? _FindEmptyBox(QVPfNPCStaffAgent agent)
+    {
+        var nearest = new Nearest<QVPfContainerBoxBase>(agent.Position);
+        foreach (var box in Stock.ContainerBox_GetAll().Values)
+            if (box.IsBoxEmpty() && box.BoxShelfStorageRef is null && _CanFetch(box)) nearest.Offer(box, box.Position);
+        return nearest.Best;
+    }
 
     /// <param name="first">The oldest order that lacks what is in it.</param>
     QVPfContainerBoxBase? _FindBox(QVPfNPCStaffAgent agent, bool onlyPacked, out ulong first)

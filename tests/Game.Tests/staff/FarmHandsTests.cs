@@ -201,6 +201,17 @@ public sealed class FarmHandsTests : GameTest
         Assert.True(near.FarmProduce_Peek() is not null || far.FarmProduce_Peek() is not null, "there was nothing else to do");
     }
 
+    [Fact]
+    public void An_empty_box_does_not_lie_about_until_all_fields_are_empty()
+    {
+        var bed = HarvestedBed(plot);
+        ulong carton = Stock.CreateEmptyContainerBox(Field.ContainerBox_Furniture, new(12, 0, 5), System.Numerics.Quaternion.Identity)!.EntityID;
+        Do("hire Hauler");
+        Comes(() => !CityRecord.StockContainerBox.HasBoxItem(carton), 90, "the carton stays");
+        Assert.NotNull(bed.FarmProduce_Peek());
+        Comes(static () => Stored(QVFarmProduceType.QVType.Crops_Wheat) > 0, 120, "nobody collects");
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
