@@ -37,6 +37,7 @@ static partial class Screens
         done.Over("Well").Plate(Look.Well, 24, 3);
         done.Write("Title", Look.Left, new(10, 0), new(HeadWidth - 20, 60), 32, Look.SoftInk).Key("Machine_Done").Side = Look.Middle;
         var takeAll = done.Button("_btnTakeAll", Look.Go, Look.Left, new(12, 0), new(HeadWidth - 20, DoneHeight - 30), "Machine_TakeAll", fontSize: 30);
+        takeAll._textMainTitle!.Wrapped(0.85f);
         var store = done.Area("Store", Look.Right, default, new(HeadWidth, DoneHeight));
         var storePlate = store.Over("Plate").Plate(Look.Card, 24, 3, isTouchable: true);
         var storeIcon = store.Icon("_imgStore", Look.Middle, default, DoneHeight - 12);
