@@ -14,7 +14,7 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
     public QVPfUIDailyReportReviewItem[] _reviewItems = [];
     public QVPfUIStarProgress? _progressFinalRating;
     public QVLocalizeWithParam? _textTitle;
-    public Label? _textTotalCustomer, _textTotalCustomerDetail, _textTotalIncome, _textTotalExpense, _textTotalExpenseTitle, _textTotalExpenseDetail, _textChangeOverpaidTitle, _textChangeOverpaid, _textProfit, _textExtra, _textPurse, _textCharacterChat;
+    public Label? _textTotalCustomer, _textTotalCustomerDetail, _textTotalIncome, _textTotalExpense, _textTotalExpenseTitle, _textTotalExpenseDetail, _textChangeOverpaidTitle, _textChangeOverpaid, _textProfit, _textExtra, _textEarned, _textEarnedDetail, _textCharacterChat;
     public Image? _imageGuest;
     public SceneObject? _imageBubble;
     public QVPfUISimpleButton? _btnStartNextDay;
@@ -93,7 +93,10 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
         if (day.GetMoneyGained(Wallet.Money) is { } gained)
         {
             _Add(_textExtra, gained - profit, _SignedPrice, _plain);
-            _Add(_textPurse, gained, _SignedPrice, _plain);
+            // Else a day on which he builds would look worse than one on which he only stands there.
+            float earned = gained + invested;
+            _Add(_textEarned, earned, _SignedPrice, earned >= 0 ? Look.Good : _bad);
+            if (invested > 0) _textEarnedDetail!.Text = QVLocaleHandler.Instance.NamedValue("Report_Purse", _SignedPrice(gained));
         }
         if (!QVLocaleHandler.HasInstance()) return;
         var texts = QVLocaleHandler.Instance;

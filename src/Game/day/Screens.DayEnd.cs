@@ -47,26 +47,27 @@ static partial class Screens
 
         report._progressFinalRating = panel.Stars("_progressFinalRating", Look.Top, new(0, -134), 104);
 
-        var money = panel.Card("Figures", Look.TopLeft, new(44, -262), new(560, 420), 28);
+        var money = panel.Card("Figures", Look.TopLeft, new(44, -262), new(560, 430), 28);
         Label Figure(string name, string key, int row, float size = 32)
         {
-            var caption = money.Write(name + "Title", Look.TopLeft, new(30, -10 - row * 57), new(320, 56), size, Look.Ink);
+            var caption = money.Write(name + "Title", Look.TopLeft, new(30, -8 - row * 53), new(320, 56), size, Look.Ink);
             if (key != "") caption.Key(key);
-            return money.Write(name, Look.TopRight, new(-30, -10 - row * 57), new(180, 56), size, Look.Ink);
+            return money.Write(name, Look.TopRight, new(-30, -8 - row * 53), new(180, 56), size, Look.Ink);
         }
         report._textTotalCustomer = Figure("_textTotalCustomer", "Report_Guests", 0);
-        report._textTotalCustomerDetail = money.Write("_textTotalCustomerDetail", Look.TopLeft, new(30, -54), new(320, 22), 18, Look.SoftInk);
+        report._textTotalCustomerDetail = money.Write("_textTotalCustomerDetail", Look.TopLeft, new(30, -50), new(320, 22), 18, Look.SoftInk);
         report._textTotalIncome = Figure("_textTotalIncome", "Report_Income", 1);
         report._textTotalExpense = Figure("_textTotalExpense", "Report_Expense", 2);
         report._textTotalExpenseTitle = money.Find("_textTotalExpenseTitle")!.Get<Label>();
-        report._textTotalExpenseDetail = money.Write("_textTotalExpenseDetail", Look.TopLeft, new(30, -160), new(320, 30), 23, Look.SoftInk);
+        report._textTotalExpenseDetail = money.Write("_textTotalExpenseDetail", Look.TopLeft, new(30, -150), new(320, 30), 23, Look.SoftInk);
         report._textChangeOverpaid = Figure("_textChangeOverpaid", "", 3);
         report._textChangeOverpaidTitle = money.Find("_textChangeOverpaidTitle")!.Get<Label>();
-        report._textProfit = Figure("_textProfit", "Report_Profit", 4, 42);
+        report._textProfit = Figure("_textProfit", "Report_Profit", 4);
         report._textExtra = Figure("_textExtra", "Report_Extra", 5);
-        report._textPurse = Figure("_textPurse", "Report_Purse", 6);
+        report._textEarned = Figure("_textEarned", "Report_Earned", 6, 42);
+        report._textEarnedDetail = money.Write("_textEarnedDetail", Look.TopLeft, new(30, -376), new(500, 30), 23, Look.SoftInk);
 
-        var review = panel.Card("Review", Look.TopRight, new(-44, -262), new(560, 420), 28);
+        var review = panel.Card("Review", Look.TopRight, new(-44, -262), new(560, 430), 28);
         Factor[] factors = [Factor.TotalCustomer, Factor.TotalSales, Factor.MenuVariety, Factor.TableCountInCity];
         report._reviewItems = [.. factors.Select((factor, row) =>
         {

@@ -62,6 +62,22 @@ public sealed class OpenScreenTests : SavesTest
     }
 
     [Fact]
+    public void What_was_built_counts_as_earned()
+    {
+        var (day, city) = (Saves.DailyReport, Saves.GlobalItems.CurrentCity);
+        day.ResetData(false);
+        day.NoteMoneyAtOpening(500, false);
+        Wallet.Money = 430;
+        day.AddIncomeForSales(city, 200, false);
+        day.AddExpenseForExpandSection(city, 300, false);
+        var report = Pop<QVPfUIDailyReport>(Key.QVPfUIDailyReport);
+        report.ShowDialogBox(3, null, static _ => { });
+        Frames(150);
+        // Of the 230 thirty are tips.
+        Assert.Equal(("+$230", "Your money today: -$70"), (report._textEarned!.Text, report._textEarnedDetail!.Text));
+    }
+
+    [Fact]
     public void Who_goes_home_leaves_his_place_to_the_next()
     {
         for (int i = 0; i < Design.StaffInfo.GetStaffMaxHireCount(QVKind.Cleaner); i++)
