@@ -54,16 +54,19 @@ public sealed class FirstDayTests(ITestOutputHelper output) : GameTest(withServi
         PlayDays(new Newcomer { Frame = 1 / 30f }, days);
     }
 
-    /// <summary>PLAY_SAVES names the folder of a game that was begun; it stays as it is. The same three days with his own work and without it.</summary>
+    /// <summary>
+    /// PLAY_SAVES names the folder of a game that was begun; it stays as it is. The same three days as always, with work but nothing new, and without work.
+    /// </summary>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void What_a_player_does_himself_shows_in_the_table(bool rests)
+    [InlineData(false, true)]
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    public void What_a_player_does_himself_shows_in_the_table(bool rests, bool invests)
     {
         if (Environment.GetEnvironmentVariable("PLAY_SAVES") is not { Length: > 0 } saves) return;
         Copy(saves, Storage.Folder);
         Run.Start(Run.Options);
-        PlayDays(new Newcomer { Frame = 1 / 30f, Rests = rests }, 3);
+        PlayDays(new Newcomer { Frame = 1 / 30f, Rests = rests, Invests = invests }, 3);
     }
 
     void PlayDays(Newcomer player, int days)

@@ -24,15 +24,19 @@ sealed partial class Newcomer
 
     static int Day => Clock.GetCurrentGameTime().Day;
     static int Level => Saves.Status.BusinessLevel_GetCurrentLevel();
+    static float Progress => Saves.Status.BusinessLevel_GetCurrentExp() / AfxNumberBalancing.StoreLevel_GetExpToStoreUpgrade(Level + 1);
 
-    /// <summary>He only opens and closes the store, and whoever he has hired does the rest.</summary>
+    /// <summary>He only closes the store and orders what his people ask for; they do the rest.</summary>
     public bool Rests { get; init; }
+
+    /// <summary>Else he works with what he has, and everything he earns stays in his purse.</summary>
+    public bool Invests { get; init; } = true;
 
     /// <summary>So many days; "tell" gets a table, with a line for each day as soon as it is over.</summary>
     public void PlayDays(int count, GuestBook guests, Action<string> tell)
     {
         int last = Day + count - 1;
-        tell("day  served  left  longest wait  stars   money  energy  level  goal");
+        tell("day  served  left  longest wait  stars   sales  supplies  tips etc.  earned   money  energy  level  goal");
         var (served, lost) = (0, 0);
         while (Day <= last)
         {
@@ -45,15 +49,15 @@ sealed partial class Newcomer
                 Assert.True(Seconds - begun < 1500, $"day {day} does not end, aiming at {Aimed?.EntityType}\n{Diary}");
                 if (LookUp() || CloseDay()) continue;
                 int begunGoal = Index;
-                if (Rests) Wait(1);
-                else if (!LookRound() && (Chain.IsAllTaskCleared() || !Pursue(Current)) && !Work()) Wait(0.5f);
+                bool isBusy = Rests ? Restock() : Invests ? LookRound() || !Chain.IsAllTaskCleared() && Pursue(Current) || Work() : Restock() || Work();
+                if (!isBusy) Wait(0.5f);
                 Wait(0.1f);
                 if (Index != begunGoal) PutPhoneAway();
             }
             (served, lost) = (served + guests.Served, lost + guests.Lost);
             string goal = Chain.IsAllTaskCleared() ? "-" : $"{Index} {QVTaskType.DescriptionOfTask(Current)}";
             tell(string.Create(CultureInfo.InvariantCulture,
-                $"{day,3}{guests.Served,8}{guests.Lost,6}{guests.LongestWait,12:0} s{Stars,7:0.0}{Wallet.Money,8:0}{Wallet.Energy,8}{Level,7}  {goal,-40} new: {string.Join(", ", Owned().Except(had))}"));
+                $"{day,3}{guests.Served,8}{guests.Lost,6}{guests.LongestWait,12:0} s{Today.Stars,7:0.0}{Today.Sales,8:0}{Today.Supplies,10:0}{Today.Extra,11:0}{Today.Earned,8:0}{Wallet.Money,8:0}{Wallet.Energy,8}{Level + Progress,7:0.00}  {goal,-40} new: {string.Join(", ", Owned().Except(had))}"));
         }
         tell(string.Create(CultureInfo.InvariantCulture, $"all{served,8}{lost,6}"));
     }
@@ -85,7 +89,7 @@ sealed partial class Newcomer
         var (type, source) = (field.EntityType, field.DesignatedFarmSource_Get());
         bool isPen = QVInteractableType.IsTypeFarmFieldAnimal(type.InteractableType);
         if (Saves.Staff.Util_GetAllStaffKindCount(isPen ? QVStaffType.QVKind.RanchKeeper : QVStaffType.QVKind.Farmer, true, false) == 0) return false;
-        if (field.FarmSource_GetAll().OfType<QVPfFarmSourceAnimalBase>().FirstOrDefault(static animal => animal.CanShowSlaughterIndicator()) is { } old
+        if (!Rests && field.FarmSource_GetAll().OfType<QVPfFarmSourceAnimalBase>().FirstOrDefault(static animal => animal.CanShowSlaughterIndicator()) is { } old
             && (FreeHands() || Use(old, Act.Farm_Animal_Slaughter))) return true;
         if (CityRecord.StockFarmProduce.FarmSource_GetCurrentCount(field.EntityID) > 0) return false;
         if (source.HasValue()) return CanPay(source) && Stock.ContainerBox_FindWithContentsType(source) is null && Order(source);

@@ -10,13 +10,13 @@ sealed partial class Newcomer
 
     (int Day, double Since) evening;
 
-    /// <summary>What the guests of the last closed day gave.</summary>
-    float Stars { get; set; }
+    /// <summary>What the last closed day brought; what he has earned is in his purse, or he has bought something for good.</summary>
+    (float Stars, float Sales, float Supplies, float Extra, float Earned) Today { get; set; }
 
     /// <summary>Answers what covers the view; false when nothing does.</summary>
     bool LookUp()
     {
-        if (Scenes.Find<QVPfUIDailyReport>() is { } report) Stars = report._progressFinalRating!._images.Sum(static star => star.Fill);
+        if (Scenes.Find<QVPfUIDailyReport>() is { } report) Today = Read(report);
         CloseSettings();
         if (!GameState.IsGamePlaying) Wait(1);
         else if (Scenes.Find<QVPfUITutorialMenuButton>() is not null) Click(new Vector2(960, 540));
@@ -25,6 +25,14 @@ sealed partial class Newcomer
         else return false;
         Wait(1);
         return true;
+    }
+
+    static (float, float, float, float, float) Read(QVPfUIDailyReport report)
+    {
+        var (day, city) = (Saves.DailyReport, Saves.GlobalItems.CurrentCity);
+        float sales = day.GetTotalIncome(city), invested = day.GetTotalInvested(city), supplies = day.GetTotalExpense(city) - invested;
+        float earned = (day.GetMoneyGained(Wallet.Money) ?? 0) + invested;
+        return (report._progressFinalRating!._images.Sum(static star => star.Fill), sales, supplies, earned - sales + supplies, earned);
     }
 
     /// <summary>After hours he closes when everybody has his food, or when the rest would take half the night.</summary>

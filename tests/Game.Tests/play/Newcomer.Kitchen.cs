@@ -7,6 +7,8 @@ namespace Game.Tests;
 sealed partial class Newcomer
 {
     QVPfEntityBase? at;
+    // Somebody or something stood before them; until then he does other things.
+    readonly Dictionary<ulong, double> outOfReachUntil = [];
 
     static QVPfUIActionMenusForProcessing Bench => Player._uiActionMenusModeHandler!.Processing!;
 
@@ -17,7 +19,11 @@ sealed partial class Newcomer
         if (at == place && Player.IsOccupyingSomething()) return true;
         if (Held is not null && FreeHands()) return false;
         at = place;
-        if (!Use(place, deed) || !WaitUntil(Player.IsOccupyingSomething, 2)) return false;
+        if (!Use(place, deed) || !WaitUntil(Player.IsOccupyingSomething, 2))
+        {
+            outOfReachUntil[place.EntityID] = Seconds + BetweenLooksRound;
+            return false;
+        }
         Wait(0.5f);
         return true;
     }
@@ -55,7 +61,7 @@ sealed partial class Newcomer
     bool Provide(QVEntityTypeContainer goods, int count = 4)
     {
         if (Design.Util_AllIngredientFor(goods) is not { } recipe) return Collect(goods);
-        if (MachinesFor(goods).FirstOrDefault(machine => Finished(machine).Exists(item => item.EntityType == goods)) is { } ready)
+        if (MachinesFor(goods).FirstOrDefault(machine => CanReach(machine) && Finished(machine).Exists(item => item.EntityType == goods)) is { } ready)
         {
             if (GoTo(ready, Act.Farm_FarmProcessUnit_Occupy)) TakeOut();
             return true;
@@ -77,6 +83,8 @@ sealed partial class Newcomer
         return CityRecord.ProcessingData.Util_GetAllCompletedData(machine.EntityID) ?? [];
     }
 
+    bool CanReach(QVPfEntityBase machine) => Seconds >= outOfReachUntil.GetValueOrDefault(machine.EntityID);
+
     /// <summary>Puts so many into the queue, or as many as it takes.</summary>
     bool Make(QVEntityTypeContainer goods, int count)
     {
@@ -89,7 +97,7 @@ sealed partial class Newcomer
         Wait(0.5f);
         return true;
 
-        bool CanTake(QVPfFarmProcessUnitBase machine) => CityRecord.Silo_HasAllIngredient(Design.Util_AllIngredientFor(goods)!)
+        bool CanTake(QVPfFarmProcessUnitBase machine) => CanReach(machine) && CityRecord.Silo_HasAllIngredient(Design.Util_AllIngredientFor(goods)!)
             && CityRecord.ProcessingData.Util_GetQueueItemCount(machine.EntityID) < CityRecord.StockEtcInCity.GetProcessingQueueCount(machine.EntityID);
     }
 
