@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Engine;
 
 namespace Game;
@@ -47,6 +48,8 @@ public sealed partial class QVPfCharacterPlayer
         return _hasFoundRoom;
     }
 
+    // Hundreds of places in one frame: the runtime would stop in the middle of the first search to compile it anew.
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     bool _FindRoomNear(QVPfInstallableObjectBase thing, QVPfInstallableArea area, Vector3 spot)
     {
         var ownSize = thing.GetInstallAreaBounds().HalfSize;
