@@ -214,8 +214,7 @@ sealed unsafe partial class WorldRenderer
     /// <summary>A new scene brings new things; what the old one had on the card goes.</summary>
     void Forget()
     {
-        if (scene is null)
-            foreach (var block in StillBlocks.All) block.Renew();
+        if (scene is null) StillBlocks.Renew();
         scene = Scenes.Current;
         foreach (var buffer in buffers.Values) buffer.Dispose();
         buffers.Clear();

@@ -10,12 +10,19 @@ sealed class StillBlock(Vector4 ground)
     const float PlainDetail = 0.05f, CoarseDetail = 0.12f;
 
     readonly List<(MeshRenderer Renderer, int Pose, int Mesh)> members = [];
+    // What the next mesh is made from: while it is built the game may go on changing its things.
+    readonly List<Piece> pieces = [];
+    (CardMesh Fine, CardMesh Coarse, CardMesh Plain, Bounds Bounds, List<(Material, bool)> Parts)? built;
+
+    /// <summary>One drawing of a thing; the first one of each begins a new mesh.</summary>
+    readonly record struct Piece(
+        bool IsFirst, Mesh Mesh, int Version, int Part, Material Material, bool CastsShadow, Matrix4x4 World, Colour Tint, Colour OwnColour, bool IsCut);
 
     public CardMesh Fine { get; private set; } = Empty;
     public CardMesh Coarse { get; private set; } = Empty;
     /// <summary>Simpler than the fine one, and good enough for shadows.</summary>
     public CardMesh Plain { get; private set; } = Empty;
-    public List<(Material Material, bool CastsShadow)> Parts { get; } = [];
+    public List<(Material Material, bool CastsShadow)> Parts { get; private set; } = [];
     public Bounds Bounds { get; private set; }
     /// <summary>Counts the buildings, so that the renderer knows when to send it again.</summary>
     public int Version { get; private set; }
@@ -45,13 +52,21 @@ sealed class StillBlock(Vector4 ground)
             if (renderer.Object.PoseStamp != pose || renderer.Mesh?.Version != mesh) IsChanged = true;
     }
 
-    /// <summary>Reads the places of its things: objects work them out when asked, which only one thread may do.</summary>
+    /// <summary>Reads its things, which only the game's own thread may do.</summary>
     public void Prepare()
     {
+        IsChanged = false;
+        pieces.Clear();
         foreach (ref var member in CollectionsMarshal.AsSpan(members))
         {
-            _ = member.Renderer.Object.World;
-            member = (member.Renderer, member.Renderer.Object.PoseStamp, member.Renderer.Mesh?.Version ?? -1);
+            var renderer = member.Renderer;
+            var world = renderer.Object.World;
+            member = (renderer, renderer.Object.PoseStamp, renderer.Mesh?.Version ?? -1);
+            for (int i = 0; renderer.Mesh is { } mesh && i < renderer.DrawnCount; i++)
+            {
+                var (part, material) = renderer.Drawn(i);
+                pieces.Add(new(i == 0, mesh, mesh.Version, part, material, renderer.CastsShadow, world, renderer.Tint, renderer.OwnColour, renderer.Blocks.Count > 1));
+            }
         }
     }
 
@@ -61,48 +76,45 @@ sealed class StillBlock(Vector4 ground)
     // A number for all that the mesh was made from; 0 when there is none.
     int source;
 
-    int SourceOfMembers()
-    {
-        var all = new HashCode();
-        foreach (var (renderer, _, version) in members)
-        {
-            all.Add((renderer.Mesh, version, renderer.Object.World, renderer.Tint, renderer.OwnColour, renderer.CastsShadow, renderer.Blocks.Count > 1));
-            for (int i = 0; renderer.Mesh is not null && i < renderer.DrawnCount; i++) all.Add(renderer.Drawn(i));
-        }
-        return all.ToHashCode();
-    }
+    public bool HasMesh => source != 0;
 
+    /// <summary>On any thread.</summary>
     public void Build(Melt melt, CoarseMesh coarse)
     {
-        IsChanged = false;
-        if (!IsShown) return;
-        int wanted = SourceOfMembers();
+        if (pieces.Count == 0) return;
+        var all = new HashCode();
+        foreach (var piece in pieces) all.Add(piece);
+        int wanted = all.ToHashCode();
         if (source == wanted) return;
         source = wanted;
-        Version++;
-        Parts.Clear();
+        var parts = new List<(Material, bool)>();
         melt.Clear();
-        foreach (var (renderer, _, _) in members)
+        foreach (var piece in pieces)
         {
-            if (renderer.Mesh?.Packed is not { } mesh) continue;
-            melt.Begin(mesh);
-            for (int i = 0; i < renderer.DrawnCount; i++)
+            var mesh = piece.Mesh.Packed;
+            if (piece.IsFirst) melt.Begin(mesh);
+            int place = parts.IndexOf((piece.Material, piece.CastsShadow));
+            if (place < 0)
             {
-                var (part, material) = renderer.Drawn(i);
-                int place = Parts.IndexOf((material, renderer.CastsShadow));
-                if (place < 0)
-                {
-                    place = Parts.Count;
-                    Parts.Add((material, renderer.CastsShadow));
-                }
-                melt.Add(place, mesh, part, renderer.Object.World, renderer.Tint, renderer.OwnColour, renderer.Blocks.Count > 1 ? ground : null);
+                place = parts.Count;
+                parts.Add((piece.Material, piece.CastsShadow));
             }
+            melt.Add(place, mesh, piece.Part, piece.World, piece.Tint, piece.OwnColour, piece.IsCut ? ground : null);
         }
-        (Fine, Bounds) = (melt.Finish(), melt.Bounds);
-        (Coarse, Plain) = coarse.Of(Fine, CoarseDetail, PlainDetail);
+        var fine = melt.Finish();
+        var (far, plain) = coarse.Of(fine, CoarseDetail, PlainDetail);
+        built = (fine, far, plain, melt.Bounds, parts);
     }
 
-    /// <summary>A new window has nothing yet.</summary>
+    /// <summary>From now on the new mesh is drawn, if there is one.</summary>
+    public void Show()
+    {
+        pieces.Clear();
+        if (built is not var (fine, coarse, plain, bounds, parts)) return;
+        (Fine, Coarse, Plain, Bounds, Parts, built) = (fine, coarse, plain, bounds, parts, null);
+        Version++;
+    }
+
     public void Renew() => (IsChanged, source) = (true, 0);
 
     /// <summary>The graphics card has it now.</summary>

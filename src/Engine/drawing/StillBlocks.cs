@@ -15,6 +15,7 @@ static class StillBlocks
     // Placed when the next picture is drawn: until then their makers may still move them.
     static readonly List<MeshRenderer> arrivals = [];
     static int checkedLast;
+    static Task? building;
 
     public static List<StillBlock> All => all;
 
@@ -34,21 +35,39 @@ static class StillBlocks
         if (all.Count == 0) return;
         checkedLast = (checkedLast + 1) % all.Count;
         all[checkedLast].Check();
-        changed.Clear();
-        foreach (var block in all)
-            if (block.IsChanged) changed.Add(block);
-        if (changed.Count > 0) Build();
+        if (building is { IsCompleted: true }) Show();
+        if (building is null) Build();
     }
 
+    /// <summary>
+    /// Whoever buys ground or a wing of the house plays on while their meshes are built, and sees them some frames later.
+    /// The first picture waits for all of it, and so do runs that play by themselves: their pictures never differ.
+    /// </summary>
     static void Build()
     {
-        foreach (var block in changed) block.Prepare();
+        bool isAwaited = float.IsPositiveInfinity(Quality.LongestFrame) || !all.Exists(static block => block.HasMesh);
+        foreach (var block in all)
+        {
+            if (!block.IsChanged) continue;
+            block.Prepare();
+            changed.Add(block);
+        }
+        if (changed.Count == 0) return;
         // A new scene has dozens of them, and each worker keeps its tools.
-        Parallel.ForEach(changed, static () => (Melt: new Melt(), Coarse: new CoarseMesh()), static (block, _, tools) =>
+        building = Task.Run(static () => Parallel.ForEach(changed, static () => (Melt: new Melt(), Coarse: new CoarseMesh()), static (block, _, tools) =>
         {
             block.Build(tools.Melt, tools.Coarse);
             return tools;
-        }, static _ => { });
+        }, static _ => { }));
+        if (isAwaited) Show();
+    }
+
+    static void Show()
+    {
+        building!.GetAwaiter().GetResult();
+        building = null;
+        foreach (var block in changed) block.Show();
+        changed.Clear();
     }
 
     /// <summary>A thing that is larger than a block is cut up, if what is not seen of it is worth the calls.</summary>
@@ -89,8 +108,17 @@ static class StillBlocks
         return block;
     }
 
+    /// <summary>A new window has nothing yet.</summary>
+    public static void Renew()
+    {
+        building?.Wait();
+        foreach (var block in all) block.Renew();
+    }
+
     public static void Reset()
     {
+        building?.Wait();
+        building = null;
         places.Clear();
         all.Clear();
         changed.Clear();
