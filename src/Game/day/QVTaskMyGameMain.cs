@@ -1,3 +1,4 @@
+using System.Runtime;
 using Engine;
 using Key = Game.QVObjectPoolItemType;
 
@@ -10,6 +11,8 @@ namespace Game;
 public sealed partial class QVTaskMyGameMain : QVTaskBase
 {
     const int PassersByInTheMorning = 12;
+    /// <summary>Bytes. A day of the first weeks needs about half of them, mostly for small things.</summary>
+    const long MemoryOfADay = 64 << 20, ForLargeThings = 16 << 20;
 
     QVLevelMapMyGame? _parentLevel;
     QVPfCity? _city;
@@ -64,9 +67,10 @@ public sealed partial class QVTaskMyGameMain : QVTaskBase
     /// <summary>Everything is in its place and can be seen.</summary>
     void _OpenCurtain()
     {
-        // What stands here stays all day. The collector believes it after two looks; taken now, they do not interrupt the first deeds.
-        GC.Collect(0);
+        // The memory is tidied now, and then not before the day has filled its share: that would interrupt a deed.
+        if (GCSettings.LatencyMode == GCLatencyMode.NoGCRegion) GC.EndNoGCRegion();
         GC.Collect();
+        GC.TryStartNoGCRegion(MemoryOfADay, ForLargeThings);
         Pool.PopupObject<QVPfUISceneFadeInOut>(Key.QVPfUISceneFadeInOut, null)?.StartEffect(autoDestroy: true);
         _parentLevel?._controller?.UI?.OpenCurtain();
     }
