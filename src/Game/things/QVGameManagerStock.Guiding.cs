@@ -34,7 +34,9 @@ public sealed partial class QVGameManagerStock
 
     /// <summary>For whoever lacks such a field: he builds one, or buys land for it first.</summary>
     public static string KeyOfMissingField(QVEntityTypeContainer field) =>
-        QVGameManager.Instance?.City is { } city && city.FarmZone_GetLeastInstalled(field) is null ? QVLocaleHandler.TextNoFreeFieldNorLand : QVLocaleHandler.TextNoFreeField;
+        _LacksLandFor(field) ? QVLocaleHandler.TextNoFreeFieldNorLand : QVLocaleHandler.TextNoFreeField;
+
+    static bool _LacksLandFor(QVEntityTypeContainer field) => QVGameManager.Instance?.City is { } city && city.FarmZone_GetLeastInstalled(field) is null;
 
     /// <summary>How many more of these plants or animals find a place in the fields there are, after those that were ordered already.</summary>
     public int CountPlacesFor(QVEntityTypeContainer source)
@@ -280,6 +282,50 @@ public sealed partial class QVGameManagerStock
         var source = QVFarmSourceType.GetAllTypes().Find(source => Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(source) == goods.FarmProduceType
             || Design.EntityWrapper.Util_GetFarmProduceTypeOnSlaughter(source) == goods.FarmProduceType);
         return source == 0 || ContainerBox_FindWithContentsType(source) is not null ? default : source;
+    }
+
+    /// <summary>Whether such a machine stands somewhere, or waits in its box.</summary>
+    public bool HasMachine(QVEntityTypeContainer type)
+    {
+        foreach (var machine in _MachinesOf(type).Values)
+            if (machine.IsAlive() && machine.EntityType == type) return true;
+        return ContainerBox_FindWithContentsType(type) is not null;
+    }
+
+    /// <summary>What the player has to get before his store makes these goods by itself, in that order: land, fields, plants and animals, machines.</summary>
+    public List<QVEntityTypeContainer> ListMissingFor(QVEntityTypeContainer goods)
+    {
+        List<QVEntityTypeContainer> missing = [];
+        Add(goods);
+        return missing;
+
+        void Add(QVEntityTypeContainer goods)
+        {
+            if (Design.Util_AllIngredientFor(goods) is { } recipe)
+            {
+                foreach (var part in recipe)
+                    if (CityRecord.Silo_Lacks(part)) Add(part.EntityType);
+                var machine = Design.Util_GetMachineFor(goods);
+                if (!HasMachine(machine)) Note(machine);
+                return;
+            }
+            if (QVFarmProduceType.IsTypeFish(goods.FarmProduceType))
+            {
+                if (CityRecord.GlobalItems.FishingZone_GetPurchasedCount() == 0) Note(QVInteractableType.QVType.FishingZone_1);
+                return;
+            }
+            var source = FindSourceToBuy(goods);
+            if (!source.HasValue()) return;
+            var field = MissingFieldFor(source, isAhead: false);
+            if (field.HasValue() && _LacksLandFor(field)) Note(QVInteractableType.QVType.FarmZone_1);
+            if (field.HasValue()) Note(field);
+            Note(source);
+        }
+
+        void Note(QVEntityTypeContainer thing)
+        {
+            if (!missing.Contains(thing)) missing.Add(thing);
+        }
     }
 
     /// <summary>A field that gives this sooner or later, the meat of its animals included.</summary>

@@ -53,9 +53,12 @@ public class QVPfUIOrderAppPageManageMenuLicenseItem : AppCard
         }
         var texts = QVLocaleHandler.Instance;
         bool isOrdered = isAcquired && CityRecord.Silo_HasHadAllFor(MenuType);
-        _textIngredientExtended!.Text = texts.NamedValue(QVLocaleHandler.KeyOfEntityType(Design.Util_GetMachineFor(MenuType)), texts.Listed(recipe.Ingredients!
+        string recipeText = texts.NamedValue(QVLocaleHandler.KeyOfEntityType(Design.Util_GetMachineFor(MenuType)), texts.Listed(recipe.Ingredients!
             .Where(static one => one.HasValue())
             .Select(NameOf)));
+        var missing = Stock.ListMissingFor(MenuType);
+        _textIngredientExtended!.Text = missing.Count == 0 ? recipeText
+            : $"{recipeText}\n{Screens.Red(texts.GetLocalizedString(GoalDetour.StillMissing, texts.Listed(missing.Select(texts.NameOfEntityType))))}";
         _ShowPrice(recipe.AcquiringPrice);
         _rootAcquired!.SetActive(isAcquired);
         _rootNotAcquired!.SetActive(!isAcquired);
