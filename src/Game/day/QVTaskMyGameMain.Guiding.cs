@@ -82,6 +82,7 @@ public sealed partial class QVTaskMyGameMain
             _Hud?.UINextTask?.ShowTaskCompleteEffect();
             _Hud?.UINextTask?.RefreshUI();
         }
+        _uiTargetIndicator?.IsPlacing = _mainCharacter.IsAlive() && _mainCharacter.IsPlacing;
         if (_isGuideShown && !_HasTargetChanged()) return;
         _isGuideShown = true;
         _ClearGuide();

@@ -16,6 +16,8 @@ public sealed class QVPfUITargetIndicator : QVObjectPoolItemBase
     Vector3 _targetOffset;
 
     public void SetTarget(SceneObject? target) => _target = target;
+    /// <summary>Whether the buttons for placing stand in their column at the right edge.</summary>
+    public bool IsPlacing { get; set; }
     public void SetTargetOffset(Vector3 offset) => _targetOffset = offset;
 
     protected override void OnCreate() => _arrowImage!.SetActive(false);
@@ -34,19 +36,19 @@ public sealed class QVPfUITargetIndicator : QVObjectPoolItemBase
     {
         // Exactly beside the eye a target has no place on the screen; it will have one in the next frame.
         if (!float.IsFinite(place.At.X + place.At.Y + place.Degrees)) return _arrowImage!.IsSwitchedOn;
-        _arrowImage!.Position = Vector3.Lerp(_arrowImage.Position, new(_OffTheHud(place.At), 0), part);
+        _arrowImage!.Position = Vector3.Lerp(_arrowImage.Position, new(_OffTheHud(place.At, IsPlacing), 0), part);
         _arrowImage.Rotation = Quaternion.Slerp(_arrowImage.Rotation, Maths.Euler(0, 0, place.Degrees), part);
         return true;
     }
 
     /// <summary>Clock, goal and delivery stand at the upper left, the round buttons at the upper right, the money between them, what the hands hold and can do below, and above that in the middle what is aimed at. In Arabic left is right.</summary>
-    static Vector2 _OffTheHud(Vector2 at)
+    static Vector2 _OffTheHud(Vector2 at, bool isPlacing)
     {
-        const float GoalWidth = 460, GoalDepth = 504, ButtonsWidth = 150, ButtonsDepth = 440, MoneyDepth = 150, HandsHeight = 210, NameWidth = 800, NameHeight = 312;
+        const float GoalWidth = 460, GoalDepth = 504, ButtonsWidth = 150, ButtonsDepth = 440, MoneyDepth = 150, ColumnWidth = 200, HandsHeight = 210, NameWidth = 800, NameHeight = 312;
         float along = Screen.BeginsRight ? Screen.Width - at.X : at.X;
         float depth = along < GoalWidth ? GoalDepth : along > Screen.Width - ButtonsWidth ? ButtonsDepth : MoneyDepth;
         float height = MathF.Abs(at.X - Screen.Width / 2) < NameWidth / 2 ? NameHeight : HandsHeight;
-        return at with { Y = Math.Clamp(at.Y, height, Screen.Height - depth) };
+        return new(isPlacing ? MathF.Min(at.X, Screen.Width - ColumnWidth) : at.X, Math.Clamp(at.Y, height, Screen.Height - depth));
     }
 
     /// <summary>Where on the border the arrow belongs and where it points, for a target's place on the screen; none while that is in view.</summary>

@@ -18,6 +18,8 @@ public sealed partial class QVPfCharacterPlayer
 
     QVPfInstallableArea? _groundOutOfReach;
 
+    public bool IsPlacing => _playerInteractables.CurrentInstallingObject is not null;
+
     /// <summary>What he is putting up now, or has to build for the seeds in his hands; none without either.</summary>
     public QVEntityTypeContainer TypeToPlace => _playerInteractables.CurrentInstallingObject?.EntityType
         ?? (GetHoldingContainerBox() is { } box ? Stock.MissingFieldFor(box.PeekItemTypeInBox(), isAhead: false) : default);
@@ -96,7 +98,6 @@ public sealed partial class QVPfCharacterPlayer
         _TellWhyItDoesNotFit(thing, isFree);
         if (_uiActionMenusModeHandler?.Explore is not { } panel) return;
         panel.ShowWhetherItFits(isFree);
-        panel.KeepClearOf(thing.GetInstallAreaBounds());
         if (panel.GetCurrentActionMenuForTutorialHand() == QVActionMenuType.QVType.PlaceFurniture_Place) panel.ShowTutorialHandClick(isFree);
     }
 

@@ -381,19 +381,6 @@ public sealed class CarryingTests : YardTest
         Assert.Equal(before + 1, CityRecord.StockEtcInCity.GetTotalCountOf(table));
     }
 
-    [Fact]
-    public void The_buttons_stand_aside_while_they_would_cover_what_is_placed()
-    {
-        Play(0.5, 60, "0 hold Table_TableAnd4Chair_1");
-        var button = Scenes.Find<QVPfUIActionMenusForExplorer>()!._btnFurnitureInstall!.Object.Rectangle!;
-        LookAt(-6, 0, -2, 0);
-        var inRow = button.Centre;
-        LookAt(-6, 0, -4.2f, 0);
-        Assert.True(button.Centre.X > inRow.X + 300, $"{inRow} {button.Centre}");
-        LookAt(-6, 0, -2, 0);
-        Assert.Equal(inRow, button.Centre);
-    }
-
     [Theory]
     [InlineData(-4, 7, -4, 9.8f, 1.2f, false, 9.3f)]
     [InlineData(-4, 7, -4, 9.8f, 1.2f, true, 8.8f)]

@@ -14,14 +14,8 @@ public sealed class QVPfUIActionMenusForExplorer : Component
     public QVPfUISimpleContinuousButton? _btnFurnitureInstall, _btnFurnitureCancel, _btnFurnitureSell;
     public Fade? _fadePick;
     public Sprite? _iconBoxOpen, _iconBoxClose;
-    /// <summary>Of each button for what is being placed: its place in the row, and at the edge of the screen.</summary>
-    public (Rectangle Button, Vector2 InRow, Vector2 Aside)[] _placesForPlacing = [];
-
-    const float _secondsAside = 0.2f;
 
     QVPfUIHandClick? _hand;
-    // From 0 in the row to 1 at the edge.
-    float _aside;
     Act _currentHandActionMenu;
 
     public Action<Act, QVActionMenuTypeParam>? OnInvokeInteractionType { get; set; }
@@ -80,26 +74,6 @@ public sealed class QVPfUIActionMenusForExplorer : Component
 
     /// <summary>Whether what floats before the player could be put down here.</summary>
     public void ShowWhetherItFits(bool fits) => _btnFurnitureInstall?.SetEnabled(fits);
-
-    /// <summary>
-    /// Who looks down before his feet has what he places in the lower half of the screen. Where the row of buttons would cover a
-    /// part of it, they stand in a column at the edge.
-    /// </summary>
-    public void KeepClearOf(Bounds ground)
-    {
-        const float RowWidth = 740, RowHeight = 190;
-        if (Camera.Main is not { } eye) return;
-        bool isUnderRow = false;
-        foreach (var (x, z) in (ReadOnlySpan<(int, int)>)[(-1, -1), (-1, 1), (1, 1), (1, -1)])
-        {
-            var corner = eye.ToScreen(ground.Centre + new Vector3(x, -1, z) * ground.HalfSize);
-            isUnderRow |= corner.Z <= 0 || corner.Y < RowHeight && corner.X > Screen.Width - RowWidth;
-        }
-        float step = Time.UnscaledDelta / _secondsAside, now = Math.Clamp(_aside + (isUnderRow ? step : -step), 0, 1);
-        if (now == _aside) return;
-        _aside = now;
-        foreach (var (button, inRow, aside) in _placesForPlacing) button.Offset = Vector2.Lerp(inRow, aside, now);
-    }
 
     /// <summary>Gives the button its action; all but the first hand's hide without one.</summary>
     (Act Action, QVActionMenuTypeParam Param) _Offer(QVPfUISimpleContinuousButton? button, ActionMenus? actions, Kind kind)

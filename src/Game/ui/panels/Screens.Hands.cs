@@ -45,10 +45,14 @@ static partial class Screens
             (it._btnFurnitureRotateCounterClockwise, it._btnFurnitureRotateClockwise) = turns;
             it._btnFurnitureSell = Hand(placing, "_btnFurnitureSell", Look.Buy, 3, Icons.Of(QVPurchaseMethodType.QVType.ByMoney)).ForKey("Sell");
             it._btnFurnitureCancel = cancel;
-            // The one for selling comes only with what has stood somewhere: it stays beside the column.
+            // What he places is in the lower half of the screen, so its buttons stand in a column at the edge. The one for selling comes only with
+            // what has stood somewhere: it stays beside them.
             QVPfUISimpleButton[] column = [cancel, turns.Right, turns.Left, it._btnFurnitureInstall];
-            it._placesForPlacing = [.. column.Select(static button => button.Object.Rectangle!).Select(static (button, place) =>
-                (button, button.Offset, new Vector2(-28, 28 + place * HandStep) + (Look.Middle - Look.BottomRight) * button.Size))];
+            for (int place = 0; place < column.Length; place++)
+            {
+                var button = column[place].Object.Rectangle!;
+                button.Offset = new Vector2(-28, 28 + place * HandStep) + (Look.Middle - Look.BottomRight) * button.Size;
+            }
         });
     }
 
