@@ -93,17 +93,7 @@ public class QVPfUIOrderAppPageManageMenuPriceItem : AppCard
         _rootEnergy!.SetActive(energy > 0);
         _textEnergyPrice!.Text = energy.ToString(CultureInfo.InvariantCulture);
         if (energy > CurrentEnergyPrice) _rootEnergy.Jump(1.15f);
-        if (energy > 0) _TellOnceThatItCostsEnergy();
         CurrentEnergyPrice = energy;
-    }
-
-    /// <summary>Before the first of it is gone.</summary>
-    static void _TellOnceThatItCostsEnergy()
-    {
-        const QVTutorialID.TutorialID Hint = QVTutorialID.TutorialID.SetPriceConfirmButton;
-        if (Saves.Tutorial.GetTutorialShowCountForTutorialID(Hint) > 0) return;
-        Saves.Tutorial.AddTutorialShowCountForTutorialID(Hint, 1, true);
-        Managers.Instance!.UtilShowInformMessageWithLocalizedKey("Price_CostsEnergy", 4);
     }
 
     void _OnSliderValueChanged(float part)

@@ -13,7 +13,9 @@ static partial class Screens
         var recipes = AppPage<QVPfUIOrderAppPageManageMenuLicense>(pages, Page.Play_Manage_License);
         recipes._listViewMenu = recipes.Object.List("_listViewMenu", 24, 8, 18, 8);
         var prices = AppPage<QVPfUIOrderAppPageManageMenuPrice>(pages, Page.Play_Manage_MenuPrice);
-        prices._listViewRecipe = prices.Object.List("_listViewRecipe", 24, 8, 18, 8);
+        // Whoever knows it looks for no catch.
+        prices.Object.Write("Note", Look.Top, new(0, -4), new(1240, 36), 27, Look.SoftInk).Key("Price_CostsEnergy");
+        prices._listViewRecipe = prices.Object.List("_listViewRecipe", 24, 8, 18, 46);
         var growth = AppPage<QVPfUIOrderAppPageManageGrowth>(pages, Page.Play_Manage_StoreExpansion);
         growth._listViewGrowth = growth.Object.List("_listViewGrowth", 24, 8, 18, 8);
         manage._tabPages = [recipes, prices, growth];
@@ -26,7 +28,7 @@ static partial class Screens
         var name = card.Write("_textMenuName", Look.TopLeft, new(138, -12), new(268, 42), 30, Look.Ink).Key(QVLocaleHandler.Param_1);
 
         var unlocked = card.Over("_rootUnlocked");
-        var needs = unlocked.Write("_textIngredientExtended", Look.TopLeft, new(138, -54), new(268, 90), 26, Look.SoftInk).Wrapped(0.92f);
+        var needs = unlocked.Write("_textIngredientExtended", Look.TopLeft, new(138, -54), new(268, 116), 26, Look.SoftInk).Wrapped(0.92f);
         needs.Side = Vector2.Zero;
         var offered = unlocked.Over("_rootNotAcquired");
         var buy = offered.PriceButton("_btnAcquire", Look.Bottom, new(0, 36), new(382, 66), fontSize: 34);
