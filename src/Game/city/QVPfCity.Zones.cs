@@ -96,6 +96,19 @@ public sealed partial class QVPfCity
 
     public List<Zone> FishingZone_GetAllTypes() => _fishingZones.Types;
     public QVPfZoneFishing? FishingZone_Get(Zone type) => _fishingZones.Get(type);
+    /// <summary>The player has piers, but no fish finds room there.</summary>
+    public bool FishingZone_AreAllFull()
+    {
+        bool isAnyFull = false;
+        foreach (var pier in _fishingZones.All)
+        {
+            if (!pier.IsAlive() || !pier.IsPurchased()) continue;
+            if (!pier.FishBasket_IsFull()) return false;
+            isAnyFull = true;
+        }
+        return isAnyFull;
+    }
+
     public QVPfZoneFishing? FishingZone_GetNearest(Vector3 position, bool includeOpened, bool includeNotOpened) =>
         _fishingZones.GetNearest(position, includeOpened, includeNotOpened);
 

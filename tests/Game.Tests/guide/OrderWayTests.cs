@@ -51,6 +51,39 @@ public sealed class OrderWayTests : GameTest
     }
 
     [Fact]
+    public void A_recipe_names_all_that_the_store_has_to_get_for_it()
+    {
+        QVEntityTypeContainer egg = QVMenuType.QVType.FriedEgg, pan = QVInteractableType.QVType.Cooker_Pan;
+        Assert.Empty(Stock.ListMissingFor(QVMenuType.QVType.Bread));
+        Assert.Equal([QVInteractableType.QVType.FarmZone_1, QVInteractableType.QVType.FarmField_CageChicken, QVFarmSourceType.QVType.Animal_Chicken, pan], Stock.ListMissingFor(egg));
+        var pen = FarmGallery.Bed(QVInteractableType.QVType.FarmField_CageChicken, CityPlan.FarmZone(3), QVFarmSourceType.QVType.Animal_Chicken, 2, growth: 0.1f, water: 9);
+        Assert.Equal([pan], Stock.ListMissingFor(egg));
+        Do("buy Cooker_Pan 1", "deliver");
+        Frames(5);
+        Assert.Empty(Stock.ListMissingFor(egg));
+        Assert.Equal([QVInteractableType.QVType.FishingZone_1], Stock.ListMissingFor(QVFarmProduceType.QVType.Fish_Random));
+    }
+
+    [Fact]
+    public void Who_buys_nets_hears_that_no_basket_has_room()
+    {
+        Do("piers 2");
+        var dialog = Pool.PopupObject<QVPfUIQueryBuyFishingNetPass>(QVObjectPoolItemType.QVPfUIQueryBuyFishingNetPass, null)!;
+        dialog.ShowDialogBox(true, static (_, _) => { });
+        string described = Text();
+        foreach (var type in Hub.City!.FishingZone_GetAllTypes().Take(2))
+        {
+            Assert.Equal(described, Text());
+            var pier = Hub.City.FishingZone_Get(type)!;
+            while (pier.FishBasket_TryToCatch(QVFarmProduceType.QVType.Fish_SeaBream, Saves.ID.GetNextCommonID(), default, 0, 0)) { }
+            Frames(70);
+        }
+        Assert.NotEqual(described, Text());
+
+        string Text() => dialog._textDescParam!.Object.Get<Label>()!.Text;
+    }
+
+    [Fact]
     public void Nobody_slaughters_a_hen_for_meat_that_only_has_to_be_carried_home()
     {
         QVEntityTypeContainer meat = QVFarmProduceType.QVType.Meat_Chicken;

@@ -38,7 +38,9 @@ public sealed class QVPfUIQueryBuyFishingNetPass : PurchaseDialog
         _textRetainedCount?.SetParamString(Saves.GlobalItems.FishingNet_GetPurchasedCount(_entityToBuy));
     }
 
-    protected override string KeyOfDescription(bool isUnlocked) => QVLocaleHandler.KeyOfEntityDescription(_entityToBuy);
+    // He may buy ahead, but not in the belief that he can cast now.
+    protected override string KeyOfDescription(bool isUnlocked) =>
+        QVGameManager.Instance?.City?.FishingZone_AreAllFull() == true ? "FishingToolNet_NoRoom" : QVLocaleHandler.KeyOfEntityDescription(_entityToBuy);
 
     protected override void Record(int count)
     {
