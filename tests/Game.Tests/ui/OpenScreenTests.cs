@@ -106,6 +106,17 @@ public sealed class OpenScreenTests : SavesTest
     }
 
     [Fact]
+    public void Who_hires_for_good_beside_a_cashier_on_trial_hears_when_the_new_one_starts()
+    {
+        CityRecord.GlobalData.Counter_SetOpened(QVInteractableType.QVType.Counter_FrontDesk1, true, false);
+        Saves.Staff.HireStaffTemporarily(Saves.ID.GetNextCommonID(), QVKind.Cashier, true, false);
+        var dialog = Pop<QVPfUIQueryHireStaff>(Key.QVPfUIQueryHireStaff);
+        dialog.ShowDialogBox(QVKind.Cashier, true, null, null, static _ => { }, null);
+        Assert.Equal((false, true), (dialog._btnHireFree!.GetEnabled(), dialog._btnHirePermanently!.GetEnabled()));
+        Assert.Equal(QVLocaleHandler.Instance.GetLocalizedString("Hire_StartsLater"), dialog._textStaffDescParam!.Object.Get<Label>()!.Text);
+    }
+
+    [Fact]
     public void A_goal_can_be_claimed_as_soon_as_it_is_reached()
     {
         var goals = Pop<QVPfUIAchievements>(Key.QVPfUIAchievements);
@@ -119,13 +130,13 @@ public sealed class OpenScreenTests : SavesTest
     }
 
     [Fact]
-    public void An_order_goes_when_it_is_served()
+    public void An_order_comes_when_it_is_paid_and_goes_when_it_is_served()
     {
         const QVInteractableType.QVType Table = QVInteractableType.QVType.MenuServeTable_Front;
-        City.CustomerWaitingMenu.AddCustomerWaitingMenu(Table, 7, 8, DescriptorElement.QVCustomerType.Customer1, 4, 0, 0, [QVMenuType.QVType.Bread], false);
         var orders = Pop<QVPfUIDialogCustomerOrder>(Key.QVPfUIDialogCustomerOrder);
         orders.ShowDialogBox(true, null);
-        Frames(70);
+        // At once, as the number at the button does.
+        City.CustomerWaitingMenu.AddCustomerWaitingMenu(Table, 7, 8, DescriptorElement.QVCustomerType.Customer1, 4, 0, 0, [QVMenuType.QVType.Bread], false);
         Assert.True(orders._rootHasCustomerOrder!.IsActive);
         City.CustomerWaitingMenu.RemoveCustomerWaitingMenu(Table, 7, false);
         Frames(70);

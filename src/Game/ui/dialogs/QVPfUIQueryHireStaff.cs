@@ -71,7 +71,9 @@ public sealed class QVPfUIQueryHireStaff : Dialog
         _textTitleParam?.SetParamString(new QVParamValue(QVLocaleHandler.KeyOfStaffRole(role), NeedTranslate: true));
         int counters = CityRecord.GlobalData.Counter_GetOpenedCount();
         bool lacksCounter = role == QVStaffType.QVKind.Cashier && hired >= counters && counters < QVInteractableType.CounterForStaff_GetAllTypes().Count;
-        _textStaffDescParam?.SetParamString(new QVParamValue(lacksCounter ? "Hire_NeedsCheckout"
+        // One for good may follow somebody whose hours end.
+        bool canFollow = lacksCounter && permanent < counters;
+        _textStaffDescParam?.SetParamString(new QVParamValue(canFollow ? "Hire_StartsLater" : lacksCounter ? "Hire_NeedsCheckout"
             : hired >= most && permanent < most ? "Hire_AllPlacesTaken" : QVPfUIOrderAppPageStaffStaffItem.NoteOn(role), NeedTranslate: true));
         _textForHoursParam?.SetParamString(design.HiringHoursForTemporary);
         _assignedStaffsByRole?.SetAssignedStaffInfo(most, Team.GetAllHiredStaff(role, true, true) ?? []);
@@ -83,8 +85,7 @@ public sealed class QVPfUIQueryHireStaff : Dialog
         _btnHireTempByEnergy?.MainTitle = _energyForTemporary.ToString(CultureInfo.InvariantCulture);
         _btnHirePermanently?.MainTitle = _energyForPermanent.ToString(CultureInfo.InvariantCulture);
         foreach (var button in (ReadOnlySpan<QVPfUISimpleButton?>)[_btnHireFree, _btnHireTempByAD, _btnHireTempByEnergy]) button?.SetEnabled(hired < most && !lacksCounter);
-        // One for good may follow somebody whose hours end.
-        _btnHirePermanently?.SetEnabled(hired < most && (!lacksCounter || permanent < counters));
+        _btnHirePermanently?.SetEnabled(hired < most && (!lacksCounter || canFollow));
 
         int next = Team.GetStaffLevel(role) + 1;
         _buttonAreaUpgrade?.SetActive(next <= design.Upgrade_GetMaxLevel(role));
