@@ -77,8 +77,7 @@ public sealed partial class Managers
     public void UtilShowInformMessage_BasketIsFull(QVInteractableType.QVType farmFieldType, QVFarmProduceType.QVType produceType) =>
         _ShowFilled(QVLocaleHandler.TextBasketIsFull, _NameOf(farmFieldType), _NameOf(produceType));
 
-    public void UtilShowInformMessage_SiloIsFull() =>
-        _ShowFilled(QVLocaleHandler.TextNotEnoughSpaceInSilo, Design.EntityWrapper.UnlockLevelOf(QVInteractableType.QVType.FarmSilo_Silo));
+    public void UtilShowInformMessage_SiloIsFull(QVEntityTypeContainer goods) => _ShowFilled(QVLocaleHandler.TextNotEnoughSpaceInSilo, _NameOf(goods));
 
     public void UtilShowInformMessage_FishingBasketIsFull() => _ShowFilled(QVLocaleHandler.TextFishingBasketIsFull);
     public void UtilShowInformMessage_CanUseEntity_AtLevelA(QVEntityTypeContainer entity, int unlockLevel) => _ShowFilled(QVLocaleHandler.CanUseEntity_AtLevelA, unlockLevel, _NameOf(entity));

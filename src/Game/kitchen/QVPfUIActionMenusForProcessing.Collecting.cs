@@ -28,7 +28,7 @@ public sealed partial class QVPfUIActionMenusForProcessing
     static void _OnCollectBlockedByStorageFull(QVEntityTypeContainer entityType)
     {
         if (entityType.Category == Category.MenuType) _Refuse(QVLocaleHandler.TextNotEnoughSpaceInServingStation);
-        else Managers.Instance!.UtilShowInformMessage_SiloIsFull();
+        else Managers.Instance!.UtilShowInformMessage_SiloIsFull(entityType);
     }
 
     /// <summary>The task that the player is at, if it is of the type and wants something of this machine.</summary>

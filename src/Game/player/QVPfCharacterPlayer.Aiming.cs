@@ -101,11 +101,11 @@ public sealed partial class QVPfCharacterPlayer
         if (box?.MustBeOpenedFor(thing) == true) return texts.GetLocalizedString(nameof(QVTaskType.QVType.Task_ContainerBox_Open));
         if (thing is QVPfFarmSiloBase && box?.PeekItemTypeInBox() is { } goods && Design.EntityWrapper.CanPlaceInStorage(goods, thing.EntityType))
         {
-            if (!QVPfFarmSiloBase.HasRoomFor(goods)) return texts.GetLocalizedString(QVLocaleHandler.WhatToDoNoRoomFor, name, texts.NameOfEntityType(goods));
+            if (!QVPfFarmSiloBase.HasRoomFor(goods)) return NoRoomFor(goods);
             // One press stores one piece.
             if (box.GetItemCountInBox() > 1) return texts.GetLocalizedString(QVLocaleHandler.WhatToDoHoldToStore, name);
         }
-        if (box is null && _IsStuck(thing)) return texts.GetLocalizedString(QVLocaleHandler.WhatToDoSiloIsFull);
+        if (box is null && _FindStuckHarvest(thing) is var stuck && stuck.HasValue()) return NoRoomFor(stuck);
         if (box is null && thing is QVPfFarmFieldCropAndFruitsBase bed && bed.FarmSource_GetCount() == 0 && bed.FarmProduce_Peek() is null)
             return _WhatToPlantIn(bed);
         // Machines take what they need out of the silo.
@@ -114,14 +114,17 @@ public sealed partial class QVPfCharacterPlayer
                 ? texts.GetLocalizedString(nameof(QVTaskType.QVType.Task_StoreIn), texts.NameOfEntityType(QVInteractableType.QVType.FarmSilo_Silo), texts.NameOfEntityType(harvest))
                 : texts.GetLocalizedString(QVLocaleHandler.WhatToDoHandsFull);
         return ArchiveID.IsDefaultID(thing.EntityID) || box is not null || string.IsNullOrWhiteSpace(line) ? name : GameTexts.Fill(line, name);
+
+        string NoRoomFor(QVEntityTypeContainer goods) => texts.GetLocalizedString(QVLocaleHandler.WhatToDoNoRoomFor,
+            texts.NameOfEntityType(QVInteractableType.QVType.FarmSilo_Silo), texts.NameOfEntityType(goods));
     }
 
     /// <summary>Harvest that no silo takes, and the silo that keeps some waiting.</summary>
-    static bool _IsStuck(QVPfEntityBase thing) => thing switch
+    static QVEntityTypeContainer _FindStuckHarvest(QVPfEntityBase thing) => thing switch
     {
-        QVPfContainerBoxBase crate => QVPfFarmSiloBase.Refuses(crate.PeekItemTypeInBox()),
-        QVPfFarmSiloBase => Stock.HarvestIsStuck(),
-        _ => _FieldOf(thing)?.HarvestIsStuck() == true,
+        QVPfContainerBoxBase crate => QVPfFarmSiloBase.Refuses(crate.PeekItemTypeInBox()) ? crate.PeekItemTypeInBox() : default,
+        QVPfFarmSiloBase => Stock.FindStuckHarvest(),
+        _ => _FieldOf(thing)?.FindStuckHarvest() ?? default,
     };
 
     /// <summary>Only the box keeps him from it. Whoever carries something across his ground, or seeds past a plot for sale, wants nothing there.</summary>

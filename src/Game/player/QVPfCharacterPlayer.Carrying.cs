@@ -135,7 +135,7 @@ public sealed partial class QVPfCharacterPlayer
         if (GetHoldingContainerBox() is not { } box || _playerInteractables.CurrentAimingTarget is not QVPfFarmSiloBase silo || box.PeekItemTypeInBox() is var type && !type.HasValue()) return;
         if (!QVPfFarmSiloBase.HasRoomFor(type))
         {
-            Managers.Instance!.UtilShowInformMessage_SiloIsFull();
+            Managers.Instance!.UtilShowInformMessage_SiloIsFull(type);
             _uiActionMenusModeHandler?.ResetAllContinuousButtonWorking();
             return;
         }

@@ -77,7 +77,7 @@ public abstract class QVStaffRole_FarmFieldWorkerBrainBase : QVStaffRoleBrainBas
         {
             if (!_IsOpen(field)) continue;
             if (field.LacksItsSource()) return field.DesignatedFarmSource_Get();
-            if (field.HarvestIsStuck()) missing = QVInteractableType.QVType.FarmSilo_Silo;
+            if (field.FindStuckHarvest().HasValue()) missing = QVInteractableType.QVType.FarmSilo_Silo;
         }
         return missing;
     }

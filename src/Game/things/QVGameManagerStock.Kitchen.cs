@@ -82,14 +82,14 @@ public sealed partial class QVGameManagerStock
     /// <summary>In the serving stations for a dish, in the silos for everything else.</summary>
     public bool HasRoomFor(QVEntityTypeContainer type) => type.MenuType != 0 ? !ServingStation_IsFull : QVPfFarmSiloBase.HasRoomFor(type);
 
-    /// <summary>On a field, in a basket or in a crate on the ground lies something that no silo takes.</summary>
-    public bool HarvestIsStuck()
+    /// <summary>What no silo takes, on a field, in a basket or in a crate on the ground.</summary>
+    public QVEntityTypeContainer FindStuckHarvest()
     {
         foreach (var field in _farmFieldRefCache.Values)
-            if (field.HarvestIsStuck()) return true;
+            if (field.FindStuckHarvest() is var harvest && harvest.HasValue()) return harvest;
         foreach (var box in _containerBoxCaches.Values)
-            if (box.IsAlive() && box.BoxShelfStorageRef is null && QVPfFarmSiloBase.Refuses(box.PeekItemTypeInBox())) return true;
-        return false;
+            if (box.IsAlive() && box.BoxShelfStorageRef is null && QVPfFarmSiloBase.Refuses(box.PeekItemTypeInBox())) return box.PeekItemTypeInBox();
+        return default;
     }
 
     public bool ServingStation_IsFull => CityRecord.Pantry_GetAllMenuQuantityTotal() >= ServingStation_Util_GetMaxCountForAllServingStation();

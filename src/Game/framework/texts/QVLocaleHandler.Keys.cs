@@ -70,7 +70,6 @@ public sealed partial class QVLocaleHandler
         WhatToDoStepCloser = nameof(WhatToDoStepCloser), WhatToDoBuildField = nameof(WhatToDoBuildField), WhatToDoBuyMoreLand = nameof(WhatToDoBuyMoreLand),
         WhatToDoInTheWay = nameof(WhatToDoInTheWay), WhatToDoKeepClear = nameof(WhatToDoKeepClear), TextNoFreeFieldNorLand = nameof(TextNoFreeFieldNorLand), TextRoomForMore = nameof(TextRoomForMore),
         WhatToDoHoldToStore = nameof(WhatToDoHoldToStore), WhatToDoNoRoomFor = nameof(WhatToDoNoRoomFor), WhatToDoHandsFull = nameof(WhatToDoHandsFull),
-        WhatToDoSiloIsFull = nameof(WhatToDoSiloIsFull),
         WhatToDoClearTable = nameof(WhatToDoClearTable),
         MessageCanTapObjectInCenter = nameof(MessageCanTapObjectInCenter),
         MessageNoEnergyReasonService = nameof(MessageNoEnergyReasonService), MessageNoEnergyReasonHire = nameof(MessageNoEnergyReasonHire),

@@ -5,8 +5,6 @@ namespace Game;
 /// <summary>A trade: how many work in it, and how well.</summary>
 public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
 {
-    const string DishesWait = "Hire_DishesWait", HarvestWaits = "Hire_HarvestWaits";
-
     public Image? _iconStaffRole;
     public QVLocalizeWithParam? _textStaffRoleName, _textStaffRoleDescription, _textUnlockCondition, _textStaffLevel, _textStaffCount;
     public SceneObject? _rootLocked, _rootUnlocked;
@@ -33,13 +31,17 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
         };
     }
 
-    /// <summary>What they do, or what keeps them from it: there are too few of them, or the silo is full.</summary>
-    public static string NoteOn(QVStaffType.QVKind kind) => kind switch
+    /// <summary>What they do, or what keeps them from it.</summary>
+    public static string NoteOn(QVStaffType.QVKind kind) => _TroubleOf(kind) ?? QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.KeyOfStaffRoleDescription(kind));
+
+    /// <summary>There are too few of them, or the silo is full.</summary>
+    static string? _TroubleOf(QVStaffType.QVKind kind)
     {
-        QVStaffType.QVKind.Chef when CityRecord.Needs_HasTooFewCooks() => DishesWait,
-        QVStaffType.QVKind.Hauler or QVStaffType.QVKind.Farmer when _HiredCount(kind) > 0 && Stock.HarvestIsStuck() => HarvestWaits,
-        _ => QVLocaleHandler.KeyOfStaffRoleDescription(kind),
-    };
+        var texts = QVLocaleHandler.Instance;
+        if (kind == QVStaffType.QVKind.Chef && CityRecord.Needs_HasTooFewCooks()) return texts.GetLocalizedString("Hire_DishesWait");
+        return kind is QVStaffType.QVKind.Hauler or QVStaffType.QVKind.Farmer && _HiredCount(kind) > 0 && Stock.FindStuckHarvest() is var goods && goods.HasValue()
+            ? texts.GetLocalizedString(QVLocaleHandler.TextNotEnoughSpaceInSilo, texts.NameOfEntityType(goods)) : null;
+    }
 
     public void SetItemType(QVStaffType.QVKind kind)
     {
@@ -57,8 +59,8 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
         int hired = _HiredCount(StaffRole);
         bool isOpen = hired > 0 || _IsLevelReached(condition);
         _textStaffRoleName!.Term = QVLocaleHandler.KeyOfStaffRole(StaffRole);
-        _textStaffRoleDescription!.Term = NoteOn(StaffRole);
-        _textStaffRoleDescription.SetTextColor(_textStaffRoleDescription.Term is DishesWait or HarvestWaits ? Look.Bad : Look.SoftInk);
+        _textStaffRoleDescription!.SetParamStringWithTerm(QVLocaleHandler.Param_1, NoteOn(StaffRole));
+        _textStaffRoleDescription.SetTextColor(_TroubleOf(StaffRole) is null ? Look.SoftInk : Look.Bad);
         _iconStaffRole!.Show(Design.StaffInfo.IconOfStaff(StaffRole));
         _iconStaffRole!.Colour = isOpen ? Colour.White : Colour.Black.WithCover(0.3f);
         _rootLocked!.SetActive(!isOpen);

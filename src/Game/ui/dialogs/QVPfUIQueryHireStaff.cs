@@ -73,8 +73,8 @@ public sealed class QVPfUIQueryHireStaff : Dialog
         bool lacksCounter = role == QVStaffType.QVKind.Cashier && hired >= counters && counters < QVInteractableType.CounterForStaff_GetAllTypes().Count;
         // One for good may follow somebody whose hours end.
         bool canFollow = lacksCounter && permanent < counters;
-        _textStaffDescParam?.SetParamString(new QVParamValue(canFollow ? "Hire_StartsLater" : lacksCounter ? "Hire_NeedsCheckout"
-            : hired >= most && permanent < most ? "Hire_AllPlacesTaken" : QVPfUIOrderAppPageStaffStaffItem.NoteOn(role), NeedTranslate: true));
+        string? hint = canFollow ? "Hire_StartsLater" : lacksCounter ? "Hire_NeedsCheckout" : hired >= most && permanent < most ? "Hire_AllPlacesTaken" : null;
+        _textStaffDescParam?.SetParamString(hint is null ? QVPfUIOrderAppPageStaffStaffItem.NoteOn(role) : QVLocaleHandler.Instance.GetLocalizedString(hint));
         _textForHoursParam?.SetParamString(design.HiringHoursForTemporary);
         _assignedStaffsByRole?.SetAssignedStaffInfo(most, Team.GetAllHiredStaff(role, true, true) ?? []);
         _staffLevelUI?.SetStaffRole(role);
