@@ -1,9 +1,15 @@
+using Engine;
+
 namespace Game;
 
 /// <summary>A cage: takes the feed of its trough. Its animals are milked and slaughtered one by one.</summary>
 public class QVPfFarmFieldAnimal : QVPfFarmFieldBase
 {
+    // Seconds between two looks whether the silo takes their meat.
+    const float _lookPeriod = 1;
+
     int _penStamp;
+    float _untilLook;
 
     public override bool Feed_CanReceive(QVFeedType.QVType feedType) =>
         feedType != QVFeedType.QVType.None && QVFeedType.FeedTypeForFeedBin(Feed_GetFeedBinType()) == feedType;
@@ -19,6 +25,11 @@ public class QVPfFarmFieldAnimal : QVPfFarmFieldBase
     protected override void OnFrame()
     {
         base.OnFrame();
+        if ((_untilLook -= Time.Delta) <= 0)
+        {
+            _untilLook = _lookPeriod;
+            foreach (var source in FarmSource_GetAll()) (source as QVPfFarmSourceAnimalBase)?.RefreshSlaughterIndicator();
+        }
         if (IsRelocating || _penStamp == Object.PoseStamp) return;
         // It has been put down, or glides to its place: the pen is where it is now.
         _penStamp = Object.PoseStamp;
@@ -26,27 +37,27 @@ public class QVPfFarmFieldAnimal : QVPfFarmFieldBase
         foreach (var animal in FarmSource_GetAll()) animal.OnFarmFieldRelocatingComplete(pen, floor, 0);
     }
 
-    /// <summary>One with its sign, which nobody slaughters yet.</summary>
+    /// <summary>One that gives nothing any more and that nobody slaughters yet, or any grown one while guests wait for its meat.</summary>
     public QVPfFarmSourceAnimalBase? FindAnimalToSlaughter()
     {
+        QVPfFarmSourceAnimalBase? grown = null;
         foreach (var source in FarmSource_GetAll())
-            if (source is QVPfFarmSourceAnimalBase animal && animal.GetInteractableCollider() is { Enabled: true } && animal.CanShowSlaughterIndicator()) return animal;
-        return null;
+        {
+            if (source is not QVPfFarmSourceAnimalBase animal || !animal.IsFullyGrown() || animal.GetInteractableCollider() is not { Enabled: true }) continue;
+            if (animal.GivesNothingMore()) return animal;
+            grown ??= animal;
+        }
+        return grown is not null && Stock.IsAwaited(grown.GetMeat()) ? grown : null;
     }
 
-    public QVPfFarmSourceAnimalBase? FindGrownAnimal()
+    /// <summary>None of them gives eggs or milk any more, and they leave no room for others that would, though there is use for it.</summary>
+    public bool HasNoRoomForYoung()
     {
+        var kind = DesignatedFarmSource_Get();
+        if (Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(kind) is var harvest && harvest == 0 || HasRoomFor(kind) || !Stock.HasUseFor(harvest)) return false;
         foreach (var source in FarmSource_GetAll())
-            if (source is QVPfFarmSourceAnimalBase animal && animal.IsFullyGrown()) return animal;
-        return null;
-    }
-
-    /// <summary>None of them gives anything any more, and they leave no room for others.</summary>
-    public bool HasOnlyOldAnimals()
-    {
-        foreach (var source in FarmSource_GetAll())
-            if (source is QVPfFarmSourceAnimalBase animal && !animal.CanShowSlaughterIndicator()) return false;
-        return FarmSource_GetCount() > 0;
+            if (source is QVPfFarmSourceAnimalBase animal && !animal.GivesNothingMore()) return false;
+        return true;
     }
 
     /// <summary>Leaves the meat of an animal in the pen.</summary>
@@ -70,11 +81,16 @@ public class QVPfFarmFieldAnimal : QVPfFarmFieldBase
         goals?.UserTask_ProcessComplete(QVTaskType.QVType.Task_Slaughter, animalType);
     }
 
-    /// <summary>At its fence one takes what lies in its basket or about, or else fills its trough.</summary>
-    public override ActionMenus? GetActionMenusForAimingTarget(QVPfVRToolBox? VRToolBox, QVPfContainerBoxBase? holdingBox)
+    /// <summary>The meat that lies about, or the basket. What no silo takes keeps nobody from the other.</summary>
+    public QVPfEntityBase? FindWhatToCollect()
     {
-        QVPfEntityBase? toCollect = FarmProduceBasket_PeekType().HasValue() ? FarmProduceBasket_Get() : FarmProduce_Peek();
-        return (holdingBox is null or QVPfContainerBoxFarmProduce ? toCollect : null)?.GetActionMenusForAimingTarget(VRToolBox, holdingBox)
-            ?? Feed_GetFeedBinRef()?.GetActionMenusForAimingTarget(VRToolBox, holdingBox);
+        bool isBasketFilled = FarmProduceBasket_PeekType().HasValue();
+        return FarmProduce_Peek() is { } meat && !(isBasketFilled && QVPfFarmSiloBase.Refuses(meat.EntityType)) ? meat
+            : isBasketFilled ? FarmProduceBasket_Get() : null;
     }
+
+    /// <summary>At its fence one takes what its animals have given, or else fills its trough.</summary>
+    public override ActionMenus? GetActionMenusForAimingTarget(QVPfVRToolBox? VRToolBox, QVPfContainerBoxBase? holdingBox) =>
+        (holdingBox is null or QVPfContainerBoxFarmProduce ? FindWhatToCollect() : null)?.GetActionMenusForAimingTarget(VRToolBox, holdingBox)
+            ?? Feed_GetFeedBinRef()?.GetActionMenusForAimingTarget(VRToolBox, holdingBox);
 }

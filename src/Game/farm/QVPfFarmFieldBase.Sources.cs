@@ -139,9 +139,9 @@ public partial class QVPfFarmFieldBase
     /// <summary>Nothing grows there, and what it is meant for is neither at hand nor on its way.</summary>
     public bool LacksItsSource() => _farmSources.Count == 0 && _IsOutOfSources;
 
-    /// <summary>It does now, or will after the next harvest.</summary>
-    public bool SoonLacksItsSource() => _IsOutOfSources
-        && (_farmSources.Count == 0 || this is not QVPfFarmFieldAnimal && CityRecord.StockFarmProduce.FarmField_Get(EntityID)?.EndsSoon() == true);
+    /// <summary>It does now, or will after the next harvest. Old animals stay, so young ones need room beside them.</summary>
+    public bool SoonLacksItsSource() => _IsOutOfSources && (_farmSources.Count == 0
+        || CityRecord.StockFarmProduce.FarmField_Get(EntityID)?.EndsSoon() == true && (this is not QVPfFarmFieldAnimal || HasRoomFor(_designatedFarmSourceType)));
 
     bool _IsOutOfSources => _designatedFarmSourceType.HasValue()
         && Stock.ContainerBox_FindWithContentsType(_designatedFarmSourceType) is null && !CityRecord.Order.HasPendingOrder(_designatedFarmSourceType);

@@ -47,8 +47,8 @@ public class QVPfFarmSiloBase : QVPfInstallableObjectBase
 
     public static bool HasRoomFor(QVEntityTypeContainer type) => RoomFor(type) > 0;
 
-    /// <summary>It is harvest, and the silos are full of it.</summary>
-    public static bool Refuses(QVEntityTypeContainer goods) => goods.FarmProduceType != 0 && Stock.FarmSilo_GetAll().Count > 0 && !HasRoomFor(goods);
+    /// <summary>It is harvest, and there is no room for more of it.</summary>
+    public static bool Refuses(QVEntityTypeContainer goods) => goods.FarmProduceType != 0 && !HasRoomFor(goods);
 
     /// <summary>One unit flies out of the box into the silo. When it has no room for it, nothing changes.</summary>
     public bool StoreFrom(QVPfContainerBoxBase box, QVTaskMyGameMain? goals)

@@ -86,8 +86,14 @@ public abstract class QVPfFarmSourceAnimalBase : QVPfFarmSourceBase
     public SceneObject GetIndicatorPoint() => _indicatorPoint ?? Object;
     public QVDirectionType.QVDirection GetIndicatorDirection() => QVDirectionType.QVDirection.Down;
 
-    /// <summary>It is grown and gives nothing any more.</summary>
-    public bool CanShowSlaughterIndicator() => IsFullyGrown() && ParentFarmFieldRef is { EntityID: not 0 } field && EntityID != 0 && _HasGivenAll(field);
+    /// <summary>It is grown, and only its meat is left.</summary>
+    public bool GivesNothingMore() => IsFullyGrown() && ParentFarmFieldRef is { EntityID: not 0 } field && EntityID != 0 && _HasGivenAll(field);
+
+    /// <summary>Nobody is sent for meat that only lies about then, unless young ones need the place.</summary>
+    public bool CanShowSlaughterIndicator() => GivesNothingMore()
+        && (Stock.HasUseFor(GetMeat()) || ParentFarmFieldRef is QVPfFarmFieldAnimal pen && pen.HasNoRoomForYoung());
+
+    public QVFarmProduceType.QVType GetMeat() => Design.EntityWrapper.Util_GetFarmProduceTypeOnSlaughter(EntityType);
 
     protected virtual bool _HasGivenAll(QVPfFarmFieldBase field) => CityRecord.Util_IsFarmSourceMaxHarvestReached(field.EntityID, EntityID);
     public void ShowSlaughterIndicator(bool bShow) => _visualSlaughterIndicator?.SetActive(bShow);

@@ -18,7 +18,7 @@ public sealed partial class QVPfCharacterPlayer
         if (IsOccupyingSomething()) actions.Add((Act.Entity_Unoccupy, default));
         else if (_playerInteractables.CurrentInstallingObject is not null) actions.Add((Act.PlaceFurniture_Place, default));
         else if (held?.GetActionMenusForHolding(aimed) is { Count: > 0 } withBox) actions.AddRange(withBox);
-        // An animal that gives nothing any more is hard to hit behind its fence. Special feed has the same button and waits.
+        // An animal is hard to hit behind its fence. Special feed has the same button and waits.
         if (held is null && _AnimalToSlaughter is not null) actions.Add((Act.Farm_Animal_Slaughter, default));
         if (aimed?.GetActionMenusForAimingTarget(_vrToolBox, held) is { } ofTarget) actions.AddRange(ofTarget);
         return actions;

@@ -25,7 +25,7 @@ public sealed partial class QVPfCharacterPlayer
         QVPfFarmProduceBasketBase { ParentEntityRef: QVPfFarmFieldBase field } basket => new(field, basket, null),
         QVPfFarmProduceBasketBase { ParentEntityRef: QVPfZoneFishing pier } basket => new(null, basket, pier),
         QVPfFarmProduceBase { ParentFarmFieldRef: { } field } => new(field, null, null),
-        QVPfFarmFieldAnimal pen when pen.FarmProduceBasket_PeekType().HasValue() => new(pen, pen.FarmProduceBasket_Get(), null),
+        QVPfFarmFieldAnimal pen => new(pen, pen.FindWhatToCollect() as QVPfFarmProduceBasketBase, null),
         QVPfFarmFieldBase field => new(field, null, null),
         _ => null,
     };

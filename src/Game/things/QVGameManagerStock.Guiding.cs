@@ -328,10 +328,10 @@ public sealed partial class QVGameManagerStock
         }
     }
 
-    /// <summary>A field that gives this sooner or later, the meat of its animals included.</summary>
+    /// <summary>A field that gives this sooner or later, the meat of its animals included. Where something has grown up comes first.</summary>
     public QVPfFarmFieldBase? FindFieldGrowing(Vector3 posFrom, QVFarmProduceType.QVType produce)
     {
-        var nearest = new Nearest<QVPfFarmFieldBase>(posFrom);
+        Nearest<QVPfFarmFieldBase> grown = new(posFrom), growing = new(posFrom);
         if (produce == 0) return null;
         foreach (var field in _farmFieldRefCache.Values)
         {
@@ -340,11 +340,11 @@ public sealed partial class QVGameManagerStock
             {
                 if (Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(source.EntityType) != produce
                     && Design.EntityWrapper.Util_GetFarmProduceTypeOnSlaughter(source.EntityType) != produce) continue;
-                nearest.Offer(field, field.Position);
-                break;
+                if (source.IsFullyGrown()) grown.Offer(field, field.Position);
+                else growing.Offer(field, field.Position);
             }
         }
-        return nearest.Best;
+        return grown.Best ?? growing.Best;
     }
 
     /// <summary>
@@ -367,11 +367,11 @@ public sealed partial class QVGameManagerStock
             if (!_CanBeUsed(field)) continue;
             var source = field.DesignatedFarmSource_Get();
             var (harvest, meat) = (Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(source), Design.EntityWrapper.Util_GetFarmProduceTypeOnSlaughter(source));
-            if (!onlyToOrder && field is QVPfFarmFieldAnimal pen && (pen.FindAnimalToSlaughter() ?? pen.FindGrownAnimal()) is { } animal)
+            if (!onlyToOrder && field is QVPfFarmFieldAnimal pen && pen.FindAnimalToSlaughter() is { } animal)
             {
                 // Nobody slaughters for meat that no guest waits for.
                 if (_NeedOf(meat) is { Order: not ArchiveCityWrapper.NobodyWaits } need) Offer(new(field, animal, meat), need);
-                if (pen.HasOnlyOldAnimals()) Offer(new(field, animal, source), _NeedOf(harvest));
+                if (pen.HasNoRoomForYoung()) Offer(new(field, animal, source), _NeedOf(harvest));
             }
             // Without the money for a box he has to earn some first.
             if (!field.SoonLacksItsSource() || Design.Util_PriceConditionOf(source)?.Util_IsAffordable(source, QVEntityTypeContainerUtility.GetUnitCountInBoxFor(source)) == false) continue;
@@ -385,6 +385,16 @@ public sealed partial class QVGameManagerStock
             if (need.CompareTo(most) < 0) (worst, most) = (shortage, need);
         }
     }
+
+    /// <summary>An order lacks it, and none is on its way.</summary>
+    public bool IsAwaited(QVFarmProduceType.QVType produce)
+    {
+        CityRecord.Needs_LookRound();
+        return _NeedOf(produce).Order != ArchiveCityWrapper.NobodyWaits;
+    }
+
+    /// <summary>The silo is not full with all that only has to be brought there.</summary>
+    public bool HasUseFor(QVFarmProduceType.QVType produce) => _NeedOf(produce).Part < 1;
 
     /// <summary>The oldest order that lacks it, and how full the silo would be with all that only has to be brought there.</summary>
     (ulong Order, float Part) _NeedOf(QVFarmProduceType.QVType produce)

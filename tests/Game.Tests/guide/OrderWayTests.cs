@@ -97,12 +97,51 @@ public sealed class OrderWayTests : GameTest
         HandsGallery.Put(meat, 1, new(0, 0, 3));
         Assert.Null(Stock.FindShortage().ToSlaughter);
 
-        // Old hens keep young ones out, but not before the last of them has stopped laying.
+        // When the last of them has stopped laying, young ones come beside them.
         var hens = CityRecord.StockFarmProduce.FarmSource_GetAll(pen.EntityID)!.Values.ToList();
         hens[0].CurrentHarvestedCount = hens[0].MaximumHarvestCount;
-        Assert.Null(Stock.FindShortage().ToSlaughter);
+        Assert.Null(Stock.FindShortage().Field);
         hens[1].CurrentHarvestedCount = hens[1].MaximumHarvestCount;
-        Assert.Equal((pen, QVFarmSourceType.QVType.Animal_Chicken), (Stock.FindShortage().Field, Stock.FindShortage().Goods));
+        Assert.Equal(new(pen, null, QVFarmSourceType.QVType.Animal_Chicken), Stock.FindShortage());
+    }
+
+    [Fact]
+    public void Eggs_that_no_silo_takes_keep_nobody_from_the_meat()
+    {
+        QVEntityTypeContainer egg = QVFarmProduceType.QVType.Dairy_Egg, meat = QVFarmProduceType.QVType.Meat_Chicken;
+        var pen = (QVPfFarmFieldAnimal)FarmGallery.Bed(QVInteractableType.QVType.FarmField_CageChicken, CityPlan.FarmZone(3), QVFarmSourceType.QVType.Animal_Chicken, 2, growth: 1, water: 9);
+        CityRecord.Silo_AddItem(egg, QVPfFarmSiloBase.RoomFor(egg), false);
+        Frames(700, 1 / 20f);
+        Assert.Equal((egg, null), (pen.FarmProduceBasket_PeekType(), pen.FindAnimalToSlaughter()));
+        Do("order ChickenSteak");
+        pen.Slaughter(pen.FindAnimalToSlaughter()!, QVWorkedByType.ByPlayer, null);
+        Assert.Equal(meat, pen.FindWhatToCollect()?.EntityType);
+        // Nor the other way round.
+        CityRecord.Silo_AddItem(meat, QVPfFarmSiloBase.RoomFor(meat), false);
+        CityRecord.Silo_ConsumeIngredients([new(egg, 1)], false);
+        Assert.Same(pen.FarmProduceBasket_Get(), pen.FindWhatToCollect());
+    }
+
+    [Fact]
+    public void Old_animals_bear_their_sign_while_a_silo_takes_the_meat_or_young_ones_need_the_place()
+    {
+        const int Plot = 3;
+        var pigs = FarmGallery.Bed(QVInteractableType.QVType.FarmField_CagePig, CityPlan.FarmZone(Plot), QVFarmSourceType.QVType.Animal_Pig, 3, growth: 1, water: 9);
+        var cows = FarmGallery.Bed(QVInteractableType.QVType.FarmField_CageCow, CityPlan.FarmZone(Plot + 1), QVFarmSourceType.QVType.Animal_Cow, 3, growth: 1, water: 9);
+        var records = CityRecord.StockFarmProduce.FarmSource_GetAll(cows.EntityID)!.Values.ToList();
+        foreach (var cow in records.Skip(1)) cow.CurrentHarvestedCount = cow.MaximumHarvestCount;
+        Assert.Equal((3, 2), (Signs(pigs), Signs(cows)));
+        foreach (QVEntityTypeContainer meat in new[] { QVFarmProduceType.QVType.Meat_Pork, QVFarmProduceType.QVType.Meat_Beef })
+            CityRecord.Silo_AddItem(meat, QVPfFarmSiloBase.RoomFor(meat), false);
+        Assert.Equal((0, 0), (Signs(pigs), Signs(cows)));
+        records[0].CurrentHarvestedCount = records[0].MaximumHarvestCount;
+        Assert.Equal((0, 3), (Signs(pigs), Signs(cows)));
+
+        static int Signs(QVPfFarmFieldBase pen)
+        {
+            Frames(70);
+            return pen.FarmSource_GetAll().Count(static animal => animal.Object.FindOwn("_visualSlaughterIndicator")!.IsActive);
+        }
     }
 
     [Fact]

@@ -91,7 +91,7 @@ sealed partial class Newcomer
         if (Saves.Staff.Util_GetAllStaffKindCount(isPen ? QVStaffType.QVKind.RanchKeeper : QVStaffType.QVKind.Farmer, true, false) == 0) return false;
         if (!Rests && field.FarmSource_GetAll().OfType<QVPfFarmSourceAnimalBase>().FirstOrDefault(static animal => animal.CanShowSlaughterIndicator()) is { } old
             && (FreeHands() || Use(old, Act.Farm_Animal_Slaughter))) return true;
-        if (CityRecord.StockFarmProduce.FarmSource_GetCurrentCount(field.EntityID) > 0) return false;
+        if (CityRecord.StockFarmProduce.FarmSource_GetCurrentCount(field.EntityID) > 0 && !(isPen && field.SoonLacksItsSource())) return false;
         if (source.HasValue()) return CanPay(source) && Stock.ContainerBox_FindWithContentsType(source) is null && Order(source);
         // A new pen waits for its first animals.
         return isPen && Get(Enum.GetValues<QVFarmSourceType.QVType>().First(kind => kind != 0 && Design.EntityWrapper.CanBeAcceptedIn(kind) == type));

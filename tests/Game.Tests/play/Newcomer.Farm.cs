@@ -163,7 +163,8 @@ sealed partial class Newcomer
     {
         var (type, source, farm) = (field.EntityType, field.DesignatedFarmSource_Get(), CityRecord.StockFarmProduce);
         if (!source.HasValue()) return false;
-        if (field.FarmProduce_PeekType() is var lying && lying.HasValue()) return Collect(lying);
+        // What no silo takes he leaves there.
+        if (field.FarmProduce_PeekType() is var lying && Stock.HasRoomFor(lying)) return Collect(lying);
         if (Harvest(type, source)) return true;
         foreach (var animal in field.FarmSource_GetAll().OfType<QVPfFarmSourceAnimalBase>())
             if (animal.CanShowSlaughterIndicator()) return FreeHands() || Use(animal, Act.Farm_Animal_Slaughter);
