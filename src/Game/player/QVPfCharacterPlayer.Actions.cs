@@ -32,8 +32,10 @@ public sealed partial class QVPfCharacterPlayer
     {
         if (_uiActionMenusModeHandler?.Explore is not { } panel) return;
         var actions = _GetActionMenusForCurrentPlayerStatus();
-        // Their buttons go out with the last piece and over a full bed; who clicks all the same is told why nothing happens.
+        // Their buttons go out with the last piece, after the last milk and over a full bed; who clicks all the same is told why nothing happens.
         if (!_IsAnythingToCollect()) actions.RemoveAll(static offered => offered.Item1 == Act.Farm_Collect_FarmProduce);
+        if (_playerInteractables.CurrentAimingTarget is QVPfFarmSourceAnimalCow cow && cow.GivesNothingMore())
+            actions.RemoveAll(static offered => offered.Item1 == Act.Farm_Animal_Cow_Milking);
         if (_AimedField is { } bed && GetHoldingContainerBox() is { } seeds && !bed.HasRoomFor(seeds.PeekItemTypeInBox()))
             actions.RemoveAll(static offered => offered.Item1 == Act.Farm_Place_FarmSource);
         if (GetHoldingContainerBox() is { } full && !_MayThrowAway(full)) actions.RemoveAll(static offered => offered.Item1 == Act.BoxThrowAway);

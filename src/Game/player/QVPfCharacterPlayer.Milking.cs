@@ -14,8 +14,8 @@ public sealed partial class QVPfCharacterPlayer
     {
         if (_playerInteractables.CurrentAimingTarget is not QVPfFarmSourceAnimalCow { ParentFarmFieldRef: QVPfFarmFieldAnimalCow cage } cow) return;
         if (!cow.IsFullyGrown()) _Tell(QVLocaleHandler.TextCantMilkBabyCow);
-        else if (!cow.CanMilk()) Managers.Instance!.UtilShowInformMessage_MilkingNotReady(cow.GetRemainedTimeToNextMilk());
         else if (CityRecord.Util_IsFarmSourceMaxHarvestReached(cage.EntityID, cow.EntityID)) Managers.Instance!.UtilShowInformMessage_MilkingExceedMax();
+        else if (!cow.CanMilk()) Managers.Instance!.UtilShowInformMessage_MilkingNotReady(cow.GetRemainedTimeToNextMilk());
         else if (_TryToOccupy(cow, QVActionMenuModeHandler.QVActionMenuMode.None, QVActionMenuType.QVType.Farm_Animal_Cow_Unoccupy, onLeaving: () =>
         {
             if (cow.IsAlive()) cow.ResumeWorking();

@@ -193,9 +193,16 @@ public sealed class FarmhandTests : YardTest
         Do("face FarmField_CageCow 2.8", "R", 3);
         Assert.Equal(1, pen.FarmSource_GetCount());
         Do("face TrashCan_TrashCan", "Escape");
+        Do("face Animal_Cow 2.2", "Escape");
+        Assert.True(CanMilk());
         while (!cow.CanShowSlaughterIndicator()) CityRecord.StockFarmProduce.FarmSource_AddCurrentHarvestedCount(pen.EntityID, cow.EntityID, 1, out _, out _, false);
+        Do("face TrashCan_TrashCan", "Escape");
+        Do("face Animal_Cow 2.2", "Escape");
+        Assert.False(CanMilk());
         Do("face FarmField_CageCow 2.8", "R", 3);
         Assert.Equal(0, pen.FarmSource_GetCount());
+
+        bool CanMilk() => Player._uiActionMenusModeHandler!.Explore!._btnPick!.GetEnabled();
     }
 
     [Theory]
