@@ -39,7 +39,7 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
     {
         var texts = QVLocaleHandler.Instance;
         if (kind == QVStaffType.QVKind.Chef && CityRecord.Needs_HasTooFewCooks()) return texts.GetLocalizedString("Hire_DishesWait");
-        return kind is QVStaffType.QVKind.Hauler or QVStaffType.QVKind.Farmer && _HiredCount(kind) > 0 && Stock.FindStuckHarvest() is var goods && goods.HasValue()
+        return kind == QVStaffType.QVKind.Hauler && _HiredCount(kind) > 0 && Stock.FindStuckHarvest() is var goods && goods.HasValue()
             ? texts.GetLocalizedString(QVLocaleHandler.TextNotEnoughSpaceInSilo, texts.NameOfEntityType(goods)) : null;
     }
 
