@@ -121,14 +121,6 @@ public sealed partial class QVPfCity
     public QVPfZoneTable? TableZone_GetNextToBuy() => _tableZones.GetNextToBuy();
     public QVPfZoneFishing? FishingZone_GetNextToBuy() => _fishingZones.GetNextToBuy();
 
-    /// <summary>Terraces and piers are sold in a row, or strips of grass would part them: whoever aims at another one means the one with the board.</summary>
-    public QVPfZoneBase GetPlotForSale(QVPfZoneBase aimed) => aimed.IsPurchased() ? aimed : aimed switch
-    {
-        QVPfZoneTable => TableZone_GetNextToBuy() ?? aimed,
-        QVPfZoneFishing => FishingZone_GetNextToBuy() ?? aimed,
-        _ => aimed,
-    };
-
     public bool FarmZoneFence_RebuildIndex() => _fenceManager?.IndexMap_Rebuild([.. _farmZones.All]) ?? false;
 
     /// <summary>The place of a plot on the grid of the farm.</summary>

@@ -38,7 +38,6 @@ public sealed partial class QVPfCharacterPlayer
     /// </summary>
     QVPfEntityBase? _MeantBy(QVPfEntityBase? found)
     {
-        if (found is QVPfZoneBase plot && Hub.City is { } city) found = city.GetPlotForSale(plot);
         if (_playerInteractables.CurrentHoldingBox is not { } box) return found;
         if (found is QVPfFarmFieldSourceSign { ParentFarmFieldRef: { } field }) return field;
         if (!QVFarmSourceType.IsTypeAnimal(box.PeekItemTypeInBox().FarmSourceType)) return found;

@@ -29,10 +29,10 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
     }
 
     [Theory]
-    [InlineData(QVInteractableType.QVType.TableZone_3, QVInteractableType.QVType.TableZone_1)]
-    [InlineData(QVInteractableType.QVType.FishingZone_3, QVInteractableType.QVType.FishingZone_1)]
-    [InlineData(QVInteractableType.QVType.FarmZone_3, QVInteractableType.QVType.FarmZone_3)]
-    public void The_plot_that_is_framed_is_asked_for_and_bought(QVInteractableType.QVType aimed, QVInteractableType.QVType sold)
+    [InlineData(QVInteractableType.QVType.TableZone_3)]
+    [InlineData(QVInteractableType.QVType.FishingZone_3)]
+    [InlineData(QVInteractableType.QVType.FarmZone_3)]
+    public void Who_pays_gets_the_plot_before_him(QVInteractableType.QVType aimed)
     {
         var city = Scenes.Find<QVPfCity>()!;
         QVGameManager.Instance!.City_Register(city);
@@ -41,11 +41,11 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
         var zones = city.Object.GetAllBelow<QVPfZoneBase>().ToList();
         var place = zones.Single(zone => zone.EntityType == aimed).Position;
         Aim(place - new Vector3(0, 0, 1.5f), place + new Vector3(0, 0, 0.5f));
-        Assert.Equal([sold], zones.Where(static zone => zone.IsOutlingShowing()).Select(static zone => zone.EntityType.InteractableType));
+        Assert.Equal([aimed], zones.Where(static zone => zone.IsOutlingShowing()).Select(static zone => zone.EntityType.InteractableType));
         Wallet.ChangeMoney(10_000);
         Saves.Status.BusinessLevel_SetCurrentLevel(30, false);
         Play(2, 60, "0 key E down\n0.1 key E up\n1 key Return down\n1.1 key Return up");
-        Assert.True(zones.Single(zone => zone.EntityType == sold).IsPurchased());
+        Assert.True(zones.Single(zone => zone.EntityType == aimed).IsPurchased());
     }
 
     /// <summary>Up the lane beside the store, through the garden, down the quay and back along the street.</summary>
