@@ -56,6 +56,19 @@ public sealed class FarmHandsTests : GameTest
         Assert.Equal(seeds > room, CityRecord.StockContainerBox.HasBoxItem(id));
     }
 
+    /// <summary>The silo may have no room for it for days.</summary>
+    [Fact]
+    public void Seeds_come_into_a_bed_where_the_last_harvest_still_lies()
+    {
+        Stock.FarmField_GetAll().Values.Single().IsRelocating = true;
+        var bed = HarvestedBed(plot);
+        bed.DigUp([.. CityRecord.StockFarmProduce.FarmSource_GetAll(bed.EntityID)!.Keys], areWithered: false, QVWorkedByType.ByPlayer, null);
+        int seeds = Stock.ContainerBox_FindWithContentsType(Source.Crops_Wheat)!.GetItemCountInBox();
+        Do("hire Farmer");
+        Comes(() => bed.FarmSource_GetCount() == Math.Min(seeds, bed.FarmSource_GetMaximumCount()), 120, "nobody planted");
+        Assert.NotNull(bed.FarmProduce_Peek());
+    }
+
     [Fact]
     public void Cows_are_fed_and_milked()
     {

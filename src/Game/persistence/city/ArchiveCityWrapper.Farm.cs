@@ -29,13 +29,15 @@ public sealed partial class ArchiveCityWrapper
     /// <summary>The first source, or another one, may be planted now.</summary>
     public bool Util_CanStartPlaceFarmSourceInFieldNow(QVPfFarmFieldBase? farmField, QVEntityTypeContainer sourceType) =>
         _CanPlaceNow(farmField, sourceType)
-        && (!_IsPlanted(farmField!) || QVFarmFieldStatus.CanFarmSourcePlacedOn(StockFarmProduce.FarmField_GetStatus(farmField!.EntityID)))
-        && StockFarmProduce.FarmSource_GetCurrentCount(farmField!.EntityID) < farmField.FarmSource_GetMaximumCount();
+        && StockFarmProduce.FarmSource_GetCurrentCount(farmField!.EntityID) is var count && count < farmField.FarmSource_GetMaximumCount()
+        && (!_IsPlanted(farmField) || StockFarmProduce.FarmField_GetStatus(farmField.EntityID) is var status
+            && (QVFarmFieldStatus.CanFarmSourcePlacedOn(status) || count == 0 && _HoldsOnlyHarvest(status)));
 
     /// <summary>A field that is partly planted takes more of the same.</summary>
     public bool Util_CanContinuePlaceFarmSourceInFieldNow(QVPfFarmFieldBase? farmField, QVEntityTypeContainer sourceType) =>
         _CanPlaceNow(farmField, sourceType)
-        && (!_IsPlanted(farmField!) || StockFarmProduce.FarmField_GetStatus(farmField!.EntityID) == QVFarmFieldStatus.QVType.Crop_Growing)
+        && (!_IsPlanted(farmField!) || StockFarmProduce.FarmField_GetStatus(farmField!.EntityID) is var status
+            && (status == QVFarmFieldStatus.QVType.Crop_Growing || _HoldsOnlyHarvest(status)))
         && StockFarmProduce.FarmSource_GetCurrentCount(farmField!.EntityID) is > 0 and var count && count < farmField.FarmSource_GetMaximumCount();
 
     /// <summary>The staff member may carry what is in the box, and the field takes it, if need be instead of what grew there last.</summary>
@@ -44,6 +46,9 @@ public sealed partial class ArchiveCityWrapper
         && (Util_CanStartPlaceFarmSourceInFieldNow(targetField, source) || Util_CanContinuePlaceFarmSourceInFieldNow(targetField, source)
             || _IsOpenTo(targetField, source) && targetField!.TakesInstead(source)
                 && QVFarmFieldStatus.CanFarmSourcePlacedOn(StockFarmProduce.FarmField_GetStatus(targetField.EntityID)));
+
+    // It may lie there for days while the silo is full: that is no reason to leave the ground bare.
+    static bool _HoldsOnlyHarvest(QVFarmFieldStatus.QVType status) => status == QVFarmFieldStatus.QVType.Crop_ReadyToCollect;
 
     bool _CanPlaceNow(QVPfFarmFieldBase? field, QVEntityTypeContainer source) => _IsOpenTo(field, source)
         && StockFarmProduce.DesignatedFarmSource_Get(field!.EntityID) is var designated
