@@ -70,6 +70,15 @@ public sealed class FarmHandsTests : GameTest
     }
 
     [Fact]
+    public void A_dry_bed_gets_water_before_another_one_gets_seeds()
+    {
+        var dry = FarmGallery.Bed(Field.FarmField_Crop, plot, Source.Crops_Potato, 4, growth: 0.1f, water: 0);
+        Do("hire Farmer");
+        Comes(() => CityRecord.StockFarmProduce.FarmField_GetResourceCurrentAmount(dry.EntityID) > 0, 60, "nobody watered");
+        Assert.Equal(0, Stock.FarmField_GetAll().Values.Single(bed => bed != dry).FarmSource_GetCount());
+    }
+
+    [Fact]
     public void Cows_are_fed_and_milked()
     {
         var pen = FarmGallery.Bed(Field.FarmField_CageCow, plot, Source.Animal_Cow, 2, growth: 0.5f, water: 1);
