@@ -82,7 +82,8 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
         else
         {
             var packed = _FindBox(agent, onlyPacked: true, out ulong turn);
-            task = _TryToCollect(agent, box, turn - 1) ?? (packed is null ? null : box is null ? _TryToFetch(agent, packed) : _BringBoxAway(agent))
+            // For empty ones he needs free hands too.
+            task = _TryToCollect(agent, box, turn - 1) ?? ((packed ?? _FindEmptyBox(agent)) is not { } other ? null : box is null ? _TryToFetch(agent, other) : _BringBoxAway(agent))
                 ?? _TryToCollect(agent, box, NobodyWaits) ?? (box is null ? _TryToFetch(agent, _FindBox(agent, onlyPacked: false, out _)) : _BringBoxAway(agent));
         }
         return task is not null;

@@ -78,6 +78,20 @@ public sealed class FarmHandsTests : GameTest
         Assert.Equal(0, Stock.FarmField_GetAll().Values.Single(bed => bed != dry).FarmSource_GetCount());
     }
 
+    /// <summary>There is always something to bring in, and he takes his crate along from bed to bed.</summary>
+    [Fact]
+    public void Empty_boxes_are_cleared_away_between_two_harvests()
+    {
+        Do("hire Hauler");
+        HarvestedBed(plot);
+        var hauler = Scenes.Find<QVPfNPCStaffAgent>()!;
+        Comes(() => hauler.CarriedBox?.IsBoxEmpty() == false, 60, "he brings nothing in");
+        ulong left = Stock.CreateEmptyContainerBox(Field.ContainerBox_Furniture, new(12, 0, 5), System.Numerics.Quaternion.Identity)!.EntityID;
+        for (int i = 3; i < 9; i++) HarvestedBed(CityPlan.FarmZone(i));
+        Comes(() => !CityRecord.StockContainerBox.HasBoxItem(left), 90, "it lies about");
+        Assert.Contains(Stock.FarmField_GetAll().Values, static bed => bed.FarmProduce_Peek() is not null);
+    }
+
     [Fact]
     public void Cows_are_fed_and_milked()
     {
