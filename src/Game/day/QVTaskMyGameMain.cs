@@ -1,4 +1,3 @@
-using System.Runtime;
 using Engine;
 using Key = Game.QVObjectPoolItemType;
 
@@ -68,9 +67,10 @@ public sealed partial class QVTaskMyGameMain : QVTaskBase
     void _OpenCurtain()
     {
         // The memory is tidied now, and then not before the day has filled its share: that would interrupt a deed.
-        if (GCSettings.LatencyMode == GCLatencyMode.NoGCRegion) GC.EndNoGCRegion();
         GC.Collect();
-        GC.TryStartNoGCRegion(MemoryOfADay, ForLargeThings);
+        try { GC.TryStartNoGCRegion(MemoryOfADay, ForLargeThings); }
+        // A 32 bit machine may not grant so much at once; then it tidies when it must.
+        catch (ArgumentOutOfRangeException) { }
         Pool.PopupObject<QVPfUISceneFadeInOut>(Key.QVPfUISceneFadeInOut, null)?.StartEffect(autoDestroy: true);
         _parentLevel?._controller?.UI?.OpenCurtain();
     }
