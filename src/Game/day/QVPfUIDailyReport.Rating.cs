@@ -6,8 +6,8 @@ namespace Game;
 /// <summary>How many stars the day has earned.</summary>
 public sealed partial class QVPfUIDailyReport
 {
-    /// <summary>How good each thing was, from 0 to 1, and the stars of the city.</summary>
-    sealed record _QVDailyReportResult(Dictionary<Factor, float> Progress, float StoreRatingFinalStarCount);
+    /// <summary>How good each thing was, from 0 to 1, in the order of the rows, and the stars of the city.</summary>
+    sealed record _QVDailyReportResult(float[] Progress, float StoreRatingFinalStarCount);
 
     readonly Dictionary<City, _QVDailyReportResult> _reportResults = [];
     City _currentCityType;
@@ -16,33 +16,36 @@ public sealed partial class QVPfUIDailyReport
     void _ReCalculateResult()
     {
         _reportResults.Clear();
-        _currentCityType = Saves.GlobalItems.CurrentCity;
-        foreach (var type in Saves.GlobalItems.GetAllRetainedCityTypes().Prepend(_currentCityType).Distinct())
-            if (Saves.CityDataOf(type) is { } city) _reportResults[type] = _Rate(type, city);
-        if (_reportResults.Count > 0) _finalStarCount = Math.Clamp(_reportResults.Values.Average(static result => result.StoreRatingFinalStarCount), 1, 5);
+        _Rate(_currentCityType = Saves.GlobalItems.CurrentCity);
+        foreach (var type in Saves.GlobalItems.GetAllRetainedCityTypes())
+            if (type != _currentCityType) _Rate(type);
+        float stars = 0;
+        foreach (var (_, result) in _reportResults) stars += result.StoreRatingFinalStarCount;
+        if (_reportResults.Count > 0) _finalStarCount = Math.Clamp(stars / _reportResults.Count, 1, 5);
     }
 
-    _QVDailyReportResult _Rate(City type, ArchiveCityWrapper city)
+    void _Rate(City type)
+    {
+        if (Saves.CityDataOf(type) is not { } city) return;
+        var (progress, sum) = (new float[_reviewItems.Length], 0f);
+        for (int i = 0; i < progress.Length; i++) sum += progress[i] = _ProgressOf(_reviewItems[i].StoreRatingFactorType, type, city);
+        _reportResults[type] = new(progress, sum / progress.Length * 4 + 1);
+    }
+
+    static float _ProgressOf(Factor factor, City type, ArchiveCityWrapper city)
     {
         var (rating, day) = (Design.StoreRating, Saves.DailyReport);
-        var progress = new Dictionary<Factor, float>();
-        foreach (var item in _reviewItems)
+        var (value, paidBack) = factor switch
         {
-            var factor = item.StoreRatingFactorType;
-            (float Value, float PaidBack)? reached = factor switch
-            {
-                Factor.TotalCustomer => (day.GetCustomerCount(type) + day.GetCustomerCarCount(type), day.GetPaidBackCount(type)),
-                Factor.TotalSales => (day.GetTotalIncome(type), day.GetTotalPaidBack(type)),
-                Factor.MenuVariety => (QVMenuType.GetAllMenuTypes().Count(Saves.MenuPrice.IsMenuAcquired), 0),
-                Factor.TableCountInCity => (city.Util_GetAllTableCount(), 0),
-                _ => null,
-            };
-            if (reached is not var (value, paidBack)) continue;
-            progress[factor] = Between(rating.GetMinValueOf(factor), rating.GetMaxValueOf(factor), value + paidBack);
-            // On a full day those who were served would be enough for all stars, however many went home hungry.
-            if (paidBack > 0) progress[factor] *= MathF.Max(value, 0) / (MathF.Max(value, 0) + paidBack);
-        }
-        return new(progress, progress.Count > 0 ? progress.Values.Average() * 4 + 1 : 0);
+            Factor.TotalCustomer => (day.GetCustomerCount(type) + day.GetCustomerCarCount(type), day.GetPaidBackCount(type)),
+            Factor.TotalSales => (day.GetTotalIncome(type), day.GetTotalPaidBack(type)),
+            Factor.MenuVariety => (QVMenuType.GetAllMenuTypes().Count(Saves.MenuPrice.IsMenuAcquired), 0),
+            Factor.TableCountInCity => (city.Util_GetAllTableCount(), 0f),
+            _ => default,
+        };
+        float progress = Between(rating.GetMinValueOf(factor), rating.GetMaxValueOf(factor), value + paidBack);
+        // On a full day those who were served would be enough for all stars, however many went home hungry.
+        return paidBack > 0 ? progress * MathF.Max(value, 0) / (MathF.Max(value, 0) + paidBack) : progress;
 
         static float Between(float least, float most, float value) => most > least && value > least ? MathF.Min((value - least) / (most - least), 1) : 0;
     }

@@ -130,8 +130,8 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
     {
         _btnStartNextDay!.Object.SetActive(false);
         _imageCharacterChatDialog!.SetActive(false);
-        foreach (var item in _reviewItems)
-            item.Progress_SetValue(_reportResults.GetValueOrDefault(_currentCityType)?.Progress.GetValueOrDefault(item.StoreRatingFactorType) ?? 0, true);
+        for (int i = 0; i < _reviewItems.Length; i++)
+            _reviewItems[i].Progress_SetValue(_reportResults.GetValueOrDefault(_currentCityType)?.Progress[i] ?? 0, true);
         _progressFinalRating!.ShowProgress(0, 0);
         yield return Wait.Until(_CountUp());
         yield return Wait.Until(_progressFinalRating.Fill(_finalStarCount, SecondsPerStar, Audio.PlaySfxStarRating));

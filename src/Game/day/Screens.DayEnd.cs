@@ -68,14 +68,14 @@ static partial class Screens
         report._textEarnedDetail = money.Write("_textEarnedDetail", Look.TopLeft, new(30, -376), new(500, 30), 23, Look.SoftInk);
 
         var review = panel.Card("Review", Look.TopRight, new(-44, -262), new(560, 430), 28);
-        Factor[] factors = [Factor.TotalCustomer, Factor.TotalSales, Factor.MenuVariety, Factor.TableCountInCity];
-        report._reviewItems = [.. factors.Select((factor, row) =>
+        QVPfUIDailyReportReviewItem Review(Factor factor, int row)
         {
             var item = review.Area(factor.ToString(), Look.Top, new(0, -20 - row * 98), new(500, 90));
             var name = item.Write("Name", Look.Left, default, new(250, 70), 32, Look.Ink);
             var stars = item.Stars("_progressStar", Look.Right, default, 46);
             return item.Add<QVPfUIDailyReportReviewItem>(it => (it._storeRatingFactorType, it._textRatingFactorName, it._progressStar) = (factor, name, stars));
-        })];
+        }
+        report._reviewItems = [Review(Factor.TotalCustomer, 0), Review(Factor.TotalSales, 1), Review(Factor.MenuVariety, 2), Review(Factor.TableCountInCity, 3)];
 
         var talk = panel.Area("_imageCharacterChatDialog", Look.BottomLeft, new(44, 46), new(700, 196));
         report._imageGuest = talk.Icon("Guest", Look.Left, default, 150);

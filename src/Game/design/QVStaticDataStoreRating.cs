@@ -10,12 +10,10 @@ public sealed class QVStaticDataStoreRating : QVStaticDataBase
         public float MaxValue { get; set; } = 1;
     }
 
-    Dictionary<DescriptorElement.QVStoreRatingFactorType, _QVStoreRatingFactorInfo>? _ratingFactorCache;
-
     public List<_QVStoreRatingFactorInfo?> _ratingFactor { get; set; } = [];
 
     _QVStoreRatingFactorInfo? _EntryOf(DescriptorElement.QVStoreRatingFactorType factor) =>
-        (_ratingFactorCache ??= _ratingFactor.By(KeyedBy.Last, entry => entry.RatingFactor)).GetValueOrDefault(factor);
+        _ratingFactor.FindLast(entry => entry?.RatingFactor == factor);
 
     public float GetMinValueOf(DescriptorElement.QVStoreRatingFactorType factor) => _EntryOf(factor)?.MinValue ?? 0;
     public float GetMaxValueOf(DescriptorElement.QVStoreRatingFactorType factor) => _EntryOf(factor)?.MaxValue ?? 0;

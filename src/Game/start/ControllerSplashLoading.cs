@@ -101,6 +101,7 @@ public sealed class ControllerSplashLoading : Component
         (QVObjectPoolItemType.QVPfUIEffectInformMessage, 3), (QVObjectPoolItemType.QVPfUITutorialDirectionToTarget, 1), (QVObjectPoolItemType.QVPfGuideLineToTarget, 1),
         (QVObjectPoolItemType.QVPfUICheckoutCash, 1), (QVObjectPoolItemType.QVPfUICheckoutCard, 1), (QVObjectPoolItemType.QVPfUIHandClick, 1),
         (QVObjectPoolItemType.QVPfUIOrderApp, 1), (QVObjectPoolItemType.QVPfUIOrderAppFilter, 1), (QVObjectPoolItemType.QVPfUITargetIndicator, 1),
+        (QVObjectPoolItemType.QVPfUIDailyReport, 1),
         (QVObjectPoolItemType.QVPfNPCCustomer1, 4), (QVObjectPoolItemType.QVPfNPCCustomer2, 4), (QVObjectPoolItemType.QVPfNPCCustomer3, 4),
         (QVObjectPoolItemType.QVPfNPCCustomer4, 4), (QVObjectPoolItemType.QVPfNPCCustomer5, 4), (QVObjectPoolItemType.QVPfNPCCustomer6, 4),
         // Effects: the first one of a kind would make a deed stutter.

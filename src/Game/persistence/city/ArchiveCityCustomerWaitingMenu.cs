@@ -98,7 +98,11 @@ public sealed partial class ArchiveCityCustomerWaitingMenu(ArchiveCityPantryStor
     IEnumerable<QVMenuWaitingCustomerData> _WaitingAt(ServeTable table, bool excludeHandled) =>
         _customerWaitingMenu.GetValueOrDefault(table, []).Where(order => !excludeHandled || !MenuServeTable_HasOrderInTable(table, order.OrderID));
 
-    IEnumerable<QVMenuWaitingCustomerData> _WaitingAnywhere(bool excludeHandled) => _customerWaitingMenu.Keys.SelectMany(table => _WaitingAt(table, excludeHandled));
+    IEnumerable<QVMenuWaitingCustomerData> _WaitingAnywhere(bool excludeHandled)
+    {
+        foreach (var (table, _) in _customerWaitingMenu)
+            foreach (var order in _WaitingAt(table, excludeHandled)) yield return order;
+    }
 
     static List<T>? _ListOrNone<T>(IEnumerable<T> things) => things.ToList() is { Count: > 0 } list ? list : null;
 
