@@ -54,7 +54,8 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
             _untilNextCitizen = _Draw(Store.CitizenSpawningPeriodRange);
             if (_npcCitizens.Count < Store.MaximumCitizenInCity) _SpawnPasserBy(RandomGenerator.Instance.CheckPossibility(0.5f));
         }
-        if ((_untilNextCustomer -= Time.Delta) <= 0)
+        // Who sees from the street that it would be his turn at once comes sooner.
+        if ((_untilNextCustomer -= Time.Delta * (_DoesAnybodyWait() ? 1 : Store.CustomerFasterSpawnWhileNobodyWaits)) <= 0)
         {
             _untilNextCustomer = NextCustomerSpawnIntervalForCurrentStoreLevel();
             if (!CanSpawnCustomer()) return;
@@ -62,6 +63,14 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
             // A late store has no other limit than those who wait for their food.
             else if (_customerWaitingMenuCache.Count > Store.MaximumCustomerToVisitStore / 2) Hub.RemindOfWaitingOrders();
         }
+    }
+
+    /// <summary>For his turn at the counter or for his food.</summary>
+    bool _DoesAnybodyWait()
+    {
+        foreach (var customer in _npcCustomers)
+            if (customer.CurrentStatus is >= Status.MovingInStore and < Status.EatInTable) return true;
+        return false;
     }
 
     /// <summary>When the player opens the eyes, people are on their way before him, and half of them already look at something.</summary>

@@ -38,6 +38,23 @@ public sealed class GuestTests : GameTest
         Assert.All(Stock.Table_GetAll().Values, static table => Assert.Equal(0, table.GetOccupiedChairCountForCustomer()));
     }
 
+    /// <summary>In seven minutes of the first day.</summary>
+    [Theory]
+    [InlineData("on", 14, 20)]
+    [InlineData("off", 7, 12)]
+    public void More_guests_come_where_nobody_has_to_wait(string serve, int least, int most)
+    {
+        HashSet<ulong> guests = [];
+        Script.Parse([$"0 serve {serve}", "0 visit", "0 hour 9"]).Play();
+        for (int second = 0; second < 7 * 60; second++)
+        {
+            Play(1);
+            foreach (var guest in QVGameManager.Instance!.Object.GetAllBelow<QVPfNPCCustomer>())
+                if (guest.CurrentStatus > QVPfNPCCustomer.QVCustomerStatus.Stroll) guests.Add(guest.NPC_ID);
+        }
+        Assert.InRange(guests.Count, least, most);
+    }
+
     [Fact]
     public void Who_is_sent_home_in_the_middle_of_something_gives_back_his_place()
     {
