@@ -86,7 +86,7 @@ static partial class Screens
             .Wrapped();
         (report._imageCharacterChatDialog, report._imageBubble) = (talk, bubble);
         report._btnStartNextDay = panel.Button("_btnStartNextDay", Look.Go, Look.BottomRight, new(-44, 80), new(410, 124),
-            "Report_NextDay", fontSize: 46).ForBackKey().ForAnyHand();
+            "Report_NextDay", fontSize: 46).ForBackKey().ForAnyHand(deafFor: 0);
         root.Add(report, null);
     }
 }

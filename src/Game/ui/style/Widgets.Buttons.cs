@@ -170,7 +170,8 @@ static partial class Widgets
     public static QVPfUISimpleButton ForMainKey(this QVPfUISimpleButton button) => button.ForDialogKey("Main button", 0.3f);
 
     /// <summary>There is nothing to decide: the hand that was at work goes on with it.</summary>
-    public static QVPfUISimpleButton ForAnyHand(this QVPfUISimpleButton button) => button.ForDialogKey("Only button", 0.6f);
+    /// <param name="deafFor">Unscaled seconds; none where the button comes so late that nobody still presses for something else.</param>
+    public static QVPfUISimpleButton ForAnyHand(this QVPfUISimpleButton button, float deafFor = 0.6f) => button.ForDialogKey("Only button", deafFor);
 
     static QVPfUISimpleButton ForDialogKey(this QVPfUISimpleButton button, string action, float deafFor)
     {
