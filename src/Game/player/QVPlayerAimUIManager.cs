@@ -15,7 +15,10 @@ public sealed class QVPlayerAimUIManager(QVPfCharacterPlayer player)
 
     public void RefreshForAimTarget(QVPfEntityBase? aimTarget)
     {
-        if (aimTarget is not null && _TryToShow(aimTarget) || !_shown.IsAlive() || _leaving is { IsRunning: true }) return;
+        if (aimTarget is not null && _TryToShow(aimTarget)) return;
+        // What is aimed at now must not bear what the thing before it holds.
+        if (aimTarget is not null) ClearAll();
+        if (!_shown.IsAlive() || _leaving is { IsRunning: true }) return;
         _leaving = Tweens.Later(_shown.Object, _lingers, ClearAll);
     }
 
