@@ -61,6 +61,12 @@ public sealed class Mesh(string name)
     /// <summary>Whether a ray in the mesh's own space meets the outside of one of its triangles.</summary>
     public bool IsMetBy(Vector3 from, Vector3 direction)
     {
+        // Rounding must leave no gap between two triangles.
+        const float Edge = 1e-6f;
+        // Most rays miss the whole box about it.
+        Vector3 toLow = (Low - from) / direction, toHigh = (High - from) / direction, enter = Vector3.Min(toLow, toHigh), leave = Vector3.Max(toLow, toHigh);
+        float leaves = MathF.Min(leave.X, MathF.Min(leave.Y, leave.Z));
+        if (leaves < 0 || leaves < MathF.Max(enter.X, MathF.Max(enter.Y, enter.Z))) return false;
         var corners = CollectionsMarshal.AsSpan(Corners);
         foreach (var part in Parts)
         {
@@ -71,9 +77,9 @@ public sealed class Mesh(string name)
                 var b = corners[triangles[i + 1]] - from;
                 var c = corners[triangles[i + 2]] - from;
                 // It passes all three sides on the same hand.
-                if (Vector3.Dot(direction, Vector3.Cross(a, b)) < 0 || Vector3.Dot(direction, Vector3.Cross(b, c)) < 0
-                    || Vector3.Dot(direction, Vector3.Cross(c, a)) < 0) continue;
-                if (Vector3.Dot(a, Vector3.Cross(b, c)) > 0) return true;
+                if (Vector3.Dot(direction, Vector3.Cross(a, b)) > Edge || Vector3.Dot(direction, Vector3.Cross(b, c)) > Edge
+                    || Vector3.Dot(direction, Vector3.Cross(c, a)) > Edge) continue;
+                if (Vector3.Dot(a, Vector3.Cross(b, c)) < 0) return true;
             }
         }
         return false;

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -8,6 +9,9 @@ public class QVPfZoneBase : QVPfInteractableObjectBase
     readonly List<QVPfInstallableArea> _allInstallableAreas = [];
     SceneObject? _rootVisualLocked, _rootVisualPurchased, _taskGuidePathDestinationPoint;
     bool _isPurchased;
+
+    /// <summary>Land is one all over.</summary>
+    public override bool IsSeenAlong(Vector3 from, Vector3 direction) => true;
 
     protected override void _SetUp()
     {

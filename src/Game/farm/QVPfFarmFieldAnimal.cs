@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -10,6 +11,9 @@ public class QVPfFarmFieldAnimal : QVPfFarmFieldBase
 
     int _penStamp;
     float _untilLook;
+
+    /// <summary>Its floor is one all over.</summary>
+    public override bool IsSeenAlong(Vector3 from, Vector3 direction) => true;
 
     public override bool Feed_CanReceive(QVFeedType.QVType feedType) =>
         feedType != QVFeedType.QVType.None && QVFeedType.FeedTypeForFeedBin(Feed_GetFeedBinType()) == feedType;

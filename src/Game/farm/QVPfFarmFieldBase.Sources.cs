@@ -118,7 +118,7 @@ public partial class QVPfFarmFieldBase
     }
 
     /// <summary>True when the last one that can grow has become ripe since the last look.</summary>
-    bool _ShowGrowth(QVArchiveTypeFarmField record)
+    protected virtual bool _ShowGrowth(QVArchiveTypeFarmField record)
     {
         var (growing, isAnyNewlyRipe) = (0, false);
         foreach (var (id, source) in _farmSources)

@@ -9,7 +9,9 @@ public class QVPfFarmFieldCropAndFruitsBase : QVPfFarmFieldBase
 {
     // Below this part of its water the soil grows lighter; it takes so many seconds to get wet.
     const float _dampPart = 0.25f, _wettingSeconds = 0.3f;
-    const float _soilHeight = 0.2f, _heapHeight = 0.3f, _youngHeight = 0.5f, _mostHeight = 1.2f, _tips = 0.05f;
+    const float _soilHeight = 0.2f, _heapHeight = 0.3f, _witheredHeight = 0.5f;
+    // Metres in which the collider grows: each new shape among the solid things costs something.
+    const float _heightStep = 0.1f;
 
     static readonly Colour _waterTintColor = new(0.5f, 0.5f, 0.5f, 1), _noWaterTintColor = Colour.White;
 
@@ -52,14 +54,31 @@ public class QVPfFarmFieldCropAndFruitsBase : QVPfFarmFieldBase
         base.TellStatus();
     }
 
-    /// <summary>Whoever aims at the ears means their bed, above them what lies behind; below the crown of a tree one looks through.</summary>
+    protected override bool _ShowGrowth(QVArchiveTypeFarmField record)
+    {
+        bool isRipe = base._ShowGrowth(record);
+        _FitToPlants();
+        return isRipe;
+    }
+
+    /// <summary>Whoever aims at the ears, or at a leaf of a tree, means their bed, and above them what lies behind.</summary>
     void _FitToPlants()
     {
         if (GetInteractableCollider() is not BoxCollider box) return;
         float height = FarmProduce_Peek() is not null ? _heapHeight : _soilHeight;
         foreach (var plant in FarmSource_GetAll())
-            height = MathF.Max(height, MathF.Min(plant.SeenHeight + _tips, plant.IsFullyGrown() && !plant.IsWithered() ? _mostHeight : _youngHeight));
+            height = MathF.Max(height, plant.IsWithered() ? MathF.Min(plant.SeenHeight, _witheredHeight) : plant.SeenHeight);
+        height = MathF.Ceiling(height / _heightStep) * _heightStep;
         if (box.Size.Y != height) (box.Size, box.Centre) = (box.Size with { Y = height }, box.Centre with { Y = height / 2 });
+    }
+
+    /// <summary>Ears stand close, but one looks through between a crown and its soil.</summary>
+    public override bool IsSeenAlong(Vector3 from, Vector3 direction)
+    {
+        if (EntityType == QVInteractableType.QVType.FarmField_Crop || base.IsSeenAlong(from, direction)) return true;
+        foreach (var tree in FarmSource_GetAll())
+            if (tree.IsSeenAlong(from, direction)) return true;
+        return false;
     }
 
     public override bool Feed_CanReceive(QVFeedType.QVType feedType) => feedType == QVFeedType.QVType.Water;

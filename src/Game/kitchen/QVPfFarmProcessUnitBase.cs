@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -12,7 +11,6 @@ public class QVPfFarmProcessUnitBase : QVPfInstallableObjectBase
     QVUnitWorkingVisualBase[] _workingVisuals = [];
     SceneObject[] _effectProcessing = [];
     SceneObject? _visualRootForHasCompletedItem;
-    MeshRenderer[] _seen = [];
     bool _isUnitProcessing;
 
     static int _rhythm;
@@ -28,7 +26,6 @@ public class QVPfFarmProcessUnitBase : QVPfInstallableObjectBase
         _workingVisuals = Row<QVUnitWorkingVisualBase>("_workingVisuals");
         _effectProcessing = Object.FindOwnRow("_effectProcessing");
         _visualRootForHasCompletedItem = Object.FindOwn("_visualRootForHasCompletedItem");
-        _seen = [.. Object.FindOwnRow("_rootVisualRenderer").SelectMany(static root => root.GetAllBelow<MeshRenderer>(inactive: true))];
         // Machines that begin together, as in the morning, would shake in step.
         float delay = _rhythm++ % 5 * 0.17f;
         foreach (var part in _mover) part._delayTime = delay;
@@ -42,17 +39,6 @@ public class QVPfFarmProcessUnitBase : QVPfInstallableObjectBase
         base.Cleanup();
         StopProcessing();
         SetHasCompletedItemVisual(false);
-    }
-
-    /// <summary>Whether somebody sees the machine itself there, not what stands behind it beside its pot or its sails.</summary>
-    public bool IsSeenAlong(Vector3 from, Vector3 direction)
-    {
-        foreach (var part in _seen)
-        {
-            var start = part.Object.ToLocal(from);
-            if (part.Mesh?.IsMetBy(start, part.Object.ToLocal(from + direction) - start) == true) return true;
-        }
-        return false;
     }
 
     public void StartProcessing() => _SetProcessing(true);

@@ -19,11 +19,13 @@ public sealed class QVPfUIAim : Component
     static readonly Vector2[] _beside = [new(0, -40), new(-40, 0), new(40, 0), new(0, 40)];
 
     // Metres on the ground.
-    const float _besideOnGround = 0.5f;
+    const float _besideOnGround = 0.5f, _floor = 0.1f;
 
     static readonly List<Collider> _lying = [];
 
     static readonly int _solidThings = TagName.GetLayerMaskForObstacle() | 1 << TagName.LayerOf(TagName.LayerInteractable);
+
+    static readonly int _fences = 1 << TagName.LayerOf("LayerFence");
 
     // Metres: so far ahead one sees what one wants to use.
     const float _inSight = 10;
@@ -65,11 +67,15 @@ public sealed class QVPfUIAim : Component
     public static QVPfEntityBase? FindAt(Vector2 place, int layers, List<Hit> hits, Dictionary<QVInteractableType.QVType, bool>? types = null)
     {
         if (Camera.Main is not { } eye) return null;
-        // Land is what lies around the things on it.
-        if (At(default) is var meant && meant is not (null or QVPfZoneBase)) return meant;
+        // Land and the floor of a pen are what lies around the things on them.
+        if (At(default) is var meant && meant is not (null or QVPfZoneBase or QVPfFarmFieldAnimal)) return meant;
         foreach (var beside in _beside)
-            if (At(beside) is { } near && _IsEasilyMissed(near)) return near;
-        return meant ?? _FindOnGround((eye.Object.Position, eye.DirectionAt(place)), layers, types);
+            if (At(beside) is { } near && (_IsEasilyMissed(near) || meant is null && near is not QVPfZoneBase)) return near;
+        if (meant is not null) return meant;
+        // The air about a pot or between the sails of a mill is it too.
+        foreach (var beside in _beside)
+            if (At(2 * beside) is QVPfFarmProcessUnitBase machine) return machine;
+        return _FindOnGround((eye.Object.Position, eye.DirectionAt(place)), layers, types);
 
         QVPfEntityBase? At(Vector2 beside) => Find((eye.Object.Position, eye.DirectionAt(place + beside)), layers, hits, types);
     }
@@ -78,7 +84,9 @@ public sealed class QVPfUIAim : Component
     static QVPfEntityBase? _FindOnGround((Vector3 From, Vector3 Direction) ray, int layers, Dictionary<QVInteractableType.QVType, bool>? types)
     {
         float way = ray.Direction.Y < 0 ? ray.From.Y / -ray.Direction.Y : float.PositiveInfinity;
-        if (way > Define.MaxAimDistance) return null;
+        // What lies behind a hen house is not beside it.
+        if (way > Define.MaxAimDistance || Physics.Ray(ray.From, ray.Direction, way, out var before, _solidThings | _fences, triggers: false)
+            && before.Point.Y > _floor) return null;
         var place = ray.From + ray.Direction * way;
         Physics.OverlapSphere(place, _besideOnGround, _lying, layers);
         QVPfEntityBase? nearest = null;
@@ -95,7 +103,7 @@ public sealed class QVPfUIAim : Component
     }
 
     static bool _IsEasilyMissed(QVPfEntityBase thing) => thing is QVPfContainerBoxBase or QVPfCustomerTrayTrash or QVPfTrashCanBase
-        or QVPfFarmFieldCropAndFruitsBase or QVPfCounterBase or QVPfMenuServeTable;
+        or QVPfFarmFieldCropAndFruitsBase or QVPfCounterBase or QVPfMenuServeTable or QVPfFarmSourceAnimalBase or QVPfFarmProduceAnimalBase;
 
     /// <summary>
     /// What the reticle or a finger means: the kind that the design prefers, among equals the nearest. Nothing is reached
@@ -106,7 +114,7 @@ public sealed class QVPfUIAim : Component
     {
         Physics.RayAll(ray.From, ray.Direction, farthest, hits, layers);
         float reach = _ReachOf(ray, farthest);
-        QVPfEntityBase? best = null, around = null;
+        QVPfEntityBase? best = null;
         Collider? solid = null;
         foreach (var hit in hits)
         {
@@ -116,18 +124,13 @@ public sealed class QVPfUIAim : Component
             // Who stands behind a sign means what grows before it.
             if (found is QVPfFarmFieldSourceSign && Vector3.Dot(ray.Direction, found.Object.Forward) < 0) continue;
             var type = found.EntityType.InteractableType;
-            if (found is QVPfFarmProcessUnitBase machine && !machine.IsSeenAlong(ray.From, ray.Direction))
-            {
-                if (types?.ContainsKey(type) != false) around ??= found;
-                continue;
-            }
+            if (!found.IsSeenAlong(ray.From, ray.Direction)) continue;
             // A field is ground: one walks on it, but does not see through.
             if (!hit.Collider.IsTrigger || QVInteractableType.IsTypeFarmField(type)) solid ??= hit.Collider;
             if (types?.ContainsKey(type) == false) continue;
             if (best is null || Design.RaycastPriority.ComparePriority(type, best.EntityType.InteractableType) > 0) best = found;
         }
-        // The air about a machine is it too, where nothing else is seen.
-        return best is null or QVPfZoneBase ? around ?? best : best;
+        return best;
     }
 
     static bool _IsWithin(Vector3 point, Bounds bounds)

@@ -15,6 +15,7 @@ public abstract partial class QVPfEntityBase : QVPfTweenObjectBase
 
     QVOutlineBase? _outline;
     Body? _rigid;
+    MeshRenderer[] _seen = [];
 
     /// <summary>The template sets it, and it stays.</summary>
     public QVEntityTypeContainer EntityType { get; set; }
@@ -33,6 +34,8 @@ public abstract partial class QVPfEntityBase : QVPfTweenObjectBase
         if (!EntityType.HasValue()) return;
         _colliderInteractable ??= Object.Get<Collider>();
         _rigid = _colliderInteractable?.Object.Get<Body>();
+        var roots = Object.FindOwnRow("_rootVisualRenderer");
+        _seen = [.. (roots.Length > 0 ? roots : [Object]).SelectMany(static root => root.GetAllBelow<MeshRenderer>(inactive: true))];
         TryToSetInteractable(_setInteractableAtAwake);
         EnableGravity(_setEnableGravityAtAwake);
     }
@@ -72,6 +75,18 @@ public abstract partial class QVPfEntityBase : QVPfTweenObjectBase
     {
         _VerifyAwake();
         return _colliderInteractable;
+    }
+
+    /// <summary>Whether somebody sees the thing itself there, not what stands behind it; where it has no shape, its collider is all there is.</summary>
+    public virtual bool IsSeenAlong(Vector3 from, Vector3 direction)
+    {
+        foreach (var part in _seen)
+        {
+            if (!part.Object.IsActive || part.Materials.Count > 0 && part.Materials[0].Kind == MaterialKind.Ghost) continue;
+            var start = part.Object.ToLocal(from);
+            if (part.Mesh?.IsMetBy(start, part.Object.ToLocal(from + direction) - start) == true) return true;
+        }
+        return _seen.Length == 0;
     }
 
     public virtual void OnEnterRaycastTarget() { }

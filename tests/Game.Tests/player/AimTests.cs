@@ -18,7 +18,12 @@ public sealed class AimTests() : YardTest("gallery_hands")
         return found;
     }
 
-    static QVPfEntityBase? Aim(Vector3 from, Vector3 at) => QVPfUIAim.Find((_place + from, Vector3.Normalize(at - from)), QVPfUIAim.EverythingAimable, []);
+    static QVPfEntityBase? Aim(Vector3 from, Vector3 at)
+    {
+        var eye = Camera.Main!.Object;
+        (eye.Position, eye.Rotation) = (_place + from, Maths.LookRotation(at - from));
+        return QVPfUIAim.FindAt(new(960, 540), QVPfUIAim.EverythingAimable, []);
+    }
 
     [Fact]
     public void Who_looks_past_a_pot_at_the_oven_means_the_oven()
@@ -51,5 +56,18 @@ public sealed class AimTests() : YardTest("gallery_hands")
             }
             machine.Object.Destroy();
         }
+    }
+
+    [Fact]
+    public void Who_looks_over_a_calf_means_the_crate_behind_her()
+    {
+        var pen = FarmGallery.Bed(QVType.FarmField_CageCow, _place, QVFarmSourceType.QVType.Animal_Cow, 1, growth: 0, water: 1);
+        Frames(2);
+        var calf = pen.FarmSource_GetAll().Single();
+        var crate = HandsGallery.Put(QVFarmProduceType.QVType.Crops_Wheat, 8, calf.Position with { Y = 0 } + new Vector3(0, 0, 2));
+        Frames(2);
+        Vector3 here = calf.Position - _place, eye = here + new Vector3(0, 1.6f, -1);
+        Assert.Same(crate, Aim(eye, crate.Position - _place + new Vector3(0, 0.15f, 0)));
+        Assert.Same(calf, Aim(eye, here + new Vector3(0, 0.4f, 0)));
     }
 }

@@ -151,6 +151,23 @@ public sealed class FarmhandTests : YardTest
     }
 
     [Fact]
+    public void Whoever_aims_at_green_ears_means_their_bed()
+    {
+        var bed = Field(QVInteractableType.QVType.FarmField_Crop);
+        Play(0.5, 60, "0 grow 0.8\n0.1 face FarmField_Crop 1.6");
+        Assert.Same(bed, AimedAt(bed.Position + new Vector3(0, 0.8f, 0)));
+    }
+
+    [Fact]
+    public void The_panel_of_a_bed_goes_as_soon_as_something_else_is_meant()
+    {
+        Play(0.5, 60, "0 face FarmField_Crop 1.6");
+        Assert.NotNull(Scenes.Find<QVPfUIAimUIFarmField>());
+        Play(0.1, 60, "0 face TrashCan_TrashCan");
+        Assert.Null(Scenes.Find<QVPfUIAimUIFarmField>());
+    }
+
+    [Fact]
     public void A_box_is_meant_beside_the_dot_unless_something_else_is_under_it()
     {
         var bed = Field(QVInteractableType.QVType.FarmField_Crop);
