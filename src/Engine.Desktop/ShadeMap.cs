@@ -3,16 +3,14 @@ using Silk.NET.OpenGL;
 namespace Engine.Desktop;
 
 /// <summary>What the sun sees, near the camera in the left half and farther away in the right one.</summary>
-sealed unsafe class ShadeMap
+sealed unsafe class ShadeMap(GL gl)
 {
     public const int Size = 2048;
 
-    readonly GL gl;
-    readonly uint frame, texture;
+    uint frame, texture;
 
-    public ShadeMap(GL gl)
+    void Create()
     {
-        this.gl = gl;
         texture = gl.GenTexture();
         gl.BindTexture(TextureTarget.Texture2D, texture);
         gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.DepthComponent24, Size * 2, Size, 0, PixelFormat.DepthComponent, PixelType.UnsignedInt, null);
@@ -30,6 +28,8 @@ sealed unsafe class ShadeMap
 
     public void Begin()
     {
+        // So much memory takes time: the first screens do without.
+        if (frame == 0) Create();
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, frame);
         gl.Clear(ClearBufferMask.DepthBufferBit);
         gl.Enable(EnableCap.PolygonOffsetFill);

@@ -7,7 +7,7 @@ namespace Engine.Desktop;
 /// <summary>One large texture that takes in small pictures, row by row.</summary>
 sealed unsafe class Sheet
 {
-    const int Side = 4096;
+    const int Width = 4096, Height = 2048;
 
     readonly GL gl;
     readonly bool isColoured;
@@ -18,7 +18,8 @@ sealed unsafe class Sheet
     int x, y, rowHeight;
     byte[] block = [];
 
-    public uint Texture { get; }
+    /// <summary>None before the first picture comes: so much memory takes time, and the first screens need little of it.</summary>
+    public uint Texture { get; private set; }
     /// <summary>Grows when the sheet was full and began again: every spot on it is lost.</summary>
     public int Generation { get; private set; }
 
@@ -26,6 +27,10 @@ sealed unsafe class Sheet
     {
         (this.gl, this.isColoured) = (gl, isColoured);
         (halvings, space) = isColoured ? (4, 8) : (0, 1);
+    }
+
+    void Create()
+    {
         Texture = gl.GenTexture();
         gl.BindTexture(TextureTarget.Texture2D, Texture);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)(isColoured ? GLEnum.LinearMipmapLinear : GLEnum.Linear));
@@ -33,20 +38,19 @@ sealed unsafe class Sheet
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxLevel, halvings);
         // A sheet for letters needs one byte a pixel.
         for (int level = 0; level <= halvings; level++)
-        {
-            uint side = (uint)Side >> level;
-            gl.TexImage2D(TextureTarget.Texture2D, level, isColoured ? InternalFormat.Rgba8 : InternalFormat.R8, side, side, 0, Order, PixelType.UnsignedByte, null);
-        }
+            gl.TexImage2D(TextureTarget.Texture2D, level, isColoured ? InternalFormat.Rgba8 : InternalFormat.R8, (uint)Width >> level, (uint)Height >> level, 0,
+                Order, PixelType.UnsignedByte, null);
     }
 
     PixelFormat Order => isColoured ? PixelFormat.Rgba : PixelFormat.Red;
 
-    /// <summary>Where the picture lies on the sheet: left, top, right and bottom in parts of its side.</summary>
+    /// <summary>Where the picture lies on the sheet: left, top, right and bottom in parts of the whole.</summary>
     public Vector4 Add(int width, int height, ReadOnlySpan<byte> pixels)
     {
+        if (Texture == 0) Create();
         int wide = WithSpace(width), high = WithSpace(height);
-        if (x + wide > Side) (x, y, rowHeight) = (0, y + rowHeight, 0);
-        if (y + high > Side)
+        if (x + wide > Width) (x, y, rowHeight) = (0, y + rowHeight, 0);
+        if (y + high > Height)
         {
             (x, y, rowHeight) = (0, 0, 0);
             Generation++;
@@ -54,7 +58,7 @@ sealed unsafe class Sheet
         gl.BindTexture(TextureTarget.Texture2D, Texture);
         gl.PixelStore(PixelStoreParameter.UnpackAlignment, 1);
         Send(wide, high, width, height, pixels);
-        var spot = new Vector4(x + space, y + space, x + space + width, y + space + height) / Side;
+        var spot = new Vector4(x + space, y + space, x + space + width, y + space + height) / new Vector4(Width, Height, Width, Height);
         (x, rowHeight) = (x + wide, Math.Max(rowHeight, high));
         return spot;
     }

@@ -7,6 +7,9 @@ public enum FillDirection { Right, Up, Round }
 /// <summary>A sprite, or without one a rounded panel with gradient, border and soft edge.</summary>
 public sealed class Image : Graphic
 {
+    /// <summary>Pixels: wider pictures would fill the sheet that all the others share.</summary>
+    const int WidestInSheet = 256;
+
     public Sprite? Sprite { get; set; }
     /// <summary>Keeps the shape of the sprite inside the area.</summary>
     public bool KeepsShape { get; set; } = true;
@@ -40,7 +43,8 @@ public sealed class Image : Graphic
         float fill = Math.Clamp(Fill, 0, 1);
         if (fill <= 0) return;
         var (low, size) = (area.Low, area.Size);
-        var element = new DrawnElement { Kind = Sprite is null ? DrawnKind.Panel : DrawnKind.Sprite, Sprite = Sprite, Radius = Radius, Border = Border, Softness = Softness, Part = new(0, 0, 1, 1), Round = 1 };
+        var kind = Sprite is null ? DrawnKind.Panel : Sprite.Picture.Width > WidestInSheet ? DrawnKind.Texture : DrawnKind.Sprite;
+        var element = new DrawnElement { Kind = kind, Sprite = Sprite, Texture = Sprite?.Picture, Radius = Radius, Border = Border, Softness = Softness, Part = new(0, 0, 1, 1), Round = 1 };
         if (Sprite is not null && KeepsShape && Sprite.Border == 0)
         {
             var fitted = Sprite.Size * MathF.Min(size.X / Sprite.Size.X, size.Y / Sprite.Size.Y);
