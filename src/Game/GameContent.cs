@@ -39,7 +39,6 @@ public static class GameContent
     /// <exception cref="InvalidDataException">Texts or design data are missing or damaged: nothing could be played.</exception>
     public static void Register()
     {
-        reading.GetAwaiter().GetResult();
         // The system takes a tenth of a second to look through its own fonts.
         var letters = Task.Run(static () =>
         {
@@ -50,6 +49,7 @@ public static class GameContent
         RegisterTemplates();
         RegisterGalleries();
         letters.Wait();
+        reading.GetAwaiter().GetResult();
     }
 
     /// <summary>Signs are cut once: whoever makes the first waits until all fonts are there, or the store would have no name.</summary>
