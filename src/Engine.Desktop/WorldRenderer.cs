@@ -73,7 +73,11 @@ sealed unsafe partial class WorldRenderer
     public void Draw(int width, int height, InterfacePainter signs)
     {
         (DrawCalls, Triangles) = (0, 0);
-        if (Camera.Main is not { } camera) return;
+        if (Camera.Main is not { } camera)
+        {
+            StillBlocks.BuildAhead();
+            return;
+        }
         if (quality != Quality.Level) Compile();
         long start = Stopwatch.GetTimestamp();
         eye = camera.Object.Position;

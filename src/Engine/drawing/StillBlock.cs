@@ -76,8 +76,6 @@ sealed class StillBlock(Vector4 ground)
     // A number for all that the mesh was made from; 0 when there is none.
     int source;
 
-    public bool HasMesh => source != 0;
-
     /// <summary>On any thread.</summary>
     public void Build(Melt melt, CoarseMesh coarse)
     {
@@ -115,7 +113,11 @@ sealed class StillBlock(Vector4 ground)
         Version++;
     }
 
-    public void Renew() => (IsChanged, source) = (true, 0);
+    /// <summary>A new window has nothing yet: what the old one took is made again.</summary>
+    public void Renew()
+    {
+        if (Fine.Triangles == 0) (IsChanged, source) = (true, 0);
+    }
 
     /// <summary>The graphics card has it now.</summary>
     public void Forget() => (Fine, Coarse, Plain) = (Empty, Empty, Empty);

@@ -16,6 +16,8 @@ static class StillBlocks
     static readonly List<MeshRenderer> arrivals = [];
     static int checkedLast;
     static Task? building;
+    // Whether the last frame had no picture of the world.
+    static bool isUnseen = true;
 
     public static List<StillBlock> All => all;
 
@@ -28,7 +30,27 @@ static class StillBlocks
         renderer.Blocks.Clear();
     }
 
+    /// <summary>
+    /// Whoever buys ground or a wing of the house plays on while their meshes are built, and sees them some frames later.
+    /// The first picture waits for all of it, and so do runs that play by themselves: their pictures never differ.
+    /// </summary>
     public static void Refresh()
+    {
+        bool isAwaited = isUnseen || float.IsPositiveInfinity(Quality.LongestFrame);
+        isUnseen = false;
+        if (isAwaited) Show();
+        Build();
+        if (isAwaited) Show();
+    }
+
+    /// <summary>Nobody looks yet: what stands already gets its meshes while the frames go on.</summary>
+    public static void BuildAhead()
+    {
+        isUnseen = true;
+        Build();
+    }
+
+    static void Build()
     {
         foreach (var renderer in arrivals) Place(renderer);
         arrivals.Clear();
@@ -36,16 +58,7 @@ static class StillBlocks
         checkedLast = (checkedLast + 1) % all.Count;
         all[checkedLast].Check();
         if (building is { IsCompleted: true }) Show();
-        if (building is null) Build();
-    }
-
-    /// <summary>
-    /// Whoever buys ground or a wing of the house plays on while their meshes are built, and sees them some frames later.
-    /// The first picture waits for all of it, and so do runs that play by themselves: their pictures never differ.
-    /// </summary>
-    static void Build()
-    {
-        bool isAwaited = float.IsPositiveInfinity(Quality.LongestFrame) || !all.Exists(static block => block.HasMesh);
+        if (building is not null) return;
         foreach (var block in all)
         {
             if (!block.IsChanged) continue;
@@ -59,12 +72,13 @@ static class StillBlocks
             block.Build(tools.Melt, tools.Coarse);
             return tools;
         }, static _ => { }));
-        if (isAwaited) Show();
     }
 
+    /// <summary>Waits when the meshes are still being built.</summary>
     static void Show()
     {
-        building!.GetAwaiter().GetResult();
+        if (building is null) return;
+        building.GetAwaiter().GetResult();
         building = null;
         foreach (var block in changed) block.Show();
         changed.Clear();
@@ -111,14 +125,14 @@ static class StillBlocks
     /// <summary>A new window has nothing yet.</summary>
     public static void Renew()
     {
-        building?.Wait();
+        Show();
         foreach (var block in all) block.Renew();
     }
 
     public static void Reset()
     {
         building?.Wait();
-        building = null;
+        (building, isUnseen) = (null, true);
         places.Clear();
         all.Clear();
         changed.Clear();
