@@ -9,6 +9,8 @@ namespace Game;
 public sealed class ControllerSplashLoading : Component
 {
     const float PauseWhenFull = 0.15f;
+    /// <summary>Of the least time: the rest is for the city's first picture.</summary>
+    const float PartForObjects = 0.6f;
 
     public QVPfUIProgressBarEx? _progress;
     public float _progressRatioForObjectLoad = 0.5f, _minimumTimeForSplash = 1.5f;
@@ -51,34 +53,32 @@ public sealed class ControllerSplashLoading : Component
 
     /// <summary>
     /// The city's first picture takes longest, since all of it is sent to the graphics card. Behind the paper nobody waits for it,
-    /// and the day begins with what is there already.
+    /// and the day begins with what is there already. The city stands there from the start, so that its meshes are melted together meanwhile.
     /// </summary>
-    static IEnumerator<Wait> _RehearseCity()
-    {
-        var stage = new SceneObject("Rehearsal");
-        new SceneObject("Eye", stage) { Position = new(0, 1.6f, -11) }.Add<Camera>();
-        Pool.CreateCity<QVPfCity>(Saves.GlobalItems.CurrentCity, stage);
-        yield return Wait.EndOfFrame;
-        stage.Destroy();
-    }
-
     IEnumerator<Wait> _CreateObjects()
     {
         yield return Wait.EndOfFrame;
-        yield return Wait.Until(_RehearseCity());
+        var stage = new SceneObject("Rehearsal");
+        Pool.CreateCity<QVPfCity>(Saves.GlobalItems.CurrentCity, stage);
+        yield return Wait.EndOfFrame;
         var wanted = _BuildObjectToLoad();
         int total = 0, created = 0;
         foreach (var (_, count) in wanted) total += count;
         foreach (var (type, count) in wanted)
             for (int i = 0; i < count; i++)
             {
-                while (_elapsedTime * total < _minimumTimeForSplash * created) yield return Wait.EndOfFrame;
+                while (_elapsedTime * total < _minimumTimeForSplash * PartForObjects * created) yield return Wait.EndOfFrame;
                 _CreateForPool(type);
                 created++;
                 _progressValueForObjectLoad = _progressRatioForObjectLoad * created / total;
             }
         _UpdateUIProgress();
         Sprite.Prepare(Icons.All());
+        // Two pictures, or the bar would stand still for so long.
+        yield return Wait.EndOfFrame;
+        new SceneObject("Eye", stage) { Position = new(0, 1.6f, -11) }.Add<Camera>();
+        yield return Wait.EndOfFrame;
+        stage.Destroy();
         _objectpoolReady = true;
     }
 
