@@ -52,6 +52,9 @@ public static class GameContent
         reading.GetAwaiter().GetResult();
     }
 
+    /// <summary>Brings what lives for the whole run before there is a window: the first scene needs it.</summary>
+    public static void BuildServices() => SceneStart.BuildServices();
+
     /// <summary>Signs are cut once: whoever makes the first waits until all fonts are there, or the store would have no name.</summary>
     static void AddFonts()
     {

@@ -10,7 +10,7 @@ public sealed class ControllerSplashLoading : Component
 {
     const float PauseWhenFull = 0.15f;
     /// <summary>Of the least time: the rest is for the city's first picture.</summary>
-    const float PartForObjects = 0.6f;
+    const float PartForObjects = 0.3f;
 
     public QVPfUIProgressBarEx? _progress;
     public float _progressRatioForObjectLoad = 0.5f, _minimumTimeForSplash = 1.5f;

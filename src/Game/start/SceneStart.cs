@@ -33,7 +33,8 @@ static class SceneStart
         }
         new SceneObject("Controller").Add<ControllerSplash>(splash =>
         {
-            splash._splashDuration = 0.7f;
+            // As soon as the last word stands: the next scene shows the same.
+            splash._splashDuration = 0.65f;
             splash._imgLogo = [.. words.Select((word, i) => new ControllerSplash._QVLogoInfo(word, Colour.Clear, Colour.White, comes[i]))];
         });
     }
