@@ -127,12 +127,12 @@ static class WorldShaders
             return colour * above * (0.35 + 0.65 * max(dot(n, normalize(way)), 0.0)) * 1.7;
         }
 
-        // Both maps lie side by side in one texture.
+        // Both maps lie side by side in one texture; at the lowest quality there is only one.
         float soft(vec3 p, float side, float spread) {
-            vec3 at = vec3(p.x * 0.25 + side, p.y * 0.5 + 0.5, p.z * 0.5 + 0.5);
         #if QUALITY == 0
-            return texture(uShade, at);
+            return texture(uShade, p * 0.5 + 0.5);
         #else
+            vec3 at = vec3(p.x * 0.25 + side, p.y * 0.5 + 0.5, p.z * 0.5 + 0.5);
             const int Side = QUALITY + 1;
             vec2 texel = spread * 2.0 / float(Side - 1) / vec2(textureSize(uShade, 0));
             float sum = 0.0;
