@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Silk.NET.OpenGL;
 
 namespace Engine.Desktop;
@@ -5,131 +6,143 @@ namespace Engine.Desktop;
 /// <summary>Where a mesh lies in the store.</summary>
 struct StoredMesh
 {
-    public int FirstCorner, CornerRoom, FirstIndex, IndexRoom;
+    public int Shelf, FirstCorner, CornerRoom, FirstIndex, IndexRoom;
     public CardPart[] Parts, Large;
 }
 
-/// <summary>Many meshes in one buffer: any number of them is drawn in one call.</summary>
-/// <param name="firstRoom">Corners that fit in without moving house.</param>
-sealed unsafe class BlockStore(GL gl, int firstRoom) : IDisposable
+/// <summary>Many meshes on few shelves, each a buffer: any number of those on one shelf is drawn in one call.</summary>
+/// <param name="shelfCorners">Small shelves come quickly when they are needed, large ones need fewer calls.</param>
+sealed unsafe class BlockStore(GL gl, int shelfCorners)
 {
     /// <summary>About so many in all that the game draws.</summary>
     const int IndicesOfCorner = 3;
 
-    readonly MeshBuffer buffer = new(gl);
+    readonly List<MeshBuffer> shelves = [];
     readonly List<StoredMesh> free = [];
-    int cornerRoom, indexRoom, corners, indices;
+    // What is left of the newest shelf.
+    StoredMesh rest;
 
     /// <summary>Puts a mesh in, at its old place when it fits there.</summary>
     public void Put(ref StoredMesh stored, CardMesh mesh)
     {
-        if (!Fits(stored, mesh))
+        if (!Fits(stored, mesh.Corners.Length, mesh.Indices.Length))
         {
             if (stored.CornerRoom > 0) free.Add(stored);
-            stored = TakeFree(mesh);
-        }
-        if (!Fits(stored, mesh))
-        {
             // Room to grow: what is built and sold changes the same blocks again and again.
-            (stored.CornerRoom, stored.IndexRoom) = (mesh.Corners.Length * 5 / 4, mesh.Indices.Length * 5 / 4);
-            (stored.FirstCorner, stored.FirstIndex) = (corners, indices);
-            (corners, indices) = (corners + stored.CornerRoom, indices + stored.IndexRoom);
-            if (corners > cornerRoom) Grow(buffer.Corners, ref cornerRoom, Math.Max(corners * 2, firstRoom), sizeof(CardCorner));
-            if (indices > indexRoom) Grow(buffer.Indices, ref indexRoom, Math.Max(indices * 2, firstRoom * IndicesOfCorner), sizeof(int));
+            stored = Take(mesh.Corners.Length * 5 / 4, mesh.Indices.Length * 5 / 4);
         }
         (stored.Parts, stored.Large) = (mesh.Parts, mesh.Large);
-        gl.BindBuffer(BufferTargetARB.CopyWriteBuffer, buffer.Corners);
+        if (mesh.Triangles == 0) return;
+        gl.BindBuffer(BufferTargetARB.CopyWriteBuffer, shelves[stored.Shelf].Corners);
         gl.BufferSubData<CardCorner>(BufferTargetARB.CopyWriteBuffer, stored.FirstCorner * sizeof(CardCorner), mesh.Corners);
-        gl.BindBuffer(BufferTargetARB.CopyWriteBuffer, buffer.Indices);
+        gl.BindBuffer(BufferTargetARB.CopyWriteBuffer, shelves[stored.Shelf].Indices);
         gl.BufferSubData<int>(BufferTargetARB.CopyWriteBuffer, stored.FirstIndex * sizeof(int), mesh.Indices);
     }
 
-    /// <summary>The smallest free place that is large enough; one without room when there is none.</summary>
-    StoredMesh TakeFree(CardMesh mesh)
+    /// <summary>The smallest free place that is large enough, or a new one.</summary>
+    StoredMesh Take(int corners, int indices)
     {
         int best = -1;
         for (int i = 0; i < free.Count; i++)
-            if (Fits(free[i], mesh) && (best < 0 || free[i].CornerRoom < free[best].CornerRoom)) best = i;
-        if (best < 0) return default;
-        var place = free[best];
-        free.RemoveAt(best);
-        return place;
+            if (Fits(free[i], corners, indices) && (best < 0 || free[i].CornerRoom < free[best].CornerRoom)) best = i;
+        if (best >= 0)
+        {
+            var place = free[best];
+            free.RemoveAt(best);
+            return place;
+        }
+        if (!Fits(rest, corners, indices))
+        {
+            free.Add(rest);
+            rest = AddShelf(Math.Max(corners, shelfCorners), Math.Max(indices, shelfCorners * IndicesOfCorner));
+        }
+        var taken = rest with { CornerRoom = corners, IndexRoom = indices };
+        rest = rest with
+        {
+            FirstCorner = rest.FirstCorner + corners,
+            CornerRoom = rest.CornerRoom - corners,
+            FirstIndex = rest.FirstIndex + indices,
+            IndexRoom = rest.IndexRoom - indices,
+        };
+        return taken;
     }
 
-    static bool Fits(in StoredMesh room, CardMesh mesh) => mesh.Corners.Length <= room.CornerRoom && mesh.Indices.Length <= room.IndexRoom;
+    StoredMesh AddShelf(int corners, int indices)
+    {
+        var shelf = new MeshBuffer(gl);
+        shelves.Add(shelf);
+        gl.BindBuffer(BufferTargetARB.CopyWriteBuffer, shelf.Corners);
+        gl.BufferData(BufferTargetARB.CopyWriteBuffer, (nuint)(corners * sizeof(CardCorner)), null, BufferUsageARB.DynamicDraw);
+        gl.BindBuffer(BufferTargetARB.CopyWriteBuffer, shelf.Indices);
+        gl.BufferData(BufferTargetARB.CopyWriteBuffer, (nuint)(indices * sizeof(int)), null, BufferUsageARB.DynamicDraw);
+        return new() { Shelf = shelves.Count - 1, CornerRoom = corners, IndexRoom = indices };
+    }
+
+    static bool Fits(in StoredMesh room, int corners, int indices) => corners <= room.CornerRoom && indices <= room.IndexRoom;
 
     /// <summary>Its place may be taken by another mesh.</summary>
     public void Free(in StoredMesh stored) => free.Add(stored);
 
-    /// <summary>The next call draws from here, for the things whose numbers lie in the bound buffer from that place on.</summary>
-    public void BindFor(int firstThing) => buffer.BindFor(firstThing);
+    /// <summary>The next call draws from this shelf, for the things whose numbers lie in the bound buffer from that place on.</summary>
+    public void BindFor(int shelf, int firstThing) => shelves[shelf].BindFor(firstThing);
 
-    void Grow(uint id, ref int room, int wanted, int size)
+    /// <summary>Draws the parts in one call for each shelf. The bound buffer of thing numbers begins with 0, the world itself.</summary>
+    /// <returns>The numbers of calls and triangles.</returns>
+    public (int Calls, int Triangles) Draw(PartList parts)
     {
-        var (old, spare) = (room, gl.GenBuffer());
-        room = wanted;
-        gl.BindBuffer(BufferTargetARB.CopyReadBuffer, id);
-        gl.BindBuffer(BufferTargetARB.CopyWriteBuffer, spare);
-        gl.BufferData(BufferTargetARB.CopyWriteBuffer, (nuint)Math.Max(old * size, 1), null, BufferUsageARB.StreamCopy);
-        gl.CopyBufferSubData(CopyBufferSubDataTarget.CopyReadBuffer, CopyBufferSubDataTarget.CopyWriteBuffer, 0, 0, (nuint)(old * size));
-        gl.BufferData(BufferTargetARB.CopyReadBuffer, (nuint)(room * size), null, BufferUsageARB.DynamicDraw);
-        gl.CopyBufferSubData(CopyBufferSubDataTarget.CopyWriteBuffer, CopyBufferSubDataTarget.CopyReadBuffer, 0, 0, (nuint)(old * size));
-        gl.DeleteBuffer(spare);
+        int calls = 0;
+        for (int i = 0; i < parts.Shelves.Count; i++)
+        {
+            var (counts, places, bases) = parts.Shelves[i];
+            if (counts.Count == 0) continue;
+            BindFor(i, firstThing: 0);
+            fixed (uint* count = CollectionsMarshal.AsSpan(counts))
+            fixed (nint* place = CollectionsMarshal.AsSpan(places))
+            fixed (int* corner = CollectionsMarshal.AsSpan(bases))
+                gl.MultiDrawElementsBaseVertex(PrimitiveType.Triangles, count, DrawElementsType.UnsignedInt, (void**)place, (uint)counts.Count, corner);
+            calls++;
+        }
+        return (calls, parts.Triangles);
     }
-
-    /// <summary>Draws the parts in one call. The bound buffer of thing numbers begins with 0, the world itself.</summary>
-    /// <returns>The number of triangles.</returns>
-    public int Draw(PartList parts)
-    {
-        buffer.BindFor(firstThing: 0);
-        fixed (uint* counts = parts.Counts)
-        fixed (nint* places = parts.Places)
-        fixed (int* bases = parts.Bases)
-            gl.MultiDrawElementsBaseVertex(PrimitiveType.Triangles, counts, DrawElementsType.UnsignedInt, (void**)places, (uint)parts.Count, bases);
-        return parts.Triangles;
-    }
-
-    public void Dispose() => buffer.Dispose();
 }
 
-/// <summary>Parts of stored meshes, listed anew each frame without allocating.</summary>
+/// <summary>Parts of stored meshes, shelf by shelf as the graphics card reads them; listed anew each frame without allocating.</summary>
 sealed class PartList
 {
-    public uint[] Counts = new uint[64];
-    public nint[] Places = new nint[64];
-    public int[] Bases = new int[64];
-
-    public int Count { get; private set; }
+    public List<(List<uint> Counts, List<nint> Places, List<int> Corners)> Shelves { get; } = [];
     public int Triangles { get; private set; }
 
-    public void Clear() => (Count, Triangles) = (0, 0);
+    public void Clear()
+    {
+        foreach (var (counts, places, corners) in Shelves)
+        {
+            counts.Clear();
+            places.Clear();
+            corners.Clear();
+        }
+        Triangles = 0;
+    }
 
     public void Add(in StoredMesh mesh, CardPart part)
     {
         if (part.Count == 0) return;
-        if (Count == Counts.Length)
-        {
-            Array.Resize(ref Counts, Count * 2);
-            Array.Resize(ref Places, Count * 2);
-            Array.Resize(ref Bases, Count * 2);
-        }
-        (Counts[Count], Places[Count], Bases[Count]) = ((uint)part.Count, (mesh.FirstIndex + part.First) * sizeof(int), mesh.FirstCorner);
-        Count++;
+        while (Shelves.Count <= mesh.Shelf) Shelves.Add(([], [], []));
+        var (counts, places, corners) = Shelves[mesh.Shelf];
+        counts.Add((uint)part.Count);
+        places.Add((mesh.FirstIndex + part.First) * sizeof(int));
+        corners.Add(mesh.FirstCorner);
         Triangles += part.Count / 3;
     }
 
     public void Add(PartList others)
     {
-        if (Count + others.Count > Counts.Length)
+        while (Shelves.Count < others.Shelves.Count) Shelves.Add(([], [], []));
+        for (int i = 0; i < others.Shelves.Count; i++)
         {
-            int room = Math.Max(Counts.Length * 2, Count + others.Count);
-            Array.Resize(ref Counts, room);
-            Array.Resize(ref Places, room);
-            Array.Resize(ref Bases, room);
+            Shelves[i].Counts.AddRange(others.Shelves[i].Counts);
+            Shelves[i].Places.AddRange(others.Shelves[i].Places);
+            Shelves[i].Corners.AddRange(others.Shelves[i].Corners);
         }
-        Array.Copy(others.Counts, 0, Counts, Count, others.Count);
-        Array.Copy(others.Places, 0, Places, Count, others.Count);
-        Array.Copy(others.Bases, 0, Bases, Count, others.Count);
-        (Count, Triangles) = (Count + others.Count, Triangles + others.Triangles);
+        Triangles += others.Triangles;
     }
 }

@@ -20,6 +20,8 @@ sealed unsafe class MeshBuffer : IDisposable
     public int CornerCount { get; private set; }
 
     public bool IsStored { get; private set; }
+    /// <summary>Of the store.</summary>
+    public int Shelf => stored.Shelf;
 
     public MeshBuffer(GL gl, BlockStore? store = null)
     {
@@ -96,7 +98,7 @@ sealed unsafe class MeshBuffer : IDisposable
         if (range.Count == 0) return 0;
         if (IsStored)
         {
-            store!.BindFor(firstThing);
+            store!.BindFor(Shelf, firstThing);
             gl.DrawElementsInstancedBaseVertex(PrimitiveType.Triangles, (uint)range.Count, DrawElementsType.UnsignedInt, (void*)((stored.FirstIndex + range.First) * 4),
                 (uint)things, stored.FirstCorner);
             return range.Count / 3 * things;

@@ -76,10 +76,10 @@ sealed partial class WorldRenderer
 
     void Draw(PartList parts, ShaderProgram program)
     {
-        if (parts.Count == 0) return;
+        if (parts.Triangles == 0) return;
         program.Set("uShapes", 0);
-        Triangles += store.Draw(parts);
-        DrawCalls++;
+        var (calls, triangles) = store.Draw(parts);
+        (DrawCalls, Triangles) = (DrawCalls + calls, Triangles + triangles);
     }
 
     /// <summary>The blocks stay from scene to scene, and so does their glass: it only needs groups in the new list.</summary>

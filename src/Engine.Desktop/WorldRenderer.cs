@@ -46,8 +46,7 @@ sealed unsafe partial class WorldRenderer
         this.gl = gl;
         shade = new(gl, WorldShaders.ShadeVertex, WorldShaders.ShadeFragment);
         (textures, shadeMap, target) = (new(gl), new(gl), new(gl));
-        // A whole city, and every kind of thing that moves in it.
-        (store, moving) = (new(gl, 1 << 21), new(gl, 1 << 19));
+        (store, moving) = (new(gl, 1 << 18), new(gl, 1 << 17));
         many = new(gl, moving);
         (empty, thingNumbers) = (gl.GenVertexArray(), gl.GenBuffer());
         (lampLight, lampPlaces) = (gl.GenTexture(), gl.GenTexture());
@@ -138,7 +137,7 @@ sealed unsafe partial class WorldRenderer
         program.Use();
         foreach (var (painted, parts) in seenBlocks)
         {
-            if (parts.Count == 0) continue;
+            if (parts.Triangles == 0) continue;
             Set(program, painted);
             Draw(parts, program);
         }
@@ -190,14 +189,11 @@ sealed unsafe partial class WorldRenderer
         plainBlocks.Clear();
         foreach (var (material, parts) in seenBlocks)
             if (TestOf(material) == DepthFunction.Lequal && material.NumberOf("_FillAmount") == 0) plainBlocks.Add(parts);
-        if (plainBlocks.Count == 0) return;
         gl.ColorMask(false, false, false, false);
         shade.Use();
         SetThings(shade);
         shade.Set("uToClip", toClip);
-        shade.Set("uShapes", 0);
-        Triangles += store.Draw(plainBlocks);
-        DrawCalls++;
+        Draw(plainBlocks, shade);
         gl.ColorMask(true, true, true, true);
     }
 
@@ -220,7 +216,7 @@ sealed unsafe partial class WorldRenderer
     {
         var list = group.Views[(int)view];
         if (list.Count == 0) return;
-        if (many.IsSupported && group.Mesh.IsStored) many.Add(group.Mesh.CommandFor(group.Part, list.Start, list.Count));
+        if (many.IsSupported && group.Mesh.IsStored) many.Add(group.Mesh.Shelf, group.Mesh.CommandFor(group.Part, list.Start, list.Count));
         else Draw(group, list.Start, list.Count, program);
     }
 
