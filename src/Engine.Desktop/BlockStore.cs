@@ -11,11 +11,10 @@ struct StoredMesh
 }
 
 /// <summary>Many meshes on few shelves, each a buffer: any number of those on one shelf is drawn in one call.</summary>
-/// <param name="shelfCorners">Small shelves come quickly when they are needed, large ones need fewer calls.</param>
-sealed unsafe class BlockStore(GL gl, int shelfCorners)
+sealed unsafe class BlockStore(GL gl)
 {
-    /// <summary>About so many in all that the game draws.</summary>
-    const int IndicesOfCorner = 3;
+    /// <summary>Small enough that the frame which needs a new one does not wait for its memory. Most meshes have fewer than three indices for each corner.</summary>
+    const int ShelfCorners = 1 << 17, ShelfIndices = ShelfCorners * 3;
 
     readonly List<MeshBuffer> shelves = [];
     readonly List<StoredMesh> free = [];
@@ -54,7 +53,7 @@ sealed unsafe class BlockStore(GL gl, int shelfCorners)
         if (!Fits(rest, corners, indices))
         {
             free.Add(rest);
-            rest = AddShelf(Math.Max(corners, shelfCorners), Math.Max(indices, shelfCorners * IndicesOfCorner));
+            rest = AddShelf(Math.Max(corners, ShelfCorners), Math.Max(indices, ShelfIndices));
         }
         var taken = rest with { CornerRoom = corners, IndexRoom = indices };
         rest = rest with

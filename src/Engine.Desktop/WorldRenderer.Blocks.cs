@@ -12,7 +12,7 @@ sealed partial class WorldRenderer
     sealed class KnownBlock
     {
         public int Version;
-        public StoredMesh Fine, Plain, Coarse;
+        public readonly StoredMesh[] Forms = new StoredMesh[3];
         /// <summary>Glass and water are drawn by themselves, in order with all that lets light through.</summary>
         public MeshBuffer? Clear;
         public DrawGroup[] ClearGroups = [];
@@ -36,15 +36,16 @@ sealed partial class WorldRenderer
             var box = block.Bounds;
             float distance = Vector3.Distance(eye, Vector3.Clamp(eye, box.Low, box.High)) / Finesse;
             bool isSeen = seen.Sees(box), isNear = near.Sees(box), isFar = far.Sees(box);
-            ref var form = ref distance > CoarseBlocksFrom ? ref known.Coarse : ref distance > PlainBlocksFrom ? ref known.Plain : ref known.Fine;
-            ref var shade = ref distance > PlainBlocksFrom ? ref known.Coarse : ref known.Plain;
+            ref var coarse = ref Sent(block, known, BlockForm.Coarse);
+            ref var form = ref distance > CoarseBlocksFrom ? ref coarse : ref Sent(block, known, distance > PlainBlocksFrom ? BlockForm.Plain : BlockForm.Fine);
+            ref var shade = ref distance > PlainBlocksFrom ? ref coarse : ref Sent(block, known, BlockForm.Plain);
             for (int i = 0; i < block.Parts.Count; i++)
             {
                 var (material, castsShadow) = block.Parts[i];
                 if (material.IsSeeThrough) continue;
                 if (isSeen) ListOf(material).Add(form, form.Parts[i]);
                 if (castsShadow && isNear) nearBlocks.Add(shade, shade.Parts[i]);
-                if (castsShadow && isFar) farBlocks.Add(known.Coarse, known.Coarse.Large[i]);
+                if (castsShadow && isFar) farBlocks.Add(coarse, coarse.Large[i]);
             }
             if (isSeen)
                 foreach (var group in known.ClearGroups) clear.Add(new(Vector3.DistanceSquared(eye, box.Centre), group, 0));
@@ -60,18 +61,24 @@ sealed partial class WorldRenderer
     void Follow(StillBlock block, KnownBlock known)
     {
         known.Version = block.Version;
-        store.Put(ref known.Fine, block.Fine);
-        store.Put(ref known.Plain, block.Plain);
-        store.Put(ref known.Coarse, block.Coarse);
         if (known.Clear is { } old) DropGroups(old);
         known.ClearGroups = [];
         if (block.Parts.Exists(static part => part.Material.IsSeeThrough))
         {
             var mesh = known.Clear ??= new(gl);
-            mesh.Fill(block.Fine, BufferUsageARB.DynamicDraw);
+            mesh.Fill(block.Forms[(int)BlockForm.Fine]!, BufferUsageARB.DynamicDraw);
             known.ClearGroups = GroupsOf(mesh, block);
         }
-        block.Forget();
+    }
+
+    /// <summary>Most of a city is never seen from near: each form of a block goes to the card when it is first needed.</summary>
+    ref StoredMesh Sent(StillBlock block, KnownBlock known, BlockForm form)
+    {
+        ref var stored = ref known.Forms[(int)form];
+        ref var mesh = ref block.Forms[(int)form];
+        if (mesh is not null) store.Put(ref stored, mesh);
+        mesh = null;
+        return ref stored;
     }
 
     void Draw(PartList parts, ShaderProgram program)

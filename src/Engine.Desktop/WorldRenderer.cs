@@ -46,7 +46,7 @@ sealed unsafe partial class WorldRenderer
         this.gl = gl;
         shade = new(gl, WorldShaders.ShadeVertex, WorldShaders.ShadeFragment);
         (textures, shadeMap, target) = (new(gl), new(gl), new(gl));
-        (store, moving) = (new(gl, 1 << 18), new(gl, 1 << 17));
+        (store, moving) = (new(gl), new(gl));
         many = new(gl, moving);
         (empty, thingNumbers) = (gl.GenVertexArray(), gl.GenBuffer());
         (lampLight, lampPlaces) = (gl.GenTexture(), gl.GenTexture());

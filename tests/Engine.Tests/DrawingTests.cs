@@ -37,19 +37,36 @@ public class DrawingTests : RunTest
         Assert.Equal(2, StillBlocks.All.Count);
         var block = left.Blocks.Single();
         Assert.Same(block, right.Blocks.Single());
-        Assert.Equal(2 * Crate.Packed.Triangles, block.Fine.Triangles);
+        Assert.Equal(2 * Crate.Packed.Triangles, block.Forms[(int)BlockForm.Fine]!.Triangles);
         Assert.Equal(0.5f, block.Bounds.Low.X, 3);
         Assert.Equal(3.5f, block.Bounds.High.X, 3);
 
         right.Object.Destroy();
         Frames(1);
         StillBlocks.Refresh();
-        Assert.Equal(Crate.Packed.Triangles, block.Fine.Triangles);
+        Assert.Equal(Crate.Packed.Triangles, block.Forms[(int)BlockForm.Fine]!.Triangles);
 
         // Against the rule, but it must not stay visible at its old place.
         left.Object.Position = new(5, 0, 0);
         for (int i = 0; i < 2; i++) StillBlocks.Refresh();
         Assert.Equal(5.5f, block.Bounds.High.X, 3);
+    }
+
+    [Fact]
+    public void What_is_built_before_anybody_looks_is_there_at_once_and_again_for_a_new_window()
+    {
+        Quality.LongestFrame = 0.1f;
+        var crate = Still(Crate, new(1, 0, 0));
+        StillBlocks.BuildAhead();
+        StillBlocks.Refresh();
+        var block = crate.Blocks.Single();
+        Assert.DoesNotContain(null, block.Forms);
+
+        // The graphics card of the old window has one of them.
+        block.Forms[(int)BlockForm.Plain] = null;
+        StillBlocks.Renew();
+        StillBlocks.Refresh();
+        Assert.DoesNotContain(null, block.Forms);
     }
 
     [Fact]
@@ -87,7 +104,7 @@ public class DrawingTests : RunTest
 
         StillBlocks.Refresh();
 
-        Assert.Equal(street.Packed.Triangles, StillBlocks.All.Sum(block => block.Fine.Triangles));
+        Assert.Equal(street.Packed.Triangles, StillBlocks.All.Sum(block => block.Forms[(int)BlockForm.Fine]!.Triangles));
         Assert.All(StillBlocks.All, block => Assert.True(block.Bounds.Size.X < 25));
     }
 

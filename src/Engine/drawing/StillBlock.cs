@@ -12,23 +12,19 @@ sealed class StillBlock(Vector4 ground)
     readonly List<(MeshRenderer Renderer, int Pose, int Mesh)> members = [];
     // What the next mesh is made from: while it is built the game may go on changing its things.
     readonly List<Piece> pieces = [];
-    (CardMesh Fine, CardMesh Coarse, CardMesh Plain, Bounds Bounds, List<(Material, bool)> Parts)? built;
+    (CardMesh[] Forms, Bounds Bounds, List<(Material, bool)> Parts)? built;
 
     /// <summary>One drawing of a thing; the first one of each begins a new mesh.</summary>
     readonly record struct Piece(
         bool IsFirst, Mesh Mesh, int Version, int Part, Material Material, bool CastsShadow, Matrix4x4 World, Colour Tint, Colour OwnColour, bool IsCut);
 
-    public CardMesh Fine { get; private set; } = Empty;
-    public CardMesh Coarse { get; private set; } = Empty;
-    /// <summary>Simpler than the fine one, and good enough for shadows.</summary>
-    public CardMesh Plain { get; private set; } = Empty;
+    /// <summary>By <see cref="BlockForm"/>; none once the graphics card has it.</summary>
+    public CardMesh?[] Forms { get; private set; } = new CardMesh?[3];
     public List<(Material Material, bool CastsShadow)> Parts { get; private set; } = [];
     public Bounds Bounds { get; private set; }
     /// <summary>Counts the buildings, so that the renderer knows when to send it again.</summary>
     public int Version { get; private set; }
     public bool IsChanged { get; private set; }
-
-    static CardMesh Empty => new([], [], []);
 
     public void Add(MeshRenderer renderer)
     {
@@ -101,24 +97,24 @@ sealed class StillBlock(Vector4 ground)
         }
         var fine = melt.Finish();
         var (far, plain) = coarse.Of(fine, CoarseDetail, PlainDetail);
-        built = (fine, far, plain, melt.Bounds, parts);
+        built = ([fine, plain, far], melt.Bounds, parts);
     }
 
     /// <summary>From now on the new mesh is drawn, if there is one.</summary>
     public void Show()
     {
         pieces.Clear();
-        if (built is not var (fine, coarse, plain, bounds, parts)) return;
-        (Fine, Coarse, Plain, Bounds, Parts, built) = (fine, coarse, plain, bounds, parts, null);
+        if (built is not var (forms, bounds, parts)) return;
+        (Forms, Bounds, Parts, built) = (forms, bounds, parts, null);
         Version++;
     }
 
     /// <summary>A new window has nothing yet: what the old one took is made again.</summary>
     public void Renew()
     {
-        if (Fine.Triangles == 0) (IsChanged, source) = (true, 0);
+        if (Forms.Contains(null)) (IsChanged, source, Parts) = (true, 0, []);
     }
-
-    /// <summary>The graphics card has it now.</summary>
-    public void Forget() => (Fine, Coarse, Plain) = (Empty, Empty, Empty);
 }
+
+/// <summary>What a block is drawn by from near, from some way off and from afar; the plain one is good enough for near shadows.</summary>
+enum BlockForm { Fine, Plain, Coarse }

@@ -126,6 +126,7 @@ static class StillBlocks
     public static void Renew()
     {
         Show();
+        isUnseen = true;
         foreach (var block in all) block.Renew();
     }
 
