@@ -304,4 +304,17 @@ public sealed class SaleTests : GameTest
         Assert.Contains(Stock.Counter_GetAll().Values, static counter => !counter.IsFacilityOpened());
         Assert.All(Stock.Counter_GetAll().Values, static counter => Assert.Equal(counter.IsFacilityOpened(), counter.TipBox_IsValid()));
     }
+
+    [Fact]
+    public void Of_two_empty_tills_a_guest_goes_to_that_of_the_player()
+    {
+        var second = Stock.Counter_GetAll().Values.Single(static counter => counter.EntityType == QVInteractableType.QVType.Counter_FrontDesk2);
+        second.SetFacilityOpened(true);
+        Assert.True(second.Object.GetBelow<QVPfEntityOccupier>()!.Occupy(Scenes.Find<QVPfCharacterPlayer>()));
+        Play(1, "0 visit");
+        for (int i = 0; i < 60 && Queued(Counter) + Queued(second) == 0; i++) Frames(60);
+        Assert.Equal((0, 1), (Queued(Counter), Queued(second)));
+
+        static int Queued(QVPfCounterBase counter) => counter.WaitLine!.GetCurrentOccuypingPointCount();
+    }
 }

@@ -19,7 +19,10 @@ public sealed class QVBTCustomerEnterStore : CustomerStep
     }
 }
 
-/// <summary>The open counter with the shortest line; none while enough wait, or before the player can order goods.</summary>
+/// <summary>
+/// The open counter with the shortest line, of equal ones that of the player, who would stand there in vain beside a quick cashier. None
+/// while enough wait, or before the player can order goods.
+/// </summary>
 public sealed class QVBTCustomerFindTargetCounter : CustomerStep
 {
     protected override bool Do()
@@ -32,9 +35,13 @@ public sealed class QVBTCustomerFindTargetCounter : CustomerStep
             return false;
         }
         QVPfCounterBase? best = null;
+        var shortest = (int.MaxValue, true);
         foreach (var counter in Hub.Stock.Counter_GetAll().Values)
-            if (counter.IsAlive() && counter.IsFacilityOpened() && counter.WaitLine is { } line
-                && (best is null || line.GetCurrentOccuypingPointCount() < best.WaitLine!.GetCurrentOccuypingPointCount())) best = counter;
+        {
+            if (!counter.IsAlive() || !counter.IsFacilityOpened() || counter.WaitLine is not { } line) continue;
+            var length = (line.GetCurrentOccuypingPointCount(), !counter.Occupier_IsOccupiedByPlayer());
+            if (length.CompareTo(shortest) < 0) (best, shortest) = (counter, length);
+        }
         if (best is null) return false;
         Customer.TargetCounter = best;
         return true;
