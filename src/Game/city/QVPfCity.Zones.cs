@@ -96,6 +96,9 @@ public sealed partial class QVPfCity
 
     public List<Zone> FishingZone_GetAllTypes() => _fishingZones.Types;
     public QVPfZoneFishing? FishingZone_Get(Zone type) => _fishingZones.Get(type);
+    public QVPfZoneFishing? FishingZone_GetNearest(Vector3 position, bool includeOpened, bool includeNotOpened) =>
+        _fishingZones.GetNearest(position, includeOpened, includeNotOpened);
+
     /// <summary>The player has piers, but no fish finds room there.</summary>
     public bool FishingZone_AreAllFull()
     {
@@ -108,9 +111,6 @@ public sealed partial class QVPfCity
         }
         return isAnyFull;
     }
-
-    public QVPfZoneFishing? FishingZone_GetNearest(Vector3 position, bool includeOpened, bool includeNotOpened) =>
-        _fishingZones.GetNearest(position, includeOpened, includeNotOpened);
 
     public List<Zone> TableZone_GetAllTypes() => _tableZones.Types;
     public QVPfZoneTable? TableZone_Get(Zone type) => _tableZones.Get(type);

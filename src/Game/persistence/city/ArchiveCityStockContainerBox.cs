@@ -65,7 +65,6 @@ public sealed class ArchiveCityStockContainerBox : FileArchiveBase
         return isTaken;
     }
 
-    /// <summary>The ids of full boxes, of empty ones or of both; none when there are none.</summary>
     /// <summary>In all boxes together; all fish count as one kind.</summary>
     public int GetTotalCountOf(QVEntityTypeContainer type)
     {
@@ -75,6 +74,7 @@ public sealed class ArchiveCityStockContainerBox : FileArchiveBase
         return total;
     }
 
+    /// <summary>The ids of full boxes, of empty ones or of both; none when there are none.</summary>
     public List<ulong>? GetContainerBoxes(bool includeBoxWithItems, bool includeEmptyBox)
     {
         List<ulong> found = [];
