@@ -68,8 +68,9 @@ public sealed partial class QVPfCharacterPlayer
         }
         // It may just fit between two things that do not stand on the grid.
         QVPfInstallableArea.LookRound(inside, _aimSlack + MathF.Max(ownSize.X, ownSize.Z));
+        var front = QVPfInstallableArea.FrontOf(thing.EntityType, thing.GetTargetRotation());
         foreach (var way in _placesBetween)
-            if (QVPfInstallableArea.IsFree(inside + way, ownSize) && PutAt(inside + way)) return true;
+            if (QVPfInstallableArea.IsFree(inside + way, ownSize, front) && PutAt(inside + way)) return true;
         if (PutAt(_KeepOffPlayer(thing, inside, halfSize))) return true;
         _inTheWay = nearest;
         return false;
@@ -153,6 +154,21 @@ public sealed partial class QVPfCharacterPlayer
             var other = UtilComponentFinder.FindComponent<QVPfInteractableObjectBase>(found.Object);
             if (UtilComponentFinder.FindComponent<QVPfUnInstallableArea>(found.Object) is null && (other is null || other == thing || other.CanPlaceObject(thing))) continue;
             _inTheWay = other ?? _OwnerOf(found.Object);
+            return false;
+        }
+        return _IsFrontFree(thing, bounds.Centre);
+    }
+
+    /// <summary>Whoever uses it must be able to stand before it.</summary>
+    bool _IsFrontFree(QVPfInstallableObjectBase thing, Vector3 middle)
+    {
+        var front = QVPfInstallableArea.FrontOf(thing.EntityType, thing.GetTargetRotation());
+        if (front == default) return true;
+        Physics.OverlapBox(middle + front.Centre, front.HalfSize, Quaternion.Identity, _found);
+        foreach (var found in _found)
+        {
+            if (found.Object.IsWithin(thing.Object) || !QVPfInstallableArea.ClosesFront(found.Object)) continue;
+            _inTheWay = UtilComponentFinder.FindComponent<QVPfInteractableObjectBase>(found.Object);
             return false;
         }
         return true;

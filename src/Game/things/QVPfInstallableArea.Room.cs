@@ -7,7 +7,8 @@ namespace Game;
 public sealed partial class QVPfInstallableArea
 {
     static readonly List<Collider> _found = [];
-    static readonly List<Bounds> _taken = [];
+    // Where nothing can be placed, and where nobody can stand to use something.
+    static readonly List<Bounds> _taken = [], _closed = [];
 
     const float _step = 0.2f, _slack = 0.05f;
 
@@ -41,12 +42,13 @@ public sealed partial class QVPfInstallableArea
         _rooms.Clear();
         var size = QVInteractableType.SizeOfEntity(type);
         Vector3 half = new(size.X / 2, 0.5f, size.Y / 2), looked = half - new Vector3(_slack, 0, _slack);
+        var front = FrontOf(type, Quaternion.Identity);
         var ground = GetWorldBounds();
-        _FindTaken(ground);
+        _FindTaken(ground.With(new(ground.Low + front.Low, ground.High + front.High)));
         var (low, high) = (ground.Low + half, ground.High - half);
         for (float x = low.X; x <= high.X + _slack; x += _step)
             for (float z = low.Z; z <= high.Z + _slack; z += _step)
-                if (_IsFree(Bounds.Around(new(x, 0, z), looked)))
+                if (IsFree(new(x, 0, z), looked, front))
                 {
                     _rooms.Add(new(x, 0, z));
                     if (_rooms.Count == most) return true;
@@ -57,23 +59,41 @@ public sealed partial class QVPfInstallableArea
     /// <summary>Notes what stands near a place, for <see cref="IsFree"/>.</summary>
     public static void LookRound(Vector3 place, float reach) => _FindTaken(Bounds.Around(place, new(reach)));
 
-    public static bool IsFree(Vector3 middle, Vector3 halfSize) => _IsFree(Bounds.Around(middle, halfSize));
+    /// <summary>The room before the front of such a thing, counted from the middle of its footprint; empty without a front.</summary>
+    public static Bounds FrontOf(QVEntityTypeContainer type, Quaternion turn)
+    {
+        var front = QVInteractableType.FrontOfEntity(type);
+        if (front == Vector2.Zero) return default;
+        Vector3 middle = new(0, 0, -(QVInteractableType.SizeOfEntity(type).Y + front.Y) / 2), half = new(front.X / 2 - _slack, 0.5f, front.Y / 2 - _slack);
+        return Bounds.Around(Vector3.Transform(middle, turn), Vector3.Abs(Vector3.Transform(half, turn)));
+    }
+
+    /// <summary>Whether something can stand there, and somebody before its front.</summary>
+    public static bool IsFree(Vector3 middle, Vector3 halfSize, Bounds front) =>
+        !_Meets(_taken, Bounds.Around(middle, halfSize)) && (front == default || !_Meets(_closed, new(middle + front.Low, middle + front.High)));
+
+    /// <summary>Whether nobody can stand there to use something: a wall, a fence, or what the player has put up.</summary>
+    public static bool ClosesFront(SceneObject found) => found.Get<WalkObstacle>() is { Kind: GroundKind.Wall or GroundKind.Fence }
+        || UtilComponentFinder.FindComponent<QVPfInteractableObjectBase>(found) is QVPfInstallableObjectBase { IsRelocating: false };
 
     // Once for the whole ground: to ask the solid world at every place takes a millisecond.
     static void _FindTaken(Bounds ground)
     {
         _taken.Clear();
+        _closed.Clear();
         Physics.OverlapBox(ground.Centre with { Y = 0 }, ground.HalfSize with { Y = 0.5f }, Quaternion.Identity, _found);
         foreach (var found in _found)
-            if (UtilComponentFinder.FindComponent<QVPfUnInstallableArea>(found.Object) is not null
-                || UtilComponentFinder.FindComponent<QVPfInteractableObjectBase>(found.Object) is QVPfInstallableObjectBase { IsRelocating: false })
-                _taken.Add(found.Bounds);
+        {
+            bool isThing = UtilComponentFinder.FindComponent<QVPfInteractableObjectBase>(found.Object) is QVPfInstallableObjectBase { IsRelocating: false };
+            if (isThing || UtilComponentFinder.FindComponent<QVPfUnInstallableArea>(found.Object) is not null) _taken.Add(found.Bounds);
+            if (ClosesFront(found.Object)) _closed.Add(found.Bounds);
+        }
     }
 
-    static bool _IsFree(Bounds place)
+    static bool _Meets(List<Bounds> others, Bounds place)
     {
-        foreach (var taken in _taken)
-            if (taken.Low.X < place.High.X && taken.High.X > place.Low.X && taken.Low.Z < place.High.Z && taken.High.Z > place.Low.Z) return false;
-        return true;
+        foreach (var other in others)
+            if (other.Low.X < place.High.X && other.High.X > place.Low.X && other.Low.Z < place.High.Z && other.High.Z > place.Low.Z) return true;
+        return false;
     }
 }

@@ -192,6 +192,19 @@ public static class QVInteractableType
         _ => Vector2.Zero,
     };
 
+    /// <summary>The room before its front, as wide and as deep, where whoever uses it stands; none for what has no front.</summary>
+    public static Vector2 FrontOfEntity(QVEntityTypeContainer pair)
+    {
+        const float Depth = 0.8f;
+        return KindOf(pair.InteractableType) switch
+        {
+            // Beds may lie left and right of its door.
+            QVKind.InventoryFarmSilo => new(2.8f, Depth),
+            QVKind.InventoryBoxShelf or QVKind.InventoryServingStation or QVKind.InventoryCooker or QVKind.InventoryFarmProcessUnit => new(SizeOfEntity(pair).X, Depth),
+            _ => Vector2.Zero,
+        };
+    }
+
     static readonly List<QVType> all = TypeMembers.Of<QVType>(), inventory = all.FindAll(IsTypeInventory), furniture = all.FindAll(IsSellableFurnitureInOrderApp), none = [];
     static readonly Dictionary<QVKind, List<QVType>> ofKind = all.GroupBy(KindOf).ToDictionary(kind => kind.Key, kind => kind.ToList());
     static readonly List<QVKind> kinds = [.. Enum.GetValues<QVKind>()];

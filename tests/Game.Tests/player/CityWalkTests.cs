@@ -153,6 +153,39 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
     }
 
     [Theory]
+    [InlineData(0, 7.3f)]
+    [InlineData(180, 6.7f)]    // one must come between it and the wall
+    public void A_machine_at_the_wall_leaves_room_before_its_front(float turn, float farthest)
+    {
+        var pot = Hold(QVInteractableType.QVType.Cooker_CookingPot);
+        for (float turned = 0; turned < turn; turned += 90) pot.RotateRotateType();
+        Aim(new(0, 0, 4), new(0, 0.5f, 8));
+        Assert.Equal(QVPfInteractableObjectBase.QVRendererVisualMode.IsInstallable, pot.GetRenderVisualMode());
+        AssertNear(new(0, 0, farthest), pot.GetTargetPosition(), 0.15f);
+    }
+
+    [Fact]
+    public void However_full_the_store_gets_a_machine_fits_where_the_way_leads_and_somebody_can_stand_before_each()
+    {
+        var type = QVInteractableType.QVType.Cooker_CookingPot;
+        Stock.InstallableArea_TryToAdd(Scenes.Find<QVPfCity>()!.GetAllFurnitureInstallableArea());
+        List<string> refused = [];
+        while (Stock.InstallArea_FindRoomFor(type, new(0, 0, 20)) is { Position: var room })
+        {
+            var pot = Hold(type);
+            Aim(room - 2 * Vector3.UnitZ, room);
+            if (pot.GetRenderVisualMode() != QVPfInteractableObjectBase.QVRendererVisualMode.IsInstallable || Vector3.Distance(room, pot.GetTargetPosition()) > 0.3f)
+                refused.Add($"{room:0.0}: {pot.GetTargetPosition():0.0}");
+            Player.Cleanup();
+            Stock.CreateNewInventoryAt(new() { ItemID = Saves.ID.GetNextCommonID(), SelfType = type, IsOpened = true }, room, Quaternion.Identity, out _);
+        }
+        Assert.Empty(refused);
+        var machines = Stock.RootInteractableObject.GetAllBelow<QVPfCookerBase>().ToList();
+        Assert.True(machines.Count > 20, $"only {machines.Count} fit");
+        Assert.All(machines, static machine => Assert.True(Navigation.Nearest(machine.Object.FindOwn("_staffPoints_Working")!.Position, 0.15f, out _), $"{machine.Position}"));
+    }
+
+    [Theory]
     [InlineData(9.5f, 3.1f, 7.2f, 3.1f, QVLocaleHandler.WhatToDoPlaceInStore)]    // from the lane
     [InlineData(0, 2.6f, 0, 1, QVLocaleHandler.WhatToDoKeepClear)]                // in the hall, where guests walk
     [InlineData(-10.5f, -7, -10.5f, -4, QVLocaleHandler.WhatToDoPlaceInStore)]    // on a terrace, which takes only tables

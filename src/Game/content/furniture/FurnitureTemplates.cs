@@ -105,8 +105,7 @@ static partial class FurnitureTemplates
                 // Beside those who come with a crate, with his back to the silo.
                 root.Point("_staffPoints_Ready", 0.9f, -2.05f, 160);
                 root.Workable();
-                // Beds may lie left and right of its door.
-                KeepClear(root, plan with { Width = 2.8f });
+                KeepClear(root, plan);
                 root.Thing<QVPfFarmSiloBase>(plan.Type);
                 break;
             case QVKind.InventorySprinkler:
@@ -129,14 +128,22 @@ static partial class FurnitureTemplates
     /// <summary>Nothing may be put before the front, or nobody could get there any more.</summary>
     static void KeepClear(SceneObject root, Plan plan)
     {
-        const float Room = 0.8f;
+        var front = FrontOfEntity(plan.Type);
+        float middle = -(plan.Depth + front.Y) / 2;
         var area = new SceneObject("_rootUninstallableArea", root) { Layer = TagName.LayerOf(TagName.LayerIgnoreWithPlayer) };
-        area.Add<BoxCollider>(box => (box.Size, box.Centre) = (new(plan.Width, 0.03f, Room), new(0, 0.015f, -(plan.Depth + Room) / 2)));
+        area.Add<BoxCollider>(box => (box.Size, box.Centre) = (new(front.X, 0.03f, front.Y), new(0, 0.015f, middle)));
         area.Add<QVPfUnInstallableArea>();
-        var guide = area.Show("_rootGuide", Outline(plan.Width, Room, free: false));
-        guide.LocalPosition = new(0, 0.03f, -(plan.Depth + Room) / 2);
-        guide.Get<MeshRenderer>()!.CastsShadow = false;
-        guide.SetActive(false);
+        Show(area, "_rootGuide", 0.03f, free: false).SetActive(false);
+        // While it is being placed itself, one sees on which side it will be used.
+        foreach (bool free in (ReadOnlySpan<bool>)[true, false]) Show(root.Find(free ? "Free" : "Taken")!, "Front", 0, free);
+
+        SceneObject Show(SceneObject parent, string name, float height, bool free)
+        {
+            var frame = parent.Show(name, Outline(front.X, front.Y, free));
+            frame.LocalPosition = new(0, height, middle);
+            frame.Get<MeshRenderer>()!.CastsShadow = false;
+            return frame;
+        }
     }
 
     /// <summary>The ground that it takes, drawn while it is being placed, and the points that must lie on free ground.</summary>
