@@ -19,7 +19,7 @@ public sealed class QVPfUIAim : Component
     static readonly Vector2[] _beside = [new(0, -40), new(-40, 0), new(40, 0), new(0, 40)];
 
     // Metres on the ground.
-    const float _besideOnGround = 0.5f, _floor = 0.1f;
+    const float _besideBox = 0.5f, _besideBed = 0.4f, _floor = 0.1f;
 
     static readonly List<Collider> _lying = [];
 
@@ -67,37 +67,41 @@ public sealed class QVPfUIAim : Component
     public static QVPfEntityBase? FindAt(Vector2 place, int layers, List<Hit> hits, Dictionary<QVInteractableType.QVType, bool>? types = null)
     {
         if (Camera.Main is not { } eye) return null;
+        var ray = (eye.Object.Position, eye.DirectionAt(place));
         // Land and the floor of a pen are what lies around the things on them.
         if (At(default) is var meant && meant is not (null or QVPfZoneBase or QVPfFarmFieldAnimal)) return meant;
         foreach (var beside in _beside)
             if (At(beside) is { } near && (_IsEasilyMissed(near) || meant is null && near is not QVPfZoneBase)) return near;
+        // So close beside a bed no other could lie.
+        if (meant is QVPfZoneFarm) return _FindOnGround<QVPfFarmFieldCropAndFruitsBase>(ray, _besideBed, layers, types) ?? meant;
         if (meant is not null) return meant;
         // The air about a pot or between the sails of a mill is it too.
         foreach (var beside in _beside)
             if (At(2 * beside) is QVPfFarmProcessUnitBase machine) return machine;
-        return _FindOnGround((eye.Object.Position, eye.DirectionAt(place)), layers, types);
+        return _FindOnGround<QVPfContainerBoxBase>(ray, _besideBox, layers, types);
 
         QVPfEntityBase? At(Vector2 beside) => Find((eye.Object.Position, eye.DirectionAt(place + beside)), layers, hits, types);
     }
 
-    /// <summary>Where nothing else is meant, the box that lies nearest to the place on the ground.</summary>
-    static QVPfEntityBase? _FindOnGround((Vector3 From, Vector3 Direction) ray, int layers, Dictionary<QVInteractableType.QVType, bool>? types)
+    /// <summary>Where nothing else is meant, the box or bed that lies nearest to the place on the ground.</summary>
+    static T? _FindOnGround<T>((Vector3 From, Vector3 Direction) ray, float beside, int layers, Dictionary<QVInteractableType.QVType, bool>? types)
+        where T : QVPfEntityBase
     {
         float way = ray.Direction.Y < 0 ? ray.From.Y / -ray.Direction.Y : float.PositiveInfinity;
         // What lies behind a hen house is not beside it.
         if (way > Define.MaxAimDistance || Physics.Ray(ray.From, ray.Direction, way, out var before, _solidThings | _fences, triggers: false)
             && before.Point.Y > _floor) return null;
         var place = ray.From + ray.Direction * way;
-        Physics.OverlapSphere(place, _besideOnGround, _lying, layers);
-        QVPfEntityBase? nearest = null;
+        Physics.OverlapSphere(place, beside, _lying, layers);
+        T? nearest = null;
         float least = float.PositiveInfinity;
         foreach (var thing in _lying)
         {
-            if (UtilComponentFinder.FindComponent<QVPfContainerBoxBase>(thing.Object) is not { IgnoreInteractableTarget: false } box
-                || types?.ContainsKey(box.EntityType.InteractableType) == false) continue;
-            var toBox = thing.Bounds.Centre - ray.From;
+            if (UtilComponentFinder.FindComponent<T>(thing.Object) is not { IgnoreInteractableTarget: false } found
+                || types?.ContainsKey(found.EntityType.InteractableType) == false) continue;
+            var toThing = thing.Bounds.Centre - ray.From;
             float apart = Vector3.DistanceSquared(Vector3.Clamp(place, thing.Bounds.Low, thing.Bounds.High), place);
-            if (apart < least && _ReachOf((ray.From, toBox), toBox.Length()) >= toBox.Length()) (nearest, least) = (box, apart);
+            if (apart < least && _ReachOf((ray.From, toThing), toThing.Length()) >= toThing.Length()) (nearest, least) = (found, apart);
         }
         return nearest;
     }
