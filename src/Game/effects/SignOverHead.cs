@@ -3,12 +3,12 @@ using Engine;
 namespace Game;
 
 /// <summary>
-/// Turns to the camera over somebody's head, and shrinks when the camera comes near: it would fill the view. Before it could slide under the
-/// clock and the money at the top of the screen it is gone.
+/// Turns to the camera over somebody's head, and shrinks when the camera comes near: it would fill the view. Before it could slide under what
+/// stands on the screen, the clock and the money above and the next task at the side, it is gone.
 /// </summary>
 sealed class SignOverHead : Component
 {
-    const float WholeFrom = 4, WholeBelow = 190, GoneAt = 130;
+    const float WholeFrom = 4, GoneAbove = 130, GoneBesideTask = 640, GoneAboveTask = 350, Shrinks = 40;
 
     float _wholeScale;
 
@@ -19,7 +19,9 @@ sealed class SignOverHead : Component
         if (Camera.Main is not { } camera) return;
         var away = (Object.Position - camera.Object.Position) with { Y = 0 };
         Object.Rotation = Maths.LookRotation(away);
-        float fromTop = Screen.Height - camera.ToScreen(Object.Position).Y;
-        Object.LocalScale = new(_wholeScale * MathF.Min(away.Length() / WholeFrom, 1) * Math.Clamp((fromTop - GoneAt) / (WholeBelow - GoneAt), 0, 1));
+        var place = camera.ToScreen(Object.Position);
+        float fromTop = Screen.Height - place.Y, fromSide = Screen.BeginsRight ? Screen.Width - place.X : place.X;
+        float free = MathF.Min(fromTop - GoneAbove, MathF.Max(fromTop - GoneAboveTask, fromSide - GoneBesideTask));
+        Object.LocalScale = new(_wholeScale * MathF.Min(away.Length() / WholeFrom, 1) * Math.Clamp(free / Shrinks, 0, 1));
     }
 }
