@@ -14,7 +14,7 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
     public QVPfUIDailyReportReviewItem[] _reviewItems = [];
     public QVPfUIStarProgress? _progressFinalRating;
     public QVLocalizeWithParam? _textTitle;
-    public Label? _textTotalCustomer, _textTotalCustomerDetail, _textTotalIncome, _textTotalExpense, _textTotalExpenseTitle, _textTotalExpenseDetail, _textChangeOverpaidTitle, _textChangeOverpaid, _textProfit, _textExtra, _textEarned, _textEarnedDetail, _textCharacterChat;
+    public Label? _textTotalCustomer, _textTotalCustomerDetail, _textTotalIncome, _textTotalExpense, _textTotalExpenseTitle, _textTotalExpenseDetail, _textChangeOverpaidTitle, _textChangeOverpaid, _textProfit, _textExtra, _textGained, _textGainedDetail, _textCharacterChat;
     public Image? _imageGuest;
     public SceneObject? _imageBubble;
     public QVPfUISimpleButton? _btnStartNextDay;
@@ -87,21 +87,22 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
             _textTotalExpenseTitle!.Object.Rectangle!.Offset += new Vector2(0, RoomForDetail);
         }
         _Add(_textChangeOverpaid, overpaid, _Price, overpaid > 0 ? _bad : _plain);
-        // Whoever builds on a good day has done nothing wrong.
-        _Add(_textProfit, profit, _Price, profit >= 0 ? Look.Good : profit + invested >= 0 ? _plain : _bad);
+        _Add(_textProfit, profit, _Price, _ColourOf(profit, invested));
         // Tips and rewards are no sales, yet the player finds them in his purse.
         if (day.GetMoneyGained(Wallet.Money) is { } gained)
         {
             _Add(_textExtra, gained - profit, _SignedPrice, _plain);
+            _Add(_textGained, gained, _SignedPrice, _ColourOf(gained, invested));
             // Else a day on which he builds would look worse than one on which he only stands there.
-            float earned = gained + invested;
-            _Add(_textEarned, earned, _SignedPrice, earned >= 0 ? Look.Good : _bad);
-            if (invested > 0) _textEarnedDetail!.Text = QVLocaleHandler.Instance.NamedValue("Report_Purse", _SignedPrice(gained));
+            if (invested > 0) _textGainedDetail!.Text = QVLocaleHandler.Instance.NamedValue("Report_Uninvested", _SignedPrice(gained + invested));
         }
         if (!QVLocaleHandler.HasInstance()) return;
         var texts = QVLocaleHandler.Instance;
         _textChangeOverpaidTitle!.Text = texts.GetLocalizedString(QVLocaleHandler.TextChangeOverpaidFormat, day.GetTotalChangeOverpaidTimes(_currentCityType));
     }
+
+    /// <summary>Whoever builds on a good day has done nothing wrong.</summary>
+    static Colour _ColourOf(float result, float invested) => result >= 0 ? Look.Good : result + invested >= 0 ? _plain : _bad;
 
     static string _Price(float money) => AfxGlobal.PriceToString(money, false, true, true);
     static string _SignedPrice(float money) => AfxGlobal.PriceToString(money, true, true, true);

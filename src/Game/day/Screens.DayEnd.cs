@@ -64,8 +64,12 @@ static partial class Screens
         report._textChangeOverpaidTitle = money.Find("_textChangeOverpaidTitle")!.Get<Label>();
         report._textProfit = Figure("_textProfit", "Report_Profit", 4);
         report._textExtra = Figure("_textExtra", "Report_Extra", 5);
-        report._textEarned = Figure("_textEarned", "Report_Earned", 6, 42);
-        report._textEarnedDetail = money.Write("_textEarnedDetail", Look.TopLeft, new(30, -376), new(500, 30), 23, Look.SoftInk);
+        report._textGained = Figure("_textGained", "Report_Gained", 6, 42);
+        report._textGainedDetail = money.Write("_textGainedDetail", Look.TopLeft, new(30, -376), new(500, 30), 23, Look.SoftInk);
+
+        // Above each sum.
+        foreach (int row in (ReadOnlySpan<int>)[4, 6])
+            money.Area("Line", Look.Top, new(0, -8 - row * 53), new(500, 3)).Add<Image>().Colour = Colour.Of(Look.Well.Edge);
 
         var review = panel.Card("Review", Look.TopRight, new(-44, -262), new(560, 430), 28);
         QVPfUIDailyReportReviewItem Review(Factor factor, int row)

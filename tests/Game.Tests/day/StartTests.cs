@@ -465,7 +465,7 @@ public sealed class StartTests : GameTest
         var next = Scenes.Find<QVPfUIDailyReport>()!._btnStartNextDay!;
         Until(() => next.Object.IsActive);
         // From the 500 of the morning.
-        Assert.Equal("-$514.75", Scenes.Find<QVPfUIDailyReport>()!._textEarned!.Text);
+        Assert.Equal("-$514.75", Scenes.Find<QVPfUIDailyReport>()!._textGained!.Text);
         next._btnNormal!.Click();
         Until(() => clock.GetCurrentGameTime().Day == 2);
         Frames(1);

@@ -58,11 +58,11 @@ public sealed class OpenScreenTests : SavesTest
         var report = Pop<QVPfUIDailyReport>(Key.QVPfUIDailyReport);
         report.ShowDialogBox(3, null, static _ => { });
         Assert.Equal(look switch { "good" => Look.Good, "plain" => Look.Ink, _ => Look.Bad }, report._textProfit!.Colour);
-        Assert.Equal(machine > 0 ? "Invested: $300" : "", report._textTotalExpenseDetail!.Text);
+        Assert.Equal(machine > 0 ? "Including investments: $300" : "", report._textTotalExpenseDetail!.Text);
     }
 
     [Fact]
-    public void What_was_built_counts_as_earned()
+    public void The_report_adds_up_to_what_the_purse_has_gained()
     {
         var (day, city) = (Saves.DailyReport, Saves.GlobalItems.CurrentCity);
         day.ResetData(false);
@@ -73,8 +73,8 @@ public sealed class OpenScreenTests : SavesTest
         var report = Pop<QVPfUIDailyReport>(Key.QVPfUIDailyReport);
         report.ShowDialogBox(3, null, static _ => { });
         Frames(150);
-        // Of the 230 thirty are tips.
-        Assert.Equal(("+$230", "Your money today: -$70"), (report._textEarned!.Text, report._textEarnedDetail!.Text));
+        Assert.Equal(("-$100", "+$30", "-$70"), (report._textProfit!.Text, report._textExtra!.Text, report._textGained!.Text));
+        Assert.Equal("Before investing: +$230", report._textGainedDetail!.Text);
     }
 
     [Fact]
