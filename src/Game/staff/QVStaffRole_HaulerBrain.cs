@@ -108,7 +108,6 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
     bool _TrySelectSource(QVPfNPCStaffAgent agent, QVPfContainerBoxBase? box, out Key best, out ulong turn)
     {
         bool hasShelf = _FindShelf(agent) is not null;
-        int inBox = box?.GetItemCountInBox() ?? 0;
         _hasNoRoom = false;
         Key found = default;
         var (first, least) = (NobodyWaits, float.MaxValue);
@@ -126,10 +125,10 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
         void Offer(Key key, QVPfEntityBase thing, QVEntityTypeContainer next)
         {
             if (!next.HasValue()) return;
-            int room = hasShelf ? int.MaxValue : QVPfFarmSiloBase.RoomFor(next) - inBox;
+            int room = hasShelf ? int.MaxValue : _RoomFor(next, box);
             if (room <= 0)
             {
-                _hasNoRoom = true;
+                _hasNoRoom |= QVPfFarmSiloBase.Refuses(next);
                 return;
             }
             if (box is not null && !box.Accepts(next) || _IsLeftAlone(thing) || Hub.Staff.HaulerWorkTarget_IsReservedByOther(key, agent)) return;
@@ -137,6 +136,19 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
             ulong turn = CityRecord.Needs_WhoLacks(next);
             if (turn < first || turn == first && way < least) (found, first, least) = (key, turn, way);
         }
+    }
+
+    /// <summary>
+    /// For more than is in his box. What others have packed fills the silo first, or each crate would stay half full; only for an order
+    /// he does not wait for them.
+    /// </summary>
+    int _RoomFor(QVEntityTypeContainer goods, QVPfContainerBoxBase? own)
+    {
+        int room = QVPfFarmSiloBase.RoomFor(goods) - (own?.GetItemCountInBox() ?? 0);
+        if (room <= 0 || CityRecord.Needs_WhoLacks(goods) != NobodyWaits) return room;
+        foreach (var box in Stock.ContainerBox_GetAll().Values)
+            if (box != own && QVEntityTypeContainer.CanStoreTogetherInContainerBox(box.PeekItemTypeInBox(), goods) && _MayTakeBox(box)) room -= box.GetItemCountInBox();
+        return room;
     }
 
     /// <summary>What keeps him from bringing in what is ripe: a silo with room for it.</summary>
@@ -262,7 +274,8 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
     bool _CollectOne(QVPfNPCStaffAgent agent)
     {
         var source = _SourceOf(_source);
-        if (agent.CarriedBox is not { } box || source.CollectInto(box, 1, agent.Object, agent.ParentTask) == 0) return false;
+        // Somebody else may have packed enough meanwhile.
+        if (agent.CarriedBox is not { } box || _RoomFor(source.Next, box) <= 0 && _FindShelf(agent) is null || source.CollectInto(box, 1, agent.Object, agent.ParentTask) == 0) return false;
         CityRecord.Needs_LookRound();
         if (!box.IsBoxFull() && !_IsNeededElsewhere(agent) && _TrySelectSource(agent, box, out var next, out _) && next == _source) _Collecting.GoTo(ToCollectMore);
         return true;

@@ -271,15 +271,18 @@ public sealed class FarmHandsTests : GameTest
         Comes(() => Stock.ContainerBox_GetAll().Values.All(box => box.PeekItemTypeInBox() != wheat), 120, "the rest stays");
     }
 
-    [Fact]
-    public void A_hauler_takes_no_more_from_the_field_than_the_silo_has_room_for()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Haulers_take_no_more_from_the_fields_than_the_silo_has_room_for(int haulers)
     {
         QVEntityTypeContainer wheat = QVFarmProduceType.QVType.Crops_Wheat;
         CityRecord.Silo_AddItem(wheat, Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(wheat) - 2, true);
         var bed = HarvestedBed(plot);
-        Do("hire Hauler");
+        HarvestedBed(CityPlan.FarmZone(3));
+        Do($"hire Hauler {haulers}");
         Comes(() => !QVPfFarmSiloBase.HasRoomFor(wheat), 120, "the silo does not get full");
-        Comes(static () => Scenes.Find<QVPfNPCStaffAgent>()!.CarriedBox is null, 60, "he keeps the crate");
+        Comes(static () => Stock.ContainerBox_GetAll().Values.All(static box => !box.IsHeld), 60, "they keep a crate");
         Assert.DoesNotContain(Stock.ContainerBox_GetAll().Values, box => box.PeekItemTypeInBox() == wheat);
         Assert.NotNull(bed.FarmProduce_Peek());
     }
