@@ -19,7 +19,7 @@ public sealed partial class QVLocaleHandler : Component
         ("en", "English"), ("ko", "한국어"), ("fr", "Français"), ("es", "Español"), ("pt", "Português"), ("de", "Deutsch"),
         ("ar", "العربية"), ("ja", "日本語"), ("ru", "Русский"), ("tr", "Türkçe"),
     ];
-    static readonly List<QVLanguageType> _allLanguageTypes = [.. Enum.GetValues<QVLanguageType>().Where(type => type != QVLanguageType.None).Order()];
+    static readonly List<QVLanguageType> _allLanguageTypes = [.. Array.FindAll(Enum.GetValues<QVLanguageType>(), static type => type != QVLanguageType.None)];
     static QVLocaleHandler? _instance;
 
     static QVLocaleHandler()
