@@ -67,8 +67,8 @@ public sealed partial class QVPfCharacterPlayer
             if (Vector3.Distance(atRim, inside) <= _aimSlack && PutAt(atRim)) return true;
         }
         // It may just fit between two things that do not stand on the grid.
-        QVPfInstallableArea.LookRound(inside, _aimSlack + MathF.Max(ownSize.X, ownSize.Z));
         var front = QVPfInstallableArea.FrontOf(thing.EntityType, thing.GetTargetRotation());
+        QVPfInstallableArea.LookRound(inside, _aimSlack + MathF.Max(ownSize.X, ownSize.Z) + MathF.Max(front.Size.X, front.Size.Z));
         foreach (var way in _placesBetween)
             if (QVPfInstallableArea.IsFree(inside + way, ownSize, front) && PutAt(inside + way)) return true;
         if (PutAt(_KeepOffPlayer(thing, inside, halfSize))) return true;

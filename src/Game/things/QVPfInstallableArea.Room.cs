@@ -73,8 +73,13 @@ public sealed partial class QVPfInstallableArea
         !_Meets(_taken, Bounds.Around(middle, halfSize)) && (front == default || !_Meets(_closed, new(middle + front.Low, middle + front.High)));
 
     /// <summary>Whether nobody can stand there to use something: a wall, a fence, or what the player has put up.</summary>
-    public static bool ClosesFront(SceneObject found) => found.Get<WalkObstacle>() is { Kind: GroundKind.Wall or GroundKind.Fence }
-        || UtilComponentFinder.FindComponent<QVPfInteractableObjectBase>(found) is QVPfInstallableObjectBase { IsRelocating: false };
+    public static bool ClosesFront(SceneObject found) => _IsPutUp(found) || found.Get<WalkObstacle>() is { Kind: GroundKind.Wall or GroundKind.Fence };
+
+    static bool _IsPutUp(SceneObject found) => UtilComponentFinder.FindComponent<QVPfInteractableObjectBase>(found) is QVPfInstallableObjectBase { IsRelocating: false };
+
+    /// <summary>What is being placed itself needs no room yet.</summary>
+    static bool _IsKeptClear(SceneObject found) =>
+        UtilComponentFinder.FindComponent<QVPfUnInstallableArea>(found) is not null && found.GetAbove<QVPfInteractableObjectBase>()?.IsRelocating != true;
 
     // Once for the whole ground: to ask the solid world at every place takes a millisecond.
     static void _FindTaken(Bounds ground)
@@ -84,8 +89,7 @@ public sealed partial class QVPfInstallableArea
         Physics.OverlapBox(ground.Centre with { Y = 0 }, ground.HalfSize with { Y = 0.5f }, Quaternion.Identity, _found);
         foreach (var found in _found)
         {
-            bool isThing = UtilComponentFinder.FindComponent<QVPfInteractableObjectBase>(found.Object) is QVPfInstallableObjectBase { IsRelocating: false };
-            if (isThing || UtilComponentFinder.FindComponent<QVPfUnInstallableArea>(found.Object) is not null) _taken.Add(found.Bounds);
+            if (_IsPutUp(found.Object) || _IsKeptClear(found.Object)) _taken.Add(found.Bounds);
             if (ClosesFront(found.Object)) _closed.Add(found.Bounds);
         }
     }
