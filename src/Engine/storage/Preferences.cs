@@ -1,13 +1,18 @@
 using System.Text.Json;
+using System.Text.Json.Serialization;
 
 namespace Engine;
 
 /// <summary>Small settings by key, kept across runs.</summary>
-public static class Preferences
+public static partial class Preferences
 {
     const string File = "preferences.json";
     static Dictionary<string, string> values = [];
     static bool isFileUnread;
+
+    // Generated code: looking the types up takes a while, and every start reads this.
+    [JsonSerializable(typeof(Dictionary<string, string>), TypeInfoPropertyName = "Values")]
+    sealed partial class Text : JsonSerializerContext;
 
     public static string Get(string key, string otherwise = "") => values.GetValueOrDefault(key, otherwise);
 
@@ -34,7 +39,7 @@ public static class Preferences
 
     static void Save()
     {
-        Storage.Write(File, JsonSerializer.SerializeToUtf8Bytes(values), keepsOld: isFileUnread);
+        Storage.Write(File, JsonSerializer.SerializeToUtf8Bytes(values, Text.Default.Values), keepsOld: isFileUnread);
         isFileUnread = false;
     }
 
@@ -43,7 +48,7 @@ public static class Preferences
         (values, isFileUnread) = ([], false);
         try
         {
-            if (Storage.Read(File) is { } bytes) values = JsonSerializer.Deserialize<Dictionary<string, string>>(bytes) ?? [];
+            if (Storage.Read(File) is { } bytes) values = JsonSerializer.Deserialize(bytes, Text.Default.Values) ?? [];
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException or JsonException)
         {

@@ -16,33 +16,39 @@ public static partial class DesignFiles
 
     public static void Load(QVStaticData store, Func<string, string?> read)
     {
-        store.StoreOption = Read<QVStaticDataStoreOption>("TPX_StoreOption");
-        store.ColorOption = Read<QVStaticDataColorOption>("TPX_ColorOption");
-        store.UnlockZone = Read<QVStaticDataUnlockZone>("TPX_UnlockZone");
-        store.MenuInfo = Read<QVStaticDataMenuInfo>("TPX_MenuInfo");
-        store.MenuPriceOption = Read<QVStaticDataMenuPriceOption>("TPX_MenuPriceOption");
-        store.EnergyPriceInfo = Read<QVStaticDataPriceInfo>("TPX_PriceInfo");
-        store.TaskInfo = Read<QVStaticDataTaskInfo>("TPX_TaskInfo");
-        store.RaycastPriority = Read<QVStaticDataRaycastPriority>("TPX_Raycast_Priority");
-        store.ContainerBox = Read<QVStaticDataContainerBox>("TPX_ContainerBoxType");
-        store._entityFarmSource = Read<QVStaticDataEntityType>("TPX_EntityType_FarmSource");
-        store._entityFarmProduce = Read<QVStaticDataEntityType>("TPX_EntityType_FarmProduce");
-        store._entityFarmProcessed = Read<QVStaticDataEntityType>("TPX_EntityType_FarmProcessed");
-        store._entityFishingTool = Read<QVStaticDataEntityType>("TPX_EntityType_FishingTool");
-        store._entityFarmField = Read<QVStaticDataEntityType>("TPX_EntityType_FarmField");
-        store._entityFurnitures = Read<QVStaticDataEntityType>("TPX_EntityType_Furniture");
-        store._entityDecorators = Read<QVStaticDataEntityType>("TPX_EntityType_Decorator");
-        store._entityETC = Read<QVStaticDataEntityType>("TPX_EntityType_Etc");
-        store.IngredientStorage = Read<QVStaticDataIngredientStorage>("TPX_IngredientStorage");
-        store.StaffInfo = Read<QVStaticDataStaffInfo>("TPX_StaffInfo");
-        store.WorkingSpeed = Read<QVStaticDataWorkSpeed>("TPX_WorkSpeed");
-        store.StoreSection = Read<QVStaticDataStoreSection>("TPX_StoreSection");
-        store.StoreRating = Read<QVStaticDataStoreRating>("TPX_StoreRating");
-        store.TipBox = Read<QVStaticDataTipBoxInfo>("TPX_TipBoxInfo");
-        store.CustomerTalk = Read<QVStaticDataCustomerTalk>("TPX_CustomerTalk");
-        store.Achievements = Read<QVStaticDataAchievements>("TPX_Achievements");
-        store.FarmFertilizer = Read<QVStaticDataFarmFertilizer>("TPX_FertilizerType");
-        store.FeedType = Read<QVStaticDataFarmFeed>("TPX_FeedType");
+        try
+        {
+            // Side by side: at the first time the runtime has much to compile for each file, and the window waits for it.
+            Parallel.Invoke(
+                () => store.StoreOption = Read<QVStaticDataStoreOption>("TPX_StoreOption"),
+                () => store.ColorOption = Read<QVStaticDataColorOption>("TPX_ColorOption"),
+                () => store.UnlockZone = Read<QVStaticDataUnlockZone>("TPX_UnlockZone"),
+                () => store.MenuInfo = Read<QVStaticDataMenuInfo>("TPX_MenuInfo"),
+                () => store.MenuPriceOption = Read<QVStaticDataMenuPriceOption>("TPX_MenuPriceOption"),
+                () => store.EnergyPriceInfo = Read<QVStaticDataPriceInfo>("TPX_PriceInfo"),
+                () => store.TaskInfo = Read<QVStaticDataTaskInfo>("TPX_TaskInfo"),
+                () => store.RaycastPriority = Read<QVStaticDataRaycastPriority>("TPX_Raycast_Priority"),
+                () => store.ContainerBox = Read<QVStaticDataContainerBox>("TPX_ContainerBoxType"),
+                () => store._entityFarmSource = Read<QVStaticDataEntityType>("TPX_EntityType_FarmSource"),
+                () => store._entityFarmProduce = Read<QVStaticDataEntityType>("TPX_EntityType_FarmProduce"),
+                () => store._entityFarmProcessed = Read<QVStaticDataEntityType>("TPX_EntityType_FarmProcessed"),
+                () => store._entityFishingTool = Read<QVStaticDataEntityType>("TPX_EntityType_FishingTool"),
+                () => store._entityFarmField = Read<QVStaticDataEntityType>("TPX_EntityType_FarmField"),
+                () => store._entityFurnitures = Read<QVStaticDataEntityType>("TPX_EntityType_Furniture"),
+                () => store._entityDecorators = Read<QVStaticDataEntityType>("TPX_EntityType_Decorator"),
+                () => store._entityETC = Read<QVStaticDataEntityType>("TPX_EntityType_Etc"),
+                () => store.IngredientStorage = Read<QVStaticDataIngredientStorage>("TPX_IngredientStorage"),
+                () => store.StaffInfo = Read<QVStaticDataStaffInfo>("TPX_StaffInfo"),
+                () => store.WorkingSpeed = Read<QVStaticDataWorkSpeed>("TPX_WorkSpeed"),
+                () => store.StoreSection = Read<QVStaticDataStoreSection>("TPX_StoreSection"),
+                () => store.StoreRating = Read<QVStaticDataStoreRating>("TPX_StoreRating"),
+                () => store.TipBox = Read<QVStaticDataTipBoxInfo>("TPX_TipBoxInfo"),
+                () => store.CustomerTalk = Read<QVStaticDataCustomerTalk>("TPX_CustomerTalk"),
+                () => store.Achievements = Read<QVStaticDataAchievements>("TPX_Achievements"),
+                () => store.FarmFertilizer = Read<QVStaticDataFarmFertilizer>("TPX_FertilizerType"),
+                () => store.FeedType = Read<QVStaticDataFarmFeed>("TPX_FeedType"));
+        }
+        catch (AggregateException errors) { throw errors.InnerExceptions[0]; }
 
         T Read<T>(string name) where T : QVStaticDataBase => Parse<T>(name, read(name) ?? throw new InvalidDataException($"{name}.json is missing"));
     }
@@ -116,9 +122,13 @@ public static partial class DesignFiles
     {
         public override Vector2 Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
         {
-            var numbers = JsonSerializer.Deserialize<float[]>(ref reader);
-            return numbers is { Length: 2 } ? new(numbers[0], numbers[1]) : throw new JsonException("a range has two numbers");
+            float low = Next(ref reader), high = Next(ref reader);
+            return reader.Read() && reader.TokenType == JsonTokenType.EndArray ? new(low, high) : throw Wrong;
         }
+
+        static float Next(ref Utf8JsonReader reader) => reader.Read() && reader.TokenType == JsonTokenType.Number ? reader.GetSingle() : throw Wrong;
+
+        static JsonException Wrong => new("a range has two numbers");
     }
 
     sealed class ColourText : DesignText.Reader<Colour>

@@ -1,12 +1,16 @@
 using System.Text;
 using System.Text.Json;
+using System.Text.Json.Serialization;
 
 namespace Game;
 
 /// <summary>What a level's data text says.</summary>
-public sealed class QVJSONLevelData
+public sealed partial class QVJSONLevelData
 {
-    static readonly JsonSerializerOptions readable = new() { IncludeFields = true, ReadCommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
+    // Generated reading code: the first look at a city would wait while the types are looked up.
+    [JsonSourceGenerationOptions(IncludeFields = true, ReadCommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true)]
+    [JsonSerializable(typeof(QVJSONLevelData))]
+    sealed partial class Readable : JsonSerializerContext;
 
     int _realLevelIndex;
 
@@ -19,7 +23,7 @@ public sealed class QVJSONLevelData
     public static QVJSONLevelData? JsonToObject(string? json)
     {
         if (string.IsNullOrWhiteSpace(json)) return null;
-        try { return JsonSerializer.Deserialize<QVJSONLevelData>(json, readable); }
+        try { return JsonSerializer.Deserialize(json, Readable.Default.QVJSONLevelData); }
         catch (JsonException error)
         {
             Engine.Log.Write($"a level's data can't be read: {error.Message}");
@@ -34,5 +38,5 @@ public sealed class QVJSONLevelData
 
     public static void SaveToJsonFile(string filePath, string jsonData) => File.WriteAllText(filePath, jsonData);
 
-    public string ObjectToJSON() => JsonSerializer.Serialize(this, readable);
+    public string ObjectToJSON() => JsonSerializer.Serialize(this, Readable.Default.QVJSONLevelData);
 }
