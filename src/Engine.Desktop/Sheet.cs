@@ -79,20 +79,45 @@ sealed unsafe class Sheet
             gl.TexSubImage2D<byte>(TextureTarget.Texture2D, level, x >> level, y >> level, (uint)wide, (uint)high, Order, PixelType.UnsignedByte, block);
             if (level == halvings) return;
             (wide, high) = (wide / 2, high / 2);
-            Halve(MemoryMarshal.Cast<byte, uint>(block.AsSpan()), wide, high);
+            var smaller = MemoryMarshal.Cast<byte, uint>(block.AsSpan());
+            Halve(smaller, wide * 2, smaller, wide, high);
         }
     }
 
-    /// <summary>Makes one pixel of four, in place.</summary>
-    static void Halve(Span<uint> pixels, int width, int height)
+    /// <summary>
+    /// Gives the bound texture a picture with all its smaller versions. A driver that draws with the processor would compile programs to make them,
+    /// while the player waits for the logo.
+    /// </summary>
+    public static void SendWhole(GL gl, int width, int height, ReadOnlySpan<byte> pixels)
+    {
+        gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)width, (uint)height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
+        var larger = MemoryMarshal.Cast<byte, uint>(pixels);
+        Span<uint> smaller = new uint[width / 2 * (height / 2)];
+        int level = 0;
+        for (; width > 1 && height > 1; larger = smaller)
+        {
+            int from = width;
+            (width, height) = (width / 2, height / 2);
+            Halve(larger, from, smaller, width, height);
+            gl.TexImage2D<uint>(TextureTarget.Texture2D, ++level, InternalFormat.Rgba8, (uint)width, (uint)height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, smaller);
+        }
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxLevel, level);
+    }
+
+    /// <summary>Makes one pixel of four; both may lie in the same place.</summary>
+    static void Halve(ReadOnlySpan<uint> from, int fromWidth, Span<uint> to, int width, int height)
     {
         for (int row = 0; row < height; row++)
-            for (int column = 0; column < width; column++)
+        {
+            var upper = from.Slice(row * 2 * fromWidth, width * 2);
+            var lower = from.Slice((row * 2 + 1) * fromWidth, width * 2);
+            var line = to.Slice(row * width, width);
+            for (int column = 0; column < line.Length; column++)
             {
-                int from = row * width * 4 + column * 2;
-                var (a, b, c, d) = (pixels[from], pixels[from + 1], pixels[from + width * 2], pixels[from + width * 2 + 1]);
-                pixels[row * width + column] = Mean(a, b, c, d) | Mean(a >> 8, b >> 8, c >> 8, d >> 8) << 8;
+                var (a, b, c, d) = (upper[column * 2], upper[column * 2 + 1], lower[column * 2], lower[column * 2 + 1]);
+                line[column] = Mean(a, b, c, d) | Mean(a >> 8, b >> 8, c >> 8, d >> 8) << 8;
             }
+        }
     }
 
     // Every other byte, so that sums have room.
