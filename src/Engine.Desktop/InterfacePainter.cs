@@ -180,8 +180,7 @@ sealed unsafe class InterfacePainter
         uint texture = known.Texture == 0 ? gl.GenTexture() : known.Texture;
         gl.ActiveTexture(TextureUnit.Texture2);
         gl.BindTexture(TextureTarget.Texture2D, texture);
-        gl.TexImage2D<byte>(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)picture.Width, (uint)picture.Height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, picture.Pixels);
-        gl.GenerateMipmap(TextureTarget.Texture2D);
+        Sheet.SendWhole(gl, picture.Width, picture.Height, picture.Pixels);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.LinearMipmapLinear);
         textures[picture] = (picture.Version, texture);
         return texture;
