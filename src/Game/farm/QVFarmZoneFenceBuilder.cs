@@ -19,13 +19,13 @@ static class QVFarmZoneFenceBuilder
 
     enum Placement { LeftTop, RightTop, RightBottom, LeftBottom }
 
-    readonly record struct Segment((int X, int Y) Owner, Side Side, (int X, int Z) KeyA, (int X, int Z) KeyB)
+    sealed record Segment((int X, int Y) Owner, Side Side, (int X, int Z) KeyA, (int X, int Z) KeyB)
     {
         public bool IsUpright => Side is Side.Left or Side.Right;
         public bool Touches((int, int) key) => KeyA == key || KeyB == key;
     }
 
-    readonly record struct Corner((int X, int Y) Zone, Placement Placement, (int X, int Z) Key, Vector3 Position);
+    sealed record Corner((int X, int Y) Zone, Placement Placement, (int X, int Z) Key, Vector3 Position);
 
     static readonly (Side Side, int X, int Y)[] neighbours = [(Side.Left, -1, 0), (Side.Right, 1, 0), (Side.Bottom, 0, -1), (Side.Top, 0, 1)];
 

@@ -42,7 +42,8 @@ public sealed class QVPfUIOrderAppPageManageMenuLicense : QVPfUIOrderAppPageBase
             : recipe.AcquiringPrice?.Util_IsFreeOrNoPrice() != false ? Group.Free : Group.ForSale;
     }
 
-    void _RefreshListView() => _cards!.Show(_GetAllMenuTypes().Select(static menu => (Menu: menu, Group: _GroupOf(menu)))
+    // Objects, not pairs of values: for those the runtime would compile the whole query while the game loads.
+    void _RefreshListView() => _cards!.Show(_GetAllMenuTypes().Select(static menu => new { Menu = menu, Group = _GroupOf(menu) })
         .OrderBy(static one => one.Group)
         .ThenBy(static one => one.Group == Group.Locked ? Design.MenuInfo.MenuInfoOf(one.Menu)!.UnlockCondition!.UnlockBusinessLevel : 0)
         .ThenBy(static one => one.Menu)

@@ -43,7 +43,8 @@ public sealed class QVPfUIOrderAppPageStoreInventoryItemBase : QVPfUIOrderAppPag
     {
         _btnFilter!.MainTitle = QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.KeyOfOrderAppFilter(_currentFilterType));
         _cards!.Show(_GetAllTypes().Where(type => QVOrderAppFilterType.IsFilteredIn(type, _currentFilterType))
-            .Select(static type => (Type: type, Offer: QVPfUIOrderAppStoreInventoryItem.OfferOf(type)))
+            // Objects, not pairs of values: for those the runtime would compile the whole query while the game loads.
+            .Select(static type => new { Type = type, Offer = QVPfUIOrderAppStoreInventoryItem.OfferOf(type) })
             .OrderBy(static goods => goods.Offer)
             .ThenBy(static goods => goods.Offer == QVPfUIOrderAppStoreInventoryItem.Offer.Locked
                 ? Design.EntityWrapper.UnlockLevelOf(goods.Type) : 0)
