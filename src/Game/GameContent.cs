@@ -16,6 +16,12 @@ public static class GameContent
     /// </summary>
     public static Task Warm()
     {
+        // First of all: no one part of the first picture takes longer. Whoever shows the logo waits for it.
+        Task.Run(static () =>
+        {
+            AddFonts();
+            _ = Logo.Words;
+        });
         reading = Task.Run(static () =>
         {
             DesignFiles.Load(new QVStaticData());
@@ -33,35 +39,32 @@ public static class GameContent
     /// <summary>What stands for the game on the desktop.</summary>
     public static Picture Icon() => Portrait.Draw("Farm to Table", 256, [new(StoreBuilding.Burger(), Matrix4x4.Identity, Colour.White)], turn: 20, tilt: 14);
 
-    // In the order in which a letter is looked for.
-    static readonly string[] fonts = ["Nunito_800ExtraBold", "Jua_400Regular", "MPLUSRounded1c_800ExtraBold", "BalooBhaijaan2_700Bold", "Cairo_800ExtraBold"];
+    static readonly Lazy<int> fonts = new(static () =>
+    {
+        // In the order in which a letter is looked for.
+        foreach (var font in (string[])["Nunito_800ExtraBold", "Jua_400Regular", "MPLUSRounded1c_800ExtraBold", "BalooBhaijaan2_700Bold", "Cairo_800ExtraBold"])
+            Fonts.Add(ContentFiles.PathOf($"fonts/{font}.ttf"));
+        return Fonts.Count;
+    });
 
     /// <exception cref="InvalidDataException">Texts or design data are missing or damaged: nothing could be played.</exception>
     public static void Register()
     {
-        // The system takes a tenth of a second to look through its own fonts.
-        var letters = Task.Run(static () =>
-        {
-            AddFonts();
-            _ = Logo.Words;
-        });
         RegisterScenes();
         RegisterTemplates();
         RegisterGalleries();
-        letters.Wait();
+        AddFonts();
         reading.GetAwaiter().GetResult();
     }
 
     /// <summary>Brings what lives for the whole run before there is a window: the first scene needs it.</summary>
     public static void BuildServices() => SceneStart.BuildServices();
 
-    /// <summary>Signs are cut once: whoever makes the first waits until all fonts are there, or the store would have no name.</summary>
-    static void AddFonts()
-    {
-        lock (fonts)
-            if (Fonts.Count == 0)
-                foreach (var font in fonts) Fonts.Add(ContentFiles.PathOf($"fonts/{font}.ttf"));
-    }
+    /// <summary>
+    /// Signs are cut once: whoever makes the first waits until all fonts are there, or the store would have no name. The system takes
+    /// a tenth of a second to look through its own fonts.
+    /// </summary>
+    static void AddFonts() => _ = fonts.Value;
 
     static void RegisterScenes()
     {

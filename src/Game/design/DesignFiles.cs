@@ -18,8 +18,8 @@ public static partial class DesignFiles
     {
         try
         {
-            // Side by side: at the first time the runtime has much to compile for each file, and the window waits for it.
-            Parallel.Invoke(
+            // Side by side: at the first time the runtime has much to compile for each file, and the window waits for it. But it waits for others too.
+            Parallel.Invoke(new ParallelOptions { MaxDegreeOfParallelism = Math.Max(Environment.ProcessorCount / 2, 1) },
                 () => store.StoreOption = Read<QVStaticDataStoreOption>("TPX_StoreOption"),
                 () => store.ColorOption = Read<QVStaticDataColorOption>("TPX_ColorOption"),
                 () => store.UnlockZone = Read<QVStaticDataUnlockZone>("TPX_UnlockZone"),

@@ -55,7 +55,7 @@ static class GoodsTemplates
     static void Piece(QVEntityTypeContainer pair)
     {
         var key = pair.MenuType != 0 ? ObjectPoolManager.KeyOf(pair.MenuType) : ObjectPoolManager.KeyOf(pair);
-        if (key != Key.None && Goods.MeshOf(pair) is not null)
+        if (key != Key.None)
             ObjectPoolManager.RegisterTemplate(key, root =>
             {
                 Piece(root, Goods.MeshOf(pair)!);
