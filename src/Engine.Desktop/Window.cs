@@ -21,6 +21,8 @@ public sealed unsafe class Window : IDisposable
     // The gamepad in the player's hands. Others may lie beside it, or be built into the machine.
     SDL_JoystickID pad;
     readonly bool isHidden;
+    // Nanoseconds for a picture.
+    readonly ulong shortest;
     bool isTyping;
     ulong shown;
     // Where the system's cursor is on the virtual screen.
@@ -60,6 +62,7 @@ public sealed unsafe class Window : IDisposable
         SDL_GL_SetSwapInterval(hidden ? 0 : 1);
         SDL_StopTextInput(window);
         Gl = GL.GetApi(name => SDL_GL_GetProcAddress(name));
+        shortest = IsSlow ? 12_000_000u : 4_000_000u;
     }
 
     /// <summary>Of version 4.3 or 3.3; none where the driver has no such version.</summary>
@@ -315,13 +318,15 @@ public sealed unsafe class Window : IDisposable
         _ => null,
     };
 
-    /// <summary>Shows the picture. Where the screen does not set the pace, more than 250 a second would only heat the machine.</summary>
+    /// <summary>
+    /// Shows the picture. Where the screen does not set the pace, more than 250 a second would only heat the machine; and a processor that
+    /// draws has better things to do, at the start above all.
+    /// </summary>
     public void Swap()
     {
-        const ulong Shortest = 4_000_000;
         SDL_GL_SwapWindow(window);
         ulong passed = SDL_GetTicksNS() - shown;
-        if (!isHidden && passed < Shortest) SDL_DelayNS(Shortest - passed);
+        if (!isHidden && passed < shortest) SDL_DelayNS(shortest - passed);
         shown = SDL_GetTicksNS();
     }
 
