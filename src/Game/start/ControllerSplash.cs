@@ -11,8 +11,10 @@ public sealed class ControllerSplash : Component
     /// <summary>Seconds.</summary>
     public float _splashDuration = 2;
     public _QVLogoInfo[] _imgLogo = [];
+    /// <summary>Seconds until the logo stands still: from then on nobody sees a frame that takes long.</summary>
+    public float _logoStandsAfter;
 
-    bool _sceneTransitionPending;
+    bool _isCityThere, _sceneTransitionPending;
     float _elapsedTime;
 
     protected override void OnCreate()
@@ -35,6 +37,11 @@ public sealed class ControllerSplash : Component
     {
         _elapsedTime += Time.Delta;
         _ShowLogos(_splashDuration > 0 ? Math.Clamp(_elapsedTime / _splashDuration, 0, 1) : 1);
+        if (!_isCityThere && _elapsedTime >= _logoStandsAfter)
+        {
+            _isCityThere = true;
+            ControllerSplashLoading.Rehearse();
+        }
         if (_sceneTransitionPending || _elapsedTime < _splashDuration) return;
         _sceneTransitionPending = true;
         QVSceneManager.LoadSplashLoading();

@@ -9,6 +9,7 @@ namespace Game;
 public sealed class ControllerSplashLoading : Component
 {
     const float PauseWhenFull = 0.15f;
+    const int IconsAtOnce = 40;
     /// <summary>Of the least time: the rest is for the city's first picture.</summary>
     const float PartForObjects = 0.3f;
 
@@ -45,22 +46,42 @@ public sealed class ControllerSplashLoading : Component
 
     void _UpdateUIProgress() => _progress?.SetValue(_progressValueForTime + _progressValueForObjectLoad, true);
 
-    static IEnumerator<Wait> _GoToNextScene()
+    IEnumerator<Wait> _GoToNextScene()
     {
+        var icons = StartRoutine(_BringIcons());
         yield return Wait.Seconds(PauseWhenFull);
+        yield return Wait.Until(icons);
         QVSceneManager.LoadPlay();
+    }
+
+    /// <summary>To the graphics card, some with each frame of the pause.</summary>
+    static IEnumerator<Wait> _BringIcons()
+    {
+        foreach (var some in Icons.All().Chunk(IconsAtOnce))
+        {
+            Sprite.Prepare(some);
+            yield return Wait.Frame;
+        }
     }
 
     /// <summary>
     /// The city's first picture takes longest, since all of it is sent to the graphics card. Behind the paper nobody waits for it,
-    /// and the day begins with what is there already. The city stands there from the start, so that its meshes are melted together meanwhile.
+    /// and the day begins with what is there already. The city stands there while the logo comes, so that its meshes are melted together meanwhile.
     /// </summary>
+    public static SceneObject Rehearse()
+    {
+        const string Name = "Rehearsal";
+        if (Scenes.FindNamed(Name) is { } there) return there;
+        var stage = new SceneObject(Name);
+        stage.Keep();
+        Pool.CreateCity<QVPfCity>(Saves.GlobalItems.CurrentCity, stage);
+        return stage;
+    }
+
     IEnumerator<Wait> _CreateObjects()
     {
         yield return Wait.EndOfFrame;
-        var stage = new SceneObject("Rehearsal");
-        Pool.CreateCity<QVPfCity>(Saves.GlobalItems.CurrentCity, stage);
-        yield return Wait.EndOfFrame;
+        var stage = Rehearse();
         var wanted = _BuildObjectToLoad();
         int total = 0, created = 0;
         foreach (var (_, count) in wanted) total += count;
@@ -73,9 +94,6 @@ public sealed class ControllerSplashLoading : Component
                 _progressValueForObjectLoad = _progressRatioForObjectLoad * created / total;
             }
         _UpdateUIProgress();
-        Sprite.Prepare(Icons.All());
-        // Two pictures, or the bar would stand still for so long.
-        yield return Wait.EndOfFrame;
         new SceneObject("Eye", stage) { Position = new(0, 1.6f, -11) }.Add<Camera>();
         yield return Wait.EndOfFrame;
         stage.Destroy();

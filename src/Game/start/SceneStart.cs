@@ -29,12 +29,12 @@ static class SceneStart
         for (int i = 0; i < words.Length; i++)
         {
             words[i].Object.LocalScale = new(0.4f);
-            words[i].Object.ScaleTo(1, 0.4f).With(Ease.OutBack).After(0.12f * i);
+            words[i].Object.ScaleTo(1, 0.3f).With(Ease.OutBack).After(0.08f * i);
         }
         new SceneObject("Controller").Add<ControllerSplash>(splash =>
         {
-            // As soon as the last word stands: the next scene shows the same.
-            splash._splashDuration = 0.65f;
+            // The next scene shows the same.
+            (splash._logoStandsAfter, splash._splashDuration) = (0.46f, 0.65f);
             splash._imgLogo = [.. words.Select((word, i) => new ControllerSplash._QVLogoInfo(word, Colour.Clear, Colour.White, comes[i]))];
         });
     }
