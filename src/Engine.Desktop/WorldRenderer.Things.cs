@@ -11,6 +11,8 @@ sealed unsafe partial class WorldRenderer
     const float TooSmall = 0.004f, Small = 0.06f, Plain = 0.2f;
     /// <summary>Metres: smaller things throw no shadow near the camera, and none farther away.</summary>
     const float LeastNear = 0.12f, LeastFar = 0.4f;
+    /// <summary>In place of the mesh's version, while its simpler forms are still worked out.</summary>
+    const int LookAgain = -2;
     /// <summary>Materials that were copied for single objects leave groups behind.</summary>
     const int ManyGroups = 4000;
 
@@ -114,8 +116,10 @@ sealed unsafe partial class WorldRenderer
             if (renderer.Mesh is { Corners.Count: > 0 } mesh)
             {
                 if (newest.TryGetValue(mesh, out var old) && old != mesh.Packed) Drop(old);
-                newest[mesh] = mesh.Packed;
-                (thing.Fine, thing.Plain, thing.Coarse) = (LookOf(renderer, mesh.Packed), LookOf(renderer, mesh.Packed.Plain), LookOf(renderer, mesh.Packed.Coarse));
+                var fine = newest[mesh] = mesh.Packed;
+                thing.Fine = thing.Plain = thing.Coarse = LookOf(renderer, fine);
+                if (Quality.WaitsForMeshes || fine.IsSimplified) (thing.Plain, thing.Coarse) = (LookOf(renderer, fine.Plain), LookOf(renderer, fine.Coarse));
+                else thing.MeshVersion = LookAgain;
             }
         }
         thing.Pose = renderer.Object.PoseStamp;
@@ -196,7 +200,7 @@ sealed unsafe partial class WorldRenderer
     /// <summary>The game changed a mesh: its old form goes, and everything that shows it looks again in this frame.</summary>
     void Drop(CardMesh old)
     {
-        foreach (var mesh in (CardMesh[])[old, old.Plain, old.Coarse])
+        foreach (var mesh in old.IsSimplified ? (CardMesh[])[old, old.Plain, old.Coarse] : [old])
             if (buffers.Remove(mesh, out var buffer))
             {
                 DropGroups(buffer);

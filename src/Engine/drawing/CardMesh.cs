@@ -40,18 +40,37 @@ sealed class CardMesh(CardCorner[] corners, int[] indices, CardPart[] parts)
     /// <summary>Details finer than these parts of the whole go when a thing is small, or very small, on the screen.</summary>
     const float PlainDetail = 0.05f, CoarseDetail = 0.16f;
 
-    (CardMesh Plain, CardMesh Coarse)? simple;
+    // One object: whoever asks without the lock sees both forms or none.
+    sealed record Forms(CardMesh Plain, CardMesh Coarse);
+
+    Forms? simple;
+    Task? simplifying;
+
+    /// <summary>Whether the simpler forms are there. The first to ask has them worked out beside the game, for up to some milliseconds.</summary>
+    public bool IsSimplified
+    {
+        get
+        {
+            if (simple is not null) return true;
+            simplifying ??= Task.Run(() => Simple);
+            return false;
+        }
+    }
 
     /// <summary>For shadows and for things some way off; the mesh itself when it is simple already.</summary>
     public CardMesh Plain => Simple.Plain;
     public CardMesh Coarse => Simple.Coarse;
 
-    (CardMesh Plain, CardMesh Coarse) Simple
+    Forms Simple
     {
         get
         {
-            // Many are worked out ahead of time on another thread.
-            lock (Corners) return simple ??= new CoarseMesh().Of(this, Reach * PlainDetail, Reach * CoarseDetail);
+            lock (Corners)
+            {
+                if (simple is not null) return simple;
+                var (plain, coarse) = new CoarseMesh().Of(this, Reach * PlainDetail, Reach * CoarseDetail);
+                return simple = new(plain, coarse);
+            }
         }
     }
 

@@ -11,4 +11,7 @@ public static class Quality
 
     /// <summary>Seconds: a machine whose frames stay longer draws too much. In runs that play by themselves none is too long.</summary>
     public static float LongestFrame { get; set; } = float.PositiveInfinity;
+
+    /// <summary>Else the game goes on while meshes are built, and shows them some frames later. Runs that play by themselves wait: their pictures never differ.</summary>
+    internal static bool WaitsForMeshes => float.IsPositiveInfinity(LongestFrame);
 }

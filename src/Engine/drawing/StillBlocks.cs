@@ -36,7 +36,7 @@ static class StillBlocks
     /// </summary>
     public static void Refresh()
     {
-        bool isAwaited = isUnseen || float.IsPositiveInfinity(Quality.LongestFrame);
+        bool isAwaited = isUnseen || Quality.WaitsForMeshes;
         isUnseen = false;
         if (isAwaited) Show();
         Build();
