@@ -46,11 +46,13 @@ public static class Pointing
     }
 
     /// <summary>The elements that stop a pointer at the point, topmost first. The list is used again by the next call.</summary>
-    public static List<SceneObject> Under(Vector2 point)
+    public static List<SceneObject> Under(Vector2 point) => Under(point, int.MaxValue);
+
+    static List<SceneObject> Under(Vector2 point, int most)
     {
         under.Clear();
         if (!EventSystem.IsActive) return under;
-        for (int i = Canvas.Shown.Length - 1; i >= 0; i--)
+        for (int i = Canvas.Shown.Length - 1; i >= 0 && under.Count < most; i--)
         {
             var canvas = Canvas.Shown[i];
             if (!canvas.IsRoot) continue;
@@ -61,12 +63,12 @@ public static class Pointing
                 if (!OnPlane(canvas.Object, point, out at)) continue;
                 place = Matrix3x2.Identity;
             }
-            Collect(canvas.Object, place, at);
+            Collect(canvas.Object, place, at, most);
         }
         return under;
     }
 
-    public static SceneObject? TopAt(Vector2 point) => Under(point) is [var top, ..] ? top : null;
+    public static SceneObject? TopAt(Vector2 point) => Under(point, most: 1) is [var top] ? top : null;
 
     /// <summary>Lets go of what left with its scene: one forgotten button would keep the whole old city in memory.</summary>
     internal static void ForgetGone()
@@ -93,7 +95,7 @@ public static class Pointing
         return true;
     }
 
-    static void Collect(SceneObject thing, in Matrix3x2 place, Vector2 point)
+    static void Collect(SceneObject thing, in Matrix3x2 place, Vector2 point, int most)
     {
         if (thing.Rectangle is not { } area) return;
         if (thing.Get<Fade>() is { Enabled: true, LetsPointerThrough: true }) return;
@@ -103,9 +105,9 @@ public static class Pointing
         isInside &= local.X >= low.X && local.X < high.X && local.Y >= low.Y && local.Y < high.Y;
         if (!isInside && thing.Get<RectangleMask>() is { Enabled: true }) return;
         // What is drawn last lies on top.
-        for (int i = thing.ChildList.Count - 1; i >= 0; i--)
-            if (thing.ChildList[i].IsActive) Collect(thing.ChildList[i], InterfaceDrawing.PlaceOf(thing.ChildList[i]) * place, point);
-        if (isInside && thing.Get<Graphic>() is { Enabled: true, IsTouchable: true } graphic && !(graphic is Cover cover && cover.IsHoleAt(local))) under.Add(thing);
+        for (int i = thing.ChildList.Count - 1; i >= 0 && under.Count < most; i--)
+            if (thing.ChildList[i].IsActive) Collect(thing.ChildList[i], InterfaceDrawing.PlaceOf(thing.ChildList[i]) * place, point, most);
+        if (under.Count < most && isInside && thing.Get<Graphic>() is { Enabled: true, IsTouchable: true } graphic && !(graphic is Cover cover && cover.IsHoleAt(local))) under.Add(thing);
     }
 
     static void Tell(Finger finger)
