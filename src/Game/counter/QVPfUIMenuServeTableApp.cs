@@ -94,7 +94,10 @@ public sealed partial class QVPfUIMenuServeTableApp : QVObjectPoolItemBase
         if (_connectedMenuServeTable is not { } table) return;
         var waiting = CityRecord.CustomerWaitingMenu.GetAllCustomerWaitingMenu(table.EntityType.InteractableType,
             excludeOrderInMenuServeTable: true) ?? [];
-        foreach (var order in waiting.OrderByDescending(static order => _IsReady(order.OrderID))) _orders.Add(new(order.OrderID));
+        // What can be served hangs first.
+        foreach (bool isReady in (ReadOnlySpan<bool>)[true, false])
+            foreach (var order in waiting)
+                if (_IsReady(order.OrderID) == isReady) _orders.Add(new(order.OrderID));
         for (int i = 0; i < _orders.Count; i++) _TryToHangTicket(i, withEffect: false);
         _RefreshHeader();
     }

@@ -30,7 +30,7 @@ static partial class Screens
             app._uiXPBoostByRV = boost;
             (app._pivotShow, app._pivotMove, app._rootItems, app._rootNoOrders, app._textNotHandledOrder) =
                 (pivotShow, pivotMove, items, none, open);
-            app._points = [.. Enumerable.Range(0, 4).Select(place => new Vector2((place - 1.5f) * TicketStep, 18))];
+            app._points = [new(-1.5f * TicketStep, 18), new(-0.5f * TicketStep, 18), new(0.5f * TicketStep, 18), new(1.5f * TicketStep, 18)];
         });
     }
 

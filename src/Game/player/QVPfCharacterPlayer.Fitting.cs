@@ -23,8 +23,12 @@ public sealed partial class QVPfCharacterPlayer
     static Vector3[] _PlacesEvery(float step)
     {
         int most = (int)MathF.Round(_aimSlack / step);
-        return [.. from x in Enumerable.Range(-most, 2 * most + 1) from z in Enumerable.Range(-most, 2 * most + 1)
-            let way = new Vector3(x, 0, z) * step where way.Length() <= _aimSlack orderby way.Length() select way];
+        List<Vector3> places = [];
+        for (int x = -most; x <= most; x++)
+            for (int z = -most; z <= most; z++)
+                if (new Vector3(x, 0, z) * step is var way && way.Length() <= _aimSlack) places.Add(way);
+        places.Sort(static (a, b) => a.Length() != b.Length() ? a.Length().CompareTo(b.Length()) : a.X != b.X ? a.X.CompareTo(b.X) : a.Z.CompareTo(b.Z));
+        return [.. places];
     }
 
     // Seconds: on the way to its place nobody wants to read why it does not fit yet.

@@ -7,10 +7,7 @@ public sealed class QVPfStaffToolObjectManager : Component
 {
     QVPfStaffToolObjectBase? _currentTool;
 
-    // The first of a kind counts.
-    Dictionary<QVStaffToolType, QVPfStaffToolObjectBase> _AllTools => field ??= Object.Children
-        .Select(static child => child.Get<QVPfStaffToolObjectBase>()).OfType<QVPfStaffToolObjectBase>()
-        .DistinctBy(static tool => tool.ToolType).ToDictionary(static tool => tool.ToolType);
+    QVPfStaffToolObjectBase[] _AllTools => field ??= [.. Object.Children.Select(static child => child.Get<QVPfStaffToolObjectBase>()).OfType<QVPfStaffToolObjectBase>()];
 
     /// <summary>False when there is no such tool. Hiding one that does not show changes nothing.</summary>
     public bool ShowTool(QVStaffToolType toolType, bool show)
@@ -36,7 +33,7 @@ public sealed class QVPfStaffToolObjectManager : Component
         _currentTool = null;
     }
 
-    public QVPfStaffToolObjectBase? GetToolOf(QVStaffToolType toolType) => _AllTools.GetValueOrDefault(toolType);
+    public QVPfStaffToolObjectBase? GetToolOf(QVStaffToolType toolType) => Array.Find(_AllTools, tool => tool.ToolType == toolType);
     public QVPfStaffToolObjectBase? GetCurrentTool() => _currentTool;
     public bool IsToolVisible(QVStaffToolType toolType) => _currentTool?.ToolType == toolType;
 }

@@ -123,8 +123,9 @@ public sealed class QVPfUIOrderAppCart : Component
             OnEventNotEnoughMoney?.Invoke();
             return;
         }
-        List<QVEntityTypeContainer> boxes =
-            [.. _cartItems.SelectMany(static item => Enumerable.Repeat(item.InventoryItemType, item.ItemCount))];
+        List<QVEntityTypeContainer> boxes = [];
+        foreach (var item in _cartItems)
+            for (int i = 0; i < item.ItemCount; i++) boxes.Add(item.InventoryItemType);
         if (!Hub.Order.AddNewOrder(boxes))
         {
             Managers.Instance!.UtilShowInformMessageWithLocalizedKey(QVLocaleHandler.MessageFailedToHandleDeliveryOrder, 1);

@@ -17,6 +17,8 @@ public sealed class QVPfUIAimUISilo : QVObjectPoolItemBase
     /// <summary>Large rows while they are enough; one of the others for each kind that can be stored.</summary>
     public QVPfUIAimUISiloItem[] _few = [], _many = [];
 
+    sealed record Row(QVEntityTypeContainer Type, int Count, string Name, bool IsMissing);
+
     readonly Dictionary<QVEntityTypeContainer, int> _allIngredients = [], _shown = [];
     readonly List<QVEntityTypeContainer> _missing = [], _shownMissing = [];
     QVLocaleHandler.QVLanguageType _shownLanguage;
@@ -56,9 +58,10 @@ public sealed class QVPfUIAimUISilo : QVObjectPoolItemBase
 
         var texts = QVLocaleHandler.Instance;
         _shownLanguage = texts.GetCurrentLocale();
-        var sorted = _shown.Where(static stock => stock.Key.HasValue())
-            .Select(stock => (stock.Key, stock.Value, Name: texts.NameOfEntityType(stock.Key)))
-            .OrderByDescending(stock => _missing.Contains(stock.Key)).ThenBy(static stock => stock.Name, StringComparer.Ordinal).ToList();
+        List<Row> sorted = [];
+        foreach (var (type, count) in _shown)
+            if (type.HasValue()) sorted.Add(new(type, count, texts.NameOfEntityType(type), _missing.Contains(type)));
+        sorted.Sort(static (a, b) => a.IsMissing == b.IsMissing ? string.CompareOrdinal(a.Name, b.Name) : a.IsMissing ? -1 : 1);
         bool areFew = sorted.Count <= _few.Length;
         _rootNoStock?.SetActive(sorted.Count == 0);
         _rootFew?.SetActive(sorted.Count > 0 && areFew);
@@ -69,11 +72,11 @@ public sealed class QVPfUIAimUISilo : QVObjectPoolItemBase
         {
             items[i].Object.SetActive(i < sorted.Count);
             if (i >= sorted.Count) continue;
-            var (type, count, name) = sorted[i];
+            var (type, count, name, isMissing) = sorted[i];
             items[i].SetIcon(Design.EntityWrapper.IconOf(type));
             int most = Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(type);
             string filled = $"{count}/{most}{(count >= most ? $" {texts.GetLocalizedString(QVLocaleHandler.TextMAX)}" : "")}";
-            items[i].SetText($"{name}\n{(_missing.Contains(type) ? Screens.Red(filled) : Screens.Golden(filled))}");
+            items[i].SetText($"{name}\n{(isMissing ? Screens.Red(filled) : Screens.Golden(filled))}");
         }
     }
 
