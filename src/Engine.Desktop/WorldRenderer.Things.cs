@@ -42,7 +42,7 @@ sealed unsafe partial class WorldRenderer
     Row[] rows = new Row[1024];
     Vector4[] joints = new Vector4[1024];
     int jointCount;
-    bool areRowsChanged = true;
+    bool areRowsChanged = true, waitsForForms;
     Scene? scene;
 
     /// <summary>Thing 0 stands at the middle of the world: what was melted together hangs on it.</summary>
@@ -50,6 +50,8 @@ sealed unsafe partial class WorldRenderer
 
     void Gather(in Frustum seen, in Frustum near, in Frustum far, Vector3 eye, float lens)
     {
+        // A scene begins behind a curtain: what its first picture needs is made there, not during the first deeds.
+        waitsForForms = scene != Scenes.Current || Quality.WaitsForMeshes;
         if (scene != Scenes.Current || groups.Count > ManyGroups) Forget();
         foreach (var group in groups)
             foreach (var view in group.Views) view.Clear();
@@ -118,7 +120,7 @@ sealed unsafe partial class WorldRenderer
                 if (newest.TryGetValue(mesh, out var old) && old != mesh.Packed) Drop(old);
                 var fine = newest[mesh] = mesh.Packed;
                 thing.Fine = thing.Plain = thing.Coarse = LookOf(renderer, fine);
-                if (Quality.WaitsForMeshes || fine.IsSimplified) (thing.Plain, thing.Coarse) = (LookOf(renderer, fine.Plain), LookOf(renderer, fine.Coarse));
+                if (waitsForForms || fine.IsSimplified) (thing.Plain, thing.Coarse) = (LookOf(renderer, fine.Plain), LookOf(renderer, fine.Coarse));
                 else thing.MeshVersion = LookAgain;
             }
         }
