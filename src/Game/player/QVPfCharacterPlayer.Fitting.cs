@@ -24,10 +24,10 @@ public sealed partial class QVPfCharacterPlayer
     {
         int most = (int)MathF.Round(_aimSlack / step);
         List<Vector3> places = [];
-        for (int x = -most; x <= most; x++)
-            for (int z = -most; z <= most; z++)
-                if (new Vector3(x, 0, z) * step is var way && way.Length() <= _aimSlack) places.Add(way);
-        places.Sort(static (a, b) => a.Length() != b.Length() ? a.Length().CompareTo(b.Length()) : a.X != b.X ? a.X.CompareTo(b.X) : a.Z.CompareTo(b.Z));
+        for (int squared = 0; squared <= most * most; squared++)
+            for (int x = -most; x <= most; x++)
+                for (int z = -most; z <= most; z++)
+                    if (x * x + z * z == squared) places.Add(new Vector3(x, 0, z) * step);
         return [.. places];
     }
 

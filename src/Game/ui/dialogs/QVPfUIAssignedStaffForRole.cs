@@ -28,5 +28,9 @@ public sealed class QVPfUIAssignedStaffForRole : Component
     public void Welcome(ulong staffID) => Array.Find(_assignedStaffInfo, place => place.StaffID == staffID)?.Wave();
 
     /// <summary>Hours and minutes of the store's clock.</summary>
-    static string _Left(ulong staffID) => TimeSpan.FromSeconds(MathF.Max(QVGameManagerStaff.GetRemainedSeconds(staffID), 0)).ToString(@"h\:mm", CultureInfo.InvariantCulture);
+    static string _Left(ulong staffID)
+    {
+        int minutes = (int)MathF.Max(QVGameManagerStaff.GetRemainedSeconds(staffID), 0) / 60;
+        return string.Create(CultureInfo.InvariantCulture, $"{minutes / 60}:{minutes % 60:00}");
+    }
 }
