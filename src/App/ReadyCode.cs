@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Reflection;
 using System.Runtime.CompilerServices;
 using Engine;
@@ -23,6 +24,21 @@ static class ReadyCode
         foreach (var part in (Assembly[])[Assembly.Load("Jitter2"), typeof(Run).Assembly, typeof(Stage).Assembly, typeof(GameContent).Assembly])
             foreach (var method in part.GetTypes().SelectMany(static type => type.GetMethods(Own)))
                 if (!method.IsAbstract && !method.ContainsGenericParameters) Compile(method);
+        foreach (var type in typeof(GameContent).Assembly.GetTypes())
+            if (type.IsValueType && !type.ContainsGenericParameters && !type.IsByRefLike) Compare(type);
+    }
+
+    /// <summary>Dictionaries and records have a comparer made for each type of value, which the build leaves out.</summary>
+    static void Compare(Type type)
+    {
+        try
+        {
+            var comparer = (IEqualityComparer)typeof(EqualityComparer<>).MakeGenericType(type).GetProperty("Default")!.GetValue(null)!;
+            object one = RuntimeHelpers.GetUninitializedObject(type), other = RuntimeHelpers.GetUninitializedObject(type);
+            _ = (comparer.GetHashCode(one), comparer.Equals(one, other));
+        }
+        // An empty one need not be able to.
+        catch (Exception) { }
     }
 
     static void Compile(MethodInfo method)
