@@ -274,8 +274,9 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
     bool _CollectOne(QVPfNPCStaffAgent agent)
     {
         var source = _SourceOf(_source);
+        if (agent.CarriedBox is not { } box) return false;
         // Somebody else may have packed enough meanwhile.
-        if (agent.CarriedBox is not { } box || _RoomFor(source.Next, box) <= 0 && _FindShelf(agent) is null || source.CollectInto(box, 1, agent.Object, agent.ParentTask) == 0) return false;
+        if (_RoomFor(source.Next, box) <= 0 && _FindShelf(agent) is null || source.CollectInto(box, 1, agent.Object, agent.ParentTask) == 0) return false;
         CityRecord.Needs_LookRound();
         if (!box.IsBoxFull() && !_IsNeededElsewhere(agent) && _TrySelectSource(agent, box, out var next, out _) && next == _source) _Collecting.GoTo(ToCollectMore);
         return true;
