@@ -54,8 +54,8 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
             _untilNextCitizen = _Draw(Store.CitizenSpawningPeriodRange);
             if (_npcCitizens.Count < Store.MaximumCitizenInCity) _SpawnPasserBy(RandomGenerator.Instance.CheckPossibility(0.5f));
         }
-        // Who sees from the street that it would be his turn at once comes sooner.
-        if ((_untilNextCustomer -= Time.Delta * (_DoesAnybodyWait() ? 1 : Store.CustomerFasterSpawnWhileNobodyWaits)) <= 0)
+        // Who sees from the street that it would soon be his turn comes sooner.
+        if ((_untilNextCustomer -= Time.Delta * (_IsRoomLeft() ? Store.CustomerFasterSpawnWhileFewWait : 1)) <= 0)
         {
             _untilNextCustomer = NextCustomerSpawnIntervalForCurrentStoreLevel();
             if (!CanSpawnCustomer()) return;
@@ -65,12 +65,13 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
         }
     }
 
-    /// <summary>For his turn at the counter or for his food.</summary>
-    bool _DoesAnybodyWait()
+    /// <summary>Nobody waits for his turn or his food, or no more than the sections of the store have room for.</summary>
+    bool _IsRoomLeft()
     {
+        int room = CityRecord.Util_GetCurrentStoreSectionLevel() * Store.ExtraCustomerCountPerStoreSectionLevel;
         foreach (var customer in _npcCustomers)
-            if (customer.CurrentStatus is >= Status.MovingInStore and < Status.EatInTable) return true;
-        return false;
+            if (customer.CurrentStatus is >= Status.MovingInStore and < Status.EatInTable && --room < 0) return false;
+        return true;
     }
 
     /// <summary>When the player opens the eyes, people are on their way before him, and half of them already look at something.</summary>

@@ -22,8 +22,8 @@ public sealed class QVStaticDataStoreOption : QVStaticDataBase
     public int CustomerFasterSpawnMaxBusinessLevel { get; set; } = 50;
     public float CustomerFasterSpawnPeriodPerOpenedCounter { get; set; } = 1;
     public int CustomerFasterSpawnMaxOpenedCounter { get; set; } = 4;
-    /// <summary>So many times as fast the next one comes while nobody stands in line or waits for his food.</summary>
-    public float CustomerFasterSpawnWhileNobodyWaits { get; set; } = 1;
+    /// <summary>So many times as fast the next one comes while no more stand in line or wait for their food than the sections have room for.</summary>
+    public float CustomerFasterSpawnWhileFewWait { get; set; } = 1;
     public float CustomerMinimumSpawningPeriod { get; set; } = 3;
     public Vector2 CustomerSpawningPeriodRange { get; set; } = new(10, 10);
 
