@@ -132,7 +132,8 @@ partial class Hands(bool hasThumbsOnly = false)
     /// <summary>Turns the view with the mouse until the point is in its middle.</summary>
     public void LookAt(Func<Vector3> point)
     {
-        for (int tries = 0; tries < 240; tries++)
+        // Behind a dialog nobody turns.
+        for (int tries = 0; tries < 240 && Scenes.Find<Dialog>() is null; tries++)
         {
             var to = point() - Eye;
             float turn = Maths.DeltaAngle(Player.Object.Euler.Y, Maths.Heading(to));

@@ -63,11 +63,15 @@ sealed partial class Newcomer
         double begun = Seconds;
         foreach (var spot in spots)
         {
-            if (Seconds - begun > Patience) break;
-            WalkTo(() => spot, 3);
-            LookAt(() => spot);
-            Wait(0.2f);
-            if (isGood()) return true;
+            // From afar something may stand before it.
+            foreach (float near in (ReadOnlySpan<float>)[3, 1.5f])
+            {
+                if (Seconds - begun > Patience) break;
+                WalkTo(() => spot, near);
+                LookAt(() => spot);
+                Wait(0.2f);
+                if (isGood()) return true;
+            }
         }
         Note($"          {Seconds:0} finds no ground, aims at {Aimed?.EntityType}");
         return false;

@@ -232,9 +232,7 @@ sealed partial class Newcomer
     /// <summary>Looks for a card in the phone and presses its button.</summary>
     bool Press<TCard>(Tab page, Predicate<TCard> isWanted, Func<TCard, QVPfUISimpleButton> button, bool staysOpen = false) where TCard : AppCard
     {
-        Leave();
-        Key("Tab");
-        Wait(1);
+        TakePhoneOut();
         GoToTab(page.MainPage());
         GoToTab(page);
         var card = LookThrough(Shown);

@@ -37,6 +37,8 @@ sealed partial class Newcomer
         {
             for (float near = 2.2f; near > 0.6f && Aimed != thing; near -= 0.5f)
             {
+                // A new level may be announced on the way.
+                LookUp();
                 WalkTo(Middle, near);
                 if (IsGone()) return false;
                 LookAt(Middle);

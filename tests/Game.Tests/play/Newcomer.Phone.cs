@@ -32,6 +32,15 @@ sealed partial class Newcomer
         return true;
     }
 
+    /// <summary>A dialog that is still open would keep it in the pocket.</summary>
+    void TakePhoneOut()
+    {
+        LeaveUnanswered();
+        Leave();
+        Key("Tab");
+        Wait(1);
+    }
+
     void PutPhoneAway()
     {
         if (Phone is null) return;
@@ -43,9 +52,7 @@ sealed partial class Newcomer
     bool Order(QVEntityTypeContainer goods, QVTabMenuItemType shelf = QVTabMenuItemType.Play_Store_FarmSource)
     {
         if (CityRecord.Order.GetPendingCountOf(goods) > 0) return false;
-        Leave();
-        Key("Tab");
-        Wait(1);
+        TakePhoneOut();
         GoToTab(QVTabMenuItemType.Play_Store);
         GoToTab(shelf);
         if (LookThrough(() => CardOf(goods)) is { } card)
