@@ -16,8 +16,8 @@ sealed partial class Newcomer
     // Who spares him most comes first.
     static readonly QVStaffType.QVKind[] wanted =
     [
-        QVStaffType.QVKind.Cashier, QVStaffType.QVKind.Chef, QVStaffType.QVKind.Server, QVStaffType.QVKind.Cleaner, QVStaffType.QVKind.FoodProcessingWorker,
-        QVStaffType.QVKind.Farmer, QVStaffType.QVKind.Hauler, QVStaffType.QVKind.RanchKeeper, QVStaffType.QVKind.Fisher,
+        QVStaffType.QVKind.Cashier, QVStaffType.QVKind.FoodProcessingWorker, QVStaffType.QVKind.Chef, QVStaffType.QVKind.Hauler, QVStaffType.QVKind.Farmer,
+        QVStaffType.QVKind.Server, QVStaffType.QVKind.Cleaner, QVStaffType.QVKind.RanchKeeper, QVStaffType.QVKind.Fisher,
     ];
 
     double nextLookRound = 300;
@@ -173,7 +173,9 @@ sealed partial class Newcomer
         int hired = team.Util_GetAllStaffKindCount(role, true, false);
         int places = role == QVStaffType.QVKind.Cashier ? CityRecord.GlobalData.Counter_GetOpenedCount() : design.GetStaffMaxHireCount(role);
         if (hired >= Math.Min(most, places) || design.UnlockConditionOf(role)?.IsUnlocked(Level) == false) return false;
-        if (design.PermanantHirePriceOf(role, hired) <= Wallet.Energy) return AskAbout(role, static dialog => dialog._btnHirePermanently!);
+        // Before he takes a second one he keeps enough for a trade that has nobody yet.
+        int kept = hired > 0 && wanted.Any(static other => Saves.Staff.Util_GetAllStaffKindCount(other, true, false) == 0) ? design.PermanantHirePriceOf(role, 0) : 0;
+        if (design.PermanantHirePriceOf(role, hired) + kept <= Wallet.Energy) return AskAbout(role, static dialog => dialog._btnHirePermanently!);
         return Try(role);
     }
 
