@@ -70,9 +70,13 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
     {
         int room = CityRecord.Util_GetCurrentStoreSectionLevel() * Store.ExtraCustomerCountPerStoreSectionLevel;
         foreach (var customer in _npcCustomers)
-            if (customer.CurrentStatus is >= Status.MovingInStore and < Status.EatInTable && --room < 0) return false;
+            if (_IsWaiting(customer) && --room < 0) return false;
         return true;
     }
+
+    /// <summary>Not while somebody takes his money.</summary>
+    static bool _IsWaiting(QVPfNPCCustomer customer) => customer.CurrentStatus is Status.WaitCounter or Status.WaitingMenu
+        || customer.CurrentStatus == Status.Checkingout && customer.TargetCounter?.Occupier_IsOccupied(QVStaffPointType.Working) != true;
 
     /// <summary>When the player opens the eyes, people are on their way before him, and half of them already look at something.</summary>
     public void FillStreets(int count, Vector3 seenFrom)

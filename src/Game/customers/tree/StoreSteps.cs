@@ -20,8 +20,8 @@ public sealed class QVBTCustomerEnterStore : CustomerStep
 }
 
 /// <summary>
-/// The open counter with the shortest line, of equal ones that of the player, who would stand there in vain beside a quick cashier. None
-/// while enough wait, or before the player can order goods.
+/// The open counter with the shortest line, of equal ones that of the player, who would stand there in vain beside a quick cashier, and
+/// otherwise any where somebody works. None while enough wait, or before the player can order goods.
 /// </summary>
 public sealed class QVBTCustomerFindTargetCounter : CustomerStep
 {
@@ -35,12 +35,15 @@ public sealed class QVBTCustomerFindTargetCounter : CustomerStep
             return false;
         }
         QVPfCounterBase? best = null;
-        var shortest = (int.MaxValue, true);
+        var (shortest, equal) = ((int.MaxValue, false, false), 0);
         foreach (var counter in Hub.Stock.Counter_GetAll().Values)
         {
             if (!counter.IsAlive() || !counter.IsFacilityOpened() || counter.WaitLine is not { } line) continue;
-            var length = (line.GetCurrentOccuypingPointCount(), !counter.Occupier_IsOccupiedByPlayer());
-            if (length.CompareTo(shortest) < 0) (best, shortest) = (counter, length);
+            var length = (line.GetCurrentOccuypingPointCount(), !counter.Occupier_IsOccupiedByPlayer(), !counter.Occupier_IsOccupied(QVStaffPointType.Working));
+            int order = length.CompareTo(shortest);
+            if (order > 0) continue;
+            equal = order < 0 ? 1 : equal + 1;
+            if (RandomGenerator.Instance.CheckPossibility(1f / equal)) (best, shortest) = (counter, length);
         }
         if (best is null) return false;
         Customer.TargetCounter = best;
