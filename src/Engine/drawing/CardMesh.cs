@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Numerics;
 using System.Runtime.InteropServices;
 
@@ -40,11 +41,20 @@ sealed class CardMesh(CardCorner[] corners, int[] indices, CardPart[] parts)
     /// <summary>Details finer than these parts of the whole go when a thing is small, or very small, on the screen.</summary>
     const float PlainDetail = 0.05f, CoarseDetail = 0.16f;
 
+    static readonly BlockingCollection<CardMesh> waiting = [];
+
     // One object: whoever asks without the lock sees both forms or none.
     sealed record Forms(CardMesh Plain, CardMesh Coarse);
 
     Forms? simple;
-    Task? simplifying;
+    bool isWaiting;
+
+    // A thread of their own, with the same tools for all: the memory that each new one takes would soon end the day's share.
+    static CardMesh() => new Thread(static () =>
+    {
+        var tools = new CoarseMesh();
+        foreach (var mesh in waiting.GetConsumingEnumerable()) mesh.Simplify(tools);
+    }) { IsBackground = true, Name = "simplifies meshes" }.Start();
 
     /// <summary>Whether the simpler forms are there. The first to ask has them worked out beside the game, for up to some milliseconds.</summary>
     public bool IsSimplified
@@ -52,7 +62,8 @@ sealed class CardMesh(CardCorner[] corners, int[] indices, CardPart[] parts)
         get
         {
             if (simple is not null) return true;
-            simplifying ??= Task.Run(() => Simple);
+            if (!isWaiting) waiting.Add(this);
+            isWaiting = true;
             return false;
         }
     }
@@ -61,16 +72,15 @@ sealed class CardMesh(CardCorner[] corners, int[] indices, CardPart[] parts)
     public CardMesh Plain => Simple.Plain;
     public CardMesh Coarse => Simple.Coarse;
 
-    Forms Simple
+    Forms Simple => simple ?? Simplify(new());
+
+    Forms Simplify(CoarseMesh tools)
     {
-        get
+        lock (Corners)
         {
-            lock (Corners)
-            {
-                if (simple is not null) return simple;
-                var (plain, coarse) = new CoarseMesh().Of(this, Reach * PlainDetail, Reach * CoarseDetail);
-                return simple = new(plain, coarse);
-            }
+            if (simple is not null) return simple;
+            var (plain, coarse) = tools.Of(this, Reach * PlainDetail, Reach * CoarseDetail);
+            return simple = new(plain, coarse);
         }
     }
 
