@@ -72,7 +72,7 @@ sealed unsafe partial class WorldRenderer
     public void Draw(int width, int height, InterfacePainter signs)
     {
         (DrawCalls, Triangles) = (0, 0);
-        if (Camera.Main is not { } camera)
+        if (Camera.Main is not { } camera || Canvas.IsWorldHidden)
         {
             StillBlocks.BuildAhead();
             return;

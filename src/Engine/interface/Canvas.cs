@@ -21,6 +21,11 @@ public sealed class Canvas : Component
 
     public bool IsInWorld { get; set; }
 
+    /// <summary>It covers the whole screen and lets nothing through: the world is not drawn meanwhile.</summary>
+    public bool HidesWorld { get; set; }
+
+    public static bool IsWorldHidden => shown.Exists(static canvas => canvas.HidesWorld);
+
     /// <summary>Metres from which one that stands in the world can be seen; over the last of them it fades.</summary>
     public float Reach { get; set; } = 25;
 

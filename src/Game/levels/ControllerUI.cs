@@ -29,7 +29,12 @@ public sealed class ControllerUI : ControllerUIBase
         _menuPlayResultFail.Object.SetActive(false);
     }
 
-    public void OpenCurtain() => _curtain?.SetActive(false);
+    public void OpenCurtain()
+    {
+        _curtain?.SetActive(false);
+        // When it closes, the world fades away behind it.
+        _curtain?.Get<Canvas>()?.HidesWorld = false;
+    }
 
     public IEnumerator<Wait> CloseCurtain()
     {

@@ -40,11 +40,19 @@ public sealed class ControllerSplash : Component
         if (!_isCityThere && _elapsedTime >= _logoStandsAfter)
         {
             _isCityThere = true;
-            ControllerSplashLoading.Rehearse();
+            StartRoutine(_PrepareCity());
         }
         if (_sceneTransitionPending || _elapsedTime < _splashDuration) return;
         _sceneTransitionPending = true;
         QVSceneManager.LoadSplashLoading();
+    }
+
+    static IEnumerator<Wait> _PrepareCity()
+    {
+        ControllerSplashLoading.Rehearse();
+        yield return Wait.Frame;
+        // The first icon takes the memory for all of them.
+        Sprite.Prepare(Icons.All().Take(1));
     }
 
     void _ShowLogos(float progress)

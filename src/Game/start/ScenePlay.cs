@@ -22,6 +22,7 @@ static class ScenePlay
         SceneObject.Build("_paymentErrorMessage", null, Screens.PaymentErrorMessage);
         var curtain = new SceneObject("Curtain").Screen(Look.Curtain);
         curtain.Over("Paper").Fill(SceneStart.Paper, isTouchable: true);
+        curtain.Get<Canvas>()!.HidesWorld = true;
         var events = new SceneObject("_eventSystemForLateActive");
         events.Add<EventSystem>();
         events.SetActive(false);
