@@ -14,6 +14,7 @@ public partial class QVPfFarmFieldBase
     QVPfFarmFieldSourceSign? _farmFieldSourceSign;
     QVEntityTypeContainer _designatedFarmSourceType;
     double _emptySince;
+    int _growingCount;
 
     void _SetUpSources()
     {
@@ -120,7 +121,8 @@ public partial class QVPfFarmFieldBase
     /// <summary>True when the last one that can grow has become ripe since the last look.</summary>
     protected virtual bool _ShowGrowth(QVArchiveTypeFarmField record)
     {
-        var (growing, isAnyNewlyRipe) = (0, false);
+        bool isAnyNewlyRipe = false;
+        _growingCount = 0;
         foreach (var (id, source) in _farmSources)
         {
             if (record.FarmSource_TryToGet(id) is not { } saved) continue;
@@ -131,9 +133,9 @@ public partial class QVPfFarmFieldBase
                 (source as QVPfFarmSourceAnimalBase)?.RefreshSlaughterIndicator();
                 isAnyNewlyRipe |= !wasRipe && source.IsFullyGrown();
             }
-            if (!saved.IsExhausted && !source.IsFullyGrown()) growing++;
+            if (!saved.IsExhausted && !source.IsFullyGrown()) _growingCount++;
         }
-        return isAnyNewlyRipe && growing == 0;
+        return isAnyNewlyRipe && _growingCount == 0;
     }
 
     /// <summary>Nothing grows there, and what it is meant for is neither at hand nor on its way.</summary>

@@ -12,6 +12,7 @@ public class QVPfFarmFieldCropAndFruitsBase : QVPfFarmFieldBase
     const float _soilHeight = 0.2f, _heapHeight = 0.3f, _witheredHeight = 0.5f;
     // Metres in which the collider grows: each new shape among the solid things costs something.
     const float _heightStep = 0.1f;
+    const float _signAbove = 0.4f;
 
     static readonly Colour _waterTintColor = new(0.5f, 0.5f, 0.5f, 1), _noWaterTintColor = Colour.White;
 
@@ -69,6 +70,7 @@ public class QVPfFarmFieldCropAndFruitsBase : QVPfFarmFieldBase
         foreach (var plant in FarmSource_GetAll())
             height = MathF.Max(height, plant.IsWithered() ? MathF.Min(plant.SeenHeight, _witheredHeight) : plant.SeenHeight);
         height = MathF.Ceiling(height / _heightStep) * _heightStep;
+        _hungerIndicator?.LocalPosition = new(0, height + _signAbove, 0);
         if (box.Size.Y != height) (box.Size, box.Centre) = (box.Size with { Y = height }, box.Centre with { Y = height / 2 });
     }
 

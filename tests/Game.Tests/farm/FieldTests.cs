@@ -22,13 +22,16 @@ public sealed class FieldTests : GameTest
     public void A_sprinkler_brings_a_dry_bed_to_its_harvest_which_is_told_once()
     {
         var bed = FarmGallery.Bed(Field.FarmField_Crop, default, Source.Crops_Wheat, 4, growth: 0, water: 0);
+        bool CallsForWater() => bed.Object.FindOwn("_hungerIndicator")!.IsActive;
         Frames(60);
         Assert.Equal(0, bed.FarmSource_Get(bed.EntityID + 1)!.GetCurrentGrowingFactor());
+        Assert.True(CallsForWater());
 
         var sprinkler = Pool.PopupEntity<QVPfFarmSprinklerBase>(Field.Sprinkler_Sprinkler, null)!;
         (sprinkler.EntityID, sprinkler.Position) = (1, new(1, 0, 0));
         Stock.AddOrUpdateInstallableInventoryItem(sprinkler, true, false);
         Frames(500, 0.1f);
+        Assert.False(CallsForWater());
         Assert.Equal([bed.EntityID], ripe);
         Assert.Equal(4, bed.FarmSources_GetFullyGrown()?.Count);
         Assert.Equal(QVFarmFieldStatus.QVType.Crop_ReadyToHarvest, CityRecord.StockFarmProduce.FarmField_GetStatus(bed.EntityID));

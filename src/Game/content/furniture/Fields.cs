@@ -97,8 +97,8 @@ static class Fields
 
     static Piece Sign() => new(new MeshBuilder("Sign")
         .Paint(Palette.Oak).Box(0, 0, 0, 0.07f, 0.8f, 0.07f, 0.02f)
-        .Paint(Palette.Birch).Box(0, 0.62f, -0.02f, 0.56f, 0.42f, 0.08f, 0.03f)
-        .Paint(Palette.Cream).Box(0, 0.66f, -0.05f, 0.48f, 0.34f, 0.04f, 0.02f)
+        .Paint(Palette.Birch).Box(0, 0.62f, 0, 0.56f, 0.42f, 0.09f, 0.03f)
+        .Paint(Palette.Cream).Box(0, 0.66f, 0, 0.48f, 0.34f, 0.12f, 0.02f)
         .Build(0.2f, 0.3f), "_farmFieldSourceSign", PenSign);
 
     // Floor and rails; the gate is the gap at the front.

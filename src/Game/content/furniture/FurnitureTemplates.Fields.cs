@@ -51,11 +51,12 @@ static partial class FurnitureTemplates
         sign.Touchable(isPen ? 0.56f : 0.3f, isPen ? 1.04f : 0.42f, 0.1f, isTrigger: true);
         var face = new SceneObject("Face", sign)
         {
-            LocalPosition = isPen ? new(0, 0.83f, -0.075f) : new(0, 0.31f, -0.019f),
+            LocalPosition = isPen ? new(0, 0.83f, -0.065f) : new(0, 0.31f, -0.019f),
             LocalScale = new(isPen ? 0.0031f : 0.002f),
         };
         face.Add<Rectangle>(area => area.SizeDelta = Vector2.Zero);
         face.Add<Canvas>(canvas => (canvas.IsInWorld, canvas.Reach) = (true, BoardReach));
+        face.Add<BothSides>();
 
         var kind = face.Area("_pivot", Look.Middle, default, new(150, 106));
         var picture = kind.Icon("_iconRenderer", Look.Middle, new(-34, 16), 68);
@@ -74,12 +75,27 @@ static partial class FurnitureTemplates
         {
             var bin = root.Point("_farmFeedBin", 0, 0, y: 0.2f);
             bin.Add<QVPfFarmFeedBinWater>(it => (it.EntityType, it._rootMesh, it._textFeedAmount) = (QVType.FarmFeedBin_Water, water, amount));
+            HungerSign(parts, default, QVType.FarmFeedBin_Water);
         }
         var boost = root.Point("_farmSpecialFeedQuantity", 0, 0, y: isPen ? 1 : 0.4f);
         var shine = boost.Point("_pivot", 0, 0);
         shine.Add<ParticleSystem>().Settings = growth;
         shine.SetActive(false);
         boost.Add<QVPfFarmFeedSpecialQuantityFertilizer>(it => (it._pivot, it._textQuantity) = (shine, seconds));
+    }
+
+    /// <summary>Seen from afar: what grows there has nothing left to drink or to eat.</summary>
+    static void HungerSign(SceneObject parts, Vector3 place, QVType bin)
+    {
+        const float Height = 0.9f, SignReach = 45, Size = 100;
+        var sign = parts.Point("_hungerIndicator", place.X, place.Z, y: Height);
+        sign.LocalScale = new(0.0045f);
+        sign.Add<Rectangle>(area => area.SizeDelta = new(Size));
+        sign.Add<Canvas>(canvas => (canvas.IsInWorld, canvas.Reach) = (true, SignReach));
+        sign.Over("Plate").Plate(Look.Paper, Size / 2, 6);
+        sign.Icon("Icon", Look.Middle, default, 66, Icons.Of(QVFeedType.FeedTypeForFeedBin(bin)));
+        sign.Add<SignOverHead>();
+        sign.SetActive(false);
     }
 
     static (SceneObject, Label) Row(SceneObject face, string name, float height, Sprite? picture, Colour ink)
@@ -188,11 +204,13 @@ static partial class FurnitureTemplates
         bin.Point("_pointFeedingEffect", 0, 0, y: 0.6f);
         bin.Point("_staffPoints_Working", 0, -0.62f);
         bin.Workable();
-        bin.Thing<QVPfFarmFeedBinFeed>(type switch
+        var kind = type switch
         {
             QVType.FarmField_CageChicken => QVType.FarmFeedBin_Feed_Chicken,
             QVType.FarmField_CageCow => QVType.FarmFeedBin_Feed_Cow,
             _ => QVType.FarmFeedBin_Feed_Pig,
-        })._rootMesh = bin.Find("_rootMesh");
+        };
+        bin.Thing<QVPfFarmFeedBinFeed>(kind)._rootMesh = bin.Find("_rootMesh");
+        HungerSign(parts, Fields.Trough, kind);
     }
 }
