@@ -132,6 +132,11 @@ public sealed class QVPfUIActionMenusForProcessingCompleteManager : Component
     void _CollectAll()
     {
         _collectedInSweep = 0;
+        // The last free places are for what guests wait for.
+        List<(QVMenuType.QVType Menu, ulong OrderID)> missing = [];
+        CityRecord.CustomerWaitingMenu.FillMissing(missing, int.MaxValue, static _ => true);
+        foreach (var (menu, _) in missing)
+            if (Array.Find(_completedItems, slot => slot.EntityType == menu) is { } wanted) _TryToCollect(wanted);
         foreach (var slot in _completedItems) _TryToCollect(slot);
         OnCollectDragSessionFinalized?.Invoke();
     }

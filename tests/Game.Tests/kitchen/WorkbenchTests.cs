@@ -93,6 +93,22 @@ public sealed class WorkbenchTests : GameTest
         Assert.Equal((true, false), (bench._completeManager!.GetItemAt(0)!.HasItem(), bench._completeManager.GetItemAt(1)!.HasItem()));
     }
 
+    [Fact]
+    public void The_last_place_is_for_the_dish_that_a_guest_waits_for()
+    {
+        const QVMenuType.QVType Ordered = QVMenuType.QVType.FrenchToast;
+        foreach (var part in Design.Util_AllIngredientFor(Ordered)!) CityRecord.Silo_AddItem(part.EntityType, part.EntityCount, false);
+        Cook(0);
+        ulong pan = CityRecord.ProcessingData.GetAllProcessingData().Single(static machine => machine.Value.GetAllWaitingItems().Count > 0).Key;
+        Assert.True(CityRecord.Machine_TryQueue(pan, QVInteractableType.QVType.Cooker_Pan, Ordered));
+        CityRecord.CustomerWaitingMenu.AddCustomerWaitingMenu(
+            QVInteractableType.QVType.MenuServeTable_Front, 1, 2, DescriptorElement.QVCustomerType.Customer1, 8, 0, 0, [Ordered], false);
+        Finish();
+        while (Stock.ServingStation_Util_GetMaxCountForAllServingStation() > Dishes + 1) CityRecord.Pantry_AddMenuAuto(QVMenuType.QVType.FriedEgg, 1, false);
+        hands.Click(bench._completeManager!._btnTakeAll!.Object);
+        Assert.Equal(1, CityRecord.Pantry_GetMenuQuantityTotal(Ordered));
+    }
+
     [Theory]
     [InlineData(20, 3)]
     [InlineData(2, 2)]
