@@ -40,6 +40,8 @@ public sealed partial class QVPfCharacterPlayer
     bool _hasFoundRoom;
     // What stands at the place that was looked at last, or needs it; after a search in vain, what stands nearest to the spot.
     QVPfInteractableObjectBase? _inTheWay;
+    // Somebody could not get to his work any more.
+    bool _isInPeoplesWay;
     (string Key, QVPfInteractableObjectBase About)? _whyItDoesNotFit;
     float _secondsWithoutFit;
 
@@ -60,7 +62,9 @@ public sealed partial class QVPfCharacterPlayer
         var halfSize = ownSize + new Vector3(_edgeInside, 0, _edgeInside);
         var inside = area.MoveInside(spot, halfSize);
         QVPfInteractableObjectBase? nearest = null;
+        bool closesWay = false;
         float gap = thing is QVPfFarmFieldBase ? _narrowestBed : 0;
+        area.LookRound();
         if (PutAt(gap > 0 ? area.MoveToRim(spot, halfSize, gap) : spot)) return true;
         foreach (var way in _placesNearby)
         {
@@ -72,11 +76,10 @@ public sealed partial class QVPfCharacterPlayer
         }
         // It may just fit between two things that do not stand on the grid.
         var front = QVPfInstallableArea.FrontOf(thing.EntityType, thing.GetTargetRotation());
-        QVPfInstallableArea.LookRound(inside, _aimSlack + MathF.Max(ownSize.X, ownSize.Z) + MathF.Max(front.Size.X, front.Size.Z));
         foreach (var way in _placesBetween)
             if (QVPfInstallableArea.IsFree(inside + way, ownSize, front) && PutAt(inside + way)) return true;
         if (PutAt(_KeepOffPlayer(thing, inside, halfSize))) return true;
-        _inTheWay = nearest;
+        (_inTheWay, _isInPeoplesWay) = (nearest, closesWay);
         return false;
 
         bool PutAt(Vector3 middle)
@@ -84,6 +87,7 @@ public sealed partial class QVPfCharacterPlayer
             thing.SetTargetPosition(thing.GetTargetPositionByInstallAreaCenter(middle, thing.GetTargetRotation()), true);
             bool isFree = _IsInstallingObjectInstallable(thing, area);
             nearest ??= _inTheWay;
+            closesWay |= _isInPeoplesWay;
             return isFree;
         }
     }
@@ -109,6 +113,7 @@ public sealed partial class QVPfCharacterPlayer
 
     (string Key, QVPfInteractableObjectBase About) _WhyItDoesNotFit(QVPfInstallableObjectBase thing) => thing.EntityType.InteractableType switch
     {
+        _ when _isInPeoplesWay => (QVLocaleHandler.WhatToDoKeepClear, thing),
         _ when _playerInteractables.CurrentInstallableArea is not null =>
             _inTheWay is { } other ? (QVLocaleHandler.WhatToDoInTheWay, other) : (QVLocaleHandler.MessageNoSpaceFormat, thing),
         _ when _groundOutOfReach is not null => (QVLocaleHandler.WhatToDoStepCloser, thing),
@@ -148,7 +153,7 @@ public sealed partial class QVPfCharacterPlayer
 
     bool _IsInstallingObjectInstallable(QVPfInstallableObjectBase thing, QVPfInstallableArea area)
     {
-        _inTheWay = null;
+        (_inTheWay, _isInPeoplesWay) = (null, false);
         if (thing.EntityType.InteractableType == 0 || _IsOutOfView(thing) || !_IsInstallingObjectInAttachArea(thing)) return false;
         var bounds = thing.GetInstallAreaBounds();
         Physics.OverlapBox(bounds.Centre, bounds.HalfSize, Quaternion.Identity, _found);
@@ -160,7 +165,9 @@ public sealed partial class QVPfCharacterPlayer
             _inTheWay = other ?? _OwnerOf(found.Object);
             return false;
         }
-        return _IsFrontFree(thing, bounds.Centre);
+        if (!_IsFrontFree(thing, bounds.Centre)) return false;
+        _isInPeoplesWay = !area.KeepsWaysOpen(thing.EntityType, bounds, QVPfInstallableArea.FrontOf(thing.EntityType, thing.GetTargetRotation()));
+        return !_isInPeoplesWay;
     }
 
     /// <summary>Whoever uses it must be able to stand before it.</summary>

@@ -9,12 +9,21 @@ public sealed partial class QVPfInstallableArea
     static readonly List<Collider> _found = [];
     // Where nothing can be placed, and where nobody can stand to use something.
     static readonly List<Bounds> _taken = [], _closed = [];
+    // Where somebody works at what stands here.
+    static readonly List<Vector3> _workplaces = [];
 
-    const float _step = 0.2f, _slack = 0.05f;
+    // Metres; a way round something may lead beside the ground.
+    const float _step = 0.2f, _slack = 0.05f, _beside = 1;
 
     static readonly List<Vector3> _rooms = [];
 
-    public bool HasRoomFor(QVEntityTypeContainer type) => _FindRooms(type, most: 1);
+    public bool HasRoomFor(QVEntityTypeContainer type)
+    {
+        _FindRooms(type);
+        foreach (var room in _rooms)
+            if (_KeepsWaysOpen(type, room)) return true;
+        return false;
+    }
 
     /// <summary>The preferred room if that is free, otherwise the nearest; but none that takes the last room for the larger thing, if there is another.</summary>
     public Vector3? FindRoomFor(QVEntityTypeContainer type, Vector3 from, Vector3 preferred, QVEntityTypeContainer larger = default)
@@ -25,39 +34,61 @@ public sealed partial class QVPfInstallableArea
         if (larger.HasValue() && _FindRooms(larger))
             foreach (var room in _rooms) (low, high) = (Vector3.Min(low, room), Vector3.Max(high, room));
         var apart = (QVInteractableType.SizeOfEntity(type) + QVInteractableType.SizeOfEntity(larger)) / 2 - new Vector2(_slack);
-        Vector3? best = null;
-        var least = (IsInTheWay: true, Distance: float.MaxValue);
         _FindRooms(type);
-        foreach (var room in _rooms)
+        while (_rooms.Count > 0)
         {
-            bool isInTheWay = low.X <= high.X && high.X - room.X < apart.X && room.X - low.X < apart.X && high.Z - room.Z < apart.Y && room.Z - low.Z < apart.Y;
-            var found = (isInTheWay, Vector3.Distance(room, preferred) < Same ? -1 : Vector3.DistanceSquared(room, from));
-            if (found.CompareTo(least) < 0) (best, least) = (room, found);
+            int best = 0;
+            var least = (IsInTheWay: true, Distance: float.MaxValue);
+            for (int i = 0; i < _rooms.Count; i++)
+            {
+                var room = _rooms[i];
+                bool isInTheWay = low.X <= high.X && high.X - room.X < apart.X && room.X - low.X < apart.X && high.Z - room.Z < apart.Y && room.Z - low.Z < apart.Y;
+                var found = (isInTheWay, Vector3.Distance(room, preferred) < Same ? -1 : Vector3.DistanceSquared(room, from));
+                if (found.CompareTo(least) < 0) (best, least) = (i, found);
+            }
+            if (_KeepsWaysOpen(type, _rooms[best])) return _rooms[best];
+            _rooms.RemoveAt(best);
         }
-        return best;
+        return null;
     }
 
-    bool _FindRooms(QVEntityTypeContainer type, int most = int.MaxValue)
+    bool _FindRooms(QVEntityTypeContainer type)
     {
         _rooms.Clear();
         var size = QVInteractableType.SizeOfEntity(type);
         Vector3 half = new(size.X / 2, 0.5f, size.Y / 2), looked = half - new Vector3(_slack, 0, _slack);
         var front = FrontOf(type, Quaternion.Identity);
         var ground = GetWorldBounds();
-        _FindTaken(ground.With(new(ground.Low + front.Low, ground.High + front.High)));
+        LookRound();
         var (low, high) = (ground.Low + half, ground.High - half);
         for (float x = low.X; x <= high.X + _slack; x += _step)
             for (float z = low.Z; z <= high.Z + _slack; z += _step)
-                if (IsFree(new(x, 0, z), looked, front))
-                {
-                    _rooms.Add(new(x, 0, z));
-                    if (_rooms.Count == most) return true;
-                }
+                if (IsFree(new(x, 0, z), looked, front)) _rooms.Add(new(x, 0, z));
         return _rooms.Count > 0;
     }
 
-    /// <summary>Notes what stands near a place, for <see cref="IsFree"/>.</summary>
-    public static void LookRound(Vector3 place, float reach) => _FindTaken(Bounds.Around(place, new(reach)));
+    Bounds _GetRoom()
+    {
+        var ground = GetWorldBounds();
+        return Bounds.Around(ground.Centre, ground.HalfSize + new Vector3(_beside, 0, _beside));
+    }
+
+    bool _KeepsWaysOpen(QVEntityTypeContainer type, Vector3 middle)
+    {
+        var size = QVInteractableType.SizeOfEntity(type);
+        return KeepsWaysOpen(type, Bounds.Around(middle, new(size.X / 2, 0.5f, size.Y / 2)), FrontOf(type, Quaternion.Identity));
+    }
+
+    /// <summary>
+    /// Whether somebody still gets to the front of such a thing and to all that stands here. On a farm nothing closes the way: people walk over
+    /// beds.
+    /// </summary>
+    public bool KeepsWaysOpen(QVEntityTypeContainer type, Bounds thing, Bounds front)
+    {
+        if (QVInteractableType.BelongsOnFarm(type.InteractableType)) return true;
+        var room = _GetRoom();
+        return (front == default || Navigation.CanLeave(thing.Centre + front.Centre, room, thing)) && !Navigation.CutsOff(_workplaces, room, thing);
+    }
 
     /// <summary>The room before the front of such a thing, counted from the middle of its footprint; empty without a front.</summary>
     public static Bounds FrontOf(QVEntityTypeContainer type, Quaternion turn)
@@ -81,16 +112,20 @@ public sealed partial class QVPfInstallableArea
     static bool _IsKeptClear(SceneObject found) =>
         UtilComponentFinder.FindComponent<QVPfUnInstallableArea>(found) is not null && found.GetAbove<QVPfInteractableObjectBase>()?.IsRelocating != true;
 
-    // Once for the whole ground: to ask the solid world at every place takes a millisecond.
-    static void _FindTaken(Bounds ground)
+    /// <summary>Notes what stands here, for the questions above. Once for the whole ground: to ask the solid world at every place takes a millisecond.</summary>
+    public void LookRound()
     {
         _taken.Clear();
         _closed.Clear();
-        Physics.OverlapBox(ground.Centre with { Y = 0 }, ground.HalfSize with { Y = 0.5f }, Quaternion.Identity, _found);
+        _workplaces.Clear();
+        var room = _GetRoom();
+        Physics.OverlapBox(room.Centre with { Y = 0 }, room.HalfSize with { Y = 0.5f }, Quaternion.Identity, _found);
         foreach (var found in _found)
         {
             if (_IsPutUp(found.Object) || _IsKeptClear(found.Object)) _taken.Add(found.Bounds);
             if (ClosesFront(found.Object)) _closed.Add(found.Bounds);
+            if (_IsPutUp(found.Object) && UtilComponentFinder.FindComponent<QVPfEntityBase>(found.Object)?.Occupier_GetStaffPoint(QVStaffPointType.Working) is { } workplace
+                && !_workplaces.Contains(workplace.Position)) _workplaces.Add(workplace.Position);
         }
     }
 

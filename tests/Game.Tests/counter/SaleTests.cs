@@ -295,6 +295,29 @@ public sealed class SaleTests : GameTest
     }
 
     [Fact]
+    public void Wherever_the_way_leads_with_the_next_machine_nobody_is_shut_out()
+    {
+        List<QVPfEntityBase> machines = [];
+        // More than the first store holds.
+        for (int round = 0; round < 6; round++)
+            foreach (var type in (ReadOnlySpan<QVInteractableType.QVType>)[QVInteractableType.QVType.Cooker_Pan, QVInteractableType.QVType.ServingStation_ServingStation,
+                QVInteractableType.QVType.Cooker_Juicer, QVInteractableType.QVType.FarmProcessUnit_CoffeeMaker, QVInteractableType.QVType.FarmProcessUnit_CheeseMaker])
+            {
+                if (Stock.InstallArea_FindRoomFor(type, new(6 - 4 * round, 0, 1)) is not { } room) continue;
+                Stock.CreateNewInventoryAt(new() { ItemID = Saves.ID.GetNextCommonID(), SelfType = type, IsOpened = true }, room.Position, Quaternion.Identity, out var machine);
+                machines.Add((QVPfEntityBase)machine!);
+                Frames(2);
+            }
+        Assert.InRange(machines.Count, 12, 29);
+        List<Vector3> way = [];
+        Assert.All(machines, machine =>
+        {
+            var workplace = machine.Occupier_GetStaffPoint(QVStaffPointType.Working)!.Position;
+            Assert.True(Navigation.FindPath(new(0, 0, 1), workplace, way) && Vector3.Distance(way[^1], workplace) < 0.1f, $"{machine.EntityType} at {machine.Position}");
+        });
+    }
+
+    [Fact]
     public void The_tip_box_stands_at_the_counter_as_soon_as_the_level_brings_it()
     {
         Assert.False(Counter.TipBox_IsValid());
