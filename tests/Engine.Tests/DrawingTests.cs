@@ -25,6 +25,15 @@ public class DrawingTests : RunTest
     }
 
     [Fact]
+    public void A_new_mesh_gets_its_simpler_forms_while_the_game_goes_on()
+    {
+        var ball = new MeshBuilder("New").Ball(0, 0.5f, 0, 0.5f, 0.5f, 0.5f, 24, 16).Build().Packed;
+        Assert.False(ball.IsSimplified);
+        Assert.True(SpinWait.SpinUntil(() => ball.IsSimplified, TimeSpan.FromSeconds(20)));
+        Assert.True(ball.Coarse.Triangles < ball.Triangles / 2);
+    }
+
+    [Fact]
     public void Still_things_melt_into_one_mesh_where_they_stand_and_leave_it_again()
     {
         var left = Still(Crate, new(1, 0, 0));
