@@ -1,7 +1,7 @@
 // Without words everything is measured; a word picks one part.
 (string Name, Action Run)[] parts =
 [
-    ("ground", CityGround.Run), ("frames", Frames.Run), ("effects", Effects.Run), ("phone", PhonePages.Run), ("day", BusinessDay.Run), ("saving", Saving.Run),
+    ("hour", FirstHour.Run), ("ground", CityGround.Run), ("frames", Frames.Run), ("effects", Effects.Run), ("phone", PhonePages.Run), ("day", BusinessDay.Run), ("saving", Saving.Run),
 ];
 Console.WriteLine(Environment.MachineName);
 foreach (var (name, run) in parts)
