@@ -49,12 +49,7 @@ sealed class CardMesh(CardCorner[] corners, int[] indices, CardPart[] parts)
     Forms? simple;
     bool isWaiting;
 
-    // A thread of their own, with the same tools for all: the memory that each new one takes would soon end the day's share.
-    static CardMesh() => new Thread(static () =>
-    {
-        var tools = new CoarseMesh();
-        foreach (var mesh in waiting.GetConsumingEnumerable()) mesh.Simplify(tools);
-    }) { IsBackground = true, Name = "simplifies meshes" }.Start();
+    static CardMesh() => new Thread(SimplifyAll) { IsBackground = true, Name = "simplifies meshes" }.Start();
 
     /// <summary>Whether the simpler forms are there. The first to ask has them worked out beside the game, for up to some milliseconds.</summary>
     public bool IsSimplified
@@ -73,6 +68,13 @@ sealed class CardMesh(CardCorner[] corners, int[] indices, CardPart[] parts)
     public CardMesh Coarse => Simple.Coarse;
 
     Forms Simple => simple ?? Simplify(new());
+
+    /// <summary>One thread with the same tools for all: the memory that each new one takes would soon end the day's share.</summary>
+    static void SimplifyAll()
+    {
+        var tools = new CoarseMesh();
+        foreach (var mesh in waiting.GetConsumingEnumerable()) mesh.Simplify(tools);
+    }
 
     Forms Simplify(CoarseMesh tools)
     {
