@@ -17,10 +17,9 @@ public sealed partial class QVPfStore
     List<QVPfInstallableArea> _FirstFloor => field ??=
         [.. Object.Parts("_rootFurnitureInstallableArea").SelectMany(static root => root.GetAllBelow<QVPfInstallableArea>(inactive: true))];
 
-    /// <summary>The floor that is there at every level.</summary>
+    /// <summary>The floor of the first day; it is switched off when a section brings a larger one.</summary>
     public List<QVPfInstallableArea> GetAllFurnitureInstallableAreaInStore() => _FirstFloor;
 
-    /// <summary>What the present section adds to it.</summary>
     public List<QVPfInstallableArea> GetCurrentStoreSectionInstallableArea() => GetCurrentStoreSection().GetAllInstallableAreas();
 
     public SceneObject? GetStoreRandomInitialEntrancePointForCustomer() => _EntrancePoints?.GetNextRandomPoint();

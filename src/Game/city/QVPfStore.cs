@@ -35,6 +35,8 @@ public sealed partial class QVPfStore : Component
     void _ShowOnly(QVPfStoreSection shown)
     {
         foreach (var section in _Sections) section.ShowSection(section == shown);
+        // One floor for all, so that large things also fit where the wall was.
+        foreach (var floor in _FirstFloor) floor.Object.SetActive(shown.GetAllInstallableAreas().Count == 0);
     }
 
     /// <summary>None for a level that has no section.</summary>

@@ -14,7 +14,7 @@ public sealed partial class QVGameManagerStock
     public void InstallableArea_TryToAdd(List<QVPfInstallableArea>? areas)
     {
         foreach (var area in areas ?? [])
-            if (area.IsAlive()) _installAreas.Add(area);
+            if (area.IsAlive() && area.Object.IsSwitchedOn) _installAreas.Add(area);
     }
 
     public void InstallableArea_RemoveAll() => _installAreas.Clear();

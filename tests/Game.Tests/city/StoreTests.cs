@@ -32,7 +32,7 @@ public sealed class StoreTests : GameTest
         Assert.Equal(Vector3.One, building.LocalScale);
         Assert.True(building.GetAllBelow<MeshRenderer>().TrueForAll(static part => part.IsStill));
         Assert.All(store.GetCurrentStoreSectionInstallableArea(), static area => Assert.True(area.Object.IsActive && area.IsAreaActivated()));
-        Assert.Equal((2, 2), (areas, store.GetCurrentStoreSectionInstallableArea().Count));
+        Assert.Equal((1, 1), (areas, store.GetCurrentStoreSectionInstallableArea().Count));
     }
 
     [Fact]

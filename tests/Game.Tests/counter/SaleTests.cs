@@ -291,7 +291,7 @@ public sealed class SaleTests : GameTest
         Assert.Null(Stock.WhyNoPlaceFor(table));
         while (Stock.InstallArea_FindRoomFor(table, default) is { } room)
             Stock.CreateNewInventoryAt(new() { ItemID = Saves.ID.GetNextCommonID(), SelfType = table, IsOpened = true }, room.Position, Quaternion.Identity, out _);
-        Assert.Equal("No room for: Table for Two", Stock.WhyNoPlaceFor(table));
+        Assert.Equal("Needs 2 x 1 m of free floor", Stock.WhyNoPlaceFor(table));
     }
 
     [Fact]

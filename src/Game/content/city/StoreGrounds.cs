@@ -62,14 +62,11 @@ static class StoreGrounds
             shown.Point("Dust", x, z, y: EffectTemplates.OverGround(dust).Y).Add<ParticleSystem>(cloud => (cloud.Settings, cloud.PlaysByItself) = (dust, false));
     }
 
-    /// <summary>Where furniture may stand beside the floor that is there from the first day. All share one origin and so one grid.</summary>
+    /// <summary>Where furniture may stand once the store has grown, instead of the floor of the first day.</summary>
     public static void Areas(SceneObject shown, int level)
     {
         var areas = shown.Point("_rootInstallArea", 0, 0);
-        if (level == 0) return;
-        float left = -6.8f - 2 * level, back = 7.8f + 2 * level;
-        areas.InstallArea(InstallGround.Store, left, -6.8f, 2.8f, back);
-        areas.InstallArea(InstallGround.Store, -6.8f, 6.8f, 7.8f, back);
+        if (level > 0) areas.InstallArea(InstallGround.Store, -6.8f - 2 * level, 6.8f, 2.8f, 7.8f + 2 * level);
     }
 
     /// <summary>Hedges, lawn, beds and trees; each level has taken some away.</summary>

@@ -68,7 +68,7 @@ public sealed partial class QVLocaleHandler
         WhatToDoTapToCollectTip = nameof(WhatToDoTapToCollectTip), WhatToDoHoldToMove = nameof(WhatToDoHoldToMove),
         WhatToDoPlaceInStore = nameof(WhatToDoPlaceInStore), WhatToDoPlaceTable = nameof(WhatToDoPlaceTable), WhatToDoPlaceOnFarm = nameof(WhatToDoPlaceOnFarm),
         WhatToDoStepCloser = nameof(WhatToDoStepCloser), WhatToDoBuildField = nameof(WhatToDoBuildField), WhatToDoBuyMoreLand = nameof(WhatToDoBuyMoreLand),
-        WhatToDoInTheWay = nameof(WhatToDoInTheWay), WhatToDoKeepClear = nameof(WhatToDoKeepClear), TextNoFreeFieldNorLand = nameof(TextNoFreeFieldNorLand), TextRoomForMore = nameof(TextRoomForMore),
+        WhatToDoInTheWay = nameof(WhatToDoInTheWay), WhatToDoKeepClear = nameof(WhatToDoKeepClear), TextNoFreeFieldNorLand = nameof(TextNoFreeFieldNorLand), TextNeedsFloor = nameof(TextNeedsFloor), TextRoomForMore = nameof(TextRoomForMore),
         WhatToDoHoldToStore = nameof(WhatToDoHoldToStore), WhatToDoNoRoomFor = nameof(WhatToDoNoRoomFor), WhatToDoHandsFull = nameof(WhatToDoHandsFull),
         WhatToDoClearTable = nameof(WhatToDoClearTable),
         MessageCanTapObjectInCenter = nameof(MessageCanTapObjectInCenter),
