@@ -86,8 +86,16 @@ public sealed partial class QVPfCharacterPlayer
 
     void _TellToStepCloser()
     {
-        if (_playerInteractables.CurrentAimingTarget is null && _playerInteractables.CurrentInstallingObject is null && _aim?.GetObjectInSight() is { } thing)
+        if (_playerInteractables.CurrentAimingTarget is null && _playerInteractables.CurrentInstallingObject is null && _aim?.GetObjectInSight() is { } thing && !_StandsOn(thing))
             _Tell(QVLocaleHandler.WhatToDoStepCloser, thing.EntityType);
+    }
+
+    /// <summary>Whoever looks far over his own land is there already.</summary>
+    bool _StandsOn(QVPfEntityBase thing)
+    {
+        if (thing.GetInteractableCollider() is not { Bounds: var ground }) return false;
+        var way = Vector3.Abs(Object.Position - ground.Centre) - ground.HalfSize;
+        return way.X < 0 && way.Z < 0;
     }
 
     /// <summary>What stands in the city from the start is only named, and so is everything while he has his hands full.</summary>

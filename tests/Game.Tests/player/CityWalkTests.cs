@@ -48,6 +48,16 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
         Assert.True(zones.Single(zone => zone.EntityType == aimed).IsPurchased());
     }
 
+    [Fact]
+    public void Who_looks_far_over_the_land_under_his_feet_is_not_told_to_step_closer()
+    {
+        var plot = Scenes.Find<QVPfCity>()!.FarmZone_Get(QVInteractableType.QVType.FarmZone_1)!;
+        plot.SetPurchased(true);
+        Aim(plot.Position + new Vector3(-2.8f, 0, -2.8f), plot.Position + new Vector3(2.8f, 0, 2.8f));
+        Play(1, 60, "0 key E down\n0.1 key E up");
+        Assert.Null(Scenes.Find<QVPfUIEffectInformMessage>());
+    }
+
     /// <summary>Up the lane beside the store, through the garden, down the quay and back along the street.</summary>
     [Theory]
     [InlineData(30)]
