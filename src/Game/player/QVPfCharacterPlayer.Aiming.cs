@@ -113,7 +113,8 @@ public sealed partial class QVPfCharacterPlayer
             if (box.GetItemCountInBox() > 1) return texts.GetLocalizedString(QVLocaleHandler.WhatToDoHoldToStore, name);
         }
         if (box is null && _FindStuckHarvest(thing) is var stuck && stuck.HasValue()) return NoRoomFor(stuck);
-        if (box is null && thing is QVPfFarmFieldCropAndFruitsBase bed && bed.FarmSource_GetCount() == 0 && bed.FarmProduce_Peek() is null)
+        // As long as the button waters it, the line says nothing else.
+        if (box is null && thing is QVPfFarmFieldCropAndFruitsBase bed && bed.FarmSource_GetCount() == 0 && bed.FarmProduce_Peek() is null && bed.Feed_IsFull())
             return _WhatToPlantIn(bed);
         // Machines take what they need out of the silo.
         if (_HasHandsFullFor(thing))

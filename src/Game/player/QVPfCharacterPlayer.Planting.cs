@@ -140,6 +140,7 @@ public sealed partial class QVPfCharacterPlayer
         _feedingCoolTimes[id] = Time.Seconds;
         if (isCage) Audio.PlaySfxFarmingFeed();
         else Audio.PlaySfxFarmingWatering();
+        _ShowWhatToDoWith(_playerInteractables.CurrentAimingTarget);
         RefreshActionMenusForExplorer();
     }
 

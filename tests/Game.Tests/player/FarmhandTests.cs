@@ -245,7 +245,9 @@ public sealed class FarmhandTests : YardTest
     public void An_empty_orchard_says_what_it_waits_for()
     {
         QVEntityTypeContainer apple = QVFarmSourceType.QVType.Fruits_Apple;
-        FarmGallery.Bed(QVInteractableType.QVType.FarmField_Fruits, new(-8, 0, -6), apple.FarmSourceType, 0, growth: 0, water: 1);
+        FarmGallery.Bed(QVInteractableType.QVType.FarmField_Fruits, new(-8, 0, -6), apple.FarmSourceType, 0, growth: 0, water: 0);
+        Assert.Equal("Orchard", LineAt("FarmField_Fruits 1.5"));
+        Do("focus on");
         Assert.Equal("Now it needs a tree. Order one on your phone!", LineAt("FarmField_Fruits 1.5"));
         Hub.Order.AddNewOrder([apple]);
         Assert.Equal("Ordered! Your delivery is on its way.", LineAt("FarmField_Fruits 1.5"));
