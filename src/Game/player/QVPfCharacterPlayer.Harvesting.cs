@@ -30,19 +30,22 @@ public sealed partial class QVPfCharacterPlayer
         _ => null,
     };
 
-    /// <summary>Something that lies there and fits into his box, or is ripe.</summary>
+    /// <summary>What lies there, or else what would after the harvest.</summary>
+    static QVEntityTypeContainer _WhatToCollectFrom(ProduceSource source) =>
+        source.Next is var next && next.HasValue() || source.Field is not QVPfFarmFieldCropAndFruitsBase bed ? next
+            : bed.FarmSources_GetFullyGrown()?.Find(static plant => !plant.IsWithered()) is { } ripe ? Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(ripe.EntityType) : default;
+
+    /// <summary>And it fits into his box.</summary>
     bool _IsAnythingToCollect() => _SourceOf(_playerInteractables.CurrentAimingTarget) is { } source
-        && (source.Next is var next && next.HasValue() ? GetHoldingContainerBox()?.Accepts(next) != false
-            : source.Field is QVPfFarmFieldCropAndFruitsBase bed && bed.FarmSources_GetFullyGrown()?.Exists(static plant => !plant.IsWithered()) == true);
+        && _WhatToCollectFrom(source) is var next && next.HasValue() && GetHoldingContainerBox()?.Accepts(next) != false;
 
     void _HandleActionMenu_Collect_FarmProduce()
     {
         if (_SourceOf(_playerInteractables.CurrentAimingTarget) is not { } source) return;
-        var type = source.Next;
+        var type = _WhatToCollectFrom(source);
         if (!type.HasValue())
         {
-            // Who comes with a crate cuts what is ripe first.
-            if (!_TryToHarvest(source.Field as QVPfFarmFieldCropAndFruitsBase)) _Tell(QVLocaleHandler.TextNoIngredientToCollect);
+            _Tell(QVLocaleHandler.TextNoIngredientToCollect);
             return;
         }
         var boxType = QVEntityTypeContainerUtility.GetDeliveryBoxType(type);
@@ -60,6 +63,8 @@ public sealed partial class QVPfCharacterPlayer
             _Tell(QVLocaleHandler.TextContainerBoxOnlySameType);
             return;
         }
+        // Who comes with a crate cuts what is ripe right into it.
+        if (!source.Next.HasValue()) _TryToHarvest(source.Field);
         source.CollectInto(box, room, Object, ParentTask);
         Audio.PlaySfxProduceGathered();
         _TryToCreateOrUpdateUIContainerBoxItemCountFor(box);

@@ -42,6 +42,16 @@ public sealed class FarmhandTests : YardTest
     }
 
     [Fact]
+    public void Who_comes_with_a_crate_has_the_harvest_in_it_with_one_press()
+    {
+        Stock.CreateEmptyContainerBox(QVInteractableType.QVType.ContainerBox_FarmProduce, new(3, 0, -2), Quaternion.Identity);
+        Do("face ContainerBox_FarmProduce 1.2");
+        Assert.Equal(0, Player.GetHoldingContainerBox()!.GetItemCountInBox());
+        Do("face FarmField_Crop 1.6");
+        Assert.Equal(8, Player.GetHoldingContainerBox()!.GetItemCountInBox());
+    }
+
+    [Fact]
     public void The_way_to_cornbread_leads_to_the_corn_while_the_oven_bakes_other_bread()
     {
         QVEntityTypeContainer bread = QVMenuType.QVType.Bread, cornBread = QVMenuType.QVType.CornBread;
