@@ -280,14 +280,14 @@ public sealed partial class QVTaskMyGameMain
             if (IsNobodyComing()) return new() { Detour = new(QVLocaleHandler.WhatToDoTapToCloseStore) };
             if (stock.FindShortage() is { Field: { } field } shortage)
                 return shortage.ToSlaughter is { } animal
-                    ? ToAnimal(field, animal) with { Detour = new(shortage.Goods == animal.EntityType ? GoalDetour.GivesNothingMore : GoalDetour.StoreNeeds, shortage.Goods) }
+                    ? ToAnimal(field, animal) with { Detour = new(shortage.Goods == animal.EntityType ? GoalDetour.GivesNothingMore : GoalDetour.GetMeat, animal.EntityType) }
                     : ToOrder(shortage.Goods);
             return IsAnybodyToServe() && NextToServe(from) is { } next && !next.Occupier_IsOccupiedByStaff(QVStaffPointType.Working) ? To(next, atWork: true) : default;
         }
 
         bool IsNobodyComing() => Clock.IsTimeStoreClosed() && !_WaitingMenu.TryGetMissingMenu(out _);
 
-        static Lead ToOrder(QVEntityTypeContainer goods) => new() { IsInPhone = true, Detour = new(GoalDetour.StoreNeeds, goods) };
+        static Lead ToOrder(QVEntityTypeContainer goods) => new() { IsInPhone = true, Detour = new(GoalDetour.Order, goods) };
 
         bool IsAnybodyToServe() => _WaitingMenu.TryGetMissingMenu(out _)
             || stock.Counter_Get(QVInteractableType.QVType.Counter_FrontDesk1)?.Occupier_IsOccupiedByStaff(QVStaffPointType.Working) == false;

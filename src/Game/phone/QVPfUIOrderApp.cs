@@ -104,7 +104,7 @@ public sealed class QVPfUIOrderApp : QVPfUIOrderAppPageBase, IQVUIManagingAppEve
         _uiNextTask!.ShowObject(!Saves.PlayerTask.IsAllTaskCleared());
         _uiNextTask.SetCurrentTaskIndex(Saves.PlayerTask.GetCurrentWorkingTaskIndex());
         var goods = GameState.TempTutorial_OrderApp_IngredientToOrder;
-        _uiNextTask.ShowDetour(goods.HasValue() ? new(GoalDetour.StoreNeeds, goods) : default);
+        _uiNextTask.ShowDetour(goods.HasValue() ? new(GoalDetour.Order, goods) : default);
     }
 
     /// <summary>Who looks for land in here is sent out to its board.</summary>

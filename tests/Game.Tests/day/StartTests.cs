@@ -221,7 +221,7 @@ public sealed class StartTests : GameTest
         Wallet.Money = 29;
         Scenes.Find<QVPfUIMenuPlaying>()!.UINextTask!.SetCurrentTaskIndex(Saves.PlayerTask.GetCurrentWorkingTaskIndex());
         Frames(90);
-        Assert.Equal("The store needs: Wheat", Detour());
+        Assert.Equal("Order more: Wheat", Detour());
         Assert.Equal(QVFarmSourceType.QVType.Crops_Wheat, WantedFromPhone());
         // Ordered, they no longer stand in the way.
         Hub.Order.AddNewOrder(QVFarmSourceType.QVType.Crops_Wheat, 1);
