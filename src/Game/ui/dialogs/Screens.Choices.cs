@@ -22,7 +22,7 @@ static partial class Screens
 
     static void Choices(SceneObject root, ChoiceDialog dialog, string key)
     {
-        var (panel, _) = Frame(root, dialog, Look.Buy, key, new(ChoiceWidth, 900));
+        var (panel, _) = Frame(root, dialog, Look.Buy, key, new(ChoiceWidth, 930));
         dialog._listView = panel.List("_listView", high: 120);
         root.Add(dialog, null);
     }
