@@ -127,7 +127,7 @@ public class LocaleTests : GameTest
     {
         Assert.Equal("Earn $1,500", Texts.GetAchievementDescription(QVAchievementType.QVType.EarnMoney, 1500, 0));
         Assert.Equal("Reach store level 12", Texts.GetAchievementDescription(QVAchievementType.QVType.StoreLevel, 12.9f, 0));
-        Assert.Equal("Pizza sold: 50", Texts.GetAchievementDescription(QVAchievementType.QVType.SellMenus, 50, QVMenuType.QVType.Pizza));
+        Assert.Equal("Sell Pizza: 50", Texts.GetAchievementDescription(QVAchievementType.QVType.SellMenus, 50, QVMenuType.QVType.Pizza));
         Assert.Equal("7", Texts.GetAchievementDescription((QVAchievementType.QVType)7, 1, 0));
     }
 

@@ -56,7 +56,7 @@ public static partial class TextCheck
         return problems;
     }
 
-    /// <summary>Placeholders and colour marks, each as often as it is there.</summary>
+    /// <summary>Placeholders, whatever their format, and colour marks, each as often as it is there.</summary>
     static string MarksOf(string text) =>
-        Marks().Matches(text) is { Count: > 0 } marks ? string.Join(' ', marks.Select(mark => mark.Value).Order(StringComparer.Ordinal)) : "nothing";
+        Marks().Matches(text) is { Count: > 0 } marks ? string.Join(' ', marks.Select(static mark => mark.Value.Split(':')[0]).Order(StringComparer.Ordinal)) : "nothing";
 }

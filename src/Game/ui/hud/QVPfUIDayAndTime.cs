@@ -36,7 +36,7 @@ public sealed class QVPfUIDayAndTime : BehaviourProperty
     }
 
     /// <summary>"9 PM"</summary>
-    public static string TextOfHour(int hour) => QVLocaleHandler.Instance.GetLocalizedString(hour % 24 < 12 ? "Hour_Morning" : "Hour_Evening", _OnTheDial(hour));
+    public static string TextOfHour(int hour) => QVLocaleHandler.Instance.GetLocalizedString(hour % 24 < 12 ? "Hour_Morning" : "Hour_Evening", new TimeOnly(hour % 24, 0));
 
     static int _OnTheDial(int hour) => (hour + 11) % 12 + 1;
     static string _HalfOfDay(int hour) => hour % 24 < 12 ? "AM" : "PM";

@@ -82,9 +82,9 @@ public sealed class QVPfUIAimUIFarmField : QVObjectPoolItemBase
     /// <summary>Says what is to be done or waited for, if anything.</summary>
     static string _TitleOfSources(QVPfFarmFieldBase field, QVArchiveTypeFarmField record)
     {
+        if (record.FarmSource_GetCurrentCount() == 0) return "AimUIField_SourceTitle_Empty";
         if (field is not QVPfFarmFieldAnimal pen)
             return record.HasWitheredSource() ? "AimUIField_SourceTitle_Withered" : record.GetHarvestsLeft() > 0 ? "AimUIField_SourceTitle_Harvests" : "AimUIField_SourceTitle_Crop";
-        if (pen.FarmSource_GetCount() == 0) return "AimUIField_SourceTitle_Animal";
         if (pen.FindAnimalToSlaughter() is { } ready && (ready.CanShowSlaughterIndicator() || !ready.GivesNothingMore())) return _getMeat;
         foreach (var animal in pen.FarmSource_GetAll())
             if (animal.IsFullyGrown()) return "AimUIField_SourceTitle_Animal";
