@@ -74,12 +74,12 @@ public class QVPfFarmFieldCropAndFruitsBase : QVPfFarmFieldBase
         if (box.Size.Y != height) (box.Size, box.Centre) = (box.Size with { Y = height }, box.Centre with { Y = height / 2 });
     }
 
-    /// <summary>Ears stand close, but one looks through between a crown and its soil.</summary>
+    /// <summary>Between stalks, or between a crown and its soil, one sees what lies behind.</summary>
     public override bool IsSeenAlong(Vector3 from, Vector3 direction)
     {
-        if (EntityType == QVInteractableType.QVType.FarmField_Crop || base.IsSeenAlong(from, direction)) return true;
-        foreach (var tree in FarmSource_GetAll())
-            if (tree.IsSeenAlong(from, direction)) return true;
+        if (base.IsSeenAlong(from, direction)) return true;
+        foreach (var plant in FarmSource_GetAll())
+            if (plant.IsSeenAlong(from, direction)) return true;
         return false;
     }
 

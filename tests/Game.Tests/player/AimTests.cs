@@ -70,4 +70,16 @@ public sealed class AimTests() : YardTest("gallery_hands")
         Assert.Same(crate, Aim(eye, crate.Position - _place + new Vector3(0, 0.15f, 0)));
         Assert.Same(calf, Aim(eye, here + new Vector3(0, 0.4f, 0)));
     }
+
+    [Fact]
+    public void Who_looks_past_the_leaves_of_a_bed_means_what_he_sees_there()
+    {
+        var silo = Machine(QVType.FarmSilo_Silo);
+        var corn = FarmGallery.Bed(QVType.FarmField_Crop, _place + new Vector3(0.6f, 0, -1.9f), QVFarmSourceType.QVType.Crops_Corn, 4, growth: 1, water: 9);
+        Frames(2);
+        Vector3 eye = new(0, 1.6f, -3.2f), stalk = corn.FarmSource_GetAll().First().Position - _place;
+        // The dot lies above the soil of the bed, on the door behind it.
+        Assert.Same(silo, Aim(eye, new(0.3f, 0.9f, -1.1f)));
+        Assert.Same(corn, Aim(eye, stalk + new Vector3(0, 0.5f, 0)));
+    }
 }
