@@ -32,9 +32,13 @@ public sealed partial class QVPfNPCStaffAgent
                 _ => default,
             };
             if (!missing.HasValue()) return;
+            var texts = QVLocaleHandler.Instance;
             _bubble = Pool.PopupObject<QVPfCustomerChatDialog>(QVObjectPoolItemType.QVPfCustomerChatDialog, Object);
             _bubble?.LocalPosition = _overHead;
-            _bubble?.ShowChatDialogGoods(missing, () => _bubble = null, Asking);
+            // Beside the silo's picture nobody would guess what finds no room in it.
+            if (missing == QVInteractableType.QVType.FarmSilo_Silo && Stock.FindStuckHarvest() is var goods && goods.HasValue())
+                _bubble?.ShowChatDialogTalk(texts.GetLocalizedString(QVLocaleHandler.TextNotEnoughSpaceInSilo, texts.NameOfEntityType(goods)), Icons.Of(goods), () => _bubble = null, Asking);
+            else _bubble?.ShowChatDialogGoods(missing, () => _bubble = null, Asking);
         }
     }
 

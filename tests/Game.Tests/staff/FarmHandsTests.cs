@@ -103,6 +103,15 @@ public sealed class FarmHandsTests : GameTest
     }
 
     [Fact]
+    public void Delivered_pigs_are_brought_into_their_new_pen()
+    {
+        var pen = FarmGallery.Bed(Field.FarmField_CagePig, plot, Source.Animal_Pig, 0, growth: 0, water: 0);
+        Hub.Order.AddNewOrder(Source.Animal_Pig, 1);
+        Do("deliver", "hire RanchKeeper");
+        Comes(() => pen.FarmSource_GetCount() > 0, 90, "nobody brings them");
+    }
+
+    [Fact]
     public void All_that_was_harvested_and_caught_ends_in_the_silo()
     {
         var bed = HarvestedBed(plot);
@@ -189,11 +198,12 @@ public sealed class FarmHandsTests : GameTest
         HarvestedBed(plot);
         Do("hire Farmer");
         var farmer = Scenes.Find<QVPfNPCStaffAgent>()!;
-        Shows(Icons.Of(new QVEntityTypeContainer(Field.FarmSilo_Silo)));
+        Shows(Icons.Of(wheat), static bubble => bubble._iconEmoji!);
         FarmGallery.Bed(Field.FarmField_Crop, CityPlan.FarmZone(3), Source.Crops_Corn, 0, growth: 0, water: 0).DesignatedFarmSource_Set(Source.Crops_Corn);
-        Shows(Icons.Of(new QVEntityTypeContainer(Source.Crops_Corn)));
+        Shows(Icons.Of(new QVEntityTypeContainer(Source.Crops_Corn)), static bubble => bubble._iconMenus[0]);
 
-        void Shows(Sprite? wanted) => Comes(() => farmer.Object.GetBelow<QVPfCustomerChatDialog>()?._iconMenus[0].Sprite == wanted, 90, $"he does not show {wanted}");
+        void Shows(Sprite? wanted, Func<QVPfCustomerChatDialog, Image> where) =>
+            Comes(() => farmer.Object.GetBelow<QVPfCustomerChatDialog>() is { } bubble && where(bubble).Sprite == wanted, 90, $"he does not show {wanted}");
     }
 
     [Theory]

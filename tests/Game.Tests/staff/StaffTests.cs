@@ -87,7 +87,7 @@ public sealed class StaffTests : GameTest
     }
 
     [Fact]
-    public void A_hauler_who_finds_no_room_for_his_goods_shows_a_silo_until_there_is_some()
+    public void A_hauler_who_finds_no_room_for_his_goods_says_what_the_silo_is_full_of_until_there_is_some()
     {
         static QVPfCustomerChatDialog? Bubble() => BubbleOf(QVStaffType.QVKind.Hauler);
         QVEntityTypeContainer orange = QVFarmProduceType.QVType.Fruits_Orange, wheat = QVFarmProduceType.QVType.Crops_Wheat;
@@ -96,7 +96,7 @@ public sealed class StaffTests : GameTest
         foreach (var full in new[] { orange, wheat }) CityRecord.Silo_AddItem(full, QVPfFarmSiloBase.RoomFor(full), true);
         Do("hire Farmer", "hire Hauler");
         Assert.True(Comes(static () => Bubble() is not null, 200), "he says nothing");
-        Assert.Equal(Icons.Of(QVInteractableType.QVType.FarmSilo_Silo), Bubble()!._iconMenus[0].Sprite);
+        Assert.Equal(Icons.Of(orange), Bubble()!._iconEmoji!.Sprite);
         Assert.Contains(": the silo is full", QVPfUIOrderAppPageStaffStaffItem.NoteOn(QVStaffType.QVKind.Hauler), StringComparison.Ordinal);
         CityRecord.Silo_ConsumeIngredients([new(orange, CityRecord.Silo_GetIngredientQuantity(orange))], true);
         Assert.True(Comes(() => CityRecord.Silo_GetIngredientQuantity(orange) > 0, 60), "he brings nothing");

@@ -37,9 +37,14 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
     /// <summary>There are too few of them, or the silo is full.</summary>
     static string? _TroubleOf(QVStaffType.QVKind kind)
     {
-        var texts = QVLocaleHandler.Instance;
+        // Some always wait for a moment.
+        const int OrdersAServer = 2;
+        var (texts, hired) = (QVLocaleHandler.Instance, _HiredCount(kind));
         if (kind == QVStaffType.QVKind.Chef && CityRecord.Needs_HasTooFewCooks()) return texts.GetLocalizedString("Hire_DishesWait");
-        return kind == QVStaffType.QVKind.Hauler && _HiredCount(kind) > 0 && Stock.FindStuckHarvest() is var goods && goods.HasValue()
+        if (hired == 0) return null;
+        if (kind == QVStaffType.QVKind.Server && CityRecord.CustomerWaitingMenu.CountReady() > hired * OrdersAServer
+            || kind == QVStaffType.QVKind.Hauler && Stock.CountAwaitedHarvests() > hired) return texts.GetLocalizedString("Hire_GuestsWait");
+        return kind == QVStaffType.QVKind.Hauler && Stock.FindStuckHarvest() is var goods && goods.HasValue()
             ? texts.GetLocalizedString(QVLocaleHandler.TextNotEnoughSpaceInSilo, texts.NameOfEntityType(goods)) : null;
     }
 
