@@ -42,7 +42,8 @@ public class QVPfFarmFieldAnimal : QVPfFarmFieldBase
     }
 
     /// <summary>One that gives nothing any more and that nobody slaughters yet, or any grown one while guests wait for its meat.</summary>
-    public QVPfFarmSourceAnimalBase? FindAnimalToSlaughter()
+    /// <param name="goesOn">Whoever has begun may take more than they wait for.</param>
+    public QVPfFarmSourceAnimalBase? FindAnimalToSlaughter(bool goesOn = false)
     {
         QVPfFarmSourceAnimalBase? grown = null;
         foreach (var source in FarmSource_GetAll())
@@ -51,7 +52,7 @@ public class QVPfFarmFieldAnimal : QVPfFarmFieldBase
             if (animal.GivesNothingMore()) return animal;
             grown ??= animal;
         }
-        return grown is not null && Stock.IsAwaited(grown.GetMeat()) ? grown : null;
+        return grown?.GetMeat() is { } meat && (goesOn && FarmProduce_PeekType() == meat || Stock.IsAwaited(meat)) ? grown : null;
     }
 
     /// <summary>None of them gives eggs or milk any more, and they leave no room for others that would, though there is use for it.</summary>

@@ -108,7 +108,7 @@ public sealed partial class QVPfCharacterPlayer
     }
 
     /// <summary>In the pen that is aimed at.</summary>
-    QVPfFarmSourceAnimalBase? _AnimalToSlaughter => (_AimedField as QVPfFarmFieldAnimal)?.FindAnimalToSlaughter();
+    QVPfFarmSourceAnimalBase? _AnimalToSlaughter => (_AimedField as QVPfFarmFieldAnimal)?.FindAnimalToSlaughter(goesOn: true);
 
     void _HandleActionMenu_Animal_Slaughter()
     {
