@@ -51,12 +51,12 @@ public sealed partial class ObjectPoolManager : Component, IGameManager
         else item.Position = Vector3.Zero;
     }
 
-    /// <summary>It keeps its own size, as a new one has it: who had it or takes it may be shrinking, and the window may have changed.</summary>
+    /// <summary>It keeps its own size and turn, as a new one has them: who had it or takes it may be shrinking or tilted, and the window may have changed.</summary>
     static void _Hang(QVObjectPoolItemBase item, SceneObject? parent)
     {
-        var size = item.LocalScale;
+        var (size, turn) = (item.LocalScale, item.LocalRotation);
         item.SetObjectParent(parent);
-        item.LocalScale = size;
+        (item.LocalScale, item.LocalRotation) = (size, turn);
     }
 
     /// <summary>Takes an object back; a second return of the same one does nothing.</summary>
