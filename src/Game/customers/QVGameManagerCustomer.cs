@@ -9,10 +9,8 @@ using Status = QVPfNPCCustomer.QVCustomerStatus;
 /// <summary>Lets customers come to the store while it is open, and passers-by through the streets.</summary>
 public sealed partial class QVGameManagerCustomer : QVGameManagerBase
 {
-    const int Swaps = 5;
-
     readonly HashSet<QVPfNPCCustomer> _npcCitizens = [], _npcCustomers = [], _customerInStoreCache = [], _customerWaitingMenuCache = [];
-    readonly List<Kind> _nextPeople = [];
+    readonly Turns _nextCitizens = new(), _nextCustomers = new();
     SceneObject? _rootCustomer;
     float _untilNextCitizen, _untilNextCustomer;
     // Between two days nobody comes: the city goes, and the managers stay started.
@@ -59,7 +57,7 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
         {
             _untilNextCustomer = NextCustomerSpawnIntervalForCurrentStoreLevel();
             if (!CanSpawnCustomer()) return;
-            if (_npcCustomers.Count < Store.MaximumCustomerToVisitStore) _SpawnCustomer(true, _NextPerson());
+            if (_npcCustomers.Count < Store.MaximumCustomerToVisitStore) _SpawnCustomer(true, _nextCustomers.Next());
             // A late store has no other limit than those who wait for their food.
             else if (_customerWaitingMenuCache.Count > Store.MaximumCustomerToVisitStore / 2) Hub.RemindOfWaitingOrders();
         }
@@ -102,27 +100,36 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
 
     QVPfNPCCustomer? _SpawnPasserBy(bool seesSight)
     {
-        var citizen = _SpawnCustomer(false, _NextPerson());
+        var citizen = _SpawnCustomer(false, _nextCitizens.Next());
         if (seesSight) citizen?.TargetDestination = Hub.City?.GetNextSight();
         return citizen;
     }
 
-    /// <summary>Everybody's turn comes before anybody comes twice.</summary>
-    Kind _NextPerson()
+    /// <summary>Everybody's turn comes before anybody comes twice, and nobody comes twice in a row.</summary>
+    sealed class Turns
     {
-        if (_nextPeople.Count == 0)
+        const int Swaps = 5;
+
+        readonly List<Kind> _next = [];
+        Kind _last;
+
+        public Kind Next()
         {
-            _nextPeople.AddRange(DescriptorElement.GetAllCustomerTypes());
-            UtilShuffler.ShuffleList(_nextPeople, Swaps);
+            if (_next.Count == 0)
+            {
+                _next.AddRange(DescriptorElement.GetAllCustomerTypes());
+                UtilShuffler.ShuffleList(_next, Swaps);
+                if (_next[0] == _last) _next.Reverse();
+            }
+            _last = _next[0];
+            _next.RemoveAt(0);
+            return _last;
         }
-        var next = _nextPeople[0];
-        _nextPeople.RemoveAt(0);
-        return next;
     }
 
     /// <summary>Somebody comes now, whatever the time.</summary>
     public QVPfNPCCustomer? SpawnCustomer(bool canVisitStore) =>
-        _SpawnCustomer(canVisitStore, _NextPerson());
+        _SpawnCustomer(canVisitStore, (canVisitStore ? _nextCustomers : _nextCitizens).Next());
 
     QVPfNPCCustomer? _SpawnCustomer(bool canVisitStore, Kind type, ulong id = 0)
     {
