@@ -31,6 +31,7 @@ public sealed partial class QVTaskMyGameMain : IQVUIManagingAppEvents, IQVUIMana
         if (_hasSeenMenuPrices && _CurrentGoal is { TaskType: QVTaskType.QVType.Task_SetPriceOfMenuInApp } goal)
             UserTask_ProcessComplete(goal.TaskType, goal.TargetEntityType1);
         _hasSeenMenuPrices = false;
+        _ShowGrownStore();
         _RefreshGuide();
     }
 
@@ -70,6 +71,7 @@ public sealed partial class QVTaskMyGameMain : IQVUIManagingAppEvents, IQVUIMana
         UserTask_ProcessComplete(QVTaskType.QVType.Task_ExpandStore, param4: sectionLevel);
         CityRecord.GlobalData.Counter_SetOpened(Design.StoreSection.GetUnlockCashierDeskOf(sectionLevel), true, true);
         _RefreshStoreSection();
+        _hasStoreGrown = true;
     }
 
     public void OnApp_Staff_StaffHired(QVStaffType.QVKind staffRole, ulong staffID, QVStaffType.QVHiringStatus hiringStatus,

@@ -54,6 +54,26 @@ public sealed class StartTests : GameTest
         Assert.InRange(player.GetPosition().Z - start.Z, 1, 4);
     }
 
+    [Fact]
+    public void Who_has_bought_a_section_sees_his_store_grow_until_he_walks_on()
+    {
+        Until(() => IsPlaying);
+        Until(() => Touched(() => Scenes.Find<QVPfCharacterPlayer>()!._inputSimulator!.GetEnabled()));
+        var (day, own) = (Scenes.Find<QVTaskMyGameMain>()!, VirtualCamera.Live);
+        day.LaunchOrderApp(QVTabMenuItemType.Play_Manage, QVTabMenuItemType.Play_Manage_StoreExpansion);
+        Frames(60);
+        CityRecord.GlobalData.SetCurrentStoreSectionLevel(1, true);
+        day.OnApp_Manage_Growth_SectionAcquired(1);
+        Assert.Same(own, VirtualCamera.Live);
+        Scenes.Find<QVPfUIOrderApp>()!.HideDialog();
+        Frames(90);
+        Assert.NotSame(own, VirtualCamera.Live);
+        Input.Bind("Walk forward", "W");
+        Input.Send(InputEvent.Key("W", true));
+        Frames(3);
+        Assert.Same(own, VirtualCamera.Live);
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(1)]   // a ticket stands for the postcard
