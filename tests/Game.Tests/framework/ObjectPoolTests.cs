@@ -40,7 +40,7 @@ public sealed class ObjectPoolTests : GameTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void What_something_shrinking_gives_back_or_takes_is_as_large_as_a_new_one(bool isOnScreen)
+    public void What_something_shrinking_and_tilted_gives_back_or_takes_hangs_in_it_as_a_new_one(bool isOnScreen)
     {
         ObjectPoolManager.RegisterTemplate(Bread, root =>
         {
@@ -48,10 +48,10 @@ public sealed class ObjectPoolTests : GameTest
             root.Add<Loaf>();
         });
         var loaf = pool.PopupObject<Loaf>(Bread, table)!;
-        table.LocalScale = new(0.3f);
+        (table.LocalScale, table.LocalEuler) = (new(0.3f), new(0, 0, 15));
         loaf.DestroySelf();
         Assert.Same(loaf, pool.PopupObject<Loaf>(Bread, table));
-        Assert.Equal(Vector3.One, loaf.LocalScale);
+        Assert.Equal((Vector3.One, Quaternion.Identity), (loaf.LocalScale, loaf.LocalRotation));
     }
 
     [Fact]
