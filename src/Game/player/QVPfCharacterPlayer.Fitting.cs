@@ -64,7 +64,7 @@ public sealed partial class QVPfCharacterPlayer
         QVPfInteractableObjectBase? nearest = null;
         bool closesWay = false;
         float gap = thing is QVPfFarmFieldBase ? _narrowestBed : 0;
-        area.LookRound();
+        area.LookRound(Object.Position);
         if (PutAt(gap > 0 ? area.MoveToRim(spot, halfSize, gap) : spot)) return true;
         foreach (var way in _placesNearby)
         {

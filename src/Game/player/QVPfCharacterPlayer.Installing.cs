@@ -111,6 +111,7 @@ public sealed partial class QVPfCharacterPlayer
             _ShowNotAffordableAndGuide(thing.EntityType, price);
             return;
         }
+        area.LookRound(Object.Position);
         if (!_IsInstallingObjectInstallable(thing, area))
         {
             // Somebody may have put something down there meanwhile.

@@ -9,7 +9,7 @@ public sealed partial class QVPfInstallableArea
     static readonly List<Collider> _found = [];
     // Where nothing can be placed, and where nobody can stand to use something.
     static readonly List<Bounds> _taken = [], _closed = [];
-    // Where somebody works at what stands here.
+    // Where somebody works at what stands here, and where the one stands who puts something up.
     static readonly List<Vector3> _workplaces = [];
 
     // Metres; a way round something may lead beside the ground.
@@ -113,11 +113,12 @@ public sealed partial class QVPfInstallableArea
         UtilComponentFinder.FindComponent<QVPfUnInstallableArea>(found) is not null && found.GetAbove<QVPfInteractableObjectBase>()?.IsRelocating != true;
 
     /// <summary>Notes what stands here, for the questions above. Once for the whole ground: to ask the solid world at every place takes a millisecond.</summary>
-    public void LookRound()
+    public void LookRound(Vector3? whoPutsUp = null)
     {
         _taken.Clear();
         _closed.Clear();
         _workplaces.Clear();
+        if (whoPutsUp is { } place && Navigation.Nearest(place, _beside, out var standing)) _workplaces.Add(standing);
         var room = _GetRoom();
         Physics.OverlapBox(room.Centre with { Y = 0 }, room.HalfSize with { Y = 0.5f }, Quaternion.Identity, _found);
         foreach (var found in _found)

@@ -111,6 +111,8 @@ sealed class Child(int seed) : Hands
     /// <summary>To where each day begins.</summary>
     public void WalkHome(Vector3 home)
     {
+        // With a mouse that he has slowed down he would turn for minutes.
+        Saves.Option.Sensitivity = 0.5f;
         for (int tries = 0; !WalkTo(() => home, 2); tries++)
         {
             // Something may have come up on the way.
