@@ -37,7 +37,7 @@ public sealed partial class QVPfNPCStaffAgent
             _bubble?.LocalPosition = _overHead;
             // Beside the silo's picture nobody would guess what finds no room in it.
             if (missing == QVInteractableType.QVType.FarmSilo_Silo && Stock.FindStuckHarvest() is var goods && goods.HasValue())
-                _bubble?.ShowChatDialogTalk(texts.GetLocalizedString(QVLocaleHandler.TextNotEnoughSpaceInSilo, texts.NameOfEntityType(goods)), Icons.Of(goods), () => _bubble = null, Asking);
+                _bubble?.ShowChatDialogTalk(texts.GetLocalizedString("Staff_HasPlenty", texts.NameOfEntityType(goods)), Icons.Of(goods), () => _bubble = null, Asking);
             else _bubble?.ShowChatDialogGoods(missing, () => _bubble = null, Asking);
         }
     }
