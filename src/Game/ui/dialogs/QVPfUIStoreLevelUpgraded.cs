@@ -100,7 +100,7 @@ public sealed class QVPfUIStoreLevelUpgraded : Dialog
         float period = store.CustomerSpawningPeriodRange.Y, sooner = period - store.CustomerFasterSpawnPeriodPerBusinessLevel;
         if (period <= 0 || sooner <= 0) return "";
         float day = store.CustomerFasterSpawnWhileFewWait * (ArchiveGlobalDayAndNight.GetClosingSeconds() - ArchiveGlobalDayAndNight.GetOpeningSeconds()) / store.TimeSpeedForStore;
-        string more = string.Create(CultureInfo.InvariantCulture, $"+{MathF.Abs(day / sooner - day / period):0.#}");
+        string more = string.Create(CultureInfo.InvariantCulture, $"+{MathF.Abs(day / sooner - day / period):0}");
         return QVLocaleHandler.Instance.GetLocalizedString("LevelUp_PerDay", more);
     }
 
