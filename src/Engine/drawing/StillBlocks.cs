@@ -16,6 +16,8 @@ static class StillBlocks
     static readonly List<MeshRenderer> arrivals = [];
     static int checkedLast;
     static Task? building;
+    static readonly Melt melt = new();
+    static readonly CoarseMesh coarse = new();
     // Whether the last frame had no picture of the world.
     static bool isUnseen = true;
 
@@ -39,7 +41,7 @@ static class StillBlocks
         bool isAwaited = isUnseen || Quality.WaitsForMeshes;
         isUnseen = false;
         if (isAwaited) Show();
-        Build();
+        Build(isAwaited);
         if (isAwaited) Show();
     }
 
@@ -47,10 +49,10 @@ static class StillBlocks
     public static void BuildAhead()
     {
         isUnseen = true;
-        Build();
+        Build(isAwaited: true);
     }
 
-    static void Build()
+    static void Build(bool isAwaited)
     {
         foreach (var renderer in arrivals) Place(renderer);
         arrivals.Clear();
@@ -66,12 +68,20 @@ static class StillBlocks
             changed.Add(block);
         }
         if (changed.Count == 0) return;
-        // A new scene has dozens of them, and each worker keeps its tools.
-        building = Task.Run(static () => Parallel.ForEach(changed, static () => (Melt: new Melt(), Coarse: new CoarseMesh()), static (block, _, tools) =>
-        {
-            block.Build(tools.Melt, tools.Coarse);
-            return tools;
-        }, static _ => { }));
+        building = Task.Run(isAwaited ? BuildTogether : BuildAlone);
+    }
+
+    /// <summary>A new scene has dozens of them, and each worker keeps its tools.</summary>
+    static void BuildTogether() => Parallel.ForEach(changed, static () => (Melt: new Melt(), Coarse: new CoarseMesh()), static (block, _, tools) =>
+    {
+        block.Build(tools.Melt, tools.Coarse);
+        return tools;
+    }, static _ => { });
+
+    /// <summary>Always with the same tools: new ones for each wall that moves would soon fill the memory that a day has.</summary>
+    static void BuildAlone()
+    {
+        foreach (var block in changed) block.Build(melt, coarse);
     }
 
     /// <summary>Waits when the meshes are still being built.</summary>

@@ -10,8 +10,8 @@ namespace Game;
 public sealed partial class QVTaskMyGameMain : QVTaskBase
 {
     const int PassersByInTheMorning = 12;
-    /// <summary>Bytes. A day of the first weeks needs about half of them, mostly for small things.</summary>
-    const long MemoryOfADay = 64 << 20, ForLargeThings = 16 << 20;
+    /// <summary>Bytes. A day of the first weeks needs about a quarter of them, mostly for small things, and a new wing of the store another half.</summary>
+    const long MemoryOfADay = 128 << 20, ForLargeThings = 16 << 20;
 
     QVLevelMapMyGame? _parentLevel;
     QVPfCity? _city;
