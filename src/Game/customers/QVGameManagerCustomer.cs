@@ -63,10 +63,11 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
         }
     }
 
-    /// <summary>Nobody waits for his turn or his food, or no more than the sections of the store have room for.</summary>
+    /// <summary>Nobody waits for his turn or his food, or no more than the cashiers and the sections of the store have room for.</summary>
     bool _IsRoomLeft()
     {
-        int room = CityRecord.Util_GetCurrentStoreSectionLevel() * Store.ExtraCustomerCountPerStoreSectionLevel;
+        int room = Saves.Staff.Util_GetAllStaffKindCount(QVStaffType.QVKind.Cashier, true, true)
+            + CityRecord.Util_GetCurrentStoreSectionLevel() * Store.ExtraCustomerCountPerStoreSectionLevel;
         foreach (var customer in _npcCustomers)
             if (_IsWaiting(customer) && --room < 0) return false;
         return true;
