@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using Engine;
 
@@ -219,17 +220,20 @@ public sealed class FarmhandTests : YardTest
         var cow = (QVPfFarmSourceAnimalBase)pen.FarmSource_GetAll().Single();
         Do("face FarmField_CageCow 2.8", "R", 3);
         Assert.Equal(1, pen.FarmSource_GetCount());
-        Do("face TrashCan_TrashCan", "Escape");
-        Do("face Animal_Cow 2.2", "Escape");
         Assert.True(CanMilk());
         while (!cow.CanShowSlaughterIndicator()) CityRecord.StockFarmProduce.FarmSource_AddCurrentHarvestedCount(pen.EntityID, cow.EntityID, 1, out _, out _, false);
-        Do("face TrashCan_TrashCan", "Escape");
-        Do("face Animal_Cow 2.2", "Escape");
         Assert.False(CanMilk());
         Do("face FarmField_CageCow 2.8", "R", 3);
         Assert.Equal(0, pen.FarmSource_GetCount());
 
-        bool CanMilk() => Player._uiActionMenusModeHandler!.Explore!._btnPick!.GetEnabled();
+        // By where she stands, rails or her shed may be before her.
+        bool CanMilk() => Array.Exists([1.3f, 1.7f, 2.1f, 2.5f], distance =>
+        {
+            Do("face TrashCan_TrashCan", "Escape");
+            cow.Position = pen.Position;
+            Do(string.Create(CultureInfo.InvariantCulture, $"face Animal_Cow {distance}"), "Escape");
+            return Player._uiActionMenusModeHandler!.Explore!._btnPick!.CustomDataInt == (int)QVActionMenuType.QVType.Farm_Animal_Cow_Milking;
+        });
     }
 
     [Theory]
