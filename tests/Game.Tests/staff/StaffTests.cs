@@ -234,6 +234,23 @@ public sealed class StaffTests : GameTest
     }
 
     [Fact]
+    public void Who_was_hired_for_some_hours_and_then_for_good_is_still_there_when_the_hours_are_over()
+    {
+        const QVStaffType.QVKind Farmer = QVStaffType.QVKind.Farmer;
+        Do("hire Farmer 1 hours");
+        var farmer = Worker(Farmer);
+        Wallet.ChangeEnergy(1000);
+        var dialog = Pool.PopupObject<QVPfUIQueryHireStaff>(QVObjectPoolItemType.QVPfUIQueryHireStaff, null)!;
+        dialog.ShowDialogBox(Farmer, true, Scenes.Find<QVTaskMyGameMain>()!.NotifyStaffHired, null, static _ => { }, null);
+        dialog._btnHirePermanently!._btnNormal!.Click();
+        Do("expire");
+        Play(30);
+        Assert.Same(farmer, Worker(Farmer));
+        Assert.True(farmer.IsWorkStarted() && farmer.IsStaffHired());
+        Assert.Single(QVGameManager.Instance!.Object.GetAllBelow<QVPfNPCStaffAgent>(), static who => who.IsWorkStarted());
+    }
+
+    [Fact]
     public void Who_finds_no_work_makes_nothing_anew_while_he_looks_for_it()
     {
         // Cows that lack nothing, and an order that nobody can cook.

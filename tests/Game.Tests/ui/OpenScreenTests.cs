@@ -85,10 +85,10 @@ public sealed class OpenScreenTests : SavesTest
         var dialog = Pop<QVPfUIQueryHireStaff>(Key.QVPfUIQueryHireStaff);
         dialog.ShowDialogBox(QVKind.Cleaner, true, null, null, static _ => { }, null);
         Frames(70);
-        Assert.False(dialog._btnHirePermanently!.GetEnabled());
+        Assert.False(dialog._btnHireTempByEnergy!.GetEnabled());
         Saves.Staff.FireAllTemporaryStaff(false);
         Frames(70);
-        Assert.True(dialog._btnHirePermanently.GetEnabled());
+        Assert.True(dialog._btnHireTempByEnergy.GetEnabled());
     }
 
     [Fact]
@@ -106,14 +106,18 @@ public sealed class OpenScreenTests : SavesTest
     }
 
     [Fact]
-    public void Who_hires_for_good_beside_a_cashier_on_trial_hears_when_the_new_one_starts()
+    public void A_cashier_on_trial_can_stay_for_good_though_there_is_no_checkout_for_another_one()
     {
         CityRecord.GlobalData.Counter_SetOpened(QVInteractableType.QVType.Counter_FrontDesk1, true, false);
-        Saves.Staff.HireStaffTemporarily(Saves.ID.GetNextCommonID(), QVKind.Cashier, true, false);
+        ulong id = Saves.ID.GetNextCommonID();
+        Saves.Staff.HireStaffTemporarily(id, QVKind.Cashier, true, false);
+        Wallet.ChangeEnergy(1000);
         var dialog = Pop<QVPfUIQueryHireStaff>(Key.QVPfUIQueryHireStaff);
         dialog.ShowDialogBox(QVKind.Cashier, true, null, null, static _ => { }, null);
         Assert.Equal((false, true), (dialog._btnHireFree!.GetEnabled(), dialog._btnHirePermanently!.GetEnabled()));
-        Assert.Equal(QVLocaleHandler.Instance.GetLocalizedString("Hire_StartsLater"), dialog._textStaffDescParam!.Object.Get<Label>()!.Text);
+        dialog._btnHirePermanently._btnNormal!.Click();
+        Assert.Equal(id, Assert.Single(Saves.Staff.GetAllHiredStaff(QVKind.Cashier, true, true)!).Key);
+        Assert.Equal((true, false), (Saves.Staff.IsStaffHiredPermanantly(id), dialog._btnHirePermanently.GetEnabled()));
     }
 
     [Fact]

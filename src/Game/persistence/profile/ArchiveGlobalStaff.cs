@@ -85,6 +85,14 @@ public sealed class ArchiveGlobalStaff : FileArchiveBase
         SaveIf(updateArchive);
     }
 
+    /// <summary>Who is here for some hours, the first of them, if anybody; 0 is nobody.</summary>
+    public ulong FindTemporaryStaff(Kind staffRole)
+    {
+        foreach (var (id, staff) in _retainedStaffs)
+            if (_IsOf(staff, staffRole, permanent: false, temporary: true)) return id;
+        return 0;
+    }
+
     /// <summary>From now on for the working hours that the design gives. Only while a city runs: its clock counts them.</summary>
     public void HireStaffTemporarily(ulong staffID, Kind staffRole, bool isFreeHiring, bool updateArchive)
     {

@@ -11,7 +11,7 @@ public sealed class QVPfUIQueryHireStaff : Dialog
 {
     public QVPfUIAssignedStaffForRole? _assignedStaffsByRole;
     public QVPfUIStaffUpgradeLevel? _staffLevelUI;
-    public QVLocalizeWithParam? _textTitleParam, _textStaffDescParam, _textForHoursParam, _textUpgradeUnlockAt;
+    public QVLocalizeWithParam? _textTitleParam, _textStaffDescParam, _textForHoursParam, _textForGood, _textUpgradeUnlockAt;
     public SceneObject? _buttonAreaFree, _buttonAreaHireTemp, _buttonAreaUpgrade, _rootUpgradeLocked, _rootUpgradeUnlocked;
     public QVPfUISimpleButton? _btnHireFree, _btnHireTempByAD, _btnHireTempByEnergy, _btnHirePermanently, _btnUpgrade;
 
@@ -71,10 +71,9 @@ public sealed class QVPfUIQueryHireStaff : Dialog
         _textTitleParam?.SetParamString(new QVParamValue(QVLocaleHandler.KeyOfStaffRole(role), NeedTranslate: true));
         int counters = CityRecord.GlobalData.Counter_GetOpenedCount();
         bool lacksCounter = role == QVStaffType.QVKind.Cashier && hired >= counters && counters < QVInteractableType.CounterForStaff_GetAllTypes().Count;
-        // One for good may follow somebody whose hours end.
-        bool canFollow = lacksCounter && permanent < counters;
-        string? hint = canFollow ? "Hire_StartsLater" : lacksCounter ? "Hire_NeedsCheckout" : hired >= most && permanent < most ? "Hire_AllPlacesTaken" : null;
-        _textStaffDescParam?.SetParamString(hint is null ? QVPfUIOrderAppPageStaffStaffItem.NoteOn(role) : QVLocaleHandler.Instance.GetLocalizedString(hint));
+        bool canStay = permanent < hired;
+        _textStaffDescParam?.SetParamString(lacksCounter ? QVLocaleHandler.Instance.GetLocalizedString("Hire_NeedsCheckout") : QVPfUIOrderAppPageStaffStaffItem.NoteOn(role));
+        _textForGood?.Term = canStay ? "Hire_Stay" : "Hire_ForGood";
         _textForHoursParam?.SetParamString(design.HiringHoursForTemporary);
         _assignedStaffsByRole?.SetAssignedStaffInfo(most, Team.GetAllHiredStaff(role, true, true) ?? []);
         _staffLevelUI?.SetStaffRole(role);
@@ -85,7 +84,7 @@ public sealed class QVPfUIQueryHireStaff : Dialog
         _btnHireTempByEnergy?.MainTitle = _energyForTemporary.ToString(CultureInfo.InvariantCulture);
         _btnHirePermanently?.MainTitle = _energyForPermanent.ToString(CultureInfo.InvariantCulture);
         foreach (var button in (ReadOnlySpan<QVPfUISimpleButton?>)[_btnHireFree, _btnHireTempByAD, _btnHireTempByEnergy]) button?.SetEnabled(hired < most && !lacksCounter);
-        _btnHirePermanently?.SetEnabled(hired < most && (!lacksCounter || canFollow));
+        _btnHirePermanently?.SetEnabled(canStay || hired < most && !lacksCounter);
 
         int next = Team.GetStaffLevel(role) + 1;
         _buttonAreaUpgrade?.SetActive(next <= design.Upgrade_GetMaxLevel(role));
@@ -111,7 +110,9 @@ public sealed class QVPfUIQueryHireStaff : Dialog
             return;
         }
         if (price > 0) Wallet.ChangeEnergy(-price);
-        ulong id = Saves.ID.GetNextCommonID();
+        // Who has been here for some hours stays, or two would come for the work of one.
+        ulong id = status == Status.HiredPermanantly && Team.FindTemporaryStaff(role) is not 0 and var known ? known : Saves.ID.GetNextCommonID();
+        Team.RemoveStaff(id, false);
         if (status == Status.HiredPermanantly) Team.HireStaffPermanantly(id, role, true);
         else Team.HireStaffTemporarily(id, role, method == Method.Free, true);
         _Celebrate();
