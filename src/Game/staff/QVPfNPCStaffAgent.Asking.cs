@@ -23,23 +23,24 @@ public sealed partial class QVPfNPCStaffAgent
         else if ((_untilAsking -= dt) <= 0)
         {
             _untilAsking = BetweenAsking;
-            var missing = Brain switch
-            {
-                QVStaffRole_ChefBrain cook => cook.FindWhatIsMissing(),
-                QVStaffRole_HaulerBrain hauler => hauler.FindWhatIsMissing(),
-                QVStaffRole_FarmFieldWorkerBrainBase grower => grower.FindWhatIsMissing(),
-                QVStaffRole_CashierBrain => QVStaffRole_CashierBrain.FindClosedCounter(),
-                _ => default,
-            };
-            if (!missing.HasValue()) return;
-            var texts = QVLocaleHandler.Instance;
-            _bubble = Pool.PopupObject<QVPfCustomerChatDialog>(QVObjectPoolItemType.QVPfCustomerChatDialog, Object);
-            _bubble?.LocalPosition = _overHead;
-            // Beside the silo's picture nobody would guess what finds no room in it.
-            if (missing == QVInteractableType.QVType.FarmSilo_Silo && Stock.FindStuckHarvest() is var goods && goods.HasValue())
-                _bubble?.ShowChatDialogTalk(texts.GetLocalizedString("Staff_HasPlenty", texts.NameOfEntityType(goods)), Icons.Of(goods), () => _bubble = null, Asking);
-            else _bubble?.ShowChatDialogGoods(missing, () => _bubble = null, Asking);
+            if (Brain is not QVStaffRoleBrainBase trade) return;
+            if (trade.FindWhatIsMissing() is var missing && missing.HasValue()) _Bubble()?.ShowChatDialogGoods(missing, () => _bubble = null, Asking);
+            else if (trade.FindPlenty() is var goods && goods.HasValue()) _Say("Staff_HasPlenty", goods);
         }
+    }
+
+    void _Say(string key, QVEntityTypeContainer about = default)
+    {
+        var texts = QVLocaleHandler.Instance;
+        _Bubble()?.ShowChatDialogTalk(texts.GetLocalizedString(key, texts.NameOfEntityType(about)), Icons.Of(about), () => _bubble = null, Asking);
+    }
+
+    QVPfCustomerChatDialog? _Bubble()
+    {
+        _StopAsking();
+        _bubble = Pool.PopupObject<QVPfCustomerChatDialog>(QVObjectPoolItemType.QVPfCustomerChatDialog, Object);
+        _bubble?.LocalPosition = _overHead;
+        return _bubble;
     }
 
     void _StopAsking()

@@ -37,6 +37,12 @@ public abstract partial class QVStaffRoleBrainBase
     /// <summary>Beside which thing he waits, if any.</summary>
     protected virtual QVIWorkTarget? _SelectStandbyTarget(QVPfNPCStaffAgent agent) => null;
 
+    /// <summary>What he shows while he waits: it keeps him from his work.</summary>
+    public virtual QVEntityTypeContainer FindWhatIsMissing() => default;
+
+    /// <summary>Of this there is so much that he has nothing to do.</summary>
+    public virtual QVEntityTypeContainer FindPlenty() => default;
+
     bool _TryToWait(QVPfNPCStaffAgent agent, [NotNullWhen(true)] out QVStaffTask? wait)
     {
         wait = _targetReadyWait;

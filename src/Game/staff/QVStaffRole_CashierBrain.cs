@@ -48,7 +48,7 @@ public sealed class QVStaffRole_CashierBrain : QVStaffRoleBrainBase
     protected override QVIWorkTarget? _SelectStandbyTarget(QVPfNPCStaffAgent agent) => _NearestStandby(Stock.Counter_GetAll(), agent);
 
     /// <summary>Where he could work if the player opened it.</summary>
-    public static QVEntityTypeContainer FindClosedCounter()
+    public override QVEntityTypeContainer FindWhatIsMissing()
     {
         foreach (var (type, counter) in Stock.Counter_GetAll())
             if (!counter.IsFacilityOpened()) return type;

@@ -73,7 +73,7 @@ public sealed class QVStaffRole_ChefBrain : QVStaffRole_ProcessingWorkerBrainBas
     }
 
     /// <summary>What keeps him from cooking for those who wait: an ingredient, or else a place for the dishes.</summary>
-    public QVEntityTypeContainer FindWhatIsMissing()
+    public override QVEntityTypeContainer FindWhatIsMissing()
     {
         _FillPlannedMenus();
         _FillMissing(int.MaxValue, static _ => true);

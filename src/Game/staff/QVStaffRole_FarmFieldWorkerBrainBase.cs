@@ -69,17 +69,20 @@ public abstract class QVStaffRole_FarmFieldWorkerBrainBase : QVStaffRoleBrainBas
 
     protected bool _IsOpen(QVPfFarmFieldBase field) => field.IsOpenToStaff && _CanHandleFieldType(field.EntityType.InteractableType);
 
-    /// <summary>What keeps a field of his from growing: seeds or animals, or a silo with room for the harvest that lies there.</summary>
-    public QVEntityTypeContainer FindWhatIsMissing()
+    /// <summary>Seeds or animals for an empty field.</summary>
+    public override QVEntityTypeContainer FindWhatIsMissing()
     {
-        QVEntityTypeContainer missing = default;
         foreach (var field in Stock.FarmField_GetAll().Values)
-        {
-            if (!_IsOpen(field)) continue;
-            if (field.LacksItsSource()) return field.DesignatedFarmSource_Get();
-            if (field.FindStuckHarvest().HasValue()) missing = QVInteractableType.QVType.FarmSilo_Silo;
-        }
-        return missing;
+            if (_IsOpen(field) && field.LacksItsSource()) return field.DesignatedFarmSource_Get();
+        return default;
+    }
+
+    /// <summary>Nothing new grows where the last harvest lies.</summary>
+    public override QVEntityTypeContainer FindPlenty()
+    {
+        foreach (var field in Stock.FarmField_GetAll().Values)
+            if (_IsOpen(field) && field.FindStuckHarvest() is var harvest && harvest.HasValue()) return harvest;
+        return default;
     }
 
     protected override QVIWorkTarget? _SelectStandbyTarget(QVPfNPCStaffAgent agent)

@@ -53,6 +53,23 @@ public sealed class QVStaffRole_FisherBrain : QVStaffRoleBrainBase
         return nearest.Best;
     }
 
+    /// <summary>A pier, while there are more fishers than piers.</summary>
+    public override QVEntityTypeContainer FindWhatIsMissing()
+    {
+        if (Saves.Staff.Util_GetAllStaffKindCount(RoleType, true, true) <= ArchiveGlobalStaff.GetPlaceCount(RoleType)) return default;
+        foreach (var type in Hub.City!.FishingZone_GetAllTypes())
+            if (Hub.City.FishingZone_Get(type)?.IsPurchased() == false) return type;
+        return default;
+    }
+
+    /// <summary>Somebody has to empty his basket first.</summary>
+    public override QVEntityTypeContainer FindPlenty()
+    {
+        foreach (var type in Hub.City!.FishingZone_GetAllTypes())
+            if (Hub.City.FishingZone_Get(type) is { } pier && pier.IsPurchased() && pier.FishBasket_IsFull()) return pier.FishBasket_PeekType();
+        return default;
+    }
+
     bool _HoldRod(QVPfNPCStaffAgent agent)
     {
         if (!agent.StaffTool_IsToolVisible(QVStaffToolType.FishingRod))

@@ -151,8 +151,7 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
         return room;
     }
 
-    /// <summary>What keeps him from bringing in what is ripe: a silo with room for it.</summary>
-    public QVEntityTypeContainer FindWhatIsMissing() => _hasNoRoom ? QVInteractableType.QVType.FarmSilo_Silo : default(QVEntityTypeContainer);
+    public override QVEntityTypeContainer FindPlenty() => _hasNoRoom ? Stock.FindStuckHarvest() : default;
 
     /// <summary>Before the full silo: one sees from afar what to buy next.</summary>
     protected override QVIWorkTarget? _SelectStandbyTarget(QVPfNPCStaffAgent agent) => _hasNoRoom ? _NearestStandby(Stock.FarmSilo_GetAll(), agent) : null;

@@ -103,6 +103,18 @@ public sealed class StaffTests : GameTest
         Assert.Null(Bubble());
     }
 
+    [Fact]
+    public void Who_works_the_mill_shows_that_it_lacks_wheat_and_then_that_there_is_flour_enough()
+    {
+        static QVPfCustomerChatDialog? Bubble() => BubbleOf(QVStaffType.QVKind.FoodProcessingWorker);
+        QVEntityTypeContainer wheat = QVFarmProduceType.QVType.Crops_Wheat, flour = QVFarmProcessedType.QVType.Flour;
+        CityRecord.Silo_AddItem(flour, QVPfFarmSiloBase.RoomFor(flour), true);
+        Do("hire FoodProcessingWorker");
+        Assert.True(Comes(() => Bubble()?._iconMenus[0].Sprite == Icons.Of(wheat), 60), "he asks for nothing");
+        CityRecord.Silo_AddItem(wheat, 40, true);
+        Assert.True(Comes(() => Bubble()?._iconEmoji!.Sprite == Icons.Of(flour), 200), "he does not say why he waits");
+    }
+
     static void Bring(QVMenuType.QVType menu)
     {
         foreach (var ingredient in Design.Util_AllIngredientFor(menu)!) CityRecord.Silo_AddItem(ingredient.EntityType, 60, true);
