@@ -8,9 +8,12 @@ using Speed = DescriptorElement.QVWorkSpeedType;
 public sealed partial class QVGameManagerStaff : QVGameManagerBase
 {
     const float _TempStaffCheckPeriod = 1;
+    // Seconds of the store's clock: time enough to take the phone out.
+    const float _Notice = 3600;
 
     readonly Dictionary<ulong, QVPfNPCStaffAgent> _allStaffs = [];
     readonly List<ulong> _tempHiredStaffIDsBuffer = [];
+    readonly HashSet<ulong> _hasGivenNotice = [];
     SceneObject? _rootStaff;
     float _elapsedFromLastCheck;
 
@@ -95,7 +98,11 @@ public sealed partial class QVGameManagerStaff : QVGameManagerBase
         bool hasAnyEnded = false;
         foreach (ulong id in _tempHiredStaffIDsBuffer)
         {
-            if (!everybody && GetRemainedSeconds(id) > 0) continue;
+            if (!everybody && GetRemainedSeconds(id) is > 0 and var left)
+            {
+                if (left <= _Notice && _hasGivenNotice.Add(id)) _TellOfNotice(id);
+                continue;
+            }
             if (FindStaff(id) is { } agent && agent.IsAlive())
             {
                 HaulerWorkTarget_ReleaseAllByOwner(agent);
@@ -105,6 +112,12 @@ public sealed partial class QVGameManagerStaff : QVGameManagerBase
             hasAnyEnded |= Saves.Staff.RemoveStaff(id, false);
         }
         if (hasAnyEnded) Saves.Staff.Save();
+    }
+
+    static void _TellOfNotice(ulong id)
+    {
+        var texts = QVLocaleHandler.Instance;
+        Managers.Instance!.UtilShowInformMessage(texts.GetLocalizedString("Hire_LeavesSoon", texts.StaffRoleOf(Saves.Staff.GetStaffRoleOf(id))));
     }
 
     /// <summary>Paid hours of open store that a temporary hire has left, in seconds of the store's clock.</summary>
@@ -120,6 +133,7 @@ public sealed partial class QVGameManagerStaff : QVGameManagerBase
         foreach (var agent in _allStaffs.Values.ToList()) _GiveBack(agent);
         _allStaffs.Clear();
         _haulerReservedWorkTargets.Clear();
+        _hasGivenNotice.Clear();
     }
 
     protected override void _OnStopGame() => Cleanup();

@@ -29,6 +29,8 @@ public sealed partial class QVPfNPCStaffAgent
         }
     }
 
+    public void SayGoodbye() => _Say("Staff_GoesHome");
+
     void _Say(string key, QVEntityTypeContainer about = default)
     {
         var texts = QVLocaleHandler.Instance;

@@ -21,7 +21,8 @@ public sealed class StaffTests : GameTest
     static QVPfNPCStaffAgent Worker(QVStaffType.QVKind role) =>
         QVGameManager.Instance!.Staff.FindStaff(Saves.Staff.GetAllHiredStaff(role, true, true)!.Keys.First())!;
 
-    static QVPfCustomerChatDialog? BubbleOf(QVStaffType.QVKind role) => Worker(role).Object.GetBelow<QVPfCustomerChatDialog>();
+    static QVPfCustomerChatDialog? BubbleOf(QVPfNPCStaffAgent who) => who.Object.GetBelow<QVPfCustomerChatDialog>();
+    static QVPfCustomerChatDialog? BubbleOf(QVStaffType.QVKind role) => BubbleOf(Worker(role));
 
     static bool Comes(Func<bool> isSo, float longest)
     {
@@ -240,9 +241,25 @@ public sealed class StaffTests : GameTest
         Do("expire");
         Play(0.5f);
         Assert.NotNull(cashier.Object.GetBelow<QVPfStaffRemainedTime>());
+        Assert.True(Comes(() => BubbleOf(cashier) is not null, 10), "he goes without a word");
         Assert.True(Comes(() => QVGameManager.Instance!.Staff.FindStaff(id) is null, 40));
         Assert.DoesNotContain(Stock.Counter_GetAll().Values, static counter => counter.Occupier_IsOccupiedByStaff(QVStaffPointType.Working));
         Assert.Empty(Saves.Staff.GetAllHiredStaff(QVStaffType.QVKind.None, true, true) ?? []);
+    }
+
+    [Fact]
+    public void The_player_hears_once_and_in_time_that_somebody_leaves()
+    {
+        static string? Told() => Scenes.Find<QVPfUIEffectInformMessage>()?.Message;
+        Do("hire Farmer 1 hours");
+        float seconds = Design.StoreOption.ConvertGameSecondsToRealSeconds(QVGameManagerStaff.GetRemainedSeconds(Worker(QVStaffType.QVKind.Farmer).NPC_ID));
+        Play(seconds - 65);
+        Assert.Null(Told());
+        Play(6);
+        Assert.StartsWith("Farmer: leaving soon", Told(), StringComparison.Ordinal);
+        Assert.True(Comes(static () => Told() is null, 15));
+        Play(10);
+        Assert.Null(Told());
     }
 
     [Fact]
