@@ -10,7 +10,7 @@ public sealed partial class QVPfNPCStaffAgent
     const float Patience = 4, Asking = 4, BetweenAsking = 9;
 
     // Metres: over his hat, so that it shows from every side.
-    static readonly Vector3 _overHead = new(0, 1.88f, 0);
+    static readonly Vector3 _overHead = new(0, 1.88f, 0), _overCountdown = new(0, 2.2f, 0);
 
     QVPfCustomerChatDialog? _bubble;
     float _untilAsking;
@@ -41,7 +41,7 @@ public sealed partial class QVPfNPCStaffAgent
     {
         _StopAsking();
         _bubble = Pool.PopupObject<QVPfCustomerChatDialog>(QVObjectPoolItemType.QVPfCustomerChatDialog, Object);
-        _bubble?.LocalPosition = _overHead;
+        _bubble?.LocalPosition = HiringStatus == QVStaffType.QVHiringStatus.HiredPermanantly ? _overHead : _overCountdown;
         return _bubble;
     }
 
