@@ -10,10 +10,13 @@ public sealed partial class QVGameManagerStaff : QVGameManagerBase
     const float _TempStaffCheckPeriod = 1;
     // Seconds of the store's clock: time enough to take the phone out.
     const float _Notice = 3600;
+    // Seconds over which the average of those without work goes.
+    const float _Lately = 120;
 
     readonly Dictionary<ulong, QVPfNPCStaffAgent> _allStaffs = [];
     readonly List<ulong> _tempHiredStaffIDsBuffer = [];
     readonly HashSet<ulong> _hasGivenNotice = [];
+    readonly Dictionary<QVStaffType.QVKind, float> _idle = [];
     SceneObject? _rootStaff;
     float _elapsedFromLastCheck;
 
@@ -89,7 +92,19 @@ public sealed partial class QVGameManagerStaff : QVGameManagerBase
         if (!_gameStarted || (_elapsedFromLastCheck += Time.Delta) < _TempStaffCheckPeriod) return;
         _elapsedFromLastCheck = 0;
         EndPaidHours(everybody: false);
+        if (!Clock.IsTimeStoreClosed()) _CountIdle();
     }
+
+    void _CountIdle()
+    {
+        const float Part = _TempStaffCheckPeriod / _Lately;
+        foreach (var role in QVStaffType.GetAllStaffKinds()) _idle[role] = _idle.GetValueOrDefault(role) * (1 - Part);
+        foreach (var agent in _allStaffs.Values)
+            if (agent.IsAlive() && agent.IsWaitingForWork) _idle[agent.StaffRole] += Part;
+    }
+
+    /// <summary>How many people of a trade have had nothing to do lately, on average.</summary>
+    public float CountIdle(QVStaffType.QVKind role) => _idle.GetValueOrDefault(role);
 
     /// <summary>Who has no paid time left goes home; or everybody who was hired for a time.</summary>
     public void EndPaidHours(bool everybody)

@@ -171,8 +171,7 @@ sealed partial class Newcomer
     {
         var (team, design) = (Saves.Staff, Design.StaffInfo);
         int hired = team.Util_GetAllStaffKindCount(role, true, false);
-        int places = role == QVStaffType.QVKind.Cashier ? CityRecord.GlobalData.Counter_GetOpenedCount() : design.GetStaffMaxHireCount(role);
-        if (hired >= Math.Min(most, places) || design.UnlockConditionOf(role)?.IsUnlocked(Level) == false) return false;
+        if (hired >= Math.Min(most, ArchiveGlobalStaff.GetPlaceCount(role)) || design.UnlockConditionOf(role)?.IsUnlocked(Level) == false) return false;
         // Before he takes a second one he keeps enough for a trade that has nobody yet.
         int kept = hired > 0 && wanted.Any(static other => Saves.Staff.Util_GetAllStaffKindCount(other, true, false) == 0) ? design.PermanantHirePriceOf(role, 0) : 0;
         if (design.PermanantHirePriceOf(role, hired) + kept <= Wallet.Energy) return AskAbout(role, static dialog => dialog._btnHirePermanently!);

@@ -248,6 +248,18 @@ public sealed class StaffTests : GameTest
     }
 
     [Fact]
+    public void The_phone_says_before_the_player_pays_that_one_more_would_stand_about()
+    {
+        static bool Says(QVStaffType.QVKind role, string key) => QVPfUIOrderAppPageStaffStaffItem.NoteOn(role) == QVLocaleHandler.Instance.GetLocalizedString(key);
+        Do("piers 1");
+        Assert.False(Says(QVStaffType.QVKind.Fisher, "Hire_NeedsPier"));
+        Do("hire Fisher", "hire Cleaner");
+        Assert.True(Says(QVStaffType.QVKind.Fisher, "Hire_NeedsPier"));
+        Assert.False(Says(QVStaffType.QVKind.Cleaner, "Hire_NoWork"));
+        Assert.True(Comes(static () => Says(QVStaffType.QVKind.Cleaner, "Hire_NoWork"), 150));
+    }
+
+    [Fact]
     public void The_player_hears_once_and_in_time_that_somebody_leaves()
     {
         static string? Told() => Scenes.Find<QVPfUIEffectInformMessage>()?.Message;

@@ -31,8 +31,8 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
         };
     }
 
-    /// <summary>What they do, or what keeps them from it.</summary>
-    public static string NoteOn(QVStaffType.QVKind kind) => _TroubleOf(kind) ?? QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.KeyOfStaffRoleDescription(kind));
+    /// <summary>What they do, or what keeps them or one more from it.</summary>
+    public static string NoteOn(QVStaffType.QVKind kind) => _TroubleOf(kind) ?? _WhyNoMore(kind) ?? QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.KeyOfStaffRoleDescription(kind));
 
     /// <summary>There are too few of them, or the silo is full.</summary>
     static string? _TroubleOf(QVStaffType.QVKind kind)
@@ -46,6 +46,18 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
             || kind == QVStaffType.QVKind.Hauler && Stock.CountAwaitedHarvests() > hired) return texts.GetLocalizedString("Hire_GuestsWait");
         return kind == QVStaffType.QVKind.Hauler && Stock.FindStuckHarvest() is var goods && goods.HasValue()
             ? texts.GetLocalizedString(QVLocaleHandler.TextNotEnoughSpaceInSilo, texts.NameOfEntityType(goods)) : null;
+    }
+
+    /// <summary>Before the player pays for somebody who would stand about.</summary>
+    static string? _WhyNoMore(QVStaffType.QVKind kind)
+    {
+        // So much of a person's time is left that one more would find little to do.
+        const float Idle = 0.5f;
+        int hired = _HiredCount(kind);
+        string? why = hired >= Design.StaffInfo.GetStaffMaxHireCount(kind) ? null
+            : hired >= ArchiveGlobalStaff.GetPlaceCount(kind) ? kind == QVStaffType.QVKind.Cashier ? "Hire_NeedsCheckout" : "Hire_NeedsPier"
+            : hired > 0 && !IsGoal(kind) && Hub.Staff.CountIdle(kind) > Idle ? "Hire_NoWork" : null;
+        return why is null ? null : QVLocaleHandler.Instance.GetLocalizedString(why);
     }
 
     public void SetItemType(QVStaffType.QVKind kind)
@@ -73,7 +85,7 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
         _textStaffLevel!.SetParamString(Saves.Staff.GetStaffLevel(StaffRole));
         _textStaffCount!.SetParamString(hired, Design.StaffInfo.GetStaffMaxHireCount(StaffRole));
         // It still leads to the dialog, where they are trained.
-        _btnHire!.SetEnabled(hired < Design.StaffInfo.GetStaffMaxHireCount(StaffRole));
+        _btnHire!.SetEnabled(hired < Design.StaffInfo.GetStaffMaxHireCount(StaffRole) && _WhyNoMore(StaffRole) is null);
         _textUnlockCondition!.SetParamString(condition?.UnlockBusinessLevel ?? 0);
     }
 

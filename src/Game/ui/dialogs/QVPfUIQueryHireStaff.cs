@@ -69,10 +69,8 @@ public sealed class QVPfUIQueryHireStaff : Dialog
         int permanent = Team.Util_GetAllStaffKindCount(role, true, false), hired = Team.Util_GetAllStaffKindCount(role, true, true), most = design.GetStaffMaxHireCount(role);
         (_energyForPermanent, _energyForTemporary) = (design.PermanantHirePriceOf(role, permanent), design.TemporaryHirePriceOf(role, permanent));
         _textTitleParam?.SetParamString(new QVParamValue(QVLocaleHandler.KeyOfStaffRole(role), NeedTranslate: true));
-        int counters = CityRecord.GlobalData.Counter_GetOpenedCount();
-        bool lacksCounter = role == QVStaffType.QVKind.Cashier && hired >= counters && counters < QVInteractableType.CounterForStaff_GetAllTypes().Count;
-        bool canStay = permanent < hired;
-        _textStaffDescParam?.SetParamString(lacksCounter ? QVLocaleHandler.Instance.GetLocalizedString("Hire_NeedsCheckout") : QVPfUIOrderAppPageStaffStaffItem.NoteOn(role));
+        bool canStay = permanent < hired, hasPlace = hired < ArchiveGlobalStaff.GetPlaceCount(role);
+        _textStaffDescParam?.SetParamString(QVPfUIOrderAppPageStaffStaffItem.NoteOn(role));
         _textForGood?.Term = canStay ? "Hire_Stay" : "Hire_ForGood";
         _textForHoursParam?.SetParamString(design.HiringHoursForTemporary);
         _assignedStaffsByRole?.SetAssignedStaffInfo(most, Team.GetAllHiredStaff(role, true, true) ?? []);
@@ -83,8 +81,8 @@ public sealed class QVPfUIQueryHireStaff : Dialog
         _buttonAreaHireTemp?.SetActive(!isFree);
         _btnHireTempByEnergy?.MainTitle = _energyForTemporary.ToString(CultureInfo.InvariantCulture);
         _btnHirePermanently?.MainTitle = _energyForPermanent.ToString(CultureInfo.InvariantCulture);
-        foreach (var button in (ReadOnlySpan<QVPfUISimpleButton?>)[_btnHireFree, _btnHireTempByAD, _btnHireTempByEnergy]) button?.SetEnabled(hired < most && !lacksCounter);
-        _btnHirePermanently?.SetEnabled(canStay || hired < most && !lacksCounter);
+        foreach (var button in (ReadOnlySpan<QVPfUISimpleButton?>)[_btnHireFree, _btnHireTempByAD, _btnHireTempByEnergy]) button?.SetEnabled(hasPlace);
+        _btnHirePermanently?.SetEnabled(canStay || hasPlace);
 
         int next = Team.GetStaffLevel(role) + 1;
         _buttonAreaUpgrade?.SetActive(next <= design.Upgrade_GetMaxLevel(role));
