@@ -166,15 +166,15 @@ public sealed class SaleTests : GameTest
         QVEntityTypeContainer flour = QVFarmProcessedType.QVType.Flour;
         CityRecord.Silo_AddItem(flour, 20, false);
         Saves.Status.BusinessLevel_SetCurrentLevel(20, false);
-        static string Note() => QVPfUIOrderAppPageStaffStaffItem.NoteOn(QVStaffType.QVKind.Chef);
-        string usual = Note();
+        static bool Waits() => QVPfUIOrderAppPageStaffStaffItem.NoteOn(QVStaffType.QVKind.Chef) == QVLocaleHandler.Instance.GetLocalizedString("Hire_DishesWait");
+        Assert.False(Waits());
         Play(0.1f, "0 hire Chef\n0 order Bread\n0 order Bread");
-        Assert.NotEqual(usual, Note());
+        Assert.True(Waits());
         StepUpTo("MenuServeTable_Front");
         var row = Scenes.Find<QVPfUIMenuServeTableAppItemOneMenu>()!;
         Assert.Equal(Icons.Of(Icons.Sign.Clock), row._iconMissing!.Sprite);
         Frames(800, 1 / 20f);
-        Assert.Equal(usual, Note());
+        Assert.False(Waits());
     }
 
     [Fact]

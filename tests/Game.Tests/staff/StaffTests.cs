@@ -256,6 +256,10 @@ public sealed class StaffTests : GameTest
         Do("hire Fisher", "hire Cleaner");
         Assert.True(Says(QVStaffType.QVKind.Fisher, "Hire_NeedsPier"));
         Assert.False(Says(QVStaffType.QVKind.Cleaner, "Hire_NoWork"));
+        // The second one would wait for the only mill.
+        Assert.False(Says(QVStaffType.QVKind.FoodProcessingWorker, "Hire_NoWork"));
+        Do("hire FoodProcessingWorker");
+        Assert.True(Says(QVStaffType.QVKind.FoodProcessingWorker, "Hire_NoWork"));
         Assert.True(Comes(static () => Says(QVStaffType.QVKind.Cleaner, "Hire_NoWork"), 150));
     }
 

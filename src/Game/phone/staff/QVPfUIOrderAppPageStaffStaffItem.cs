@@ -51,12 +51,10 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
     /// <summary>Before the player pays for somebody who would stand about.</summary>
     static string? _WhyNoMore(QVStaffType.QVKind kind)
     {
-        // So much of a person's time is left that one more would find little to do.
-        const float Idle = 0.5f;
         int hired = _HiredCount(kind);
         string? why = hired >= Design.StaffInfo.GetStaffMaxHireCount(kind) ? null
             : hired >= ArchiveGlobalStaff.GetPlaceCount(kind) ? kind == QVStaffType.QVKind.Cashier ? "Hire_NeedsCheckout" : "Hire_NeedsPier"
-            : hired > 0 && !IsGoal(kind) && Hub.Staff.CountIdle(kind) > Idle ? "Hire_NoWork" : null;
+            : IsGoal(kind) || Hub.Staff.HasWorkForMore(kind) ? null : "Hire_NoWork";
         return why is null ? null : QVLocaleHandler.Instance.GetLocalizedString(why);
     }
 
