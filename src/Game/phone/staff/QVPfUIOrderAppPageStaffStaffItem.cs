@@ -37,15 +37,25 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
     /// <summary>There are too few of them, or the silo is full.</summary>
     static string? _TroubleOf(QVStaffType.QVKind kind)
     {
+        var texts = QVLocaleHandler.Instance;
+        if (_KeyOfShortage(kind) is { } shortage) return texts.GetLocalizedString(shortage);
+        return kind == QVStaffType.QVKind.Hauler && _HiredCount(kind) > 0 && Stock.FindStuckHarvest() is var goods && goods.HasValue()
+            ? texts.GetLocalizedString(QVLocaleHandler.TextNotEnoughSpaceInSilo, texts.NameOfEntityType(goods)) : null;
+    }
+
+    /// <summary>Guests wait for more of them.</summary>
+    static string? _KeyOfShortage(QVStaffType.QVKind kind)
+    {
         // Some always wait for a moment.
         const int OrdersAServer = 2;
-        var (texts, hired) = (QVLocaleHandler.Instance, _HiredCount(kind));
-        if (kind == QVStaffType.QVKind.Chef && CityRecord.Needs_HasTooFewCooks()) return texts.GetLocalizedString("Hire_DishesWait");
-        if (hired == 0) return null;
-        if (kind == QVStaffType.QVKind.Server && CityRecord.CustomerWaitingMenu.CountReady() > hired * OrdersAServer
-            || kind == QVStaffType.QVKind.Hauler && Stock.CountAwaitedHarvests() > hired) return texts.GetLocalizedString("Hire_GuestsWait");
-        return kind == QVStaffType.QVKind.Hauler && Stock.FindStuckHarvest() is var goods && goods.HasValue()
-            ? texts.GetLocalizedString(QVLocaleHandler.TextNotEnoughSpaceInSilo, texts.NameOfEntityType(goods)) : null;
+        int hired = _HiredCount(kind);
+        return kind switch
+        {
+            QVStaffType.QVKind.Chef when CityRecord.Needs_HasTooFewCooks() => "Hire_DishesWait",
+            QVStaffType.QVKind.Server when hired > 0 && CityRecord.CustomerWaitingMenu.CountReady() > hired * OrdersAServer => "Hire_GuestsWait",
+            QVStaffType.QVKind.Hauler when hired > 0 && Stock.CountAwaitedHarvests() > hired => "Hire_GuestsWait",
+            _ => null,
+        };
     }
 
     /// <summary>Before the player pays for somebody who would stand about.</summary>
@@ -54,7 +64,7 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
         int hired = _HiredCount(kind);
         string? why = hired >= Design.StaffInfo.GetStaffMaxHireCount(kind) ? null
             : hired >= ArchiveGlobalStaff.GetPlaceCount(kind) ? kind == QVStaffType.QVKind.Cashier ? "Hire_NeedsCheckout" : "Hire_NeedsPier"
-            : IsGoal(kind) || Hub.Staff.HasWorkForMore(kind) ? null : "Hire_NoWork";
+            : IsGoal(kind) || _KeyOfShortage(kind) is not null || Hub.Staff.HasWorkForMore(kind) ? null : "Hire_NoWork";
         return why is null ? null : QVLocaleHandler.Instance.GetLocalizedString(why);
     }
 
