@@ -161,6 +161,26 @@ public partial class QVPfFarmFieldBase
         return false;
     }
 
+    /// <summary>
+    /// Where nothing ever grew, there is room for something new: what the goals want to be planted, and what grows nowhere yet though it is
+    /// ordered, at hand or asked for by guests. The staff plant more of the old only where enough such fields are left.
+    /// </summary>
+    public bool IsKeptForOthers(QVEntityTypeContainer source)
+    {
+        if (_designatedFarmSourceType.HasValue()) return false;
+        var wanted = Design.TaskInfo.GetSourceToPlantNext(Saves.PlayerTask.GetCurrentWorkingTaskIndex(), EntityType);
+        if (source.FarmSourceType == wanted) return false;
+        int free = 0;
+        foreach (var field in Stock.FarmField_GetAll().Values)
+            if (field.EntityType == EntityType && !field.DesignatedFarmSource_Get().HasValue()) free++;
+        bool isNew = !Stock.GrowsAnywhere(source);
+        CityRecord.Needs_LookRound();
+        foreach (var type in QVFarmSourceType.GetAllTypes())
+            if (type != source.FarmSourceType && Design.EntityWrapper.CanBeAcceptedIn(type) == EntityType && !Stock.GrowsAnywhere(type)
+                && (type == wanted || !isNew && Stock.IsToBePlanted(type))) free--;
+        return free <= 0;
+    }
+
     /// <summary>The one kind that the field is meant for.</summary>
     public QVEntityTypeContainer DesignatedFarmSource_Get() => _designatedFarmSourceType;
 

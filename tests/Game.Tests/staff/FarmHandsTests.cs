@@ -226,6 +226,27 @@ public sealed class FarmHandsTests : GameTest
         Assert.Equal(takesOthers ? Source.Crops_Tomato : Source.Crops_Corn, bed.DesignatedFarmSource_Get().FarmSourceType);
     }
 
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(2, true)]
+    public void The_new_orchard_waits_for_the_tree_that_was_ordered_and_takes_no_second_old_one(int orchards, bool takesOld)
+    {
+        FarmGallery.Bed(Field.FarmField_Fruits, plot, Source.Fruits_Apple, 1, growth: 0.1f, water: 8);
+        var isNew = Enumerable.Range(0, orchards).Select(i => FarmGallery.Bed(Field.FarmField_Fruits, CityPlan.FarmZone(3 + i), Source.Fruits_Apple, 0, growth: 0, water: 0)).ToList();
+        foreach (var orchard in isNew)
+        {
+            orchard.DesignatedFarmSource_Set(default);
+            CityRecord.StockFarmProduce.DesignatedFarmSource_Set(orchard.EntityID, default, false);
+        }
+        HandsGallery.Put(Source.Fruits_Apple, 1, isNew[0].Position + new System.Numerics.Vector3(0, 0, -1.5f));
+        Hub.Order.AddNewOrder(Source.Fruits_Grape, 1, true, 1000);
+        Do("hire Farmer");
+        Frames((int)(100 / Step), Step);
+        Assert.Equal(takesOld ? 1 : 0, isNew.Sum(static orchard => orchard.FarmSource_GetCount()));
+        Do("deliver");
+        Comes(() => isNew.Exists(static orchard => orchard.DesignatedFarmSource_Get() == Source.Fruits_Grape), 90, "nobody plants the vine");
+    }
+
     static QVPfContainerBoxBase Crate(QVFarmProduceType.QVType goods, System.Numerics.Vector3 place)
     {
         var (box, boxes) = (Stock.CreateEmptyContainerBox(QVEntityTypeContainerUtility.GetDeliveryBoxType(goods), place, System.Numerics.Quaternion.Identity)!, CityRecord.StockContainerBox);

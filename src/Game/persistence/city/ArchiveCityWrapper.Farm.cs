@@ -40,12 +40,13 @@ public sealed partial class ArchiveCityWrapper
             && (status == QVFarmFieldStatus.QVType.Crop_Growing || _HoldsOnlyHarvest(status)))
         && StockFarmProduce.FarmSource_GetCurrentCount(farmField!.EntityID) is > 0 and var count && count < farmField.FarmSource_GetMaximumCount();
 
-    /// <summary>The staff member may carry what is in the box, and the field takes it, if need be instead of what grew there last.</summary>
+    /// <summary>The staff member may carry what is in the box, and the field takes it, if need be instead of what grew there last, unless it is kept for something new.</summary>
     public bool Util_CanStaffPlaceFarmSourceNow(QVStaffType.QVKind role, QVPfContainerBoxBase? box, QVPfFarmFieldBase? targetField) =>
         box is not null && box.PeekItemTypeInBox() is var source && QVStaffType.CanStaffPickUpFarmSourceBox(role, source.FarmSourceType)
         && (Util_CanStartPlaceFarmSourceInFieldNow(targetField, source) || Util_CanContinuePlaceFarmSourceInFieldNow(targetField, source)
             || _IsOpenTo(targetField, source) && targetField!.TakesInstead(source)
-                && QVFarmFieldStatus.CanFarmSourcePlacedOn(StockFarmProduce.FarmField_GetStatus(targetField.EntityID)));
+                && QVFarmFieldStatus.CanFarmSourcePlacedOn(StockFarmProduce.FarmField_GetStatus(targetField.EntityID)))
+        && !targetField!.IsKeptForOthers(source);
 
     // It may lie there for days while the silo is full: that is no reason to leave the ground bare.
     static bool _HoldsOnlyHarvest(QVFarmFieldStatus.QVType status) => status == QVFarmFieldStatus.QVType.Crop_ReadyToCollect;
