@@ -388,6 +388,28 @@ public sealed partial class QVGameManagerStock
         }
     }
 
+    /// <summary>
+    /// What fills all fields that soon give nothing more, in boxes, as far as the money goes: first what orders wait for, then what is scarcest.
+    /// </summary>
+    public List<(QVEntityTypeContainer Source, int Boxes)> ListSuppliesToOrder()
+    {
+        CityRecord.Needs_LookRound();
+        float money = Wallet.Money;
+        List<(QVEntityTypeContainer, int)> supplies = [];
+        foreach (var fields in _farmFieldRefCache.Values.Where(static field => _CanBeUsed(field) && field.SoonLacksItsSource()).GroupBy(static field => field.DesignatedFarmSource_Get())
+            .OrderBy(fields => _NeedOf(Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(fields.Key))))
+        {
+            var source = fields.Key;
+            float price = QVEntityTypeContainerUtility.GetBoxPrice(source);
+            int places = fields.Sum(field => field is QVPfFarmFieldAnimal ? field.RoomFor(source) : field.FarmSource_GetMaximumCount());
+            int boxes = (int)Math.Min(MathF.Ceiling((float)places / QVEntityTypeContainerUtility.GetUnitCountInBoxFor(source)), money / MathF.Max(price, 1));
+            if (boxes <= 0) continue;
+            supplies.Add((source, boxes));
+            money -= boxes * price;
+        }
+        return supplies;
+    }
+
     /// <summary>An order lacks it, and none is on its way.</summary>
     public bool IsAwaited(QVFarmProduceType.QVType produce)
     {

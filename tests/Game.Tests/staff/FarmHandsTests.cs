@@ -247,6 +247,23 @@ public sealed class FarmHandsTests : GameTest
         Comes(() => isNew.Exists(static orchard => orchard.DesignatedFarmSource_Get() == Source.Fruits_Grape), 90, "nobody plants the vine");
     }
 
+    /// <summary>By the money that he has, and only what he has not ordered yet.</summary>
+    [Theory]
+    [InlineData(1000, 2, 2)]
+    [InlineData(30, 1, 1)]
+    [InlineData(1, 0, 0)]
+    public void One_press_orders_for_all_beds_that_run_out(float money, int kinds, int boxes)
+    {
+        Stock.FarmField_GetAll().Values.Single().IsRelocating = true;
+        foreach (var (zone, seeds) in (ReadOnlySpan<(int, Source)>)[(3, Source.Crops_Corn), (4, Source.Crops_Tomato)])
+            FarmGallery.Bed(Field.FarmField_Crop, CityPlan.FarmZone(zone), seeds, 0, growth: 0, water: 0).DesignatedFarmSource_Set(seeds);
+        Wallet.ChangeMoney(money - Wallet.Money);
+        var supplies = Stock.ListSuppliesToOrder();
+        Assert.Equal((kinds, boxes), (supplies.Count, supplies.Sum(static supply => supply.Boxes)));
+        foreach (var (source, count) in supplies) Hub.Order.AddNewOrder(source, count);
+        Assert.Equal(2 - kinds, Stock.FarmField_GetAll().Values.Count(static bed => !bed.IsRelocating && bed.SoonLacksItsSource()));
+    }
+
     static QVPfContainerBoxBase Crate(QVFarmProduceType.QVType goods, System.Numerics.Vector3 place)
     {
         var (box, boxes) = (Stock.CreateEmptyContainerBox(QVEntityTypeContainerUtility.GetDeliveryBoxType(goods), place, System.Numerics.Quaternion.Identity)!, CityRecord.StockContainerBox);

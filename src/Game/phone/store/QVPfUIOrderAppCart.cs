@@ -16,11 +16,14 @@ public sealed class QVPfUIOrderAppCart : Component
     public RecyclingList? _listCart;
     public Label? _textTotalUnitCount, _textTotalPrice;
     public QVPfUISimpleButton? _btnBuy, _btnRemoveAll;
+    /// <summary>Puts in at once what the fields run out of.</summary>
+    public QVPfUISimpleButton? _btnSupplies;
     /// <summary>Shown while there is nothing in it.</summary>
     public SceneObject? _rootEmpty;
 
     readonly List<QVCartItemData> _cartItems = [];
     AppCardList<QVPfUIOrderAppInventoryCartItem, QVCartItemData>? _lines;
+    List<(QVEntityTypeContainer Source, int Boxes)> _supplies = [];
     float _shownPrice;
 
     public Action<QVPfUIOrderAppCart>? OnCartChanged { get; set; }
@@ -38,6 +41,7 @@ public sealed class QVPfUIOrderAppCart : Component
     {
         _btnBuy!.OnButtonClicked = _ => _OnButtonBuy();
         _btnRemoveAll!.OnButtonClicked = _ => _OnButtonRemoveAll();
+        _btnSupplies!.OnButtonClicked = _ => _OnButtonSupplies();
         _lines = new(_listCart!, AppCardRows.Cart, (line, item) =>
         {
             line.OnButtonMinus = type => _Change(type, -1);
@@ -46,6 +50,23 @@ public sealed class QVPfUIOrderAppCart : Component
             line.SetCartItemData(item.InventoryItemType, item.ItemCount);
         });
         _ShowSummary();
+    }
+
+    protected override void OnEnable() => _OfferSupplies();
+
+    void _OfferSupplies()
+    {
+        _supplies = _cartItems.Count == 0 ? Stock.ListSuppliesToOrder() : [];
+        var texts = QVLocaleHandler.Instance;
+        _btnSupplies!.Object.SetActive(_supplies.Count > 0);
+        _btnSupplies.MainTitle = texts.GetLocalizedString(GoalDetour.Order, texts.Listed(_supplies.Select(supply => texts.NameOfEntityType(supply.Source))));
+    }
+
+    void _OnButtonSupplies()
+    {
+        Audio.PlaySfxAddedToCart();
+        foreach (var (source, boxes) in _supplies) _cartItems.Add(new(source, boxes));
+        _ProcessCartChanged();
     }
 
     public bool HasItemInCart(QVEntityTypeContainer type) => GetTotalCountInCart(type) > 0;
@@ -91,6 +112,7 @@ public sealed class QVPfUIOrderAppCart : Component
         // No line moves away from under the pointer.
         _lines!.Show(_cartItems);
         _ShowSummary();
+        _OfferSupplies();
         OnCartChanged?.Invoke(this);
     }
 

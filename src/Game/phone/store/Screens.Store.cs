@@ -77,13 +77,15 @@ static partial class Screens
         var empty = cart.Over("_rootEmpty", 30, 166, 30, 84);
         empty.Icon("Cart", Look.Middle, new(0, 50), 150, Icons.Of(Icons.Sign.Cart)).Colour = Colour.Black.WithCover(0.08f);
         empty.Write("Text", Look.Middle, new(0, -60), new(340, 80), 28, Look.PaleInk).Wrapped().Key("App_CartEmpty");
+        var supplies = empty.Button("_btnSupplies", Look.Buy, Look.Bottom, new(0, 12), new(340, 104), fontSize: 28, hasTitle: true);
+        supplies._textMainTitle!.Wrapped();
         cart.Write("Caption", Look.BottomLeft, new(24, 104), new(150, 50), 28, Look.SoftInk).Key("TextTotalSum");
         var price = cart.Write("_textTotalPrice", Look.BottomRight, new(-24, 100), new(200, 58), 48, Look.Ink);
         var buy = cart.Button("_btnBuy", Look.Go, Look.Bottom, new(0, 16), new(CartWidth - 36, 78), "Common_Buy", fontSize: 42);
         return cart.Add<QVPfUIOrderAppCart>(it =>
         {
             (it._listCart, it._textTotalUnitCount, it._textTotalPrice, it._rootEmpty) = (list, count, price, empty);
-            (it._btnBuy, it._btnRemoveAll) = (buy, clear);
+            (it._btnBuy, it._btnRemoveAll, it._btnSupplies) = (buy, clear, supplies);
         });
     }
 
