@@ -14,7 +14,7 @@ public sealed partial class QVPfCharacterPlayer
     const float _aimSlack = 1, _gridSlack = 0.45f;
     // Metres from him to what he puts up: his eye must not get into it.
     const float _roomForPlayer = 0.75f;
-    // No bed leaves a strip at the rim of its plot that is too narrow for another.
+    // No bed, pen or silo leaves a strip at the rim of its plot that is too narrow for a bed.
     const float _narrowestBed = 1;
 
     static readonly Vector3[] _placesNearby = _PlacesEvery(QVPfInstallableArea.SnapStep), _placesBetween = _PlacesEvery(0.05f);
@@ -63,7 +63,8 @@ public sealed partial class QVPfCharacterPlayer
         var inside = area.MoveInside(spot, halfSize);
         QVPfInteractableObjectBase? nearest = null;
         bool closesWay = false;
-        float gap = thing is QVPfFarmFieldBase ? _narrowestBed : 0;
+        var type = thing.EntityType.InteractableType;
+        float gap = QVInteractableType.BelongsOnFarm(type) && !QVInteractableType.IsTypeSprinkler(type) ? _narrowestBed : 0;
         area.LookRound(Object.Position);
         if (PutAt(gap > 0 ? area.MoveToRim(spot, halfSize, gap) : spot)) return true;
         foreach (var way in _placesNearby)
