@@ -140,6 +140,11 @@ public sealed partial class QVPfCharacterPlayer
     {
         if (_playerInteractables.CurrentHoldingBox is not { } box) return false;
         if (thing is QVPfZoneBase plot && !TypeToPlace.HasValue() && (plot.IsPurchased() || box.PeekItemTypeInBox().FarmSourceType != 0)) return false;
+        return _KeepsHandsFrom(box, thing);
+    }
+
+    bool _KeepsHandsFrom(QVPfContainerBoxBase box, QVPfEntityBase thing)
+    {
         return Offers(thing.GetActionMenusForAimingTarget(_vrToolBox, null)) && !Offers(thing.GetActionMenusForAimingTarget(_vrToolBox, box)) && !Offers(box.GetActionMenusForHolding(thing));
 
         static bool Offers(ActionMenus? actions) =>

@@ -49,6 +49,20 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
     }
 
     [Fact]
+    public void Who_wants_land_with_seeds_in_his_hands_is_told_to_put_them_down()
+    {
+        var city = Scenes.Find<QVPfCity>()!;
+        QVGameManager.Instance!.City_Register(city);
+        city.FarmZone_Get(QVInteractableType.QVType.FarmZone_1)!.SetPurchased(true);
+        var plot = city.FarmZone_Get(QVInteractableType.QVType.FarmZone_2)!;
+        Player.Take(HandsGallery.Put(QVFarmSourceType.QVType.Crops_Wheat, 4, Player.GetPosition()));
+        Player._HandleActionMenu_BoxOpen();
+        Aim(plot.Position - new Vector3(0, 0, 1.5f), plot.Position + new Vector3(0, 0, 0.5f));
+        Play(0.5, 60, "0 key E down\n0.1 key E up");
+        Assert.Equal(QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.WhatToDoHandsFull), Scenes.Find<QVPfUIEffectInformMessage>()?.Message);
+    }
+
+    [Fact]
     public void Who_looks_far_over_the_land_under_his_feet_is_not_told_to_step_closer()
     {
         var plot = Scenes.Find<QVPfCity>()!.FarmZone_Get(QVInteractableType.QVType.FarmZone_1)!;
