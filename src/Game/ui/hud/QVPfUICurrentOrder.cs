@@ -52,7 +52,9 @@ public sealed class QVPfUICurrentOrder : BehaviourProperty
         int seconds = (int)Math.Ceiling(remained), price = _PriceOf(order);
         var goods = order.OrderItems[Math.Min(order.OrderProcessedCount, order.OrderItems.Count - 1)];
         if (goods != _shownGoods) _iconBox!.Sprite = Icons.Of(QVEntityTypeContainerUtility.GetDeliveryBoxType(_shownGoods = goods));
-        if (seconds != _shownSeconds) _textRemainedTime!.Text = AfxGlobal.TimeToString(_shownSeconds = seconds, false, true);
+        // Now the boxes come down, one a second.
+        if (seconds != _shownSeconds)
+            _textRemainedTime!.Text = (_shownSeconds = seconds) > 0 ? AfxGlobal.TimeToString(seconds, false, true) : QVLocaleHandler.Instance.GetLocalizedString("Delivery_Arriving");
         if (price != _shownPrice) _btnSpeedUp!.MainTitle = (_shownPrice = price).ToString(CultureInfo.InvariantCulture);
     }
 
