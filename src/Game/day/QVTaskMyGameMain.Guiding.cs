@@ -17,7 +17,8 @@ public sealed partial class QVTaskMyGameMain
     /// When it leads elsewhere, since the store needs something else first, the player reads why.
     /// </summary>
     readonly record struct Lead(SceneObject? Arrow, SceneObject? View, SceneObject? Way, QVPfEntityBase? Entity,
-        QVDirectionType.QVDirection Direction = QVDirectionType.QVDirection.Down, float Above = 0, bool IsInPhone = false, GoalDetour Detour = default)
+        QVDirectionType.QVDirection Direction = QVDirectionType.QVDirection.Down, float Above = 0, bool IsInPhone = false, GoalDetour Detour = default,
+        QVActionMenuType.QVType Deed = default)
     {
         public QVEntityTypeContainer ToOrder => IsInPhone ? Detour.Goods : default;
     }
@@ -134,6 +135,7 @@ public sealed partial class QVTaskMyGameMain
         _uiTargetIndicator = Pool.PopupObject<QVPfUITargetIndicator>(Key.QVPfUITargetIndicator, Object);
         _uiTargetIndicator?.SetTarget(lead.Arrow);
         _uiTargetIndicator?.SetTargetOffset(offset);
+        _uiTargetIndicator?.SetSign(_mainCharacter!.GetSignOf(lead.Entity, lead.Deed));
         _targetIndicator = Pool.PopupObject<QVPfTargetIndicator>(Key.QVPfTargetIndicator, Object);
         if (_targetIndicator is null) return;
         _targetIndicator.Position = lead.Arrow!.Position + offset;
@@ -230,7 +232,7 @@ public sealed partial class QVTaskMyGameMain
                     ? stock.Util_FindBest_FishingBasket_CollectFarmProduce(from, first)
                     : stock.Util_FindBest_FarmField_CollectFarmProduce(from, first) ?? stock.FindFieldGrowing(from, first.FarmProduceType));
             case Task_Milking:
-                return stock.Util_FindBest_FarmField_Milking(from, out var cow) is { } pen ? ToAnimal(pen, cow)
+                return stock.Util_FindBest_FarmField_Milking(from, out var cow) is { } pen ? ToAnimal(pen, cow, QVActionMenuType.QVType.Farm_Animal_Cow_Milking)
                     : To(stock.FindFieldGrowing(from, QVFarmProduceType.QVType.Dairy_Milk));
             // Until one has grown up there is other work.
             case Task_Slaughter: return stock.Util_FindBest_FarmField_Slaughter(from, first, out var animal) is { } yard ? ToAnimal(yard, animal) : ToWork();
@@ -243,7 +245,10 @@ public sealed partial class QVTaskMyGameMain
             case Task_Fishing:
                 // His fishers have filled all baskets.
                 if (stock.Util_FindBest_FishingPoint_Fishing(from) is not { } pier)
-                    return To(stock.Util_FindBest_FishingBasket_CollectFarmProduce(from, QVFarmProduceType.QVType.Fish_Random));
+                    return To(stock.Util_FindBest_FishingBasket_CollectFarmProduce(from, QVFarmProduceType.QVType.Fish_Random)) with
+                    {
+                        Detour = new(nameof(Task_CollectFarmProduce), QVFarmProduceType.QVType.Fish_Random),
+                    };
                 var edge = pier.Occupier_GetStaffPoint(QVStaffPointType.Working);
                 return new(pier.GetIndicatorPoint(), pier.Object, edge, pier, pier.GetIndicatorDirection());
 
@@ -327,9 +332,9 @@ public sealed partial class QVTaskMyGameMain
         Lead ToRoomOn(QVPfZoneFarm? plot, QVEntityTypeContainer type) =>
             plot?.GetTaskGuidePathPointFor(type, from) is { } place ? new(place, place, place, plot) : default;
 
-        static Lead ToAnimal(QVPfFarmFieldBase? field, QVPfFarmSourceAnimalBase? animal) =>
+        static Lead ToAnimal(QVPfFarmFieldBase? field, QVPfFarmSourceAnimalBase? animal, QVActionMenuType.QVType deed = QVActionMenuType.QVType.Farm_Animal_Slaughter) =>
             field is not null && animal is not null
-                ? new(animal.GetIndicatorPoint(), field.Object, field.Object, field, animal.GetIndicatorDirection()) : default;
+                ? new(animal.GetIndicatorPoint(), field.Object, field.Object, field, animal.GetIndicatorDirection(), Deed: deed) : default;
 
         // What was planted or put up elsewhere has to be ordered once more.
         Lead ToBoxOf(QVEntityTypeContainer contents) => stock.ContainerBox_FindWithContentsType(contents) is { } found ? To(found) with { Above = AboveBoxes }

@@ -8,8 +8,9 @@ public sealed class QVPfUITargetIndicator : QVObjectPoolItemBase
 {
     const float Following = 8;
 
-    /// <summary>The arrow stands on its tip and points to the right; the mark in it stays upright.</summary>
-    public SceneObject? _pivot, _arrowImage, _imageExclamation;
+    /// <summary>The arrow stands on its tip and points to the right; the mark in it stays upright, and so does what it calls him for behind it.</summary>
+    public SceneObject? _pivot, _arrowImage, _imageExclamation, _rootSign;
+    public Image? _iconSign;
     public float _gap = 32;
 
     SceneObject? _target;
@@ -20,7 +21,18 @@ public sealed class QVPfUITargetIndicator : QVObjectPoolItemBase
     public bool IsPlacing { get; set; }
     public void SetTargetOffset(Vector3 offset) => _targetOffset = offset;
 
-    protected override void OnCreate() => _arrowImage!.SetActive(false);
+    /// <summary>What there is to do, so that he knows before he walks there.</summary>
+    public void SetSign(Sprite? sign)
+    {
+        _rootSign!.SetActive(sign is not null);
+        _iconSign!.Sprite = sign;
+    }
+
+    protected override void OnCreate()
+    {
+        _arrowImage!.SetActive(false);
+        SetSign(null);
+    }
 
     // By now the camera has moved.
     protected override void OnLateFrame()
@@ -29,7 +41,7 @@ public sealed class QVPfUITargetIndicator : QVObjectPoolItemBase
         bool wasShown = _arrowImage!.IsSwitchedOn, hasTarget = _target.IsAlive() && _target.IsActive;
         _arrowImage.SetActive(hasTarget && PlaceOf(camera.ToScreen(_target!.Position + _targetOffset), new(Screen.Width, Screen.Height), _gap) is { } place
             && _Follow(place, wasShown ? MyHelper.DampenFactor(Following, Time.Delta) : 1));
-        _imageExclamation!.Rotation = Quaternion.Identity;
+        _imageExclamation!.Rotation = _rootSign!.Rotation = Quaternion.Identity;
     }
 
     bool _Follow((Vector2 At, float Degrees) place, float part)
@@ -80,6 +92,7 @@ public sealed class QVPfUITargetIndicator : QVObjectPoolItemBase
     {
         (_target, _targetOffset) = (null, Vector3.Zero);
         _arrowImage!.SetActive(false);
+        SetSign(null);
         ShowObject(true);
     }
 }

@@ -27,6 +27,21 @@ public sealed partial class QVPfCharacterPlayer
     (Act Action, QVActionMenuTypeParam Param) _FirstHandAction =>
         QVActionMenuType.FindFirstActionForActionButton(_GetActionMenusForCurrentPlayerStatus(), QVActionMenuType.QVActionButtonKind.FirstHand);
 
+    /// <summary>What its button will show when he gets there; where that is only a hand, the thing itself.</summary>
+    /// <param name="deed">What he is called for; none leaves it to the thing.</param>
+    public Sprite? GetSignOf(QVPfEntityBase? thing, Act deed)
+    {
+        if (thing is null) return null;
+        var held = _playerInteractables.CurrentHoldingBox;
+        (Act Action, QVActionMenuTypeParam Param) there = (deed, default);
+        if (deed == Act.None) there = First(held?.GetActionMenusForHolding(thing));
+        if (there.Action == Act.None) there = First(thing.GetActionMenusForAimingTarget(_vrToolBox, held));
+        var sign = Managers.Instance!.Sprites.IconOfToolForActionMenuType(there.Action, there.Param);
+        return sign is null || sign == Icons.Of(Icons.Sign.Hand) ? Icons.Of(thing.EntityType) : sign;
+
+        static (Act, QVActionMenuTypeParam) First(ActionMenus? actions) => QVActionMenuType.FindFirstActionForActionButton(actions, QVActionMenuType.QVActionButtonKind.FirstHand);
+    }
+
     /// <summary>Shows the buttons anew after something has changed.</summary>
     public void RefreshActionMenusForExplorer()
     {

@@ -51,6 +51,17 @@ public sealed class OrderWayTests : GameTest
     }
 
     [Fact]
+    public void Who_is_called_to_a_full_basket_reads_so_and_sees_it_at_the_border()
+    {
+        Do("piers 1", "task 104");
+        var pier = Hub.City!.FishingZone_Get(QVInteractableType.QVType.FishingZone_1)!;
+        while (pier.FishBasket_TryToCatch(QVFarmProduceType.QVType.Fish_SeaBream, Saves.ID.GetNextCommonID(), default, 0, 0)) { }
+        Frames(150);
+        Assert.Equal(Icons.Of(Icons.Sign.CollectFish), Scenes.Find<QVPfUITargetIndicator>()!._iconSign!.Sprite);
+        Assert.Equal(new GoalDetour(nameof(QVTaskType.QVType.Task_CollectFarmProduce), QVFarmProduceType.QVType.Fish_Random).Text, Scenes.Find<QVPfUINextTask>()!._textDetour!.Text);
+    }
+
+    [Fact]
     public void A_recipe_names_all_that_the_store_has_to_get_for_it()
     {
         QVEntityTypeContainer egg = QVMenuType.QVType.FriedEgg, pan = QVInteractableType.QVType.Cooker_Pan;
