@@ -12,7 +12,7 @@ public sealed class QVPfUIMenuServeTableAppItem : QVObjectPoolItemBase
     public SceneObject? _pivot, _posCenter, _parentItems;
     public Image? _imgFrame;
     public Fade? _fade, _fadeServe;
-    public Label? _textOrderID;
+    public Label? _textOrderID, _textMissing;
     public QVPfUISimpleButton? _btnServe;
 
     readonly Dictionary<QVMenuType.QVType, int> _orderedMenus = [];
@@ -86,10 +86,26 @@ public sealed class QVPfUIMenuServeTableAppItem : QVObjectPoolItemBase
     /// <summary>A dish is cooked on while nobody touches anything, so this is looked at now and then.</summary>
     public void ShowWhatIsMissing()
     {
+        _textMissing?.Text = "";
         if (HasAllMenu) return;
         CityRecord.Needs_LookRound();
         foreach (var row in _allOrderedMenus)
             if (!row.IsChecked) row.ShowWhatIsMissing(OrderID);
+        if (_btnServe?.Object.IsSwitchedOn == false) _textMissing?.Text = _TellWhatIsMissing();
+    }
+
+    /// <summary>What the player has to get first, down to the plot for the tree, or the ingredient that is to be fetched.</summary>
+    string _TellWhatIsMissing()
+    {
+        var texts = QVLocaleHandler.Instance;
+        foreach (var row in _allOrderedMenus)
+        {
+            if (row.IsChecked || CityRecord.Needs_StageOf(OrderID, row.MenuType, out var ingredient) != ArchiveCityWrapper.DishStage.Ingredient) continue;
+            return Stock.ListMissingFor(row.MenuType) is { Count: > 0 } missing
+                ? texts.GetLocalizedString(GoalDetour.StillMissing, texts.Listed(missing.Select(texts.NameOfEntityType)))
+                : new GoalDetour(GoalDetour.StoreNeeds, ingredient).Text!;
+        }
+        return "";
     }
 
     public SceneObject GetCenterPoint() => _posCenter ?? Object;

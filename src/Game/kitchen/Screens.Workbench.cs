@@ -100,6 +100,7 @@ static partial class Screens
         {
             (it._imgIcon, it._imgLock) = (icon, card.Icon("_imgLock", Look.Top, new(36, -4), 46, Icons.Lock));
             it._imgLock.Colour = Look.Ink;
+            (it._rootMissing, _, it._iconMissing) = card.MissingMark(Look.Top, new(40, -4));
             it._textName = root.Name("_textName", 52, Look.Ink).Wrapped(0.85f).Object.Get<QVLocalizeWithParam>();
             it._posIngredientListDialog = root.Area("_posIngredientListDialog", Look.Top, new(0, 18), default);
         });

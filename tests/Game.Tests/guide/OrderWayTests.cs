@@ -50,6 +50,21 @@ public sealed class OrderWayTests : GameTest
         Assert.Equal(QVFarmSourceType.QVType.Fruits_Apple, AppGoal.GoodsToOrder.FarmSourceType);
     }
 
+    [Theory]
+    [InlineData(false, GoalDetour.StillMissing)]
+    [InlineData(true, GoalDetour.StoreNeeds)]
+    public void The_list_of_orders_says_what_the_juice_waits_for(bool hasTree, string why)
+    {
+        if (hasTree) FarmGallery.Bed(QVInteractableType.QVType.FarmField_Fruits, CityPlan.FarmZone(3), QVFarmSourceType.QVType.Fruits_Apple, 2, growth: 0.5f, water: 9);
+        Do("buy Cooker_Juicer 1", "deliver", "order Juice_Apple");
+        Scenes.Find<QVPfUIMenuPlaying>()!.OnButtonCustomerOrder!();
+        Frames(70);
+        var texts = QVLocaleHandler.Instance;
+        string told = Scenes.Find<QVPfUIDialogCustomerOrderItemList>()!._itemList[0]._textMissing!.Text;
+        Assert.StartsWith(texts.GetLocalizedString(why, ""), told);
+        Assert.Contains(texts.NameOfEntityType(QVFarmSourceType.QVType.Fruits_Apple), told);
+    }
+
     [Fact]
     public void Who_is_called_to_a_full_basket_reads_so_and_sees_it_at_the_border()
     {
