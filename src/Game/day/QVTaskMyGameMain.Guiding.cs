@@ -259,7 +259,7 @@ public sealed partial class QVTaskMyGameMain
             case Task_ProcessProcessingUnit:
                 return To(stock.Util_FindBest_ToProcessInProcessingUnit(from, first, second) ?? NextStepTo(second), atWork: true);
             // Nothing more fits until somebody is served.
-            case Task_CollectProcessingUnit when second.MenuType != 0 && stock.ServingStation_IsFull: return To(NextToServe(from), atWork: true);
+            case Task_CollectProcessingUnit when second.MenuType != 0 && !stock.HasRoomFor(second): return To(NextToServe(from), atWork: true);
             case Task_CollectProcessingUnit: return To(NextStepTo(second), atWork: true);
 
             case Task_CheckoutCustomer or Task_ServeCustomer when IsNobodyComing(): return ToWork();
@@ -303,7 +303,7 @@ public sealed partial class QVTaskMyGameMain
             if (!_WaitingMenu.TryGetMissingMenu(out var missing))
                 return stock.Counter_Get(QVInteractableType.QVType.Counter_FrontDesk1) is { } till && !till.Occupier_IsOccupiedByStaff(QVStaffPointType.Working)
                     ? till : stock.MenuServeTable_FindBest(from);
-            return (missing == default ? null : stock.ServingStation_FindToClear(from) ?? NextStepTo(missing)) ?? stock.MenuServeTable_FindBest(from);
+            return (missing == default ? null : NextStepTo(missing)) ?? stock.MenuServeTable_FindBest(from);
         }
 
         Lead ToEmpty(QVPfContainerBoxBase box)

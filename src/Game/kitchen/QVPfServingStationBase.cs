@@ -5,10 +5,7 @@ namespace Game;
 /// <summary>Shows the first dishes of its pantry.</summary>
 public class QVPfServingStationBase : QVPfInstallableObjectBase
 {
-    const float HandSeconds = 6;
-
     QVPfServingStationPoint[] _servingStationPoints = [];
-    QVPfUITutorialTap? _hand;
 
     protected override void _SetUp()
     {
@@ -39,25 +36,11 @@ public class QVPfServingStationBase : QVPfInstallableObjectBase
     public override ActionMenus? GetActionMenusForAimingTarget(QVPfVRToolBox? VRToolBox, QVPfContainerBoxBase? holdingBox) =>
         FindDishInTheWay()?.GetActionMenusForAimingTarget(VRToolBox, holdingBox);
 
-    /// <summary>A hand shows the dish to throw away.</summary>
-    public override void TryToShowTutorialHandForClick()
-    {
-        if (_hand.IsAlive() || FindDishInTheWay() is not { } dish) return;
-        _hand = Pool.PopupObject<QVPfUITutorialTap>(QVObjectPoolItemType.QVPfUITutorialTap, null);
-        _hand?.SetTapTarget(dish.Object);
-        _hand?._autoDestroyTime = HandSeconds;
-        _hand?.StartTutorial(0);
-        QVPfUIWhatToDo.Instance?.ShowWhatToDo(QVLocaleHandler.Instance.GetLocalizedString("WhatToDoThrowAway"));
-    }
-
-    /// <summary>When nothing more fits and no order can be handed out: the one that the waiting orders need least.</summary>
+    /// <summary>When nothing more fits: one that nobody has ordered.</summary>
     public QVPfMenuObjectBase? FindDishInTheWay()
     {
         if (!Stock.ServingStation_IsFull) return null;
-        var orders = CityRecord.CustomerWaitingMenu;
-        if (!orders.TryGetMissingMenu(out var missing) || missing == QVMenuType.QVType.None) return null;
-        var wanted = orders.ShareOut().SelectMany(static order => order.OrderedMenu).ToList();
-        return _servingStationPoints.Select(static point => point.Dish).OfType<QVPfMenuObjectBase>().MaxBy(dish =>
-            CityRecord.Pantry_GetMenuQuantityTotal(dish.EntityType.MenuType) - wanted.Count(menu => menu == dish.EntityType.MenuType));
+        QVEntityTypeContainer spare = CityRecord.CustomerWaitingMenu.FindSpare();
+        return Array.Find(_servingStationPoints, point => point.Dish?.EntityType == spare)?.Dish;
     }
 }

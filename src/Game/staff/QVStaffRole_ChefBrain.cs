@@ -42,7 +42,7 @@ public sealed class QVStaffRole_ChefBrain : QVStaffRole_ProcessingWorkerBrainBas
     protected override void _TakeStock()
     {
         _planned = _FillPlannedMenus();
-        _FillMissing(_FreePlaces, _CanMake);
+        _FillMissing(CityRecord.CustomerWaitingMenu.CountRoom(), _CanMake);
         _isAnyShort = false;
         foreach (var (menu, _) in _missing) _isAnyShort |= _WhoLacks(menu, _plannedMenus.GetValueOrDefault(menu)) != NobodyWaits;
     }
@@ -50,9 +50,8 @@ public sealed class QVStaffRole_ChefBrain : QVStaffRole_ProcessingWorkerBrainBas
     /// <summary>What nobody waits for stays in the cooker while the serving stations are nearly full.</summary>
     protected override ulong? _TurnToCollect(QVEntityTypeContainer output)
     {
-        int free = _FreePlaces;
         ulong turn = _WhoLacks(output.MenuType, 0);
-        return free > 0 && (turn != NobodyWaits || free > EmptySlotsToCollectAhead) ? turn : null;
+        return turn != NobodyWaits || _FreePlaces > EmptySlotsToCollectAhead ? turn : null;
     }
 
     protected override ulong? _TurnToMake(QVEntityTypeContainer output)
@@ -90,7 +89,7 @@ public sealed class QVStaffRole_ChefBrain : QVStaffRole_ProcessingWorkerBrainBas
                 if (CityRecord.Silo_Lacks(recipe[i])) return recipe[i].EntityType;
             uncooked++;
         }
-        return uncooked > _FreePlaces ? QVInteractableType.QVType.ServingStation_ServingStation : default(QVEntityTypeContainer);
+        return uncooked > CityRecord.CustomerWaitingMenu.CountRoom() ? QVInteractableType.QVType.ServingStation_ServingStation : default(QVEntityTypeContainer);
     }
 
     static int _FreePlaces => Stock.ServingStation_Util_GetMaxCountForAllServingStation() - CityRecord.Pantry_GetAllMenuQuantityTotal();

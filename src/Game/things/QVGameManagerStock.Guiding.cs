@@ -225,7 +225,7 @@ public sealed partial class QVGameManagerStock
         return nearest.Best;
     }
 
-    /// <summary>A machine that holds it finished, when there is room for it.</summary>
+    /// <summary>A machine that holds it finished, when there is room for it. A dish that had to make way lies in any cooker.</summary>
     public QVPfInteractableObjectBase? Util_FindBest_ToCollectInProcessingUnit(Vector3 posFrom,
         QVEntityTypeContainer processingUnitOrCooker, QVEntityTypeContainer processedOrMenuType)
     {
@@ -233,7 +233,7 @@ public sealed partial class QVGameManagerStock
         if (!HasRoomFor(processedOrMenuType)) return null;
         foreach (var machine in _MachinesOf(processingUnitOrCooker).Values)
         {
-            if (!_IsFree(machine, processingUnitOrCooker)) continue;
+            if (!_IsFree(machine, machine.EntityType)) continue;
             CityRecord.ProcessingData.Util_CatchUpProcessingItems(machine.EntityID, machine.EntityType, true);
             foreach (var item in CityRecord.ProcessingData.Util_GetAllCompletedData(machine.EntityID))
             {
@@ -427,15 +427,6 @@ public sealed partial class QVGameManagerStock
         int onItsWay = CityRecord.Silo_CountOnItsWay(produce);
         return (CityRecord.Needs_WhoLacks(produce, onItsWay),
             (float)(CityRecord.Silo_GetIngredientQuantity(produce) + onItsWay) / Math.Max(FarmSilo_Util_GetMaxCountForItemInAllSilo(produce), 1));
-    }
-
-    /// <summary>Where a dish has to go before any order can be completed.</summary>
-    public QVPfServingStationBase? ServingStation_FindToClear(Vector3 posFrom)
-    {
-        var nearest = new Nearest<QVPfServingStationBase>(posFrom);
-        foreach (var station in _servingStationCache.Values)
-            if (_CanBeUsed(station) && station.FindDishInTheWay() is not null) nearest.Offer(station, station.Position);
-        return nearest.Best;
     }
 
     public QVPfMenuServeTable? MenuServeTable_FindBest(Vector3 posFrom)

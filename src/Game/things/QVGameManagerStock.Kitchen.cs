@@ -79,8 +79,9 @@ public sealed partial class QVGameManagerStock
         return count;
     }
 
-    /// <summary>In the serving stations for a dish, in the silos for everything else.</summary>
-    public bool HasRoomFor(QVEntityTypeContainer type) => type.MenuType != 0 ? !ServingStation_IsFull : QVPfFarmSiloBase.HasRoomFor(type);
+    /// <summary>In the serving stations for a dish, in the silos for everything else. What is ordered takes the place of what is not.</summary>
+    public bool HasRoomFor(QVEntityTypeContainer type) => type.MenuType == 0 ? QVPfFarmSiloBase.HasRoomFor(type)
+        : !ServingStation_IsFull || CityRecord.CustomerWaitingMenu.FindSpareFor(type.MenuType) != 0;
 
     /// <summary>What no silo takes, on a field, in a basket or in a crate on the ground.</summary>
     public QVEntityTypeContainer FindStuckHarvest()

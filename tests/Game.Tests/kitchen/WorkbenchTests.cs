@@ -155,18 +155,24 @@ public sealed class WorkbenchTests : GameTest
     }
 
     [Fact]
-    public void A_hand_shows_what_to_throw_away_when_nobody_ordered_what_fills_the_station()
+    public void A_full_station_takes_what_is_ordered_and_gives_out_for_it_what_nobody_wants()
     {
         var station = Scenes.Find<QVPfServingStationBase>()!;
         CityRecord.PantryChanged = Stock.ServingStation_RefreshVisual;
-        while (CityRecord.Pantry_AddMenuAuto(QVMenuType.QVType.FriedEgg, 1, false)) { }
-        station.TryToShowTutorialHandForClick();
-        Assert.Null(Scenes.Find<QVPfUITutorialTap>());
-        CityRecord.CustomerWaitingMenu.AddCustomerWaitingMenu(
-            QVInteractableType.QVType.MenuServeTable_Front, 1, 2, DescriptorElement.QVCustomerType.Customer1, 8, 0, 0, [QVMenuType.QVType.Bread], false);
-        station.TryToShowTutorialHandForClick();
-        Assert.NotNull(Scenes.Find<QVPfUITutorialTap>());
+        while (CityRecord.Pantry_AddMenuAuto(QVMenuType.QVType.TomatoSoup, 1, false)) { }
+        int places = Dishes;
+        Cook(0);
+        Finish();
+        Sweep(0, 0);
+        Assert.Equal(0, CityRecord.Pantry_GetMenuQuantityTotal(QVMenuType.QVType.FriedEgg));
+        // What is in the way can be thrown away, wherever one looks at the station.
         Assert.Equal(QVActionMenuType.QVType.ServingStation_DiscardMenu, station.GetActionMenusForAimingTarget(null, null)?.Single().Item1);
+        CityRecord.CustomerWaitingMenu.AddCustomerWaitingMenu(
+            QVInteractableType.QVType.MenuServeTable_Front, 1, 2, DescriptorElement.QVCustomerType.Customer1, 8, 0, 0, [QVMenuType.QVType.FriedEgg], false);
+        Sweep(0, 0);
+        hands.Wait(0.5f);
+        Assert.True(CityRecord.CustomerWaitingMenu.IsReady(1));
+        Assert.Equal((places, QVMenuType.QVType.TomatoSoup), (Dishes, bench._completeManager!.GetItemAt(0)!.EntityType.MenuType));
     }
 
     [Fact]

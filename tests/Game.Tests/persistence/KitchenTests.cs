@@ -126,7 +126,9 @@ public sealed class KitchenTests : SavesTest
         Assert.Equal(isOneLeft, City.CustomerWaitingMenu.IsReady(2));
     }
 
-    /// <summary>Guests order at random, cooks bring what is missing in any order, and there is no fish until the evening.</summary>
+    /// <summary>
+    /// Guests order at random, cooks bring what is missing in any order, somebody cooks what he likes as long as there is a place, and there is no fish until the evening.
+    /// </summary>
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
@@ -145,11 +147,12 @@ public sealed class KitchenTests : SavesTest
         {
             bool isEvening = paid == Orders;
             if (isEvening) Bring(Menu.FishSteak);
+            if (random.Next(4) == 0) City.Pantry_AddMenuAuto(dishes[random.Next(dishes.Length)], 1, false);
             foreach (var order in waiting.ShareOut().ToList())
                 foreach (var dish in order.OrderedMenu)
                     if (waiting.IsReady(order.OrderID, dish)) ticked.Add((order.OrderID, dish));
                     else Assert.DoesNotContain((order.OrderID, dish), ticked);
-            waiting.FillMissing(missing, 8 - City.Pantry_GetAllMenuQuantityTotal(), dish => isEvening || dish != Menu.FishSteak);
+            waiting.FillMissing(missing, waiting.CountRoom(), dish => isEvening || dish != Menu.FishSteak);
             bool isFull = waiting.ShareOut().Count == MostWaiting;
             if (random.Next(3) == 0 && !isEvening && !isFull)
             {
@@ -161,7 +164,7 @@ public sealed class KitchenTests : SavesTest
                 waiting.RemoveCustomerWaitingMenu(ServeTable, served.OrderID, false);
                 foreach (var dish in served.OrderedMenu) Assert.True(City.Pantry_ConsumeMenuAuto(dish, 1, false));
             }
-            else if (missing.Count > 0) Assert.True(City.Pantry_AddMenuAuto(missing[random.Next(missing.Count)].Menu, 1, false));
+            else if (missing.Count > 0) Assert.True(City.Pantry_TryPutOut(missing[random.Next(missing.Count)].Menu, out _));
             else if (isEvening)
             {
                 Assert.Empty(waiting.ShareOut());

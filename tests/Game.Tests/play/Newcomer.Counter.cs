@@ -73,12 +73,4 @@ sealed partial class Newcomer
         }
         return true;
     }
-
-    /// <summary>A full serving station whose dishes complete no order takes nothing more: one of them has to go.</summary>
-    bool MakeRoom()
-    {
-        if (CityRecord.Pantry_GetAllMenuQuantityTotal() < Room) return false;
-        var dishes = Stock.RootInteractableObject.GetAllBelow<QVPfServingStationBase>().SelectMany(static station => station.Object.GetAllBelow<QVPfMenuObjectBase>());
-        return Use(dishes.MinBy(static dish => Orders.Count(order => order.OrderedMenu.Contains(dish.EntityType.MenuType))), Act.ServingStation_DiscardMenu) && AnswerYes();
-    }
 }

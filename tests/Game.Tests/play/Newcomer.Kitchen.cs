@@ -40,11 +40,10 @@ sealed partial class Newcomer
     /// <summary>For the guests who wait, the oldest first.</summary>
     bool Cook()
     {
-        int room = Room - CityRecord.Pantry_GetAllMenuQuantityTotal();
         List<(QVMenuType.QVType Menu, ulong OrderID)> missing = [];
-        CityRecord.CustomerWaitingMenu.FillMissing(missing, room, static menu => CanMake(menu));
+        CityRecord.CustomerWaitingMenu.FillMissing(missing, CityRecord.CustomerWaitingMenu.CountRoom(), static menu => CanMake(menu));
         // The way to the machine is the longest part: one more is soon ordered again.
-        int spare = room - missing.Count > Room / 4 ? 1 : 0;
+        int spare = Room - CityRecord.Pantry_GetAllMenuQuantityTotal() - missing.Count > Room / 4 ? 1 : 0;
         return missing.CountBy(static dish => dish.Menu).Any(dish => Provide(dish.Key, dish.Value + spare));
     }
 
@@ -61,7 +60,7 @@ sealed partial class Newcomer
     bool Provide(QVEntityTypeContainer goods, int count = 4)
     {
         if (Design.Util_AllIngredientFor(goods) is not { } recipe) return Collect(goods);
-        if (MachinesFor(goods).FirstOrDefault(machine => CanReach(machine) && Finished(machine).Exists(item => item.EntityType == goods)) is { } ready)
+        if (Machines.FirstOrDefault(machine => CanReach(machine) && Finished(machine).Exists(item => item.EntityType == goods)) is { } ready)
         {
             if (GoTo(ready, Act.Farm_FarmProcessUnit_Occupy)) TakeOut();
             return true;
@@ -73,9 +72,10 @@ sealed partial class Newcomer
         return false;
     }
 
+    static IEnumerable<QVPfFarmProcessUnitBase> Machines => Stock.ProcessingUnit_GetAllCookers().Values.Concat(Stock.ProcessingUnit_GetAllFarmProcessUnits().Values);
+
     static IEnumerable<QVPfFarmProcessUnitBase> MachinesFor(QVEntityTypeContainer goods) =>
-        Stock.ProcessingUnit_GetAllCookers().Values.Concat(Stock.ProcessingUnit_GetAllFarmProcessUnits().Values)
-            .Where(machine => machine.EntityType == Design.Util_GetMachineFor(goods));
+        Machines.Where(machine => machine.EntityType == Design.Util_GetMachineFor(goods));
 
     static List<QVArchiveTypeProcessingData.QVArchiveTypeProcessingDataQueueItem> Finished(QVPfFarmProcessUnitBase machine)
     {

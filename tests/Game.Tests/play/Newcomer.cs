@@ -130,7 +130,7 @@ sealed partial class Newcomer(bool hasThumbsOnly = false) : Hands(hasThumbsOnly)
     /// <summary>
     /// Whatever brings those who have paid nearer to their food, but no fish: they take their time. Where others cook, he first gets what they lack.
     /// </summary>
-    bool FeedGuests() => Serve() || MakeRoom() || HasCooks && GetIngredients(false) || Cook() || GetIngredients(false);
+    bool FeedGuests() => Serve() || HasCooks && GetIngredients(false) || Cook() || GetIngredients(false);
 
     static bool HasCooks => Saves.Staff.Util_GetAllStaffKindCount(QVStaffType.QVKind.Chef, true, false) > 1;
 

@@ -64,8 +64,6 @@ sealed class IdleHands : Component
 
     void LookForCooks()
     {
-        // Nothing more fits until the player has made room.
-        if (Stock.ServingStation_IsFull) return;
         var ordered = (CityRecord.CustomerWaitingMenu.GetAllCustomerWaitingMenuForAll(true) ?? []).SelectMany(static order => order.OrderedMenu).ToHashSet();
         foreach (var (id, cooker) in Stock.ProcessingUnit_GetAllCookers())
             foreach (var item in CityRecord.ProcessingData.Util_GetAllCompletedData(id))

@@ -152,7 +152,7 @@ public sealed class StaffTests : GameTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Nobody_gets_the_bread_of_an_older_order_whose_egg_is_in_the_pan_unless_it_has_no_room(bool isFull)
+    public void Nobody_gets_the_bread_of_an_older_order_whose_egg_is_in_the_pan_even_when_all_places_are_taken(bool isFull)
     {
         PutUpPan();
         Bring(QVMenuType.QVType.FriedEgg);
@@ -161,7 +161,7 @@ public sealed class StaffTests : GameTest
         Do("order Bread FriedEgg", "order Bread", "cook Bread 1");
         if (isFull) Do($"cook TomatoSoup {Stock.ServingStation_Util_GetMaxCountForAllServingStation() - 1}");
         Do("hire Chef", "hire Server");
-        ulong left = Waiting[isFull ? 0 : 1].OrderID;
+        ulong left = Waiting[1].OrderID;
         Assert.True(Comes(static () => Waiting.Count == 1, 90), "nobody is served");
         Assert.Equal(left, Waiting[0].OrderID);
     }

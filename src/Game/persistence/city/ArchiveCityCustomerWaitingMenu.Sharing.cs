@@ -13,6 +13,7 @@ public sealed partial class ArchiveCityCustomerWaitingMenu
     readonly List<Order> _unserved = [];
     // So many of each dish belong to somebody.
     readonly Dictionary<Menu, int> _given = [];
+    readonly List<(Menu Menu, ulong OrderID)> _lacking = [];
 
     /// <summary>
     /// Shares out what the serving stations hold, and answers all orders that wait for their tray, the oldest first, in a list that is
@@ -28,12 +29,8 @@ public sealed partial class ArchiveCityCustomerWaitingMenu
             foreach (var order in orders)
                 if (!MenuServeTable_HasOrderInTable(table, order.OrderID)) _unserved.Add(order);
 
-        bool isAnyReady = false;
         foreach (var order in _unserved)
-            if (order.IsReady) isAnyReady |= _TryToGiveAll(order);
-        // When nothing more fits, somebody has to be served, whoever it is.
-        for (int i = 0; i < _unserved.Count && !isAnyReady && stations.GetMenuQuantityTotal() >= stations.PlaceCount; i++) isAnyReady = _TryToGiveAll(_unserved[i]);
-
+            if (order.IsReady) _GiveAll(order);
         int begun = 0;
         foreach (var order in _unserved)
         {
@@ -61,7 +58,7 @@ public sealed partial class ArchiveCityCustomerWaitingMenu
     }
 
     /// <summary>What is to be cooked for those who wait, the oldest first, each dish with its order: only what makes an order whole, and has room.</summary>
-    /// <param name="room">For so many more dishes.</param>
+    /// <param name="room">For so many dishes that nobody has put by yet.</param>
     public void FillMissing(List<(Menu Menu, ulong OrderID)> missing, int room, Predicate<Menu> canMake)
     {
         missing.Clear();
@@ -70,16 +67,51 @@ public sealed partial class ArchiveCityCustomerWaitingMenu
             if (order.IsReady) continue;
             // What is nobody's yet need not be cooked again.
             uint found = _Give(order, ~order.PutBy), has = order.PutBy | found;
-            int lacks = BitOperations.PopCount(order.All & ~has);
-            if (lacks > room || !_CanMakeRest(order, has, canMake))
+            int takes = BitOperations.PopCount(order.All & ~order.PutBy);
+            if (takes > room || !_CanMakeRest(order, has, canMake))
             {
                 _TakeBack(order, found);
                 continue;
             }
-            room -= lacks;
+            room -= takes;
             for (int i = 0; i < order.OrderedMenu.Count; i++)
                 if ((has >> i & 1) == 0) missing.Add((order.OrderedMenu[i], order.OrderID));
         }
+    }
+
+    /// <summary>For so many dishes there is a place: a free one, or one with a dish that nobody has put by.</summary>
+    public int CountRoom()
+    {
+        ShareOut();
+        int room = stations.PlaceCount;
+        foreach (int count in _given.Values) room -= count;
+        return room;
+    }
+
+    /// <summary>What makes way for this dish in full stations; none when nobody lacks it.</summary>
+    public Menu FindSpareFor(Menu menu) => _IsLacking(menu, canMake) || _IsLacking(menu, static _ => true) ? _MostLeft() : Menu.None;
+
+    /// <summary>What nobody has ordered, of that the most; none when somebody waits for each dish in the stations.</summary>
+    public Menu FindSpare()
+    {
+        FillMissing(_lacking, int.MaxValue, static _ => true);
+        return _MostLeft();
+    }
+
+    Menu _MostLeft()
+    {
+        var (spare, most) = (Menu.None, 0);
+        foreach (var (menu, count) in stations.Totals)
+            if (count - _given.GetValueOrDefault(menu) is var left && left > most) (spare, most) = (menu, left);
+        return spare;
+    }
+
+    bool _IsLacking(Menu menu, Predicate<Menu> canMake)
+    {
+        FillMissing(_lacking, CountRoom(), canMake);
+        foreach (var (missing, _) in _lacking)
+            if (missing == menu) return true;
+        return false;
     }
 
     static bool _CanMakeRest(Order order, uint has, Predicate<Menu> canMake)
@@ -89,13 +121,13 @@ public sealed partial class ArchiveCityCustomerWaitingMenu
         return true;
     }
 
-    bool _TryToGiveAll(Order order)
+    /// <summary>Unless one of them has been thrown away.</summary>
+    void _GiveAll(Order order)
     {
         order.PutBy = _Give(order, order.All);
-        if (order.IsReady) return true;
+        if (order.IsReady) return;
         _TakeBack(order, order.PutBy);
         order.PutBy = 0;
-        return false;
     }
 
     /// <summary>Of those dishes of the order the ones that are there and nobody's.</summary>

@@ -60,6 +60,9 @@ public sealed partial class ArchiveCityPantryStorage : FileArchiveBase
 
     public int GetMenuQuantityTotal(Menu menuType) => _totalByMenuCache.GetValueOrDefault(menuType);
 
+    /// <summary>Of each dish that is there.</summary>
+    internal Dictionary<Menu, int> Totals => _totalByMenuCache;
+
     public int GetMenuQuantityTotal()
     {
         int total = 0;

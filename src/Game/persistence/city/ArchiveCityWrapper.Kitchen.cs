@@ -3,7 +3,10 @@ namespace Game;
 /// <summary>Feeding and emptying machines, whoever does it. Each record that this touches is written once.</summary>
 public sealed partial class ArchiveCityWrapper
 {
-    /// <summary>Into the serving station or the silo first, and only then out of the machine: what the store refuses stays.</summary>
+    /// <summary>
+    /// Into the serving station or the silo first, and only then out of the machine: what the store refuses stays. A dish that had to make way in the
+    /// station lies in the machine instead.
+    /// </summary>
     /// <param name="collected">What it was.</param>
     public bool Machine_TryCollect(ulong machineID, ulong itemID, QVWorkedByType workedBy, out QVEntityTypeContainer collected)
     {
@@ -11,8 +14,10 @@ public sealed partial class ArchiveCityWrapper
         if (ProcessingData.Util_GetAllCompletedData(machineID).Find(item => item.EntityID == itemID) is not { } item) return false;
         collected = item.EntityType;
         bool isMenu = collected.Category == QVEntityTypeContainer.QVEntityTypeContainerCategory.MenuType;
-        if (!(isMenu ? Pantry_AddMenuAuto(collected.MenuType, 1, true) : Silo_AddItem(collected, 1, true))) return false;
-        ProcessingData.Util_CollectCompletedDataByID(machineID, itemID, true);
+        var spare = QVMenuType.QVType.None;
+        if (!(isMenu ? Pantry_TryPutOut(collected.MenuType, out spare) : Silo_AddItem(collected, 1, true))) return false;
+        if (spare == QVMenuType.QVType.None) ProcessingData.Util_CollectCompletedDataByID(machineID, itemID, true);
+        else ProcessingData.ExchangeCompleted(machineID, itemID, Saves.ID.GetNextCommonID(), spare);
         if (!isMenu) Saves.Achievements.Util_TryToUpdate_FarmProduceAdded(workedBy, collected, true, 1, true, true);
         Saves.Statictics.ProcessingUnit_Collect_AddCount(collected, 1, true);
         if (isMenu) Messages.NewCompletedMenuAdded.Send(collected.MenuType, 1);

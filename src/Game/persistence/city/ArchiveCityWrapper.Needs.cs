@@ -39,7 +39,11 @@ public sealed partial class ArchiveCityWrapper
     {
         var machine = Design.Util_GetMachineFor(dish);
         at = machine;
-        if (_finished.GetValueOrDefault(dish) > 0) return DishStage.TakingOut;
+        if (_finished.GetValueOrDefault(dish) > 0)
+        {
+            at = ProcessingData.FindHolderOf(dish);
+            return DishStage.TakingOut;
+        }
         if (_unfinished.GetValueOrDefault(dish) > 0) return DishStage.Machine;
         if (Design.Util_AllIngredientFor(dish) is not { } recipe) return DishStage.Unknown;
         for (int i = 0; i < recipe.Count; i++)

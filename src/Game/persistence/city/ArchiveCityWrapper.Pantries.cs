@@ -32,6 +32,16 @@ public sealed partial class ArchiveCityWrapper
     /// <summary>Puts portions into free slots of any stations: all of them or none.</summary>
     public bool Pantry_AddMenuAuto(Menu menuType, int count, bool updateArchive) => _TouchedRefreshed(_pantries.AddMenuAuto(menuType, count, _touched, updateArchive));
 
+    /// <summary>Into a free place, or else in exchange for a dish that nobody waits for, if somebody waits for this one.</summary>
+    /// <param name="spare">What made way; none when there was a place.</param>
+    public bool Pantry_TryPutOut(Menu menuType, out Menu spare)
+    {
+        spare = Menu.None;
+        if (Pantry_AddMenuAuto(menuType, 1, true)) return true;
+        spare = CustomerWaitingMenu.FindSpareFor(menuType);
+        return Pantry_ConsumeMenuAuto(spare, 1, false) && Pantry_AddMenuAuto(menuType, 1, true);
+    }
+
     /// <summary>Takes portions out of any stations: all of them or none.</summary>
     public bool Pantry_ConsumeMenuAuto(Menu menuType, int count, bool updateArchive) => _TouchedRefreshed(_pantries.ConsumeMenuAuto(menuType, count, _touched, updateArchive));
 
