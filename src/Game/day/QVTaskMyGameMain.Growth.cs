@@ -23,18 +23,22 @@ public sealed partial class QVTaskMyGameMain
         Wallet.Money += money;
         Wallet.Save();
         RefreshTipBoxes();
-        if (Pool.PopupObject<QVPfUIStoreLevelUpgraded>(QVObjectPoolItemType.QVPfUIStoreLevelUpgraded, null) is not { } screen)
-        {
-            _ShowReward(energy, money, experience);
-            return;
-        }
         _Hud?.UIDayAndTime?.StoreLevel_SetFull(true, experience);
-        screen.ShowDialogBox(level, energy, money, true, _ => _ShowReward(energy, money, 0));
+        StartRoutine(_ShowLevelUp(level, energy, money));
     }
 
-    void _ShowReward(int energy, float money, float experience)
+    /// <summary>A server may bring a new level at any moment: the player first puts down what he carries.</summary>
+    IEnumerator<Wait> _ShowLevelUp(int level, int energy, float money)
     {
-        _Hud?.UIDayAndTime?.StoreLevel_Refresh(true, experience);
+        while (_mainCharacter?.GetHoldingContainerBox() is not null) yield return Wait.Frame;
+        if (_isClosingCurrentCityInProgress) yield break;
+        Pool.PopupObject<QVPfUIStoreLevelUpgraded>(QVObjectPoolItemType.QVPfUIStoreLevelUpgraded, null)
+            ?.ShowDialogBox(level, energy, money, true, _ => _ShowReward(energy, money));
+    }
+
+    void _ShowReward(int energy, float money)
+    {
+        _Hud?.UIDayAndTime?.StoreLevel_Refresh(true, 0);
         Messages.EnergyChanged.Send(Wallet.Energy);
         Messages.MoneyChanged.Send(Wallet.Money);
         if (energy != 0) Messages.EnergyEarningEffect.Send(energy);

@@ -280,6 +280,11 @@ public sealed class SaleTests : GameTest
         Play(4, "0 phone 202");
         Assert.Null(Scenes.Find<QVPfUIRateMyApp>());
         Scenes.Find<QVPfUIOrderApp>()!.HideDialog();
+        // A guest who waits for his food comes first.
+        CityRecord.CustomerWaitingMenu.AddCustomerWaitingMenu(QVInteractableType.QVType.MenuServeTable_Front, 1, 2, DescriptorElement.QVCustomerType.Customer1, 8, 0, 0, [QVMenuType.QVType.Bread], false);
+        Frames(240);
+        Assert.Null(Scenes.Find<QVPfUIRateMyApp>());
+        CityRecord.CustomerWaitingMenu.RemoveCustomerWaitingMenu(QVInteractableType.QVType.MenuServeTable_Front, 1, false);
         Frames(240);
         Assert.NotNull(Scenes.Find<QVPfUIRateMyApp>());
     }
