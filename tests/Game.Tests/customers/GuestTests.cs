@@ -38,6 +38,21 @@ public sealed class GuestTests : GameTest
         Assert.All(Stock.Table_GetAll().Values, static table => Assert.Equal(0, table.GetOccupiedChairCountForCustomer()));
     }
 
+    [Fact]
+    public void Whoever_still_stands_in_the_line_at_closing_time_says_goodbye_and_walks_home()
+    {
+        Script.Parse(["0 visit", "0 visit"]).Play();
+        Play(40);
+        var counter = Stock.Counter_GetAll().Values.First();
+        var guest = counter.PendingCustomer!;
+        var place = guest.Position;
+        Script.Parse(["0 hour 20.99"]).Play();
+        Play(2);
+        Assert.Null(counter.PendingCustomer);
+        Assert.Contains(guest.Object.GetBelow<QVPfCustomerChatDialog>()!._textTalks, static line => line.Text == QVLocaleHandler.Instance.GetLocalizedString("Talk_Closed"));
+        Assert.InRange(Vector3.Distance(place, guest.Position), 0.2f, 6);
+    }
+
     /// <summary>In seven minutes of the first day.</summary>
     [Theory]
     [InlineData("on", 14, 20)]
