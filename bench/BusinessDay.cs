@@ -12,6 +12,8 @@ static class BusinessDay
         Console.WriteLine("A late day: 55 plots, 300 placed things, 320 plants, 39 people at work, 30 guests, and passers-by");
         Engine.Run.Start(new RunOptions());
         GameContent.Register();
+        // Ready before a player has come so far.
+        Icons.Warm();
         Scenes.Load(LateGallery.Scene);
         UntilItRuns();
         Measure.Median("the next morning, with the frames between the staff", 5, static () =>

@@ -28,12 +28,14 @@ static class FirstHour
         var painter = new FramePainter(IdleDriver.Open());
         string[] lines = File.ReadAllLines(file);
         var script = Script.Parse(lines);
+        // Read ahead: what this loop allocates would fill the memory of the game's day.
+        double[] times = [.. lines.Select(static line => line.StartsWith('#') ? 0 : double.Parse(line.Split(' ')[0], CultureInfo.InvariantCulture))];
         string lastDeed = "";
         int next = 0;
         for (var whole = Stopwatch.StartNew(); next < lines.Length;)
         {
             double at = Time.UnscaledSeconds;
-            for (; next < lines.Length && (lines[next].StartsWith('#') || double.Parse(lines[next].Split(' ')[0], CultureInfo.InvariantCulture) <= at); next++)
+            for (; next < lines.Length && times[next] <= at; next++)
                 if (lines[next].StartsWith('#') || lines[next].Contains(" down")) lastDeed = lines[next];
             long start = Stopwatch.GetTimestamp();
             script.Play();
