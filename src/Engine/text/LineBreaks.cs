@@ -41,8 +41,10 @@ static class LineBreaks
         const int Steps = 16;
         int lines = CountLines(text, width, out _);
         if (lines < 2) return width;
+        // Only the space at the end of each line takes no room, and none is as wide as a line is high.
+        float least = WidthOf(text, 0, text.Length) / lines - 1;
         for (float part = 0.5f; part < 1; part += 0.5f / Steps)
-            if (CountLines(text, width * part, out bool tearsWord) == lines && !tearsWord) return width * part;
+            if (width * part > least && CountLines(text, width * part, out bool tearsWord) == lines && !tearsWord) return width * part;
         return width;
     }
 
@@ -74,7 +76,9 @@ static class LineBreaks
 
     static bool IsHiragana(char letter) => letter is >= '\u3041' and <= '\u309f';
 
-    static bool Fits(string text, int start, int end, float width) => Fonts.Shape(Written(text[start..end].TrimEnd(' '))).Width <= width + 0.001f;
+    static bool Fits(string text, int start, int end, float width) => WidthOf(text, start, end) <= width + 0.001f;
+
+    static float WidthOf(string text, int start, int end) => Fonts.Shape(Written(text[start..end].TrimEnd(' '))).Width;
 
     /// <summary>A line as it is read: the hyphen at its end shows.</summary>
     public static string Written(string line) => line.EndsWith(SoftHyphen) ? line[..^1] + '-' : line;
