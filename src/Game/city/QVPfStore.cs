@@ -28,6 +28,7 @@ public sealed partial class QVPfStore : Component
         var section = _SectionAt(_currentSection);
         _ShowOnly(section);
         if (last >= 0 && last < _currentSection) section.GrowFrom(_SectionAt(last));
+        GetSectionOf(_currentSection + 1)?.Prepare();
     }
 
     /// <summary>For whoever looked into his phone when it grew.</summary>

@@ -31,6 +31,13 @@ public sealed class QVPfStoreSection : Component
     public bool Holds(Vector3 place) =>
         place - _Building.Position is { X: < 0, Z: > 0 } way && way.X > -_size.X && way.Z < _size.Y;
 
+    /// <summary>It will grow within one frame: what its first picture takes is worked out beside the game's thread.</summary>
+    public void Prepare()
+    {
+        var building = _Building.GetAllBelow<MeshRenderer>(inactive: true);
+        Task.Run(() => building.ForEach(static part => part.Mesh!.Prepare()));
+    }
+
     /// <summary>The walls move out from where the smaller store had them; dust flies, and the light follows.</summary>
     public void GrowFrom(QVPfStoreSection smaller)
     {
