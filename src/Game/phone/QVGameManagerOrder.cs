@@ -27,13 +27,17 @@ public sealed class QVGameManagerOrder : QVGameManagerBase
         count > 0 && _AddNewOrder([.. Enumerable.Repeat(inventoryType, count)],
             overrideDeliveryDuration ? deliveryDuration : QVEntityTypeContainerUtility.GetDeliveryDuration(inventoryType));
 
-    static bool _AddNewOrder(List<QVEntityTypeContainer> items, float duration) => CityRecord.Order.AddNewOrder(new()
+    static bool _AddNewOrder(List<QVEntityTypeContainer> items, float duration)
     {
-        OrderID = Saves.ID.GetNextCommonID(),
-        OrderItems = [.. items],
-        DeliveryBaseTime = CityRecord.Order.GetNewOrderDeliveryBaseTime(),
-        DeliveryDuration = duration,
-    }, true);
+        Goods.PrepareDelivery([.. items.Distinct()]);
+        return CityRecord.Order.AddNewOrder(new()
+        {
+            OrderID = Saves.ID.GetNextCommonID(),
+            OrderItems = [.. items],
+            DeliveryBaseTime = CityRecord.Order.GetNewOrderDeliveryBaseTime(),
+            DeliveryDuration = duration,
+        }, true);
+    }
 
     /// <summary>Delivers a box of the first order at once. False for any other one: only the first is on its way.</summary>
     public bool HandleOrderRightNow(ulong orderID) => _HandleOrder(orderID);

@@ -16,6 +16,16 @@ public static partial class Goods
     public static (Mesh Body, Mesh? Lid) BoxOf(QVType box) =>
         boxes.GetOrAdd(box, static box => box == QVType.ContainerBox_FarmProduce ? (Crate(), null) : (BoxBody(box), BoxLid(box)));
 
+    /// <summary>Makes the models of what was ordered beside the game's thread, while it is on its way.</summary>
+    public static void PrepareDelivery(QVEntityTypeContainer[] goods) => Task.Run(() =>
+    {
+        foreach (var type in goods)
+        {
+            if (CanInstallInteractableTypeAtPlace(type)) BoxOf(type.InteractableType);
+            PlantTemplates.Prepare(type.FarmSourceType);
+        }
+    });
+
     static Mesh BoxBody(QVType box)
     {
         var (paint, contents) = PrintOf(box);

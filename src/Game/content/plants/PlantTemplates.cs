@@ -28,6 +28,9 @@ static class PlantTemplates
         foreach (var (type, plant) in plants) ObjectPoolManager.RegisterTemplate(ObjectPoolManager.KeyOf((QVEntityTypeContainer)type), root => Build(root, type, plant.Value));
     }
 
+    /// <summary>Makes the model ahead of time, on any thread.</summary>
+    public static void Prepare(Source type) => _ = Array.Find(plants, plant => plant.Type == type).Plant?.Value;
+
     static void Build(SceneObject root, Source type, PlantModel plant)
     {
         // It swells while the plant still hops into its bed.
