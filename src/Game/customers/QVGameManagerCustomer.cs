@@ -57,7 +57,9 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
         {
             _untilNextCustomer = NextCustomerSpawnIntervalForCurrentStoreLevel();
             if (!CanSpawnCustomer()) return;
-            if (_npcCustomers.Count < Store.MaximumCustomerToVisitStore) _SpawnCustomer(true, _nextCustomers.Next());
+            // The rooms of a larger store bring more, but nobody in vain.
+            int most = Hub.Util_CanMoreCustomersOrder() ? CityRecord.GlobalData.Util_GetMaximumCustomerToVisitStore() : Store.MaximumCustomerToVisitStore;
+            if (_npcCustomers.Count < most) _SpawnCustomer(true, _nextCustomers.Next());
             // A late store has no other limit than those who wait for their food.
             else if (_customerWaitingMenuCache.Count > Store.MaximumCustomerToVisitStore / 2) Hub.RemindOfWaitingOrders();
         }
