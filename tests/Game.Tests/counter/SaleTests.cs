@@ -334,6 +334,22 @@ public sealed class SaleTests : GameTest
     }
 
     [Fact]
+    public void The_first_tip_is_told_and_no_other()
+    {
+        List<string> told = [];
+        Counter.TipBox_Show(true);
+        for (int guests = 0; guests < 2; guests++)
+        {
+            var guest = QVGameManager.Instance!.Customer.SpawnCustomer(true)!;
+            guest.TipOnCounter = 1;
+            guest.TryToLeaveCounterTip(Counter, byPlayer: true);
+            if (Scenes.Find<QVPfUIEffectInformMessage>() is { } message) told.Add(message.Message);
+            Play(6, "0 focus on");
+        }
+        Assert.Equal([QVLocaleHandler.Instance.GetLocalizedString("TipBox_Title")], told);
+    }
+
+    [Fact]
     public void Of_two_empty_tills_a_guest_goes_to_that_of_the_player()
     {
         var second = Stock.Counter_GetAll().Values.Single(static counter => counter.EntityType == QVInteractableType.QVType.Counter_FrontDesk2);

@@ -18,6 +18,9 @@ public sealed class ArchiveCityTipBox : FileArchiveBase
 
     public float GetTip(QVEntityTypeContainer cashierDeskType) => _tipBoxData.GetValueOrDefault(cashierDeskType)?.TipAmount ?? 0;
 
+    /// <summary>No guest has left one yet.</summary>
+    public bool IsNew => _tipBoxData.Count == 0;
+
     public void AddTip(QVEntityTypeContainer cashierDeskType, float tip, bool updateArchive)
     {
         if (!_tipBoxData.TryGetValue(cashierDeskType, out var box)) _tipBoxData[cashierDeskType] = box = new();
