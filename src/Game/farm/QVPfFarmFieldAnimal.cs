@@ -55,6 +55,13 @@ public class QVPfFarmFieldAnimal : QVPfFarmFieldBase
         return grown?.GetMeat() is { } meat && (goesOn && FarmProduce_PeekType() == meat || Stock.IsAwaited(meat)) ? grown : null;
     }
 
+    public bool HasOldAnimals()
+    {
+        foreach (var source in FarmSource_GetAll())
+            if (source is QVPfFarmSourceAnimalBase animal && animal.GivesNothingMore()) return true;
+        return false;
+    }
+
     /// <summary>None of them gives eggs or milk any more, and they leave no room for others that would, though there is use for it.</summary>
     public bool HasNoRoomForYoung()
     {

@@ -137,5 +137,23 @@ public sealed partial class QVPfCharacterPlayer
         if (!cage.IsAlive() || cage.FarmSource_Get(animalID) != animal) yield break;
         cage.Slaughter(animal, QVWorkedByType.ByPlayer, ParentTask);
         RefreshActionMenusForExplorer();
+        _OfferYoung(cage);
+    }
+
+    /// <summary>With the last old one gone the next box is ordered right there, without the phone.</summary>
+    static void _OfferYoung(QVPfFarmFieldAnimal cage)
+    {
+        var kind = cage.DesignatedFarmSource_Get();
+        if (!cage.SoonLacksItsSource() || cage.HasOldAnimals() || Design.EntityWrapper.PriceConditionOf(kind) is not { } price) return;
+        int count = QVEntityTypeContainerUtility.GetUnitCountInBoxFor(kind);
+        if (!price.Util_IsAffordable(kind, count)) return;
+        string goods = QVLocaleHandler.Instance.NamedValue(QVLocaleHandler.KeyOfEntityType(kind), QVEntityTypeContainerUtility.GetLocalizedBoxPrice(kind));
+        _AskYesNo(QVLocaleHandler.TextOrder, GoalDetour.Order, QVLocaleHandler.TextOrder, () =>
+        {
+            if (!price.Util_IsAffordable(kind, count) || !Hub.Order.AddNewOrder(kind, 1)) return;
+            price.Util_Consume(kind, count);
+            Audio.PlaySfxMoneyObtained();
+            Managers.Instance!.UtilShowInformMessageWithLocalizedKey(QVLocaleHandler.MessageProductOrdered, 1);
+        }, goods);
     }
 }

@@ -20,7 +20,7 @@ sealed partial class Newcomer
         CloseSettings();
         if (!GameState.IsGamePlaying) Wait(1);
         else if (Scenes.Find<QVPfUITutorialMenuButton>() is not null) Click(new Vector2(960, 540));
-        else if (Scenes.Find<QVPfUIRateMyApp>() is not null || Scenes.Find<QVPfUIStoreLevelUpgraded>() is not null || Scenes.Find<QVPfUIDailyReport>() is not null || Scenes.Find<QVPfUIQueryCloseStoreWithRefund>() is not null)
+        else if (Scenes.Find<QVPfUIRateMyApp>() is not null || Scenes.Find<QVPfUIStoreLevelUpgraded>() is not null || Scenes.Find<QVPfUIDailyReport>() is not null || Scenes.Find<QVPfUIQueryCloseStoreWithRefund>() is not null || Scenes.Find<QVPfUIAskYesNo>() is not null)
             Key("Return");
         else return false;
         Wait(1);

@@ -208,9 +208,22 @@ public sealed class FarmhandTests : YardTest
         int meat = Design.EntityWrapper.Util_GetFarmProduceCountOnSlaughter(QVFarmSourceType.QVType.Animal_Cow);
         Do("face Animal_Cow 2.2", "R", 3);
         Assert.Equal((0, meat), (pen.FarmSource_GetCount(), CityRecord.StockFarmProduce.FarmProduce_GetAll(pen.EntityID)!.Count));
+        // He does not want another one now.
+        Do("focus on", "Escape");
         Do("face Meat_Beef 1.4");
         Assert.Equal(meat, Player.GetHoldingContainerBox()?.GetItemCountInBox());
         Assert.Null(pen.FarmProduce_Peek());
+    }
+
+    [Fact]
+    public void Behind_the_last_cow_the_next_one_is_ordered_right_at_the_pen()
+    {
+        QVEntityTypeContainer cow = QVFarmSourceType.QVType.Animal_Cow;
+        float price = QVEntityTypeContainerUtility.GetBoxPrice(cow);
+        Wallet.ChangeMoney(price + 5 - Wallet.Money);
+        Do("face Animal_Cow 2.2", "R", 3);
+        Do("focus on", "Return");
+        Assert.Equal((1, 5, true), (CityRecord.Order.GetPendingCountOf(cow), Wallet.Money, Scenes.Find<QVPfUIAskYesNo>() is null));
     }
 
     [Fact]
