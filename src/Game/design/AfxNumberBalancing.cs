@@ -3,8 +3,8 @@ namespace Game;
 /// <summary>The fixed formulas of the game's balance: experience, tips, delivery, change and zones.</summary>
 public static class AfxNumberBalancing
 {
-    // A full house earns two such levels a day. The next six get longer, until each takes most of a day.
-    const int _lastQuickLevel = 24, _longerLevels = 6, _longerBy = 1000;
+    // A full house earns two such levels a day. The next eight get longer, until each takes most of a day.
+    const int _lastQuickLevel = 24, _longerLevels = 8, _longerBy = 1000;
 
     /// <summary>What has to be gathered within the level before to reach this one.</summary>
     public static float StoreLevel_GetExpToStoreUpgrade(int levelToUpgrade) => levelToUpgrade < 2 ? 0
