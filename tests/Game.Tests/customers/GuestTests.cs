@@ -70,6 +70,19 @@ public sealed class GuestTests : GameTest
         Assert.InRange(guests.Count, least, most);
     }
 
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, true)]
+    public void To_a_full_store_more_come_only_when_it_has_another_section(int section, bool comes)
+    {
+        CityRecord.GlobalData.SetCurrentStoreSectionLevel(section, false);
+        Script.Parse(["0 level 30", "0 hour 9"]).Play();
+        var guests = QVGameManager.Instance!.Customer;
+        while (guests.GetCustomerCountToVisitStore() < Design.StoreOption.MaximumCustomerToVisitStore) guests.SpawnCustomer(true);
+        Play(12);
+        Assert.Equal(comes, guests.GetCustomerCountToVisitStore() > Design.StoreOption.MaximumCustomerToVisitStore);
+    }
+
     [Fact]
     public void Who_is_sent_home_in_the_middle_of_something_gives_back_his_place()
     {
