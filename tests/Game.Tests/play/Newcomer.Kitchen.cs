@@ -65,7 +65,7 @@ sealed partial class Newcomer
             if (GoTo(ready, Act.Farm_FarmProcessUnit_Occupy)) TakeOut();
             return true;
         }
-        if (MachinesFor(goods).Any(static machine => CityRecord.ProcessingData.Util_GetQueueItemCount(machine.EntityID) > 0)) return false;
+        if (MachinesFor(goods).Any(machine => CityRecord.ProcessingData.GetProcessingDataOf(machine.EntityID)?.GetAllWaitingItems().Any(item => item.EntityType == goods) == true)) return false;
         if (Make(goods, count)) return true;
         foreach (var part in recipe)
             if (CityRecord.Silo_Lacks(part) && Provide(part.EntityType)) return true;
