@@ -67,7 +67,7 @@ static partial class Screens
         var name = card.Write("_textSectionName", Look.TopLeft, new(164, -16), new(240, 46), 34, Look.Ink);
         var condition = card.Write("_textUnlockCondition", Look.TopLeft, new(164, -64), new(244, 80), 22, Look.SoftInk).Wrapped();
         condition.Side = Vector2.Zero;
-        var brings = card.Write("_textBrings", Look.TopLeft, new(14, -152), new(386, 34), 26, Look.Ink).Key("Growth_MoreRoom");
+        var brings = card.Write("_textBrings", Look.TopLeft, new(14, -152), new(386, 34), 26, Look.Ink);
         brings.Side = Look.Middle;
         var badge = card.Area("_rootSpecialEffect", Look.TopLeft, new(10, -150), new(394, 44));
         badge.Plate(Look.Tell, 22, 3);
