@@ -141,17 +141,18 @@ public sealed partial class QVPfCharacterPlayer
     }
 
     /// <summary>With the last old one gone the next box is ordered right there, without the phone.</summary>
-    static void _OfferYoung(QVPfFarmFieldAnimal cage)
+    void _OfferYoung(QVPfFarmFieldAnimal cage)
     {
         var kind = cage.DesignatedFarmSource_Get();
-        if (!cage.SoonLacksItsSource() || cage.HasOldAnimals() || Design.EntityWrapper.PriceConditionOf(kind) is not { } price) return;
-        int count = QVEntityTypeContainerUtility.GetUnitCountInBoxFor(kind);
-        if (!price.Util_IsAffordable(kind, count)) return;
+        float price = QVEntityTypeContainerUtility.GetBoxPrice(kind);
+        if (Wallet.Money < price || !cage.SoonLacksItsSource() || cage.HasOldAnimals()) return;
         string goods = QVLocaleHandler.Instance.NamedValue(QVLocaleHandler.KeyOfEntityType(kind), QVEntityTypeContainerUtility.GetLocalizedBoxPrice(kind));
         _AskYesNo(QVLocaleHandler.TextOrder, GoalDetour.Order, QVLocaleHandler.TextOrder, () =>
         {
-            if (!price.Util_IsAffordable(kind, count) || !Hub.Order.AddNewOrder(kind, 1)) return;
-            price.Util_Consume(kind, count);
+            if (Wallet.Money < price || !Hub.Order.AddNewOrder(kind, 1)) return;
+            Saves.DailyReport.AddExpenseForIngredients(Saves.GlobalItems.CurrentCity, price, true);
+            Wallet.ChangeMoney(-price);
+            ParentTask?.OnApp_Store_InventoryOrdered(kind, 1);
             Audio.PlaySfxMoneyObtained();
             Managers.Instance!.UtilShowInformMessageWithLocalizedKey(QVLocaleHandler.MessageProductOrdered, 1);
         }, goods);

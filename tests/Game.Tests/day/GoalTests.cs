@@ -46,7 +46,7 @@ public sealed class GoalTests : GameTest
 
     [Theory]
     [InlineData(1, Task_HireStaff)]
-    [InlineData(2, Task_Buy_TableZone)]
+    [InlineData(2, Task_UpgradeStaff)]
     public void Another_cashier_is_the_second_one(int hired, QVTaskType.QVType next)
     {
         while (Design.TaskInfo.TaskOf(Goal) is not { TaskType: Task_ExpandStore, TargetInt: 3 }) Saves.PlayerTask.SetCurrentTaskComplete(false);
