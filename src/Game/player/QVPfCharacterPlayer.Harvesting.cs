@@ -146,7 +146,7 @@ public sealed partial class QVPfCharacterPlayer
         var kind = cage.DesignatedFarmSource_Get();
         float price = QVEntityTypeContainerUtility.GetBoxPrice(kind);
         if (Wallet.Money < price || !cage.SoonLacksItsSource() || cage.HasOldAnimals()) return;
-        string goods = QVLocaleHandler.Instance.NamedValue(QVLocaleHandler.KeyOfEntityType(kind), QVEntityTypeContainerUtility.GetLocalizedBoxPrice(kind));
+        string goods = $"{QVLocaleHandler.Instance.NameOfEntityType(kind)} ({QVEntityTypeContainerUtility.GetLocalizedBoxPrice(kind)})";
         _AskYesNo(QVLocaleHandler.TextOrder, GoalDetour.Order, QVLocaleHandler.TextOrder, () =>
         {
             if (Wallet.Money < price || !Hub.Order.AddNewOrder(kind, 1)) return;
