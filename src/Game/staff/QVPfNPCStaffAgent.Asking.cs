@@ -26,6 +26,7 @@ public sealed partial class QVPfNPCStaffAgent
             if (Brain is not QVStaffRoleBrainBase trade) return;
             if (trade.FindWhatIsMissing() is var missing && missing.HasValue()) _Bubble()?.ShowChatDialogGoods(missing, () => _bubble = null, Asking);
             else if (trade.FindPlenty() is var goods && goods.HasValue()) _Say("Staff_HasPlenty", goods);
+            else if (trade.FindUncollected() is var harvest && harvest.HasValue()) _Say("Staff_WaitsForHauler", harvest);
         }
     }
 

@@ -43,6 +43,9 @@ public abstract partial class QVStaffRoleBrainBase
     /// <summary>Of this there is so much that he has nothing to do.</summary>
     public virtual QVEntityTypeContainer FindPlenty() => default;
 
+    /// <summary>This has to be carried away before he can go on.</summary>
+    public virtual QVEntityTypeContainer FindUncollected() => default;
+
     bool _TryToWait(QVPfNPCStaffAgent agent, [NotNullWhen(true)] out QVStaffTask? wait)
     {
         wait = _targetReadyWait;

@@ -62,8 +62,7 @@ public sealed class QVStaffRole_FisherBrain : QVStaffRoleBrainBase
         return default;
     }
 
-    /// <summary>Somebody has to empty his basket first.</summary>
-    public override QVEntityTypeContainer FindPlenty()
+    public override QVEntityTypeContainer FindUncollected()
     {
         foreach (var type in Hub.City!.FishingZone_GetAllTypes())
             if (Hub.City.FishingZone_Get(type) is { } pier && pier.IsPurchased() && pier.FishBasket_IsFull()) return pier.FishBasket_PeekType();

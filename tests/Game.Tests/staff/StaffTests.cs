@@ -105,6 +105,18 @@ public sealed class StaffTests : GameTest
     }
 
     [Fact]
+    public void A_farmer_without_a_hauler_asks_for_the_last_harvest_to_be_taken_away()
+    {
+        FarmGallery.Bed(QVInteractableType.QVType.FarmField_Crop, CityPlan.FarmZone(2), QVFarmSourceType.QVType.Crops_Tomato, 3, growth: 1, water: 100);
+        Do("hire Farmer");
+        Assert.True(Comes(static () => CityRecord.StockFarmProduce.FarmProduce_GetTotalCountOf(QVFarmProduceType.QVType.Crops_Tomato) > 0, 60));
+        Play(10);
+        Assert.Null(BubbleOf(QVStaffType.QVKind.Farmer));
+        Do("grow 1");
+        Assert.True(Comes(static () => BubbleOf(QVStaffType.QVKind.Farmer)?._iconEmoji!.Sprite == Icons.Of(QVFarmProduceType.QVType.Crops_Tomato), 150), "he says nothing");
+    }
+
+    [Fact]
     public void Who_works_the_mill_shows_that_it_lacks_wheat_and_then_that_there_is_flour_enough()
     {
         static QVPfCustomerChatDialog? Bubble() => BubbleOf(QVStaffType.QVKind.FoodProcessingWorker);
