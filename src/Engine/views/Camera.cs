@@ -57,13 +57,28 @@ public sealed class Camera : Component
     }
 
     /// <summary>The point of the world that shows at x and y, z metres before the camera.</summary>
-    public Vector3 ToWorld(Vector3 screen)
-    {
-        float y = MathF.Tan(Maths.ToRadians(FieldOfView / 2));
-        var local = new Vector3((2 * screen.X - Screen.Width) / Screen.Height * y, (2 * screen.Y / Screen.Height - 1) * y, 1) * screen.Z;
-        return Object.Position + Vector3.Transform(local, Object.Rotation);
-    }
+    public Vector3 ToWorld(Vector3 screen) => Object.Position + WayTo(screen, Object, FieldOfView);
 
     /// <summary>The direction in which a point of the virtual screen looks.</summary>
-    public Vector3 DirectionAt(Vector2 screen) => Vector3.Normalize(ToWorld(new(screen, 1)) - Object.Position);
+    public Vector3 DirectionAt(Vector2 screen) => Vector3.Normalize(WayTo(new(screen, 1), Object, FieldOfView));
+
+    /// <summary>The view to which it is on its way; none once it is there.</summary>
+    internal VirtualCamera? Next { get; set; }
+
+    /// <summary>
+    /// From the eye through a point of the virtual screen. While the view goes over to another one, as it will be there: who already
+    /// reaches for what he knows to be before him need not wait.
+    /// </summary>
+    public (Vector3 From, Vector3 Direction) RayAt(Vector2 screen)
+    {
+        var (eye, fieldOfView) = Next is { IsRunning: true } next ? (next.Object, next.FieldOfView) : (Object, FieldOfView);
+        return (eye.Position, Vector3.Normalize(WayTo(new(screen, 1), eye, fieldOfView)));
+    }
+
+    static Vector3 WayTo(Vector3 screen, SceneObject eye, float fieldOfView)
+    {
+        float y = MathF.Tan(Maths.ToRadians(fieldOfView / 2));
+        var local = new Vector3((2 * screen.X - Screen.Width) / Screen.Height * y, (2 * screen.Y / Screen.Height - 1) * y, 1) * screen.Z;
+        return Vector3.Transform(local, eye.Rotation);
+    }
 }

@@ -37,6 +37,7 @@ public sealed class CameraBrain : Component
             live = wanted;
         }
         else elapsed += seconds;
+        camera.Next = IsBlending ? wanted : null;
         var (position, rotation) = (wanted.Object.Position, wanted.Object.Rotation);
         float part = IsBlending ? Easing.At(Blend.Ease, elapsed / Blend.Seconds) : 1;
         Object.SetPose(Vector3.Lerp(from.Position, position, part), part < 1 ? Maths.Blend(from.Rotation, rotation, part) : rotation);

@@ -48,7 +48,7 @@ public sealed class QVPfUIAim : Component
     public QVPfNPCStaffBase? GetInteractableStaff() => _imgAim?.Object.Rectangle is { Centre: var at } ? FindStaffAt(new(at.X, at.Y)) : null;
 
     public static QVPfNPCStaffBase? FindStaffAt(Vector2 place) =>
-        Camera.Main is { } eye && Physics.Ray(eye.Object.Position, eye.DirectionAt(place), Define.MaxAimDistance, out var hit)
+        Camera.Main?.RayAt(place) is var (eye, direction) && Physics.Ray(eye, direction, Define.MaxAimDistance, out var hit)
             ? UtilComponentFinder.FindComponent<QVPfNPCStaffBase>(hit.Collider.Object) : null;
 
     /// <summary>What is looked at, also where no hand reaches.</summary>
@@ -67,7 +67,7 @@ public sealed class QVPfUIAim : Component
     public static QVPfEntityBase? FindAt(Vector2 place, int layers, List<Hit> hits, Dictionary<QVInteractableType.QVType, bool>? types = null)
     {
         if (Camera.Main is not { } eye) return null;
-        var ray = (eye.Object.Position, eye.DirectionAt(place));
+        var ray = eye.RayAt(place);
         // Land and the floor of a pen are what lies around the things on them.
         if (At(default) is var meant && meant is not (null or QVPfZoneBase or QVPfFarmFieldAnimal)) return meant;
         foreach (var beside in _beside)
@@ -80,7 +80,7 @@ public sealed class QVPfUIAim : Component
             if (At(2 * beside) is QVPfFarmProcessUnitBase machine) return machine;
         return _FindOnGround<QVPfContainerBoxBase>(ray, _besideBox, layers, types);
 
-        QVPfEntityBase? At(Vector2 beside) => Find((eye.Object.Position, eye.DirectionAt(place + beside)), layers, hits, types);
+        QVPfEntityBase? At(Vector2 beside) => Find(eye.RayAt(place + beside), layers, hits, types);
     }
 
     /// <summary>Where nothing else is meant, the box or bed that lies nearest to the place on the ground.</summary>
@@ -212,6 +212,6 @@ public sealed class QVPfUIAim : Component
     {
         if (Camera.Main is not { } eye || _imgAim?.Object.Rectangle is not { } area) return default;
         var at = area.Centre;
-        return (eye.Object.Position, eye.DirectionAt(new(at.X, at.Y)));
+        return eye.RayAt(new(at.X, at.Y));
     }
 }

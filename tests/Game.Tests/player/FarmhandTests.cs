@@ -53,6 +53,16 @@ public sealed class FarmhandTests : YardTest
     }
 
     [Fact]
+    public void Who_leaves_the_oven_reaches_for_a_crate_while_the_view_still_flies_back()
+    {
+        Stock.CreateEmptyContainerBox(QVInteractableType.QVType.ContainerBox_FarmProduce, new(3, 0, -2), Quaternion.Identity);
+        Do("face Cooker_Oven 1.6");
+        Assert.True(Player.IsOccupyingSomething());
+        Play(0.35, 60, "0 key Escape down\n0.05 key Escape up\n0.05 face ContainerBox_FarmProduce 1.2\n0.15 key E down\n0.2 key E up");
+        Assert.NotNull(Player.GetHoldingContainerBox());
+    }
+
+    [Fact]
     public void The_way_to_cornbread_leads_to_the_corn_while_the_oven_bakes_other_bread()
     {
         QVEntityTypeContainer bread = QVMenuType.QVType.Bread, cornBread = QVMenuType.QVType.CornBread;
