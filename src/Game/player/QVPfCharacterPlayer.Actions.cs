@@ -51,6 +51,8 @@ public sealed partial class QVPfCharacterPlayer
         if (!_IsAnythingToCollect()) actions.RemoveAll(static offered => offered.Item1 == Act.Farm_Collect_FarmProduce);
         if (_playerInteractables.CurrentAimingTarget is QVPfFarmSourceAnimalCow cow && cow.GivesNothingMore())
             actions.RemoveAll(static offered => offered.Item1 == Act.Farm_Animal_Cow_Milking);
+        if (_playerInteractables.CurrentAimingTarget is QVPfFarmSourceAnimalBase young && !young.IsFullyGrown())
+            actions.RemoveAll(static offered => offered.Item1 == Act.Farm_Animal_Slaughter);
         if (_AimedField is { } bed && GetHoldingContainerBox() is { } seeds && !bed.HasRoomFor(seeds.PeekItemTypeInBox()))
             actions.RemoveAll(static offered => offered.Item1 == Act.Farm_Place_FarmSource);
         if (GetHoldingContainerBox() is { } full && !_MayThrowAway(full)) actions.RemoveAll(static offered => offered.Item1 == Act.BoxThrowAway);

@@ -71,7 +71,7 @@ public sealed class QVPfUIAim : Component
         // Land and the floor of a pen are what lies around the things on them.
         if (At(default) is var meant && meant is not (null or QVPfZoneBase or QVPfFarmFieldAnimal)) return meant;
         foreach (var beside in _beside)
-            if (At(beside) is { } near && (_IsEasilyMissed(near) || meant is null && near is not QVPfZoneBase)) return near;
+            if (At(beside) is { } near && !_IsOnlyLost(near) && (_IsEasilyMissed(near) || meant is null && near is not QVPfZoneBase)) return near;
         // So close beside a bed no other could lie.
         if (meant is QVPfZoneFarm) return _FindOnGround<QVPfFarmFieldCropAndFruitsBase>(ray, _besideBed, layers, types) ?? meant;
         if (meant is not null) return meant;
@@ -105,6 +105,10 @@ public sealed class QVPfUIAim : Component
         }
         return nearest;
     }
+
+    /// <summary>All that can be done with it is to throw it away, or to slaughter it too early: who wants that takes aim.</summary>
+    static bool _IsOnlyLost(QVPfEntityBase thing) => thing is QVPfMenuObjectBase
+        || thing is QVPfFarmSourceAnimalBase animal and not QVPfFarmSourceAnimalCow && !animal.GivesNothingMore();
 
     static bool _IsEasilyMissed(QVPfEntityBase thing) => thing is QVPfContainerBoxBase or QVPfCustomerTrayTrash or QVPfTrashCanBase
         or QVPfFarmFieldCropAndFruitsBase or QVPfCounterBase or QVPfMenuServeTable or QVPfFarmSourceAnimalBase or QVPfFarmProduceAnimalBase;
