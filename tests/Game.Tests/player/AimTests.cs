@@ -81,6 +81,17 @@ public sealed class AimTests() : YardTest("gallery_hands")
     }
 
     [Fact]
+    public void Who_comes_along_the_fence_of_a_pen_finds_nothing_before_the_basket()
+    {
+        var pen = (QVPfFarmFieldAnimal)Machine(QVType.FarmField_CageChicken);
+        var basket = pen.FarmProduceBasket_Get()!.Position;
+        Frames(2);
+        const float Shoulder = 0.3f, Way = 3;
+        foreach (float aside in (ReadOnlySpan<float>)[-Shoulder, 0, Shoulder])
+            Assert.False(Physics.Ray(basket + new Vector3(-0.3f - Way, 0.2f, aside), Vector3.UnitX, Way, out var hit, triggers: false), $"{hit.Collider?.Object.Name} {aside} m aside");
+    }
+
+    [Fact]
     public void Who_looks_over_a_calf_means_the_crate_behind_her()
     {
         var pen = FarmGallery.Bed(QVType.FarmField_CageCow, _place, QVFarmSourceType.QVType.Animal_Cow, 1, growth: 0, water: 1);

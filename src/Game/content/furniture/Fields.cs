@@ -8,10 +8,10 @@ static class Fields
 {
     /// <summary>What animals walk on: 3.8 by 2.6 m at the back of the pen.</summary>
     public static readonly Vector3 PenCentre = new(0, 0, 0.65f), PenSize = new(3.8f, 0, 2.6f);
-    public static readonly Vector3 Trough = new(-1.1f, 0, -1.45f);
-    // To the right of the gate, so that nobody falls over it.
-    public static readonly Vector3 PenBasket = new(1.05f, 0, -1.04f);
-    public static readonly Vector3 PenSign = new(1.66f, 0, -1.62f);
+    // At the fence: who comes along it walks past the trough to the basket, right of the gate, and finds no board before that.
+    public static readonly Vector3 Trough = new(-1.1f, 0, -0.95f);
+    public static readonly Vector3 PenBasket = new(1.05f, 0, -1.5f);
+    public static readonly Vector3 PenSign = new(1.62f, 0, -0.85f);
     public static readonly Vector3 HenHouse = new(-1.25f, 0, 1.4f);
     public static readonly Vector2 HenHouseSize = new(0.84f, 0.64f);
 
