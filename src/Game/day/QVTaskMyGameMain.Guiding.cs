@@ -192,6 +192,8 @@ public sealed partial class QVTaskMyGameMain
         if (_city is not { } city) return default;
         var (stock, from, box) = (Stock, player.GetPosition(), player.GetHoldingContainerBox());
         var (first, second) = (goal.TargetEntityType1, goal.TargetEntityType2);
+        // An empty box may be put down anywhere: haulers clear it away, and the next harvest fills it again.
+        var load = box?.IsBoxEmpty() == false ? box : null;
         // What the next step to something else is about.
         QVEntityTypeContainer lacking = default;
         // Whoever has something else to put up wants to know where, and is not called away from there.
@@ -241,7 +243,7 @@ public sealed partial class QVTaskMyGameMain
             case Task_StoreIn when box?.PeekItemTypeInBox() != second: return To(NextStepTo(second));
             case Task_StoreIn: return To(stock.Util_FindBest_SiloToStore(from, second), atWork: true);
             // Nobody casts with a crate in his hands.
-            case Task_Fishing when box is not null && ToEmpty(box) is { Entity: not null } way: return way;
+            case Task_Fishing when load is not null && ToEmpty(load) is { Entity: not null } way: return way;
             case Task_Fishing:
                 // His fishers have filled all baskets.
                 if (stock.Util_FindBest_FishingPoint_Fishing(from) is not { } pier)
@@ -254,8 +256,8 @@ public sealed partial class QVTaskMyGameMain
 
             case Task_EnterMachine: return To(stock.Util_FindBest_MachineToEnter(from, first), atWork: true);
             // Machines refuse full hands.
-            case Task_ProcessProcessingUnit or Task_CollectProcessingUnit when box is not null:
-                return ToEmpty(box);
+            case Task_ProcessProcessingUnit or Task_CollectProcessingUnit when load is not null:
+                return ToEmpty(load);
             case Task_ProcessProcessingUnit:
                 return To(stock.Util_FindBest_ToProcessInProcessingUnit(from, first, second) ?? NextStepTo(second), atWork: true);
             // Nothing more fits until somebody is served.
@@ -281,7 +283,7 @@ public sealed partial class QVTaskMyGameMain
         // Served guests fill the bar and the purse, and nobody else sees to supplies. Where staff works already he is not needed.
         Lead ToWork()
         {
-            if (box is not null && ToEmpty(box) is { Entity: not null } way) return way;
+            if (load is not null && ToEmpty(load) is { Entity: not null } way) return way;
             if (IsNobodyComing()) return new() { Detour = new(QVLocaleHandler.WhatToDoTapToCloseStore) };
             if (stock.FindShortage() is { Field: { } field } shortage)
                 return shortage.ToSlaughter is { } animal

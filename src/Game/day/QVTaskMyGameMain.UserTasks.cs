@@ -96,6 +96,8 @@ public sealed partial class QVTaskMyGameMain
             Task_ContainerBox_PickUp => _HasSeen(QVTutorialID.TutorialID.PickUpContainerBox),
             Task_ContainerBox_Open => _HasSeen(QVTutorialID.TutorialID.OpenContainerBox),
             Task_CleanTable => _HasSeen(QVTutorialID.TutorialID.TrashCleanUpTable),
+            // Once is enough to know how.
+            Task_TrashEmptyContainerBox => _Chain.IsTaskCleared(index) || Design.TaskInfo.GetWantedCountUpTo(index) > goal.TotalCountToComplete,
             Task_OrderInventory when goal.TargetEntityType1.FarmSourceType != 0 => _IsGrownOrBought(goal.TargetEntityType1),
             Task_PlaceFarmSource => _CountGrown(goal.TargetEntityType2) >= goal.TotalCountToComplete,
             Task_InstallFacility or Task_OrderInventory => _IsBoughtAhead(index, goal),

@@ -63,12 +63,12 @@ public sealed class GoalTests : GameTest
         for (int i = 0; i < 4; i++) day.UserTask_ProcessComplete(Task_Harvest, bed, wheat);
         for (int i = 0; i < 8; i++) day.UserTask_ProcessComplete(Task_CollectFarmProduce, grain);
         for (int i = 0; i < 6; i++) day.UserTask_ProcessComplete(Task_StoreIn, QVInteractableType.QVType.FarmSilo_Silo, grain);
-        day.UserTask_ProcessComplete(Task_TrashEmptyContainerBox);
         Assert.Equal(Task_CheckoutCustomer, Design.TaskInfo.TaskOf(Goal)!.TaskType);
 
         day.UserTask_ProcessComplete(Task_CheckoutCustomer, QVInteractableType.QVType.Counter_FrontDesk1, bread);
         Assert.Equal((Task_StoreIn, 6), (Design.TaskInfo.TaskOf(Goal)!.TaskType, Saves.PlayerTask.GetTaskClearedCount(Goal)));
         for (int i = 0; i < 2; i++) day.UserTask_ProcessComplete(Task_StoreIn, QVInteractableType.QVType.FarmSilo_Silo, grain);
+        // Nobody is sent to the trash can a second time.
         Assert.Equal(Task_ProcessProcessingUnit, Design.TaskInfo.TaskOf(Goal)!.TaskType);
     }
 
