@@ -171,7 +171,7 @@ static partial class Widgets
 
     /// <summary>There is nothing to decide: the hand that was at work goes on with it.</summary>
     /// <param name="deafFor">Unscaled seconds; none where the button comes so late that nobody still presses for something else.</param>
-    public static QVPfUISimpleButton ForAnyHand(this QVPfUISimpleButton button, float deafFor = 0.6f) => button.ForDialogKey("Only button", deafFor);
+    public static QVPfUISimpleButton ForAnyHand(this QVPfUISimpleButton button, float deafFor = 0.4f) => button.ForDialogKey("Only button", deafFor);
 
     static QVPfUISimpleButton ForDialogKey(this QVPfUISimpleButton button, string action, float deafFor)
     {
