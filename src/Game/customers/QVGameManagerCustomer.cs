@@ -9,6 +9,9 @@ using Status = QVPfNPCCustomer.QVCustomerStatus;
 /// <summary>Lets customers come to the store while it is open, and passers-by through the streets.</summary>
 public sealed partial class QVGameManagerCustomer : QVGameManagerBase
 {
+    // Seconds from the farthest alley to the checkout.
+    const float _wayToStore = 25;
+
     readonly HashSet<QVPfNPCCustomer> _npcCitizens = [], _npcCustomers = [], _customerInStoreCache = [], _customerWaitingMenuCache = [];
     readonly Turns _nextCitizens = new(), _nextCustomers = new();
     SceneObject? _rootCustomer;
@@ -53,7 +56,8 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
             if (_npcCitizens.Count < Store.MaximumCitizenInCity) _SpawnPasserBy(RandomGenerator.Instance.CheckPossibility(0.5f));
         }
         // Who sees from the street that it would soon be his turn comes sooner.
-        if ((_untilNextCustomer -= Time.Delta * (_IsRoomLeft() ? Store.CustomerFasterSpawnWhileFewWait : 1)) <= 0)
+        bool isRoomLeft = _IsRoomLeft();
+        if ((_untilNextCustomer -= Time.Delta * (isRoomLeft ? Store.CustomerFasterSpawnWhileFewWait : 1)) <= 0 || isRoomLeft && _IsLastMoment())
         {
             _untilNextCustomer = NextCustomerSpawnIntervalForCurrentStoreLevel();
             if (!CanSpawnCustomer()) return;
@@ -63,6 +67,13 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
             // A late store has no other limit than those who wait for their food.
             else if (_customerWaitingMenuCache.Count > Store.MaximumCustomerToVisitStore / 2) Hub.RemindOfWaitingOrders();
         }
+    }
+
+    /// <summary>Who sets out later finds the store closed: one more comes now, or the player would wait for the evening alone.</summary>
+    static bool _IsLastMoment()
+    {
+        float left = (ArchiveGlobalDayAndNight.GetClosingSeconds() - Clock.GetCurrentGameTime().ElapsedSecond) / Store.TimeSpeedForStore - _wayToStore;
+        return left >= 0 && left < Time.Delta;
     }
 
     /// <summary>Nobody waits for his turn or his food, or no more than the cashiers and the sections of the store have room for.</summary>

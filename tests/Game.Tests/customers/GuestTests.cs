@@ -84,6 +84,19 @@ public sealed class GuestTests : GameTest
     }
 
     [Fact]
+    public void Whoever_stands_in_an_empty_store_late_in_the_evening_gets_one_more_guest()
+    {
+        var guests = QVGameManager.Instance!.Customer;
+        guests.PauseSpawn();
+        Script.Parse(["0 serve on", "0 hour 18"]).Play();
+        Play(154.5f);
+        Assert.Equal(0, guests.GetCustomerCountToVisitStore());
+        guests.ResumeSpawn();
+        Play(1);
+        Assert.Equal(1, guests.GetCustomerCountToVisitStore());
+    }
+
+    [Fact]
     public void Who_is_sent_home_in_the_middle_of_something_gives_back_his_place()
     {
         Script.Parse(["0 visit", "0 visit", "0 visit"]).Play();
