@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game.Tests;
@@ -41,6 +42,21 @@ public sealed class AnglerTests : YardTest
         Assert.Equal(casts - 1, Casts);
         Play(1, 60, "0 pointer 0 down 960 400\n0.1 pointer 0 up 960 400");
         Assert.Null(Scenes.Find<QVPfUICaughtFishList>());
+    }
+
+    /// <summary>From the mat, in metres.</summary>
+    [Theory]
+    [InlineData(0, 0, 0)]
+    [InlineData(-0.5f, 1, 1.55f)]   // the rod that leans there
+    [InlineData(-3, 0, 0.5f)]   // the water
+    public void Whoever_looks_over_the_rim_of_the_pier_can_fish_there(float x, float y, float z)
+    {
+        Press("Escape", 1);
+        var spot = QVGameManager.Instance!.City!.FishingZone_Get(QVInteractableType.QVType.FishingZone_1)!.FishingPoint!;
+        var eye = Camera.Main!.Object;
+        eye.Position = spot.Position + new Vector3(2.4f, 1.65f, 0.6f);
+        eye.Rotation = Maths.LookRotation(spot.Position + new Vector3(x, y, z) - eye.Position);
+        Assert.Same(spot, QVPfUIAim.FindAt(new(960, 540), QVPfUIAim.EverythingAimable, []));
     }
 
     [Fact]
