@@ -10,6 +10,8 @@ public sealed class QVPfUIGuideNotEnoughEnergy : YesNoDialog
     public QVPfUISimpleButton? _btnMoveToBank { get => _btnYes; set => _btnYes = value; }
     public SceneObject? _rootEnergy, _rootMoney;
 
+    int _storeLevel;
+
     /// <summary>Asks whether the player wants to go where he gets more.</summary>
     public static void ShowWayToBank(bool isEnergy, Action goToBank, string reason = "")
     {
@@ -34,11 +36,18 @@ public sealed class QVPfUIGuideNotEnoughEnergy : YesNoDialog
             return;
         }
         if (_textReason is [{ Text: "" }, ..]) SetReasonText(QVLocaleHandler.Instance.GetLocalizedString(isEnergy ? QVLocaleHandler.MessageNoEnergyReasonRetry : "NotEnough_Money"));
+        _storeLevel = Saves.Status.BusinessLevel_GetCurrentLevel();
         _rootEnergy?.SetActive(isEnergy);
         _rootMoney?.SetActive(!isEnergy);
         if (_textTitle is not null && QVLocaleHandler.HasInstance())
             _textTitle.Text = QVLocaleHandler.Instance.GetLocalizedString(isEnergy ? QVLocaleHandler.MessageNoEnergyTitle : QVLocaleHandler.MessageNoMoneyTitle);
         _Ask(withEffect, onExit);
+    }
+
+    /// <summary>A new level brings energy and money: behind its screen this would wait with old news.</summary>
+    protected override void _KeepUpToDate()
+    {
+        if (Saves.Status.BusinessLevel_GetCurrentLevel() != _storeLevel) DestroySelf();
     }
 
     public override void CleanupObjectPool()
