@@ -471,11 +471,13 @@ public sealed class StartTests : GameTest
         // The food of the third one is out: he is on his way to it.
         waiting.AddCustomerWaitingMenu(QVInteractableType.QVType.MenuServeTable_Front, 3, 3, DescriptorElement.QVCustomerType.Customer1, 30, 0, 0, [QVMenuType.QVType.Bread], false);
         waiting.MenuServeTable_AddHandledOrderID(QVInteractableType.QVType.MenuServeTable_Front, 3, DescriptorElement.QVCustomerOrderType.ToGo, false);
+        Messages.MenuServed.Send();
 
         Press("Return");
         Assert.Null(Scenes.Find<QVPfUIQueryCloseStoreWithRefund>());
         clock.ResetGameTimeWith(new(1, 20.99f * 3600));
         Frames(60);
+        Assert.Equal("Open orders: 2", Scenes.Find<QVPfUIMenuPlaying>()!._uiGameTip!._textGameTip!.Text);
         Press("Return");
         Scenes.Find<QVPfUIQueryCloseStoreWithRefund>()!._btnYes!._btnNormal!.Click();
         Frames(1);

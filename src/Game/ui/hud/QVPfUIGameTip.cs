@@ -11,6 +11,17 @@ public sealed class QVPfUIGameTip : BehaviourProperty
 
     readonly SortedList<QVTipKind, QVTipType> _pendingTip = [];
 
+    /// <summary>While guests still wait for their food, closing the store can wait too.</summary>
+    public int OpenOrders
+    {
+        get;
+        set
+        {
+            field = value;
+            _Refresh();
+        }
+    }
+
     protected override void OnCreate() => _Refresh();
 
     protected override void OnEnable() => QVLocaleHandler.Instance.OnLocaleChanged += _Refresh;
@@ -44,6 +55,7 @@ public sealed class QVPfUIGameTip : BehaviourProperty
         _textGameTip!.Text = tip switch
         {
             QVTipType.OpenTheStore => _Text(QVLocaleHandler.TextOpenYourStore),
+            QVTipType.CloseStoreAndReview when OpenOrders > 0 => GameTexts.Fill(_Text(QVLocaleHandler.TextNotHandledOrderFormat), OpenOrders),
             QVTipType.CloseStoreAndReview => _Text(QVLocaleHandler.MessageCloseCafeAndReview),
             QVTipType.NoStock => _Text(QVLocaleHandler.MessageNoStockInCafe),
             _ => "",

@@ -96,8 +96,13 @@ public sealed class QVPfUIMenuPlaying : Component
     void _OnNewMenuOrderAdded(QVInteractableType.QVType table, ulong orderID) => _RefreshCustomerOrderBadge();
 
     void _RefreshAchievementBadge() => _ShowCount(_btnAchievement!, Saves.Achievements.GetNotRewardedAchievementCount());
-    void _RefreshCustomerOrderBadge() =>
-        _ShowCount(_btnCustomerOrder!, CityRecord.CustomerWaitingMenu.GetCountForCustomerWaitingMenuForAll(excludeServedInMenuServeTable: true));
+
+    void _RefreshCustomerOrderBadge()
+    {
+        int open = CityRecord.CustomerWaitingMenu.GetCountForCustomerWaitingMenuForAll(excludeServedInMenuServeTable: true);
+        _ShowCount(_btnCustomerOrder!, open);
+        _uiGameTip!.OpenOrders = open;
+    }
 
     static void _ShowCount(QVPfUISimpleButton button, int count)
     {
