@@ -128,6 +128,12 @@ public sealed class QVPfUIOrderApp : QVPfUIOrderAppPageBase, IQVUIManagingAppEve
         _external_AppEvents?.OnApp_Closed();
     }
 
+    // On a narrow screen it takes the clock's place.
+    static float _BeginOfGoal => Screen.Width < _widthForClockAndGoal ? 2 : 418;
+
+    /// <summary>How far the goal reaches above the phone; none while it is not there.</summary>
+    public float? EndOfGoal => IsShowing && _uiNextTask!._pivot!.IsSwitchedOn ? _BeginOfGoal + (1 + _sizeOfGoal) / 2 * _uiNextTask.Object.Rectangle!.Size.X : null;
+
     /// <summary>It tilts in the hand on its way.</summary>
     protected override void _PutAside(float aside)
     {
@@ -136,8 +142,7 @@ public sealed class QVPfUIOrderApp : QVPfUIOrderAppPageBase, IQVUIManagingAppEve
         _pivotMove!.LocalEuler = new(0, 0, Tilt * aside);
         var goal = _uiNextTask!.Object.Rectangle!;
         _goalOnStreet ??= goal.Offset;
-        // On a narrow screen it takes the clock's place.
-        goal.Offset = Vector2.Lerp(new(Screen.Width < _widthForClockAndGoal ? 2 : 418, -1), _goalOnStreet.Value, aside);
+        goal.Offset = Vector2.Lerp(new(_BeginOfGoal, -1), _goalOnStreet.Value, aside);
         _uiNextTask._pivot!.LocalScale = new(_sizeOfGoal + (1 - _sizeOfGoal) * aside);
     }
 

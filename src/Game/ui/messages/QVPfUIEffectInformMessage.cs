@@ -3,16 +3,21 @@ using Engine;
 
 namespace Game;
 
-/// <summary>A banner with a short message: it pops up, stays, rises and is gone. One that follows too soon is left out, a later one takes its place.</summary>
+/// <summary>
+/// A banner with a short message: it pops up, stays, rises and is gone. One that follows too soon is left out, a later one takes its place.
+/// It has the gap before the wallet for itself: beside the clock, or beside the goal while that stands above the phone.
+/// </summary>
 public sealed class QVPfUIEffectInformMessage : QVObjectPoolItemBase
 {
     const double _shortestPause = 0.5;
-    const float _shortest = 0.01f, _defaultShowing = 1, _defaultMoveUp = 1.5f, _defaultOffset = 256, _widestText = 1000, _fadingPart = 0.3f;
-    // What is lower hangs into the phone.
-    const float _mostLines = 2, _smallestFont = 40;
+    const float _shortest = 0.01f, _defaultShowing = 1, _defaultMoveUp = 1.5f, _defaultOffset = 256, _fadingPart = 0.3f;
+    // What is lower hangs into the phone or over the title of a high window.
+    const float _highestText = 126, _smallestFont = 26;
+    // Units of the screen.
+    const float _endOfClock = 428, _toWallet = 700, _gap = 10;
     // Of text as wide as it is high.
     const float _secondsToRead = 0.08f;
-    static readonly Vector2 _margin = new(56, 26);
+    static readonly Vector2 _margin = new(36, 12);
 
     // The program's own clock: the device's may be set back.
     static double _lastShowingTime = double.NegativeInfinity;
@@ -20,7 +25,7 @@ public sealed class QVPfUIEffectInformMessage : QVObjectPoolItemBase
 
     static QVPfUIEffectInformMessage() => Run.OnEnd(static () => (_lastShowingTime, _shown) = (double.NegativeInfinity, null));
 
-    public static float DefaultFontSize { get; set; } = 56;
+    public static float DefaultFontSize { get; set; } = 44;
 
     public SceneObject? _posFrom, _imageFrame;
     public Label? _text;
@@ -80,7 +85,10 @@ public sealed class QVPfUIEffectInformMessage : QVObjectPoolItemBase
         _lastShowingTime = Time.UnscaledSeconds;
         if (_shown.IsAlive()) _shown.DestroySelf();
         _shown = this;
-        _Fit(_text, _imageFrame);
+        float from = (Scenes.Find<QVPfUIOrderApp>()?.EndOfGoal ?? _endOfClock) + _gap, to = Screen.Width - _toWallet - _gap;
+        var place = _posFrom.Parent!;
+        place.Rectangle!.Offset = place.Rectangle.Offset with { X = (from + to - Screen.Width) / 2 };
+        _Fit(_text, _imageFrame, (to - from) / place.LocalScale.X - 2 * _margin.X);
         var size = _text.TextSize / _text.FontSize;
         _showingDuration = MathF.Max(_showingDuration, size.X * size.Y * _secondsToRead);
         StartRoutine(_Show(_posFrom, _imageFrame));
@@ -91,14 +99,14 @@ public sealed class QVPfUIEffectInformMessage : QVObjectPoolItemBase
         if (_imageFrame.IsAlive()) Tweens.StopOf(_imageFrame);
     }
 
-    /// <summary>The frame is as wide as the text, whose lines have a longest width; a long one is written smaller.</summary>
-    static void _Fit(Label text, SceneObject frame)
+    /// <summary>The frame is as wide as the text; a long one is written smaller.</summary>
+    static void _Fit(Label text, SceneObject frame, float widest)
     {
         text.Wraps = false;
-        float width = MathF.Min(text.TextSize.X + 2, _widestText), highest = text.TextSize.Y * _mostLines + 1;
-        text.Wraps = width == _widestText;
+        float width = MathF.Min(text.TextSize.X + 2, widest);
+        text.Wraps = width == widest;
         frame.Rectangle!.Size = new Vector2(width, 0) + 2 * _margin;
-        while (text.Wraps && text.TextSize.Y > highest && text.FontSize > _smallestFont) text.FontSize -= 2;
+        while (text.Wraps && text.TextSize.Y > _highestText && text.FontSize > _smallestFont) text.FontSize -= 2;
         frame.Rectangle.Size = text.TextSize + new Vector2(2, 0) + 2 * _margin;
     }
 

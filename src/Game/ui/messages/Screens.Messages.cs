@@ -8,16 +8,15 @@ static partial class Screens
     static void InformMessage(SceneObject root)
     {
         root.Screen(Look.Toasts);
-        // Between the clock and the wallet, where neither the phone nor a dialog has anything to read or press.
-        var place = root.Area("Place", Look.Top, new(-134, -12), default);
+        var place = root.Area("Place", Look.Top, new(0, -6), default);
         place.LocalScale = new(0.7f);
         var from = place.Area("_posFrom", Look.Middle, default, default);
         var frame = place.Area("_imageFrame", Look.Top, default, new(600, 110));
         frame.Add<Fade>();
-        frame.Shadow(48);
-        frame.Over("Edge").Fill(Look.White, 48);
-        frame.Over("Plate", 5, 5, 5, 5).Plate(new(0x7a5a44, 0x5a4033, 0x5a4033), 43);
-        var text = frame.Over("_text", 56, 26, 56, 26)
+        frame.Shadow(34);
+        frame.Over("Edge").Fill(Look.White, 34);
+        frame.Over("Plate", 5, 5, 5, 5).Plate(new(0x7a5a44, 0x5a4033, 0x5a4033), 29);
+        var text = frame.Over("_text", 36, 12, 36, 12)
             .Add<Label>(label => (label.FontSize, label.Side) = (QVPfUIEffectInformMessage.DefaultFontSize, Look.Middle));
         root.Add<QVPfUIEffectInformMessage>(message => (message._posFrom, message._imageFrame, message._text) = (from, frame, text));
     }
