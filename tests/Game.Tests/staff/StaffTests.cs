@@ -46,6 +46,14 @@ public sealed class StaffTests : GameTest
     }
 
     [Fact]
+    public void One_server_keeps_up_with_a_guest_every_six_seconds()
+    {
+        Do(["train Server 3", "cook Bread 5", .. Enumerable.Repeat("order Bread", 5), "hire Server"]);
+        Assert.True(Comes(static () => Waiting.Count == 4, 60), "he does not begin");
+        Assert.True(Comes(static () => Waiting.Count == 0, 24), $"{Waiting.Count} still wait");
+    }
+
+    [Fact]
     public void Flour_and_one_bread_for_one_order_come_from_a_silo_full_of_wheat()
     {
         QVEntityTypeContainer wheat = QVFarmProduceType.QVType.Crops_Wheat, bread = QVMenuType.QVType.Bread;

@@ -109,13 +109,12 @@ static partial class PersonClips
     public static readonly AnimationClip ReelIdle = Clip("FisherReelIdle", 5, true, (pose, time) => Rod(pose, time, 0.1f, 0.03f * Wave(time, 2.5f), 0));
 
     /// <summary>Takes dishes from one side and sets them on the tray before the body, then rings the bell.</summary>
-    public static readonly AnimationClip Serve = Clip("ServerWork", 5, true, (pose, time) =>
+    public static readonly AnimationClip Serve = Clip("ServerWork", 3, true, (pose, time) =>
     {
-        float beat = time % 1.25f;
-        float far = time < 3.75f ? Hold(beat, 0, 0.35f, 0.5f, 0.95f) : 0;
-        float ring = Hold(time, 4.0f, 4.25f, 4.3f, 4.45f) + Hold(time, 4.45f, 4.6f, 4.65f, 4.85f);
-        int side = (int)(time / 1.25f) % 2 == 0 ? Right : Left;
-        pose.Ease(time, 2.5f);
+        float far = time < 2 ? Hold(time % 1, 0, 0.3f, 0.4f, 0.8f) : 0;
+        float ring = Hold(time, 2.05f, 2.3f, 2.35f, 2.5f) + Hold(time, 2.5f, 2.65f, 2.7f, 2.9f);
+        int side = (int)time % 2 == 0 ? Right : Left;
+        pose.Ease(time, 3);
         pose.LeanOverCounter(1);
         pose.Chest(pitch: 8, yaw: side * 24 * far);
         pose.Reach(side, new(0.07f, CounterHeight, CounterReach), new(0.26f, 1, 0.24f), far, twist: 40);
