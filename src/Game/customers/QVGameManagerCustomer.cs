@@ -35,7 +35,7 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
 
     static float _Draw(Vector2 range) => RandomGenerator.Instance.GetRange(range.X, range.Y);
 
-    public bool CanSpawnCustomer() => Hub.Util_IsStoreOperationalNow();
+    public bool CanSpawnCustomer() => Hub.Util_IsStoreOperationalNow() && _IsTimeToFeedOneMore();
     public void PauseSpawn() => _pauseSpawn = true;
     public void ResumeSpawn() => _pauseSpawn = false;
 
@@ -74,6 +74,23 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
     {
         float left = (ArchiveGlobalDayAndNight.GetClosingSeconds() - Clock.GetCurrentGameTime().ElapsedSecond) / Store.TimeSpeedForStore - _wayToStore;
         return left >= 0 && left < Time.Delta;
+    }
+
+    /// <summary>
+    /// Beside one cook the player still cooks himself. With more of them he would only wait for the last guests: nobody comes whom they could not feed soon
+    /// after closing time, as the day went.
+    /// </summary>
+    bool _IsTimeToFeedOneMore()
+    {
+        // Game seconds: from the street to the tray while nobody else is there, for one more guest after a morning without food, and how late it may get.
+        const float QuickestVisit = 2700, LongestTurn = 3600, Overtime = 900;
+        if (Saves.Staff.Util_GetAllStaffKindCount(QVStaffType.QVKind.Chef, true, true) < 2) return true;
+        int hungry = 1, paid = Saves.DailyReport.GetCustomerCount(Saves.GlobalItems.CurrentCity);
+        int served = paid - CityRecord.CustomerWaitingMenu.GetCountForCustomerWaitingMenuForAll(true);
+        foreach (var customer in _npcCustomers) hungry += customer.CurrentStatus is Status.EatInTable or Status.GoExit ? 0 : 1;
+        float now = Clock.GetCurrentGameTime().ElapsedSecond;
+        float turn = MathF.Min((now - ArchiveGlobalDayAndNight.GetOpeningSeconds()) / Math.Max(served, 1), LongestTurn);
+        return now + MathF.Max(hungry * turn, QuickestVisit) <= ArchiveGlobalDayAndNight.GetClosingSeconds() + Overtime;
     }
 
     /// <summary>Nobody waits for his turn or his food, or no more than the cashiers and the sections of the store have room for.</summary>
