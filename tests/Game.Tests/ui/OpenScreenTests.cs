@@ -66,6 +66,8 @@ public sealed class OpenScreenTests : SavesTest
     {
         var (day, city) = (Saves.DailyReport, Saves.GlobalItems.CurrentCity);
         day.ResetData(false);
+        // Whoever asks before the store opens changes nothing.
+        Assert.Equal(0, day.GetCustomerCount(city));
         day.NoteMoneyAtOpening(500, false);
         Wallet.Money = 430;
         day.AddIncomeForSales(city, 200, false);

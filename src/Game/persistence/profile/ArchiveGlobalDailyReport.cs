@@ -95,17 +95,14 @@ public sealed class ArchiveGlobalDailyReport : FileArchiveBase
 
     public void TryToResetDailyReportFor(City cityType, bool updateArchive) => SaveIf(_dailyReportData.Remove(cityType) && updateArchive);
 
-    /// <summary>Begins the city's day when it has none yet.</summary>
-    _QVDailyReportData? _GetDailyReportData(City cityType)
-    {
-        if (cityType == City.None) return null;
-        if (!_dailyReportData.TryGetValue(cityType, out var day)) _dailyReportData[cityType] = day = new();
-        return day;
-    }
+    // Asking begins no day: the purse of the morning is noted before the first entry.
+    _QVDailyReportData? _GetDailyReportData(City cityType) => _dailyReportData.GetValueOrDefault(cityType);
 
+    /// <summary>Begins the city's day when it has none yet.</summary>
     void _Change(City cityType, bool updateArchive, Action<_QVDailyReportData> change)
     {
-        if (_GetDailyReportData(cityType) is not { } day) return;
+        if (cityType == City.None) return;
+        if (!_dailyReportData.TryGetValue(cityType, out var day)) _dailyReportData[cityType] = day = new();
         change(day);
         SaveIf(updateArchive);
     }
