@@ -289,8 +289,14 @@ public sealed partial class QVTaskMyGameMain
                 return shortage.ToSlaughter is { } animal
                     ? ToAnimal(field, animal) with { Detour = new(shortage.Goods == animal.EntityType ? GoalDetour.GivesNothingMore : GoalDetour.GetMeat, animal.EntityType) }
                     : ToOrder(shortage.Goods);
+            if (ToMachine(Hub.Staff.MachineToAdd) is var toMachine && toMachine != default) return toMachine;
             return IsAnybodyToServe() && NextToServe(from) is { } next && !next.Occupier_IsOccupiedByStaff(QVStaffPointType.Working) ? To(next, atWork: true) : default;
         }
+
+        // As if it were the goal: into the phone, to the box, and to a place for it. What is on its way needs no word.
+        Lead ToMachine(QVEntityTypeContainer machine) =>
+            machine.HasValue() && _LeadTo(new() { TaskType = Task_InstallFacility, TargetEntityType1 = machine }, player) is var way && way != default
+                ? way with { Detour = new(GoalDetour.StoreNeeds, machine) } : default;
 
         bool IsNobodyComing() => Clock.IsTimeStoreClosed() && !_WaitingMenu.TryGetMissingMenu(out _);
 

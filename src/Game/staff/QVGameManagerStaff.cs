@@ -10,14 +10,10 @@ public sealed partial class QVGameManagerStaff : QVGameManagerBase
     const float _TempStaffCheckPeriod = 1;
     // Seconds of the store's clock: time enough to take the phone out.
     const float _Notice = 3600;
-    // Seconds over which the average of those without work goes.
-    const float _Lately = 120;
 
     readonly Dictionary<ulong, QVPfNPCStaffAgent> _allStaffs = [];
     readonly List<ulong> _tempHiredStaffIDsBuffer = [];
     readonly HashSet<ulong> _hasGivenNotice = [];
-    // How many people of a trade have had nothing to do lately.
-    readonly Dictionary<QVStaffType.QVKind, float> _idle = [];
     SceneObject? _rootStaff;
     float _elapsedFromLastCheck;
 
@@ -95,33 +91,6 @@ public sealed partial class QVGameManagerStaff : QVGameManagerBase
         EndPaidHours(everybody: false);
         if (!Clock.IsTimeStoreClosed()) _CountIdle();
     }
-
-    void _CountIdle()
-    {
-        const float Part = _TempStaffCheckPeriod / _Lately;
-        foreach (var role in QVStaffType.GetAllStaffKinds()) _idle[role] = _idle.GetValueOrDefault(role) * (1 - Part);
-        foreach (var agent in _allStaffs.Values)
-            if (agent.IsAlive() && agent.IsWaitingForWork) _idle[agent.StaffRole] += Part;
-    }
-
-    /// <summary>One more would not just stand about: there are more things than people to work at, and who is there has enough to do.</summary>
-    public bool HasWorkForMore(QVStaffType.QVKind role)
-    {
-        // So much of a person's time may be left.
-        const float MostIdle = 0.5f;
-        int hired = Saves.Staff.Util_GetAllStaffKindCount(role, true, true);
-        return hired < _CountThingsFor(role) && (hired == 0 || _idle.GetValueOrDefault(role) < MostIdle);
-    }
-
-    /// <summary>At each of them only one can work at a time.</summary>
-    static int _CountThingsFor(QVStaffType.QVKind role) => role switch
-    {
-        QVStaffType.QVKind.Farmer or QVStaffType.QVKind.RanchKeeper =>
-            Stock.FarmField_GetAll().Values.Count(field => QVInteractableType.IsTypeFarmFieldAnimal(field.EntityType.InteractableType) == (role == QVStaffType.QVKind.RanchKeeper)),
-        QVStaffType.QVKind.FoodProcessingWorker => Stock.ProcessingUnit_GetAllFarmProcessUnits().Count,
-        QVStaffType.QVKind.Chef => Stock.ProcessingUnit_GetAllCookers().Count,
-        _ => int.MaxValue,
-    };
 
     /// <summary>Who has no paid time left goes home; or everybody who was hired for a time.</summary>
     public void EndPaidHours(bool everybody)

@@ -51,6 +51,7 @@ public sealed partial class QVGameManagerStock : QVGameManagerBase
             case QVPfFarmProcessUnitBase machine:
                 _MachinesOf(item.EntityType)[item.EntityID] = machine;
                 if (_gameStarted) _RefreshProcessingUnitVisual(machine);
+                Hub.Staff.NotifyMachineAdded(item.EntityType);
                 break;
             default: return false;
         }

@@ -172,6 +172,25 @@ public sealed class StaffTests : GameTest
     static List<ArchiveCityCustomerWaitingMenu.QVMenuWaitingCustomerData> Waiting => CityRecord.CustomerWaitingMenu.GetAllCustomerWaitingMenuForAll(true) ?? [];
 
     [Fact]
+    public void A_cook_who_stands_idle_beside_a_busy_oven_asks_for_another_one_but_not_at_once_and_not_any_more_when_it_is_there()
+    {
+        QVEntityTypeContainer oven = QVInteractableType.QVType.Cooker_Oven;
+        static bool IsAsked() => Saves.Staff.GetAllHiredStaff(QVStaffType.QVKind.Chef, true, true)!.Keys
+            .Any(static id => BubbleOf(QVGameManager.Instance!.Staff.FindStaff(id)!)?._iconMenus[0].Sprite == Icons.Of(QVInteractableType.QVType.Cooker_Oven));
+        string? Told() => Scenes.Find<QVPfUINextTask>()!._textDetour!.Text;
+        string need = new GoalDetour(GoalDetour.StoreNeeds, oven).Text!;
+        Bring(QVMenuType.QVType.Bread);
+        Do(["money 1000", "task 60", "hire Chef 2", "hire Server", .. Enumerable.Repeat("order Bread", 30)]);
+        Assert.False(Comes(IsAsked, 20), "he asks while the oven may soon be free");
+        Assert.True(Comes(IsAsked, 120), "he says nothing");
+        Assert.Equal((need, need), (Told(), QVPfUIOrderAppPageStaffStaffItem.NoteOn(QVStaffType.QVKind.Chef)));
+        PutUp(QVInteractableType.QVType.Cooker_Oven);
+        // Let him finish his words.
+        Play(5);
+        Assert.False(Comes(IsAsked, 30), "he asks for a third one");
+    }
+
+    [Fact]
     public void A_cook_leaves_no_order_behind_because_its_dish_is_made_farther_off()
     {
         const int Others = 16;

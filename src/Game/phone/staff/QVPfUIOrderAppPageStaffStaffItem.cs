@@ -34,10 +34,11 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
     /// <summary>What they do, or what keeps them or one more from it.</summary>
     public static string NoteOn(QVStaffType.QVKind kind) => _TroubleOf(kind) ?? _WhyNoMore(kind) ?? QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.KeyOfStaffRoleDescription(kind));
 
-    /// <summary>There are too few of them, or the silo is full.</summary>
+    /// <summary>There are too few of them or of their machines, or the silo is full.</summary>
     static string? _TroubleOf(QVStaffType.QVKind kind)
     {
         var texts = QVLocaleHandler.Instance;
+        if (kind == QVStaffType.QVKind.Chef && Hub.Staff.MachineToAdd is var machine && machine.HasValue()) return new GoalDetour(GoalDetour.StoreNeeds, machine).Text;
         if (_KeyOfShortage(kind) is { } shortage) return texts.GetLocalizedString(shortage);
         return kind == QVStaffType.QVKind.Hauler && _HiredCount(kind) > 0 && Stock.FindStuckHarvest() is var goods && goods.HasValue()
             ? texts.GetLocalizedString(QVLocaleHandler.TextNotEnoughSpaceInSilo, texts.NameOfEntityType(goods)) : null;
@@ -51,7 +52,7 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
         int hired = _HiredCount(kind);
         return kind switch
         {
-            QVStaffType.QVKind.Chef when CityRecord.Needs_HasTooFewCooks() => "Hire_DishesWait",
+            QVStaffType.QVKind.Chef when !Hub.Staff.MachineToAdd.HasValue() && CityRecord.Needs_HasTooFewCooks() => "Hire_DishesWait",
             QVStaffType.QVKind.Server when hired > 0 && CityRecord.CustomerWaitingMenu.CountReady() > hired * OrdersAServer => "Hire_GuestsWait",
             QVStaffType.QVKind.Hauler when hired > 0 && Stock.CountAwaitedHarvests() > hired => "Hire_GuestsWait",
             _ => null,
