@@ -96,6 +96,7 @@ public sealed partial class QVTaskMyGameMain
     {
         if ((_sinceLook += Time.Delta) < LookAgainAfter) return false;
         _sinceLook = 0;
+        _ShowDetour();
         if (_askedFor is not null && _mainCharacter.IsAlive() && _HasArrived())
         {
             _askedFor = null;
@@ -105,11 +106,19 @@ public sealed partial class QVTaskMyGameMain
             && _LeadTo(goal, _mainCharacter) != _shownLead;
     }
 
+    /// <summary>What paid orders lack and nobody but the player gets stands below every goal, unless he has asked for a way himself.</summary>
+    void _ShowDetour()
+    {
+        if (!GameState.IsGamePlaying) return;
+        var awaited = _askedFor is null ? Stock.FindShortage(onlyAwaited: true).Detour : default;
+        _Hud?.UINextTask?.ShowDetour(awaited == default ? _shownLead.Detour : awaited);
+    }
+
     void _ShowWay(Goal goal, QVPfCharacterPlayer player)
     {
         var (lead, before) = (_LeadTo(goal, player), _shownLead);
         _shownLead = lead;
-        _Hud?.UINextTask?.ShowDetour(lead.Detour);
+        _ShowDetour();
         // Who has done it once finds the rest by himself, until the next morning.
         if (goal.TotalCountToComplete == 1 || _Chain.GetTaskClearedCount(_Chain.GetCurrentWorkingTaskIndex()) == _countWhenShown)
         {
@@ -286,9 +295,7 @@ public sealed partial class QVTaskMyGameMain
             if (load is not null && ToEmpty(load) is { Entity: not null } way) return way;
             if (IsNobodyComing()) return new() { Detour = new(QVLocaleHandler.WhatToDoTapToCloseStore) };
             if (stock.FindShortage() is { Field: { } field } shortage)
-                return shortage.ToSlaughter is { } animal
-                    ? ToAnimal(field, animal) with { Detour = new(shortage.Goods == animal.EntityType ? GoalDetour.GivesNothingMore : GoalDetour.GetMeat, animal.EntityType) }
-                    : ToOrder(shortage.Goods);
+                return (shortage.ToSlaughter is { } animal ? ToAnimal(field, animal) : new() { IsInPhone = true }) with { Detour = shortage.Detour };
             if (ToMachine(Hub.Staff.MachineToAdd) is var toMachine && toMachine != default) return toMachine;
             return IsAnybodyToServe() && NextToServe(from) is { } next && !next.Occupier_IsOccupiedByStaff(QVStaffPointType.Working) ? To(next, atWork: true) : default;
         }

@@ -353,32 +353,36 @@ public sealed partial class QVGameManagerStock
     /// What the store runs out of: seeds or animals to order for a field, or the meat of an animal. One that gives nothing more and only
     /// takes up room is to be slaughtered, too, but stands there itself.
     /// </summary>
-    public readonly record struct Shortage(QVPfFarmFieldBase? Field, QVPfFarmSourceAnimalBase? ToSlaughter, QVEntityTypeContainer Goods);
+    public readonly record struct Shortage(QVPfFarmFieldBase? Field, QVPfFarmSourceAnimalBase? ToSlaughter, QVEntityTypeContainer Goods)
+    {
+        /// <summary>What the player is told to do about it.</summary>
+        public GoalDetour Detour => Field is null ? default : ToSlaughter is not { EntityType: var animal } ? new(GoalDetour.Order, Goods)
+            : new(Goods == animal ? GoalDetour.GivesNothingMore : GoalDetour.GetMeat, animal);
+    }
 
     /// <summary>
     /// The field that soon gives nothing more unless the player orders for it, or gets meat there: nobody else does. First what orders
     /// wait for, then what is scarcest; none while there is half a silo of it.
     /// </summary>
-    public Shortage FindShortage(bool onlyToOrder = false)
+    public Shortage FindShortage(bool onlyToOrder = false, bool onlyAwaited = false)
     {
         Shortage worst = default;
-        (ulong, float) most = (ArchiveCityWrapper.NobodyWaits, 0.5f);
+        (ulong, float) most = (ArchiveCityWrapper.NobodyWaits, onlyAwaited ? 0 : 0.5f);
         CityRecord.Needs_LookRound();
         foreach (var field in _farmFieldRefCache.Values)
         {
             if (!_CanBeUsed(field)) continue;
             var source = field.DesignatedFarmSource_Get();
-            var (harvest, meat) = (Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(source), Design.EntityWrapper.Util_GetFarmProduceTypeOnSlaughter(source));
             if (!onlyToOrder && field is QVPfFarmFieldAnimal pen && pen.FindAnimalToSlaughter() is { } animal)
             {
                 // Nobody slaughters for meat that no guest waits for.
+                var meat = Design.EntityWrapper.Util_GetFarmProduceTypeOnSlaughter(source);
                 if (_NeedOf(meat) is { Order: not ArchiveCityWrapper.NobodyWaits } need) Offer(new(field, animal, meat), need);
-                if (pen.HasNoRoomForYoung()) Offer(new(field, animal, source), _NeedOf(harvest));
+                if (pen.HasNoRoomForYoung()) Offer(new(field, animal, source), _NeedOf(Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(source)));
             }
             // Without the money for a box he has to earn some first.
             if (!field.SoonLacksItsSource() || Design.Util_PriceConditionOf(source)?.Util_IsAffordable(source, QVEntityTypeContainerUtility.GetUnitCountInBoxFor(source)) == false) continue;
-            Offer(new(field, null, source), _NeedOf(harvest));
-            Offer(new(field, null, source), _NeedOf(meat));
+            Offer(new(field, null, source), _NeedOfYield(source));
         }
         return worst;
 
@@ -397,7 +401,7 @@ public sealed partial class QVGameManagerStock
         float money = Wallet.Money;
         List<(QVEntityTypeContainer, int)> supplies = [];
         foreach (var fields in _farmFieldRefCache.Values.Where(static field => _CanBeUsed(field) && field.SoonLacksItsSource()).GroupBy(static field => field.DesignatedFarmSource_Get())
-            .OrderBy(fields => _NeedOf(Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(fields.Key))))
+            .OrderBy(fields => _NeedOfYield(fields.Key)))
         {
             var source = fields.Key;
             float price = QVEntityTypeContainerUtility.GetBoxPrice(source);
@@ -427,6 +431,14 @@ public sealed partial class QVGameManagerStock
         int onItsWay = CityRecord.Silo_CountOnItsWay(produce);
         return (CityRecord.Needs_WhoLacks(produce, onItsWay),
             (float)(CityRecord.Silo_GetIngredientQuantity(produce) + onItsWay) / Math.Max(FarmSilo_Util_GetMaxCountForItemInAllSilo(produce), 1));
+    }
+
+    /// <summary>The same for the harvest or the meat of a plant or animal, whichever is needed more.</summary>
+    (ulong Order, float Part) _NeedOfYield(QVEntityTypeContainer source)
+    {
+        var harvest = _NeedOf(Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(source));
+        var meat = _NeedOf(Design.EntityWrapper.Util_GetFarmProduceTypeOnSlaughter(source));
+        return harvest.CompareTo(meat) <= 0 ? harvest : meat;
     }
 
     public QVPfMenuServeTable? MenuServeTable_FindBest(Vector3 posFrom)

@@ -131,6 +131,29 @@ public sealed class OrderWayTests : GameTest
         Assert.Equal(new(pen, null, QVFarmSourceType.QVType.Animal_Chicken), Stock.FindShortage());
     }
 
+    /// <summary>Land to buy, something to do in the phone, and work elsewhere.</summary>
+    [Theory]
+    [InlineData(QVTaskType.QVType.Task_Buy_FishingZone)]
+    [InlineData(QVTaskType.QVType.Task_HireStaff)]
+    [InlineData(QVTaskType.QVType.Task_Fishing)]
+    public void Meat_that_an_order_lacks_is_called_for_below_every_goal(QVTaskType.QVType goal)
+    {
+        int number = Enumerable.Range(0, Design.TaskInfo.GetTotalTaskCount()).First(i => Design.TaskInfo.TaskOf(i)!.TaskType == goal) + 1;
+        Do("money 5000", "piers 1", $"task {number}");
+        var pen = (QVPfFarmFieldAnimal)FarmGallery.Bed(QVInteractableType.QVType.FarmField_CageChicken, CityPlan.FarmZone(3), QVFarmSourceType.QVType.Animal_Chicken, 2, growth: 1, water: 9);
+        string getMeat = new GoalDetour(GoalDetour.GetMeat, QVFarmSourceType.QVType.Animal_Chicken).Text!;
+        Frames(150);
+        Assert.NotEqual(getMeat, Line());
+        Do("order ChickenSteak");
+        Frames(150);
+        Assert.Equal(getMeat, Line());
+        pen.Slaughter(pen.FindAnimalToSlaughter()!, QVWorkedByType.ByPlayer, null);
+        Frames(150);
+        Assert.NotEqual(getMeat, Line());
+
+        static string Line() => Scenes.Find<QVPfUINextTask>()!._textDetour!.Text;
+    }
+
     [Fact]
     public void Eggs_that_no_silo_takes_keep_nobody_from_the_meat()
     {
