@@ -394,6 +394,7 @@ public sealed partial class QVGameManagerStock
 
     /// <summary>
     /// What fills all fields that soon give nothing more, in boxes, as far as the money goes: first what orders wait for, then what is scarcest.
+    /// Nobody grows more of what no silo takes.
     /// </summary>
     public List<(QVEntityTypeContainer Source, int Boxes)> ListSuppliesToOrder()
     {
@@ -401,7 +402,7 @@ public sealed partial class QVGameManagerStock
         float money = Wallet.Money;
         List<(QVEntityTypeContainer, int)> supplies = [];
         foreach (var fields in _farmFieldRefCache.Values.Where(static field => _CanBeUsed(field) && field.SoonLacksItsSource()).GroupBy(static field => field.DesignatedFarmSource_Get())
-            .OrderBy(fields => _NeedOfYield(fields.Key)))
+            .Where(fields => _NeedOfYield(fields.Key).Part < 1).OrderBy(fields => _NeedOfYield(fields.Key)))
         {
             var source = fields.Key;
             float price = QVEntityTypeContainerUtility.GetBoxPrice(source);

@@ -257,11 +257,15 @@ public sealed class FarmHandsTests : GameTest
         Stock.FarmField_GetAll().Values.Single().IsRelocating = true;
         foreach (var (zone, seeds) in (ReadOnlySpan<(int, Source)>)[(3, Source.Crops_Corn), (4, Source.Crops_Tomato)])
             FarmGallery.Bed(Field.FarmField_Crop, CityPlan.FarmZone(zone), seeds, 0, growth: 0, water: 0).DesignatedFarmSource_Set(seeds);
+        // Of these there is no room for more.
+        FarmGallery.Bed(Field.FarmField_Crop, CityPlan.FarmZone(5), Source.Crops_Potato, 0, growth: 0, water: 0).DesignatedFarmSource_Set(Source.Crops_Potato);
+        QVEntityTypeContainer potato = QVFarmProduceType.QVType.Crops_Potato;
+        CityRecord.Silo_AddItem(potato, QVPfFarmSiloBase.RoomFor(potato), false);
         Wallet.ChangeMoney(money - Wallet.Money);
         var supplies = Stock.ListSuppliesToOrder();
         Assert.Equal((kinds, boxes), (supplies.Count, supplies.Sum(static supply => supply.Boxes)));
         foreach (var (source, count) in supplies) Hub.Order.AddNewOrder(source, count);
-        Assert.Equal(2 - kinds, Stock.FarmField_GetAll().Values.Count(static bed => !bed.IsRelocating && bed.SoonLacksItsSource()));
+        Assert.Equal(3 - kinds, Stock.FarmField_GetAll().Values.Count(static bed => !bed.IsRelocating && bed.SoonLacksItsSource()));
     }
 
     static QVPfContainerBoxBase Crate(QVFarmProduceType.QVType goods, System.Numerics.Vector3 place)
