@@ -149,12 +149,24 @@ public sealed class QVGameManager : Component
         return waiting < CityRecord.GlobalData.Util_GetMaximumCustomerCountToWaitMenu(true) && waiting < City_GetStoreMenuWaitPointMaxCount();
     }
 
-    /// <summary>Somebody would have come. The player hears of it now and then.</summary>
+    /// <summary>Somebody would have come. The player hears of it now and then, and what is missing: goods, a machine, or hands.</summary>
     public void RemindOfWaitingOrders()
     {
         if (Time.Seconds < _nextReminder) return;
         _nextReminder = Time.Seconds + ReminderPause;
-        Managers.Instance!.UtilShowReminder(QVLocaleHandler.TextServeWaitingOrdersFirst);
+        if (_FindWhatOrdersLack().Text is { } lack) Managers.Instance!.UtilShowReminder(QVLocaleHandler.TextWaitingOrdersLack, lack);
+        else
+            Managers.Instance!.UtilShowReminder(QVPfUIOrderAppPageStaffStaffItem.KeyOfShortage(QVStaffType.QVKind.Chef)
+                ?? QVPfUIOrderAppPageStaffStaffItem.KeyOfShortage(QVStaffType.QVKind.Server) ?? QVLocaleHandler.TextServeWaitingOrdersFirst);
+    }
+
+    /// <summary>What only the player gets comes first.</summary>
+    GoalDetour _FindWhatOrdersLack()
+    {
+        if (Stock.FindShortage(onlyAwaited: true).Detour is var shortage && shortage != default) return shortage;
+        var missing = CityRecord.Needs_FindLackingIngredient();
+        if (!missing.HasValue()) missing = Staff.MachineToAdd;
+        return missing.HasValue() ? new(GoalDetour.StoreNeeds, missing) : default;
     }
 
     public bool Util_IsTimeInStoreOpeningTime() =>

@@ -14,7 +14,7 @@ public sealed partial class Managers
     public void ShowMessageNotEnough(string str) => _ShowBanner(str);
 
     /// <summary>Nobody has asked for it: whatever the player has open covers it.</summary>
-    public void UtilShowReminder(string key) => _ShowBanner(QVLocaleHandler.Instance.GetLocalizedString(key), order: Look.Hints);
+    public void UtilShowReminder(string key, string? about = null) => _ShowBanner(QVLocaleHandler.Instance.GetLocalizedString(key, about), order: Look.Hints);
 
     void _ShowBanner(string message, float showingDuration = 0, int order = Look.Toasts)
     {

@@ -154,6 +154,23 @@ public sealed class OrderWayTests : GameTest
         static string Line() => Scenes.Find<QVPfUINextTask>()!._textDetour!.Text;
     }
 
+    [Theory]
+    [InlineData("ChickenSteak", GoalDetour.GetMeat, QVFarmSourceType.QVType.Animal_Chicken)]
+    [InlineData("Juice_Apple", GoalDetour.StoreNeeds, QVFarmProduceType.QVType.Fruits_Apple)]
+    [InlineData(null, null, null)]
+    public void Who_is_told_that_too_many_wait_reads_what_they_lack(string? ordered, string? what, object? goods)
+    {
+        FarmGallery.Bed(QVInteractableType.QVType.FarmField_CageChicken, CityPlan.FarmZone(3), QVFarmSourceType.QVType.Animal_Chicken, 2, growth: 1, water: 9);
+        if (ordered is not null) Do($"order {ordered}");
+        Frames(70);
+        Hub.RemindOfWaitingOrders();
+        Frames(2);
+        QVEntityTypeContainer lacking = goods switch { QVFarmSourceType.QVType source => source, QVFarmProduceType.QVType produce => produce, _ => default(QVEntityTypeContainer) };
+        var texts = QVLocaleHandler.Instance;
+        Assert.Equal(what is null ? texts.GetLocalizedString(QVLocaleHandler.TextServeWaitingOrdersFirst)
+            : texts.GetLocalizedString(QVLocaleHandler.TextWaitingOrdersLack, new GoalDetour(what, lacking).Text), Scenes.Find<QVPfUIEffectInformMessage>()!.Message);
+    }
+
     [Fact]
     public void Eggs_that_no_silo_takes_keep_nobody_from_the_meat()
     {

@@ -95,6 +95,15 @@ public sealed partial class ArchiveCityWrapper
         return DishStage.Unknown;
     }
 
+    /// <summary>What the oldest dish that cannot be cooked waits for, unless some of it is on its way.</summary>
+    public QVEntityTypeContainer Needs_FindLackingIngredient()
+    {
+        Needs_LookRound();
+        foreach (var dish in _stages)
+            if (dish.Stage == DishStage.Ingredient && Silo_CountOnItsWay(dish.At) == 0) return dish.At;
+        return default;
+    }
+
     /// <summary>More ordered dishes wait for a cook than there are cooks, and another one can be hired.</summary>
     public bool Needs_HasTooFewCooks()
     {

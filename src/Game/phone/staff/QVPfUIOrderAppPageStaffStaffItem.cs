@@ -39,13 +39,13 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
     {
         var texts = QVLocaleHandler.Instance;
         if (kind == QVStaffType.QVKind.Chef && Hub.Staff.MachineToAdd is var machine && machine.HasValue()) return new GoalDetour(GoalDetour.StoreNeeds, machine).Text;
-        if (_KeyOfShortage(kind) is { } shortage) return texts.GetLocalizedString(shortage);
+        if (KeyOfShortage(kind) is { } shortage) return texts.GetLocalizedString(shortage);
         return kind == QVStaffType.QVKind.Hauler && _HiredCount(kind) > 0 && Stock.FindStuckHarvest() is var goods && goods.HasValue()
             ? texts.GetLocalizedString(QVLocaleHandler.TextNotEnoughSpaceInSilo, texts.NameOfEntityType(goods)) : null;
     }
 
     /// <summary>Guests wait for more of them.</summary>
-    static string? _KeyOfShortage(QVStaffType.QVKind kind)
+    public static string? KeyOfShortage(QVStaffType.QVKind kind)
     {
         // Some always wait for a moment.
         const int OrdersAServer = 2;
@@ -65,7 +65,7 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
         int hired = _HiredCount(kind);
         string? why = hired >= Design.StaffInfo.GetStaffMaxHireCount(kind) ? null
             : hired >= ArchiveGlobalStaff.GetPlaceCount(kind) ? kind == QVStaffType.QVKind.Cashier ? "Hire_NeedsCheckout" : "Hire_NeedsPier"
-            : IsGoal(kind) || _KeyOfShortage(kind) is not null || Hub.Staff.HasWorkForMore(kind) ? null : "Hire_NoWork";
+            : IsGoal(kind) || KeyOfShortage(kind) is not null || Hub.Staff.HasWorkForMore(kind) ? null : "Hire_NoWork";
         return why is null ? null : QVLocaleHandler.Instance.GetLocalizedString(why);
     }
 
