@@ -19,7 +19,7 @@ public sealed class QVPfUIAim : Component
     static readonly Vector2[] _beside = [new(0, -40), new(-40, 0), new(40, 0), new(0, 40)];
 
     // Metres on the ground.
-    const float _besideBox = 0.5f, _besideBed = 0.4f, _floor = 0.1f;
+    const float _besideBox = 0.5f, _besideBed = 0.4f, _besideAngler = 1.2f, _floor = 0.1f;
 
     static readonly List<Collider> _lying = [];
 
@@ -78,12 +78,13 @@ public sealed class QVPfUIAim : Component
         // The air about a pot or between the sails of a mill is it too.
         foreach (var beside in _beside)
             if (At(2 * beside) is QVPfFarmProcessUnitBase machine) return machine;
-        return _FindOnGround<QVPfContainerBoxBase>(ray, _besideBox, layers, types);
+        // Whoever stands on a pier wants to fish there, wherever he looks.
+        return _FindOnGround<QVPfContainerBoxBase>(ray, _besideBox, layers, types) as QVPfEntityBase ?? _FindOnGround<QVPfFishingPointBase>(ray, _besideAngler, layers, types);
 
         QVPfEntityBase? At(Vector2 beside) => Find(eye.RayAt(place + beside), layers, hits, types);
     }
 
-    /// <summary>Where nothing else is meant, the box or bed that lies nearest to the place on the ground.</summary>
+    /// <summary>Where nothing else is meant, the box, bed or fishing spot that lies nearest to the place on the ground.</summary>
     static T? _FindOnGround<T>((Vector3 From, Vector3 Direction) ray, float beside, int layers, Dictionary<QVInteractableType.QVType, bool>? types)
         where T : QVPfEntityBase
     {

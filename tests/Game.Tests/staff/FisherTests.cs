@@ -37,4 +37,23 @@ public sealed class FisherTests : GameTest
         Frames(600, 1 / 20f);
         Assert.Equal(room, Saved);
     }
+
+    [Fact]
+    public void He_makes_way_for_the_player_who_comes_up_behind_him()
+    {
+        Buttons.Bind();
+        var spot = Hub.City!.FishingZone_Get(First)!.FishingPoint!;
+        Script.Parse(["0 piers 1", "0 hire Fisher 1", "0 task 104"]).Play();
+        for (int seconds = 0; !spot.Occupier_IsOccupiedByStaff(QVStaffPointType.Working) && seconds < 90; seconds++) Frames(20, 1 / 20f);
+        Scenes.Find<QVPfUIInitialIntroductionScreen>()?.Object.SetActive(false);
+        Scenes.Find<QVPfCharacterPlayer>()!.EnableInputSimulator(true);
+        Script.Parse(["0 face FishingPoint 2.4"]).Play();
+        Frames(60);
+        Assert.True(spot.Occupier_IsOccupiedByStaff(QVStaffPointType.Working));
+        Input.Send(InputEvent.Key("E", true));
+        Frames(5);
+        Input.Send(InputEvent.Key("E", false));
+        Frames(30);
+        Assert.Equal((true, false), (spot.Occupier_IsOccupiedByPlayer(), spot.Occupier_IsOccupiedByStaff(QVStaffPointType.Working)));
+    }
 }

@@ -95,8 +95,8 @@ static class Zones
         var spot = zone.Point("_fishingPoint", -0.75f, 0);
         spot.Touchable(1.3f, 0.04f, 2, isTrigger: true);
         // Who looks at the rod, or over the rim at the water, means the same.
-        var rim = spot.Point("Rim", -0.7f, -0.1f);
-        rim.Touchable(0.1f, 2.1f, 3.5f, isTrigger: true);
+        var rim = spot.Point("Rim", -0.7f, 0);
+        rim.Touchable(0.1f, 2.1f, 4, isTrigger: true);
         rim.Add<UtilComponentFinder>()._delegator = spot;
         spot.Point("_fishingTool_Rod_Bobber_CastingPoint", -27 - x + 0.75f, 0, y: -0.42f);
         // Before the angler's eyes.
