@@ -70,10 +70,10 @@ public sealed class QVPfUIOrderAppStoreInventoryItem : AppCard
         _textTotalPrice.Colour = design.PriceConditionOf(type)?.Util_IsAffordable(type, units) == false ? Look.Bad : Look.Ink;
     }
 
-    /// <summary>Of a crop whose beds all end soon, while no seeds are at hand.</summary>
+    /// <summary>Of a crop whose beds all end soon, while no seeds are at hand and the silo has room for more of it.</summary>
     static string? _HarvestsLeftOf(QVEntityTypeContainer seeds)
     {
-        if (!QVFarmSourceType.IsTypeCrop(seeds.FarmSourceType)) return null;
+        if (!QVFarmSourceType.IsTypeCrop(seeds.FarmSourceType) || !Stock.HasUseFor(Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(seeds))) return null;
         var (beds, left) = (0, 0);
         foreach (var field in Stock.FarmField_GetAll().Values)
         {
