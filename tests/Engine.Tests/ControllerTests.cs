@@ -111,6 +111,19 @@ public sealed class ControllerTests : RunTest
     }
 
     [Fact]
+    public void Whoever_steps_out_of_a_board_is_not_pushed_through_the_fence_beside_it()
+    {
+        Box(new(0, -0.5f, 0), new(60, 1, 60));
+        Box(new(-0.7f, 0.5f, 0), new(0.7f, 1, 0.12f));
+        Box(new(0, 0.8f, 0), new(0.2f, 1.6f, 6));
+        Box(new(0.7f, 0.5f, 0), new(0.7f, 1, 0.12f));
+        Assert.True(Walk(new(-0.6f, 0, 0), new(3, 0, 0), 2, fps: 30).X < -0.1f);
+        Assert.True(Walk(new(0.6f, 0, 0), new(-3, 0, 0), 2, fps: 30).X > 0.1f);
+        // And is not held there.
+        Assert.True(Walk(new(0.6f, 0, 0), new(0, 0, 3), 2).Z > 3);
+    }
+
+    [Fact]
     public void A_small_one_is_stopped_by_what_a_large_one_steps_over()
     {
         Box(new(0, -0.5f, 0), new(60, 1, 60));

@@ -150,11 +150,22 @@ public sealed class CharacterController : CapsuleCollider
                 to += away * depth;
                 deepest = MathF.Max(deepest, depth);
             }
-            if (deepest <= Hair / 10) return true;
+            if (deepest <= Hair / 10) return !GetsIntoWall(feet, to);
         }
         // In a wedge it goes no deeper; whoever already stands in one may leave.
         to = wanted;
-        return Depth(wanted) <= Depth(feet) + Hair;
+        return Depth(wanted) <= Depth(feet) + Hair && !GetsIntoWall(feet, to);
+    }
+
+    /// <summary>One wall may push its axis into the next, which would not hold it any more.</summary>
+    bool GetsIntoWall(Vector3 feet, Vector3 to)
+    {
+        foreach (var wall in walls)
+            if (IsIn(wall, to) && !IsIn(wall, feet)) return true;
+        return false;
+
+        bool IsIn(RigidBodyShape wall, Vector3 at) =>
+            !wall.Distance(new Upright(height - step), JQuaternion.Identity, new JVector(at.X, at.Y + step, at.Z), out _, out _, out _, out _);
     }
 
     /// <summary>Makes itself slim when a gap before it leads on.</summary>
