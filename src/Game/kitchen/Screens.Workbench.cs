@@ -218,30 +218,37 @@ static partial class Screens
 
     static QVPfUIProcessingUnitBoostByRV BoostOffer(SceneObject screen)
     {
-        var (button, texts) = screen.VideoOffer("_uiRVButton", 390);
+        var (button, texts) = screen.VideoOffer("_uiRVButton", 390, "Boost_Minutes", 25, under: 20, right: 12, over: 64);
+        button._textMainTitle!.Object.Get<QVLocalizeWithParam>()!.SetParamString((int)Define.RV_FarmProcessingUnitBoosterDuration / 60);
         texts.Write("Speed", Look.TopLeft, new(0, -18), new(186, 48), 34, Look.White).Outlined(3, Colour.Of(Look.Royal.Edge))
             .Key("Boost_Speed").Object.Get<QVLocalizeWithParam>()!.SetParamString((int)Define.RV_FarmProcessingUnitBoosterMultiplier);
-        texts.Write("Minutes", Look.TopLeft, new(0, -64), new(186, 38), 25, Look.White).Outlined(2, Colour.Of(Look.Royal.Edge))
-            .Key("Boost_Minutes").Object.Get<QVLocalizeWithParam>()!.SetParamString((int)Define.RV_FarmProcessingUnitBoosterDuration / 60);
         return button.Object.Add<QVPfUIProcessingUnitBoostByRV>(it => (it._slide, it._btnApplyBoostByRV) = (button.Object.Get<SlideIn>(), button));
     }
 
     static QVPfUIProcessingUnitFillQueueByRV FillOffer(SceneObject screen)
     {
-        var (button, texts) = screen.VideoOffer("_uiFillQueueByRV", 240);
+        var (button, texts) = screen.VideoOffer("_uiFillQueueByRV", 240, "Boost_FillQueue", 24, under: 13, right: 94, over: 13);
+        button._textMainTitle!.Wrapped(0.95f);
         var icon = texts.Icon("_imgIconToFill", Look.Right, new(6, 2), 84);
-        texts.Write("Text", Look.Left, default, new(112, 96), 24, Look.White).Wrapped(0.95f).Outlined(2, Colour.Of(Look.Royal.Edge)).Key("Boost_FillQueue");
         return button.Object.Add<QVPfUIProcessingUnitFillQueueByRV>(it => (it._slide, it._btnFillQueueByRV, it._imgIconToFill) = (button.Object.Get<SlideIn>(), button, icon));
     }
 
-    /// <summary>A purple button that slides in from the right: the sign of the postcard, and room for what it gives.</summary>
-    static (QVPfUISimpleButton Button, SceneObject Texts) VideoOffer(this SceneObject screen, string name, float low)
+    /// <summary>
+    /// A purple button that slides in from the right: the sign of the postcard, and room for what it gives. Until there is a postcard, the time
+    /// stands where the title does.
+    /// </summary>
+    static (QVPfUISimpleButton Button, SceneObject Texts) VideoOffer(this SceneObject screen, string name, float low, string key, float fontSize, float under, float right, float over)
     {
-        var button = screen.Button(name, Look.Royal, Look.BottomRight, new(-28, low), new(312, 130), icon: Icons.Of(QVPurchaseMethodType.QVType.ByAD), hasTitle: true);
+        const float BesideSign = 106;
+        var button = screen.Button(name, Look.Royal, Look.BottomRight, new(-28, low), new(312, 130), key, Icons.Of(QVPurchaseMethodType.QVType.ByAD), fontSize);
         button._icon!.Object.Rectangle!.At(Look.Left, new(8, 0), new(92));
-        button._textMainTitle!.Object.SetActive(false);
+        foreach (var line in new[] { button._textMainTitle!, button.Object.Get<QVPfUIADLoadChecker>()!._textRemainedTime! })
+        {
+            line.Object.Rectangle!.Fill(BesideSign, under, right, over);
+            line.Side = Look.Left;
+        }
         button.Object.Add<SlideIn>(slide => slide._away = new(400, 0));
-        return (button, button.GetCenterPoint().Over("Texts", 106, 0, 12));
+        return (button, button.GetCenterPoint().Over("Texts", BesideSign, 0, 12));
     }
 
     static void IngredientList(SceneObject root)

@@ -155,6 +155,19 @@ public sealed class WorkbenchTests : GameTest
     }
 
     [Fact]
+    public void An_offer_that_waits_for_the_next_greeting_card_says_how_long()
+    {
+        Script.Commands["work"](["Mill", "0"]);
+        hands.Wait(1.5f);
+        var (offer, time) = (bench._uiRVButton!._btnApplyBoostByRV!, bench._uiRVButton.Object.Get<QVPfUIADLoadChecker>()!._textRemainedTime!);
+        Assert.Equal((true, ""), (offer._textMainTitle!.Enabled, time.Text));
+        Managers.Instance!.ShowRewardADWrapper(QVRewardElement.QVRewardADType.BuyFertilizer, null, static (_, _, _, _) => { });
+        hands.Wait(15);
+        Assert.False(offer._textMainTitle.Enabled);
+        Assert.StartsWith("00:5", time.Text);
+    }
+
+    [Fact]
     public void A_full_station_takes_what_is_ordered_and_gives_out_for_it_what_nobody_wants()
     {
         var station = Scenes.Find<QVPfServingStationBase>()!;
