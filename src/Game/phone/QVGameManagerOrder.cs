@@ -18,7 +18,8 @@ public sealed class QVGameManagerOrder : QVGameManagerBase
     {
         if (orderItems is not { Count: > 0 }) return false;
         if (overrideDeliveryDuration) return _AddNewOrder(orderItems, deliveryDuration);
-        float oneByOne = orderItems.Sum(QVEntityTypeContainerUtility.GetDeliveryDuration);
+        float oneByOne = 0;
+        foreach (var item in orderItems) oneByOne += QVEntityTypeContainerUtility.GetDeliveryDuration(item);
         return _AddNewOrder(orderItems, AfxNumberBalancing.CalculateDeliveryDuration(oneByOne, orderItems));
     }
 
@@ -29,7 +30,7 @@ public sealed class QVGameManagerOrder : QVGameManagerBase
 
     static bool _AddNewOrder(List<QVEntityTypeContainer> items, float duration)
     {
-        Goods.PrepareDelivery([.. items.Distinct()]);
+        Goods.PrepareDelivery([.. items]);
         return CityRecord.Order.AddNewOrder(new()
         {
             OrderID = Saves.ID.GetNextCommonID(),

@@ -19,7 +19,7 @@ public static partial class Goods
     /// <summary>Makes the models of what was ordered beside the game's thread, while it is on its way.</summary>
     public static void PrepareDelivery(QVEntityTypeContainer[] goods) => Task.Run(() =>
     {
-        foreach (var type in goods)
+        foreach (var type in goods.Distinct())
         {
             if (CanInstallInteractableTypeAtPlace(type)) BoxOf(type.InteractableType);
             PlantTemplates.Prepare(type.FarmSourceType);

@@ -55,9 +55,13 @@ public sealed class QVPfUIOrderAppPageStore : QVPfUIOrderAppPageBase
 
     void _OnEventInventoryOrdered(QVPfUIOrderAppCart cart, float totalPrice)
     {
-        foreach (var line in cart.GetAllCartItems()) _evt_AppEvents?.OnApp_Store_InventoryOrdered(line.InventoryItemType, line.ItemCount);
-        // Seeds and animals are used up, furniture stays.
-        float supplies = cart.GetAllCartItems().Where(static line => line.InventoryItemType.FarmSourceType != 0).Sum(static line => line.Price);
+        float supplies = 0;
+        foreach (var line in cart.GetAllCartItems())
+        {
+            _evt_AppEvents?.OnApp_Store_InventoryOrdered(line.InventoryItemType, line.ItemCount);
+            // Seeds and animals are used up, furniture stays.
+            if (line.InventoryItemType.FarmSourceType != 0) supplies += line.Price;
+        }
         Saves.DailyReport.AddExpenseForIngredients(Saves.GlobalItems.CurrentCity, supplies, true);
         Saves.DailyReport.AddExpenseForExpandSection(Saves.GlobalItems.CurrentCity, totalPrice - supplies, true);
         Messages.MoneyEarningEffect.Send(-totalPrice);
