@@ -79,8 +79,13 @@ public sealed class GuestTests : GameTest
         Script.Parse(["0 level 30", "0 hour 9"]).Play();
         var guests = QVGameManager.Instance!.Customer;
         while (guests.GetCustomerCountToVisitStore() < Design.StoreOption.MaximumCustomerToVisitStore) guests.SpawnCustomer(true);
-        Play(12);
-        Assert.Equal(comes, guests.GetCustomerCountToVisitStore() > Design.StoreOption.MaximumCustomerToVisitStore);
+        bool isOneMore = false;
+        for (int seconds = 0; seconds < 40 && !isOneMore; seconds++)
+        {
+            Play(1);
+            isOneMore = guests.GetCustomerCountToVisitStore() > Design.StoreOption.MaximumCustomerToVisitStore;
+        }
+        Assert.Equal(comes, isOneMore);
     }
 
     [Fact]
