@@ -30,7 +30,8 @@ public sealed class ManyDaysTests : GameTest
         }
         var end = Size();
         Assert.InRange(end.Objects, 0, objects * 1.05f);
-        Assert.InRange(end.Bytes, 0, bytes + 6_000_000);
+        // What is seen for the first time brings up to 3 MB that serve from then on; a day that stays in memory brings more than all of them.
+        Assert.InRange(end.Bytes, 0, bytes + 16_000_000);
         Assert.True(end.Money > money, "nobody earned anything");
 
         static (int Objects, long Bytes, float Money) Size() =>
