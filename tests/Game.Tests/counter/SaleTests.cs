@@ -356,7 +356,8 @@ public sealed class SaleTests : GameTest
         second.SetFacilityOpened(true);
         Assert.True(second.Object.GetBelow<QVPfEntityOccupier>()!.Occupy(Scenes.Find<QVPfCharacterPlayer>()));
         Play(1, "0 visit");
-        for (int i = 0; i < 60 && Queued(Counter) + Queued(second) == 0; i++) Frames(60);
+        // The first to come counts: the next one may be right behind him.
+        for (int i = 0; i < 3600 && Queued(Counter) + Queued(second) == 0; i++) Frames(1);
         Assert.Equal((0, 1), (Queued(Counter), Queued(second)));
 
         static int Queued(QVPfCounterBase counter) => counter.WaitLine!.GetCurrentOccuypingPointCount();
