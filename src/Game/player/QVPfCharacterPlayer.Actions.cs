@@ -86,11 +86,11 @@ public sealed partial class QVPfCharacterPlayer
 
     public void ClearPendingTutorialForExplorerActionMenu() => SetPendingTutorialForExplorerActionMenu(Act.None);
 
-    /// <summary>A tap on the aimed thing does what the first hand's button would do.</summary>
-    void _OnTapObject(QVPfEntityBase tapObject)
+    /// <summary>A tap on the aimed thing, or on nothing while nothing is aimed at, does what the first hand's button would do.</summary>
+    void _OnTapObject(QVPfEntityBase? tapObject)
     {
         if (_automaticInputFlag || IsOccupyingSomething() || _playerInteractables.CurrentInstallingObject is not null) return;
-        if (_MeantBy(tapObject) != _playerInteractables.CurrentAimingTarget) return;
+        if (_StaysWith(_MeantBy(tapObject)) != _playerInteractables.CurrentAimingTarget) return;
         var (action, param) = _FirstHandAction;
         // The button hears the held mouse by itself where it repeats.
         if (QVActionMenuType.CanUseContinuousClick(action) && Input.IsMouseHeld && Input.Device != InputDevice.Finger) return;
@@ -100,7 +100,9 @@ public sealed partial class QVPfCharacterPlayer
 
     void _OnFarmFieldStatusChanged(IReadOnlySet<ulong> changedFarmFieldIDs)
     {
-        if (_AimedField is { } field && changedFarmFieldIDs.Contains(field.EntityID)) RefreshActionMenusForExplorer();
+        if (_AimedField is not { } field || !changedFarmFieldIDs.Contains(field.EntityID)) return;
+        _lookAtWork = _aim!.GetRay();
+        RefreshActionMenusForExplorer();
     }
 
     void _Report(QVTaskType.QVType task, QVEntityTypeContainer first = default, QVEntityTypeContainer second = default) =>

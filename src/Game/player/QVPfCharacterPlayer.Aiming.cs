@@ -7,12 +7,12 @@ namespace Game;
 public sealed partial class QVPfCharacterPlayer
 {
     const float _hintFade = 0.25f;
-    // Metres that he goes, and as much turned: less than that is no new look.
-    const float _still = 0.03f;
+    // Metres that he goes, and as much turned: less than that is no new look. No hand on a mouse is quite still.
+    const float _still = 0.05f;
 
     readonly QVPlayerAimUIManager _playerAimUIManager;
-    // When what he aims at lay under the dot.
-    (Vector3 From, Vector3 Direction) _lastLook;
+    // When something was last done at the bed that he aims at.
+    (Vector3 From, Vector3 Direction) _lookAtWork;
 
     void _UpdateForAimingForInteractable()
     {
@@ -26,10 +26,8 @@ public sealed partial class QVPfCharacterPlayer
     QVPfEntityBase? _StaysWith(QVPfEntityBase? found)
     {
         var (look, aimed) = (_aim!.GetRay(), _playerInteractables.CurrentAimingTarget);
-        if (found != aimed && aimed is QVPfFarmFieldCropAndFruitsBase bed && bed.FarmProduce_Peek() is not null
-            && Vector3.Distance(look.From, _lastLook.From) < _still && Vector3.Distance(look.Direction, _lastLook.Direction) < _still) return aimed;
-        _lastLook = look;
-        return found;
+        return found != aimed && aimed is QVPfFarmFieldCropAndFruitsBase bed && bed.FarmProduce_Peek() is not null
+            && Vector3.Distance(look.From, _lookAtWork.From) < _still && Vector3.Distance(look.Direction, _lookAtWork.Direction) < _still ? aimed : found;
     }
 
     /// <summary>

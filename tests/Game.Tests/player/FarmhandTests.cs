@@ -139,13 +139,16 @@ public sealed class FarmhandTests : YardTest
         Assert.Equal(8, Player.GetHoldingContainerBox()?.GetItemCountInBox());
     }
 
-    [Fact]
-    public void Who_cuts_tall_ears_collects_them_without_looking_down()
+    [Theory]
+    [InlineData("key E down", "key E up")]
+    [InlineData("pointer 0 down 960 540", "pointer 0 up 960 540")]
+    public void Who_cuts_tall_ears_collects_them_without_looking_down(string press, string release)
     {
         Play(1, 60, "0 face FarmField_Crop 1.6\n0.1 look 0 120");
-        Do("focus on");
+        Play(1, 60, $"0 {press}\n0.1 {release}");
         Assert.Equal(wheat, Field(QVInteractableType.QVType.FarmField_Crop).FarmProduce_PeekType());
-        Do("focus on");
+        // No hand is quite still.
+        Play(1, 60, $"0 look 7 5\n0.5 {press}\n0.6 {release}");
         Assert.Equal(8, Player.GetHoldingContainerBox()?.GetItemCountInBox());
     }
 
