@@ -18,6 +18,7 @@ public partial class QVPfFarmFieldBase
         float missing = _MaxFeedAmount - farm.FarmField_GetResourceCurrentAmount(EntityID);
         if (feed == QVFeedType.QVType.None || missing <= 0 || !farm.FarmField_SafelyAddResourceAmount(EntityID, missing, true)) return false;
         Feed_SetCurrentAmount(_MaxFeedAmount, true, workedBy);
+        TellStatus();
         ShowVisual_Feeding(worker.Position, worker.Rotation, workedBy);
         Saves.Achievements.Util_TryToUpdate_FarmFieldWaterOrFeed(workedBy, feed, true, 1, true, true);
         goals?.UserTask_ProcessComplete(QVTaskType.QVType.Task_Feed, EntityType, feed);

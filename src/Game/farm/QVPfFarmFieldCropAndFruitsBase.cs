@@ -132,6 +132,18 @@ public class QVPfFarmFieldCropAndFruitsBase : QVPfFarmFieldBase
         can.StartVisualEffect();
     }
 
+    /// <summary>Whether there is something to do now for free hands, or for who brings this box.</summary>
+    public bool WaitsFor(QVPfContainerBoxBase? box) => CityRecord.StockFarmProduce.FarmField_GetStatus(EntityID) switch
+    {
+        _ when box is not (null or QVPfContainerBoxFarmProduce) => HasRoomFor(box.PeekItemTypeInBox()),
+        QVFarmFieldStatus.QVType.Crop_ReadyToHarvest => box?.IsBoxFull() != true,
+        // What no silo takes may lie there for days.
+        QVFarmFieldStatus.QVType.Crop_ReadyToCollect => box?.IsBoxFull() != true && !QVPfFarmSiloBase.Refuses(FarmProduce_PeekType()),
+        QVFarmFieldStatus.QVType.Crop_Withered => box is null,
+        QVFarmFieldStatus.QVType.Crop_Growing => box is null && _wetnessTarget < 1,
+        _ => false,
+    };
+
     public override ActionMenus? GetActionMenusForAimingTarget(QVPfVRToolBox? VRToolBox, QVPfContainerBoxBase? holdingBox)
     {
         if (holdingBox is not null || VRToolBox?.IsAnyToolActive() == true) return null;

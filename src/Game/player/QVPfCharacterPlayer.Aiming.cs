@@ -22,21 +22,27 @@ public sealed partial class QVPfCharacterPlayer
             _playerInteractables.CurrentInstallingObject is null ? _StaysWith(_MeantBy(_aim!.GetInteractableObject(null))) : null);
     }
 
-    /// <summary>Ears that are cut leave the dot: who has not looked up since still means their bed, where the harvest lies.</summary>
+    /// <summary>
+    /// Who has not looked up from his work still means the bed: cut ears leave the dot, but their harvest lies there, and on the ground
+    /// beside a bed that he has just watered he wants to build nothing.
+    /// </summary>
     QVPfEntityBase? _StaysWith(QVPfEntityBase? found)
     {
         var (look, aimed) = (_aim!.GetRay(), _playerInteractables.CurrentAimingTarget);
-        return found != aimed && aimed is QVPfFarmFieldCropAndFruitsBase bed && bed.FarmProduce_Peek() is not null
+        return found != aimed && aimed is QVPfFarmFieldCropAndFruitsBase bed && (found is QVPfZoneFarm || bed.FarmProduce_Peek() is not null)
             && Vector3.Distance(look.From, _lookAtWork.From) < _still && Vector3.Distance(look.Direction, _lookAtWork.Direction) < _still ? aimed : found;
     }
 
     /// <summary>
-    /// Who carries something has no use for the sign of a bed, only for the bed. Who brings an animal means the pen, whether he looks
-    /// at its trough, at its fence or at the land around it.
+    /// A bed that waits for him goes before the free ground beside it, unless his way leads to land. Who carries something has no use for
+    /// the sign of a bed, only for the bed. Who brings an animal means the pen, whether he looks at its trough, at its fence or at the land around it.
     /// </summary>
     QVPfEntityBase? _MeantBy(QVPfEntityBase? found)
     {
-        if (_playerInteractables.CurrentHoldingBox is not { } box) return found;
+        var box = _playerInteractables.CurrentHoldingBox;
+        if (found is QVPfZoneFarm plot && plot.IsPurchased() && _tutorialDirectionToTarget?.GetTargetObject() is not QVPfZoneFarm
+            && _aim!.GetBedNearby() is { } bed && bed.WaitsFor(box)) return bed;
+        if (box is null) return found;
         if (found is QVPfFarmFieldSourceSign { ParentFarmFieldRef: { } field }) return field;
         if (!QVFarmSourceType.IsTypeAnimal(box.PeekItemTypeInBox().FarmSourceType)) return found;
         return found switch

@@ -283,6 +283,23 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
         Assert.Equal(meant, Scenes.Find<QVPfUIAim>()!.GetInteractableObject(null)?.EntityType.InteractableType);
     }
 
+    [Fact]
+    public void Who_clicks_beside_a_dry_bed_waters_it_and_does_not_build_until_he_looks_up()
+    {
+        var plot = BuyPlot();
+        var bed = FarmGallery.Bed(QVInteractableType.QVType.FarmField_Crop, plot, QVFarmSourceType.QVType.Crops_Wheat, 4, growth: 0.1f, water: 0);
+        Vector3 here = plot + new Vector3(1.3f, 0, -2), beside = plot + new Vector3(1.3f, 0, 0);
+        Aim(here, beside);
+        const string Clicks = "0 pointer 0 down 960 540\n0.1 pointer 0 up 960 540\n2.5 pointer 0 down 960 540\n2.6 pointer 0 up 960 540";
+        Play(3, 60, Clicks);
+        Assert.True(bed.Feed_GetCurrentAmount() > 10);
+        Assert.Null(Scenes.Find<QVPfUIQueryFarmFieldToInstall>());
+        Aim(here, plot + new Vector3(1.3f, 0, 2));
+        Aim(here, beside);
+        Play(1, 60, Clicks);
+        Assert.NotNull(Scenes.Find<QVPfUIQueryFarmFieldToInstall>());
+    }
+
     static Vector3 BuyPlot()
     {
         var plot = Scenes.Find<QVPfZoneFarm>()!;
