@@ -60,7 +60,7 @@ public sealed class Script
             {
                 if (TryPlay(words)) continue;
             }
-            catch (Exception error) when (error is FormatException or OverflowException or IndexOutOfRangeException) { fault = error.Message; }
+            catch (Exception error) when (error is FormatException or ArgumentException or OverflowException or IndexOutOfRangeException) { fault = error.Message; }
             throw new FormatException($"line {line} of the script, {string.Join(' ', words)}: {fault}");
         }
     }
