@@ -3,7 +3,7 @@ using Key = Game.QVObjectPoolItemType;
 
 namespace Game;
 
-/// <summary>A row without cards, and a page that no tab leads to, would quietly stay empty.</summary>
+/// <summary>A row without cards would quietly stay empty.</summary>
 public static partial class ContentCheck
 {
     static List<Gap> MissingInPhone()
@@ -28,14 +28,7 @@ public static partial class ContentCheck
             if (page._tabpageType == QVTabMenuItemType.None) gaps.Add(new(name, "a page without a tab type"));
             foreach (var twins in page._tabPages.GroupBy(static child => child._tabpageType))
                 if (twins.Count() > 1) gaps.Add(new(name, $"{twins.Count()} pages for {twins.Key}"));
-            if (page._tabMainMenu?._tabMenu is not { } tabs)
-            {
-                if (page._tabPages.Length > 1) gaps.Add(new(name, "no tabs for its pages"));
-                continue;
-            }
-            var shown = tabs._menuItems.Select(static tab => tab._tabMenuItemType).ToHashSet();
-            if (!shown.SetEquals(page._tabPages.Select(static child => child._tabpageType)))
-                gaps.Add(new(name, "its tabs are not those of its pages"));
+            if (QVLocaleHandler.KeyOfMenuItemType(page._tabpageType) is not "" and var key && !GameTexts.All.ContainsKey(key)) gaps.Add(new(name, $"no text {key}"));
         }
         phone.Destroy();
         return gaps;

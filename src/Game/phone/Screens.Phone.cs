@@ -36,8 +36,6 @@ static partial class Screens
         var screen = pivotMove.Over("Screen", Bezel, Bezel, Bezel, Bezel);
         screen.Plate(new(0xfff8ea, 0xf4e4c8, 0x14171e), 44, 4);
 
-        var tabs = screen.Tabs("_tabMainMenu", Look.TopLeft, new(26, -24), new(1140, 84), Page.Play_Store, Page.Play_Manage,
-            Page.Play_Staff, Page.Play_Bank);
         var exit = screen.Button("_btnExit", Look.Warn, Look.TopRight, new(-26, -20), new(88), icon: Icons.Cross).ForBackKey();
         pivotMove.Over("Before").KeepsSides().Icon("Thumb", Look.BottomLeft, new(-232, 208), 305, Icons.HoldingThumb);
         var pages = screen.Over("Pages", 6, 10, 6, 122);
@@ -46,13 +44,10 @@ static partial class Screens
         {
             (app._tabpageType, app._hideLocalPos) = (Page.OrderAppMain, new(0, -1080, 0));
             (app._pivotShow, app._pivotMove, app._fade, app._dim) = (pivotShow, pivotMove, fade, dim);
-            (app._uiMoney, app._uiEnergy, app._uiNextTask, app._btnExit, app._tabMainMenu) = (money, energy, goal, exit, tabs.ForPages());
-            app._tabPages = [StorePage(pages), ManagePage(pages), StaffPage(pages), BankPage(pages)];
+            (app._uiMoney, app._uiEnergy, app._uiNextTask, app._btnExit) = (money, energy, goal, exit);
+            app.AddPages(screen, new(26, -24), new(1140, 84), StorePage(pages), ManagePage(pages), StaffPage(pages), BankPage(pages));
         });
     }
-
-    static QVPfUIMyGameTabMenuHandler ForPages(this QVPfUITabMenuControl tabs) =>
-        tabs.Object.Add<QVPfUIMyGameTabMenuHandler>(handler => handler._tabMenu = tabs);
 
     /// <summary>A page that covers its place; it shows when its tab is chosen.</summary>
     static T AppPage<T>(SceneObject parent, Page type) where T : QVPfUIOrderAppPageBase, new()
@@ -61,11 +56,17 @@ static partial class Screens
         return root.Add<T>(page => (page._tabpageType, page._pivotShow, page._pivotMove) = (type, root, root));
     }
 
-    /// <summary>Tabs at the head of a page, and the place below them.</summary>
-    static SceneObject SubPages(QVPfUIOrderAppPageBase page, float width, params Page[] tabs)
+    /// <summary>The place for the pages of a page, below their tabs.</summary>
+    static SceneObject PlaceForPages(this QVPfUIOrderAppPageBase page) => page.Object.Over("Pages", high: 82);
+
+    static void AddPages(this QVPfUIOrderAppPageBase page, float width, params QVPfUIOrderAppPageBase[] pages) =>
+        page.AddPages(page.Object, new(24, -16), new(width, 58), pages);
+
+    /// <summary>Each with its tab.</summary>
+    static void AddPages(this QVPfUIOrderAppPageBase page, SceneObject parent, Vector2 place, Vector2 size, params QVPfUIOrderAppPageBase[] pages)
     {
-        page._tabMainMenu = page.Object.Tabs("_tabMainMenu", Look.TopLeft, new(24, -16), new(width, 58), tabs).ForPages();
-        return page.Object.Over("Pages", high: 82);
+        var tabs = parent.Tabs("_tabMainMenu", Look.TopLeft, place, size, [.. pages.Select(static one => one._tabpageType)]);
+        (page._tabPages, page._tabMainMenu) = (pages, tabs.Object.Add<QVPfUIMyGameTabMenuHandler>(handler => handler._tabMenu = tabs));
     }
 
     /// <summary>The template of a row of cards.</summary>

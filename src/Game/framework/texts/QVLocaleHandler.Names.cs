@@ -125,18 +125,10 @@ public sealed partial class QVLocaleHandler
 
     public static string KeyOfMenuItemType(QVTabMenuItemType type) => type switch
     {
-        QVTabMenuItemType.Play_Store => "UIMenu_Store",
-        QVTabMenuItemType.Play_Store_FarmSource => "UIMenu_Store_FarmSource",
-        QVTabMenuItemType.Play_Store_Furniture => "UIMenu_Store_Furniture",
-        QVTabMenuItemType.Play_Store_Decorator => "UIMenu_Store_Decorator",
-        QVTabMenuItemType.Play_Manage => "UIMenu_Manage",
-        QVTabMenuItemType.Play_Manage_License => "UIMenu_Manage_License",
-        QVTabMenuItemType.Play_Manage_MenuPrice => "UIMenu_Manage_MenuPrice",
-        QVTabMenuItemType.Play_Manage_StoreExpansion => "UIMenu_Manage_StoreExpansion",
-        QVTabMenuItemType.Play_Staff or QVTabMenuItemType.Play_Staff_Staff => "UIMenu_Staff",
-        QVTabMenuItemType.Play_Staff_WorkSpeed => "UIMenu_Staff_WorkSpeed",
-        QVTabMenuItemType.Play_Bank or QVTabMenuItemType.Play_Bank_Bank => "UIMenu_Bank",
-        _ => "",
+        QVTabMenuItemType.OrderAppMain => "",
+        QVTabMenuItemType.Play_Staff_Staff => "UIMenu_Staff",
+        QVTabMenuItemType.Play_Bank_Bank => "UIMenu_Bank",
+        _ => MemberKey("", type).Replace("Play_", "UIMenu_", StringComparison.Ordinal),
     };
     public string NameOfMenuItemType(QVTabMenuItemType type) => GetLocalizedString(KeyOfMenuItemType(type));
 

@@ -9,7 +9,7 @@ static partial class Screens
     static QVPfUIOrderAppPageManage ManagePage(SceneObject parent)
     {
         var manage = AppPage<QVPfUIOrderAppPageManage>(parent, Page.Play_Manage);
-        var pages = SubPages(manage, 900, Page.Play_Manage_License, Page.Play_Manage_MenuPrice, Page.Play_Manage_StoreExpansion);
+        var pages = manage.PlaceForPages();
         var recipes = AppPage<QVPfUIOrderAppPageManageMenuLicense>(pages, Page.Play_Manage_License);
         recipes._listViewMenu = recipes.Object.List("_listViewMenu", 24, 8, 18, 8);
         var prices = AppPage<QVPfUIOrderAppPageManageMenuPrice>(pages, Page.Play_Manage_MenuPrice);
@@ -18,7 +18,7 @@ static partial class Screens
         prices._listViewRecipe = prices.Object.List("_listViewRecipe", 24, 8, 18, 46);
         var growth = AppPage<QVPfUIOrderAppPageManageGrowth>(pages, Page.Play_Manage_StoreExpansion);
         growth._listViewGrowth = growth.Object.List("_listViewGrowth", 24, 8, 18, 8);
-        manage._tabPages = [recipes, prices, growth];
+        manage.AddPages(900, recipes, prices, growth);
         return manage;
     }
 

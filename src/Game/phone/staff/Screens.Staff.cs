@@ -9,12 +9,12 @@ static partial class Screens
     static QVPfUIOrderAppPageStaff StaffPage(SceneObject parent)
     {
         var staff = AppPage<QVPfUIOrderAppPageStaff>(parent, Page.Play_Staff);
-        var pages = SubPages(staff, 600, Page.Play_Staff_Staff, Page.Play_Staff_WorkSpeed);
+        var pages = staff.PlaceForPages();
         var trades = AppPage<QVPfUIOrderAppPageStaffStaff>(pages, Page.Play_Staff_Staff);
         trades._listView = trades.Object.List("_listView", 24, 8, 18, 8);
         var speeds = AppPage<QVPfUIOrderAppPageStaffWorkingSpeed>(pages, Page.Play_Staff_WorkSpeed);
         speeds._listScrollView = speeds.Object.List("_listScrollView", 24, 8, 18, 8);
-        staff._tabPages = [trades, speeds];
+        staff.AddPages(600, trades, speeds);
         return staff;
     }
 

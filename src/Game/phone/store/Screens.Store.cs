@@ -11,8 +11,8 @@ static partial class Screens
     static QVPfUIOrderAppPageStore StorePage(SceneObject parent)
     {
         var store = AppPage<QVPfUIOrderAppPageStore>(parent, Page.Play_Store);
-        var pages = SubPages(store, 640, Page.Play_Store_FarmSource, Page.Play_Store_Furniture, Page.Play_Store_Decorator);
-        store._tabPages = [Goods(Page.Play_Store_FarmSource), Goods(Page.Play_Store_Furniture), Goods(Page.Play_Store_Decorator)];
+        var pages = store.PlaceForPages();
+        store.AddPages(640, Goods(Page.Play_Store_FarmSource), Goods(Page.Play_Store_Furniture), Goods(Page.Play_Store_Decorator));
         store._cart = Cart(store.Object);
         return store;
 
