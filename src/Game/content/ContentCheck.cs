@@ -179,10 +179,10 @@ public static partial class ContentCheck
             .. QVInteractableType.Decorator_GetAllTypes(),
             .. QVInteractableType.FarmField_GetAllTypes(), .. QVInteractableType.ContainerBox_GetAllTypes(),
         ];
-        return things.Select(static thing => (Name: $"{thing}", Key: ObjectPoolManager.KeyOf(thing)))
-            .Concat(QVMenuType.GetAllMenuTypes().Select(static menu => (Name: $"{menu}", Key: ObjectPoolManager.KeyOf(menu))))
+        return things.Select(static thing => (Name: $"{thing}", Key: ObjectPoolManager.KeyOf(thing), IsListed: thing.InteractableType != 0))
+            .Concat(QVMenuType.GetAllMenuTypes().Select(static menu => (Name: $"{menu}", Key: ObjectPoolManager.KeyOf(menu), IsListed: false)))
             .Where(static thing => thing.Key == Key.None)
-            .Select(static thing => new Gap(thing.Name, "has no number in QVObjectPoolItemType"));
+            .Select(static thing => new Gap(thing.Name, thing.IsListed ? "is not in ObjectPoolManager.Things" : "has no number in QVObjectPoolItemType"));
     }
 
     /// <summary>One guest in so many would never appear, and whoever is hired would never come or stand about.</summary>

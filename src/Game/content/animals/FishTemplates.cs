@@ -29,7 +29,7 @@ static class FishTemplates
 
     public static void Build(SceneObject root, Produce type)
     {
-        if (!meshes.TryGetValue(type, out var mesh)) meshes[type] = mesh = Bending(Goods.MeshOf(new(type))!);
+        if (!meshes.TryGetValue(type, out var mesh)) meshes[type] = mesh = Bending(Goods.MeshOf(new(type)));
         float half = mesh.High.Z;
         var scaleRoot = new SceneObject("_scaleRoot", root);
         var front = new SceneObject("Front", scaleRoot) { LocalPosition = mesh.Centre with { X = 0, Z = half * 0.35f } };

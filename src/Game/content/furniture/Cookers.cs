@@ -47,7 +47,7 @@ static class Cookers
                 .Paint(Palette.Sun, glow: 0.35f)
                 .Lathe(0, 0, -0.01f, 8, (0, 0), (0.07f, 0.04f), (0.05f, 0.13f), (0, 0.24f))
                 .Build(0), "_scaler_0", new(0, 0.68f, -0.56f)),
-            new(Goods.MeshOf(QVMenuType.QVType.Bread)!, null, new(0.28f, 0.66f, -0.53f), new(0, 20, 0)),
+            new(Goods.MeshOf(QVMenuType.QVType.Bread), null, new(0.28f, 0.66f, -0.53f), new(0, 20, 0)),
         ];
     }
 
@@ -147,7 +147,7 @@ static class Cookers
             .Cylinder(-0.05f, 1.56f, 0.12f, 0.05f, 0.08f, 10, 0.06f)
             .Cylinder(0.1f, 1.56f, 0.12f, 0.05f, 0.08f, 10, 0.06f)
             .Build(0.2f, 0.5f)),
-        new(Goods.MeshOf(QVMenuType.QVType.Coffee_Coffee)!, null, new(-0.17f, 1.06f, -0.05f)),
+        new(Goods.MeshOf(QVMenuType.QVType.Coffee_Coffee), null, new(-0.17f, 1.06f, -0.05f)),
         new(new MeshBuilder("Hopper beans")
             .Paint(Palette.Cocoa).Ball(0, 0.06f, 0, 0.12f, 0.06f, 0.12f, 10, 6, 0.2f)
             .Build(0), "_rotator_0", new(0.26f, 1.58f, 0.14f)),

@@ -142,7 +142,7 @@ static class Fittings
             .Box(0, -0.07f, -0.05f, 0.34f, 0.09f, 0.14f, 0.03f)
             .Paint(Palette.Ink, gloss: 0.5f).Box(0, 0, -0.03f, 0.22f, SiloWindowHeight, 0.09f, 0.01f)
             .Pose();
-        tower.Pose(0, 2.2f, -1.4f, scale: 0.8f).Add(Goods.Relief(Goods.MeshOf(QVFarmProduceType.QVType.Crops_Wheat)!, 0)).Pose();
+        tower.Pose(0, 2.2f, -1.4f, scale: 0.8f).Add(Goods.Relief(Goods.MeshOf(QVFarmProduceType.QVType.Crops_Wheat), 0)).Pose();
         for (int rung = 0; rung < 8; rung++)
             tower.Paint(Palette.Iron)
                 .Bar(new(1.22f, 0.4f + rung * 0.32f, -0.86f), new(1.42f, 0.4f + rung * 0.32f, -0.5f), 0.022f, 5);

@@ -25,7 +25,7 @@ static class Mills
         [
             new(body.Build(0.2f, 0.5f)),
             new(sails.Build(0), "_rotator_0", new(0, 1.1f, -0.42f)),
-            new(Scaled(Goods.MeshOf(QVFarmProcessedType.QVType.Flour)!, 1.5f), null, new(0.32f, 0, -0.36f), new(0, -20, 0)),
+            new(Scaled(Goods.MeshOf(QVFarmProcessedType.QVType.Flour), 1.5f), null, new(0.32f, 0, -0.36f), new(0, -20, 0)),
         ];
     }
 
@@ -81,7 +81,7 @@ static class Mills
             .Ball(0.06f, -0.115f, -0.005f, 0.11f, 0.055f, 0.055f, 9, 7)
             .Ball(-0.15f, -0.12f, 0.01f, 0.11f, 0.055f, 0.055f, 9, 7)
             .Build(0), "_mover_0", new(0, 1.1f, -0.43f)),
-        new(Scaled(Goods.MeshOf(QVFarmProcessedType.QVType.Sausage)!, 1.2f), null, new(-0.3f, 0.94f, -0.24f), new(0, 20, 0)),
+        new(Scaled(Goods.MeshOf(QVFarmProcessedType.QVType.Sausage), 1.2f), null, new(-0.3f, 0.94f, -0.24f), new(0, 20, 0)),
     ];
 
     public static Piece[] CoffeeRoaster() =>

@@ -23,10 +23,10 @@ static class GoodsGallery
         root.Still(new MeshBuilder("Lawn").Paint(Palette.Grass).Box(0, -0.4f, 0, 80, 0.4f, 80, 0).Build(0));
         // Small things lie on tables.
         var meshes = new List<Mesh>();
-        foreach (var type in QVMenuType.GetAllMenuTypes()) meshes.Add(Goods.MeshOf(type)!);
+        foreach (var type in QVMenuType.GetAllMenuTypes()) meshes.Add(Goods.MeshOf(type));
         foreach (var type in QVFarmProduceType.GetAllTypes())
-            if (Goods.MeshOf(type) is { } produce) meshes.Add(produce);
-        foreach (var type in QVFarmProcessedType.GetAllTypes()) meshes.Add(Goods.MeshOf(type)!);
+            if (Goods.FindMesh(type) is { } produce) meshes.Add(produce);
+        foreach (var type in QVFarmProcessedType.GetAllTypes()) meshes.Add(Goods.MeshOf(type));
         foreach (var type in DescriptorElement.GetAllCashTypes()) meshes.Add(Goods.CashOf(type));
         meshes.AddRange([Goods.Tray, Goods.TakeAwayBag, Goods.Leftovers, Goods.MilkPail(isFull: true), Goods.Basket, Goods.WateringCan]);
         const int Row = 12;
@@ -39,7 +39,7 @@ static class GoodsGallery
 
         float x = -9;
         foreach (var type in Enum.GetValues<QVInteractableType.QVType>())
-            if (QVInteractableType.IsTypeContainerBox(type) && Goods.MeshOf(type) is { } box) root.Still(box, x += 0.9f, 2.2f);
+            if (QVInteractableType.IsTypeContainerBox(type) && Goods.FindMesh(type) is { } box) root.Still(box, x += 0.9f, 2.2f);
         Plants(root);
         Rows(Key.QVPfCookerPan, Key.QVPfFarmProcessUnitCoffeeMaker, 7.5f, 1.7f);
         Rows(Key.QVPfDecoratorPot_1, Key.QVPfDecoratorPot_5, 5.4f, 1.4f);

@@ -110,7 +110,7 @@ public static partial class Goods
     // Much of what is deep lies behind the rest: none of it may sink into the card.
     static Mesh Raised(Mesh relief) => new MeshBuilder(relief.Name).Pose(0, 0, -0.035f).Add(relief).Build(0);
 
-    static Mesh Relief(QVFarmProduceType.QVType type) => Relief(MeshOf(type)!, 28);
+    static Mesh Relief(QVFarmProduceType.QVType type) => Relief(MeshOf(type), 28);
 
     /// <summary>
     /// Presses what is seen of a model from the front and a little from above: 1 wide or high, 0.08 deep, looking to -z

@@ -47,7 +47,7 @@ public static partial class Goods
             .Tube(6, (new(-0.5f, 2.6f, 0), 0.06f), (new(-0.42f, 3.1f, 0), 0.06f), (new(0, 3.26f, 0), 0.06f),
                 (new(0.42f, 3.1f, 0), 0.06f), (new(0.5f, 2.6f, 0), 0.06f));
         return model
-            .Pose(0, 1.4f, -0.76f, scale: 1.25f).Add(Relief(MeshOf(QVMenuType.QVType.Hamburger)!, 10))
+            .Pose(0, 1.4f, -0.76f, scale: 1.25f).Add(Relief(MeshOf(QVMenuType.QVType.Hamburger), 10))
             .Pose()
             .Done(0.12f, 1.5f);
     });

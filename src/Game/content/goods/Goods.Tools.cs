@@ -85,7 +85,7 @@ public static partial class Goods
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / Math.Max(count - 1, 1) + 0.5f);
             float reach = i == count - 1 ? 0 : 0.1f;
-            model.Pose(sin * reach, i == count - 1 ? 0.13f : 0.07f, cos * reach, yaw: i * 64, scale: size).Add(MeshOf(with[i % with.Length])!);
+            model.Pose(sin * reach, i == count - 1 ? 0.13f : 0.07f, cos * reach, yaw: i * 64, scale: size).Add(MeshOf(with[i % with.Length]));
         }
         return model.Build(0);
     }, 0);
@@ -107,7 +107,7 @@ public static partial class Goods
             (QVFarmProduceType.QVType.Fish_Salmon, -0.08f, 0.03f, 14), (QVFarmProduceType.QVType.Fish_Random, 0.01f, 0.06f, -4),
             (QVFarmProduceType.QVType.Fish_Mackerel, 0.09f, 0.01f, -22),
         ];
-        foreach (var (type, x, z, lean) in fish) model.Pose(x, 0.15f, z, roll: lean - 90).Add(MeshOf(type)!);
+        foreach (var (type, x, z, lean) in fish) model.Pose(x, 0.15f, z, roll: lean - 90).Add(MeshOf(type));
         return model.Build(0);
     });
 }

@@ -12,8 +12,10 @@ public static partial class Goods
 {
     static readonly ConcurrentDictionary<QVEntityTypeContainer, Mesh?> meshes = [];
 
+    public static Mesh MeshOf(QVEntityTypeContainer pair) => FindMesh(pair) ?? throw new InvalidOperationException($"{pair} has no shape in content/goods");
+
     /// <summary>None for what is no single piece, such as zones, furniture and animals.</summary>
-    public static Mesh? MeshOf(QVEntityTypeContainer pair) => meshes.GetOrAdd(pair, static pair => pair.Category switch
+    public static Mesh? FindMesh(QVEntityTypeContainer pair) => meshes.GetOrAdd(pair, static pair => pair.Category switch
     {
         QVEntityTypeContainerCategory.FarmProduceType => Produce(pair.FarmProduceType),
         QVEntityTypeContainerCategory.FarmProcessedType => Processed(pair.FarmProcessedType),

@@ -58,7 +58,7 @@ static class GoodsTemplates
         if (key != Key.None)
             ObjectPoolManager.RegisterTemplate(key, root =>
             {
-                Piece(root, Goods.MeshOf(pair)!);
+                Piece(root, Goods.MeshOf(pair));
                 if (pair.MenuType != 0) root.Thing<QVPfMenuObjectBase>(pair);
                 else if (QVFarmProduceType.IsTypeMeat(pair.FarmProduceType))
                 {

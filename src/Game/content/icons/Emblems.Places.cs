@@ -33,8 +33,8 @@ static partial class Emblems
         .Box(0.86f, 0.22f, 0, 1.2f, 0.04f, 0.5f, 0.02f)
         .Box(0.86f, 0.22f, 0.9f, 1.2f, 0.04f, 0.5f, 0.02f)
         .Paint(Palette.White).Ring(-0.75f, 0.02f, -0.4f, 0.5f, 0.04f, 16, 4)
-        .Pose(-0.75f, 0.1f, -0.4f, roll: -50, scale: 4.6f).Add(Goods.MeshOf(QVFarmProduceType.QVType.Fish_Salmon)!)
-        .Pose(0.9f, 0.2f, 0.6f, yaw: 150, scale: 5).Add(Goods.MeshOf(QVFishingToolType.QVType.FishingRod_Normal)!)
+        .Pose(-0.75f, 0.1f, -0.4f, roll: -50, scale: 4.6f).Add(Goods.MeshOf(QVFarmProduceType.QVType.Fish_Salmon))
+        .Pose(0.9f, 0.2f, 0.6f, yaw: 150, scale: 5).Add(Goods.MeshOf(QVFishingToolType.QVType.FishingRod_Normal))
         .Build(0);
 
     static Mesh TableZone() => Ground("Terrace", Palette.Paving, Palette.Stone)

@@ -9,8 +9,8 @@ static partial class Emblems
     /// <summary>Seeds come in packets, trees in pots, animals show their face.</summary>
     public static Mesh? Source(QVType type) => KindOf(type) switch
     {
-        QVKind.Crops when Goods.MeshOf((QVFarmProduceType.QVType)type) is { } crop => Packet(crop, ColourOf(type)),
-        QVKind.Fruits when Goods.MeshOf((QVFarmProduceType.QVType)type) is { } fruit => Potted(fruit, ColourOf(type)),
+        QVKind.Crops when Goods.FindMesh((QVFarmProduceType.QVType)type) is { } crop => Packet(crop, ColourOf(type)),
+        QVKind.Fruits when Goods.FindMesh((QVFarmProduceType.QVType)type) is { } fruit => Potted(fruit, ColourOf(type)),
         QVKind.Animal => type switch
         {
             QVType.Animal_Chicken => Chick(),

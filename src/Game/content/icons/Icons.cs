@@ -21,7 +21,7 @@ public static partial class Icons
     }
 
     public static Sprite? Of(QVEntityTypeContainer pair) => things.GetOrAdd(pair, static pair =>
-        Goods.MeshOf(pair) is { } model ? Draw(model, TurnOf(pair))
+        Goods.FindMesh(pair) is { } model ? Draw(model, TurnOf(pair))
         : Emblems.Source(pair.FarmSourceType) is { } source ? Draw(source, 22, 18)
         : Furniture.PiecesOf(pair.InteractableType) is { } pieces ? DrawFurniture(pair.InteractableType, pieces)
         : QVInteractableType.KindOf(pair.InteractableType) switch

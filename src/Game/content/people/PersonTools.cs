@@ -46,7 +46,7 @@ static class PersonTools
     static readonly ConcurrentDictionary<QVMenuType.QVType, Mesh> mouthfuls = [];
 
     static Mesh InHand(QVMenuType.QVType dish, float low, float size) =>
-        new MeshBuilder($"{dish} in hand").Pose(0, low, 0, scale: size).Add(Goods.MeshOf(dish)!).Build(0);
+        new MeshBuilder($"{dish} in hand").Pose(0, low, 0, scale: size).Add(Goods.MeshOf(dish)).Build(0);
 
     // Its handle lies in the hand, and it points at the plate, and then at the mouth.
     static readonly Mesh forkful = new MeshBuilder("Forkful")

@@ -134,7 +134,7 @@ static class Crops
     internal static Mesh Hung(Produce produce, float size, params ReadOnlySpan<(float X, float Y, float Z, float Turn)> places)
     {
         var model = new MeshBuilder("Fruits");
-        foreach (var (x, y, z, turn) in places) model.Pose(x, y, z, yaw: turn, scale: size).Add(Goods.MeshOf(produce)!);
+        foreach (var (x, y, z, turn) in places) model.Pose(x, y, z, yaw: turn, scale: size).Add(Goods.MeshOf(produce));
         return model.Build(0);
     }
 }
