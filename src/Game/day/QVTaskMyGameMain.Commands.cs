@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -23,6 +24,9 @@ public sealed partial class QVTaskMyGameMain
         {
             while (CityRecord.Order.GetFirstDeliveryOrder() is { } first && Hub.Order.HandleOrderRightNow(first.OrderID)) { }
         };
+        // "put Cooker_Pan -1 7.2" puts one up there.
+        Script.Commands["put"] = static words =>
+            PutUp(Enum.Parse<QVInteractableType.QVType>(words[0]), new(Script.Number(words[1]), 0, Script.Number(words[2])));
         // "buy Cooker_Pan 2"
         Script.Commands["buy"] = static words =>
             Hub.Order.AddNewOrder(Enum.Parse<QVInteractableType.QVType>(words[0]), (int)Script.Number(words[1]));
@@ -57,5 +61,17 @@ public sealed partial class QVTaskMyGameMain
         };
         // Without the report.
         Script.Commands["nextday"] = static _ => Running._BeginNextDay(Clock.GetCurrentGameTime().Day);
+    }
+
+    /// <summary>Furniture or a machine, in the saves too, as if the player had put it up.</summary>
+    internal static QVPfInteractableObjectBase? PutUp(QVEntityTypeContainer type, Vector3 place)
+    {
+        var thing = new QVDataTypeInteractableInfo
+        {
+            ItemID = Saves.ID.GetNextCommonID(), SelfType = type, Position = place, Rotation = Quaternion.Identity, LocalScale = Vector3.One,
+            ProcessingQueueCount = _ProcessingQueueCountOf(type),
+        };
+        CityRecord.StockEtcInCity.AddOrUpdateStock(thing, true);
+        return _LoadThing(thing);
     }
 }

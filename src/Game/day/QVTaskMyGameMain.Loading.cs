@@ -106,10 +106,11 @@ public sealed partial class QVTaskMyGameMain
         _LeaveOut("produce", id, record.FarmProduceType);
     }
 
-    static void _LoadThing(QVDataTypeInteractableInfo thing)
+    static QVPfInteractableObjectBase? _LoadThing(QVDataTypeInteractableInfo thing)
     {
         Stock.CreateNewInventoryAt(thing, thing.Position, thing.Rotation, out var created);
         if (created is QVPfServingStationBase) CityRecord.Pantry_Ensure(thing.ItemID, true);
+        return created;
     }
 
     static void _FillShelf(QVPfBoxShelf? shelf, Dictionary<int, ulong> places)

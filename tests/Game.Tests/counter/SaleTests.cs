@@ -295,7 +295,7 @@ public sealed class SaleTests : GameTest
         QVEntityTypeContainer table = QVInteractableType.QVType.Table_TableAnd2Chair_1;
         Assert.Null(Stock.WhyNoPlaceFor(table));
         while (Stock.InstallArea_FindRoomFor(table, default) is { } room)
-            Stock.CreateNewInventoryAt(new() { ItemID = Saves.ID.GetNextCommonID(), SelfType = table, IsOpened = true }, room.Position, Quaternion.Identity, out _);
+            QVTaskMyGameMain.PutUp(table, room.Position);
         Assert.Equal("Needs 2 x 1 m of free floor", Stock.WhyNoPlaceFor(table));
     }
 
@@ -309,8 +309,7 @@ public sealed class SaleTests : GameTest
                 QVInteractableType.QVType.Cooker_Juicer, QVInteractableType.QVType.FarmProcessUnit_CoffeeMaker, QVInteractableType.QVType.FarmProcessUnit_CheeseMaker])
             {
                 if (Stock.InstallArea_FindRoomFor(type, new(6 - 4 * round, 0, 1)) is not { } room) continue;
-                Stock.CreateNewInventoryAt(new() { ItemID = Saves.ID.GetNextCommonID(), SelfType = type, IsOpened = true }, room.Position, Quaternion.Identity, out var machine);
-                machines.Add((QVPfEntityBase)machine!);
+                machines.Add(QVTaskMyGameMain.PutUp(type, room.Position)!);
                 Frames(2);
             }
         Assert.InRange(machines.Count, 12, 29);

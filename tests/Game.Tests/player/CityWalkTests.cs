@@ -201,7 +201,7 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
             if (pot.GetRenderVisualMode() != QVPfInteractableObjectBase.QVRendererVisualMode.IsInstallable || Vector3.Distance(room, pot.GetTargetPosition()) > 0.3f)
                 refused.Add($"{room:0.0}: {pot.GetTargetPosition():0.0}");
             Player.Cleanup();
-            Stock.CreateNewInventoryAt(new() { ItemID = Saves.ID.GetNextCommonID(), SelfType = type, IsOpened = true }, room, Quaternion.Identity, out _);
+            QVTaskMyGameMain.PutUp(type, room);
         }
         Assert.Empty(refused);
         var machines = Stock.RootInteractableObject.GetAllBelow<QVPfCookerBase>().ToList();

@@ -155,10 +155,7 @@ public sealed class FarmHandsTests : GameTest
     {
         QVEntityTypeContainer potato = QVFarmProduceType.QVType.Crops_Potato;
         CityRecord.Silo_AddItem(potato, Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(potato), true);
-        var info = new QVDataTypeInteractableInfo { ItemID = Saves.ID.GetNextCommonID(), SelfType = Field.BoxShelf_BoxShelf, IsOpened = true };
-        CityRecord.StockEtcInCity.AddOrUpdateStock(info, true);
-        Stock.CreateNewInventoryAt(info, new(16, 0, 8), System.Numerics.Quaternion.Identity, out _);
-        var shelf = Stock.BoxShelf_Get(info.ItemID)!;
+        var shelf = (QVPfBoxShelf)QVTaskMyGameMain.PutUp(Field.BoxShelf_BoxShelf, new(16, 0, 8))!;
         var crate = Crate(QVFarmProduceType.QVType.Crops_Potato, new(12, 0, 5));
         Do("hire Hauler");
         var hauler = Scenes.Find<QVPfNPCStaffAgent>()!;
@@ -392,12 +389,10 @@ public sealed class FarmHandsTests : GameTest
 
     QVPfBoxShelf ShelfWithBoxes(float x, float z)
     {
-        var info = new QVDataTypeInteractableInfo { ItemID = Saves.ID.GetNextCommonID(), SelfType = Field.BoxShelf_BoxShelf, IsOpened = true, Position = new(x, 0, z), Rotation = System.Numerics.Quaternion.Identity };
-        Stock.CreateNewInventoryAt(info, info.Position, info.Rotation, out var thing);
-        var shelf = (QVPfBoxShelf)thing!;
+        var shelf = (QVPfBoxShelf)QVTaskMyGameMain.PutUp(Field.BoxShelf_BoxShelf, new(x, 0, z))!;
         for (int i = 0; i < shelf.GetStorageCount(); i++)
         {
-            var box = Stock.CreateEmptyContainerBox(Field.ContainerBox_FarmProduce, info.Position, info.Rotation)!;
+            var box = Stock.CreateEmptyContainerBox(Field.ContainerBox_FarmProduce, shelf.Position, shelf.Rotation)!;
             // As each morning.
             box.StartTrackingTransform();
             shelf.GetStorageOf(i)!.AddBox(true, box, false);
@@ -422,7 +417,7 @@ public sealed class FarmHandsTests : GameTest
     {
         var shelf = ShelfWithBoxes(3, 4);
         foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(1.2f, 4), (4.8f, 4), (3, 2.8f), (3, 5.2f), (1.4f, 2.8f), (4.6f, 2.8f), (1.4f, 5.2f), (4.6f, 5.2f)])
-            Stock.CreateNewInventoryAt(new() { ItemID = Saves.ID.GetNextCommonID(), SelfType = Field.FarmProcessUnit_Mill }, new(x, 0, z), System.Numerics.Quaternion.Identity, out _);
+            QVTaskMyGameMain.PutUp(Field.FarmProcessUnit_Mill, new(x, 0, z));
         Frames(60, Step);
         for (int i = 0; i < shelf.GetStorageCount(); i++)
             Assert.True(System.Numerics.Vector3.Distance(shelf.GetStorageOf(i)!.Position, shelf.GetStorageOf(i)!.PeekBox()!.Position) < 0.1f);

@@ -156,12 +156,7 @@ public sealed class StaffTests : GameTest
         foreach (var ingredient in Design.Util_AllIngredientFor(menu)!) CityRecord.Silo_AddItem(ingredient.EntityType, 60, true);
     }
 
-    static void PutUp(QVInteractableType.QVType type)
-    {
-        var machine = new QVDataTypeInteractableInfo { ItemID = Saves.ID.GetNextCommonID(), SelfType = type, IsOpened = true };
-        CityRecord.StockEtcInCity.AddOrUpdateStock(machine, true);
-        Stock.CreateNewInventoryAt(machine, new(-1, 0, 7.2f), System.Numerics.Quaternion.Identity, out _);
-    }
+    static void PutUp(QVInteractableType.QVType type) => QVTaskMyGameMain.PutUp(type, new(-1, 0, 7.2f));
 
     static void PutUpPan()
     {

@@ -24,17 +24,6 @@ public sealed class WholeDayTests : GameTest
         Messages.CompletedMenuConsumed.Listen((_, count) => served += count);
     }
 
-    static void Put(QVType type, float x, float z)
-    {
-        var thing = new QVDataTypeInteractableInfo
-        {
-            ItemID = Saves.ID.GetNextCommonID(), SelfType = type, Position = new(x, 0, z), Rotation = Quaternion.Identity, LocalScale = Vector3.One,
-            ProcessingQueueCount = 3, IsOpened = true,
-        };
-        CityRecord.StockEtcInCity.AddOrUpdateStock(thing, true);
-        Stock.CreateNewInventoryAt(thing, thing.Position, thing.Rotation, out _);
-    }
-
     /// <summary>What lies on fields and piers and in boxes is what the saves say.</summary>
     internal static void CompareWithSaves()
     {
@@ -76,8 +65,8 @@ public sealed class WholeDayTests : GameTest
     [Fact]
     public void Nobody_gets_stuck_and_nothing_is_lost()
     {
-        Put(QVType.Cooker_Oven, -1, 7.2f);
-        Put(QVType.Table_TableAnd4Chair_1, -1.5f, 4.4f);
+        QVTaskMyGameMain.PutUp(QVType.Cooker_Oven, new(-1, 0, 7.2f));
+        QVTaskMyGameMain.PutUp(QVType.Table_TableAnd4Chair_1, new(-1.5f, 0, 4.4f));
         Saves.Status.BusinessLevel_SetCurrentLevel(20, false);
         Saves.Tutorial.AddTutorialShowCountForTutorialID(QVTutorialID.TutorialID.MenuButton_OrderApp, 1, true);
         foreach (var goods in QVFarmProduceType.GetAllCropTypes()) CityRecord.Silo_AddItem(goods, 60, false);

@@ -39,16 +39,13 @@ static class FarmGallery
         for (int i = 0; i < fruits.Count; i++)
             for (int step = 0; step < 2; step++)
                 Bed(Field.FarmField_Fruits, new(step * 1.6f + 3, 0, i * 1.9f - 4), fruits[i], 1, growth: 0.5f + step * 0.5f, water: 4);
-        Put(Field.Sprinkler_Sprinkler, new(1.7f, 0, -3.3f));
-        Put(Field.FarmSilo_Silo, new(-10, 0, 0));
+        QVTaskMyGameMain.PutUp(Field.Sprinkler_Sprinkler, new(1.7f, 0, -3.3f));
+        QVTaskMyGameMain.PutUp(Field.FarmSilo_Silo, new(-10, 0, 0));
         Machines();
         Bed(Field.FarmField_CageChicken, new(-5, 0, 8), Source.Animal_Chicken, 6, growth: 1, water: 20);
         Bed(Field.FarmField_CageCow, new(0, 0, 8), Source.Animal_Cow, 3, growth: 1, water: 10);
         Bed(Field.FarmField_CagePig, new(5, 0, 8), Source.Animal_Pig, 3, growth: 0.3f, water: 26);
     }
-
-    static void Put(Field type, Vector3 place) => Stock.CreateNewInventoryAt(
-        new() { ItemID = Saves.ID.GetNextCommonID(), SelfType = type, IsOpened = true }, place, Quaternion.Identity, out _);
 
     static void Machines()
     {

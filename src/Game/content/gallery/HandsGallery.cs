@@ -63,14 +63,14 @@ sealed class HandsGallery : Component
         foreach (var known in (ReadOnlySpan<QVTutorialID.TutorialID>)[QVTutorialID.TutorialID.Checkout_Card, QVTutorialID.TutorialID.Checkout_Cash])
             Saves.Tutorial.AddTutorialShowCountForTutorialID(known, 3, false);
         Counter.SetFacilityOpened(true);
-        Install(QVType.BoxShelf_BoxShelf, -1.4f, 5.6f);
-        Install(QVType.Table_TableAnd2Chair_1, -4.4f, 3);
-        Install(QVType.Cooker_Oven, -6.4f, 5.6f);
-        Install(QVType.FarmSilo_Silo, 6.6f, 6.6f);
+        QVTaskMyGameMain.PutUp(QVType.BoxShelf_BoxShelf, new(-1.4f, 0, 5.6f));
+        QVTaskMyGameMain.PutUp(QVType.Table_TableAnd2Chair_1, new(-4.4f, 0, 3));
+        QVTaskMyGameMain.PutUp(QVType.Cooker_Oven, new(-6.4f, 0, 5.6f));
+        QVTaskMyGameMain.PutUp(QVType.FarmSilo_Silo, new(6.6f, 0, 6.6f));
         Put(QVFarmSourceType.QVType.Crops_Wheat, 4, new(0.8f, 0, 1.4f));
         Put(QVFarmProduceType.QVType.Crops_Wheat, 8, new(2, 0, 1.4f));
         Put(QVType.Table_TableAnd2Chair_1, 1, new(3.2f, 0, 1.4f));
-        Install(QVType.ServingStation_ServingStation, -11, 6);
+        QVTaskMyGameMain.PutUp(QVType.ServingStation_ServingStation, new(-11, 0, 6));
         CityRecord.Pantry_AddMenuAuto(QVMenuType.QVType.Bread, 3, false);
         FarmGallery.Bed(QVType.FarmField_Crop, new(-11.5f, 0, -4), QVFarmSourceType.QVType.Crops_Wheat, 4, growth: 1, water: 1);
         FarmGallery.Bed(QVType.FarmField_Crop, new(-14, 0, -4), QVFarmSourceType.QVType.Crops_Tomato, 0, growth: 0, water: 1);
@@ -90,13 +90,6 @@ sealed class HandsGallery : Component
         guest.RequestPayment(total, Counter, requestByPlayer: false);
         guest.PaymentMethod_SetMethod(method);
         Counter.PendingOrder_SubmitRequestPayment(method, total, cash);
-    }
-
-    static void Install(QVType type, float x, float z)
-    {
-        var info = new QVDataTypeInteractableInfo { ItemID = Saves.ID.GetNextCommonID(), SelfType = type, Position = new(x, 0, z), Rotation = Quaternion.Identity, LocalScale = Vector3.One };
-        CityRecord.StockEtcInCity.AddOrUpdateStock(info, true);
-        Stock.CreateNewInventoryAt(info, info.Position, info.Rotation, out _);
     }
 
     internal static QVPfContainerBoxBase Put(QVEntityTypeContainer contents, int count, Vector3 at)

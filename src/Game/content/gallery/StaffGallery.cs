@@ -52,8 +52,7 @@ static class StaffGallery
         static IEnumerator<Wait> Work()
         {
             yield return Wait.Until(static () => GameState.IsGamePlaying);
-            foreach (var (type, x, z) in furniture)
-                Stock.CreateNewInventoryAt(new() { ItemID = Saves.ID.GetNextCommonID(), SelfType = type, IsOpened = true }, new(x, 0, z), Quaternion.Identity, out _);
+            foreach (var (type, x, z) in furniture) QVTaskMyGameMain.PutUp(type, new(x, 0, z));
             LayOutFarm();
             foreach (var goods in QVFarmProduceType.GetAllCropTypes()) CityRecord.Silo_AddItem(goods, 50, false);
             foreach (var role in QVStaffType.GetAllStaffKinds()) StaffCommands.Hire(role, isForHours: false);
