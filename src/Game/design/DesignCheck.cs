@@ -34,7 +34,8 @@ public static class DesignCheck
         foreach (var cooker in InventoryCooker_GetAllTypes())
             if (data.MenuInfo.Util_GetPossibleMenusForCooker(cooker) is null) Say($"{cooker} cooks nothing");
         foreach (QVEntityTypeContainer unit in Furniture_GetAllTypes().Where(IsTypeFarmProcessUnit))
-            if (wrapper.Util_GetPossibleProcessedFor(unit) is not { Count: > 0 }) Say($"{unit} makes nothing");
+            if (wrapper.Util_GetPossibleProcessedFor(unit) is not { Count: > 0 } goods) Say($"{unit} makes nothing");
+            else if (goods.Count > 1) Say($"{unit} makes {string.Join(" and ", goods)}: when the silo is full of one, there is no other any more");
 
         CheckStaff(data, Say);
         foreach (var factor in TypeMembers.Of<DescriptorElement.QVStoreRatingFactorType>())
