@@ -1,4 +1,5 @@
 using Engine;
+using Xunit.Abstractions;
 
 namespace Game.Tests;
 
@@ -6,14 +7,18 @@ public sealed class DesignDataTests : GameTest
 {
     readonly QVStaticData data;
 
-    public DesignDataTests() => data = QVStaticData.Instance!;
+    readonly ITestOutputHelper output;
+
+    public DesignDataTests(ITestOutputHelper output) => (data, this.output) = (QVStaticData.Instance!, output);
 
     [Fact]
     public void The_balance_report_knows_what_each_level_brings()
     {
         for (int level = 2; level <= 24; level++) Assert.NotEmpty(BalanceReport.NewAt(data, level));
         Assert.Equal(["terrace 9"], BalanceReport.NewAt(data, 29));
-        Assert.Contains("Bread", BalanceReport.Of(data));
+        string report = BalanceReport.Of(data);
+        output.WriteLine(report);
+        Assert.Contains("Bread", report);
     }
 
     static readonly QVEntityTypeContainer[] firstThings =
