@@ -13,8 +13,6 @@ public abstract class Layout : Component
     /// <summary>Where the children stand when there is room left: 0 left and high, 0.5 in the middle, 1 right and low.</summary>
     public Vector2 Side { get; set; }
 
-    public void SetMargin(float all) => (Left, Right, Low, High) = (all, all, all, all);
-
     protected Vector2 Margins => new(Left + Right, Low + High);
 
     internal abstract void Arrange(Rectangle own, Vector2 size);

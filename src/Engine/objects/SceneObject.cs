@@ -114,20 +114,6 @@ public sealed partial class SceneObject
         return false;
     }
 
-    /// <summary>The place among its siblings, which is also the order of drawing on the screen.</summary>
-    public int SiblingIndex
-    {
-        get => Siblings.IndexOf(this);
-        set
-        {
-            Siblings.Remove(this);
-            Siblings.Insert(Math.Clamp(value, 0, Siblings.Count), this);
-            parent?.ChildrenChanged();
-        }
-    }
-
-    List<SceneObject> Siblings => parent?.children ?? Scene.RootList;
-
     /// <summary>Survives scene loads, together with its children.</summary>
     public void Keep()
     {

@@ -17,7 +17,6 @@ public abstract class AppCard : Component
     protected override void OnDisable() => _PointAt(null);
 }
 
-/// <summary>A row of cards.</summary>
 public class AppCardRow<TCard> : Component where TCard : AppCard
 {
     public TCard[] _itemList = [];

@@ -14,9 +14,7 @@ public sealed class VTDataManager : Component
         _levelMilestones = [3, 5, 7, 10, 15, 20, 25, 30, 40, 50, 100, 150, 200, 250, 300, 400, 500];
 
     public int LaunchCount => ADataManager.GetInt(_launches, 0);
-    public int GameCount => ADataManager.GetInt(_games, 0);
     public int InterstitialsNb => ADataManager.GetInt(_interstitials, 0);
-    public int RewardedsNb => ADataManager.GetInt(_rewardeds, 0);
 
     protected override void OnCreate()
     {

@@ -3,7 +3,6 @@ using Engine;
 
 namespace Game.Tests;
 
-/// <summary>The phone.</summary>
 sealed partial class Newcomer
 {
     static QVPfUIOrderApp? Phone => Scenes.Find<QVPfUIOrderApp>();
