@@ -43,6 +43,8 @@ public sealed class ContentTests : GameTest
     [Fact]
     public void Nothing_is_missing_from_templates_texts_icons_and_data()
     {
+        // Who misses a part stumbles over it at once, and could not say which.
+        Log.Throws = false;
         var gaps = ContentCheck.All(QVStaticData.Instance!);
         Assert.True(gaps.Count == 0, "\n" + string.Join('\n', gaps.Select(static gap => $"{gap.Where,-50} {gap.What}")));
     }
