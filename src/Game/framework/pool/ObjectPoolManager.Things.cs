@@ -32,21 +32,6 @@ public sealed partial class ObjectPoolManager
         [QVType.Decorator_Pot_4] = Key.QVPfDecoratorPot_4,
         [QVType.Decorator_Pot_5] = Key.QVPfDecoratorPot_5,
         [QVType.ContainerBox_Furniture] = Key.QVPfContainerBoxFurniture,
-        [QVType.ContainerBox_Entity_Wheat] = Key.QVPfContainerBoxCropWheat,
-        [QVType.ContainerBox_Entity_Corn] = Key.QVPfContainerBoxCropCorn,
-        [QVType.ContainerBox_Entity_Potato] = Key.QVPfContainerBoxCropPotato,
-        [QVType.ContainerBox_Entity_Tomato] = Key.QVPfContainerBoxCropTomato,
-        [QVType.ContainerBox_Entity_Paprika] = Key.QVPfContainerBoxCropPaprika,
-        [QVType.ContainerBox_Entity_Carrot] = Key.QVPfContainerBoxCropCarrot,
-        [QVType.ContainerBox_Entity_Mushroom] = Key.QVPfContainerBoxCropMushroom,
-        [QVType.ContainerBox_Entity_Apple] = Key.QVPfContainerBoxFruitApple,
-        [QVType.ContainerBox_Entity_Grape] = Key.QVPfContainerBoxFruitGrape,
-        [QVType.ContainerBox_Entity_Cherry] = Key.QVPfContainerBoxFruitCherry,
-        [QVType.ContainerBox_Entity_Orange] = Key.QVPfContainerBoxFruitOrange,
-        [QVType.ContainerBox_Entity_Coffee] = Key.QVPfContainerBoxFruitCoffee,
-        [QVType.ContainerBox_Entity_Chicken] = Key.QVPfContainerBoxAnimalChicken,
-        [QVType.ContainerBox_Entity_Cow] = Key.QVPfContainerBoxAnimalCow,
-        [QVType.ContainerBox_Entity_Pig] = Key.QVPfContainerBoxAnimalPig,
         [QVType.ContainerBox_FarmProduce] = Key.QVPfContainerBoxFarmProduce,
         [QVType.FarmField_Crop] = Key.QVPfFarmFieldCrops,
         [QVType.FarmField_Fruits] = Key.QVPfFarmFieldFruits,
@@ -63,6 +48,14 @@ public sealed partial class ObjectPoolManager
     static readonly Dictionary<QVFarmProduceType.QVType, Key> farmProduce = _Named<QVFarmProduceType.QVType>("QVPfFarmProduce");
     static readonly Dictionary<QVFarmProcessedType.QVType, Key> farmProcessed = _Named<QVFarmProcessedType.QVType>("QVPfFarmProcessed");
     static readonly Dictionary<QVMenuType.QVType, Key> menus = _Named<QVMenuType.QVType>("QVPfMenu");
+
+    // Seeds, saplings and young animals come in boxes that are named after them, too.
+    static ObjectPoolManager()
+    {
+        foreach (var (source, key) in farmSources)
+            if (Enum.TryParse("ContainerBox_Entity_" + source.ToString().Split('_')[1], out QVType box) && Enum.TryParse($"{key}".Replace("FarmSource", "ContainerBox"), out Key boxKey))
+                interactables[box] = boxKey;
+    }
 
     static Dictionary<T, Key> _Named<T>(string start) where T : struct, Enum
     {
