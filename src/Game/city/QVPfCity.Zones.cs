@@ -35,15 +35,10 @@ public sealed partial class QVPfCity
 
         public T? GetNearest(Vector3 position, bool includeOpened, bool includeNotOpened)
         {
-            T? nearest = null;
-            float least = float.MaxValue;
+            var nearest = new Nearest<T>(position);
             foreach (var plot in _byType.Values)
-            {
-                if (!plot.IsAlive() || !(plot.IsPurchased() ? includeOpened : includeNotOpened)) continue;
-                float distance = Vector3.DistanceSquared(plot.Position, position);
-                if (distance < least) (nearest, least) = (plot, distance);
-            }
-            return nearest;
+                if (plot.IsAlive() && (plot.IsPurchased() ? includeOpened : includeNotOpened)) nearest.Offer(plot, plot.Position);
+            return nearest.Best;
         }
     }
 

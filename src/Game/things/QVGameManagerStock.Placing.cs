@@ -65,14 +65,10 @@ public sealed partial class QVGameManagerStock
 
     public QVPfInstallableArea? InstallAreaGetNearestFrom(Vector3 pos)
     {
-        QVPfInstallableArea? nearest = null;
-        float least = float.MaxValue;
+        var nearest = new Nearest<QVPfInstallableArea>(pos);
         foreach (var area in _installAreas)
-        {
-            if (!area.IsAlive() || Vector3.DistanceSquared(area.Object.Position, pos) is var distance && distance >= least) continue;
-            (nearest, least) = (area, distance);
-        }
-        return nearest;
+            if (area.IsAlive()) nearest.Offer(area, area.Object.Position);
+        return nearest.Best;
     }
 
     public void Sprinkler_NotifyFarmFieldRelocatingStart(QVPfFarmFieldBase? farmField)
