@@ -94,7 +94,7 @@ public static class GameContent
     /// <summary>Scenes for pictures and tests: --scene gallery_people.</summary>
     static void RegisterGalleries()
     {
-        Scenes.Register(City1.Scene, City1.BuildScene);
+        Scenes.Register(CityGallery.Scene, CityGallery.Build);
         Scenes.Register(ShapeGallery.Scene, ShapeGallery.Build);
         Scenes.Register(LightGallery.Scene, LightGallery.Build);
         Scenes.Register(MotionGallery.Scene, MotionGallery.Build);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Engine;
 
 namespace Game;
@@ -6,8 +5,6 @@ namespace Game;
 /// <summary>The template of the first city: meshes of its blocks, ground to walk on and the named points that the game uses.</summary>
 public static class City1
 {
-    public const string Scene = "gallery_city";
-
     /// <summary>The ground and the rows of houses, each one mesh. Nobody sees the shadows of the farthest rows.</summary>
     static readonly (Func<Mesh> Make, bool IsShadeless)[] blocks =
     [
@@ -79,33 +76,5 @@ public static class City1
         }
         StoreFront.Build(pivot);
         store.Add<QVPfStore>(it => it._customerMenuWaitingMaxCount = Facilities.WaitingGuests);
-    }
-
-    /// <summary>The city by itself, for pictures.</summary>
-    public static void BuildScene()
-    {
-        PlayerStart.Build(new(0, 0, -11), heading: 0);
-        var city = Exhibit.Of(QVObjectPoolItemType.QVPfCity1);
-        Navigation.Add(city);
-        // "buy 20" opens the first plots of each kind.
-        Script.Commands["buy"] = words =>
-        {
-            foreach (var root in (string[])["_rootFarmZone", "_rootFarmZoneFishing", "_rootTableZone"])
-                foreach (var zone in city.Part(root)!.Children.Take(int.Parse(words[0], CultureInfo.InvariantCulture)))
-                {
-                    var plot = zone.Get<QVPfZoneBase>()!;
-                    plot.SetPurchased(true);
-                    if (plot is QVPfZoneFarm) CityRecord.GlobalItems.FarmZone_SetPurchase(plot.EntityType.InteractableType, false);
-                }
-            city.Get<QVPfCity>()!.FarmZoneFence_OnPurchasedStateChanged();
-        };
-        // "furnish" puts up what stands there on the first day.
-        Script.Commands["furnish"] = _ =>
-        {
-            foreach (var marker in city.GetAllBelow<QVPfDefaultInstallMarker>())
-                Templates.Copy(ObjectPoolManager._PathOf(ObjectPoolManager.KeyOf(marker._installEntityType)), marker.Object);
-        };
-        // "store 3" shows the store as it is at that level.
-        Script.Commands["store"] = words => city.GetBelow<QVPfStore>()!.SetSection(int.Parse(words[0], CultureInfo.InvariantCulture));
     }
 }

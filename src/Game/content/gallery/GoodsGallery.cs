@@ -88,7 +88,7 @@ static class GoodsGallery
     /// <summary>The first kitchen and the first farm in their places in the city.</summary>
     static void BuildKitchen()
     {
-        City1.BuildScene();
+        CityGallery.Build();
         ReadOnlySpan<(Key Key, float X, float Z)> things =
         [
             (Key.QVPfFarmProcessUnitMill, 5.8f, 7.2f), (Key.QVPfCookerOven, 3.8f, 7.2f),

@@ -10,7 +10,7 @@ static class MotionGallery
 
     public static void Build()
     {
-        City1.BuildScene();
+        CityGallery.Build();
         var yard = new SceneObject("Yard");
         yard.Add<Thrower>();
 

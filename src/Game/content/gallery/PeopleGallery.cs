@@ -31,7 +31,7 @@ static class PeopleGallery
     /// <summary>Fifty people in the city: walkers in the street, a line before the store, some who wait for their food.</summary>
     static void Life()
     {
-        City1.BuildScene();
+        CityGallery.Build();
         for (int i = 0; i < 50; i++)
         {
             var person = Exhibit.Of(Key.QVPfNPCCustomer1 + i % 6);

@@ -19,7 +19,7 @@ static class StoreGallery
 
     public static void Build()
     {
-        City1.BuildScene();
+        CityGallery.Build();
         var things = new SceneObject("Furniture");
         foreach (var (type, x, z, turn) in furniture)
             Exhibit.Of(ObjectPoolManager.KeyOf((QVEntityTypeContainer)type), things).SetPose(new(x, 0, z), Maths.Euler(0, turn, 0));
