@@ -16,9 +16,6 @@ public sealed class ContentTests : GameTest
         Key.QVPfUIMenuInMachine, Key.QVPfUIFillTrayByRV,
     ];
 
-    // Templates that are seen but do nothing yet: their root has no class. A row goes when all of it has one.
-    static readonly (Key First, Key Last)[] awaitedClasses = [];
-
     public ContentTests() => GameContent.Register();
 
     [Fact]
@@ -33,11 +30,8 @@ public sealed class ContentTests : GameTest
     [Fact]
     public void Every_template_can_be_handed_out_by_the_pool()
     {
-        var found = ContentCheck.TemplatesWithoutClass();
-        var missing = found.Where(static key => !awaitedClasses.Any(row => key >= row.First && key <= row.Last)).ToList();
+        var missing = ContentCheck.TemplatesWithoutClass();
         Assert.True(missing.Count == 0, $"no class on {string.Join(", ", missing)}");
-        var done = awaitedClasses.Where(row => !found.Exists(key => key >= row.First && key <= row.Last)).ToList();
-        Assert.True(done.Count == 0, $"no longer awaited: {string.Join(", ", done)}");
     }
 
     [Fact]
