@@ -164,9 +164,8 @@ public sealed class QVGameManager : Component
     GoalDetour _FindWhatOrdersLack()
     {
         if (Stock.FindShortage(onlyAwaited: true).Detour is var shortage && shortage != default) return shortage;
-        var missing = CityRecord.Needs_FindLackingIngredient();
-        if (!missing.HasValue()) missing = Staff.MachineToAdd;
-        return missing.HasValue() ? new(GoalDetour.StoreNeeds, missing) : default;
+        if (Staff.WhatToAdd is var toAdd && toAdd != default) return toAdd;
+        return CityRecord.Needs_FindLackingIngredient() is var missing && missing.HasValue() ? new(GoalDetour.StoreNeeds, missing) : default;
     }
 
     public bool Util_IsTimeInStoreOpeningTime() =>

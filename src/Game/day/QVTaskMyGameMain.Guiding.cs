@@ -296,14 +296,20 @@ public sealed partial class QVTaskMyGameMain
             if (IsNobodyComing()) return new() { Detour = new(QVLocaleHandler.WhatToDoTapToCloseStore) };
             if (stock.FindShortage() is { Field: { } field } shortage)
                 return (shortage.ToSlaughter is { } animal ? ToAnimal(field, animal) : new() { IsInPhone = true }) with { Detour = shortage.Detour };
-            if (ToMachine(Hub.Staff.MachineToAdd) is var toMachine && toMachine != default) return toMachine;
+            if (ToAdd(Hub.Staff.WhatToAdd) is var toAdd && toAdd != default) return toAdd;
             return IsAnybodyToServe() && NextToServe(from) is { } next && !next.Occupier_IsOccupiedByStaff(QVStaffPointType.Working) ? To(next, atWork: true) : default;
         }
 
         // As if it were the goal: into the phone, to the box, and to a place for it. What is on its way needs no word.
-        Lead ToMachine(QVEntityTypeContainer machine) =>
-            machine.HasValue() && _LeadTo(new() { TaskType = Task_InstallFacility, TargetEntityType1 = machine }, player) is var way && way != default
-                ? way with { Detour = new(GoalDetour.StoreNeeds, machine) } : default;
+        Lead ToAdd(GoalDetour needed)
+        {
+            var thing = needed.Goods;
+            if (!thing.HasValue()) return default;
+            var way = needed.Field.HasValue() ? ToRoomOn(city.FarmZone_GetLeastInstalled(needed.Field), needed.Field)
+                : _LeadTo(thing.FarmSourceType == 0 ? new() { TaskType = Task_InstallFacility, TargetEntityType1 = thing }
+                    : new() { TaskType = Task_PlaceFarmSource, TargetEntityType1 = Design.EntityWrapper.CanBeAcceptedIn(thing), TargetEntityType2 = thing }, player);
+            return way != default ? way with { Detour = needed } : default;
+        }
 
         bool IsNobodyComing() => Clock.IsTimeStoreClosed() && !_WaitingMenu.TryGetMissingMenu(out _);
 

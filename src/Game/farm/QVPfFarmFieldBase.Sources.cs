@@ -141,6 +141,15 @@ public partial class QVPfFarmFieldBase
     /// <summary>Nothing grows there, and what it is meant for is neither at hand nor on its way.</summary>
     public bool LacksItsSource() => _farmSources.Count == 0 && _IsOutOfSources;
 
+    /// <summary>What grows there has had its first harvest, is fed, and waits for nobody.</summary>
+    public bool GivesAllItCan()
+    {
+        var farm = CityRecord.StockFarmProduce;
+        foreach (var source in _farmSources.Values)
+            if (source.IsWithered() || source.WaitsForHarvest() || farm.FarmSource_GetCurrentHarvestedCount(EntityID, source.EntityID) == 0) return false;
+        return _farmSources.Count > 0 && farm.FarmField_GetResourceCurrentAmount(EntityID) > 0;
+    }
+
     /// <summary>It does now, or will after the next harvest. Old animals stay, so young ones need room beside them.</summary>
     public bool SoonLacksItsSource() => _IsOutOfSources && (_farmSources.Count == 0
         || CityRecord.StockFarmProduce.FarmField_Get(EntityID)?.EndsSoon() == true && (this is not QVPfFarmFieldAnimal || HasRoomFor(_designatedFarmSourceType)));

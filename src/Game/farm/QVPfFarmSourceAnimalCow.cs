@@ -89,6 +89,8 @@ public sealed class QVPfFarmSourceAnimalCow : QVPfFarmSourceAnimalBase
         if (!Occupier_IsOccupiedByPlayer() && ParentFarmFieldRef is not { IsRelocating: true }) ResumeWorking();
     }
 
+    public override bool WaitsForHarvest() =>
+        IsFullyGrown() && CanMilk() && ParentFarmFieldRef is { } pen && !CityRecord.Util_IsFarmSourceMaxHarvestReached(pen.EntityID, EntityID);
     public bool CanMilk() => GetRemainedTimeToNextMilk() <= 0;
     /// <summary>Seconds.</summary>
     public float GetRemainedTimeToNextMilk() => MathF.Max(_milkingInterval - (float)(Time.Seconds - _lastMilkingTime), 0);

@@ -95,6 +95,8 @@ public abstract class QVPfFarmSourceBase : QVPfEntityBase
     }
 
     public QVFarmSourceStatus.QVType GetFarmSourceStatus() => _farmSourceStatus;
+    /// <summary>It gives nothing more until somebody takes what it has.</summary>
+    public virtual bool WaitsForHarvest() => IsFullyGrown();
     public bool IsWithered() => _farmSourceStatus == QVFarmSourceStatus.QVType.Common_Withered;
 
     void _ShowWithered(bool withered)

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Who has had nothing to do lately, and which machine he lacks for it.</summary>
+/// <summary>Who has had nothing to do lately, and what the player could add to change that.</summary>
 public sealed partial class QVGameManagerStaff
 {
     // Seconds over which the averages go.
@@ -10,53 +10,78 @@ public sealed partial class QVGameManagerStaff
 
     // How many people of a trade have had nothing to do lately.
     readonly Dictionary<QVStaffType.QVKind, float> _idle = [];
-    // For which part of that time a cook stood idle since all machines of a kind were busy.
+    // For which part of that time somebody stood idle since all machines of a kind were busy, or a kind of plant or animal gave too little.
     readonly Dictionary<QVEntityTypeContainer, float> _lacked = [];
 
-    /// <summary>With another one of these idle cooks could begin what guests wait for. There is room for it, and the money or a box with one.</summary>
-    public QVEntityTypeContainer MachineToAdd { get; private set; }
+    /// <summary>
+    /// With another cooker of this kind, or more of this plant or animal, idle people could begin what guests wait for. There is room for it, and
+    /// the money or a box with one.
+    /// </summary>
+    public QVEntityTypeContainer ThingToAdd { get; private set; }
+
+    /// <summary>What the player is told to get for that: with the seeds the bed, unless one is free.</summary>
+    public GoalDetour WhatToAdd => ThingToAdd.HasValue() ? new(GoalDetour.StoreNeeds, ThingToAdd, Stock.MissingFieldFor(ThingToAdd, isAhead: false)) : default;
 
     void _CountIdle()
     {
         const float Part = _TempStaffCheckPeriod / _Lately;
         foreach (var role in QVStaffType.GetAllStaffKinds()) _idle[role] = _idle.GetValueOrDefault(role) * (1 - Part);
         QVPfNPCStaffAgent? cook = null;
+        bool couldMakeMore = false;
         foreach (var agent in _allStaffs.Values)
         {
             if (!agent.IsAlive() || !agent.IsWaitingForWork) continue;
             _idle[agent.StaffRole] += Part;
             if (agent.StaffRole == QVStaffType.QVKind.Chef) cook = agent;
+            couldMakeMore |= agent.StaffRole is QVStaffType.QVKind.Chef or QVStaffType.QVKind.FoodProcessingWorker;
         }
-        foreach (var machine in _lacked.Keys) _lacked[machine] *= 1 - Part;
-        if ((cook?.Brain as QVStaffRole_ChefBrain)?.FindWhatIsMissing() is { } lacked && QVInteractableType.IsTypeCooker(lacked.InteractableType))
-            _lacked[lacked] = _lacked.GetValueOrDefault(lacked) + Part;
-        _ChooseMachineToAdd();
+        foreach (var thing in _lacked.Keys) _lacked[thing] *= 1 - Part;
+        if ((cook?.Brain as QVStaffRole_ChefBrain)?.FindWhatIsMissing() is { } missing && QVInteractableType.IsTypeCooker(missing.InteractableType)) Lack(missing);
+        if (couldMakeMore)
+        {
+            CityRecord.Needs_LookRound();
+            foreach (var source in QVFarmSourceType.GetAllTypes())
+                if (Stock.GivesTooLittle(source)) Lack(source);
+        }
+        _ChooseThingToAdd();
+
+        void Lack(QVEntityTypeContainer thing) => _lacked[thing] = _lacked.GetValueOrDefault(thing) + Part;
     }
 
-    void _ChooseMachineToAdd()
+    void _ChooseThingToAdd()
     {
         // Half a minute; it is named until that is nearly forgotten.
         const float Long = 0.25f, Short = 0.1f;
-        if (_lacked.GetValueOrDefault(MachineToAdd) > Short) return;
-        MachineToAdd = default;
+        if (_lacked.GetValueOrDefault(ThingToAdd) > Short && _CanPay(ThingToAdd)) return;
+        ThingToAdd = default;
         float most = Long;
-        foreach (var (machine, part) in _lacked)
-            if (part > most) (MachineToAdd, most) = (machine, part);
-        if (!MachineToAdd.HasValue() || _CanAdd(MachineToAdd)) return;
+        foreach (var (thing, part) in _lacked)
+            if (part > most) (ThingToAdd, most) = (thing, part);
+        if (!ThingToAdd.HasValue() || _CanAdd(ThingToAdd)) return;
         // To look for room takes a while, so not every second.
-        _lacked[MachineToAdd] = 0;
-        MachineToAdd = default;
+        _lacked[ThingToAdd] = 0;
+        ThingToAdd = default;
     }
 
-    static bool _CanAdd(QVEntityTypeContainer machine) => QVPfUIOrderAppStoreInventoryItem.OfferOf(machine) == QVPfUIOrderAppStoreInventoryItem.Offer.ForSale
-        && (Stock.ContainerBox_FindWithContentsType(machine) is not null || Design.Util_PriceConditionOf(machine)?.Util_IsAffordable(machine, 1) != false)
-        && Stock.InstallArea_HasRoomFor(machine);
+    static bool _CanAdd(QVEntityTypeContainer thing)
+    {
+        var toPlace = thing.FarmSourceType == 0 ? thing : Stock.MissingFieldFor(thing, isAhead: false);
+        return QVPfUIOrderAppStoreInventoryItem.OfferOf(thing) == QVPfUIOrderAppStoreInventoryItem.Offer.ForSale && _CanPay(thing)
+            && (!toPlace.HasValue() || Stock.InstallArea_HasRoomFor(toPlace));
+    }
+
+    /// <summary>The field that it may need included.</summary>
+    static bool _CanPay(QVEntityTypeContainer thing)
+    {
+        float price = Stock.ContainerBox_FindWithContentsType(thing) is null ? QVEntityTypeContainerUtility.GetBoxPrice(thing) : 0;
+        return price + (Design.Util_PriceConditionOf(Stock.MissingFieldFor(thing, isAhead: false))?.Price_Money ?? 0) <= Wallet.Money;
+    }
 
     /// <summary>It has to show first whether one more of them is enough.</summary>
-    public void NotifyMachineAdded(QVEntityTypeContainer machine)
+    public void NotifyAdded(QVEntityTypeContainer thing)
     {
-        _lacked.Remove(machine);
-        if (MachineToAdd == machine) MachineToAdd = default;
+        _lacked.Remove(thing);
+        if (ThingToAdd == thing) ThingToAdd = default;
     }
 
     /// <summary>One more would not just stand about: there are more things than people to work at, and who is there has enough to do.</summary>

@@ -24,14 +24,18 @@ public sealed partial class QVPfNPCStaffAgent
         {
             _untilAsking = BetweenAsking;
             if (Brain is not QVStaffRoleBrainBase trade) return;
-            if (trade.FindWhatIsMissing() is var missing && missing.HasValue() && _IsWorthAsking(missing)) _Bubble()?.ShowChatDialogGoods(missing, () => _bubble = null, Asking);
+            if (trade.FindWhatIsMissing() is var missing && missing.HasValue() && _IsWorthAsking(missing))
+                _Bubble()?.ShowChatDialogGoods(missing, _FieldToAddFor(missing), () => _bubble = null, Asking);
             else if (trade.FindPlenty() is var goods && goods.HasValue()) _Say("Staff_HasPlenty", goods);
             else if (trade.FindUncollected() is var harvest && harvest.HasValue()) _Say("Staff_WaitsForHauler", harvest);
         }
     }
 
     /// <summary>A machine is busy now and then; another one is worth its money only when that lasts.</summary>
-    static bool _IsWorthAsking(QVEntityTypeContainer missing) => !QVInteractableType.IsTypeCooker(missing.InteractableType) || missing == Hub.Staff.MachineToAdd;
+    static bool _IsWorthAsking(QVEntityTypeContainer missing) => !QVInteractableType.IsTypeCooker(missing.InteractableType) || missing == Hub.Staff.ThingToAdd;
+
+    static QVEntityTypeContainer _FieldToAddFor(QVEntityTypeContainer missing) =>
+        Hub.Staff.WhatToAdd is var toAdd && Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(toAdd.Goods) == missing.FarmProduceType ? toAdd.Field : default;
 
     public void SayGoodbye() => _Say("Staff_GoesHome");
 

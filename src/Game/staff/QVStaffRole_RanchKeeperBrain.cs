@@ -51,7 +51,7 @@ public sealed class QVStaffRole_RanchKeeperBrain : QVStaffRole_FarmFieldWorkerBr
         {
             if (!_IsOpen(pen) || pen.FarmProduceBasket_IsFull()) continue;
             foreach (var animal in pen.FarmSource_GetAll())
-                if (animal is QVPfFarmSourceAnimalCow cow && _GivesMilk(cow, pen) && _CanUse(cow, agent)) nearest.Offer(cow, cow.Position);
+                if (animal is QVPfFarmSourceAnimalCow cow && cow.WaitsForHarvest() && _CanUse(cow, agent)) nearest.Offer(cow, cow.Position);
         }
         if (nearest.Best is not { } best || !_Milking.TryBegin(agent, best)) return null;
         _cow = best;
@@ -59,12 +59,9 @@ public sealed class QVStaffRole_RanchKeeperBrain : QVStaffRole_FarmFieldWorkerBr
         return _Milking.Task;
     }
 
-    static bool _GivesMilk(QVPfFarmSourceAnimalCow cow, QVPfFarmFieldBase pen) =>
-        cow.IsFullyGrown() && cow.CanMilk() && !CityRecord.Util_IsFarmSourceMaxHarvestReached(pen.EntityID, cow.EntityID);
-
     bool _BringPail(QVPfNPCStaffAgent agent)
     {
-        if (_cow!.ParentFarmFieldRef is not { } pen || pen.FarmProduceBasket_IsFull() || !_GivesMilk(_cow, pen)) return false;
+        if (_cow!.ParentFarmFieldRef is not { } pen || pen.FarmProduceBasket_IsFull() || !_cow.WaitsForHarvest()) return false;
         _pail = Pool.PopupObject<QVPfFarmMilkBasket>(QVObjectPoolItemType.QVPfFarmMilkBasket, null);
         if (_pail is null) return false;
         var point = _cow.GetMilkBasetPoint();

@@ -130,8 +130,7 @@ public sealed partial class QVGameManagerStock
         found.HasValue() && QVEntityTypeContainer.ConvertedTypeOf(found) == QVEntityTypeContainer.ConvertedTypeOf(wanted);
 
     public QVPfFarmFieldBase? Util_FindBest_FarmField_Milking(Vector3 posFrom, out QVPfFarmSourceAnimalCow? targetCow) =>
-        _FindFieldWithAnimal(posFrom, QVFarmSourceType.QVType.Animal_Cow, static (field, cow) => cow.CanMilk()
-            && !cow.Occupier_IsOccupied(QVStaffPointType.Working) && !CityRecord.Util_IsFarmSourceMaxHarvestReached(field.EntityID, cow.EntityID), out targetCow);
+        _FindFieldWithAnimal(posFrom, QVFarmSourceType.QVType.Animal_Cow, static cow => cow.WaitsForHarvest() && !cow.Occupier_IsOccupied(QVStaffPointType.Working), out targetCow);
 
     public QVPfFarmFieldBase? Util_FindBest_FarmField_Slaughter(Vector3 posFrom, QVEntityTypeContainer farmSourceType,
         out QVPfFarmSourceAnimalBase? targetAnimal)
@@ -140,11 +139,11 @@ public sealed partial class QVGameManagerStock
         if (Design.EntityWrapper.Util_GetFarmProduceTypeOnSlaughter(farmSourceType) == 0
             || Design.EntityWrapper.Util_GetFarmProduceCountOnSlaughter(farmSourceType) <= 0)
             return null;
-        return _FindFieldWithAnimal(posFrom, farmSourceType, static (_, _) => true, out targetAnimal);
+        return _FindFieldWithAnimal(posFrom, farmSourceType, static _ => true, out targetAnimal);
     }
 
     /// <summary>The first grown animal of a cage decides for it.</summary>
-    QVPfFarmFieldBase? _FindFieldWithAnimal<T>(Vector3 posFrom, QVEntityTypeContainer kind, Func<QVPfFarmFieldBase, T, bool> isMeant, out T? found)
+    QVPfFarmFieldBase? _FindFieldWithAnimal<T>(Vector3 posFrom, QVEntityTypeContainer kind, Predicate<T> isMeant, out T? found)
         where T : QVPfFarmSourceAnimalBase
     {
         var nearest = new Nearest<QVPfFarmFieldBase>(posFrom);
@@ -154,7 +153,7 @@ public sealed partial class QVGameManagerStock
             if (!_CanBeUsed(field)) continue;
             foreach (var source in field.FarmSource_GetAll())
             {
-                if (source is not T animal || animal.EntityType != kind || !animal.IsFullyGrown() || !isMeant(field, animal)) continue;
+                if (source is not T animal || animal.EntityType != kind || !animal.IsFullyGrown() || !isMeant(animal)) continue;
                 if (nearest.Offer(field, field.Position)) found = animal;
                 break;
             }
@@ -420,6 +419,20 @@ public sealed partial class QVGameManagerStock
     {
         CityRecord.Needs_LookRound();
         return _NeedOf(produce).Order != ArchiveCityWrapper.NobodyWaits;
+    }
+
+    /// <summary>Orders lacked it when Needs_LookRound was called, though nobody could get more out of its fields.</summary>
+    public bool GivesTooLittle(QVEntityTypeContainer source)
+    {
+        if (_NeedOf(Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(source)).Order == ArchiveCityWrapper.NobodyWaits) return false;
+        bool isAnywhere = false;
+        foreach (var field in _farmFieldRefCache.Values)
+        {
+            if (field.DesignatedFarmSource_Get() != source) continue;
+            if (!_CanBeUsed(field) || !field.GivesAllItCan()) return false;
+            isAnywhere = true;
+        }
+        return isAnywhere;
     }
 
     /// <summary>The silo is not full with all that only has to be brought there.</summary>

@@ -51,7 +51,7 @@ public sealed partial class QVGameManagerStock : QVGameManagerBase
             case QVPfFarmProcessUnitBase machine:
                 _MachinesOf(item.EntityType)[item.EntityID] = machine;
                 if (_gameStarted) _RefreshProcessingUnitVisual(machine);
-                Hub.Staff.NotifyMachineAdded(item.EntityType);
+                Hub.Staff.NotifyAdded(item.EntityType);
                 break;
             default: return false;
         }

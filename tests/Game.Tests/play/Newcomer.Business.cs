@@ -103,7 +103,7 @@ sealed partial class Newcomer
         for (int most = 1; most <= MostOfATrade; most++)
             foreach (var role in wanted)
                 if (Hire(role, most)) return true;
-        if (Hub.Staff.MachineToAdd is var machine && machine.HasValue() && Get(machine)) return true;
+        if (Hub.Staff.ThingToAdd is var thing && thing.HasValue() && Get(thing)) return true;
         if (Scarce() is var source && source.HasValue() && Get(source)) return true;
         // Guests order whatever he can cook, and each dish takes a place.
         if (Room < Saves.MenuPrice.GetAllAcquiredMenus().Count() && Get(QVInteractableType.QVType.ServingStation_ServingStation)) return true;

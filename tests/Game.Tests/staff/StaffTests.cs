@@ -186,6 +186,37 @@ public sealed class StaffTests : GameTest
     }
 
     [Fact]
+    public void When_one_bed_gives_too_little_wheat_another_one_is_named_but_only_after_the_harvest_of_those_there_are()
+    {
+        const QVFarmSourceType.QVType Wheat = QVFarmSourceType.QVType.Crops_Wheat;
+        const QVInteractableType.QVType Bed = QVInteractableType.QVType.FarmField_Crop;
+        static bool IsNamed() => Hub.Staff.ThingToAdd == Wheat;
+        Do(["money 1000", "task 60", "hire Farmer", "hire Hauler", "hire FoodProcessingWorker", "hire Chef", .. Enumerable.Repeat("order Bread", 40)]);
+        IsNotNamedBeforeHarvestOf(Stock.FarmField_GetAll().Values.Single());
+        Assert.True(Comes(IsNamed, 200), "nobody says why all stand about");
+        IsTold(Bed);
+
+        var second = FarmGallery.Bed(Bed, CityPlan.FarmZone(2), Wheat, 0, growth: 0, water: 9);
+        IsTold(default);
+        second.Sow(HandsGallery.Put(Wheat, 4, second.Position), 4, QVWorkedByType.ByPlayer, null);
+        IsNotNamedBeforeHarvestOf(second);
+
+        static void IsNotNamedBeforeHarvestOf(QVPfFarmFieldBase bed)
+        {
+            var plants = CityRecord.StockFarmProduce.FarmField_Get(bed.EntityID)!.FarmSource_GetAll().Values;
+            Assert.True(Comes(() => IsNamed() || plants.Any(static plant => plant.CurrentHarvestedCount > 0), 200), "nobody harvests");
+            Assert.False(IsNamed());
+        }
+
+        static void IsTold(QVEntityTypeContainer bed)
+        {
+            Play(2);
+            string need = new GoalDetour(GoalDetour.StoreNeeds, Wheat, bed).Text!;
+            Assert.Equal((need, need), (Scenes.Find<QVPfUINextTask>()!._textDetour!.Text, QVPfUIOrderAppPageStaffStaffItem.NoteOn(QVStaffType.QVKind.FoodProcessingWorker)));
+        }
+    }
+
+    [Fact]
     public void A_cook_leaves_no_order_behind_because_its_dish_is_made_farther_off()
     {
         const int Others = 16;

@@ -34,14 +34,22 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
     /// <summary>What they do, or what keeps them or one more from it.</summary>
     public static string NoteOn(QVStaffType.QVKind kind) => _TroubleOf(kind) ?? _WhyNoMore(kind) ?? QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.KeyOfStaffRoleDescription(kind));
 
-    /// <summary>There are too few of them or of their machines, or the silo is full.</summary>
+    /// <summary>There are too few of them, of their machines or of what these take, or the silo is full.</summary>
     static string? _TroubleOf(QVStaffType.QVKind kind)
     {
         var texts = QVLocaleHandler.Instance;
-        if (kind == QVStaffType.QVKind.Chef && Hub.Staff.MachineToAdd is var machine && machine.HasValue()) return new GoalDetour(GoalDetour.StoreNeeds, machine).Text;
+        if (Hub.Staff.WhatToAdd is { Text: { } need } toAdd
+            && (kind == QVStaffType.QVKind.Chef || kind == QVStaffType.QVKind.FoodProcessingWorker && _IsProcessed(toAdd.Goods))) return need;
         if (KeyOfShortage(kind) is { } shortage) return texts.GetLocalizedString(shortage);
         return kind == QVStaffType.QVKind.Hauler && _HiredCount(kind) > 0 && Stock.FindStuckHarvest() is var goods && goods.HasValue()
             ? texts.GetLocalizedString(QVLocaleHandler.TextNotEnoughSpaceInSilo, texts.NameOfEntityType(goods)) : null;
+    }
+
+    /// <summary>Something is made of what this plant or animal gives before it is cooked.</summary>
+    static bool _IsProcessed(QVEntityTypeContainer source)
+    {
+        QVEntityTypeContainer harvest = Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(source);
+        return QVFarmProcessedType.GetAllTypes().Exists(goods => Design.Util_AllIngredientFor(goods)?.Any(part => part.EntityType == harvest) == true);
     }
 
     /// <summary>Guests wait for more of them.</summary>
@@ -52,7 +60,7 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
         int hired = _HiredCount(kind);
         return kind switch
         {
-            QVStaffType.QVKind.Chef when !Hub.Staff.MachineToAdd.HasValue() && CityRecord.Needs_HasTooFewCooks() => "Hire_DishesWait",
+            QVStaffType.QVKind.Chef when Hub.Staff.ThingToAdd.InteractableType == 0 && CityRecord.Needs_HasTooFewCooks() => "Hire_DishesWait",
             QVStaffType.QVKind.Server when hired > 0 && CityRecord.CustomerWaitingMenu.CountReady() > hired * OrdersAServer => "Hire_GuestsWait",
             QVStaffType.QVKind.Hauler when hired > 0 && Stock.CountAwaitedHarvests() > hired => "Hire_GuestsWait",
             _ => null,
