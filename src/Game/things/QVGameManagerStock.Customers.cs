@@ -16,15 +16,14 @@ public sealed partial class QVGameManagerStock
     {
         _mainMenusScratch.Clear();
         _drinkMenusScratch.Clear();
-        var menus = Saves.Util_GetAllAcquiredMenus();
-        // Before the first harvest guests wait for what will come: else nobody would.
-        bool isNewStore = !menus.Any(_CanBeCooked);
-        foreach (var menu in menus)
-        {
-            if (isNewStore ? !_HasCookerFor(menu) : !_CanBeCooked(menu)) continue;
-            if (menu == requiredMenuType) return [menu];
-            (QVMenuType.IsTypeDrink(menu) ? _drinkMenusScratch : _mainMenusScratch).Add(menu);
-        }
+        List<Menu> menus = [.. Saves.Util_GetAllAcquiredMenus().Where(_HasCookerFor)];
+        // A new recipe is no dish yet while its crop still grows. But before the first harvest guests wait for what will come: else nobody would.
+        _Prefer(menus, static menu => CityRecord.Silo_HasHadAllFor(menu));
+        if (menus.Contains(requiredMenuType)) return [requiredMenuType];
+        // One guest who waits for tomatoes is enough: with more of them nobody else would find a place.
+        CityRecord.Needs_LookRound();
+        _Prefer(menus, menu => !_TakesWhatIsAwaited(menu));
+        foreach (var menu in menus) (QVMenuType.IsTypeDrink(menu) ? _drinkMenusScratch : _mainMenusScratch).Add(menu);
         if (_mainMenusScratch.Count + _drinkMenusScratch.Count == 0) return null;
 
         int mains = DrawCount(_mainMenusScratch), drinks = DrawCount(_drinkMenusScratch);
@@ -51,8 +50,15 @@ public sealed partial class QVGameManagerStock
         }
     }
 
-    /// <summary>A new recipe is no dish yet while its crop still grows.</summary>
-    bool _CanBeCooked(Menu menu) => _HasCookerFor(menu) && CityRecord.Silo_HasHadAllFor(menu);
+    /// <summary>Only such dishes remain, if there are any.</summary>
+    static void _Prefer(List<Menu> menus, Predicate<Menu> isBetter)
+    {
+        if (menus.Exists(isBetter)) menus.RemoveAll(menu => !isBetter(menu));
+    }
+
+    /// <summary>An order lacks something that it is made of, and none is on its way.</summary>
+    bool _TakesWhatIsAwaited(QVEntityTypeContainer goods) => Design.Util_AllIngredientFor(goods)?.Any(part => _TakesWhatIsAwaited(part.EntityType))
+        ?? _NeedOf(goods.FarmProduceType).Order != ArchiveCityWrapper.NobodyWaits;
 
     bool _HasCookerFor(Menu menu)
     {

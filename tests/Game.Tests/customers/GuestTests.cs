@@ -157,6 +157,26 @@ public sealed class GuestTests : GameTest
     }
 
     [Fact]
+    public void While_somebody_waits_for_corn_the_next_ones_order_bread()
+    {
+        const QVMenuType.QVType CornBread = QVMenuType.QVType.CornBread, Bread = QVMenuType.QVType.Bread;
+        Saves.MenuPrice.AcquireMenu(CornBread, false);
+        CityRecord.Silo_AddItem(QVFarmProcessedType.QVType.Flour, 9, false);
+        CityRecord.Silo_AddItem(QVFarmProduceType.QVType.Crops_Corn, 1, false);
+        Assert.True(WantsCornBread());
+        Script.Parse(["0 order CornBread"]).Play();
+        Play(1);
+        Assert.True(WantsCornBread());
+        // There is none left for him.
+        Script.Parse(["0 order CornBread"]).Play();
+        Play(1);
+        Assert.False(WantsCornBread());
+        Assert.Equal([Bread], Stock.GetNextCustomerMenuToOrder(default));
+
+        static bool WantsCornBread() => Enumerable.Range(0, 40).Any(static _ => Stock.GetNextCustomerMenuToOrder(default)!.Contains(CornBread));
+    }
+
+    [Fact]
     public void Not_all_guests_order_the_dish_that_the_goal_wants_to_be_sold()
     {
         const QVMenuType.QVType Pizza = QVMenuType.QVType.Pizza;
