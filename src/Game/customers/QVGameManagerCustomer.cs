@@ -9,9 +9,6 @@ using Status = QVPfNPCCustomer.QVCustomerStatus;
 /// <summary>Lets customers come to the store while it is open, and passers-by through the streets.</summary>
 public sealed partial class QVGameManagerCustomer : QVGameManagerBase
 {
-    // Seconds from the farthest alley to the checkout.
-    const float _wayToStore = 25;
-
     readonly HashSet<QVPfNPCCustomer> _npcCitizens = [], _npcCustomers = [], _customerInStoreCache = [], _customerWaitingMenuCache = [];
     readonly Turns _nextCitizens = new(), _nextCustomers = new();
     SceneObject? _rootCustomer;
@@ -35,7 +32,7 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
 
     static float _Draw(Vector2 range) => RandomGenerator.Instance.GetRange(range.X, range.Y);
 
-    public bool CanSpawnCustomer() => Hub.Util_IsStoreOperationalNow() && _IsTimeToFeedOneMore();
+    public bool CanSpawnCustomer() => Hub.Util_IsStoreOperationalNow() && _IsTimeForOneMore();
     public void PauseSpawn() => _pauseSpawn = true;
     public void ResumeSpawn() => _pauseSpawn = false;
 
@@ -55,9 +52,8 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
             _untilNextCitizen = _Draw(Store.CitizenSpawningPeriodRange);
             if (_npcCitizens.Count < Store.MaximumCitizenInCity) _SpawnPasserBy(RandomGenerator.Instance.CheckPossibility(0.5f));
         }
-        // Who sees from the street that it would soon be his turn comes sooner.
-        bool isRoomLeft = _IsRoomLeft();
-        if ((_untilNextCustomer -= Time.Delta * (isRoomLeft ? Store.CustomerFasterSpawnWhileFewWait : 1)) <= 0 || isRoomLeft && _IsLastMoment())
+        // Who sees from the street that it would soon be his turn comes sooner, and at once while nobody is to be fed.
+        if ((_untilNextCustomer -= Time.Delta * (_IsRoomLeft() ? Store.CustomerFasterSpawnWhileFewWait : 1)) <= 0 || _CountHungry() == 0)
         {
             _untilNextCustomer = NextCustomerSpawnIntervalForCurrentStoreLevel();
             if (!CanSpawnCustomer()) return;
@@ -69,29 +65,28 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
         }
     }
 
-    /// <summary>Who sets out later finds the store closed: one more comes now, or the player would wait for the evening alone.</summary>
-    static bool _IsLastMoment()
+    /// <summary>Nobody sets out whose turn would only come after closing time, as the day went: he would come in vain, or keep the player late.</summary>
+    bool _IsTimeForOneMore()
     {
-        float left = (ArchiveGlobalDayAndNight.GetClosingSeconds() - Clock.GetCurrentGameTime().ElapsedSecond) / Store.TimeSpeedForStore - _wayToStore;
-        return left >= 0 && left < Time.Delta;
+        // Game seconds from the farthest alley to the checkout. No turn counts for more: in the morning there was no food yet.
+        const float Way = 1800;
+        int paid = Saves.DailyReport.GetCustomerCount(Saves.GlobalItems.CurrentCity);
+        int served = paid - CityRecord.CustomerWaitingMenu.GetCountForCustomerWaitingMenuForAll(true);
+        float now = Clock.GetCurrentGameTime().ElapsedSecond;
+        float turn = MathF.Min((now - ArchiveGlobalDayAndNight.GetOpeningSeconds()) / Math.Max(served, 1), Way);
+        return now + MathF.Max(_CountHungry() * turn, Way) <= ArchiveGlobalDayAndNight.GetClosingSeconds();
     }
 
-    /// <summary>
-    /// Beside one cook the player still cooks himself. With more of them he would only wait for the last guests: nobody comes whom they could not feed soon
-    /// after closing time, as the day went.
-    /// </summary>
-    bool _IsTimeToFeedOneMore()
+    int _CountHungry()
     {
-        // Game seconds: from the street to the tray while nobody else is there, for one more guest after a morning without food, and how late it may get.
-        const float QuickestVisit = 2700, LongestTurn = 3600, Overtime = 900;
-        if (Saves.Staff.Util_GetAllStaffKindCount(QVStaffType.QVKind.Chef, true, true) < 2) return true;
-        int hungry = 1, paid = Saves.DailyReport.GetCustomerCount(Saves.GlobalItems.CurrentCity);
-        int served = paid - CityRecord.CustomerWaitingMenu.GetCountForCustomerWaitingMenuForAll(true);
-        foreach (var customer in _npcCustomers) hungry += customer.CurrentStatus is Status.EatInTable or Status.GoExit ? 0 : 1;
-        float now = Clock.GetCurrentGameTime().ElapsedSecond;
-        float turn = MathF.Min((now - ArchiveGlobalDayAndNight.GetOpeningSeconds()) / Math.Max(served, 1), LongestTurn);
-        return now + MathF.Max(hungry * turn, QuickestVisit) <= ArchiveGlobalDayAndNight.GetClosingSeconds() + Overtime;
+        int hungry = 0;
+        foreach (var customer in _npcCustomers) hungry += _IsHungry(customer) ? 1 : 0;
+        return hungry;
     }
+
+    /// <summary>On his way to the store or in it, and no tray stands ready for him.</summary>
+    static bool _IsHungry(QVPfNPCCustomer customer) => customer.CurrentStatus is not (Status.EatInTable or Status.GoExit)
+        && !CityRecord.CustomerWaitingMenu.MenuServeTable_HasOrderInTable(QVInteractableType.QVType.MenuServeTable_Front, customer.CurrentCustomerOrderID);
 
     /// <summary>Nobody waits for his turn or his food, or no more than the cashiers and the sections of the store have room for.</summary>
     bool _IsRoomLeft()
@@ -104,8 +99,8 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
     }
 
     /// <summary>Not while somebody takes his money.</summary>
-    static bool _IsWaiting(QVPfNPCCustomer customer) => customer.CurrentStatus is Status.WaitCounter or Status.WaitingMenu
-        || customer.CurrentStatus == Status.Checkingout && customer.TargetCounter?.Occupier_IsOccupied(QVStaffPointType.Working) != true;
+    static bool _IsWaiting(QVPfNPCCustomer customer) => _IsHungry(customer) && (customer.CurrentStatus is Status.WaitCounter or Status.WaitingMenu
+        || customer.CurrentStatus == Status.Checkingout && customer.TargetCounter?.Occupier_IsOccupied(QVStaffPointType.Working) != true);
 
     /// <summary>When the player opens the eyes, people are on their way before him, and half of them already look at something.</summary>
     public void FillStreets(int count, Vector3 seenFrom)

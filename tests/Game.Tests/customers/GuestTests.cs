@@ -55,7 +55,7 @@ public sealed class GuestTests : GameTest
 
     /// <summary>In seven minutes of the first day.</summary>
     [Theory]
-    [InlineData("on", 14, 20)]
+    [InlineData("on", 20, 27)]
     [InlineData("off", 7, 12)]
     public void More_guests_come_where_nobody_has_to_wait(string serve, int least, int most)
     {
@@ -89,16 +89,30 @@ public sealed class GuestTests : GameTest
     }
 
     [Fact]
-    public void Whoever_stands_in_an_empty_store_late_in_the_evening_gets_one_more_guest()
+    public void Whoever_stands_in_an_empty_store_gets_the_next_guest_at_once_until_late_in_the_evening()
     {
         var guests = QVGameManager.Instance!.Customer;
         guests.PauseSpawn();
         Script.Parse(["0 serve on", "0 hour 18"]).Play();
-        Play(154.5f);
+        Play(148.5f);
         Assert.Equal(0, guests.GetCustomerCountToVisitStore());
         guests.ResumeSpawn();
         Play(1);
         Assert.Equal(1, guests.GetCustomerCountToVisitStore());
+    }
+
+    [Fact]
+    public void Nobody_comes_whose_turn_would_only_come_after_closing_time()
+    {
+        var guests = QVGameManager.Instance!.Customer;
+        for (int i = 0; i < 30; i++) Saves.DailyReport.AddCustomerCount(Saves.GlobalItems.CurrentCity, false);
+        Script.Parse(["0 hour 18"]).Play();
+        Play(1);
+        Assert.True(guests.CanSpawnCustomer());
+        // Three an hour.
+        Script.Parse(Enumerable.Repeat("0 visit", 12)).Play();
+        Play(1);
+        Assert.False(guests.CanSpawnCustomer());
     }
 
     [Fact]

@@ -54,21 +54,6 @@ public sealed class StaffTests : GameTest
     }
 
     [Fact]
-    public void Nobody_comes_whom_the_cooks_could_only_feed_long_after_closing_time()
-    {
-        var guests = QVGameManager.Instance!.Customer;
-        for (int i = 0; i < 30; i++) Saves.DailyReport.AddCustomerCount(Saves.GlobalItems.CurrentCity, false);
-        Do("hire Chef 2", "hour 18");
-        Assert.True(guests.CanSpawnCustomer());
-        // Three an hour.
-        Do([.. Enumerable.Repeat("visit", 12)]);
-        Assert.False(guests.CanSpawnCustomer());
-        // Who cooks himself has something to do as long as they come.
-        Saves.Staff.RemoveStaff(Worker(QVStaffType.QVKind.Chef).NPC_ID, false);
-        Assert.True(guests.CanSpawnCustomer());
-    }
-
-    [Fact]
     public void Flour_and_one_bread_for_one_order_come_from_a_silo_full_of_wheat()
     {
         QVEntityTypeContainer wheat = QVFarmProduceType.QVType.Crops_Wheat, bread = QVMenuType.QVType.Bread;
