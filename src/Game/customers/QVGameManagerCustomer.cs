@@ -102,15 +102,16 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
     static bool _IsWaiting(QVPfNPCCustomer customer) => _IsHungry(customer) && (customer.CurrentStatus is Status.WaitCounter or Status.WaitingMenu
         || customer.CurrentStatus == Status.Checkingout && customer.TargetCounter?.Occupier_IsOccupied(QVStaffPointType.Working) != true);
 
-    /// <summary>When the player opens the eyes, people are on their way before him, and half of them already look at something.</summary>
+    /// <summary>When the player opens the eyes, people are on their way before him: one to the store, and half of the others already look at something.</summary>
     public void FillStreets(int count, Vector3 seenFrom)
     {
         List<Vector3> way = [];
         for (int i = 0; i < count; i++)
         {
-            if (_SpawnPasserBy(seesSight: i % 2 == 0) is not { ExitPoint: { } exit } citizen) return;
-            if (citizen.TargetDestination is { } sight) citizen.SetPosition(sight.Position);
-            else if (Navigation.FindPath(citizen.Position, exit.Position, way)) citizen.SetPosition(_SomewhereAlong(way, seenFrom));
+            var somebody = i == 0 && CanSpawnCustomer() ? SpawnCustomer(canVisitStore: true) : _SpawnPasserBy(seesSight: i % 2 == 0);
+            if (somebody is not { ExitPoint: { } exit }) return;
+            if (somebody.TargetDestination is { } sight) somebody.SetPosition(sight.Position);
+            else if (Navigation.FindPath(somebody.Position, exit.Position, way)) somebody.SetPosition(_SomewhereAlong(way, seenFrom));
         }
     }
 

@@ -20,6 +20,13 @@ public sealed class GuestTests : GameTest
     static void Play(float seconds) => Frames((int)(seconds / Step), Step);
 
     [Fact]
+    public void The_first_guest_of_the_day_is_at_the_store_within_seconds()
+    {
+        Play(7);
+        Assert.Contains(QVGameManager.Instance!.Object.GetAllBelow<QVPfNPCCustomer>(), static guest => guest.CurrentStatus == QVPfNPCCustomer.QVCustomerStatus.MovingInStore);
+    }
+
+    [Fact]
     public void After_closing_time_nobody_is_left_and_nothing_is_taken()
     {
         var hub = QVGameManager.Instance!;
