@@ -39,7 +39,7 @@ public sealed class QVPfUITargetIndicator : QVObjectPoolItemBase
     {
         if (MyHelper.GetCamera() is not { } camera) return;
         bool wasShown = _arrowImage!.IsSwitchedOn, hasTarget = _target.IsAlive() && _target.IsActive;
-        _arrowImage.SetActive(hasTarget && PlaceOf(camera.ToScreen(_target!.Position + _targetOffset), new(Screen.Width, Screen.Height), _gap) is { } place
+        _arrowImage.SetActive(hasTarget && PlaceOf(camera.ToScreen(_target!.Position + _targetOffset), new(Screen.Width, Screen.Height), _gap, _arrowImage.Position.X < Screen.Width / 2) is { } place
             && _Follow(place, wasShown ? MyHelper.DampenFactor(Following, Time.Delta) : 1));
         _imageExclamation!.Rotation = _rootSign!.Rotation = Quaternion.Identity;
     }
@@ -64,24 +64,19 @@ public sealed class QVPfUITargetIndicator : QVObjectPoolItemBase
     }
 
     /// <summary>Where on the border the arrow belongs and where it points, for a target's place on the screen; none while that is in view.</summary>
-    internal static (Vector2 At, float Degrees)? PlaceOf(Vector3 shown, Vector2 screen, float gap)
+    /// <param name="isLeft">Where it stands by now. To what is straight behind him the player may turn either way.</param>
+    internal static (Vector2 At, float Degrees)? PlaceOf(Vector3 shown, Vector2 screen, float gap, bool isLeft)
     {
         var (point, middle) = (new Vector2(shown.X, shown.Y), screen / 2);
         var low = new Vector2(gap);
         var high = screen - low;
         bool isInside = point.X >= low.X && point.X <= high.X && point.Y >= low.Y && point.Y <= high.Y;
         if (shown.Z > 0 && isInside) return null;
-        if (shown.Z <= 0)
-        {
-            // What lies behind shows mirrored. It is pushed out to the border, for straight behind downwards.
-            point = screen - point;
-            var away = point - middle;
-            if (away.Length() < 1) away = -Vector2.UnitY;
-            var reach = (middle - low) / Vector2.Abs(away);
-            point = middle + away * MathF.Max(1, MathF.Min(reach.X, reach.Y));
-        }
         var way = point - middle;
-        return (Vector2.Clamp(point, low, high), Maths.ToDegrees(MathF.Atan2(way.Y, way.X)));
+        if (shown.Z > 0) return (Vector2.Clamp(point, low, high), Maths.ToDegrees(MathF.Atan2(way.Y, way.X)));
+        // What lies behind shows mirrored. It is always at one side: an arrow that points down seems to mean the ground before his feet.
+        if (MathF.Abs(way.X) > screen.X / 8) isLeft = way.X > 0;
+        return (new(isLeft ? low.X : high.X, Math.Clamp(middle.Y - way.Y, low.Y, high.Y)), isLeft ? 180 : 0);
     }
 
     public override void ShowObject(bool bShow, bool withEffect = false) => _pivot!.SetActive(bShow);

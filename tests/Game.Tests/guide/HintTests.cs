@@ -148,12 +148,14 @@ public sealed class HintTests : GameTest
     [InlineData(960, 4000, 5, new float[] { 960, 1048, 90 })]
     // What is behind shows mirrored: on the left side of the picture when it is on the right of the player.
     [InlineData(-900, 540, -3, new float[] { 1888, 540, 0 })]
-    [InlineData(900, 540, -3, new float[] { 1888, 540, 0 })]
-    [InlineData(1020, 540, -3, new float[] { 32, 540, 180 })]
-    [InlineData(960, 540, -3, new float[] { 960, 32, -90 })]
-    public void The_arrow_stands_on_the_side_to_which_the_player_must_turn(float x, float y, float depth, float[]? expected)
+    [InlineData(700, 540, -3, new float[] { 1888, 540, 0 })]
+    [InlineData(1220, 540, -3, new float[] { 32, 540, 180 })]
+    // Straight behind it stays where it is.
+    [InlineData(980, 700, -3, new float[] { 1888, 380, 0 })]
+    [InlineData(940, 700, -3, new float[] { 32, 380, 180 }, true)]
+    public void The_arrow_stands_on_the_side_to_which_the_player_must_turn(float x, float y, float depth, float[]? expected, bool isLeft = false)
     {
-        var place = QVPfUITargetIndicator.PlaceOf(new(x, y, depth), new(1920, 1080), 32);
+        var place = QVPfUITargetIndicator.PlaceOf(new(x, y, depth), new(1920, 1080), 32, isLeft);
         Assert.Equal(expected is not null, place.HasValue);
         if (expected is null || place is not { } arrow) return;
         Assert.Equal(expected[0], arrow.At.X, 0.1f);
