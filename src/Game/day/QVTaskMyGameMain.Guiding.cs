@@ -144,7 +144,7 @@ public sealed partial class QVTaskMyGameMain
         _uiTargetIndicator = Pool.PopupObject<QVPfUITargetIndicator>(Key.QVPfUITargetIndicator, Object);
         _uiTargetIndicator?.SetTarget(lead.Arrow);
         _uiTargetIndicator?.SetTargetOffset(offset);
-        _uiTargetIndicator?.SetSign(_mainCharacter!.GetSignOf(lead.Entity, lead.Deed));
+        _uiTargetIndicator?.SetSign(_mainCharacter!.GetSignOf(lead.Entity, lead.Deed, lead.Detour.Goods));
         _targetIndicator = Pool.PopupObject<QVPfTargetIndicator>(Key.QVPfTargetIndicator, Object);
         if (_targetIndicator is null) return;
         _targetIndicator.Position = lead.Arrow!.Position + offset;
@@ -289,7 +289,7 @@ public sealed partial class QVTaskMyGameMain
             default: return new() { IsInPhone = _IsDoneInPhone(goal) };
         }
 
-        // Served guests fill the bar and the purse, and nobody else sees to supplies. Where staff works already he is not needed.
+        // Served guests fill the bar and the purse, and nobody else sees to supplies. Where he has staff for it he is not needed.
         Lead ToWork()
         {
             if (load is not null && ToEmpty(load) is { Entity: not null } way) return way;
@@ -297,7 +297,13 @@ public sealed partial class QVTaskMyGameMain
             if (stock.FindShortage() is { Field: { } field } shortage)
                 return (shortage.ToSlaughter is { } animal ? ToAnimal(field, animal) : new() { IsInPhone = true }) with { Detour = shortage.Detour };
             if (ToAdd(Hub.Staff.WhatToAdd) is var toAdd && toAdd != default) return toAdd;
-            return IsAnybodyToServe() && NextToServe(from) is { } next && !next.Occupier_IsOccupiedByStaff(QVStaffPointType.Working) ? To(next, atWork: true) : default;
+            if (!IsAnybodyToServe() || NextToServe(from) is not { } next || Saves.Staff.Util_GetAllStaffKindCount(QVStaffType.KindAt(next.EntityType), true, true) > 0) return default;
+            var toServe = To(next, atWork: true);
+            // Who saves for something reads how much is missing.
+            return toServe.Detour != default || GoalPrice.IsTooDear(goal) ? toServe : toServe with
+            {
+                Detour = new(next is QVPfMenuServeTable ? nameof(Task_ServeCustomer) : nameof(Task_CheckoutCustomer)),
+            };
         }
 
         // As if it were the goal: into the phone, to the box, and to a place for it. What is on its way needs no word.
@@ -324,7 +330,9 @@ public sealed partial class QVTaskMyGameMain
             if (!_WaitingMenu.TryGetMissingMenu(out var missing))
                 return stock.Counter_Get(QVInteractableType.QVType.Counter_FrontDesk1) is { } till && !till.Occupier_IsOccupiedByStaff(QVStaffPointType.Working)
                     ? till : stock.MenuServeTable_FindBest(from);
-            return (missing == default ? null : NextStepTo(missing)) ?? stock.MenuServeTable_FindBest(from);
+            if (missing == default || NextStepTo(missing) is not { } step) return stock.MenuServeTable_FindBest(from);
+            if (!lacking.HasValue()) lacking = missing;
+            return step;
         }
 
         Lead ToEmpty(QVPfContainerBoxBase box)

@@ -27,9 +27,9 @@ public sealed partial class QVPfCharacterPlayer
     (Act Action, QVActionMenuTypeParam Param) _FirstHandAction =>
         QVActionMenuType.FindFirstActionForActionButton(_GetActionMenusForCurrentPlayerStatus(), QVActionMenuType.QVActionButtonKind.FirstHand);
 
-    /// <summary>What its button will show when he gets there; where that is only a hand, the thing itself.</summary>
+    /// <summary>What its button will show when he gets there; where that is only a hand, what he gets there, or else the thing itself.</summary>
     /// <param name="deed">What he is called for; none leaves it to the thing.</param>
-    public Sprite? GetSignOf(QVPfEntityBase? thing, Act deed)
+    public Sprite? GetSignOf(QVPfEntityBase? thing, Act deed, QVEntityTypeContainer goods)
     {
         if (thing is null) return null;
         var held = _playerInteractables.CurrentHoldingBox;
@@ -37,7 +37,7 @@ public sealed partial class QVPfCharacterPlayer
         if (deed == Act.None) there = First(held?.GetActionMenusForHolding(thing));
         if (there.Action == Act.None) there = First(thing.GetActionMenusForAimingTarget(_vrToolBox, held));
         var sign = Managers.Instance!.Sprites.IconOfToolForActionMenuType(there.Action, there.Param);
-        return sign is null || sign == Icons.Of(Icons.Sign.Hand) ? Icons.Of(thing.EntityType) : sign;
+        return sign is null || sign == Icons.Of(Icons.Sign.Hand) ? Icons.Of(goods.HasValue() ? goods : thing.EntityType) : sign;
 
         static (Act, QVActionMenuTypeParam) First(ActionMenus? actions) => QVActionMenuType.FindFirstActionForActionButton(actions, QVActionMenuType.QVActionButtonKind.FirstHand);
     }

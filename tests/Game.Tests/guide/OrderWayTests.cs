@@ -154,6 +154,20 @@ public sealed class OrderWayTests : GameTest
         static string Line() => Scenes.Find<QVPfUINextTask>()!._textDetour!.Text;
     }
 
+    [Fact]
+    public void He_is_called_to_the_oven_until_he_has_a_cook()
+    {
+        Do("task 60", "order Bread");
+        CityRecord.Silo_AddItem(QVFarmProcessedType.QVType.Flour, 9, false);
+        Frames(150);
+        var (bread, arrow) = (new GoalDetour(GoalDetour.StoreNeeds, QVMenuType.QVType.Bread), Scenes.Find<QVPfUITargetIndicator>());
+        Assert.Equal((bread.Text, Icons.Of(bread.Goods)), (Scenes.Find<QVPfUINextTask>()!._textDetour!.Text, arrow!._iconSign!.Sprite));
+        Do("hire Chef");
+        Frames(150);
+        Assert.Equal("", Scenes.Find<QVPfUINextTask>()!._textDetour!.Text);
+        Assert.Null(Scenes.Find<QVPfUITargetIndicator>());
+    }
+
     [Theory]
     [InlineData("ChickenSteak", GoalDetour.GetMeat, QVFarmSourceType.QVType.Animal_Chicken)]
     [InlineData("Juice_Apple", GoalDetour.StoreNeeds, QVFarmProduceType.QVType.Fruits_Apple)]
