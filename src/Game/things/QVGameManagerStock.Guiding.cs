@@ -6,6 +6,9 @@ namespace Game;
 /// <summary>The nearest thing where the player can do what his task asks for, right now.</summary>
 public sealed partial class QVGameManagerStock
 {
+    // No order lacks it, and half a silo is full of it.
+    static readonly (ulong Order, float Part) _enough = (ArchiveCityWrapper.NobodyWaits, 0.5f);
+
     static bool _CanBeUsed(QVPfInteractableObjectBase thing) => thing.IsAlive() && !thing.IsRelocating && thing.IsFacilityOpened();
 
     public QVPfFarmFieldBase? Util_FindBest_FarmField_PlacingFarmSource(Vector3 posFrom, QVEntityTypeContainer farmFieldType,
@@ -366,7 +369,7 @@ public sealed partial class QVGameManagerStock
     public Shortage FindShortage(bool onlyToOrder = false, bool onlyAwaited = false)
     {
         Shortage worst = default;
-        (ulong, float) most = (ArchiveCityWrapper.NobodyWaits, onlyAwaited ? 0 : 0.5f);
+        var most = onlyAwaited ? _enough with { Part = 0 } : _enough;
         CityRecord.Needs_LookRound();
         foreach (var field in _farmFieldRefCache.Values)
         {
@@ -392,16 +395,15 @@ public sealed partial class QVGameManagerStock
     }
 
     /// <summary>
-    /// What fills all fields that soon give nothing more, in boxes, as far as the money goes: first what orders wait for, then what is scarcest.
-    /// Nobody grows more of what no silo takes.
+    /// What fills all fields that soon give nothing more, and new beds, in boxes as far as the money goes: first what orders wait for, then
+    /// what is scarcest.
     /// </summary>
-    public List<(QVEntityTypeContainer Source, int Boxes)> ListSuppliesToOrder()
+    public List<(QVEntityTypeContainer Source, int Boxes)> ListSuppliesToOrder(float money)
     {
         CityRecord.Needs_LookRound();
-        float money = Wallet.Money;
         List<(QVEntityTypeContainer, int)> supplies = [];
-        foreach (var fields in _farmFieldRefCache.Values.Where(static field => _CanBeUsed(field) && field.SoonLacksItsSource()).GroupBy(static field => field.DesignatedFarmSource_Get())
-            .Where(fields => _NeedOfYield(fields.Key).Part < 1).OrderBy(fields => _NeedOfYield(fields.Key)))
+        foreach (var fields in _farmFieldRefCache.Values.Where(_CanBeUsed).GroupBy(_FindSupplyFor)
+            .Where(fields => fields.Key.HasValue() && _NeedOfYield(fields.Key).CompareTo(_enough) < 0).OrderBy(fields => _NeedOfYield(fields.Key)))
         {
             var source = fields.Key;
             float price = QVEntityTypeContainerUtility.GetBoxPrice(source);
@@ -412,6 +414,18 @@ public sealed partial class QVGameManagerStock
             money -= boxes * price;
         }
         return supplies;
+    }
+
+    /// <summary>A bed where nothing ever grew takes what the store lacks most, unless that is at hand or on its way.</summary>
+    QVEntityTypeContainer _FindSupplyFor(QVPfFarmFieldBase field)
+    {
+        if (field.DesignatedFarmSource_Get() is var usual && usual.HasValue()) return field.SoonLacksItsSource() ? usual : default;
+        if (!QVInteractableType.IsTypeFarmFieldCrop(field.EntityType.InteractableType)) return default;
+        QVEntityTypeContainer scarcest = QVFarmSourceType.GetAllTypes()
+            .Where(source => QVFarmSourceType.IsTypeCrop(source) && (GrowsAnywhere(source) || IsToBePlanted(source)) && !field.IsKeptForOthers(source)
+                && QVPfUIOrderAppStoreInventoryItem.OfferOf(source) == QVPfUIOrderAppStoreInventoryItem.Offer.ForSale)
+            .DefaultIfEmpty().MinBy(source => _NeedOfYield(source));
+        return CityRecord.Order.HasPendingOrder(scarcest) || ContainerBox_FindWithContentsType(scarcest) is not null ? default : scarcest;
     }
 
     /// <summary>An order lacks it, and none is on its way.</summary>

@@ -259,10 +259,22 @@ public sealed class FarmHandsTests : GameTest
         QVEntityTypeContainer potato = QVFarmProduceType.QVType.Crops_Potato;
         CityRecord.Silo_AddItem(potato, QVPfFarmSiloBase.RoomFor(potato), false);
         Wallet.ChangeMoney(money - Wallet.Money);
-        var supplies = Stock.ListSuppliesToOrder();
+        var supplies = Stock.ListSuppliesToOrder(money);
         Assert.Equal((kinds, boxes), (supplies.Count, supplies.Sum(static supply => supply.Boxes)));
         foreach (var (source, count) in supplies) Hub.Order.AddNewOrder(source, count);
         Assert.Equal(3 - kinds, Stock.FarmField_GetAll().Values.Count(static bed => !bed.IsRelocating && bed.SoonLacksItsSource()));
+    }
+
+    [Fact]
+    public void A_new_bed_gets_the_seeds_that_guests_wait_for_once()
+    {
+        FarmGallery.Bed(Field.FarmField_Crop, CityPlan.FarmZone(3), Source.Crops_Tomato, 4, growth: 0.1f, water: 9);
+        // In the other one the wheat has a place that lies there since the first morning.
+        FarmGallery.Bed(Field.FarmField_Crop, CityPlan.FarmZone(4), default, 0, growth: 0, water: 0);
+        Do("level 20", "task 156", "order TomatoSoup");
+        Assert.Equal(Source.Crops_Tomato, Assert.Single(Stock.ListSuppliesToOrder(1000)).Source);
+        Hub.Order.AddNewOrder(Source.Crops_Tomato, 1);
+        Assert.Empty(Stock.ListSuppliesToOrder(1000));
     }
 
     static QVPfContainerBoxBase Crate(QVFarmProduceType.QVType goods, System.Numerics.Vector3 place)

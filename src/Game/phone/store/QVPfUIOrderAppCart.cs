@@ -16,10 +16,12 @@ public sealed class QVPfUIOrderAppCart : Component
     public RecyclingList? _listCart;
     public Label? _textTotalUnitCount, _textTotalPrice;
     public QVPfUISimpleButton? _btnBuy, _btnRemoveAll;
-    /// <summary>Puts in at once what the fields run out of.</summary>
+    /// <summary>Below the lines: puts in at once what the fields run out of.</summary>
     public QVPfUISimpleButton? _btnSupplies;
     /// <summary>Shown while there is nothing in it.</summary>
     public SceneObject? _rootEmpty;
+
+    public const float ListLow = 166, ListHigh = 84;
 
     readonly List<QVCartItemData> _cartItems = [];
     AppCardList<QVPfUIOrderAppInventoryCartItem, QVCartItemData>? _lines;
@@ -56,9 +58,12 @@ public sealed class QVPfUIOrderAppCart : Component
 
     void _OfferSupplies()
     {
-        _supplies = _cartItems.Count == 0 ? Stock.ListSuppliesToOrder() : [];
+        const float Side = 12, Room = 124;
+        _supplies = Stock.ListSuppliesToOrder(Wallet.Money - _TotalPrice);
+        _supplies.RemoveAll(supply => HasItemInCart(supply.Source));
         var texts = QVLocaleHandler.Instance;
         _btnSupplies!.Object.SetActive(_supplies.Count > 0);
+        _listCart!.Object.Rectangle!.Fill(Side, _supplies.Count > 0 ? ListLow + Room : ListLow, Side, ListHigh);
         _btnSupplies.MainTitle = texts.GetLocalizedString(GoalDetour.Order, texts.Listed(_supplies.Select(supply => texts.NameOfEntityType(supply.Source))));
     }
 
