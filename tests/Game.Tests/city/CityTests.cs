@@ -73,7 +73,8 @@ public sealed class CityTests : GameTest
     {
         BuildCity(level: 1, isAllBought: false);
         Assert.True(IsReached(new(-8, 0, 4)), "the room of level 1 is open");
-        Assert.False(IsReached(new(-12, 0, 8)), "the garden is open");
+        Assert.True(IsReached(new(-12, 0, 8)), "the lawn beside the pier is closed");
+        Assert.False(IsReached(new(-12, 0, 14)), "the garden is open");
         Assert.False(IsReached(new(0, 0, 14)), "the garden behind the store is open");
         Assert.False(IsReached(new(-30, 0, 20)), "one can walk on the water");
     }

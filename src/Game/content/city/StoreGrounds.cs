@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>The store's walls and floor for feet, and the closed garden on the ground that it has not reached yet.</summary>
+/// <summary>The store's walls and floor for feet, and on the ground that it has not reached yet the lawn between pier and court, and a closed garden.</summary>
 static class StoreGrounds
 {
     public static void Build(SceneObject section, int level)
@@ -35,10 +35,11 @@ static class StoreGrounds
         section.Fence(west + 0.05f, west + 0.05f, 0, north);
         section.Fence(west, east, north - 0.25f, north - 0.1f);
         section.Fence(east - 0.05f, east - 0.05f, CityPlan.StaffDoor.To + 0.2f, north);
-        // The garden's hedges.
         if (level == CityPlan.TopStoreLevel) return;
-        section.Wall(CityPlan.GardenWest, west - Thick, 0, 0.5f);
-        section.Wall(CityPlan.GardenWest, CityPlan.GardenWest + 0.5f, 0.5f, CityPlan.GardenNorth);
+        section.Ground(CityPlan.GardenWest, west - Thick, 0, north);
+        // The garden's hedges.
+        section.Wall(CityPlan.GardenWest, west - Thick, north, north + 0.5f);
+        section.Wall(CityPlan.GardenWest, CityPlan.GardenWest + 0.5f, north + 0.5f, CityPlan.GardenNorth);
         section.Wall(CityPlan.GardenWest, east, CityPlan.GardenNorth - 0.5f, CityPlan.GardenNorth);
         section.Wall(east - 0.5f, east, north + Thick, CityPlan.GardenNorth);
     }
@@ -82,8 +83,8 @@ static class StoreGrounds
         m.Paint(Palette.Clover)
             .Flat((left + west) / 2, 0.004f, back / 2, west - left, back)
             .Flat((west + east) / 2, 0.004f, (north + back) / 2, east - west, back - north);
-        Hedge(m, left + 0.1f, west, 0.28f, 0.28f);
-        Hedge(m, left + 0.28f, left + 0.28f, 0.3f, back);
+        Hedge(m, left, west, north + 0.08f, north + 0.08f);
+        Hedge(m, left + 0.28f, left + 0.28f, north + 0.3f, back);
         Hedge(m, left, east, back - 0.28f, back - 0.28f);
         Hedge(m, east - 0.28f, east - 0.28f, north + 0.2f, back);
         for (int i = 0; i < 60; i++)
@@ -91,8 +92,10 @@ static class StoreGrounds
             // Spread evenly, whatever the level.
             float x = left + 1.3f + i * 0.618f % 1 * 21.5f, z = 1.4f + i * 0.7548f % 1 * 15;
             if (x > west - 0.9f && z < north + 0.9f) continue;
+            // Nothing stands in the way on the lawn.
             var (plant, scale) = (i % 10) switch
             {
+                _ when z < north + 0.9f => (Greenery.FlowerOf(i), 1.5f),
                 0 => (Greenery.AppleTree, 0.85f),
                 5 => (Greenery.BlossomTree, 0.8f),
                 2 or 7 => (Greenery.FlowerBush, 1.2f),
