@@ -118,7 +118,8 @@ public sealed partial class Managers
     }
 
     /// <summary>Gives something for a postcard that was read to its end.</summary>
-    public void UtilWatchVideo(QVRewardElement.QVRewardADType kind, Action gift) => ShowRewardADWrapper(kind, null, (isShown, isWatched, type, _) =>
+    /// <param name="value">Who comes, when it is somebody.</param>
+    public void UtilWatchVideo(QVRewardElement.QVRewardADType kind, Action gift, object? value = null) => ShowRewardADWrapper(kind, value, (isShown, isWatched, type, _) =>
     {
         if (isShown && isWatched && type == kind) gift();
     });

@@ -51,6 +51,12 @@ public sealed class SpriteManager : Component, IGameManager
             QVType.Farm_Animal_Feed => Icons.Of(QVFeedType.FeedTypeForFeedBin(target)),
             QVType.Farm_Animal_SpecialFeed => Icons.Of(QVFertilizerType.QVType.SpecialFeed),
             QVType.Farm_Crop_Fertilizing => Icons.Of(QVFertilizerType.QVType.SpecialFertilizer),
+            QVType.Farm_Place_FarmSource when QVInteractableType.IsTypeFarmFieldAnimal(target) => Icons.Of(target switch
+            {
+                QVInteractableType.QVType.FarmField_CageCow => QVFarmSourceType.QVType.Animal_Cow,
+                QVInteractableType.QVType.FarmField_CagePig => QVFarmSourceType.QVType.Animal_Pig,
+                _ => QVFarmSourceType.QVType.Animal_Chicken,
+            }),
             QVType.Farm_FishingShop => Icons.Of(QVFishingToolType.QVType.FishingNet_Normal),
             QVType.Farm_FishingPoint_Occupy => Icons.Of(QVFishingToolType.QVType.FishingRod_Normal),
             _ => Icons.Of(action switch
@@ -63,7 +69,7 @@ public sealed class SpriteManager : Component, IGameManager
                     _ => Icons.Sign.FarmZone,
                 },
                 QVType.Farm_Choose_FarmFieldToInstall => Icons.Sign.Pickaxe,
-                QVType.Farm_Place_FarmSource => OfField(target, Icons.Sign.Sprout, Icons.Sign.Sapling, Icons.Sign.Chick),
+                QVType.Farm_Place_FarmSource => OfField(target, Icons.Sign.Sprout, Icons.Sign.Sapling, Icons.Sign.Hand),
                 QVType.Farm_Crop_Watering => Icons.Sign.WateringCan,
                 QVType.Farm_Harvest_CropOrFruit => Icons.Sign.Harvest,
                 QVType.Farm_Collect_FarmProduce => target switch

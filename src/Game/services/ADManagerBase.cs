@@ -17,13 +17,13 @@ public class ADManagerBase : Component, IGameManager
     public bool _resetElapsedTimeFroInterstitialOnRV = true, _showMessageOnRVNotReady = true, _showInterstitalAutomatically;
 
     Action<bool, bool, QVRewardADType, object?>? _onRewardVideoComplete;
-    object? _rewardValue;
     float _elapsedFromInterstitialShown, _elapsedAfterRewardADRequest, _elapsedAfterInterstitialADRequest;
     int _attemptInterstitial, _attemptReward;
 
     public ManagerStatus status { get; private set; }
     /// <summary>What the current postcard pays for.</summary>
     protected QVRewardADType _rewardRVType { get; private set; } = QVRewardADType.None;
+    protected object? _rewardValue { get; private set; }
 
     public void Initialize()
     {

@@ -46,7 +46,7 @@ public sealed class ADManagerMediation : ADManagerBase
 
     protected override bool _ShowReward(string placeName)
     {
-        (_isRewardLoaded, _rewardSuccess, Spots.Gift) = (false, false, _rewardRVType);
+        (_isRewardLoaded, _rewardSuccess, Spots.Gift) = (false, false, (_rewardRVType, _rewardValue));
         Spots.Show(Kind.Rewarded);
         return true;
     }

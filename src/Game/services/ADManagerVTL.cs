@@ -19,7 +19,7 @@ public sealed class ADManagerVTL : ADManagerBase
 
     protected override bool _ShowReward(string placeName)
     {
-        Ads.Spots.Gift = _rewardRVType;
+        Ads.Spots.Gift = (_rewardRVType, _rewardValue);
         return Ads.ShowRewarded(isEarned => _OnBaseRewardAdClosed(isEarned, isEarned));
     }
 

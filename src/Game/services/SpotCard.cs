@@ -18,7 +18,7 @@ public sealed class SpotCard : Component
     float _elapsed;
 
     /// <summary>Answers whether it was watched to its end. The fronts take turns.</summary>
-    public void Show(int turn, QVRewardElement.QVRewardADType gift, Action<bool> onExit)
+    public void Show(int turn, Sprite? gift, Action<bool> onExit)
     {
         _onExit = onExit;
         var shown = _fronts[turn % _fronts.Length];
@@ -27,9 +27,8 @@ public sealed class SpotCard : Component
             front.View.SetActive(front == shown);
             front.Greeting.SetActive(front == shown);
         }
-        bool hasGift = gift != QVRewardElement.QVRewardADType.None;
-        _iconGift!.Show(hasGift ? Spots.IconOf(gift) : null);
-        if (!hasGift) _btnClose!.Object.GetBelow<QVLocalizeWithParam>()!.Term = "Common_Close";
+        _iconGift!.Show(gift);
+        if (gift is null) _btnClose!.Object.GetBelow<QVLocalizeWithParam>()!.Term = "Common_Close";
         _btnClose!.OnButtonClicked = _ => _Exit(isWatched: false);
         var area = _pivotMove!.Rectangle!;
         var place = area.Offset;

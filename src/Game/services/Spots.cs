@@ -13,8 +13,8 @@ public class Spots : Component
     float _pause;
     int _seen;
 
-    /// <summary>What the next one pays; set before it is asked for.</summary>
-    public QVRewardADType Gift { get; set; } = QVRewardADType.None;
+    /// <summary>What the next one pays, such as a cashier; set before it is asked for.</summary>
+    public (QVRewardADType Kind, object? Value) Gift { get; set; } = (QVRewardADType.None, null);
 
     public Action<Kind>? Shown { get; set; }
     public Action<Kind>? Earned { get; set; }
@@ -32,14 +32,14 @@ public class Spots : Component
 
     public virtual void Show(Kind kind)
     {
-        var gift = kind == Kind.Rewarded ? Gift : QVRewardADType.None;
+        var gift = kind == Kind.Rewarded ? Gift : (QVRewardADType.None, null);
         var card = Templates.Copy(Template)!.Get<SpotCard>()!;
         // Another one to begin with every day, and never the same twice in a row.
-        card.Show(Time.UtcNow.Day + _seen++, gift, isWatched =>
+        card.Show(Time.UtcNow.Day + _seen++, IconOf(gift), isWatched =>
         {
             if (isWatched)
             {
-                _pause = _PauseAfter(gift);
+                _pause = _PauseAfter(gift.Kind);
                 Earned?.Invoke(kind);
             }
             Closed?.Invoke(kind);
@@ -56,13 +56,14 @@ public class Spots : Component
         _ => 0,
     };
 
-    public static Sprite? IconOf(QVRewardADType gift) => gift switch
+    static Sprite? IconOf((QVRewardADType Kind, object? Value) gift) => gift.Kind switch
     {
+        QVRewardADType.None => null,
         QVRewardADType.SpeedUpDelivery => Icons.Of(Icons.Sign.Clock),
         QVRewardADType.FreeMoneyInBank or QVRewardADType.IncomeMultiplyFromLevelClear or QVRewardADType.IncomeMultiplyFromSpecialLevel =>
             Icons.Of(QVPurchaseMethodType.QVType.ByMoney),
         QVRewardADType.FreeEnergyInBank => Icons.Of(QVPurchaseMethodType.QVType.ByEnergy),
-        QVRewardADType.HireStaffFromApp or QVRewardADType.HireStaffFromBanner => Icons.Of(Icons.Sign.Staff),
+        QVRewardADType.HireStaffFromApp or QVRewardADType.HireStaffFromBanner => Icons.Of((QVStaffType.QVKind)gift.Value!),
         QVRewardADType.CollectTipBox => Icons.Of(Icons.Sign.TipBox),
         QVRewardADType.XPBoostForToday => Icons.Of(Icons.Sign.Star),
         QVRewardADType.BuyFertilizer => Icons.Of(QVFertilizerType.QVType.SpecialFertilizer),

@@ -37,10 +37,14 @@ public sealed class IconsTests
     [InlineData(QVType.Farm_Buy_Zone, QVInteractableType.QVType.TableZone_3, Icons.Sign.TableZone)]
     [InlineData(QVType.Farm_Buy_Zone, QVInteractableType.QVType.FishingZone_1, Icons.Sign.FishingZone)]
     [InlineData(QVType.Farm_Place_FarmSource, QVInteractableType.QVType.None, Icons.Sign.Hand)]
-    [InlineData(QVType.Farm_Place_FarmSource, QVInteractableType.QVType.FarmField_CagePig, Icons.Sign.Chick)]
+    [InlineData(QVType.Farm_Place_FarmSource, QVInteractableType.QVType.FarmField_Fruits, Icons.Sign.Sapling)]
     [InlineData(QVType.Farm_Collect_FarmProduce, QVInteractableType.QVType.FarmField_Fruits, Icons.Sign.CollectFruit)]
     [InlineData(QVType.Farm_Collect_FarmProduce, QVInteractableType.QVType.FarmProduceBasket_Milk, Icons.Sign.CollectMilk)]
     [InlineData(QVType.CommonPickUp, QVInteractableType.QVType.None, Icons.Sign.Hand)]
     public void The_action_button_shows_the_tool_for_its_target(QVType action, QVInteractableType.QVType target, Icons.Sign expected) =>
         Assert.Same(Icons.Of(expected), new SpriteManager().IconOfToolForActionMenuType(action, new(target)));
+
+    [Fact]
+    public void The_pen_takes_its_own_animal() => Assert.Same(Icons.Of(QVFarmSourceType.QVType.Animal_Cow),
+        new SpriteManager().IconOfToolForActionMenuType(QVType.Farm_Place_FarmSource, new(QVInteractableType.QVType.FarmField_CageCow)));
 }

@@ -45,7 +45,6 @@ static partial class Emblems
         Sign.Hand => Hand(),
         Sign.Sprout => Sprout(),
         Sign.Sapling => Sapling(),
-        Sign.Chick => Chick(),
         Sign.Exchange => Exchange(),
         Sign.WateringCan => Goods.WateringCan,
         Sign.Pickaxe => Leaning(Goods.Pickaxe),

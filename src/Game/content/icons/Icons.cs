@@ -71,7 +71,7 @@ public static partial class Icons
     {
         Star, Clock, Trophy, Phone, Ticket, Cart, Manage, Staff, Bank, Card, Cash, Empty, City, Counter, CloseStore, Visitors, TipBox,
         FarmZone, FishingZone, TableZone, TrashCan,
-        Hand, Pickaxe, Sprout, Sapling, Chick, WateringCan, Harvest, Exchange, Shovel, Slaughter, MilkPail,
+        Hand, Pickaxe, Sprout, Sapling, WateringCan, Harvest, Exchange, Shovel, Slaughter, MilkPail,
         CollectCrop, CollectFruit, CollectMeat, CollectEgg, CollectMilk, CollectFish, Store0, Store1, Store2, Store3, Store4, Store5,
     }
 

@@ -94,7 +94,8 @@ public sealed class QVPfUIQueryHireStaff : Dialog
     }
 
     // The dialog may show another trade by then, or be closed.
-    void _HireByVideo(QVStaffType.QVKind role) => Managers.Instance!.UtilWatchVideo(QVRewardElement.QVRewardADType.HireStaffFromApp, () => _Hire(role, Status.HiredTemporarily, Method.Free));
+    void _HireByVideo(QVStaffType.QVKind role) =>
+        Managers.Instance!.UtilWatchVideo(QVRewardElement.QVRewardADType.HireStaffFromApp, () => _Hire(role, Status.HiredTemporarily, Method.Free), role);
 
     void _Hire(Status status, Method method) => _Hire(_currentStaffRole, status, method);
 

@@ -47,7 +47,7 @@ public sealed class QVPfUIMenuPlaying : Component
         {
             offer.DisableRV();
             OnButtonHireStaffByAD?.Invoke(offer);
-        });
+        }, offer.GetStaffRole());
     }
 
     protected override void OnEnable()
