@@ -39,6 +39,7 @@ public sealed class QVPfTipBox : QVPfInteractableObjectBase
     }
 
     public float GetCurrentTip() => _currentTip;
+    public bool IsFull => _currentTip >= _tipWhenFull;
 
     /// <summary>Who stands at the till aims at nothing: he taps it, and its outline says when that pays. None when he leaves.</summary>
     public void LetTap(Action<QVPfTipBox>? onTap)
@@ -87,7 +88,7 @@ public sealed class QVPfTipBox : QVPfInteractableObjectBase
     {
         _rendererMoney?.LocalPosition = new(0, _fillAmountMin * (1 - Math.Clamp(_currentTip / _maxTip, 0, 1)), 0);
         // Who stands at the till has the outline, and wants to see his guests.
-        _visualRootForHasCompletedItem?.SetActive(_onTap is null && _currentTip >= _tipWhenFull);
+        _visualRootForHasCompletedItem?.SetActive(_onTap is null && IsFull);
     }
 
     public override ActionMenus? GetActionMenusForAimingTarget(QVPfVRToolBox? VRToolBox, QVPfContainerBoxBase? holdingBox) =>

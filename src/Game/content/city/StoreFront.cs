@@ -132,7 +132,9 @@ static class StoreFront
         scale.Show("Jar", jar).Get<MeshRenderer>()!.Materials.Add(glass);
         scale.Show("Rims", jarRims);
         tips.Point("_moneyMoveArrive", 0, 0, y: 0.3f);
-        FurnitureTemplates.DoneSign(tips, y: 0.52f).LocalScale = new(0.7f);
+        var full = FurnitureTemplates.DoneSign(tips, y: 0.56f);
+        full.Get<MeshRenderer>()!.Mesh = coinSign;
+        tips.Point("_pointIndicator", 0, 0, y: 0.85f);
         tips.Add<QVInputHandler3DClick>();
         tips.Thing<QVPfTipBox>(QVType.TipBox, FixedID.TipBoxOf(counterID), isAlwaysInUse: true);
         // Not round the money: what is still missing lies in the counter.
@@ -210,7 +212,7 @@ static class StoreFront
             .Build(0.15f, 0.4f);
     }
 
-    static readonly Material glass = new("Glass", MaterialKind.Glass) { Colours = { [Material.BaseColour] = new(0.62f, 0.87f, 1, 0.6f) } };
+    static readonly Material glass = new("Glass", MaterialKind.Glass) { Colours = { [Material.BaseColour] = new(0.8f, 0.93f, 1, 0.3f) } };
 
     static readonly Mesh counterBody = Body("Counter", 2, Palette.Honey), tableBody = Body("HandOffTable", 4, Palette.Coral);
 
@@ -249,6 +251,18 @@ static class StoreFront
         .Wedge(0, 0.085f, -0.103f, 0.006f, 0.045f, 0.012f, 0.085f, 0.012f)
         .Build(0);
 
+    static readonly Mesh coinSign = MakeCoinSign();
+
+    static Mesh MakeCoinSign()
+    {
+        var m = new MeshBuilder("CoinSign")
+            .Paint(Palette.White, glow: 0.5f).Ball(0, 0, 0, 0.2f, 0.2f, 0.05f, 20, 8)
+            .Paint(Palette.Gold, glow: 0.4f).Ball(0, 0, 0, 0.17f, 0.17f, 0.07f, 20, 8)
+            .Paint(Palette.White, glow: 0.7f);
+        foreach (int turn in (ReadOnlySpan<int>)[0, 180]) m.Pose(yaw: turn).Write("$", 0, -0.1f, -0.07f, 0.2f, 0.03f);
+        return m.Pose().Build(0);
+    }
+
     static readonly Mesh coins = MakeCoins();
 
     static Mesh MakeCoins()
@@ -257,9 +271,9 @@ static class StoreFront
         for (int i = 0; i < 26; i++)
         {
             var (sin, cos) = MathF.SinCos(i * Shapes.GoldenTurn);
-            float far = i % 5 * 0.013f;
+            float far = i % 5 * 0.014f;
             m.Pose(cos * far, 0.012f + i * 0.006f, sin * far, pitch: i * 13 % 30 - 15, roll: i * 17 % 30 - 15)
-                .Paint(i % 4 == 0 ? Palette.Steel : i % 4 == 2 ? Palette.Copper : Palette.Gold, gloss: 0.6f).Cylinder(0, 0, 0, 0.028f, 0.007f, 9);
+                .Paint(i % 4 == 0 ? Palette.Honey : Palette.Gold, glow: 0.2f, gloss: 0.6f).Cylinder(0, 0, 0, 0.036f, 0.009f, 10);
         }
         return m.Build(0);
     }
