@@ -102,8 +102,7 @@ public sealed partial class QVTaskMyGameMain
             _askedFor = null;
             return true;
         }
-        return GameState.IsGamePlaying && _GoalToShow is { } goal && _mainCharacter.IsAlive() && !_mainCharacter.IsOccupyingSomething()
-            && _LeadTo(goal, _mainCharacter) != _shownLead;
+        return GameState.IsGamePlaying && _GoalToShow is { } goal && _mainCharacter.IsAlive() && _LeadTo(goal, _mainCharacter) != _shownLead;
     }
 
     /// <summary>What paid orders lack and nobody but the player gets stands below every goal, unless he has asked for a way himself.</summary>
@@ -296,7 +295,10 @@ public sealed partial class QVTaskMyGameMain
             if (IsNobodyComing()) return new() { Detour = new(QVLocaleHandler.WhatToDoTapToCloseStore) };
             if (stock.FindShortage() is { Field: { } field } shortage)
                 return (shortage.ToSlaughter is { } animal ? ToAnimal(field, animal) : new() { IsInPhone = true }) with { Detour = shortage.Detour };
+            bool needsMoney = !GoalPrice.IsInEnergy(goal);
+            if (needsMoney && box is null && ToTips() is var toTips && toTips != default) return toTips;
             if (ToAdd(Hub.Staff.WhatToAdd) is var toAdd && toAdd != default) return toAdd;
+            if (needsMoney && !_knowsPrices && PriceRange.FindToRaise() is not 0 and var dish) return new() { IsInPhone = true, Detour = GoalDetour.InPhone(dish) };
             if (!IsAnybodyToServe() || NextToServe(from) is not { } next || Saves.Staff.Util_GetAllStaffKindCount(QVStaffType.KindAt(next.EntityType), true, true) > 0) return default;
             var toServe = To(next, atWork: true);
             // Who saves for something reads how much is missing.
@@ -304,6 +306,14 @@ public sealed partial class QVTaskMyGameMain
             {
                 Detour = new(next is QVPfMenuServeTable ? nameof(Task_ServeCustomer) : nameof(Task_CheckoutCustomer)),
             };
+        }
+
+        Lead ToTips()
+        {
+            foreach (var till in stock.Counter_GetAll().Values)
+                if (till.TipBox_GetFull() is { } jar)
+                    return To(jar) with { Way = till.Occupier_GetStaffPoint(QVStaffPointType.Working), Detour = new(GoalDetour.TakeTips, till.EntityType) };
+            return default;
         }
 
         // As if it were the goal: into the phone, to the box, and to a place for it. What is on its way needs no word.

@@ -7,6 +7,8 @@ public sealed partial class QVTaskMyGameMain : IQVUIManagingAppEvents, IQVUIMana
 {
     QVPfUIOrderApp? _uiOrderApp;
     bool _hasSeenMenuPrices;
+    // He has looked at them today: whoever leaves them as they are wants them so.
+    bool _knowsPrices;
 
     /// <summary>Opens the phone, or turns to the page when it is open.</summary>
     public void LaunchOrderApp(QVTabMenuItemType appType, QVTabMenuItemType subTab)
@@ -36,16 +38,24 @@ public sealed partial class QVTaskMyGameMain : IQVUIManagingAppEvents, IQVUIMana
     }
 
     public void OnApp_MoveToMainTab(QVTabMenuItemType mainTabType, QVTabMenuItemType subTabType) { }
-    public void OnApp_OnPageShow(QVTabMenuItemType mainTabType) =>
-        _hasSeenMenuPrices |= mainTabType == QVTabMenuItemType.Play_Manage_MenuPrice;
+    public void OnApp_OnPageShow(QVTabMenuItemType mainTabType)
+    {
+        if (mainTabType == QVTabMenuItemType.Play_Manage_MenuPrice) _hasSeenMenuPrices = _knowsPrices = true;
+    }
+
     public void OnApp_OnPageHide(QVTabMenuItemType mainTabType) { }
 
     public void OnApp_Store_InventoryOrdered(QVEntityTypeContainer stockType, int orderedCount)
     {
         if (orderedCount <= 0) return;
         UserTask_ProcessComplete(QVTaskType.QVType.Task_OrderInventory, stockType);
-        if (GameState.TempTutorial_OrderApp_IngredientToOrder != stockType) return;
-        // It is on its way: the hands go on to what comes next.
+        _GoOnAfter(stockType);
+    }
+
+    /// <summary>It is on its way, or set: the hands go on to what comes next.</summary>
+    void _GoOnAfter(QVEntityTypeContainer goods)
+    {
+        if (GameState.TempTutorial_OrderApp_IngredientToOrder != goods) return;
         GameState.TempTutorial_OrderApp_IngredientToOrder = _FindSuppliesToOrder();
         _uiOrderApp?.NotifyGoalChanged();
     }
@@ -62,6 +72,7 @@ public sealed partial class QVTaskMyGameMain : IQVUIManagingAppEvents, IQVUIMana
     {
         _city?.Store?.MenuTag_RefreshPriceFor(menuType);
         UserTask_ProcessComplete(QVTaskType.QVType.Task_SetPriceOfMenuInApp, menuType);
+        _GoOnAfter(menuType);
     }
 
     public void OnApp_Manage_Growth_SectionAcquired(int sectionLevel)

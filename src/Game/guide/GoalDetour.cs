@@ -5,9 +5,13 @@ namespace Game;
 public readonly record struct GoalDetour(string? Reason, QVEntityTypeContainer Goods = default, QVEntityTypeContainer Field = default)
 {
     public const string StoreNeeds = "Detour_StoreNeeds", Order = "Detour_Order", GetMeat = nameof(QVTaskType.QVType.Task_Slaughter),
-        GivesNothingMore = "Detour_GivesNothingMore", StillMissing = "Detour_StillMissing";
+        GivesNothingMore = "Detour_GivesNothingMore", StillMissing = "Detour_StillMissing", TakeTips = "Detour_TakeTips", RaisePrice = "Detour_RaisePrice";
 
-    public string? Text => Reason is null ? null : QVLocaleHandler.Instance.GetLocalizedString(Reason, _Names);
+    /// <summary>What is to be done in the phone about them.</summary>
+    public static GoalDetour InPhone(QVEntityTypeContainer goods) => !goods.HasValue() ? default : new(goods.MenuType != 0 ? RaisePrice : Order, goods);
+
+    public string? Text => Reason is null ? null : QVLocaleHandler.Instance.GetLocalizedString(Reason,
+        Reason == TakeTips ? AfxGlobal.PriceToString(CityRecord.TipBox.GetTip(Goods), false, false, true) : _Names);
 
     string _Names => QVLocaleHandler.Instance.Listed(new[] { Field, Goods }.Where(static thing => thing.HasValue()).Select(QVLocaleHandler.Instance.NameOfEntityType));
 }

@@ -8,6 +8,9 @@ static class GoalPrice
 {
     public static bool IsTooDear(Goal goal) => _Of(goal) is (var price, var thing, var count) && price?.Util_IsAffordable(thing, count) == false;
 
+    /// <summary>Money brings the player no nearer.</summary>
+    public static bool IsInEnergy(Goal goal) => _Of(goal).Price is { PurchaseMethod: QVPurchaseMethodType.QVType.ByEnergy };
+
     /// <summary>What the player still has to earn for it, as he reads it; none when he can pay.</summary>
     public static string? StillMissing(Goal goal) => !IsTooDear(goal) ? null
         : _Of(goal) is ({ PurchaseMethod: QVPurchaseMethodType.QVType.ByMoney } price, _, var count)

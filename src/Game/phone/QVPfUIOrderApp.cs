@@ -103,8 +103,7 @@ public sealed class QVPfUIOrderApp : QVPfUIOrderAppPageBase, IQVUIManagingAppEve
     {
         _uiNextTask!.ShowObject(!Saves.PlayerTask.IsAllTaskCleared());
         _uiNextTask.SetCurrentTaskIndex(Saves.PlayerTask.GetCurrentWorkingTaskIndex());
-        var goods = GameState.TempTutorial_OrderApp_IngredientToOrder;
-        _uiNextTask.ShowDetour(goods.HasValue() ? new(GoalDetour.Order, goods) : default);
+        _uiNextTask.ShowDetour(GoalDetour.InPhone(GameState.TempTutorial_OrderApp_IngredientToOrder));
     }
 
     /// <summary>Who looks for land in here is sent out to its board.</summary>
@@ -172,7 +171,8 @@ public sealed class QVPfUIOrderApp : QVPfUIOrderAppPageBase, IQVUIManagingAppEve
         QVTaskType.QVType.Task_SetPriceOfMenuInApp or QVTaskType.QVType.Task_AcquireLicence or QVTaskType.QVType.Task_ExpandStore =>
             QVTabMenuItemType.Play_Manage,
         QVTaskType.QVType.Task_HireStaff or QVTaskType.QVType.Task_UpgradeStaff => QVTabMenuItemType.Play_Staff,
-        _ => AppGoal.GoodsToOrder.HasValue() ? QVTabMenuItemType.Play_Store : QVTabMenuItemType.None,
+        _ when AppGoal.GoodsToOrder is var goods && goods.HasValue() => goods.MenuType != 0 ? QVTabMenuItemType.Play_Manage : QVTabMenuItemType.Play_Store,
+        _ => QVTabMenuItemType.None,
     };
 
     // What its pages do is passed on.

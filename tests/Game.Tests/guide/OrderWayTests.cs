@@ -138,8 +138,7 @@ public sealed class OrderWayTests : GameTest
     [InlineData(QVTaskType.QVType.Task_Fishing)]
     public void Meat_that_an_order_lacks_is_called_for_below_every_goal(QVTaskType.QVType goal)
     {
-        int number = Enumerable.Range(0, Design.TaskInfo.GetTotalTaskCount()).First(i => Design.TaskInfo.TaskOf(i)!.TaskType == goal) + 1;
-        Do("money 5000", "piers 1", $"task {number}");
+        Do("money 5000", "piers 1", $"task {NumberOf(goal)}");
         var pen = (QVPfFarmFieldAnimal)FarmGallery.Bed(QVInteractableType.QVType.FarmField_CageChicken, CityPlan.FarmZone(3), QVFarmSourceType.QVType.Animal_Chicken, 2, growth: 1, water: 9);
         string getMeat = new GoalDetour(GoalDetour.GetMeat, QVFarmSourceType.QVType.Animal_Chicken).Text!;
         Frames(150);
@@ -150,8 +149,6 @@ public sealed class OrderWayTests : GameTest
         pen.Slaughter(pen.FindAnimalToSlaughter()!, QVWorkedByType.ByPlayer, null);
         Frames(150);
         Assert.NotEqual(getMeat, Line());
-
-        static string Line() => Scenes.Find<QVPfUINextTask>()!._textDetour!.Text;
     }
 
     [Fact]
@@ -167,6 +164,39 @@ public sealed class OrderWayTests : GameTest
         Assert.Equal("", Scenes.Find<QVPfUINextTask>()!._textDetour!.Text);
         Assert.Null(Scenes.Find<QVPfUITargetIndicator>());
     }
+
+    [Fact]
+    public void Who_saves_for_a_larger_store_is_led_to_his_tips_and_to_a_price_that_he_can_raise()
+    {
+        QVEntityTypeContainer till = QVInteractableType.QVType.Counter_FrontDesk1, bread = QVMenuType.QVType.Bread;
+        string stillMissing = QVLocaleHandler.Instance.GetLocalizedString(GoalDetour.StillMissing, "");
+        Wallet.ChangeMoney(-Wallet.Money);
+        Do("level 3", $"task {NumberOf(QVTaskType.QVType.Task_ExpandStore)}");
+        Frames(150);
+        Assert.StartsWith(stillMissing, Line());
+
+        Saves.Statictics.ProcessingUnit_Collect_AddCount(bread, 1, false);
+        Wallet.ChangeEnergy(500);
+        CityRecord.TipBox.AddTip(till, 100, false);
+        QVTaskMyGameMain.RefreshTipBoxes();
+        Frames(150);
+        Assert.Equal(new GoalDetour(GoalDetour.TakeTips, till).Text, Line());
+
+        CityRecord.TipBox.ResetTipAsCollected(till, false, default, false);
+        QVTaskMyGameMain.RefreshTipBoxes();
+        Frames(150);
+        Assert.Equal(new GoalDetour(GoalDetour.RaisePrice, bread).Text, Line());
+        // Who has looked at his prices and leaves them as they are hears no more of it that day.
+        Do($"phone {(int)QVTabMenuItemType.Play_Manage_MenuPrice}");
+        Frames(70);
+        Scenes.Find<QVPfUIOrderApp>()!.HideDialog();
+        Frames(150);
+        Assert.StartsWith(stillMissing, Line());
+    }
+
+    static string Line() => Scenes.Find<QVPfUINextTask>()!._textDetour!.Text;
+
+    static int NumberOf(QVTaskType.QVType goal) => Enumerable.Range(1, Design.TaskInfo.GetTotalTaskCount()).First(number => Design.TaskInfo.TaskOf(number - 1)!.TaskType == goal);
 
     [Theory]
     [InlineData("ChickenSteak", GoalDetour.GetMeat, QVFarmSourceType.QVType.Animal_Chicken)]

@@ -10,6 +10,23 @@ readonly record struct PriceRange(float Cost, float Lowest, float Highest, float
         return new(cost, option.MinPriceOf(menu, cost), option.MaxPriceOf(menu, cost), option.MarketPriceOf(menu, cost), option.PriceStep);
     }
 
+    /// <summary>The dish that would bring the most more for energy that the player can spare. He has made it before.</summary>
+    public static QVMenuType.QVType FindToRaise()
+    {
+        // The rest is for people, who cost more.
+        const int Spared = 4;
+        var (found, most) = (QVMenuType.QVType.None, 0);
+        var menus = Saves.Util_GetAllAcquiredMenus();
+        for (int i = 0; i < menus.Count; i++)
+        {
+            if (Saves.Statictics.ProcessingUnit_Collect_GetCount(menus[i]) == 0) continue;
+            var range = Of(menus[i]);
+            int energy = range.EnergyFor(menus[i], range.Highest);
+            if (energy > most && energy <= Wallet.Energy / Spared) (found, most) = (menus[i], energy);
+        }
+        return found;
+    }
+
     /// <summary>Where a price lies between the lowest and the highest, from 0 to 1.</summary>
     public float PartOf(float price) => Lowest < Highest ? Math.Clamp(1 - (Highest - price) / (Highest - Lowest), 0, 1) : 0;
     public float PriceAt(float part) => AfxGlobal.RoundMoney(Lowest + Math.Clamp(part, 0, 1) * (Highest - Lowest));
