@@ -109,8 +109,10 @@ public sealed partial class QVTaskMyGameMain
     void _ShowDetour()
     {
         if (!GameState.IsGamePlaying) return;
-        var awaited = _askedFor is null ? Stock.FindShortage(onlyAwaited: true).Detour : default;
-        _Hud?.UINextTask?.ShowDetour(awaited == default ? _shownLead.Detour : awaited);
+        var awaited = _askedFor is null ? Stock.FindShortage(onlyAwaited: true) : default;
+        // The goal itself may lead there.
+        bool isSaid = awaited.ToEmpty is { } place && place == _shownLead.Entity;
+        _Hud?.UINextTask?.ShowDetour(isSaid || awaited == default ? _shownLead.Detour : awaited.Detour);
     }
 
     void _ShowWay(Goal goal, QVPfCharacterPlayer player)
@@ -257,7 +259,7 @@ public sealed partial class QVTaskMyGameMain
                 if (stock.Util_FindBest_FishingPoint_Fishing(from) is not { } pier)
                     return To(stock.Util_FindBest_FishingBasket_CollectFarmProduce(from, QVFarmProduceType.QVType.Fish_Random)) with
                     {
-                        Detour = new(nameof(Task_CollectFarmProduce), QVFarmProduceType.QVType.Fish_Random),
+                        Detour = new(GoalDetour.Collect, QVFarmProduceType.QVType.Fish_Random),
                     };
                 var edge = pier.Occupier_GetStaffPoint(QVStaffPointType.Working);
                 return new(pier.GetIndicatorPoint(), pier.Object, edge, pier, pier.GetIndicatorDirection());
@@ -293,8 +295,9 @@ public sealed partial class QVTaskMyGameMain
         {
             if (load is not null && ToEmpty(load) is { Entity: not null } way) return way;
             if (IsNobodyComing()) return new() { Detour = new(QVLocaleHandler.WhatToDoTapToCloseStore) };
-            if (stock.FindShortage() is { Field: { } field } shortage)
-                return (shortage.ToSlaughter is { } animal ? ToAnimal(field, animal) : new() { IsInPhone = true }) with { Detour = shortage.Detour };
+            if (stock.FindShortage() is var shortage && shortage != default)
+                return (shortage.ToEmpty is { } full ? To(full, atWork: true) : shortage.ToSlaughter is { } animal ? ToAnimal(shortage.Field, animal) : new() { IsInPhone = true })
+                    with { Detour = shortage.Detour };
             bool needsMoney = !GoalPrice.IsInEnergy(goal);
             if (needsMoney && box is null && ToTips() is var toTips && toTips != default) return toTips;
             if (ToAdd(Hub.Staff.WhatToAdd) is var toAdd && toAdd != default) return toAdd;

@@ -4,8 +4,9 @@ namespace Game;
 /// <param name="Field">Has to be built for them first.</param>
 public readonly record struct GoalDetour(string? Reason, QVEntityTypeContainer Goods = default, QVEntityTypeContainer Field = default)
 {
-    public const string StoreNeeds = "Detour_StoreNeeds", Order = "Detour_Order", GetMeat = nameof(QVTaskType.QVType.Task_Slaughter),
-        GivesNothingMore = "Detour_GivesNothingMore", StillMissing = "Detour_StillMissing", TakeTips = "Detour_TakeTips", RaisePrice = "Detour_RaisePrice";
+    public const string StoreNeeds = "Detour_StoreNeeds", Order = "Detour_Order", Collect = nameof(QVTaskType.QVType.Task_CollectFarmProduce),
+        GetMeat = nameof(QVTaskType.QVType.Task_Slaughter), GivesNothingMore = "Detour_GivesNothingMore", StillMissing = "Detour_StillMissing",
+        TakeTips = "Detour_TakeTips", RaisePrice = "Detour_RaisePrice";
 
     /// <summary>What is to be done in the phone about them.</summary>
     public static GoalDetour InPhone(QVEntityTypeContainer goods) => !goods.HasValue() ? default : new(goods.MenuType != 0 ? RaisePrice : Order, goods);

@@ -8,6 +8,7 @@ public sealed partial class QVGameManagerStock
 {
     // No order lacks it, and half a silo is full of it.
     static readonly (ulong Order, float Part) _enough = (ArchiveCityWrapper.NobodyWaits, 0.5f);
+    readonly List<QVEntityTypeContainer> _lacking = [];
 
     static bool _CanBeUsed(QVPfInteractableObjectBase thing) => thing.IsAlive() && !thing.IsRelocating && thing.IsFacilityOpened();
 
@@ -256,10 +257,9 @@ public sealed partial class QVGameManagerStock
     {
         lacking = default;
         if (Design.Util_AllIngredientFor(goods) is not { } recipe)
-            return ContainerBox_FindWithContentsType(goods) ?? Util_FindBest_FarmField_CollectFarmProduce(posFrom, goods)
-                ?? FindFieldGrowing(posFrom, goods.FarmProduceType);
+            return ContainerBox_FindWithContentsType(goods) ?? _FindReady(posFrom, goods) ?? FindFieldGrowing(posFrom, goods.FarmProduceType);
         var machineType = Design.Util_GetMachineFor(goods);
-        if (Util_FindBest_ToCollectInProcessingUnit(posFrom, machineType, goods) is { } ready) return ready;
+        if (_FindReady(posFrom, goods) is { } ready) return ready;
         foreach (var machine in _MachinesOf(machineType).Values)
             if (_IsFree(machine, machineType) && CityRecord.ProcessingData.IsInQueue(machine.EntityID, goods)) return machine;
         for (int i = 0; i < recipe.Count; i++)
@@ -271,6 +271,11 @@ public sealed partial class QVGameManagerStock
         lacking = default;
         return Util_FindBest_MachineToEnter(posFrom, machineType);
     }
+
+    /// <summary>Where it only has to be taken: from a field, a basket or the machine that made it.</summary>
+    QVPfInteractableObjectBase? _FindReady(Vector3 posFrom, QVEntityTypeContainer goods) => Design.Util_GetMachineFor(goods) is var machine && machine.HasValue()
+        ? Util_FindBest_ToCollectInProcessingUnit(posFrom, machine, goods)
+        : Util_FindBest_FarmField_CollectFarmProduce(posFrom, goods) ?? Util_FindBest_FishingBasket_CollectFarmProduce(posFrom, goods);
 
     /// <summary>The plant or animal that the player has to buy before he gets on with something; none while he has one, or a box of it.</summary>
     public QVEntityTypeContainer FindSourceToBuy(QVEntityTypeContainer goods)
@@ -353,21 +358,22 @@ public sealed partial class QVGameManagerStock
 
     /// <summary>
     /// What the store runs out of: seeds or animals to order for a field, or the meat of an animal. One that gives nothing more and only
-    /// takes up room is to be slaughtered, too, but stands there itself.
+    /// takes up room is to be slaughtered, too, but stands there itself. Or goods that lie ready.
     /// </summary>
-    public readonly record struct Shortage(QVPfFarmFieldBase? Field, QVPfFarmSourceAnimalBase? ToSlaughter, QVEntityTypeContainer Goods)
+    public readonly record struct Shortage(QVPfFarmFieldBase? Field, QVPfFarmSourceAnimalBase? ToSlaughter, QVEntityTypeContainer Goods, QVPfInteractableObjectBase? ToEmpty = null)
     {
         /// <summary>What the player is told to do about it.</summary>
-        public GoalDetour Detour => Field is null ? default : ToSlaughter is not { EntityType: var animal } ? new(GoalDetour.Order, Goods)
+        public GoalDetour Detour => ToEmpty is not null ? new(GoalDetour.Collect, Goods) : Field is null ? default : ToSlaughter is not { EntityType: var animal } ? new(GoalDetour.Order, Goods)
             : new(Goods == animal ? GoalDetour.GivesNothingMore : GoalDetour.GetMeat, animal);
     }
 
     /// <summary>
     /// The field that soon gives nothing more unless the player orders for it, or gets meat there: nobody else does. First what orders
-    /// wait for, then what is scarcest; none while there is half a silo of it.
+    /// wait for, then what is scarcest; none while there is half a silo of it. Before all that comes what orders lack though it lies ready.
     /// </summary>
     public Shortage FindShortage(bool onlyToOrder = false, bool onlyAwaited = false)
     {
+        if (!onlyToOrder && _FindLeftLying() is { ToEmpty: not null } lying) return lying;
         Shortage worst = default;
         var most = onlyAwaited ? _enough with { Part = 0 } : _enough;
         CityRecord.Needs_LookRound();
@@ -392,6 +398,17 @@ public sealed partial class QVGameManagerStock
         {
             if (need.CompareTo(most) < 0) (worst, most) = (shortage, need);
         }
+    }
+
+    /// <summary>What orders lack, while nobody is hired who brings it. What is packed already is on its way.</summary>
+    Shortage _FindLeftLying()
+    {
+        CityRecord.Needs_FillIngredients(_lacking);
+        foreach (var goods in _lacking)
+            if (Saves.Staff.Util_GetAllStaffKindCount(goods.FarmProduceType != 0 ? QVStaffType.QVKind.Hauler : QVStaffType.QVKind.FoodProcessingWorker, true, true) == 0
+                && CityRecord.Needs_WhoLacks(goods, CityRecord.StockContainerBox.GetTotalCountOf(goods)) != ArchiveCityWrapper.NobodyWaits
+                && HasRoomFor(goods) && _FindReady(default, goods) is { } place) return new(null, null, goods, place);
+        return default;
     }
 
     /// <summary>

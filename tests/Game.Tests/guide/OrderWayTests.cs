@@ -194,6 +194,23 @@ public sealed class OrderWayTests : GameTest
         Assert.StartsWith(stillMissing, Line());
     }
 
+    [Fact]
+    public void The_harvest_that_an_order_lacks_is_called_for_until_a_hauler_brings_it()
+    {
+        Do($"task {NumberOf(QVTaskType.QVType.Task_CompleteBusinessDay)}", "cook CornBread 1", "order CornBread", "order TomatoSoup");
+        var bed = FarmGallery.Bed(QVInteractableType.QVType.FarmField_Crop, CityPlan.FarmZone(2), QVFarmSourceType.QVType.Crops_Tomato, 3, growth: 1, water: 9);
+        string collect = new GoalDetour(GoalDetour.Collect, QVFarmProduceType.QVType.Crops_Tomato).Text!;
+        Frames(150);
+        Assert.NotEqual(collect, Line());
+        Assert.True(bed.Harvest(QVWorkedByType.ByStaff, null));
+        Frames(150);
+        Assert.Equal(collect, Line());
+        Assert.InRange(Vector3.Distance(Scenes.Find<QVPfTargetIndicator>()!.Position with { Y = 0 }, bed.Position with { Y = 0 }), 0, 2);
+        Do("hire Hauler");
+        Frames(150);
+        Assert.NotEqual(collect, Line());
+    }
+
     static string Line() => Scenes.Find<QVPfUINextTask>()!._textDetour!.Text;
 
     static int NumberOf(QVTaskType.QVType goal) => Enumerable.Range(1, Design.TaskInfo.GetTotalTaskCount()).First(number => Design.TaskInfo.TaskOf(number - 1)!.TaskType == goal);
