@@ -107,6 +107,10 @@ public sealed class WorkbenchTests : GameTest
         while (Stock.ServingStation_Util_GetMaxCountForAllServingStation() > Dishes + 1) CityRecord.Pantry_AddMenuAuto(QVMenuType.QVType.FriedEgg, 1, false);
         hands.Click(bench._completeManager!._btnTakeAll!.Object);
         Assert.Equal(1, CityRecord.Pantry_GetMenuQuantityTotal(Ordered));
+        // The egg may stay, unless somebody wants just that.
+        Assert.Null(Scenes.Find<QVPfUIEffectInformMessage>());
+        hands.Click(bench._completeManager._btnTakeAll.Object);
+        Assert.NotNull(Scenes.Find<QVPfUIEffectInformMessage>());
     }
 
     [Theory]
