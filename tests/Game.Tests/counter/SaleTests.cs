@@ -196,6 +196,18 @@ public sealed class SaleTests : GameTest
         Assert.True(CityRecord.Machine_TryQueue(oven, cooker.EntityType, QVMenuType.QVType.Bread));
         Frames(2);
         Assert.Equal((true, Icons.Of(cooker.EntityType)), (row._rootMissing.IsActive, row._iconMissing!.Sprite));
+
+        Assert.DoesNotContain(Oven(), Answer());
+        Frames(1200, 1 / 20f);
+        Assert.Contains(Oven(), Answer());
+
+        string Oven() => QVLocaleHandler.Instance.NameOfEntityType(cooker.EntityType);
+
+        static string Answer()
+        {
+            Press(Scenes.Find<QVPfUIMenuServeTableAppItem>()!._btnServe);
+            return Scenes.Find<QVPfUIEffectInformMessage>()!.Message;
+        }
     }
 
     [Fact]
