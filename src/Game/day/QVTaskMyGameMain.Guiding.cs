@@ -275,6 +275,8 @@ public sealed partial class QVTaskMyGameMain
             case Task_CollectProcessingUnit: return To(NextStepTo(second), atWork: true);
 
             case Task_CheckoutCustomer or Task_ServeCustomer when IsNobodyComing(): return ToWork();
+            // What his cashier sells there counts too.
+            case Task_CheckoutCustomer when stock.Counter_Get(first)?.Occupier_IsOccupiedByStaff(QVStaffPointType.Working) == true: return ToWork();
             // While too many wait for their food, nobody else comes to pay.
             case Task_CheckoutCustomer when stock.Counter_GetCustomerCountWaitInCounter() > 0 || Hub.Util_CanMoreCustomersOrder(): return To(stock.Counter_Get(first), atWork: true);
             case Task_CheckoutCustomer or Task_ServeCustomer: return To(NextToServe(from), atWork: true);

@@ -195,6 +195,22 @@ public sealed class OrderWayTests : GameTest
     }
 
     [Fact]
+    public void Nobody_is_led_to_a_till_where_his_cashier_works()
+    {
+        int number = Enumerable.Range(0, Design.TaskInfo.GetTotalTaskCount()).First(static i => Design.TaskInfo.TaskOf(i) is { TaskType: QVTaskType.QVType.Task_CheckoutCustomer, TotalCountToComplete: > 1 }) + 1;
+        var till = Stock.Counter_Get(QVInteractableType.QVType.Counter_FrontDesk1)!;
+        Do($"task {number}");
+        Frames(150);
+        Assert.True(IsLedThere());
+        Do("hire Cashier");
+        Frames(600, 1 / 20f);
+        Assert.True(till.Occupier_IsOccupiedByStaff(QVStaffPointType.Working));
+        Assert.False(IsLedThere());
+
+        bool IsLedThere() => Scenes.Find<QVPfTargetIndicator>() is { } arrow && Vector3.Distance(arrow.Position with { Y = 0 }, till.Position with { Y = 0 }) < 2;
+    }
+
+    [Fact]
     public void The_harvest_that_an_order_lacks_is_called_for_until_a_hauler_brings_it()
     {
         Do($"task {NumberOf(QVTaskType.QVType.Task_CompleteBusinessDay)}", "cook CornBread 1", "order CornBread", "order TomatoSoup");
