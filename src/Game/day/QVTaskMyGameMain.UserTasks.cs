@@ -96,6 +96,7 @@ public sealed partial class QVTaskMyGameMain
             Task_ContainerBox_PickUp => _HasSeen(QVTutorialID.TutorialID.PickUpContainerBox),
             Task_ContainerBox_Open => _HasSeen(QVTutorialID.TutorialID.OpenContainerBox),
             Task_CleanTable => _HasSeen(QVTutorialID.TutorialID.TrashCleanUpTable),
+            Task_CheckoutCustomer when goal is { TotalCountToComplete: 1, TargetEntityType2.MenuType: not 0 and var dish } => Saves.Achievements.HasSold(dish),
             // Once is enough to know how.
             Task_TrashEmptyContainerBox => _Chain.IsTaskCleared(index) || Design.TaskInfo.GetWantedCountUpTo(index) > goal.TotalCountToComplete,
             Task_OrderInventory when goal.TargetEntityType1.FarmSourceType != 0 => _IsGrownOrBought(goal.TargetEntityType1),

@@ -34,8 +34,8 @@ public sealed partial class QVPfCharacterPlayer
         ClearPendingTutorialForExplorerActionMenu();
         if (taskData.TaskType != QVTaskType.QVType.Task_CheckoutCustomer) return;
         if (taskData.ShowUITutorialHand) _TryToShowTutorialForExitCounter();
-        // Guests pay first. The goals that name a dish say that it is still to be made.
-        if (!taskData.TargetEntityType2.HasValue()) return;
+        // Guests pay first. The goals that name a dish say that it is still to be made, unless they are passed over.
+        if (CityRecord.CustomerWaitingMenu.CountWaitingFor(taskData.TargetEntityType2.MenuType) == 0) return;
         var texts = QVLocaleHandler.Instance;
         Managers.Instance!.UtilShowInformMessage(texts.GetLocalizedString(QVLocaleHandler.MessagePaidFormat, texts.NameOfEntityType(taskData.TargetEntityType2)));
     }

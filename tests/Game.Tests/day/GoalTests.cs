@@ -98,6 +98,19 @@ public sealed class GoalTests : GameTest
         Assert.Equal(selling + 1, Goal);
     }
 
+    [Theory]
+    [InlineData(0, Task_CheckoutCustomer)]
+    [InlineData(1, Task_Buy_FarmZone)]
+    public void Who_has_sold_soup_before_waits_for_no_other_guest_who_wants_some(int sold, QVTaskType.QVType next)
+    {
+        const QVMenuType.QVType Soup = QVMenuType.QVType.TomatoSoup;
+        GoTo(Task_AcquireLicence, Soup);
+        Saves.PlayerTask.SetCurrentTaskComplete(false);
+        if (sold > 0) Saves.Achievements.TryToUpdateValue(QVWorkedByType.ByStaff, QVAchievementType.QVType.SellMenus, false, 1, new() { [Soup] = sold }, true, false);
+        day.UserTask_ProcessComplete(Task_ProcessProcessingUnit, QVInteractableType.QVType.Cooker_CookingPot, Soup);
+        Assert.Equal(next, Design.TaskInfo.TaskOf(Goal)!.TaskType);
+    }
+
     [Fact]
     public void Three_served_orders_lead_to_level_2_and_pay_for_it()
     {

@@ -54,6 +54,13 @@ public sealed class ArchiveAchievements : FileArchiveBase
         return false;
     }
 
+    public bool HasSold(QVMenuType.QVType dish)
+    {
+        foreach (int id in Design.Achievements.GetAllAchievementIDsForType(Achievement.SellMenus) ?? [])
+            if (Design.Achievements.GetAchievementTargetMenuOf(id) == dish) return GetAchievementCurrentProgressValue(id) > 0;
+        return false;
+    }
+
     /// <summary>Moves on to the next step. Who calls has paid the reward.</summary>
     public void SetAchievementRewarded(int achievementID, int stepIndex, bool updateArchive)
     {
