@@ -55,6 +55,8 @@ public sealed class QVPfUICurrentOrder : BehaviourProperty
         // Now the boxes come down, one a second.
         if (seconds != _shownSeconds)
             _textRemainedTime!.Text = (_shownSeconds = seconds) > 0 ? AfxGlobal.TimeToString(seconds, false, true) : QVLocaleHandler.Instance.GetLocalizedString("Delivery_Arriving");
+        // What comes before a postcard is read needs none.
+        _btnSpeedUpByAD!.Object.SetActive(remained > SpotCard.Seconds);
         if (price != _shownPrice) _btnSpeedUp!.MainTitle = (_shownPrice = price).ToString(CultureInfo.InvariantCulture);
     }
 
