@@ -84,16 +84,28 @@ public partial class QVPfContainerBoxBase
         return true;
     }
 
-    /// <summary>On top of a heap it would only tip over again.</summary>
-    Vector3 _FreeGroundNear()
+    /// <summary>Hops aside when it lies where something was put up.</summary>
+    public void MakeRoomFor(Bounds thing)
     {
-        const float Apart = 0.75f;
-        const int Rings = 4, Ways = 8;
+        const float Beside = 0.25f;
+        var ground = Bounds.Around(thing.Centre, thing.HalfSize + new Vector3(Beside));
+        if (BoxShelfStorageRef is not null || !CanPickUp(isByPlayer: true) || !_IsOn(ground, Position)) return;
+        StartTrackingTransform();
+        _HopTo(_FreeGroundNear(ground));
+    }
+
+    static bool _IsOn(Bounds ground, Vector3 place) => place.X > ground.Low.X && place.X < ground.High.X && place.Z > ground.Low.Z && place.Z < ground.High.Z;
+
+    /// <summary>Beside what stands there now; on top of a heap it would only tip over again.</summary>
+    Vector3 _FreeGroundNear(Bounds taken = default)
+    {
+        const float Apart = 0.75f, Farther = 0.5f;
+        const int Rings = 8, Ways = 8;
         for (int i = 0; i < Rings * Ways; i++)
         {
             var (sin, cos) = MathF.SinCos(i % Ways * MathF.Tau / Ways);
-            var place = Position with { Y = 0 } + new Vector3(sin, 0, cos) * (i / Ways * Apart);
-            if (Navigation.Nearest(place, Overlap, out var ground, GroundUse.Things) && !_IsBoxAt(ground)) return ground;
+            var place = Position with { Y = 0 } + new Vector3(sin, 0, cos) * (i / Ways * Farther);
+            if (!_IsOn(taken, place) && Navigation.Nearest(place, Overlap, out var ground, GroundUse.Things) && !_IsBoxAt(ground)) return ground;
         }
         return Position;
 

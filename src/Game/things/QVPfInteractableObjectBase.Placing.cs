@@ -58,6 +58,7 @@ public abstract partial class QVPfInteractableObjectBase
             {
                 OnRelocatingComplete();
                 _Land();
+                Stock.ContainerBox_MakeRoomFor(GetInstallAreaBounds());
             }
         }
     }

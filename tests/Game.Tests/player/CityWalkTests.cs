@@ -252,6 +252,27 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
             static strip => Assert.True(strip is < 0.1f or >= 1, $"a strip of {strip} m"));
     }
 
+    [Fact]
+    public void Crates_that_lie_about_are_in_no_silos_way_and_hop_aside()
+    {
+        var plot = BuyPlot();
+        Vector3[] places = [default, new(1.9f, 0, 0), new(-1, 0, 1.5f), new(0.2f, 0, 0.8f)];
+        var crates = places.Select(place => HandsGallery.Put(QVFarmProduceType.QVType.Crops_Tomato, 4, plot + place)).ToList();
+        Frames(60);
+        var silo = Hold(QVInteractableType.QVType.FarmSilo_Silo);
+        for (int i = 0; i < 60; i++) Aim(plot + new Vector3(0, 0, -4.5f), plot);
+        Play(3, 60, "0 key E down\n0.1 key E up");
+        Assert.False(silo.IsRelocating);
+        var (low, high) = silo.GetInstallAreaBounds();
+        Assert.All(crates, crate =>
+        {
+            var place = crate.Position;
+            Assert.True(place.X < low.X || place.X > high.X || place.Z < low.Z || place.Z > high.Z, $"{place - plot} is still there");
+            Assert.InRange(place.Y, -0.01f, 0.1f);
+            AssertNear(place, CityRecord.StockContainerBox.BoxOf(crate.EntityID)!.Position, 0.1f);
+        });
+    }
+
     [Theory]
     [InlineData(1.04f, true)]
     [InlineData(0.8f, false)]
