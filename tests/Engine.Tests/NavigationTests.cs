@@ -83,6 +83,13 @@ public sealed class NavigationTests : RunTest
     }
 
     [Fact]
+    public void A_guide_line_goes_round_a_long_row_of_machines()
+    {
+        Stand(default, new(12, 1));
+        Assert.Equal(2 * MathF.Sqrt(6.3f * 6.3f + 2.2f * 2.2f) + 1.6f, Way(new(0, 0, -3), new(0, 0, 3), GroundUse.Anywhere), 0.05f);
+    }
+
+    [Fact]
     public void Ground_ends_with_its_surface_and_people_keep_off_its_rim()
     {
         Assert.True(Navigation.Nearest(new(21, 0, 0), 1.5f, out var rim));

@@ -9,14 +9,14 @@ public enum GroundKind { Open, Private, Doorway, Occupied, Bed, Furniture, Fence
 /// What a metre costs on each kind of ground beside the open, which costs 1. A kind that costs 0 is closed; walls always
 /// are.
 /// </summary>
-public readonly record struct GroundUse(float Furniture = 0, float Fence = 0, bool IsForThings = false, bool IsStranger = false)
+public readonly record struct GroundUse(float FurnitureAndFences = 0, bool IsForThings = false, bool IsStranger = false)
 {
     /// <summary>Keeps off furniture and fences.</summary>
     public static GroundUse People => default;
     /// <summary>Has no business on private ground and goes round it.</summary>
     public static GroundUse Strangers => new(IsStranger: true);
-    /// <summary>May end under a table or behind a fence, but goes round them where it can.</summary>
-    public static GroundUse Anywhere => new(5, 40);
+    /// <summary>May end under a table or behind a fence, but goes round them where it can: through a row of machines nobody gets.</summary>
+    public static GroundUse Anywhere => new(40);
     /// <summary>Where something may lie: not in a bed or a doorway either.</summary>
     public static GroundUse Things => new(IsForThings: true);
 
@@ -27,8 +27,7 @@ public readonly record struct GroundUse(float Furniture = 0, float Fence = 0, bo
         GroundKind.Private when !IsStranger => 1,
         // One may step on it, but goes round if the way is not much longer.
         GroundKind.Private or GroundKind.Bed or GroundKind.Occupied => 6,
-        GroundKind.Furniture => Furniture,
-        GroundKind.Fence => Fence,
+        GroundKind.Furniture or GroundKind.Fence => FurnitureAndFences,
         _ => 0,
     };
 }
