@@ -38,8 +38,8 @@ public sealed partial class QVPfCharacterPlayer
     // For what room was looked for last, where it led, and whether there was any: where all is full the search is long.
     (QVPfInstallableObjectBase? Thing, Vector3 Spot, Quaternion Turn, Vector3 Place, bool IsOutOfView) _lastSearch;
     bool _hasFoundRoom;
-    // What stands at the place that was looked at last, or needs it; after a search in vain, what stands nearest to the spot.
-    QVPfInteractableObjectBase? _inTheWay;
+    // What stands at the place that was looked at last, or needs room there; after a search in vain, the same at the place nearest to the spot.
+    (string Key, QVPfInteractableObjectBase About)? _inTheWay;
     // Somebody could not get to his work any more.
     bool _isInPeoplesWay;
     (string Key, QVPfInteractableObjectBase About)? _whyItDoesNotFit;
@@ -61,7 +61,7 @@ public sealed partial class QVPfCharacterPlayer
         var ownSize = thing.GetInstallAreaBounds().HalfSize;
         var halfSize = ownSize + new Vector3(_edgeInside, 0, _edgeInside);
         var inside = area.MoveInside(spot, halfSize);
-        QVPfInteractableObjectBase? nearest = null;
+        (string, QVPfInteractableObjectBase)? nearest = null;
         bool closesWay = false;
         var type = thing.EntityType.InteractableType;
         float gap = QVInteractableType.BelongsOnFarm(type) && !QVInteractableType.IsTypeSprinkler(type) ? _narrowestBed : 0;
@@ -106,17 +106,15 @@ public sealed partial class QVPfCharacterPlayer
         _secondsWithoutFit += Time.Delta;
         if (_secondsWithoutFit < _patienceWithoutFit) return;
         // Where nothing is free he need not look any further.
-        if (_playerInteractables.CurrentInstallableArea is not null && QVInteractableType.BelongsOnFarm(thing.EntityType.InteractableType)
-            && QVGameManager.Instance?.City?.FarmZone_GetLeastInstalled(thing.EntityType) is null)
-            (key, about) = (QVLocaleHandler.WhatToDoBuyMoreLand, thing);
-        QVPfUIWhatToDo.Instance?.ShowWhatToDo(QVLocaleHandler.Instance.GetLocalizedString(key, QVLocaleHandler.Instance.NameOfEntityType(about.EntityType)));
+        string? noLand = _playerInteractables.CurrentInstallableArea is not null && QVInteractableType.BelongsOnFarm(thing.EntityType.InteractableType)
+            ? Stock.WhyNoPlaceFor(thing.EntityType) : null;
+        QVPfUIWhatToDo.Instance?.ShowWhatToDo(noLand ?? QVLocaleHandler.Instance.GetLocalizedString(key, QVLocaleHandler.Instance.NameOfEntityType(about.EntityType)));
     }
 
     (string Key, QVPfInteractableObjectBase About) _WhyItDoesNotFit(QVPfInstallableObjectBase thing) => thing.EntityType.InteractableType switch
     {
         _ when _isInPeoplesWay => (QVLocaleHandler.WhatToDoKeepClear, thing),
-        _ when _playerInteractables.CurrentInstallableArea is not null =>
-            _inTheWay is { } other ? (QVLocaleHandler.WhatToDoInTheWay, other) : (QVLocaleHandler.MessageNoSpaceFormat, thing),
+        _ when _playerInteractables.CurrentInstallableArea is not null => _inTheWay ?? (QVLocaleHandler.MessageNoSpaceFormat, thing),
         _ when _groundOutOfReach is not null => (QVLocaleHandler.WhatToDoStepCloser, thing),
         var type when QVInteractableType.BelongsOnFarm(type) => (QVLocaleHandler.WhatToDoPlaceOnFarm, thing),
         _ when QVGameManager.Instance?.City?.Store?.GetCurrentStoreSection().Holds(thing.GetTargetPosition()) == true => (QVLocaleHandler.WhatToDoKeepClear, thing),
@@ -163,7 +161,7 @@ public sealed partial class QVPfCharacterPlayer
             if (found.Object.IsWithin(thing.Object)) continue;
             var other = UtilComponentFinder.FindComponent<QVPfInteractableObjectBase>(found.Object);
             if (UtilComponentFinder.FindComponent<QVPfUnInstallableArea>(found.Object) is null && (other is null || other == thing || other.CanPlaceObject(thing))) continue;
-            _inTheWay = other ?? _OwnerOf(found.Object);
+            _inTheWay = other is null ? _WhoKeepsClear(found.Object) : (QVLocaleHandler.WhatToDoInTheWay, other);
             return false;
         }
         if (!_IsFrontFree(thing, bounds.Centre)) return false;
@@ -180,14 +178,15 @@ public sealed partial class QVPfCharacterPlayer
         foreach (var found in _found)
         {
             if (found.Object.IsWithin(thing.Object) || !QVPfInstallableArea.ClosesFront(found.Object)) continue;
-            _inTheWay = UtilComponentFinder.FindComponent<QVPfInteractableObjectBase>(found.Object);
+            _inTheWay = (QVLocaleHandler.WhatToDoRoomInFront, thing);
             return false;
         }
         return true;
     }
 
-    /// <summary>Who needs the room that is kept clear; the one before a door is nobody's.</summary>
-    static QVPfInteractableObjectBase? _OwnerOf(SceneObject room) => room.GetAbove<QVPfInteractableObjectBase>();
+    /// <summary>The room before a door is nobody's.</summary>
+    static (string, QVPfInteractableObjectBase)? _WhoKeepsClear(SceneObject room) =>
+        room.GetAbove<QVPfInteractableObjectBase>() is { } owner ? (QVLocaleHandler.WhatToDoRoomInFront, owner) : null;
 
     /// <summary>All edges of its footprint lie on ground that takes it.</summary>
     bool _IsInstallingObjectInAttachArea(QVPfInstallableObjectBase thing)
@@ -211,7 +210,7 @@ public sealed partial class QVPfCharacterPlayer
         {
             if (UtilComponentFinder.FindComponent<QVPfUnInstallableArea>(hit.Collider.Object) is { } closed && !thing.IsUninstallableAreaOf(closed))
             {
-                _inTheWay = _OwnerOf(closed.Object);
+                _inTheWay = _WhoKeepsClear(closed.Object);
                 return null;
             }
             area ??= UtilComponentFinder.FindComponent<QVPfInstallableArea>(hit.Collider.Object);

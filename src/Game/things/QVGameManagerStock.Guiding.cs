@@ -61,9 +61,8 @@ public sealed partial class QVGameManagerStock
         var field = stays && CountPlacesFor(goods) <= 0 ? Design.EntityWrapper.CanBeAcceptedIn(goods) : MissingFieldFor(goods, isAhead: !stays);
         if (field.HasValue()) return texts.GetLocalizedString(KeyOfMissingField(field), texts.NameOfEntityType(field));
         if (QVGameManager.Instance?.City is null || !QVInteractableType.CanInstallInteractableTypeAtPlace(goods) || InstallArea_HasRoomFor(goods)) return null;
-        if (QVInteractableType.BelongsOnFarm(goods.InteractableType)) return texts.GetLocalizedString(QVLocaleHandler.WhatToDoBuyMoreLand, texts.NameOfEntityType(goods));
         var size = QVInteractableType.SizeOfEntity(goods);
-        return texts.GetLocalizedString(QVLocaleHandler.TextNeedsFloor, size.X, size.Y);
+        return texts.GetLocalizedString(QVInteractableType.BelongsOnFarm(goods.InteractableType) ? QVLocaleHandler.WhatToDoBuyMoreLand : QVLocaleHandler.TextNeedsFloor, size.X, size.Y);
     }
 
     /// <summary>A field that is not full; one with plants or animals comes before an empty one.</summary>

@@ -273,6 +273,19 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
         });
     }
 
+    [Fact]
+    public void Who_wants_to_close_the_door_of_a_silo_reads_that_it_needs_room()
+    {
+        var plot = BuyPlot();
+        QVTaskMyGameMain.PutUp(QVInteractableType.QVType.FarmSilo_Silo, plot + new Vector3(-0.6f, 0, 0.6f));
+        var sprinkler = Hold(QVInteractableType.QVType.Sprinkler_Sprinkler);
+        for (int i = 0; i < 60; i++) Aim(plot + new Vector3(-0.6f, 0, -4.5f), plot + new Vector3(-0.6f, 0, -2));
+        Assert.Equal(QVPfInteractableObjectBase.QVRendererVisualMode.IsNotInstallable, sprinkler.GetRenderVisualMode());
+        var texts = QVLocaleHandler.Instance;
+        Assert.Equal(texts.GetLocalizedString(QVLocaleHandler.WhatToDoRoomInFront, texts.NameOfEntityType(QVInteractableType.QVType.FarmSilo_Silo)),
+            QVPfUIWhatToDo.Instance!._textWhatToDo!.Text);
+    }
+
     [Theory]
     [InlineData(1.04f, true)]
     [InlineData(0.8f, false)]
