@@ -14,8 +14,8 @@ public sealed partial class ArchiveCityWrapper
     readonly List<(QVMenuType.QVType Menu, ulong OrderID, DishStage Stage, QVEntityTypeContainer At)> _stages = [];
     readonly Dictionary<QVEntityTypeContainer, int> _spare = [], _unfinished = [], _finished = [];
 
-    /// <summary>What an ordered dish waits for.</summary>
-    public enum DishStage { Unknown, Ingredient, Cook, Machine, TakingOut }
+    /// <summary>What an ordered dish waits for; for nothing when one lies ready.</summary>
+    public enum DishStage { None, Ingredient, Cook, Machine, TakingOut }
 
     /// <summary>Looks at orders, silo and machines anew; the questions below are answered by that.</summary>
     public void Needs_LookRound()
@@ -45,7 +45,7 @@ public sealed partial class ArchiveCityWrapper
             return DishStage.TakingOut;
         }
         if (_unfinished.GetValueOrDefault(dish) > 0) return DishStage.Machine;
-        if (Design.Util_AllIngredientFor(dish) is not { } recipe) return DishStage.Unknown;
+        if (Design.Util_AllIngredientFor(dish) is not { } recipe) return DishStage.None;
         for (int i = 0; i < recipe.Count; i++)
         {
             at = QVEntityTypeContainer.ConvertedTypeOf(recipe[i].EntityType);
@@ -92,7 +92,7 @@ public sealed partial class ArchiveCityWrapper
             at = dish.At;
             return dish.Stage;
         }
-        return DishStage.Unknown;
+        return DishStage.None;
     }
 
     /// <summary>What the oldest dish that cannot be cooked waits for, unless some of it is on its way.</summary>
