@@ -42,7 +42,7 @@ public sealed partial class QVPfCharacterPlayer
         var box = _playerInteractables.CurrentHoldingBox;
         if (found is QVPfZoneFarm plot && plot.IsPurchased() && _tutorialDirectionToTarget?.GetTargetObject() is not QVPfZoneFarm
             && _aim!.GetBedNearby() is { } bed && bed.WaitsFor(box)) return bed;
-        if (box is null) return found;
+        if (box is null) return found ?? _FindLandInSight();
         if (found is QVPfFarmFieldSourceSign { ParentFarmFieldRef: { } field }) return field;
         if (!QVFarmSourceType.IsTypeAnimal(box.PeekItemTypeInBox().FarmSourceType)) return found;
         return found switch
@@ -52,6 +52,10 @@ public sealed partial class QVPfCharacterPlayer
             _ => _FieldOf(found),
         } ?? found;
     }
+
+    /// <summary>Land for sale is large: who stands before it may look as far over it as he likes.</summary>
+    QVPfZoneBase? _FindLandInSight() =>
+        _aim!.GetObjectInSight() is QVPfZoneBase land && !land.IsPurchased() && _StandsOn(land, Define.MaxAimDistance) ? land : null;
 
     void _OnAimTargetEnter(QVPfEntityBase aimTarget)
     {
@@ -95,11 +99,12 @@ public sealed partial class QVPfCharacterPlayer
     }
 
     /// <summary>Whoever looks far over his own land is there already.</summary>
-    bool _StandsOn(QVPfEntityBase thing)
+    /// <param name="beside">Metres before its edge that count as well.</param>
+    bool _StandsOn(QVPfEntityBase thing, float beside = 0)
     {
         if (thing.GetInteractableCollider() is not { Bounds: var ground }) return false;
         var way = Vector3.Abs(Object.Position - ground.Centre) - ground.HalfSize;
-        return way.X < 0 && way.Z < 0;
+        return way.X < beside && way.Z < beside;
     }
 
     /// <summary>What stands in the city from the start is only named, and so is everything while he has his hands full.</summary>

@@ -48,6 +48,17 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
         Assert.True(zones.Single(zone => zone.EntityType == aimed).IsPurchased());
     }
 
+    [Theory]
+    [InlineData(4, true)]
+    [InlineData(6, false)]
+    public void Who_stands_before_a_plot_can_buy_it_however_far_he_looks_over_it(float before, bool canBuy)
+    {
+        var middle = Scenes.Find<QVPfCity>()!.Object.GetAllBelow<QVPfZoneBase>().Single(static zone => zone.EntityType == QVInteractableType.QVType.FarmZone_3).Position;
+        Aim(middle - new Vector3(0, 0, 3 + before), middle);
+        Play(1, 60, "0 key E down\n0.1 key E up");
+        Assert.Equal(canBuy, Scenes.Find<QVPfUIQueryBuyEntity>() is not null);
+    }
+
     [Fact]
     public void Who_wants_land_with_seeds_in_his_hands_is_told_to_put_them_down()
     {
