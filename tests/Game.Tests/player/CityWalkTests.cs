@@ -285,13 +285,32 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
     }
 
     [Fact]
-    public void Who_wants_to_close_the_door_of_a_silo_reads_that_it_needs_room()
+    public void Who_would_close_the_door_of_a_silo_reads_that_it_needs_room()
     {
         var plot = BuyPlot();
         QVTaskMyGameMain.PutUp(QVInteractableType.QVType.FarmSilo_Silo, plot + new Vector3(-0.6f, 0, 0.6f));
         var sprinkler = Hold(QVInteractableType.QVType.Sprinkler_Sprinkler);
         for (int i = 0; i < 60; i++) Aim(plot + new Vector3(-0.6f, 0, -4.5f), plot + new Vector3(-0.6f, 0, -2));
         Assert.Equal(QVPfInteractableObjectBase.QVRendererVisualMode.IsNotInstallable, sprinkler.GetRenderVisualMode());
+        IsToldOfDoor();
+    }
+
+    [Fact]
+    public void A_silo_with_its_door_before_the_beds_only_has_to_be_turned()
+    {
+        QVGameManager.Instance!.City_Register(Scenes.Find<QVPfCity>()!);
+        var plot = BuyPlot();
+        for (int row = -2; row <= 2; row++) QVTaskMyGameMain.PutUp(QVInteractableType.QVType.FarmField_Crop, plot + new Vector3(row, 0, -2.1f));
+        var silo = Hold(QVInteractableType.QVType.FarmSilo_Silo);
+        for (int i = 0; i < 60; i++) Aim(plot + new Vector3(0, 0, -4.5f), plot + new Vector3(0, 0, 0.6f));
+        Assert.Equal(QVPfInteractableObjectBase.QVRendererVisualMode.IsNotInstallable, silo.GetRenderVisualMode());
+        IsToldOfDoor();
+        Play(0.5, 60, "0 key R down\n0.1 key R up");
+        Assert.Equal(QVPfInteractableObjectBase.QVRendererVisualMode.IsInstallable, silo.GetRenderVisualMode());
+    }
+
+    static void IsToldOfDoor()
+    {
         var texts = QVLocaleHandler.Instance;
         Assert.Equal(texts.GetLocalizedString(QVLocaleHandler.WhatToDoRoomInFront, texts.NameOfEntityType(QVInteractableType.QVType.FarmSilo_Silo)),
             QVPfUIWhatToDo.Instance!._textWhatToDo!.Text);
