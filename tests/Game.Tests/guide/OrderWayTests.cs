@@ -186,9 +186,15 @@ public sealed class OrderWayTests : GameTest
         QVTaskMyGameMain.RefreshTipBoxes();
         Frames(150);
         Assert.Equal(new GoalDetour(GoalDetour.RaisePrice, bread).Text, Line());
-        // Who has looked at his prices and leaves them as they are hears no more of it that day.
         Do($"phone {(int)QVTabMenuItemType.Play_Manage_MenuPrice}");
         Frames(70);
+        Assert.Equal(bread, AppGoal.GoodsToOrder);
+        var card = Scenes.Find<QVPfUIOrderApp>()!.Object.GetAllBelow<QVPfUIOrderAppPageManageMenuPriceItem>().Single(static card => card.MenuType == QVMenuType.QVType.Bread);
+        card._sliderPrice!.Value = 1;
+        card._btnConfirm!._btnNormal!.Click();
+        Assert.True(Saves.MenuPrice.GetPreviousMaxPaidEnergy(card.MenuType) > 0);
+        Assert.False(AppGoal.GoodsToOrder.HasValue());
+        // Who has looked at his prices hears no more of them that day.
         Scenes.Find<QVPfUIOrderApp>()!.HideDialog();
         Frames(150);
         Assert.StartsWith(stillMissing, Line());
