@@ -30,8 +30,8 @@ public class QVPfUIOrderAppPageManageMenuPriceItem : AppCard
     public Action<QVPfUIOrderAppPageManageMenuPriceItem>? OnButtonConfirmMenuPrice { get; set; }
 
     /// <summary>Whether the current goal, or the hint that led here, wants the price of this dish.</summary>
-    public static bool IsGoal(QVMenuType.QVType menu) =>
-        AppGoal.GoodsToOrder == menu || AppGoal.Is(QVTaskType.QVType.Task_SetPriceOfMenuInApp, menu) || AppGoal.Is(QVTaskType.QVType.Task_SetPriceOfMenuInStore, menu);
+    public static bool IsGoal(QVMenuType.QVType menu) => AppGoal.GoodsToOrder == menu ||
+        AppGoal.Is(QVTaskType.QVType.Task_SetPriceOfMenuInApp, menu) || AppGoal.Is(QVTaskType.QVType.Task_SetPriceOfMenuInStore, menu);
 
     protected override void OnCreate()
     {
