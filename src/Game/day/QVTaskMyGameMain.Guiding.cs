@@ -298,8 +298,10 @@ public sealed partial class QVTaskMyGameMain
             if (load is not null && ToEmpty(load) is { Entity: not null } way) return way;
             if (IsNobodyComing()) return new() { Detour = new(QVLocaleHandler.WhatToDoTapToCloseStore) };
             if (stock.FindShortage() is var shortage && shortage != default)
-                return (shortage.ToEmpty is { } full ? To(full, atWork: true) : shortage.ToSlaughter is { } animal ? ToAnimal(shortage.Field, animal) : new() { IsInPhone = true })
-                    with { Detour = shortage.Detour };
+            {
+                var there = shortage.ToEmpty is { } full ? To(full, atWork: true) : shortage.ToSlaughter is { } animal ? ToAnimal(shortage.Field, animal) : new() { IsInPhone = true };
+                return there with { Detour = shortage.Detour };
+            }
             bool needsMoney = !GoalPrice.IsInEnergy(goal);
             if (needsMoney && box is null && ToTips() is var toTips && toTips != default) return toTips;
             if (ToAdd(Hub.Staff.WhatToAdd) is var toAdd && toAdd != default) return toAdd;
