@@ -66,18 +66,20 @@ public abstract class QVStaffRole_ProcessingWorkerBrainBase : QVStaffRoleBrainBa
     public override bool TryFindTask(QVPfNPCStaffAgent agent, QVStaffContext context, [NotNullWhen(true)] out QVStaffTask? task)
     {
         _TakeStock();
-        task = _preferCollectFirst
-            ? _TryBegin(_Collecting, agent) ?? _TryBegin(_Queueing, agent)
-            : _TryBegin(_Queueing, agent) ?? _TryBegin(_Collecting, agent);
+        var (first, second) = _preferCollectFirst ? (_Collecting, _Queueing) : (_Queueing, _Collecting);
+        // Nobody makes more for later while guests wait for what lies finished in the machine.
+        const ulong Last = ArchiveCityWrapper.NobodyWaits, LastOrder = Last - 1;
+        task = _TryBegin(first, agent, LastOrder) ?? _TryBegin(second, agent, LastOrder) ?? _TryBegin(first, agent, Last) ?? _TryBegin(second, agent, Last);
         if (task is not null) _preferCollectFirst = task != _Collecting.Task;
         if (task != _Queueing.Task) _SelectedOutput = default;
         return task is not null;
     }
 
-    QVStaffTask? _TryBegin(StaffJob job, QVPfNPCStaffAgent agent)
+    /// <param name="last">Later turns don't count.</param>
+    QVStaffTask? _TryBegin(StaffJob job, QVPfNPCStaffAgent agent, ulong last)
     {
         var nearest = new Nearest<QVPfFarmProcessUnitBase>(agent.Position);
-        ulong first = ulong.MaxValue;
+        ulong first = last;
         foreach (var unit in _CandidateUnits.Values)
         {
             if (!_CanUse(unit, agent) || _IsLeftToColleague(unit, agent) || _Pick(job, unit) is not { } turn || turn > first) continue;

@@ -66,6 +66,16 @@ public sealed class StaffTests : GameTest
     }
 
     [Fact]
+    public void Flour_that_orders_wait_for_leaves_the_mill_before_more_is_made_for_later()
+    {
+        QVEntityTypeContainer flour = QVFarmProcessedType.QVType.Flour;
+        Bring(flour);
+        Do("hire FoodProcessingWorker", "order Bread", "order Bread");
+        Assert.True(Comes(() => CityRecord.Silo_GetIngredientQuantity(flour) == 2, 60), "he brings no flour");
+        Assert.Equal(0, Made(flour));
+    }
+
+    [Fact]
     public void A_cook_shows_what_is_missing_until_the_flour_is_taken_out_of_the_mill()
     {
         static QVPfCustomerChatDialog? Bubble() => BubbleOf(QVStaffType.QVKind.Chef);
@@ -136,9 +146,9 @@ public sealed class StaffTests : GameTest
         Assert.True(Comes(() => Bubble()?._iconEmoji!.Sprite == Icons.Of(flour), 200), "he does not say why he waits");
     }
 
-    static void Bring(QVMenuType.QVType menu)
+    static void Bring(QVEntityTypeContainer goods)
     {
-        foreach (var ingredient in Design.Util_AllIngredientFor(menu)!) CityRecord.Silo_AddItem(ingredient.EntityType, 60, true);
+        foreach (var ingredient in Design.Util_AllIngredientFor(goods)!) CityRecord.Silo_AddItem(ingredient.EntityType, 60, true);
     }
 
     static void PutUp(QVInteractableType.QVType type) => QVTaskMyGameMain.PutUp(type, new(-1, 0, 7.2f));
