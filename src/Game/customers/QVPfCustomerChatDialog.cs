@@ -61,9 +61,9 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
     public void ShowChatDialogEmoji(QVNPCEmotionType emotionType, Action? onExit, float duration) =>
         _ShowIcons(1, _ => Icons.Of(emotionType), onExit, duration, isOrder: false);
 
-    /// <param name="field">Where they would grow, if one has to be built.</param>
-    public void ShowChatDialogGoods(QVEntityTypeContainer goods, QVEntityTypeContainer field, Action? onExit, float duration) =>
-        _ShowIcons(field.HasValue() ? 2 : 1, i => Icons.Of(i == 0 ? goods : field), onExit, duration);
+    /// <param name="origin">The field or the machine that they would come from, if one has to be added.</param>
+    public void ShowChatDialogGoods(QVEntityTypeContainer goods, QVEntityTypeContainer origin, Action? onExit, float duration) =>
+        _ShowIcons(origin.HasValue() ? 2 : 1, i => Icons.Of(i == 0 ? goods : origin), onExit, duration);
 
     void _ShowIcons(int count, Func<int, Sprite?> iconOf, Action? onExit, float duration, bool isOrder = true)
     {

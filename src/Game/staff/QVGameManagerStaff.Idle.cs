@@ -14,7 +14,7 @@ public sealed partial class QVGameManagerStaff
     readonly Dictionary<QVEntityTypeContainer, float> _lacked = [];
 
     /// <summary>
-    /// With another cooker of this kind, or more of this plant or animal, idle people could begin what guests wait for. There is room for it, and
+    /// With another machine of this kind, or more of this plant or animal, idle people could begin what guests wait for. There is room for it, and
     /// the money or a box with one.
     /// </summary>
     public QVEntityTypeContainer ThingToAdd { get; private set; }
@@ -42,6 +42,10 @@ public sealed partial class QVGameManagerStaff
             CityRecord.Needs_LookRound();
             foreach (var source in QVFarmSourceType.GetAllTypes())
                 if (Stock.GivesTooLittle(source)) Lack(source);
+            // While a machine of the farm has nobody, one more of them would have nobody either.
+            if (cook is not null && !HasWorkForMore(QVStaffType.QVKind.FoodProcessingWorker))
+                foreach (var goods in QVFarmProcessedType.GetAllTypes())
+                    if (Stock.IsMadeTooSlowly(goods)) Lack(Design.Util_GetMachineFor(goods));
         }
         _ChooseThingToAdd();
 

@@ -25,7 +25,7 @@ public sealed partial class QVPfNPCStaffAgent
             _untilAsking = BetweenAsking;
             if (Brain is not QVStaffRoleBrainBase trade) return;
             if (trade.FindWhatIsMissing() is var missing && missing.HasValue() && _IsWorthAsking(missing))
-                _Bubble()?.ShowChatDialogGoods(missing, _FieldToAddFor(missing), () => _bubble = null, Asking);
+                _Bubble()?.ShowChatDialogGoods(missing, _OriginToAddFor(missing), () => _bubble = null, Asking);
             else if (trade.FindPlenty() is var goods && goods.HasValue()) _Say("Staff_HasPlenty", goods);
             else if (trade.FindUncollected() is var harvest && harvest.HasValue()) _Say("Staff_WaitsForHauler", harvest);
         }
@@ -34,8 +34,12 @@ public sealed partial class QVPfNPCStaffAgent
     /// <summary>A machine is busy now and then; another one is worth its money only when that lasts.</summary>
     static bool _IsWorthAsking(QVEntityTypeContainer missing) => !QVInteractableType.IsTypeCooker(missing.InteractableType) || missing == Hub.Staff.ThingToAdd;
 
-    static QVEntityTypeContainer _FieldToAddFor(QVEntityTypeContainer missing) =>
-        Hub.Staff.WhatToAdd is var toAdd && Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(toAdd.Goods) == missing.FarmProduceType ? toAdd.Field : default;
+    static QVEntityTypeContainer _OriginToAddFor(QVEntityTypeContainer missing)
+    {
+        var toAdd = Hub.Staff.WhatToAdd;
+        return toAdd.Goods == Design.Util_GetMachineFor(missing) ? toAdd.Goods
+            : Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(toAdd.Goods) == missing.FarmProduceType ? toAdd.Field : default;
+    }
 
     public void SayGoodbye() => _Say("Staff_GoesHome");
 

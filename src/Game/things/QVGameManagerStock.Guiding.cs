@@ -465,6 +465,10 @@ public sealed partial class QVGameManagerStock
         return isAnywhere;
     }
 
+    /// <summary>Orders lacked it when Needs_LookRound was called, and all that it takes is there, but each machine for it is taken.</summary>
+    public bool IsMadeTooSlowly(QVEntityTypeContainer goods) =>
+        CityRecord.Needs_CanMake(goods) && Util_FindBest_ToProcessInProcessingUnit(default, Design.Util_GetMachineFor(goods), goods) is null;
+
     /// <summary>The silo is not full with all that only has to be brought there.</summary>
     public bool HasUseFor(QVFarmProduceType.QVType produce) => _NeedOf(produce).Part < 1;
 

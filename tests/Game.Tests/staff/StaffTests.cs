@@ -161,20 +161,25 @@ public sealed class StaffTests : GameTest
 
     static List<ArchiveCityCustomerWaitingMenu.QVMenuWaitingCustomerData> Waiting => CityRecord.CustomerWaitingMenu.GetAllCustomerWaitingMenuForAll(true) ?? [];
 
-    [Fact]
-    public void A_cook_who_stands_idle_beside_a_busy_oven_asks_for_another_one_but_not_at_once_and_not_any_more_when_it_is_there()
+    [Theory]
+    [InlineData(QVInteractableType.QVType.Cooker_Oven, QVStaffType.QVKind.Chef, false)]
+    [InlineData(QVInteractableType.QVType.FarmProcessUnit_Mill, QVStaffType.QVKind.FoodProcessingWorker, true)]
+    public void A_cook_who_stands_idle_beside_a_busy_machine_asks_for_another_one_but_not_at_once_and_not_any_more_when_it_is_there(
+        QVInteractableType.QVType machine, QVStaffType.QVKind busy, bool hasWorkForMore)
     {
-        QVEntityTypeContainer oven = QVInteractableType.QVType.Cooker_Oven;
-        static bool IsAsked() => Saves.Staff.GetAllHiredStaff(QVStaffType.QVKind.Chef, true, true)!.Keys
-            .Any(static id => BubbleOf(QVGameManager.Instance!.Staff.FindStaff(id)!)?._iconMenus[0].Sprite == Icons.Of(QVInteractableType.QVType.Cooker_Oven));
+        bool IsAsked() => Saves.Staff.GetAllHiredStaff(QVStaffType.QVKind.Chef, true, true)!.Keys
+            .Any(id => BubbleOf(QVGameManager.Instance!.Staff.FindStaff(id)!)?._iconMenus.Any(icon => icon.Object.IsSwitchedOn && icon.Sprite == Icons.Of(machine)) == true);
         string? Told() => Scenes.Find<QVPfUINextTask>()!._textDetour!.Text;
-        string need = new GoalDetour(GoalDetour.StoreNeeds, oven).Text!;
-        Bring(QVMenuType.QVType.Bread);
-        Do(["money 1000", "task 60", "hire Chef 2", "hire Server", .. Enumerable.Repeat("order Bread", 30)]);
-        Assert.False(Comes(IsAsked, 20), "he asks while the oven may soon be free");
+        static string Need(QVEntityTypeContainer thing) => new GoalDetour(GoalDetour.StoreNeeds, thing).Text!;
+        string Note() => QVPfUIOrderAppPageStaffStaffItem.NoteOn(busy);
+        Bring(busy == QVStaffType.QVKind.Chef ? QVMenuType.QVType.Bread : QVFarmProcessedType.QVType.Flour);
+        Do(["money 1000", "task 60", "hire Chef 2", $"hire {busy}", "hire Server", .. Enumerable.Repeat("order Bread", 30)]);
+        Assert.False(Comes(IsAsked, 20), "he asks while the machine may soon be free");
         Assert.True(Comes(IsAsked, 120), "he says nothing");
-        Assert.Equal((need, need), (Told(), QVPfUIOrderAppPageStaffStaffItem.NoteOn(QVStaffType.QVKind.Chef)));
-        PutUp(QVInteractableType.QVType.Cooker_Oven);
+        Assert.Equal((Need(machine), Need(machine)), (Told(), Note()));
+        Assert.False(Hub.Staff.HasWorkForMore(busy));
+        PutUp(machine);
+        Assert.Equal((hasWorkForMore, hasWorkForMore), (Hub.Staff.HasWorkForMore(busy), Note() == Need(QVFarmProcessedType.QVType.Flour)));
         // Let him finish his words.
         Play(5);
         Assert.False(Comes(IsAsked, 30), "he asks for a third one");

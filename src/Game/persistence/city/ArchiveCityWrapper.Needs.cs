@@ -104,6 +104,19 @@ public sealed partial class ArchiveCityWrapper
         return default;
     }
 
+    /// <summary>An order lacks it that no machine makes yet, and all that it takes is there.</summary>
+    public bool Needs_CanMake(QVEntityTypeContainer goods) =>
+        Needs_WhoLacks(goods, ProcessingData.CountOf(goods)) != NobodyWaits && Silo_HasAllIngredient(Design.Util_AllIngredientFor(goods)!);
+
+    /// <summary>What nobody has begun to make on the farm though orders lack it.</summary>
+    public QVEntityTypeContainer Needs_FindToMake()
+    {
+        Needs_LookRound();
+        foreach (var goods in QVFarmProcessedType.GetAllTypes())
+            if (Needs_CanMake(goods)) return goods;
+        return default;
+    }
+
     /// <summary>More ordered dishes wait for a cook than there are cooks, and another one can be hired.</summary>
     public bool Needs_HasTooFewCooks()
     {

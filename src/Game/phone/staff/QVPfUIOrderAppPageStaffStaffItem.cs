@@ -39,17 +39,20 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
     {
         var texts = QVLocaleHandler.Instance;
         if (Hub.Staff.WhatToAdd is { Text: { } need } toAdd
-            && (kind == QVStaffType.QVKind.Chef || kind == QVStaffType.QVKind.FoodProcessingWorker && _IsProcessed(toAdd.Goods))) return need;
+            && (kind == QVStaffType.QVKind.Chef || kind == QVStaffType.QVKind.FoodProcessingWorker && _IsForFoodMakers(toAdd.Goods))) return need;
+        if (kind == QVStaffType.QVKind.FoodProcessingWorker && _HiredCount(kind) > 0 && Hub.Staff.HasWorkForMore(kind)
+            && CityRecord.Needs_FindToMake() is var unmade && unmade.HasValue()) return new GoalDetour(GoalDetour.StoreNeeds, unmade).Text;
         if (KeyOfShortage(kind) is { } shortage) return texts.GetLocalizedString(shortage);
         return kind == QVStaffType.QVKind.Hauler && _HiredCount(kind) > 0 && Stock.FindStuckHarvest() is var goods && goods.HasValue()
             ? texts.GetLocalizedString(QVLocaleHandler.TextNotEnoughSpaceInSilo, texts.NameOfEntityType(goods)) : null;
     }
 
-    /// <summary>Something is made of what this plant or animal gives before it is cooked.</summary>
-    static bool _IsProcessed(QVEntityTypeContainer source)
+    /// <summary>They make something with this machine, or of what this plant or animal gives.</summary>
+    static bool _IsForFoodMakers(QVEntityTypeContainer thing)
     {
-        QVEntityTypeContainer harvest = Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(source);
-        return QVFarmProcessedType.GetAllTypes().Exists(goods => Design.Util_AllIngredientFor(goods)?.Any(part => part.EntityType == harvest) == true);
+        QVEntityTypeContainer harvest = Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(thing);
+        return QVFarmProcessedType.GetAllTypes().Exists(goods => Design.Util_GetMachineFor(goods) == thing
+            || Design.Util_AllIngredientFor(goods)?.Any(part => part.EntityType == harvest) == true);
     }
 
     /// <summary>Guests wait for more of them.</summary>
