@@ -62,16 +62,6 @@ public class QVPfFarmFieldAnimal : QVPfFarmFieldBase
         return false;
     }
 
-    /// <summary>None of them gives eggs or milk any more, and they leave no room for others that would, though there is use for it.</summary>
-    public bool HasNoRoomForYoung()
-    {
-        var kind = DesignatedFarmSource_Get();
-        if (Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(kind) is var harvest && harvest == 0 || HasRoomFor(kind) || !Stock.HasUseFor(harvest)) return false;
-        foreach (var source in FarmSource_GetAll())
-            if (source is QVPfFarmSourceAnimalBase animal && !animal.GivesNothingMore()) return false;
-        return true;
-    }
-
     /// <summary>Leaves the meat of an animal in the pen.</summary>
     public void Slaughter(QVPfFarmSourceAnimalBase animal, QVWorkedByType workedBy, QVTaskMyGameMain? goals)
     {

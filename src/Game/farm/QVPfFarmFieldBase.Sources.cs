@@ -150,9 +150,11 @@ public partial class QVPfFarmFieldBase
         return _farmSources.Count > 0 && farm.FarmField_GetResourceCurrentAmount(EntityID) > 0;
     }
 
-    /// <summary>It does now, or will after the next harvest. Old animals stay, so young ones need room beside them.</summary>
+    /// <summary>It does now, or will soon. Old animals stay, so young ones need room beside them.</summary>
     public bool SoonLacksItsSource() => _IsOutOfSources && (_farmSources.Count == 0
-        || CityRecord.StockFarmProduce.FarmField_Get(EntityID)?.EndsSoon() == true && (this is not QVPfFarmFieldAnimal || HasRoomFor(_designatedFarmSourceType)));
+        || EndsSoon() && (this is not QVPfFarmFieldAnimal || HasRoomFor(_designatedFarmSourceType)));
+
+    public bool EndsSoon() => CityRecord.StockFarmProduce.FarmField_Get(EntityID)?.EndsSoon() == true;
 
     bool _IsOutOfSources => _designatedFarmSourceType.HasValue()
         && Stock.ContainerBox_FindWithContentsType(_designatedFarmSourceType) is null && !CityRecord.Order.HasPendingOrder(_designatedFarmSourceType);

@@ -89,11 +89,18 @@ public abstract class QVPfFarmSourceAnimalBase : QVPfFarmSourceBase
     /// <summary>It is grown, and only its meat is left.</summary>
     public bool GivesNothingMore() => IsFullyGrown() && ParentFarmFieldRef is { EntityID: not 0 } field && EntityID != 0 && _HasGivenAll(field);
 
-    /// <summary>Nobody is sent for meat that only lies about then, unless young ones need the place.</summary>
-    public bool CanShowSlaughterIndicator() => GivesNothingMore()
-        && (Stock.HasUseFor(GetMeat()) || ParentFarmFieldRef is QVPfFarmFieldAnimal pen && pen.HasNoRoomForYoung());
+    /// <summary>Nobody is sent for meat that only lies about then, unless a young one in its place would give what there is use for.</summary>
+    public bool CanShowSlaughterIndicator() => GivesNothingMore() && (Stock.HasUseFor(GetMeat()) || Stock.HasUseFor(_Harvest));
 
     public QVFarmProduceType.QVType GetMeat() => Design.EntityWrapper.Util_GetFarmProduceTypeOnSlaughter(EntityType);
+
+    QVFarmProduceType.QVType _Harvest => Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(EntityType);
+
+    /// <summary>What the player is told when he is to slaughter it.</summary>
+    public GoalDetour WhySlaughter => new(_Harvest != 0 && GivesNothingMore() ? GoalDetour.ReplaceOld : GoalDetour.GetMeat, EntityType);
+
+    /// <summary>Close by, the sign over its head is out of sight.</summary>
+    public override string GetDescriptionWhatToDo() => CanShowSlaughterIndicator() ? WhySlaughter.Text! : base.GetDescriptionWhatToDo();
 
     protected virtual bool _HasGivenAll(QVPfFarmFieldBase field) => CityRecord.Util_IsFarmSourceMaxHarvestReached(field.EntityID, EntityID);
     public void ShowSlaughterIndicator(bool bShow) => _visualSlaughterIndicator?.SetActive(bShow);

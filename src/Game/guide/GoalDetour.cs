@@ -5,7 +5,7 @@ namespace Game;
 public readonly record struct GoalDetour(string? Reason, QVEntityTypeContainer Goods = default, QVEntityTypeContainer Field = default)
 {
     public const string StoreNeeds = "Detour_StoreNeeds", Order = "Detour_Order", Collect = nameof(QVTaskType.QVType.Task_CollectFarmProduce),
-        GetMeat = nameof(QVTaskType.QVType.Task_Slaughter), GivesNothingMore = "Detour_GivesNothingMore", StillMissing = "Detour_StillMissing",
+        GetMeat = nameof(QVTaskType.QVType.Task_Slaughter), ReplaceOld = "Detour_ReplaceOld", StillMissing = "Detour_StillMissing",
         TakeTips = "Detour_TakeTips", RaisePrice = "Detour_RaisePrice";
 
     /// <summary>What is to be done in the phone about them.</summary>

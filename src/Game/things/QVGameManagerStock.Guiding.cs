@@ -58,7 +58,10 @@ public sealed partial class QVGameManagerStock
         var texts = QVLocaleHandler.Instance;
         // The next harvest makes room in a bed; animals and trees stay.
         bool stays = goods.FarmSourceType != 0 && !QVFarmSourceType.IsTypeCrop(goods.FarmSourceType);
-        var field = stays && CountPlacesFor(goods) <= 0 ? Design.EntityWrapper.CanBeAcceptedIn(goods) : MissingFieldFor(goods, isAhead: !stays);
+        bool isFull = stays && CountPlacesFor(goods) <= 0;
+        if (isFull && _farmFieldRefCache.Values.Any(field => field is QVPfFarmFieldAnimal pen && pen.DesignatedFarmSource_Get() == goods && pen.HasOldAnimals()))
+            return new GoalDetour(GoalDetour.ReplaceOld, goods).Text;
+        var field = isFull ? Design.EntityWrapper.CanBeAcceptedIn(goods) : MissingFieldFor(goods, isAhead: !stays);
         if (field.HasValue()) return texts.GetLocalizedString(KeyOfMissingField(field), texts.NameOfEntityType(field));
         if (QVGameManager.Instance?.City is null || !QVInteractableType.CanInstallInteractableTypeAtPlace(goods) || InstallArea_HasRoomFor(goods)) return null;
         var size = QVInteractableType.SizeOfEntity(goods);
@@ -356,14 +359,13 @@ public sealed partial class QVGameManagerStock
     }
 
     /// <summary>
-    /// What the store runs out of: seeds or animals to order for a field, or the meat of an animal. One that gives nothing more and only
-    /// takes up room is to be slaughtered, too, but stands there itself. Or goods that lie ready.
+    /// What the store runs out of: seeds or animals to order for a field, or the meat of an animal. One that gives nothing more is to make
+    /// way for a young one, and stands there itself. Or goods that lie ready.
     /// </summary>
     public readonly record struct Shortage(QVPfFarmFieldBase? Field, QVPfFarmSourceAnimalBase? ToSlaughter, QVEntityTypeContainer Goods, QVPfInteractableObjectBase? ToEmpty = null)
     {
         /// <summary>What the player is told to do about it.</summary>
-        public GoalDetour Detour => ToEmpty is not null ? new(GoalDetour.Collect, Goods) : Field is null ? default : ToSlaughter is not { EntityType: var animal } ? new(GoalDetour.Order, Goods)
-            : new(Goods == animal ? GoalDetour.GivesNothingMore : GoalDetour.GetMeat, animal);
+        public GoalDetour Detour => ToEmpty is not null ? new(GoalDetour.Collect, Goods) : Field is null ? default : ToSlaughter?.WhySlaughter ?? new(GoalDetour.Order, Goods);
     }
 
     /// <summary>
@@ -385,7 +387,9 @@ public sealed partial class QVGameManagerStock
                 // Nobody slaughters for meat that no guest waits for.
                 var meat = Design.EntityWrapper.Util_GetFarmProduceTypeOnSlaughter(source);
                 if (_NeedOf(meat) is { Order: not ArchiveCityWrapper.NobodyWaits } need) Offer(new(field, animal, meat), need);
-                if (pen.HasNoRoomForYoung()) Offer(new(field, animal, source), _NeedOf(Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(source)));
+                // Beside others that go on giving it disturbs nobody until the pen is full.
+                if (animal.GivesNothingMore() && (pen.EndsSoon() || !pen.HasRoomFor(source)))
+                    Offer(new(field, animal, source), _NeedOf(Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(source)));
             }
             // Without the money for a box he has to earn some first.
             if (!field.SoonLacksItsSource() || Design.Util_PriceConditionOf(source)?.Util_IsAffordable(source, QVEntityTypeContainerUtility.GetUnitCountInBoxFor(source)) == false) continue;

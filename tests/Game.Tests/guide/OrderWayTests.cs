@@ -123,12 +123,15 @@ public sealed class OrderWayTests : GameTest
         HandsGallery.Put(meat, 1, new(0, 0, 3));
         Assert.Null(Stock.FindShortage().ToSlaughter);
 
-        // When the last of them has stopped laying, young ones come beside them.
+        // Young ones come beside them in time to be grown up after their last eggs. Who has stopped laying makes way.
         var hens = CityRecord.StockFarmProduce.FarmSource_GetAll(pen.EntityID)!.Values.ToList();
+        foreach (var hen in hens) hen.CurrentHarvestedCount = hen.MaximumHarvestCount * 3 / 4;
+        Assert.Equal(new(pen, null, QVFarmSourceType.QVType.Animal_Chicken), Stock.FindShortage());
+        foreach (var hen in hens) hen.CurrentHarvestedCount = 0;
         hens[0].CurrentHarvestedCount = hens[0].MaximumHarvestCount;
         Assert.Null(Stock.FindShortage().Field);
         hens[1].CurrentHarvestedCount = hens[1].MaximumHarvestCount;
-        Assert.Equal(new(pen, null, QVFarmSourceType.QVType.Animal_Chicken), Stock.FindShortage());
+        Assert.Equal(new GoalDetour(GoalDetour.ReplaceOld, QVFarmSourceType.QVType.Animal_Chicken), Stock.FindShortage().Detour);
     }
 
     /// <summary>Land to buy, something to do in the phone, and work elsewhere.</summary>
@@ -272,7 +275,7 @@ public sealed class OrderWayTests : GameTest
     }
 
     [Fact]
-    public void Old_animals_bear_their_sign_while_a_silo_takes_the_meat_or_young_ones_need_the_place()
+    public void Old_animals_bear_their_sign_while_a_silo_takes_the_meat_or_the_milk_of_young_ones()
     {
         const int Plot = 3;
         var pigs = FarmGallery.Bed(QVInteractableType.QVType.FarmField_CagePig, CityPlan.FarmZone(Plot), QVFarmSourceType.QVType.Animal_Pig, 3, growth: 1, water: 9);
@@ -280,11 +283,13 @@ public sealed class OrderWayTests : GameTest
         var records = CityRecord.StockFarmProduce.FarmSource_GetAll(cows.EntityID)!.Values.ToList();
         foreach (var cow in records.Skip(1)) cow.CurrentHarvestedCount = cow.MaximumHarvestCount;
         Assert.Equal((3, 2), (Signs(pigs), Signs(cows)));
-        foreach (QVEntityTypeContainer meat in new[] { QVFarmProduceType.QVType.Meat_Pork, QVFarmProduceType.QVType.Meat_Beef })
-            CityRecord.Silo_AddItem(meat, QVPfFarmSiloBase.RoomFor(meat), false);
+        Fill(QVFarmProduceType.QVType.Meat_Pork);
+        Fill(QVFarmProduceType.QVType.Meat_Beef);
+        Assert.Equal((0, 2), (Signs(pigs), Signs(cows)));
+        Fill(QVFarmProduceType.QVType.Dairy_Milk);
         Assert.Equal((0, 0), (Signs(pigs), Signs(cows)));
-        records[0].CurrentHarvestedCount = records[0].MaximumHarvestCount;
-        Assert.Equal((0, 3), (Signs(pigs), Signs(cows)));
+
+        static void Fill(QVEntityTypeContainer goods) => CityRecord.Silo_AddItem(goods, QVPfFarmSiloBase.RoomFor(goods), false);
 
         static int Signs(QVPfFarmFieldBase pen)
         {

@@ -273,11 +273,12 @@ public sealed partial class QVArchiveTypeFarmField
         return least;
     }
 
-    /// <summary>After the next harvest nothing is left of what grows there.</summary>
+    /// <summary>All that grows there gives its last: plants one harvest, animals so much that young ones grow up meanwhile.</summary>
     public bool EndsSoon()
     {
+        const int Parts = 4;
         foreach (var source in _farmSources.Values)
-            if (source.MaximumHarvestCount <= 0 || source.MaximumHarvestCount - source.CurrentHarvestedCount > 1) return false;
+            if (source.MaximumHarvestCount is var most && (most <= 0 || most - source.CurrentHarvestedCount > Math.Max(most / Parts, 1))) return false;
         return true;
     }
 

@@ -7,7 +7,6 @@ namespace Game;
 public sealed class QVPfUIAimUIFarmField : QVObjectPoolItemBase
 {
     const float _lowFeed = 0.05f;
-    const string _getMeat = nameof(QVTaskType.QVType.Task_Slaughter);
 
     /// <summary>Seconds between two looks at the field.</summary>
     public float _updateUIInterval = 0.1f;
@@ -66,7 +65,7 @@ public sealed class QVPfUIAimUIFarmField : QVObjectPoolItemBase
         if (_shownCounts == counts) return;
         _shownCounts = counts;
         var texts = QVLocaleHandler.Instance;
-        if (title == _getMeat) _textFarmSourceTitle?.SetParamStringWithTerm(QVLocaleHandler.Param_1, texts.GetLocalizedString(title, texts.NameOfEntityType(kept)));
+        if (title is GoalDetour.GetMeat or GoalDetour.ReplaceOld) _textFarmSourceTitle?.SetParamStringWithTerm(QVLocaleHandler.Param_1, texts.GetLocalizedString(title, texts.NameOfEntityType(kept)));
         else _textFarmSourceTitle?.SetParamStringWithTerm(title, harvestsLeft);
         _counts.Clear();
         foreach (var source in record.FarmSource_GetAll().Values) _Count(source.FarmSourceType);
@@ -85,7 +84,7 @@ public sealed class QVPfUIAimUIFarmField : QVObjectPoolItemBase
         if (record.FarmSource_GetCurrentCount() == 0) return "AimUIField_SourceTitle_Empty";
         if (field is not QVPfFarmFieldAnimal pen)
             return record.HasWitheredSource() ? "AimUIField_SourceTitle_Withered" : record.GetHarvestsLeft() > 0 ? "AimUIField_SourceTitle_Harvests" : "AimUIField_SourceTitle_Crop";
-        if (pen.FindAnimalToSlaughter() is { } ready && (ready.CanShowSlaughterIndicator() || !ready.GivesNothingMore())) return _getMeat;
+        if (pen.FindAnimalToSlaughter() is { } ready && (ready.CanShowSlaughterIndicator() || !ready.GivesNothingMore())) return ready.WhySlaughter.Reason!;
         foreach (var animal in pen.FarmSource_GetAll())
             if (animal.IsFullyGrown()) return "AimUIField_SourceTitle_Animal";
         return QVLocaleHandler.TextCantSlaughterBabyAnimal;
