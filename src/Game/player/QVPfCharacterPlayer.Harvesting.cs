@@ -135,24 +135,28 @@ public sealed partial class QVPfCharacterPlayer
         if (seconds > 0) yield return Wait.Seconds(seconds);
         // The cage may have been sold, or the animal taken by the staff.
         if (!cage.IsAlive() || cage.FarmSource_Get(animalID) != animal) yield break;
+        bool wasOld = animal.GivesNothingMore();
         cage.Slaughter(animal, QVWorkedByType.ByPlayer, ParentTask);
         RefreshActionMenusForExplorer();
-        _OfferYoung(cage);
+        // Who takes one of many for its meat wants no other.
+        if (!cage.HasOldAnimals() && (wasOld || cage.SoonLacksItsSource())) _OfferYoung(cage);
     }
 
-    /// <summary>With the last old one gone the next box is ordered right there, without the phone.</summary>
+    /// <summary>As many as fill the pen are ordered right there, without the phone.</summary>
     void _OfferYoung(QVPfFarmFieldAnimal cage)
     {
         var kind = cage.DesignatedFarmSource_Get();
-        float price = QVEntityTypeContainerUtility.GetBoxPrice(kind);
-        if (Wallet.Money < price || !cage.SoonLacksItsSource() || cage.HasOldAnimals()) return;
-        string goods = $"{QVLocaleHandler.Instance.NameOfEntityType(kind)} ({QVEntityTypeContainerUtility.GetLocalizedBoxPrice(kind)})";
+        int boxes = QVEntityTypeContainerUtility.CountBoxesFor(kind, Math.Min(cage.RoomFor(kind), Stock.CountPlacesFor(kind)), Wallet.Money);
+        if (boxes <= 0) return;
+        float price = boxes * QVEntityTypeContainerUtility.GetBoxPrice(kind);
+        int count = boxes * QVEntityTypeContainerUtility.GetUnitCountInBoxFor(kind);
+        string goods = $"{QVLocaleHandler.Instance.NameOfEntityType(kind)} x{count} ({AfxGlobal.PriceToString(price, false, true, true)})";
         _AskYesNo(QVLocaleHandler.TextOrder, GoalDetour.Order, QVLocaleHandler.TextOrder, () =>
         {
-            if (Wallet.Money < price || !Hub.Order.AddNewOrder(kind, 1)) return;
+            if (Wallet.Money < price || !Hub.Order.AddNewOrder([.. Enumerable.Repeat(kind, boxes)])) return;
             Saves.DailyReport.AddExpenseForIngredients(Saves.GlobalItems.CurrentCity, price, true);
             Wallet.ChangeMoney(-price);
-            ParentTask?.OnApp_Store_InventoryOrdered(kind, 1);
+            ParentTask?.OnApp_Store_InventoryOrdered(kind, boxes);
             Audio.PlaySfxMoneyObtained();
             Managers.Instance!.UtilShowInformMessageWithLocalizedKey(QVLocaleHandler.MessageProductOrdered, 1);
         }, goods);

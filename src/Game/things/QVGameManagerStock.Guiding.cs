@@ -428,7 +428,7 @@ public sealed partial class QVGameManagerStock
             var source = fields.Key;
             float price = QVEntityTypeContainerUtility.GetBoxPrice(source);
             int places = fields.Sum(field => field is QVPfFarmFieldAnimal ? field.RoomFor(source) : field.FarmSource_GetMaximumCount());
-            int boxes = (int)Math.Min(MathF.Ceiling((float)places / QVEntityTypeContainerUtility.GetUnitCountInBoxFor(source)), money / MathF.Max(price, 1));
+            int boxes = QVEntityTypeContainerUtility.CountBoxesFor(source, places, money);
             if (boxes <= 0) continue;
             supplies.Add((source, boxes));
             money -= boxes * price;

@@ -52,7 +52,8 @@ sealed partial class Newcomer
         }
         Note($"          {Seconds:0} {deed} {thing.EntityType}");
         Key(QVActionMenuType.ActionButtonKindOf(deed) == Kind.FirstHand ? "E" : "R", seconds);
-        Wait(0.4f);
+        // With the last old animal gone he is asked whether he wants young ones.
+        Wait(deed == Act.Farm_Animal_Slaughter ? 1.5f : 0.4f);
         return true;
     }
 

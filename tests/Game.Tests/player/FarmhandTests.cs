@@ -240,6 +240,25 @@ public sealed class FarmhandTests : YardTest
     }
 
     [Fact]
+    public void While_one_cow_still_gives_milk_the_old_ones_beside_her_make_way_for_as_many_young_ones()
+    {
+        QVEntityTypeContainer cow = QVFarmSourceType.QVType.Animal_Cow, beef = QVFarmProduceType.QVType.Meat_Beef;
+        Stock.RemoveInteractableObject(Field(QVInteractableType.QVType.FarmField_CageCow).EntityID, 0, true);
+        var pen = FarmGallery.Bed(QVInteractableType.QVType.FarmField_CageCow, new(-8, 0, -6), cow.FarmSourceType, 3, growth: 1, water: 100);
+        foreach (var old in CityRecord.StockFarmProduce.FarmSource_GetAll(pen.EntityID)!.Values.Skip(1)) old.CurrentHarvestedCount = old.MaximumHarvestCount;
+        CityRecord.Silo_AddItem(beef, QVPfFarmSiloBase.RoomFor(beef), false);
+        Wallet.ChangeMoney(1000 - Wallet.Money);
+        Frames(5);
+        Assert.Equal(new GoalDetour(GoalDetour.ReplaceOld, cow), Stock.FindShortage().Detour);
+        Do("face FarmField_CageCow 2.8", "R", 3);
+        Assert.Equal((2, true), (pen.FarmSource_GetCount(), Scenes.Find<QVPfUIAskYesNo>() is null));
+        Do("focus on", "R", 3);
+        Do("focus on", "Return");
+        Assert.Equal((1, 2), (pen.FarmSource_GetCount(), CityRecord.Order.GetPendingCountOf(cow)));
+        Assert.Equal(1000 - 2 * QVEntityTypeContainerUtility.GetBoxPrice(cow), Wallet.Money);
+    }
+
+    [Fact]
     public void The_fence_offers_a_cow_only_when_she_gives_nothing_any_more()
     {
         var pen = Field(QVInteractableType.QVType.FarmField_CageCow);
