@@ -55,11 +55,11 @@ public class QVPfFarmFieldAnimal : QVPfFarmFieldBase
         return grown?.GetMeat() is { } meat && (goesOn && FarmProduce_PeekType() == meat || Stock.IsAwaited(meat)) ? grown : null;
     }
 
-    public bool HasOldAnimals()
+    public QVPfFarmSourceAnimalBase? FindOldAnimal()
     {
         foreach (var source in FarmSource_GetAll())
-            if (source is QVPfFarmSourceAnimalBase animal && animal.GivesNothingMore()) return true;
-        return false;
+            if (source is QVPfFarmSourceAnimalBase animal && animal.GivesNothingMore()) return animal;
+        return null;
     }
 
     /// <summary>Leaves the meat of an animal in the pen.</summary>

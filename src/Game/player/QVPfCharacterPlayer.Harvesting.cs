@@ -139,7 +139,7 @@ public sealed partial class QVPfCharacterPlayer
         cage.Slaughter(animal, QVWorkedByType.ByPlayer, ParentTask);
         RefreshActionMenusForExplorer();
         // Who takes one of many for its meat wants no other.
-        if (!cage.HasOldAnimals() && (wasOld || cage.SoonLacksItsSource())) _OfferYoung(cage);
+        if (cage.FindOldAnimal() is null && (wasOld || cage.SoonLacksItsSource())) _OfferYoung(cage);
     }
 
     /// <summary>As many as fill the pen are ordered right there, without the phone.</summary>

@@ -59,8 +59,9 @@ public sealed partial class QVGameManagerStock
         // The next harvest makes room in a bed; animals and trees stay.
         bool stays = goods.FarmSourceType != 0 && !QVFarmSourceType.IsTypeCrop(goods.FarmSourceType);
         bool isFull = stays && CountPlacesFor(goods) <= 0;
-        if (isFull && _farmFieldRefCache.Values.Any(field => field is QVPfFarmFieldAnimal pen && pen.DesignatedFarmSource_Get() == goods && pen.HasOldAnimals()))
-            return new GoalDetour(GoalDetour.ReplaceOld, goods).Text;
+        if (isFull)
+            foreach (var pen in _farmFieldRefCache.Values.OfType<QVPfFarmFieldAnimal>())
+                if (pen.DesignatedFarmSource_Get() == goods && pen.FindOldAnimal() is { } old) return old.WhySlaughter.Text;
         var field = isFull ? Design.EntityWrapper.CanBeAcceptedIn(goods) : MissingFieldFor(goods, isAhead: !stays);
         if (field.HasValue()) return texts.GetLocalizedString(KeyOfMissingField(field), texts.NameOfEntityType(field));
         if (QVGameManager.Instance?.City is null || !QVInteractableType.CanInstallInteractableTypeAtPlace(goods) || InstallArea_HasRoomFor(goods)) return null;
