@@ -366,7 +366,7 @@ public sealed class FarmhandTests : YardTest
         Do("face Animal_Cow 2.2");
         Assert.False(Player.IsOccupyingSomething());
         Frames(700);
-        Do("face Animal_Cow 2.2");
+        GoToTheCow();
         Stroke();
         Assert.Equal(0, Milk());
         Stroke();
@@ -378,7 +378,7 @@ public sealed class FarmhandTests : YardTest
 
         // Somebody else fills the rack while the milk rises: the pail waits until there is room.
         pen.FarmProduceBasket_TryToDestroyAll();
-        Do("face Animal_Cow 2.2");
+        GoToTheCow();
         Stroke();
         Play(0.2, 60, Pull);
         while (pen.FarmProduceBasket_TryToAdd(Pool.PopupObject<QVPfFarmMilkBasket>(QVObjectPoolItemType.QVPfFarmMilkBasket, null), 0, 0)) { }
@@ -388,7 +388,14 @@ public sealed class FarmhandTests : YardTest
         pen.FarmProduceBasket_TryToDestroyAll();
         Stroke();
         Assert.Equal(2, Milk());
+
+        // Where she strolls he may come to stand on the fence.
+        void GoToTheCow()
+        {
+            for (int i = 0; i < 9 && !Player.IsOccupyingSomething(); i++) Do("face Animal_Cow 2.2");
+        }
     }
+
     [Fact]
     public void Milk_is_taken_out_of_a_full_rack_wherever_one_aims_at_it()
     {
