@@ -13,7 +13,7 @@ public sealed partial class QVPfCharacterPlayer
     // Metres: who aims so near a free place means it.
     const float _aimSlack = 1, _gridSlack = 0.45f;
     // Metres from him to what he puts up: his eye must not get into it.
-    const float _roomForPlayer = 0.75f;
+    public const float RoomForPlayer = 0.75f;
     // No bed, pen or silo leaves a strip at the rim of its plot that is too narrow for a bed.
     const float _narrowestBed = 1;
 
@@ -60,7 +60,7 @@ public sealed partial class QVPfCharacterPlayer
     {
         var ownSize = thing.GetInstallAreaBounds().HalfSize;
         var halfSize = ownSize + new Vector3(_edgeInside, 0, _edgeInside);
-        var inside = area.MoveInside(spot, halfSize);
+        var inside = area.MoveInside(_KeepOffPlayer(thing, spot, halfSize), halfSize);
         (string, QVPfInteractableObjectBase)? nearest = null;
         bool closesWay = false;
         var type = thing.EntityType.InteractableType;
@@ -136,20 +136,13 @@ public sealed partial class QVPfCharacterPlayer
     bool _IsAroundPlayer(QVPfInstallableObjectBase thing, Bounds ground)
     {
         if (thing is QVPfFarmFieldBase) return false;
-        var (way, room) = (Vector3.Abs(ground.Centre - Object.Position), ground.HalfSize + new Vector3(_roomForPlayer));
+        var (way, room) = (Vector3.Abs(ground.Centre - Object.Position), ground.HalfSize + new Vector3(RoomForPlayer));
         return way.X < room.X && way.Z < room.Z;
     }
 
     /// <summary>The middle of ground of that size, moved forward until he no longer stands on it.</summary>
-    Vector3 _KeepOffPlayer(QVPfInstallableObjectBase thing, Vector3 middle, Vector3 halfSize)
-    {
-        if (!_IsAroundPlayer(thing, Bounds.Around(middle, halfSize))) return middle;
-        var (way, forward) = (middle - Object.Position, Object.Forward);
-        return middle + forward * MathF.Min(Left(way.X, forward.X, halfSize.X), Left(way.Z, forward.Z, halfSize.Z));
-
-        static float Left(float way, float forward, float half) =>
-            forward == 0 ? float.MaxValue : (half + _roomForPlayer - way * MathF.Sign(forward)) / MathF.Abs(forward);
-    }
+    Vector3 _KeepOffPlayer(QVPfInstallableObjectBase thing, Vector3 middle, Vector3 halfSize) => _IsAroundPlayer(thing, Bounds.Around(middle, halfSize))
+        ? QVPfUIAim.LeaveBox(Bounds.Around(Object.Position, halfSize + new Vector3(RoomForPlayer)), middle, Object.Forward) : middle;
 
     bool _IsInstallingObjectInstallable(QVPfInstallableObjectBase thing, QVPfInstallableArea area)
     {

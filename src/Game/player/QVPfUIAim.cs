@@ -207,13 +207,24 @@ public sealed class QVPfUIAim : Component
     static Vector3 _StopBefore((Vector3 From, Vector3 Direction) ray, float farthest, Vector3 halfSize)
     {
         if (!Physics.Ray(ray.From, ray.Direction, farthest, out var hit, _solidThings, triggers: false)) return ray.From + ray.Direction * farthest;
-        var place = hit.Point;
+        var (place, thing) = (hit.Point, hit.Collider.Bounds);
         // Who looks down on it means the side that he sees.
-        var (low, high) = (hit.Collider.Bounds.Low - halfSize, hit.Collider.Bounds.High + halfSize);
-        var side = MathF.Abs(hit.Normal.Y) < 0.5f ? hit.Normal : ray.From - Vector3.Clamp(ray.From, hit.Collider.Bounds.Low, hit.Collider.Bounds.High);
+        var (low, high) = (thing.Low - halfSize, thing.High + halfSize);
+        var side = MathF.Abs(hit.Normal.Y) < 0.5f ? hit.Normal : ray.From - Vector3.Clamp(ray.From, thing.Low, thing.High);
         if (MathF.Abs(side.X) > MathF.Abs(side.Z)) place.X = side.X > 0 ? high.X : low.X;
         else place.Z = side.Z > 0 ? high.Z : low.Z;
-        return place;
+        var room = Vector3.Abs(place - ray.From) - halfSize;
+        if (thing.High.Y > ray.From.Y || MathF.Max(room.X, room.Z) >= QVPfCharacterPlayer.RoomForPlayer) return place;
+        // On that side he stands himself: he looks over it.
+        return LeaveBox(new(low, high), ray.From + ray.Direction * _ReachOf(ray, farthest), ray.Direction);
+    }
+
+    /// <summary>Goes on along the ground until the place no longer lies in the box.</summary>
+    public static Vector3 LeaveBox(Bounds box, Vector3 place, Vector3 way)
+    {
+        return place + way * MathF.Max(MathF.Min(Left(place.X, way.X, box.Low.X, box.High.X), Left(place.Z, way.Z, box.Low.Z, box.High.Z)), 0);
+
+        static float Left(float at, float way, float low, float high) => way == 0 ? float.MaxValue : ((way > 0 ? high : low) - at) / way;
     }
 
     public (Vector3 From, Vector3 Direction) GetRay()

@@ -199,6 +199,19 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
         AssertNear(new(0, 0, farthest), pot.GetTargetPosition(), 0.15f);
     }
 
+    [Theory]
+    [InlineData(0.45f, -1)]
+    [InlineData(0.3f, -1.4f)]
+    [InlineData(0, -2.5f)]
+    public void Who_stands_close_to_a_machine_and_looks_over_it_puts_the_next_one_up_behind_it(float dot, float at)
+    {
+        QVTaskMyGameMain.PutUp(QVInteractableType.QVType.Cooker_Pan, new(0, 0, 5));
+        var pot = Hold(QVInteractableType.QVType.Cooker_CookingPot);
+        Aim(new(0.9f, 0, 5), new(dot, 1.2f, 5));
+        Assert.Equal(QVPfInteractableObjectBase.QVRendererVisualMode.IsInstallable, pot.GetRenderVisualMode());
+        AssertNear(new(at, 0, 5), pot.GetTargetPosition(), 0.3f);
+    }
+
     [Fact]
     public void However_full_the_store_gets_a_machine_fits_where_the_way_leads_and_somebody_can_stand_before_each()
     {
