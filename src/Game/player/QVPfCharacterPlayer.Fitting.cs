@@ -93,16 +93,22 @@ public sealed partial class QVPfCharacterPlayer
         }
     }
 
-    /// <summary>The banner says what is wrong with this place, until the thing goes on.</summary>
+    /// <summary>The banner says what is wrong with this place, until the thing fits.</summary>
     void _TellWhyItDoesNotFit(QVPfInstallableObjectBase thing, bool isFree)
     {
         (string Key, QVPfInteractableObjectBase About)? why = isFree ? null : _WhyItDoesNotFit(thing);
         if (why != _whyItDoesNotFit)
         {
-            if (_secondsWithoutFit >= _patienceWithoutFit) QVPfUIWhatToDo.Instance?.HideWhatToDo(_hintFade);
-            (_whyItDoesNotFit, _secondsWithoutFit) = (why, 0);
+            if (why is null) QVPfUIWhatToDo.Instance?.HideWhatToDo(_hintFade);
+            // What he reads stays until another reason has lasted too.
+            (_whyItDoesNotFit, _secondsWithoutFit) = (why, why is null ? 0 : MathF.Min(_secondsWithoutFit, _patienceWithoutFit / 2));
         }
-        if (why is not var (key, about) || _secondsWithoutFit >= _patienceWithoutFit) return;
+        if (why is not var (key, about)) return;
+        if (_secondsWithoutFit >= _patienceWithoutFit)
+        {
+            QVPfUIWhatToDo.Instance?.KeepWhatToDo();
+            return;
+        }
         _secondsWithoutFit += Time.Delta;
         if (_secondsWithoutFit < _patienceWithoutFit) return;
         // Where nothing is free he need not look any further; here it may only have to be turned.

@@ -241,7 +241,9 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
     {
         QVGameManager.Instance!.City_Register(Scenes.Find<QVPfCity>()!);
         var pot = Hold(QVInteractableType.QVType.Cooker_CookingPot);
-        for (int i = 0; i < 60; i++) Aim(new(fromX, 0, fromZ), new(x, 0, z));
+        // Longer than any other line stays.
+        for (int i = 0; i < 200; i++) Aim(new(fromX, 0, fromZ), new(x, 0, z));
+        Assert.True(QVPfUIWhatToDo.Instance!._pivot!.IsActive);
         Assert.Equal(QVPfInteractableObjectBase.QVRendererVisualMode.IsNotInstallable, pot.GetRenderVisualMode());
         AssertNear(new(x, 0, z), pot.GetTargetPosition(), 0.8f);
         Assert.Equal(QVLocaleHandler.Instance.GetLocalizedString(why, QVLocaleHandler.Instance.NameOfEntityType(pot.EntityType)), QVPfUIWhatToDo.Instance!._textWhatToDo!.Text);
