@@ -214,8 +214,9 @@ public sealed partial class QVGameManagerStock
         return free.Best ?? taken.Best;
     }
 
+    /// <summary>Also while the player himself works at it.</summary>
     static bool _IsFree(QVPfFarmProcessUnitBase machine, QVEntityTypeContainer type) =>
-        _CanBeUsed(machine) && machine.EntityType == type && !machine.Occupier_IsOccupied(QVStaffPointType.Working);
+        _CanBeUsed(machine) && machine.EntityType == type && !machine.Occupier_IsOccupiedByStaff(QVStaffPointType.Working);
 
     /// <summary>A machine with a free slot, when the silo holds all that it takes.</summary>
     public QVPfInteractableObjectBase? Util_FindBest_ToProcessInProcessingUnit(Vector3 posFrom,
