@@ -53,7 +53,7 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
             if (_npcCitizens.Count < Store.MaximumCitizenInCity) _SpawnPasserBy(RandomGenerator.Instance.CheckPossibility(0.5f));
         }
         // Who sees from the street that it would soon be his turn comes sooner, and at once while nobody is to be fed.
-        if ((_untilNextCustomer -= Time.Delta * (_IsRoomLeft() ? Store.CustomerFasterSpawnWhileFewWait : 1)) <= 0 || _CountHungry() == 0)
+        if ((_untilNextCustomer -= Time.Delta * (_IsRoomLeft() ? Store.CustomerFasterSpawnWhileFewWait : 1)) <= 0 || CountHungry() == 0)
         {
             _untilNextCustomer = NextCustomerSpawnIntervalForCurrentStoreLevel();
             if (!CanSpawnCustomer()) return;
@@ -74,10 +74,11 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
         int served = paid - CityRecord.CustomerWaitingMenu.GetCountForCustomerWaitingMenuForAll(true);
         float now = Clock.GetCurrentGameTime().ElapsedSecond;
         float turn = MathF.Min((now - ArchiveGlobalDayAndNight.GetOpeningSeconds()) / Math.Max(served, 1), Way);
-        return now + MathF.Max(_CountHungry() * turn, Way) <= ArchiveGlobalDayAndNight.GetClosingSeconds();
+        return now + MathF.Max(CountHungry() * turn, Way) <= ArchiveGlobalDayAndNight.GetClosingSeconds();
     }
 
-    int _CountHungry()
+    /// <summary>Who is still to be fed.</summary>
+    public int CountHungry()
     {
         int hungry = 0;
         foreach (var customer in _npcCustomers) hungry += _IsHungry(customer) ? 1 : 0;

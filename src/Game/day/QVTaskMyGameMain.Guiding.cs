@@ -311,7 +311,8 @@ public sealed partial class QVTaskMyGameMain
             // Who saves for something reads how much is missing.
             return toServe.Detour != default || GoalPrice.IsTooDear(goal) ? toServe : toServe with
             {
-                Detour = new(next is QVPfMenuServeTable ? nameof(Task_ServeCustomer) : nameof(Task_CheckoutCustomer)),
+                Detour = next is QVPfMenuServeTable ? new(nameof(Task_ServeCustomer)) : stock.Counter_GetCustomerCountWaitInCounter() > 0 ? new(nameof(Task_CheckoutCustomer))
+                    : Hub.Customer.CountHungry() > 0 ? new(GoalDetour.NextGuest) : default,
             };
         }
 
