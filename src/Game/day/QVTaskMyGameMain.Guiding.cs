@@ -110,8 +110,8 @@ public sealed partial class QVTaskMyGameMain
     {
         if (!GameState.IsGamePlaying) return;
         var awaited = _askedFor is null ? Stock.FindShortage(onlyAwaited: true) : default;
-        // The goal itself may lead there.
-        bool isSaid = awaited.ToEmpty is { } place && place == _shownLead.Entity;
+        // The goal itself may lead there, and first he brings away what he carries.
+        bool isSaid = awaited.ToEmpty is { } place && place == _shownLead.Entity || _shownLead.Detour.Reason == GoalDetour.StoreIn;
         _Hud?.UINextTask?.ShowDetour(isSaid || awaited == default ? _shownLead.Detour : awaited.Detour);
     }
 
@@ -360,7 +360,8 @@ public sealed partial class QVTaskMyGameMain
                 return To(stock.Util_FindBest_FarmField_PlacingFarmSource(from, Design.EntityWrapper.CanBeAcceptedIn(contents), contents));
             // Furniture that has no place yet belongs in no silo.
             if (contents.InteractableType != 0) return default;
-            return To(box.IsBoxEmpty() ? stock.FindNearestTrashCan(from, true, false) : stock.Util_FindBest_SiloToStore(from, contents), atWork: true);
+            if (box.IsBoxEmpty()) return To(stock.FindNearestTrashCan(from, true, false), atWork: true);
+            return stock.Util_FindBest_SiloToStore(from, contents) is { } silo ? To(silo, atWork: true) with { Detour = new(GoalDetour.StoreIn, contents) } : default;
         }
 
         QVPfInteractableObjectBase? NextStepTo(QVEntityTypeContainer goods) => stock.FindNextStepTo(from, goods, out lacking);

@@ -5,14 +5,19 @@ namespace Game;
 public readonly record struct GoalDetour(string? Reason, QVEntityTypeContainer Goods = default, QVEntityTypeContainer Field = default)
 {
     public const string StoreNeeds = "Detour_StoreNeeds", Order = "Detour_Order", Collect = nameof(QVTaskType.QVType.Task_CollectFarmProduce),
-        GetMeat = nameof(QVTaskType.QVType.Task_Slaughter), ReplaceOld = "Detour_ReplaceOld", StillMissing = "Detour_StillMissing",
-        TakeTips = "Detour_TakeTips", RaisePrice = "Detour_RaisePrice", NextGuest = "Detour_NextGuest";
+        StoreIn = nameof(QVTaskType.QVType.Task_StoreIn), GetMeat = nameof(QVTaskType.QVType.Task_Slaughter), ReplaceOld = "Detour_ReplaceOld", StillMissing = "Detour_StillMissing",
+        TakeTips = "Detour_TakeTips", RaisePrice = "Detour_RaisePrice", NextGuest = "Detour_NextGuest", OneMore = "Detour_OneMore";
 
     /// <summary>What is to be done in the phone about them.</summary>
     public static GoalDetour InPhone(QVEntityTypeContainer goods) => !goods.HasValue() ? default : new(goods.MenuType != 0 ? RaisePrice : Order, goods);
 
-    public string? Text => Reason is null ? null : QVLocaleHandler.Instance.GetLocalizedString(Reason,
-        Reason == TakeTips ? AfxGlobal.PriceToString(CityRecord.TipBox.GetTip(Goods), false, false, true) : _Names);
+    public string? Text => Reason switch
+    {
+        null => null,
+        TakeTips => _Texts.GetLocalizedString(Reason, AfxGlobal.PriceToString(CityRecord.TipBox.GetTip(Goods), false, false, true)),
+        StoreIn => _Texts.GetLocalizedString(Reason, _Texts.NameOfEntityType(QVInteractableType.QVType.FarmSilo_Silo), _Texts.NameOfEntityType(Goods)),
+        _ => _Texts.GetLocalizedString(Reason, _Texts.Listed(new[] { Field, Goods }.Where(static thing => thing.HasValue()).Select(_Texts.NameOfEntityType))),
+    };
 
-    string _Names => QVLocaleHandler.Instance.Listed(new[] { Field, Goods }.Where(static thing => thing.HasValue()).Select(QVLocaleHandler.Instance.NameOfEntityType));
+    static QVLocaleHandler _Texts => QVLocaleHandler.Instance;
 }

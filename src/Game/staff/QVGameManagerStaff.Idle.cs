@@ -20,7 +20,7 @@ public sealed partial class QVGameManagerStaff
     public QVEntityTypeContainer ThingToAdd { get; private set; }
 
     /// <summary>What the player is told to get for that: with the seeds the bed, unless one is free.</summary>
-    public GoalDetour WhatToAdd => ThingToAdd.HasValue() ? new(GoalDetour.StoreNeeds, ThingToAdd, Stock.MissingFieldFor(ThingToAdd, isAhead: false)) : default;
+    public GoalDetour WhatToAdd => ThingToAdd.HasValue() ? new(GoalDetour.OneMore, ThingToAdd, Stock.MissingFieldFor(ThingToAdd, isAhead: false)) : default;
 
     void _CountIdle()
     {

@@ -170,16 +170,16 @@ public sealed class StaffTests : GameTest
         bool IsAsked() => Saves.Staff.GetAllHiredStaff(QVStaffType.QVKind.Chef, true, true)!.Keys
             .Any(id => BubbleOf(QVGameManager.Instance!.Staff.FindStaff(id)!)?._iconMenus.Any(icon => icon.Object.IsSwitchedOn && icon.Sprite == Icons.Of(machine)) == true);
         string? Told() => Scenes.Find<QVPfUINextTask>()!._textDetour!.Text;
-        static string Need(QVEntityTypeContainer thing) => new GoalDetour(GoalDetour.StoreNeeds, thing).Text!;
         string Note() => QVPfUIOrderAppPageStaffStaffItem.NoteOn(busy);
         Bring(busy == QVStaffType.QVKind.Chef ? QVMenuType.QVType.Bread : QVFarmProcessedType.QVType.Flour);
         Do(["money 1000", "task 60", "hire Chef 2", $"hire {busy}", "hire Server", .. Enumerable.Repeat("order Bread", 30)]);
         Assert.False(Comes(IsAsked, 20), "he asks while the machine may soon be free");
         Assert.True(Comes(IsAsked, 120), "he says nothing");
-        Assert.Equal((Need(machine), Need(machine)), (Told(), Note()));
+        string need = new GoalDetour(GoalDetour.OneMore, machine).Text!;
+        Assert.Equal((need, need), (Told(), Note()));
         Assert.False(Hub.Staff.HasWorkForMore(busy));
         PutUp(machine);
-        Assert.Equal((hasWorkForMore, hasWorkForMore), (Hub.Staff.HasWorkForMore(busy), Note() == Need(QVFarmProcessedType.QVType.Flour)));
+        Assert.Equal((hasWorkForMore, hasWorkForMore), (Hub.Staff.HasWorkForMore(busy), Note() == new GoalDetour(GoalDetour.StoreNeeds, QVFarmProcessedType.QVType.Flour).Text));
         // Let him finish his words.
         Play(5);
         Assert.False(Comes(IsAsked, 30), "he asks for a third one");
@@ -211,7 +211,7 @@ public sealed class StaffTests : GameTest
         static void IsTold(QVEntityTypeContainer bed)
         {
             Play(2);
-            string need = new GoalDetour(GoalDetour.StoreNeeds, Wheat, bed).Text!;
+            string need = new GoalDetour(GoalDetour.OneMore, Wheat, bed).Text!;
             Assert.Equal((need, need), (Scenes.Find<QVPfUINextTask>()!._textDetour!.Text, QVPfUIOrderAppPageStaffStaffItem.NoteOn(QVStaffType.QVKind.FoodProcessingWorker)));
         }
     }
