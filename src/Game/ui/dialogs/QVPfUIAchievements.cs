@@ -89,6 +89,7 @@ public sealed class QVPfUIAchievements : Dialog
             return;
         }
         _listScrollView!.View!.GlideTo(_listScrollView.View.Moved, _settleSeconds);
+        _ShowHandOnce(Hint.Achievement_ExitUI, _btnExit?.GetCenterPoint(), invisibleFor: 0);
     }
 
     void _OnButtonCollectReward(QVPfUIAchievementsItem row, int achievementID)
@@ -99,7 +100,6 @@ public sealed class QVPfUIAchievements : Dialog
         Wallet.Energy += reward;
         Wallet.Save();
         Progress.SetAchievementRewarded(achievementID, step, true);
-        _ShowHandOnce(Hint.Achievement_ExitUI, _btnExit?.GetCenterPoint(), invisibleFor: 0);
         if (_uiEnergy.IsAlive() && Pool.PopupObject<QVPfUIEffectEnergyCollected>(QVObjectPoolItemType.QVPfUIEffectEnergyCollected, null) is { } energy)
         {
             Audio.PlaySfxStarRating(0);
