@@ -10,7 +10,7 @@ readonly record struct PriceRange(float Cost, float Lowest, float Highest, float
         return new(cost, option.MinPriceOf(menu, cost), option.MaxPriceOf(menu, cost), option.MarketPriceOf(menu, cost), option.PriceStep);
     }
 
-    /// <summary>The dish that would bring the most more for energy that the player can spare. He has made it before.</summary>
+    /// <summary>The dish that would bring the most more for energy that the player can spare. He has made it before, and never raised its price.</summary>
     public static QVMenuType.QVType FindToRaise()
     {
         // The rest is for people, who cost more.
@@ -21,6 +21,7 @@ readonly record struct PriceRange(float Cost, float Lowest, float Highest, float
         {
             if (Saves.Statictics.ProcessingUnit_Collect_GetCount(menus[i]) == 0) continue;
             var range = Of(menus[i]);
+            if (Saves.MenuPrice.GetPriceOf(menus[i]) > range.Usual) continue;
             int energy = range.EnergyFor(menus[i], range.Highest);
             if (energy > most && energy <= Wallet.Energy / Spared) (found, most) = (menus[i], energy);
         }
