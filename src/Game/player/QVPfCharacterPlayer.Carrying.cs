@@ -62,7 +62,9 @@ public sealed partial class QVPfCharacterPlayer
     {
         _playerInteractables.CurrentHoldingBox_Set(null);
         _TryToCreateOrUpdateUIContainerBoxItemCountFor(null);
-        if (_playerInteractables.CurrentAimingTarget is { } aimed && _CanHoldInteractable(aimed.EntityType)) _inputSimulator?.StartMonitoringHold();
+        var aimed = _playerInteractables.CurrentAimingTarget;
+        if (aimed is not null && _CanHoldInteractable(aimed.EntityType)) _inputSimulator?.StartMonitoringHold();
+        _ShowWhatToDoWith(aimed);
         RefreshActionMenusForExplorer();
     }
 
