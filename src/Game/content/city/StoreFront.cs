@@ -255,10 +255,7 @@ static class StoreFront
 
     static Mesh MakeCoinSign()
     {
-        var m = new MeshBuilder("CoinSign")
-            .Paint(Palette.White, glow: 0.5f).Ball(0, 0, 0, 0.2f, 0.2f, 0.05f, 20, 8)
-            .Paint(Palette.Gold, glow: 0.4f).Ball(0, 0, 0, 0.17f, 0.17f, 0.07f, 20, 8)
-            .Paint(Palette.White, glow: 0.7f);
+        var m = FurnitureTemplates.Badge("CoinSign", Palette.Gold);
         foreach (int turn in (ReadOnlySpan<int>)[0, 180]) m.Pose(yaw: turn).Write("$", 0, -0.1f, -0.07f, 0.2f, 0.03f);
         return m.Pose().Build(0);
     }

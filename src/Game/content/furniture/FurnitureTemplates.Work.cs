@@ -100,15 +100,18 @@ static partial class FurnitureTemplates
         Tints = [Colour.Of(Palette.Sky), Colour.Of(Palette.Water), Colour.White],
     };
 
-    // A green ball with a tick on both sides.
+    /// <summary>A flat ball with a white rim, ready for something white on both sides.</summary>
+    public static MeshBuilder Badge(string name, uint rgb) => new MeshBuilder(name)
+        .Paint(Palette.White, glow: 0.5f).Ball(0, 0, 0, 0.2f, 0.2f, 0.05f, 20, 8)
+        .Paint(rgb, glow: 0.5f).Ball(0, 0, 0, 0.17f, 0.17f, 0.07f, 20, 8)
+        .Paint(Palette.White, glow: 0.7f);
+
+    // With a tick on both sides.
     static readonly Mesh doneSign = MakeDoneSign();
 
     static Mesh MakeDoneSign()
     {
-        var sign = new MeshBuilder("Done")
-            .Paint(Palette.White, glow: 0.5f).Ball(0, 0, 0, 0.2f, 0.2f, 0.05f, 20, 8)
-            .Paint(Palette.Leaf, glow: 0.5f).Ball(0, 0, 0, 0.17f, 0.17f, 0.07f, 20, 8)
-            .Paint(Palette.White, glow: 0.7f);
+        var sign = Badge("Done", Palette.Leaf);
         foreach (float z in (ReadOnlySpan<float>)[-0.07f, 0.07f])
         {
             float way = -MathF.Sign(z);
