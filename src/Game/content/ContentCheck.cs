@@ -179,7 +179,8 @@ public static partial class ContentCheck
             .. QVInteractableType.Decorator_GetAllTypes(),
             .. QVInteractableType.FarmField_GetAllTypes(), .. QVInteractableType.ContainerBox_GetAllTypes(),
         ];
-        return things.Select(static thing => (Name: $"{thing}", Key: ObjectPoolManager.KeyOf(thing), IsListed: thing.InteractableType != 0 && !QVInteractableType.IsTypeContainerBox(thing.InteractableType)))
+        return things.Select(static thing => (Name: $"{thing}", Key: ObjectPoolManager.KeyOf(thing),
+                IsListed: thing.InteractableType != 0 && !QVInteractableType.IsTypeContainerBox(thing.InteractableType)))
             .Concat(QVMenuType.GetAllMenuTypes().Select(static menu => (Name: $"{menu}", Key: ObjectPoolManager.KeyOf(menu), IsListed: false)))
             .Where(static thing => thing.Key == Key.None)
             .Select(static thing => new Gap(thing.Name, thing.IsListed ? "is not in ObjectPoolManager.Things" : "has no number in QVObjectPoolItemType"));

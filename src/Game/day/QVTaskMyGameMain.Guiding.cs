@@ -299,19 +299,23 @@ public sealed partial class QVTaskMyGameMain
             if (IsNobodyComing()) return new() { Detour = new(QVLocaleHandler.WhatToDoTapToCloseStore) };
             if (stock.FindShortage() is var shortage && shortage != default)
             {
-                var there = shortage.ToEmpty is { } full ? To(full, atWork: true) : shortage.ToSlaughter is { } animal ? ToAnimal(shortage.Field, animal) : new() { IsInPhone = true };
+                var there = shortage.ToEmpty is { } full ? To(full, atWork: true)
+                    : shortage.ToSlaughter is { } animal ? ToAnimal(shortage.Field, animal) : new() { IsInPhone = true };
                 return there with { Detour = shortage.Detour };
             }
             bool needsMoney = !GoalPrice.IsInEnergy(goal);
             if (needsMoney && box is null && ToTips() is var toTips && toTips != default) return toTips;
             if (ToAdd(Hub.Staff.WhatToAdd) is var toAdd && toAdd != default) return toAdd;
-            if (needsMoney && !_knowsPrices && PriceRange.FindToRaise() is not 0 and var dish) return new() { IsInPhone = true, Detour = GoalDetour.InPhone(dish) };
-            if (!IsAnybodyToServe() || NextToServe(from) is not { } next || Saves.Staff.Util_GetAllStaffKindCount(QVStaffType.KindAt(next.EntityType), true, true) > 0) return default;
+            if (needsMoney && !_knowsPrices && PriceRange.FindToRaise() is not 0 and var dish)
+                return new() { IsInPhone = true, Detour = GoalDetour.InPhone(dish) };
+            if (!IsAnybodyToServe() || NextToServe(from) is not { } next
+                || Saves.Staff.Util_GetAllStaffKindCount(QVStaffType.KindAt(next.EntityType), true, true) > 0) return default;
             var toServe = To(next, atWork: true);
             // Who saves for something reads how much is missing.
             return toServe.Detour != default || GoalPrice.IsTooDear(goal) ? toServe : toServe with
             {
-                Detour = next is QVPfMenuServeTable ? new(nameof(Task_ServeCustomer)) : stock.Counter_GetCustomerCountWaitInCounter() > 0 ? new(nameof(Task_CheckoutCustomer))
+                Detour = next is QVPfMenuServeTable ? new(nameof(Task_ServeCustomer))
+                    : stock.Counter_GetCustomerCountWaitInCounter() > 0 ? new(nameof(Task_CheckoutCustomer))
                     : Hub.Customer.CountHungry() > 0 ? new(GoalDetour.NextGuest) : default,
             };
         }
@@ -363,7 +367,8 @@ public sealed partial class QVTaskMyGameMain
             // Furniture that has no place yet belongs in no silo.
             if (contents.InteractableType != 0) return default;
             if (box.IsBoxEmpty()) return To(stock.FindNearestTrashCan(from, true, false), atWork: true);
-            return stock.Util_FindBest_SiloToStore(from, contents) is { } silo ? To(silo, atWork: true) with { Detour = new(GoalDetour.StoreIn, contents) } : default;
+            return stock.Util_FindBest_SiloToStore(from, contents) is { } silo
+                ? To(silo, atWork: true) with { Detour = new(GoalDetour.StoreIn, contents) } : default;
         }
 
         QVPfInteractableObjectBase? NextStepTo(QVEntityTypeContainer goods) => stock.FindNextStepTo(from, goods, out lacking);

@@ -39,7 +39,8 @@ public sealed class QVPfUITargetIndicator : QVObjectPoolItemBase
     {
         if (MyHelper.GetCamera() is not { } camera) return;
         bool wasShown = _arrowImage!.IsSwitchedOn, hasTarget = _target.IsAlive() && _target.IsActive;
-        _arrowImage.SetActive(hasTarget && PlaceOf(camera.ToScreen(_target!.Position + _targetOffset), new(Screen.Width, Screen.Height), _gap, _arrowImage.Position.X < Screen.Width / 2) is { } place
+        bool isLeft = _arrowImage.Position.X < Screen.Width / 2;
+        _arrowImage.SetActive(hasTarget && PlaceOf(camera.ToScreen(_target!.Position + _targetOffset), new(Screen.Width, Screen.Height), _gap, isLeft) is { } place
             && _Follow(place, wasShown ? MyHelper.DampenFactor(Following, Time.Delta) : 1));
         _imageExclamation!.Rotation = _rootSign!.Rotation = Quaternion.Identity;
     }

@@ -113,8 +113,8 @@ public sealed partial class QVPfCharacterPlayer
         if (_secondsWithoutFit < _patienceWithoutFit) return;
         // Where nothing is free he need not look any further; here it may only have to be turned.
         bool isFrontClosed = key == QVLocaleHandler.WhatToDoRoomInFront && about == thing;
-        string? noLand = !isFrontClosed && _playerInteractables.CurrentInstallableArea is not null && QVInteractableType.BelongsOnFarm(thing.EntityType.InteractableType)
-            ? Stock.WhyNoPlaceFor(thing.EntityType) : null;
+        string? noLand = !isFrontClosed && _playerInteractables.CurrentInstallableArea is not null
+            && QVInteractableType.BelongsOnFarm(thing.EntityType.InteractableType) ? Stock.WhyNoPlaceFor(thing.EntityType) : null;
         QVPfUIWhatToDo.Instance?.ShowWhatToDo(noLand ?? QVLocaleHandler.Instance.GetLocalizedString(key, QVLocaleHandler.Instance.NameOfEntityType(about.EntityType)));
     }
 

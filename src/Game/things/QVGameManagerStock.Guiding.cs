@@ -66,7 +66,8 @@ public sealed partial class QVGameManagerStock
         if (field.HasValue()) return texts.GetLocalizedString(KeyOfMissingField(field), texts.NameOfEntityType(field));
         if (QVGameManager.Instance?.City is null || !QVInteractableType.CanInstallInteractableTypeAtPlace(goods) || InstallArea_HasRoomFor(goods)) return null;
         var size = QVInteractableType.SizeOfEntity(goods);
-        return texts.GetLocalizedString(QVInteractableType.BelongsOnFarm(goods.InteractableType) ? QVLocaleHandler.WhatToDoBuyMoreLand : QVLocaleHandler.TextNeedsFloor, size.X, size.Y);
+        string why = QVInteractableType.BelongsOnFarm(goods.InteractableType) ? QVLocaleHandler.WhatToDoBuyMoreLand : QVLocaleHandler.TextNeedsFloor;
+        return texts.GetLocalizedString(why, size.X, size.Y);
     }
 
     /// <summary>A field that is not full; one with plants or animals comes before an empty one.</summary>
@@ -137,7 +138,8 @@ public sealed partial class QVGameManagerStock
         found.HasValue() && QVEntityTypeContainer.ConvertedTypeOf(found) == QVEntityTypeContainer.ConvertedTypeOf(wanted);
 
     public QVPfFarmFieldBase? Util_FindBest_FarmField_Milking(Vector3 posFrom, out QVPfFarmSourceAnimalCow? targetCow) =>
-        _FindFieldWithAnimal(posFrom, QVFarmSourceType.QVType.Animal_Cow, static cow => cow.WaitsForHarvest() && !cow.Occupier_IsOccupied(QVStaffPointType.Working), out targetCow);
+        _FindFieldWithAnimal(posFrom, QVFarmSourceType.QVType.Animal_Cow,
+            static cow => cow.WaitsForHarvest() && !cow.Occupier_IsOccupied(QVStaffPointType.Working), out targetCow);
 
     public QVPfFarmFieldBase? Util_FindBest_FarmField_Slaughter(Vector3 posFrom, QVEntityTypeContainer farmSourceType,
         out QVPfFarmSourceAnimalBase? targetAnimal)
@@ -364,10 +366,12 @@ public sealed partial class QVGameManagerStock
     /// What the store runs out of: seeds or animals to order for a field, or the meat of an animal. One that gives nothing more is to make
     /// way for a young one, and stands there itself. Or goods that lie ready.
     /// </summary>
-    public readonly record struct Shortage(QVPfFarmFieldBase? Field, QVPfFarmSourceAnimalBase? ToSlaughter, QVEntityTypeContainer Goods, QVPfInteractableObjectBase? ToEmpty = null)
+    public readonly record struct Shortage(QVPfFarmFieldBase? Field, QVPfFarmSourceAnimalBase? ToSlaughter, QVEntityTypeContainer Goods,
+        QVPfInteractableObjectBase? ToEmpty = null)
     {
         /// <summary>What the player is told to do about it.</summary>
-        public GoalDetour Detour => ToEmpty is not null ? new(GoalDetour.Collect, Goods) : Field is null ? default : ToSlaughter?.WhySlaughter ?? new(GoalDetour.Order, Goods);
+        public GoalDetour Detour => ToEmpty is not null ? new(GoalDetour.Collect, Goods)
+            : Field is null ? default : ToSlaughter?.WhySlaughter ?? new(GoalDetour.Order, Goods);
     }
 
     /// <summary>
@@ -410,9 +414,12 @@ public sealed partial class QVGameManagerStock
     {
         CityRecord.Needs_FillIngredients(_lacking);
         foreach (var goods in _lacking)
-            if (Saves.Staff.Util_GetAllStaffKindCount(goods.FarmProduceType != 0 ? QVStaffType.QVKind.Hauler : QVStaffType.QVKind.FoodProcessingWorker, true, true) == 0
+        {
+            var whoBrings = goods.FarmProduceType != 0 ? QVStaffType.QVKind.Hauler : QVStaffType.QVKind.FoodProcessingWorker;
+            if (Saves.Staff.Util_GetAllStaffKindCount(whoBrings, true, true) == 0
                 && CityRecord.Needs_WhoLacks(goods, CityRecord.StockContainerBox.GetTotalCountOf(goods)) != ArchiveCityWrapper.NobodyWaits
                 && HasRoomFor(goods) && _FindReady(default, goods) is { } place) return new(null, null, goods, place);
+        }
         return default;
     }
 

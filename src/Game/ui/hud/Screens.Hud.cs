@@ -98,8 +98,10 @@ static partial class Screens
         var box = panel.Icon("_iconBox", Look.Left, new(10, 0), 92, Icons.Of(QVInteractableType.QVType.ContainerBox_Furniture));
         var time = panel.Write("_textRemainedTime", Look.Left, new(106, 0), new(108, 60), 38, Look.Ink);
         panel.Write("Now", Look.TopRight, new(-18, -8), new(206, 32), 24, Look.SoftInk).Key("Delivery_Now").Side = Look.Middle;
-        var watch = panel.Button("_btnSpeedUpByAD", Look.Royal, Look.BottomRight, new(-150, 8), new(78, 64), icon: Icons.Of(QVPurchaseMethodType.QVType.ByAD)).ForKey("Video", restsWhilePointing: false);
-        var pay = panel.Button("_btnSpeedUp", Look.Go, Look.BottomRight, new(-16, 8), new(124, 64), icon: Icons.Of(QVPurchaseMethodType.QVType.ByEnergy), hasTitle: true).ForKey("Deliver now", restsWhilePointing: false);
+        var watch = panel.Button("_btnSpeedUpByAD", Look.Royal, Look.BottomRight, new(-150, 8), new(78, 64), icon: Icons.Of(QVPurchaseMethodType.QVType.ByAD))
+            .ForKey("Video", restsWhilePointing: false);
+        var pay = panel.Button("_btnSpeedUp", Look.Go, Look.BottomRight, new(-16, 8), new(124, 64), icon: Icons.Of(QVPurchaseMethodType.QVType.ByEnergy), hasTitle: true)
+            .ForKey("Deliver now", restsWhilePointing: false);
         var slide = panel.Add<SlideIn>(it => (it._away, it._comes, it._goes) = (new(-504, 0), Ease.OutBack, Ease.InBack));
         return root.Add<QVPfUICurrentOrder>(it => (it._slide, it._iconBox, it._textRemainedTime, it._btnSpeedUp, it._btnSpeedUpByAD) = (slide, box, time, pay, watch));
     }

@@ -65,7 +65,8 @@ public sealed class QVPfUIAimUIFarmField : QVObjectPoolItemBase
         if (_shownCounts == counts) return;
         _shownCounts = counts;
         var texts = QVLocaleHandler.Instance;
-        if (title is GoalDetour.GetMeat or GoalDetour.ReplaceOld) _textFarmSourceTitle?.SetParamStringWithTerm(QVLocaleHandler.Param_1, texts.GetLocalizedString(title, texts.NameOfEntityType(kept)));
+        if (title is GoalDetour.GetMeat or GoalDetour.ReplaceOld)
+            _textFarmSourceTitle?.SetParamStringWithTerm(QVLocaleHandler.Param_1, texts.GetLocalizedString(title, texts.NameOfEntityType(kept)));
         else _textFarmSourceTitle?.SetParamStringWithTerm(title, harvestsLeft);
         _counts.Clear();
         foreach (var source in record.FarmSource_GetAll().Values) _Count(source.FarmSourceType);
