@@ -11,7 +11,7 @@ public sealed class QVPfTipBox : QVPfInteractableObjectBase
     const float FlightDuration = 0.75f, BumpDuration = 0.2f, BumpSize = 1.1f;
     static readonly Curve _patternMonveMove = Curve.Through((0, 0), (0.5f, 0.25f), (1, 0));
 
-    SceneObject? _rootScale, _moneyMoveArrive, _rendererMoney, _visualRootForHasCompletedItem;
+    SceneObject? _rootScale, _moneyMoveArrive, _rendererMoney, _visualRootForHasCompletedItem, _posGuideLinePathTarget;
     float _currentTip, _tipWhenFull = float.MaxValue;
     Action<QVPfTipBox>? _onTap;
 
@@ -23,12 +23,16 @@ public sealed class QVPfTipBox : QVPfInteractableObjectBase
         base._SetUp();
         (_rootScale, _moneyMoveArrive) = (Object.FindOwn("_rootScale"), Object.FindOwn("_moneyMoveArrive"));
         (_rendererMoney, _visualRootForHasCompletedItem) = (Object.FindOwn("_rendererMoney"), Object.FindOwn("_visualRootForHasCompletedItem"));
+        _posGuideLinePathTarget = Object.FindOwn("_posGuideLinePathTarget");
         Object.Get<QVInputHandler3DClick>()?.OnClickObject = tapped =>
         {
             if (tapped == GetInteractableCollider()) _onTap?.Invoke(this);
         };
         _RefreshFill();
     }
+
+    /// <summary>It is small, and the counter lies all around: its sign and the air about the glass are it too.</summary>
+    public override bool IsSeenAlong(Vector3 from, Vector3 direction) => true;
 
     public void SetCurrentTip(float tip)
     {
@@ -40,6 +44,7 @@ public sealed class QVPfTipBox : QVPfInteractableObjectBase
 
     public float GetCurrentTip() => _currentTip;
     public bool IsFull => _currentTip >= _tipWhenFull;
+    public SceneObject GetGuidePathTargetPoint() => _posGuideLinePathTarget ?? Object;
 
     /// <summary>Who stands at the till aims at nothing: he taps it, and its outline says when that pays. None when he leaves.</summary>
     public void LetTap(Action<QVPfTipBox>? onTap)

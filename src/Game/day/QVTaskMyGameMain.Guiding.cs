@@ -325,8 +325,8 @@ public sealed partial class QVTaskMyGameMain
             // Money for each level: what helped in the first weeks is soon not worth the way.
             const float LeastPerLevel = 10;
             foreach (var till in stock.Counter_GetAll().Values)
-                if (till.TipBox_GetFull() is { } jar && jar.GetCurrentTip() >= LeastPerLevel * Saves.Status.BusinessLevel_GetCurrentLevel())
-                    return To(jar) with { Way = till.Occupier_GetStaffPoint(QVStaffPointType.Working), Detour = new(GoalDetour.TakeTips, till.EntityType) };
+                if (till.TipBox_Get() is { IsFull: true } jar && jar.GetCurrentTip() >= LeastPerLevel * Saves.Status.BusinessLevel_GetCurrentLevel())
+                    return To(jar) with { Way = jar.GetGuidePathTargetPoint(), Detour = new(GoalDetour.TakeTips, till.EntityType) };
             return default;
         }
 

@@ -32,8 +32,8 @@ public sealed class QVPlayerAimUIManager(QVPfCharacterPlayer player)
             case QVKind.ContainerBox when aimTarget is QVPfContainerBoxBase box && box.GetItemCountInBox() > 0 && box.PeekItemTypeInBox().HasValue():
                 _Show<QVPfUIContainerBoxContents>(Key.QVPfUIContainerBoxContents)?.SetItemContents(box.PeekItemTypeInBox(), box.GetItemCountInBox());
                 return true;
-            case QVKind.TipBox when aimTarget is QVPfTipBox tipBox && CityRecord.TipBox.GetTip(tipBox.ConnectedCounterRefType) is var tip and > 0:
-                _Show<QVPfUITipBoxContents>(Key.QVPfUITipBoxContents)?.ShowDialog(tip);
+            case QVKind.TipBox when aimTarget is QVPfTipBox jar && jar.GetCurrentTip() > 0:
+                _Show<QVPfUITipBoxContents>(Key.QVPfUITipBoxContents)?.ShowDialog(jar);
                 return true;
             case QVKind.FarmField: return _TryToShowField(aimTarget as QVPfFarmFieldBase);
             case QVKind.FarmFeedBin: return _TryToShowField((aimTarget as QVPfFarmFeedBinBase)?.ParentFarmFieldRef);

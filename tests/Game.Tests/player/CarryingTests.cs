@@ -110,6 +110,13 @@ public sealed class CarryingTests : YardTest
         Scenes.Find<QVPfCounterFront>()!.TipBox_Show(true);
         Do("TipBox", "E");
         Assert.StartsWith("No tips yet", Scenes.Find<QVPfUIEffectInformMessage>()?.Message);
+        // Guests go on paying while he looks at the jar.
+        Scenes.Find<QVPfCounterFront>()!.TipBox_AddTip(2, null, byPlayer: false);
+        Do("Cooker_Oven", "");
+        Do("TipBox", "");
+        Scenes.Find<QVPfCounterFront>()!.TipBox_AddTip(3, null, byPlayer: false);
+        Frames(2);
+        Assert.Equal("$5", Scenes.Find<QVPfUITipBoxContents>()?._textTipAmount!.Text);
     }
 
     [Fact]

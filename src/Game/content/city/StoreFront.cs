@@ -126,7 +126,7 @@ static class StoreFront
     static void TipBox(SceneObject counter, ulong counterID)
     {
         var tips = counter.Point("_tipBox", 0.8f, -0.12f, y: 1.06f);
-        tips.Touchable(0.24f, 0.3f, 0.24f);
+        tips.Touchable(0.42f, 0.8f, 0.42f);
         var scale = tips.Point("_rootScale", 0, 0);
         scale.Show("_rendererMoney", coins);
         scale.Show("Jar", jar).Get<MeshRenderer>()!.Materials.Add(glass);
@@ -135,6 +135,8 @@ static class StoreFront
         var full = FurnitureTemplates.DoneSign(tips, y: 0.56f);
         full.Get<MeshRenderer>()!.Mesh = coinSign;
         tips.Point("_pointIndicator", 0, 0, y: 0.85f);
+        // Not behind the cashier, who would hide it.
+        tips.Point("_posGuideLinePathTarget", 0, 0.9f);
         tips.Add<QVInputHandler3DClick>();
         tips.Thing<QVPfTipBox>(QVType.TipBox, FixedID.TipBoxOf(counterID), isAlwaysInUse: true);
         // Not round the money: what is still missing lies in the counter.
