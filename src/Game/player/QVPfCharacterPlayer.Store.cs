@@ -21,9 +21,12 @@ public sealed partial class QVPfCharacterPlayer
         }
         float most = Design.TipBox.MaxTipBoxAmountOf(box.ConnectedCounterRefType.InteractableType);
         Pool.PopupObject<QVPfUIQueryCollectTipBox>(QVObjectPoolItemType.QVPfUIQueryCollectTipBox, null)?.ShowDialogBox(tip, most, box,
-            true, (isCollected, paidBox) =>
+            true, (isCollected, _) =>
         {
-            if (isCollected) _ProcessCollectingTipBox(paidBox);
+            if (!isCollected) return;
+            // One way and one postcard are enough for the jars of all tills.
+            foreach (var till in Stock.Counter_GetAll().Values)
+                if (till.TipBox_Get() is { } jar && jar.GetCurrentTip() > 0) _ProcessCollectingTipBox(jar);
         });
     }
 
