@@ -390,12 +390,12 @@ public sealed partial class QVGameManagerStock
             var source = field.DesignatedFarmSource_Get();
             if (!onlyToOrder && field is QVPfFarmFieldAnimal pen && pen.FindAnimalToSlaughter() is { } animal)
             {
-                // Nobody slaughters for meat that no guest waits for.
-                var meat = Design.EntityWrapper.Util_GetFarmProduceTypeOnSlaughter(source);
+                // Nobody slaughters for meat that no guest waits for, unless the animal gives nothing else.
+                var (harvest, meat) = (Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(source), Design.EntityWrapper.Util_GetFarmProduceTypeOnSlaughter(source));
                 if (_NeedOf(meat) is { Order: not ArchiveCityWrapper.NobodyWaits } need) Offer(new(field, animal, meat), need);
                 // Beside others that go on giving it disturbs nobody until the pen is full.
-                if (animal.GivesNothingMore() && (pen.EndsSoon() || !pen.HasRoomFor(source)))
-                    Offer(new(field, animal, source), _NeedOf(Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(source)));
+                if (animal.IsToMakeWay() && (harvest == 0 || pen.EndsSoon() || !pen.HasRoomFor(source)))
+                    Offer(new(field, animal, source), _NeedOf(harvest == 0 ? meat : harvest));
             }
             // Without the money for a box he has to earn some first.
             if (!field.SoonLacksItsSource() || Design.Util_PriceConditionOf(source)?.Util_IsAffordable(source, QVEntityTypeContainerUtility.GetUnitCountInBoxFor(source)) == false) continue;

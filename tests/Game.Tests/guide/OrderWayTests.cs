@@ -134,6 +134,17 @@ public sealed class OrderWayTests : GameTest
         Assert.Equal(new GoalDetour(GoalDetour.ReplaceOld, QVFarmSourceType.QVType.Animal_Chicken), Stock.FindShortage().Detour);
     }
 
+    [Fact]
+    public void Pork_is_called_for_before_it_runs_out()
+    {
+        QVEntityTypeContainer pork = QVFarmProduceType.QVType.Meat_Pork;
+        FarmGallery.Bed(QVInteractableType.QVType.FarmField_CagePig, CityPlan.FarmZone(3), QVFarmSourceType.QVType.Animal_Pig, 2, growth: 1, water: 9);
+        Frames(70);
+        Assert.Equal(new GoalDetour(GoalDetour.GetMeat, QVFarmSourceType.QVType.Animal_Pig), Stock.FindShortage().Detour);
+        CityRecord.Silo_AddItem(pork, QVPfFarmSiloBase.RoomFor(pork), false);
+        Assert.Equal(default, Stock.FindShortage());
+    }
+
     /// <summary>Land to buy, something to do in the phone, and work elsewhere.</summary>
     [Theory]
     [InlineData(QVTaskType.QVType.Task_Buy_FishingZone)]
@@ -283,6 +294,14 @@ public sealed class OrderWayTests : GameTest
         var records = CityRecord.StockFarmProduce.FarmSource_GetAll(cows.EntityID)!.Values.ToList();
         foreach (var cow in records.Skip(1)) cow.CurrentHarvestedCount = cow.MaximumHarvestCount;
         Assert.Equal((3, 2), (Signs(pigs), Signs(cows)));
+        // The third has one bucket left: all three go in one visit. Only guests cannot wait for it.
+        records[0].CurrentHarvestedCount = records[0].MaximumHarvestCount - 1;
+        Assert.Equal(0, Signs(cows));
+        Do("order Coffee_Latte");
+        Assert.Equal(2, Signs(cows));
+        records[0].CurrentHarvestedCount = records[0].MaximumHarvestCount;
+        Assert.Equal(3, Signs(cows));
+        records[0].CurrentHarvestedCount = 0;
         Fill(QVFarmProduceType.QVType.Meat_Pork);
         Fill(QVFarmProduceType.QVType.Meat_Beef);
         Assert.Equal((0, 2), (Signs(pigs), Signs(cows)));

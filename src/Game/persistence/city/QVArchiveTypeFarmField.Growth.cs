@@ -276,10 +276,23 @@ public sealed partial class QVArchiveTypeFarmField
     /// <summary>All that grows there gives its last: plants one harvest, animals so much that young ones grow up meanwhile.</summary>
     public bool EndsSoon()
     {
-        const int Parts = 4;
         foreach (var source in _farmSources.Values)
-            if (source.MaximumHarvestCount is var most && (most <= 0 || most - source.CurrentHarvestedCount > Math.Max(most / Parts, 1))) return false;
+            if (!_EndsSoon(source)) return false;
         return true;
+    }
+
+    /// <summary>Something there goes on giving, though not for long.</summary>
+    public bool HasAnyLeftToEnd()
+    {
+        foreach (var source in _farmSources.Values)
+            if (!source.IsExhausted && _EndsSoon(source)) return true;
+        return false;
+    }
+
+    static bool _EndsSoon(QVArchiveTypeFarmSource source)
+    {
+        const int Parts = 4;
+        return source.MaximumHarvestCount is > 0 and var most && most - source.CurrentHarvestedCount <= Math.Max(most / Parts, 1);
     }
 
     /// <summary>Some kinds wither with their last harvest; the others just go.</summary>
