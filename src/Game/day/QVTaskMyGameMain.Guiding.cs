@@ -304,8 +304,9 @@ public sealed partial class QVTaskMyGameMain
                 return there with { Detour = shortage.Detour };
             }
             bool needsMoney = !GoalPrice.IsInEnergy(goal);
-            if (needsMoney && box is null && ToTips() is var toTips && toTips != default) return toTips;
+            // What keeps him from selling comes before what he has earned already.
             if (ToAdd(Hub.Staff.WhatToAdd) is var toAdd && toAdd != default) return toAdd;
+            if (needsMoney && box is null && ToTips() is var toTips && toTips != default) return toTips;
             if (needsMoney && !_knowsPrices && PriceRange.FindToRaise() is not 0 and var dish)
                 return new() { IsInPhone = true, Detour = GoalDetour.InPhone(dish) };
             if (!IsAnybodyToServe() || NextToServe(from) is not { } next
