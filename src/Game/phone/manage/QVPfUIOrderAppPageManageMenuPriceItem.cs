@@ -14,6 +14,8 @@ public class QVPfUIOrderAppPageManageMenuPriceItem : AppCard
     public QVPfUISimpleContinuousButton? _btnMinus, _btnPlus;
     /// <summary>Shown while the price costs energy.</summary>
     public SceneObject? _rootEnergy;
+    /// <summary>Stands on the button instead of its word while the price that was confirmed is set.</summary>
+    public SceneObject? _markConfirmed;
     /// <summary>Stands on the groove at the usual price.</summary>
     public SceneObject? _markMarketPrice;
     /// <summary>Between them a hand shows how to drag.</summary>
@@ -21,7 +23,7 @@ public class QVPfUIOrderAppPageManageMenuPriceItem : AppCard
 
     PriceRange _range;
     float _previousPrice;
-    bool _dragTutorialInvoked;
+    bool _dragTutorialInvoked, _isConfirmed;
     QVPfUITutorialDrag? _tutorialDrag;
 
     public QVMenuType.QVType MenuType { get; private set; }
@@ -59,7 +61,9 @@ public class QVPfUIOrderAppPageManageMenuPriceItem : AppCard
         CurrentPrice = _previousPrice = Saves.MenuPrice.GetPriceOf(menu);
         // Whoever is asked for a price may also keep it.
         _btnConfirm!.SetEnabled(IsGoal(menu));
+        _isConfirmed = false;
         RefreshUI();
+        _UpdateUIConfirmButton();
         _RemoveHints();
         _dragTutorialInvoked = false;
         _TryToShowDragHint();
@@ -110,7 +114,10 @@ public class QVPfUIOrderAppPageManageMenuPriceItem : AppCard
     // The same price may be confirmed again; it costs nothing.
     void _UpdateUIConfirmButton()
     {
-        if (MathF.Abs(_previousPrice - CurrentPrice) >= 0.0001f) _btnConfirm!.SetEnabled(true);
+        bool isChanged = MathF.Abs(_previousPrice - CurrentPrice) >= 0.0001f;
+        if (isChanged) _btnConfirm!.SetEnabled(true);
+        _markConfirmed!.SetActive(_isConfirmed && !isChanged);
+        _btnConfirm!.ShowMainTitle(!_markConfirmed.IsSwitchedOn);
     }
 
     /// <summary>Saves the price and pays its energy; false when the player has too little.</summary>
@@ -127,8 +134,9 @@ public class QVPfUIOrderAppPageManageMenuPriceItem : AppCard
 
     public void ResetForConfirmButton()
     {
-        _previousPrice = CurrentPrice;
+        (_previousPrice, _isConfirmed) = (CurrentPrice, true);
         _UpdateUIConfirmButton();
+        _markConfirmed!.Jump(1.4f);
     }
 
     protected virtual void _WriteName() =>
