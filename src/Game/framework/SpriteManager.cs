@@ -57,6 +57,7 @@ public sealed class SpriteManager : Component, IGameManager
                 QVInteractableType.QVType.FarmField_CagePig => QVFarmSourceType.QVType.Animal_Pig,
                 _ => QVFarmSourceType.QVType.Animal_Chicken,
             }),
+            QVType.CommonDrop => Icons.PutDown,
             QVType.Farm_FishingShop => Icons.Of(QVFishingToolType.QVType.FishingNet_Normal),
             QVType.Farm_FishingPoint_Occupy => Icons.Of(QVFishingToolType.QVType.FishingRod_Normal),
             _ => Icons.Of(action switch

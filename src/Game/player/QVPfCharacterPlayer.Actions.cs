@@ -24,8 +24,14 @@ public sealed partial class QVPfCharacterPlayer
         return actions;
     }
 
-    (Act Action, QVActionMenuTypeParam Param) _FirstHandAction =>
+    (Act Action, QVActionMenuTypeParam Param) _FirstHandAction => _DropsFirst ? (Act.CommonDrop, default) :
         QVActionMenuType.FindFirstActionForActionButton(_GetActionMenusForCurrentPlayerStatus(), QVActionMenuType.QVActionButtonKind.FirstHand);
+
+    /// <summary>
+    /// An empty box is only in the way: the key for what he aims at puts it down, and then does that. Not while he is to throw it away.
+    /// </summary>
+    bool _DropsFirst => _playerInteractables is { CurrentHoldingBox: { } box, CurrentAimingTarget: { } aimed } && box.IsBoxEmpty()
+        && _HasHandsFullFor(aimed) && _tutorialDirectionToTarget?.GetTargetObject() is not QVPfTrashCanBase;
 
     /// <summary>What its button will show when he gets there; where that is only a hand, what he gets there, or else the thing itself.</summary>
     /// <param name="deed">What he is called for; none leaves it to the thing.</param>
@@ -58,7 +64,7 @@ public sealed partial class QVPfCharacterPlayer
         if (GetHoldingContainerBox() is { } full && !_MayThrowAway(full)) actions.RemoveAll(static offered => offered.Item1 == Act.BoxThrowAway);
         var placed = _playerInteractables.CurrentInstallingObject?.EntityType ?? default;
         panel.SetInteractableButtons(actions, true, Design.EntityWrapper.IsRotatable(placed),
-            _playerInteractables.CurrentInstallingObject_IsOriginalPositionSnapped() && CanBeSold(placed));
+            _playerInteractables.CurrentInstallingObject_IsOriginalPositionSnapped() && CanBeSold(placed), _DropsFirst);
         var (deed, held) = (_pendingTaskExplorerTutorialHand, GetHoldingContainerBox());
         if (deed is Act.Farm_Place_FarmSource or Act.BoxPlaceItem && held?.MustBeOpenedFor(_playerInteractables.CurrentAimingTarget) == true)
             deed = Act.BoxOpen;
@@ -117,6 +123,8 @@ public sealed partial class QVPfCharacterPlayer
         // He reads nothing about a plot for sale that he only passes with seeds.
         else if (_playerInteractables is { CurrentAimingTarget: QVPfZoneBase plot, CurrentHoldingBox: { } box } && !plot.IsPurchased() && _KeepsHandsFrom(box, plot))
             _Tell(QVLocaleHandler.WhatToDoHandsFull);
+        // The line says what to do; this is the key for it.
+        else if (_playerInteractables.CurrentAimingTarget is { } aimed && _HasHandsFullFor(aimed)) _uiActionMenusModeHandler?.Explore?._btnDrop?.StartButtonClickFX();
         else _TellToStepCloser();
     }
 

@@ -43,6 +43,22 @@ public sealed class FarmhandTests : YardTest
     }
 
     [Fact]
+    public void The_key_for_a_machine_puts_an_empty_box_down_first_but_keeps_a_full_one()
+    {
+        Stock.CreateEmptyContainerBox(QVInteractableType.QVType.ContainerBox_FarmProduce, new(3, 0, -2), Quaternion.Identity);
+        Do("face ContainerBox_FarmProduce 1.2");
+        Assert.NotNull(Player.GetHoldingContainerBox());
+        Do("face Cooker_Oven 1.6");
+        Assert.Equal((true, false), (Player.GetHoldingContainerBox() is null, Player.IsOccupyingSomething()));
+        Do("focus on");
+        Assert.True(Player.IsOccupyingSomething());
+        Do("focus on", "Escape");
+        Do("hold Crops_Tomato");
+        Do("face Cooker_Oven 1.6");
+        Assert.NotNull(Player.GetHoldingContainerBox());
+    }
+
+    [Fact]
     public void Who_comes_with_a_crate_has_the_harvest_in_it_with_one_press()
     {
         Stock.CreateEmptyContainerBox(QVInteractableType.QVType.ContainerBox_FarmProduce, new(3, 0, -2), Quaternion.Identity);

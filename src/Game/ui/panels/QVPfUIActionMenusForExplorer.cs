@@ -40,7 +40,8 @@ public sealed class QVPfUIActionMenusForExplorer : Component
     }
 
     /// <summary>The first action of each kind gets that kind's button. Who places something has buttons for that alone.</summary>
-    public void SetInteractableButtons(ActionMenus? actions, bool showCancelButtonOnPlaceFurniture, bool showRotateButtons, bool showSellButtton)
+    /// <param name="dropsFirst">The first hand puts down what keeps it from the rest.</param>
+    public void SetInteractableButtons(ActionMenus? actions, bool showCancelButtonOnPlaceFurniture, bool showRotateButtons, bool showSellButtton, bool dropsFirst = false)
     {
         TryToClearTutorialForActionMenu();
         bool isPlacing = actions?.Exists(static offered => offered.Item1 == Act.PlaceFurniture_Place) == true;
@@ -54,7 +55,7 @@ public sealed class QVPfUIActionMenusForExplorer : Component
             _btnFurnitureRotateCounterClockwise?.ShowObject(showRotateButtons);
             return;
         }
-        var (first, param) = _Offer(_btnPick, actions, Kind.FirstHand);
+        var (first, param) = _Offer(_btnPick, actions, dropsFirst ? Kind.Drop : Kind.FirstHand);
         _btnPick?.SetEnabled(first != Act.None);
         _fadePick?.Cover = first != Act.None ? 1 : 0.35f;
         _btnPick?.EnableContinuousClick = QVActionMenuType.CanUseContinuousClick(first);
@@ -83,7 +84,7 @@ public sealed class QVPfUIActionMenusForExplorer : Component
         (button.CustomDataInt, button.CustomData) = ((int)offered.Action, offered.Param);
         // With nothing to do it is only a place on the screen.
         button.PlayDefaultClickSfx = offered.Action != Act.None && !QVActionMenuType.HasOwnSound(offered.Action);
-        if (kind != Kind.FirstHand) button.ShowObject(offered.Action != Act.None);
+        if (button != _btnPick) button.ShowObject(offered.Action != Act.None);
         return offered;
     }
 
