@@ -24,7 +24,8 @@ static partial class Screens
         dialog._rootUnlockService.Write("New", Look.Top, new(0, -124), new(600, 56), 38, Look.SoftInk).Key("LevelUp_New");
         dialog._scrollView = dialog._rootUnlockService.List("_scrollView", low: 180, high: 186);
         dialog._rootNoUnlockService = panel.Icon("_rootNoUnlockService", Look.Middle, default, 300, Icons.Of(Icons.Sign.Trophy)).Object;
-        dialog._btnOK = panel.Button("_btnOK", Look.Go, Look.Bottom, new(0, 44), new(360, 112), "TextOK", fontSize: 46).ForBackKey().ForAnyHand();
+        // It comes in the midst of work: whoever presses for that one more time still gets to read it.
+        dialog._btnOK = panel.Button("_btnOK", Look.Go, Look.Bottom, new(0, 44), new(360, 112), "TextOK", fontSize: 46).ForBackKey().ForAnyHand(deafFor: 1.2f);
         root.Add(dialog, null);
     }
 
