@@ -24,8 +24,8 @@ public sealed partial class QVPfCharacterPlayer
         return actions;
     }
 
-    (Act Action, QVActionMenuTypeParam Param) _FirstHandAction => _DropsFirst ? (Act.CommonDrop, default) :
-        QVActionMenuType.FindFirstActionForActionButton(_GetActionMenusForCurrentPlayerStatus(), QVActionMenuType.QVActionButtonKind.FirstHand);
+    (Act Action, QVActionMenuTypeParam Param) _FirstHandAction => _DropsFirst ? (Act.CommonDrop, default)
+        : QVActionMenuType.FindFirstActionForActionButton(_GetActionMenusForCurrentPlayerStatus(), QVActionMenuType.QVActionButtonKind.FirstHand);
 
     /// <summary>
     /// An empty box is only in the way: the key for what he aims at puts it down, and then does that. Not while he is to throw it away.
@@ -124,7 +124,8 @@ public sealed partial class QVPfCharacterPlayer
         else if (_playerInteractables is { CurrentAimingTarget: QVPfZoneBase plot, CurrentHoldingBox: { } box } && !plot.IsPurchased() && _KeepsHandsFrom(box, plot))
             _Tell(QVLocaleHandler.WhatToDoHandsFull);
         // The line says what to do; this is the key for it.
-        else if (_playerInteractables.CurrentAimingTarget is { } aimed && _HasHandsFullFor(aimed)) _uiActionMenusModeHandler?.Explore?._btnDrop?.StartButtonClickFX();
+        else if (_playerInteractables.CurrentAimingTarget is { } aimed && _HasHandsFullFor(aimed))
+            _uiActionMenusModeHandler?.Explore?._btnDrop?.StartButtonClickFX();
         else _TellToStepCloser();
     }
 

@@ -391,7 +391,8 @@ public sealed partial class QVGameManagerStock
             if (!onlyToOrder && field is QVPfFarmFieldAnimal pen && pen.FindAnimalToSlaughter() is { } animal)
             {
                 // Nobody slaughters for meat that no guest waits for, unless the animal gives nothing else.
-                var (harvest, meat) = (Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(source), Design.EntityWrapper.Util_GetFarmProduceTypeOnSlaughter(source));
+                var harvest = Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(source);
+                var meat = Design.EntityWrapper.Util_GetFarmProduceTypeOnSlaughter(source);
                 if (_NeedOf(meat) is { Order: not ArchiveCityWrapper.NobodyWaits } need) Offer(new(field, animal, meat), need);
                 // Beside others that go on giving it disturbs nobody until the pen is full.
                 if (animal.IsToMakeWay() && (harvest == 0 || pen.EndsSoon() || !pen.HasRoomFor(source)))

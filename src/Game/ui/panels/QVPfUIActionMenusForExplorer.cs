@@ -41,7 +41,8 @@ public sealed class QVPfUIActionMenusForExplorer : Component
 
     /// <summary>The first action of each kind gets that kind's button. Who places something has buttons for that alone.</summary>
     /// <param name="dropsFirst">The first hand puts down what keeps it from the rest.</param>
-    public void SetInteractableButtons(ActionMenus? actions, bool showCancelButtonOnPlaceFurniture, bool showRotateButtons, bool showSellButtton, bool dropsFirst = false)
+    public void SetInteractableButtons(ActionMenus? actions, bool showCancelButtonOnPlaceFurniture, bool showRotateButtons, bool showSellButtton,
+        bool dropsFirst = false)
     {
         TryToClearTutorialForActionMenu();
         bool isPlacing = actions?.Exists(static offered => offered.Item1 == Act.PlaceFurniture_Place) == true;
