@@ -15,7 +15,8 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
     const int ToCollectMore = 3;
     // Seconds.
     const float BeforePickup = 0.5f, BeforeOpening = 0.2f;
-    // What lies about comes before baskets, and those before fish: square metres of way.
+    // Square metres of way. What lies about comes before baskets, and those before fish; but a full basket, which keeps somebody from
+    // his work, before all others, and he finishes what he has begun.
     const float PerKind = 1_000_000;
     // For less room in the silo than this many pieces he lets nothing else wait.
     const int WorthTheWay = 4;
@@ -115,14 +116,14 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
         {
             if (!field.IsOpenToStaff) continue;
             Offer(Key.FarmField(Kind.FarmFieldProduce, field.EntityID), field, field.FarmProduce_PeekType());
-            Offer(Key.FarmField(Kind.FarmFieldBasket, field.EntityID), field, field.FarmProduceBasket_PeekType());
+            Offer(Key.FarmField(Kind.FarmFieldBasket, field.EntityID), field, field.FarmProduceBasket_PeekType(), field.FarmProduceBasket_IsFull());
         }
         foreach (var type in Hub.City!.FishingZone_GetAllTypes())
-            if (Hub.City.FishingZone_Get(type) is { } pier && pier.IsPurchased()) Offer(Key.FishingBasket(type), pier, pier.FishBasket_PeekType());
+            if (Hub.City.FishingZone_Get(type) is { } pier && pier.IsPurchased()) Offer(Key.FishingBasket(type), pier, pier.FishBasket_PeekType(), pier.FishBasket_IsFull());
         (best, turn) = (found, first);
         return found.IsValid;
 
-        void Offer(Key key, QVPfEntityBase thing, QVEntityTypeContainer next)
+        void Offer(Key key, QVPfEntityBase thing, QVEntityTypeContainer next, bool isFull = false)
         {
             if (!next.HasValue()) return;
             int room = hasShelf ? int.MaxValue : _RoomFor(next, box);
@@ -132,7 +133,8 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
                 return;
             }
             if (box is not null && !box.Accepts(next) || _IsLeftAlone(thing) || Hub.Staff.HaulerWorkTarget_IsReservedByOther(key, agent)) return;
-            float way = _WayTo(thing, agent) + ((int)key.SourceKind + (room < WorthTheWay ? (int)Kind.FishingBasket : 0)) * PerKind;
+            int kind = isFull || key == _source ? 0 : (int)key.SourceKind;
+            float way = _WayTo(thing, agent) + (kind + (room < WorthTheWay ? (int)Kind.FishingBasket : 0)) * PerKind;
             ulong turn = CityRecord.Needs_WhoLacks(next);
             if (turn < first || turn == first && way < least) (found, first, least) = (key, turn, way);
         }

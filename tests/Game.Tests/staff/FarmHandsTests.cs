@@ -299,6 +299,20 @@ public sealed class FarmHandsTests : GameTest
     }
 
     [Fact]
+    public void A_fisher_beside_his_full_basket_does_not_wait_until_all_fields_are_empty()
+    {
+        var bed = HarvestedBed(plot);
+        int wheat = CityRecord.StockFarmProduce.FarmProduce_GetAll(bed.EntityID)!.Count;
+        Do("piers 1");
+        var pier = QVGameManager.Instance!.City!.FishingZone_Get(Field.FishingZone_1)!;
+        while (pier.FishBasket_TryToCatch(QVFarmProduceType.QVType.Fish_Salmon, Saves.ID.GetNextCommonID(), default, 0, 0)) { }
+        Do("hire Hauler");
+        var hauler = Scenes.Find<QVPfNPCStaffAgent>()!;
+        Comes(() => hauler.CarriedBox?.IsBoxFull() == true || !pier.FishBasket_PeekType().HasValue(), 120, "the fish stays");
+        Assert.Equal(wheat, CityRecord.StockFarmProduce.FarmProduce_GetAll(bed.EntityID)!.Count);
+    }
+
+    [Fact]
     public void An_empty_box_does_not_lie_about_until_all_fields_are_empty()
     {
         var bed = HarvestedBed(plot);
