@@ -17,9 +17,11 @@ public sealed partial class QVPfNPCStaffAgent
 
     public bool IsWaitingForWork => WorkState == QVStaffWorkState.Execute && CurrentTask?.TaskType == QVStaffTaskType.WaitAtReadyPoint;
 
+    public bool HasNothingToDo => IsWaitingForWork || WorkState == QVStaffWorkState.Execute && Brain is QVStaffRoleBrainBase { IsHeldUp: true };
+
     void _AskForWhatIsMissing(float dt)
     {
-        if (!IsWaitingForWork) _untilAsking = Patience;
+        if (!HasNothingToDo) _untilAsking = Patience;
         else if ((_untilAsking -= dt) <= 0)
         {
             _untilAsking = BetweenAsking;

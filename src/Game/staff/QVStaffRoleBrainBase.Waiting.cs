@@ -46,6 +46,9 @@ public abstract partial class QVStaffRoleBrainBase
     /// <summary>This has to be carried away before he can go on.</summary>
     public virtual QVEntityTypeContainer FindUncollected() => default;
 
+    /// <summary>He keeps his place, but can't go on there for now.</summary>
+    public virtual bool IsHeldUp => false;
+
     bool _TryToWait(QVPfNPCStaffAgent agent, [NotNullWhen(true)] out QVStaffTask? wait)
     {
         wait = _targetReadyWait;

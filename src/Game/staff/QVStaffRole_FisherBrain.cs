@@ -62,12 +62,17 @@ public sealed class QVStaffRole_FisherBrain : QVStaffRoleBrainBase
         return default;
     }
 
+    public override QVEntityTypeContainer FindPlenty() => FindUncollected() is var fish && QVPfFarmSiloBase.Refuses(fish) ? fish : default;
+
     public override QVEntityTypeContainer FindUncollected()
     {
         foreach (var type in Hub.City!.FishingZone_GetAllTypes())
             if (Hub.City.FishingZone_Get(type) is { } pier && pier.IsPurchased() && pier.FishBasket_IsFull()) return pier.FishBasket_PeekType();
         return default;
     }
+
+    /// <summary>He waits for somebody to empty the basket.</summary>
+    public override bool IsHeldUp => _Fishing.Place is not null && _Fishing.Current <= ToCast && _Pier.FishBasket_IsFull();
 
     bool _HoldRod(QVPfNPCStaffAgent agent)
     {
@@ -77,8 +82,7 @@ public sealed class QVStaffRole_FisherBrain : QVStaffRoleBrainBase
             agent.StaffTool_Fishing_BindPoint(_Point);
             _Run(agent, Show.FishingRod_ReelIdle);
         }
-        // He waits for somebody to empty the basket.
-        if (_Fishing.Current == ToCast && _Pier.FishBasket_IsFull()) _Fishing.GoTo(0);
+        if (_Fishing.Current == ToCast && IsHeldUp) _Fishing.GoTo(0);
         return true;
     }
 

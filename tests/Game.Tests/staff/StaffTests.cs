@@ -135,6 +135,27 @@ public sealed class StaffTests : GameTest
     }
 
     [Fact]
+    public void A_fisher_at_his_full_basket_asks_for_it_to_be_emptied_unless_the_silo_is_full_of_fish()
+    {
+        static string? Words() => BubbleOf(QVStaffType.QVKind.Fisher)?._textTalks[1].Text;
+        var pier = Hub.City!.FishingZone_Get(QVInteractableType.QVType.FishingZone_1)!;
+        Do("piers 1", "hire Fisher");
+        Assert.True(Comes(() => pier.FishingPoint!.Occupier_IsOccupiedByStaff(QVStaffPointType.Working), 90), "he does not go there");
+        while (pier.FishBasket_TryToCatch(QVFarmProduceType.QVType.Fish_Salmon, Saves.ID.GetNextCommonID(), default, 0, 0)) { }
+        Assert.True(Comes(static () => Words()?.Contains("bring it to the silo", StringComparison.Ordinal) == true, 90), "he asks for nothing");
+        CityRecord.Silo_AddItem(pier.FishBasket_PeekType(), QVPfFarmSiloBase.RoomFor(pier.FishBasket_PeekType()), true);
+        Assert.True(Comes(static () => Words()?.Contains("plenty", StringComparison.Ordinal) == true, 60), "he still asks");
+    }
+
+    [Fact]
+    public void A_rancher_without_a_hauler_asks_for_the_eggs_to_be_taken_away()
+    {
+        FarmGallery.Bed(QVInteractableType.QVType.FarmField_CageChicken, CityPlan.FarmZone(2), QVFarmSourceType.QVType.Animal_Chicken, 6, growth: 1, water: 100);
+        Do("hire RanchKeeper");
+        Assert.True(Comes(static () => BubbleOf(QVStaffType.QVKind.RanchKeeper)?._iconEmoji!.Sprite == Icons.Of(QVFarmProduceType.QVType.Dairy_Egg), 400), "he says nothing");
+    }
+
+    [Fact]
     public void Who_works_the_mill_shows_that_it_lacks_wheat_and_then_that_there_is_flour_enough()
     {
         static QVPfCustomerChatDialog? Bubble() => BubbleOf(QVStaffType.QVKind.FoodProcessingWorker);
