@@ -150,6 +150,19 @@ public partial class QVPfFarmFieldBase
         return _farmSources.Count > 0 && farm.FarmField_GetResourceCurrentAmount(EntityID) > 0;
     }
 
+    /// <summary>It gives this by itself before long: all that grows there is fed, and nobody can do more than wait.</summary>
+    public bool WillGive(QVFarmProduceType.QVType produce)
+    {
+        bool comes = false;
+        foreach (var source in _farmSources.Values)
+        {
+            var animal = source as QVPfFarmSourceAnimalBase;
+            if (source.IsWithered() || source.WaitsForHarvest() || animal?.IsFullyGrown() == true && animal.GetMeat() == produce) return false;
+            comes |= animal?.GivesNothingMore() != true;
+        }
+        return comes && CityRecord.StockFarmProduce.FarmField_GetResourceCurrentAmount(EntityID) > 0;
+    }
+
     /// <summary>It does now, or will soon. Old animals stay, so young ones need room beside them.</summary>
     public bool SoonLacksItsSource() => _IsOutOfSources && (_farmSources.Count == 0
         || EndsSoon() && (this is not QVPfFarmFieldAnimal || HasRoomFor(_designatedFarmSourceType)));

@@ -39,6 +39,20 @@ public sealed class OrderWayTests : GameTest
         Assert.True(Far() > 2);
     }
 
+    [Theory]
+    [InlineData("FriedEgg", QVInteractableType.QVType.FarmField_CageChicken, QVFarmSourceType.QVType.Animal_Chicken, 1, 9, GoalDetour.ComesSoon)]
+    [InlineData("FriedEgg", QVInteractableType.QVType.FarmField_CageChicken, QVFarmSourceType.QVType.Animal_Chicken, 1, 0, GoalDetour.StoreNeeds)]
+    [InlineData("Juice_Apple", QVInteractableType.QVType.FarmField_Fruits, QVFarmSourceType.QVType.Fruits_Apple, 0.5f, 9, GoalDetour.ComesSoon)]
+    [InlineData("Juice_Apple", QVInteractableType.QVType.FarmField_Fruits, QVFarmSourceType.QVType.Fruits_Apple, 1, 9, GoalDetour.StoreNeeds)]
+    public void Who_is_led_where_he_can_only_wait_reads_so(string dish, QVInteractableType.QVType field, QVFarmSourceType.QVType source, float growth, float food, string why)
+    {
+        FarmGallery.Bed(field, CityPlan.FarmZone(3), source, 2, growth, food);
+        Do($"order {dish}");
+        Scenes.Find<QVTaskMyGameMain>()!.ShowWayFor(CityRecord.CustomerWaitingMenu.GetAllCustomerWaitingMenuForAll(true)!.Single().OrderID);
+        Frames(70);
+        Assert.StartsWith(QVLocaleHandler.Instance.GetLocalizedString(why, ""), Line());
+    }
+
     [Fact]
     public void What_grows_nowhere_is_in_the_store_of_the_phone()
     {
