@@ -54,17 +54,14 @@ public sealed partial class QVGameManagerStaff
 
     void _ChooseThingToAdd()
     {
-        // Half a minute; it is named until that is nearly forgotten.
-        const float Long = 0.25f, Short = 0.1f;
-        if (_lacked.GetValueOrDefault(ThingToAdd) > Short && _CanPay(ThingToAdd)) return;
-        ThingToAdd = default;
-        float most = Long;
-        foreach (var (thing, part) in _lacked)
-            if (part > most) (ThingToAdd, most) = (thing, part);
-        if (!ThingToAdd.HasValue() || _CanAdd(ThingToAdd)) return;
-        // To look for room takes a while, so not every second.
-        _lacked[ThingToAdd] = 0;
-        ThingToAdd = default;
+        // Half a minute. What is named already has a lead, or the name would change again and again.
+        const float Long = 0.25f, Lead = 0.15f;
+        var (worst, most) = (default(QVEntityTypeContainer), Long);
+        foreach (var (thing, lacked) in _lacked)
+            if (lacked + (thing == ThingToAdd ? Lead : 0) is var part && part > most) (worst, most) = (thing, part);
+        // To look for room takes a while, so it is done once.
+        if (!worst.HasValue() || (worst == ThingToAdd ? _CanPay(worst) : _CanAdd(worst))) ThingToAdd = worst;
+        else _lacked[worst] = 0;
     }
 
     static bool _CanAdd(QVEntityTypeContainer thing)

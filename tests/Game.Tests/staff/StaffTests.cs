@@ -207,6 +207,21 @@ public sealed class StaffTests : GameTest
     }
 
     [Fact]
+    public void The_machine_that_is_missed_most_is_named_though_another_one_was_named_before()
+    {
+        const QVInteractableType.QVType Pan = QVInteractableType.QVType.Cooker_Pan, Mill = QVInteractableType.QVType.FarmProcessUnit_Mill;
+        QVEntityTypeContainer egg = QVFarmProduceType.QVType.Dairy_Egg;
+        PutUpPan();
+        Bring(QVMenuType.QVType.FriedEgg);
+        Do(["level 4", "money 3000", "task 60", "hire Chef 2", "hire FoodProcessingWorker", "hire Server", .. Enumerable.Repeat("order FriedEgg", 30)]);
+        Assert.True(Comes(static () => Hub.Staff.ThingToAdd == Pan, 150), "nobody misses a pan");
+        CityRecord.Silo_ConsumeIngredients([new(egg, CityRecord.Silo_GetIngredientQuantity(egg))], true);
+        Bring(QVFarmProcessedType.QVType.Flour);
+        Do([.. Enumerable.Repeat("order Bread", 30)]);
+        Assert.True(Comes(static () => Hub.Staff.ThingToAdd == Mill, 75), "the pan is still named");
+    }
+
+    [Fact]
     public void When_one_bed_gives_too_little_wheat_another_one_is_named_but_only_after_the_harvest_of_those_there_are()
     {
         const QVFarmSourceType.QVType Wheat = QVFarmSourceType.QVType.Crops_Wheat;
