@@ -13,20 +13,21 @@ public sealed partial class QVPfCharacterPlayer
 
     void _AskToCollectTips(QVPfTipBox box)
     {
-        float tip = CityRecord.TipBox.GetTip(box.ConnectedCounterRefType);
-        if (tip <= 0)
+        // One way and one postcard are enough for the jars of all tills.
+        var full = Stock.Counter_GetAll().Values.Where(static till => CityRecord.TipBox.GetTip(till.EntityType) > 0).ToList();
+        if (full.Count == 0)
         {
             _Tell(QVLocaleHandler.MessageNoTips);
             return;
         }
-        float most = Design.TipBox.MaxTipBoxAmountOf(box.ConnectedCounterRefType.InteractableType);
-        Pool.PopupObject<QVPfUIQueryCollectTipBox>(QVObjectPoolItemType.QVPfUIQueryCollectTipBox, null)?.ShowDialogBox(tip, most, box,
+        float tips = full.Sum(static till => CityRecord.TipBox.GetTip(till.EntityType)),
+            most = full.Sum(static till => Design.TipBox.MaxTipBoxAmountOf(till.EntityType.InteractableType));
+        Pool.PopupObject<QVPfUIQueryCollectTipBox>(QVObjectPoolItemType.QVPfUIQueryCollectTipBox, null)?.ShowDialogBox(tips, most, box,
             true, (isCollected, _) =>
         {
             if (!isCollected) return;
-            // One way and one postcard are enough for the jars of all tills.
-            foreach (var till in Stock.Counter_GetAll().Values)
-                if (till.TipBox_Get() is { } jar && jar.GetCurrentTip() > 0) _ProcessCollectingTipBox(jar);
+            foreach (var till in full)
+                if (till.TipBox_Get() is { } jar) _ProcessCollectingTipBox(jar);
         });
     }
 
