@@ -379,7 +379,8 @@ public sealed partial class QVTaskMyGameMain
             if (!thing.IsAlive()) return default;
             var place = atWork ? thing.Occupier_GetStaffPoint(QVStaffPointType.Working) : thing.Object;
             string why = thing is QVPfFarmFieldBase field && field.WillGive(lacking.FarmProduceType) ? GoalDetour.ComesSoon : GoalDetour.StoreNeeds;
-            return new(thing.GetIndicatorPoint(), thing.Object, place, thing, thing.GetIndicatorDirection(), Detour: lacking.HasValue() ? new(why, lacking) : default);
+            return new(thing.GetIndicatorPoint(), thing.Object, place, thing, thing.GetIndicatorDirection(),
+                Detour: lacking.HasValue() ? new(why, lacking) : default);
         }
 
         // Once he is there he chooses the place himself.

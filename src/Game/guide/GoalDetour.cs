@@ -6,7 +6,8 @@ public readonly record struct GoalDetour(string? Reason, QVEntityTypeContainer G
 {
     public const string StoreNeeds = "Detour_StoreNeeds", Order = "Detour_Order", Collect = nameof(QVTaskType.QVType.Task_CollectFarmProduce),
         StoreIn = nameof(QVTaskType.QVType.Task_StoreIn), GetMeat = nameof(QVTaskType.QVType.Task_Slaughter), ReplaceOld = "Detour_ReplaceOld",
-        StillMissing = "Detour_StillMissing", TakeTips = "Detour_TakeTips", RaisePrice = "Detour_RaisePrice", NextGuest = "Detour_NextGuest", OneMore = "Detour_OneMore", ComesSoon = "Detour_ComesSoon";
+        StillMissing = "Detour_StillMissing", TakeTips = "Detour_TakeTips", RaisePrice = "Detour_RaisePrice", NextGuest = "Detour_NextGuest",
+        OneMore = "Detour_OneMore", ComesSoon = "Detour_ComesSoon";
 
     /// <summary>What is to be done in the phone about them.</summary>
     public static GoalDetour InPhone(QVEntityTypeContainer goods) => !goods.HasValue() ? default : new(goods.MenuType != 0 ? RaisePrice : Order, goods);

@@ -119,7 +119,8 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
             Offer(Key.FarmField(Kind.FarmFieldBasket, field.EntityID), field, field.FarmProduceBasket_PeekType(), field.FarmProduceBasket_IsFull());
         }
         foreach (var type in Hub.City!.FishingZone_GetAllTypes())
-            if (Hub.City.FishingZone_Get(type) is { } pier && pier.IsPurchased()) Offer(Key.FishingBasket(type), pier, pier.FishBasket_PeekType(), pier.FishBasket_IsFull());
+            if (Hub.City.FishingZone_Get(type) is { } pier && pier.IsPurchased())
+                Offer(Key.FishingBasket(type), pier, pier.FishBasket_PeekType(), pier.FishBasket_IsFull());
         (best, turn) = (found, first);
         return found.IsValid;
 

@@ -44,7 +44,8 @@ public sealed class OrderWayTests : GameTest
     [InlineData("FriedEgg", QVInteractableType.QVType.FarmField_CageChicken, QVFarmSourceType.QVType.Animal_Chicken, 1, 0, GoalDetour.StoreNeeds)]
     [InlineData("Juice_Apple", QVInteractableType.QVType.FarmField_Fruits, QVFarmSourceType.QVType.Fruits_Apple, 0.5f, 9, GoalDetour.ComesSoon)]
     [InlineData("Juice_Apple", QVInteractableType.QVType.FarmField_Fruits, QVFarmSourceType.QVType.Fruits_Apple, 1, 9, GoalDetour.StoreNeeds)]
-    public void Who_is_led_where_he_can_only_wait_reads_so(string dish, QVInteractableType.QVType field, QVFarmSourceType.QVType source, float growth, float food, string why)
+    public void Who_is_led_where_he_can_only_wait_reads_so(
+        string dish, QVInteractableType.QVType field, QVFarmSourceType.QVType source, float growth, float food, string why)
     {
         FarmGallery.Bed(field, CityPlan.FarmZone(3), source, 2, growth, food);
         Do($"order {dish}");

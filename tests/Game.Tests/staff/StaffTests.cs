@@ -150,9 +150,11 @@ public sealed class StaffTests : GameTest
     [Fact]
     public void A_rancher_without_a_hauler_asks_for_the_eggs_to_be_taken_away()
     {
-        FarmGallery.Bed(QVInteractableType.QVType.FarmField_CageChicken, CityPlan.FarmZone(2), QVFarmSourceType.QVType.Animal_Chicken, 6, growth: 1, water: 100);
+        FarmGallery.Bed(QVInteractableType.QVType.FarmField_CageChicken, CityPlan.FarmZone(2), QVFarmSourceType.QVType.Animal_Chicken,
+            6, growth: 1, water: 100);
         Do("hire RanchKeeper");
-        Assert.True(Comes(static () => BubbleOf(QVStaffType.QVKind.RanchKeeper)?._iconEmoji!.Sprite == Icons.Of(QVFarmProduceType.QVType.Dairy_Egg), 400), "he says nothing");
+        var egg = Icons.Of(QVFarmProduceType.QVType.Dairy_Egg);
+        Assert.True(Comes(() => BubbleOf(QVStaffType.QVKind.RanchKeeper)?._iconEmoji!.Sprite == egg, 400), "he says nothing");
     }
 
     [Fact]
