@@ -39,7 +39,7 @@ public sealed class QVPfZoneFarm : QVPfZoneBase
         {
             // The way does not wander with him.
             if (area.FindRoomFor(type, from, point.Position, _pen) is not { } room) continue;
-            point.Position = room;
+            point.Position = room.Middle;
             break;
         }
         return point;

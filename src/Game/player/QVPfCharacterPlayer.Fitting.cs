@@ -36,8 +36,10 @@ public sealed partial class QVPfCharacterPlayer
 
     readonly List<Hit> _hitsUnderEdge = [];
     // For what room was looked for last, where it led, and whether there was any: where all is full the search is long.
-    (QVPfInstallableObjectBase? Thing, Vector3 Spot, Quaternion Turn, Vector3 Place, bool IsOutOfView) _lastSearch;
+    (QVPfInstallableObjectBase? Thing, Vector3 Spot, QVDirectionType.QVRotation Turn, Vector3 Place, bool IsOutOfView) _lastSearch;
     bool _hasFoundRoom;
+    // As he has turned it; where it fits only otherwise, it turns by itself.
+    QVDirectionType.QVRotation _chosenTurn;
     // What stands at the place that was looked at last, or needs room there; after a search in vain, the same at the place nearest to the spot.
     (string Key, QVPfInteractableObjectBase About)? _inTheWay;
     // Somebody could not get to his work any more.
@@ -48,10 +50,25 @@ public sealed partial class QVPfCharacterPlayer
     /// <summary>Lets it glide to the free place nearest to the spot; without one it stays there, and the answer is false.</summary>
     bool _TryToPutNear(QVPfInstallableObjectBase thing, QVPfInstallableArea area, Vector3 spot)
     {
-        if (_lastSearch == (thing, spot, thing.GetTargetRotation(), thing.GetTargetPosition(), _IsOutOfView(thing))) return _hasFoundRoom;
-        _hasFoundRoom = _FindRoomNear(thing, area, spot);
-        _lastSearch = (thing, spot, thing.GetTargetRotation(), thing.GetTargetPosition(), _IsOutOfView(thing));
+        if (_lastSearch == (thing, spot, _chosenTurn, thing.GetTargetPosition(), _IsOutOfView(thing))) return _hasFoundRoom;
+        area.LookRound(Object.Position);
+        thing.RotationType = _chosenTurn;
+        while (!(_hasFoundRoom = Fits()))
+        {
+            thing.RotateRotateType();
+            if (thing.RotationType != _chosenTurn) continue;
+            // He sees it as he has turned it, and reads why it does not fit so.
+            Fits();
+            break;
+        }
+        _lastSearch = (thing, spot, _chosenTurn, thing.GetTargetPosition(), _IsOutOfView(thing));
         return _hasFoundRoom;
+
+        bool Fits()
+        {
+            thing.SetTargetRotation(area.GetInstallableRotationWith(thing.RotationType), false);
+            return _FindRoomNear(thing, area, spot);
+        }
     }
 
     // Hundreds of places in one frame: the runtime would stop in the middle of the first search to compile it anew.
@@ -64,24 +81,27 @@ public sealed partial class QVPfCharacterPlayer
         (string, QVPfInteractableObjectBase)? nearest = null;
         bool closesWay = false;
         var type = thing.EntityType.InteractableType;
+        var front = QVPfInstallableArea.FrontOf(thing.EntityType, thing.GetTargetRotation());
         float gap = QVInteractableType.BelongsOnFarm(type) && !QVInteractableType.IsTypeSprinkler(type) ? _narrowestBed : 0;
-        area.LookRound(Object.Position);
         if (PutAt(gap > 0 ? area.MoveToRim(spot, halfSize, gap) : spot)) return true;
         foreach (var way in _placesNearby)
         {
             // Rather close to where he aims than on the grid.
             if (gap == 0 && way.Length() > _gridSlack) break;
-            if (gap == 0 && PutAt(inside + way)) return true;
+            if (gap == 0 && TryAt(inside + way)) return true;
             var atRim = area.MoveToRim(inside + way, halfSize, gap);
-            if (Vector3.Distance(atRim, inside) <= _aimSlack && PutAt(atRim)) return true;
+            if (Vector3.Distance(atRim, inside) <= _aimSlack && TryAt(atRim)) return true;
         }
         // It may just fit between two things that do not stand on the grid.
-        var front = QVPfInstallableArea.FrontOf(thing.EntityType, thing.GetTargetRotation());
         foreach (var way in _placesBetween)
-            if (QVPfInstallableArea.IsFree(inside + way, ownSize, front) && PutAt(inside + way)) return true;
+            if (IsFree(inside + way) && PutAt(inside + way)) return true;
         if (PutAt(_KeepOffPlayer(thing, inside, halfSize))) return true;
         (_inTheWay, _isInPeoplesWay) = (nearest, closesWay);
         return false;
+
+        bool IsFree(Vector3 middle) => QVPfInstallableArea.IsFree(middle, ownSize, front);
+        // The first reason is all that is told.
+        bool TryAt(Vector3 middle) => (nearest is null || IsFree(middle)) && PutAt(middle);
 
         bool PutAt(Vector3 middle)
         {
@@ -111,9 +131,8 @@ public sealed partial class QVPfCharacterPlayer
         }
         _secondsWithoutFit += Time.Delta;
         if (_secondsWithoutFit < _patienceWithoutFit) return;
-        // Where nothing is free he need not look any further; here it may only have to be turned.
-        bool isFrontClosed = key == QVLocaleHandler.WhatToDoRoomInFront && about == thing;
-        string? noLand = !isFrontClosed && _playerInteractables.CurrentInstallableArea is not null
+        // Where nothing is free he need not look any further.
+        string? noLand = _playerInteractables.CurrentInstallableArea is not null
             && QVInteractableType.BelongsOnFarm(thing.EntityType.InteractableType) ? Stock.WhyNoPlaceFor(thing.EntityType) : null;
         QVPfUIWhatToDo.Instance?.ShowWhatToDo(noLand ?? QVLocaleHandler.Instance.GetLocalizedString(key, QVLocaleHandler.Instance.NameOfEntityType(about.EntityType)));
     }

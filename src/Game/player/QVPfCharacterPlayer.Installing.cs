@@ -31,7 +31,7 @@ public sealed partial class QVPfCharacterPlayer
         thing.ShowAllStorages(false);
         thing.IsRelocating = true;
         thing.SetRenderVisualMode(Mode.IsNotInstallable);
-        (_whyItDoesNotFit, _secondsWithoutFit) = (null, 0);
+        (_whyItDoesNotFit, _secondsWithoutFit, _chosenTurn) = (null, 0, thing.RotationType);
         QVPfUIWhatToDo.Instance?.HideWhatToDo(_hintFade);
         Stock.InstallArea_ShowFor(thing.EntityType.InteractableType);
     }
@@ -80,16 +80,13 @@ public sealed partial class QVPfCharacterPlayer
         if (Input.IsMouseHeld && Input.Wheel != 0) _TurnInstallingObject(Input.Wheel > 0);
         bool isFree = false;
         if ((_playerInteractables.CurrentInstallableArea ?? _groundOutOfReach) is { } area)
-        {
-            var rotation = area.GetInstallableRotationWith(thing.RotationType);
-            thing.SetTargetRotation(rotation, false);
             isFree = _TryToPutNear(thing, area, area.GetInstallablePointInWorld(true)) && _groundOutOfReach is null;
-        }
         else
         {
             var halfSize = thing.GetInstallAreaBounds().HalfSize;
             thing.SetTargetPosition(_KeepOffPlayer(thing, _aim!.GetPlaceToStand(halfSize, _furnitureDefaultDistance), halfSize), true);
-            thing.SetTargetRotation(QVDirectionType.RotationOf(Quaternion.Identity, thing.RotationType), false);
+            thing.RotationType = _chosenTurn;
+            thing.SetTargetRotation(QVDirectionType.RotationOf(Quaternion.Identity, _chosenTurn), false);
         }
         // He has walked into it, or it was about to glide through him.
         var (ground, way) = (thing.GetInstallAreaBounds(), thing.GetOffsetFromTargetPosition());
@@ -211,6 +208,7 @@ public sealed partial class QVPfCharacterPlayer
         if (_playerInteractables.CurrentInstallingObject is not { } thing || !Design.EntityWrapper.IsRotatable(thing.EntityType)) return;
         if (clockwise) thing.RotateRotateType();
         else thing.RotateRotateInverseType();
+        _chosenTurn = thing.RotationType;
     }
 
     void _HandleActionMenu_Farm_ChooseFarmFieldToInstall()

@@ -52,14 +52,14 @@ public sealed partial class QVGameManagerStock
     /// <summary>The nearest room for such a thing on all ground that the player has, to lead him there.</summary>
     public SceneObject? InstallArea_FindRoomFor(QVEntityTypeContainer type, Vector3 from)
     {
-        Vector3? nearest = null;
+        (Vector3 Middle, Quaternion Turn)? nearest = null;
         foreach (var area in _installAreas)
             if (_IsGroundFor(area, type) && area.FindRoomFor(type, from, from) is { } room
-                && (nearest is not { } known || Vector3.DistanceSquared(room, from) < Vector3.DistanceSquared(known, from)))
+                && (nearest is not { } known || Vector3.DistanceSquared(room.Middle, from) < Vector3.DistanceSquared(known.Middle, from)))
                 nearest = room;
         if (nearest is not { } found) return null;
         if (!_roomToPlace.IsAlive()) _roomToPlace = new("Room", RootInteractableObject);
-        _roomToPlace.Position = found;
+        _roomToPlace.SetPose(found.Middle, found.Turn);
         return _roomToPlace;
     }
 

@@ -16,25 +16,30 @@ public sealed partial class QVPfInstallableArea
     const float _step = 0.2f, _slack = 0.05f, _beside = 1;
 
     static readonly List<Vector3> _rooms = [];
+    static readonly Quaternion[] _turns = [Quaternion.Identity, Maths.Euler(0, 90, 0), Maths.Euler(0, 180, 0), Maths.Euler(0, 270, 0)];
 
-    public bool HasRoomFor(QVEntityTypeContainer type)
+    public bool HasRoomFor(QVEntityTypeContainer type) => FindRoomFor(type, default, default) is not null;
+
+    /// <summary>
+    /// The preferred room if that is free, otherwise the nearest; but none that takes the last room for the larger thing, if there is another. Only
+    /// where it fits nowhere as it comes, it has to be turned.
+    /// </summary>
+    public (Vector3 Middle, Quaternion Turn)? FindRoomFor(QVEntityTypeContainer type, Vector3 from, Vector3 preferred, QVEntityTypeContainer larger = default)
     {
-        _FindRooms(type);
-        foreach (var room in _rooms)
-            if (_KeepsWaysOpen(type, room)) return true;
-        return false;
+        foreach (var turn in _turns)
+            if (_FindRoomFor(type, turn, from, preferred, larger) is { } room) return (room, turn);
+        return null;
     }
 
-    /// <summary>The preferred room if that is free, otherwise the nearest; but none that takes the last room for the larger thing, if there is another.</summary>
-    public Vector3? FindRoomFor(QVEntityTypeContainer type, Vector3 from, Vector3 preferred, QVEntityTypeContainer larger = default)
+    Vector3? _FindRoomFor(QVEntityTypeContainer type, Quaternion turn, Vector3 from, Vector3 preferred, QVEntityTypeContainer larger)
     {
         const float Same = 0.15f;
         // All rooms for the larger thing have their middle in here. Who stays far enough from one of its sides leaves one.
         var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
-        if (larger.HasValue() && _FindRooms(larger))
+        if (larger.HasValue() && _FindRooms(larger, Quaternion.Identity))
             foreach (var room in _rooms) (low, high) = (Vector3.Min(low, room), Vector3.Max(high, room));
-        var apart = (QVInteractableType.SizeOfEntity(type) + QVInteractableType.SizeOfEntity(larger)) / 2 - new Vector2(_slack);
-        _FindRooms(type);
+        var apart = _HalfSizeOf(type, turn) + _HalfSizeOf(larger, Quaternion.Identity) - new Vector3(_slack);
+        _FindRooms(type, turn);
         while (_rooms.Count > 0)
         {
             int best = 0;
@@ -42,22 +47,27 @@ public sealed partial class QVPfInstallableArea
             for (int i = 0; i < _rooms.Count; i++)
             {
                 var room = _rooms[i];
-                bool isInTheWay = low.X <= high.X && high.X - room.X < apart.X && room.X - low.X < apart.X && high.Z - room.Z < apart.Y && room.Z - low.Z < apart.Y;
+                bool isInTheWay = low.X <= high.X && high.X - room.X < apart.X && room.X - low.X < apart.X && high.Z - room.Z < apart.Z && room.Z - low.Z < apart.Z;
                 var found = (isInTheWay, Vector3.Distance(room, preferred) < Same ? -1 : Vector3.DistanceSquared(room, from));
                 if (found.CompareTo(least) < 0) (best, least) = (i, found);
             }
-            if (_KeepsWaysOpen(type, _rooms[best])) return _rooms[best];
+            if (KeepsWaysOpen(type, Bounds.Around(_rooms[best], _HalfSizeOf(type, turn)), FrontOf(type, turn))) return _rooms[best];
             _rooms.RemoveAt(best);
         }
         return null;
     }
 
-    bool _FindRooms(QVEntityTypeContainer type)
+    static Vector3 _HalfSizeOf(QVEntityTypeContainer type, Quaternion turn)
+    {
+        var size = QVInteractableType.SizeOfEntity(type);
+        return Vector3.Abs(Vector3.Transform(new(size.X / 2, 0.5f, size.Y / 2), turn));
+    }
+
+    bool _FindRooms(QVEntityTypeContainer type, Quaternion turn)
     {
         _rooms.Clear();
-        var size = QVInteractableType.SizeOfEntity(type);
-        Vector3 half = new(size.X / 2, 0.5f, size.Y / 2), looked = half - new Vector3(_slack, 0, _slack);
-        var front = FrontOf(type, Quaternion.Identity);
+        var half = _HalfSizeOf(type, turn);
+        var (looked, front) = (half - new Vector3(_slack, 0, _slack), FrontOf(type, turn));
         var ground = GetWorldBounds();
         LookRound();
         var (low, high) = (ground.Low + half, ground.High - half);
@@ -71,12 +81,6 @@ public sealed partial class QVPfInstallableArea
     {
         var ground = GetWorldBounds();
         return Bounds.Around(ground.Centre, ground.HalfSize + new Vector3(_beside, 0, _beside));
-    }
-
-    bool _KeepsWaysOpen(QVEntityTypeContainer type, Vector3 middle)
-    {
-        var size = QVInteractableType.SizeOfEntity(type);
-        return KeepsWaysOpen(type, Bounds.Around(middle, new(size.X / 2, 0.5f, size.Y / 2)), FrontOf(type, Quaternion.Identity));
     }
 
     /// <summary>

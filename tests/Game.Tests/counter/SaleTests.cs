@@ -327,6 +327,7 @@ public sealed class SaleTests : GameTest
             {
                 if (Stock.InstallArea_FindRoomFor(type, new(6 - 4 * round, 0, 1)) is not { } room) continue;
                 machines.Add(QVTaskMyGameMain.PutUp(type, room.Position)!);
+                machines[^1].Object.Rotation = room.Rotation;
                 Frames(2);
             }
         Assert.InRange(machines.Count, 12, 29);

@@ -193,7 +193,7 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
     public void A_machine_at_the_wall_leaves_room_before_its_front(float turn, float farthest)
     {
         var pot = Hold(QVInteractableType.QVType.Cooker_CookingPot);
-        for (float turned = 0; turned < turn; turned += 90) pot.RotateRotateType();
+        for (float turned = 0; turned < turn; turned += 90) Play(0.5, 60, "0 key R down\n0.1 key R up");
         Aim(new(0, 0, 4), new(0, 0.5f, 8));
         Assert.Equal(QVPfInteractableObjectBase.QVRendererVisualMode.IsInstallable, pot.GetRenderVisualMode());
         AssertNear(new(0, 0, farthest), pot.GetTargetPosition(), 0.15f);
@@ -311,17 +311,20 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
     }
 
     [Fact]
-    public void A_silo_with_its_door_before_the_beds_only_has_to_be_turned()
+    public void A_silo_turns_its_door_away_from_the_beds_and_faces_as_the_player_chose_where_it_can()
     {
         QVGameManager.Instance!.City_Register(Scenes.Find<QVPfCity>()!);
         var plot = BuyPlot();
+        Stock.InstallableArea_TryToAdd(Scenes.Find<QVPfZoneFarm>()!.GetAllInstallableAreas());
         for (int row = -2; row <= 2; row++) QVTaskMyGameMain.PutUp(QVInteractableType.QVType.FarmField_Crop, plot + new Vector3(row, 0, -2.1f));
+        Assert.Null(Stock.WhyNoPlaceFor(QVInteractableType.QVType.FarmSilo_Silo));
         var silo = Hold(QVInteractableType.QVType.FarmSilo_Silo);
-        for (int i = 0; i < 60; i++) Aim(plot + new Vector3(0, 0, -4.5f), plot + new Vector3(0, 0, 0.6f));
-        Assert.Equal(QVPfInteractableObjectBase.QVRendererVisualMode.IsNotInstallable, silo.GetRenderVisualMode());
-        IsToldOfDoor();
-        Play(0.5, 60, "0 key R down\n0.1 key R up");
+        var before = silo.Object.Forward;
+        Aim(plot + new Vector3(0, 0, -4.5f), plot + new Vector3(0, 0, 0.6f));
         Assert.Equal(QVPfInteractableObjectBase.QVRendererVisualMode.IsInstallable, silo.GetRenderVisualMode());
+        Assert.NotEqual(before, silo.Object.Forward);
+        Aim(plot + new Vector3(0, 0, -9), plot + new Vector3(0, 0, -20));
+        Assert.Equal(before, silo.Object.Forward);
     }
 
     static void IsToldOfDoor()
