@@ -10,6 +10,7 @@ public sealed partial class QVGameManagerStock
     readonly Dictionary<ulong, QVPfFarmSprinklerBase> _sprinklerCache = [];
     QVInteractableType.QVType _installAreaShowingType;
     SceneObject? _roomToPlace;
+    readonly List<Vector3> _wayToRoom = [];
 
     public void InstallableArea_TryToAdd(List<QVPfInstallableArea>? areas)
     {
@@ -49,14 +50,25 @@ public sealed partial class QVGameManagerStock
         return false;
     }
 
-    /// <summary>The nearest room for such a thing on all ground that the player has, to lead him there.</summary>
+    /// <summary>The room for such a thing that is soonest reached on all ground that the player has, to lead him there.</summary>
     public SceneObject? InstallArea_FindRoomFor(QVEntityTypeContainer type, Vector3 from)
     {
         (Vector3 Middle, Quaternion Turn)? nearest = null;
+        float shortest = float.MaxValue;
         foreach (var area in _installAreas)
-            if (_IsGroundFor(area, type) && area.FindRoomFor(type, from, from) is { } room
-                && (nearest is not { } known || Vector3.DistanceSquared(room.Middle, from) < Vector3.DistanceSquared(known.Middle, from)))
-                nearest = room;
+        {
+            if (!_IsGroundFor(area, type) || area.FindRoomFor(type, from, from) is not { } room || Vector3.Distance(room.Middle, from) >= shortest) continue;
+            var corner = from;
+            float walked = 0;
+            if (Navigation.FindPath(from, room.Middle, _wayToRoom) && _wayToRoom.Count > 2)
+            {
+                for (int i = 1; i < _wayToRoom.Count - 1; i++) walked += Vector3.Distance(_wayToRoom[i - 1], _wayToRoom[i]);
+                // Round a wall he does not have to go all the way back to where it was nearest.
+                corner = _wayToRoom[^2];
+                room = area.FindRoomFor(type, corner, corner) ?? room;
+            }
+            if (walked + Vector3.Distance(room.Middle, corner) is var length && length < shortest) (nearest, shortest) = (room, length);
+        }
         if (nearest is not { } found) return null;
         if (!_roomToPlace.IsAlive()) _roomToPlace = new("Room", RootInteractableObject);
         _roomToPlace.SetPose(found.Middle, found.Turn);

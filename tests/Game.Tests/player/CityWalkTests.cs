@@ -218,7 +218,7 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
         var type = QVInteractableType.QVType.Cooker_CookingPot;
         Stock.InstallableArea_TryToAdd(Scenes.Find<QVPfCity>()!.GetAllFurnitureInstallableArea());
         List<string> refused = [];
-        while (Stock.InstallArea_FindRoomFor(type, new(0, 0, 20)) is { Position: var room })
+        while (Stock.InstallArea_FindRoomFor(type, new(0, 0, 7.5f)) is { Position: var room })
         {
             var pot = Hold(type);
             Aim(room - 2 * Vector3.UnitZ, room);
@@ -231,6 +231,15 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
         var machines = Stock.RootInteractableObject.GetAllBelow<QVPfCookerBase>().ToList();
         Assert.True(machines.Count > 20, $"only {machines.Count} fit");
         Assert.All(machines, static machine => Assert.True(Navigation.Nearest(machine.Object.FindOwn("_staffPoints_Working")!.Position, 0.15f, out _), $"{machine.Position}"));
+    }
+
+    [Theory]
+    [InlineData(9, 7)]     // in the lane
+    [InlineData(0, 20)]    // in the garden
+    public void The_way_leads_to_the_first_free_place_behind_the_door_not_to_the_wall_between(float x, float z)
+    {
+        Stock.InstallableArea_TryToAdd(Scenes.Find<QVPfCity>()!.GetAllFurnitureInstallableArea());
+        AssertNear(new(6.3f, 0, 3.3f), Stock.InstallArea_FindRoomFor(QVInteractableType.QVType.Cooker_CookingPot, new(x, 0, z))!.Position, 0.5f);
     }
 
     [Theory]
