@@ -163,6 +163,14 @@ public partial class QVPfFarmFieldBase
         return comes && CityRecord.StockFarmProduce.FarmField_GetResourceCurrentAmount(EntityID) > 0;
     }
 
+    /// <summary>Something grows there that has not been harvested yet.</summary>
+    public bool IsNew()
+    {
+        foreach (var source in _farmSources.Values)
+            if (!source.IsWithered() && CityRecord.StockFarmProduce.FarmSource_GetCurrentHarvestedCount(EntityID, source.EntityID) == 0) return true;
+        return false;
+    }
+
     /// <summary>It does now, or will soon. Old animals stay, so young ones need room beside them.</summary>
     public bool SoonLacksItsSource() => _IsOutOfSources && (_farmSources.Count == 0
         || EndsSoon() && (this is not QVPfFarmFieldAnimal || HasRoomFor(_designatedFarmSourceType)));

@@ -399,7 +399,8 @@ public sealed partial class QVGameManagerStock
                     Offer(new(field, animal, source), _NeedOf(harvest == 0 ? meat : harvest));
             }
             // Without the money for a box he has to earn some first.
-            if (!field.SoonLacksItsSource() || Design.Util_PriceConditionOf(source)?.Util_IsAffordable(source, QVEntityTypeContainerUtility.GetUnitCountInBoxFor(source)) == false) continue;
+            if (!field.SoonLacksItsSource() || Design.Util_PriceConditionOf(source)?.Util_IsAffordable(source, QVEntityTypeContainerUtility.GetUnitCountInBoxFor(source)) == false
+                || _IsNewAnywhere(source)) continue;
             Offer(new(field, null, source), _NeedOfYield(source));
         }
         return worst;
@@ -408,6 +409,14 @@ public sealed partial class QVGameManagerStock
         {
             if (need.CompareTo(most) < 0) (worst, most) = (shortage, need);
         }
+    }
+
+    /// <summary>Its first harvest is still to come, in whichever field.</summary>
+    bool _IsNewAnywhere(QVEntityTypeContainer source)
+    {
+        foreach (var field in _farmFieldRefCache.Values)
+            if (field.DesignatedFarmSource_Get() == source && _CanBeUsed(field) && field.IsNew()) return true;
+        return false;
     }
 
     /// <summary>What orders lack, while nobody is hired who brings it. What is packed already is on its way.</summary>

@@ -110,6 +110,10 @@ public sealed class FarmhandTests : YardTest
         Assert.Null(Stock.FindShortage().Field);
         CityRecord.Silo_ConsumeIngredients([new() { EntityType = wheat, EntityCount = 1 }], false);
         Assert.Same(bed, Stock.FindShortage().Field);
+        var other = FarmGallery.Bed(QVInteractableType.QVType.FarmField_Crop, new(-3, 0, -6), QVFarmSourceType.QVType.Crops_Wheat, 4, growth: 0.1f, water: 100);
+        Assert.Null(Stock.FindShortage().Field);
+        foreach (var plant in CityRecord.StockFarmProduce.FarmSource_GetAll(other.EntityID)!.Values) plant.CurrentHarvestedCount = 1;
+        Assert.Same(bed, Stock.FindShortage().Field);
         HandsGallery.Put(QVFarmSourceType.QVType.Crops_Wheat, 4, new(0, 0, 3));
         Assert.Null(Stock.FindShortage().Field);
     }
