@@ -208,7 +208,11 @@ public sealed partial class QVTaskMyGameMain
         QVEntityTypeContainer lacking = default;
         // Whoever has something else to put up wants to know where, and is not called away from there.
         bool isForGoal = player.TypeToPlace is var placed && placed == first && goal.TaskType is Task_InstallFacility or Task_PlaceFarmSource;
-        if (placed.HasValue() && !isForGoal && stock.InstallArea_FindRoomFor(placed, from) is { } free) return ToGround(free);
+        if (placed.HasValue() && !isForGoal)
+        {
+            if (stock.InstallArea_FindRoomFor(placed, from) is { } free) return ToGround(free);
+            if (QVInteractableType.BelongsOnFarm(placed.InteractableType) && city.FarmZone_GetNearestToBuy(from) is { } land) return To(land);
+        }
         if (GoalPrice.IsTooDear(goal)) return ToWork();
         switch (goal.TaskType)
         {
