@@ -23,6 +23,15 @@ public sealed class QVPfZoneFarm : QVPfZoneBase
 
     public bool HasRoomForPen => HasRoomFor(_pen);
 
+    /// <summary>Something smaller would stand so that no pen or silo fits beside it any more.</summary>
+    public bool LosesRoomForPen(QVPfInstallableObjectBase toPlace)
+    {
+        if (QVInteractableType.SizeOfEntity(toPlace.EntityType) == QVInteractableType.SizeOfEntity(_pen)) return false;
+        foreach (var area in GetAllInstallableAreas())
+            if (area.IsLastRoomFor(_pen, toPlace.GetInstallAreaBounds())) return true;
+        return false;
+    }
+
     /// <summary>Whether such a thing still fits somewhere between those that stand here.</summary>
     public bool HasRoomFor(QVEntityTypeContainer type)
     {

@@ -37,7 +37,7 @@ public sealed partial class QVPfCharacterPlayer
     readonly List<Hit> _hitsUnderEdge = [];
     // For what room was looked for last, where it led, and whether there was any: where all is full the search is long.
     (QVPfInstallableObjectBase? Thing, Vector3 Spot, QVDirectionType.QVRotation Turn, Vector3 Place, bool IsOutOfView) _lastSearch;
-    bool _hasFoundRoom;
+    bool _hasFoundRoom, _takesLastRoom;
     // As he has turned it; where it fits only otherwise, it turns by itself.
     QVDirectionType.QVRotation _chosenTurn;
     // What stands at the place that was looked at last, or needs room there; after a search in vain, the same at the place nearest to the spot.
@@ -61,6 +61,7 @@ public sealed partial class QVPfCharacterPlayer
             Fits();
             break;
         }
+        _takesLastRoom = _hasFoundRoom && area.ParentZoneRef is QVPfZoneFarm plot && plot.LosesRoomForPen(thing);
         _lastSearch = (thing, spot, _chosenTurn, thing.GetTargetPosition(), _IsOutOfView(thing));
         return _hasFoundRoom;
 
@@ -113,10 +114,11 @@ public sealed partial class QVPfCharacterPlayer
         }
     }
 
-    /// <summary>The banner says what is wrong with this place, until the thing fits.</summary>
+    /// <summary>The banner says what is wrong with this place, as long as it is.</summary>
     void _TellWhyItDoesNotFit(QVPfInstallableObjectBase thing, bool isFree)
     {
-        (string Key, QVPfInteractableObjectBase About)? why = isFree ? null : _WhyItDoesNotFit(thing);
+        (string Key, QVPfInteractableObjectBase About)? why = !isFree ? _WhyItDoesNotFit(thing)
+            : _takesLastRoom ? (QVLocaleHandler.WhatToDoLastRoom, thing) : null;
         if (why != _whyItDoesNotFit)
         {
             if (why is null) QVPfUIWhatToDo.Instance?.HideWhatToDo(_hintFade);
@@ -132,7 +134,7 @@ public sealed partial class QVPfCharacterPlayer
         _secondsWithoutFit += Time.Delta;
         if (_secondsWithoutFit < _patienceWithoutFit) return;
         // Where nothing is free he need not look any further.
-        string? noLand = _playerInteractables.CurrentInstallableArea is not null
+        string? noLand = !isFree && _playerInteractables.CurrentInstallableArea is not null
             && QVInteractableType.BelongsOnFarm(thing.EntityType.InteractableType) ? Stock.WhyNoPlaceFor(thing.EntityType) : null;
         QVPfUIWhatToDo.Instance?.ShowWhatToDo(noLand ?? QVLocaleHandler.Instance.GetLocalizedString(key, QVLocaleHandler.Instance.NameOfEntityType(about.EntityType)));
     }

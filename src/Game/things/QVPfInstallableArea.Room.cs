@@ -20,6 +20,16 @@ public sealed partial class QVPfInstallableArea
 
     public bool HasRoomFor(QVEntityTypeContainer type) => FindRoomFor(type, default, default) is not null;
 
+    /// <summary>Whether such a thing still fits somewhere, but nowhere any more beside what is put up there.</summary>
+    public bool IsLastRoomFor(QVEntityTypeContainer type, Bounds taken)
+    {
+        if (!_FindRooms(type, Quaternion.Identity)) return false;
+        var apart = _HalfSizeOf(type, Quaternion.Identity) + taken.HalfSize - new Vector3(_slack);
+        foreach (var room in _rooms)
+            if (Vector3.Abs(room - taken.Centre) is var way && (way.X >= apart.X || way.Z >= apart.Z)) return false;
+        return true;
+    }
+
     /// <summary>
     /// The preferred room if that is free, otherwise the nearest; but none that takes the last room for the larger thing, if there is another. Only
     /// where it fits nowhere as it comes, it has to be turned.

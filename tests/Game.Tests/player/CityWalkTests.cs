@@ -287,6 +287,21 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
             static strip => Assert.True(strip is < 0.1f or >= 1, $"a strip of {strip} m"));
     }
 
+    [Theory]
+    [InlineData(0, false, true)]
+    [InlineData(2.1f, false, false)]    // at the rim
+    [InlineData(2.1f, true, false)]     // there was none any more
+    public void Who_would_take_the_last_room_for_a_pen_reads_it_before(float x, bool hasSilo, bool isTold)
+    {
+        QVGameManager.Instance!.City_Register(Scenes.Find<QVPfCity>()!);
+        var plot = BuyPlot();
+        if (hasSilo) QVTaskMyGameMain.PutUp(QVInteractableType.QVType.FarmSilo_Silo, plot + new Vector3(-0.6f, 0, 0.6f));
+        var sprinkler = Hold(QVInteractableType.QVType.Sprinkler_Sprinkler);
+        for (int i = 0; i < 60; i++) Aim(plot + new Vector3(x, 0, -2.8f), plot + new Vector3(x, 0, 0));
+        Assert.Equal(QVPfInteractableObjectBase.QVRendererVisualMode.IsInstallable, sprinkler.GetRenderVisualMode());
+        Assert.Equal(isTold, QVPfUIWhatToDo.Instance!._textWhatToDo!.Text == QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.WhatToDoLastRoom));
+    }
+
     [Fact]
     public void Crates_that_lie_about_are_in_no_silos_way_and_hop_aside()
     {

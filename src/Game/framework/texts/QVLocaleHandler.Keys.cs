@@ -68,6 +68,7 @@ public sealed partial class QVLocaleHandler
         WhatToDoTapToCollectTip = nameof(WhatToDoTapToCollectTip), WhatToDoHoldToMove = nameof(WhatToDoHoldToMove),
         WhatToDoPlaceInStore = nameof(WhatToDoPlaceInStore), WhatToDoPlaceTable = nameof(WhatToDoPlaceTable), WhatToDoPlaceOnFarm = nameof(WhatToDoPlaceOnFarm),
         WhatToDoStepCloser = nameof(WhatToDoStepCloser), WhatToDoBuildField = nameof(WhatToDoBuildField), WhatToDoBuyMoreLand = nameof(WhatToDoBuyMoreLand),
+        WhatToDoLastRoom = nameof(WhatToDoLastRoom),
         WhatToDoInTheWay = nameof(WhatToDoInTheWay), WhatToDoRoomInFront = nameof(WhatToDoRoomInFront), WhatToDoKeepClear = nameof(WhatToDoKeepClear),
         TextNoFreeFieldNorLand = nameof(TextNoFreeFieldNorLand), TextNeedsFloor = nameof(TextNeedsFloor), TextRoomForMore = nameof(TextRoomForMore),
         WhatToDoHoldToStore = nameof(WhatToDoHoldToStore), WhatToDoNoRoomFor = nameof(WhatToDoNoRoomFor), WhatToDoHandsFull = nameof(WhatToDoHandsFull),
