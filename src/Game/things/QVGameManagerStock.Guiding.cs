@@ -399,8 +399,8 @@ public sealed partial class QVGameManagerStock
                     Offer(new(field, animal, source), _NeedOf(harvest == 0 ? meat : harvest));
             }
             // Without the money for a box he has to earn some first.
-            if (!field.SoonLacksItsSource() || Design.Util_PriceConditionOf(source)?.Util_IsAffordable(source, QVEntityTypeContainerUtility.GetUnitCountInBoxFor(source)) == false
-                || _IsNewAnywhere(source)) continue;
+            if (!field.SoonLacksItsSource() || _IsNewAnywhere(source)
+                || Design.Util_PriceConditionOf(source)?.Util_IsAffordable(source, QVEntityTypeContainerUtility.GetUnitCountInBoxFor(source)) == false) continue;
             Offer(new(field, null, source), _NeedOfYield(source));
         }
         return worst;

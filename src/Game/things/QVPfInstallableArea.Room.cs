@@ -57,7 +57,8 @@ public sealed partial class QVPfInstallableArea
             for (int i = 0; i < _rooms.Count; i++)
             {
                 var room = _rooms[i];
-                bool isInTheWay = low.X <= high.X && high.X - room.X < apart.X && room.X - low.X < apart.X && high.Z - room.Z < apart.Z && room.Z - low.Z < apart.Z;
+                bool isInTheWay = low.X <= high.X && high.X - room.X < apart.X && room.X - low.X < apart.X
+                    && high.Z - room.Z < apart.Z && room.Z - low.Z < apart.Z;
                 var found = (isInTheWay, Vector3.Distance(room, preferred) < Same ? -1 : Vector3.DistanceSquared(room, from));
                 if (found.CompareTo(least) < 0) (best, least) = (i, found);
             }
