@@ -36,12 +36,13 @@ sealed partial class Newcomer
     public void PlayDays(int count, GuestBook guests, Action<string> tell)
     {
         int last = Day + count - 1;
-        tell("day  served  left  longest wait  stars   sales  supplies  tips etc.  earned   money  energy  level  goal");
+        tell("day  served  left  longest wait  stars   sales  supplies  tips etc.  earned   money  energy  level  nothing new  goal");
         var (served, lost) = (0, 0);
+        var (news, since) = (0, Seconds);
         while (Day <= last)
         {
             int day = Day;
-            double begun = Seconds;
+            var (begun, longestWithout) = (Seconds, 0.0);
             var had = Owned().ToList();
             guests.BeginDay();
             while (Day == day)
@@ -53,11 +54,17 @@ sealed partial class Newcomer
                 if (!isBusy) Wait(0.5f);
                 Wait(0.1f);
                 if (Index != begunGoal) PutPhoneAway();
+                // A goal, a level, or something bought.
+                if (Index + Level + Owned().Count() is var sum && sum != news) (news, since) = (sum, Seconds);
+                longestWithout = Math.Max(longestWithout, Seconds - since);
             }
             (served, lost) = (served + guests.Served, lost + guests.Lost);
-            string goal = Chain.IsAllTaskCleared() ? "-" : $"{Index} {QVTaskType.DescriptionOfTask(Current)}";
+            string goal = Chain.IsAllTaskCleared() ? "-" : $"{Index} {QVTaskType.DescriptionOfTask(Current)}", brought = string.Join(", ", Owned().Except(had));
+            var (stars, sales, supplies, extra, earned) = Today;
+            string business = string.Create(CultureInfo.InvariantCulture,
+                $"{guests.Served,8}{guests.Lost,6}{guests.LongestWait,12:0} s{stars,7:0.0}{sales,8:0}{supplies,10:0}{extra,11:0}{earned,8:0}");
             tell(string.Create(CultureInfo.InvariantCulture,
-                $"{day,3}{guests.Served,8}{guests.Lost,6}{guests.LongestWait,12:0} s{Today.Stars,7:0.0}{Today.Sales,8:0}{Today.Supplies,10:0}{Today.Extra,11:0}{Today.Earned,8:0}{Wallet.Money,8:0}{Wallet.Energy,8}{Level + Progress,7:0.00}  {goal,-40} new: {string.Join(", ", Owned().Except(had))}"));
+                $"{day,3}{business}{Wallet.Money,8:0}{Wallet.Energy,8}{Level + Progress,7:0.00}{longestWithout,11:0} s  {goal,-40} new: {brought}"));
         }
         tell(string.Create(CultureInfo.InvariantCulture, $"all{served,8}{lost,6}"));
     }
@@ -71,16 +78,20 @@ sealed partial class Newcomer
         return true;
     }
 
-    /// <summary>Whatever is bought for good; the second oven is another one than the first.</summary>
+    /// <summary>Whatever is bought for good, helpers and training too; the second oven is another one than the first.</summary>
     static IEnumerable<string> Owned()
     {
-        var (city, plots) = (CityRecord, CityRecord.GlobalItems);
+        var (city, plots, staff) = (CityRecord, CityRecord.GlobalItems, Saves.Staff);
         var things = city.StockEtcInCity.GetAllStocks().Values.Select(static thing => thing.SelfType.InteractableType)
             .Concat(city.StockFarmProduce.FarmField_GetAll().Values.Select(static field => field.EntityIdentifier.EntityType.InteractableType));
-        return things.CountBy(static type => type).SelectMany(static type => Enumerable.Range(1, type.Value).Select(number => number == 1 ? $"{type.Key}" : $"{type.Key} {number}"))
+        return things.CountBy(static type => type).SelectMany(static type => Numbered($"{type.Key}", type.Value))
             .Concat(Saves.MenuPrice.GetAllAcquiredMenus().Select(static dish => $"{dish}"))
-            .Concat(wanted.Where(static role => Saves.Staff.Util_GetAllStaffKindCount(role, true, false) > 0).Select(static role => $"{role}"))
-            .Append($"{plots.FarmZone_GetPurchasedCount()} plots").Append($"section {city.Util_GetCurrentStoreSectionLevel()}");
+            .Concat(wanted.SelectMany(role => Numbered($"{role}", staff.Util_GetAllStaffKindCount(role, true, false))))
+            .Concat(wanted.SelectMany(role => Numbered($"{role} at level", staff.GetStaffLevel(role))))
+            .Concat(DescriptorElement.GetAllWorkSpeedTypes().SelectMany(static work => Numbered($"{work}", Saves.WorkSpeed.GetWorkSpeedLevel(work))))
+            .Concat(Numbered("plot", plots.FarmZone_GetPurchasedCount())).Concat(Numbered("section", city.Util_GetCurrentStoreSectionLevel()));
+
+        static IEnumerable<string> Numbered(string name, int count) => Enumerable.Range(1, count).Select(number => number == 1 ? name : $"{name} {number}");
     }
 
     /// <summary>What his people sow and raise he has to order, and old animals they leave to him.</summary>
