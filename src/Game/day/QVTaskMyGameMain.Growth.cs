@@ -49,7 +49,7 @@ public sealed partial class QVTaskMyGameMain
     {
         if (storeLevel < 2) return (0, 0);
         var store = Design.StoreOption;
-        return ((int)(store.RewardEnergyBase + store.RewardEnergyIncreaseStep * (storeLevel - 2)),
-            store.RewardMoneyBase + store.RewardMoneyIncreaseStep * (storeLevel - 2));
+        int increases = Math.Min(storeLevel, store.RewardIncreaseMaxBusinessLevel) - 2;
+        return ((int)(store.RewardEnergyBase + store.RewardEnergyIncreaseStep * increases), store.RewardMoneyBase + store.RewardMoneyIncreaseStep * increases);
     }
 }

@@ -3,13 +3,9 @@ namespace Game;
 /// <summary>The fixed formulas of the game's balance: experience, tips, delivery, change and zones.</summary>
 public static class AfxNumberBalancing
 {
-    // A full house earns two such levels a day. The next eight get longer, until each takes most of a day.
-    const int _lastQuickLevel = 24, _longerLevels = 8, _longerBy = 1000;
-
     /// <summary>What has to be gathered within the level before to reach this one.</summary>
     public static float StoreLevel_GetExpToStoreUpgrade(int levelToUpgrade) => levelToUpgrade < 2 ? 0
-        : 100 * (levelToUpgrade - 2) + levelToUpgrade switch { 2 or 3 => 300, 4 => 400, 5 => 500, _ => 600 }
-            + _longerBy * Math.Clamp(levelToUpgrade - _lastQuickLevel, 0, _longerLevels);
+        : 100 * (levelToUpgrade - 2) + levelToUpgrade switch { 2 or 3 => 300, 4 => 400, 5 => 500, _ => 600 };
 
     public static float StoreLevel_GetExpFromCheckoutCount(int checkoutCount) => 100 * checkoutCount;
     public static float StoreLevel_GetExpFromUsedMoney(float usedMoney) => usedMoney;

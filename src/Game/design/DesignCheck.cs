@@ -9,7 +9,7 @@ namespace Game;
 /// </summary>
 public static class DesignCheck
 {
-    const int LastLevelWithGift = 40, LastQuickLevel = 24;
+    const int LastLevelWithGift = 62, LastLevelOfWeekOne = 24;
 
     /// <param name="firstThings">What stands in the city on the first morning.</param>
     public static List<string> Problems(QVStaticData data, IEnumerable<QVEntityTypeContainer> firstThings)
@@ -42,9 +42,10 @@ public static class DesignCheck
             if (data.StoreRating.GetMaxValueOf(factor) <= data.StoreRating.GetMinValueOf(factor)) Say($"the rating by {factor} can never rise");
         CheckGoals(data, Say);
         GuidedChainCheck.Run(data, firstThings, Say);
-        // The later ones take a day each: every other one has something to look forward to.
+        // The later ones come two or three a day: there is always something to look forward to within two days.
         for (int level = 2; level <= LastLevelWithGift; level++)
-            if (!BalanceReport.NewAt(data, level).Any() && (level <= LastQuickLevel || !BalanceReport.NewAt(data, level + 1).Any())) Say($"level {level} brings nothing new");
+            if (!Enumerable.Range(level, level <= LastLevelOfWeekOne ? 1 : 6).Any(at => BalanceReport.NewAt(data, at).Any()))
+                Say($"level {level} brings nothing new");
         foreach (var counter in TypeMembers.Of<QVType>().Where(IsTypeCounter))
             if (counter != QVType.Counter_FrontDesk1 && wrapper.PriceConditionOf(counter) is null) Say($"{counter} has no price and can never be opened");
         if (data.StoreOption.OpeningHour >= data.StoreOption.ClosingHour) Say("the store closes before it opens");

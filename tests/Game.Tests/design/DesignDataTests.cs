@@ -116,9 +116,7 @@ public sealed class DesignDataTests : GameTest
     [InlineData(5, 800)]
     [InlineData(6, 1000)]
     [InlineData(7, 1100)]
-    [InlineData(24, 2800)]
-    [InlineData(26, 5000)]
-    [InlineData(40, 12400)]
+    [InlineData(40, 4400)]
     public void Each_level_asks_for_more_experience(int level, float experience) => Assert.Equal(experience, AfxNumberBalancing.StoreLevel_GetExpToStoreUpgrade(level));
 
     [Theory]
