@@ -313,8 +313,7 @@ public sealed partial class QVTaskMyGameMain
             if (needsMoney && box is null && ToTips() is var toTips && toTips != default) return toTips;
             if (needsMoney && !_knowsPrices && PriceRange.FindToRaise() is not 0 and var dish)
                 return new() { IsInPhone = true, Detour = GoalDetour.InPhone(dish) };
-            if (!IsAnybodyToServe() || NextToServe(from) is not { } next
-                || Saves.Staff.Util_GetAllStaffKindCount(QVStaffType.KindAt(next.EntityType), true, true) > 0) return default;
+            if (!IsAnybodyToServe() || NextToServe(from) is not { } next || HasEnoughStaffAt(next)) return default;
             var toServe = To(next, atWork: true);
             // Who saves for something reads how much is missing.
             return toServe.Detour != default || GoalPrice.IsTooDear(goal) ? toServe : toServe with
@@ -323,6 +322,13 @@ public sealed partial class QVTaskMyGameMain
                     : stock.Counter_GetCustomerCountWaitInCounter() > 0 ? new(nameof(Task_CheckoutCustomer))
                     : Hub.Customer.CountHungry() > 0 ? new(GoalDetour.NextGuest) : default,
             };
+        }
+
+        // Meals that wait for more hands than his servers have bring the next level soonest; once called, he empties the whole line.
+        bool HasEnoughStaffAt(QVPfInteractableObjectBase thing)
+        {
+            int staff = Saves.Staff.Util_GetAllStaffKindCount(QVStaffType.KindAt(thing.EntityType), true, true);
+            return staff > 0 && (thing is not QVPfMenuServeTable || _WaitingMenu.CountReady() <= (_shownLead.Entity == thing ? 0 : staff));
         }
 
         Lead ToTips()

@@ -54,6 +54,17 @@ public sealed class OrderWayTests : GameTest
         Assert.StartsWith(QVLocaleHandler.Instance.GetLocalizedString(why, ""), Line());
     }
 
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(6, true)]
+    public void More_ready_meals_than_the_servers_hand_out_call_the_player_who_wants_the_next_level(int ready, bool isCalled)
+    {
+        Do($"task {NumberOf(QVTaskType.QVType.Task_UpgradeStoreLevel)}", "hire Server", "cook Bread 6");
+        Do([.. Enumerable.Repeat("order Bread", ready)]);
+        Frames(70);
+        Assert.Equal(isCalled ? new GoalDetour(nameof(QVTaskType.QVType.Task_ServeCustomer)).Text : "", Line());
+    }
+
     [Fact]
     public void What_grows_nowhere_is_in_the_store_of_the_phone()
     {
