@@ -52,8 +52,8 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
             _untilNextCitizen = _Draw(Store.CitizenSpawningPeriodRange);
             if (_npcCitizens.Count < Store.MaximumCitizenInCity) _SpawnPasserBy(RandomGenerator.Instance.CheckPossibility(0.5f));
         }
-        // Who sees from the street that it would soon be his turn comes sooner, and at once while nobody is to be fed.
-        if ((_untilNextCustomer -= Time.Delta * (_IsRoomLeft() ? Store.CustomerFasterSpawnWhileFewWait : 1)) <= 0 || CountHungry() == 0)
+        // Who sees from the street that it would soon be his turn comes sooner, and at once while somebody waits for him.
+        if ((_untilNextCustomer -= Time.Delta * (_IsRoomLeft() ? Store.CustomerFasterSpawnWhileFewWait : 1)) <= 0 || _IsMissed())
         {
             _untilNextCustomer = NextCustomerSpawnIntervalForCurrentStoreLevel();
             if (!CanSpawnCustomer()) return;
@@ -75,6 +75,17 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
         float now = Clock.GetCurrentGameTime().ElapsedSecond;
         float turn = MathF.Min((now - ArchiveGlobalDayAndNight.GetOpeningSeconds()) / Math.Max(served, 1), Way);
         return now + MathF.Max(CountHungry() * turn, Way) <= ArchiveGlobalDayAndNight.GetClosingSeconds();
+    }
+
+    /// <summary>Nobody is to be fed. For a player who stands at a till it is enough that all have paid.</summary>
+    bool _IsMissed()
+    {
+        bool isAtTill = false;
+        foreach (var till in Stock.Counter_GetAll().Values) isAtTill |= till.IsAlive() && till.Occupier_IsOccupiedByPlayer();
+        isAtTill = isAtTill && Hub.Util_CanMoreCustomersOrder();
+        foreach (var customer in _npcCustomers)
+            if (_IsHungry(customer) && !(isAtTill && customer.CurrentStatus == Status.WaitingMenu)) return false;
+        return true;
     }
 
     /// <summary>Who is still to be fed.</summary>

@@ -282,7 +282,9 @@ public sealed partial class QVTaskMyGameMain
             // What his cashier sells there counts too.
             case Task_CheckoutCustomer when stock.Counter_Get(first)?.Occupier_IsOccupiedByStaff(QVStaffPointType.Working) == true: return ToWork();
             // While too many wait for their food, nobody else comes to pay.
-            case Task_CheckoutCustomer when stock.Counter_GetCustomerCountWaitInCounter() > 0 || Hub.Util_CanMoreCustomersOrder(): return To(stock.Counter_Get(first), atWork: true);
+            case Task_CheckoutCustomer when stock.Counter_GetCustomerCountWaitInCounter() > 0: return To(stock.Counter_Get(first), atWork: true);
+            case Task_CheckoutCustomer when Hub.Util_CanMoreCustomersOrder():
+                return To(stock.Counter_Get(first), atWork: true) with { Detour = new(GoalDetour.NextGuest) };
             case Task_CheckoutCustomer or Task_ServeCustomer: return To(NextToServe(from), atWork: true);
             case Task_UpgradeStoreLevel or Task_CompleteBusinessDay: return ToWork();
             case Task_CleanTable:
@@ -327,8 +329,9 @@ public sealed partial class QVTaskMyGameMain
         // Meals that wait for more hands than his servers have bring the next level soonest; once called, he empties the whole line.
         bool HasEnoughStaffAt(QVPfInteractableObjectBase thing)
         {
+            const int MealsEach = 2;
             int staff = Saves.Staff.Util_GetAllStaffKindCount(QVStaffType.KindAt(thing.EntityType), true, true);
-            return staff > 0 && (thing is not QVPfMenuServeTable || _WaitingMenu.CountReady() <= (_shownLead.Entity == thing ? 0 : staff));
+            return staff > 0 && (thing is not QVPfMenuServeTable || _WaitingMenu.CountReady() <= (_shownLead.Entity == thing ? 0 : staff * MealsEach));
         }
 
         Lead ToTips()
