@@ -164,13 +164,14 @@ public sealed class ArchiveGlobalStaff : FileArchiveBase
     /// The kind to offer for a postcard: one that still has room, first of all one that nobody does yet. Of two
     /// equal ones the kind with fewer hires, then the more useful one.
     /// </summary>
-    public Kind CandidateTypeToPurchase()
+    /// <param name="hasWork">Nobody is offered who would only stand about.</param>
+    public Kind CandidateTypeToPurchase(Predicate<Kind> hasWork)
     {
         int businessLevel = Saves.Status.BusinessLevel_GetCurrentLevel();
         var best = (Kind: Kind.None, Count: int.MaxValue, Score: double.MinValue);
         foreach (var kind in QVStaffType.GetAllStaffKinds())
         {
-            if (!_TryGetRoleHireInfoForRV(kind, businessLevel, out int count, out int most)) continue;
+            if (!_TryGetRoleHireInfoForRV(kind, businessLevel, out int count, out int most) || !hasWork(kind)) continue;
             double score = _CalculateRVPurchaseScore(kind, count, most);
             if (IsBetter(kind, count, score)) best = (kind, count, score);
         }
