@@ -347,7 +347,7 @@ public sealed class FarmhandTests : YardTest
     }
 
     [Fact]
-    public void Nobody_looks_at_a_crown_from_within()
+    public void Nobody_looks_at_a_crown_from_within_also_after_it_was_moved()
     {
         var orchard = FarmGallery.Bed(QVInteractableType.QVType.FarmField_Fruits, new(-8, 0, -6), QVFarmSourceType.QVType.Fruits_Orange, 1, growth: 1, water: 1);
         var seen = orchard.FarmSource_GetAll().Single().Object.GetAllBelow<MeshRenderer>().ToList();
@@ -355,26 +355,13 @@ public sealed class FarmhandTests : YardTest
         Frames(30);
         Assert.NotEmpty(seen);
         Assert.All(seen, static part => Assert.Equal(0, part.Materials.Single().ColourOf(Material.BaseColour).A));
+        orchard.SetRenderVisualMode(QVPfInteractableObjectBase.QVRendererVisualMode.IsInstallable);
+        orchard.SetRenderVisualMode(QVPfInteractableObjectBase.QVRendererVisualMode.Normal);
+        Frames(2);
+        Assert.All(seen, static part => Assert.Single(part.Materials));
         Player.SetPosition(orchard.Position + new Vector3(1.2f, 0, 0));
         Frames(30);
         Assert.All(seen, static part => Assert.Empty(part.Materials));
-    }
-
-    [Fact]
-    public void Whoever_stands_at_the_cow_shed_sees_through_its_roof_also_after_it_was_moved()
-    {
-        var pen = Field(QVInteractableType.QVType.FarmField_CageCow);
-        var shed = pen.Object.GetAllBelow<MeshRenderer>().Single(static part => part.Object.Name == "Shed");
-        Player.SetPosition(pen.Position + new Vector3(0, 0, 6));
-        Frames(30);
-        Assert.Empty(shed.Materials);
-        Player.SetPosition(pen.Position + new Vector3(-1, 0, 3));
-        Frames(30);
-        Assert.InRange(shed.Materials.Single().ColourOf(Material.BaseColour).A, 0.1f, 0.3f);
-        pen.SetRenderVisualMode(QVPfInteractableObjectBase.QVRendererVisualMode.IsInstallable);
-        pen.SetRenderVisualMode(QVPfInteractableObjectBase.QVRendererVisualMode.Normal);
-        Frames(2);
-        Assert.Single(shed.Materials);
     }
 
     [Fact]

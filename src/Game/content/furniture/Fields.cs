@@ -15,11 +15,11 @@ static class Fields
     public static readonly Vector3 HenHouse = new(-1.25f, 0, 1.4f);
     public static readonly Vector2 HenHouseSize = new(0.84f, 0.64f);
 
-    /// <summary>Width, height up to the roof, and depth.</summary>
-    public static readonly Vector3 CowShed = new(1.8f, 1.5f, 1.4f);
-    public static readonly Vector3 ShedCentre = new(-1.02f, 0, 1.28f);
-    /// <summary>Where the posts of a shed stand.</summary>
-    public static readonly (float X, float Z)[] ShedPosts = [(-1.75f, 0.75f), (-0.3f, 0.75f), (-1.75f, 1.82f), (-0.3f, 1.82f)];
+    /// <summary>Up to its roof, which the player looks under.</summary>
+    public const float CowShedHeight = 2.2f;
+    static readonly Vector3 shedCentre = new(-1.02f, 0, 1.28f);
+    /// <summary>They stand in the fence, round the corner of the pen: an animal would put its head through any other.</summary>
+    public static readonly (float X, float Z)[] ShedPosts = [(-1.9f, 0.65f), (-1.9f, 1.95f), (-0.633f, 1.95f)];
 
     const uint DryClod = 0xb5794f;
 
@@ -82,7 +82,7 @@ static class Fields
     [
         new(Pen("Cow pen", Palette.Meadow, Palette.Oak, static _ => { })),
         // By itself, since it must not hide the cow that is milked.
-        new(new MeshBuilder("Cow shed").Shed(Palette.Cherry, CowShed.Y).Build(0.2f, 0.3f), "Shed"),
+        new(new MeshBuilder("Cow shed").Shed(Palette.Cherry, CowShedHeight).Build(0.2f, 0.3f), "Shed"),
         .. Bin(Palette.Leaf, Palette.Lime),
         new(MilkCrate, "_farmProduceBasket", PenBasket),
         Sign(),
@@ -145,9 +145,9 @@ static class Fields
     static MeshBuilder Shed(this MeshBuilder pen, uint roof, float height)
     {
         pen.Pose();
-        foreach (var (x, z) in ShedPosts) pen.Paint(Palette.Walnut).Box(x, 0, z, 0.1f, height, 0.1f, 0.02f);
+        foreach (var (x, z) in ShedPosts) pen.Paint(Palette.Walnut).Box(x, 0, z, 0.12f, height, 0.12f, 0.02f);
         return pen
-            .Paint(roof).Gable(ShedCentre.X, height - 0.04f, ShedCentre.Z, 1.8f, 0.46f, 1.4f)
+            .Paint(roof).Gable(shedCentre.X, height - 0.04f, shedCentre.Z, 1.96f, 0.46f, 1.56f)
             .Paint(Palette.Wheat).Ball(-1.1f, 0.07f, 1.4f, 0.5f, 0.13f, 0.34f, 12, 6, 0.2f);
     }
 

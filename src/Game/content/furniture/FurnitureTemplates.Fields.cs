@@ -130,7 +130,7 @@ static partial class FurnitureTemplates
     {
         shed.Layer = TagName.LayerOf("LayerOccluder");
         shed.Add<BoxCollider>(box => (box.IsTrigger, box.Size, box.Centre) =
-            (true, Fields.PenSize with { Y = Fields.CowShed.Y }, Fields.PenCentre with { Y = Fields.CowShed.Y / 2 }));
+            (true, Fields.PenSize with { Y = Fields.CowShedHeight }, Fields.PenCentre with { Y = Fields.CowShedHeight / 2 }));
         shed.Add<QVOcculusionFadeTarget>(target => target._rootRenderers = [shed]);
     }
 
@@ -157,13 +157,8 @@ static partial class FurnitureTemplates
             obstacles.Point("House", Fields.HenHouse.X, Fields.HenHouse.Z)
                 .Railing(Fields.HenHouseSize.X, Fields.HenHouseSize.Y, 1.2f, GroundKind.Furniture);
         else
-            foreach (var (x, z) in Fields.ShedPosts) obstacles.Point("Post", x, z).Railing(0.1f, 0.1f, 1.2f, GroundKind.Furniture);
-        if (root.Find("Shed") is { } shed)
-        {
-            HidesFromMilker(shed);
-            // Whoever comes near has its roof before his eyes.
-            shed.Add<SeeThrough>(it => (it.Middle, it.Distances, it.Least) = (Fields.ShedCentre, (2.2f, 2.5f), 0.2f));
-        }
+            foreach (var (x, z) in Fields.ShedPosts) obstacles.Point("Post", x, z).Railing(0.12f, 0.12f, 1.2f, GroundKind.Furniture);
+        if (root.Find("Shed") is { } shed) HidesFromMilker(shed);
         obstacles.Point("Trough", Fields.Trough.X, Fields.Trough.Z).Add<WalkObstacle>().Size = new(1.1f, 0.46f);
         if (root.Find("_farmProduceBasket") is not { } basket) return;
         // Twelve eggs, or six pails of milk.

@@ -5,18 +5,14 @@ namespace Game;
 
 /// <summary>
 /// Goes out of the view with all that it carries when the camera comes into it: the player walks through people, so that no
-/// queue can lock a door, through open doors and through the crowns of his fruit trees. Of a roof at the height of his eyes
-/// something stays.
+/// queue can lock a door, through open doors and through the crowns of his fruit trees.
 /// </summary>
 sealed class SeeThrough : Component
 {
     // Who stands still must not look at half a head.
     const float Seconds = 0.15f;
-
-    /// <summary>Metres from the camera to the upright axis, at full size: it goes within the first and is back beyond the second.</summary>
-    public (float Near, float Far) Distances { get; set; } = (0.72f, 0.82f);
-    /// <summary>What stays of it; 0 for nothing.</summary>
-    public float Least { get; set; }
+    // Metres from the camera to the upright axis, at full size: it goes within the first and is back beyond the second.
+    const float Near = 0.72f, Far = 0.82f;
 
     /// <summary>Where its upright axis stands in it.</summary>
     public Vector3 Middle { get; set; }
@@ -33,9 +29,9 @@ sealed class SeeThrough : Component
         if (Camera.Main is not { } eye) return;
         var way = Object.ToLocal(eye.Object.Position) - Middle;
         way.X = MathF.Max(MathF.Abs(way.X) - Reach, 0);
-        float border = isNear ? Distances.Far : Distances.Near;
+        float border = isNear ? Far : Near;
         isNear = way.X * way.X + way.Z * way.Z < border * border;
-        float now = Math.Clamp(cover + (isNear ? -1 : 1) * Time.Delta / Seconds, Least, 1);
+        float now = Math.Clamp(cover + (isNear ? -1 : 1) * Time.Delta / Seconds, 0, 1);
         // Whatever is moved to another place gets all its own materials back.
         if (thin.Count > 0 && !thin[0].Materials.Contains(ghost!)) thin.Clear();
         else if (now == cover) return;
