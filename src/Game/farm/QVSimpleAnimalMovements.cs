@@ -11,6 +11,8 @@ public sealed class QVSimpleAnimalMovements : Component
     const float _accel = 6, _turnSpeed = 6, _reachDist = 0.25f, _lookAhead = 0.6f, _avoidStrength = 1.3f, _lookAroundChance = 0.35f;
     const float _separationStrength = 2, _maxSeparationForce = 2.5f;
     const int _tries = 12;
+    // Of its length.
+    const float _width = 0.45f;
     // Metres a second.
     const float _fallSpeed = 9.81f;
     // Metres over its floor at which it stands on it.
@@ -20,7 +22,7 @@ public sealed class QVSimpleAnimalMovements : Component
     public Vector2 _idleTime = new(2, 5), _lookTime = new(1, 2), _wanderTime = new(1, 3), _wanderTimeForRecovery = new(0.6f, 1.2f);
     /// <summary>Metres a second.</summary>
     public float _speed = 1;
-    /// <summary>Metres: how far it goes at once, what it keeps to the rim of its pen, and to the others.</summary>
+    /// <summary>Metres: how far it goes at once, what its middle keeps to a fence before its nose or behind its tail, and to the others.</summary>
     public float _wanderRadius = 2, _wallMargine = 0.25f, _separationRadius = 0.6f;
     public int _obstacleMask, _animalMask;
 
@@ -127,8 +129,11 @@ public sealed class QVSimpleAnimalMovements : Component
     void _Move(float dt)
     {
         float fall = Object.Position.Y > _yFloor + _onFloor ? -_fallSpeed * dt : 0;
-        if (fall == 0 && _curSpeed == 0) return;
-        _chareacterController!.Move(_moveDir * (_curSpeed * dt) + new Vector3(0, fall, 0));
+        // Who turns round at the fence steps back from it.
+        var back = _WithinFence(Object.Position, Object.Forward) - Object.Position;
+        if (fall == 0 && _curSpeed == 0 && back.LengthSquared() < 0.0001f) return;
+        if (back.Length() > _speed * dt) back = Maths.Normalised(back) * (_speed * dt);
+        _chareacterController!.Move(_moveDir * (_curSpeed * dt) + back + new Vector3(0, fall, 0));
         if (_curSpeed > 0.05f) Object.Rotation = Maths.BlendOnSphere(Object.Rotation, Maths.LookRotation(_moveDir), _turnSpeed * dt);
     }
 
@@ -137,17 +142,30 @@ public sealed class QVSimpleAnimalMovements : Component
     /// <summary>As seen from above.</summary>
     public static bool IsIn(Bounds pen, Vector3 place) => place.X >= pen.Low.X && place.X <= pen.High.X && place.Z >= pen.Low.Z && place.Z <= pen.High.Z;
 
+    /// <summary>The nearest place where neither nose nor tail sticks out of the pen while it looks that way.</summary>
+    Vector3 _WithinFence(Vector3 place, Vector3 way)
+    {
+        var (x, z) = (MathF.Abs(way.X), MathF.Abs(way.Z));
+        return place with
+        {
+            X = Within(place.X, _penBounds.Low.X, _penBounds.High.X, _wallMargine * (x + z * _width)),
+            Z = Within(place.Z, _penBounds.Low.Z, _penBounds.High.Z, _wallMargine * (z + x * _width)),
+        };
+
+        static float Within(float at, float low, float high, float half) =>
+            high - low > 2 * half ? Math.Clamp(at, low + half, high - half) : (low + high) / 2;
+    }
+
     Vector3 _PickNearbyTarget()
     {
-        var (low, high) = (_penBounds.Low + new Vector3(_wallMargine), _penBounds.High - new Vector3(_wallMargine));
         var random = RandomGenerator.Instance;
-        for (int i = 0; i < _tries && low.X <= high.X && low.Z <= high.Z; i++)
+        for (int i = 0; i < _tries; i++)
         {
             // Even over the disc.
             float turn = random.value * MathF.Tau, far = _wanderRadius * MathF.Sqrt(random.value);
             var (sin, cos) = MathF.SinCos(turn);
-            var goal = Object.Position + new Vector3(sin * far, 0, cos * far);
-            goal = new(Math.Clamp(goal.X, low.X, high.X), _yFloor, Math.Clamp(goal.Z, low.Z, high.Z));
+            var way = new Vector3(sin, 0, cos);
+            var goal = _WithinFence(Object.Position + way * far, way) with { Y = _yFloor };
             // Where another one stands only when there is no better place.
             if (_IsInPen(goal) && (i >= _tries / 2 || _IsFree(goal))) return goal;
         }

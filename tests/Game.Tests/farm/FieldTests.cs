@@ -93,8 +93,10 @@ public sealed class FieldTests : GameTest
                 Frames(30, 1 / 30f);
                 foreach (ulong id in CityRecord.StockFarmProduce.FarmSource_GetAll(cage.EntityID)!.Keys)
                 {
-                    var at = cage.FarmSource_Get(id)!.Position;
-                    Assert.True(at.X > pen.Low.X && at.X < pen.High.X && at.Z > pen.Low.Z && at.Z < pen.High.Z, $"{animal} at {at}, outside {pen}");
+                    var body = cage.FarmSource_Get(id)!.Object;
+                    var (at, half) = (body.Position, body.Forward * (1.3f * body.Get<CharacterController>()!.Radius));
+                    foreach (var end in new[] { at + half, at - half })
+                        Assert.True(QVSimpleAnimalMovements.IsIn(pen, end), $"{animal} at {at} reaches to {end}, outside {pen}");
                     Assert.Equal(cage.GetFarmFieldFloorHeight(), at.Y, 0.03f);
                 }
             }
