@@ -24,7 +24,7 @@ sealed unsafe partial class WorldRenderer
                 things[number] = default;
                 Refresh(ref things[number], number, renderer);
             }
-            if (things[number].Fine is not null) outlined.Add((renderer, number));
+            if (things[number].Fine is { } look && IsSeen(look)) outlined.Add((renderer, number));
         }
         rowCount = row;
     }

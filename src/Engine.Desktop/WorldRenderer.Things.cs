@@ -99,10 +99,12 @@ sealed unsafe partial class WorldRenderer
         // What is in front comes after all the rest: below 0, and still the farthest first.
         foreach (var group in look.SeeThrough)
             if (!IsGone(group.Material)) clear.Add(new(isInFront ? -1 / (1 + distance) : distance, group, number));
-
-        // It would still hide what lies behind it, and shade its surroundings.
-        static bool IsGone(Material material) => material.Kind == MaterialKind.Ghost && material.ColourOf(Material.BaseColour).A == 0;
     }
+
+    /// <summary>It would still hide what lies behind it, and shade its surroundings.</summary>
+    static bool IsGone(Material material) => material.Kind == MaterialKind.Ghost && material.ColourOf(Material.BaseColour).A == 0;
+
+    static bool IsSeen(Look look) => look.Solid.Length > 0 || Array.Exists(look.SeeThrough, static group => !IsGone(group.Material));
 
     static void Shade(Look look, View view, int number)
     {
