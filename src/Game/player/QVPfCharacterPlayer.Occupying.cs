@@ -20,7 +20,10 @@ public sealed partial class QVPfCharacterPlayer
     /// <summary>Who leads the view; galleries may have none.</summary>
     public ControllerCameraManager? CameraManager { get; set; }
 
-    public bool IsOccupyingSomething() => _playerInteractables.CurrentOccupyingEntity?.Occupier_IsOccupiedByPlayer() == true;
+    /// <summary>What he stands at.</summary>
+    public QVPfEntityBase? Workplace => _playerInteractables.CurrentOccupyingEntity is { } place && place.Occupier_IsOccupiedByPlayer() ? place : null;
+
+    public bool IsOccupyingSomething() => Workplace is not null;
 
     /// <summary>
     /// Steps up to a place: sends away who works there, takes over its view and shows the way out. False, with nothing

@@ -156,6 +156,31 @@ public sealed class CarryingTests : YardTest
     }
 
     [Fact]
+    public void Nobody_hides_from_the_player_what_he_works_at()
+    {
+        var oven = Stock.ProcessingUnit_GetAllCookers().Values.Single();
+        new SceneObject("City").Add<ControllerGame>(city => (city.Enabled, city.MainPlayerRef) = (false, Player));
+        var (before, behind) = (Guest(-0.8f), Guest(0.8f));
+        Assert.Equal((true, true), (IsSeen(before), IsSeen(behind)));
+        Do("Cooker_Oven", "E");
+        Frames(90);
+        Assert.Equal((false, true), (IsSeen(before), IsSeen(behind)));
+        Play(1.5, 60, "0 key Escape down\n0.1 key Escape up");
+        Player.SetPosition(oven.Position - 3 * oven.Object.Forward);
+        Frames(30);
+        Assert.True(IsSeen(before));
+
+        MeshRenderer Guest(float ahead)
+        {
+            var guest = Pool.PopupObject<QVPfNPCCustomer>(QVObjectPoolItemType.QVPfNPCCustomer1, null)!;
+            guest.Position = oven.Position + ahead * oven.Object.Forward + 0.3f * oven.Object.Right;
+            return guest.Object.Find("_pivot")!.Get<MeshRenderer>()!;
+        }
+
+        static bool IsSeen(MeshRenderer body) => body.Materials.Count == 0;
+    }
+
+    [Fact]
     public void A_cow_beside_the_rails_is_milked_from_her_free_side()
     {
         Frames(700);
