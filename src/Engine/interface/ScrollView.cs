@@ -18,6 +18,8 @@ public sealed class ScrollView : Component, IPointerDrag, IPointerWheel, IPointe
     public bool IsDragged { get; set; } = true;
     /// <summary>Shows the place in a vertical list, and moves it when it is dragged.</summary>
     public SceneObject? Thumb { get; set; }
+    /// <summary>What the thumb runs along. Both are gone while there is nothing to scroll.</summary>
+    public SceneObject? Bar { get; set; }
     public Action? OnMoved { get; set; }
 
     Rectangle Area => Object.Rectangle!;
@@ -133,7 +135,7 @@ public sealed class ScrollView : Component, IPointerDrag, IPointerWheel, IPointe
     {
         if (Thumb?.Rectangle is not { } thumb) return;
         bool isLong = Beyond.Y > 0.1f;
-        Thumb.SetActive(isLong);
+        (Bar ?? Thumb).SetActive(isLong);
         if (!isLong) return;
         float from = Math.Clamp(Normalised.Y, 0, 1) * (1 - ThumbLength);
         (thumb.AnchorLow, thumb.AnchorHigh) = (new(thumb.AnchorLow.X, from), new(thumb.AnchorHigh.X, from + ThumbLength));

@@ -22,7 +22,7 @@ static partial class Widgets
         var thumb = bar.Over("Thumb");
         thumb.Plate(Look.Buy, BarWidth / 2, isTouchable: true);
 
-        var view = root.Add<ScrollView>(scroll => (scroll.Content, scroll.Thumb) = (content, thumb));
+        var view = root.Add<ScrollView>(scroll => (scroll.Content, scroll.Thumb, scroll.Bar) = (content, thumb, bar));
         return root.Add<RecyclingList>(list => list.View = view);
     }
 
