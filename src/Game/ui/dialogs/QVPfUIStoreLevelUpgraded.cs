@@ -8,6 +8,10 @@ namespace Game;
 public sealed class QVPfUIStoreLevelUpgraded : Dialog
 {
     public const float RowHeight = 104;
+    /// <summary>Of the panel above and below its rows.</summary>
+    public const float AboveRows = 186, BelowRows = 180;
+    /// <summary>Height of the panel; who gets more news has to scroll.</summary>
+    public const float Lowest = 600, Highest = 930;
 
     /// <summary>What the new level brings.</summary>
     readonly record struct News(Sprite? Icon, string Title, string Name);
@@ -52,6 +56,8 @@ public sealed class QVPfUIStoreLevelUpgraded : Dialog
         _textCafeLevel?.Text = storeLevel.ToString(CultureInfo.InvariantCulture);
         _RefreshUnlockItems(storeLevel, rewardEnergy, rewardMoney);
         _scrollView?.SetCount(_allUnlockItems.Count, resetsPosition: true);
+        if (_rootScale?.Rectangle is { } panel && _scrollView?.View?.Content?.Rectangle is { } rows)
+            panel.Size = panel.Size with { Y = Math.Clamp(AboveRows + rows.Size.Y + BelowRows, Lowest, Highest) };
         _rootUnlockService?.SetActive(_allUnlockItems.Count > 0);
         _rootNoUnlockService?.SetActive(_allUnlockItems.Count == 0);
     }

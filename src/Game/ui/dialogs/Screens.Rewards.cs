@@ -16,13 +16,13 @@ static partial class Screens
         dialog._pivot = root.Over("_pivot");
         dialog._pivot.Over("Dim").Veil();
         dialog._rootConfetti = dialog._pivot.Over("_rootConfetti");
-        var panel = dialog._rootScale = dialog._pivot.Panel("_rootScale", Look.Middle, new(0, -40), new(Width, 930), 44);
+        var panel = dialog._rootScale = dialog._pivot.Panel("_rootScale", Look.Middle, new(0, -40), new(Width, QVPfUIStoreLevelUpgraded.Highest), 44);
         panel.Header(Look.Royal, "LevelUp_Title", 100);
         var star = panel.Icon("Star", Look.TopLeft, new(-70, 80), 240, Icons.Of(Icons.Sign.Star)).Object;
         dialog._textCafeLevel = star.Write("_textCafeLevel", Look.Middle, new(0, -6), new(130, 90), 76, Look.White).Outlined(5, Look.Gold);
         dialog._rootUnlockService = panel.Over("_rootUnlockService");
         dialog._rootUnlockService.Write("New", Look.Top, new(0, -124), new(600, 56), 38, Look.SoftInk).Key("LevelUp_New");
-        dialog._scrollView = dialog._rootUnlockService.List("_scrollView", low: 180, high: 186);
+        dialog._scrollView = dialog._rootUnlockService.List("_scrollView", low: QVPfUIStoreLevelUpgraded.BelowRows, high: QVPfUIStoreLevelUpgraded.AboveRows);
         dialog._rootNoUnlockService = panel.Icon("_rootNoUnlockService", Look.Middle, default, 300, Icons.Of(Icons.Sign.Trophy)).Object;
         // It comes in the midst of work: whoever presses for that one more time still gets to read it.
         dialog._btnOK = panel.Button("_btnOK", Look.Go, Look.Bottom, new(0, 44), new(360, 112), "TextOK", fontSize: 46).ForBackKey().ForAnyHand(deafFor: 1.2f);
