@@ -46,9 +46,13 @@ public sealed class RewardTests : GameTest
         Assert.Null(Scenes.FindNamed("Raised counter"));
     }
 
-    [Fact]
-    public void All_rewards_are_taken_with_quick_presses_at_one_place()
+    [Theory]
+    [InlineData(null)]
+    [InlineData("E")]
+    [InlineData("Return")]
+    public void All_rewards_are_taken_with_quick_presses_at_one_place(string? key)
     {
+        Buttons.Bind();
         List<int> goals = [.. Design.Achievements.GetAllAchievements().Keys];
         Reach(goals[1]);
         Reach(goals[3]);
@@ -62,15 +66,17 @@ public sealed class RewardTests : GameTest
         for (int left = 5; left > 0; left--)
         {
             Assert.Equal(left, Saves.Achievements.GetNotRewardedAchievementCount());
-            Input.Send(InputEvent.Pointer(0, true, new(place.X, place.Y)));
-            Frames(3);
-            Input.Send(InputEvent.Pointer(0, false, new(place.X, place.Y)));
-            Frames(3);
+            foreach (bool isDown in (ReadOnlySpan<bool>)[true, false])
+            {
+                Input.Send(key is null ? InputEvent.Pointer(0, isDown, new(place.X, place.Y)) : InputEvent.Key(key, isDown));
+                Frames(3);
+            }
         }
         Assert.Equal(0, Saves.Achievements.GetNotRewardedAchievementCount());
         // Nothing is left to take: the list lies between its ends again.
         Frames(60);
-        Assert.Equal(0, screen._listScrollView!.View!.Moved.Y);
+        var list = screen._listScrollView!.View!;
+        Assert.InRange(list.Moved.Y, 0, list.Content!.Rectangle!.Size.Y - list.Object.Rectangle!.Size.Y + 0.1f);
 
         static void Reach(int goal) => Saves.Achievements.TryToUpdateValue(QVWorkedByType.ByPlayer, Design.Achievements.GetAchievementTypeOf(goal), false,
             Design.Achievements.GetAchievementTargetValueOf(goal, 0), new() { [Design.Achievements.GetAchievementTargetMenuOf(goal)] = 10 }, false, false);

@@ -24,7 +24,7 @@ sealed class ActionKey : Component
     Button? _pressed;
     double _shownAt;
 
-    public bool IsResting => _restsWhilePointing && !Input.IsMouseHeld;
+    public bool IsResting => !Enabled || _restsWhilePointing && !Input.IsMouseHeld;
     bool TakesMouse => _takesAnyTouch || _takesHeldMouse && Input.IsMouseHeld && Input.Device != InputDevice.Finger;
 
     protected override void OnCreate() => _button = Object.Get<QVPfUISimpleButton>();

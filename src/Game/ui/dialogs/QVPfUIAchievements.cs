@@ -15,7 +15,7 @@ public sealed class QVPfUIAchievements : Dialog
     Action<QVPfUIAchievements>? _onExit;
     QVPfUIMoney? _uiEnergy;
     QVPfUITutorialTap? _tutorialTap;
-    int _tutorialTargetAchievementID = -1;
+    int _tutorialTargetAchievementID = -1, _nextRewardID = -1;
 
     static ArchiveAchievements Progress => Saves.Achievements;
 
@@ -38,8 +38,8 @@ public sealed class QVPfUIAchievements : Dialog
         (_onExit, _uiEnergy) = (onExit, uiEnergy);
         _ShowUI(true, withEffect);
         _uiEnergy?.Raise(true);
-        _listScrollView!.RedrawShown();
         _FocusOnFirstReward();
+        _listScrollView!.RedrawShown();
     }
 
     protected override void _KeepUpToDate() => _listScrollView!.RedrawShown();
@@ -49,6 +49,7 @@ public sealed class QVPfUIAchievements : Dialog
         var item = row.Get<QVPfUIAchievementsItem>()!;
         item.OnButtonCollectReward = _OnButtonCollectReward;
         item.SetAchievementID(_allAchievementIDs[index]);
+        item.LetKeyTake(item.AchievementID == _nextRewardID);
         if (_tutorialTargetAchievementID != item.AchievementID) return;
         _tutorialTargetAchievementID = -1;
         _ShowHandOnce(Hint.Achievement_ClaimReward, item.GetClaimButtonCenterPoint(), invisibleFor: 1);
@@ -71,10 +72,10 @@ public sealed class QVPfUIAchievements : Dialog
     void _FocusOnFirstReward()
     {
         int row = _allAchievementIDs.FindIndex(Progress.IsAchievementCompletedButNotRewarded);
+        _nextRewardID = row < 0 ? -1 : _allAchievementIDs[row];
         if (row < 0) return;
         if (Saves.Tutorial.GetTutorialShowCountForTutorialID(Hint.Achievement_ClaimReward) == 0) _tutorialTargetAchievementID = _allAchievementIDs[row];
         _listScrollView!.ScrollTo(row);
-        if (_tutorialTargetAchievementID >= 0) _listScrollView!.RedrawShown();
     }
 
     /// <summary>The next reward comes to where the last one was, so that all are taken with quick presses at one place.</summary>
@@ -85,9 +86,11 @@ public sealed class QVPfUIAchievements : Dialog
         {
             int next = (claimed + i) % count;
             if (!Progress.IsAchievementCompletedButNotRewarded(_allAchievementIDs[next])) continue;
+            _nextRewardID = _allAchievementIDs[next];
             _listScrollView!.PutInPlaceOf(next, claimed);
             return;
         }
+        _nextRewardID = -1;
         _listScrollView!.View!.GlideTo(_listScrollView.View.Moved, _settleSeconds);
         _ShowHandOnce(Hint.Achievement_ExitUI, _btnExit?.GetCenterPoint(), invisibleFor: 0);
     }
@@ -108,8 +111,8 @@ public sealed class QVPfUIAchievements : Dialog
         }
         else _OnLanded(reward);
         // The next one can be claimed while this one still flies.
-        _listScrollView!.RedrawShown();
         _BringNextReward(achievementID);
+        _listScrollView!.RedrawShown();
     }
 
     void _OnLanded(int reward)

@@ -46,5 +46,7 @@ public sealed class QVPfUIAchievementsItem : Component
 
     public SceneObject GetClaimButtonCenterPoint() => _buttonCollectReward?.GetCenterPoint() ?? Object;
     public Vector3 GetRewardIconPosition() => (_imgRewardIcon?.Object ?? Object).Rectangle?.Centre ?? Vector3.Zero;
+    /// <summary>Of all rewards in view the key takes only this one.</summary>
+    public void LetKeyTake(bool takes) => _buttonCollectReward?.Object.Get<ActionKey>()?.Enabled = takes;
     public void SetRewardButtonEnabled(bool enable) => _buttonCollectReward?.SetEnabled(enable);
 }
