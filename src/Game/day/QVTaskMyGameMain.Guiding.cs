@@ -338,8 +338,10 @@ public sealed partial class QVTaskMyGameMain
         {
             // Money for each level: what helped in the first weeks is soon not worth the way.
             const float LeastPerLevel = 10;
+            bool isAllHeNeeds = GoalPrice.MissingMoney(goal) is > 0 and var missing && missing <= CityRecord.TipBox.GetTotalTip();
             foreach (var till in stock.Counter_GetAll().Values)
-                if (till.TipBox_Get() is { IsFull: true } jar && jar.GetCurrentTip() >= LeastPerLevel * Saves.Status.BusinessLevel_GetCurrentLevel())
+                if (till.TipBox_Get() is { } jar && (isAllHeNeeds ? jar.GetCurrentTip() > 0
+                    : jar.IsFull && jar.GetCurrentTip() >= LeastPerLevel * Saves.Status.BusinessLevel_GetCurrentLevel()))
                     return To(jar) with { Way = jar.GetGuidePathTargetPoint(), Detour = new(GoalDetour.TakeTips, till.EntityType) };
             return default;
         }

@@ -15,7 +15,7 @@ public readonly record struct GoalDetour(string? Reason, QVEntityTypeContainer G
     public string? Text => Reason switch
     {
         null => null,
-        TakeTips => _Texts.GetLocalizedString(Reason, AfxGlobal.PriceToString(CityRecord.TipBox.GetTip(Goods), false, false, true)),
+        TakeTips => _Texts.GetLocalizedString(Reason, AfxGlobal.PriceToString(CityRecord.TipBox.GetTotalTip(), false, false, true)),
         StoreIn => _Texts.GetLocalizedString(Reason, _Texts.NameOfEntityType(QVInteractableType.QVType.FarmSilo_Silo), _Texts.NameOfEntityType(Goods)),
         _ => _Texts.GetLocalizedString(Reason, _Texts.Listed(new[] { Field, Goods }.Where(static thing => thing.HasValue()).Select(_Texts.NameOfEntityType))),
     };

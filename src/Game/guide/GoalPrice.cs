@@ -13,9 +13,12 @@ static class GoalPrice
 
     /// <summary>What the player still has to earn for it, as he reads it; none when he can pay.</summary>
     public static string? StillMissing(Goal goal) => !IsTooDear(goal) ? null
-        : _Of(goal) is ({ PurchaseMethod: QVPurchaseMethodType.QVType.ByMoney } price, _, var count)
-            ? AfxGlobal.PriceToString(AfxGlobal.RoundMoney(price.Price_Money * count - Wallet.Money), false, false, true)
-            : QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.TextENERGY);
+        : MissingMoney(goal) is > 0 and var money ? AfxGlobal.PriceToString(money, false, false, true)
+        : QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.TextENERGY);
+
+    /// <summary>None for what costs energy.</summary>
+    public static float MissingMoney(Goal goal) => _Of(goal) is ({ PurchaseMethod: QVPurchaseMethodType.QVType.ByMoney } price, _, var count)
+        ? MathF.Max(0, AfxGlobal.RoundMoney(price.Price_Money * count - Wallet.Money)) : 0;
 
     static (QVPriceCondition? Price, QVEntityTypeContainer Thing, int Count) _Of(Goal goal)
     {

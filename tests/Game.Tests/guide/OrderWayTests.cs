@@ -215,6 +215,20 @@ public sealed class OrderWayTests : GameTest
         Frames(150);
         Assert.StartsWith(stillMissing, Line());
 
+        // A few coins are worth the way as soon as they are all that he needs.
+        float price = GoalPrice.MissingMoney(Design.TaskInfo.TaskOf(Saves.PlayerTask.GetCurrentWorkingTaskIndex())!);
+        CityRecord.TipBox.AddTip(till, 2, false);
+        QVTaskMyGameMain.RefreshTipBoxes();
+        Wallet.ChangeMoney(price - 3);
+        Frames(150);
+        Assert.StartsWith(stillMissing, Line());
+        Wallet.ChangeMoney(1);
+        Frames(150);
+        Assert.Equal(new GoalDetour(GoalDetour.TakeTips, till).Text, Line());
+        Wallet.ChangeMoney(-Wallet.Money);
+        Frames(150);
+        Assert.StartsWith(stillMissing, Line());
+
         Saves.Statictics.ProcessingUnit_Collect_AddCount(bread, 1, false);
         Wallet.ChangeEnergy(500);
         CityRecord.TipBox.AddTip(till, 100, false);
