@@ -100,6 +100,9 @@ public abstract class QVPfFarmSourceAnimalBase : QVPfFarmSourceBase
 
     QVFarmProduceType.QVType _Harvest => Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(EntityType);
 
+    /// <summary>Beside its meat; none when that is all that is left.</summary>
+    public QVFarmProduceType.QVType StillGives => GivesNothingMore() ? default : _Harvest;
+
     /// <summary>What the player is told when he is to slaughter it.</summary>
     public GoalDetour WhySlaughter => new(_Harvest != 0 && GivesNothingMore() ? GoalDetour.ReplaceOld : GoalDetour.GetMeat, EntityType);
 

@@ -118,10 +118,20 @@ public sealed partial class QVPfCharacterPlayer
             _Tell(QVLocaleHandler.TextCantSlaughterBabyAnimal);
             return;
         }
-        // Nobody can take it a second time meanwhile.
-        animal.TryToSetInteractable(false);
-        RefreshActionMenusForExplorer();
-        StartRoutine(_Slaughter(cage, animal, animal.EntityID));
+        ulong id = animal.EntityID;
+        // Where guests wait for its meat, or the goal wants it, he means it.
+        if (animal.StillGives is not 0 and var produce && !Stock.IsAwaited(animal.GetMeat()) && _pendingTaskExplorerTutorialHand != QVActionMenuType.QVType.Farm_Animal_Slaughter)
+            _AskYesNo(QVLocaleHandler.SlaughterConfirmTitle, QVLocaleHandler.SlaughterConfirmMessage, QVLocaleHandler.TextYES, Begin, QVLocaleHandler.Instance.NameOfEntityType(produce));
+        else Begin();
+
+        void Begin()
+        {
+            if (!cage.IsAlive() || cage.FarmSource_Get(id) != animal) return;
+            // Nobody can take it a second time meanwhile.
+            animal.TryToSetInteractable(false);
+            RefreshActionMenusForExplorer();
+            StartRoutine(_Slaughter(cage, animal, id));
+        }
     }
 
     IEnumerator<Wait> _Slaughter(QVPfFarmFieldAnimal cage, QVPfFarmSourceAnimalBase animal, ulong animalID)

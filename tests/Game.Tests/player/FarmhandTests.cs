@@ -239,7 +239,12 @@ public sealed class FarmhandTests : YardTest
         var pen = Field(QVInteractableType.QVType.FarmField_CageCow);
         Assert.Same(pen, Stock.FindNextStepTo(Player.GetPosition(), QVFarmProduceType.QVType.Meat_Beef, out _));
         int meat = Design.EntityWrapper.Util_GetFarmProduceCountOnSlaughter(QVFarmSourceType.QVType.Animal_Cow);
+        // A slip costs him no cow that gives milk.
         Do("face Animal_Cow 2.2", "R", 3);
+        Do("focus on", "Escape");
+        Assert.Equal(1, pen.FarmSource_GetCount());
+        Do("face Animal_Cow 2.2", "R");
+        Do("focus on", "Return", 3);
         Assert.Equal((0, meat), (pen.FarmSource_GetCount(), CityRecord.StockFarmProduce.FarmProduce_GetAll(pen.EntityID)!.Count));
         // He does not want another one now.
         Do("focus on", "Escape");
@@ -254,6 +259,8 @@ public sealed class FarmhandTests : YardTest
         QVEntityTypeContainer cow = QVFarmSourceType.QVType.Animal_Cow;
         float price = QVEntityTypeContainerUtility.GetBoxPrice(cow);
         Wallet.ChangeMoney(price + 5 - Wallet.Money);
+        var old = CityRecord.StockFarmProduce.FarmSource_GetAll(Field(QVInteractableType.QVType.FarmField_CageCow).EntityID)!.Values.Single();
+        old.CurrentHarvestedCount = old.MaximumHarvestCount;
         Do("face Animal_Cow 2.2", "R", 3);
         Do("focus on", "Return");
         Assert.Equal((1, 5, true), (CityRecord.Order.GetPendingCountOf(cow), Wallet.Money, Scenes.Find<QVPfUIAskYesNo>() is null));

@@ -108,6 +108,7 @@ public sealed partial class QVLocaleHandler
         TextCooking = nameof(TextCooking), TextProcessing = nameof(TextProcessing), AimUIField_SourceTitle_Crop = nameof(AimUIField_SourceTitle_Crop),
         AimUIField_SourceTitle_Animal = nameof(AimUIField_SourceTitle_Animal), AimUIField_ProduceTitle_Crop = nameof(AimUIField_ProduceTitle_Crop),
         AimUIField_ProduceTitle_Animal = nameof(AimUIField_ProduceTitle_Animal), DigUpConfirmTitle = nameof(DigUpConfirmTitle),
+        SlaughterConfirmTitle = nameof(SlaughterConfirmTitle), SlaughterConfirmMessage = nameof(SlaughterConfirmMessage),
         DigUpConfirmMessage = nameof(DigUpConfirmMessage), DiscardMenuConfirmTitle = nameof(DiscardMenuConfirmTitle), DiscardBoxConfirmTitle = nameof(DiscardBoxConfirmTitle), DiscardBoxConfirmMessage = nameof(DiscardBoxConfirmMessage),
         DiscardMenuConfirmMessage = nameof(DiscardMenuConfirmMessage), TextRemoveCrop = nameof(TextRemoveCrop),
         ChangePlantingSourceConfirmTitle = nameof(ChangePlantingSourceConfirmTitle),
