@@ -315,7 +315,7 @@ public sealed partial class QVTaskMyGameMain
             if (needsMoney && box is null && ToTips() is var toTips && toTips != default) return toTips;
             if (needsMoney && !_knowsPrices && PriceRange.FindToRaise() is not 0 and var dish)
                 return new() { IsInPhone = true, Detour = GoalDetour.InPhone(dish) };
-            if (!IsAnybodyToServe() || NextToServe(from) is not { } next || HasEnoughStaffAt(next)) return default;
+            if (!IsAnybodyToServe() || NextToServe(from) is not { } next || HasEnoughStaffAt(next)) return ToLeftBox();
             var toServe = To(next, atWork: true);
             // Who saves for something reads how much is missing.
             return toServe.Detour != default || GoalPrice.IsTooDear(goal) ? toServe : toServe with
@@ -345,6 +345,9 @@ public sealed partial class QVTaskMyGameMain
                     return To(jar) with { Way = jar.GetGuidePathTargetPoint(), Detour = new(GoalDetour.TakeTips, till.EntityType) };
             return default;
         }
+
+        Lead ToLeftBox() => box is null && stock.ContainerBox_FindLeftToPlayer() is { } left
+            ? To(left) with { Above = AboveBoxes, Detour = new(GoalDetour.FetchBox, left.PeekItemTypeInBox()) } : default;
 
         // As if it were the goal: into the phone, to the box, and to a place for it. What is on its way needs no word.
         Lead ToAdd(GoalDetour needed)

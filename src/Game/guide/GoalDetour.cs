@@ -5,7 +5,7 @@ namespace Game;
 public readonly record struct GoalDetour(string? Reason, QVEntityTypeContainer Goods = default, QVEntityTypeContainer Field = default)
 {
     public const string StoreNeeds = "Detour_StoreNeeds", Order = "Detour_Order", Collect = nameof(QVTaskType.QVType.Task_CollectFarmProduce),
-        StoreIn = nameof(QVTaskType.QVType.Task_StoreIn), GetMeat = nameof(QVTaskType.QVType.Task_Slaughter), ReplaceOld = "Detour_ReplaceOld",
+        StoreIn = nameof(QVTaskType.QVType.Task_StoreIn), FetchBox = nameof(QVTaskType.QVType.Task_ContainerBox_PickUp), GetMeat = nameof(QVTaskType.QVType.Task_Slaughter), ReplaceOld = "Detour_ReplaceOld",
         StillMissing = "Detour_StillMissing", TakeTips = "Detour_TakeTips", RaisePrice = "Detour_RaisePrice", NextGuest = "Detour_NextGuest",
         OneMore = "Detour_OneMore", ComesSoon = "Detour_ComesSoon";
 

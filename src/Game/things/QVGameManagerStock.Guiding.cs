@@ -370,7 +370,7 @@ public sealed partial class QVGameManagerStock
         QVPfInteractableObjectBase? ToEmpty = null)
     {
         /// <summary>What the player is told to do about it.</summary>
-        public GoalDetour Detour => ToEmpty is not null ? new(GoalDetour.Collect, Goods)
+        public GoalDetour Detour => ToEmpty is not null ? new(ToEmpty is QVPfContainerBoxBase ? GoalDetour.FetchBox : GoalDetour.Collect, Goods)
             : Field is null ? default : ToSlaughter?.WhySlaughter ?? new(GoalDetour.Order, Goods);
     }
 
@@ -419,12 +419,13 @@ public sealed partial class QVGameManagerStock
         return false;
     }
 
-    /// <summary>What orders lack, while nobody is hired who brings it. What is packed already is on its way.</summary>
+    /// <summary>What orders lack, while nobody is hired who brings it. What is packed already is on its way, unless the player has put it down.</summary>
     Shortage _FindLeftLying()
     {
         CityRecord.Needs_FillIngredients(_lacking);
         foreach (var goods in _lacking)
         {
+            if (ContainerBox_FindLeftToPlayer(goods) is { } left) return new(null, null, goods, left);
             var whoBrings = goods.FarmProduceType != 0 ? QVStaffType.QVKind.Hauler : QVStaffType.QVKind.FoodProcessingWorker;
             if (Saves.Staff.Util_GetAllStaffKindCount(whoBrings, true, true) == 0
                 && CityRecord.Needs_WhoLacks(goods, CityRecord.StockContainerBox.GetTotalCountOf(goods)) != ArchiveCityWrapper.NobodyWaits

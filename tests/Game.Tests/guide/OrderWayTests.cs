@@ -146,7 +146,9 @@ public sealed class OrderWayTests : GameTest
         Assert.Equal((pen, meat), (Stock.FindShortage().Field, Stock.FindShortage().Goods));
         CityRecord.Silo_AddItem(meat, 1, false);
         Assert.NotNull(Stock.FindShortage().ToSlaughter);
-        HandsGallery.Put(meat, 1, new(0, 0, 3));
+        var crate = HandsGallery.Put(meat, 1, new(0, 0, 3));
+        Assert.Same(crate, Stock.FindShortage().ToEmpty);
+        Do("hire Hauler");
         Assert.Null(Stock.FindShortage().ToSlaughter);
 
         // Young ones come beside them in time to be grown up after their last eggs. Who has stopped laying makes way.
@@ -194,7 +196,7 @@ public sealed class OrderWayTests : GameTest
     [Fact]
     public void He_is_called_to_the_oven_until_he_has_a_cook()
     {
-        Do("task 60", "order Bread");
+        Do("task 60", "order Bread", "hire Farmer");
         CityRecord.Silo_AddItem(QVFarmProcessedType.QVType.Flour, 9, false);
         Frames(150);
         var (bread, arrow) = (new GoalDetour(GoalDetour.StoreNeeds, QVMenuType.QVType.Bread), Scenes.Find<QVPfUITargetIndicator>());
@@ -285,6 +287,39 @@ public sealed class OrderWayTests : GameTest
         Do("hire Hauler");
         Frames(150);
         Assert.NotEqual(collect, Line());
+    }
+
+    /// <summary>What his staff bring, and what only he puts up.</summary>
+    [Theory]
+    [InlineData(QVFarmProduceType.QVType.Crops_Tomato, "Hauler")]
+    [InlineData(QVFarmSourceType.QVType.Animal_Chicken, "RanchKeeper")]
+    [InlineData(QVInteractableType.QVType.Cooker_Pan, null)]
+    public void Who_has_nothing_else_to_do_is_called_to_a_box_that_nobody_brings_away(object contents, string? whoBrings)
+    {
+        QVEntityTypeContainer goods = contents switch { QVFarmProduceType.QVType produce => produce, QVFarmSourceType.QVType source => source, _ => (QVInteractableType.QVType)contents };
+        FarmGallery.Bed(QVInteractableType.QVType.FarmField_CageChicken, CityPlan.FarmZone(3), QVFarmSourceType.QVType.Animal_Chicken, 2, growth: 0.1f, water: 9);
+        Do($"task {NumberOf(QVTaskType.QVType.Task_CompleteBusinessDay)}", "hire Cashier", "hire Farmer");
+        Frames(600, 1 / 20f);
+        string fetch = new GoalDetour(GoalDetour.FetchBox, goods).Text!;
+        Assert.NotEqual(fetch, Line());
+        var box = HandsGallery.Put(goods, 1, Scenes.Find<QVPfCharacterPlayer>()!.GetPosition() + new Vector3(2, 0, 0));
+        Frames(150);
+        Assert.Equal(fetch, Line());
+        Assert.InRange(Vector3.Distance(Scenes.Find<QVPfTargetIndicator>()!.Position with { Y = 0 }, box.Position with { Y = 0 }), 0, 1);
+        if (whoBrings is null) return;
+        Do($"hire {whoBrings}");
+        Frames(150);
+        Assert.NotEqual(fetch, Line());
+    }
+
+    [Fact]
+    public void A_crate_that_he_put_down_is_called_for_below_every_goal_while_orders_lack_what_is_in_it()
+    {
+        QVEntityTypeContainer tomato = QVFarmProduceType.QVType.Crops_Tomato;
+        Do("money 5000", $"task {NumberOf(QVTaskType.QVType.Task_HireStaff)}", "order TomatoSoup");
+        HandsGallery.Put(tomato, 8, Scenes.Find<QVPfCharacterPlayer>()!.GetPosition() + new Vector3(2, 0, 0));
+        Frames(150);
+        Assert.Equal(new GoalDetour(GoalDetour.FetchBox, tomato).Text, Line());
     }
 
     static string Line() => Scenes.Find<QVPfUINextTask>()!._textDetour!.Text;
