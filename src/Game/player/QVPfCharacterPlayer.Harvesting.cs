@@ -149,14 +149,17 @@ public sealed partial class QVPfCharacterPlayer
         cage.Slaughter(animal, QVWorkedByType.ByPlayer, ParentTask);
         RefreshActionMenusForExplorer();
         // Who takes one of many for its meat wants no other.
-        if (cage.FindOldAnimal() is null && (wasOld || cage.SoonLacksItsSource())) _OfferYoung(cage);
+        if (cage.FindOldAnimal() is not null || !wasOld && !cage.EndsSoon()) yield break;
+        var kind = cage.DesignatedFarmSource_Get();
+        if (CityRecord.Order.HasPendingOrder(kind)) yield break;
+        if (Stock.ContainerBox_FindWithContentsType(kind) is null) _OfferYoung(cage, kind);
+        else if (Stock.IsLeftToPlayer(kind)) _Tell(GoalDetour.FetchBox, kind);
     }
 
     /// <summary>As many as fill the pen are ordered right there, without the phone.</summary>
-    void _OfferYoung(QVPfFarmFieldAnimal cage)
+    void _OfferYoung(QVPfFarmFieldAnimal cage, QVEntityTypeContainer kind)
     {
-        var kind = cage.DesignatedFarmSource_Get();
-        int boxes = QVEntityTypeContainerUtility.CountBoxesFor(kind, Math.Min(cage.RoomFor(kind), Stock.CountPlacesFor(kind)), Wallet.Money);
+        int boxes = QVEntityTypeContainerUtility.CountBoxesFor(kind, cage.RoomFor(kind), Wallet.Money);
         if (boxes <= 0) return;
         float price = boxes * QVEntityTypeContainerUtility.GetBoxPrice(kind);
         int count = boxes * QVEntityTypeContainerUtility.GetUnitCountInBoxFor(kind);

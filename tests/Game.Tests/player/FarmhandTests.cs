@@ -267,6 +267,19 @@ public sealed class FarmhandTests : YardTest
     }
 
     [Fact]
+    public void While_a_paid_cow_still_stands_in_her_box_no_other_is_offered_behind_the_last_one()
+    {
+        QVEntityTypeContainer cow = QVFarmSourceType.QVType.Animal_Cow;
+        var old = CityRecord.StockFarmProduce.FarmSource_GetAll(Field(QVInteractableType.QVType.FarmField_CageCow).EntityID)!.Values.Single();
+        old.CurrentHarvestedCount = old.MaximumHarvestCount;
+        HandsGallery.Put(cow, 1, new(0, 0, 3));
+        Wallet.ChangeMoney(1000 - Wallet.Money);
+        Do("face Animal_Cow 2.2", "R", 3);
+        Assert.Null(Scenes.Find<QVPfUIAskYesNo>());
+        Assert.Equal(new GoalDetour(GoalDetour.FetchBox, cow).Text, Scenes.Find<QVPfUIEffectInformMessage>()!.Message);
+    }
+
+    [Fact]
     public void While_one_cow_still_gives_milk_the_old_ones_beside_her_make_way_for_as_many_young_ones()
     {
         QVEntityTypeContainer cow = QVFarmSourceType.QVType.Animal_Cow, beef = QVFarmProduceType.QVType.Meat_Beef;
