@@ -96,7 +96,10 @@ public sealed partial class QVPfCharacterPlayer
         // It may just fit between two things that do not stand on the grid.
         foreach (var way in _placesBetween)
             if (IsFree(inside + way) && PutAt(inside + way)) return true;
-        if (PutAt(_KeepOffPlayer(thing, inside, halfSize))) return true;
+        var before = _KeepOffPlayer(thing, inside, halfSize);
+        if (PutAt(before)) return true;
+        // Nothing else is there: it would fit if he did not stand there himself.
+        if (before != inside) nearest ??= (QVLocaleHandler.WhatToDoStepBack, thing);
         (_inTheWay, _isInPeoplesWay) = (nearest, closesWay);
         return false;
 

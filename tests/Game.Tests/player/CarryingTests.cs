@@ -395,6 +395,8 @@ public sealed class CarryingTests : YardTest
 
         LookAt(6, -6, 3, -6);
         IsTold(QVLocaleHandler.WhatToDoPlaceTable);
+        LookAt(-4, 9.6f, -4, 8.4f);
+        IsTold(QVLocaleHandler.WhatToDoStepBack);
         // Nobody asks him closer to what stands behind it.
         Do("FarmSilo_Silo", "", from: 7);
         Click();
