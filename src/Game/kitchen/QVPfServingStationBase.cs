@@ -32,15 +32,4 @@ public class QVPfServingStationBase : QVPfInstallableObjectBase
     }
 
     public void ClearVisual() => SetVisibleMenus(null);
-
-    public override ActionMenus? GetActionMenusForAimingTarget(QVPfVRToolBox? VRToolBox, QVPfContainerBoxBase? holdingBox) =>
-        FindDishInTheWay()?.GetActionMenusForAimingTarget(VRToolBox, holdingBox);
-
-    /// <summary>When nothing more fits: one that nobody has ordered.</summary>
-    public QVPfMenuObjectBase? FindDishInTheWay()
-    {
-        if (!Stock.ServingStation_IsFull) return null;
-        QVEntityTypeContainer spare = CityRecord.CustomerWaitingMenu.FindSpare();
-        return Array.Find(_servingStationPoints, point => point.Dish?.EntityType == spare)?.Dish;
-    }
 }

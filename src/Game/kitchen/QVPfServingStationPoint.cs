@@ -15,8 +15,6 @@ public sealed class QVPfServingStationPoint : Component
     QVPfMenuObjectBase? _curMenuObject;
     QVEntityIdentifier _curMenuInfo;
 
-    public QVPfMenuObjectBase? Dish => _curMenuObject;
-
     SceneObject _Pivot => field ??= Object.Part("_pivot") ?? Object;
     SceneObject? _EmptyPlate => field ??= Object.Part("_emptyPlate");
 

@@ -15,7 +15,10 @@ public sealed partial class QVPfUIActionMenusForProcessing
 
     bool _OnCollectCompletedByEntityID(ulong entityID)
     {
+        bool makesWay = IsCooker && Stock.ServingStation_IsFull;
         if (!CityRecord.Machine_TryCollect(_entityIDOfUnit, entityID, QVWorkedByType.ByPlayer, out var type)) return false;
+        // Another dish lies there instead.
+        if (makesWay) _OnCollectBlockedByStorageFull(type);
         Stock?.NotifyProcessingDirty(_entityIDOfUnit);
 
         _ClearTutorialHand();
@@ -25,10 +28,13 @@ public sealed partial class QVPfUIActionMenusForProcessing
         return true;
     }
 
-    static void _OnCollectBlockedByStorageFull(QVEntityTypeContainer entityType)
+    void _OnCollectBlockedByStorageFull(QVEntityTypeContainer entityType)
     {
-        if (entityType.Category == Category.MenuType) _Refuse(QVLocaleHandler.TextNotEnoughSpaceInServingStation);
-        else Managers.Instance!.UtilShowInformMessage_SiloIsFull(entityType);
+        if (entityType.Category != Category.MenuType) Managers.Instance!.UtilShowInformMessage_SiloIsFull(entityType);
+        else if (CityRecord.CustomerWaitingMenu.CountRoom() <= 0) _Refuse(QVLocaleHandler.TextNotEnoughSpaceInServingStation);
+        // A full machine makes nothing more, not even what is ordered.
+        else _Refuse(Queues.Util_GetCompletedItemCount(_entityIDOfUnit) < Define.ProcessingUnit_MaxCompletedCapacity
+            ? QVLocaleHandler.TextNotOrderedStaysHere : QVLocaleHandler.TextThrowAwayNotOrdered);
     }
 
     /// <summary>The task that the player is at, if it is of the type and wants something of this machine.</summary>

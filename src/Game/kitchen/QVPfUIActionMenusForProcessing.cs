@@ -42,7 +42,7 @@ public sealed partial class QVPfUIActionMenusForProcessing : Component
     public Image? _dropGlow;
 
     readonly List<QVProcessingQueueSlotViewData> _slots = [];
-    (int Ready, int Most) _shownRoom;
+    (int Ready, int Most, bool IsFull) _shownRoom;
     ulong _entityIDOfUnit;
     QVEntityTypeContainer _entityTypeOfUnit;
 
@@ -154,14 +154,15 @@ public sealed partial class QVPfUIActionMenusForProcessing : Component
         _ShowRoomInStore();
     }
 
-    /// <summary>How many dishes stand ready, of how many; red when no more fit. A silo has room for each kind by itself.</summary>
+    /// <summary>How many dishes stand ready, of how many; red when not even an ordered one finds a place. A silo has room for each kind by itself.</summary>
     void _ShowRoomInStore()
     {
-        (int Ready, int Most) room = IsCooker ? (CityRecord.Pantry_GetAllMenuQuantityTotal(), Stock.ServingStation_Util_GetMaxCountForAllServingStation()) : default;
+        (int Ready, int Most, bool IsFull) room = IsCooker
+            ? (CityRecord.Pantry_GetAllMenuQuantityTotal(), Stock.ServingStation_Util_GetMaxCountForAllServingStation(), CityRecord.CustomerWaitingMenu.CountRoom() <= 0) : default;
         if (room == _shownRoom) return;
         _shownRoom = room;
         (_textStoreRoom!.Text, _textStoreRoom.Colour) = room.Most == 0 ? ("", Look.Ink)
-            : (string.Create(CultureInfo.InvariantCulture, $"{room.Ready}/{room.Most}"), room.Ready < room.Most ? Look.Ink : Look.Bad);
+            : (string.Create(CultureInfo.InvariantCulture, $"{room.Ready}/{room.Most}"), room.IsFull ? Look.Bad : Look.Ink);
     }
 
     /// <summary>Who has not seen the phone yet can't order anew what he throws away.</summary>

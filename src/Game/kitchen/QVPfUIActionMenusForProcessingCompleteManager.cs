@@ -137,12 +137,7 @@ public sealed class QVPfUIActionMenusForProcessingCompleteManager : Component
         CityRecord.CustomerWaitingMenu.FillMissing(missing, int.MaxValue, static _ => true);
         foreach (var (menu, _) in missing)
             if (Array.Find(_completedItems, slot => slot.EntityType == menu) is { } wanted) _TryToCollect(wanted);
-        foreach (var slot in _completedItems)
-        {
-            // A dish that nobody waits for may stay there. It is worth a word only when there was nothing else to take.
-            bool mayStay = _collectedInSweep > 0 && slot.EntityType.MenuType != 0 && !Stock.HasRoomFor(slot.EntityType);
-            if (!mayStay) _TryToCollect(slot);
-        }
+        foreach (var slot in _completedItems) _TryToCollect(slot);
         OnCollectDragSessionFinalized?.Invoke();
     }
 

@@ -68,8 +68,7 @@ public sealed partial class QVPfCharacterPlayer
 
     void _HandleActionMenu_ServingStation_DiscardMenu()
     {
-        var aimed = _playerInteractables.CurrentAimingTarget;
-        if (((aimed as QVPfServingStationBase)?.FindDishInTheWay() ?? aimed) is not QVPfMenuObjectBase { ParentServingStationRef: not null } dish) return;
+        if (_playerInteractables.CurrentAimingTarget is not QVPfMenuObjectBase { ParentServingStationRef: not null } dish) return;
         _AskYesNo(QVLocaleHandler.DiscardMenuConfirmTitle, QVLocaleHandler.DiscardMenuConfirmMessage, QVLocaleHandler.TextDiscard,
             () =>
         {

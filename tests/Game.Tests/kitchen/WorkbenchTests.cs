@@ -107,10 +107,7 @@ public sealed class WorkbenchTests : GameTest
         while (Stock.ServingStation_Util_GetMaxCountForAllServingStation() > Dishes + 1) CityRecord.Pantry_AddMenuAuto(QVMenuType.QVType.FriedEgg, 1, false);
         hands.Click(bench._completeManager!._btnTakeAll!.Object);
         Assert.Equal(1, CityRecord.Pantry_GetMenuQuantityTotal(Ordered));
-        // The egg may stay, unless somebody wants just that.
-        Assert.Null(Scenes.Find<QVPfUIEffectInformMessage>());
-        hands.Click(bench._completeManager._btnTakeAll.Object);
-        Assert.NotNull(Scenes.Find<QVPfUIEffectInformMessage>());
+        Assert.Equal(QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.TextNotOrderedStaysHere), Scenes.Find<QVPfUIEffectInformMessage>()?.Message);
     }
 
     [Theory]
@@ -174,7 +171,6 @@ public sealed class WorkbenchTests : GameTest
     [Fact]
     public void A_full_station_takes_what_is_ordered_and_gives_out_for_it_what_nobody_wants()
     {
-        var station = Scenes.Find<QVPfServingStationBase>()!;
         CityRecord.PantryChanged = Stock.ServingStation_RefreshVisual;
         while (CityRecord.Pantry_AddMenuAuto(QVMenuType.QVType.TomatoSoup, 1, false)) { }
         int places = Dishes;
@@ -182,14 +178,18 @@ public sealed class WorkbenchTests : GameTest
         Finish();
         Sweep(0, 0);
         Assert.Equal(0, CityRecord.Pantry_GetMenuQuantityTotal(QVMenuType.QVType.FriedEgg));
-        // What is in the way can be thrown away, wherever one looks at the station.
-        Assert.Equal(QVActionMenuType.QVType.ServingStation_DiscardMenu, station.GetActionMenusForAimingTarget(null, null)?.Single().Item1);
+        // An ordered one would still find a place.
+        Assert.Equal(($"{places}/{places}", Look.Ink), (bench._textStoreRoom!.Text, bench._textStoreRoom.Colour));
         CityRecord.CustomerWaitingMenu.AddCustomerWaitingMenu(
             QVInteractableType.QVType.MenuServeTable_Front, 1, 2, DescriptorElement.QVCustomerType.Customer1, 8, 0, 0, [QVMenuType.QVType.FriedEgg], false);
         Sweep(0, 0);
         hands.Wait(0.5f);
         Assert.True(CityRecord.CustomerWaitingMenu.IsReady(1));
         Assert.Equal((places, QVMenuType.QVType.TomatoSoup), (Dishes, bench._completeManager!.GetItemAt(0)!.EntityType.MenuType));
+        CityRecord.CustomerWaitingMenu.AddCustomerWaitingMenu(QVInteractableType.QVType.MenuServeTable_Front, 2, 3, DescriptorElement.QVCustomerType.Customer1, 8, 0, 0,
+            [.. Enumerable.Repeat(QVMenuType.QVType.TomatoSoup, places - 1)], false);
+        hands.Wait(0.1f);
+        Assert.Equal(Look.Bad, bench._textStoreRoom.Colour);
     }
 
     [Fact]

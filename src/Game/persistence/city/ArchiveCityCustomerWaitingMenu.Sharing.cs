@@ -91,13 +91,6 @@ public sealed partial class ArchiveCityCustomerWaitingMenu
     /// <summary>What makes way for this dish in full stations; none when nobody lacks it.</summary>
     public Menu FindSpareFor(Menu menu) => _IsLacking(menu, canMake) || _IsLacking(menu, static _ => true) ? _MostLeft() : Menu.None;
 
-    /// <summary>What nobody has ordered, of that the most; none when somebody waits for each dish in the stations.</summary>
-    public Menu FindSpare()
-    {
-        FillMissing(_lacking, int.MaxValue, static _ => true);
-        return _MostLeft();
-    }
-
     Menu _MostLeft()
     {
         var (spare, most) = (Menu.None, 0);
