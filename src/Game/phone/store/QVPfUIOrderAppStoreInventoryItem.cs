@@ -16,6 +16,9 @@ public sealed class QVPfUIOrderAppStoreInventoryItem : AppCard
     public Label? _textTotalCount, _textUnitCount, _textUnitPrice, _textTotalPrice;
     public QVPfUISimpleButton? _btnAddToCart;
 
+    // Why there is no place for it is worth more than what one piece costs: it takes that line, too.
+    const float _placeHeight = 48, _whyNoneHeight = 80;
+
     QVEntityTypeContainer _inventoryItemType;
 
     public Action<QVEntityTypeContainer>? OnButtonAddToCartClicked { get; set; }
@@ -30,7 +33,9 @@ public sealed class QVPfUIOrderAppStoreInventoryItem : AppCard
         _PointAt(null);
         int before = _CountInCart;
         OnButtonAddToCartClicked?.Invoke(_inventoryItemType);
-        if (_CountInCart > before) _HopIntoCart();
+        if (_CountInCart == before) return;
+        _HopIntoCart();
+        if (before == 0) Managers.Instance!.UtilShowInformMessage(Stock.WhyNoPlaceFor(_inventoryItemType));
     };
 
     int _CountInCart => GameState.TempOrderAppCartRef?.GetTotalCountInCart(_inventoryItemType) ?? 0;
@@ -54,7 +59,9 @@ public sealed class QVPfUIOrderAppStoreInventoryItem : AppCard
         _rootRecipeLocked!.SetActive(offer == Offer.Locked);
 
         var place = offer == Offer.Locked ? default : design.CanBeAcceptedIn(type);
-        _ShowPlace(place, offer != Offer.ForSale ? null : _HarvestsLeftOf(type) ?? (type != AppGoal.GoodsToOrder ? Stock.WhyNoPlaceFor(type) : null));
+        string? harvests = offer == Offer.ForSale ? _HarvestsLeftOf(type) : null, whyNone = offer == Offer.ForSale && harvests is null ? Stock.WhyNoPlaceFor(type) : null;
+        _rootTextStorage!.Rectangle!.SizeDelta = _rootTextStorage.Rectangle.SizeDelta with { Y = whyNone is null ? _placeHeight : _whyNoneHeight };
+        _ShowPlace(place, harvests ?? whyNone);
         _textNoRecipeParam!.SetParamString(_NameOf(place), design.UnlockLevelOf(place));
         _textUnlockedParam!.SetParamString(design.UnlockLevelOf(type));
 
@@ -63,8 +70,9 @@ public sealed class QVPfUIOrderAppStoreInventoryItem : AppCard
         _textTotalCount!.Text = most > 0 ? string.Create(CultureInfo.InvariantCulture, $"{ordered}/{most}") : "";
         _btnAddToCart!.SetEnabled(most <= 0 || ordered < most);
         // One alone needs no price of its own.
-        _textUnitCount!.Text = units > 1 ? string.Create(CultureInfo.InvariantCulture, $"x {units}") : "";
-        _textUnitPrice!.Text = units > 1 && design.PriceConditionOf(type) is { } price
+        bool showsUnits = units > 1 && whyNone is null;
+        _textUnitCount!.Text = showsUnits ? string.Create(CultureInfo.InvariantCulture, $"x {units}") : "";
+        _textUnitPrice!.Text = showsUnits && design.PriceConditionOf(type) is { } price
             ? $"{price.GetLocalizedPrice(1)} {QVLocaleHandler.Instance.GetLocalizedString("App_PerUnit")}" : "";
         _textTotalPrice!.Text = QVEntityTypeContainerUtility.GetLocalizedBoxPrice(type);
         _textTotalPrice.Colour = design.PriceConditionOf(type)?.Util_IsAffordable(type, units) == false ? Look.Bad : Look.Ink;
@@ -85,7 +93,7 @@ public sealed class QVPfUIOrderAppStoreInventoryItem : AppCard
         return beds == 0 ? null : QVLocaleHandler.Instance.GetLocalizedString("AimUIField_SourceTitle_Harvests").Replace("{P_1}", left.ToString(CultureInfo.InvariantCulture), StringComparison.Ordinal);
     }
 
-    /// <summary>Where it goes, or why it has no place. To whom it is the goal, the next goal is that place.</summary>
+    /// <summary>Where it goes, or why it has no place.</summary>
     void _ShowPlace(QVEntityTypeContainer place, string? whyNone)
     {
         var texts = QVLocaleHandler.Instance;
