@@ -190,10 +190,14 @@ public sealed partial class QVPfCharacterPlayer
         var lesson = isCash ? QVTutorialID.TutorialID.Checkout_Cash : QVTutorialID.TutorialID.Checkout_Card;
         if (Lessons.GetTutorialShowCountForTutorialID(lesson) >= (isCash ? Define.TutorialCountForCheckout_Cash : Define.TutorialCountForCheckout_Card)) return;
         _TryToClearTutorialCheckoutChatDialog();
+        pad.StartCheckoutTutorial();
+        _uiQueryExitEntity?.HideTutorialHandClick(true);
         var (description, caption, amount) = isCash
             ? (QVLocaleHandler.TextTutorialPaymentCash, QVLocaleHandler.TextChangeColon,
                 AfxGlobal.RoundMoney(pad.SubmittedCash - pad.TotalPrice))
             : (QVLocaleHandler.TextTutorialPaymentCard, QVLocaleHandler.TextTotalPriceColon, pad.TotalPrice);
+        // Who pays exactly leaves nothing to explain: the hand shows the key, and the next one teaches it.
+        if (amount == 0) return;
         _uiTutorialCheckoutChatDialog =
             Pool.PopupObject<QVPfUITutorialCheckoutChatDialog>(QVObjectPoolItemType.QVPfUITutorialCheckoutChatDialog, Object);
         if (_uiTutorialCheckoutChatDialog is { } bubble)
@@ -204,8 +208,6 @@ public sealed partial class QVPfCharacterPlayer
             bubble.ShowDialog(isCash ? counter.PosDevice?.GetMoneyGuidePoint_Change() : counter.PosDevice?.GetMoneyGuidePoint_Total(),
                 pad.PaymentType);
         }
-        pad.StartCheckoutTutorial();
-        _uiQueryExitEntity?.HideTutorialHandClick(true);
         Lessons.AddTutorialShowCountForTutorialID(lesson, 1, true);
     }
 

@@ -9,6 +9,7 @@ public sealed class QVPfUICurrentOrder : BehaviourProperty
     const float FirstLook = 1, Interval = 0.1f;
 
     public SlideIn? _slide;
+    public SceneObject? _rootSpeedUp;
     public QVPfUISimpleButton? _btnSpeedUp, _btnSpeedUpByAD;
     public Label? _textRemainedTime;
     /// <summary>Shows the box that comes next.</summary>
@@ -55,6 +56,7 @@ public sealed class QVPfUICurrentOrder : BehaviourProperty
         // Now the boxes come down, one a second.
         if (seconds != _shownSeconds)
             _textRemainedTime!.Text = (_shownSeconds = seconds) > 0 ? AfxGlobal.TimeToString(seconds, false, true) : QVLocaleHandler.Instance.GetLocalizedString("Delivery_Arriving");
+        _rootSpeedUp!.SetActive(seconds > 0);
         // What comes before a postcard is read needs none.
         _btnSpeedUpByAD!.Object.SetActive(remained > SpotCard.Seconds);
         if (price != _shownPrice) _btnSpeedUp!.MainTitle = (_shownPrice = price).ToString(CultureInfo.InvariantCulture);
