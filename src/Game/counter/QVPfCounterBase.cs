@@ -109,7 +109,7 @@ public partial class QVPfCounterBase : QVPfInteractableObjectBase
     public virtual void TipBox_AddTip(float tip, SceneObject? source, bool byPlayer) => _tipBox?.AddTip(tip, source, byPlayer);
 
     public override ActionMenus? GetActionMenusForAimingTarget(QVPfVRToolBox? VRToolBox, QVPfContainerBoxBase? holdingBox) =>
-        QVActionMenuType.WithFreeHands(QVActionMenuType.QVType.Counter_Occupy, VRToolBox, holdingBox);
+        QVActionMenuType.WithFreeHands(QVActionMenuType.QVType.Counter_Occupy, VRToolBox, holdingBox, IsFacilityOpened() ? default : new(EntityType));
 
     public override void Cleanup()
     {

@@ -279,6 +279,8 @@ public sealed partial class QVTaskMyGameMain
             case Task_CollectProcessingUnit: return To(NextStepTo(second), atWork: true);
 
             case Task_CheckoutCustomer or Task_ServeCustomer when IsNobodyComing(): return ToWork();
+            case Task_CheckoutCustomer when stock.Counter_Get(first) is { } closed && !closed.IsFacilityOpened():
+                return To(closed, atWork: true) with { Detour = new(GoalDetour.OpenFirst, first) };
             // What his cashier sells there counts too.
             case Task_CheckoutCustomer when stock.Counter_Get(first)?.Occupier_IsOccupiedByStaff(QVStaffPointType.Working) == true: return ToWork();
             // While too many wait for their food, nobody else comes to pay.

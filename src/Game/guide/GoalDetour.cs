@@ -4,10 +4,11 @@ namespace Game;
 /// <param name="Field">Has to be built for them first.</param>
 public readonly record struct GoalDetour(string? Reason, QVEntityTypeContainer Goods = default, QVEntityTypeContainer Field = default)
 {
-    public const string StoreNeeds = "Detour_StoreNeeds", Order = "Detour_Order", Collect = nameof(QVTaskType.QVType.Task_CollectFarmProduce),
-        StoreIn = nameof(QVTaskType.QVType.Task_StoreIn), FetchBox = nameof(QVTaskType.QVType.Task_ContainerBox_PickUp), GetMeat = nameof(QVTaskType.QVType.Task_Slaughter), ReplaceOld = "Detour_ReplaceOld",
-        StillMissing = "Detour_StillMissing", TakeTips = "Detour_TakeTips", RaisePrice = "Detour_RaisePrice", NextGuest = "Detour_NextGuest",
-        OneMore = "Detour_OneMore", ComesSoon = "Detour_ComesSoon";
+    public const string StoreNeeds = "Detour_StoreNeeds", Order = "Detour_Order", ReplaceOld = "Detour_ReplaceOld", StillMissing = "Detour_StillMissing",
+        TakeTips = "Detour_TakeTips", RaisePrice = "Detour_RaisePrice", NextGuest = "Detour_NextGuest", OneMore = "Detour_OneMore",
+        ComesSoon = "Detour_ComesSoon", OpenFirst = "Detour_OpenFirst",
+        Collect = nameof(QVTaskType.QVType.Task_CollectFarmProduce), StoreIn = nameof(QVTaskType.QVType.Task_StoreIn),
+        GetMeat = nameof(QVTaskType.QVType.Task_Slaughter), FetchBox = nameof(QVTaskType.QVType.Task_ContainerBox_PickUp);
 
     /// <summary>What is to be done in the phone about them.</summary>
     public static GoalDetour InPhone(QVEntityTypeContainer goods) => !goods.HasValue() ? default : new(goods.MenuType != 0 ? RaisePrice : Order, goods);
@@ -16,6 +17,7 @@ public readonly record struct GoalDetour(string? Reason, QVEntityTypeContainer G
     {
         null => null,
         TakeTips => _Texts.GetLocalizedString(Reason, AfxGlobal.PriceToString(CityRecord.TipBox.GetTotalTip(), false, false, true)),
+        OpenFirst => _Texts.GetLocalizedString(Reason, Design.Util_PriceConditionOf(Goods)?.GetLocalizedPrice(1) ?? ""),
         StoreIn => _Texts.GetLocalizedString(Reason, _Texts.NameOfEntityType(QVInteractableType.QVType.FarmSilo_Silo), _Texts.NameOfEntityType(Goods)),
         _ => _Texts.GetLocalizedString(Reason, _Texts.Listed(new[] { Field, Goods }.Where(static thing => thing.HasValue()).Select(_Texts.NameOfEntityType))),
     };

@@ -31,6 +31,7 @@ static class GoalPrice
             Task_OrderInventory => PriceOf(thing, QVEntityTypeContainerUtility.GetUnitCountInBoxFor(thing)),
             Task_InstallFacility when QVInteractableType.IsTypeFarmField(thing.InteractableType) => PriceOf(thing),
             Task_AcquireLicence => PriceOf(thing),
+            Task_CheckoutCustomer when !CityRecord.GlobalData.Counter_IsOpened(thing) => PriceOf(thing),
             Task_ExpandStore => (Design.StoreSection.PriceConditionOf(goal.TargetInt), default, 1),
             Task_UpgradeStaff => (Design.StaffInfo.Upgrade_GetPriceFor(role, Saves.Staff.GetStaffLevel(role) + 1), default, 1),
             // The first one of a trade comes for nothing, to try.

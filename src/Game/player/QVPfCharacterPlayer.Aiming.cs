@@ -113,6 +113,9 @@ public sealed partial class QVPfCharacterPlayer
         var (texts, box) = (QVLocaleHandler.Instance, GetHoldingContainerBox());
         string name = texts.NameOfEntityType(thing.EntityType), line = thing.GetDescriptionWhatToDo();
         if (thing is QVPfFishingNetShop && line != "") return line;
+        bool isForSale = thing is (QVPfZoneBase or QVPfCounterBase) and QVPfInteractableObjectBase place && !place.IsFacilityOpened();
+        if (isForSale && Design.EntityWrapper.UnlockConditionOf(thing.EntityType) is { } condition && !condition.IsUnlocked(Saves.Status.BusinessLevel_GetCurrentLevel()))
+            return texts.GetLocalizedString(QVLocaleHandler.CanUseEntity_AtLevelA, condition.UnlockBusinessLevel, name);
         if (box is null && thing is QVPfZoneFarm plot && plot.IsPurchased()) return texts.GetLocalizedString(QVLocaleHandler.WhatToDoBuildField);
         if (box?.MustBeOpenedFor(thing) == true) return texts.GetLocalizedString(nameof(QVTaskType.QVType.Task_ContainerBox_Open));
         if (thing is QVPfFarmSiloBase && box?.PeekItemTypeInBox() is { } goods && Design.EntityWrapper.CanPlaceInStorage(goods, thing.EntityType))
@@ -130,6 +133,8 @@ public sealed partial class QVPfCharacterPlayer
             return thing is QVPfFarmProcessUnitBase && box!.PeekItemTypeInBox() is { FarmProduceType: not 0 } harvest
                 ? texts.GetLocalizedString(nameof(QVTaskType.QVType.Task_StoreIn), texts.NameOfEntityType(QVInteractableType.QVType.FarmSilo_Silo), texts.NameOfEntityType(harvest))
                 : texts.GetLocalizedString(QVLocaleHandler.WhatToDoHandsFull);
+        if (isForSale && Design.EntityWrapper.PriceConditionOf(thing.EntityType) is { } price)
+            return texts.GetLocalizedString(QVLocaleHandler.TextNamedValue, name, price.GetLocalizedPrice(1));
         return ArchiveID.IsDefaultID(thing.EntityID) || box is not null || string.IsNullOrWhiteSpace(line) ? name : GameTexts.Fill(line, name);
 
         string NoRoomFor(QVEntityTypeContainer goods) => texts.GetLocalizedString(QVLocaleHandler.WhatToDoNoRoomFor,

@@ -50,8 +50,8 @@ public static class QVActionMenuType
     }
 
     /// <summary>The action, for a hand that holds neither a tool nor a box; none otherwise.</summary>
-    public static ActionMenus? WithFreeHands(QVType action, QVPfVRToolBox? tools, QVPfContainerBoxBase? heldBox) =>
-        heldBox is null && tools?.IsAnyToolActive() != true ? [(action, default)] : null;
+    public static ActionMenus? WithFreeHands(QVType action, QVPfVRToolBox? tools, QVPfContainerBoxBase? heldBox, QVActionMenuTypeParam param = default) =>
+        heldBox is null && tools?.IsAnyToolActive() != true ? [(action, param)] : null;
 
     /// <summary>The button repeats while it is held.</summary>
     public static bool CanUseContinuousClick(QVType action) =>

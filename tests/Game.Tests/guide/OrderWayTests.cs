@@ -54,6 +54,16 @@ public sealed class OrderWayTests : GameTest
         Assert.StartsWith(QVLocaleHandler.Instance.GetLocalizedString(why, ""), Line());
     }
 
+    [Fact]
+    public void Whoever_is_to_work_at_the_second_checkout_reads_that_he_has_to_open_it()
+    {
+        int goal = Enumerable.Range(1, Design.TaskInfo.GetTotalTaskCount())
+            .First(static number => Design.TaskInfo.TaskOf(number - 1)!.TargetEntityType1 == QVInteractableType.QVType.Counter_FrontDesk2);
+        Do("level 6", "money 500", $"task {goal}");
+        Frames(70);
+        Assert.Equal("Open it first for $200", Line());
+    }
+
     [Theory]
     [InlineData(1, false)]
     [InlineData(6, true)]

@@ -13,6 +13,17 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
     }
 
     [Theory]
+    [InlineData("Counter_FrontDesk2", 5, "Checkout 2: unlocks at store level 6")]
+    [InlineData("Counter_FrontDesk2", 6, "Checkout 2: $200")]
+    [InlineData("FarmZone_2", 1, "Farm Plot: unlocks at store level 3")]
+    public void What_is_closed_says_what_opens_it(string thing, int level, string line)
+    {
+        Saves.Status.BusinessLevel_SetCurrentLevel(level, false);
+        Play(1, 60, $"0 face {thing} 1.5");
+        Assert.Equal(line, QVPfUIWhatToDo.Instance!._textWhatToDo!.Text);
+    }
+
+    [Theory]
     [InlineData("FarmZone_2")]
     [InlineData("TableZone_1")]
     [InlineData("FishingZone_1")]
