@@ -398,7 +398,8 @@ public sealed partial class QVTaskMyGameMain
         {
             if (!thing.IsAlive()) return default;
             var place = atWork ? thing.Occupier_GetStaffPoint(QVStaffPointType.Working) : thing.Object;
-            string why = thing is QVPfFarmFieldBase field && field.WillGive(lacking.FarmProduceType) ? GoalDetour.ComesSoon : GoalDetour.StoreNeeds;
+            string why = thing is QVPfFarmFieldBase field && field.WillGive(lacking.FarmProduceType) ? GoalDetour.ComesSoon
+                : lacking.HasValue() && stock.LiesReadyIn(thing, lacking) ? GoalDetour.Collect : GoalDetour.StoreNeeds;
             return new(thing.GetIndicatorPoint(), thing.Object, place, thing, thing.GetIndicatorDirection(),
                 Detour: lacking.HasValue() ? new(why, lacking) : default);
         }

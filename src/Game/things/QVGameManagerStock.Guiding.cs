@@ -283,6 +283,8 @@ public sealed partial class QVGameManagerStock
         ? Util_FindBest_ToCollectInProcessingUnit(posFrom, machine, goods)
         : Util_FindBest_FarmField_CollectFarmProduce(posFrom, goods) ?? Util_FindBest_FishingBasket_CollectFarmProduce(posFrom, goods);
 
+    public bool LiesReadyIn(QVPfInteractableObjectBase thing, QVEntityTypeContainer goods) => _FindReady(thing.Position, goods) == thing;
+
     /// <summary>The plant or animal that the player has to buy before he gets on with something; none while he has one, or a box of it.</summary>
     public QVEntityTypeContainer FindSourceToBuy(QVEntityTypeContainer goods)
     {

@@ -55,6 +55,19 @@ public sealed class OrderWayTests : GameTest
     }
 
     [Fact]
+    public void Flour_that_lies_in_the_mill_is_to_be_collected()
+    {
+        QVEntityTypeContainer flour = QVFarmProcessedType.QVType.Flour;
+        var mill = Stock.ProcessingUnit_GetAllFarmProcessUnits().Values.First();
+        CityRecord.ProcessingData.Util_AddQueueItem(mill.EntityID, mill.EntityType, Saves.ID.GetNextCommonID(), flour, 0.1f, true);
+        Frames(30);
+        Do("order Bread");
+        Scenes.Find<QVTaskMyGameMain>()!.ShowWayFor(CityRecord.CustomerWaitingMenu.GetAllCustomerWaitingMenuForAll(true)!.Single().OrderID);
+        Frames(70);
+        Assert.Equal(new GoalDetour(GoalDetour.Collect, flour).Text, Line());
+    }
+
+    [Fact]
     public void Whoever_is_to_work_at_the_second_checkout_reads_that_he_has_to_open_it()
     {
         int goal = Enumerable.Range(1, Design.TaskInfo.GetTotalTaskCount())
