@@ -18,7 +18,6 @@ public readonly record struct GoalDetour(string? Reason, QVEntityTypeContainer G
         null => null,
         TakeTips => _Texts.GetLocalizedString(Reason, AfxGlobal.PriceToString(CityRecord.TipBox.GetTotalTip(), false, false, true)),
         OpenFirst => _Texts.GetLocalizedString(Reason, Design.Util_PriceConditionOf(Goods)?.GetLocalizedPrice(1) ?? ""),
-        StoreIn => _Texts.GetLocalizedString(Reason, _Texts.NameOfEntityType(QVInteractableType.QVType.FarmSilo_Silo), _Texts.NameOfEntityType(Goods)),
         _ => _Texts.GetLocalizedString(Reason, _Texts.Listed(new[] { Field, Goods }.Where(static thing => thing.HasValue()).Select(_Texts.NameOfEntityType))),
     };
 

@@ -95,7 +95,7 @@ public sealed partial class QVPfCharacterPlayer
     void _TellToStepCloser()
     {
         if (_playerInteractables.CurrentAimingTarget is null && _playerInteractables.CurrentInstallingObject is null && _aim?.GetObjectInSight() is { } thing && !_StandsOn(thing))
-            _Tell(QVLocaleHandler.WhatToDoStepCloser, thing.EntityType);
+            _Tell(QVLocaleHandler.WhatToDoStepCloser);
     }
 
     /// <summary>Whoever looks far over his own land is there already.</summary>
@@ -122,7 +122,7 @@ public sealed partial class QVPfCharacterPlayer
         {
             if (!QVPfFarmSiloBase.HasRoomFor(goods)) return NoRoomFor(goods);
             // One press stores one piece.
-            if (box.GetItemCountInBox() > 1) return texts.GetLocalizedString(QVLocaleHandler.WhatToDoHoldToStore, name);
+            if (box.GetItemCountInBox() > 1) return texts.GetLocalizedString(QVLocaleHandler.WhatToDoHoldToStore);
         }
         if (box is null && _FindStuckHarvest(thing) is var stuck && stuck.HasValue()) return NoRoomFor(stuck);
         // As long as the button waters it, the line says nothing else.
@@ -131,14 +131,13 @@ public sealed partial class QVPfCharacterPlayer
         // Machines take what they need out of the silo.
         if (_HasHandsFullFor(thing))
             return thing is QVPfFarmProcessUnitBase && box!.PeekItemTypeInBox() is { FarmProduceType: not 0 } harvest
-                ? texts.GetLocalizedString(nameof(QVTaskType.QVType.Task_StoreIn), texts.NameOfEntityType(QVInteractableType.QVType.FarmSilo_Silo), texts.NameOfEntityType(harvest))
+                ? texts.GetLocalizedString(nameof(QVTaskType.QVType.Task_StoreIn), texts.NameOfEntityType(harvest))
                 : texts.GetLocalizedString(QVLocaleHandler.WhatToDoHandsFull);
         if (isForSale && Design.EntityWrapper.PriceConditionOf(thing.EntityType) is { } price)
             return texts.GetLocalizedString(QVLocaleHandler.TextNamedValue, name, price.GetLocalizedPrice(1));
         return ArchiveID.IsDefaultID(thing.EntityID) || box is not null || string.IsNullOrWhiteSpace(line) ? name : GameTexts.Fill(line, name);
 
-        string NoRoomFor(QVEntityTypeContainer goods) => texts.GetLocalizedString(QVLocaleHandler.WhatToDoNoRoomFor,
-            texts.NameOfEntityType(QVInteractableType.QVType.FarmSilo_Silo), texts.NameOfEntityType(goods));
+        string NoRoomFor(QVEntityTypeContainer goods) => texts.GetLocalizedString(QVLocaleHandler.WhatToDoNoRoomFor, texts.NameOfEntityType(goods));
     }
 
     /// <summary>Harvest that no silo takes, and the silo that keeps some waiting.</summary>

@@ -152,7 +152,7 @@ public sealed partial class QVPfCharacterPlayer
         var atHand = sources.FindAll(static source => Stock.ContainerBox_FindWithContentsType(source) is not null);
         if (isPen && atHand.Count == 0) atHand = sources;
         if (atHand.Count > 0)
-            return texts.GetLocalizedString(isPen ? "Task_PlaceFarmSource_Animal" : "Task_PlaceFarmSource_CropFruit", texts.NameOfEntityType(field.EntityType),
+            return texts.GetLocalizedString(isPen ? "Task_PlaceFarmSource_Animal" : "Task_PlaceFarmSource_CropFruit",
                 texts.NameOfEntityType(atHand.Contains(kept) ? kept : atHand[0]));
         return texts.GetLocalizedString(sources.Exists(CityRecord.Order.HasPendingOrder) ? QVLocaleHandler.MessageProductOrdered
             : field.EntityType == QVInteractableType.QVType.FarmField_Fruits ? QVLocaleHandler.TextOrchardIsEmpty : QVLocaleHandler.TextFieldIsEmpty);

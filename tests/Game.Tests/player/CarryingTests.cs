@@ -93,7 +93,7 @@ public sealed class CarryingTests : YardTest
     public void Who_can_do_nothing_reads_why()
     {
         Do("FarmSilo_Silo", "E", from: 8);
-        Assert.Equal("Silo: step closer", Scenes.Find<QVPfUIEffectInformMessage>()?.Message);
+        Assert.Equal("Step closer", Scenes.Find<QVPfUIEffectInformMessage>()?.Message);
         // Wheat grows there.
         Play(1, 60, "0 hold Crops_Corn");
         Do("FarmField_Crop", "E");
@@ -103,9 +103,9 @@ public sealed class CarryingTests : YardTest
         CityRecord.Silo_AddItem(QVFarmProduceType.QVType.Crops_Wheat, QVPfFarmSiloBase.RoomFor(QVFarmProduceType.QVType.Crops_Wheat), true);
         Do("ContainerBox_FarmProduce", "E");
         Do("Cooker_Oven", "");
-        Assert.Equal("Silo: store Wheat", QVPfUIWhatToDo.Instance!._textWhatToDo!.Text);
+        Assert.Equal("Store in the silo: Wheat", QVPfUIWhatToDo.Instance!._textWhatToDo!.Text);
         Do("FarmSilo_Silo", "", from: 3.6f);
-        Assert.Equal("Silo: no room for more (Wheat)", QVPfUIWhatToDo.Instance!._textWhatToDo!.Text);
+        Assert.Equal("No more room in the silo: Wheat", QVPfUIWhatToDo.Instance!._textWhatToDo!.Text);
         Frames(200);
         Scenes.Find<QVPfCounterFront>()!.TipBox_Show(true);
         Do("TipBox", "E");

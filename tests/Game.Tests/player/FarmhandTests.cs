@@ -351,13 +351,13 @@ public sealed class FarmhandTests : YardTest
         Hub.Order.AddNewOrder([apple]);
         Assert.Equal("Ordered! Your delivery is on its way.", LineAt("FarmField_Fruits 1.5"));
         HandsGallery.Put(apple, 1, new(2, 0, -1));
-        Assert.Equal("Orchard: plant Apple", LineAt("FarmField_Fruits 1.5"));
+        Assert.Equal("Plant here: Apple", LineAt("FarmField_Fruits 1.5"));
     }
 
     [Fact]
     public void Harvest_says_when_the_silo_keeps_it_waiting()
     {
-        const string Full = "Silo: no room for more (Wheat)";
+        const string Full = "No more room in the silo: Wheat";
         Play(0.5, 60, "0 face FarmField_Crop 1.6");
         Field(QVInteractableType.QVType.FarmField_Crop).Harvest(QVWorkedByType.ByStaff, null);
         string[] places = ["FarmField_Crop 1.6", "ContainerBox_FarmProduce 1.2", "FarmSilo_Silo 3"];
