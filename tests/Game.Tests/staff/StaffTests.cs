@@ -369,7 +369,10 @@ public sealed class StaffTests : GameTest
     public void The_phone_says_before_the_player_pays_that_one_more_would_stand_about()
     {
         static bool Says(QVStaffType.QVKind role, string key) => QVPfUIOrderAppPageStaffStaffItem.NoteOn(role) == QVLocaleHandler.Instance.GetLocalizedString(key);
-        Do("piers 1");
+        // Nobody can pay for them yet.
+        Do("level 1");
+        Assert.True(Says(QVStaffType.QVKind.Fisher, QVLocaleHandler.KeyOfStaffRoleDescription(QVStaffType.QVKind.Fisher)));
+        Do("level 30", "piers 1");
         Assert.False(Says(QVStaffType.QVKind.Fisher, "Hire_NeedsPier"));
         Do("hire Fisher", "hire Cleaner");
         Assert.True(Says(QVStaffType.QVKind.Fisher, "Hire_NeedsPier"));

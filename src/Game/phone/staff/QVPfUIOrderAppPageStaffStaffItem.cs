@@ -31,8 +31,9 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
         };
     }
 
-    /// <summary>What they do, or what keeps them or one more from it.</summary>
-    public static string NoteOn(QVStaffType.QVKind kind) => _TroubleOf(kind) ?? _WhyNoMore(kind) ?? QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.KeyOfStaffRoleDescription(kind));
+    /// <summary>What they do, or what keeps them or one more from it once the trade is open.</summary>
+    public static string NoteOn(QVStaffType.QVKind kind) => (_IsOpen(kind) ? _TroubleOf(kind) ?? _WhyNoMore(kind) : null)
+        ?? QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.KeyOfStaffRoleDescription(kind));
 
     /// <summary>There are too few of them, of their machines or of what these take, or the silo is full.</summary>
     static string? _TroubleOf(QVStaffType.QVKind kind)
@@ -87,6 +88,8 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
         _PointAt(!IsGoal(kind) ? null : AppGoal.Is(QVTaskType.QVType.Task_HireStaff) ? _btnHire : _btnItem);
     }
 
+    static bool _IsOpen(QVStaffType.QVKind kind) => _HiredCount(kind) > 0 || _IsLevelReached(Design.StaffInfo.UnlockConditionOf(kind));
+
     static bool _IsLevelReached(QVUnlockCondition? condition) =>
         condition?.IsUnlocked(Saves.Status.BusinessLevel_GetCurrentLevel()) != false;
 
@@ -94,10 +97,10 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
     {
         var condition = Design.StaffInfo.UnlockConditionOf(StaffRole);
         int hired = _HiredCount(StaffRole);
-        bool isOpen = hired > 0 || _IsLevelReached(condition);
+        bool isOpen = _IsOpen(StaffRole);
         _textStaffRoleName!.Term = QVLocaleHandler.KeyOfStaffRole(StaffRole);
         _textStaffRoleDescription!.SetParamStringWithTerm(QVLocaleHandler.Param_1, NoteOn(StaffRole));
-        _textStaffRoleDescription.SetTextColor(_TroubleOf(StaffRole) is null ? Look.SoftInk : Look.Bad);
+        _textStaffRoleDescription.SetTextColor(isOpen && _TroubleOf(StaffRole) is not null ? Look.Bad : Look.SoftInk);
         _iconStaffRole!.Show(Design.StaffInfo.IconOfStaff(StaffRole));
         _iconStaffRole!.Colour = isOpen ? Colour.White : Colour.Black.WithCover(0.3f);
         _rootLocked!.SetActive(!isOpen);
