@@ -14,6 +14,7 @@ public class TextTableTests : GameTest
     [InlineData("{0} {1}", "has {0} {1} where English has {0}")]
     [InlineData("<#ff0000>{0}</color> da", "has <#ff0000> </color> {0} where English has {0}")]
     [InlineData("{0} ก da", "no font has ก")]
+    [InlineData("{0} bereit !", "a line could begin with !")]
     [InlineData("{0} sind die Geschwindigkeitsbegrenzungen", "too long for a Title")]
     public void The_check_finds_what_a_translator_got_wrong(string german, string problem)
     {

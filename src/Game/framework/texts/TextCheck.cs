@@ -6,7 +6,7 @@ namespace Game;
 
 /// <summary>
 /// Looks for what is wrong in the text table: texts that are missing, other placeholders than in English, letters that no
-/// font has, and texts too long for their place. It measures with the fonts that are loaded.
+/// font has, marks that could begin a line, and texts too long for their place. It measures with the fonts that are loaded.
 /// </summary>
 public static partial class TextCheck
 {
@@ -28,6 +28,10 @@ public static partial class TextCheck
     [GeneratedRegex(@"\{[^}]*\}|</?[#a-z][^>]*>")]
     private static partial Regex Marks();
 
+    // French sets a space before them, which must be U+00A0.
+    [GeneratedRegex(" [!?:;»…]")]
+    private static partial Regex LooseMark();
+
     /// <summary>One line for each problem; none when all is well.</summary>
     public static List<string> Problems(IReadOnlyList<string> languages, IEnumerable<GameText> texts)
     {
@@ -48,6 +52,7 @@ public static partial class TextCheck
                 if (MarksOf(words) is var own && own != marks) Tell($"has {own} where English has {marks}");
                 foreach (var letter in words.EnumerateRunes())
                     if (letter.Value != '\n' && !Fonts.Has(letter)) Tell($"no font has {letter}");
+                if (LooseMark().Match(words) is { Success: true } loose) Tell($"a line could begin with {loose.Value[1]}");
                 var (size, width, lines) = RoomOf(text.Place);
                 var block = new TextBlock(Marks().Replace(words, mark => mark.Value[0] == '{' ? Filling : ""), size, width, 0);
                 if (block.Lines > lines || block.CutsWord) Tell($"too long for a {text.Place}: \"{words}\"");
