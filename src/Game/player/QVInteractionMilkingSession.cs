@@ -50,7 +50,7 @@ public sealed class QVInteractionMilkingSession(QVPfCharacterPlayer player, QVPf
 
     void _OnStroke()
     {
-        if (_state != _QVMilkingState.ReadyToInput || !cow.IsAlive() || _TellWhenMilkedOut()) return;
+        if (_state != _QVMilkingState.ReadyToInput || !cow.IsAlive() || TellWhyNoMilk(cow)) return;
         Audio.PlaySfxFarmMilking();
         Managers.Instance!.Haptic.PlayShort();
         cow.ShowVisualEffect_Milking(QVWorkedByType.ByPlayer);
@@ -60,7 +60,7 @@ public sealed class QVInteractionMilkingSession(QVPfCharacterPlayer player, QVPf
     }
 
     /// <summary>True when she gives nothing now; the player reads why, and whether waiting helps.</summary>
-    bool _TellWhenMilkedOut()
+    public static bool TellWhyNoMilk(QVPfFarmSourceAnimalCow cow)
     {
         var messages = Managers.Instance!;
         if (cow.ParentFarmFieldRef is not { } cage) return true;
@@ -92,6 +92,6 @@ public sealed class QVInteractionMilkingSession(QVPfCharacterPlayer player, QVPf
         (_milkBasket, _strokeCount) = (null, 0);
         _SetState(_QVMilkingState.WaitingNextBasket);
         // Nobody would know that she has no more.
-        _TellWhenMilkedOut();
+        TellWhyNoMilk(cow);
     }
 }

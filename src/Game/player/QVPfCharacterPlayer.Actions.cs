@@ -53,9 +53,10 @@ public sealed partial class QVPfCharacterPlayer
     {
         if (_uiActionMenusModeHandler?.Explore is not { } panel) return;
         var actions = _GetActionMenusForCurrentPlayerStatus();
-        // Their buttons go out with the last piece, after the last milk and over a full bed; who clicks all the same is told why nothing happens.
+        // Their buttons go out with the last piece, after the last milk, beside a full rack and over a full bed; who clicks all the same is told why nothing happens.
         if (!_IsAnythingToCollect()) actions.RemoveAll(static offered => offered.Item1 == Act.Farm_Collect_FarmProduce);
-        if (_playerInteractables.CurrentAimingTarget is QVPfFarmSourceAnimalCow cow && cow.GivesNothingMore())
+        if (_playerInteractables.CurrentAimingTarget is QVPfFarmSourceAnimalCow cow
+            && (cow.GivesNothingMore() || cow.ParentFarmFieldRef?.FarmProduceBasket_IsFull() == true))
             actions.RemoveAll(static offered => offered.Item1 == Act.Farm_Animal_Cow_Milking);
         if (_playerInteractables.CurrentAimingTarget is QVPfFarmSourceAnimalBase young && !young.IsFullyGrown())
             actions.RemoveAll(static offered => offered.Item1 == Act.Farm_Animal_Slaughter);

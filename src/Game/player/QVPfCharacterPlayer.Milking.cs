@@ -12,11 +12,9 @@ public sealed partial class QVPfCharacterPlayer
 
     void _HandleActionMenu_Cow_Milking()
     {
-        if (_playerInteractables.CurrentAimingTarget is not QVPfFarmSourceAnimalCow { ParentFarmFieldRef: QVPfFarmFieldAnimalCow cage } cow) return;
+        if (_playerInteractables.CurrentAimingTarget is not QVPfFarmSourceAnimalCow { ParentFarmFieldRef: QVPfFarmFieldAnimalCow } cow) return;
         if (!cow.IsFullyGrown()) _Tell(QVLocaleHandler.TextCantMilkBabyCow);
-        else if (CityRecord.Util_IsFarmSourceMaxHarvestReached(cage.EntityID, cow.EntityID)) Managers.Instance!.UtilShowInformMessage_MilkingExceedMax();
-        else if (!cow.CanMilk()) Managers.Instance!.UtilShowInformMessage_MilkingNotReady(cow.GetRemainedTimeToNextMilk());
-        else if (_TryToOccupy(cow, QVActionMenuModeHandler.QVActionMenuMode.None, QVActionMenuType.QVType.Farm_Animal_Cow_Unoccupy, onLeaving: () =>
+        else if (!QVInteractionMilkingSession.TellWhyNoMilk(cow) && _TryToOccupy(cow, QVActionMenuModeHandler.QVActionMenuMode.None, QVActionMenuType.QVType.Farm_Animal_Cow_Unoccupy, onLeaving: () =>
         {
             if (cow.IsAlive()) cow.ResumeWorking();
             _TryToClearTutorialForMilking();
