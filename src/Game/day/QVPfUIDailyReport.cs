@@ -96,9 +96,13 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
             // Else a day on which he builds would look worse than one on which he only stands there.
             if (invested > 0) _textGainedDetail!.Text = QVLocaleHandler.Instance.NamedValue("Report_Uninvested", _SignedPrice(gained + invested));
         }
+        // Nobody wonders what went wrong when nothing did.
+        int overpaidTimes = day.GetTotalChangeOverpaidTimes(_currentCityType);
+        _textChangeOverpaidTitle!.Object.SetActive(overpaidTimes > 0);
+        _textChangeOverpaid!.Object.SetActive(overpaidTimes > 0);
         if (!QVLocaleHandler.HasInstance()) return;
         var texts = QVLocaleHandler.Instance;
-        _textChangeOverpaidTitle!.Text = texts.GetLocalizedString(QVLocaleHandler.TextChangeOverpaidFormat, day.GetTotalChangeOverpaidTimes(_currentCityType));
+        _textChangeOverpaidTitle.Text = texts.GetLocalizedString(QVLocaleHandler.TextChangeOverpaidFormat, overpaidTimes);
     }
 
     /// <summary>Whoever builds on a good day has done nothing wrong.</summary>
