@@ -110,7 +110,8 @@ static partial class Screens
 
     static QVPfUIGameTip GameTip(SceneObject parent)
     {
-        var root = parent.Area("_uiGameTip", Look.Top, new(0, -118), new(560, 56));
+        // Between clock and purse: further down people speak.
+        var root = parent.Area("_uiGameTip", Look.Top, new(-136, -28), new(560, 56));
         var pivot = root.Over("_pivot");
         pivot.Shadow(28, 4, 10, 0.2f);
         pivot.Over("Plate").Plate(Look.Tell, 28, 4);
