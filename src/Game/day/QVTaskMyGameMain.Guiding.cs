@@ -248,8 +248,9 @@ public sealed partial class QVTaskMyGameMain
                     ? stock.Util_FindBest_FishingBasket_CollectFarmProduce(from, first)
                     : stock.Util_FindBest_FarmField_CollectFarmProduce(from, first) ?? stock.FindFieldGrowing(from, first.FarmProduceType));
             case Task_Milking:
-                return stock.Util_FindBest_FarmField_Milking(from, out var cow) is { } pen ? ToAnimal(pen, cow, QVActionMenuType.QVType.Farm_Animal_Cow_Milking)
-                    : To(stock.FindFieldGrowing(from, QVFarmProduceType.QVType.Dairy_Milk));
+                if (stock.Util_FindBest_FarmField_Milking(from, out var cow) is not { } pen) return To(stock.FindFieldGrowing(from, QVFarmProduceType.QVType.Dairy_Milk));
+                return !pen.FarmProduceBasket_IsFull() ? ToAnimal(pen, cow, QVActionMenuType.QVType.Farm_Animal_Cow_Milking)
+                    : To(pen.FarmProduceBasket_Get()) with { Detour = new(GoalDetour.Collect, QVFarmProduceType.QVType.Dairy_Milk) };
             // Until one has grown up there is other work.
             case Task_Slaughter: return stock.Util_FindBest_FarmField_Slaughter(from, first, out var animal) is { } yard ? ToAnimal(yard, animal) : ToWork();
             case Task_DigUpWithered: return To(stock.Util_FindBest_FarmField_DigUpWithered(from));
@@ -412,7 +413,7 @@ public sealed partial class QVTaskMyGameMain
 
         static Lead ToAnimal(QVPfFarmFieldBase? field, QVPfFarmSourceAnimalBase? animal, QVActionMenuType.QVType deed = QVActionMenuType.QVType.Farm_Animal_Slaughter) =>
             field is not null && animal is not null
-                ? new(animal.GetIndicatorPoint(), field.Object, field.Object, field, animal.GetIndicatorDirection(), Deed: deed) : default;
+                ? new(animal.GetIndicatorPoint(), animal.Object, field.Object, animal, animal.GetIndicatorDirection(), Deed: deed) : default;
 
         // What was planted or put up elsewhere has to be ordered once more.
         Lead ToBoxOf(QVEntityTypeContainer contents) => stock.ContainerBox_FindWithContentsType(contents) is { } found ? To(found) with { Above = AboveBoxes }
