@@ -42,6 +42,28 @@ public sealed class DialogTests : GameTest
         Assert.Equal([true, false], answers);
     }
 
+    [Theory]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    public void A_fresh_press_answers_a_question_at_once_and_the_echo_of_another_does_not(bool hasBroughtIt, bool isAnswered)
+    {
+        Input.Bind("Main button", "Return");
+        var answers = new List<bool>();
+        if (hasBroughtIt) Key(true);
+        Managers.Instance!.UtilShowMessageBox("Hello", "The store is open.", answers.Add);
+        Frames(3);
+        Key(false);
+        Key(true);
+        Frames(60);
+        Assert.Equal(isAnswered, answers.Count > 0);
+
+        static void Key(bool isDown)
+        {
+            Input.Send(InputEvent.Key("Return", isDown));
+            Frames(3);
+        }
+    }
+
     [Fact]
     public void What_the_player_lacked_is_old_news_when_a_new_level_has_paid_him()
     {

@@ -19,23 +19,25 @@ sealed class ActionKey : Component
     public bool _takesAnyTouch;
     /// <summary>Unscaled seconds for which it is deaf at first: whoever hits a key twice must not answer the next question, too.</summary>
     public float _deafFor;
+    /// <summary>Only a key that was still down from the press before may be hit twice.</summary>
+    public bool _hearsFreshHand;
 
     QVPfUISimpleButton? _button;
     Button? _pressed;
-    double _shownAt;
+    double _hearsFrom;
 
     public bool IsResting => !Enabled || _restsWhilePointing && !Input.IsMouseHeld;
     bool TakesMouse => _takesAnyTouch || _takesHeldMouse && Input.IsMouseHeld && Input.Device != InputDevice.Finger;
 
     protected override void OnCreate() => _button = Object.Get<QVPfUISimpleButton>();
 
-    protected override void OnEnable() => _shownAt = Time.UnscaledSeconds;
+    protected override void OnEnable() => _hearsFrom = Time.UnscaledSeconds + (_hearsFreshHand && !Input.IsHeld(_action) ? 0 : _deafFor);
     protected override void OnDisable() => _LetGo();
 
     protected override void OnFrame()
     {
         if (_pressed is not null && (IsResting || !Input.IsHeld(_action) && !(TakesMouse && Input.Primary.IsDown))) _LetGo();
-        if (IsResting || Time.UnscaledSeconds < _shownAt + _deafFor || !Input.WasPressed(_action) && !(TakesMouse && Input.Primary.WentDown) || !_IsReachable()) return;
+        if (IsResting || Time.UnscaledSeconds < _hearsFrom || !Input.WasPressed(_action) && !(TakesMouse && Input.Primary.WentDown) || !_IsReachable()) return;
         Input.Take(_action);
         if ((_button!.GetEnabled() ? _button._btnNormal : _button._btnDisabled) is not { IsInteractable: true } face) return;
         _pressed = face;

@@ -126,7 +126,7 @@ static partial class Widgets
             QVPurchaseMethodType.QVType.ByGem => price.Price_Gem * count - Wallet.Gem,
             _ => 0,
         };
-        button.Description2 = missing <= 0 ? "" : QVLocaleHandler.Instance.GetLocalizedString("Common_Missing")
+        return missing <= 0 ? "" : QVLocaleHandler.Instance.GetLocalizedString("Common_Missing")
             .Replace("{P_1}", QVPriceCondition.GetLocalizedPrice(price.PurchaseMethod, missing, 1), StringComparison.Ordinal);
     }
 
