@@ -8,7 +8,7 @@ public class QVPfUIOrderAppPageManageMenuPriceItem : AppCard
 {
     public Image? _iconMenu;
     public QVLocalizeWithParam? _textMenuName;
-    public Label? _textCurrentPrice, _textCost, _textMarketPrice, _textProfit, _textMinPrice, _textMaxPrice, _textEnergyPrice;
+    public Label? _textCurrentPrice, _textCost, _textMarketPrice, _textProfit, _textMinPrice, _textMaxPrice, _textEnergyPrice, _textEnergyMissing;
     public Slider? _sliderPrice;
     public QVPfUISimpleButton? _btnConfirm;
     public QVPfUISimpleContinuousButton? _btnMinus, _btnPlus;
@@ -41,11 +41,18 @@ public class QVPfUIOrderAppPageManageMenuPriceItem : AppCard
         _sliderPrice.OnLetGo = () => _sliderPrice.Value = _range.PartOf(_range.Round(CurrentPrice));
         _btnMinus!.OnButtonClicked = _ => _Step(-1);
         _btnPlus!.OnButtonClicked = _ => _Step(1);
-        _btnConfirm!.OnButtonClicked = _ =>
+        _btnConfirm!.OnButtonClicked = _ => _Confirm();
+        _btnConfirm.OnButtonClickedOnDisable = _ =>
         {
-            _RemoveHints();
-            OnButtonConfirmMenuPrice?.Invoke(this);
+            // He is told where energy comes from.
+            if (CurrentEnergyPrice > Wallet.Energy) _Confirm();
         };
+    }
+
+    void _Confirm()
+    {
+        _RemoveHints();
+        OnButtonConfirmMenuPrice?.Invoke(this);
     }
 
     protected override void OnDisable()
@@ -96,6 +103,7 @@ public class QVPfUIOrderAppPageManageMenuPriceItem : AppCard
         int energy = _range.EnergyFor(MenuType, CurrentPrice);
         _rootEnergy!.SetActive(energy > 0);
         _textEnergyPrice!.Text = energy.ToString(CultureInfo.InvariantCulture);
+        _textEnergyMissing!.Text = Widgets.TextOfMissing(new(QVPurchaseMethodType.QVType.ByEnergy, energy));
         if (energy > CurrentEnergyPrice) _rootEnergy.Jump(1.15f);
         CurrentEnergyPrice = energy;
     }
@@ -115,7 +123,7 @@ public class QVPfUIOrderAppPageManageMenuPriceItem : AppCard
     void _UpdateUIConfirmButton()
     {
         bool isChanged = MathF.Abs(_previousPrice - CurrentPrice) >= 0.0001f;
-        if (isChanged) _btnConfirm!.SetEnabled(true);
+        if (isChanged) _btnConfirm!.SetEnabled(CurrentEnergyPrice <= Wallet.Energy);
         _markConfirmed!.SetActive(_isConfirmed && !isChanged);
         _btnConfirm!.ShowMainTitle(!_markConfirmed.IsSwitchedOn);
     }

@@ -119,6 +119,12 @@ static partial class Widgets
     {
         button.MainTitle = price.GetLocalizedPrice(count);
         button.SetIcon(price.GetPriceIcon());
+        button.Description2 = TextOfMissing(price, count);
+    }
+
+    /// <summary>What the player is short of; empty when he can pay.</summary>
+    public static string TextOfMissing(QVPriceCondition price, int count = 1)
+    {
         float missing = price.PurchaseMethod switch
         {
             QVPurchaseMethodType.QVType.ByMoney => AfxGlobal.RoundMoney(price.Price_Money * count) - AfxGlobal.RoundMoney(Wallet.Money),
@@ -167,7 +173,11 @@ static partial class Widgets
     }
 
     /// <summary>The button that a dialog is made for.</summary>
-    public static QVPfUISimpleButton ForMainKey(this QVPfUISimpleButton button) => button.ForDialogKey("Main button", 0.3f);
+    public static QVPfUISimpleButton ForMainKey(this QVPfUISimpleButton button)
+    {
+        button.ForDialogKey("Main button", 0.3f).Object.Get<ActionKey>()!._hearsFreshHand = true;
+        return button;
+    }
 
     /// <summary>There is nothing to decide: the hand that was at work goes on with it.</summary>
     /// <param name="deafFor">Unscaled seconds; none where the button comes so late that nobody still presses for something else.</param>
