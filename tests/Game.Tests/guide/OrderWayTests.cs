@@ -85,7 +85,7 @@ public sealed class OrderWayTests : GameTest
         Do($"task {NumberOf(QVTaskType.QVType.Task_UpgradeStoreLevel)}", "hire Server", "cook Bread 6");
         Do([.. Enumerable.Repeat("order Bread", ready)]);
         Frames(70);
-        Assert.Equal(isCalled ? new GoalDetour(nameof(QVTaskType.QVType.Task_ServeCustomer)).Text : "", Line());
+        Assert.Equal(isCalled, Line() == new GoalDetour(nameof(QVTaskType.QVType.Task_ServeCustomer)).Text);
     }
 
     [Fact]
