@@ -66,23 +66,25 @@ public sealed partial class QVGameManagerStock
         return nearest.Best;
     }
 
-    /// <summary>One that stands about until the player brings it away.</summary>
+    /// <summary>One that stands about until the player brings it away: nobody else does, or not for an hour of the store's clock.</summary>
     /// <param name="wanted">None for whatever is in it.</param>
     public QVPfContainerBoxBase? ContainerBox_FindLeftToPlayer(QVEntityTypeContainer wanted = default)
     {
+        const double Hour = 60;
         foreach (var box in _containerBoxCaches.Values)
             if (box.IsAlive() && box.BoxShelfStorageRef is null && box.CanPickUp(isByPlayer: false) && box.PeekItemTypeInBox() is var goods
-                && (wanted == default || goods == wanted) && IsLeftToPlayer(goods)) return box;
+                && (wanted == default || goods == wanted) && IsLeftToPlayer(goods, box.LiesForSeconds > Hour)) return box;
         return null;
     }
 
     /// <summary>There is a place for these goods, and nobody is hired who brings them there.</summary>
-    public bool IsLeftToPlayer(QVEntityTypeContainer goods)
+    /// <param name="isStaffBusy">Who is hired for it does not get round to it.</param>
+    public bool IsLeftToPlayer(QVEntityTypeContainer goods, bool isStaffBusy = false)
     {
         if (goods.InteractableType != 0) return InstallArea_HasRoomFor(goods);
         var (seeds, whoBrings) = (goods.FarmSourceType, QVStaffType.QVKind.Hauler);
         if (seeds != 0) whoBrings = QVFarmSourceType.IsTypeAnimal(seeds) ? QVStaffType.QVKind.RanchKeeper : QVStaffType.QVKind.Farmer;
-        return goods.HasValue() && Saves.Staff.Util_GetAllStaffKindCount(whoBrings, true, true) == 0
+        return goods.HasValue() && (isStaffBusy || Saves.Staff.Util_GetAllStaffKindCount(whoBrings, true, true) == 0)
             && (seeds != 0 ? !MissingFieldFor(goods, isAhead: false).HasValue() : HasRoomFor(goods));
     }
 

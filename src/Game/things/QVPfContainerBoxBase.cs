@@ -18,6 +18,7 @@ public partial class QVPfContainerBoxBase : QVPfInteractableObjectBase
     SceneObject? _centerPoint;
     QVPfNPCStaffAgent? _claimedBy;
     bool _isBoxOpened;
+    double _liesSince;
 
     public QVContainerBoxClaimState ClaimState { get; private set; }
     public bool IsHeld => IsHeldByPlayer || IsHeldByStaff;
@@ -27,6 +28,8 @@ public partial class QVPfContainerBoxBase : QVPfInteractableObjectBase
     public QVPfNPCStaffAgent? ReservedFor => ClaimState == QVContainerBoxClaimState.ReservedByStaff ? _claimedBy : null;
     /// <summary>Dropped or thrown, and has not touched anything yet.</summary>
     public bool IsFlying { get; set; }
+    /// <summary>Since it came or was put down.</summary>
+    public double LiesForSeconds => Time.Seconds - _liesSince;
     /// <summary>The place on a shelf where it stands.</summary>
     public QVPfBoxShelfStorageBase? BoxShelfStorageRef { get; set; }
 
@@ -39,6 +42,8 @@ public partial class QVPfContainerBoxBase : QVPfInteractableObjectBase
         _isBoxOpened = true;
         CloseBox(false);
     }
+
+    protected override void OnEnable() => _liesSince = Time.Seconds;
 
     public override void Cleanup()
     {
@@ -72,7 +77,7 @@ public partial class QVPfContainerBoxBase : QVPfInteractableObjectBase
     public override void OnDrop(bool isByPlayer)
     {
         if (IsHeldByPlayer) Object.ShowInFront(false);
-        ClaimState = QVContainerBoxClaimState.None;
+        (ClaimState, _liesSince) = (QVContainerBoxClaimState.None, Time.Seconds);
     }
 
     public bool TryReserveForStaff(QVPfNPCStaffAgent staff)

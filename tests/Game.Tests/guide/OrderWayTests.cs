@@ -336,6 +336,18 @@ public sealed class OrderWayTests : GameTest
     }
 
     [Fact]
+    public void The_hauler_has_an_hour_for_a_crate_before_the_player_is_called()
+    {
+        QVEntityTypeContainer tomato = QVFarmProduceType.QVType.Crops_Tomato;
+        // He is on the list, and never gets round to it.
+        Saves.Staff.HireStaffPermanantly(Saves.ID.GetNextCommonID(), QVStaffType.QVKind.Hauler, false);
+        var crate = HandsGallery.Put(tomato, 8, Scenes.Find<QVPfCharacterPlayer>()!.GetPosition() + new Vector3(2, 0, 0));
+        Assert.Null(Stock.ContainerBox_FindLeftToPlayer(tomato));
+        Frames(1300, 1 / 20f);
+        Assert.Same(crate, Stock.ContainerBox_FindLeftToPlayer(tomato));
+    }
+
+    [Fact]
     public void A_crate_that_he_put_down_is_called_for_below_every_goal_while_orders_lack_what_is_in_it()
     {
         QVEntityTypeContainer tomato = QVFarmProduceType.QVType.Crops_Tomato;
