@@ -62,7 +62,8 @@ public sealed partial class QVPfCharacterPlayer
         if (Saves.Staff.CandidateTypeToPurchase(Hub.Staff.HasWorkForMore) is var kind && kind == 0) return;
         ParentTask.HireStaffByRV_SetStaffRole(kind);
         ParentTask.HireStaffByRV_TryToEnable(duration);
-        ParentTask.HireStaffByRV_TryToShow(true);
+        // Who works somewhere sees it when he leaves.
+        if (!IsOccupyingSomething()) ParentTask.HireStaffByRV_TryToShow(true);
     }
 
     public void HireStaffByRV_TryToDisable() => ParentTask?.HireStaffByRV_TryToDisable();
