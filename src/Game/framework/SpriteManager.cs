@@ -58,8 +58,6 @@ public sealed class SpriteManager : Component, IGameManager
                 _ => QVFarmSourceType.QVType.Animal_Chicken,
             }),
             QVType.CommonDrop => Icons.PutDown,
-            // Only one that is still for sale is named.
-            QVType.Counter_Occupy when target != 0 => Icons.Lock,
             QVType.Farm_FishingShop => Icons.Of(QVFishingToolType.QVType.FishingNet_Normal),
             QVType.Farm_FishingPoint_Occupy => Icons.Of(QVFishingToolType.QVType.FishingRod_Normal),
             _ => Icons.Of(action switch

@@ -89,7 +89,9 @@ public sealed class QVPfUIActionMenusForExplorer : Component
         return offered;
     }
 
-    static Sprite? _IconOf(Act action, QVActionMenuTypeParam param) => Managers.Instance!.Sprites.IconOfToolForActionMenuType(action, param);
+    // Only a counter that is still for sale is named.
+    static Sprite? _IconOf(Act action, QVActionMenuTypeParam param) => action == Act.Counter_Occupy && param.HasValue() ? Icons.Lock
+        : Managers.Instance!.Sprites.IconOfToolForActionMenuType(action, param);
 
     static void _SetIcon(QVPfUISimpleButton? button, Sprite? icon)
     {
