@@ -120,8 +120,10 @@ public sealed partial class QVPfCharacterPlayer
         }
         ulong id = animal.EntityID;
         // Where guests wait for its meat, or the goal wants it, he means it.
-        if (animal.StillGives is not 0 and var produce && !Stock.IsAwaited(animal.GetMeat()) && _pendingTaskExplorerTutorialHand != QVActionMenuType.QVType.Farm_Animal_Slaughter)
-            _AskYesNo(QVLocaleHandler.SlaughterConfirmTitle, QVLocaleHandler.SlaughterConfirmMessage, QVLocaleHandler.TextYES, Begin, QVLocaleHandler.Instance.NameOfEntityType(produce));
+        if (animal.StillGives is not 0 and var produce && !Stock.IsAwaited(animal.GetMeat())
+            && _pendingTaskExplorerTutorialHand != QVActionMenuType.QVType.Farm_Animal_Slaughter)
+            _AskYesNo(QVLocaleHandler.SlaughterConfirmTitle, QVLocaleHandler.SlaughterConfirmMessage, QVLocaleHandler.TextYES, Begin,
+                QVLocaleHandler.Instance.NameOfEntityType(produce));
         else Begin();
 
         void Begin()

@@ -319,8 +319,14 @@ public sealed class OrderWayTests : GameTest
     [InlineData(QVInteractableType.QVType.Cooker_Pan, null)]
     public void Who_has_nothing_else_to_do_is_called_to_a_box_that_nobody_brings_away(object contents, string? whoBrings)
     {
-        QVEntityTypeContainer goods = contents switch { QVFarmProduceType.QVType produce => produce, QVFarmSourceType.QVType source => source, _ => (QVInteractableType.QVType)contents };
-        FarmGallery.Bed(QVInteractableType.QVType.FarmField_CageChicken, CityPlan.FarmZone(3), QVFarmSourceType.QVType.Animal_Chicken, 2, growth: 0.1f, water: 9);
+        QVEntityTypeContainer goods = contents switch
+        {
+            QVFarmProduceType.QVType produce => produce,
+            QVFarmSourceType.QVType source => source,
+            _ => (QVInteractableType.QVType)contents,
+        };
+        FarmGallery.Bed(QVInteractableType.QVType.FarmField_CageChicken, CityPlan.FarmZone(3), QVFarmSourceType.QVType.Animal_Chicken, 2,
+            growth: 0.1f, water: 9);
         Do($"task {NumberOf(QVTaskType.QVType.Task_CompleteBusinessDay)}", "hire Cashier", "hire Farmer");
         Frames(600, 1 / 20f);
         string fetch = new GoalDetour(GoalDetour.FetchBox, goods).Text!;

@@ -64,8 +64,8 @@ static partial class Screens
             stars[i] = star.Add<QVPfUIAchievementsItemStarCount>(it => (it._starOn, it._starOff) = (on, off));
         }
         var open = card.Area("_rootNotCompleted", Look.Right, new(-20, 0), new(256, 110));
-        var claim = open.Button("_buttonCollectReward", Look.Go, Look.Middle, default, new(256, 96), icon: Icons.Of(QVPurchaseMethodType.QVType.ByEnergy), fontSize: 42, hasTitle: true)
-            .ForAnyHand(deafFor: 0);
+        var claim = open.Button("_buttonCollectReward", Look.Go, Look.Middle, default, new(256, 96),
+            icon: Icons.Of(QVPurchaseMethodType.QVType.ByEnergy), fontSize: 42, hasTitle: true).ForAnyHand(deafFor: 0);
         var done = card.Area("_rootAllCompleted", Look.Right, new(-20, 0), new(256, 110));
         done.Icon("Tick", Look.Left, default, 64, Icons.Tick).Colour = Look.Good;
         done.Write("Text", Look.Right, default, new(190, 80), 32, Look.Good).Key("Achievements_AllDone");
