@@ -103,7 +103,7 @@ public sealed class QVPfUIMenuServeTableAppItem : QVObjectPoolItemBase
             if (row.IsChecked || CityRecord.Needs_StageOf(OrderID, row.MenuType, out var ingredient) != ArchiveCityWrapper.DishStage.Ingredient) continue;
             return Stock.ListMissingFor(row.MenuType) is { Count: > 0 } missing
                 ? texts.GetLocalizedString(GoalDetour.StillMissing, texts.Listed(missing.Select(texts.NameOfEntityType)))
-                : new GoalDetour(GoalDetour.StoreNeeds, ingredient).Text!;
+                : Hub.FindWayToMore(ingredient).Text!;
         }
         return "";
     }

@@ -168,6 +168,13 @@ public sealed class QVGameManager : Component
         return CityRecord.Needs_FindLackingIngredient() is var missing && missing.HasValue() ? new(GoalDetour.StoreNeeds, missing) : default;
     }
 
+    /// <summary>What the player can do so that there is more of what orders lack; when he can only wait, its name.</summary>
+    public GoalDetour FindWayToMore(QVEntityTypeContainer goods)
+    {
+        if (Stock.FindShortage(onlyAwaited: true).Detour is var shortage && shortage.Brings(goods)) return shortage;
+        return Staff.WhatToAdd is var toAdd && toAdd.Brings(goods) ? toAdd : new(GoalDetour.StoreNeeds, goods);
+    }
+
     public bool Util_IsTimeInStoreOpeningTime() =>
         Design.StoreOption.IsTimeInStoreOpeningTime(TimeSpan.FromSeconds(DayAndNight.GetCurrentGameTime().ElapsedSecond));
 }

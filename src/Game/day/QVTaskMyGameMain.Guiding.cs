@@ -355,6 +355,7 @@ public sealed partial class QVTaskMyGameMain
         // As if it were the goal: into the phone, to the box, and to a place for it. What is on its way needs no word.
         Lead ToAdd(GoalDetour needed)
         {
+            if (needed.Role != 0) return new() { IsInPhone = true, Detour = needed };
             var thing = needed.Goods;
             if (!thing.HasValue()) return default;
             var way = needed.Field.HasValue() ? ToRoomOn(city.FarmZone_GetLeastInstalled(needed.Field), needed.Field)

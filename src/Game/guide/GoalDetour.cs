@@ -2,20 +2,29 @@ namespace Game;
 
 /// <summary>Why the way leads elsewhere while a goal has to wait: a few words, with the goods that they are about.</summary>
 /// <param name="Field">Has to be built for them first.</param>
-public readonly record struct GoalDetour(string? Reason, QVEntityTypeContainer Goods = default, QVEntityTypeContainer Field = default)
+/// <param name="Role">Somebody of this trade is to be hired.</param>
+public readonly record struct GoalDetour(string? Reason, QVEntityTypeContainer Goods = default, QVEntityTypeContainer Field = default,
+    QVStaffType.QVKind Role = default)
 {
     public const string StoreNeeds = "Detour_StoreNeeds", Order = "Detour_Order", ReplaceOld = "Detour_ReplaceOld", StillMissing = "Detour_StillMissing",
         TakeTips = "Detour_TakeTips", RaisePrice = "Detour_RaisePrice", NextGuest = "Detour_NextGuest", OneMore = "Detour_OneMore",
-        ComesSoon = "Detour_ComesSoon", OpenFirst = "Detour_OpenFirst",
+        ComesSoon = "Detour_ComesSoon", OpenFirst = "Detour_OpenFirst", Hire = nameof(QVTaskType.QVType.Task_HireStaff),
         Collect = nameof(QVTaskType.QVType.Task_CollectFarmProduce), StoreIn = nameof(QVTaskType.QVType.Task_StoreIn),
         GetMeat = nameof(QVTaskType.QVType.Task_Slaughter), FetchBox = nameof(QVTaskType.QVType.Task_ContainerBox_PickUp);
 
     /// <summary>What is to be done in the phone about them.</summary>
     public static GoalDetour InPhone(QVEntityTypeContainer goods) => !goods.HasValue() ? default : new(goods.MenuType != 0 ? RaisePrice : Order, goods);
 
+    /// <summary>There would be more of these goods then.</summary>
+    public bool Brings(QVEntityTypeContainer goods) => Goods.HasValue() && (Goods == goods || Goods == Design.Util_GetMachineFor(goods)
+            || goods.FarmProduceType != 0 && (goods.FarmProduceType == Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(Goods)
+                || goods.FarmProduceType == Design.EntityWrapper.Util_GetFarmProduceTypeOnSlaughter(Goods)))
+        || Role == QVStaffType.QVKind.FoodProcessingWorker && goods.FarmProcessedType != 0;
+
     public string? Text => Reason switch
     {
         null => null,
+        Hire => _Texts.GetLocalizedString(Reason, _Texts.StaffRoleOf(Role)),
         TakeTips => _Texts.GetLocalizedString(Reason, AfxGlobal.PriceToString(CityRecord.TipBox.GetTotalTip(), false, false, true)),
         OpenFirst => _Texts.GetLocalizedString(Reason, Design.Util_PriceConditionOf(Goods)?.GetLocalizedPrice(1) ?? ""),
         _ => _Texts.GetLocalizedString(Reason, _Texts.Listed(new[] { Field, Goods }.Where(static thing => thing.HasValue()).Select(_Texts.NameOfEntityType))),

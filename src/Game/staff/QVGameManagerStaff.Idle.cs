@@ -10,17 +10,19 @@ public sealed partial class QVGameManagerStaff
 
     // How many people of a trade have had nothing to do lately.
     readonly Dictionary<QVStaffType.QVKind, float> _idle = [];
-    // For which part of that time somebody stood idle since all machines of a kind were busy, or a kind of plant or animal gave too little.
-    readonly Dictionary<QVEntityTypeContainer, float> _lacked = [];
+    // For which part of that time guests waited for want of one more: of those who work the farm's machines, or, while somebody stood idle, of a kind
+    // of machine, plant or animal.
+    readonly Dictionary<GoalDetour, float> _lacked = [];
+    GoalDetour _toAdd;
 
     /// <summary>
     /// With another machine of this kind, or more of this plant or animal, idle people could begin what guests wait for. There is room for it, and
     /// the money or a box with one.
     /// </summary>
-    public QVEntityTypeContainer ThingToAdd { get; private set; }
+    public QVEntityTypeContainer ThingToAdd => _toAdd.Goods;
 
-    /// <summary>What the player is told to get for that: with the seeds the bed, unless one is free.</summary>
-    public GoalDetour WhatToAdd => ThingToAdd.HasValue() ? new(GoalDetour.OneMore, ThingToAdd, Stock.MissingFieldFor(ThingToAdd, isAhead: false)) : default;
+    /// <summary>What the player is told to get for that: with the seeds the bed, unless one is free. Or whom he is to hire.</summary>
+    public GoalDetour WhatToAdd => ThingToAdd.HasValue() ? _toAdd with { Field = Stock.MissingFieldFor(ThingToAdd, isAhead: false) } : _toAdd;
 
     void _CountIdle()
     {
@@ -35,32 +37,39 @@ public sealed partial class QVGameManagerStaff
             if (agent.StaffRole == QVStaffType.QVKind.Chef) cook = agent;
             couldMakeMore |= agent.StaffRole is QVStaffType.QVKind.Chef or QVStaffType.QVKind.FoodProcessingWorker;
         }
-        foreach (var thing in _lacked.Keys) _lacked[thing] *= 1 - Part;
-        if ((cook?.Brain as QVStaffRole_ChefBrain)?.FindWhatIsMissing() is { } missing && QVInteractableType.IsTypeCooker(missing.InteractableType)) Lack(missing);
+        foreach (var toAdd in _lacked.Keys) _lacked[toAdd] *= 1 - Part;
+        if ((cook?.Brain as QVStaffRole_ChefBrain)?.FindWhatIsMissing() is { } missing && QVInteractableType.IsTypeCooker(missing.InteractableType))
+            LackThing(missing);
+        CityRecord.Needs_LookRound();
         if (couldMakeMore)
-        {
-            CityRecord.Needs_LookRound();
             foreach (var source in QVFarmSourceType.GetAllTypes())
-                if (Stock.GivesTooLittle(source)) Lack(source);
-            // While a machine of the farm has nobody, one more of them would have nobody either.
-            if (cook is not null && !HasWorkForMore(QVStaffType.QVKind.FoodProcessingWorker))
-                foreach (var goods in QVFarmProcessedType.GetAllTypes())
-                    if (Stock.IsMadeTooSlowly(goods)) Lack(Design.Util_GetMachineFor(goods));
+                if (Stock.GivesTooLittle(source)) LackThing(source);
+        // While a machine of the farm has nobody, one more of them would have nobody either. Where nobody is hired the player works himself.
+        const QVStaffType.QVKind Maker = QVStaffType.QVKind.FoodProcessingWorker;
+        if (HasWorkForMore(Maker))
+        {
+            if (Saves.Staff.Util_GetAllStaffKindCount(Maker, true, true) > 0
+                && QVFarmProcessedType.GetAllTypes().Exists(static goods => CityRecord.Needs_CanMake(goods))) Lack(new(GoalDetour.Hire, Role: Maker));
         }
-        _ChooseThingToAdd();
+        else if (couldMakeMore)
+            foreach (var goods in QVFarmProcessedType.GetAllTypes())
+                if (Stock.IsMadeTooSlowly(goods)) LackThing(Design.Util_GetMachineFor(goods));
+        _ChooseWhatToAdd();
 
-        void Lack(QVEntityTypeContainer thing) => _lacked[thing] = _lacked.GetValueOrDefault(thing) + Part;
+        void LackThing(QVEntityTypeContainer thing) => Lack(new(GoalDetour.OneMore, thing));
+        void Lack(GoalDetour toAdd) => _lacked[toAdd] = _lacked.GetValueOrDefault(toAdd) + Part;
     }
 
-    void _ChooseThingToAdd()
+    void _ChooseWhatToAdd()
     {
         // Half a minute. What is named already has a lead, or the name would change again and again.
         const float Long = 0.25f, Lead = 0.15f;
-        var (worst, most) = (default(QVEntityTypeContainer), Long);
-        foreach (var (thing, lacked) in _lacked)
-            if (lacked + (thing == ThingToAdd ? Lead : 0) is var part && part > most) (worst, most) = (thing, part);
+        var (worst, most) = (default(GoalDetour), Long);
+        foreach (var (toAdd, lacked) in _lacked)
+            if (lacked + (toAdd == _toAdd ? Lead : 0) is var part && part > most) (worst, most) = (toAdd, part);
         // To look for room takes a while, so it is done once.
-        if (!worst.HasValue() || (worst == ThingToAdd ? _CanPay(worst) : _CanAdd(worst))) ThingToAdd = worst;
+        if (worst == default || (worst.Role != 0 ? QVTaskMyGameMain.CanHireStaffRoleByRV(worst.Role)
+            : worst == _toAdd ? _CanPay(worst.Goods) : _CanAdd(worst.Goods))) _toAdd = worst;
         else _lacked[worst] = 0;
     }
 
@@ -79,10 +88,14 @@ public sealed partial class QVGameManagerStaff
     }
 
     /// <summary>It has to show first whether one more of them is enough.</summary>
-    public void NotifyAdded(QVEntityTypeContainer thing)
+    public void NotifyAdded(QVEntityTypeContainer thing) => _Forget(new(GoalDetour.OneMore, thing));
+
+    public void NotifyHired(QVStaffType.QVKind role) => _Forget(new(GoalDetour.Hire, Role: role));
+
+    void _Forget(GoalDetour toAdd)
     {
-        _lacked.Remove(thing);
-        if (ThingToAdd == thing) ThingToAdd = default;
+        _lacked.Remove(toAdd);
+        if (_toAdd == toAdd) _toAdd = default;
     }
 
     /// <summary>One more would not just stand about: there are more things than people to work at, and who is there has enough to do.</summary>

@@ -81,7 +81,8 @@ public sealed partial class QVGameManagerStock
     /// <param name="isStaffBusy">Who is hired for it does not get round to it.</param>
     public bool IsLeftToPlayer(QVEntityTypeContainer goods, bool isStaffBusy = false)
     {
-        if (goods.InteractableType != 0) return InstallArea_HasRoomFor(goods);
+        // To look for its room again and again would take too long.
+        if (goods.InteractableType != 0) return true;
         var (seeds, whoBrings) = (goods.FarmSourceType, QVStaffType.QVKind.Hauler);
         if (seeds != 0) whoBrings = QVFarmSourceType.IsTypeAnimal(seeds) ? QVStaffType.QVKind.RanchKeeper : QVStaffType.QVKind.Farmer;
         return goods.HasValue() && (isStaffBusy || Saves.Staff.Util_GetAllStaffKindCount(whoBrings, true, true) == 0)

@@ -180,7 +180,7 @@ public sealed class SaleTests : GameTest
     [Fact]
     public void A_slip_and_the_silo_tell_what_an_order_lacks_until_it_is_cooked()
     {
-        QVEntityTypeContainer flour = QVFarmProcessedType.QVType.Flour;
+        QVEntityTypeContainer flour = QVFarmProcessedType.QVType.Flour, wheat = QVFarmProduceType.QVType.Crops_Wheat;
         CityRecord.Silo_AddItem(QVFarmProduceType.QVType.Crops_Carrot, 5, false);
         CityRecord.CustomerWaitingMenu.AddCustomerWaitingMenu(QVInteractableType.QVType.MenuServeTable_Front, 1, 1, DescriptorElement.QVCustomerType.Customer1, 10, 0, 0, [QVMenuType.QVType.Bread], false);
         Pool.PopupObject<QVPfUIAimUISilo>(QVObjectPoolItemType.QVPfUIAimUISilo, null)!.SetTargetSiloID(1);
@@ -188,7 +188,10 @@ public sealed class SaleTests : GameTest
 
         StepUpTo("MenuServeTable_Front");
         var row = Scenes.Find<QVPfUIMenuServeTableAppItemOneMenu>()!;
-        Assert.Equal((true, Icons.Of(flour)), (row._rootMissing!.IsActive, row._iconMissing!.Sprite));
+        Assert.Equal((true, Icons.Of(wheat)), (row._rootMissing!.IsActive, row._iconMissing!.Sprite));
+        CityRecord.Silo_AddItem(wheat, 1, false);
+        Frames(2);
+        Assert.Equal((true, Icons.Of(flour)), (row._rootMissing.IsActive, row._iconMissing.Sprite));
         CityRecord.Silo_AddItem(flour, Design.Util_AllIngredientFor(QVMenuType.QVType.Bread)![0].EntityCount, false);
         Frames(2);
         Assert.False(row._rootMissing.IsActive);

@@ -111,6 +111,7 @@ sealed partial class Newcomer
     /// <summary>One step towards something new; false when nothing pays today.</summary>
     bool Invest()
     {
+        if (Hub.Staff.WhatToAdd.Role is not 0 and var missed && Hire(missed, MostOfATrade)) return true;
         for (int most = 1; most <= MostOfATrade; most++)
             foreach (var role in wanted)
                 if (Hire(role, most)) return true;

@@ -209,6 +209,27 @@ public sealed class StaffTests : GameTest
     }
 
     [Fact]
+    public void One_maker_for_two_mills_gets_no_third_one_but_a_colleague_and_then_what_both_lack_is_named()
+    {
+        const QVStaffType.QVKind Maker = QVStaffType.QVKind.FoodProcessingWorker;
+        QVEntityTypeContainer flour = QVFarmProcessedType.QVType.Flour, wheat = QVFarmProduceType.QVType.Crops_Wheat;
+        string hire = new GoalDetour(GoalDetour.Hire, Role: Maker).Text!;
+        PutUp(QVInteractableType.QVType.FarmProcessUnit_Mill);
+        Bring(flour);
+        Do(["money 1000", "level 9", "task 60", "hire Chef 2", $"hire {Maker}", "hire Server", .. Enumerable.Repeat("order Bread", 30)]);
+        Assert.True(Comes(() => Hub.Staff.WhatToAdd.Text == hire, 120), "nobody calls for him");
+        Play(2);
+        Assert.Equal((hire, hire, flour), (Scenes.Find<QVPfUINextTask>()!._textDetour!.Text, Hub.FindWayToMore(flour).Text, CityRecord.Needs_FindToMake()));
+        Assert.Equal(new GoalDetour(GoalDetour.StoreNeeds, flour).Text, QVPfUIOrderAppPageStaffStaffItem.NoteOn(Maker));
+
+        Do($"hire {Maker} 2");
+        Assert.NotEqual(hire, Hub.Staff.WhatToAdd.Text);
+        CityRecord.Silo_ConsumeIngredients([new(wheat, CityRecord.Silo_GetIngredientQuantity(wheat))], true);
+        Assert.True(Comes(() => CityRecord.Needs_FindLackingIngredient() == wheat, 60), "bread still waits for flour");
+        Assert.Equal(Hub.FindWayToMore(wheat).Text, QVPfUIOrderAppPageStaffStaffItem.NoteOn(Maker));
+    }
+
+    [Fact]
     public void The_machine_that_is_missed_most_is_named_though_another_one_was_named_before()
     {
         const QVInteractableType.QVType Pan = QVInteractableType.QVType.Cooker_Pan, Mill = QVInteractableType.QVType.FarmProcessUnit_Mill;

@@ -28,8 +28,9 @@ public sealed partial class ArchiveCityWrapper
         foreach (var (menu, order) in _missingDishes)
         {
             var stage = _StageOf(menu, out var at);
-            _stages.Add((menu, order, stage, at));
+            int first = _needs.Count;
             _Need(menu, 1, order);
+            _stages.Add((menu, order, stage, stage == DishStage.Ingredient ? _OriginOf(at, first) : at));
         }
     }
 
@@ -66,6 +67,17 @@ public sealed partial class ArchiveCityWrapper
         for (int i = 0; i < recipe.Count; i++) _Need(recipe[i].EntityType, recipe[i].EntityCount * count, orderID);
     }
 
+    /// <summary>Bread waits for flour, but that for wheat.</summary>
+    /// <param name="first">Where the needs of the dish begin.</param>
+    QVEntityTypeContainer _OriginOf(QVEntityTypeContainer goods, int first)
+    {
+        if (Design.Util_AllIngredientFor(goods) is not { } recipe) return goods;
+        for (int i = 0; i < recipe.Count; i++)
+            for (int need = first; need < _needs.Count; need++)
+                if (_needs[need].Goods == QVEntityTypeContainer.ConvertedTypeOf(recipe[i].EntityType)) return _OriginOf(_needs[need].Goods, first);
+        return goods;
+    }
+
     static bool _IsCovered(Dictionary<QVEntityTypeContainer, int> stock, QVEntityTypeContainer goods, ref int count)
     {
         int taken = Math.Min(stock.GetValueOrDefault(goods), count);
@@ -82,7 +94,7 @@ public sealed partial class ArchiveCityWrapper
         return NobodyWaits;
     }
 
-    /// <param name="at">The ingredient or the machine.</param>
+    /// <param name="at">The machine, or what has to come first: wheat, if there is none for the flour either.</param>
     public DishStage Needs_StageOf(ulong orderID, QVMenuType.QVType menu, out QVEntityTypeContainer at)
     {
         at = default;
@@ -104,17 +116,24 @@ public sealed partial class ArchiveCityWrapper
         return default;
     }
 
-    /// <summary>An order lacks it that no machine makes yet, and all that it takes is there.</summary>
-    public bool Needs_CanMake(QVEntityTypeContainer goods) =>
-        Needs_WhoLacks(goods, ProcessingData.CountOf(goods)) != NobodyWaits && Silo_HasAllIngredient(Design.Util_AllIngredientFor(goods)!);
+    /// <summary>Orders lack more of it than the machines are about to hand out, and all that it takes is there.</summary>
+    public bool Needs_CanMake(QVEntityTypeContainer goods) => _LacksMoreOf(goods) && Silo_HasAllIngredient(Design.Util_AllIngredientFor(goods)!);
 
-    /// <summary>What nobody has begun to make on the farm though orders lack it.</summary>
+    // One from each: those that queue behind it come no sooner than from another machine.
+    bool _LacksMoreOf(QVEntityTypeContainer goods) =>
+        Needs_WhoLacks(goods, Math.Min(ProcessingData.CountOf(goods), StockEtcInCity.GetTotalCountOf(Design.Util_GetMachineFor(goods)))) != NobodyWaits;
+
+    /// <summary>What orders lack that the machines of the farm could make; or else what these lack for it.</summary>
     public QVEntityTypeContainer Needs_FindToMake()
     {
         Needs_LookRound();
+        QVEntityTypeContainer missing = default;
         foreach (var goods in QVFarmProcessedType.GetAllTypes())
+        {
             if (Needs_CanMake(goods)) return goods;
-        return default;
+            if (!missing.HasValue() && _LacksMoreOf(goods)) missing = Design.Util_AllIngredientFor(goods)!.First(Silo_Lacks).EntityType;
+        }
+        return missing;
     }
 
     /// <summary>More ordered dishes wait for a cook than there are cooks, and another one can be hired.</summary>

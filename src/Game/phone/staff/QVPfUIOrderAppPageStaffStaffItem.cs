@@ -39,22 +39,23 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
     static string? _TroubleOf(QVStaffType.QVKind kind)
     {
         var texts = QVLocaleHandler.Instance;
-        if (Hub.Staff.WhatToAdd is { Text: { } need } toAdd
-            && (kind == QVStaffType.QVKind.Chef || kind == QVStaffType.QVKind.FoodProcessingWorker && _IsForFoodMakers(toAdd.Goods))) return need;
-        if (kind == QVStaffType.QVKind.FoodProcessingWorker && _HiredCount(kind) > 0 && Hub.Staff.HasWorkForMore(kind)
-            && CityRecord.Needs_FindToMake() is var unmade && unmade.HasValue()) return new GoalDetour(GoalDetour.StoreNeeds, unmade).Text;
+        if (Hub.Staff.WhatToAdd is { Text: { } need } toAdd && toAdd.Role != kind
+            && (kind == QVStaffType.QVKind.Chef || kind == QVStaffType.QVKind.FoodProcessingWorker && _IsForFoodMakers(toAdd))) return need;
+        if (kind == QVStaffType.QVKind.FoodProcessingWorker && _HiredCount(kind) > 0 && CityRecord.Needs_FindToMake() is var missing && missing.HasValue())
+        {
+            if (missing.FarmProcessedType == 0) return Hub.FindWayToMore(missing).Text;
+            if (_HasWorkForMore(kind)) return new GoalDetour(GoalDetour.StoreNeeds, missing).Text;
+        }
         if (KeyOfShortage(kind) is { } shortage) return texts.GetLocalizedString(shortage);
         return kind == QVStaffType.QVKind.Hauler && _HiredCount(kind) > 0 && Stock.FindStuckHarvest() is var goods && goods.HasValue()
             ? texts.GetLocalizedString(QVLocaleHandler.TextNotEnoughSpaceInSilo, texts.NameOfEntityType(goods)) : null;
     }
 
     /// <summary>They make something with this machine, or of what this plant or animal gives.</summary>
-    static bool _IsForFoodMakers(QVEntityTypeContainer thing)
-    {
-        QVEntityTypeContainer harvest = Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(thing);
-        return QVFarmProcessedType.GetAllTypes().Exists(goods => Design.Util_GetMachineFor(goods) == thing
-            || Design.Util_AllIngredientFor(goods)?.Any(part => part.EntityType == harvest) == true);
-    }
+    static bool _IsForFoodMakers(GoalDetour toAdd) => QVFarmProcessedType.GetAllTypes().Exists(goods =>
+        toAdd.Brings(goods) || Design.Util_AllIngredientFor(goods)!.Any(part => toAdd.Brings(part.EntityType)));
+
+    static bool _HasWorkForMore(QVStaffType.QVKind kind) => Hub.Staff.WhatToAdd.Role == kind || Hub.Staff.HasWorkForMore(kind);
 
     /// <summary>Guests wait for more of them.</summary>
     public static string? KeyOfShortage(QVStaffType.QVKind kind)
@@ -77,7 +78,7 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
         int hired = _HiredCount(kind);
         string? why = hired >= Design.StaffInfo.GetStaffMaxHireCount(kind) ? null
             : hired >= ArchiveGlobalStaff.GetPlaceCount(kind) ? kind == QVStaffType.QVKind.Cashier ? "Hire_NeedsCheckout" : "Hire_NeedsPier"
-            : IsGoal(kind) || KeyOfShortage(kind) is not null || Hub.Staff.HasWorkForMore(kind) ? null : "Hire_NoWork";
+            : IsGoal(kind) || KeyOfShortage(kind) is not null || _HasWorkForMore(kind) ? null : "Hire_NoWork";
         return why is null ? null : QVLocaleHandler.Instance.GetLocalizedString(why);
     }
 
