@@ -194,6 +194,16 @@ public partial class QVPfFarmFieldBase
     }
 
     /// <summary>
+    /// A new bed is for what the player orders now. Seeds that were there before it are a reserve for other beds: only when nobody brings
+    /// anything for an hour, they may have the place.
+    /// </summary>
+    public bool IsKeptForNewerThan(QVPfContainerBoxBase box) =>
+        !_designatedFarmSourceType.HasValue() && box.EntityID < EntityID && Time.Seconds - _emptySince < _keptSeconds
+        && box.PeekItemTypeInBox() is var seeds && QVFarmSourceType.IsTypeCrop(seeds.FarmSourceType) && Stock.GrowsAnywhere(seeds);
+
+    public void BeginEmpty() => _emptySince = Time.Seconds;
+
+    /// <summary>
     /// Where nothing ever grew, there is room for something new: what the goals want to be planted, and what grows nowhere yet though it is
     /// ordered, at hand or asked for by guests. The staff plant more of the old only where enough such fields are left.
     /// </summary>

@@ -26,8 +26,8 @@ public sealed partial class QVGameManagerStock
         Table_Get(tableID) is var table && table.IsAlive() ? table.GetChairIndexToClean(requester) : -1;
 
     /// <summary>
-    /// A box of seeds or animals, which is then reserved, and the field for it: those with the shortest way. A bed that was kept for
-    /// something else in vain comes last, and takes what the silo has least of.
+    /// A box of seeds or animals, which is then reserved, and the field for it: those with the shortest way. A bed that is new, or was kept for
+    /// something else in vain, comes last, and takes what the silo has least of.
     /// </summary>
     public bool TryFindNearestFarmSourceBoxForStaff(QVPfNPCStaffAgent? requester, out QVPfContainerBoxBase? selectedBox,
         out QVPfFarmFieldBase? targetField, Func<QVPfContainerBoxBase, bool> mayTake, Func<QVPfFarmFieldBase, QVPfNPCStaffAgent, bool> mayUse)
@@ -45,7 +45,7 @@ public sealed partial class QVGameManagerStock
             {
                 if (!field.IsAlive() || !CityRecord.Util_CanStaffPlaceFarmSourceNow(requester.StaffRole, box, field) || !mayUse(field, requester)) continue;
                 float way = Vector3.DistanceSquared(requester.Position, box.Position) + Vector3.DistanceSquared(box.Position, field.Position);
-                if (field.DesignatedFarmSource_Get() is var kept && kept.HasValue() && kept != source)
+                if (field.DesignatedFarmSource_Get() != source)
                     way += PerPiece * (1 + CityRecord.Silo_GetHarvestOf(source));
                 if (way < least) (selectedBox, targetField, least) = (box, field, way);
             }

@@ -196,11 +196,30 @@ public sealed class FarmHandsTests : GameTest
         Do("hire Farmer");
         var farmer = Scenes.Find<QVPfNPCStaffAgent>()!;
         Shows(Icons.Of(wheat), static bubble => bubble._iconEmoji!);
-        FarmGallery.Bed(Field.FarmField_Crop, CityPlan.FarmZone(3), Source.Crops_Corn, 0, growth: 0, water: 0).DesignatedFarmSource_Set(Source.Crops_Corn);
+        var bed = FarmGallery.Bed(Field.FarmField_Crop, CityPlan.FarmZone(3), Source.Crops_Corn, 0, growth: 0, water: 0);
+        bed.DesignatedFarmSource_Set(Source.Crops_Corn);
+        CityRecord.StockFarmProduce.DesignatedFarmSource_Set(bed.EntityID, Source.Crops_Corn, false);
         Shows(Icons.Of(new QVEntityTypeContainer(Source.Crops_Corn)), static bubble => bubble._iconMenus[0]);
 
         void Shows(Sprite? wanted, Func<QVPfCustomerChatDialog, Image> where) =>
             Comes(() => farmer.Object.GetBelow<QVPfCustomerChatDialog>() is { } bubble && where(bubble).Sprite == wanted, 90, $"he does not show {wanted}");
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_new_bed_is_kept_for_what_the_player_orders_now_and_takes_the_reserve_only_when_nothing_comes(bool comes)
+    {
+        // Of wheat there is a box since the first day.
+        FarmGallery.Bed(Field.FarmField_Crop, plot, Source.Crops_Wheat, 4, growth: 0, water: 9);
+        foreach (var other in Stock.FarmField_GetAll().Values) other.SetFacilityOpened(false);
+        var bed = FarmGallery.Bed(Field.FarmField_Crop, CityPlan.FarmZone(3), Source.Crops_Tomato, 0, growth: 0, water: 9);
+        Do("hire Farmer");
+        Frames((int)(40 / Step), Step);
+        Assert.Equal(0, bed.FarmSource_GetCount());
+        if (comes) HandsGallery.Put(Source.Crops_Tomato, 4, bed.Position + new System.Numerics.Vector3(0, 0, -1.5f));
+        Comes(() => bed.FarmSource_GetCount() == 4, 90, "nobody sows");
+        Assert.Equal(comes ? Source.Crops_Tomato : Source.Crops_Wheat, bed.DesignatedFarmSource_Get().FarmSourceType);
     }
 
     [Theory]

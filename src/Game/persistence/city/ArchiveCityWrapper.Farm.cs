@@ -46,7 +46,7 @@ public sealed partial class ArchiveCityWrapper
         && (Util_CanStartPlaceFarmSourceInFieldNow(targetField, source) || Util_CanContinuePlaceFarmSourceInFieldNow(targetField, source)
             || _IsOpenTo(targetField, source) && targetField!.TakesInstead(source)
                 && QVFarmFieldStatus.CanFarmSourcePlacedOn(StockFarmProduce.FarmField_GetStatus(targetField.EntityID)))
-        && !targetField!.IsKeptForOthers(source);
+        && !targetField!.IsKeptForNewerThan(box) && !targetField.IsKeptForOthers(source);
 
     // It may lie there for days while the silo is full: that is no reason to leave the ground bare.
     static bool _HoldsOnlyHarvest(QVFarmFieldStatus.QVType status) => status == QVFarmFieldStatus.QVType.Crop_ReadyToCollect;
