@@ -20,7 +20,7 @@ static class PlayerTemplate
             // Over a box: one that lies in a narrow gap must not lock anybody in.
             body.StepHeight = Goods.BoxSize.Y + 0.02f;
             // He gets through wherever one sees the floor between two machines.
-            (body.StepsAside, body.Slimmest) = (0.35f, 0.135f);
+            (body.StepsAside, body.Slimmest) = (0.5f, 0.135f);
         });
 
         var eye = new SceneObject("_posEye", player) { LocalPosition = new(0, Eye, 0) };

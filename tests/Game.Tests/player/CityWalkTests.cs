@@ -94,6 +94,19 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
         Assert.Null(Scenes.Find<QVPfUIEffectInformMessage>());
     }
 
+    [Theory]
+    [InlineData(0.6f)]
+    [InlineData(2.6f)]
+    public void The_menu_board_stops_nobody_who_walks_along_the_front_wall(float from)
+    {
+        var door = Scenes.Find<QVPfMenuTitle>()!.Position with { X = 0, Y = 0 };
+        float to = 3.2f - from;
+        Player.SetPosition(new(from, 0, door.Z - 0.1f));
+        Player.SetLookAt(new(to, 1.6f, door.Z - 0.1f));
+        Play(2, 60, "0 key W down");
+        Assert.True((Player.GetPosition().X - to) * (to - from) > 0, $"{Player.GetPosition()}");
+    }
+
     /// <summary>Up the lane beside the store, through the garden, down the quay and back along the street.</summary>
     [Theory]
     [InlineData(30)]
