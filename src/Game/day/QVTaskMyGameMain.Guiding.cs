@@ -30,6 +30,8 @@ public sealed partial class QVTaskMyGameMain
     Goal? _askedFor;
     float _sinceLook;
     int _countWhenShown;
+    // The search takes a moment: only after such a box has come or gone.
+    (int Boxes, QVEntityTypeContainer Next) _toSetUp;
 
     QVPfUITargetIndicator? _uiTargetIndicator;
     QVPfTargetIndicator? _targetIndicator;
@@ -85,6 +87,8 @@ public sealed partial class QVTaskMyGameMain
         }
         _uiTargetIndicator?.IsPlacing = _mainCharacter.IsAlive() && _mainCharacter.IsPlacing;
         if (_isGuideShown && !_HasTargetChanged()) return;
+        if (!_isGuideShown && _mainCharacter.IsAlive() && Stock.ContainerBox_CountToSetUp() is var boxes && boxes != _toSetUp.Boxes)
+            _toSetUp = (boxes, Stock.ContainerBox_FindToSetUp(_mainCharacter.GetPosition()));
         _isGuideShown = true;
         _ClearGuide();
         if (GameState.IsGamePlaying && _GoalToShow is { } goal && _mainCharacter.IsAlive()) _ShowWay(goal, _mainCharacter);
@@ -316,6 +320,7 @@ public sealed partial class QVTaskMyGameMain
             // What keeps him from selling comes before what he has earned already.
             if (ToAdd(Hub.Staff.WhatToAdd) is var toAdd && toAdd != default) return toAdd;
             if (needsMoney && box is null && ToTips() is var toTips && toTips != default) return toTips;
+            if (ToSetUp() is var toSetUp && toSetUp != default) return toSetUp;
             if (needsMoney && !_knowsPrices && PriceRange.FindToRaise() is not 0 and var dish)
                 return new() { IsInPhone = true, Detour = GoalDetour.InPhone(dish) };
             if (!IsAnybodyToServe() || NextToServe(from) is not { } next || HasEnoughStaffAt(next)) return ToLeftBox();
@@ -327,6 +332,13 @@ public sealed partial class QVTaskMyGameMain
                     : stock.Counter_GetCustomerCountWaitInCounter() > 0 ? new(nameof(Task_CheckoutCustomer))
                     : Hub.Customer.CountHungry() > 0 ? new(GoalDetour.NextGuest) : default,
             };
+        }
+
+        // What he has bought helps only where it stands, and nobody else carries it there.
+        Lead ToSetUp()
+        {
+            var thing = load?.PeekItemTypeInBox() is { InteractableType: not 0 } carried ? carried : load is null ? _toSetUp.Next : default;
+            return stock.ContainerBox_FindWithContentsType(thing) is null ? default : ToAdd(new(GoalDetour.SetUp, thing));
         }
 
         // Meals that wait for more hands than his servers have bring the next level soonest; once called, he empties the whole line.

@@ -50,6 +50,15 @@ public sealed partial class QVGameManagerStock
         return null;
     }
 
+    static readonly Func<QVPfContainerBoxBase, bool> _isToSetUp = static box => box.IsAlive() && box.BoxShelfStorageRef is null
+        && box.PeekItemTypeInBox().InteractableType != 0;
+
+    public int ContainerBox_CountToSetUp() => _containerBoxCaches.Values.Count(_isToSetUp);
+
+    /// <summary>The nearest furniture or machine that waits in its box and still has a place somewhere.</summary>
+    public QVEntityTypeContainer ContainerBox_FindToSetUp(Vector3 posFrom) => _containerBoxCaches.Values.Where(_isToSetUp)
+        .OrderBy(box => Vector3.DistanceSquared(box.Position, posFrom)).Select(static box => box.PeekItemTypeInBox()).Distinct().FirstOrDefault(InstallArea_HasRoomFor);
+
     /// <summary>What only lies about is in no thing's way.</summary>
     public void ContainerBox_MakeRoomFor(Bounds thing)
     {
@@ -77,15 +86,13 @@ public sealed partial class QVGameManagerStock
         return null;
     }
 
-    /// <summary>There is a place for these goods, and nobody is hired who brings them there.</summary>
+    /// <summary>There is a place for these goods or animals, and nobody is hired who brings them there.</summary>
     /// <param name="isStaffBusy">Who is hired for it does not get round to it.</param>
     public bool IsLeftToPlayer(QVEntityTypeContainer goods, bool isStaffBusy = false)
     {
-        // To look for its room again and again would take too long.
-        if (goods.InteractableType != 0) return true;
         var (seeds, whoBrings) = (goods.FarmSourceType, QVStaffType.QVKind.Hauler);
         if (seeds != 0) whoBrings = QVFarmSourceType.IsTypeAnimal(seeds) ? QVStaffType.QVKind.RanchKeeper : QVStaffType.QVKind.Farmer;
-        return goods.HasValue() && (isStaffBusy || Saves.Staff.Util_GetAllStaffKindCount(whoBrings, true, true) == 0)
+        return goods.HasValue() && goods.InteractableType == 0 && (isStaffBusy || Saves.Staff.Util_GetAllStaffKindCount(whoBrings, true, true) == 0)
             && (seeds != 0 ? !MissingFieldFor(goods, isAhead: false).HasValue() : HasRoomFor(goods));
     }
 

@@ -231,6 +231,26 @@ public sealed class OrderWayTests : GameTest
     }
 
     [Fact]
+    public void Furniture_that_waits_in_its_box_is_called_for_until_it_stands()
+    {
+        Do("task 60", "hire Chef", "buy Cooker_Pan 1", "deliver");
+        Frames(150);
+        QVEntityTypeContainer pan = QVInteractableType.QVType.Cooker_Pan;
+        var (player, box) = (Scenes.Find<QVPfCharacterPlayer>()!, Stock.ContainerBox_FindWithContentsType(pan)!);
+        Assert.Equal(new GoalDetour(GoalDetour.SetUp, pan).Text, Line());
+        Assert.True(IsLedTo(box.Position));
+        // With the box in his arms he is led to the place for it.
+        var mark = box.Position;
+        player.Take(box);
+        Frames(150);
+        Assert.Equal(new GoalDetour(GoalDetour.SetUp, pan).Text, Line());
+        Assert.False(IsLedTo(mark));
+
+        static string Line() => Scenes.Find<QVPfUINextTask>()!._textDetour!.Text;
+        static bool IsLedTo(Vector3 place) => Scenes.Find<QVPfTargetIndicator>() is { } arrow && Vector3.Distance(arrow.Position with { Y = 0 }, place with { Y = 0 }) < 1;
+    }
+
+    [Fact]
     public void Who_saves_for_a_larger_store_is_led_to_his_tips_and_to_a_price_that_he_can_raise()
     {
         QVEntityTypeContainer till = QVInteractableType.QVType.Counter_FrontDesk1, bread = QVMenuType.QVType.Bread;
