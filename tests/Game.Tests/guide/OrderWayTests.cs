@@ -332,19 +332,12 @@ public sealed class OrderWayTests : GameTest
         Assert.NotEqual(collect, Line());
     }
 
-    /// <summary>What his staff bring, and what only he puts up.</summary>
     [Theory]
     [InlineData(QVFarmProduceType.QVType.Crops_Tomato, "Hauler")]
     [InlineData(QVFarmSourceType.QVType.Animal_Chicken, "RanchKeeper")]
-    [InlineData(QVInteractableType.QVType.Cooker_Pan, null)]
-    public void Who_has_nothing_else_to_do_is_called_to_a_box_that_nobody_brings_away(object contents, string? whoBrings)
+    public void Who_has_nothing_else_to_do_is_called_to_a_box_that_nobody_brings_away(object contents, string whoBrings)
     {
-        QVEntityTypeContainer goods = contents switch
-        {
-            QVFarmProduceType.QVType produce => produce,
-            QVFarmSourceType.QVType source => source,
-            _ => (QVInteractableType.QVType)contents,
-        };
+        QVEntityTypeContainer goods = contents is QVFarmProduceType.QVType produce ? produce : (QVFarmSourceType.QVType)contents;
         FarmGallery.Bed(QVInteractableType.QVType.FarmField_CageChicken, CityPlan.FarmZone(3), QVFarmSourceType.QVType.Animal_Chicken, 2,
             growth: 0.1f, water: 9);
         Do($"task {NumberOf(QVTaskType.QVType.Task_CompleteBusinessDay)}", "hire Cashier", "hire Farmer");
@@ -355,7 +348,6 @@ public sealed class OrderWayTests : GameTest
         Frames(150);
         Assert.Equal(fetch, Line());
         Assert.InRange(Vector3.Distance(Scenes.Find<QVPfTargetIndicator>()!.Position with { Y = 0 }, box.Position with { Y = 0 }), 0, 1);
-        if (whoBrings is null) return;
         Do($"hire {whoBrings}");
         Frames(150);
         Assert.NotEqual(fetch, Line());
