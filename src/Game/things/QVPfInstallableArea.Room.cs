@@ -16,13 +16,21 @@ public sealed partial class QVPfInstallableArea
     const float _step = 0.2f, _slack = 0.05f, _beside = 1;
 
     static readonly List<Vector3> _rooms = [];
+    static bool[] _full = [];
     static readonly Quaternion[] _turns = [Quaternion.Identity, Maths.Euler(0, 90, 0), Maths.Euler(0, 180, 0), Maths.Euler(0, 270, 0)];
 
-    public bool HasRoomFor(QVEntityTypeContainer type) => FindRoomFor(type, default, default) is not null;
+    public bool HasRoomFor(QVEntityTypeContainer type)
+    {
+        LookRound();
+        foreach (var turn in _turns)
+            if (_FindRooms(type, turn, isOneEnough: true)) return true;
+        return false;
+    }
 
     /// <summary>Whether such a thing still fits somewhere, but nowhere any more beside what is put up there.</summary>
     public bool IsLastRoomFor(QVEntityTypeContainer type, Bounds taken)
     {
+        LookRound();
         if (!_FindRooms(type, Quaternion.Identity)) return false;
         var apart = _HalfSizeOf(type, Quaternion.Identity) + taken.HalfSize - new Vector3(_slack);
         foreach (var room in _rooms)
@@ -36,6 +44,7 @@ public sealed partial class QVPfInstallableArea
     /// </summary>
     public (Vector3 Middle, Quaternion Turn)? FindRoomFor(QVEntityTypeContainer type, Vector3 from, Vector3 preferred, QVEntityTypeContainer larger = default)
     {
+        LookRound();
         foreach (var turn in _turns)
             if (_FindRoomFor(type, turn, from, preferred, larger) is { } room) return (room, turn);
         return null;
@@ -74,18 +83,40 @@ public sealed partial class QVPfInstallableArea
         return Vector3.Abs(Vector3.Transform(new(size.X / 2, 0.5f, size.Y / 2), turn));
     }
 
-    bool _FindRooms(QVEntityTypeContainer type, Quaternion turn)
+    /// <param name="isOneEnough">Ends with the first one that can be used.</param>
+    bool _FindRooms(QVEntityTypeContainer type, Quaternion turn, bool isOneEnough = false)
     {
         _rooms.Clear();
         var half = _HalfSizeOf(type, turn);
-        var (looked, front) = (half - new Vector3(_slack, 0, _slack), FrontOf(type, turn));
-        var ground = GetWorldBounds();
-        LookRound();
-        var (low, high) = (ground.Low + half, ground.High - half);
-        for (float x = low.X; x <= high.X + _slack; x += _step)
-            for (float z = low.Z; z <= high.Z + _slack; z += _step)
-                if (IsFree(new(x, 0, z), looked, front)) _rooms.Add(new(x, 0, z));
+        var (looked, front, ground) = (half - new Vector3(_slack, 0, _slack), FrontOf(type, turn), GetWorldBounds());
+        var (low, size) = (ground.Low + half, ground.High - ground.Low - half * 2 + new Vector3(_slack));
+        if (size.X < 0 || size.Z < 0) return false;
+        var (across, along) = ((int)(size.X / _step) + 1, (int)(size.Z / _step) + 1);
+        if (_full.Length < across * along) _full = new bool[across * along];
+        Array.Clear(_full, 0, across * along);
+        Fill(_taken, new(-looked, looked));
+        if (front != default) Fill(_closed, front);
+        for (int x = 0; x < across; x++)
+            for (int z = 0; z < along; z++)
+            {
+                if (_full[x * along + z]) continue;
+                Vector3 middle = new(low.X + x * _step, 0, low.Z + z * _step);
+                if (!isOneEnough) _rooms.Add(middle);
+                else if (KeepsWaysOpen(type, Bounds.Around(middle, half), front)) return true;
+            }
         return _rooms.Count > 0;
+
+        // Where the middle of the thing may not be, so that this part of it meets nothing. To ask at every place takes a hundred times as long.
+        void Fill(List<Bounds> others, Bounds part)
+        {
+            foreach (var other in others)
+            {
+                var (from, to) = ((other.Low - part.High - low) / _step, (other.High - part.Low - low) / _step);
+                int z0 = Math.Max((int)MathF.Floor(from.Z) + 1, 0), count = Math.Min((int)MathF.Ceiling(to.Z), along) - z0;
+                if (count <= 0) continue;
+                for (int x = Math.Max((int)MathF.Floor(from.X) + 1, 0); x < to.X && x < across; x++) Array.Fill(_full, true, x * along + z0, count);
+            }
+        }
     }
 
     Bounds _GetRoom()
