@@ -121,11 +121,11 @@ static partial class Screens
     {
         // On the other side of the middle from the buttons.
         root.Screen(Look.Actions).KeepsSides();
-        var panel = root.Panel("_pivot", Look.BottomLeft, new(420, 40), new(270, 80), 26);
+        var panel = root.Panel("_pivot", Look.BottomLeft, new(420, 40), new(300, 84), 26);
         panel.Rectangle!.FollowsReading = true;
         var icon = panel.Icon("_imgIcon", Look.Left, new(8, 0), 68);
         Label Line(string name, string key) => panel.Over(name, 82, 4, 16, 4)
-            .Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (28, 14, Look.Left, Look.Ink)).Key(key);
+            .Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (28, 14, Look.Left, Look.Ink)).Wrapped(0.95f).Key(key);
         var (contents, empty) = (Line("_textContentsParam", "Box_Contents"), Line("_textNoItemInBox", "Box_Empty"));
         root.Add<QVPfUIContainerBoxItemCount>(it => (it._imgIcon, it._textContentsParam, it._textNoItemInBox) = (icon, contents.Object.Get<QVLocalizeWithParam>(), empty));
     }
