@@ -194,12 +194,16 @@ public partial class QVPfFarmFieldBase
     }
 
     /// <summary>
-    /// A new bed is for what the player orders now. Seeds that were there before it are a reserve for other beds: only when nobody brings
-    /// anything for an hour, they may have the place.
+    /// A new bed is for what the player orders now. Seeds that were there before it are a reserve for other beds: they may have the place when he
+    /// has ordered nothing, or nobody brings it for an hour.
     /// </summary>
-    public bool IsKeptForNewerThan(QVPfContainerBoxBase box) =>
-        !_designatedFarmSourceType.HasValue() && box.EntityID < EntityID && Time.Seconds - _emptySince < _keptSeconds
-        && box.PeekItemTypeInBox() is var seeds && QVFarmSourceType.IsTypeCrop(seeds.FarmSourceType) && Stock.GrowsAnywhere(seeds);
+    public bool IsKeptForNewerThan(QVPfContainerBoxBase box)
+    {
+        const float TimeToOrder = 20;
+        return !_designatedFarmSourceType.HasValue() && box.EntityID < EntityID
+            && Time.Seconds - _emptySince < (Stock.ContainerBox_ComesWithSeeds(EntityID) ? _keptSeconds : TimeToOrder)
+            && box.PeekItemTypeInBox() is var seeds && QVFarmSourceType.IsTypeCrop(seeds.FarmSourceType) && Stock.GrowsAnywhere(seeds);
+    }
 
     public void BeginEmpty() => _emptySince = Time.Seconds;
 

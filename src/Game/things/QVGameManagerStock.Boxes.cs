@@ -75,6 +75,15 @@ public sealed partial class QVGameManagerStock
         return nearest.Best;
     }
 
+    /// <summary>Something is on its way, or seeds have come since that thing was put up.</summary>
+    public bool ContainerBox_ComesWithSeeds(ulong since)
+    {
+        if (CityRecord.Order.GetPendingOrderCount() > 0) return true;
+        foreach (var box in _containerBoxCaches.Values)
+            if (box.IsAlive() && box.EntityID > since && QVFarmSourceType.IsTypeCrop(box.PeekItemTypeInBox().FarmSourceType)) return true;
+        return false;
+    }
+
     /// <summary>One that stands about until the player brings it away: nobody else does, or not for an hour of the store's clock.</summary>
     /// <param name="wanted">None for whatever is in it.</param>
     public QVPfContainerBoxBase? ContainerBox_FindLeftToPlayer(QVEntityTypeContainer wanted = default)
@@ -87,12 +96,12 @@ public sealed partial class QVGameManagerStock
     }
 
     /// <summary>There is a place for these goods or animals, and nobody is hired who brings them there.</summary>
-    /// <param name="isStaffBusy">Who is hired for it does not get round to it.</param>
+    /// <param name="isStaffBusy">Who is hired for it does not get round to it. Seeds and animals only wait for their place.</param>
     public bool IsLeftToPlayer(QVEntityTypeContainer goods, bool isStaffBusy = false)
     {
         var (seeds, whoBrings) = (goods.FarmSourceType, QVStaffType.QVKind.Hauler);
         if (seeds != 0) whoBrings = QVFarmSourceType.IsTypeAnimal(seeds) ? QVStaffType.QVKind.RanchKeeper : QVStaffType.QVKind.Farmer;
-        return goods.HasValue() && goods.InteractableType == 0 && (isStaffBusy || Saves.Staff.Util_GetAllStaffKindCount(whoBrings, true, true) == 0)
+        return goods.HasValue() && goods.InteractableType == 0 && (isStaffBusy && seeds == 0 || Saves.Staff.Util_GetAllStaffKindCount(whoBrings, true, true) == 0)
             && (seeds != 0 ? !MissingFieldFor(goods, isAhead: false).HasValue() : HasRoomFor(goods));
     }
 

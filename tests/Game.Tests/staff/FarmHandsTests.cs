@@ -215,7 +215,7 @@ public sealed class FarmHandsTests : GameTest
         foreach (var other in Stock.FarmField_GetAll().Values) other.SetFacilityOpened(false);
         var bed = FarmGallery.Bed(Field.FarmField_Crop, CityPlan.FarmZone(3), Source.Crops_Tomato, 0, growth: 0, water: 9);
         Do("hire Farmer");
-        Frames((int)(40 / Step), Step);
+        Frames((int)(15 / Step), Step);
         Assert.Equal(0, bed.FarmSource_GetCount());
         if (comes) HandsGallery.Put(Source.Crops_Tomato, 4, bed.Position + new System.Numerics.Vector3(0, 0, -1.5f));
         Comes(() => bed.FarmSource_GetCount() == 4, 90, "nobody sows");
