@@ -396,8 +396,8 @@ public sealed partial class QVGameManagerStock
                 var harvest = Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(source);
                 var meat = Design.EntityWrapper.Util_GetFarmProduceTypeOnSlaughter(source);
                 if (_NeedOf(meat) is { Order: not ArchiveCityWrapper.NobodyWaits } need) Offer(new(field, animal, meat), need);
-                // Beside others that go on giving it disturbs nobody until the pen is full.
-                if (animal.IsToMakeWay() && (harvest == 0 || pen.EndsSoon() || !pen.HasRoomFor(source)))
+                // What gives only meat waits until the last has been brought away. Beside others that go on giving it disturbs nobody until the pen is full.
+                if (animal.IsToMakeWay() && (harvest == 0 ? CityRecord.Silo_CountOnItsWay(meat) == 0 : pen.EndsSoon() || !pen.HasRoomFor(source)))
                     Offer(new(field, animal, source), _NeedOf(harvest == 0 ? meat : harvest));
             }
             // Without the money for a box he has to earn some first.
