@@ -115,7 +115,7 @@ public sealed partial class QVTaskMyGameMain
         if (!GameState.IsGamePlaying) return;
         var awaited = _askedFor is null ? Stock.FindShortage(onlyAwaited: true) : default;
         // The goal itself may lead there, and first he brings away what he carries.
-        bool isSaid = awaited.ToEmpty is { } place && place == _shownLead.Entity || _shownLead.Detour.Reason == GoalDetour.StoreIn;
+        bool isSaid = awaited.ToEmpty is { } place && place == _shownLead.Entity || _shownLead.Detour.Reason is GoalDetour.StoreIn or GoalDetour.SetUp;
         _Hud?.UINextTask?.ShowDetour(isSaid || awaited == default ? _shownLead.Detour : awaited.Detour);
     }
 
@@ -214,7 +214,7 @@ public sealed partial class QVTaskMyGameMain
         bool isForGoal = player.TypeToPlace is var placed && placed == first && goal.TaskType is Task_InstallFacility or Task_PlaceFarmSource;
         if (placed.HasValue() && !isForGoal)
         {
-            if (stock.InstallArea_FindRoomFor(placed, from) is { } free) return ToGround(free);
+            if (stock.InstallArea_FindRoomFor(placed, from) is { } free) return ToGround(free) with { Detour = player.IsPlacing ? new(GoalDetour.SetUp, placed) : default };
             if (QVInteractableType.BelongsOnFarm(placed.InteractableType) && city.FarmZone_GetNearestToBuy(from) is { } land) return To(land);
         }
         if (GoalPrice.IsTooDear(goal)) return ToWork();
@@ -309,6 +309,8 @@ public sealed partial class QVTaskMyGameMain
         Lead ToWork()
         {
             if (load is not null && ToEmpty(load) is { Entity: not null } way) return way;
+            // Whatever else is to be done, his hands are full.
+            if (load is not null && ToSetUp() is var toPlace && toPlace != default) return toPlace;
             if (IsNobodyComing()) return new() { Detour = new(QVLocaleHandler.WhatToDoTapToCloseStore) };
             if (stock.FindShortage() is var shortage && shortage != default)
             {
