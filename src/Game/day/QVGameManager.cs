@@ -168,11 +168,12 @@ public sealed class QVGameManager : Component
         return CityRecord.Needs_FindLackingIngredient() is var missing && missing.HasValue() ? new(GoalDetour.StoreNeeds, missing) : default;
     }
 
-    /// <summary>What the player can do so that there is more of what orders lack; when he can only wait, its name.</summary>
+    /// <summary>What the player can do so that there is more of what orders lack; when he can only wait, its name, and whether some is on its way.</summary>
     public GoalDetour FindWayToMore(QVEntityTypeContainer goods)
     {
         if (Stock.FindShortage(onlyAwaited: true).Detour is var shortage && shortage.Brings(goods)) return shortage;
-        return Staff.WhatToAdd is var toAdd && toAdd.Brings(goods) ? toAdd : new(GoalDetour.StoreNeeds, goods);
+        if (Staff.WhatToAdd is var toAdd && toAdd.Brings(goods)) return toAdd;
+        return new(CityRecord.Silo_CountOnItsWay(goods) > 0 ? GoalDetour.ComesSoon : GoalDetour.StoreNeeds, goods);
     }
 
     public bool Util_IsTimeInStoreOpeningTime() =>
