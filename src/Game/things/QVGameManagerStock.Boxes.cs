@@ -50,8 +50,9 @@ public sealed partial class QVGameManagerStock
         return null;
     }
 
+    // Nothing waits for a flower pot.
     static readonly Func<QVPfContainerBoxBase, bool> _isToSetUp = static box => box.IsAlive() && box.BoxShelfStorageRef is null
-        && box.PeekItemTypeInBox().InteractableType != 0;
+        && box.PeekItemTypeInBox().InteractableType is not 0 and var thing && !QVInteractableType.IsTypeDecorator(thing);
 
     public int ContainerBox_CountToSetUp() => _containerBoxCaches.Values.Count(_isToSetUp);
 
