@@ -77,15 +77,20 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
         return now + MathF.Max(CountHungry() * turn, Way) <= ArchiveGlobalDayAndNight.GetClosingSeconds();
     }
 
-    /// <summary>Nobody is to be fed. For a player who stands at a till it is enough that all have paid.</summary>
+    /// <summary>Nobody is to be fed. Where the player stands at a till, the next one sets out while he takes the money of the one before.</summary>
     bool _IsMissed()
     {
-        bool isAtTill = false;
-        foreach (var till in Stock.Counter_GetAll().Values) isAtTill |= till.IsAlive() && till.Occupier_IsOccupiedByPlayer();
-        isAtTill = isAtTill && Hub.Util_CanMoreCustomersOrder();
+        foreach (var till in Stock.Counter_GetAll().Values)
+            if (till.IsAlive() && till.Occupier_IsOccupiedByPlayer()) return !IsSomebodyComing() && Hub.Util_CanMoreCustomersOrder();
+        return CountHungry() == 0;
+    }
+
+    /// <summary>On his way to a till, or in the line before it.</summary>
+    public bool IsSomebodyComing()
+    {
         foreach (var customer in _npcCustomers)
-            if (_IsHungry(customer) && !(isAtTill && customer.CurrentStatus == Status.WaitingMenu)) return false;
-        return true;
+            if (_IsHungry(customer) && customer.CurrentStatus < Status.BuildOrder) return true;
+        return false;
     }
 
     /// <summary>Who is still to be fed.</summary>

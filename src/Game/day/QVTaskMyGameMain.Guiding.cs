@@ -291,7 +291,7 @@ public sealed partial class QVTaskMyGameMain
             // While too many wait for their food, nobody else comes to pay.
             case Task_CheckoutCustomer when stock.Counter_GetCustomerCountWaitInCounter() > 0: return To(stock.Counter_Get(first), atWork: true);
             case Task_CheckoutCustomer when Hub.Util_CanMoreCustomersOrder():
-                return To(stock.Counter_Get(first), atWork: true) with { Detour = new(GoalDetour.NextGuest) };
+                return To(stock.Counter_Get(first), atWork: true) with { Detour = Hub.Customer.IsSomebodyComing() ? new(GoalDetour.NextGuest) : default };
             case Task_CheckoutCustomer or Task_ServeCustomer: return To(NextToServe(from), atWork: true);
             case Task_UpgradeStoreLevel or Task_CompleteBusinessDay: return ToWork();
             case Task_CleanTable:
@@ -322,17 +322,17 @@ public sealed partial class QVTaskMyGameMain
             // What keeps him from selling comes before what he has earned already.
             if (ToAdd(Hub.Staff.WhatToAdd) is var toAdd && toAdd != default) return toAdd;
             if (needsMoney && box is null && ToTips() is var toTips && toTips != default) return toTips;
-            if (ToSetUp() is var toSetUp && toSetUp != default) return toSetUp;
             if (needsMoney && !_knowsPrices && PriceRange.FindToRaise() is not 0 and var dish)
                 return new() { IsInPhone = true, Detour = GoalDetour.InPhone(dish) };
-            if (!IsAnybodyToServe() || NextToServe(from) is not { } next || HasEnoughStaffAt(next)) return ToLeftBox();
+            if (!IsAnybodyToServe() || NextToServe(from) is not { } next || HasEnoughStaffAt(next))
+                return ToSetUp() is var toSetUp && toSetUp != default ? toSetUp : ToLeftBox();
             var toServe = To(next, atWork: true);
             // Who saves for something reads how much is missing.
             return toServe.Detour != default || GoalPrice.IsTooDear(goal) ? toServe : toServe with
             {
                 Detour = next is QVPfMenuServeTable ? new(nameof(Task_ServeCustomer))
                     : stock.Counter_GetCustomerCountWaitInCounter() > 0 ? new(nameof(Task_CheckoutCustomer))
-                    : Hub.Customer.CountHungry() > 0 ? new(GoalDetour.NextGuest) : default,
+                    : Hub.Customer.IsSomebodyComing() ? new(GoalDetour.NextGuest) : default,
             };
         }
 

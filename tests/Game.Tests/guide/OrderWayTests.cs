@@ -233,8 +233,8 @@ public sealed class OrderWayTests : GameTest
     [Fact]
     public void Furniture_that_waits_in_its_box_is_called_for_until_it_stands()
     {
-        Do("task 60", "hire Chef", "buy Cooker_Pan 1", "deliver");
-        Frames(150);
+        Do("task 60", "hire Chef", "hire Cashier", "buy Cooker_Pan 1", "deliver");
+        Frames(600, 1 / 20f);
         QVEntityTypeContainer pan = QVInteractableType.QVType.Cooker_Pan;
         var (player, box) = (Scenes.Find<QVPfCharacterPlayer>()!, Stock.ContainerBox_FindWithContentsType(pan)!);
         Assert.Equal(new GoalDetour(GoalDetour.SetUp, pan).Text, Line());
