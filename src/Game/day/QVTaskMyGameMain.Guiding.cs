@@ -314,8 +314,12 @@ public sealed partial class QVTaskMyGameMain
             if (IsNobodyComing()) return new() { Detour = new(QVLocaleHandler.WhatToDoTapToCloseStore) };
             if (stock.FindShortage() is var shortage && shortage != default)
             {
-                var there = shortage.ToEmpty is { } full ? To(full, atWork: true)
-                    : shortage.ToSlaughter is { } animal ? ToAnimal(shortage.Field, animal) : new() { IsInPhone = true };
+                var there = shortage.ToEmpty switch
+                {
+                    QVPfFishingPointBase => _LeadTo(new() { TaskType = Task_Fishing }, player),
+                    QVPfInteractableObjectBase full => To(full, atWork: true),
+                    _ => shortage.ToSlaughter is { } animal ? ToAnimal(shortage.Field, animal) : new() { IsInPhone = true },
+                };
                 return there with { Detour = shortage.Detour };
             }
             bool needsMoney = !GoalPrice.IsInEnergy(goal);

@@ -10,7 +10,8 @@ public readonly record struct GoalDetour(string? Reason, QVEntityTypeContainer G
         TakeTips = "Detour_TakeTips", RaisePrice = "Detour_RaisePrice", NextGuest = "Detour_NextGuest", OneMore = "Detour_OneMore",
         ComesSoon = "Detour_ComesSoon", OpenFirst = "Detour_OpenFirst", Hire = nameof(QVTaskType.QVType.Task_HireStaff), SetUp = "Task_InstallFacility_Etc",
         Collect = nameof(QVTaskType.QVType.Task_CollectFarmProduce), StoreIn = nameof(QVTaskType.QVType.Task_StoreIn),
-        GetMeat = nameof(QVTaskType.QVType.Task_Slaughter), FetchBox = nameof(QVTaskType.QVType.Task_ContainerBox_PickUp);
+        GetMeat = nameof(QVTaskType.QVType.Task_Slaughter), FetchBox = nameof(QVTaskType.QVType.Task_ContainerBox_PickUp),
+        CatchFish = "Goal_CatchFish";
 
     /// <summary>What is to be done in the phone about them.</summary>
     public static GoalDetour InPhone(QVEntityTypeContainer goods) => !goods.HasValue() ? default : new(goods.MenuType != 0 ? RaisePrice : Order, goods);

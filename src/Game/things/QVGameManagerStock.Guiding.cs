@@ -366,13 +366,14 @@ public sealed partial class QVGameManagerStock
 
     /// <summary>
     /// What the store runs out of: seeds or animals to order for a field, or the meat of an animal. One that gives nothing more is to make
-    /// way for a young one, and stands there itself. Or goods that lie ready.
+    /// way for a young one, and stands there itself. Or goods that lie ready, or fish that only he catches.
     /// </summary>
     public readonly record struct Shortage(QVPfFarmFieldBase? Field, QVPfFarmSourceAnimalBase? ToSlaughter, QVEntityTypeContainer Goods,
-        QVPfInteractableObjectBase? ToEmpty = null)
+        QVPfEntityBase? ToEmpty = null)
     {
         /// <summary>What the player is told to do about it.</summary>
-        public GoalDetour Detour => ToEmpty is not null ? new(ToEmpty is QVPfContainerBoxBase ? GoalDetour.FetchBox : GoalDetour.Collect, Goods)
+        public GoalDetour Detour => ToEmpty is not null
+            ? new(ToEmpty switch { QVPfContainerBoxBase => GoalDetour.FetchBox, QVPfFishingPointBase => GoalDetour.CatchFish, _ => GoalDetour.Collect }, Goods)
             : Field is null ? default : ToSlaughter?.WhySlaughter ?? new(GoalDetour.Order, Goods);
     }
 
@@ -421,13 +422,16 @@ public sealed partial class QVGameManagerStock
         return false;
     }
 
-    /// <summary>What orders lack, while nobody is hired who brings it. What is packed already is on its way, unless the player has put it down.</summary>
+    /// <summary>What orders lack, while nobody is hired who brings or catches it. What is packed already is on its way, unless the player has put it down.</summary>
     Shortage _FindLeftLying()
     {
         CityRecord.Needs_FillIngredients(_lacking);
         foreach (var goods in _lacking)
         {
             if (ContainerBox_FindLeftToPlayer(goods) is { } left) return new(null, null, goods, left);
+            if (QVFarmProduceType.IsTypeFish(goods.FarmProduceType) && CityRecord.Silo_CountOnItsWay(goods) == 0
+                && Saves.Staff.Util_GetAllStaffKindCount(QVStaffType.QVKind.Fisher, true, true) == 0 && Util_FindBest_FishingPoint_Fishing(default) is { } pier)
+                return new(null, null, goods, pier);
             var whoBrings = goods.FarmProduceType != 0 ? QVStaffType.QVKind.Hauler : QVStaffType.QVKind.FoodProcessingWorker;
             if (Saves.Staff.Util_GetAllStaffKindCount(whoBrings, true, true) == 0
                 && CityRecord.Needs_WhoLacks(goods, CityRecord.StockContainerBox.GetTotalCountOf(goods)) != ArchiveCityWrapper.NobodyWaits

@@ -89,6 +89,18 @@ public sealed class OrderWayTests : GameTest
     }
 
     [Fact]
+    public void Who_has_no_fisher_is_called_to_the_pier_when_an_order_lacks_fish()
+    {
+        Do("piers 1", "order FishSteak");
+        Frames(150);
+        string fish = new GoalDetour(GoalDetour.CatchFish).Text!;
+        Assert.Equal(fish, Line());
+        Do("hire Fisher");
+        Frames(150);
+        Assert.NotEqual(fish, Line());
+    }
+
+    [Fact]
     public void What_grows_nowhere_is_in_the_store_of_the_phone()
     {
         Do("order Juice_Apple");
