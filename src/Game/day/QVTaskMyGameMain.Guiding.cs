@@ -214,7 +214,8 @@ public sealed partial class QVTaskMyGameMain
         bool isForGoal = player.TypeToPlace is var placed && placed == first && goal.TaskType is Task_InstallFacility or Task_PlaceFarmSource;
         if (placed.HasValue() && !isForGoal)
         {
-            if (stock.InstallArea_FindRoomFor(placed, from) is { } free) return ToGround(free) with { Detour = player.IsPlacing ? new(GoalDetour.SetUp, placed) : default };
+            if (stock.InstallArea_FindRoomFor(placed, from) is { } free)
+                return ToGround(free) with { Detour = player.IsPlacing ? new(GoalDetour.SetUp, placed) : default };
             if (QVInteractableType.BelongsOnFarm(placed.InteractableType) && city.FarmZone_GetNearestToBuy(from) is { } land) return To(land);
         }
         if (GoalPrice.IsTooDear(goal)) return ToWork();
@@ -252,7 +253,8 @@ public sealed partial class QVTaskMyGameMain
                     ? stock.Util_FindBest_FishingBasket_CollectFarmProduce(from, first)
                     : stock.Util_FindBest_FarmField_CollectFarmProduce(from, first) ?? stock.FindFieldGrowing(from, first.FarmProduceType));
             case Task_Milking:
-                if (stock.Util_FindBest_FarmField_Milking(from, out var cow) is not { } pen) return To(stock.FindFieldGrowing(from, QVFarmProduceType.QVType.Dairy_Milk));
+                if (stock.Util_FindBest_FarmField_Milking(from, out var cow) is not { } pen)
+                    return To(stock.FindFieldGrowing(from, QVFarmProduceType.QVType.Dairy_Milk));
                 return !pen.FarmProduceBasket_IsFull() ? ToAnimal(pen, cow, QVActionMenuType.QVType.Farm_Animal_Cow_Milking)
                     : To(pen.FarmProduceBasket_Get()) with { Detour = new(GoalDetour.Collect, QVFarmProduceType.QVType.Dairy_Milk) };
             // Until one has grown up there is other work.

@@ -158,7 +158,8 @@ public sealed partial class QVPfUIActionMenusForProcessing : Component
     void _ShowRoomInStore()
     {
         (int Ready, int Most, bool IsFull) room = IsCooker
-            ? (CityRecord.Pantry_GetAllMenuQuantityTotal(), Stock.ServingStation_Util_GetMaxCountForAllServingStation(), CityRecord.CustomerWaitingMenu.CountRoom() <= 0) : default;
+            ? (CityRecord.Pantry_GetAllMenuQuantityTotal(), Stock.ServingStation_Util_GetMaxCountForAllServingStation(),
+                CityRecord.CustomerWaitingMenu.CountRoom() <= 0) : default;
         if (room == _shownRoom) return;
         _shownRoom = room;
         (_textStoreRoom!.Text, _textStoreRoom.Colour) = room.Most == 0 ? ("", Look.Ink)

@@ -53,7 +53,8 @@ public sealed partial class QVPfCharacterPlayer
     {
         if (_uiActionMenusModeHandler?.Explore is not { } panel) return;
         var actions = _GetActionMenusForCurrentPlayerStatus();
-        // Their buttons go out with the last piece, after the last milk, beside a full rack and over a full bed; who clicks all the same is told why nothing happens.
+        // Their buttons go out with the last piece, after the last milk, beside a full rack and over a full bed; who clicks all the same
+        // is told why nothing happens.
         if (!_IsAnythingToCollect()) actions.RemoveAll(static offered => offered.Item1 == Act.Farm_Collect_FarmProduce);
         if (_playerInteractables.CurrentAimingTarget is QVPfFarmSourceAnimalCow cow
             && (cow.GivesNothingMore() || cow.ParentFarmFieldRef?.FarmProduceBasket_IsFull() == true))

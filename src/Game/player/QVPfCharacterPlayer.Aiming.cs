@@ -114,7 +114,8 @@ public sealed partial class QVPfCharacterPlayer
         string name = texts.NameOfEntityType(thing.EntityType), line = thing.GetDescriptionWhatToDo();
         if (thing is QVPfFishingNetShop && line != "") return line;
         bool isForSale = thing is (QVPfZoneBase or QVPfCounterBase) and QVPfInteractableObjectBase place && !place.IsFacilityOpened();
-        if (isForSale && Design.EntityWrapper.UnlockConditionOf(thing.EntityType) is { } condition && !condition.IsUnlocked(Saves.Status.BusinessLevel_GetCurrentLevel()))
+        if (isForSale && Design.EntityWrapper.UnlockConditionOf(thing.EntityType) is { } condition
+            && !condition.IsUnlocked(Saves.Status.BusinessLevel_GetCurrentLevel()))
             return texts.GetLocalizedString(QVLocaleHandler.CanUseEntity_AtLevelA, condition.UnlockBusinessLevel, name);
         if (box is null && thing is QVPfZoneFarm plot && plot.IsPurchased()) return texts.GetLocalizedString(QVLocaleHandler.WhatToDoBuildField);
         if (box?.MustBeOpenedFor(thing) == true) return texts.GetLocalizedString(nameof(QVTaskType.QVType.Task_ContainerBox_Open));

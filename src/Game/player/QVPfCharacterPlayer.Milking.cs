@@ -14,7 +14,8 @@ public sealed partial class QVPfCharacterPlayer
     {
         if (_playerInteractables.CurrentAimingTarget is not QVPfFarmSourceAnimalCow { ParentFarmFieldRef: QVPfFarmFieldAnimalCow } cow) return;
         if (!cow.IsFullyGrown()) _Tell(QVLocaleHandler.TextCantMilkBabyCow);
-        else if (!QVInteractionMilkingSession.TellWhyNoMilk(cow) && _TryToOccupy(cow, QVActionMenuModeHandler.QVActionMenuMode.None, QVActionMenuType.QVType.Farm_Animal_Cow_Unoccupy, onLeaving: () =>
+        else if (!QVInteractionMilkingSession.TellWhyNoMilk(cow)
+            && _TryToOccupy(cow, QVActionMenuModeHandler.QVActionMenuMode.None, QVActionMenuType.QVType.Farm_Animal_Cow_Unoccupy, onLeaving: () =>
         {
             if (cow.IsAlive()) cow.ResumeWorking();
             _TryToClearTutorialForMilking();

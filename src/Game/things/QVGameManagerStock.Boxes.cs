@@ -58,7 +58,8 @@ public sealed partial class QVGameManagerStock
 
     /// <summary>The nearest furniture or machine that waits in its box and still has a place somewhere.</summary>
     public QVEntityTypeContainer ContainerBox_FindToSetUp(Vector3 posFrom) => _containerBoxCaches.Values.Where(_isToSetUp)
-        .OrderBy(box => Vector3.DistanceSquared(box.Position, posFrom)).Select(static box => box.PeekItemTypeInBox()).Distinct().FirstOrDefault(InstallArea_HasRoomFor);
+        .OrderBy(box => Vector3.DistanceSquared(box.Position, posFrom))
+        .Select(static box => box.PeekItemTypeInBox()).Distinct().FirstOrDefault(InstallArea_HasRoomFor);
 
     /// <summary>What only lies about is in no thing's way.</summary>
     public void ContainerBox_MakeRoomFor(Bounds thing)
@@ -102,7 +103,8 @@ public sealed partial class QVGameManagerStock
     {
         var (seeds, whoBrings) = (goods.FarmSourceType, QVStaffType.QVKind.Hauler);
         if (seeds != 0) whoBrings = QVFarmSourceType.IsTypeAnimal(seeds) ? QVStaffType.QVKind.RanchKeeper : QVStaffType.QVKind.Farmer;
-        return goods.HasValue() && goods.InteractableType == 0 && (isStaffBusy && seeds == 0 || Saves.Staff.Util_GetAllStaffKindCount(whoBrings, true, true) == 0)
+        return goods.HasValue() && goods.InteractableType == 0
+            && (isStaffBusy && seeds == 0 || Saves.Staff.Util_GetAllStaffKindCount(whoBrings, true, true) == 0)
             && (seeds != 0 ? !MissingFieldFor(goods, isAhead: false).HasValue() : HasRoomFor(goods));
     }
 

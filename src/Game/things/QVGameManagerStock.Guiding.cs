@@ -403,7 +403,8 @@ public sealed partial class QVGameManagerStock
             }
             // Without the money for a box he has to earn some first.
             if (!field.SoonLacksItsSource() || _IsNewAnywhere(source)
-                || Design.Util_PriceConditionOf(source)?.Util_IsAffordable(source, QVEntityTypeContainerUtility.GetUnitCountInBoxFor(source)) == false) continue;
+                || Design.Util_PriceConditionOf(source)?.Util_IsAffordable(source, QVEntityTypeContainerUtility.GetUnitCountInBoxFor(source)) == false)
+                continue;
             Offer(new(field, null, source), _NeedOfYield(source));
         }
         return worst;
@@ -422,7 +423,9 @@ public sealed partial class QVGameManagerStock
         return false;
     }
 
-    /// <summary>What orders lack, while nobody is hired who brings or catches it. What is packed already is on its way, unless the player has put it down.</summary>
+    /// <summary>
+    /// What orders lack, while nobody is hired who brings or catches it. What is packed already is on its way, unless the player has put it down.
+    /// </summary>
     Shortage _FindLeftLying()
     {
         CityRecord.Needs_FillIngredients(_lacking);

@@ -259,7 +259,8 @@ public sealed class OrderWayTests : GameTest
         Assert.False(IsLedTo(mark));
 
         static string Line() => Scenes.Find<QVPfUINextTask>()!._textDetour!.Text;
-        static bool IsLedTo(Vector3 place) => Scenes.Find<QVPfTargetIndicator>() is { } arrow && Vector3.Distance(arrow.Position with { Y = 0 }, place with { Y = 0 }) < 1;
+        static bool IsLedTo(Vector3 place) =>
+            Scenes.Find<QVPfTargetIndicator>() is { } arrow && Vector3.Distance(arrow.Position with { Y = 0 }, place with { Y = 0 }) < 1;
     }
 
     [Fact]

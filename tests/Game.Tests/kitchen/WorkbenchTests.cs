@@ -186,7 +186,8 @@ public sealed class WorkbenchTests : GameTest
         hands.Wait(0.5f);
         Assert.True(CityRecord.CustomerWaitingMenu.IsReady(1));
         Assert.Equal((places, QVMenuType.QVType.TomatoSoup), (Dishes, bench._completeManager!.GetItemAt(0)!.EntityType.MenuType));
-        CityRecord.CustomerWaitingMenu.AddCustomerWaitingMenu(QVInteractableType.QVType.MenuServeTable_Front, 2, 3, DescriptorElement.QVCustomerType.Customer1, 8, 0, 0,
+        CityRecord.CustomerWaitingMenu.AddCustomerWaitingMenu(QVInteractableType.QVType.MenuServeTable_Front, 2, 3,
+            DescriptorElement.QVCustomerType.Customer1, 8, 0, 0,
             [.. Enumerable.Repeat(QVMenuType.QVType.TomatoSoup, places - 1)], false);
         hands.Wait(0.1f);
         Assert.Equal(Look.Bad, bench._textStoreRoom.Colour);

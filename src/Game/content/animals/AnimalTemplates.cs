@@ -31,9 +31,11 @@ static class AnimalTemplates
     static readonly Lazy<AnimalModel> chicken = new(Chicken.Build), cow = new(Cow.Build), pig = new(Pig.Build);
 
     public static void BuildChicken(SceneObject root) =>
-        Build<QVPfFarmSourceAnimalChicken>(root, Source.Animal_Chicken, chicken.Value, AnimalClips.Chicken, ChickenRoom, 0.75f, toWall: 0.3f).Materials.Add(feathers);
+        Build<QVPfFarmSourceAnimalChicken>(root, Source.Animal_Chicken, chicken.Value, AnimalClips.Chicken, ChickenRoom, 0.75f, toWall: 0.3f)
+            .Materials.Add(feathers);
 
-    public static void BuildPig(SceneObject root) => Build<QVPfFarmSourceAnimalPig>(root, Source.Animal_Pig, pig.Value, AnimalClips.Pig, PigRoom, 1.05f, toWall: 0.58f);
+    public static void BuildPig(SceneObject root) =>
+        Build<QVPfFarmSourceAnimalPig>(root, Source.Animal_Pig, pig.Value, AnimalClips.Pig, PigRoom, 1.05f, toWall: 0.58f);
 
     public static void BuildCow(SceneObject root)
     {

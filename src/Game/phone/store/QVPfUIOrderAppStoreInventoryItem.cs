@@ -59,7 +59,8 @@ public sealed class QVPfUIOrderAppStoreInventoryItem : AppCard
         _rootRecipeLocked!.SetActive(offer == Offer.Locked);
 
         var place = offer == Offer.Locked ? default : design.CanBeAcceptedIn(type);
-        string? harvests = offer == Offer.ForSale ? _HarvestsLeftOf(type) : null, whyNone = offer == Offer.ForSale && harvests is null ? Stock.WhyNoPlaceFor(type) : null;
+        string? harvests = offer == Offer.ForSale ? _HarvestsLeftOf(type) : null,
+            whyNone = offer == Offer.ForSale && harvests is null ? Stock.WhyNoPlaceFor(type) : null;
         _rootTextStorage!.Rectangle!.SizeDelta = _rootTextStorage.Rectangle.SizeDelta with { Y = whyNone is null ? _placeHeight : _whyNoneHeight };
         _ShowPlace(place, harvests ?? whyNone);
         _textNoRecipeParam!.SetParamString(_NameOf(place), design.UnlockLevelOf(place));

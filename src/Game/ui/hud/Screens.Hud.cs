@@ -101,7 +101,8 @@ static partial class Screens
         offer.Write("Now", Look.TopRight, new(-18, -8), new(206, 32), 24, Look.SoftInk).Key("Delivery_Now").Side = Look.Middle;
         var watch = offer.Button("_btnSpeedUpByAD", Look.Royal, Look.BottomRight, new(-150, 8), new(78, 64), icon: Icons.Of(QVPurchaseMethodType.QVType.ByAD))
             .ForKey("Video", restsWhilePointing: false);
-        var pay = offer.Button("_btnSpeedUp", Look.Go, Look.BottomRight, new(-16, 8), new(124, 64), icon: Icons.Of(QVPurchaseMethodType.QVType.ByEnergy), hasTitle: true)
+        var pay = offer.Button("_btnSpeedUp", Look.Go, Look.BottomRight, new(-16, 8), new(124, 64),
+            icon: Icons.Of(QVPurchaseMethodType.QVType.ByEnergy), hasTitle: true)
             .ForKey("Deliver now", restsWhilePointing: false);
         var slide = panel.Add<SlideIn>(it => (it._away, it._comes, it._goes) = (new(-504, 0), Ease.OutBack, Ease.InBack));
         return root.Add<QVPfUICurrentOrder>(it =>
