@@ -124,8 +124,8 @@ public sealed partial class QVTaskMyGameMain
         var (lead, before) = (_LeadTo(goal, player), _shownLead);
         _shownLead = lead;
         _ShowDetour();
-        // Who has done it once finds the rest by himself, until the next morning.
-        if (goal.TotalCountToComplete == 1 || _Chain.GetTaskClearedCount(_Chain.GetCurrentWorkingTaskIndex()) == _countWhenShown)
+        // Who has done it once finds the rest by himself, until the next morning; but not where he is called away from it.
+        if (goal.TotalCountToComplete == 1 || lead.Detour != default || _Chain.GetTaskClearedCount(_Chain.GetCurrentWorkingTaskIndex()) == _countWhenShown)
         {
             if (goal.Show3DArrowIndicator && lead.Arrow is not null) _ShowArrows(lead);
             if (_mayTurnView && goal.RotateCameraAtTarget && lead.View is not null)
@@ -215,7 +215,7 @@ public sealed partial class QVTaskMyGameMain
         if (placed.HasValue() && !isForGoal)
         {
             if (stock.InstallArea_FindRoomFor(placed, from) is { } free)
-                return ToGround(free) with { Detour = player.IsPlacing ? new(GoalDetour.SetUp, placed) : default };
+                return ToGround(free, from) with { Detour = player.IsPlacing ? new(GoalDetour.SetUp, placed) : default };
             if (QVInteractableType.BelongsOnFarm(placed.InteractableType) && city.FarmZone_GetNearestToBuy(from) is { } land) return To(land);
         }
         if (GoalPrice.IsTooDear(goal)) return ToWork();
@@ -232,7 +232,8 @@ public sealed partial class QVTaskMyGameMain
             case Task_InstallFacility:
                 bool isBuiltThere = QVInteractableType.IsTypeFarmField(first.InteractableType);
                 if (!isBuiltThere && box?.PeekItemTypeInBox() != first) return ToBoxOf(first);
-                if (!isBuiltThere && !QVInteractableType.IsPlaceableOnFarmZone(first.InteractableType)) return ToGround(stock.InstallArea_FindRoomFor(first, from));
+                if (!isBuiltThere && !QVInteractableType.IsPlaceableOnFarmZone(first.InteractableType))
+                    return ToGround(stock.InstallArea_FindRoomFor(first, from), from);
                 // When all plots are full, the next one has to be bought first.
                 return city.FarmZone_GetLeastInstalled(first) is { } plot ? ToRoomOn(plot, first) : To(city.FarmZone_GetNearestToBuy(from));
 
@@ -426,8 +427,9 @@ public sealed partial class QVTaskMyGameMain
                 Detour: lacking.HasValue() ? new(why, lacking) : default);
         }
 
-        // Once he is there he chooses the place himself.
-        Lead ToGround(SceneObject? room) => room is not null && Vector3.Distance(room.Position, from) > Define.MaxAimDistance ? new() { Way = room } : default;
+        // Once he is there he needs no way, and may choose another place.
+        static Lead ToGround(SceneObject? room, Vector3 from) =>
+            room is null ? default : new() { Arrow = room, Way = Vector3.Distance(room.Position, from) > Define.MaxAimDistance ? room : null };
 
         Lead ToRoomOn(QVPfZoneFarm? plot, QVEntityTypeContainer type) =>
             plot?.GetTaskGuidePathPointFor(type, from) is { } place ? new(place, place, place, plot) : default;
