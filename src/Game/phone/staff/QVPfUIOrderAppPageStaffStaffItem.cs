@@ -77,8 +77,9 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
     {
         int hired = _HiredCount(kind);
         string? why = hired >= Design.StaffInfo.GetStaffMaxHireCount(kind) ? null
-            : hired >= ArchiveGlobalStaff.GetPlaceCount(kind) ? kind == QVStaffType.QVKind.Cashier ? "Hire_NeedsCheckout" : "Hire_NeedsPier"
-            : IsGoal(kind) || KeyOfShortage(kind) is not null || _HasWorkForMore(kind) ? null : "Hire_NoWork";
+            : !IsGoal(kind) && KeyOfShortage(kind) is null && !_HasWorkForMore(kind) ? "Hire_NoWork"
+            : hired < ArchiveGlobalStaff.GetPlaceCount(kind) ? null
+            : kind == QVStaffType.QVKind.Cashier ? "Hire_NeedsCheckout" : "Hire_NeedsPier";
         return why is null ? null : QVLocaleHandler.Instance.GetLocalizedString(why);
     }
 
