@@ -20,10 +20,9 @@ public sealed partial class QVPfCharacterPlayer
             _Tell(QVLocaleHandler.MessageNoTips);
             return;
         }
-        float tips = full.Sum(static till => CityRecord.TipBox.GetTip(till.EntityType)),
-            most = full.Sum(static till => Design.TipBox.MaxTipBoxAmountOf(till.EntityType.InteractableType));
-        Pool.PopupObject<QVPfUIQueryCollectTipBox>(QVObjectPoolItemType.QVPfUIQueryCollectTipBox, null)?.ShowDialogBox(tips, most, box,
-            true, (isCollected, _) =>
+        float most = full.Sum(static till => Design.TipBox.MaxTipBoxAmountOf(till.EntityType.InteractableType));
+        Pool.PopupObject<QVPfUIQueryCollectTipBox>(QVObjectPoolItemType.QVPfUIQueryCollectTipBox, null)?.ShowDialogBox(
+            CityRecord.TipBox.GetTotalTip(), most, box, true, (isCollected, _) =>
         {
             if (!isCollected) return;
             foreach (var till in full)
