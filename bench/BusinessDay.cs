@@ -27,8 +27,8 @@ static class BusinessDay
         Measure.Median("a frame of the running city", 3600, static () => Engine.Run.Step(Frame));
         var painter = new FramePainter(IdleDriver.Open());
         Measure.Median("its picture, without the driver's part", 3600, () => painter.Draw(Screen.PixelWidth, Screen.PixelHeight), before: static () => Engine.Run.Step(Frame));
-        Script.Parse(["0 buy Table_TableAnd2Chair_1 8"]).Play();
-        Measure.Longest("eight boxes that are delivered together", 600, static () => Script.Parse(["0 deliver"]).Play(), static () => Engine.Run.Step(Frame));
+        Script.Parse(["0 buy Table_TableAnd2Chair_1 1"]).Play();
+        Measure.Longest("a box that is delivered", 600, static () => Script.Parse(["0 deliver"]).Play(), static () => Engine.Run.Step(Frame));
         QVGameManager.Instance!.Staff.Util_StopAllStaffWorking();
         Measure.Median("the same while the staff stand still", 900, static () => Engine.Run.Step(Frame));
         Engine.Run.End();
