@@ -353,7 +353,7 @@ public sealed partial class QVTaskMyGameMain
         // Meals that wait for more hands than his servers have bring the next level soonest; once called, he empties the whole line.
         bool HasEnoughStaffAt(QVPfInteractableObjectBase thing)
         {
-            const int MealsEach = 2;
+            const int MealsEach = 4;
             int staff = Saves.Staff.Util_GetAllStaffKindCount(QVStaffType.KindAt(thing.EntityType), true, true);
             return staff > 0 && (thing is not QVPfMenuServeTable || _WaitingMenu.CountReady() <= (_shownLead.Entity == thing ? 0 : staff * MealsEach));
         }
