@@ -30,6 +30,7 @@ public sealed partial class QVPfNPCStaffAgent
                 _Bubble()?.ShowChatDialogGoods(missing, _OriginToAddFor(missing), () => _bubble = null, Asking);
             else if (trade.FindPlenty() is var goods && goods.HasValue()) _Say("Staff_HasPlenty", goods);
             else if (trade.FindUncollected() is var harvest && harvest.HasValue()) _Say("Staff_WaitsForHauler", harvest);
+            else if (trade.FindLeftUndone() is { } trouble) _Say(trouble);
         }
     }
 

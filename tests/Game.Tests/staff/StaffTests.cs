@@ -157,6 +157,20 @@ public sealed class StaffTests : GameTest
         Assert.True(Comes(() => BubbleOf(QVStaffType.QVKind.RanchKeeper)?._iconEmoji!.Sprite == egg, 400), "he says nothing");
     }
 
+    [Theory]
+    [InlineData(0, 2, false)]
+    [InlineData(0, 3, true)]
+    [InlineData(2, 4, false)]
+    public void Phone_and_server_say_when_more_dishes_lie_about_than_somebody_clears_away(int cleaners, int dishes, bool areTooMany)
+    {
+        Do("level 5", $"hire Cleaner {cleaners}", "hire Server");
+        var table = (QVPfTableBase)QVTaskMyGameMain.PutUp(QVInteractableType.QVType.Table_TableAnd4Chair_1, new(-1.5f, 0, 4.4f))!;
+        for (int i = 0; i < dishes; i++) Assert.True(table.CreateTrashTrayAt(i, new() { TableID = table.EntityID, ChairIndex = i }));
+        string trouble = QVLocaleHandler.Instance.GetLocalizedString("Hire_DishesLie");
+        Assert.Equal(areTooMany, QVPfUIOrderAppPageStaffStaffItem.NoteOn(QVStaffType.QVKind.Cleaner) == trouble);
+        Assert.Equal(areTooMany, Comes(() => BubbleOf(QVStaffType.QVKind.Server)?._textTalks[1].Text == trouble, 30));
+    }
+
     [Fact]
     public void Who_works_the_mill_shows_that_it_lacks_wheat_and_then_that_there_is_flour_enough()
     {

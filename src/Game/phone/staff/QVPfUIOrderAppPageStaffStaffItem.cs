@@ -57,17 +57,18 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
 
     static bool _HasWorkForMore(QVStaffType.QVKind kind) => Hub.Staff.WhatToAdd.Role == kind || Hub.Staff.HasWorkForMore(kind);
 
-    /// <summary>Guests wait for more of them.</summary>
+    /// <summary>There is more to do than they manage.</summary>
     public static string? KeyOfShortage(QVStaffType.QVKind kind)
     {
         // Some always wait for a moment.
-        const int OrdersAServer = 2;
+        const int OrdersAServer = 2, DishesACleaner = 2;
         int hired = _HiredCount(kind);
         return kind switch
         {
             QVStaffType.QVKind.Chef when Hub.Staff.ThingToAdd.InteractableType == 0 && CityRecord.Needs_HasTooFewCooks() => "Hire_DishesWait",
             QVStaffType.QVKind.Server when hired > 0 && CityRecord.CustomerWaitingMenu.CountReady() > hired * OrdersAServer => "Hire_GuestsWait",
             QVStaffType.QVKind.Hauler when hired > 0 && Stock.CountAwaitedHarvests() > hired => "Hire_GuestsWait",
+            QVStaffType.QVKind.Cleaner when QVTaskMyGameMain.CanHireStaffRoleByRV(kind) && Stock.CountUsedDishes() > Math.Max(hired, 1) * DishesACleaner => "Hire_DishesLie",
             _ => null,
         };
     }
