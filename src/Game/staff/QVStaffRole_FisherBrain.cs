@@ -82,8 +82,8 @@ public sealed class QVStaffRole_FisherBrain : QVStaffRoleBrainBase
             agent.StaffTool_Fishing_BindPoint(_Point);
             _Run(agent, Show.FishingRod_ReelIdle);
         }
-        if (_Fishing.Current == ToCast && IsHeldUp) _Fishing.GoTo(0);
-        return true;
+        // Nobody may empty the basket before his paid hours are over.
+        return _Fishing.Current != ToCast || !IsHeldUp || _CastAgain(agent);
     }
 
     static bool _Run(QVPfNPCStaffAgent agent, Show visual, List<QVFarmProduceType.QVType>? fish = null)

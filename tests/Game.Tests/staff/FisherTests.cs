@@ -39,6 +39,19 @@ public sealed class FisherTests : GameTest
     }
 
     [Fact]
+    public void Who_was_hired_for_some_hours_goes_home_from_a_full_basket_too()
+    {
+        var pier = Hub.City!.FishingZone_Get(First)!;
+        Script.Parse(["0 piers 1", "0 hire Fisher 1 hours"]).Play();
+        for (int seconds = 0; !pier.FishingPoint!.Occupier_IsOccupiedByStaff(QVStaffPointType.Working) && seconds < 90; seconds++) Frames(20, 1 / 20f);
+        while (pier.FishBasket_TryToCatch(QVFarmProduceType.QVType.Fish_Salmon, Saves.ID.GetNextCommonID(), default, 0, 0)) { }
+        Frames(600, 1 / 20f);
+        Script.Parse(["0 expire"]).Play();
+        Frames(200, 1 / 20f);
+        Assert.False(pier.FishingPoint.Occupier_IsOccupiedByStaff(QVStaffPointType.Working));
+    }
+
+    [Fact]
     public void He_makes_way_for_the_player_who_comes_up_behind_him()
     {
         Buttons.Bind();
