@@ -32,15 +32,21 @@ public sealed class QVStaffRole_CleanerBrain : QVStaffRoleBrainBase
         return _trashCan is null ? null : _Disposing.Task;
     }
 
-    QVStaffTask? _TryToClean(QVPfNPCStaffAgent agent)
+    /// <summary>All places in turn, or the dishes on the last terrace would lie there until the evening.</summary>
+    QVStaffTask? _TryToClean(QVPfNPCStaffAgent agent) => _TryToClean(agent, isBehindLast: false) ?? _TryToClean(agent, isBehindLast: true);
+
+    QVStaffTask? _TryToClean(QVPfNPCStaffAgent agent, bool isBehindLast)
     {
         foreach (var table in Stock.Table_GetAll().Values)
             for (int i = 0; i < table.GetChairCount(); i++)
             {
                 var place = table.GetPlaceToClean(i);
-                if (!_CanUse(place, agent) || !_Cleaning.TryBegin(agent, place)) continue;
-                (_table, _chairIndex) = (table, i);
-                return _Cleaning.Task;
+                if (!isBehindLast) isBehindLast = table == _table && i == _chairIndex;
+                else if (_CanUse(place, agent) && _Cleaning.TryBegin(agent, place))
+                {
+                    (_table, _chairIndex) = (table, i);
+                    return _Cleaning.Task;
+                }
             }
         return null;
     }

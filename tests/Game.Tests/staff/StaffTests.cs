@@ -172,6 +172,23 @@ public sealed class StaffTests : GameTest
     }
 
     [Fact]
+    public void One_cleaner_for_too_many_guests_gets_to_the_last_table_too()
+    {
+        var tables = Stock.Table_GetAll().Values.ToList();
+        void Eat(QVPfTableBase table)
+        {
+            for (int i = 0; i < table.GetChairCount(); i++) table.CreateTrashTrayAt(i, new() { TableID = table.EntityID, ChairIndex = i });
+        }
+        tables.ForEach(Eat);
+        Do("hire Cleaner");
+        Assert.True(Comes(() =>
+        {
+            Eat(tables[0]);
+            return !tables[^1].HasTrayTrash(0);
+        }, 120), "nobody comes there");
+    }
+
+    [Fact]
     public void Who_works_the_mill_shows_that_it_lacks_wheat_and_then_that_there_is_flour_enough()
     {
         static QVPfCustomerChatDialog? Bubble() => BubbleOf(QVStaffType.QVKind.FoodProcessingWorker);
