@@ -158,8 +158,8 @@ public sealed class StaffTests : GameTest
     }
 
     [Theory]
-    [InlineData(0, 2, false)]
-    [InlineData(0, 3, true)]
+    [InlineData(0, 3, false)]
+    [InlineData(0, 4, true)]
     [InlineData(2, 4, false)]
     public void Phone_and_server_say_when_more_dishes_lie_about_than_somebody_clears_away(int cleaners, int dishes, bool areTooMany)
     {

@@ -61,7 +61,7 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
     public static string? KeyOfShortage(QVStaffType.QVKind kind)
     {
         // Some always wait for a moment.
-        const int OrdersAServer = 2, DishesACleaner = 2;
+        const int OrdersAServer = 2, DishesACleaner = 3;
         int hired = _HiredCount(kind);
         return kind switch
         {
