@@ -68,7 +68,8 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
             QVStaffType.QVKind.Chef when Hub.Staff.ThingToAdd.InteractableType == 0 && CityRecord.Needs_HasTooFewCooks() => "Hire_DishesWait",
             QVStaffType.QVKind.Server when hired > 0 && CityRecord.CustomerWaitingMenu.CountReady() > hired * OrdersAServer => "Hire_GuestsWait",
             QVStaffType.QVKind.Hauler when hired > 0 && Stock.CountAwaitedHarvests() > hired => "Hire_GuestsWait",
-            QVStaffType.QVKind.Cleaner when QVTaskMyGameMain.CanHireStaffRoleByRV(kind) && Stock.CountUsedDishes() > Math.Max(hired, 1) * DishesACleaner => "Hire_DishesLie",
+            QVStaffType.QVKind.Cleaner when QVTaskMyGameMain.CanHireStaffRoleByRV(kind)
+                && Stock.CountUsedDishes() > Math.Max(hired, 1) * DishesACleaner => "Hire_DishesLie",
             _ => null,
         };
     }
