@@ -96,8 +96,9 @@ public sealed class QVPfTipBox : QVPfInteractableObjectBase
         _visualRootForHasCompletedItem?.SetActive(_onTap is null && IsFull);
     }
 
+    /// <summary>An empty one gives what lies in the others.</summary>
     public override ActionMenus? GetActionMenusForAimingTarget(QVPfVRToolBox? VRToolBox, QVPfContainerBoxBase? holdingBox) =>
-        _currentTip > 0 ? QVActionMenuType.WithFreeHands(QVActionMenuType.QVType.TipBox_Collect, VRToolBox, holdingBox) : null;
+        CityRecord.TipBox.GetTotalTip() > 0 ? QVActionMenuType.WithFreeHands(QVActionMenuType.QVType.TipBox_Collect, VRToolBox, holdingBox) : null;
 
     public override void Cleanup()
     {

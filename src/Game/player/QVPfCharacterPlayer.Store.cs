@@ -27,6 +27,8 @@ public sealed partial class QVPfCharacterPlayer
             if (!isCollected) return;
             foreach (var till in full)
                 if (till.TipBox_Get() is { } jar) _ProcessCollectingTipBox(jar);
+            // He still looks at one: now it is empty.
+            if (_playerInteractables.CurrentAimingTarget is QVPfTipBox) _playerInteractables.CurrentAimingTarget_Set(null);
         });
     }
 
@@ -39,8 +41,6 @@ public sealed partial class QVPfCharacterPlayer
         tipBox.SetCurrentTip(0);
         Audio.PlaySfxUpgraded();
         ParentTask?.ShowMoneyCollectedEffectAt(tipBox.Position, amount);
-        // He still looks at it: now it is empty.
-        if (_playerInteractables.CurrentAimingTarget == tipBox) _playerInteractables.CurrentAimingTarget_Set(null);
     }
 
     void _HandleActionMenu_Trash_CleanUpTable()

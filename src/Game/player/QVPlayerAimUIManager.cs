@@ -32,8 +32,8 @@ public sealed class QVPlayerAimUIManager(QVPfCharacterPlayer player)
             case QVKind.ContainerBox when aimTarget is QVPfContainerBoxBase box && box.GetItemCountInBox() > 0 && box.PeekItemTypeInBox().HasValue():
                 _Show<QVPfUIContainerBoxContents>(Key.QVPfUIContainerBoxContents)?.SetItemContents(box.PeekItemTypeInBox(), box.GetItemCountInBox());
                 return true;
-            case QVKind.TipBox when aimTarget is QVPfTipBox jar && jar.GetCurrentTip() > 0:
-                _Show<QVPfUITipBoxContents>(Key.QVPfUITipBoxContents)?.ShowDialog(jar);
+            case QVKind.TipBox when CityRecord.TipBox.GetTotalTip() > 0:
+                _Show<QVPfUITipBoxContents>(Key.QVPfUITipBoxContents)?.ShowAmount();
                 return true;
             case QVKind.FarmField: return _TryToShowField(aimTarget as QVPfFarmFieldBase);
             case QVKind.FarmFeedBin: return _TryToShowField((aimTarget as QVPfFarmFeedBinBase)?.ParentFarmFieldRef);

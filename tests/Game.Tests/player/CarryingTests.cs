@@ -110,11 +110,11 @@ public sealed class CarryingTests : YardTest
         Scenes.Find<QVPfCounterFront>()!.TipBox_Show(true);
         Do("TipBox", "E");
         Assert.StartsWith("No tips yet", Scenes.Find<QVPfUIEffectInformMessage>()?.Message);
-        // Guests go on paying while he looks at the jar.
-        Scenes.Find<QVPfCounterFront>()!.TipBox_AddTip(2, null, byPlayer: false);
+        // Guests go on paying while he looks at the jar; what lies in the next one counts too.
+        CityRecord.TipBox.AddTip(QVInteractableType.QVType.Counter_FrontDesk2, 2, false);
         Do("Cooker_Oven", "");
         Do("TipBox", "");
-        Scenes.Find<QVPfCounterFront>()!.TipBox_AddTip(3, null, byPlayer: false);
+        CityRecord.TipBox.AddTip(QVInteractableType.QVType.Counter_FrontDesk1, 3, false);
         Frames(2);
         Assert.Equal("$5", Scenes.Find<QVPfUITipBoxContents>()?._textTipAmount!.Text);
     }

@@ -2,31 +2,24 @@ using Engine;
 
 namespace Game;
 
-/// <summary>How much lies in the tip jar under the aim, also while guests go on paying.</summary>
+/// <summary>How much lies in all tip jars, also while guests go on paying.</summary>
 public sealed class QVPfUITipBoxContents : QVObjectPoolItemBase
 {
     public Label? _textTipAmount;
 
-    QVPfTipBox? _jar;
     float _shownTip;
-
-    public void ShowDialog(QVPfTipBox jar)
-    {
-        _jar = jar;
-        _ShowAmount(jar.GetCurrentTip());
-    }
 
     protected override void OnFrame()
     {
-        if (_jar.IsAlive() && _jar.GetCurrentTip() is var tip && tip != _shownTip) _ShowAmount(tip);
+        if (CityRecord.TipBox.GetTotalTip() != _shownTip) ShowAmount();
     }
 
-    void _ShowAmount(float tip)
+    public void ShowAmount()
     {
-        _shownTip = tip;
-        _textTipAmount?.Text = AfxGlobal.PriceToString(tip, false, true, true);
+        _shownTip = CityRecord.TipBox.GetTotalTip();
+        _textTipAmount?.Text = AfxGlobal.PriceToString(_shownTip, false, true, true);
     }
 
     public override void InitializeObjectPool() { }
-    public override void CleanupObjectPool() => _jar = null;
+    public override void CleanupObjectPool() { }
 }
