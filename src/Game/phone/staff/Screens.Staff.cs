@@ -23,12 +23,15 @@ static partial class Screens
         // The whole card is the button.
         var button = card.TouchArea("_btnItem", Colour.Clear);
         button._playDefaultClickSfx = true;
+        // A hand that wants them trained shows their level.
+        var (levelPlace, levelSize) = (new Vector2(164, 16), new Vector2(82, 46));
+        button._posCenter = button.Object.Area("_posCenter", Look.BottomLeft, levelPlace, levelSize);
         var icon = card.Icon("_iconStaffRole", Look.Left, new(2, 0), 136);
         var name = card.Write("_textStaffRoleName", Look.TopLeft, new(140, -6), new(264, 42), 32, Look.Ink).Key("");
         var work = card.Write("_textStaffRoleDescription", Look.TopLeft, new(140, -46), new(268, 82), 23, Look.SoftInk).Wrapped(0.88f).Key("");
         work.Side = Vector2.Zero;
         var open = card.Over("_rootUnlocked");
-        var badge = open.Area("Level", Look.BottomLeft, new(164, 16), new(82, 46));
+        var badge = open.Area("Level", Look.BottomLeft, levelPlace, levelSize);
         badge.Plate(Look.Tell, 23, 3);
         var level = badge.Over("_textStaffLevel", 8, 2, 8, 2)
             .Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side) = (28, 16, Look.Middle)).Key("Common_Level");
