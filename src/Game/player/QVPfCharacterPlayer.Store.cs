@@ -13,34 +13,36 @@ public sealed partial class QVPfCharacterPlayer
 
     void _AskToCollectTips(QVPfTipBox box)
     {
-        // One way and one postcard are enough for the jars of all tills.
-        var full = Stock.Counter_GetAll().Values.Where(static till => CityRecord.TipBox.GetTip(till.EntityType) > 0).ToList();
-        if (full.Count == 0)
+        float tips = CityRecord.TipBox.GetTotalTip();
+        if (tips <= 0)
         {
             _Tell(QVLocaleHandler.MessageNoTips);
             return;
         }
-        float most = full.Sum(static till => Design.TipBox.MaxTipBoxAmountOf(till.EntityType.InteractableType));
-        Pool.PopupObject<QVPfUIQueryCollectTipBox>(QVObjectPoolItemType.QVPfUIQueryCollectTipBox, null)?.ShowDialogBox(
-            CityRecord.TipBox.GetTotalTip(), most, box, true, (isCollected, _) =>
+        float most = Stock.Counter_GetAll().Keys.Where(static till => CityRecord.TipBox.GetTip(till) > 0)
+            .Sum(static till => Design.TipBox.MaxTipBoxAmountOf(till.InteractableType));
+        var question = Pool.PopupObject<QVPfUIQueryCollectTipBox>(QVObjectPoolItemType.QVPfUIQueryCollectTipBox, null);
+        question?.ShowDialogBox(tips, most, box, true, (isCollected, _) =>
         {
-            if (!isCollected) return;
-            foreach (var till in full)
-                if (till.TipBox_Get() is { } jar) _ProcessCollectingTipBox(jar);
-            // He still looks at one: now it is empty.
-            if (_playerInteractables.CurrentAimingTarget is QVPfTipBox) _playerInteractables.CurrentAimingTarget_Set(null);
+            if (isCollected) _ProcessCollectingTipBox(box);
         });
     }
 
+    /// <summary>One way and one postcard are enough for the jars of all tills.</summary>
     void _ProcessCollectingTipBox(QVPfTipBox tipBox)
     {
-        var counter = tipBox.ConnectedCounterRefType;
-        float amount = CityRecord.TipBox.GetTip(counter);
+        float amount = 0;
+        foreach (var (type, till) in Stock.Counter_GetAll())
+        {
+            amount += CityRecord.TipBox.GetTip(type);
+            CityRecord.TipBox.ResetTipAsCollected(type, true, Clock.GetCurrentGameTime(), true);
+            till.TipBox_SetCurrentTip(0);
+        }
         Wallet.ChangeMoney(amount);
-        CityRecord.TipBox.ResetTipAsCollected(counter, true, Clock.GetCurrentGameTime(), true);
-        tipBox.SetCurrentTip(0);
         Audio.PlaySfxUpgraded();
         ParentTask?.ShowMoneyCollectedEffectAt(tipBox.Position, amount);
+        // He still looks at one: now it is empty.
+        if (_playerInteractables.CurrentAimingTarget is QVPfTipBox) _playerInteractables.CurrentAimingTarget_Set(null);
     }
 
     void _HandleActionMenu_Trash_CleanUpTable()
