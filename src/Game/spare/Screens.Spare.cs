@@ -171,4 +171,35 @@ static partial class Screens
         again.MainTitle = "Try again";
         root.Add<QVPfUIInternetChecker>(checker => (checker._pivot, checker._btnTryAgain) = (pivot, again));
     }
+
+    static void Toast(SceneObject root)
+    {
+        root.Screen(Look.Toasts);
+        var text = root.Write("_text", Look.Middle, default, new(1500, 300), QVPfUIEffectToastMessage.DefaultFontSize, Look.White)
+            .Wrapped()
+            .Outlined(5, Look.Ink);
+        root.Add<QVPfUIEffectToastMessage>(toast => toast._text = text);
+    }
+
+    static void QueryCloseBranch(SceneObject root)
+    {
+        var dialog = Question<QVPfUIDialogQueryCloseBranch>(root);
+        dialog._textTitle!.Key("CloseStore_Title");
+        dialog._textMessage!.Key("CloseStore_Message");
+    }
+
+    static void PendingCircle(SceneObject root)
+    {
+        root.Screen(Look.Dialogs);
+        root.Over("Dim").Veil();
+        var ring = root.Area("Ring", Look.Middle, default, new(120));
+        for (int i = 0; i < 8; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 8);
+            ring.Area("Dot", Look.Middle, new Vector2(sin, cos) * 48, new(22)).Fill(Look.White.WithCover(0.25f + i * 0.1f), 11);
+        }
+        ring.Add<Turning>();
+        var text = root.Write("_textDescription", Look.Middle, new(0, -130), new(1200, 80), 40, Look.White);
+        root.Add<QVPfUIPendingCircle>(circle => circle._textDescription = text);
+    }
 }

@@ -21,15 +21,6 @@ static partial class Screens
         root.Add<QVPfUIEffectInformMessage>(message => (message._posFrom, message._imageFrame, message._text) = (from, frame, text));
     }
 
-    static void Toast(SceneObject root)
-    {
-        root.Screen(Look.Toasts);
-        var text = root.Write("_text", Look.Middle, default, new(1500, 300), QVPfUIEffectToastMessage.DefaultFontSize, Look.White)
-            .Wrapped()
-            .Outlined(5, Look.Ink);
-        root.Add<QVPfUIEffectToastMessage>(toast => toast._text = text);
-    }
-
     static void Upgraded(SceneObject root) => Shower(root, Look.Middle, new()
     {
         Seconds = 0.6f, Bursts = [(0, 22), (0.12f, 12)], Most = 40, Life = (0.6f, 1.1f), Speed = (260, 620), Size = (26, 54),
@@ -59,13 +50,6 @@ static partial class Screens
     }
 
     static void AskYesNo(SceneObject root) => Question<QVPfUIAskYesNo>(root);
-
-    static void QueryCloseBranch(SceneObject root)
-    {
-        var dialog = Question<QVPfUIDialogQueryCloseBranch>(root);
-        dialog._textTitle!.Key("CloseStore_Title");
-        dialog._textMessage!.Key("CloseStore_Message");
-    }
 
     static T Question<T>(SceneObject root) where T : QVPfUIAskYesNo, new()
     {
@@ -106,20 +90,5 @@ static partial class Screens
         var text = frame.Area("_text", Look.Middle, default, new(1200, 90)).Add<Label>(label => (label.FontSize, label.Side) = (QVPfUIEffectChatDialog.DefaultFontSize, Look.Middle));
         root.Add<QVPfUIEffectChatDialog>(bubble =>
             (bubble._pivotMove, bubble._imageChatFrame, bubble._imageChatFrameArrow, bubble._text, bubble._fade) = (place, frame, tail, text, place.Add<Fade>()));
-    }
-
-    static void PendingCircle(SceneObject root)
-    {
-        root.Screen(Look.Dialogs);
-        root.Over("Dim").Veil();
-        var ring = root.Area("Ring", Look.Middle, default, new(120));
-        for (int i = 0; i < 8; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 8);
-            ring.Area("Dot", Look.Middle, new Vector2(sin, cos) * 48, new(22)).Fill(Look.White.WithCover(0.25f + i * 0.1f), 11);
-        }
-        ring.Add<Turning>();
-        var text = root.Write("_textDescription", Look.Middle, new(0, -130), new(1200, 80), 40, Look.White);
-        root.Add<QVPfUIPendingCircle>(circle => circle._textDescription = text);
     }
 }
