@@ -25,7 +25,7 @@ static partial class Screens
         button._playDefaultClickSfx = true;
         // A hand that wants them trained shows their level.
         var (levelPlace, levelSize) = (new Vector2(164, 16), new Vector2(82, 46));
-        button._posCenter = button.Object.Area("_posCenter", Look.BottomLeft, levelPlace, levelSize);
+        button._posCenter = button._btnNormal!.Object.Area("_posCenter", Look.BottomLeft, levelPlace, levelSize);
         var icon = card.Icon("_iconStaffRole", Look.Left, new(2, 0), 136);
         var name = card.Write("_textStaffRoleName", Look.TopLeft, new(140, -6), new(264, 42), 32, Look.Ink).Key("");
         var work = card.Write("_textStaffRoleDescription", Look.TopLeft, new(140, -46), new(268, 82), 23, Look.SoftInk).Wrapped(0.88f).Key("");
