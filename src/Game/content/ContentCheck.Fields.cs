@@ -25,7 +25,6 @@ public static partial class ContentCheck
         ("QVPfUIGuideNotEnoughEnergy", "_btnNo"),
         ("QVPfUIActionMenusForProcessingQueueItem", "_progress, _rootEmpty, _btnMore, _imgMore"),
         ("PurchaseDialog", "_textTitleParam"),
-        ("QVPfUIQueryCollectTipBox", "_textMaxTips"),
         ("QVPfUIOrderAppPageBase", "_tabMainMenu, _tabPages"),
         ("QVPfUISetting", "_iconSFX, _iconBGM, _iconVibration, _textLog, _btnTest"),
     ];

@@ -19,10 +19,7 @@ public sealed partial class QVPfCharacterPlayer
             _Tell(QVLocaleHandler.MessageNoTips);
             return;
         }
-        float most = Stock.Counter_GetAll().Keys.Where(static till => CityRecord.TipBox.GetTip(till) > 0)
-            .Sum(static till => Design.TipBox.MaxTipBoxAmountOf(till.InteractableType));
-        var question = Pool.PopupObject<QVPfUIQueryCollectTipBox>(QVObjectPoolItemType.QVPfUIQueryCollectTipBox, null);
-        question?.ShowDialogBox(tips, most, box, true, (isCollected, _) =>
+        Pool.PopupObject<QVPfUIQueryCollectTipBox>(QVObjectPoolItemType.QVPfUIQueryCollectTipBox, null)?.ShowDialogBox(tips, box, true, (isCollected, _) =>
         {
             if (isCollected) _ProcessCollectingTipBox(box);
         });

@@ -6,7 +6,7 @@ namespace Game;
 public sealed class QVPfUIQueryCollectTipBox : Dialog
 {
     public QVPfUISimpleButton? _btnCollectByAD;
-    public Label? _textTotalTips, _textMaxTips;
+    public Label? _textTotalTips;
 
     Action<bool, QVPfTipBox>? _onExit;
     QVPfTipBox? _tipBox;
@@ -26,7 +26,7 @@ public sealed class QVPfUIQueryCollectTipBox : Dialog
         };
     }
 
-    public void ShowDialogBox(float currentTip, float maxTip, QVPfTipBox tipbox, bool withEffect, Action<bool, QVPfTipBox>? onExit)
+    public void ShowDialogBox(float currentTip, QVPfTipBox tipbox, bool withEffect, Action<bool, QVPfTipBox>? onExit)
     {
         if (onExit is null)
         {
@@ -34,9 +34,8 @@ public sealed class QVPfUIQueryCollectTipBox : Dialog
             return;
         }
         (_tipBox, _onExit) = (tipbox, onExit);
-        var texts = QVLocaleHandler.Instance;
-        _textTotalTips?.Text = texts.NamedValue("TextTotalTip", $"<#f39a1f>{AfxGlobal.PriceToString(currentTip, false, true, true)}</color>");
-        _textMaxTips?.Text = texts.NamedValue("TextMAX", AfxGlobal.PriceToString(maxTip, false, true, true));
+        _textTotalTips?.Text = QVLocaleHandler.Instance.NamedValue("TextTotalTip",
+            $"<#f39a1f>{AfxGlobal.PriceToString(currentTip, false, true, true)}</color>");
         _ShowUI(true, withEffect);
     }
 
