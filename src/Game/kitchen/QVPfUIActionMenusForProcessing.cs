@@ -109,7 +109,6 @@ public sealed partial class QVPfUIActionMenusForProcessing : Component
         (_entityIDOfUnit, _entityTypeOfUnit) = (unitID, unitType);
         Queues.Util_RemoveUnknownItems(unitID);
         _textTitle!.Term = QVLocaleHandler.KeyOfEntityType(unitType);
-        _textWorkingTitle!.Term = IsCooker ? QVLocaleHandler.TextCooking : QVLocaleHandler.TextProcessing;
         _imgUnit!.Sprite = Design.Util_IconOf(unitType);
         _imgStore!.Sprite = Icons.Of(IsCooker ? QVInteractableType.QVType.ServingStation_ServingStation : QVInteractableType.QVType.FarmSilo_Silo);
         _processingTargetManager!.SetTargetItems(
@@ -171,11 +170,15 @@ public sealed partial class QVPfUIActionMenusForProcessing : Component
 
     void _RebuildSlots()
     {
+        var queue = Queues.GetProcessingDataOf(_entityIDOfUnit);
+        bool isBlocked = queue is { IsBlocked: true };
+        string title = isBlocked ? "Machine_Full" : IsCooker ? QVLocaleHandler.TextCooking : QVLocaleHandler.TextProcessing;
+        if (_textWorkingTitle!.Term != title) _textWorkingTitle.Term = title;
         int purchased = PurchasedCount, unlockLevel = AfxNumberBalancing.UnlockLevelToBuyNewSlotInProcessingUnit(purchased + 1);
         var notPurchased = Saves.Status.BusinessLevel_GetCurrentLevel() >= unlockLevel
             ? QVPfUIActionMenusForProcessingQueueItem.QVSlotPurchaseState.UnlockedNotPurchased
             : QVPfUIActionMenusForProcessingQueueItem.QVSlotPurchaseState.Locked;
-        var waiting = Queues.GetProcessingDataOf(_entityIDOfUnit)?.GetAllWaitingItems() ?? _nothing;
+        var waiting = queue?.GetAllWaitingItems() ?? _nothing;
         _slots.Clear();
         for (int i = 0; i < SlotCount; i++)
         {
@@ -183,7 +186,12 @@ public sealed partial class QVPfUIActionMenusForProcessing : Component
             var slot = new QVProcessingQueueSlotViewData(state, unlockLevel, QVProcessingQueueSlotStatus.Empty, 0, default, 0, 0);
             if (i < purchased && i < waiting.Count) slot = slot with { EntityID = waiting[i].EntityID, EntityType = waiting[i].EntityType, State = QVProcessingQueueSlotStatus.Pending };
             if (i == 0 && slot.EntityID != 0)
-                slot = slot with { State = QVProcessingQueueSlotStatus.Processing, TotalBaseSeconds = waiting[0].TotalBaseSeconds, RemainingBaseSeconds = waiting[0].RemainingBaseSeconds };
+                slot = slot with
+                {
+                    State = isBlocked ? QVProcessingQueueSlotStatus.Pending : QVProcessingQueueSlotStatus.Processing,
+                    TotalBaseSeconds = waiting[0].TotalBaseSeconds,
+                    RemainingBaseSeconds = waiting[0].RemainingBaseSeconds,
+                };
             if (i < purchased && i > 0 && i == waiting.Count && waiting[^1].EntityType is var last && Design.Util_AllIngredientFor(last) is { } recipe)
                 slot = slot with { EntityType = last, More = Math.Min(purchased - i, CityRecord.Silo_CountFor(recipe)) };
             _slots.Add(slot);

@@ -90,9 +90,8 @@ public sealed class QVPfUIActionMenusForProcessingQueueItem : Component
     void _ShowProgress(float speedMultiplier)
     {
         if (_progress is null) return;
-        bool isWorking = _shown.State == Status.Processing;
-        _progress.ShowObject(isWorking);
-        if (!isWorking) return;
+        _progress.ShowObject(HasProcessingItem());
+        if (!HasProcessingItem()) return;
         float total = _shown.TotalBaseSeconds;
         _progress.SetValue(total > 0 ? 1 - _shown.RemainingBaseSeconds / total : 1, progressively: false);
         _progress.SetColorFiller(speedMultiplier > 1 ? Look.Gold : _progress.GetOriginalColorOfFiller());

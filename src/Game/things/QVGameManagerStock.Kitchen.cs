@@ -52,7 +52,7 @@ public sealed partial class QVGameManagerStock
         if (!machine.IsAlive()) return;
         var queues = CityRecord.ProcessingData;
         queues.Util_CatchUpProcessingItems(machine.EntityID, machine.EntityType, true);
-        if (queues.Util_GetQueueItemCount(machine.EntityID) > 0) machine.StartProcessing();
+        if (queues.GetProcessingDataOf(machine.EntityID) is { IsBlocked: false } queue && queue.GetQueueItemCount() > 0) machine.StartProcessing();
         else machine.StopProcessing();
         machine.SetHasCompletedItemVisual(queues.Util_GetCompletedItemCount(machine.EntityID) > 0);
     }

@@ -94,6 +94,23 @@ public sealed class WorkbenchTests : GameTest
     }
 
     [Fact]
+    public void A_machine_without_room_for_another_dish_stands_still_and_says_so()
+    {
+        for (int dishes = 0; dishes < Define.ProcessingUnit_MaxCompletedCapacity; dishes++)
+        {
+            Cook(0);
+            Finish();
+        }
+        Cook(0);
+        var title = bench._textWorkingTitle!;
+        Assert.Equal(("Machine_Full", 1), (title.Term, Queued));
+        hands.Click(bench._completeManager!._btnTakeAll!.Object);
+        Assert.Equal(QVLocaleHandler.TextCooking, title.Term);
+        hands.Wait(Design.Util_GetProcessingDurationFor(QVMenuType.QVType.FriedEgg) + 1);
+        Assert.Equal(0, Queued);
+    }
+
+    [Fact]
     public void The_last_place_is_for_the_dish_that_a_guest_waits_for()
     {
         const QVMenuType.QVType Ordered = QVMenuType.QVType.FrenchToast;

@@ -39,8 +39,8 @@ public sealed class QVArchiveTypeProcessingData
     /// <summary>The machine's own pace, to which its booster comes.</summary>
     public float RuntimeSpeedMultiplier => 1;
 
-    // A full machine stands still until somebody collects; that time is lost.
-    bool IsBlocked => _completedItems.Count >= Define.ProcessingUnit_MaxCompletedCapacity && _waitingItems.Count > 0;
+    /// <summary>A full machine stands still until somebody collects; that time is lost.</summary>
+    public bool IsBlocked => _completedItems.Count >= Define.ProcessingUnit_MaxCompletedCapacity && _waitingItems.Count > 0;
 
     /// <summary>Works up to now and gives what was finished, or none.</summary>
     /// <param name="speed">How fast the machine works until its booster ends; 1 is normal.</param>
