@@ -87,8 +87,9 @@ public sealed partial class QVPfCharacterPlayer
         ParentTask?.NotifyInteractableObjectDropped(box);
     }
 
-    /// <summary>Where the player looks, and a little up and forward.</summary>
-    Vector3 _GetDropForce() => Maths.Normalised((_aim?.GetRay().Direction ?? Object.Forward) + (Object.Forward + Vector3.UnitY) / 2) * _dropForce;
+    /// <summary>Where the player looks, and a little up and forward. What is only in the way flies aside, or he would lift it again with the next press.</summary>
+    Vector3 _GetDropForce() =>
+        Maths.Normalised(_DropsFirst ? Object.Right + Vector3.UnitY / 2 : (_aim?.GetRay().Direction ?? Object.Forward) + (Object.Forward + Vector3.UnitY) / 2) * _dropForce;
 
     void _DropInteractableItemTo(QVPfEntityBase thing, Vector3 force)
     {
