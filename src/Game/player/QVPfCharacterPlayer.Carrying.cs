@@ -36,7 +36,7 @@ public sealed partial class QVPfCharacterPlayer
         _NoteHint(QVTutorialID.TutorialID.PickUpContainerBox);
         ParentTask?.NotifyInteractableObjectPickedUp(box);
         RefreshActionMenusForExplorer();
-        if (TypeToPlace is var field && field.HasValue()) _Tell(QVGameManagerStock.KeyOfMissingField(field), field);
+        if (TypeToPlace.HasValue()) Managers.Instance!.UtilShowInformMessage(Stock.HowToMakeRoomFor(box.PeekItemTypeInBox()));
     }
 
     internal void Take(QVPfContainerBoxBase box)

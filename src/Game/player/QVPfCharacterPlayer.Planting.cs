@@ -88,7 +88,8 @@ public sealed partial class QVPfCharacterPlayer
         int count = Math.Min(box.GetItemCountInBox(), field.FarmSource_GetMaximumCount() - alive);
         if (count <= 0)
         {
-            _Tell(QVLocaleHandler.TextNoSpace);
+            if (TypeToPlace.HasValue()) Managers.Instance!.UtilShowInformMessage(Stock.HowToMakeRoomFor(source));
+            else _Tell(QVLocaleHandler.TextNoSpace);
             _uiActionMenusModeHandler?.ResetAllContinuousButtonWorking();
             return;
         }

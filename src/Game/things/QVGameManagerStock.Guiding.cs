@@ -36,9 +36,22 @@ public sealed partial class QVGameManagerStock
         return Design.EntityWrapper.CanBeAcceptedIn(source);
     }
 
-    /// <summary>For whoever lacks such a field: he builds one, or buys land for it first.</summary>
-    public static string KeyOfMissingField(QVEntityTypeContainer field) =>
-        _LacksLandFor(field) ? QVLocaleHandler.TextNoFreeFieldNorLand : QVLocaleHandler.TextNoFreeField;
+    /// <summary>For whoever lacks a place for these plants or animals: an old animal makes one, or he builds a field, or buys land for it first.</summary>
+    public string HowToMakeRoomFor(QVEntityTypeContainer source)
+    {
+        if (FindOldAnimal(source) is { } old) return old.WhySlaughter.Text!;
+        var field = Design.EntityWrapper.CanBeAcceptedIn(source);
+        return QVLocaleHandler.Instance.GetLocalizedString(_LacksLandFor(field) ? QVLocaleHandler.TextNoFreeFieldNorLand : QVLocaleHandler.TextNoFreeField,
+            QVLocaleHandler.Instance.NameOfEntityType(field));
+    }
+
+    /// <summary>One that gives nothing more and only keeps its place.</summary>
+    public QVPfFarmSourceAnimalBase? FindOldAnimal(QVEntityTypeContainer kind)
+    {
+        foreach (var field in _farmFieldRefCache.Values)
+            if (field is QVPfFarmFieldAnimal pen && pen.DesignatedFarmSource_Get() == kind && pen.FindOldAnimal() is { } old) return old;
+        return null;
+    }
 
     static bool _LacksLandFor(QVEntityTypeContainer field) => QVGameManager.Instance?.City is { } city && city.FarmZone_GetLeastInstalled(field) is null;
 
@@ -55,19 +68,13 @@ public sealed partial class QVGameManagerStock
     /// <summary>What the player has to do first, if he ordered these goods now; none when they have a place.</summary>
     public string? WhyNoPlaceFor(QVEntityTypeContainer goods)
     {
-        var texts = QVLocaleHandler.Instance;
         // The next harvest makes room in a bed; animals and trees stay.
         bool stays = goods.FarmSourceType != 0 && !QVFarmSourceType.IsTypeCrop(goods.FarmSourceType);
-        bool isFull = stays && CountPlacesFor(goods) <= 0;
-        if (isFull)
-            foreach (var pen in _farmFieldRefCache.Values.OfType<QVPfFarmFieldAnimal>())
-                if (pen.DesignatedFarmSource_Get() == goods && pen.FindOldAnimal() is { } old) return old.WhySlaughter.Text;
-        var field = isFull ? Design.EntityWrapper.CanBeAcceptedIn(goods) : MissingFieldFor(goods, isAhead: !stays);
-        if (field.HasValue()) return texts.GetLocalizedString(KeyOfMissingField(field), texts.NameOfEntityType(field));
+        if (stays ? CountPlacesFor(goods) <= 0 : MissingFieldFor(goods, isAhead: true).HasValue()) return HowToMakeRoomFor(goods);
         if (QVGameManager.Instance?.City is null || !QVInteractableType.CanInstallInteractableTypeAtPlace(goods) || InstallArea_HasRoomFor(goods)) return null;
         var size = QVInteractableType.SizeOfEntity(goods);
         string why = QVInteractableType.BelongsOnFarm(goods.InteractableType) ? QVLocaleHandler.WhatToDoBuyMoreLand : QVLocaleHandler.TextNeedsFloor;
-        return texts.GetLocalizedString(why, size.X, size.Y);
+        return QVLocaleHandler.Instance.GetLocalizedString(why, size.X, size.Y);
     }
 
     /// <summary>A field that is not full; one with plants or animals comes before an empty one.</summary>

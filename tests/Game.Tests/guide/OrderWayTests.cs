@@ -208,6 +208,22 @@ public sealed class OrderWayTests : GameTest
         Assert.Equal(default, Stock.FindShortage());
     }
 
+    [Fact]
+    public void With_a_young_hen_in_his_arms_he_is_led_to_the_old_one_whose_place_it_takes()
+    {
+        QVEntityTypeContainer hen = QVFarmSourceType.QVType.Animal_Chicken;
+        var pen = FarmGallery.Bed(QVInteractableType.QVType.FarmField_CageChicken, CityPlan.FarmZone(3), hen.FarmSourceType, 6, growth: 1, water: 9);
+        foreach (var old in CityRecord.StockFarmProduce.FarmSource_GetAll(pen.EntityID)!.Values) old.CurrentHarvestedCount = old.MaximumHarvestCount;
+        foreach (var goods in (ReadOnlySpan<QVEntityTypeContainer>)[QVFarmProduceType.QVType.Dairy_Egg, QVFarmProduceType.QVType.Meat_Chicken])
+            CityRecord.Silo_AddItem(goods, QVPfFarmSiloBase.RoomFor(goods), false);
+        Frames(150);
+        string first = new GoalDetour(GoalDetour.ReplaceOld, hen).Text!;
+        Assert.NotEqual(first, Line());
+        Scenes.Find<QVPfCharacterPlayer>()!.Take(HandsGallery.Put(hen, 1, new(0, 0, 3)));
+        Frames(150);
+        Assert.Equal(first, Line());
+    }
+
     /// <summary>Land to buy, something to do in the phone, and work elsewhere.</summary>
     [Theory]
     [InlineData(QVTaskType.QVType.Task_Buy_FishingZone)]

@@ -336,6 +336,22 @@ public sealed class FarmhandTests : YardTest
         Assert.Equal(2, Field(QVInteractableType.QVType.FarmField_CageCow).FarmSource_GetCount());
     }
 
+    [Theory]
+    [InlineData(QVInteractableType.QVType.FarmField_CageChicken, QVFarmSourceType.QVType.Animal_Chicken, 6, "Get the old one’s meat first: Chicken")]
+    [InlineData(QVInteractableType.QVType.FarmField_CagePig, QVFarmSourceType.QVType.Animal_Pig, 3, "Get meat from: Pig")]
+    public void Who_brings_a_young_one_to_a_pen_full_of_old_ones_reads_what_makes_room(QVInteractableType.QVType type, QVFarmSourceType.QVType kind, int count, string line)
+    {
+        var pen = FarmGallery.Bed(type, new(-8, 0, -6), kind, count, growth: 1, water: 100);
+        foreach (var old in CityRecord.StockFarmProduce.FarmSource_GetAll(pen.EntityID)!.Values) old.CurrentHarvestedCount = old.MaximumHarvestCount;
+        var box = HandsGallery.Put(kind, 1, new(0, 0, 3));
+        Do($"face {box.EntityType.InteractableType} 1.2");
+        Assert.Equal((box, line), (Player.GetHoldingContainerBox(), Scenes.Find<QVPfUIEffectInformMessage>()!.Message));
+        Frames(300);
+        Do("focus on", "Q");
+        Do($"face {type} 2.8");
+        Assert.Equal((count, line), (pen.FarmSource_GetCount(), Scenes.Find<QVPfUIEffectInformMessage>()!.Message));
+    }
+
     /// <summary>What the line about the aimed thing says.</summary>
     string LineAt(string thing)
     {
