@@ -141,13 +141,14 @@ public partial class QVPfFarmFieldBase
     /// <summary>Nothing grows there, and what it is meant for is neither at hand nor on its way.</summary>
     public bool LacksItsSource() => _farmSources.Count == 0 && _IsOutOfSources;
 
-    /// <summary>What grows there has had its first harvest, is fed, and waits for nobody.</summary>
+    /// <summary>What grows there has had its first harvest, is fed, and waits for nobody; and no old animal keeps the place of a young one.</summary>
     public bool GivesAllItCan()
     {
         var farm = CityRecord.StockFarmProduce;
         foreach (var source in _farmSources.Values)
             if (source.IsWithered() || source.WaitsForHarvest() || farm.FarmSource_GetCurrentHarvestedCount(EntityID, source.EntityID) == 0) return false;
-        return _farmSources.Count > 0 && farm.FarmField_GetResourceCurrentAmount(EntityID) > 0;
+        return _farmSources.Count > 0 && farm.FarmField_GetResourceCurrentAmount(EntityID) > 0
+            && (HasRoomFor(_designatedFarmSourceType) || (this as QVPfFarmFieldAnimal)?.FindOldAnimal() is null);
     }
 
     /// <summary>It gives this by itself before long: all that grows there is fed, and nobody can do more than wait.</summary>

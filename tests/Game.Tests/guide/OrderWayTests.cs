@@ -224,6 +224,24 @@ public sealed class OrderWayTests : GameTest
         Assert.Equal(first, Line());
     }
 
+    [Fact]
+    public void A_full_coop_gives_too_little_only_when_all_its_hens_still_lay()
+    {
+        QVEntityTypeContainer hen = QVFarmSourceType.QVType.Animal_Chicken;
+        var pen = FarmGallery.Bed(QVInteractableType.QVType.FarmField_CageChicken, CityPlan.FarmZone(3), hen.FarmSourceType, 6, growth: 1, water: 9);
+        var hens = CityRecord.StockFarmProduce.FarmSource_GetAll(pen.EntityID)!.Values.ToList();
+        foreach (var laying in hens) laying.CurrentHarvestedCount = 1;
+        Do("order FriedEgg");
+        Frames(5);
+        CityRecord.Needs_LookRound();
+        Assert.True(Stock.GivesTooLittle(hen));
+        hens[0].CurrentHarvestedCount = hens[0].MaximumHarvestCount;
+        Assert.False(Stock.GivesTooLittle(hen));
+        // Beside her there is room for another one.
+        pen.FarmSource_TryToDestroy(pen.FarmSource_GetAll().Last().EntityID);
+        Assert.True(Stock.GivesTooLittle(hen));
+    }
+
     /// <summary>Land to buy, something to do in the phone, and work elsewhere.</summary>
     [Theory]
     [InlineData(QVTaskType.QVType.Task_Buy_FishingZone)]
