@@ -18,6 +18,9 @@ public class QVPfFarmFieldAnimal : QVPfFarmFieldBase
     public override bool Feed_CanReceive(QVFeedType.QVType feedType) =>
         feedType != QVFeedType.QVType.None && QVFeedType.FeedTypeForFeedBin(Feed_GetFeedBinType()) == feedType;
 
+    /// <summary>It lets the young ones grow faster; to the others it is feed like any other.</summary>
+    public override bool Fertilizer_CanApply() => FarmSource_GetCount() == 0 || GetGrownPercent() < 100;
+
     public override void OnRelocatingStart()
     {
         base.OnRelocatingStart();

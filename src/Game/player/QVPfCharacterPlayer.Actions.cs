@@ -61,6 +61,7 @@ public sealed partial class QVPfCharacterPlayer
             actions.RemoveAll(static offered => offered.Item1 == Act.Farm_Animal_Cow_Milking);
         if (_playerInteractables.CurrentAimingTarget is QVPfFarmSourceAnimalBase young && !young.IsFullyGrown())
             actions.RemoveAll(static offered => offered.Item1 == Act.Farm_Animal_Slaughter);
+        if (_AimedField?.Fertilizer_CanApply() == false) actions.RemoveAll(static offered => offered.Item1 == Act.Farm_Animal_SpecialFeed);
         if (_AimedField is { } bed && GetHoldingContainerBox() is { } seeds && !bed.HasRoomFor(seeds.PeekItemTypeInBox()))
             actions.RemoveAll(static offered => offered.Item1 == Act.Farm_Place_FarmSource);
         if (GetHoldingContainerBox() is { } full && !_MayThrowAway(full)) actions.RemoveAll(static offered => offered.Item1 == Act.BoxThrowAway);

@@ -337,6 +337,15 @@ public sealed class FarmhandTests : YardTest
     }
 
     [Theory]
+    [InlineData(0.5f, true)]
+    [InlineData(1, false)]
+    public void Super_feed_is_offered_only_for_animals_that_still_grow(float growth, bool isOffered)
+    {
+        Play(1, 60, string.Create(CultureInfo.InvariantCulture, $"0 grow {growth}\n0.2 face FarmFeedBin_Feed_Cow 1.5"));
+        Assert.Equal(isOffered, Player._uiActionMenusModeHandler!.Explore!._btnSecondHand!.CustomDataInt == (int)QVActionMenuType.QVType.Farm_Animal_SpecialFeed);
+    }
+
+    [Theory]
     [InlineData(QVInteractableType.QVType.FarmField_CageChicken, QVFarmSourceType.QVType.Animal_Chicken, 6, "Get the old one’s meat first: Chicken")]
     [InlineData(QVInteractableType.QVType.FarmField_CagePig, QVFarmSourceType.QVType.Animal_Pig, 3, "Get meat from: Pig")]
     public void Who_brings_a_young_one_to_a_pen_full_of_old_ones_reads_what_makes_room(QVInteractableType.QVType type, QVFarmSourceType.QVType kind, int count, string line)
