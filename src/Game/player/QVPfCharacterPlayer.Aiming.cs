@@ -118,6 +118,9 @@ public sealed partial class QVPfCharacterPlayer
             && !condition.IsUnlocked(Saves.Status.BusinessLevel_GetCurrentLevel()))
             return texts.GetLocalizedString(QVLocaleHandler.CanUseEntity_AtLevelA, condition.UnlockBusinessLevel, name);
         if (box is null && thing is QVPfZoneFarm plot && plot.IsPurchased()) return texts.GetLocalizedString(QVLocaleHandler.WhatToDoBuildField);
+        // First an old one has to make way for the young one in his hands.
+        if (thing is QVPfFarmFieldAnimal pen && pen.DesignatedFarmSource_Get() is var kind && box?.PeekItemTypeInBox() == kind && !pen.HasRoomFor(kind)
+            && pen.FindOldAnimal() is not null) return texts.GetLocalizedString(QVLocaleHandler.WhatToDoHandsFull);
         if (box?.MustBeOpenedFor(thing) == true) return texts.GetLocalizedString(nameof(QVTaskType.QVType.Task_ContainerBox_Open));
         if (thing is QVPfFarmSiloBase && box?.PeekItemTypeInBox() is { } goods && Design.EntityWrapper.CanPlaceInStorage(goods, thing.EntityType))
         {

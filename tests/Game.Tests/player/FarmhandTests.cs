@@ -359,6 +359,7 @@ public sealed class FarmhandTests : YardTest
         Do("focus on", "Q");
         Do($"face {type} 2.8");
         Assert.Equal((count, line), (pen.FarmSource_GetCount(), Scenes.Find<QVPfUIEffectInformMessage>()!.Message));
+        Assert.Equal("Put the box down first", LineAt($"{type} 2.8"));
     }
 
     /// <summary>What the line about the aimed thing says.</summary>
