@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Becomes see-through while the player milks.</summary>
+/// <summary>Only here can one milk. All that could stand before a cow can be hidden.</summary>
 public sealed class QVPfFarmFieldAnimalCow : QVPfFarmFieldAnimal
 {
     public override void Visual_SetTransparent(bool transparent)
