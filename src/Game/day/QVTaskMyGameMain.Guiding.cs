@@ -214,7 +214,8 @@ public sealed partial class QVTaskMyGameMain
         bool isForGoal = player.TypeToPlace is var placed && placed == first && goal.TaskType is Task_InstallFacility or Task_PlaceFarmSource;
         if (placed.HasValue() && !isForGoal)
         {
-            if (load is not null && stock.FindOldAnimal(load.PeekItemTypeInBox()) is { } old) return ToAnimal(old.ParentFarmFieldRef, old) with { Detour = old.WhySlaughter };
+            if (load is not null && stock.FindOldAnimal(load.PeekItemTypeInBox()) is { } old)
+                return ToAnimal(old.ParentFarmFieldRef, old) with { Detour = old.WhySlaughter };
             if (stock.InstallArea_FindRoomFor(placed, from) is { } free)
                 return ToGround(free, from) with { Detour = player.IsPlacing ? new(GoalDetour.SetUp, placed) : default };
             if (QVInteractableType.BelongsOnFarm(placed.InteractableType) && city.FarmZone_GetNearestToBuy(from) is { } land) return To(land);

@@ -342,13 +342,15 @@ public sealed class FarmhandTests : YardTest
     public void Super_feed_is_offered_only_for_animals_that_still_grow(float growth, bool isOffered)
     {
         Play(1, 60, string.Create(CultureInfo.InvariantCulture, $"0 grow {growth}\n0.2 face FarmFeedBin_Feed_Cow 1.5"));
-        Assert.Equal(isOffered, Player._uiActionMenusModeHandler!.Explore!._btnSecondHand!.CustomDataInt == (int)QVActionMenuType.QVType.Farm_Animal_SpecialFeed);
+        var offered = (QVActionMenuType.QVType)Player._uiActionMenusModeHandler!.Explore!._btnSecondHand!.CustomDataInt;
+        Assert.Equal(isOffered, offered == QVActionMenuType.QVType.Farm_Animal_SpecialFeed);
     }
 
     [Theory]
     [InlineData(QVInteractableType.QVType.FarmField_CageChicken, QVFarmSourceType.QVType.Animal_Chicken, 6, "Get the old one’s meat first: Chicken")]
     [InlineData(QVInteractableType.QVType.FarmField_CagePig, QVFarmSourceType.QVType.Animal_Pig, 3, "Get meat from: Pig")]
-    public void Who_brings_a_young_one_to_a_pen_full_of_old_ones_reads_what_makes_room(QVInteractableType.QVType type, QVFarmSourceType.QVType kind, int count, string line)
+    public void Who_brings_a_young_one_to_a_pen_full_of_old_ones_reads_what_makes_room(
+        QVInteractableType.QVType type, QVFarmSourceType.QVType kind, int count, string line)
     {
         var pen = FarmGallery.Bed(type, new(-8, 0, -6), kind, count, growth: 1, water: 100);
         foreach (var old in CityRecord.StockFarmProduce.FarmSource_GetAll(pen.EntityID)!.Values) old.CurrentHarvestedCount = old.MaximumHarvestCount;
