@@ -4,8 +4,15 @@ namespace Game;
 public sealed class QVArchiveTypeContainerBox : QVArchiveTypeObjectDataBase
 {
     readonly List<QVEntityIdentifier> _allStocks = [];
+    QVEntityTypeContainer _stockType;
 
-    public QVEntityTypeContainer StockType { get; set; }
+    /// <summary>What lies on top; an empty box still knows what it came with.</summary>
+    public QVEntityTypeContainer StockType
+    {
+        get => _allStocks is [.., var top] ? top.EntityType : _stockType;
+        set => _stockType = value;
+    }
+
     public QVInteractableType.QVContainerSpaceType ContainerBoxSpaceType { get; set; }
     public bool IsOpened { get; set; }
 
