@@ -97,7 +97,7 @@ sealed class Child(int seed) : Hands
         {
             tried += $"\n{tries}: {Screens}{(IsInCity && Player.IsOccupyingSomething() ? ", at a place" : "")}";
             Assert.True(tries < 2 * MostScreens, $"no way out: {tried}");
-            if (Scenes.Find<ControllerTitle>() is { } title) Click(title._btnContinue!.Object);
+            if (Scenes.Find<ControllerTitle>() is { } title && Shown<FreeCursor>().Count() == 1) Click(title._btnContinue!.Object);
             else if (tries % 4 < 3) Key("Escape");
             else Click(Middle);
             Wait(1.5f);
