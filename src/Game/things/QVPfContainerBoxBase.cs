@@ -10,8 +10,8 @@ public partial class QVPfContainerBoxBase : QVPfInteractableObjectBase
 {
     public enum QVContainerBoxClaimState { None = 0, ReservedByStaff = 1, HeldByPlayer = 2, HeldByStaff = 3 }
 
-    /// <summary>How it lies in the player's hand and in the arms of the staff; turns in degrees.</summary>
-    public Vector3 LocalOffsetPosInFrontOfCamera, LocalOffsetRotateInFrontOfCamera, StaffOffsetPos, StaffOffsetRotate;
+    /// <summary>How it lies in the player's hand; the turn in degrees.</summary>
+    public Vector3 LocalOffsetPosInFrontOfCamera, LocalOffsetRotateInFrontOfCamera;
     public bool _hideContentsOnClose = true;
 
     QVDoorBase[] _door = [];

@@ -106,7 +106,6 @@ static class GoodsTemplates
         QVPfContainerBoxBase it = lid is null ? root.Thing<QVPfContainerBoxFarmProduce>(type) : root.Thing<QVPfContainerBoxBase>(type);
         // Low in the view and leaning towards the eye, so that it shows its card and, when it is open, what lies in it.
         (it.LocalOffsetPosInFrontOfCamera, it.LocalOffsetRotateInFrontOfCamera) = (new(0, -0.7f, 1), new(-20, 0, 0));
-        it.StaffOffsetPos = new(0, -0.1f, 0.3f);
     }
 
     /// <summary>The milk rises from its lower to its upper place.</summary>
