@@ -46,7 +46,7 @@ public sealed partial class QVGameManagerStock
     public QVPfContainerBoxBase? ContainerBox_FindWithContentsType(QVEntityTypeContainer type)
     {
         foreach (var box in _containerBoxCaches.Values)
-            if (box.IsAlive() && !box.IsBoxEmpty() && box.PeekItemTypeInBox() == type) return box;
+            if (box.IsAlive() && _IsSame(box.PeekItemTypeInBox(), type)) return box;
         return null;
     }
 
@@ -93,7 +93,7 @@ public sealed partial class QVGameManagerStock
         const double Hour = 60;
         foreach (var box in _containerBoxCaches.Values)
             if (box.IsAlive() && box.BoxShelfStorageRef is null && box.CanPickUp(isByPlayer: false) && box.PeekItemTypeInBox() is var goods
-                && (wanted == default || goods == wanted) && IsLeftToPlayer(goods, box.LiesForSeconds > Hour)) return box;
+                && (wanted == default || _IsSame(goods, wanted)) && IsLeftToPlayer(goods, box.LiesForSeconds > Hour)) return box;
         return null;
     }
 

@@ -412,14 +412,16 @@ public sealed class OrderWayTests : GameTest
         Assert.Same(crate, Stock.ContainerBox_FindLeftToPlayer(tomato));
     }
 
-    [Fact]
-    public void A_crate_that_he_put_down_is_called_for_below_every_goal_while_orders_lack_what_is_in_it()
+    [Theory]
+    [InlineData(QVFarmProduceType.QVType.Crops_Tomato, "TomatoSoup", QVFarmProduceType.QVType.Crops_Tomato)]
+    [InlineData(QVFarmProduceType.QVType.Fish_Salmon, "FishSteak", QVFarmProduceType.QVType.Fish_Random)]
+    public void A_crate_that_he_put_down_is_called_for_below_every_goal_while_orders_lack_what_is_in_it(
+        QVFarmProduceType.QVType contents, string ordered, QVFarmProduceType.QVType lacking)
     {
-        QVEntityTypeContainer tomato = QVFarmProduceType.QVType.Crops_Tomato;
-        Do("money 5000", $"task {NumberOf(QVTaskType.QVType.Task_HireStaff)}", "order TomatoSoup");
-        HandsGallery.Put(tomato, 8, Scenes.Find<QVPfCharacterPlayer>()!.GetPosition() + new Vector3(2, 0, 0));
+        Do("money 5000", $"task {NumberOf(QVTaskType.QVType.Task_HireStaff)}", "piers 1", $"order {ordered}");
+        HandsGallery.Put(contents, 8, Scenes.Find<QVPfCharacterPlayer>()!.GetPosition() + new Vector3(2, 0, 0));
         Frames(150);
-        Assert.Equal(new GoalDetour(GoalDetour.FetchBox, tomato).Text, Line());
+        Assert.Equal(new GoalDetour(GoalDetour.FetchBox, lacking).Text, Line());
     }
 
     static string Line() => Scenes.Find<QVPfUINextTask>()!._textDetour!.Text;
