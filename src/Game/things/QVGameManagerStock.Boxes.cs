@@ -87,13 +87,13 @@ public sealed partial class QVGameManagerStock
     }
 
     /// <summary>One that stands about until the player brings it away: nobody else does, or not for an hour of the store's clock.</summary>
-    /// <param name="wanted">None for whatever is in it.</param>
+    /// <param name="wanted">None for whatever is in it; what stands on a shelf is in nobody's way then.</param>
     public QVPfContainerBoxBase? ContainerBox_FindLeftToPlayer(QVEntityTypeContainer wanted = default)
     {
         const double Hour = 60;
         foreach (var box in _containerBoxCaches.Values)
-            if (box.IsAlive() && box.BoxShelfStorageRef is null && box.CanPickUp(isByPlayer: false) && box.PeekItemTypeInBox() is var goods
-                && (wanted == default || _IsSame(goods, wanted)) && IsLeftToPlayer(goods, box.LiesForSeconds > Hour)) return box;
+            if (box.IsAlive() && box.CanPickUp(isByPlayer: false) && box.PeekItemTypeInBox() is var goods
+                && (wanted == default ? box.BoxShelfStorageRef is null : _IsSame(goods, wanted)) && IsLeftToPlayer(goods, box.LiesForSeconds > Hour)) return box;
         return null;
     }
 

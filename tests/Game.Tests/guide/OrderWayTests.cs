@@ -419,7 +419,12 @@ public sealed class OrderWayTests : GameTest
         QVFarmProduceType.QVType contents, string ordered, QVFarmProduceType.QVType lacking)
     {
         Do("money 5000", $"task {NumberOf(QVTaskType.QVType.Task_HireStaff)}", "piers 1", $"order {ordered}");
-        HandsGallery.Put(contents, 8, Scenes.Find<QVPfCharacterPlayer>()!.GetPosition() + new Vector3(2, 0, 0));
+        var crate = HandsGallery.Put(contents, 8, Scenes.Find<QVPfCharacterPlayer>()!.GetPosition() + new Vector3(2, 0, 0));
+        Frames(150);
+        Assert.Equal(new GoalDetour(GoalDetour.FetchBox, lacking).Text, Line());
+        // On a shelf it helps nobody either.
+        var shelf = (QVPfBoxShelf)QVTaskMyGameMain.PutUp(QVInteractableType.QVType.BoxShelf_BoxShelf, new(-4, 0, 7))!;
+        Assert.True(shelf.GetStorageOf(0)!.Store(crate, isByPlayer: true));
         Frames(150);
         Assert.Equal(new GoalDetour(GoalDetour.FetchBox, lacking).Text, Line());
     }
