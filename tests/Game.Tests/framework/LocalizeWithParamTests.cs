@@ -10,15 +10,15 @@ public class LocalizeWithParamTests : GameTest
     {
         var (sign, label) = Sign("Box_Contents");
         sign.SetParamString(new(KeyOfEntityType(QVFarmProduceType.QVType.Dairy_Milk), NeedTranslate: true), 4);
-        Assert.Equal("Milk x 4", label.Text);
+        Assert.Equal("Milk x\u00a04", label.Text);
 
         QVLocaleHandler.Instance.ChangeLocale(QVLanguageType.German);
-        Assert.Equal("Milch x 4", label.Text);
+        Assert.Equal("Milch x\u00a04", label.Text);
 
         sign.Object.SetActive(false);
         QVLocaleHandler.Instance.ChangeLocale(QVLanguageType.Spanish);
         sign.Object.SetActive(true);
-        Assert.Equal("Leche x 4", label.Text);
+        Assert.Equal("Leche x\u00a04", label.Text);
     }
 
     [Fact]

@@ -287,7 +287,7 @@ public sealed class CarryingTests : YardTest
         Do("ContainerBox_FarmProduce", "E");
         var box = Player.GetHoldingContainerBox()!;
         var bed = Stock.RootInteractableObject.GetAllBelow<QVPfFarmFieldCropAndFruitsBase>().First().Position;
-        LookAt(bed.X, bed.Z, bed.X, bed.Z - 4);
+        LookAt(bed.X + 1.2f, bed.Z, bed.X + 1.2f, bed.Z - 4);
         Play(5, 60, "0 key G down\n0.1 key G up");
         var off = Vector3.Abs(box.Position - bed);
         Assert.InRange(MathF.Max(off.X, off.Z), 0.7f, 1.2f);
