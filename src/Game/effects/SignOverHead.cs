@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -9,19 +10,34 @@ namespace Game;
 sealed class SignOverHead : Component
 {
     const float WholeFrom = 4, GoneAbove = 130, GoneBesideTask = 640, GoneAboveTask = 350, Shrinks = 40;
+    // Units of the screen; and the part of the way to the thing at which its sign hangs before it.
+    const float FarthestDown = 800, Before = 0.55f;
 
+    /// <summary>Whoever comes close sees it before the thing, as long as he does not work there.</summary>
+    public bool ComesDown { get; set; }
+
+    Vector3 _home;
     float _wholeScale;
 
-    protected override void OnCreate() => _wholeScale = Object.LocalScale.X;
+    protected override void OnCreate() => (_home, _wholeScale) = (Object.LocalPosition, Object.LocalScale.X);
 
     protected override void OnLateFrame()
     {
         if (Camera.Main is not { } camera) return;
+        if (ComesDown) Object.LocalPosition = _home;
         var away = (Object.Position - camera.Object.Position) with { Y = 0 };
         Object.Rotation = Maths.LookRotation(away);
         var place = camera.ToScreen(Object.Position);
         float fromTop = Screen.Height - place.Y, fromSide = Screen.BeginsRight ? Screen.Width - place.X : place.X;
         float free = MathF.Min(fromTop - GoneAbove, MathF.Max(fromTop - GoneAboveTask, fromSide - GoneBesideTask));
-        Object.LocalScale = new(_wholeScale * MathF.Min(away.Length() / WholeFrom, 1) * Math.Clamp(free / Shrinks, 0, 1));
+        float size = MathF.Min(away.Length() / WholeFrom, 1);
+        if (ComesDown && free < Shrinks && place.Z > 0 && AfxGlobal.GetControllerGame()?.MainPlayerRef?.Workplace is null)
+        {
+            float down = MathF.Min(Shrinks - free, FarthestDown);
+            var (eye, direction) = camera.RayAt(new(place.X, place.Y - down));
+            Object.Position = eye + direction * (Before * Vector3.Distance(eye, Object.Position));
+            (free, size) = (free + down, size * Before);
+        }
+        Object.LocalScale = new(_wholeScale * size * Math.Clamp(free / Shrinks, 0, 1));
     }
 }

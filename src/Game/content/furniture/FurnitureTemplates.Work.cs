@@ -30,7 +30,7 @@ static partial class FurnitureTemplates
     {
         var done = root.Point("_visualRootForHasCompletedItem", 0, 0, y: y);
         done.Add<MeshRenderer>(renderer => (renderer.Mesh, renderer.CastsShadow) = (doneSign, false));
-        done.Add<SignOverHead>();
+        done.Add<SignOverHead>(sign => sign.ComesDown = true);
         done.SetActive(false);
         return done;
     }
