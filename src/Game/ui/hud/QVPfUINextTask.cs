@@ -9,7 +9,7 @@ public sealed class QVPfUINextTask : BehaviourProperty
 {
     public SceneObject? _pivot, _rootNoProgress, _rootWithProgress;
     public Label? _textTaskNoProgress, _textTaskWithProgress;
-    /// <summary>In the line of the bar, which makes room: why the goal has to wait.</summary>
+    /// <summary>In the line of the bar, which goes beside the goal then: why that has to wait.</summary>
     public Label? _textDetour;
     public QVPfUIProgressBarEx? _progress;
     public QVPfUISimpleButton? _btnTask;
@@ -17,7 +17,8 @@ public sealed class QVPfUINextTask : BehaviourProperty
     public float _imgEffectAlphaTo = 1;
 
     public static readonly Vector2 SecondLine = new(396, 30);
-    const float _shortBar = 96, _gap = 10;
+    // Beside the goal while the second line is taken.
+    const float _shortBar = 96, _gap = 10, _barAbove = 52;
 
     int _currentTaskIndex;
     GoalDetour _detour;
@@ -74,9 +75,11 @@ public sealed class QVPfUINextTask : BehaviourProperty
         _ShowSecondLine(hasSecondLine);
         (hasSecondLine ? _textTaskWithProgress : _textTaskNoProgress)!.Text = QVTaskType.DescriptionOfTask(task);
         _textDetour!.Text = detour ?? "";
-        _textDetour.Object.Rectangle!.SizeDelta = new(isCounted ? SecondLine.X - _shortBar - _gap : SecondLine.X, SecondLine.Y);
+        bool isBarBeside = isCounted && detour is not null;
+        _textTaskWithProgress!.Object.Rectangle!.Fill(0, SecondLine.Y + 2, isBarBeside ? _shortBar + _gap : 0, 0);
         _progress!.Object.SetActive(isCounted);
-        _progress.Object.Rectangle!.SizeDelta = new(detour is null ? SecondLine.X : _shortBar, SecondLine.Y);
+        var bar = _progress.Object.Rectangle!;
+        (bar.SizeDelta, bar.Offset) = isBarBeside ? (new(_shortBar, SecondLine.Y), new(0, _barAbove)) : (SecondLine, Vector2.Zero);
         if (!isCounted) return;
         int done = Saves.PlayerTask.GetTaskClearedCount(_currentTaskIndex);
         _progress.SetCustomText(string.Create(CultureInfo.InvariantCulture, $"{done} / {total}"));
