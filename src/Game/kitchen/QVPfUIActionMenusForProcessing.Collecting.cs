@@ -15,10 +15,9 @@ public sealed partial class QVPfUIActionMenusForProcessing
 
     bool _OnCollectCompletedByEntityID(ulong entityID)
     {
-        bool makesWay = IsCooker && Stock.ServingStation_IsFull;
-        if (!CityRecord.Machine_TryCollect(_entityIDOfUnit, entityID, QVWorkedByType.ByPlayer, out var type)) return false;
-        // Another dish lies there instead.
-        if (makesWay) _OnCollectBlockedByStorageFull(type);
+        if (!CityRecord.Machine_TryCollect(_entityIDOfUnit, entityID, QVWorkedByType.ByPlayer, out var type, out var spare)) return false;
+        var texts = QVLocaleHandler.Instance;
+        if (spare != QVMenuType.QVType.None) Managers.Instance!.UtilShowInformMessage(texts.GetLocalizedString(QVLocaleHandler.TextSpareGoesBack, texts.NameOfMenu(spare)));
         Stock?.NotifyProcessingDirty(_entityIDOfUnit);
 
         _ClearTutorialHand();

@@ -111,7 +111,7 @@ public abstract class QVStaffRole_ProcessingWorkerBrainBase : QVStaffRoleBrainBa
     {
         _TakeStock();
         if (_PickCompleted(unit) is null
-            || !CityRecord.Machine_TryCollect(unit.EntityID, _selectedCompletedEntityID, QVWorkedByType.ByStaff, out var collected)) return false;
+            || !CityRecord.Machine_TryCollect(unit.EntityID, _selectedCompletedEntityID, QVWorkedByType.ByStaff, out var collected, out _)) return false;
         _Report(agent, QVTaskType.QVType.Task_CollectProcessingUnit, unit, collected);
         return true;
     }

@@ -86,6 +86,7 @@ public sealed partial class QVLocaleHandler
         TextStaffLimitReached = nameof(TextStaffLimitReached), TextTotalSum = nameof(TextTotalSum), TextLoanMessage = nameof(TextLoanMessage),
         TextRVXPBoostDesc = nameof(TextRVXPBoostDesc), TextNoSpace = nameof(TextNoSpace), TextNotEnoughSpaceInSilo = nameof(TextNotEnoughSpaceInSilo),
         TextNotEnoughSpaceInServingStation = nameof(TextNotEnoughSpaceInServingStation), TextNotOrderedStaysHere = nameof(TextNotOrderedStaysHere),
+        TextSpareGoesBack = nameof(TextSpareGoesBack),
         TextThrowAwayNotOrdered = nameof(TextThrowAwayNotOrdered), TextStoreLevel = nameof(TextStoreLevel),
         FarmZone_Locked = nameof(FarmZone_Locked), FarmZone_BuyDesc_Normal = nameof(FarmZone_BuyDesc_Normal),
         FarmZone_BuyDesc_Fishing = nameof(FarmZone_BuyDesc_Fishing), FarmZone_BuyDesc_Table = nameof(FarmZone_BuyDesc_Table),

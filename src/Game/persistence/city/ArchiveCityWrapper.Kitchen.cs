@@ -8,13 +8,13 @@ public sealed partial class ArchiveCityWrapper
     /// station lies in the machine instead.
     /// </summary>
     /// <param name="collected">What it was.</param>
-    public bool Machine_TryCollect(ulong machineID, ulong itemID, QVWorkedByType workedBy, out QVEntityTypeContainer collected)
+    /// <param name="spare">What lies there instead, or none.</param>
+    public bool Machine_TryCollect(ulong machineID, ulong itemID, QVWorkedByType workedBy, out QVEntityTypeContainer collected, out QVMenuType.QVType spare)
     {
-        collected = default;
+        (collected, spare) = (default, QVMenuType.QVType.None);
         if (ProcessingData.Util_GetAllCompletedData(machineID).Find(item => item.EntityID == itemID) is not { } item) return false;
         collected = item.EntityType;
         bool isMenu = collected.Category == QVEntityTypeContainer.QVEntityTypeContainerCategory.MenuType;
-        var spare = QVMenuType.QVType.None;
         if (!(isMenu ? Pantry_TryPutOut(collected.MenuType, out spare) : Silo_AddItem(collected, 1, true))) return false;
         if (spare == QVMenuType.QVType.None) ProcessingData.Util_CollectCompletedDataByID(machineID, itemID, true);
         else ProcessingData.ExchangeCompleted(machineID, itemID, Saves.ID.GetNextCommonID(), spare);
