@@ -61,8 +61,9 @@ public sealed class QVPriceCondition(QVType purchaseMethod = QVType.ByMoney, flo
         switch (PurchaseMethod)
         {
             case QVType.ByMoney:
-                Wallet.ChangeMoney(-_priceAmount * count);
+                // The wallet tells last: who hears of it may ask what another plot costs, and all plots share one price.
                 Saves.DailyReport.AddExpenseForExpandSection(Saves.GlobalItems.CurrentCity, _priceAmount * count, true);
+                Wallet.ChangeMoney(-_priceAmount * count);
                 break;
             case QVType.ByEnergy:
                 Wallet.ChangeEnergy(-count * Price_Energy);
