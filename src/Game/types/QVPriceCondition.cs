@@ -62,7 +62,8 @@ public sealed class QVPriceCondition(QVType purchaseMethod = QVType.ByMoney, flo
         {
             case QVType.ByMoney:
                 // The wallet tells last: who hears of it may ask what another plot costs, and all plots share one price.
-                Saves.DailyReport.AddExpenseForExpandSection(Saves.GlobalItems.CurrentCity, _priceAmount * count, true);
+                if (typeToPurchase.IsUsedUp) Saves.DailyReport.AddExpenseForIngredients(Saves.GlobalItems.CurrentCity, _priceAmount * count, true);
+                else Saves.DailyReport.AddExpenseForExpandSection(Saves.GlobalItems.CurrentCity, _priceAmount * count, true);
                 Wallet.ChangeMoney(-_priceAmount * count);
                 break;
             case QVType.ByEnergy:

@@ -118,6 +118,14 @@ public sealed class DesignDataTests : GameTest
         Assert.Equal(100, Saves.DailyReport.GetTotalInvested(Saves.GlobalItems.CurrentCity));
     }
 
+    [Fact]
+    public void What_is_used_up_is_an_expense_and_no_investment()
+    {
+        QVEntityTypeContainer feed = QVFertilizerType.QVType.SpecialFeed;
+        data.FarmFertilizer.PriceConditionOf(feed)!.Util_Consume(feed, 3);
+        Assert.Equal((54, 0), (Saves.DailyReport.GetTotalExpense(Saves.GlobalItems.CurrentCity), Saves.DailyReport.GetTotalInvested(Saves.GlobalItems.CurrentCity)));
+    }
+
     [Theory]
     [InlineData(1, 0)]
     [InlineData(2, 300)]

@@ -59,8 +59,7 @@ public sealed class QVPfUIOrderAppPageStore : QVPfUIOrderAppPageBase
         foreach (var line in cart.GetAllCartItems())
         {
             _evt_AppEvents?.OnApp_Store_InventoryOrdered(line.InventoryItemType, line.ItemCount);
-            // Seeds and animals are used up, furniture stays.
-            if (line.InventoryItemType.FarmSourceType != 0) supplies += line.Price;
+            if (line.InventoryItemType.IsUsedUp) supplies += line.Price;
         }
         Saves.DailyReport.AddExpenseForIngredients(Saves.GlobalItems.CurrentCity, supplies, true);
         Saves.DailyReport.AddExpenseForExpandSection(Saves.GlobalItems.CurrentCity, totalPrice - supplies, true);
