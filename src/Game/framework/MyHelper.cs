@@ -20,6 +20,12 @@ public static partial class MyHelper
         GetCamera() is { } eye && Physics.Ray(eye.Object.Position, eye.DirectionAt(posInScreen), float.PositiveInfinity, out var hit,
             Physics.DefaultLayers & ~(1 << TagName.LayerOf(TagName.LayerOpening))) ? hit.Collider : null;
 
+    /// <summary>No wall cuts a thing that the player holds. Whoever gives it away takes that back.</summary>
+    public static void ShowInFront(this SceneObject thing, bool isInFront)
+    {
+        foreach (var renderer in thing.GetAllBelow<MeshRenderer>(inactive: true)) renderer.IsInFront = isInFront;
+    }
+
     /// <summary>A direction in the world that looks to the left, up and so on from the camera at the given place.</summary>
     public static Vector3 GetDirectionFromPositionByCamera(Vector3 posInWorld, MyDirection direction)
     {

@@ -6,12 +6,6 @@ namespace Game;
 /// <summary>The size and the pivot of meshes.</summary>
 public static partial class MyHelper
 {
-    /// <summary>No wall cuts a thing that the player holds. Whoever gives it away takes that back.</summary>
-    public static void ShowInFront(this SceneObject thing, bool isInFront)
-    {
-        foreach (var renderer in thing.GetAllBelow<MeshRenderer>(inactive: true)) renderer.IsInFront = isInFront;
-    }
-
     public static void CalculateMeshBounds(Mesh? mesh, out Vector3 meshMin, out Vector3 meshMax, out Vector3 meshSize)
     {
         UtilMesh._CalculateVertexMinMax(mesh?.Corners ?? [], out meshMin, out meshMax);
