@@ -101,7 +101,9 @@ public sealed partial class QVGameManagerStaff : QVGameManagerBase
         {
             if (!everybody && GetRemainedSeconds(id) is > 0 and var left)
             {
-                if (left <= _Notice && _hasGivenNotice.Add(id)) _TellOfNotice(id);
+                // He may have been asked to stay longer.
+                if (left > _Notice) _hasGivenNotice.Remove(id);
+                else if (_hasGivenNotice.Add(id)) _TellOfNotice(id);
                 continue;
             }
             if (FindStaff(id) is { } agent && agent.IsAlive())

@@ -28,9 +28,9 @@ public abstract partial class QVPfNPCStaffBase : QVPfNPCBase
         get;
         set
         {
-            if (field == value) return;
+            if (field != value && value == QVHiringStatus.JobSeeking) InvokeAnim(QVNPCAnimType.Staff_Common_IdleReadyToHire);
             field = value;
-            if (value == QVHiringStatus.JobSeeking) InvokeAnim(QVNPCAnimType.Staff_Common_IdleReadyToHire);
+            // He may stay for longer than he was told.
             _UpdateVisualHiringStatus();
         }
     }

@@ -105,4 +105,17 @@ public sealed class RewardTests : GameTest
         Assert.Equal((free + 1, 1), (Saves.Staff.Util_GetAllStaffKindCount(Kind.Cleaner, true, true), left));
         Assert.True(dialog.IsObjectPooled());
     }
+
+    [Fact]
+    public void In_a_full_team_who_is_there_for_some_hours_stays_longer()
+    {
+        Wallet.ChangeEnergy(1000);
+        int most = ArchiveGlobalStaff.GetPlaceCount(Kind.Cleaner);
+        var dialog = Pop<QVPfUIQueryHireStaff>(Key.QVPfUIQueryHireStaff);
+        List<ulong> hired = [];
+        dialog.ShowDialogBox(Kind.Cleaner, true, (_, id, _, _) => hired.Add(id), null, _ => { }, null);
+        for (int i = 0; i <= most; i++) (dialog._btnHireFree!.Object.IsActive ? dialog._btnHireFree : dialog._btnHireTempByEnergy)!._btnNormal!.Click();
+        Assert.Equal((most, hired[0]), (Saves.Staff.Util_GetAllStaffKindCount(Kind.Cleaner, true, true), hired[most]));
+        Assert.Equal(2 * Design.StaffInfo.hiringDurationForTemporary, Saves.Staff.GetTemporarilyStaffHiredDuration(hired[0]));
+    }
 }

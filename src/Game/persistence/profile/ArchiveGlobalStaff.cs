@@ -85,12 +85,13 @@ public sealed class ArchiveGlobalStaff : FileArchiveBase
         SaveIf(updateArchive);
     }
 
-    /// <summary>Who is here for some hours, the first of them, if anybody; 0 is nobody.</summary>
+    /// <summary>Who is here for some hours and leaves first, if anybody; 0 is nobody.</summary>
     public ulong FindTemporaryStaff(Kind staffRole)
     {
-        foreach (var (id, staff) in _retainedStaffs)
-            if (_IsOf(staff, staffRole, permanent: false, temporary: true)) return id;
-        return 0;
+        QVStaffInfoData? first = null;
+        foreach (var staff in _retainedStaffs.Values)
+            if (_IsOf(staff, staffRole, permanent: false, temporary: true) && (first is null || staff.HiredStartGameTime < first.HiredStartGameTime)) first = staff;
+        return first?.StaffID ?? 0;
     }
 
     /// <summary>From now on for the working hours that the design gives. Only while a city runs: its clock counts them.</summary>
@@ -103,10 +104,21 @@ public sealed class ArchiveGlobalStaff : FileArchiveBase
             StaffRole = staffRole,
             HiringStatus = Status.HiredTemporarily,
             HiredStartGameTime = clock.GetCurrentGameTime(),
-            HiredDuration = Design.StaffInfo.hiringDurationForTemporary,
         };
-        _totalTemporaryHiredCount[staffRole] = GetTemporaryHireTotalCount(staffRole) + 1;
-        if (isFreeHiring) _freeHiredCount[staffRole] = GetTemporaryHireFreeCount(staffRole) + 1;
+        _AddHours(_retainedStaffs[staffID], isFreeHiring, updateArchive);
+    }
+
+    /// <summary>Who is here for some hours stays as many more.</summary>
+    public void ProlongTemporaryHire(ulong staffID, bool isFreeHiring, bool updateArchive)
+    {
+        if (IsStaffHiredTemporarily(staffID)) _AddHours(_retainedStaffs[staffID], isFreeHiring, updateArchive);
+    }
+
+    void _AddHours(QVStaffInfoData staff, bool isFreeHiring, bool updateArchive)
+    {
+        staff.HiredDuration += Design.StaffInfo.hiringDurationForTemporary;
+        _totalTemporaryHiredCount[staff.StaffRole] = GetTemporaryHireTotalCount(staff.StaffRole) + 1;
+        if (isFreeHiring) _freeHiredCount[staff.StaffRole] = GetTemporaryHireFreeCount(staff.StaffRole) + 1;
         SaveIf(updateArchive);
     }
 

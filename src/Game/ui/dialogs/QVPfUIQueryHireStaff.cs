@@ -81,8 +81,8 @@ public sealed class QVPfUIQueryHireStaff : Dialog
         _buttonAreaHireTemp?.SetActive(!isFree);
         _btnHireTempByEnergy?.MainTitle = _energyForTemporary.ToString(CultureInfo.InvariantCulture);
         _btnHirePermanently?.MainTitle = _energyForPermanent.ToString(CultureInfo.InvariantCulture);
-        foreach (var button in (ReadOnlySpan<QVPfUISimpleButton?>)[_btnHireFree, _btnHireTempByAD, _btnHireTempByEnergy]) button?.SetEnabled(hasPlace);
-        _btnHirePermanently?.SetEnabled(canStay || hasPlace);
+        foreach (var button in (ReadOnlySpan<QVPfUISimpleButton?>)[_btnHireFree, _btnHireTempByAD, _btnHireTempByEnergy, _btnHirePermanently])
+            button?.SetEnabled(canStay || hasPlace);
 
         int next = Team.GetStaffLevel(role) + 1;
         _buttonAreaUpgrade?.SetActive(next <= design.Upgrade_GetMaxLevel(role));
@@ -109,11 +109,17 @@ public sealed class QVPfUIQueryHireStaff : Dialog
             return;
         }
         if (price > 0) Wallet.ChangeEnergy(-price);
-        // Who has been here for some hours stays, or two would come for the work of one.
-        ulong id = status == Status.HiredPermanantly && Team.FindTemporaryStaff(role) is not 0 and var known ? known : Saves.ID.GetNextCommonID();
-        Team.RemoveStaff(id, false);
-        if (status == Status.HiredPermanantly) Team.HireStaffPermanantly(id, role, true);
-        else Team.HireStaffTemporarily(id, role, method == Method.Free, true);
+        // Who has been here for some hours stays, or two would come for the work of one; in a full team he stays for some hours more.
+        bool isForGood = status == Status.HiredPermanantly, isFree = method == Method.Free;
+        bool isFull = Team.Util_GetAllStaffKindCount(role, true, true) >= ArchiveGlobalStaff.GetPlaceCount(role);
+        ulong known = isForGood || isFull ? Team.FindTemporaryStaff(role) : 0, id = known != 0 ? known : Saves.ID.GetNextCommonID();
+        if (isForGood)
+        {
+            Team.RemoveStaff(id, false);
+            Team.HireStaffPermanantly(id, role, true);
+        }
+        else if (known != 0) Team.ProlongTemporaryHire(id, isFree, true);
+        else Team.HireStaffTemporarily(id, role, isFree, true);
         _Celebrate();
         _onStaffHired?.Invoke(role, id, status, method);
         RefreshUI();
