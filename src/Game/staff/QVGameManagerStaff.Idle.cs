@@ -114,6 +114,7 @@ public sealed partial class QVGameManagerStaff
             Stock.FarmField_GetAll().Values.Count(field => QVInteractableType.IsTypeFarmFieldAnimal(field.EntityType.InteractableType) == (role == QVStaffType.QVKind.RanchKeeper)),
         QVStaffType.QVKind.FoodProcessingWorker => Stock.ProcessingUnit_GetAllFarmProcessUnits().Count,
         QVStaffType.QVKind.Chef => Stock.ProcessingUnit_GetAllCookers().Count,
+        QVStaffType.QVKind.Fisher when Stock.HasPlentyOf(QVFarmProduceType.QVType.Fish_Random) => 0,
         _ => int.MaxValue,
     };
 }

@@ -511,6 +511,8 @@ public sealed partial class QVGameManagerStock
 
     /// <summary>The silo is not full with all that only has to be brought there.</summary>
     public bool HasUseFor(QVFarmProduceType.QVType produce) => _NeedOf(produce).Part < 1;
+    /// <summary>Whoever brings more of it would soon have nowhere to go with it.</summary>
+    public bool HasPlentyOf(QVFarmProduceType.QVType produce) => _NeedOf(produce).Part > 0.5f;
 
     /// <summary>The oldest order that lacks it, and how full the silo would be with all that only has to be brought there.</summary>
     (ulong Order, float Part) _NeedOf(QVFarmProduceType.QVType produce)
