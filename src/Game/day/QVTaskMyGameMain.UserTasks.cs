@@ -62,7 +62,7 @@ public sealed partial class QVTaskMyGameMain
         int index = _Chain.GetCurrentWorkingTaskIndex();
         _OnUserTaskStart(index);
         _countWhenShown = _Chain.GetTaskClearedCount(index);
-        _Hud?.UINextTask?.SetCurrentTaskIndex(index);
+        _Hud?.UINextTask?.SetCurrentTaskIndex(index, withEffect: true);
         _uiOrderApp?.NotifyGoalChanged();
         _RefreshGuide(mayTurnView: true);
     }

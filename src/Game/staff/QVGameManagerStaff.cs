@@ -99,10 +99,10 @@ public sealed partial class QVGameManagerStaff : QVGameManagerBase
         bool hasAnyEnded = false;
         foreach (ulong id in _tempHiredStaffIDsBuffer)
         {
-            if (!everybody && GetRemainedSeconds(id) is > 0 and var left)
+            if (!everybody && GetRemainedSeconds(id) > 0)
             {
                 // He may have been asked to stay longer.
-                if (left > _Notice) _hasGivenNotice.Remove(id);
+                if (!LeavesSoon(id)) _hasGivenNotice.Remove(id);
                 else if (_hasGivenNotice.Add(id)) _TellOfNotice(id);
                 continue;
             }
@@ -129,6 +129,8 @@ public sealed partial class QVGameManagerStaff : QVGameManagerBase
         float worked = Clock.ElapsedSecondsForWorkingHour(Saves.Staff.GetHiredStartGameTime(staffID));
         return Saves.Staff.GetTemporarilyStaffHiredDuration(staffID) - worked;
     }
+
+    public static bool LeavesSoon(ulong staffID) => GetRemainedSeconds(staffID) <= _Notice;
 
     public override void Cleanup()
     {

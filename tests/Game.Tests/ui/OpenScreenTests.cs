@@ -83,12 +83,12 @@ public sealed class OpenScreenTests : SavesTest
     public void Who_goes_home_leaves_his_place_to_the_next()
     {
         for (int i = 0; i < Design.StaffInfo.GetStaffMaxHireCount(QVKind.Cleaner); i++)
-            Saves.Staff.HireStaffTemporarily(Saves.ID.GetNextCommonID(), QVKind.Cleaner, false, false);
+            Saves.Staff.HireStaffPermanantly(Saves.ID.GetNextCommonID(), QVKind.Cleaner, false);
         var dialog = Pop<QVPfUIQueryHireStaff>(Key.QVPfUIQueryHireStaff);
         dialog.ShowDialogBox(QVKind.Cleaner, true, null, null, static _ => { }, null);
         Frames(70);
         Assert.False(dialog._btnHireTempByEnergy!.GetEnabled());
-        Saves.Staff.FireAllTemporaryStaff(false);
+        Saves.Staff.RemoveStaff(Saves.Staff.GetAllHiredStaff(QVKind.Cleaner, true, true)!.Keys.First(), false);
         Frames(70);
         Assert.True(dialog._btnHireTempByEnergy.GetEnabled());
     }
@@ -108,7 +108,7 @@ public sealed class OpenScreenTests : SavesTest
     }
 
     [Fact]
-    public void A_cashier_on_trial_can_stay_for_good_though_there_is_no_checkout_for_another_one()
+    public void A_cashier_on_trial_can_stay_though_there_is_no_checkout_for_another_one()
     {
         CityRecord.GlobalData.Counter_SetOpened(QVInteractableType.QVType.Counter_FrontDesk1, true, false);
         ulong id = Saves.ID.GetNextCommonID();
@@ -116,7 +116,7 @@ public sealed class OpenScreenTests : SavesTest
         Wallet.ChangeEnergy(1000);
         var dialog = Pop<QVPfUIQueryHireStaff>(Key.QVPfUIQueryHireStaff);
         dialog.ShowDialogBox(QVKind.Cashier, true, null, null, static _ => { }, null);
-        Assert.Equal((false, true), (dialog._btnHireFree!.GetEnabled(), dialog._btnHirePermanently!.GetEnabled()));
+        Assert.Equal((true, true), (dialog._btnHireFree!.GetEnabled(), dialog._btnHirePermanently!.GetEnabled()));
         dialog._btnHirePermanently._btnNormal!.Click();
         Assert.Equal(id, Assert.Single(Saves.Staff.GetAllHiredStaff(QVKind.Cashier, true, true)!).Key);
         Assert.Equal((true, false), (Saves.Staff.IsStaffHiredPermanantly(id), dialog._btnHirePermanently.GetEnabled()));

@@ -78,7 +78,8 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
     static string? _WhyNoMore(QVStaffType.QVKind kind)
     {
         int hired = _HiredCount(kind);
-        string? why = hired >= Design.StaffInfo.GetStaffMaxHireCount(kind) ? null
+        // Who is there for some hours can always be kept.
+        string? why = hired >= Design.StaffInfo.GetStaffMaxHireCount(kind) || Saves.Staff.HasStaffHiredTemporarily(kind) ? null
             : !IsGoal(kind) && KeyOfShortage(kind) is null && !_HasWorkForMore(kind) ? "Hire_NoWork"
             : hired < ArchiveGlobalStaff.GetPlaceCount(kind) ? null
             : kind == QVStaffType.QVKind.Cashier ? "Hire_NeedsCheckout" : "Hire_NeedsPier";
@@ -112,7 +113,8 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
         _textStaffLevel!.SetParamString(Saves.Staff.GetStaffLevel(StaffRole));
         _textStaffCount!.SetParamString(hired, Design.StaffInfo.GetStaffMaxHireCount(StaffRole));
         // It still leads to the dialog, where they are trained.
-        _btnHire!.SetEnabled(hired < Design.StaffInfo.GetStaffMaxHireCount(StaffRole) && _WhyNoMore(StaffRole) is null);
+        _btnHire!.SetEnabled(Saves.Staff.HasStaffHiredTemporarily(StaffRole)
+            || hired < Design.StaffInfo.GetStaffMaxHireCount(StaffRole) && _WhyNoMore(StaffRole) is null);
         _textUnlockCondition!.SetParamString(condition?.UnlockBusinessLevel ?? 0);
     }
 

@@ -109,10 +109,13 @@ public sealed class QVPfUIQueryHireStaff : Dialog
             return;
         }
         if (price > 0) Wallet.ChangeEnergy(-price);
-        // Who has been here for some hours stays, or two would come for the work of one; in a full team he stays for some hours more.
         bool isForGood = status == Status.HiredPermanantly, isFree = method == Method.Free;
         bool isFull = Team.Util_GetAllStaffKindCount(role, true, true) >= ArchiveGlobalStaff.GetPlaceCount(role);
-        ulong known = isForGood || isFull ? Team.FindTemporaryStaff(role) : 0, id = known != 0 ? known : Saves.ID.GetNextCommonID();
+        // Who has been here for some hours stays for good, or two would come for the work of one. For some hours more he stays in a full team, and
+        // when he was about to leave.
+        ulong known = Team.FindTemporaryStaff(role);
+        if (!isForGood && !isFull && !QVGameManagerStaff.LeavesSoon(known)) known = 0;
+        ulong id = known != 0 ? known : Saves.ID.GetNextCommonID();
         if (isForGood)
         {
             Team.RemoveStaff(id, false);

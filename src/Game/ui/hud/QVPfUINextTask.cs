@@ -8,6 +8,8 @@ namespace Game;
 public sealed class QVPfUINextTask : BehaviourProperty
 {
     public SceneObject? _pivot, _rootNoProgress, _rootWithProgress;
+    /// <summary>A tick over the arrow, for a moment after a goal was reached.</summary>
+    public SceneObject? _rootDone;
     public Label? _textTaskNoProgress, _textTaskWithProgress;
     /// <summary>In the line of the bar, which goes beside the goal then: why that has to wait.</summary>
     public Label? _textDetour;
@@ -20,7 +22,7 @@ public sealed class QVPfUINextTask : BehaviourProperty
     // Beside the goal while the second line is taken.
     const float _shortBar = 96, _gap = 10, _barAbove = 52;
 
-    int _currentTaskIndex;
+    int _currentTaskIndex, _nextTaskIndex;
     GoalDetour _detour;
 
     public Action<QVPfUINextTask>? OnButtonTaskClicked { get; set; }
@@ -49,10 +51,27 @@ public sealed class QVPfUINextTask : BehaviourProperty
         if (QVLocaleHandler.HasInstance()) QVLocaleHandler.Instance.OnLocaleChanged -= RefreshUI;
     }
 
-    public void SetCurrentTaskIndex(int taskIndex)
+    /// <param name="withEffect">What has been reached stays for a moment, with a tick.</param>
+    public void SetCurrentTaskIndex(int taskIndex, bool withEffect = false)
     {
-        _currentTaskIndex = taskIndex;
+        _nextTaskIndex = taskIndex;
+        if (withEffect && _currentTaskIndex > 0 && taskIndex > _currentTaskIndex) _ShowDone();
+        else if (!_rootDone!.IsSwitchedOn) _currentTaskIndex = taskIndex;
         RefreshUI();
+    }
+
+    void _ShowDone()
+    {
+        const float Seconds = 1.2f;
+        if (_rootDone!.IsSwitchedOn) return;
+        _rootDone.SetActive(true);
+        _rootDone.Jump(1.5f);
+        Tweens.Later(_rootDone, Seconds, () =>
+        {
+            _rootDone.SetActive(false);
+            _currentTaskIndex = _nextTaskIndex;
+            RefreshUI();
+        });
     }
 
     void _OnMoneyChanged(float total) => RefreshUI();
@@ -70,7 +89,7 @@ public sealed class QVPfUINextTask : BehaviourProperty
     {
         if (Design.TaskInfo.TaskOf(_currentTaskIndex) is not { } task) return;
         int total = task.TotalCountToComplete;
-        string? detour = _detour.Text ?? (GoalPrice.StillMissing(task) is { } price ? QVLocaleHandler.Instance.GetLocalizedString(GoalDetour.StillMissing, price) : null);
+        string? detour = _rootDone!.IsSwitchedOn ? null : _detour.Text ?? (GoalPrice.StillMissing(task) is { } price ? QVLocaleHandler.Instance.GetLocalizedString(GoalDetour.StillMissing, price) : null);
         bool isCounted = total >= 2, hasSecondLine = isCounted || detour is not null;
         _ShowSecondLine(hasSecondLine);
         (hasSecondLine ? _textTaskWithProgress : _textTaskNoProgress)!.Text = QVTaskType.DescriptionOfTask(task);
@@ -81,7 +100,7 @@ public sealed class QVPfUINextTask : BehaviourProperty
         var bar = _progress.Object.Rectangle!;
         (bar.SizeDelta, bar.Offset) = isBarBeside ? (new(_shortBar, SecondLine.Y), new(0, _barAbove)) : (SecondLine, Vector2.Zero);
         if (!isCounted) return;
-        int done = Saves.PlayerTask.GetTaskClearedCount(_currentTaskIndex);
+        int done = _rootDone.IsSwitchedOn ? total : Saves.PlayerTask.GetTaskClearedCount(_currentTaskIndex);
         _progress.SetCustomText(string.Create(CultureInfo.InvariantCulture, $"{done} / {total}"));
         _progress.SetValue((float)done / total, false);
     }
