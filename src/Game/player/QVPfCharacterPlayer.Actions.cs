@@ -53,12 +53,13 @@ public sealed partial class QVPfCharacterPlayer
     {
         if (_uiActionMenusModeHandler?.Explore is not { } panel) return;
         var actions = _GetActionMenusForCurrentPlayerStatus();
-        // Their buttons go out with the last piece, after the last milk, beside a full rack and over a full bed; who clicks all the same
-        // is told why nothing happens.
+        // Their buttons go out with the last piece, after the last milk, beside a full rack or basket and over a full bed; who clicks all the
+        // same is told why nothing happens.
         if (!_IsAnythingToCollect()) actions.RemoveAll(static offered => offered.Item1 == Act.Farm_Collect_FarmProduce);
         if (_playerInteractables.CurrentAimingTarget is QVPfFarmSourceAnimalCow cow
             && (cow.GivesNothingMore() || cow.ParentFarmFieldRef?.FarmProduceBasket_IsFull() == true))
             actions.RemoveAll(static offered => offered.Item1 == Act.Farm_Animal_Cow_Milking);
+        if (_HasFullBasket(_playerInteractables.CurrentAimingTarget)) actions.RemoveAll(static offered => offered.Item1 == Act.Farm_FishingPoint_Occupy);
         if (_playerInteractables.CurrentAimingTarget is QVPfFarmSourceAnimalBase young && !young.IsFullyGrown())
             actions.RemoveAll(static offered => offered.Item1 == Act.Farm_Animal_Slaughter);
         if (_AimedField?.Fertilizer_CanApply() == false) actions.RemoveAll(static offered => offered.Item1 == Act.Farm_Animal_SpecialFeed);

@@ -129,6 +129,7 @@ public sealed partial class QVPfCharacterPlayer
             if (box.GetItemCountInBox() > 1) return texts.GetLocalizedString(QVLocaleHandler.WhatToDoHoldToStore);
         }
         if (box is null && _FindStuckHarvest(thing) is var stuck && stuck.HasValue()) return NoRoomFor(stuck);
+        if (_HasFullBasket(thing)) return texts.GetLocalizedString(QVLocaleHandler.TextFishingBasketIsFull);
         // As long as the button waters it, the line says nothing else.
         if (box is null && thing is QVPfFarmFieldCropAndFruitsBase bed && bed.FarmSource_GetCount() == 0 && bed.FarmProduce_Peek() is null && bed.Feed_IsFull())
             return _WhatToPlantIn(bed);
@@ -143,6 +144,10 @@ public sealed partial class QVPfCharacterPlayer
 
         string NoRoomFor(QVEntityTypeContainer goods) => texts.GetLocalizedString(QVLocaleHandler.WhatToDoNoRoomFor, texts.NameOfEntityType(goods));
     }
+
+    /// <summary>Nobody can fish there until it is emptied.</summary>
+    static bool _HasFullBasket(QVPfEntityBase? thing) =>
+        thing is QVPfFishingPointBase { ParentFisingZoneRef: { } pier } && pier.IsPurchased() && pier.FishBasket_IsFull();
 
     /// <summary>Harvest that no silo takes, and the silo that keeps some waiting.</summary>
     static QVEntityTypeContainer _FindStuckHarvest(QVPfEntityBase thing) => thing switch
