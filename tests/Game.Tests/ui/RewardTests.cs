@@ -77,9 +77,25 @@ public sealed class RewardTests : GameTest
         Frames(60);
         var list = screen._listScrollView!.View!;
         Assert.InRange(list.Moved.Y, 0, list.Content!.Rectangle!.Size.Y - list.Object.Rectangle!.Size.Y + 0.1f);
+    }
 
-        static void Reach(int goal) => Saves.Achievements.TryToUpdateValue(QVWorkedByType.ByPlayer, Design.Achievements.GetAchievementTypeOf(goal), false,
-            Design.Achievements.GetAchievementTargetValueOf(goal, 0), new() { [Design.Achievements.GetAchievementTargetMenuOf(goal)] = 10 }, false, false);
+    static void Reach(int goal) => Saves.Achievements.TryToUpdateValue(QVWorkedByType.ByPlayer, Design.Achievements.GetAchievementTypeOf(goal), false,
+        Design.Achievements.GetAchievementTargetValueOf(goal, 0), new() { [Design.Achievements.GetAchievementTargetMenuOf(goal)] = 10 }, false, false);
+
+    [Fact]
+    public void Who_holds_the_key_takes_one_reward_after_the_other()
+    {
+        Buttons.Bind();
+        List<int> goals = [.. Design.Achievements.GetAllAchievements().Keys];
+        foreach (int dish in goals[..12]) Reach(dish);
+        Pop<QVPfUIAchievements>(Key.QVPfUIAchievements).ShowDialogBox(false, energy, null);
+        Frames(5);
+        int before = Saves.Achievements.GetNotRewardedAchievementCount();
+        Input.Send(InputEvent.Key("E", true));
+        Frames(20);
+        Assert.Equal(before - 1, Saves.Achievements.GetNotRewardedAchievementCount());
+        Frames(240);
+        Assert.Equal(0, Saves.Achievements.GetNotRewardedAchievementCount());
     }
 
     [Fact]

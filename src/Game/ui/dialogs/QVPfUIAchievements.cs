@@ -7,7 +7,8 @@ namespace Game;
 public sealed class QVPfUIAchievements : Dialog
 {
     public const float RowHeight = 150;
-    const float _settleSeconds = 0.3f;
+    // Seconds; who holds the key takes one after the other.
+    const float _settleSeconds = 0.3f, _untilRepeated = 0.5f, _betweenRepeated = 0.12f;
 
     public RecyclingList? _listScrollView;
 
@@ -16,6 +17,8 @@ public sealed class QVPfUIAchievements : Dialog
     QVPfUIMoney? _uiEnergy;
     QVPfUITutorialTap? _tutorialTap;
     int _tutorialTargetAchievementID = -1, _nextRewardID = -1;
+    QVPfUIAchievementsItem? _nextReward;
+    double _takesNextFrom;
 
     static ArchiveAchievements Progress => Saves.Achievements;
 
@@ -30,6 +33,12 @@ public sealed class QVPfUIAchievements : Dialog
     protected override void OnFrame()
     {
         if (Input.Take("Goals")) _OnButtonExit();
+        else if (!Input.IsHeld("Only button")) _takesNextFrom = Time.UnscaledSeconds + _untilRepeated;
+        else if (_nextRewardID >= 0 && Time.UnscaledSeconds >= _takesNextFrom)
+        {
+            _takesNextFrom = Time.UnscaledSeconds + _betweenRepeated;
+            _OnButtonCollectReward(_nextReward!, _nextRewardID);
+        }
     }
 
     /// <param name="uiEnergy">Counts the rewards as they come in.</param>
@@ -49,7 +58,9 @@ public sealed class QVPfUIAchievements : Dialog
         var item = row.Get<QVPfUIAchievementsItem>()!;
         item.OnButtonCollectReward = _OnButtonCollectReward;
         item.SetAchievementID(_allAchievementIDs[index]);
-        item.LetKeyTake(item.AchievementID == _nextRewardID);
+        bool isNext = item.AchievementID == _nextRewardID;
+        if (isNext) _nextReward = item;
+        item.LetKeyTake(isNext);
         if (_tutorialTargetAchievementID != item.AchievementID) return;
         _tutorialTargetAchievementID = -1;
         _ShowHandOnce(Hint.Achievement_ClaimReward, item.GetClaimButtonCenterPoint(), invisibleFor: 1);
