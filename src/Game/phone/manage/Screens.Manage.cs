@@ -109,7 +109,7 @@ static partial class Screens
         const float Low = -172;
         var minus = card.RepeatingButton("_btnMinus", Look.Tell, Look.TopLeft, new(14, Low), new(62), icon: Icons.Minus);
         var plus = card.RepeatingButton("_btnPlus", Look.Tell, Look.TopRight, new(-14, Low), new(62), icon: Icons.Plus);
-        var slider = card.Slider("_sliderPrice", Look.Top, new(0, Low + 4), 204);
+        var slider = card.Slider("_sliderPrice", Look.Top, new(0, Low + 4), 176);
         // Between groove and handle.
         var mark = slider.Object.Area("_markMarketPrice", Look.Middle, default, new(6, 38));
         mark.Fill(Look.SoftInk, 3);
