@@ -39,10 +39,10 @@ public sealed partial class QVGameManagerStock
     /// <summary>For whoever lacks a place for these plants or animals: an old animal makes one, or he builds a field, or buys land for it first.</summary>
     public string HowToMakeRoomFor(QVEntityTypeContainer source)
     {
-        if (FindOldAnimal(source) is { } old) return old.WhySlaughter.Text!;
-        var field = Design.EntityWrapper.CanBeAcceptedIn(source);
-        return QVLocaleHandler.Instance.GetLocalizedString(_LacksLandFor(field) ? QVLocaleHandler.TextNoFreeFieldNorLand : QVLocaleHandler.TextNoFreeField,
-            QVLocaleHandler.Instance.NameOfEntityType(field));
+        var (texts, field) = (QVLocaleHandler.Instance, Design.EntityWrapper.CanBeAcceptedIn(source));
+        if (FindOldAnimal(source) is not null) return texts.GetLocalizedString(QVLocaleHandler.TextNoRoomWithoutMeat, texts.NameOfEntityType(source));
+        string why = _LacksLandFor(field) ? QVLocaleHandler.TextNoFreeFieldNorLand : QVLocaleHandler.TextNoFreeField;
+        return texts.GetLocalizedString(why, texts.NameOfEntityType(field));
     }
 
     /// <summary>One that gives nothing more and only keeps its place.</summary>

@@ -98,7 +98,7 @@ public sealed partial class QVLocaleHandler
         TextMilkingExeedMax = nameof(TextMilkingExeedMax), TextCowNotReadyToMilk = nameof(TextCowNotReadyToMilk),
         TextBasketIsFull = nameof(TextBasketIsFull), TextFishingBasketIsFull = nameof(TextFishingBasketIsFull),
         TextFeedBinIsFull = nameof(TextFeedBinIsFull), TextFeedWaterIsFull = nameof(TextFeedWaterIsFull), TextFieldIsEmpty = nameof(TextFieldIsEmpty),
-        TextOrchardIsEmpty = nameof(TextOrchardIsEmpty), TextNoFreeField = nameof(TextNoFreeField),
+        TextOrchardIsEmpty = nameof(TextOrchardIsEmpty), TextNoRoomWithoutMeat = nameof(TextNoRoomWithoutMeat), TextNoFreeField = nameof(TextNoFreeField),
         CanUseEntity_AtLevelA = nameof(CanUseEntity_AtLevelA), FishingZoneLocked = nameof(FishingZoneLocked),
         FishingZoneNotPurchased = nameof(FishingZoneNotPurchased), TextNotEnoughIngredients = nameof(TextNotEnoughIngredients),
         TextNoIngredientInSilo = nameof(TextNoIngredientInSilo), TextNoDishInServingStation = nameof(TextNoDishInServingStation),
