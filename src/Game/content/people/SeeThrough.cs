@@ -10,7 +10,7 @@ namespace Game;
 sealed class SeeThrough : Component
 {
     // Who stands still must not look at half a head.
-    const float Seconds = 0.15f;
+    const float Seconds = 0.09f;
     // Metres from the view to the upright axis, at full size: it goes within the first and is back beyond the second.
     const float Near = 0.72f, Far = 0.82f;
     // Nobody works farther from his eyes.
