@@ -5,7 +5,10 @@ using Show = Game.QVPfVRToolBase.QVShowVisualType;
 
 namespace Game;
 
-/// <summary>Stands at a pier that is bought and casts again and again, as long as its basket has room.</summary>
+/// <summary>
+/// Stands at a pier that is bought and casts again and again, as long as its basket has room. Once there is plenty he rests, so that who fishes for
+/// fun finds room in the baskets too.
+/// </summary>
 public sealed class QVStaffRole_FisherBrain : QVStaffRoleBrainBase
 {
     const int ToCast = 1, ToReel = 6, ToRest = 9;
@@ -37,9 +40,11 @@ public sealed class QVStaffRole_FisherBrain : QVStaffRoleBrainBase
     QVPfFishingPointBase _Point => (QVPfFishingPointBase)_Fishing.Place!;
     QVPfZoneFishing _Pier => _Point.ParentFisingZoneRef!;
 
+    static bool _IsEnough => Stock.HasPlentyOf(QVFarmProduceType.QVType.Fish_Random);
+
     public override bool TryFindTask(QVPfNPCStaffAgent agent, QVStaffContext context, [NotNullWhen(true)] out QVStaffTask? task)
     {
-        task = _SelectPoint(agent) is { } point && _Fishing.TryBegin(agent, point) ? _Fishing.Task : null;
+        task = !_IsEnough && _SelectPoint(agent) is { } point && _Fishing.TryBegin(agent, point) ? _Fishing.Task : null;
         return task is not null;
     }
 
@@ -62,7 +67,7 @@ public sealed class QVStaffRole_FisherBrain : QVStaffRoleBrainBase
         return default;
     }
 
-    public override QVEntityTypeContainer FindPlenty() => FindUncollected() is var fish && QVPfFarmSiloBase.Refuses(fish) ? fish : default;
+    public override QVEntityTypeContainer FindPlenty() => _IsEnough ? QVFarmProduceType.QVType.Fish_Random : default;
 
     public override QVEntityTypeContainer FindUncollected()
     {
@@ -129,10 +134,10 @@ public sealed class QVStaffRole_FisherBrain : QVStaffRoleBrainBase
         return _Run(agent, Show.FishingRod_ReelIdle);
     }
 
-    /// <summary>Until his paid hours are over.</summary>
+    /// <summary>Until there is enough, or his paid hours are over.</summary>
     bool _CastAgain(QVPfNPCStaffAgent agent)
     {
         _Fishing.GoTo(0);
-        return agent.IsStaffHired();
+        return agent.IsStaffHired() && !_IsEnough;
     }
 }
