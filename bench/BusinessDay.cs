@@ -27,7 +27,9 @@ static class BusinessDay
         Measure.Median("a frame of the running city", 3600, static () => Engine.Run.Step(Frame));
         var painter = new FramePainter(IdleDriver.Open());
         Measure.Median("its picture, without the driver's part", 3600, () => painter.Draw(Screen.PixelWidth, Screen.PixelHeight), before: static () => Engine.Run.Step(Frame));
-        Script.Parse(["0 buy Table_TableAnd2Chair_1 1"]).Play();
+        // The first one also compiles what it takes.
+        Script.Parse(["0 buy Table_TableAnd2Chair_1 1", "0 deliver", "0 buy Table_TableAnd2Chair_1 1"]).Play();
+        for (int i = 0; i < 300; i++) Engine.Run.Step(Frame);
         Measure.Longest("a box that is delivered", 600, static () => Script.Parse(["0 deliver"]).Play(), static () => Engine.Run.Step(Frame));
         QVGameManager.Instance!.Staff.Util_StopAllStaffWorking();
         Measure.Median("the same while the staff stand still", 900, static () => Engine.Run.Step(Frame));
