@@ -60,7 +60,7 @@ public static partial class ContentCheck
         // Plants and animals
         new(Key.QVPfFarmSourceCropWheat, Key.QVPfFarmSourceFruitCoffee,
             "_scaleRootForGrowing 1, _visualNormal 1, _visualWithered 1, _spawnPointForFarmProduces 1"),
-        new(Key.QVPfFarmSourceCropWheat, Key.QVPfFarmSourceCropWheat, "_on, _off", Under: "_wheatVisual"),
+        new(Key.QVPfFarmSourceCropWheat, Key.QVPfFarmSourceCropWheat, "_on, _off", Under: "_ripeVisual"),
         new(Key.QVPfFarmSourceAnimalChicken, Key.QVPfFarmSourceAnimalPig,
             "_skinnedMeshRenderer, _eyeBoneBabyLeft, _eyeBoneBabyRight, _eyeBoneAdultLeft, _eyeBoneAdultRight, "
             + "_indicatorPoint, _visualSlaughterIndicator"),

@@ -15,6 +15,7 @@ public abstract class QVPfFarmSourceBase : QVPfEntityBase
     public QVPfFarmFieldBase? ParentFarmFieldRef;
 
     SceneObject[] _scaleRootForGrowing = [], _spawnPointForFarmProduces = [], _visualNormal = [], _visualWithered = [];
+    QVUtilObjectOnOff[] _ripeVisual = [];
     QVFarmSourceStatus.QVType _farmSourceStatus;
     float _currentGrowingSeconds;
 
@@ -27,6 +28,7 @@ public abstract class QVPfFarmSourceBase : QVPfEntityBase
         base._SetUp();
         (_scaleRootForGrowing, _spawnPointForFarmProduces) = (Object.FindOwnRow("_scaleRootForGrowing"), Object.FindOwnRow("_spawnPointForFarmProduces"));
         (_visualNormal, _visualWithered) = (Object.FindOwnRow("_visualNormal"), Object.FindOwnRow("_visualWithered"));
+        _ripeVisual = [.. Object.FindOwnRow("_ripeVisual").Select(static pair => pair.Get<QVUtilObjectOnOff>()!)];
         _ShowWithered(IsWithered());
     }
 
@@ -79,10 +81,11 @@ public abstract class QVPfFarmSourceBase : QVPfEntityBase
 
     void _RefreshGrowth() => _OnGrowingVisualFactor(_Size);
 
-    /// <summary>Fruits hang below roots within those of their plant, so they come late by themselves.</summary>
+    /// <summary>Fruits hang below roots within those of their plant, so they come late by themselves. Their colour comes with the last moment.</summary>
     protected virtual void _OnGrowingVisualFactor(float factor)
     {
         foreach (var root in _scaleRootForGrowing) root.LocalScale = new(Math.Clamp(factor, 0, 1));
+        foreach (var pair in _ripeVisual) pair.IsOn = IsFullyGrown();
     }
 
     public void SetFarmSourceStatus(QVFarmSourceStatus.QVType status)

@@ -403,9 +403,9 @@ public sealed class FarmhandTests : YardTest
     public void Nobody_looks_at_a_crown_from_within_also_after_it_was_moved()
     {
         var orchard = FarmGallery.Bed(QVInteractableType.QVType.FarmField_Fruits, new(-8, 0, -6), QVFarmSourceType.QVType.Fruits_Orange, 1, growth: 1, water: 1);
-        var seen = orchard.FarmSource_GetAll().Single().Object.GetAllBelow<MeshRenderer>().ToList();
         Player.SetPosition(orchard.Position + new Vector3(0.4f, 0, 0));
         Frames(30);
+        var seen = orchard.FarmSource_GetAll().Single().Object.GetAllBelow<MeshRenderer>().ToList();
         Assert.NotEmpty(seen);
         Assert.All(seen, static part => Assert.Equal(0, part.Materials.Single().ColourOf(Material.BaseColour).A));
         orchard.SetRenderVisualMode(QVPfInteractableObjectBase.QVRendererVisualMode.IsInstallable);

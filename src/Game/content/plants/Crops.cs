@@ -55,7 +55,7 @@ static class Crops
             .Paint(Palette.White, sway: 0.3f).Ball(0.05f, 0.4f, -0.03f, 0.03f, 0.02f, 0.03f, 7, 4)
             .Ball(-0.07f, 0.37f, 0.05f, 0.03f, 0.02f, 0.03f, 7, 4)
             .Build(0.3f, 0.2f),
-        Hung(Produce.Crops_Potato, 0.85f, (0.14f, -0.01f, -0.1f, 20), (-0.13f, -0.01f, -0.08f, 120), (0.02f, -0.01f, 0.16f, 70)));
+        Hung(Produce.Crops_Potato, 0.85f, (0.14f, -0.01f, -0.1f, 20), (-0.13f, -0.01f, -0.08f, 120), (0.02f, -0.01f, 0.16f, 70)), IsInGround: true);
 
     public static PlantModel Tomato() => new(
         Staked("Tomato plant", 0.86f, Palette.Moss, Palette.Leaf),
@@ -80,7 +80,7 @@ static class Crops
         var root = new MeshBuilder("Carrot top")
             .Paint(Palette.Orange).Lathe(0, -0.06f, 0, 12, (0.06f, 0), (0.08f, 0.1f), (0.06f, 0.14f), (0, 0.15f))
             .Build(0);
-        return new(green.Build(0.25f, 0.2f), root);
+        return new(green.Build(0.25f, 0.2f), root, IsInGround: true);
     }
 
     public static PlantModel Mushroom()
@@ -94,7 +94,7 @@ static class Crops
             .Add(Hung(Produce.Crops_Mushroom, 1.5f, (0, 0.01f, -0.02f, 0)))
             .Add(Hung(Produce.Crops_Mushroom, 1, (0.15f, 0.01f, -0.08f, 40), (-0.14f, 0.01f, -0.07f, 90)))
             .Add(Hung(Produce.Crops_Mushroom, 0.7f, (-0.05f, 0.01f, -0.16f, 0), (0.12f, 0.05f, 0.12f, 20)))
-            .Build(0));
+            .Build(0), IsInGround: true);
     }
 
     static MeshBuilder Bush(string name, float height, int leaves, uint light, uint dark)

@@ -4,11 +4,13 @@ using Engine;
 namespace Game;
 
 /// <summary>
-/// What a plant consists of: its green, which grows evenly; its fruits, which come late; and its dry remains. Wheat
+/// What a plant consists of: its green, which grows evenly; its fruits, which come late and get their colour last; and its dry remains. Wheat
 /// changes its green for gold when it is ripe.
 /// </summary>
-sealed record PlantModel(Mesh Green, Mesh? Fruits, Mesh? Ripe = null)
+/// <param name="IsInGround">What comes out of the ground has its colour from the beginning.</param>
+sealed record PlantModel(Mesh Green, Mesh? Fruits, Mesh? Ripe = null, bool IsInGround = false)
 {
+    public Mesh? Unripe { get; } = Fruits is null || IsInGround ? null : Painted(Fruits, Palette.Moss, Palette.Lime);
     public Mesh Withered { get; } = Dry(Ripe ?? Green);
 
     /// <summary>The same plant without life: brown, sunk and leaning over.</summary>
@@ -21,10 +23,20 @@ sealed record PlantModel(Mesh Green, Mesh? Fruits, Mesh? Ripe = null)
             var at = dry.Corners[i];
             float up = MathF.Max(at.Y, 0) / height;
             dry.Corners[i] = new(at.X * (1 - 0.35f * up) + 0.22f * up * up * height, at.Y * (1 - 0.3f * up), at.Z * (1 - 0.35f * up));
-            uint c = dry.Colours[i];
-            float light = ((c & 255) * 0.3f + (c >> 8 & 255) * 0.6f + (c >> 16 & 255) * 0.1f) / 255;
-            dry.Colours[i] = Colour.Blend(Colour.Of(Palette.Cocoa), Colour.Of(Palette.Birch), light * 1.1f - 0.1f).Packed;
         }
-        return dry.Changed();
+        return Painted(dry, Palette.Cocoa, Palette.Birch);
+    }
+
+    /// <summary>The same shape between two colours, by how light it was.</summary>
+    static Mesh Painted(Mesh model, uint dark, uint light)
+    {
+        var painted = new MeshBuilder(model.Name).Add(model).Build(0);
+        for (int i = 0; i < painted.Colours.Count; i++)
+        {
+            uint c = painted.Colours[i];
+            float part = ((c & 255) * 0.3f + (c >> 8 & 255) * 0.6f + (c >> 16 & 255) * 0.1f) / 255;
+            painted.Colours[i] = Colour.Blend(Colour.Of(dark), Colour.Of(light), part * 1.1f - 0.1f).Packed;
+        }
+        return painted.Changed();
     }
 }

@@ -38,31 +38,30 @@ static class PlantTemplates
         var grows = new SceneObject("_scaleRootForGrowing_0", popup);
         var normal = new SceneObject("_visualNormal_0", grows);
         if (plant.Ripe is null) normal.Show("Green", plant.Green);
-        else
-        {
-            // Green until it is full-grown.
-            var pair = new SceneObject("_wheatVisual_0", normal);
-            var (ripe, green) = (pair.Show("_on", plant.Ripe), pair.Show("_off", plant.Green));
-            pair.Add<QVUtilObjectOnOff>(it => (it._on, it._off, it._isOn) = (ripe, green, false));
-        }
+        else Ripens(normal, plant.Ripe, plant.Green);
         // Fruits grow by the cube of what the green does, out of its middle: a young plant has none to be seen.
         if (plant.Fruits is not null)
         {
             float middle = plant.Fruits.Centre.Y;
             var fruits = new SceneObject("_scaleRootForGrowing_1", normal) { LocalPosition = new(0, middle, 0) };
-            new SceneObject("_scaleRootForGrowing_2", fruits).Show("Fruits", plant.Fruits).LocalPosition = new(0, -middle, 0);
+            var hung = new SceneObject("_scaleRootForGrowing_2", fruits);
+            (plant.Unripe is null ? hung.Show("Fruits", plant.Fruits) : Ripens(hung, plant.Fruits, plant.Unripe)).LocalPosition = new(0, -middle, 0);
         }
         grows.Show("_visualWithered_0", plant.Withered).SetActive(false);
         if (!QVFarmSourceType.IsTypeCrop(type))
             foreach (var renderer in grows.GetAllBelow<MeshRenderer>(inactive: true)) renderer.Object.Add<SeeThrough>();
         for (int i = 0; i < 3; i++)
             root.Point($"_spawnPointForFarmProduces_{i}", MathF.Sin(i * 2.1f) * 0.14f, MathF.Cos(i * 2.1f) * 0.14f, i * 120, 0.03f);
-        QVPfFarmSourceBase source = type switch
-        {
-            Source.Crops_Wheat => root.Add<QVPfFarmSourceCropWheat>(),
-            _ when QVFarmSourceType.IsTypeCrop(type) => root.Add<QVPfFarmSourceCropBase>(),
-            _ => root.Add<QVPfFarmSourceFruitsBase>(),
-        };
+        QVPfFarmSourceBase source = QVFarmSourceType.IsTypeCrop(type) ? root.Add<QVPfFarmSourceCropBase>() : root.Add<QVPfFarmSourceFruitsBase>();
         (source.EntityType, source._rootLocalPopup, source._height) = (type, popup, (plant.Ripe ?? plant.Green).High.Y);
+    }
+
+    /// <summary>Green until it is full-grown.</summary>
+    static SceneObject Ripens(SceneObject parent, Mesh ripe, Mesh green)
+    {
+        var pair = new SceneObject("_ripeVisual_0", parent);
+        var (on, off) = (pair.Show("_on", ripe), pair.Show("_off", green));
+        pair.Add<QVUtilObjectOnOff>(it => (it._on, it._off, it._isOn) = (on, off, false));
+        return pair;
     }
 }
