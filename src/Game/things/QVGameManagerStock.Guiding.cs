@@ -450,6 +450,9 @@ public sealed partial class QVGameManagerStock
         return default;
     }
 
+    /// <summary>There is not enough of what it gives.</summary>
+    public bool IsWorthOrdering(QVEntityTypeContainer source) => _NeedOfYield(source).CompareTo(_enough) < 0;
+
     /// <summary>
     /// What fills all fields that soon give nothing more, and new beds, in boxes as far as the money goes: first what orders wait for, then
     /// what is scarcest.
@@ -459,7 +462,7 @@ public sealed partial class QVGameManagerStock
         CityRecord.Needs_LookRound();
         List<(QVEntityTypeContainer, int)> supplies = [];
         foreach (var fields in _farmFieldRefCache.Values.Where(_CanBeUsed).GroupBy(_FindSupplyFor)
-            .Where(fields => fields.Key.HasValue() && _NeedOfYield(fields.Key).CompareTo(_enough) < 0).OrderBy(fields => _NeedOfYield(fields.Key)))
+            .Where(fields => fields.Key.HasValue() && IsWorthOrdering(fields.Key)).OrderBy(fields => _NeedOfYield(fields.Key)))
         {
             var source = fields.Key;
             float price = QVEntityTypeContainerUtility.GetBoxPrice(source);
