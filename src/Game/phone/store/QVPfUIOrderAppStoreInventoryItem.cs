@@ -94,13 +94,15 @@ public sealed class QVPfUIOrderAppStoreInventoryItem : AppCard
         return beds == 0 ? null : QVLocaleHandler.Instance.GetLocalizedString("AimUIField_SourceTitle_Harvests").Replace("{P_1}", left.ToString(CultureInfo.InvariantCulture), StringComparison.Ordinal);
     }
 
-    /// <summary>Where it goes, or why it has no place.</summary>
+    /// <summary>Where it goes, or why it has no place. What is only for the eye says so.</summary>
     void _ShowPlace(QVEntityTypeContainer place, string? whyNone)
     {
         var texts = QVLocaleHandler.Instance;
-        _rootTextStorage!.SetActive(place.HasValue() || whyNone is not null);
+        bool isDecor = QVInteractableType.IsTypeDecorator(_inventoryItemType.InteractableType);
+        _rootTextStorage!.SetActive(place.HasValue() || whyNone is not null || isDecor);
         _textStorageParam!.SetTextColor(whyNone is null ? Look.SoftInk : Look.Bad);
         if (whyNone is not null) _textStorageParam.SetParamString(whyNone);
+        else if (isDecor) _textStorageParam.SetParamString(texts.GetLocalizedString("Shop_Decor"));
         else if (!QVFarmSourceType.IsTypeCrop(_inventoryItemType.FarmSourceType) && Stock.CountPlacesFor(_inventoryItemType) is > 0 and var free)
             _textStorageParam.SetParamString(texts.GetLocalizedString(QVLocaleHandler.TextRoomForMore, texts.NameOfEntityType(place), free));
         else _textStorageParam.SetParamString(new QVParamValue(QVLocaleHandler.TextStorageColon, NeedTranslate: true), _NameOf(place));
