@@ -331,8 +331,9 @@ public sealed partial class QVTaskMyGameMain
             // What keeps him from selling comes before what he has earned already.
             if (ToAdd(Hub.Staff.WhatToAdd) is var toAdd && toAdd != default) return toAdd;
             if (needsMoney && box is null && ToTips() is var toTips && toTips != default) return toTips;
-            if (needsMoney && !_knowsPrices && PriceRange.FindToRaise() is not 0 and var dish)
-                return new() { IsInPhone = true, Detour = GoalDetour.InPhone(dish) };
+            // Below a goal that is about something else it would read like a part of that.
+            if (needsMoney && !_knowsPrices && (GoalPrice.IsTooDear(goal) || goal.TaskType is Task_UpgradeStoreLevel or Task_CompleteBusinessDay)
+                && PriceRange.FindToRaise() is not 0 and var dish) return new() { IsInPhone = true, Detour = GoalDetour.InPhone(dish) };
             if (!IsAnybodyToServe() || NextToServe(from) is not { } next || HasEnoughStaffAt(next))
                 return ToSetUp() is var toSetUp && toSetUp != default ? toSetUp : ToLeftBox();
             var toServe = To(next, atWork: true);
