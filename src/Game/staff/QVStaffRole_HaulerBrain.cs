@@ -76,7 +76,7 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
         {
             _TrySelectSource(agent, null, out _, out ulong first);
             // With something in it for which somebody waits he gathers nothing for which nobody does.
-            if (CityRecord.Needs_WhoLacks(box.PeekItemTypeInBox()) != NobodyWaits) first = Math.Min(first, NobodyWaits - 1);
+            if (_WhoWaitsFor(box.PeekItemTypeInBox()) != NobodyWaits) first = Math.Min(first, NobodyWaits - 1);
             task = _TryToCollect(agent, box, first) ?? _TryToDeliver(agent, box) ?? _TryToStore(agent, box) ?? _BringBoxAway(agent);
         }
         else if (box is null && _FindEmptyBox(agent) is { } empty) task = _TryToFetch(agent, empty);
@@ -136,10 +136,14 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
             if (box is not null && !box.Accepts(next) || _IsLeftAlone(thing) || Hub.Staff.HaulerWorkTarget_IsReservedByOther(key, agent)) return;
             int kind = isFull || key == _source ? 0 : (int)key.SourceKind;
             float way = _WayTo(thing, agent) + (kind + (room < WorthTheWay ? (int)Kind.FishingBasket : 0)) * PerKind;
-            ulong turn = CityRecord.Needs_WhoLacks(next);
+            ulong turn = _WhoWaitsFor(next);
             if (turn < first || turn == first && way < least) (found, first, least) = (key, turn, way);
         }
     }
+
+    /// <summary>The oldest order that lacks it. A new kind comes before all others: guests order nothing that has never been in the silo.</summary>
+    static ulong _WhoWaitsFor(QVEntityTypeContainer goods) =>
+        goods.FarmProduceType != 0 && !CityRecord.Silo_HasHad(goods) ? 1 : CityRecord.Needs_WhoLacks(goods);
 
     /// <summary>
     /// For more than is in his box. What others have packed fills the silo first, or each crate would stay half full; only for an order
@@ -148,7 +152,7 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
     int _RoomFor(QVEntityTypeContainer goods, QVPfContainerBoxBase? own)
     {
         int room = QVPfFarmSiloBase.RoomFor(goods) - (own?.GetItemCountInBox() ?? 0);
-        if (room <= 0 || CityRecord.Needs_WhoLacks(goods) != NobodyWaits) return room;
+        if (room <= 0 || _WhoWaitsFor(goods) != NobodyWaits) return room;
         foreach (var box in Stock.ContainerBox_GetAll().Values)
             if (box != own && QVEntityTypeContainer.CanStoreTogetherInContainerBox(box.PeekItemTypeInBox(), goods) && _MayTakeBox(box)) room -= box.GetItemCountInBox();
         return room;
@@ -210,7 +214,7 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
         {
             if (!_CanFetch(box) || _TurnOf(box, agent, hasShelf) is not { } turn || onlyPacked && turn > PackedFromShelf) continue;
             float way = _WayTo(box, agent) + turn * PerKind;
-            ulong order = box.IsBoxEmpty() ? NobodyWaits : CityRecord.Needs_WhoLacks(box.PeekItemTypeInBox());
+            ulong order = box.IsBoxEmpty() ? NobodyWaits : _WhoWaitsFor(box.PeekItemTypeInBox());
             if (order < first || order == first && way < least) (best, first, least) = (box, order, way);
         }
         return best;
@@ -248,7 +252,7 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
 
     QVStaffTask? _TryToDeliver(QVPfNPCStaffAgent agent, QVPfContainerBoxBase box)
     {
-        _isAwaited = CityRecord.Needs_WhoLacks(box.PeekItemTypeInBox()) != NobodyWaits;
+        _isAwaited = _WhoWaitsFor(box.PeekItemTypeInBox()) != NobodyWaits;
         return (_silo = _FindSilo(agent, box)) is null ? null : _Delivering.Task;
     }
 
@@ -270,7 +274,7 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
 
     /// <summary>Somebody waits for what lies about, and nobody for what he carries.</summary>
     bool _IsNeededElsewhere(QVPfNPCStaffAgent agent) =>
-        CityRecord.Needs_WhoLacks(agent.CarriedBox!.PeekItemTypeInBox()) == NobodyWaits && _TrySelectSource(agent, null, out _, out ulong first) && first != NobodyWaits;
+        _WhoWaitsFor(agent.CarriedBox!.PeekItemTypeInBox()) == NobodyWaits && _TrySelectSource(agent, null, out _, out ulong first) && first != NobodyWaits;
 
     /// <summary>Goes on here as long as nothing better has turned up.</summary>
     bool _CollectOne(QVPfNPCStaffAgent agent)

@@ -32,6 +32,12 @@ public sealed class FarmHandsTests : GameTest
 
     static int Stored(QVFarmProduceType.QVType type) => CityRecord.Silo_GetIngredientQuantity(type);
 
+    static void MakeKnown(QVEntityTypeContainer goods)
+    {
+        CityRecord.Silo_AddItem(goods, 1, true);
+        CityRecord.Silo_ConsumeIngredients([new(goods, 1)], true);
+    }
+
     static QVPfFarmFieldBase HarvestedBed(System.Numerics.Vector3 place)
     {
         var bed = FarmGallery.Bed(Field.FarmField_Crop, place, Source.Crops_Wheat, 4, growth: 1, water: 5);
@@ -342,6 +348,20 @@ public sealed class FarmHandsTests : GameTest
         Comes(static () => Stored(QVFarmProduceType.QVType.Crops_Wheat) > 0, 120, "nobody collects");
     }
 
+    /// <summary>Nobody would ever order juice of apples that have never been in the silo.</summary>
+    [Fact]
+    public void A_new_kind_of_harvest_does_not_wait_behind_what_orders_lack()
+    {
+        QVEntityTypeContainer wheat = QVFarmProduceType.QVType.Crops_Wheat;
+        var orchard = FarmGallery.Bed(Field.FarmField_Fruits, CityPlan.FarmZone(3), Source.Fruits_Apple, 2, growth: 1, water: 9);
+        var bed = HarvestedBed(plot);
+        Assert.True(orchard.Harvest(QVWorkedByType.ByPlayer, null));
+        MakeKnown(wheat);
+        Do("order Bread", "hire Hauler");
+        Comes(static () => Stored(QVFarmProduceType.QVType.Fruits_Apple) > 0, 90, "the apples stay");
+        Assert.Equal(wheat, bed.FarmProduce_PeekType());
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -353,6 +373,7 @@ public sealed class FarmHandsTests : GameTest
         Assert.True(orchard.Harvest(QVWorkedByType.ByPlayer, null));
         HarvestedBed(plot);
         QVEntityTypeContainer apple = orchard.FarmProduce_PeekType();
+        MakeKnown(wheat);
         CityRecord.Silo_AddItem(apple, Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(apple), true);
         Do("hire Hauler");
         var hauler = Scenes.Find<QVPfNPCStaffAgent>()!;

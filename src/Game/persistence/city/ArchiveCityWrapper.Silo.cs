@@ -30,12 +30,17 @@ public sealed partial class ArchiveCityWrapper
         return total;
     }
 
-    /// <summary>Each ingredient has been there once: the silo remembers what was used up.</summary>
-    public bool Silo_HasHadAllFor(QVEntityTypeContainer goods)
+    /// <summary>It has been there once: the silo remembers what was used up.</summary>
+    public bool Silo_HasHad(QVEntityTypeContainer goods)
     {
-        var known = _silo.GetAllIngredients().Keys.Select(QVEntityTypeContainer.ConvertedTypeOf).ToHashSet();
-        return Design.Util_AllIngredientFor(goods)?.All(part => known.Contains(QVEntityTypeContainer.ConvertedTypeOf(part.EntityType))) == true;
+        goods = QVEntityTypeContainer.ConvertedTypeOf(goods);
+        foreach (var known in _silo.GetAllIngredients().Keys)
+            if (QVEntityTypeContainer.ConvertedTypeOf(known) == goods) return true;
+        return false;
     }
+
+    /// <summary>Guests order nothing else.</summary>
+    public bool Silo_HasHadAllFor(QVEntityTypeContainer goods) => Design.Util_AllIngredientFor(goods)?.All(part => Silo_HasHad(part.EntityType)) == true;
 
     /// <summary>What only has to be brought there: from machines, boxes, fields and piers.</summary>
     public int Silo_CountOnItsWay(QVEntityTypeContainer goods) => ProcessingData.CountOf(goods) + StockContainerBox.GetTotalCountOf(goods)
