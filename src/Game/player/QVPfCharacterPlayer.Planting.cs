@@ -49,6 +49,7 @@ public sealed partial class QVPfCharacterPlayer
         ParentTask?.City?.FarmZoneFence_OnPurchasedStateChanged();
         if (zone is QVPfZoneFarm farm) ParentTask?.RegisterInstallableAreaOfFarmZone(farm);
         else if (zone is QVPfZoneTable terrace) ParentTask?.RegisterInstallableAreaOfTableZone(terrace);
+        _ShowWhatToDoWith(_playerInteractables.CurrentAimingTarget);
         RefreshActionMenusForExplorer();
         ParentTask?.UserTask_ProcessComplete(task, param4: count);
     }

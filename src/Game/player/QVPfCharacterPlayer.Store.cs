@@ -126,6 +126,7 @@ public sealed partial class QVPfCharacterPlayer
         counter.SetFacilityOpened(true);
         QVTaskMyGameMain.RefreshTipBoxes();
         _Report(QVTaskType.QVType.Task_InstallFacility, type);
+        _ShowWhatToDoWith(_playerInteractables.CurrentAimingTarget);
         RefreshActionMenusForExplorer();
     }
 }

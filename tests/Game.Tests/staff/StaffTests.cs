@@ -358,6 +358,10 @@ public sealed class StaffTests : GameTest
         FarmGallery.Bed(QVInteractableType.QVType.FarmField_Fruits, CityPlan.FarmZone(2), QVFarmSourceType.QVType.Fruits_Apple, 3, growth: 1, water: 100);
         Do("hire Farmer");
         Assert.True(Comes(static () => Stock.FarmField_GetAll().Values.Count(static field => field.FarmProduce_Peek() is not null) == 2, 200), "nobody harvests");
+        // Of a new kind he would bring the first at once.
+        List<QVDataTypeIngredientType> known = [new(QVFarmProduceType.QVType.Fruits_Apple, 1), new(QVFarmProduceType.QVType.Crops_Wheat, 1)];
+        foreach (var goods in known) CityRecord.Silo_AddItem(goods.EntityType, 1, true);
+        CityRecord.Silo_ConsumeIngredients(known, true);
         Do($"order {ordered}", "hire Hauler");
         static int Stored(QVFarmProduceType.QVType goods) => CityRecord.Silo_GetIngredientQuantity(goods);
         Assert.True(Comes(static () => Stored(QVFarmProduceType.QVType.Fruits_Apple) + Stored(QVFarmProduceType.QVType.Crops_Wheat) > 0, 90), "he brings nothing");
