@@ -61,7 +61,8 @@ static class Zones
         // Whoever wants the plot aims at its sign.
         board.Touchable(0.9f, 1.25f, 0.2f, isTrigger: true);
         board.Add<UtilComponentFinder>()._delegator = zone;
-        sign.Railing(0.7f, 0.12f);
+        // Only its stake stops somebody: beside it one gets past the next fence.
+        sign.Railing(0.2f, 0.12f);
         sign.SetActive(false);
         var frame = zone.Find("_rootVisualLocked")!.Flat(Frame(size));
         // It comes and goes.
