@@ -295,8 +295,8 @@ public sealed partial class QVTaskMyGameMain
             case Task_CheckoutCustomer when stock.Counter_Get(first)?.Occupier_IsOccupiedByStaff(QVStaffPointType.Working) == true: return ToWork();
             // While too many wait for their food, nobody else comes to pay.
             case Task_CheckoutCustomer when stock.Counter_GetCustomerCountWaitInCounter() > 0 || Hub.Util_CanMoreCustomersOrder():
-                bool isNobodyThere = stock.Counter_Get(first)?.WaitLine?.GetCurrentOccuypingPointCount() is null or 0;
-                return To(stock.Counter_Get(first), atWork: true) with { Detour = isNobodyThere && Hub.Customer.IsSomebodyComing() ? new(GoalDetour.NextGuest) : default };
+                bool isNextComing = stock.Counter_Get(first)?.WaitLine?.GetCurrentOccuypingPointCount() is null or 0 && Hub.Customer.IsSomebodyComing();
+                return To(stock.Counter_Get(first), atWork: true) with { Detour = isNextComing ? new(GoalDetour.NextGuest) : default };
             case Task_CheckoutCustomer or Task_ServeCustomer: return To(NextToServe(from), atWork: true);
             case Task_UpgradeStoreLevel or Task_CompleteBusinessDay: return ToWork();
             case Task_CleanTable:

@@ -17,7 +17,8 @@ public sealed partial class QVPfUIActionMenusForProcessing
     {
         if (!CityRecord.Machine_TryCollect(_entityIDOfUnit, entityID, QVWorkedByType.ByPlayer, out var type, out var spare)) return false;
         var texts = QVLocaleHandler.Instance;
-        if (spare != QVMenuType.QVType.None) Managers.Instance!.UtilShowInformMessage(texts.GetLocalizedString(QVLocaleHandler.TextSpareGoesBack, texts.NameOfMenu(spare)));
+        if (spare != QVMenuType.QVType.None)
+            Managers.Instance!.UtilShowInformMessage(texts.GetLocalizedString(QVLocaleHandler.TextSpareGoesBack, texts.NameOfMenu(spare)));
         Stock?.NotifyProcessingDirty(_entityIDOfUnit);
 
         _ClearTutorialHand();

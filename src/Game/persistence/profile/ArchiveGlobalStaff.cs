@@ -90,7 +90,8 @@ public sealed class ArchiveGlobalStaff : FileArchiveBase
     {
         QVStaffInfoData? first = null;
         foreach (var staff in _retainedStaffs.Values)
-            if (_IsOf(staff, staffRole, permanent: false, temporary: true) && (first is null || staff.HiredStartGameTime < first.HiredStartGameTime)) first = staff;
+            if (_IsOf(staff, staffRole, permanent: false, temporary: true)
+                && (first is null || staff.HiredStartGameTime < first.HiredStartGameTime)) first = staff;
         return first?.StaffID ?? 0;
     }
 

@@ -89,7 +89,8 @@ public sealed class QVPfUINextTask : BehaviourProperty
     {
         if (Design.TaskInfo.TaskOf(_currentTaskIndex) is not { } task) return;
         int total = task.TotalCountToComplete;
-        string? detour = _rootDone!.IsSwitchedOn ? null : _detour.Text ?? (GoalPrice.StillMissing(task) is { } price ? QVLocaleHandler.Instance.GetLocalizedString(GoalDetour.StillMissing, price) : null);
+        string? detour = _rootDone!.IsSwitchedOn ? null : _detour.Text
+            ?? (GoalPrice.StillMissing(task) is { } price ? QVLocaleHandler.Instance.GetLocalizedString(GoalDetour.StillMissing, price) : null);
         bool isCounted = total >= 2, hasSecondLine = isCounted || detour is not null;
         _ShowSecondLine(hasSecondLine);
         (hasSecondLine ? _textTaskWithProgress : _textTaskNoProgress)!.Text = QVTaskType.DescriptionOfTask(task);
