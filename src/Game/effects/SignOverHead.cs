@@ -31,7 +31,8 @@ sealed class SignOverHead : Component
         float fromTop = Screen.Height - place.Y, fromSide = Screen.BeginsRight ? Screen.Width - place.X : place.X;
         float free = MathF.Min(fromTop - GoneAbove, MathF.Max(fromTop - GoneAboveTask, fromSide - GoneBesideTask));
         float size = MathF.Min(away.Length() / WholeFrom, 1);
-        if (ComesDown && free < Shrinks && place.Z > 0 && AfxGlobal.GetControllerGame()?.MainPlayerRef?.Workplace is null)
+        if (ComesDown && free < Shrinks && place.Z > 0 && size < 1 && _IsSeenFrom(camera.Object.Position)
+            && AfxGlobal.GetControllerGame()?.MainPlayerRef?.Workplace is null)
         {
             float down = MathF.Min(Shrinks - free, FarthestDown);
             var (eye, direction) = camera.RayAt(new(place.X, place.Y - down));
@@ -40,4 +41,8 @@ sealed class SignOverHead : Component
         }
         Object.LocalScale = new(_wholeScale * size * Math.Clamp(free / Shrinks, 0, 1));
     }
+
+    /// <summary>Nobody is to see it on his side of a wall.</summary>
+    bool _IsSeenFrom(Vector3 eye) =>
+        !Physics.Ray(eye, Object.Position - eye, Vector3.Distance(eye, Object.Position), out _, TagName.GetLayerMaskForObstacle());
 }
