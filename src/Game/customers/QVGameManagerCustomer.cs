@@ -105,11 +105,10 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
     static bool _IsHungry(QVPfNPCCustomer customer) => customer.CurrentStatus is not (Status.EatInTable or Status.GoExit)
         && !CityRecord.CustomerWaitingMenu.MenuServeTable_HasOrderInTable(QVInteractableType.QVType.MenuServeTable_Front, customer.CurrentCustomerOrderID);
 
-    /// <summary>Nobody waits for his turn or his food, or no more than the cashiers and the sections of the store have room for.</summary>
+    /// <summary>Of those who may wait for their turn or their food, no more than half do.</summary>
     bool _IsRoomLeft()
     {
-        int room = Saves.Staff.Util_GetAllStaffKindCount(QVStaffType.QVKind.Cashier, true, true)
-            + CityRecord.Util_GetCurrentStoreSectionLevel() * Store.ExtraCustomerCountPerStoreSectionLevel;
+        int room = CityRecord.GlobalData.Util_GetMaximumCustomerCountToWaitMenu(true) / 2;
         foreach (var customer in _npcCustomers)
             if (_IsWaiting(customer) && --room < 0) return false;
         return true;

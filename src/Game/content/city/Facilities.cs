@@ -8,7 +8,7 @@ namespace Game;
 static class Facilities
 {
     /// <summary>So many find a place to wait for their food.</summary>
-    public const int WaitingGuests = 16;
+    public const int WaitingGuests = 30;
 
     static readonly (float X, float Z, float Heading)[] sightsToSee =
     [
@@ -89,7 +89,10 @@ static class Facilities
         var waiting = store.Point("_customerMenuWaitingPoints", 0, 0);
         // A little out of line and half turned to each other, as people wait.
         for (int i = 0; i < WaitingGuests; i++)
-            waiting.Point($"_randomPoints_{i}", -6 + i % 4 * 1.2f + (i * 5 % 4 - 1.5f) * 0.1f, -2.4f - i / 4 * 1.2f + (i * 3 % 5 - 2) * 0.07f, (i * 7 % 5 - 2) * 16);
+        {
+            var (row, place) = Math.DivRem(i, 6);
+            waiting.Point($"_randomPoints_{i}", -7.1f + place * 0.95f + (i * 5 % 4 - 1.5f) * 0.08f, -2.3f - row + (i * 3 % 5 - 2) * 0.06f, (i * 7 % 5 - 2) * 16);
+        }
         waiting.Add<QVRandomPoints>();
         store.Point("_staffSpawnGlobalPosition", 8.2f, 5.2f, 180);
         store.Point("_rootFurnitureInstallableArea_0", 0, 0).InstallArea(InstallGround.Store, -6.8f, 6.8f, 2.8f, 7.8f)
