@@ -26,6 +26,8 @@ public sealed partial class QVTaskMyGameMain
 
     IEnumerator<Wait> _LookFromStreet(QVPfStore store)
     {
+        // What he works with at a counter would lie over the store.
+        if (_mainCharacter.IsAlive()) _mainCharacter.TryToLeaveOccupiedEntity();
         var view = _viewFromStreet = new("View from the street", Object) { Position = new(1, 4, -17), Rotation = Maths.Euler(2, -12, 0) };
         view.Add<VirtualCamera>(camera => camera.Priority = StreetViewPriority);
         yield return Wait.Seconds(SecondsToStreet);
