@@ -15,6 +15,8 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
     public QVPfUIStarProgress? _progressFinalRating;
     public QVLocalizeWithParam? _textTitle;
     public Label? _textTotalCustomer, _textTotalCustomerDetail, _textTotalIncome, _textTotalExpense, _textTotalExpenseTitle, _textTotalExpenseDetail, _textChangeOverpaidTitle, _textChangeOverpaid, _textProfit, _textExtra, _textGained, _textGainedDetail, _textCharacterChat;
+    /// <summary>Below the first two things that the day is rated by: whoever has invested looks whether it pays.</summary>
+    public Label? _textCustomerYesterday, _textIncomeYesterday;
     public Image? _imageGuest;
     public SceneObject? _imageBubble;
     public QVPfUISimpleButton? _btnStartNextDay;
@@ -80,6 +82,11 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
         _textTotalCustomerDetail!.Text = drove > 0 ? QVLocaleHandler.Instance.NamedValue(QVLocaleHandler.TextFrontDesk, walkedIn) : "";
         _Add(_textTotalCustomer, walkedIn + drove, static count => ((int)count).ToString(CultureInfo.InvariantCulture), _plain);
         _Add(_textTotalIncome, income, _Price, _plain);
+        if (day.Yesterday is { Guests: > 0 } before)
+        {
+            _textCustomerYesterday!.Text = QVLocaleHandler.Instance.NamedValue("Report_Yesterday", before.Guests);
+            _textIncomeYesterday!.Text = QVLocaleHandler.Instance.NamedValue("Report_Yesterday", _Price(before.Sales));
+        }
         _Add(_textTotalExpense, expense, _Price, expense > 0 ? _bad : _plain);
         if (invested > 0)
         {

@@ -109,10 +109,11 @@ public sealed partial class QVTaskMyGameMain
             Task_CollectProcessingUnit => _GetCollectedCount(goal) >= goal.TotalCountToComplete,
             Task_UpgradeStoreLevel => Reaches(Saves.Status.BusinessLevel_GetCurrentLevel()),
             Task_CompleteBusinessDay => Reaches(Saves.DayAndNight.GetCurrentGameTime().Day),
-            // Whoever came for a time has shown how it is done; "another one" is for good.
-            Task_HireStaff => Design.TaskInfo.GetWantedCountUpTo(index) is var wanted
-                && (staff.Util_GetAllStaffKindCount(role, true, true) >= wanted || wanted == 1 && staff.GetTemporaryHireTotalCount(role) > 0),
-            Task_UpgradeStaff => Reaches(staff.GetStaffLevel(role)),
+            // Whoever came for a time has shown how it is done; "another one" is for good, if there is work for him.
+            Task_HireStaff => Design.TaskInfo.GetWantedCountUpTo(index) is var wanted && (staff.Util_GetAllStaffKindCount(role, true, true) >= wanted
+                || (wanted == 1 ? staff.GetTemporaryHireTotalCount(role) > 0 : Hub.Staff.StandAbout(role))),
+            // Who knows how it is done need not pay for people who stand about.
+            Task_UpgradeStaff => Reaches(staff.GetStaffLevel(role)) || staff.GetStaffLevel(role) > 1 && Hub.Staff.StandAbout(role),
             _ => _Chain.IsTaskCleared(index),
         };
 

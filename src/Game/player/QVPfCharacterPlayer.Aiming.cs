@@ -131,7 +131,7 @@ public sealed partial class QVPfCharacterPlayer
         if (box is null && _FindStuckHarvest(thing) is var stuck && stuck.HasValue()) return NoRoomFor(stuck);
         if (_HasFullBasket(thing)) return texts.GetLocalizedString(QVLocaleHandler.TextFishingBasketIsFull);
         // As long as the button waters it, the line says nothing else.
-        if (box is null && thing is QVPfFarmFieldCropAndFruitsBase bed && bed.FarmSource_GetCount() == 0 && bed.FarmProduce_Peek() is null && bed.Feed_IsFull())
+        if (box is null && thing is QVPfFarmFieldBase bed && bed.FarmSource_GetCount() == 0 && bed.FarmProduce_Peek() is null && bed.Feed_IsFull())
             return _WhatToPlantIn(bed);
         // Machines take what they need out of the silo.
         if (_HasHandsFullFor(thing))

@@ -131,8 +131,7 @@ public sealed partial class QVPfCharacterPlayer
         if (space <= CityRecord.StockFarmProduce.FarmField_GetResourceCurrentAmount(id))
         {
             if (_playerInteractables.CurrentAimingTarget is QVPfFarmFeedBinBase) _Tell(QVLocaleHandler.TextFeedBinIsFull);
-            else if (field is QVPfFarmFieldCropAndFruitsBase && field.FarmSource_GetCount() == 0)
-                Managers.Instance!.UtilShowInformMessage(_WhatToPlantIn(field));
+            else if (field.FarmSource_GetCount() == 0) Managers.Instance!.UtilShowInformMessage(_WhatToPlantIn(field));
             else Managers.Instance!.UtilShowInformMessage_FeedWaterIsFull(field.EntityType);
             return;
         }
@@ -152,11 +151,12 @@ public sealed partial class QVPfCharacterPlayer
         var (texts, kept, isPen) = (QVLocaleHandler.Instance, field.DesignatedFarmSource_Get(), field is QVPfFarmFieldAnimal);
         var sources = Design.EntityWrapper.Util_GetAllEntitiesWithCanBeAccepted(field.EntityType, QVEntityTypeContainerCategory.FarmSourceType) ?? [];
         var atHand = sources.FindAll(static source => Stock.ContainerBox_FindWithContentsType(source) is not null);
-        if (isPen && atHand.Count == 0) atHand = sources;
         if (atHand.Count > 0)
             return texts.GetLocalizedString(isPen ? "Task_PlaceFarmSource_Animal" : "Task_PlaceFarmSource_CropFruit",
                 texts.NameOfEntityType(atHand.Contains(kept) ? kept : atHand[0]));
-        return texts.GetLocalizedString(sources.Exists(CityRecord.Order.HasPendingOrder) ? QVLocaleHandler.MessageProductOrdered
+        bool isOrdered = sources.Exists(CityRecord.Order.HasPendingOrder);
+        if (isPen && !isOrdered) return texts.GetLocalizedString(nameof(QVTaskType.QVType.Task_OrderInventory), texts.NameOfEntityType(sources[0]));
+        return texts.GetLocalizedString(isOrdered ? QVLocaleHandler.MessageProductOrdered
             : field.EntityType == QVInteractableType.QVType.FarmField_Fruits ? QVLocaleHandler.TextOrchardIsEmpty : QVLocaleHandler.TextFieldIsEmpty);
     }
 

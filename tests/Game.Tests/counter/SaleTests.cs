@@ -369,16 +369,30 @@ public sealed class SaleTests : GameTest
         Assert.Equal([QVLocaleHandler.Instance.GetLocalizedString("TipBox_Title")], told);
     }
 
-    [Fact]
-    public void Of_two_empty_tills_a_guest_goes_to_that_of_the_player()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Of_two_empty_tills_a_guest_goes_to_that_of_the_player(bool comesLater)
     {
         var second = Stock.Counter_GetAll().Values.Single(static counter => counter.EntityType == QVInteractableType.QVType.Counter_FrontDesk2);
-        second.SetFacilityOpened(true);
-        Assert.True(second.Object.GetBelow<QVPfEntityOccupier>()!.Occupy(Scenes.Find<QVPfCharacterPlayer>()));
+        if (!comesLater) Open();
         Play(1, "0 visit");
         // The first to come counts: the next one may be right behind him.
         for (int i = 0; i < 3600 && Queued(Counter) + Queued(second) == 0; i++) Frames(1);
-        Assert.Equal((0, 1), (Queued(Counter), Queued(second)));
+        if (comesLater)
+        {
+            // He is on his way to the only till that there was.
+            Assert.Equal((1, 0), (Queued(Counter), Queued(second)));
+            Open();
+            for (int i = 0; i < 1200 && Queued(second) == 0; i++) Frames(1);
+        }
+        Assert.Equal(1, Queued(second));
+
+        void Open()
+        {
+            second.SetFacilityOpened(true);
+            Assert.True(second.Object.GetBelow<QVPfEntityOccupier>()!.Occupy(Scenes.Find<QVPfCharacterPlayer>()));
+        }
 
         static int Queued(QVPfCounterBase counter) => counter.WaitLine!.GetCurrentOccuypingPointCount();
     }

@@ -90,6 +90,10 @@ public sealed class PhoneTests : SavesTest
         Assert.Equal((true, true), (card._markConfirmed!.IsActive, card._btnConfirm!.GetEnabled()));
         Tap("_btnPlus");
         Assert.False(card._markConfirmed.IsActive);
+        // It stays set while the list is written anew, as it is when he looks at other dishes.
+        float chosen = card.CurrentPrice;
+        Scenes.Find<QVPfUIOrderAppPageManageMenuPrice>()!.RefreshMenuPriceList();
+        Assert.Equal((chosen, true), (card.CurrentPrice, chosen > 9.5f));
     }
 
     [Fact]

@@ -116,7 +116,6 @@ public sealed class StaffTests : GameTest
         Do("hire Farmer", "hire Hauler");
         Assert.True(Comes(static () => Bubble() is not null, 200), "he says nothing");
         Assert.Equal(Icons.Of(orange), Bubble()!._iconEmoji!.Sprite);
-        Assert.Contains(": the silo is full", QVPfUIOrderAppPageStaffStaffItem.NoteOn(QVStaffType.QVKind.Hauler), StringComparison.Ordinal);
         CityRecord.Silo_ConsumeIngredients([new(orange, CityRecord.Silo_GetIngredientQuantity(orange))], true);
         Assert.True(Comes(() => CityRecord.Silo_GetIngredientQuantity(orange) > 0, 60), "he brings nothing");
         Assert.Null(Bubble());

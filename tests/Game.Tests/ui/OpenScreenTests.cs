@@ -66,6 +66,9 @@ public sealed class OpenScreenTests : SavesTest
     {
         var (day, city) = (Saves.DailyReport, Saves.GlobalItems.CurrentCity);
         day.ResetData(false);
+        day.AddCustomerCount(city, false);
+        day.AddIncomeForSales(city, 150, false);
+        day.ResetData(false);
         // Whoever asks before the store opens changes nothing.
         Assert.Equal(0, day.GetCustomerCount(city));
         day.NoteMoneyAtOpening(500, false);
@@ -77,6 +80,7 @@ public sealed class OpenScreenTests : SavesTest
         Frames(150);
         Assert.Equal(("-$100", "+$30", "-$70"), (report._textProfit!.Text, report._textExtra!.Text, report._textGained!.Text));
         Assert.Equal("Before investing: +$230", report._textGainedDetail!.Text);
+        Assert.Equal(("Yesterday: 1", "Yesterday: $150"), (report._textCustomerYesterday!.Text, report._textIncomeYesterday!.Text));
     }
 
     [Fact]

@@ -51,6 +51,22 @@ public sealed class QVBTCustomerFindTargetCounter : CustomerStep
     }
 }
 
+/// <summary>The player has gone to another counter meanwhile, and nobody stands before him.</summary>
+public sealed class QVBTCustomerTurnToPlayer : CustomerStep
+{
+    protected override bool Do()
+    {
+        foreach (var counter in Hub.Stock.Counter_GetAll().Values)
+        {
+            if (counter == Customer.TargetCounter || !counter.IsAlive() || !counter.Occupier_IsOccupiedByPlayer()
+                || counter.WaitLine?.GetCurrentOccuypingPointCount() != 0) continue;
+            Customer.TargetCounter = counter;
+            return true;
+        }
+        return false;
+    }
+}
+
 /// <summary>Takes the last place in his counter's line.</summary>
 public sealed class QVBTNPCCounterOccupy(Shared<QVCustomerWaitLine?> currentWaitLine, Shared<SceneObject?> moveDestination) : CustomerStep
 {

@@ -23,6 +23,9 @@ public sealed class ArchiveGlobalDailyReport : FileArchiveBase
     // 0 is not known.
     float _moneyAtOpening;
 
+    /// <summary>What the day before brought in all cities; nothing before the first one has ended.</summary>
+    public (int Guests, float Sales) Yesterday { get; private set; }
+
     public bool HasCityData(City cityType) => _dailyReportData.ContainsKey(cityType);
 
     public void AddIncomeForSales(City cityType, float price, bool updateArchive) => _Change(cityType, updateArchive, day => day.TotalIncome += price);
@@ -86,8 +89,10 @@ public sealed class ArchiveGlobalDailyReport : FileArchiveBase
         SaveIf(updateArchive);
     }
 
+    /// <summary>Begins the next day.</summary>
     public void ResetData(bool updateArchive)
     {
+        Yesterday = (_dailyReportData.Values.Sum(static day => day.CustomerCount + day.CustomerCarCount), _dailyReportData.Values.Sum(static day => day.TotalIncome));
         _moneyAtOpening = 0;
         _dailyReportData.Clear();
         SaveIf(updateArchive);
@@ -110,7 +115,7 @@ public sealed class ArchiveGlobalDailyReport : FileArchiveBase
     protected override void _OnClear()
     {
         base._OnClear();
-        _moneyAtOpening = 0;
+        (_moneyAtOpening, Yesterday) = (0, default);
         _dailyReportData.Clear();
     }
 
@@ -140,6 +145,7 @@ public sealed class ArchiveGlobalDailyReport : FileArchiveBase
             return day;
         });
         _moneyAtOpening = reader.ReadSingle();
+        Yesterday = (reader.ReadInt32(), reader.ReadSingle());
         return true;
     }
 
@@ -166,6 +172,8 @@ public sealed class ArchiveGlobalDailyReport : FileArchiveBase
             writer.WriteReserved(2);
         });
         writer.Write(_moneyAtOpening);
-        writer.WriteReserved(4);
+        writer.Write(Yesterday.Guests);
+        writer.Write(Yesterday.Sales);
+        writer.WriteReserved(2);
     }
 }

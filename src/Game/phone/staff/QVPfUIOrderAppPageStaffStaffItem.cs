@@ -35,10 +35,9 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
     public static string NoteOn(QVStaffType.QVKind kind) => (_IsOpen(kind) ? _TroubleOf(kind) ?? _WhyNoMore(kind) : null)
         ?? QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.KeyOfStaffRoleDescription(kind));
 
-    /// <summary>There are too few of them, of their machines or of what these take, or the silo is full.</summary>
+    /// <summary>There are too few of them, of their machines or of what these take.</summary>
     static string? _TroubleOf(QVStaffType.QVKind kind)
     {
-        var texts = QVLocaleHandler.Instance;
         if (Hub.Staff.WhatToAdd is { Text: { } need } toAdd && toAdd.Role != kind
             && (kind == QVStaffType.QVKind.Chef || kind == QVStaffType.QVKind.FoodProcessingWorker && _IsForFoodMakers(toAdd))) return need;
         if (kind == QVStaffType.QVKind.FoodProcessingWorker && _HiredCount(kind) > 0 && CityRecord.Needs_FindToMake() is var missing && missing.HasValue())
@@ -46,9 +45,8 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
             if (missing.FarmProcessedType == 0) return Hub.FindWayToMore(missing).Text;
             if (_HasWorkForMore(kind)) return new GoalDetour(GoalDetour.StoreNeeds, missing).Text;
         }
-        if (KeyOfShortage(kind) is { } shortage) return texts.GetLocalizedString(shortage);
-        return kind == QVStaffType.QVKind.Hauler && _HiredCount(kind) > 0 && Stock.FindStuckHarvest() is var goods && goods.HasValue()
-            ? texts.GetLocalizedString(QVLocaleHandler.TextNotEnoughSpaceInSilo, texts.NameOfEntityType(goods)) : null;
+        // A full silo is none: there is plenty.
+        return KeyOfShortage(kind) is { } shortage ? QVLocaleHandler.Instance.GetLocalizedString(shortage) : null;
     }
 
     /// <summary>They make something with this machine, or of what this plant or animal gives.</summary>
