@@ -31,13 +31,14 @@ public sealed partial class QVTaskMyGameMain
         UserTask_ProcessComplete(QVTaskType.QVType.Task_UpgradeStaff, param3: staffRole, param4: newLevel);
     }
 
-    /// <summary>The postcard was read to its end, so somebody comes for free.</summary>
+    /// <summary>The postcard was read to its end, so somebody comes for free, or stays.</summary>
     void _OnClickedHireStaffByAD(QVPfUIHireStaffByRV offer)
     {
         var role = offer.GetStaffRole();
         if (!CanHireStaffRoleByRV(role)) return;
-        ulong id = Saves.ID.GetNextCommonID();
-        Saves.Staff.HireStaffTemporarily(id, role, true, true);
+        ulong id = QVGameManagerStaff.FindWhoStaysLonger(role);
+        if (id != 0) Saves.Staff.ProlongTemporaryHire(id, true, true);
+        else Saves.Staff.HireStaffTemporarily(id = Saves.ID.GetNextCommonID(), role, true, true);
         NotifyStaffHired(role, id, QVStaffType.QVHiringStatus.HiredTemporarily, QVPurchaseMethodType.QVType.ByAD);
         Managers.Instance!.Util_Effect_ShowUpgradedInCanvas(_Hud?.GetCenterPosition() ?? default, true, false);
     }

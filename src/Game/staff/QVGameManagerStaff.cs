@@ -132,6 +132,14 @@ public sealed partial class QVGameManagerStaff : QVGameManagerBase
 
     public static bool LeavesSoon(ulong staffID) => GetRemainedSeconds(staffID) <= _Notice;
 
+    /// <summary>Who is here for some hours and gets the next ones too, since the team is full or he was about to leave; 0 is nobody.</summary>
+    public static ulong FindWhoStaysLonger(QVStaffType.QVKind role)
+    {
+        ulong known = Saves.Staff.FindTemporaryStaff(role);
+        bool isFull = Saves.Staff.Util_GetAllStaffKindCount(role, true, true) >= ArchiveGlobalStaff.GetPlaceCount(role);
+        return isFull || LeavesSoon(known) ? known : 0;
+    }
+
     public override void Cleanup()
     {
         // Who leaves may remove himself.

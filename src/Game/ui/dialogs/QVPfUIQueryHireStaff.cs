@@ -110,11 +110,8 @@ public sealed class QVPfUIQueryHireStaff : Dialog
         }
         if (price > 0) Wallet.ChangeEnergy(-price);
         bool isForGood = status == Status.HiredPermanantly, isFree = method == Method.Free;
-        bool isFull = Team.Util_GetAllStaffKindCount(role, true, true) >= ArchiveGlobalStaff.GetPlaceCount(role);
-        // Who has been here for some hours stays for good, or two would come for the work of one. For some hours more he stays in a full team, and
-        // when he was about to leave.
-        ulong known = Team.FindTemporaryStaff(role);
-        if (!isForGood && !isFull && !QVGameManagerStaff.LeavesSoon(known)) known = 0;
+        // Who has been here for some hours stays for good, or two would come for the work of one.
+        ulong known = isForGood ? Team.FindTemporaryStaff(role) : QVGameManagerStaff.FindWhoStaysLonger(role);
         ulong id = known != 0 ? known : Saves.ID.GetNextCommonID();
         if (isForGood)
         {
