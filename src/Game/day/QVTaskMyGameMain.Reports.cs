@@ -36,7 +36,7 @@ public sealed partial class QVTaskMyGameMain
     {
         var role = offer.GetStaffRole();
         if (!CanHireStaffRoleByRV(role)) return;
-        ulong id = QVGameManagerStaff.FindWhoStaysLonger(role);
+        ulong id = Hub.Staff.FindWhoStaysLonger(role);
         if (id != 0) Saves.Staff.ProlongTemporaryHire(id, true, true);
         else Saves.Staff.HireStaffTemporarily(id = Saves.ID.GetNextCommonID(), role, true, true);
         NotifyStaffHired(role, id, QVStaffType.QVHiringStatus.HiredTemporarily, QVPurchaseMethodType.QVType.ByAD);

@@ -132,12 +132,15 @@ public sealed partial class QVGameManagerStaff : QVGameManagerBase
 
     public static bool LeavesSoon(ulong staffID) => GetRemainedSeconds(staffID) <= _Notice;
 
-    /// <summary>Who is here for some hours and gets the next ones too, since the team is full or he was about to leave; 0 is nobody.</summary>
-    public static ulong FindWhoStaysLonger(QVStaffType.QVKind role)
+    /// <summary>
+    /// Who is here for some hours and gets the next ones too, since the team is full, or he was about to leave and the store lacks nobody else;
+    /// 0 is nobody.
+    /// </summary>
+    public ulong FindWhoStaysLonger(QVStaffType.QVKind role)
     {
         ulong known = Saves.Staff.FindTemporaryStaff(role);
         bool isFull = Saves.Staff.Util_GetAllStaffKindCount(role, true, true) >= ArchiveGlobalStaff.GetPlaceCount(role);
-        return isFull || LeavesSoon(known) ? known : 0;
+        return isFull || LeavesSoon(known) && WhatToAdd.Role != role ? known : 0;
     }
 
     public override void Cleanup()

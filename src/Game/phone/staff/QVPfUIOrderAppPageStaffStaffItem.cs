@@ -78,7 +78,7 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
         int hired = _HiredCount(kind);
         // Who is there for some hours can always be kept.
         string? why = hired >= Design.StaffInfo.GetStaffMaxHireCount(kind) || Saves.Staff.HasStaffHiredTemporarily(kind) ? null
-            : !IsGoal(kind) && KeyOfShortage(kind) is null && !_HasWorkForMore(kind) ? "Hire_NoWork"
+            : hired > 0 && !IsGoal(kind) && KeyOfShortage(kind) is null && !_HasWorkForMore(kind) ? "Hire_NoWork"
             : hired < ArchiveGlobalStaff.GetPlaceCount(kind) ? null
             : kind == QVStaffType.QVKind.Cashier ? "Hire_NeedsCheckout" : "Hire_NeedsPier";
         return why is null ? null : QVLocaleHandler.Instance.GetLocalizedString(why);

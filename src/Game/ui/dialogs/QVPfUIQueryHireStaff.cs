@@ -111,7 +111,7 @@ public sealed class QVPfUIQueryHireStaff : Dialog
         if (price > 0) Wallet.ChangeEnergy(-price);
         bool isForGood = status == Status.HiredPermanantly, isFree = method == Method.Free;
         // Who has been here for some hours stays for good, or two would come for the work of one.
-        ulong known = isForGood ? Team.FindTemporaryStaff(role) : QVGameManagerStaff.FindWhoStaysLonger(role);
+        ulong known = isForGood ? Team.FindTemporaryStaff(role) : Hub.Staff.FindWhoStaysLonger(role);
         ulong id = known != 0 ? known : Saves.ID.GetNextCommonID();
         if (isForGood)
         {
