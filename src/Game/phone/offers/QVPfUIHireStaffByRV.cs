@@ -33,7 +33,7 @@ public sealed class QVPfUIHireStaffByRV : OfferBanner
 
     public QVStaffType.QVKind GetStaffRole() => _staffKind;
 
-    /// <summary>Opens the offer for so many seconds without showing it; they run only while it shows.</summary>
+    /// <summary>Opens the offer for so many seconds without showing it; they run only while it shows and can be taken.</summary>
     public void EnableRV(float duration)
     {
         EnableRV();
@@ -43,7 +43,7 @@ public sealed class QVPfUIHireStaffByRV : OfferBanner
 
     protected override void OnFrame()
     {
-        if (!IsOffering || !IsShowing) return;
+        if (!IsOffering || !IsShowing || QVPfUIADLoadChecker.IsWaiting) return;
         _remained -= Time.Delta;
         _ShowRemainedTime();
         if (_remained > 0) return;

@@ -15,18 +15,20 @@ public sealed class QVPfUIADLoadChecker : Component
     float _elapsed = _checkingPeriod;
     int _shownSeconds = -1;
 
+    /// <summary>There is no postcard yet, and no ticket that makes up for it.</summary>
+    public static bool IsWaiting => !Managers.Instance!.AD.IsRewardLoaded() && Wallet.VideoTicket <= 0;
+
     protected override void OnFrame()
     {
         _elapsed += Time.UnscaledDelta;
         if (_elapsed < _checkingPeriod) return;
         _elapsed = 0;
-        // A ticket needs no postcard.
-        bool isWaiting = !Managers.Instance!.AD.IsRewardLoaded() && Wallet.VideoTicket <= 0;
+        bool isWaiting = IsWaiting;
         _pivot?.SetActive(isWaiting);
         _button?.ShowAsOff(isWaiting);
         if (_button?._textMainTitle is not { Object.IsSwitchedOn: true } title) return;
         // A button that is off for another reason keeps its title.
-        _ShowTime(title, isWaiting && _button.GetEnabled() ? (int)MathF.Ceiling(Managers.Instance.AD.SecondsUntilReward) : 0);
+        _ShowTime(title, isWaiting && _button.GetEnabled() ? (int)MathF.Ceiling(Managers.Instance!.AD.SecondsUntilReward) : 0);
     }
 
     void _ShowTime(Label title, int seconds)
