@@ -246,6 +246,10 @@ static partial class FurnitureTemplates
             new SceneObject("_emptyPlate", place).Add<MeshRenderer>().Mesh = Fittings.EmptyPlate;
             place.Add<QVPfServingStationPoint>();
         }
+        // Nobody looks at the machine behind it through its roof.
+        var roof = root.Point("Roof", 0, 0.2f, y: 1.76f);
+        roof.Layer = TagName.LayerOf(TagName.LayerIgnoreWithPlayer);
+        roof.Add<BoxCollider>().Size = new(1.56f, 0.2f, 0.62f);
         Workplace(root, 0.5f);
     }
 
