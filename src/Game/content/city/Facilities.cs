@@ -91,7 +91,8 @@ static class Facilities
         for (int i = 0; i < WaitingGuests; i++)
         {
             var (row, place) = Math.DivRem(i, 6);
-            waiting.Point($"_randomPoints_{i}", -7.1f + place * 0.95f + (i * 5 % 4 - 1.5f) * 0.08f, -2.3f - row + (i * 3 % 5 - 2) * 0.06f, (i * 7 % 5 - 2) * 16);
+            float x = -7.1f + place * 0.95f + (i * 5 % 4 - 1.5f) * 0.08f, z = -2.3f - row + (i * 3 % 5 - 2) * 0.06f;
+            waiting.Point($"_randomPoints_{i}", x, z, (i * 7 % 5 - 2) * 16);
         }
         waiting.Add<QVRandomPoints>();
         store.Point("_staffSpawnGlobalPosition", 8.2f, 5.2f, 180);

@@ -92,7 +92,8 @@ public sealed class ArchiveGlobalDailyReport : FileArchiveBase
     /// <summary>Begins the next day.</summary>
     public void ResetData(bool updateArchive)
     {
-        Yesterday = (_dailyReportData.Values.Sum(static day => day.CustomerCount + day.CustomerCarCount), _dailyReportData.Values.Sum(static day => day.TotalIncome));
+        var cities = _dailyReportData.Values;
+        Yesterday = (cities.Sum(static day => day.CustomerCount + day.CustomerCarCount), cities.Sum(static day => day.TotalIncome));
         _moneyAtOpening = 0;
         _dailyReportData.Clear();
         SaveIf(updateArchive);
