@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>A postcard that slides in. A ring fills round the gift; when it is full the gift flies out and the card goes.</summary>
 public sealed class SpotCard : Component
 {
-    public const float Seconds = 5;
+    public const float Seconds = 3;
     const float SlideSeconds = 0.5f, BelowScreen = 1100;
 
     public SceneObject? _pivotMove;

@@ -11,7 +11,7 @@ public sealed class SpotInTheYardTests() : YardTest(HandsGallery.Scene)
         var (place, view) = (Player.GetPosition(), Engine.Camera.Main!.Object.Rotation);
         int told = 0;
         Managers.Instance!.ShowRewardADWrapper(QVRewardADType.CollectTipBox, null, (_, _, _, _) => told++);
-        Play(4.5, 60, """
+        Play(SpotCard.Seconds - 0.1f, 60, """
             0.2 key W down
             0.4 key E down
             0.5 key E up
@@ -28,7 +28,7 @@ public sealed class SpotInTheYardTests() : YardTest(HandsGallery.Scene)
             2.4 pointer 1 up 500 300
             2.6 key V down
             2.7 key V up
-            4 key W up
+            2.8 key W up
             """);
         Assert.Equal((0, null), (told, Player.GetHoldingContainerBox()));
         Play(2, 60, "");

@@ -27,7 +27,7 @@ public sealed class SpotTests : SavesTest
         static string Greeting() => Scenes.Find<SpotCard>()!._fronts.Single(static front => front.Greeting.IsActive).Greeting.Get<Label>()!.Text;
         Ask(QVRewardADType.CollectTipBox);
         string first = Greeting();
-        Frames(290);
+        Frames((int)(SpotCard.Seconds * 60) - 10);
         Assert.True(Pause.IsHeld);
         Assert.Empty(answers);
         Frames(12);
@@ -63,7 +63,7 @@ public sealed class SpotTests : SavesTest
         var watch = new SceneObject("Screen").Screen(Look.Hud).VideoButton("Watch", Look.Middle, default, new(290, 80));
         (bool, string) Shown() => (watch._textMainTitle!.Enabled, watch.Object.Get<QVPfUIADLoadChecker>()!._textRemainedTime!.Text);
         Ask(QVRewardADType.FreeMoneyInBank);
-        Frames(302);
+        Frames((int)(SpotCard.Seconds * 60) + 2);
         Ask(QVRewardADType.FreeMoneyInBank);
         Assert.Equal([(true, true, QVRewardADType.FreeMoneyInBank), (false, false, QVRewardADType.FreeMoneyInBank)], answers);
         Frames(1795, 0.1f);
