@@ -92,7 +92,9 @@ public sealed partial class QVTaskMyGameMain
         {
             Task_Buy_FarmZone => Reaches(zones.FarmZone_GetPurchasedCount()),
             Task_Buy_TableZone => Reaches(zones.TableZone_GetPurchasedCount()),
-            Task_Buy_FishingZone => Reaches(zones.FishingZone_GetPurchasedCount()),
+            // One more pier does not help fishers who stand about.
+            Task_Buy_FishingZone => Reaches(zones.FishingZone_GetPurchasedCount())
+                || zones.FishingZone_GetPurchasedCount() > 0 && Hub.Staff.StandAbout(QVStaffType.QVKind.Fisher),
             Task_ContainerBox_PickUp => _HasSeen(QVTutorialID.TutorialID.PickUpContainerBox),
             Task_ContainerBox_Open => _HasSeen(QVTutorialID.TutorialID.OpenContainerBox),
             Task_CleanTable => _HasSeen(QVTutorialID.TutorialID.TrashCleanUpTable),
