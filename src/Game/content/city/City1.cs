@@ -48,6 +48,7 @@ public static class City1
             if (blocks[i].IsShadeless) land.Flat(meshes.Value[i]);
             else land.Still(meshes.Value[i]);
         land.Flat(CityGround.Water, material: water);
+        Quarter.ClockHands(city);
         Scenery.Build(city);
         Facilities.Build(city);
         Zones.Build(city);

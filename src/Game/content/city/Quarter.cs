@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -94,10 +95,22 @@ static class Quarter
                 m.Pose(x + 2, 0, 52 + number % 4, yaw: 5)
                     .Add((Make(7, number + 1, hasShop: false, isPlain: true) with { Floors = 4 }).Build(number));
         }
-        m.Pose(5, 0, 44).Add(ClockTower());
+        m.Pose(tower.X, 0, tower.Z).Add(ClockTower());
         for (float z = -10; z < 34; z += 8.5f, number++)
             m.Pose(68 + number % 2, 0, z, yaw: 90).Add(Make(6.4f, number, hasShop: false, isPlain: true).Build(number));
         return m.Pose().Build(0);
+    }
+
+    static readonly Vector3 tower = new(5, 0, 44);
+
+    /// <summary>They go by the store's clock.</summary>
+    public static void ClockHands(SceneObject city)
+    {
+        var dial = city.Point("Tower clock", tower.X, tower.Z - 2.72f, y: 12.5f);
+        dial.Add<QVPfTowerClock>(clock => (clock._hour, clock._minute) = (Hand("Hour", 0.14f, 0.95f), Hand("Minute", 0.1f, 1.25f)));
+
+        SceneObject Hand(string name, float width, float length) =>
+            dial.Show(name, new MeshBuilder(name).Paint(Palette.Ink).Box(0, -0.1f, 0, width, length, 0.03f, 0).Build(0));
     }
 
     static Mesh ClockTower()
@@ -115,9 +128,7 @@ static class Quarter
             .Pose();
         m.Paint(Palette.Ink);
         for (int i = 0; i < 12; i++) m.Pose(0, 12.5f, -2.68f, roll: i * 30).Box(0, 1.1f, 0, 0.1f, 0.26f, 0.03f, 0);
-        m.Pose(0, 12.5f, -2.72f, roll: -60).Box(0, -0.1f, 0, 0.14f, 0.95f, 0.03f, 0)
-            .Pose(0, 12.5f, -2.74f, roll: 25).Box(0, -0.1f, 0, 0.1f, 1.25f, 0.03f, 0)
-            .Pose();
+        m.Pose();
         for (int i = 0; i < 3; i++)
             m.Paint(Palette.White).Box(0, 2.6f + i * 2.3f, -2.5f, 1.2f, 1.7f, 0.12f, 0)
                 .Paint(Palette.Glass, glow: 0.8f, gloss: 0.6f).Box(0, 2.72f + i * 2.3f, -2.54f, 0.92f, 1.46f, 0.12f, 0);
