@@ -93,6 +93,9 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
         return false;
     }
 
+    /// <summary>The store is still open, but nobody would get there and be served in time.</summary>
+    public bool HasLastGuestGone() => Hub.Util_IsStoreOperationalNow() && CountHungry() == 0 && !_IsTimeForOneMore();
+
     /// <summary>Who is still to be fed.</summary>
     public int CountHungry()
     {

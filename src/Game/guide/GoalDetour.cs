@@ -7,9 +7,9 @@ public readonly record struct GoalDetour(string? Reason, QVEntityTypeContainer G
     QVStaffType.QVKind Role = default)
 {
     public const string StoreNeeds = "Detour_StoreNeeds", Order = "Detour_Order", ReplaceOld = "Detour_ReplaceOld", StillMissing = "Detour_StillMissing",
-        TakeTips = "Detour_TakeTips", RaisePrice = "Detour_RaisePrice", NextGuest = "Detour_NextGuest", OneMore = "Detour_OneMore",
-        ComesSoon = "Detour_ComesSoon", OpenFirst = "Detour_OpenFirst", Hire = nameof(QVTaskType.QVType.Task_HireStaff), SetUp = "Task_InstallFacility_Etc",
-        Collect = nameof(QVTaskType.QVType.Task_CollectFarmProduce), StoreIn = nameof(QVTaskType.QVType.Task_StoreIn),
+        TakeTips = "Detour_TakeTips", RaisePrice = "Detour_RaisePrice", NextGuest = "Detour_NextGuest", NoMoreGuests = "Detour_NoMoreGuests",
+        OneMore = "Detour_OneMore", ComesSoon = "Detour_ComesSoon", OpenFirst = "Detour_OpenFirst", Hire = nameof(QVTaskType.QVType.Task_HireStaff),
+        SetUp = "Task_InstallFacility_Etc", Collect = nameof(QVTaskType.QVType.Task_CollectFarmProduce), StoreIn = nameof(QVTaskType.QVType.Task_StoreIn),
         GetMeat = nameof(QVTaskType.QVType.Task_Slaughter), FetchBox = nameof(QVTaskType.QVType.Task_ContainerBox_PickUp),
         CatchFish = "Goal_CatchFish";
 
