@@ -106,12 +106,15 @@ public sealed partial class QVGameManagerStaff
     /// <summary>One more would not just stand about: there are more things than people to work at, and who is there has enough to do.</summary>
     public bool HasWorkForMore(QVStaffType.QVKind role)
     {
+        // So much of a person's time may be left.
+        const float MostIdle = 0.5f;
         int hired = Saves.Staff.Util_GetAllStaffKindCount(role, true, true);
-        return hired < _CountThingsFor(role) && (hired == 0 || !StandAbout(role));
+        return hired < _CountThingsFor(role) && (hired == 0 || _idle.GetValueOrDefault(role) < MostIdle);
     }
 
-    /// <summary>Half of their time is left: neither one more of them nor faster ones would change anything.</summary>
-    public bool StandAbout(QVStaffType.QVKind role) => _idle.GetValueOrDefault(role) >= 0.5f;
+    /// <summary>Half of them have nothing to do: neither one more nor faster ones would change anything.</summary>
+    public bool StandAbout(QVStaffType.QVKind role) =>
+        Saves.Staff.Util_GetAllStaffKindCount(role, true, true) is > 0 and var hired && _idle.GetValueOrDefault(role) >= hired / 2f;
 
     /// <summary>At each of them only one can work at a time.</summary>
     static int _CountThingsFor(QVStaffType.QVKind role) => role switch

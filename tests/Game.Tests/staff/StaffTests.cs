@@ -238,6 +238,22 @@ public sealed class StaffTests : GameTest
         Assert.False(Comes(IsAsked, 30), "he asks for a third one");
     }
 
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(5, true)]
+    public void Who_knows_how_to_train_people_is_not_asked_to_train_those_who_stand_about(int level, bool isPassedOver)
+    {
+        const QVStaffType.QVKind Maker = QVStaffType.QVKind.FoodProcessingWorker;
+        int training = Enumerable.Range(0, Design.TaskInfo.GetTotalTaskCount())
+            .First(static index => Design.TaskInfo.TaskOf(index) is { TaskType: QVTaskType.QVType.Task_UpgradeStaff, TargetStaffRole: Maker });
+        Saves.Staff.SetStaffLevel(Maker, level, false);
+        Do("hire FoodProcessingWorker", $"task {training}");
+        Assert.True(Comes(static () => Hub.Staff.StandAbout(Maker), 200), "he works");
+        var before = Design.TaskInfo.TaskOf(training - 1)!;
+        Scenes.Find<QVTaskMyGameMain>()!.UserTask_ProcessComplete(before.TaskType, param4: before.TargetInt);
+        Assert.Equal(isPassedOver, Saves.PlayerTask.GetCurrentWorkingTaskIndex() > training);
+    }
+
     [Fact]
     public void One_maker_for_two_mills_gets_no_third_one_but_a_colleague_and_then_what_both_lack_is_named()
     {
