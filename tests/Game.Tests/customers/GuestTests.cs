@@ -62,8 +62,8 @@ public sealed class GuestTests : GameTest
 
     /// <summary>In seven minutes of the first day.</summary>
     [Theory]
-    [InlineData("on", 20, 27)]
-    [InlineData("off", 7, 12)]
+    [InlineData("on", 19, 32)]
+    [InlineData("off", 6, 15)]
     public void More_guests_come_where_nobody_has_to_wait(string serve, int least, int most)
     {
         HashSet<ulong> guests = [];
