@@ -7,9 +7,13 @@ public sealed partial class QVGameManagerStaff
 {
     // Seconds over which the averages go.
     const float _Lately = 120;
+    // Half a minute of them.
+    const float _Often = 0.25f;
 
     // How many people of a trade have had nothing to do lately.
     readonly Dictionary<QVStaffType.QVKind, float> _idle = [];
+    // For which part of that time guests waited for a trade.
+    readonly Dictionary<QVStaffType.QVKind, float> _awaited = [];
     // For which part of that time guests waited for want of one more: of those who work the farm's machines, or, while somebody stood idle, of a kind
     // of machine, plant or animal.
     readonly Dictionary<GoalDetour, float> _lacked = [];
@@ -32,7 +36,11 @@ public sealed partial class QVGameManagerStaff
     void _CountIdle()
     {
         const float Part = _TempStaffCheckPeriod / _Lately;
-        foreach (var role in QVStaffType.GetAllStaffKinds()) _idle[role] = _idle.GetValueOrDefault(role) * (1 - Part);
+        foreach (var role in QVStaffType.GetAllStaffKinds())
+        {
+            _idle[role] = _idle.GetValueOrDefault(role) * (1 - Part);
+            _awaited[role] = _awaited.GetValueOrDefault(role) * (1 - Part) + (QVPfUIOrderAppPageStaffStaffItem.KeyOfShortage(role) is null ? 0 : Part);
+        }
         QVPfNPCStaffAgent? cook = null;
         bool couldMakeMore = false;
         foreach (var agent in _allStaffs.Values)
@@ -67,9 +75,9 @@ public sealed partial class QVGameManagerStaff
 
     void _ChooseWhatToAdd()
     {
-        // Half a minute. What is named already has a lead, or the name would change again and again.
-        const float Long = 0.25f, Lead = 0.15f;
-        var (worst, most) = (default(GoalDetour), Long);
+        // What is named already has a lead, or the name would change again and again.
+        const float Lead = 0.15f;
+        var (worst, most) = (default(GoalDetour), _Often);
         foreach (var (toAdd, lacked) in _lacked)
             if (lacked + (toAdd == _toAdd ? Lead : 0) is var part && part > most) (worst, most) = (toAdd, part);
         // To look for room takes a while, so it is done once.
@@ -95,7 +103,11 @@ public sealed partial class QVGameManagerStaff
     /// <summary>It has to show first whether one more of them is enough.</summary>
     public void NotifyAdded(QVEntityTypeContainer thing) => _Forget(new(GoalDetour.OneMore, thing));
 
-    public void NotifyHired(QVStaffType.QVKind role) => _Forget(new(GoalDetour.Hire, Role: role));
+    public void NotifyHired(QVStaffType.QVKind role)
+    {
+        _Forget(new(GoalDetour.Hire, Role: role));
+        _awaited.Remove(role);
+    }
 
     void _Forget(GoalDetour toAdd)
     {
@@ -111,6 +123,9 @@ public sealed partial class QVGameManagerStaff
         int hired = Saves.Staff.Util_GetAllStaffKindCount(role, true, true);
         return hired < _CountThingsFor(role) && (hired == 0 || _idle.GetValueOrDefault(role) < MostIdle);
     }
+
+    /// <summary>They have been too few or too slow again and again, even if nobody waits for them just now.</summary>
+    public bool IsOftenAwaited(QVStaffType.QVKind role) => _awaited.GetValueOrDefault(role) >= _Often;
 
     /// <summary>Half of them have nothing to do: neither one more nor faster ones would change anything.</summary>
     public bool StandAbout(QVStaffType.QVKind role) =>

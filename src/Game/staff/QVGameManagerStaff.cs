@@ -56,7 +56,13 @@ public sealed partial class QVGameManagerStaff : QVGameManagerBase
     void _RefreshSpeeds()
     {
         foreach (var agent in _allStaffs.Values)
-            if (agent.IsAlive()) _SetSpeeds(agent);
+        {
+            if (!agent.IsAlive()) continue;
+            float before = agent.GetActionSpeedMultiplier();
+            _SetSpeeds(agent);
+            // It has to show first whether that is enough.
+            if (agent.GetActionSpeedMultiplier() > before) _awaited.Remove(agent.StaffRole);
+        }
     }
 
     /// <summary>What his trade has learned, times what the whole store has.</summary>
@@ -64,11 +70,11 @@ public sealed partial class QVGameManagerStaff : QVGameManagerBase
     {
         var (role, design, store) = (agent.StaffRole, Design.StaffInfo, Saves.WorkSpeed.GetWorkSpeedObject());
         int level = Saves.Staff.GetStaffLevel(role);
-        agent.SetActionSpeedMultiplier(design.Upgrade_GetWorkSpeedMultiplier(role, level) * store.GetWorkSpeedMultiplier(_SpeedOf(role)));
+        agent.SetActionSpeedMultiplier(design.Upgrade_GetWorkSpeedMultiplier(role, level) * store.GetWorkSpeedMultiplier(SpeedOf(role)));
         agent.SetMoveSpeedMultiplier(design.Upgrade_GetMoveSpeedMultiplier(role, level) * store.GetWorkSpeedMultiplier(Speed.MovingSpeed));
     }
 
-    static Speed _SpeedOf(QVStaffType.QVKind role) => role switch
+    public static Speed SpeedOf(QVStaffType.QVKind role) => role switch
     {
         QVStaffType.QVKind.Cashier => Speed.CheckoutSpeed,
         QVStaffType.QVKind.Chef => Speed.CookingSpeed,

@@ -19,9 +19,9 @@ public sealed partial class QVGameManagerStock
         List<Menu> menus = [.. Saves.Util_GetAllAcquiredMenus().Where(_HasCookerFor)];
         // A new recipe is no dish yet while its crop still grows. But before the first harvest guests wait for what will come: else nobody would.
         _Prefer(menus, static menu => CityRecord.Silo_HasHadAllFor(menu));
-        if (menus.Contains(requiredMenuType)) return [requiredMenuType];
         // One guest who waits for tomatoes is enough: with more of them nobody else would find a place.
         CityRecord.Needs_LookRound();
+        if (menus.Contains(requiredMenuType) && !_TakesWhatIsAwaited(requiredMenuType)) return [requiredMenuType];
         _Prefer(menus, menu => !_TakesWhatIsAwaited(menu));
         foreach (var menu in menus) (QVMenuType.IsTypeDrink(menu) ? _drinkMenusScratch : _mainMenusScratch).Add(menu);
         if (_mainMenusScratch.Count + _drinkMenusScratch.Count == 0) return null;

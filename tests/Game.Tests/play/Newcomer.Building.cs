@@ -71,6 +71,12 @@ sealed partial class Newcomer
                 LookAt(() => spot);
                 Wait(0.2f);
                 if (isGood()) return true;
+                // Large things need the place on which he stands.
+                if (Floating is null) continue;
+                Key("S", 0.3f);
+                LookAt(() => spot);
+                Wait(0.2f);
+                if (isGood()) return true;
             }
         }
         Note($"          {Seconds:0} finds no ground, aims at {Aimed?.EntityType}");

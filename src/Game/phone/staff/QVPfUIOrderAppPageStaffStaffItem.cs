@@ -46,8 +46,20 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
             if (_HasWorkForMore(kind)) return new GoalDetour(GoalDetour.StoreNeeds, missing).Text;
         }
         // A full silo is none: there is plenty.
-        return KeyOfShortage(kind) is { } shortage ? QVLocaleHandler.Instance.GetLocalizedString(shortage) : null;
+        return TooSlow(kind);
     }
+
+    /// <summary>Why guests wait for this trade, now or often of late.</summary>
+    public static string? TooSlow(QVStaffType.QVKind kind) =>
+        KeyOfShortage(kind) is not null || Hub.Staff.IsOftenAwaited(kind) ? QVLocaleHandler.Instance.GetLocalizedString(_KeyOfWait(kind)) : null;
+
+    static string _KeyOfWait(QVStaffType.QVKind kind) => kind switch
+    {
+        QVStaffType.QVKind.Cashier => "Hire_LineWaits",
+        QVStaffType.QVKind.Chef => "Hire_DishesWait",
+        QVStaffType.QVKind.Cleaner => "Hire_DishesLie",
+        _ => "Hire_GuestsWait",
+    };
 
     /// <summary>They make something with this machine, or of what this plant or animal gives.</summary>
     static bool _IsForFoodMakers(GoalDetour toAdd) => QVFarmProcessedType.GetAllTypes().Exists(goods =>
@@ -59,17 +71,18 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
     public static string? KeyOfShortage(QVStaffType.QVKind kind)
     {
         // Some always wait for a moment.
-        const int OrdersAServer = 2, DishesACleaner = 3;
+        const int GuestsACashier = 3, OrdersAServer = 2, DishesACleaner = 3;
         int hired = _HiredCount(kind);
-        return kind switch
+        bool isShort = kind switch
         {
-            QVStaffType.QVKind.Chef when Hub.Staff.ThingToAdd.InteractableType == 0 && CityRecord.Needs_HasTooFewCooks() => "Hire_DishesWait",
-            QVStaffType.QVKind.Server when hired > 0 && CityRecord.CustomerWaitingMenu.CountReady() > hired * OrdersAServer => "Hire_GuestsWait",
-            QVStaffType.QVKind.Hauler when hired > 0 && Stock.CountAwaitedHarvests() > hired => "Hire_GuestsWait",
-            QVStaffType.QVKind.Cleaner when QVTaskMyGameMain.CanHireStaffRoleByRV(kind)
-                && Stock.CountUsedDishes() > Math.Max(hired, 1) * DishesACleaner => "Hire_DishesLie",
-            _ => null,
+            QVStaffType.QVKind.Cashier => hired > 0 && Stock.Counter_GetCustomerCountWaitInCounter() > hired * GuestsACashier,
+            QVStaffType.QVKind.Chef => Hub.Staff.ThingToAdd.InteractableType == 0 && CityRecord.Needs_HasTooFewCooks(),
+            QVStaffType.QVKind.Server => hired > 0 && CityRecord.CustomerWaitingMenu.CountReady() > hired * OrdersAServer,
+            QVStaffType.QVKind.Hauler => hired > 0 && Stock.CountAwaitedHarvests() > hired,
+            QVStaffType.QVKind.Cleaner => QVTaskMyGameMain.CanHireStaffRoleByRV(kind) && Stock.CountUsedDishes() > Math.Max(hired, 1) * DishesACleaner,
+            _ => false,
         };
+        return isShort ? _KeyOfWait(kind) : null;
     }
 
     /// <summary>Before the player pays for somebody who would stand about.</summary>
