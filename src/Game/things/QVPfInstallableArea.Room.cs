@@ -39,8 +39,8 @@ public sealed partial class QVPfInstallableArea
     }
 
     /// <summary>
-    /// The preferred room if that is free, otherwise the nearest; but none that takes the last room for the larger thing, if there is another. Only
-    /// where it fits nowhere as it comes, it has to be turned.
+    /// The preferred room if that is free, otherwise the nearest; but none that takes the last room for the larger thing and no machine between the
+    /// tables, if there is another. Only where it fits nowhere as it comes, it has to be turned.
     /// </summary>
     public (Vector3 Middle, Quaternion Turn)? FindRoomFor(QVEntityTypeContainer type, Vector3 from, Vector3 preferred, QVEntityTypeContainer larger = default)
     {
@@ -58,17 +58,20 @@ public sealed partial class QVPfInstallableArea
         if (larger.HasValue() && _FindRooms(larger, Quaternion.Identity))
             foreach (var room in _rooms) (low, high) = (Vector3.Min(low, room), Vector3.Max(high, room));
         var apart = _HalfSizeOf(type, turn) + _HalfSizeOf(larger, Quaternion.Identity) - new Vector3(_slack);
+        bool isForGuests = QVInteractableType.KindOf(type.InteractableType)
+            is QVInteractableType.QVKind.InventoryTable or QVInteractableType.QVKind.InventoryDecoratorPot;
         _FindRooms(type, turn);
         while (_rooms.Count > 0)
         {
             int best = 0;
-            var least = (IsInTheWay: true, Distance: float.MaxValue);
+            var least = (IsInTheWay: true, IsAmongOthers: true, Distance: float.MaxValue);
             for (int i = 0; i < _rooms.Count; i++)
             {
                 var room = _rooms[i];
                 bool isInTheWay = low.X <= high.X && high.X - room.X < apart.X && room.X - low.X < apart.X
                     && high.Z - room.Z < apart.Z && room.Z - low.Z < apart.Z;
-                var found = (isInTheWay, Vector3.Distance(room, preferred) < Same ? -1 : Vector3.DistanceSquared(room, from));
+                bool isAmongOthers = _kitchenWest is { } west && room.X < west != isForGuests;
+                var found = (isInTheWay, isAmongOthers, Vector3.Distance(room, preferred) < Same ? -1 : Vector3.DistanceSquared(room, from));
                 if (found.CompareTo(least) < 0) (best, least) = (i, found);
             }
             if (KeepsWaysOpen(type, Bounds.Around(_rooms[best], _HalfSizeOf(type, turn)), FrontOf(type, turn))) return _rooms[best];

@@ -257,6 +257,14 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
         Assert.All(machines, static machine => Assert.True(Navigation.Nearest(machine.Object.FindOwn("_staffPoints_Working")!.Position, 0.15f, out _), $"{machine.Position}"));
     }
 
+    [Fact]
+    public void Machines_are_led_into_the_kitchen_and_tables_to_the_guests_wherever_the_player_stands()
+    {
+        Stock.InstallableArea_TryToAdd(Scenes.Find<QVPfCity>()!.GetAllFurnitureInstallableArea());
+        Assert.True(Stock.InstallArea_FindRoomFor(QVInteractableType.QVType.Cooker_CookingPot, new(-5, 0, 5))!.Position.X > CityPlan.KitchenWest);
+        Assert.True(Stock.InstallArea_FindRoomFor(QVInteractableType.QVType.Table_TableAnd2Chair_1, new(5, 0, 5))!.Position.X < CityPlan.KitchenWest);
+    }
+
     [Theory]
     [InlineData(9, 7)]     // in the lane
     [InlineData(0, 20)]    // in the garden

@@ -10,6 +10,8 @@ public static class CityPlan
 {
     public const int TopStoreLevel = 5, FarmZones = 55, FishingZones = 9, TableZones = 10, Alleys = 8;
     public const float StoreEast = 7, GardenWest = -17, GardenNorth = 18;
+    /// <summary>Where the kitchen's tiles begin; guests eat to the left of it.</summary>
+    public const float KitchenWest = 1;
 
     /// <summary>The store grows to the left and to the back; its front and its right wall stay.</summary>
     public static float StoreWest(int level) => -7 - 2 * level;

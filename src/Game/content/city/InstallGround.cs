@@ -33,7 +33,11 @@ static class InstallGround
             renderer.Materials.Add(chalk);
         });
         guide.SetActive(false);
-        area.Add<QVPfInstallableArea>(it => (it._acceptableKinds, it._activateOnAwake) = (takes, takes == Store));
+        area.Add<QVPfInstallableArea>(it =>
+        {
+            (it._acceptableKinds, it._activateOnAwake) = (takes, takes == Store);
+            if (takes == Store) it._kitchenWest = CityPlan.KitchenWest;
+        });
         return area;
     }
 

@@ -4,9 +4,6 @@ namespace Game;
 
 static partial class StoreBuilding
 {
-    /// <summary>Where the kitchen's tiles begin; guests eat to the left of it.</summary>
-    const float KitchenWest = 1;
-
     /// <summary>The middles of the groups of tables: each has its lamps, every second one a rug.</summary>
     static IEnumerable<(float X, float Z, bool HasRug)> Groups(int level)
     {
@@ -19,23 +16,23 @@ static partial class StoreBuilding
     {
         // Boards to eat on: honey at first, then light oak, then walnut.
         var (a, b, c) = level < 2 ? (0xc99a6eu, 0xbf8e62u, 0xd3a67cu) : level < 4 ? (0xd9b384u, 0xcfa676u, 0xe0bd92u) : (0xb07a55u, 0xa6704cu, 0xba8660u);
-        m.Paint(0x9a6f4a).Flat((west + KitchenWest) / 2, 0.004f, north / 2, KitchenWest - west, north);
+        m.Paint(0x9a6f4a).Flat((west + CityPlan.KitchenWest) / 2, 0.004f, north / 2, CityPlan.KitchenWest - west, north);
         int row = 0;
         for (float z = 0.125f; z < north; z += 0.25f, row++)
-            for (float x = west + row % 3 * 0.9f - 1.8f; x < KitchenWest; x += 2.7f)
+            for (float x = west + row % 3 * 0.9f - 1.8f; x < CityPlan.KitchenWest; x += 2.7f)
             {
-                float from = MathF.Max(x, west), to = MathF.Min(x + 2.68f, KitchenWest);
+                float from = MathF.Max(x, west), to = MathF.Min(x + 2.68f, CityPlan.KitchenWest);
                 if (to - from > 0.05f)
                     m.Paint((row * 5 + (int)(x * 3)) % 3 == 0 ? b : (row + (int)x) % 4 == 0 ? c : a)
                         .Flat((from + to) / 2, 0.01f, z, to - from, 0.235f);
             }
         // Tiles to cook on.
         const float Tile = 0.5f;
-        m.Paint(0xcdb89a).Flat((KitchenWest + east) / 2, 0.004f, north / 2, east - KitchenWest, north);
-        for (float x = KitchenWest + Tile / 2; x < east; x += Tile)
+        m.Paint(0xcdb89a).Flat((CityPlan.KitchenWest + east) / 2, 0.004f, north / 2, east - CityPlan.KitchenWest, north);
+        for (float x = CityPlan.KitchenWest + Tile / 2; x < east; x += Tile)
             for (float z = Tile / 2; z < north; z += Tile)
                 m.Paint((int)MathF.Floor((x + z) / Tile + 0.01f) % 2 == 0 ? 0xf0e2c8u : 0x8fc2b0u).Flat(x, 0.01f, z, Tile - 0.02f, Tile - 0.02f);
-        m.Paint(Palette.Walnut).Flat(KitchenWest, 0.012f, north / 2, 0.09f, north);
+        m.Paint(Palette.Walnut).Flat(CityPlan.KitchenWest, 0.012f, north / 2, 0.09f, north);
         // A mat behind the door.
         m.Paint(Palette.DeepTeal).Flat(0, 0.013f, 0.75f, 1.7f, 0.95f).Paint(0x4fae9f).Flat(0, 0.016f, 0.75f, 1.5f, 0.75f);
         foreach (var (x, z, hasRug) in Groups(level))

@@ -22,7 +22,7 @@ static partial class StoreBuilding
             Lamp(m, at + 0.45f, 2.5f, z - 0.1f, height, Palette.Honey);
             Lamp(m, at + 0.02f, 2.76f, z + 0.4f, height, Palette.Teal);
         }
-        for (float z = 2; z < north - 0.5f; z += 2.6f) Lamp(m, (KitchenWest + east) / 2, 2.6f, z, height, Palette.White);
+        for (float z = 2; z < north - 0.5f; z += 2.6f) Lamp(m, (CityPlan.KitchenWest + east) / 2, 2.6f, z, height, Palette.White);
         m.Paint(0x9cc5ae).Flat(x, height + 0.15f, north / 2 - 0.1f, east - west - 0.3f, north - 0.1f);
         float top = height + Crown(level);
         m.Pose(5.5f + 0.08f * level, top + 0.05f, 0.55f, yaw: 12, scale: 2.2f + 0.16f * level).Add(Burger()).Pose();
