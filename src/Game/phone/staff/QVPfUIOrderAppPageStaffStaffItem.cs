@@ -75,7 +75,7 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
         int hired = _HiredCount(kind);
         bool isShort = kind switch
         {
-            QVStaffType.QVKind.Cashier => hired > 0 && Stock.Counter_GetCustomerCountWaitInCounter() > hired * GuestsACashier,
+            QVStaffType.QVKind.Cashier => hired > 0 && Stock.Counter_GetCustomerCountWaitInCounter() >= hired * GuestsACashier,
             QVStaffType.QVKind.Chef => Hub.Staff.ThingToAdd.InteractableType == 0 && CityRecord.Needs_HasTooFewCooks(),
             QVStaffType.QVKind.Server => hired > 0 && CityRecord.CustomerWaitingMenu.CountReady() > hired * OrdersAServer,
             QVStaffType.QVKind.Hauler => hired > 0 && Stock.CountAwaitedHarvests() > hired,
