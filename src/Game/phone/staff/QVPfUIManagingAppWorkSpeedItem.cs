@@ -32,7 +32,7 @@ public sealed class QVPfUIManagingAppWorkSpeedItem : AppCard
         float next = level < highest ? design.GetWorkSpeedMultiplier(type, level + 1) : now;
         float range = design.GetWorkSpeedMultiplier(type, highest) - first;
         _textName!.Text = texts.NameOfWorkSpeedType(type);
-        string? need = _WhoIsTooSlow();
+        string? need = IsHighest(type) ? null : _WhoIsTooSlow();
         (_textDescription!.Text, _textDescription.Colour) = need is null ? (texts.DescriptionOfWorkSpeedType(type), Look.SoftInk) : (need, Look.Bad);
         _iconWorkSpeedType!.Show(design.IconOfWorkSpeed(type));
         _textCurrentLevel!.SetParamString(level);
@@ -45,6 +45,8 @@ public sealed class QVPfUIManagingAppWorkSpeedItem : AppCard
         _rootNotMAX!.SetActive(level < highest);
         _btnUpgrade!.ShowPrice(new(QVPurchaseMethodType.QVType.ByMoney, level < highest ? design.PriceForUpgrade(type, level + 1) : 0));
     }
+
+    public static bool IsHighest(DescriptorElement.QVWorkSpeedType type) => Saves.WorkSpeed.GetWorkSpeedLevel(type) >= Design.WorkingSpeed.GetMaxUpgradeLevelOf(type);
 
     /// <summary>Of the trades that it makes faster.</summary>
     string? _WhoIsTooSlow()

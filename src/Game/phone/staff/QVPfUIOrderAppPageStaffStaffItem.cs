@@ -49,9 +49,12 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
         return TooSlow(kind);
     }
 
-    /// <summary>Why guests wait for this trade, now or often of late.</summary>
-    public static string? TooSlow(QVStaffType.QVKind kind) =>
-        KeyOfShortage(kind) is not null || Hub.Staff.IsOftenAwaited(kind) ? QVLocaleHandler.Instance.GetLocalizedString(_KeyOfWait(kind)) : null;
+    /// <summary>Why guests wait for this trade, now or often of late. The player reads it as long as he can do something about it.</summary>
+    public static string? TooSlow(QVStaffType.QVKind kind) => (KeyOfShortage(kind) is not null || Hub.Staff.IsOftenAwaited(kind)) && _CanBecomeFaster(kind)
+        ? QVLocaleHandler.Instance.GetLocalizedString(_KeyOfWait(kind)) : null;
+
+    static bool _CanBecomeFaster(QVStaffType.QVKind kind) => _HiredCount(kind) < ArchiveGlobalStaff.GetPlaceCount(kind)
+        || Saves.Staff.GetStaffLevel(kind) < Design.StaffInfo.Upgrade_GetMaxLevel(kind) || !QVPfUIManagingAppWorkSpeedItem.IsHighest(QVGameManagerStaff.SpeedOf(kind));
 
     static string _KeyOfWait(QVStaffType.QVKind kind) => kind switch
     {
