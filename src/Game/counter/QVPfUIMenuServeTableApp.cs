@@ -26,7 +26,8 @@ public sealed partial class QVPfUIMenuServeTableApp : QVObjectPoolItemBase
     Action<QVPfMenuServeTable, QVPfUIMenuServeTableApp>? _onExit;
     QVPfUITutorialTap? _hand;
     bool _hasSiloChanged;
-    float _untilLook;
+    // Seconds for which an order has been ready and was not served.
+    float _untilLook, _unserved;
 
     public Action<QVPfMenuServeTable, QVPfUIMenuServeTableAppItem>? OnButtonServeMenu { get; set; }
     public Action<QVPfMenuServeTable, QVPfUIMenuServeTableAppItem>? OnButtonServeMenuDisabled { get; set; }
@@ -54,10 +55,21 @@ public sealed partial class QVPfUIMenuServeTableApp : QVObjectPoolItemBase
         {
             _untilLook = BetweenLooks;
             foreach (var order in _orders) order.Ticket?.ShowWhatIsMissing();
+            _TellThatServerWaits();
         }
         if (!_hasSiloChanged) return;
         _hasSiloChanged = false;
         RefreshMenuServeItemStatus(false);
+    }
+
+    /// <summary>Only one can work here. Who looks on expects the server to do it.</summary>
+    void _TellThatServerWaits()
+    {
+        const float Patience = 4;
+        _unserved = _orders.Exists(static order => order.Ticket is { HasAllMenu: true }) ? _unserved + BetweenLooks : 0;
+        if (_unserved < Patience || Saves.Staff.Util_GetAllStaffKindCount(QVStaffType.QVKind.Server, true, true) == 0) return;
+        QVPfUIWhatToDo.Instance?.ShowWhatToDo(QVLocaleHandler.Instance.GetLocalizedString("Serve_ServerWaits"));
+        _unserved = 0;
     }
 
     public void ShowDialog(QVPfMenuServeTable? table, Action<QVPfMenuServeTable, QVPfUIMenuServeTableApp>? onExit)
@@ -128,6 +140,7 @@ public sealed partial class QVPfUIMenuServeTableApp : QVObjectPoolItemBase
     {
         int index = _orders.FindIndex(order => order.ID == orderID);
         if (index < 0) return false;
+        _unserved = 0;
         if (_orders[index].Ticket is { } served)
         {
             served.EnableButton(false);

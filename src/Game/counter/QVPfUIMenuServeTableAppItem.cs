@@ -91,7 +91,9 @@ public sealed class QVPfUIMenuServeTableAppItem : QVObjectPoolItemBase
         CityRecord.Needs_LookRound();
         foreach (var row in _allOrderedMenus)
             if (!row.IsChecked) row.ShowWhatIsMissing(OrderID);
-        if (_btnServe?.Object.IsSwitchedOn == false) _textMissing?.Text = _TellWhatIsMissing();
+        if (_btnServe?.Object.IsSwitchedOn != false || _textMissing is not { } text) return;
+        (text.Text, text.Colour) = (_TellWhatIsMissing(), Look.Bad);
+        if (text.Text.Length == 0) (text.Text, text.Colour) = (_TellWhatComesNext(), Look.SoftInk);
     }
 
     /// <summary>What the player has to get first, down to the plot for the tree, or the ingredient that is to be fetched.</summary>
@@ -105,6 +107,21 @@ public sealed class QVPfUIMenuServeTableAppItem : QVObjectPoolItemBase
                 ? texts.GetLocalizedString(GoalDetour.StillMissing, texts.Listed(missing.Select(texts.NameOfEntityType)))
                 : Hub.FindWayToMore(ingredient).Text!;
         }
+        return "";
+    }
+
+    /// <summary>In words what the ring beside the first dish that is not there shows.</summary>
+    string _TellWhatComesNext()
+    {
+        var texts = QVLocaleHandler.Instance;
+        foreach (var row in _allOrderedMenus)
+            switch (row.IsChecked ? ArchiveCityWrapper.DishStage.None : CityRecord.Needs_StageOf(OrderID, row.MenuType, out _))
+            {
+                case ArchiveCityWrapper.DishStage.Cook: return texts.GetLocalizedString("Serve_WaitsForCook");
+                case ArchiveCityWrapper.DishStage.Machine: return texts.GetLocalizedString(GoalDetour.ComesSoon, texts.NameOfMenu(row.MenuType));
+                case ArchiveCityWrapper.DishStage.TakingOut:
+                    return texts.GetLocalizedString(GoalDetour.TakeOut, texts.NameOfEntityType(Design.MenuInfo.CookerOf(row.MenuType)), texts.NameOfMenu(row.MenuType));
+            }
         return "";
     }
 

@@ -11,7 +11,7 @@ public readonly record struct GoalDetour(string? Reason, QVEntityTypeContainer G
         OneMore = "Detour_OneMore", ComesSoon = "Detour_ComesSoon", OpenFirst = "Detour_OpenFirst", Hire = nameof(QVTaskType.QVType.Task_HireStaff),
         SetUp = "Task_InstallFacility_Etc", Collect = nameof(QVTaskType.QVType.Task_CollectFarmProduce), StoreIn = nameof(QVTaskType.QVType.Task_StoreIn),
         GetMeat = nameof(QVTaskType.QVType.Task_Slaughter), FetchBox = nameof(QVTaskType.QVType.Task_ContainerBox_PickUp),
-        CatchFish = "Goal_CatchFish";
+        CatchFish = "Goal_CatchFish", TakeOut = nameof(QVTaskType.QVType.Task_CollectProcessingUnit);
 
     /// <summary>What is to be done in the phone about them.</summary>
     public static GoalDetour InPhone(QVEntityTypeContainer goods) => !goods.HasValue() ? default : new(goods.MenuType != 0 ? RaisePrice : Order, goods);

@@ -6,8 +6,8 @@ namespace Game;
 /// <summary>Shows what he lacks, or nobody would know why he stands about while guests wait.</summary>
 public sealed partial class QVPfNPCStaffAgent
 {
-    // Seconds: how long he waits before he asks, how long he does, and from one time to the next.
-    const float Patience = 4, Asking = 4, BetweenAsking = 9;
+    // Seconds: how long he waits before he asks, how long he does, and from one time to the next when he lacks something or has enough.
+    const float Patience = 4, Asking = 4, BetweenAsking = 9, BetweenNews = 45;
 
     // Metres: over his hat, so that it shows from every side.
     static readonly Vector3 _overHead = new(0, 1.88f, 0), _overCountdown = new(0, 2.2f, 0);
@@ -28,8 +28,12 @@ public sealed partial class QVPfNPCStaffAgent
             if (Brain is not QVStaffRoleBrainBase trade) return;
             if (trade.FindWhatIsMissing() is var missing && missing.HasValue() && _IsWorthAsking(missing))
                 _Bubble()?.ShowChatDialogGoods(missing, _OriginToAddFor(missing), () => _bubble = null, Asking);
-            else if (trade.FindPlenty() is var goods && goods.HasValue()) _Say("Staff_HasPlenty", goods);
-            else if (trade.FindUncollected() is var harvest && harvest.HasValue()) _Say("Staff_WaitsForHauler", harvest);
+            else if (trade.FindPlenty() is var goods && goods.HasValue()) _SayThatThereIsPlenty(goods);
+            else if (trade.FindUncollected() is var harvest && harvest.HasValue())
+            {
+                if (QVPfFarmSiloBase.RoomFor(harvest) > 0) _Say("Staff_WaitsForHauler", harvest);
+                else _SayThatThereIsPlenty(harvest);
+            }
             else if (trade.FindLeftUndone() is { } trouble) _Say(trouble);
         }
     }
@@ -42,6 +46,13 @@ public sealed partial class QVPfNPCStaffAgent
         var toAdd = Hub.Staff.WhatToAdd;
         return toAdd.Goods == Design.Util_GetMachineFor(missing) ? toAdd.Goods
             : Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(toAdd.Goods) == missing.FarmProduceType ? toAdd.Field : default;
+    }
+
+    /// <summary>That is no trouble, so it is not said so often.</summary>
+    void _SayThatThereIsPlenty(QVEntityTypeContainer goods)
+    {
+        _Say("Staff_HasPlenty", goods);
+        _untilAsking = BetweenNews;
     }
 
     public void SayGoodbye() => _Say("Staff_GoesHome");

@@ -61,6 +61,7 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
         QVStaffType.QVKind.Cashier => "Hire_LineWaits",
         QVStaffType.QVKind.Chef => "Hire_DishesWait",
         QVStaffType.QVKind.Cleaner => "Hire_DishesLie",
+        QVStaffType.QVKind.Hauler => "Hire_HarvestWaits",
         _ => "Hire_GuestsWait",
     };
 
