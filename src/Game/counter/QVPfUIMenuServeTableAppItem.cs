@@ -118,9 +118,10 @@ public sealed class QVPfUIMenuServeTableAppItem : QVObjectPoolItemBase
             switch (row.IsChecked ? ArchiveCityWrapper.DishStage.None : CityRecord.Needs_StageOf(OrderID, row.MenuType, out _))
             {
                 case ArchiveCityWrapper.DishStage.Cook: return texts.GetLocalizedString("Serve_WaitsForCook");
-                case ArchiveCityWrapper.DishStage.Machine: return texts.GetLocalizedString(GoalDetour.ComesSoon, texts.NameOfMenu(row.MenuType));
-                case ArchiveCityWrapper.DishStage.TakingOut:
+                case ArchiveCityWrapper.DishStage.TakingOut when Saves.Staff.Util_GetAllStaffKindCount(QVStaffType.QVKind.Chef, true, true) == 0:
                     return texts.GetLocalizedString(GoalDetour.TakeOut, texts.NameOfEntityType(Design.MenuInfo.CookerOf(row.MenuType)), texts.NameOfMenu(row.MenuType));
+                case ArchiveCityWrapper.DishStage.Machine or ArchiveCityWrapper.DishStage.TakingOut:
+                    return texts.GetLocalizedString(GoalDetour.ComesSoon, texts.NameOfMenu(row.MenuType));
             }
         return "";
     }

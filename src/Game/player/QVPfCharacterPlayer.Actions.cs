@@ -82,7 +82,7 @@ public sealed partial class QVPfCharacterPlayer
             && bed.DesignatedFarmSource_Get() is var kept && kept.HasValue() && kept != GetHoldingContainerBox()?.PeekItemTypeInBox()
             && !CityRecord.Util_HasWitheredFarmSource(bed.EntityID),
         Act.Farm_FarmProcessUnit_Occupy or Act.Counter_Occupy or Act.MenuServeTable_Occupy =>
-            _tutorialDirectionToTarget?.GetTargetObject() is { } wanted && wanted != _playerInteractables.CurrentAimingTarget,
+            _tutorialDirectionToTarget?.GetTargetObject() != _playerInteractables.CurrentAimingTarget,
         Act.Farm_Buy_Zone => _tutorialDirectionToTarget?.GetTargetObject() is QVPfZoneBase wanted && wanted.GetType() != _playerInteractables.CurrentAimingTarget?.GetType(),
         _ => false,
     };

@@ -177,6 +177,19 @@ public sealed class SaleTests : GameTest
         Assert.False(Waits());
     }
 
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, true)]
+    public void Who_looks_on_while_an_order_is_ready_reads_that_his_server_waits_for_him(int servers, bool isTold)
+    {
+        StepUpTo("MenuServeTable_Front");
+        Play(0.1f, $"0 hire Server {servers}\n0 cook Bread 1\n0 order Bread");
+        string hint = QVLocaleHandler.Instance.GetLocalizedString("Serve_ServerWaits");
+        Assert.NotEqual(hint, QVPfUIWhatToDo.Instance!._textWhatToDo!.Text);
+        Frames(140, 1 / 20f);
+        Assert.Equal(isTold, QVPfUIWhatToDo.Instance._textWhatToDo.Text == hint);
+    }
+
     [Fact]
     public void A_slip_and_the_silo_tell_what_an_order_lacks_until_it_is_cooked()
     {

@@ -140,6 +140,19 @@ public sealed class OrderWayTests : GameTest
     }
 
     [Fact]
+    public void The_list_of_orders_says_that_a_dish_is_being_made()
+    {
+        CityRecord.Silo_AddItem(QVFarmProcessedType.QVType.Flour, 20, false);
+        Do("hire Chef", "order Bread");
+        Scenes.Find<QVPfUIMenuPlaying>()!.OnButtonCustomerOrder!();
+        string Told() => Scenes.Find<QVPfUIDialogCustomerOrderItemList>()!._itemList[0]._textMissing!.Text;
+        string waits = QVLocaleHandler.Instance.GetLocalizedString("Serve_WaitsForCook");
+        Assert.Equal(waits, Told());
+        for (int second = 0; second < 60 && Told() == waits; second++) Frames(60);
+        Assert.Equal(QVLocaleHandler.Instance.GetLocalizedString(GoalDetour.ComesSoon, QVLocaleHandler.Instance.NameOfMenu(QVMenuType.QVType.Bread)), Told());
+    }
+
+    [Fact]
     public void Who_is_called_to_a_full_basket_reads_so_and_sees_it_at_the_border()
     {
         Do("piers 1", "task 104");

@@ -153,7 +153,7 @@ public sealed class PhoneTests : SavesTest
     }
 
     [Theory]
-    [InlineData(4, false, "No free Crop Field. Build one on the brown soil")]
+    [InlineData(4, false, "No free Crop Field. Aim at brown soil to build one")]
     [InlineData(4, true, "Goes to: Crop Field")]    // seeds take the place of withered plants
     [InlineData(0, false, "Goes to: Crop Field")]
     public void Seeds_tell_who_has_no_bed_for_them_where_to_build_one(int wheat, bool isWithered, string line)
@@ -166,11 +166,11 @@ public sealed class PhoneTests : SavesTest
 
     [Theory]
     [InlineData(QVInteractableType.QVType.FarmField_CageChicken, QVFarmSourceType.QVType.Animal_Chicken, 2, "Chicken", "Chicken Coop: room for 4")]
-    [InlineData(QVInteractableType.QVType.FarmField_CageChicken, QVFarmSourceType.QVType.Animal_Chicken, 6, "Chicken", "No free Chicken Coop. Build one on the brown soil")]
+    [InlineData(QVInteractableType.QVType.FarmField_CageChicken, QVFarmSourceType.QVType.Animal_Chicken, 6, "Chicken", "No free Chicken Coop. Aim at brown soil to build one")]
     // A grown one can make way.
     [InlineData(QVInteractableType.QVType.FarmField_CagePig, QVFarmSourceType.QVType.Animal_Pig, 3, "Pig", "No room. Get meat first from: Pig")]
     [InlineData(QVInteractableType.QVType.FarmField_Fruits, QVFarmSourceType.QVType.Fruits_Apple, 0, "Apple", "Orchard: room for 1")]
-    [InlineData(QVInteractableType.QVType.FarmField_Fruits, QVFarmSourceType.QVType.Fruits_Apple, 1, "Apple", "No free Orchard. Build one on the brown soil")]
+    [InlineData(QVInteractableType.QVType.FarmField_Fruits, QVFarmSourceType.QVType.Fruits_Apple, 1, "Apple", "No free Orchard. Aim at brown soil to build one")]
     public void Animals_and_trees_tell_how_many_more_fit(QVInteractableType.QVType field, QVFarmSourceType.QVType source, int count, string name, string line)
     {
         Saves.Status.BusinessLevel_SetCurrentLevel(24, false);

@@ -11,7 +11,7 @@ namespace Game;
 static class CustomerTree
 {
     // Seconds.
-    const float Again = 0.3f, NextTry = 1, Joy = 2, StandingUp = 1, Sight = 9;
+    const float Again = 0.3f, NextTry = 1, Joy = 1, StandingUp = 1, Sight = 9;
     const int TriesForCounter = 60;
     // Metres a second beside the table, where there is no ground to find a way on.
     const float StepToChair = 1.2f;

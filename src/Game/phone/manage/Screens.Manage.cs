@@ -14,8 +14,8 @@ static partial class Screens
         recipes._listViewMenu = recipes.Object.List("_listViewMenu", 24, 8, 18, 8);
         var prices = AppPage<QVPfUIOrderAppPageManageMenuPrice>(pages, Page.Play_Manage_MenuPrice);
         // Whoever knows it looks for no catch.
-        prices.Object.Write("Note", Look.Top, new(0, -4), new(1240, 36), 27, Look.SoftInk).Key("Price_CostsEnergy");
-        prices._listViewRecipe = prices.Object.List("_listViewRecipe", 24, 8, 18, 46);
+        prices.Object.Write("Note", Look.Top, new(0, -4), new(1240, 70), 27, Look.SoftInk).Wrapped().Key("Price_CostsEnergy");
+        prices._listViewRecipe = prices.Object.List("_listViewRecipe", 24, 8, 18, 80);
         var growth = AppPage<QVPfUIOrderAppPageManageGrowth>(pages, Page.Play_Manage_StoreExpansion);
         growth._listViewGrowth = growth.Object.List("_listViewGrowth", 24, 8, 18, 8);
         manage.AddPages(900, recipes, prices, growth);
