@@ -114,12 +114,14 @@ public sealed class QVPfUIMenuServeTableAppItem : QVObjectPoolItemBase
     string _TellWhatComesNext()
     {
         var texts = QVLocaleHandler.Instance;
+        bool hasChefs = Saves.Staff.Util_GetAllStaffKindCount(QVStaffType.QVKind.Chef, true, true) > 0;
         foreach (var row in _allOrderedMenus)
             switch (row.IsChecked ? ArchiveCityWrapper.DishStage.None : CityRecord.Needs_StageOf(OrderID, row.MenuType, out _))
             {
                 case ArchiveCityWrapper.DishStage.Cook: return texts.GetLocalizedString("Serve_WaitsForCook");
-                case ArchiveCityWrapper.DishStage.TakingOut when Saves.Staff.Util_GetAllStaffKindCount(QVStaffType.QVKind.Chef, true, true) == 0:
-                    return texts.GetLocalizedString(GoalDetour.TakeOut, texts.NameOfEntityType(Design.MenuInfo.CookerOf(row.MenuType)), texts.NameOfMenu(row.MenuType));
+                case ArchiveCityWrapper.DishStage.TakingOut when !hasChefs:
+                    string cooker = texts.NameOfEntityType(Design.MenuInfo.CookerOf(row.MenuType));
+                    return texts.GetLocalizedString(GoalDetour.TakeOut, cooker, texts.NameOfMenu(row.MenuType));
                 case ArchiveCityWrapper.DishStage.Machine or ArchiveCityWrapper.DishStage.TakingOut:
                     return texts.GetLocalizedString(GoalDetour.ComesSoon, texts.NameOfMenu(row.MenuType));
             }

@@ -166,11 +166,13 @@ public sealed class PhoneTests : SavesTest
 
     [Theory]
     [InlineData(QVInteractableType.QVType.FarmField_CageChicken, QVFarmSourceType.QVType.Animal_Chicken, 2, "Chicken", "Chicken Coop: room for 4")]
-    [InlineData(QVInteractableType.QVType.FarmField_CageChicken, QVFarmSourceType.QVType.Animal_Chicken, 6, "Chicken", "No free Chicken Coop. Aim at brown soil to build one")]
+    [InlineData(QVInteractableType.QVType.FarmField_CageChicken, QVFarmSourceType.QVType.Animal_Chicken, 6, "Chicken",
+        "No free Chicken Coop. Aim at brown soil to build one")]
     // A grown one can make way.
     [InlineData(QVInteractableType.QVType.FarmField_CagePig, QVFarmSourceType.QVType.Animal_Pig, 3, "Pig", "No room. Get meat first from: Pig")]
     [InlineData(QVInteractableType.QVType.FarmField_Fruits, QVFarmSourceType.QVType.Fruits_Apple, 0, "Apple", "Orchard: room for 1")]
-    [InlineData(QVInteractableType.QVType.FarmField_Fruits, QVFarmSourceType.QVType.Fruits_Apple, 1, "Apple", "No free Orchard. Aim at brown soil to build one")]
+    [InlineData(QVInteractableType.QVType.FarmField_Fruits, QVFarmSourceType.QVType.Fruits_Apple, 1, "Apple",
+        "No free Orchard. Aim at brown soil to build one")]
     public void Animals_and_trees_tell_how_many_more_fit(QVInteractableType.QVType field, QVFarmSourceType.QVType source, int count, string name, string line)
     {
         Saves.Status.BusinessLevel_SetCurrentLevel(24, false);

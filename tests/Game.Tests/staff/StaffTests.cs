@@ -174,14 +174,14 @@ public sealed class StaffTests : GameTest
     public void Guests_in_line_show_beside_cashiers_and_their_speed()
     {
         string line = QVLocaleHandler.Instance.GetLocalizedString("Hire_LineWaits");
-        QVPfUIManagingAppWorkSpeedItem? Card(DescriptorElement.QVWorkSpeedType type) =>
-            Scenes.Find<QVPfUIOrderAppPageStaffWorkingSpeed>()!.Object.GetAllBelow<QVPfUIManagingAppWorkSpeedItem>().FirstOrDefault(card => card.WorkSpeedType == type);
+        QVPfUIManagingAppWorkSpeedItem Card(DescriptorElement.QVWorkSpeedType type) => Scenes.Find<QVPfUIOrderAppPageStaffWorkingSpeed>()!.Object
+            .GetAllBelow<QVPfUIManagingAppWorkSpeedItem>().First(card => card.WorkSpeedType == type);
         Do(["level 20", "money 1000", "cook Bread 8", "hire Cashier", "hire Server", .. Enumerable.Repeat("visit", 8)]);
         Assert.True(Comes(() => QVPfUIOrderAppPageStaffStaffItem.KeyOfShortage(QVStaffType.QVKind.Cashier) is not null, 60), "no line");
         Do("phone 302");
         Play(1.5f);
-        Assert.Equal(line, Card(DescriptorElement.QVWorkSpeedType.CheckoutSpeed)!._textDescription!.Text);
-        Assert.NotEqual(line, Card(DescriptorElement.QVWorkSpeedType.CookingSpeed)!._textDescription!.Text);
+        Assert.Equal(line, Card(DescriptorElement.QVWorkSpeedType.CheckoutSpeed)._textDescription!.Text);
+        Assert.NotEqual(line, Card(DescriptorElement.QVWorkSpeedType.CookingSpeed)._textDescription!.Text);
         // It does not come and go with every guest, but is forgotten when the player does something about it.
         Assert.True(Comes(static () =>
         {

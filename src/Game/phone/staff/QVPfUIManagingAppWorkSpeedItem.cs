@@ -46,7 +46,8 @@ public sealed class QVPfUIManagingAppWorkSpeedItem : AppCard
         _btnUpgrade!.ShowPrice(new(QVPurchaseMethodType.QVType.ByMoney, level < highest ? design.PriceForUpgrade(type, level + 1) : 0));
     }
 
-    public static bool IsHighest(DescriptorElement.QVWorkSpeedType type) => Saves.WorkSpeed.GetWorkSpeedLevel(type) >= Design.WorkingSpeed.GetMaxUpgradeLevelOf(type);
+    public static bool IsHighest(DescriptorElement.QVWorkSpeedType type) =>
+        Saves.WorkSpeed.GetWorkSpeedLevel(type) >= Design.WorkingSpeed.GetMaxUpgradeLevelOf(type);
 
     /// <summary>Of the trades that it makes faster.</summary>
     string? _WhoIsTooSlow()

@@ -54,7 +54,8 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
         ? QVLocaleHandler.Instance.GetLocalizedString(_KeyOfWait(kind)) : null;
 
     static bool _CanBecomeFaster(QVStaffType.QVKind kind) => _HiredCount(kind) < ArchiveGlobalStaff.GetPlaceCount(kind)
-        || Saves.Staff.GetStaffLevel(kind) < Design.StaffInfo.Upgrade_GetMaxLevel(kind) || !QVPfUIManagingAppWorkSpeedItem.IsHighest(QVGameManagerStaff.SpeedOf(kind));
+        || Saves.Staff.GetStaffLevel(kind) < Design.StaffInfo.Upgrade_GetMaxLevel(kind)
+        || !QVPfUIManagingAppWorkSpeedItem.IsHighest(QVGameManagerStaff.SpeedOf(kind));
 
     static string _KeyOfWait(QVStaffType.QVKind kind) => kind switch
     {
