@@ -65,11 +65,11 @@ public sealed partial class QVPfUIMenuServeTableApp : QVObjectPoolItemBase
     /// <summary>Only one can work here. Who looks on expects the server to do it.</summary>
     void _TellThatServerWaits()
     {
-        const float Patience = 4;
+        const float Patience = 4, UntilAgain = 20;
         _unserved = _orders.Exists(static order => order.Ticket is { HasAllMenu: true }) ? _unserved + BetweenLooks : 0;
         if (_unserved < Patience || Saves.Staff.Util_GetAllStaffKindCount(QVStaffType.QVKind.Server, true, true) == 0) return;
-        QVPfUIWhatToDo.Instance?.ShowWhatToDo(QVLocaleHandler.Instance.GetLocalizedString("Serve_ServerWaits"));
-        _unserved = 0;
+        Managers.Instance!.UtilShowReminder("Serve_ServerWaits");
+        _unserved = -UntilAgain;
     }
 
     public void ShowDialog(QVPfMenuServeTable? table, Action<QVPfMenuServeTable, QVPfUIMenuServeTableApp>? onExit)

@@ -36,6 +36,15 @@ public sealed partial class QVGameManagerStock
         return Design.EntityWrapper.CanBeAcceptedIn(source);
     }
 
+    /// <summary>Seeds, or young animals, that stay in their box since no field takes them.</summary>
+    public QVEntityTypeContainer FindSourceWithoutField(bool isAnimal)
+    {
+        foreach (var box in ContainerBox_GetAll().Values)
+            if (box.IsAlive() && box.PeekItemTypeInBox() is { FarmSourceType: not 0 } source && QVFarmSourceType.IsTypeAnimal(source.FarmSourceType) == isAnimal
+                && MissingFieldFor(source, isAhead: true).HasValue()) return source;
+        return default;
+    }
+
     /// <summary>For whoever lacks a place for these plants or animals: an old animal makes one, or he builds a field, or buys land for it first.</summary>
     public string HowToMakeRoomFor(QVEntityTypeContainer source)
     {

@@ -185,9 +185,11 @@ public sealed class SaleTests : GameTest
         StepUpTo("MenuServeTable_Front");
         Play(0.1f, $"0 hire Server {servers}\n0 cook Bread 1\n0 order Bread");
         string hint = QVLocaleHandler.Instance.GetLocalizedString("Serve_ServerWaits");
-        Assert.NotEqual(hint, QVPfUIWhatToDo.Instance!._textWhatToDo!.Text);
-        Frames(140, 1 / 20f);
-        Assert.Equal(isTold, QVPfUIWhatToDo.Instance._textWhatToDo.Text == hint);
+        Assert.False(IsTold());
+        for (int i = 0; i < 140 && !IsTold(); i++) Frames(1, 1 / 20f);
+        Assert.Equal(isTold, IsTold());
+
+        bool IsTold() => Scenes.Find<QVPfUIEffectInformMessage>()?.Message == hint;
     }
 
     [Fact]

@@ -171,6 +171,19 @@ public sealed class StaffTests : GameTest
     }
 
     [Fact]
+    public void A_tree_that_no_field_takes_shows_beside_the_farmer()
+    {
+        QVEntityTypeContainer tree = QVFarmSourceType.QVType.Fruits_Apple;
+        Do("level 20", "money 500", "hire Farmer");
+        Assert.NotEqual(Stock.HowToMakeRoomFor(tree), QVPfUIOrderAppPageStaffStaffItem.NoteOn(QVStaffType.QVKind.Farmer));
+        Hub.Order.AddNewOrder(tree, 1);
+        Do("deliver");
+        Play(5);
+        Assert.Equal(Stock.HowToMakeRoomFor(tree), QVPfUIOrderAppPageStaffStaffItem.NoteOn(QVStaffType.QVKind.Farmer));
+        Assert.Equal(QVInteractableType.QVType.FarmField_Fruits, ((QVStaffRoleBrainBase)Worker(QVStaffType.QVKind.Farmer).Brain!).FindWhatIsMissing());
+    }
+
+    [Fact]
     public void Guests_in_line_show_beside_cashiers_and_their_speed()
     {
         string line = QVLocaleHandler.Instance.GetLocalizedString("Hire_LineWaits");

@@ -45,6 +45,8 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
             if (missing.FarmProcessedType == 0) return Hub.FindWayToMore(missing).Text;
             if (_HasWorkForMore(kind)) return new GoalDetour(GoalDetour.StoreNeeds, missing).Text;
         }
+        if (kind is QVStaffType.QVKind.Farmer or QVStaffType.QVKind.RanchKeeper
+            && Stock.FindSourceWithoutField(kind == QVStaffType.QVKind.RanchKeeper) is var source && source.HasValue()) return Stock.HowToMakeRoomFor(source);
         // A full silo is none: there is plenty.
         return TooSlow(kind);
     }
