@@ -27,9 +27,9 @@ public sealed partial class QVTaskMyGameMain
         // "put Cooker_Pan -1 7.2" puts one up there.
         Script.Commands["put"] = static words =>
             PutUp(Enum.Parse<QVInteractableType.QVType>(words[0]), new(Script.Number(words[1]), 0, Script.Number(words[2])));
-        // "buy Cooker_Pan 2"
-        Script.Commands["buy"] = static words =>
-            Hub.Order.AddNewOrder(Enum.Parse<QVInteractableType.QVType>(words[0]), (int)Script.Number(words[1]));
+        // "buy Cooker_Pan 2", "buy Crops_Wheat 1"
+        Script.Commands["buy"] = static words => Hub.Order.AddNewOrder(Enum.TryParse<QVFarmSourceType.QVType>(words[0], out var source) ? source
+            : Enum.Parse<QVInteractableType.QVType>(words[0]), (int)Script.Number(words[1]));
         Script.Commands["level"] = static words =>
         {
             Saves.Status.BusinessLevel_SetCurrentLevel((int)Script.Number(words[0]), true);

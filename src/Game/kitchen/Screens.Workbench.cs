@@ -218,7 +218,8 @@ static partial class Screens
 
     static QVPfUIProcessingUnitBoostByRV BoostOffer(SceneObject screen)
     {
-        var (button, texts) = screen.VideoOffer("_uiRVButton", 390, "Boost_Minutes", 25, under: 20, right: 12, over: 64);
+        var (button, texts) = screen.VideoOffer("_uiRVButton", 390, "Boost_Minutes", 23, under: 8, right: 12, over: 62);
+        button._textMainTitle!.Wrapped(0.9f);
         button._textMainTitle!.Object.Get<QVLocalizeWithParam>()!.SetParamString((int)Define.RV_FarmProcessingUnitBoosterDuration / 60);
         texts.Write("Speed", Look.TopLeft, new(0, -18), new(186, 48), 34, Look.White).Outlined(3, Colour.Of(Look.Royal.Edge))
             .Key("Boost_Speed").Object.Get<QVLocalizeWithParam>()!.SetParamString((int)Define.RV_FarmProcessingUnitBoosterMultiplier);

@@ -19,7 +19,7 @@ public sealed class QVPfUIAim : Component
     static readonly Vector2[] _beside = [new(0, -40), new(-40, 0), new(40, 0), new(0, 40)];
 
     // Metres on the ground.
-    const float _besideBox = 0.5f, _besideBed = 0.4f, _nearBed = 1, _besideAngler = 1.2f, _floor = 0.1f;
+    const float _besideBox = 0.5f, _besideBed = 0.2f, _nearBed = 1, _besideAngler = 1.2f, _floor = 0.1f;
 
     static readonly List<Collider> _lying = [];
 
@@ -74,8 +74,9 @@ public sealed class QVPfUIAim : Component
         // Land and the floor of a pen are what lies around the things on them.
         if (At(default) is var meant && meant is not (null or QVPfZoneBase or QVPfFarmFieldAnimal)) return meant;
         foreach (var beside in _beside)
-            if (At(beside) is { } near && !_IsOnlyLost(near) && (_IsEasilyMissed(near) || meant is null && near is not QVPfZoneBase)) return near;
-        // So close beside a bed no other could lie.
+            if (At(beside) is { } near && !_IsOnlyLost(near) && (_IsEasilyMissed(near) || meant is null && near is not QVPfZoneBase)
+                && !(meant is QVPfZoneFarm && near is QVPfFarmFieldCropAndFruitsBase)) return near;
+        // On bare soil he builds, unless he just misses a bed.
         if (meant is QVPfZoneFarm) return _FindOnGround<QVPfFarmFieldCropAndFruitsBase>(ray, _besideBed, layers, types) ?? meant;
         if (meant is not null) return meant;
         // The air about a pot or between the sails of a mill is it too.

@@ -101,11 +101,34 @@ public sealed partial class QVGameManagerStock
     /// <param name="isStaffBusy">Who is hired for it does not get round to it. Seeds and animals only wait for their place.</param>
     public bool IsLeftToPlayer(QVEntityTypeContainer goods, bool isStaffBusy = false)
     {
-        var (seeds, whoBrings) = (goods.FarmSourceType, QVStaffType.QVKind.Hauler);
-        if (seeds != 0) whoBrings = QVFarmSourceType.IsTypeAnimal(seeds) ? QVStaffType.QVKind.RanchKeeper : QVStaffType.QVKind.Farmer;
+        var seeds = goods.FarmSourceType;
         return goods.HasValue() && goods.InteractableType == 0
-            && (isStaffBusy && seeds == 0 || Saves.Staff.Util_GetAllStaffKindCount(whoBrings, true, true) == 0)
+            && (isStaffBusy && seeds == 0 || Saves.Staff.Util_GetAllStaffKindCount(_WhoBrings(goods), true, true) == 0)
             && (seeds != 0 ? !MissingFieldFor(goods, isAhead: false).HasValue() : HasRoomFor(goods));
+    }
+
+    static QVStaffType.QVKind _WhoBrings(QVEntityTypeContainer goods) => goods.FarmSourceType switch
+    {
+        0 => QVStaffType.QVKind.Hauler,
+        var seeds => QVFarmSourceType.IsTypeAnimal(seeds) ? QVStaffType.QVKind.RanchKeeper : QVStaffType.QVKind.Farmer,
+    };
+
+    /// <summary>Who brings these goods to their place, or why nobody does; nothing about what the player puts up.</summary>
+    public string WhatBecomesOf(QVEntityTypeContainer goods)
+    {
+        var (texts, place) = (QVLocaleHandler.Instance, Design.EntityWrapper.CanBeAcceptedIn(goods));
+        if (!place.HasValue()) return "";
+        if (goods.FarmSourceType == 0 && !HasRoomFor(goods)) return texts.GetLocalizedString(QVLocaleHandler.WhatToDoNoRoomFor, texts.NameOfEntityType(goods));
+        if (MissingFieldFor(goods, isAhead: true).HasValue()) return HowToMakeRoomFor(goods);
+        if (MissingFieldFor(goods, isAhead: false).HasValue()) return texts.GetLocalizedString("Box_WaitsForPlace", texts.NameOfEntityType(place));
+        var whoBrings = _WhoBrings(goods);
+        if (Saves.Staff.Util_GetAllStaffKindCount(whoBrings, true, true) == 0) return texts.GetLocalizedString("Box_BelongsIn", texts.NameOfEntityType(place));
+        return texts.GetLocalizedString(whoBrings switch
+        {
+            QVStaffType.QVKind.Farmer => "Box_FarmerPlants",
+            QVStaffType.QVKind.RanchKeeper => "Box_RancherTakes",
+            _ => "Box_HaulerTakes",
+        });
     }
 
     public QVPfContainerBoxBase? ContainerBox_FindEmptyBox()

@@ -411,8 +411,8 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
     }
 
     [Theory]
-    [InlineData(0.3f, QVInteractableType.QVType.FarmField_Crop)]
-    [InlineData(0.6f, QVInteractableType.QVType.FarmZone_1)]    // here another bed could lie
+    [InlineData(0.15f, QVInteractableType.QVType.FarmField_Crop)]
+    [InlineData(0.3f, QVInteractableType.QVType.FarmZone_1)]    // who wants another bed aims here
     public void Who_aims_at_the_soil_close_beside_a_bed_means_the_bed(float apart, QVInteractableType.QVType meant)
     {
         var plot = BuyPlot();

@@ -2,11 +2,12 @@ using Engine;
 
 namespace Game;
 
-/// <summary>What is in the box under the aim.</summary>
+/// <summary>What is in the box under the aim, and what becomes of it.</summary>
 public sealed class QVPfUIContainerBoxContents : QVObjectPoolItemBase
 {
     public Image? _imgItem;
     public QVLocalizeWithParam? _textItemNameParam, _textItemCountParam;
+    public Label? _textNote;
 
     public void SetItemContents(QVEntityTypeContainer itemType, int itemCount)
     {
@@ -15,6 +16,9 @@ public sealed class QVPfUIContainerBoxContents : QVObjectPoolItemBase
         _imgItem?.Sprite = isFilled ? Design.EntityWrapper.IconOf(itemType) : null;
         _textItemNameParam?.SetParamString(isFilled ? Screens.NameOf(itemType) : "");
         _textItemCountParam?.SetParamString(isFilled ? itemCount : 0);
+        string note = isFilled ? Stock.WhatBecomesOf(itemType) : "";
+        _textNote?.Text = note;
+        _textNote?.Object.SetActive(note.Length > 0);
     }
 
     public override void InitializeObjectPool() { }
