@@ -25,7 +25,7 @@ public readonly record struct GoalDetour(string? Reason, QVEntityTypeContainer G
     public string? Text => Reason switch
     {
         null => null,
-        Hire => _Texts.GetLocalizedString(Reason, _Texts.StaffRoleOf(Role)),
+        _ when Role != 0 => _Texts.GetLocalizedString(Reason, _Texts.StaffRoleOf(Role)),
         TakeTips => _Texts.GetLocalizedString(Reason, AfxGlobal.PriceToString(CityRecord.TipBox.GetTotalTip(), false, false, true)),
         OpenFirst => _Texts.GetLocalizedString(Reason, Design.Util_PriceConditionOf(Goods)?.GetLocalizedPrice(1) ?? ""),
         _ => _Texts.GetLocalizedString(Reason, _Texts.Listed(new[] { Field, Goods }.Where(static thing => thing.HasValue()).Select(_Texts.NameOfEntityType))),

@@ -38,8 +38,10 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
     /// <summary>There are too few of them, of their machines or of what these take.</summary>
     static string? _TroubleOf(QVStaffType.QVKind kind)
     {
-        if (Hub.Staff.WhatToAdd is { Text: { } need } toAdd && toAdd.Role != kind
-            && (kind == QVStaffType.QVKind.Chef || kind == QVStaffType.QVKind.FoodProcessingWorker && _IsForFoodMakers(toAdd))) return need;
+        if (Hub.Staff.WhatToAdd is { Reason: not null } toAdd && toAdd.Role != kind
+            && (kind == QVStaffType.QVKind.Chef || kind == QVStaffType.QVKind.FoodProcessingWorker && _IsForFoodMakers(toAdd)))
+            // "Hire" beside the button of another trade would seem to mean that one.
+            return (toAdd.Role == 0 ? toAdd : toAdd with { Reason = GoalDetour.StoreNeeds }).Text;
         if (kind == QVStaffType.QVKind.FoodProcessingWorker && _HiredCount(kind) > 0 && CityRecord.Needs_FindToMake() is var missing && missing.HasValue())
         {
             if (missing.FarmProcessedType == 0) return Hub.FindWayToMore(missing).Text;

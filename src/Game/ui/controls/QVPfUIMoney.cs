@@ -15,6 +15,9 @@ public sealed class QVPfUIMoney : Component
     /// <summary>Its owner alone writes the text.</summary>
     public bool _updateMoneyManually;
 
+    // Larger it would cover the first digit.
+    const float _jump = 1.15f;
+
     float _money;
     double _isFreeAt;
     QVPfUIEffectMoneyEarningText? _lastFloating;
@@ -60,7 +63,7 @@ public sealed class QVPfUIMoney : Component
 
     public void ShowAddButton(bool bShow) => _buttonAdd?.Object.SetActive(bShow);
 
-    public void ShowMoneyEarningEffect() => _imgMoneyIcon?.Object.Jump(1.3f);
+    public void ShowMoneyEarningEffect() => _imgMoneyIcon?.Object.Jump(_jump);
 
     public Vector3 GetMoneyIconPosition() => _imgMoneyIcon?.Object.Rectangle?.Centre ?? Vector3.Zero;
     /// <summary>The point of the world that lies under the icon, as far away as the thing.</summary>
