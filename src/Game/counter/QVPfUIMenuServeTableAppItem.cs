@@ -116,15 +116,19 @@ public sealed class QVPfUIMenuServeTableAppItem : QVObjectPoolItemBase
         var texts = QVLocaleHandler.Instance;
         bool hasChefs = Saves.Staff.Util_GetAllStaffKindCount(QVStaffType.QVKind.Chef, true, true) > 0;
         foreach (var row in _allOrderedMenus)
+        {
+            var cooker = Design.MenuInfo.CookerOf(row.MenuType);
             switch (row.IsChecked ? ArchiveCityWrapper.DishStage.None : CityRecord.Needs_StageOf(OrderID, row.MenuType, out _))
             {
+                case ArchiveCityWrapper.DishStage.Cook or ArchiveCityWrapper.DishStage.TakingOut when hasChefs && Stock.IsKeptByPlayer(cooker):
+                    return texts.GetLocalizedString("Serve_WaitsForPlayer", texts.NameOfEntityType(cooker));
                 case ArchiveCityWrapper.DishStage.Cook: return texts.GetLocalizedString("Serve_WaitsForCook");
                 case ArchiveCityWrapper.DishStage.TakingOut when !hasChefs:
-                    string cooker = texts.NameOfEntityType(Design.MenuInfo.CookerOf(row.MenuType));
-                    return texts.GetLocalizedString(GoalDetour.TakeOut, cooker, texts.NameOfMenu(row.MenuType));
+                    return texts.GetLocalizedString(GoalDetour.TakeOut, texts.NameOfEntityType(cooker), texts.NameOfMenu(row.MenuType));
                 case ArchiveCityWrapper.DishStage.Machine or ArchiveCityWrapper.DishStage.TakingOut:
                     return texts.GetLocalizedString(GoalDetour.ComesSoon, texts.NameOfMenu(row.MenuType));
             }
+        }
         return "";
     }
 

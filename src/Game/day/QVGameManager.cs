@@ -173,7 +173,7 @@ public sealed class QVGameManager : Component
     {
         if (Stock.FindShortage(onlyAwaited: true).Detour is var shortage && shortage.Brings(goods)) return shortage;
         if (Staff.WhatToAdd is var toAdd && toAdd.Brings(goods)) return toAdd;
-        return new(CityRecord.Silo_CountOnItsWay(goods) > 0 ? GoalDetour.ComesSoon : GoalDetour.StoreNeeds, goods);
+        return new(CityRecord.Silo_CountOnItsWay(goods) > 0 || Stock.GrowsNow(goods.FarmProduceType) ? GoalDetour.ComesSoon : GoalDetour.StoreNeeds, goods);
     }
 
     public bool Util_IsTimeInStoreOpeningTime() =>

@@ -6,9 +6,9 @@ namespace Game;
 /// <summary>An arrow at the border of the screen that points to a target outside the view.</summary>
 public sealed class QVPfUITargetIndicator : QVObjectPoolItemBase
 {
-    const float Following = 8;
+    const float Following = 8, _toSign = 98;
 
-    /// <summary>The arrow stands on its tip and points to the right; the mark in it stays upright, and so does what it calls him for behind it.</summary>
+    /// <summary>The arrow stands on its tip and points to the right; the mark in it stays upright, and so does what it calls him for, above or below it.</summary>
     public SceneObject? _pivot, _arrowImage, _imageExclamation, _rootSign;
     public Image? _iconSign;
     public float _gap = 32;
@@ -43,6 +43,8 @@ public sealed class QVPfUITargetIndicator : QVObjectPoolItemBase
         _arrowImage.SetActive(hasTarget && PlaceOf(camera.ToScreen(_target!.Position + _targetOffset), new(Screen.Width, Screen.Height), _gap, isLeft) is { } place
             && _Follow(place, wasShown ? MyHelper.DampenFactor(Following, Time.Delta) : 1));
         _imageExclamation!.Rotation = _rootSign!.Rotation = Quaternion.Identity;
+        // Beside it, it would cover what is told about the aimed thing.
+        _rootSign.Position = _imageExclamation.Position + new Vector3(0, _imageExclamation.Position.Y > Screen.Height / 2 ? -_toSign : _toSign, 0);
     }
 
     bool _Follow((Vector2 At, float Degrees) place, float part)

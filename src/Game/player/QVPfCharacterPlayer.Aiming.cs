@@ -117,7 +117,8 @@ public sealed partial class QVPfCharacterPlayer
         if (isForSale && Design.EntityWrapper.UnlockConditionOf(thing.EntityType) is { } condition
             && !condition.IsUnlocked(Saves.Status.BusinessLevel_GetCurrentLevel()))
             return texts.GetLocalizedString(QVLocaleHandler.CanUseEntity_AtLevelA, condition.UnlockBusinessLevel, name);
-        if (box is null && thing is QVPfZoneFarm plot && plot.IsPurchased()) return texts.GetLocalizedString(QVLocaleHandler.WhatToDoBuildField);
+        if (thing is QVPfZoneFarm plot && plot.IsPurchased() && (box is null || box.PeekItemTypeInBox().FarmSourceType != 0))
+            return texts.GetLocalizedString(box is null ? QVLocaleHandler.WhatToDoBuildField : QVLocaleHandler.WhatToDoHandsFull);
         // First an old one has to make way for the young one in his hands.
         if (thing is QVPfFarmFieldAnimal pen && pen.DesignatedFarmSource_Get() is var kind && box?.PeekItemTypeInBox() == kind && !pen.HasRoomFor(kind)
             && pen.FindOldAnimal() is not null) return texts.GetLocalizedString(QVLocaleHandler.WhatToDoHandsFull);

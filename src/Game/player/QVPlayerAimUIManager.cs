@@ -30,7 +30,8 @@ public sealed class QVPlayerAimUIManager(QVPfCharacterPlayer player)
                 _Show<QVPfUIAimUISilo>(Key.QVPfUIAimUISilo)?.SetTargetSiloID(aimTarget.EntityID);
                 return true;
             case QVKind.ContainerBox when aimTarget is QVPfContainerBoxBase box && box.GetItemCountInBox() > 0 && box.PeekItemTypeInBox().HasValue():
-                _Show<QVPfUIContainerBoxContents>(Key.QVPfUIContainerBoxContents)?.SetItemContents(box.PeekItemTypeInBox(), box.GetItemCountInBox());
+                _Show<QVPfUIContainerBoxContents>(Key.QVPfUIContainerBoxContents)
+                    ?.SetItemContents(box.PeekItemTypeInBox(), box.GetItemCountInBox(), Stock.WhatBecomesOf(box));
                 return true;
             case QVKind.TipBox when CityRecord.TipBox.GetTotalTip() > 0:
                 _Show<QVPfUITipBoxContents>(Key.QVPfUITipBoxContents)?.ShowAmount();

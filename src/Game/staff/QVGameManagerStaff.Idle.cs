@@ -62,7 +62,7 @@ public sealed partial class QVGameManagerStaff
         if (HasWorkForMore(Maker))
         {
             if (Saves.Staff.Util_GetAllStaffKindCount(Maker, true, true) > 0
-                && QVFarmProcessedType.GetAllTypes().Exists(static goods => CityRecord.Needs_CanMake(goods))) Lack(new(GoalDetour.Hire, Role: Maker));
+                && QVFarmProcessedType.GetAllTypes().Exists(static goods => CityRecord.Needs_CanMake(goods))) Lack(new(GoalDetour.HireMore, Role: Maker));
         }
         else if (couldMakeMore)
             foreach (var goods in QVFarmProcessedType.GetAllTypes())
@@ -105,7 +105,7 @@ public sealed partial class QVGameManagerStaff
 
     public void NotifyHired(QVStaffType.QVKind role)
     {
-        _Forget(new(GoalDetour.Hire, Role: role));
+        _Forget(new(GoalDetour.HireMore, Role: role));
         _awaited.Remove(role);
     }
 

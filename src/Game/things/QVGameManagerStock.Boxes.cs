@@ -6,6 +6,9 @@ namespace Game;
 /// <summary>Delivery boxes.</summary>
 public sealed partial class QVGameManagerStock
 {
+    // Seconds of an hour of the store's clock.
+    const double _hour = 60;
+
     readonly Dictionary<ulong, QVPfContainerBoxBase> _containerBoxCaches = [];
 
     /// <summary>Sets up a box with all that its record holds.</summary>
@@ -90,10 +93,9 @@ public sealed partial class QVGameManagerStock
     /// <param name="wanted">None for whatever is in it; what stands on a shelf is in nobody's way then.</param>
     public QVPfContainerBoxBase? ContainerBox_FindLeftToPlayer(QVEntityTypeContainer wanted = default)
     {
-        const double Hour = 60;
         foreach (var box in _containerBoxCaches.Values)
             if (box.IsAlive() && box.CanPickUp(isByPlayer: false) && box.PeekItemTypeInBox() is var goods
-                && (wanted == default ? box.BoxShelfStorageRef is null : _IsSame(goods, wanted)) && IsLeftToPlayer(goods, box.LiesForSeconds > Hour)) return box;
+                && (wanted == default ? box.BoxShelfStorageRef is null : _IsSame(goods, wanted)) && IsLeftToPlayer(goods, box.LiesForSeconds > _hour)) return box;
         return null;
     }
 
@@ -113,22 +115,30 @@ public sealed partial class QVGameManagerStock
         var seeds => QVFarmSourceType.IsTypeAnimal(seeds) ? QVStaffType.QVKind.RanchKeeper : QVStaffType.QVKind.Farmer,
     };
 
-    /// <summary>Who brings these goods to their place, or why nobody does; nothing about what the player puts up.</summary>
-    public string WhatBecomesOf(QVEntityTypeContainer goods)
+    /// <summary>Who brings what is in the box to its place, or why it has none; nothing about what the player puts up.</summary>
+    public string WhatBecomesOf(QVPfContainerBoxBase box)
     {
-        var (texts, place) = (QVLocaleHandler.Instance, Design.EntityWrapper.CanBeAcceptedIn(goods));
+        var (texts, goods) = (QVLocaleHandler.Instance, box.PeekItemTypeInBox());
+        var place = Design.EntityWrapper.CanBeAcceptedIn(goods);
         if (!place.HasValue()) return "";
         if (goods.FarmSourceType == 0 && !HasRoomFor(goods)) return texts.GetLocalizedString(QVLocaleHandler.WhatToDoNoRoomFor, texts.NameOfEntityType(goods));
-        if (MissingFieldFor(goods, isAhead: true).HasValue()) return HowToMakeRoomFor(goods);
-        if (MissingFieldFor(goods, isAhead: false).HasValue()) return texts.GetLocalizedString("Box_WaitsForPlace", texts.NameOfEntityType(place));
-        var whoBrings = _WhoBrings(goods);
-        if (Saves.Staff.Util_GetAllStaffKindCount(whoBrings, true, true) == 0) return texts.GetLocalizedString("Box_BelongsIn", texts.NameOfEntityType(place));
-        return texts.GetLocalizedString(whoBrings switch
+        if (MissingFieldFor(goods, isAhead: false).HasValue()) return HowToMakeRoomFor(goods);
+        return _WillBeBrought(box, _WhoBrings(goods)) ? texts.GetLocalizedString(_WhoBrings(goods) switch
         {
             QVStaffType.QVKind.Farmer => "Box_FarmerPlants",
             QVStaffType.QVKind.RanchKeeper => "Box_RancherTakes",
             _ => "Box_HaulerTakes",
-        });
+        }) : texts.GetLocalizedString("Box_BelongsIn", texts.NameOfEntityType(place));
+    }
+
+    /// <summary>They get round to it, and don't keep each free field for something else.</summary>
+    bool _WillBeBrought(QVPfContainerBoxBase box, QVStaffType.QVKind whoBrings)
+    {
+        if (Saves.Staff.Util_GetAllStaffKindCount(whoBrings, true, true) == 0) return false;
+        if (box.PeekItemTypeInBox().FarmSourceType == 0) return box.LiesForSeconds <= _hour;
+        foreach (var field in _farmFieldRefCache.Values)
+            if (CityRecord.Util_CanStaffPlaceFarmSourceNow(whoBrings, box, field)) return true;
+        return false;
     }
 
     public QVPfContainerBoxBase? ContainerBox_FindEmptyBox()

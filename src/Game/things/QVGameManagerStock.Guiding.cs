@@ -9,6 +9,8 @@ public sealed partial class QVGameManagerStock
     // No order lacks it, and half a silo is full of it.
     static readonly (ulong Order, float Part) _enough = (ArchiveCityWrapper.NobodyWaits, 0.5f);
     readonly List<QVEntityTypeContainer> _lacking = [];
+    // With less for it another machine would soon stand idle.
+    const int _pile = 4;
 
     static bool _CanBeUsed(QVPfInteractableObjectBase thing) => thing.IsAlive() && !thing.IsRelocating && thing.IsFacilityOpened();
 
@@ -381,6 +383,27 @@ public sealed partial class QVGameManagerStock
         return grown.Best ?? growing.Best;
     }
 
+    /// <summary>Some field gives it before long, and nobody has to do anything for it.</summary>
+    public bool GrowsNow(QVFarmProduceType.QVType produce)
+    {
+        foreach (var field in _farmFieldRefCache.Values)
+            if (_CanBeUsed(field) && field.WillGive(produce)) return true;
+        return false;
+    }
+
+    /// <summary>Somebody could work there if the player did not, and nowhere else.</summary>
+    public bool IsKeptByPlayer(QVEntityTypeContainer machineType)
+    {
+        bool isKept = false;
+        foreach (var machine in _MachinesOf(machineType).Values)
+        {
+            if (!machine.IsAlive() || machine.EntityType != machineType) continue;
+            if (!machine.Occupier_IsOccupiedByPlayer()) return false;
+            isKept = true;
+        }
+        return isKept;
+    }
+
     /// <summary>
     /// What the store runs out of: seeds or animals to order for a field, or the meat of an animal. One that gives nothing more is to make
     /// way for a young one, and stands there itself. Or goods that lie ready, or fish that only he catches.
@@ -518,9 +541,10 @@ public sealed partial class QVGameManagerStock
         return isAnywhere;
     }
 
-    /// <summary>Orders lacked it when Needs_LookRound was called, and all that it takes is there, but each machine for it is taken.</summary>
-    public bool IsMadeTooSlowly(QVEntityTypeContainer goods) =>
-        CityRecord.Needs_CanMake(goods) && Util_FindBest_ToProcessInProcessingUnit(default, Design.Util_GetMachineFor(goods), goods) is null;
+    /// <summary>Orders lacked it when Needs_LookRound was called, and what it takes piles up, since each machine for it is taken.</summary>
+    public bool IsMadeTooSlowly(QVEntityTypeContainer goods) => CityRecord.Needs_CanMake(goods)
+        && CityRecord.Silo_CountFor(Design.Util_AllIngredientFor(goods)!) >= _pile
+        && Util_FindBest_ToProcessInProcessingUnit(default, Design.Util_GetMachineFor(goods), goods) is null;
 
     /// <summary>The silo is not full with all that only has to be brought there.</summary>
     public bool HasUseFor(QVFarmProduceType.QVType produce) => _NeedOf(produce).Part < 1;

@@ -126,7 +126,7 @@ public sealed class OrderWayTests : GameTest
 
     [Theory]
     [InlineData(false, GoalDetour.StillMissing)]
-    [InlineData(true, GoalDetour.StoreNeeds)]
+    [InlineData(true, GoalDetour.ComesSoon)]
     public void The_list_of_orders_says_what_the_juice_waits_for(bool hasTree, string why)
     {
         if (hasTree) FarmGallery.Bed(QVInteractableType.QVType.FarmField_Fruits, CityPlan.FarmZone(3), QVFarmSourceType.QVType.Fruits_Apple, 2, growth: 0.5f, water: 9);

@@ -294,7 +294,7 @@ public sealed class StaffTests : GameTest
     {
         const QVStaffType.QVKind Maker = QVStaffType.QVKind.FoodProcessingWorker;
         QVEntityTypeContainer flour = QVFarmProcessedType.QVType.Flour, wheat = QVFarmProduceType.QVType.Crops_Wheat;
-        string hire = new GoalDetour(GoalDetour.Hire, Role: Maker).Text!;
+        string hire = new GoalDetour(GoalDetour.HireMore, Role: Maker).Text!;
         PutUp(QVInteractableType.QVType.FarmProcessUnit_Mill);
         Bring(flour);
         Do(["money 1000", "level 9", "task 60", "hire Chef 2", $"hire {Maker}", "hire Server", .. Enumerable.Repeat("order Bread", 30)]);

@@ -34,7 +34,9 @@ public sealed class QVPfUIOrderAppPageManageGrowthItem : AppCard
     {
         SectionLevel = sectionLevel;
         RefreshUI();
-        _PointAt(AppGoal.Is(QVTaskType.QVType.Task_ExpandStore) && AppGoal.Current!.TargetInt == sectionLevel ? _btnBuy : null);
+        // The hand would cover how much is missing.
+        bool isWanted = AppGoal.Current is { TaskType: QVTaskType.QVType.Task_ExpandStore } goal && goal.TargetInt == sectionLevel && !GoalPrice.IsTooDear(goal);
+        _PointAt(isWanted ? _btnBuy : null);
     }
 
     public void RefreshUI()

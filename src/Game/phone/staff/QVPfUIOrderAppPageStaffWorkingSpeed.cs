@@ -7,6 +7,7 @@ namespace Game;
 public sealed class QVPfUIOrderAppPageStaffWorkingSpeed : QVPfUIOrderAppPageBase
 {
     public RecyclingList? _listScrollView;
+    public Label? _textNote;
 
     AppCardList<QVPfUIManagingAppWorkSpeedItem, Speed>? _cards;
 
@@ -24,9 +25,18 @@ public sealed class QVPfUIOrderAppPageStaffWorkingSpeed : QVPfUIOrderAppPageBase
     {
         base.OnEnable();
         _cards!.Show(DescriptorElement.GetAllWorkSpeedTypes());
+        _ShowNote();
     }
 
-    protected override void _Redraw() => _cards!.Redraw();
+    protected override void _Redraw()
+    {
+        _cards!.Redraw();
+        _ShowNote();
+    }
+
+    /// <summary>What faster work is good for, or what else there is when nothing can be improved here any more.</summary>
+    void _ShowNote() => _textNote!.Text = QVLocaleHandler.Instance.GetLocalizedString(
+        DescriptorElement.GetAllWorkSpeedTypes().TrueForAll(QVPfUIManagingAppWorkSpeedItem.IsHighest) ? "WorkSpeed_AllHighest" : "WorkSpeed_BringsGuests");
 
     void _OnButtonUpgrade(QVPfUIManagingAppWorkSpeedItem card)
     {

@@ -9,14 +9,13 @@ public sealed class QVPfUIContainerBoxContents : QVObjectPoolItemBase
     public QVLocalizeWithParam? _textItemNameParam, _textItemCountParam;
     public Label? _textNote;
 
-    public void SetItemContents(QVEntityTypeContainer itemType, int itemCount)
+    public void SetItemContents(QVEntityTypeContainer itemType, int itemCount, string note = "")
     {
         bool isFilled = itemType.HasValue();
         _imgItem?.Enabled = isFilled;
         _imgItem?.Sprite = isFilled ? Design.EntityWrapper.IconOf(itemType) : null;
         _textItemNameParam?.SetParamString(isFilled ? Screens.NameOf(itemType) : "");
         _textItemCountParam?.SetParamString(isFilled ? itemCount : 0);
-        string note = isFilled ? Stock.WhatBecomesOf(itemType) : "";
         _textNote?.Text = note;
         _textNote?.Object.SetActive(note.Length > 0);
     }
