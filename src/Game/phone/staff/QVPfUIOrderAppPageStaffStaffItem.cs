@@ -8,6 +8,8 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
     public Image? _iconStaffRole;
     public QVLocalizeWithParam? _textStaffRoleName, _textStaffRoleDescription, _textUnlockCondition, _textStaffLevel, _textStaffCount;
     public SceneObject? _rootLocked, _rootUnlocked;
+    /// <summary>They can still be trained.</summary>
+    public SceneObject? _rootTraining;
     public QVPfUISimpleButton? _btnItem, _btnHire;
 
     public QVStaffType.QVKind StaffRole { get; private set; }
@@ -126,6 +128,7 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
         _textStaffRoleName!.Term = QVLocaleHandler.KeyOfStaffRole(StaffRole);
         _textStaffRoleDescription!.SetParamStringWithTerm(QVLocaleHandler.Param_1, NoteOn(StaffRole));
         _textStaffRoleDescription.SetTextColor(isOpen && _TroubleOf(StaffRole) is not null ? Look.Bad : Look.SoftInk);
+        _rootTraining!.SetActive(hired > 0 && Saves.Staff.GetStaffLevel(StaffRole) < Design.StaffInfo.Upgrade_GetMaxLevel(StaffRole));
         _iconStaffRole!.Show(Design.StaffInfo.IconOfStaff(StaffRole));
         _iconStaffRole!.Colour = isOpen ? Colour.White : Colour.Black.WithCover(0.3f);
         _rootLocked!.SetActive(!isOpen);
