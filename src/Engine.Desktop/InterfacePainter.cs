@@ -28,6 +28,7 @@ sealed unsafe class InterfacePainter
     readonly InterfaceDrawing drawing = new();
     Box[] boxes = new Box[512];
     int count;
+    bool hidesWorld;
 
     public int DrawCalls { get; private set; }
 
@@ -62,6 +63,7 @@ sealed unsafe class InterfacePainter
         var seen = new Frustum(toClip);
         gl.Enable(EnableCap.DepthTest);
         gl.DepthMask(false);
+        hidesWorld = Quality.Level == 2;
         foreach (var canvas in Canvas.Shown)
         {
             if (!canvas.IsInWorld || !canvas.IsRoot || canvas.CoverFrom(eye) is not (> 0 and var cover) || !seen.Sees(canvas.Object.Position, canvas.Radius)) continue;
@@ -69,6 +71,7 @@ sealed unsafe class InterfacePainter
             Draw(canvas, world * toClip, WorldLetterScale, isExact: false, cover);
             canvas.Radius = MathF.Max(canvas.Radius, drawing.Radius * Maths.LongestAxis(world));
         }
+        hidesWorld = false;
         gl.DepthMask(true);
         gl.Disable(EnableCap.Blend);
         gl.Enable(EnableCap.CullFace);
@@ -200,6 +203,26 @@ sealed unsafe class InterfacePainter
         gl.BufferData<Box>(BufferTargetARB.ArrayBuffer, boxes.AsSpan(0, count), BufferUsageARB.StreamDraw);
         gl.DrawArraysInstanced(PrimitiveType.TriangleStrip, 0, 4, (uint)count);
         DrawCalls++;
+        if (hidesWorld) HideWorld();
         count = 0;
+    }
+
+    /// <summary>
+    /// The corners of what lies behind a bubble would be shaded on it otherwise. A little farther away than the colours, or the next ones would not show.
+    /// </summary>
+    void HideWorld()
+    {
+        const float Solid = 0.5f;
+        program.Set("uLeast", Solid);
+        gl.ColorMask(false, false, false, false);
+        gl.DepthMask(true);
+        gl.Enable(EnableCap.PolygonOffsetFill);
+        gl.PolygonOffset(1, 8);
+        gl.DrawArraysInstanced(PrimitiveType.TriangleStrip, 0, 4, (uint)count);
+        DrawCalls++;
+        gl.Disable(EnableCap.PolygonOffsetFill);
+        gl.DepthMask(false);
+        gl.ColorMask(true, true, true, false);
+        program.Set("uLeast", 0f);
     }
 }

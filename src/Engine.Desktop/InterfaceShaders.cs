@@ -34,13 +34,14 @@ static class InterfaceShaders
         in vec4 vFill;
         flat in vec4 vBox, vClip, vShape, vBorder, vHole;
         uniform sampler2D uGlyphs, uSprites, uTexture;
+        uniform float uLeast;                    // cover
         out vec4 oColour;                        // colour times cover
 
         float away(vec2 p, vec2 halfSize, float radius) {
             vec2 q = abs(p) - halfSize + radius;
             return length(max(q, 0.0)) + min(max(q.x, q.y), 0.0) - radius;
         }
-        void main() {
+        void draw() {
             vec2 inside = min(vPlace - vClip.xy, vClip.zw - vPlace) / max(fwidth(vPlace.x), 1e-5) + 0.5;
             float seen = clamp(min(inside.x, inside.y), 0.0, 1.0);
             if (vShape.y < 1.0) {
@@ -68,6 +69,10 @@ static class InterfaceShaders
             if (vShape.x > 0.0) c = mix(c, vec4(vBorder.rgb, max(vBorder.a, c.a)), clamp((d + vShape.x) / unit + 0.5, 0.0, 1.0) * step(0.001, vBorder.a));
             if (vShape.w > 0.0) c.rgb = vec3(dot(c.rgb, vec3(0.3, 0.55, 0.15))) * 0.9;
             oColour = vec4(c.rgb * c.a, c.a) * cover * seen;
+        }
+        void main() {
+            draw();
+            if (oColour.a < uLeast) discard;
         }
         """;
 }

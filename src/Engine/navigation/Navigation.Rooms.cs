@@ -8,7 +8,6 @@ public static partial class Navigation
     // Each cell is marked with the number of the walk that has seen it.
     static readonly Stack<(int X, int Z)> ahead = new();
     static readonly List<(int X, int Z)> sides = [];
-    static List<(int X, int Z)> rim = [], beyond = [];
     static int[] seen = [];
     static int walk;
 
@@ -41,41 +40,6 @@ public static partial class Navigation
             }
         }
         return false;
-    }
-
-    /// <summary>Whether something that would stand there closes a gap, so that people have to go round for more than so many metres.</summary>
-    public static bool ClosesGap(Bounds room, Bounds standing, float most)
-    {
-        Settle();
-        var (cells, taken) = (CellsOf(room), CellsTouching(standing));
-        FindSides(taken);
-        // Nobody goes round to a corner from which no way leads on.
-        for (int i = sides.Count - 1; i >= 0; i--)
-            if (!Leaves(sides[i], cells, taken)) sides.RemoveAt(i);
-        if (sides.Count < 2) return false;
-        int width = cells.X1 - cells.X0, steps = (int)(most / WalkTile.Cell), left = sides.Count;
-        walk++;
-        rim.Clear();
-        rim.Add(sides[0]);
-        for (; rim.Count > 0 && steps >= 0; steps--)
-        {
-            foreach (var (x, z) in rim)
-            {
-                if (!IsFree(x, z) || x > taken.X0 && x < taken.X1 && z > taken.Z0 && z < taken.Z1) continue;
-                if (x < cells.X0 || z < cells.Z0 || x >= cells.X1 || z >= cells.Z1) continue;
-                ref int mark = ref seen[(z - cells.Z0) * width + x - cells.X0];
-                if (mark == walk) continue;
-                mark = walk;
-                if (sides.Contains((x, z)) && --left == 0) return false;
-                beyond.Add((x + 1, z));
-                beyond.Add((x - 1, z));
-                beyond.Add((x, z + 1));
-                beyond.Add((x, z - 1));
-            }
-            (rim, beyond) = (beyond, rim);
-            beyond.Clear();
-        }
-        return true;
     }
 
     /// <summary>One cell of each stretch of free ground around it.</summary>

@@ -16,7 +16,6 @@ public sealed partial class QVPfInstallableArea
     const float _step = 0.2f, _slack = 0.05f, _beside = 1;
 
     static readonly List<Vector3> _rooms = [];
-    static readonly List<(bool IsInTheWay, bool IsAmongOthers, float Distance, Vector3 Room)> _choices = [];
     static bool[] _full = [];
     static readonly Quaternion[] _turns = [Quaternion.Identity, Maths.Euler(0, 90, 0), Maths.Euler(0, 180, 0), Maths.Euler(0, 270, 0)];
 
@@ -53,8 +52,7 @@ public sealed partial class QVPfInstallableArea
 
     Vector3? _FindRoomFor(QVEntityTypeContainer type, Quaternion turn, Vector3 from, Vector3 preferred, QVEntityTypeContainer larger)
     {
-        const float Same = 0.15f, LongestWayRound = 5;
-        const int MostLooks = 60;
+        const float Same = 0.15f;
         // All rooms for the larger thing have their middle in here. Who stays far enough from one of its sides leaves one.
         var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
         if (larger.HasValue() && _FindRooms(larger, Quaternion.Identity))
@@ -63,26 +61,23 @@ public sealed partial class QVPfInstallableArea
         bool isForGuests = QVInteractableType.KindOf(type.InteractableType)
             is QVInteractableType.QVKind.InventoryTable or QVInteractableType.QVKind.InventoryDecoratorPot;
         _FindRooms(type, turn);
-        _choices.Clear();
-        foreach (var room in _rooms)
+        while (_rooms.Count > 0)
         {
-            bool isInTheWay = low.X <= high.X && high.X - room.X < apart.X && room.X - low.X < apart.X
-                && high.Z - room.Z < apart.Z && room.Z - low.Z < apart.Z;
-            bool isAmongOthers = _kitchenWest is { } west && room.X < west != isForGuests;
-            _choices.Add((isInTheWay, isAmongOthers, Vector3.Distance(room, preferred) < Same ? -1 : Vector3.DistanceSquared(room, from), room));
+            int best = 0;
+            var least = (IsInTheWay: true, IsAmongOthers: true, Distance: float.MaxValue);
+            for (int i = 0; i < _rooms.Count; i++)
+            {
+                var room = _rooms[i];
+                bool isInTheWay = low.X <= high.X && high.X - room.X < apart.X && room.X - low.X < apart.X
+                    && high.Z - room.Z < apart.Z && room.Z - low.Z < apart.Z;
+                bool isAmongOthers = _kitchenWest is { } west && room.X < west != isForGuests;
+                var found = (isInTheWay, isAmongOthers, Vector3.Distance(room, preferred) < Same ? -1 : Vector3.DistanceSquared(room, from));
+                if (found.CompareTo(least) < 0) (best, least) = (i, found);
+            }
+            if (KeepsWaysOpen(type, Bounds.Around(_rooms[best], _HalfSizeOf(type, turn)), FrontOf(type, turn))) return _rooms[best];
+            _rooms.RemoveAt(best);
         }
-        _choices.Sort(static (one, other) => (one.IsInTheWay, one.IsAmongOthers, one.Distance).CompareTo((other.IsInTheWay, other.IsAmongOthers, other.Distance)));
-        Vector3? last = null;
-        int looks = 0;
-        foreach (var (_, _, _, room) in _choices)
-        {
-            var thing = Bounds.Around(room, _HalfSizeOf(type, turn));
-            if (!KeepsWaysOpen(type, thing, FrontOf(type, turn))) continue;
-            if (QVInteractableType.BelongsOnFarm(type.InteractableType) || !Navigation.ClosesGap(_GetRoom(), thing, LongestWayRound)) return room;
-            last ??= room;
-            if (++looks == MostLooks) break;
-        }
-        return last;
+        return null;
     }
 
     static Vector3 _HalfSizeOf(QVEntityTypeContainer type, Quaternion turn)

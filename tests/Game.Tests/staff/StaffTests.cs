@@ -184,6 +184,20 @@ public sealed class StaffTests : GameTest
     }
 
     [Fact]
+    public void A_box_with_a_tree_says_whether_it_lacks_an_orchard_and_who_plants_it()
+    {
+        QVEntityTypeContainer tree = QVFarmSourceType.QVType.Fruits_Apple, orchard = QVInteractableType.QVType.FarmField_Fruits;
+        var texts = QVLocaleHandler.Instance;
+        string Note() => Stock.WhatBecomesOf(Stock.ContainerBox_FindWithContentsType(tree)!);
+        Do("level 20", "buy Fruits_Apple 1", "deliver");
+        Assert.Equal(Stock.HowToMakeRoomFor(tree), Note());
+        FarmGallery.Bed(orchard.InteractableType, CityPlan.FarmZone(2), tree.FarmSourceType, count: 0, growth: 0, water: 0);
+        Assert.Equal(texts.GetLocalizedString("Box_BelongsIn", texts.NameOfEntityType(orchard)), Note());
+        Do("hire Farmer");
+        Assert.Equal(texts.GetLocalizedString("Box_FarmerPlants"), Note());
+    }
+
+    [Fact]
     public void Guests_in_line_show_beside_cashiers_and_their_speed()
     {
         string line = QVLocaleHandler.Instance.GetLocalizedString("Hire_LineWaits");
