@@ -6,11 +6,12 @@ namespace Game;
 /// <summary>The nearest thing where the player can do what his task asks for, right now.</summary>
 public sealed partial class QVGameManagerStock
 {
+    // With less for it another machine would soon stand idle.
+    const int _pile = 4;
+
     // No order lacks it, and half a silo is full of it.
     static readonly (ulong Order, float Part) _enough = (ArchiveCityWrapper.NobodyWaits, 0.5f);
     readonly List<QVEntityTypeContainer> _lacking = [];
-    // With less for it another machine would soon stand idle.
-    const int _pile = 4;
 
     static bool _CanBeUsed(QVPfInteractableObjectBase thing) => thing.IsAlive() && !thing.IsRelocating && thing.IsFacilityOpened();
 
@@ -387,7 +388,8 @@ public sealed partial class QVGameManagerStock
     public bool GrowsNow(QVFarmProduceType.QVType produce)
     {
         foreach (var field in _farmFieldRefCache.Values)
-            if (_CanBeUsed(field) && field.WillGive(produce)) return true;
+            if (_CanBeUsed(field) && produce != 0 && produce == Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(field.DesignatedFarmSource_Get())
+                && field.WillGive(produce)) return true;
         return false;
     }
 

@@ -139,6 +139,15 @@ public sealed class OrderWayTests : GameTest
         Assert.Contains(texts.NameOfEntityType(QVFarmSourceType.QVType.Fruits_Apple), told);
     }
 
+    [Theory]
+    [InlineData(QVFarmProduceType.QVType.Fruits_Apple, GoalDetour.ComesSoon)]
+    [InlineData(QVFarmProduceType.QVType.Fruits_Grape, GoalDetour.StoreNeeds)]
+    public void Only_what_grows_comes_by_itself(QVFarmProduceType.QVType fruit, string why)
+    {
+        FarmGallery.Bed(QVInteractableType.QVType.FarmField_Fruits, CityPlan.FarmZone(3), QVFarmSourceType.QVType.Fruits_Apple, 2, growth: 0.5f, water: 9);
+        Assert.Equal(why, Hub.FindWayToMore(fruit).Reason);
+    }
+
     [Fact]
     public void The_list_of_orders_says_that_a_dish_is_being_made()
     {
