@@ -29,12 +29,11 @@ public sealed partial class QVGameManagerStock
 
     /// <summary>
     /// The bed or pen that is to be built before these seeds or animals have a place; none while there is one, and for
-    /// everything else. Who orders ahead for a bed that is full of the same misses none: animals and trees stay, but a harvest makes room.
+    /// everything else. Who orders ahead for a bed that is full of the same misses none.
     /// </summary>
     public QVEntityTypeContainer MissingFieldFor(QVEntityTypeContainer source, bool isAhead)
     {
         if (source.FarmSourceType == 0) return default;
-        isAhead &= QVFarmSourceType.IsTypeCrop(source.FarmSourceType);
         foreach (var field in _farmFieldRefCache.Values)
             if (_CanBeUsed(field) && (field.HasRoomFor(source) || isAhead && field.DesignatedFarmSource_Get() == source)) return default;
         return Design.EntityWrapper.CanBeAcceptedIn(source);

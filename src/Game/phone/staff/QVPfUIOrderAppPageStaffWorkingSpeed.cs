@@ -34,9 +34,11 @@ public sealed class QVPfUIOrderAppPageStaffWorkingSpeed : QVPfUIOrderAppPageBase
         _ShowNote();
     }
 
-    /// <summary>What faster work is good for, or what else there is when nothing can be improved here any more.</summary>
-    void _ShowNote() => _textNote!.Text = QVLocaleHandler.Instance.GetLocalizedString(
-        DescriptorElement.GetAllWorkSpeedTypes().TrueForAll(QVPfUIManagingAppWorkSpeedItem.IsHighest) ? "WorkSpeed_AllHighest" : "WorkSpeed_BringsGuests");
+    void _ShowNote() => _textNote!.Text = QVLocaleHandler.Instance.GetLocalizedString(_IsStoreFull() ? "WorkSpeed_StoreIsFull" : "WorkSpeed_BringsGuests");
+
+    /// <summary>With all its rooms and all the cooks that there can be it takes few more guests, however fast they are served.</summary>
+    static bool _IsStoreFull() => CityRecord.GlobalData.IsSectionOwned(Design.StoreSection.GetLastStoreSection())
+        && Saves.Staff.Util_GetAllStaffKindCount(QVStaffType.QVKind.Chef, true, true) >= Design.StaffInfo.GetStaffMaxHireCount(QVStaffType.QVKind.Chef);
 
     void _OnButtonUpgrade(QVPfUIManagingAppWorkSpeedItem card)
     {
