@@ -8,7 +8,7 @@ public sealed class QVPfUITargetIndicator : QVObjectPoolItemBase
 {
     const float Following = 8, _toSign = 98;
 
-    /// <summary>The arrow stands on its tip and points to the right; the mark in it stays upright, and so does what it calls him for, above or below it.</summary>
+    /// <summary>The arrow stands on its tip and points to the right; the mark in it stays upright, and so does what it calls him for.</summary>
     public SceneObject? _pivot, _arrowImage, _imageExclamation, _rootSign;
     public Image? _iconSign;
     public float _gap = 32;

@@ -95,7 +95,8 @@ public sealed partial class QVGameManagerStock
     {
         foreach (var box in _containerBoxCaches.Values)
             if (box.IsAlive() && box.CanPickUp(isByPlayer: false) && box.PeekItemTypeInBox() is var goods
-                && (wanted == default ? box.BoxShelfStorageRef is null : _IsSame(goods, wanted)) && IsLeftToPlayer(goods, box.LiesForSeconds > _hour)) return box;
+                && (wanted == default ? box.BoxShelfStorageRef is null : _IsSame(goods, wanted))
+                && IsLeftToPlayer(goods, box.LiesForSeconds > _hour)) return box;
         return null;
     }
 

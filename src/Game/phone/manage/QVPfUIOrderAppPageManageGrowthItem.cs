@@ -35,7 +35,8 @@ public sealed class QVPfUIOrderAppPageManageGrowthItem : AppCard
         SectionLevel = sectionLevel;
         RefreshUI();
         // The hand would cover how much is missing.
-        bool isWanted = AppGoal.Current is { TaskType: QVTaskType.QVType.Task_ExpandStore } goal && goal.TargetInt == sectionLevel && !GoalPrice.IsTooDear(goal);
+        bool isWanted = AppGoal.Current is { TaskType: QVTaskType.QVType.Task_ExpandStore } goal
+            && goal.TargetInt == sectionLevel && !GoalPrice.IsTooDear(goal);
         _PointAt(isWanted ? _btnBuy : null);
     }
 
