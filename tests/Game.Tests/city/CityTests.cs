@@ -50,7 +50,8 @@ public sealed class CityTests : GameTest
         for (int round = 0; round < 2; round++)
         {
             Assert.Equal(6, Enumerable.Range(0, 6).Select(_ => hub.City_GetStoreRandomInitialEntrancePointForCustomer()!.Position).Distinct().Count());
-            Assert.Equal(16, Enumerable.Range(0, 16).Select(_ => hub.City_GetStoreRandomMenuWaitPointForCustomer()!.Position).Distinct().Count());
+            Assert.Equal(Facilities.WaitingGuests, Enumerable.Range(0, Facilities.WaitingGuests)
+                .Select(_ => hub.City_GetStoreRandomMenuWaitPointForCustomer()!.Position).Distinct().Count());
         }
     }
 
