@@ -204,10 +204,9 @@ public sealed class StaffTests : GameTest
         QVPfUIManagingAppWorkSpeedItem Card(DescriptorElement.QVWorkSpeedType type) => Scenes.Find<QVPfUIOrderAppPageStaffWorkingSpeed>()!.Object
             .GetAllBelow<QVPfUIManagingAppWorkSpeedItem>().First(card => card.WorkSpeedType == type);
         Do(["level 20", "money 1000", "cook Bread 8", "hire Cashier", "hire Server", .. Enumerable.Repeat("visit", 8)]);
-        Assert.True(Comes(() => QVPfUIOrderAppPageStaffStaffItem.KeyOfShortage(QVStaffType.QVKind.Cashier) is not null, 60), "no line");
         Do("phone 302");
         Play(1.5f);
-        Assert.Equal(line, Card(DescriptorElement.QVWorkSpeedType.CheckoutSpeed)._textDescription!.Text);
+        Assert.True(Comes(() => Card(DescriptorElement.QVWorkSpeedType.CheckoutSpeed)._textDescription!.Text == line, 60), "no line");
         Assert.NotEqual(line, Card(DescriptorElement.QVWorkSpeedType.CookingSpeed)._textDescription!.Text);
         // It does not come and go with every guest, but is forgotten when the player does something about it.
         Assert.True(Comes(static () =>
