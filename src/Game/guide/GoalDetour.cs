@@ -11,7 +11,8 @@ public readonly record struct GoalDetour(string? Reason, QVEntityTypeContainer G
         OneMore = "Detour_OneMore", ComesSoon = "Detour_ComesSoon", OpenFirst = "Detour_OpenFirst", HireMore = "Detour_HireMore",
         SetUp = "Task_InstallFacility_Etc", Collect = nameof(QVTaskType.QVType.Task_CollectFarmProduce), StoreIn = nameof(QVTaskType.QVType.Task_StoreIn),
         GetMeat = nameof(QVTaskType.QVType.Task_Slaughter), FetchBox = nameof(QVTaskType.QVType.Task_ContainerBox_PickUp),
-        CatchFish = "Goal_CatchFish", TakeOut = nameof(QVTaskType.QVType.Task_CollectProcessingUnit);
+        CatchFish = "Goal_CatchFish", TakeOut = nameof(QVTaskType.QVType.Task_CollectProcessingUnit),
+        Make = "Task_ProcessProcessingUnit_Processor";
 
     /// <summary>What is to be done in the phone about them.</summary>
     public static GoalDetour InPhone(QVEntityTypeContainer goods) => !goods.HasValue() ? default : new(goods.MenuType != 0 ? RaisePrice : Order, goods);
@@ -27,6 +28,7 @@ public readonly record struct GoalDetour(string? Reason, QVEntityTypeContainer G
         null => null,
         _ when Role != 0 => _Texts.GetLocalizedString(Reason, _Texts.StaffRoleOf(Role)),
         TakeTips => _Texts.GetLocalizedString(Reason, AfxGlobal.PriceToString(CityRecord.TipBox.GetTotalTip(), false, false, true)),
+        Make => _Texts.GetLocalizedString(Reason, _Texts.NameOfEntityType(Design.Util_GetMachineFor(Goods)), _Texts.NameOfEntityType(Goods)),
         OpenFirst => _Texts.GetLocalizedString(Reason, Design.Util_PriceConditionOf(Goods)?.GetLocalizedPrice(1) ?? ""),
         _ => _Texts.GetLocalizedString(Reason, _Texts.Listed(new[] { Field, Goods }.Where(static thing => thing.HasValue()).Select(_Texts.NameOfEntityType))),
     };

@@ -40,6 +40,7 @@ public sealed class QVStaffRole_FarmerBrain : QVStaffRole_FarmFieldWorkerBrainBa
     {
         CityRecord.Needs_LookRound();
         return _TryBegin(_Harvesting, agent, _IsAwaited)
+            ?? _TryToFetchBox(agent, onlyOverdue: true)
             ?? _TryBegin(_DiggingUp, agent, _IsWithered)
             ?? _TryBegin(_Harvesting, agent, _IsRipe)
             ?? _TryBegin(_Watering, agent, _IsDry)

@@ -135,8 +135,8 @@ public sealed partial class QVGameManagerStock
     /// <summary>They get round to it, and don't keep each free field for something else.</summary>
     bool _WillBeBrought(QVPfContainerBoxBase box, QVStaffType.QVKind whoBrings)
     {
-        if (Saves.Staff.Util_GetAllStaffKindCount(whoBrings, true, true) == 0) return false;
-        if (box.PeekItemTypeInBox().FarmSourceType == 0) return box.LiesForSeconds <= _hour;
+        if (Saves.Staff.Util_GetAllStaffKindCount(whoBrings, true, true) == 0 || box.LiesForSeconds > _hour) return false;
+        if (box.PeekItemTypeInBox().FarmSourceType == 0) return true;
         foreach (var field in _farmFieldRefCache.Values)
             if (CityRecord.Util_CanStaffPlaceFarmSourceNow(whoBrings, box, field)) return true;
         return false;

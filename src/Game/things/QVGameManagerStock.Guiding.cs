@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Category = Game.QVEntityTypeContainer.QVEntityTypeContainerCategory;
 
 namespace Game;
 
@@ -67,11 +68,13 @@ public sealed partial class QVGameManagerStock
 
     static bool _LacksLandFor(QVEntityTypeContainer field) => QVGameManager.Instance?.City is { } city && city.FarmZone_GetLeastInstalled(field) is null;
 
-    /// <summary>How many more of these plants or animals find a place in the fields there are, after those that were ordered already.</summary>
+    /// <summary>How many more of these trees or animals find a place in the fields there are, after those that wait for one or were ordered already.</summary>
     public int CountPlacesFor(QVEntityTypeContainer source)
     {
-        int places = -CityRecord.Order.GetPendingCountOf(source) * QVEntityTypeContainerUtility.GetUnitCountInBoxFor(source)
-            - CityRecord.StockContainerBox.GetTotalCountOf(source);
+        int places = 0;
+        // An orchard takes any tree.
+        foreach (var other in Design.EntityWrapper.Util_GetAllEntitiesWithCanBeAccepted(Design.EntityWrapper.CanBeAcceptedIn(source), Category.FarmSourceType) ?? [])
+            places -= CityRecord.Order.GetPendingCountOf(other) * QVEntityTypeContainerUtility.GetUnitCountInBoxFor(other) + CityRecord.StockContainerBox.GetTotalCountOf(other);
         foreach (var field in _farmFieldRefCache.Values)
             if (_CanBeUsed(field)) places += field.RoomFor(source);
         return places;

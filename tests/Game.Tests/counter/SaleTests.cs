@@ -335,6 +335,17 @@ public sealed class SaleTests : GameTest
     }
 
     [Fact]
+    public void An_orchard_is_promised_to_one_tree_only()
+    {
+        FarmGallery.Bed(QVInteractableType.QVType.FarmField_Fruits, CityPlan.FarmZone(3), QVFarmSourceType.QVType.Fruits_Apple, 0, growth: 0, water: 9);
+        QVEntityTypeContainer orange = QVFarmSourceType.QVType.Fruits_Orange;
+        int places = Stock.CountPlacesFor(orange);
+        Assert.True(places > 0);
+        Hub.Order.AddNewOrder(QVFarmSourceType.QVType.Fruits_Apple, places);
+        Assert.Equal(0, Stock.CountPlacesFor(orange));
+    }
+
+    [Fact]
     public void Wherever_the_way_leads_with_the_next_machine_nobody_is_shut_out()
     {
         List<QVPfEntityBase> machines = [];

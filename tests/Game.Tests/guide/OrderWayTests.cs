@@ -148,6 +148,17 @@ public sealed class OrderWayTests : GameTest
         Assert.Equal(why, Hub.FindWayToMore(fruit).Reason);
     }
 
+    [Theory]
+    [InlineData(false, "Mill: make Flour")]
+    [InlineData(true, "Oven: make Bread")]
+    public void Who_has_nobody_for_it_reads_what_to_make_himself(bool hasFlour, string told)
+    {
+        CityRecord.Silo_AddItem(hasFlour ? QVFarmProcessedType.QVType.Flour : QVFarmProduceType.QVType.Crops_Wheat, 9, true);
+        Do("buy FarmProcessUnit_Mill 1", "deliver", "order Bread");
+        Scenes.Find<QVPfUIMenuPlaying>()!.OnButtonCustomerOrder!();
+        Assert.Equal(told, Scenes.Find<QVPfUIDialogCustomerOrderItemList>()!._itemList[0]._textMissing!.Text);
+    }
+
     [Fact]
     public void The_list_of_orders_says_that_a_dish_is_being_made()
     {

@@ -348,6 +348,31 @@ public sealed class FarmHandsTests : GameTest
         Comes(static () => Stored(QVFarmProduceType.QVType.Crops_Wheat) > 0, 120, "nobody collects");
     }
 
+    /// <summary>Else it waits as long as nearer fields give something, day after day.</summary>
+    [Fact]
+    public void What_the_silo_has_none_of_comes_before_what_is_nearer()
+    {
+        QVEntityTypeContainer wheat = QVFarmProduceType.QVType.Crops_Wheat, apple = QVFarmProduceType.QVType.Fruits_Apple;
+        var orchard = FarmGallery.Bed(Field.FarmField_Fruits, CityPlan.FarmZone(3), Source.Fruits_Apple, 2, growth: 1, water: 9);
+        var bed = HarvestedBed(plot);
+        Assert.True(orchard.Harvest(QVWorkedByType.ByPlayer, null));
+        MakeKnown(apple);
+        CityRecord.Silo_AddItem(wheat, 1, true);
+        Do("hire Hauler");
+        Comes(static () => Stored(QVFarmProduceType.QVType.Fruits_Apple) > 0, 90, "the apples stay");
+        Assert.Equal(wheat, bed.FarmProduce_PeekType());
+    }
+
+    [Fact]
+    public void Seeds_do_not_lie_about_until_all_fields_are_harvested()
+    {
+        var bed = Stock.FarmField_GetAll().Values.Single();
+        for (int i = 0; i < 8; i++) FarmGallery.Bed(Field.FarmField_Crop, plot + new System.Numerics.Vector3(i % 4 * 2, 0, i / 4 * 2), Source.Crops_Wheat, 4, growth: 1, water: 5);
+        Do("hire Farmer");
+        Comes(() => bed.FarmSource_GetCount() > 0, 100, "nobody planted");
+        Assert.Contains(Stock.FarmField_GetAll().Values, static field => CityRecord.StockFarmProduce.FarmField_GetStatus(field.EntityID) == QVFarmFieldStatus.QVType.Crop_ReadyToHarvest);
+    }
+
     /// <summary>Nobody would ever order juice of apples that have never been in the silo.</summary>
     [Fact]
     public void A_new_kind_of_harvest_does_not_wait_behind_what_orders_lack()
