@@ -48,8 +48,8 @@ static class PlantTemplates
             (plant.Unripe is null ? hung.Show("Fruits", plant.Fruits) : Ripens(hung, plant.Fruits, plant.Unripe)).LocalPosition = new(0, -middle, 0);
         }
         grows.Show("_visualWithered_0", plant.Withered).SetActive(false);
-        if (!QVFarmSourceType.IsTypeCrop(type))
-            foreach (var renderer in grows.GetAllBelow<MeshRenderer>(inactive: true)) renderer.Object.Add<SeeThrough>();
+        // With its fruits, which are smaller for long.
+        if (!QVFarmSourceType.IsTypeCrop(type)) grows.Add<SeeThrough>();
         for (int i = 0; i < 3; i++)
             root.Point($"_spawnPointForFarmProduces_{i}", MathF.Sin(i * 2.1f) * 0.14f, MathF.Cos(i * 2.1f) * 0.14f, i * 120, 0.03f);
         QVPfFarmSourceBase source = QVFarmSourceType.IsTypeCrop(type) ? root.Add<QVPfFarmSourceCropBase>() : root.Add<QVPfFarmSourceFruitsBase>();
