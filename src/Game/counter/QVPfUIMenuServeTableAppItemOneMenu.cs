@@ -40,15 +40,15 @@ public sealed class QVPfUIMenuServeTableAppItemOneMenu : QVObjectPoolItemBase
     }
 
     /// <summary>
-    /// Why it is not there: for want of an ingredient, or because it is in a machine, green when it only has to be taken out. Red says that
-    /// nothing of it is on its way yet. Until a cook is free it shows a clock, since his face would look like one more ingredient. Without
+    /// Why it is not there: for want of an ingredient, or because it is in a machine, green when the player only has to take it out. Red says
+    /// that nothing of it is on its way yet. Until a cook is free it shows a clock, since his face would look like one more ingredient. Without
     /// cooks it waits for the player, who knows. What lies ready has its tick, though another order may still get it.
     /// </summary>
     public void ShowWhatIsMissing(ulong orderID)
     {
         var stage = CityRecord.Needs_StageOf(orderID, MenuType, out var at);
         bool isThere = stage == DishStage.None;
-        bool isShown = !isThere && (stage != DishStage.Cook || Saves.Staff.Util_GetAllStaffKindCount(QVStaffType.QVKind.Chef, true, true) > 0);
+        bool hasChefs = Saves.Staff.Util_GetAllStaffKindCount(QVStaffType.QVKind.Chef, true, true) > 0, isShown = !isThere && (stage != DishStage.Cook || hasChefs);
         _imageMarkCheck?.Object.SetActive(isThere);
         _imageMarkX?.Object.SetActive(!isThere && !isShown);
         _rootMissing?.SetActive(isShown);
@@ -56,8 +56,8 @@ public sealed class QVPfUIMenuServeTableAppItemOneMenu : QVObjectPoolItemBase
         _iconMissing?.Sprite = stage == DishStage.Cook ? Icons.Of(Icons.Sign.Clock) : Icons.Of(at);
         _frameMissing?.Colour = stage switch
         {
-            DishStage.TakingOut => Look.Good,
-            DishStage.Machine => Look.Gold,
+            DishStage.TakingOut when !hasChefs => Look.Good,
+            DishStage.TakingOut or DishStage.Machine => Look.Gold,
             DishStage.Ingredient when CityRecord.Silo_CountOnItsWay(at) > 0 => Look.Gold,
             DishStage.Cook => Look.PaleInk,
             _ => Look.Bad,

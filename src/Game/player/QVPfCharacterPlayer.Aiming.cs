@@ -10,6 +10,9 @@ public sealed partial class QVPfCharacterPlayer
     // Metres that he goes, and as much turned: less than that is no new look. No hand on a mouse is quite still.
     const float _still = 0.05f;
 
+    // Metres beside a bed that still mean it. Who looks farther beside it with free hands wants to build.
+    const float _nearWork = 0.5f, _nearSowing = 1;
+
     readonly QVPlayerAimUIManager _playerAimUIManager;
     // When something was last done at the bed that he aims at.
     (Vector3 From, Vector3 Direction) _lookAtWork;
@@ -41,7 +44,7 @@ public sealed partial class QVPfCharacterPlayer
     {
         var box = _playerInteractables.CurrentHoldingBox;
         if (found is QVPfZoneFarm plot && plot.IsPurchased() && _tutorialDirectionToTarget?.GetTargetObject() is not QVPfZoneFarm
-            && _aim!.GetBedNearby() is { } bed && bed.WaitsFor(box)) return bed;
+            && _aim!.GetBedNearby(box is null ? _nearWork : _nearSowing) is { } bed && bed.WaitsFor(box)) return bed;
         if (box is null) return found ?? _FindLandInSight();
         if (found is QVPfFarmFieldSourceSign { ParentFarmFieldRef: { } field }) return field;
         if (!QVFarmSourceType.IsTypeAnimal(box.PeekItemTypeInBox().FarmSourceType)) return found;
@@ -122,6 +125,8 @@ public sealed partial class QVPfCharacterPlayer
         // First an old one has to make way for the young one in his hands.
         if (thing is QVPfFarmFieldAnimal pen && pen.DesignatedFarmSource_Get() is var kind && box?.PeekItemTypeInBox() == kind && !pen.HasRoomFor(kind)
             && pen.FindOldAnimal() is not null) return texts.GetLocalizedString(QVLocaleHandler.WhatToDoHandsFull);
+        if (thing is QVPfFarmFieldBase && box?.PeekItemTypeInBox() is { FarmSourceType: not 0 } seeds && Design.EntityWrapper.CanPlaceInStorage(seeds, thing.EntityType)
+            && Stock.MissingFieldFor(seeds, isAhead: false).HasValue()) return Stock.HowToMakeRoomFor(seeds);
         if (box?.MustBeOpenedFor(thing) == true) return texts.GetLocalizedString(nameof(QVTaskType.QVType.Task_ContainerBox_Open));
         if (thing is QVPfFarmSiloBase && box?.PeekItemTypeInBox() is { } goods && Design.EntityWrapper.CanPlaceInStorage(goods, thing.EntityType))
         {

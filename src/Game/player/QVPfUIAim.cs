@@ -19,7 +19,7 @@ public sealed class QVPfUIAim : Component
     static readonly Vector2[] _beside = [new(0, -40), new(-40, 0), new(40, 0), new(0, 40)];
 
     // Metres on the ground.
-    const float _besideBox = 0.5f, _besideBed = 0.2f, _nearBed = 1, _besideAngler = 1.2f, _floor = 0.1f;
+    const float _besideBox = 0.5f, _besideBed = 0.2f, _besideAngler = 1.2f, _floor = 0.1f;
 
     static readonly List<Collider> _lying = [];
 
@@ -54,8 +54,8 @@ public sealed class QVPfUIAim : Component
     /// <summary>What is looked at, also where no hand reaches.</summary>
     public QVPfEntityBase? GetObjectInSight() => Find(GetRay(), _layerMaskForInteractable, _hits, farthest: _inSight);
 
-    /// <summary>The bed that lies nearest to the ground that is looked at, no more than a step away.</summary>
-    public QVPfFarmFieldCropAndFruitsBase? GetBedNearby() => _FindOnGround<QVPfFarmFieldCropAndFruitsBase>(GetRay(), _nearBed, _layerMaskForInteractable, null);
+    /// <summary>The bed that lies nearest to the ground that is looked at, no more than so many metres away.</summary>
+    public QVPfFarmFieldCropAndFruitsBase? GetBedNearby(float beside) => _FindOnGround<QVPfFarmFieldCropAndFruitsBase>(GetRay(), beside, _layerMaskForInteractable, null);
 
     /// <summary>The pen into which he would throw something from here.</summary>
     public QVPfFarmFieldAnimal? GetPenBehindFence()

@@ -31,7 +31,7 @@ public sealed partial class QVPfNPCStaffAgent
             else if (trade.FindPlenty() is var goods && goods.HasValue()) _SayThatThereIsPlenty(goods);
             else if (trade.FindUncollected() is var harvest && harvest.HasValue())
             {
-                if (QVPfFarmSiloBase.RoomFor(harvest) > 0) _Say("Staff_WaitsForHauler", harvest);
+                if (QVPfFarmSiloBase.RoomFor(harvest) > CityRecord.Silo_GetIngredientQuantity(harvest)) _Say("Staff_WaitsForHauler", harvest);
                 else _SayThatThereIsPlenty(harvest);
             }
             else if (trade.FindLeftUndone() is { } trouble) _Say(trouble);

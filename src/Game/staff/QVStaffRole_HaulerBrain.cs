@@ -15,6 +15,8 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
     const int ToCollectMore = 3;
     // Seconds.
     const float BeforePickup = 0.5f, BeforeOpening = 0.2f;
+    // Seconds that packed goods lie on the ground before they go before all orders.
+    const float Patience = 60;
     // Square metres of way. What the silo has none of comes first, then what lies about, then baskets, then fish; but a full basket, which
     // keeps somebody from his work, before all others, and he finishes what he has begun.
     const float PerKind = 1_000_000;
@@ -214,7 +216,7 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
         {
             if (!_CanFetch(box) || _TurnOf(box, agent, hasShelf) is not { } turn || onlyPacked && turn > PackedFromShelf) continue;
             float way = _WayTo(box, agent) + turn * PerKind;
-            ulong order = box.IsBoxEmpty() ? NobodyWaits : _WhoWaitsFor(box.PeekItemTypeInBox());
+            ulong order = box.IsBoxEmpty() ? NobodyWaits : turn == 0 && box.LiesForSeconds > Patience ? 1 : _WhoWaitsFor(box.PeekItemTypeInBox());
             if (order < first || order == first && way < least) (best, first, least) = (box, order, way);
         }
         return best;

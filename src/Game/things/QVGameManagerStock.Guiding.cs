@@ -8,7 +8,7 @@ namespace Game;
 public sealed partial class QVGameManagerStock
 {
     // With less for it another machine would soon stand idle.
-    const int _pile = 4;
+    const int _pile = 8;
 
     // No order lacks it, and half a silo is full of it.
     static readonly (ulong Order, float Part) _enough = (ArchiveCityWrapper.NobodyWaits, 0.5f);
@@ -49,11 +49,14 @@ public sealed partial class QVGameManagerStock
         return default;
     }
 
-    /// <summary>For whoever lacks a place for these plants or animals: an old animal makes one, or he builds a field, or buys land for it first.</summary>
+    /// <summary>For whoever lacks a place for these plants or animals: an old animal or the last harvest makes one, or he builds a field, or buys land for it first.</summary>
     public string HowToMakeRoomFor(QVEntityTypeContainer source)
     {
         var (texts, field) = (QVLocaleHandler.Instance, Design.EntityWrapper.CanBeAcceptedIn(source));
         if (FindOldAnimal(source) is not null) return texts.GetLocalizedString(QVLocaleHandler.TextNoRoomWithoutMeat, texts.NameOfEntityType(source));
+        foreach (var bed in _farmFieldRefCache.Values)
+            if (bed.DesignatedFarmSource_Get() == source && QVFarmSourceType.IsTypeCrop(source.FarmSourceType) && bed.EndsSoon())
+                return texts.GetLocalizedString("TextRoomAfterLastHarvest");
         string why = _LacksLandFor(field) ? QVLocaleHandler.TextNoFreeFieldNorLand : QVLocaleHandler.TextNoFreeField;
         return texts.GetLocalizedString(why, texts.NameOfEntityType(field));
     }

@@ -426,7 +426,7 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
     {
         var plot = BuyPlot();
         var bed = FarmGallery.Bed(QVInteractableType.QVType.FarmField_Crop, plot, QVFarmSourceType.QVType.Crops_Wheat, 4, growth: 0.1f, water: 0);
-        Vector3 here = plot + new Vector3(1.3f, 0, -2), beside = plot + new Vector3(1.3f, 0, 0);
+        Vector3 here = plot + new Vector3(0.95f, 0, -2), beside = plot + new Vector3(0.95f, 0, 0);
         Aim(here, beside);
         const string Clicks = "0 pointer 0 down 960 540\n0.1 pointer 0 up 960 540\n2.5 pointer 0 down 960 540\n2.6 pointer 0 up 960 540";
         Play(3, 60, Clicks);

@@ -57,10 +57,20 @@ public class QVPfUIOrderAppPageManageMenuPriceItem : AppCard
         OnButtonConfirmMenuPrice?.Invoke(this);
     }
 
+    protected override void OnEnable() => Messages.EnergyChanged.Listen(_OnEnergyChanged);
+
     protected override void OnDisable()
     {
         base.OnDisable();
+        Messages.EnergyChanged.Leave(_OnEnergyChanged);
         _RemoveHints();
+    }
+
+    void _OnEnergyChanged(int total)
+    {
+        if (MenuType == QVMenuType.QVType.None) return;
+        _UpdateUIByCurrentPrice();
+        _UpdateUIConfirmButton();
     }
 
     /// <summary>Shows the saved price of the dish.</summary>
