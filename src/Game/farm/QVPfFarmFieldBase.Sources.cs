@@ -151,17 +151,18 @@ public partial class QVPfFarmFieldBase
             && (HasRoomFor(_designatedFarmSourceType) || (this as QVPfFarmFieldAnimal)?.FindOldAnimal() is null);
     }
 
-    /// <summary>It gives this by itself before long: all that grows there is fed, and nobody can do more than wait.</summary>
+    /// <summary>It gives this before long without the player: all that grows there is fed, or somebody is hired who feeds and harvests it.</summary>
     public bool WillGive(QVFarmProduceType.QVType produce)
     {
-        bool comes = false;
+        var keeper = this is QVPfFarmFieldAnimal ? QVStaffType.QVKind.RanchKeeper : QVStaffType.QVKind.Farmer;
+        bool comes = false, isTended = Saves.Staff.Util_GetAllStaffKindCount(keeper, true, true) > 0;
         foreach (var source in _farmSources.Values)
         {
             var animal = source as QVPfFarmSourceAnimalBase;
-            if (source.IsWithered() || source.WaitsForHarvest() || animal?.IsFullyGrown() == true && animal.GetMeat() == produce) return false;
+            if (source.IsWithered() || !isTended && source.WaitsForHarvest() || animal?.IsFullyGrown() == true && animal.GetMeat() == produce) return false;
             comes |= animal?.GivesNothingMore() != true;
         }
-        return comes && CityRecord.StockFarmProduce.FarmField_GetResourceCurrentAmount(EntityID) > 0;
+        return comes && (isTended || CityRecord.StockFarmProduce.FarmField_GetResourceCurrentAmount(EntityID) > 0);
     }
 
     /// <summary>Something grows there that has not been harvested yet.</summary>

@@ -17,10 +17,10 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
     const float BeforePickup = 0.5f, BeforeOpening = 0.2f;
     // Seconds that packed goods lie on the ground before they go before all orders.
     const float Patience = 60;
-    // Square metres of way. What the silo has none of comes first, then what lies about, then baskets, then fish; but a full basket, which
+    // Square metres of way. What the silo has hardly any of comes first, then what lies about, then baskets, then fish; but a full basket, which
     // keeps somebody from his work, before all others, and he finishes what he has begun.
     const float PerKind = 1_000_000;
-    // For less room in the silo than this many pieces he lets nothing else wait.
+    // For less room in the silo than this many pieces he lets nothing else wait; and less than this is hardly any.
     const int WorthTheWay = 4;
     // The turn of a packed box on a shelf; those on the ground come before it.
     const int PackedFromShelf = 1;
@@ -136,7 +136,7 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
                 return;
             }
             if (box is not null && !box.Accepts(next) || _IsLeftAlone(thing) || Hub.Staff.HaulerWorkTarget_IsReservedByOther(key, agent)) return;
-            int kind = isFull || key == _source ? 0 : CityRecord.Silo_GetIngredientQuantity(next) == 0 ? 1 : 1 + (int)key.SourceKind;
+            int kind = isFull || key == _source ? 0 : CityRecord.Silo_GetIngredientQuantity(next) < WorthTheWay ? 1 : 1 + (int)key.SourceKind;
             float way = _WayTo(thing, agent) + (kind + (room < WorthTheWay ? (int)Kind.FishingBasket : 0)) * PerKind;
             ulong turn = _WhoWaitsFor(next);
             if (turn < first || turn == first && way < least) (found, first, least) = (key, turn, way);

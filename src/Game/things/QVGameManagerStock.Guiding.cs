@@ -95,6 +95,22 @@ public sealed partial class QVGameManagerStock
         return QVLocaleHandler.Instance.GetLocalizedString(why, size.X, size.Y);
     }
 
+    /// <summary>How many such machines, serving stations or tables of any kind are in use just now, and how many there are. None of anything else.</summary>
+    public (int Taken, int All) CountInUse(QVEntityTypeContainer type)
+    {
+        const int Slots = Define.ServingStationSlotCount;
+        switch (QVInteractableType.KindOf(type.InteractableType))
+        {
+            case QVInteractableType.QVKind.InventoryTable:
+                return (_tableCache.Values.Count(static table => table.GetOccupiedChairCountForCustomer() > 0), _tableCache.Count);
+            case QVInteractableType.QVKind.InventoryServingStation:
+                return ((CityRecord.Pantry_GetAllMenuQuantityTotal() + Slots - 1) / Slots, _servingStationCache.Count);
+            default:
+                var machines = _MachinesOf(type).Values.Where(machine => machine.EntityType == type);
+                return (machines.Count(static machine => CityRecord.ProcessingData.Util_GetQueueItemCount(machine.EntityID) > 0), machines.Count());
+        }
+    }
+
     /// <summary>A field that is not full; one with plants or animals comes before an empty one.</summary>
     public QVPfFarmFieldBase? Util_FindBest_FarmField_Feed(Vector3 posFrom, QVEntityTypeContainer targetFieldType,
         QVEntityTypeContainer feedType)
@@ -389,7 +405,7 @@ public sealed partial class QVGameManagerStock
         return grown.Best ?? growing.Best;
     }
 
-    /// <summary>Some field gives it before long, and nobody has to do anything for it.</summary>
+    /// <summary>Some field gives it before long, and the player has to do nothing for it.</summary>
     public bool GrowsNow(QVFarmProduceType.QVType produce)
     {
         foreach (var field in _farmFieldRefCache.Values)

@@ -335,6 +335,19 @@ public sealed class SaleTests : GameTest
     }
 
     [Fact]
+    public void The_shop_knows_how_many_machines_are_in_use()
+    {
+        QVEntityTypeContainer oven = QVInteractableType.QVType.Cooker_Oven;
+        var (_, all) = Stock.CountInUse(oven);
+        CityRecord.Silo_AddItem(QVFarmProcessedType.QVType.Flour, 9, true);
+        Assert.Equal((0, all), Stock.CountInUse(oven));
+        var machine = Stock.ProcessingUnit_GetAllCookers().Values.First(machine => machine.EntityType == oven);
+        Assert.True(CityRecord.Machine_TryQueue(machine.EntityID, oven, QVMenuType.QVType.Bread));
+        Assert.Equal((1, all), Stock.CountInUse(oven));
+        Assert.Equal(0, Stock.CountInUse(QVFarmSourceType.QVType.Crops_Wheat).All);
+    }
+
+    [Fact]
     public void An_orchard_is_promised_to_one_tree_only()
     {
         FarmGallery.Bed(QVInteractableType.QVType.FarmField_Fruits, CityPlan.FarmZone(3), QVFarmSourceType.QVType.Fruits_Apple, 0, growth: 0, water: 9);

@@ -148,6 +148,16 @@ public sealed class OrderWayTests : GameTest
         Assert.Equal(why, Hub.FindWayToMore(fruit).Reason);
     }
 
+    [Fact]
+    public void What_somebody_is_hired_for_comes_by_itself()
+    {
+        FarmGallery.Bed(QVInteractableType.QVType.FarmField_Fruits, CityPlan.FarmZone(3), QVFarmSourceType.QVType.Fruits_Apple, 2, growth: 1, water: 9);
+        Frames(10);
+        Assert.Equal(GoalDetour.StoreNeeds, Hub.FindWayToMore(QVFarmProduceType.QVType.Fruits_Apple).Reason);
+        Do("hire Farmer");
+        Assert.Equal(GoalDetour.ComesSoon, Hub.FindWayToMore(QVFarmProduceType.QVType.Fruits_Apple).Reason);
+    }
+
     [Theory]
     [InlineData(false, "Mill: make Flour")]
     [InlineData(true, "Oven: make Bread")]

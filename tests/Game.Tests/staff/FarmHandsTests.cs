@@ -357,7 +357,7 @@ public sealed class FarmHandsTests : GameTest
         var bed = HarvestedBed(plot);
         Assert.True(orchard.Harvest(QVWorkedByType.ByPlayer, null));
         MakeKnown(apple);
-        CityRecord.Silo_AddItem(wheat, 1, true);
+        CityRecord.Silo_AddItem(wheat, 9, true);
         Do("hire Hauler");
         Comes(static () => Stored(QVFarmProduceType.QVType.Fruits_Apple) > 0, 90, "the apples stay");
         Assert.Equal(wheat, bed.FarmProduce_PeekType());

@@ -99,9 +99,11 @@ public sealed class QVPfUIOrderAppStoreInventoryItem : AppCard
     {
         var texts = QVLocaleHandler.Instance;
         bool isDecor = QVInteractableType.IsTypeDecorator(_inventoryItemType.InteractableType);
-        _rootTextStorage!.SetActive(place.HasValue() || whyNone is not null || isDecor);
+        var (taken, all) = Stock.CountInUse(_inventoryItemType);
+        _rootTextStorage!.SetActive(place.HasValue() || whyNone is not null || isDecor || all > 0);
         _textStorageParam!.SetTextColor(whyNone is null ? Look.SoftInk : Look.Bad);
         if (whyNone is not null) _textStorageParam.SetParamString(whyNone);
+        else if (all > 0) _textStorageParam.SetParamString(texts.GetLocalizedString("Shop_InUse", taken, all));
         else if (isDecor) _textStorageParam.SetParamString(texts.GetLocalizedString("Shop_Decor"));
         else if (!QVFarmSourceType.IsTypeCrop(_inventoryItemType.FarmSourceType) && Stock.CountPlacesFor(_inventoryItemType) is > 0 and var free)
             _textStorageParam.SetParamString(texts.GetLocalizedString(QVLocaleHandler.TextRoomForMore, texts.NameOfEntityType(place), free));
