@@ -120,23 +120,24 @@ public sealed partial class QVGameManagerStock
     public string WhatBecomesOf(QVPfContainerBoxBase box)
     {
         var (texts, goods) = (QVLocaleHandler.Instance, box.PeekItemTypeInBox());
-        var place = Design.EntityWrapper.CanBeAcceptedIn(goods);
+        var (place, whoBrings) = (Design.EntityWrapper.CanBeAcceptedIn(goods), _WhoBrings(goods));
         if (!place.HasValue()) return "";
-        if (goods.FarmSourceType == 0 && !HasRoomFor(goods)) return texts.GetLocalizedString(QVLocaleHandler.WhatToDoNoRoomFor, texts.NameOfEntityType(goods));
-        if (MissingFieldFor(goods, isAhead: false).HasValue()) return HowToMakeRoomFor(goods);
-        return _WillBeBrought(box, _WhoBrings(goods)) ? texts.GetLocalizedString(_WhoBrings(goods) switch
+        bool isSource = goods.FarmSourceType != 0, isAnybodyHired = Saves.Staff.Util_GetAllStaffKindCount(whoBrings, true, true) > 0;
+        if (!isSource && !HasRoomFor(goods)) return texts.GetLocalizedString(QVLocaleHandler.WhatToDoNoRoomFor, texts.NameOfEntityType(goods));
+        if (MissingFieldFor(goods, isAhead: false).HasValue() || isSource && isAnybodyHired && !_IsAnyFieldFor(box, whoBrings)) return HowToMakeRoomFor(goods);
+        // They don't get round to it.
+        if (!isAnybodyHired || box.LiesForSeconds > _hour) return texts.GetLocalizedString("Box_BelongsIn", texts.NameOfEntityType(place));
+        return texts.GetLocalizedString(whoBrings switch
         {
             QVStaffType.QVKind.Farmer => "Box_FarmerPlants",
             QVStaffType.QVKind.RanchKeeper => "Box_RancherTakes",
             _ => "Box_HaulerTakes",
-        }) : texts.GetLocalizedString("Box_BelongsIn", texts.NameOfEntityType(place));
+        });
     }
 
-    /// <summary>They get round to it, and don't keep each free field for something else.</summary>
-    bool _WillBeBrought(QVPfContainerBoxBase box, QVStaffType.QVKind whoBrings)
+    /// <summary>A free one may be kept for something else, whose seeds lie beside these.</summary>
+    bool _IsAnyFieldFor(QVPfContainerBoxBase box, QVStaffType.QVKind whoBrings)
     {
-        if (Saves.Staff.Util_GetAllStaffKindCount(whoBrings, true, true) == 0 || box.LiesForSeconds > _hour) return false;
-        if (box.PeekItemTypeInBox().FarmSourceType == 0) return true;
         foreach (var field in _farmFieldRefCache.Values)
             if (CityRecord.Util_CanStaffPlaceFarmSourceNow(whoBrings, box, field)) return true;
         return false;

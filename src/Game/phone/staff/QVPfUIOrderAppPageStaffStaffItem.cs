@@ -59,9 +59,10 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
     public static string? TooSlow(QVStaffType.QVKind kind) => (KeyOfShortage(kind) is not null || Hub.Staff.IsOftenAwaited(kind)) && _CanBecomeFaster(kind)
         ? QVLocaleHandler.Instance.GetLocalizedString(_KeyOfWait(kind)) : null;
 
+    /// <summary>And it would bring something.</summary>
     static bool _CanBecomeFaster(QVStaffType.QVKind kind) => _HiredCount(kind) < ArchiveGlobalStaff.GetPlaceCount(kind)
-        || Saves.Staff.GetStaffLevel(kind) < Design.StaffInfo.Upgrade_GetMaxLevel(kind)
-        || !QVPfUIManagingAppWorkSpeedItem.IsHighest(QVGameManagerStaff.SpeedOf(kind));
+        || !QVPfUIOrderAppPageStaffWorkingSpeed.IsStoreFull() && (Saves.Staff.GetStaffLevel(kind) < Design.StaffInfo.Upgrade_GetMaxLevel(kind)
+            || !QVPfUIManagingAppWorkSpeedItem.IsHighest(QVGameManagerStaff.SpeedOf(kind)));
 
     static string _KeyOfWait(QVStaffType.QVKind kind) => kind switch
     {
