@@ -67,7 +67,7 @@ public sealed partial class QVPfUIMenuServeTableApp : QVObjectPoolItemBase
     {
         const float Patience = 4, UntilAgain = 20;
         _unserved = _orders.Exists(static order => order.Ticket is { HasAllMenu: true }) ? _unserved + BetweenLooks : 0;
-        if (_unserved < Patience || Saves.Staff.Util_GetAllStaffKindCount(QVStaffType.QVKind.Server, true, true) == 0) return;
+        if (_unserved < Patience || !Saves.Staff.IsAnybodyHired(QVStaffType.QVKind.Server)) return;
         Managers.Instance!.UtilShowReminder("Serve_ServerWaits");
         _unserved = -UntilAgain;
     }

@@ -114,7 +114,7 @@ public sealed class QVPfUIMenuServeTableAppItem : QVObjectPoolItemBase
     string _TellWhatComesNext()
     {
         var texts = QVLocaleHandler.Instance;
-        bool hasChefs = Saves.Staff.Util_GetAllStaffKindCount(QVStaffType.QVKind.Chef, true, true) > 0;
+        bool hasChefs = Saves.Staff.IsAnybodyHired(QVStaffType.QVKind.Chef);
         foreach (var row in _allOrderedMenus)
         {
             var cooker = Design.MenuInfo.CookerOf(row.MenuType);

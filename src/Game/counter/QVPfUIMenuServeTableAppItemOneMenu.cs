@@ -48,7 +48,8 @@ public sealed class QVPfUIMenuServeTableAppItemOneMenu : QVObjectPoolItemBase
     {
         var stage = CityRecord.Needs_StageOf(orderID, MenuType, out var at);
         bool isThere = stage == DishStage.None;
-        bool hasChefs = Saves.Staff.Util_GetAllStaffKindCount(QVStaffType.QVKind.Chef, true, true) > 0, isShown = !isThere && (stage != DishStage.Cook || hasChefs);
+        bool hasChefs = Saves.Staff.IsAnybodyHired(QVStaffType.QVKind.Chef);
+        bool isShown = !isThere && (stage != DishStage.Cook || hasChefs);
         _imageMarkCheck?.Object.SetActive(isThere);
         _imageMarkX?.Object.SetActive(!isThere && !isShown);
         _rootMissing?.SetActive(isShown);

@@ -173,8 +173,9 @@ public sealed class QVGameManager : Component
     {
         if (Stock.FindShortage(onlyAwaited: true).Detour is var shortage && shortage.Brings(goods)) return shortage;
         if (Staff.WhatToAdd is var toAdd && toAdd.Brings(goods)) return toAdd;
-        if (goods.FarmProcessedType != 0 && CityRecord.Silo_HasAllIngredient(Design.Util_AllIngredientFor(goods)!) && Stock.HasMachine(Design.Util_GetMachineFor(goods)))
-            return new(Saves.Staff.Util_GetAllStaffKindCount(QVStaffType.QVKind.FoodProcessingWorker, true, true) > 0 ? GoalDetour.ComesSoon : GoalDetour.Make, goods);
+        if (goods.FarmProcessedType != 0 && CityRecord.Silo_HasAllIngredient(Design.Util_AllIngredientFor(goods)!)
+            && Stock.HasMachine(Design.Util_GetMachineFor(goods)))
+            return new(Saves.Staff.IsAnybodyHired(QVStaffType.QVKind.FoodProcessingWorker) ? GoalDetour.ComesSoon : GoalDetour.Make, goods);
         return new(CityRecord.Silo_CountOnItsWay(goods) > 0 || Stock.GrowsNow(goods.FarmProduceType) ? GoalDetour.ComesSoon : GoalDetour.StoreNeeds, goods);
     }
 

@@ -155,7 +155,7 @@ public partial class QVPfFarmFieldBase
     public bool WillGive(QVFarmProduceType.QVType produce)
     {
         var keeper = this is QVPfFarmFieldAnimal ? QVStaffType.QVKind.RanchKeeper : QVStaffType.QVKind.Farmer;
-        bool comes = false, isTended = Saves.Staff.Util_GetAllStaffKindCount(keeper, true, true) > 0;
+        bool comes = false, isTended = Saves.Staff.IsAnybodyHired(keeper);
         foreach (var source in _farmSources.Values)
         {
             var animal = source as QVPfFarmSourceAnimalBase;

@@ -125,8 +125,9 @@ public sealed partial class QVPfCharacterPlayer
         // First an old one has to make way for the young one in his hands.
         if (thing is QVPfFarmFieldAnimal pen && pen.DesignatedFarmSource_Get() is var kind && box?.PeekItemTypeInBox() == kind && !pen.HasRoomFor(kind)
             && pen.FindOldAnimal() is not null) return texts.GetLocalizedString(QVLocaleHandler.WhatToDoHandsFull);
-        if (thing is QVPfFarmFieldBase && box?.PeekItemTypeInBox() is { FarmSourceType: not 0 } seeds && Design.EntityWrapper.CanPlaceInStorage(seeds, thing.EntityType)
-            && Stock.MissingFieldFor(seeds, isAhead: false).HasValue()) return Stock.HowToMakeRoomFor(seeds);
+        if (thing is QVPfFarmFieldBase && box?.PeekItemTypeInBox() is { FarmSourceType: not 0 } seeds
+            && Design.EntityWrapper.CanPlaceInStorage(seeds, thing.EntityType) && Stock.MissingFieldFor(seeds, isAhead: false).HasValue())
+            return Stock.HowToMakeRoomFor(seeds);
         if (box?.MustBeOpenedFor(thing) == true) return texts.GetLocalizedString(nameof(QVTaskType.QVType.Task_ContainerBox_Open));
         if (thing is QVPfFarmSiloBase && box?.PeekItemTypeInBox() is { } goods && Design.EntityWrapper.CanPlaceInStorage(goods, thing.EntityType))
         {

@@ -55,7 +55,8 @@ public sealed class QVPfUIAim : Component
     public QVPfEntityBase? GetObjectInSight() => Find(GetRay(), _layerMaskForInteractable, _hits, farthest: _inSight);
 
     /// <summary>The bed that lies nearest to the ground that is looked at, no more than so many metres away.</summary>
-    public QVPfFarmFieldCropAndFruitsBase? GetBedNearby(float beside) => _FindOnGround<QVPfFarmFieldCropAndFruitsBase>(GetRay(), beside, _layerMaskForInteractable, null);
+    public QVPfFarmFieldCropAndFruitsBase? GetBedNearby(float beside) =>
+        _FindOnGround<QVPfFarmFieldCropAndFruitsBase>(GetRay(), beside, _layerMaskForInteractable, null);
 
     /// <summary>The pen into which he would throw something from here.</summary>
     public QVPfFarmFieldAnimal? GetPenBehindFence()

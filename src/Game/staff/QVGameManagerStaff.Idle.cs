@@ -61,7 +61,7 @@ public sealed partial class QVGameManagerStaff
         const QVStaffType.QVKind Maker = QVStaffType.QVKind.FoodProcessingWorker;
         if (HasWorkForMore(Maker))
         {
-            if (Saves.Staff.Util_GetAllStaffKindCount(Maker, true, true) > 0
+            if (Saves.Staff.IsAnybodyHired(Maker)
                 && QVFarmProcessedType.GetAllTypes().Exists(static goods => CityRecord.Needs_CanMake(goods))) Lack(new(GoalDetour.HireMore, Role: Maker));
         }
         else if (couldMakeMore)

@@ -106,7 +106,7 @@ public sealed partial class QVGameManagerStock
     {
         var seeds = goods.FarmSourceType;
         return goods.HasValue() && goods.InteractableType == 0
-            && (isStaffBusy && seeds == 0 || Saves.Staff.Util_GetAllStaffKindCount(_WhoBrings(goods), true, true) == 0)
+            && (isStaffBusy && seeds == 0 || !Saves.Staff.IsAnybodyHired(_WhoBrings(goods)))
             && (seeds != 0 ? !MissingFieldFor(goods, isAhead: false).HasValue() : HasRoomFor(goods));
     }
 
@@ -122,7 +122,7 @@ public sealed partial class QVGameManagerStock
         var (texts, goods) = (QVLocaleHandler.Instance, box.PeekItemTypeInBox());
         var (place, whoBrings) = (Design.EntityWrapper.CanBeAcceptedIn(goods), _WhoBrings(goods));
         if (!place.HasValue()) return "";
-        bool isSource = goods.FarmSourceType != 0, isAnybodyHired = Saves.Staff.Util_GetAllStaffKindCount(whoBrings, true, true) > 0;
+        bool isSource = goods.FarmSourceType != 0, isAnybodyHired = Saves.Staff.IsAnybodyHired(whoBrings);
         if (!isSource && !HasRoomFor(goods)) return texts.GetLocalizedString(QVLocaleHandler.WhatToDoNoRoomFor, texts.NameOfEntityType(goods));
         if (MissingFieldFor(goods, isAhead: false).HasValue() || isSource && isAnybodyHired && !_IsAnyFieldFor(box, whoBrings)) return HowToMakeRoomFor(goods);
         // They don't get round to it.

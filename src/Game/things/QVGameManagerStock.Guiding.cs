@@ -49,7 +49,10 @@ public sealed partial class QVGameManagerStock
         return default;
     }
 
-    /// <summary>For whoever lacks a place for these plants or animals: an old animal or the last harvest makes one, or he builds a field, or buys land for it first.</summary>
+    /// <summary>
+    /// For whoever lacks a place for these plants or animals: an old animal or the last harvest makes one, or he builds a field, or buys land for
+    /// it first.
+    /// </summary>
     public string HowToMakeRoomFor(QVEntityTypeContainer source)
     {
         var (texts, field) = (QVLocaleHandler.Instance, Design.EntityWrapper.CanBeAcceptedIn(source));
@@ -76,8 +79,10 @@ public sealed partial class QVGameManagerStock
     {
         int places = 0;
         // An orchard takes any tree.
-        foreach (var other in Design.EntityWrapper.Util_GetAllEntitiesWithCanBeAccepted(Design.EntityWrapper.CanBeAcceptedIn(source), Category.FarmSourceType) ?? [])
-            places -= CityRecord.Order.GetPendingCountOf(other) * QVEntityTypeContainerUtility.GetUnitCountInBoxFor(other) + CityRecord.StockContainerBox.GetTotalCountOf(other);
+        var design = Design.EntityWrapper;
+        foreach (var other in design.Util_GetAllEntitiesWithCanBeAccepted(design.CanBeAcceptedIn(source), Category.FarmSourceType) ?? [])
+            places -= CityRecord.Order.GetPendingCountOf(other) * QVEntityTypeContainerUtility.GetUnitCountInBoxFor(other)
+                + CityRecord.StockContainerBox.GetTotalCountOf(other);
         foreach (var field in _farmFieldRefCache.Values)
             if (_CanBeUsed(field)) places += field.RoomFor(source);
         return places;
@@ -496,10 +501,10 @@ public sealed partial class QVGameManagerStock
         {
             if (ContainerBox_FindLeftToPlayer(goods) is { } left) return new(null, null, goods, left);
             if (QVFarmProduceType.IsTypeFish(goods.FarmProduceType) && CityRecord.Silo_CountOnItsWay(goods) == 0
-                && Saves.Staff.Util_GetAllStaffKindCount(QVStaffType.QVKind.Fisher, true, true) == 0 && Util_FindBest_FishingPoint_Fishing(default) is { } pier)
+                && !Saves.Staff.IsAnybodyHired(QVStaffType.QVKind.Fisher) && Util_FindBest_FishingPoint_Fishing(default) is { } pier)
                 return new(null, null, goods, pier);
             var whoBrings = goods.FarmProduceType != 0 ? QVStaffType.QVKind.Hauler : QVStaffType.QVKind.FoodProcessingWorker;
-            if (Saves.Staff.Util_GetAllStaffKindCount(whoBrings, true, true) == 0
+            if (!Saves.Staff.IsAnybodyHired(whoBrings)
                 && CityRecord.Needs_WhoLacks(goods, CityRecord.StockContainerBox.GetTotalCountOf(goods)) != ArchiveCityWrapper.NobodyWaits
                 && HasRoomFor(goods) && _FindReady(default, goods) is { } place) return new(null, null, goods, place);
         }

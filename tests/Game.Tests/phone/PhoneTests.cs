@@ -101,7 +101,7 @@ public sealed class PhoneTests : SavesTest
     {
         Saves.MenuPrice.AcquireMenu(QVMenuType.QVType.CornBread, false);
         Open(Page.Play_Manage, Page.Play_Manage_MenuPrice);
-        QVPfUIOrderAppPageManageMenuPriceItem[] cards = [.. phone.Object.GetAllBelow<QVPfUIOrderAppPageManageMenuPriceItem>().Where(static card => card.Object.IsActive)];
+        var cards = phone.Object.GetAllBelow<QVPfUIOrderAppPageManageMenuPriceItem>().Where(static card => card.Object.IsActive).ToArray();
         Wallet.ChangeEnergy(1000);
         foreach (var card in cards) card.ChoosePrice(1000);
         Wallet.ChangeEnergy(Math.Max(cards[0].CurrentEnergyPrice, cards[1].CurrentEnergyPrice) - Wallet.Energy);

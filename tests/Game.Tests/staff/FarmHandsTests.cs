@@ -367,10 +367,12 @@ public sealed class FarmHandsTests : GameTest
     public void Seeds_do_not_lie_about_until_all_fields_are_harvested()
     {
         var bed = Stock.FarmField_GetAll().Values.Single();
-        for (int i = 0; i < 8; i++) FarmGallery.Bed(Field.FarmField_Crop, plot + new System.Numerics.Vector3(i % 4 * 2, 0, i / 4 * 2), Source.Crops_Wheat, 4, growth: 1, water: 5);
+        for (int i = 0; i < 8; i++)
+            FarmGallery.Bed(Field.FarmField_Crop, plot + new System.Numerics.Vector3(i % 4 * 2, 0, i / 4 * 2), Source.Crops_Wheat, 4, growth: 1, water: 5);
         Do("hire Farmer");
         Comes(() => bed.FarmSource_GetCount() > 0, 100, "nobody planted");
-        Assert.Contains(Stock.FarmField_GetAll().Values, static field => CityRecord.StockFarmProduce.FarmField_GetStatus(field.EntityID) == QVFarmFieldStatus.QVType.Crop_ReadyToHarvest);
+        Assert.Contains(Stock.FarmField_GetAll().Keys,
+            static id => CityRecord.StockFarmProduce.FarmField_GetStatus(id) == QVFarmFieldStatus.QVType.Crop_ReadyToHarvest);
     }
 
     /// <summary>Nobody would ever order juice of apples that have never been in the silo.</summary>
