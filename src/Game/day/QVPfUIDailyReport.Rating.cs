@@ -1,3 +1,4 @@
+using System.Globalization;
 using City = Game.DescriptorElement.QVCityType;
 using Factor = Game.DescriptorElement.QVStoreRatingFactorType;
 
@@ -32,6 +33,17 @@ public sealed partial class QVPfUIDailyReport
         _reportResults[type] = new(progress, sum / progress.Length * 4 + 1);
     }
 
+    static int _CountOwned(Factor factor, ArchiveCityWrapper city) => factor switch
+    {
+        Factor.MenuVariety => QVMenuType.GetAllMenuTypes().Count(Saves.MenuPrice.IsMenuAcquired),
+        Factor.TableCountInCity => city.Util_GetAllTableCount(),
+        _ => 0,
+    };
+
+    /// <summary>How many there are, of those that make five stars.</summary>
+    static string _ShareOf(Factor factor) =>
+        string.Create(CultureInfo.InvariantCulture, $"{_CountOwned(factor, CityRecord)} / {Design.StoreRating.GetMaxValueOf(factor)}");
+
     static float _ProgressOf(Factor factor, City type, ArchiveCityWrapper city)
     {
         var (rating, day) = (Design.StoreRating, Saves.DailyReport);
@@ -39,9 +51,7 @@ public sealed partial class QVPfUIDailyReport
         {
             Factor.TotalCustomer => (day.GetCustomerCount(type) + day.GetCustomerCarCount(type), day.GetPaidBackCount(type)),
             Factor.TotalSales => (day.GetTotalIncome(type), day.GetTotalPaidBack(type)),
-            Factor.MenuVariety => (QVMenuType.GetAllMenuTypes().Count(Saves.MenuPrice.IsMenuAcquired), 0),
-            Factor.TableCountInCity => (city.Util_GetAllTableCount(), 0f),
-            _ => default,
+            _ => (_CountOwned(factor, city), 0f),
         };
         float progress = Between(rating.GetMinValueOf(factor), rating.GetMaxValueOf(factor), value + paidBack);
         // On a full day those who were served would be enough for all stars, however many went home hungry.

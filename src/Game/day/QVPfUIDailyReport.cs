@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Numerics;
 using Engine;
+using Factor = Game.DescriptorElement.QVStoreRatingFactorType;
 
 namespace Game;
 
@@ -16,7 +17,7 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
     public QVLocalizeWithParam? _textTitle;
     public Label? _textTotalCustomer, _textTotalCustomerDetail, _textTotalIncome, _textTotalExpense, _textTotalExpenseTitle, _textTotalExpenseDetail, _textChangeOverpaidTitle, _textChangeOverpaid, _textProfit, _textExtra, _textGained, _textGainedDetail, _textCharacterChat;
     /// <summary>Below the first two things that the day is rated by: whoever has invested looks whether it pays.</summary>
-    public Label? _textCustomerYesterday, _textIncomeYesterday;
+    public Label? _textCustomerYesterday, _textIncomeYesterday, _textMenusOwned, _textTablesOwned;
     public Image? _imageGuest;
     public SceneObject? _imageBubble;
     public QVPfUISimpleButton? _btnStartNextDay;
@@ -87,6 +88,7 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
             _textCustomerYesterday!.Text = QVLocaleHandler.Instance.NamedValue("Report_Yesterday", before.Guests);
             _textIncomeYesterday!.Text = QVLocaleHandler.Instance.NamedValue("Report_Yesterday", _Price(before.Sales));
         }
+        (_textMenusOwned!.Text, _textTablesOwned!.Text) = (_ShareOf(Factor.MenuVariety), _ShareOf(Factor.TableCountInCity));
         _Add(_textTotalExpense, expense, _Price, expense > 0 ? _bad : _plain);
         if (invested > 0)
         {

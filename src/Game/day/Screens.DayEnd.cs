@@ -79,8 +79,9 @@ static partial class Screens
             var stars = item.Stars("_progressStar", Look.Right, default, 46);
             return item.Add<QVPfUIDailyReportReviewItem>(it => (it._storeRatingFactorType, it._textRatingFactorName, it._progressStar) = (factor, name, stars));
         }
-        Label Yesterday(int row) => review.Write($"Yesterday{row}", Look.TopLeft, new(30, -86 - row * 98), new(300, 30), 23, Look.SoftInk);
-        (report._textCustomerYesterday, report._textIncomeYesterday) = (Yesterday(0), Yesterday(1));
+        Label Detail(int row) => review.Write($"Detail{row}", Look.TopLeft, new(30, -86 - row * 98), new(300, 30), 23, Look.SoftInk);
+        (report._textCustomerYesterday, report._textIncomeYesterday) = (Detail(0), Detail(1));
+        (report._textMenusOwned, report._textTablesOwned) = (Detail(2), Detail(3));
         report._reviewItems = [Review(Factor.TotalCustomer, 0), Review(Factor.TotalSales, 1), Review(Factor.MenuVariety, 2), Review(Factor.TableCountInCity, 3)];
 
         var talk = panel.Area("_imageCharacterChatDialog", Look.BottomLeft, new(44, 46), new(700, 196));

@@ -81,6 +81,7 @@ public sealed class OpenScreenTests : SavesTest
         Assert.Equal(("-$100", "+$30", "-$70"), (report._textProfit!.Text, report._textExtra!.Text, report._textGained!.Text));
         Assert.Equal("Before investing: +$230", report._textGainedDetail!.Text);
         Assert.Equal(("Yesterday: 1", "Yesterday: $150"), (report._textCustomerYesterday!.Text, report._textIncomeYesterday!.Text));
+        Assert.Equal("1 / 28", report._textMenusOwned!.Text);
     }
 
     [Fact]
