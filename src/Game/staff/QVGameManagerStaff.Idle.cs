@@ -80,8 +80,8 @@ public sealed partial class QVGameManagerStaff
         var (worst, most) = (default(GoalDetour), _Often);
         foreach (var (toAdd, lacked) in _lacked)
             if (lacked + (toAdd == _toAdd ? Lead : 0) is var part && part > most) (worst, most) = (toAdd, part);
-        // To look for room takes a while, so it is done once.
-        if (worst == default || (worst.Role != 0 ? QVTaskMyGameMain.CanHireStaffRoleByRV(worst.Role)
+        // Nobody believes that he needs one more while all of them stand still. To look for room takes a while, so it is done once.
+        if (worst == default || Stock.CountInUse(worst.Goods) is not (0, > 0) && (worst.Role != 0 ? QVTaskMyGameMain.CanHireStaffRoleByRV(worst.Role)
             : worst == _toAdd ? _CanPay(worst.Goods) : _CanAdd(worst.Goods))) _toAdd = worst;
         else _lacked[worst] = 0;
     }

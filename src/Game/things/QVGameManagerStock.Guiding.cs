@@ -112,7 +112,7 @@ public sealed partial class QVGameManagerStock
                 return ((CityRecord.Pantry_GetAllMenuQuantityTotal() + Slots - 1) / Slots, _servingStationCache.Count);
             default:
                 var machines = _MachinesOf(type).Values.Where(machine => machine.EntityType == type);
-                return (machines.Count(static machine => CityRecord.ProcessingData.Util_GetQueueItemCount(machine.EntityID) > 0), machines.Count());
+                return (machines.Count(machine => !_IsFree(machine, type) || CityRecord.ProcessingData.Util_GetQueueItemCount(machine.EntityID) > 0), machines.Count());
         }
     }
 
