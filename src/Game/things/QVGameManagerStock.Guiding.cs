@@ -112,7 +112,8 @@ public sealed partial class QVGameManagerStock
                 return ((CityRecord.Pantry_GetAllMenuQuantityTotal() + Slots - 1) / Slots, _servingStationCache.Count);
             default:
                 var machines = _MachinesOf(type).Values.Where(machine => machine.EntityType == type);
-                return (machines.Count(machine => !_IsFree(machine, type) || CityRecord.ProcessingData.Util_GetQueueItemCount(machine.EntityID) > 0), machines.Count());
+                var queues = CityRecord.ProcessingData;
+                return (machines.Count(machine => !_IsFree(machine, type) || queues.Util_GetQueueItemCount(machine.EntityID) > 0), machines.Count());
         }
     }
 
