@@ -99,7 +99,7 @@ public sealed class QVPfUIOrderAppStoreInventoryItem : AppCard
     {
         var texts = QVLocaleHandler.Instance;
         bool isDecor = QVInteractableType.IsTypeDecorator(_inventoryItemType.InteractableType);
-        var (taken, all) = Stock.CountInUse(_inventoryItemType);
+        var (taken, all) = OfferOf(_inventoryItemType) == Offer.ForSale ? Stock.CountInUse(_inventoryItemType) : default;
         _rootTextStorage!.SetActive(place.HasValue() || whyNone is not null || isDecor || all > 0);
         _textStorageParam!.SetTextColor(whyNone is null ? Look.SoftInk : Look.Bad);
         if (whyNone is not null) _textStorageParam.SetParamString(whyNone);
