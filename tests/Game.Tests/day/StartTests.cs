@@ -491,7 +491,7 @@ public sealed class StartTests : GameTest
         Assert.Null(Scenes.Find<QVPfUIQueryCloseStoreWithRefund>());
         clock.ResetGameTimeWith(new(1, 20.99f * 3600));
         Frames(60);
-        Assert.Equal("Open orders: 2", Scenes.Find<QVPfUIMenuPlaying>()!._uiGameTip!._textGameTip!.Text);
+        Assert.Equal("Open orders: 2 · The store needs: Wheat", Scenes.Find<QVPfUIMenuPlaying>()!._uiGameTip!._textGameTip!.Text);
         Press("Return");
         Scenes.Find<QVPfUIQueryCloseStoreWithRefund>()!._btnYes!._btnNormal!.Click();
         Frames(1);

@@ -24,7 +24,11 @@ public sealed class QVPfUIGameTip : BehaviourProperty
 
     protected override void OnCreate() => _Refresh();
 
-    protected override void OnEnable() => QVLocaleHandler.Instance.OnLocaleChanged += _Refresh;
+    protected override void OnEnable()
+    {
+        QVLocaleHandler.Instance.OnLocaleChanged += _Refresh;
+        EverySecond(_Refresh);
+    }
 
     protected override void OnDisable()
     {
@@ -55,11 +59,18 @@ public sealed class QVPfUIGameTip : BehaviourProperty
         _textGameTip!.Text = tip switch
         {
             QVTipType.OpenTheStore => _Text(QVLocaleHandler.TextOpenYourStore),
-            QVTipType.CloseStoreAndReview when OpenOrders > 0 => GameTexts.Fill(_Text(QVLocaleHandler.TextNotHandledOrderFormat), OpenOrders),
+            QVTipType.CloseStoreAndReview when OpenOrders > 0 => _TellOfOpenOrders(),
             QVTipType.CloseStoreAndReview => _Text(QVLocaleHandler.MessageCloseCafeAndReview),
             QVTipType.NoStock => _Text(QVLocaleHandler.MessageNoStockInCafe),
             _ => "",
         };
+    }
+
+    /// <summary>With what they lack: he would wait for them in vain.</summary>
+    string _TellOfOpenOrders()
+    {
+        string open = GameTexts.Fill(_Text(QVLocaleHandler.TextNotHandledOrderFormat), OpenOrders);
+        return QVGameManager.Instance?.FindWhatOrdersLack().Text is { } lack ? $"{open} · {lack}" : open;
     }
 
     static string _Text(string key) => QVLocaleHandler.Instance.GetLocalizedString(key);
