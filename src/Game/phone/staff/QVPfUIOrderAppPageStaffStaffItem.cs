@@ -59,7 +59,7 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
     public static string? TooSlow(QVStaffType.QVKind kind) => (KeyOfShortage(kind) is not null || Hub.Staff.IsOftenAwaited(kind)) && _CanBecomeFaster(kind)
         ? QVLocaleHandler.Instance.GetLocalizedString(_KeyOfWait(kind)) : null;
 
-    /// <summary>And it would bring something.</summary>
+    /// <summary>There can be more of them, or what makes them faster can be bought and still brings more guests.</summary>
     static bool _CanBecomeFaster(QVStaffType.QVKind kind) => _HiredCount(kind) < ArchiveGlobalStaff.GetPlaceCount(kind)
         || !QVPfUIOrderAppPageStaffWorkingSpeed.IsStoreFull() && (Saves.Staff.GetStaffLevel(kind) < Design.StaffInfo.Upgrade_GetMaxLevel(kind)
             || !QVPfUIManagingAppWorkSpeedItem.IsHighest(QVGameManagerStaff.SpeedOf(kind)));
