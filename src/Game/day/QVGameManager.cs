@@ -154,14 +154,14 @@ public sealed class QVGameManager : Component
     {
         if (Time.Seconds < _nextReminder) return;
         _nextReminder = Time.Seconds + ReminderPause;
-        if (FindWhatOrdersLack().Text is { } lack) Managers.Instance!.UtilShowReminder(QVLocaleHandler.TextWaitingOrdersLack, lack);
+        if (_FindWhatOrdersLack().Text is { } lack) Managers.Instance!.UtilShowReminder(QVLocaleHandler.TextWaitingOrdersLack, lack);
         else
             Managers.Instance!.UtilShowReminder(QVPfUIOrderAppPageStaffStaffItem.KeyOfShortage(QVStaffType.QVKind.Chef)
                 ?? QVPfUIOrderAppPageStaffStaffItem.KeyOfShortage(QVStaffType.QVKind.Server) ?? QVLocaleHandler.TextServeWaitingOrdersFirst);
     }
 
     /// <summary>What only the player gets comes first.</summary>
-    public GoalDetour FindWhatOrdersLack()
+    GoalDetour _FindWhatOrdersLack()
     {
         if (Stock.FindShortage(onlyAwaited: true).Detour is var shortage && shortage != default) return shortage;
         if (Staff.WhatToAdd is var toAdd && toAdd != default) return toAdd;

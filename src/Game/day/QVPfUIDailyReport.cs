@@ -17,7 +17,9 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
     public QVLocalizeWithParam? _textTitle;
     public Label? _textTotalCustomer, _textTotalCustomerDetail, _textTotalIncome, _textTotalExpense, _textTotalExpenseTitle, _textTotalExpenseDetail, _textChangeOverpaidTitle, _textChangeOverpaid, _textProfit, _textExtra, _textGained, _textGainedDetail, _textCharacterChat;
     /// <summary>Below the first two things that the day is rated by: whoever has invested looks whether it pays.</summary>
-    public Label? _textCustomerYesterday, _textIncomeYesterday, _textMenusOwned, _textTablesOwned;
+    public Label? _textCustomerYesterday, _textIncomeYesterday;
+    /// <summary>Below the other two, how many there are of those that make five stars.</summary>
+    public Label? _textMenusOwned, _textTablesOwned;
     public Image? _imageGuest;
     public SceneObject? _imageBubble;
     public QVPfUISimpleButton? _btnStartNextDay;

@@ -66,11 +66,11 @@ public sealed class QVPfUIGameTip : BehaviourProperty
         };
     }
 
-    /// <summary>With what they lack: he would wait for them in vain.</summary>
+    /// <summary>With what the oldest of them lacks, in the words of its card: he would wait for it in vain.</summary>
     string _TellOfOpenOrders()
     {
         string open = GameTexts.Fill(_Text(QVLocaleHandler.TextNotHandledOrderFormat), OpenOrders);
-        return QVGameManager.Instance?.FindWhatOrdersLack().Text is { } lack ? $"{open} · {lack}" : open;
+        return CityRecord.Needs_FindLackingIngredient() is var missing && missing.HasValue() ? $"{open} · {Hub.FindWayToMore(missing).Text}" : open;
     }
 
     static string _Text(string key) => QVLocaleHandler.Instance.GetLocalizedString(key);
