@@ -145,6 +145,7 @@ public sealed partial class QVPfCharacterPlayer
             return thing is QVPfFarmProcessUnitBase && box!.PeekItemTypeInBox() is { FarmProduceType: not 0 } harvest
                 ? texts.GetLocalizedString(nameof(QVTaskType.QVType.Task_StoreIn), texts.NameOfEntityType(harvest))
                 : texts.GetLocalizedString(QVLocaleHandler.WhatToDoHandsFull);
+        if (isForSale && _IsFarmZoneIsolated(thing.EntityType.InteractableType)) return texts.GetLocalizedString(QVLocaleHandler.FarmZoneCantBuyNoPath);
         if (isForSale && Design.EntityWrapper.PriceConditionOf(thing.EntityType) is { } price)
             return texts.GetLocalizedString(QVLocaleHandler.TextNamedValue, name, price.GetLocalizedPrice(1));
         return ArchiveID.IsDefaultID(thing.EntityID) || box is not null || string.IsNullOrWhiteSpace(line) ? name : GameTexts.Fill(line, name);

@@ -124,7 +124,7 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
     public void RefreshUI()
     {
         var condition = Design.StaffInfo.UnlockConditionOf(StaffRole);
-        int hired = _HiredCount(StaffRole);
+        int hired = _HiredCount(StaffRole), most = Design.StaffInfo.GetStaffMaxHireCount(StaffRole);
         bool isOpen = _IsOpen(StaffRole);
         _textStaffRoleName!.Term = QVLocaleHandler.KeyOfStaffRole(StaffRole);
         _textStaffRoleDescription!.SetParamStringWithTerm(QVLocaleHandler.Param_1, NoteOn(StaffRole));
@@ -135,10 +135,11 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
         _rootLocked!.SetActive(!isOpen);
         _rootUnlocked!.SetActive(isOpen);
         _textStaffLevel!.SetParamString(Saves.Staff.GetStaffLevel(StaffRole));
-        _textStaffCount!.SetParamString(hired, Design.StaffInfo.GetStaffMaxHireCount(StaffRole));
+        _textStaffCount!.Term = hired < most ? "Staff_Hired" : "Staff_Complete";
+        _textStaffCount.SetParamString(hired, most);
         // It still leads to the dialog, where they are trained.
         _btnHire!.SetEnabled(Saves.Staff.HasStaffHiredTemporarily(StaffRole)
-            || hired < Design.StaffInfo.GetStaffMaxHireCount(StaffRole) && _WhyNoMore(StaffRole) is null);
+            || hired < most && _WhyNoMore(StaffRole) is null);
         _textUnlockCondition!.SetParamString(condition?.UnlockBusinessLevel ?? 0);
     }
 
