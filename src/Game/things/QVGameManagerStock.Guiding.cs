@@ -580,6 +580,13 @@ public sealed partial class QVGameManagerStock
     /// <summary>Whoever brings more of it would soon have nowhere to go with it.</summary>
     public bool HasPlentyOf(QVFarmProduceType.QVType produce) => _NeedOf(produce).Part > 0.5f;
 
+    /// <summary>What this plant or animal gives, when there is plenty of all that it gives.</summary>
+    public QVEntityTypeContainer FindPlentyFrom(QVEntityTypeContainer source)
+    {
+        var (harvest, meat) = (Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(source), Design.EntityWrapper.Util_GetFarmProduceTypeOnSlaughter(source));
+        return source.FarmSourceType != 0 && HasPlentyOf(harvest) && HasPlentyOf(meat) ? harvest != 0 ? harvest : meat : default;
+    }
+
     /// <summary>The oldest order that lacks it, and how full the silo would be with all that only has to be brought there.</summary>
     (ulong Order, float Part) _NeedOf(QVFarmProduceType.QVType produce)
     {

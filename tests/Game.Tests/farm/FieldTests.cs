@@ -140,7 +140,7 @@ public sealed class FieldTests : GameTest
 
     [Theory]
     [InlineData(Field.FarmField_CagePig, Source.Animal_Pig, 0.5f, "Let the little one grow up first")]
-    [InlineData(Field.FarmField_CagePig, Source.Animal_Pig, 1, "Get meat from: Pig")]
+    [InlineData(Field.FarmField_CagePig, Source.Animal_Pig, 1, "Get meat yourself: Pig")]
     [InlineData(Field.FarmField_CageChicken, Source.Animal_Chicken, 1, "Animals")]
     public void A_pen_says_what_its_animals_are_good_for_now(Field pen, Source animal, float growth, string line)
     {

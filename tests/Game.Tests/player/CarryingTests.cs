@@ -105,7 +105,7 @@ public sealed class CarryingTests : YardTest
         Do("Cooker_Oven", "");
         Assert.Equal("Store in the silo: Wheat", QVPfUIWhatToDo.Instance!._textWhatToDo!.Text);
         Do("FarmSilo_Silo", "", from: 3.6f);
-        Assert.Equal("No more room in the silo: Wheat", QVPfUIWhatToDo.Instance!._textWhatToDo!.Text);
+        Assert.Equal("Plenty in the silo: Wheat", QVPfUIWhatToDo.Instance!._textWhatToDo!.Text);
         Frames(200);
         Scenes.Find<QVPfCounterFront>()!.TipBox_Show(true);
         Do("TipBox", "E");

@@ -390,7 +390,7 @@ public sealed class FarmhandTests : YardTest
     [Fact]
     public void Harvest_says_when_the_silo_keeps_it_waiting()
     {
-        const string Full = "No more room in the silo: Wheat";
+        const string Full = "Plenty in the silo: Wheat";
         Play(0.5, 60, "0 face FarmField_Crop 1.6");
         Field(QVInteractableType.QVType.FarmField_Crop).Harvest(QVWorkedByType.ByStaff, null);
         string[] places = ["FarmField_Crop 1.6", "ContainerBox_FarmProduce 1.2", "FarmSilo_Silo 3"];

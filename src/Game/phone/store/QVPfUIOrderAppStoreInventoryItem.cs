@@ -105,6 +105,8 @@ public sealed class QVPfUIOrderAppStoreInventoryItem : AppCard
         if (whyNone is not null) _textStorageParam.SetParamString(whyNone);
         else if (all > 0) _textStorageParam.SetParamString(texts.GetLocalizedString("Shop_InUse", taken, all));
         else if (isDecor) _textStorageParam.SetParamString(texts.GetLocalizedString("Shop_Decor"));
+        else if (_inventoryItemType != AppGoal.GoodsToOrder && Stock.FindPlentyFrom(_inventoryItemType) is var plenty && plenty.HasValue())
+            _textStorageParam.SetParamString(texts.GetLocalizedString(QVLocaleHandler.WhatToDoNoRoomFor, texts.NameOfEntityType(plenty)));
         else if (!QVFarmSourceType.IsTypeCrop(_inventoryItemType.FarmSourceType) && Stock.CountPlacesFor(_inventoryItemType) is > 0 and var free)
             _textStorageParam.SetParamString(texts.GetLocalizedString(QVLocaleHandler.TextRoomForMore, texts.NameOfEntityType(place), free));
         else _textStorageParam.SetParamString(new QVParamValue(QVLocaleHandler.TextStorageColon, NeedTranslate: true), _NameOf(place));
