@@ -100,14 +100,15 @@ public sealed partial class QVGameManagerStock
         return QVLocaleHandler.Instance.GetLocalizedString(why, size.X, size.Y);
     }
 
-    /// <summary>How many such machines, serving stations or tables of any kind are in use just now, and how many there are. None of anything else.</summary>
+    /// <summary>How many such machines, serving stations or tables are in use just now, and how many there are. None of anything else.</summary>
     public (int Taken, int All) CountInUse(QVEntityTypeContainer type)
     {
         const int Slots = Define.ServingStationSlotCount;
         switch (QVInteractableType.KindOf(type.InteractableType))
         {
             case QVInteractableType.QVKind.InventoryTable:
-                return (_tableCache.Values.Count(static table => table.GetOccupiedChairCountForCustomer() > 0), _tableCache.Count);
+                var tables = _tableCache.Values.Where(table => table.EntityType == type);
+                return (tables.Count(static table => table.GetOccupiedChairCountForCustomer() > 0), tables.Count());
             case QVInteractableType.QVKind.InventoryServingStation:
                 return ((CityRecord.Pantry_GetAllMenuQuantityTotal() + Slots - 1) / Slots, _servingStationCache.Count);
             default:

@@ -34,7 +34,9 @@ public class QVPfUIOrderAppPageManageMenuPriceItem : AppCard
     public Action<QVPfUIOrderAppPageManageMenuPriceItem>? OnPriceChosen { get; set; }
 
     /// <summary>Whether the current goal, or the hint that led here, wants the price of this dish.</summary>
-    public static bool IsGoal(QVMenuType.QVType menu) => AppGoal.GoodsToOrder == menu ||
+    public static bool IsGoal(QVMenuType.QVType menu) => AppGoal.GoodsToOrder == menu || _IsAskedFor(menu);
+
+    static bool _IsAskedFor(QVMenuType.QVType menu) =>
         AppGoal.Is(QVTaskType.QVType.Task_SetPriceOfMenuInApp, menu) || AppGoal.Is(QVTaskType.QVType.Task_SetPriceOfMenuInStore, menu);
 
     protected override void OnCreate()
@@ -79,7 +81,7 @@ public class QVPfUIOrderAppPageManageMenuPriceItem : AppCard
         MenuType = menu;
         CurrentPrice = _previousPrice = Saves.MenuPrice.GetPriceOf(menu);
         // Whoever is asked for a price may also keep it.
-        _btnConfirm!.SetEnabled(IsGoal(menu));
+        _btnConfirm!.SetEnabled(_IsAskedFor(menu));
         _isConfirmed = false;
         RefreshUI();
         _UpdateUIConfirmButton();

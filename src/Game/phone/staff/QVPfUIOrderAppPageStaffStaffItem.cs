@@ -135,11 +135,12 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
         _rootLocked!.SetActive(!isOpen);
         _rootUnlocked!.SetActive(isOpen);
         _textStaffLevel!.SetParamString(Saves.Staff.GetStaffLevel(StaffRole));
-        _textStaffCount!.Term = hired < most ? "Staff_Hired" : "Staff_Complete";
+        // Who is there for some hours can be kept for good.
+        bool canHire = hired < most || Saves.Staff.HasStaffHiredTemporarily(StaffRole);
+        _textStaffCount!.Term = canHire ? "Staff_Hired" : "Staff_Complete";
         _textStaffCount.SetParamString(hired, most);
         // It still leads to the dialog, where they are trained.
-        _btnHire!.SetEnabled(Saves.Staff.HasStaffHiredTemporarily(StaffRole)
-            || hired < most && _WhyNoMore(StaffRole) is null);
+        _btnHire!.SetEnabled(canHire && _WhyNoMore(StaffRole) is null);
         _textUnlockCondition!.SetParamString(condition?.UnlockBusinessLevel ?? 0);
     }
 

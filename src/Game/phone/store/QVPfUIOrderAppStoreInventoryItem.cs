@@ -108,7 +108,8 @@ public sealed class QVPfUIOrderAppStoreInventoryItem : AppCard
         else if (_inventoryItemType != AppGoal.GoodsToOrder && Stock.FindPlentyFrom(_inventoryItemType) is var plenty && plenty.HasValue())
             _textStorageParam.SetParamString(texts.GetLocalizedString(QVLocaleHandler.WhatToDoNoRoomFor, texts.NameOfEntityType(plenty)));
         else if (!QVFarmSourceType.IsTypeCrop(_inventoryItemType.FarmSourceType) && Stock.CountPlacesFor(_inventoryItemType) is > 0 and var free)
-            _textStorageParam.SetParamString(texts.GetLocalizedString(QVLocaleHandler.TextRoomForMore, texts.NameOfEntityType(place), free));
+            _textStorageParam.SetParamString(texts.GetLocalizedString(QVLocaleHandler.TextRoomForMore, texts.NameOfEntityType(place),
+                Math.Max(free - _CountInCart * QVEntityTypeContainerUtility.GetUnitCountInBoxFor(_inventoryItemType), 0)));
         else _textStorageParam.SetParamString(new QVParamValue(QVLocaleHandler.TextStorageColon, NeedTranslate: true), _NameOf(place));
     }
 

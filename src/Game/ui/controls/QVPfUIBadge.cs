@@ -7,7 +7,11 @@ namespace Game;
 public sealed class QVPfUIBadge : Component
 {
     public SceneObject? _pivot;
+    public Image? _plate;
     public Label? _textBadgeCount;
+
+    /// <summary>Red asks for something to be done; blue only counts.</summary>
+    public void ShowAlarm(bool isAlarm) => _plate?.Paint(isAlarm ? Look.Warn : Look.Tell);
 
     public void ShowBadge(bool bShow) => _pivot?.SetActive(bShow);
 

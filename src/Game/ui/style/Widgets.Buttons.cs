@@ -88,14 +88,14 @@ static partial class Widgets
         root.Add<QVPfUIADLoadChecker>(check => (check._pivot, check._button, check._textRemainedTime) = (waiting, button, time));
     }
 
-    /// <summary>A red number on the upper right corner.</summary>
+    /// <summary>A number on the upper right corner, red as long as nobody paints it otherwise.</summary>
     public static QVPfUIBadge Badge(this SceneObject parent)
     {
         var badge = parent.Area("Badge", Look.TopRight, new(14, 14), new(46));
         badge.Over("Edge").Fill(Look.White, 23);
-        badge.Over("Plate", 4, 4, 4, 4).Plate(Look.Warn, 19);
+        var plate = badge.Over("Plate", 4, 4, 4, 4).Plate(Look.Warn, 19);
         var count = badge.Over("Count").Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (28, 14, Look.Middle, Look.White));
-        return badge.Add<QVPfUIBadge>(it => (it._pivot, it._textBadgeCount) = (badge, count));
+        return badge.Add<QVPfUIBadge>(it => (it._pivot, it._plate, it._textBadgeCount) = (badge, plate, count));
     }
 
     /// <summary>Buys something. <see cref="ShowPrice"/> writes what it costs and, below it, what the player is short of.</summary>

@@ -41,9 +41,12 @@ static partial class Widgets
     /// <summary>Paints the area as a rounded plate.</summary>
     public static Image Plate(this SceneObject area, Shade shade, float radius, float border = 0, bool isTouchable = false) => area.Add<Image>(image =>
     {
-        (image.Colour, image.LowColour, image.Radius) = (Colour.Of(shade.High), Colour.Of(shade.Low), radius);
-        (image.Border, image.BorderColour, image.IsTouchable) = (border, Colour.Of(shade.Edge), isTouchable);
+        image.Paint(shade);
+        (image.Radius, image.Border, image.IsTouchable) = (radius, border, isTouchable);
     });
+
+    public static void Paint(this Image plate, Shade shade) =>
+        (plate.Colour, plate.LowColour, plate.BorderColour) = (Colour.Of(shade.High), Colour.Of(shade.Low), Colour.Of(shade.Edge));
 
     public static Image Fill(this SceneObject area, Colour colour, float radius = 0, bool isTouchable = false) =>
         area.Add<Image>(image => (image.Colour, image.Radius, image.IsTouchable) = (colour, radius, isTouchable));
