@@ -28,13 +28,13 @@ public sealed partial class QVPfNPCStaffAgent
             if (Brain is not QVStaffRoleBrainBase trade) return;
             if (trade.FindWhatIsMissing() is var missing && missing.HasValue() && _IsWorthAsking(missing))
                 _Bubble()?.ShowChatDialogGoods(missing, _OriginToAddFor(missing), () => _bubble = null, Asking);
+            else if (trade.FindLeftUndone() is { } trouble) _Say(trouble);
             else if (trade.FindPlenty() is var goods && goods.HasValue()) _SayThatThereIsPlenty(goods);
             else if (trade.FindUncollected() is var harvest && harvest.HasValue())
             {
                 if (QVPfFarmSiloBase.RoomFor(harvest) > CityRecord.Silo_GetIngredientQuantity(harvest)) _Say("Staff_WaitsForHauler", harvest);
                 else _SayThatThereIsPlenty(harvest);
             }
-            else if (trade.FindLeftUndone() is { } trouble) _Say(trouble);
         }
     }
 

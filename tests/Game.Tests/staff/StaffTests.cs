@@ -156,6 +156,20 @@ public sealed class StaffTests : GameTest
         Assert.True(Comes(() => BubbleOf(QVStaffType.QVKind.RanchKeeper)?._iconEmoji!.Sprite == egg, 400), "he says nothing");
     }
 
+    [Fact]
+    public void A_rancher_leaves_the_meat_that_guests_wait_for_to_the_player_and_says_so()
+    {
+        FarmGallery.Bed(QVInteractableType.QVType.FarmField_CagePig, CityPlan.FarmZone(2), QVFarmSourceType.QVType.Animal_Pig, 2, growth: 1, water: 100);
+        Do("level 24", "hire RanchKeeper");
+        string request = QVLocaleHandler.Instance.GetLocalizedString("Staff_LeavesMeat");
+        Play(30);
+        Assert.NotEqual(request, Words());
+        Do("order PorkAndCarrotSoup");
+        Assert.True(Comes(() => Words() == request, 60), "he says nothing");
+
+        static string? Words() => BubbleOf(QVStaffType.QVKind.RanchKeeper)?._textTalks[1].Text;
+    }
+
     [Theory]
     [InlineData(0, 3, false)]
     [InlineData(0, 4, true)]
