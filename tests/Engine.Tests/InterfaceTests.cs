@@ -395,6 +395,14 @@ public class InterfaceTests : RunTest
         Frames(1);
         Assert.Equal((false, true), (list.RowOf(500)!.Get<Button>()!.IsHovered, list.RowOf(501)!.Get<Button>()!.IsHovered));
 
+        // Beside the list it still means the list.
+        Touchable(screen, new(0), new(400, 0), new(100));
+        float before = view.Moved.Y;
+        Input.Send(InputEvent.Move(0, new(450, 50)));
+        Input.Send(InputEvent.Wheel(-1));
+        Frames(1);
+        Assert.True(view.Moved.Y > before);
+
         // Softly, with air above; a touch stops it.
         list.SetCount(1000);
         list.ScrollTo(100);

@@ -191,8 +191,16 @@ public static class Pointing
     internal static void TellWheel(float turns)
     {
         if (turns == 0 || TopAt(Input.PointerPosition) is not { } top) return;
-        top.GetAbove<IPointerWheel>()?.OnWheel(turns);
+        NearestList(top)?.OnWheel(turns);
         // A list has moved below the resting mouse.
         Rest(TopAt(Input.PointerPosition));
+    }
+
+    /// <summary>Beside a list the wheel means the one on the same panel.</summary>
+    static IPointerWheel? NearestList(SceneObject top)
+    {
+        for (var area = top; area is not null; area = area.Parent)
+            if (area.GetBelow<IPointerWheel>() is { } list) return list;
+        return null;
     }
 }
