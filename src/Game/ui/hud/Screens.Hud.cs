@@ -45,7 +45,7 @@ static partial class Screens
         var level = panel.Write("_textStoreLevelParam", Look.BottomLeft, new(86, 16), new(90, 52), 32, Look.Ink)
             .Key("Common_Level");
         // Beside the panel, where it hides neither the clock nor the bar.
-        var gain = panel.Write("_textAdditionalXP", Look.Right, new(142, 30), new(132, 50), 38, Look.Good).Outlined(4, Colour.White);
+        var gain = panel.Write("_textAdditionalXP", Look.Right, new(190, 30), new(180, 50), 36, Look.Good).Outlined(4, Colour.White);
         var boost = panel.Area("_rootXPBoostIcon", Look.Right, new(142, -38), new(132, 48));
         boost.Plate(Look.Royal, 24, 4);
         boost.Over("Text").Add<Label>(label => (label.Text, label.FontSize, label.Side) = (TimesExperience, 28, Look.Middle)).Outlined(2.5f, Colour.Of(Look.Royal.Edge));
