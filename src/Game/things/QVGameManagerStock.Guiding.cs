@@ -57,10 +57,14 @@ public sealed partial class QVGameManagerStock
     {
         var (texts, field) = (QVLocaleHandler.Instance, Design.EntityWrapper.CanBeAcceptedIn(source));
         if (FindOldAnimal(source) is not null) return texts.GetLocalizedString(QVLocaleHandler.TextNoRoomWithoutMeat, texts.NameOfEntityType(source));
+        var (lacksLand, hasBed) = (_LacksLandFor(field), false);
         foreach (var bed in _farmFieldRefCache.Values)
-            if (bed.DesignatedFarmSource_Get() == source && QVFarmSourceType.IsTypeCrop(source.FarmSourceType) && bed.EndsSoon())
-                return texts.GetLocalizedString("TextRoomAfterLastHarvest");
-        string why = _LacksLandFor(field) ? QVLocaleHandler.TextNoFreeFieldNorLand : QVLocaleHandler.TextNoFreeField;
+        {
+            if (bed.DesignatedFarmSource_Get() != source || !QVFarmSourceType.IsTypeCrop(source.FarmSourceType)) continue;
+            if (lacksLand || bed.EndsSoon()) return texts.GetLocalizedString("TextRoomAfterLastHarvest");
+            hasBed = true;
+        }
+        string why = hasBed ? "TextRoomAfterLastHarvestOrNow" : lacksLand ? QVLocaleHandler.TextNoFreeFieldNorLand : QVLocaleHandler.TextNoFreeField;
         return texts.GetLocalizedString(why, texts.NameOfEntityType(field));
     }
 
