@@ -115,7 +115,7 @@ public sealed partial class QVTaskMyGameMain
         if (!GameState.IsGamePlaying) return;
         var awaited = _askedFor is null ? Stock.FindShortage(onlyAwaited: true) : default;
         // The goal itself may lead there, and first he brings away what he carries.
-        bool isSaid = awaited.ToEmpty is { } place && place == _shownLead.Entity || _shownLead.Detour.Reason is GoalDetour.StoreIn or GoalDetour.SetUp;
+        bool isSaid = awaited.ToEmpty is { } place && place == _shownLead.Entity || _shownLead.Detour.Reason is GoalDetour.StoreIn or GoalDetour.SetUp or GoalDetour.Unpack;
         _Hud?.UINextTask?.ShowDetour(isSaid || awaited == default ? _shownLead.Detour : awaited.Detour);
     }
 
@@ -351,7 +351,7 @@ public sealed partial class QVTaskMyGameMain
         Lead ToSetUp()
         {
             var thing = load?.PeekItemTypeInBox() is { InteractableType: not 0 } carried ? carried : load is null ? _toSetUp.Next : default;
-            return stock.ContainerBox_FindWithContentsType(thing) is null ? default : ToAdd(new(GoalDetour.SetUp, thing));
+            return stock.ContainerBox_FindWithContentsType(thing) is null ? default : ToAdd(new(GoalDetour.Unpack, thing));
         }
 
         // Meals that wait for more hands than his servers have bring the next level soonest; once called, he empties the whole line.

@@ -26,11 +26,11 @@ public sealed partial class QVGameManagerStaff
     public QVEntityTypeContainer ThingToAdd => _toAdd.Goods;
 
     /// <summary>
-    /// What the player is told to get for that: with the seeds the bed, unless one is free. A machine that he has bought already is to be set up.
+    /// What the player is told to get for that: with the seeds the bed, unless one is free. A machine that he has bought already is to be unpacked.
     /// Or whom he is to hire.
     /// </summary>
     public GoalDetour WhatToAdd => !ThingToAdd.HasValue() ? _toAdd
-        : ThingToAdd.InteractableType != 0 && Stock.ContainerBox_FindWithContentsType(ThingToAdd) is not null ? new(GoalDetour.SetUp, ThingToAdd)
+        : ThingToAdd.InteractableType != 0 && Stock.ContainerBox_FindWithContentsType(ThingToAdd) is not null ? new(GoalDetour.Unpack, ThingToAdd)
         : _toAdd with { Field = Stock.MissingFieldFor(ThingToAdd, isAhead: false) };
 
     void _CountIdle()

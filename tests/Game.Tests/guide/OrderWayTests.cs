@@ -339,13 +339,13 @@ public sealed class OrderWayTests : GameTest
         Frames(600, 1 / 20f);
         QVEntityTypeContainer pan = QVInteractableType.QVType.Cooker_Pan;
         var (player, box) = (Scenes.Find<QVPfCharacterPlayer>()!, Stock.ContainerBox_FindWithContentsType(pan)!);
-        Assert.Equal(new GoalDetour(GoalDetour.SetUp, pan).Text, Line());
+        Assert.Equal(new GoalDetour(GoalDetour.Unpack, pan).Text, Line());
         Assert.True(IsLedTo(box.Position));
         // With the box in his arms he is led to the place for it.
         var mark = box.Position;
         player.Take(box);
         Frames(150);
-        Assert.Equal(new GoalDetour(GoalDetour.SetUp, pan).Text, Line());
+        Assert.Equal(new GoalDetour(GoalDetour.Unpack, pan).Text, Line());
         Assert.False(IsLedTo(mark));
 
         static string Line() => Scenes.Find<QVPfUINextTask>()!._textDetour!.Text;

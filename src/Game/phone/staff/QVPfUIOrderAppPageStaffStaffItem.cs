@@ -137,7 +137,7 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
         _textStaffLevel!.SetParamString(Saves.Staff.GetStaffLevel(StaffRole));
         // Who is there for some hours can be kept for good.
         bool canHire = hired < most || Saves.Staff.HasStaffHiredTemporarily(StaffRole);
-        _textStaffCount!.Term = canHire ? "Staff_Hired" : "Staff_Complete";
+        _textStaffCount!.Term = !canHire ? "Staff_Complete" : hired < most ? "Staff_Hired" : "Staff_Keep";
         _textStaffCount.SetParamString(hired, most);
         // It still leads to the dialog, where they are trained.
         _btnHire!.SetEnabled(canHire && _WhyNoMore(StaffRole) is null);
