@@ -39,8 +39,8 @@ public sealed partial class QVPfInstallableArea
     }
 
     /// <summary>
-    /// The preferred room if that is free, otherwise the nearest; but none that takes the last room for the larger thing and no machine between the
-    /// tables, if there is another. Only where it fits nowhere as it comes, it has to be turned.
+    /// The preferred room if that is free, otherwise the nearest; but none that takes the last room for the larger thing, no machine between the
+    /// tables and none beside a gap to squeeze through, if there is another. Only where it fits nowhere as it comes, it has to be turned.
     /// </summary>
     public (Vector3 Middle, Quaternion Turn)? FindRoomFor(QVEntityTypeContainer type, Vector3 from, Vector3 preferred, QVEntityTypeContainer larger = default)
     {
@@ -57,27 +57,43 @@ public sealed partial class QVPfInstallableArea
         var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
         if (larger.HasValue() && _FindRooms(larger, Quaternion.Identity))
             foreach (var room in _rooms) (low, high) = (Vector3.Min(low, room), Vector3.Max(high, room));
-        var apart = _HalfSizeOf(type, turn) + _HalfSizeOf(larger, Quaternion.Identity) - new Vector3(_slack);
+        var half = _HalfSizeOf(type, turn);
+        var apart = half + _HalfSizeOf(larger, Quaternion.Identity) - new Vector3(_slack);
         bool isForGuests = QVInteractableType.KindOf(type.InteractableType)
             is QVInteractableType.QVKind.InventoryTable or QVInteractableType.QVKind.InventoryDecoratorPot;
         _FindRooms(type, turn);
         while (_rooms.Count > 0)
         {
             int best = 0;
-            var least = (IsInTheWay: true, IsAmongOthers: true, Distance: float.MaxValue);
+            var least = (IsInTheWay: true, IsAmongOthers: true, IsNarrow: true, Distance: float.MaxValue);
             for (int i = 0; i < _rooms.Count; i++)
             {
                 var room = _rooms[i];
                 bool isInTheWay = low.X <= high.X && high.X - room.X < apart.X && room.X - low.X < apart.X
                     && high.Z - room.Z < apart.Z && room.Z - low.Z < apart.Z;
                 bool isAmongOthers = _kitchenWest is { } west && room.X < west != isForGuests;
-                var found = (isInTheWay, isAmongOthers, Vector3.Distance(room, preferred) < Same ? -1 : Vector3.DistanceSquared(room, from));
+                var found = (isInTheWay, isAmongOthers, IsNarrow: false, Vector3.Distance(room, preferred) < Same ? -1 : Vector3.DistanceSquared(room, from));
+                // Most are farther away than the best by then.
+                if (found.CompareTo(least) >= 0) continue;
+                found.IsNarrow = _kitchenWest is not null && !isForGuests && _LeavesNarrowGap(Bounds.Around(room, half));
                 if (found.CompareTo(least) < 0) (best, least) = (i, found);
             }
-            if (KeepsWaysOpen(type, Bounds.Around(_rooms[best], _HalfSizeOf(type, turn)), FrontOf(type, turn))) return _rooms[best];
+            if (KeepsWaysOpen(type, Bounds.Around(_rooms[best], half), FrontOf(type, turn))) return _rooms[best];
             _rooms.RemoveAt(best);
         }
         return null;
+    }
+
+    /// <summary>Between it and what stands there one could squeeze through: neither a row nor a way.</summary>
+    static bool _LeavesNarrowGap(Bounds thing)
+    {
+        const float Narrowest = _step, Widest = 1.1f;
+        foreach (var other in _closed)
+        {
+            var gap = Vector3.Max(thing.Low - other.High, other.Low - thing.High);
+            if (MathF.Max(gap.X, gap.Z) is > Narrowest and < Widest && MathF.Min(gap.X, gap.Z) < Narrowest) return true;
+        }
+        return false;
     }
 
     static Vector3 _HalfSizeOf(QVEntityTypeContainer type, Quaternion turn)
