@@ -125,7 +125,7 @@ static class StoreFront
 
     static void TipBox(SceneObject counter, ulong counterID)
     {
-        var tips = counter.Point("_tipBox", 0.8f, -0.12f, y: 1.06f);
+        var tips = counter.Point("_tipBox", 0.5f, -0.14f, y: 1.06f);
         tips.Touchable(0.42f, 0.8f, 0.42f);
         var scale = tips.Point("_rootScale", 0, 0);
         scale.Show("_rendererMoney", coins);
