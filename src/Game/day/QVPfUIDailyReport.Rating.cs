@@ -40,9 +40,12 @@ public sealed partial class QVPfUIDailyReport
         _ => 0,
     };
 
-    /// <summary>How many there are, of those that make five stars.</summary>
-    static string _ShareOf(Factor factor) =>
-        string.Create(CultureInfo.InvariantCulture, $"{_CountOwned(factor, CityRecord)} / {Design.StoreRating.GetMaxValueOf(factor)}");
+    /// <summary>How many there are, of those that make five stars; more make no more.</summary>
+    static string _ShareOf(Factor factor)
+    {
+        float most = Design.StoreRating.GetMaxValueOf(factor);
+        return string.Create(CultureInfo.InvariantCulture, $"{MathF.Min(_CountOwned(factor, CityRecord), most)} / {most}");
+    }
 
     static float _ProgressOf(Factor factor, City type, ArchiveCityWrapper city)
     {

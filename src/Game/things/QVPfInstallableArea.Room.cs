@@ -84,14 +84,17 @@ public sealed partial class QVPfInstallableArea
         return null;
     }
 
-    /// <summary>Between it and what stands there one could squeeze through: neither a row nor a way.</summary>
+    /// <summary>Between it and what stands there one could squeeze through, or round the corner of both: neither a row nor a way.</summary>
     static bool _LeavesNarrowGap(Bounds thing)
     {
-        const float Narrowest = _step, Widest = 1.1f;
+        // Metres, and the part of the shorter side that both share in a row.
+        const float Narrowest = _step, Widest = 1.1f, Shared = 0.7f;
         foreach (var other in _closed)
         {
             var gap = Vector3.Max(thing.Low - other.High, other.Low - thing.High);
-            if (MathF.Max(gap.X, gap.Z) is > Narrowest and < Widest && MathF.Min(gap.X, gap.Z) < Narrowest) return true;
+            var shorter = Vector3.Min(thing.HalfSize, other.HalfSize) * 2;
+            var (apart, across, side) = gap.X > gap.Z ? (gap.X, gap.Z, shorter.Z) : (gap.Z, gap.X, shorter.X);
+            if (apart < Widest && across < Narrowest && (apart > Narrowest || -across < side * Shared)) return true;
         }
         return false;
     }

@@ -76,6 +76,7 @@ static class Scenery
             // As wide as its crown, over which one looks: nobody shall stand with his head in the leaves.
             things.Still(StreetThings.PotTree, x, -0.62f).RoundSolid(0.42f, 1.4f);
         for (int i = 0; i < 2; i++) things.Still(StreetThings.Planter, -9.4f - i * 2.2f, -0.32f).Solid(1.4f, 0.42f);
+        things.Still(Zones.Signpost, -2.15f, -7.6f, 0, 0.6f).Solid(0.2f, 0.2f, 2);
         // Flowers lead to the door.
         foreach (float x in (ReadOnlySpan<float>)[-1.75f, 1.75f])
             foreach (float z in (ReadOnlySpan<float>)[-6.6f, -3.4f])

@@ -131,16 +131,46 @@ static class Zones
         return m.Pose().Build();
     }
 
-    static readonly Mesh farmSign = Sign("FarmSign", 0x7cc653, static m => m
+    const uint FarmPaint = 0x7cc653, FishingPaint = 0x3fa9d8;
+
+    static void Sprout(MeshBuilder m) => m
         .Bar(new(0, 0.74f, -0.05f), new(0, 0.94f, -0.05f), 0.025f, 5)
         .Ball(-0.1f, 0.99f, -0.05f, 0.1f, 0.055f, 0.025f, 7, 4)
         .Ball(0.1f, 1.02f, -0.05f, 0.1f, 0.055f, 0.025f, 7, 4)
-        .Box(0, 0.71f, -0.05f, 0.3f, 0.05f, 0.03f, 0));
+        .Box(0, 0.71f, -0.05f, 0.3f, 0.05f, 0.03f, 0);
 
-    static readonly Mesh fishingSign = Sign("FishingSign", 0x3fa9d8, static m => m
+    static void Fish(MeshBuilder m) => m
         .Ball(-0.04f, 0.92f, -0.05f, 0.17f, 0.09f, 0.025f, 10, 5)
         .TwoFaces(new(0.26f, 1.02f, -0.06f), new(0.08f, 0.92f, -0.06f), new(0.26f, 0.82f, -0.06f), new(0.26f, 0.82f, -0.06f))
-        .Paint(Palette.Ink).Ball(-0.13f, 0.94f, -0.075f, 0.018f, 0.018f, 0.01f, 5, 4));
+        .Paint(Palette.Ink).Ball(-0.13f, 0.94f, -0.075f, 0.018f, 0.018f, 0.01f, 5, 4);
+
+    static readonly Mesh farmSign = Sign("FarmSign", FarmPaint, Sprout), fishingSign = Sign("FishingSign", FishingPaint, Fish);
+
+    /// <summary>Stands before the store and tells by the same pictures on which side of it one fishes, and where the farm lies.</summary>
+    public static readonly Mesh Signpost = MakeSignpost();
+
+    static Mesh MakeSignpost()
+    {
+        var m = new MeshBuilder("Signpost").Paint(Palette.Oak).Box(0, 0, 0, 0.1f, 2.2f, 0.07f, 0.02f);
+        Board(0.85f, FishingPaint, Fish, -1);
+        Board(0.2f, FarmPaint, Sprout, 1);
+        return m.Pose().Build();
+
+        // The picture leaves room for an arrow.
+        void Board(float height, uint paint, Action<MeshBuilder> picture, int way)
+        {
+            const float Aside = 0.2f, Out = 0.02f;
+            m.Pose(way * Aside, height).Paint(Palette.White).Box(0, 0.62f, 0, 1.2f, 0.6f, 0.1f, 0.03f);
+            foreach (int side in (ReadOnlySpan<int>)[1, -1])
+            {
+                float ahead = way * side, turn = side > 0 ? 0 : 180;
+                Vector3 low = new(ahead * 0.28f, 0.77f, -0.06f);
+                m.Pose(way * Aside, height, -side * Out, yaw: turn).Paint(paint).Box(0, 0.67f, -0.03f, 1.1f, 0.5f, 0.03f, 0)
+                    .Paint(Palette.White).TwoFaces(new(ahead * 0.48f, 0.92f, -0.06f), low with { Y = 1.07f }, low, low);
+                picture(m.Pose(0, height, -side * Out, yaw: turn));
+            }
+        }
+    }
 
     /// <summary>A round table from the side, with a cloth and two chairs that are pulled up to it.</summary>
     static readonly Mesh tableSign = Sign("TableSign", Palette.Apricot, static m =>

@@ -59,10 +59,12 @@ public sealed class QVPfUIOrderAppStoreInventoryItem : AppCard
         _rootRecipeLocked!.SetActive(offer == Offer.Locked);
 
         var place = offer == Offer.Locked ? default : design.CanBeAcceptedIn(type);
-        string? harvests = offer == Offer.ForSale ? _HarvestsLeftOf(type) : null,
-            whyNone = offer == Offer.ForSale && harvests is null ? Stock.WhyNoPlaceFor(type) : null;
+        // Of what there is plenty nothing else matters.
+        var plenty = offer == Offer.ForSale && type != AppGoal.GoodsToOrder ? Stock.FindPlentyFrom(type) : default;
+        bool isWanted = offer == Offer.ForSale && !plenty.HasValue();
+        string? harvests = isWanted ? _HarvestsLeftOf(type) : null, whyNone = isWanted && harvests is null ? Stock.WhyNoPlaceFor(type) : null;
         _rootTextStorage!.Rectangle!.SizeDelta = _rootTextStorage.Rectangle.SizeDelta with { Y = whyNone is null ? _placeHeight : _whyNoneHeight };
-        _ShowPlace(place, harvests ?? whyNone);
+        _ShowPlace(place, plenty, harvests ?? whyNone);
         _textNoRecipeParam!.SetParamString(_NameOf(place), design.UnlockLevelOf(place));
         _textUnlockedParam!.SetParamString(design.UnlockLevelOf(type));
 
@@ -95,7 +97,7 @@ public sealed class QVPfUIOrderAppStoreInventoryItem : AppCard
     }
 
     /// <summary>Where it goes, or why it has no place. What is only for the eye says so.</summary>
-    void _ShowPlace(QVEntityTypeContainer place, string? whyNone)
+    void _ShowPlace(QVEntityTypeContainer place, QVEntityTypeContainer plenty, string? whyNone)
     {
         var texts = QVLocaleHandler.Instance;
         bool isDecor = QVInteractableType.IsTypeDecorator(_inventoryItemType.InteractableType);
@@ -105,7 +107,7 @@ public sealed class QVPfUIOrderAppStoreInventoryItem : AppCard
         if (whyNone is not null) _textStorageParam.SetParamString(whyNone);
         else if (all > 0) _textStorageParam.SetParamString(texts.GetLocalizedString("Shop_InUse", taken, all));
         else if (isDecor) _textStorageParam.SetParamString(texts.GetLocalizedString("Shop_Decor"));
-        else if (_inventoryItemType != AppGoal.GoodsToOrder && Stock.FindPlentyFrom(_inventoryItemType) is var plenty && plenty.HasValue())
+        else if (plenty.HasValue())
             _textStorageParam.SetParamString(texts.GetLocalizedString(QVLocaleHandler.WhatToDoNoRoomFor, texts.NameOfEntityType(plenty)));
         else if (!QVFarmSourceType.IsTypeCrop(_inventoryItemType.FarmSourceType) && Stock.CountPlacesFor(_inventoryItemType) is > 0 and var free)
             _textStorageParam.SetParamString(texts.GetLocalizedString(QVLocaleHandler.TextRoomForMore, texts.NameOfEntityType(place),

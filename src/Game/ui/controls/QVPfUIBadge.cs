@@ -10,9 +10,6 @@ public sealed class QVPfUIBadge : Component
     public Image? _plate;
     public Label? _textBadgeCount;
 
-    /// <summary>Red asks for something to be done; blue only counts.</summary>
-    public void ShowAlarm(bool isAlarm) => _plate?.Paint(isAlarm ? Look.Warn : Look.Tell);
-
     public void ShowBadge(bool bShow) => _pivot?.SetActive(bShow);
 
     /// <summary>Where nothing is left there is more to be had.</summary>

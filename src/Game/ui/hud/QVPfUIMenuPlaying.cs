@@ -101,8 +101,6 @@ public sealed class QVPfUIMenuPlaying : Component
     {
         int open = CityRecord.CustomerWaitingMenu.GetCountForCustomerWaitingMenuForAll(excludeServedInMenuServeTable: true);
         _ShowCount(_btnCustomerOrder!, open);
-        // Some always wait for their food; too many keep others from ordering.
-        _btnCustomerOrder!._badge?.ShowAlarm(QVGameManager.Instance?.Util_CanMoreCustomersOrder() == false);
         _uiGameTip!.OpenOrders = open;
     }
 

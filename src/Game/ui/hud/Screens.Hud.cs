@@ -22,6 +22,8 @@ static partial class Screens
             hud._btnSettings._icon!.Colour = Look.Ink;
             hud._btnPhoneForOrder = Corner("_btnPhoneForOrder", Look.Tell, 1, Icons.Of(Icons.Sign.Phone)).ForKey("Phone", restsWhilePointing: false);
             hud._btnCustomerOrder = Corner("_btnCustomerOrder", Look.Buy, 2, Icons.Of(Icons.Sign.Ticket)).ForKey("Orders", restsWhilePointing: false);
+            // Some guests always wait: that is no alarm.
+            hud._btnCustomerOrder._badge!._plate!.Paint(Look.Tell);
             hud._btnAchievement = Corner("_btnAchievement", Look.Back, 3, Icons.Of(Icons.Sign.Trophy)).ForKey("Goals", restsWhilePointing: false);
             (hud._uiDayAndTime, hud._uiNextTask, hud._uiCurrentOrder, hud._uiGameTip) = (DayAndTime(left), NextTask(left), CurrentOrder(left), GameTip(top));
         });
