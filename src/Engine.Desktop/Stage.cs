@@ -12,6 +12,9 @@ public sealed class Stage : IDisposable
     const float LongestFrame = 0.1f;
     const int MillisecondsToSave = 4000;
 
+    // As long as the process lives: the second hang-up of a terminal may come when all is saved.
+    static readonly List<PosixSignalRegistration> registered = [];
+
     readonly Settings settings;
     readonly Script? script;
     readonly Task<Picture> icon;
@@ -94,9 +97,8 @@ public sealed class Stage : IDisposable
             Window.Tell(title, error.Message);
             throw;
         }
-        // Until all is saved.
         PosixSignal[] ends = [PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP, PosixSignal.SIGQUIT];
-        var registered = ends.Select(signal => PosixSignalRegistration.Create(signal, EndSoon)).ToList();
+        registered.AddRange(ends.Select(signal => PosixSignalRegistration.Create(signal, EndSoon)));
         try
         {
             Script.Commands["picture"] = words => pictures.Add(words[0]);
@@ -136,7 +138,6 @@ public sealed class Stage : IDisposable
         {
             Run.End();
             isAllSaved.Set();
-            registered.ForEach(static signal => signal.Dispose());
         }
     }
 
