@@ -155,7 +155,8 @@ public sealed class QVGameManager : Component
         if (Time.Seconds < _nextReminder) return;
         _nextReminder = Time.Seconds + ReminderPause;
         if (_FindWhatOrdersLack().Text is { } lack) Managers.Instance!.UtilShowReminder(QVLocaleHandler.TextWaitingOrdersLack, lack);
-        else
+        // Some always turn back from a store to which nearly the whole city comes.
+        else if (!QVPfUIOrderAppPageStaffWorkingSpeed.IsStoreFull())
             Managers.Instance!.UtilShowReminder(QVPfUIOrderAppPageStaffStaffItem.KeyOfShortage(QVStaffType.QVKind.Chef)
                 ?? QVPfUIOrderAppPageStaffStaffItem.KeyOfShortage(QVStaffType.QVKind.Server) ?? QVLocaleHandler.TextServeWaitingOrdersFirst);
     }
