@@ -258,6 +258,26 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
     }
 
     [Fact]
+    public void Machines_that_stand_where_the_way_leads_form_rows_or_leave_room_to_walk_between_them()
+    {
+        var type = QVInteractableType.QVType.Cooker_CookingPot;
+        Stock.InstallableArea_TryToAdd(Scenes.Find<QVPfCity>()!.GetAllFurnitureInstallableArea());
+        List<Bounds> machines = [];
+        for (int i = 0; i < 8; i++)
+        {
+            var room = Stock.InstallArea_FindRoomFor(type, new(6, 0, 2 + i % 3 * 2))!.Position;
+            var machine = Bounds.Around(room, new(0.46f));
+            Assert.All(machines, other =>
+            {
+                var gap = Vector3.Max(machine.Low - other.High, other.Low - machine.High);
+                Assert.False(MathF.Min(gap.X, gap.Z) < 0 && MathF.Max(gap.X, gap.Z) is > 0.25f and < 1.05f, $"{other.Centre} and {machine.Centre}");
+            });
+            machines.Add(machine);
+            QVTaskMyGameMain.PutUp(type, room);
+        }
+    }
+
+    [Fact]
     public void Machines_are_led_into_the_kitchen_and_tables_to_the_guests_wherever_the_player_stands()
     {
         Stock.InstallableArea_TryToAdd(Scenes.Find<QVPfCity>()!.GetAllFurnitureInstallableArea());
