@@ -196,11 +196,14 @@ public static class Pointing
         Rest(TopAt(Input.PointerPosition));
     }
 
-    /// <summary>Beside a list the wheel means the one on the same panel.</summary>
+    /// <summary>Beside a list the wheel means the one on the same screen, but none behind it.</summary>
     static IPointerWheel? NearestList(SceneObject top)
     {
         for (var area = top; area is not null; area = area.Parent)
+        {
             if (area.GetBelow<IPointerWheel>() is { } list) return list;
+            if (area.Get<Canvas>() is not null) break;
+        }
         return null;
     }
 }
