@@ -124,7 +124,8 @@ public sealed class QVPfUIMenuServeTableAppItem : QVObjectPoolItemBase
                     return texts.GetLocalizedString("Serve_WaitsForPlayer", texts.NameOfEntityType(cooker));
                 case ArchiveCityWrapper.DishStage.Cook when !hasChefs:
                     return texts.GetLocalizedString("Task_ProcessProcessingUnit_Cooker", texts.NameOfEntityType(cooker), texts.NameOfMenu(row.MenuType));
-                case ArchiveCityWrapper.DishStage.Cook: return texts.GetLocalizedString("Serve_WaitsForCook");
+                case ArchiveCityWrapper.DishStage.Cook:
+                    return texts.GetLocalizedString(QVPfUIOrderAppPageStaffWorkingSpeed.IsStoreFull() ? "Serve_CookedInTurn" : "Serve_WaitsForCook");
                 case ArchiveCityWrapper.DishStage.TakingOut when !hasChefs:
                     return texts.GetLocalizedString(GoalDetour.TakeOut, texts.NameOfEntityType(cooker), texts.NameOfMenu(row.MenuType));
                 case ArchiveCityWrapper.DishStage.Machine or ArchiveCityWrapper.DishStage.TakingOut:

@@ -19,7 +19,7 @@ public static class BalanceReport
             text.AppendLine(CultureInfo.InvariantCulture, $"{menu.UnlockCondition!.UnlockBusinessLevel,5}  {menu.MenuType,-18}{price,6:0.0}{cost,8:0.0}{growing,7:0} s{working,7:0} s{earned,10:0.0}  {string.Join(", ", menu.Ingredients!.Select(Name))}");
         }
         text.AppendLine().AppendLine("level  experience  brings");
-        for (int level = 0; level <= 62; level++)
+        for (int level = 0; level <= DesignCheck.LastLevelWithGift; level++)
             text.AppendLine(CultureInfo.InvariantCulture, $"{level,5}{AfxNumberBalancing.StoreLevel_GetExpToStoreUpgrade(level),12}  {string.Join(", ", NewAt(data, level))}");
         return text.ToString();
 

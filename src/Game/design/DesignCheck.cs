@@ -9,7 +9,8 @@ namespace Game;
 /// </summary>
 public static class DesignCheck
 {
-    const int LastLevelWithGift = 62, LastLevelOfWeekOne = 24;
+    public const int LastLevelWithGift = 68;
+    const int LastLevelOfWeekOne = 24;
 
     /// <param name="firstThings">What stands in the city on the first morning.</param>
     public static List<string> Problems(QVStaticData data, IEnumerable<QVEntityTypeContainer> firstThings)

@@ -20,6 +20,9 @@ static class GoalPrice
     public static float MissingMoney(Goal goal) => _Of(goal) is ({ PurchaseMethod: QVPurchaseMethodType.QVType.ByMoney } price, _, var count)
         ? MathF.Max(0, AfxGlobal.RoundMoney(price.Price_Money * count - Wallet.Money)) : 0;
 
+    /// <summary>How much of its price the player has, from 0 to 1; none when he can pay, or when money brings him no nearer.</summary>
+    public static float? PartSaved(Goal goal) => MissingMoney(goal) is > 0 and var missing ? Wallet.Money / (Wallet.Money + missing) : null;
+
     static (QVPriceCondition? Price, QVEntityTypeContainer Thing, int Count) _Of(Goal goal)
     {
         var (thing, role) = (goal.TargetEntityType1, goal.TargetStaffRole);

@@ -8,7 +8,7 @@ public sealed partial class QVPfInstallableArea
 {
     static readonly List<Collider> _found = [];
     // Where nothing can be placed, and where nobody can stand to use something.
-    static readonly List<Bounds> _taken = [], _closed = [];
+    static readonly List<Bounds> _taken = [], _closed = [], _walls = [];
     // Where somebody works at what stands here, and where the one stands who puts something up.
     static readonly List<Vector3> _workplaces = [];
 
@@ -65,17 +65,17 @@ public sealed partial class QVPfInstallableArea
         while (_rooms.Count > 0)
         {
             int best = 0;
-            var least = (IsInTheWay: true, IsAmongOthers: true, IsNarrow: true, Distance: float.MaxValue);
+            var least = (IsInTheWay: true, IsAmongOthers: true, Narrowness: int.MaxValue, Distance: float.MaxValue);
             for (int i = 0; i < _rooms.Count; i++)
             {
                 var room = _rooms[i];
                 bool isInTheWay = low.X <= high.X && high.X - room.X < apart.X && room.X - low.X < apart.X
                     && high.Z - room.Z < apart.Z && room.Z - low.Z < apart.Z;
                 bool isAmongOthers = _kitchenWest is { } west && room.X < west != isForGuests;
-                var found = (isInTheWay, isAmongOthers, IsNarrow: false, Vector3.Distance(room, preferred) < Same ? -1 : Vector3.DistanceSquared(room, from));
+                var found = (isInTheWay, isAmongOthers, Narrowness: 0, Vector3.Distance(room, preferred) < Same ? -1 : Vector3.DistanceSquared(room, from));
                 // Most are farther away than the best by then.
                 if (found.CompareTo(least) >= 0) continue;
-                found.IsNarrow = _kitchenWest is not null && !isForGuests && _LeavesNarrowGap(Bounds.Around(room, half));
+                if (_kitchenWest is not null && !isForGuests) found.Narrowness = _NarrownessBeside(Bounds.Around(room, half), turn);
                 if (found.CompareTo(least) < 0) (best, least) = (i, found);
             }
             if (KeepsWaysOpen(type, Bounds.Around(_rooms[best], half), FrontOf(type, turn))) return _rooms[best];
@@ -84,19 +84,29 @@ public sealed partial class QVPfInstallableArea
         return null;
     }
 
-    /// <summary>Between it and what stands there one could squeeze through, or round the corner of both: neither a row nor a way.</summary>
-    static bool _LeavesNarrowGap(Bounds thing)
+    /// <summary>
+    /// 1 where one could squeeze through between it and what stands there, or round the corner of both: neither a row nor a way. 2 where it closes
+    /// the way along a wall, so that people would go round its whole row to the door behind it.
+    /// </summary>
+    static int _NarrownessBeside(Bounds thing, Quaternion turn)
     {
         // Metres, and the part of the shorter side that both share in a row.
         const float Narrowest = _step, Widest = 1.1f, Shared = 0.7f;
+        bool isTurned = MathF.Abs(Vector3.Transform(Vector3.UnitX, turn).Z) > 0.5f;
+        foreach (var wall in _walls)
+        {
+            var gap = Vector3.Max(thing.Low - wall.High, wall.Low - thing.High);
+            var (beside, along) = isTurned ? (gap.Z, gap.X) : (gap.X, gap.Z);
+            if (beside < Widest && along < 0) return 2;
+        }
         foreach (var other in _closed)
         {
             var gap = Vector3.Max(thing.Low - other.High, other.Low - thing.High);
             var shorter = Vector3.Min(thing.HalfSize, other.HalfSize) * 2;
             var (apart, across, side) = gap.X > gap.Z ? (gap.X, gap.Z, shorter.Z) : (gap.Z, gap.X, shorter.X);
-            if (apart < Widest && across < Narrowest && (apart > Narrowest || -across < side * Shared)) return true;
+            if (apart < Widest && across < Narrowest && (apart > Narrowest || -across < side * Shared)) return 1;
         }
-        return false;
+        return 0;
     }
 
     static Vector3 _HalfSizeOf(QVEntityTypeContainer type, Quaternion turn)
@@ -172,7 +182,9 @@ public sealed partial class QVPfInstallableArea
         !_Meets(_taken, Bounds.Around(middle, halfSize)) && (front == default || !_Meets(_closed, new(middle + front.Low, middle + front.High)));
 
     /// <summary>Whether nobody can stand there to use something: a wall, a fence, or what the player has put up.</summary>
-    public static bool ClosesFront(SceneObject found) => _IsPutUp(found) || found.Get<WalkObstacle>() is { Kind: GroundKind.Wall or GroundKind.Fence };
+    public static bool ClosesFront(SceneObject found) => _IsPutUp(found) || _IsWall(found);
+
+    static bool _IsWall(SceneObject found) => found.Get<WalkObstacle>() is { Kind: GroundKind.Wall or GroundKind.Fence };
 
     static bool _IsPutUp(SceneObject found) => UtilComponentFinder.FindComponent<QVPfInteractableObjectBase>(found) is QVPfInstallableObjectBase { IsRelocating: false };
 
@@ -185,6 +197,7 @@ public sealed partial class QVPfInstallableArea
     {
         _taken.Clear();
         _closed.Clear();
+        _walls.Clear();
         _workplaces.Clear();
         if (whoPutsUp is { } place && Navigation.Nearest(place, _beside, out var standing)) _workplaces.Add(standing);
         var room = _GetRoom();
@@ -193,6 +206,7 @@ public sealed partial class QVPfInstallableArea
         {
             if (_IsPutUp(found.Object) || _IsKeptClear(found.Object)) _taken.Add(found.Bounds);
             if (ClosesFront(found.Object)) _closed.Add(found.Bounds);
+            if (_IsWall(found.Object)) _walls.Add(found.Bounds);
             if (_IsPutUp(found.Object) && UtilComponentFinder.FindComponent<QVPfEntityBase>(found.Object)?.Occupier_GetStaffPoint(QVStaffPointType.Working) is { } workplace
                 && !_workplaces.Contains(workplace.Position)) _workplaces.Add(workplace.Position);
         }

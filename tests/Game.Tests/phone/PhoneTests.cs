@@ -184,7 +184,7 @@ public sealed class PhoneTests : SavesTest
     [InlineData(QVInteractableType.QVType.FarmField_CageChicken, QVFarmSourceType.QVType.Animal_Chicken, 6, "Chicken",
         "No free Chicken Coop. Aim at brown soil to build one")]
     // A grown one can make way.
-    [InlineData(QVInteractableType.QVType.FarmField_CagePig, QVFarmSourceType.QVType.Animal_Pig, 3, "Pig", "No room. Get meat first from: Pig")]
+    [InlineData(QVInteractableType.QVType.FarmField_CagePig, QVFarmSourceType.QVType.Animal_Pig, 3, "Pig", "No room. Get meat from Pig, or build a pen on brown soil")]
     [InlineData(QVInteractableType.QVType.FarmField_Fruits, QVFarmSourceType.QVType.Fruits_Apple, 0, "Apple", "Orchard: room for 1")]
     [InlineData(QVInteractableType.QVType.FarmField_Fruits, QVFarmSourceType.QVType.Fruits_Apple, 1, "Apple",
         "No free Orchard. Aim at brown soil to build one")]

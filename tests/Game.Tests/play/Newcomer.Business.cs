@@ -149,7 +149,7 @@ sealed partial class Newcomer
 
     static float LicenceOf(QVMenuType.QVType dish) => Design.MenuInfo.MenuInfoOf(dish)?.AcquiringPrice?.Price_Money ?? 0;
 
-    static bool Pays(float price, float share = Share) => price <= Wallet.Money * share;
+    static bool Pays(float price) => price <= Wallet.Money * Share;
     static bool Pays(QVEntityTypeContainer goods) => Pays(PriceOf(goods));
 
     /// <summary>The machine, field or seeds that are still needed to make it.</summary>
@@ -208,18 +208,18 @@ sealed partial class Newcomer
     /// <summary>People and his own hands get quicker for money that the goal does not need.</summary>
     bool Train()
     {
-        if (GoalPrice > Wallet.Money) return false;
+        float spare = (Wallet.Money - GoalPrice) * ShareForTraining;
         foreach (var role in wanted)
         {
             int next = Saves.Staff.GetStaffLevel(role) + 1;
             if (next <= Design.StaffInfo.Upgrade_GetMaxLevel(role) && Saves.Staff.Util_GetAllStaffKindCount(role, true, false) > 0
-                && Design.StaffInfo.Upgrade_UnlockLevelOf(role, next) <= Level && Pays(PriceToTrain(role), ShareForTraining))
+                && Design.StaffInfo.Upgrade_UnlockLevelOf(role, next) <= Level && PriceToTrain(role) <= spare)
                 return AskAbout(role, static dialog => dialog._btnUpgrade!);
         }
         foreach (var work in DescriptorElement.GetAllWorkSpeedTypes())
         {
             int next = Saves.WorkSpeed.GetWorkSpeedLevel(work) + 1;
-            if (next <= Design.WorkingSpeed.GetMaxUpgradeLevelOf(work) && Pays(Design.WorkingSpeed.PriceForUpgrade(work, next), ShareForTraining))
+            if (next <= Design.WorkingSpeed.GetMaxUpgradeLevelOf(work) && Design.WorkingSpeed.PriceForUpgrade(work, next) <= spare)
                 return Press<QVPfUIManagingAppWorkSpeedItem>(Tab.Play_Staff_WorkSpeed, card => card.WorkSpeedType == work, static card => card._btnUpgrade!);
         }
         return false;

@@ -245,11 +245,16 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
         while (Stock.InstallArea_FindRoomFor(type, new(0, 0, 7.5f)) is { Position: var room })
         {
             var pot = Hold(type);
-            Aim(room - 2 * Vector3.UnitZ, room);
-            if (pot.GetRenderVisualMode() != QVPfInteractableObjectBase.QVRendererVisualMode.IsInstallable || Vector3.Distance(room, pot.GetTargetPosition()) > 0.3f)
-                refused.Add($"{room:0.0}: {pot.GetTargetPosition():0.0}");
+            // Between the rows, or over the one before it.
+            if (!FitsFrom(1.3f) && !FitsFrom(2)) refused.Add($"{room:0.0}: {pot.GetTargetPosition():0.0}");
             Player.Cleanup();
             QVTaskMyGameMain.PutUp(type, room);
+
+            bool FitsFrom(float way)
+            {
+                Aim(room - way * Vector3.UnitZ, room);
+                return pot.GetRenderVisualMode() == QVPfInteractableObjectBase.QVRendererVisualMode.IsInstallable && Vector3.Distance(room, pot.GetTargetPosition()) <= 0.3f;
+            }
         }
         Assert.Empty(refused);
         var machines = Stock.RootInteractableObject.GetAllBelow<QVPfCookerBase>().ToList();
@@ -291,7 +296,7 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
     public void The_way_leads_to_the_first_free_place_behind_the_door_not_to_the_wall_between(float x, float z)
     {
         Stock.InstallableArea_TryToAdd(Scenes.Find<QVPfCity>()!.GetAllFurnitureInstallableArea());
-        AssertNear(new(6.3f, 0, 3.3f), Stock.InstallArea_FindRoomFor(QVInteractableType.QVType.Cooker_CookingPot, new(x, 0, z))!.Position, 0.5f);
+        AssertNear(new(5.3f, 0, 3.3f), Stock.InstallArea_FindRoomFor(QVInteractableType.QVType.Cooker_CookingPot, new(x, 0, z))!.Position, 0.5f);
     }
 
     [Theory]

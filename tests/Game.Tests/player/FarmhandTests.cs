@@ -349,8 +349,8 @@ public sealed class FarmhandTests : YardTest
     }
 
     [Theory]
-    [InlineData(QVInteractableType.QVType.FarmField_CageChicken, QVFarmSourceType.QVType.Animal_Chicken, 6, "No room. Get meat first from: Chicken")]
-    [InlineData(QVInteractableType.QVType.FarmField_CagePig, QVFarmSourceType.QVType.Animal_Pig, 3, "No room. Get meat first from: Pig")]
+    [InlineData(QVInteractableType.QVType.FarmField_CageChicken, QVFarmSourceType.QVType.Animal_Chicken, 6, "No room. Get meat from Chicken, or build a pen on brown soil")]
+    [InlineData(QVInteractableType.QVType.FarmField_CagePig, QVFarmSourceType.QVType.Animal_Pig, 3, "No room. Get meat from Pig, or build a pen on brown soil")]
     public void Who_brings_a_young_one_to_a_pen_full_of_old_ones_reads_what_makes_room(
         QVInteractableType.QVType type, QVFarmSourceType.QVType kind, int count, string line)
     {

@@ -34,11 +34,12 @@ public sealed class QVPfUIOrderAppPageStaffWorkingSpeed : QVPfUIOrderAppPageBase
         _ShowNote();
     }
 
-    void _ShowNote() => _textNote!.Text = QVLocaleHandler.Instance.GetLocalizedString(IsStoreFull() ? "WorkSpeed_StoreIsFull" : "WorkSpeed_BringsGuests");
+    void _ShowNote() => _textNote!.Text = QVLocaleHandler.Instance.GetLocalizedString(!IsStoreFull() ? "WorkSpeed_BringsGuests"
+        : CityRecord.GlobalData.IsSectionOwned(Design.StoreSection.GetLastStoreSection()) ? "WorkSpeed_StoreIsFull" : "WorkSpeed_StoreIsSmall");
 
-    /// <summary>With all its rooms and all the cooks that there can be it takes few more guests, however fast they are served.</summary>
-    public static bool IsStoreFull() => CityRecord.GlobalData.IsSectionOwned(Design.StoreSection.GetLastStoreSection())
-        && Saves.Staff.Util_GetAllStaffKindCount(QVStaffType.QVKind.Chef, true, true) >= Design.StaffInfo.GetStaffMaxHireCount(QVStaffType.QVKind.Chef);
+    /// <summary>With all the cooks that there can be it takes few more guests, however fast they are served.</summary>
+    public static bool IsStoreFull() =>
+        Saves.Staff.Util_GetAllStaffKindCount(QVStaffType.QVKind.Chef, true, true) >= Design.StaffInfo.GetStaffMaxHireCount(QVStaffType.QVKind.Chef);
 
     void _OnButtonUpgrade(QVPfUIManagingAppWorkSpeedItem card)
     {

@@ -91,7 +91,8 @@ public sealed class QVPfUINextTask : BehaviourProperty
         int total = task.TotalCountToComplete;
         string? detour = _rootDone!.IsSwitchedOn ? null : _detour.Text
             ?? (GoalPrice.StillMissing(task) is { } price ? QVLocaleHandler.Instance.GetLocalizedString(GoalDetour.StillMissing, price) : null);
-        bool isCounted = total >= 2, hasSecondLine = isCounted || detour is not null;
+        var saved = _rootDone.IsSwitchedOn ? null : GoalPrice.PartSaved(task);
+        bool isCounted = total >= 2 || saved is not null, hasSecondLine = isCounted || detour is not null;
         _ShowSecondLine(hasSecondLine);
         (hasSecondLine ? _textTaskWithProgress : _textTaskNoProgress)!.Text = QVTaskType.DescriptionOfTask(task);
         _textDetour!.Text = detour ?? "";
@@ -102,8 +103,9 @@ public sealed class QVPfUINextTask : BehaviourProperty
         (bar.SizeDelta, bar.Offset) = isBarBeside ? (new(_shortBar, SecondLine.Y), new(0, _barAbove)) : (SecondLine, Vector2.Zero);
         if (!isCounted) return;
         int done = _rootDone.IsSwitchedOn ? total : Saves.PlayerTask.GetTaskClearedCount(_currentTaskIndex);
-        _progress.SetCustomText(string.Create(CultureInfo.InvariantCulture, $"{done} / {total}"));
-        _progress.SetValue((float)done / total, false);
+        _progress.SetCustomText(saved is { } part ? string.Create(CultureInfo.InvariantCulture, $"{(int)(part * 100)}%")
+            : string.Create(CultureInfo.InvariantCulture, $"{done} / {total}"));
+        _progress.SetValue(saved ?? (float)done / total, false);
     }
 
     void _ShowSecondLine(bool isShown)
