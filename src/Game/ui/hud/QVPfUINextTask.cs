@@ -91,7 +91,7 @@ public sealed class QVPfUINextTask : BehaviourProperty
         int total = task.TotalCountToComplete;
         string? detour = _rootDone!.IsSwitchedOn ? null : _detour.Text
             ?? (GoalPrice.StillMissing(task) is { } price ? QVLocaleHandler.Instance.GetLocalizedString(GoalDetour.StillMissing, price) : null);
-        var saved = _rootDone.IsSwitchedOn ? null : GoalPrice.PartSaved(task);
+        float? saved = total >= 2 || _rootDone.IsSwitchedOn ? null : GoalPrice.PartSaved(task);
         bool isCounted = total >= 2 || saved is not null, hasSecondLine = isCounted || detour is not null;
         _ShowSecondLine(hasSecondLine);
         (hasSecondLine ? _textTaskWithProgress : _textTaskNoProgress)!.Text = QVTaskType.DescriptionOfTask(task);
