@@ -105,7 +105,7 @@ public sealed class QVPfUIMenuServeTableAppItem : QVObjectPoolItemBase
             if (row.IsChecked || CityRecord.Needs_StageOf(OrderID, row.MenuType, out var ingredient) != ArchiveCityWrapper.DishStage.Ingredient) continue;
             return Stock.ListMissingFor(row.MenuType) is { Count: > 0 } missing
                 ? texts.GetLocalizedString(GoalDetour.StillMissing, texts.Listed(missing.Select(texts.NameOfEntityType)))
-                : Hub.FindWayToMore(ingredient).Text!;
+                : Hub.TellWayToMore(ingredient);
         }
         return "";
     }

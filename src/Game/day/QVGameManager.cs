@@ -180,6 +180,14 @@ public sealed class QVGameManager : Component
         return new(CityRecord.Silo_CountOnItsWay(goods) > 0 || Stock.GrowsNow(goods.FarmProduceType) ? GoalDetour.ComesSoon : GoalDetour.StoreNeeds, goods);
     }
 
+    /// <summary>In words, for who waits: with the time that a plant still takes.</summary>
+    public string TellWayToMore(QVEntityTypeContainer goods)
+    {
+        var way = FindWayToMore(goods);
+        return way.Reason == GoalDetour.ComesSoon && Stock.TimeUntilRipe(goods.FarmProduceType) is { } time
+            ? $"{way.Text} ({AfxGlobal.TimeToString(time, false, true)})" : way.Text!;
+    }
+
     public bool Util_IsTimeInStoreOpeningTime() =>
         Design.StoreOption.IsTimeInStoreOpeningTime(TimeSpan.FromSeconds(DayAndNight.GetCurrentGameTime().ElapsedSecond));
 }

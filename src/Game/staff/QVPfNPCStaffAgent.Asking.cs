@@ -7,7 +7,7 @@ namespace Game;
 public sealed partial class QVPfNPCStaffAgent
 {
     // Seconds: how long he waits before he asks, how long he does, and from one time to the next when he lacks something or has enough.
-    const float Patience = 4, Asking = 4, BetweenAsking = 9, BetweenNews = 45;
+    const float Patience = 4, Asking = 4, BetweenAsking = 9, BetweenNews = 150;
 
     // Metres: over his hat, so that it shows from every side.
     static readonly Vector3 _overHead = new(0, 1.88f, 0), _overCountdown = new(0, 2.2f, 0);

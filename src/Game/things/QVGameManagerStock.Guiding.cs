@@ -416,6 +416,20 @@ public sealed partial class QVGameManagerStock
         return grown.Best ?? growing.Best;
     }
 
+    /// <summary>World seconds until the next field is ripe; none when something already is, or nothing grows.</summary>
+    public float? TimeUntilRipe(QVFarmProduceType.QVType produce)
+    {
+        float? shortest = null;
+        foreach (var field in _farmFieldRefCache.Values)
+        {
+            if (!_CanBeUsed(field) || produce == 0 || produce != Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(field.DesignatedFarmSource_Get())) continue;
+            foreach (var source in field.FarmSource_GetAll())
+                if (source.WaitsForHarvest()) return null;
+            if (CityRecord.StockFarmProduce.FarmField_Get(field.EntityID)?.GetTimeUntilNextRipe() is { } time && !(time > shortest)) shortest = time;
+        }
+        return shortest;
+    }
+
     /// <summary>Some field gives it before long, and the player has to do nothing for it.</summary>
     public bool GrowsNow(QVFarmProduceType.QVType produce)
     {

@@ -137,6 +137,8 @@ public sealed class OrderWayTests : GameTest
         string told = Scenes.Find<QVPfUIDialogCustomerOrderItemList>()!._itemList[0]._textMissing!.Text;
         Assert.StartsWith(texts.GetLocalizedString(why, ""), told);
         Assert.Contains(texts.NameOfEntityType(QVFarmSourceType.QVType.Fruits_Apple), told);
+        // How long it still takes.
+        if (hasTree) Assert.Matches(@"\(\d\d:\d\d\)$", told);
     }
 
     [Theory]

@@ -199,6 +199,7 @@ sealed partial class Newcomer
     static float GoalPrice => Chain.IsAllTaskCleared() ? 0 : Current.TaskType switch
     {
         QVTaskType.QVType.Task_ExpandStore => Design.StoreSection.PriceConditionOf(Current.TargetInt)?.Price_Money ?? 0,
+        QVTaskType.QVType.Task_AcquireLicence => LicenceOf(Current.TargetEntityType1.MenuType),
         QVTaskType.QVType.Task_UpgradeStaff => PriceToTrain(Current.TargetStaffRole),
         _ => 0,
     };

@@ -38,6 +38,15 @@ public sealed partial class QVArchiveTypeFarmField
 
     public float GetGrowthBoostRemainingWorldSeconds() => MathF.Max(_specialFeedRemainingWorldSeconds, 0);
 
+    /// <summary>World seconds; none when nothing grows, or when all that grows lacks water or feed.</summary>
+    public float? GetTimeUntilNextRipe()
+    {
+        _SyncFeedingBeforeFarmSourceMutation();
+        bool isBoosted = _specialFeedRemainingWorldSeconds > 0;
+        var (_, growing, _, untilNextRipe) = _CountGrowing(GameSecondsPerWorldSecond, isBoosted && _specialFeedBoostMultiplier > 0 ? _specialFeedBoostMultiplier : 1);
+        return growing > 0 && (isBoosted || _resource_CurrentAmount > 0) ? untilNextRipe : null;
+    }
+
     /// <summary>Brings the field up to the clock. Gives the ids of the sources that grew, until the next call, or none.</summary>
     /// <param name="isFarmFieldStatusChanged">Everything that can grow is ripe now.</param>
     public HashSet<ulong>? Util_UpdateFeeding(out bool isFarmFieldStatusChanged)

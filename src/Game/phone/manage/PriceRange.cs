@@ -10,24 +10,21 @@ readonly record struct PriceRange(float Cost, float Lowest, float Highest, float
         return new(cost, option.MinPriceOf(menu, cost), option.MaxPriceOf(menu, cost), option.MarketPriceOf(menu, cost), option.PriceStep);
     }
 
-    /// <summary>
-    /// Where the player should spend energy that he can spare: drinks first, which sell most often, then what costs least.
-    /// He has made it before, and never raised its price.
-    /// </summary>
+    /// <summary>Where the player should spend energy that he can spare: for what sells most of all whose price he never raised.</summary>
     public static QVMenuType.QVType FindToRaise()
     {
         // The rest is for people, who cost more.
         const int Spared = 4;
-        var (found, best, least) = (QVMenuType.QVType.None, (IsDrink: false, Saved: int.MinValue), int.MaxValue);
+        var (found, most, least) = (QVMenuType.QVType.None, 0, int.MaxValue);
         var menus = Saves.Util_GetAllAcquiredMenus();
         for (int i = 0; i < menus.Count; i++)
         {
-            if (Saves.Statictics.ProcessingUnit_Collect_GetCount(menus[i]) == 0) continue;
+            int made = Saves.Statictics.ProcessingUnit_Collect_GetCount(menus[i]);
+            if (made == 0) continue;
             var range = Of(menus[i]);
             int energy = range.EnergyFor(menus[i], range.Highest);
             if (energy == 0 || Saves.MenuPrice.GetPriceOf(menus[i]) > range.Usual) continue;
-            var rank = (QVMenuType.IsTypeDrink(menus[i]), -energy);
-            if (rank.CompareTo(best) > 0) (found, best) = (menus[i], rank);
+            if (made > most) (found, most) = (menus[i], made);
             least = Math.Min(least, energy);
         }
         return least <= Wallet.Energy / Spared ? found : QVMenuType.QVType.None;

@@ -70,7 +70,7 @@ public sealed class QVPfUIGameTip : BehaviourProperty
     string _TellOfOpenOrders()
     {
         string open = GameTexts.Fill(_Text(QVLocaleHandler.TextNotHandledOrderFormat), OpenOrders);
-        return CityRecord.Needs_FindLackingIngredient() is var missing && missing.HasValue() ? $"{open} · {Hub.FindWayToMore(missing).Text}" : open;
+        return CityRecord.Needs_FindLackingIngredient() is var missing && missing.HasValue() ? $"{open} · {Hub.TellWayToMore(missing)}" : open;
     }
 
     static string _Text(string key) => QVLocaleHandler.Instance.GetLocalizedString(key);
