@@ -62,10 +62,9 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
         // Who went home hungry has something to say too.
         bool hadGuests = Managers.Instance?.Archive.DailyReport is { } report
             && report.GetCustomerCount(_currentCityType) + report.GetCustomerCarCount(_currentCityType) + report.GetPaidBackCount(_currentCityType) > 0;
+        string? about = !hadGuests ? "ReviewNPCChat_QuietDay" : hadTooFewCooks ? "ReviewNPCChat_FewCooks" : _HasWholeCity() ? "ReviewNPCChat_WholeCity" : null;
         if (QVLocaleHandler.HasInstance())
-            _textCharacterChat!.Text = hadGuests && !hadTooFewCooks
-                ? QVLocaleHandler.Instance.DailyReportCharacterChatOf(_WholeStars)
-                : QVLocaleHandler.Instance.GetLocalizedString(hadGuests ? "ReviewNPCChat_FewCooks" : "ReviewNPCChat_QuietDay");
+            _textCharacterChat!.Text = about is null ? QVLocaleHandler.Instance.DailyReportCharacterChatOf(_WholeStars) : QVLocaleHandler.Instance.GetLocalizedString(about);
         _uiEnergy?.Raise(true);
         _imageGuest!.Sprite = hadGuests && _WholeStars == 3 ? Icons.ContentFace
             : Icons.Of(hadGuests && _WholeStars < 3 ? DescriptorElement.QVNPCEmotionType.Angry : DescriptorElement.QVNPCEmotionType.Happy);
@@ -73,6 +72,10 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
         _rootScale!.ScaleTo(1, 0.5f).From(0).With(Ease.OutBack).Unscaled();
         StartRoutine(_ShowRating());
     }
+
+    /// <summary>Whoever has enlarged his store wonders why no more guests come.</summary>
+    bool _HasWholeCity() => QVPfUIOrderAppPageStaffWorkingSpeed.IsStoreFull() && Saves.DailyReport is var day
+        && day.GetCustomerCount(_currentCityType) + day.GetCustomerCarCount(_currentCityType) <= day.Yesterday.Guests;
 
     void _UpdateUIDailyReport()
     {

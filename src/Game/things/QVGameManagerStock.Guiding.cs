@@ -422,7 +422,7 @@ public sealed partial class QVGameManagerStock
         float? shortest = null;
         foreach (var field in _farmFieldRefCache.Values)
         {
-            if (!_CanBeUsed(field) || produce == 0 || produce != Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(field.DesignatedFarmSource_Get())) continue;
+            if (!_CanBeUsed(field) || !_IsFor(produce, field)) continue;
             foreach (var source in field.FarmSource_GetAll())
                 if (source.WaitsForHarvest()) return null;
             if (CityRecord.StockFarmProduce.FarmField_Get(field.EntityID)?.GetTimeUntilNextRipe() is { } time && !(time > shortest)) shortest = time;
@@ -434,10 +434,12 @@ public sealed partial class QVGameManagerStock
     public bool GrowsNow(QVFarmProduceType.QVType produce)
     {
         foreach (var field in _farmFieldRefCache.Values)
-            if (_CanBeUsed(field) && produce != 0 && produce == Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(field.DesignatedFarmSource_Get())
-                && field.WillGive(produce)) return true;
+            if (_CanBeUsed(field) && _IsFor(produce, field) && field.WillGive(produce)) return true;
         return false;
     }
+
+    static bool _IsFor(QVFarmProduceType.QVType produce, QVPfFarmFieldBase field) =>
+        produce != 0 && produce == Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(field.DesignatedFarmSource_Get());
 
     /// <summary>Somebody could work there if the player did not, and nowhere else.</summary>
     public bool IsKeptByPlayer(QVEntityTypeContainer machineType)

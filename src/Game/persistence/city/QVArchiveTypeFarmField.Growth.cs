@@ -43,7 +43,7 @@ public sealed partial class QVArchiveTypeFarmField
     {
         _SyncFeedingBeforeFarmSourceMutation();
         bool isBoosted = _specialFeedRemainingWorldSeconds > 0;
-        var (_, growing, _, untilNextRipe) = _CountGrowing(GameSecondsPerWorldSecond, isBoosted && _specialFeedBoostMultiplier > 0 ? _specialFeedBoostMultiplier : 1);
+        var (_, growing, _, untilNextRipe) = _CountGrowing(GameSecondsPerWorldSecond, _Boost);
         return growing > 0 && (isBoosted || _resource_CurrentAmount > 0) ? untilNextRipe : null;
     }
 
@@ -70,7 +70,7 @@ public sealed partial class QVArchiveTypeFarmField
         for (int cyclesLeft = 4 * _farmSources.Count + 17; cyclesLeft > 0 && elapsedWorldSeconds > 0; cyclesLeft--)
         {
             bool isBoosted = _specialFeedRemainingWorldSeconds > 0;
-            float boost = isBoosted && _specialFeedBoostMultiplier > 0 ? _specialFeedBoostMultiplier : 1;
+            float boost = _Boost;
             var (candidates, growing, consumption, untilNextRipe) = _CountGrowing(gameSpeed, boost);
             if (growing == 0) break;
 
@@ -90,6 +90,8 @@ public sealed partial class QVArchiveTypeFarmField
         }
         return isAllRipe;
     }
+
+    float _Boost => _specialFeedRemainingWorldSeconds > 0 && _specialFeedBoostMultiplier > 0 ? _specialFeedBoostMultiplier : 1;
 
     // Candidates are not spent yet; only those of them that are not ripe grow, eat and are waited for.
     (int Candidates, int Growing, float Consumption, float UntilNextRipe) _CountGrowing(float gameSpeed, float boost)
