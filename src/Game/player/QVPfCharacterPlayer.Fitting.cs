@@ -12,6 +12,8 @@ public sealed partial class QVPfCharacterPlayer
 
     // Metres: who aims so near a free place means it.
     const float _aimSlack = 1, _gridSlack = 0.45f;
+    // Metres: who aims so near the place where the arrow hangs follows it.
+    const float _arrowSlack = 1.5f;
     // Metres from him to what he puts up: his eye must not get into it.
     public const float RoomForPlayer = 0.75f;
     // No bed, pen or silo leaves a strip at the rim of its plot that is too narrow for a bed.
@@ -36,7 +38,7 @@ public sealed partial class QVPfCharacterPlayer
 
     readonly List<Hit> _hitsUnderEdge = [];
     // For what room was looked for last, where it led, and whether there was any: where all is full the search is long.
-    (QVPfInstallableObjectBase? Thing, Vector3 Spot, QVDirectionType.QVRotation Turn, Vector3 Place, bool IsOutOfView) _lastSearch;
+    (QVPfInstallableObjectBase? Thing, Vector3 Spot, QVDirectionType.QVRotation Turn, Vector3? Shown, Vector3 Place, bool IsOutOfView) _lastSearch;
     bool _hasFoundRoom, _takesLastRoom;
     // As he has turned it; where it fits only otherwise, it turns by itself.
     QVDirectionType.QVRotation _chosenTurn;
@@ -47,10 +49,11 @@ public sealed partial class QVPfCharacterPlayer
     (string Key, QVPfInteractableObjectBase About)? _whyItDoesNotFit;
     float _secondsWithoutFit;
 
-    /// <summary>Lets it glide to the free place nearest to the spot; without one it stays there, and the answer is false.</summary>
+    /// <summary>Lets it glide to the place that he is shown or the free one nearest to the spot; without one it stays there, and the answer is false.</summary>
     bool _TryToPutNear(QVPfInstallableObjectBase thing, QVPfInstallableArea area, Vector3 spot)
     {
-        if (_lastSearch == (thing, spot, _chosenTurn, thing.GetTargetPosition(), _IsOutOfView(thing))) return _hasFoundRoom;
+        var shown = _PlaceShownNear(thing, area, spot);
+        if (_lastSearch == (thing, spot, _chosenTurn, shown, thing.GetTargetPosition(), _IsOutOfView(thing))) return _hasFoundRoom;
         area.LookRound(Object.Position);
         thing.RotationType = _chosenTurn;
         while (!(_hasFoundRoom = Fits()))
@@ -62,14 +65,27 @@ public sealed partial class QVPfCharacterPlayer
             break;
         }
         _takesLastRoom = _hasFoundRoom && area.ParentZoneRef is QVPfZoneFarm plot && plot.LosesRoomForPen(thing);
-        _lastSearch = (thing, spot, _chosenTurn, thing.GetTargetPosition(), _IsOutOfView(thing));
+        _lastSearch = (thing, spot, _chosenTurn, shown, thing.GetTargetPosition(), _IsOutOfView(thing));
         return _hasFoundRoom;
 
         bool Fits()
         {
             thing.SetTargetRotation(area.GetInstallableRotationWith(thing.RotationType), false);
-            return _FindRoomNear(thing, area, spot);
+            if (shown is not { } place) return _FindRoomNear(thing, area, spot);
+            thing.SetTargetPosition(thing.GetTargetPositionByInstallAreaCenter(place, thing.GetTargetRotation()), true);
+            return _IsInstallingObjectInstallable(thing, area) || _FindRoomNear(thing, area, spot);
         }
+    }
+
+    /// <summary>
+    /// Beside it a machine could close a way. Who moves or turns the thing has a place of his own in mind, and on a farm nothing closes the way.
+    /// </summary>
+    Vector3? _PlaceShownNear(QVPfInstallableObjectBase thing, QVPfInstallableArea area, Vector3 spot)
+    {
+        if (_chosenTurn != QVDirectionType.QVRotation.Rotation0 || _playerInteractables.CurrentInstallingObject_IsOriginalPositionSnapped()
+            || QVInteractableType.BelongsOnFarm(thing.EntityType.InteractableType)) return null;
+        return Stock.InstallArea_RoomShownFor(thing.EntityType) is { } place && Vector3.Distance(place, spot) <= _arrowSlack
+            && area.MoveInside(place, default) == place ? place : null;
     }
 
     // Hundreds of places in one frame: the runtime would stop in the middle of the first search to compile it anew.
@@ -153,13 +169,14 @@ public sealed partial class QVPfCharacterPlayer
         _ => (QVLocaleHandler.WhatToDoPlaceInStore, thing),
     };
 
-    /// <summary>Close before something large, the next free place may be beside, behind or around him, where he would not see it.</summary>
+    /// <summary>Close before something large, the next free place may be beside, behind or around him, or behind a wall, where he would not see it.</summary>
     bool _IsOutOfView(QVPfInstallableObjectBase thing)
     {
         // Of the way there, as much leads forward when it lies 60 degrees aside.
         const float Edge = 0.5f;
         var way = (thing.GetTargetPosition() - Object.Position) with { Y = 0 };
-        return Vector3.Dot(way, Object.Forward) < Edge * way.Length() || _IsAroundPlayer(thing, thing.GetInstallAreaBounds());
+        return Vector3.Dot(way, Object.Forward) < Edge * way.Length() || _IsAroundPlayer(thing, thing.GetInstallAreaBounds())
+            || QVPfInstallableArea.IsHidden(thing.GetTargetPosition(), Object.Position);
     }
 
     /// <summary>Over a bed or a pen he looks, also from within.</summary>

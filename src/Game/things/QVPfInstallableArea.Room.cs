@@ -40,19 +40,30 @@ public sealed partial class QVPfInstallableArea
 
     /// <summary>
     /// The preferred room if that is free, otherwise the nearest; but none that takes the last room for the larger thing, no machine between the
-    /// tables and none beside a gap to squeeze through, if there is another. Only where it fits nowhere as it comes, it has to be turned.
+    /// tables, none beside a gap to squeeze through and none that the player can't see and reach, if there is another. Only where it fits nowhere as
+    /// it comes, it has to be turned.
     /// </summary>
-    public (Vector3 Middle, Quaternion Turn)? FindRoomFor(QVEntityTypeContainer type, Vector3 from, Vector3 preferred, QVEntityTypeContainer larger = default)
+    public (Vector3 Middle, Quaternion Turn)? FindRoomFor(QVEntityTypeContainer type, Vector3 from, Vector3 preferred, QVEntityTypeContainer larger = default,
+        Vector3? player = null)
     {
         LookRound();
         foreach (var turn in _turns)
-            if (_FindRoomFor(type, turn, from, preferred, larger) is { } room) return (room, turn);
+            if (_FindRoomFor(type, turn, from, preferred, larger, player) is { } room) return (room, turn);
         return null;
     }
 
-    Vector3? _FindRoomFor(QVEntityTypeContainer type, Quaternion turn, Vector3 from, Vector3 preferred, QVEntityTypeContainer larger)
+    /// <summary>Whether a wall or a post stands between the player's eye and what is put up there.</summary>
+    public static bool IsHidden(Vector3 middle, Vector3 player)
     {
-        const float Same = 0.15f;
+        const float EyeHeight = 1.6f, ThingHeight = 1;
+        var (eye, top) = (player with { Y = EyeHeight }, middle with { Y = ThingHeight });
+        return Physics.Ray(eye, top - eye, Vector3.Distance(eye, top), out _, TagName.GetLayerMaskForObstacle(), triggers: false);
+    }
+
+    Vector3? _FindRoomFor(QVEntityTypeContainer type, Quaternion turn, Vector3 from, Vector3 preferred, QVEntityTypeContainer larger, Vector3? player)
+    {
+        // Metres; closer to the player he would stand in it.
+        const float Same = 0.15f, Nearest = 1.3f;
         // All rooms for the larger thing have their middle in here. Who stays far enough from one of its sides leaves one.
         var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
         if (larger.HasValue() && _FindRooms(larger, Quaternion.Identity))
@@ -65,17 +76,20 @@ public sealed partial class QVPfInstallableArea
         while (_rooms.Count > 0)
         {
             int best = 0;
-            var least = (IsInTheWay: true, IsAmongOthers: true, Narrowness: int.MaxValue, Distance: float.MaxValue);
+            var least = (IsInTheWay: true, IsAmongOthers: true, Narrowness: int.MaxValue, IsHidden: true, Distance: float.MaxValue);
             for (int i = 0; i < _rooms.Count; i++)
             {
                 var room = _rooms[i];
                 bool isInTheWay = low.X <= high.X && high.X - room.X < apart.X && room.X - low.X < apart.X
                     && high.Z - room.Z < apart.Z && room.Z - low.Z < apart.Z;
                 bool isAmongOthers = _kitchenWest is { } west && room.X < west != isForGuests;
-                var found = (isInTheWay, isAmongOthers, Narrowness: 0, Vector3.Distance(room, preferred) < Same ? -1 : Vector3.DistanceSquared(room, from));
+                bool isOutOfReach = player is { } here && Vector3.Distance(room, here) is < Nearest or > Define.MaxAimDistance;
+                float distance = Vector3.Distance(room, preferred) < Same ? -1 : Vector3.DistanceSquared(room, from);
+                var found = (isInTheWay, isAmongOthers, Narrowness: 0, IsHidden: isOutOfReach, distance);
                 // Most are farther away than the best by then.
                 if (found.CompareTo(least) >= 0) continue;
                 if (_kitchenWest is not null && !isForGuests) found.Narrowness = _NarrownessBeside(Bounds.Around(room, half), turn);
+                if (player is { } place && !isOutOfReach && found.CompareTo(least) < 0) found.IsHidden = IsHidden(room, place);
                 if (found.CompareTo(least) < 0) (best, least) = (i, found);
             }
             if (KeepsWaysOpen(type, Bounds.Around(_rooms[best], half), FrontOf(type, turn))) return _rooms[best];

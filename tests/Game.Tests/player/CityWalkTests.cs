@@ -262,6 +262,34 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
         Assert.All(machines, static machine => Assert.True(Navigation.Nearest(machine.Object.FindOwn("_staffPoints_Working")!.Position, 0.15f, out _), $"{machine.Position}"));
     }
 
+    [Theory]
+    [InlineData(0.9f, 0.9f, true)]
+    [InlineData(-1.2f, 0.4f, true)]
+    [InlineData(-2, 0, false)]    // he means another place
+    public void Who_aims_near_the_place_where_the_way_leads_gets_exactly_that(float x, float z, bool isMeant)
+    {
+        var type = QVInteractableType.QVType.Cooker_CookingPot;
+        Stock.InstallableArea_TryToAdd(Scenes.Find<QVPfCity>()!.GetAllFurnitureInstallableArea());
+        var pot = Hold(type);
+        var room = Stock.InstallArea_FindRoomFor(type, new(5.5f, 0, 5))!.Position;
+        var aimed = room + new Vector3(x, 0, z);
+        Aim(room - 2.5f * Vector3.UnitZ, aimed);
+        Assert.Equal(QVPfInteractableObjectBase.QVRendererVisualMode.IsInstallable, pot.GetRenderVisualMode());
+        AssertNear(isMeant ? room : aimed, pot.GetTargetPosition(), isMeant ? 0.01f : 0.3f);
+    }
+
+    [Fact]
+    public void Who_looks_in_through_the_side_door_is_offered_no_place_behind_its_post()
+    {
+        QVTaskMyGameMain.PutUp(QVInteractableType.QVType.Cooker_CookingPot, new(5.4f, 0, 3.4f));
+        QVTaskMyGameMain.PutUp(QVInteractableType.QVType.ServingStation_ServingStation, new(5, 0, 5.2f));
+        var mill = Hold(QVInteractableType.QVType.FarmProcessUnit_Mill);
+        Aim(new(7.3f, 0, 1.6f), new(3, 0.5f, 8));
+        Assert.Equal(QVPfInteractableObjectBase.QVRendererVisualMode.IsNotInstallable, mill.GetRenderVisualMode());
+        Aim(new(6.4f, 0, 2.2f), new(6.3f, 0, 4.4f));
+        Assert.Equal(QVPfInteractableObjectBase.QVRendererVisualMode.IsInstallable, mill.GetRenderVisualMode());
+    }
+
     [Fact]
     public void Machines_that_stand_where_the_way_leads_form_rows_or_leave_room_to_walk_between_them()
     {
