@@ -25,6 +25,8 @@ public sealed partial class QVTaskMyGameMain
 
     const float AboveBoxes = 0.45f, WayEndRadius = 0.3f, LookAgainAfter = 1, IsThere = 2.5f;
 
+    static readonly Goal _fishing = new() { TaskType = Task_Fishing };
+
     Lead _shownLead;
     // What the player asked the way to; it comes before the chain's goal until he is there.
     Goal? _askedFor;
@@ -100,30 +102,50 @@ public sealed partial class QVTaskMyGameMain
     {
         if ((_sinceLook += Time.Delta) < LookAgainAfter) return false;
         _sinceLook = 0;
-        _ShowDetour();
         if (_askedFor is not null && _mainCharacter.IsAlive() && _HasArrived())
         {
             _askedFor = null;
             return true;
         }
-        return GameState.IsGamePlaying && _GoalToShow is { } goal && _mainCharacter.IsAlive() && _LeadTo(goal, _mainCharacter) != _shownLead;
+        return GameState.IsGamePlaying && _GoalToShow is { } goal && _mainCharacter.IsAlive() && _FindLead(goal, _mainCharacter) != _shownLead;
     }
 
-    /// <summary>What paid orders lack and nobody but the player gets stands below every goal, unless he has asked for a way himself.</summary>
-    void _ShowDetour()
+    /// <summary>What paid orders lack and nobody but the player gets comes before every goal, unless he has asked for a way himself.</summary>
+    Lead _FindLead(Goal goal, QVPfCharacterPlayer player)
     {
-        if (!GameState.IsGamePlaying) return;
-        var awaited = _askedFor is null ? Stock.FindShortage(onlyAwaited: true) : default;
-        // The goal itself may lead there, and first he brings away what he carries.
-        bool isSaid = awaited.ToEmpty is { } place && place == _shownLead.Entity || _shownLead.Detour.Reason is GoalDetour.StoreIn or GoalDetour.SetUp or GoalDetour.Unpack;
-        _Hud?.UINextTask?.ShowDetour(isSaid || awaited == default ? _shownLead.Detour : awaited.Detour);
+        var lead = _LeadTo(goal, player);
+        // First he brings away what he carries.
+        if (_askedFor is not null || player.IsPlacing || player.GetHoldingContainerBox()?.IsBoxEmpty() == false
+            || Stock.FindShortage(onlyAwaited: true) is var awaited && awaited == default) return lead;
+        // The goal itself may lead there.
+        var there = _LeadToShortage(awaited, player);
+        return there.Entity is not null && there.Entity == lead.Entity ? lead : there;
     }
+
+    Lead _LeadToShortage(QVGameManagerStock.Shortage shortage, QVPfCharacterPlayer player)
+    {
+        var there = shortage.ToEmpty switch
+        {
+            QVPfFishingPointBase => _LeadTo(_fishing, player),
+            QVPfInteractableObjectBase full => _To(full, atWork: true),
+            _ => shortage.ToSlaughter is { } animal ? _ToAnimal(shortage.Field, animal) : new() { IsInPhone = true },
+        };
+        return there with { Detour = shortage.Detour };
+    }
+
+    static Lead _To(QVPfInteractableObjectBase thing, bool atWork) => new(thing.GetIndicatorPoint(), thing.Object,
+        atWork ? thing.Occupier_GetStaffPoint(QVStaffPointType.Working) : thing.Object, thing, thing.GetIndicatorDirection());
+
+    static Lead _ToAnimal(QVPfFarmFieldBase? field, QVPfFarmSourceAnimalBase? animal,
+        QVActionMenuType.QVType deed = QVActionMenuType.QVType.Farm_Animal_Slaughter) =>
+        field is not null && animal is not null
+            ? new(animal.GetIndicatorPoint(), animal.Object, field.Object, animal, animal.GetIndicatorDirection(), Deed: deed) : default;
 
     void _ShowWay(Goal goal, QVPfCharacterPlayer player)
     {
-        var (lead, before) = (_LeadTo(goal, player), _shownLead);
+        var (lead, before) = (_FindLead(goal, player), _shownLead);
         _shownLead = lead;
-        _ShowDetour();
+        _Hud?.UINextTask?.ShowDetour(lead.Detour);
         // Who has done it once finds the rest by himself, until the next morning; but not where he is called away from it.
         if (goal.TotalCountToComplete == 1 || lead.Detour != default || _Chain.GetTaskClearedCount(_Chain.GetCurrentWorkingTaskIndex()) == _countWhenShown)
         {
@@ -197,7 +219,7 @@ public sealed partial class QVTaskMyGameMain
     QVEntityTypeContainer _FindSuppliesToOrder()
     {
         if (_CurrentGoal is not { } goal || !_mainCharacter.IsAlive()) return default;
-        if (_LeadTo(goal, _mainCharacter).ToOrder is var first && first.HasValue()) return first;
+        if (_FindLead(goal, _mainCharacter).ToOrder is var first && first.HasValue()) return first;
         return (_IsDoneInPhone(goal) || QVTaskType.BuysLand(goal.TaskType)) && !GoalPrice.IsTooDear(goal) ? default : Stock.FindShortage(onlyToOrder: true).Goods;
     }
 
@@ -215,7 +237,7 @@ public sealed partial class QVTaskMyGameMain
         if (placed.HasValue() && !isForGoal)
         {
             if (load is not null && stock.FindOldAnimal(load.PeekItemTypeInBox()) is { } old)
-                return ToAnimal(old.ParentFarmFieldRef, old) with { Detour = old.WhySlaughter };
+                return _ToAnimal(old.ParentFarmFieldRef, old) with { Detour = old.WhySlaughter };
             if (stock.InstallArea_FindRoomFor(placed, from) is { } free)
                 return ToGround(free, from) with { Detour = player.IsPlacing ? new(GoalDetour.SetUp, placed) : default };
             if (QVInteractableType.BelongsOnFarm(placed.InteractableType) && city.FarmZone_GetNearestToBuy(from) is { } land) return To(land);
@@ -258,10 +280,10 @@ public sealed partial class QVTaskMyGameMain
             case Task_Milking:
                 if (stock.Util_FindBest_FarmField_Milking(from, out var cow) is not { } pen)
                     return To(stock.FindFieldGrowing(from, QVFarmProduceType.QVType.Dairy_Milk));
-                return !pen.FarmProduceBasket_IsFull() ? ToAnimal(pen, cow, QVActionMenuType.QVType.Farm_Animal_Cow_Milking)
+                return !pen.FarmProduceBasket_IsFull() ? _ToAnimal(pen, cow, QVActionMenuType.QVType.Farm_Animal_Cow_Milking)
                     : To(pen.FarmProduceBasket_Get()) with { Detour = new(GoalDetour.Collect, QVFarmProduceType.QVType.Dairy_Milk) };
             // Until one has grown up there is other work.
-            case Task_Slaughter: return stock.Util_FindBest_FarmField_Slaughter(from, first, out var animal) is { } yard ? ToAnimal(yard, animal) : ToWork();
+            case Task_Slaughter: return stock.Util_FindBest_FarmField_Slaughter(from, first, out var animal) is { } yard ? _ToAnimal(yard, animal) : ToWork();
             case Task_DigUpWithered: return To(stock.Util_FindBest_FarmField_DigUpWithered(from));
             // He may have put the crate down.
             case Task_StoreIn when box?.PeekItemTypeInBox() != second: return To(NextStepTo(second));
@@ -318,16 +340,7 @@ public sealed partial class QVTaskMyGameMain
             // Whatever else is to be done, his hands are full.
             if (load is not null && ToSetUp() is var toPlace && toPlace != default) return toPlace;
             if (IsNobodyComing()) return new() { Detour = new(QVLocaleHandler.WhatToDoTapToCloseStore) };
-            if (stock.FindShortage() is var shortage && shortage != default)
-            {
-                var there = shortage.ToEmpty switch
-                {
-                    QVPfFishingPointBase => _LeadTo(new() { TaskType = Task_Fishing }, player),
-                    QVPfInteractableObjectBase full => To(full, atWork: true),
-                    _ => shortage.ToSlaughter is { } animal ? ToAnimal(shortage.Field, animal) : new() { IsInPhone = true },
-                };
-                return there with { Detour = shortage.Detour };
-            }
+            if (stock.FindShortage() is var shortage && shortage != default) return _LeadToShortage(shortage, player);
             bool needsMoney = !GoalPrice.IsInEnergy(goal);
             // What keeps him from selling comes before what he has earned already.
             if (ToAdd(Hub.Staff.WhatToAdd) is var toAdd && toAdd != default) return toAdd;
@@ -424,11 +437,9 @@ public sealed partial class QVTaskMyGameMain
         Lead To(QVPfInteractableObjectBase? thing, bool atWork = false)
         {
             if (!thing.IsAlive()) return default;
-            var place = atWork ? thing.Occupier_GetStaffPoint(QVStaffPointType.Working) : thing.Object;
             string why = thing is QVPfFarmFieldBase field && field.WillGive(lacking.FarmProduceType) ? GoalDetour.ComesSoon
                 : lacking.HasValue() && stock.LiesReadyIn(thing, lacking) ? GoalDetour.Collect : GoalDetour.StoreNeeds;
-            return new(thing.GetIndicatorPoint(), thing.Object, place, thing, thing.GetIndicatorDirection(),
-                Detour: lacking.HasValue() ? new(why, lacking) : default);
+            return _To(thing, atWork) with { Detour = lacking.HasValue() ? new(why, lacking) : default };
         }
 
         // Once he is there he needs no way, and may choose another place.
@@ -437,10 +448,6 @@ public sealed partial class QVTaskMyGameMain
 
         Lead ToRoomOn(QVPfZoneFarm? plot, QVEntityTypeContainer type) =>
             plot?.GetTaskGuidePathPointFor(type, from) is { } place ? new(place, place, place, plot) : default;
-
-        static Lead ToAnimal(QVPfFarmFieldBase? field, QVPfFarmSourceAnimalBase? animal, QVActionMenuType.QVType deed = QVActionMenuType.QVType.Farm_Animal_Slaughter) =>
-            field is not null && animal is not null
-                ? new(animal.GetIndicatorPoint(), animal.Object, field.Object, animal, animal.GetIndicatorDirection(), Deed: deed) : default;
 
         // What was planted or put up elsewhere has to be ordered once more.
         Lead ToBoxOf(QVEntityTypeContainer contents) => stock.ContainerBox_FindWithContentsType(contents) is { } found ? To(found) with { Above = AboveBoxes }

@@ -92,12 +92,13 @@ public sealed partial class QVGameManagerStock
         return places;
     }
 
-    /// <summary>What the player has to do first, if he ordered these goods now; none when they have a place.</summary>
-    public string? WhyNoPlaceFor(QVEntityTypeContainer goods)
+    /// <summary>What the player has to do first, if he ordered these goods now after so many boxes of them; none when they have a place.</summary>
+    public string? WhyNoPlaceFor(QVEntityTypeContainer goods, int boxesBefore = 0)
     {
         // The next harvest makes room in a bed; animals and trees stay.
         bool stays = goods.FarmSourceType != 0 && !QVFarmSourceType.IsTypeCrop(goods.FarmSourceType);
-        if (stays ? CountPlacesFor(goods) <= 0 : MissingFieldFor(goods, isAhead: true).HasValue()) return HowToMakeRoomFor(goods);
+        if (stays ? CountPlacesFor(goods) <= boxesBefore * QVEntityTypeContainerUtility.GetUnitCountInBoxFor(goods)
+            : MissingFieldFor(goods, isAhead: true).HasValue()) return HowToMakeRoomFor(goods);
         if (QVGameManager.Instance?.City is null || !QVInteractableType.CanInstallInteractableTypeAtPlace(goods) || InstallArea_HasRoomFor(goods)) return null;
         var size = QVInteractableType.SizeOfEntity(goods);
         string why = QVInteractableType.BelongsOnFarm(goods.InteractableType) ? QVLocaleHandler.WhatToDoBuyMoreLand : QVLocaleHandler.TextNeedsFloor;
@@ -538,10 +539,11 @@ public sealed partial class QVGameManagerStock
 
     /// <summary>
     /// What fills all fields that soon give nothing more, and new beds, in boxes as far as the money goes: first what orders wait for, then
-    /// what is scarcest.
+    /// what is scarcest. While that costs him little, he gets seeds for a day at once.
     /// </summary>
     public List<(QVEntityTypeContainer Source, int Boxes)> ListSuppliesToOrder(float money)
     {
+        const float ForReserve = 0.1f;
         CityRecord.Needs_LookRound();
         List<(QVEntityTypeContainer, int)> supplies = [];
         foreach (var fields in _farmFieldRefCache.Values.Where(_CanBeUsed).GroupBy(_FindSupplyFor)
@@ -555,7 +557,28 @@ public sealed partial class QVGameManagerStock
             supplies.Add((source, boxes));
             money -= boxes * price;
         }
+        if (supplies.Count > 0) _AddReserve(supplies, money * ForReserve);
         return supplies;
+    }
+
+    /// <summary>Seeds for all beds of a kind, also those that still grow: the next one would soon call him again. None of what the silo is full of.</summary>
+    void _AddReserve(List<(QVEntityTypeContainer Source, int Boxes)> supplies, float money)
+    {
+        // In a busy store they last for a business day or two.
+        const int Plantings = 3;
+        foreach (var beds in _farmFieldRefCache.Values.Where(_CanBeUsed).GroupBy(static field => field.DesignatedFarmSource_Get()))
+        {
+            var source = beds.Key;
+            if (!QVFarmSourceType.IsTypeCrop(source.FarmSourceType) || !HasUseFor(Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(source))
+                || CityRecord.Order.HasPendingOrder(source) || ContainerBox_FindWithContentsType(source) is not null) continue;
+            int line = supplies.FindIndex(supply => supply.Source == source), needed = line < 0 ? 0 : supplies[line].Boxes;
+            int places = Plantings * beds.Sum(static bed => bed.FarmSource_GetMaximumCount()) - needed * QVEntityTypeContainerUtility.GetUnitCountInBoxFor(source);
+            int more = QVEntityTypeContainerUtility.CountBoxesFor(source, places, money);
+            if (more <= 0) continue;
+            if (line < 0) supplies.Add((source, more));
+            else supplies[line] = (source, needed + more);
+            money -= more * QVEntityTypeContainerUtility.GetBoxPrice(source);
+        }
     }
 
     /// <summary>A bed where nothing ever grew takes what the store lacks most, unless that is at hand or on its way.</summary>

@@ -315,6 +315,7 @@ public sealed class OrderWayTests : GameTest
         Do("order ChickenSteak");
         Frames(150);
         Assert.Equal(getMeat, Line());
+        Assert.InRange(Vector3.Distance(Scenes.Find<QVPfTargetIndicator>()!.Position with { Y = 0 }, pen.Position with { Y = 0 }), 0, 3);
         pen.Slaughter(pen.FindAnimalToSlaughter()!, QVWorkedByType.ByPlayer, null);
         Frames(150);
         Assert.NotEqual(getMeat, Line());

@@ -224,8 +224,45 @@ public sealed class PhoneTests : SavesTest
         Assert.Equal(line, PlaceOn(name));
     }
 
-    string? PlaceOn(string name) => phone.Object.GetAllBelow<QVPfUIOrderAppStoreInventoryItem>()
-        .SingleOrDefault(card => card._textItemNameParam!.Object.Get<Label>()!.Text == name)?._textStorageParam!.Object.Get<Label>()!.Text.Trim();
+    [Fact]
+    public void Whoever_is_sent_for_seeds_gets_enough_for_the_day_with_one_press()
+    {
+        QVEntityTypeContainer wheat = QVFarmSourceType.QVType.Crops_Wheat;
+        FarmGallery.Bed(QVInteractableType.QVType.FarmField_Crop, default, wheat.FarmSourceType, 0, growth: 0, water: 1).DesignatedFarmSource_Set(wheat);
+        GameState.TempTutorial_OrderApp_IngredientToOrder = wheat;
+        Open(Page.Play_Store, Page.Play_Store_FarmSource);
+        CardOf("Wheat")!._btnAddToCart!._btnNormal!.Click();
+        Assert.Equal(3, Scenes.Find<QVPfUIOrderAppCart>()!.GetTotalCountInCart(wheat));
+    }
+
+    [Fact]
+    public void A_tree_in_the_cart_has_its_place_and_the_next_one_has_none()
+    {
+        Saves.Status.BusinessLevel_SetCurrentLevel(24, false);
+        FarmGallery.Bed(QVInteractableType.QVType.FarmField_Fruits, default, QVFarmSourceType.QVType.Fruits_Apple, 0, growth: 1, water: 1);
+        Open(Page.Play_Store, Page.Play_Store_FarmSource);
+        Assert.Equal("Orchard: room for 1", PlaceNow());
+        CardOf("Apple")!._btnAddToCart!._btnNormal!.Click();
+        Assert.Equal("Goes to: Orchard", PlaceNow());
+        CardOf("Apple")!._btnAddToCart!._btnNormal!.Click();
+        Assert.Equal("No free Orchard. Aim at brown soil to build one", PlaceNow());
+
+        string? PlaceNow()
+        {
+            phone.SetActiveTabMenu(Page.Play_Store, Page.Play_Store_Furniture);
+            Frames(40);
+            phone.SetActiveTabMenu(Page.Play_Store, Page.Play_Store_FarmSource);
+            Frames(40);
+            phone.Object.GetBelow<QVPfUIOrderAppPageStoreInventoryItemBase>()!._listViewInventory!.ScrollTo(3);
+            Frames(2);
+            return PlaceOn("Apple");
+        }
+    }
+
+    string? PlaceOn(string name) => CardOf(name)?._textStorageParam!.Object.Get<Label>()!.Text.Trim();
+
+    QVPfUIOrderAppStoreInventoryItem? CardOf(string name) => phone.Object.GetAllBelow<QVPfUIOrderAppStoreInventoryItem>()
+        .SingleOrDefault(card => card._textItemNameParam!.Object.Get<Label>()!.Text == name);
 
     [Fact]
     public void Whoever_opens_it_again_finds_the_list_where_he_left_it()

@@ -269,9 +269,10 @@ public sealed class FarmHandsTests : GameTest
         Comes(() => isNew.Exists(static orchard => orchard.DesignatedFarmSource_Get() == Source.Fruits_Grape), 90, "nobody plants the vine");
     }
 
-    /// <summary>By the money that he has, and only what he has not ordered yet.</summary>
+    /// <summary>By the money that he has, and only what he has not ordered yet. Who has plenty gets seeds for the next plantings too.</summary>
     [Theory]
-    [InlineData(1000, 2, 2)]
+    [InlineData(1000, 2, 6)]
+    [InlineData(100, 2, 2)]
     [InlineData(30, 1, 1)]
     [InlineData(1, 0, 0)]
     public void One_press_orders_for_all_beds_that_run_out(float money, int kinds, int boxes)

@@ -84,7 +84,9 @@ public sealed class QVPfUIOrderAppCart : Component
         if (HasItemInCart(type)) _Change(type, 1);
         else
         {
-            _cartItems.Add(new(type, 1));
+            // Who was sent for it is not sent again soon.
+            int boxes = type == GameState.TempTutorial_OrderApp_IngredientToOrder ? _supplies.Find(supply => supply.Source == type).Boxes : 1;
+            _cartItems.Add(new(type, Math.Max(boxes, 1)));
             _ProcessCartChanged();
         }
         _lines!.ScrollTo(item => item.InventoryItemType == type, 0.2f);

@@ -62,7 +62,8 @@ public sealed class QVPfUIOrderAppStoreInventoryItem : AppCard
         // Of what there is plenty nothing else matters.
         var plenty = offer == Offer.ForSale && type != AppGoal.GoodsToOrder ? Stock.FindPlentyFrom(type) : default;
         bool isWanted = offer == Offer.ForSale && !plenty.HasValue();
-        string? harvests = isWanted ? _HarvestsLeftOf(type) : null, whyNone = isWanted && harvests is null ? Stock.WhyNoPlaceFor(type) : null;
+        string? harvests = isWanted ? _HarvestsLeftOf(type) : null;
+        string? whyNone = isWanted && harvests is null ? Stock.WhyNoPlaceFor(type, Math.Max(_CountInCart - 1, 0)) : null;
         _rootTextStorage!.Rectangle!.SizeDelta = _rootTextStorage.Rectangle.SizeDelta with { Y = whyNone is null ? _placeHeight : _whyNoneHeight };
         _ShowPlace(place, plenty, harvests ?? whyNone);
         _textNoRecipeParam!.SetParamString(_NameOf(place), design.UnlockLevelOf(place));
@@ -109,9 +110,10 @@ public sealed class QVPfUIOrderAppStoreInventoryItem : AppCard
         else if (isDecor) _textStorageParam.SetParamString(texts.GetLocalizedString("Shop_Decor"));
         else if (plenty.HasValue())
             _textStorageParam.SetParamString(texts.GetLocalizedString(QVLocaleHandler.WhatToDoNoRoomFor, texts.NameOfEntityType(plenty)));
-        else if (!QVFarmSourceType.IsTypeCrop(_inventoryItemType.FarmSourceType) && Stock.CountPlacesFor(_inventoryItemType) is > 0 and var free)
-            _textStorageParam.SetParamString(texts.GetLocalizedString(QVLocaleHandler.TextRoomForMore, texts.NameOfEntityType(place),
-                Math.Max(free - _CountInCart * QVEntityTypeContainerUtility.GetUnitCountInBoxFor(_inventoryItemType), 0)));
+        // What is in the cart has its place.
+        else if (!QVFarmSourceType.IsTypeCrop(_inventoryItemType.FarmSourceType)
+            && Stock.CountPlacesFor(_inventoryItemType) - _CountInCart * QVEntityTypeContainerUtility.GetUnitCountInBoxFor(_inventoryItemType) is > 0 and var free)
+            _textStorageParam.SetParamString(texts.GetLocalizedString(QVLocaleHandler.TextRoomForMore, texts.NameOfEntityType(place), free));
         else _textStorageParam.SetParamString(new QVParamValue(QVLocaleHandler.TextStorageColon, NeedTranslate: true), _NameOf(place));
     }
 
