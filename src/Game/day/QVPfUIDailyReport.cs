@@ -64,7 +64,8 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
             && report.GetCustomerCount(_currentCityType) + report.GetCustomerCarCount(_currentCityType) + report.GetPaidBackCount(_currentCityType) > 0;
         string? about = !hadGuests ? "ReviewNPCChat_QuietDay" : hadTooFewCooks ? "ReviewNPCChat_FewCooks" : _HasWholeCity() ? "ReviewNPCChat_WholeCity" : null;
         if (QVLocaleHandler.HasInstance())
-            _textCharacterChat!.Text = about is null ? QVLocaleHandler.Instance.DailyReportCharacterChatOf(_WholeStars) : QVLocaleHandler.Instance.GetLocalizedString(about);
+            _textCharacterChat!.Text = about is null ? QVLocaleHandler.Instance.DailyReportCharacterChatOf(_WholeStars)
+                : QVLocaleHandler.Instance.GetLocalizedString(about);
         _uiEnergy?.Raise(true);
         _imageGuest!.Sprite = hadGuests && _WholeStars == 3 ? Icons.ContentFace
             : Icons.Of(hadGuests && _WholeStars < 3 ? DescriptorElement.QVNPCEmotionType.Angry : DescriptorElement.QVNPCEmotionType.Happy);

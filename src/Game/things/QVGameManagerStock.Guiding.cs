@@ -572,8 +572,8 @@ public sealed partial class QVGameManagerStock
             if (!QVFarmSourceType.IsTypeCrop(source.FarmSourceType) || !HasUseFor(Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(source))
                 || CityRecord.Order.HasPendingOrder(source) || ContainerBox_FindWithContentsType(source) is not null) continue;
             int line = supplies.FindIndex(supply => supply.Source == source), needed = line < 0 ? 0 : supplies[line].Boxes;
-            int places = Plantings * beds.Sum(static bed => bed.FarmSource_GetMaximumCount()) - needed * QVEntityTypeContainerUtility.GetUnitCountInBoxFor(source);
-            int more = QVEntityTypeContainerUtility.CountBoxesFor(source, places, money);
+            int places = Plantings * beds.Sum(static bed => bed.FarmSource_GetMaximumCount());
+            int more = QVEntityTypeContainerUtility.CountBoxesFor(source, places - needed * QVEntityTypeContainerUtility.GetUnitCountInBoxFor(source), money);
             if (more <= 0) continue;
             if (line < 0) supplies.Add((source, more));
             else supplies[line] = (source, needed + more);

@@ -253,7 +253,8 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
             bool FitsFrom(float way)
             {
                 Aim(room - way * Vector3.UnitZ, room);
-                return pot.GetRenderVisualMode() == QVPfInteractableObjectBase.QVRendererVisualMode.IsInstallable && Vector3.Distance(room, pot.GetTargetPosition()) <= 0.3f;
+                return pot.GetRenderVisualMode() == QVPfInteractableObjectBase.QVRendererVisualMode.IsInstallable
+                    && Vector3.Distance(room, pot.GetTargetPosition()) <= 0.3f;
             }
         }
         Assert.Empty(refused);

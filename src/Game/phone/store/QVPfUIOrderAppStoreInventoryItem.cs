@@ -100,9 +100,9 @@ public sealed class QVPfUIOrderAppStoreInventoryItem : AppCard
     /// <summary>Where it goes, or why it has no place. What is only for the eye says so.</summary>
     void _ShowPlace(QVEntityTypeContainer place, QVEntityTypeContainer plenty, string? whyNone)
     {
-        var texts = QVLocaleHandler.Instance;
-        bool isDecor = QVInteractableType.IsTypeDecorator(_inventoryItemType.InteractableType);
-        var (taken, all) = OfferOf(_inventoryItemType) == Offer.ForSale ? Stock.CountInUse(_inventoryItemType) : default;
+        var (texts, type) = (QVLocaleHandler.Instance, _inventoryItemType);
+        bool isDecor = QVInteractableType.IsTypeDecorator(type.InteractableType);
+        var (taken, all) = OfferOf(type) == Offer.ForSale ? Stock.CountInUse(type) : default;
         _rootTextStorage!.SetActive(place.HasValue() || whyNone is not null || isDecor || all > 0);
         _textStorageParam!.SetTextColor(whyNone is null ? Look.SoftInk : Look.Bad);
         if (whyNone is not null) _textStorageParam.SetParamString(whyNone);
@@ -111,8 +111,8 @@ public sealed class QVPfUIOrderAppStoreInventoryItem : AppCard
         else if (plenty.HasValue())
             _textStorageParam.SetParamString(texts.GetLocalizedString(QVLocaleHandler.WhatToDoNoRoomFor, texts.NameOfEntityType(plenty)));
         // What is in the cart has its place.
-        else if (!QVFarmSourceType.IsTypeCrop(_inventoryItemType.FarmSourceType)
-            && Stock.CountPlacesFor(_inventoryItemType) - _CountInCart * QVEntityTypeContainerUtility.GetUnitCountInBoxFor(_inventoryItemType) is > 0 and var free)
+        else if (!QVFarmSourceType.IsTypeCrop(type.FarmSourceType)
+            && Stock.CountPlacesFor(type) - _CountInCart * QVEntityTypeContainerUtility.GetUnitCountInBoxFor(type) is > 0 and var free)
             _textStorageParam.SetParamString(texts.GetLocalizedString(QVLocaleHandler.TextRoomForMore, texts.NameOfEntityType(place), free));
         else _textStorageParam.SetParamString(new QVParamValue(QVLocaleHandler.TextStorageColon, NeedTranslate: true), _NameOf(place));
     }

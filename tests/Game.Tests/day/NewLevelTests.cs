@@ -1,0 +1,40 @@
+using Engine;
+
+namespace Game.Tests;
+
+public sealed class NewLevelTests : GameTest
+{
+    public NewLevelTests() : base(withServices: false)
+    {
+        Buttons.Bind();
+        GameContent.Register();
+        Scenes.Load(GameContent.FirstScene);
+        for (int frames = 0; !GameState.IsGamePlaying && frames < 3000; frames++) Frames(1);
+        Frames(120);
+    }
+
+    static void Press(string key, params string[] first)
+    {
+        Script.Parse([.. first.Select(static line => "0 " + line)]).Play();
+        Frames(30);
+        Input.Send(InputEvent.Key(key, true));
+        Frames(5);
+        Input.Send(InputEvent.Key(key, false));
+        Frames(180);
+    }
+
+    [Fact]
+    public void It_is_announced_when_the_angler_has_left_his_pier()
+    {
+        // The game greets twice.
+        Press("Return");
+        Press("Return");
+        Press("E", "piers 1", "face FishingPoint 1.5");
+        Assert.IsAssignableFrom<QVPfFishingPointBase>(Scenes.Find<QVPfCharacterPlayer>()!.Workplace);
+        Scenes.Find<QVTaskMyGameMain>()!.AddStoreExpByServing(QVWorkedByType.ByStaff, 1000);
+        Frames(300);
+        Assert.Null(Scenes.Find<QVPfUIStoreLevelUpgraded>());
+        Press("Escape");
+        Assert.NotNull(Scenes.Find<QVPfUIStoreLevelUpgraded>());
+    }
+}
