@@ -75,8 +75,12 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
     }
 
     /// <summary>Whoever has enlarged his store wonders why no more guests come.</summary>
-    bool _HasWholeCity() => QVPfUIOrderAppPageStaffWorkingSpeed.IsStoreFull() && Saves.DailyReport is var day
-        && day.GetCustomerCount(_currentCityType) + day.GetCustomerCarCount(_currentCityType) <= day.Yesterday.Guests;
+    bool _HasWholeCity()
+    {
+        const float HardlyMore = 1.06f;
+        return QVPfUIOrderAppPageStaffWorkingSpeed.IsStoreFull() && Saves.DailyReport is var day
+            && day.GetCustomerCount(_currentCityType) + day.GetCustomerCarCount(_currentCityType) <= day.Yesterday.Guests * HardlyMore;
+    }
 
     void _UpdateUIDailyReport()
     {

@@ -33,7 +33,8 @@ public sealed partial class QVTaskMyGameMain
         yield return Wait.Seconds(SecondsToStreet);
         store.GrowOnceMore();
         Audio.PlaySfxUpgraded();
-        Managers.Instance!.UtilShowInformMessageWithLocalizedKey("Growth_Bigger", SecondsAtStreet);
+        bool isLast = CityRecord.GlobalData.IsSectionOwned(Design.StoreSection.GetLastStoreSection());
+        Managers.Instance!.UtilShowInformMessageWithLocalizedKey(isLast ? "Growth_Biggest" : "Growth_Bigger", SecondsAtStreet);
         var confetti = Pool.PopupObject<QVPfUIEffectUIParticleAutoDestroy>(Key.QVPfUIEffectConfetti2, null);
         confetti?.SetPositionInCanvas(new(Screen.Width / 2, 0, 0));
         confetti?.StartEffect();

@@ -225,9 +225,13 @@ public sealed partial class QVPfCharacterPlayer
         return true;
     }
 
-    /// <summary>The room before a door is nobody's.</summary>
-    static (string, QVPfInteractableObjectBase)? _WhoKeepsClear(SceneObject room) =>
-        room.GetAbove<QVPfInteractableObjectBase>() is { } owner ? (QVLocaleHandler.WhatToDoRoomInFront, owner) : null;
+    /// <summary>The room behind a door is nobody's: people pass there.</summary>
+    (string, QVPfInteractableObjectBase)? _WhoKeepsClear(SceneObject room)
+    {
+        if (room.GetAbove<QVPfInteractableObjectBase>() is { } owner) return (QVLocaleHandler.WhatToDoRoomInFront, owner);
+        _isInPeoplesWay = true;
+        return null;
+    }
 
     /// <summary>All edges of its footprint lie on ground that takes it.</summary>
     bool _IsInstallingObjectInAttachArea(QVPfInstallableObjectBase thing)

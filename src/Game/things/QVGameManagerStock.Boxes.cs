@@ -124,7 +124,9 @@ public sealed partial class QVGameManagerStock
         if (!place.HasValue()) return "";
         bool isSource = goods.FarmSourceType != 0, isAnybodyHired = Saves.Staff.IsAnybodyHired(whoBrings);
         if (!isSource && !HasRoomFor(goods)) return texts.GetLocalizedString(QVLocaleHandler.WhatToDoNoRoomFor, texts.NameOfEntityType(goods));
-        if (MissingFieldFor(goods, isAhead: false).HasValue() || isSource && isAnybodyHired && !_IsAnyFieldFor(box, whoBrings)) return HowToMakeRoomFor(goods);
+        if (MissingFieldFor(goods, isAhead: false).HasValue() || isSource && isAnybodyHired && !_IsAnyFieldFor(box, whoBrings))
+            return isAnybodyHired && QVFarmSourceType.IsTypeCrop(goods.FarmSourceType) && !MissingFieldFor(goods, isAhead: true).HasValue()
+                ? texts.GetLocalizedString("Box_FarmerPlantsLater") : HowToMakeRoomFor(goods);
         // They don't get round to it.
         if (!isAnybodyHired || box.LiesForSeconds > _hour) return texts.GetLocalizedString("Box_BelongsIn", texts.NameOfEntityType(place));
         return texts.GetLocalizedString(whoBrings switch

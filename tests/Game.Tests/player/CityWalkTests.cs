@@ -189,7 +189,7 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
         for (float z = CityPlan.StaffDoor.To; z <= north; z += 0.4f)
         {
             Try(new(west, 0, z), new(west + 2, 0, 0.8f * z));
-            Try(new(CityPlan.StoreEast, 0, z), new(CityPlan.StoreEast - 2, 0, 0.8f * z));
+            if (z > CityPlan.PassageNorth + 0.5f) Try(new(CityPlan.StoreEast, 0, z), new(CityPlan.StoreEast - 2, 0, 0.8f * z));
         }
         for (float x = west; x <= CityPlan.StoreEast; x += 0.4f) Try(new(x, 0, north), new(Math.Clamp(x, west + 1, CityPlan.StoreEast - 1), 0, north - 2.5f));
         Assert.Empty(refused);
@@ -197,7 +197,7 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
         // Out of the open door: beside it.
         Aim(new(5.5f, 0, 5), new(CityPlan.StoreEast, 1, 2));
         Assert.Equal(QVPfInteractableObjectBase.QVRendererVisualMode.IsInstallable, pot.GetRenderVisualMode());
-        AssertNear(new(6.3f, 0, 3.3f), pot.GetTargetPosition(), 0.6f);
+        AssertNear(new(5.3f, 0, 3.3f), pot.GetTargetPosition(), 0.6f);
 
         void Try(Vector3 foot, Vector3 from)
         {
@@ -331,6 +331,7 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
     [Theory]
     [InlineData(9.5f, 3.1f, 7.2f, 3.1f, QVLocaleHandler.WhatToDoPlaceInStore)]    // from the lane
     [InlineData(0, 2.6f, 0, 1, QVLocaleHandler.WhatToDoKeepClear)]                // in the hall, where guests walk
+    [InlineData(5, 2.6f, 6.9f, 3.2f, QVLocaleHandler.WhatToDoKeepClear)]          // behind the staff's door
     [InlineData(-10.5f, -7, -10.5f, -4, QVLocaleHandler.WhatToDoPlaceInStore)]    // on a terrace, which takes only tables
     public void Nothing_is_put_up_through_a_wall_and_the_banner_says_why(float fromX, float fromZ, float x, float z, string why)
     {

@@ -19,6 +19,8 @@ public static class CityPlan
 
     /// <summary>Between which places in the east wall the staff's door stands: wide enough for who comes round the corner.</summary>
     public static readonly (float From, float To) StaffDoor = (0.8f, 2.4f);
+    /// <summary>From there people pass along the wall behind the first row of machines.</summary>
+    public const float PassageWest = 5.9f, PassageNorth = 4.8f;
     /// <summary>The openings in the store's front from left to right: hand-off table, door, two counters.</summary>
     public static readonly (float From, float To)[] StoreOpenings = [(-6.2f, -2.2f), (-0.8f, 0.8f), (1.8f, 3.8f), (4.4f, 6.4f)];
 

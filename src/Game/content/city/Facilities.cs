@@ -96,6 +96,7 @@ static class Facilities
         }
         waiting.Add<QVRandomPoints>();
         store.Point("_staffSpawnGlobalPosition", 8.2f, 5.2f, 180);
+        store.Passage(CityPlan.PassageWest, CityPlan.StoreEast, CityPlan.StaffDoor.To, CityPlan.PassageNorth);
         store.Point("_rootFurnitureInstallableArea_0", 0, 0).InstallArea(InstallGround.Store, -6.8f, 6.8f, 2.8f, 7.8f)
             .Installed("FirstMill", QVType.FarmProcessUnit_Mill, 5.8f, 7.2f)
             .Installed("FirstOven", QVType.Cooker_Oven, 3.8f, 7.2f)

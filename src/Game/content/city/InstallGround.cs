@@ -41,6 +41,15 @@ static class InstallGround
         return area;
     }
 
+    /// <summary>Nothing may stand there, since people pass.</summary>
+    public static SceneObject Passage(this SceneObject parent, float west, float east, float south, float north)
+    {
+        var passage = new SceneObject("Passage", parent) { Layer = TagName.LayerOf(TagName.LayerIgnoreWithPlayer) };
+        passage.Add<BoxCollider>(box => (box.Size, box.Centre) = (new(east - west, 0.03f, north - south), new((west + east) / 2, 0.015f, (south + north) / 2)));
+        passage.Add<QVPfUnInstallableArea>();
+        return passage;
+    }
+
     /// <summary>Something that stands on this ground from the first day on.</summary>
     public static SceneObject Installed(this SceneObject area, string id, QVType type, float x, float z, float turn = 0)
     {

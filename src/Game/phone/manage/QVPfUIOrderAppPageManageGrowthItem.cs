@@ -51,7 +51,10 @@ public sealed class QVPfUIOrderAppPageManageGrowthItem : AppCard
         _imageNewServiceIcon!.Show(Icons.Of(Icons.Sign.Counter));
         _textSpecialEffect!.Text = texts.GetLocalizedString(QVLocaleHandler.TextNewCashierDesk);
         _textBrings!.Object.SetActive(!bringsCounter && !isOwned);
-        _textBrings.Text = texts.NamedValue(QVLocaleHandler.TextMaxCustomerCapacity, string.Create(CultureInfo.InvariantCulture, $"+{Design.StoreOption.ExtraCustomerCountPerSectionLevel}"));
+        // Hardly anybody is left who could still come to a late store, but energy is always welcome.
+        int energy = QVPfUIOrderAppPageStaffWorkingSpeed.IsStoreFull() ? Design.Achievements.GetRewardEnergyFor(QVAchievementType.QVType.ExpandStore, section) : 0;
+        _textBrings.Text = texts.NamedValue(energy > 0 ? QVLocaleHandler.TextENERGY : QVLocaleHandler.TextMaxCustomerCapacity,
+            string.Create(CultureInfo.InvariantCulture, $"+{(energy > 0 ? energy : Design.StoreOption.ExtraCustomerCountPerSectionLevel)}"));
         _iconSection!.Show(QVStaticDataStoreSection.SectionIconOf(section));
         _textSectionName!.Text = texts.NameOfStoreSection(section);
         _textUnlockCondition!.Text = isOwned ? "" : _Conditions(section);

@@ -57,7 +57,8 @@ public class QVPfUIOrderAppPageManageMenuLicenseItem : AppCard
             .Where(static one => one.HasValue())
             .Select(NameOf)));
         var missing = Stock.ListMissingFor(MenuType);
-        _textIngredientExtended!.Text = missing.Count == 0 ? recipeText
+        _textIngredientExtended!.Text = missing.Count == 0 && isAcquired ? recipeText
+            : missing.Count == 0 ? $"{recipeText}\n{texts.NamedValue("Price_Market", AfxGlobal.PriceToString(PriceRange.Of(MenuType).Usual, false, false, true))}"
             : $"{recipeText}\n{Screens.Red(texts.GetLocalizedString(GoalDetour.StillMissing, texts.Listed(missing.Select(texts.NameOfEntityType))))}";
         _ShowPrice(recipe.AcquiringPrice);
         _rootAcquired!.SetActive(isAcquired);

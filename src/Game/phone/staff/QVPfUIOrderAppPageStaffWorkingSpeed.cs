@@ -34,8 +34,7 @@ public sealed class QVPfUIOrderAppPageStaffWorkingSpeed : QVPfUIOrderAppPageBase
         _ShowNote();
     }
 
-    void _ShowNote() => _textNote!.Text = QVLocaleHandler.Instance.GetLocalizedString(!IsStoreFull() ? "WorkSpeed_BringsGuests"
-        : CityRecord.GlobalData.IsSectionOwned(Design.StoreSection.GetLastStoreSection()) ? "WorkSpeed_StoreIsFull" : "WorkSpeed_StoreIsSmall");
+    void _ShowNote() => _textNote!.Text = QVLocaleHandler.Instance.GetLocalizedString(IsStoreFull() ? "WorkSpeed_StoreIsFull" : "WorkSpeed_BringsGuests");
 
     /// <summary>With all the cooks that there can be it takes few more guests, however fast they are served.</summary>
     public static bool IsStoreFull() =>
