@@ -212,6 +212,17 @@ public sealed class StaffTests : GameTest
     }
 
     [Fact]
+    public void A_box_with_seeds_says_that_the_farmer_plants_them_after_the_last_harvest()
+    {
+        QVEntityTypeContainer seeds = QVFarmSourceType.QVType.Crops_Wheat;
+        Do("buy Crops_Wheat 1", "deliver");
+        foreach (var field in Stock.RootInteractableObject.GetAllBelow<QVPfFarmFieldBase>()) field.Object.SetActive(false);
+        FarmGallery.Bed(QVInteractableType.QVType.FarmField_Crop, CityPlan.FarmZone(2), seeds.FarmSourceType, count: 4, growth: 0.3f, water: 9);
+        Do("hire Farmer");
+        Assert.Equal(QVLocaleHandler.Instance.GetLocalizedString("Box_FarmerPlantsLater"), Stock.WhatBecomesOf(Stock.ContainerBox_FindWithContentsType(seeds)!));
+    }
+
+    [Fact]
     public void Guests_in_line_show_beside_cashiers_and_their_speed()
     {
         string line = QVLocaleHandler.Instance.GetLocalizedString("Hire_LineWaits");

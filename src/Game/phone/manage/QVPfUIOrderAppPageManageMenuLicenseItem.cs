@@ -57,9 +57,9 @@ public class QVPfUIOrderAppPageManageMenuLicenseItem : AppCard
             .Where(static one => one.HasValue())
             .Select(NameOf)));
         var missing = Stock.ListMissingFor(MenuType);
-        _textIngredientExtended!.Text = missing.Count == 0 && isAcquired ? recipeText
-            : missing.Count == 0 ? $"{recipeText}\n{texts.NamedValue("Price_Market", AfxGlobal.PriceToString(PriceRange.Of(MenuType).Usual, false, false, true))}"
-            : $"{recipeText}\n{Screens.Red(texts.GetLocalizedString(GoalDetour.StillMissing, texts.Listed(missing.Select(texts.NameOfEntityType))))}";
+        string below = missing.Count > 0 ? Screens.Red(texts.GetLocalizedString(GoalDetour.StillMissing, texts.Listed(missing.Select(texts.NameOfEntityType))))
+            : isAcquired ? "" : texts.NamedValue("Price_Market", AfxGlobal.PriceToString(PriceRange.Of(MenuType).Usual, false, false, true));
+        _textIngredientExtended!.Text = $"{recipeText}\n{below}".TrimEnd();
         _ShowPrice(recipe.AcquiringPrice);
         _rootAcquired!.SetActive(isAcquired);
         _rootNotAcquired!.SetActive(!isAcquired);
