@@ -125,7 +125,7 @@ public sealed class QVPfUIMenuServeTableAppItem : QVObjectPoolItemBase
                 case ArchiveCityWrapper.DishStage.Cook when !hasChefs:
                     return texts.GetLocalizedString("Task_ProcessProcessingUnit_Cooker", texts.NameOfEntityType(cooker), texts.NameOfMenu(row.MenuType));
                 case ArchiveCityWrapper.DishStage.Cook:
-                    return texts.GetLocalizedString(QVPfUIOrderAppPageStaffWorkingSpeed.IsStoreFull() ? "Serve_CookedInTurn" : "Serve_WaitsForCook");
+                    return texts.GetLocalizedString(QVGameManagerCustomer.HasWholeCity() ? "Serve_CookedInTurn" : "Serve_WaitsForCook");
                 case ArchiveCityWrapper.DishStage.TakingOut when !hasChefs:
                     return texts.GetLocalizedString(GoalDetour.TakeOut, texts.NameOfEntityType(cooker), texts.NameOfMenu(row.MenuType));
                 case ArchiveCityWrapper.DishStage.Machine or ArchiveCityWrapper.DishStage.TakingOut:

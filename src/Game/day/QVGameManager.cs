@@ -156,7 +156,7 @@ public sealed class QVGameManager : Component
         _nextReminder = Time.Seconds + ReminderPause;
         if (_FindWhatOrdersLack().Text is { } lack) Managers.Instance!.UtilShowReminder(QVLocaleHandler.TextWaitingOrdersLack, lack);
         // Some always turn back from a store to which nearly the whole city comes.
-        else if (!QVPfUIOrderAppPageStaffWorkingSpeed.IsStoreFull())
+        else if (!QVGameManagerCustomer.HasWholeCity())
             Managers.Instance!.UtilShowReminder(QVPfUIOrderAppPageStaffStaffItem.KeyOfShortage(QVStaffType.QVKind.Chef)
                 ?? QVPfUIOrderAppPageStaffStaffItem.KeyOfShortage(QVStaffType.QVKind.Server) ?? QVLocaleHandler.TextServeWaitingOrdersFirst);
     }

@@ -62,7 +62,7 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
         // Who went home hungry has something to say too.
         bool hadGuests = Managers.Instance?.Archive.DailyReport is { } report
             && report.GetCustomerCount(_currentCityType) + report.GetCustomerCarCount(_currentCityType) + report.GetPaidBackCount(_currentCityType) > 0;
-        string? about = !hadGuests ? "ReviewNPCChat_QuietDay" : hadTooFewCooks ? "ReviewNPCChat_FewCooks" : _HasWholeCity() ? "ReviewNPCChat_WholeCity" : null;
+        string? about = !hadGuests ? "ReviewNPCChat_QuietDay" : hadTooFewCooks ? "ReviewNPCChat_FewCooks" : _WondersAboutGuests() ? "ReviewNPCChat_WholeCity" : null;
         if (QVLocaleHandler.HasInstance())
             _textCharacterChat!.Text = about is null ? QVLocaleHandler.Instance.DailyReportCharacterChatOf(_WholeStars)
                 : QVLocaleHandler.Instance.GetLocalizedString(about);
@@ -75,10 +75,10 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
     }
 
     /// <summary>Whoever has enlarged his store wonders why no more guests come.</summary>
-    bool _HasWholeCity()
+    bool _WondersAboutGuests()
     {
         const float HardlyMore = 1.06f;
-        return QVPfUIOrderAppPageStaffWorkingSpeed.IsStoreFull() && Saves.DailyReport is var day
+        return QVGameManagerCustomer.HasWholeCity() && Saves.DailyReport is var day
             && day.GetCustomerCount(_currentCityType) + day.GetCustomerCarCount(_currentCityType) <= day.Yesterday.Guests * HardlyMore;
     }
 

@@ -52,7 +52,7 @@ public sealed class QVPfUIOrderAppPageManageGrowthItem : AppCard
         _textSpecialEffect!.Text = texts.GetLocalizedString(QVLocaleHandler.TextNewCashierDesk);
         _textBrings!.Object.SetActive(!bringsCounter && !isOwned);
         // Hardly anybody is left who could still come to a late store, but energy is always welcome.
-        int energy = !QVPfUIOrderAppPageStaffWorkingSpeed.IsStoreFull() ? 0
+        int energy = !QVGameManagerCustomer.HasWholeCity() ? 0
             : Design.Achievements.GetRewardEnergyFor(QVAchievementType.QVType.ExpandStore, section);
         _textBrings.Text = texts.NamedValue(energy > 0 ? QVLocaleHandler.TextENERGY : QVLocaleHandler.TextMaxCustomerCapacity,
             string.Create(CultureInfo.InvariantCulture, $"+{(energy > 0 ? energy : Design.StoreOption.ExtraCustomerCountPerSectionLevel)}"));

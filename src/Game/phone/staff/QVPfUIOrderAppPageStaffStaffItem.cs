@@ -61,7 +61,7 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
 
     /// <summary>There can be more of them, or what makes them faster can be bought and still brings more guests.</summary>
     static bool _CanBecomeFaster(QVStaffType.QVKind kind) => _HiredCount(kind) < ArchiveGlobalStaff.GetPlaceCount(kind)
-        || !QVPfUIOrderAppPageStaffWorkingSpeed.IsStoreFull() && (Saves.Staff.GetStaffLevel(kind) < Design.StaffInfo.Upgrade_GetMaxLevel(kind)
+        || !QVGameManagerCustomer.HasWholeCity() && (Saves.Staff.GetStaffLevel(kind) < Design.StaffInfo.Upgrade_GetMaxLevel(kind)
             || !QVPfUIManagingAppWorkSpeedItem.IsHighest(QVGameManagerStaff.SpeedOf(kind)));
 
     static string _KeyOfWait(QVStaffType.QVKind kind) => kind switch

@@ -34,11 +34,8 @@ public sealed class QVPfUIOrderAppPageStaffWorkingSpeed : QVPfUIOrderAppPageBase
         _ShowNote();
     }
 
-    void _ShowNote() => _textNote!.Text = QVLocaleHandler.Instance.GetLocalizedString(IsStoreFull() ? "WorkSpeed_StoreIsFull" : "WorkSpeed_BringsGuests");
-
-    /// <summary>With all the cooks that there can be it takes few more guests, however fast they are served.</summary>
-    public static bool IsStoreFull() =>
-        Saves.Staff.Util_GetAllStaffKindCount(QVStaffType.QVKind.Chef, true, true) >= Design.StaffInfo.GetStaffMaxHireCount(QVStaffType.QVKind.Chef);
+    void _ShowNote() =>
+        _textNote!.Text = QVLocaleHandler.Instance.GetLocalizedString(QVGameManagerCustomer.HasWholeCity() ? "WorkSpeed_WholeCity" : "WorkSpeed_BringsGuests");
 
     void _OnButtonUpgrade(QVPfUIManagingAppWorkSpeedItem card)
     {

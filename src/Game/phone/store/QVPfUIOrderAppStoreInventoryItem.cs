@@ -107,7 +107,7 @@ public sealed class QVPfUIOrderAppStoreInventoryItem : AppCard
         _textStorageParam!.SetTextColor(whyNone is null ? Look.SoftInk : Look.Bad);
         if (whyNone is not null) _textStorageParam.SetParamString(whyNone);
         // Where nearly the whole city comes, another one would bring nobody.
-        else if (all > 0 && taken == all && type != AppGoal.GoodsToOrder && QVPfUIOrderAppPageStaffWorkingSpeed.IsStoreFull())
+        else if (all > 0 && taken == all && type != AppGoal.GoodsToOrder && QVGameManagerCustomer.HasWholeCity())
             _textStorageParam.SetParamString(texts.GetLocalizedString("Shop_Enough", all));
         else if (all > 0) _textStorageParam.SetParamString(texts.GetLocalizedString("Shop_InUse", taken, all));
         else if (isDecor) _textStorageParam.SetParamString(texts.GetLocalizedString("Shop_Decor"));
