@@ -106,9 +106,6 @@ public sealed class QVPfUIOrderAppStoreInventoryItem : AppCard
         _rootTextStorage!.SetActive(place.HasValue() || whyNone is not null || isDecor || all > 0);
         _textStorageParam!.SetTextColor(whyNone is null ? Look.SoftInk : Look.Bad);
         if (whyNone is not null) _textStorageParam.SetParamString(whyNone);
-        // Where nearly the whole city comes, another one would bring nobody.
-        else if (all > 0 && taken == all && type != AppGoal.GoodsToOrder && QVGameManagerCustomer.HasWholeCity())
-            _textStorageParam.SetParamString(texts.GetLocalizedString("Shop_Enough", all));
         else if (all > 0) _textStorageParam.SetParamString(texts.GetLocalizedString("Shop_InUse", taken, all));
         else if (isDecor) _textStorageParam.SetParamString(texts.GetLocalizedString("Shop_Decor"));
         else if (plenty.HasValue())

@@ -3,7 +3,7 @@ using Hint = Game.QVTutorialID.TutorialID;
 
 namespace Game;
 
-/// <summary>The goals and their rewards.</summary>
+/// <summary>The goals and their rewards; what is nearly reached comes first.</summary>
 public sealed class QVPfUIAchievements : Dialog
 {
     public const float RowHeight = 150;
@@ -25,7 +25,7 @@ public sealed class QVPfUIAchievements : Dialog
     protected override void OnCreate()
     {
         base.OnCreate();
-        _allAchievementIDs.AddRange(Design.Achievements.GetAllAchievements().Keys);
+        _allAchievementIDs.AddRange(Design.Achievements.GetAllAchievements().Keys.OrderByDescending(Progress.GetPartDone));
         _listScrollView!.SetUp(_allAchievementIDs.Count, static _ => (nameof(QVPfUIAchievementsItem), RowHeight), _Fill);
     }
 
