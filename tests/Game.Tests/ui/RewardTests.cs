@@ -52,7 +52,8 @@ public sealed class RewardTests : GameTest
         int[] goals = [.. Design.Achievements.GetAllAchievementIDsForType(QVAchievementType.QVType.SellMenus)![..2]];
         Saves.Achievements.TryToUpdateValue(QVWorkedByType.ByPlayer, QVAchievementType.QVType.SellMenus, false, 1,
             new() { [Design.Achievements.GetAchievementTargetMenuOf(goals[1])] = 9 }, true, false);
-        for (int step = 0; step < Design.Achievements.GetTotalAchievementStepCount(goals[0]); step++) Saves.Achievements.SetAchievementRewarded(goals[0], step, false);
+        for (int step = 0; step < Design.Achievements.GetTotalAchievementStepCount(goals[0]); step++)
+            Saves.Achievements.SetAchievementRewarded(goals[0], step, false);
         var screen = Pop<QVPfUIAchievements>(Key.QVPfUIAchievements);
         screen.ShowDialogBox(false, energy, null);
         Frames(5);

@@ -39,8 +39,9 @@ public sealed class ArchiveAchievements : FileArchiveBase
     public float GetPartDone(int achievementID)
     {
         int step = GetCurrentWorkingStepIndexOf(achievementID);
+        float target = Design.Achievements.GetAchievementTargetValueOf(achievementID, step);
         return step >= Design.Achievements.GetTotalAchievementStepCount(achievementID) ? -1
-            : MathF.Min(GetAchievementCurrentProgressValue(achievementID) / MathF.Max(Design.Achievements.GetAchievementTargetValueOf(achievementID, step), 1), 1);
+            : MathF.Min(GetAchievementCurrentProgressValue(achievementID) / MathF.Max(target, 1), 1);
     }
 
     public int GetNotRewardedAchievementCount()
