@@ -38,10 +38,9 @@ public sealed partial class QVArchiveTypeFarmField
 
     public float GetGrowthBoostRemainingWorldSeconds() => MathF.Max(_specialFeedRemainingWorldSeconds, 0);
 
-    /// <summary>World seconds; none when nothing grows, or when all that grows lacks water or feed.</summary>
+    /// <summary>World seconds; none when nothing grows, or when all that grows lacks water or feed. As it stood when the field last grew.</summary>
     public float? GetTimeUntilNextRipe()
     {
-        _SyncFeedingBeforeFarmSourceMutation();
         bool isBoosted = _specialFeedRemainingWorldSeconds > 0;
         var (_, growing, _, untilNextRipe) = _CountGrowing(GameSecondsPerWorldSecond, _Boost);
         return growing > 0 && (isBoosted || _resource_CurrentAmount > 0) ? untilNextRipe : null;
