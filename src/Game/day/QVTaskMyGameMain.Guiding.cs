@@ -351,8 +351,8 @@ public sealed partial class QVTaskMyGameMain
             if (!IsAnybodyToServe() || NextToServe(from) is not { } next || HasEnoughStaffAt(next))
                 return ToSetUp() is var toSetUp && toSetUp != default ? toSetUp : ToLeftBox();
             var toServe = To(next, atWork: true);
-            // Who saves for something reads how much is missing.
-            return toServe.Detour != default || GoalPrice.IsTooDear(goal) ? toServe : toServe with
+            // Who saves for something knows what the till is for, and reads how much is missing.
+            return toServe.Detour != default || GoalPrice.IsTooDear(goal) && next is not QVPfMenuServeTable ? toServe : toServe with
             {
                 Detour = next is QVPfMenuServeTable ? new(nameof(Task_ServeCustomer))
                     : stock.Counter_GetCustomerCountWaitInCounter() > 0 ? new(nameof(Task_CheckoutCustomer))
@@ -437,8 +437,13 @@ public sealed partial class QVTaskMyGameMain
         Lead To(QVPfInteractableObjectBase? thing, bool atWork = false)
         {
             if (!thing.IsAlive()) return default;
-            string why = thing is QVPfFarmFieldBase field && field.WillGive(lacking.FarmProduceType) ? GoalDetour.ComesSoon
-                : lacking.HasValue() && stock.LiesReadyIn(thing, lacking) ? GoalDetour.Collect : GoalDetour.StoreNeeds;
+            if (thing is QVPfFarmFieldBase field && field.WillGive(lacking.FarmProduceType))
+            {
+                var soon = new GoalDetour(GoalDetour.ComesSoon, lacking);
+                // Others see to it: he would only stand there.
+                return field.IsTended && _askedFor is null ? new() { Detour = soon } : _To(field, atWork) with { Detour = soon };
+            }
+            string why = lacking.HasValue() && stock.LiesReadyIn(thing, lacking) ? GoalDetour.Collect : GoalDetour.StoreNeeds;
             return _To(thing, atWork) with { Detour = lacking.HasValue() ? new(why, lacking) : default };
         }
 

@@ -33,7 +33,7 @@ public sealed partial class QVTaskMyGameMain : IQVUIManagingAppEvents, IQVUIMana
         if (_hasSeenMenuPrices && _CurrentGoal is { TaskType: QVTaskType.QVType.Task_SetPriceOfMenuInApp } goal)
             UserTask_ProcessComplete(goal.TaskType, goal.TargetEntityType1);
         _hasSeenMenuPrices = false;
-        _ShowGrownStore();
+        _Celebrate();
         _RefreshGuide();
     }
 
@@ -66,6 +66,7 @@ public sealed partial class QVTaskMyGameMain : IQVUIManagingAppEvents, IQVUIMana
         _city?.Store?.MenuTag_RefreshLockStatus(menuType);
         UserTask_ProcessComplete(QVTaskType.QVType.Task_AcquireLicence, menuType);
         _SetAchievement(QVAchievementType.QVType.AcquireMenuLicense, Saves.MenuPrice.GetAllAcquiredMenus().Count);
+        if (Saves.MenuPrice.HasAllMenus) _toCelebrate = "Growth_WholeMenu";
     }
 
     public void OnApp_Manage_MenuPrice_MenuPriceSet(QVMenuType.QVType menuType, float newPrice)
@@ -82,7 +83,7 @@ public sealed partial class QVTaskMyGameMain : IQVUIManagingAppEvents, IQVUIMana
         UserTask_ProcessComplete(QVTaskType.QVType.Task_ExpandStore, param4: sectionLevel);
         CityRecord.GlobalData.Counter_SetOpened(Design.StoreSection.GetUnlockCashierDeskOf(sectionLevel), true, true);
         _RefreshStoreSection();
-        _hasStoreGrown = true;
+        _toCelebrate = CityRecord.GlobalData.IsSectionOwned(Design.StoreSection.GetLastStoreSection()) ? "Growth_Biggest" : "Growth_Bigger";
     }
 
     public void OnApp_Staff_StaffHired(QVStaffType.QVKind staffRole, ulong staffID, QVStaffType.QVHiringStatus hiringStatus,

@@ -151,11 +151,13 @@ public partial class QVPfFarmFieldBase
             && (HasRoomFor(_designatedFarmSourceType) || (this as QVPfFarmFieldAnimal)?.FindOldAnimal() is null);
     }
 
+    /// <summary>Somebody is hired who plants, feeds and harvests here.</summary>
+    public bool IsTended => Saves.Staff.IsAnybodyHired(QVStaffType.KindAt(EntityType));
+
     /// <summary>It gives this before long without the player: all that grows there is fed, or somebody is hired who feeds and harvests it.</summary>
     public bool WillGive(QVFarmProduceType.QVType produce)
     {
-        var keeper = this is QVPfFarmFieldAnimal ? QVStaffType.QVKind.RanchKeeper : QVStaffType.QVKind.Farmer;
-        bool comes = false, isTended = Saves.Staff.IsAnybodyHired(keeper);
+        bool comes = false, isTended = IsTended;
         foreach (var source in _farmSources.Values)
         {
             var animal = source as QVPfFarmSourceAnimalBase;

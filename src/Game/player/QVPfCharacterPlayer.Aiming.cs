@@ -20,9 +20,9 @@ public sealed partial class QVPfCharacterPlayer
     void _UpdateForAimingForInteractable()
     {
         if (_inputSimulator?.GetEnabled() != true || IsOccupyingSomething()) return;
-        // Whoever puts something up looks for a place, not for things.
-        _playerInteractables.CurrentAimingTarget_Set(
-            _playerInteractables.CurrentInstallingObject is null ? _StaysWith(_MeantBy(_aim!.GetInteractableObject(null))) : null);
+        // Whoever puts something up looks for a place, not for things. While his store grows before him he looks at nothing else.
+        bool isLookingRound = _playerInteractables.CurrentInstallingObject is null && VirtualCamera.Live == _virtualCamera;
+        _playerInteractables.CurrentAimingTarget_Set(isLookingRound ? _StaysWith(_MeantBy(_aim!.GetInteractableObject(null))) : null);
     }
 
     /// <summary>

@@ -145,6 +145,15 @@ public sealed partial class QVGameManagerStock
         return false;
     }
 
+    /// <summary>Seeds, a tree or animals for this field lie in a box, and somebody is hired who brings them there.</summary>
+    public bool IsSomebodyComingTo(QVPfFarmFieldBase field)
+    {
+        if (!field.IsTended) return false;
+        foreach (var box in _containerBoxCaches.Values)
+            if (CityRecord.Util_CanStaffPlaceFarmSourceNow(QVStaffType.KindAt(field.EntityType), box, field)) return true;
+        return false;
+    }
+
     public QVPfContainerBoxBase? ContainerBox_FindEmptyBox()
     {
         foreach (var box in _containerBoxCaches.Values)

@@ -561,7 +561,7 @@ public sealed partial class QVGameManagerStock
         return supplies;
     }
 
-    /// <summary>Seeds for all beds of a kind, also those that still grow: the next one would soon call him again. None of what the silo is full of.</summary>
+    /// <summary>Seeds for all beds of a kind, also those that still grow: the next one would soon call him again. None of what there is plenty of.</summary>
     void _AddReserve(List<(QVEntityTypeContainer Source, int Boxes)> supplies, float money)
     {
         // In a busy store they last for a business day or two.
@@ -569,7 +569,7 @@ public sealed partial class QVGameManagerStock
         foreach (var beds in _farmFieldRefCache.Values.Where(_CanBeUsed).GroupBy(static field => field.DesignatedFarmSource_Get()))
         {
             var source = beds.Key;
-            if (!QVFarmSourceType.IsTypeCrop(source.FarmSourceType) || !HasUseFor(Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(source))
+            if (!QVFarmSourceType.IsTypeCrop(source.FarmSourceType) || HasPlentyOf(Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(source))
                 || CityRecord.Order.HasPendingOrder(source) || ContainerBox_FindWithContentsType(source) is not null) continue;
             int line = supplies.FindIndex(supply => supply.Source == source), needed = line < 0 ? 0 : supplies[line].Boxes;
             int places = Plantings * beds.Sum(static bed => bed.FarmSource_GetMaximumCount());

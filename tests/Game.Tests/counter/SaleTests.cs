@@ -335,11 +335,15 @@ public sealed class SaleTests : GameTest
     }
 
     [Fact]
-    public void The_shop_knows_how_many_machines_are_in_use()
+    public void The_shop_knows_how_many_machines_are_in_use_and_what_they_lack()
     {
         QVEntityTypeContainer oven = QVInteractableType.QVType.Cooker_Oven;
         var (_, all) = Stock.CountInUse(oven);
-        CityRecord.Silo_AddItem(QVFarmProcessedType.QVType.Flour, 9, true);
+        QVEntityTypeContainer flour = QVFarmProcessedType.QVType.Flour, wheat = QVFarmProduceType.QVType.Crops_Wheat;
+        Script.Parse(["0 order Bread"]).Play();
+        Assert.Equal((flour, wheat), (CityRecord.Needs_FindLackingIn(oven), CityRecord.Needs_FindLackingIn(Design.Util_GetMachineFor(flour))));
+        CityRecord.Silo_AddItem(flour, 9, true);
+        Assert.Equal(default, CityRecord.Needs_FindLackingIn(oven));
         Assert.Equal((0, all), Stock.CountInUse(oven));
         var machine = Stock.ProcessingUnit_GetAllCookers().Values.First(machine => machine.EntityType == oven);
         Assert.True(CityRecord.Machine_TryQueue(machine.EntityID, oven, QVMenuType.QVType.Bread));

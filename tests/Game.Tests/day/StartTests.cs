@@ -54,16 +54,23 @@ public sealed class StartTests : GameTest
         Assert.InRange(player.GetPosition().Z - start.Z, 1, 4);
     }
 
-    [Fact]
-    public void Who_has_bought_a_section_sees_his_store_grow_until_he_walks_on()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_has_bought_a_section_or_the_last_recipe_sees_his_store_celebrate_until_he_walks_on(bool isRecipe)
     {
         Until(() => IsPlaying);
         Until(() => Touched(() => Scenes.Find<QVPfCharacterPlayer>()!._inputSimulator!.GetEnabled()));
         var (day, own) = (Scenes.Find<QVTaskMyGameMain>()!, VirtualCamera.Live);
         day.LaunchOrderApp(QVTabMenuItemType.Play_Manage, QVTabMenuItemType.Play_Manage_StoreExpansion);
         Frames(60);
-        CityRecord.GlobalData.SetCurrentStoreSectionLevel(1, true);
-        day.OnApp_Manage_Growth_SectionAcquired(1);
+        if (isRecipe)
+            foreach (var menu in QVMenuType.GetAllMenuTypes()) day.OnApp_Manage_MenuLicense_MenuLicenseAcquired(menu);
+        else
+        {
+            CityRecord.GlobalData.SetCurrentStoreSectionLevel(1, true);
+            day.OnApp_Manage_Growth_SectionAcquired(1);
+        }
         Assert.Same(own, VirtualCamera.Live);
         Scenes.Find<QVPfUIOrderApp>()!.HideDialog();
         Frames(90);

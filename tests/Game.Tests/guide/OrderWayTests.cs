@@ -253,6 +253,25 @@ public sealed class OrderWayTests : GameTest
         Assert.Null(Stock.FindShortage().Field);
         hens[1].CurrentHarvestedCount = hens[1].MaximumHarvestCount;
         Assert.Equal(new GoalDetour(GoalDetour.ReplaceOld, QVFarmSourceType.QVType.Animal_Chicken), Stock.FindShortage().Detour);
+        // That somebody waits for the meat matters more.
+        Do("order ChickenSteak");
+        Assert.Equal(new GoalDetour(GoalDetour.GetMeat, QVFarmSourceType.QVType.Animal_Chicken), Stock.FindShortage().Detour);
+    }
+
+    [Fact]
+    public void Nobody_is_led_to_a_tree_that_a_farmer_looks_after()
+    {
+        FarmGallery.Bed(QVInteractableType.QVType.FarmField_Fruits, CityPlan.FarmZone(3), QVFarmSourceType.QVType.Fruits_Apple, 2, growth: 0.5f, water: 9);
+        QVEntityTypeContainer juice = QVMenuType.QVType.Juice_Apple;
+        int goal = Enumerable.Range(1, Design.TaskInfo.GetTotalTaskCount()).First(number => Design.TaskInfo.TaskOf(number - 1) is
+            { TaskType: QVTaskType.QVType.Task_ProcessProcessingUnit } making && making.TargetEntityType2 == juice);
+        Do("put Cooker_Juicer -1 7.2", "level 20", $"task {goal}");
+        Frames(150);
+        string soon = new GoalDetour(GoalDetour.ComesSoon, QVFarmProduceType.QVType.Fruits_Apple).Text!;
+        Assert.Equal((soon, true), (Line(), Scenes.Find<QVPfTargetIndicator>() is not null));
+        Do("hire Farmer");
+        Frames(150);
+        Assert.Equal((soon, false), (Line(), Scenes.Find<QVPfTargetIndicator>() is not null));
     }
 
     [Fact]

@@ -280,15 +280,26 @@ public sealed class FarmHandsTests : GameTest
         Stock.FarmField_GetAll().Values.Single().IsRelocating = true;
         foreach (var (zone, seeds) in (ReadOnlySpan<(int, Source)>)[(3, Source.Crops_Corn), (4, Source.Crops_Tomato)])
             FarmGallery.Bed(Field.FarmField_Crop, CityPlan.FarmZone(zone), seeds, 0, growth: 0, water: 0).DesignatedFarmSource_Set(seeds);
-        // Of these there is no room for more.
+        // Of these there is plenty.
         FarmGallery.Bed(Field.FarmField_Crop, CityPlan.FarmZone(5), Source.Crops_Potato, 0, growth: 0, water: 0).DesignatedFarmSource_Set(Source.Crops_Potato);
         QVEntityTypeContainer potato = QVFarmProduceType.QVType.Crops_Potato;
-        CityRecord.Silo_AddItem(potato, QVPfFarmSiloBase.RoomFor(potato), false);
+        CityRecord.Silo_AddItem(potato, QVPfFarmSiloBase.RoomFor(potato) * 2 / 3, false);
         Wallet.ChangeMoney(money - Wallet.Money);
         var supplies = Stock.ListSuppliesToOrder(money);
         Assert.Equal((kinds, boxes), (supplies.Count, supplies.Sum(static supply => supply.Boxes)));
         foreach (var (source, count) in supplies) Hub.Order.AddNewOrder(source, count);
         Assert.Equal(3 - kinds, Stock.FarmField_GetAll().Values.Count(static bed => !bed.IsRelocating && bed.SoonLacksItsSource()));
+    }
+
+    [Fact]
+    public void A_bare_bed_says_who_is_on_the_way_with_its_seeds()
+    {
+        var bed = FarmGallery.Bed(Field.FarmField_Crop, CityPlan.FarmZone(4), default, 0, growth: 0, water: 0);
+        Stock.FarmField_GetAll().Values.First(field => field != bed).IsRelocating = true;
+        HandsGallery.Put(Source.Crops_Corn, 4, new(0, 0, 3));
+        Assert.False(Stock.IsSomebodyComingTo(bed));
+        Do("hire Farmer");
+        Assert.True(Stock.IsSomebodyComingTo(bed));
     }
 
     [Fact]

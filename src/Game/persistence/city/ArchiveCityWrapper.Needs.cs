@@ -116,6 +116,19 @@ public sealed partial class ArchiveCityWrapper
         return default;
     }
 
+    /// <summary>What orders wait for that would go into this machine next, unless some of it is on its way: another one would stand still for want of it too.</summary>
+    public QVEntityTypeContainer Needs_FindLackingIn(QVEntityTypeContainer machine)
+    {
+        Needs_LookRound();
+        foreach (var need in _needs)
+        {
+            if (Design.Util_GetMachineFor(need.Goods) != machine || Design.Util_AllIngredientFor(need.Goods) is not { } recipe) continue;
+            for (int i = 0; i < recipe.Count; i++)
+                if (Needs_WhoLacks(recipe[i].EntityType) <= need.OrderID && Silo_CountOnItsWay(recipe[i].EntityType) == 0) return recipe[i].EntityType;
+        }
+        return default;
+    }
+
     /// <summary>Orders lack more of it than the machines are about to hand out, and all that it takes is there.</summary>
     public bool Needs_CanMake(QVEntityTypeContainer goods) => _LacksMoreOf(goods) && Silo_HasAllIngredient(Design.Util_AllIngredientFor(goods)!);
 

@@ -7,9 +7,6 @@ public sealed class QVPfUIOrderAppPageManageGrowth : QVPfUIOrderAppPageBase
 {
     public RecyclingList? _listViewGrowth;
 
-    // Then the phone goes down, and he sees his store grow.
-    const float SecondsToSeeStamp = 1;
-
     AppCardList<QVPfUIOrderAppPageManageGrowthItem, int>? _cards;
 
     protected override void OnCreate()
@@ -49,9 +46,6 @@ public sealed class QVPfUIOrderAppPageManageGrowth : QVPfUIOrderAppPageBase
         // The next one is for sale now.
         _cards!.Redraw();
         card.ShowOwned();
-        Tweens.Later(Object, SecondsToSeeStamp, () =>
-        {
-            if (Object.IsActive) Object.GetAbove<QVPfUIOrderApp>()?.HideDialog();
-        });
+        _PutPhoneDown();
     }
 }

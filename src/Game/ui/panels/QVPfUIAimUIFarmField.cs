@@ -7,6 +7,7 @@ namespace Game;
 public sealed class QVPfUIAimUIFarmField : QVObjectPoolItemBase
 {
     const float _lowFeed = 0.05f;
+    const string _keeperComes = "AimUIField_SourceTitle_KeeperComes";
 
     /// <summary>Seconds between two looks at the field.</summary>
     public float _updateUIInterval = 0.1f;
@@ -65,14 +66,16 @@ public sealed class QVPfUIAimUIFarmField : QVObjectPoolItemBase
         if (_shownCounts == counts) return;
         _shownCounts = counts;
         var texts = QVLocaleHandler.Instance;
-        if (title is GoalDetour.GetMeat or GoalDetour.ReplaceOld)
-            _textFarmSourceTitle?.SetParamStringWithTerm(QVLocaleHandler.Param_1, texts.GetLocalizedString(title, texts.NameOfEntityType(kept)));
+        if (title is GoalDetour.GetMeat or GoalDetour.ReplaceOld or _keeperComes)
+            _textFarmSourceTitle?.SetParamStringWithTerm(QVLocaleHandler.Param_1, texts.GetLocalizedString(title,
+                title == _keeperComes ? texts.StaffRoleOf(QVStaffType.KindAt(type)) : texts.NameOfEntityType(kept)));
         else _textFarmSourceTitle?.SetParamStringWithTerm(title, harvestsLeft);
         _counts.Clear();
         foreach (var source in record.FarmSource_GetAll().Values) _Count(source.FarmSourceType);
         // An empty one says what it waits for.
         if (_counts.Count == 0 && kept.HasValue()) _counts[kept] = 0;
         _ShowCounts(_rootFarmSource, _itemCountFarmSources, field.GetGrownPercent());
+        if (title == _keeperComes) _rootFarmSource?.SetActive(true);
         _counts.Clear();
         foreach (var produce in record.FarmProduce_GetAll().Values) _Count(produce.FarmProduceType);
         foreach (var produce in basket?.Values ?? []) _Count(produce.FarmProduceType);
@@ -82,7 +85,7 @@ public sealed class QVPfUIAimUIFarmField : QVObjectPoolItemBase
     /// <summary>Says what is to be done or waited for, if anything.</summary>
     static string _TitleOfSources(QVPfFarmFieldBase field, QVArchiveTypeFarmField record)
     {
-        if (record.FarmSource_GetCurrentCount() == 0) return "AimUIField_SourceTitle_Empty";
+        if (record.FarmSource_GetCurrentCount() == 0) return Stock.IsSomebodyComingTo(field) ? _keeperComes : "AimUIField_SourceTitle_Empty";
         if (field is not QVPfFarmFieldAnimal pen)
             return record.HasWitheredSource() ? "AimUIField_SourceTitle_Withered" : record.GetHarvestsLeft() > 0 ? "AimUIField_SourceTitle_Harvests" : "AimUIField_SourceTitle_Crop";
         if (pen.FindAnimalToSlaughter() is { } ready && (ready.CanShowSlaughterIndicator() || !ready.GivesNothingMore())) return ready.WhySlaughter.Reason!;

@@ -5,8 +5,8 @@ using Key = Game.QVObjectPoolItemType;
 namespace Game;
 
 /// <summary>
-/// The dearest of all that he buys: whoever puts the phone down then sees from the street how his store grows. As soon as he does
-/// something he looks out of his own eyes again.
+/// The dearest of all that he buys: whoever puts the phone down then sees from the street how his store grows, or what has every recipe now. As soon
+/// as he does something he looks out of his own eyes again.
 /// </summary>
 public sealed partial class QVTaskMyGameMain
 {
@@ -14,17 +14,18 @@ public sealed partial class QVTaskMyGameMain
     const int StreetViewPriority = 100;
     const float SecondsToStreet = 0.7f, SecondsAtStreet = 3.5f;
 
-    bool _hasStoreGrown;
+    // What he reads then.
+    string? _toCelebrate;
     SceneObject? _viewFromStreet;
 
-    void _ShowGrownStore()
+    void _Celebrate()
     {
-        if (!_hasStoreGrown || _viewFromStreet.IsAlive() || _city?.Store is not { } store) return;
-        _hasStoreGrown = false;
-        StartRoutine(_LookFromStreet(store));
+        if (_toCelebrate is not { } message || _viewFromStreet.IsAlive() || _city?.Store is not { } store) return;
+        _toCelebrate = null;
+        StartRoutine(_LookFromStreet(store, message));
     }
 
-    IEnumerator<Wait> _LookFromStreet(QVPfStore store)
+    IEnumerator<Wait> _LookFromStreet(QVPfStore store, string message)
     {
         // What he works with at a counter would lie over the store.
         if (_mainCharacter.IsAlive()) _mainCharacter.TryToLeaveOccupiedEntity();
@@ -33,8 +34,7 @@ public sealed partial class QVTaskMyGameMain
         yield return Wait.Seconds(SecondsToStreet);
         store.GrowOnceMore();
         Audio.PlaySfxUpgraded();
-        bool isLast = CityRecord.GlobalData.IsSectionOwned(Design.StoreSection.GetLastStoreSection());
-        Managers.Instance!.UtilShowInformMessageWithLocalizedKey(isLast ? "Growth_Biggest" : "Growth_Bigger", SecondsAtStreet);
+        Managers.Instance!.UtilShowInformMessageWithLocalizedKey(message, SecondsAtStreet);
         var confetti = Pool.PopupObject<QVPfUIEffectUIParticleAutoDestroy>(Key.QVPfUIEffectConfetti2, null);
         confetti?.SetPositionInCanvas(new(Screen.Width / 2, 0, 0));
         confetti?.StartEffect();
