@@ -104,7 +104,8 @@ public abstract class QVPfFarmSourceAnimalBase : QVPfFarmSourceBase
     public QVFarmProduceType.QVType StillGives => GivesNothingMore() ? default : _Harvest;
 
     /// <summary>What the player is told when he is to slaughter it. That it is old does not matter while guests wait for its meat.</summary>
-    public GoalDetour WhySlaughter => new(_Harvest != 0 && GivesNothingMore() && !Stock.IsAwaited(GetMeat()) ? GoalDetour.ReplaceOld : GoalDetour.GetMeat, EntityType);
+    public GoalDetour WhySlaughter =>
+        new(_Harvest != 0 && GivesNothingMore() && !Stock.IsAwaited(GetMeat()) ? GoalDetour.ReplaceOld : GoalDetour.GetMeat, EntityType);
 
     /// <summary>Close by, the sign over its head is out of sight.</summary>
     public override string GetDescriptionWhatToDo() => CanShowSlaughterIndicator() ? WhySlaughter.Text! : base.GetDescriptionWhatToDo();

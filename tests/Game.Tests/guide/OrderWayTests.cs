@@ -264,7 +264,7 @@ public sealed class OrderWayTests : GameTest
         FarmGallery.Bed(QVInteractableType.QVType.FarmField_Fruits, CityPlan.FarmZone(3), QVFarmSourceType.QVType.Fruits_Apple, 2, growth: 0.5f, water: 9);
         QVEntityTypeContainer juice = QVMenuType.QVType.Juice_Apple;
         int goal = Enumerable.Range(1, Design.TaskInfo.GetTotalTaskCount()).First(number => Design.TaskInfo.TaskOf(number - 1) is
-            { TaskType: QVTaskType.QVType.Task_ProcessProcessingUnit } making && making.TargetEntityType2 == juice);
+        { TaskType: QVTaskType.QVType.Task_ProcessProcessingUnit } making && making.TargetEntityType2 == juice);
         Do("put Cooker_Juicer -1 7.2", "level 20", $"task {goal}");
         Frames(150);
         string soon = new GoalDetour(GoalDetour.ComesSoon, QVFarmProduceType.QVType.Fruits_Apple).Text!;

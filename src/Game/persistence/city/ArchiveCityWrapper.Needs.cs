@@ -116,7 +116,7 @@ public sealed partial class ArchiveCityWrapper
         return default;
     }
 
-    /// <summary>What orders wait for that would go into this machine next, unless some of it is on its way: another one would stand still for want of it too.</summary>
+    /// <summary>What would go into this machine next for an order, unless some is on its way: another one would stand still for want of it too.</summary>
     public QVEntityTypeContainer Needs_FindLackingIn(QVEntityTypeContainer machine)
     {
         Needs_LookRound();
