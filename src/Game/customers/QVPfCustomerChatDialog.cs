@@ -12,8 +12,8 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
     const float _popUp = 0.25f;
     // Units between a face at the till and what hangs and stands at the edge of the screen there.
     const float _besideFace = 160;
-    // Metres from which and to which its own size is right, and how many times larger it gets.
-    const float _closest = 1.2f, _readable = 4, _largest = 2.2f;
+    // Metres from which and to which its own size is right, and how many times larger it gets. Words are wide: closer by they would fill the view.
+    const float _closest = 1.2f, _closestToWords = 3, _readable = 4, _largest = 2.2f;
     // Seconds: what lies under pads and buttons is found too slowly to ask in every frame.
     const float _betweenLooks = 0.1f;
 
@@ -123,7 +123,8 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
         if (away.LengthSquared() > 0.0001f) Rotation = Maths.LookRotation(away);
         // From afar it grows, so that one can still read what is wanted, and whoever brushes past sees more than the bubble.
         float part = _PartOfTheWay(eye), way = away.Length();
-        Object.LocalScale = new(MathF.Min(way / _closest, Math.Clamp(way / _readable, 1, _largest)) * part);
+        float closest = _rootTalk!.IsSwitchedOn ? _closestToWords : _closest;
+        Object.LocalScale = new(MathF.Min(way / closest, Math.Clamp(way / _readable, 1, _largest)) * part);
         board.Position = Vector3.Lerp(eye, Position, part);
         _LeanAwayFromFace();
         _KeepBesideTheHud(camera, board);
