@@ -100,6 +100,9 @@ public sealed partial class QVGameManagerStaff
         return price + (Design.Util_PriceConditionOf(Stock.MissingFieldFor(thing, isAhead: false))?.Price_Money ?? 0) <= Wallet.Money;
     }
 
+    /// <summary>For want of one more of them guests have waited often, while somebody stood idle.</summary>
+    public bool WouldUse(QVEntityTypeContainer thing) => _lacked.GetValueOrDefault(new(GoalDetour.OneMore, thing)) > _Often;
+
     /// <summary>It has to show first whether one more of them is enough.</summary>
     public void NotifyAdded(QVEntityTypeContainer thing) => _Forget(new(GoalDetour.OneMore, thing));
 

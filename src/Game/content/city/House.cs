@@ -214,14 +214,15 @@ sealed record House(float Width, int Floors, uint Wall, uint Roof, RoofKind Kind
             .Paint(Palette.Glass, glow: 0.9f, gloss: 0.6f).Box(doorAt, 0.82f, -0.15f, 0.72f, 1.28f, 0.16f, 0)
             .Paint(front).Box(doorAt, 0.16f, -0.15f, 0.72f, 0.5f, 0.16f, 0)
             .Paint(Palette.Gold, gloss: 0.6f).Bar(new(doorAt - 0.42f, 1, -0.27f), new(doorAt - 0.42f, 1.35f, -0.27f), 0.025f, 5);
-        // Light falls across the glass; a small board hangs from two strings, and a mat lies before the step.
+        // Light falls across the glass; a small board tells from two strings that nobody can go in, and a mat lies before the step.
         m.Paint(0xd9f1f6, glow: 0.4f);
         foreach (float at in (ReadOnlySpan<float>)[-0.3f, -0.12f])
             m.Face(new(doorAt + at, 0.86f, -0.236f), new(doorAt + at + 0.3f, 2.06f, -0.236f), new(doorAt + at + 0.38f, 2.06f, -0.236f), new(doorAt + at + 0.08f, 0.86f, -0.236f));
         m.Paint(Palette.White).Bar(new(doorAt - 0.12f, 1.6f, -0.25f), new(doorAt, 1.78f, -0.25f), 0.008f, 3)
             .Bar(new(doorAt + 0.12f, 1.6f, -0.25f), new(doorAt, 1.78f, -0.25f), 0.008f, 3)
-            .Box(doorAt, 1.42f, -0.25f, 0.4f, 0.2f, 0.02f, 0)
-            .Paint(stripe).Box(doorAt, 1.45f, -0.265f, 0.34f, 0.14f, 0.02f, 0)
+            .Box(doorAt, 1.39f, -0.25f, 0.52f, 0.24f, 0.02f, 0)
+            .Paint(Palette.Cherry).Box(doorAt, 1.415f, -0.265f, 0.47f, 0.19f, 0.02f, 0)
+            .Paint(Palette.White, glow: 0.4f).Write("CLOSED", doorAt, 1.475f, -0.28f, 0.07f)
             .Paint(Darker(front)).Flat(doorAt, 0.012f, -0.62f, 1, 0.5f);
         // Name board and awning.
         float size = MathF.Min(0.36f, (w - 0.5f) / (name.Length + 0.5f));

@@ -108,7 +108,7 @@ public sealed class QVPfUIOrderAppStoreInventoryItem : AppCard
         _rootTextStorage!.SetActive(place.HasValue() || whyNone is not null || isDecor || all > 0);
         _textStorageParam!.SetTextColor(whyNone is null ? Look.SoftInk : Look.Bad);
         if (whyNone is not null) _textStorageParam.SetParamString(whyNone);
-        else if (all > 0) _textStorageParam.SetParamString(texts.GetLocalizedString("Shop_InUse", taken, all));
+        else if (all > 0) _textStorageParam.SetParamString(texts.GetLocalizedString(_KeyOfUse(type), taken, all));
         else if (isDecor) _textStorageParam.SetParamString(texts.GetLocalizedString("Shop_Decor"));
         else if (plenty.HasValue())
             _textStorageParam.SetParamString(texts.GetLocalizedString(QVLocaleHandler.WhatToDoNoRoomFor, texts.NameOfEntityType(plenty)));
@@ -118,6 +118,11 @@ public sealed class QVPfUIOrderAppStoreInventoryItem : AppCard
             _textStorageParam.SetParamString(texts.GetLocalizedString(QVLocaleHandler.TextRoomForMore, texts.NameOfEntityType(place), free));
         else _textStorageParam.SetParamString(new QVParamValue(QVLocaleHandler.TextStorageColon, NeedTranslate: true), _NameOf(place));
     }
+
+    /// <summary>Whether another one would help. Orders that wait look like a kitchen that is too small, even where nearly the whole city eats.</summary>
+    static string _KeyOfUse(QVEntityTypeContainer type) => Hub.Staff.WouldUse(type) ? "Shop_OneMoreHelps"
+        : QVGameManagerCustomer.HasWholeCity() && !QVInteractableType.IsTypeTable(type.InteractableType) && type != AppGoal.GoodsToOrder ? "Shop_NoMoreGuests"
+        : "Shop_InUse";
 
     static QVParamValue _NameOf(QVEntityTypeContainer type) => new(QVLocaleHandler.KeyOfEntityType(type), NeedTranslate: true);
 
