@@ -320,7 +320,10 @@ public sealed partial class QVTaskMyGameMain
             case Task_CheckoutCustomer when stock.Counter_GetCustomerCountWaitInCounter() > 0 || Hub.Util_CanMoreCustomersOrder():
                 bool isNextComing = stock.Counter_Get(first)?.WaitLine?.GetCurrentOccuypingPointCount() is null or 0 && Hub.Customer.IsSomebodyComing();
                 return To(stock.Counter_Get(first), atWork: true) with { Detour = isNextComing ? new(GoalDetour.NextGuest) : default };
-            case Task_CheckoutCustomer or Task_ServeCustomer: return To(NextToServe(from), atWork: true);
+            case Task_CheckoutCustomer or Task_ServeCustomer:
+                var toServe = To(NextToServe(from), atWork: true);
+                // Beside another goal he would not know what he is led there for.
+                return _askedFor is null || toServe.Detour != default ? toServe : toServe with { Detour = new(nameof(Task_ServeCustomer)) };
             case Task_UpgradeStoreLevel or Task_CompleteBusinessDay: return ToWork();
             case Task_CleanTable:
                 if (!stock.FindTableToClean(null, out var table, out int chair)) return default;
@@ -383,7 +386,7 @@ public sealed partial class QVTaskMyGameMain
             foreach (var till in stock.Counter_GetAll().Values)
                 if (till.TipBox_Get() is { } jar && (isAllHeNeeds ? jar.GetCurrentTip() > 0
                     : jar.IsFull && jar.GetCurrentTip() >= LeastPerLevel * Saves.Status.BusinessLevel_GetCurrentLevel()))
-                    return To(jar) with { Way = jar.GetGuidePathTargetPoint(), Detour = new(GoalDetour.TakeTips, till.EntityType) };
+                    return To(jar) with { Way = jar.GetGuidePathTargetPoint(), Detour = new(GoalDetour.TakeTips, jar.EntityType) };
             return default;
         }
 

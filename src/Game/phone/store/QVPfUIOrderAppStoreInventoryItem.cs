@@ -111,7 +111,11 @@ public sealed class QVPfUIOrderAppStoreInventoryItem : AppCard
         else if (all > 0) _textStorageParam.SetParamString(texts.GetLocalizedString(_KeyOfUse(type), taken, all));
         else if (isDecor) _textStorageParam.SetParamString(texts.GetLocalizedString("Shop_Decor"));
         else if (plenty.HasValue())
-            _textStorageParam.SetParamString(texts.GetLocalizedString(QVLocaleHandler.WhatToDoNoRoomFor, texts.NameOfEntityType(plenty)));
+        {
+            bool isMostThere = CityRecord.Silo_GetIngredientQuantity(plenty) >= CityRecord.Silo_CountOnItsWay(plenty);
+            string key = isMostThere ? QVLocaleHandler.WhatToDoNoRoomFor : GoalDetour.ComesSoon;
+            _textStorageParam.SetParamString(texts.GetLocalizedString(key, texts.NameOfEntityType(plenty)));
+        }
         // What is in the cart has its place.
         else if (!QVFarmSourceType.IsTypeCrop(type.FarmSourceType)
             && Stock.CountPlacesFor(type) - _CountInCart * QVEntityTypeContainerUtility.GetUnitCountInBoxFor(type) is > 0 and var free)
