@@ -16,7 +16,8 @@ static class PlayerTemplate
         player.Add<CharacterController>(body =>
         {
             (body.Radius, body.Height, body.Centre) = (0.3f, Height, new(0, Height / 2, 0));
-            body.Walls = ~(1 << TagName.LayerOf(TagName.LayerChair) | 1 << TagName.LayerOf(TagName.LayerIgnoreWithPlayer));
+            // Animals are slow to make way: hens would hold him in the corner of their coop.
+            body.Walls = ~(1 << TagName.LayerOf(TagName.LayerChair) | 1 << TagName.LayerOf(TagName.LayerIgnoreWithPlayer) | 1 << TagName.LayerOf("LayerAnimal"));
             // Over a box: one that lies in a narrow gap must not lock anybody in.
             body.StepHeight = Goods.BoxSize.Y + 0.02f;
             // He gets through wherever one sees the floor between two machines.

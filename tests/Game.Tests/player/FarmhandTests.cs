@@ -23,6 +23,27 @@ public sealed class FarmhandTests : YardTest
 
     void Stroke() => Play(0.7, 60, Pull);
 
+    [Theory]
+    [InlineData(QVInteractableType.QVType.FarmField_CageChicken, QVFarmSourceType.QVType.Animal_Chicken, 6)]
+    [InlineData(QVInteractableType.QVType.FarmField_CageCow, QVFarmSourceType.QVType.Animal_Cow, 3)]
+    public void No_animal_holds_up_whoever_walks_through_its_pen(QVInteractableType.QVType pen, QVFarmSourceType.QVType animal, int count)
+    {
+        var (place, chance) = (new Vector3(0, 0, -14), new Random(1));
+        FarmGallery.Bed(pen, place, animal, count, growth: 1, water: 9);
+        Frames(60);
+        List<string> caught = [];
+        for (int i = 0; i < 60; i++)
+        {
+            var (start, heading) = (new Vector3(chance.NextSingle() * 3.2f - 1.6f, 0, chance.NextSingle() * 2.2f - 0.4f), chance.Next(360));
+            Player.SetPosition(place + start);
+            Player.SetHorizontalRotateAngle(heading);
+            Play(2, 60, "0 key W down\n2 key W up");
+            var end = Player.GetPosition() - place;
+            if (MathF.Abs(end.X) < 2.1f && end.Z is > -0.9f and < 2.2f) caught.Add($"from {start:0.0} towards {heading} to {end:0.0}");
+        }
+        Assert.Empty(caught);
+    }
+
     [Fact]
     public void A_ripe_bed_gives_its_harvest_once_and_takes_no_other_seeds()
     {
