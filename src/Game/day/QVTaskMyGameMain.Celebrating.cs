@@ -5,8 +5,8 @@ using Key = Game.QVObjectPoolItemType;
 namespace Game;
 
 /// <summary>
-/// The dearest of all that he buys: whoever puts the phone down then sees from the street how his store grows, or what has every recipe now. As soon
-/// as he does something he looks out of his own eyes again.
+/// The dearest of all that he buys: whoever puts the phone down then sees his store from the street, which has grown or has every recipe now. As soon as
+/// he does something he looks out of his own eyes again.
 /// </summary>
 public sealed partial class QVTaskMyGameMain
 {
