@@ -9,7 +9,9 @@ using Status = QVPfNPCCustomer.QVCustomerStatus;
 /// <summary>Lets customers come to the store while it is open, and passers-by through the streets.</summary>
 public sealed partial class QVGameManagerCustomer : QVGameManagerBase
 {
-    readonly HashSet<QVPfNPCCustomer> _npcCitizens = [], _npcCustomers = [], _customerInStoreCache = [], _customerWaitingMenuCache = [];
+    readonly HashSet<QVPfNPCCustomer> _npcCitizens = [], _npcCustomers = [], _customerInStoreCache = [];
+    // Since when each of them waits for his food.
+    readonly Dictionary<QVPfNPCCustomer, double> _customerWaitingMenuCache = [];
     readonly Turns _nextCitizens = new(), _nextCustomers = new();
     SceneObject? _rootCustomer;
     float _untilNextCitizen, _untilNextCustomer;
@@ -242,16 +244,23 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
 
     public void RegisterCustomerWaitingForMenu(QVPfNPCCustomer? customer)
     {
-        if (customer.IsAlive()) _customerWaitingMenuCache.Add(customer);
+        if (customer.IsAlive()) _customerWaitingMenuCache.TryAdd(customer, Time.Seconds);
     }
 
     public void UnregisterCustomerFromWaitingFormenu(QVPfNPCCustomer? customer)
     {
-        if (customer is not null) _customerWaitingMenuCache.Remove(customer);
+        // Of the last ten or so.
+        const float Newest = 0.1f;
+        if (customer is null || !_customerWaitingMenuCache.Remove(customer, out double since)) return;
+        float wait = (float)(Time.Seconds - since);
+        UsualWait = UsualWait is { } usual ? usual + (wait - usual) * Newest : wait;
     }
 
     /// <summary>Who has paid and has no food yet.</summary>
-    public IReadOnlySet<QVPfNPCCustomer> CustomersWaitingForMenu => _customerWaitingMenuCache;
+    public Dictionary<QVPfNPCCustomer, double>.KeyCollection CustomersWaitingForMenu => _customerWaitingMenuCache.Keys;
+
+    /// <summary>So many seconds a guest has waited for his food lately; none before the first has got any.</summary>
+    public float? UsualWait { get; private set; }
 
     /// <summary>Without those who only pass by.</summary>
     public int GetCustomerCountToVisitStore() => _npcCustomers.Count;

@@ -10,7 +10,7 @@ public readonly record struct GoalDetour(string? Reason, QVEntityTypeContainer G
         TakeTips = "Detour_TakeTips", RaisePrice = "Detour_RaisePrice", NextGuest = "Detour_NextGuest", NoMoreGuests = "Detour_NoMoreGuests",
         OneMore = "Detour_OneMore", ComesSoon = "Detour_ComesSoon", OpenFirst = "Detour_OpenFirst", HireMore = "Detour_HireMore",
         SetUp = "Task_InstallFacility_Etc", Unpack = "Detour_Unpack", Collect = nameof(QVTaskType.QVType.Task_CollectFarmProduce), StoreIn = nameof(QVTaskType.QVType.Task_StoreIn),
-        GetMeat = nameof(QVTaskType.QVType.Task_Slaughter), FetchBox = nameof(QVTaskType.QVType.Task_ContainerBox_PickUp),
+        HelpServers = "Detour_HelpServers", GetMeat = nameof(QVTaskType.QVType.Task_Slaughter), FetchBox = nameof(QVTaskType.QVType.Task_ContainerBox_PickUp),
         CatchFish = "Goal_CatchFish", TakeOut = nameof(QVTaskType.QVType.Task_CollectProcessingUnit),
         Make = "Task_ProcessProcessingUnit_Processor";
 

@@ -98,7 +98,7 @@ public sealed class OrderWayTests : GameTest
         Do($"task {NumberOf(QVTaskType.QVType.Task_UpgradeStoreLevel)}", "hire Server", "cook Bread 6");
         Do([.. Enumerable.Repeat("order Bread", ready)]);
         Frames(70);
-        Assert.Equal(isCalled, Line() == new GoalDetour(nameof(QVTaskType.QVType.Task_ServeCustomer)).Text);
+        Assert.Equal(isCalled, Line() == new GoalDetour(GoalDetour.HelpServers).Text);
     }
 
     [Fact]

@@ -10,6 +10,8 @@ public sealed class QVPfUIDialogCustomerOrder : Dialog
 
     public SceneObject? _rootNoCustomerOrder, _rootHasCustomerOrder;
     public RecyclingList? _listScrollView;
+    /// <summary>However many orders hang there: what counts is how soon they are served.</summary>
+    public Label? _textUsualWait;
 
     List<ArchiveCityCustomerWaitingMenu.QVMenuWaitingCustomerData> _allCustomerOrders = [];
     Action<QVPfUIDialogCustomerOrder>? _onExit;
@@ -66,6 +68,9 @@ public sealed class QVPfUIDialogCustomerOrder : Dialog
         _rootNoCustomerOrder?.SetActive(_allCustomerOrders.Count == 0);
         _rootHasCustomerOrder?.SetActive(_allCustomerOrders.Count > 0);
         _listScrollView?.SetCount((_allCustomerOrders.Count + _ItemCountInAList - 1) / _ItemCountInAList, resetsPosition);
+        const float Fast = 45;
+        _textUsualWait?.Text = Hub.Customer.UsualWait is not { } wait ? ""
+            : QVLocaleHandler.Instance.GetLocalizedString(wait < Fast ? "Serve_ShortWait" : "Serve_UsualWait", (int)wait);
     }
 
     protected override void _OnButtonExit()

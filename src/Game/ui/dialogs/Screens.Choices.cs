@@ -50,7 +50,8 @@ static partial class Screens
         dialog._rootNoCustomerOrder.Icon("Happy", Look.Top, default, 240, Icons.Of(DescriptorElement.QVNPCEmotionType.Happy));
         dialog._rootNoCustomerOrder.Write("Text", Look.Bottom, new(0, 40), new(700, 80), 42, Look.SoftInk).Key("Serve_NoOrders");
         dialog._rootHasCustomerOrder = panel.Over("_rootHasCustomerOrder");
-        dialog._listScrollView = dialog._rootHasCustomerOrder.List("_listScrollView", high: 120);
+        dialog._textUsualWait = dialog._rootHasCustomerOrder.Write("_textUsualWait", Look.Top, new(0, -112), new(3 * TicketStep, 44), 32, Look.SoftInk);
+        dialog._listScrollView = dialog._rootHasCustomerOrder.List("_listScrollView", high: 160);
         root.Add(dialog, null);
     }
 
