@@ -354,10 +354,11 @@ public sealed partial class QVTaskMyGameMain
             if (!IsAnybodyToServe() || NextToServe(from) is not { } next || HasEnoughStaffAt(next))
                 return ToSetUp() is var toSetUp && toSetUp != default ? toSetUp : ToLeftBox();
             var toServe = To(next, atWork: true);
+            bool hasServers = Saves.Staff.IsAnybodyHired(QVStaffType.QVKind.Server);
             // Who saves for something knows what the till is for, and reads how much is missing.
             return toServe.Detour != default || GoalPrice.IsTooDear(goal) && next is not QVPfMenuServeTable ? toServe : toServe with
             {
-                Detour = next is QVPfMenuServeTable ? new(Saves.Staff.IsAnybodyHired(QVStaffType.QVKind.Server) ? GoalDetour.HelpServers : nameof(Task_ServeCustomer))
+                Detour = next is QVPfMenuServeTable ? new(hasServers ? GoalDetour.HelpServers : nameof(Task_ServeCustomer))
                     : stock.Counter_GetCustomerCountWaitInCounter() > 0 ? new(nameof(Task_CheckoutCustomer))
                     : Hub.Customer.IsSomebodyComing() ? new(GoalDetour.NextGuest) : default,
             };
