@@ -108,7 +108,8 @@ public abstract class QVPfFarmSourceAnimalBase : QVPfFarmSourceBase
         new(_Harvest != 0 && GivesNothingMore() && !Stock.IsAwaited(GetMeat()) ? GoalDetour.ReplaceOld : GoalDetour.GetMeat, EntityType);
 
     /// <summary>Close by, the sign over its head is out of sight.</summary>
-    public override string GetDescriptionWhatToDo() => CanShowSlaughterIndicator() ? WhySlaughter.Text! : base.GetDescriptionWhatToDo();
+    public override string GetDescriptionWhatToDo() => CanShowSlaughterIndicator() ? WhySlaughter.Text!
+        : !IsFullyGrown() ? QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.TextCantSlaughterBabyAnimal) : base.GetDescriptionWhatToDo();
 
     protected virtual bool _HasGivenAll(QVPfFarmFieldBase field) => CityRecord.Util_IsFarmSourceMaxHarvestReached(field.EntityID, EntityID);
     public void ShowSlaughterIndicator(bool bShow) => _visualSlaughterIndicator?.SetActive(bShow);

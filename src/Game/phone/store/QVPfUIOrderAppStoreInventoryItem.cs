@@ -108,7 +108,7 @@ public sealed class QVPfUIOrderAppStoreInventoryItem : AppCard
         _rootTextStorage!.SetActive(place.HasValue() || whyNone is not null || isDecor || all > 0);
         _textStorageParam!.SetTextColor(whyNone is null ? Look.SoftInk : Look.Bad);
         if (whyNone is not null) _textStorageParam.SetParamString(whyNone);
-        else if (all > 0) _textStorageParam.SetParamString(texts.GetLocalizedString(_KeyOfUse(type), taken, all));
+        else if (all > 0) _textStorageParam.SetParamString(_TellUse(type, taken, all));
         else if (isDecor) _textStorageParam.SetParamString(texts.GetLocalizedString("Shop_Decor"));
         else if (plenty.HasValue())
         {
@@ -123,10 +123,19 @@ public sealed class QVPfUIOrderAppStoreInventoryItem : AppCard
         else _textStorageParam.SetParamString(new QVParamValue(QVLocaleHandler.TextStorageColon, NeedTranslate: true), _NameOf(place));
     }
 
-    /// <summary>Whether another one would help. Orders that wait look like a kitchen that is too small, even where nearly the whole city eats.</summary>
-    static string _KeyOfUse(QVEntityTypeContainer type) => Hub.Staff.WouldUse(type) ? "Shop_OneMoreHelps"
-        : QVGameManagerCustomer.HasWholeCity() && !QVInteractableType.IsTypeTable(type.InteractableType) && type != AppGoal.GoodsToOrder ? "Shop_NoMoreGuests"
-        : "Shop_InUse";
+    /// <summary>
+    /// What another one would bring. Tables bring stars, up to a number. Orders that wait look like a kitchen that is too small, even where nearly the
+    /// whole city eats.
+    /// </summary>
+    static string _TellUse(QVEntityTypeContainer type, int taken, int all)
+    {
+        var (texts, isTable) = (QVLocaleHandler.Instance, QVInteractableType.IsTypeTable(type.InteractableType));
+        float most = Design.StoreRating.GetMaxValueOf(DescriptorElement.QVStoreRatingFactorType.TableCountInCity);
+        if (isTable && CityRecord.Util_GetAllTableCount() is var tables && tables < most) return texts.GetLocalizedString("Shop_ForStars", tables, most);
+        if (Hub.Staff.WouldUse(type)) return texts.GetLocalizedString("Shop_OneMoreHelps");
+        bool isEnough = !isTable && QVGameManagerCustomer.HasWholeCity() && type != AppGoal.GoodsToOrder;
+        return isEnough ? texts.GetLocalizedString("Shop_NoMoreGuests") : texts.GetLocalizedString("Shop_InUse", taken, all);
+    }
 
     static QVParamValue _NameOf(QVEntityTypeContainer type) => new(QVLocaleHandler.KeyOfEntityType(type), NeedTranslate: true);
 
