@@ -103,12 +103,13 @@ public sealed class QVPfUIOrderAppStoreInventoryItem : AppCard
         var (texts, type) = (QVLocaleHandler.Instance, _inventoryItemType);
         bool isDecor = QVInteractableType.IsTypeDecorator(type.InteractableType);
         var (taken, all) = OfferOf(type) == Offer.ForSale ? Stock.CountInUse(type) : default;
+        bool hasUse = all > 0 || QVInteractableType.IsTypeTable(type.InteractableType) && OfferOf(type) == Offer.ForSale;
         if (whyNone is null && all > 0 && CityRecord.Needs_FindLackingIn(type) is var lacking && lacking.HasValue())
             whyNone = texts.GetLocalizedString(GoalDetour.StillMissing, texts.NameOfEntityType(lacking));
-        _rootTextStorage!.SetActive(place.HasValue() || whyNone is not null || isDecor || all > 0);
+        _rootTextStorage!.SetActive(place.HasValue() || whyNone is not null || isDecor || hasUse);
         _textStorageParam!.SetTextColor(whyNone is null ? Look.SoftInk : Look.Bad);
         if (whyNone is not null) _textStorageParam.SetParamString(whyNone);
-        else if (all > 0) _textStorageParam.SetParamString(_TellUse(type, taken, all));
+        else if (hasUse) _textStorageParam.SetParamString(_TellUse(type, taken, all));
         else if (isDecor) _textStorageParam.SetParamString(texts.GetLocalizedString("Shop_Decor"));
         else if (plenty.HasValue())
         {
