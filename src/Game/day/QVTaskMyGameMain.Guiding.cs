@@ -441,14 +441,15 @@ public sealed partial class QVTaskMyGameMain
         Lead To(QVPfInteractableObjectBase? thing, bool atWork = false)
         {
             if (!thing.IsAlive()) return default;
+            var way = _To(thing, atWork);
+            if (!lacking.HasValue()) return way;
             if (thing is QVPfFarmFieldBase field && field.WillGive(lacking.FarmProduceType))
             {
                 var soon = new GoalDetour(GoalDetour.ComesSoon, lacking);
                 // Others see to it: he would only stand there.
-                return field.IsTended && _askedFor is null ? new() { Detour = soon } : _To(field, atWork) with { Detour = soon };
+                return field.IsTended && _askedFor is null ? new() { Detour = soon } : way with { Detour = soon };
             }
-            string why = lacking.HasValue() && stock.LiesReadyIn(thing, lacking) ? GoalDetour.Collect : GoalDetour.StoreNeeds;
-            return _To(thing, atWork) with { Detour = lacking.HasValue() ? new(why, lacking) : default };
+            return way with { Detour = new(stock.LiesReadyIn(thing, lacking) ? GoalDetour.Collect : GoalDetour.StoreNeeds, lacking) };
         }
 
         // Once he is there he needs no way, and may choose another place.

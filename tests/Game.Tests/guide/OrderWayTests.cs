@@ -258,6 +258,17 @@ public sealed class OrderWayTests : GameTest
         Assert.Equal(new GoalDetour(GoalDetour.GetMeat, QVFarmSourceType.QVType.Animal_Chicken), Stock.FindShortage().Detour);
     }
 
+    [Theory]
+    [InlineData(QVTaskType.QVType.Task_Harvest)]
+    [InlineData(QVTaskType.QVType.Task_CollectFarmProduce)]
+    public void Who_is_to_work_at_a_bed_reads_nothing_else(QVTaskType.QVType work)
+    {
+        FarmGallery.Bed(QVInteractableType.QVType.FarmField_Crop, CityPlan.FarmZone(3), QVFarmSourceType.QVType.Crops_Wheat, 4, growth: 0.5f, water: 9);
+        Do("hire Farmer", $"task {NumberOf(work)}");
+        Frames(150);
+        Assert.Equal(("", true), (Line(), Scenes.Find<QVPfTargetIndicator>() is not null));
+    }
+
     [Fact]
     public void Nobody_is_led_to_a_tree_that_a_farmer_looks_after()
     {
