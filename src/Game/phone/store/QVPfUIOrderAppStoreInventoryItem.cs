@@ -134,7 +134,7 @@ public sealed class QVPfUIOrderAppStoreInventoryItem : AppCard
         float most = Design.StoreRating.GetMaxValueOf(DescriptorElement.QVStoreRatingFactorType.TableCountInCity);
         if (isTable && CityRecord.Util_GetAllTableCount() is var tables && tables < most) return texts.GetLocalizedString("Shop_ForStars", tables, most);
         if (Hub.Staff.WouldUse(type)) return texts.GetLocalizedString("Shop_OneMoreHelps");
-        bool isEnough = !isTable && QVGameManagerCustomer.HasWholeCity() && type != AppGoal.GoodsToOrder;
+        bool isEnough = (isTable || QVGameManagerCustomer.HasWholeCity()) && type != AppGoal.GoodsToOrder;
         return isEnough ? texts.GetLocalizedString("Shop_NoMoreGuests") : texts.GetLocalizedString("Shop_InUse", taken, all);
     }
 
