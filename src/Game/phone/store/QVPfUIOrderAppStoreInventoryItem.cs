@@ -101,9 +101,10 @@ public sealed class QVPfUIOrderAppStoreInventoryItem : AppCard
     void _ShowPlace(QVEntityTypeContainer place, QVEntityTypeContainer plenty, string? whyNone)
     {
         var (texts, type) = (QVLocaleHandler.Instance, _inventoryItemType);
-        bool isDecor = QVInteractableType.IsTypeDecorator(type.InteractableType);
-        var (taken, all) = OfferOf(type) == Offer.ForSale ? Stock.CountInUse(type) : default;
-        bool hasUse = all > 0 || QVInteractableType.IsTypeTable(type.InteractableType) && OfferOf(type) == Offer.ForSale;
+        bool isDecor = QVInteractableType.IsTypeDecorator(type.InteractableType), isForSale = OfferOf(type) == Offer.ForSale;
+        var (taken, all) = isForSale ? Stock.CountInUse(type) : default;
+        // The first table brings stars too.
+        bool hasUse = all > 0 || isForSale && QVInteractableType.IsTypeTable(type.InteractableType);
         if (whyNone is null && all > 0 && CityRecord.Needs_FindLackingIn(type) is var lacking && lacking.HasValue())
             whyNone = texts.GetLocalizedString(GoalDetour.StillMissing, texts.NameOfEntityType(lacking));
         _rootTextStorage!.SetActive(place.HasValue() || whyNone is not null || isDecor || hasUse);
