@@ -31,19 +31,18 @@ public sealed partial class QVTaskMyGameMain
         UserTask_ProcessComplete(QVTaskType.QVType.Task_UpgradeStaff, param3: staffRole, param4: newLevel);
     }
 
-    /// <summary>The postcard was read to its end, so somebody comes for free, or stays.</summary>
+    /// <summary>The postcard was read to its end, so somebody comes for free.</summary>
     void _OnClickedHireStaffByAD(QVPfUIHireStaffByRV offer)
     {
         var role = offer.GetStaffRole();
         if (!CanHireStaffRoleByRV(role)) return;
-        ulong id = Hub.Staff.FindWhoStaysLonger(role);
-        if (id != 0) Saves.Staff.ProlongTemporaryHire(id, true, true);
-        else Saves.Staff.HireStaffTemporarily(id = Saves.ID.GetNextCommonID(), role, true, true);
+        ulong id = Saves.ID.GetNextCommonID();
+        Saves.Staff.HireStaffTemporarily(id, role, true, true);
         NotifyStaffHired(role, id, QVStaffType.QVHiringStatus.HiredTemporarily, QVPurchaseMethodType.QVType.ByAD);
         Managers.Instance!.Util_Effect_ShowUpgradedInCanvas(_Hud?.GetCenterPosition() ?? default, true, false);
     }
 
     internal static bool CanHireStaffRoleByRV(QVStaffType.QVKind role) => role != QVStaffType.QVKind.None
         && Design.StaffInfo.UnlockConditionOf(role)?.IsUnlocked(Saves.Status.BusinessLevel_GetCurrentLevel()) != false
-        && Saves.Staff.Util_GetAllStaffKindCount(role, true, true) < ArchiveGlobalStaff.GetPlaceCount(role);
+        && Saves.Staff.Util_GetAllStaffKindCount(role, true, true) < Design.StaffInfo.GetStaffMaxHireCount(role);
 }

@@ -8,12 +8,9 @@ using Speed = DescriptorElement.QVWorkSpeedType;
 public sealed partial class QVGameManagerStaff : QVGameManagerBase
 {
     const float _TempStaffCheckPeriod = 1;
-    // Seconds of the store's clock: time enough to take the phone out.
-    const float _Notice = 3600;
 
     readonly Dictionary<ulong, QVPfNPCStaffAgent> _allStaffs = [];
     readonly List<ulong> _tempHiredStaffIDsBuffer = [];
-    readonly HashSet<ulong> _hasGivenNotice = [];
     SceneObject? _rootStaff;
     float _elapsedFromLastCheck;
 
@@ -105,13 +102,7 @@ public sealed partial class QVGameManagerStaff : QVGameManagerBase
         bool hasAnyEnded = false;
         foreach (ulong id in _tempHiredStaffIDsBuffer)
         {
-            if (!everybody && GetRemainedSeconds(id) > 0)
-            {
-                // He may have been asked to stay longer.
-                if (!LeavesSoon(id)) _hasGivenNotice.Remove(id);
-                else if (_hasGivenNotice.Add(id)) _TellOfNotice(id);
-                continue;
-            }
+            if (!everybody && GetRemainedSeconds(id) > 0) continue;
             if (FindStaff(id) is { } agent && agent.IsAlive())
             {
                 HaulerWorkTarget_ReleaseAllByOwner(agent);
@@ -123,30 +114,11 @@ public sealed partial class QVGameManagerStaff : QVGameManagerBase
         if (hasAnyEnded) Saves.Staff.Save();
     }
 
-    static void _TellOfNotice(ulong id)
-    {
-        var texts = QVLocaleHandler.Instance;
-        Managers.Instance!.UtilShowInformMessage(texts.GetLocalizedString("Hire_LeavesSoon", texts.StaffRoleOf(Saves.Staff.GetStaffRoleOf(id))));
-    }
-
     /// <summary>Paid hours of open store that a temporary hire has left, in seconds of the store's clock.</summary>
     public static float GetRemainedSeconds(ulong staffID)
     {
         float worked = Clock.ElapsedSecondsForWorkingHour(Saves.Staff.GetHiredStartGameTime(staffID));
         return Saves.Staff.GetTemporarilyStaffHiredDuration(staffID) - worked;
-    }
-
-    public static bool LeavesSoon(ulong staffID) => GetRemainedSeconds(staffID) <= _Notice;
-
-    /// <summary>
-    /// Who is here for some hours and gets the next ones too, since the team is full, or he was about to leave and the store lacks nobody else;
-    /// 0 is nobody.
-    /// </summary>
-    public ulong FindWhoStaysLonger(QVStaffType.QVKind role)
-    {
-        ulong known = Saves.Staff.FindTemporaryStaff(role);
-        bool isFull = Saves.Staff.Util_GetAllStaffKindCount(role, true, true) >= ArchiveGlobalStaff.GetPlaceCount(role);
-        return isFull || LeavesSoon(known) && WhatToAdd.Role != role ? known : 0;
     }
 
     public override void Cleanup()
@@ -155,7 +127,6 @@ public sealed partial class QVGameManagerStaff : QVGameManagerBase
         foreach (var agent in _allStaffs.Values.ToList()) _GiveBack(agent);
         _allStaffs.Clear();
         _haulerReservedWorkTargets.Clear();
-        _hasGivenNotice.Clear();
     }
 
     protected override void _OnStopGame() => Cleanup();

@@ -184,12 +184,20 @@ sealed partial class Newcomer
     {
         var (team, design) = (Saves.Staff, Design.StaffInfo);
         int hired = team.Util_GetAllStaffKindCount(role, true, false);
-        if (hired >= Math.Min(most, ArchiveGlobalStaff.GetPlaceCount(role)) || design.UnlockConditionOf(role)?.IsUnlocked(Level) == false) return false;
+        if (hired >= Math.Min(most, PlacesFor(role)) || team.Util_GetAllStaffKindCount(role, true, true) >= design.GetStaffMaxHireCount(role) || design.UnlockConditionOf(role)?.IsUnlocked(Level) == false) return false;
         // Before he takes a second one he keeps enough for a trade that has nobody yet.
         int kept = hired > 0 && wanted.Any(static other => Saves.Staff.Util_GetAllStaffKindCount(other, true, false) == 0) ? design.PermanantHirePriceOf(role, 0) : 0;
         if (design.PermanantHirePriceOf(role, hired) + kept <= Wallet.Energy) return AskAbout(role, static dialog => dialog._btnHirePermanently!);
         return Try(role);
     }
+
+    /// <summary>He has read that each cashier needs a checkout and each fisher a pier.</summary>
+    static int PlacesFor(QVStaffType.QVKind role) => role switch
+    {
+        QVStaffType.QVKind.Cashier => CityRecord.GlobalData.Counter_GetOpenedCount(),
+        QVStaffType.QVKind.Fisher => CityRecord.GlobalItems.FishingZone_GetPurchasedCount(),
+        _ => int.MaxValue,
+    };
 
     /// <summary>Who comes for the first time does so for nothing, for some hours.</summary>
     bool Try(QVStaffType.QVKind role) => !Saves.Staff.IsAnybodyHired(role)

@@ -99,32 +99,18 @@ public sealed class OpenScreenTests : SavesTest
     }
 
     [Fact]
-    public void A_second_cashier_waits_for_a_second_checkout()
+    public void The_dialog_says_that_a_second_cashier_needs_a_second_checkout()
     {
         CityRecord.GlobalData.Counter_SetOpened(QVInteractableType.QVType.Counter_FrontDesk1, true, false);
         Saves.Staff.HireStaffPermanantly(Saves.ID.GetNextCommonID(), QVKind.Cashier, false);
         var dialog = Pop<QVPfUIQueryHireStaff>(Key.QVPfUIQueryHireStaff);
         dialog.ShowDialogBox(QVKind.Cashier, true, null, null, static _ => { }, null);
+        bool IsTold() => dialog._textStaffDescParam!.Object.Get<Label>()!.Text == QVLocaleHandler.Instance.GetLocalizedString("Hire_NeedsCheckout");
         Frames(70);
-        Assert.Equal((false, false), (dialog._btnHireFree!.GetEnabled(), dialog._btnHirePermanently!.GetEnabled()));
+        Assert.Equal((true, true), (IsTold(), dialog._btnHirePermanently!.GetEnabled()));
         CityRecord.GlobalData.Counter_SetOpened(QVInteractableType.QVType.Counter_FrontDesk2, true, false);
         Frames(70);
-        Assert.Equal((true, true), (dialog._btnHireFree.GetEnabled(), dialog._btnHirePermanently.GetEnabled()));
-    }
-
-    [Fact]
-    public void A_cashier_on_trial_can_stay_though_there_is_no_checkout_for_another_one()
-    {
-        CityRecord.GlobalData.Counter_SetOpened(QVInteractableType.QVType.Counter_FrontDesk1, true, false);
-        ulong id = Saves.ID.GetNextCommonID();
-        Saves.Staff.HireStaffTemporarily(id, QVKind.Cashier, true, false);
-        Wallet.ChangeEnergy(1000);
-        var dialog = Pop<QVPfUIQueryHireStaff>(Key.QVPfUIQueryHireStaff);
-        dialog.ShowDialogBox(QVKind.Cashier, true, null, null, static _ => { }, null);
-        Assert.Equal((true, true), (dialog._btnHireFree!.GetEnabled(), dialog._btnHirePermanently!.GetEnabled()));
-        dialog._btnHirePermanently._btnNormal!.Click();
-        Assert.Equal(id, Assert.Single(Saves.Staff.GetAllHiredStaff(QVKind.Cashier, true, true)!).Key);
-        Assert.Equal((true, false), (Saves.Staff.IsStaffHiredPermanantly(id), dialog._btnHirePermanently.GetEnabled()));
+        Assert.False(IsTold());
     }
 
     [Fact]

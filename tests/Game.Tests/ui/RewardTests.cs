@@ -138,15 +138,15 @@ public sealed class RewardTests : GameTest
     }
 
     [Fact]
-    public void In_a_full_team_who_is_there_for_some_hours_stays_longer()
+    public void Each_payment_brings_somebody_new_until_the_team_is_full()
     {
         Wallet.ChangeEnergy(1000);
-        int most = ArchiveGlobalStaff.GetPlaceCount(Kind.Cleaner);
+        int most = Design.StaffInfo.GetStaffMaxHireCount(Kind.Cleaner);
         var dialog = Pop<QVPfUIQueryHireStaff>(Key.QVPfUIQueryHireStaff);
         List<ulong> hired = [];
         dialog.ShowDialogBox(Kind.Cleaner, true, (_, id, _, _) => hired.Add(id), null, _ => { }, null);
-        for (int i = 0; i <= most; i++) (dialog._btnHireFree!.Object.IsActive ? dialog._btnHireFree : dialog._btnHireTempByEnergy)!._btnNormal!.Click();
-        Assert.Equal((most, hired[0]), (Saves.Staff.Util_GetAllStaffKindCount(Kind.Cleaner, true, true), hired[most]));
-        Assert.Equal(2 * Design.StaffInfo.hiringDurationForTemporary, Saves.Staff.GetTemporarilyStaffHiredDuration(hired[0]));
+        for (int i = 0; i < most; i++) (dialog._btnHireFree!.Object.IsActive ? dialog._btnHireFree : dialog._btnHireTempByEnergy)!._btnNormal!.Click();
+        Assert.Equal((most, most), (Saves.Staff.Util_GetAllStaffKindCount(Kind.Cleaner, true, true), hired.Distinct().Count()));
+        Assert.False(dialog._btnHireTempByEnergy!.GetEnabled() || dialog._btnHirePermanently!.GetEnabled());
     }
 }

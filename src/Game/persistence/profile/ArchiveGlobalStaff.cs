@@ -87,16 +87,6 @@ public sealed class ArchiveGlobalStaff : FileArchiveBase
         SaveIf(updateArchive);
     }
 
-    /// <summary>Who is here for some hours and leaves first, if anybody; 0 is nobody.</summary>
-    public ulong FindTemporaryStaff(Kind staffRole)
-    {
-        QVStaffInfoData? first = null;
-        foreach (var staff in _retainedStaffs.Values)
-            if (_IsOf(staff, staffRole, permanent: false, temporary: true)
-                && (first is null || staff.HiredStartGameTime < first.HiredStartGameTime)) first = staff;
-        return first?.StaffID ?? 0;
-    }
-
     /// <summary>From now on for the working hours that the design gives. Only while a city runs: its clock counts them.</summary>
     public void HireStaffTemporarily(ulong staffID, Kind staffRole, bool isFreeHiring, bool updateArchive)
     {
@@ -107,21 +97,10 @@ public sealed class ArchiveGlobalStaff : FileArchiveBase
             StaffRole = staffRole,
             HiringStatus = Status.HiredTemporarily,
             HiredStartGameTime = clock.GetCurrentGameTime(),
+            HiredDuration = Design.StaffInfo.hiringDurationForTemporary,
         };
-        _AddHours(_retainedStaffs[staffID], isFreeHiring, updateArchive);
-    }
-
-    /// <summary>Who is here for some hours stays as many more.</summary>
-    public void ProlongTemporaryHire(ulong staffID, bool isFreeHiring, bool updateArchive)
-    {
-        if (IsStaffHiredTemporarily(staffID)) _AddHours(_retainedStaffs[staffID], isFreeHiring, updateArchive);
-    }
-
-    void _AddHours(QVStaffInfoData staff, bool isFreeHiring, bool updateArchive)
-    {
-        staff.HiredDuration += Design.StaffInfo.hiringDurationForTemporary;
-        _totalTemporaryHiredCount[staff.StaffRole] = GetTemporaryHireTotalCount(staff.StaffRole) + 1;
-        if (isFreeHiring) _freeHiredCount[staff.StaffRole] = GetTemporaryHireFreeCount(staff.StaffRole) + 1;
+        _totalTemporaryHiredCount[staffRole] = GetTemporaryHireTotalCount(staffRole) + 1;
+        if (isFreeHiring) _freeHiredCount[staffRole] = GetTemporaryHireFreeCount(staffRole) + 1;
         SaveIf(updateArchive);
     }
 
@@ -163,14 +142,6 @@ public sealed class ArchiveGlobalStaff : FileArchiveBase
         return count;
     }
 
-    /// <summary>So many of a kind find work: each cashier needs a checkout of his own, each fisher a pier.</summary>
-    public static int GetPlaceCount(Kind role) => Math.Min(Design.StaffInfo.GetStaffMaxHireCount(role), role switch
-    {
-        Kind.Cashier => CityRecord.GlobalData.Counter_GetOpenedCount(),
-        Kind.Fisher => CityRecord.GlobalItems.FishingZone_GetPurchasedCount(),
-        _ => int.MaxValue,
-    });
-
     static bool _IsOf(QVStaffInfoData staff, Kind kind, bool permanent, bool temporary) =>
         (kind == Kind.None || staff.StaffRole == kind)
         && (permanent && staff.HiringStatus == Status.HiredPermanantly || temporary && staff.HiringStatus == Status.HiredTemporarily);
@@ -179,14 +150,13 @@ public sealed class ArchiveGlobalStaff : FileArchiveBase
     /// The kind to offer for a postcard: one that still has room, first of all one that nobody does yet. Of two
     /// equal ones the kind with fewer hires, then the more useful one.
     /// </summary>
-    /// <param name="hasWork">Nobody is offered who would only stand about.</param>
-    public Kind CandidateTypeToPurchase(Predicate<Kind> hasWork)
+    public Kind CandidateTypeToPurchase()
     {
         int businessLevel = Saves.Status.BusinessLevel_GetCurrentLevel();
         var best = (Kind: Kind.None, Count: int.MaxValue, Score: double.MinValue);
         foreach (var kind in QVStaffType.GetAllStaffKinds())
         {
-            if (!_TryGetRoleHireInfoForRV(kind, businessLevel, out int count, out int most) || !hasWork(kind)) continue;
+            if (!_TryGetRoleHireInfoForRV(kind, businessLevel, out int count, out int most)) continue;
             double score = _CalculateRVPurchaseScore(kind, count, most);
             if (IsBetter(kind, count, score)) best = (kind, count, score);
         }
@@ -209,7 +179,7 @@ public sealed class ArchiveGlobalStaff : FileArchiveBase
         if (design.UnlockConditionOf(role) is { } unlock && !unlock.IsUnlocked(businessLevel)) return false;
         maxCount = design.GetStaffMaxHireCount(role);
         currentCount = Util_GetAllStaffKindCount(role, true, true);
-        return currentCount < GetPlaceCount(role);
+        return currentCount < maxCount;
     }
 
     static double _CalculateRVPurchaseScore(Kind role, int currentCount, int maxCount)

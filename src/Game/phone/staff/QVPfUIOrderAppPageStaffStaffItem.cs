@@ -60,7 +60,7 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
         ? QVLocaleHandler.Instance.GetLocalizedString(_KeyOfWait(kind)) : null;
 
     /// <summary>There can be more of them, or what makes them faster can be bought and still brings more guests.</summary>
-    static bool _CanBecomeFaster(QVStaffType.QVKind kind) => _HiredCount(kind) < ArchiveGlobalStaff.GetPlaceCount(kind)
+    static bool _CanBecomeFaster(QVStaffType.QVKind kind) => _HiredCount(kind) < Design.StaffInfo.GetStaffMaxHireCount(kind)
         || !QVGameManagerCustomer.HasWholeCity() && (Saves.Staff.GetStaffLevel(kind) < Design.StaffInfo.Upgrade_GetMaxLevel(kind)
             || !QVPfUIManagingAppWorkSpeedItem.IsHighest(QVGameManagerStaff.SpeedOf(kind)));
 
@@ -100,13 +100,14 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
     /// <summary>Before the player pays for somebody who would stand about.</summary>
     static string? _WhyNoMore(QVStaffType.QVKind kind)
     {
+        var (key, places) = kind switch
+        {
+            QVStaffType.QVKind.Cashier => ("Hire_NeedsCheckout", CityRecord.GlobalData.Counter_GetOpenedCount()),
+            QVStaffType.QVKind.Fisher => ("Hire_NeedsPier", CityRecord.GlobalItems.FishingZone_GetPurchasedCount()),
+            _ => ("", int.MaxValue),
+        };
         int hired = _HiredCount(kind);
-        // Who is there for some hours can always be kept.
-        string? why = hired >= Design.StaffInfo.GetStaffMaxHireCount(kind) || Saves.Staff.HasStaffHiredTemporarily(kind) ? null
-            : hired > 0 && !IsGoal(kind) && KeyOfShortage(kind) is null && !_HasWorkForMore(kind) ? "Hire_NoWork"
-            : hired < ArchiveGlobalStaff.GetPlaceCount(kind) ? null
-            : kind == QVStaffType.QVKind.Cashier ? "Hire_NeedsCheckout" : "Hire_NeedsPier";
-        return why is null ? null : QVLocaleHandler.Instance.GetLocalizedString(why);
+        return hired < places || hired >= Design.StaffInfo.GetStaffMaxHireCount(kind) ? null : QVLocaleHandler.Instance.GetLocalizedString(key);
     }
 
     public void SetItemType(QVStaffType.QVKind kind)
@@ -135,12 +136,10 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
         _rootLocked!.SetActive(!isOpen);
         _rootUnlocked!.SetActive(isOpen);
         _textStaffLevel!.SetParamString(Saves.Staff.GetStaffLevel(StaffRole));
-        // Who is there for some hours can be kept for good.
-        bool canHire = hired < most || Saves.Staff.HasStaffHiredTemporarily(StaffRole);
-        _textStaffCount!.Term = !canHire ? "Staff_Complete" : hired < most ? "Staff_Hired" : "Staff_Keep";
+        _textStaffCount!.Term = hired < most ? "Staff_Hired" : "Staff_Complete";
         _textStaffCount.SetParamString(hired, most);
         // It still leads to the dialog, where they are trained.
-        _btnHire!.SetEnabled(canHire && _WhyNoMore(StaffRole) is null);
+        _btnHire!.SetEnabled(hired < most);
         _textUnlockCondition!.SetParamString(condition?.UnlockBusinessLevel ?? 0);
     }
 

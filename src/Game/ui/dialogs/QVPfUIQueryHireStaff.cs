@@ -11,7 +11,7 @@ public sealed class QVPfUIQueryHireStaff : Dialog
 {
     public QVPfUIAssignedStaffForRole? _assignedStaffsByRole;
     public QVPfUIStaffUpgradeLevel? _staffLevelUI;
-    public QVLocalizeWithParam? _textTitleParam, _textStaffDescParam, _textForHoursParam, _textForGood, _textUpgradeUnlockAt;
+    public QVLocalizeWithParam? _textTitleParam, _textStaffDescParam, _textForHoursParam, _textUpgradeUnlockAt;
     public SceneObject? _buttonAreaFree, _buttonAreaHireTemp, _buttonAreaUpgrade, _rootUpgradeLocked, _rootUpgradeUnlocked;
     public QVPfUISimpleButton? _btnHireFree, _btnHireTempByAD, _btnHireTempByEnergy, _btnHirePermanently, _btnUpgrade;
 
@@ -69,9 +69,7 @@ public sealed class QVPfUIQueryHireStaff : Dialog
         int permanent = Team.Util_GetAllStaffKindCount(role, true, false), hired = Team.Util_GetAllStaffKindCount(role, true, true), most = design.GetStaffMaxHireCount(role);
         (_energyForPermanent, _energyForTemporary) = (design.PermanantHirePriceOf(role, permanent), design.TemporaryHirePriceOf(role, permanent));
         _textTitleParam?.SetParamString(new QVParamValue(QVLocaleHandler.KeyOfStaffRole(role), NeedTranslate: true));
-        bool canStay = permanent < hired, hasPlace = hired < ArchiveGlobalStaff.GetPlaceCount(role);
         _textStaffDescParam?.SetParamString(QVPfUIOrderAppPageStaffStaffItem.NoteOn(role));
-        _textForGood?.Term = canStay ? "Hire_Stay" : "Hire_ForGood";
         _textForHoursParam?.SetParamString(design.HiringHoursForTemporary);
         _assignedStaffsByRole?.SetAssignedStaffInfo(most, Team.GetAllHiredStaff(role, true, true) ?? []);
         _staffLevelUI?.SetStaffRole(role);
@@ -82,7 +80,7 @@ public sealed class QVPfUIQueryHireStaff : Dialog
         _btnHireTempByEnergy?.MainTitle = _energyForTemporary.ToString(CultureInfo.InvariantCulture);
         _btnHirePermanently?.MainTitle = _energyForPermanent.ToString(CultureInfo.InvariantCulture);
         foreach (var button in (ReadOnlySpan<QVPfUISimpleButton?>)[_btnHireFree, _btnHireTempByAD, _btnHireTempByEnergy, _btnHirePermanently])
-            button?.SetEnabled(canStay || hasPlace);
+            button?.SetEnabled(hired < most);
 
         int next = Team.GetStaffLevel(role) + 1;
         _buttonAreaUpgrade?.SetActive(next <= design.Upgrade_GetMaxLevel(role));
@@ -109,17 +107,9 @@ public sealed class QVPfUIQueryHireStaff : Dialog
             return;
         }
         if (price > 0) Wallet.ChangeEnergy(-price);
-        bool isForGood = status == Status.HiredPermanantly, isFree = method == Method.Free;
-        // Who has been here for some hours stays for good, or two would come for the work of one.
-        ulong known = isForGood ? Team.FindTemporaryStaff(role) : Hub.Staff.FindWhoStaysLonger(role);
-        ulong id = known != 0 ? known : Saves.ID.GetNextCommonID();
-        if (isForGood)
-        {
-            Team.RemoveStaff(id, false);
-            Team.HireStaffPermanantly(id, role, true);
-        }
-        else if (known != 0) Team.ProlongTemporaryHire(id, isFree, true);
-        else Team.HireStaffTemporarily(id, role, isFree, true);
+        ulong id = Saves.ID.GetNextCommonID();
+        if (status == Status.HiredPermanantly) Team.HireStaffPermanantly(id, role, true);
+        else Team.HireStaffTemporarily(id, role, method == Method.Free, true);
         _Celebrate();
         _onStaffHired?.Invoke(role, id, status, method);
         RefreshUI();

@@ -23,7 +23,7 @@ static partial class Screens
         dialog._btnHireTempByAD = dialog._buttonAreaHireTemp.VideoButton("_btnHireTempByAD", Look.Left, new(26, 0), new(290, 100), fontSize: 32);
         dialog._btnHireTempByAD._textMainTitle!.Wrapped(0.9f);
         dialog._btnHireTempByEnergy = dialog._buttonAreaHireTemp.EnergyButton("_btnHireTempByEnergy", Look.Right, new(-26, 0), new(204, 100));
-        dialog._textForGood = Param(hire.Write("_textForGood", Look.Top, new(0, -238), new(Half - 60, 50), 34, Look.Ink).Key("Hire_ForGood"));
+        hire.Write("ForGood", Look.Top, new(0, -238), new(Half - 60, 50), 34, Look.Ink).Key("Hire_ForGood");
         dialog._btnHirePermanently = hire.EnergyButton("_btnHirePermanently", Look.Top, new(0, -300), new(420, 100));
 
         var train = panel.Card("Train", Look.BottomRight, new(-40, 40), new(Half, 460), 28);
