@@ -5,10 +5,7 @@ using Show = Game.QVPfVRToolBase.QVShowVisualType;
 
 namespace Game;
 
-/// <summary>
-/// Stands at a pier that is bought and casts again and again, as long as its basket has room. Once there is plenty he rests, so that who fishes for
-/// fun finds room in the baskets too.
-/// </summary>
+/// <summary>Stands at a pier that is bought and casts again and again, as long as its basket has room.</summary>
 public sealed class QVStaffRole_FisherBrain : QVStaffRoleBrainBase
 {
     const int ToCast = 1, ToReel = 6, ToRest = 9;
@@ -40,11 +37,9 @@ public sealed class QVStaffRole_FisherBrain : QVStaffRoleBrainBase
     QVPfFishingPointBase _Point => (QVPfFishingPointBase)_Fishing.Place!;
     QVPfZoneFishing _Pier => _Point.ParentFisingZoneRef!;
 
-    static bool _IsEnough => Stock.HasPlentyOf(QVFarmProduceType.QVType.Fish_Random);
-
     public override bool TryFindTask(QVPfNPCStaffAgent agent, QVStaffContext context, [NotNullWhen(true)] out QVStaffTask? task)
     {
-        task = !_IsEnough && _SelectPoint(agent) is { } point && _Fishing.TryBegin(agent, point) ? _Fishing.Task : null;
+        task = _SelectPoint(agent) is { } point && _Fishing.TryBegin(agent, point) ? _Fishing.Task : null;
         return task is not null;
     }
 
@@ -58,27 +53,6 @@ public sealed class QVStaffRole_FisherBrain : QVStaffRoleBrainBase
         return nearest.Best;
     }
 
-    /// <summary>A pier, while there are more fishers than piers.</summary>
-    public override QVEntityTypeContainer FindWhatIsMissing()
-    {
-        if (Saves.Staff.Util_GetAllStaffKindCount(RoleType, true, true) <= ArchiveGlobalStaff.GetPlaceCount(RoleType)) return default;
-        foreach (var type in Hub.City!.FishingZone_GetAllTypes())
-            if (Hub.City.FishingZone_Get(type)?.IsPurchased() == false) return type;
-        return default;
-    }
-
-    public override QVEntityTypeContainer FindPlenty() => _IsEnough ? QVFarmProduceType.QVType.Fish_Random : default;
-
-    public override QVEntityTypeContainer FindUncollected()
-    {
-        foreach (var type in Hub.City!.FishingZone_GetAllTypes())
-            if (Hub.City.FishingZone_Get(type) is { } pier && pier.IsPurchased() && pier.FishBasket_IsFull()) return pier.FishBasket_PeekType();
-        return default;
-    }
-
-    /// <summary>He waits for somebody to empty the basket.</summary>
-    public override bool IsHeldUp => _Fishing.Place is not null && _Fishing.Current <= ToCast && _Pier.FishBasket_IsFull();
-
     bool _HoldRod(QVPfNPCStaffAgent agent)
     {
         if (!agent.StaffTool_IsToolVisible(QVStaffToolType.FishingRod))
@@ -87,8 +61,8 @@ public sealed class QVStaffRole_FisherBrain : QVStaffRoleBrainBase
             agent.StaffTool_Fishing_BindPoint(_Point);
             _Run(agent, Show.FishingRod_ReelIdle);
         }
-        // Nobody may empty the basket before his paid hours are over.
-        return _Fishing.Current != ToCast || !IsHeldUp || _CastAgain(agent);
+        // He waits for somebody to empty the basket, but not for longer than his paid hours.
+        return _Fishing.Current != ToCast || !_Pier.FishBasket_IsFull() || _CastAgain(agent);
     }
 
     static bool _Run(QVPfNPCStaffAgent agent, Show visual, List<QVFarmProduceType.QVType>? fish = null)
@@ -134,10 +108,10 @@ public sealed class QVStaffRole_FisherBrain : QVStaffRoleBrainBase
         return _Run(agent, Show.FishingRod_ReelIdle);
     }
 
-    /// <summary>Until there is enough, or his paid hours are over.</summary>
+    /// <summary>Until his paid hours are over.</summary>
     bool _CastAgain(QVPfNPCStaffAgent agent)
     {
         _Fishing.GoTo(0);
-        return agent.IsStaffHired() && !_IsEnough;
+        return agent.IsStaffHired();
     }
 }
