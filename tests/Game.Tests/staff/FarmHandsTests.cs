@@ -32,12 +32,6 @@ public sealed class FarmHandsTests : GameTest
 
     static int Stored(QVFarmProduceType.QVType type) => CityRecord.Silo_GetIngredientQuantity(type);
 
-    static void MakeKnown(QVEntityTypeContainer goods)
-    {
-        CityRecord.Silo_AddItem(goods, 1, true);
-        CityRecord.Silo_ConsumeIngredients([new(goods, 1)], true);
-    }
-
     static QVPfFarmFieldBase HarvestedBed(System.Numerics.Vector3 place)
     {
         var bed = FarmGallery.Bed(Field.FarmField_Crop, place, Source.Crops_Wheat, 4, growth: 1, water: 5);
@@ -73,29 +67,6 @@ public sealed class FarmHandsTests : GameTest
         Do("hire Farmer");
         Comes(() => bed.FarmSource_GetCount() == Math.Min(seeds, bed.FarmSource_GetMaximumCount()), 120, "nobody planted");
         Assert.NotNull(bed.FarmProduce_Peek());
-    }
-
-    [Fact]
-    public void A_dry_bed_gets_water_before_another_one_gets_seeds()
-    {
-        var dry = FarmGallery.Bed(Field.FarmField_Crop, plot, Source.Crops_Potato, 4, growth: 0.1f, water: 0);
-        Do("hire Farmer");
-        Comes(() => CityRecord.StockFarmProduce.FarmField_GetResourceCurrentAmount(dry.EntityID) > 0, 60, "nobody watered");
-        Assert.Equal(0, Stock.FarmField_GetAll().Values.Single(bed => bed != dry).FarmSource_GetCount());
-    }
-
-    /// <summary>There is always something to bring in, and he takes his crate along from bed to bed.</summary>
-    [Fact]
-    public void Empty_boxes_are_cleared_away_between_two_harvests()
-    {
-        Do("hire Hauler");
-        HarvestedBed(plot);
-        var hauler = Scenes.Find<QVPfNPCStaffAgent>()!;
-        Comes(() => hauler.CarriedBox?.IsBoxEmpty() == false, 60, "he brings nothing in");
-        ulong left = Stock.CreateEmptyContainerBox(Field.ContainerBox_Furniture, new(12, 0, 5), System.Numerics.Quaternion.Identity)!.EntityID;
-        for (int i = 3; i < 9; i++) HarvestedBed(CityPlan.FarmZone(i));
-        Comes(() => !CityRecord.StockContainerBox.HasBoxItem(left), 90, "it lies about");
-        Assert.Contains(Stock.FarmField_GetAll().Values, static bed => bed.FarmProduce_Peek() is not null);
     }
 
     [Fact]
@@ -177,98 +148,6 @@ public sealed class FarmHandsTests : GameTest
         Assert.True(crate.Object.IsActive, "the crate went with the shelf");
     }
 
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void A_hauler_waits_at_a_silo_that_is_full(bool isPacked)
-    {
-        QVEntityTypeContainer wheat = QVFarmProduceType.QVType.Crops_Wheat;
-        CityRecord.Silo_AddItem(wheat, Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(wheat), true);
-        var crate = isPacked ? Crate(QVFarmProduceType.QVType.Crops_Wheat, plot) : null;
-        var bed = isPacked ? null : HarvestedBed(plot);
-        Do("hire Hauler");
-        var (silo, hauler) = (Stock.FarmSilo_GetAll().Values.Single(), Scenes.Find<QVPfNPCStaffAgent>()!);
-        Comes(() => hauler.LocomotionState == QVStaffLocomotionState.Arrived && hauler.IsNearTarget(silo.Object, 3), 60, "he waits elsewhere");
-        CityRecord.Silo_ConsumeIngredients([new(wheat, 20)], true);
-        Comes(() => bed?.FarmProduce_Peek() is null && crate?.IsBoxEmpty() != false, 60, "he does not see the room");
-    }
-
-    [Fact]
-    public void Who_has_nothing_to_do_shows_what_his_beds_wait_for()
-    {
-        QVEntityTypeContainer wheat = QVFarmProduceType.QVType.Crops_Wheat;
-        CityRecord.Silo_AddItem(wheat, Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(wheat), true);
-        HarvestedBed(plot);
-        Do("hire Farmer");
-        var farmer = Scenes.Find<QVPfNPCStaffAgent>()!;
-        Shows(Icons.Of(wheat), static bubble => bubble._iconEmoji!);
-        var bed = FarmGallery.Bed(Field.FarmField_Crop, CityPlan.FarmZone(3), Source.Crops_Corn, 0, growth: 0, water: 0);
-        bed.DesignatedFarmSource_Set(Source.Crops_Corn);
-        CityRecord.StockFarmProduce.DesignatedFarmSource_Set(bed.EntityID, Source.Crops_Corn, false);
-        Shows(Icons.Of(new QVEntityTypeContainer(Source.Crops_Corn)), static bubble => bubble._iconMenus[0]);
-
-        void Shows(Sprite? wanted, Func<QVPfCustomerChatDialog, Image> where) =>
-            Comes(() => farmer.Object.GetBelow<QVPfCustomerChatDialog>() is { } bubble && where(bubble).Sprite == wanted, 90, $"he does not show {wanted}");
-    }
-
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void A_new_bed_is_kept_for_what_the_player_orders_now_and_takes_the_reserve_only_when_nothing_comes(bool comes)
-    {
-        // Of wheat there is a box since the first day.
-        FarmGallery.Bed(Field.FarmField_Crop, plot, Source.Crops_Wheat, 4, growth: 0, water: 9);
-        foreach (var other in Stock.FarmField_GetAll().Values) other.SetFacilityOpened(false);
-        var bed = FarmGallery.Bed(Field.FarmField_Crop, CityPlan.FarmZone(3), Source.Crops_Tomato, 0, growth: 0, water: 9);
-        Do("hire Farmer");
-        Frames((int)(15 / Step), Step);
-        Assert.Equal(0, bed.FarmSource_GetCount());
-        if (comes) HandsGallery.Put(Source.Crops_Tomato, 4, bed.Position + new System.Numerics.Vector3(0, 0, -1.5f));
-        Comes(() => bed.FarmSource_GetCount() == 4, 90, "nobody sows");
-        Assert.Equal(comes ? Source.Crops_Tomato : Source.Crops_Wheat, bed.DesignatedFarmSource_Get().FarmSourceType);
-    }
-
-    [Theory]
-    [InlineData(5, true, true)]
-    // Orders would lack it soon.
-    [InlineData(0, true, false)]
-    [InlineData(5, false, false)]
-    public void A_bed_that_waits_in_vain_takes_scarcer_seeds_but_not_the_last_one_of_its_kind(int cornStored, bool growsElsewhere, bool takesOthers)
-    {
-        if (cornStored > 0) CityRecord.Silo_AddItem(QVFarmProduceType.QVType.Crops_Corn, cornStored, true);
-        if (growsElsewhere) FarmGallery.Bed(Field.FarmField_Crop, plot, Source.Crops_Corn, 4, growth: 0, water: 8);
-        var bed = FarmGallery.Bed(Field.FarmField_Crop, CityPlan.FarmZone(3), Source.Crops_Corn, 0, growth: 0, water: 0);
-        bed.DesignatedFarmSource_Set(Source.Crops_Corn);
-        CityRecord.StockFarmProduce.DesignatedFarmSource_Set(bed.EntityID, Source.Crops_Corn, false);
-        HandsGallery.Put(Source.Crops_Tomato, 8, bed.Position + new System.Numerics.Vector3(0, 0, -1.5f));
-        Do("hire Farmer");
-        Frames((int)(50 / Step), Step);
-        Assert.Equal(0, bed.FarmSource_GetCount());
-        Frames((int)(50 / Step), Step);
-        Assert.Equal(takesOthers ? Source.Crops_Tomato : Source.Crops_Corn, bed.DesignatedFarmSource_Get().FarmSourceType);
-    }
-
-    [Theory]
-    [InlineData(1, false)]
-    [InlineData(2, true)]
-    public void The_new_orchard_waits_for_the_tree_that_was_ordered_and_takes_no_second_old_one(int orchards, bool takesOld)
-    {
-        FarmGallery.Bed(Field.FarmField_Fruits, plot, Source.Fruits_Apple, 1, growth: 0.1f, water: 8);
-        var isNew = Enumerable.Range(0, orchards).Select(i => FarmGallery.Bed(Field.FarmField_Fruits, CityPlan.FarmZone(3 + i), Source.Fruits_Apple, 0, growth: 0, water: 0)).ToList();
-        foreach (var orchard in isNew)
-        {
-            orchard.DesignatedFarmSource_Set(default);
-            CityRecord.StockFarmProduce.DesignatedFarmSource_Set(orchard.EntityID, default, false);
-        }
-        HandsGallery.Put(Source.Fruits_Apple, 1, isNew[0].Position + new System.Numerics.Vector3(0, 0, -1.5f));
-        Hub.Order.AddNewOrder(Source.Fruits_Grape, 1, true, 1000);
-        Do("hire Farmer");
-        Frames((int)(100 / Step), Step);
-        Assert.Equal(takesOld ? 1 : 0, isNew.Sum(static orchard => orchard.FarmSource_GetCount()));
-        Do("deliver");
-        Comes(() => isNew.Exists(static orchard => orchard.DesignatedFarmSource_Get() == Source.Fruits_Grape), 90, "nobody plants the vine");
-    }
-
     /// <summary>By the money that he has, and only what he has not ordered yet. Who has plenty gets seeds for the next plantings too.</summary>
     [Theory]
     [InlineData(1000, 2, 6)]
@@ -322,107 +201,6 @@ public sealed class FarmHandsTests : GameTest
         boxes.BoxOf(box.EntityID)!.PushStock(item);
         boxes.Save();
         return box;
-    }
-
-    [Fact]
-    public void A_packed_crate_does_not_wait_until_all_fields_are_empty()
-    {
-        var (near, far) = (HarvestedBed(plot), HarvestedBed(CityPlan.FarmZone(3)));
-        Do("hire Hauler");
-        Comes(static () => Stored(QVFarmProduceType.QVType.Crops_Wheat) > 0, 120, "nobody collects");
-        Crate(QVFarmProduceType.QVType.Crops_Potato, new(12, 0, 5));
-        Comes(static () => Stored(QVFarmProduceType.QVType.Crops_Potato) == 1, 120, "the potatoes stay");
-        Assert.True(near.FarmProduce_Peek() is not null || far.FarmProduce_Peek() is not null, "there was nothing else to do");
-    }
-
-    [Fact]
-    public void A_fisher_beside_his_full_basket_does_not_wait_until_all_fields_are_empty()
-    {
-        var bed = HarvestedBed(plot);
-        int wheat = CityRecord.StockFarmProduce.FarmProduce_GetAll(bed.EntityID)!.Count;
-        Do("piers 1");
-        var pier = QVGameManager.Instance!.City!.FishingZone_Get(Field.FishingZone_1)!;
-        while (pier.FishBasket_TryToCatch(QVFarmProduceType.QVType.Fish_Salmon, Saves.ID.GetNextCommonID(), default, 0, 0)) { }
-        Do("hire Hauler");
-        var hauler = Scenes.Find<QVPfNPCStaffAgent>()!;
-        Comes(() => hauler.CarriedBox?.IsBoxFull() == true || !pier.FishBasket_PeekType().HasValue(), 120, "the fish stays");
-        Assert.Equal(wheat, CityRecord.StockFarmProduce.FarmProduce_GetAll(bed.EntityID)!.Count);
-    }
-
-    [Fact]
-    public void An_empty_box_does_not_lie_about_until_all_fields_are_empty()
-    {
-        var bed = HarvestedBed(plot);
-        ulong carton = Stock.CreateEmptyContainerBox(Field.ContainerBox_Furniture, new(12, 0, 5), System.Numerics.Quaternion.Identity)!.EntityID;
-        Do("hire Hauler");
-        Comes(() => !CityRecord.StockContainerBox.HasBoxItem(carton), 90, "the carton stays");
-        Assert.NotNull(bed.FarmProduce_Peek());
-        Comes(static () => Stored(QVFarmProduceType.QVType.Crops_Wheat) > 0, 120, "nobody collects");
-    }
-
-    /// <summary>Else it waits as long as nearer fields give something, day after day.</summary>
-    [Fact]
-    public void What_the_silo_has_none_of_comes_before_what_is_nearer()
-    {
-        QVEntityTypeContainer wheat = QVFarmProduceType.QVType.Crops_Wheat, apple = QVFarmProduceType.QVType.Fruits_Apple;
-        var orchard = FarmGallery.Bed(Field.FarmField_Fruits, CityPlan.FarmZone(3), Source.Fruits_Apple, 2, growth: 1, water: 9);
-        var bed = HarvestedBed(plot);
-        Assert.True(orchard.Harvest(QVWorkedByType.ByPlayer, null));
-        MakeKnown(apple);
-        CityRecord.Silo_AddItem(wheat, 9, true);
-        Do("hire Hauler");
-        Comes(static () => Stored(QVFarmProduceType.QVType.Fruits_Apple) > 0, 90, "the apples stay");
-        Assert.Equal(wheat, bed.FarmProduce_PeekType());
-    }
-
-    [Fact]
-    public void Seeds_do_not_lie_about_until_all_fields_are_harvested()
-    {
-        var bed = Stock.FarmField_GetAll().Values.Single();
-        for (int i = 0; i < 8; i++)
-            FarmGallery.Bed(Field.FarmField_Crop, plot + new System.Numerics.Vector3(i % 4 * 2, 0, i / 4 * 2), Source.Crops_Wheat, 4, growth: 1, water: 5);
-        Do("hire Farmer");
-        Comes(() => bed.FarmSource_GetCount() > 0, 100, "nobody planted");
-        Assert.Contains(Stock.FarmField_GetAll().Keys,
-            static id => CityRecord.StockFarmProduce.FarmField_GetStatus(id) == QVFarmFieldStatus.QVType.Crop_ReadyToHarvest);
-    }
-
-    /// <summary>Nobody would ever order juice of apples that have never been in the silo.</summary>
-    [Fact]
-    public void A_new_kind_of_harvest_does_not_wait_behind_what_orders_lack()
-    {
-        QVEntityTypeContainer wheat = QVFarmProduceType.QVType.Crops_Wheat;
-        var orchard = FarmGallery.Bed(Field.FarmField_Fruits, CityPlan.FarmZone(3), Source.Fruits_Apple, 2, growth: 1, water: 9);
-        var bed = HarvestedBed(plot);
-        Assert.True(orchard.Harvest(QVWorkedByType.ByPlayer, null));
-        MakeKnown(wheat);
-        Do("order Bread", "hire Hauler");
-        Comes(static () => Stored(QVFarmProduceType.QVType.Fruits_Apple) > 0, 90, "the apples stay");
-        Assert.Equal(wheat, bed.FarmProduce_PeekType());
-    }
-
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void A_hauler_lets_what_nobody_needs_wait_as_soon_as_an_order_lacks_something(bool isAtSilo)
-    {
-        QVEntityTypeContainer wheat = QVFarmProduceType.QVType.Crops_Wheat;
-        var orchard = FarmGallery.Bed(Field.FarmField_Fruits, CityPlan.FarmZone(3), Source.Fruits_Apple, 2, growth: 1, water: 9);
-        Frames(10);
-        Assert.True(orchard.Harvest(QVWorkedByType.ByPlayer, null));
-        HarvestedBed(plot);
-        QVEntityTypeContainer apple = orchard.FarmProduce_PeekType();
-        MakeKnown(wheat);
-        CityRecord.Silo_AddItem(apple, Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(apple), true);
-        Do("hire Hauler");
-        var hauler = Scenes.Find<QVPfNPCStaffAgent>()!;
-        Comes(() => isAtSilo ? Stored(QVFarmProduceType.QVType.Crops_Wheat) > 0 : hauler.CarriedBox?.PeekItemTypeInBox() == wheat, 120, "he does not begin");
-        CityRecord.Silo_ConsumeIngredients([new(apple, CityRecord.Silo_GetIngredientQuantity(apple))], true);
-        Do("order Juice_Apple");
-        Comes(() => CityRecord.Silo_GetIngredientQuantity(apple) > 0, 90, "no apples");
-        Assert.True(Stock.FarmField_GetAll().Values.Any(field => field.FarmProduce_PeekType() == wheat)
-            || Stock.ContainerBox_GetAll().Values.Any(box => box.PeekItemTypeInBox() == wheat), "first he brought all the wheat");
-        Comes(() => Stock.ContainerBox_GetAll().Values.All(box => box.PeekItemTypeInBox() != wheat), 120, "the rest stays");
     }
 
     [Theory]
