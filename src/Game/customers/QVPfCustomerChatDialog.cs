@@ -61,10 +61,6 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
     public void ShowChatDialogEmoji(QVNPCEmotionType emotionType, Action? onExit, float duration) =>
         _ShowIcons(1, _ => Icons.Of(emotionType), onExit, duration, isOrder: false);
 
-    /// <param name="origin">The field or the machine that they would come from, if one has to be added.</param>
-    public void ShowChatDialogGoods(QVEntityTypeContainer goods, QVEntityTypeContainer origin, Action? onExit, float duration) =>
-        _ShowIcons(origin.HasValue() ? 2 : 1, i => Icons.Of(i == 0 ? goods : origin), onExit, duration);
-
     void _ShowIcons(int count, Func<int, Sprite?> iconOf, Action? onExit, float duration, bool isOrder = true)
     {
         _ShowPart(isTalk: false);

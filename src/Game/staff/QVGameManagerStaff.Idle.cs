@@ -45,7 +45,7 @@ public sealed partial class QVGameManagerStaff
         bool couldMakeMore = false;
         foreach (var agent in _allStaffs.Values)
         {
-            if (!agent.IsAlive() || !agent.HasNothingToDo) continue;
+            if (!agent.IsAlive() || !agent.IsWaitingForWork) continue;
             _idle[agent.StaffRole] += Part;
             if (agent.StaffRole == QVStaffType.QVKind.Chef) cook = agent;
             couldMakeMore |= agent.StaffRole is QVStaffType.QVKind.Chef or QVStaffType.QVKind.FoodProcessingWorker;

@@ -13,6 +13,7 @@ public sealed partial class QVPfNPCStaffAgent : QVPfNPCStaffBaseORV
 
     public QVIStaffRoleBrain? Brain { get; private set; }
     public QVStaffContext Context { get; } = new();
+    public bool IsWaitingForWork => WorkState == QVStaffWorkState.Execute && CurrentTask?.TaskType == QVStaffTaskType.WaitAtReadyPoint;
 
     protected override void OnCreate()
     {
@@ -45,7 +46,6 @@ public sealed partial class QVPfNPCStaffAgent : QVPfNPCStaffBaseORV
 
     protected override void _OnTick(float dt)
     {
-        _AskForWhatIsMissing(dt);
         if (WorkState != _lastTickWorkState) (_lastTickWorkState, _brainTickElapsed) = (WorkState, 0);
         _brainTickElapsed += dt;
         if (_brainTickElapsed < _TickIntervalOf(WorkState)) return;
@@ -58,7 +58,6 @@ public sealed partial class QVPfNPCStaffAgent : QVPfNPCStaffBaseORV
     {
         Brain?.ResetRuntimeState(this);
         LeaveBox();
-        _StopAsking();
         BodyPointManager?.Cleanup();
         _staffToolManager?.HideAllTools();
     }

@@ -28,9 +28,9 @@ public abstract partial class QVPfNPCStaffBase : QVPfNPCBase
         get;
         set
         {
-            if (field != value && value == QVHiringStatus.JobSeeking) InvokeAnim(QVNPCAnimType.Staff_Common_IdleReadyToHire);
+            if (field == value) return;
             field = value;
-            // He may stay for longer than he was told.
+            if (value == QVHiringStatus.JobSeeking) InvokeAnim(QVNPCAnimType.Staff_Common_IdleReadyToHire);
             _UpdateVisualHiringStatus();
         }
     }
@@ -47,13 +47,13 @@ public abstract partial class QVPfNPCStaffBase : QVPfNPCBase
 
     public bool IsStaffHired() => HiringStatus is QVHiringStatus.HiredPermanantly or QVHiringStatus.HiredTemporarily;
 
-    /// <summary>Only who looks for a job can be aimed at; only who was hired for some hours has a countdown, at zero until he has gone home.</summary>
+    /// <summary>Only who looks for a job can be aimed at; only who was hired for some hours has a countdown.</summary>
     void _UpdateVisualHiringStatus()
     {
         SetStaffInteractable(HiringStatus == QVHiringStatus.JobSeeking);
-        if (HiringStatus == QVHiringStatus.HiredTemporarily)
-            _uiRemainedTime?.SetStaffWorkingTimeInfo(Saves.Staff.GetHiredStartGameTime(NPC_ID), Saves.Staff.GetTemporarilyStaffHiredDuration(NPC_ID));
-        _uiRemainedTime?.ShowObject(HiringStatus is QVHiringStatus.HiredTemporarily or QVHiringStatus.HiredTerminated);
+        bool counts = HiringStatus == QVHiringStatus.HiredTemporarily;
+        if (counts) _uiRemainedTime?.SetStaffWorkingTimeInfo(Saves.Staff.GetHiredStartGameTime(NPC_ID), Saves.Staff.GetTemporarilyStaffHiredDuration(NPC_ID));
+        _uiRemainedTime?.ShowObject(counts);
     }
 
     public void SetPointInfo(SceneObject? spawnPoint, QVStaffReadyPoints? readyPoints) =>

@@ -156,7 +156,6 @@ public abstract class QVPfNPCStaffBaseORV : QVPfNPCStaffBase
         (WorkState, _isRetiringAfterTermination, _retireMoveRequested) = (QVStaffWorkState.Idle, true, false);
         if (AfxGlobal.GetControllerGame()?.MainPlayerRef is { } player && player.IsAlive()) _TurnTo(player.GetPosition());
         Wave();
-        _Self.SayGoodbye();
     }
 
     void _WalkHome()

@@ -37,21 +37,6 @@ public abstract partial class QVStaffRoleBrainBase
     /// <summary>Beside which thing he waits, if any.</summary>
     protected virtual QVIWorkTarget? _SelectStandbyTarget(QVPfNPCStaffAgent agent) => null;
 
-    /// <summary>What he shows while he waits: it keeps him from his work.</summary>
-    public virtual QVEntityTypeContainer FindWhatIsMissing() => default;
-
-    /// <summary>Of this there is so much that he has nothing to do.</summary>
-    public virtual QVEntityTypeContainer FindPlenty() => default;
-
-    /// <summary>This has to be carried away before he can go on.</summary>
-    public virtual QVEntityTypeContainer FindUncollected() => default;
-
-    /// <summary>The text about what he sees others leave undone.</summary>
-    public virtual string? FindLeftUndone() => null;
-
-    /// <summary>He keeps his place, but can't go on there for now.</summary>
-    public virtual bool IsHeldUp => false;
-
     bool _TryToWait(QVPfNPCStaffAgent agent, [NotNullWhen(true)] out QVStaffTask? wait)
     {
         wait = _targetReadyWait;

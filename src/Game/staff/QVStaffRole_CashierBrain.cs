@@ -47,14 +47,6 @@ public sealed class QVStaffRole_CashierBrain : QVStaffRoleBrainBase
 
     protected override QVIWorkTarget? _SelectStandbyTarget(QVPfNPCStaffAgent agent) => _NearestStandby(Stock.Counter_GetAll(), agent);
 
-    /// <summary>Where he could work if the player opened it.</summary>
-    public override QVEntityTypeContainer FindWhatIsMissing()
-    {
-        foreach (var (type, counter) in Stock.Counter_GetAll())
-            if (!counter.IsFacilityOpened()) return type;
-        return default;
-    }
-
     static QVPfNPCCustomer? _PendingCustomerOf(QVPfCounterBase counter) =>
         counter.PendingCustomer is { DidPaymentComplete: false } customer && customer.IsAlive() && customer.GetMenuToOrder().Count > 0 ? customer : null;
 

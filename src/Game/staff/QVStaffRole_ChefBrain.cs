@@ -72,7 +72,7 @@ public sealed class QVStaffRole_ChefBrain : QVStaffRole_ProcessingWorkerBrainBas
     }
 
     /// <summary>What keeps him from cooking for those who wait: an ingredient, a place for the dish, or else another machine, since those there are busy.</summary>
-    public override QVEntityTypeContainer FindWhatIsMissing()
+    public QVEntityTypeContainer FindWhatIsMissing()
     {
         _FillPlannedMenus();
         _FillMissing(int.MaxValue, static _ => true);

@@ -48,16 +48,6 @@ public sealed class QVStaffRole_FarmerBrain : QVStaffRole_FarmFieldWorkerBrainBa
             ?? _TryBegin(_Watering, agent, _IsLow);
     }
 
-    /// <summary>The last harvest, where the next one is ripe.</summary>
-    public override QVEntityTypeContainer FindUncollected()
-    {
-        foreach (var field in Stock.FarmField_GetAll().Values)
-            if (_IsOpen(field) && field.FarmProduce_PeekType() is var harvest && harvest.HasValue())
-                foreach (var source in field.FarmSource_GetAll())
-                    if (source.IsFullyGrown()) return harvest;
-        return default;
-    }
-
     static bool _IsWithered(QVPfFarmFieldBase field) => field.FarmSource_GetCount() > 0 && CityRecord.Util_HasWitheredFarmSource(field.EntityID);
 
     /// <summary>What was planted stands still there: it can't wait until all boxes are empty.</summary>

@@ -29,27 +29,6 @@ public sealed class QVStaffRole_FoodProcessingWorkerBrain : QVStaffRole_Processi
         return _HasIngredientsFor(output) && CityRecord.Needs_LeaveEnoughFor(Design.Util_AllIngredientFor(output)!, turn) ? turn : null;
     }
 
-    /// <summary>What an empty machine stands still for.</summary>
-    public override QVEntityTypeContainer FindWhatIsMissing()
-    {
-        foreach (var (id, machine) in _CandidateUnits)
-        {
-            if (CityRecord.ProcessingData.Util_GetQueueItemCount(id) > 0 || _FindPossibleOutputs(machine.EntityType) is not { Count: > 0 } goods || goods.Exists(_HasIngredientsFor)) continue;
-            foreach (var part in Design.Util_AllIngredientFor(goods[0]) ?? [])
-                if (CityRecord.Silo_Lacks(part)) return part.EntityType;
-        }
-        return default;
-    }
-
-    /// <summary>What is finished and finds no room.</summary>
-    public override QVEntityTypeContainer FindPlenty()
-    {
-        foreach (ulong id in _CandidateUnits.Keys)
-            foreach (var item in CityRecord.ProcessingData.Util_GetAllCompletedData(id))
-                if (!Stock.HasRoomFor(item.EntityType)) return item.EntityType;
-        return default;
-    }
-
     protected override List<QVEntityTypeContainer>? _FindPossibleOutputs(QVEntityTypeContainer machineType) =>
         Design.EntityWrapper.Util_GetPossibleProcessedFor(machineType);
 }

@@ -42,17 +42,6 @@ public sealed class QVStaffRole_RanchKeeperBrain : QVStaffRole_FarmFieldWorkerBr
         ?? _TryToFetchBox(agent)
         ?? _TryToMilk(agent);
 
-    /// <summary>Guests wait for meat, and only the player gets it.</summary>
-    public override string? FindLeftUndone() => Stock.FindShortage(onlyAwaited: true).ToSlaughter is null ? null : "Staff_LeavesMeat";
-
-    /// <summary>Nobody lays or gives more where the basket is full.</summary>
-    public override QVEntityTypeContainer FindUncollected()
-    {
-        foreach (var pen in Stock.FarmField_GetAll().Values)
-            if (_IsOpen(pen) && pen.FarmProduceBasket_IsFull()) return pen.FarmProduceBasket_PeekType();
-        return default;
-    }
-
     static bool _IsHungry(QVPfFarmFeedBinBase trough) => trough.ParentFarmFieldRef is { } pen && _IsLow(pen);
 
     QVStaffTask? _TryToMilk(QVPfNPCStaffAgent agent)

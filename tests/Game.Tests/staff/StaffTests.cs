@@ -21,9 +21,6 @@ public sealed class StaffTests : GameTest
     static QVPfNPCStaffAgent Worker(QVStaffType.QVKind role) =>
         QVGameManager.Instance!.Staff.FindStaff(Saves.Staff.GetAllHiredStaff(role, true, true)!.Keys.First())!;
 
-    static QVPfCustomerChatDialog? BubbleOf(QVPfNPCStaffAgent who) => who.Object.GetBelow<QVPfCustomerChatDialog>();
-    static QVPfCustomerChatDialog? BubbleOf(QVStaffType.QVKind role) => BubbleOf(Worker(role));
-
     static bool Comes(Func<bool> isSo, float longest)
     {
         for (float waited = 0; waited < longest && !isSo(); waited += 1) Play(1);
@@ -76,21 +73,7 @@ public sealed class StaffTests : GameTest
     }
 
     [Fact]
-    public void A_cook_shows_what_is_missing_until_the_flour_is_taken_out_of_the_mill()
-    {
-        static QVPfCustomerChatDialog? Bubble() => BubbleOf(QVStaffType.QVKind.Chef);
-        QVEntityTypeContainer flour = QVFarmProcessedType.QVType.Flour;
-        Do("hire Chef", "order Bread");
-        Assert.True(Comes(static () => Bubble() is not null, 60), "he says nothing");
-        Assert.Equal(Icons.Of(flour), Bubble()!._iconMenus[0].Sprite);
-        CityRecord.Silo_AddItem(flour, 20, true);
-        Assert.True(Comes(static () => Made(QVMenuType.QVType.Bread) > 0, 60), "nobody cooked");
-        Play(10);
-        Assert.Null(Bubble());
-    }
-
-    [Fact]
-    public void Nobody_offers_a_cashier_who_would_have_no_checkout()
+    public void Nobody_is_offered_for_a_full_team()
     {
         const QVStaffType.QVKind Cashier = QVStaffType.QVKind.Cashier;
         var offer = Scenes.Find<QVPfUIMenuPlaying>()!.UIHireStaffByRV!;
@@ -99,89 +82,21 @@ public sealed class StaffTests : GameTest
         offer.EnableRV(90);
         offer.TryToShow(withEffect: false);
         Assert.True(QVTaskMyGameMain.CanHireStaffRoleByRV(Cashier));
-        Do("hire Cashier");
+        Do($"hire Cashier {Design.StaffInfo.GetStaffMaxHireCount(Cashier)}");
         Assert.Equal((false, false), (offer.Object.IsActive, QVTaskMyGameMain.CanHireStaffRoleByRV(Cashier)));
-        CityRecord.GlobalData.Counter_SetOpened(QVInteractableType.QVType.Counter_FrontDesk2, true, false);
-        Assert.True(QVTaskMyGameMain.CanHireStaffRoleByRV(Cashier));
-    }
-
-    [Fact]
-    public void A_hauler_who_finds_no_room_for_his_goods_says_what_the_silo_is_full_of_until_there_is_some()
-    {
-        static QVPfCustomerChatDialog? Bubble() => BubbleOf(QVStaffType.QVKind.Hauler);
-        QVEntityTypeContainer orange = QVFarmProduceType.QVType.Fruits_Orange, wheat = QVFarmProduceType.QVType.Crops_Wheat;
-        FarmGallery.Bed(QVInteractableType.QVType.FarmField_Fruits, CityPlan.FarmZone(2), QVFarmSourceType.QVType.Fruits_Orange, 3, growth: 1, water: 100);
-        // While he can bring in the wheat he has no time to ask for anything.
-        foreach (var full in new[] { orange, wheat }) CityRecord.Silo_AddItem(full, QVPfFarmSiloBase.RoomFor(full), true);
-        Do("hire Farmer", "hire Hauler");
-        Assert.True(Comes(static () => Bubble() is not null, 200), "he says nothing");
-        Assert.Equal(Icons.Of(orange), Bubble()!._iconEmoji!.Sprite);
-        CityRecord.Silo_ConsumeIngredients([new(orange, CityRecord.Silo_GetIngredientQuantity(orange))], true);
-        Assert.True(Comes(() => CityRecord.Silo_GetIngredientQuantity(orange) > 0, 60), "he brings nothing");
-        Assert.Null(Bubble());
-    }
-
-    [Fact]
-    public void A_farmer_without_a_hauler_asks_for_the_last_harvest_to_be_taken_away()
-    {
-        FarmGallery.Bed(QVInteractableType.QVType.FarmField_Crop, CityPlan.FarmZone(2), QVFarmSourceType.QVType.Crops_Tomato, 3, growth: 1, water: 100);
-        Do("hire Farmer");
-        Assert.True(Comes(static () => CityRecord.StockFarmProduce.FarmProduce_GetTotalCountOf(QVFarmProduceType.QVType.Crops_Tomato) > 0, 60));
-        Play(10);
-        Assert.Null(BubbleOf(QVStaffType.QVKind.Farmer));
-        Do("grow 1");
-        Assert.True(Comes(static () => BubbleOf(QVStaffType.QVKind.Farmer)?._iconEmoji!.Sprite == Icons.Of(QVFarmProduceType.QVType.Crops_Tomato), 150), "he says nothing");
-    }
-
-    [Fact]
-    public void A_fisher_at_his_full_basket_asks_for_it_to_be_emptied_unless_the_silo_is_full_of_fish()
-    {
-        static string? Words() => BubbleOf(QVStaffType.QVKind.Fisher)?._textTalks[1].Text;
-        var pier = Hub.City!.FishingZone_Get(QVInteractableType.QVType.FishingZone_1)!;
-        Do("piers 1", "hire Fisher");
-        Assert.True(Comes(() => pier.FishingPoint!.Occupier_IsOccupiedByStaff(QVStaffPointType.Working), 90), "he does not go there");
-        while (pier.FishBasket_TryToCatch(QVFarmProduceType.QVType.Fish_Salmon, Saves.ID.GetNextCommonID(), default, 0, 0)) { }
-        Assert.True(Comes(static () => Words()?.Contains("bring it to the silo", StringComparison.Ordinal) == true, 90), "he asks for nothing");
-        CityRecord.Silo_AddItem(pier.FishBasket_PeekType(), QVPfFarmSiloBase.RoomFor(pier.FishBasket_PeekType()), true);
-        Assert.True(Comes(static () => Words()?.Contains("plenty", StringComparison.Ordinal) == true, 60), "he still asks");
-    }
-
-    [Fact]
-    public void A_rancher_without_a_hauler_asks_for_the_eggs_to_be_taken_away()
-    {
-        FarmGallery.Bed(QVInteractableType.QVType.FarmField_CageChicken, CityPlan.FarmZone(2), QVFarmSourceType.QVType.Animal_Chicken,
-            6, growth: 1, water: 100);
-        Do("hire RanchKeeper");
-        var egg = Icons.Of(QVFarmProduceType.QVType.Dairy_Egg);
-        Assert.True(Comes(() => BubbleOf(QVStaffType.QVKind.RanchKeeper)?._iconEmoji!.Sprite == egg, 400), "he says nothing");
-    }
-
-    [Fact]
-    public void A_rancher_leaves_the_meat_that_guests_wait_for_to_the_player_and_says_so()
-    {
-        FarmGallery.Bed(QVInteractableType.QVType.FarmField_CagePig, CityPlan.FarmZone(2), QVFarmSourceType.QVType.Animal_Pig, 2, growth: 1, water: 100);
-        Do("level 24", "hire RanchKeeper");
-        string request = QVLocaleHandler.Instance.GetLocalizedString("Staff_LeavesMeat");
-        Play(30);
-        Assert.NotEqual(request, Words());
-        Do("order PorkAndCarrotSoup");
-        Assert.True(Comes(() => Words() == request, 60), "he says nothing");
-
-        static string? Words() => BubbleOf(QVStaffType.QVKind.RanchKeeper)?._textTalks[1].Text;
     }
 
     [Theory]
     [InlineData(0, 3, false)]
     [InlineData(0, 4, true)]
     [InlineData(2, 4, false)]
-    public void Phone_and_server_say_when_more_dishes_lie_about_than_somebody_clears_away(int cleaners, int dishes, bool areTooMany)
+    public void The_phone_says_when_more_dishes_lie_about_than_somebody_clears_away(int cleaners, int dishes, bool areTooMany)
     {
-        Do("level 5", $"hire Cleaner {cleaners}", "hire Server");
+        Do("level 5", $"hire Cleaner {cleaners}");
         var table = (QVPfTableBase)QVTaskMyGameMain.PutUp(QVInteractableType.QVType.Table_TableAnd4Chair_1, new(-1.5f, 0, 4.4f))!;
         for (int i = 0; i < dishes; i++) Assert.True(table.CreateTrashTrayAt(i, new() { TableID = table.EntityID, ChairIndex = i }));
         string trouble = QVLocaleHandler.Instance.GetLocalizedString("Hire_DishesLie");
         Assert.Equal(areTooMany, QVPfUIOrderAppPageStaffStaffItem.NoteOn(QVStaffType.QVKind.Cleaner) == trouble);
-        Assert.Equal(areTooMany, Comes(() => BubbleOf(QVStaffType.QVKind.Server)?._textTalks[1].Text == trouble, 30));
     }
 
     [Fact]
@@ -194,7 +109,6 @@ public sealed class StaffTests : GameTest
         Do("deliver");
         Play(5);
         Assert.Equal(Stock.HowToMakeRoomFor(tree), QVPfUIOrderAppPageStaffStaffItem.NoteOn(QVStaffType.QVKind.Farmer));
-        Assert.Equal(QVInteractableType.QVType.FarmField_Fruits, ((QVStaffRoleBrainBase)Worker(QVStaffType.QVKind.Farmer).Brain!).FindWhatIsMissing());
     }
 
     [Fact]
@@ -216,7 +130,7 @@ public sealed class StaffTests : GameTest
     {
         QVEntityTypeContainer seeds = QVFarmSourceType.QVType.Crops_Wheat;
         Do("buy Crops_Wheat 1", "deliver");
-        foreach (var field in Stock.RootInteractableObject.GetAllBelow<QVPfFarmFieldBase>()) field.Object.SetActive(false);
+        Stock.FarmField_GetAll().Values.Single().IsRelocating = true;
         FarmGallery.Bed(QVInteractableType.QVType.FarmField_Crop, CityPlan.FarmZone(2), seeds.FarmSourceType, count: 4, growth: 0.3f, water: 9);
         Do("hire Farmer");
         Assert.Equal(QVLocaleHandler.Instance.GetLocalizedString("Box_FarmerPlantsLater"), Stock.WhatBecomesOf(Stock.ContainerBox_FindWithContentsType(seeds)!));
@@ -260,18 +174,6 @@ public sealed class StaffTests : GameTest
         }, 120), "nobody comes there");
     }
 
-    [Fact]
-    public void Who_works_the_mill_shows_that_it_lacks_wheat_and_then_that_there_is_flour_enough()
-    {
-        static QVPfCustomerChatDialog? Bubble() => BubbleOf(QVStaffType.QVKind.FoodProcessingWorker);
-        QVEntityTypeContainer wheat = QVFarmProduceType.QVType.Crops_Wheat, flour = QVFarmProcessedType.QVType.Flour;
-        CityRecord.Silo_AddItem(flour, QVPfFarmSiloBase.RoomFor(flour), true);
-        Do("hire FoodProcessingWorker");
-        Assert.True(Comes(() => Bubble()?._iconMenus[0].Sprite == Icons.Of(wheat), 60), "he asks for nothing");
-        CityRecord.Silo_AddItem(wheat, 40, true);
-        Assert.True(Comes(() => Bubble()?._iconEmoji!.Sprite == Icons.Of(flour), 200), "he does not say why he waits");
-    }
-
     static void Bring(QVEntityTypeContainer goods)
     {
         foreach (var ingredient in Design.Util_AllIngredientFor(goods)!) CityRecord.Silo_AddItem(ingredient.EntityType, 60, true);
@@ -290,25 +192,23 @@ public sealed class StaffTests : GameTest
     [Theory]
     [InlineData(QVInteractableType.QVType.Cooker_Oven, QVStaffType.QVKind.Chef, false)]
     [InlineData(QVInteractableType.QVType.FarmProcessUnit_Mill, QVStaffType.QVKind.FoodProcessingWorker, true)]
-    public void A_cook_who_stands_idle_beside_a_busy_machine_asks_for_another_one_but_not_at_once_and_not_any_more_when_it_is_there(
+    public void Another_machine_is_named_when_cooks_stand_idle_beside_a_busy_one_but_not_at_once_and_not_any_more_when_it_is_there(
         QVInteractableType.QVType machine, QVStaffType.QVKind busy, bool hasWorkForMore)
     {
-        bool IsAsked() => Saves.Staff.GetAllHiredStaff(QVStaffType.QVKind.Chef, true, true)!.Keys
-            .Any(id => BubbleOf(QVGameManager.Instance!.Staff.FindStaff(id)!)?._iconMenus.Any(icon => icon.Object.IsSwitchedOn && icon.Sprite == Icons.Of(machine)) == true);
+        bool IsNamed() => Hub.Staff.ThingToAdd == machine;
         string? Told() => Scenes.Find<QVPfUINextTask>()!._textDetour!.Text;
         string Note() => QVPfUIOrderAppPageStaffStaffItem.NoteOn(busy);
         Bring(busy == QVStaffType.QVKind.Chef ? QVMenuType.QVType.Bread : QVFarmProcessedType.QVType.Flour);
         Do(["money 1000", "task 60", "hire Chef 2", $"hire {busy}", "hire Server", .. Enumerable.Repeat("order Bread", 30)]);
-        Assert.False(Comes(IsAsked, 20), "he asks while the machine may soon be free");
-        Assert.True(Comes(IsAsked, 120), "he says nothing");
+        Assert.False(Comes(IsNamed, 20), "it may soon be free");
+        Assert.True(Comes(IsNamed, 120), "nobody misses it");
+        Play(2);
         string need = new GoalDetour(GoalDetour.OneMore, machine).Text!;
         Assert.Equal((need, need), (Told(), Note()));
         Assert.False(Hub.Staff.HasWorkForMore(busy));
         PutUp(machine);
         Assert.Equal((hasWorkForMore, hasWorkForMore), (Hub.Staff.HasWorkForMore(busy), Note() == new GoalDetour(GoalDetour.StoreNeeds, QVFarmProcessedType.QVType.Flour).Text));
-        // Let him finish his words.
-        Play(5);
-        Assert.False(Comes(IsAsked, 30), "he asks for a third one");
+        Assert.False(Comes(IsNamed, 30), "there should be a third one");
     }
 
     [Theory]
@@ -502,8 +402,6 @@ public sealed class StaffTests : GameTest
         Play(30);
         Do("expire");
         Play(0.5f);
-        Assert.NotNull(cashier.Object.GetBelow<QVPfStaffRemainedTime>());
-        Assert.True(Comes(() => BubbleOf(cashier) is not null, 10), "he goes without a word");
         Assert.True(Comes(() => QVGameManager.Instance!.Staff.FindStaff(id) is null, 40));
         Assert.DoesNotContain(Stock.Counter_GetAll().Values, static counter => counter.Occupier_IsOccupiedByStaff(QVStaffPointType.Working));
         Assert.Empty(Saves.Staff.GetAllHiredStaff(QVStaffType.QVKind.None, true, true) ?? []);
@@ -518,46 +416,8 @@ public sealed class StaffTests : GameTest
         Assert.True(Says(QVStaffType.QVKind.Fisher, QVLocaleHandler.KeyOfStaffRoleDescription(QVStaffType.QVKind.Fisher)));
         Do("level 30", "piers 1");
         Assert.False(Says(QVStaffType.QVKind.Fisher, "Hire_NeedsPier"));
-        Do("hire Fisher", "hire Cleaner");
+        Do("hire Fisher");
         Assert.True(Says(QVStaffType.QVKind.Fisher, "Hire_NeedsPier"));
-        Assert.False(Says(QVStaffType.QVKind.Cleaner, "Hire_NoWork"));
-        // The second one would wait for the only mill.
-        Assert.False(Says(QVStaffType.QVKind.FoodProcessingWorker, "Hire_NoWork"));
-        Do("hire FoodProcessingWorker");
-        Assert.True(Says(QVStaffType.QVKind.FoodProcessingWorker, "Hire_NoWork"));
-        Assert.True(Comes(static () => Says(QVStaffType.QVKind.Cleaner, "Hire_NoWork"), 150));
-    }
-
-    [Fact]
-    public void The_player_hears_once_and_in_time_that_somebody_leaves()
-    {
-        static string? Told() => Scenes.Find<QVPfUIEffectInformMessage>()?.Message;
-        Do("hire Farmer 1 hours");
-        float seconds = Design.StoreOption.ConvertGameSecondsToRealSeconds(QVGameManagerStaff.GetRemainedSeconds(Worker(QVStaffType.QVKind.Farmer).NPC_ID));
-        Play(seconds - 65);
-        Assert.Null(Told());
-        Play(6);
-        Assert.StartsWith("Farmer: leaving soon", Told(), StringComparison.Ordinal);
-        Assert.True(Comes(static () => Told() is null, 15));
-        Play(10);
-        Assert.Null(Told());
-    }
-
-    [Fact]
-    public void Who_was_hired_for_some_hours_and_then_for_good_is_still_there_when_the_hours_are_over()
-    {
-        const QVStaffType.QVKind Farmer = QVStaffType.QVKind.Farmer;
-        Do("hire Farmer 1 hours");
-        var farmer = Worker(Farmer);
-        Wallet.ChangeEnergy(1000);
-        var dialog = Pool.PopupObject<QVPfUIQueryHireStaff>(QVObjectPoolItemType.QVPfUIQueryHireStaff, null)!;
-        dialog.ShowDialogBox(Farmer, true, Scenes.Find<QVTaskMyGameMain>()!.NotifyStaffHired, null, static _ => { }, null);
-        dialog._btnHirePermanently!._btnNormal!.Click();
-        Do("expire");
-        Play(30);
-        Assert.Same(farmer, Worker(Farmer));
-        Assert.True(farmer.IsWorkStarted() && farmer.IsStaffHired());
-        Assert.Single(QVGameManager.Instance!.Object.GetAllBelow<QVPfNPCStaffAgent>(), static who => who.IsWorkStarted());
     }
 
     [Fact]
