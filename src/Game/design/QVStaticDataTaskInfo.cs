@@ -42,14 +42,5 @@ public sealed class QVStaticDataTaskInfo : QVStaticDataBase
         return wanted;
     }
 
-    /// <summary>What the next goals want to be planted in such a field: one builds it, orders the plant and plants it.</summary>
-    public QVFarmSourceType.QVType GetSourceToPlantNext(int taskIndex, QVEntityTypeContainer field)
-    {
-        const int Steps = 3;
-        for (int i = taskIndex; i < taskIndex + Steps; i++)
-            if (TaskOf(i) is { TaskType: QVTaskType.QVType.Task_PlaceFarmSource } goal && goal.TargetEntityType1 == field) return goal.TargetEntityType2.FarmSourceType;
-        return default;
-    }
-
     public QVStaticTaskInfoData? TaskOf(int taskIndex) => taskIndex >= 0 && taskIndex < _tasks.Count ? _tasks[taskIndex] : null;
 }

@@ -6,14 +6,11 @@ namespace Game;
 public partial class QVPfFarmFieldBase
 {
     const float _popupSeconds = 0.25f;
-    // Seconds; an hour of the store.
-    const float _keptSeconds = 60;
 
     readonly Dictionary<ulong, QVPfFarmSourceBase> _farmSources = [];
     QVEntityTypePointsBase? _pointsFarmSources;
     QVPfFarmFieldSourceSign? _farmFieldSourceSign;
     QVEntityTypeContainer _designatedFarmSourceType;
-    double _emptySince;
     int _growingCount;
 
     void _SetUpSources()
@@ -66,7 +63,6 @@ public partial class QVPfFarmFieldBase
     public virtual bool FarmSource_TryToDestroy(ulong farmSourceID)
     {
         if (!_farmSources.Remove(farmSourceID, out var source)) return false;
-        _emptySince = Time.Seconds;
         _pointsFarmSources!.TryToUnoccupyPoint(source, Object);
         source.DestroySelf();
         return true;
@@ -138,9 +134,6 @@ public partial class QVPfFarmFieldBase
         return isAnyNewlyRipe && _growingCount == 0;
     }
 
-    /// <summary>Nothing grows there, and what it is meant for is neither at hand nor on its way.</summary>
-    public bool LacksItsSource() => _farmSources.Count == 0 && _IsOutOfSources;
-
     /// <summary>What grows there has had its first harvest, is fed, and waits for nobody; and no old animal keeps the place of a young one.</summary>
     public bool GivesAllItCan()
     {
@@ -184,53 +177,6 @@ public partial class QVPfFarmFieldBase
     bool _IsOutOfSources => _designatedFarmSourceType.HasValue()
         && Stock.ContainerBox_FindWithContentsType(_designatedFarmSourceType) is null && !CityRecord.Order.HasPendingOrder(_designatedFarmSourceType);
 
-    /// <summary>
-    /// The staff keep an empty bed for what grew there last, or orders would lack that soon. Only when nobody brings it for an hour,
-    /// something scarcer may have the place, unless it is the last one for its kind.
-    /// </summary>
-    public bool TakesInstead(QVEntityTypeContainer source)
-    {
-        if (Time.Seconds - _emptySince < _keptSeconds || !LacksItsSource()
-            || CityRecord.Silo_GetHarvestOf(source) >= CityRecord.Silo_GetHarvestOf(_designatedFarmSourceType)) return false;
-        foreach (var other in Stock.FarmField_GetAll().Values)
-            if (other != this && other.DesignatedFarmSource_Get() == _designatedFarmSourceType) return true;
-        return false;
-    }
-
-    /// <summary>
-    /// A new bed is for what the player orders now. Seeds that were there before it are a reserve for other beds: they may have the place when he
-    /// has ordered nothing, or nobody brings it for an hour.
-    /// </summary>
-    public bool IsKeptForNewerThan(QVPfContainerBoxBase box)
-    {
-        const float TimeToOrder = 20;
-        return !_designatedFarmSourceType.HasValue() && box.EntityID < EntityID
-            && Time.Seconds - _emptySince < (Stock.ContainerBox_ComesWithSeeds(EntityID) ? _keptSeconds : TimeToOrder)
-            && box.PeekItemTypeInBox() is var seeds && QVFarmSourceType.IsTypeCrop(seeds.FarmSourceType) && Stock.GrowsAnywhere(seeds);
-    }
-
-    public void BeginEmpty() => _emptySince = Time.Seconds;
-
-    /// <summary>
-    /// Where nothing ever grew, there is room for something new: what the goals want to be planted, and what grows nowhere yet though it is
-    /// ordered, at hand or asked for by guests. The staff plant more of the old only where enough such fields are left.
-    /// </summary>
-    public bool IsKeptForOthers(QVEntityTypeContainer source)
-    {
-        if (_designatedFarmSourceType.HasValue()) return false;
-        var wanted = Design.TaskInfo.GetSourceToPlantNext(Saves.PlayerTask.GetCurrentWorkingTaskIndex(), EntityType);
-        if (source.FarmSourceType == wanted) return false;
-        int free = 0;
-        foreach (var field in Stock.FarmField_GetAll().Values)
-            if (field.EntityType == EntityType && !field.DesignatedFarmSource_Get().HasValue()) free++;
-        bool isNew = !Stock.GrowsAnywhere(source);
-        CityRecord.Needs_LookRound();
-        foreach (var type in QVFarmSourceType.GetAllTypes())
-            if (type != source.FarmSourceType && Design.EntityWrapper.CanBeAcceptedIn(type) == EntityType && !Stock.GrowsAnywhere(type)
-                && (type == wanted || !isNew && Stock.IsToBePlanted(type))) free--;
-        return free <= 0;
-    }
-
     /// <summary>The one kind that the field is meant for.</summary>
     public QVEntityTypeContainer DesignatedFarmSource_Get() => _designatedFarmSourceType;
 
@@ -238,7 +184,7 @@ public partial class QVPfFarmFieldBase
     {
         if (_designatedFarmSourceType == farmSourceType) return;
         _VerifyAwake();
-        (_designatedFarmSourceType, _emptySince) = (farmSourceType, Time.Seconds);
+        _designatedFarmSourceType = farmSourceType;
         _farmFieldSourceSign?.Show(farmSourceType);
         if (farmSourceType.HasValue()) _farmFieldSourceSign?.DO_LocalPopup(0, _popupSeconds, System.Numerics.Vector3.One, localScaleFromZero: true);
     }

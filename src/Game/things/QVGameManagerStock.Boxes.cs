@@ -80,15 +80,6 @@ public sealed partial class QVGameManagerStock
         return nearest.Best;
     }
 
-    /// <summary>Something is on its way, or seeds have come since that thing was put up.</summary>
-    public bool ContainerBox_ComesWithSeeds(ulong since)
-    {
-        if (CityRecord.Order.GetPendingOrderCount() > 0) return true;
-        foreach (var box in _containerBoxCaches.Values)
-            if (box.IsAlive() && box.EntityID > since && QVFarmSourceType.IsTypeCrop(box.PeekItemTypeInBox().FarmSourceType)) return true;
-        return false;
-    }
-
     /// <summary>One that stands about until the player brings it away: nobody else does, or not for an hour of the store's clock.</summary>
     /// <param name="wanted">None for whatever is in it; what stands on a shelf is in nobody's way then.</param>
     public QVPfContainerBoxBase? ContainerBox_FindLeftToPlayer(QVEntityTypeContainer wanted = default)

@@ -25,15 +25,10 @@ public sealed partial class QVGameManagerStock
     public int FindChairToClean(ulong tableID, QVPfNPCStaffAgent? requester = null) =>
         Table_Get(tableID) is var table && table.IsAlive() ? table.GetChairIndexToClean(requester) : -1;
 
-    /// <summary>
-    /// A box of seeds or animals, which is then reserved, and the field for it: those with the shortest way. A bed that is new, or was kept for
-    /// something else in vain, comes last, and takes what the silo has least of.
-    /// </summary>
+    /// <summary>A box of seeds or animals, which is then reserved, and the field for it: those with the shortest way.</summary>
     public bool TryFindNearestFarmSourceBoxForStaff(QVPfNPCStaffAgent? requester, out QVPfContainerBoxBase? selectedBox,
         out QVPfFarmFieldBase? targetField, Func<QVPfContainerBoxBase, bool> mayTake, Func<QVPfFarmFieldBase, QVPfNPCStaffAgent, bool> mayUse)
     {
-        // Square metres of way for each piece in the silo.
-        const float PerPiece = 10_000;
         (selectedBox, targetField) = (null, null);
         if (!requester.IsAlive()) return false;
         float least = float.MaxValue;
@@ -45,8 +40,6 @@ public sealed partial class QVGameManagerStock
             {
                 if (!field.IsAlive() || !CityRecord.Util_CanStaffPlaceFarmSourceNow(requester.StaffRole, box, field) || !mayUse(field, requester)) continue;
                 float way = Vector3.DistanceSquared(requester.Position, box.Position) + Vector3.DistanceSquared(box.Position, field.Position);
-                if (field.DesignatedFarmSource_Get() != source)
-                    way += PerPiece * (1 + CityRecord.Silo_GetHarvestOf(source));
                 if (way < least) (selectedBox, targetField, least) = (box, field, way);
             }
         }

@@ -112,7 +112,6 @@ public sealed partial class QVGameManagerStock : QVGameManagerBase
         if (!farmField.IsAlive() || farmField.EntityID == 0) return;
         if (!farmField.IsFacilityOpened()) farmField.SetFacilityOpened(true);
         _farmFieldRefCache[farmField.EntityID] = farmField;
-        farmField.BeginEmpty();
         Sprinkler_NotifyFarmFieldRelocatingComplete(farmField);
     }
 

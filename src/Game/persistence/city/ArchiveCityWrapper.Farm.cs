@@ -40,27 +40,22 @@ public sealed partial class ArchiveCityWrapper
             && (status == QVFarmFieldStatus.QVType.Crop_Growing || _HoldsOnlyHarvest(status)))
         && StockFarmProduce.FarmSource_GetCurrentCount(farmField!.EntityID) is > 0 and var count && count < farmField.FarmSource_GetMaximumCount();
 
-    /// <summary>The staff member may carry what is in the box, and the field takes it, if need be instead of what grew there last, unless it is kept for something new.</summary>
+    /// <summary>The staff member may carry what is in the box, and the field takes it.</summary>
     public bool Util_CanStaffPlaceFarmSourceNow(QVStaffType.QVKind role, QVPfContainerBoxBase? box, QVPfFarmFieldBase? targetField) =>
         box is not null && box.PeekItemTypeInBox() is var source && QVStaffType.CanStaffPickUpFarmSourceBox(role, source.FarmSourceType)
-        && (Util_CanStartPlaceFarmSourceInFieldNow(targetField, source) || Util_CanContinuePlaceFarmSourceInFieldNow(targetField, source)
-            || _IsOpenTo(targetField, source) && targetField!.TakesInstead(source)
-                && QVFarmFieldStatus.CanFarmSourcePlacedOn(StockFarmProduce.FarmField_GetStatus(targetField.EntityID)))
-        && !targetField!.IsKeptForNewerThan(box) && !targetField.IsKeptForOthers(source);
+        && (Util_CanStartPlaceFarmSourceInFieldNow(targetField, source) || Util_CanContinuePlaceFarmSourceInFieldNow(targetField, source));
 
     // It may lie there for days while the silo is full: that is no reason to leave the ground bare.
     static bool _HoldsOnlyHarvest(QVFarmFieldStatus.QVType status) => status == QVFarmFieldStatus.QVType.Crop_ReadyToCollect;
 
-    bool _CanPlaceNow(QVPfFarmFieldBase? field, QVEntityTypeContainer source) => _IsOpenTo(field, source)
-        && StockFarmProduce.DesignatedFarmSource_Get(field!.EntityID) is var designated
-        && (designated == QVFarmSourceType.QVType.None || designated == source.FarmSourceType);
-
-    static bool _IsOpenTo(QVPfFarmFieldBase? field, QVEntityTypeContainer source)
+    bool _CanPlaceNow(QVPfFarmFieldBase? field, QVEntityTypeContainer source)
     {
         if (field is not { IsRelocating: false, EntityID: not 0 } || !field.IsFacilityOpened()) return false;
         if (source.FarmSourceType == QVFarmSourceType.QVType.None) return false;
         var accepting = Design.EntityWrapper.CanBeAcceptedIn(source);
-        return !accepting.HasValue() || accepting == field.EntityType;
+        if (accepting.HasValue() && accepting != field.EntityType) return false;
+        return StockFarmProduce.DesignatedFarmSource_Get(field.EntityID) is var designated
+            && (designated == QVFarmSourceType.QVType.None || designated == source.FarmSourceType);
     }
 
     // Cages take animals at any time; beds and orchards depend on what stands in them.

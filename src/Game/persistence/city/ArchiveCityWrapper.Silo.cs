@@ -47,9 +47,6 @@ public sealed partial class ArchiveCityWrapper
         + (QVFarmProduceType.IsTypeFish(goods.FarmProduceType) ? StockFishProduce.GetTotalCount()
             : goods.FarmProduceType != 0 ? StockFarmProduce.FarmProduce_GetTotalCountOf(goods.FarmProduceType) : 0);
 
-    /// <summary>How much is there of what a plant or an animal gives.</summary>
-    public int Silo_GetHarvestOf(QVEntityTypeContainer source) => Silo_GetIngredientQuantity(Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(source));
-
     public bool Silo_Lacks(QVDataTypeIngredientType part) => Silo_GetIngredientQuantity(part.EntityType) < part.EntityCount;
 
     /// <summary>How many times the recipe could be made of what is there.</summary>
