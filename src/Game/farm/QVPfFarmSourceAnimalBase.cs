@@ -89,12 +89,7 @@ public abstract class QVPfFarmSourceAnimalBase : QVPfFarmSourceBase
     /// <summary>It is grown, and only its meat is left.</summary>
     public bool GivesNothingMore() => IsFullyGrown() && ParentFarmFieldRef is { EntityID: not 0 } field && EntityID != 0 && _HasGivenAll(field);
 
-    /// <summary>It waits for those beside it that are nearly as old: all go in one visit, and one order replaces them. Guests do not wait for that.</summary>
-    public bool IsToMakeWay() => GivesNothingMore()
-        && (CityRecord.StockFarmProduce.FarmField_Get(ParentFarmFieldRef!.EntityID)?.HasAnyLeftToEnd() != true || Stock.IsAwaited(_Harvest));
-
-    /// <summary>Nobody is sent for meat that only lies about then, unless a young one in its place would give what there is use for.</summary>
-    public bool CanShowSlaughterIndicator() => IsToMakeWay() && (Stock.HasUseFor(GetMeat()) || Stock.HasUseFor(_Harvest));
+    public bool CanShowSlaughterIndicator() => GivesNothingMore();
 
     public QVFarmProduceType.QVType GetMeat() => Design.EntityWrapper.Util_GetFarmProduceTypeOnSlaughter(EntityType);
 

@@ -489,7 +489,7 @@ public sealed partial class QVGameManagerStock
                 var meat = Design.EntityWrapper.Util_GetFarmProduceTypeOnSlaughter(source);
                 if (_NeedOf(meat) is { Order: not ArchiveCityWrapper.NobodyWaits } need) Offer(new(field, animal, meat), need);
                 // What gives only meat waits until the last has been brought away. Beside others that go on giving it disturbs nobody until the pen is full.
-                if (animal.IsToMakeWay() && (harvest == 0 ? CityRecord.Silo_CountOnItsWay(meat) == 0 : pen.EndsSoon() || !pen.HasRoomFor(source)))
+                if (animal.GivesNothingMore() && (harvest == 0 ? CityRecord.Silo_CountOnItsWay(meat) == 0 : pen.EndsSoon() || !pen.HasRoomFor(source)))
                     Offer(new(field, animal, source), _NeedOf(harvest == 0 ? meat : harvest));
             }
             // Without the money for a box he has to earn some first.
@@ -587,7 +587,7 @@ public sealed partial class QVGameManagerStock
         if (field.DesignatedFarmSource_Get() is var usual && usual.HasValue()) return field.SoonLacksItsSource() ? usual : default;
         if (!QVInteractableType.IsTypeFarmFieldCrop(field.EntityType.InteractableType)) return default;
         QVEntityTypeContainer scarcest = QVFarmSourceType.GetAllTypes()
-            .Where(source => QVFarmSourceType.IsTypeCrop(source) && (GrowsAnywhere(source) || IsToBePlanted(source)) && !field.IsKeptForOthers(source)
+            .Where(source => QVFarmSourceType.IsTypeCrop(source) && (GrowsAnywhere(source) || IsToBePlanted(source))
                 && QVPfUIOrderAppStoreInventoryItem.OfferOf(source) == QVPfUIOrderAppStoreInventoryItem.Offer.ForSale)
             .DefaultIfEmpty().MinBy(source => _NeedOfYield(source));
         return CityRecord.Order.HasPendingOrder(scarcest) || ContainerBox_FindWithContentsType(scarcest) is not null ? default : scarcest;

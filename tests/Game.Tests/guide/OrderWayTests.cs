@@ -557,7 +557,7 @@ public sealed class OrderWayTests : GameTest
     }
 
     [Fact]
-    public void Old_animals_bear_their_sign_while_a_silo_takes_the_meat_or_the_milk_of_young_ones()
+    public void Old_animals_bear_their_sign_at_once()
     {
         const int Plot = 3;
         var pigs = FarmGallery.Bed(QVInteractableType.QVType.FarmField_CagePig, CityPlan.FarmZone(Plot), QVFarmSourceType.QVType.Animal_Pig, 3, growth: 1, water: 9);
@@ -565,21 +565,11 @@ public sealed class OrderWayTests : GameTest
         var records = CityRecord.StockFarmProduce.FarmSource_GetAll(cows.EntityID)!.Values.ToList();
         foreach (var cow in records.Skip(1)) cow.CurrentHarvestedCount = cow.MaximumHarvestCount;
         Assert.Equal((3, 2), (Signs(pigs), Signs(cows)));
-        // The third has one bucket left: all three go in one visit. Only guests cannot wait for it.
+        // The third has one bucket left.
         records[0].CurrentHarvestedCount = records[0].MaximumHarvestCount - 1;
-        Assert.Equal(0, Signs(cows));
-        Do("order Coffee_Latte");
         Assert.Equal(2, Signs(cows));
-        records[0].CurrentHarvestedCount = records[0].MaximumHarvestCount;
+        records[0].CurrentHarvestedCount++;
         Assert.Equal(3, Signs(cows));
-        records[0].CurrentHarvestedCount = 0;
-        Fill(QVFarmProduceType.QVType.Meat_Pork);
-        Fill(QVFarmProduceType.QVType.Meat_Beef);
-        Assert.Equal((0, 2), (Signs(pigs), Signs(cows)));
-        Fill(QVFarmProduceType.QVType.Dairy_Milk);
-        Assert.Equal((0, 0), (Signs(pigs), Signs(cows)));
-
-        static void Fill(QVEntityTypeContainer goods) => CityRecord.Silo_AddItem(goods, QVPfFarmSiloBase.RoomFor(goods), false);
 
         static int Signs(QVPfFarmFieldBase pen)
         {

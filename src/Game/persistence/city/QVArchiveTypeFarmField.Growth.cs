@@ -291,14 +291,6 @@ public sealed partial class QVArchiveTypeFarmField
         return true;
     }
 
-    /// <summary>Something there goes on giving, though not for long.</summary>
-    public bool HasAnyLeftToEnd()
-    {
-        foreach (var source in _farmSources.Values)
-            if (!source.IsExhausted && _EndsSoon(source)) return true;
-        return false;
-    }
-
     static bool _EndsSoon(QVArchiveTypeFarmSource source)
     {
         const int Parts = 4;

@@ -88,7 +88,7 @@ public sealed class QVPfUIAimUIFarmField : QVObjectPoolItemBase
         if (record.FarmSource_GetCurrentCount() == 0) return Stock.IsSomebodyComingTo(field) ? _keeperComes : "AimUIField_SourceTitle_Empty";
         if (field is not QVPfFarmFieldAnimal pen)
             return record.HasWitheredSource() ? "AimUIField_SourceTitle_Withered" : record.GetHarvestsLeft() > 0 ? "AimUIField_SourceTitle_Harvests" : "AimUIField_SourceTitle_Crop";
-        if (pen.FindAnimalToSlaughter() is { } ready && (ready.CanShowSlaughterIndicator() || !ready.GivesNothingMore())) return ready.WhySlaughter.Reason!;
+        if (pen.FindAnimalToSlaughter() is { } ready) return ready.WhySlaughter.Reason!;
         foreach (var animal in pen.FarmSource_GetAll())
             if (animal.IsFullyGrown()) return "AimUIField_SourceTitle_Animal";
         return QVLocaleHandler.TextCantSlaughterBabyAnimal;
