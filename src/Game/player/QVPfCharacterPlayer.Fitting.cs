@@ -16,8 +16,6 @@ public sealed partial class QVPfCharacterPlayer
     const float _arrowSlack = 1.5f;
     // Metres from him to what he puts up: his eye must not get into it.
     public const float RoomForPlayer = 0.75f;
-    // No bed, pen or silo leaves a strip at the rim of its plot that is too narrow for a bed.
-    const float _narrowestBed = 1;
 
     static readonly Vector3[] _placesNearby = _PlacesEvery(QVPfInstallableArea.SnapStep), _placesBetween = _PlacesEvery(0.05f);
 
@@ -97,16 +95,14 @@ public sealed partial class QVPfCharacterPlayer
         var inside = area.MoveInside(_KeepOffPlayer(thing, spot, halfSize), halfSize);
         (string, QVPfInteractableObjectBase)? nearest = null;
         bool closesWay = false;
-        var type = thing.EntityType.InteractableType;
         var front = QVPfInstallableArea.FrontOf(thing.EntityType, thing.GetTargetRotation());
-        float gap = QVInteractableType.BelongsOnFarm(type) && !QVInteractableType.IsTypeSprinkler(type) ? _narrowestBed : 0;
-        if (PutAt(gap > 0 ? area.MoveToRim(spot, halfSize, gap) : spot)) return true;
+        if (PutAt(spot)) return true;
         foreach (var way in _placesNearby)
         {
             // Rather close to where he aims than on the grid.
-            if (gap == 0 && way.Length() > _gridSlack) break;
-            if (gap == 0 && TryAt(inside + way)) return true;
-            var atRim = area.MoveToRim(inside + way, halfSize, gap);
+            if (way.Length() > _gridSlack) break;
+            if (TryAt(inside + way)) return true;
+            var atRim = area.MoveInside(inside + way, halfSize);
             if (Vector3.Distance(atRim, inside) <= _aimSlack && TryAt(atRim)) return true;
         }
         // It may just fit between two things that do not stand on the grid.

@@ -363,15 +363,14 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
     }
 
     [Fact]
-    public void A_silo_stands_at_the_rim_of_its_plot_and_leaves_room_for_a_row_of_beds()
+    public void A_silo_stands_where_it_is_aimed()
     {
         var plot = BuyPlot();
         var silo = Hold(QVInteractableType.QVType.FarmSilo_Silo);
         for (int i = 0; i < 60; i++) Aim(plot + new Vector3(0, 0, -4.5f), plot);
         Assert.Equal(QVPfInteractableObjectBase.QVRendererVisualMode.IsInstallable, silo.GetRenderVisualMode());
-        var (ground, taken) = (Scenes.Find<QVPfZoneFarm>()!.GetAllInstallableAreas()[0].GetWorldBounds(), silo.GetInstallAreaBounds());
-        Assert.All([taken.Low.X - ground.Low.X, ground.High.X - taken.High.X, taken.Low.Z - ground.Low.Z, ground.High.Z - taken.High.Z],
-            static strip => Assert.True(strip is < 0.1f or >= 1, $"a strip of {strip} m"));
+        var middle = silo.GetInstallAreaBounds().Centre;
+        Assert.True(Vector3.Distance(middle with { Y = plot.Y }, plot) < 1.5f * QVPfInstallableArea.SnapStep, $"it stands at {middle}, not at {plot}");
     }
 
     [Theory]
