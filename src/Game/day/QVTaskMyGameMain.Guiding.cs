@@ -88,6 +88,7 @@ public sealed partial class QVTaskMyGameMain
             _Hud?.UINextTask?.RefreshUI();
         }
         _uiTargetIndicator?.IsPlacing = _mainCharacter.IsAlive() && _mainCharacter.IsPlacing;
+        _uiTargetIndicator?.Panel = _mainCharacter.IsAlive() ? _mainCharacter.PanelAtEdge : null;
         if (_isGuideShown && !_HasTargetChanged()) return;
         if (!_isGuideShown && _mainCharacter.IsAlive() && Stock.ContainerBox_CountToSetUp() is var boxes && boxes != _toSetUp.Boxes)
             _toSetUp = (boxes, Stock.ContainerBox_FindToSetUp(_mainCharacter.GetPosition()));

@@ -19,6 +19,8 @@ public sealed class QVPfUITargetIndicator : QVObjectPoolItemBase
     public void SetTarget(SceneObject? target) => _target = target;
     /// <summary>Whether the buttons for placing stand in their column at the right edge.</summary>
     public bool IsPlacing { get; set; }
+    /// <summary>What is told about the aimed thing, when it hangs at the edge of the screen.</summary>
+    public Rectangle? Panel { get; set; }
     public void SetTargetOffset(Vector3 offset) => _targetOffset = offset;
 
     /// <summary>What there is to do, so that he knows before he walks there.</summary>
@@ -51,7 +53,7 @@ public sealed class QVPfUITargetIndicator : QVObjectPoolItemBase
     {
         // Exactly beside the eye a target has no place on the screen; it will have one in the next frame.
         if (!float.IsFinite(place.At.X + place.At.Y + place.Degrees)) return _arrowImage!.IsSwitchedOn;
-        _arrowImage!.Position = Vector3.Lerp(_arrowImage.Position, new(_OffTheHud(place.At, IsPlacing), 0), part);
+        _arrowImage!.Position = Vector3.Lerp(_arrowImage.Position, new(_OffThePanel(_OffTheHud(place.At, IsPlacing)), 0), part);
         _arrowImage.Rotation = Quaternion.Slerp(_arrowImage.Rotation, Maths.Euler(0, 0, place.Degrees), part);
         return true;
     }
@@ -64,6 +66,16 @@ public sealed class QVPfUITargetIndicator : QVObjectPoolItemBase
         float depth = along < GoalWidth ? GoalDepth : along > Screen.Width - ButtonsWidth ? ButtonsDepth : MoneyDepth;
         float height = MathF.Abs(at.X - Screen.Width / 2) < NameWidth / 2 ? NameHeight : HandsHeight;
         return new(isPlacing ? MathF.Min(at.X, Screen.Width - ColumnWidth) : at.X, Math.Clamp(at.Y, height, Screen.Height - depth));
+    }
+
+    /// <summary>Beside it, on the side of the reticle.</summary>
+    Vector2 _OffThePanel(Vector2 at)
+    {
+        const float Beside = 70, Above = 150;
+        if (Panel is not { } panel || !panel.IsAlive()) return at;
+        var (middle, half) = (panel.Centre, panel.Size / 2);
+        if (MathF.Abs(at.Y - middle.Y) > half.Y + Above) return at;
+        return at with { X = middle.X > Screen.Width / 2 ? MathF.Min(at.X, middle.X - half.X - Beside) : MathF.Max(at.X, middle.X + half.X + Beside) };
     }
 
     /// <summary>Where on the border the arrow belongs and where it points, for a target's place on the screen; none while that is in view.</summary>
@@ -88,7 +100,7 @@ public sealed class QVPfUITargetIndicator : QVObjectPoolItemBase
 
     public override void CleanupObjectPool()
     {
-        (_target, _targetOffset) = (null, Vector3.Zero);
+        (_target, _targetOffset, Panel) = (null, Vector3.Zero, null);
         _arrowImage!.SetActive(false);
         SetSign(null);
         ShowObject(true);

@@ -14,6 +14,7 @@ public sealed partial class QVPfCharacterPlayer
     const float _nearWork = 0.5f, _nearSowing = 1;
 
     readonly QVPlayerAimUIManager _playerAimUIManager;
+    public Rectangle? PanelAtEdge => _playerAimUIManager.PanelAtEdge;
     // When something was last done at the bed that he aims at.
     (Vector3 From, Vector3 Direction) _lookAtWork;
 

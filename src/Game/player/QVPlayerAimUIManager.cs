@@ -13,6 +13,9 @@ public sealed class QVPlayerAimUIManager(QVPfCharacterPlayer player)
     QVObjectPoolItemBase? _shown;
     Tween? _leaving;
 
+    /// <summary>None while it stands beside the reticle.</summary>
+    public Rectangle? PanelAtEdge { get; private set; }
+
     public void RefreshForAimTarget(QVPfEntityBase? aimTarget)
     {
         if (aimTarget is not null && _TryToShow(aimTarget)) return;
@@ -57,6 +60,7 @@ public sealed class QVPlayerAimUIManager(QVPfCharacterPlayer player)
         ClearAll();
         var panel = Pool.PopupObject<T>(key, player.Object);
         _shown = panel;
+        PanelAtEdge = panel is QVPfUIAimUIFarmField or QVPfUIAimUISilo ? panel.Object.FindOwn("Panel")?.Rectangle : null;
         return panel;
     }
 
@@ -64,6 +68,6 @@ public sealed class QVPlayerAimUIManager(QVPfCharacterPlayer player)
     {
         _leaving?.Stop();
         if (_shown.IsAlive()) _shown.DestroySelf();
-        _shown = null;
+        (_shown, PanelAtEdge) = (null, null);
     }
 }
