@@ -12,6 +12,5 @@ public sealed class QVPfUIBadge : Component
 
     public void ShowBadge(bool bShow) => _pivot?.SetActive(bShow);
 
-    /// <summary>Where nothing is left there is more to be had.</summary>
-    public void SetBadgeCount(int count) => _textBadgeCount?.Text = count > 0 ? count.ToString(CultureInfo.InvariantCulture) : "+";
+    public void SetBadgeCount(int count) => _textBadgeCount?.Text = count.ToString(CultureInfo.InvariantCulture);
 }
