@@ -23,6 +23,7 @@ public sealed class QVPfUIMenuPlayResultFail : Component
 
     protected override void OnCreate() => _btnRestart!.OnButtonClicked = _ =>
     {
+        Managers.Instance!.AD.ShowInterstitial(GameState.CurrentVirtualLevelIndex);
         _btnRestart.SetEnabled(false);
         _controller?.OnButtonRetry();
     };

@@ -87,6 +87,7 @@ public sealed class QVPfUIMenuPlayResultSuccess : Component
     {
         _EnableButtons(false);
         _chooseMultiplier!.PauseSpin();
+        Managers.Instance!.AD.ShowInterstitial(GameState.CurrentVirtualLevelIndex);
         StartRoutine(_CollectAndGoOn(0.5f, _totalBonus));
     }
 
