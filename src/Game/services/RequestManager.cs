@@ -11,9 +11,10 @@ public sealed class RequestManager : Component
     static readonly HttpClient _client = new() { Timeout = TimeSpan.FromSeconds(10) };
 
     readonly ConcurrentQueue<(Action<string?> Tell, string? Answer)> _answers = new();
+    Task? _last;
 
     /// <summary>The answer, or none when the record was not taken, comes with a later frame.</summary>
-    public void SendPost(string uri, string data, Action<string?>? onComplete = null) => _ = Task.Run(async () =>
+    public void SendPost(string uri, string data, Action<string?>? onComplete = null) => _last = Task.Run(async () =>
     {
         string? text = null;
         try
@@ -27,6 +28,9 @@ public sealed class RequestManager : Component
         }
         if (onComplete is not null) _answers.Enqueue((onComplete, text));
     });
+
+    // Milliseconds. What is still under way ends with the program.
+    protected override void OnApplicationQuit() => _last?.Wait(1000);
 
     protected override void OnFrame()
     {
