@@ -10,7 +10,9 @@ static class ServiceGallery
     public static void Build()
     {
         // The game itself has neither breaks nor samples.
-        var hub = VTManager.Build(new() { InterstitialId = "Spots", BannerId = "Spots", InterstitialInterval = 8, gameVtId = "bread", ABSamples = ["sweet"] });
+        var hub = VTManager.Build();
+        hub.Config = new() { InterstitialId = "Spots", BannerId = "Spots", InterstitialInterval = 8, gameVtId = "bread", ABSamples = ["sweet"] };
+        hub.adsManager!.ResetInterstitialDelay();
         SceneStart.BuildServices();
         ShapeGallery.Build();
         new SceneObject("Events").Add<EventSystem>();
