@@ -211,7 +211,7 @@ public sealed class QVPfUIOrderApp : QVPfUIOrderAppPageBase, IQVUIManagingAppEve
     /// <summary>Once, for who has learnt to set a price.</summary>
     public void _TryToShowTutorialForExit()
     {
-        if (Saves.Tutorial.GetTutorialShowCountForTutorialID(QVTutorialID.TutorialID.SetPriceDragSlider) == 0) return;
+        if (Saves.Tutorial.GetTutorialShowCountForTutorialID(QVTutorialID.TutorialID.SetPriceConfirmButton) == 0) return;
         QVPfUITutorialTap.TryToShowOnce(QVTutorialID.TutorialID.OrderApp_Exit, 1, _btnExit!.GetCenterPoint(), isInWorld: false, endsByTouch: true);
     }
 

@@ -23,7 +23,7 @@ public class QVPfUIOrderAppPageManageMenuPriceItem : AppCard
 
     PriceRange _range;
     float _previousPrice;
-    bool _dragTutorialInvoked, _isConfirmed;
+    bool _dragTutorialInvoked, _isConfirmHintShown, _isConfirmed;
     QVPfUITutorialDrag? _tutorialDrag;
 
     public QVMenuType.QVType MenuType { get; private set; }
@@ -129,7 +129,7 @@ public class QVPfUIOrderAppPageManageMenuPriceItem : AppCard
         _UpdateUIConfirmButton();
         OnPriceChosen?.Invoke(this);
         // The hand has shown how to drag; now it shows what comes next.
-        if (_dragTutorialInvoked && _tutorialDrag is null && _WantsHint) _PointAt(_btnConfirm);
+        if (_dragTutorialInvoked && _tutorialDrag is null && _WantsHint) _ShowConfirmHint();
     }
 
     void _Step(int steps) => ChoosePrice(_range.Step(CurrentPrice, steps));
@@ -187,16 +187,25 @@ public class QVPfUIOrderAppPageManageMenuPriceItem : AppCard
         {
             _tutorialDrag = null;
             // The touch that ended it was a step already.
-            if (CurrentPrice != _previousPrice) _PointAt(_btnConfirm);
+            if (CurrentPrice != _previousPrice) _ShowConfirmHint();
         };
         _tutorialDrag.SetDragTarget(_tutorialDragFrom, _tutorialDragTo);
         _tutorialDrag.SetInitialInvisibleTime(invisibleTime);
         _tutorialDrag.StartTutorial(0);
     }
 
+    void _ShowConfirmHint()
+    {
+        if (_isConfirmHintShown) return;
+        _isConfirmHintShown = true;
+        _PointAt(_btnConfirm);
+        Saves.Tutorial.AddTutorialShowCountForTutorialID(QVTutorialID.TutorialID.SetPriceConfirmButton, 1, true);
+    }
+
     void _RemoveHints()
     {
         _PointAt(null);
+        _isConfirmHintShown = false;
         if (_tutorialDrag.IsAlive()) _tutorialDrag.DestroySelf();
         _tutorialDrag = null;
     }
