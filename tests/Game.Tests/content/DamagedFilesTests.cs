@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Engine;
 
 namespace Game.Tests;
 
@@ -12,13 +11,20 @@ public sealed class DamagedFilesTests : GameTest
     [InlineData("texts/texts.tsv", 0, "texts/texts.tsv is missing")]
     public void Without_one_of_its_own_files_the_game_says_which_and_ends(string file, int remaining, string told)
     {
-        string path = ContentFiles.PathOf(file), aside = path + ".whole";
-        string program = Path.Combine(AppContext.BaseDirectory, "farm-to-table.dll");
-        File.Move(path, aside);
+        // Other tests and programs read the files of the build meanwhile.
+        string copy = Directory.CreateTempSubdirectory("damaged-game-").FullName;
         try
         {
-            if (remaining > 0) File.WriteAllBytes(path, File.ReadAllBytes(aside)[..remaining]);
-            using var game = Process.Start(new ProcessStartInfo("dotnet", [program, "--headless", "--fast", "--script", "-"])
+            foreach (string part in Directory.GetFiles(AppContext.BaseDirectory, "*", SearchOption.AllDirectories))
+            {
+                string path = Path.Combine(copy, Path.GetRelativePath(AppContext.BaseDirectory, part));
+                Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+                File.Copy(part, path);
+            }
+            string damaged = Path.Combine(copy, "content", file);
+            if (remaining > 0) File.WriteAllBytes(damaged, File.ReadAllBytes(damaged)[..remaining]);
+            else File.Delete(damaged);
+            using var game = Process.Start(new ProcessStartInfo("dotnet", [Path.Combine(copy, "farm-to-table.dll"), "--headless", "--fast", "--script", "-"])
             {
                 RedirectStandardInput = true,
                 RedirectStandardError = true,
@@ -28,6 +34,6 @@ public sealed class DamagedFilesTests : GameTest
             game.WaitForExit();
             Assert.Equal(1, game.ExitCode);
         }
-        finally { File.Move(aside, path, overwrite: true); }
+        finally { Directory.Delete(copy, recursive: true); }
     }
 }
