@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The fixed formulas of the game's balance: experience, tips, delivery, change and zones.</summary>
-public static class AfxNumberBalancing
+public static partial class AfxNumberBalancing
 {
     /// <summary>What has to be gathered within the level before to reach this one.</summary>
     public static float StoreLevel_GetExpToStoreUpgrade(int levelToUpgrade) => levelToUpgrade < 2 ? 0

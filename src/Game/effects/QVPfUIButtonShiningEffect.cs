@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>A streak of light that runs over a button now and then.</summary>
-public sealed class QVPfUIButtonShiningEffect : BehaviourProperty
+public sealed partial class QVPfUIButtonShiningEffect : BehaviourProperty
 {
     public Image? _imgShiningLight;
     /// <summary>Seconds from one streak to the next, and how long one takes.</summary>

@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Shows full screens by number, one over the other. Who derives from it says which screen has which number.</summary>
-public abstract class ControllerUIBase : Component
+public abstract partial class ControllerUIBase : Component
 {
     readonly List<int> _uiMode = [];
     readonly List<SceneObject> _currentShowing = [];

@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Reads the services' own content.</summary>
-public static class AResourcesManager
+public static partial class AResourcesManager
 {
     static readonly JsonSerializerOptions _options = new() { ReadCommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
 

@@ -8,6 +8,11 @@ public sealed class VTConfig
     /// <summary>Where play records go. Without one nothing leaves this machine.</summary>
     public string AnalyticsAddress { get; init; } = "";
 
+    [Flags]
+    public enum VTLogCategories { None = 0, ResourceLoading = 1, Requests = 2, Mediation = 4 }
+    /// <summary>What is written down beside faults.</summary>
+    public VTLogCategories activeLogs { get; init; }
+
     public uint ABVersion { get; init; } = 1;
     public string ABForcedSample { get; init; } = "";
     public string[] ABSamples { get; init; } = [];

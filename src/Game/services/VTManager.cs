@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Brings the services together. There is one for the whole run.</summary>
-public sealed class VTManager : Component
+public sealed partial class VTManager : Component
 {
     const int _launchMilestone = 20;
 
@@ -68,11 +68,13 @@ public sealed class VTManager : Component
         dataManager!.IncrementGames();
     }
 
-    public void OnGameFinished(bool win)
+    public void OnGameFinished(bool win) => _EndGame(win, "{}");
+
+    void _EndGame(bool win, string data)
     {
         if (!HasGameStarted) return;
         HasGameStarted = false;
-        analyticsManager!.OnGameFinished(win, "{}");
+        analyticsManager!.OnGameFinished(win, data);
         dataManager!.IncrementLevelPlayed(_currentLevel, win);
     }
 

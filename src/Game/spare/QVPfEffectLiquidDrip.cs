@@ -11,7 +11,9 @@ public sealed class QVPfEffectLiquidDrip : QVObjectPoolItemBase
     public SceneObject? _pivot;
     public MeshRenderer? _rendererLiquid;
     public float _flowAmountEmpty = 0.001f, _flowAmountFull = 0.99f;
-    public Curve? _curveFlowAmoutFulling, _curveFlowAmoutEmptying;
+    /// <summary>Where the liquid is: still in the vessel, all the way down, or all past.</summary>
+    public float _liquidBegin, _liquidFull = 0.5f, _liquidEnd = 1;
+    public Curve? _curveFlowAmoutFulling, _curveFlowAmoutEmptying, _curveFillFulling, _curveFillEmptying;
     /// <summary>Seconds until it flows, and until it has stopped.</summary>
     public float _durationDrip = 0.2f;
     public bool _useLookingAtFloor = true;
@@ -30,7 +32,7 @@ public sealed class QVPfEffectLiquidDrip : QVObjectPoolItemBase
     public override void CleanupObjectPool()
     {
         (_dripStatus, _flagDrip) = (_Status.None, false);
-        _ShowFlow(_flowAmountEmpty);
+        _ShowFlow(_flowAmountEmpty, _liquidBegin);
         _pivot?.SetActive(false);
     }
 
@@ -42,8 +44,12 @@ public sealed class QVPfEffectLiquidDrip : QVObjectPoolItemBase
 
     public void StopLiquidFlow() => (_dripStatus, _flagDrip, _elapsed) = (_Status.StopFlow, true, 0);
 
-    // As wide as much flows.
-    void _ShowFlow(float amount) => _rendererLiquid?.Object.LocalScale = new(amount, 1, amount);
+    // As wide as much flows, and as long as it has come.
+    void _ShowFlow(float amount, float liquid)
+    {
+        float length = MathF.Min((liquid - _liquidBegin) / (_liquidFull - _liquidBegin), (_liquidEnd - liquid) / (_liquidEnd - _liquidFull));
+        _rendererLiquid?.Object.LocalScale = new(amount, length, amount);
+    }
 
     protected override void OnFrame()
     {
@@ -55,11 +61,12 @@ public sealed class QVPfEffectLiquidDrip : QVObjectPoolItemBase
     {
         _elapsed += Time.Delta;
         float part = Math.Clamp(_elapsed / _durationDrip, 0, 1);
-        var curve = IsDripping() ? _curveFlowAmoutFulling : _curveFlowAmoutEmptying;
-        float change = Math.Clamp(curve?.At(part) ?? part, 0, 1);
-        _ShowFlow(_flowAmountEmpty + (_flowAmountFull - _flowAmountEmpty) * (IsDripping() ? change : 1 - change));
+        if (IsDripping()) _ShowFlow(Along(_curveFlowAmoutFulling, _flowAmountEmpty, _flowAmountFull), Along(_curveFillFulling, _liquidBegin, _liquidFull));
+        else _ShowFlow(Along(_curveFlowAmoutEmptying, _flowAmountFull, _flowAmountEmpty), Along(_curveFillEmptying, _liquidFull, _liquidEnd));
         if (part < 1) return;
         _flagDrip = false;
         if (!IsDripping()) _pivot?.SetActive(false);
+
+        float Along(Curve? curve, float from, float to) => float.Lerp(from, to, Math.Clamp(curve?.At(part) ?? part, 0, 1));
     }
 }

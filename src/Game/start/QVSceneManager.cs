@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>The scenes by name, and the ways between them.</summary>
-public static class QVSceneManager
+public static partial class QVSceneManager
 {
     public const string _scene_splash = "scene_splash", _scene_splash_loading = "scene_splash_loading", _scene_loading = "scene_loading",
         _scene_main = "scene_main", _scene_play = "scene_play";

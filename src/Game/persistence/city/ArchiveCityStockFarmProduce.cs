@@ -4,7 +4,7 @@ using ProduceType = QVFarmProduceType.QVType;
 using Source = QVFarmSourceType.QVType;
 
 /// <summary>Everything on the city's farm fields. Growth changes it all the time, so that alone only marks the record.</summary>
-public sealed class ArchiveCityStockFarmProduce : FileArchiveBase
+public sealed partial class ArchiveCityStockFarmProduce : FileArchiveBase
 {
     const int Signature = 0x01FABD3A;
 

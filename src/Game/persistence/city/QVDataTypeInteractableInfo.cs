@@ -5,7 +5,7 @@ namespace Game;
 using InteractableType = QVInteractableType.QVType;
 
 /// <summary>An installed object of the city: furniture, a machine, a shelf, a serving station.</summary>
-public sealed class QVDataTypeInteractableInfo
+public sealed partial class QVDataTypeInteractableInfo
 {
     /// <summary>The number of slots of a machine whose queue has no end.</summary>
     public const int EndlessQueue = int.MaxValue;

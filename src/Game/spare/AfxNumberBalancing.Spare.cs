@@ -1,0 +1,17 @@
+namespace Game;
+
+/// <summary>Formulas for goods and equipment with levels.</summary>
+public static partial class AfxNumberBalancing
+{
+    /// <summary>The n-th of a row of prices whose steps grow.</summary>
+    public static float _CalculatePriceBySeries(float basePrice, float diff, float diff_increase, int n)
+    {
+        int before = Math.Max(n, 1) - 1;
+        return basePrice + before * (diff + 0.5f * (before - 1) * diff_increase);
+    }
+
+    /// <summary>Each level adds a part of the first value, each merge a part of what there is by then.</summary>
+    public static float _CalculateFinalValueOfEquipment(float originalValue, int equipmentLevel, float equipPercent, int mergeLevel, float mergePercent) =>
+        originalValue <= 0 || equipmentLevel < 1 || mergeLevel < 1 ? 0
+            : originalValue * (1 + (equipmentLevel - 1) * equipPercent) * MathF.Pow(1 + mergePercent, mergeLevel - 1);
+}
