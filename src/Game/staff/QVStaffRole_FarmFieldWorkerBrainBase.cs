@@ -10,8 +10,6 @@ public abstract class QVStaffRole_FarmFieldWorkerBrainBase : QVStaffRoleBrainBas
     const int ToOpenBox = 1, ToSow = 3;
     // Below this part of its water or feed a field is filled up.
     const float LowPart = 0.5f;
-    // Seconds that a box lies there before it comes first.
-    const float Patience = 20;
 
     /// <summary>Seconds: he looks, gets ready, works, goes on working after the deed, and looks at the result.</summary>
     protected readonly record struct Pace(float BeforeEvaluate, float BeforeAction, float Work, float AfterAction, float WorkAfterDeed = 0);
@@ -120,13 +118,10 @@ public abstract class QVStaffRole_FarmFieldWorkerBrainBase : QVStaffRoleBrainBas
     Func<QVPfContainerBoxBase, bool> _MayTake => field ??= _MayTakeBox;
     Func<QVPfFarmFieldBase, QVPfNPCStaffAgent, bool> _MaySow => field ??= (bed, agent) => _IsOpen(bed) && _CanUse(bed, agent);
 
-    Func<QVPfContainerBoxBase, bool> _MayTakeOverdue => field ??= box => box.LiesForSeconds > Patience && _MayTakeBox(box);
-
     /// <summary>Fetches a delivered box for a field that waits for it.</summary>
-    /// <param name="onlyOverdue">One that has waited for long: on a busy farm there is always something else to do.</param>
-    protected QVStaffTask? _TryToFetchBox(QVPfNPCStaffAgent agent, bool onlyOverdue = false)
+    protected QVStaffTask? _TryToFetchBox(QVPfNPCStaffAgent agent)
     {
-        if (!Stock.TryFindNearestFarmSourceBoxForStaff(agent, out var box, out var field, onlyOverdue ? _MayTakeOverdue : _MayTake, _MaySow)) return null;
+        if (!Stock.TryFindNearestFarmSourceBoxForStaff(agent, out var box, out var field, _MayTake, _MaySow)) return null;
         agent.TryToClaimBox(box!);
         if (_Sowing.TryBegin(agent, field!)) return _Sowing.Task;
         agent.LeaveBox();

@@ -40,18 +40,13 @@ public sealed class QVStaffRole_FarmerBrain : QVStaffRole_FarmFieldWorkerBrainBa
     {
         CityRecord.Needs_LookRound();
         return _TryBegin(_Harvesting, agent, _IsAwaited)
-            ?? _TryToFetchBox(agent, onlyOverdue: true)
             ?? _TryBegin(_DiggingUp, agent, _IsWithered)
             ?? _TryBegin(_Harvesting, agent, _IsRipe)
-            ?? _TryBegin(_Watering, agent, _IsDry)
             ?? _TryToFetchBox(agent)
             ?? _TryBegin(_Watering, agent, _IsLow);
     }
 
     static bool _IsWithered(QVPfFarmFieldBase field) => field.FarmSource_GetCount() > 0 && CityRecord.Util_HasWitheredFarmSource(field.EntityID);
-
-    /// <summary>What was planted stands still there: it can't wait until all boxes are empty.</summary>
-    static bool _IsDry(QVPfFarmFieldBase field) => CityRecord.StockFarmProduce.FarmField_GetResourceCurrentAmount(field.EntityID) <= 0 && _IsLow(field);
 
     static bool _IsRipe(QVPfFarmFieldBase field) => CityRecord.StockFarmProduce.FarmField_GetStatus(field.EntityID) == QVFarmFieldStatus.QVType.Crop_ReadyToHarvest;
 
