@@ -43,6 +43,7 @@ public sealed partial class QVTaskMyGameMain
     {
         if (!TryGetPendingCustomerRefundInfo(out int count, out float total, out _)) return;
         _RemoveWaitingOrders();
+        _Hud?.RefreshCustomerOrderBadge();
         Saves.DailyReport.TakeBackSales(Saves.GlobalItems.CurrentCity, count, total, true);
         if (total > 0) Wallet.ChangeMoney(-total);
     }

@@ -57,14 +57,14 @@ public sealed class QVPfUIMenuPlaying : Component
         // What happened while it was off was not heard.
         (_uiMoney!.Money, _uiEnergy!.Money) = (Wallet.Money, Wallet.Energy);
         _RefreshAchievementBadge();
-        _RefreshCustomerOrderBadge();
+        RefreshCustomerOrderBadge();
         Messages.MoneyChanged.Listen(_OnMoneyChanged);
         Messages.EnergyChanged.Listen(_OnEnergyChanged);
         Messages.MoneyEarningEffect.Listen(_OnMoneyEarningEffect);
         Messages.EnergyEarningEffect.Listen(_OnEnergyEarningEffect);
         Messages.AchievementCompletedChanged.Listen(_OnAchievementChanged);
         Messages.NewMenuOrderAdded.Listen(_OnNewMenuOrderAdded);
-        Messages.MenuServed.Listen(_RefreshCustomerOrderBadge);
+        Messages.MenuServed.Listen(RefreshCustomerOrderBadge);
     }
 
     protected override void OnDisable()
@@ -75,7 +75,7 @@ public sealed class QVPfUIMenuPlaying : Component
         Messages.EnergyEarningEffect.Leave(_OnEnergyEarningEffect);
         Messages.AchievementCompletedChanged.Leave(_OnAchievementChanged);
         Messages.NewMenuOrderAdded.Leave(_OnNewMenuOrderAdded);
-        Messages.MenuServed.Leave(_RefreshCustomerOrderBadge);
+        Messages.MenuServed.Leave(RefreshCustomerOrderBadge);
     }
 
     public void SetController(ControllerGame? c) => _controller = c;
@@ -93,11 +93,11 @@ public sealed class QVPfUIMenuPlaying : Component
     void _OnEnergyEarningEffect(int change) => _uiEnergy!.FloatEnergy(change);
 
     void _OnAchievementChanged(int achievementID, int step) => _RefreshAchievementBadge();
-    void _OnNewMenuOrderAdded(QVInteractableType.QVType table, ulong orderID) => _RefreshCustomerOrderBadge();
+    void _OnNewMenuOrderAdded(QVInteractableType.QVType table, ulong orderID) => RefreshCustomerOrderBadge();
 
     void _RefreshAchievementBadge() => _ShowCount(_btnAchievement!, Saves.Achievements.GetNotRewardedAchievementCount());
 
-    void _RefreshCustomerOrderBadge()
+    public void RefreshCustomerOrderBadge()
     {
         int open = CityRecord.CustomerWaitingMenu.GetCountForCustomerWaitingMenuForAll(excludeServedInMenuServeTable: true);
         _ShowCount(_btnCustomerOrder!, open);
