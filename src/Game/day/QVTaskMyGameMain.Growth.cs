@@ -28,12 +28,12 @@ public sealed partial class QVTaskMyGameMain
     }
 
     /// <summary>
-    /// A server may bring a new level at any moment: the player first puts down what he carries, closes what he has open, lands his fish and sees his
-    /// store grow.
+    /// A server may bring a new level at any moment: the player first puts down what he carries, closes what he has open and lands his fish, unless the
+    /// day ends before.
     /// </summary>
     IEnumerator<Wait> _ShowLevelUp(int level, int energy, float money)
     {
-        while (_viewFromStreet.IsAlive() || _mainCharacter is { } player
+        while (!_isClosingCurrentCityInProgress && _mainCharacter is { } player
             && (player.GetHoldingContainerBox() is not null || player.Workplace is QVPfFishingPointBase
                 || !player.IsAtLeisure && !player.IsOccupyingSomething())) yield return Wait.Frame;
         if (_isClosingCurrentCityInProgress) yield break;

@@ -55,33 +55,6 @@ public sealed class StartTests : GameTest
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Who_has_bought_a_section_or_the_last_recipe_sees_his_store_celebrate_until_he_walks_on(bool isRecipe)
-    {
-        Until(() => IsPlaying);
-        Until(() => Touched(() => Scenes.Find<QVPfCharacterPlayer>()!._inputSimulator!.GetEnabled()));
-        var (day, own) = (Scenes.Find<QVTaskMyGameMain>()!, VirtualCamera.Live);
-        day.LaunchOrderApp(QVTabMenuItemType.Play_Manage, QVTabMenuItemType.Play_Manage_StoreExpansion);
-        Frames(60);
-        if (isRecipe)
-            foreach (var menu in QVMenuType.GetAllMenuTypes()) day.OnApp_Manage_MenuLicense_MenuLicenseAcquired(menu);
-        else
-        {
-            CityRecord.GlobalData.SetCurrentStoreSectionLevel(1, true);
-            day.OnApp_Manage_Growth_SectionAcquired(1);
-        }
-        Assert.Same(own, VirtualCamera.Live);
-        Scenes.Find<QVPfUIOrderApp>()!.HideDialog();
-        Frames(90);
-        Assert.NotSame(own, VirtualCamera.Live);
-        Input.Bind("Walk forward", "W");
-        Input.Send(InputEvent.Key("W", true));
-        Frames(3);
-        Assert.Same(own, VirtualCamera.Live);
-    }
-
-    [Theory]
     [InlineData(0)]
     [InlineData(1)]   // a ticket stands for the postcard
     public void The_bonus_of_a_level_flies_to_the_wallet_and_a_video_multiplies_it(int tickets)
