@@ -36,7 +36,6 @@ public sealed partial class QVTaskMyGameMain
         while (!_isClosingCurrentCityInProgress && _mainCharacter is { } player
             && (player.GetHoldingContainerBox() is not null || player.Workplace is QVPfFishingPointBase
                 || !player.IsAtLeisure && !player.IsOccupyingSomething())) yield return Wait.Frame;
-        if (_isClosingCurrentCityInProgress) yield break;
         Pool.PopupObject<QVPfUIStoreLevelUpgraded>(QVObjectPoolItemType.QVPfUIStoreLevelUpgraded, null)
             ?.ShowDialogBox(level, energy, money, true, _ => _ShowReward(energy, money));
     }
