@@ -53,7 +53,7 @@ public sealed partial class QVTaskMyGameMain
     {
         if (storeLevel < 2) return (0, 0);
         var store = Design.StoreOption;
-        int increases = Math.Min(storeLevel, store.RewardIncreaseMaxBusinessLevel) - 2;
-        return ((int)(store.RewardEnergyBase + store.RewardEnergyIncreaseStep * increases), store.RewardMoneyBase + store.RewardMoneyIncreaseStep * increases);
+        int above = storeLevel - 2;
+        return ((int)(store.RewardEnergyBase + store.RewardEnergyIncreaseStep * above), store.RewardMoneyBase + store.RewardMoneyIncreaseStep * above);
     }
 }

@@ -38,8 +38,6 @@ public sealed class QVStaticDataStoreOption : QVStaticDataBase
     public float RewardEnergyIncreaseStep { get; set; } = 0.2f;
     public float RewardMoneyBase { get; set; } = 10;
     public float RewardMoneyIncreaseStep { get; set; } = 5;
-    /// <summary>Each level after this one brings as much as this one.</summary>
-    public int RewardIncreaseMaxBusinessLevel { get; set; } = int.MaxValue;
 
     float _Speed => TimeSpeedForStore > 0 ? TimeSpeedForStore : 1;
 
