@@ -13,7 +13,7 @@ public sealed partial class QVTaskMyGameMain
     public bool TryGetPendingCustomerRefundInfo(out int pendingOrderCount, out float totalRefundAmount, out float loanNeededAmount)
     {
         (pendingOrderCount, totalRefundAmount, loanNeededAmount) = (0, 0, 0);
-        foreach (var order in _WaitingMenu.GetAllCustomerWaitingMenuForAll(excludeServedInMenuServeTable: true) ?? [])
+        foreach (var order in _WaitingMenu.GetAllCustomerWaitingMenuForAll(excludeServedInMenuServeTable: false) ?? [])
             (pendingOrderCount, totalRefundAmount) = (pendingOrderCount + 1, totalRefundAmount + order.PaidMoneyAmount);
         loanNeededAmount = MathF.Max(totalRefundAmount - Wallet.Money, 0);
         return pendingOrderCount > 0;

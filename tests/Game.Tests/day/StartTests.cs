@@ -456,14 +456,13 @@ public sealed class StartTests : GameTest
         archive.Items.Money = 5;
         var waiting = archive.CurrentCityData()!.CustomerWaitingMenu;
         var (report, city) = (archive.DailyReport, archive.GlobalItems.CurrentCity);
-        foreach (var (order, paid) in ((ulong, float)[])[(1, 12.5f), (2, 7.25f)])
+        foreach (var (order, paid) in ((ulong, float)[])[(1, 12.5f), (2, 7.25f), (3, 30)])
         {
             waiting.AddCustomerWaitingMenu(QVInteractableType.QVType.MenuServeTable_Front, order, order, DescriptorElement.QVCustomerType.Customer1, paid, 0, 0, [QVMenuType.QVType.Bread], false);
             report.AddCustomerCount(city, false);
             report.AddIncomeForSales(city, paid, false);
         }
-        // The food of the third one is out: he is on his way to it.
-        waiting.AddCustomerWaitingMenu(QVInteractableType.QVType.MenuServeTable_Front, 3, 3, DescriptorElement.QVCustomerType.Customer1, 30, 0, 0, [QVMenuType.QVType.Bread], false);
+        // The food of the third one is out; he has not got it yet.
         waiting.MenuServeTable_AddHandledOrderID(QVInteractableType.QVType.MenuServeTable_Front, 3, DescriptorElement.QVCustomerOrderType.ToGo, false);
         Messages.MenuServed.Send();
 
@@ -475,8 +474,7 @@ public sealed class StartTests : GameTest
         Press("Return");
         Scenes.Find<QVPfUIQueryCloseStoreWithRefund>()!._btnYes!._btnNormal!.Click();
         Frames(1);
-        Assert.Equal((-14.75f, 0), (archive.Items.Money, waiting.GetCountForCustomerWaitingMenuForAll(false)));
-        // They earn no stars, and yet it was no quiet day.
+        Assert.Equal((-44.75f, 0), (archive.Items.Money, waiting.GetCountForCustomerWaitingMenuForAll(false)));
         Assert.Equal((0, 0, 0), (report.GetCustomerCount(city), report.GetTotalIncome(city), report.GetTotalExpense(city)));
         Assert.NotEqual(QVLocaleHandler.Instance.GetLocalizedString("ReviewNPCChat_QuietDay"), Scenes.Find<QVPfUIDailyReport>()!._textCharacterChat!.Text);
 
@@ -484,7 +482,7 @@ public sealed class StartTests : GameTest
         var next = Scenes.Find<QVPfUIDailyReport>()!._btnStartNextDay!;
         Until(() => next.Object.IsActive);
         // From the 500 of the morning.
-        Assert.Equal("-$514.75", Scenes.Find<QVPfUIDailyReport>()!._textGained!.Text);
+        Assert.Equal("-$544.75", Scenes.Find<QVPfUIDailyReport>()!._textExtra!.Text);
         next._btnNormal!.Click();
         Until(() => clock.GetCurrentGameTime().Day == 2);
         Frames(1);
