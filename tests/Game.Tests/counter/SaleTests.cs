@@ -252,7 +252,7 @@ public sealed class SaleTests : GameTest
         Counter.TipBox_SetMaxTip(5);
         Counter.TipBox_AddTip(5, null, byPlayer: true);
         CityRecord.TipBox.AddTip(Counter.EntityType, 5, false);
-        // The jar of the next till comes along.
+        // The jar of the next till keeps its own.
         var next = Stock.Counter_Get(QVInteractableType.QVType.Counter_FrontDesk2)!;
         next.TipBox_AddTip(3, null, byPlayer: false);
         CityRecord.TipBox.AddTip(next.EntityType, 3, false);
@@ -264,8 +264,8 @@ public sealed class SaleTests : GameTest
         var at = MyHelper.WorldToScreenPoint(jar.GetInteractableCollider()!.Bounds.Centre);
         Play(1, FormattableString.Invariant($"0 pointer 0 down {at.X} {at.Y}\n0.1 pointer 0 up {at.X} {at.Y}"));
         Press(Scenes.Find<QVPfUIQueryCollectTipBox>()!._btnCollectByAD);
-        Assert.Equal((before + 8, 0, false), (Wallet.Money, CityRecord.TipBox.GetTip(Counter.EntityType), jar.IsOutlingShowing()));
-        Assert.Equal(0, CityRecord.TipBox.GetTip(next.EntityType));
+        Assert.Equal((before + 5, 0, false), (Wallet.Money, CityRecord.TipBox.GetTip(Counter.EntityType), jar.IsOutlingShowing()));
+        Assert.Equal(3, CityRecord.TipBox.GetTip(next.EntityType));
         Assert.True(Scenes.Find<QVPfCharacterPlayer>()!.IsOccupyingSomething());
 
         bool HasSign() => jar.Object.Find("_visualRootForHasCompletedItem")!.IsActive;
@@ -397,7 +397,7 @@ public sealed class SaleTests : GameTest
     }
 
     [Fact]
-    public void The_first_tip_is_told_and_no_other()
+    public void A_guest_takes_the_shortest_line_and_of_equal_ones_the_first()
     {
         List<string> told = [];
         Counter.TipBox_Show(true);
