@@ -160,7 +160,7 @@ public sealed class GuestTests : GameTest
     }
 
     [Fact]
-    public void A_recipe_is_ordered_once_all_that_it_takes_has_been_in_the_silo()
+    public void A_recipe_is_ordered_as_soon_as_there_is_a_machine_for_it()
     {
         const QVMenuType.QVType Egg = QVMenuType.QVType.FriedEgg, CornBread = QVMenuType.QVType.CornBread, Bread = QVMenuType.QVType.Bread;
         // In a new store somebody has to be the first.
@@ -172,43 +172,9 @@ public sealed class GuestTests : GameTest
         CityRecord.Silo_AddItem(QVFarmProduceType.QVType.Crops_Corn, 1, false);
         Assert.True(CityRecord.Silo_ConsumeIngredients(Design.Util_AllIngredientFor(CornBread)!, false));
         Assert.Equal([CornBread], Stock.GetNextCustomerMenuToOrder(CornBread));
-        // There is no pan for it.
-        CityRecord.Silo_AddItem(QVFarmProduceType.QVType.Dairy_Egg, 1, false);
-        Assert.DoesNotContain(Egg, Stock.GetNextCustomerMenuToOrder(Egg)!);
-    }
-
-    [Fact]
-    public void While_somebody_waits_for_corn_the_next_ones_order_bread()
-    {
-        const QVMenuType.QVType CornBread = QVMenuType.QVType.CornBread, Bread = QVMenuType.QVType.Bread;
-        Saves.MenuPrice.AcquireMenu(CornBread, false);
-        CityRecord.Silo_AddItem(QVFarmProcessedType.QVType.Flour, 9, false);
-        CityRecord.Silo_AddItem(QVFarmProduceType.QVType.Crops_Corn, 1, false);
-        Assert.True(WantsCornBread());
-        Script.Parse(["0 order CornBread"]).Play();
-        Play(1);
-        Assert.True(WantsCornBread());
-        // There is none left for him.
-        Script.Parse(["0 order CornBread"]).Play();
-        Play(1);
-        Assert.False(WantsCornBread());
-        Assert.Equal([Bread], Stock.GetNextCustomerMenuToOrder(default));
-
-        static bool WantsCornBread() => Enumerable.Range(0, 40).Any(static _ => Stock.GetNextCustomerMenuToOrder(default)!.Contains(CornBread));
-    }
-
-    [Fact]
-    public void Not_all_guests_order_the_dish_that_the_goal_wants_to_be_sold()
-    {
-        const QVMenuType.QVType Pizza = QVMenuType.QVType.Pizza;
-        foreach (var dish in (QVMenuType.QVType[])[QVMenuType.QVType.CornBread, Pizza]) Saves.MenuPrice.AcquireMenu(dish, false);
-        // On the first day only a few may wait for each till.
-        foreach (var till in Stock.Counter_GetAll().Values) CityRecord.GlobalData.Counter_SetOpened(till.EntityType, true, false);
-        Script.Parse([$"0 task {Design.TaskInfo.GetTotalTaskCount()}", "0 serve sell", .. Enumerable.Repeat("0 visit", 14)]).Play();
-        Play(100);
-        var orders = CityRecord.CustomerWaitingMenu.GetAllCustomerWaitingMenuForAll(false)!.ConvertAll(static order => order.OrderedMenu);
-        Assert.Equal([Pizza], orders[0]);
-        Assert.Contains(orders, static order => order is not [Pizza]);
+        var ordered = Enumerable.Range(0, 40).SelectMany(static _ => Stock.GetNextCustomerMenuToOrder(Egg)!).ToHashSet();
+        // There is no pan.
+        Assert.Equal([QVMenuType.QVType.Bread, CornBread], ordered.Order());
     }
 
     [Fact]

@@ -89,14 +89,10 @@ public sealed class QVBTCustomerRegisterCounter : CustomerStep
 /// <summary>Chooses what he wants, or what the player's goal wants him to.</summary>
 public sealed class QVBTCustomerBuildOrder : CustomerStep
 {
-    // No kitchen makes one dish for everybody at once: the next ones order what they like.
-    const int MostWaitingForGoal = 3;
-
     protected override bool Do()
     {
         var wanted = QVMenuType.QVType.None;
         Customer.TargetCounter?.ParentTask?.TryGetRequiredMenuForCurrentCheckoutTask(out wanted);
-        if (CityRecord.CustomerWaitingMenu.CountWaitingFor(wanted) >= MostWaitingForGoal) wanted = QVMenuType.QVType.None;
         if (Hub.Stock.GetNextCustomerMenuToOrder(wanted) is not { Count: > 0 } order) return false;
         Customer.SetMenuToOrder(order);
         Customer.ShowChatDialogRecipe(order);
