@@ -51,7 +51,6 @@ static class CustomerTree
             OrSay(DescriptorElement.QVCustomerTalkType.NoAvailableCounter_Random, new Retry(OrLookAbout(new Sequence(
                 new QVBTCustomerFindTargetCounter(), new QVBTNPCCounterOccupy(line, goal))), NextTry, TriesForCounter)),
             Now(QVCustomerStatus.WaitCounter), Go(),
-            new AlwaysSucceed(new Sequence(new QVBTCustomerTurnToPlayer(), new QVBTNPCCounterOccupy(line, goal), Go())),
             new Retry(new Selector(new QVBTIsFirstInLine(line),
                 new Sequence(new QVBTMoveToNextWaitLine(line, goal), Go(), new QVBTIsFirstInLine(line))), Again));
 
