@@ -84,7 +84,8 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
         // Tips and rewards are no sales, yet the player finds them in his purse.
         if (day.GetMoneyGained(Wallet.Money) is { } gained) _Add(_textExtra, gained - profit, _SignedPrice, _plain);
         if (QVLocaleHandler.HasInstance())
-            _textChangeOverpaidTitle!.Text = QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.TextChangeOverpaidFormat, day.GetTotalChangeOverpaidTimes(_currentCityType));
+            _textChangeOverpaidTitle!.Text = QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.TextChangeOverpaidFormat,
+                day.GetTotalChangeOverpaidTimes(_currentCityType));
     }
 
     static string _Price(float money) => AfxGlobal.PriceToString(money, false, true, true);
