@@ -31,12 +31,6 @@ public sealed partial class QVPfStore : Component
         GetSectionOf(_currentSection + 1)?.Prepare();
     }
 
-    /// <summary>For whoever looked into his phone when it grew.</summary>
-    public void GrowOnceMore()
-    {
-        if (_currentSection > 0) _SectionAt(_currentSection).GrowFrom(_SectionAt(_currentSection - 1));
-    }
-
     QVPfStoreSection _SectionAt(int level) => _Sections[Math.Min(level, _Sections.Length - 1)];
 
     void _ShowOnly(QVPfStoreSection shown)

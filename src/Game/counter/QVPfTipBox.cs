@@ -96,9 +96,8 @@ public sealed class QVPfTipBox : QVPfInteractableObjectBase
         _visualRootForHasCompletedItem?.SetActive(_onTap is null && IsFull);
     }
 
-    /// <summary>An empty one gives what lies in the others.</summary>
     public override ActionMenus? GetActionMenusForAimingTarget(QVPfVRToolBox? VRToolBox, QVPfContainerBoxBase? holdingBox) =>
-        CityRecord.TipBox.GetTotalTip() > 0 ? QVActionMenuType.WithFreeHands(QVActionMenuType.QVType.TipBox_Collect, VRToolBox, holdingBox) : null;
+        _currentTip > 0 ? QVActionMenuType.WithFreeHands(QVActionMenuType.QVType.TipBox_Collect, VRToolBox, holdingBox) : null;
 
     public override void Cleanup()
     {

@@ -34,7 +34,7 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
 
     static float _Draw(Vector2 range) => RandomGenerator.Instance.GetRange(range.X, range.Y);
 
-    public bool CanSpawnCustomer() => Hub.Util_IsStoreOperationalNow() && _IsTimeForOneMore();
+    public bool CanSpawnCustomer() => Hub.Util_IsStoreOperationalNow();
     public void PauseSpawn() => _pauseSpawn = true;
     public void ResumeSpawn() => _pauseSpawn = false;
 
@@ -54,85 +54,30 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
             _untilNextCitizen = _Draw(Store.CitizenSpawningPeriodRange);
             if (_npcCitizens.Count < Store.MaximumCitizenInCity) _SpawnPasserBy(RandomGenerator.Instance.CheckPossibility(0.5f));
         }
-        // Who sees from the street that it would soon be his turn comes sooner, and at once while somebody waits for him.
-        if ((_untilNextCustomer -= Time.Delta * (_IsRoomLeft() ? Store.CustomerFasterSpawnWhileFewWait : 1)) <= 0 || _IsMissed())
+        if ((_untilNextCustomer -= Time.Delta) <= 0)
         {
             _untilNextCustomer = NextCustomerSpawnIntervalForCurrentStoreLevel();
-            if (!CanSpawnCustomer()) return;
-            // The rooms of a larger store bring more, but nobody in vain.
-            int most = Hub.Util_CanMoreCustomersOrder() ? CityRecord.GlobalData.Util_GetMaximumCustomerToVisitStore() : Store.MaximumCustomerToVisitStore;
-            if (_npcCustomers.Count < most) _SpawnCustomer(true, _nextCustomers.Next());
-            // A late store has no other limit than those who wait for their food.
-            else if (_customerWaitingMenuCache.Count > Store.MaximumCustomerToVisitStore / 2) Hub.RemindOfWaitingOrders();
+            if (CanSpawnCustomer() && _npcCustomers.Count < Store.MaximumCustomerToVisitStore) _SpawnCustomer(true, _nextCustomers.Next());
         }
-    }
-
-    /// <summary>Nobody sets out whose turn would only come after closing time, as the day went: he would come in vain, or keep the player late.</summary>
-    bool _IsTimeForOneMore()
-    {
-        // Game seconds from the farthest alley to the checkout. No turn counts for more: in the morning there was no food yet.
-        const float Way = 1800;
-        int paid = Saves.DailyReport.GetCustomerCount(Saves.GlobalItems.CurrentCity);
-        int served = paid - CityRecord.CustomerWaitingMenu.GetCountForCustomerWaitingMenuForAll(true);
-        float now = Clock.GetCurrentGameTime().ElapsedSecond;
-        float turn = MathF.Min((now - ArchiveGlobalDayAndNight.GetOpeningSeconds()) / Math.Max(served, 1), Way);
-        return now + MathF.Max(CountHungry() * turn, Way) <= ArchiveGlobalDayAndNight.GetClosingSeconds();
-    }
-
-    /// <summary>Nobody is to be fed. Where the player stands at a till, the next one sets out while he takes the money of the one before.</summary>
-    bool _IsMissed()
-    {
-        foreach (var till in Stock.Counter_GetAll().Values)
-            if (till.IsAlive() && till.Occupier_IsOccupiedByPlayer()) return !IsSomebodyComing() && Hub.Util_CanMoreCustomersOrder();
-        return CountHungry() == 0;
     }
 
     /// <summary>On his way to a till, or in the line before it.</summary>
     public bool IsSomebodyComing()
     {
         foreach (var customer in _npcCustomers)
-            if (_IsHungry(customer) && customer.CurrentStatus < Status.BuildOrder) return true;
+            if (customer.CurrentStatus is Status.Stroll or Status.MovingInStore or Status.WaitCounter) return true;
         return false;
     }
 
-    /// <summary>The store is still open, but nobody would get there and be served in time.</summary>
-    public bool HasLastGuestGone() => Hub.Util_IsStoreOperationalNow() && CountHungry() == 0 && !_IsTimeForOneMore();
-
-    /// <summary>Who is still to be fed.</summary>
-    public int CountHungry()
-    {
-        int hungry = 0;
-        foreach (var customer in _npcCustomers) hungry += _IsHungry(customer) ? 1 : 0;
-        return hungry;
-    }
-
-    /// <summary>On his way to the store or in it, and no tray stands ready for him.</summary>
-    static bool _IsHungry(QVPfNPCCustomer customer) => customer.CurrentStatus is not (Status.EatInTable or Status.GoExit)
-        && !CityRecord.CustomerWaitingMenu.MenuServeTable_HasOrderInTable(QVInteractableType.QVType.MenuServeTable_Front, customer.CurrentCustomerOrderID);
-
-    /// <summary>Of those who may wait for their turn or their food, no more than half do.</summary>
-    bool _IsRoomLeft()
-    {
-        int room = CityRecord.GlobalData.Util_GetMaximumCustomerCountToWaitMenu(true) / 2;
-        foreach (var customer in _npcCustomers)
-            if (_IsWaiting(customer) && --room < 0) return false;
-        return true;
-    }
-
-    /// <summary>Not while somebody takes his money.</summary>
-    static bool _IsWaiting(QVPfNPCCustomer customer) => _IsHungry(customer) && (customer.CurrentStatus is Status.WaitCounter or Status.WaitingMenu
-        || customer.CurrentStatus == Status.Checkingout && customer.TargetCounter?.Occupier_IsOccupied(QVStaffPointType.Working) != true);
-
-    /// <summary>When the player opens the eyes, people are on their way before him: one to the store, and half of the others already look at something.</summary>
+    /// <summary>When the player opens the eyes, people are on their way before him, and half of them already look at something.</summary>
     public void FillStreets(int count, Vector3 seenFrom)
     {
         List<Vector3> way = [];
         for (int i = 0; i < count; i++)
         {
-            var somebody = i == 0 && CanSpawnCustomer() ? SpawnCustomer(canVisitStore: true) : _SpawnPasserBy(seesSight: i % 2 == 0);
-            if (somebody is not { ExitPoint: { } exit }) return;
-            if (somebody.TargetDestination is { } sight) somebody.SetPosition(sight.Position);
-            else if (Navigation.FindPath(somebody.Position, exit.Position, way)) somebody.SetPosition(_SomewhereAlong(way, seenFrom));
+            if (_SpawnPasserBy(seesSight: i % 2 == 0) is not { ExitPoint: { } exit } citizen) return;
+            if (citizen.TargetDestination is { } sight) citizen.SetPosition(sight.Position);
+            else if (Navigation.FindPath(citizen.Position, exit.Position, way)) citizen.SetPosition(_SomewhereAlong(way, seenFrom));
         }
     }
 

@@ -74,8 +74,6 @@ public partial class QVPfNPCCustomer
         if (!QVInteractableType.IsTypeCounterOrKiosk(counter.EntityType.InteractableType)) return;
         counter.TipBox_AddTip(TipOnCounter, BodyPointManager?.GetBodyPoint(QVPfNPCBodyPointManager.QVBodyPointType.RightHand) ?? Object,
             byPlayer);
-        // Who hears of the first one looks into the box from then on.
-        if (CityRecord.TipBox.IsNew) Managers.Instance!.UtilShowReminder("TipBox_Title");
         CityRecord.TipBox.AddTip(counter.EntityType, TipOnCounter, true);
         _tipOnCounterHandled = true;
     }

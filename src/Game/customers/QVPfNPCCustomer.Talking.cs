@@ -24,11 +24,7 @@ public partial class QVPfNPCCustomer
     public void ShowChatDialogTalk(QVCustomerTalkType talkType)
     {
         var line = Design.CustomerTalk.GetConvertedTalkType(talkType);
-        var texts = QVLocaleHandler.Instance;
-        // Whoever is sent home says that it is late; whoever finds everybody waiting says what keeps them.
-        string text = talkType != QVCustomerTalkType.NoAvailableCounter_Random ? texts.CustomerTalkOf(line)
-            : Clock.IsTimeStoreClosed() ? texts.GetLocalizedString("Talk_Closed")
-            : CityRecord.Needs_HasTooFewCooks() ? texts.GetLocalizedString("Talk_FewCooks") : texts.CustomerTalkOf(line);
+        string text = QVLocaleHandler.Instance.CustomerTalkOf(line);
         if (text == "") return;
         var emoji = AfxGlobal.CheckProbability(Design.CustomerTalk.GetEmojiShowPossibilityOf(line))
             ? Design.CustomerTalk.GetEmojiSpriteOf(line) : null;

@@ -1,4 +1,3 @@
-using System.Globalization;
 using City = Game.DescriptorElement.QVCityType;
 using Factor = Game.DescriptorElement.QVStoreRatingFactorType;
 
@@ -33,32 +32,16 @@ public sealed partial class QVPfUIDailyReport
         _reportResults[type] = new(progress, sum / progress.Length * 4 + 1);
     }
 
-    static int _CountOwned(Factor factor, ArchiveCityWrapper city) => factor switch
-    {
-        Factor.MenuVariety => QVMenuType.GetAllMenuTypes().Count(Saves.MenuPrice.IsMenuAcquired),
-        Factor.TableCountInCity => city.Util_GetAllTableCount(),
-        _ => 0,
-    };
-
-    /// <summary>How many there are, of those that make five stars; more make no more.</summary>
-    static string _ShareOf(Factor factor)
-    {
-        float most = Design.StoreRating.GetMaxValueOf(factor);
-        return string.Create(CultureInfo.InvariantCulture, $"{MathF.Min(_CountOwned(factor, CityRecord), most)} / {most}");
-    }
-
     static float _ProgressOf(Factor factor, City type, ArchiveCityWrapper city)
     {
         var (rating, day) = (Design.StoreRating, Saves.DailyReport);
-        var (value, paidBack) = factor switch
+        return Between(rating.GetMinValueOf(factor), rating.GetMaxValueOf(factor), factor switch
         {
-            Factor.TotalCustomer => (day.GetCustomerCount(type) + day.GetCustomerCarCount(type), day.GetPaidBackCount(type)),
-            Factor.TotalSales => (day.GetTotalIncome(type), day.GetTotalPaidBack(type)),
-            _ => (_CountOwned(factor, city), 0f),
-        };
-        float progress = Between(rating.GetMinValueOf(factor), rating.GetMaxValueOf(factor), value + paidBack);
-        // On a full day those who were served would be enough for all stars, however many went home hungry.
-        return paidBack > 0 ? progress * MathF.Max(value, 0) / (MathF.Max(value, 0) + paidBack) : progress;
+            Factor.TotalCustomer => day.GetCustomerCount(type) + day.GetCustomerCarCount(type),
+            Factor.TotalSales => day.GetTotalIncome(type),
+            Factor.MenuVariety => QVMenuType.GetAllMenuTypes().Count(Saves.MenuPrice.IsMenuAcquired),
+            _ => city.Util_GetAllTableCount(),
+        });
 
         static float Between(float least, float most, float value) => most > least && value > least ? MathF.Min((value - least) / (most - least), 1) : 0;
     }

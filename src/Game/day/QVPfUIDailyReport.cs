@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Numerics;
 using Engine;
-using Factor = Game.DescriptorElement.QVStoreRatingFactorType;
 
 namespace Game;
 
@@ -15,11 +14,7 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
     public QVPfUIDailyReportReviewItem[] _reviewItems = [];
     public QVPfUIStarProgress? _progressFinalRating;
     public QVLocalizeWithParam? _textTitle;
-    public Label? _textTotalCustomer, _textTotalCustomerDetail, _textTotalIncome, _textTotalExpense, _textTotalExpenseTitle, _textTotalExpenseDetail, _textChangeOverpaidTitle, _textChangeOverpaid, _textProfit, _textExtra, _textGained, _textGainedDetail, _textCharacterChat;
-    /// <summary>Below the first two things that the day is rated by: whoever has invested looks whether it pays.</summary>
-    public Label? _textCustomerYesterday, _textIncomeYesterday;
-    /// <summary>Below the other two, how many there are of those that make five stars.</summary>
-    public Label? _textMenusOwned, _textTablesOwned;
+    public Label? _textTotalCustomer, _textTotalCustomerDetail, _textTotalIncome, _textTotalExpense, _textTotalExpenseTitle, _textTotalExpenseDetail, _textChangeOverpaidTitle, _textChangeOverpaid, _textProfit, _textExtra, _textCharacterChat;
     public Image? _imageGuest;
     public SceneObject? _imageBubble;
     public QVPfUISimpleButton? _btnStartNextDay;
@@ -52,34 +47,19 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
     public override void DestroySelf(float delay = 0, float durationEffect = 0) => Object.Destroy();
 
     /// <param name="uiEnergy">Counts the paid stars as they come in.</param>
-    /// <param name="hadTooFewCooks">When the store closed: a guest says so.</param>
-    public void ShowDialogBox(int day, QVPfUIMoney? uiEnergy, Action<QVPfUIDailyReport> onExit, bool hadTooFewCooks = false)
+    public void ShowDialogBox(int day, QVPfUIMoney? uiEnergy, Action<QVPfUIDailyReport> onExit)
     {
         (_onExit, _uiEnergy) = (onExit, uiEnergy);
         _ReCalculateResult();
         _textTitle!.SetParamString(day);
         _UpdateUIDailyReport();
-        // Who went home hungry has something to say too.
-        bool hadGuests = Managers.Instance?.Archive.DailyReport is { } report
-            && report.GetCustomerCount(_currentCityType) + report.GetCustomerCarCount(_currentCityType) + report.GetPaidBackCount(_currentCityType) > 0;
-        string? about = !hadGuests ? "ReviewNPCChat_QuietDay" : hadTooFewCooks ? "ReviewNPCChat_FewCooks" : _WondersAboutGuests() ? "ReviewNPCChat_WholeCity" : null;
-        if (QVLocaleHandler.HasInstance())
-            _textCharacterChat!.Text = about is null ? QVLocaleHandler.Instance.DailyReportCharacterChatOf(_WholeStars)
-                : QVLocaleHandler.Instance.GetLocalizedString(about);
+        if (QVLocaleHandler.HasInstance()) _textCharacterChat!.Text = QVLocaleHandler.Instance.DailyReportCharacterChatOf(_WholeStars);
         _uiEnergy?.Raise(true);
-        _imageGuest!.Sprite = hadGuests && _WholeStars == 3 ? Icons.ContentFace
-            : Icons.Of(hadGuests && _WholeStars < 3 ? DescriptorElement.QVNPCEmotionType.Angry : DescriptorElement.QVNPCEmotionType.Happy);
+        _imageGuest!.Sprite = _WholeStars == 3 ? Icons.ContentFace
+            : Icons.Of(_WholeStars < 3 ? DescriptorElement.QVNPCEmotionType.Angry : DescriptorElement.QVNPCEmotionType.Happy);
         _pivot!.SetActive(true);
         _rootScale!.ScaleTo(1, 0.5f).From(0).With(Ease.OutBack).Unscaled();
         StartRoutine(_ShowRating());
-    }
-
-    /// <summary>Whoever has enlarged his store wonders why no more guests come.</summary>
-    bool _WondersAboutGuests()
-    {
-        const float HardlyMore = 1.06f;
-        return QVGameManagerCustomer.HasWholeCity() && Saves.DailyReport is var day
-            && day.GetCustomerCount(_currentCityType) + day.GetCustomerCarCount(_currentCityType) <= day.Yesterday.Guests * HardlyMore;
     }
 
     void _UpdateUIDailyReport()
@@ -93,12 +73,6 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
         _textTotalCustomerDetail!.Text = drove > 0 ? QVLocaleHandler.Instance.NamedValue(QVLocaleHandler.TextFrontDesk, walkedIn) : "";
         _Add(_textTotalCustomer, walkedIn + drove, static count => ((int)count).ToString(CultureInfo.InvariantCulture), _plain);
         _Add(_textTotalIncome, income, _Price, _plain);
-        if (day.Yesterday is { Guests: > 0 } before)
-        {
-            _textCustomerYesterday!.Text = QVLocaleHandler.Instance.NamedValue("Report_Yesterday", before.Guests);
-            _textIncomeYesterday!.Text = QVLocaleHandler.Instance.NamedValue("Report_Yesterday", _Price(before.Sales));
-        }
-        (_textMenusOwned!.Text, _textTablesOwned!.Text) = (_ShareOf(Factor.MenuVariety), _ShareOf(Factor.TableCountInCity));
         _Add(_textTotalExpense, expense, _Price, expense > 0 ? _bad : _plain);
         if (invested > 0)
         {
@@ -106,26 +80,13 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
             _textTotalExpenseTitle!.Object.Rectangle!.Offset += new Vector2(0, RoomForDetail);
         }
         _Add(_textChangeOverpaid, overpaid, _Price, overpaid > 0 ? _bad : _plain);
-        _Add(_textProfit, profit, _Price, _ColourOf(profit, invested));
+        _Add(_textProfit, profit, _Price, profit >= 0 ? Look.Good : _bad);
         // Tips and rewards are no sales, yet the player finds them in his purse.
-        if (day.GetMoneyGained(Wallet.Money) is { } gained)
-        {
-            _Add(_textExtra, gained - profit, _SignedPrice, _plain);
-            _Add(_textGained, gained, _SignedPrice, _ColourOf(gained, invested));
-            // Else a day on which he builds would look worse than one on which he only stands there.
-            if (invested > 0) _textGainedDetail!.Text = QVLocaleHandler.Instance.NamedValue("Report_Uninvested", _SignedPrice(gained + invested));
-        }
-        // Nobody wonders what went wrong when nothing did.
-        int overpaidTimes = day.GetTotalChangeOverpaidTimes(_currentCityType);
-        _textChangeOverpaidTitle!.Object.SetActive(overpaidTimes > 0);
-        _textChangeOverpaid!.Object.SetActive(overpaidTimes > 0);
-        if (!QVLocaleHandler.HasInstance()) return;
-        var texts = QVLocaleHandler.Instance;
-        _textChangeOverpaidTitle.Text = texts.GetLocalizedString(QVLocaleHandler.TextChangeOverpaidFormat, overpaidTimes);
+        if (day.GetMoneyGained(Wallet.Money) is { } gained) _Add(_textExtra, gained - profit, _SignedPrice, _plain);
+        if (QVLocaleHandler.HasInstance())
+            _textChangeOverpaidTitle!.Text = QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.TextChangeOverpaidFormat,
+                day.GetTotalChangeOverpaidTimes(_currentCityType));
     }
-
-    /// <summary>Whoever builds on a good day has done nothing wrong.</summary>
-    static Colour _ColourOf(float result, float invested) => result >= 0 ? Look.Good : result + invested >= 0 ? _plain : _bad;
 
     static string _Price(float money) => AfxGlobal.PriceToString(money, false, true, true);
     static string _SignedPrice(float money) => AfxGlobal.PriceToString(money, true, true, true);

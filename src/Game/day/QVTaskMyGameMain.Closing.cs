@@ -13,7 +13,7 @@ public sealed partial class QVTaskMyGameMain
     public bool TryGetPendingCustomerRefundInfo(out int pendingOrderCount, out float totalRefundAmount, out float loanNeededAmount)
     {
         (pendingOrderCount, totalRefundAmount, loanNeededAmount) = (0, 0, 0);
-        foreach (var order in _WaitingMenu.GetAllCustomerWaitingMenuForAll(excludeServedInMenuServeTable: true) ?? [])
+        foreach (var order in _WaitingMenu.GetAllCustomerWaitingMenuForAll(excludeServedInMenuServeTable: false) ?? [])
             (pendingOrderCount, totalRefundAmount) = (pendingOrderCount + 1, totalRefundAmount + order.PaidMoneyAmount);
         loanNeededAmount = MathF.Max(totalRefundAmount - Wallet.Money, 0);
         return pendingOrderCount > 0;
@@ -31,10 +31,9 @@ public sealed partial class QVTaskMyGameMain
         Hub.Staff.Util_StopAllStaffWorking();
         Clock.Pause();
         Hub.Order.PauseOrderProcessing();
-        bool hadTooFewCooks = CityRecord.Needs_HasTooFewCooks();
         _ProcessRefundAllPendingCustomer();
         int day = Saves.DayAndNight.GetCurrentGameTime().Day;
-        report.ShowDialogBox(day, _parentLevel?.MenuPlaying?.UIEnergy, _ => _BeginNextDay(day), hadTooFewCooks);
+        report.ShowDialogBox(day, _parentLevel?.MenuPlaying?.UIEnergy, _ => _BeginNextDay(day));
         return true;
     }
 

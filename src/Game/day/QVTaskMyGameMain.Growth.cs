@@ -28,15 +28,14 @@ public sealed partial class QVTaskMyGameMain
     }
 
     /// <summary>
-    /// A server may bring a new level at any moment: the player first puts down what he carries, closes what he has open, lands his fish and sees his
-    /// store grow.
+    /// A server may bring a new level at any moment: the player first puts down what he carries, closes what he has open and lands his fish, unless the
+    /// day ends before.
     /// </summary>
     IEnumerator<Wait> _ShowLevelUp(int level, int energy, float money)
     {
-        while (_viewFromStreet.IsAlive() || _mainCharacter is { } player
+        while (!_isClosingCurrentCityInProgress && _mainCharacter is { } player
             && (player.GetHoldingContainerBox() is not null || player.Workplace is QVPfFishingPointBase
                 || !player.IsAtLeisure && !player.IsOccupyingSomething())) yield return Wait.Frame;
-        if (_isClosingCurrentCityInProgress) yield break;
         Pool.PopupObject<QVPfUIStoreLevelUpgraded>(QVObjectPoolItemType.QVPfUIStoreLevelUpgraded, null)
             ?.ShowDialogBox(level, energy, money, true, _ => _ShowReward(energy, money));
     }
@@ -54,7 +53,7 @@ public sealed partial class QVTaskMyGameMain
     {
         if (storeLevel < 2) return (0, 0);
         var store = Design.StoreOption;
-        int increases = Math.Min(storeLevel, store.RewardIncreaseMaxBusinessLevel) - 2;
-        return ((int)(store.RewardEnergyBase + store.RewardEnergyIncreaseStep * increases), store.RewardMoneyBase + store.RewardMoneyIncreaseStep * increases);
+        int above = storeLevel - 2;
+        return ((int)(store.RewardEnergyBase + store.RewardEnergyIncreaseStep * above), store.RewardMoneyBase + store.RewardMoneyIncreaseStep * above);
     }
 }

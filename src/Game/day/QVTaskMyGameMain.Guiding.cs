@@ -312,7 +312,6 @@ public sealed partial class QVTaskMyGameMain
             case Task_CollectProcessingUnit: return To(NextStepTo(second), atWork: true);
 
             case Task_CheckoutCustomer or Task_ServeCustomer when IsNobodyComing(): return ToWork();
-            case Task_CheckoutCustomer or Task_ServeCustomer when Hub.Customer.HasLastGuestGone(): return new() { Detour = new(GoalDetour.NoMoreGuests) };
             case Task_CheckoutCustomer when stock.Counter_Get(first) is { } closed && !closed.IsFacilityOpened():
                 return To(closed, atWork: true) with { Detour = new(GoalDetour.OpenFirst, first) };
             // What his cashier sells there counts too.

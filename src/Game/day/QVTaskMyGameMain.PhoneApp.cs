@@ -33,7 +33,6 @@ public sealed partial class QVTaskMyGameMain : IQVUIManagingAppEvents, IQVUIMana
         if (_hasSeenMenuPrices && _CurrentGoal is { TaskType: QVTaskType.QVType.Task_SetPriceOfMenuInApp } goal)
             UserTask_ProcessComplete(goal.TaskType, goal.TargetEntityType1);
         _hasSeenMenuPrices = false;
-        _Celebrate();
         _RefreshGuide();
     }
 
@@ -66,7 +65,6 @@ public sealed partial class QVTaskMyGameMain : IQVUIManagingAppEvents, IQVUIMana
         _city?.Store?.MenuTag_RefreshLockStatus(menuType);
         UserTask_ProcessComplete(QVTaskType.QVType.Task_AcquireLicence, menuType);
         _SetAchievement(QVAchievementType.QVType.AcquireMenuLicense, Saves.MenuPrice.GetAllAcquiredMenus().Count);
-        if (Saves.MenuPrice.HasAllMenus) _toCelebrate = "Growth_WholeMenu";
     }
 
     public void OnApp_Manage_MenuPrice_MenuPriceSet(QVMenuType.QVType menuType, float newPrice)
@@ -83,7 +81,6 @@ public sealed partial class QVTaskMyGameMain : IQVUIManagingAppEvents, IQVUIMana
         UserTask_ProcessComplete(QVTaskType.QVType.Task_ExpandStore, param4: sectionLevel);
         CityRecord.GlobalData.Counter_SetOpened(Design.StoreSection.GetUnlockCashierDeskOf(sectionLevel), true, true);
         _RefreshStoreSection();
-        _toCelebrate = CityRecord.GlobalData.IsSectionOwned(Design.StoreSection.GetLastStoreSection()) ? "Growth_Biggest" : "Growth_Bigger";
     }
 
     public void OnApp_Staff_StaffHired(QVStaffType.QVKind staffRole, ulong staffID, QVStaffType.QVHiringStatus hiringStatus,

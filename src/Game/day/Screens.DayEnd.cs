@@ -48,28 +48,25 @@ static partial class Screens
         report._progressFinalRating = panel.Stars("_progressFinalRating", Look.Top, new(0, -134), 104);
 
         var money = panel.Card("Figures", Look.TopLeft, new(44, -262), new(560, 430), 28);
-        Label Figure(string name, string key, int row, float size = 32)
+        static float TopOf(int row) => -18 - row * 66;
+        Label Figure(string name, string key, int row)
         {
-            var caption = money.Write(name + "Title", Look.TopLeft, new(30, -8 - row * 53), new(320, 56), size, Look.Ink);
+            var caption = money.Write(name + "Title", Look.TopLeft, new(30, TopOf(row)), new(320, 56), 32, Look.Ink);
             if (key != "") caption.Key(key);
-            return money.Write(name, Look.TopRight, new(-30, -8 - row * 53), new(180, 56), size, Look.Ink);
+            return money.Write(name, Look.TopRight, new(-30, TopOf(row)), new(180, 56), 32, Look.Ink);
         }
         report._textTotalCustomer = Figure("_textTotalCustomer", "Report_Guests", 0);
-        report._textTotalCustomerDetail = money.Write("_textTotalCustomerDetail", Look.TopLeft, new(30, -50), new(320, 22), 18, Look.SoftInk);
+        report._textTotalCustomerDetail = money.Write("_textTotalCustomerDetail", Look.TopLeft, new(30, TopOf(0) - 42), new(320, 22), 18, Look.SoftInk);
         report._textTotalIncome = Figure("_textTotalIncome", "Report_Income", 1);
         report._textTotalExpense = Figure("_textTotalExpense", "Report_Expense", 2);
         report._textTotalExpenseTitle = money.Find("_textTotalExpenseTitle")!.Get<Label>();
-        report._textTotalExpenseDetail = money.Write("_textTotalExpenseDetail", Look.TopLeft, new(30, -150), new(320, 30), 23, Look.SoftInk);
+        report._textTotalExpenseDetail = money.Write("_textTotalExpenseDetail", Look.TopLeft, new(30, TopOf(2) - 36), new(320, 30), 23, Look.SoftInk);
         report._textChangeOverpaid = Figure("_textChangeOverpaid", "", 3);
         report._textChangeOverpaidTitle = money.Find("_textChangeOverpaidTitle")!.Get<Label>();
         report._textProfit = Figure("_textProfit", "Report_Profit", 4);
         report._textExtra = Figure("_textExtra", "Report_Extra", 5);
-        report._textGained = Figure("_textGained", "Report_Gained", 6, 42);
-        report._textGainedDetail = money.Write("_textGainedDetail", Look.TopLeft, new(30, -376), new(500, 30), 23, Look.SoftInk);
-
-        // Above each sum.
-        foreach (int row in (ReadOnlySpan<int>)[4, 6])
-            money.Area("Line", Look.Top, new(0, -8 - row * 53), new(500, 3)).Add<Image>().Colour = Colour.Of(Look.Well.Edge);
+        // Above the sum.
+        money.Area("Line", Look.Top, new(0, TopOf(4) + 4), new(500, 3)).Add<Image>().Colour = Colour.Of(Look.Well.Edge);
 
         var review = panel.Card("Review", Look.TopRight, new(-44, -262), new(560, 430), 28);
         QVPfUIDailyReportReviewItem Review(Factor factor, int row)
@@ -79,9 +76,6 @@ static partial class Screens
             var stars = item.Stars("_progressStar", Look.Right, default, 46);
             return item.Add<QVPfUIDailyReportReviewItem>(it => (it._storeRatingFactorType, it._textRatingFactorName, it._progressStar) = (factor, name, stars));
         }
-        Label Detail(int row) => review.Write($"Detail{row}", Look.TopLeft, new(30, -86 - row * 98), new(300, 30), 23, Look.SoftInk);
-        (report._textCustomerYesterday, report._textIncomeYesterday) = (Detail(0), Detail(1));
-        (report._textMenusOwned, report._textTablesOwned) = (Detail(2), Detail(3));
         report._reviewItems = [Review(Factor.TotalCustomer, 0), Review(Factor.TotalSales, 1), Review(Factor.MenuVariety, 2), Review(Factor.TableCountInCity, 3)];
 
         var talk = panel.Area("_imageCharacterChatDialog", Look.BottomLeft, new(44, 46), new(700, 196));

@@ -22,8 +22,6 @@ public sealed class QVStaticDataStoreOption : QVStaticDataBase
     public int CustomerFasterSpawnMaxBusinessLevel { get; set; } = 50;
     public float CustomerFasterSpawnPeriodPerOpenedCounter { get; set; } = 1;
     public int CustomerFasterSpawnMaxOpenedCounter { get; set; } = 4;
-    /// <summary>So many times as fast the next one comes while no more stand in line or wait for their food than cashiers and sections have room for.</summary>
-    public float CustomerFasterSpawnWhileFewWait { get; set; } = 1;
     public float CustomerMinimumSpawningPeriod { get; set; } = 3;
     public Vector2 CustomerSpawningPeriodRange { get; set; } = new(10, 10);
 
@@ -38,8 +36,6 @@ public sealed class QVStaticDataStoreOption : QVStaticDataBase
     public float RewardEnergyIncreaseStep { get; set; } = 0.2f;
     public float RewardMoneyBase { get; set; } = 10;
     public float RewardMoneyIncreaseStep { get; set; } = 5;
-    /// <summary>Each level after this one brings as much as this one.</summary>
-    public int RewardIncreaseMaxBusinessLevel { get; set; } = int.MaxValue;
 
     float _Speed => TimeSpeedForStore > 0 ? TimeSpeedForStore : 1;
 

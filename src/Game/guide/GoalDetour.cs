@@ -7,7 +7,7 @@ public readonly record struct GoalDetour(string? Reason, QVEntityTypeContainer G
     QVStaffType.QVKind Role = default)
 {
     public const string StoreNeeds = "Detour_StoreNeeds", Order = "Detour_Order", ReplaceOld = "Detour_ReplaceOld", StillMissing = "Detour_StillMissing",
-        TakeTips = "Detour_TakeTips", RaisePrice = "Detour_RaisePrice", NextGuest = "Detour_NextGuest", NoMoreGuests = "Detour_NoMoreGuests",
+        TakeTips = "Detour_TakeTips", RaisePrice = "Detour_RaisePrice", NextGuest = "Detour_NextGuest",
         OneMore = "Detour_OneMore", ComesSoon = "Detour_ComesSoon", OpenFirst = "Detour_OpenFirst", HireMore = "Detour_HireMore",
         SetUp = "Task_InstallFacility_Etc", Unpack = "Detour_Unpack", Collect = nameof(QVTaskType.QVType.Task_CollectFarmProduce), StoreIn = nameof(QVTaskType.QVType.Task_StoreIn),
         HelpServers = "Detour_HelpServers", GetMeat = nameof(QVTaskType.QVType.Task_Slaughter), FetchBox = nameof(QVTaskType.QVType.Task_ContainerBox_PickUp),

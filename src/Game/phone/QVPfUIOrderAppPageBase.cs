@@ -138,16 +138,6 @@ public abstract class QVPfUIOrderAppPageBase : QVObjectPoolItemBase
         foreach (var page in _tabPages) page.NotifyOnOrderAppClosing();
     }
 
-    /// <summary>As soon as he has seen the stamp: outside there is something to celebrate.</summary>
-    protected void _PutPhoneDown()
-    {
-        const float SecondsToSeeStamp = 1;
-        Tweens.Later(Object, SecondsToSeeStamp, () =>
-        {
-            if (Object.IsActive) Object.GetAbove<QVPfUIOrderApp>()?.HideDialog();
-        });
-    }
-
     /// <summary>Points to what the current goal wants, on this page and in what shows in it.</summary>
     protected void RefreshHints()
     {

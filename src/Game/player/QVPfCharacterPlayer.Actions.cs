@@ -123,7 +123,7 @@ public sealed partial class QVPfCharacterPlayer
     {
         var (action, param) = _FirstHandAction;
         if (action != Act.None) _OnUIAction_Explorer_InvokeMenuActions(action, param);
-        else if (_playerInteractables.CurrentAimingTarget is QVPfTipBox && CityRecord.TipBox.GetTotalTip() <= 0) _Tell(QVLocaleHandler.MessageNoTips);
+        else if (_playerInteractables.CurrentAimingTarget is QVPfTipBox jar && jar.GetCurrentTip() <= 0) _Tell(QVLocaleHandler.MessageNoTips);
         // He reads nothing about a plot for sale that he only passes with seeds.
         else if (_playerInteractables is { CurrentAimingTarget: QVPfZoneBase plot, CurrentHoldingBox: { } box } && !plot.IsPurchased() && _KeepsHandsFrom(box, plot))
             _Tell(QVLocaleHandler.WhatToDoHandsFull);

@@ -13,33 +13,31 @@ public sealed partial class QVPfCharacterPlayer
 
     void _AskToCollectTips(QVPfTipBox box)
     {
-        float tips = CityRecord.TipBox.GetTotalTip();
+        var till = box.ConnectedCounterRefType;
+        float tips = CityRecord.TipBox.GetTip(till);
         if (tips <= 0)
         {
             _Tell(QVLocaleHandler.MessageNoTips);
             return;
         }
-        Pool.PopupObject<QVPfUIQueryCollectTipBox>(QVObjectPoolItemType.QVPfUIQueryCollectTipBox, null)?.ShowDialogBox(tips, box, true, (isCollected, _) =>
+        Pool.PopupObject<QVPfUIQueryCollectTipBox>(QVObjectPoolItemType.QVPfUIQueryCollectTipBox, null)
+            ?.ShowDialogBox(tips, Design.TipBox.MaxTipBoxAmountOf(till.InteractableType), box, true, (isCollected, paidBox) =>
         {
-            if (isCollected) _ProcessCollectingTipBox(box);
+            if (isCollected) _ProcessCollectingTipBox(paidBox);
         });
     }
 
-    /// <summary>One way and one postcard are enough for the jars of all tills.</summary>
     void _ProcessCollectingTipBox(QVPfTipBox tipBox)
     {
-        float amount = 0;
-        foreach (var (type, till) in Stock.Counter_GetAll())
-        {
-            amount += CityRecord.TipBox.GetTip(type);
-            CityRecord.TipBox.ResetTipAsCollected(type, true, Clock.GetCurrentGameTime(), true);
-            till.TipBox_SetCurrentTip(0);
-        }
+        var till = tipBox.ConnectedCounterRefType;
+        float amount = CityRecord.TipBox.GetTip(till);
         Wallet.ChangeMoney(amount);
+        CityRecord.TipBox.ResetTipAsCollected(till, true, Clock.GetCurrentGameTime(), true);
+        tipBox.SetCurrentTip(0);
         Audio.PlaySfxUpgraded();
         ParentTask?.ShowMoneyCollectedEffectAt(tipBox.Position, amount);
-        // He still looks at one: now it is empty.
-        if (_playerInteractables.CurrentAimingTarget is QVPfTipBox) _playerInteractables.CurrentAimingTarget_Set(null);
+        // He still looks at it: now it is empty.
+        if (_playerInteractables.CurrentAimingTarget == tipBox) _playerInteractables.CurrentAimingTarget_Set(null);
     }
 
     void _HandleActionMenu_Trash_CleanUpTable()

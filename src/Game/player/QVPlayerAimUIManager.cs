@@ -36,8 +36,8 @@ public sealed class QVPlayerAimUIManager(QVPfCharacterPlayer player)
                 _Show<QVPfUIContainerBoxContents>(Key.QVPfUIContainerBoxContents)
                     ?.SetItemContents(box.PeekItemTypeInBox(), box.GetItemCountInBox(), Stock.WhatBecomesOf(box));
                 return true;
-            case QVKind.TipBox when CityRecord.TipBox.GetTotalTip() > 0:
-                _Show<QVPfUITipBoxContents>(Key.QVPfUITipBoxContents)?.ShowAmount();
+            case QVKind.TipBox when aimTarget is QVPfTipBox { ConnectedCounterRefType: var till } && CityRecord.TipBox.GetTip(till) > 0:
+                _Show<QVPfUITipBoxContents>(Key.QVPfUITipBoxContents)?.ShowTipsOf(till);
                 return true;
             case QVKind.FarmField: return _TryToShowField(aimTarget as QVPfFarmFieldBase);
             case QVKind.FarmFeedBin: return _TryToShowField((aimTarget as QVPfFarmFeedBinBase)?.ParentFarmFieldRef);

@@ -90,9 +90,10 @@ public class ADManagerBase : Component, IGameManager
     {
         if (_onRewardVideoComplete is not { } tell) return;
         // The caller may ask for the next one at once.
-        _onRewardVideoComplete = null;
-        if (success && complete) AnalyticsWrapper.Instance?.AddLogEventADRewardVideo(_rewardRVType, _rewardValue);
-        tell(success, complete, _rewardRVType, _rewardValue);
+        var (type, value) = (_rewardRVType, _rewardValue);
+        (_onRewardVideoComplete, _rewardRVType, _rewardValue) = (null, QVRewardADType.None, null);
+        if (success && complete) AnalyticsWrapper.Instance?.AddLogEventADRewardVideo(type, value);
+        tell(success, complete, type, value);
     }
 
     /// <summary>True when it is settled, shown or not; a negative level asks for no level.</summary>

@@ -14,14 +14,15 @@ public sealed class ADManagerVTL : ADManagerBase
 
     protected override bool _IsIntestitialLoaded() => Ads.IsInterstitialAdReady(ignoreDelay: false);
     protected override bool _ShowInterstitial() => Ads.ShowInterstitial(null, -1, ignoreDelay: false);
-    protected override bool _IsRewardLoaded() => Ads.IsRewardedAdReady();
-    public override float SecondsUntilReward => Ads.Spots.SecondsUntilReady;
-
-    protected override bool _ShowReward(string placeName)
+    protected override bool _IsRewardLoaded()
     {
         Ads.Spots.Gift = (_rewardRVType, _rewardValue);
-        return Ads.ShowRewarded(isEarned => _OnBaseRewardAdClosed(isEarned, isEarned));
+        return Ads.IsRewardedAdReady();
     }
+
+    public override float SecondsUntilReward => Ads.Spots.SecondsUntilReady;
+
+    protected override bool _ShowReward(string placeName) => Ads.ShowRewarded(isEarned => _OnBaseRewardAdClosed(isEarned, isEarned));
 
     public override bool ShowBanner(bool show) => Ads.ShowBanner(show);
 

@@ -23,7 +23,8 @@ public class Spots : Component
     /// <summary>Seconds of play until there is a new one.</summary>
     public float SecondsUntilReady => MathF.Max(_pause, 0);
 
-    public virtual bool IsReady(Kind kind) => _pause <= 0 && Templates.Has(Template);
+    /// <summary>For his own tips the player never waits.</summary>
+    public virtual bool IsReady(Kind kind) => (_pause <= 0 || Gift.Kind == QVRewardADType.CollectTipBox) && Templates.Has(Template);
 
     protected override void OnFrame()
     {

@@ -17,12 +17,7 @@ public sealed partial class QVGameManagerStock
         _mainMenusScratch.Clear();
         _drinkMenusScratch.Clear();
         List<Menu> menus = [.. Saves.Util_GetAllAcquiredMenus().Where(_HasCookerFor)];
-        // A new recipe is no dish yet while its crop still grows. But before the first harvest guests wait for what will come: else nobody would.
-        _Prefer(menus, static menu => CityRecord.Silo_HasHadAllFor(menu));
-        // One guest who waits for tomatoes is enough: with more of them nobody else would find a place.
-        CityRecord.Needs_LookRound();
-        if (menus.Contains(requiredMenuType) && !_TakesWhatIsAwaited(requiredMenuType)) return [requiredMenuType];
-        _Prefer(menus, menu => !_TakesWhatIsAwaited(menu));
+        if (menus.Contains(requiredMenuType)) return [requiredMenuType];
         foreach (var menu in menus) (QVMenuType.IsTypeDrink(menu) ? _drinkMenusScratch : _mainMenusScratch).Add(menu);
         if (_mainMenusScratch.Count + _drinkMenusScratch.Count == 0) return null;
 
@@ -49,16 +44,6 @@ public sealed partial class QVGameManagerStock
             order.AddRange(menus.GetRange(0, count));
         }
     }
-
-    /// <summary>Only such dishes remain, if there are any.</summary>
-    static void _Prefer(List<Menu> menus, Predicate<Menu> isBetter)
-    {
-        if (menus.Exists(isBetter)) menus.RemoveAll(menu => !isBetter(menu));
-    }
-
-    /// <summary>An order lacks something that it is made of, and none is on its way.</summary>
-    bool _TakesWhatIsAwaited(QVEntityTypeContainer goods) => Design.Util_AllIngredientFor(goods)?.Any(part => _TakesWhatIsAwaited(part.EntityType))
-        ?? _NeedOf(goods.FarmProduceType).Order != ArchiveCityWrapper.NobodyWaits;
 
     bool _HasCookerFor(Menu menu)
     {

@@ -252,7 +252,7 @@ public sealed class SaleTests : GameTest
         Counter.TipBox_SetMaxTip(5);
         Counter.TipBox_AddTip(5, null, byPlayer: true);
         CityRecord.TipBox.AddTip(Counter.EntityType, 5, false);
-        // The jar of the next till comes along.
+        // The jar of the next till keeps its own.
         var next = Stock.Counter_Get(QVInteractableType.QVType.Counter_FrontDesk2)!;
         next.TipBox_AddTip(3, null, byPlayer: false);
         CityRecord.TipBox.AddTip(next.EntityType, 3, false);
@@ -264,8 +264,8 @@ public sealed class SaleTests : GameTest
         var at = MyHelper.WorldToScreenPoint(jar.GetInteractableCollider()!.Bounds.Centre);
         Play(1, FormattableString.Invariant($"0 pointer 0 down {at.X} {at.Y}\n0.1 pointer 0 up {at.X} {at.Y}"));
         Press(Scenes.Find<QVPfUIQueryCollectTipBox>()!._btnCollectByAD);
-        Assert.Equal((before + 8, 0, false), (Wallet.Money, CityRecord.TipBox.GetTip(Counter.EntityType), jar.IsOutlingShowing()));
-        Assert.Equal(0, CityRecord.TipBox.GetTip(next.EntityType));
+        Assert.Equal((before + 5, 0, false), (Wallet.Money, CityRecord.TipBox.GetTip(Counter.EntityType), jar.IsOutlingShowing()));
+        Assert.Equal(3, CityRecord.TipBox.GetTip(next.EntityType));
         Assert.True(Scenes.Find<QVPfCharacterPlayer>()!.IsOccupyingSomething());
 
         bool HasSign() => jar.Object.Find("_visualRootForHasCompletedItem")!.IsActive;
@@ -397,45 +397,13 @@ public sealed class SaleTests : GameTest
     }
 
     [Fact]
-    public void The_first_tip_is_told_and_no_other()
+    public void A_guest_takes_the_shortest_line_and_of_equal_ones_the_first()
     {
-        List<string> told = [];
-        Counter.TipBox_Show(true);
-        for (int guests = 0; guests < 2; guests++)
-        {
-            var guest = QVGameManager.Instance!.Customer.SpawnCustomer(true)!;
-            guest.TipOnCounter = 1;
-            guest.TryToLeaveCounterTip(Counter, byPlayer: true);
-            if (Scenes.Find<QVPfUIEffectInformMessage>() is { } message) told.Add(message.Message);
-            Play(6, "0 focus on");
-        }
-        Assert.Equal([QVLocaleHandler.Instance.GetLocalizedString("TipBox_Title")], told);
-    }
-
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Of_two_empty_tills_a_guest_goes_to_that_of_the_player(bool comesLater)
-    {
-        var second = Stock.Counter_GetAll().Values.Single(static counter => counter.EntityType == QVInteractableType.QVType.Counter_FrontDesk2);
-        if (!comesLater) Open();
-        Play(1, "0 visit");
-        // The first to come counts: the next one may be right behind him.
-        for (int i = 0; i < 3600 && Queued(Counter) + Queued(second) == 0; i++) Frames(1);
-        if (comesLater)
-        {
-            // He is on his way to the only till that there was.
-            Assert.Equal((1, 0), (Queued(Counter), Queued(second)));
-            Open();
-            for (int i = 0; i < 1200 && Queued(second) == 0; i++) Frames(1);
-        }
-        Assert.Equal(1, Queued(second));
-
-        void Open()
-        {
-            second.SetFacilityOpened(true);
-            Assert.True(second.Object.GetBelow<QVPfEntityOccupier>()!.Occupy(Scenes.Find<QVPfCharacterPlayer>()));
-        }
+        var second = Stock.Counter_Get(QVInteractableType.QVType.Counter_FrontDesk2)!;
+        second.SetFacilityOpened(true);
+        Play(1, "0 visit\n0 visit\n0 visit");
+        for (int i = 0; i < 3600 && Queued(Counter) + Queued(second) < 3; i++) Frames(1);
+        Assert.Equal((2, 1), (Queued(Counter), Queued(second)));
 
         static int Queued(QVPfCounterBase counter) => counter.WaitLine!.GetCurrentOccuypingPointCount();
     }

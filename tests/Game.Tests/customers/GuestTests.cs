@@ -20,10 +20,10 @@ public sealed class GuestTests : GameTest
     static void Play(float seconds) => Frames((int)(seconds / Step), Step);
 
     [Fact]
-    public void The_first_guest_of_the_day_is_at_the_store_within_seconds()
+    public void The_first_guest_of_the_day_sets_out_as_it_begins()
     {
-        Play(7);
-        Assert.Contains(QVGameManager.Instance!.Object.GetAllBelow<QVPfNPCCustomer>(), static guest => guest.CurrentStatus == QVPfNPCCustomer.QVCustomerStatus.MovingInStore);
+        Play(3);
+        Assert.Equal(1, QVGameManager.Instance!.Customer.GetCustomerCountToVisitStore());
     }
 
     [Fact]
@@ -46,7 +46,7 @@ public sealed class GuestTests : GameTest
     }
 
     [Fact]
-    public void Whoever_still_stands_in_the_line_at_closing_time_says_goodbye_and_walks_home()
+    public void Whoever_still_stands_in_the_line_at_closing_time_walks_home()
     {
         Script.Parse(["0 visit", "0 visit"]).Play();
         Play(40);
@@ -56,18 +56,17 @@ public sealed class GuestTests : GameTest
         Script.Parse(["0 hour 20.99"]).Play();
         Play(2);
         Assert.Null(counter.PendingCustomer);
-        Assert.Contains(guest.Object.GetBelow<QVPfCustomerChatDialog>()!._textTalks, static line => line.Text == QVLocaleHandler.Instance.GetLocalizedString("Talk_Closed"));
         Assert.InRange(Vector3.Distance(place, guest.Position), 0.2f, 6);
     }
 
-    /// <summary>In seven minutes of the first day.</summary>
+    /// <summary>In seven minutes.</summary>
     [Theory]
-    [InlineData("on", 19, 32)]
-    [InlineData("off", 6, 15)]
-    public void More_guests_come_where_nobody_has_to_wait(string serve, int least, int most)
+    [InlineData(1, 8, 14)]
+    [InlineData(30, 17, 30)]
+    public void The_better_the_store_is_known_the_more_guests_come(int level, int least, int most)
     {
         HashSet<ulong> guests = [];
-        Script.Parse([$"0 serve {serve}", "0 visit", "0 hour 9"]).Play();
+        Script.Parse([$"0 level {level}", "0 serve on", "0 hour 9"]).Play();
         for (int second = 0; second < 7 * 60; second++)
         {
             Play(1);
@@ -77,49 +76,17 @@ public sealed class GuestTests : GameTest
         Assert.InRange(guests.Count, least, most);
     }
 
-    [Theory]
-    [InlineData(0, false)]
-    [InlineData(1, true)]
-    public void To_a_full_store_more_come_only_when_it_has_another_section(int section, bool comes)
+    [Fact]
+    public void Nobody_else_sets_out_while_the_city_is_full_of_guests()
     {
-        CityRecord.GlobalData.SetCurrentStoreSectionLevel(section, false);
         Script.Parse(["0 level 30", "0 hour 9"]).Play();
         var guests = QVGameManager.Instance!.Customer;
         while (guests.GetCustomerCountToVisitStore() < Design.StoreOption.MaximumCustomerToVisitStore) guests.SpawnCustomer(true);
-        bool isOneMore = false;
-        for (int seconds = 0; seconds < 40 && !isOneMore; seconds++)
+        for (int seconds = 0; seconds < 20; seconds++)
         {
             Play(1);
-            isOneMore = guests.GetCustomerCountToVisitStore() > Design.StoreOption.MaximumCustomerToVisitStore;
+            Assert.InRange(guests.GetCustomerCountToVisitStore(), 1, Design.StoreOption.MaximumCustomerToVisitStore);
         }
-        Assert.Equal(comes, isOneMore);
-    }
-
-    [Fact]
-    public void Whoever_stands_in_an_empty_store_gets_the_next_guest_at_once_until_late_in_the_evening()
-    {
-        var guests = QVGameManager.Instance!.Customer;
-        guests.PauseSpawn();
-        Script.Parse(["0 serve on", "0 hour 18"]).Play();
-        Play(148.5f);
-        Assert.Equal(0, guests.GetCustomerCountToVisitStore());
-        guests.ResumeSpawn();
-        Play(1);
-        Assert.Equal(1, guests.GetCustomerCountToVisitStore());
-    }
-
-    [Fact]
-    public void Nobody_comes_whose_turn_would_only_come_after_closing_time()
-    {
-        var guests = QVGameManager.Instance!.Customer;
-        for (int i = 0; i < 30; i++) Saves.DailyReport.AddCustomerCount(Saves.GlobalItems.CurrentCity, false);
-        Script.Parse(["0 hour 18"]).Play();
-        Play(1);
-        Assert.True(guests.CanSpawnCustomer());
-        // Three an hour.
-        Script.Parse(Enumerable.Repeat("0 visit", 12)).Play();
-        Play(1);
-        Assert.False(guests.CanSpawnCustomer());
     }
 
     [Fact]
@@ -160,55 +127,15 @@ public sealed class GuestTests : GameTest
     }
 
     [Fact]
-    public void A_recipe_is_ordered_once_all_that_it_takes_has_been_in_the_silo()
+    public void A_recipe_is_ordered_as_soon_as_there_is_a_machine_for_it()
     {
-        const QVMenuType.QVType Egg = QVMenuType.QVType.FriedEgg, CornBread = QVMenuType.QVType.CornBread, Bread = QVMenuType.QVType.Bread;
-        // In a new store somebody has to be the first.
-        Assert.Equal([Bread], Stock.GetNextCustomerMenuToOrder(Bread));
+        const QVMenuType.QVType Egg = QVMenuType.QVType.FriedEgg, CornBread = QVMenuType.QVType.CornBread;
         Saves.MenuPrice.AcquireMenu(CornBread, false);
         Saves.MenuPrice.AcquireMenu(Egg, false);
-        CityRecord.Silo_AddItem(QVFarmProcessedType.QVType.Flour, 1, false);
-        for (int i = 0; i < 20; i++) Assert.Equal([Bread], Stock.GetNextCustomerMenuToOrder(CornBread));
-        CityRecord.Silo_AddItem(QVFarmProduceType.QVType.Crops_Corn, 1, false);
-        Assert.True(CityRecord.Silo_ConsumeIngredients(Design.Util_AllIngredientFor(CornBread)!, false));
         Assert.Equal([CornBread], Stock.GetNextCustomerMenuToOrder(CornBread));
-        // There is no pan for it.
-        CityRecord.Silo_AddItem(QVFarmProduceType.QVType.Dairy_Egg, 1, false);
-        Assert.DoesNotContain(Egg, Stock.GetNextCustomerMenuToOrder(Egg)!);
-    }
-
-    [Fact]
-    public void While_somebody_waits_for_corn_the_next_ones_order_bread()
-    {
-        const QVMenuType.QVType CornBread = QVMenuType.QVType.CornBread, Bread = QVMenuType.QVType.Bread;
-        Saves.MenuPrice.AcquireMenu(CornBread, false);
-        CityRecord.Silo_AddItem(QVFarmProcessedType.QVType.Flour, 9, false);
-        CityRecord.Silo_AddItem(QVFarmProduceType.QVType.Crops_Corn, 1, false);
-        Assert.True(WantsCornBread());
-        Script.Parse(["0 order CornBread"]).Play();
-        Play(1);
-        Assert.True(WantsCornBread());
-        // There is none left for him.
-        Script.Parse(["0 order CornBread"]).Play();
-        Play(1);
-        Assert.False(WantsCornBread());
-        Assert.Equal([Bread], Stock.GetNextCustomerMenuToOrder(default));
-
-        static bool WantsCornBread() => Enumerable.Range(0, 40).Any(static _ => Stock.GetNextCustomerMenuToOrder(default)!.Contains(CornBread));
-    }
-
-    [Fact]
-    public void Not_all_guests_order_the_dish_that_the_goal_wants_to_be_sold()
-    {
-        const QVMenuType.QVType Pizza = QVMenuType.QVType.Pizza;
-        foreach (var dish in (QVMenuType.QVType[])[QVMenuType.QVType.CornBread, Pizza]) Saves.MenuPrice.AcquireMenu(dish, false);
-        // On the first day only a few may wait for each till.
-        foreach (var till in Stock.Counter_GetAll().Values) CityRecord.GlobalData.Counter_SetOpened(till.EntityType, true, false);
-        Script.Parse([$"0 task {Design.TaskInfo.GetTotalTaskCount()}", "0 serve sell", .. Enumerable.Repeat("0 visit", 14)]).Play();
-        Play(100);
-        var orders = CityRecord.CustomerWaitingMenu.GetAllCustomerWaitingMenuForAll(false)!.ConvertAll(static order => order.OrderedMenu);
-        Assert.Equal([Pizza], orders[0]);
-        Assert.Contains(orders, static order => order is not [Pizza]);
+        var ordered = Enumerable.Range(0, 40).SelectMany(static _ => Stock.GetNextCustomerMenuToOrder(Egg)!).ToHashSet();
+        // There is no pan.
+        Assert.Equal([QVMenuType.QVType.Bread, CornBread], ordered.Order());
     }
 
     [Fact]

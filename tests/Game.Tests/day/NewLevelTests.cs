@@ -37,4 +37,19 @@ public sealed class NewLevelTests : GameTest
         Press("Escape");
         Assert.NotNull(Scenes.Find<QVPfUIStoreLevelUpgraded>());
     }
+
+    [Fact]
+    public void It_is_announced_at_the_end_of_the_day_when_his_hands_were_full_until_then()
+    {
+        Press("Return");
+        Press("Return");
+        Press("E", "face ContainerBox_Entity_Wheat 1.2");
+        Assert.NotNull(Scenes.Find<QVPfCharacterPlayer>()!.GetHoldingContainerBox());
+        Scenes.Find<QVTaskMyGameMain>()!.AddStoreExpByServing(QVWorkedByType.ByStaff, 1000);
+        Frames(300);
+        Assert.Null(Scenes.Find<QVPfUIStoreLevelUpgraded>());
+        Assert.True(Scenes.Find<QVTaskMyGameMain>()!.TryToCloseCurrentCityAndShowDailyReport());
+        Frames(10);
+        Assert.NotNull(Scenes.Find<QVPfUIStoreLevelUpgraded>());
+    }
 }

@@ -55,33 +55,6 @@ public sealed class StartTests : GameTest
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Who_has_bought_a_section_or_the_last_recipe_sees_his_store_celebrate_until_he_walks_on(bool isRecipe)
-    {
-        Until(() => IsPlaying);
-        Until(() => Touched(() => Scenes.Find<QVPfCharacterPlayer>()!._inputSimulator!.GetEnabled()));
-        var (day, own) = (Scenes.Find<QVTaskMyGameMain>()!, VirtualCamera.Live);
-        day.LaunchOrderApp(QVTabMenuItemType.Play_Manage, QVTabMenuItemType.Play_Manage_StoreExpansion);
-        Frames(60);
-        if (isRecipe)
-            foreach (var menu in QVMenuType.GetAllMenuTypes()) day.OnApp_Manage_MenuLicense_MenuLicenseAcquired(menu);
-        else
-        {
-            CityRecord.GlobalData.SetCurrentStoreSectionLevel(1, true);
-            day.OnApp_Manage_Growth_SectionAcquired(1);
-        }
-        Assert.Same(own, VirtualCamera.Live);
-        Scenes.Find<QVPfUIOrderApp>()!.HideDialog();
-        Frames(90);
-        Assert.NotSame(own, VirtualCamera.Live);
-        Input.Bind("Walk forward", "W");
-        Input.Send(InputEvent.Key("W", true));
-        Frames(3);
-        Assert.Same(own, VirtualCamera.Live);
-    }
-
-    [Theory]
     [InlineData(0)]
     [InlineData(1)]   // a ticket stands for the postcard
     public void The_bonus_of_a_level_flies_to_the_wallet_and_a_video_multiplies_it(int tickets)
@@ -448,8 +421,7 @@ public sealed class StartTests : GameTest
 
     [Theory]
     [InlineData(40, 0, 5)]
-    [InlineData(30, 10, 4)]     // enough guests for all stars, but one in four went home hungry
-    [InlineData(6, 10, 2)]      // as if only the six had come
+    [InlineData(6, 30, 2)]      // as if only the six had come
     [InlineData(0, 10, 1)]
     public void Who_is_paid_back_earns_no_stars(int served, int hungry, float stars)
     {
@@ -466,7 +438,6 @@ public sealed class StartTests : GameTest
         Frames(180);
         var rows = Scenes.Find<QVPfUIDailyReport>()!._reviewItems;
         Assert.Equal(stars, StarsOf(DescriptorElement.QVStoreRatingFactorType.TotalCustomer), 0.01f);
-        if (served == 0) Assert.Equal(1, StarsOf(DescriptorElement.QVStoreRatingFactorType.TotalSales), 0.01f);
 
         float StarsOf(DescriptorElement.QVStoreRatingFactorType factor) =>
             rows.Single(row => row.StoreRatingFactorType == factor)._progressStar!._images.Sum(static star => star.Fill);
@@ -483,14 +454,13 @@ public sealed class StartTests : GameTest
         archive.Items.Money = 5;
         var waiting = archive.CurrentCityData()!.CustomerWaitingMenu;
         var (report, city) = (archive.DailyReport, archive.GlobalItems.CurrentCity);
-        foreach (var (order, paid) in ((ulong, float)[])[(1, 12.5f), (2, 7.25f)])
+        foreach (var (order, paid) in ((ulong, float)[])[(1, 12.5f), (2, 7.25f), (3, 30)])
         {
             waiting.AddCustomerWaitingMenu(QVInteractableType.QVType.MenuServeTable_Front, order, order, DescriptorElement.QVCustomerType.Customer1, paid, 0, 0, [QVMenuType.QVType.Bread], false);
             report.AddCustomerCount(city, false);
             report.AddIncomeForSales(city, paid, false);
         }
-        // The food of the third one is out: he is on his way to it.
-        waiting.AddCustomerWaitingMenu(QVInteractableType.QVType.MenuServeTable_Front, 3, 3, DescriptorElement.QVCustomerType.Customer1, 30, 0, 0, [QVMenuType.QVType.Bread], false);
+        // The food of the third one is out; he has not got it yet.
         waiting.MenuServeTable_AddHandledOrderID(QVInteractableType.QVType.MenuServeTable_Front, 3, DescriptorElement.QVCustomerOrderType.ToGo, false);
         Messages.MenuServed.Send();
 
@@ -502,16 +472,14 @@ public sealed class StartTests : GameTest
         Press("Return");
         Scenes.Find<QVPfUIQueryCloseStoreWithRefund>()!._btnYes!._btnNormal!.Click();
         Frames(1);
-        Assert.Equal((-14.75f, 0), (archive.Items.Money, waiting.GetCountForCustomerWaitingMenuForAll(false)));
-        // They earn no stars, and yet it was no quiet day.
+        Assert.Equal((-44.75f, 0), (archive.Items.Money, waiting.GetCountForCustomerWaitingMenuForAll(false)));
         Assert.Equal((0, 0, 0), (report.GetCustomerCount(city), report.GetTotalIncome(city), report.GetTotalExpense(city)));
-        Assert.NotEqual(QVLocaleHandler.Instance.GetLocalizedString("ReviewNPCChat_QuietDay"), Scenes.Find<QVPfUIDailyReport>()!._textCharacterChat!.Text);
 
         int energy = archive.Items.Energy;
         var next = Scenes.Find<QVPfUIDailyReport>()!._btnStartNextDay!;
         Until(() => next.Object.IsActive);
         // From the 500 of the morning.
-        Assert.Equal("-$514.75", Scenes.Find<QVPfUIDailyReport>()!._textGained!.Text);
+        Assert.Equal("-$544.75", Scenes.Find<QVPfUIDailyReport>()!._textExtra!.Text);
         next._btnNormal!.Click();
         Until(() => clock.GetCurrentGameTime().Day == 2);
         Frames(1);

@@ -77,19 +77,6 @@ public sealed class OrderWayTests : GameTest
         Assert.Equal("Open it first for $200", Line());
     }
 
-    [Fact]
-    public void Shortly_before_closing_time_he_reads_that_nobody_else_comes()
-    {
-        Do($"task {NumberOf(QVTaskType.QVType.Task_ServeCustomer)}", "hour 20.3");
-        Hub.Customer.Cleanup();
-        Frames(70);
-        string nobody = new GoalDetour(GoalDetour.NoMoreGuests).Text!;
-        Assert.NotEqual(nobody, Line());
-        Do("hour 20.6");
-        Frames(70);
-        Assert.Equal(nobody, Line());
-    }
-
     [Theory]
     [InlineData(1, false)]
     [InlineData(6, true)]

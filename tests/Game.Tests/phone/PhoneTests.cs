@@ -146,13 +146,13 @@ public sealed class PhoneTests : SavesTest
     }
 
     [Fact]
-    public void Whoever_has_bought_a_section_sees_his_store_grow()
+    public void The_phone_stays_open_for_who_has_bought_a_section()
     {
         Saves.Status.BusinessLevel_SetCurrentLevel(7, true);
         Open(Page.Play_Manage, Page.Play_Manage_StoreExpansion);
         Tap("_btnBuy");
         Frames(120);
-        Assert.Equal(["section 1", "closed"], listener.Heard);
+        Assert.Equal(["section 1"], listener.Heard);
     }
 
     [Fact]

@@ -110,13 +110,15 @@ public sealed class CarryingTests : YardTest
         Scenes.Find<QVPfCounterFront>()!.TipBox_Show(true);
         Do("TipBox", "E");
         Assert.StartsWith("No tips yet", Scenes.Find<QVPfUIEffectInformMessage>()?.Message);
-        // Guests go on paying while he looks at the jar; what lies in the next one counts too.
+        // Guests go on paying while he looks at the jar; what lies in the next one is not his yet.
         CityRecord.TipBox.AddTip(QVInteractableType.QVType.Counter_FrontDesk2, 2, false);
+        CityRecord.TipBox.AddTip(QVInteractableType.QVType.Counter_FrontDesk1, 1, false);
+        QVTaskMyGameMain.RefreshTipBoxes();
         Do("Cooker_Oven", "");
         Do("TipBox", "");
         CityRecord.TipBox.AddTip(QVInteractableType.QVType.Counter_FrontDesk1, 3, false);
         Frames(2);
-        Assert.Equal("$5", Scenes.Find<QVPfUITipBoxContents>()?._textTipAmount!.Text);
+        Assert.Equal("$4", Scenes.Find<QVPfUITipBoxContents>()?._textTipAmount!.Text);
     }
 
     [Fact]

@@ -44,30 +44,11 @@ public sealed class OpenScreenTests : SavesTest
         Assert.Equal((true, ""), (dialog._btnBuy.Object.IsActive, dialog._btnBuy.Description2));
     }
 
-    [Theory]
-    [InlineData(0, "good")]
-    [InlineData(300, "plain")]
-    [InlineData(0, "bad", 250)]
-    [InlineData(300, "bad", 250)]
-    public void The_report_scolds_for_a_loss_and_not_for_a_new_machine(float machine, string look, float seeds = 0)
-    {
-        var (day, city) = (Saves.DailyReport, Saves.GlobalItems.CurrentCity);
-        day.AddIncomeForSales(city, 200, false);
-        day.AddExpenseForIngredients(city, seeds, false);
-        day.AddExpenseForExpandSection(city, machine, false);
-        var report = Pop<QVPfUIDailyReport>(Key.QVPfUIDailyReport);
-        report.ShowDialogBox(3, null, static _ => { });
-        Assert.Equal(look switch { "good" => Look.Good, "plain" => Look.Ink, _ => Look.Bad }, report._textProfit!.Colour);
-        Assert.Equal(machine > 0 ? "Including investments: $300" : "", report._textTotalExpenseDetail!.Text);
-    }
-
     [Fact]
-    public void The_report_adds_up_to_what_the_purse_has_gained()
+    public void The_report_tells_investments_and_what_else_has_come_into_the_purse()
     {
         var (day, city) = (Saves.DailyReport, Saves.GlobalItems.CurrentCity);
-        day.ResetData(false);
         day.AddCustomerCount(city, false);
-        day.AddIncomeForSales(city, 150, false);
         day.ResetData(false);
         // Whoever asks before the store opens changes nothing.
         Assert.Equal(0, day.GetCustomerCount(city));
@@ -78,10 +59,8 @@ public sealed class OpenScreenTests : SavesTest
         var report = Pop<QVPfUIDailyReport>(Key.QVPfUIDailyReport);
         report.ShowDialogBox(3, null, static _ => { });
         Frames(150);
-        Assert.Equal(("-$100", "+$30", "-$70"), (report._textProfit!.Text, report._textExtra!.Text, report._textGained!.Text));
-        Assert.Equal("Before investing: +$230", report._textGainedDetail!.Text);
-        Assert.Equal(("Yesterday: 1", "Yesterday: $150"), (report._textCustomerYesterday!.Text, report._textIncomeYesterday!.Text));
-        Assert.Equal("1 / 28", report._textMenusOwned!.Text);
+        Assert.Equal(("-$100", "+$30"), (report._textProfit!.Text, report._textExtra!.Text));
+        Assert.Equal("Including investments: $300", report._textTotalExpenseDetail!.Text);
     }
 
     [Fact]

@@ -46,21 +46,6 @@ public sealed class RewardTests : GameTest
         Assert.Null(Scenes.FindNamed("Raised counter"));
     }
 
-    [Fact]
-    public void What_is_nearly_reached_comes_first_and_what_is_done_last()
-    {
-        int[] goals = [.. Design.Achievements.GetAllAchievementIDsForType(QVAchievementType.QVType.SellMenus)![..2]];
-        Saves.Achievements.TryToUpdateValue(QVWorkedByType.ByPlayer, QVAchievementType.QVType.SellMenus, false, 1,
-            new() { [Design.Achievements.GetAchievementTargetMenuOf(goals[1])] = 9 }, true, false);
-        for (int step = 0; step < Design.Achievements.GetTotalAchievementStepCount(goals[0]); step++)
-            Saves.Achievements.SetAchievementRewarded(goals[0], step, false);
-        var screen = Pop<QVPfUIAchievements>(Key.QVPfUIAchievements);
-        screen.ShowDialogBox(false, energy, null);
-        Frames(5);
-        Assert.Equal(goals[1], screen.Object.GetAllBelow<QVPfUIAchievementsItem>().MaxBy(static row => row.Object.Rectangle!.Centre.Y)!.AchievementID);
-        Assert.True(Saves.Achievements.GetPartDone(goals[0]) < 0);
-    }
-
     [Theory]
     [InlineData(null)]
     [InlineData("E")]

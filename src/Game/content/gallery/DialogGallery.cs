@@ -40,7 +40,7 @@ static class DialogGallery
             ("Nets", static () => Pop<QVPfUIQueryBuyFishingNetPass>(Key.QVPfUIQueryBuyFishingNetPass).ShowDialogBox(true, static (_, _) => { })),
             ("Sell", static () => Pop<QVPfUIQuerySellBack>(Key.QVPfUIQuerySellBack)
                 .ShowDialog(true, QVInteractableType.QVType.Cooker_Oven, [new(QVPurchaseMethodType.QVType.ByMoney, 125)], static _ => { })),
-            ("Tips", static () => Pop<QVPfUIQueryCollectTipBox>(Key.QVPfUIQueryCollectTipBox).ShowDialogBox(34.5f, null!, true, static (_, _) => { })),
+            ("Tips", static () => Pop<QVPfUIQueryCollectTipBox>(Key.QVPfUIQueryCollectTipBox).ShowDialogBox(34.5f, 100, null!, true, static (_, _) => { })),
             ("Crops", static () => Pop<QVPfUIQueryEntityToChange>(Key.QVPfUIQueryEntityToChange)
                 .ShowDialogBox(Design.EntityWrapper.Util_GetAllEntitiesWithCanBeAccepted(QVInteractableType.QVType.FarmField_Crop, 0),
                     true, static (_, _) => { })),

@@ -44,14 +44,12 @@ static class CustomerTree
             new QVBTCustomerCanVisitStore(), new QVBTSetTargetDestinationOfStoreEntrance(goal), GoNear(),
             new QVBTCustomerCanVisitStore(), new QVBTCustomerEnterStore(), Now(QVCustomerStatus.MovingInStore),
             // Who has not paid at closing time goes.
-            new Selector(new Guard(new Inverter(new QVBTCustomerShouldGoOutStore()), new Sequence(Queue(), Pay())), new Inverter(new AlwaysSucceed(
-                new Sequence(new QVBTCustomerShouldGoOutStore(), new QVBTCustomerShowTalk(DescriptorElement.QVCustomerTalkType.NoAvailableCounter_Random))))));
+            new Guard(new Inverter(new QVBTCustomerShouldGoOutStore()), new Sequence(Queue(), Pay())));
 
         TreeTask Queue() => new Sequence(
             OrSay(DescriptorElement.QVCustomerTalkType.NoAvailableCounter_Random, new Retry(OrLookAbout(new Sequence(
                 new QVBTCustomerFindTargetCounter(), new QVBTNPCCounterOccupy(line, goal))), NextTry, TriesForCounter)),
             Now(QVCustomerStatus.WaitCounter), Go(),
-            new AlwaysSucceed(new Sequence(new QVBTCustomerTurnToPlayer(), new QVBTNPCCounterOccupy(line, goal), Go())),
             new Retry(new Selector(new QVBTIsFirstInLine(line),
                 new Sequence(new QVBTMoveToNextWaitLine(line, goal), Go(), new QVBTIsFirstInLine(line))), Again));
 

@@ -19,51 +19,20 @@ public sealed class QVBTCustomerEnterStore : CustomerStep
     }
 }
 
-/// <summary>
-/// The open counter with the shortest line, of equal ones that of the player, who would stand there in vain beside a quick cashier, and
-/// otherwise any where somebody works. None while enough wait, or before the player can order goods.
-/// </summary>
+/// <summary>The open counter with the shortest line, the first of equal ones. None while enough wait, or before the player can order goods.</summary>
 public sealed class QVBTCustomerFindTargetCounter : CustomerStep
 {
     protected override bool Do()
     {
-        if (!Saves.Tutorial.HasShownPhone) return false;
-        if (!Hub.Util_CanMoreCustomersOrder())
-        {
-            // Where others queue, nobody misses him.
-            if (Hub.Stock.Counter_GetCustomerCountWaitInCounter() == 0) Hub.RemindOfWaitingOrders();
-            return false;
-        }
+        if (!Saves.Tutorial.HasShownPhone || !Hub.Util_CanMoreCustomersOrder()) return false;
         QVPfCounterBase? best = null;
-        var (shortest, equal) = ((int.MaxValue, false, false), 0);
+        int shortest = int.MaxValue;
         foreach (var counter in Hub.Stock.Counter_GetAll().Values)
-        {
-            if (!counter.IsAlive() || !counter.IsFacilityOpened() || counter.WaitLine is not { } line) continue;
-            var length = (line.GetCurrentOccuypingPointCount(), !counter.Occupier_IsOccupiedByPlayer(), !counter.Occupier_IsOccupied(QVStaffPointType.Working));
-            int order = length.CompareTo(shortest);
-            if (order > 0) continue;
-            equal = order < 0 ? 1 : equal + 1;
-            if (RandomGenerator.Instance.CheckPossibility(1f / equal)) (best, shortest) = (counter, length);
-        }
+            if (counter.IsAlive() && counter.IsFacilityOpened() && counter.WaitLine?.GetCurrentOccuypingPointCount() is { } length && length < shortest)
+                (best, shortest) = (counter, length);
         if (best is null) return false;
         Customer.TargetCounter = best;
         return true;
-    }
-}
-
-/// <summary>The player has gone to another counter meanwhile, and nobody stands before him.</summary>
-public sealed class QVBTCustomerTurnToPlayer : CustomerStep
-{
-    protected override bool Do()
-    {
-        foreach (var counter in Hub.Stock.Counter_GetAll().Values)
-        {
-            if (counter == Customer.TargetCounter || !counter.IsAlive() || !counter.Occupier_IsOccupiedByPlayer()
-                || counter.WaitLine?.GetCurrentOccuypingPointCount() != 0) continue;
-            Customer.TargetCounter = counter;
-            return true;
-        }
-        return false;
     }
 }
 
@@ -89,14 +58,10 @@ public sealed class QVBTCustomerRegisterCounter : CustomerStep
 /// <summary>Chooses what he wants, or what the player's goal wants him to.</summary>
 public sealed class QVBTCustomerBuildOrder : CustomerStep
 {
-    // No kitchen makes one dish for everybody at once: the next ones order what they like.
-    const int MostWaitingForGoal = 3;
-
     protected override bool Do()
     {
         var wanted = QVMenuType.QVType.None;
         Customer.TargetCounter?.ParentTask?.TryGetRequiredMenuForCurrentCheckoutTask(out wanted);
-        if (CityRecord.CustomerWaitingMenu.CountWaitingFor(wanted) >= MostWaitingForGoal) wanted = QVMenuType.QVType.None;
         if (Hub.Stock.GetNextCustomerMenuToOrder(wanted) is not { Count: > 0 } order) return false;
         Customer.SetMenuToOrder(order);
         Customer.ShowChatDialogRecipe(order);

@@ -18,16 +18,13 @@ public sealed class ArchiveCityTipBox : FileArchiveBase
 
     public float GetTip(QVEntityTypeContainer cashierDeskType) => _tipBoxData.GetValueOrDefault(cashierDeskType)?.TipAmount ?? 0;
 
-    /// <summary>In all jars: who empties one empties them all.</summary>
+    /// <summary>In all jars.</summary>
     public float GetTotalTip()
     {
         float total = 0;
         foreach (var box in _tipBoxData.Values) total += box.TipAmount;
         return total;
     }
-
-    /// <summary>No guest has left one yet.</summary>
-    public bool IsNew => _tipBoxData.Count == 0;
 
     public void AddTip(QVEntityTypeContainer cashierDeskType, float tip, bool updateArchive)
     {

@@ -39,9 +39,6 @@ public sealed partial class ArchiveCityWrapper
         return false;
     }
 
-    /// <summary>Guests order nothing else.</summary>
-    public bool Silo_HasHadAllFor(QVEntityTypeContainer goods) => Design.Util_AllIngredientFor(goods)?.All(part => Silo_HasHad(part.EntityType)) == true;
-
     /// <summary>What only has to be brought there: from machines, boxes, fields and piers.</summary>
     public int Silo_CountOnItsWay(QVEntityTypeContainer goods) => ProcessingData.CountOf(goods) + StockContainerBox.GetTotalCountOf(goods)
         + (QVFarmProduceType.IsTypeFish(goods.FarmProduceType) ? StockFishProduce.GetTotalCount()

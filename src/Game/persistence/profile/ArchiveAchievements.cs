@@ -35,15 +35,6 @@ public sealed class ArchiveAchievements : FileArchiveBase
         achievementID >= 0 && _ProgressOf(achievementID) is { IsCompleted: true } progress
         && progress.CurrentAchivementStepIndex < Design.Achievements.GetTotalAchievementStepCount(achievementID);
 
-    /// <summary>Of the next step, from 0 to 1; below 0 when there is none any more.</summary>
-    public float GetPartDone(int achievementID)
-    {
-        int step = GetCurrentWorkingStepIndexOf(achievementID);
-        float target = Design.Achievements.GetAchievementTargetValueOf(achievementID, step);
-        return step >= Design.Achievements.GetTotalAchievementStepCount(achievementID) ? -1
-            : MathF.Min(GetAchievementCurrentProgressValue(achievementID) / MathF.Max(target, 1), 1);
-    }
-
     public int GetNotRewardedAchievementCount()
     {
         int count = 0;

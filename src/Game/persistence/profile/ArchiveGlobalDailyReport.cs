@@ -14,17 +14,14 @@ public sealed class ArchiveGlobalDailyReport : FileArchiveBase
     {
         // The city is the key of the entry; its own field stays 0 for days begun in play.
         public City CityType;
-        public int CustomerCount, CustomerCarCount, PaidBackCount;
-        public float TotalIncome, ExpenseIngredients, PaidBack, Invested;
+        public int CustomerCount, CustomerCarCount;
+        public float TotalIncome, ExpenseIngredients, Invested;
         public readonly List<_QVOverpaidInfo> OverpaidInfo = [];
     }
 
     readonly Dictionary<City, _QVDailyReportData> _dailyReportData = [];
     // 0 is not known.
     float _moneyAtOpening;
-
-    /// <summary>What the day before brought in all cities; nothing before the first one has ended.</summary>
-    public (int Guests, float Sales) Yesterday { get; private set; }
 
     public bool HasCityData(City cityType) => _dailyReportData.ContainsKey(cityType);
 
@@ -37,8 +34,8 @@ public sealed class ArchiveGlobalDailyReport : FileArchiveBase
     /// <summary>Who paid and waited in vain is no guest of the day any more, and what he got back no sale.</summary>
     public void TakeBackSales(City cityType, int customers, float money, bool updateArchive) => _Change(cityType, updateArchive, day =>
     {
-        (day.CustomerCount, day.PaidBackCount) = (day.CustomerCount - customers, day.PaidBackCount + customers);
-        (day.TotalIncome, day.PaidBack) = (AfxGlobal.RoundMoney(day.TotalIncome - money), day.PaidBack + money);
+        day.CustomerCount -= customers;
+        day.TotalIncome = AfxGlobal.RoundMoney(day.TotalIncome - money);
     });
 
     public void AddExpenseForIngredients(City cityType, float expenseAmount, bool updateArchive) => _AddExpense(cityType, expenseAmount, updateArchive);
@@ -62,10 +59,6 @@ public sealed class ArchiveGlobalDailyReport : FileArchiveBase
     public int GetCustomerCount(City cityType) => _GetDailyReportData(cityType)?.CustomerCount ?? 0;
 
     public int GetCustomerCarCount(City cityType) => _GetDailyReportData(cityType)?.CustomerCarCount ?? 0;
-
-    public int GetPaidBackCount(City cityType) => _GetDailyReportData(cityType)?.PaidBackCount ?? 0;
-
-    public float GetTotalPaidBack(City cityType) => _GetDailyReportData(cityType)?.PaidBack ?? 0;
 
     public float GetTotalIncome(City cityType) => _GetDailyReportData(cityType)?.TotalIncome ?? 0;
 
@@ -92,8 +85,6 @@ public sealed class ArchiveGlobalDailyReport : FileArchiveBase
     /// <summary>Begins the next day.</summary>
     public void ResetData(bool updateArchive)
     {
-        var cities = _dailyReportData.Values;
-        Yesterday = (cities.Sum(static day => day.CustomerCount + day.CustomerCarCount), cities.Sum(static day => day.TotalIncome));
         _moneyAtOpening = 0;
         _dailyReportData.Clear();
         SaveIf(updateArchive);
@@ -116,7 +107,7 @@ public sealed class ArchiveGlobalDailyReport : FileArchiveBase
     protected override void _OnClear()
     {
         base._OnClear();
-        (_moneyAtOpening, Yesterday) = (0, default);
+        _moneyAtOpening = 0;
         _dailyReportData.Clear();
     }
 
@@ -141,12 +132,12 @@ public sealed class ArchiveGlobalDailyReport : FileArchiveBase
                 reader.ReadReserved(5);
                 return overpaid;
             });
-            (day.PaidBackCount, day.PaidBack, day.Invested) = (reader.ReadInt32(), reader.ReadSingle(), reader.ReadSingle());
+            reader.ReadReserved(2);
+            day.Invested = reader.ReadSingle();
             reader.ReadReserved(2);
             return day;
         });
         _moneyAtOpening = reader.ReadSingle();
-        Yesterday = (reader.ReadInt32(), reader.ReadSingle());
         return true;
     }
 
@@ -167,14 +158,11 @@ public sealed class ArchiveGlobalDailyReport : FileArchiveBase
                 writer.Write(overpaid.ChangeOverpaidAmount);
                 writer.WriteReserved(5);
             });
-            writer.Write(day.PaidBackCount);
-            writer.Write(day.PaidBack);
+            writer.WriteReserved(2);
             writer.Write(day.Invested);
             writer.WriteReserved(2);
         });
         writer.Write(_moneyAtOpening);
-        writer.Write(Yesterday.Guests);
-        writer.Write(Yesterday.Sales);
-        writer.WriteReserved(2);
+        writer.WriteReserved(4);
     }
 }

@@ -22,7 +22,6 @@ public sealed class ArchiveMenuPrice : FileArchiveBase
     public IReadOnlyList<Menu> GetAllAcquiredMenus() => _menuAcquiredCache;
 
     public bool IsMenuAcquired(Menu menu) => _menuAcquired.ContainsKey(menu);
-    public bool HasAllMenus => QVMenuType.GetAllMenuTypes().TrueForAll(IsMenuAcquired);
 
     public void AcquireMenu(Menu menu, bool updateArchive)
     {

@@ -46,6 +46,5 @@ public sealed class QVPfUIOrderAppPageManageGrowth : QVPfUIOrderAppPageBase
         // The next one is for sale now.
         _cards!.Redraw();
         card.ShowOwned();
-        _PutPhoneDown();
     }
 }

@@ -66,6 +66,5 @@ public sealed class QVPfUIOrderAppPageManageMenuLicense : QVPfUIOrderAppPageBase
         else _RefreshListView();
         price?.Util_Consume(menu, 1);
         _evt_AppEvents?.OnApp_Manage_MenuLicense_MenuLicenseAcquired(menu);
-        if (Saves.MenuPrice.HasAllMenus) _PutPhoneDown();
     }
 }

@@ -3,7 +3,7 @@ using Hint = Game.QVTutorialID.TutorialID;
 
 namespace Game;
 
-/// <summary>The goals and their rewards; what is nearly reached comes first.</summary>
+/// <summary>The goals and their rewards.</summary>
 public sealed class QVPfUIAchievements : Dialog
 {
     public const float RowHeight = 150;
@@ -25,7 +25,7 @@ public sealed class QVPfUIAchievements : Dialog
     protected override void OnCreate()
     {
         base.OnCreate();
-        _allAchievementIDs.AddRange(Design.Achievements.GetAllAchievements().Keys.OrderByDescending(Progress.GetPartDone));
+        _allAchievementIDs.AddRange(Design.Achievements.GetAllAchievements().Keys);
         _listScrollView!.SetUp(_allAchievementIDs.Count, static _ => (nameof(QVPfUIAchievementsItem), RowHeight), _Fill);
     }
 
@@ -103,7 +103,6 @@ public sealed class QVPfUIAchievements : Dialog
         }
         _nextRewardID = -1;
         _listScrollView!.View!.GlideTo(_listScrollView.View.Moved, _settleSeconds);
-        _ShowHandOnce(Hint.Achievement_ExitUI, _btnExit?.GetCenterPoint(), invisibleFor: 0);
     }
 
     void _OnButtonCollectReward(QVPfUIAchievementsItem row, int achievementID)
@@ -114,6 +113,7 @@ public sealed class QVPfUIAchievements : Dialog
         Wallet.Energy += reward;
         Wallet.Save();
         Progress.SetAchievementRewarded(achievementID, step, true);
+        _ShowHandOnce(Hint.Achievement_ExitUI, _btnExit?.GetCenterPoint(), invisibleFor: 0);
         if (_uiEnergy.IsAlive() && Pool.PopupObject<QVPfUIEffectEnergyCollected>(QVObjectPoolItemType.QVPfUIEffectEnergyCollected, null) is { } energy)
         {
             Audio.PlaySfxStarRating(0);

@@ -6,7 +6,7 @@ namespace Game;
 public sealed class QVPfUIQueryCollectTipBox : Dialog
 {
     public QVPfUISimpleButton? _btnCollectByAD;
-    public Label? _textTotalTips;
+    public Label? _textTotalTips, _textMaxTips;
 
     Action<bool, QVPfTipBox>? _onExit;
     QVPfTipBox? _tipBox;
@@ -14,19 +14,14 @@ public sealed class QVPfUIQueryCollectTipBox : Dialog
     protected override void OnCreate()
     {
         base.OnCreate();
-        _btnCollectByAD?.OnButtonClicked = _ =>
+        // The dialog may have been closed meanwhile.
+        _btnCollectByAD?.OnButtonClicked = _ => Managers.Instance!.UtilWatchVideo(QVRewardElement.QVRewardADType.CollectTipBox, () =>
         {
-            // It is his own money: he need not wait for the next postcard.
-            if (Managers.Instance!.AD.SecondsUntilReward > 0) _ProcessExit(success: true);
-            else Managers.Instance.UtilWatchVideo(QVRewardElement.QVRewardADType.CollectTipBox, () =>
-            {
-                // The dialog may have been closed meanwhile.
-                if (_tipBox is not null) _ProcessExit(success: true);
-            });
-        };
+            if (_tipBox is not null) _ProcessExit(success: true);
+        });
     }
 
-    public void ShowDialogBox(float currentTip, QVPfTipBox tipbox, bool withEffect, Action<bool, QVPfTipBox>? onExit)
+    public void ShowDialogBox(float currentTip, float maxTip, QVPfTipBox tipbox, bool withEffect, Action<bool, QVPfTipBox>? onExit)
     {
         if (onExit is null)
         {
@@ -34,8 +29,10 @@ public sealed class QVPfUIQueryCollectTipBox : Dialog
             return;
         }
         (_tipBox, _onExit) = (tipbox, onExit);
-        _textTotalTips?.Text = QVLocaleHandler.Instance.NamedValue("TextTotalTip",
-            $"<#f39a1f>{AfxGlobal.PriceToString(currentTip, false, true, true)}</color>");
+        var texts = QVLocaleHandler.Instance;
+        _textTotalTips?.Text = texts.NamedValue("TextTotalTip", $"<#f39a1f>{AfxGlobal.PriceToString(currentTip, false, true, true)}</color>");
+        // Guests give on when the jar is full, and nothing is lost.
+        _textMaxTips?.Text = currentTip < maxTip ? texts.NamedValue("TextMAX", AfxGlobal.PriceToString(maxTip, false, true, true)) : "";
         _ShowUI(true, withEffect);
     }
 

@@ -99,15 +99,13 @@ public sealed class QVPfUIStoreLevelUpgraded : Dialog
             }
     }
 
-    /// <summary>How many more come on a day on which few have to wait.</summary>
+    /// <summary>How many more come in an hour.</summary>
     static string _MoreVisitors()
     {
-        var store = Design.StoreOption;
-        float period = store.CustomerSpawningPeriodRange.Y, sooner = period - store.CustomerFasterSpawnPeriodPerBusinessLevel;
+        float period = Design.StoreOption.CustomerSpawningPeriodRange.Y, sooner = period - Design.StoreOption.CustomerFasterSpawnPeriodPerBusinessLevel;
         if (period <= 0 || sooner <= 0) return "";
-        float day = store.CustomerFasterSpawnWhileFewWait * (ArchiveGlobalDayAndNight.GetClosingSeconds() - ArchiveGlobalDayAndNight.GetOpeningSeconds()) / store.TimeSpeedForStore;
-        string more = string.Create(CultureInfo.InvariantCulture, $"+{MathF.Abs(day / sooner - day / period):0}");
-        return QVLocaleHandler.Instance.GetLocalizedString("LevelUp_PerDay", more);
+        string more = string.Create(CultureInfo.InvariantCulture, $"+{MathF.Abs(3600 / sooner - 3600 / period):0.#}");
+        return QVLocaleHandler.Instance.GetLocalizedString("LevelUp_PerHour", more);
     }
 
     protected override void _OnButtonExit()

@@ -60,10 +60,10 @@ static partial class Screens
         var dialog = new QVPfUIQueryCollectTipBox();
         var (panel, _) = Frame(root, dialog, Look.Tell, "TipBox_Title", new(SaleWidth, 700));
         panel.Icon("Jar", Look.Top, new(0, -125), 220, Icons.Of(Icons.Sign.TipBox));
-        dialog._textTotalTips = panel.Write("_textTotalTips", Look.Top, new(0, -385), new(600, 66), 46, Look.Ink);
-        // No word of a limit: guests give on when the jar is full, and nothing is lost.
+        dialog._textTotalTips = panel.Write("_textTotalTips", Look.Top, new(0, -365), new(600, 66), 46, Look.Ink);
+        dialog._textMaxTips = panel.Write("_textMaxTips", Look.Top, new(0, -430), new(600, 50), 32, Look.SoftInk);
         dialog._btnCollectByAD = panel.VideoButton("_btnCollectByAD", Look.Bottom, new(0, 56), new(440, 110), "TipBox_Collect", 44).ForMainKey();
-        // It never waits for the next postcard.
+        // His own tips never wait for the next postcard.
         var waiting = dialog._btnCollectByAD.Object.Get<QVPfUIADLoadChecker>()!;
         waiting._pivot!.SetActive(waiting.Enabled = false);
         root.Add(dialog, null);

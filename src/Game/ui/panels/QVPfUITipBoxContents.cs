@@ -2,21 +2,22 @@ using Engine;
 
 namespace Game;
 
-/// <summary>How much lies in all tip jars, also while guests go on paying.</summary>
+/// <summary>How much lies in the tip jar under the aim, also while guests go on paying.</summary>
 public sealed class QVPfUITipBoxContents : QVObjectPoolItemBase
 {
     public Label? _textTipAmount;
 
+    QVEntityTypeContainer _till;
     float _shownTip;
 
     protected override void OnFrame()
     {
-        if (CityRecord.TipBox.GetTotalTip() != _shownTip) ShowAmount();
+        if (CityRecord.TipBox.GetTip(_till) != _shownTip) ShowTipsOf(_till);
     }
 
-    public void ShowAmount()
+    public void ShowTipsOf(QVEntityTypeContainer till)
     {
-        _shownTip = CityRecord.TipBox.GetTotalTip();
+        (_till, _shownTip) = (till, CityRecord.TipBox.GetTip(till));
         _textTipAmount?.Text = AfxGlobal.PriceToString(_shownTip, false, true, true);
     }
 
