@@ -95,9 +95,6 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
         return false;
     }
 
-    /// <summary>The store is still open, but nobody would get there and be served in time.</summary>
-    public bool HasLastGuestGone() => Hub.Util_IsStoreOperationalNow() && CountHungry() == 0 && !_IsTimeForOneMore();
-
     /// <summary>Who is still to be fed.</summary>
     public int CountHungry()
     {
@@ -249,18 +246,11 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
 
     public void UnregisterCustomerFromWaitingFormenu(QVPfNPCCustomer? customer)
     {
-        // Of the last ten or so.
-        const float Newest = 0.1f;
-        if (customer is null || !_customerWaitingMenuCache.Remove(customer, out double since)) return;
-        float wait = (float)(Time.Seconds - since);
-        UsualWait = UsualWait is { } usual ? usual + (wait - usual) * Newest : wait;
+        if (customer is not null) _customerWaitingMenuCache.Remove(customer);
     }
 
     /// <summary>Who has paid and has no food yet.</summary>
     public Dictionary<QVPfNPCCustomer, double>.KeyCollection CustomersWaitingForMenu => _customerWaitingMenuCache.Keys;
-
-    /// <summary>So many seconds a guest has waited for his food lately; none before the first has got any.</summary>
-    public float? UsualWait { get; private set; }
 
     /// <summary>Without those who only pass by.</summary>
     public int GetCustomerCountToVisitStore() => _npcCustomers.Count;

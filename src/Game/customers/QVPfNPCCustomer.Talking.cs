@@ -25,10 +25,9 @@ public partial class QVPfNPCCustomer
     {
         var line = Design.CustomerTalk.GetConvertedTalkType(talkType);
         var texts = QVLocaleHandler.Instance;
-        // Whoever is sent home says that it is late; whoever finds everybody waiting says what keeps them.
-        string text = talkType != QVCustomerTalkType.NoAvailableCounter_Random ? texts.CustomerTalkOf(line)
-            : Clock.IsTimeStoreClosed() ? texts.GetLocalizedString("Talk_Closed")
-            : CityRecord.Needs_HasTooFewCooks() ? texts.GetLocalizedString("Talk_FewCooks") : texts.CustomerTalkOf(line);
+        // Whoever is sent home says that it is late.
+        string text = talkType == QVCustomerTalkType.NoAvailableCounter_Random && Clock.IsTimeStoreClosed()
+            ? texts.GetLocalizedString("Talk_Closed") : texts.CustomerTalkOf(line);
         if (text == "") return;
         var emoji = AfxGlobal.CheckProbability(Design.CustomerTalk.GetEmojiShowPossibilityOf(line))
             ? Design.CustomerTalk.GetEmojiSpriteOf(line) : null;

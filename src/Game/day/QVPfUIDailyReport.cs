@@ -52,8 +52,7 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
     public override void DestroySelf(float delay = 0, float durationEffect = 0) => Object.Destroy();
 
     /// <param name="uiEnergy">Counts the paid stars as they come in.</param>
-    /// <param name="hadTooFewCooks">When the store closed: a guest says so.</param>
-    public void ShowDialogBox(int day, QVPfUIMoney? uiEnergy, Action<QVPfUIDailyReport> onExit, bool hadTooFewCooks = false)
+    public void ShowDialogBox(int day, QVPfUIMoney? uiEnergy, Action<QVPfUIDailyReport> onExit)
     {
         (_onExit, _uiEnergy) = (onExit, uiEnergy);
         _ReCalculateResult();
@@ -62,7 +61,7 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
         // Who went home hungry has something to say too.
         bool hadGuests = Managers.Instance?.Archive.DailyReport is { } report
             && report.GetCustomerCount(_currentCityType) + report.GetCustomerCarCount(_currentCityType) + report.GetPaidBackCount(_currentCityType) > 0;
-        string? about = !hadGuests ? "ReviewNPCChat_QuietDay" : hadTooFewCooks ? "ReviewNPCChat_FewCooks" : _WondersAboutGuests() ? "ReviewNPCChat_WholeCity" : null;
+        string? about = !hadGuests ? "ReviewNPCChat_QuietDay" : _WondersAboutGuests() ? "ReviewNPCChat_WholeCity" : null;
         if (QVLocaleHandler.HasInstance())
             _textCharacterChat!.Text = about is null ? QVLocaleHandler.Instance.DailyReportCharacterChatOf(_WholeStars)
                 : QVLocaleHandler.Instance.GetLocalizedString(about);

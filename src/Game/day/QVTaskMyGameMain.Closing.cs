@@ -31,10 +31,9 @@ public sealed partial class QVTaskMyGameMain
         Hub.Staff.Util_StopAllStaffWorking();
         Clock.Pause();
         Hub.Order.PauseOrderProcessing();
-        bool hadTooFewCooks = CityRecord.Needs_HasTooFewCooks();
         _ProcessRefundAllPendingCustomer();
         int day = Saves.DayAndNight.GetCurrentGameTime().Day;
-        report.ShowDialogBox(day, _parentLevel?.MenuPlaying?.UIEnergy, _ => _BeginNextDay(day), hadTooFewCooks);
+        report.ShowDialogBox(day, _parentLevel?.MenuPlaying?.UIEnergy, _ => _BeginNextDay(day));
         return true;
     }
 

@@ -59,7 +59,7 @@ public sealed partial class QVPfCharacterPlayer
     {
         var now = Clock.GetCurrentGameTime();
         if (ParentTask is null || now.Day < Define.RV_MinDayToShowHireStaffByRV || now.ElapsedSecond >= 3600 * Define.RV_MaxTimeToShowHireStaffByRV) return;
-        if (Saves.Staff.CandidateTypeToPurchase(Hub.Staff.HasWorkForMore) is var kind && kind == 0) return;
+        if (Saves.Staff.CandidateTypeToPurchase() is var kind && kind == 0) return;
         ParentTask.HireStaffByRV_SetStaffRole(kind);
         ParentTask.HireStaffByRV_TryToEnable(duration);
         // Who works somewhere sees it when he leaves.

@@ -56,13 +56,7 @@ public sealed partial class QVGameManagerStaff : QVGameManagerBase
     void _RefreshSpeeds()
     {
         foreach (var agent in _allStaffs.Values)
-        {
-            if (!agent.IsAlive()) continue;
-            float before = agent.GetActionSpeedMultiplier();
-            _SetSpeeds(agent);
-            // It has to show first whether that is enough.
-            if (agent.GetActionSpeedMultiplier() > before) _awaited.Remove(agent.StaffRole);
-        }
+            if (agent.IsAlive()) _SetSpeeds(agent);
     }
 
     /// <summary>What his trade has learned, times what the whole store has.</summary>
@@ -95,7 +89,6 @@ public sealed partial class QVGameManagerStaff : QVGameManagerBase
         if (!_gameStarted || (_elapsedFromLastCheck += Time.Delta) < _TempStaffCheckPeriod) return;
         _elapsedFromLastCheck = 0;
         EndPaidHours(everybody: false);
-        if (!Clock.IsTimeStoreClosed()) _CountIdle();
     }
 
     /// <summary>Who has no paid time left goes home; or everybody who was hired for a time.</summary>
@@ -139,14 +132,13 @@ public sealed partial class QVGameManagerStaff : QVGameManagerBase
     public static bool LeavesSoon(ulong staffID) => GetRemainedSeconds(staffID) <= _Notice;
 
     /// <summary>
-    /// Who is here for some hours and gets the next ones too, since the team is full, or he was about to leave and the store lacks nobody else;
-    /// 0 is nobody.
+    /// Who is here for some hours and gets the next ones too, since the team is full, or he was about to leave; 0 is nobody.
     /// </summary>
     public ulong FindWhoStaysLonger(QVStaffType.QVKind role)
     {
         ulong known = Saves.Staff.FindTemporaryStaff(role);
         bool isFull = Saves.Staff.Util_GetAllStaffKindCount(role, true, true) >= ArchiveGlobalStaff.GetPlaceCount(role);
-        return isFull || LeavesSoon(known) && WhatToAdd.Role != role ? known : 0;
+        return isFull || LeavesSoon(known) ? known : 0;
     }
 
     public override void Cleanup()

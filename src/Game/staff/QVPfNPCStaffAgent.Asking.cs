@@ -27,8 +27,7 @@ public sealed partial class QVPfNPCStaffAgent
             _untilAsking = BetweenAsking;
             if (Brain is not QVStaffRoleBrainBase trade) return;
             if (trade.FindWhatIsMissing() is var missing && missing.HasValue() && _IsWorthAsking(missing))
-                _Bubble()?.ShowChatDialogGoods(missing, _OriginToAddFor(missing), () => _bubble = null, Asking);
-            else if (trade.FindLeftUndone() is { } trouble) _Say(trouble);
+                _Bubble()?.ShowChatDialogGoods(missing, default, () => _bubble = null, Asking);
             else if (trade.FindPlenty() is var goods && goods.HasValue()) _SayThatThereIsPlenty(goods);
             else if (trade.FindUncollected() is var harvest && harvest.HasValue())
             {
@@ -38,15 +37,8 @@ public sealed partial class QVPfNPCStaffAgent
         }
     }
 
-    /// <summary>A machine is busy now and then; another one is worth its money only when that lasts.</summary>
-    static bool _IsWorthAsking(QVEntityTypeContainer missing) => !QVInteractableType.IsTypeCooker(missing.InteractableType) || missing == Hub.Staff.ThingToAdd;
-
-    static QVEntityTypeContainer _OriginToAddFor(QVEntityTypeContainer missing)
-    {
-        var toAdd = Hub.Staff.WhatToAdd;
-        return toAdd.Goods == Design.Util_GetMachineFor(missing) ? toAdd.Goods
-            : Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(toAdd.Goods) == missing.FarmProduceType ? toAdd.Field : default;
-    }
+    /// <summary>A machine is busy now and then.</summary>
+    static bool _IsWorthAsking(QVEntityTypeContainer missing) => !QVInteractableType.IsTypeCooker(missing.InteractableType);
 
     /// <summary>That is no trouble, so it is not said so often.</summary>
     void _SayThatThereIsPlenty(QVEntityTypeContainer goods)

@@ -46,9 +46,6 @@ public abstract partial class QVStaffRoleBrainBase
     /// <summary>This has to be carried away before he can go on.</summary>
     public virtual QVEntityTypeContainer FindUncollected() => default;
 
-    /// <summary>The text about what he sees others leave undone.</summary>
-    public virtual string? FindLeftUndone() => null;
-
     /// <summary>He keeps his place, but can't go on there for now.</summary>
     public virtual bool IsHeldUp => false;
 

@@ -71,16 +71,6 @@ public abstract class QVStaffRole_FarmFieldWorkerBrainBase : QVStaffRoleBrainBas
 
     protected bool _IsOpen(QVPfFarmFieldBase field) => field.IsOpenToStaff && _CanHandleFieldType(field.EntityType.InteractableType);
 
-    /// <summary>A field for what lies in its box, or seeds or animals for an empty field, unless there is enough of what they give.</summary>
-    public override QVEntityTypeContainer FindWhatIsMissing()
-    {
-        if (Stock.FindSourceWithoutField(RoleType == QVStaffType.QVKind.RanchKeeper) is var boxed && boxed.HasValue())
-            return Stock.MissingFieldFor(boxed, isAhead: true);
-        foreach (var field in Stock.FarmField_GetAll().Values)
-            if (_IsOpen(field) && field.LacksItsSource() && field.DesignatedFarmSource_Get() is var source && Stock.IsWorthOrdering(source)) return source;
-        return default;
-    }
-
     /// <summary>Nothing new grows where the last harvest lies.</summary>
     public override QVEntityTypeContainer FindPlenty()
     {

@@ -42,9 +42,6 @@ public sealed class QVStaffRole_RanchKeeperBrain : QVStaffRole_FarmFieldWorkerBr
         ?? _TryToFetchBox(agent)
         ?? _TryToMilk(agent);
 
-    /// <summary>Guests wait for meat, and only the player gets it.</summary>
-    public override string? FindLeftUndone() => Stock.FindShortage(onlyAwaited: true).ToSlaughter is null ? null : "Staff_LeavesMeat";
-
     /// <summary>Nobody lays or gives more where the basket is full.</summary>
     public override QVEntityTypeContainer FindUncollected()
     {

@@ -40,9 +40,6 @@ public sealed class QVStaffRole_ServerBrain : QVStaffRoleBrainBase
 
     protected override QVIWorkTarget? _SelectStandbyTarget(QVPfNPCStaffAgent agent) => _NearestStandby(Stock.MenuServeTable_GetAll(), agent);
 
-    /// <summary>From his table he sees the dishes that nobody clears away.</summary>
-    public override string? FindLeftUndone() => QVPfUIOrderAppPageStaffStaffItem.KeyOfShortage(QVStaffType.QVKind.Cleaner);
-
     /// <summary>The first order that has all its dishes.</summary>
     bool _TryFindServableOrder(QVPfMenuServeTable table)
     {

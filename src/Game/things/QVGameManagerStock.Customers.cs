@@ -58,7 +58,7 @@ public sealed partial class QVGameManagerStock
 
     /// <summary>An order lacks something that it is made of, and none is on its way.</summary>
     bool _TakesWhatIsAwaited(QVEntityTypeContainer goods) => Design.Util_AllIngredientFor(goods)?.Any(part => _TakesWhatIsAwaited(part.EntityType))
-        ?? _NeedOf(goods.FarmProduceType).Order != ArchiveCityWrapper.NobodyWaits;
+        ?? _IsAwaited(goods.FarmProduceType);
 
     bool _HasCookerFor(Menu menu)
     {
@@ -77,9 +77,6 @@ public sealed partial class QVGameManagerStock
             if (table.IsAlive()) count += table.GetEmptyChairCountForCustomer(includeTrashChair);
         return count;
     }
-
-    /// <summary>At so many places nobody can sit down before they are cleared.</summary>
-    public int CountUsedDishes() => GetEmptyTableChairCountForCustomer(true) - GetEmptyTableChairCountForCustomer(false);
 
     public bool TryOccupyTableByCustomer(QVPfNPCCustomer? customer, out QVPfTableBase? table, out int tableChairIndex)
     {

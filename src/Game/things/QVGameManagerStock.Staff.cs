@@ -65,7 +65,11 @@ public sealed partial class QVGameManagerStock
 
     /// <summary>It is at hand or on its way, or guests waited for what it gives when Needs_LookRound was called.</summary>
     public bool IsToBePlanted(QVEntityTypeContainer source) => CityRecord.Order.HasPendingOrder(source) || ContainerBox_FindWithContentsType(source) is not null
-        || _NeedOf(Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(source)).Order != ArchiveCityWrapper.NobodyWaits;
+        || _IsAwaited(Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(source));
+
+    /// <summary>An order lacked it then, and none is on its way.</summary>
+    static bool _IsAwaited(QVFarmProduceType.QVType produce) =>
+        produce != 0 && CityRecord.Needs_WhoLacks(produce, CityRecord.Silo_CountOnItsWay(produce)) != ArchiveCityWrapper.NobodyWaits;
 
     public void RegisterTrashCanForPlayer(List<QVPfTrashCan>? traschCans)
     {

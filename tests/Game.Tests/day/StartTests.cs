@@ -252,34 +252,25 @@ public sealed class StartTests : GameTest
     }
 
     [Fact]
-    public void Who_saves_for_his_goal_is_led_to_the_seeds_that_the_store_will_lack()
+    public void Who_has_no_wheat_left_for_his_goal_is_led_to_the_seeds_in_the_phone_until_they_are_ordered()
     {
         Until(() => IsPlaying);
-        while (Design.TaskInfo.TaskOf(Saves.PlayerTask.GetCurrentWorkingTaskIndex())!.TaskType != QVTaskType.QVType.Task_AcquireLicence) Saves.PlayerTask.SetCurrentTaskComplete(false);
-        var bed = Stock.FarmField_GetAll().Values.Single();
-        bed.DesignatedFarmSource_Set(QVFarmSourceType.QVType.Crops_Wheat);
-        Stock.RemoveInteractableObject(Stock.ContainerBox_FindWithContentsType(QVFarmSourceType.QVType.Crops_Wheat)!.EntityID, 0, true);
-        Wallet.Money = 29;
-        Scenes.Find<QVPfUIMenuPlaying>()!.UINextTask!.SetCurrentTaskIndex(Saves.PlayerTask.GetCurrentWorkingTaskIndex());
+        while (Design.TaskInfo.TaskOf(Saves.PlayerTask.GetCurrentWorkingTaskIndex())!.TaskType != QVTaskType.QVType.Task_ProcessProcessingUnit) Saves.PlayerTask.SetCurrentTaskComplete(false);
+        QVEntityTypeContainer seeds = QVFarmSourceType.QVType.Crops_Wheat;
+        Stock.RemoveInteractableObject(Stock.ContainerBox_FindWithContentsType(seeds)!.EntityID, 0, true);
+        var panel = Scenes.Find<QVPfUIMenuPlaying>()!.UINextTask!;
+        panel.SetCurrentTaskIndex(Saves.PlayerTask.GetCurrentWorkingTaskIndex());
         Frames(90);
-        Assert.Equal("Order more: Wheat", Detour());
-        Assert.Equal(QVFarmSourceType.QVType.Crops_Wheat, WantedFromPhone());
-        // Ordered, they no longer stand in the way.
-        Hub.Order.AddNewOrder(QVFarmSourceType.QVType.Crops_Wheat, 1);
+        Assert.Contains("Still missing: Wheat", panel._textTaskNoProgress!.Text, StringComparison.Ordinal);
+        Assert.Equal(seeds, WantedFromPhone());
+        Hub.Order.AddNewOrder(seeds, 1);
         Frames(90);
-        Assert.Equal("Still missing: $1", Detour());
-        Wallet.ChangeMoney(1);
-        Frames(90);
-        Assert.Equal("", Detour());
-        Assert.Equal(QVMenuType.QVType.CornBread, WantedFromPhone());
-
-        static string Detour() => Scenes.Find<QVPfUIMenuPlaying>()!.UINextTask!._textDetour!.Text;
+        Assert.False(WantedFromPhone().HasValue());
 
         static QVEntityTypeContainer WantedFromPhone()
         {
-            var day = Scenes.Find<QVTaskMyGameMain>()!;
-            day.LaunchOrderApp(QVTabMenuItemType.Play_Store, QVTabMenuItemType.None);
-            var wanted = AppGoal.Current?.TargetEntityType1 ?? AppGoal.GoodsToOrder;
+            Scenes.Find<QVTaskMyGameMain>()!.LaunchOrderApp(QVTabMenuItemType.Play_Store, QVTabMenuItemType.None);
+            var wanted = AppGoal.GoodsToOrder;
             Scenes.Find<QVPfUIOrderApp>()!.HideDialog();
             return wanted;
         }

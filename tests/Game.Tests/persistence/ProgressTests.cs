@@ -109,13 +109,12 @@ public sealed class ProgressTests : SavesTest
     [Fact]
     public void A_video_offers_the_most_useful_hand_that_is_missing()
     {
-        Assert.Equal(Kind.Farmer, Saves.Staff.CandidateTypeToPurchase(static _ => true));
-        Assert.Equal(Kind.Cashier, Saves.Staff.CandidateTypeToPurchase(static kind => kind != Kind.Farmer));
+        Assert.Equal(Kind.Farmer, Saves.Staff.CandidateTypeToPurchase());
         Saves.Staff.HireStaffPermanantly(2001, Kind.Farmer, false);
-        Assert.Equal(Kind.Cashier, Saves.Staff.CandidateTypeToPurchase(static _ => true));
+        Assert.Equal(Kind.Cashier, Saves.Staff.CandidateTypeToPurchase());
         Saves.Status.BusinessLevel_SetCurrentLevel(5, false);
         Saves.Staff.HireStaffPermanantly(2002, Kind.Cashier, false);
-        Assert.Equal(Kind.Chef, Saves.Staff.CandidateTypeToPurchase(static _ => true));
+        Assert.Equal(Kind.Chef, Saves.Staff.CandidateTypeToPurchase());
     }
 
     [Fact]

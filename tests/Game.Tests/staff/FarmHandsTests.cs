@@ -193,24 +193,6 @@ public sealed class FarmHandsTests : GameTest
         Comes(() => bed?.FarmProduce_Peek() is null && crate?.IsBoxEmpty() != false, 60, "he does not see the room");
     }
 
-    [Fact]
-    public void Who_has_nothing_to_do_shows_what_his_beds_wait_for()
-    {
-        QVEntityTypeContainer wheat = QVFarmProduceType.QVType.Crops_Wheat;
-        CityRecord.Silo_AddItem(wheat, Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(wheat), true);
-        HarvestedBed(plot);
-        Do("hire Farmer");
-        var farmer = Scenes.Find<QVPfNPCStaffAgent>()!;
-        Shows(Icons.Of(wheat), static bubble => bubble._iconEmoji!);
-        var bed = FarmGallery.Bed(Field.FarmField_Crop, CityPlan.FarmZone(3), Source.Crops_Corn, 0, growth: 0, water: 0);
-        bed.DesignatedFarmSource_Set(Source.Crops_Corn);
-        CityRecord.StockFarmProduce.DesignatedFarmSource_Set(bed.EntityID, Source.Crops_Corn, false);
-        Shows(Icons.Of(new QVEntityTypeContainer(Source.Crops_Corn)), static bubble => bubble._iconMenus[0]);
-
-        void Shows(Sprite? wanted, Func<QVPfCustomerChatDialog, Image> where) =>
-            Comes(() => farmer.Object.GetBelow<QVPfCustomerChatDialog>() is { } bubble && where(bubble).Sprite == wanted, 90, $"he does not show {wanted}");
-    }
-
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -267,51 +249,6 @@ public sealed class FarmHandsTests : GameTest
         Assert.Equal(takesOld ? 1 : 0, isNew.Sum(static orchard => orchard.FarmSource_GetCount()));
         Do("deliver");
         Comes(() => isNew.Exists(static orchard => orchard.DesignatedFarmSource_Get() == Source.Fruits_Grape), 90, "nobody plants the vine");
-    }
-
-    /// <summary>By the money that he has, and only what he has not ordered yet. Who has plenty gets seeds for the next plantings too.</summary>
-    [Theory]
-    [InlineData(1000, 2, 6)]
-    [InlineData(100, 2, 2)]
-    [InlineData(30, 1, 1)]
-    [InlineData(1, 0, 0)]
-    public void One_press_orders_for_all_beds_that_run_out(float money, int kinds, int boxes)
-    {
-        Stock.FarmField_GetAll().Values.Single().IsRelocating = true;
-        foreach (var (zone, seeds) in (ReadOnlySpan<(int, Source)>)[(3, Source.Crops_Corn), (4, Source.Crops_Tomato)])
-            FarmGallery.Bed(Field.FarmField_Crop, CityPlan.FarmZone(zone), seeds, 0, growth: 0, water: 0).DesignatedFarmSource_Set(seeds);
-        // Of these there is plenty.
-        FarmGallery.Bed(Field.FarmField_Crop, CityPlan.FarmZone(5), Source.Crops_Potato, 0, growth: 0, water: 0).DesignatedFarmSource_Set(Source.Crops_Potato);
-        QVEntityTypeContainer potato = QVFarmProduceType.QVType.Crops_Potato;
-        CityRecord.Silo_AddItem(potato, QVPfFarmSiloBase.RoomFor(potato) * 2 / 3, false);
-        Wallet.ChangeMoney(money - Wallet.Money);
-        var supplies = Stock.ListSuppliesToOrder(money);
-        Assert.Equal((kinds, boxes), (supplies.Count, supplies.Sum(static supply => supply.Boxes)));
-        foreach (var (source, count) in supplies) Hub.Order.AddNewOrder(source, count);
-        Assert.Equal(3 - kinds, Stock.FarmField_GetAll().Values.Count(static bed => !bed.IsRelocating && bed.SoonLacksItsSource()));
-    }
-
-    [Fact]
-    public void A_bare_bed_says_who_is_on_the_way_with_its_seeds()
-    {
-        var bed = FarmGallery.Bed(Field.FarmField_Crop, CityPlan.FarmZone(4), default, 0, growth: 0, water: 0);
-        Stock.FarmField_GetAll().Values.First(field => field != bed).IsRelocating = true;
-        HandsGallery.Put(Source.Crops_Corn, 4, new(0, 0, 3));
-        Assert.False(Stock.IsSomebodyComingTo(bed));
-        Do("hire Farmer");
-        Assert.True(Stock.IsSomebodyComingTo(bed));
-    }
-
-    [Fact]
-    public void A_new_bed_gets_the_seeds_that_guests_wait_for_once()
-    {
-        FarmGallery.Bed(Field.FarmField_Crop, CityPlan.FarmZone(3), Source.Crops_Tomato, 4, growth: 0.1f, water: 9);
-        // In the other one the wheat has a place that lies there since the first morning.
-        FarmGallery.Bed(Field.FarmField_Crop, CityPlan.FarmZone(4), default, 0, growth: 0, water: 0);
-        Do("level 20", "task 156", "order TomatoSoup");
-        Assert.Equal(Source.Crops_Tomato, Assert.Single(Stock.ListSuppliesToOrder(1000)).Source);
-        Hub.Order.AddNewOrder(Source.Crops_Tomato, 1);
-        Assert.Empty(Stock.ListSuppliesToOrder(1000));
     }
 
     static QVPfContainerBoxBase Crate(QVFarmProduceType.QVType goods, System.Numerics.Vector3 place)

@@ -157,93 +157,6 @@ public sealed class StaffTests : GameTest
     }
 
     [Fact]
-    public void A_rancher_leaves_the_meat_that_guests_wait_for_to_the_player_and_says_so()
-    {
-        FarmGallery.Bed(QVInteractableType.QVType.FarmField_CagePig, CityPlan.FarmZone(2), QVFarmSourceType.QVType.Animal_Pig, 2, growth: 1, water: 100);
-        Do("level 24", "hire RanchKeeper");
-        string request = QVLocaleHandler.Instance.GetLocalizedString("Staff_LeavesMeat");
-        Play(30);
-        Assert.NotEqual(request, Words());
-        Do("order PorkAndCarrotSoup");
-        Assert.True(Comes(() => Words() == request, 60), "he says nothing");
-
-        static string? Words() => BubbleOf(QVStaffType.QVKind.RanchKeeper)?._textTalks[1].Text;
-    }
-
-    [Theory]
-    [InlineData(0, 3, false)]
-    [InlineData(0, 4, true)]
-    [InlineData(2, 4, false)]
-    public void Phone_and_server_say_when_more_dishes_lie_about_than_somebody_clears_away(int cleaners, int dishes, bool areTooMany)
-    {
-        Do("level 5", $"hire Cleaner {cleaners}", "hire Server");
-        var table = (QVPfTableBase)QVTaskMyGameMain.PutUp(QVInteractableType.QVType.Table_TableAnd4Chair_1, new(-1.5f, 0, 4.4f))!;
-        for (int i = 0; i < dishes; i++) Assert.True(table.CreateTrashTrayAt(i, new() { TableID = table.EntityID, ChairIndex = i }));
-        string trouble = QVLocaleHandler.Instance.GetLocalizedString("Hire_DishesLie");
-        Assert.Equal(areTooMany, QVPfUIOrderAppPageStaffStaffItem.NoteOn(QVStaffType.QVKind.Cleaner) == trouble);
-        Assert.Equal(areTooMany, Comes(() => BubbleOf(QVStaffType.QVKind.Server)?._textTalks[1].Text == trouble, 30));
-    }
-
-    [Fact]
-    public void A_tree_that_no_field_takes_shows_beside_the_farmer()
-    {
-        QVEntityTypeContainer tree = QVFarmSourceType.QVType.Fruits_Apple;
-        Do("level 20", "money 500", "hire Farmer");
-        Assert.NotEqual(Stock.HowToMakeRoomFor(tree), QVPfUIOrderAppPageStaffStaffItem.NoteOn(QVStaffType.QVKind.Farmer));
-        Hub.Order.AddNewOrder(tree, 1);
-        Do("deliver");
-        Play(5);
-        Assert.Equal(Stock.HowToMakeRoomFor(tree), QVPfUIOrderAppPageStaffStaffItem.NoteOn(QVStaffType.QVKind.Farmer));
-        Assert.Equal(QVInteractableType.QVType.FarmField_Fruits, ((QVStaffRoleBrainBase)Worker(QVStaffType.QVKind.Farmer).Brain!).FindWhatIsMissing());
-    }
-
-    [Fact]
-    public void A_box_with_a_tree_says_whether_it_lacks_an_orchard_and_who_plants_it()
-    {
-        QVEntityTypeContainer tree = QVFarmSourceType.QVType.Fruits_Apple, orchard = QVInteractableType.QVType.FarmField_Fruits;
-        var texts = QVLocaleHandler.Instance;
-        string Note() => Stock.WhatBecomesOf(Stock.ContainerBox_FindWithContentsType(tree)!);
-        Do("level 20", "buy Fruits_Apple 1", "deliver");
-        Assert.Equal(Stock.HowToMakeRoomFor(tree), Note());
-        FarmGallery.Bed(orchard.InteractableType, CityPlan.FarmZone(2), tree.FarmSourceType, count: 0, growth: 0, water: 0);
-        Assert.Equal(texts.GetLocalizedString("Box_BelongsIn", texts.NameOfEntityType(orchard)), Note());
-        Do("hire Farmer");
-        Assert.Equal(texts.GetLocalizedString("Box_FarmerPlants"), Note());
-    }
-
-    [Fact]
-    public void A_box_with_seeds_says_that_the_farmer_plants_them_after_the_last_harvest()
-    {
-        QVEntityTypeContainer seeds = QVFarmSourceType.QVType.Crops_Wheat;
-        Do("buy Crops_Wheat 1", "deliver");
-        foreach (var field in Stock.RootInteractableObject.GetAllBelow<QVPfFarmFieldBase>()) field.Object.SetActive(false);
-        FarmGallery.Bed(QVInteractableType.QVType.FarmField_Crop, CityPlan.FarmZone(2), seeds.FarmSourceType, count: 4, growth: 0.3f, water: 9);
-        Do("hire Farmer");
-        Assert.Equal(QVLocaleHandler.Instance.GetLocalizedString("Box_FarmerPlantsLater"), Stock.WhatBecomesOf(Stock.ContainerBox_FindWithContentsType(seeds)!));
-    }
-
-    [Fact]
-    public void Guests_in_line_show_beside_cashiers_and_their_speed()
-    {
-        string line = QVLocaleHandler.Instance.GetLocalizedString("Hire_LineWaits");
-        QVPfUIManagingAppWorkSpeedItem Card(DescriptorElement.QVWorkSpeedType type) => Scenes.Find<QVPfUIOrderAppPageStaffWorkingSpeed>()!.Object
-            .GetAllBelow<QVPfUIManagingAppWorkSpeedItem>().First(card => card.WorkSpeedType == type);
-        Do(["level 20", "money 1000", "cook Bread 8", "hire Cashier", "hire Server", .. Enumerable.Repeat("visit", 8)]);
-        Do("phone 302");
-        Play(1.5f);
-        Assert.True(Comes(() => Card(DescriptorElement.QVWorkSpeedType.CheckoutSpeed)._textDescription!.Text == line, 60), "no line");
-        Assert.NotEqual(line, Card(DescriptorElement.QVWorkSpeedType.CookingSpeed)._textDescription!.Text);
-        // It does not come and go with every guest, but is forgotten when the player does something about it.
-        Assert.True(Comes(static () =>
-        {
-            Do("visit", "cook Bread 1");
-            return Hub.Staff.IsOftenAwaited(QVStaffType.QVKind.Cashier);
-        }, 400), "nobody remembers the line");
-        Do("train Cashier 4");
-        Assert.False(Hub.Staff.IsOftenAwaited(QVStaffType.QVKind.Cashier));
-    }
-
-    [Fact]
     public void One_cleaner_for_too_many_guests_gets_to_the_last_table_too()
     {
         var tables = Stock.Table_GetAll().Values.ToList();
@@ -286,113 +199,6 @@ public sealed class StaffTests : GameTest
     }
 
     static List<ArchiveCityCustomerWaitingMenu.QVMenuWaitingCustomerData> Waiting => CityRecord.CustomerWaitingMenu.GetAllCustomerWaitingMenuForAll(true) ?? [];
-
-    [Theory]
-    [InlineData(QVInteractableType.QVType.Cooker_Oven, QVStaffType.QVKind.Chef, false)]
-    [InlineData(QVInteractableType.QVType.FarmProcessUnit_Mill, QVStaffType.QVKind.FoodProcessingWorker, true)]
-    public void A_cook_who_stands_idle_beside_a_busy_machine_asks_for_another_one_but_not_at_once_and_not_any_more_when_it_is_there(
-        QVInteractableType.QVType machine, QVStaffType.QVKind busy, bool hasWorkForMore)
-    {
-        bool IsAsked() => Saves.Staff.GetAllHiredStaff(QVStaffType.QVKind.Chef, true, true)!.Keys
-            .Any(id => BubbleOf(QVGameManager.Instance!.Staff.FindStaff(id)!)?._iconMenus.Any(icon => icon.Object.IsSwitchedOn && icon.Sprite == Icons.Of(machine)) == true);
-        string? Told() => Scenes.Find<QVPfUINextTask>()!._textDetour!.Text;
-        string Note() => QVPfUIOrderAppPageStaffStaffItem.NoteOn(busy);
-        Bring(busy == QVStaffType.QVKind.Chef ? QVMenuType.QVType.Bread : QVFarmProcessedType.QVType.Flour);
-        Do(["money 1000", "task 60", "hire Chef 2", $"hire {busy}", "hire Server", .. Enumerable.Repeat("order Bread", 30)]);
-        Assert.False(Comes(IsAsked, 20), "he asks while the machine may soon be free");
-        Assert.True(Comes(IsAsked, 120), "he says nothing");
-        string need = new GoalDetour(GoalDetour.OneMore, machine).Text!;
-        Assert.Equal((need, need), (Told(), Note()));
-        Assert.False(Hub.Staff.HasWorkForMore(busy));
-        PutUp(machine);
-        Assert.Equal((hasWorkForMore, hasWorkForMore), (Hub.Staff.HasWorkForMore(busy), Note() == new GoalDetour(GoalDetour.StoreNeeds, QVFarmProcessedType.QVType.Flour).Text));
-        // Let him finish his words.
-        Play(5);
-        Assert.False(Comes(IsAsked, 30), "he asks for a third one");
-    }
-
-    [Theory]
-    [InlineData(1, false)]
-    [InlineData(5, true)]
-    public void Who_knows_how_to_train_people_is_not_asked_to_train_those_who_stand_about(int level, bool isPassedOver)
-    {
-        const QVStaffType.QVKind Maker = QVStaffType.QVKind.FoodProcessingWorker;
-        int training = Enumerable.Range(0, Design.TaskInfo.GetTotalTaskCount())
-            .First(static index => Design.TaskInfo.TaskOf(index) is { TaskType: QVTaskType.QVType.Task_UpgradeStaff, TargetStaffRole: Maker });
-        Saves.Staff.SetStaffLevel(Maker, level, false);
-        Do("hire FoodProcessingWorker", $"task {training}");
-        Assert.True(Comes(static () => Hub.Staff.StandAbout(Maker), 200), "he works");
-        var before = Design.TaskInfo.TaskOf(training - 1)!;
-        Scenes.Find<QVTaskMyGameMain>()!.UserTask_ProcessComplete(before.TaskType, param4: before.TargetInt);
-        Assert.Equal(isPassedOver, Saves.PlayerTask.GetCurrentWorkingTaskIndex() > training);
-    }
-
-    [Fact]
-    public void One_maker_for_two_mills_gets_no_third_one_but_a_colleague_and_then_what_both_lack_is_named()
-    {
-        const QVStaffType.QVKind Maker = QVStaffType.QVKind.FoodProcessingWorker;
-        QVEntityTypeContainer flour = QVFarmProcessedType.QVType.Flour, wheat = QVFarmProduceType.QVType.Crops_Wheat;
-        string hire = new GoalDetour(GoalDetour.HireMore, Role: Maker).Text!;
-        PutUp(QVInteractableType.QVType.FarmProcessUnit_Mill);
-        Bring(flour);
-        Do(["money 1000", "level 9", "task 60", "hire Chef 2", $"hire {Maker}", "hire Server", .. Enumerable.Repeat("order Bread", 30)]);
-        Assert.True(Comes(() => Hub.Staff.WhatToAdd.Text == hire, 120), "nobody calls for him");
-        Play(2);
-        Assert.Equal((hire, hire, flour), (Scenes.Find<QVPfUINextTask>()!._textDetour!.Text, Hub.FindWayToMore(flour).Text, CityRecord.Needs_FindToMake()));
-        Assert.Equal(new GoalDetour(GoalDetour.StoreNeeds, flour).Text, QVPfUIOrderAppPageStaffStaffItem.NoteOn(Maker));
-
-        Do($"hire {Maker} 2");
-        Assert.NotEqual(hire, Hub.Staff.WhatToAdd.Text);
-        CityRecord.Silo_ConsumeIngredients([new(wheat, CityRecord.Silo_GetIngredientQuantity(wheat))], true);
-        Assert.True(Comes(() => CityRecord.Needs_FindLackingIngredient() == wheat, 60), "bread still waits for flour");
-        Assert.Equal(Hub.FindWayToMore(wheat).Text, QVPfUIOrderAppPageStaffStaffItem.NoteOn(Maker));
-    }
-
-    [Fact]
-    public void The_machine_that_is_missed_most_is_named_though_another_one_was_named_before()
-    {
-        const QVInteractableType.QVType Pan = QVInteractableType.QVType.Cooker_Pan, Mill = QVInteractableType.QVType.FarmProcessUnit_Mill;
-        QVEntityTypeContainer egg = QVFarmProduceType.QVType.Dairy_Egg;
-        PutUpPan();
-        Bring(QVMenuType.QVType.FriedEgg);
-        Do(["level 4", "money 3000", "task 60", "hire Chef 2", "hire FoodProcessingWorker", "hire Server", .. Enumerable.Repeat("order FriedEgg", 30)]);
-        Assert.True(Comes(static () => Hub.Staff.ThingToAdd == Pan, 150), "nobody misses a pan");
-        CityRecord.Silo_ConsumeIngredients([new(egg, CityRecord.Silo_GetIngredientQuantity(egg))], true);
-        Bring(QVFarmProcessedType.QVType.Flour);
-        Do([.. Enumerable.Repeat("order Bread", 30)]);
-        Assert.True(Comes(static () => Hub.Staff.ThingToAdd == Mill, 75), "the pan is still named");
-    }
-
-    [Fact]
-    public void When_one_bed_gives_too_little_wheat_another_one_is_named_but_only_after_the_harvest_of_those_there_are()
-    {
-        const QVFarmSourceType.QVType Wheat = QVFarmSourceType.QVType.Crops_Wheat;
-        const QVInteractableType.QVType Bed = QVInteractableType.QVType.FarmField_Crop;
-        static bool IsNamed() => Hub.Staff.ThingToAdd == Wheat;
-        Do(["money 1000", "task 60", "hire Farmer", "hire Hauler", "hire FoodProcessingWorker", "hire Chef", .. Enumerable.Repeat("order Bread", 40)]);
-        IsNotNamedBeforeHarvestOf(Stock.FarmField_GetAll().Values.Single());
-        Assert.True(Comes(IsNamed, 200), "nobody says why all stand about");
-        IsTold(Bed);
-
-        var second = FarmGallery.Bed(Bed, CityPlan.FarmZone(2), Wheat, 0, growth: 0, water: 9);
-        IsTold(default);
-        second.Sow(HandsGallery.Put(Wheat, 4, second.Position), 4, QVWorkedByType.ByPlayer, null);
-        IsNotNamedBeforeHarvestOf(second);
-
-        static void IsNotNamedBeforeHarvestOf(QVPfFarmFieldBase bed)
-        {
-            var plants = CityRecord.StockFarmProduce.FarmField_Get(bed.EntityID)!.FarmSource_GetAll().Values;
-            Assert.True(Comes(() => IsNamed() || plants.Any(static plant => plant.CurrentHarvestedCount > 0), 200), "nobody harvests");
-            Assert.False(IsNamed());
-        }
-
-        static void IsTold(QVEntityTypeContainer bed)
-        {
-            Play(2);
-            string need = new GoalDetour(GoalDetour.OneMore, Wheat, bed).Text!;
-            Assert.Equal((need, need), (Scenes.Find<QVPfUINextTask>()!._textDetour!.Text, QVPfUIOrderAppPageStaffStaffItem.NoteOn(QVStaffType.QVKind.FoodProcessingWorker)));
-        }
-    }
 
     [Fact]
     public void A_cook_leaves_no_order_behind_because_its_dish_is_made_farther_off()
@@ -518,14 +324,8 @@ public sealed class StaffTests : GameTest
         Assert.True(Says(QVStaffType.QVKind.Fisher, QVLocaleHandler.KeyOfStaffRoleDescription(QVStaffType.QVKind.Fisher)));
         Do("level 30", "piers 1");
         Assert.False(Says(QVStaffType.QVKind.Fisher, "Hire_NeedsPier"));
-        Do("hire Fisher", "hire Cleaner");
+        Do("hire Fisher");
         Assert.True(Says(QVStaffType.QVKind.Fisher, "Hire_NeedsPier"));
-        Assert.False(Says(QVStaffType.QVKind.Cleaner, "Hire_NoWork"));
-        // The second one would wait for the only mill.
-        Assert.False(Says(QVStaffType.QVKind.FoodProcessingWorker, "Hire_NoWork"));
-        Do("hire FoodProcessingWorker");
-        Assert.True(Says(QVStaffType.QVKind.FoodProcessingWorker, "Hire_NoWork"));
-        Assert.True(Comes(static () => Says(QVStaffType.QVKind.Cleaner, "Hire_NoWork"), 150));
     }
 
     [Fact]

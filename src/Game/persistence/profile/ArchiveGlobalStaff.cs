@@ -69,8 +69,6 @@ public sealed class ArchiveGlobalStaff : FileArchiveBase
 
     public Status GetStaffHiredStatus(ulong staffID) => _retainedStaffs.GetValueOrDefault(staffID)?.HiringStatus ?? Status.None;
 
-    public bool IsAnybodyHired(Kind staffRole) => Util_GetAllStaffKindCount(staffRole, true, true) > 0;
-
     public bool HasStaffHiredPermanantly(Kind staffRole) => Util_GetAllStaffKindCount(staffRole, true, false) > 0;
 
     public bool HasStaffHiredTemporarily(Kind staffRole) => Util_GetAllStaffKindCount(staffRole, false, true) > 0;
@@ -180,13 +178,13 @@ public sealed class ArchiveGlobalStaff : FileArchiveBase
     /// equal ones the kind with fewer hires, then the more useful one.
     /// </summary>
     /// <param name="hasWork">Nobody is offered who would only stand about.</param>
-    public Kind CandidateTypeToPurchase(Predicate<Kind> hasWork)
+    public Kind CandidateTypeToPurchase()
     {
         int businessLevel = Saves.Status.BusinessLevel_GetCurrentLevel();
         var best = (Kind: Kind.None, Count: int.MaxValue, Score: double.MinValue);
         foreach (var kind in QVStaffType.GetAllStaffKinds())
         {
-            if (!_TryGetRoleHireInfoForRV(kind, businessLevel, out int count, out int most) || !hasWork(kind)) continue;
+            if (!_TryGetRoleHireInfoForRV(kind, businessLevel, out int count, out int most)) continue;
             double score = _CalculateRVPurchaseScore(kind, count, most);
             if (IsBetter(kind, count, score)) best = (kind, count, score);
         }

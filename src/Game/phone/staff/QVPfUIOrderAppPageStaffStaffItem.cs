@@ -33,80 +33,16 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
         };
     }
 
-    /// <summary>What they do, or what keeps them or one more from it once the trade is open.</summary>
-    public static string NoteOn(QVStaffType.QVKind kind) => (_IsOpen(kind) ? _TroubleOf(kind) ?? _WhyNoMore(kind) : null)
-        ?? QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.KeyOfStaffRoleDescription(kind));
-
-    /// <summary>There are too few of them, of their machines or of what these take.</summary>
-    static string? _TroubleOf(QVStaffType.QVKind kind)
+    /// <summary>What they do, or, before the player pays for somebody who would stand about, what one more needs first.</summary>
+    public static string NoteOn(QVStaffType.QVKind kind)
     {
-        if (Hub.Staff.WhatToAdd is { Reason: not null } toAdd && toAdd.Role != kind
-            && (kind == QVStaffType.QVKind.Chef || kind == QVStaffType.QVKind.FoodProcessingWorker && _IsForFoodMakers(toAdd)))
-            // "Hire" beside the button of another trade would seem to mean that one.
-            return (toAdd.Role == 0 ? toAdd : toAdd with { Reason = GoalDetour.StoreNeeds }).Text;
-        if (kind == QVStaffType.QVKind.FoodProcessingWorker && _HiredCount(kind) > 0 && CityRecord.Needs_FindToMake() is var missing && missing.HasValue())
+        bool hasPlace = _HiredCount(kind) < Math.Min(ArchiveGlobalStaff.GetPlaceCount(kind), Design.StaffInfo.GetStaffMaxHireCount(kind));
+        return QVLocaleHandler.Instance.GetLocalizedString(kind switch
         {
-            if (missing.FarmProcessedType == 0) return Hub.FindWayToMore(missing).Text;
-            if (_HasWorkForMore(kind)) return new GoalDetour(GoalDetour.StoreNeeds, missing).Text;
-        }
-        if (kind is QVStaffType.QVKind.Farmer or QVStaffType.QVKind.RanchKeeper
-            && Stock.FindSourceWithoutField(kind == QVStaffType.QVKind.RanchKeeper) is var source && source.HasValue()) return Stock.HowToMakeRoomFor(source);
-        // A full silo is none: there is plenty.
-        return TooSlow(kind);
-    }
-
-    /// <summary>Why guests wait for this trade, now or often of late. The player reads it as long as he can do something about it.</summary>
-    public static string? TooSlow(QVStaffType.QVKind kind) => (KeyOfShortage(kind) is not null || Hub.Staff.IsOftenAwaited(kind)) && _CanBecomeFaster(kind)
-        ? QVLocaleHandler.Instance.GetLocalizedString(_KeyOfWait(kind)) : null;
-
-    /// <summary>There can be more of them, or what makes them faster can be bought and still brings more guests.</summary>
-    static bool _CanBecomeFaster(QVStaffType.QVKind kind) => _HiredCount(kind) < ArchiveGlobalStaff.GetPlaceCount(kind)
-        || !QVGameManagerCustomer.HasWholeCity() && (Saves.Staff.GetStaffLevel(kind) < Design.StaffInfo.Upgrade_GetMaxLevel(kind)
-            || !QVPfUIManagingAppWorkSpeedItem.IsHighest(QVGameManagerStaff.SpeedOf(kind)));
-
-    static string _KeyOfWait(QVStaffType.QVKind kind) => kind switch
-    {
-        QVStaffType.QVKind.Cashier => "Hire_LineWaits",
-        QVStaffType.QVKind.Chef => "Hire_DishesWait",
-        QVStaffType.QVKind.Cleaner => "Hire_DishesLie",
-        QVStaffType.QVKind.Hauler => "Hire_HarvestWaits",
-        _ => "Hire_GuestsWait",
-    };
-
-    /// <summary>They make something with this machine, or of what this plant or animal gives.</summary>
-    static bool _IsForFoodMakers(GoalDetour toAdd) => QVFarmProcessedType.GetAllTypes().Exists(goods =>
-        toAdd.Brings(goods) || Design.Util_AllIngredientFor(goods)!.Any(part => toAdd.Brings(part.EntityType)));
-
-    static bool _HasWorkForMore(QVStaffType.QVKind kind) => Hub.Staff.WhatToAdd.Role == kind || Hub.Staff.HasWorkForMore(kind);
-
-    /// <summary>There is more to do than they manage.</summary>
-    public static string? KeyOfShortage(QVStaffType.QVKind kind)
-    {
-        // Some always wait for a moment.
-        const int GuestsACashier = 3, OrdersAServer = 2, DishesACleaner = 3;
-        int hired = _HiredCount(kind);
-        bool isShort = kind switch
-        {
-            QVStaffType.QVKind.Cashier => hired > 0 && Stock.Counter_GetCustomerCountWaitInCounter() >= hired * GuestsACashier,
-            QVStaffType.QVKind.Chef => Hub.Staff.ThingToAdd.InteractableType == 0 && CityRecord.Needs_HasTooFewCooks(),
-            QVStaffType.QVKind.Server => hired > 0 && CityRecord.CustomerWaitingMenu.CountReady() > hired * OrdersAServer,
-            QVStaffType.QVKind.Hauler => hired > 0 && Stock.CountAwaitedHarvests() > hired,
-            QVStaffType.QVKind.Cleaner => QVTaskMyGameMain.CanHireStaffRoleByRV(kind) && Stock.CountUsedDishes() > Math.Max(hired, 1) * DishesACleaner,
-            _ => false,
-        };
-        return isShort ? _KeyOfWait(kind) : null;
-    }
-
-    /// <summary>Before the player pays for somebody who would stand about.</summary>
-    static string? _WhyNoMore(QVStaffType.QVKind kind)
-    {
-        int hired = _HiredCount(kind);
-        // Who is there for some hours can always be kept.
-        string? why = hired >= Design.StaffInfo.GetStaffMaxHireCount(kind) || Saves.Staff.HasStaffHiredTemporarily(kind) ? null
-            : hired > 0 && !IsGoal(kind) && KeyOfShortage(kind) is null && !_HasWorkForMore(kind) ? "Hire_NoWork"
-            : hired < ArchiveGlobalStaff.GetPlaceCount(kind) ? null
-            : kind == QVStaffType.QVKind.Cashier ? "Hire_NeedsCheckout" : "Hire_NeedsPier";
-        return why is null ? null : QVLocaleHandler.Instance.GetLocalizedString(why);
+            QVStaffType.QVKind.Cashier when !hasPlace => "Hire_NeedsCheckout",
+            QVStaffType.QVKind.Fisher when !hasPlace => "Hire_NeedsPier",
+            _ => QVLocaleHandler.KeyOfStaffRoleDescription(kind),
+        });
     }
 
     public void SetItemType(QVStaffType.QVKind kind)
@@ -116,8 +52,6 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
         _PointAt(!IsGoal(kind) ? null : AppGoal.Is(QVTaskType.QVType.Task_HireStaff) ? _btnHire : _btnItem);
     }
 
-    static bool _IsOpen(QVStaffType.QVKind kind) => _HiredCount(kind) > 0 || _IsLevelReached(Design.StaffInfo.UnlockConditionOf(kind));
-
     static bool _IsLevelReached(QVUnlockCondition? condition) =>
         condition?.IsUnlocked(Saves.Status.BusinessLevel_GetCurrentLevel()) != false;
 
@@ -125,10 +59,9 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
     {
         var condition = Design.StaffInfo.UnlockConditionOf(StaffRole);
         int hired = _HiredCount(StaffRole), most = Design.StaffInfo.GetStaffMaxHireCount(StaffRole);
-        bool isOpen = _IsOpen(StaffRole);
+        bool isOpen = hired > 0 || _IsLevelReached(condition);
         _textStaffRoleName!.Term = QVLocaleHandler.KeyOfStaffRole(StaffRole);
         _textStaffRoleDescription!.SetParamStringWithTerm(QVLocaleHandler.Param_1, NoteOn(StaffRole));
-        _textStaffRoleDescription.SetTextColor(isOpen && _TroubleOf(StaffRole) is not null ? Look.Bad : Look.SoftInk);
         _rootTraining!.SetActive(hired > 0 && Saves.Staff.GetStaffLevel(StaffRole) < Design.StaffInfo.Upgrade_GetMaxLevel(StaffRole));
         _iconStaffRole!.Show(Design.StaffInfo.IconOfStaff(StaffRole));
         _iconStaffRole!.Colour = isOpen ? Colour.White : Colour.Black.WithCover(0.3f);
@@ -140,7 +73,7 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
         _textStaffCount!.Term = !canHire ? "Staff_Complete" : hired < most ? "Staff_Hired" : "Staff_Keep";
         _textStaffCount.SetParamString(hired, most);
         // It still leads to the dialog, where they are trained.
-        _btnHire!.SetEnabled(canHire && _WhyNoMore(StaffRole) is null);
+        _btnHire!.SetEnabled(canHire);
         _textUnlockCondition!.SetParamString(condition?.UnlockBusinessLevel ?? 0);
     }
 
