@@ -218,7 +218,7 @@ public sealed partial class QVTaskMyGameMain
 
         // When all plots are full, the next one has to be bought first.
         Lead ToPlotFor(QVEntityTypeContainer type) => city.FarmZone_GetLeastInstalled(type) is not { } plot ? To(city.FarmZone_GetNearestToBuy(from))
-            : plot.GetTaskGuidePathPointFor(type, from) is { } place ? new(place, place, place, plot) : default;
+            : plot.GetTaskGuidePathPointFor(type) is { } place ? new(place, place, place, plot) : default;
 
         // What was planted or put up elsewhere has to be ordered once more.
         Lead ToBoxOf(QVEntityTypeContainer contents) => stock.ContainerBox_FindWithContentsType(contents) is { } found ? To(found) with { Above = AboveBoxes }

@@ -14,8 +14,6 @@ public sealed partial class QVPfInstallableArea : Component
     public Vector3 _snapOffsetInLocal;
     public List<QVInteractableType.QVKind> _acceptableKinds = [];
     public List<QVInteractableType.QVType> _accetableTypes = [];
-    /// <summary>To the right of it people cook, to the left they eat; none where it makes no difference.</summary>
-    public float? _kitchenWest;
     /// <summary>The zone that it belongs to; the zone sets it.</summary>
     public QVPfZoneBase? ParentZoneRef;
 
@@ -72,18 +70,13 @@ public sealed partial class QVPfInstallableArea : Component
         Object.ToWorld(SnapLocalPoint(Object.ToLocal(worldPoint), clampToArea));
 
     /// <summary>Where the middle of something so large must be, at least, to lie within the area.</summary>
-    public Vector3 MoveInside(Vector3 middle, Vector3 halfSize) => MoveToRim(middle, halfSize, 0);
-
-    /// <summary>Moves it to the rim where less than the gap would be left.</summary>
-    public Vector3 MoveToRim(Vector3 middle, Vector3 halfSize, float gap)
+    public Vector3 MoveInside(Vector3 middle, Vector3 halfSize)
     {
         var bounds = GetWorldBounds();
         return new(Along(middle.X, bounds.Low.X + halfSize.X, bounds.High.X - halfSize.X), middle.Y,
             Along(middle.Z, bounds.Low.Z + halfSize.Z, bounds.High.Z - halfSize.Z));
 
-        float Along(float at, float low, float high) => high < low ? at
-            : at - low < gap && at - low <= high - at ? low
-            : high - at < gap ? high : at;
+        static float Along(float at, float low, float high) => high < low ? at : Math.Clamp(at, low, high);
     }
 
     public Vector3 ClampLocalPointToArea(Vector3 localPoint) =>

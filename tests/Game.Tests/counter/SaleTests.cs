@@ -261,13 +261,13 @@ public sealed class SaleTests : GameTest
     {
         QVEntityTypeContainer table = QVInteractableType.QVType.Table_TableAnd2Chair_1;
         Assert.Null(Stock.WhyNoPlaceFor(table));
-        while (Stock.InstallArea_FindRoomFor(table, default) is { } room)
-            QVTaskMyGameMain.PutUp(table, room.Position);
+        while (Ground.RoomFor(table, default) is var (place, turn))
+            QVTaskMyGameMain.PutUp(table, place)!.Object.Rotation = turn;
         Assert.Equal("Needs 2 x 1 m of free floor", Stock.WhyNoPlaceFor(table));
     }
 
     [Fact]
-    public void Wherever_the_way_leads_with_the_next_machine_nobody_is_shut_out()
+    public void Wherever_there_is_room_for_the_next_machine_it_shuts_nobody_out()
     {
         List<QVPfEntityBase> machines = [];
         // More than the first store holds.
@@ -275,9 +275,9 @@ public sealed class SaleTests : GameTest
             foreach (var type in (ReadOnlySpan<QVInteractableType.QVType>)[QVInteractableType.QVType.Cooker_Pan, QVInteractableType.QVType.ServingStation_ServingStation,
                 QVInteractableType.QVType.Cooker_Juicer, QVInteractableType.QVType.FarmProcessUnit_CoffeeMaker, QVInteractableType.QVType.FarmProcessUnit_CheeseMaker])
             {
-                if (Stock.InstallArea_FindRoomFor(type, new(6 - 4 * round, 0, 1)) is not { } room) continue;
-                machines.Add(QVTaskMyGameMain.PutUp(type, room.Position)!);
-                machines[^1].Object.Rotation = room.Rotation;
+                if (Ground.RoomFor(type, new(6 - 4 * round, 0, 1)) is not var (place, turn)) continue;
+                machines.Add(QVTaskMyGameMain.PutUp(type, place)!);
+                machines[^1].Object.Rotation = turn;
                 Frames(2);
             }
         Assert.InRange(machines.Count, 12, 29);

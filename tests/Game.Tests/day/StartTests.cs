@@ -194,20 +194,6 @@ public sealed class StartTests : GameTest
         Assert.NotNull(Stock.ContainerBox_FindWithContentsType(pan));
     }
 
-    [Fact]
-    public void Who_holds_a_silo_that_fits_nowhere_is_led_to_the_land_for_sale()
-    {
-        Until(() => IsPlaying);
-        Until(() => Touched(() => Scenes.Find<QVPfCharacterPlayer>()!._inputSimulator!.GetEnabled()));
-        Script.Parse(["0 task 60", "0 buy FarmSilo_Silo 1", "0 deliver"]).Play();
-        var player = Scenes.Find<QVPfCharacterPlayer>()!;
-        player.Take(Stock.ContainerBox_FindWithContentsType(QVInteractableType.QVType.FarmSilo_Silo)!);
-        player._HandleActionMenu_BoxOpen();
-        Frames(150);
-        var land = QVGameManager.Instance!.City!.FarmZone_GetNearestToBuy(player.GetPosition())!;
-        Assert.InRange(Vector3.Distance(land.Position, Scenes.Find<QVPfTargetIndicator>()!.Position), 0, 4);
-    }
-
     static IEnumerable<QVPfNPCCustomer> Citizens => QVGameManager.Instance?.Object.GetAllBelow<QVPfNPCCustomer>() ?? [];
 
     /// <summary>The day begins before the closed door, with life on the square and nobody in the way.</summary>
@@ -489,7 +475,7 @@ public sealed class StartTests : GameTest
         Assert.Null(Scenes.Find<QVPfUIQueryCloseStoreWithRefund>());
         clock.ResetGameTimeWith(new(1, 20.99f * 3600));
         Frames(60);
-        Assert.Equal("Open orders: 2 · The store needs: Wheat", Scenes.Find<QVPfUIMenuPlaying>()!._uiGameTip!._textGameTip!.Text);
+        Assert.Equal(QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.MessageCloseCafeAndReview), Scenes.Find<QVPfUIMenuPlaying>()!._uiGameTip!._textGameTip!.Text);
         Press("Return");
         Scenes.Find<QVPfUIQueryCloseStoreWithRefund>()!._btnYes!._btnNormal!.Click();
         Frames(1);

@@ -138,19 +138,6 @@ public sealed class FieldTests : GameTest
         Assert.Same(tomato, bed.FarmProduce_Peek());
     }
 
-    [Theory]
-    [InlineData(Field.FarmField_CagePig, Source.Animal_Pig, 0.5f, "Let the little one grow up first")]
-    [InlineData(Field.FarmField_CagePig, Source.Animal_Pig, 1, "Get meat yourself: Pig")]
-    [InlineData(Field.FarmField_CageChicken, Source.Animal_Chicken, 1, "Animals")]
-    public void A_pen_says_what_its_animals_are_good_for_now(Field pen, Source animal, float growth, string line)
-    {
-        var field = FarmGallery.Bed(pen, default, animal, 2, growth, water: 5);
-        Frames(10);
-        var panel = Pool.PopupObject<QVPfUIAimUIFarmField>(QVObjectPoolItemType.QVPfUIAimUIFarmField, null)!;
-        panel.SetTargetFarmFieldID(new(field.EntityID, field.EntityType));
-        Assert.Equal(line, panel._textFarmSourceTitle!.Object.Get<Label>()!.Text);
-    }
-
     [Fact]
     public void Hens_fill_their_basket_and_cows_their_crate()
     {

@@ -184,7 +184,7 @@ sealed partial class Newcomer
             return Plant(field, missing) || Pays(missing) && Order(missing);
         }
         if (Held?.PeekItemTypeInBox() == missing || Stock.ContainerBox_FindWithContentsType(missing) is not null) return Install(missing);
-        return Pays(missing) && Stock.InstallArea_FindRoomFor(missing, Here) is not null && Order(missing, Tab.Play_Store_Furniture);
+        return Pays(missing) && Stock.InstallArea_HasRoomFor(missing) && Order(missing, Tab.Play_Store_Furniture);
     }
 
     /// <summary>Somebody for good, or until there is energy for that somebody on trial.</summary>

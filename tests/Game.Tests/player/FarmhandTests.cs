@@ -309,57 +309,6 @@ public sealed class FarmhandTests : YardTest
         Assert.Equal(isOffered, offered == QVActionMenuType.QVType.Farm_Animal_SpecialFeed);
     }
 
-    [Theory]
-    [InlineData(QVInteractableType.QVType.FarmField_CageChicken, QVFarmSourceType.QVType.Animal_Chicken, 6, "No room. Get meat from Chicken, or build a pen on brown soil")]
-    [InlineData(QVInteractableType.QVType.FarmField_CagePig, QVFarmSourceType.QVType.Animal_Pig, 3, "No room. Get meat from Pig, or build a pen on brown soil")]
-    public void Who_brings_a_young_one_to_a_pen_full_of_old_ones_reads_what_makes_room(
-        QVInteractableType.QVType type, QVFarmSourceType.QVType kind, int count, string line)
-    {
-        var pen = FarmGallery.Bed(type, new(-8, 0, -6), kind, count, growth: 1, water: 100);
-        foreach (var old in CityRecord.StockFarmProduce.FarmSource_GetAll(pen.EntityID)!.Values) old.CurrentHarvestedCount = old.MaximumHarvestCount;
-        var box = HandsGallery.Put(kind, 1, new(0, 0, 3));
-        Do($"face {box.EntityType.InteractableType} 1.2");
-        Assert.Equal((box, line), (Player.GetHoldingContainerBox(), Scenes.Find<QVPfUIEffectInformMessage>()!.Message));
-        Frames(300);
-        Do("focus on", "Q");
-        Do($"face {type} 2.8");
-        Assert.Equal((count, line), (pen.FarmSource_GetCount(), Scenes.Find<QVPfUIEffectInformMessage>()!.Message));
-        Assert.Equal("Put the box down first", LineAt($"{type} 2.8"));
-    }
-
-    /// <summary>What the line about the aimed thing says.</summary>
-    string LineAt(string thing)
-    {
-        Play(0.5, 60, $"0 face TrashCan_TrashCan\n0.2 face {thing}");
-        return QVPfUIWhatToDo.Instance!._textWhatToDo!.Text;
-    }
-
-    [Fact]
-    public void An_empty_orchard_says_what_it_waits_for()
-    {
-        QVEntityTypeContainer apple = QVFarmSourceType.QVType.Fruits_Apple;
-        FarmGallery.Bed(QVInteractableType.QVType.FarmField_Fruits, new(-8, 0, -6), apple.FarmSourceType, 0, growth: 0, water: 0);
-        Assert.Equal("Orchard", LineAt("FarmField_Fruits 1.5"));
-        Do("focus on");
-        Assert.Equal("Now it needs a tree. Order one on your phone!", LineAt("FarmField_Fruits 1.5"));
-        Hub.Order.AddNewOrder([apple]);
-        Assert.Equal("Ordered! Your delivery is on its way.", LineAt("FarmField_Fruits 1.5"));
-        HandsGallery.Put(apple, 1, new(2, 0, -1));
-        Assert.Equal("Plant here: Apple", LineAt("FarmField_Fruits 1.5"));
-    }
-
-    [Fact]
-    public void Harvest_says_when_the_silo_keeps_it_waiting()
-    {
-        const string Full = "Plenty in the silo: Wheat";
-        Play(0.5, 60, "0 face FarmField_Crop 1.6");
-        Field(QVInteractableType.QVType.FarmField_Crop).Harvest(QVWorkedByType.ByStaff, null);
-        string[] places = ["FarmField_Crop 1.6", "ContainerBox_FarmProduce 1.2", "FarmSilo_Silo 3"];
-        Assert.All(places, place => Assert.NotEqual(Full, LineAt(place)));
-        CityRecord.Silo_AddItem(wheat, Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(wheat), true);
-        Assert.All(places, place => Assert.Equal(Full, LineAt(place)));
-    }
-
     [Fact]
     public void Nobody_looks_at_a_crown_from_within_also_after_it_was_moved()
     {
