@@ -151,7 +151,7 @@ public sealed partial class QVTaskMyGameMain
             case Task_ContainerBox_PickUp or Task_ContainerBox_Open: return box is null ? ToBoxOf(first) : default;
             case Task_TrashEmptyContainerBox when box is null:
                 return stock.ContainerBox_FindEmptyBox() is { } empty ? new(null, null, empty.Object, empty) : default;
-            case Task_TrashEmptyContainerBox: return box.IsBoxEmpty() ? ToPlaceFor(box) : default;
+            case Task_TrashEmptyContainerBox: return box.IsBoxEmpty() ? To(stock.FindNearestTrashCan(from, true, false), atWork: true) : default;
             case Task_InstallFacility when QVInteractableType.IsTypeFarmField(first.InteractableType): return ToPlotFor(first);
             case Task_InstallFacility when box?.PeekItemTypeInBox() != first: return ToBoxOf(first);
             case Task_InstallFacility: return QVInteractableType.IsPlaceableOnFarmZone(first.InteractableType) ? ToPlotFor(first) : default;
@@ -183,10 +183,9 @@ public sealed partial class QVTaskMyGameMain
             // He may have put the crate down.
             case Task_StoreIn when box?.PeekItemTypeInBox() != second: return ToNextStep(second);
             case Task_StoreIn: return To(stock.Util_FindBest_SiloToStore(from, second), atWork: true);
-            // His fishers may have filled all baskets.
-            case Task_Fishing:
-                return To((QVPfEntityBase?)stock.Util_FindBest_FishingPoint_Fishing(from)
-                    ?? stock.Util_FindBest_FishingBasket_CollectFarmProduce(from, QVFarmProduceType.QVType.Fish_Random), atWork: true);
+            case Task_Fishing when stock.Util_FindBest_FishingPoint_Fishing(from) is { } pier: return To(pier, atWork: true);
+            // His fishers have filled all baskets.
+            case Task_Fishing: return To(stock.Util_FindBest_FishingBasket_CollectFarmProduce(from, QVFarmProduceType.QVType.Fish_Random));
 
             case Task_EnterMachine: return To(stock.Util_FindBest_MachineToEnter(from, first), atWork: true);
             case Task_ProcessProcessingUnit when box?.IsBoxEmpty() != false && stock.Util_FindBest_ToProcessInProcessingUnit(from, first, second) is { } machine:
@@ -224,13 +223,6 @@ public sealed partial class QVTaskMyGameMain
         Lead ToBoxOf(QVEntityTypeContainer contents) => stock.ContainerBox_FindWithContentsType(contents) is { } found ? To(found) with { Above = AboveBoxes }
             : CityRecord.Order.HasPendingOrder(contents) ? default : new() { IsInPhone = true, Needed = contents };
 
-        Lead ToPlaceFor(QVPfContainerBoxBase box)
-        {
-            var contents = box.PeekItemTypeInBox();
-            return contents.FarmSourceType != 0 ? ToSow(contents)
-                : To(box.IsBoxEmpty() ? stock.FindNearestTrashCan(from, true, false) : stock.Util_FindBest_SiloToStore(from, contents), atWork: true);
-        }
-
         Lead ToSow(QVEntityTypeContainer source) =>
             _LeadTo(new() { TaskType = Task_PlaceFarmSource, TargetEntityType1 = Design.EntityWrapper.CanBeAcceptedIn(source), TargetEntityType2 = source }, player);
 
@@ -241,7 +233,8 @@ public sealed partial class QVTaskMyGameMain
         Lead ToNextStep(QVEntityTypeContainer goods)
         {
             // Machines refuse full hands.
-            if (box?.IsBoxEmpty() == false) return ToPlaceFor(box);
+            if (box?.PeekItemTypeInBox() is { InteractableType: 0 } load && load.HasValue()
+                && (load.FarmSourceType != 0 ? ToSow(load) : To(stock.Util_FindBest_SiloToStore(from, load), atWork: true)) is var way && way != default) return way;
             var (place, needed) = stock.FindNextStepTo(from, goods);
             return place is null ? ToGrow(needed.FarmProduceType) : To(place, atWork: place is QVPfFarmProcessUnitBase or QVPfFishingPointBase) with { Needed = needed };
         }
@@ -249,11 +242,10 @@ public sealed partial class QVTaskMyGameMain
         // Without an order somebody has to be asked for his money first, unless a cashier does; without the dish there is nothing to hand out.
         Lead ToServe()
         {
-            if (_WaitingMenu.TryGetMissingMenu(out var missing))
-                return missing != default && ToNextStep(missing) is var step && step != default ? step with { Needed = step.Needed.HasValue() ? step.Needed : missing }
-                    : To(stock.MenuServeTable_FindBest(from), atWork: true);
-            return To(stock.Counter_Get(QVInteractableType.QVType.Counter_FrontDesk1) is { } till && !till.Occupier_IsOccupiedByStaff(QVStaffPointType.Working)
-                ? till : stock.MenuServeTable_FindBest(from), atWork: true);
+            if (!_WaitingMenu.TryGetMissingMenu(out var missing) && stock.Counter_Get(QVInteractableType.QVType.Counter_FrontDesk1) is { } till
+                && !till.Occupier_IsOccupiedByStaff(QVStaffPointType.Working)) return To(till, atWork: true);
+            if (missing != default && ToNextStep(missing) is var step && step != default) return step.Needed.HasValue() ? step : step with { Needed = missing };
+            return To(stock.MenuServeTable_FindBest(from), atWork: true);
         }
     }
 }

@@ -36,11 +36,13 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
     /// <summary>What they do, or, before the player pays for somebody who would stand about, what one more needs first.</summary>
     public static string NoteOn(QVStaffType.QVKind kind)
     {
-        bool hasPlace = _HiredCount(kind) < Math.Min(ArchiveGlobalStaff.GetPlaceCount(kind), Design.StaffInfo.GetStaffMaxHireCount(kind));
+        int hired = _HiredCount(kind);
+        bool lacksPlace = hired >= ArchiveGlobalStaff.GetPlaceCount(kind) && hired < Design.StaffInfo.GetStaffMaxHireCount(kind)
+            && _IsLevelReached(Design.StaffInfo.UnlockConditionOf(kind));
         return QVLocaleHandler.Instance.GetLocalizedString(kind switch
         {
-            QVStaffType.QVKind.Cashier when !hasPlace => "Hire_NeedsCheckout",
-            QVStaffType.QVKind.Fisher when !hasPlace => "Hire_NeedsPier",
+            QVStaffType.QVKind.Cashier when lacksPlace => "Hire_NeedsCheckout",
+            QVStaffType.QVKind.Fisher when lacksPlace => "Hire_NeedsPier",
             _ => QVLocaleHandler.KeyOfStaffRoleDescription(kind),
         });
     }
