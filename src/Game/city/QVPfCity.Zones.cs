@@ -71,20 +71,16 @@ public sealed partial class QVPfCity
         return nearest.Best ?? FarmZone_GetNearest(position, false, true);
     }
 
-    /// <summary>
-    /// Of the plots that are bought, those with room for such a thing if a kind is named. Where a pen still fits, only a pen is put as long
-    /// as there is ground elsewhere.
-    /// </summary>
+    /// <summary>Of the plots that are bought, and have room for such a thing if a kind is named.</summary>
     public QVPfZoneFarm? FarmZone_GetLeastInstalled(QVEntityTypeContainer toInstall = default)
     {
         QVPfZoneFarm? emptiest = null;
-        var least = (IsForPen: true, Area: float.MaxValue);
-        bool takesAnyGround = !toInstall.HasValue() || QVInteractableType.IsTypeFarmFieldAnimal(toInstall.InteractableType);
+        float least = float.MaxValue;
         foreach (var zone in _farmZones.All)
         {
             if (!zone.IsAlive() || !zone.IsPurchased()) continue;
-            var found = (!takesAnyGround && zone.HasRoomForPen, FarmZoneInstalledCountCache_Get(zone.EntityType.InteractableType));
-            if (found.CompareTo(least) < 0 && (!toInstall.HasValue() || zone.HasRoomFor(toInstall))) (emptiest, least) = (zone, found);
+            float area = FarmZoneInstalledCountCache_Get(zone.EntityType.InteractableType);
+            if (area < least && (!toInstall.HasValue() || zone.HasRoomFor(toInstall))) (emptiest, least) = (zone, area);
         }
         return emptiest;
     }

@@ -12,8 +12,8 @@ public sealed class QVPfMenuTitle : QVPfEntityBase
 
     SceneObject _IndicatorPoint => field ??= Object.Part("_indicatorPoint") ?? Object;
 
-    public SceneObject GetIndicatorPoint() => _IndicatorPoint;
-    public QVDirectionType.QVDirection GetIndicatorDirection() => QVDirectionType.QVDirection.Up;
+    public override SceneObject GetIndicatorPoint() => _IndicatorPoint;
+    public override QVDirectionType.QVDirection GetIndicatorDirection() => QVDirectionType.QVDirection.Up;
 
     /// <summary>Also with full hands.</summary>
     public override ActionMenus? GetActionMenusForAimingTarget(QVPfVRToolBox? VRToolBox, QVPfContainerBoxBase? holdingBox) => setPrice;

@@ -6,9 +6,6 @@ namespace Game;
 /// <summary>A plot of the farm, with its fields.</summary>
 public sealed class QVPfZoneFarm : QVPfZoneBase
 {
-    // All pens are as large, and nothing else that stands on a plot needs so much ground.
-    static readonly QVEntityTypeContainer _pen = QVInteractableType.QVType.FarmField_CageChicken;
-
     readonly Dictionary<ulong, QVPfFarmFieldBase> _farmFields = [];
     SceneObject? _parentFarmField;
 
@@ -21,17 +18,6 @@ public sealed class QVPfZoneFarm : QVPfZoneBase
     public override bool CanPlaceObject(QVPfInteractableObjectBase objectToPlace) =>
         QVInteractableType.IsPlaceableOnFarmZone(objectToPlace.EntityType.InteractableType);
 
-    public bool HasRoomForPen => HasRoomFor(_pen);
-
-    /// <summary>Something smaller would stand so that no pen or silo fits beside it any more.</summary>
-    public bool LosesRoomForPen(QVPfInstallableObjectBase toPlace)
-    {
-        if (QVInteractableType.SizeOfEntity(toPlace.EntityType) == QVInteractableType.SizeOfEntity(_pen)) return false;
-        foreach (var area in GetAllInstallableAreas())
-            if (area.IsLastRoomFor(_pen, toPlace.GetInstallAreaBounds())) return true;
-        return false;
-    }
-
     /// <summary>Whether such a thing still fits somewhere between those that stand here.</summary>
     public bool HasRoomFor(QVEntityTypeContainer type)
     {
@@ -40,14 +26,13 @@ public sealed class QVPfZoneFarm : QVPfZoneBase
         return false;
     }
 
-    /// <summary>Where the player is led who wants to put it up: the nearest room for it, but if possible one beside which a pen still fits.</summary>
-    public SceneObject GetTaskGuidePathPointFor(QVEntityTypeContainer type, Vector3 from)
+    /// <summary>Where the player is led who wants to put it up: the way does not wander with him.</summary>
+    public SceneObject GetTaskGuidePathPointFor(QVEntityTypeContainer type)
     {
         var point = GetTaskGuidePathPoint();
         foreach (var area in GetAllInstallableAreas())
         {
-            // The way does not wander with him.
-            if (area.FindRoomFor(type, from, point.Position, _pen) is not { } room) continue;
+            if (area.FindRoomFor(type, point.Position) is not { } room) continue;
             point.Position = room.Middle;
             break;
         }

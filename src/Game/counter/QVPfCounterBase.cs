@@ -100,7 +100,6 @@ public partial class QVPfCounterBase : QVPfInteractableObjectBase
     public SceneObject? GetCustomerGoOutPoint(int index) => (uint)index < _customerGoOutPoints.Length ? _customerGoOutPoints[index] : null;
 
     public virtual bool TipBox_HasTipBox() => _tipBox is not null;
-    public QVPfTipBox? TipBox_Get() => _tipBox;
     public virtual bool TipBox_IsValid() => _tipBox?.IsVisible() ?? false;
     public virtual void TipBox_Show(bool show) => _tipBox?.ShowObject(show);
     public virtual void TipBox_SetCurrentTip(float tip) => _tipBox?.SetCurrentTip(tip);

@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>The tickets at the hand-off table, those first that can be served. It shows the orders and writes none of them.</summary>
 public sealed partial class QVPfUIMenuServeTableApp : QVObjectPoolItemBase
 {
-    const float SlideDuration = 0.5f, ItemMoveDuration = 0.45f, BetweenLooks = 1;
+    const float SlideDuration = 0.5f, ItemMoveDuration = 0.45f;
     // From where the rail comes, where the next ticket slides in, and where a served one flies.
     static readonly Vector2 _posMainUIHide = new(0, -520), _posItemShowFrom = new(896, 0), _posItemHideTo = new(0, 896);
 
@@ -26,8 +26,6 @@ public sealed partial class QVPfUIMenuServeTableApp : QVObjectPoolItemBase
     Action<QVPfMenuServeTable, QVPfUIMenuServeTableApp>? _onExit;
     QVPfUITutorialTap? _hand;
     bool _hasSiloChanged;
-    // Seconds for which an order has been ready and was not served.
-    float _untilLook, _unserved;
 
     public Action<QVPfMenuServeTable, QVPfUIMenuServeTableAppItem>? OnButtonServeMenu { get; set; }
     public Action<QVPfMenuServeTable, QVPfUIMenuServeTableAppItem>? OnButtonServeMenuDisabled { get; set; }
@@ -51,25 +49,9 @@ public sealed partial class QVPfUIMenuServeTableApp : QVObjectPoolItemBase
 
     protected override void OnFrame()
     {
-        if ((_untilLook -= Time.Delta) <= 0)
-        {
-            _untilLook = BetweenLooks;
-            foreach (var order in _orders) order.Ticket?.ShowWhatIsMissing();
-            _TellThatServerWaits();
-        }
         if (!_hasSiloChanged) return;
         _hasSiloChanged = false;
         RefreshMenuServeItemStatus(false);
-    }
-
-    /// <summary>Only one can work here. Who looks on expects the server to do it.</summary>
-    void _TellThatServerWaits()
-    {
-        const float Patience = 4, UntilAgain = 20;
-        _unserved = _orders.Exists(static order => order.Ticket is { HasAllMenu: true }) ? _unserved + BetweenLooks : 0;
-        if (_unserved < Patience || !Saves.Staff.IsAnybodyHired(QVStaffType.QVKind.Server)) return;
-        Managers.Instance!.UtilShowReminder("Serve_ServerWaits");
-        _unserved = -UntilAgain;
     }
 
     public void ShowDialog(QVPfMenuServeTable? table, Action<QVPfMenuServeTable, QVPfUIMenuServeTableApp>? onExit)
@@ -140,7 +122,6 @@ public sealed partial class QVPfUIMenuServeTableApp : QVObjectPoolItemBase
     {
         int index = _orders.FindIndex(order => order.ID == orderID);
         if (index < 0) return false;
-        _unserved = 0;
         if (_orders[index].Ticket is { } served)
         {
             served.EnableButton(false);

@@ -12,7 +12,7 @@ public sealed class QVPfUIMenuServeTableAppItem : QVObjectPoolItemBase
     public SceneObject? _pivot, _posCenter, _parentItems;
     public Image? _imgFrame;
     public Fade? _fade, _fadeServe;
-    public Label? _textOrderID, _textMissing;
+    public Label? _textOrderID;
     public QVPfUISimpleButton? _btnServe;
 
     readonly Dictionary<QVMenuType.QVType, int> _orderedMenus = [];
@@ -78,61 +78,8 @@ public sealed class QVPfUIMenuServeTableAppItem : QVObjectPoolItemBase
             row.SetCheck(isReady, withEffect);
             HasAllMenu &= isReady;
         }
-        ShowWhatIsMissing();
         SetVisibleClickable(HasAllMenu, withEffect);
         EnableButton(HasAllMenu);
-    }
-
-    /// <summary>A dish is cooked on while nobody touches anything, so this is looked at now and then.</summary>
-    public void ShowWhatIsMissing()
-    {
-        _textMissing?.Text = "";
-        if (HasAllMenu) return;
-        CityRecord.Needs_LookRound();
-        foreach (var row in _allOrderedMenus)
-            if (!row.IsChecked) row.ShowWhatIsMissing(OrderID);
-        if (_btnServe?.Object.IsSwitchedOn != false || _textMissing is not { } text) return;
-        (text.Text, text.Colour) = (_TellWhatIsMissing(), Look.Bad);
-        if (text.Text.Length == 0) (text.Text, text.Colour) = (_TellWhatComesNext(), Look.SoftInk);
-    }
-
-    /// <summary>What the player has to get first, down to the plot for the tree, or the ingredient that is to be fetched.</summary>
-    string _TellWhatIsMissing()
-    {
-        var texts = QVLocaleHandler.Instance;
-        foreach (var row in _allOrderedMenus)
-        {
-            if (row.IsChecked || CityRecord.Needs_StageOf(OrderID, row.MenuType, out var ingredient) != ArchiveCityWrapper.DishStage.Ingredient) continue;
-            return Stock.ListMissingFor(row.MenuType) is { Count: > 0 } missing
-                ? texts.GetLocalizedString(GoalDetour.StillMissing, texts.Listed(missing.Select(texts.NameOfEntityType)))
-                : Hub.TellWayToMore(ingredient);
-        }
-        return "";
-    }
-
-    /// <summary>In words what the ring beside the first dish that is not there shows.</summary>
-    string _TellWhatComesNext()
-    {
-        var texts = QVLocaleHandler.Instance;
-        bool hasChefs = Saves.Staff.IsAnybodyHired(QVStaffType.QVKind.Chef);
-        foreach (var row in _allOrderedMenus)
-        {
-            var cooker = Design.MenuInfo.CookerOf(row.MenuType);
-            switch (row.IsChecked ? ArchiveCityWrapper.DishStage.None : CityRecord.Needs_StageOf(OrderID, row.MenuType, out _))
-            {
-                case ArchiveCityWrapper.DishStage.Cook or ArchiveCityWrapper.DishStage.TakingOut when hasChefs && Stock.IsKeptByPlayer(cooker):
-                    return texts.GetLocalizedString("Serve_WaitsForPlayer", texts.NameOfEntityType(cooker));
-                case ArchiveCityWrapper.DishStage.Cook when !hasChefs:
-                    return texts.GetLocalizedString("Task_ProcessProcessingUnit_Cooker", texts.NameOfEntityType(cooker), texts.NameOfMenu(row.MenuType));
-                case ArchiveCityWrapper.DishStage.Cook:
-                    return texts.GetLocalizedString(QVGameManagerCustomer.HasWholeCity() ? "Serve_CookedInTurn" : "Serve_WaitsForCook");
-                case ArchiveCityWrapper.DishStage.TakingOut when !hasChefs:
-                    return texts.GetLocalizedString(GoalDetour.TakeOut, texts.NameOfEntityType(cooker), texts.NameOfMenu(row.MenuType));
-                case ArchiveCityWrapper.DishStage.Machine or ArchiveCityWrapper.DishStage.TakingOut:
-                    return texts.GetLocalizedString(GoalDetour.ComesSoon, texts.NameOfMenu(row.MenuType));
-            }
-        }
-        return "";
     }
 
     public SceneObject GetCenterPoint() => _posCenter ?? Object;

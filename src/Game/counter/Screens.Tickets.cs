@@ -48,13 +48,11 @@ static partial class Screens
         var rows = pivot.Area("_parentItems", Look.Top, new(0, -60), new(TicketWidth - 28, 4 * RowHeight));
         rows.Add<LineLayout>(line => (line.IsColumn, line.Side) = (true, Look.Middle));
         var serve = pivot.Button("_btnServe", Look.Go, Look.Bottom, new(0, 12), new(TicketWidth - 60, 66), "Serve_Serve");
-        // In the list of orders, where nothing is served.
-        var missing = pivot.Write("_textMissing", Look.Bottom, new(0, 10), new(TicketWidth - 36, 76), 27, Look.Bad).Wrapped(0.9f);
         root.Add<QVPfUIMenuServeTableAppItem>(ticket =>
         {
             (ticket._pivot, ticket._posCenter, ticket._parentItems, ticket._imgFrame, ticket._fade) =
                 (pivot, frame.Object, rows, frame, fade);
-            (ticket._textOrderID, ticket._textMissing, ticket._btnServe, ticket._fadeServe) = (number, missing, serve, serve._pivot!.Add<Fade>());
+            (ticket._textOrderID, ticket._btnServe, ticket._fadeServe) = (number, serve, serve._pivot!.Add<Fade>());
         });
     }
 
@@ -69,21 +67,7 @@ static partial class Screens
         // An open circle that waits for its tick: a cross would say that something is wrong.
         var cross = root.Icon("_imageMarkX", Look.Right, new(-6, 0), 30, Icons.Ring);
         cross.Colour = Look.PaleInk;
-        var (missing, border, ingredient) = root.MissingMark(Look.Right, new(5, 0));
         root.Add<QVPfUIMenuServeTableAppItemOneMenu>(row =>
-        {
-            (row._iconMenu, row._textMenuName, row._textMenuCount, row._imageMarkCheck, row._imageMarkX) =
-                (icon, name, count, check, cross);
-            (row._rootMissing, row._iconMissing, row._frameMissing) = (missing, ingredient, border);
-        });
-    }
-
-    /// <summary>A red ring with what something waits for.</summary>
-    static (SceneObject Root, Image Border, Image Icon) MissingMark(this SceneObject parent, Vector2 place, Vector2 offset)
-    {
-        var mark = parent.Area("_rootMissing", place, offset, new(42));
-        var border = mark.Fill(Look.Bad, 21);
-        mark.Over("Paper", 3, 3, 3, 3).Fill(Look.White, 18);
-        return (mark, border, mark.Icon("_iconMissing", Look.Middle, default, 32));
+            (row._iconMenu, row._textMenuName, row._textMenuCount, row._imageMarkCheck, row._imageMarkX) = (icon, name, count, check, cross));
     }
 }

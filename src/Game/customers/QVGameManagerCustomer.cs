@@ -61,14 +61,6 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
         }
     }
 
-    /// <summary>On his way to a till, or in the line before it.</summary>
-    public bool IsSomebodyComing()
-    {
-        foreach (var customer in _npcCustomers)
-            if (customer.CurrentStatus is Status.Stroll or Status.MovingInStore or Status.WaitCounter) return true;
-        return false;
-    }
-
     /// <summary>When the player opens the eyes, people are on their way before him, and half of them already look at something.</summary>
     public void FillStreets(int count, Vector3 seenFrom)
     {
@@ -194,18 +186,11 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
 
     public void UnregisterCustomerFromWaitingFormenu(QVPfNPCCustomer? customer)
     {
-        // Of the last ten or so.
-        const float Newest = 0.1f;
-        if (customer is null || !_customerWaitingMenuCache.Remove(customer, out double since)) return;
-        float wait = (float)(Time.Seconds - since);
-        UsualWait = UsualWait is { } usual ? usual + (wait - usual) * Newest : wait;
+        if (customer is not null) _customerWaitingMenuCache.Remove(customer);
     }
 
     /// <summary>Who has paid and has no food yet.</summary>
     public Dictionary<QVPfNPCCustomer, double>.KeyCollection CustomersWaitingForMenu => _customerWaitingMenuCache.Keys;
-
-    /// <summary>So many seconds a guest has waited for his food lately; none before the first has got any.</summary>
-    public float? UsualWait { get; private set; }
 
     /// <summary>Without those who only pass by.</summary>
     public int GetCustomerCountToVisitStore() => _npcCustomers.Count;

@@ -11,14 +11,11 @@ public sealed class QVGameManager : Component
 {
     // Walkers with a lower number have the right of way.
     const int FirstAvoidancePriority = 50, LastAvoidancePriority = 99;
-    // Seconds between two reminders.
-    const float ReminderPause = 180;
 
     static QVGameManager? _instance;
 
     QVGameManagerBase[] _sequences = [];
     int _nextAvoidancePriority = FirstAvoidancePriority;
-    double _nextReminder;
 
     static QVGameManager() => Run.OnEnd(static () => _instance = null);
 
@@ -147,45 +144,6 @@ public sealed class QVGameManager : Component
     {
         int waiting = CityRecord.CustomerWaitingMenu.GetCountForCustomerWaitingMenu(QVInteractableType.QVType.MenuServeTable_Front) + Stock.Counter_GetCustomerCountWaitInCounter();
         return waiting < CityRecord.GlobalData.Util_GetMaximumCustomerCountToWaitMenu(true) && waiting < City_GetStoreMenuWaitPointMaxCount();
-    }
-
-    /// <summary>Somebody would have come. The player hears of it now and then, and what is missing: goods, a machine, or hands.</summary>
-    public void RemindOfWaitingOrders()
-    {
-        if (Time.Seconds < _nextReminder) return;
-        _nextReminder = Time.Seconds + ReminderPause;
-        if (_FindWhatOrdersLack().Text is { } lack) Managers.Instance!.UtilShowReminder(QVLocaleHandler.TextWaitingOrdersLack, lack);
-        // Some always turn back from a store to which nearly the whole city comes.
-        else if (!QVGameManagerCustomer.HasWholeCity())
-            Managers.Instance!.UtilShowReminder(QVPfUIOrderAppPageStaffStaffItem.KeyOfShortage(QVStaffType.QVKind.Chef)
-                ?? QVPfUIOrderAppPageStaffStaffItem.KeyOfShortage(QVStaffType.QVKind.Server) ?? QVLocaleHandler.TextServeWaitingOrdersFirst);
-    }
-
-    /// <summary>What only the player gets comes first.</summary>
-    GoalDetour _FindWhatOrdersLack()
-    {
-        if (Stock.FindShortage(onlyAwaited: true).Detour is var shortage && shortage != default) return shortage;
-        if (Staff.WhatToAdd is var toAdd && toAdd != default) return toAdd;
-        return CityRecord.Needs_FindLackingIngredient() is var missing && missing.HasValue() ? new(GoalDetour.StoreNeeds, missing) : default;
-    }
-
-    /// <summary>What the player can do so that there is more of what orders lack; when he can only wait, its name, and whether some is on its way.</summary>
-    public GoalDetour FindWayToMore(QVEntityTypeContainer goods)
-    {
-        if (Stock.FindShortage(onlyAwaited: true).Detour is var shortage && shortage.Brings(goods)) return shortage;
-        if (Staff.WhatToAdd is var toAdd && toAdd.Brings(goods)) return toAdd;
-        if (goods.FarmProcessedType != 0 && CityRecord.Silo_HasAllIngredient(Design.Util_AllIngredientFor(goods)!)
-            && Stock.HasMachine(Design.Util_GetMachineFor(goods)))
-            return new(Saves.Staff.IsAnybodyHired(QVStaffType.QVKind.FoodProcessingWorker) ? GoalDetour.ComesSoon : GoalDetour.Make, goods);
-        return new(CityRecord.Silo_CountOnItsWay(goods) > 0 || Stock.GrowsNow(goods.FarmProduceType) ? GoalDetour.ComesSoon : GoalDetour.StoreNeeds, goods);
-    }
-
-    /// <summary>In words, for who waits: with the time that a plant still takes.</summary>
-    public string TellWayToMore(QVEntityTypeContainer goods)
-    {
-        var way = FindWayToMore(goods);
-        return way.Reason == GoalDetour.ComesSoon && Stock.TimeUntilRipe(goods.FarmProduceType) is { } time
-            ? $"{way.Text} ({AfxGlobal.TimeToString(time, false, true)})" : way.Text!;
     }
 
     public bool Util_IsTimeInStoreOpeningTime() =>

@@ -7,8 +7,6 @@ public sealed partial class QVTaskMyGameMain : IQVUIManagingAppEvents, IQVUIMana
 {
     QVPfUIOrderApp? _uiOrderApp;
     bool _hasSeenMenuPrices;
-    // He has looked at them today: whoever leaves them as they are wants them so.
-    bool _knowsPrices;
 
     /// <summary>Opens the phone, or turns to the page when it is open.</summary>
     public void LaunchOrderApp(QVTabMenuItemType appType, QVTabMenuItemType subTab)
@@ -19,7 +17,7 @@ public sealed partial class QVTaskMyGameMain : IQVUIManagingAppEvents, IQVUIMana
         if (_uiOrderApp is null) return;
         _hasSeenMenuPrices = false;
         // Whoever came for something finds that.
-        if (!GameState.TempTutorial_OrderApp_IngredientToOrder.HasValue()) GameState.TempTutorial_OrderApp_IngredientToOrder = _FindSuppliesToOrder();
+        if (!GameState.TempTutorial_OrderApp_IngredientToOrder.HasValue()) GameState.TempTutorial_OrderApp_IngredientToOrder = _FindWhatToOrderFirst();
         _uiOrderApp.SetActiveTabMenu(appType, subTab);
         _uiOrderApp.ShowDialog(Object);
         _ShowGoalOnStreet();
@@ -39,7 +37,7 @@ public sealed partial class QVTaskMyGameMain : IQVUIManagingAppEvents, IQVUIMana
     public void OnApp_MoveToMainTab(QVTabMenuItemType mainTabType, QVTabMenuItemType subTabType) { }
     public void OnApp_OnPageShow(QVTabMenuItemType mainTabType)
     {
-        if (mainTabType == QVTabMenuItemType.Play_Manage_MenuPrice) _hasSeenMenuPrices = _knowsPrices = true;
+        if (mainTabType == QVTabMenuItemType.Play_Manage_MenuPrice) _hasSeenMenuPrices = true;
     }
 
     public void OnApp_OnPageHide(QVTabMenuItemType mainTabType) { }
@@ -48,14 +46,9 @@ public sealed partial class QVTaskMyGameMain : IQVUIManagingAppEvents, IQVUIMana
     {
         if (orderedCount <= 0) return;
         UserTask_ProcessComplete(QVTaskType.QVType.Task_OrderInventory, stockType);
-        _GoOnAfter(stockType);
-    }
-
-    /// <summary>It is on its way, or set: the hands go on to what comes next.</summary>
-    void _GoOnAfter(QVEntityTypeContainer goods)
-    {
-        if (GameState.TempTutorial_OrderApp_IngredientToOrder != goods) return;
-        GameState.TempTutorial_OrderApp_IngredientToOrder = _FindSuppliesToOrder();
+        if (GameState.TempTutorial_OrderApp_IngredientToOrder != stockType) return;
+        // It is on its way: the hands go on to what comes next.
+        GameState.TempTutorial_OrderApp_IngredientToOrder = _FindWhatToOrderFirst();
         _uiOrderApp?.NotifyGoalChanged();
     }
 
@@ -71,7 +64,6 @@ public sealed partial class QVTaskMyGameMain : IQVUIManagingAppEvents, IQVUIMana
     {
         _city?.Store?.MenuTag_RefreshPriceFor(menuType);
         UserTask_ProcessComplete(QVTaskType.QVType.Task_SetPriceOfMenuInApp, menuType);
-        _GoOnAfter(menuType);
     }
 
     public void OnApp_Manage_Growth_SectionAcquired(int sectionLevel)

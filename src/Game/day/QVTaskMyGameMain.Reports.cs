@@ -19,7 +19,6 @@ public sealed partial class QVTaskMyGameMain
         if (_Hud?.UIHireStaffByRV is { } offer && !CanHireStaffRoleByRV(offer.GetStaffRole())) offer.DisableRV();
         if (_SpawnOrRefreshStaff(staffRole, staffID, hiringStatus, out bool isNewlyHired) is not { } agent || !isNewlyHired) return;
         agent.Wave();
-        Hub.Staff.NotifyHired(staffRole);
         UserTask_ProcessComplete(QVTaskType.QVType.Task_HireStaff, param3: staffRole);
         Saves.Achievements.Util_TryToUpdate_StaffHired(staffRole, hiringStatus, fireEventOnComplete: true, 1, updateArchive: true);
     }

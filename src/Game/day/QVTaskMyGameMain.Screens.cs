@@ -16,11 +16,7 @@ public sealed partial class QVTaskMyGameMain
         hud.OnButtonAchievemenet = () =>
             Pool.PopupObject<QVPfUIAchievements>(Key.QVPfUIAchievements, null)?.ShowDialogBox(true, hud.UIEnergy, null);
         hud.OnButtonCustomerOrder = () =>
-        {
-            if (Pool.PopupObject<QVPfUIDialogCustomerOrder>(Key.QVPfUIDialogCustomerOrder, null) is not { } orders) return;
-            orders.OnOrderPressed = ShowWayFor;
-            orders.ShowDialogBox(true, null);
-        };
+            Pool.PopupObject<QVPfUIDialogCustomerOrder>(Key.QVPfUIDialogCustomerOrder, null)?.ShowDialogBox(true, null);
         hud.OnButtonHireStaffByAD = _OnClickedHireStaffByAD;
 
         void ToBank() => LaunchOrderApp(QVTabMenuItemType.Play_Bank, QVTabMenuItemType.None);

@@ -61,7 +61,6 @@ public sealed partial class QVTaskMyGameMain
         }
         int index = _Chain.GetCurrentWorkingTaskIndex();
         _OnUserTaskStart(index);
-        _countWhenShown = _Chain.GetTaskClearedCount(index);
         _Hud?.UINextTask?.SetCurrentTaskIndex(index, withEffect: true);
         _uiOrderApp?.NotifyGoalChanged();
         _RefreshGuide(mayTurnView: true);
@@ -92,9 +91,7 @@ public sealed partial class QVTaskMyGameMain
         {
             Task_Buy_FarmZone => Reaches(zones.FarmZone_GetPurchasedCount()),
             Task_Buy_TableZone => Reaches(zones.TableZone_GetPurchasedCount()),
-            // One more pier does not help fishers who stand about.
-            Task_Buy_FishingZone => Reaches(zones.FishingZone_GetPurchasedCount())
-                || zones.FishingZone_GetPurchasedCount() > 0 && Hub.Staff.StandAbout(QVStaffType.QVKind.Fisher),
+            Task_Buy_FishingZone => Reaches(zones.FishingZone_GetPurchasedCount()),
             Task_ContainerBox_PickUp => _HasSeen(QVTutorialID.TutorialID.PickUpContainerBox),
             Task_ContainerBox_Open => _HasSeen(QVTutorialID.TutorialID.OpenContainerBox),
             Task_CleanTable => _HasSeen(QVTutorialID.TutorialID.TrashCleanUpTable),
@@ -111,11 +108,10 @@ public sealed partial class QVTaskMyGameMain
             Task_CollectProcessingUnit => _GetCollectedCount(goal) >= goal.TotalCountToComplete,
             Task_UpgradeStoreLevel => Reaches(Saves.Status.BusinessLevel_GetCurrentLevel()),
             Task_CompleteBusinessDay => Reaches(Saves.DayAndNight.GetCurrentGameTime().Day),
-            // Whoever came for a time has shown how it is done; "another one" is for good, if there is work for him.
+            // Whoever came for a time has shown how it is done; "another one" is for good.
             Task_HireStaff => Design.TaskInfo.GetWantedCountUpTo(index) is var wanted && (staff.Util_GetAllStaffKindCount(role, true, true) >= wanted
-                || (wanted == 1 ? staff.GetTemporaryHireTotalCount(role) > 0 : Hub.Staff.StandAbout(role))),
-            // Who knows how it is done need not pay for people who stand about.
-            Task_UpgradeStaff => Reaches(staff.GetStaffLevel(role)) || staff.GetStaffLevel(role) > 1 && Hub.Staff.StandAbout(role),
+                || wanted == 1 && staff.GetTemporaryHireTotalCount(role) > 0),
+            Task_UpgradeStaff => Reaches(staff.GetStaffLevel(role)),
             _ => _Chain.IsTaskCleared(index),
         };
 

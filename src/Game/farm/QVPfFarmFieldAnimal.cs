@@ -44,24 +44,11 @@ public class QVPfFarmFieldAnimal : QVPfFarmFieldBase
         foreach (var animal in FarmSource_GetAll()) animal.OnFarmFieldRelocatingComplete(pen, floor, 0);
     }
 
-    /// <summary>One that gives nothing any more and that nobody slaughters yet, or any grown one while guests wait for its meat.</summary>
-    /// <param name="goesOn">Whoever has begun may take more than they wait for.</param>
-    public QVPfFarmSourceAnimalBase? FindAnimalToSlaughter(bool goesOn = false)
-    {
-        QVPfFarmSourceAnimalBase? grown = null;
-        foreach (var source in FarmSource_GetAll())
-        {
-            if (source is not QVPfFarmSourceAnimalBase animal || !animal.IsFullyGrown() || animal.GetInteractableCollider() is not { Enabled: true }) continue;
-            if (animal.GivesNothingMore()) return animal;
-            grown ??= animal;
-        }
-        return grown?.GetMeat() is { } meat && (goesOn && FarmProduce_PeekType() == meat || Stock.IsAwaited(meat)) ? grown : null;
-    }
-
+    /// <summary>One that gives nothing any more and that nobody slaughters yet.</summary>
     public QVPfFarmSourceAnimalBase? FindOldAnimal()
     {
         foreach (var source in FarmSource_GetAll())
-            if (source is QVPfFarmSourceAnimalBase animal && animal.GivesNothingMore()) return animal;
+            if (source is QVPfFarmSourceAnimalBase animal && animal.GivesNothingMore() && animal.GetInteractableCollider() is { Enabled: true }) return animal;
         return null;
     }
 

@@ -33,7 +33,6 @@ public partial class QVPfFarmFieldBase
 
     public virtual bool Feed_CanReceive(QVFeedType.QVType feedType) => true;
     public float Feed_GetCurrentAmount() => _currentFeedAmount;
-    public bool Feed_IsFull() => _currentFeedAmount >= _MaxFeedAmount;
 
     /// <summary>Shows an amount; who fills the field changes the saves himself.</summary>
     public void Feed_SetCurrentAmount(float feedAmount, bool withEffect, QVWorkedByType workedBy)

@@ -134,49 +134,6 @@ public partial class QVPfFarmFieldBase
         return isAnyNewlyRipe && _growingCount == 0;
     }
 
-    /// <summary>What grows there has had its first harvest, is fed, and waits for nobody; and no old animal keeps the place of a young one.</summary>
-    public bool GivesAllItCan()
-    {
-        var farm = CityRecord.StockFarmProduce;
-        foreach (var source in _farmSources.Values)
-            if (source.IsWithered() || source.WaitsForHarvest() || farm.FarmSource_GetCurrentHarvestedCount(EntityID, source.EntityID) == 0) return false;
-        return _farmSources.Count > 0 && farm.FarmField_GetResourceCurrentAmount(EntityID) > 0
-            && (HasRoomFor(_designatedFarmSourceType) || (this as QVPfFarmFieldAnimal)?.FindOldAnimal() is null);
-    }
-
-    /// <summary>Somebody is hired who plants, feeds and harvests here.</summary>
-    public bool IsTended => Saves.Staff.IsAnybodyHired(QVStaffType.KindAt(EntityType));
-
-    /// <summary>It gives this before long without the player: all that grows there is fed, or somebody is hired who feeds and harvests it.</summary>
-    public bool WillGive(QVFarmProduceType.QVType produce)
-    {
-        bool comes = false, isTended = IsTended;
-        foreach (var source in _farmSources.Values)
-        {
-            var animal = source as QVPfFarmSourceAnimalBase;
-            if (source.IsWithered() || !isTended && source.WaitsForHarvest() || animal?.IsFullyGrown() == true && animal.GetMeat() == produce) return false;
-            comes |= animal?.GivesNothingMore() != true;
-        }
-        return comes && (isTended || CityRecord.StockFarmProduce.FarmField_GetResourceCurrentAmount(EntityID) > 0);
-    }
-
-    /// <summary>Something grows there that has not been harvested yet.</summary>
-    public bool IsNew()
-    {
-        foreach (var source in _farmSources.Values)
-            if (!source.IsWithered() && CityRecord.StockFarmProduce.FarmSource_GetCurrentHarvestedCount(EntityID, source.EntityID) == 0) return true;
-        return false;
-    }
-
-    /// <summary>It does now, or will soon. Old animals stay, so young ones need room beside them.</summary>
-    public bool SoonLacksItsSource() => _IsOutOfSources && (_farmSources.Count == 0
-        || EndsSoon() && (this is not QVPfFarmFieldAnimal || HasRoomFor(_designatedFarmSourceType)));
-
-    public bool EndsSoon() => CityRecord.StockFarmProduce.FarmField_Get(EntityID)?.EndsSoon() == true;
-
-    bool _IsOutOfSources => _designatedFarmSourceType.HasValue()
-        && Stock.ContainerBox_FindWithContentsType(_designatedFarmSourceType) is null && !CityRecord.Order.HasPendingOrder(_designatedFarmSourceType);
-
     /// <summary>The one kind that the field is meant for.</summary>
     public QVEntityTypeContainer DesignatedFarmSource_Get() => _designatedFarmSourceType;
 

@@ -131,8 +131,6 @@ public partial class QVPfFarmFieldBase
             sown++;
         }
         if (sown == 0) return 0;
-        // A bed that is sown once more gives no more than before.
-        if (isNewKind || !QVFarmSourceType.IsTypeCrop(type.FarmSourceType)) Hub.Staff.NotifyAdded(type);
         if (isNewKind)
         {
             DesignatedFarmSource_Set(type);

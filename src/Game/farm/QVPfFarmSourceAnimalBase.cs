@@ -83,28 +83,19 @@ public abstract class QVPfFarmSourceAnimalBase : QVPfFarmSourceBase
 
     public void PauseWorking() => _animalController?.PauseWorking();
     public void ResumeWorking() => _animalController?.ResumeWorking();
-    public SceneObject GetIndicatorPoint() => _indicatorPoint ?? Object;
-    public QVDirectionType.QVDirection GetIndicatorDirection() => QVDirectionType.QVDirection.Down;
+    public override SceneObject GetIndicatorPoint() => _indicatorPoint ?? Object;
 
     /// <summary>It is grown, and only its meat is left.</summary>
     public bool GivesNothingMore() => IsFullyGrown() && ParentFarmFieldRef is { EntityID: not 0 } field && EntityID != 0 && _HasGivenAll(field);
 
     public bool CanShowSlaughterIndicator() => GivesNothingMore();
 
-    public QVFarmProduceType.QVType GetMeat() => Design.EntityWrapper.Util_GetFarmProduceTypeOnSlaughter(EntityType);
-
-    QVFarmProduceType.QVType _Harvest => Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(EntityType);
-
     /// <summary>Beside its meat; none when that is all that is left.</summary>
-    public QVFarmProduceType.QVType StillGives => GivesNothingMore() ? default : _Harvest;
+    public QVFarmProduceType.QVType StillGives =>
+        GivesNothingMore() ? default : Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(EntityType);
 
-    /// <summary>What the player is told when he is to slaughter it. That it is old does not matter while guests wait for its meat.</summary>
-    public GoalDetour WhySlaughter =>
-        new(_Harvest != 0 && GivesNothingMore() && !Stock.IsAwaited(GetMeat()) ? GoalDetour.ReplaceOld : GoalDetour.GetMeat, EntityType);
-
-    /// <summary>Close by, the sign over its head is out of sight.</summary>
-    public override string GetDescriptionWhatToDo() => CanShowSlaughterIndicator() ? WhySlaughter.Text!
-        : !IsFullyGrown() ? QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.TextCantSlaughterBabyAnimal) : base.GetDescriptionWhatToDo();
+    public override string GetDescriptionWhatToDo() =>
+        IsFullyGrown() ? base.GetDescriptionWhatToDo() : QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.TextCantSlaughterBabyAnimal);
 
     protected virtual bool _HasGivenAll(QVPfFarmFieldBase field) => CityRecord.Util_IsFarmSourceMaxHarvestReached(field.EntityID, EntityID);
     public void ShowSlaughterIndicator(bool bShow) => _visualSlaughterIndicator?.SetActive(bShow);

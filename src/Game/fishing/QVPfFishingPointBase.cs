@@ -23,8 +23,7 @@ public class QVPfFishingPointBase : QVPfEntityBase
     public SceneObject GetCastingPoint_FishingRod() => _fishingTool_Rod_Bobber_CastingPoint ?? Object;
     public SceneObject GetReelingPoint_FishingRod() => _fishingTool_Rod_Bobber_ReelPoint ?? Object;
     public SceneObject GetCastingPoint_FishingNet() => _fishingTool_Net_CastingPoint ?? Object;
-    public SceneObject GetIndicatorPoint() => _indicator ?? Object;
-    public QVDirectionType.QVDirection GetIndicatorDirection() => QVDirectionType.QVDirection.Down;
+    public override SceneObject GetIndicatorPoint() => _indicator ?? Object;
 
     /// <summary>Also on a pier that is not bought: who tries is told so.</summary>
     public override ActionMenus? GetActionMenusForAimingTarget(QVPfVRToolBox? VRToolBox, QVPfContainerBoxBase? holdingBox) =>

@@ -6,11 +6,10 @@ namespace Game;
 /// <summary>An arrow at the border of the screen that points to a target outside the view.</summary>
 public sealed class QVPfUITargetIndicator : QVObjectPoolItemBase
 {
-    const float Following = 8, _toSign = 98;
+    const float Following = 8;
 
-    /// <summary>The arrow stands on its tip and points to the right; the mark in it stays upright, and so does what it calls him for.</summary>
-    public SceneObject? _pivot, _arrowImage, _imageExclamation, _rootSign;
-    public Image? _iconSign;
+    /// <summary>The arrow stands on its tip and points to the right; the mark in it stays upright.</summary>
+    public SceneObject? _pivot, _arrowImage, _imageExclamation;
     public float _gap = 32;
 
     SceneObject? _target;
@@ -23,18 +22,7 @@ public sealed class QVPfUITargetIndicator : QVObjectPoolItemBase
     public Rectangle? Panel { get; set; }
     public void SetTargetOffset(Vector3 offset) => _targetOffset = offset;
 
-    /// <summary>What there is to do, so that he knows before he walks there.</summary>
-    public void SetSign(Sprite? sign)
-    {
-        _rootSign!.SetActive(sign is not null);
-        _iconSign!.Sprite = sign;
-    }
-
-    protected override void OnCreate()
-    {
-        _arrowImage!.SetActive(false);
-        SetSign(null);
-    }
+    protected override void OnCreate() => _arrowImage!.SetActive(false);
 
     // By now the camera has moved.
     protected override void OnLateFrame()
@@ -44,9 +32,7 @@ public sealed class QVPfUITargetIndicator : QVObjectPoolItemBase
         bool isLeft = _arrowImage.Position.X < Screen.Width / 2;
         _arrowImage.SetActive(hasTarget && PlaceOf(camera.ToScreen(_target!.Position + _targetOffset), new(Screen.Width, Screen.Height), _gap, isLeft) is { } place
             && _Follow(place, wasShown ? MyHelper.DampenFactor(Following, Time.Delta) : 1));
-        _imageExclamation!.Rotation = _rootSign!.Rotation = Quaternion.Identity;
-        // Beside it, it would cover what is told about the aimed thing.
-        _rootSign.Position = _imageExclamation.Position + new Vector3(0, _imageExclamation.Position.Y > Screen.Height / 2 ? -_toSign : _toSign, 0);
+        _imageExclamation!.Rotation = Quaternion.Identity;
     }
 
     bool _Follow((Vector2 At, float Degrees) place, float part)
@@ -102,7 +88,6 @@ public sealed class QVPfUITargetIndicator : QVObjectPoolItemBase
     {
         (_target, _targetOffset, Panel) = (null, Vector3.Zero, null);
         _arrowImage!.SetActive(false);
-        SetSign(null);
         ShowObject(true);
     }
 }

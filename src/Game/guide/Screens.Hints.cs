@@ -93,11 +93,7 @@ static partial class Screens
         arrow.Rectangle!.Pivot = Icons.BorderArrowTip;
         arrow.Add<Image>(image => image.Sprite = Icons.BorderArrow);
         var mark = arrow.Write("_imageExclamation", Look.Middle, new(-6, 0), new(Size), 54, Look.White, "!").Outlined(3, Colour.Of(Look.Buy.Edge));
-        var sign = arrow.Area("_rootSign", Look.Middle, new(-98, 0), new(100));
-        sign.Plate(Look.Paper, 50, 4);
-        var icon = sign.Icon("_iconSign", Look.Middle, default, 82);
-        root.Add<QVPfUITargetIndicator>(hint =>
-            (hint._pivot, hint._arrowImage, hint._imageExclamation, hint._rootSign, hint._iconSign) = (pivot, arrow, mark.Object, sign, icon));
+        root.Add<QVPfUITargetIndicator>(hint => (hint._pivot, hint._arrowImage, hint._imageExclamation) = (pivot, arrow, mark.Object));
     }
 
     static void CheckoutBubble(SceneObject root)

@@ -103,7 +103,7 @@ public sealed class QVPfUIOrderApp : QVPfUIOrderAppPageBase, IQVUIManagingAppEve
     {
         _uiNextTask!.ShowObject(!Saves.PlayerTask.IsAllTaskCleared());
         _uiNextTask.SetCurrentTaskIndex(Saves.PlayerTask.GetCurrentWorkingTaskIndex());
-        _uiNextTask.ShowDetour(GoalDetour.InPhone(GameState.TempTutorial_OrderApp_IngredientToOrder));
+        _uiNextTask.ShowNeeded(GameState.TempTutorial_OrderApp_IngredientToOrder);
     }
 
     /// <summary>Who looks for land in here is sent out to its board.</summary>
@@ -171,7 +171,7 @@ public sealed class QVPfUIOrderApp : QVPfUIOrderAppPageBase, IQVUIManagingAppEve
         QVTaskType.QVType.Task_SetPriceOfMenuInApp or QVTaskType.QVType.Task_AcquireLicence or QVTaskType.QVType.Task_ExpandStore =>
             QVTabMenuItemType.Play_Manage,
         QVTaskType.QVType.Task_HireStaff or QVTaskType.QVType.Task_UpgradeStaff => QVTabMenuItemType.Play_Staff,
-        _ when AppGoal.GoodsToOrder is var goods && goods.HasValue() => goods.MenuType != 0 ? QVTabMenuItemType.Play_Manage : QVTabMenuItemType.Play_Store,
+        _ when AppGoal.GoodsToOrder.HasValue() => QVTabMenuItemType.Play_Store,
         _ => QVTabMenuItemType.None,
     };
 

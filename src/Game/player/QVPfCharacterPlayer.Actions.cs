@@ -33,21 +33,6 @@ public sealed partial class QVPfCharacterPlayer
     bool _DropsFirst => _playerInteractables is { CurrentHoldingBox: { } box, CurrentAimingTarget: { } aimed } && box.IsBoxEmpty()
         && _HasHandsFullFor(aimed) && _tutorialDirectionToTarget?.GetTargetObject() is not QVPfTrashCanBase;
 
-    /// <summary>What its button will show when he gets there; where that is only a hand, what he gets there, or else the thing itself.</summary>
-    /// <param name="deed">What he is called for; none leaves it to the thing.</param>
-    public Sprite? GetSignOf(QVPfEntityBase? thing, Act deed, QVEntityTypeContainer goods)
-    {
-        if (thing is null) return null;
-        var held = _playerInteractables.CurrentHoldingBox;
-        (Act Action, QVActionMenuTypeParam Param) there = (deed, default);
-        if (deed == Act.None) there = First(held?.GetActionMenusForHolding(thing));
-        if (there.Action == Act.None) there = First(thing.GetActionMenusForAimingTarget(_vrToolBox, held));
-        var sign = Managers.Instance!.Sprites.IconOfToolForActionMenuType(there.Action, there.Param);
-        return sign is null || sign == Icons.Of(Icons.Sign.Hand) ? Icons.Of(goods.HasValue() ? goods : thing.EntityType) : sign;
-
-        static (Act, QVActionMenuTypeParam) First(ActionMenus? actions) => QVActionMenuType.FindFirstActionForActionButton(actions, QVActionMenuType.QVActionButtonKind.FirstHand);
-    }
-
     /// <summary>Shows the buttons anew after something has changed.</summary>
     public void RefreshActionMenusForExplorer()
     {

@@ -121,50 +121,27 @@ public sealed partial class QVPfCharacterPlayer
         if (isForSale && Design.EntityWrapper.UnlockConditionOf(thing.EntityType) is { } condition
             && !condition.IsUnlocked(Saves.Status.BusinessLevel_GetCurrentLevel()))
             return texts.GetLocalizedString(QVLocaleHandler.CanUseEntity_AtLevelA, condition.UnlockBusinessLevel, name);
-        if (thing is QVPfZoneFarm plot && plot.IsPurchased() && (box is null || box.PeekItemTypeInBox().FarmSourceType != 0))
-            return texts.GetLocalizedString(box is null ? QVLocaleHandler.WhatToDoBuildField : QVLocaleHandler.WhatToDoHandsFull);
-        // First an old one has to make way for the young one in his hands.
-        if (thing is QVPfFarmFieldAnimal pen && pen.DesignatedFarmSource_Get() is var kind && box?.PeekItemTypeInBox() == kind && !pen.HasRoomFor(kind)
-            && pen.FindOldAnimal() is not null) return texts.GetLocalizedString(QVLocaleHandler.WhatToDoHandsFull);
         if (thing is QVPfFarmFieldBase && box?.PeekItemTypeInBox() is { FarmSourceType: not 0 } seeds
             && Design.EntityWrapper.CanPlaceInStorage(seeds, thing.EntityType) && Stock.MissingFieldFor(seeds, isAhead: false).HasValue())
-            return Stock.HowToMakeRoomFor(seeds);
+            return texts.GetLocalizedString(QVLocaleHandler.TextNoFreeField, name);
         if (box?.MustBeOpenedFor(thing) == true) return texts.GetLocalizedString(nameof(QVTaskType.QVType.Task_ContainerBox_Open));
         if (thing is QVPfFarmSiloBase && box?.PeekItemTypeInBox() is { } goods && Design.EntityWrapper.CanPlaceInStorage(goods, thing.EntityType))
         {
-            if (!QVPfFarmSiloBase.HasRoomFor(goods)) return NoRoomFor(goods);
+            if (!QVPfFarmSiloBase.HasRoomFor(goods)) return texts.GetLocalizedString(QVLocaleHandler.WhatToDoNoRoomFor, texts.NameOfEntityType(goods));
             // One press stores one piece.
             if (box.GetItemCountInBox() > 1) return texts.GetLocalizedString(QVLocaleHandler.WhatToDoHoldToStore);
         }
-        if (box is null && _FindStuckHarvest(thing) is var stuck && stuck.HasValue()) return NoRoomFor(stuck);
         if (_HasFullBasket(thing)) return texts.GetLocalizedString(QVLocaleHandler.TextFishingBasketIsFull);
-        // As long as the button waters it, the line says nothing else.
-        if (box is null && thing is QVPfFarmFieldBase bed && bed.FarmSource_GetCount() == 0 && bed.FarmProduce_Peek() is null && bed.Feed_IsFull())
-            return _WhatToPlantIn(bed);
-        // Machines take what they need out of the silo.
-        if (_HasHandsFullFor(thing))
-            return thing is QVPfFarmProcessUnitBase && box!.PeekItemTypeInBox() is { FarmProduceType: not 0 } harvest
-                ? texts.GetLocalizedString(nameof(QVTaskType.QVType.Task_StoreIn), texts.NameOfEntityType(harvest))
-                : texts.GetLocalizedString(QVLocaleHandler.WhatToDoHandsFull);
+        if (_HasHandsFullFor(thing)) return texts.GetLocalizedString(QVLocaleHandler.WhatToDoHandsFull);
         if (isForSale && _IsFarmZoneIsolated(thing.EntityType.InteractableType)) return texts.GetLocalizedString(QVLocaleHandler.FarmZoneCantBuyNoPath);
         if (isForSale && Design.EntityWrapper.PriceConditionOf(thing.EntityType) is { } price)
             return texts.GetLocalizedString(QVLocaleHandler.TextNamedValue, name, price.GetLocalizedPrice(1));
         return ArchiveID.IsDefaultID(thing.EntityID) || box is not null || string.IsNullOrWhiteSpace(line) ? name : GameTexts.Fill(line, name);
-
-        string NoRoomFor(QVEntityTypeContainer goods) => texts.GetLocalizedString(QVLocaleHandler.WhatToDoNoRoomFor, texts.NameOfEntityType(goods));
     }
 
     /// <summary>Nobody can fish there until it is emptied.</summary>
     static bool _HasFullBasket(QVPfEntityBase? thing) =>
         thing is QVPfFishingPointBase { ParentFisingZoneRef: { } pier } && pier.IsPurchased() && pier.FishBasket_IsFull();
-
-    /// <summary>Harvest that no silo takes, and the silo that keeps some waiting.</summary>
-    static QVEntityTypeContainer _FindStuckHarvest(QVPfEntityBase thing) => thing switch
-    {
-        QVPfContainerBoxBase crate => QVPfFarmSiloBase.Refuses(crate.PeekItemTypeInBox()) ? crate.PeekItemTypeInBox() : default,
-        QVPfFarmSiloBase => Stock.FindStuckHarvest(),
-        _ => _FieldOf(thing)?.FindStuckHarvest() ?? default,
-    };
 
     /// <summary>Only the box keeps him from it. Whoever carries something across his ground, or seeds past a plot for sale, wants nothing there.</summary>
     bool _HasHandsFullFor(QVPfEntityBase thing)

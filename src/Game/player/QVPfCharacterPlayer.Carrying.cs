@@ -36,7 +36,6 @@ public sealed partial class QVPfCharacterPlayer
         _NoteHint(QVTutorialID.TutorialID.PickUpContainerBox);
         ParentTask?.NotifyInteractableObjectPickedUp(box);
         RefreshActionMenusForExplorer();
-        if (TypeToPlace.HasValue()) Managers.Instance!.UtilShowInformMessage(Stock.HowToMakeRoomFor(box.PeekItemTypeInBox()));
     }
 
     internal void Take(QVPfContainerBoxBase box)

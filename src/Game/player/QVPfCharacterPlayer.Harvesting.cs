@@ -108,7 +108,7 @@ public sealed partial class QVPfCharacterPlayer
     }
 
     /// <summary>In the pen that is aimed at.</summary>
-    QVPfFarmSourceAnimalBase? _AnimalToSlaughter => (_AimedField as QVPfFarmFieldAnimal)?.FindAnimalToSlaughter(goesOn: true);
+    QVPfFarmSourceAnimalBase? _AnimalToSlaughter => (_AimedField as QVPfFarmFieldAnimal)?.FindOldAnimal();
 
     void _HandleActionMenu_Animal_Slaughter()
     {
@@ -119,9 +119,8 @@ public sealed partial class QVPfCharacterPlayer
             return;
         }
         ulong id = animal.EntityID;
-        // Where guests wait for its meat, or the goal wants it, he means it.
-        if (animal.StillGives is not 0 and var produce && !Stock.IsAwaited(animal.GetMeat())
-            && _pendingTaskExplorerTutorialHand != QVActionMenuType.QVType.Farm_Animal_Slaughter)
+        // Where the goal wants its meat, he means it.
+        if (animal.StillGives is not 0 and var produce && _pendingTaskExplorerTutorialHand != QVActionMenuType.QVType.Farm_Animal_Slaughter)
             _AskYesNo(QVLocaleHandler.SlaughterConfirmTitle, QVLocaleHandler.SlaughterConfirmMessage, QVLocaleHandler.TextYES, Begin,
                 QVLocaleHandler.Instance.NameOfEntityType(produce));
         else Begin();
@@ -147,33 +146,7 @@ public sealed partial class QVPfCharacterPlayer
         if (seconds > 0) yield return Wait.Seconds(seconds);
         // The cage may have been sold, or the animal taken by the staff.
         if (!cage.IsAlive() || cage.FarmSource_Get(animalID) != animal) yield break;
-        bool wasOld = animal.GivesNothingMore();
         cage.Slaughter(animal, QVWorkedByType.ByPlayer, ParentTask);
         RefreshActionMenusForExplorer();
-        // Who takes one of many for its meat wants no other.
-        if (cage.FindOldAnimal() is not null || !wasOld && !cage.EndsSoon()) yield break;
-        var kind = cage.DesignatedFarmSource_Get();
-        if (CityRecord.Order.HasPendingOrder(kind)) yield break;
-        if (Stock.ContainerBox_FindWithContentsType(kind) is null) _OfferYoung(cage, kind);
-        else if (Stock.IsLeftToPlayer(kind)) _Tell(GoalDetour.FetchBox, kind);
-    }
-
-    /// <summary>As many as fill the pen are ordered right there, without the phone.</summary>
-    void _OfferYoung(QVPfFarmFieldAnimal cage, QVEntityTypeContainer kind)
-    {
-        int boxes = QVEntityTypeContainerUtility.CountBoxesFor(kind, cage.RoomFor(kind), Wallet.Money);
-        if (boxes <= 0) return;
-        float price = boxes * QVEntityTypeContainerUtility.GetBoxPrice(kind);
-        int count = boxes * QVEntityTypeContainerUtility.GetUnitCountInBoxFor(kind);
-        string goods = $"{QVLocaleHandler.Instance.NameOfEntityType(kind)} x{count} ({AfxGlobal.PriceToString(price, false, true, true)})";
-        _AskYesNo(QVLocaleHandler.TextOrder, GoalDetour.Order, QVLocaleHandler.TextOrder, () =>
-        {
-            if (Wallet.Money < price || !Hub.Order.AddNewOrder([.. Enumerable.Repeat(kind, boxes)])) return;
-            Saves.DailyReport.AddExpenseForIngredients(Saves.GlobalItems.CurrentCity, price, true);
-            Wallet.ChangeMoney(-price);
-            ParentTask?.OnApp_Store_InventoryOrdered(kind, boxes);
-            Audio.PlaySfxMoneyObtained();
-            Managers.Instance!.UtilShowInformMessageWithLocalizedKey(QVLocaleHandler.MessageProductOrdered, 1);
-        }, goods);
     }
 }

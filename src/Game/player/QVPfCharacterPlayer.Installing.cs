@@ -31,7 +31,7 @@ public sealed partial class QVPfCharacterPlayer
         thing.ShowAllStorages(false);
         thing.IsRelocating = true;
         thing.SetRenderVisualMode(Mode.IsNotInstallable);
-        (_whyItDoesNotFit, _secondsWithoutFit, _chosenTurn) = (null, 0, thing.RotationType);
+        (_whyItDoesNotFit, _secondsWithoutFit) = (null, 0);
         QVPfUIWhatToDo.Instance?.HideWhatToDo(_hintFade);
         Stock.InstallArea_ShowFor(thing.EntityType.InteractableType);
     }
@@ -80,13 +80,12 @@ public sealed partial class QVPfCharacterPlayer
         if (Input.IsMouseHeld && Input.Wheel != 0) _TurnInstallingObject(Input.Wheel > 0);
         bool isFree = false;
         if ((_playerInteractables.CurrentInstallableArea ?? _groundOutOfReach) is { } area)
-            isFree = _TryToPutNear(thing, area, area.GetInstallablePointInWorld(true)) && _groundOutOfReach is null;
+            isFree = _TryToPutAt(thing, area, area.GetInstallablePointInWorld(true)) && _groundOutOfReach is null;
         else
         {
             var halfSize = thing.GetInstallAreaBounds().HalfSize;
             thing.SetTargetPosition(_KeepOffPlayer(thing, _aim!.GetPlaceToStand(halfSize, _furnitureDefaultDistance), halfSize), true);
-            thing.RotationType = _chosenTurn;
-            thing.SetTargetRotation(QVDirectionType.RotationOf(Quaternion.Identity, _chosenTurn), false);
+            thing.SetTargetRotation(QVDirectionType.RotationOf(Quaternion.Identity, thing.RotationType), false);
         }
         // He has walked into it, or it was about to glide through him.
         var (ground, way) = (thing.GetInstallAreaBounds(), thing.GetOffsetFromTargetPosition());
@@ -109,10 +108,10 @@ public sealed partial class QVPfCharacterPlayer
             return;
         }
         area.LookRound(Object.Position);
-        if (!_IsInstallingObjectInstallable(thing, area))
+        if (!_IsInstallingObjectInstallable(thing, area) || _IsAroundPlayer(thing, thing.GetInstallAreaBounds()))
         {
             // Somebody may have put something down there meanwhile.
-            _lastSearch = default;
+            _looked = default;
             Audio.PlaySfxFailedToPlaceFurniture();
             Haptic.PlayShort();
             return;
@@ -208,7 +207,6 @@ public sealed partial class QVPfCharacterPlayer
         if (_playerInteractables.CurrentInstallingObject is not { } thing || !Design.EntityWrapper.IsRotatable(thing.EntityType)) return;
         if (clockwise) thing.RotateRotateType();
         else thing.RotateRotateInverseType();
-        _chosenTurn = thing.RotationType;
     }
 
     void _HandleActionMenu_Farm_ChooseFarmFieldToInstall()

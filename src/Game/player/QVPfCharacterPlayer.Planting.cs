@@ -89,8 +89,7 @@ public sealed partial class QVPfCharacterPlayer
         int count = Math.Min(box.GetItemCountInBox(), field.FarmSource_GetMaximumCount() - alive);
         if (count <= 0)
         {
-            if (TypeToPlace.HasValue()) Managers.Instance!.UtilShowInformMessage(Stock.HowToMakeRoomFor(source));
-            else _Tell(QVLocaleHandler.TextNoSpace);
+            _Tell(QVLocaleHandler.TextNoSpace);
             _uiActionMenusModeHandler?.ResetAllContinuousButtonWorking();
             return;
         }
@@ -131,7 +130,6 @@ public sealed partial class QVPfCharacterPlayer
         if (space <= CityRecord.StockFarmProduce.FarmField_GetResourceCurrentAmount(id))
         {
             if (_playerInteractables.CurrentAimingTarget is QVPfFarmFeedBinBase) _Tell(QVLocaleHandler.TextFeedBinIsFull);
-            else if (field.FarmSource_GetCount() == 0) Managers.Instance!.UtilShowInformMessage(_WhatToPlantIn(field));
             else Managers.Instance!.UtilShowInformMessage_FeedWaterIsFull(field.EntityType);
             return;
         }
@@ -145,21 +143,6 @@ public sealed partial class QVPfCharacterPlayer
         RefreshActionMenusForExplorer();
     }
 
-    /// <summary>What an empty bed, orchard or pen waits for. What lies about or is on its way need not be ordered.</summary>
-    static string _WhatToPlantIn(QVPfFarmFieldBase field)
-    {
-        var (texts, kept, isPen) = (QVLocaleHandler.Instance, field.DesignatedFarmSource_Get(), field is QVPfFarmFieldAnimal);
-        var sources = Design.EntityWrapper.Util_GetAllEntitiesWithCanBeAccepted(field.EntityType, QVEntityTypeContainerCategory.FarmSourceType) ?? [];
-        var atHand = sources.FindAll(static source => Stock.ContainerBox_FindWithContentsType(source) is not null);
-        if (atHand.Count > 0)
-            return texts.GetLocalizedString(isPen ? "Task_PlaceFarmSource_Animal" : "Task_PlaceFarmSource_CropFruit",
-                texts.NameOfEntityType(atHand.Contains(kept) ? kept : atHand[0]));
-        bool isOrdered = sources.Exists(CityRecord.Order.HasPendingOrder);
-        if (isPen && !isOrdered) return texts.GetLocalizedString(nameof(QVTaskType.QVType.Task_OrderInventory), texts.NameOfEntityType(sources[0]));
-        return texts.GetLocalizedString(isOrdered ? QVLocaleHandler.MessageProductOrdered
-            : field.EntityType == QVInteractableType.QVType.FarmField_Fruits ? QVLocaleHandler.TextOrchardIsEmpty : QVLocaleHandler.TextFieldIsEmpty);
-    }
-
     void _HandleActionMenu_Fertilizing_Or_SpecialFeed()
     {
         if (_AimedField is not { } field || !field.Fertilizer_CanApply()) return;
@@ -167,7 +150,7 @@ public sealed partial class QVPfCharacterPlayer
         if (type == QVFertilizerType.QVType.None) return;
         if (field.FarmSource_GetCount() == 0)
         {
-            Managers.Instance!.UtilShowInformMessage(_WhatToPlantIn(field));
+            _Tell(QVLocaleHandler.TextFieldIsEmpty);
             return;
         }
         if (Wallet.GetFertilizerCount(type) > 0)

@@ -34,7 +34,7 @@ public sealed partial class QVPfCharacterPlayer
     {
         var (order, menus) = (serveOrder.OrderID, serveOrder.GetOrderedMenu());
         if (table.Tray_IsFull()) _Tell(QVLocaleHandler.MessageNoSpaceInServeTable);
-        else if (!CityRecord.CustomerWaitingMenu.IsReady(order)) _TellWhatToDoFor(order, menus);
+        else if (!CityRecord.CustomerWaitingMenu.IsReady(order)) _Tell(QVLocaleHandler.TextNoDishInServingStation);
         else if (table.Serve(order, menus, QVWorkedByType.ByPlayer))
         {
             Audio.PlaySfxOrderReady();
@@ -42,21 +42,6 @@ public sealed partial class QVPfCharacterPlayer
             app.NotifyMenuServeSucceeded(out bool needHandOnExit);
             if (needHandOnExit) _uiQueryExitEntity?.TryToShowTutorialHandClick();
         }
-    }
-
-    /// <summary>To fetch a dish that is finished; else to cook.</summary>
-    static void _TellWhatToDoFor(ulong order, Dictionary<QVMenuType.QVType, int> menus)
-    {
-        var texts = QVLocaleHandler.Instance;
-        CityRecord.Needs_LookRound();
-        foreach (var menu in menus.Keys)
-        {
-            if (CityRecord.Needs_StageOf(order, menu, out var machine) != ArchiveCityWrapper.DishStage.TakingOut) continue;
-            Managers.Instance!.UtilShowInformMessage(texts.GetLocalizedString(nameof(QVTaskType.QVType.Task_CollectProcessingUnit),
-                texts.NameOfEntityType(machine), texts.NameOfEntityType(menu)));
-            return;
-        }
-        _Tell(QVLocaleHandler.TextNoDishInServingStation);
     }
 
     void _OnXPBoostApplied()

@@ -34,7 +34,7 @@ public sealed class QVPlayerAimUIManager(QVPfCharacterPlayer player)
                 return true;
             case QVKind.ContainerBox when aimTarget is QVPfContainerBoxBase box && box.GetItemCountInBox() > 0 && box.PeekItemTypeInBox().HasValue():
                 _Show<QVPfUIContainerBoxContents>(Key.QVPfUIContainerBoxContents)
-                    ?.SetItemContents(box.PeekItemTypeInBox(), box.GetItemCountInBox(), Stock.WhatBecomesOf(box));
+                    ?.SetItemContents(box.PeekItemTypeInBox(), box.GetItemCountInBox());
                 return true;
             case QVKind.TipBox when aimTarget is QVPfTipBox { ConnectedCounterRefType: var till } && CityRecord.TipBox.GetTip(till) > 0:
                 _Show<QVPfUITipBoxContents>(Key.QVPfUITipBoxContents)?.ShowTipsOf(till);

@@ -53,13 +53,7 @@ public sealed partial class QVGameManagerStaff : QVGameManagerBase
     void _RefreshSpeeds()
     {
         foreach (var agent in _allStaffs.Values)
-        {
-            if (!agent.IsAlive()) continue;
-            float before = agent.GetActionSpeedMultiplier();
-            _SetSpeeds(agent);
-            // It has to show first whether that is enough.
-            if (agent.GetActionSpeedMultiplier() > before) _awaited.Remove(agent.StaffRole);
-        }
+            if (agent.IsAlive()) _SetSpeeds(agent);
     }
 
     /// <summary>What his trade has learned, times what the whole store has.</summary>
@@ -92,7 +86,6 @@ public sealed partial class QVGameManagerStaff : QVGameManagerBase
         if (!_gameStarted || (_elapsedFromLastCheck += Time.Delta) < _TempStaffCheckPeriod) return;
         _elapsedFromLastCheck = 0;
         EndPaidHours(everybody: false);
-        if (!Clock.IsTimeStoreClosed()) _CountIdle();
     }
 
     /// <summary>Who has no paid time left goes home; or everybody who was hired for a time.</summary>

@@ -71,35 +71,6 @@ public sealed class QVStaffRole_ChefBrain : QVStaffRole_ProcessingWorkerBrainBas
         return NobodyWaits;
     }
 
-    /// <summary>What keeps him from cooking for those who wait: an ingredient, a place for the dish, or else another machine, since those there are busy.</summary>
-    public QVEntityTypeContainer FindWhatIsMissing()
-    {
-        _FillPlannedMenus();
-        _FillMissing(int.MaxValue, static _ => true);
-        bool isAnyUncooked = false;
-        foreach (var (menu, _) in _missing)
-        {
-            if (_TakePlanned(menu) || Design.Util_AllIngredientFor(menu) is not { } recipe) continue;
-            for (int i = 0; i < recipe.Count; i++)
-                if (CityRecord.Silo_Lacks(recipe[i])) return recipe[i].EntityType;
-            isAnyUncooked = true;
-        }
-        if (!isAnyUncooked) return default;
-        _FillPlannedMenus();
-        _FillMissing(CityRecord.CustomerWaitingMenu.CountRoom(), static _ => true);
-        foreach (var (menu, _) in _missing)
-            if (!_TakePlanned(menu)) return Design.Util_GetMachineFor(menu);
-        return QVInteractableType.QVType.ServingStation_ServingStation;
-    }
-
-    /// <summary>One portion that is under way is for this order.</summary>
-    bool _TakePlanned(Menu menu)
-    {
-        if (_plannedMenus.GetValueOrDefault(menu) is not (> 0 and var planned)) return false;
-        _plannedMenus[menu] = planned - 1;
-        return true;
-    }
-
     static int _FreePlaces => Stock.ServingStation_Util_GetMaxCountForAllServingStation() - CityRecord.Pantry_GetAllMenuQuantityTotal();
 
     void _FillMissing(int room, Predicate<Menu> canMake) => CityRecord.CustomerWaitingMenu.FillMissing(_missing, room, canMake);

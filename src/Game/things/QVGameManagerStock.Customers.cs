@@ -63,9 +63,6 @@ public sealed partial class QVGameManagerStock
         return count;
     }
 
-    /// <summary>At so many places nobody can sit down before they are cleared.</summary>
-    public int CountUsedDishes() => GetEmptyTableChairCountForCustomer(true) - GetEmptyTableChairCountForCustomer(false);
-
     public bool TryOccupyTableByCustomer(QVPfNPCCustomer? customer, out QVPfTableBase? table, out int tableChairIndex)
     {
         List<QVPfTableBase> tables = [.. _tableCache.Values];

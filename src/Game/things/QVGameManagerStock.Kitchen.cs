@@ -93,17 +93,6 @@ public sealed partial class QVGameManagerStock
         return default;
     }
 
-    /// <summary>On so many fields lies something that an order lacks.</summary>
-    public int CountAwaitedHarvests()
-    {
-        CityRecord.Needs_LookRound();
-        int fields = 0;
-        foreach (var field in _farmFieldRefCache.Values) fields += IsLacking(field.FarmProduce_PeekType()) || IsLacking(field.FarmProduceBasket_PeekType()) ? 1 : 0;
-        return fields;
-
-        static bool IsLacking(QVEntityTypeContainer goods) => goods.HasValue() && CityRecord.Needs_WhoLacks(goods) != ArchiveCityWrapper.NobodyWaits;
-    }
-
     public bool ServingStation_IsFull => CityRecord.Pantry_GetAllMenuQuantityTotal() >= ServingStation_Util_GetMaxCountForAllServingStation();
 
     public void NotifyMenuPriceChanged(QVMenuType.QVType menu) { }

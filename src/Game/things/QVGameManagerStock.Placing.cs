@@ -9,9 +9,6 @@ public sealed partial class QVGameManagerStock
     readonly HashSet<QVPfInstallableArea> _installAreas = [];
     readonly Dictionary<ulong, QVPfFarmSprinklerBase> _sprinklerCache = [];
     QVInteractableType.QVType _installAreaShowingType;
-    SceneObject? _roomToPlace;
-    QVEntityTypeContainer _typeToPlace;
-    readonly List<Vector3> _wayToRoom = [];
 
     public void InstallableArea_TryToAdd(List<QVPfInstallableArea>? areas)
     {
@@ -50,38 +47,6 @@ public sealed partial class QVGameManagerStock
             if (_IsGroundFor(area, type) && area.HasRoomFor(type)) return true;
         return false;
     }
-
-    /// <summary>The room for such a thing that is soonest reached on all ground that the player has, to lead him there.</summary>
-    public SceneObject? InstallArea_FindRoomFor(QVEntityTypeContainer type, Vector3 from)
-    {
-        (Vector3 Middle, Quaternion Turn)? nearest = null;
-        float shortest = float.MaxValue;
-        // The arrow does not move on with every step.
-        var shown = InstallArea_RoomShownFor(type);
-        foreach (var area in _installAreas)
-        {
-            if (!_IsGroundFor(area, type) || area.FindRoomFor(type, from, shown ?? from, player: from) is not { } room
-                || Vector3.Distance(room.Middle, from) >= shortest) continue;
-            var corner = from;
-            float walked = 0;
-            if (Navigation.FindPath(from, room.Middle, _wayToRoom) && _wayToRoom.Count > 2)
-            {
-                for (int i = 1; i < _wayToRoom.Count - 1; i++) walked += Vector3.Distance(_wayToRoom[i - 1], _wayToRoom[i]);
-                // Round a wall he does not have to go all the way back to where it was nearest.
-                corner = _wayToRoom[^2];
-                room = area.FindRoomFor(type, corner, shown ?? corner, player: from) ?? room;
-            }
-            if (walked + Vector3.Distance(room.Middle, corner) is var length && length < shortest) (nearest, shortest) = (room, length);
-        }
-        _typeToPlace = nearest is null ? default : type;
-        if (nearest is not { } found) return null;
-        if (!_roomToPlace.IsAlive()) _roomToPlace = new("Room", RootInteractableObject);
-        _roomToPlace.SetPose(found.Middle, found.Turn);
-        return _roomToPlace;
-    }
-
-    /// <summary>Where he was led with such a thing last.</summary>
-    public Vector3? InstallArea_RoomShownFor(QVEntityTypeContainer type) => type == _typeToPlace && _roomToPlace.IsAlive() ? _roomToPlace.Position : null;
 
     public QVPfInstallableArea? InstallAreaGetNearestFrom(Vector3 pos)
     {

@@ -48,18 +48,6 @@ public sealed partial class QVGameManagerStock
         return false;
     }
 
-    /// <summary>Some field is meant for it.</summary>
-    public bool GrowsAnywhere(QVEntityTypeContainer source)
-    {
-        foreach (var field in _farmFieldRefCache.Values)
-            if (field.DesignatedFarmSource_Get() == source) return true;
-        return false;
-    }
-
-    /// <summary>It is at hand or on its way, or guests waited for what it gives when Needs_LookRound was called.</summary>
-    public bool IsToBePlanted(QVEntityTypeContainer source) => CityRecord.Order.HasPendingOrder(source) || ContainerBox_FindWithContentsType(source) is not null
-        || _NeedOf(Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(source)).Order != ArchiveCityWrapper.NobodyWaits;
-
     public void RegisterTrashCanForPlayer(List<QVPfTrashCan>? traschCans)
     {
         foreach (var can in traschCans ?? [])

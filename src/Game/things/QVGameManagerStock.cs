@@ -51,7 +51,6 @@ public sealed partial class QVGameManagerStock : QVGameManagerBase
             case QVPfFarmProcessUnitBase machine:
                 _MachinesOf(item.EntityType)[item.EntityID] = machine;
                 if (_gameStarted) _RefreshProcessingUnitVisual(machine);
-                Hub.Staff.NotifyAdded(item.EntityType);
                 break;
             default: return false;
         }

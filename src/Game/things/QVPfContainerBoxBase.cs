@@ -18,7 +18,6 @@ public partial class QVPfContainerBoxBase : QVPfInteractableObjectBase
     SceneObject? _centerPoint;
     QVPfNPCStaffAgent? _claimedBy;
     bool _isBoxOpened;
-    double _liesSince;
 
     public QVContainerBoxClaimState ClaimState { get; private set; }
     public bool IsHeld => IsHeldByPlayer || IsHeldByStaff;
@@ -28,8 +27,6 @@ public partial class QVPfContainerBoxBase : QVPfInteractableObjectBase
     public QVPfNPCStaffAgent? ReservedFor => ClaimState == QVContainerBoxClaimState.ReservedByStaff ? _claimedBy : null;
     /// <summary>Dropped or thrown, and has not touched anything yet.</summary>
     public bool IsFlying { get; set; }
-    /// <summary>Since it came or was put down.</summary>
-    public double LiesForSeconds => Time.Seconds - _liesSince;
     /// <summary>The place on a shelf where it stands.</summary>
     public QVPfBoxShelfStorageBase? BoxShelfStorageRef { get; set; }
 
@@ -42,8 +39,6 @@ public partial class QVPfContainerBoxBase : QVPfInteractableObjectBase
         _isBoxOpened = true;
         CloseBox(false);
     }
-
-    protected override void OnEnable() => _liesSince = Time.Seconds;
 
     public override void Cleanup()
     {
@@ -77,7 +72,7 @@ public partial class QVPfContainerBoxBase : QVPfInteractableObjectBase
     public override void OnDrop(bool isByPlayer)
     {
         if (IsHeldByPlayer) Object.ShowInFront(false);
-        (ClaimState, _liesSince) = (QVContainerBoxClaimState.None, Time.Seconds);
+        ClaimState = QVContainerBoxClaimState.None;
     }
 
     public bool TryReserveForStaff(QVPfNPCStaffAgent staff)

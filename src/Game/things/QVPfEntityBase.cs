@@ -108,4 +108,8 @@ public abstract partial class QVPfEntityBase : QVPfTweenObjectBase
     public virtual Dictionary<QVInteractableType.QVType, bool>? GetAvailableAimingTypesOnHolding() => null;
     public virtual ActionMenus? GetActionMenusForHolding(QVPfEntityBase? aimingTarget) => null;
     public virtual ActionMenus? GetActionMenusForAimingTarget(QVPfVRToolBox? VRToolBox, QVPfContainerBoxBase? holdingBox) => null;
+
+    /// <summary>Where the arrow of a goal hangs, and whether it points up or down.</summary>
+    public virtual SceneObject GetIndicatorPoint() => Object;
+    public virtual QVDirectionType.QVDirection GetIndicatorDirection() => QVDirectionType.QVDirection.Down;
 }

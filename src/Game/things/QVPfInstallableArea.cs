@@ -14,8 +14,6 @@ public sealed partial class QVPfInstallableArea : Component
     public Vector3 _snapOffsetInLocal;
     public List<QVInteractableType.QVKind> _acceptableKinds = [];
     public List<QVInteractableType.QVType> _accetableTypes = [];
-    /// <summary>To the right of it people cook, to the left they eat; none where it makes no difference.</summary>
-    public float? _kitchenWest;
     /// <summary>The zone that it belongs to; the zone sets it.</summary>
     public QVPfZoneBase? ParentZoneRef;
 

@@ -73,13 +73,13 @@ public abstract partial class QVPfInteractableObjectBase : QVPfEntityBase
     }
 
     /// <summary>Where the arrow of a task points, and from which side.</summary>
-    public virtual SceneObject GetIndicatorPoint()
+    public override SceneObject GetIndicatorPoint()
     {
         _VerifyAwake();
         return _pointIndicator ?? Object;
     }
 
-    public virtual QVDirectionType.QVDirection GetIndicatorDirection() => _pointIndicatorDirection;
+    public override QVDirectionType.QVDirection GetIndicatorDirection() => _pointIndicatorDirection;
     public virtual SceneObject GetCenterPoint() => Object;
     public virtual void TryToShowTutorialHandForClick() { }
 }

@@ -19,10 +19,6 @@ public static class QVEntityTypeContainerUtility
 
     public static string GetLocalizedBoxPrice(QVEntityTypeContainer pair) => GetPriceConditionOfEntity(pair)?.GetLocalizedBoxPrice(GetUnitCountInBoxFor(pair)) ?? "";
 
-    /// <summary>So many as find room in these places, but at least one, as far as the money goes.</summary>
-    public static int CountBoxesFor(QVEntityTypeContainer pair, int places, float money) =>
-        places <= 0 ? 0 : (int)MathF.Min(Math.Max(places / GetUnitCountInBoxFor(pair), 1), money / MathF.Max(GetBoxPrice(pair), 1));
-
     /// <summary>Seconds from ordering to delivery.</summary>
     public static float GetDeliveryDuration(QVEntityTypeContainer pair) => _Wrapper(pair)?.DeliveryDurationOf(pair) ?? 0;
 }

@@ -26,18 +26,6 @@ public static class QVStaffType
         _ => QVStaffTeam.None,
     };
 
-    /// <summary>Whose work it is there; boxes and baskets are carried away.</summary>
-    public static QVKind KindAt(QVEntityTypeContainer place) => place.InteractableType switch
-    {
-        var till when QVInteractableType.IsTypeCounter(till) => QVKind.Cashier,
-        var table when QVInteractableType.IsTypeMenuServeTable(table) => QVKind.Server,
-        var cooker when QVInteractableType.IsTypeCooker(cooker) => QVKind.Chef,
-        var machine when QVInteractableType.IsTypeFarmProcessUnit(machine) => QVKind.FoodProcessingWorker,
-        var pen when QVInteractableType.IsTypeFarmFieldAnimal(pen) => QVKind.RanchKeeper,
-        var field when QVInteractableType.IsTypeFarmField(field) => QVKind.Farmer,
-        _ => QVKind.Hauler,
-    };
-
     public static bool CanStaffPickUpFarmSourceBox(QVKind kind, QVFarmSourceType.QVType farmSourceType) => farmSourceType != QVFarmSourceType.QVType.None && kind switch
     {
         QVKind.Hauler => true,

@@ -161,74 +161,6 @@ public sealed class SaleTests : GameTest
     }
 
     [Fact]
-    public void Slip_and_phone_say_when_dishes_wait_for_a_cook()
-    {
-        QVEntityTypeContainer flour = QVFarmProcessedType.QVType.Flour;
-        CityRecord.Silo_AddItem(flour, 20, false);
-        Saves.Status.BusinessLevel_SetCurrentLevel(20, false);
-        static bool Waits() => QVPfUIOrderAppPageStaffStaffItem.NoteOn(QVStaffType.QVKind.Chef) == QVLocaleHandler.Instance.GetLocalizedString("Hire_DishesWait");
-        Assert.False(Waits());
-        Play(0.1f, "0 hire Chef\n0 order Bread\n0 order Bread");
-        Assert.True(Waits());
-        StepUpTo("MenuServeTable_Front");
-        var row = Scenes.Find<QVPfUIMenuServeTableAppItemOneMenu>()!;
-        Assert.Equal(Icons.Of(Icons.Sign.Clock), row._iconMissing!.Sprite);
-        Frames(800, 1 / 20f);
-        Assert.False(Waits());
-    }
-
-    [Theory]
-    [InlineData(0, false)]
-    [InlineData(1, true)]
-    public void Who_looks_on_while_an_order_is_ready_reads_that_his_server_waits_for_him(int servers, bool isTold)
-    {
-        StepUpTo("MenuServeTable_Front");
-        Play(0.1f, $"0 hire Server {servers}\n0 cook Bread 1\n0 order Bread");
-        string hint = QVLocaleHandler.Instance.GetLocalizedString("Serve_ServerWaits");
-        Assert.False(IsTold());
-        for (int i = 0; i < 140 && !IsTold(); i++) Frames(1, 1 / 20f);
-        Assert.Equal(isTold, IsTold());
-
-        bool IsTold() => Scenes.Find<QVPfUIEffectInformMessage>()?.Message == hint;
-    }
-
-    [Fact]
-    public void A_slip_and_the_silo_tell_what_an_order_lacks_until_it_is_cooked()
-    {
-        QVEntityTypeContainer flour = QVFarmProcessedType.QVType.Flour, wheat = QVFarmProduceType.QVType.Crops_Wheat;
-        CityRecord.Silo_AddItem(QVFarmProduceType.QVType.Crops_Carrot, 5, false);
-        CityRecord.CustomerWaitingMenu.AddCustomerWaitingMenu(QVInteractableType.QVType.MenuServeTable_Front, 1, 1, DescriptorElement.QVCustomerType.Customer1, 10, 0, 0, [QVMenuType.QVType.Bread], false);
-        Pool.PopupObject<QVPfUIAimUISilo>(QVObjectPoolItemType.QVPfUIAimUISilo, null)!.SetTargetSiloID(1);
-        Assert.StartsWith($"{QVLocaleHandler.Instance.NameOfEntityType(flour)}\n<#e0503c>0/", Scenes.Find<QVPfUIAimUISilo>()!._few[0]._textName!.Text);
-
-        StepUpTo("MenuServeTable_Front");
-        var row = Scenes.Find<QVPfUIMenuServeTableAppItemOneMenu>()!;
-        Assert.Equal((true, Icons.Of(wheat)), (row._rootMissing!.IsActive, row._iconMissing!.Sprite));
-        CityRecord.Silo_AddItem(wheat, 1, false);
-        Frames(2);
-        Assert.Equal((true, Icons.Of(flour)), (row._rootMissing.IsActive, row._iconMissing.Sprite));
-        CityRecord.Silo_AddItem(flour, Design.Util_AllIngredientFor(QVMenuType.QVType.Bread)![0].EntityCount, false);
-        Frames(2);
-        Assert.False(row._rootMissing.IsActive);
-        var (oven, cooker) = Stock.ProcessingUnit_GetAllCookers().First(static it => it.Value.EntityType == QVInteractableType.QVType.Cooker_Oven);
-        Assert.True(CityRecord.Machine_TryQueue(oven, cooker.EntityType, QVMenuType.QVType.Bread));
-        Frames(2);
-        Assert.Equal((true, Icons.Of(cooker.EntityType)), (row._rootMissing.IsActive, row._iconMissing!.Sprite));
-
-        Assert.DoesNotContain(Oven(), Answer());
-        Frames(1200, 1 / 20f);
-        Assert.Contains(Oven(), Answer());
-
-        string Oven() => QVLocaleHandler.Instance.NameOfEntityType(cooker.EntityType);
-
-        static string Answer()
-        {
-            Press(Scenes.Find<QVPfUIMenuServeTableAppItem>()!._btnServe);
-            return Scenes.Find<QVPfUIEffectInformMessage>()!.Message;
-        }
-    }
-
-    [Fact]
     public void What_a_guest_gets_too_much_is_missing_in_the_till()
     {
         Play(1, "0 visit");
@@ -329,41 +261,13 @@ public sealed class SaleTests : GameTest
     {
         QVEntityTypeContainer table = QVInteractableType.QVType.Table_TableAnd2Chair_1;
         Assert.Null(Stock.WhyNoPlaceFor(table));
-        while (Stock.InstallArea_FindRoomFor(table, default) is { } room)
-            QVTaskMyGameMain.PutUp(table, room.Position);
+        while (Ground.RoomFor(table, default) is var (place, turn))
+            QVTaskMyGameMain.PutUp(table, place)!.Object.Rotation = turn;
         Assert.Equal("Needs 2 x 1 m of free floor", Stock.WhyNoPlaceFor(table));
     }
 
     [Fact]
-    public void The_shop_knows_how_many_machines_are_in_use_and_what_they_lack()
-    {
-        QVEntityTypeContainer oven = QVInteractableType.QVType.Cooker_Oven;
-        var (_, all) = Stock.CountInUse(oven);
-        QVEntityTypeContainer flour = QVFarmProcessedType.QVType.Flour, wheat = QVFarmProduceType.QVType.Crops_Wheat;
-        Script.Parse(["0 order Bread"]).Play();
-        Assert.Equal((flour, wheat), (CityRecord.Needs_FindLackingIn(oven), CityRecord.Needs_FindLackingIn(Design.Util_GetMachineFor(flour))));
-        CityRecord.Silo_AddItem(flour, 9, true);
-        Assert.Equal(default, CityRecord.Needs_FindLackingIn(oven));
-        Assert.Equal((0, all), Stock.CountInUse(oven));
-        var machine = Stock.ProcessingUnit_GetAllCookers().Values.First(machine => machine.EntityType == oven);
-        Assert.True(CityRecord.Machine_TryQueue(machine.EntityID, oven, QVMenuType.QVType.Bread));
-        Assert.Equal((1, all), Stock.CountInUse(oven));
-        Assert.Equal(0, Stock.CountInUse(QVFarmSourceType.QVType.Crops_Wheat).All);
-    }
-
-    [Fact]
-    public void An_orchard_is_promised_to_one_tree_only()
-    {
-        FarmGallery.Bed(QVInteractableType.QVType.FarmField_Fruits, CityPlan.FarmZone(3), QVFarmSourceType.QVType.Fruits_Apple, 0, growth: 0, water: 9);
-        QVEntityTypeContainer orange = QVFarmSourceType.QVType.Fruits_Orange;
-        int places = Stock.CountPlacesFor(orange);
-        Assert.True(places > 0);
-        Hub.Order.AddNewOrder(QVFarmSourceType.QVType.Fruits_Apple, places);
-        Assert.Equal(0, Stock.CountPlacesFor(orange));
-    }
-
-    [Fact]
-    public void Wherever_the_way_leads_with_the_next_machine_nobody_is_shut_out()
+    public void Wherever_there_is_room_for_the_next_machine_it_shuts_nobody_out()
     {
         List<QVPfEntityBase> machines = [];
         // More than the first store holds.
@@ -371,9 +275,9 @@ public sealed class SaleTests : GameTest
             foreach (var type in (ReadOnlySpan<QVInteractableType.QVType>)[QVInteractableType.QVType.Cooker_Pan, QVInteractableType.QVType.ServingStation_ServingStation,
                 QVInteractableType.QVType.Cooker_Juicer, QVInteractableType.QVType.FarmProcessUnit_CoffeeMaker, QVInteractableType.QVType.FarmProcessUnit_CheeseMaker])
             {
-                if (Stock.InstallArea_FindRoomFor(type, new(6 - 4 * round, 0, 1)) is not { } room) continue;
-                machines.Add(QVTaskMyGameMain.PutUp(type, room.Position)!);
-                machines[^1].Object.Rotation = room.Rotation;
+                if (Ground.RoomFor(type, new(6 - 4 * round, 0, 1)) is not var (place, turn)) continue;
+                machines.Add(QVTaskMyGameMain.PutUp(type, place)!);
+                machines[^1].Object.Rotation = turn;
                 Frames(2);
             }
         Assert.InRange(machines.Count, 12, 29);

@@ -153,7 +153,6 @@ public sealed class GuestTests : GameTest
         Script.Parse(["0 serve on"]).Play();
         Play(12);
         Assert.DoesNotContain(waiting.GetAllCustomerWaitingMenuForAll(false) ?? [], static order => order.OrderID == 1001);
-        Assert.InRange(QVGameManager.Instance.Customer.UsualWait ?? 0, 3, 17);
     }
 
     [Fact]

@@ -167,20 +167,6 @@ public sealed class StartTests : GameTest
         Assert.NotNull(Stock.ContainerBox_FindWithContentsType(pan));
     }
 
-    [Fact]
-    public void Who_holds_a_silo_that_fits_nowhere_is_led_to_the_land_for_sale()
-    {
-        Until(() => IsPlaying);
-        Until(() => Touched(() => Scenes.Find<QVPfCharacterPlayer>()!._inputSimulator!.GetEnabled()));
-        Script.Parse(["0 task 60", "0 buy FarmSilo_Silo 1", "0 deliver"]).Play();
-        var player = Scenes.Find<QVPfCharacterPlayer>()!;
-        player.Take(Stock.ContainerBox_FindWithContentsType(QVInteractableType.QVType.FarmSilo_Silo)!);
-        player._HandleActionMenu_BoxOpen();
-        Frames(150);
-        var land = QVGameManager.Instance!.City!.FarmZone_GetNearestToBuy(player.GetPosition())!;
-        Assert.InRange(Vector3.Distance(land.Position, Scenes.Find<QVPfTargetIndicator>()!.Position), 0, 4);
-    }
-
     static IEnumerable<QVPfNPCCustomer> Citizens => QVGameManager.Instance?.Object.GetAllBelow<QVPfNPCCustomer>() ?? [];
 
     /// <summary>The day begins before the closed door, with life on the square and nobody in the way.</summary>
@@ -225,34 +211,25 @@ public sealed class StartTests : GameTest
     }
 
     [Fact]
-    public void Who_saves_for_his_goal_is_led_to_the_seeds_that_the_store_will_lack()
+    public void Who_has_no_wheat_left_for_his_goal_is_led_to_the_seeds_in_the_phone_until_they_are_ordered()
     {
         Until(() => IsPlaying);
-        while (Design.TaskInfo.TaskOf(Saves.PlayerTask.GetCurrentWorkingTaskIndex())!.TaskType != QVTaskType.QVType.Task_AcquireLicence) Saves.PlayerTask.SetCurrentTaskComplete(false);
-        var bed = Stock.FarmField_GetAll().Values.Single();
-        bed.DesignatedFarmSource_Set(QVFarmSourceType.QVType.Crops_Wheat);
-        Stock.RemoveInteractableObject(Stock.ContainerBox_FindWithContentsType(QVFarmSourceType.QVType.Crops_Wheat)!.EntityID, 0, true);
-        Wallet.Money = 29;
-        Scenes.Find<QVPfUIMenuPlaying>()!.UINextTask!.SetCurrentTaskIndex(Saves.PlayerTask.GetCurrentWorkingTaskIndex());
+        while (Design.TaskInfo.TaskOf(Saves.PlayerTask.GetCurrentWorkingTaskIndex())!.TaskType != QVTaskType.QVType.Task_ProcessProcessingUnit) Saves.PlayerTask.SetCurrentTaskComplete(false);
+        QVEntityTypeContainer seeds = QVFarmSourceType.QVType.Crops_Wheat;
+        Stock.RemoveInteractableObject(Stock.ContainerBox_FindWithContentsType(seeds)!.EntityID, 0, true);
+        var panel = Scenes.Find<QVPfUIMenuPlaying>()!.UINextTask!;
+        panel.SetCurrentTaskIndex(Saves.PlayerTask.GetCurrentWorkingTaskIndex());
         Frames(90);
-        Assert.Equal("Order more: Wheat", Detour());
-        Assert.Equal(QVFarmSourceType.QVType.Crops_Wheat, WantedFromPhone());
-        // Ordered, they no longer stand in the way.
-        Hub.Order.AddNewOrder(QVFarmSourceType.QVType.Crops_Wheat, 1);
+        Assert.Contains("Still missing: Wheat", panel._textTaskNoProgress!.Text, StringComparison.Ordinal);
+        Assert.Equal(seeds, WantedFromPhone());
+        Hub.Order.AddNewOrder(seeds, 1);
         Frames(90);
-        Assert.Equal("Still missing: $1", Detour());
-        Wallet.ChangeMoney(1);
-        Frames(90);
-        Assert.Equal("", Detour());
-        Assert.Equal(QVMenuType.QVType.CornBread, WantedFromPhone());
-
-        static string Detour() => Scenes.Find<QVPfUIMenuPlaying>()!.UINextTask!._textDetour!.Text;
+        Assert.False(WantedFromPhone().HasValue());
 
         static QVEntityTypeContainer WantedFromPhone()
         {
-            var day = Scenes.Find<QVTaskMyGameMain>()!;
-            day.LaunchOrderApp(QVTabMenuItemType.Play_Store, QVTabMenuItemType.None);
-            var wanted = AppGoal.Current?.TargetEntityType1 ?? AppGoal.GoodsToOrder;
+            Scenes.Find<QVTaskMyGameMain>()!.LaunchOrderApp(QVTabMenuItemType.Play_Store, QVTabMenuItemType.None);
+            var wanted = AppGoal.GoodsToOrder;
             Scenes.Find<QVPfUIOrderApp>()!.HideDialog();
             return wanted;
         }
@@ -468,7 +445,7 @@ public sealed class StartTests : GameTest
         Assert.Null(Scenes.Find<QVPfUIQueryCloseStoreWithRefund>());
         clock.ResetGameTimeWith(new(1, 20.99f * 3600));
         Frames(60);
-        Assert.Equal("Open orders: 2 · The store needs: Wheat", Scenes.Find<QVPfUIMenuPlaying>()!._uiGameTip!._textGameTip!.Text);
+        Assert.Equal(QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.MessageCloseCafeAndReview), Scenes.Find<QVPfUIMenuPlaying>()!._uiGameTip!._textGameTip!.Text);
         Press("Return");
         Scenes.Find<QVPfUIQueryCloseStoreWithRefund>()!._btnYes!._btnNormal!.Click();
         Frames(1);

@@ -138,19 +138,6 @@ public sealed class FieldTests : GameTest
         Assert.Same(tomato, bed.FarmProduce_Peek());
     }
 
-    [Theory]
-    [InlineData(Field.FarmField_CagePig, Source.Animal_Pig, 0.5f, "Let the little one grow up first")]
-    [InlineData(Field.FarmField_CagePig, Source.Animal_Pig, 1, "Get meat yourself: Pig")]
-    [InlineData(Field.FarmField_CageChicken, Source.Animal_Chicken, 1, "Animals")]
-    public void A_pen_says_what_its_animals_are_good_for_now(Field pen, Source animal, float growth, string line)
-    {
-        var field = FarmGallery.Bed(pen, default, animal, 2, growth, water: 5);
-        Frames(10);
-        var panel = Pool.PopupObject<QVPfUIAimUIFarmField>(QVObjectPoolItemType.QVPfUIAimUIFarmField, null)!;
-        panel.SetTargetFarmFieldID(new(field.EntityID, field.EntityType));
-        Assert.Equal(line, panel._textFarmSourceTitle!.Object.Get<Label>()!.Text);
-    }
-
     [Fact]
     public void Hens_fill_their_basket_and_cows_their_crate()
     {
@@ -175,5 +162,25 @@ public sealed class FieldTests : GameTest
         Assert.False(cow.CanMilk());
         // What went in as a pail comes out as milk.
         Assert.Equal(QVFarmProduceType.QVType.Dairy_Milk, cows.FarmProduceBasket_TryToPopup()!.EntityType.FarmProduceType);
+    }
+
+    [Fact]
+    public void Old_animals_bear_their_sign_at_once()
+    {
+        var pigs = FarmGallery.Bed(Field.FarmField_CagePig, default, Source.Animal_Pig, 3, growth: 1, water: 9);
+        var cows = FarmGallery.Bed(Field.FarmField_CageCow, new(9, 0, 0), Source.Animal_Cow, 3, growth: 1, water: 9);
+        var records = CityRecord.StockFarmProduce.FarmSource_GetAll(cows.EntityID)!.Values.ToList();
+        foreach (var cow in records.Skip(1)) cow.CurrentHarvestedCount = cow.MaximumHarvestCount;
+        // One bucket is left.
+        records[0].CurrentHarvestedCount = records[0].MaximumHarvestCount - 1;
+        Assert.Equal((3, 2), (Signs(pigs), Signs(cows)));
+        records[0].CurrentHarvestedCount++;
+        Assert.Equal(3, Signs(cows));
+
+        static int Signs(QVPfFarmFieldBase pen)
+        {
+            Frames(70);
+            return pen.FarmSource_GetAll().Count(static animal => animal.Object.FindOwn("_visualSlaughterIndicator")!.IsActive);
+        }
     }
 }

@@ -202,15 +202,12 @@ public sealed class PhoneTests : SavesTest
     }
 
     [Theory]
-    [InlineData(QVInteractableType.QVType.FarmField_CageChicken, QVFarmSourceType.QVType.Animal_Chicken, 2, "Chicken", "Chicken Coop: room for 4")]
+    [InlineData(QVInteractableType.QVType.FarmField_CageChicken, QVFarmSourceType.QVType.Animal_Chicken, 2, "Chicken", "Goes to: Chicken Coop")]
     [InlineData(QVInteractableType.QVType.FarmField_CageChicken, QVFarmSourceType.QVType.Animal_Chicken, 6, "Chicken",
         "No free Chicken Coop. Aim at brown soil to build one")]
-    // A grown one can make way.
-    [InlineData(QVInteractableType.QVType.FarmField_CagePig, QVFarmSourceType.QVType.Animal_Pig, 3, "Pig", "No room. Get meat from Pig, or build a pen on brown soil")]
-    [InlineData(QVInteractableType.QVType.FarmField_Fruits, QVFarmSourceType.QVType.Fruits_Apple, 0, "Apple", "Orchard: room for 1")]
     [InlineData(QVInteractableType.QVType.FarmField_Fruits, QVFarmSourceType.QVType.Fruits_Apple, 1, "Apple",
         "No free Orchard. Aim at brown soil to build one")]
-    public void Animals_and_trees_tell_how_many_more_fit(QVInteractableType.QVType field, QVFarmSourceType.QVType source, int count, string name, string line)
+    public void Animals_and_trees_tell_who_has_no_place_for_them(QVInteractableType.QVType field, QVFarmSourceType.QVType source, int count, string name, string line)
     {
         Saves.Status.BusinessLevel_SetCurrentLevel(24, false);
         FarmGallery.Bed(field, default, source, count, growth: 1, water: 1);
@@ -225,38 +222,14 @@ public sealed class PhoneTests : SavesTest
     }
 
     [Fact]
-    public void Whoever_is_sent_for_seeds_gets_enough_for_the_day_with_one_press()
+    public void One_press_puts_one_box_into_the_cart_also_for_whoever_is_sent_for_it()
     {
         QVEntityTypeContainer wheat = QVFarmSourceType.QVType.Crops_Wheat;
         FarmGallery.Bed(QVInteractableType.QVType.FarmField_Crop, default, wheat.FarmSourceType, 0, growth: 0, water: 1).DesignatedFarmSource_Set(wheat);
         GameState.TempTutorial_OrderApp_IngredientToOrder = wheat;
         Open(Page.Play_Store, Page.Play_Store_FarmSource);
         CardOf("Wheat")!._btnAddToCart!._btnNormal!.Click();
-        Assert.Equal(3, Scenes.Find<QVPfUIOrderAppCart>()!.GetTotalCountInCart(wheat));
-    }
-
-    [Fact]
-    public void A_tree_in_the_cart_has_its_place_and_the_next_one_has_none()
-    {
-        Saves.Status.BusinessLevel_SetCurrentLevel(24, false);
-        FarmGallery.Bed(QVInteractableType.QVType.FarmField_Fruits, default, QVFarmSourceType.QVType.Fruits_Apple, 0, growth: 1, water: 1);
-        Open(Page.Play_Store, Page.Play_Store_FarmSource);
-        Assert.Equal("Orchard: room for 1", PlaceNow());
-        CardOf("Apple")!._btnAddToCart!._btnNormal!.Click();
-        Assert.Equal("Goes to: Orchard", PlaceNow());
-        CardOf("Apple")!._btnAddToCart!._btnNormal!.Click();
-        Assert.Equal("No free Orchard. Aim at brown soil to build one", PlaceNow());
-
-        string? PlaceNow()
-        {
-            phone.SetActiveTabMenu(Page.Play_Store, Page.Play_Store_Furniture);
-            Frames(40);
-            phone.SetActiveTabMenu(Page.Play_Store, Page.Play_Store_FarmSource);
-            Frames(40);
-            phone.Object.GetBelow<QVPfUIOrderAppPageStoreInventoryItemBase>()!._listViewInventory!.ScrollTo(3);
-            Frames(2);
-            return PlaceOn("Apple");
-        }
+        Assert.Equal(1, Scenes.Find<QVPfUIOrderAppCart>()!.GetTotalCountInCart(wheat));
     }
 
     string? PlaceOn(string name) => CardOf(name)?._textStorageParam!.Object.Get<Label>()!.Text.Trim();

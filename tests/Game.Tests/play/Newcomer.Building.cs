@@ -23,25 +23,36 @@ sealed partial class Newcomer
             Wait(1);
             return true;
         }
-        if (Stock.InstallArea_FindRoomFor(type, Here) is not { } room) return Buy(City.FarmZone_GetNearest(Here, false, true));
-        if (!AimAtGround([room.Position], static () => Offered(Act.Farm_Choose_FarmFieldToInstall))) return false;
+        if (Ground.RoomFor(type, Here) is not ({ } room, _)) return Buy(City.FarmZone_GetNearest(Here, false, true));
+        if (!AimAtGround([room], static () => Offered(Act.Farm_Choose_FarmFieldToInstall))) return false;
         Key("E");
         Wait(1);
         return true;
     }
 
-    /// <summary>Where the way leads, or else wherever the ground shows it green.</summary>
+    /// <summary>Where there is room, or else wherever the ground shows it green.</summary>
     bool PutDown(QVPfInstallableObjectBase thing)
     {
         var type = thing.EntityType.InteractableType;
         var ground = Scenes.Current.Roots.SelectMany(static root => root.GetAllBelow<QVPfInstallableArea>())
             .Where(area => area.IsAreaActivated() && area.CanInteractableTypeBeInstalled(type)).OrderBy(static area => Vector3.Distance(area.Object.Position, Here));
         var spots = SpotsOn(ground);
-        if (Stock.InstallArea_FindRoomFor(thing.EntityType, Here) is { } room) spots = spots.Prepend(room.Position);
-        if (!AimAtGround(spots, () => thing.GetRenderVisualMode() == QVPfInteractableObjectBase.QVRendererVisualMode.IsInstallable)) return false;
+        if (Ground.RoomFor(thing.EntityType, Here) is ({ } room, _)) spots = spots.Prepend(room);
+        if (!AimAtGround(spots, FitsTurned)) return false;
         Key("E");
         Wait(1);
         return true;
+
+        bool FitsTurned()
+        {
+            for (int turn = 0; turn < 4; turn++)
+            {
+                if (thing.GetRenderVisualMode() == QVPfInteractableObjectBase.QVRendererVisualMode.IsInstallable) return true;
+                Key("R");
+                Wait(0.1f);
+            }
+            return false;
+        }
     }
 
     static IEnumerable<Vector3> SpotsOn(IEnumerable<QVPfInstallableArea> ground)

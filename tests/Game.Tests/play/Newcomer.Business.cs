@@ -102,7 +102,7 @@ sealed partial class Newcomer
         if (Saves.Staff.Util_GetAllStaffKindCount(isPen ? QVStaffType.QVKind.RanchKeeper : QVStaffType.QVKind.Farmer, true, false) == 0) return false;
         if (!Rests && field.FarmSource_GetAll().OfType<QVPfFarmSourceAnimalBase>().FirstOrDefault(static animal => animal.CanShowSlaughterIndicator()) is { } old
             && (FreeHands() || Use(old, Act.Farm_Animal_Slaughter))) return true;
-        if (CityRecord.StockFarmProduce.FarmSource_GetCurrentCount(field.EntityID) > 0 && !(isPen && field.SoonLacksItsSource())) return false;
+        if (CityRecord.StockFarmProduce.FarmSource_GetCurrentCount(field.EntityID) > 0 && !(isPen && field.HasRoomFor(source) && !CityRecord.Order.HasPendingOrder(source))) return false;
         if (source.HasValue()) return CanPay(source) && Stock.ContainerBox_FindWithContentsType(source) is null && Order(source);
         // A new pen waits for its first animals.
         return isPen && Get(Enum.GetValues<QVFarmSourceType.QVType>().First(kind => kind != 0 && Design.EntityWrapper.CanBeAcceptedIn(kind) == type));
@@ -111,11 +111,10 @@ sealed partial class Newcomer
     /// <summary>One step towards something new; false when nothing pays today.</summary>
     bool Invest()
     {
-        if (Hub.Staff.WhatToAdd.Role is not 0 and var missed && Hire(missed, MostOfATrade)) return true;
         for (int most = 1; most <= MostOfATrade; most++)
             foreach (var role in wanted)
                 if (Hire(role, most)) return true;
-        if (Hub.Staff.ThingToAdd is var thing && thing.HasValue() && Get(thing)) return true;
+        if (Overloaded() is var machine && machine.HasValue() && Get(machine)) return true;
         if (Scarce() is var source && source.HasValue() && Get(source)) return true;
         // Guests order whatever he can cook, and each dish takes a place.
         if (Room < Saves.MenuPrice.GetAllAcquiredMenus().Count() && Get(QVInteractableType.QVType.ServingStation_ServingStation)) return true;
@@ -130,6 +129,15 @@ sealed partial class Newcomer
             else if (Pays(LicenceOf(dish)) && Press<QVPfUIOrderAppPageManageMenuLicenseItem>(Tab.Play_Manage_License, card => card.MenuType == dish, static card => card._btnAcquire!)) return true;
         }
         return Expand() || Train();
+    }
+
+    /// <summary>The machine for which the most dishes wait though all that they take is there.</summary>
+    static QVEntityTypeContainer Overloaded()
+    {
+        const int ManyForOne = 5;
+        return Orders.SelectMany(static order => order.OrderedMenu).Where(static menu => CanMake(menu)).CountBy(static menu => Design.Util_GetMachineFor(menu))
+            .Where(static dishes => dishes.Value >= ManyForOne * CityRecord.StockEtcInCity.GetTotalCountOf(dishes.Key)).OrderByDescending(static dishes => dishes.Value)
+            .Select(static dishes => dishes.Key).FirstOrDefault();
     }
 
     /// <summary>The plant or animal of which one more would help the most guests: they wait for what it gives.</summary>
@@ -176,7 +184,7 @@ sealed partial class Newcomer
             return Plant(field, missing) || Pays(missing) && Order(missing);
         }
         if (Held?.PeekItemTypeInBox() == missing || Stock.ContainerBox_FindWithContentsType(missing) is not null) return Install(missing);
-        return Pays(missing) && Stock.InstallArea_FindRoomFor(missing, Here) is not null && Order(missing, Tab.Play_Store_Furniture);
+        return Pays(missing) && Stock.InstallArea_HasRoomFor(missing) && Order(missing, Tab.Play_Store_Furniture);
     }
 
     /// <summary>Somebody for good, or until there is energy for that somebody on trial.</summary>
@@ -200,7 +208,7 @@ sealed partial class Newcomer
     };
 
     /// <summary>Who comes for the first time does so for nothing, for some hours.</summary>
-    bool Try(QVStaffType.QVKind role) => !Saves.Staff.IsAnybodyHired(role)
+    bool Try(QVStaffType.QVKind role) => Saves.Staff.Util_GetAllStaffKindCount(role, true, true) == 0
         && Saves.Staff.GetTemporaryHireFreeCount(role) < Design.StaffInfo.GetStaffMaxFreeHireCount(role) && AskAbout(role, static dialog => dialog._btnHireFree!);
 
     /// <summary>Money that the goal asks for.</summary>

@@ -103,7 +103,7 @@ public sealed class CarryingTests : YardTest
         CityRecord.Silo_AddItem(QVFarmProduceType.QVType.Crops_Wheat, QVPfFarmSiloBase.RoomFor(QVFarmProduceType.QVType.Crops_Wheat), true);
         Do("ContainerBox_FarmProduce", "E");
         Do("Cooker_Oven", "");
-        Assert.Equal("Store in the silo: Wheat", QVPfUIWhatToDo.Instance!._textWhatToDo!.Text);
+        Assert.Equal("Put the box down first", QVPfUIWhatToDo.Instance!._textWhatToDo!.Text);
         Do("FarmSilo_Silo", "", from: 3.6f);
         Assert.Equal("Plenty in the silo: Wheat", QVPfUIWhatToDo.Instance!._textWhatToDo!.Text);
         Frames(200);

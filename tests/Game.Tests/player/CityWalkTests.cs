@@ -194,11 +194,6 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
         for (float x = west; x <= CityPlan.StoreEast; x += 0.4f) Try(new(x, 0, north), new(Math.Clamp(x, west + 1, CityPlan.StoreEast - 1), 0, north - 2.5f));
         Assert.Empty(refused);
 
-        // Out of the open door: beside it.
-        Aim(new(5.5f, 0, 5), new(CityPlan.StoreEast, 1, 2));
-        Assert.Equal(QVPfInteractableObjectBase.QVRendererVisualMode.IsInstallable, pot.GetRenderVisualMode());
-        AssertNear(new(5.3f, 0, 3.3f), pot.GetTargetPosition(), 0.6f);
-
         void Try(Vector3 foot, Vector3 from)
         {
             // A little before the wall, at its foot, and on it.
@@ -212,15 +207,15 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
     }
 
     [Theory]
-    [InlineData(0, 7.3f)]
-    [InlineData(180, 6.7f)]    // one must come between it and the wall
-    public void A_machine_at_the_wall_leaves_room_before_its_front(float turn, float farthest)
+    [InlineData(0, true)]
+    [InlineData(180, false)]    // one must come between it and the wall
+    public void A_machine_at_the_wall_needs_room_before_its_front(float turn, bool fits)
     {
         var pot = Hold(QVInteractableType.QVType.Cooker_CookingPot);
         for (float turned = 0; turned < turn; turned += 90) Play(0.5, 60, "0 key R down\n0.1 key R up");
         Aim(new(0, 0, 4), new(0, 0.5f, 8));
-        Assert.Equal(QVPfInteractableObjectBase.QVRendererVisualMode.IsInstallable, pot.GetRenderVisualMode());
-        AssertNear(new(0, 0, farthest), pot.GetTargetPosition(), 0.15f);
+        Assert.Equal(fits, pot.GetRenderVisualMode() == QVPfInteractableObjectBase.QVRendererVisualMode.IsInstallable);
+        AssertNear(new(0, 0, 7.3f), pot.GetTargetPosition(), 0.15f);
     }
 
     [Theory]
@@ -237,12 +232,11 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
     }
 
     [Fact]
-    public void However_full_the_store_gets_a_machine_fits_where_the_way_leads_and_somebody_can_stand_before_each()
+    public void However_full_the_store_gets_a_machine_fits_where_there_is_room_and_somebody_can_stand_before_each()
     {
         var type = QVInteractableType.QVType.Cooker_CookingPot;
-        Stock.InstallableArea_TryToAdd(Scenes.Find<QVPfCity>()!.GetAllFurnitureInstallableArea());
         List<string> refused = [];
-        while (Stock.InstallArea_FindRoomFor(type, new(0, 0, 7.5f)) is { Position: var room })
+        while (Ground.RoomFor(type, new(0, 0, 7.5f)) is ({ } room, _))
         {
             var pot = Hold(type);
             // Between the rows, or over the one before it.
@@ -261,71 +255,6 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
         var machines = Stock.RootInteractableObject.GetAllBelow<QVPfCookerBase>().ToList();
         Assert.True(machines.Count > 20, $"only {machines.Count} fit");
         Assert.All(machines, static machine => Assert.True(Navigation.Nearest(machine.Object.FindOwn("_staffPoints_Working")!.Position, 0.15f, out _), $"{machine.Position}"));
-    }
-
-    [Theory]
-    [InlineData(0.9f, 0.9f, true)]
-    [InlineData(-1.2f, 0.4f, true)]
-    [InlineData(-2, 0, false)]    // he means another place
-    public void Who_aims_near_the_place_where_the_way_leads_gets_exactly_that(float x, float z, bool isMeant)
-    {
-        var type = QVInteractableType.QVType.Cooker_CookingPot;
-        Stock.InstallableArea_TryToAdd(Scenes.Find<QVPfCity>()!.GetAllFurnitureInstallableArea());
-        var pot = Hold(type);
-        var room = Stock.InstallArea_FindRoomFor(type, new(5.5f, 0, 5))!.Position;
-        var aimed = room + new Vector3(x, 0, z);
-        Aim(room - 2.5f * Vector3.UnitZ, aimed);
-        Assert.Equal(QVPfInteractableObjectBase.QVRendererVisualMode.IsInstallable, pot.GetRenderVisualMode());
-        AssertNear(isMeant ? room : aimed, pot.GetTargetPosition(), isMeant ? 0.01f : 0.3f);
-    }
-
-    [Fact]
-    public void Who_looks_in_through_the_side_door_is_offered_no_place_behind_its_post()
-    {
-        QVTaskMyGameMain.PutUp(QVInteractableType.QVType.Cooker_CookingPot, new(5.4f, 0, 3.4f));
-        QVTaskMyGameMain.PutUp(QVInteractableType.QVType.ServingStation_ServingStation, new(5, 0, 5.2f));
-        var mill = Hold(QVInteractableType.QVType.FarmProcessUnit_Mill);
-        Aim(new(7.3f, 0, 1.6f), new(3, 0.5f, 8));
-        Assert.Equal(QVPfInteractableObjectBase.QVRendererVisualMode.IsNotInstallable, mill.GetRenderVisualMode());
-        Aim(new(6.4f, 0, 2.2f), new(6.3f, 0, 4.4f));
-        Assert.Equal(QVPfInteractableObjectBase.QVRendererVisualMode.IsInstallable, mill.GetRenderVisualMode());
-    }
-
-    [Fact]
-    public void Machines_that_stand_where_the_way_leads_form_rows_or_leave_room_to_walk_between_them()
-    {
-        var type = QVInteractableType.QVType.Cooker_CookingPot;
-        Stock.InstallableArea_TryToAdd(Scenes.Find<QVPfCity>()!.GetAllFurnitureInstallableArea());
-        List<Bounds> machines = [];
-        for (int i = 0; i < 8; i++)
-        {
-            var room = Stock.InstallArea_FindRoomFor(type, new(6, 0, 2 + i % 3 * 2))!.Position;
-            var machine = Bounds.Around(room, new(0.46f));
-            Assert.All(machines, other =>
-            {
-                var gap = Vector3.Max(machine.Low - other.High, other.Low - machine.High);
-                Assert.False(MathF.Min(gap.X, gap.Z) < 0 && MathF.Max(gap.X, gap.Z) is > 0.25f and < 1.05f, $"{other.Centre} and {machine.Centre}");
-            });
-            machines.Add(machine);
-            QVTaskMyGameMain.PutUp(type, room);
-        }
-    }
-
-    [Fact]
-    public void Machines_are_led_into_the_kitchen_and_tables_to_the_guests_wherever_the_player_stands()
-    {
-        Stock.InstallableArea_TryToAdd(Scenes.Find<QVPfCity>()!.GetAllFurnitureInstallableArea());
-        Assert.True(Stock.InstallArea_FindRoomFor(QVInteractableType.QVType.Cooker_CookingPot, new(-5, 0, 5))!.Position.X > CityPlan.KitchenWest);
-        Assert.True(Stock.InstallArea_FindRoomFor(QVInteractableType.QVType.Table_TableAnd2Chair_1, new(5, 0, 5))!.Position.X < CityPlan.KitchenWest);
-    }
-
-    [Theory]
-    [InlineData(9, 7)]     // in the lane
-    [InlineData(0, 20)]    // in the garden
-    public void The_way_leads_to_the_first_free_place_behind_the_door_not_to_the_wall_between(float x, float z)
-    {
-        Stock.InstallableArea_TryToAdd(Scenes.Find<QVPfCity>()!.GetAllFurnitureInstallableArea());
-        AssertNear(new(5.3f, 0, 3.3f), Stock.InstallArea_FindRoomFor(QVInteractableType.QVType.Cooker_CookingPot, new(x, 0, z))!.Position, 0.5f);
     }
 
     [Theory]
@@ -373,21 +302,6 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
         Assert.True(Vector3.Distance(middle with { Y = plot.Y }, plot) < 1.5f * QVPfInstallableArea.SnapStep, $"it stands at {middle}, not at {plot}");
     }
 
-    [Theory]
-    [InlineData(0, false, true)]
-    [InlineData(2.1f, false, false)]    // at the rim
-    [InlineData(2.1f, true, false)]     // there was none any more
-    public void Who_would_take_the_last_room_for_a_pen_reads_it_before(float x, bool hasSilo, bool isTold)
-    {
-        QVGameManager.Instance!.City_Register(Scenes.Find<QVPfCity>()!);
-        var plot = BuyPlot();
-        if (hasSilo) QVTaskMyGameMain.PutUp(QVInteractableType.QVType.FarmSilo_Silo, plot + new Vector3(-0.6f, 0, 0.6f));
-        var sprinkler = Hold(QVInteractableType.QVType.Sprinkler_Sprinkler);
-        for (int i = 0; i < 60; i++) Aim(plot + new Vector3(x, 0, -2.8f), plot + new Vector3(x, 0, 0));
-        Assert.Equal(QVPfInteractableObjectBase.QVRendererVisualMode.IsInstallable, sprinkler.GetRenderVisualMode());
-        Assert.Equal(isTold, QVPfUIWhatToDo.Instance!._textWhatToDo!.Text == QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.WhatToDoLastRoom));
-    }
-
     [Fact]
     public void Crates_that_lie_about_are_in_no_silos_way_and_hop_aside()
     {
@@ -420,48 +334,11 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
         IsToldOfDoor();
     }
 
-    [Fact]
-    public void A_silo_turns_its_door_away_from_the_beds_and_faces_as_the_player_chose_where_it_can()
-    {
-        QVGameManager.Instance!.City_Register(Scenes.Find<QVPfCity>()!);
-        var plot = BuyPlot();
-        Stock.InstallableArea_TryToAdd(Scenes.Find<QVPfZoneFarm>()!.GetAllInstallableAreas());
-        for (int row = -2; row <= 2; row++) QVTaskMyGameMain.PutUp(QVInteractableType.QVType.FarmField_Crop, plot + new Vector3(row, 0, -2.1f));
-        Assert.Null(Stock.WhyNoPlaceFor(QVInteractableType.QVType.FarmSilo_Silo));
-        var silo = Hold(QVInteractableType.QVType.FarmSilo_Silo);
-        var before = silo.Object.Forward;
-        Aim(plot + new Vector3(0, 0, -4.5f), plot + new Vector3(0, 0, 0.6f));
-        Assert.Equal(QVPfInteractableObjectBase.QVRendererVisualMode.IsInstallable, silo.GetRenderVisualMode());
-        Assert.NotEqual(before, silo.Object.Forward);
-        Aim(plot + new Vector3(0, 0, -9), plot + new Vector3(0, 0, -20));
-        Assert.Equal(before, silo.Object.Forward);
-    }
-
     static void IsToldOfDoor()
     {
         var texts = QVLocaleHandler.Instance;
         Assert.Equal(texts.GetLocalizedString(QVLocaleHandler.WhatToDoRoomInFront, texts.NameOfEntityType(QVInteractableType.QVType.FarmSilo_Silo)),
             QVPfUIWhatToDo.Instance!._textWhatToDo!.Text);
-    }
-
-    [Theory]
-    [InlineData(1.04f, true)]
-    [InlineData(0.8f, false)]
-    public void A_sprinkler_stands_in_the_strip_that_is_aimed_at_if_it_just_fits(float strip, bool fits)
-    {
-        var plot = BuyPlot();
-        // Not on the grid.
-        var middle = plot + new Vector3(0.07f, 0, 0);
-        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-            for (int row = -3; row <= 3; row++)
-            {
-                var place = middle + new Vector3(side * (0.96f + strip) / 2, 0, row * 0.98f);
-                FarmGallery.Bed(QVInteractableType.QVType.FarmField_Crop, place, QVFarmSourceType.QVType.Crops_Wheat, 4, 1, 1);
-            }
-        var sprinkler = Hold(QVInteractableType.QVType.Sprinkler_Sprinkler);
-        Aim(plot + new Vector3(0, 0, -2.8f), middle);
-        Assert.Equal(fits, sprinkler.GetRenderVisualMode() == QVPfInteractableObjectBase.QVRendererVisualMode.IsInstallable);
-        AssertNear(middle, sprinkler.GetTargetPosition(), 0.15f);
     }
 
     [Theory]

@@ -112,36 +112,8 @@ public sealed class FarmhandTests : YardTest
         var corn = FarmGallery.Bed(QVInteractableType.QVType.FarmField_Crop, new(-3, 0, -6), QVFarmSourceType.QVType.Crops_Corn, 4, growth: 0.5f, water: 100);
         CityRecord.ProcessingData.Util_AddQueueItem(oven.EntityID, oven.EntityType, 77, bread, 60, true);
         CityRecord.Silo_AddItem(QVFarmProcessedType.QVType.Flour, 5, true);
-        Assert.Same(oven, Stock.FindNextStepTo(default, bread, out _));
-        Assert.Same(corn, Stock.FindNextStepTo(default, cornBread, out _));
-    }
-
-    [Fact]
-    public void A_bed_runs_out_before_its_last_harvest_unless_there_is_more_of_it()
-    {
-        var bed = Field(QVInteractableType.QVType.FarmField_Crop);
-        foreach (var plant in CityRecord.StockFarmProduce.FarmSource_GetAll(bed.EntityID)!.Values) plant.CurrentHarvestedCount = plant.MaximumHarvestCount - 2;
-        foreach (var contents in (QVEntityTypeContainer[])[QVFarmSourceType.QVType.Crops_Wheat, wheat])
-        {
-            ulong box = Stock.ContainerBox_FindWithContentsType(contents)!.EntityID;
-            Stock.RemoveInteractableObject(box, 0, true);
-            CityRecord.StockContainerBox.RemoveBox(box, false);
-        }
-        Assert.Null(Stock.FindShortage().Field);
-        Do("face FarmField_Crop 1.6");
-        Assert.Same(bed, Stock.FindShortage().Field);
-
-        // What lies in the bed counts already.
-        CityRecord.Silo_AddItem(wheat, Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(wheat) / 2 - CityRecord.Silo_CountOnItsWay(wheat), false);
-        Assert.Null(Stock.FindShortage().Field);
-        CityRecord.Silo_ConsumeIngredients([new() { EntityType = wheat, EntityCount = 1 }], false);
-        Assert.Same(bed, Stock.FindShortage().Field);
-        var other = FarmGallery.Bed(QVInteractableType.QVType.FarmField_Crop, new(-3, 0, -6), QVFarmSourceType.QVType.Crops_Wheat, 4, growth: 0.1f, water: 100);
-        Assert.Null(Stock.FindShortage().Field);
-        foreach (var plant in CityRecord.StockFarmProduce.FarmSource_GetAll(other.EntityID)!.Values) plant.CurrentHarvestedCount = 1;
-        Assert.Same(bed, Stock.FindShortage().Field);
-        HandsGallery.Put(QVFarmSourceType.QVType.Crops_Wheat, 4, new(0, 0, 3));
-        Assert.Null(Stock.FindShortage().Field);
+        Assert.Same(oven, Stock.FindNextStepTo(default, bread).Place);
+        Assert.Same(corn, Stock.FindNextStepTo(default, cornBread).Place);
     }
 
     [Theory]
@@ -263,7 +235,7 @@ public sealed class FarmhandTests : YardTest
     public void A_cow_leaves_her_meat_where_it_can_be_picked_up()
     {
         var pen = Field(QVInteractableType.QVType.FarmField_CageCow);
-        Assert.Same(pen, Stock.FindNextStepTo(Player.GetPosition(), QVFarmProduceType.QVType.Meat_Beef, out _));
+        Assert.Same(pen, Stock.FindNextStepTo(Player.GetPosition(), QVFarmProduceType.QVType.Meat_Beef).Place);
         int meat = Design.EntityWrapper.Util_GetFarmProduceCountOnSlaughter(QVFarmSourceType.QVType.Animal_Cow);
         // A slip costs him no cow that gives milk.
         Do("face Animal_Cow 2.2", "R", 3);
@@ -272,56 +244,24 @@ public sealed class FarmhandTests : YardTest
         Do("face Animal_Cow 2.2", "R");
         Do("focus on", "Return", 3);
         Assert.Equal((0, meat), (pen.FarmSource_GetCount(), CityRecord.StockFarmProduce.FarmProduce_GetAll(pen.EntityID)!.Count));
-        // He does not want another one now.
-        Do("focus on", "Escape");
+        Do("focus on");
         Do("face Meat_Beef 1.4");
         Assert.Equal(meat, Player.GetHoldingContainerBox()?.GetItemCountInBox());
         Assert.Null(pen.FarmProduce_Peek());
     }
 
     [Fact]
-    public void Behind_the_last_cow_the_next_one_is_ordered_right_at_the_pen()
+    public void While_one_cow_still_gives_milk_only_the_old_ones_beside_her_are_slaughtered_without_a_question()
     {
         QVEntityTypeContainer cow = QVFarmSourceType.QVType.Animal_Cow;
-        float price = QVEntityTypeContainerUtility.GetBoxPrice(cow);
-        Wallet.ChangeMoney(price + 5 - Wallet.Money);
-        var old = CityRecord.StockFarmProduce.FarmSource_GetAll(Field(QVInteractableType.QVType.FarmField_CageCow).EntityID)!.Values.Single();
-        old.CurrentHarvestedCount = old.MaximumHarvestCount;
-        Do("face Animal_Cow 2.2", "R", 3);
-        Do("focus on", "Return");
-        Assert.Equal((1, 5, true), (CityRecord.Order.GetPendingCountOf(cow), Wallet.Money, Scenes.Find<QVPfUIAskYesNo>() is null));
-    }
-
-    [Fact]
-    public void While_a_paid_cow_still_stands_in_her_box_no_other_is_offered_behind_the_last_one()
-    {
-        QVEntityTypeContainer cow = QVFarmSourceType.QVType.Animal_Cow;
-        var old = CityRecord.StockFarmProduce.FarmSource_GetAll(Field(QVInteractableType.QVType.FarmField_CageCow).EntityID)!.Values.Single();
-        old.CurrentHarvestedCount = old.MaximumHarvestCount;
-        HandsGallery.Put(cow, 1, new(0, 0, 3));
-        Wallet.ChangeMoney(1000 - Wallet.Money);
-        Do("face Animal_Cow 2.2", "R", 3);
-        Assert.Null(Scenes.Find<QVPfUIAskYesNo>());
-        Assert.Equal(new GoalDetour(GoalDetour.FetchBox, cow).Text, Scenes.Find<QVPfUIEffectInformMessage>()!.Message);
-    }
-
-    [Fact]
-    public void While_one_cow_still_gives_milk_the_old_ones_beside_her_make_way_for_as_many_young_ones()
-    {
-        QVEntityTypeContainer cow = QVFarmSourceType.QVType.Animal_Cow, beef = QVFarmProduceType.QVType.Meat_Beef;
         Stock.RemoveInteractableObject(Field(QVInteractableType.QVType.FarmField_CageCow).EntityID, 0, true);
         var pen = FarmGallery.Bed(QVInteractableType.QVType.FarmField_CageCow, new(-8, 0, -6), cow.FarmSourceType, 3, growth: 1, water: 100);
         foreach (var old in CityRecord.StockFarmProduce.FarmSource_GetAll(pen.EntityID)!.Values.Skip(1)) old.CurrentHarvestedCount = old.MaximumHarvestCount;
-        CityRecord.Silo_AddItem(beef, QVPfFarmSiloBase.RoomFor(beef), false);
-        Wallet.ChangeMoney(1000 - Wallet.Money);
         Frames(5);
-        Assert.Equal(new GoalDetour(GoalDetour.ReplaceOld, cow), Stock.FindShortage().Detour);
         Do("face FarmField_CageCow 2.8", "R", 3);
         Assert.Equal((2, true), (pen.FarmSource_GetCount(), Scenes.Find<QVPfUIAskYesNo>() is null));
         Do("focus on", "R", 3);
-        Do("focus on", "Return");
-        Assert.Equal((1, 2), (pen.FarmSource_GetCount(), CityRecord.Order.GetPendingCountOf(cow)));
-        Assert.Equal(1000 - 2 * QVEntityTypeContainerUtility.GetBoxPrice(cow), Wallet.Money);
+        Assert.Equal((1, true), (pen.FarmSource_GetCount(), Scenes.Find<QVPfUIAskYesNo>() is null));
     }
 
     [Fact]
@@ -367,57 +307,6 @@ public sealed class FarmhandTests : YardTest
         Play(1, 60, string.Create(CultureInfo.InvariantCulture, $"0 grow {growth}\n0.2 face FarmFeedBin_Feed_Cow 1.5"));
         var offered = (QVActionMenuType.QVType)Player._uiActionMenusModeHandler!.Explore!._btnSecondHand!.CustomDataInt;
         Assert.Equal(isOffered, offered == QVActionMenuType.QVType.Farm_Animal_SpecialFeed);
-    }
-
-    [Theory]
-    [InlineData(QVInteractableType.QVType.FarmField_CageChicken, QVFarmSourceType.QVType.Animal_Chicken, 6, "No room. Get meat from Chicken, or build a pen on brown soil")]
-    [InlineData(QVInteractableType.QVType.FarmField_CagePig, QVFarmSourceType.QVType.Animal_Pig, 3, "No room. Get meat from Pig, or build a pen on brown soil")]
-    public void Who_brings_a_young_one_to_a_pen_full_of_old_ones_reads_what_makes_room(
-        QVInteractableType.QVType type, QVFarmSourceType.QVType kind, int count, string line)
-    {
-        var pen = FarmGallery.Bed(type, new(-8, 0, -6), kind, count, growth: 1, water: 100);
-        foreach (var old in CityRecord.StockFarmProduce.FarmSource_GetAll(pen.EntityID)!.Values) old.CurrentHarvestedCount = old.MaximumHarvestCount;
-        var box = HandsGallery.Put(kind, 1, new(0, 0, 3));
-        Do($"face {box.EntityType.InteractableType} 1.2");
-        Assert.Equal((box, line), (Player.GetHoldingContainerBox(), Scenes.Find<QVPfUIEffectInformMessage>()!.Message));
-        Frames(300);
-        Do("focus on", "Q");
-        Do($"face {type} 2.8");
-        Assert.Equal((count, line), (pen.FarmSource_GetCount(), Scenes.Find<QVPfUIEffectInformMessage>()!.Message));
-        Assert.Equal("Put the box down first", LineAt($"{type} 2.8"));
-    }
-
-    /// <summary>What the line about the aimed thing says.</summary>
-    string LineAt(string thing)
-    {
-        Play(0.5, 60, $"0 face TrashCan_TrashCan\n0.2 face {thing}");
-        return QVPfUIWhatToDo.Instance!._textWhatToDo!.Text;
-    }
-
-    [Fact]
-    public void An_empty_orchard_says_what_it_waits_for()
-    {
-        QVEntityTypeContainer apple = QVFarmSourceType.QVType.Fruits_Apple;
-        FarmGallery.Bed(QVInteractableType.QVType.FarmField_Fruits, new(-8, 0, -6), apple.FarmSourceType, 0, growth: 0, water: 0);
-        Assert.Equal("Orchard", LineAt("FarmField_Fruits 1.5"));
-        Do("focus on");
-        Assert.Equal("Now it needs a tree. Order one on your phone!", LineAt("FarmField_Fruits 1.5"));
-        Hub.Order.AddNewOrder([apple]);
-        Assert.Equal("Ordered! Your delivery is on its way.", LineAt("FarmField_Fruits 1.5"));
-        HandsGallery.Put(apple, 1, new(2, 0, -1));
-        Assert.Equal("Plant here: Apple", LineAt("FarmField_Fruits 1.5"));
-    }
-
-    [Fact]
-    public void Harvest_says_when_the_silo_keeps_it_waiting()
-    {
-        const string Full = "Plenty in the silo: Wheat";
-        Play(0.5, 60, "0 face FarmField_Crop 1.6");
-        Field(QVInteractableType.QVType.FarmField_Crop).Harvest(QVWorkedByType.ByStaff, null);
-        string[] places = ["FarmField_Crop 1.6", "ContainerBox_FarmProduce 1.2", "FarmSilo_Silo 3"];
-        Assert.All(places, place => Assert.NotEqual(Full, LineAt(place)));
-        CityRecord.Silo_AddItem(wheat, Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(wheat), true);
-        Assert.All(places, place => Assert.Equal(Full, LineAt(place)));
     }
 
     [Fact]

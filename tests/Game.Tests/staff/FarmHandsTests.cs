@@ -148,51 +148,6 @@ public sealed class FarmHandsTests : GameTest
         Assert.True(crate.Object.IsActive, "the crate went with the shelf");
     }
 
-    /// <summary>By the money that he has, and only what he has not ordered yet. Who has plenty gets seeds for the next plantings too.</summary>
-    [Theory]
-    [InlineData(1000, 2, 6)]
-    [InlineData(100, 2, 2)]
-    [InlineData(30, 1, 1)]
-    [InlineData(1, 0, 0)]
-    public void One_press_orders_for_all_beds_that_run_out(float money, int kinds, int boxes)
-    {
-        Stock.FarmField_GetAll().Values.Single().IsRelocating = true;
-        foreach (var (zone, seeds) in (ReadOnlySpan<(int, Source)>)[(3, Source.Crops_Corn), (4, Source.Crops_Tomato)])
-            FarmGallery.Bed(Field.FarmField_Crop, CityPlan.FarmZone(zone), seeds, 0, growth: 0, water: 0).DesignatedFarmSource_Set(seeds);
-        // Of these there is plenty.
-        FarmGallery.Bed(Field.FarmField_Crop, CityPlan.FarmZone(5), Source.Crops_Potato, 0, growth: 0, water: 0).DesignatedFarmSource_Set(Source.Crops_Potato);
-        QVEntityTypeContainer potato = QVFarmProduceType.QVType.Crops_Potato;
-        CityRecord.Silo_AddItem(potato, QVPfFarmSiloBase.RoomFor(potato) * 2 / 3, false);
-        Wallet.ChangeMoney(money - Wallet.Money);
-        var supplies = Stock.ListSuppliesToOrder(money);
-        Assert.Equal((kinds, boxes), (supplies.Count, supplies.Sum(static supply => supply.Boxes)));
-        foreach (var (source, count) in supplies) Hub.Order.AddNewOrder(source, count);
-        Assert.Equal(3 - kinds, Stock.FarmField_GetAll().Values.Count(static bed => !bed.IsRelocating && bed.SoonLacksItsSource()));
-    }
-
-    [Fact]
-    public void A_bare_bed_says_who_is_on_the_way_with_its_seeds()
-    {
-        var bed = FarmGallery.Bed(Field.FarmField_Crop, CityPlan.FarmZone(4), default, 0, growth: 0, water: 0);
-        Stock.FarmField_GetAll().Values.First(field => field != bed).IsRelocating = true;
-        HandsGallery.Put(Source.Crops_Corn, 4, new(0, 0, 3));
-        Assert.False(Stock.IsSomebodyComingTo(bed));
-        Do("hire Farmer");
-        Assert.True(Stock.IsSomebodyComingTo(bed));
-    }
-
-    [Fact]
-    public void A_new_bed_gets_the_seeds_that_guests_wait_for_once()
-    {
-        FarmGallery.Bed(Field.FarmField_Crop, CityPlan.FarmZone(3), Source.Crops_Tomato, 4, growth: 0.1f, water: 9);
-        // In the other one the wheat has a place that lies there since the first morning.
-        FarmGallery.Bed(Field.FarmField_Crop, CityPlan.FarmZone(4), default, 0, growth: 0, water: 0);
-        Do("level 20", "task 156", "order TomatoSoup");
-        Assert.Equal(Source.Crops_Tomato, Assert.Single(Stock.ListSuppliesToOrder(1000)).Source);
-        Hub.Order.AddNewOrder(Source.Crops_Tomato, 1);
-        Assert.Empty(Stock.ListSuppliesToOrder(1000));
-    }
-
     static QVPfContainerBoxBase Crate(QVFarmProduceType.QVType goods, System.Numerics.Vector3 place)
     {
         var (box, boxes) = (Stock.CreateEmptyContainerBox(QVEntityTypeContainerUtility.GetDeliveryBoxType(goods), place, System.Numerics.Quaternion.Identity)!, CityRecord.StockContainerBox);

@@ -124,7 +124,7 @@ public sealed class DialogTests : GameTest
 
         // An answer lies over the dialog that it belongs to, a reminder below it.
         Managers.Instance.UtilShowMessageBox("Hello", "The store is open.", null);
-        Managers.Instance.UtilShowReminder(QVLocaleHandler.TextServeWaitingOrdersFirst);
+        Managers.Instance.UtilShowReminder("CloseStore_TooEarly", "9 PM");
         Assert.IsType<QVPfUIAskYesNo>(Canvas.Shown[^1].Object.Get<QVObjectPoolItemBase>());
         Frames(40);
         Managers.Instance.UtilShowInformMessage_NotEnoughMoney();

@@ -36,7 +36,6 @@ static class InstallGround
         area.Add<QVPfInstallableArea>(it =>
         {
             (it._acceptableKinds, it._activateOnAwake) = (takes, takes == Store);
-            if (takes == Store) it._kitchenWest = CityPlan.KitchenWest;
         });
         return area;
     }

@@ -151,14 +151,6 @@ public sealed partial class ArchiveCityCustomerWaitingMenu
         return null;
     }
 
-    /// <summary>So many could be served now.</summary>
-    public int CountReady()
-    {
-        int ready = 0;
-        foreach (var order in ShareOut()) ready += order.IsReady ? 1 : 0;
-        return ready;
-    }
-
     /// <summary>All its dishes are there.</summary>
     public bool IsReady(ulong orderID) => _FindUnserved(orderID) is { IsReady: true };
 

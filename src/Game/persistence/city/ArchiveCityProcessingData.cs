@@ -95,15 +95,6 @@ public sealed class ArchiveCityProcessingData(ArchiveCityStocksEtc installed) : 
         Save();
     }
 
-    /// <summary>The kind of machine in which it lies finished.</summary>
-    public QVEntityTypeContainer FindHolderOf(QVEntityTypeContainer what)
-    {
-        foreach (var (id, queue) in _allProcesingData)
-            foreach (var item in queue.GetAllCompletedItems())
-                if (item.EntityType == what && installed.StockOf(id) is { } machine) return machine.SelfType;
-        return default;
-    }
-
     /// <summary>Throws something out of the queue. False when it is not there any more.</summary>
     public bool Util_RemoveQueueItemByID(ulong entityID, ulong queueItemID, bool updateArchive)
     {

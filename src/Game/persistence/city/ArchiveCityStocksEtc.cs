@@ -91,13 +91,6 @@ public sealed class ArchiveCityStocksEtc : FileArchiveBase
         return count;
     }
 
-    public bool HasAny(QVEntityTypeContainer type, Predicate<ulong> isSo)
-    {
-        foreach (var (id, info) in _retainedStocks)
-            if (info.SelfType == type && isSo(id)) return true;
-        return false;
-    }
-
     bool _Change(ulong id, bool updateArchive, Action<QVDataTypeInteractableInfo> change)
     {
         if (StockOf(id) is not { } info) return false;

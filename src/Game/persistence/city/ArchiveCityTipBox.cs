@@ -18,14 +18,6 @@ public sealed class ArchiveCityTipBox : FileArchiveBase
 
     public float GetTip(QVEntityTypeContainer cashierDeskType) => _tipBoxData.GetValueOrDefault(cashierDeskType)?.TipAmount ?? 0;
 
-    /// <summary>In all jars.</summary>
-    public float GetTotalTip()
-    {
-        float total = 0;
-        foreach (var box in _tipBoxData.Values) total += box.TipAmount;
-        return total;
-    }
-
     public void AddTip(QVEntityTypeContainer cashierDeskType, float tip, bool updateArchive)
     {
         if (!_tipBoxData.TryGetValue(cashierDeskType, out var box)) _tipBoxData[cashierDeskType] = box = new();

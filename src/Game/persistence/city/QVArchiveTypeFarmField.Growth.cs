@@ -38,14 +38,6 @@ public sealed partial class QVArchiveTypeFarmField
 
     public float GetGrowthBoostRemainingWorldSeconds() => MathF.Max(_specialFeedRemainingWorldSeconds, 0);
 
-    /// <summary>World seconds; none when nothing grows, or when all that grows lacks water or feed. As it stood when the field last grew.</summary>
-    public float? GetTimeUntilNextRipe()
-    {
-        bool isBoosted = _specialFeedRemainingWorldSeconds > 0;
-        var (_, growing, _, untilNextRipe) = _CountGrowing(GameSecondsPerWorldSecond, _Boost);
-        return growing > 0 && (isBoosted || _resource_CurrentAmount > 0) ? untilNextRipe : null;
-    }
-
     /// <summary>Brings the field up to the clock. Gives the ids of the sources that grew, until the next call, or none.</summary>
     /// <param name="isFarmFieldStatusChanged">Everything that can grow is ripe now.</param>
     public HashSet<ulong>? Util_UpdateFeeding(out bool isFarmFieldStatusChanged)
@@ -281,20 +273,6 @@ public sealed partial class QVArchiveTypeFarmField
         foreach (var source in _farmSources.Values)
             if (source.MaximumHarvestCount - source.CurrentHarvestedCount is > 0 and var left && (least == 0 || left < least)) least = left;
         return least;
-    }
-
-    /// <summary>All that grows there gives its last: plants one harvest, animals so much that young ones grow up meanwhile.</summary>
-    public bool EndsSoon()
-    {
-        foreach (var source in _farmSources.Values)
-            if (!_EndsSoon(source)) return false;
-        return true;
-    }
-
-    static bool _EndsSoon(QVArchiveTypeFarmSource source)
-    {
-        const int Parts = 4;
-        return source.MaximumHarvestCount is > 0 and var most && most - source.CurrentHarvestedCount <= Math.Max(most / Parts, 1);
     }
 
     /// <summary>Some kinds wither with their last harvest; the others just go.</summary>

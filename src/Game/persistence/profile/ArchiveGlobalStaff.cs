@@ -69,8 +69,6 @@ public sealed class ArchiveGlobalStaff : FileArchiveBase
 
     public Status GetStaffHiredStatus(ulong staffID) => _retainedStaffs.GetValueOrDefault(staffID)?.HiringStatus ?? Status.None;
 
-    public bool IsAnybodyHired(Kind staffRole) => Util_GetAllStaffKindCount(staffRole, true, true) > 0;
-
     public bool HasStaffHiredPermanantly(Kind staffRole) => Util_GetAllStaffKindCount(staffRole, true, false) > 0;
 
     public bool HasStaffHiredTemporarily(Kind staffRole) => Util_GetAllStaffKindCount(staffRole, false, true) > 0;

@@ -10,26 +10,6 @@ readonly record struct PriceRange(float Cost, float Lowest, float Highest, float
         return new(cost, option.MinPriceOf(menu, cost), option.MaxPriceOf(menu, cost), option.MarketPriceOf(menu, cost), option.PriceStep);
     }
 
-    /// <summary>Where the player should spend energy that he can spare: for what sells most of all whose price he never raised.</summary>
-    public static QVMenuType.QVType FindToRaise()
-    {
-        // The rest is for people, who cost more.
-        const int Spared = 4;
-        var (found, most, least) = (QVMenuType.QVType.None, 0, int.MaxValue);
-        var menus = Saves.Util_GetAllAcquiredMenus();
-        for (int i = 0; i < menus.Count; i++)
-        {
-            int made = Saves.Statictics.ProcessingUnit_Collect_GetCount(menus[i]);
-            if (made == 0) continue;
-            var range = Of(menus[i]);
-            int energy = range.EnergyFor(menus[i], range.Highest);
-            if (energy == 0 || Saves.MenuPrice.GetPriceOf(menus[i]) > range.Usual) continue;
-            if (made > most) (found, most) = (menus[i], made);
-            least = Math.Min(least, energy);
-        }
-        return least <= Wallet.Energy / Spared ? found : QVMenuType.QVType.None;
-    }
-
     /// <summary>Where a price lies between the lowest and the highest, from 0 to 1.</summary>
     public float PartOf(float price) => Lowest < Highest ? Math.Clamp(1 - (Highest - price) / (Highest - Lowest), 0, 1) : 0;
     public float PriceAt(float part) => AfxGlobal.RoundMoney(Lowest + Math.Clamp(part, 0, 1) * (Highest - Lowest));

@@ -8,6 +8,6 @@ public sealed class QVPfUIOrderAppPageManage : QVPfUIOrderAppPageBase
         QVTaskType.QVType.Task_SetPriceOfMenuInApp => QVTabMenuItemType.Play_Manage_MenuPrice,
         QVTaskType.QVType.Task_AcquireLicence => QVTabMenuItemType.Play_Manage_License,
         QVTaskType.QVType.Task_ExpandStore => QVTabMenuItemType.Play_Manage_StoreExpansion,
-        _ => AppGoal.GoodsToOrder.MenuType != 0 ? QVTabMenuItemType.Play_Manage_MenuPrice : QVTabMenuItemType.None,
+        _ => QVTabMenuItemType.None,
     };
 }

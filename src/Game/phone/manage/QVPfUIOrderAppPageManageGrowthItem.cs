@@ -36,7 +36,7 @@ public sealed class QVPfUIOrderAppPageManageGrowthItem : AppCard
         RefreshUI();
         // The hand would cover how much is missing.
         bool isWanted = AppGoal.Current is { TaskType: QVTaskType.QVType.Task_ExpandStore } goal
-            && goal.TargetInt == sectionLevel && !GoalPrice.IsTooDear(goal);
+            && goal.TargetInt == sectionLevel && Design.StoreSection.PriceConditionOf(sectionLevel)?.Util_IsAffordable(default, 1) != false;
         _PointAt(isWanted ? _btnBuy : null);
     }
 

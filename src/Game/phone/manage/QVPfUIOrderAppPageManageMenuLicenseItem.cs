@@ -56,7 +56,7 @@ public class QVPfUIOrderAppPageManageMenuLicenseItem : AppCard
             .Where(static one => one.HasValue())
             .Select(NameOf)));
         var missing = Stock.ListMissingFor(MenuType);
-        string below = missing.Count > 0 ? Screens.Red(texts.GetLocalizedString(GoalDetour.StillMissing, texts.Listed(missing.Select(texts.NameOfEntityType))))
+        string below = missing.Count > 0 ? Screens.Red(texts.GetLocalizedString(QVLocaleHandler.TextStillMissing, texts.Listed(missing.Select(texts.NameOfEntityType))))
             : isAcquired ? "" : texts.NamedValue("Price_Market", AfxGlobal.PriceToString(PriceRange.Of(MenuType).Usual, false, false, true));
         _textIngredientExtended!.Text = $"{recipeText}\n{below}".TrimEnd();
         _ShowPrice(recipe.AcquiringPrice);

@@ -33,10 +33,8 @@ public class QVPfUIOrderAppPageManageMenuPriceItem : AppCard
     /// <summary>It is not confirmed yet.</summary>
     public Action<QVPfUIOrderAppPageManageMenuPriceItem>? OnPriceChosen { get; set; }
 
-    /// <summary>Whether the current goal, or the hint that led here, wants the price of this dish.</summary>
-    public static bool IsGoal(QVMenuType.QVType menu) => AppGoal.GoodsToOrder == menu || _IsAskedFor(menu);
-
-    static bool _IsAskedFor(QVMenuType.QVType menu) =>
+    /// <summary>Whether the current goal wants the price of this dish.</summary>
+    public static bool IsGoal(QVMenuType.QVType menu) =>
         AppGoal.Is(QVTaskType.QVType.Task_SetPriceOfMenuInApp, menu) || AppGoal.Is(QVTaskType.QVType.Task_SetPriceOfMenuInStore, menu);
 
     protected override void OnCreate()
@@ -81,7 +79,7 @@ public class QVPfUIOrderAppPageManageMenuPriceItem : AppCard
         MenuType = menu;
         CurrentPrice = _previousPrice = Saves.MenuPrice.GetPriceOf(menu);
         // Whoever is asked for a price may also keep it.
-        _btnConfirm!.SetEnabled(_IsAskedFor(menu));
+        _btnConfirm!.SetEnabled(IsGoal(menu));
         _isConfirmed = false;
         RefreshUI();
         _UpdateUIConfirmButton();

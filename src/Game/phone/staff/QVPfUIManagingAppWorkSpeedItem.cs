@@ -32,8 +32,7 @@ public sealed class QVPfUIManagingAppWorkSpeedItem : AppCard
         float next = level < highest ? design.GetWorkSpeedMultiplier(type, level + 1) : now;
         float range = design.GetWorkSpeedMultiplier(type, highest) - first;
         _textName!.Text = texts.NameOfWorkSpeedType(type);
-        string? need = IsHighest(type) ? null : _WhoIsTooSlow();
-        (_textDescription!.Text, _textDescription.Colour) = need is null ? (texts.DescriptionOfWorkSpeedType(type), Look.SoftInk) : (need, Look.Bad);
+        _textDescription!.Text = texts.DescriptionOfWorkSpeedType(type);
         _iconWorkSpeedType!.Show(design.IconOfWorkSpeed(type));
         _textCurrentLevel!.SetParamString(level);
         _textTotalSpeedPercent!.Text = _Text($"{(first > 0 ? MathF.Max(now - first, 0) / first * 100 : 0):F1}%");
@@ -44,17 +43,6 @@ public sealed class QVPfUIManagingAppWorkSpeedItem : AppCard
         _rootMAX!.SetActive(level >= highest);
         _rootNotMAX!.SetActive(level < highest);
         _btnUpgrade!.ShowPrice(new(QVPurchaseMethodType.QVType.ByMoney, level < highest ? design.PriceForUpgrade(type, level + 1) : 0));
-    }
-
-    public static bool IsHighest(DescriptorElement.QVWorkSpeedType type) =>
-        Saves.WorkSpeed.GetWorkSpeedLevel(type) >= Design.WorkingSpeed.GetMaxUpgradeLevelOf(type);
-
-    /// <summary>Of the trades that it makes faster.</summary>
-    string? _WhoIsTooSlow()
-    {
-        foreach (var role in QVStaffType.GetAllStaffKinds())
-            if (QVGameManagerStaff.SpeedOf(role) == WorkSpeedType && QVPfUIOrderAppPageStaffStaffItem.TooSlow(role) is { } why) return why;
-        return null;
     }
 
     static string _Text(FormattableString text) => text.ToString(CultureInfo.InvariantCulture);

@@ -16,16 +16,11 @@ public sealed class QVPfUIOrderAppCart : Component
     public RecyclingList? _listCart;
     public Label? _textTotalUnitCount, _textTotalPrice;
     public QVPfUISimpleButton? _btnBuy, _btnRemoveAll;
-    /// <summary>Below the lines: puts in at once what the fields run out of.</summary>
-    public QVPfUISimpleButton? _btnSupplies;
     /// <summary>Shown while there is nothing in it.</summary>
     public SceneObject? _rootEmpty;
 
-    public const float ListLow = 166, ListHigh = 84;
-
     readonly List<QVCartItemData> _cartItems = [];
     AppCardList<QVPfUIOrderAppInventoryCartItem, QVCartItemData>? _lines;
-    List<(QVEntityTypeContainer Source, int Boxes)> _supplies = [];
     float _shownPrice;
 
     public Action<QVPfUIOrderAppCart>? OnCartChanged { get; set; }
@@ -43,7 +38,6 @@ public sealed class QVPfUIOrderAppCart : Component
     {
         _btnBuy!.OnButtonClicked = _ => _OnButtonBuy();
         _btnRemoveAll!.OnButtonClicked = _ => _OnButtonRemoveAll();
-        _btnSupplies!.OnButtonClicked = _ => _OnButtonSupplies();
         _lines = new(_listCart!, AppCardRows.Cart, (line, item) =>
         {
             line.OnButtonMinus = type => _Change(type, -1);
@@ -52,26 +46,6 @@ public sealed class QVPfUIOrderAppCart : Component
             line.SetCartItemData(item.InventoryItemType, item.ItemCount);
         });
         _ShowSummary();
-    }
-
-    protected override void OnEnable() => _OfferSupplies();
-
-    void _OfferSupplies()
-    {
-        const float Side = 12, Room = 124;
-        _supplies = Stock.ListSuppliesToOrder(Wallet.Money - _TotalPrice);
-        _supplies.RemoveAll(supply => HasItemInCart(supply.Source));
-        var texts = QVLocaleHandler.Instance;
-        _btnSupplies!.Object.SetActive(_supplies.Count > 0);
-        _listCart!.Object.Rectangle!.Fill(Side, _supplies.Count > 0 ? ListLow + Room : ListLow, Side, ListHigh);
-        _btnSupplies.MainTitle = texts.GetLocalizedString(GoalDetour.Order, texts.Listed(_supplies.Select(supply => texts.NameOfEntityType(supply.Source))));
-    }
-
-    void _OnButtonSupplies()
-    {
-        Audio.PlaySfxAddedToCart();
-        foreach (var (source, boxes) in _supplies) _cartItems.Add(new(source, boxes));
-        _ProcessCartChanged();
     }
 
     public bool HasItemInCart(QVEntityTypeContainer type) => GetTotalCountInCart(type) > 0;
@@ -84,9 +58,7 @@ public sealed class QVPfUIOrderAppCart : Component
         if (HasItemInCart(type)) _Change(type, 1);
         else
         {
-            // Who was sent for it is not sent again soon.
-            int boxes = type == GameState.TempTutorial_OrderApp_IngredientToOrder ? _supplies.Find(supply => supply.Source == type).Boxes : 1;
-            _cartItems.Add(new(type, Math.Max(boxes, 1)));
+            _cartItems.Add(new(type, 1));
             _ProcessCartChanged();
         }
         _lines!.ScrollTo(item => item.InventoryItemType == type, 0.2f);
@@ -119,7 +91,6 @@ public sealed class QVPfUIOrderAppCart : Component
         // No line moves away from under the pointer.
         _lines!.Show(_cartItems);
         _ShowSummary();
-        _OfferSupplies();
         OnCartChanged?.Invoke(this);
     }
 

@@ -59,13 +59,12 @@ public sealed class QVPfUIOrderAppStoreInventoryItem : AppCard
         _rootRecipeLocked!.SetActive(offer == Offer.Locked);
 
         var place = offer == Offer.Locked ? default : design.CanBeAcceptedIn(type);
-        // Of what there is plenty nothing else matters.
-        var plenty = offer == Offer.ForSale && type != AppGoal.GoodsToOrder ? Stock.FindPlentyFrom(type) : default;
-        bool isWanted = offer == Offer.ForSale && !plenty.HasValue();
-        string? harvests = isWanted ? _HarvestsLeftOf(type) : null;
-        string? whyNone = isWanted && harvests is null ? Stock.WhyNoPlaceFor(type, Math.Max(_CountInCart - 1, 0)) : null;
+        string? whyNone = offer == Offer.ForSale ? Stock.WhyNoPlaceFor(type) : null;
         _rootTextStorage!.Rectangle!.SizeDelta = _rootTextStorage.Rectangle.SizeDelta with { Y = whyNone is null ? _placeHeight : _whyNoneHeight };
-        _ShowPlace(place, plenty, harvests ?? whyNone);
+        _rootTextStorage.SetActive(place.HasValue() || whyNone is not null);
+        if (whyNone is not null) _textStorageParam!.SetParamString(whyNone);
+        else _textStorageParam!.SetParamString(new QVParamValue(QVLocaleHandler.TextStorageColon, NeedTranslate: true), _NameOf(place));
+        _textStorageParam.SetTextColor(whyNone is null ? Look.SoftInk : Look.Bad);
         _textNoRecipeParam!.SetParamString(_NameOf(place), design.UnlockLevelOf(place));
         _textUnlockedParam!.SetParamString(design.UnlockLevelOf(type));
 
@@ -80,63 +79,6 @@ public sealed class QVPfUIOrderAppStoreInventoryItem : AppCard
             ? $"{price.GetLocalizedPrice(1)} {QVLocaleHandler.Instance.GetLocalizedString("App_PerUnit")}" : "";
         _textTotalPrice!.Text = QVEntityTypeContainerUtility.GetLocalizedBoxPrice(type);
         _textTotalPrice.Colour = design.PriceConditionOf(type)?.Util_IsAffordable(type, units) == false ? Look.Bad : Look.Ink;
-    }
-
-    /// <summary>Of a crop whose beds all end soon, while no seeds are at hand and the silo has room for more of it.</summary>
-    static string? _HarvestsLeftOf(QVEntityTypeContainer seeds)
-    {
-        if (!QVFarmSourceType.IsTypeCrop(seeds.FarmSourceType) || !Stock.HasUseFor(Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(seeds))) return null;
-        var (beds, left) = (0, 0);
-        foreach (var field in Stock.FarmField_GetAll().Values)
-        {
-            if (field.DesignatedFarmSource_Get() != seeds) continue;
-            if (!field.SoonLacksItsSource()) return null;
-            beds++;
-            left += CityRecord.StockFarmProduce.FarmField_Get(field.EntityID)!.GetHarvestsLeft();
-        }
-        return beds == 0 ? null : QVLocaleHandler.Instance.GetLocalizedString("AimUIField_SourceTitle_Harvests").Replace("{P_1}", left.ToString(CultureInfo.InvariantCulture), StringComparison.Ordinal);
-    }
-
-    /// <summary>Where it goes, or why it has no place. What is only for the eye says so.</summary>
-    void _ShowPlace(QVEntityTypeContainer place, QVEntityTypeContainer plenty, string? whyNone)
-    {
-        var (texts, type) = (QVLocaleHandler.Instance, _inventoryItemType);
-        bool isDecor = QVInteractableType.IsTypeDecorator(type.InteractableType), isForSale = OfferOf(type) == Offer.ForSale;
-        var (taken, all) = isForSale ? Stock.CountInUse(type) : default;
-        // The first table brings stars too.
-        bool hasUse = all > 0 || isForSale && QVInteractableType.IsTypeTable(type.InteractableType);
-        if (whyNone is null && all > 0 && CityRecord.Needs_FindLackingIn(type) is var lacking && lacking.HasValue())
-            whyNone = texts.GetLocalizedString(GoalDetour.StillMissing, texts.NameOfEntityType(lacking));
-        _rootTextStorage!.SetActive(place.HasValue() || whyNone is not null || isDecor || hasUse);
-        _textStorageParam!.SetTextColor(whyNone is null ? Look.SoftInk : Look.Bad);
-        if (whyNone is not null) _textStorageParam.SetParamString(whyNone);
-        else if (hasUse) _textStorageParam.SetParamString(_TellUse(type, taken, all));
-        else if (isDecor) _textStorageParam.SetParamString(texts.GetLocalizedString("Shop_Decor"));
-        else if (plenty.HasValue())
-        {
-            bool isMostThere = CityRecord.Silo_GetIngredientQuantity(plenty) >= CityRecord.Silo_CountOnItsWay(plenty);
-            string key = isMostThere ? QVLocaleHandler.WhatToDoNoRoomFor : GoalDetour.ComesSoon;
-            _textStorageParam.SetParamString(texts.GetLocalizedString(key, texts.NameOfEntityType(plenty)));
-        }
-        // What is in the cart has its place.
-        else if (!QVFarmSourceType.IsTypeCrop(type.FarmSourceType)
-            && Stock.CountPlacesFor(type) - _CountInCart * QVEntityTypeContainerUtility.GetUnitCountInBoxFor(type) is > 0 and var free)
-            _textStorageParam.SetParamString(texts.GetLocalizedString(QVLocaleHandler.TextRoomForMore, texts.NameOfEntityType(place), free));
-        else _textStorageParam.SetParamString(new QVParamValue(QVLocaleHandler.TextStorageColon, NeedTranslate: true), _NameOf(place));
-    }
-
-    /// <summary>
-    /// What another one would bring. Tables bring stars, up to a number. Orders that wait look like a kitchen that is too small, even where nearly the
-    /// whole city eats.
-    /// </summary>
-    static string _TellUse(QVEntityTypeContainer type, int taken, int all)
-    {
-        var (texts, isTable) = (QVLocaleHandler.Instance, QVInteractableType.IsTypeTable(type.InteractableType));
-        float most = Design.StoreRating.GetMaxValueOf(DescriptorElement.QVStoreRatingFactorType.TableCountInCity);
-        if (isTable && CityRecord.Util_GetAllTableCount() is var tables && tables < most) return texts.GetLocalizedString("Shop_ForStars", tables, most);
-        if (Hub.Staff.WouldUse(type)) return texts.GetLocalizedString("Shop_OneMoreHelps");
-        bool isEnough = (isTable || QVGameManagerCustomer.HasWholeCity()) && type != AppGoal.GoodsToOrder;
-        return isEnough ? texts.GetLocalizedString("Shop_NoMoreGuests") : texts.GetLocalizedString("Shop_InUse", taken, all);
     }
 
     static QVParamValue _NameOf(QVEntityTypeContainer type) => new(QVLocaleHandler.KeyOfEntityType(type), NeedTranslate: true);

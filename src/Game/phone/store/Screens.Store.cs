@@ -64,6 +64,7 @@ static partial class Screens
 
     static QVPfUIOrderAppCart Cart(SceneObject parent)
     {
+        const float ListLow = 166, ListHigh = 84;
         var cart = parent.Area("_cart", Look.Right, new(-18, -8), new(CartWidth, 0));
         (cart.Rectangle!.AnchorLow, cart.Rectangle.AnchorHigh, cart.Rectangle.SizeDelta) =
             (Look.BottomRight, Look.TopRight, new(CartWidth, -30));
@@ -73,19 +74,17 @@ static partial class Screens
         var count = cart.Write("_textTotalUnitCount", Look.TopLeft, new(246, -14), new(78, 50), 30, Look.Gold);
         var clear = cart.Button("_btnRemoveAll", Look.Back, Look.TopRight, new(-14, -10), new(62), icon: Icons.Bin);
         clear._icon!.Colour = Look.Ink;
-        var list = cart.List("_listCart");
-        var empty = cart.Over("_rootEmpty", 30, QVPfUIOrderAppCart.ListLow, 30, QVPfUIOrderAppCart.ListHigh);
+        var list = cart.List("_listCart", 12, ListLow, 12, ListHigh);
+        var empty = cart.Over("_rootEmpty", 30, ListLow, 30, ListHigh);
         empty.Icon("Cart", Look.Middle, new(0, 50), 150, Icons.Of(Icons.Sign.Cart)).Colour = Colour.Black.WithCover(0.08f);
         empty.Write("Text", Look.Middle, new(0, -60), new(340, 80), 28, Look.PaleInk).Wrapped().Key("App_CartEmpty");
-        var supplies = cart.Button("_btnSupplies", Look.Buy, Look.Bottom, new(0, QVPfUIOrderAppCart.ListLow + 12), new(340, 104), fontSize: 28, hasTitle: true);
-        supplies._textMainTitle!.Wrapped();
         cart.Write("Caption", Look.BottomLeft, new(24, 104), new(150, 50), 28, Look.SoftInk).Key("TextTotalSum");
         var price = cart.Write("_textTotalPrice", Look.BottomRight, new(-24, 100), new(200, 58), 48, Look.Ink);
         var buy = cart.Button("_btnBuy", Look.Go, Look.Bottom, new(0, 16), new(CartWidth - 36, 78), "Common_Buy", fontSize: 42);
         return cart.Add<QVPfUIOrderAppCart>(it =>
         {
             (it._listCart, it._textTotalUnitCount, it._textTotalPrice, it._rootEmpty) = (list, count, price, empty);
-            (it._btnBuy, it._btnRemoveAll, it._btnSupplies) = (buy, clear, supplies);
+            (it._btnBuy, it._btnRemoveAll) = (buy, clear);
         });
     }
 

@@ -10,14 +10,9 @@ public sealed class QVPfUIDialogCustomerOrder : Dialog
 
     public SceneObject? _rootNoCustomerOrder, _rootHasCustomerOrder;
     public RecyclingList? _listScrollView;
-    /// <summary>However many orders hang there: what counts is how soon they are served.</summary>
-    public Label? _textUsualWait;
 
     List<ArchiveCityCustomerWaitingMenu.QVMenuWaitingCustomerData> _allCustomerOrders = [];
     Action<QVPfUIDialogCustomerOrder>? _onExit;
-
-    /// <summary>Nothing is served here, but whoever presses a ticket wants to go on with it.</summary>
-    public Action<ulong>? OnOrderPressed { get; set; }
 
     protected override void OnCreate()
     {
@@ -25,7 +20,6 @@ public sealed class QVPfUIDialogCustomerOrder : Dialog
         _listScrollView?.SetUp(0, static _ => (nameof(QVPfUIDialogCustomerOrderItemList), RowHeight), (row, list) =>
         {
             var cards = list.Get<QVPfUIDialogCustomerOrderItemList>()!;
-            cards.OnOrderPressed = _OnOrder;
             for (int i = 0; i < _ItemCountInAList; i++) cards.SetCustomerOrderAt(i, _allCustomerOrders.ElementAtOrDefault(row * _ItemCountInAList + i));
         });
     }
@@ -68,9 +62,6 @@ public sealed class QVPfUIDialogCustomerOrder : Dialog
         _rootNoCustomerOrder?.SetActive(_allCustomerOrders.Count == 0);
         _rootHasCustomerOrder?.SetActive(_allCustomerOrders.Count > 0);
         _listScrollView?.SetCount((_allCustomerOrders.Count + _ItemCountInAList - 1) / _ItemCountInAList, resetsPosition);
-        const float Fast = 45;
-        _textUsualWait?.Text = Hub.Customer.UsualWait is not { } wait ? ""
-            : QVLocaleHandler.Instance.GetLocalizedString(wait < Fast ? "Serve_ShortWait" : "Serve_UsualWait", (int)wait);
     }
 
     protected override void _OnButtonExit()
@@ -79,16 +70,10 @@ public sealed class QVPfUIDialogCustomerOrder : Dialog
         DestroySelf();
     }
 
-    void _OnOrder(ulong orderID)
-    {
-        OnOrderPressed?.Invoke(orderID);
-        _OnButtonExit();
-    }
-
     public override void CleanupObjectPool()
     {
         base.CleanupObjectPool();
-        (_onExit, OnOrderPressed) = (null, null);
+        _onExit = null;
         _listScrollView?.SetCount(0);
     }
 }

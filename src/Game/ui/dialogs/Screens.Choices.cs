@@ -50,8 +50,7 @@ static partial class Screens
         dialog._rootNoCustomerOrder.Icon("Happy", Look.Top, default, 240, Icons.Of(DescriptorElement.QVNPCEmotionType.Happy));
         dialog._rootNoCustomerOrder.Write("Text", Look.Bottom, new(0, 40), new(700, 80), 42, Look.SoftInk).Key("Serve_NoOrders");
         dialog._rootHasCustomerOrder = panel.Over("_rootHasCustomerOrder");
-        dialog._textUsualWait = dialog._rootHasCustomerOrder.Write("_textUsualWait", Look.Top, new(0, -112), new(3 * TicketStep, 44), 32, Look.SoftInk);
-        dialog._listScrollView = dialog._rootHasCustomerOrder.List("_listScrollView", high: 160);
+        dialog._listScrollView = dialog._rootHasCustomerOrder.List("_listScrollView", high: 120);
         root.Add(dialog, null);
     }
 
@@ -59,7 +58,6 @@ static partial class Screens
     {
         root.Add<Rectangle>();
         var cards = new QVPfUIMenuServeTableAppItem[QVPfUIDialogCustomerOrder._ItemCountInAList];
-        var buttons = new QVPfUISimpleButton[cards.Length];
         for (int i = 0; i < cards.Length; i++)
         {
             var card = new SceneObject("Ticket", root);
@@ -67,9 +65,7 @@ static partial class Screens
             card.Rectangle!.At(Look.Middle, new((i - 1) * TicketStep, -8), new(TicketWidth, TicketHeight));
             cards[i] = card.Get<QVPfUIMenuServeTableAppItem>()!;
             cards[i]._btnServe!.Object.SetActive(false);
-            buttons[i] = cards[i]._pivot!.TouchArea("Button", Colour.Clear);
-            buttons[i]._playDefaultClickSfx = true;
         }
-        root.Add<QVPfUIDialogCustomerOrderItemList>(row => (row._itemList, row._buttons) = (cards, buttons));
+        root.Add<QVPfUIDialogCustomerOrderItemList>(row => row._itemList = cards);
     }
 }

@@ -11,24 +11,9 @@ public sealed class QVPfUIGameTip : BehaviourProperty
 
     readonly SortedList<QVTipKind, QVTipType> _pendingTip = [];
 
-    /// <summary>While guests still wait for their food, closing the store can wait too.</summary>
-    public int OpenOrders
-    {
-        get;
-        set
-        {
-            field = value;
-            _Refresh();
-        }
-    }
-
     protected override void OnCreate() => _Refresh();
 
-    protected override void OnEnable()
-    {
-        QVLocaleHandler.Instance.OnLocaleChanged += _Refresh;
-        EverySecond(_Refresh);
-    }
+    protected override void OnEnable() => QVLocaleHandler.Instance.OnLocaleChanged += _Refresh;
 
     protected override void OnDisable()
     {
@@ -59,18 +44,10 @@ public sealed class QVPfUIGameTip : BehaviourProperty
         _textGameTip!.Text = tip switch
         {
             QVTipType.OpenTheStore => _Text(QVLocaleHandler.TextOpenYourStore),
-            QVTipType.CloseStoreAndReview when OpenOrders > 0 => _TellOfOpenOrders(),
             QVTipType.CloseStoreAndReview => _Text(QVLocaleHandler.MessageCloseCafeAndReview),
             QVTipType.NoStock => _Text(QVLocaleHandler.MessageNoStockInCafe),
             _ => "",
         };
-    }
-
-    /// <summary>With what the oldest of them lacks, in the words of its card: he would wait for it in vain.</summary>
-    string _TellOfOpenOrders()
-    {
-        string open = GameTexts.Fill(_Text(QVLocaleHandler.TextNotHandledOrderFormat), OpenOrders);
-        return CityRecord.Needs_FindLackingIngredient() is var missing && missing.HasValue() ? $"{open} · {Hub.TellWayToMore(missing)}" : open;
     }
 
     static string _Text(string key) => QVLocaleHandler.Instance.GetLocalizedString(key);

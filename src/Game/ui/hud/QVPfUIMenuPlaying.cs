@@ -97,12 +97,8 @@ public sealed class QVPfUIMenuPlaying : Component
 
     void _RefreshAchievementBadge() => _ShowCount(_btnAchievement!, Saves.Achievements.GetNotRewardedAchievementCount());
 
-    public void RefreshCustomerOrderBadge()
-    {
-        int open = CityRecord.CustomerWaitingMenu.GetCountForCustomerWaitingMenuForAll(excludeServedInMenuServeTable: true);
-        _ShowCount(_btnCustomerOrder!, open);
-        _uiGameTip!.OpenOrders = open;
-    }
+    public void RefreshCustomerOrderBadge() =>
+        _ShowCount(_btnCustomerOrder!, CityRecord.CustomerWaitingMenu.GetCountForCustomerWaitingMenuForAll(excludeServedInMenuServeTable: true));
 
     static void _ShowCount(QVPfUISimpleButton button, int count)
     {

@@ -11,19 +11,13 @@ public sealed class QVPfUINextTask : BehaviourProperty
     /// <summary>A tick over the arrow, for a moment after a goal was reached.</summary>
     public SceneObject? _rootDone;
     public Label? _textTaskNoProgress, _textTaskWithProgress;
-    /// <summary>In the line of the bar, which goes beside the goal then: why that has to wait.</summary>
-    public Label? _textDetour;
     public QVPfUIProgressBarEx? _progress;
     public QVPfUISimpleButton? _btnTask;
     public Image? _imgEffect;
     public float _imgEffectAlphaTo = 1;
 
-    public static readonly Vector2 SecondLine = new(396, 30);
-    // Beside the goal while the second line is taken.
-    const float _shortBar = 96, _gap = 10, _barAbove = 52;
-
     int _currentTaskIndex, _nextTaskIndex;
-    GoalDetour _detour;
+    QVEntityTypeContainer _needed;
 
     public Action<QVPfUINextTask>? OnButtonTaskClicked { get; set; }
 
@@ -34,20 +28,13 @@ public sealed class QVPfUINextTask : BehaviourProperty
             ShowTaskCompleteEffect();
             OnButtonTaskClicked?.Invoke(this);
         };
-        _ShowSecondLine(false);
+        _ShowCounted(false);
     }
 
-    protected override void OnEnable()
-    {
-        QVLocaleHandler.Instance.OnLocaleChanged += RefreshUI;
-        Messages.MoneyChanged.Listen(_OnMoneyChanged);
-        Messages.EnergyChanged.Listen(_OnEnergyChanged);
-    }
+    protected override void OnEnable() => QVLocaleHandler.Instance.OnLocaleChanged += RefreshUI;
 
     protected override void OnDisable()
     {
-        Messages.MoneyChanged.Leave(_OnMoneyChanged);
-        Messages.EnergyChanged.Leave(_OnEnergyChanged);
         if (QVLocaleHandler.HasInstance()) QVLocaleHandler.Instance.OnLocaleChanged -= RefreshUI;
     }
 
@@ -74,44 +61,32 @@ public sealed class QVPfUINextTask : BehaviourProperty
         });
     }
 
-    void _OnMoneyChanged(float total) => RefreshUI();
-    void _OnEnergyChanged(int total) => RefreshUI();
-
-    /// <summary>While the way leads there. Otherwise the goal may still wait for money.</summary>
-    public void ShowDetour(GoalDetour detour)
+    /// <summary>What he has to get first, while the way leads there.</summary>
+    public void ShowNeeded(QVEntityTypeContainer goods)
     {
-        if (_detour == detour) return;
-        _detour = detour;
+        if (_needed == goods) return;
+        _needed = goods;
         RefreshUI();
     }
 
     public void RefreshUI()
     {
         if (Design.TaskInfo.TaskOf(_currentTaskIndex) is not { } task) return;
-        int total = task.TotalCountToComplete;
-        string? detour = _rootDone!.IsSwitchedOn ? null : _detour.Text
-            ?? (GoalPrice.StillMissing(task) is { } price ? QVLocaleHandler.Instance.GetLocalizedString(GoalDetour.StillMissing, price) : null);
-        float? saved = total >= 2 || _rootDone.IsSwitchedOn ? null : GoalPrice.PartSaved(task);
-        bool isCounted = total >= 2 || saved is not null, hasSecondLine = isCounted || detour is not null;
-        _ShowSecondLine(hasSecondLine);
-        (hasSecondLine ? _textTaskWithProgress : _textTaskNoProgress)!.Text = QVTaskType.DescriptionOfTask(task);
-        _textDetour!.Text = detour ?? "";
-        bool isBarBeside = isCounted && detour is not null;
-        _textTaskWithProgress!.Object.Rectangle!.Fill(0, SecondLine.Y + 2, isBarBeside ? _shortBar + _gap : 0, 0);
-        _progress!.Object.SetActive(isCounted);
-        var bar = _progress.Object.Rectangle!;
-        (bar.SizeDelta, bar.Offset) = isBarBeside ? (new(_shortBar, SecondLine.Y), new(0, _barAbove)) : (SecondLine, Vector2.Zero);
+        var (texts, total, isDone) = (QVLocaleHandler.Instance, task.TotalCountToComplete, _rootDone!.IsSwitchedOn);
+        bool isCounted = total >= 2;
+        _ShowCounted(isCounted);
+        string needed = isDone || !_needed.HasValue() ? "" : $"\n{Screens.Red(texts.GetLocalizedString(QVLocaleHandler.TextStillMissing, texts.NameOfEntityType(_needed)))}";
+        (isCounted ? _textTaskWithProgress : _textTaskNoProgress)!.Text = QVTaskType.DescriptionOfTask(task) + needed;
         if (!isCounted) return;
-        int done = _rootDone.IsSwitchedOn ? total : Saves.PlayerTask.GetTaskClearedCount(_currentTaskIndex);
-        _progress.SetCustomText(saved is { } part ? string.Create(CultureInfo.InvariantCulture, $"{(int)(part * 100)}%")
-            : string.Create(CultureInfo.InvariantCulture, $"{done} / {total}"));
-        _progress.SetValue(saved ?? (float)done / total, false);
+        int done = isDone ? total : Saves.PlayerTask.GetTaskClearedCount(_currentTaskIndex);
+        _progress!.SetCustomText(string.Create(CultureInfo.InvariantCulture, $"{done} / {total}"));
+        _progress.SetValue((float)done / total, false);
     }
 
-    void _ShowSecondLine(bool isShown)
+    void _ShowCounted(bool isCounted)
     {
-        _rootWithProgress!.SetActive(isShown);
-        _rootNoProgress!.SetActive(!isShown);
+        _rootWithProgress!.SetActive(isCounted);
+        _rootNoProgress!.SetActive(!isCounted);
     }
 
     /// <summary>Flashes twice: something counted.</summary>

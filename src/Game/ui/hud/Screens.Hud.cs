@@ -79,18 +79,16 @@ static partial class Screens
         Label Text(SceneObject area, float low) => area.Over("Text", 0, low, 0, 0)
             .Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (34, 20, Look.Left, Look.Ink)).Wrapped(0.9f);
         var (plain, counted) = (panel.Over("_rootNoProgress", 112, 14, 24, 14), panel.Over("_rootWithProgress", 112, 12, 24, 8));
-        var bar = counted.Bar("_progress", Look.Go, Look.BottomRight, default, QVPfUINextTask.SecondLine, 4);
+        var bar = counted.Bar("_progress", Look.Go, Look.Bottom, default, new(396, 30), 4);
         bar._textCustom = bar.Object.Over("_textCustom").Add<Label>(label => (label.FontSize, label.Side, label.Colour) = (24, Look.Middle, Look.Ink)).Outlined(2.5f, Look.White);
         bar._showCustomText1 = true;
         var done = panel.Find("Sign")!.Over("_rootDone");
         done.Plate(Look.Go, 36, 4);
         done.Icon("Tick", Look.Middle, default, 54, Icons.Tick);
         done.SetActive(false);
-        var detour = counted.Write("_textDetour", Look.BottomLeft, default, QVPfUINextTask.SecondLine, 28, Colour.Of(Look.Buy.Edge));
-        detour.Side = Look.Left;
         return root.Add<QVPfUINextTask>(it =>
         {
-            (it._textDetour, it._rootDone) = (detour, done);
+            it._rootDone = done;
             (it._pivot, it._rootNoProgress, it._rootWithProgress, it._progress, it._imgEffect) = (pivot, plain, counted, bar, glow);
             (it._textTaskNoProgress, it._textTaskWithProgress, it._btnTask) = (Text(plain, 0), Text(counted, 32), panel.TouchArea("_btnTask", Colour.Clear));
         });

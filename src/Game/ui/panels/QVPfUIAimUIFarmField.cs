@@ -7,7 +7,6 @@ namespace Game;
 public sealed class QVPfUIAimUIFarmField : QVObjectPoolItemBase
 {
     const float _lowFeed = 0.05f;
-    const string _keeperComes = "AimUIField_SourceTitle_KeeperComes";
 
     /// <summary>Seconds between two looks at the field.</summary>
     public float _updateUIInterval = 0.1f;
@@ -25,7 +24,7 @@ public sealed class QVPfUIAimUIFarmField : QVObjectPoolItemBase
     QVEntityIdentifier _targetFarmFieldIdentifier;
     float _elapsed;
     int _shownSeconds;
-    (int, int, int, int, int, string, QVEntityTypeContainer, QVLocaleHandler.QVLanguageType)? _shownCounts;
+    (int, int, int, int, int, bool, QVLocaleHandler.QVLanguageType)? _shownCounts;
     bool _isHungry;
 
     public void SetTargetFarmFieldID(QVEntityIdentifier identifier)
@@ -60,38 +59,19 @@ public sealed class QVPfUIAimUIFarmField : QVObjectPoolItemBase
 
         // Counting takes longer than asking whether anything has come or gone.
         var basket = field.FarmProduceBasket_Get() is { } pail ? record.FarmProduceBasket_GetAllFor(pail.EntityType) : null;
-        var (harvestsLeft, title, kept) = (record.GetHarvestsLeft(), _TitleOfSources(field, record), field.DesignatedFarmSource_Get());
-        var counts = (record.FarmSource_GetCurrentCount(), record.FarmProduce_GetAll().Count, basket?.Count ?? 0, field.GetGrownPercent(),
-            harvestsLeft, title, kept, QVLocaleHandler.Instance.GetCurrentLocale());
+        var (harvestsLeft, isWithered) = (record.GetHarvestsLeft(), record.HasWitheredSource());
+        var counts = (record.FarmSource_GetCurrentCount(), record.FarmProduce_GetAll().Count, basket?.Count ?? 0, field.GetGrownPercent(), harvestsLeft, isWithered, QVLocaleHandler.Instance.GetCurrentLocale());
         if (_shownCounts == counts) return;
         _shownCounts = counts;
-        var texts = QVLocaleHandler.Instance;
-        if (title is GoalDetour.GetMeat or GoalDetour.ReplaceOld or _keeperComes)
-            _textFarmSourceTitle?.SetParamStringWithTerm(QVLocaleHandler.Param_1, texts.GetLocalizedString(title,
-                title == _keeperComes ? texts.StaffRoleOf(QVStaffType.KindAt(type)) : texts.NameOfEntityType(kept)));
-        else _textFarmSourceTitle?.SetParamStringWithTerm(title, harvestsLeft);
+        _textFarmSourceTitle?.SetParamStringWithTerm(QVInteractableType.IsTypeFarmFieldAnimal(type.InteractableType) ? "AimUIField_SourceTitle_Animal"
+            : isWithered ? "AimUIField_SourceTitle_Withered" : harvestsLeft > 0 ? "AimUIField_SourceTitle_Harvests" : "AimUIField_SourceTitle_Crop", harvestsLeft);
         _counts.Clear();
         foreach (var source in record.FarmSource_GetAll().Values) _Count(source.FarmSourceType);
-        // An empty one says what it waits for.
-        if (_counts.Count == 0 && kept.HasValue()) _counts[kept] = 0;
         _ShowCounts(_rootFarmSource, _itemCountFarmSources, field.GetGrownPercent());
-        if (title == _keeperComes) _rootFarmSource?.SetActive(true);
         _counts.Clear();
         foreach (var produce in record.FarmProduce_GetAll().Values) _Count(produce.FarmProduceType);
         foreach (var produce in basket?.Values ?? []) _Count(produce.FarmProduceType);
         _ShowCounts(_rootFarmProduces, _itemCountFarmProduces);
-    }
-
-    /// <summary>Says what is to be done or waited for, if anything.</summary>
-    static string _TitleOfSources(QVPfFarmFieldBase field, QVArchiveTypeFarmField record)
-    {
-        if (record.FarmSource_GetCurrentCount() == 0) return Stock.IsSomebodyComingTo(field) ? _keeperComes : "AimUIField_SourceTitle_Empty";
-        if (field is not QVPfFarmFieldAnimal pen)
-            return record.HasWitheredSource() ? "AimUIField_SourceTitle_Withered" : record.GetHarvestsLeft() > 0 ? "AimUIField_SourceTitle_Harvests" : "AimUIField_SourceTitle_Crop";
-        if (pen.FindAnimalToSlaughter() is { } ready) return ready.WhySlaughter.Reason!;
-        foreach (var animal in pen.FarmSource_GetAll())
-            if (animal.IsFullyGrown()) return "AimUIField_SourceTitle_Animal";
-        return QVLocaleHandler.TextCantSlaughterBabyAnimal;
     }
 
     void _Warn(bool isHungry)
@@ -122,11 +102,8 @@ public sealed class QVPfUIAimUIFarmField : QVObjectPoolItemBase
         {
             rows[i].ShowObject(i < sorted.Count);
             if (i >= sorted.Count) continue;
-            var (type, count) = sorted[i];
-            rows[i].SetIcon(Design.EntityWrapper.IconOf(type));
-            string number = count == 0 ? Screens.Red("x0") : Screens.Golden($"x{count}");
-            string grown = grownPercent < 100 ? string.Create(CultureInfo.InvariantCulture, $"  {grownPercent}%") : "";
-            rows[i].SetText($"{QVLocaleHandler.Instance.NameOfEntityType(type)} {number}{grown}");
+            rows[i].SetIcon(Design.EntityWrapper.IconOf(sorted[i].Key));
+            rows[i].SetText($"{QVLocaleHandler.Instance.NameOfEntityType(sorted[i].Key)} {Screens.Golden($"x{sorted[i].Value}")}{(grownPercent < 100 ? string.Create(CultureInfo.InvariantCulture, $"  {grownPercent}%") : "")}");
         }
     }
 

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>What lies in the silos of the city, all of which hold one stock, and before it what they lack for those who wait.</summary>
+/// <summary>What lies in the silos of the city, all of which hold one stock.</summary>
 public sealed class QVPfUIAimUISilo : QVObjectPoolItemBase
 {
     public const int Columns = 3;
@@ -17,10 +17,7 @@ public sealed class QVPfUIAimUISilo : QVObjectPoolItemBase
     /// <summary>Large rows while they are enough; one of the others for each kind that can be stored.</summary>
     public QVPfUIAimUISiloItem[] _few = [], _many = [];
 
-    sealed record Row(QVEntityTypeContainer Type, int Count, string Name, bool IsMissing);
-
     readonly Dictionary<QVEntityTypeContainer, int> _allIngredients = [], _shown = [];
-    readonly List<QVEntityTypeContainer> _missing = [], _shownMissing = [];
     QVLocaleHandler.QVLanguageType _shownLanguage;
     ulong _targetSiloID;
     float _elapsed;
@@ -44,8 +41,6 @@ public sealed class QVPfUIAimUISilo : QVObjectPoolItemBase
     {
         if (_targetSiloID == 0) return;
         CityRecord.Silo_GetAndFillIngredientsForQuery(_allIngredients);
-        CityRecord.Needs_FillIngredients(_missing);
-        foreach (var type in _missing) _allIngredients.TryAdd(type, 0);
         if (isForced || !_IsShown()) _Draw();
     }
 
@@ -53,15 +48,10 @@ public sealed class QVPfUIAimUISilo : QVObjectPoolItemBase
     {
         _shown.Clear();
         foreach (var (type, count) in _allIngredients) _shown[type] = count;
-        _shownMissing.Clear();
-        _shownMissing.AddRange(_missing);
-
         var texts = QVLocaleHandler.Instance;
         _shownLanguage = texts.GetCurrentLocale();
-        List<Row> sorted = [];
-        foreach (var (type, count) in _shown)
-            if (type.HasValue()) sorted.Add(new(type, count, texts.NameOfEntityType(type), _missing.Contains(type)));
-        sorted.Sort(static (a, b) => a.IsMissing == b.IsMissing ? string.CompareOrdinal(a.Name, b.Name) : a.IsMissing ? -1 : 1);
+        var sorted = _shown.Where(static stock => stock.Key.HasValue()).Select(stock => (Type: stock.Key, Count: stock.Value, Name: texts.NameOfEntityType(stock.Key)))
+            .OrderBy(static stock => stock.Name, StringComparer.Ordinal).ToList();
         bool areFew = sorted.Count <= _few.Length;
         _rootNoStock?.SetActive(sorted.Count == 0);
         _rootFew?.SetActive(sorted.Count > 0 && areFew);
@@ -72,11 +62,9 @@ public sealed class QVPfUIAimUISilo : QVObjectPoolItemBase
         {
             items[i].Object.SetActive(i < sorted.Count);
             if (i >= sorted.Count) continue;
-            var (type, count, name, isMissing) = sorted[i];
+            var (type, count, name) = sorted[i];
             items[i].SetIcon(Design.EntityWrapper.IconOf(type));
-            int most = Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(type);
-            string filled = $"{count}/{most}{(count >= most ? $" {texts.GetLocalizedString(QVLocaleHandler.TextMAX)}" : "")}";
-            items[i].SetText($"{name}\n{(isMissing ? Screens.Red(filled) : Screens.Golden(filled))}");
+            items[i].SetText($"{name}\n{Screens.Golden($"{count}/{Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(type)}")}");
         }
     }
 
@@ -92,7 +80,7 @@ public sealed class QVPfUIAimUISilo : QVObjectPoolItemBase
 
     bool _IsShown()
     {
-        if (_shown.Count != _allIngredients.Count || !_shownMissing.SequenceEqual(_missing) || _shownLanguage != QVLocaleHandler.Instance.GetCurrentLocale()) return false;
+        if (_shown.Count != _allIngredients.Count || _shownLanguage != QVLocaleHandler.Instance.GetCurrentLocale()) return false;
         foreach (var (type, count) in _allIngredients)
             if (!_shown.TryGetValue(type, out int known) || known != count) return false;
         return true;

@@ -67,9 +67,8 @@ static partial class Screens
         var count = row.Write("_textItemCountParam", Look.BottomLeft, new(108, 0), new(248, 44), 32, Look.SoftInk);
         name.Object.Add<QVLocalizeWithParam>();
         count.Key("Common_Count");
-        var note = panel.Row("_textNote", 68).Line(0, 26, Look.SoftInk).Wrapped();
-        root.Add<QVPfUIContainerBoxContents>(it => (it._imgItem, it._textItemNameParam, it._textItemCountParam, it._textNote) =
-            (icon, name.Object.Get<QVLocalizeWithParam>(), count.Object.Get<QVLocalizeWithParam>(), note));
+        root.Add<QVPfUIContainerBoxContents>(it => (it._imgItem, it._textItemNameParam, it._textItemCountParam) =
+            (icon, name.Object.Get<QVLocalizeWithParam>(), count.Object.Get<QVLocalizeWithParam>()));
     }
 
     static void TipBoxContents(SceneObject root)
