@@ -49,9 +49,6 @@ public sealed class QVStaticDataAchievements : QVStaticDataBase
     public QVAchievementType.QVType GetAchievementTypeOf(int id) => GetAllAchievements().GetValueOrDefault(id)?.AchievementType ?? 0;
     public int GetTotalAchievementStepCount(int id) => GetAllAchievements().GetValueOrDefault(id)?.AchievementStep.Count ?? 0;
     public int GetRewardEnergyCountOf(int id, int stepIndex) => _StepOf(id, stepIndex)?.RewardEnergy ?? 0;
-    /// <summary>For reaching exactly this total.</summary>
-    public int GetRewardEnergyFor(QVAchievementType.QVType type, float total) => (GetAllAchievementIDsForType(type) ?? [])
-        .Sum(id => GetAllAchievements()[id].AchievementStep.Sum(step => step?.TargetGoalValue == total ? step.RewardEnergy : 0));
     public float GetAchievementTargetValueOf(int id, int stepIndex) => _StepOf(id, stepIndex)?.TargetGoalValue ?? 0;
     public QVMenuType.QVType GetAchievementTargetMenuOf(int id) => GetAllAchievements().GetValueOrDefault(id)?.TargetParameter.MenuType ?? 0;
 }

@@ -156,18 +156,6 @@ public sealed class PhoneTests : SavesTest
     }
 
     [Fact]
-    public void What_sells_most_comes_first_among_the_prices()
-    {
-        QVMenuType.QVType[] dishes = [QVMenuType.QVType.CornBread, QVMenuType.QVType.Juice_Apple];
-        foreach (var dish in dishes) Saves.MenuPrice.AcquireMenu(dish, false);
-        Saves.Statictics.ProcessingUnit_Collect_AddCount(QVMenuType.QVType.Juice_Apple, 5, false);
-        Saves.Statictics.ProcessingUnit_Collect_AddCount(QVMenuType.QVType.Bread, 2, false);
-        Open(Page.Play_Manage, Page.Play_Manage_MenuPrice);
-        Assert.Equal([QVMenuType.QVType.Juice_Apple, QVMenuType.QVType.Bread, QVMenuType.QVType.CornBread],
-            phone.Object.GetAllBelow<QVPfUIOrderAppPageManageMenuPriceItem>().Select(static card => card.MenuType));
-    }
-
-    [Fact]
     public void A_cart_is_paid_once_and_comes_as_one_delivery()
     {
         Open(Page.Play_Store, Page.Play_Store_FarmSource);

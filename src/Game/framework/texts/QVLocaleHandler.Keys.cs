@@ -69,7 +69,6 @@ public sealed partial class QVLocaleHandler
         WhatToDoPlaceInStore = nameof(WhatToDoPlaceInStore), WhatToDoPlaceTable = nameof(WhatToDoPlaceTable), WhatToDoPlaceOnFarm = nameof(WhatToDoPlaceOnFarm),
         WhatToDoStepCloser = nameof(WhatToDoStepCloser), WhatToDoStepBack = nameof(WhatToDoStepBack),
         WhatToDoBuyMoreLand = nameof(WhatToDoBuyMoreLand),
-        WhatToDoLastRoom = nameof(WhatToDoLastRoom),
         WhatToDoInTheWay = nameof(WhatToDoInTheWay), WhatToDoRoomInFront = nameof(WhatToDoRoomInFront), WhatToDoKeepClear = nameof(WhatToDoKeepClear),
         TextNoFreeFieldNorLand = nameof(TextNoFreeFieldNorLand), TextNeedsFloor = nameof(TextNeedsFloor), TextStillMissing = nameof(TextStillMissing),
         WhatToDoHoldToStore = nameof(WhatToDoHoldToStore), WhatToDoNoRoomFor = nameof(WhatToDoNoRoomFor), WhatToDoHandsFull = nameof(WhatToDoHandsFull),

@@ -34,10 +34,7 @@ public sealed class QVPfUIOrderAppPageManageGrowthItem : AppCard
     {
         SectionLevel = sectionLevel;
         RefreshUI();
-        // The hand would cover how much is missing.
-        bool isWanted = AppGoal.Current is { TaskType: QVTaskType.QVType.Task_ExpandStore } goal
-            && goal.TargetInt == sectionLevel && Design.StoreSection.PriceConditionOf(sectionLevel)?.Util_IsAffordable(default, 1) != false;
-        _PointAt(isWanted ? _btnBuy : null);
+        _PointAt(AppGoal.Is(QVTaskType.QVType.Task_ExpandStore) && AppGoal.Current!.TargetInt == sectionLevel ? _btnBuy : null);
     }
 
     public void RefreshUI()
@@ -51,11 +48,7 @@ public sealed class QVPfUIOrderAppPageManageGrowthItem : AppCard
         _imageNewServiceIcon!.Show(Icons.Of(Icons.Sign.Counter));
         _textSpecialEffect!.Text = texts.GetLocalizedString(QVLocaleHandler.TextNewCashierDesk);
         _textBrings!.Object.SetActive(!bringsCounter && !isOwned);
-        // Hardly anybody is left who could still come to a late store, but energy is always welcome.
-        int energy = !QVGameManagerCustomer.HasWholeCity() ? 0
-            : Design.Achievements.GetRewardEnergyFor(QVAchievementType.QVType.ExpandStore, section);
-        _textBrings.Text = texts.NamedValue(energy > 0 ? QVLocaleHandler.TextENERGY : QVLocaleHandler.TextMaxCustomerCapacity,
-            string.Create(CultureInfo.InvariantCulture, $"+{(energy > 0 ? energy : Design.StoreOption.ExtraCustomerCountPerSectionLevel)}"));
+        _textBrings.Text = texts.NamedValue(QVLocaleHandler.TextMaxCustomerCapacity, string.Create(CultureInfo.InvariantCulture, $"+{Design.StoreOption.ExtraCustomerCountPerSectionLevel}"));
         _iconSection!.Show(QVStaticDataStoreSection.SectionIconOf(section));
         _textSectionName!.Text = texts.NameOfStoreSection(section);
         _textUnlockCondition!.Text = isOwned ? "" : _Conditions(section);

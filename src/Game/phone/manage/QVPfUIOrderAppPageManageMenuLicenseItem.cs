@@ -56,9 +56,8 @@ public class QVPfUIOrderAppPageManageMenuLicenseItem : AppCard
             .Where(static one => one.HasValue())
             .Select(NameOf)));
         var missing = Stock.ListMissingFor(MenuType);
-        string below = missing.Count > 0 ? Screens.Red(texts.GetLocalizedString(QVLocaleHandler.TextStillMissing, texts.Listed(missing.Select(texts.NameOfEntityType))))
-            : isAcquired ? "" : texts.NamedValue("Price_Market", AfxGlobal.PriceToString(PriceRange.Of(MenuType).Usual, false, false, true));
-        _textIngredientExtended!.Text = $"{recipeText}\n{below}".TrimEnd();
+        string lacks = texts.GetLocalizedString(QVLocaleHandler.TextStillMissing, texts.Listed(missing.Select(texts.NameOfEntityType)));
+        _textIngredientExtended!.Text = missing.Count == 0 ? recipeText : $"{recipeText}\n{Screens.Red(lacks)}";
         _ShowPrice(recipe.AcquiringPrice);
         _rootAcquired!.SetActive(isAcquired);
         _rootNotAcquired!.SetActive(!isAcquired);

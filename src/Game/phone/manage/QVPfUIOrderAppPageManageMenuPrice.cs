@@ -39,9 +39,9 @@ public sealed class QVPfUIOrderAppPageManageMenuPrice : QVPfUIOrderAppPageBase
         if (AppGoal.Is(QVTaskType.QVType.Task_SetPriceOfMenuInApp)) _cards!.RefreshHints();
     }
 
-    /// <summary>What sells most comes first. A licence for a dish that the game does not know has no price to set.</summary>
-    public void RefreshMenuPriceList() => _cards!.Show(Saves.Util_GetAllAcquiredMenus().Where(static menu => Design.MenuInfo.MenuInfoOf(menu) is not null)
-        .OrderByDescending(static menu => Saves.Statictics.ProcessingUnit_Collect_GetCount(menu)));
+    /// <summary>A licence for a dish that the game does not know has no price to set.</summary>
+    public void RefreshMenuPriceList() =>
+        _cards!.Show(Saves.Util_GetAllAcquiredMenus().Where(static menu => Design.MenuInfo.MenuInfoOf(menu) is not null));
 
     void _OnButtonConfirm(QVPfUIOrderAppPageManageMenuPriceItem card)
     {

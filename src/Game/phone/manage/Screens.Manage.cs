@@ -13,9 +13,7 @@ static partial class Screens
         var recipes = AppPage<QVPfUIOrderAppPageManageMenuLicense>(pages, Page.Play_Manage_License);
         recipes._listViewMenu = recipes.Object.List("_listViewMenu", 24, 8, 18, 8);
         var prices = AppPage<QVPfUIOrderAppPageManageMenuPrice>(pages, Page.Play_Manage_MenuPrice);
-        // Whoever knows it looks for no catch.
-        prices.Object.Write("Note", Look.Top, new(0, -4), new(1240, 70), 27, Look.SoftInk).Wrapped().Key("Price_CostsEnergy");
-        prices._listViewRecipe = prices.Object.List("_listViewRecipe", 24, 8, 18, 80);
+        prices._listViewRecipe = prices.Object.List("_listViewRecipe", 24, 8, 18, 8);
         var growth = AppPage<QVPfUIOrderAppPageManageGrowth>(pages, Page.Play_Manage_StoreExpansion);
         growth._listViewGrowth = growth.Object.List("_listViewGrowth", 24, 8, 18, 8);
         manage.AddPages(900, recipes, prices, growth);

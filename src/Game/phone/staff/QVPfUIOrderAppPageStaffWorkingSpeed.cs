@@ -7,7 +7,6 @@ namespace Game;
 public sealed class QVPfUIOrderAppPageStaffWorkingSpeed : QVPfUIOrderAppPageBase
 {
     public RecyclingList? _listScrollView;
-    public Label? _textNote;
 
     AppCardList<QVPfUIManagingAppWorkSpeedItem, Speed>? _cards;
 
@@ -25,17 +24,9 @@ public sealed class QVPfUIOrderAppPageStaffWorkingSpeed : QVPfUIOrderAppPageBase
     {
         base.OnEnable();
         _cards!.Show(DescriptorElement.GetAllWorkSpeedTypes());
-        _ShowNote();
     }
 
-    protected override void _Redraw()
-    {
-        _cards!.Redraw();
-        _ShowNote();
-    }
-
-    void _ShowNote() =>
-        _textNote!.Text = QVLocaleHandler.Instance.GetLocalizedString(QVGameManagerCustomer.HasWholeCity() ? "WorkSpeed_WholeCity" : "WorkSpeed_BringsGuests");
+    protected override void _Redraw() => _cards!.Redraw();
 
     void _OnButtonUpgrade(QVPfUIManagingAppWorkSpeedItem card)
     {

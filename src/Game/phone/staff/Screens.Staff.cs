@@ -13,8 +13,7 @@ static partial class Screens
         var trades = AppPage<QVPfUIOrderAppPageStaffStaff>(pages, Page.Play_Staff_Staff);
         trades._listView = trades.Object.List("_listView", 24, 8, 18, 8);
         var speeds = AppPage<QVPfUIOrderAppPageStaffWorkingSpeed>(pages, Page.Play_Staff_WorkSpeed);
-        speeds._textNote = speeds.Object.Write("_textNote", Look.Top, new(0, -4), new(1240, 36), 27, Look.SoftInk);
-        speeds._listScrollView = speeds.Object.List("_listScrollView", 24, 8, 18, 46);
+        speeds._listScrollView = speeds.Object.List("_listScrollView", 24, 8, 18, 8);
         staff.AddPages(600, trades, speeds);
         return staff;
     }
