@@ -17,6 +17,8 @@ public sealed partial class QVGameManagerStock
         _mainMenusScratch.Clear();
         _drinkMenusScratch.Clear();
         List<Menu> menus = [.. Saves.Util_GetAllAcquiredMenus().Where(_HasCookerFor)];
+        // A new recipe is no dish yet while its crop still grows: the first guests who wait for it would keep all others out.
+        if (menus.Exists(CityRecord.Silo_HasHadAllFor)) menus.RemoveAll(static menu => !CityRecord.Silo_HasHadAllFor(menu));
         if (menus.Contains(requiredMenuType)) return [requiredMenuType];
         foreach (var menu in menus) (QVMenuType.IsTypeDrink(menu) ? _drinkMenusScratch : _mainMenusScratch).Add(menu);
         if (_mainMenusScratch.Count + _drinkMenusScratch.Count == 0) return null;

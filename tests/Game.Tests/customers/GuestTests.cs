@@ -127,15 +127,21 @@ public sealed class GuestTests : GameTest
     }
 
     [Fact]
-    public void A_recipe_is_ordered_as_soon_as_there_is_a_machine_for_it()
+    public void A_recipe_is_ordered_once_all_that_it_takes_has_been_in_the_silo()
     {
-        const QVMenuType.QVType Egg = QVMenuType.QVType.FriedEgg, CornBread = QVMenuType.QVType.CornBread;
+        const QVMenuType.QVType Egg = QVMenuType.QVType.FriedEgg, CornBread = QVMenuType.QVType.CornBread, Bread = QVMenuType.QVType.Bread;
+        // In a new store somebody has to be the first.
+        Assert.Equal([Bread], Stock.GetNextCustomerMenuToOrder(Bread));
         Saves.MenuPrice.AcquireMenu(CornBread, false);
         Saves.MenuPrice.AcquireMenu(Egg, false);
+        CityRecord.Silo_AddItem(QVFarmProcessedType.QVType.Flour, 1, false);
+        for (int i = 0; i < 20; i++) Assert.Equal([Bread], Stock.GetNextCustomerMenuToOrder(CornBread));
+        CityRecord.Silo_AddItem(QVFarmProduceType.QVType.Crops_Corn, 1, false);
+        Assert.True(CityRecord.Silo_ConsumeIngredients(Design.Util_AllIngredientFor(CornBread)!, false));
         Assert.Equal([CornBread], Stock.GetNextCustomerMenuToOrder(CornBread));
-        var ordered = Enumerable.Range(0, 40).SelectMany(static _ => Stock.GetNextCustomerMenuToOrder(Egg)!).ToHashSet();
-        // There is no pan.
-        Assert.Equal([QVMenuType.QVType.Bread, CornBread], ordered.Order());
+        // There is no pan for it.
+        CityRecord.Silo_AddItem(QVFarmProduceType.QVType.Dairy_Egg, 1, false);
+        Assert.DoesNotContain(Egg, Stock.GetNextCustomerMenuToOrder(Egg)!);
     }
 
     [Fact]

@@ -39,6 +39,8 @@ public sealed partial class ArchiveCityWrapper
         return false;
     }
 
+    public bool Silo_HasHadAllFor(QVMenuType.QVType menu) => Design.Util_AllIngredientFor(menu)?.All(part => Silo_HasHad(part.EntityType)) == true;
+
     /// <summary>What only has to be brought there: from machines, boxes, fields and piers.</summary>
     public int Silo_CountOnItsWay(QVEntityTypeContainer goods) => ProcessingData.CountOf(goods) + StockContainerBox.GetTotalCountOf(goods)
         + (QVFarmProduceType.IsTypeFish(goods.FarmProduceType) ? StockFishProduce.GetTotalCount()
