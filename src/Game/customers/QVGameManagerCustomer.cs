@@ -161,12 +161,6 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
         if (customer.IsAlive()) customer.DestroySelf();
     }
 
-    /// <summary>
-    /// With all the cooks that there can be the store takes few more guests, whatever else is bought. Who helps out for some hours does not count.
-    /// </summary>
-    public static bool HasWholeCity() =>
-        Saves.Staff.Util_GetAllStaffKindCount(QVStaffType.QVKind.Chef, true, false) >= Design.StaffInfo.GetStaffMaxHireCount(QVStaffType.QVKind.Chef);
-
     public bool IsStoreFull() => _customerInStoreCache.Count >= CityRecord.GlobalData.Util_GetMaximumCustomerToVisitStore();
 
     public void NotifyCustomerEnterStore(QVPfNPCCustomer? customer)

@@ -335,10 +335,6 @@ public sealed partial class QVGameManagerStock
         return grown.Best ?? growing.Best;
     }
 
-    /// <summary>Whoever brings more of it would soon have nowhere to go with it.</summary>
-    public bool HasPlentyOf(QVFarmProduceType.QVType produce) =>
-        2 * (CityRecord.Silo_GetIngredientQuantity(produce) + CityRecord.Silo_CountOnItsWay(produce)) > FarmSilo_Util_GetMaxCountForItemInAllSilo(produce);
-
     public QVPfMenuServeTable? MenuServeTable_FindBest(Vector3 posFrom)
     {
         var nearest = new Nearest<QVPfMenuServeTable>(posFrom);
