@@ -37,7 +37,7 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
     public static string NoteOn(QVStaffType.QVKind kind)
     {
         int hired = _HiredCount(kind);
-        bool isOffered = hired < Design.StaffInfo.GetStaffMaxHireCount(kind) && _IsLevelReached(Design.StaffInfo.UnlockConditionOf(kind));
+        bool isOffered = _IsOpen(kind) && hired < Design.StaffInfo.GetStaffMaxHireCount(kind);
         return QVLocaleHandler.Instance.GetLocalizedString(kind switch
         {
             QVStaffType.QVKind.Cashier when isOffered && hired >= CityRecord.GlobalData.Counter_GetOpenedCount() => "Hire_NeedsCheckout",
@@ -53,6 +53,8 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
         _PointAt(!IsGoal(kind) ? null : AppGoal.Is(QVTaskType.QVType.Task_HireStaff) ? _btnHire : _btnItem);
     }
 
+    static bool _IsOpen(QVStaffType.QVKind kind) => _HiredCount(kind) > 0 || _IsLevelReached(Design.StaffInfo.UnlockConditionOf(kind));
+
     static bool _IsLevelReached(QVUnlockCondition? condition) =>
         condition?.IsUnlocked(Saves.Status.BusinessLevel_GetCurrentLevel()) != false;
 
@@ -60,7 +62,7 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
     {
         var condition = Design.StaffInfo.UnlockConditionOf(StaffRole);
         int hired = _HiredCount(StaffRole), most = Design.StaffInfo.GetStaffMaxHireCount(StaffRole);
-        bool isOpen = hired > 0 || _IsLevelReached(condition);
+        bool isOpen = _IsOpen(StaffRole);
         _textStaffRoleName!.Term = QVLocaleHandler.KeyOfStaffRole(StaffRole);
         _textStaffRoleDescription!.SetParamStringWithTerm(QVLocaleHandler.Param_1, NoteOn(StaffRole));
         _rootTraining!.SetActive(hired > 0 && Saves.Staff.GetStaffLevel(StaffRole) < Design.StaffInfo.Upgrade_GetMaxLevel(StaffRole));
