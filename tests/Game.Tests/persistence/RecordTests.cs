@@ -72,6 +72,17 @@ public sealed class RecordTests : SavesTest
         Assert.NotNull(Design.TaskInfo.TaskOf(Saves.PlayerTask.GetCurrentWorkingTaskIndex()));
     }
 
+    [Theory]
+    [InlineData(2)]     // behind the prices
+    [InlineData(40)]    // among them
+    public void A_cut_list_of_prices_costs_no_recipe(int missing)
+    {
+        Storage.Write("abadata_m_menu_p", Storage.Read("abadata_m_menu_p")![..^missing]);
+        Restart();
+        Run.Step(0.1f);
+        Assert.Equal([QVMenuType.QVType.Bread], Saves.Util_GetAllAcquiredMenus());
+    }
+
     [Fact]
     public void A_hostile_file_costs_its_own_record_only()
     {

@@ -196,9 +196,10 @@ public sealed partial class ArchiveCityPantryStorage : FileArchiveBase
             var slots = _pantryById[pantryID] = new QVEntityIdentifier[Slots];
             for (int i = 0; i < Math.Min(portions.Count, Slots); i++)
                 if (portions[i].EntityID != 0 && portions[i].EntityType.MenuType != Menu.None) slots[i] = portions[i];
+            // Not at the end: a damaged file may break off before.
+            _RebuildTotals();
         }
         reader.ReadReserved(5);
-        _RebuildTotals();
         return true;
     }
 

@@ -36,9 +36,9 @@ public sealed class ArchiveMenuPrice : FileArchiveBase
     {
         bool isAdded = false;
         foreach (var menu in QVMenuType.GetAllDefaultAcquiredMenus()) isAdded |= _menuAcquired.TryAdd(menu, 0);
-        if (!isAdded) return;
+        // A damaged file may have given some before it broke off.
         _RecalculateMenuAcquiredList();
-        SaveIf(updateArchive);
+        SaveIf(isAdded && updateArchive);
     }
 
     public float GetDefaultPriceOf(Menu menu) =>
@@ -99,7 +99,6 @@ public sealed class ArchiveMenuPrice : FileArchiveBase
             PreviousMaxPaidEnergy = reader.ReadInt32(),
         });
         reader.ReadReserved(5);
-        _RecalculateMenuAcquiredList();
         return true;
     }
 
