@@ -278,6 +278,7 @@ public sealed class StartTests : GameTest
             Frames(2);
             Input.Send(InputEvent.Pointer(0, false, new(Screen.Width - 60, Screen.Height - 60)));
             Frames(2);
+            Assert.True(Scenes.Find<QVPfInstallableArea>()!.HasRoomFor(QVInteractableType.QVType.Cooker_Pan));
             return new(Scenes.Find<QVPfCity>());
         }
     }
