@@ -9,9 +9,7 @@ using Status = QVPfNPCCustomer.QVCustomerStatus;
 /// <summary>Lets customers come to the store while it is open, and passers-by through the streets.</summary>
 public sealed partial class QVGameManagerCustomer : QVGameManagerBase
 {
-    readonly HashSet<QVPfNPCCustomer> _npcCitizens = [], _npcCustomers = [], _customerInStoreCache = [];
-    // Since when each of them waits for his food.
-    readonly Dictionary<QVPfNPCCustomer, double> _customerWaitingMenuCache = [];
+    readonly HashSet<QVPfNPCCustomer> _npcCitizens = [], _npcCustomers = [], _customerInStoreCache = [], _customerWaitingMenuCache = [];
     readonly Turns _nextCitizens = new(), _nextCustomers = new();
     SceneObject? _rootCustomer;
     float _untilNextCitizen, _untilNextCustomer;
@@ -175,7 +173,7 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
 
     public void RegisterCustomerWaitingForMenu(QVPfNPCCustomer? customer)
     {
-        if (customer.IsAlive()) _customerWaitingMenuCache.TryAdd(customer, Time.Seconds);
+        if (customer.IsAlive()) _customerWaitingMenuCache.Add(customer);
     }
 
     public void UnregisterCustomerFromWaitingFormenu(QVPfNPCCustomer? customer)
@@ -184,7 +182,7 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
     }
 
     /// <summary>Who has paid and has no food yet.</summary>
-    public Dictionary<QVPfNPCCustomer, double>.KeyCollection CustomersWaitingForMenu => _customerWaitingMenuCache.Keys;
+    public HashSet<QVPfNPCCustomer> CustomersWaitingForMenu => _customerWaitingMenuCache;
 
     /// <summary>Without those who only pass by.</summary>
     public int GetCustomerCountToVisitStore() => _npcCustomers.Count;

@@ -61,11 +61,11 @@ public sealed partial class QVGameManagerStaff : QVGameManagerBase
     {
         var (role, design, store) = (agent.StaffRole, Design.StaffInfo, Saves.WorkSpeed.GetWorkSpeedObject());
         int level = Saves.Staff.GetStaffLevel(role);
-        agent.SetActionSpeedMultiplier(design.Upgrade_GetWorkSpeedMultiplier(role, level) * store.GetWorkSpeedMultiplier(SpeedOf(role)));
+        agent.SetActionSpeedMultiplier(design.Upgrade_GetWorkSpeedMultiplier(role, level) * store.GetWorkSpeedMultiplier(_SpeedOf(role)));
         agent.SetMoveSpeedMultiplier(design.Upgrade_GetMoveSpeedMultiplier(role, level) * store.GetWorkSpeedMultiplier(Speed.MovingSpeed));
     }
 
-    public static Speed SpeedOf(QVStaffType.QVKind role) => role switch
+    static Speed _SpeedOf(QVStaffType.QVKind role) => role switch
     {
         QVStaffType.QVKind.Cashier => Speed.CheckoutSpeed,
         QVStaffType.QVKind.Chef => Speed.CookingSpeed,

@@ -273,7 +273,7 @@ public sealed partial class QVGameManagerStock
     }
 
     /// <summary>Whether such a machine stands somewhere, or waits in its box.</summary>
-    public bool HasMachine(QVEntityTypeContainer type)
+    bool _HasMachine(QVEntityTypeContainer type)
     {
         foreach (var machine in _MachinesOf(type).Values)
             if (machine.IsAlive() && machine.EntityType == type) return true;
@@ -294,7 +294,7 @@ public sealed partial class QVGameManagerStock
                 foreach (var part in recipe)
                     if (CityRecord.Silo_Lacks(part)) Add(part.EntityType);
                 var machine = Design.Util_GetMachineFor(goods);
-                if (!HasMachine(machine)) Note(machine);
+                if (!_HasMachine(machine)) Note(machine);
                 return;
             }
             if (QVFarmProduceType.IsTypeFish(goods.FarmProduceType))

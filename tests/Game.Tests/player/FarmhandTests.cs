@@ -50,12 +50,10 @@ public sealed class FarmhandTests : YardTest
         var bed = Field(QVInteractableType.QVType.FarmField_Crop);
         Do("face FarmField_Crop 1.6");
         Assert.Equal(wheat, bed.FarmProduce_PeekType());
-        int onItsWay = CityRecord.Silo_CountOnItsWay(wheat);
         Do("focus on");
         var box = Player.GetHoldingContainerBox()!;
         Assert.Equal((wheat, 8), (box.PeekItemTypeInBox(), box.GetItemCountInBox()));
-        Assert.Equal(onItsWay, CityRecord.Silo_CountOnItsWay(wheat));
-        Assert.Equal(8, CityRecord.StockContainerBox.BoxOf(box.EntityID)!.GetStockCount());
+        Assert.Equal((0, 8), (CityRecord.StockFarmProduce.FarmProduce_GetAll(bed.EntityID)!.Count, CityRecord.StockContainerBox.BoxOf(box.EntityID)!.GetStockCount()));
         Do("focus on");
         Assert.Equal(8, box.GetItemCountInBox());
 

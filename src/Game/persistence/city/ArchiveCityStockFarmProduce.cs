@@ -155,14 +155,6 @@ public sealed partial class ArchiveCityStockFarmProduce : FileArchiveBase
 
     public IReadOnlyDictionary<ulong, QVArchiveTypeFarmProduce>? FarmProduce_GetAll(ulong idFarmField) => FarmField_Get(idFarmField)?.FarmProduce_GetAll();
 
-    /// <summary>In all fields and their baskets together.</summary>
-    public int FarmProduce_GetTotalCountOf(ProduceType produce)
-    {
-        int total = 0;
-        foreach (var field in _farmFields.Values) total += field.FarmProduce_GetTotalCountOf(produce);
-        return total;
-    }
-
     public bool FarmProduce_Add(ulong idFarmField, ulong idFarmProduce, ProduceType farmProduceType, QVTransformValue tValue, bool updateArchive) =>
         _Saved(FarmField_Get(idFarmField)?.FarmProduce_Add(idFarmProduce, farmProduceType, tValue) ?? false, updateArchive);
 

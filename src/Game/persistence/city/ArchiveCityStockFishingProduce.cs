@@ -9,14 +9,6 @@ public sealed class ArchiveCityStockFishingProduce : FileArchiveBase
 
     readonly Dictionary<QVEntityTypeContainer, QVArchiveTypeFishingZone> _fishingZones = [];
 
-    /// <summary>In the baskets of all piers together.</summary>
-    public int GetTotalCount()
-    {
-        int total = 0;
-        foreach (var zone in _fishingZones.Values) total += zone._fishingProduceBaskets.Count;
-        return total;
-    }
-
     public int FishingBasket_GetCount(QVEntityTypeContainer fishingZoneType) => FishingBasket_GetAll(fishingZoneType)?.Count ?? 0;
 
     public QVArchiveTypeFarmProduce? FishingBasket_Get(QVEntityTypeContainer fishingZoneType, ulong fishID) =>

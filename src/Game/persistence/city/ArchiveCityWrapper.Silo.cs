@@ -30,21 +30,17 @@ public sealed partial class ArchiveCityWrapper
         return total;
     }
 
-    /// <summary>It has been there once: the silo remembers what was used up.</summary>
-    public bool Silo_HasHad(QVEntityTypeContainer goods)
+    /// <summary>All has been there once.</summary>
+    public bool Silo_HasHadAllFor(QVMenuType.QVType menu) => Design.Util_AllIngredientFor(menu)?.All(part => _HasHad(part.EntityType)) == true;
+
+    /// <summary>The silo remembers what was used up.</summary>
+    bool _HasHad(QVEntityTypeContainer goods)
     {
         goods = QVEntityTypeContainer.ConvertedTypeOf(goods);
         foreach (var known in _silo.GetAllIngredients().Keys)
             if (QVEntityTypeContainer.ConvertedTypeOf(known) == goods) return true;
         return false;
     }
-
-    public bool Silo_HasHadAllFor(QVMenuType.QVType menu) => Design.Util_AllIngredientFor(menu)?.All(part => Silo_HasHad(part.EntityType)) == true;
-
-    /// <summary>What only has to be brought there: from machines, boxes, fields and piers.</summary>
-    public int Silo_CountOnItsWay(QVEntityTypeContainer goods) => ProcessingData.CountOf(goods) + StockContainerBox.GetTotalCountOf(goods)
-        + (QVFarmProduceType.IsTypeFish(goods.FarmProduceType) ? StockFishProduce.GetTotalCount()
-            : goods.FarmProduceType != 0 ? StockFarmProduce.FarmProduce_GetTotalCountOf(goods.FarmProduceType) : 0);
 
     public bool Silo_Lacks(QVDataTypeIngredientType part) => Silo_GetIngredientQuantity(part.EntityType) < part.EntityCount;
 

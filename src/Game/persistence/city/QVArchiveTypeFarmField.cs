@@ -25,22 +25,6 @@ public sealed partial class QVArchiveTypeFarmField : QVArchiveTypeObjectDataBase
         return count;
     }
 
-    /// <summary>What lies in the field and in its baskets.</summary>
-    public int FarmProduce_GetTotalCountOf(QVFarmProduceType.QVType produce)
-    {
-        int total = CountIn(_farmProduces);
-        foreach (var basket in _farmProduceBaskets.Values) total += CountIn(basket);
-        return total;
-
-        int CountIn(Produce lying)
-        {
-            int count = 0;
-            foreach (var one in lying.Values)
-                if (one.FarmProduceType == produce) count++;
-            return count;
-        }
-    }
-
     /// <summary>By kind of basket.</summary>
     public IReadOnlyDictionary<QVEntityTypeContainer, Produce> FarmProduceBasket_GetAll() => _farmProduceBaskets;
 
