@@ -99,10 +99,6 @@ public partial class QVPfFarmFieldBase
     public bool FarmProduceBasket_IsFull() => _farmProduceBasket?.Util_IsFull() ?? false;
     public virtual QVEntityTypeContainer FarmProduceBasket_PeekType() => _farmProduceBasket?.Util_PeekLogicalOccupyingObjectType() ?? QVEntityTypeContainer.None;
 
-    /// <summary>What waits there for room in a silo.</summary>
-    public QVEntityTypeContainer FindStuckHarvest() => QVPfFarmSiloBase.Refuses(FarmProduce_PeekType()) ? FarmProduce_PeekType()
-        : QVPfFarmSiloBase.Refuses(FarmProduceBasket_PeekType()) ? FarmProduceBasket_PeekType() : default;
-
     public virtual bool FarmProduceBasket_TryToAdd(QVPfFarmProduceBase? farmProduce, float delay, float duration)
     {
         if (farmProduce is null || _farmProduceBasket is not { } basket || basket.Util_IsFull()) return false;

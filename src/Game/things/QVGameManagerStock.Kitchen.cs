@@ -83,16 +83,6 @@ public sealed partial class QVGameManagerStock
     public bool HasRoomFor(QVEntityTypeContainer type) => type.MenuType == 0 ? QVPfFarmSiloBase.HasRoomFor(type)
         : !ServingStation_IsFull || CityRecord.CustomerWaitingMenu.FindSpareFor(type.MenuType) != 0;
 
-    /// <summary>What no silo takes, on a field, in a basket or in a crate on the ground.</summary>
-    public QVEntityTypeContainer FindStuckHarvest()
-    {
-        foreach (var field in _farmFieldRefCache.Values)
-            if (field.FindStuckHarvest() is var harvest && harvest.HasValue()) return harvest;
-        foreach (var box in _containerBoxCaches.Values)
-            if (box.IsAlive() && box.BoxShelfStorageRef is null && QVPfFarmSiloBase.Refuses(box.PeekItemTypeInBox())) return box.PeekItemTypeInBox();
-        return default;
-    }
-
     public bool ServingStation_IsFull => CityRecord.Pantry_GetAllMenuQuantityTotal() >= ServingStation_Util_GetMaxCountForAllServingStation();
 
     public void NotifyMenuPriceChanged(QVMenuType.QVType menu) { }
