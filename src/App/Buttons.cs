@@ -17,6 +17,7 @@ public static class Buttons
         Input.Bind("Phone", "Tab", "Pad back");
         Input.Bind("Orders", "C", "Pad up");
         Input.Bind("Goals", "T", "Pad right");
+        Input.Bind("Show way", "B", "Pad right stick");
         Input.Bind("Deliver now", "F", "Pad down");
         Input.Bind("Video", "V", "Pad left");
         Input.Bind("Helper's video", "H", "Pad left stick");

@@ -19,7 +19,7 @@ public sealed partial class QVTaskMyGameMain
     readonly record struct Lead(SceneObject? Arrow, SceneObject? View, SceneObject? Way, QVPfEntityBase? Entity,
         QVDirectionType.QVDirection Direction = QVDirectionType.QVDirection.Down, float Above = 0, bool IsInPhone = false, QVEntityTypeContainer Needed = default);
 
-    const float AboveBoxes = 0.45f, WayEndRadius = 0.3f, LookAgainAfter = 1;
+    const float AboveBoxes = 0.45f, WayEndRadius = 0.3f, LookAgainAfter = 1, Near = 2.5f;
 
     Lead _shownLead;
     float _sinceLook;
@@ -36,6 +36,15 @@ public sealed partial class QVTaskMyGameMain
     {
         _isGuideShown = false;
         _mayTurnView |= mayTurnView;
+    }
+
+    /// <summary>Who asks for it sees all that leads to his goal, as if it were new to him, until he is there.</summary>
+    void _ShowWayAgain()
+    {
+        if (_CurrentGoal is not { } goal || !_mainCharacter.IsAlive()) return;
+        GameState.IsWayAsked = true;
+        _mainCharacter.SetPendingTutorialForExplorerActionMenu(_GetTutorialExplorerActionMenu(goal));
+        _RefreshGuide();
     }
 
     protected override void OnLateFrame()
@@ -61,7 +70,11 @@ public sealed partial class QVTaskMyGameMain
     {
         if ((_sinceLook += Time.Delta) < LookAgainAfter) return false;
         _sinceLook = 0;
-        return GameState.IsGamePlaying && _CurrentGoal is { } goal && _mainCharacter.IsAlive() && _LeadTo(goal, _mainCharacter) != _shownLead;
+        if (!GameState.IsGamePlaying || _CurrentGoal is not { } goal || !_mainCharacter.IsAlive()) return false;
+        var lead = _LeadTo(goal, _mainCharacter);
+        if (!GameState.IsWayAsked || lead.Way is null || Vector3.Distance(lead.Way.Position, _mainCharacter.GetPosition()) > Near) return lead != _shownLead;
+        GameState.IsWayAsked = false;
+        return true;
     }
 
     void _ShowWay(Goal goal, QVPfCharacterPlayer player)
@@ -69,20 +82,21 @@ public sealed partial class QVTaskMyGameMain
         var (lead, before) = (_LeadTo(goal, player), _shownLead);
         _shownLead = lead;
         _Hud?.UINextTask?.ShowNeeded(lead.Needed);
+        bool isAsked = GameState.IsWayAsked;
         // Who has done it once finds the rest by himself, but not what he lacks for it.
-        if (goal.TotalCountToComplete == 1 || lead.Needed.HasValue() || _Chain.GetTaskClearedCount(_Chain.GetCurrentWorkingTaskIndex()) == 0)
+        if (isAsked || goal.TotalCountToComplete == 1 || lead.Needed.HasValue() || _Chain.GetTaskClearedCount(_Chain.GetCurrentWorkingTaskIndex()) == 0)
         {
-            if (goal.Show3DArrowIndicator && lead.Arrow is not null) _ShowArrows(lead);
+            if ((isAsked || goal.Show3DArrowIndicator) && lead.Arrow is not null) _ShowArrows(lead);
             if (_mayTurnView && goal.RotateCameraAtTarget && lead.View is not null)
                 player.TryToShowCameraAtTarget(lead.View, goal.RotateCameraAtTargetDelayTime);
-            if (lead.IsInPhone && goal.ShowUITutorialHand) _PointAtPhone(lead.Needed.HasValue() ? lead.Needed : goal.TargetEntityType1);
+            if (lead.IsInPhone && (isAsked || goal.ShowUITutorialHand)) _PointAtPhone(lead.Needed.HasValue() ? lead.Needed : goal.TargetEntityType1);
         }
-        if (goal.ShowPathToDestination && lead.Way is not null)
+        if ((isAsked || goal.ShowPathToDestination) && lead.Way is not null)
         {
             _guidePathToDestination = Pool.PopupObject<QVPfGuideLineToTarget>(Key.QVPfGuideLineToTarget, Object);
             _guidePathToDestination?.SetLine(player.Object, lead.Way, WayEndRadius);
+            if ((isAsked || goal.ShowDirectionUIToTarget) && lead.Entity is not null) player.RefreshTutorialDirectionToTarget(lead.Entity, lead.View ?? lead.Way);
         }
-        if (goal.ShowDirectionUIToTarget && lead.Entity is not null) player.RefreshTutorialDirectionToTarget(lead.Entity, lead.View ?? lead.Way);
         // The hand at the button means only this place.
         if (lead.Entity != before.Entity) player.RefreshActionMenusForExplorer();
         TryToShowTargetIndicator(!player.IsOccupyingSomething());
@@ -196,6 +210,9 @@ public sealed partial class QVTaskMyGameMain
             case Task_ProcessProcessingUnit or Task_CollectProcessingUnit: return ToNextStep(second);
 
             // While too many wait for their food, nobody else comes to pay.
+            case Task_CheckoutCustomer when second.MenuType != 0 && !Saves.MenuPrice.IsMenuAcquired(second.MenuType): return new() { IsInPhone = true };
+            // Nobody orders it yet.
+            case Task_CheckoutCustomer when second.MenuType != 0 && !stock.IsOffered(second.MenuType): return ToNextStep(second);
             case Task_CheckoutCustomer when stock.Counter_GetCustomerCountWaitInCounter() > 0 || Hub.Util_CanMoreCustomersOrder():
                 return To(stock.Counter_Get(first), atWork: true);
             case Task_CheckoutCustomer or Task_ServeCustomer: return ToServe();

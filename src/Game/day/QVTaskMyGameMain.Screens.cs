@@ -18,6 +18,7 @@ public sealed partial class QVTaskMyGameMain
         hud.OnButtonCustomerOrder = () =>
             Pool.PopupObject<QVPfUIDialogCustomerOrder>(Key.QVPfUIDialogCustomerOrder, null)?.ShowDialogBox(true, null);
         hud.OnButtonHireStaffByAD = _OnClickedHireStaffByAD;
+        hud.UINextTask?.OnButtonTaskClicked = _ => _ShowWayAgain();
 
         void ToBank() => LaunchOrderApp(QVTabMenuItemType.Play_Bank, QVTabMenuItemType.None);
     }

@@ -44,8 +44,26 @@ public sealed partial class QVTaskMyGameMain
     /// <summary>In the morning and after a restart: what has been reached meanwhile is passed over, and the view finds the way again.</summary>
     void _BeginUserTasks()
     {
+        _FindPlaceInChain();
         if (_TryToSkipCompletedTask()) _Hud?.UINextTask?.ShowTaskCompleteEffect();
         _ShowCurrentTask();
+    }
+
+    /// <summary>Whoever began with other goals goes on behind the last day, section or level of these that he has reached.</summary>
+    static void _FindPlaceInChain()
+    {
+        int reached = 0, index = _Chain.GetCurrentWorkingTaskIndex();
+        for (int i = 0; i < index; i++)
+        {
+            var goal = Design.TaskInfo.TaskOf(i);
+            if (goal?.TaskType is not (null or Task_CompleteBusinessDay or Task_ExpandStore or Task_UpgradeStoreLevel)) continue;
+            if (goal is null || !_IsCurrentTaskComplete(i, goal))
+            {
+                _Chain.GoBackTo(reached, true);
+                return;
+            }
+            reached = i + 1;
+        }
     }
 
     /// <summary>While the phone is up, the goal stands above that.</summary>
@@ -59,6 +77,7 @@ public sealed partial class QVTaskMyGameMain
             _ClearGuide();
             return;
         }
+        GameState.IsWayAsked = false;
         int index = _Chain.GetCurrentWorkingTaskIndex();
         _OnUserTaskStart(index);
         _Hud?.UINextTask?.SetCurrentTaskIndex(index, withEffect: true);
@@ -75,7 +94,7 @@ public sealed partial class QVTaskMyGameMain
             _LevelLog_LeaveStart(index);
             _OnUserTaskComplete(index);
             // The record tells what was passed over half done from what was never begun.
-            if (goal.TaskType == Task_CollectProcessingUnit) _Chain.SetTaskClearedCountAtLeastAsProgress(index, _GetCollectedCount(goal), false);
+            _Chain.SetTaskClearedCountAtLeastAsProgress(index, _CountDone(goal), false);
             _Chain.SetCurrentTaskComplete(true);
             isAnySkipped = true;
         }
@@ -95,7 +114,6 @@ public sealed partial class QVTaskMyGameMain
             Task_ContainerBox_PickUp => _HasSeen(QVTutorialID.TutorialID.PickUpContainerBox),
             Task_ContainerBox_Open => _HasSeen(QVTutorialID.TutorialID.OpenContainerBox),
             Task_CleanTable => _HasSeen(QVTutorialID.TutorialID.TrashCleanUpTable),
-            Task_CheckoutCustomer when goal is { TotalCountToComplete: 1, TargetEntityType2.MenuType: not 0 and var dish } => Saves.Achievements.HasSold(dish),
             // Once is enough to know how.
             Task_TrashEmptyContainerBox => _Chain.IsTaskCleared(index) || Design.TaskInfo.GetWantedCountUpTo(index) > goal.TotalCountToComplete,
             Task_OrderInventory when goal.TargetEntityType1.FarmSourceType != 0 => _IsGrownOrBought(goal.TargetEntityType1),
@@ -105,14 +123,13 @@ public sealed partial class QVTaskMyGameMain
             Task_AcquireLicence => Saves.MenuPrice.IsMenuAcquired(goal.TargetEntityType1.MenuType),
             Task_ExpandStore => CityRecord.GlobalData.IsSectionOwned(goal.TargetInt),
             Task_Feed => _IsFed(goal),
-            Task_CollectProcessingUnit => _GetCollectedCount(goal) >= goal.TotalCountToComplete,
             Task_UpgradeStoreLevel => Reaches(Saves.Status.BusinessLevel_GetCurrentLevel()),
             Task_CompleteBusinessDay => Reaches(Saves.DayAndNight.GetCurrentGameTime().Day),
             // Whoever came for a time has shown how it is done; "another one" is for good.
             Task_HireStaff => Design.TaskInfo.GetWantedCountUpTo(index) is var wanted && (staff.Util_GetAllStaffKindCount(role, true, true) >= wanted
                 || wanted == 1 && staff.GetTemporaryHireTotalCount(role) > 0),
             Task_UpgradeStaff => Reaches(staff.GetStaffLevel(role)),
-            _ => _Chain.IsTaskCleared(index),
+            _ => _Chain.IsTaskCleared(index) || _CountDone(goal) >= goal.TotalCountToComplete,
         };
 
         bool Reaches(int number) => QVTaskType.IsTargetIntSatisfied(number, goal.TargetInt, goal.TargetInt_CompareOperator);
@@ -151,14 +168,19 @@ public sealed partial class QVTaskMyGameMain
         return !isAnyHungry;
     }
 
-    static int _GetCollectedCount(Goal goal) =>
-        Saves.Statictics.ProcessingUnit_Collect_GetCount(QVEntityTypeContainer.ConvertedTypeOf(goal.TargetEntityType2));
+    /// <summary>How often he has done it ever, where that is written down.</summary>
+    static int _CountDone(Goal goal) => goal.TaskType switch
+    {
+        Task_CollectProcessingUnit => Saves.Statictics.ProcessingUnit_Collect_GetCount(QVEntityTypeContainer.ConvertedTypeOf(goal.TargetEntityType2)),
+        Task_CheckoutCustomer => Saves.Achievements.CountSold(goal.TargetEntityType2.MenuType),
+        _ => 0,
+    };
 
     void _OnUserTaskStart(int index)
     {
         if (Design.TaskInfo.TaskOf(index) is not { } goal) return;
         _LevelLog_LeaveStart(index);
-        if (goal.TaskType == Task_CollectProcessingUnit) _Chain.SetTaskClearedCountAtLeastAsProgress(index, _GetCollectedCount(goal), true);
+        _Chain.SetTaskClearedCountAtLeastAsProgress(index, _CountDone(goal), true);
         if (goal.TaskType == Task_UpgradeStoreLevel) StartRoutine(_RoutineTryToShowRateMyAppIfNeeded());
         if (goal is { TaskType: Task_WaitOrderOrUseEnergy, ShowUITutorialHand: true }) _Hud?.UICurrentOrder?.TryToShowTutorialHandClick();
         if (!_mainCharacter.IsAlive()) return;
@@ -228,7 +250,8 @@ public sealed partial class QVTaskMyGameMain
     {
         bool isDishAsked = TryGetRequiredMenuForCurrentCheckoutTask(out var menu);
         if (!counterType.HasValue() || isDishAsked && orderedMenus?.Contains(menu) == false) return false;
-        UserTask_ProcessComplete(Task_CheckoutCustomer, counterType, menu);
+        // Wherever it was paid, it is sold.
+        UserTask_ProcessComplete(Task_CheckoutCustomer, isDishAsked ? _CurrentGoal!.TargetEntityType1 : counterType, menu);
         return true;
     }
 

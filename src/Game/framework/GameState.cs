@@ -21,6 +21,8 @@ public static class GameState
     public static int CurrentVirtualLevelIndex { get; set; }
     public static int CurrentRealLevelIndex { get; set; }
     public static GameStateResult GameResult { get; } = new();
+    /// <summary>The player has pressed his goal: until he is there he sees all that leads to it.</summary>
+    public static bool IsWayAsked { get; set; }
     /// <summary>What the order app's first hint points at.</summary>
     public static QVEntityTypeContainer TempTutorial_OrderApp_IngredientToOrder { get; set; }
     /// <summary>The cart of the phone's shop while that is open.</summary>
@@ -63,7 +65,7 @@ public static class GameState
     {
         ClearForGame();
         (gameState, RewardVideoOnShowing, KestrineSDKInitialized, IsGamePlaying, NextSceneToLoad) = (State.None, false, false, false, "");
-        TempOrderAppCartRef = null;
+        (TempOrderAppCartRef, IsWayAsked) = (null, false);
         (GameMode, TempTutorial_OrderApp_IngredientToOrder, ABTest_EnoughMoneyAndUseUnlock) = (DescriptorElement.QVGameMode.Normal, default, false);
     }
 }

@@ -33,6 +33,7 @@ public sealed class QVPfUIOrderApp : QVPfUIOrderAppPageBase, IQVUIManagingAppEve
         // It leads to the page of the goal, or to the street when it is reached there.
         _uiNextTask!.OnButtonTaskClicked = _ =>
         {
+            GameState.IsWayAsked = true;
             if (_FollowHands()) RefreshHints();
             else HideDialog();
         };

@@ -11,14 +11,22 @@ public sealed partial class QVGameManagerStock
 
     readonly List<Menu> _mainMenusScratch = [], _drinkMenusScratch = [];
 
+    public bool IsOffered(Menu menu) => _ListOffered().Contains(menu);
+
+    List<Menu> _ListOffered()
+    {
+        List<Menu> menus = [.. Saves.Util_GetAllAcquiredMenus().Where(_HasCookerFor)];
+        // A new recipe is no dish yet while its crop still grows: the first guests who wait for it would keep all others out.
+        if (menus.Exists(CityRecord.Silo_HasHadAllFor)) menus.RemoveAll(static menu => !CityRecord.Silo_HasHadAllFor(menu));
+        return menus;
+    }
+
     /// <summary>None when nothing can be cooked.</summary>
     public List<Menu>? GetNextCustomerMenuToOrder(Menu requiredMenuType)
     {
         _mainMenusScratch.Clear();
         _drinkMenusScratch.Clear();
-        List<Menu> menus = [.. Saves.Util_GetAllAcquiredMenus().Where(_HasCookerFor)];
-        // A new recipe is no dish yet while its crop still grows: the first guests who wait for it would keep all others out.
-        if (menus.Exists(CityRecord.Silo_HasHadAllFor)) menus.RemoveAll(static menu => !CityRecord.Silo_HasHadAllFor(menu));
+        var menus = _ListOffered();
         if (menus.Contains(requiredMenuType)) return [requiredMenuType];
         foreach (var menu in menus) (QVMenuType.IsTypeDrink(menu) ? _drinkMenusScratch : _mainMenusScratch).Add(menu);
         if (_mainMenusScratch.Count + _drinkMenusScratch.Count == 0) return null;

@@ -236,6 +236,39 @@ public sealed class StartTests : GameTest
     }
 
     [Theory]
+    [InlineData(8, 8)]
+    [InlineData(60, 0)]    // some days ahead of him
+    [InlineData(300, 0)]   // the last of these is long past
+    public void Who_comes_with_a_goal_that_he_cannot_have_reached_goes_on_behind_what_he_has(int goal, int next)
+    {
+        Until(() => IsPlaying);
+        while (Saves.PlayerTask.GetCurrentWorkingTaskIndex() < goal) Saves.PlayerTask.SetCurrentTaskComplete(false);
+        Saves.PlayerTask.Save();
+        StartAgain();
+        Until(() => Touched(Scenes.Find<QVPfCharacterPlayer>()!._inputSimulator!.GetEnabled));
+        Assert.Equal(next, Saves.PlayerTask.GetCurrentWorkingTaskIndex());
+    }
+
+    [Fact]
+    public void Who_presses_his_goal_is_shown_the_way_until_he_is_there()
+    {
+        Until(() => IsPlaying);
+        while (Design.TaskInfo.TaskOf(Saves.PlayerTask.GetCurrentWorkingTaskIndex()) is not { TaskType: QVTaskType.QVType.Task_ServeCustomer, Show3DArrowIndicator: false })
+            Saves.PlayerTask.SetCurrentTaskComplete(false);
+        Frames(90);
+        Assert.Equal((false, false), Signs());
+        Scenes.Find<QVPfUIMenuPlaying>()!.UINextTask!._btnTask!._btnNormal!.Click();
+        Frames(2);
+        Assert.Equal((true, true), Signs());
+        var player = Scenes.Find<QVPfCharacterPlayer>()!;
+        player.SetPosition(Scenes.Find<QVPfTargetIndicator>()!.Position with { Y = 0 });
+        Frames(90);
+        Assert.Equal((false, false), Signs());
+
+        static (bool Arrow, bool Way) Signs() => (Scenes.Find<QVPfTargetIndicator>() is not null, Scenes.Find<QVPfGuideLineToTarget>() is not null);
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]   // what he has in his hands he need not be shown
     public void Who_closed_the_game_with_the_first_box_in_his_hands_is_shown_where_it_is(bool takesItAtOnce)

@@ -54,11 +54,11 @@ public sealed class ArchiveAchievements : FileArchiveBase
         return false;
     }
 
-    public bool HasSold(QVMenuType.QVType dish)
+    public int CountSold(QVMenuType.QVType dish)
     {
         foreach (int id in Design.Achievements.GetAllAchievementIDsForType(Achievement.SellMenus) ?? [])
-            if (Design.Achievements.GetAchievementTargetMenuOf(id) == dish) return GetAchievementCurrentProgressValue(id) > 0;
-        return false;
+            if (Design.Achievements.GetAchievementTargetMenuOf(id) == dish) return (int)GetAchievementCurrentProgressValue(id);
+        return 0;
     }
 
     /// <summary>Moves on to the next step. Who calls has paid the reward.</summary>

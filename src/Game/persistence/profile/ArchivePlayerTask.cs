@@ -96,6 +96,14 @@ public sealed class ArchivePlayerTask : FileArchiveBase
         return true;
     }
 
+    /// <summary>Goes on from there, with nothing counted yet.</summary>
+    public void GoBackTo(int taskIndex, bool updateArchive)
+    {
+        _clearedTask.Clear();
+        _currentWorkingTaskIndex = taskIndex;
+        SaveIf(updateArchive);
+    }
+
     protected override void _OnClear()
     {
         base._OnClear();
