@@ -5,10 +5,14 @@ namespace Game;
 
 /// <summary>
 /// Walks the chain of guided tasks as a new player would, and names each one at which he would stand still: a dish that he
-/// can't cook yet, seeds that nobody sells him, a customer who never comes.
+/// can't cook yet, seeds that nobody sells him, a customer who never comes. The first day leads him step by step; later he
+/// finds out by himself what a goal takes.
 /// </summary>
 sealed class GuidedChainCheck
 {
+    /// <summary>So many levels above all goals before it one may ask for, or the player has none for days.</summary>
+    const int MostLevelsAhead = 12;
+
     readonly QVStaticData data;
     readonly Action<string> tell;
 
@@ -45,6 +49,8 @@ sealed class GuidedChainCheck
         if (!isMet) tell(otherwise);
     }
 
+    void NeedStep(bool isMet, string otherwise) => Need(isMet || day > 1, otherwise);
+
     void Do(Task task, Task? before)
     {
         var (first, second, number) = (QVEntityTypeContainer.ConvertedTypeOf(task.TargetEntityType1), QVEntityTypeContainer.ConvertedTypeOf(task.TargetEntityType2), task.TargetInt);
@@ -72,13 +78,14 @@ sealed class GuidedChainCheck
             case Task_InstallFacility:
                 NeedLevel(data.EntityWrapper.UnlockConditionOf(first));
                 // Beds and pens are built where they stand; all else comes in a box.
-                Need(QVInteractableType.IsTypeFarmField(first.InteractableType) || delivered.Contains(first), $"{first} was not ordered");
+                NeedStep(QVInteractableType.IsTypeFarmField(first.InteractableType) || delivered.Contains(first), $"{first} was not ordered");
                 standing.Add(first);
                 break;
 
             case Task_PlaceFarmSource:
                 NeedStanding(first);
-                Need(delivered.Contains(second), $"{second} was not ordered");
+                NeedLevel(data.EntityWrapper.UnlockConditionOf(second));
+                NeedStep(delivered.Contains(second), $"{second} was not ordered");
                 Need(data.EntityWrapper.CanBeAcceptedIn(second) == first, $"{second} does not grow there");
                 Need(task.TotalCountToComplete <= QVEntityTypeContainerUtility.GetUnitCountInBoxFor(second), "asks for more than a box holds");
                 growing.Add(second);
@@ -86,15 +93,15 @@ sealed class GuidedChainCheck
             case Task_Feed: NeedStanding(first); break;
             case Task_Harvest:
                 NeedStanding(first);
-                Need(growing.Contains(second), $"{second} does not grow yet");
+                NeedStep(growing.Contains(second), $"{second} does not grow yet");
                 break;
-            case Task_CollectFarmProduce: Need(CanHave(first), $"nothing gives {first} yet"); break;
+            case Task_CollectFarmProduce: NeedStep(CanHave(first), $"nothing gives {first} yet"); break;
             case Task_Milking: Need(growing.Contains(QVFarmSourceType.QVType.Animal_Cow), "there is no cow yet"); break;
             case Task_Slaughter: Need(growing.Contains(first), $"there is no {first} yet"); break;
             case Task_Fishing: Need(fishingZones > 0, "there is no place to fish yet"); break;
             case Task_StoreIn:
                 NeedStanding(first);
-                Need(CanHave(second), $"nothing gives {second} yet");
+                NeedStep(CanHave(second), $"nothing gives {second} yet");
                 break;
 
             case Task_EnterMachine: NeedStanding(first); break;
@@ -120,7 +127,9 @@ sealed class GuidedChainCheck
             case Task_CheckoutCustomer:
                 NeedGuests();
                 NeedLevel(data.EntityWrapper.UnlockConditionOf(first));
-                if (second.MenuType != 0) NeedDish(second);
+                if (second.MenuType == 0) break;
+                NeedLevel(data.MenuInfo.MenuInfoOf(second.MenuType)?.UnlockCondition);
+                NeedDish(second);
                 break;
             case Task_ServeCustomer:
                 NeedGuests();
@@ -159,8 +168,8 @@ sealed class GuidedChainCheck
 
         void Buy(ref int zones, int unlockLevel)
         {
-            Need(unlockLevel <= level, $"needs level {unlockLevel}, but the player is at {level}");
-            Need(number == zones + 1, $"asks for {number} when there are {zones}");
+            NeedLevelOf(unlockLevel);
+            Need(day > 1 ? number > zones : number == zones + 1, $"asks for {number} when there are {zones}");
             Need(task.TotalCountToComplete == 1, "one purchase completes it");
             zones = number;
         }
@@ -178,10 +187,15 @@ sealed class GuidedChainCheck
             Need(isNamed || !QVTaskType.IsParamRequired(task.TaskType, target) || QVTaskType.IsParamOptional(task.TaskType, target), $"lacks its {target}");
     }
 
-    void NeedLevel(QVUnlockCondition? unlock) =>
-        Need((unlock?.UnlockBusinessLevel ?? 0) <= level, $"needs level {unlock?.UnlockBusinessLevel}, but the player is at {level}");
+    void NeedLevel(QVUnlockCondition? unlock) => NeedLevelOf(unlock?.UnlockBusinessLevel ?? 0);
 
-    void NeedStanding(QVEntityTypeContainer thing) => Need(standing.Contains(thing), $"there is no {thing} yet");
+    void NeedLevelOf(int needed)
+    {
+        Need(needed <= level + (day > 1 ? MostLevelsAhead : 0), $"needs level {needed}, but the player is at {level}");
+        level = Math.Max(level, needed);
+    }
+
+    void NeedStanding(QVEntityTypeContainer thing) => NeedStep(standing.Contains(thing), $"there is no {thing} yet");
 
     void NeedOperator(Task task, QVCompareOperatorType.QVtype comparison) => Need(task.TargetInt_CompareOperator == comparison, $"must compare by {comparison}");
 
@@ -190,8 +204,8 @@ sealed class GuidedChainCheck
 
     void NeedDish(QVEntityTypeContainer thing)
     {
-        if (thing.MenuType != 0) Need(licences.Contains(thing.MenuType), $"has no licence for {thing}");
-        Need(CanHave(thing), $"{thing} can't be made yet");
+        if (thing.MenuType != 0) NeedStep(licences.Contains(thing.MenuType), $"has no licence for {thing}");
+        NeedStep(CanHave(thing), $"{thing} can't be made yet");
     }
 
     /// <summary>Whether it grows, or its machine stands and all that it is made of can be had.</summary>

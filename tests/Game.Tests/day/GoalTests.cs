@@ -6,7 +6,7 @@ namespace Game.Tests;
 public sealed class GoalTests : GameTest
 {
     static readonly QVEntityTypeContainer bed = QVInteractableType.QVType.FarmField_Crop, wheat = QVFarmSourceType.QVType.Crops_Wheat,
-        pan = QVInteractableType.QVType.Cooker_Pan;
+        pot = QVInteractableType.QVType.Cooker_CookingPot, coop = QVInteractableType.QVType.FarmField_CageChicken;
 
     readonly QVTaskMyGameMain day = new SceneObject("Day").Add<QVTaskMyGameMain>();
 
@@ -33,26 +33,28 @@ public sealed class GoalTests : GameTest
     }
 
     [Fact]
-    public void Who_has_put_the_pan_up_already_need_not_buy_another_one()
+    public void Who_has_put_the_pot_up_already_need_not_buy_another_one()
     {
-        QVEntityTypeContainer cage = QVInteractableType.QVType.FarmField_CageChicken;
-        GoTo(Task_Feed, cage);
-        int feeding = Goal;
-        CityRecord.StockEtcInCity.AddOrUpdateStock(new() { ItemID = 5000, SelfType = pan }, false);
-        day.UserTask_ProcessComplete(Task_Feed, cage, QVFeedType.QVType.FeedChicken);
-        // Neither the order nor the place of the pan is asked for.
-        Assert.Equal((feeding + 3, Task_ServeCustomer), (Goal, Design.TaskInfo.TaskOf(Goal)!.TaskType));
+        GoTo(Task_HireStaff);
+        int hiring = Goal;
+        CityRecord.StockEtcInCity.AddOrUpdateStock(new() { ItemID = 5000, SelfType = pot }, false);
+        day.UserTask_ProcessComplete(Task_HireStaff, param3: QVStaffType.QVKind.Cleaner);
+        // Neither the order nor the place of the pot is asked for.
+        Assert.Equal((hiring + 3, Task_ServeCustomer), (Goal, Design.TaskInfo.TaskOf(Goal)!.TaskType));
     }
 
     [Theory]
-    [InlineData(1, Task_HireStaff)]
-    [InlineData(2, Task_UpgradeStaff)]
-    public void Another_cashier_is_the_second_one(int hired, QVTaskType.QVType next)
+    [InlineData(1, true)]
+    [InlineData(2, false)]
+    public void Another_chef_is_the_second_one(int hired, bool isStillWanted)
     {
-        while (Design.TaskInfo.TaskOf(Goal) is not { TaskType: Task_ExpandStore, TargetInt: 3 }) Saves.PlayerTask.SetCurrentTaskComplete(false);
-        for (ulong id = 0; id < (ulong)hired; id++) Saves.Staff.HireStaffPermanantly(3000 + id, QVStaffType.QVKind.Cashier, false);
-        day.UserTask_ProcessComplete(Task_ExpandStore, param4: 3);
-        Assert.Equal(next, Design.TaskInfo.TaskOf(Goal)!.TaskType);
+        int hiring = Enumerable.Range(0, Design.TaskInfo.GetTotalTaskCount())
+            .Where(static index => Design.TaskInfo.TaskOf(index) is { TaskType: Task_HireStaff, TargetStaffRole: QVStaffType.QVKind.Chef }).ElementAt(1);
+        while (Goal < hiring - 1) Saves.PlayerTask.SetCurrentTaskComplete(false);
+        for (ulong id = 0; id < (ulong)hired; id++) Saves.Staff.HireStaffPermanantly(3000 + id, QVStaffType.QVKind.Chef, false);
+        var before = Design.TaskInfo.TaskOf(Goal)!;
+        for (int i = 0; i < before.TotalCountToComplete; i++) day.UserTask_ProcessComplete(before.TaskType, before.TargetEntityType1, before.TargetEntityType2);
+        Assert.Equal(isStillWanted, Goal == hiring);
     }
 
     [Fact]
@@ -75,11 +77,11 @@ public sealed class GoalTests : GameTest
     [Fact]
     public void Only_the_recipe_that_the_goal_names_completes_it()
     {
-        GoTo(Task_AcquireLicence, QVMenuType.QVType.FriedEgg);
+        GoTo(Task_AcquireLicence, QVMenuType.QVType.CornBread);
         int learning = Goal;
         day.OnApp_Manage_MenuLicense_MenuLicenseAcquired(QVMenuType.QVType.FrenchToast);
         Assert.Equal(learning, Goal);
-        day.OnApp_Manage_MenuLicense_MenuLicenseAcquired(QVMenuType.QVType.FriedEgg);
+        day.OnApp_Manage_MenuLicense_MenuLicenseAcquired(QVMenuType.QVType.CornBread);
         Assert.Equal(learning + 1, Goal);
     }
 
@@ -96,6 +98,18 @@ public sealed class GoalTests : GameTest
         Assert.Equal(selling, Goal);
         Assert.True(day.TryToProcessCheckoutTask(desk, [QVMenuType.QVType.CornBread, menu]));
         Assert.Equal(selling + 1, Goal);
+    }
+
+    [Theory]
+    [InlineData(2, false)]
+    [InlineData(3, true)]
+    public void Fried_eggs_that_were_sold_before_count(int sold, bool isDone)
+    {
+        GoTo(Task_Feed, coop);
+        int selling = Goal + 1;
+        Saves.Achievements.TryToUpdateValue(QVWorkedByType.ByStaff, QVAchievementType.QVType.SellMenus, false, 1, new() { [QVMenuType.QVType.FriedEgg] = sold }, true, false);
+        day.UserTask_ProcessComplete(Task_Feed, coop, QVFeedType.QVType.FeedChicken);
+        Assert.Equal((isDone, 2), (Goal > selling, Math.Min(Saves.PlayerTask.GetTaskClearedCount(selling), 2)));
     }
 
     [Theory]

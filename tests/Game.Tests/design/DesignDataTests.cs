@@ -42,14 +42,19 @@ public sealed class DesignDataTests : GameTest
     [InlineData(22, "Crops_Corn was not ordered")]                     // the order of the seeds is left out
     [InlineData(27, "has no licence for MenuType,CornBread")]
     [InlineData(8, "no customer comes before a task has led to the phone")]
-    [InlineData(55, "needs level 5, but the player is at 4")]          // the rush before the first cashier
     [InlineData(37, "there is no InteractableType,Cooker_CookingPot yet")]
-    [InlineData(42, "asks for 3 when there are 1")]
-    [InlineData(103, "there is no place to fish yet")]
+    [InlineData(64, "there is no place to fish yet")]
     public void A_guided_task_that_a_player_could_not_do_is_named(int leftOut, string problem)
     {
         data.TaskInfo._tasks.RemoveAt(leftOut - 1);
         Assert.Contains(Problems(), found => found.StartsWith("guided task", StringComparison.Ordinal) && found.Contains(problem, StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void A_goal_that_keeps_the_player_waiting_for_days_is_named()
+    {
+        data.MenuInfo.MenuInfoOf(QVMenuType.QVType.FishSteak)!.UnlockCondition!.UnlockBusinessLevel = 30;
+        Assert.Contains(Problems(), static found => found.EndsWith("needs level 30, but the player is at 11", StringComparison.Ordinal));
     }
 
     [Fact]

@@ -8,7 +8,7 @@ namespace Game.Tests;
 /// <summary>Runs the store for weeks: beside the goals he buys what pays, and writes a line a day.</summary>
 sealed partial class Newcomer
 {
-    /// <summary>A new thing may cost such a part of what he has.</summary>
+    /// <summary>A new thing may cost such a part of what he has, and one that a goal takes all of it.</summary>
     const float Share = 0.5f, ShareForTraining = 0.4f;
     const float BetweenLooksRound = 60, LongestLookRound = 90;
     const int MostOfATrade = 8;
@@ -21,6 +21,7 @@ sealed partial class Newcomer
     ];
 
     double nextLookRound = 300;
+    float share = Share;
 
     static int Day => Clock.GetCurrentGameTime().Day;
     static int Level => Saves.Status.BusinessLevel_GetCurrentLevel();
@@ -119,16 +120,24 @@ sealed partial class Newcomer
         // Guests order whatever he can cook, and each dish takes a place.
         if (Room < Saves.MenuPrice.GetAllAcquiredMenus().Count() && Get(QVInteractableType.QVType.ServingStation_ServingStation)) return true;
         foreach (var dish in QVMenuType.GetAllMenuTypes().OrderBy(static dish => LicenceOf(dish)))
-        {
-            var recipe = Design.MenuInfo.MenuInfoOf(dish);
-            if (recipe is null || Saves.MenuPrice.IsMenuAcquired(dish) || recipe.UnlockCondition?.IsUnlocked(Level) == false) continue;
-            if (MissingFor(dish) is var missing && missing.HasValue())
-            {
-                if (Get(missing)) return true;
-            }
-            else if (Pays(LicenceOf(dish)) && Press<QVPfUIOrderAppPageManageMenuLicenseItem>(Tab.Play_Manage_License, card => card.MenuType == dish, static card => card._btnAcquire!)) return true;
-        }
+            if (!Saves.MenuPrice.IsMenuAcquired(dish) && Learn(dish)) return true;
         return Expand() || Train();
+    }
+
+    /// <summary>First all that the dish takes, then its recipe.</summary>
+    bool Learn(QVMenuType.QVType dish)
+    {
+        if (Design.MenuInfo.MenuInfoOf(dish)?.UnlockCondition?.IsUnlocked(Level) != true) return false;
+        if (MissingFor(dish) is var missing && missing.HasValue()) return Get(missing);
+        return Pays(LicenceOf(dish)) && Press<QVPfUIOrderAppPageManageMenuLicenseItem>(Tab.Play_Manage_License, card => card.MenuType == dish, static card => card._btnAcquire!);
+    }
+
+    bool PayAll(Func<bool> deed)
+    {
+        share = 1;
+        bool isDone = deed();
+        share = Share;
+        return isDone;
     }
 
     /// <summary>The machine for which the most dishes wait though all that they take is there.</summary>
@@ -157,8 +166,9 @@ sealed partial class Newcomer
 
     static float LicenceOf(QVMenuType.QVType dish) => Design.MenuInfo.MenuInfoOf(dish)?.AcquiringPrice?.Price_Money ?? 0;
 
-    static bool Pays(float price) => price <= Wallet.Money * Share;
-    static bool Pays(QVEntityTypeContainer goods) => Pays(PriceOf(goods));
+    /// <summary>What he saves for the goal he does not spend on anything else.</summary>
+    bool Pays(float price) => price <= (share < 1 ? Wallet.Money - GoalPrice : Wallet.Money) * share;
+    bool Pays(QVEntityTypeContainer goods) => Pays(PriceOf(goods));
 
     /// <summary>The machine, field or seeds that are still needed to make it.</summary>
     static QVEntityTypeContainer MissingFor(QVEntityTypeContainer goods)
@@ -214,8 +224,11 @@ sealed partial class Newcomer
     /// <summary>Money that the goal asks for.</summary>
     static float GoalPrice => Chain.IsAllTaskCleared() ? 0 : Current.TaskType switch
     {
-        QVTaskType.QVType.Task_ExpandStore => Design.StoreSection.PriceConditionOf(Current.TargetInt)?.Price_Money ?? 0,
+        QVTaskType.QVType.Task_ExpandStore when Design.StoreSection.UnlockConditionOf(Current.TargetInt)?.IsUnlocked(Level) != false => Design.StoreSection.PriceConditionOf(Current.TargetInt)?.Price_Money ?? 0,
+        QVTaskType.QVType.Task_CheckoutCustomer when Stock.Counter_Get(Current.TargetEntityType1) is { } till && !till.IsFacilityOpened() => PriceOf(till.EntityType),
         QVTaskType.QVType.Task_AcquireLicence => LicenceOf(Current.TargetEntityType1.MenuType),
+        QVTaskType.QVType.Task_CheckoutCustomer when Current.TargetEntityType2.MenuType is not 0 and var dish && !Saves.MenuPrice.IsMenuAcquired(dish)
+            && Design.MenuInfo.MenuInfoOf(dish)?.UnlockCondition?.IsUnlocked(Level) == true => LicenceOf(dish),
         QVTaskType.QVType.Task_UpgradeStaff => PriceToTrain(Current.TargetStaffRole),
         _ => 0,
     };

@@ -71,7 +71,7 @@ sealed partial class Newcomer(bool hasThumbsOnly = false) : Hands(hasThumbsOnly)
             case Task_ContainerBox_PickUp: return PickUpBoxOf(first);
             case Task_ContainerBox_Open: return Open();
             case Task_TrashEmptyContainerBox: return Held is null ? PickUp(Stock.ContainerBox_FindEmptyBox()) : FreeHands();
-            case Task_PlaceFarmSource: return Plant(first, second) || Stock.Util_FindBest_FarmField_PlacingFarmSource(Here, first, second) is null && CanPay(first) && Install(first);
+            case Task_PlaceFarmSource: return Plant(first, second) || PayAll(() => Get(second));
             case Task_Feed: return Feed(Stock.Util_FindBest_FarmField_Feed(Here, first, second));
             case Task_Harvest: return Harvest(first, second);
             case Task_CollectFarmProduce: return Collect(first);
@@ -79,8 +79,10 @@ sealed partial class Newcomer(bool hasThumbsOnly = false) : Hands(hasThumbsOnly)
 
             case Task_ProcessProcessingUnit: return Make(second, goal.TotalCountToComplete) || Provide(second);
             case Task_CollectProcessingUnit: return Provide(second);
+            case Task_CheckoutCustomer when second.MenuType != 0 && !Saves.MenuPrice.IsMenuAcquired(second.MenuType): return PayAll(() => Learn(second.MenuType));
             case Task_CheckoutCustomer:
-                // Nobody comes to pay while too many wait for their food.
+                // Nobody orders what he has never had the ingredients for, and nobody comes to pay while too many wait for their food.
+                if (second.MenuType != 0 && Design.Util_AllIngredientFor(second)!.Any(part => CityRecord.Silo_Lacks(part) && Provide(part.EntityType))) return true;
                 return Stock.Counter_Get(first) is { } till && (IsAnybodyAt(till) || QVGameManager.Instance!.Util_CanMoreCustomersOrder()) && TakeMoney(till);
             case Task_ServeCustomer: return Serve();
             case Task_CleanTable: return CleanTable();
@@ -90,18 +92,22 @@ sealed partial class Newcomer(bool hasThumbsOnly = false) : Hands(hasThumbsOnly)
                 Leave();
                 Key("F");
                 return true;
-            case Task_InstallFacility: return CanPay(first) && Install(first);
+            case Task_InstallFacility: return QVInteractableType.IsTypeFarmField(first.InteractableType) ? CanPay(first) && Install(first) : PayAll(() => Get(first));
             case Task_Buy_FarmZone: return Buy(City.FarmZone_GetNearest(Here, false, true));
             case Task_Buy_TableZone: return Buy(City.TableZone_GetNearest(Here, false, true));
             case Task_Buy_FishingZone:
                 return City.FishingZone_GetNearest(Here, false, true) is { } pier && CanPay(pier.EntityType) && Use(pier, QVActionMenuType.QVType.Farm_Buy_Zone) && AnswerYes();
-            case Task_Milking: return Milk();
+            // A hungry animal gives nothing.
+            case Task_Milking: return Milk() || Collect(QVFarmProduceType.QVType.Dairy_Milk);
             case Task_Slaughter:
-                return Stock.Util_FindBest_FarmField_Slaughter(Here, first, out var animal) is not null && (FreeHands() || Use(animal, QVActionMenuType.QVType.Farm_Animal_Slaughter));
+                return Stock.Util_FindBest_FarmField_Slaughter(Here, first, out var animal) is not null ? FreeHands() || Use(animal, QVActionMenuType.QVType.Farm_Animal_Slaughter)
+                    : Collect(Design.EntityWrapper.Util_GetFarmProduceTypeOnSlaughter(first));
             // His fishers may have filled all baskets.
             case Task_Fishing: return Fish(Stock.Util_FindBest_FishingPoint_Fishing(Here)) || Collect(QVFarmProduceType.QVType.Fish_Random);
-            case Task_OrderInventory or Task_AcquireLicence: return CanPay(first) && FollowTheHand();
-            case Task_ExpandStore: return GoalPrice <= Wallet.Money && FollowTheHand();
+            case Task_OrderInventory or Task_AcquireLicence when goal.ShowUITutorialHand: return CanPay(first) && FollowTheHand();
+            case Task_OrderInventory: return CanPay(first) && Order(first, QVInteractableType.IsTypeInventory(first.InteractableType) ? QVTabMenuItemType.Play_Store_Furniture : QVTabMenuItemType.Play_Store_FarmSource);
+            case Task_AcquireLicence: return PayAll(() => Learn(first.MenuType));
+            case Task_ExpandStore: return goal.ShowUITutorialHand ? GoalPrice <= Wallet.Money && FollowTheHand() : PayAll(Expand);
             case Task_UpgradeStaff: return GoalPrice <= Wallet.Money && AskAbout(goal.TargetStaffRole, static dialog => dialog._btnUpgrade!);
             case Task_HireStaff: return Try(goal.TargetStaffRole) || Hire(goal.TargetStaffRole, int.MaxValue);
             case Task_SetPriceOfMenuInApp: return FollowTheHand();
