@@ -9,7 +9,7 @@ namespace Game;
 /// </summary>
 public static class DesignCheck
 {
-    public const int LastLevelWithGift = 68;
+    public const int LastLevelWithGift = 53;
     const int LastLevelOfWeekOne = 24;
 
     /// <param name="firstThings">What stands in the city on the first morning.</param>

@@ -62,7 +62,7 @@ public sealed class GuestTests : GameTest
     /// <summary>In seven minutes.</summary>
     [Theory]
     [InlineData(1, 8, 14)]
-    [InlineData(30, 17, 30)]
+    [InlineData(30, 28, 50)]
     public void The_better_the_store_is_known_the_more_guests_come(int level, int least, int most)
     {
         HashSet<ulong> guests = [];

@@ -114,7 +114,7 @@ public sealed class PhoneTests : SavesTest
     [Fact]
     public void What_was_bought_in_one_visit_is_there_after_a_restart()
     {
-        Saves.Status.BusinessLevel_SetCurrentLevel(7, true);
+        Saves.Status.BusinessLevel_SetCurrentLevel(8, true);
         Wallet.ChangeMoney(5000 - Wallet.Money);
         Wallet.ChangeEnergy(500);
         Open(Page.Play_Manage, Page.Play_Manage_License);
