@@ -158,6 +158,21 @@ public sealed class FarmHandsTests : GameTest
         return box;
     }
 
+    /// <summary>Nobody would ever order juice of apples that have never been in the silo.</summary>
+    [Fact]
+    public void A_new_kind_of_harvest_does_not_wait_behind_what_orders_lack()
+    {
+        QVEntityTypeContainer wheat = QVFarmProduceType.QVType.Crops_Wheat;
+        var orchard = FarmGallery.Bed(Field.FarmField_Fruits, CityPlan.FarmZone(3), Source.Fruits_Apple, 2, growth: 1, water: 9);
+        var bed = HarvestedBed(plot);
+        Assert.True(orchard.Harvest(QVWorkedByType.ByPlayer, null));
+        CityRecord.Silo_AddItem(wheat, 1, true);
+        CityRecord.Silo_ConsumeIngredients([new(wheat, 1)], true);
+        Do("order Bread", "hire Hauler");
+        Comes(static () => Stored(QVFarmProduceType.QVType.Fruits_Apple) > 0, 90, "the apples stay");
+        Assert.Equal(wheat, bed.FarmProduce_PeekType());
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(2)]

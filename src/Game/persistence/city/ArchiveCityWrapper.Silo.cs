@@ -30,11 +30,11 @@ public sealed partial class ArchiveCityWrapper
         return total;
     }
 
-    /// <summary>All has been there once.</summary>
-    public bool Silo_HasHadAllFor(QVMenuType.QVType menu) => Design.Util_AllIngredientFor(menu)?.All(part => _HasHad(part.EntityType)) == true;
+    /// <summary>All has been there once. Guests order nothing else.</summary>
+    public bool Silo_HasHadAllFor(QVMenuType.QVType menu) => Design.Util_AllIngredientFor(menu)?.All(part => Silo_HasHad(part.EntityType)) == true;
 
     /// <summary>The silo remembers what was used up.</summary>
-    bool _HasHad(QVEntityTypeContainer goods)
+    public bool Silo_HasHad(QVEntityTypeContainer goods)
     {
         goods = QVEntityTypeContainer.ConvertedTypeOf(goods);
         foreach (var known in _silo.GetAllIngredients().Keys)

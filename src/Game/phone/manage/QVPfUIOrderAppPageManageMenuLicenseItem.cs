@@ -52,6 +52,7 @@ public class QVPfUIOrderAppPageManageMenuLicenseItem : AppCard
             return;
         }
         var texts = QVLocaleHandler.Instance;
+        bool isOrdered = isAcquired && CityRecord.Silo_HasHadAllFor(MenuType);
         string recipeText = texts.NamedValue(QVLocaleHandler.KeyOfEntityType(Design.Util_GetMachineFor(MenuType)), texts.Listed(recipe.Ingredients!
             .Where(static one => one.HasValue())
             .Select(NameOf)));
@@ -62,11 +63,11 @@ public class QVPfUIOrderAppPageManageMenuLicenseItem : AppCard
         _rootAcquired!.SetActive(isAcquired);
         _rootNotAcquired!.SetActive(!isAcquired);
 
-        // He shall see what is missing before he buys it.
+        // He shall see what is missing before he buys it, and until guests order it.
         string NameOf(QVDataTypeIngredientType one)
         {
             string name = texts.NameOfEntityType(one.EntityType), count = one.EntityCount > 1 ? string.Create(CultureInfo.InvariantCulture, $" x{one.EntityCount}") : "";
-            if (isAcquired || !CityRecord.Silo_Lacks(one)) return name + count;
+            if (isOrdered || !CityRecord.Silo_Lacks(one)) return name + count;
             // Nobody looks for a steak at his milk cow.
             var animal = QVFarmSourceType.GetAllAnimalTypes().Find(animal => one.EntityType.FarmProduceType != 0
                 && Design.EntityWrapper.Util_GetFarmProduceTypeOnSlaughter(animal) == one.EntityType.FarmProduceType);
