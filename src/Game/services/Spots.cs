@@ -40,7 +40,8 @@ public class Spots : Component
         {
             if (isWatched)
             {
-                _pause = _PauseAfter(gift.Kind);
+                // One for his tips comes in the middle of it, and does not end it.
+                _pause = MathF.Max(_pause, _PauseAfter(gift.Kind));
                 Earned?.Invoke(kind);
             }
             Closed?.Invoke(kind);

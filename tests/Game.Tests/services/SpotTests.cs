@@ -66,6 +66,10 @@ public sealed class SpotTests : SavesTest
         Frames((int)(SpotCard.Seconds * 60) + 2);
         Ask(QVRewardADType.FreeMoneyInBank);
         Assert.Equal([(true, true, QVRewardADType.FreeMoneyInBank), (false, false, QVRewardADType.FreeMoneyInBank)], answers);
+        // His tips are his own: they need not wait, and shorten nothing.
+        Ask(QVRewardADType.CollectTipBox);
+        Frames((int)(SpotCard.Seconds * 60) + 2);
+        Assert.Equal((true, true, QVRewardADType.CollectTipBox), answers[^1]);
         Frames(1795, 0.1f);
         Assert.False(Managers.Instance!.AD.IsRewardLoaded());
         Assert.Equal((false, "00:01"), Shown());
