@@ -254,7 +254,9 @@ public sealed partial class QVTaskMyGameMain
             if (box?.PeekItemTypeInBox() is { InteractableType: 0 } load && load.HasValue()
                 && (load.FarmSourceType != 0 ? ToSow(load) : To(stock.Util_FindBest_SiloToStore(from, load), atWork: true)) is var way && way != default) return way;
             var (place, needed) = stock.FindNextStepTo(from, goods);
-            return place is null ? ToGrow(needed.FarmProduceType) : To(place, atWork: place is QVPfFarmProcessUnitBase or QVPfFishingPointBase) with { Needed = needed };
+            if (place is not null) return To(place, atWork: place is QVPfFarmProcessUnitBase or QVPfFishingPointBase) with { Needed = needed };
+            return needed.InteractableType == 0 ? ToGrow(needed.FarmProduceType)
+                : _LeadTo(new() { TaskType = Task_InstallFacility, TargetEntityType1 = needed }, player) with { Needed = needed };
         }
 
         // Without an order somebody has to be asked for his money first, unless a cashier does; without the dish there is nothing to hand out.

@@ -236,7 +236,7 @@ public sealed partial class QVGameManagerStock
     /// Where the player gets on with something: where it is finished, at a machine that makes it, where the first missing ingredient
     /// comes from, or else at its machine.
     /// </summary>
-    /// <returns>Also what is needed first and brings him there, if it is not the thing itself. Without a place that grows nowhere.</returns>
+    /// <returns>Also what is needed first and brings him there, if it is not the thing itself. Without a place that grows or stands nowhere.</returns>
     public (QVPfEntityBase? Place, QVEntityTypeContainer Needed) FindNextStepTo(Vector3 posFrom, QVEntityTypeContainer goods)
     {
         if (Design.Util_AllIngredientFor(goods) is not { } recipe)
@@ -256,7 +256,7 @@ public sealed partial class QVGameManagerStock
             var (place, needed) = FindNextStepTo(posFrom, recipe[i].EntityType);
             return (place, needed.HasValue() ? needed : recipe[i].EntityType);
         }
-        return (Util_FindBest_MachineToEnter(posFrom, machineType), default);
+        return (Util_FindBest_MachineToEnter(posFrom, machineType), CityRecord.StockEtcInCity.GetTotalCountOf(machineType) == 0 ? machineType : default);
     }
 
     /// <summary>Where it only has to be taken: from a field, a basket or the machine that made it.</summary>

@@ -225,14 +225,27 @@ public sealed class StartTests : GameTest
         Hub.Order.AddNewOrder(seeds, 1);
         Frames(90);
         Assert.False(WantedFromPhone().HasValue());
+    }
 
-        static QVEntityTypeContainer WantedFromPhone()
-        {
-            Scenes.Find<QVTaskMyGameMain>()!.LaunchOrderApp(QVTabMenuItemType.Play_Store, QVTabMenuItemType.None);
-            var wanted = AppGoal.GoodsToOrder;
-            Scenes.Find<QVPfUIOrderApp>()!.HideDialog();
-            return wanted;
-        }
+    static QVEntityTypeContainer WantedFromPhone()
+    {
+        Scenes.Find<QVTaskMyGameMain>()!.LaunchOrderApp(QVTabMenuItemType.Play_Store, QVTabMenuItemType.None);
+        var wanted = AppGoal.GoodsToOrder;
+        Scenes.Find<QVPfUIOrderApp>()!.HideDialog();
+        return wanted;
+    }
+
+    [Fact]
+    public void Who_has_sold_the_mill_that_his_goal_needs_is_led_to_another_one()
+    {
+        Until(() => IsPlaying);
+        while (Design.TaskInfo.TaskOf(Saves.PlayerTask.GetCurrentWorkingTaskIndex())!.TaskType != QVTaskType.QVType.Task_ProcessProcessingUnit) Saves.PlayerTask.SetCurrentTaskComplete(false);
+        CityRecord.Silo_AddItem(QVFarmProduceType.QVType.Crops_Wheat, 9, true);
+        var mill = Stock.ProcessingUnit_GetAllFarmProcessUnits().Values.Single();
+        Assert.False(WantedFromPhone().HasValue());
+        CityRecord.Util_RemoveInstallingObject(mill, true);
+        Stock.RemoveInteractableObject(mill.EntityID, 0, true);
+        Assert.Equal(QVInteractableType.QVType.FarmProcessUnit_Mill, WantedFromPhone());
     }
 
     [Theory]
