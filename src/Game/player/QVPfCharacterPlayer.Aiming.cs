@@ -122,8 +122,7 @@ public sealed partial class QVPfCharacterPlayer
             && !condition.IsUnlocked(Saves.Status.BusinessLevel_GetCurrentLevel()))
             return texts.GetLocalizedString(QVLocaleHandler.CanUseEntity_AtLevelA, condition.UnlockBusinessLevel, name);
         if (thing is QVPfFarmFieldBase && box?.PeekItemTypeInBox() is { FarmSourceType: not 0 } seeds
-            && Design.EntityWrapper.CanPlaceInStorage(seeds, thing.EntityType) && Stock.MissingFieldFor(seeds, isAhead: false).HasValue())
-            return texts.GetLocalizedString(QVLocaleHandler.TextNoFreeField, name);
+            && Design.EntityWrapper.CanPlaceInStorage(seeds, thing.EntityType) && Stock.WhyNoFieldFor(seeds, isAhead: false) is { } whyNone) return whyNone;
         if (box?.MustBeOpenedFor(thing) == true) return texts.GetLocalizedString(nameof(QVTaskType.QVType.Task_ContainerBox_Open));
         if (thing is QVPfFarmSiloBase && box?.PeekItemTypeInBox() is { } goods && Design.EntityWrapper.CanPlaceInStorage(goods, thing.EntityType))
         {

@@ -33,17 +33,23 @@ public sealed partial class QVGameManagerStock
         return Design.EntityWrapper.CanBeAcceptedIn(source);
     }
 
+    /// <summary>Which field these seeds or animals lack, or even the land for it; none when they have a place.</summary>
+    public string? WhyNoFieldFor(QVEntityTypeContainer source, bool isAhead)
+    {
+        var (texts, field) = (QVLocaleHandler.Instance, MissingFieldFor(source, isAhead));
+        return !field.HasValue() ? null
+            : texts.GetLocalizedString(_LacksLandFor(field) ? QVLocaleHandler.TextNoFreeFieldNorLand : QVLocaleHandler.TextNoFreeField, texts.NameOfEntityType(field));
+    }
+
     /// <summary>Before the player pays for it in vain; none when it has a place.</summary>
     public string? WhyNoPlaceFor(QVEntityTypeContainer goods)
     {
-        var texts = QVLocaleHandler.Instance;
         // The next harvest makes room in a bed; animals and trees stay.
-        var field = MissingFieldFor(goods, isAhead: QVFarmSourceType.IsTypeCrop(goods.FarmSourceType));
-        if (field.HasValue()) return texts.GetLocalizedString(_LacksLandFor(field) ? QVLocaleHandler.TextNoFreeFieldNorLand : QVLocaleHandler.TextNoFreeField, texts.NameOfEntityType(field));
+        if (WhyNoFieldFor(goods, isAhead: QVFarmSourceType.IsTypeCrop(goods.FarmSourceType)) is { } whyNone) return whyNone;
         if (QVGameManager.Instance?.City is null || !QVInteractableType.CanInstallInteractableTypeAtPlace(goods) || InstallArea_HasRoomFor(goods)) return null;
         var size = QVInteractableType.SizeOfEntity(goods);
         string why = QVInteractableType.BelongsOnFarm(goods.InteractableType) ? QVLocaleHandler.WhatToDoBuyMoreLand : QVLocaleHandler.TextNeedsFloor;
-        return texts.GetLocalizedString(why, size.X, size.Y);
+        return QVLocaleHandler.Instance.GetLocalizedString(why, size.X, size.Y);
     }
 
     static bool _LacksLandFor(QVEntityTypeContainer field) => QVGameManager.Instance?.City is { } city && city.FarmZone_GetLeastInstalled(field) is null;
