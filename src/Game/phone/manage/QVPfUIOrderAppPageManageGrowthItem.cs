@@ -48,7 +48,7 @@ public sealed class QVPfUIOrderAppPageManageGrowthItem : AppCard
         _imageNewServiceIcon!.Show(Icons.Of(Icons.Sign.Counter));
         _textSpecialEffect!.Text = texts.GetLocalizedString(QVLocaleHandler.TextNewCashierDesk);
         _textBrings!.Object.SetActive(!bringsCounter && !isOwned);
-        _textBrings.Text = texts.NamedValue(QVLocaleHandler.TextMaxCustomerCapacity, string.Create(CultureInfo.InvariantCulture, $"+{Design.StoreOption.ExtraCustomerCountPerSectionLevel}"));
+        _textBrings.Text = texts.NamedValue(QVLocaleHandler.TextMaxCustomerCapacity, string.Create(CultureInfo.InvariantCulture, $"+{Design.StoreOption.ExtraCustomerCountPerStoreSectionLevel}"));
         _iconSection!.Show(QVStaticDataStoreSection.SectionIconOf(section));
         _textSectionName!.Text = texts.NameOfStoreSection(section);
         _textUnlockCondition!.Text = isOwned ? "" : _Conditions(section);
