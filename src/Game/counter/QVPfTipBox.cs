@@ -11,7 +11,7 @@ public sealed class QVPfTipBox : QVPfInteractableObjectBase
     const float FlightDuration = 0.75f, BumpDuration = 0.2f, BumpSize = 1.1f;
     static readonly Curve _patternMonveMove = Curve.Through((0, 0), (0.5f, 0.25f), (1, 0));
 
-    SceneObject? _rootScale, _moneyMoveArrive, _rendererMoney, _visualRootForHasCompletedItem, _posGuideLinePathTarget;
+    SceneObject? _rootScale, _moneyMoveArrive, _rendererMoney, _visualRootForHasCompletedItem;
     float _currentTip, _tipWhenFull = float.MaxValue;
     Action<QVPfTipBox>? _onTap;
 
@@ -23,7 +23,6 @@ public sealed class QVPfTipBox : QVPfInteractableObjectBase
         base._SetUp();
         (_rootScale, _moneyMoveArrive) = (Object.FindOwn("_rootScale"), Object.FindOwn("_moneyMoveArrive"));
         (_rendererMoney, _visualRootForHasCompletedItem) = (Object.FindOwn("_rendererMoney"), Object.FindOwn("_visualRootForHasCompletedItem"));
-        _posGuideLinePathTarget = Object.FindOwn("_posGuideLinePathTarget");
         Object.Get<QVInputHandler3DClick>()?.OnClickObject = tapped =>
         {
             if (tapped == GetInteractableCollider()) _onTap?.Invoke(this);
@@ -43,8 +42,6 @@ public sealed class QVPfTipBox : QVPfInteractableObjectBase
     }
 
     public float GetCurrentTip() => _currentTip;
-    public bool IsFull => _currentTip >= _tipWhenFull;
-    public SceneObject GetGuidePathTargetPoint() => _posGuideLinePathTarget ?? Object;
 
     /// <summary>Who stands at the till aims at nothing: he taps it, and its outline says when that pays. None when he leaves.</summary>
     public void LetTap(Action<QVPfTipBox>? onTap)
@@ -93,7 +90,7 @@ public sealed class QVPfTipBox : QVPfInteractableObjectBase
     {
         _rendererMoney?.LocalPosition = new(0, _fillAmountMin * (1 - Math.Clamp(_currentTip / _maxTip, 0, 1)), 0);
         // Who stands at the till has the outline, and wants to see his guests.
-        _visualRootForHasCompletedItem?.SetActive(_onTap is null && IsFull);
+        _visualRootForHasCompletedItem?.SetActive(_onTap is null && _currentTip >= _tipWhenFull);
     }
 
     public override ActionMenus? GetActionMenusForAimingTarget(QVPfVRToolBox? VRToolBox, QVPfContainerBoxBase? holdingBox) =>

@@ -135,8 +135,6 @@ static class StoreFront
         var full = FurnitureTemplates.DoneSign(tips, y: 0.56f);
         full.Get<MeshRenderer>()!.Mesh = coinSign;
         tips.Point("_pointIndicator", 0, 0, y: 0.85f);
-        // Not behind the cashier, who would hide it.
-        tips.Point("_posGuideLinePathTarget", 0, 0.9f);
         tips.Add<QVInputHandler3DClick>();
         tips.Thing<QVPfTipBox>(QVType.TipBox, FixedID.TipBoxOf(counterID), isAlwaysInUse: true);
         // Not round the money: what is still missing lies in the counter.
