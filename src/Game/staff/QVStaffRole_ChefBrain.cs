@@ -42,7 +42,7 @@ public sealed class QVStaffRole_ChefBrain : QVStaffRole_ProcessingWorkerBrainBas
     protected override void _TakeStock()
     {
         _planned = _FillPlannedMenus();
-        _FillMissing(CityRecord.CustomerWaitingMenu.CountRoom(), _CanMake);
+        CityRecord.CustomerWaitingMenu.FillMissing(_missing, CityRecord.CustomerWaitingMenu.CountRoom(), _CanMake);
         _isAnyShort = false;
         foreach (var (menu, _) in _missing) _isAnyShort |= _WhoLacks(menu, _plannedMenus.GetValueOrDefault(menu)) != NobodyWaits;
     }
@@ -72,8 +72,6 @@ public sealed class QVStaffRole_ChefBrain : QVStaffRole_ProcessingWorkerBrainBas
     }
 
     static int _FreePlaces => Stock.ServingStation_Util_GetMaxCountForAllServingStation() - CityRecord.Pantry_GetAllMenuQuantityTotal();
-
-    void _FillMissing(int room, Predicate<Menu> canMake) => CityRecord.CustomerWaitingMenu.FillMissing(_missing, room, canMake);
 
     int _StoredOrPlanned(Menu menu) => CityRecord.Pantry_GetMenuQuantityTotal(menu) + _plannedMenus.GetValueOrDefault(menu);
 

@@ -72,7 +72,6 @@ public abstract partial class QVPfInteractableObjectBase : QVPfEntityBase
         _rootClosed?.SetActive(!_isFacilityOpened);
     }
 
-    /// <summary>Where the arrow of a task points, and from which side.</summary>
     public override SceneObject GetIndicatorPoint()
     {
         _VerifyAwake();
