@@ -6,11 +6,7 @@ namespace Game;
 /// <summary>A cage: takes the feed of its trough. Its animals are milked and slaughtered one by one.</summary>
 public class QVPfFarmFieldAnimal : QVPfFarmFieldBase
 {
-    // Seconds between two looks whether the silo takes their meat.
-    const float _lookPeriod = 1;
-
     int _penStamp;
-    float _untilLook;
 
     /// <summary>Its floor is one all over.</summary>
     public override bool IsSeenAlong(Vector3 from, Vector3 direction) => true;
@@ -32,11 +28,6 @@ public class QVPfFarmFieldAnimal : QVPfFarmFieldBase
     protected override void OnFrame()
     {
         base.OnFrame();
-        if ((_untilLook -= Time.Delta) <= 0)
-        {
-            _untilLook = _lookPeriod;
-            foreach (var source in FarmSource_GetAll()) (source as QVPfFarmSourceAnimalBase)?.RefreshSlaughterIndicator();
-        }
         if (IsRelocating || _penStamp == Object.PoseStamp) return;
         // It has been put down, or glides to its place: the pen is where it is now.
         _penStamp = Object.PoseStamp;

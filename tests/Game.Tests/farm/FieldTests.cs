@@ -169,18 +169,13 @@ public sealed class FieldTests : GameTest
     {
         var pigs = FarmGallery.Bed(Field.FarmField_CagePig, default, Source.Animal_Pig, 3, growth: 1, water: 9);
         var cows = FarmGallery.Bed(Field.FarmField_CageCow, new(9, 0, 0), Source.Animal_Cow, 3, growth: 1, water: 9);
-        var records = CityRecord.StockFarmProduce.FarmSource_GetAll(cows.EntityID)!.Values.ToList();
-        foreach (var cow in records.Skip(1)) cow.CurrentHarvestedCount = cow.MaximumHarvestCount;
-        // One bucket is left.
-        records[0].CurrentHarvestedCount = records[0].MaximumHarvestCount - 1;
-        Assert.Equal((3, 2), (Signs(pigs), Signs(cows)));
-        records[0].CurrentHarvestedCount++;
-        Assert.Equal(3, Signs(cows));
+        Frames(10);
+        // One bucket is left of each.
+        foreach (var cow in CityRecord.StockFarmProduce.FarmSource_GetAll(cows.EntityID)!.Values) cow.CurrentHarvestedCount = cow.MaximumHarvestCount - 1;
+        Assert.Equal((3, 0), (Signs(pigs), Signs(cows)));
+        Assert.True(((QVPfFarmSourceAnimalCow)cows.FarmSource_GetAll().First()).OnMilked(Pool.PopupObject<QVPfFarmMilkBasket>(QVObjectPoolItemType.QVPfFarmMilkBasket, null), QVWorkedByType.ByStaff));
+        Assert.Equal(1, Signs(cows));
 
-        static int Signs(QVPfFarmFieldBase pen)
-        {
-            Frames(70);
-            return pen.FarmSource_GetAll().Count(static animal => animal.Object.FindOwn("_visualSlaughterIndicator")!.IsActive);
-        }
+        static int Signs(QVPfFarmFieldBase pen) => pen.FarmSource_GetAll().Count(static animal => animal.Object.FindOwn("_visualSlaughterIndicator")!.IsActive);
     }
 }
