@@ -82,7 +82,7 @@ public sealed class GuestTests : GameTest
         Script.Parse(["0 level 30", "0 hour 9"]).Play();
         var guests = QVGameManager.Instance!.Customer;
         while (guests.GetCustomerCountToVisitStore() < Design.StoreOption.MaximumCustomerToVisitStore) guests.SpawnCustomer(true);
-        for (int seconds = 0; seconds < 20; seconds++)
+        for (int seconds = 0; seconds < 40; seconds++)
         {
             Play(1);
             Assert.InRange(guests.GetCustomerCountToVisitStore(), 1, Design.StoreOption.MaximumCustomerToVisitStore);
