@@ -56,17 +56,18 @@ public sealed class FarmHandsTests : GameTest
         Assert.Equal(seeds > room, CityRecord.StockContainerBox.HasBoxItem(id));
     }
 
-    /// <summary>The silo may have no room for it for days.</summary>
     [Fact]
-    public void Seeds_come_into_a_bed_where_the_last_harvest_still_lies()
+    public void Seeds_wait_until_the_last_harvest_has_left_the_bed()
     {
         Stock.FarmField_GetAll().Values.Single().IsRelocating = true;
         var bed = HarvestedBed(plot);
         bed.DigUp([.. CityRecord.StockFarmProduce.FarmSource_GetAll(bed.EntityID)!.Keys], areWithered: false, QVWorkedByType.ByPlayer, null);
         int seeds = Stock.ContainerBox_FindWithContentsType(Source.Crops_Wheat)!.GetItemCountInBox();
         Do("hire Farmer");
-        Comes(() => bed.FarmSource_GetCount() == Math.Min(seeds, bed.FarmSource_GetMaximumCount()), 120, "nobody planted");
-        Assert.NotNull(bed.FarmProduce_Peek());
+        Frames(600, Step);
+        Assert.Equal(0, bed.FarmSource_GetCount());
+        Do("hire Hauler");
+        Comes(() => bed.FarmSource_GetCount() == Math.Min(seeds, bed.FarmSource_GetMaximumCount()), 240, "nobody planted");
     }
 
     [Fact]

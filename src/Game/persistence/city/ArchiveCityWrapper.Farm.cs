@@ -30,23 +30,18 @@ public sealed partial class ArchiveCityWrapper
     public bool Util_CanStartPlaceFarmSourceInFieldNow(QVPfFarmFieldBase? farmField, QVEntityTypeContainer sourceType) =>
         _CanPlaceNow(farmField, sourceType)
         && StockFarmProduce.FarmSource_GetCurrentCount(farmField!.EntityID) is var count && count < farmField.FarmSource_GetMaximumCount()
-        && (!_IsPlanted(farmField) || StockFarmProduce.FarmField_GetStatus(farmField.EntityID) is var status
-            && (QVFarmFieldStatus.CanFarmSourcePlacedOn(status) || count == 0 && _HoldsOnlyHarvest(status)));
+        && (!_IsPlanted(farmField) || QVFarmFieldStatus.CanFarmSourcePlacedOn(StockFarmProduce.FarmField_GetStatus(farmField.EntityID)));
 
     /// <summary>A field that is partly planted takes more of the same.</summary>
     public bool Util_CanContinuePlaceFarmSourceInFieldNow(QVPfFarmFieldBase? farmField, QVEntityTypeContainer sourceType) =>
         _CanPlaceNow(farmField, sourceType)
-        && (!_IsPlanted(farmField!) || StockFarmProduce.FarmField_GetStatus(farmField!.EntityID) is var status
-            && (status == QVFarmFieldStatus.QVType.Crop_Growing || _HoldsOnlyHarvest(status)))
+        && (!_IsPlanted(farmField!) || StockFarmProduce.FarmField_GetStatus(farmField!.EntityID) == QVFarmFieldStatus.QVType.Crop_Growing)
         && StockFarmProduce.FarmSource_GetCurrentCount(farmField!.EntityID) is > 0 and var count && count < farmField.FarmSource_GetMaximumCount();
 
     /// <summary>The staff member may carry what is in the box, and the field takes it.</summary>
     public bool Util_CanStaffPlaceFarmSourceNow(QVStaffType.QVKind role, QVPfContainerBoxBase? box, QVPfFarmFieldBase? targetField) =>
         box is not null && box.PeekItemTypeInBox() is var source && QVStaffType.CanStaffPickUpFarmSourceBox(role, source.FarmSourceType)
         && (Util_CanStartPlaceFarmSourceInFieldNow(targetField, source) || Util_CanContinuePlaceFarmSourceInFieldNow(targetField, source));
-
-    // It may lie there for days while the silo is full: that is no reason to leave the ground bare.
-    static bool _HoldsOnlyHarvest(QVFarmFieldStatus.QVType status) => status == QVFarmFieldStatus.QVType.Crop_ReadyToCollect;
 
     bool _CanPlaceNow(QVPfFarmFieldBase? field, QVEntityTypeContainer source)
     {
