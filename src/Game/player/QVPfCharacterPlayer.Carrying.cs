@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>A box in the hands.</summary>
 public sealed partial class QVPfCharacterPlayer
 {
-    const float _dropForce = 300, _asideForce = 150;
+    const float _dropForce = 300;
     // Metres before the player and above his feet: a box that is let go nearer would fall into him or into the ground.
     const float _nearestDrop = 0.7f, _lowestDrop = 0.15f;
 
@@ -86,12 +86,9 @@ public sealed partial class QVPfCharacterPlayer
         ParentTask?.NotifyInteractableObjectDropped(box);
     }
 
-    /// <summary>
-    /// Where the player looks, and a little up and forward. When he aims at something the box goes aside, or the next press would lift it again
-    /// instead of using that.
-    /// </summary>
-    Vector3 _GetDropForce() => _playerInteractables.CurrentAimingTarget is not null ? Object.Right * _asideForce
-        : Maths.Normalised((_aim?.GetRay().Direction ?? Object.Forward) + (Object.Forward + Vector3.UnitY) / 2) * _dropForce;
+    /// <summary>Where the player looks, and a little up and forward.</summary>
+    Vector3 _GetDropForce() =>
+        Maths.Normalised((_aim?.GetRay().Direction ?? Object.Forward) + (Object.Forward + Vector3.UnitY) / 2) * _dropForce;
 
     void _DropInteractableItemTo(QVPfEntityBase thing, Vector3 force)
     {

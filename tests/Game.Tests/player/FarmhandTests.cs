@@ -68,12 +68,9 @@ public sealed class FarmhandTests : YardTest
     {
         Stock.CreateEmptyContainerBox(QVInteractableType.QVType.ContainerBox_FarmProduce, new(3, 0, -2), Quaternion.Identity);
         Do("face ContainerBox_FarmProduce 1.2");
-        var box = Player.GetHoldingContainerBox()!;
         Do("face Cooker_Oven 1.6");
         Assert.Equal((true, false), (Player.GetHoldingContainerBox() is null, Player.IsOccupyingSomething()));
-        // Beside him, not before the oven.
         Play(1.5, 60, "0 focus on");
-        Assert.True(MathF.Abs(Player.Object.ToLocal(box.Position).X) > 0.8f, $"{Player.Object.ToLocal(box.Position)}");
         Do("focus on");
         Assert.True(Player.IsOccupyingSomething());
         Do("focus on", "Escape");
