@@ -196,8 +196,6 @@ public sealed partial class QVPfCharacterPlayer
             ? (QVLocaleHandler.TextTutorialPaymentCash, QVLocaleHandler.TextChangeColon,
                 AfxGlobal.RoundMoney(pad.SubmittedCash - pad.TotalPrice))
             : (QVLocaleHandler.TextTutorialPaymentCard, QVLocaleHandler.TextTotalPriceColon, pad.TotalPrice);
-        // Who pays exactly leaves nothing to explain: the hand shows the key, and the next one teaches it.
-        if (amount == 0) return;
         _uiTutorialCheckoutChatDialog =
             Pool.PopupObject<QVPfUITutorialCheckoutChatDialog>(QVObjectPoolItemType.QVPfUITutorialCheckoutChatDialog, Object);
         if (_uiTutorialCheckoutChatDialog is { } bubble)
