@@ -108,7 +108,6 @@ public sealed class PhoneTests : SavesTest
         Assert.All(cards, static card => Assert.Equal("", card._textEnergyMissing!.Text));
         cards[0]._btnConfirm!._btnNormal!.Click();
         Assert.NotEqual("", cards[1]._textEnergyMissing!.Text);
-        Assert.False(cards[1]._btnConfirm!.GetEnabled());
     }
 
     [Fact]

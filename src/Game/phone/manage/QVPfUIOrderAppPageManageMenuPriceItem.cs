@@ -44,11 +44,6 @@ public class QVPfUIOrderAppPageManageMenuPriceItem : AppCard
         _btnMinus!.OnButtonClicked = _ => _Step(-1);
         _btnPlus!.OnButtonClicked = _ => _Step(1);
         _btnConfirm!.OnButtonClicked = _ => _Confirm();
-        _btnConfirm.OnButtonClickedOnDisable = _ =>
-        {
-            // He is told where energy comes from.
-            if (CurrentEnergyPrice > Wallet.Energy) _Confirm();
-        };
     }
 
     void _Confirm()
@@ -68,9 +63,7 @@ public class QVPfUIOrderAppPageManageMenuPriceItem : AppCard
 
     void _OnEnergyChanged(int total)
     {
-        if (MenuType == QVMenuType.QVType.None) return;
-        _UpdateUIByCurrentPrice();
-        _UpdateUIConfirmButton();
+        if (MenuType != QVMenuType.QVType.None) _UpdateUIByCurrentPrice();
     }
 
     /// <summary>Shows the saved price of the dish.</summary>
@@ -138,7 +131,7 @@ public class QVPfUIOrderAppPageManageMenuPriceItem : AppCard
     void _UpdateUIConfirmButton()
     {
         bool isChanged = MathF.Abs(_previousPrice - CurrentPrice) >= 0.0001f;
-        if (isChanged) _btnConfirm!.SetEnabled(CurrentEnergyPrice <= Wallet.Energy);
+        if (isChanged) _btnConfirm!.SetEnabled(true);
         _markConfirmed!.SetActive(_isConfirmed && !isChanged);
         _btnConfirm!.ShowMainTitle(!_markConfirmed.IsSwitchedOn);
     }
