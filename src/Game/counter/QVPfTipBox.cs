@@ -94,7 +94,7 @@ public sealed class QVPfTipBox : QVPfInteractableObjectBase
     }
 
     public override ActionMenus? GetActionMenusForAimingTarget(QVPfVRToolBox? VRToolBox, QVPfContainerBoxBase? holdingBox) =>
-        _currentTip > 0 ? QVActionMenuType.WithFreeHands(QVActionMenuType.QVType.TipBox_Collect, VRToolBox, holdingBox) : null;
+        QVActionMenuType.WithFreeHands(QVActionMenuType.QVType.TipBox_Collect, VRToolBox, holdingBox);
 
     public override void Cleanup()
     {

@@ -11,7 +11,7 @@ public sealed class QVPfFishingNetShop : QVPfEntityBase
         && !condition.IsUnlocked(Saves.Status.BusinessLevel_GetCurrentLevel()) ? condition : null;
 
     public override ActionMenus? GetActionMenusForAimingTarget(QVPfVRToolBox? VRToolBox, QVPfContainerBoxBase? holdingBox) =>
-        _Lock is null ? [(QVActionMenuType.QVType.Farm_FishingShop, default)] : null;
+        [(QVActionMenuType.QVType.Farm_FishingShop, default)];
 
     public override string GetDescriptionWhatToDo() => _Lock is { } closed
         ? QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.CanUseEntity_AtLevelA, closed.UnlockBusinessLevel, QVLocaleHandler.Instance.NameOfEntityType(EntityType))
