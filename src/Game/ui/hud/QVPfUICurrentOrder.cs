@@ -9,7 +9,6 @@ public sealed class QVPfUICurrentOrder : BehaviourProperty
     const float FirstLook = 1, Interval = 0.1f;
 
     public SlideIn? _slide;
-    public SceneObject? _rootSpeedUp;
     public QVPfUISimpleButton? _btnSpeedUp, _btnSpeedUpByAD;
     public Label? _textRemainedTime;
     /// <summary>Shows the box that comes next.</summary>
@@ -53,10 +52,7 @@ public sealed class QVPfUICurrentOrder : BehaviourProperty
         int seconds = (int)Math.Ceiling(remained), price = _PriceOf(order);
         var goods = order.OrderItems[Math.Min(order.OrderProcessedCount, order.OrderItems.Count - 1)];
         if (goods != _shownGoods) _iconBox!.Sprite = Icons.Of(QVEntityTypeContainerUtility.GetDeliveryBoxType(_shownGoods = goods));
-        // Now the boxes come down, one a second.
-        if (seconds != _shownSeconds)
-            _textRemainedTime!.Text = (_shownSeconds = seconds) > 0 ? AfxGlobal.TimeToString(seconds, false, true) : QVLocaleHandler.Instance.GetLocalizedString("Delivery_Arriving");
-        _rootSpeedUp!.SetActive(seconds > 0);
+        if (seconds != _shownSeconds) _textRemainedTime!.Text = AfxGlobal.TimeToString(_shownSeconds = seconds, false, true);
         // What comes before a postcard is read needs none.
         _btnSpeedUpByAD!.Object.SetActive(remained > SpotCard.Seconds);
         if (price != _shownPrice) _btnSpeedUp!.MainTitle = (_shownPrice = price).ToString(CultureInfo.InvariantCulture);

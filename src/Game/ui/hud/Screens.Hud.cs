@@ -101,16 +101,15 @@ static partial class Screens
         var panel = root.Panel("_pivot", Look.TopLeft, new(28, -332), new(448, 110), 30);
         var box = panel.Icon("_iconBox", Look.Left, new(10, 0), 92, Icons.Of(QVInteractableType.QVType.ContainerBox_Furniture));
         var time = panel.Write("_textRemainedTime", Look.Left, new(106, 0), new(108, 60), 38, Look.Ink);
-        var offer = panel.Over("_rootSpeedUp");
-        offer.Write("Now", Look.TopRight, new(-18, -8), new(206, 32), 24, Look.SoftInk).Key("Delivery_Now").Side = Look.Middle;
-        var watch = offer.Button("_btnSpeedUpByAD", Look.Royal, Look.BottomRight, new(-150, 8), new(78, 64), icon: Icons.Of(QVPurchaseMethodType.QVType.ByAD))
+        panel.Write("Now", Look.TopRight, new(-18, -8), new(206, 32), 24, Look.SoftInk).Key("Delivery_Now").Side = Look.Middle;
+        var watch = panel.Button("_btnSpeedUpByAD", Look.Royal, Look.BottomRight, new(-150, 8), new(78, 64), icon: Icons.Of(QVPurchaseMethodType.QVType.ByAD))
             .ForKey("Video", restsWhilePointing: false);
-        var pay = offer.Button("_btnSpeedUp", Look.Go, Look.BottomRight, new(-16, 8), new(124, 64),
+        var pay = panel.Button("_btnSpeedUp", Look.Go, Look.BottomRight, new(-16, 8), new(124, 64),
             icon: Icons.Of(QVPurchaseMethodType.QVType.ByEnergy), hasTitle: true)
             .ForKey("Deliver now", restsWhilePointing: false);
         var slide = panel.Add<SlideIn>(it => (it._away, it._comes, it._goes) = (new(-504, 0), Ease.OutBack, Ease.InBack));
         return root.Add<QVPfUICurrentOrder>(it =>
-            (it._slide, it._iconBox, it._textRemainedTime, it._rootSpeedUp, it._btnSpeedUp, it._btnSpeedUpByAD) = (slide, box, time, offer, pay, watch));
+            (it._slide, it._iconBox, it._textRemainedTime, it._btnSpeedUp, it._btnSpeedUpByAD) = (slide, box, time, pay, watch));
     }
 
     static QVPfUIGameTip GameTip(SceneObject parent)
