@@ -79,7 +79,7 @@ public sealed class QVPfUIEffectChatDialog : PassingEffect
         _fade?.Cover = 0;
         if (delay > 0) yield return Wait.Seconds(delay);
         _fade?.CoverTo(1, Appearing);
-        yield return Wait.Seconds(_durationShow);
+        yield return Wait.Seconds(Appearing + _durationShow);
         StopEffect();
         _fade?.CoverTo(0, _durationFadeOut);
         yield return Wait.Seconds(_durationFadeOut + Gone);
