@@ -25,11 +25,10 @@ public static partial class QVTaskType
             case QVType.Task_ContainerBox_PickUp or QVType.Task_ContainerBox_Open or QVType.Task_InstallFacility or QVType.Task_OrderInventory or
                 QVType.Task_Feed or QVType.Task_CollectFarmProduce or QVType.Task_Slaughter or QVType.Task_Fishing or QVType.Task_EnterMachine:
                 return GameTexts.Fill(format, texts.NameOfEntityType(first));
-            case QVType.Task_PlaceFarmSource or QVType.Task_StoreIn: return GameTexts.Fill(format, texts.NameOfEntityType(second));
-            case QVType.Task_Harvest or QVType.Task_ProcessProcessingUnit or QVType.Task_CollectProcessingUnit:
+            case QVType.Task_PlaceFarmSource or QVType.Task_Harvest or QVType.Task_StoreIn or
+                QVType.Task_ProcessProcessingUnit or QVType.Task_CollectProcessingUnit:
                 return FillBoth(texts.NameOfEntityType(first), texts.NameOfEntityType(second));
-            case QVType.Task_CompleteBusinessDay: return FillBoth(taskData.TargetInt, QVPfUIDayAndTime.TextOfHour(Design.StoreOption.ClosingHour));
-            case QVType.Task_ExpandStore or QVType.Task_UpgradeStoreLevel: return GameTexts.Fill(format, taskData.TargetInt);
+            case QVType.Task_ExpandStore or QVType.Task_UpgradeStoreLevel or QVType.Task_CompleteBusinessDay: return GameTexts.Fill(format, taskData.TargetInt);
             case QVType.Task_HireStaff: return GameTexts.Fill(format, texts.StaffRoleOf(taskData.TargetStaffRole));
             case QVType.Task_UpgradeStaff: return FillBoth(texts.StaffRoleOf(taskData.TargetStaffRole), taskData.TargetInt);
             default: return format;

@@ -111,7 +111,7 @@ public class LocaleTests : GameTest
             QVTaskType.DescriptionOfTask(new() { TaskType = type, TotalCountToComplete = times, TargetEntityType1 = first, TargetEntityType2 = second, TargetInt = count, OverrideDescription = instead });
 
         _ = Texts;
-        Assert.Equal("Plant here: Wheat",
+        Assert.Equal("Crop Field: plant Wheat",
             Goal(QVTaskType.QVType.Task_PlaceFarmSource, QVInteractableType.QVType.FarmField_Crop, QVFarmSourceType.QVType.Crops_Wheat));
         Assert.Equal("Serve a guest at the checkout", Goal(QVTaskType.QVType.Task_CheckoutCustomer, QVInteractableType.QVType.Counter_FrontDesk1));
         Assert.Equal("Serve guests at the checkout", Goal(QVTaskType.QVType.Task_CheckoutCustomer, QVInteractableType.QVType.Counter_FrontDesk1, times: 4));
