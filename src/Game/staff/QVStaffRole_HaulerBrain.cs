@@ -13,6 +13,8 @@ namespace Game;
 public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
 {
     const int ToCollectMore = 3;
+    // The turn of a crate that stands about: after all for which somebody waits, and before the fields.
+    const ulong Packed = NobodyWaits - 1;
     // Seconds.
     const float BeforePickup = 0.5f, BeforeOpening = 0.2f;
 
@@ -55,8 +57,9 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
     };
 
     /// <summary>
-    /// What the oldest order lacks comes first, wherever it lies. Else he collects as long as something fits into his box, and brings it
-    /// away. After that he clears away empty boxes, and in the end he looks after the packed ones that stand about.
+    /// What the oldest order lacks comes first, wherever it lies, and then what somebody has packed: on a busy farm there is always more to
+    /// collect. Else he collects as long as something fits into his box, and brings it away. After that he clears away empty boxes, and in
+    /// the end he looks after those on the shelves.
     /// </summary>
     public override bool TryFindTask(QVPfNPCStaffAgent agent, QVStaffContext context, [NotNullWhen(true)] out QVStaffTask? task)
     {
@@ -65,7 +68,7 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
         {
             _TrySelectSource(agent, null, out _, out ulong first);
             // With something in it for which somebody waits he gathers nothing for which nobody does.
-            if (_WhoWaitsFor(box.PeekItemTypeInBox()) != NobodyWaits) first = Math.Min(first, NobodyWaits - 1);
+            if (_WhoWaitsFor(box.PeekItemTypeInBox()) != NobodyWaits) first = Math.Min(first, Packed);
             task = _TryToCollect(agent, first) ?? _TryToDeliver(agent, box) ?? _TryToStore(agent, box) ?? _BringBoxAway(agent);
             return true;
         }
@@ -182,7 +185,8 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
             var goods = box.PeekItemTypeInBox();
             bool isForSilo = _FindSilo(agent, box) is not null;
             if (!isForSilo && !(hasShelf && isOnGround && _IsGoods(goods))) continue;
-            var turn = (isForSilo ? _WhoWaitsFor(goods) : NobodyWaits, !isForSilo ? 2 : isOnGround ? 0 : 1, _WayTo(box, agent));
+            var turn = (!isForSilo ? NobodyWaits : isOnGround ? Math.Min(_WhoWaitsFor(goods), Packed) : _WhoWaitsFor(goods),
+                !isForSilo ? 2 : isOnGround ? 0 : 1, _WayTo(box, agent));
             if (turn.CompareTo(least) < 0) (best, least) = (box, turn);
         }
         order = least.Order;

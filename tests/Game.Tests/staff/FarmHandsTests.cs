@@ -174,6 +174,19 @@ public sealed class FarmHandsTests : GameTest
         Assert.Equal(wheat, bed.FarmProduce_PeekType());
     }
 
+    [Fact]
+    public void A_crate_that_stands_about_comes_in_before_what_lies_on_the_fields()
+    {
+        List<QVDataTypeIngredientType> known = [new(QVFarmProduceType.QVType.Crops_Wheat, 1), new(QVFarmProduceType.QVType.Crops_Tomato, 1)];
+        foreach (var goods in known) CityRecord.Silo_AddItem(goods.EntityType, 1, true);
+        CityRecord.Silo_ConsumeIngredients(known, true);
+        HarvestedBed(plot);
+        Crate(QVFarmProduceType.QVType.Crops_Tomato, new(12, 0, 8));
+        Do("hire Hauler");
+        Comes(static () => Stored(QVFarmProduceType.QVType.Crops_Tomato) > 0, 90, "the tomatoes stay");
+        Assert.Equal(0, Stored(QVFarmProduceType.QVType.Crops_Wheat));
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
