@@ -52,7 +52,7 @@ public sealed class FieldTests : GameTest
     }
 
     [Fact]
-    public void A_silo_shows_how_full_it_is()
+    public void A_silo_shows_how_full_it_is_and_what_has_run_out()
     {
         Stock.CreateNewInventoryAt(new() { ItemID = 1, SelfType = Field.FarmSilo_Silo, IsOpened = true }, default, System.Numerics.Quaternion.Identity, out var silo);
         QVEntityTypeContainer wheat = QVFarmProduceType.QVType.Crops_Wheat;
@@ -68,6 +68,11 @@ public sealed class FieldTests : GameTest
         CityRecord.Silo_AddItem(wheat, most, false);
         Assert.Equal(2 * half, Grain(), 0.01f);
         Assert.Equal(0.5f, half, 0.01f);
+
+        var panel = Pool.PopupObject<QVPfUIAimUISilo>(QVObjectPoolItemType.QVPfUIAimUISilo, null)!;
+        CityRecord.Silo_ConsumeIngredients([new(wheat, CityRecord.Silo_GetIngredientQuantity(wheat))], false);
+        panel.SetTargetSiloID(1);
+        Assert.Equal($"Wheat\n{Screens.Red($"0/{most}")}", panel._few.Single(static row => row.Object.IsActive)._textName!.Text);
     }
 
     [Theory]

@@ -53,11 +53,13 @@ public sealed partial class ArchiveCityWrapper
     }
 
     /// <summary>Fills the map with the totals by converted type.</summary>
-    public void Silo_GetAndFillIngredientsForQuery(Dictionary<QVEntityTypeContainer, int> outIngredients)
+    /// <param name="withUsedUp">Also 0 of what was there once.</param>
+    public void Silo_GetAndFillIngredientsForQuery(Dictionary<QVEntityTypeContainer, int> outIngredients, bool withUsedUp = false)
     {
         outIngredients.Clear();
         foreach (var (type, quantity) in _silo.GetAllIngredients())
-            if (quantity > 0 && QVEntityTypeContainer.ConvertedTypeOf(type) is var converted) outIngredients[converted] = outIngredients.GetValueOrDefault(converted) + quantity;
+            if ((quantity > 0 || withUsedUp) && QVEntityTypeContainer.ConvertedTypeOf(type) is var converted)
+                outIngredients[converted] = outIngredients.GetValueOrDefault(converted) + quantity;
     }
 
     public bool Silo_HasAllIngredient(IReadOnlyList<QVDataTypeIngredientType> ingredients)

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>What lies in the silos of the city, all of which hold one stock.</summary>
+/// <summary>What lies in the silos of the city, all of which hold one stock, and before it in red what has run out.</summary>
 public sealed class QVPfUIAimUISilo : QVObjectPoolItemBase
 {
     public const int Columns = 3;
@@ -40,7 +40,7 @@ public sealed class QVPfUIAimUISilo : QVObjectPoolItemBase
     void _Refresh(bool isForced)
     {
         if (_targetSiloID == 0) return;
-        CityRecord.Silo_GetAndFillIngredientsForQuery(_allIngredients);
+        CityRecord.Silo_GetAndFillIngredientsForQuery(_allIngredients, withUsedUp: true);
         if (isForced || !_IsShown()) _Draw();
     }
 
@@ -51,7 +51,7 @@ public sealed class QVPfUIAimUISilo : QVObjectPoolItemBase
         var texts = QVLocaleHandler.Instance;
         _shownLanguage = texts.GetCurrentLocale();
         var sorted = _shown.Where(static stock => stock.Key.HasValue()).Select(stock => (Type: stock.Key, Count: stock.Value, Name: texts.NameOfEntityType(stock.Key)))
-            .OrderBy(static stock => stock.Name, StringComparer.Ordinal).ToList();
+            .OrderBy(static stock => stock.Count > 0).ThenBy(static stock => stock.Name, StringComparer.Ordinal).ToList();
         bool areFew = sorted.Count <= _few.Length;
         _rootNoStock?.SetActive(sorted.Count == 0);
         _rootFew?.SetActive(sorted.Count > 0 && areFew);
@@ -64,7 +64,8 @@ public sealed class QVPfUIAimUISilo : QVObjectPoolItemBase
             if (i >= sorted.Count) continue;
             var (type, count, name) = sorted[i];
             items[i].SetIcon(Design.EntityWrapper.IconOf(type));
-            items[i].SetText($"{name}\n{Screens.Golden($"{count}/{Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(type)}")}");
+            string filled = $"{count}/{Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(type)}";
+            items[i].SetText($"{name}\n{(count == 0 ? Screens.Red(filled) : Screens.Golden(filled))}");
         }
     }
 
