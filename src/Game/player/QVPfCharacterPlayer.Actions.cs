@@ -60,12 +60,15 @@ public sealed partial class QVPfCharacterPlayer
         if (actions.Exists(offered => offered.Item1 == deed) && !_IsWrongPlaceFor(deed)) panel.ShowTutorialForActionMenu(deed);
     }
 
-    /// <summary>A bed that is kept for another plant takes no others, and only the place or the kind of land to which the way leads helps now.</summary>
+    /// <summary>
+    /// A bed that is kept for another plant takes no others, and only the animal, the place or the kind of land that the goal means helps now.
+    /// </summary>
     bool _IsWrongPlaceFor(Act deed) => deed switch
     {
         Act.Farm_Place_FarmSource => _playerInteractables.CurrentAimingTarget is QVPfFarmFieldBase bed
             && bed.DesignatedFarmSource_Get() is var kept && kept.HasValue() && kept != GetHoldingContainerBox()?.PeekItemTypeInBox()
             && !CityRecord.Util_HasWitheredFarmSource(bed.EntityID),
+        Act.Farm_Animal_Slaughter => !_IsGoal(_AnimalToSlaughter ?? _playerInteractables.CurrentAimingTarget),
         Act.Farm_FarmProcessUnit_Occupy or Act.Counter_Occupy or Act.MenuServeTable_Occupy =>
             _tutorialDirectionToTarget?.GetTargetObject() != _playerInteractables.CurrentAimingTarget,
         Act.Farm_Buy_Zone => _tutorialDirectionToTarget?.GetTargetObject() is QVPfZoneBase wanted && wanted.GetType() != _playerInteractables.CurrentAimingTarget?.GetType(),

@@ -110,6 +110,10 @@ public sealed partial class QVPfCharacterPlayer
     /// <summary>In the pen that is aimed at.</summary>
     QVPfFarmSourceAnimalBase? _AnimalToSlaughter => (_AimedField as QVPfFarmFieldAnimal)?.FindOldAnimal();
 
+    /// <summary>The goal wants the meat of that kind.</summary>
+    static bool _IsGoal(QVPfEntityBase? animal) =>
+        Design.TaskInfo.TaskOf(Saves.PlayerTask.GetCurrentWorkingTaskIndex()) is { TaskType: QVTaskType.QVType.Task_Slaughter } goal && goal.TargetEntityType1 == animal?.EntityType;
+
     void _HandleActionMenu_Animal_Slaughter()
     {
         if ((_AnimalToSlaughter ?? _playerInteractables.CurrentAimingTarget) is not QVPfFarmSourceAnimalBase { ParentFarmFieldRef: QVPfFarmFieldAnimal cage } animal) return;
@@ -120,7 +124,7 @@ public sealed partial class QVPfCharacterPlayer
         }
         ulong id = animal.EntityID;
         // Where the goal wants its meat, he means it.
-        if (animal.StillGives is not 0 and var produce && _pendingTaskExplorerTutorialHand != QVActionMenuType.QVType.Farm_Animal_Slaughter)
+        if (animal.StillGives is not 0 and var produce && !_IsGoal(animal))
             _AskYesNo(QVLocaleHandler.SlaughterConfirmTitle, QVLocaleHandler.SlaughterConfirmMessage, QVLocaleHandler.TextYES, Begin,
                 QVLocaleHandler.Instance.NameOfEntityType(produce));
         else Begin();

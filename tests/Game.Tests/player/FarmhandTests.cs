@@ -232,7 +232,8 @@ public sealed class FarmhandTests : YardTest
         var pen = Field(QVInteractableType.QVType.FarmField_CageCow);
         Assert.Same(pen, Stock.FindNextStepTo(Player.GetPosition(), QVFarmProduceType.QVType.Meat_Beef).Place);
         int meat = Design.EntityWrapper.Util_GetFarmProduceCountOnSlaughter(QVFarmSourceType.QVType.Animal_Cow);
-        // A slip costs him no cow that gives milk.
+        // A slip costs him no cow that gives milk, also while he is to get meat from another animal.
+        Player.SetPendingTutorialForExplorerActionMenu(QVActionMenuType.QVType.Farm_Animal_Slaughter);
         Do("face Animal_Cow 2.2", "R", 3);
         Do("focus on", "Escape");
         Assert.Equal(1, pen.FarmSource_GetCount());
@@ -243,6 +244,19 @@ public sealed class FarmhandTests : YardTest
         Do("face Meat_Beef 1.4");
         Assert.Equal(meat, Player.GetHoldingContainerBox()?.GetItemCountInBox());
         Assert.Null(pen.FarmProduce_Peek());
+    }
+
+    [Theory]
+    [InlineData(QVInteractableType.QVType.FarmField_CageChicken, QVFarmSourceType.QVType.Animal_Chicken, true)]
+    [InlineData(QVInteractableType.QVType.FarmField_CagePig, QVFarmSourceType.QVType.Animal_Pig, false)]
+    public void The_hand_at_the_cleaver_means_only_the_animal_of_the_goal(QVInteractableType.QVType pen, QVFarmSourceType.QVType animal, bool isMeant)
+    {
+        while (Design.TaskInfo.TaskOf(Saves.PlayerTask.GetCurrentWorkingTaskIndex())!.TaskType != QVTaskType.QVType.Task_Slaughter) Saves.PlayerTask.SetCurrentTaskComplete(false);
+        Player.SetPendingTutorialForExplorerActionMenu(QVActionMenuType.QVType.Farm_Animal_Slaughter);
+        FarmGallery.Bed(pen, new(-8, 0, -6), animal, 1, growth: 1, water: 100);
+        Frames(5);
+        Do($"face {animal} 2.2", "Escape");
+        Assert.Equal(isMeant, Scenes.Find<QVPfUIHandClick>() is not null);
     }
 
     [Fact]
