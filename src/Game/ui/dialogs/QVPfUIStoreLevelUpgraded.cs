@@ -77,7 +77,7 @@ public sealed class QVPfUIStoreLevelUpgraded : Dialog
             if (Opens(Design.StaffInfo.UnlockConditionOf(staff)))
                 Add(Design.StaffInfo.IconOfStaff(staff), texts.NameOfMenuItemType(QVTabMenuItemType.Play_Staff), phone + texts.StaffRoleOf(staff));
         if (Saves.Status.BusinessLevel_GetCurrentLevel() < Design.StoreOption.CustomerFasterSpawnMaxBusinessLevel)
-            Add(Icons.Of(Icons.Sign.Visitors), texts.GetLocalizedString("TextVisitorRate"), _MoreVisitors());
+            Add(Icons.Of(Icons.Sign.Visitors), texts.GetLocalizedString("TextVisitorRate"), _MoreVisitors(level));
         if (energy > 0)
             Add(Icons.Of(QVPurchaseMethodType.QVType.ByEnergy), texts.GetLocalizedString("TextENERGY"), string.Create(CultureInfo.InvariantCulture, $"+{energy}"));
         if (money > 0) Add(Icons.Of(QVPurchaseMethodType.QVType.ByMoney), texts.GetLocalizedString("TextMONEY"), "+" + AfxGlobal.PriceToString(money, false, true, true));
@@ -99,13 +99,12 @@ public sealed class QVPfUIStoreLevelUpgraded : Dialog
             }
     }
 
-    /// <summary>How many more come in an hour.</summary>
-    static string _MoreVisitors()
+    /// <summary>How many more come on a business day.</summary>
+    static string _MoreVisitors(int level)
     {
-        float period = Design.StoreOption.CustomerSpawningPeriodRange.Y, sooner = period - Design.StoreOption.CustomerFasterSpawnPeriodPerBusinessLevel;
-        if (period <= 0 || sooner <= 0) return "";
-        string more = string.Create(CultureInfo.InvariantCulture, $"+{MathF.Abs(3600 / sooner - 3600 / period):0.#}");
-        return QVLocaleHandler.Instance.GetLocalizedString("LevelUp_PerHour", more);
+        int counters = CityRecord.GlobalData.Counter_GetOpenedCount();
+        float more = QVGameManagerCustomer.CustomersPerDay(level, counters) - QVGameManagerCustomer.CustomersPerDay(level - 1, counters);
+        return QVLocaleHandler.Instance.GetLocalizedString("LevelUp_PerDay", string.Create(CultureInfo.InvariantCulture, $"+{more:0.#}"));
     }
 
     protected override void _OnButtonExit()
