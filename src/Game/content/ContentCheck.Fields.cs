@@ -23,7 +23,7 @@ public static partial class ContentCheck
         ("QVPfUIMenuPlayResultSuccess", "_controller"),
         ("QVPfUIMenuPlayResultFail", "_controller"),
         ("QVPfUIGuideNotEnoughEnergy", "_btnNo"),
-        ("QVPfUIActionMenusForProcessingQueueItem", "_progress, _rootEmpty, _btnMore, _imgMore"),
+        ("QVPfUIActionMenusForProcessingQueueItem", "_progress, _rootEmpty"),
         ("PurchaseDialog", "_textTitleParam"),
         ("QVPfUIOrderAppPageBase", "_tabMainMenu, _tabPages"),
         ("QVPfUISetting", "_iconSFX, _iconBGM, _iconVibration, _textLog, _btnTest"),

@@ -42,8 +42,8 @@ public sealed partial class QVPfUIActionMenusForProcessing
         return false;
     }
 
-    /// <summary>Takes the ingredients out of the silo and puts the thing into the queue, or as many as it takes; otherwise says why not.</summary>
-    bool _TryToAddProcessingTargetInQueue(QVEntityTypeContainer entityType, int count = 1)
+    /// <summary>Takes the ingredients out of the silo and puts the thing into the queue; otherwise says why not.</summary>
+    bool _TryToAddProcessingTargetInQueue(QVEntityTypeContainer entityType)
     {
         if (IsCooker && (entityType.Category != Category.MenuType || !Saves.MenuPrice.IsMenuAcquired(entityType.MenuType)))
             return _Refuse(QVLocaleHandler.TextAcquireMenuFirstToCook);
@@ -59,11 +59,9 @@ public sealed partial class QVPfUIActionMenusForProcessing
         }
         int purchased = PurchasedCount, slot = Queues.Util_GetQueueItemCount(_entityIDOfUnit);
         if (slot >= purchased) return _Refuse(purchased < SlotCount ? QVLocaleHandler.TextNoSpaceInQueueBuy : QVLocaleHandler.TextNoSpaceInQueue);
-        int added = 0;
-        while (added < count && CityRecord.Machine_TryQueue(_entityIDOfUnit, _entityTypeOfUnit, entityType)) added++;
-        if (added == 0) return false;
+        if (!CityRecord.Machine_TryQueue(_entityIDOfUnit, _entityTypeOfUnit, entityType)) return false;
 
-        _OnAddedInQueue(entityType, slot, added);
+        _OnAddedInQueue(entityType, slot, 1);
         _HideProcessingUnitFillQueueByRVIfQueueIsFull();
         return true;
     }

@@ -14,13 +14,10 @@ public sealed partial class QVPfUIActionMenusForProcessing : Component
 {
     public enum QVProcessingQueueSlotStatus { Empty = 0, Processing = 1, Pending = 2 }
 
-    /// <summary>
-    /// What one slot of the queue shows. Only the first one works; its seconds are those at normal speed. The first empty one offers
-    /// <paramref name="More"/> of what was queued last.
-    /// </summary>
+    /// <summary>What one slot of the queue shows. Only the first one works; its seconds are those at normal speed.</summary>
     public readonly record struct QVProcessingQueueSlotViewData(
         QVPfUIActionMenusForProcessingQueueItem.QVSlotPurchaseState PurchaseState, int UnlockBusinessLevel, QVProcessingQueueSlotStatus State,
-        ulong EntityID, QVEntityTypeContainer EntityType, float TotalBaseSeconds, float RemainingBaseSeconds, int More = 0);
+        ulong EntityID, QVEntityTypeContainer EntityType, float TotalBaseSeconds, float RemainingBaseSeconds);
 
     // On wider windows it stays at the left.
     const float _widest = 1532;
@@ -65,7 +62,6 @@ public sealed partial class QVPfUIActionMenusForProcessing : Component
         _pivot!.SetActive(false);
         _processingManager!.OnButtonClickRemoveQueueItem = _OnButtonClickRemoveQueueItem;
         _processingManager.OnButtonClickBuyProcessingSlot = _TryToBuyProcessingQueueSlot;
-        _processingManager.OnButtonClickMore = slot => _TryToAddProcessingTargetInQueue(slot.EntityType, slot.More);
         _processingManager.OnWorkingItemCompletedVisual = _OnWorkingItemCompletedVisual;
         _completeManager!.OnCollectByEntityID = _OnCollectCompletedByEntityID;
         _completeManager.OnCollectBlockedByStorageFull = _OnCollectBlockedByStorageFull;
@@ -192,8 +188,6 @@ public sealed partial class QVPfUIActionMenusForProcessing : Component
                     TotalBaseSeconds = waiting[0].TotalBaseSeconds,
                     RemainingBaseSeconds = waiting[0].RemainingBaseSeconds,
                 };
-            if (i < purchased && i > 0 && i == waiting.Count && waiting[^1].EntityType is var last && Design.Util_AllIngredientFor(last) is { } recipe)
-                slot = slot with { EntityType = last, More = Math.Min(purchased - i, CityRecord.Silo_CountFor(recipe)) };
             _slots.Add(slot);
         }
     }

@@ -17,7 +17,6 @@ public sealed class QVPfUIActionMenusForProcessingProcessingManager : Component
 
     public Action<QVPfUIActionMenusForProcessingQueueItem>? OnButtonClickRemoveQueueItem { get; set; }
     public Action<QVPfUIActionMenusForProcessingQueueItem>? OnButtonClickBuyProcessingSlot { get; set; }
-    public Action<QVPfUIActionMenusForProcessingQueueItem>? OnButtonClickMore { get; set; }
     /// <summary>What has left the first slot, and place and size of its picture there.</summary>
     public Action<ulong, Vector3, Vector2>? OnWorkingItemCompletedVisual { get; set; }
 
@@ -31,7 +30,6 @@ public sealed class QVPfUIActionMenusForProcessingProcessingManager : Component
             _itemSlots[i].ItemIndex = i;
             _itemSlots[i].OnButtonClickRemoveItem = slot => OnButtonClickRemoveQueueItem?.Invoke(slot);
             _itemSlots[i].OnButtonClickBuy = slot => OnButtonClickBuyProcessingSlot?.Invoke(slot);
-            _itemSlots[i].OnButtonClickMore = slot => OnButtonClickMore?.Invoke(slot);
         }
     }
 

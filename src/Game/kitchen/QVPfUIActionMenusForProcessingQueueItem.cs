@@ -1,4 +1,3 @@
-using System.Globalization;
 using Engine;
 
 namespace Game;
@@ -16,8 +15,7 @@ public sealed class QVPfUIActionMenusForProcessingQueueItem : Component
 
     public SceneObject? _rootPurchased, _rootNotPurchased, _rootLocked, _pntEffect;
     public QVPfUIActionMenusForProcessingGhostForAnimation? _picture;
-    public QVPfUISimpleButton? _btnRemove, _btnBuy, _btnMore;
-    public Image? _imgMore;
+    public QVPfUISimpleButton? _btnRemove, _btnBuy;
     public QVLocalizeWithParam? _textUnlockCondition;
     /// <summary>Only the first slot works.</summary>
     public QVPfUIProgressBarEx? _progress;
@@ -31,18 +29,14 @@ public sealed class QVPfUIActionMenusForProcessingQueueItem : Component
     public int ItemIndex { get; set; } = -1;
     public Action<QVPfUIActionMenusForProcessingQueueItem>? OnButtonClickRemoveItem { get; set; }
     public Action<QVPfUIActionMenusForProcessingQueueItem>? OnButtonClickBuy { get; set; }
-    public Action<QVPfUIActionMenusForProcessingQueueItem>? OnButtonClickMore { get; set; }
 
     public ulong EntityID => _shown.EntityID;
     public QVEntityTypeContainer EntityType => _shown.EntityType;
-    /// <summary>So many more of it find room and ingredients.</summary>
-    public int More => _shown.More;
 
     protected override void OnCreate()
     {
         _btnRemove?.OnButtonClicked = _ => OnButtonClickRemoveItem?.Invoke(this);
         _btnBuy?.OnButtonClicked = _ => OnButtonClickBuy?.Invoke(this);
-        _btnMore?.OnButtonClicked = _ => OnButtonClickMore?.Invoke(this);
         Cleanup();
     }
 
@@ -58,7 +52,7 @@ public sealed class QVPfUIActionMenusForProcessingQueueItem : Component
         _shown = slot;
         if (slot.PurchaseState != before.PurchaseState) _ShowFace();
         if (slot.UnlockBusinessLevel != before.UnlockBusinessLevel) _textUnlockCondition?.SetParamString(slot.UnlockBusinessLevel);
-        if (slot.EntityID != before.EntityID || slot.EntityType != before.EntityType || slot.More != before.More) _ShowItem();
+        if (slot.EntityID != before.EntityID || slot.EntityType != before.EntityType) _ShowItem();
         _ShowProgress(speedMultiplier);
     }
 
@@ -74,17 +68,6 @@ public sealed class QVPfUIActionMenusForProcessingQueueItem : Component
         _picture?.SetEntity(HasProcessingItem() ? _shown.EntityType : default);
         _btnRemove?.ShowObject(_canShowTrashButton && HasProcessingItem());
         _rootEmpty?.SetActive(!HasProcessingItem());
-        _ShowMore();
-    }
-
-    void _ShowMore()
-    {
-        if (_btnMore is null) return;
-        _imgMore!.Object.SetActive(_shown.More > 0);
-        _btnMore.ShowObject(_shown.More > 0);
-        if (_shown.More == 0) return;
-        _imgMore.Sprite = Design.Util_IconOf(_shown.EntityType);
-        _btnMore.MainTitle = string.Create(CultureInfo.InvariantCulture, $"+{_shown.More}");
     }
 
     void _ShowProgress(float speedMultiplier)

@@ -137,8 +137,6 @@ static partial class Screens
             (it._rootPurchased, it._rootNotPurchased, it._rootLocked, it._progress, it._rootEmpty) = (bought, forSale, locked, progress, hint?.Object);
             it._picture = works ? bought.PictureIn(Look.Left, new(18, -16), Picture + 14) : bought.PictureIn(Look.Middle, default, Picture);
             it._btnRemove = bought.CanButton();
-            if (!works) (it._imgMore, it._btnMore) = (bought.Icon("_imgMore", Look.Top, new(0, -10), 78), bought.Button("_btnMore", Look.Go, Look.Bottom, new(0, 8), new(100, 58), fontSize: 34));
-            it._imgMore?.Colour = Look.White.WithCover(0.5f);
             it._btnBuy = forSale.Button("_btnBuy", Look.Buy, Look.Bottom, new(0, 8), new(118, 58), fontSize: 28);
             it._textUnlockCondition = condition.Object.Get<QVLocalizeWithParam>();
             it._pntEffect = slot.Area("_pntEffect", Look.Middle, new(0, 190), default);

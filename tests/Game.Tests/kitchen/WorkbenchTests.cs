@@ -127,21 +127,13 @@ public sealed class WorkbenchTests : GameTest
         Assert.Equal(QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.TextNotOrderedStaysHere), Scenes.Find<QVPfUIEffectInformMessage>()?.Message);
     }
 
-    [Theory]
-    [InlineData(20, 3)]
-    [InlineData(2, 2)]
-    [InlineData(1, 1)]
-    public void One_click_fills_the_queue_with_the_same_as_far_as_the_eggs_go_and_another_takes_all_out(int eggs, int dishes)
+    [Fact]
+    public void One_click_takes_all_out()
     {
-        CityRecord.Silo_ConsumeIngredients([new(egg, Eggs - eggs)], false);
-        Click(0);
-        var more = bench._processingManager!.GetSlotAt(1)!._btnMore!;
-        Assert.Equal(dishes > 1, more.IsVisible());
-        if (more.IsVisible()) hands.Click(more.Object);
-        Assert.Equal((eggs - dishes, dishes, false), (Eggs, Queued, more.IsVisible()));
+        for (int i = 0; i < 3; i++) Click(0);
         Finish();
         hands.Click(bench._completeManager!._btnTakeAll!.Object);
-        Assert.Equal((dishes, false), (Dishes, bench._completeManager._btnTakeAll.IsVisible()));
+        Assert.Equal((3, false), (Dishes, bench._completeManager._btnTakeAll.IsVisible()));
     }
 
     [Fact]

@@ -44,14 +44,6 @@ public sealed partial class ArchiveCityWrapper
 
     public bool Silo_Lacks(QVDataTypeIngredientType part) => Silo_GetIngredientQuantity(part.EntityType) < part.EntityCount;
 
-    /// <summary>How many times the recipe could be made of what is there.</summary>
-    public int Silo_CountFor(IReadOnlyList<QVDataTypeIngredientType> recipe)
-    {
-        int most = int.MaxValue;
-        for (int i = 0; i < recipe.Count; i++) most = Math.Min(most, Silo_GetIngredientQuantity(recipe[i].EntityType) / Math.Max(recipe[i].EntityCount, 1));
-        return recipe.Count == 0 ? 0 : most;
-    }
-
     /// <summary>Fills the map with the totals by converted type.</summary>
     /// <param name="withUsedUp">Also 0 of what was there once.</param>
     public void Silo_GetAndFillIngredientsForQuery(Dictionary<QVEntityTypeContainer, int> outIngredients, bool withUsedUp = false)
