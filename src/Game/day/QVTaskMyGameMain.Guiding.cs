@@ -89,7 +89,7 @@ public sealed partial class QVTaskMyGameMain
             if ((isAsked || goal.Show3DArrowIndicator) && lead.Arrow is not null) _ShowArrows(lead);
             if (_mayTurnView && goal.RotateCameraAtTarget && lead.View is not null)
                 player.TryToShowCameraAtTarget(lead.View, goal.RotateCameraAtTargetDelayTime);
-            if (lead.IsInPhone && (isAsked || goal.ShowUITutorialHand)) _PointAtPhone(lead.Needed.HasValue() ? lead.Needed : goal.TargetEntityType1);
+            if (lead.IsInPhone && (isAsked || goal.ShowUITutorialHand)) _PointAtPhone();
         }
         if ((isAsked || goal.ShowPathToDestination) && lead.Way is not null)
         {

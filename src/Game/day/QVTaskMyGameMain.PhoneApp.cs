@@ -16,8 +16,7 @@ public sealed partial class QVTaskMyGameMain : IQVUIManagingAppEvents, IQVUIMana
             _uiOrderApp = Pool.PopupObject<QVPfUIOrderApp>(QVObjectPoolItemType.QVPfUIOrderApp, null);
         if (_uiOrderApp is null) return;
         _hasSeenMenuPrices = false;
-        // Whoever came for something finds that.
-        if (!GameState.TempTutorial_OrderApp_IngredientToOrder.HasValue()) GameState.TempTutorial_OrderApp_IngredientToOrder = _FindWhatToOrderFirst();
+        GameState.TempTutorial_OrderApp_IngredientToOrder = _FindWhatToOrderFirst();
         _uiOrderApp.SetActiveTabMenu(appType, subTab);
         _uiOrderApp.ShowDialog(Object);
         _ShowGoalOnStreet();

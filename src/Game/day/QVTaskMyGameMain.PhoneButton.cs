@@ -9,9 +9,9 @@ public sealed partial class QVTaskMyGameMain
     /// <summary>It is hidden until the player has been shown what it is for.</summary>
     public bool UIOrderButton_IsVisible() => _Hud?.ButtonPhoneForOrder?.IsVisible() == true;
 
-    void _PointAtPhone(QVEntityTypeContainer wanted)
+    void _PointAtPhone()
     {
-        if (!Saves.Tutorial.HasShownPhone) TryToShowTutorialForOrderAppButton(wanted, true);
+        if (!Saves.Tutorial.HasShownPhone) TryToShowTutorialForOrderAppButton();
         else _ShowHandAtPhone();
     }
 
@@ -32,11 +32,10 @@ public sealed partial class QVTaskMyGameMain
     }
 
     /// <summary>Once ever: no guest comes before the player knows the phone.</summary>
-    public void TryToShowTutorialForOrderAppButton(QVEntityTypeContainer itemToOrder, bool isByTask)
+    public void TryToShowTutorialForOrderAppButton()
     {
         if (Saves.Tutorial.HasShownPhone || _mainCharacter?.IsOccupyingSomething() == true) return;
         Saves.Tutorial.AddTutorialShowCountForTutorialID(QVTutorialID.TutorialID.MenuButton_OrderApp, 1, true);
-        if (!isByTask) GameState.TempTutorial_OrderApp_IngredientToOrder = itemToOrder;
         if (Pool.CreateObject<QVPfUITutorialMenuButton>(QVObjectPoolItemType.QVPfUITutorialMenuButton, null) is not { } introduction)
         {
             _ShowHandAtPhone();
@@ -51,6 +50,6 @@ public sealed partial class QVTaskMyGameMain
     {
         if (Saves.DayAndNight.GetCurrentGameTime().Day <= 1) yield break;
         yield return Wait.Seconds(0.5f);
-        TryToShowTutorialForOrderAppButton(QVInteractableType.QVType.Table_TableAnd2Chair_1, false);
+        TryToShowTutorialForOrderAppButton();
     }
 }

@@ -23,7 +23,7 @@ public static class GameState
     public static GameStateResult GameResult { get; } = new();
     /// <summary>The player has pressed his goal: until he is there he sees all that leads to it.</summary>
     public static bool IsWayAsked { get; set; }
-    /// <summary>What the order app's first hint points at.</summary>
+    /// <summary>What the goal lacks, while the phone is open: it is to be ordered first.</summary>
     public static QVEntityTypeContainer TempTutorial_OrderApp_IngredientToOrder { get; set; }
     /// <summary>The cart of the phone's shop while that is open.</summary>
     public static QVPfUIOrderAppCart? TempOrderAppCartRef { get; set; }

@@ -18,7 +18,7 @@ static class AppGoal
     public static bool Is(QVTaskType.QVType type, QVEntityTypeContainer target) =>
         Current is { } goal && goal.TaskType == type && goal.TargetEntityType1 == target;
 
-    /// <summary>What is to be ordered, by the goal or by the hint that led here.</summary>
+    /// <summary>What is to be ordered: what the goal names, or lacks.</summary>
     public static QVEntityTypeContainer GoodsToOrder =>
         Current is { TaskType: QVTaskType.QVType.Task_OrderInventory } goal && goal.TargetEntityType1.HasValue()
         ? goal.TargetEntityType1 : _HasHand ? GameState.TempTutorial_OrderApp_IngredientToOrder : default;
