@@ -267,6 +267,20 @@ public sealed class SaleTests : GameTest
     }
 
     [Fact]
+    public void A_recipe_names_all_that_the_store_has_to_get_for_it()
+    {
+        QVEntityTypeContainer egg = QVMenuType.QVType.FriedEgg, pan = QVInteractableType.QVType.Cooker_Pan;
+        Assert.Empty(Stock.ListMissingFor(QVMenuType.QVType.Bread));
+        Assert.Equal([QVInteractableType.QVType.FarmZone_1, QVInteractableType.QVType.FarmField_CageChicken, QVFarmSourceType.QVType.Animal_Chicken, pan], Stock.ListMissingFor(egg));
+        var pen = FarmGallery.Bed(QVInteractableType.QVType.FarmField_CageChicken, CityPlan.FarmZone(3), QVFarmSourceType.QVType.Animal_Chicken, 2, growth: 0.1f, water: 9);
+        Assert.Equal([pan], Stock.ListMissingFor(egg));
+        Script.Parse(["0 buy Cooker_Pan 1", "0 deliver"]).Play();
+        Frames(5);
+        Assert.Empty(Stock.ListMissingFor(egg));
+        Assert.Equal([QVInteractableType.QVType.FishingZone_1], Stock.ListMissingFor(QVFarmProduceType.QVType.Fish_Random));
+    }
+
+    [Fact]
     public void Wherever_there_is_room_for_the_next_machine_it_shuts_nobody_out()
     {
         List<QVPfEntityBase> machines = [];

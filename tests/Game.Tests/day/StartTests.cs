@@ -468,6 +468,28 @@ public sealed class StartTests : GameTest
     }
 
     [Fact]
+    public void The_key_that_closes_the_store_belongs_to_the_till_while_a_guest_pays()
+    {
+        Frames(300);
+        Input.Bind("Close store", "Return");
+        Input.Bind("Till confirm", "Return");
+        Scenes.Find<QVPfUIInitialIntroductionScreen>()?.Object.SetActive(false);
+        int closed = 0;
+        var close = Pool.PopupObject<QVPfUIQueryCloseStore>(QVObjectPoolItemType.QVPfUIQueryCloseStore, null)!;
+        close.OnButtonCloseStore = () => closed++;
+        close.ShowDialogBox();
+        var till = Pool.PopupObject<QVPfUICheckoutCard>(QVObjectPoolItemType.QVPfUICheckoutCard, null)!;
+        till.StartCheckout(null, null, default);
+        Frames(90);
+        Press("Return");
+        Assert.Equal(0, closed);
+        till.DestroySelf();
+        Frames(5);
+        Press("Return");
+        Assert.Equal(1, closed);
+    }
+
+    [Fact]
     public void After_closing_time_the_player_pays_back_who_waits_and_begins_a_new_day()
     {
         Input.Bind("Close store", "Return");

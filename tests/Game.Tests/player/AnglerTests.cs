@@ -93,6 +93,26 @@ public sealed class AnglerTests : YardTest
     }
 
     [Fact]
+    public void Who_buys_nets_hears_that_no_basket_has_room()
+    {
+        CityRecord.GlobalItems.FishingZone_SetPurchased(QVInteractableType.QVType.FishingZone_2, false);
+        Hub.City!.FishingZone_Get(QVInteractableType.QVType.FishingZone_2)!.SetPurchased(true);
+        var dialog = Pool.PopupObject<QVPfUIQueryBuyFishingNetPass>(QVObjectPoolItemType.QVPfUIQueryBuyFishingNetPass, null)!;
+        dialog.ShowDialogBox(true, static (_, _) => { });
+        string described = Text();
+        foreach (var type in Hub.City.FishingZone_GetAllTypes().Take(2))
+        {
+            Assert.Equal(described, Text());
+            var pier = Hub.City.FishingZone_Get(type)!;
+            while (pier.FishBasket_TryToCatch(QVFarmProduceType.QVType.Fish_SeaBream, Saves.ID.GetNextCommonID(), default, 0, 0)) { }
+            Frames(70);
+        }
+        Assert.NotEqual(described, Text());
+
+        string Text() => dialog._textDescParam!.Object.Get<Label>()!.Text;
+    }
+
+    [Fact]
     public void Who_leaves_in_the_middle_of_a_cast_has_caught_nothing_and_can_cast_again()
     {
         Press("E", 2);
