@@ -27,22 +27,32 @@ public sealed partial class QVPfUIDailyReport
     void _Rate(City type)
     {
         if (Saves.CityDataOf(type) is not { } city) return;
-        var (progress, sum) = (new float[_reviewItems.Length], 0f);
-        for (int i = 0; i < progress.Length; i++) sum += progress[i] = _ProgressOf(_reviewItems[i].StoreRatingFactorType, type, city);
+        var (progress, sum, mood) = (new float[_reviewItems.Length], 0f, _MoodOf(type));
+        for (int i = 0; i < progress.Length; i++) sum += progress[i] = mood * _ProgressOf(_reviewItems[i].StoreRatingFactorType, type, city);
         _reportResults[type] = new(progress, sum / progress.Length * 4 + 1);
     }
 
+    /// <summary>Whoever is paid back praises nothing, however much the store has.</summary>
+    static float _MoodOf(City type)
+    {
+        float fed = _CountGuests(type), paidBack = Saves.DailyReport.GetPaidBackCount(type);
+        var range = Design.StoreRating.FedShareRange;
+        return paidBack > 0 ? _Between(range.X, range.Y, fed / (fed + paidBack)) : 1;
+    }
+
+    static int _CountGuests(City type) => Saves.DailyReport.GetCustomerCount(type) + Saves.DailyReport.GetCustomerCarCount(type);
+
     static float _ProgressOf(Factor factor, City type, ArchiveCityWrapper city)
     {
-        var (rating, day) = (Design.StoreRating, Saves.DailyReport);
-        return Between(rating.GetMinValueOf(factor), rating.GetMaxValueOf(factor), factor switch
+        var rating = Design.StoreRating;
+        return _Between(rating.GetMinValueOf(factor), rating.GetMaxValueOf(factor), factor switch
         {
-            Factor.TotalCustomer => day.GetCustomerCount(type) + day.GetCustomerCarCount(type),
-            Factor.TotalSales => day.GetTotalIncome(type),
+            Factor.TotalCustomer => _CountGuests(type),
+            Factor.TotalSales => Saves.DailyReport.GetTotalIncome(type),
             Factor.MenuVariety => QVMenuType.GetAllMenuTypes().Count(Saves.MenuPrice.IsMenuAcquired),
             _ => city.Util_GetAllTableCount(),
         });
-
-        static float Between(float least, float most, float value) => most > least && value > least ? MathF.Min((value - least) / (most - least), 1) : 0;
     }
+
+    static float _Between(float least, float most, float value) => most > least && value > least ? MathF.Min((value - least) / (most - least), 1) : 0;
 }

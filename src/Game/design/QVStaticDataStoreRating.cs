@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Game;
 
 /// <summary>From which value to which a day's result earns its stars.</summary>
@@ -11,6 +13,8 @@ public sealed class QVStaticDataStoreRating : QVStaticDataBase
     }
 
     public List<_QVStoreRatingFactorInfo?> _ratingFactor { get; set; } = [];
+    /// <summary>Of those who paid, the part that has to get its food: below the first value nothing earns a star, from the second on everything does.</summary>
+    public Vector2 FedShareRange { get; set; } = new(0, 1);
 
     _QVStoreRatingFactorInfo? _EntryOf(DescriptorElement.QVStoreRatingFactorType factor) =>
         _ratingFactor.FindLast(entry => entry?.RatingFactor == factor);

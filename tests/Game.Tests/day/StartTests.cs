@@ -443,28 +443,30 @@ public sealed class StartTests : GameTest
         Assert.Equal(1, Time.Scale);
     }
 
+    // Stars of the guests' row, and those for which the whole day is praised: the store of the first morning has few dishes and tables.
     [Theory]
-    [InlineData(40, 0, 5)]
-    [InlineData(6, 30, 2)]      // as if only the six had come
-    [InlineData(0, 10, 1)]
-    public void Who_is_paid_back_earns_no_stars(int served, int hungry, float stars)
+    [InlineData(40, 0, 5, 4)]
+    [InlineData(97, 3, 5, 4)]
+    [InlineData(83, 17, 3.49f, 3)]
+    [InlineData(40, 20, 1.72f, 1)]
+    [InlineData(7, 12, 1, 1)]
+    public void Whoever_is_paid_back_lowers_the_stars_of_the_day(int served, int hungry, float stars, int praise)
     {
         Until(() => IsPlaying);
         var city = Saves.GlobalItems.CurrentCity;
         for (ulong guest = 1; guest <= (ulong)(served + hungry); guest++)
         {
             Saves.DailyReport.AddCustomerCount(city, false);
-            Saves.DailyReport.AddIncomeForSales(city, 9.99f, false);
+            Saves.DailyReport.AddIncomeForSales(city, 150, false);
             if (guest <= (ulong)hungry)
-                CityRecord.CustomerWaitingMenu.AddCustomerWaitingMenu(QVInteractableType.QVType.MenuServeTable_Front, guest, guest, DescriptorElement.QVCustomerType.Customer1, 9.99f, 0, 0, [QVMenuType.QVType.Bread], false);
+                CityRecord.CustomerWaitingMenu.AddCustomerWaitingMenu(QVInteractableType.QVType.MenuServeTable_Front, guest, guest, DescriptorElement.QVCustomerType.Customer1, 150, 0, 0, [QVMenuType.QVType.Bread], false);
         }
         Assert.True(Scenes.Find<QVTaskMyGameMain>()!.TryToCloseCurrentCityAndShowDailyReport());
         Frames(180);
-        var rows = Scenes.Find<QVPfUIDailyReport>()!._reviewItems;
-        Assert.Equal(stars, StarsOf(DescriptorElement.QVStoreRatingFactorType.TotalCustomer), 0.01f);
-
-        float StarsOf(DescriptorElement.QVStoreRatingFactorType factor) =>
-            rows.Single(row => row.StoreRatingFactorType == factor)._progressStar!._images.Sum(static star => star.Fill);
+        var report = Scenes.Find<QVPfUIDailyReport>()!;
+        var row = report._reviewItems.Single(static row => row.StoreRatingFactorType == DescriptorElement.QVStoreRatingFactorType.TotalCustomer);
+        Assert.Equal(stars, row._progressStar!._images.Sum(static star => star.Fill), 0.01f);
+        Assert.Contains(report._textCharacterChat!.Text, Enumerable.Range(1, 5).Select(line => QVLocaleHandler.Instance.GetLocalizedString($"ReviewNPCChat{praise}_{line}")));
     }
 
     [Fact]
@@ -530,7 +532,7 @@ public sealed class StartTests : GameTest
         Until(() => clock.GetCurrentGameTime().Day == 2);
         Frames(1);
         Until(() => IsPlaying);
-        Assert.Equal(energy + 2, archive.Items.Energy);
+        Assert.Equal(energy + 1, archive.Items.Energy);
         Assert.Null(Scenes.Find<QVPfUIQueryCloseStore>());
     }
 

@@ -14,7 +14,7 @@ public sealed class ArchiveGlobalDailyReport : FileArchiveBase
     {
         // The city is the key of the entry; its own field stays 0 for days begun in play.
         public City CityType;
-        public int CustomerCount, CustomerCarCount;
+        public int CustomerCount, CustomerCarCount, PaidBackCount;
         public float TotalIncome, ExpenseIngredients, Invested;
         public readonly List<_QVOverpaidInfo> OverpaidInfo = [];
     }
@@ -34,7 +34,7 @@ public sealed class ArchiveGlobalDailyReport : FileArchiveBase
     /// <summary>Who paid and waited in vain is no guest of the day any more, and what he got back no sale.</summary>
     public void TakeBackSales(City cityType, int customers, float money, bool updateArchive) => _Change(cityType, updateArchive, day =>
     {
-        day.CustomerCount -= customers;
+        (day.CustomerCount, day.PaidBackCount) = (day.CustomerCount - customers, day.PaidBackCount + customers);
         day.TotalIncome = AfxGlobal.RoundMoney(day.TotalIncome - money);
     });
 
@@ -59,6 +59,8 @@ public sealed class ArchiveGlobalDailyReport : FileArchiveBase
     public int GetCustomerCount(City cityType) => _GetDailyReportData(cityType)?.CustomerCount ?? 0;
 
     public int GetCustomerCarCount(City cityType) => _GetDailyReportData(cityType)?.CustomerCarCount ?? 0;
+
+    public int GetPaidBackCount(City cityType) => _GetDailyReportData(cityType)?.PaidBackCount ?? 0;
 
     public float GetTotalIncome(City cityType) => _GetDailyReportData(cityType)?.TotalIncome ?? 0;
 
@@ -132,7 +134,8 @@ public sealed class ArchiveGlobalDailyReport : FileArchiveBase
                 reader.ReadReserved(5);
                 return overpaid;
             });
-            reader.ReadReserved(2);
+            day.PaidBackCount = reader.ReadInt32();
+            reader.ReadReserved(1);
             day.Invested = reader.ReadSingle();
             reader.ReadReserved(2);
             return day;
@@ -158,7 +161,8 @@ public sealed class ArchiveGlobalDailyReport : FileArchiveBase
                 writer.Write(overpaid.ChangeOverpaidAmount);
                 writer.WriteReserved(5);
             });
-            writer.WriteReserved(2);
+            writer.Write(day.PaidBackCount);
+            writer.WriteReserved(1);
             writer.Write(day.Invested);
             writer.WriteReserved(2);
         });
