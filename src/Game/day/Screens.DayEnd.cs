@@ -87,7 +87,7 @@ static partial class Screens
             .Wrapped();
         (report._imageCharacterChatDialog, report._imageBubble) = (talk, bubble);
         report._btnStartNextDay = panel.Button("_btnStartNextDay", Look.Go, Look.BottomRight, new(-44, 80), new(410, 124),
-            "Report_NextDay", fontSize: 46).ForBackKey().ForAnyHand(deafFor: 0);
+            "Report_NextDay", fontSize: 46).ForBackKey().ForAnyHand();
         root.Add(report, null);
     }
 }

@@ -17,10 +17,16 @@ public sealed class NewLevelTests : GameTest
     {
         Script.Parse([.. first.Select(static line => "0 " + line)]).Play();
         Frames(30);
-        Input.Send(InputEvent.Key(key, true));
-        Frames(5);
-        Input.Send(InputEvent.Key(key, false));
+        Tap(key);
         Frames(180);
+    }
+
+    static void Tap(string key)
+    {
+        Input.Send(InputEvent.Key(key, true));
+        Frames(3);
+        Input.Send(InputEvent.Key(key, false));
+        Frames(2);
     }
 
     [Fact]
@@ -51,5 +57,21 @@ public sealed class NewLevelTests : GameTest
         Assert.True(Scenes.Find<QVTaskMyGameMain>()!.TryToCloseCurrentCityAndShowDailyReport());
         Frames(10);
         Assert.NotNull(Scenes.Find<QVPfUIStoreLevelUpgraded>());
+    }
+
+    [Fact]
+    public void Whoever_presses_for_something_else_gets_to_read_it_and_its_button_answers_once_it_shows()
+    {
+        Press("Return");
+        Press("Return");
+        Scenes.Find<QVTaskMyGameMain>()!.AddStoreExpByServing(QVWorkedByType.ByStaff, 1000);
+        Frames(2);
+        var button = Scenes.Find<QVPfUIStoreLevelUpgraded>()!._btnOK!.Object;
+        int presses = 0;
+        for (; !button.IsActive; presses++) Tap("E");
+        Assert.InRange(presses, 10, 20);
+        Frames(3);
+        Tap("E");
+        Assert.Null(Scenes.Find<QVPfUIStoreLevelUpgraded>());
     }
 }

@@ -12,6 +12,7 @@ public sealed class QVPfUIStoreLevelUpgraded : Dialog
     public const float AboveRows = 186, BelowRows = 180;
     /// <summary>Height of the panel; who gets more news has to scroll.</summary>
     public const float Lowest = 600, Highest = 930;
+    const float UntilOK = 1;
 
     /// <summary>What the new level brings.</summary>
     readonly record struct News(Sprite? Icon, string Title, string Name);
@@ -60,6 +61,9 @@ public sealed class QVPfUIStoreLevelUpgraded : Dialog
             panel.Size = panel.Size with { Y = Math.Clamp(AboveRows + rows.Size.Y + BelowRows, Lowest, Highest) };
         _rootUnlockService?.SetActive(_allUnlockItems.Count > 0);
         _rootNoUnlockService?.SetActive(_allUnlockItems.Count == 0);
+        // It comes in the midst of work: whoever presses for that one more time still gets to read it.
+        _btnOK!.Object.SetActive(false);
+        _btnOK.Object.ScaleTo(1, 0.25f).From(0).After(UntilOK).With(Ease.OutBack).Unscaled().OnStart(() => _btnOK.Object.SetActive(true));
     }
 
     void _RefreshUnlockItems(int level, int energy, float money)

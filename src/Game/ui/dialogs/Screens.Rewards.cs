@@ -24,8 +24,7 @@ static partial class Screens
         dialog._rootUnlockService.Write("New", Look.Top, new(0, -124), new(600, 56), 38, Look.SoftInk).Key("LevelUp_New");
         dialog._scrollView = dialog._rootUnlockService.List("_scrollView", low: QVPfUIStoreLevelUpgraded.BelowRows, high: QVPfUIStoreLevelUpgraded.AboveRows);
         dialog._rootNoUnlockService = panel.Icon("_rootNoUnlockService", Look.Middle, default, 300, Icons.Of(Icons.Sign.Trophy)).Object;
-        // It comes in the midst of work: whoever presses for that one more time still gets to read it.
-        dialog._btnOK = panel.Button("_btnOK", Look.Go, Look.Bottom, new(0, 44), new(360, 112), "TextOK", fontSize: 46).ForBackKey().ForAnyHand(deafFor: 1.2f);
+        dialog._btnOK = panel.Button("_btnOK", Look.Go, Look.Bottom, new(0, 44), new(360, 112), "TextOK", fontSize: 46).ForBackKey().ForAnyHand();
         root.Add(dialog, null);
     }
 
@@ -65,7 +64,7 @@ static partial class Screens
         }
         var open = card.Area("_rootNotCompleted", Look.Right, new(-20, 0), new(256, 110));
         var claim = open.Button("_buttonCollectReward", Look.Go, Look.Middle, default, new(256, 96),
-            icon: Icons.Of(QVPurchaseMethodType.QVType.ByEnergy), fontSize: 42, hasTitle: true).ForAnyHand(deafFor: 0);
+            icon: Icons.Of(QVPurchaseMethodType.QVType.ByEnergy), fontSize: 42, hasTitle: true).ForAnyHand();
         var done = card.Area("_rootAllCompleted", Look.Right, new(-20, 0), new(256, 110));
         done.Icon("Tick", Look.Left, default, 64, Icons.Tick).Colour = Look.Good;
         done.Write("Text", Look.Right, default, new(190, 80), 32, Look.Good).Key("Achievements_AllDone");

@@ -82,7 +82,8 @@ static partial class Screens
         var dialog = new QVPfUICaughtFishList();
         var (panel, _) = Frame(root, dialog, Look.Tell, "CaughtFish_Title", new(1060, 470));
         // The next cast waits.
-        dialog._btnExit!.ForAnyHand().Object.Get<ActionKey>()!._takesAnyTouch = true;
+        var exit = dialog._btnExit!.ForAnyHand().Object.Get<ActionKey>()!;
+        (exit._takesAnyTouch, exit._deafFor) = (true, 0.4f);
         var grid = panel.Area("_layoutGrid", Look.Middle, new(0, -40), new(1000, 240));
         dialog._layoutGrid = grid.Add<QVUILayoutGrid>(it => (it._countPerLine, it._sizeOfItem, it._verticalAlignment) =
             (MostFish, new(180, 230), QVUILayoutGrid._QVLayoutVerticalAlign.Center));

@@ -175,20 +175,13 @@ static partial class Widgets
     /// <summary>The button that a dialog is made for.</summary>
     public static QVPfUISimpleButton ForMainKey(this QVPfUISimpleButton button)
     {
-        button.ForDialogKey("Main button", 0.3f).Object.Get<ActionKey>()!._hearsFreshHand = true;
+        var key = button.ForKey("Main button", restsWhilePointing: false).Object.Get<ActionKey>()!;
+        (key._deafFor, key._hearsFreshHand) = (0.3f, true);
         return button;
     }
 
     /// <summary>There is nothing to decide: the hand that was at work goes on with it.</summary>
-    /// <param name="deafFor">Unscaled seconds; none where the button comes so late that nobody still presses for something else.</param>
-    public static QVPfUISimpleButton ForAnyHand(this QVPfUISimpleButton button, float deafFor = 0.4f) => button.ForDialogKey("Only button", deafFor);
-
-    static QVPfUISimpleButton ForDialogKey(this QVPfUISimpleButton button, string action, float deafFor)
-    {
-        button.ForKey(action, restsWhilePointing: false);
-        button.Object.Get<ActionKey>()!._deafFor = deafFor;
-        return button;
-    }
+    public static QVPfUISimpleButton ForAnyHand(this QVPfUISimpleButton button) => button.ForKey("Only button", restsWhilePointing: false);
 
     /// <summary>Shows the key of the action on its lower left corner.</summary>
     public static T Named<T>(this T button, string action) where T : QVPfUISimpleButton
