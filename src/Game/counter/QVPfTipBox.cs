@@ -11,8 +11,8 @@ public sealed class QVPfTipBox : QVPfInteractableObjectBase
     const float FlightDuration = 0.75f, BumpDuration = 0.2f, BumpSize = 1.1f;
     static readonly Curve _patternMonveMove = Curve.Through((0, 0), (0.5f, 0.25f), (1, 0));
 
-    SceneObject? _rootScale, _moneyMoveArrive, _rendererMoney, _visualRootForHasCompletedItem;
-    float _currentTip, _tipWhenFull = float.MaxValue;
+    SceneObject? _rootScale, _moneyMoveArrive, _rendererMoney;
+    float _currentTip;
     Action<QVPfTipBox>? _onTap;
 
     public QVPfCounterBase? ConnectedCounterRef { get; set; }
@@ -21,8 +21,7 @@ public sealed class QVPfTipBox : QVPfInteractableObjectBase
     protected override void _SetUp()
     {
         base._SetUp();
-        (_rootScale, _moneyMoveArrive) = (Object.FindOwn("_rootScale"), Object.FindOwn("_moneyMoveArrive"));
-        (_rendererMoney, _visualRootForHasCompletedItem) = (Object.FindOwn("_rendererMoney"), Object.FindOwn("_visualRootForHasCompletedItem"));
+        (_rootScale, _moneyMoveArrive, _rendererMoney) = (Object.FindOwn("_rootScale"), Object.FindOwn("_moneyMoveArrive"), Object.FindOwn("_rendererMoney"));
         Object.Get<QVInputHandler3DClick>()?.OnClickObject = tapped =>
         {
             if (tapped == GetInteractableCollider()) _onTap?.Invoke(this);
@@ -48,20 +47,11 @@ public sealed class QVPfTipBox : QVPfInteractableObjectBase
     {
         _VerifyAwake();
         _onTap = onTap;
-        _RefreshFill();
         Object.Get<QVInputHandler3DClick>()?.SetEnabled(onTap is not null);
         _ShowWhetherTapPays();
     }
 
     void _ShowWhetherTapPays() => ShowOutline(_onTap is not null && _currentTip > 0, true);
-
-    /// <summary>From there on a sign tells from afar that it wants to be emptied. The glass of all boxes looks full at the same sum.</summary>
-    public void SetMaxTip(float maximum)
-    {
-        _VerifyAwake();
-        _tipWhenFull = maximum;
-        _RefreshFill();
-    }
 
     public void AddTip(float tip, SceneObject? source, bool byPlayer)
     {
@@ -86,12 +76,7 @@ public sealed class QVPfTipBox : QVPfInteractableObjectBase
     }
 
     /// <summary>What is not in the box yet lies below it, in the counter.</summary>
-    void _RefreshFill()
-    {
-        _rendererMoney?.LocalPosition = new(0, _fillAmountMin * (1 - Math.Clamp(_currentTip / _maxTip, 0, 1)), 0);
-        // Who stands at the till has the outline, and wants to see his guests.
-        _visualRootForHasCompletedItem?.SetActive(_onTap is null && _currentTip >= _tipWhenFull);
-    }
+    void _RefreshFill() => _rendererMoney?.LocalPosition = new(0, _fillAmountMin * (1 - Math.Clamp(_currentTip / _maxTip, 0, 1)), 0);
 
     public override ActionMenus? GetActionMenusForAimingTarget(QVPfVRToolBox? VRToolBox, QVPfContainerBoxBase? holdingBox) =>
         QVActionMenuType.WithFreeHands(QVActionMenuType.QVType.TipBox_Collect, VRToolBox, holdingBox);

@@ -66,7 +66,6 @@ public sealed partial class QVTaskMyGameMain
         foreach (var (type, counter) in Stock.Counter_GetAll())
         {
             counter.TipBox_Show(areThere && counter.IsFacilityOpened());
-            counter.TipBox_SetMaxTip(Design.TipBox.MaxTipBoxAmountOf(type.InteractableType));
             counter.TipBox_SetCurrentTip(CityRecord.TipBox.GetTip(type));
         }
     }

@@ -181,7 +181,6 @@ public sealed class SaleTests : GameTest
     {
         var jar = Counter.Object.GetBelow<QVPfTipBox>(inactive: true)!;
         Counter.TipBox_Show(true);
-        Counter.TipBox_SetMaxTip(5);
         Counter.TipBox_AddTip(5, null, byPlayer: true);
         CityRecord.TipBox.AddTip(Counter.EntityType, 5, false);
         // The jar of the next till keeps its own.
@@ -190,17 +189,15 @@ public sealed class SaleTests : GameTest
         CityRecord.TipBox.AddTip(next.EntityType, 3, false);
         Wallet.ChangeVideoTicket(1);
         float before = Wallet.Money;
-        Assert.Equal((false, true), (jar.IsOutlingShowing(), HasSign()));
+        Assert.False(jar.IsOutlingShowing());
         StepUpTo("Counter_FrontDesk1");
-        Assert.Equal((true, false), (jar.IsOutlingShowing(), HasSign()));
+        Assert.True(jar.IsOutlingShowing());
         var at = MyHelper.WorldToScreenPoint(jar.GetInteractableCollider()!.Bounds.Centre);
         Play(1, FormattableString.Invariant($"0 pointer 0 down {at.X} {at.Y}\n0.1 pointer 0 up {at.X} {at.Y}"));
         Press(Scenes.Find<QVPfUIQueryCollectTipBox>()!._btnCollectByAD);
         Assert.Equal((before + 5, 0, false), (Wallet.Money, CityRecord.TipBox.GetTip(Counter.EntityType), jar.IsOutlingShowing()));
         Assert.Equal(3, CityRecord.TipBox.GetTip(next.EntityType));
         Assert.True(Scenes.Find<QVPfCharacterPlayer>()!.IsOccupyingSomething());
-
-        bool HasSign() => jar.Object.Find("_visualRootForHasCompletedItem")!.IsActive;
     }
 
     [Theory]

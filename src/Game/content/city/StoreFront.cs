@@ -132,8 +132,6 @@ static class StoreFront
         scale.Show("Jar", jar).Get<MeshRenderer>()!.Materials.Add(glass);
         scale.Show("Rims", jarRims);
         tips.Point("_moneyMoveArrive", 0, 0, y: 0.3f);
-        var full = FurnitureTemplates.DoneSign(tips, y: 0.56f);
-        full.Get<MeshRenderer>()!.Mesh = coinSign;
         tips.Point("_pointIndicator", 0, 0, y: 0.85f);
         tips.Add<QVInputHandler3DClick>();
         tips.Thing<QVPfTipBox>(QVType.TipBox, FixedID.TipBoxOf(counterID), isAlwaysInUse: true);
@@ -250,15 +248,6 @@ static class StoreFront
         .Paint(Palette.White).Balls(0.02f, 0.13f, -0.102f, 0.026f, 0.026f, 0.008f, 8, 5)
         .Wedge(0, 0.085f, -0.103f, 0.006f, 0.045f, 0.012f, 0.085f, 0.012f)
         .Build(0);
-
-    static readonly Mesh coinSign = MakeCoinSign();
-
-    static Mesh MakeCoinSign()
-    {
-        var m = FurnitureTemplates.Badge("CoinSign", Palette.Gold);
-        foreach (int turn in (ReadOnlySpan<int>)[0, 180]) m.Pose(yaw: turn).Write("$", 0, -0.1f, -0.07f, 0.2f, 0.03f);
-        return m.Pose().Build(0);
-    }
 
     static readonly Mesh coins = MakeCoins();
 

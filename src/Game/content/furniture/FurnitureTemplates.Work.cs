@@ -26,13 +26,12 @@ static partial class FurnitureTemplates
     }
 
     /// <summary>Seen from afar: there is something to take out.</summary>
-    public static SceneObject DoneSign(SceneObject root, float y)
+    static void DoneSign(SceneObject root, float y)
     {
         var done = root.Point("_visualRootForHasCompletedItem", 0, 0, y: y);
         done.Add<MeshRenderer>(renderer => (renderer.Mesh, renderer.CastsShadow) = (doneSign, false));
         done.Add<SignOverHead>(sign => sign.ComesDown = true);
         done.SetActive(false);
-        return done;
     }
 
     /// <summary>What moves while a machine works. Idle it stands still, so that its state can be told from afar.</summary>
@@ -100,18 +99,15 @@ static partial class FurnitureTemplates
         Tints = [Colour.Of(Palette.Sky), Colour.Of(Palette.Water), Colour.White],
     };
 
-    /// <summary>A flat ball with a white rim, ready for something white on both sides.</summary>
-    public static MeshBuilder Badge(string name, uint rgb) => new MeshBuilder(name)
-        .Paint(Palette.White, glow: 0.5f).Ball(0, 0, 0, 0.2f, 0.2f, 0.05f, 20, 8)
-        .Paint(rgb, glow: 0.5f).Ball(0, 0, 0, 0.17f, 0.17f, 0.07f, 20, 8)
-        .Paint(Palette.White, glow: 0.7f);
-
-    // With a tick on both sides.
+    // A flat ball with a white rim, and a tick on both sides.
     static readonly Mesh doneSign = MakeDoneSign();
 
     static Mesh MakeDoneSign()
     {
-        var sign = Badge("Done", Palette.Leaf);
+        var sign = new MeshBuilder("Done")
+            .Paint(Palette.White, glow: 0.5f).Ball(0, 0, 0, 0.2f, 0.2f, 0.05f, 20, 8)
+            .Paint(Palette.Leaf, glow: 0.5f).Ball(0, 0, 0, 0.17f, 0.17f, 0.07f, 20, 8)
+            .Paint(Palette.White, glow: 0.7f);
         foreach (float z in (ReadOnlySpan<float>)[-0.07f, 0.07f])
         {
             float way = -MathF.Sign(z);

@@ -67,14 +67,10 @@ static class StoreGallery
             for (int chair = 0; chair < table.GetChairCount(); chair++)
                 table.CreateTrashTrayAt(chair, new() { ChairIndex = chair, CashTip = Script.Number(words[0]) });
         };
-        // "jar 0" to "jar 100" percent.
+        // "jar 0" to "jar 30", in dollars.
         Script.Commands["jar"] = words =>
         {
-            foreach (var jar in Store.Object.GetAllBelow<QVPfTipBox>())
-            {
-                jar.SetMaxTip(100);
-                jar.SetCurrentTip(Script.Number(words[0]));
-            }
+            foreach (var jar in Store.Object.GetAllBelow<QVPfTipBox>()) jar.SetCurrentTip(Script.Number(words[0]));
         };
         // "trays 8" serves so many orders.
         Script.Commands["trays"] = words =>
