@@ -13,15 +13,11 @@ public sealed partial class Managers
 
     public void ShowMessageNotEnough(string str) => _ShowBanner(str);
 
-    /// <summary>Nobody has asked for it: whatever the player has open covers it.</summary>
-    public void UtilShowReminder(string key, string? about = null) => _ShowBanner(QVLocaleHandler.Instance.GetLocalizedString(key, about), order: Look.Hints);
-
-    void _ShowBanner(string message, float showingDuration = 0, int order = Look.Toasts)
+    void _ShowBanner(string message, float showingDuration = 0)
     {
         if (ObjectPool.PopupObject<QVPfUIEffectInformMessage>(QVObjectPoolItemType.QVPfUIEffectInformMessage, null) is not { } banner) return;
         if (showingDuration > 0) banner.ShowingDuration = showingDuration;
         banner.Message = message;
-        banner.Object.Get<Canvas>()!.Order = order;
         banner.StartEffect(0);
     }
 

@@ -25,8 +25,6 @@ public sealed partial class QVPfCharacterPlayer
 
     void _UpdateForWaitForClosingStore()
     {
-        if (GameState.IsGamePlaying && !Clock.IsTimeStoreClosed() && Input.IsMouseHeld && !BackKey.IsWaited && Input.Take("Close store"))
-            Managers.Instance!.UtilShowReminder("CloseStore_TooEarly", QVPfUIDayAndTime.TextOfHour(Design.StoreOption.ClosingHour));
         if (_waitForShowingCloseStore && Hub.Customer.GetCustomerCountToVisitStore() <= 0) _TryToShowUICloseStore();
     }
 

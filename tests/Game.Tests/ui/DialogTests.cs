@@ -122,11 +122,8 @@ public sealed class DialogTests : GameTest
         Assert.Empty(All());
         Pause.Release(this);
 
-        // An answer lies over the dialog that it belongs to, a reminder below it.
+        // It lies over the dialog that it belongs to.
         Managers.Instance.UtilShowMessageBox("Hello", "The store is open.", null);
-        Managers.Instance.UtilShowReminder("CloseStore_TooEarly", "9 PM");
-        Assert.IsType<QVPfUIAskYesNo>(Canvas.Shown[^1].Object.Get<QVObjectPoolItemBase>());
-        Frames(40);
         Managers.Instance.UtilShowInformMessage_NotEnoughMoney();
         Assert.IsType<QVPfUIEffectInformMessage>(Canvas.Shown[^1].Object.Get<QVObjectPoolItemBase>());
     }

@@ -32,13 +32,8 @@ public sealed class QVPfUIDayAndTime : BehaviourProperty
         _shownMinute = minute;
         int hour = minute / 60;
         _textTime.Text = string.Create(CultureInfo.InvariantCulture, $"{hour % 12:D2}:{minute % 60:D2}");
-        _textTimeAmPm.Text = _HalfOfDay(hour);
+        _textTimeAmPm.Text = hour < 12 ? "AM" : "PM";
     }
-
-    /// <summary>"9 PM"</summary>
-    public static string TextOfHour(int hour) => QVLocaleHandler.Instance.GetLocalizedString(hour % 24 < 12 ? "Hour_Morning" : "Hour_Evening", new TimeOnly(hour % 24, 0));
-
-    static string _HalfOfDay(int hour) => hour % 24 < 12 ? "AM" : "PM";
 
     public void StoreLevel_Refresh(bool showEffect, float additionalExp)
     {
