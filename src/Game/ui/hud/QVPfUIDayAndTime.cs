@@ -58,7 +58,7 @@ public sealed class QVPfUIDayAndTime : BehaviourProperty
         if (additionalExp <= 0 || _textAdditionalXP is not { } text) return;
         Tweens.StopOf(text.Object);
         (text.Object.LocalScale, text.Colour) = (System.Numerics.Vector3.One, text.Colour.WithCover(1));
-        text.Text = string.Create(CultureInfo.InvariantCulture, $"+{(int)additionalExp} XP");
+        text.Text = string.Create(CultureInfo.InvariantCulture, $"+{(int)additionalExp}");
         text.Object.ScaleTo(1.2f, 0.5f).Repeat(4, swing: true).Then(() => text.CoverTo(0, 1).Then(() => text.Text = ""));
     }
 
