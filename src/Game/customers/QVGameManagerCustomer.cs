@@ -100,13 +100,12 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
         return citizen;
     }
 
-    /// <summary>Everybody's turn comes before anybody comes twice, and nobody comes twice in a row.</summary>
+    /// <summary>Everybody's turn comes before anybody comes twice.</summary>
     sealed class Turns
     {
         const int Swaps = 5;
 
         readonly List<Kind> _next = [];
-        Kind _last;
 
         public Kind Next()
         {
@@ -114,11 +113,10 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
             {
                 _next.AddRange(DescriptorElement.GetAllCustomerTypes());
                 UtilShuffler.ShuffleList(_next, Swaps);
-                if (_next[0] == _last) _next.Reverse();
             }
-            _last = _next[0];
+            var next = _next[0];
             _next.RemoveAt(0);
-            return _last;
+            return next;
         }
     }
 
