@@ -58,8 +58,6 @@ public sealed partial class QVPfCharacterPlayer
 
     void _CloseDay()
     {
-        // Whoever stands at the till could still take money for an order that is paid back.
-        TryToLeaveOccupiedEntity();
         if (ParentTask?.TryToCloseCurrentCityAndShowDailyReport() == true) _uiCloseStore?.HideCloseButton(true);
     }
 
