@@ -447,8 +447,8 @@ public sealed class StartTests : GameTest
     [Theory]
     [InlineData(40, 0, 5, 4)]
     [InlineData(97, 3, 5, 4)]
-    [InlineData(83, 17, 3.49f, 3)]
-    [InlineData(40, 20, 1.72f, 1)]
+    [InlineData(83, 17, 4.02f, 3)]
+    [InlineData(40, 20, 2.87f, 2)]
     [InlineData(7, 12, 1, 1)]
     public void Whoever_is_paid_back_lowers_the_stars_of_the_day(int served, int hungry, float stars, int praise)
     {
