@@ -28,13 +28,10 @@ public sealed partial class QVPfUIActionMenusForProcessing
         return true;
     }
 
-    void _OnCollectBlockedByStorageFull(QVEntityTypeContainer entityType)
+    static void _OnCollectBlockedByStorageFull(QVEntityTypeContainer entityType)
     {
-        if (entityType.Category != Category.MenuType) Managers.Instance!.UtilShowInformMessage_SiloIsFull(entityType);
-        else if (CityRecord.CustomerWaitingMenu.CountRoom() <= 0) _Refuse(QVLocaleHandler.TextNotEnoughSpaceInServingStation);
-        // A full machine makes nothing more, not even what is ordered.
-        else _Refuse(Queues.Util_GetCompletedItemCount(_entityIDOfUnit) < Define.ProcessingUnit_MaxCompletedCapacity
-            ? QVLocaleHandler.TextNotOrderedStaysHere : QVLocaleHandler.TextThrowAwayNotOrdered);
+        if (entityType.Category == Category.MenuType) _Refuse(QVLocaleHandler.TextNotEnoughSpaceInServingStation);
+        else Managers.Instance!.UtilShowInformMessage_SiloIsFull(entityType);
     }
 
     /// <summary>The task that the player is at, if it is of the type and wants something of this machine.</summary>

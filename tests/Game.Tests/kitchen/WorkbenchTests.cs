@@ -124,7 +124,7 @@ public sealed class WorkbenchTests : GameTest
         while (Stock.ServingStation_Util_GetMaxCountForAllServingStation() > Dishes + 1) CityRecord.Pantry_AddMenuAuto(QVMenuType.QVType.FriedEgg, 1, false);
         hands.Click(bench._completeManager!._btnTakeAll!.Object);
         Assert.Equal(1, CityRecord.Pantry_GetMenuQuantityTotal(Ordered));
-        Assert.Equal(QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.TextNotOrderedStaysHere), Scenes.Find<QVPfUIEffectInformMessage>()?.Message);
+        Assert.Equal(QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.TextNotEnoughSpaceInServingStation), Scenes.Find<QVPfUIEffectInformMessage>()?.Message);
     }
 
     [Fact]
