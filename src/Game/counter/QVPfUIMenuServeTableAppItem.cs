@@ -68,14 +68,15 @@ public sealed class QVPfUIMenuServeTableAppItem : QVObjectPoolItemBase
 
     public void ShowItem(bool bShow) => _pivot?.SetActive(bShow);
 
-    /// <summary>Ticks what the stations hold for this order now.</summary>
+    /// <summary>Ticks what the stations hold for this order now, and shows what the rest lacks.</summary>
     public void RefreshMenuCompleteStatus(bool withEffect = false)
     {
         HasAllMenu = _allOrderedMenus.Count > 0;
+        var lacking = CityRecord.Needs_ListLacking();
         foreach (var row in _allOrderedMenus)
         {
             bool isReady = CityRecord.CustomerWaitingMenu.IsReady(OrderID, row.MenuType);
-            row.SetCheck(isReady, withEffect);
+            row.SetCheck(isReady, lacking.Find(one => one.OrderID == OrderID && one.Menu == row.MenuType).Goods, withEffect);
             HasAllMenu &= isReady;
         }
         SetVisibleClickable(HasAllMenu, withEffect);

@@ -6,7 +6,8 @@ namespace Game;
 /// <summary>A dish on a ticket, with its tick.</summary>
 public sealed class QVPfUIMenuServeTableAppItemOneMenu : QVObjectPoolItemBase
 {
-    public Image? _iconMenu, _imageMarkCheck, _imageMarkX;
+    public Image? _iconMenu, _imageMarkCheck, _imageMarkX, _iconMissing;
+    public SceneObject? _rootMissing;
     public Label? _textMenuName, _textMenuCount;
 
     public QVMenuType.QVType MenuType { get; private set; }
@@ -20,8 +21,9 @@ public sealed class QVPfUIMenuServeTableAppItemOneMenu : QVObjectPoolItemBase
         _textMenuCount?.Text = string.Create(CultureInfo.InvariantCulture, $"x{count}");
     }
 
+    /// <param name="lacking">What there is none of for it; its picture takes the place of the empty circle.</param>
     /// <param name="withEffect">A new tick is heard and jumps.</param>
-    public void SetCheck(bool isChecked, bool withEffect = false)
+    public void SetCheck(bool isChecked, QVEntityTypeContainer lacking = default, bool withEffect = false)
     {
         if (withEffect && isChecked && _imageMarkCheck is { Object.IsSwitchedOn: false } tick)
         {
@@ -29,7 +31,9 @@ public sealed class QVPfUIMenuServeTableAppItemOneMenu : QVObjectPoolItemBase
             Audio.PlaySfxTicketTicked();
         }
         _imageMarkCheck?.Object.SetActive(isChecked);
-        _imageMarkX?.Object.SetActive(!isChecked);
+        _imageMarkX?.Object.SetActive(!isChecked && !lacking.HasValue());
+        _rootMissing?.SetActive(lacking.HasValue());
+        if (lacking.HasValue()) _iconMissing?.Sprite = Icons.Of(lacking);
     }
 
     public override void InitializeObjectPool() { }

@@ -67,6 +67,9 @@ static partial class Screens
         var cross = root.Icon("_imageMarkX", Look.Right, new(-6, 0), 30, Icons.Ring);
         cross.Colour = Look.PaleInk;
         root.Add<QVPfUIMenuServeTableAppItemOneMenu>(row =>
-            (row._iconMenu, row._textMenuName, row._textMenuCount, row._imageMarkCheck, row._imageMarkX) = (icon, name, count, check, cross));
+        {
+            (row._iconMenu, row._textMenuName, row._textMenuCount, row._imageMarkCheck, row._imageMarkX) = (icon, name, count, check, cross);
+            (row._rootMissing, row._iconMissing) = root.MissingMark(Look.Right, new(5, 0));
+        });
     }
 }

@@ -184,7 +184,7 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
     /// </summary>
     void _KeepBesideTheHud(Camera camera, SceneObject board)
     {
-        const float ClockWidth = 430, ClockDepth = 190, BarDepth = 124, Slightly = 24, Cut = 0.15f;
+        const float ClockWidth = 430, ClockDepth = 190, BarDepth = 180, Slightly = 24, Cut = 0.15f;
         // Below the clock the cards are wider, while there are any.
         var (cardWidth, cardDepth) = CityRecord.Order.GetFirstDeliveryOrder() is not null ? (575f, 470f)
             : Saves.PlayerTask.IsAllTaskCleared() ? (ClockWidth, ClockDepth) : (575, 330);

@@ -38,6 +38,21 @@ public sealed partial class QVTaskMyGameMain
 
     public void GameTip_SetCurrentTip(QVGameTipType.QVTipType type) => _Hud?.GameTip_SetCurrentTip(type);
     public void GameTip_RemoveTip(QVGameTipType.QVTipType type) => _Hud?.GameTip_RemoveTip(type);
+
+    /// <summary>What most of the waiting dishes lack. Not at once: often somebody is just bringing it.</summary>
+    IEnumerator<Wait> _TellWhatOrdersLack()
+    {
+        const int Patience = 5;
+        for (int seconds = 0; ;)
+        {
+            yield return Wait.Seconds(1);
+            var lacking = CityRecord.Needs_ListLacking();
+            seconds = lacking.Count == 0 ? 0 : seconds + 1;
+            if (seconds > Patience) _Hud?.GameTip_SetCurrentTip(QVGameTipType.QVTipType.NoStock, lacking.CountBy(static one => one.Goods).MaxBy(static goods => goods.Value).Key);
+            else GameTip_RemoveTip(QVGameTipType.QVTipType.NoStock);
+        }
+    }
+
     public void UI_NextTask_Refresh() => _Hud?.UINextTask?.RefreshUI();
     public Vector3 UI_DayAndTime_GetCenterPosition() => _Hud?.UIDayAndTime?.GetCenterPosition() ?? default;
     public void UI_DayAndTime_StoreLevel_RefreshXPBoostStatus() => _Hud?.UIDayAndTime?.StoreLevel_RefreshXPBoostStatus();

@@ -109,6 +109,7 @@ public sealed partial class QVTaskMyGameMain : QVTaskBase
         _BeginUserTasks();
         _EnableAllInput(true);
         Hub.Order.ResumeOrderProcessing();
+        StartRoutine(_TellWhatOrdersLack());
         StartRoutine(_RoutineTryToShowTutorialForOrderAppButton());
     }
 

@@ -47,7 +47,7 @@ public sealed class QVPfUITargetIndicator : QVObjectPoolItemBase
     /// <summary>Clock, goal and delivery stand at the upper left, the round buttons at the upper right, the money between them, what the hands hold and can do below, and above that in the middle what is aimed at. In Arabic left is right.</summary>
     static Vector2 _OffTheHud(Vector2 at, bool isPlacing)
     {
-        const float GoalWidth = 460, GoalDepth = 504, ButtonsWidth = 150, ButtonsDepth = 440, MoneyDepth = 150, ColumnWidth = 200, HandsHeight = 210, NameWidth = 800, NameHeight = 312;
+        const float GoalWidth = 460, GoalDepth = 504, ButtonsWidth = 150, ButtonsDepth = 440, MoneyDepth = 218, ColumnWidth = 200, HandsHeight = 210, NameWidth = 800, NameHeight = 312;
         float along = Screen.BeginsRight ? Screen.Width - at.X : at.X;
         float depth = along < GoalWidth ? GoalDepth : along > Screen.Width - ButtonsWidth ? ButtonsDepth : MoneyDepth;
         float height = MathF.Abs(at.X - Screen.Width / 2) < NameWidth / 2 ? NameHeight : HandsHeight;

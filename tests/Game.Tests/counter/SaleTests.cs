@@ -161,6 +161,26 @@ public sealed class SaleTests : GameTest
     }
 
     [Fact]
+    public void The_store_says_what_an_order_waits_for_until_it_is_there()
+    {
+        var tip = Scenes.Find<QVPfUIGameTip>()!;
+        string Tip() => tip._pivot!.IsActive ? tip._textGameTip!.Text : "";
+        StepUpTo("MenuServeTable_Front");
+        Play(3, "0 order Bread");
+        // Somebody may be just bringing it.
+        Assert.Equal("", Tip());
+        Frames(300);
+        Assert.Equal("Orders wait for: Wheat", Tip());
+        var row = Scenes.Find<QVPfUIMenuServeTableAppItemOneMenu>()!;
+        (bool, bool) Marks() => (row._rootMissing!.IsActive, row._imageMarkX!.Object.IsActive);
+        Assert.Equal((true, false), Marks());
+        CityRecord.Silo_AddItem(QVFarmProcessedType.QVType.Flour, 1, false);
+        Frames(90);
+        Assert.Equal("", Tip());
+        Assert.Equal((false, true), Marks());
+    }
+
+    [Fact]
     public void What_a_guest_gets_too_much_is_missing_in_the_till()
     {
         Play(1, "0 visit");

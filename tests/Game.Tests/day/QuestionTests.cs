@@ -40,6 +40,7 @@ public sealed class QuestionTests : GameTest
             ("room for a pen", () => city.FarmZone_GetLeastInstalled(FarmField_CageCow)),
             ("what an order lacks", () => CityRecord.CustomerWaitingMenu.TryGetMissingMenu(out _)),
             ("what all orders need", () => CityRecord.Needs_LookRound()),
+            ("what the store lacks for them", () => CityRecord.Needs_ListLacking()),
         ];
         foreach (var (question, ask) in questions)
         {

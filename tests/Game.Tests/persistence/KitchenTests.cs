@@ -126,6 +126,33 @@ public sealed class KitchenTests : SavesTest
         Assert.Equal(isOneLeft, City.CustomerWaitingMenu.IsReady(2));
     }
 
+    [Theory]
+    [InlineData(Menu.Bread, "", "Crops_Wheat")]
+    [InlineData(Menu.Bread, "Crops_Wheat", "Flour")]
+    [InlineData(Menu.HotDog, "Flour", "Meat_Pork")]
+    [InlineData(Menu.HotDog, "Flour Meat_Pork", "Sausage")]
+    [InlineData(Menu.HotDog, "Flour Sausage", "")]
+    [InlineData(Menu.TomatoSoup, "Crops_Tomato", "Crops_Tomato")]   // it takes two
+    [InlineData(Menu.FishSteak, "Crops_Carrot", "Fish_Random")]
+    [InlineData(Menu.FishSteak, "Crops_Carrot Fish_Cod", "")]
+    public void An_order_waits_for_what_there_is_none_of_down_to_the_field(Menu dish, string silo, string lacking)
+    {
+        foreach (string goods in silo.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            City.Silo_AddItem(Enum.TryParse<Produce>(goods, out var produce) ? produce : Enum.Parse<QVFarmProcessedType.QVType>(goods), 1, false);
+        Assert.Empty(City.Needs_ListLacking());
+        Pay(1, dish);
+        Assert.Equal(lacking, string.Join(' ', City.Needs_ListLacking().Select(static one => one.Goods.ToString().Split(',')[1])));
+    }
+
+    [Fact]
+    public void What_the_machines_make_is_for_the_oldest_orders()
+    {
+        for (ulong order = 1; order <= 3; order++) Pay(order, Menu.Bread);
+        City.ProcessingData.Util_AddQueueItem(7, QVInteractableType.QVType.Cooker_Oven, 70, Menu.Bread, 9, false);
+        City.ProcessingData.Util_AddQueueItem(8, QVInteractableType.QVType.FarmProcessUnit_Mill, 80, QVFarmProcessedType.QVType.Flour, 9, false);
+        Assert.Equal([(3, Menu.Bread, Produce.Crops_Wheat)], City.Needs_ListLacking());
+    }
+
     /// <summary>
     /// Guests order at random, cooks bring what is missing in any order, somebody cooks what he likes as long as there is a place, and there is no fish until the evening.
     /// </summary>

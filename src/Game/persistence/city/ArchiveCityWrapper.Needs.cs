@@ -11,6 +11,7 @@ public sealed partial class ArchiveCityWrapper
 
     readonly List<(QVMenuType.QVType Menu, ulong OrderID)> _missingDishes = [];
     readonly List<(QVEntityTypeContainer Goods, int Count, ulong OrderID)> _needs = [];
+    readonly List<(ulong OrderID, QVMenuType.QVType Menu, QVEntityTypeContainer Goods)> _lacking = [];
     readonly Dictionary<QVEntityTypeContainer, int> _spare = [], _unfinished = [], _finished = [];
 
     /// <summary>Looks at orders, silo and machines anew; the questions below are answered by that.</summary>
@@ -29,9 +30,11 @@ public sealed partial class ArchiveCityWrapper
         goods = QVEntityTypeContainer.ConvertedTypeOf(goods);
         if (_IsCovered(_spare, goods, ref count)) return;
         _needs.Add((goods, count, orderID));
-        if (_IsCovered(_finished, goods, ref count) || _IsCovered(_unfinished, goods, ref count) || Design.Util_AllIngredientFor(goods) is not { } recipe) return;
+        if (_IsInMachines(goods, ref count) || Design.Util_AllIngredientFor(goods) is not { } recipe) return;
         for (int i = 0; i < recipe.Count; i++) _Need(recipe[i].EntityType, recipe[i].EntityCount * count, orderID);
     }
+
+    bool _IsInMachines(QVEntityTypeContainer goods, ref int count) => _IsCovered(_finished, goods, ref count) || _IsCovered(_unfinished, goods, ref count);
 
     static bool _IsCovered(Dictionary<QVEntityTypeContainer, int> stock, QVEntityTypeContainer goods, ref int count)
     {
@@ -47,6 +50,36 @@ public sealed partial class ArchiveCityWrapper
         foreach (var need in _needs)
             if (need.Goods == goods && (underWay -= need.Count) < 0) return need.OrderID;
         return NobodyWaits;
+    }
+
+    /// <summary>
+    /// What there is none of that the waiting dishes need, those of the oldest order first, in a list that is filled anew with each question. What is being
+    /// made is not lacking.
+    /// </summary>
+    public List<(ulong OrderID, QVMenuType.QVType Menu, QVEntityTypeContainer Goods)> Needs_ListLacking()
+    {
+        _lacking.Clear();
+        ProcessingData.FillCounts(_unfinished, _finished);
+        CustomerWaitingMenu.FillMissing(_missingDishes, int.MaxValue, static _ => true);
+        foreach (var (menu, order) in _missingDishes)
+        {
+            int count = 1;
+            if (!_IsInMachines(menu, ref count) && _FindLacking(menu) is var goods && goods.HasValue()) _lacking.Add((order, menu, goods));
+        }
+        return _lacking;
+    }
+
+    /// <summary>Down to what is grown or caught: of a hot dog without sausages and pork it is the pork; with pork, the sausage.</summary>
+    QVEntityTypeContainer _FindLacking(QVEntityTypeContainer goods)
+    {
+        if (Design.Util_AllIngredientFor(goods) is not { } recipe) return default;
+        for (int i = 0; i < recipe.Count; i++)
+        {
+            var part = recipe[i].EntityType;
+            int count = recipe[i].EntityCount - Silo_GetIngredientQuantity(part);
+            if (count > 0 && !_IsInMachines(part, ref count)) return _FindLacking(part) is var first && first.HasValue() ? first : part;
+        }
+        return default;
     }
 
     /// <summary>No older order needs the ingredients that are there.</summary>

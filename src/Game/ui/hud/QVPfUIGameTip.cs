@@ -9,7 +9,7 @@ public sealed class QVPfUIGameTip : BehaviourProperty
     public SceneObject? _pivot;
     public Label? _textGameTip;
 
-    readonly SortedList<QVTipKind, QVTipType> _pendingTip = [];
+    readonly SortedList<QVTipKind, (QVTipType Type, QVEntityTypeContainer Goods)> _pendingTip = [];
 
     protected override void OnCreate() => _Refresh();
 
@@ -20,9 +20,10 @@ public sealed class QVPfUIGameTip : BehaviourProperty
         if (QVLocaleHandler.HasInstance()) QVLocaleHandler.Instance.OnLocaleChanged -= _Refresh;
     }
 
-    public void SetCurrentGameTipType(QVTipType type)
+    /// <param name="goods">What there is no stock of.</param>
+    public void SetCurrentGameTipType(QVTipType type, QVEntityTypeContainer goods = default)
     {
-        _pendingTip[TipKindOf(type)] = type;
+        _pendingTip[TipKindOf(type)] = (type, goods);
         _Refresh();
     }
 
@@ -39,13 +40,13 @@ public sealed class QVPfUIGameTip : BehaviourProperty
 
     void _Refresh()
     {
-        var tip = _pendingTip.Count > 0 ? _pendingTip.Values[0] : QVTipType.None;
+        var (tip, goods) = _pendingTip.Count > 0 ? _pendingTip.Values[0] : default;
         _pivot!.SetActive(tip != QVTipType.None);
         _textGameTip!.Text = tip switch
         {
             QVTipType.OpenTheStore => _Text(QVLocaleHandler.TextOpenYourStore),
             QVTipType.CloseStoreAndReview => _Text(QVLocaleHandler.MessageCloseCafeAndReview),
-            QVTipType.NoStock => _Text(QVLocaleHandler.MessageNoStockInCafe),
+            QVTipType.NoStock => QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.MessageNoStockInCafe, QVLocaleHandler.Instance.NameOfEntityType(goods)),
             _ => "",
         };
     }

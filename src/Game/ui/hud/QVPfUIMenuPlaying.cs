@@ -130,7 +130,7 @@ public sealed class QVPfUIMenuPlaying : Component
         }
     }
 
-    public void GameTip_SetCurrentTip(QVGameTipType.QVTipType type) => _uiGameTip!.SetCurrentGameTipType(type);
+    public void GameTip_SetCurrentTip(QVGameTipType.QVTipType type, QVEntityTypeContainer goods = default) => _uiGameTip!.SetCurrentGameTipType(type, goods);
     public void GameTip_RemoveTip(QVGameTipType.QVTipType type) => _uiGameTip!.RemoveGameTip(type);
     public void GameTip_RemoveAllTips() => _uiGameTip!.RemoveAllTips();
 

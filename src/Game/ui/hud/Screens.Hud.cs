@@ -114,8 +114,8 @@ static partial class Screens
 
     static QVPfUIGameTip GameTip(SceneObject parent)
     {
-        // Between clock and purse: further down people speak.
-        var root = parent.Area("_uiGameTip", Look.Top, new(-136, -28), new(560, 56));
+        // Below the purse, where there is room for it on a narrow screen, too.
+        var root = parent.Area("_uiGameTip", Look.TopRight, new(-136, -116), new(564, 56));
         var pivot = root.Over("_pivot");
         pivot.Shadow(28, 4, 10, 0.2f);
         pivot.Over("Plate").Plate(Look.Tell, 28, 4);

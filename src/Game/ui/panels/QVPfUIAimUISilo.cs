@@ -3,7 +3,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>What lies in the silos of the city, all of which hold one stock, and before it in red what has run out.</summary>
+/// <summary>What lies in the silos of the city, all of which hold one stock, and before it in red what has run out or is too little for an order.</summary>
 public sealed class QVPfUIAimUISilo : QVObjectPoolItemBase
 {
     public const int Columns = 3;
@@ -20,6 +20,7 @@ public sealed class QVPfUIAimUISilo : QVObjectPoolItemBase
     readonly Dictionary<QVEntityTypeContainer, int> _allIngredients = [], _shown = [];
     QVLocaleHandler.QVLanguageType _shownLanguage;
     ulong _targetSiloID;
+    int _shownLacking;
     float _elapsed;
 
     public void SetTargetSiloID(ulong id)
@@ -50,8 +51,11 @@ public sealed class QVPfUIAimUISilo : QVObjectPoolItemBase
         foreach (var (type, count) in _allIngredients) _shown[type] = count;
         var texts = QVLocaleHandler.Instance;
         _shownLanguage = texts.GetCurrentLocale();
-        var sorted = _shown.Where(static stock => stock.Key.HasValue()).Select(stock => (Type: stock.Key, Count: stock.Value, Name: texts.NameOfEntityType(stock.Key)))
-            .OrderBy(static stock => stock.Count > 0).ThenBy(static stock => stock.Name, StringComparer.Ordinal).ToList();
+        var lacking = CityRecord.Needs_ListLacking();
+        _shownLacking = lacking.Count;
+        var sorted = _shown.Where(static stock => stock.Key.HasValue())
+            .Select(stock => (Type: stock.Key, Count: stock.Value, Name: texts.NameOfEntityType(stock.Key), IsOut: stock.Value == 0 || lacking.Exists(one => one.Goods == stock.Key)))
+            .OrderByDescending(static stock => stock.IsOut).ThenBy(static stock => stock.Name, StringComparer.Ordinal).ToList();
         bool areFew = sorted.Count <= _few.Length;
         _rootNoStock?.SetActive(sorted.Count == 0);
         _rootFew?.SetActive(sorted.Count > 0 && areFew);
@@ -62,10 +66,10 @@ public sealed class QVPfUIAimUISilo : QVObjectPoolItemBase
         {
             items[i].Object.SetActive(i < sorted.Count);
             if (i >= sorted.Count) continue;
-            var (type, count, name) = sorted[i];
+            var (type, count, name, isOut) = sorted[i];
             items[i].SetIcon(Design.EntityWrapper.IconOf(type));
             string filled = $"{count}/{Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(type)}";
-            items[i].SetText($"{name}\n{(count == 0 ? Screens.Red(filled) : Screens.Golden(filled))}");
+            items[i].SetText($"{name}\n{(isOut ? Screens.Red(filled) : Screens.Golden(filled))}");
         }
     }
 
@@ -81,7 +85,7 @@ public sealed class QVPfUIAimUISilo : QVObjectPoolItemBase
 
     bool _IsShown()
     {
-        if (_shown.Count != _allIngredients.Count || _shownLanguage != QVLocaleHandler.Instance.GetCurrentLocale()) return false;
+        if (_shown.Count != _allIngredients.Count || _shownLacking != CityRecord.Needs_ListLacking().Count || _shownLanguage != QVLocaleHandler.Instance.GetCurrentLocale()) return false;
         foreach (var (type, count) in _allIngredients)
             if (!_shown.TryGetValue(type, out int known) || known != count) return false;
         return true;
