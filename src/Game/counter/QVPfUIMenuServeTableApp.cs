@@ -200,15 +200,12 @@ public sealed partial class QVPfUIMenuServeTableApp : QVObjectPoolItemBase
     {
         _ClearServeHint();
         if (Saves.Tutorial.GetTutorialShowCountForTutorialID(QVTutorialID.TutorialID.MenuServeTable_ExitButton) > 0) return false;
-        var ready = _orders.Find(static order => order.Ticket is { HasAllMenu: true })?.Ticket;
-        // Nobody is sent away from what his goal asks for.
-        bool isNeededHere = ready is not null && AppGoal.Is(QVTaskType.QVType.Task_ServeCustomer);
-        if (!isNeededHere && Saves.Tutorial.GetTutorialShowCountForTutorialID(QVTutorialID.TutorialID.MenuServeTable_ServeButton) >= Define.TutorialCountForMenuServeButton)
+        if (Saves.Tutorial.GetTutorialShowCountForTutorialID(QVTutorialID.TutorialID.MenuServeTable_ServeButton) >= Define.TutorialCountForMenuServeButton)
         {
             Saves.Tutorial.AddTutorialShowCountForTutorialID(QVTutorialID.TutorialID.MenuServeTable_ExitButton, 1, true);
             return true;
         }
-        if (ready is null) return false;
+        if (_orders.Find(static order => order.Ticket is { HasAllMenu: true })?.Ticket is not { } ready) return false;
         _hand = Pool.PopupObject<QVPfUITutorialTap>(QVObjectPoolItemType.QVPfUITutorialTap, null);
         if (_hand is null) return false;
         (_hand.DestroyOnMouseTouch, _hand.IsTargetInWorld) = (false, false);
