@@ -2,11 +2,23 @@ using System.Numerics;
 
 namespace Game;
 
+using Menu = QVMenuType.QVType;
 using ServeTable = QVInteractableType.QVType;
 
-/// <summary>Guests who wait elsewhere than at the hand-off table.</summary>
+/// <summary>How many portions are waited for, and guests who wait elsewhere than at the hand-off table.</summary>
 public sealed partial class ArchiveCityCustomerWaitingMenu
 {
+    /// <summary>The portions of each dish; none when nobody waits.</summary>
+    public Dictionary<Menu, int>? GetAllCustomerWaitingMenus(bool excludeServedInMenuServeTable) =>
+        MyHelper.ListToDictionaryCount(_WaitingAnywhere(excludeServedInMenuServeTable).SelectMany(static order => order.OrderedMenu).ToList());
+
+    public int GetCustomerWaitingMenuCount(Menu menuType, bool excludeOrderInMenuServeTable) =>
+        GetAllCustomerWaitingMenus(excludeOrderInMenuServeTable)?.GetValueOrDefault(menuType) ?? 0;
+
+    /// <summary>Each dish once.</summary>
+    public static List<Menu>? Util_CustomerWaitingMenuToMenuList(List<QVMenuWaitingCustomerData> pendingMenus) =>
+        _ListOrNone(pendingMenus.SelectMany(static order => order.OrderedMenu).Distinct());
+
     public void SetCustomerWaitingMenuWaitingPoint(ServeTable menuServeTable, ulong orderID, int waitingPointIndex, bool updateArchive) =>
         _Change(menuServeTable, orderID, updateArchive, order => order.WaitingPointIndex = waitingPointIndex);
 

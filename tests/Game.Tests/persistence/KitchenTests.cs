@@ -71,6 +71,7 @@ public sealed class KitchenTests : SavesTest
         var waiting = City.CustomerWaitingMenu;
         waiting.MenuServeTable_AddHandledOrderID(ServeTable, 1, DescriptorElement.QVCustomerOrderType.ForHere, false);
         Assert.Equal((1, 2), (waiting.GetCountForCustomerWaitingMenuForAll(true), waiting.GetCountForCustomerWaitingMenuForAll(false)));
+        Assert.Equal((1, 2), (waiting.GetCustomerWaitingMenuCount(Menu.TomatoSoup, true), waiting.GetCustomerWaitingMenuCount(Menu.Bread, false)));
         Assert.True(waiting.RemoveCustomerWaitingMenu(ServeTable, 2, false));
         Assert.Null(waiting.GetAllCustomerWaitingMenu(ServeTable, true));
     }
