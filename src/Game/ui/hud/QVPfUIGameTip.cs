@@ -23,6 +23,7 @@ public sealed class QVPfUIGameTip : BehaviourProperty
     /// <param name="goods">What there is no stock of.</param>
     public void SetCurrentGameTipType(QVTipType type, QVEntityTypeContainer goods = default)
     {
+        if (_pendingTip.TryGetValue(TipKindOf(type), out var pending) && pending == (type, goods)) return;
         _pendingTip[TipKindOf(type)] = (type, goods);
         _Refresh();
     }
