@@ -66,13 +66,23 @@ public sealed class StepsAside : Component
         if (_agent.RemainingDistance > LastSteps + room) _MakeRoom(player.GetPosition(), room);
     }
 
+    /// <summary>Asked on his last steps to where anybody may stand: leads him beside who came first.</summary>
+    public bool TryToGoBeside(ref Vector3 destination)
+    {
+        if (_agent is null || _agent.IsPending || _agent.RemainingDistance >= LastSteps + _agent.StoppingDistance || !IsTaken(destination)) return false;
+        var room = RoomNear(destination, this);
+        if (room == destination || !_agent.SetDestination(room)) return false;
+        destination = room;
+        return true;
+    }
+
     /// <summary>Somebody else stands there. Of two who have arrived at once, one was there first.</summary>
-    public bool IsTaken(Vector3 place, bool hasArrived)
+    bool IsTaken(Vector3 place)
     {
         foreach (var other in everybody)
             if (other == this)
             {
-                if (hasArrived) return false;
+                if (!_agent!.HasPath) return false;
             }
             else if (!other.IsWalking && _IsWithin(FromStanding, other, place)) return true;
         return false;

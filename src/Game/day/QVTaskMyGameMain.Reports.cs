@@ -18,6 +18,7 @@ public sealed partial class QVTaskMyGameMain
         // Nobody reads a postcard for a place that is taken.
         if (_Hud?.UIHireStaffByRV is { } offer && !CanHireStaffRoleByRV(offer.GetStaffRole())) offer.DisableRV();
         if (_SpawnOrRefreshStaff(staffRole, staffID, hiringStatus, out bool isNewlyHired) is not { } agent || !isNewlyHired) return;
+        agent.StandBesideOthers();
         agent.Wave();
         UserTask_ProcessComplete(QVTaskType.QVType.Task_HireStaff, param3: staffRole);
         Saves.Achievements.Util_TryToUpdate_StaffHired(staffRole, hiringStatus, fireEventOnComplete: true, 1, updateArchive: true);

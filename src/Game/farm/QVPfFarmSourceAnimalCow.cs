@@ -19,6 +19,8 @@ public sealed class QVPfFarmSourceAnimalCow : QVPfFarmSourceAnimalBase
     // Of her udder, from 0 to 1.
     float _emptied;
     double _lastMilkingTime;
+    // Where somebody of the staff milks her.
+    Vector3? _milkersPlace;
     Tween? _udder;
 
     protected override void _SetUp()
@@ -37,7 +39,7 @@ public sealed class QVPfFarmSourceAnimalCow : QVPfFarmSourceAnimalBase
     public override void Cleanup()
     {
         base.Cleanup();
-        _roomForMilker?.SetActive(false);
+        _LeaveMilker();
         _udder?.Stop();
         _ShowUdder(0);
     }
@@ -51,26 +53,42 @@ public sealed class QVPfFarmSourceAnimalCow : QVPfFarmSourceAnimalBase
         if (!IsFullyGrown()) _lastMilkingTime = Time.Seconds;
     }
 
-    /// <summary>Stands still for the staff, turns until there is room beside her within the pen, and keeps it free of others.</summary>
-    public void StandForMilking()
+    /// <summary>
+    /// Stands still for the staff, turns until there is room beside her within the pen, and keeps it free of others. False while a colleague
+    /// milks another cow there.
+    /// </summary>
+    public bool TryToStandForMilking()
     {
         const int Step = 30;
         const float TurnSeconds = 0.4f;
-        PauseWorking();
-        if (Occupier_GetStaffPoint(QVStaffPointType.Working) is not { } place || ParentFarmFieldRef is not { } pen) return;
+        if (Occupier_GetStaffPoint(QVStaffPointType.Working) is not { } place || ParentFarmFieldRef is not { } pen) return false;
         var (beside, bounds) = (Vector3.Transform(place.Position - Position, Quaternion.Inverse(Rotation)), pen.GetFarmFieldBounds());
         int? best = null;
         for (int angle = 0; angle < 360; angle += Step)
         {
-            var there = Position + Vector3.Transform(beside, Rotation * Maths.Euler(0, angle, 0));
-            if (!QVSimpleAnimalMovements.IsIn(bounds, there) || !Navigation.Nearest(there, 0.05f, out _)) continue;
+            var there = _Beside(angle);
+            if (!QVSimpleAnimalMovements.IsIn(bounds, there) || !Navigation.Nearest(there, 0.05f, out _) || _IsMilkersPlace(there, pen)) continue;
             best ??= angle;
             if (!_IsFree(there)) continue;
             best = angle;
             break;
         }
-        if (best > 0) Object.TurnTo(Rotation * Maths.Euler(0, best.Value, 0), TurnSeconds);
+        if (best is not { } turn) return false;
+        PauseWorking();
+        _milkersPlace = _Beside(turn);
+        if (turn > 0) Object.TurnTo(Rotation * Maths.Euler(0, turn, 0), TurnSeconds);
         _roomForMilker?.SetActive(true);
+        return true;
+
+        Vector3 _Beside(int angle) => Position + Vector3.Transform(beside, Rotation * Maths.Euler(0, angle, 0));
+    }
+
+    static bool _IsMilkersPlace(Vector3 place, QVPfFarmFieldBase pen)
+    {
+        const float Elbowroom = 0.7f;
+        foreach (var animal in pen.FarmSource_GetAll())
+            if (animal is QVPfFarmSourceAnimalCow { _milkersPlace: { } taken } && Vector3.Distance(place, taken) < Elbowroom) return true;
+        return false;
     }
 
     bool _IsFree(Vector3 place)
@@ -85,8 +103,14 @@ public sealed class QVPfFarmSourceAnimalCow : QVPfFarmSourceAnimalBase
     /// <summary>She strolls on, unless the player milks her now or carries her pen.</summary>
     public void EndMilkingByStaff()
     {
-        _roomForMilker?.SetActive(false);
+        _LeaveMilker();
         if (!Occupier_IsOccupiedByPlayer() && ParentFarmFieldRef is not { IsRelocating: true }) ResumeWorking();
+    }
+
+    void _LeaveMilker()
+    {
+        _milkersPlace = null;
+        _roomForMilker?.SetActive(false);
     }
 
     public override bool WaitsForHarvest() =>

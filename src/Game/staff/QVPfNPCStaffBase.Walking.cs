@@ -13,6 +13,8 @@ public abstract partial class QVPfNPCStaffBase
     WalkAgent? _navAgent;
     StepsAside? _stepsAside;
     SceneObject? _destination, _lookAt;
+    // From there to where he really stops.
+    Vector3 _aside;
     bool _turnsOnArrival, _isTurning;
     float _moveElapsed;
     Quaternion _moveRotateBegin, _moveRotateEnd;
@@ -20,6 +22,8 @@ public abstract partial class QVPfNPCStaffBase
     public QVStaffLocomotionState LocomotionState { get; protected set; }
 
     public void SetPosition(Vector3 position) => AfxGlobal.NavMesh_SetAgentPosition(_navAgent, position, GroundReach);
+    /// <summary>Not inside somebody who has come at the same moment.</summary>
+    public void StandBesideOthers() => SetPosition(StepsAside.RoomNear(Position, _stepsAside));
     /// <summary>Of two who meet, the one with the higher number goes round.</summary>
     public void SetAgentAvoidancePriority(int priority) => _stepsAside?.Priority = priority;
 
@@ -32,7 +36,7 @@ public abstract partial class QVPfNPCStaffBase
     /// <summary>The walk ends as Arrived or as Stuck. A stopping distance of 0 or less leads right to the destination.</summary>
     protected void _MoveStaffTo(SceneObject destination, bool lookForwardOnArrival, SceneObject? overrideLookAtTarget, float overrideStoppingDistance)
     {
-        (_destination, _turnsOnArrival, _lookAt, _isTurning) = (destination, lookForwardOnArrival, overrideLookAtTarget, false);
+        (_destination, _turnsOnArrival, _lookAt, _aside, _isTurning) = (destination, lookForwardOnArrival, overrideLookAtTarget, default, false);
         _navAgent?.StoppingDistance = MathF.Max(overrideStoppingDistance, 0);
         bool hasWay = _navAgent?.SetDestination(destination.Position) == true;
         LocomotionState = hasWay ? QVStaffLocomotionState.Moving : QVStaffLocomotionState.Stuck;
@@ -71,7 +75,7 @@ public abstract partial class QVPfNPCStaffBase
         if (LocomotionState != QVStaffLocomotionState.Moving) return;
         if (!_isTurning)
         {
-            if (_navAgent is { IsPending: false, HasPath: false }) _EndWalk(_navAgent.StoppingDistance);
+            if (!_GoesBesideOthers() && _navAgent is { IsPending: false, HasPath: false }) _EndWalk(_navAgent.StoppingDistance);
             return;
         }
         _moveElapsed += dt;
@@ -79,16 +83,28 @@ public abstract partial class QVPfNPCStaffBase
         if (_moveElapsed >= TurnSeconds) LocomotionState = QVStaffLocomotionState.Arrived;
     }
 
+    /// <summary>Nobody else gets this place; at all others he stops beside who came first.</summary>
+    protected virtual bool _IsHisAlone(SceneObject place) => false;
+
+    bool _GoesBesideOthers()
+    {
+        if (!_destination.IsAlive() || _IsHisAlone(_destination)) return false;
+        var place = _destination.Position + _aside;
+        if (_stepsAside?.TryToGoBeside(ref place) != true) return false;
+        _aside = place - _destination.Position;
+        return true;
+    }
+
     void _EndWalk(float stoppingDistance)
     {
         InvokeAnim(QVNPCAnimType.Staff_IdleNormal);
-        float left = _destination.IsAlive() ? _AlongGround(_destination.Position - Position) - stoppingDistance : float.MaxValue;
+        float left = _destination.IsAlive() ? _AlongGround(_destination.Position + _aside - Position) - stoppingDistance : float.MaxValue;
         if (left > CutOff)
         {
             LocomotionState = QVStaffLocomotionState.Stuck;
             return;
         }
-        _TurnTo(_turnsOnArrival ? _FacingAtGoal(_destination!, isBeside: left > Beside) : Rotation);
+        _TurnTo(_turnsOnArrival ? _FacingAtGoal(_destination!, isBeside: left > Beside || _aside != default) : Rotation);
     }
 
     void _TurnTo(Quaternion facing) =>

@@ -89,6 +89,9 @@ public abstract class QVPfNPCStaffBaseORV : QVPfNPCStaffBase
 
     public override void TryToUnoccupySelf() => UnoccupyAll();
 
+    protected override bool _IsHisAlone(SceneObject place) =>
+        _occupiedTargetPointType == QVStaffPointType.Working && _occupiedTarget?.GetStaffPoint(QVStaffPointType.Working, _Self) == place;
+
     /// <summary>False when all are taken.</summary>
     public bool TryOccupyReadyPoint([NotNullWhen(true)] out SceneObject? point)
     {

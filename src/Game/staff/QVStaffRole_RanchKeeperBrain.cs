@@ -6,7 +6,8 @@ namespace Game;
 /// <summary>Pens: fills the troughs, brings young animals and milks the cows.</summary>
 public sealed class QVStaffRole_RanchKeeperBrain : QVStaffRole_FarmFieldWorkerBrainBase
 {
-    const float PailPopUp = 0.25f;
+    // Seconds.
+    const float PailPopUp = 0.25f, UntilRoom = 3;
 
     QVPfFarmSourceAnimalCow? _cow;
     QVPfFarmMilkBasket? _pail;
@@ -53,10 +54,10 @@ public sealed class QVStaffRole_RanchKeeperBrain : QVStaffRole_FarmFieldWorkerBr
             foreach (var animal in pen.FarmSource_GetAll())
                 if (animal is QVPfFarmSourceAnimalCow cow && cow.WaitsForHarvest() && _CanUse(cow, agent)) nearest.Offer(cow, cow.Position);
         }
-        if (nearest.Best is not { } best || !_Milking.TryBegin(agent, best)) return null;
-        _cow = best;
-        best.StandForMilking();
-        return _Milking.Task;
+        if (nearest.Best is not { } best) return null;
+        if (best.TryToStandForMilking() && _Milking.TryBegin(agent, _cow = best)) return _Milking.Task;
+        _LeaveAlone(best, UntilRoom);
+        return null;
     }
 
     bool _BringPail(QVPfNPCStaffAgent agent)

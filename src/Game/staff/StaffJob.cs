@@ -27,7 +27,12 @@ public sealed class StaffJob
             TaskType = type, DebugName = $"{type}", RetryDelaySec = retryDelay,
             Preconditions = (agent, _) => _CanGoOn(agent),
             GetMoveTarget = (agent, _) => _steps[0].At is null ? Place?.GetStaffPoint(QVStaffPointType.Working, agent) : null,
-            OnReserved = (agent, _) => GoTo(0),
+            OnReserved = (agent, _) =>
+            {
+                // Where he was last time may be elsewhere now: cows stroll.
+                agent._StopStaff();
+                GoTo(0);
+            },
             Execute = (agent, dt, _) => _Work(agent, dt),
             // The place stays his until he knows what comes next.
             OnCompleted = (agent, _) => _End(agent),

@@ -9,9 +9,11 @@ namespace Game.Tests;
 /// <summary>Everybody who can be hired runs the store from morning to closing time.</summary>
 public sealed class WholeDayTests : GameTest
 {
-    const float Step = 1 / 15f, LongestStage = 60;
+    // Metres, and seconds: they come out of the hut all at once.
+    const float Step = 1 / 15f, LongestStage = 60, Body = 0.35f, LongestInside = 3;
 
     readonly Dictionary<QVPfNPCStaffAgent, (State Stage, QVStaffTask? Job, double Since)> stages = [];
+    readonly Dictionary<(QVPfNPCStaffAgent, QVPfNPCStaffAgent), double> inside = [];
     readonly HashSet<string> stuck = [], worked = [];
     int cooked, served;
 
@@ -54,6 +56,16 @@ public sealed class WholeDayTests : GameTest
             stuck.Add($"{person.StaffRole} in {stage} of {job.TaskType} at {person.Position}");
     }
 
+    void LookWhoStandsInside(List<QVPfNPCStaffAgent> people)
+    {
+        foreach (var (i, one) in people.Index())
+            foreach (var other in people.Skip(i + 1))
+                if (one.LocomotionState == QVStaffLocomotionState.Moving || other.LocomotionState == QVStaffLocomotionState.Moving || !one.IsNearTarget(other.Object, Body))
+                    inside.Remove((one, other));
+                else if (!inside.TryAdd((one, other), Time.Seconds) && Time.Seconds - inside[(one, other)] > LongestInside)
+                    stuck.Add($"{one.StaffRole} and {other.StaffRole} in one place: {one.CurrentTask?.TaskType} and {other.CurrentTask?.TaskType} at {one.Position}");
+    }
+
     static QVPfCharacterPlayer Player => Scenes.Find<QVPfCharacterPlayer>()!;
 
     static void StepUpTo(QVPfEntityBase place)
@@ -91,6 +103,7 @@ public sealed class WholeDayTests : GameTest
             if (frame % 200 == 0) StepUpTo(places[frame / 200 % places.Count]);
             if (frame % 200 == 120) places[frame / 200 % places.Count].Occupier_Unoccupy(Player);
             foreach (var person in people) Watch(person);
+            LookWhoStandsInside(people);
         }
         Assert.True(stuck.Count == 0, string.Join('\n', stuck));
         Assert.True(idle.LeftUndone.Count == 0, string.Join('\n', idle.LeftUndone));

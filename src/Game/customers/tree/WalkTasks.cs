@@ -9,8 +9,6 @@ public sealed class QVBTMoveToTransform(Shared<SceneObject?> targetDestination, 
     const float TurnDuration = 0.2f, Near = 0.01f;
     // Seconds until somebody who finds no way is helped, and how far the next ground may be.
     const float Patience = 3, RescueReach = 30;
-    // Metres before his goal, when he sees who stands there.
-    const float LastSteps = 1.2f;
 
     readonly WalkOptions _how = options ?? WalkOptions.Usual;
     WalkAgent? _agent;
@@ -44,7 +42,7 @@ public sealed class QVBTMoveToTransform(Shared<SceneObject?> targetDestination, 
             if (Seconds - _since > Patience) _Rescue(target);
             _SetOff();
         }
-        else if (!_agent.IsPending && _agent.RemainingDistance < LastSteps + _how.StopDistance && !(isForAnybody && _GoesBesideOthers()) && !_agent.HasPath)
+        else if (!(isForAnybody && _stepsAside?.TryToGoBeside(ref _destination) == true) && _agent is { IsPending: false, HasPath: false })
             _BeginToTurn(target);
         return TaskResult.Running;
     }
@@ -54,15 +52,6 @@ public sealed class QVBTMoveToTransform(Shared<SceneObject?> targetDestination, 
         bool isThere = Vector3.Distance(Object.Position, _destination) < Near + _how.StopDistance;
         _isOnWay = isThere || _agent!.SetDestination(_destination);
         if (_isOnWay && !isThere) _how.Animate(_npc, isWalking: true);
-    }
-
-    bool _GoesBesideOthers()
-    {
-        if (_stepsAside?.IsTaken(_destination, hasArrived: !_agent!.HasPath) != true) return false;
-        var room = StepsAside.RoomNear(_destination, _stepsAside);
-        if (room == _destination || !_agent!.SetDestination(room)) return false;
-        _destination = room;
-        return true;
     }
 
     /// <summary>Puts him on the nearest ground, and his goal too when there is none around it.</summary>
