@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+using System.Numerics;
 using Engine;
 using static Game.QVNPCAnimType;
 
@@ -10,6 +11,8 @@ public abstract class QVStaffRole_FarmFieldWorkerBrainBase : QVStaffRoleBrainBas
     const int ToOpenBox = 1, ToSow = 3;
     // Below this part of its water or feed a field is filled up.
     const float LowPart = 0.5f;
+    // Metres.
+    const float OnTheSpot = 0.05f;
 
     /// <summary>Seconds: he looks, gets ready, works, goes on working after the deed, and looks at the result.</summary>
     protected readonly record struct Pace(float BeforeEvaluate, float BeforeAction, float Work, float AfterAction, float WorkAfterDeed = 0);
@@ -73,9 +76,19 @@ public abstract class QVStaffRole_FarmFieldWorkerBrainBase : QVStaffRoleBrainBas
     {
         var nearest = new Nearest<QVPfFarmFieldBase>(agent.Position);
         foreach (var field in Stock.FarmField_GetAll().Values)
-            if (_IsOpen(field) && _CanUse(field, agent) && _CanUse(field, agent, QVStaffPointType.Ready))
-                nearest.Offer(field, field.Occupier_GetStaffPosition(QVStaffPointType.Ready, false));
+            if (_IsOpen(field) && _CanUse(field, agent) && _CanUse(field, agent, QVStaffPointType.Ready)
+                && field.Occupier_GetStaffPosition(QVStaffPointType.Ready, false) is var place && _CanWaitAt(place))
+                nearest.Offer(field, place);
         return nearest.Best;
+    }
+
+    /// <summary>Before many a field the next one begins: nobody waits in a bed, on a fence or among animals.</summary>
+    static bool _CanWaitAt(Vector3 place)
+    {
+        if (!Navigation.Nearest(place, OnTheSpot, out _, GroundUse.Things)) return false;
+        foreach (var field in Stock.FarmField_GetAll().Values)
+            if (QVSimpleAnimalMovements.IsIn(field.GetFarmFieldBounds(), place)) return false;
+        return true;
     }
 
     /// <summary>Something still grows there, and it has less than half of what it needs.</summary>
