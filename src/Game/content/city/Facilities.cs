@@ -17,31 +17,34 @@ static class Facilities
     ];
 
     /// <summary>Where idle staff stand, out of everybody's way: a place for each who can be hired, near his work.</summary>
-    sealed record Idle(QVStaffType.QVKind Role, int Count, float X, float Z, float Heading, int Across, float Step = 0.85f);
+    sealed record Idle(QVStaffType.QVKind Role, int Count, float X, float Z, float Heading, int Across, float Step = 1.2f);
 
     static readonly Idle[] idlePlaces =
     [
         // In the hall
         new(QVStaffType.QVKind.Cashier, 2, 4.1f, 2.2f, 180, 2, 2.4f),
-        new(QVStaffType.QVKind.Server, 1, -5.6f, 2.2f, 180, 1),
-        new(QVStaffType.QVKind.Cleaner, 3, -6.4f, 0.9f, 90, 1),
+        new(QVStaffType.QVKind.Server, 1, -4.9f, 2.2f, 180, 1),
+        new(QVStaffType.QVKind.Cleaner, 3, -6.1f, 1.2f, 90, 1, 0.85f),
         // At the back door
-        new(QVStaffType.QVKind.Chef, 6, 9.2f, 2.6f, -90, 3),
-        new(QVStaffType.QVKind.FoodProcessingWorker, 4, 9.2f, -0.4f, -90, 2),
+        new(QVStaffType.QVKind.Chef, 6, 9.2f, 2.3f, 180, 3),
+        new(QVStaffType.QVKind.FoodProcessingWorker, 4, 9.2f, -1.2f, 180, 2),
         // Along the lane, and on the quay
-        new(QVStaffType.QVKind.Farmer, 8, 8.4f, 8, 90, 2),
-        new(QVStaffType.QVKind.RanchKeeper, 5, 8.4f, 13.2f, 90, 2),
-        new(QVStaffType.QVKind.Hauler, 5, 8.4f, 16.4f, 90, 2),
+        new(QVStaffType.QVKind.Farmer, 8, 8.4f, 7.6f, 180, 2),
+        new(QVStaffType.QVKind.RanchKeeper, 5, 8.4f, 13.4f, 180, 2),
+        new(QVStaffType.QVKind.Hauler, 5, 8.4f, 17.8f, 180, 2),
         new(QVStaffType.QVKind.Fisher, 5, -18, 5.6f, -90, 1),
     ];
 
     static QVStaffReadyPointRoleInfo IdlePlaces(SceneObject ready, Idle row)
     {
         var group = ready.Point($"{row.Role}", row.X, row.Z);
-        // Half turned to each other and out of line, so that they do not stand there like soldiers.
+        // Out of line and half turned to who stands beside them, as people wait together.
         for (int i = 0; i < row.Count; i++)
-            group.Point($"_internalPoints_{i}", i % row.Across * row.Step + 0.12f * (i / row.Across % 2), i / row.Across * row.Step + 0.15f * (i % row.Across % 2),
-                row.Heading + (i * 7 % 5 - 2) * 24);
+        {
+            var (line, place) = Math.DivRem(i, row.Across);
+            group.Point($"_internalPoints_{i}", place * row.Step + (i * 3 % 5 - 2) * 0.1f, line * row.Step + (i * 7 % 5 - 2) * 0.12f,
+                row.Heading + 45 * (2 * place + 1 - row.Across) + (i * 7 % 5 - 2) * 12);
+        }
         return new(row.Role, group.Add<QVStaffReadyPointInfo>(it => it._internalPoints = [.. group.Children]));
     }
 

@@ -11,6 +11,10 @@ static class PersonMachines
     /// <summary>0 is content, 1 is disappointed.</summary>
     public const string Mood = "Mood";
 
+    /// <summary>0, or the place of one of these, counted from 1.</summary>
+    public const string Pastime = "Pastime";
+    public static readonly AnimationClip[] Pastimes = [Watch, Yawn, Curious];
+
     static readonly float[] head = Mask(PersonJoint.Head, PersonJoint.Head);
     static readonly float[] arms = Mask(PersonJoint.LeftArm, PersonJoint.RightHand);
     static readonly float[] mood = Mask(PersonJoint.Eyes, PersonJoint.OpenMouth);
@@ -106,6 +110,8 @@ static class PersonMachines
             .When(Upper, 11)
             .Play(HoldTray, fade: 0.3f)
             .When(Upper, 12);
+        var pastime = machine.AddLayer().Play(null, fade: 0.5f).When(Pastime, 0);
+        foreach (var (i, clip) in Pastimes.Index()) pastime.Play(clip, fade: 0.5f).When(Pastime, i + 1);
         machine.AddLayer(head)
             .Play(null, fade: 0.2f)
             .Play(Nod, fade: 0.1f).On("Trigger_Nod");
