@@ -15,8 +15,8 @@ public sealed partial class QVTaskMyGameMain
     public void NotifyStaffHired(QVStaffType.QVKind staffRole, ulong staffID, QVStaffType.QVHiringStatus hiringStatus,
         QVPurchaseMethodType.QVType purchaseMethod)
     {
-        // Nobody reads a postcard for a place that is taken.
-        if (_Hud?.UIHireStaffByRV is { } offer && !CanHireStaffRoleByRV(offer.GetStaffRole())) offer.DisableRV();
+        // Whom the player has just hired he is not offered any more.
+        if (_Hud?.UIHireStaffByRV is { } offer && offer.GetStaffRole() == staffRole) offer.DisableRV();
         if (_SpawnOrRefreshStaff(staffRole, staffID, hiringStatus, out bool isNewlyHired) is not { } agent || !isNewlyHired) return;
         agent.StandBesideOthers();
         agent.Wave();

@@ -115,6 +115,9 @@ public sealed class ProgressTests : SavesTest
         Saves.Status.BusinessLevel_SetCurrentLevel(5, false);
         Saves.Staff.HireStaffPermanantly(2002, Kind.Cashier, false);
         Assert.Equal(Kind.Chef, Saves.Staff.CandidateTypeToPurchase());
+        // Nobody is offered whose trade somebody does for good, however large the team may become.
+        foreach (var kind in QVStaffType.GetAllStaffKinds()) Saves.Staff.HireStaffPermanantly((ulong)kind, kind, false);
+        Assert.Equal(Kind.None, Saves.Staff.CandidateTypeToPurchase());
     }
 
     [Fact]

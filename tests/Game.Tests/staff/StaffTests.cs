@@ -73,7 +73,7 @@ public sealed class StaffTests : GameTest
     }
 
     [Fact]
-    public void Nobody_is_offered_for_a_full_team()
+    public void Whom_the_player_has_just_hired_he_is_not_offered_any_more()
     {
         const QVStaffType.QVKind Cashier = QVStaffType.QVKind.Cashier;
         var offer = Scenes.Find<QVPfUIMenuPlaying>()!.UIHireStaffByRV!;
@@ -81,9 +81,10 @@ public sealed class StaffTests : GameTest
         offer.SetStaffRole(Cashier);
         offer.EnableRV(90);
         offer.TryToShow(withEffect: false);
-        Assert.True(QVTaskMyGameMain.CanHireStaffRoleByRV(Cashier));
-        Do($"hire Cashier {Design.StaffInfo.GetStaffMaxHireCount(Cashier)}");
-        Assert.Equal((false, false), (offer.Object.IsActive, QVTaskMyGameMain.CanHireStaffRoleByRV(Cashier)));
+        Do("hire Cashier");
+        Assert.Equal((false, true), (offer.Object.IsActive, QVTaskMyGameMain.CanHireStaffRoleByRV(Cashier)));
+        Do($"hire Cashier {Design.StaffInfo.GetStaffMaxHireCount(Cashier) - 1}");
+        Assert.False(QVTaskMyGameMain.CanHireStaffRoleByRV(Cashier));
     }
 
     [Fact]

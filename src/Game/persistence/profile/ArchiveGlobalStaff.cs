@@ -145,8 +145,8 @@ public sealed class ArchiveGlobalStaff : FileArchiveBase
         && (permanent && staff.HiringStatus == Status.HiredPermanantly || temporary && staff.HiringStatus == Status.HiredTemporarily);
 
     /// <summary>
-    /// The kind to offer for a postcard: one that still has room, first of all one that nobody does yet. Of two
-    /// equal ones the kind with fewer hires, then the more useful one.
+    /// The kind to offer for a postcard: one for which nobody has been hired for good, first of all one that nobody does yet. Of two equal
+    /// ones the kind with fewer hires, then the more useful one.
     /// </summary>
     public Kind CandidateTypeToPurchase()
     {
@@ -177,7 +177,7 @@ public sealed class ArchiveGlobalStaff : FileArchiveBase
         if (design.UnlockConditionOf(role) is { } unlock && !unlock.IsUnlocked(businessLevel)) return false;
         maxCount = design.GetStaffMaxHireCount(role);
         currentCount = Util_GetAllStaffKindCount(role, true, true);
-        return currentCount < maxCount;
+        return currentCount < maxCount && !HasStaffHiredPermanantly(role);
     }
 
     static double _CalculateRVPurchaseScore(Kind role, int currentCount, int maxCount)
