@@ -233,19 +233,6 @@ public sealed class StaffTests : GameTest
     }
 
     [Fact]
-    public void The_phone_says_before_the_player_pays_that_one_more_would_stand_about()
-    {
-        static bool Says(QVStaffType.QVKind role, string key) => QVPfUIOrderAppPageStaffStaffItem.NoteOn(role) == QVLocaleHandler.Instance.GetLocalizedString(key);
-        // Nobody can pay for them yet.
-        Do("level 1");
-        Assert.True(Says(QVStaffType.QVKind.Fisher, QVLocaleHandler.KeyOfStaffRoleDescription(QVStaffType.QVKind.Fisher)));
-        Do("level 30", "piers 1");
-        Assert.False(Says(QVStaffType.QVKind.Fisher, "Hire_NeedsPier"));
-        Do("hire Fisher");
-        Assert.True(Says(QVStaffType.QVKind.Fisher, "Hire_NeedsPier"));
-    }
-
-    [Fact]
     public void Who_finds_no_work_makes_nothing_anew_while_he_looks_for_it()
     {
         // Cows that lack nothing, and an order that nobody can cook.

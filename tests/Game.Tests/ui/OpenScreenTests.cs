@@ -78,21 +78,6 @@ public sealed class OpenScreenTests : SavesTest
     }
 
     [Fact]
-    public void The_dialog_says_that_a_second_cashier_needs_a_second_checkout()
-    {
-        CityRecord.GlobalData.Counter_SetOpened(QVInteractableType.QVType.Counter_FrontDesk1, true, false);
-        Saves.Staff.HireStaffPermanantly(Saves.ID.GetNextCommonID(), QVKind.Cashier, false);
-        var dialog = Pop<QVPfUIQueryHireStaff>(Key.QVPfUIQueryHireStaff);
-        dialog.ShowDialogBox(QVKind.Cashier, true, null, null, static _ => { }, null);
-        bool IsTold() => dialog._textStaffDescParam!.Object.Get<Label>()!.Text == QVLocaleHandler.Instance.GetLocalizedString("Hire_NeedsCheckout");
-        Frames(70);
-        Assert.Equal((true, true), (IsTold(), dialog._btnHirePermanently!.GetEnabled()));
-        CityRecord.GlobalData.Counter_SetOpened(QVInteractableType.QVType.Counter_FrontDesk2, true, false);
-        Frames(70);
-        Assert.False(IsTold());
-    }
-
-    [Fact]
     public void A_goal_can_be_claimed_as_soon_as_it_is_reached()
     {
         var goals = Pop<QVPfUIAchievements>(Key.QVPfUIAchievements);

@@ -33,27 +33,12 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
         };
     }
 
-    /// <summary>What they do, or, before the player pays for somebody who would stand about, what one more needs first.</summary>
-    public static string NoteOn(QVStaffType.QVKind kind)
-    {
-        int hired = _HiredCount(kind);
-        bool isOffered = _IsOpen(kind) && hired < Design.StaffInfo.GetStaffMaxHireCount(kind);
-        return QVLocaleHandler.Instance.GetLocalizedString(kind switch
-        {
-            QVStaffType.QVKind.Cashier when isOffered && hired >= CityRecord.GlobalData.Counter_GetOpenedCount() => "Hire_NeedsCheckout",
-            QVStaffType.QVKind.Fisher when isOffered && hired >= CityRecord.GlobalItems.FishingZone_GetPurchasedCount() => "Hire_NeedsPier",
-            _ => QVLocaleHandler.KeyOfStaffRoleDescription(kind),
-        });
-    }
-
     public void SetItemType(QVStaffType.QVKind kind)
     {
         StaffRole = kind;
         RefreshUI();
         _PointAt(!IsGoal(kind) ? null : AppGoal.Is(QVTaskType.QVType.Task_HireStaff) ? _btnHire : _btnItem);
     }
-
-    static bool _IsOpen(QVStaffType.QVKind kind) => _HiredCount(kind) > 0 || _IsLevelReached(Design.StaffInfo.UnlockConditionOf(kind));
 
     static bool _IsLevelReached(QVUnlockCondition? condition) =>
         condition?.IsUnlocked(Saves.Status.BusinessLevel_GetCurrentLevel()) != false;
@@ -62,9 +47,9 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
     {
         var condition = Design.StaffInfo.UnlockConditionOf(StaffRole);
         int hired = _HiredCount(StaffRole), most = Design.StaffInfo.GetStaffMaxHireCount(StaffRole);
-        bool isOpen = _IsOpen(StaffRole);
+        bool isOpen = hired > 0 || _IsLevelReached(condition);
         _textStaffRoleName!.Term = QVLocaleHandler.KeyOfStaffRole(StaffRole);
-        _textStaffRoleDescription!.SetParamStringWithTerm(QVLocaleHandler.Param_1, NoteOn(StaffRole));
+        _textStaffRoleDescription!.Term = QVLocaleHandler.KeyOfStaffRoleDescription(StaffRole);
         _rootTraining!.SetActive(hired > 0 && Saves.Staff.GetStaffLevel(StaffRole) < Design.StaffInfo.Upgrade_GetMaxLevel(StaffRole));
         _iconStaffRole!.Show(Design.StaffInfo.IconOfStaff(StaffRole));
         _iconStaffRole!.Colour = isOpen ? Colour.White : Colour.Black.WithCover(0.3f);

@@ -69,7 +69,7 @@ public sealed class QVPfUIQueryHireStaff : Dialog
         int permanent = Team.Util_GetAllStaffKindCount(role, true, false), hired = Team.Util_GetAllStaffKindCount(role, true, true), most = design.GetStaffMaxHireCount(role);
         (_energyForPermanent, _energyForTemporary) = (design.PermanantHirePriceOf(role, permanent), design.TemporaryHirePriceOf(role, permanent));
         _textTitleParam?.SetParamString(new QVParamValue(QVLocaleHandler.KeyOfStaffRole(role), NeedTranslate: true));
-        _textStaffDescParam?.SetParamString(QVPfUIOrderAppPageStaffStaffItem.NoteOn(role));
+        _textStaffDescParam?.SetParamString(new QVParamValue(QVLocaleHandler.KeyOfStaffRoleDescription(role), NeedTranslate: true));
         _textForHoursParam?.SetParamString(design.HiringHoursForTemporary);
         _assignedStaffsByRole?.SetAssignedStaffInfo(most, Team.GetAllHiredStaff(role, true, true) ?? []);
         _staffLevelUI?.SetStaffRole(role);
