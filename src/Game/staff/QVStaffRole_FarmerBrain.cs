@@ -36,21 +36,13 @@ public sealed class QVStaffRole_FarmerBrain : QVStaffRole_FarmFieldWorkerBrainBa
     protected override bool _CanHandleFieldType(QVInteractableType.QVType fieldType) =>
         QVInteractableType.IsTypeFarmFieldCrop(fieldType) || QVInteractableType.IsTypeFarmFieldFruits(fieldType);
 
-    protected override QVStaffTask? _TryToCare(QVPfNPCStaffAgent agent)
-    {
-        CityRecord.Needs_LookRound();
-        return _TryBegin(_Harvesting, agent, _IsAwaited)
-            ?? _TryBegin(_DiggingUp, agent, _IsWithered)
-            ?? _TryBegin(_Harvesting, agent, _IsRipe)
-            ?? _TryToFetchBox(agent)
-            ?? _TryBegin(_Watering, agent, _IsLow);
-    }
+    protected override QVStaffTask? _TryToCare(QVPfNPCStaffAgent agent) =>
+        _TryBegin(_DiggingUp, agent, _IsWithered)
+        ?? _TryBegin(_Harvesting, agent, _IsRipe)
+        ?? _TryToFetchBox(agent)
+        ?? _TryBegin(_Watering, agent, _IsLow);
 
     static bool _IsWithered(QVPfFarmFieldBase field) => field.FarmSource_GetCount() > 0 && CityRecord.Util_HasWitheredFarmSource(field.EntityID);
 
     static bool _IsRipe(QVPfFarmFieldBase field) => CityRecord.StockFarmProduce.FarmField_GetStatus(field.EntityID) == QVFarmFieldStatus.QVType.Crop_ReadyToHarvest;
-
-    /// <summary>Guests wait for what is ripe there.</summary>
-    static bool _IsAwaited(QVPfFarmFieldBase field) => _IsRipe(field)
-        && CityRecord.Needs_WhoLacks(Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(field.DesignatedFarmSource_Get())) != ArchiveCityWrapper.NobodyWaits;
 }

@@ -7,8 +7,8 @@ namespace Game;
 /// <summary>Who feeds machines and takes out what they made, in turn. What to make is up to the trade.</summary>
 public abstract class QVStaffRole_ProcessingWorkerBrainBase : QVStaffRoleBrainBase
 {
-    // Seconds, and metres.
-    const float CooldownAfterFailure = 0.8f, AtMachine = 2.5f;
+    // Seconds.
+    const float CooldownAfterFailure = 0.8f;
 
     /// <summary>A job at a machine with the seconds of its steps.</summary>
     protected sealed record Work(QVStaffTaskType Type, float Retry, float BeforeEvaluate, float BeforeAction, float Animation, float AfterAction);
@@ -82,7 +82,7 @@ public abstract class QVStaffRole_ProcessingWorkerBrainBase : QVStaffRoleBrainBa
         ulong first = last;
         foreach (var unit in _CandidateUnits.Values)
         {
-            if (!_CanUse(unit, agent) || _IsLeftToColleague(unit, agent) || _Pick(job, unit) is not { } turn || turn > first) continue;
+            if (!_CanUse(unit, agent) || _Pick(job, unit) is not { } turn || turn > first) continue;
             // The oldest order comes first, however far the machine is.
             if (turn < first) (first, nearest) = (turn, new(agent.Position));
             nearest.Offer(unit, (unit.Occupier_GetStaffPoint(QVStaffPointType.Working) ?? unit.Object).Position);
@@ -92,10 +92,6 @@ public abstract class QVStaffRole_ProcessingWorkerBrainBase : QVStaffRoleBrainBa
     }
 
     ulong? _Pick(StaffJob job, QVPfFarmProcessUnitBase unit) => job == _Collecting ? _PickCompleted(unit) : _PickOutput(unit);
-
-    /// <summary>Nobody comes from afar while somebody waits beside it.</summary>
-    static bool _IsLeftToColleague(QVPfFarmProcessUnitBase unit, QVPfNPCStaffAgent agent) =>
-        unit.Occupier_GetOccupyingStaff(QVStaffPointType.Ready) is { } waiting && waiting != agent && !agent.IsNearTarget(unit.Object, AtMachine);
 
     protected override QVIWorkTarget? _SelectStandbyTarget(QVPfNPCStaffAgent agent) => _NearestStandby(_CandidateUnits, agent);
 
