@@ -87,7 +87,6 @@ public sealed partial class QVPfNPCStaffAgent : QVPfNPCStaffBaseORV
         QVWorkedByType workedBy) =>
         _staffToolManager?.GetCurrentTool()?.RunVisual(visualType, fish, workedBy);
     public void StaffTool_Fishing_BindPoint(QVPfFishingPointBase? point) => _staffToolManager?.GetCurrentTool()?.BindFishingPoint(point);
-    public void StaffTool_Fishing_ClearPointBinding() => _staffToolManager?.GetCurrentTool()?.ClearFishingPointBinding();
     public void StaffTool_Fishing_ApplyTiming(QVPfVRToolFishingTimingData timing) =>
         _staffToolManager?.GetCurrentTool()?.ApplyFishingVisualTiming(timing);
 }

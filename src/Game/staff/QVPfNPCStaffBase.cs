@@ -11,7 +11,6 @@ public abstract partial class QVPfNPCStaffBase : QVPfNPCBase
 
     QVAnimStaff? _anim;
     QVPfStaffRemainedTime? _uiRemainedTime;
-    QVOutlineBase? _outline;
     Collider? _collider;
     QVNPCAnimType _movement, _arms;
     float _workSpeedMultiplier = 1, _moveSpeedMultiplier = 1;
@@ -39,9 +38,8 @@ public abstract partial class QVPfNPCStaffBase : QVPfNPCBase
     {
         base.OnCreate();
         (_anim, _navAgent, _stepsAside) = (Object.Get<QVAnimStaff>(), Object.Get<WalkAgent>(), Object.Get<StepsAside>());
-        (_outline, _collider) = (Object.Get<QVOutlineBase>(), Object.Get<Collider>());
+        _collider = Object.Get<Collider>();
         _uiRemainedTime = Object.FindOwn("_uiRemainedTime")?.Get<QVPfStaffRemainedTime>();
-        _outline?.EnableOutline(false);
         _UpdateVisualHiringStatus();
     }
 
@@ -74,8 +72,6 @@ public abstract partial class QVPfNPCStaffBase : QVPfNPCBase
         _navAgent?.Speed = Design.StaffInfo.GetStaffBaseMoveSpeed(_staffRole) * _moveSpeedMultiplier;
     }
 
-    public float GetMoveSpeedMultiplier() => _moveSpeedMultiplier;
-
     /// <summary>Body and arms each remember what they do, so it may be asked for in every frame.</summary>
     public override void InvokeAnim(QVNPCAnimType animType)
     {
@@ -89,7 +85,6 @@ public abstract partial class QVPfNPCStaffBase : QVPfNPCBase
 
     protected void _Nod() => _anim?.Nod();
 
-    public void ShowStaffOutline(bool show) => _outline?.EnableOutline(show);
     public void SetStaffInteractable(bool on) => _collider?.Enabled = on;
 
     public virtual void StartWork() => _isWorkStarted = true;
@@ -101,7 +96,6 @@ public abstract partial class QVPfNPCStaffBase : QVPfNPCBase
     }
 
     public bool IsWorkStarted() => _isWorkStarted;
-    public void GoHome() => StopWork();
     /// <summary>Steps back at once from the thing that the player wants to use.</summary>
     public virtual void YieldToPlayer() { }
     public virtual void TryToUnoccupySelf() { }

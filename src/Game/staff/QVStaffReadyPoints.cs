@@ -7,7 +7,7 @@ namespace Game;
 /// Where the staff stand while there is nothing to do: one person at each point. A point belongs to one trade, or to all (None).
 /// Also places that guests only pass.
 /// </summary>
-public sealed class QVStaffReadyPoints : Component
+public sealed partial class QVStaffReadyPoints : Component
 {
     public QVStaffReadyPointRoleInfo[] _initialReadyPointInfoByRole = [];
 
@@ -68,15 +68,6 @@ public sealed class QVStaffReadyPoints : Component
             if (!_occupiedPoints.ContainsKey(point)) nearest.Offer(point, point.Position);
         return _Occupy(nearest.Best, occupyingObject);
     }
-
-    /// <summary>The same with any that is free.</summary>
-    public SceneObject? OccupyRandomPoint(QVStaffType.QVKind kind, SceneObject occupyingObject) => GetOccupyingPoint(occupyingObject)
-        ?? _Occupy(_AnyOf(GetAllPoints(kind).FindAll(point => !_occupiedPoints.ContainsKey(point))), occupyingObject);
-
-    /// <summary>Any of them, taken or not; none without points.</summary>
-    public SceneObject? PeekRandomPoint(QVStaffType.QVKind kind = QVStaffType.QVKind.None) => _AnyOf(GetAllPoints(kind));
-
-    static SceneObject? _AnyOf(List<SceneObject> points) => points.Count > 0 ? points[RandomGenerator.Instance.GetRange(0, points.Count)] : null;
 
     SceneObject? _Occupy(SceneObject? free, SceneObject occupyingObject)
     {

@@ -4,7 +4,7 @@ using Kind = QVStaffType.QVKind;
 using Status = QVStaffType.QVHiringStatus;
 
 /// <summary>The hired staff: who works for good, and who for a few hours of open store.</summary>
-public sealed class ArchiveGlobalStaff : FileArchiveBase
+public sealed partial class ArchiveGlobalStaff : FileArchiveBase
 {
     const int Signature = 0x000200A1;
 
@@ -42,8 +42,6 @@ public sealed class ArchiveGlobalStaff : FileArchiveBase
     readonly Dictionary<ulong, QVStaffInfoData> _retainedStaffs = [];
     readonly Dictionary<Kind, int> _staffUpgradeLevel = [], _freeHiredCount = [], _totalTemporaryHiredCount = [];
 
-    public bool TryGetStaffInfo(ulong staffID, out QVStaffInfoData? info) => _retainedStaffs.TryGetValue(staffID, out info);
-
     public int FillTemporaryHiredStaffIDs(List<ulong> outIDs)
     {
         outIDs.Clear();
@@ -61,17 +59,9 @@ public sealed class ArchiveGlobalStaff : FileArchiveBase
 
     public bool IsStaffHired(ulong staffID) => _retainedStaffs.ContainsKey(staffID);
 
-    public bool IsStaffHiredPermanantly(ulong staffID) => GetStaffHiredStatus(staffID) == Status.HiredPermanantly;
-
-    public bool IsStaffHiredTemporarily(ulong staffID) => GetStaffHiredStatus(staffID) == Status.HiredTemporarily;
-
-    public Kind GetStaffRoleOf(ulong staffID) => _retainedStaffs.GetValueOrDefault(staffID)?.StaffRole ?? Kind.None;
-
     public Status GetStaffHiredStatus(ulong staffID) => _retainedStaffs.GetValueOrDefault(staffID)?.HiringStatus ?? Status.None;
 
     public bool HasStaffHiredPermanantly(Kind staffRole) => Util_GetAllStaffKindCount(staffRole, true, false) > 0;
-
-    public bool HasStaffHiredTemporarily(Kind staffRole) => Util_GetAllStaffKindCount(staffRole, false, true) > 0;
 
     public QVGameTimeData GetHiredStartGameTime(ulong staffID) => _retainedStaffs.GetValueOrDefault(staffID)?.HiredStartGameTime ?? QVGameTimeData.None;
 
@@ -109,14 +99,6 @@ public sealed class ArchiveGlobalStaff : FileArchiveBase
         bool isRemoved = _retainedStaffs.Remove(staffID);
         SaveIf(isRemoved && updateArchive);
         return isRemoved;
-    }
-
-    public void FireAllTemporaryStaff(bool updateArchive)
-    {
-        List<ulong> leaving = [];
-        if (FillTemporaryHiredStaffIDs(leaving) == 0) return;
-        foreach (ulong id in leaving) _retainedStaffs.Remove(id);
-        SaveIf(updateArchive);
     }
 
     public int GetStaffLevel(Kind staffRole) => _staffUpgradeLevel.GetValueOrDefault(staffRole, 1);
