@@ -3,34 +3,60 @@ using Engine;
 
 namespace Game;
 
-/// <summary>How a pointing hand lies at an element: where its fingertip is, from the middle, and from which sides it comes.</summary>
+/// <summary>How a pointing hand lies at an element: its fingertip touches the edge, so that what it shows stays in view.</summary>
+/// <param name="Fingertip">Seen from the middle of the element.</param>
 /// <param name="Lift">Degrees by which it is turned up from the way in which it usually hangs.</param>
-readonly record struct HandPose(Vector2 Fingertip, bool IsFromLeft = false, bool IsFromAbove = false, float Lift = 0)
+readonly record struct HandPose(Vector2 Fingertip, bool IsFromLeft, bool IsFromAbove, float Lift)
 {
     /// <summary>Seconds: what lies under a hand is found too slowly to ask in every frame.</summary>
     public const float BetweenLooks = 0.2f;
 
-    const float Level = 48;
+    const float Level = 48, OverEdge = 8;
+
+    // The sides from which it may come, the usual one first. From beside an element it lies level, above the name of the key.
+    static readonly (Vector2 Side, float Lift)[] _ways =
+        [(new(1, -1), 0), (new(-1, -1), 0), (new(1, 1), 0), (new(-1, 1), 0), (new(1, 0), Level), (new(-1, 0), Level)];
 
     // Where finger, knuckles, palm and the corners of the cuff lie, seen from the fingertip, when the hand comes from the lower right.
-    static readonly Vector2[] _hand = [new(8, -12), new(20, -29), new(39, -57), new(92, -80), new(52, -110)];
+    static readonly Vector2[] _hand = [new(8, -12), new(20, -29), new(39, -57), new(80, -48), new(92, -80), new(52, -110)];
+
+    // About so large on the screen.
+    static readonly Vector2 _sizeOfThing = new(60);
 
     static readonly List<Label> _texts = [];
 
-    /// <summary>The hand hangs down to the right of what it shows; near an edge of the screen it comes from the other side.</summary>
-    public static HandPose Usual(Vector3 middle, Vector2 fingertip = default, bool isFromLeft = false, bool isFromAbove = false)
+    /// <summary>From the usual side, whatever lies there; near an edge of the screen from the other one.</summary>
+    /// <param name="target">What is there; none for a thing of the world.</param>
+    public static HandPose Usual(Vector3 point, SceneObject? target = null, bool isFromLeft = false, bool isFromAbove = false)
     {
-        const float Room = 125, Depth = 80;
-        return new(fingertip, isFromLeft || middle.X + fingertip.X > Screen.Width - Room, isFromAbove || middle.Y + fingertip.Y < Depth);
+        const float Room = 125, Depth = 110;
+        var side = new Vector2(isFromLeft || point.X > Screen.Width - Room ? -1 : 1, isFromAbove || point.Y < Depth ? 1 : -1);
+        return _At(side, target?.Rectangle?.Size ?? _sizeOfThing, 0);
     }
 
-    /// <summary>The usual one, unless the hand would cover other buttons, texts or the name of the key; then the one that covers least.</summary>
-    public static HandPose Choose(SceneObject target, HandPose usual, Rectangle? list = null)
+    /// <summary>The first way in which the hand covers no other buttons, no texts and no name of a key; else the one that covers least.</summary>
+    /// <param name="list">Would cut it off at its edge.</param>
+    public static HandPose Choose(SceneObject target, bool isFromLeft = false, bool isFromAbove = false, Rectangle? list = null)
     {
+        if (target.Rectangle is not { } area) return Usual(target.Position, null, isFromLeft, isFromAbove);
         _FindTexts(target);
-        var best = _Choose(target, usual, list);
+        var (best, least) = (default(HandPose), int.MaxValue);
+        foreach (var (side, lift) in _ways)
+        {
+            var pose = _At(side * new Vector2(isFromLeft ? -1 : 1, isFromAbove ? -1 : 1), area.Size, lift);
+            int covered = pose._CountCovered(target, area, list);
+            if (covered < least) (best, least) = (pose, covered);
+            if (covered == 0) break;
+        }
         _texts.Clear();
         return best;
+    }
+
+    static HandPose _At(Vector2 side, Vector2 size, float lift)
+    {
+        // Corners are round.
+        float corner = side.Y == 0 ? OverEdge : MathF.Min(size.X, size.Y) * 0.2f;
+        return new(side * (size / 2 - new Vector2(corner, OverEdge)), side.X < 0, side.Y > 0, lift);
     }
 
     /// <summary>All on the same screen, but not what is written on the button itself.</summary>
@@ -42,21 +68,6 @@ readonly record struct HandPose(Vector2 Fingertip, bool IsFromLeft = false, bool
         var button = target.GetAbove<QVPfUISimpleButton>()?.Object ?? target;
         for (int i = _texts.Count - 1; i >= 0; i--)
             if (_texts[i].Text == "" || _texts[i].Object.IsWithin(button)) _texts.RemoveAt(i);
-    }
-
-    static HandPose _Choose(SceneObject target, HandPose usual, Rectangle? list)
-    {
-        if (target.Rectangle is not { } area || usual._CountCovered(target, area, list) is not (> 0 and var least)) return usual;
-        var best = usual;
-        // From beside it the hand lies level, above the name of the key.
-        foreach (var (x, y, lift) in (ReadOnlySpan<(float, float, float)>)
-            [(-0.4f, 0.15f, Level), (0.4f, 0.15f, Level), (-0.4f, 0.4f, 0), (0.4f, 0.4f, 0), (-0.4f, -0.4f, 0), (0.4f, -0.4f, 0), (0, -0.4f, 0)])
-        {
-            var other = new HandPose(new Vector2(x, y) * area.Size, IsFromLeft: x <= 0, IsFromAbove: y > 0.2f, lift);
-            int covered = other._CountCovered(target, area, list);
-            if (covered < least) (best, least) = (other, covered);
-        }
-        return best;
     }
 
     /// <summary>How many parts of the hand lie on something that has to be seen, or where they would be cut off.</summary>

@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>A hand inside a panel that points at one of its buttons, and scrolls along with it.</summary>
 public sealed class QVPfUIHandClick : QVObjectPoolItemBase
 {
-    const float Pressed = 0.8f, Seconds = 0.5f, AsideX = 0.36f, AsideY = 0.4f, Room = 110;
+    const float Pressed = 0.8f, Seconds = 0.5f;
 
     public SceneObject? _pivot;
     public Image? _imageHand;
@@ -14,7 +14,7 @@ public sealed class QVPfUIHandClick : QVObjectPoolItemBase
     SceneObject? _pointHand;
     // The list that would cut the hand off at its edge.
     Rectangle? _window;
-    bool _flagStartHandClick, _isFlipped, _comesFromAbove, _isUnderDialog;
+    bool _flagStartHandClick, _isFlipped, _isUnderDialog;
     HandPose _pose;
     float _sinceLook;
 
@@ -24,8 +24,6 @@ public sealed class QVPfUIHandClick : QVObjectPoolItemBase
     {
         ShowObject(true);
         (_pointHand, _window, _flagStartHandClick, _sinceLook) = (point, point?.GetAbove<RectangleMask>()?.Object.Rectangle, true, HandPose.BetweenLooks);
-        // Below the phone's tabs stands what is read next.
-        _comesFromAbove = _window is null && point?.GetAbove<QVPfUITabMenuItem>() is not null;
     }
 
     public void SetFlip(bool flip) => _isFlipped = flip;
@@ -40,7 +38,7 @@ public sealed class QVPfUIHandClick : QVObjectPoolItemBase
         if (isFound && (_sinceLook += Time.UnscaledDelta) >= HandPose.BetweenLooks)
         {
             (_isUnderDialog, _sinceLook) = (_LiesUnderSomething(point), 0);
-            if (!_isUnderDialog) _pose = HandPose.Choose(_pointHand!, _UsualPose(point), _window);
+            if (!_isUnderDialog) _pose = HandPose.Choose(_pointHand!, _isFlipped, list: _window);
         }
         _imageHand.Enabled = isFound && !_isUnderDialog;
         if (!_imageHand.Enabled) return;
@@ -55,15 +53,6 @@ public sealed class QVPfUIHandClick : QVObjectPoolItemBase
     /// <summary>What lies open above the button has a hand of its own.</summary>
     bool _LiesUnderSomething(Vector3 point) =>
         _pointHand?.GetAbove<QVPfUISimpleButton>() is { } button && Pointing.TopAt(new(point.X, point.Y)) is { } top && !top.IsWithin(button.Object);
-
-    HandPose _UsualPose(Vector3 middle)
-    {
-        var edge = _window is { } list ? list.Centre + new Vector3(list.Size.X, -list.Size.Y, 0) / 2 : new(float.MaxValue, float.MinValue, 0);
-        bool isLowest = middle.Y < edge.Y + Room, comesFromAbove = _comesFromAbove || isLowest;
-        // The finger lies on its right end: what is written there stays readable. Over the lowest one stands a price.
-        var tip = _pointHand!.Rectangle is { } button ? new Vector2(isLowest ? 0 : AsideX, comesFromAbove ? AsideY : -AsideY) * button.Size : default;
-        return HandPose.Usual(middle, tip, _isFlipped || middle.X + tip.X > edge.X - Room, comesFromAbove);
-    }
 
     void _KillTween()
     {

@@ -138,8 +138,9 @@ public sealed class QVPfUITutorialDrag : QVTutorialBase
         else if (IsTargetInWorld && !(_TryProject(ref from) && _TryProject(ref to))) return false;
         var at = Vector3.Lerp(from, to, part);
         if (_moveObject is null) return false;
-        _moveObject.Position = at;
-        HandPose.Usual(at).Turn(_moveObject);
+        var pose = HandPose.Usual(at, IsTargetInWorld ? null : _dragTargetBegin);
+        _moveObject.Position = at + new Vector3(pose.Fingertip, 0);
+        pose.Turn(_moveObject);
         if (_trail is not null) Stretch(_trail, from, at);
         return true;
     }

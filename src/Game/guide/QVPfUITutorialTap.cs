@@ -125,13 +125,9 @@ public sealed class QVPfUITutorialTap : QVTutorialBase
         if (_moveObject is null) return false;
         var point = _tapTargetPoint;
         if (_tapTarget is not null ? !TryFind(_tapTarget, IsTargetInWorld, out point) : IsTargetInWorld && !_TryProject(ref point)) return false;
-        if (IsTargetInWorld || _tapTarget?.Rectangle is not { Size: var size }) _pose = HandPose.Usual(point, default, _isFlipHorizontal, _isFlipVertical);
+        if (IsTargetInWorld || _tapTarget is null) _pose = HandPose.Usual(point, null, _isFlipHorizontal, _isFlipVertical);
         else if ((_sinceLook += Time.UnscaledDelta) >= HandPose.BetweenLooks)
-        {
-            // At the lower end of a wide button, so that its caption stays in view.
-            var tip = size.X > size.Y ? new Vector2((size.X - size.Y) * 0.45f, size.Y * -0.35f) : default;
-            (_pose, _sinceLook) = (HandPose.Choose(_tapTarget, HandPose.Usual(point, tip, _isFlipHorizontal, _isFlipVertical)), 0);
-        }
+            (_pose, _sinceLook) = (HandPose.Choose(_tapTarget, _isFlipHorizontal, _isFlipVertical), 0);
         _moveObject.Position = Vector3.Lerp(_moveObject.Position, point + new Vector3(_pose.Fingertip, 0), part);
         _pose.Turn(_moveObject);
         return true;

@@ -63,7 +63,7 @@ public sealed partial class QVPfUIActionMenusForProcessing
         {
             var target = _processingTargetManager.GetItemAt(i)!;
             if (QVEntityTypeContainer.ConvertedTypeOf(target.EntityType) != wanted) continue;
-            _ShowHand()?.SetDragTarget(target.GetIconImage()!.Object, slot.Object);
+            _ShowHand()?.SetDragTarget(target.Object, slot.Object);
             _handDrag?.StartTutorial(0);
             return;
         }

@@ -78,6 +78,8 @@ static partial class Screens
         disabled.Fill(Colour.Clear, isTouchable: true);
         var button = hole.Add<QVPfUISimpleButton>(it => (it._pivot, it._btnNormal, it._btnDisabled) = (hole, normal.Add<Button>(), disabled.Add<Button>()));
         var (hand, _) = hole.Hand("_imageHandFrame");
+        // At the edge of the round hole.
+        hand.Rectangle!.At(Look.BottomRight, new(-32, 32), default);
         var text = pivot.Write("_textDescription", Look.Bottom, new(0, 150), new(1200, 140), 46, Look.White).Wrapped().Outlined(4, Look.Ink);
         root.Add<QVPfUITutorialReverseMask>(hint =>
         {

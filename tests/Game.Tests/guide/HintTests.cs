@@ -37,10 +37,9 @@ public sealed class HintTests : GameTest
         Input.Send(InputEvent.Pointer(0, false, new(50, 50)));
         Frames(3);
         Assert.True(IsShown(hand!));
-        Assert.Equal(button.Rectangle!.Centre + new Vector3(45, -35, 0), hand!._moveObject!.Position);
 
         bool isTold = false;
-        hand.OnExit = () => isTold = true;
+        hand!.OnExit = () => isTold = true;
         Press();
         Frames(1);
         Assert.True(isTold && !hand.IsAlive());
@@ -75,7 +74,7 @@ public sealed class HintTests : GameTest
     [InlineData(1850, 700, 0, -98, false)]
     [InlineData(70, 700, 0, -98, true)]
     [InlineData(1600, 80, 136, 0, false)]
-    public void The_hand_lies_neither_on_the_next_button_nor_on_the_name_of_the_key(float x, float y, float nextX, float nextY, bool beginsRight)
+    public void The_hand_touches_its_button_and_covers_neither_that_nor_the_next_one_nor_the_name_of_the_key(float x, float y, float nextX, float nextY, bool beginsRight)
     {
         new SceneObject("Events").Add<EventSystem>();
         Screen.BeginsRight = beginsRight;
@@ -89,10 +88,11 @@ public sealed class HintTests : GameTest
         hand.StartHandClick(wanted.GetCenterPoint());
         Frames(2);
         var picture = hand._imageHand!.Object;
-        // Fingertip, palm and cuff of the picture.
-        foreach (var part in (ReadOnlySpan<Vector2>)[new(0.2f, 0.93f), new(0.48f, 0.52f), new(0.66f, 0.3f)])
+        // Knuckles, palm and cuff of the picture.
+        foreach (var part in (ReadOnlySpan<Vector2>)[new(0.36f, 0.72f), new(0.48f, 0.52f), new(0.66f, 0.3f)])
         {
             var at = picture.ToWorld(new(picture.Rectangle!.Low + part * picture.Rectangle.Size, 0));
+            Assert.False(Covers(wanted.Object, at), $"{part} lies on what it shows");
             Assert.False(Covers(next.Object, at), $"{part} lies on the next button");
             Assert.False(Covers(wanted.Object.Get<KeyName>()!._cap!, at), $"{part} lies on the key");
         }
