@@ -7,7 +7,7 @@ using Menu = QVMenuType.QVType;
 /// <summary>What customers ask: what to order, where to queue and where to sit.</summary>
 public sealed partial class QVGameManagerStock
 {
-    const int Swaps = 5, MostOfOneSort = 2;
+    const int Swaps = 5, MostOfOneSort = 2, MostForGoal = 3;
 
     readonly List<Menu> _mainMenusScratch = [], _drinkMenusScratch = [];
 
@@ -22,12 +22,15 @@ public sealed partial class QVGameManagerStock
     }
 
     /// <summary>None when nothing can be cooked.</summary>
+    /// <param name="requiredMenuType">What the goal wants to be sold. Once a few wait for it, others order something else.</param>
     public List<Menu>? GetNextCustomerMenuToOrder(Menu requiredMenuType)
     {
         _mainMenusScratch.Clear();
         _drinkMenusScratch.Clear();
         var menus = _ListOffered();
-        if (menus.Contains(requiredMenuType)) return [requiredMenuType];
+        bool areEnough = CityRecord.CustomerWaitingMenu.CountWaitingFor(requiredMenuType) >= MostForGoal;
+        if (!areEnough && menus.Contains(requiredMenuType)) return [requiredMenuType];
+        if (areEnough && menus.Count > 1) menus.Remove(requiredMenuType);
         foreach (var menu in menus) (QVMenuType.IsTypeDrink(menu) ? _drinkMenusScratch : _mainMenusScratch).Add(menu);
         if (_mainMenusScratch.Count + _drinkMenusScratch.Count == 0) return null;
 

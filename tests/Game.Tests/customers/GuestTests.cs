@@ -145,6 +145,27 @@ public sealed class GuestTests : GameTest
     }
 
     [Fact]
+    public void Three_guests_at_a_time_wait_for_the_dish_of_the_goal()
+    {
+        const QVMenuType.QVType CornBread = QVMenuType.QVType.CornBread;
+        const QVInteractableType.QVType Table = QVInteractableType.QVType.MenuServeTable_Front;
+        Saves.MenuPrice.AcquireMenu(CornBread, false);
+        CityRecord.Silo_AddItem(QVFarmProcessedType.QVType.Flour, 1, false);
+        CityRecord.Silo_AddItem(QVFarmProduceType.QVType.Crops_Corn, 1, false);
+        ulong orders = 0;
+        int Come(int guests)
+        {
+            for (int i = 0; i < guests; i++)
+                CityRecord.CustomerWaitingMenu.AddCustomerWaitingMenu(Table, ++orders, 100 + orders, DescriptorElement.QVCustomerType.Customer1, 8, 0, 0,
+                    Stock.GetNextCustomerMenuToOrder(CornBread)!, false);
+            return CityRecord.CustomerWaitingMenu.CountWaitingFor(CornBread);
+        }
+        Assert.Equal(3, Come(12));
+        CityRecord.CustomerWaitingMenu.RemoveCustomerWaitingMenu(Table, 1, false);
+        Assert.Equal(3, Come(5));
+    }
+
+    [Fact]
     public void Who_had_paid_stands_there_again_after_a_restart_and_gets_his_food()
     {
         var waiting = CityRecord.CustomerWaitingMenu;
