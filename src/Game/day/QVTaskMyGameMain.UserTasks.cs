@@ -94,7 +94,7 @@ public sealed partial class QVTaskMyGameMain
             _LevelLog_LeaveStart(index);
             _OnUserTaskComplete(index);
             // The record tells what was passed over half done from what was never begun.
-            _Chain.SetTaskClearedCountAtLeastAsProgress(index, _CountDone(goal), false);
+            _Chain.SetTaskClearedCountAtLeastAsProgress(index, _CountDone(index, goal), false);
             _Chain.SetCurrentTaskComplete(true);
             isAnySkipped = true;
         }
@@ -105,7 +105,6 @@ public sealed partial class QVTaskMyGameMain
     static bool _IsCurrentTaskComplete(int index, Goal goal)
     {
         var zones = CityRecord.GlobalItems;
-        var (role, staff) = (goal.TargetStaffRole, Saves.Staff);
         return goal.TaskType switch
         {
             Task_Buy_FarmZone => Reaches(zones.FarmZone_GetPurchasedCount()),
@@ -114,8 +113,6 @@ public sealed partial class QVTaskMyGameMain
             Task_ContainerBox_PickUp => _HasSeen(QVTutorialID.TutorialID.PickUpContainerBox),
             Task_ContainerBox_Open => _HasSeen(QVTutorialID.TutorialID.OpenContainerBox),
             Task_CleanTable => _HasSeen(QVTutorialID.TutorialID.TrashCleanUpTable),
-            // Once is enough to know how.
-            Task_TrashEmptyContainerBox => _Chain.IsTaskCleared(index) || Design.TaskInfo.GetWantedCountUpTo(index) > goal.TotalCountToComplete,
             Task_OrderInventory when goal.TargetEntityType1.FarmSourceType != 0 => _IsGrownOrBought(goal.TargetEntityType1),
             Task_PlaceFarmSource => _CountGrown(goal.TargetEntityType2) >= goal.TotalCountToComplete,
             Task_InstallFacility or Task_OrderInventory => _IsBoughtAhead(index, goal),
@@ -125,11 +122,8 @@ public sealed partial class QVTaskMyGameMain
             Task_Feed => _IsFed(goal),
             Task_UpgradeStoreLevel => Reaches(Saves.Status.BusinessLevel_GetCurrentLevel()),
             Task_CompleteBusinessDay => Reaches(Saves.DayAndNight.GetCurrentGameTime().Day),
-            // Whoever came for a time has shown how it is done; "another one" is for good.
-            Task_HireStaff => Design.TaskInfo.GetWantedCountUpTo(index) is var wanted && (staff.Util_GetAllStaffKindCount(role, true, true) >= wanted
-                || wanted == 1 && staff.GetTemporaryHireTotalCount(role) > 0),
-            Task_UpgradeStaff => Reaches(staff.GetStaffLevel(role)),
-            _ => _Chain.IsTaskCleared(index) || _CountDone(goal) >= goal.TotalCountToComplete,
+            Task_UpgradeStaff => Reaches(Saves.Staff.GetStaffLevel(goal.TargetStaffRole)),
+            _ => _Chain.IsTaskCleared(index) || _CountDone(index, goal) >= goal.TotalCountToComplete,
         };
 
         bool Reaches(int number) => QVTaskType.IsTargetIntSatisfied(number, goal.TargetInt, goal.TargetInt_CompareOperator);
@@ -169,10 +163,13 @@ public sealed partial class QVTaskMyGameMain
     }
 
     /// <summary>How often he has done it ever, where that is written down.</summary>
-    static int _CountDone(Goal goal) => goal.TaskType switch
+    static int _CountDone(int index, Goal goal) => goal.TaskType switch
     {
         Task_CollectProcessingUnit => Saves.Statictics.ProcessingUnit_Collect_GetCount(QVEntityTypeContainer.ConvertedTypeOf(goal.TargetEntityType2)),
         Task_CheckoutCustomer => Saves.Achievements.CountSold(goal.TargetEntityType2.MenuType),
+        // Whoever came for a time has shown how it is done; "another one" is for good.
+        Task_HireStaff => goal.TotalCountToComplete - Design.TaskInfo.GetWantedCountUpTo(index)
+            + Math.Max(Saves.Staff.Util_GetAllStaffKindCount(goal.TargetStaffRole, true, true), Math.Min(Saves.Staff.GetTemporaryHireTotalCount(goal.TargetStaffRole), 1)),
         _ => 0,
     };
 
@@ -180,7 +177,7 @@ public sealed partial class QVTaskMyGameMain
     {
         if (Design.TaskInfo.TaskOf(index) is not { } goal) return;
         _LevelLog_LeaveStart(index);
-        _Chain.SetTaskClearedCountAtLeastAsProgress(index, _CountDone(goal), true);
+        _Chain.SetTaskClearedCountAtLeastAsProgress(index, _CountDone(index, goal), true);
         if (goal.TaskType == Task_UpgradeStoreLevel) StartRoutine(_RoutineTryToShowRateMyAppIfNeeded());
         if (goal is { TaskType: Task_WaitOrderOrUseEnergy, ShowUITutorialHand: true }) _Hud?.UICurrentOrder?.TryToShowTutorialHandClick();
         if (!_mainCharacter.IsAlive()) return;

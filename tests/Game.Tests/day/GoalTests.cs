@@ -58,6 +58,20 @@ public sealed class GoalTests : GameTest
     }
 
     [Fact]
+    public void Who_has_most_of_the_chefs_already_hires_only_the_last_one()
+    {
+        const QVStaffType.QVKind Chef = QVStaffType.QVKind.Chef;
+        int hiring = Design.TaskInfo._tasks.FindLastIndex(static goal => goal!.TargetStaffRole == Chef && goal.TaskType == Task_HireStaff);
+        int missing = Design.TaskInfo.GetWantedCountUpTo(hiring);
+        while (Goal < hiring - 1) Saves.PlayerTask.SetCurrentTaskComplete(false);
+        for (; missing > 1; missing--) Saves.Staff.HireStaffPermanantly(3000 + (ulong)missing, Chef, false);
+        day.UserTask_ProcessComplete(Design.TaskInfo.TaskOf(Goal)!.TaskType, param4: 5);
+        Assert.Equal(hiring, Goal);
+        day.UserTask_ProcessComplete(Task_HireStaff, param3: Chef);
+        Assert.True(Goal > hiring);
+    }
+
+    [Fact]
     public void Who_has_brought_the_harvest_in_while_he_waited_for_a_guest_goes_on_at_the_mill()
     {
         QVEntityTypeContainer grain = QVFarmProduceType.QVType.Crops_Wheat, bread = QVMenuType.QVType.Bread;
@@ -70,7 +84,6 @@ public sealed class GoalTests : GameTest
         day.UserTask_ProcessComplete(Task_CheckoutCustomer, QVInteractableType.QVType.Counter_FrontDesk1, bread);
         Assert.Equal((Task_StoreIn, 6), (Design.TaskInfo.TaskOf(Goal)!.TaskType, Saves.PlayerTask.GetTaskClearedCount(Goal)));
         for (int i = 0; i < 2; i++) day.UserTask_ProcessComplete(Task_StoreIn, QVInteractableType.QVType.FarmSilo_Silo, grain);
-        // Nobody is sent to the trash can a second time.
         Assert.Equal(Task_ProcessProcessingUnit, Design.TaskInfo.TaskOf(Goal)!.TaskType);
     }
 

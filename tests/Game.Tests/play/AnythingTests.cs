@@ -8,7 +8,7 @@ public sealed class AnythingTests(ITestOutputHelper output) : GameTest(withServi
 {
     const float Minute = 60, MinutesBetweenLooks = 10;
 
-    static readonly string[] riches = ["0 level 12", "0 money 3000", "0 task 60", "0 buy Cooker_Pan 2", "0 deliver", "0 cook Bread 4", "0 visit", "0 piers 2"];
+    static readonly string[] riches = ["0 level 12", "0 money 3000", "0 task 59", "0 buy Cooker_Pan 2", "0 deliver", "0 cook Bread 4", "0 visit", "0 piers 2"];
 
     /// <summary>
     /// PLAY_HOURS says how long a child plays, else some minutes; PLAY_SAVES names the folder of a game that was begun, else it is a new one.

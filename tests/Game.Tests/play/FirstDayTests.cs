@@ -17,9 +17,9 @@ public sealed class FirstDayTests(ITestOutputHelper output) : GameTest(withServi
         player.PlayUntil(9);
         // By how his first guest pays: change takes ten seconds longer than a card.
         Assert.True(Hands.Seconds < 65, player.Diary);
-        player.PlayUntil(18);
+        player.PlayUntil(17);
         Assert.True(Hands.Seconds < 150, player.Diary);
-        player.PlayUntil(33);
+        player.PlayUntil(32);
         // Between nine and twelve minutes by what the guests order; the store closes after thirteen.
         Assert.True(Hands.Seconds < 780, player.Diary);
     }
@@ -30,7 +30,7 @@ public sealed class FirstDayTests(ITestOutputHelper output) : GameTest(withServi
         QVLocaleHandler.Instance.ChangeLocale(QVLocaleHandler.QVLanguageType.Arabic);
         var player = new Newcomer(hasThumbsOnly: true);
         player.Begin();
-        player.PlayUntil(18);
+        player.PlayUntil(17);
         Assert.True(Hands.Seconds < 240, player.Diary);
         Assert.Equal(Engine.InputDevice.Finger, Engine.Input.Device);
     }
@@ -42,7 +42,7 @@ public sealed class FirstDayTests(ITestOutputHelper output) : GameTest(withServi
         if (!int.TryParse(Environment.GetEnvironmentVariable("PLAY_UNTIL"), CultureInfo.InvariantCulture, out int goal)) return;
         var player = new Newcomer();
         player.Begin();
-        player.PlayUntil(goal);
+        player.PlayUntil(goal, longestGoal: 9000);
         output.WriteLine(player.Diary);
     }
 

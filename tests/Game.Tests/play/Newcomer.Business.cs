@@ -218,7 +218,7 @@ sealed partial class Newcomer
     };
 
     /// <summary>Who comes for the first time does so for nothing, for some hours.</summary>
-    bool Try(QVStaffType.QVKind role) => Saves.Staff.Util_GetAllStaffKindCount(role, true, true) == 0
+    bool Try(QVStaffType.QVKind role) => Saves.Staff.Util_GetAllStaffKindCount(role, true, true) == 0 && Design.StaffInfo.UnlockConditionOf(role)?.IsUnlocked(Level) != false
         && Saves.Staff.GetTemporaryHireFreeCount(role) < Design.StaffInfo.GetStaffMaxFreeHireCount(role) && AskAbout(role, static dialog => dialog._btnHireFree!);
 
     /// <summary>Money that the goal asks for.</summary>

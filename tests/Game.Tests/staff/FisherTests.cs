@@ -56,7 +56,7 @@ public sealed class FisherTests : GameTest
     {
         Buttons.Bind();
         var spot = Hub.City!.FishingZone_Get(First)!.FishingPoint!;
-        Script.Parse(["0 piers 1", "0 hire Fisher 1", "0 task 104"]).Play();
+        Script.Parse(["0 piers 1", "0 hire Fisher 1", "0 task 103"]).Play();
         for (int seconds = 0; !spot.Occupier_IsOccupiedByStaff(QVStaffPointType.Working) && seconds < 90; seconds++) Frames(20, 1 / 20f);
         Scenes.Find<QVPfUIInitialIntroductionScreen>()?.Object.SetActive(false);
         Scenes.Find<QVPfCharacterPlayer>()!.EnableInputSimulator(true);
