@@ -79,18 +79,15 @@ public sealed partial class QVTaskMyGameMain
 
     void _ShowWay(Goal goal, QVPfCharacterPlayer player)
     {
-        var (lead, before) = (_LeadTo(goal, player), _shownLead);
+        var (lead, before, isAsked) = (_LeadTo(goal, player), _shownLead, GameState.IsWayAsked);
         _shownLead = lead;
-        _Hud?.UINextTask?.ShowNeeded(lead.Needed);
-        bool isAsked = GameState.IsWayAsked;
-        // Who has done it once finds the rest by himself, but not what he lacks for it.
-        if (isAsked || goal.TotalCountToComplete == 1 || lead.Needed.HasValue() || _Chain.GetTaskClearedCount(_Chain.GetCurrentWorkingTaskIndex()) == 0)
-        {
-            if ((isAsked || goal.Show3DArrowIndicator) && lead.Arrow is not null) _ShowArrows(lead);
-            if (_mayTurnView && goal.RotateCameraAtTarget && lead.View is not null)
-                player.TryToShowCameraAtTarget(lead.View, goal.RotateCameraAtTargetDelayTime);
-            if (lead.IsInPhone && (isAsked || goal.ShowUITutorialHand)) _PointAtPhone();
-        }
+        bool isNew = isAsked || goal.TotalCountToComplete == 1 || _Chain.GetTaskClearedCount(_Chain.GetCurrentWorkingTaskIndex()) == 0;
+        bool hasSign = isNew && (isAsked || (lead.IsInPhone ? goal.ShowUITutorialHand : goal.Show3DArrowIndicator));
+        // A sign that leads elsewhere than the goal's words says why.
+        _Hud?.UINextTask?.ShowNeeded(hasSign ? lead.Needed : default);
+        if (hasSign && lead.IsInPhone) _PointAtPhone();
+        if (hasSign && lead.Arrow is not null) _ShowArrows(lead);
+        if (isNew && _mayTurnView && goal.RotateCameraAtTarget && lead.View is not null) player.TryToShowCameraAtTarget(lead.View, goal.RotateCameraAtTargetDelayTime);
         if ((isAsked || goal.ShowPathToDestination) && lead.Way is not null)
         {
             _guidePathToDestination = Pool.PopupObject<QVPfGuideLineToTarget>(Key.QVPfGuideLineToTarget, Object);
@@ -152,6 +149,7 @@ public sealed partial class QVTaskMyGameMain
     QVEntityTypeContainer _FindWhatToOrderFirst() =>
         _CurrentGoal is { } goal && _mainCharacter.IsAlive() && _LeadTo(goal, _mainCharacter) is { IsInPhone: true } lead ? lead.Needed : default;
 
+    /// <summary>Where the goal is reached. While what that takes is missing, it leads to the next step.</summary>
     Lead _LeadTo(Goal goal, QVPfCharacterPlayer player)
     {
         if (_city is not { } city) return default;
@@ -167,59 +165,39 @@ public sealed partial class QVTaskMyGameMain
             case Task_TrashEmptyContainerBox when box is null:
                 return stock.ContainerBox_FindEmptyBox() is { } empty ? new(null, null, empty.Object, empty) : default;
             case Task_TrashEmptyContainerBox: return box.IsBoxEmpty() ? To(stock.FindNearestTrashCan(from, true, false), atWork: true) : default;
-            case Task_InstallFacility when QVInteractableType.IsTypeFarmField(first.InteractableType): return ToPlotFor(first);
-            case Task_InstallFacility when box?.PeekItemTypeInBox() != first: return ToBoxOf(first);
-            case Task_InstallFacility: return QVInteractableType.IsPlaceableOnFarmZone(first.InteractableType) ? ToPlotFor(first) : default;
+            case Task_InstallFacility: return ToPutUp(first);
 
-            case Task_PlaceFarmSource when box?.PeekItemTypeInBox() != second: return ToBoxOf(second);
-            case Task_PlaceFarmSource:
-                // When something else grows in all beds, it needs a new one.
-                return (stock.Util_FindBest_FarmField_PlacingFarmSource(from, first, second) ?? stock.Util_FindBest_FarmField_DigUpWithered(from)) is { } bed && bed.EntityType == first
-                    ? To(bed) : ToPlotFor(first);
+            case Task_PlaceFarmSource: return ToSow(second);
             case Task_Feed:
                 if (stock.Util_FindBest_FarmField_Feed(from, first, second) is not { } hungry) return default;
                 return QVInteractableType.IsTypeFarmFieldAnimal(first.InteractableType) && hungry.Feed_GetFeedBinRef() is { } trough
                     ? new(trough.GetFeedEffectPoint(), trough.Object, trough.Object, trough) : To(hungry);
             case Task_Harvest:
-                return stock.Util_FindBest_FarmField_Harvest(from, first, second) is { } ripe ? To(ripe)
-                    : ToGrow(Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(second));
-            case Task_CollectFarmProduce when QVFarmProduceType.IsTypeFish(QVEntityTypeContainer.ConvertedTypeOf(first).FarmProduceType):
-                return To(stock.Util_FindBest_FishingBasket_CollectFarmProduce(from, first));
-            case Task_CollectFarmProduce:
-                return stock.Util_FindBest_FarmField_CollectFarmProduce(from, first) is { } harvest ? To(harvest) : ToGrow(first.FarmProduceType);
-            case Task_Milking when stock.Util_FindBest_FarmField_Milking(from, out var cow) is { } pen:
-                // Nothing more fits until it is emptied.
-                return pen.FarmProduceBasket_IsFull() ? To(pen.FarmProduceBasket_Get()) : ToAnimal(pen, cow!);
-            case Task_Milking: return ToGrow(QVFarmProduceType.QVType.Dairy_Milk);
+                return stock.Util_FindBest_FarmField_Harvest(from, first, second) is { } ripe ? To(ripe) : ToGet(Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(second));
+            case Task_CollectFarmProduce: return stock.FindReady(from, first) is { } harvest ? To(harvest) : ToGet(first);
+            case Task_Milking:
+                return stock.Util_FindBest_FarmField_Milking(from, out var cow) is { } pen ? ToAnimal(pen, cow!) : ToGet(QVFarmProduceType.QVType.Dairy_Milk);
             case Task_Slaughter:
                 return stock.Util_FindBest_FarmField_Slaughter(from, first, out var animal) is { } yard ? ToAnimal(yard, animal!)
-                    : ToGrow(Design.EntityWrapper.Util_GetFarmProduceTypeOnSlaughter(first));
+                    : ToGet(Design.EntityWrapper.Util_GetFarmProduceTypeOnSlaughter(first));
+            // All baskets may be full.
+            case Task_Fishing: return stock.Util_FindBest_FishingPoint_Fishing(from) is { } pier ? To(pier, atWork: true) : ToGet(QVFarmProduceType.QVType.Fish_Random);
             case Task_DigUpWithered: return To(stock.Util_FindBest_FarmField_DigUpWithered(from));
-            // He may have put the crate down.
-            case Task_StoreIn when box?.PeekItemTypeInBox() != second: return ToNextStep(second);
-            case Task_StoreIn: return To(stock.Util_FindBest_SiloToStore(from, second), atWork: true);
-            case Task_Fishing when stock.Util_FindBest_FishingPoint_Fishing(from) is { } pier: return To(pier, atWork: true);
-            // His fishers have filled all baskets.
-            case Task_Fishing: return To(stock.Util_FindBest_FishingBasket_CollectFarmProduce(from, QVFarmProduceType.QVType.Fish_Random));
 
             case Task_EnterMachine: return To(stock.Util_FindBest_MachineToEnter(from, first), atWork: true);
-            case Task_ProcessProcessingUnit when box?.IsBoxEmpty() != false && stock.Util_FindBest_ToProcessInProcessingUnit(from, first, second) is { } machine:
-                return To(machine, atWork: true);
-            // Nothing more fits until somebody is served.
-            case Task_CollectProcessingUnit when second.MenuType != 0 && !stock.HasRoomFor(second): return ToServe();
-            case Task_ProcessProcessingUnit or Task_CollectProcessingUnit: return ToNextStep(second);
+            case Task_ProcessProcessingUnit when stock.Util_FindBest_ToProcessInProcessingUnit(from, first, second) is { } machine: return To(machine, atWork: true);
+            case Task_StoreIn or Task_ProcessProcessingUnit or Task_CollectProcessingUnit: return ToGet(second);
 
-            // While too many wait for their food, nobody else comes to pay.
             case Task_CheckoutCustomer when second.MenuType != 0 && !Saves.MenuPrice.IsMenuAcquired(second.MenuType): return new() { IsInPhone = true };
             // Nobody orders it yet.
-            case Task_CheckoutCustomer when second.MenuType != 0 && !stock.IsOffered(second.MenuType): return ToNextStep(second);
+            case Task_CheckoutCustomer when second.MenuType != 0 && !stock.IsOffered(second.MenuType): return ToGet(second);
             case Task_CheckoutCustomer when stock.Counter_GetCustomerCountWaitInCounter() > 0 || Hub.Util_CanMoreCustomersOrder():
                 return To(stock.Counter_Get(first), atWork: true);
-            case Task_CheckoutCustomer or Task_ServeCustomer: return ToServe();
-            case Task_CleanTable:
-                if (!stock.FindTableToClean(null, out var table, out int chair)) return default;
-                // What is cleaned is the tray on it.
-                return To(table) with { Arrow = table!.PeekTrayTrash(chair)?.GetIndicatorPoint() };
+            // While too many wait for their food, nobody else comes to pay; and while nobody has paid, there is nobody to serve.
+            case Task_CheckoutCustomer or Task_ServeCustomer:
+                return !_WaitingMenu.TryGetMissingMenu(out var dish) ? To(stock.Counter_Get(QVInteractableType.QVType.Counter_FrontDesk1), atWork: true)
+                    : dish != 0 ? ToMissing(dish) : To(stock.MenuServeTable_FindBest(from), atWork: true);
+            case Task_CleanTable: return stock.FindTableToClean(null, out var table, out _) ? To(table) : default;
             case Task_SetPriceOfMenuInStore: return To(city.GetMenuTitle());
 
             case Task_SetPriceOfMenuInApp or Task_OrderInventory or Task_AcquireLicence or Task_ExpandStore or Task_HireStaff or Task_UpgradeStaff:
@@ -233,39 +211,38 @@ public sealed partial class QVTaskMyGameMain
         static Lead ToAnimal(QVPfFarmFieldBase pen, QVPfFarmSourceAnimalBase animal) =>
             new(animal.GetIndicatorPoint(), pen.Object, pen.Object, pen, animal.GetIndicatorDirection());
 
-        // When all plots are full, the next one has to be bought first.
         Lead ToPlotFor(QVEntityTypeContainer type) => city.FarmZone_GetLeastInstalled(type) is not { } plot ? To(city.FarmZone_GetNearestToBuy(from))
             : plot.GetTaskGuidePathPointFor(type) is { } place ? new(place, place, place, plot) : default;
 
-        // What was planted or put up elsewhere has to be ordered once more.
         Lead ToBoxOf(QVEntityTypeContainer contents) => stock.ContainerBox_FindWithContentsType(contents) is { } found ? To(found) with { Above = AboveBoxes }
             : CityRecord.Order.HasPendingOrder(contents) ? default : new() { IsInPhone = true, Needed = contents };
 
-        Lead ToSow(QVEntityTypeContainer source) =>
-            _LeadTo(new() { TaskType = Task_PlaceFarmSource, TargetEntityType1 = Design.EntityWrapper.CanBeAcceptedIn(source), TargetEntityType2 = source }, player);
+        Lead ToPutUp(QVEntityTypeContainer type) => QVInteractableType.IsTypeFarmField(type.InteractableType) ? ToPlotFor(type)
+            : box?.PeekItemTypeInBox() != type ? ToBoxOf(type)
+            : QVInteractableType.IsPlaceableOnFarmZone(type.InteractableType) ? ToPlotFor(type) : default;
 
-        // What grows nowhere has to be sown first.
-        Lead ToGrow(QVFarmProduceType.QVType produce) => stock.FindFieldGrowing(from, produce) is { } field ? To(field)
-            : QVGameManagerStock.FindSourceOf(produce) is var source && source.HasValue() ? ToSow(source) with { Needed = source } : default;
-
-        Lead ToNextStep(QVEntityTypeContainer goods)
+        Lead ToSow(QVEntityTypeContainer source)
         {
-            // Machines refuse full hands.
-            if (box?.PeekItemTypeInBox() is { InteractableType: 0 } load && load.HasValue()
-                && (load.FarmSourceType != 0 ? ToSow(load) : To(stock.Util_FindBest_SiloToStore(from, load), atWork: true)) is var way && way != default) return way;
-            var (place, needed) = stock.FindNextStepTo(from, goods);
-            if (place is not null) return To(place, atWork: place is QVPfFarmProcessUnitBase or QVPfFishingPointBase) with { Needed = needed };
-            return needed.InteractableType == 0 ? ToGrow(needed.FarmProduceType)
-                : _LeadTo(new() { TaskType = Task_InstallFacility, TargetEntityType1 = needed }, player) with { Needed = needed };
+            if (box?.PeekItemTypeInBox() != source) return ToBoxOf(source);
+            var field = Design.EntityWrapper.CanBeAcceptedIn(source);
+            return stock.Util_FindBest_FarmField_PlacingFarmSource(from, field, source) is { } bed ? To(bed) : ToPlotFor(field);
         }
 
-        // Without an order somebody has to be asked for his money first, unless a cashier does; without the dish there is nothing to hand out.
-        Lead ToServe()
+        Lead ToMissing(QVEntityTypeContainer goods) => ToGet(goods) is var step && step.Needed.HasValue() ? step : step with { Needed = goods };
+
+        // From the crate in his hands back to the seeds.
+        Lead ToGet(QVEntityTypeContainer goods)
         {
-            if (!_WaitingMenu.TryGetMissingMenu(out var missing) && stock.Counter_Get(QVInteractableType.QVType.Counter_FrontDesk1) is { } till
-                && !till.Occupier_IsOccupiedByStaff(QVStaffPointType.Working)) return To(till, atWork: true);
-            if (missing != default && ToNextStep(missing) is var step && step != default) return step.Needed.HasValue() ? step : step with { Needed = missing };
-            return To(stock.MenuServeTable_FindBest(from), atWork: true);
+            if (box?.PeekItemTypeInBox() == goods) return To(stock.Util_FindBest_SiloToStore(from, goods), atWork: true);
+            if (stock.ContainerBox_FindWithContentsType(goods) is { } crate) return To(crate) with { Above = AboveBoxes };
+            if ((stock.FindReady(from, goods) ?? stock.FindMachineMaking(goods)) is { } place) return To(place, atWork: place is QVPfFarmProcessUnitBase);
+            if (Design.Util_AllIngredientFor(goods) is not { } recipe)
+                return QVFarmProduceType.IsTypeFish(goods.FarmProduceType) ? To(stock.Util_FindBest_FishingPoint_Fishing(from), atWork: true)
+                    : stock.FindFieldGrowing(from, goods.FarmProduceType) is { } field ? To(field) : ToSow(QVGameManagerStock.FindSourceOf(goods.FarmProduceType));
+            foreach (var part in recipe)
+                if (CityRecord.Silo_Lacks(part)) return ToMissing(part.EntityType);
+            var type = Design.Util_GetMachineFor(goods);
+            return CityRecord.StockEtcInCity.GetTotalCountOf(type) > 0 ? To(stock.Util_FindBest_MachineToEnter(from, type), atWork: true) : ToPutUp(type) with { Needed = type };
         }
     }
 }

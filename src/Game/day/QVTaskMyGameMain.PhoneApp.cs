@@ -30,6 +30,8 @@ public sealed partial class QVTaskMyGameMain : IQVUIManagingAppEvents, IQVUIMana
         if (_hasSeenMenuPrices && _CurrentGoal is { TaskType: QVTaskType.QVType.Task_SetPriceOfMenuInApp } goal)
             UserTask_ProcessComplete(goal.TaskType, goal.TargetEntityType1);
         _hasSeenMenuPrices = false;
+        // He has been where the way led.
+        if (_shownLead.IsInPhone) GameState.IsWayAsked = false;
         _RefreshGuide();
     }
 

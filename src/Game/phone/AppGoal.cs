@@ -18,8 +18,9 @@ static class AppGoal
     public static bool Is(QVTaskType.QVType type, QVEntityTypeContainer target) =>
         Current is { } goal && goal.TaskType == type && goal.TargetEntityType1 == target;
 
+    /// <summary>What is to be ordered first, before the goal can be reached.</summary>
+    public static QVEntityTypeContainer Needed => _HasHand ? GameState.TempTutorial_OrderApp_IngredientToOrder : default;
+
     /// <summary>What is to be ordered: what the goal names, or lacks.</summary>
-    public static QVEntityTypeContainer GoodsToOrder =>
-        Current is { TaskType: QVTaskType.QVType.Task_OrderInventory } goal && goal.TargetEntityType1.HasValue()
-        ? goal.TargetEntityType1 : _HasHand ? GameState.TempTutorial_OrderApp_IngredientToOrder : default;
+    public static QVEntityTypeContainer GoodsToOrder => Current is { TaskType: QVTaskType.QVType.Task_OrderInventory } goal ? goal.TargetEntityType1 : Needed;
 }

@@ -104,11 +104,14 @@ public sealed class QVPfUIOrderApp : QVPfUIOrderAppPageBase, IQVUIManagingAppEve
     {
         _uiNextTask!.ShowObject(!Saves.PlayerTask.IsAllTaskCleared());
         _uiNextTask.SetCurrentTaskIndex(Saves.PlayerTask.GetCurrentWorkingTaskIndex());
-        _uiNextTask.ShowNeeded(GameState.TempTutorial_OrderApp_IngredientToOrder);
     }
 
-    /// <summary>Who looks for land in here is sent out to its board.</summary>
-    protected override void _OnHintsChanged() => _handAtExit.PointAt(AppGoal.Current is { } goal && QVTaskType.BuysLand(goal.TaskType) ? _btnExit!.Object : null);
+    protected override void _OnHintsChanged()
+    {
+        _uiNextTask!.ShowNeeded(AppGoal.Needed);
+        // Who looks for land in here is sent out to its board.
+        _handAtExit.PointAt(AppGoal.Current is { } goal && QVTaskType.BuysLand(goal.TaskType) ? _btnExit!.Object : null);
+    }
 
     protected override void _Redraw() => _ShowGoal();
 

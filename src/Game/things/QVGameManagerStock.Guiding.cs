@@ -204,37 +204,17 @@ public sealed partial class QVGameManagerStock
         return nearest.Best;
     }
 
-    /// <summary>
-    /// Where the player gets on with something: where it is finished, at a machine that makes it, where the first missing ingredient
-    /// comes from, or else at its machine.
-    /// </summary>
-    /// <returns>Also what is needed first and brings him there, if it is not the thing itself. Without a place that grows or stands nowhere.</returns>
-    public (QVPfEntityBase? Place, QVEntityTypeContainer Needed) FindNextStepTo(Vector3 posFrom, QVEntityTypeContainer goods)
-    {
-        if (Design.Util_AllIngredientFor(goods) is not { } recipe)
-        {
-            QVPfEntityBase? source = ContainerBox_FindWithContentsType(goods) ?? _FindReady(posFrom, goods);
-            if (QVFarmProduceType.IsTypeFish(goods.FarmProduceType)) return (source ?? Util_FindBest_FishingPoint_Fishing(posFrom), default);
-            source ??= FindFieldGrowing(posFrom, goods.FarmProduceType);
-            return (source, source is null ? goods : default);
-        }
-        var machineType = Design.Util_GetMachineFor(goods);
-        if (_FindReady(posFrom, goods) is { } ready) return (ready, default);
-        foreach (var machine in _MachinesOf(machineType).Values)
-            if (_IsFree(machine, machineType) && CityRecord.ProcessingData.IsInQueue(machine.EntityID, goods)) return (machine, default);
-        for (int i = 0; i < recipe.Count; i++)
-        {
-            if (!CityRecord.Silo_Lacks(recipe[i])) continue;
-            var (place, needed) = FindNextStepTo(posFrom, recipe[i].EntityType);
-            return (place, needed.HasValue() ? needed : recipe[i].EntityType);
-        }
-        return (Util_FindBest_MachineToEnter(posFrom, machineType), CityRecord.StockEtcInCity.GetTotalCountOf(machineType) == 0 ? machineType : default);
-    }
-
     /// <summary>Where it only has to be taken: from a field, a basket or the machine that made it.</summary>
-    QVPfInteractableObjectBase? _FindReady(Vector3 posFrom, QVEntityTypeContainer goods) => Design.Util_GetMachineFor(goods) is var machine && machine.HasValue()
+    public QVPfInteractableObjectBase? FindReady(Vector3 posFrom, QVEntityTypeContainer goods) => Design.Util_GetMachineFor(goods) is var machine && machine.HasValue()
         ? Util_FindBest_ToCollectInProcessingUnit(posFrom, machine, goods)
         : Util_FindBest_FarmField_CollectFarmProduce(posFrom, goods) ?? Util_FindBest_FishingBasket_CollectFarmProduce(posFrom, goods);
+
+    public QVPfInteractableObjectBase? FindMachineMaking(QVEntityTypeContainer goods)
+    {
+        foreach (var machine in _MachinesOf(Design.Util_GetMachineFor(goods)).Values)
+            if (_CanBeUsed(machine) && CityRecord.ProcessingData.IsInQueue(machine.EntityID, goods)) return machine;
+        return null;
+    }
 
     /// <summary>A field that gives this sooner or later, the meat of its animals included. Where something has grown up comes first.</summary>
     public QVPfFarmFieldBase? FindFieldGrowing(Vector3 posFrom, QVFarmProduceType.QVType produce)
@@ -253,6 +233,14 @@ public sealed partial class QVGameManagerStock
             }
         }
         return grown.Best ?? growing.Best;
+    }
+
+    /// <summary>The plant or animal that gives it; none for fish.</summary>
+    public static QVEntityTypeContainer FindSourceOf(QVFarmProduceType.QVType produce)
+    {
+        var source = produce == 0 ? 0 : QVFarmSourceType.GetAllTypes().Find(source => Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(source) == produce
+            || Design.EntityWrapper.Util_GetFarmProduceTypeOnSlaughter(source) == produce);
+        return source == 0 ? default : source;
     }
 
     public QVPfMenuServeTable? MenuServeTable_FindBest(Vector3 posFrom)

@@ -280,21 +280,7 @@ public sealed class SaleTests : GameTest
         Assert.Null(Stock.WhyNoPlaceFor(table));
         while (Ground.RoomFor(table, default) is var (place, turn))
             QVTaskMyGameMain.PutUp(table, place)!.Object.Rotation = turn;
-        Assert.Equal("Needs 2 x 1 m of free floor", Stock.WhyNoPlaceFor(table));
-    }
-
-    [Fact]
-    public void A_recipe_names_all_that_the_store_has_to_get_for_it()
-    {
-        QVEntityTypeContainer egg = QVMenuType.QVType.FriedEgg, pan = QVInteractableType.QVType.Cooker_Pan;
-        Assert.Empty(Stock.ListMissingFor(QVMenuType.QVType.Bread));
-        Assert.Equal([QVInteractableType.QVType.FarmZone_1, QVInteractableType.QVType.FarmField_CageChicken, QVFarmSourceType.QVType.Animal_Chicken, pan], Stock.ListMissingFor(egg));
-        var pen = FarmGallery.Bed(QVInteractableType.QVType.FarmField_CageChicken, CityPlan.FarmZone(3), QVFarmSourceType.QVType.Animal_Chicken, 2, growth: 0.1f, water: 9);
-        Assert.Equal([pan], Stock.ListMissingFor(egg));
-        Script.Parse(["0 buy Cooker_Pan 1", "0 deliver"]).Play();
-        Frames(5);
-        Assert.Empty(Stock.ListMissingFor(egg));
-        Assert.Equal([QVInteractableType.QVType.FishingZone_1], Stock.ListMissingFor(QVFarmProduceType.QVType.Fish_Random));
+        Assert.Equal("Needs 2 x 1 m of free space", Stock.WhyNoPlaceFor(table));
     }
 
     [Fact]

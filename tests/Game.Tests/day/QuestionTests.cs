@@ -31,7 +31,7 @@ public sealed class QuestionTests : GameTest
             ("withered plants", () => stock.Util_FindBest_FarmField_DigUpWithered(here)),
             ("the silo", () => stock.Util_FindBest_SiloToStore(here, QVFarmProduceType.QVType.Crops_Wheat)),
             ("a free cooker", () => stock.Util_FindBest_ToProcessInProcessingUnit(here, Cooker_Oven, QVMenuType.QVType.Bread)),
-            ("the way to bread", () => stock.FindNextStepTo(here, QVMenuType.QVType.Bread)),
+            ("ready bread", () => stock.FindReady(here, QVMenuType.QVType.Bread)),
             ("an empty chair", () => stock.HasEmptyTableChairForCustomer(false)),
             ("a dirty table", () => stock.FindTableToClean(null, out _, out _)),
             ("a trash can", () => stock.FindNearestTrashCan(here, true, true)),

@@ -177,10 +177,10 @@ public sealed class PhoneTests : SavesTest
     }
 
     [Theory]
-    [InlineData(4, false, "No free Crop Field. Aim at brown soil to build one")]
+    [InlineData(4, false, "No free Crop Field")]
     [InlineData(4, true, "Goes to: Crop Field")]    // seeds take the place of withered plants
     [InlineData(0, false, "Goes to: Crop Field")]
-    public void Seeds_tell_who_has_no_bed_for_them_where_to_build_one(int wheat, bool isWithered, string line)
+    public void Seeds_say_so_when_there_is_no_bed_for_them(int wheat, bool isWithered, string line)
     {
         Saves.Status.BusinessLevel_SetCurrentLevel(2, false);
         FarmGallery.Bed(QVInteractableType.QVType.FarmField_Crop, default, QVFarmSourceType.QVType.Crops_Wheat, wheat, growth: 0.5f, water: 1, isWithered);
@@ -190,11 +190,9 @@ public sealed class PhoneTests : SavesTest
 
     [Theory]
     [InlineData(QVInteractableType.QVType.FarmField_CageChicken, QVFarmSourceType.QVType.Animal_Chicken, 2, "Chicken", "Goes to: Chicken Coop")]
-    [InlineData(QVInteractableType.QVType.FarmField_CageChicken, QVFarmSourceType.QVType.Animal_Chicken, 6, "Chicken",
-        "No free Chicken Coop. Aim at brown soil to build one")]
-    [InlineData(QVInteractableType.QVType.FarmField_Fruits, QVFarmSourceType.QVType.Fruits_Apple, 1, "Apple",
-        "No free Orchard. Aim at brown soil to build one")]
-    public void Animals_and_trees_tell_who_has_no_place_for_them(QVInteractableType.QVType field, QVFarmSourceType.QVType source, int count, string name, string line)
+    [InlineData(QVInteractableType.QVType.FarmField_CageChicken, QVFarmSourceType.QVType.Animal_Chicken, 6, "Chicken", "No free Chicken Coop")]
+    [InlineData(QVInteractableType.QVType.FarmField_Fruits, QVFarmSourceType.QVType.Fruits_Apple, 1, "Apple", "No free Orchard")]
+    public void Animals_and_trees_say_so_when_there_is_no_place_for_them(QVInteractableType.QVType field, QVFarmSourceType.QVType source, int count, string name, string line)
     {
         Saves.Status.BusinessLevel_SetCurrentLevel(24, false);
         FarmGallery.Bed(field, default, source, count, growth: 1, water: 1);

@@ -99,18 +99,6 @@ public sealed class FarmhandTests : YardTest
         Assert.NotNull(Player.GetHoldingContainerBox());
     }
 
-    [Fact]
-    public void The_way_to_cornbread_leads_to_the_corn_while_the_oven_bakes_other_bread()
-    {
-        QVEntityTypeContainer bread = QVMenuType.QVType.Bread, cornBread = QVMenuType.QVType.CornBread;
-        var oven = Scenes.Find<QVPfCookerBase>()!;
-        var corn = FarmGallery.Bed(QVInteractableType.QVType.FarmField_Crop, new(-3, 0, -6), QVFarmSourceType.QVType.Crops_Corn, 4, growth: 0.5f, water: 100);
-        CityRecord.ProcessingData.Util_AddQueueItem(oven.EntityID, oven.EntityType, 77, bread, 60, true);
-        CityRecord.Silo_AddItem(QVFarmProcessedType.QVType.Flour, 5, true);
-        Assert.Same(oven, Stock.FindNextStepTo(default, bread).Place);
-        Assert.Same(corn, Stock.FindNextStepTo(default, cornBread).Place);
-    }
-
     [Theory]
     [InlineData(QVFarmSourceType.QVType.Crops_Wheat)]
     [InlineData(QVFarmSourceType.QVType.Crops_Tomato)]
@@ -230,7 +218,7 @@ public sealed class FarmhandTests : YardTest
     public void A_cow_leaves_her_meat_where_it_can_be_picked_up()
     {
         var pen = Field(QVInteractableType.QVType.FarmField_CageCow);
-        Assert.Same(pen, Stock.FindNextStepTo(Player.GetPosition(), QVFarmProduceType.QVType.Meat_Beef).Place);
+        Assert.Same(pen, Stock.FindFieldGrowing(Player.GetPosition(), QVFarmProduceType.QVType.Meat_Beef));
         int meat = Design.EntityWrapper.Util_GetFarmProduceCountOnSlaughter(QVFarmSourceType.QVType.Animal_Cow);
         // A slip costs him no cow that gives milk, also while he is to get meat from another animal.
         Player.SetPendingTutorialForExplorerActionMenu(QVActionMenuType.QVType.Farm_Animal_Slaughter);

@@ -53,12 +53,12 @@ public class QVPfUIOrderAppPageManageMenuLicenseItem : AppCard
         }
         var texts = QVLocaleHandler.Instance;
         bool isOrdered = isAcquired && CityRecord.Silo_HasHadAllFor(MenuType);
-        string recipeText = texts.NamedValue(QVLocaleHandler.KeyOfEntityType(Design.Util_GetMachineFor(MenuType)), texts.Listed(recipe.Ingredients!
+        var machine = Design.Util_GetMachineFor(MenuType);
+        string nameOfMachine = texts.NameOfEntityType(machine);
+        if (CityRecord.StockEtcInCity.GetTotalCountOf(machine) == 0) nameOfMachine = Screens.Red(nameOfMachine);
+        _textIngredientExtended!.Text = texts.GetLocalizedString(QVLocaleHandler.TextNamedValue, nameOfMachine, texts.Listed(recipe.Ingredients!
             .Where(static one => one.HasValue())
             .Select(NameOf)));
-        var missing = Stock.ListMissingFor(MenuType);
-        string lacks = texts.GetLocalizedString(QVLocaleHandler.TextStillMissing, texts.Listed(missing.Select(texts.NameOfEntityType)));
-        _textIngredientExtended!.Text = missing.Count == 0 ? recipeText : $"{recipeText}\n{Screens.Red(lacks)}";
         _ShowPrice(recipe.AcquiringPrice);
         _rootAcquired!.SetActive(isAcquired);
         _rootNotAcquired!.SetActive(!isAcquired);
