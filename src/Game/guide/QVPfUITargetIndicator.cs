@@ -47,11 +47,14 @@ public sealed class QVPfUITargetIndicator : QVObjectPoolItemBase
     /// <summary>Clock, goal and delivery stand at the upper left, the round buttons at the upper right, the money between them, what the hands hold and can do below, and above that in the middle what is aimed at. In Arabic left is right.</summary>
     static Vector2 _OffTheHud(Vector2 at, bool isPlacing)
     {
-        const float GoalWidth = 460, GoalDepth = 504, ButtonsWidth = 150, ButtonsDepth = 440, MoneyDepth = 218, ColumnWidth = 200, HandsHeight = 210, NameWidth = 800, NameHeight = 312;
-        float along = Screen.BeginsRight ? Screen.Width - at.X : at.X;
-        float depth = along < GoalWidth ? GoalDepth : along > Screen.Width - ButtonsWidth ? ButtonsDepth : MoneyDepth;
+        const float GoalWidth = 610, GoalDepth = 504, ButtonsWidth = 150, ButtonsDepth = 440, MoneyDepth = 218, ColumnWidth = 200, HandsHeight = 210, NameWidth = 800, NameHeight = 312;
+        bool isLeft = at.X < Screen.Width / 2;
+        var (width, depth) = isLeft != Screen.BeginsRight ? (GoalWidth, GoalDepth) : (ButtonsWidth, ButtonsDepth);
+        float inwards = width - (isLeft ? at.X : Screen.Width - at.X), down = at.Y + depth - Screen.Height;
+        // Out of a corner it goes the shorter way.
+        if (inwards > 0 && down > 0) at -= inwards < down ? new Vector2(isLeft ? -inwards : inwards, 0) : new Vector2(0, down);
         float height = MathF.Abs(at.X - Screen.Width / 2) < NameWidth / 2 ? NameHeight : HandsHeight;
-        return new(isPlacing ? MathF.Min(at.X, Screen.Width - ColumnWidth) : at.X, Math.Clamp(at.Y, height, Screen.Height - depth));
+        return new(isPlacing ? MathF.Min(at.X, Screen.Width - ColumnWidth) : at.X, Math.Clamp(at.Y, height, Screen.Height - MoneyDepth));
     }
 
     /// <summary>Beside it, on the side of the reticle.</summary>
