@@ -54,9 +54,9 @@ readonly record struct HandPose(Vector2 Fingertip, bool IsFromLeft, bool IsFromA
 
     static HandPose _At(Vector2 side, Vector2 size, float lift)
     {
-        // Corners are round.
-        float corner = side.Y == 0 ? OverEdge : MathF.Min(size.X, size.Y) * 0.2f;
-        return new(side * (size / 2 - new Vector2(corner, OverEdge)), side.X < 0, side.Y > 0, lift);
+        // At a corner it could mean the next one.
+        float inwards = side.Y == 0 ? OverEdge : size.X * 0.2f;
+        return new(side * (size / 2 - new Vector2(inwards, OverEdge)), side.X < 0, side.Y > 0, lift);
     }
 
     /// <summary>All on the same screen, but not what is written on the button itself.</summary>
@@ -80,9 +80,10 @@ readonly record struct HandPose(Vector2 Fingertip, bool IsFromLeft, bool IsFromA
         foreach (var part in _hand)
         {
             var at = tip + Vector2.Transform(part, turn) * new Vector2(IsFromLeft ? -1 : 1, IsFromAbove ? -1 : 1);
-            if (at.X < 0 || at.Y < 0 || at.X > Screen.Width || at.Y > Screen.Height || list is not null && !_Holds(list, at) || key is not null && _Holds(key, at)
-                || Pointing.TopAt(at)?.GetAbove<Button>() is { } other && !other.Object.IsWithin(target) && !target.IsWithin(other.Object)
-                    && other.Object.Rectangle!.Size.X < Screen.Width || _IsText(at)) covered++;
+            // A hand of which a part is missing shows nothing.
+            if (at.X < 0 || at.Y < 0 || at.X > Screen.Width || at.Y > Screen.Height || list is not null && !_Holds(list, at)) covered += 2;
+            else if (key is not null && _Holds(key, at) || _IsText(at) || Pointing.TopAt(at)?.GetAbove<Button>() is { } other && !other.Object.IsWithin(target)
+                && !target.IsWithin(other.Object) && other.Object.Rectangle!.Size.X < Screen.Width) covered++;
         }
         return covered;
     }
