@@ -6,8 +6,8 @@ namespace Game;
 /// <summary>Explains at the till what to type, with a line to the amount.</summary>
 public sealed class QVPfUITutorialCheckoutChatDialog : QVObjectPoolItemBase
 {
-    // From the lower left corner: beside the keys for a card, above the drawer for cash. Guest, till and change stay free.
-    static readonly Vector2 besideKeys = new(566, 40), aboveDrawer = new(28, 236);
+    // From the lower left corner: beside the keys for a card and the hand at them, above the drawer for cash. Guest, till and change stay free.
+    static readonly Vector2 besideKeys = new(690, 40), aboveDrawer = new(28, 236);
 
     public SceneObject? _pivot, _rootForImage, _lineParent, _line;
     public Image? _iconPaymentType, _imageEndCircle;

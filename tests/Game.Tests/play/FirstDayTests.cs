@@ -42,7 +42,7 @@ public sealed class FirstDayTests(ITestOutputHelper output) : GameTest(withServi
         if (!int.TryParse(Environment.GetEnvironmentVariable("PLAY_UNTIL"), CultureInfo.InvariantCulture, out int goal)) return;
         var player = new Newcomer();
         player.Begin();
-        player.PlayUntil(goal, longestGoal: 9000);
+        player.PlayUntil(goal, longestGoal: 5000);
         output.WriteLine(player.Diary);
     }
 

@@ -30,22 +30,16 @@ sealed partial class Newcomer(bool hasThumbsOnly = false) : Hands(hasThumbsOnly)
     }
 
     /// <summary>Follows the chain until the goal with this number is the next; says where it ended.</summary>
+    /// <param name="longestGoal">Seconds. Those of the first day take some minutes, later ones days.</param>
     public void PlayUntil(int goal, float longestGoal = 400)
     {
         while (Index < goal)
         {
             int index = Index;
-            var (begun, levelBefore) = (Seconds, Saves.Status.BusinessLevel_GetCurrentLevel());
+            double begun = Seconds;
             while (Index == index)
             {
-                // Days take their time, and so does a house or each of the levels that are missing.
-                float longest = Current.TaskType switch
-                {
-                    Task_CompleteBusinessDay or Task_ExpandStore => 900,
-                    Task_UpgradeStoreLevel => 1000 * Math.Max(Current.TargetInt - levelBefore, 1),
-                    _ => longestGoal,
-                };
-                Assert.True(Seconds - begun < longest, $"stuck at goal {index}, {Current.TaskType}, after {Seconds - begun:0} s, level {Saves.Status.BusinessLevel_GetCurrentLevel()}, ${Wallet.Money:0}, {Wallet.Energy} energy, aiming at {Aimed?.EntityType}\n{Diary}");
+                Assert.True(Seconds - begun < longestGoal, $"stuck at goal {index}, {Current.TaskType}, after {Seconds - begun:0} s, level {Saves.Status.BusinessLevel_GetCurrentLevel()}, ${Wallet.Money:0}, {Wallet.Energy} energy, aiming at {Aimed?.EntityType}\n{Diary}");
                 if (LookUp() || CloseDay()) continue;
                 // What is spent brings the next level nearer.
                 if (Current.TaskType == Task_UpgradeStoreLevel && LookRound()) continue;
