@@ -41,9 +41,7 @@ public sealed partial class QVTaskMyGameMain
     /// <summary>Who asks for it sees all that leads to his goal, as if it were new to him, until he is there.</summary>
     void _ShowWayAgain()
     {
-        if (_CurrentGoal is not { } goal || !_mainCharacter.IsAlive()) return;
         GameState.IsWayAsked = true;
-        _mainCharacter.SetPendingTutorialForExplorerActionMenu(_GetTutorialExplorerActionMenu(goal));
         _RefreshGuide();
     }
 

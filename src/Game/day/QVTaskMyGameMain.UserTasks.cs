@@ -242,13 +242,21 @@ public sealed partial class QVTaskMyGameMain
         record.AddLogEventLevelComplete(QVLogLevelType.Regular, number, 0, "");
     }
 
-    /// <summary>False when the goal waits for a dish that is not among them.</summary>
     public bool TryToProcessCheckoutTask(QVEntityTypeContainer counterType, List<QVMenuType.QVType>? orderedMenus)
     {
-        bool isDishAsked = TryGetRequiredMenuForCurrentCheckoutTask(out var menu);
-        if (!counterType.HasValue() || isDishAsked && orderedMenus?.Contains(menu) == false) return false;
+        if (!counterType.HasValue() || !CanUseInCheckoutTask(orderedMenus, out var menu)) return false;
         // Wherever it was paid, it is sold.
-        UserTask_ProcessComplete(Task_CheckoutCustomer, isDishAsked ? _CurrentGoal!.TargetEntityType1 : counterType, menu);
+        UserTask_ProcessComplete(Task_CheckoutCustomer, menu.HasValue() ? _CurrentGoal!.TargetEntityType1 : counterType, menu);
+        return true;
+    }
+
+    /// <summary>False when the goal waits for a dish that is not among them.</summary>
+    public bool CanUseInCheckoutTask(List<QVMenuType.QVType>? menus, out QVEntityTypeContainer menuTypeToUse)
+    {
+        menuTypeToUse = default;
+        if (menus is not { Count: > 0 } || !TryGetRequiredMenuForCurrentCheckoutTask(out var required)) return true;
+        if (!menus.Contains(required)) return false;
+        menuTypeToUse = required;
         return true;
     }
 
