@@ -40,10 +40,10 @@ public sealed class DesignDataTests : GameTest
 
     [Theory]
     [InlineData(22, "Crops_Corn was not ordered")]                     // the order of the seeds is left out
-    [InlineData(27, "has no licence for MenuType,CornBread")]
+    [InlineData(26, "has no licence for MenuType,CornBread")]
     [InlineData(8, "no customer comes before a task has led to the phone")]
-    [InlineData(37, "there is no InteractableType,Cooker_CookingPot yet")]
-    [InlineData(64, "there is no place to fish yet")]
+    [InlineData(36, "there is no InteractableType,Cooker_CookingPot yet")]
+    [InlineData(63, "there is no place to fish yet")]
     public void A_guided_task_that_a_player_could_not_do_is_named(int leftOut, string problem)
     {
         data.TaskInfo._tasks.RemoveAt(leftOut - 1);
