@@ -231,7 +231,8 @@ public sealed partial class QVTaskMyGameMain
         // From the crate in his hands back to the seeds.
         Lead ToGet(QVEntityTypeContainer goods)
         {
-            if (box?.PeekItemTypeInBox() == goods) return To(stock.Util_FindBest_SiloToStore(from, goods), atWork: true);
+            if (box is not null && QVEntityTypeContainer.ConvertedTypeOf(box.PeekItemTypeInBox()) == QVEntityTypeContainer.ConvertedTypeOf(goods))
+                return To(stock.Util_FindBest_SiloToStore(from, goods), atWork: true);
             if (stock.ContainerBox_FindWithContentsType(goods) is { } crate) return To(crate) with { Above = AboveBoxes };
             if ((stock.FindReady(from, goods) ?? stock.FindMachineMaking(goods)) is { } place) return To(place, atWork: place is QVPfFarmProcessUnitBase);
             if (Design.Util_AllIngredientFor(goods) is not { } recipe)

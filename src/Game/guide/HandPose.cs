@@ -20,7 +20,7 @@ readonly record struct HandPose(Vector2 Fingertip, bool IsFromLeft, bool IsFromA
     // Where finger, knuckles, palm and the corners of the cuff lie, seen from the fingertip, when the hand comes from the lower right.
     static readonly Vector2[] _hand = [new(8, -12), new(20, -29), new(39, -57), new(80, -48), new(92, -80), new(52, -110)];
 
-    // About so large on the screen.
+    // A thing of the world is about so large on the screen.
     static readonly Vector2 _sizeOfThing = new(60);
 
     static readonly List<Label> _texts = [];
