@@ -90,19 +90,6 @@ public sealed partial class QVPfCity
     public QVPfZoneFishing? FishingZone_GetNearest(Vector3 position, bool includeOpened, bool includeNotOpened) =>
         _fishingZones.GetNearest(position, includeOpened, includeNotOpened);
 
-    /// <summary>The player has piers, but no fish finds room there.</summary>
-    public bool FishingZone_AreAllFull()
-    {
-        bool isAnyFull = false;
-        foreach (var pier in _fishingZones.All)
-        {
-            if (!pier.IsAlive() || !pier.IsPurchased()) continue;
-            if (!pier.FishBasket_IsFull()) return false;
-            isAnyFull = true;
-        }
-        return isAnyFull;
-    }
-
     public List<Zone> TableZone_GetAllTypes() => _tableZones.Types;
     public QVPfZoneTable? TableZone_Get(Zone type) => _tableZones.Get(type);
     public QVPfZoneTable? TableZone_GetNearest(Vector3 position, bool includeOpened, bool includeNotOpened) =>

@@ -14,7 +14,7 @@ public sealed partial class QVPfCharacterPlayer
     void _HandleActionMenu_FishingShop()
     {
         QVEntityTypeContainer shop = QVInteractableType.QVType.FishingNetShop;
-        if (_IsUnlocked(shop)) _ShowQueryBuyFishingNetPass(null);
+        if (_IsUnlocked(shop)) _ShowQueryBuyFishingNetPass();
     }
 
     /// <summary>The player is told which level it needs.</summary>
@@ -25,13 +25,13 @@ public sealed partial class QVPfCharacterPlayer
         return false;
     }
 
-    void _ShowQueryBuyFishingNetPass(Action? onBought)
+    void _ShowQueryBuyFishingNetPass()
     {
-        Pool.PopupObject<QVPfUIQueryBuyFishingNetPass>(QVObjectPoolItemType.QVPfUIQueryBuyFishingNetPass, null)?.ShowDialogBox(true, (isTooDear, bought) =>
+        Pool.PopupObject<QVPfUIQueryBuyFishingNetPass>(QVObjectPoolItemType.QVPfUIQueryBuyFishingNetPass, null)?.ShowDialogBox(true, (isBought, isTooDear) =>
         {
             QVEntityTypeContainer net = new(Tool.FishingNet_Normal);
-            if (bought.Count > 0) onBought?.Invoke();
-            if (isTooDear) _ShowNotAffordableAndGuide(net, Design.EntityWrapper.PriceConditionOf(net));
+            if (isBought) _FishingPanel?.RefreshUI();
+            else if (isTooDear) _ShowNotAffordableAndGuide(net, Design.EntityWrapper.PriceConditionOf(net));
         });
     }
 
@@ -62,7 +62,7 @@ public sealed partial class QVPfCharacterPlayer
         if (!_IsUnlocked(tool)) return;
         if (QVFishingToolType.IsTypeFishingNet(fishingToolType) && Saves.GlobalItems.FishingNet_GetPurchasedCount(tool) <= 0)
         {
-            _ShowQueryBuyFishingNetPass(() => _FishingPanel?.RefreshUI());
+            _ShowQueryBuyFishingNetPass();
             return;
         }
         if (_interactionSessionRunner.TryStart(new QVInteractionFishingSession(this, pier, input, fishingToolType))) _FishingPanel?.EnableButtons(false);
