@@ -35,14 +35,6 @@ public class QVPfFarmFieldAnimal : QVPfFarmFieldBase
         foreach (var animal in FarmSource_GetAll()) animal.OnFarmFieldRelocatingComplete(pen, floor, 0);
     }
 
-    /// <summary>One that gives nothing any more and that nobody slaughters yet.</summary>
-    public QVPfFarmSourceAnimalBase? FindOldAnimal()
-    {
-        foreach (var source in FarmSource_GetAll())
-            if (source is QVPfFarmSourceAnimalBase animal && animal.GivesNothingMore() && animal.GetInteractableCollider() is { Enabled: true }) return animal;
-        return null;
-    }
-
     /// <summary>Leaves the meat of an animal in the pen.</summary>
     public void Slaughter(QVPfFarmSourceAnimalBase animal, QVWorkedByType workedBy, QVTaskMyGameMain? goals)
     {

@@ -18,8 +18,6 @@ public sealed partial class QVPfCharacterPlayer
         if (IsOccupyingSomething()) actions.Add((Act.Entity_Unoccupy, default));
         else if (_playerInteractables.CurrentInstallingObject is not null) actions.Add((Act.PlaceFurniture_Place, default));
         else if (held?.GetActionMenusForHolding(aimed) is { Count: > 0 } withBox) actions.AddRange(withBox);
-        // An animal is hard to hit behind its fence. Special feed has the same button and waits.
-        if (held is null && _AnimalToSlaughter is not null) actions.Add((Act.Farm_Animal_Slaughter, default));
         if (aimed?.GetActionMenusForAimingTarget(_vrToolBox, held) is { } ofTarget) actions.AddRange(ofTarget);
         return actions;
     }
@@ -68,7 +66,8 @@ public sealed partial class QVPfCharacterPlayer
         Act.Farm_Place_FarmSource => _playerInteractables.CurrentAimingTarget is QVPfFarmFieldBase bed
             && bed.DesignatedFarmSource_Get() is var kept && kept.HasValue() && kept != GetHoldingContainerBox()?.PeekItemTypeInBox()
             && !CityRecord.Util_HasWitheredFarmSource(bed.EntityID),
-        Act.Farm_Animal_Slaughter => !_IsGoal(_AnimalToSlaughter ?? _playerInteractables.CurrentAimingTarget),
+        Act.Farm_Animal_Slaughter => Design.TaskInfo.TaskOf(Saves.PlayerTask.GetCurrentWorkingTaskIndex())?.TargetEntityType1
+            != _playerInteractables.CurrentAimingTarget?.EntityType,
         Act.Farm_FarmProcessUnit_Occupy or Act.Counter_Occupy or Act.MenuServeTable_Occupy =>
             _tutorialDirectionToTarget?.GetTargetObject() != _playerInteractables.CurrentAimingTarget,
         Act.Farm_Buy_Zone => _tutorialDirectionToTarget?.GetTargetObject() is QVPfZoneBase wanted && wanted.GetType() != _playerInteractables.CurrentAimingTarget?.GetType(),

@@ -9,6 +9,8 @@ public sealed partial class QVPfCharacterPlayer
     // Of the cutting the player sees so much before the meat comes; without it there is a short wait.
     const float _slaughterPart = 0.75f, _slaughterWait = 0.375f;
 
+    Routine? _slaughter;
+
     void _HandleActionMenu_Harvest_CropOrFruits() => _TryToHarvest(_playerInteractables.CurrentAimingTarget as QVPfFarmFieldBase);
 
     bool _TryToHarvest(QVPfFarmFieldBase? field)
@@ -107,44 +109,38 @@ public sealed partial class QVPfCharacterPlayer
         RefreshActionMenusForExplorer();
     }
 
-    /// <summary>In the pen that is aimed at.</summary>
-    QVPfFarmSourceAnimalBase? _AnimalToSlaughter => (_AimedField as QVPfFarmFieldAnimal)?.FindOldAnimal();
-
-    /// <summary>The goal wants the meat of that kind.</summary>
-    static bool _IsGoal(QVPfEntityBase? animal) =>
-        Design.TaskInfo.TaskOf(Saves.PlayerTask.GetCurrentWorkingTaskIndex()) is { TaskType: QVTaskType.QVType.Task_Slaughter } goal && goal.TargetEntityType1 == animal?.EntityType;
-
     void _HandleActionMenu_Animal_Slaughter()
     {
-        if ((_AnimalToSlaughter ?? _playerInteractables.CurrentAimingTarget) is not QVPfFarmSourceAnimalBase { ParentFarmFieldRef: QVPfFarmFieldAnimal cage } animal) return;
+        if (_playerInteractables.CurrentAimingTarget is not QVPfFarmSourceAnimalBase { ParentFarmFieldRef: QVPfFarmFieldAnimal cage } animal) return;
+        // A second press in haste means the same animal, not the one behind it.
+        if (_slaughter is { IsRunning: true }) return;
         if (!animal.IsFullyGrown())
         {
             _Tell(QVLocaleHandler.TextCantSlaughterBabyAnimal);
             return;
         }
         ulong id = animal.EntityID;
-        // Where the goal wants its meat, he means it.
-        if (animal.StillGives is not 0 and var produce && !_IsGoal(animal))
+        if (animal.StillGives is not 0 and var produce)
             _AskYesNo(QVLocaleHandler.SlaughterConfirmTitle, QVLocaleHandler.SlaughterConfirmMessage, QVLocaleHandler.TextYES, Begin,
                 QVLocaleHandler.Instance.NameOfEntityType(produce));
         else Begin();
 
         void Begin()
         {
-            if (!cage.IsAlive() || cage.FarmSource_Get(id) != animal) return;
-            // Nobody can take it a second time meanwhile.
-            animal.TryToSetInteractable(false);
-            RefreshActionMenusForExplorer();
-            StartRoutine(_Slaughter(cage, animal, id));
+            if (cage.IsAlive() && cage.FarmSource_Get(id) == animal) _slaughter = StartRoutine(_Slaughter(cage, animal, id));
         }
     }
 
     IEnumerator<Wait> _Slaughter(QVPfFarmFieldAnimal cage, QVPfFarmSourceAnimalBase animal, ulong animalID)
     {
+        animal.PauseWorking();
+        animal.ShowSlaughterIndicator(false);
+        animal.TryToSetInteractable(false);
+        RefreshActionMenusForExplorer();
         float seconds = _slaughterWait;
         if (Pool.PopupObject<QVPfVisualEffectByAnimator>(QVObjectPoolItemType.QVPfVisualEffectSlaughterAnimal, null) is { } cutting)
         {
-            cutting.Object.SetPose(animal.Position, animal.Rotation);
+            cutting.Object.SetPose(animal.GetIndicatorPoint().Position, Object.Rotation);
             seconds = cutting.StartVisualEffect() * _slaughterPart;
         }
         if (seconds > 0) yield return Wait.Seconds(seconds);

@@ -52,8 +52,9 @@ sealed partial class Newcomer
         }
         Note($"          {Seconds:0} {deed} {thing.EntityType}");
         Key(QVActionMenuType.ActionButtonKindOf(deed) == Kind.FirstHand ? "E" : "R", seconds);
-        // With the last old animal gone he is asked whether he wants young ones.
-        Wait(deed == Act.Farm_Animal_Slaughter ? 1.5f : 0.4f);
+        Wait(0.4f);
+        // One that still gives something is not taken without a question.
+        if (deed == Act.Farm_Animal_Slaughter && Scenes.Find<QVPfUIAskYesNo>() is not null) Key("Return", 0.6f);
         return true;
     }
 

@@ -248,40 +248,12 @@ public sealed class FarmhandTests : YardTest
     }
 
     [Fact]
-    public void While_one_cow_still_gives_milk_only_the_old_ones_beside_her_are_slaughtered_without_a_question()
+    public void One_animal_is_slaughtered_however_often_one_presses_meanwhile()
     {
-        QVEntityTypeContainer cow = QVFarmSourceType.QVType.Animal_Cow;
-        Stock.RemoveInteractableObject(Field(QVInteractableType.QVType.FarmField_CageCow).EntityID, 0, true);
-        var pen = FarmGallery.Bed(QVInteractableType.QVType.FarmField_CageCow, new(-8, 0, -6), cow.FarmSourceType, 3, growth: 1, water: 100);
-        foreach (var old in CityRecord.StockFarmProduce.FarmSource_GetAll(pen.EntityID)!.Values.Skip(1)) old.CurrentHarvestedCount = old.MaximumHarvestCount;
+        var pen = FarmGallery.Bed(QVInteractableType.QVType.FarmField_CagePig, new(-8, 0, -6), QVFarmSourceType.QVType.Animal_Pig, 3, growth: 1, water: 100);
         Frames(5);
-        Do("face FarmField_CageCow 2.8", "R", 3);
-        Assert.Equal((2, true), (pen.FarmSource_GetCount(), Scenes.Find<QVPfUIAskYesNo>() is null));
-        Do("focus on", "R", 3);
-        Assert.Equal((1, true), (pen.FarmSource_GetCount(), Scenes.Find<QVPfUIAskYesNo>() is null));
-    }
-
-    [Fact]
-    public void The_fence_offers_a_cow_only_when_she_gives_nothing_any_more()
-    {
-        var pen = Field(QVInteractableType.QVType.FarmField_CageCow);
-        var cow = (QVPfFarmSourceAnimalBase)pen.FarmSource_GetAll().Single();
-        Do("face FarmField_CageCow 2.8", "R", 3);
-        Assert.Equal(1, pen.FarmSource_GetCount());
-        Assert.True(CanMilk());
-        while (!cow.CanShowSlaughterIndicator()) CityRecord.StockFarmProduce.FarmSource_AddCurrentHarvestedCount(pen.EntityID, cow.EntityID, 1, out _, out _, false);
-        Assert.False(CanMilk());
-        Do("face FarmField_CageCow 2.8", "R", 3);
-        Assert.Equal(0, pen.FarmSource_GetCount());
-
-        // By where she stands, rails or her shed may be before her.
-        bool CanMilk() => Array.Exists([1.3f, 1.7f, 2.1f, 2.5f], distance =>
-        {
-            Do("face TrashCan_TrashCan", "Escape");
-            cow.Position = pen.Position;
-            Do(string.Create(CultureInfo.InvariantCulture, $"face Animal_Cow {distance}"), "Escape");
-            return Player._uiActionMenusModeHandler!.Explore!._btnPick!.CustomDataInt == (int)QVActionMenuType.QVType.Farm_Animal_Cow_Milking;
-        });
+        Play(2, 60, "0 face Animal_Pig 1.7\n0.2 key R down\n0.3 key R up\n0.4 key R down\n0.5 key R up");
+        Assert.Equal(2, pen.FarmSource_GetCount());
     }
 
     [Theory]

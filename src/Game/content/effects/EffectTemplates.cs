@@ -133,10 +133,15 @@ static class EffectTemplates
         Particles(Key.QVPfEffectMilking, milk);
 
         ObjectPoolManager.RegisterTemplate(Key.QVPfVisualEffectWatering, static root =>
-            Played(root, "Watering", Goods.WateringCan, new(0.16f, 0.62f, 0), tip: new(-0.156f, 0.15f, 0), pouring));
+            Played(root, "Watering", 1.4f, static part => 26 + 10 * MathF.Sin(part * MathF.Tau * 2 - 0.6f), Goods.WateringCan, new(0.16f, 0.62f, 0),
+                tip: new(-0.156f, 0.15f, 0), pouring));
         ObjectPoolManager.RegisterTemplate(Key.QVPfVisualEffectEntityFly, static root => root.Add<QVPfVisualEffectEntityFly>());
         ObjectPoolManager.RegisterTemplate(Key.QVPfVisualEffectSlaughterAnimal, static root =>
-            Played(root, "Cutting", Goods.Cleaver, new(0.2f, 0.9f, 0), tip: default, pours: null));
+        {
+            var cleaver = Played(root, "Cutting", 0.5f, static part => -30 + 110 * Ease((part - 0.3f) / 0.3f), Goods.Cleaver, new(0.35f, -0.1f, 0));
+            // No back and no rail may hide it.
+            (cleaver.Object.LocalScale, cleaver.IsInFront, cleaver.CastsShadow) = (new(1.8f), true, false);
+        });
         ObjectPoolManager.RegisterTemplate(Key.QVPfTargetIndicator, static root =>
         {
             var arrow = new SceneObject("_pivot", root);
@@ -193,23 +198,25 @@ static class EffectTemplates
     public static Vector3 OverGround(ParticleSettings settings) =>
         settings.Picture == Dots.Soft ? new(0, settings.Size.Item2 * settings.Sizes.Max() / 2, 0) : default;
 
-    /// <summary>A tool that comes up, tips over twice and goes; what pours out of it pours from its tip.</summary>
-    static void Played(SceneObject root, string movement, Mesh tool, Vector3 place, Vector3 tip, ParticleSettings? pours)
+    /// <summary>A tool that comes up, turns by so many degrees at each part of its time and goes; what pours out of it pours from its tip.</summary>
+    static MeshRenderer Played(SceneObject root, string movement, float seconds, Func<float, float> turn, Mesh tool, Vector3 place, Vector3 tip = default,
+        ParticleSettings? pours = null)
     {
+        const float Growing = 0.14f;
         var hand = new SceneObject("Tool", root) { LocalPosition = place };
-        hand.Add<MeshRenderer>().Mesh = tool;
         if (pours is not null)
             new SceneObject("Drops", hand) { LocalPosition = tip }.Add<ParticleSystem>(particles => particles.Settings = pours);
         var machine = new AnimationMachine();
-        machine.AddLayer().Play(new AnimationClip(movement, 1.4f, false, (pose, time) =>
+        machine.AddLayer().Play(new AnimationClip(movement, seconds, false, (pose, time) =>
         {
-            float size = Ease(time / 0.2f) * Ease((1.4f - time) / 0.2f), swing = MathF.Sin(time / 1.4f * MathF.Tau * 2 - 0.6f);
-            pose.Scales[0] *= size;
-            pose.Turn(0, 0, 0, movement == "Watering" ? 26 + 10 * swing : 50 * MathF.Max(swing, -0.3f));
+            float part = time / seconds;
+            pose.Scales[0] *= Ease(part / Growing) * Ease((1 - part) / Growing);
+            pose.Turn(0, 0, 0, turn(part));
         }));
         var animator = root.Add<Animator>(animator => (animator.Joints, animator.Machine) = ([hand], machine));
         root.Add<QVPfVisualEffectByAnimator>(effect => (effect._animator, effect._state) = (animator, movement));
-
-        static float Ease(float part) => Math.Clamp(part, 0.001f, 1) is var t ? t * t * (3 - 2 * t) : 0;
+        return hand.Add<MeshRenderer>(it => it.Mesh = tool);
     }
+
+    static float Ease(float part) => Math.Clamp(part, 0.001f, 1) is var t ? t * t * (3 - 2 * t) : 0;
 }
