@@ -51,13 +51,6 @@ public sealed class QVPfZoneFarm : QVPfZoneBase
         _farmFields[field.EntityID] = field;
     }
 
-    public QVPfFarmFieldAnimal? FindPen()
-    {
-        foreach (var field in _farmFields.Values)
-            if (field is QVPfFarmFieldAnimal pen) return pen;
-        return null;
-    }
-
     public void RemoveFarmField(ulong id) => _farmFields.Remove(id);
     public QVPfFarmFieldBase? GetFarmField(ulong id) => _farmFields.GetValueOrDefault(id);
 }

@@ -43,10 +43,11 @@ public sealed class QVPfFarmFeedBinFeed : QVPfFarmFeedBinBase
             _visualObject?.LocalPosition = Vector3.Lerp(empty.LocalPosition, full.LocalPosition, _currentFactor);
     }
 
-    public override ActionMenus? GetActionMenusForAimingTarget(QVPfVRToolBox? VRToolBox, QVPfContainerBoxBase? holdingBox) =>
-        holdingBox is not null || VRToolBox?.IsAnyToolActive() == true ? null :
-        [
-            (QVActionMenuType.QVType.Farm_Animal_Feed, new(EntityType)),
-            (QVActionMenuType.QVType.Farm_Animal_SpecialFeed, new(ParentFarmFieldRef?.EntityType ?? QVEntityTypeContainer.None)),
-        ];
+    public override ActionMenus? GetActionMenusForAimingTarget(QVPfVRToolBox? VRToolBox, QVPfContainerBoxBase? holdingBox)
+    {
+        if (holdingBox is not null || VRToolBox?.IsAnyToolActive() == true) return null;
+        ActionMenus actions = [(QVActionMenuType.QVType.Farm_Animal_Feed, new(EntityType))];
+        if (ParentFarmFieldRef is { } pen && pen.Fertilizer_CanApply()) actions.Add((QVActionMenuType.QVType.Farm_Animal_SpecialFeed, new(pen.EntityType)));
+        return actions;
+    }
 }

@@ -14,7 +14,7 @@ public class QVPfFarmFieldAnimal : QVPfFarmFieldBase
     public override bool Feed_CanReceive(QVFeedType.QVType feedType) =>
         feedType != QVFeedType.QVType.None && QVFeedType.FeedTypeForFeedBin(Feed_GetFeedBinType()) == feedType;
 
-    /// <summary>It lets the young ones grow faster; to the others it is feed like any other.</summary>
+    /// <summary>It only lets the young ones grow faster.</summary>
     public override bool Fertilizer_CanApply() => FarmSource_GetCount() == 0 || GetGrownPercent() < 100;
 
     public override void OnRelocatingStart()
@@ -55,17 +55,4 @@ public class QVPfFarmFieldAnimal : QVPfFarmFieldBase
         Saves.Achievements.Util_TryToUpdate_FarmProduceAdded(workedBy, type, true, count, true, true);
         goals?.UserTask_ProcessComplete(QVTaskType.QVType.Task_Slaughter, animalType);
     }
-
-    /// <summary>The meat that lies about, or the basket. What no silo takes keeps nobody from the other.</summary>
-    public QVPfEntityBase? FindWhatToCollect()
-    {
-        bool isBasketFilled = FarmProduceBasket_PeekType().HasValue();
-        return FarmProduce_Peek() is { } meat && !(isBasketFilled && QVPfFarmSiloBase.Refuses(meat.EntityType)) ? meat
-            : isBasketFilled ? FarmProduceBasket_Get() : null;
-    }
-
-    /// <summary>At its fence one takes what its animals have given, or else fills its trough.</summary>
-    public override ActionMenus? GetActionMenusForAimingTarget(QVPfVRToolBox? VRToolBox, QVPfContainerBoxBase? holdingBox) =>
-        (holdingBox is null or QVPfContainerBoxFarmProduce ? FindWhatToCollect() : null)?.GetActionMenusForAimingTarget(VRToolBox, holdingBox)
-            ?? Feed_GetFeedBinRef()?.GetActionMenusForAimingTarget(VRToolBox, holdingBox);
 }

@@ -8,8 +8,6 @@ public partial class QVPfFarmFieldBase
 {
     // Seconds from one seedling to the next, and how long each flies.
     const float _sowingDelay = 0.2f, _sowingSeconds = 0.5f;
-    // It comes while the player looks at what he has cut.
-    const float _lastHarvestSeconds = 3;
 
     /// <summary>Fills up its water or feed. False when nothing is missing.</summary>
     public bool FillUp(QVWorkedByType workedBy, SceneObject worker, QVTaskMyGameMain? goals)
@@ -45,7 +43,6 @@ public partial class QVPfFarmFieldBase
     {
         var farm = CityRecord.StockFarmProduce;
         List<ulong> regrowing = [], spent = [];
-        bool isAnyWithered = false;
         Dictionary<QVEntityTypeContainer, int> counts = [];
         foreach (var source in FarmSources_GetFullyGrown() ?? [])
         {
@@ -65,7 +62,6 @@ public partial class QVPfFarmFieldBase
                 farm.FarmSource_AddCurrentHarvestedCount(EntityID, id, 1, out _, out bool isWithered, false);
                 if (growsAgain) source.SetGrowingProcessInSeconds(0);
                 if (isWithered) source.SetFarmSourceStatus(QVFarmSourceStatus.QVType.Common_Withered);
-                isAnyWithered |= isWithered;
             }
             else
             {
@@ -79,8 +75,6 @@ public partial class QVPfFarmFieldBase
         if (counts.Count == 0) return false;
         farm.Save();
         TellStatus();
-        // Else the player would think that he has watered them badly.
-        if (isAnyWithered && workedBy == QVWorkedByType.ByPlayer) Managers.Instance!.UtilShowInformMessageWithLocalizedKey(QVLocaleHandler.TextLastHarvest, _lastHarvestSeconds);
         foreach (var (produce, count) in counts) Saves.Achievements.Util_TryToUpdate_FarmProduceAdded(workedBy, produce, true, count, true, true);
         return true;
     }

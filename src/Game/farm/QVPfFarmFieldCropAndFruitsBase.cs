@@ -9,7 +9,7 @@ public class QVPfFarmFieldCropAndFruitsBase : QVPfFarmFieldBase
 {
     // Below this part of its water the soil grows lighter; it takes so many seconds to get wet.
     const float _dampPart = 0.25f, _wettingSeconds = 0.3f;
-    const float _soilHeight = 0.2f, _heapHeight = 0.3f, _witheredHeight = 0.5f;
+    const float _soilHeight = 0.2f, _heapHeight = 0.6f, _witheredHeight = 0.5f;
     // Metres in which the collider grows: each new shape among the solid things costs something.
     const float _heightStep = 0.1f;
     const float _signAbove = 0.4f;
@@ -77,7 +77,8 @@ public class QVPfFarmFieldCropAndFruitsBase : QVPfFarmFieldBase
     /// <summary>Between stalks, or between a crown and its soil, one sees what lies behind.</summary>
     public override bool IsSeenAlong(Vector3 from, Vector3 direction)
     {
-        if (base.IsSeenAlong(from, direction)) return true;
+        // Who has cut the ears and looks no lower means what they have given.
+        if (FarmProduce_Peek() is not null || base.IsSeenAlong(from, direction)) return true;
         foreach (var plant in FarmSource_GetAll())
             if (plant.IsSeenAlong(from, direction)) return true;
         return false;
@@ -131,18 +132,6 @@ public class QVPfFarmFieldCropAndFruitsBase : QVPfFarmFieldBase
         can.Position = Position;
         can.StartVisualEffect();
     }
-
-    /// <summary>Whether there is something to do now for free hands, or for who brings this box.</summary>
-    public bool WaitsFor(QVPfContainerBoxBase? box) => CityRecord.StockFarmProduce.FarmField_GetStatus(EntityID) switch
-    {
-        _ when box is not (null or QVPfContainerBoxFarmProduce) => HasRoomFor(box.PeekItemTypeInBox()),
-        QVFarmFieldStatus.QVType.Crop_ReadyToHarvest => box?.IsBoxFull() != true,
-        // What no silo takes may lie there for days.
-        QVFarmFieldStatus.QVType.Crop_ReadyToCollect => box?.IsBoxFull() != true && !QVPfFarmSiloBase.Refuses(FarmProduce_PeekType()),
-        QVFarmFieldStatus.QVType.Crop_Withered => box is null,
-        QVFarmFieldStatus.QVType.Crop_Growing => box is null && _wetnessTarget < 1,
-        _ => false,
-    };
 
     public override ActionMenus? GetActionMenusForAimingTarget(QVPfVRToolBox? VRToolBox, QVPfContainerBoxBase? holdingBox)
     {

@@ -91,7 +91,5 @@ public sealed class QVInteractionMilkingSession(QVPfCharacterPlayer player, QVPf
         // The cage has it now.
         (_milkBasket, _strokeCount) = (null, 0);
         _SetState(_QVMilkingState.WaitingNextBasket);
-        // Nobody would know that she has no more.
-        TellWhyNoMilk(cow);
     }
 }

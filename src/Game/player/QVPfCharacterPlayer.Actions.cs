@@ -22,36 +22,14 @@ public sealed partial class QVPfCharacterPlayer
         return actions;
     }
 
-    (Act Action, QVActionMenuTypeParam Param) _FirstHandAction => _DropsFirst ? (Act.CommonDrop, default)
-        : QVActionMenuType.FindFirstActionForActionButton(_GetActionMenusForCurrentPlayerStatus(), QVActionMenuType.QVActionButtonKind.FirstHand);
-
-    /// <summary>
-    /// An empty box is only in the way: the key for what he aims at puts it down, and then does that. Not while he is to throw it away.
-    /// </summary>
-    bool _DropsFirst => _playerInteractables is { CurrentHoldingBox: { } box, CurrentAimingTarget: { } aimed } && box.IsBoxEmpty()
-        && _HasHandsFullFor(aimed) && _tutorialDirectionToTarget?.GetTargetObject() is not QVPfTrashCanBase;
-
     /// <summary>Shows the buttons anew after something has changed.</summary>
     public void RefreshActionMenusForExplorer()
     {
         if (_uiActionMenusModeHandler?.Explore is not { } panel) return;
         var actions = _GetActionMenusForCurrentPlayerStatus();
-        // Their buttons go out with the last piece, after the last milk, beside a full rack or basket and over a full bed; who clicks all the
-        // same is told why nothing happens.
-        if (!_IsAnythingToCollect()) actions.RemoveAll(static offered => offered.Item1 == Act.Farm_Collect_FarmProduce);
-        if (_playerInteractables.CurrentAimingTarget is QVPfFarmSourceAnimalCow cow
-            && (cow.GivesNothingMore() || cow.ParentFarmFieldRef?.FarmProduceBasket_IsFull() == true))
-            actions.RemoveAll(static offered => offered.Item1 == Act.Farm_Animal_Cow_Milking);
-        if (_HasFullBasket(_playerInteractables.CurrentAimingTarget)) actions.RemoveAll(static offered => offered.Item1 == Act.Farm_FishingPoint_Occupy);
-        if (_playerInteractables.CurrentAimingTarget is QVPfFarmSourceAnimalBase young && !young.IsFullyGrown())
-            actions.RemoveAll(static offered => offered.Item1 == Act.Farm_Animal_Slaughter);
-        if (_AimedField?.Fertilizer_CanApply() == false) actions.RemoveAll(static offered => offered.Item1 == Act.Farm_Animal_SpecialFeed);
-        if (_AimedField is { } bed && GetHoldingContainerBox() is { } seeds && !bed.HasRoomFor(seeds.PeekItemTypeInBox()))
-            actions.RemoveAll(static offered => offered.Item1 == Act.Farm_Place_FarmSource);
-        if (GetHoldingContainerBox() is { } full && !_MayThrowAway(full)) actions.RemoveAll(static offered => offered.Item1 == Act.BoxThrowAway);
         var placed = _playerInteractables.CurrentInstallingObject?.EntityType ?? default;
         panel.SetInteractableButtons(actions, true, Design.EntityWrapper.IsRotatable(placed),
-            _playerInteractables.CurrentInstallingObject_IsOriginalPositionSnapped() && CanBeSold(placed), _DropsFirst);
+            _playerInteractables.CurrentInstallingObject_IsOriginalPositionSnapped() && CanBeSold(placed));
         var (deed, held) = (_pendingTaskExplorerTutorialHand, GetHoldingContainerBox());
         if (deed is Act.Farm_Place_FarmSource or Act.BoxPlaceItem && held?.MustBeOpenedFor(_playerInteractables.CurrentAimingTarget) == true)
             deed = Act.BoxOpen;
@@ -87,8 +65,8 @@ public sealed partial class QVPfCharacterPlayer
     void _OnTapObject(QVPfEntityBase? tapObject)
     {
         if (_automaticInputFlag || IsOccupyingSomething() || _playerInteractables.CurrentInstallingObject is not null) return;
-        if (_StaysWith(_MeantBy(tapObject)) != _playerInteractables.CurrentAimingTarget) return;
-        var (action, param) = _FirstHandAction;
+        if (_MeantBy(tapObject) != _playerInteractables.CurrentAimingTarget) return;
+        var (action, param) = QVActionMenuType.FindFirstActionForActionButton(_GetActionMenusForCurrentPlayerStatus(), QVActionMenuType.QVActionButtonKind.FirstHand);
         // The button hears the held mouse by itself where it repeats.
         if (QVActionMenuType.CanUseContinuousClick(action) && Input.IsMouseHeld && Input.Device != InputDevice.Finger) return;
         _OnUIAction_Explorer_InvokeMenuActions(action, param);
@@ -97,34 +75,20 @@ public sealed partial class QVPfCharacterPlayer
 
     void _OnFarmFieldStatusChanged(IReadOnlySet<ulong> changedFarmFieldIDs)
     {
-        if (_AimedField is not { } field || !changedFarmFieldIDs.Contains(field.EntityID)) return;
-        _lookAtWork = _aim!.GetRay();
-        RefreshActionMenusForExplorer();
+        if (_AimedField is { } field && changedFarmFieldIDs.Contains(field.EntityID)) RefreshActionMenusForExplorer();
     }
 
     void _Report(QVTaskType.QVType task, QVEntityTypeContainer first = default, QVEntityTypeContainer second = default) =>
         ParentTask?.UserTask_ProcessComplete(task, first, second);
 
-    /// <summary>What the first hand's button has left out says so itself.</summary>
-    void _TellWhyNothingHappens()
-    {
-        var (action, param) = _FirstHandAction;
-        if (action != Act.None) _OnUIAction_Explorer_InvokeMenuActions(action, param);
-        else if (_playerInteractables.CurrentAimingTarget is QVPfTipBox jar && jar.GetCurrentTip() <= 0) _Tell(QVLocaleHandler.MessageNoTips);
-        // He reads nothing about a plot for sale that he only passes with seeds.
-        else if (_playerInteractables is { CurrentAimingTarget: QVPfZoneBase plot, CurrentHoldingBox: { } box } && !plot.IsPurchased() && _KeepsHandsFrom(box, plot))
-            _Tell(QVLocaleHandler.WhatToDoHandsFull);
-        // The line says what to do; this is the key for it.
-        else if (_playerInteractables.CurrentAimingTarget is { } aimed && _HasHandsFullFor(aimed))
-            _uiActionMenusModeHandler?.Explore?._btnDrop?.StartButtonClickFX();
-        else _TellToStepCloser();
-    }
-
     void _OnUIAction_Explorer_InvokeMenuActions(Act type, QVActionMenuTypeParam param)
     {
         switch (type)
         {
-            case Act.None: _TellWhyNothingHappens(); break;
+            // The line says what to do; this is the key for it.
+            case Act.None when _playerInteractables.CurrentAimingTarget is { } aimed && _HasHandsFullFor(aimed):
+                _uiActionMenusModeHandler?.Explore?._btnDrop?.StartButtonClickFX();
+                break;
             case Act.CommonPickUp: _HandleActionMenu_PickUp(); break;
             case Act.CommonDrop: _HandleActionMenu_Drop(); break;
             case Act.BoxOpen: _HandleActionMenu_BoxOpen(); break;

@@ -27,7 +27,6 @@ public sealed partial class QVPfCharacterPlayer
         QVPfFarmProduceBasketBase { ParentEntityRef: QVPfFarmFieldBase field } basket => new(field, basket, null),
         QVPfFarmProduceBasketBase { ParentEntityRef: QVPfZoneFishing pier } basket => new(null, basket, pier),
         QVPfFarmProduceBase { ParentFarmFieldRef: { } field } => new(field, null, null),
-        QVPfFarmFieldAnimal pen => new(pen, pen.FindWhatToCollect() as QVPfFarmProduceBasketBase, null),
         QVPfFarmFieldBase field => new(field, null, null),
         _ => null,
     };
@@ -36,10 +35,6 @@ public sealed partial class QVPfCharacterPlayer
     static QVEntityTypeContainer _WhatToCollectFrom(ProduceSource source) =>
         source.Next is var next && next.HasValue() || source.Field is not QVPfFarmFieldCropAndFruitsBase bed ? next
             : bed.FarmSources_GetFullyGrown()?.Find(static plant => !plant.IsWithered()) is { } ripe ? Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(ripe.EntityType) : default;
-
-    /// <summary>And it fits into his box.</summary>
-    bool _IsAnythingToCollect() => _SourceOf(_playerInteractables.CurrentAimingTarget) is { } source
-        && _WhatToCollectFrom(source) is var next && next.HasValue() && GetHoldingContainerBox()?.Accepts(next) != false;
 
     void _HandleActionMenu_Collect_FarmProduce()
     {

@@ -12,8 +12,6 @@ public sealed partial class QVPfCharacterPlayer
     readonly Dictionary<ulong, double> _feedingCoolTimes = [];
 
     static void _Tell(string key) => Managers.Instance!.UtilShowInformMessageWithLocalizedKey(key, 1);
-    static void _Tell(string key, QVEntityTypeContainer about) =>
-        Managers.Instance!.UtilShowInformMessage(QVLocaleHandler.Instance.GetLocalizedString(key, QVLocaleHandler.Instance.NameOfEntityType(about)));
 
     void _HandleActionMenu_Farm_BuyZone()
     {
@@ -78,22 +76,20 @@ public sealed partial class QVPfCharacterPlayer
             return;
         }
         var farm = CityRecord.StockFarmProduce;
-        List<ulong> withered = [];
-        int alive = farm.FarmSource_GetCurrentCount(field.EntityID) - CityRecord.Util_CollectWitheredFarmSourceIDs(field.EntityID, withered, out var witheredType);
+        int current = farm.FarmSource_GetCurrentCount(field.EntityID);
         QVEntityTypeContainer designated = farm.DesignatedFarmSource_Get(field.EntityID);
-        if (designated.HasValue() && designated != source && alive > 0)
+        if (designated.HasValue() && designated != source && current > 0)
         {
             Managers.Instance!.UtilShowInformMessage_FarmFieldDesignatedForSpecificFarmSource(field.EntityType, designated);
             return;
         }
-        int count = Math.Min(box.GetItemCountInBox(), field.FarmSource_GetMaximumCount() - alive);
+        int count = Math.Min(box.GetItemCountInBox(), field.FarmSource_GetMaximumCount() - current);
         if (count <= 0)
         {
             _Tell(QVLocaleHandler.TextNoSpace);
             _uiActionMenusModeHandler?.ResetAllContinuousButtonWorking();
             return;
         }
-        if (withered.Count > 0) _Process_DigUp_CropOrFruits(field, withered, witheredType);
         _Sow(field, box, source, count);
     }
 
@@ -111,16 +107,9 @@ public sealed partial class QVPfCharacterPlayer
         RefreshActionMenusForExplorer();
     }
 
-    /// <summary>The field itself, or the one whose trough, basket or meat is aimed at.</summary>
-    QVPfFarmFieldBase? _AimedField => _FieldOf(_playerInteractables.CurrentAimingTarget);
-
-    static QVPfFarmFieldBase? _FieldOf(QVPfEntityBase? thing) => thing switch
-    {
-        QVPfFarmFeedBinBase bin => bin.ParentFarmFieldRef,
-        QVPfFarmProduceBasketBase basket => basket.ParentEntityRef as QVPfFarmFieldBase,
-        QVPfFarmProduceBase produce => produce.ParentFarmFieldRef,
-        _ => thing as QVPfFarmFieldBase,
-    };
+    /// <summary>The field itself, or the one whose trough is aimed at.</summary>
+    QVPfFarmFieldBase? _AimedField => _playerInteractables.CurrentAimingTarget is QVPfFarmFeedBinBase bin ? bin.ParentFarmFieldRef
+        : _playerInteractables.CurrentAimingTarget as QVPfFarmFieldBase;
 
     void _HandleActionMenu_Watering_Or_Feeding()
     {
@@ -148,11 +137,6 @@ public sealed partial class QVPfCharacterPlayer
         if (_AimedField is not { } field || !field.Fertilizer_CanApply()) return;
         var type = Design.EntityWrapper.Util_GetPossibleFertilizer(field.EntityType);
         if (type == QVFertilizerType.QVType.None) return;
-        if (field.FarmSource_GetCount() == 0)
-        {
-            _Tell(QVLocaleHandler.TextFieldIsEmpty);
-            return;
-        }
         if (Wallet.GetFertilizerCount(type) > 0)
         {
             field.Fertilise(type, QVWorkedByType.ByPlayer);
@@ -185,11 +169,7 @@ public sealed partial class QVPfCharacterPlayer
     void _TryTo_Change_DesignatedFarmSourceFor(QVPfFarmFieldBase field, QVEntityTypeContainer source)
     {
         if (source.FarmSourceType == 0 || Design.EntityWrapper.CanBeAcceptedIn(source) != field.EntityType) return;
-        if (field.DesignatedFarmSource_Get() == source)
-        {
-            TellWhatComesNext();
-            return;
-        }
+        if (field.DesignatedFarmSource_Get() == source) return;
         var record = CityRecord.StockFarmProduce.FarmField_Get(field.EntityID);
         if (record is null || record.FarmSource_GetCurrentCount() + record.FarmProduce_GetAll().Count + record.FarmProduceBasket_GetAll().Values.Sum(static basket => basket.Count) == 0)
         {
@@ -205,11 +185,7 @@ public sealed partial class QVPfCharacterPlayer
         {
             _Process_Change_DesignatedFarmSourceFor(field, source);
             RefreshActionMenusForExplorer();
-            TellWhatComesNext();
         }
-
-        // The prices in the choice are those of the seeds: nothing has been bought or planted yet.
-        void TellWhatComesNext() => _Tell(QVLocaleHandler.ChangePlantingSourceDoneFormat, source);
     }
 
     /// <summary>What grows and lies there is lost.</summary>

@@ -27,9 +27,6 @@ public sealed class QVPfUIAim : Component
 
     static readonly int _fences = 1 << TagName.LayerOf("LayerFence");
 
-    // Metres: so far ahead one sees what one wants to use.
-    const float _inSight = 10;
-
     // Metres: along a wall or a fence runs a strip that takes nothing; who aims there means the ground beside it.
     const float _groundSlack = 1;
 
@@ -50,22 +47,6 @@ public sealed class QVPfUIAim : Component
     public static QVPfNPCStaffBase? FindStaffAt(Vector2 place) =>
         Camera.Main?.RayAt(place) is var (eye, direction) && Physics.Ray(eye, direction, Define.MaxAimDistance, out var hit)
             ? UtilComponentFinder.FindComponent<QVPfNPCStaffBase>(hit.Collider.Object) : null;
-
-    /// <summary>What is looked at, also where no hand reaches.</summary>
-    public QVPfEntityBase? GetObjectInSight() => Find(GetRay(), _layerMaskForInteractable, _hits, farthest: _inSight);
-
-    /// <summary>The bed that lies nearest to the ground that is looked at, no more than so many metres away.</summary>
-    public QVPfFarmFieldCropAndFruitsBase? GetBedNearby(float beside) =>
-        _FindOnGround<QVPfFarmFieldCropAndFruitsBase>(GetRay(), beside, _layerMaskForInteractable, null);
-
-    /// <summary>The pen into which he would throw something from here.</summary>
-    public QVPfFarmFieldAnimal? GetPenBehindFence()
-    {
-        var ray = GetRay();
-        int airOverFences = 1 << TagName.LayerOf(TagName.LayerIgnoreWithPlayer);
-        return Physics.Ray(ray.From, ray.Direction, _ReachOf(ray, Define.MaxAimDistance), out var fence, airOverFences, triggers: false)
-            ? fence.Collider.Object.GetAbove<QVPfFarmFieldAnimal>() : null;
-    }
 
     /// <summary>What lies under a place of the screen, or a small thing, a bed or a counter close beside it.</summary>
     public static QVPfEntityBase? FindAt(Vector2 place, int layers, List<Hit> hits, Dictionary<QVInteractableType.QVType, bool>? types = null)
@@ -124,10 +105,10 @@ public sealed class QVPfUIAim : Component
     /// through a wall or from behind a solid thing, but what lies on a shelf is within it.
     /// </summary>
     public static QVPfEntityBase? Find((Vector3 From, Vector3 Direction) ray, int layers, List<Hit> hits,
-        Dictionary<QVInteractableType.QVType, bool>? types = null, float farthest = Define.MaxAimDistance)
+        Dictionary<QVInteractableType.QVType, bool>? types = null)
     {
-        Physics.RayAll(ray.From, ray.Direction, farthest, hits, layers);
-        float reach = _ReachOf(ray, farthest);
+        Physics.RayAll(ray.From, ray.Direction, Define.MaxAimDistance, hits, layers);
+        float reach = _ReachOf(ray, Define.MaxAimDistance);
         QVPfEntityBase? best = null;
         Collider? solid = null;
         foreach (var hit in hits)

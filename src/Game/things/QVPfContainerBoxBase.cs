@@ -145,10 +145,8 @@ public partial class QVPfContainerBoxBase : QVPfInteractableObjectBase
         {
             if (IsTypeFarmField(target.InteractableType))
             {
-                // A pen says itself whether it is eggs, milk or meat.
-                bool isCrate = IsTypeContainerBoxForFarmProduce(EntityType.InteractableType);
-                if (isCrate && !IsTypeFarmFieldAnimal(target.InteractableType)) actions.Add((Act.Farm_Collect_FarmProduce, new(target)));
-                if (!isCrate && !IsBoxEmpty()) actions.Add((Act.Farm_Place_FarmSource, new(target)));
+                if (IsTypeContainerBoxForFarmProduce(EntityType.InteractableType)) actions.Add((Act.Farm_Collect_FarmProduce, new(target)));
+                else if (!IsBoxEmpty()) actions.Add((Act.Farm_Place_FarmSource, new(target)));
             }
             else if (Design.EntityWrapper.CanPlaceInStorage(PeekItemTypeInBox(), target)) actions.Add((Act.BoxPlaceItem, default));
         }

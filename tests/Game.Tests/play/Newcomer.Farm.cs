@@ -147,7 +147,8 @@ sealed partial class Newcomer
         if (QVFarmProduceType.IsTypeFish(produce.FarmProduceType))
             return Stock.Util_FindBest_FishingBasket_CollectFarmProduce(Here, produce) is { } catches
                 ? FreeHands() || Use(catches, Act.Farm_Collect_FarmProduce) : Fish(Stock.Util_FindBest_FishingPoint_Fishing(Here));
-        if (Stock.Util_FindBest_FarmField_CollectFarmProduce(Here, produce) is { } place) return FreeHands() || Use(place, Act.Farm_Collect_FarmProduce);
+        if (Stock.Util_FindBest_FarmField_CollectFarmProduce(Here, produce) is { } place)
+            return FreeHands() || Use(place is QVPfFarmFieldAnimal pen ? pen.FarmProduce_Peek() : place, Act.Farm_Collect_FarmProduce);
         // Guests who want meat don't wait for the last egg.
         if (QVFarmProduceType.IsTypeMeat(produce.FarmProduceType) && Stock.Util_FindBest_FarmField_Slaughter(Here, SourceOf(produce.FarmProduceType), out var animal) is not null)
             return FreeHands() || Use(animal, Act.Farm_Animal_Slaughter);

@@ -13,17 +13,6 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
     }
 
     [Theory]
-    [InlineData("Counter_FrontDesk2", 5, "Checkout 2: unlocks at store level 6")]
-    [InlineData("Counter_FrontDesk2", 6, "Checkout 2: $200")]
-    [InlineData("FarmZone_2", 1, "Farm Plot: unlocks at store level 3")]
-    public void What_is_closed_says_what_opens_it(string thing, int level, string line)
-    {
-        Saves.Status.BusinessLevel_SetCurrentLevel(level, false);
-        Play(1, 60, $"0 face {thing} 1.5");
-        Assert.Equal(line, QVPfUIWhatToDo.Instance!._textWhatToDo!.Text);
-    }
-
-    [Theory]
     [InlineData("FarmZone_2")]
     [InlineData("TableZone_1")]
     [InlineData("FishingZone_1")]
@@ -57,41 +46,6 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
         Saves.Status.BusinessLevel_SetCurrentLevel(30, false);
         Play(2, 60, "0 key E down\n0.1 key E up\n1 key Return down\n1.1 key Return up");
         Assert.True(zones.Single(zone => zone.EntityType == aimed).IsPurchased());
-    }
-
-    [Theory]
-    [InlineData(4, true)]
-    [InlineData(6, false)]
-    public void Who_stands_before_a_plot_can_buy_it_however_far_he_looks_over_it(float before, bool canBuy)
-    {
-        var middle = Scenes.Find<QVPfCity>()!.Object.GetAllBelow<QVPfZoneBase>().Single(static zone => zone.EntityType == QVInteractableType.QVType.FarmZone_3).Position;
-        Aim(middle - new Vector3(0, 0, 3 + before), middle);
-        Play(1, 60, "0 key E down\n0.1 key E up");
-        Assert.Equal(canBuy, Scenes.Find<QVPfUIQueryBuyEntity>() is not null);
-    }
-
-    [Fact]
-    public void Who_wants_land_with_seeds_in_his_hands_is_told_to_put_them_down()
-    {
-        var city = Scenes.Find<QVPfCity>()!;
-        QVGameManager.Instance!.City_Register(city);
-        city.FarmZone_Get(QVInteractableType.QVType.FarmZone_1)!.SetPurchased(true);
-        var plot = city.FarmZone_Get(QVInteractableType.QVType.FarmZone_2)!;
-        Player.Take(HandsGallery.Put(QVFarmSourceType.QVType.Crops_Wheat, 4, Player.GetPosition()));
-        Player._HandleActionMenu_BoxOpen();
-        Aim(plot.Position - new Vector3(0, 0, 1.5f), plot.Position + new Vector3(0, 0, 0.5f));
-        Play(0.5, 60, "0 key E down\n0.1 key E up");
-        Assert.Equal(QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.WhatToDoHandsFull), Scenes.Find<QVPfUIEffectInformMessage>()?.Message);
-    }
-
-    [Fact]
-    public void Who_looks_far_over_the_land_under_his_feet_is_not_told_to_step_closer()
-    {
-        var plot = Scenes.Find<QVPfCity>()!.FarmZone_Get(QVInteractableType.QVType.FarmZone_1)!;
-        plot.SetPurchased(true);
-        Aim(plot.Position + new Vector3(-2.8f, 0, -2.8f), plot.Position + new Vector3(2.8f, 0, 2.8f));
-        Play(1, 60, "0 key E down\n0.1 key E up");
-        Assert.Null(Scenes.Find<QVPfUIEffectInformMessage>());
     }
 
     [Theory]
@@ -350,23 +304,6 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
         FarmGallery.Bed(QVInteractableType.QVType.FarmField_Crop, plot, QVFarmSourceType.QVType.Crops_Wheat, 4, 1, 1);
         Aim(plot + new Vector3(0.5f + apart, 0, -2), plot + new Vector3(0.5f + apart, 0, 0));
         Assert.Equal(meant, Scenes.Find<QVPfUIAim>()!.GetInteractableObject(null)?.EntityType.InteractableType);
-    }
-
-    [Fact]
-    public void Who_clicks_beside_a_dry_bed_waters_it_and_does_not_build_until_he_looks_up()
-    {
-        var plot = BuyPlot();
-        var bed = FarmGallery.Bed(QVInteractableType.QVType.FarmField_Crop, plot, QVFarmSourceType.QVType.Crops_Wheat, 4, growth: 0.1f, water: 0);
-        Vector3 here = plot + new Vector3(0.95f, 0, -2), beside = plot + new Vector3(0.95f, 0, 0);
-        Aim(here, beside);
-        const string Clicks = "0 pointer 0 down 960 540\n0.1 pointer 0 up 960 540\n2.5 pointer 0 down 960 540\n2.6 pointer 0 up 960 540";
-        Play(3, 60, Clicks);
-        Assert.True(bed.Feed_GetCurrentAmount() > 10);
-        Assert.Null(Scenes.Find<QVPfUIQueryFarmFieldToInstall>());
-        Aim(here, plot + new Vector3(1.3f, 0, 2));
-        Aim(here, beside);
-        Play(1, 60, Clicks);
-        Assert.NotNull(Scenes.Find<QVPfUIQueryFarmFieldToInstall>());
     }
 
     static Vector3 BuyPlot()

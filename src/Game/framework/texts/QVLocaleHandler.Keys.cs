@@ -10,7 +10,7 @@ public sealed partial class QVLocaleHandler
         TextNotEnoughCoin = nameof(TextNotEnoughCoin), TextNotEnoughEnergy = nameof(TextNotEnoughEnergy),
         TextNotEnoughGold = nameof(TextNotEnoughGold), TextMsgFailedToShowVideoAD = nameof(TextMsgFailedToShowVideoAD), TextFree = nameof(TextFree),
         TextMAX = nameof(TextMAX), TextCONTINUE = nameof(TextCONTINUE), TextUPGRADE = nameof(TextUPGRADE), TextTRAIN = nameof(TextTRAIN),
-        TextSHOP = nameof(TextSHOP), TextUNLOCK = nameof(TextUNLOCK), TextNowAvailable = nameof(TextNowAvailable), TextNowOnYourLand = nameof(TextNowOnYourLand), TextNowByYourCheckout = nameof(TextNowByYourCheckout), TextLastHarvest = nameof(TextLastHarvest), TextNamedValue = nameof(TextNamedValue), TextListedValue = nameof(TextListedValue), TextValueFrom = nameof(TextValueFrom), TextCOMINGSOON = nameof(TextCOMINGSOON), TextCLEARED = nameof(TextCLEARED),
+        TextSHOP = nameof(TextSHOP), TextUNLOCK = nameof(TextUNLOCK), TextNowAvailable = nameof(TextNowAvailable), TextNowOnYourLand = nameof(TextNowOnYourLand), TextNowByYourCheckout = nameof(TextNowByYourCheckout), TextNamedValue = nameof(TextNamedValue), TextListedValue = nameof(TextListedValue), TextValueFrom = nameof(TextValueFrom), TextCOMINGSOON = nameof(TextCOMINGSOON), TextCLEARED = nameof(TextCLEARED),
         TextNOTCLEARED = nameof(TextNOTCLEARED), TextClaim = nameof(TextClaim), TextOK = nameof(TextOK), TextYES = nameof(TextYES),
         TextNO = nameof(TextNO), TextCONFIRM = nameof(TextCONFIRM), TextCANCEL = nameof(TextCANCEL), TextVolume = nameof(TextVolume),
         TextENERGY = nameof(TextENERGY), TextMONEY = nameof(TextMONEY), MessageNoEnergyTitle = nameof(MessageNoEnergyTitle),
@@ -70,7 +70,7 @@ public sealed partial class QVLocaleHandler
         WhatToDoStepCloser = nameof(WhatToDoStepCloser), WhatToDoStepBack = nameof(WhatToDoStepBack),
         WhatToDoInTheWay = nameof(WhatToDoInTheWay), WhatToDoRoomInFront = nameof(WhatToDoRoomInFront), WhatToDoKeepClear = nameof(WhatToDoKeepClear),
         TextNeedsFloor = nameof(TextNeedsFloor), TextStillMissing = nameof(TextStillMissing),
-        WhatToDoHoldToStore = nameof(WhatToDoHoldToStore), WhatToDoNoRoomFor = nameof(WhatToDoNoRoomFor), WhatToDoHandsFull = nameof(WhatToDoHandsFull),
+        WhatToDoHoldToStore = nameof(WhatToDoHoldToStore), WhatToDoHandsFull = nameof(WhatToDoHandsFull),
         WhatToDoClearTable = nameof(WhatToDoClearTable),
         MessageCanTapObjectInCenter = nameof(MessageCanTapObjectInCenter),
         MessageNoEnergyReasonService = nameof(MessageNoEnergyReasonService), MessageNoEnergyReasonHire = nameof(MessageNoEnergyReasonHire),
@@ -93,7 +93,7 @@ public sealed partial class QVLocaleHandler
         TextCantSlaughterBabyAnimal = nameof(TextCantSlaughterBabyAnimal), TextCantMilkBabyCow = nameof(TextCantMilkBabyCow),
         TextMilkingExeedMax = nameof(TextMilkingExeedMax), TextCowNotReadyToMilk = nameof(TextCowNotReadyToMilk),
         TextBasketIsFull = nameof(TextBasketIsFull), TextFishingBasketIsFull = nameof(TextFishingBasketIsFull),
-        TextFeedBinIsFull = nameof(TextFeedBinIsFull), TextFeedWaterIsFull = nameof(TextFeedWaterIsFull), TextFieldIsEmpty = nameof(TextFieldIsEmpty),
+        TextFeedBinIsFull = nameof(TextFeedBinIsFull), TextFeedWaterIsFull = nameof(TextFeedWaterIsFull),
         TextNoFreeField = nameof(TextNoFreeField),
         CanUseEntity_AtLevelA = nameof(CanUseEntity_AtLevelA), FishingZoneLocked = nameof(FishingZoneLocked),
         FishingZoneNotPurchased = nameof(FishingZoneNotPurchased), TextNotEnoughIngredients = nameof(TextNotEnoughIngredients),
@@ -111,5 +111,5 @@ public sealed partial class QVLocaleHandler
         DigUpConfirmMessage = nameof(DigUpConfirmMessage), DiscardMenuConfirmTitle = nameof(DiscardMenuConfirmTitle), DiscardBoxConfirmTitle = nameof(DiscardBoxConfirmTitle), DiscardBoxConfirmMessage = nameof(DiscardBoxConfirmMessage),
         DiscardMenuConfirmMessage = nameof(DiscardMenuConfirmMessage), TextRemoveCrop = nameof(TextRemoveCrop),
         ChangePlantingSourceConfirmTitle = nameof(ChangePlantingSourceConfirmTitle),
-        ChangePlantingSourceConfirmMessage = nameof(ChangePlantingSourceConfirmMessage), ChangePlantingSourceDoneFormat = nameof(ChangePlantingSourceDoneFormat);
+        ChangePlantingSourceConfirmMessage = nameof(ChangePlantingSourceConfirmMessage);
 }

@@ -34,15 +34,13 @@ public sealed class QVPfUIActionMenusForExplorer : Component
             (button.CustomDataInt, button.OnButtonClicked) = ((int)action, _OnActionButtonClicked);
             button.PlayDefaultClickSfx = !QVActionMenuType.HasOwnSound(action);
         }
-        // Who tries all the same hears that it does not fit, or that he has to step closer.
+        // Who tries all the same hears that it does not fit, or sees which key he needs first.
         _btnFurnitureInstall?.OnButtonClickedOnDisable = _btnPick?.OnButtonClickedOnDisable = _OnActionButtonClicked;
         SetInteractableButtons(null, true, true, true);
     }
 
     /// <summary>The first action of each kind gets that kind's button. Who places something has buttons for that alone.</summary>
-    /// <param name="dropsFirst">The first hand puts down what keeps it from the rest.</param>
-    public void SetInteractableButtons(ActionMenus? actions, bool showCancelButtonOnPlaceFurniture, bool showRotateButtons, bool showSellButtton,
-        bool dropsFirst = false)
+    public void SetInteractableButtons(ActionMenus? actions, bool showCancelButtonOnPlaceFurniture, bool showRotateButtons, bool showSellButtton)
     {
         TryToClearTutorialForActionMenu();
         bool isPlacing = actions?.Exists(static offered => offered.Item1 == Act.PlaceFurniture_Place) == true;
@@ -56,7 +54,7 @@ public sealed class QVPfUIActionMenusForExplorer : Component
             _btnFurnitureRotateCounterClockwise?.ShowObject(showRotateButtons);
             return;
         }
-        var (first, param) = _Offer(_btnPick, actions, dropsFirst ? Kind.Drop : Kind.FirstHand);
+        var (first, param) = _Offer(_btnPick, actions, Kind.FirstHand);
         _btnPick?.SetEnabled(first != Act.None);
         _fadePick?.Cover = first != Act.None ? 1 : 0.35f;
         _btnPick?.EnableContinuousClick = QVActionMenuType.CanUseContinuousClick(first);
