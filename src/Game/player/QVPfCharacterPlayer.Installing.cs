@@ -20,10 +20,6 @@ public sealed partial class QVPfCharacterPlayer
 
     public bool IsPlacing => _playerInteractables.CurrentInstallingObject is not null;
 
-    /// <summary>What he is putting up now, or has to build for the seeds in his hands; none without either.</summary>
-    public QVEntityTypeContainer TypeToPlace => _playerInteractables.CurrentInstallingObject?.EntityType
-        ?? (GetHoldingContainerBox() is { } box ? Stock.MissingFieldFor(box.PeekItemTypeInBox(), isAhead: false) : default);
-
     /// <summary>None for a price means that it is paid or costs nothing.</summary>
     void _BeginPlacing(QVPfInstallableObjectBase thing, QVPriceCondition? price)
     {
@@ -68,7 +64,6 @@ public sealed partial class QVPfCharacterPlayer
             var (type, halfSize) = (thing.EntityType.InteractableType, thing.GetInstallAreaBounds().HalfSize);
             area = _aim!.GetInstallableAreaToPlace(type, halfSize);
             if (area is null) _groundOutOfReach = _aim.GetInstallableAreaToPlace(type, halfSize, _farthestMarkedGround);
-            if (_groundOutOfReach is null) area ??= _aim.GetInstallableAreaOnTheWay(type, halfSize);
         }
         else if (_playerInteractables.CurrentInstallableArea is not null) RefreshActionMenusForExplorer();
         _playerInteractables.CurrentInstallableArea_Set(area);

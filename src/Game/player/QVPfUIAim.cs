@@ -28,7 +28,7 @@ public sealed class QVPfUIAim : Component
     static readonly int _fences = 1 << TagName.LayerOf("LayerFence");
 
     // Metres: along a wall or a fence runs a strip that takes nothing; who aims there means the ground beside it.
-    const float _groundSlack = 1;
+    const float _groundSlack = 0.5f;
 
     readonly List<Hit> _hits = [];
     readonly List<Collider> _ground = [];
@@ -156,22 +156,6 @@ public sealed class QVPfUIAim : Component
         }
         nearest?.SetInstallableSpot(nearest.SnapWorldPoint(place, clampToArea: true), inWorld: true);
         return nearest;
-    }
-
-    /// <summary>The same for whoever looks beyond such ground, out of a door or over a fence: the spot is where his view leaves it.</summary>
-    public QVPfInstallableArea? GetInstallableAreaOnTheWay(QVInteractableType.QVType type, Vector3 halfSize)
-    {
-        const float BelowSurface = -0.02f;
-        var place = GetPlaceToStand(halfSize, Define.MaxAimDistance) with { Y = BelowSurface };
-        var back = (GetRay().From - place) with { Y = 0 };
-        Physics.RayAll(place, back, back.Length(), _hits, _layerMaskForPlaceFurture);
-        foreach (var hit in _hits)
-        {
-            if (_GroundFor(type, hit.Collider) is not { } area) continue;
-            area.SetInstallableSpot(area.SnapWorldPoint(hit.Point with { Y = 0 }, clampToArea: true), inWorld: true);
-            return area;
-        }
-        return null;
     }
 
     static QVPfInstallableArea? _GroundFor(QVInteractableType.QVType type, Collider ground) =>

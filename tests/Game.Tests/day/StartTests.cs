@@ -155,7 +155,7 @@ public sealed class StartTests : GameTest
         player._HandleActionMenu_BoxOpen();
         Frames(60);
         var banner = QVPfUIWhatToDo.Instance!._pivot!;
-        Assert.Equal((pan, true), (player.TypeToPlace, banner.IsActive));
+        Assert.Equal((true, true), (player.IsPlacing, banner.IsActive));
 
         QVSceneManager.LoadMain();
         Frames(30);

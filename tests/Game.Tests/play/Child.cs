@@ -77,7 +77,7 @@ sealed class Child(int seed) : Hands
         Input.Send(InputEvent.Pointer(0, true, Middle));
         Wait(2.5f);
         Input.Send(InputEvent.Pointer(0, false, Middle));
-        if (!Player.TypeToPlace.HasValue() || random.Next(4) == 0) return;
+        if (!Player.IsPlacing || random.Next(4) == 0) return;
         // Near or far, or round himself.
         Player.GetCharacterCamera()!.Object.Get<PanTilt>()!.Tilt = random.Next(10, 80);
         Wait(0.3f);

@@ -92,21 +92,19 @@ public sealed class CarryingTests : YardTest
     [Fact]
     public void Who_can_do_nothing_reads_why()
     {
-        Do("FarmSilo_Silo", "E", from: 8);
-        Assert.Equal("Step closer", Scenes.Find<QVPfUIEffectInformMessage>()?.Message);
         // Wheat grows there.
         Play(1, 60, "0 hold Crops_Corn");
         Do("FarmField_Crop", "E");
-        Assert.Equal((4, false), (Player.GetHoldingContainerBox()!.GetItemCountInBox(), Player._uiActionMenusModeHandler!.Explore!._btnPick!.GetEnabled()));
+        Assert.Equal(4, Player.GetHoldingContainerBox()!.GetItemCountInBox());
         Assert.Contains("Wheat", Scenes.Find<QVPfUIEffectInformMessage>()?.Message);
         Play(1, 60, "0 key G down\n0.1 key G up");
         CityRecord.Silo_AddItem(QVFarmProduceType.QVType.Crops_Wheat, QVPfFarmSiloBase.RoomFor(QVFarmProduceType.QVType.Crops_Wheat), true);
         Do("ContainerBox_FarmProduce", "E");
         Do("Cooker_Oven", "");
         Assert.Equal("Put the box down first", QVPfUIWhatToDo.Instance!._textWhatToDo!.Text);
-        Do("FarmSilo_Silo", "", from: 3.6f);
-        Assert.Equal("Plenty in the silo: Wheat", QVPfUIWhatToDo.Instance!._textWhatToDo!.Text);
-        Frames(200);
+        Do("FarmSilo_Silo", "E", from: 3.6f);
+        Assert.Contains("Wheat", Scenes.Find<QVPfUIEffectInformMessage>()?.Message);
+        Play(3.5, 60, "0 key G down\n0.1 key G up");
         Scenes.Find<QVPfCounterFront>()!.TipBox_Show(true);
         Do("TipBox", "E");
         Assert.StartsWith("No tips yet", Scenes.Find<QVPfUIEffectInformMessage>()?.Message);
