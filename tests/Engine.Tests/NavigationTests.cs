@@ -49,7 +49,7 @@ public sealed class NavigationTests : RunTest
     public void People_go_round_a_bed_and_step_on_it_where_there_is_no_other_way()
     {
         var (from, to) = (new Vector3(-5, 0, 0), new Vector3(5, 0, 0));
-        var bed = Stand(new(0, 0, 0.5f), new(2, 4), GroundKind.Bed);
+        var bed = Stand(new(0, 0, 0.5f), new(2, 4), GroundKind.Occupied);
         Assert.Equal(2 * MathF.Sqrt(3.7f * 3.7f + 1.8f * 1.8f) + 2.6f, Way(from, to), 0.05f);
         bed.Size = new(2, 40);
         Assert.Equal(10, Way(from, to), 0.05f);

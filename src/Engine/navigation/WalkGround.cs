@@ -3,13 +3,13 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>What the ground of a place is; where several overlap, the later one counts.</summary>
-public enum GroundKind { Open, Private, Doorway, Occupied, Bed, Furniture, Fence, Wall }
+public enum GroundKind { Open, Private, Occupied, Furniture, Fence, Wall }
 
 /// <summary>
 /// What a metre costs on each kind of ground beside the open, which costs 1. A kind that costs 0 is closed; walls always
 /// are.
 /// </summary>
-public readonly record struct GroundUse(float FurnitureAndFences = 0, bool IsForThings = false, bool IsStranger = false)
+public readonly record struct GroundUse(float FurnitureAndFences = 0, bool IsStranger = false)
 {
     /// <summary>Keeps off furniture and fences.</summary>
     public static GroundUse People => default;
@@ -17,16 +17,13 @@ public readonly record struct GroundUse(float FurnitureAndFences = 0, bool IsFor
     public static GroundUse Strangers => new(IsStranger: true);
     /// <summary>May end under a table or behind a fence, but goes round them where it can: through a row of machines nobody gets.</summary>
     public static GroundUse Anywhere => new(40);
-    /// <summary>Where something may lie: not in a bed or a doorway either.</summary>
-    public static GroundUse Things => new(IsForThings: true);
 
     internal float CostOf(GroundKind kind) => kind switch
     {
-        GroundKind.Bed or GroundKind.Doorway when IsForThings => 0,
-        GroundKind.Open or GroundKind.Doorway => 1,
+        GroundKind.Open => 1,
         GroundKind.Private when !IsStranger => 1,
         // One may step on it, but goes round if the way is not much longer.
-        GroundKind.Private or GroundKind.Bed or GroundKind.Occupied => 6,
+        GroundKind.Private or GroundKind.Occupied => 6,
         GroundKind.Furniture or GroundKind.Fence => FurnitureAndFences,
         _ => 0,
     };

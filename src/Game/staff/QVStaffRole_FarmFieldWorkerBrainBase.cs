@@ -85,7 +85,7 @@ public abstract class QVStaffRole_FarmFieldWorkerBrainBase : QVStaffRoleBrainBas
     /// <summary>Before many a field the next one begins: nobody waits in a bed, on a fence or among animals.</summary>
     static bool _CanWaitAt(Vector3 place)
     {
-        if (!Navigation.Nearest(place, OnTheSpot, out _, GroundUse.Things)) return false;
+        if (!Navigation.Nearest(place, OnTheSpot, out _)) return false;
         foreach (var field in Stock.FarmField_GetAll().Values)
             if (QVSimpleAnimalMovements.IsIn(field.GetFarmFieldBounds(), place)) return false;
         return true;

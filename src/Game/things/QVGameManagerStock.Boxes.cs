@@ -50,13 +50,6 @@ public sealed partial class QVGameManagerStock
         return null;
     }
 
-    /// <summary>What only lies about is in no thing's way.</summary>
-    public void ContainerBox_MakeRoomFor(Bounds thing)
-    {
-        foreach (var box in _containerBoxCaches.Values)
-            if (box.IsAlive()) box.MakeRoomFor(thing);
-    }
-
     /// <summary>The nearest empty one of the type that nobody is after.</summary>
     public QVPfContainerBoxBase? ContainerBox_FindEmptyNear(QVEntityTypeContainer type, Vector3 from, float reach)
     {

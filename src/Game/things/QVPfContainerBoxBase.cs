@@ -60,9 +60,6 @@ public partial class QVPfContainerBoxBase : QVPfInteractableObjectBase
     /// <summary>The player may take what the staff has only reserved. What stands on a shelf that is carried away is out of reach.</summary>
     public override bool CanPickUp(bool isByPlayer) => Object.IsActive && (isByPlayer ? !IsHeld : ClaimState == QVContainerBoxClaimState.None);
 
-    /// <summary>It hops aside.</summary>
-    public override bool CanPlaceObject(QVPfInteractableObjectBase objectToPlace) => true;
-
     public override void OnPickUp(bool isByPlayer)
     {
         ClaimState = isByPlayer ? QVContainerBoxClaimState.HeldByPlayer : QVContainerBoxClaimState.HeldByStaff;

@@ -58,7 +58,6 @@ public abstract partial class QVPfInteractableObjectBase
             {
                 OnRelocatingComplete();
                 _Land();
-                Stock.ContainerBox_MakeRoomFor(GetInstallAreaBounds());
             }
         }
     }

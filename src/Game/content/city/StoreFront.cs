@@ -186,7 +186,6 @@ static class StoreFront
             shown.Add<SeeThrough>(it => (it.Middle, it.Reach) = (new(leafWidth / 2, 0, 0), leafWidth / 2));
             leaves[i] = hinge.Add<QVStoreDoorRotator>(rotator => rotator._angleOpened = new(0, -100 * side, 0));
         }
-        door.Point("Doorway", 0, 0).Blocks(width - 0.4f, Threshold, GroundKind.Doorway);
         // People open it, boxes bounce off.
         var closed = door.Point("Closed", 0, 0);
         closed.Layer = TagName.LayerOf(TagName.LayerIgnoreWithPlayer);

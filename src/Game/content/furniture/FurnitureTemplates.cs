@@ -77,7 +77,7 @@ static partial class FurnitureTemplates
         else root.Touchable(foot.X, plan.Height, foot.Y, isTrigger: !plan.IsSolid);
         var obstacles = new SceneObject("_rootNavMeshObstacles", root);
         if (plan.IsSolid) obstacles.Add<WalkObstacle>().Size = foot;
-        else if (plan.Type is QVType.FarmField_Crop or QVType.FarmField_Fruits) obstacles.Add<WalkObstacle>(bed => (bed.Size, bed.Kind) = (foot, GroundKind.Bed));
+        else if (plan.Type is QVType.FarmField_Crop or QVType.FarmField_Fruits) obstacles.Add<WalkObstacle>(bed => (bed.Size, bed.Kind) = (foot, GroundKind.Occupied));
 
         switch (kind)
         {
