@@ -92,7 +92,7 @@ public static partial class ContentCheck
 
         // Fields and boxes
         new(Key.QVPfFarmFieldCrops, Key.QVPfFarmFieldCagePig,
-            "_center, _pointsFarmSources, _pointsFarmProduce, _farmFeedBin, _hungerIndicator, _farmFieldSourceSign, _staffPoints_Working, "
+            "_center, _pointsFarmSources, _pointsFarmProduce, _farmFeedBin, _farmFieldSourceSign, _staffPoints_Working, "
             + "_staffPoints_Ready, _staffPoints_Visiting"),
         new(Key.QVPfFarmFieldCrops, Key.QVPfFarmFieldCagePig,
             "QVPfFarmFieldBase, QVPfFarmFeedBinBase, QVPfFarmFeedSpecialQuantityBase, QVPfFarmFieldSourceSign, QVEntityTypePointsBase"),

@@ -10,8 +10,6 @@ public partial class QVPfFarmFieldBase
     QVPfFarmFeedSpecialQuantityBase? _farmSpecialFeedQuantity;
     float _currentFeedAmount, _currentFertilizerRemainedSecondsInWorldTime;
 
-    protected SceneObject? _hungerIndicator;
-
     protected float _MaxFeedAmount => Design.EntityWrapper.Util_GetMaxFeedAmountSpace(EntityType);
 
     void _SetUpFeeding()
@@ -21,14 +19,12 @@ public partial class QVPfFarmFieldBase
         _farmSpecialFeedQuantity = Object.FindOwn("_farmSpecialFeedQuantity")?.Get<QVPfFarmFeedSpecialQuantityBase>();
         _farmFeedBin?.SetRemainedResource(0, 0, false);
         _farmSpecialFeedQuantity?.ShowObject(false);
-        _hungerIndicator = Object.FindOwn("_hungerIndicator");
     }
 
     void _CleanupFeeding()
     {
         Feed_SetCurrentAmount(0, false, QVWorkedByType.None);
         Fertilizer_SetCurrentRemainedSecondsInWorldTime(0);
-        _hungerIndicator?.SetActive(false);
     }
 
     public virtual bool Feed_CanReceive(QVFeedType.QVType feedType) => true;
@@ -44,10 +40,6 @@ public partial class QVPfFarmFieldBase
         _UpdateVisualForFeedAmount(withEffect);
         if (isFilled && withEffect && workedBy == QVWorkedByType.ByPlayer) _ShowFeedPouring();
     }
-
-    /// <summary>Plants and animals that get nothing stop growing, and nobody might look there for hours.</summary>
-    void _ShowHunger() =>
-        _hungerIndicator?.SetActive(_growingCount > 0 && _currentFeedAmount <= 0 && _currentFertilizerRemainedSecondsInWorldTime <= 0);
 
     protected virtual void _UpdateVisualForFeedAmount(bool withEffect) => _farmFeedBin?.SetRemainedResource(_MaxFeedAmount, _currentFeedAmount, withEffect);
 

@@ -11,7 +11,6 @@ public partial class QVPfFarmFieldBase
     QVEntityTypePointsBase? _pointsFarmSources;
     QVPfFarmFieldSourceSign? _farmFieldSourceSign;
     QVEntityTypeContainer _designatedFarmSourceType;
-    int _growingCount;
 
     void _SetUpSources()
     {
@@ -115,8 +114,7 @@ public partial class QVPfFarmFieldBase
     /// <summary>True when the last one that can grow has become ripe since the last look.</summary>
     protected virtual bool _ShowGrowth(QVArchiveTypeFarmField record)
     {
-        bool isAnyNewlyRipe = false;
-        _growingCount = 0;
+        bool isAnyNewlyRipe = false, isAnyGrowing = false;
         foreach (var (id, source) in _farmSources)
         {
             if (record.FarmSource_TryToGet(id) is not { } saved) continue;
@@ -127,9 +125,9 @@ public partial class QVPfFarmFieldBase
                 (source as QVPfFarmSourceAnimalBase)?.RefreshSlaughterIndicator();
                 isAnyNewlyRipe |= !wasRipe && source.IsFullyGrown();
             }
-            if (!saved.IsExhausted && !source.IsFullyGrown()) _growingCount++;
+            isAnyGrowing |= !saved.IsExhausted && !source.IsFullyGrown();
         }
-        return isAnyNewlyRipe && _growingCount == 0;
+        return isAnyNewlyRipe && !isAnyGrowing;
     }
 
     /// <summary>The one kind that the field is meant for.</summary>

@@ -59,7 +59,6 @@ public partial class QVPfFarmFieldBase : QVPfInstallableObjectBase
         // Also otherwise: whoever changed the record may have let it grow up to that moment.
         if (_ShowGrowth(record)) _OnRipe();
         Feed_SetCurrentAmount(record.GetCurrentResourceAmount(), true, QVWorkedByType.None);
-        _ShowHunger();
     }
 
     /// <summary>Who looks on while somebody else works here gets the buttons for what is left to do.</summary>

@@ -7,12 +7,10 @@ namespace Game;
 /// <summary>A bed or an orchard: takes water, and its soil shows it.</summary>
 public class QVPfFarmFieldCropAndFruitsBase : QVPfFarmFieldBase
 {
-    // Below this part of its water the soil grows lighter; it takes so many seconds to get wet.
-    const float _dampPart = 0.25f, _wettingSeconds = 0.3f;
+    const float _wettingSeconds = 0.3f;
     const float _soilHeight = 0.2f, _heapHeight = 0.6f, _witheredHeight = 0.5f;
     // Metres in which the collider grows: each new shape among the solid things costs something.
     const float _heightStep = 0.1f;
-    const float _signAbove = 0.4f;
 
     static readonly Colour _waterTintColor = new(0.5f, 0.5f, 0.5f, 1), _noWaterTintColor = Colour.White;
 
@@ -70,7 +68,6 @@ public class QVPfFarmFieldCropAndFruitsBase : QVPfFarmFieldBase
         foreach (var plant in FarmSource_GetAll())
             height = MathF.Max(height, plant.IsWithered() ? MathF.Min(plant.SeenHeight, _witheredHeight) : plant.SeenHeight);
         height = MathF.Ceiling(height / _heightStep) * _heightStep;
-        _hungerIndicator?.LocalPosition = new(0, height + _signAbove, 0);
         if (box.Size.Y != height) (box.Size, box.Centre) = (box.Size with { Y = height }, box.Centre with { Y = height / 2 });
     }
 
@@ -89,8 +86,7 @@ public class QVPfFarmFieldCropAndFruitsBase : QVPfFarmFieldBase
     protected override void _UpdateVisualForFeedAmount(bool withEffect)
     {
         base._UpdateVisualForFeedAmount(withEffect);
-        float damp = _MaxFeedAmount * _dampPart;
-        _wetnessTarget = _fillingSeconds > 0 ? 1 : damp > 0 ? Math.Clamp(Feed_GetCurrentAmount() / damp, 0, 1) : 0;
+        _wetnessTarget = _fillingSeconds > 0 || Feed_GetCurrentAmount() > 0 ? 1 : 0;
         if (withEffect) return;
         _wetness = _wetnessTarget;
         _ShowWetness();

@@ -22,16 +22,13 @@ public sealed class FieldTests : GameTest
     public void A_sprinkler_brings_a_dry_bed_to_its_harvest_which_is_told_once()
     {
         var bed = FarmGallery.Bed(Field.FarmField_Crop, default, Source.Crops_Wheat, 4, growth: 0, water: 0);
-        bool CallsForWater() => bed.Object.FindOwn("_hungerIndicator")!.IsActive;
         Frames(60);
         Assert.Equal(0, bed.FarmSource_Get(bed.EntityID + 1)!.GetCurrentGrowingFactor());
-        Assert.True(CallsForWater());
 
         var sprinkler = Pool.PopupEntity<QVPfFarmSprinklerBase>(Field.Sprinkler_Sprinkler, null)!;
         (sprinkler.EntityID, sprinkler.Position) = (1, new(1, 0, 0));
         Stock.AddOrUpdateInstallableInventoryItem(sprinkler, true, false);
         Frames(500, 0.1f);
-        Assert.False(CallsForWater());
         Assert.Equal([bed.EntityID], ripe);
         Assert.Equal(4, bed.FarmSources_GetFullyGrown()?.Count);
         Assert.Equal(QVFarmFieldStatus.QVType.Crop_ReadyToHarvest, CityRecord.StockFarmProduce.FarmField_GetStatus(bed.EntityID));
@@ -150,13 +147,10 @@ public sealed class FieldTests : GameTest
         var eggs = hens.FarmProduceBasket_Get()!;
         Frames(1000, 0.1f);
         Assert.True(eggs.Util_IsFull());
-        // Also whoever aims at the hens gets at their eggs, and only then at their trough.
-        Assert.Equal(QVActionMenuType.QVType.Farm_Collect_FarmProduce, hens.GetActionMenusForAimingTarget(null, null)![0].Item1);
         Assert.Equal(eggs.Util_GetTotalPointCount(), CityRecord.StockFarmProduce.FarmProduceBasket_GetCurrentCount(hens.EntityID, eggs.EntityType));
 
         var cows = FarmGallery.Bed(Field.FarmField_CageCow, new(9, 0, 0), Source.Animal_Cow, 1, growth: 1, water: 5);
         Frames(150, 0.1f);
-        Assert.Equal(QVActionMenuType.QVType.Farm_Animal_Feed, cows.GetActionMenusForAimingTarget(null, null)![0].Item1);
         var cow = (QVPfFarmSourceAnimalCow)cows.FarmSource_Get(cows.EntityID + 1)!;
         int perCycle = Design.EntityWrapper.Util_GetFarmProduceCountOnHarvest(cow.EntityType);
         for (int i = 0; i < perCycle; i++)

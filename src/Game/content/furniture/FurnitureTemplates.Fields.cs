@@ -75,27 +75,12 @@ static partial class FurnitureTemplates
         {
             var bin = root.Point("_farmFeedBin", 0, 0, y: 0.2f);
             bin.Add<QVPfFarmFeedBinWater>(it => (it.EntityType, it._rootMesh, it._textFeedAmount) = (QVType.FarmFeedBin_Water, water, amount));
-            HungerSign(parts, default, QVType.FarmFeedBin_Water);
         }
         var boost = root.Point("_farmSpecialFeedQuantity", 0, 0, y: isPen ? 1 : 0.4f);
         var shine = boost.Point("_pivot", 0, 0);
         shine.Add<ParticleSystem>().Settings = growth;
         shine.SetActive(false);
         boost.Add<QVPfFarmFeedSpecialQuantityFertilizer>(it => (it._pivot, it._textQuantity) = (shine, seconds));
-    }
-
-    /// <summary>Seen from afar: what grows there has nothing left to drink or to eat.</summary>
-    static void HungerSign(SceneObject parts, Vector3 place, QVType bin)
-    {
-        const float Height = 0.9f, SignReach = 45, Size = 100;
-        var sign = parts.Point("_hungerIndicator", place.X, place.Z, y: Height);
-        sign.LocalScale = new(0.0045f);
-        sign.Add<Rectangle>(area => area.SizeDelta = new(Size));
-        sign.Add<Canvas>(canvas => (canvas.IsInWorld, canvas.Reach) = (true, SignReach));
-        sign.Over("Plate").Plate(Look.Paper, Size / 2, 6);
-        sign.Icon("Icon", Look.Middle, default, 66, Icons.Of(QVFeedType.FeedTypeForFeedBin(bin)));
-        sign.Add<SignOverHead>();
-        sign.SetActive(false);
     }
 
     static (SceneObject, Label) Row(SceneObject face, string name, float height, Sprite? picture, Colour ink)
@@ -206,6 +191,5 @@ static partial class FurnitureTemplates
             _ => QVType.FarmFeedBin_Feed_Pig,
         };
         bin.Thing<QVPfFarmFeedBinFeed>(kind)._rootMesh = bin.Find("_rootMesh");
-        HungerSign(parts, Fields.Trough, kind);
     }
 }
