@@ -15,17 +15,7 @@ public sealed class QVPfUIAim : Component
     public int _layerMaskForInteractable = EverythingAimable;
     public int _layerMaskForPlaceFurture = TagName.GetLayerMaskForFurnitureInstallable();
 
-    // Units of the screen. What is missed by a finger's breadth is mostly meant all the same.
-    static readonly Vector2[] _beside = [new(0, -40), new(-40, 0), new(40, 0), new(0, 40)];
-
-    // Metres on the ground.
-    const float _besideBox = 0.5f, _besideBed = 0.2f, _besideAngler = 1.2f, _floor = 0.1f;
-
-    static readonly List<Collider> _lying = [];
-
     static readonly int _solidThings = TagName.GetLayerMaskForObstacle() | 1 << TagName.LayerOf(TagName.LayerInteractable);
-
-    static readonly int _fences = 1 << TagName.LayerOf("LayerFence");
 
     // Metres: along a wall or a fence runs a strip that takes nothing; who aims there means the ground beside it.
     const float _groundSlack = 0.5f;
@@ -48,68 +38,17 @@ public sealed class QVPfUIAim : Component
         Camera.Main?.RayAt(place) is var (eye, direction) && Physics.Ray(eye, direction, Define.MaxAimDistance, out var hit)
             ? UtilComponentFinder.FindComponent<QVPfNPCStaffBase>(hit.Collider.Object) : null;
 
-    /// <summary>What lies under a place of the screen, or a small thing, a bed or a counter close beside it.</summary>
+    /// <summary>
+    /// What is seen under a place of the screen: the kind that the design prefers, among equals the nearest. Where that is only
+    /// ground, the air about a thing is the thing too. Nothing is reached through a wall or from behind a solid thing, but what
+    /// lies on a shelf is within it.
+    /// </summary>
     public static QVPfEntityBase? FindAt(Vector2 place, int layers, List<Hit> hits, Dictionary<QVInteractableType.QVType, bool>? types = null)
     {
-        if (Camera.Main is not { } eye) return null;
-        var ray = eye.RayAt(place);
-        // Land and the floor of a pen are what lies around the things on them.
-        if (At(default) is var meant && meant is not (null or QVPfZoneBase or QVPfFarmFieldAnimal)) return meant;
-        foreach (var beside in _beside)
-            if (At(beside) is { } near && !_IsOnlyLost(near) && (_IsEasilyMissed(near) || meant is null && near is not QVPfZoneBase)
-                && !(meant is QVPfZoneFarm && near is QVPfFarmFieldCropAndFruitsBase)) return near;
-        // On bare soil he builds, unless he just misses a bed.
-        if (meant is QVPfZoneFarm) return _FindOnGround<QVPfFarmFieldCropAndFruitsBase>(ray, _besideBed, layers, types) ?? meant;
-        if (meant is not null) return meant;
-        // The air about a pot or between the sails of a mill is it too.
-        foreach (var beside in _beside)
-            if (At(2 * beside) is QVPfFarmProcessUnitBase machine) return machine;
-        // Whoever stands on a pier wants to fish there, wherever he looks.
-        return _FindOnGround<QVPfContainerBoxBase>(ray, _besideBox, layers, types) as QVPfEntityBase ?? _FindOnGround<QVPfFishingPointBase>(ray, _besideAngler, layers, types);
-
-        QVPfEntityBase? At(Vector2 beside) => Find(eye.RayAt(place + beside), layers, hits, types);
-    }
-
-    /// <summary>Where nothing else is meant, the box, bed or fishing spot that lies nearest to the place on the ground.</summary>
-    static T? _FindOnGround<T>((Vector3 From, Vector3 Direction) ray, float beside, int layers, Dictionary<QVInteractableType.QVType, bool>? types)
-        where T : QVPfEntityBase
-    {
-        float way = ray.Direction.Y < 0 ? ray.From.Y / -ray.Direction.Y : float.PositiveInfinity;
-        // What lies behind a hen house is not beside it.
-        if (way > Define.MaxAimDistance || Physics.Ray(ray.From, ray.Direction, way, out var before, _solidThings | _fences, triggers: false)
-            && before.Point.Y > _floor) return null;
-        var place = ray.From + ray.Direction * way;
-        Physics.OverlapSphere(place, beside, _lying, layers);
-        T? nearest = null;
-        float least = float.PositiveInfinity;
-        foreach (var thing in _lying)
-        {
-            if (UtilComponentFinder.FindComponent<T>(thing.Object) is not { IgnoreInteractableTarget: false } found
-                || types?.ContainsKey(found.EntityType.InteractableType) == false) continue;
-            var toThing = thing.Bounds.Centre - ray.From;
-            float apart = Vector3.DistanceSquared(Vector3.Clamp(place, thing.Bounds.Low, thing.Bounds.High), place);
-            if (apart < least && _ReachOf((ray.From, toThing), toThing.Length()) >= toThing.Length()) (nearest, least) = (found, apart);
-        }
-        return nearest;
-    }
-
-    /// <summary>All that can be done with it is to throw it away, or to slaughter it too early: who wants that takes aim.</summary>
-    static bool _IsOnlyLost(QVPfEntityBase thing) => thing is QVPfMenuObjectBase
-        || thing is QVPfFarmSourceAnimalBase animal and not QVPfFarmSourceAnimalCow && !animal.GivesNothingMore();
-
-    static bool _IsEasilyMissed(QVPfEntityBase thing) => thing is QVPfContainerBoxBase or QVPfCustomerTrayTrash or QVPfTrashCanBase
-        or QVPfFarmFieldCropAndFruitsBase or QVPfCounterBase or QVPfMenuServeTable or QVPfFarmSourceAnimalBase or QVPfFarmProduceAnimalBase;
-
-    /// <summary>
-    /// What the reticle or a finger means: the kind that the design prefers, among equals the nearest. Nothing is reached
-    /// through a wall or from behind a solid thing, but what lies on a shelf is within it.
-    /// </summary>
-    public static QVPfEntityBase? Find((Vector3 From, Vector3 Direction) ray, int layers, List<Hit> hits,
-        Dictionary<QVInteractableType.QVType, bool>? types = null)
-    {
+        if (Camera.Main?.RayAt(place) is not { } ray) return null;
         Physics.RayAll(ray.From, ray.Direction, Define.MaxAimDistance, hits, layers);
         float reach = _ReachOf(ray, Define.MaxAimDistance);
-        QVPfEntityBase? best = null;
+        QVPfEntityBase? seen = null, about = null;
         Collider? solid = null;
         foreach (var hit in hits)
         {
@@ -119,13 +58,14 @@ public sealed class QVPfUIAim : Component
             // Who stands behind a sign means what grows before it.
             if (found is QVPfFarmFieldSourceSign && Vector3.Dot(ray.Direction, found.Object.Forward) < 0) continue;
             var type = found.EntityType.InteractableType;
-            if (!found.IsSeenAlong(ray.From, ray.Direction)) continue;
+            bool isSeen = found.IsSeenAlong(ray.From, ray.Direction);
             // A field is ground: one walks on it, but does not see through.
-            if (!hit.Collider.IsTrigger || QVInteractableType.IsTypeFarmField(type)) solid ??= hit.Collider;
+            if (isSeen && (!hit.Collider.IsTrigger || QVInteractableType.IsTypeFarmField(type))) solid ??= hit.Collider;
             if (types?.ContainsKey(type) == false) continue;
+            ref var best = ref isSeen ? ref seen : ref about;
             if (best is null || Design.RaycastPriority.ComparePriority(type, best.EntityType.InteractableType) > 0) best = found;
         }
-        return best;
+        return seen is null or QVPfZoneBase or QVPfFarmFieldAnimal ? about ?? seen : seen;
     }
 
     static bool _IsWithin(Vector3 point, Bounds bounds)

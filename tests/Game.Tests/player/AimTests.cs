@@ -59,25 +59,22 @@ public sealed class AimTests() : YardTest("gallery_hands")
     }
 
     [Fact]
-    public void Nothing_is_thrown_away_or_slaughtered_too_early_by_who_looks_past_it()
+    public void No_dish_is_thrown_away_by_who_looks_past_it()
     {
         var station = (QVPfServingStationBase)Machine(QVType.ServingStation_ServingStation);
         station.SetVisibleMenus([new(77, QVMenuType.QVType.Bread)]);
-        var pen = FarmGallery.Bed(QVType.FarmField_CageChicken, _place + new Vector3(6, 0, 0), QVFarmSourceType.QVType.Animal_Chicken, 1, growth: 1, water: 9);
         Frames(30);
-        foreach (var thing in (QVPfEntityBase[])[station.Object.GetBelow<QVPfMenuObjectBase>()!, pen.FarmSource_GetAll().Single()])
+        var dish = station.Object.GetBelow<QVPfMenuObjectBase>()!;
+        Vector3 middle = dish.Position - _place, eye = (middle with { Y = 1.6f }) - new Vector3(0, 0, 1.2f);
+        int hits = 0;
+        for (float above = 0; above < 0.6f; above += 0.01f)
         {
-            Vector3 middle = thing.Position - _place, eye = (middle with { Y = 1.6f }) - new Vector3(0, 0, 1.2f);
-            int hits = 0;
-            for (float above = 0; above < 0.6f; above += 0.01f)
-            {
-                var at = middle + new Vector3(0, above, 0);
-                if (Aim(eye, at) != thing) continue;
-                hits++;
-                Assert.True(thing.IsSeenAlong(_place + eye, at - eye), $"{thing.EntityType} {above:0.00} m above its foot");
-            }
-            Assert.True(hits > 0, $"{thing.EntityType} is never meant");
+            var at = middle + new Vector3(0, above, 0);
+            if (Aim(eye, at) != dish) continue;
+            hits++;
+            Assert.True(dish.IsSeenAlong(_place + eye, at - eye), $"{above:0.00} m above its foot");
         }
+        Assert.True(hits > 0);
     }
 
     [Fact]

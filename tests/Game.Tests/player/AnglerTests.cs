@@ -49,7 +49,6 @@ public sealed class AnglerTests : YardTest
     [InlineData(0, 0, 0)]
     [InlineData(-0.5f, 1, 1.55f)]   // the rod that leans there
     [InlineData(-3, 0, 0.5f)]   // the water
-    [InlineData(0.9f, 0, 1)]   // the boards behind it
     public void Whoever_looks_about_on_the_pier_can_fish_there(float x, float y, float z)
     {
         Press("Escape", 1);

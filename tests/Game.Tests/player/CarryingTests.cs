@@ -302,7 +302,7 @@ public sealed class CarryingTests : YardTest
         var box = Player.GetHoldingContainerBox()!;
         LookAt(-20, -3.2f, fromX, fromZ, height);
         Play(5, 60, "0 key G down\n0.1 key G up");
-        LookAt(box.Position.X, box.Position.Z, fromX, fromZ);
+        LookAt(box.Position.X, box.Position.Z, fromX, fromZ, 0.2f);
         Play(1, 60, "0 key E down\n0.1 key E up");
         Assert.Same(box, Player.GetHoldingContainerBox());
     }

@@ -274,17 +274,6 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
             QVPfUIWhatToDo.Instance!._textWhatToDo!.Text);
     }
 
-    [Theory]
-    [InlineData(0.15f, QVInteractableType.QVType.FarmField_Crop)]
-    [InlineData(0.3f, QVInteractableType.QVType.FarmZone_1)]    // who wants another bed aims here
-    public void Who_aims_at_the_soil_close_beside_a_bed_means_the_bed(float apart, QVInteractableType.QVType meant)
-    {
-        var plot = BuyPlot();
-        FarmGallery.Bed(QVInteractableType.QVType.FarmField_Crop, plot, QVFarmSourceType.QVType.Crops_Wheat, 4, 1, 1);
-        Aim(plot + new Vector3(0.5f + apart, 0, -2), plot + new Vector3(0.5f + apart, 0, 0));
-        Assert.Equal(meant, Scenes.Find<QVPfUIAim>()!.GetInteractableObject(null)?.EntityType.InteractableType);
-    }
-
     static Vector3 BuyPlot()
     {
         var plot = Scenes.Find<QVPfZoneFarm>()!;

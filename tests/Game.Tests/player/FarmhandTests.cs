@@ -163,15 +163,14 @@ public sealed class FarmhandTests : YardTest
     }
 
     [Fact]
-    public void A_box_is_meant_beside_the_dot_unless_something_else_is_under_it()
+    public void A_box_beside_a_bed_is_not_meant_by_who_aims_at_the_bed()
     {
         var bed = Field(QVInteractableType.QVType.FarmField_Crop);
         Play(0.5, 60, "0 face FarmField_Crop 1.6");
         var corner = bed.Position + new Vector3(-0.45f, 0.2f, -0.45f);
         var box = HandsGallery.Put(wheat, 8, corner - new Vector3(0.5f, 0.2f, 0));
         Assert.Same(bed, AimedAt(corner));
-        Assert.Same(box, AimedAt(box.Position + new Vector3(0, 0, -0.6f)));
-        Assert.Null(AimedAt(box.Position + new Vector3(0, 0, -0.9f)));
+        Assert.Same(box, AimedAt(box.Position));
     }
 
     [Fact]
