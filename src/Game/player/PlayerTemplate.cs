@@ -99,7 +99,9 @@ static class PlayerTemplate
         var player = Player;
         var thing = _Things().Where(thing => thing.EntityType.ToString().EndsWith(words[0], StringComparison.Ordinal)).MinBy(thing => Vector3.Distance(thing.Position, player.GetPosition()))
             ?? throw new FormatException($"there is no {words[0]}");
-        player.SetPosition(thing.Position - thing.Object.Forward * (words.Length > 1 ? Script.Number(words[1]) : 1.6f));
+        // Also before a box that lies on its side.
+        var front = Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, thing.Object.Euler.Y, 0));
+        player.SetPosition(thing.Position - front * (words.Length > 1 ? Script.Number(words[1]) : 1.6f));
         var middle = thing.GetInteractableCollider()?.Bounds.Centre ?? thing.Position;
         player.SetLookAt(middle);
         var way = middle - player.GetBodyEyePoint().Position;

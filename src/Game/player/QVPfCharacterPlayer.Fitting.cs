@@ -74,10 +74,7 @@ public sealed partial class QVPfCharacterPlayer
         }
         _secondsWithoutFit += Time.Delta;
         if (_secondsWithoutFit < _patienceWithoutFit) return;
-        // Where nothing is free he need not look any further.
-        string? noLand = _playerInteractables.CurrentInstallableArea is not null
-            && QVInteractableType.BelongsOnFarm(thing.EntityType.InteractableType) ? Stock.WhyNoPlaceFor(thing.EntityType) : null;
-        QVPfUIWhatToDo.Instance?.ShowWhatToDo(noLand ?? QVLocaleHandler.Instance.GetLocalizedString(key, QVLocaleHandler.Instance.NameOfEntityType(about.EntityType)));
+        QVPfUIWhatToDo.Instance?.ShowWhatToDo(QVLocaleHandler.Instance.GetLocalizedString(key, QVLocaleHandler.Instance.NameOfEntityType(about.EntityType)));
     }
 
     (string Key, QVPfInteractableObjectBase About) _WhyItDoesNotFit(QVPfInstallableObjectBase thing) => thing.EntityType.InteractableType switch
