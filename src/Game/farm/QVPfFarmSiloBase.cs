@@ -47,9 +47,6 @@ public class QVPfFarmSiloBase : QVPfInstallableObjectBase
 
     public static bool HasRoomFor(QVEntityTypeContainer type) => RoomFor(type) > 0;
 
-    /// <summary>It is harvest, and there is no room for more of it.</summary>
-    public static bool Refuses(QVEntityTypeContainer goods) => goods.FarmProduceType != 0 && !HasRoomFor(goods);
-
     /// <summary>One unit flies out of the box into the silo. When it has no room for it, nothing changes.</summary>
     public bool StoreFrom(QVPfContainerBoxBase box, QVTaskMyGameMain? goals)
     {
