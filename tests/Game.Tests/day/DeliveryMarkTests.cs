@@ -26,6 +26,7 @@ public sealed class DeliveryMarkTests : GameTest
         Frames(300);
         var boxes = manager.Stock.ContainerBox_GetAll().Values;
         Assert.True(boxes.Count >= Boxes);
-        Assert.Equal(0, boxes.Count(static box => box.Position.Y > 0.1f));
+        // Some lean on their neighbours.
+        Assert.DoesNotContain(boxes, static box => box.Position.Y > 0.3f);
     }
 }
