@@ -140,13 +140,16 @@ sealed partial class Newcomer
         return isDone;
     }
 
-    /// <summary>The machine for which the most dishes wait though all that they take is there.</summary>
+    /// <summary>The machine for which the most dishes wait though all that they take is there; their flour may be what waits.</summary>
     static QVEntityTypeContainer Overloaded()
     {
         const int ManyForOne = 5;
-        return Orders.SelectMany(static order => order.OrderedMenu).Where(static menu => CanMake(menu)).CountBy(static menu => Design.Util_GetMachineFor(menu))
+        return Orders.SelectMany(static order => order.OrderedMenu).Where(static menu => CanMake(menu)).CountBy(static menu => Design.Util_GetMachineFor(MadeNext(menu)))
             .Where(static dishes => dishes.Value >= ManyForOne * CityRecord.StockEtcInCity.GetTotalCountOf(dishes.Key)).OrderByDescending(static dishes => dishes.Value)
             .Select(static dishes => dishes.Key).FirstOrDefault();
+
+        static QVEntityTypeContainer MadeNext(QVEntityTypeContainer dish) =>
+            Design.Util_AllIngredientFor(dish)!.Where(static part => CityRecord.Silo_Lacks(part)).Select(static part => part.EntityType).FirstOrDefault(dish);
     }
 
     /// <summary>The plant or animal of which one more would help the most guests: they wait for what it gives.</summary>

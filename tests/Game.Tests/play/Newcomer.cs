@@ -101,7 +101,7 @@ sealed partial class Newcomer(bool hasThumbsOnly = false) : Hands(hasThumbsOnly)
             case Task_OrderInventory or Task_AcquireLicence when goal.ShowUITutorialHand: return CanPay(first) && FollowTheHand();
             case Task_OrderInventory: return CanPay(first) && Order(first, QVInteractableType.IsTypeInventory(first.InteractableType) ? QVTabMenuItemType.Play_Store_Furniture : QVTabMenuItemType.Play_Store_FarmSource);
             case Task_AcquireLicence: return PayAll(() => Learn(first.MenuType));
-            case Task_ExpandStore: return goal.ShowUITutorialHand ? GoalPrice <= Wallet.Money && FollowTheHand() : PayAll(Expand);
+            case Task_ExpandStore: return goal.ShowUITutorialHand ? GoalPrice is > 0 and var price && price <= Wallet.Money && FollowTheHand() : PayAll(Expand);
             case Task_UpgradeStaff: return GoalPrice <= Wallet.Money && AskAbout(goal.TargetStaffRole, static dialog => dialog._btnUpgrade!);
             case Task_HireStaff: return Try(goal.TargetStaffRole) || Hire(goal.TargetStaffRole, int.MaxValue);
             case Task_SetPriceOfMenuInApp: return FollowTheHand();
