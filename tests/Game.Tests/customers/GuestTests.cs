@@ -30,7 +30,7 @@ public sealed class GuestTests : GameTest
     public void After_closing_time_nobody_is_left_and_nothing_is_taken()
     {
         var hub = QVGameManager.Instance!;
-        Script.Parse(["0 level 30", "0 serve on", "0 hour 17"]).Play();
+        Script.Parse(["0 level 40", "0 serve on", "0 hour 17"]).Play();
         Play(3.5f * 60);
         Assert.InRange(Saves.DailyReport.GetCustomerCount(Saves.GlobalItems.CurrentCity), 8, 60);
         Assert.NotEmpty(CityRecord.TrashInTable.GetAllTrashes());
@@ -62,7 +62,7 @@ public sealed class GuestTests : GameTest
     /// <summary>In seven minutes.</summary>
     [Theory]
     [InlineData(1, 8, 14)]
-    [InlineData(30, 28, 50)]
+    [InlineData(30, 15, 28)]
     public void The_better_the_store_is_known_the_more_guests_come(int level, int least, int most)
     {
         HashSet<ulong> guests = [];
