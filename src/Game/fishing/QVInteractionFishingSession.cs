@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>One cast of the rod or the net.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Lids that clap, for boxes whose template has them.</summary>

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 using Page = Game.QVTabMenuItemType;
 using Reward = Game.QVRewardElement.QVRewardADType;
