@@ -13,7 +13,6 @@ public sealed partial class ControllerGame : Component
     /// <summary>Sleeps while the scene is built, so that no click gets lost in it.</summary>
     public SceneObject? _eventSystemForLateActive;
 
-    public SceneObject? MapRoot => _mapRoot;
     public SceneObject? ParentHand => _parentHand;
     public QVLevelMapMyGame? CurrentLevel { get; private set; }
     public ControllerCameraManager? MyCameraManager { get; private set; }

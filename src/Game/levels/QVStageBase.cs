@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>A part of a level: runs its tasks one after another and ends with the last success or the first failure.</summary>
-public class QVStageBase : Component
+public partial class QVStageBase : Component
 {
     readonly Dictionary<QVTaskBase, float> _taskAccuracy = [];
     readonly HashSet<QVTaskBase> _finishedTaskList = [];
@@ -11,7 +11,6 @@ public class QVStageBase : Component
 
     public QVTaskBase[] _taskList = [];
 
-    public QVTaskBase[] TaskList => _taskList;
     public QVLevelMapBase? ParentLevel { get; set; }
     public Action<QVStageBase>? OnStageReadyComplete { get; set; }
     public Action<QVStageBase, bool>? OnStageCleared { get; set; }
@@ -21,8 +20,6 @@ public class QVStageBase : Component
     protected virtual void _MyAwake() { }
     protected virtual void _MyStart() { }
     protected virtual void _MyUpdate() { }
-    public virtual void HandleShowStageSuccesAnim(Action onComplete) { }
-    public virtual void HandleShowStageFailAnim(Action onComplete) { }
 
     public void PrepareStage()
     {
@@ -85,17 +82,6 @@ public class QVStageBase : Component
             if (task.UseForAccuracy) (sum, count) = (sum + accuracy, count + 1);
         return count == 0 ? 0 : sum / count;
     }
-
-    /// <summary>The mean of all tasks as a whole number.</summary>
-    public float GetAccuracy()
-    {
-        if (_taskList.Length == 0) return 0;
-        float sum = 0;
-        foreach (var task in _taskList) sum += task.GetAccuracy();
-        return MathF.Truncate(sum / _taskList.Length);
-    }
-
-    public bool IsFirstTask(QVTaskBase task) => _taskList.Length > 0 && _taskList[0] == task;
 
     void _OnAccuracyChanged(QVTaskBase task, float accuracy)
     {

@@ -10,4 +10,11 @@ public static partial class QVSceneManager
 
     /// <summary>The next scene has taken its place by then: each load replaces all that was there.</summary>
     public static void UnloadLoading() => SetNewLoadingSceneReady();
+
+    public const string _scene_loading = "scene_loading";
+
+    public static void LoadSplash() => _Load(_scene_splash);
+
+    public static bool IsScenePlay(string sceneName) => string.Equals(sceneName, _scene_play, StringComparison.OrdinalIgnoreCase);
+    public static bool IsCurrentScenePlay() => _currentScene == _scene_play;
 }

@@ -83,13 +83,6 @@ static class Standing
         return thing;
     }
 
-    /// <summary>Places in rows, numbered from the left and from the front.</summary>
-    public static void Places(this SceneObject parent, string name, int across, int deep, float stepX, float stepZ)
-    {
-        for (int i = 0; i < across * deep; i++)
-            parent.Point($"{name}_{i}", (i % across - (across - 1) / 2f) * stepX, (i / across - (deep - 1) / 2f) * stepZ);
-    }
-
     /// <summary>Places in rows round the middle of an object, and in layers, each for one thing.</summary>
     public static void Grid(this SceneObject thing, int across, int deep, float stepX, float stepZ, int layers = 1, float stepY = 0.25f) =>
         thing.Add<QVEntityTypePointsByDimension>(grid =>

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What nothing goes by: changing it changes nothing.</summary>
+/// <summary>What nothing in the game goes by.</summary>
 public static partial class Define
 {
     // Names of the save files
@@ -14,7 +14,7 @@ public static partial class Define
     public const int LevelNumberToPlayDirectlyWithoutMainScene = 1;
 
     // What finishing a level pays
-    public const int MaxCoinForLevelComplete = 100;
+    public const int MinCoinForLevelComplete = 50, MaxCoinForLevelComplete = 100;
     public const float CoinMultiplierForSpecialLevel = 3;
     public const int VideoRewardForCompleteLevel = 3;
     public const float ADRewardValueSpecialLevel = 2, DefaultCollectedCoins = 50;
@@ -57,7 +57,8 @@ public static partial class Define
     // Texts of the level screens, not translated
     public const string TextTitleSuccess = "Success", TextTitleError = "Error", TextNotEnoughMoney = "Not enough money";
     public const string TextButtonCaptionMainMission = "MAIN MISSION", TextNotEnoughGem = "Not enough gold";
-    public const string TextButtonCaptionContinue = "CONTINUE";
+    public const string TextButtonCaptionContinue = "CONTINUE", TextButtonCaptionCancel = "CANCEL";
+    public const string TextButtonCaptionNo = "No", TextButtonCaptionYes = "YES";
     public const string TextMsgFailedToLoadVideoAD = "Failed to show AD. Check your internet connection";
     public const string TextButtonCaptionNoThanks = "NO THANKS", TextMsgFailedToShowVideoAD = "Failed to show AD. Try it later";
     public const string TextRemainedLevelsToUnlock = "{0} Levels Left";
@@ -77,5 +78,5 @@ public static partial class Define
     // Switches for developers
     public const bool DebugIgnoreAdvertisementBanner = true, DebugIgnoreAdvertisementInterstital = false;
     public const bool DebugIgnoreAdvertisementReward = false, DebugMakeCreatives = false, DebugIgnoreTutorial = false;
-    public const bool DebugIgnoreQuickOutline = false, DebugShowTaskNumber = false, DebugShowTestFeature = false;
+    public const bool DebugShowFPSDisplay = false, DebugIgnoreQuickOutline = false, DebugShowTaskNumber = false, DebugShowTestFeature = false;
 }

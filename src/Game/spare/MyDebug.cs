@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Lines for whoever looks for a fault; nothing writes them in normal play.</summary>
