@@ -105,10 +105,10 @@ public sealed class Animator : Component
         Array.Clear(values);
         Array.Clear(changed);
         Array.Clear(triggers);
-        foreach (var (id, value) in machine.Starts)
+        foreach (int id in machine.StartsAtOne)
         {
             MakeRoom(id);
-            values[id] = value;
+            values[id] = 1;
         }
         Array.Resize(ref layers, machine.Layers.Count);
         Array.Fill(layers, new Playing { Before = -1, Faded = 1 });
