@@ -69,8 +69,7 @@ public sealed partial class ControllerGame : Component
         CurrentLevel._controller = this;
         UI?.SetController(this);
         GameState.CurrentVirtualLevelIndex = managers.Level.GetCurrentVirtualLevelIndex(LevelManager.QVVirtualLevelType.MainPlay);
-        bool isNormal = CurrentLevel.PrepareLevel();
-        if (UI?.MenuMain is { } menu) menu._levelType = isNormal ? VirtualLevels.LevelType.LevelNormal : VirtualLevels.LevelType.LevelBonus;
+        CurrentLevel.PrepareLevel();
         StartGame();
     }
 

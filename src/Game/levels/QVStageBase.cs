@@ -14,8 +14,6 @@ public partial class QVStageBase : Component
     public QVLevelMapBase? ParentLevel { get; set; }
     public Action<QVStageBase>? OnStageReadyComplete { get; set; }
     public Action<QVStageBase, bool>? OnStageCleared { get; set; }
-    /// <summary>What the running task reported last.</summary>
-    public float CurrentTaskAccuracy { get; private set; }
 
     protected virtual void _MyAwake() { }
     protected virtual void _MyStart() { }
@@ -83,12 +81,6 @@ public partial class QVStageBase : Component
         return count == 0 ? 0 : sum / count;
     }
 
-    void _OnAccuracyChanged(QVTaskBase task, float accuracy)
-    {
-        _taskAccuracy[task] = accuracy;
-        CurrentTaskAccuracy = _taskAccuracy.GetValueOrDefault(_taskList[_currentTask]);
-    }
-
     protected override void OnCreate()
     {
         if (_taskList.Length == 0) return;
@@ -96,7 +88,7 @@ public partial class QVStageBase : Component
         {
             var task = _taskList[i];
             (task.ParentStage, task.TaskIndex, task.TaskTotalCount) = (this, i, _taskList.Length);
-            task.OnAccuracyChanged = _OnAccuracyChanged;
+            task.OnAccuracyChanged = (task, accuracy) => _taskAccuracy[task] = accuracy;
         }
         _MyAwake();
     }

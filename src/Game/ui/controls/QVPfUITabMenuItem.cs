@@ -7,7 +7,7 @@ namespace Game;
 public sealed partial class QVPfUITabMenuItem : Component
 {
     public QVTabMenuItemType _tabMenuItemType;
-    public SceneObject? _pivot, _center, _parentNotActivated, _parentActivated, _parentLocked, _rootUpgradeText;
+    public SceneObject? _center, _parentNotActivated, _parentActivated, _parentLocked, _rootUpgradeText;
     public QVPfUISimpleButton? _button;
     public Image? _imageIcon;
     public QVLocalizeWithParam? _textItemNameParam;

@@ -198,7 +198,7 @@ static partial class Widgets
     public static QVUISimpleToggle Toggle(this SceneObject parent, string name, Vector2 place, Vector2 offset)
     {
         var root = parent.Area(name, place, offset, new(128, 64));
-        var back = root.Over("Background").Plate(Look.Well, 32, 3, isTouchable: true);
+        root.Over("Background").Plate(Look.Well, 32, 3, isTouchable: true);
         var on = root.Over("On").Plate(Look.Go, 32, 3);
         var off = root.Over("Off").Plate(Look.Off, 32, 3);
         Image Knob(string knob, Vector2 side, float x)
@@ -210,7 +210,7 @@ static partial class Widgets
         }
         var (handleOn, handleOff) = (Knob("HandleOn", Look.Right, -5), Knob("HandleOff", Look.Left, 5));
         root.Add<Button>();
-        return root.Add<QVUISimpleToggle>(toggle => (toggle._imageBackground, toggle._imageFrameOn, toggle._imageFrameOff, toggle._imageHandleOn, toggle._imageHandleOff) = (back, on, off, handleOn, handleOff));
+        return root.Add<QVUISimpleToggle>(toggle => (toggle._imageFrameOn, toggle._imageFrameOff, toggle._imageHandleOn, toggle._imageHandleOff) = (on, off, handleOn, handleOff));
     }
 
     public static Slider Slider(this SceneObject parent, string name, Vector2 place, Vector2 offset, float width)
