@@ -93,9 +93,9 @@ static class Standing
         });
 
     /// <summary>A wall that closes a strip of ground between two corners.</summary>
-    public static SceneObject Wall(this SceneObject parent, float west, float east, float south, float north, float height = 3)
+    public static SceneObject Wall(this SceneObject parent, float west, float east, float south, float north)
     {
-        var wall = parent.Point("Wall", (west + east) / 2, (south + north) / 2).Solid(east - west, north - south, height);
+        var wall = parent.Point("Wall", (west + east) / 2, (south + north) / 2).Solid(east - west, north - south, 3);
         wall.Tag = TagName.TagWall;
         return wall;
     }

@@ -35,12 +35,12 @@ public sealed partial class ArchiveItems : FileArchiveBase
         if (withEffect) Messages.EnergyEarningEffect.Send(change);
     }
 
-    public void ChangeGem(int change, bool withEffect = true)
+    public void ChangeGem(int change)
     {
         Gem += change;
         Save();
         Messages.GemChanged.Send(Gem);
-        if (withEffect) Messages.GemEarningEffect.Send(change);
+        Messages.GemEarningEffect.Send(change);
     }
 
     public void ChangeVideoTicket(int change)

@@ -35,7 +35,7 @@ static partial class Screens
 
         var locked = card.Over("_rootLocked");
         var level = locked.Locked("Lock", Look.Bottom, new(0, 30), new(382, 66));
-        var touch = locked.TouchArea("_btnForLocked", Colour.Clear);
+        var touch = locked.TouchArea("_btnForLocked");
         return card.Add<TCard>(item =>
         {
             (item._iconRecipe, item._textMenuName, item._textIngredientExtended, item._textUnlockCondition) =

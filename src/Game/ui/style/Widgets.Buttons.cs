@@ -12,8 +12,8 @@ static partial class Widgets
         parent.Raised<QVPfUISimpleButton, Button>(name, shade, place, offset, size, key, icon, fontSize, hasTitle);
 
     /// <summary>One that repeats while it is held.</summary>
-    public static QVPfUISimpleContinuousButton RepeatingButton(this SceneObject parent, string name, Shade shade, Vector2 place, Vector2 offset, Vector2 size, string key = "", Sprite? icon = null, float fontSize = 30) =>
-        parent.Raised<QVPfUISimpleContinuousButton, QVContinuousButton>(name, shade, place, offset, size, key, icon, fontSize, hasTitle: false);
+    public static QVPfUISimpleContinuousButton RepeatingButton(this SceneObject parent, string name, Shade shade, Vector2 place, Vector2 offset, Vector2 size, Sprite? icon = null) =>
+        parent.Raised<QVPfUISimpleContinuousButton, QVContinuousButton>(name, shade, place, offset, size, "", icon, 30, hasTitle: false);
 
     static TButton Raised<TButton, TFace>(this SceneObject parent, string name, Shade shade, Vector2 place, Vector2 offset, Vector2 size, string key, Sprite? icon, float fontSize, bool hasTitle)
         where TButton : QVPfUISimpleButton, new() where TFace : Button, new()
@@ -138,14 +138,14 @@ static partial class Widgets
 
     static T AddFace<T>(SceneObject face, SceneObject body, float depth) where T : Button, new() => face.Add<T>(button => (button.Face, button.Depth) = (body, depth));
 
-    /// <summary>Answers to a touch anywhere on its parent, silently and without any look but its colour.</summary>
-    public static QVPfUISimpleButton TouchArea(this SceneObject parent, string name, Colour colour)
+    /// <summary>Answers to a touch anywhere on its parent, silently and without any look.</summary>
+    public static QVPfUISimpleButton TouchArea(this SceneObject parent, string name)
     {
         var area = parent.Over(name);
         Button Face(string face)
         {
             var part = area.Over(face);
-            part.Fill(colour, isTouchable: true);
+            part.Fill(Colour.Clear, isTouchable: true);
             return part.Add<Button>();
         }
         return area.Add<QVPfUISimpleButton>(button =>
