@@ -57,7 +57,7 @@ static class StaffGallery
             foreach (var role in QVStaffType.GetAllStaffKinds()) StaffCommands.Hire(role, isForHours: false);
             while (true)
             {
-                Hub.Customer.SpawnCustomer(canVisitStore: true);
+                Hub.Customer.SpawnCustomer();
                 yield return Wait.Seconds(BetweenGuests);
             }
         }
