@@ -8,7 +8,7 @@ public sealed partial class QVLocaleHandler
         TextMsgFailedToShowVideoAD = nameof(TextMsgFailedToShowVideoAD), TextNowAvailable = nameof(TextNowAvailable),
         TextNowOnYourLand = nameof(TextNowOnYourLand), TextNowByYourCheckout = nameof(TextNowByYourCheckout),
         TextNamedValue = nameof(TextNamedValue), TextListedValue = nameof(TextListedValue),
-        TextValueFrom = nameof(TextValueFrom), TextOK = nameof(TextOK), TextYES = nameof(TextYES), TextNO = nameof(TextNO),
+        TextOK = nameof(TextOK), TextYES = nameof(TextYES), TextNO = nameof(TextNO),
         TextCONFIRM = nameof(TextCONFIRM), TextCANCEL = nameof(TextCANCEL), MessageNoEnergyTitle = nameof(MessageNoEnergyTitle),
         MessageNoMoneyTitle = nameof(MessageNoMoneyTitle), MessageNoSpaceFormat = nameof(MessageNoSpaceFormat),
         MessageNoSpaceInServeTable = nameof(MessageNoSpaceInServeTable), MessagePaidFormat = nameof(MessagePaidFormat),
