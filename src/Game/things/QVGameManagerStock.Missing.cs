@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>What the player has to get first: a field for his seeds, or room for a machine.</summary>
