@@ -48,14 +48,6 @@ public sealed partial class QVGameManagerStock
         return false;
     }
 
-    public QVPfInstallableArea? InstallAreaGetNearestFrom(Vector3 pos)
-    {
-        var nearest = new Nearest<QVPfInstallableArea>(pos);
-        foreach (var area in _installAreas)
-            if (area.IsAlive()) nearest.Offer(area, area.Object.Position);
-        return nearest.Best;
-    }
-
     public void Sprinkler_NotifyFarmFieldRelocatingStart(QVPfFarmFieldBase? farmField)
     {
         if (!farmField.IsAlive()) return;
