@@ -18,8 +18,6 @@ public abstract partial class QVStaffRoleBrainBase : QVIStaffRoleBrain
 
     public abstract QVStaffType.QVKind RoleType { get; }
 
-    public virtual bool CanInterruptCurrentTask(QVPfNPCStaffAgent agent, QVStaffContext context) => true;
-
     /// <summary>Forgets the job and empties the hands: he stops for today, goes home, or begins.</summary>
     public virtual void ResetRuntimeState(QVPfNPCStaffAgent agent)
     {
