@@ -23,8 +23,8 @@ sealed unsafe class InterfacePainter
     readonly uint array, buffer;
     readonly LetterSheet letters;
     readonly Sheet sprites;
-    readonly Dictionary<Picture, (int Version, int Generation, Vector4 Part)> spriteSpots = [];
-    readonly Dictionary<Picture, (int Version, uint Texture)> textures = [];
+    readonly Dictionary<Picture, (int Generation, Vector4 Part)> spriteSpots = [];
+    readonly Dictionary<Picture, uint> textures = [];
     readonly InterfaceDrawing drawing = new();
     Box[] boxes = new Box[512];
     int count;
@@ -171,21 +171,21 @@ sealed unsafe class InterfacePainter
 
     Vector4 SpotOf(Picture picture)
     {
-        if (spriteSpots.TryGetValue(picture, out var spot) && spot.Version == picture.Version && spot.Generation == sprites.Generation) return spot.Part;
+        if (spriteSpots.TryGetValue(picture, out var spot) && spot.Generation == sprites.Generation) return spot.Part;
         var part = sprites.Add(picture.Width, picture.Height, picture.Pixels);
-        spriteSpots[picture] = (picture.Version, sprites.Generation, part);
+        spriteSpots[picture] = (sprites.Generation, part);
         return part;
     }
 
     uint TextureOf(Picture picture)
     {
-        if (textures.TryGetValue(picture, out var known) && known.Version == picture.Version) return known.Texture;
-        uint texture = known.Texture == 0 ? gl.GenTexture() : known.Texture;
+        if (textures.TryGetValue(picture, out uint texture)) return texture;
+        texture = gl.GenTexture();
         gl.ActiveTexture(TextureUnit.Texture2);
         gl.BindTexture(TextureTarget.Texture2D, texture);
         Sheet.SendWhole(gl, picture.Width, picture.Height, picture.Pixels);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.LinearMipmapLinear);
-        textures[picture] = (picture.Version, texture);
+        textures[picture] = texture;
         return texture;
     }
 

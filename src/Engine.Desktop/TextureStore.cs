@@ -6,7 +6,7 @@ namespace Engine.Desktop;
 sealed class TextureStore
 {
     readonly GL gl;
-    readonly Dictionary<Picture, (uint Id, int Version)> known = [];
+    readonly Dictionary<Picture, uint> known = [];
     readonly uint white;
 
     public TextureStore(GL gl)
@@ -16,17 +16,17 @@ sealed class TextureStore
     }
 
     /// <summary>Puts a picture where the shader reads it; none is plain white.</summary>
-    public void Bind(Picture? picture, int unit)
+    public void Bind(Picture? picture)
     {
-        gl.ActiveTexture(TextureUnit.Texture0 + unit);
+        gl.ActiveTexture(TextureUnit.Texture0 + TextureUnits.Base);
         if (picture is null)
         {
             gl.BindTexture(TextureTarget.Texture2D, white);
             return;
         }
-        if (!known.TryGetValue(picture, out var texture) || texture.Version != picture.Version)
-            known[picture] = texture = (Send(texture.Id == 0 ? gl.GenTexture() : texture.Id, picture.Width, picture.Height, picture.Pixels), picture.Version);
-        gl.BindTexture(TextureTarget.Texture2D, texture.Id);
+        if (!known.TryGetValue(picture, out uint texture))
+            known[picture] = texture = Send(gl.GenTexture(), picture.Width, picture.Height, picture.Pixels);
+        gl.BindTexture(TextureTarget.Texture2D, texture);
     }
 
     uint Send(uint id, int width, int height, ReadOnlySpan<byte> pixels)

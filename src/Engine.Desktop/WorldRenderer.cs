@@ -341,7 +341,7 @@ sealed unsafe partial class WorldRenderer
         program.Set("uLevel", material.NumberOf("_FillAmount"));
         program.Set("uShine", new Vector4(material.NumberOf("_Glow"), material.NumberOf("_Gloss"), material.NumberOf("_Lit"), material.NumberOf("_Add")));
         bool isTextured = material.Textures.TryGetValue(Material.BaseMap, out var use);
-        textures.Bind(isTextured ? use.Picture : null, TextureUnits.Base);
+        textures.Bind(isTextured ? use.Picture : null);
         program.Set("uBasePlace", isTextured ? new Vector4(use.Scale, use.Offset.X, use.Offset.Y) : new(1, 1, 0, 0));
     }
 }

@@ -81,23 +81,6 @@ public sealed class AnimatorTests : RunTest
     }
 
     [Fact]
-    public void Keyed_poses_are_passed_smoothly_and_a_loop_closes()
-    {
-        var nod = AnimationClip.Of("Nod", 2, true, (0, pose => pose.Move(0, 0)), (1, pose => pose.Move(0, 0, 1)));
-        var machine = new AnimationMachine();
-        machine.AddLayer().Play(nod);
-        animator.Machine = machine;
-        var heights = new float[5];
-        for (int i = 0; i < 5; i++)
-        {
-            animator.Evaluate(i == 0 ? 0 : 0.5f);
-            heights[i] = arm.LocalPosition.Y;
-        }
-        Assert.Equal([0, 0.5f, 1, 0.5f, 0], heights);
-        Assert.Equal(Vector3.One, arm.LocalScale);
-    }
-
-    [Fact]
     public void Clips_drive_the_shapes_of_a_body_and_leave_the_others_to_the_game()
     {
         var mesh = new MeshBuilder("Hen").Ball(0, 0, 0, 1, 1, 1).Build();

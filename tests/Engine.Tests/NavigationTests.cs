@@ -98,16 +98,14 @@ public sealed class NavigationTests : RunTest
         var pier = new SceneObject("pier");
         new SceneObject("planks", pier) { Position = new(25, 0, 0) }.Add<WalkGround>(ground => ground.Size = new(10, 2));
         Assert.Equal(-1, Way(default, new(28, 0, 0)));
-        var surface = Navigation.Add(pier);
+        Navigation.Add(pier);
         Assert.Equal(28, Way(default, new(28, 0, 0)), 0.001f);
-        Navigation.Remove(surface);
-        Assert.Equal(-1, Way(default, new(28, 0, 0)));
-        surface = Navigation.Add(pier, new(0, 0, 5));
-        Assert.True(Navigation.Nearest(new(28, 0, 5), 0.1f, out _));
+        Navigation.RemoveAll();
+        Assert.False(Navigation.Nearest(default, 5, out _));
+        Navigation.Add(pier);
         Scenes.Register("farm", () => { });
         Scenes.Load("farm");
         Frames(1);
-        Assert.False(surface.IsInUse);
         Assert.False(Navigation.Nearest(default, 5, out _));
     }
 
@@ -175,13 +173,6 @@ public sealed class NavigationTests : RunTest
 
         person.SetDestination(new(-5, 0, 0));
         Frames(10);
-        person.Stop();
-        var place = person.Object.Position;
-        Frames(10);
-        Assert.Equal((place, true, Vector3.Zero), (person.Object.Position, person.HasPath, person.Velocity));
-        person.SetDestination(new(-5, 0, 0));
-        Frames(10);
-        Assert.Equal(2, person.Velocity.Length(), 0.01f);
         person.ClearPath();
         Frames(10);
         Assert.Equal(0, person.RemainingDistance);

@@ -51,7 +51,7 @@ public sealed class ObjectTests : RunTest
         var a = Templates.Copy("Element/A", parent)!;
         Assert.Equal("A.create B.create C.create S.create A.enable B.enable C.enable", Told());
 
-        Routines.Start(a, Steps());
+        Routines.Start(a, null, Steps());
         Frames(1);
         Assert.Equal("A.first B.first C.first A.frame B.frame C.frame routine A.late B.late C.late", Told());
 
@@ -141,7 +141,7 @@ public sealed class ObjectTests : RunTest
         var cart = new SceneObject("cart");
         var bag = new SceneObject("bag", cart);
         bag.Add<Writer>();
-        Routines.Start(store, TakeOff());
+        Routines.Start(store, null, TakeOff());
         cart.Destroy();
         Frames(1);
         Told();

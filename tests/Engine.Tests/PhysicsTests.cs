@@ -69,8 +69,8 @@ public sealed class PhysicsTests : RunTest
         Assert.Equal("zone wall ball", Names());
         Assert.Equal([3.5f, 5.5f, 8], hits.Select(hit => MathF.Round(hit.Distance, 3)));
         Assert.All(hits, hit => Assert.Equal(-1, hit.Normal.Z, 0.001f));
-        Physics.RayAll(default, Vector3.UnitZ, 5.6f, hits, triggers: false);
-        Assert.Equal("wall", Names());
+        Physics.RayAll(default, Vector3.UnitZ, 5.6f, hits);
+        Assert.Equal("zone wall", Names());
         Assert.True(Physics.Ray(default, Vector3.UnitZ, 50, out var hit, layers: ~(1 << 8), triggers: false));
         Assert.Equal("ball", hit.Collider.Object.Name);
         Assert.True(Physics.Ray(default, Vector3.UnitZ, 50, out hit, where: collider => collider.Object.Name != "zone"));

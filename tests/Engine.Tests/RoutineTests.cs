@@ -24,7 +24,7 @@ public sealed class RoutineTests : RunTest
     [MemberData(nameof(Waits))]
     public void A_wait_lasts_so_many_frames(string kind, float seconds, int frames)
     {
-        Routines.Start(owner, Steps());
+        Routines.Start(owner, null, Steps());
         for (int i = 0; i < frames; i++)
         {
             Assert.Equal(0, done);
@@ -45,8 +45,8 @@ public sealed class RoutineTests : RunTest
                     yield return Wait.EndOfFrame;
                     break;
                 case "steps": yield return Wait.Until(TwoFrames()); break;
-                case "routine": yield return Wait.Until(Routines.Start(owner, TwoFrames())); break;
-                case "ended routine": yield return Wait.Until(Routines.Start(owner, Nothing())); break;
+                case "routine": yield return Wait.Until(Routines.Start(owner, null, TwoFrames())); break;
+                case "ended routine": yield return Wait.Until(Routines.Start(owner, null, Nothing())); break;
             }
             done++;
         }
@@ -67,8 +67,8 @@ public sealed class RoutineTests : RunTest
     public void A_wait_of_no_time_ends_while_play_is_paused()
     {
         Pause.Hold(this);
-        Routines.Start(owner, Steps(0));
-        Routines.Start(owner, Steps(0.1f));
+        Routines.Start(owner, null, Steps(0));
+        Routines.Start(owner, null, Steps(0.1f));
         Frames(10);
         Assert.Equal(1, done);
         Pause.Release(this);
@@ -86,8 +86,8 @@ public sealed class RoutineTests : RunTest
     public void Routines_of_an_object_that_goes_inactive_are_gone_and_their_waiters_go_on()
     {
         var other = new SceneObject("other");
-        var waited = Routines.Start(other, Steps(5));
-        Routines.Start(owner, Waiter(waited));
+        var waited = Routines.Start(other, null, Steps(5));
+        Routines.Start(owner, null, Waiter(waited));
         Frames(1);
         other.SetActive(false);
         other.SetActive(true);
@@ -96,7 +96,7 @@ public sealed class RoutineTests : RunTest
         Assert.False(waited.IsRunning);
 
         other.SetActive(false);
-        Assert.False(Routines.Start(other, Steps(0)).IsRunning);
+        Assert.False(Routines.Start(other, null, Steps(0)).IsRunning);
     }
 
     IEnumerator<Wait> Waiter(Routine routine)

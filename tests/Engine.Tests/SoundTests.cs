@@ -5,10 +5,18 @@ namespace Engine.Tests;
 public sealed class SoundTests : RunTest
 {
     // One second of an even hum, heard at half the range: what comes out shows the gains directly.
-    static readonly SoundClip hum = new("hum", [.. Enumerable.Repeat(Heard(0.5f), SoundClip.Rate)]);
+    static readonly SoundClip hum = Made([.. Enumerable.Repeat(Heard(0.5f), SoundClip.Rate)]);
 
     /// <summary>The sample that the mixer brings to that height.</summary>
     static float Heard(float height) => height / Mixer.Loudness;
+
+    /// <summary>A source does not wait for a clip that is still being made.</summary>
+    static SoundClip Made(float[] samples)
+    {
+        var clip = new SoundClip("test", () => samples);
+        Assert.NotEmpty(clip.Samples);
+        return clip;
+    }
 
     static SoundSource Source(Vector3 place = default) => new SceneObject("source") { Position = place }.Add<SoundSource>();
 
@@ -138,7 +146,7 @@ public sealed class SoundTests : RunTest
     public void A_minimised_game_is_silent_and_its_music_goes_on_where_it_stopped()
     {
         var source = Source();
-        (source.Clip, source.Loops) = (new SoundClip("ramp", [.. Enumerable.Range(0, SoundClip.Rate).Select(i => Heard((float)i / SoundClip.Rate))]), true);
+        (source.Clip, source.Loops) = (Made([.. Enumerable.Range(0, SoundClip.Rate).Select(i => Heard((float)i / SoundClip.Rate))]), true);
         source.Play();
         Assert.Equal(0.1f, Hear(0.1f).Left, 0.001f);
 
@@ -148,39 +156,5 @@ public sealed class SoundTests : RunTest
 
         Frames(1);
         Assert.Equal(0.12f, Hear().Left, 0.001f);
-    }
-
-    [Theory]
-    [InlineData(1, 8, new byte[] { 192 }, 0.5f)]
-    [InlineData(1, 16, new byte[] { 0, 64 }, 0.5f)]
-    [InlineData(1, 24, new byte[] { 0, 0, 192 }, -0.5f)]
-    [InlineData(1, 32, new byte[] { 0, 0, 0, 64 }, 0.5f)]
-    [InlineData(3, 32, new byte[] { 0, 0, 0, 63 }, 0.5f)]
-    public void Recordings_are_read_in_all_common_forms(short kind, short bits, byte[] sample, float value)
-    {
-        // Half a second at half our rate, with a foreign chunk of odd length before the samples.
-        byte[] samples = Enumerable.Repeat(sample, SoundClip.Rate / 4).SelectMany(one => one).ToArray();
-        using var file = new MemoryStream();
-        using var writer = new BinaryWriter(file);
-        writer.Write("RIFF????WAVELIST"u8);
-        writer.Write(3);
-        writer.Write(new byte[4]);
-        writer.Write("fmt "u8);
-        writer.Write(16);
-        writer.Write(kind);
-        writer.Write((short)1);
-        writer.Write(SoundClip.Rate / 2);
-        writer.Write(0);
-        writer.Write((short)0);
-        writer.Write(bits);
-        writer.Write("data"u8);
-        writer.Write(samples.Length);
-        writer.Write(samples);
-
-        var clip = WavFile.Read("test", file.ToArray())!;
-
-        Assert.Equal(0.5f, clip.Seconds, 0.001f);
-        Assert.All(clip.Samples, heard => Assert.Equal(value, heard, 0.001f));
-        Assert.Null(WavFile.Read("cut off", file.ToArray().AsSpan(0, 40)));
     }
 }

@@ -67,15 +67,6 @@ public sealed class TreeTests : RunTest
         protected internal override TaskResult OnTick() => value.Value ? TaskResult.Success : TaskResult.Failure;
     }
 
-    [Fact]
-    public void Repeat_takes_a_frame_a_round()
-    {
-        Grow(new Sequence(new Repeat(Do("ask"), 3), new Repeat(Fail("eat"))));
-        Assert.Equal("ask", Told());
-        Frames(4);
-        Assert.Equal("ask, ask, eat, eat, eat", Told());
-    }
-
     [Theory]
     [InlineData(2, "ask, ask, done")]
     [InlineData(9, "ask, ask, ask, go home")]

@@ -20,7 +20,6 @@ public sealed class TweenTests : RunTest
         Frames(5, 0.1f);
         Assert.Equal(0, ball.Position.X, 3);
         Assert.Equal(1, told);
-        Assert.Equal(0, Tweens.Count);
     }
 
     [Fact]
@@ -40,10 +39,15 @@ public sealed class TweenTests : RunTest
     public void Stopped_from_its_own_callback_it_calls_nothing_more()
     {
         bool told = false;
-        ball.MoveTo(new(1, 0, 0), 0.1f).OnStep(() => Tweens.StopOf(ball)).Then(() => told = true);
+        float seen = 0;
+        Tweens.Value(ball, 0, 1, 0.1f, part =>
+        {
+            seen = part;
+            if (part > 0.3f) Tweens.StopOf(ball);
+        }).Then(() => told = true);
         Frames(20);
         Assert.False(told);
-        Assert.InRange(ball.Position.X, 0.01f, 0.99f);
+        Assert.InRange(seen, 0.3f, 0.99f);
     }
 
     [Fact]

@@ -65,14 +65,14 @@ public sealed class AudioManagerTests : GameTest
     }
 
     [Fact]
-    public void Many_coins_at_once_are_heard_as_a_few_that_climb()
+    public void Many_cooks_at_once_are_heard_as_a_few()
     {
         for (int i = 0; i < 12; i++)
         {
-            Audio.PlaySfxAudioClip(Sounds.CoinCollected, pitch: 1 + 0.1f * i, minInterval: 0.05f);
+            Audio.PlaySfxStaffWork(QVNPCAnimType.Staff_Chef_Work, default);
             Run.Step(0.02f);
         }
-        Assert.Equal([1, 1.3f, 1.6f, 1.9f], Heard().Where(source => source.Clip == Sounds.CoinCollected).Select(source => MathF.Round(source.Pitch, 1)));
+        Assert.Equal(2, Clips().Count(clip => clip == Sounds.ProcessingObjectAdded));
     }
 
     [Fact]

@@ -91,12 +91,12 @@ public sealed class AnimationMachine
         return id;
     }
 
-    internal List<(int Id, float Value)> Starts { get; } = [];
+    internal List<int> StartsAtOne { get; } = [];
 
-    /// <summary>The number that each body begins with; 0 for all others.</summary>
-    public AnimationMachine Start(string parameter, float value)
+    /// <summary>The number begins with 1; all others begin with 0.</summary>
+    public AnimationMachine StartAtOne(string parameter)
     {
-        Starts.Add((Id(parameter), value));
+        StartsAtOne.Add(Id(parameter));
         return this;
     }
 

@@ -83,10 +83,10 @@ public sealed class Animator : Component
     }
 
     /// <summary>Plays a state from its start, without a fade.</summary>
-    public void Play(string state, int layer = 0)
+    public void Play(string state)
     {
-        int found = machine.Layers[layer].IndexOf(state);
-        if (found >= 0) layers[layer] = new Playing { State = found, Before = -1, Faded = 1 };
+        int found = machine.Layers[0].IndexOf(state);
+        if (found >= 0) layers[0] = new Playing { State = found, Before = -1, Faded = 1 };
     }
 
     public string StateOf(int layer = 0) => machine.Layers[layer].States[layers[layer].State].Name;
@@ -105,10 +105,10 @@ public sealed class Animator : Component
         Array.Clear(values);
         Array.Clear(changed);
         Array.Clear(triggers);
-        foreach (var (id, value) in machine.Starts)
+        foreach (int id in machine.StartsAtOne)
         {
             MakeRoom(id);
-            values[id] = value;
+            values[id] = 1;
         }
         Array.Resize(ref layers, machine.Layers.Count);
         Array.Fill(layers, new Playing { Before = -1, Faded = 1 });

@@ -33,8 +33,6 @@ public sealed class Material(string name, MaterialKind kind = MaterialKind.Solid
     /// <summary>Multiplies what is painted; its cover counts on see-through kinds.</summary>
     public const string BaseColour = "_BaseColor";
     public const string BaseMap = "_BaseMap";
-    /// <summary>From 0 to 1: how far corners that take a tint have gone from "_YoungColor" to their own colour.</summary>
-    public const string Age = "_Age";
 
     /// <summary>Shows a mesh as it is painted.</summary>
     public static Material Painted { get; } = new("Painted");

@@ -101,8 +101,4 @@ public sealed partial class MeshBuilder
         }
         return this;
     }
-
-    /// <summary>A flat piece of ground that looks up.</summary>
-    public MeshBuilder Sheet(float left, float back, float right, float front, float y = 0) =>
-        Face(new(left, y, back), new(left, y, front), new(right, y, front), new(right, y, back));
 }

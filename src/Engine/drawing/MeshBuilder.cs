@@ -51,13 +51,6 @@ public sealed partial class MeshBuilder(string name)
         return this;
     }
 
-    /// <summary>The next shapes are a part of their own, drawn with the next material.</summary>
-    public MeshBuilder Part()
-    {
-        mesh.Parts.Add([]);
-        return this;
-    }
-
     public MeshBuilder Box(float x, float y, float z, float width, float height, float depth, float round = 0.04f, int steps = 1)
     {
         var half = new Vector3(width, height, depth) / 2;

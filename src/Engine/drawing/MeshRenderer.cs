@@ -129,23 +129,23 @@ public sealed class MeshRenderer : Component
         Change();
     }
 
-    /// <summary>Colours and numbers that count for this object instead of the material's: "_BaseColor" and "_Age".</summary>
+    /// <summary>What counts for this object instead of the material's.</summary>
     internal Colour OwnColour { get; private set; } = Colour.White;
     internal float OwnAge { get; private set; } = 1;
 
-    /// <summary>Overrides one colour of the materials on this object only; white gives it back.</summary>
-    public void Override(string name, Colour colour)
+    /// <summary>Tints this object alone; white gives its own colours back.</summary>
+    public void Override(Colour colour)
     {
-        if (name != Material.BaseColour || OwnColour == colour) return;
+        if (OwnColour == colour) return;
         OwnColour = colour;
         Change();
     }
 
-    /// <summary>Overrides one number of the materials on this object only.</summary>
-    public void Override(string name, float number)
+    /// <summary>From 0 to 1: how far corners that take a tint have gone from the material's "_YoungColor" to their own colour.</summary>
+    public void OverrideAge(float age)
     {
-        if (name != Material.Age || OwnAge == number) return;
-        OwnAge = number;
+        if (OwnAge == age) return;
+        OwnAge = age;
         Change();
     }
 

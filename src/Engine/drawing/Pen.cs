@@ -16,8 +16,8 @@ public sealed class Pen : IDisposable
         canvas.Clear();
     }
 
-    /// <summary>White, unless told otherwise: an image may tint it.</summary>
-    public void Line(Outline along, float width, Colour? colour = null) => Draw(along, SKPaintStyle.Stroke, width, colour);
+    /// <summary>White: an image may tint it.</summary>
+    public void Line(Outline along, float width) => Draw(along, SKPaintStyle.Stroke, width, null);
 
     /// <param name="round">Rounds the corners; the form grows by half of it on all sides.</param>
     public void Fill(Outline form, float round = 0, Colour? colour = null) =>

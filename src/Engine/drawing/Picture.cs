@@ -7,9 +7,4 @@ public sealed class Picture(string name, int width, int height, byte[]? pixels =
     public int Width { get; } = width;
     public int Height { get; } = height;
     public byte[] Pixels { get; } = pixels ?? new byte[width * height * 4];
-
-    /// <summary>Counts the changes, so that the renderer knows when to send it again.</summary>
-    public int Version { get; private set; }
-
-    public void Changed() => Version++;
 }

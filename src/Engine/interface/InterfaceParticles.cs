@@ -18,7 +18,6 @@ public sealed class InterfaceParticles : Graphic
 
     public bool PlaysByItself { get; set; } = true;
     public bool IsPlaying => particles.IsPlaying;
-    public int Count => particles.Count;
 
     public void Play() => particles.Play();
     public void Stop(bool clear = false) => particles.Stop(clear);

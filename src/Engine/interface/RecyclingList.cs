@@ -73,28 +73,6 @@ public sealed class RecyclingList : Component
         Refresh();
     }
 
-    /// <summary>
-    /// Brings an entry to where another one of its template is now, also when the list ends before. It takes over the row,
-    /// whose button may be pressed again at once.
-    /// </summary>
-    public void PutInPlaceOf(int entry, int other)
-    {
-        if (entry != other && shown.Remove(other, out var row))
-        {
-            if (shown.Remove(entry, out var free)) Give(other, free);
-            Give(entry, row);
-        }
-        View!.RestAt(View.Moved + new Vector2(0, tops[entry] - tops[other]));
-        Refresh();
-    }
-
-    void Give(int entry, (string Template, SceneObject Row) row)
-    {
-        shown[entry] = row;
-        Place(entry, row.Row);
-        Fill(entry, row.Row);
-    }
-
     protected internal override void OnEnable() => Refresh();
     protected internal override void OnRectangleResized() => Refresh();
 
@@ -131,7 +109,9 @@ public sealed class RecyclingList : Component
             if (row is null) return;
         }
         row.SetActive(true);
-        Give(entry, (template, row));
+        shown[entry] = (template, row);
+        Place(entry, row);
+        Fill(entry, row);
     }
 
     void Place(int entry, SceneObject row)

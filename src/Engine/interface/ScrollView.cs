@@ -8,7 +8,7 @@ public sealed class ScrollView : Component, IPointerDrag, IPointerWheel, IPointe
     const float Friction = 5, WheelStep = 90, Stretch = 0.45f, SpringBack = 14;
 
     Vector2 speed;
-    bool isHeld, isOnThumb, restsBeyond;
+    bool isHeld, isOnThumb;
     Tween? glide;
 
     public SceneObject? Content { get; set; }
@@ -58,18 +58,9 @@ public sealed class ScrollView : Component, IPointerDrag, IPointerWheel, IPointe
     public void GlideTo(Vector2 moved, float seconds)
     {
         Stop();
-        restsBeyond = false;
         var (from, to) = (Moved, Vector2.Clamp(moved, Vector2.Zero, Beyond));
         if (seconds <= 0) Moved = to;
         else glide = Tweens.Value(Object, 0, 1, seconds, part => Moved = Vector2.Lerp(from, to, part)).With(Ease.InOutQuad).Unscaled();
-    }
-
-    /// <summary>Moves the content at once, also beyond its end; there it stays until somebody scrolls.</summary>
-    public void RestAt(Vector2 moved)
-    {
-        Stop();
-        restsBeyond = true;
-        Moved = moved;
     }
 
     public void OnPointerDown(Finger finger)
@@ -78,7 +69,7 @@ public sealed class ScrollView : Component, IPointerDrag, IPointerWheel, IPointe
         (isHeld, isOnThumb) = (true, Thumb is { IsActive: true, Rectangle: { } thumb } && thumb.Holds(finger.Position));
     }
 
-    public void OnBeginDrag(Finger finger) => (isHeld, restsBeyond) = (true, restsBeyond && !IsDragged);
+    public void OnBeginDrag(Finger finger) => isHeld = true;
 
     public void OnDrag(Finger finger, Vector2 moved)
     {
@@ -104,7 +95,6 @@ public sealed class ScrollView : Component, IPointerDrag, IPointerWheel, IPointe
     public void OnWheel(float turns)
     {
         Stop();
-        restsBeyond = false;
         // From beyond an end it comes back softly.
         Moved = Vector2.Clamp(Moved + (Vertical ? new Vector2(0, -turns) : new Vector2(-turns, 0)) * WheelStep, Vector2.Min(Moved, Vector2.Zero), Vector2.Max(Moved, Beyond));
     }
@@ -114,7 +104,7 @@ public sealed class ScrollView : Component, IPointerDrag, IPointerWheel, IPointe
         if (!Input.IsTouched) isHeld = isOnThumb = false;
         // A touch stops the glide, also when a button in the content gets it.
         if (Input.Primary is { WentDown: true, Position: var at } && Area.Holds(at) && Pointing.TopAt(at)?.IsWithin(Object) == true) Stop();
-        if (isHeld || restsBeyond || Content is null) return;
+        if (isHeld || Content is null) return;
         float dt = Time.UnscaledDelta;
         var target = Vector2.Clamp(Moved, Vector2.Zero, Beyond);
         if (target != Moved)

@@ -12,8 +12,6 @@ public sealed class Curve(params CurveKey[] keys)
     readonly CurveKey[] keys = [.. keys.OrderBy(key => key.Time)];
 
     public CurveEnd End { get; init; } = CurveEnd.Hold;
-    public IReadOnlyList<CurveKey> Keys => keys;
-    public float Seconds => keys.Length == 0 ? 0 : keys[^1].Time;
 
     /// <summary>Passes through the points without overshooting more than a rounded line must.</summary>
     public static Curve Through(params (float Time, float Value)[] points)

@@ -2,14 +2,6 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>The walkable ground under one root, in use until it is removed or its scene ends.</summary>
-public sealed class WalkSurface(SceneObject root, Vector3 offset)
-{
-    public SceneObject Root { get; } = root;
-    public Vector3 Offset { get; } = offset;
-    public bool IsInUse => Navigation.Surfaces.Contains(this) && Root.IsAlive();
-}
-
 /// <summary>
 /// Where people can walk and how they get there. The ground is cut again, tile by tile, as soon as somebody asks after a
 /// change, so a table that is put down is in the way within the same frame.
@@ -23,40 +15,33 @@ public static partial class Navigation
 
     static Navigation() => Run.OnEnd(Reset);
 
-    internal static List<WalkSurface> Surfaces { get; } = [];
+    static readonly List<SceneObject> roots = [];
+
     /// <summary>Everything switched on that lies or stands on the ground.</summary>
     internal static List<GroundPatch> Patches { get; } = [];
     internal static List<GroundPatch> Stale { get; } = [];
     /// <summary>Counts the cuts, so that walkers know when to look at their way again.</summary>
     internal static int Version { get; private set; }
 
-    /// <summary>Takes the ground under a root into use, moved by the offset.</summary>
-    public static WalkSurface Add(SceneObject root, Vector3 offset = default)
+    /// <summary>Takes the ground under a root into use, until all is removed or its scene ends.</summary>
+    public static void Add(SceneObject root)
     {
-        Surfaces.RemoveAll(static surface => !surface.Root.IsAlive());
-        var surface = new WalkSurface(root, offset);
-        Surfaces.Add(surface);
+        roots.RemoveAll(static root => !root.IsAlive());
+        roots.Add(root);
         RecutGround();
-        return surface;
-    }
-
-    public static void Remove(WalkSurface surface)
-    {
-        if (Surfaces.Remove(surface)) RecutGround();
     }
 
     public static void RemoveAll()
     {
-        Surfaces.Clear();
+        roots.Clear();
         RecutGround();
     }
 
-    internal static WalkSurface? SurfaceOf(SceneObject thing)
+    internal static bool IsInUse(SceneObject ground)
     {
-        foreach (var surface in Surfaces)
-            for (var above = thing; above is not null; above = above.Parent)
-                if (above == surface.Root) return surface;
-        return null;
+        for (var above = ground; above is not null; above = above.Parent)
+            if (roots.Contains(above)) return true;
+        return false;
     }
 
     static void RecutGround()
@@ -111,7 +96,7 @@ public static partial class Navigation
     {
         Array.Clear(tiles);
         staleTiles.Clear();
-        Surfaces.Clear();
+        roots.Clear();
         Patches.Clear();
         Stale.Clear();
         Agents.Clear();

@@ -29,8 +29,6 @@ public sealed class WalkAgent : Component
     /// <summary>The way is still being found: some frames have more requests than others.</summary>
     public bool IsPending { get; private set; }
     public bool HasPath => next < corners.Count;
-    public bool IsStopped { get; private set; }
-    public Vector3 Velocity { get; private set; }
 
     /// <summary>Metres to go; 0 without a path.</summary>
     public float RemainingDistance
@@ -52,23 +50,15 @@ public sealed class WalkAgent : Component
     {
         if (!IsRunning || !IsOnSurface || !Navigation.Nearest(place, Reach, out var near, Use)) return false;
         goal = near;
-        IsStopped = false;
         if (!IsPending) Navigation.Requests.Enqueue(this);
         IsPending = true;
         return true;
     }
 
-    /// <summary>Stands still and keeps its path until the next destination.</summary>
-    public void Stop()
-    {
-        IsStopped = true;
-        (pace, Velocity) = (0, default);
-    }
-
     public void ClearPath()
     {
         corners.Clear();
-        (next, pace, Velocity, IsPending) = (0, 0, default, false);
+        (next, pace, IsPending) = (0, 0, false);
     }
 
     /// <summary>Puts it somewhere without walking; also while it is switched off.</summary>
@@ -99,7 +89,7 @@ public sealed class WalkAgent : Component
 
     internal void Walk(float seconds)
     {
-        if (!HasPath || IsStopped || seconds <= 0) return;
+        if (!HasPath || seconds <= 0) return;
         if (seenVersion != Navigation.Version)
         {
             // Not through the new table: it stands until there is time to look round it.
@@ -112,7 +102,6 @@ public sealed class WalkAgent : Component
         float top = off > 45 ? Speed * (225 - off) / 180 : Speed;
         pace = MathF.Min(MathF.Min(pace + Acceleration * seconds, top), MathF.Sqrt(2 * Acceleration * MathF.Max(rest, 0)) + 0.05f);
         float step = MathF.Max(MathF.Min(pace * seconds, rest), 0);
-        var from = place;
         while (HasPath)
         {
             float length = Vector3.Distance(place, corners[next]);
@@ -124,7 +113,6 @@ public sealed class WalkAgent : Component
             step -= length;
             place = corners[next++];
         }
-        Velocity = (place - from) / seconds;
         Object.Position = place;
         if (rest <= pace * seconds) ClearPath();
     }

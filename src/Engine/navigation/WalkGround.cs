@@ -64,8 +64,7 @@ public abstract class GroundPatch : Component, IPoseFollower
         Navigation.Stale.Add(this);
     }
 
-    /// <summary>Ground counts only under a surface in use, which may lie at an offset.</summary>
-    private protected virtual Vector3? Offset => Vector3.Zero;
+    private protected virtual bool IsInUse => true;
 
     internal void Settle()
     {
@@ -74,17 +73,16 @@ public abstract class GroundPatch : Component, IPoseFollower
         Navigation.Recut(Footprint);
         var (place, right, scale) = (Object.Position, Object.Right, Object.WorldScale);
         Footprint = default;
-        if (Offset is not { } offset) return;
-        place += offset;
+        if (!IsInUse) return;
         Footprint = new(new(place.X, place.Z), Vector2.Normalize(new(right.X, right.Z)), Size * Vector2.Abs(new(scale.X, scale.Z)) / 2, place.Y);
         Navigation.Recut(Footprint);
     }
 }
 
-/// <summary>Ground to walk on. It counts while a surface with a root above it is in use.</summary>
+/// <summary>Ground to walk on. It counts while a root above it is in use.</summary>
 public sealed class WalkGround : GroundPatch
 {
-    private protected override Vector3? Offset => Navigation.SurfaceOf(Object)?.Offset;
+    private protected override bool IsInUse => Navigation.IsInUse(Object);
 }
 
 /// <summary>Something that stands on the ground. People keep their own width away from it.</summary>

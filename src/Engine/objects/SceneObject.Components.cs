@@ -30,15 +30,6 @@ public sealed partial class SceneObject
         component.RefreshRunning();
     }
 
-    public void Remove(Component component)
-    {
-        if (!components.Contains(component)) return;
-        component.Enabled = false;
-        component.CallDestroy();
-        HookLists.Forget(component);
-        components.Remove(component);
-    }
-
     /// <summary>The first component of the class or interface on this object.</summary>
     public T? Get<T>() where T : class
     {

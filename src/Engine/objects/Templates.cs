@@ -9,8 +9,6 @@ public static class Templates
 
     public static bool Has(string path) => builders.ContainsKey(path);
 
-    public static IEnumerable<string> Paths => builders.Keys;
-
     /// <summary>A new copy with all its hooks run; none for an unknown path.</summary>
     public static SceneObject? Copy(string path, SceneObject? parent = null) =>
         builders.TryGetValue(path, out var build) ? SceneObject.Build(path[(path.LastIndexOf('/') + 1)..], parent, build) : null;

@@ -9,7 +9,7 @@ namespace Engine;
 public readonly record struct Hit(Collider Collider, Vector3 Point, Vector3 Normal, float Distance);
 
 /// <summary>
-/// Questions to the solid world, answered at once. All of them also report triggers unless told otherwise; a layer mask
+/// Questions to the solid world, answered at once. They report triggers, too, unless told otherwise; a layer mask
 /// has a bit for each layer.
 /// </summary>
 public static partial class Physics
@@ -37,10 +37,10 @@ public static partial class Physics
     }
 
     /// <summary>Everything along the way, nearest first, each collider once.</summary>
-    public static void RayAll(Vector3 from, Vector3 way, float reach, List<Hit> hits, int layers = DefaultLayers, bool triggers = true, Predicate<Collider>? where = null)
+    public static void RayAll(Vector3 from, Vector3 way, float reach, List<Hit> hits, int layers = DefaultLayers)
     {
         hits.Clear();
-        Ask(layers, triggers, where);
+        Ask(layers);
         way = Maths.Normalised(way);
         if (way == Vector3.Zero) return;
         near.Clear();
@@ -51,10 +51,10 @@ public static partial class Physics
     }
 
     /// <summary>Everything that a ball meets on its way, nearest first; what it touches at the start has distance 0.</summary>
-    public static void SweepSphere(Vector3 from, float radius, Vector3 way, float reach, List<Hit> hits, int layers = DefaultLayers, bool triggers = true, Predicate<Collider>? where = null)
+    public static void SweepSphere(Vector3 from, float radius, Vector3 way, float reach, List<Hit> hits, int layers = DefaultLayers)
     {
         hits.Clear();
-        Ask(layers, triggers, where);
+        Ask(layers);
         way = Maths.Normalised(way);
         reach = MathF.Min(reach, Farthest);
         var ball = SupportPrimitives.CreateSphere(radius);
@@ -65,20 +65,20 @@ public static partial class Physics
     }
 
     /// <summary>Everything within the ball.</summary>
-    public static void OverlapSphere(Vector3 centre, float radius, List<Collider> found, int layers = AllLayers, bool triggers = true, Predicate<Collider>? where = null)
+    public static void OverlapSphere(Vector3 centre, float radius, List<Collider> found, int layers = AllLayers, bool triggers = true)
     {
         found.Clear();
-        Ask(layers, triggers, where);
+        Ask(layers, triggers);
         FindNear(Bounds.Around(centre, new(radius)));
         foreach (var proxy in near)
             if (IsAsked(proxy) && Overlaps(SupportPrimitives.CreateSphere(radius), centre, Quaternion.Identity, (RigidBodyShape)proxy)) Insert(found, ColliderOf(proxy)!);
     }
 
     /// <summary>Everything within the turned box.</summary>
-    public static void OverlapBox(Vector3 centre, Vector3 halfSize, Quaternion turn, List<Collider> found, int layers = AllLayers, bool triggers = true, Predicate<Collider>? where = null)
+    public static void OverlapBox(Vector3 centre, Vector3 halfSize, Quaternion turn, List<Collider> found, int layers = AllLayers)
     {
         found.Clear();
-        Ask(layers, triggers, where);
+        Ask(layers);
         FindNear(Bounds.Around(centre, new(halfSize.Length())));
         foreach (var proxy in near)
             if (IsAsked(proxy) && Overlaps(SupportPrimitives.CreateBox(halfSize), centre, turn, (RigidBodyShape)proxy)) Insert(found, ColliderOf(proxy)!);
@@ -110,7 +110,7 @@ public static partial class Physics
     static bool Overlaps<T>(in T shape, JVector centre, JQuaternion turn, RigidBodyShape other) where T : ISupportMappable =>
         NarrowPhase.Overlap(shape, other, turn, other.RigidBody!.Orientation, centre, other.RigidBody.Position);
 
-    static void Ask(int layers, bool triggers, Predicate<Collider>? where)
+    static void Ask(int layers, bool triggers = true, Predicate<Collider>? where = null)
     {
         Settle();
         question = (layers, triggers, where);

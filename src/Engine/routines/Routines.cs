@@ -7,7 +7,6 @@ public static class Routines
     static bool someEnded;
 
     internal static long EndOfFrameRound { get; private set; }
-    public static int Count => all.Count;
 
     /// <summary>Runs at once to the first wait. On an inactive object none can start.</summary>
     public static Routine Start(SceneObject owner, Component? starter, IEnumerator<Wait> steps)
@@ -22,8 +21,6 @@ public static class Routines
         routine.Step();
         return routine;
     }
-
-    public static Routine Start(SceneObject owner, IEnumerator<Wait> steps) => Start(owner, null, steps);
 
     public static void StopOf(SceneObject owner)
     {

@@ -19,14 +19,8 @@ public sealed class SoundClip
     public float[] Samples => making.Value.Result;
     public float Seconds => (float)Samples.Length * Step / (Rate * Channels);
 
-    public SoundClip(string name, float[] samples, int channels = 1)
-        : this(name, channels, 1, new(Task.FromResult(samples))) { }
-
-    public SoundClip(string name, Func<float[]> make, int channels = 1, int step = 1)
-        : this(name, channels, step, new(() => Task.Run(make))) { }
-
-    SoundClip(string name, int channels, int step, Lazy<Task<float[]>> making) =>
-        (Name, Channels, Step, this.making) = (name, channels, step, making);
+    public SoundClip(string name, Func<float[]> make, int channels = 1, int step = 1) =>
+        (Name, Channels, Step, making) = (name, channels, step, new(() => Task.Run(make)));
 
     /// <summary>Has the clip made by now or soon, so that nobody has to wait for it.</summary>
     public void Prepare() => _ = making.Value;

@@ -23,7 +23,4 @@ public static class ColourTags
         }
         yield return (text[start..], colour);
     }
-
-    /// <summary>The text as it is read.</summary>
-    public static string Without(string text) => string.Concat(Split(text).Select(part => part.Text));
 }

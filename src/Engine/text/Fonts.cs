@@ -27,8 +27,8 @@ public static class Fonts
     // Also the lock for all of these: workers cut signs while the game writes its texts.
     static readonly Dictionary<(string Text, bool IsBackwards), ShapedLine> lines = [];
 
-    /// <summary>How far a line reaches above and below the letters' foot, in parts of the text's size.</summary>
-    public const float Ascent = 0.95f, Descent = 0.28f;
+    /// <summary>How far a line reaches above the letters' foot, in parts of the text's size.</summary>
+    public const float Ascent = 0.95f;
 
     /// <summary>Adds a typeface after those that are there. Fonts stay loaded for all runs of the program.</summary>
     public static void Add(string path)

@@ -24,22 +24,6 @@ public abstract class TreeRow(TreeTask[] tasks, TaskResult goesOnAfter) : TreeTa
     }
 }
 
-/// <summary>Again and again, one round a frame; for ever without a number of times.</summary>
-public sealed class Repeat(TreeTask task, int times = int.MaxValue) : TreeTask
-{
-    readonly TreeTask[] inner = [task];
-    int left;
-
-    private protected override ReadOnlySpan<TreeTask> Inner => inner;
-    protected internal override void OnStart() => left = times;
-    protected internal override TaskResult OnTick()
-    {
-        if (task.Run() == TaskResult.Running) return TaskResult.Running;
-        if (times != int.MaxValue) left--;
-        return left > 0 ? TaskResult.Running : TaskResult.Success;
-    }
-}
-
 /// <summary>Tries the task until it succeeds, with a pause in seconds after each failure; fails with the last try. For ever without a number of times.</summary>
 public sealed class Retry(TreeTask task, Shared<float> pause, int times = int.MaxValue) : TreeTask
 {

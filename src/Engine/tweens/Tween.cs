@@ -14,11 +14,10 @@ public sealed class Tween
     readonly Vector4 to;
     Vector4 from;
     Ease ease = Ease.OutQuad;
-    Curve? curve;
     float seconds, delay, elapsed;
     int rounds = 1;
     bool swings, isUnscaled, hasFrom, hasStarted;
-    Action? onStart, onEnd, onStep;
+    Action? onStart, onEnd;
 
     internal Tween(SceneObject? target, float seconds, Vector4 to, Func<Vector4> read, Action<Vector4> write, bool turns = false)
     {
@@ -29,15 +28,13 @@ public sealed class Tween
     internal SceneObject? Target { get; }
     public bool IsRunning { get; private set; } = true;
 
-    public Tween With(Ease ease) { this.ease = ease; curve = null; return this; }
-    public Tween With(Curve curve) { this.curve = curve; return this; }
+    public Tween With(Ease ease) { this.ease = ease; return this; }
     public Tween After(float seconds) { delay = seconds; return this; }
     /// <summary>Goes on while play is paused.</summary>
-    public Tween Unscaled(bool unscaled = true) { isUnscaled = unscaled; return this; }
+    public Tween Unscaled() { isUnscaled = true; return this; }
     /// <summary>Times to run; -1 is for ever. Swinging, every second time goes backwards.</summary>
     public Tween Repeat(int times = -1, bool swing = false) { (rounds, swings) = (times, swing); return this; }
     public Tween OnStart(Action call) { onStart += call; return this; }
-    public Tween OnStep(Action call) { onStep += call; return this; }
     public Tween Then(Action call) { onEnd += call; return this; }
 
     /// <summary>Starts from this value, which is written at once.</summary>
@@ -80,7 +77,6 @@ public sealed class Tween
             int full = isOver ? Math.Max(rounds - 1, 0) : (int)round;
             float part = isOver ? 1 : round - full;
             Write(swings && full % 2 == 1 ? 1 - part : part);
-            if (IsRunning) onStep?.Invoke();
             if (isOver && IsRunning) End();
         }
         catch (Exception error)
@@ -106,7 +102,7 @@ public sealed class Tween
 
     void Write(float part)
     {
-        float way = curve?.At(part) ?? Easing.At(ease, part);
+        float way = Easing.At(ease, part);
         write(turns ? Turned(way) : from + (to - from) * way);
     }
 

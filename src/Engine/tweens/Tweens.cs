@@ -7,8 +7,6 @@ public static class Tweens
 {
     static readonly List<Tween> all = [];
 
-    public static int Count => all.Count;
-
     public static Tween MoveTo(this SceneObject thing, Vector3 place, float seconds) =>
         new(thing, seconds, new(place, 0), () => new(thing.Position, 0), v => thing.Position = v.AsVector3());
 

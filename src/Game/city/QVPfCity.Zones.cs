@@ -57,7 +57,6 @@ public sealed partial class QVPfCity
         FarmZoneFence_RebuildIndex();
     }
 
-    public List<Zone> FarmZone_GetAllTypes() => _farmZones.Types;
     public QVPfZoneFarm? FarmZone_Get(Zone type) => _farmZones.Get(type);
     public QVPfZoneFarm? FarmZone_GetNearest(Vector3 position, bool includeOpened, bool includeNotOpened) =>
         _farmZones.GetNearest(position, includeOpened, includeNotOpened);
@@ -87,13 +86,8 @@ public sealed partial class QVPfCity
 
     public List<Zone> FishingZone_GetAllTypes() => _fishingZones.Types;
     public QVPfZoneFishing? FishingZone_Get(Zone type) => _fishingZones.Get(type);
-    public QVPfZoneFishing? FishingZone_GetNearest(Vector3 position, bool includeOpened, bool includeNotOpened) =>
-        _fishingZones.GetNearest(position, includeOpened, includeNotOpened);
 
-    public List<Zone> TableZone_GetAllTypes() => _tableZones.Types;
     public QVPfZoneTable? TableZone_Get(Zone type) => _tableZones.Get(type);
-    public QVPfZoneTable? TableZone_GetNearest(Vector3 position, bool includeOpened, bool includeNotOpened) =>
-        _tableZones.GetNearest(position, includeOpened, includeNotOpened);
 
     /// <summary>The one that shows a board.</summary>
     public QVPfZoneTable? TableZone_GetNextToBuy() => _tableZones.GetNextToBuy();

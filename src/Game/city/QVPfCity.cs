@@ -6,12 +6,11 @@ namespace Game;
 /// <summary>The root of the running city: where its people, boxes and the player begin.</summary>
 public sealed partial class QVPfCity : Component
 {
-    public DescriptorElement.QVCityType _cityType = DescriptorElement.QVCityType.City1;
-    public float _startRotationAngle, _startRotationAngleBeforeConstructStore;
+    public float _startRotationAngle;
     /// <summary>Ordered boxes appear within so many metres of their point.</summary>
     public Vector3 _deliveryPointHalfSize;
 
-    SceneObject? _startPosition, _startPositionBeforeConstructStore, _deliveryPoint, _staffSpawnGlobalPosition;
+    SceneObject? _startPosition, _deliveryPoint, _staffSpawnGlobalPosition;
     QVRandomPoints? _globalBoxDropPoints, _sights;
     QVStaffReadyPoints? _customerInitialEntrancePoints, _staffReadyPoints;
     QVPfFishingNetShop? _fishingNetShop;
@@ -23,7 +22,6 @@ public sealed partial class QVPfCity : Component
     protected override void OnCreate()
     {
         (_startPosition, _deliveryPoint) = (Object.Part("_startPosition"), Object.Part("_deliveryPoint"));
-        _startPositionBeforeConstructStore = Object.Part("_startPositionBeforeConstructStore");
         _staffSpawnGlobalPosition = Object.Part("_staffSpawnGlobalPosition");
         _customerInitialEntrancePoints = Object.Part<QVStaffReadyPoints>("_customerInitialEntrancePoints");
         _globalBoxDropPoints = Object.Part<QVRandomPoints>("_globalBoxDropPoints");
@@ -38,10 +36,6 @@ public sealed partial class QVPfCity : Component
 
     public Vector3 GetCharacterStartingPosition() => _startPosition?.Position ?? Vector3.Zero;
     public float GetCharacterStartingRotationAngle() => _startRotationAngle;
-
-    /// <summary>For a city that begins without its store.</summary>
-    public Vector3 GetCharacterStartingPositionBeforeConstructStore() => _startPositionBeforeConstructStore?.Position ?? GetCharacterStartingPosition();
-    public float GetCharacterStartingRotationAngleBeforeConstructStore() => _startRotationAngleBeforeConstructStore;
 
     /// <summary>Where the next customer goes first.</summary>
     public SceneObject? GetStoreRandomInitialEntrancePointForCustomer() => _customerInitialEntrancePoints?.GetRandomPointWithMinimalOverlap();

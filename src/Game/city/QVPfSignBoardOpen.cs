@@ -4,11 +4,10 @@ using Engine;
 namespace Game;
 
 /// <summary>The sign at the door. Its faces turn about the pole.</summary>
-public sealed class QVPfSignBoardOpen : QVPfInteractableObjectBase
+public sealed partial class QVPfSignBoardOpen : QVPfInteractableObjectBase
 {
     const float TurnSeconds = 0.5f;
 
-    SceneObject? _posGuideLinePathTarget;
     SceneObject _faceOpened = null!, _faceClosed = null!;
     bool _isOpened;
 
@@ -16,7 +15,6 @@ public sealed class QVPfSignBoardOpen : QVPfInteractableObjectBase
     {
         base._SetUp();
         (_faceOpened, _faceClosed) = (Object.Part("_rootOpened")!, Object.Part("_rootClosed")!);
-        _posGuideLinePathTarget = Object.FindOwn("_posGuideLinePathTarget");
     }
 
     // It tells what the day says, not what is bought.
@@ -40,13 +38,5 @@ public sealed class QVPfSignBoardOpen : QVPfInteractableObjectBase
             face.LocalRotation = Quaternion.Identity;
             face.SetActive(face == _faceOpened == _isOpened);
         }
-    }
-
-    public bool GetOpened() => _isOpened;
-
-    public SceneObject GetGuidePathTargetPoint()
-    {
-        _VerifyAwake();
-        return _posGuideLinePathTarget ?? Object;
     }
 }

@@ -11,7 +11,6 @@ public sealed partial class QVPfStore
     public QVPfCounterFront? CounterFront2 => field ??= Object.Part<QVPfCounterFront>("_counterFront2");
     public QVPfMenuServeTable? MenuServeTableFront => field ??= Object.Part<QVPfMenuServeTable>("_menuServeTableFront");
 
-    QVRandomPoints? _EntrancePoints => field ??= Object.Part<QVRandomPoints>("_customerInitialEntrancePoints");
     QVRandomPoints? _MenuWaitingPoints => field ??= Object.Part<QVRandomPoints>("_customerMenuWaitingPoints");
 
     List<QVPfInstallableArea> _FirstFloor => field ??=
@@ -22,11 +21,8 @@ public sealed partial class QVPfStore
 
     public List<QVPfInstallableArea> GetCurrentStoreSectionInstallableArea() => GetCurrentStoreSection().GetAllInstallableAreas();
 
-    public SceneObject? GetStoreRandomInitialEntrancePointForCustomer() => _EntrancePoints?.GetNextRandomPoint();
     /// <summary>Where the next customer waits for his food.</summary>
     public SceneObject? GetStoreRandomMenuWaitPointForCustomer() => _MenuWaitingPoints?.GetNextRandomPoint();
-    public SceneObject? GetStoreMenuWaitPointForCustomer(int pointIndex) =>
-        _MenuWaitingPoints?.GetPointAt(pointIndex) ?? GetStoreRandomMenuWaitPointForCustomer();
 
     List<QVPfMenuTag> _MenuTags => field ??= Object.Part("_rootMenuTag")?.GetAllBelow<QVPfMenuTag>(inactive: true) ?? [];
 

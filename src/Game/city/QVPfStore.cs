@@ -12,7 +12,6 @@ public sealed partial class QVPfStore : Component
 
     // Asked for before the city has woken: its parts are found as they are needed.
     QVPfStoreSection[] _Sections => field ??= [.. Object.Parts("_sectionData").Select(static section => section.Get<QVPfStoreSection>()!)];
-    SceneObject _Pivot => field ??= Object.Part("_pivot") ?? Object;
 
     protected override void OnCreate() => _ShowOnly(_SectionAt(Math.Max(_currentSection, 0)));
 
@@ -44,16 +43,4 @@ public sealed partial class QVPfStore : Component
     public QVPfStoreSection? GetSectionOf(int level) => _Sections.ElementAtOrDefault(level);
     public QVPfStoreSection GetCurrentStoreSection() => _SectionAt(Math.Max(_currentSection, 0));
     public QVPfTrashCanBase? GetIndoorTrashCanOfSection(int level) => GetSectionOf(level)?.IndoorTrashCan;
-
-    /// <summary>With a duration it pops up from the ground.</summary>
-    public void ShowStore(bool bShow, float durationShowUp)
-    {
-        if (IsStoreVisible() == bShow) return;
-        Tweens.StopOf(_Pivot);
-        _Pivot.SetActive(bShow);
-        _Pivot.LocalScale = System.Numerics.Vector3.One;
-        if (bShow && durationShowUp > 0) _Pivot.ScaleTo(1, durationShowUp).From(new System.Numerics.Vector3(1, 0, 1)).With(Ease.OutBack);
-    }
-
-    public bool IsStoreVisible() => _Pivot.IsSwitchedOn;
 }

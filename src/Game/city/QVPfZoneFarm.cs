@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>A plot of the farm, with its fields.</summary>
-public sealed class QVPfZoneFarm : QVPfZoneBase
+public sealed partial class QVPfZoneFarm : QVPfZoneBase
 {
     readonly Dictionary<ulong, QVPfFarmFieldBase> _farmFields = [];
     SceneObject? _parentFarmField;
@@ -38,8 +38,6 @@ public sealed class QVPfZoneFarm : QVPfZoneBase
         return point;
     }
 
-    public Dictionary<ulong, QVPfFarmFieldBase> GetAllFarmFields() => _farmFields;
-
     /// <summary>Takes a field in, from the plot where it stood if it had one.</summary>
     public void AddFarmField(QVPfFarmFieldBase? field)
     {
@@ -52,5 +50,4 @@ public sealed class QVPfZoneFarm : QVPfZoneBase
     }
 
     public void RemoveFarmField(ulong id) => _farmFields.Remove(id);
-    public QVPfFarmFieldBase? GetFarmField(ulong id) => _farmFields.GetValueOrDefault(id);
 }

@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Stands for a whole order that is taken away.</summary>
-public sealed class QVPfDeliveryBag : QVPfMenuServeCustomerTrayOrBag
+public sealed partial class QVPfDeliveryBag : QVPfMenuServeCustomerTrayOrBag
 {
     // Metres from its floor to its handle.
     const float HandleHeight = 0.31f, Dampening = 6;
@@ -20,14 +20,6 @@ public sealed class QVPfDeliveryBag : QVPfMenuServeCustomerTrayOrBag
     {
         base._SetUp();
         _pivot = Object.FindOwn("_pivot");
-    }
-
-    /// <summary>Out of sight, until the bag goes back.</summary>
-    public void AddFood(QVObjectPoolItemBase food)
-    {
-        food.SetObjectParent(Object);
-        food.SetObjectActive(false);
-        _foods.Add(food);
     }
 
     protected override void OnLateFrame()

@@ -5,7 +5,7 @@ using Menu = Game.QVMenuType.QVType;
 namespace Game;
 
 /// <summary>Where paid orders wait for their customers, each on a tray of its own.</summary>
-public sealed class QVPfMenuServeTable : QVPfInteractableObjectBase
+public sealed partial class QVPfMenuServeTable : QVPfInteractableObjectBase
 {
     readonly Dictionary<ulong, QVPfMenuServeTableTray> _trayFilledCache = [];
     QVPfMenuServeTableTray[] _trays = [];
@@ -68,7 +68,6 @@ public sealed class QVPfMenuServeTable : QVPfInteractableObjectBase
         return tray;
     }
 
-    public QVPfMenuServeCustomerTrayOrBag? Tray_PeekTray(ulong orderID) => Tray_PeekTrayFor(orderID);
     public QVPfMenuServeTableTray? Tray_PeekTrayFor(ulong orderID) => _trayFilledCache.GetValueOrDefault(orderID);
 
     /// <summary>Hands an order out, and its tray is free again.</summary>
@@ -83,7 +82,6 @@ public sealed class QVPfMenuServeTable : QVPfInteractableObjectBase
     }
 
     public int GetOrderCount_ForHere() => _CountOf(QVCustomerOrderType.ForHere);
-    public int GetOrderCount_ToGo() => _CountOf(QVCustomerOrderType.ToGo);
 
     int _CountOf(QVCustomerOrderType orderType)
     {
@@ -93,7 +91,6 @@ public sealed class QVPfMenuServeTable : QVPfInteractableObjectBase
         return count;
     }
 
-    public SceneObject WaitPoint_PeekRandomPoint() => WaitLine?.PeekRandomPoint() ?? Object;
     public SceneObject? WaitPoint_OccupyPoint(SceneObject occupyingObject) => WaitLine?.OccupyPoint(occupyingObject);
     public void WaitPoint_Unoccupy(SceneObject occupyingObject) => WaitLine?.UnoccupyPoint(occupyingObject);
 

@@ -7,7 +7,7 @@ using Menu = Game.QVMenuType.QVType;
 namespace Game;
 
 /// <summary>A tray, on the hand-off table or with a customer. What lies on it belongs to it.</summary>
-public sealed class QVPfMenuServeTableTray : QVPfMenuServeCustomerTrayOrBag
+public sealed partial class QVPfMenuServeTableTray : QVPfMenuServeCustomerTrayOrBag
 {
     // Seconds; the dishes come one after another.
     const float PopupDuration = 0.5f, MoveDuration = 0.5f, PopupInterval = 0.08f;
@@ -53,16 +53,6 @@ public sealed class QVPfMenuServeTableTray : QVPfMenuServeCustomerTrayOrBag
         List<QVPfMenuObjectBase> dishes = [.. menus.Where(static dish => dish.IsAlive())];
         dishes.Sort(static (a, b) => _MainsFirst(a.EntityType.MenuType, b.EntityType.MenuType));
         foreach (var dish in dishes) _Take(dish);
-        _LayOut(withEffect);
-        return true;
-    }
-
-    /// <summary>One more dish; the others make room.</summary>
-    public bool PushForHereMenu(QVPfMenuObjectBase? menu, bool withEffect)
-    {
-        if (!menu.IsAlive() || OrderTypeOnTray != QVCustomerOrderType.ForHere) return false;
-        _VerifyAwake();
-        _Take(menu);
         _LayOut(withEffect);
         return true;
     }

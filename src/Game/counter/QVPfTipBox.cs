@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>The jar beside a counter. The saves hold the money; it shows how much there is.</summary>
-public sealed class QVPfTipBox : QVPfInteractableObjectBase
+public sealed partial class QVPfTipBox : QVPfInteractableObjectBase
 {
     // The tip at which it looks full, and how far the money of an empty one lies below its place, in metres.
     const float _maxTip = 30, _fillAmountMin = -0.17f;
@@ -39,8 +39,6 @@ public sealed class QVPfTipBox : QVPfInteractableObjectBase
         _RefreshFill();
         if (_onTap is not null) _ShowWhetherTapPays();
     }
-
-    public float GetCurrentTip() => _currentTip;
 
     /// <summary>Who stands at the till aims at nothing: he taps it, and its outline says when that pays. None when he leaves.</summary>
     public void LetTap(Action<QVPfTipBox>? onTap)

@@ -220,8 +220,6 @@ public sealed partial class QVPfUIMenuServeTableApp : QVObjectPoolItemBase
         _hand = null;
     }
 
-    public Vector3 GetCenterPosition() => (_pivotMove ?? _pivotShow ?? Object).Rectangle?.Centre ?? Vector3.Zero;
-
     void _ClearOrders()
     {
         foreach (var order in _orders)

@@ -5,7 +5,7 @@ using Engine;
 namespace Game;
 
 /// <summary>The ticket of one order.</summary>
-public sealed class QVPfUIMenuServeTableAppItem : QVObjectPoolItemBase
+public sealed partial class QVPfUIMenuServeTableAppItem : QVObjectPoolItemBase
 {
     const float ClickableDuration = 0.25f, PaleSize = 0.93f;
 
@@ -84,7 +84,6 @@ public sealed class QVPfUIMenuServeTableAppItem : QVObjectPoolItemBase
     }
 
     public SceneObject GetCenterPoint() => _posCenter ?? Object;
-    public Vector3 GetCenterPosition() => GetCenterPoint().Rectangle?.Centre ?? Vector3.Zero;
 
     /// <summary>Glides to its place on the rail, or is simply there.</summary>
     public Tween? MoveTo(Vector2 place, float duration)

@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Plays what is asked of a customer's body.</summary>
-public sealed class QVAnimCustomer : Component
+public sealed partial class QVAnimCustomer : Component
 {
     const string Value = "AnimValue", Upper = "AnimUpperValue";
     static readonly string[] payments = ["TriggerPaymentFail", "TriggerPaymentSuccess", "TriggerPaymentSuccessWithJoy"];
@@ -44,8 +44,6 @@ public sealed class QVAnimCustomer : Component
         _Play(Value, 0);
         _Animator?.SetTrigger(trigger);
     }
-
-    public void AnimKioskCheckout() => _PlayPayment("TriggerKioskCheckout");
 
     /// <summary>Only the last verdict counts.</summary>
     void _PlayPayment(string trigger)

@@ -45,8 +45,6 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
     static float _Draw(Vector2 range) => RandomGenerator.Instance.GetRange(range.X, range.Y);
 
     public bool CanSpawnCustomer() => Hub.Util_IsStoreOperationalNow();
-    public void PauseSpawn() => _pauseSpawn = true;
-    public void ResumeSpawn() => _pauseSpawn = false;
 
     protected override void _OnStartGame()
     {
@@ -67,7 +65,7 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
         if ((_untilNextCustomer -= Time.Delta) <= 0)
         {
             _untilNextCustomer = NextCustomerSpawnIntervalForCurrentStoreLevel();
-            if (CanSpawnCustomer() && _npcCustomers.Count < Store.MaximumCustomerToVisitStore) _SpawnCustomer(true, _nextCustomers.Next());
+            if (CanSpawnCustomer() && _npcCustomers.Count < Store.MaximumCustomerToVisitStore) SpawnCustomer();
         }
     }
 
@@ -120,9 +118,8 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
         }
     }
 
-    /// <summary>Somebody comes now, whatever the time.</summary>
-    public QVPfNPCCustomer? SpawnCustomer(bool canVisitStore) =>
-        _SpawnCustomer(canVisitStore, (canVisitStore ? _nextCustomers : _nextCitizens).Next());
+    /// <summary>A guest comes now, whatever the time.</summary>
+    public QVPfNPCCustomer? SpawnCustomer() => _SpawnCustomer(true, _nextCustomers.Next());
 
     QVPfNPCCustomer? _SpawnCustomer(bool canVisitStore, Kind type, ulong id = 0)
     {

@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Where people come into the city and leave it.</summary>
-public sealed class QVNPCSpawnPoints : Component
+public sealed partial class QVNPCSpawnPoints : Component
 {
     public sealed record QVNPCSpawnPointInfo(SceneObject SpawnPoint, SceneObject ExitPoint);
 
@@ -16,7 +16,6 @@ public sealed class QVNPCSpawnPoints : Component
             if (index < exits.Count) _spawnPoints.Add(new(spawn, exits[index]));
     }
 
-    public int GetSpawnCount() => _spawnPoints.Count;
     public QVNPCSpawnPointInfo? GetSpawnPointAt(int index) => index >= 0 && index < _spawnPoints.Count ? _spawnPoints[index] : null;
     public QVNPCSpawnPointInfo? GetRandomSpawnPoint() => GetSpawnPointAt(RandomGenerator.Instance.GetRange(0, _spawnPoints.Count));
 }

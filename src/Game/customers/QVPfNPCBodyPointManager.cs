@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>What somebody carries: one thing in each hand and one at the waist.</summary>
-public sealed class QVPfNPCBodyPointManager : Component
+public sealed partial class QVPfNPCBodyPointManager : Component
 {
     public enum QVBodyPointType { None = 0, LeftHand = 1, RightHand = 2, Waist = 3 }
 
@@ -26,9 +26,6 @@ public sealed class QVPfNPCBodyPointManager : Component
     protected override void OnCreate() => _ = _AllBodyPoint;
 
     public SceneObject? GetBodyPoint(QVBodyPointType bodyType) => _AllBodyPoint.GetValueOrDefault(bodyType);
-
-    /// <summary>Counts what was put there until it is taken away, even when it has vanished meanwhile.</summary>
-    public bool IsBodyFull(QVBodyPointType bodyType) => _occupied.ContainsKey(bodyType);
 
     /// <summary>False when something is there already, or when the body has no such place.</summary>
     public bool PushObject(QVBodyPointType bodyType, QVPfTweenObjectBase obj, bool withEffect)

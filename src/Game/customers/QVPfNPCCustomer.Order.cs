@@ -49,8 +49,6 @@ public partial class QVPfNPCCustomer
         return isHis ? held as QVPfMenuServeTableTray : null;
     }
 
-    public QVPfMenuServeCustomerTrayOrBag? PeekCustomerTray() => _CarriesTray ? _customerTrayOrBagRef : null;
-
     /// <summary>Lifts it to his mouth, again and again.</summary>
     public void Consume(QVMenuType.QVType dish)
     {

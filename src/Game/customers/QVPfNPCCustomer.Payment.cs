@@ -88,7 +88,6 @@ public partial class QVPfNPCCustomer
 
     public void PlaySfxPaymentResult(bool success) => Audio.PlaySfxCustomer_PaymentResult(success, _isFemale);
     public void PlaySfxPaymentResultWityJoy() => Audio.PlaySfxCustomer_PaymentResultWithJoy(_isFemale);
-    public QVPaymentType PaymentMethod_GetMethod() => _paymentMethod?.PaymentType ?? QVPaymentType.None;
     public void PaymentMethod_SetMethod(QVPaymentType type) => _paymentMethod?.SetPaymentMethod(type);
     public void PaymentMethod_Show() => _paymentMethod?.ShowPaymentMethod();
     public void PaymentMethod_Hide() => _paymentMethod?.HidePaymentMethod();

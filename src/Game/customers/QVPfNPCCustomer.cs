@@ -23,7 +23,6 @@ public partial class QVPfNPCCustomer : QVPfNPCBase
     StepsAside? _stepsAside;
 
     public DescriptorElement.QVCustomerType CustomerType => _customerType;
-    public bool IsFemale => _isFemale;
     public QVCustomerStatus CurrentStatus { get; set; } = QVCustomerStatus.Stroll;
     public SceneObject? StartPoint { get; private set; }
     public SceneObject? ExitPoint { get; private set; }

@@ -18,7 +18,7 @@ sealed class ServesAtOnce : Component
         Script.Commands["visit"] = static _ =>
         {
             _LetGuestsIn();
-            Hub.Customer.SpawnCustomer(canVisitStore: true);
+            Hub.Customer.SpawnCustomer();
         };
         // "guest cash 12.35 20" changes what the guest at the counter offers, "guest card 12.5" too.
         Script.Commands["guest"] = static words =>

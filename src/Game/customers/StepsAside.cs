@@ -30,7 +30,7 @@ public sealed class StepsAside : Component
     /// <summary>Of two walkers the one with the higher number goes round, among equals the one who came later.</summary>
     public int Priority { get; set; }
 
-    bool IsWalking => _agent is { IsRunning: true, HasPath: true, IsStopped: false };
+    bool IsWalking => _agent is { IsRunning: true, HasPath: true };
 
     protected override void OnCreate() => _agent = Object.Get<WalkAgent>();
 

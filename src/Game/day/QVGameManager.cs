@@ -7,7 +7,7 @@ namespace Game;
 /// The hub of the running city: its managers sit beside it on one object that comes with the first scene and survives the
 /// reload of the play scene at the start of each business day.
 /// </summary>
-public sealed class QVGameManager : Component
+public sealed partial class QVGameManager : Component
 {
     // Walkers with a lower number have the right of way.
     const int FirstAvoidancePriority = 50, LastAvoidancePriority = 99;
@@ -130,9 +130,6 @@ public sealed class QVGameManager : Component
         for (int i = 0; i < menus?.Count; i++) total += UtilCalculateTotalPriceOfMenu(menus[i]);
         return AfxGlobal.RoundMoney(total);
     }
-
-    public static float UtilCalculateTotalPriceOfMenu(IReadOnlyList<QVMenuType.QVType>? menus1, IReadOnlyList<QVMenuType.QVType>? menus2) =>
-        AfxGlobal.RoundMoney(UtilCalculateTotalPriceOfMenu(menus1) + UtilCalculateTotalPriceOfMenu(menus2));
 
     /// <summary>The player has opened the store and it is within its hours.</summary>
     public bool Util_IsStoreOperationalNow() => CityRecord.GlobalData.IsStoreOpened() && Util_IsTimeInStoreOpeningTime();

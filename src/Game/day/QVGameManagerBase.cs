@@ -6,7 +6,7 @@ namespace Game;
 /// One of the managers of the running city. The hub starts, stops and cleans them up together; while the game is not
 /// started they rest.
 /// </summary>
-public abstract class QVGameManagerBase : Component
+public abstract partial class QVGameManagerBase : Component
 {
     protected bool _gameStarted;
 
@@ -18,7 +18,6 @@ public abstract class QVGameManagerBase : Component
     public virtual void Initialize() { }
     /// <summary>The business day is over and its city goes.</summary>
     public virtual void Cleanup() { }
-    public virtual bool IsGameStarted() => _gameStarted;
 
     public void StartGame()
     {

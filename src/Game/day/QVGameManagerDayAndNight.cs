@@ -6,7 +6,7 @@ namespace Game;
 /// The clock of the business day, from the opening to the closing hour, and the played seconds by which crops grow.
 /// Late in the day it takes the light away.
 /// </summary>
-public sealed class QVGameManagerDayAndNight : QVGameManagerBase
+public sealed partial class QVGameManagerDayAndNight : QVGameManagerBase
 {
     const float SecondsPerHour = 3600, SecondsBetweenSaves = 10, NoInterstitialUntilAfterOpening = 1800, LongAgo = 999999;
     static readonly Colour _colAmbientBright = new(0.74f, 0.74f, 0.74f), _colAmbientDark = new(0.377f, 0.377f, 0.377f);
@@ -26,7 +26,6 @@ public sealed class QVGameManagerDayAndNight : QVGameManagerBase
     public void Resume() => _pause = false;
 
     public QVGameTimeData GetCurrentGameTime() => _runtimeGameTime;
-    public double GetTotalPlayedWorldSeconds() => _runtimeTotalPlayedWorldSeconds;
     public bool IsTimeStoreClosed() => _isStoreClosingTime;
 
     /// <summary>There is one listener; who comes after closing time is told at once.</summary>
@@ -73,9 +72,6 @@ public sealed class QVGameManagerDayAndNight : QVGameManagerBase
     public float ElapsedSecondsForWorkingHour(QVGameTimeData fromTime) =>
         fromTime.HasValue() ? ArchiveGlobalDayAndNight.GetElapsedWorkingSeconds(fromTime, _runtimeGameTime) : LongAgo;
 
-    public bool IsGameTimePassed(QVGameTimeData startTime, float duration) =>
-        startTime.HasValue() && duration <= ElapsedSecondsForWorkingHour(startTime);
-
     /// <summary>
     /// New players see no advertisement that they did not ask for: none on the first day and in the second day's
     /// first half hour.
@@ -83,12 +79,6 @@ public sealed class QVGameManagerDayAndNight : QVGameManagerBase
     public bool CanShowInterstitial() => _runtimeGameTime.HasValue() && (_runtimeGameTime.Day > 2
         || _runtimeGameTime.Day == 2
             && _runtimeGameTime.ElapsedSecond >= ArchiveGlobalDayAndNight.GetOpeningSeconds() + NoInterstitialUntilAfterOpening);
-
-    public void ForceUpdateTime()
-    {
-        _UpdateForDayAndNight(0, 0);
-        _UpdateForLight();
-    }
 
     protected override void _MyUpadate()
     {

@@ -130,12 +130,6 @@ public sealed partial class QVTaskMyGameMain
         if (_mainCharacter.IsAlive()) _mainCharacter.ClearTutorialDirectionToTarget();
     }
 
-    public void TryToRemoveIndicatorForTask(QVTaskType.QVType targetTask, QVEntityTypeContainer type)
-    {
-        if (_uiTargetIndicator is not null && _CurrentGoal is { } goal && goal.TaskType == targetTask && goal.TargetEntityType1 == type)
-            _ClearGuide();
-    }
-
     public void NotifyInteractableObjectPickedUp(QVPfEntityBase? obj)
     {
         if (obj is QVPfContainerBoxBase) _RefreshGuide();

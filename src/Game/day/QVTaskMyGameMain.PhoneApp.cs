@@ -35,7 +35,6 @@ public sealed partial class QVTaskMyGameMain : IQVUIManagingAppEvents, IQVUIMana
         _RefreshGuide();
     }
 
-    public void OnApp_MoveToMainTab(QVTabMenuItemType mainTabType, QVTabMenuItemType subTabType) { }
     public void OnApp_OnPageShow(QVTabMenuItemType mainTabType)
     {
         if (mainTabType == QVTabMenuItemType.Play_Manage_MenuPrice) _hasSeenMenuPrices = true;

@@ -8,7 +8,6 @@ public static partial class AfxNumberBalancing
         : 100 * (levelToUpgrade - 2) + levelToUpgrade switch { 2 or 3 => 300, 4 => 400, 5 => 500, _ => 600 };
 
     public static float StoreLevel_GetExpFromCheckoutCount(int checkoutCount) => 100 * checkoutCount;
-    public static float StoreLevel_GetExpFromUsedMoney(float usedMoney) => usedMoney;
 
     static float _CalculateTip(float totalPrice, float minPercentage, float maxPercentage) =>
         totalPrice <= 0 ? 0 : AfxGlobal.RoundMoney((minPercentage + (maxPercentage - minPercentage) * RandomGenerator.Instance.value) * totalPrice);
@@ -42,15 +41,4 @@ public static partial class AfxNumberBalancing
     public static float GetBonusLevelClear(int virtualLevelIndex) => 10;
     public static float GetBonusMultiplierForDifficulty(DescriptorElement.QVLevelDifficulty difficulty) => DescriptorElement.IsLevelDifficult(difficulty) ? 3 : 1;
     public static float GetBonusGemLevelClear(int virtualLevelIndex) => 2 + Math.Max(virtualLevelIndex, 0) / 10;
-    public static float GetBonusMoneyBox(int virtualLevelIndex) => GetBonusGemLevelClear(virtualLevelIndex);
-
-    public static int PriceOf(DescriptorElement.QVSpecialItemType type) => type switch
-    {
-        DescriptorElement.QVSpecialItemType.MoveVehicleByCrane or DescriptorElement.QVSpecialItemType.ShufflePassenger => 100,
-        DescriptorElement.QVSpecialItemType.EmptyValetSpace => 150,
-        _ => 0,
-    };
-
-    public static float PriceOf(DescriptorElement.QVCharacterType type) => 0;
-    public static int UnlockLevelIndexOf(DescriptorElement.QVSpecialItemType type) => PriceOf(type) == 0 ? 0 : 10 * (int)type - 1001;
 }

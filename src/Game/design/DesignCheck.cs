@@ -17,7 +17,7 @@ public static class DesignCheck
     {
         var problems = new List<string>();
         var wrapper = data.EntityWrapper;
-        foreach (var record in wrapper.All) CheckRecord(data, record, Say);
+        foreach (var record in wrapper.All) CheckRecord(record, Say);
 
         foreach (QVEntityTypeContainer source in QVFarmSourceType.GetAllTypes()) CheckForSale(source);
         foreach (QVEntityTypeContainer furniture in Furniture_GetAllTypes().Concat(Decorator_GetAllTypes())) CheckForSale(furniture);
@@ -65,7 +65,7 @@ public static class DesignCheck
         }
     }
 
-    static void CheckRecord(QVStaticData data, QVStaticDataEntityType.QVEntityDataInfo record, Action<string> say)
+    static void CheckRecord(QVStaticDataEntityType.QVEntityDataInfo record, Action<string> say)
     {
         var pair = record.EntityType;
         if (record.PriceCondition?.PurchaseMethod == QVPurchaseMethodType.QVType.ByAD) say($"{pair} is paid by videos, which nothing counts");

@@ -1,16 +1,15 @@
 namespace Game;
 
 /// <summary>The parts by which the store grows.</summary>
-public sealed class QVStaticDataStoreSection : QVStaticDataBase
+public sealed partial class QVStaticDataStoreSection : QVStaticDataBase
 {
-    public sealed class _QVStoreSectionInfo
+    public sealed partial class _QVStoreSectionInfo
     {
         public int SectionLevel { get; set; } = 1;
         public QVUnlockCondition? UnlockCondition { get; set; }
         public QVPriceCondition? PriceCondition { get; set; }
         /// <summary>The counter that opens with it.</summary>
         public QVInteractableType.QVType UnlockCashierDesk { get; set; }
-        public int NewIndoorTrashCanCount { get; set; }
     }
 
     Dictionary<int, _QVStoreSectionInfo>? _storeSectionsMapCache;
@@ -32,8 +31,6 @@ public sealed class QVStaticDataStoreSection : QVStaticDataBase
     public QVUnlockCondition? UnlockConditionOf(int sectionLevel) => _SectionOf(sectionLevel)?.UnlockCondition;
     public QVPriceCondition? PriceConditionOf(int sectionLevel) => _SectionOf(sectionLevel)?.PriceCondition;
     public QVInteractableType.QVType GetUnlockCashierDeskOf(int sectionLevel) => _SectionOf(sectionLevel)?.UnlockCashierDesk ?? 0;
-    public int GetNewIndoorTrashCount(int sectionLevel) => _SectionOf(sectionLevel)?.NewIndoorTrashCanCount ?? 0;
-    public bool IsSectionExist(int sectionLevel) => _SectionOf(sectionLevel) is not null;
 
     /// <summary>All levels, ascending.</summary>
     public List<int> GetAllStoreSections()
@@ -41,6 +38,4 @@ public sealed class QVStaticDataStoreSection : QVStaticDataBase
         _SectionOf(0);
         return _storeSectionsListCache;
     }
-
-    public int GetLastStoreSection() => GetAllStoreSections() is { Count: > 0 } levels ? levels[^1] : 0;
 }

@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Goes through steps that can be changed meanwhile.</summary>
-public abstract class KeyframeAnimator<TKey> : Component where TKey : struct, IKeyframe
+public abstract partial class KeyframeAnimator<TKey> : Component where TKey : struct, IKeyframe
 {
     public bool _startAtAwake = true, _isPingPongLoop = true;
     public float _delayTime;
@@ -12,9 +12,6 @@ public abstract class KeyframeAnimator<TKey> : Component where TKey : struct, IK
     readonly KeyframeWalk _walk = new();
 
     public bool IsStarted { get; protected set; }
-
-    /// <summary>None before it has begun.</summary>
-    protected TKey? CurrentFrame => (uint)_walk.Index < _frame.Length ? _frame[_walk.Index] : null;
 
     protected override void OnCreate() => IsStarted |= _startAtAwake;
 
@@ -36,17 +33,5 @@ public abstract class KeyframeAnimator<TKey> : Component where TKey : struct, IK
         _walk.Restart();
         _GoOn(0, 0);
         _walk.RestartDelay();
-    }
-
-    public int GetFrameCount() => _frame.Length;
-    public TKey GetFrame(int index) => _frame.ElementAtOrDefault(index);
-    public void ClearFrames() => _frame = [];
-    public void AddFrame(TKey key) => _frame = [.. _frame, key];
-
-    public bool RemoveFrameKey(int index)
-    {
-        if ((uint)index >= _frame.Length) return false;
-        _frame = [.. _frame[..index], .. _frame[(index + 1)..]];
-        return true;
     }
 }

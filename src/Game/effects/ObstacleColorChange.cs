@@ -14,7 +14,7 @@ public sealed class ObstacleColorChange : KeyframeAnimator<ObstacleColorChange.C
     {
         var colour = Colour.Blend(step.from, step.to, part);
         foreach (var image in _targetImages) image.Colour = colour;
-        foreach (var renderer in _targetMeshRenderers) renderer.Override(Material.BaseColour, colour);
+        foreach (var renderer in _targetMeshRenderers) renderer.Override(colour);
     }
 
     public void StartColorChange() => IsStarted = true;

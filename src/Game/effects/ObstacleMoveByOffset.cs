@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Moves step by step from where it stands.</summary>
-public sealed class ObstacleMoveByOffset : Component
+public sealed partial class ObstacleMoveByOffset : Component
 {
     public readonly record struct MovingFrameKeyOffset(Vector3 offset, float duration = 1, Curve? pattern = null) : IKeyframe;
 
@@ -37,7 +37,6 @@ public sealed class ObstacleMoveByOffset : Component
     }
 
     public void StartMove() => _started = true;
-    public void ResumeMove() => _started = true;
     public void StopMove() => _started = false;
 
     public void ResetMove(bool moveInstantly)

@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Turns and shakes.</summary>
-public sealed class ObstacleRotationByOffset : Component
+public sealed partial class ObstacleRotationByOffset : Component
 {
     public readonly record struct RotationKeyOffset(Vector3 rotationAnglePerSecond, float duration = 1, Curve? pattern = null) : IKeyframe;
 
@@ -57,12 +57,4 @@ public sealed class ObstacleRotationByOffset : Component
 
     public void StartRotation() => IsPlaying = true;
     public void StopRotation() => IsPlaying = false;
-    public void ResetRotation() => _walk.Restart();
-
-    public float GetDurationForOneTime()
-    {
-        float seconds = 0;
-        foreach (var step in _rotationFrame) seconds += step.duration;
-        return _rotationFrameIsPingPongLoop ? 2 * seconds : seconds;
-    }
 }

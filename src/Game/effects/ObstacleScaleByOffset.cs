@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Swells and shrinks.</summary>
-public sealed class ObstacleScaleByOffset : Component
+public sealed partial class ObstacleScaleByOffset : Component
 {
     public readonly record struct ScaleFrameKeyOffset(Vector3 offset, float duration = 1, Curve? pattern = null) : IKeyframe;
 
@@ -37,8 +37,6 @@ public sealed class ObstacleScaleByOffset : Component
     }
 
     public void StartScale() => IsStarted = true;
-    public void ResumeScale() => IsStarted = true;
-    public void PauseScale() => IsStarted = false;
 
     /// <summary>Back to the first size, where it stays.</summary>
     public void StopScale()

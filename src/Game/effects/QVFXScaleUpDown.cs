@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>A quick pulse: out and back.</summary>
-public sealed class QVFXScaleUpDown : QVFXBase
+public sealed partial class QVFXScaleUpDown : QVFXBase
 {
     public Vector3 _scaleUp = new(1.05f), _scaleDown = Vector3.One;
     public bool _useCurrentScaleAsStart = true;
@@ -23,17 +23,9 @@ public sealed class QVFXScaleUpDown : QVFXBase
         return 2 * _duration;
     }
 
-    public override void ResetFX()
-    {
-        StopFX();
-        ResetToOriginal();
-    }
-
     public override void StopFX()
     {
         _pulse?.Stop();
         _pulse = null;
     }
-
-    public override void ResetToOriginal() => LocalScale = _originalScale;
 }

@@ -3,10 +3,9 @@ using Engine;
 namespace Game;
 
 /// <summary>The line round a thing that the player aims at or places.</summary>
-public abstract class QVOutlineBase : Component
+public abstract partial class QVOutlineBase : Component
 {
     public virtual void EnableOutline(bool enable) { }
     public virtual bool IsEnabled() => false;
     public virtual void SetOutlineColor(Colour colour) { }
-    public virtual void SetOutlineWidth(float width) { }
 }

@@ -1,10 +1,9 @@
-using System.Numerics;
 using Engine;
 
 namespace Game;
 
 /// <summary>Plays its particles once. Who pops it places it and starts it; one that loops is given back by its owner.</summary>
-public class QVPfEffectParticleAutoDestroy : PassingEffect
+public partial class QVPfEffectParticleAutoDestroy : PassingEffect
 {
     /// <summary>Seconds; 0 takes the time of the particles.</summary>
     public float _autoDestroy;
@@ -14,8 +13,6 @@ public class QVPfEffectParticleAutoDestroy : PassingEffect
     {
         foreach (var system in Object.GetAllBelow<ParticleSystem>(inactive: true)) system.PlaysByItself = false;
     }
-
-    public virtual bool IsPlaying() => _particle is { IsPlaying: true };
 
     public virtual void StartEffect()
     {
@@ -34,18 +31,6 @@ public class QVPfEffectParticleAutoDestroy : PassingEffect
     }
 
     public virtual void StopEffect(bool clear) => _particle?.Stop(clear);
-
-    public void SetParticlePosition(Vector3 place, bool immediate)
-    {
-        if (immediate) Position = place;
-        else StartRoutine(_PlaceNextFrame(place));
-    }
-
-    IEnumerator<Wait> _PlaceNextFrame(Vector3 place)
-    {
-        yield return Wait.Frame;
-        Position = place;
-    }
 
     /// <summary>After the delay; a return that is already on its way stays as it is.</summary>
     public override void DestroySelf(float delay = 0, float durationEffect = 0)

@@ -4,11 +4,11 @@ using Engine;
 namespace Game;
 
 /// <summary>A speech bubble at an element or a thing. It is as large as its text.</summary>
-public sealed class QVPfUIEffectChatDialog : PassingEffect
+public sealed partial class QVPfUIEffectChatDialog : PassingEffect
 {
     public const float DefaultFontSize = 40;
 
-    const float Appearing = 0.1f, Gone = 0.1f, Shortest = 0.01f;
+    const float Appearing = 0.1f, Gone = 0.1f;
     static readonly Vector2 _padding = new(48);
 
     public SceneObject? _pivotMove, _imageChatFrame, _imageChatFrameArrow;
@@ -39,24 +39,7 @@ public sealed class QVPfUIEffectChatDialog : PassingEffect
 
     public Colour TextColor { get => _text?.Colour ?? Colour.White; set => _text?.Colour = value; }
 
-    /// <summary>Where the tail sits, from 0 at the left to 1 at the right.</summary>
-    public float ChatArrowPositionRatio
-    {
-        get => _chatArrowPositionRatio;
-        set
-        {
-            _chatArrowPositionRatio = value;
-            _Layout();
-        }
-    }
-
-    public float DurationShow { get => _durationShow; set => _durationShow = MathF.Max(value, Shortest); }
-    public float DurationFadeOut { get => _durationFadeOut; set => _durationFadeOut = MathF.Max(value, Shortest); }
-
-    public void SetPositionInWorld(Vector3 posInWorld) => SetPositionInCanvas(OnScreen(posInWorld));
-    public void SetPositionInScreen(Vector3 posInScreen) => SetPositionInCanvas(posInScreen);
     public void SetPositionInCanvas(Vector3 position) => _pivotMove?.Position = position;
-    public void SetPositionToCenter() => SetPositionInCanvas(new(Screen.Width / 2, Screen.Height / 2, 0));
 
     void _Layout()
     {
@@ -91,8 +74,6 @@ public sealed class QVPfUIEffectChatDialog : PassingEffect
     {
         if (_fade is not null) Tweens.StopOf(_fade.Object);
     }
-
-    public Vector2 GetDialogFrameSize() => _imageChatFrame?.Rectangle?.Size ?? Vector2.Zero;
 
     protected override void Reset()
     {

@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>The picture of something that was collected lifts off and flies in an arc to where it is kept.</summary>
-public sealed class QVPfUIEffectEntityCollectedBend : ScreenEffect
+public sealed partial class QVPfUIEffectEntityCollectedBend : ScreenEffect
 {
     const float _liftDuration = 0.15f, _liftHeight = 128;
     // The arc: how far across and how high its bend lies, and how far it may lean to either side.
@@ -16,20 +16,11 @@ public sealed class QVPfUIEffectEntityCollectedBend : ScreenEffect
 
     float _durationMove = 0.5f;
 
-    public float DurationMove { get => _durationMove; set => _durationMove = MathF.Max(value, ShortestDuration); }
-
     /// <summary>One that is flying already has nothing to show: the caller hears at once.</summary>
     public void ShowEffect(Image sourceImage, Vector3 posFrom, Vector3 posTo, Action? onComplete)
     {
         if (IsShowing) onComplete?.Invoke();
         else Show(_Fly(sourceImage, posFrom, posTo), onComplete);
-    }
-
-    /// <summary>The same for who waits for its end.</summary>
-    public IEnumerator<Wait> ShowEffectAndWait(Image sourceImage, Vector3 posFrom, Vector3 posTo, Action? onComplete)
-    {
-        ShowEffect(sourceImage, posFrom, posTo, onComplete);
-        yield return Wait.Until(() => !IsShowing);
     }
 
     IEnumerator<Wait> _Fly(Image source, Vector3 from, Vector3 to)

@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Pictures of the ingredients that fall into a slot, one after another.</summary>
-public sealed class QVPfUIEffectProcessingObjectAdded : ScreenEffect
+public sealed partial class QVPfUIEffectProcessingObjectAdded : ScreenEffect
 {
     const float _periodToShow = 0.1f, _spawnHalfRange = 64, _mostTurn = 90;
 
@@ -20,10 +20,6 @@ public sealed class QVPfUIEffectProcessingObjectAdded : ScreenEffect
     public void SetPositionInCanvas(Vector3 position) => _pivotMove?.Position = position;
 
     public void ShowEffect(List<Sprite> sprites, bool randomOrder, Action? onComplete) => Show(_Fall(sprites, randomOrder), onComplete);
-
-    /// <summary>The same for who waits for its end.</summary>
-    public IEnumerator<Wait> ShowEffectAndWait(List<Sprite> sprites, bool randomOrder, Action? onComplete) =>
-        ShowAndWait(_Fall(sprites, randomOrder), onComplete);
 
     IEnumerator<Wait> _Fall(List<Sprite> sprites, bool randomOrder)
     {

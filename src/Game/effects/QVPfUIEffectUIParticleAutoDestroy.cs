@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Particles on the screen, at an element or where the template has them, for a while.</summary>
-public sealed class QVPfUIEffectUIParticleAutoDestroy : QVObjectPoolItemBase
+public sealed partial class QVPfUIEffectUIParticleAutoDestroy : QVObjectPoolItemBase
 {
     public InterfaceParticles? _interfaceParticle;
     public SceneObject? _moveObject;
@@ -24,8 +24,6 @@ public sealed class QVPfUIEffectUIParticleAutoDestroy : QVObjectPoolItemBase
         _posTarget = position;
         _Place();
     }
-
-    public void SetPositionInWorld(Vector3 worldPoint) => SetPositionInCanvas(MyHelper.WorldToScreenPoint(worldPoint));
 
     void _Place()
     {

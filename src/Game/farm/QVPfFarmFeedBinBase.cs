@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Shows how much water or feed a field has.</summary>
-public abstract class QVPfFarmFeedBinBase : QVPfEntityBase
+public abstract partial class QVPfFarmFeedBinBase : QVPfEntityBase
 {
     /// <summary>What is hidden with it.</summary>
     public SceneObject? _rootMesh;
@@ -21,6 +21,5 @@ public abstract class QVPfFarmFeedBinBase : QVPfEntityBase
 
     public virtual void SetRemainedResource(float max, float val, bool withEffect) { }
     public override void ShowObject(bool bShow, bool withEffect = false) => _rootMesh?.SetActive(bShow);
-    public virtual void Visual_SetTransparent(bool transparent) => ShowObject(!transparent);
     public SceneObject GetFeedEffectPoint() => _pointFeedingEffect ?? Object;
 }

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine;
 
 namespace Game;
 
@@ -66,8 +65,6 @@ public partial class QVPfFarmFieldBase
     public virtual void ShowVisual_Feeding(Vector3 posFrom, Quaternion rotFrom, QVWorkedByType workedBy) { }
 
     public virtual bool Fertilizer_CanApply() => true;
-    /// <summary>Seconds of the player's clock.</summary>
-    public float Fertilizer_GetCurrentRemainedSecondsInWorldTime() => _currentFertilizerRemainedSecondsInWorldTime;
 
     public void Fertilizer_SetCurrentRemainedSecondsInWorldTime(float seconds)
     {

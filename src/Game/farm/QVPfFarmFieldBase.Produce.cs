@@ -48,7 +48,6 @@ public partial class QVPfFarmFieldBase
     }
 
     public virtual QVEntityTypeContainer FarmProduce_PeekType() => FarmProduce_Peek()?.EntityType ?? QVEntityTypeContainer.None;
-    public QVPfFarmProduceBase? FarmProduce_Get(ulong farmProduceID) => _farmProduces.GetValueOrDefault(farmProduceID);
 
     /// <summary>The carrier takes it over.</summary>
     public QVPfFarmProduceBase? FarmProduce_TryToPopup(SceneObject? parent)
@@ -113,14 +112,6 @@ public partial class QVPfFarmFieldBase
     public QVPfFarmProduceBase? FarmProduceBasket_TryToPopup() =>
         _farmProduceBasket is { } basket && basket.Util_PeekOccupyingObjectIndex() is >= 0 and var top
             ? basket.Util_TryToUnoccupyPoint(top, Object) as QVPfFarmProduceBase : null;
-
-    public virtual bool FarmProduceBasket_TryToDestroy(QVPfFarmProduceBase? farmProduce)
-    {
-        if (farmProduce is null || _farmProduceBasket is null) return false;
-        _farmProduceBasket.Util_TryToUnoccupyPoint(farmProduce, Object);
-        farmProduce.DestroySelf();
-        return true;
-    }
 
     public virtual int FarmProduceBasket_TryToDestroyAll()
     {

@@ -76,8 +76,6 @@ public partial class QVPfFarmFieldBase : QVPfInstallableObjectBase
 
     public float GetFarmFieldFloorHeight() => _center?.Position.Y ?? 0;
 
-    public virtual void Visual_SetTransparent(bool transparent) { }
-
     public override void ShowObject(bool bShow, bool withEffect = false)
     {
         base.ShowObject(bShow, withEffect);

@@ -111,7 +111,7 @@ public class QVPfFarmFieldCropAndFruitsBase : QVPfFarmFieldBase
     {
         bool isBeingPlaced = GetRenderVisualMode() is QVRendererVisualMode.IsInstallable or QVRendererVisualMode.IsNotInstallable;
         var tint = isBeingPlaced ? Colour.White : Colour.Blend(_noWaterTintColor, _waterTintColor, _wetness);
-        foreach (var soil in _renderersForWaterTint) soil.Override(Material.BaseColour, tint);
+        foreach (var soil in _renderersForWaterTint) soil.Override(tint);
     }
 
     public override void SetRenderVisualMode(QVRendererVisualMode mode)

@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>A basket. What came last is taken first.</summary>
-public class QVPfFarmProduceBasketBase : QVPfInteractableObjectBase
+public partial class QVPfFarmProduceBasketBase : QVPfInteractableObjectBase
 {
     /// <summary>The field or the pier that it belongs to.</summary>
     public QVPfEntityBase? ParentEntityRef;
@@ -13,8 +13,6 @@ public class QVPfFarmProduceBasketBase : QVPfInteractableObjectBase
 
     // It may be asked before its own creation.
     QVEntityTypePointsBase _EntityContainer => field ??= Object.FindOwn("_entityContainer")!.Get<QVEntityTypePointsBase>()!;
-    // The one on a pier has none.
-    SceneObject? _RootMesh => field ??= Object.FindOwn("_rootMesh");
 
     public override void Cleanup()
     {
@@ -66,7 +64,6 @@ public class QVPfFarmProduceBasketBase : QVPfInteractableObjectBase
         _EntityContainer.GetLocalPositionOfIndex(index, entityType);
     public virtual Quaternion Util_GetLocalRotationOfIndex(int index, QVEntityTypeContainer entityType) =>
         _EntityContainer.GetLocalRotationOfIndex(index, entityType);
-    public virtual void Visual_SetTransparent(bool transparent) => _RootMesh?.SetActive(!transparent);
 
     /// <summary>Also when it is empty: whoever collects is told so.</summary>
     public override ActionMenus? GetActionMenusForAimingTarget(QVPfVRToolBox? VRToolBox, QVPfContainerBoxBase? holdingBox) =>

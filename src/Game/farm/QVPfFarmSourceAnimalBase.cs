@@ -49,7 +49,7 @@ public abstract class QVPfFarmSourceAnimalBase : QVPfFarmSourceBase
         base._OnGrowingVisualFactor(factor);
         float size = float.Lerp(YoungSize, 1, factor);
         _skinnedMeshRenderer?.SetWeight(BLEND_SHAPE_INDEX_AGE, 100 * (1 - factor));
-        _skinnedMeshRenderer?.Override(Material.Age, factor);
+        _skinnedMeshRenderer?.OverrideAge(factor);
         _sizeRoot?.LocalScale = new(size);
         // Short legs take quicker steps.
         _animator?.Speed = 1 / size;

@@ -7,8 +7,6 @@ public sealed class QVPfFarmSourceAnimalChicken : QVPfFarmSourceAnimalBase
     public float _layEggInterval = 30;
     public float _elapsedFromLastEggLaid;
 
-    public override bool WaitsForHarvest() => false;
-
     public override void Cleanup()
     {
         base.Cleanup();

@@ -113,7 +113,8 @@ public sealed class QVPfFarmSourceAnimalCow : QVPfFarmSourceAnimalBase
         _roomForMilker?.SetActive(false);
     }
 
-    public override bool WaitsForHarvest() =>
+    /// <summary>She gives nothing more until somebody milks her.</summary>
+    public bool WaitsForHarvest() =>
         IsFullyGrown() && CanMilk() && ParentFarmFieldRef is { } pen && !CityRecord.Util_IsFarmSourceMaxHarvestReached(pen.EntityID, EntityID);
     public bool CanMilk() => GetRemainedTimeToNextMilk() <= 0;
     /// <summary>Seconds.</summary>

@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>A plant or an animal on a field. The saves decide how far it has grown; it shows that.</summary>
-public abstract class QVPfFarmSourceBase : QVPfEntityBase
+public abstract partial class QVPfFarmSourceBase : QVPfEntityBase
 {
     /// <summary>The size at the beginning and at the end, in parts of the full one.</summary>
     public Vector2 _growingVisualFactorRange = new(0.2f, 1);
@@ -97,9 +97,6 @@ public abstract class QVPfFarmSourceBase : QVPfEntityBase
         _RefreshGrowth();
     }
 
-    public QVFarmSourceStatus.QVType GetFarmSourceStatus() => _farmSourceStatus;
-    /// <summary>It gives nothing more until somebody takes what it has.</summary>
-    public virtual bool WaitsForHarvest() => IsFullyGrown();
     public bool IsWithered() => _farmSourceStatus == QVFarmSourceStatus.QVType.Common_Withered;
 
     void _ShowWithered(bool withered)

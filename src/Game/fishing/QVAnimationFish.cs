@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>A fish hangs quietly, or beats with its tail.</summary>
-public sealed class QVAnimationFish : Component
+public sealed partial class QVAnimationFish : Component
 {
     const string _animValue = "AnimValue", _idleStateName = "Idle(0)";
 
@@ -11,7 +11,6 @@ public sealed class QVAnimationFish : Component
 
     protected override void OnCreate() => _animator = Object.Get<Animator>();
 
-    public void AnimIdle() => _Play(0);
     public void AnimFlopping() => _Play(1);
 
     void _Play(int value)

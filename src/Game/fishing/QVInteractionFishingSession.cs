@@ -1,9 +1,7 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>One cast of the rod or the net.</summary>
-public sealed class QVInteractionFishingSession(QVPfCharacterPlayer player, QVPfZoneFishing fishingZone, QVPfInputHandlerSwipe input,
+public sealed partial class QVInteractionFishingSession(QVPfCharacterPlayer player, QVPfZoneFishing fishingZone, QVPfInputHandlerSwipe input,
     QVFishingToolType.QVType fishingToolType) : IQVInteractionSession
 {
     enum _QVFishingStatus { None = 0, Casted = 1, Hit = 2, Reel = 3, ReelPostWait = 4, ShowsCatch = 5 }
@@ -13,8 +11,6 @@ public sealed class QVInteractionFishingSession(QVPfCharacterPlayer player, QVPf
     QVPfVRToolFishingTimingData _timing = QVPfVRToolFishingTimingData.Default;
     _QVFishingStatus _state;
     float _elapsed;
-
-    public string Name => "Fishing";
 
     public void Enter()
     {

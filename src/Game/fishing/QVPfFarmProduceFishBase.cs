@@ -3,7 +3,7 @@ using Engine;
 
 namespace Game;
 
-public sealed class QVPfFarmProduceFishBase : QVPfFarmProduceBase
+public sealed partial class QVPfFarmProduceFishBase : QVPfFarmProduceBase
 {
     QVAnimationFish? _anim;
     SceneObject? _pointMouth;
@@ -21,7 +21,6 @@ public sealed class QVPfFarmProduceFishBase : QVPfFarmProduceBase
     }
 
     public void Anim_Stop() => _anim?.AnimStop();
-    public void Anim_Idle() => _anim?.AnimIdle();
     public void Anim_Flopping() => _anim?.AnimFlopping();
     /// <summary>It hangs on the hook by its mouth.</summary>
     public Vector3 GetOffsetToMouthPoint() => _pointMouth is null ? default : Object.ToLocal(_pointMouth.Position);

@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>The tools in the player's hand, of which one is out at most.</summary>
-public sealed class QVPfVRToolBox : Component
+public sealed partial class QVPfVRToolBox : Component
 {
     public enum QVVRToolType { None = 0, ContainerBox = 1, Pickax = 2, FishingRod = 3, FishingNet = 4 }
 
@@ -11,7 +11,6 @@ public sealed class QVPfVRToolBox : Component
 
     QVVRToolType _currentActiveTool;
 
-    public QVVRToolType GetCurrentToolType() => _currentActiveTool;
     public QVPfVRToolBase? GetCurrentTool() => _ToolOf(_currentActiveTool);
     public bool IsAnyToolActive() => _currentActiveTool != QVVRToolType.None;
 

@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>The float, on which the caught fish hangs.</summary>
-public sealed class QVPfVRToolFishingRodBobber : BehaviourProperty
+public sealed partial class QVPfVRToolFishingRodBobber : BehaviourProperty
 {
     public SceneObject? _parentFish;
 
@@ -26,5 +26,4 @@ public sealed class QVPfVRToolFishingRodBobber : BehaviourProperty
     }
 
     public void AnimCurrentFish_Flopping() => _fish?.Anim_Flopping();
-    public void AnimCurrentFish_Stop() => _fish?.Anim_Stop();
 }

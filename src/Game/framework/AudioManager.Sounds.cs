@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine;
 using static Game.Sounds;
 
 namespace Game;
@@ -13,15 +12,11 @@ public sealed partial class AudioManager
 
     // The interface
     public void PlaySfxButtonClick() => PlaySfxAudioClip(ButtonClick);
-    public void PlaySfxWrong() => PlaySfxAudioClip(Wrong);
     public void PlaySfxUpgraded() => PlaySfxAudioClip(Upgraded);
-    public void PlaySfxStoreOpen() => PlaySfxAudioClip(Upgraded);
     public void PlaySfxMoneyObtained(int note = 0) => PlaySfxAudioClip(MoneyObstained, _PitchOf(note));
-    public void PlaySfxJewelRewarded() => PlaySfxAudioClip(JewelRewarded);
     public void PlaySfxGiftArrived() => PlaySfxAudioClip(GiftArrived);
     public void PlaySfxLevelSuccess() => PlaySfxAudioClip(LevelCleared);
     public void PlaySfxLevelFail() => PlaySfxAudioClip(LevelFail);
-    public void PlaySfxArriveAtFinishLine() => PlaySfxAudioClip(ArriveAtFinishLine);
 
     public void PlaySfxDialogOpened() => PlaySfxAudioClip(DialogOpened);
     public void PlaySfxDialogClosed() => PlaySfxAudioClip(DialogClosed);
@@ -53,7 +48,6 @@ public sealed partial class AudioManager
 
     // The store
     public void PlaySfxDoorOpen(Vector3 place) => _PlaySound(DoorOpen, place);
-    public void PlaySfxTapOpenSign() => PlaySfxAudioClip(TapOpenSign);
     public void PlaySfxOrderDelivered() => PlaySfxAudioClip(OrderDelivered);
     public void PlaySfxCounterRung() => PlaySfxAudioClip(CounterRung);
     public void PlaySfxTicketHung() => PlaySfxAudioClip(TicketHung);
@@ -67,7 +61,6 @@ public sealed partial class AudioManager
     public void PlaySfxPlaceStock() => PlaySfxAudioClip(PlaceStock);
     public void PlaySfxHoldFurniture() => PlaySfxAudioClip(HoldFurniture);
     public void PlaySfxFailedToPlaceFurniture() => PlaySfxAudioClip(FailedToPlaceFurniture);
-    public void PlaySfxRepackFurniture() => PlaySfxAudioClip(RepackFurniture);
 
     // The kitchen
     public void PlaySfxProcessingObjectAdded() => PlaySfxAudioClip(ProcessingObjectAdded);
@@ -75,14 +68,6 @@ public sealed partial class AudioManager
     public void PlaySfxProcessingObjectCollected(int note = 0) => PlaySfxAudioClip(ProcessingObjectCollected, _PitchOf(note));
     public void PlaySfxProcessingItemRemoved() => PlaySfxAudioClip(ProcessingItemRemoved);
     public void PlaySfxProcessingComplete() => PlaySfxAudioClip(ProcessingComplete);
-    public void PlaySfxGrillCookStart() => PlaySfxAudioClip(GrillCookStart);
-    public void PlaySfxFryerCookStart() => PlaySfxAudioClip(FryerCookStart);
-    public void PlaySfxLiquidDrip() => PlaySfxAudioClip(LiquedDrip);
-    public void PlaySfxSyrupDripping() => PlaySfxAudioClip(SyrupDripping);
-    public void PlaySfxTapPrepTray() => PlaySfxAudioClip(PlaceStock);
-    public void PlaySfxTapHotDogWrapper() => PlaySfxAudioClip(PlaceStock);
-    public void PlaySfxTapGrill() => PlaySfxAudioClip(PlaceStock);
-    public void PlaySfxTapFryerGrill() => PlaySfxAudioClip(PlaceStock);
 
     // The farm
     public void PlaySfxFarmingPlant() => PlaySfxAudioClip(FarmingPlant);
@@ -149,16 +134,4 @@ public sealed partial class AudioManager
             _ => null,
         }, place, NotAtOnce, volume: Softly);
     }
-
-    // What goes on until it is stopped
-    public void PlayLoopSfxWheelSpin() => _PlayLoopSound(_audioLoopWheelSpin);
-    public void StopLoopSfxWheelSpin() => _StopLoopSound(_audioLoopWheelSpin);
-
-    // Asked for, but silent until somebody gives them a sound
-    public void PlayLoopSfxRun() { }
-    public void StopLoopSfxRun() { }
-    public void PlayLoopSfxFuseFire() { }
-    public void StopLoopSfxFuseFire() { }
-    public void PlaySfxPlayerGetHit() { }
-    public void PlaySfxBySoundIndexSample(int soundIndex) { }
 }

@@ -63,23 +63,7 @@ public sealed partial class AudioManager : Component, IGameManager
     }
 
     /// <param name="pitch">1.06 is half a tone higher: a run of the same sound may climb.</param>
-    /// <param name="minInterval">Keeps quiet when the same sound began less than so many seconds ago.</param>
-    public void PlaySfxAudioClip(SoundClip? clip, float pitch = 1, float volume = 1, float minInterval = 0) =>
-        _PlaySound(clip, Position, minInterval, pitch, volume);
-
-    void _PlayLoopSound(SoundSource? source)
-    {
-        if (!Option.Sfx || source is not { IsPlaying: false }) return;
-        source.Play();
-        _playingLoopSound.Add(source);
-    }
-
-    void _StopLoopSound(SoundSource? source)
-    {
-        if (source is not { IsPlaying: true }) return;
-        source.Stop();
-        _playingLoopSound.Remove(source);
-    }
+    public void PlaySfxAudioClip(SoundClip? clip, float pitch = 1) => _PlaySound(clip, Position, pitch: pitch);
 
     public void StopLoopSfxAll()
     {
@@ -89,6 +73,7 @@ public sealed partial class AudioManager : Component, IGameManager
     }
 
     /// <summary>False when nothing is heard: sounds are switched off, there is no clip, or it was played just now.</summary>
+    /// <param name="minInterval">Keeps quiet when the same sound began less than so many seconds ago.</param>
     public bool _PlaySound(SoundClip? clip, Vector3 position, float minInterval = 0, float pitch = 1, float volume = 1)
     {
         if (clip is null || !Option.Sfx) return false;

@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Base of most of the game's components: its pose and its being shown can be redirected or animated by those above it.</summary>
-public abstract class BehaviourProperty : Component
+public abstract partial class BehaviourProperty : Component
 {
     public virtual Vector3 Position { get => Object.Position; set => Object.Position = value; }
     public virtual Vector3 LocalPosition { get => Object.LocalPosition; set => Object.LocalPosition = value; }
@@ -23,19 +23,6 @@ public abstract class BehaviourProperty : Component
 
     public virtual void ShowObject(bool bShow, bool withEffect = false) => Object.SetActive(bShow);
 
-    /// <summary>Shows or hides later; forgotten when the object goes inactive before that.</summary>
-    public void ShowObject(float delay, bool bShow, bool withEffect)
-    {
-        if (delay <= 0) ShowObject(bShow, withEffect);
-        else StartRoutine(_ShowObjectLater(delay, bShow, withEffect));
-    }
-
-    IEnumerator<Wait> _ShowObjectLater(float delay, bool bShow, bool withEffect)
-    {
-        yield return Wait.Seconds(delay);
-        ShowObject(bShow, withEffect);
-    }
-
     /// <summary>Calls again and again until the object goes inactive.</summary>
     public void EverySecond(Action call) => StartRoutine(_EverySecond(call));
 
@@ -49,5 +36,4 @@ public abstract class BehaviourProperty : Component
     }
 
     public virtual bool IsVisible() => Object.IsSwitchedOn;
-    public virtual bool IsVisibleInHierarchy() => Object.IsActive;
 }

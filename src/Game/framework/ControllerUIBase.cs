@@ -34,14 +34,6 @@ public abstract partial class ControllerUIBase : Component
         return screen;
     }
 
-    public void PopupUIMode()
-    {
-        if (_currentShowing.Count == 0 || _uiMode.Count == 0) return;
-        _currentShowing[^1].SetActive(false);
-        _currentShowing.RemoveAt(_currentShowing.Count - 1);
-        _uiMode.RemoveAt(_uiMode.Count - 1);
-    }
-
     protected void _Show(SceneObject screen)
     {
         screen.SetActive(true);

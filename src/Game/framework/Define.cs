@@ -23,9 +23,6 @@ public static partial class Define
     public const string LevelDataAssetFolderNameNormal = "LevelAssetData", LevelAssetDataFileName = "LevelAsset_";
     public const string LevelAssetDataFileExtension = ".json";
 
-    // What finishing a level pays
-    public const int MinCoinForLevelComplete = 50;
-
     // What a new player starts with
     public const float DefaultMoneyAtGameInstall = 500;
     public const int DefaultEnergyAtGameInstall = 120, DefaultGemAtGameInstall = 0, DefaultFishingNetAtGameIntall = 1, DefaultCity = 101;
@@ -52,9 +49,5 @@ public static partial class Define
     public const int TutorialCountForCheckout_Card = 3, TutorialCountForMenuServeButton = 3, TutorialCountForFishing_FishingRod = 2;
 
     // Texts of the level screens, not translated
-    public const string TextButtonCaptionCancel = "CANCEL", TextButtonCaptionNo = "No", TextButtonCaptionOK = "OK";
-    public const string TextButtonCaptionYes = "YES";
-
-    // Switches for developers
-    public const bool DebugShowFPSDisplay = false;
+    public const string TextButtonCaptionOK = "OK";
 }

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Where the running game stands. Nothing of it is saved.</summary>
-public static class GameState
+public static partial class GameState
 {
     public enum State { None = 0, Prepare = 1, BeforePlaying = 2, Playing = 3, Pause = 4, Revive = 5, GameOver = 6, PassLevel = 7 }
 
@@ -15,7 +15,6 @@ public static class GameState
     /// <summary>The main game task runs.</summary>
     public static bool IsGamePlaying { get; set; }
     public static string NextSceneToLoad { get; set; } = "";
-    public static string FailReason { get; set; } = "FAIL";
     public static int FailTask { get; set; }
     public static DescriptorElement.QVGameMode GameMode { get; set; } = DescriptorElement.QVGameMode.Normal;
     public static int CurrentVirtualLevelIndex { get; set; }
@@ -43,10 +42,6 @@ public static class GameState
         get => _levelAccuracy;
         set => _levelAccuracy = MathF.Truncate(Math.Clamp(value, 0, 1) * 10) / 10;
     }
-
-    public static float GetAccuracyBonusRate() => LevelAccuracy + 1;
-    public static int GetBonusCoinsByAccuracy() => (int)(CollectedOriginalCoins * CollectedCoinMultiplier * (GetAccuracyBonusRate() - 1));
-    public static float GetTotalCollectedCoins(bool applyAD) => (CollectedOriginalCoins * CollectedCoinMultiplier + GetBonusCoinsByAccuracy()) * (applyAD ? CollectedCoinADMultiplier : 1);
 
     public static void ClearForLevel()
     {

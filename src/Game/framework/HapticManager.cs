@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Lets the player feel what happens: a gamepad shakes, as far as the player's options allow.</summary>
-public sealed class HapticManager : Component, IGameManager
+public sealed partial class HapticManager : Component, IGameManager
 {
     const float ShortestInterval = 0.07f;
 
@@ -22,15 +22,8 @@ public sealed class HapticManager : Component, IGameManager
     }
 
     public void HapticLightImpact() => _light.Impact();
-    public void HapticMediumImpact() => _medium.Impact();
-    public void HapticHeavyImpact() => _heavy.Impact();
 
-    public void HapticsButtonClick() => _light.Impact();
-    public void HapticsLevelSuccess() => _light.Impact();
     public void HapticsLevelFail() => _heavy.Impact();
-    public void HapticsArriveAtFinishLine() => _medium.Impact();
-    public void HapticsMoneyObtained() => _light.Impact();
-    public void HapticsJewelRewarded() => _HapticsLightFor(duration: 1, period: 0.5f);
 
     /// <summary>A light impact for the many small things; the next one is only felt after a moment.</summary>
     public void PlayShort()
@@ -40,19 +33,6 @@ public sealed class HapticManager : Component, IGameManager
         _light.Impact();
     }
 
-    // Impacts again and again. Who starts what already runs changes nothing, its period included.
-    public void HapticLightStart(float period) => _light.Start(period);
-    public void HapticMediumStart(float period) => _medium.Start(period);
-    public void HapticHeavyStart(float period) => _heavy.Start(period);
-
-    public void HapticLightStop() => _light.Stop();
-    public void HapticMediumStop() => _medium.Stop();
-    public void HapticHeavyStop() => _heavy.Stop();
-
-    public void _HapticsLightFor(float duration, float period) => _HapticsFor(_light, duration, period);
-    public void _HapticsMediumFor(float duration, float period) => _HapticsFor(_medium, duration, period);
-    public void _HapticsHeavyFor(float duration, float period) => _HapticsFor(_heavy, duration, period);
-
     public void HapticStopAll()
     {
         _light.Stop();
@@ -60,13 +40,7 @@ public sealed class HapticManager : Component, IGameManager
         _heavy.Stop();
     }
 
-    static void _HapticsFor(Pulse pulse, float duration, float period)
-    {
-        pulse.Start(period);
-        Managers.Instance?.InvokeDelayFunction(duration, pulse.Stop);
-    }
-
-    sealed class Pulse(float strength)
+    sealed partial class Pulse(float strength)
     {
         const float ImpactSeconds = 0.04f;
 
@@ -76,12 +50,6 @@ public sealed class HapticManager : Component, IGameManager
         public void Impact()
         {
             if (Saves.Option.Vibration) Rumble.Play(strength, ImpactSeconds);
-        }
-
-        public void Start(float newPeriod)
-        {
-            if (_runs) return;
-            (_runs, _elapsed, _period) = (true, 0, newPeriod);
         }
 
         public void Stop() => (_runs, _elapsed) = (false, 0);

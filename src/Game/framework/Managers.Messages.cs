@@ -1,5 +1,4 @@
 using System.Globalization;
-using Engine;
 
 namespace Game;
 
@@ -10,8 +9,6 @@ public sealed partial class Managers
     {
         if (!string.IsNullOrEmpty(message)) _ShowBanner(message);
     }
-
-    public void ShowMessageNotEnough(string str) => _ShowBanner(str);
 
     void _ShowBanner(string message, float showingDuration = 0)
     {
@@ -77,7 +74,6 @@ public sealed partial class Managers
 
     public void UtilShowInformMessage_FishingBasketIsFull() => _ShowFilled(QVLocaleHandler.TextFishingBasketIsFull);
     public void UtilShowInformMessage_CanUseEntity_AtLevelA(QVEntityTypeContainer entity, int unlockLevel) => _ShowFilled(QVLocaleHandler.CanUseEntity_AtLevelA, unlockLevel, _NameOf(entity));
-    public void UtilShowInformMessage_FishingZoneLocked(int unlockLevel) => _ShowFilled(QVLocaleHandler.FishingZoneLocked, unlockLevel);
     public void UtilShowInformMessage_FishingZoneNotPurchased() => _ShowFilled(QVLocaleHandler.FishingZoneNotPurchased);
 
     /// <summary>A message that the player has to confirm; the answer is false when it is closed by its cross.</summary>

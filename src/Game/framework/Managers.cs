@@ -8,9 +8,6 @@ namespace Game;
 /// </summary>
 public sealed partial class Managers : Component
 {
-    /// <summary>For rays that may hit anything.</summary>
-    public const int LayerMaskAll = Physics.AllLayers;
-
     static Managers? _instance;
 
     static Managers() => Run.OnEnd(() => _instance = null);
@@ -22,7 +19,6 @@ public sealed partial class Managers : Component
     public SpriteManager Sprites { get; private set; } = null!;
     public PrefabManager Prefabs { get; private set; } = null!;
     public AnimationCurveManager AnimCurves { get; private set; } = null!;
-    public ColorManager Colors { get; private set; } = null!;
     public ADManagerBase AD { get; private set; } = null!;
     public AudioManager Audio { get; private set; } = null!;
     public HapticManager Haptic { get; private set; } = null!;
@@ -39,7 +35,6 @@ public sealed partial class Managers : Component
         root.Add<SpriteManager>();
         root.Add<PrefabManager>();
         root.Add<AnimationCurveManager>();
-        root.Add<ColorManager>();
         root.Add<ADManagerVTL>();
         root.Add<AudioManager>();
         root.Add<HapticManager>();
@@ -78,7 +73,6 @@ public sealed partial class Managers : Component
         Sprites = Object.Get<SpriteManager>()!;
         Prefabs = Object.Get<PrefabManager>()!;
         AnimCurves = Object.Get<AnimationCurveManager>()!;
-        Colors = Object.Get<ColorManager>()!;
         AD = Object.Get<ADManagerBase>()!;
         Audio = Object.Get<AudioManager>()!;
         Haptic = Object.Get<HapticManager>()!;
@@ -89,32 +83,11 @@ public sealed partial class Managers : Component
             Define.LevelFileFolderName, Define.LevelBonusFolderName, Define.LevelFileFileName));
 
         // The order matters: the sounds ask the saved options whether they may play.
-        foreach (var manager in (ReadOnlySpan<IGameManager>)[Level, LevelDataAsset, Archive, Materials, Sprites, Colors, Prefabs, AnimCurves, AD, Audio, Haptic, ObjectPool])
+        foreach (var manager in (ReadOnlySpan<IGameManager>)[Level, LevelDataAsset, Archive, Materials, Sprites, Prefabs, AnimCurves, AD, Audio, Haptic, ObjectPool])
         {
             // One that fails must not cost the player the others.
             try { manager.Initialize(); }
             catch (Exception error) { Log.Caught(error, manager.GetType().Name); }
         }
-    }
-
-    /// <summary>After so many scaled seconds, also across a scene load; at once when there is nothing to wait for.</summary>
-    public void InvokeDelayFunction(float delay, Action? func)
-    {
-        if (delay <= 0) func?.Invoke();
-        else StartRoutine(_DelayInvokeDelayFunction(delay, func));
-    }
-
-    static IEnumerator<Wait> _DelayInvokeDelayFunction(float delay, Action? func)
-    {
-        yield return Wait.Seconds(delay);
-        func?.Invoke();
-    }
-
-    public void NextFrame(Action? onComplete) => StartRoutine(_NextFrame(onComplete));
-
-    static IEnumerator<Wait> _NextFrame(Action? onComplete)
-    {
-        yield return Wait.Frame;
-        onComplete?.Invoke();
     }
 }

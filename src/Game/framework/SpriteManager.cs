@@ -1,37 +1,20 @@
 using Engine;
-using static Game.DescriptorElement;
 using static Game.QVActionMenuType;
 
 namespace Game;
 
 /// <summary>The shared icons by what the game asks them for.</summary>
-public sealed class SpriteManager : Component, IGameManager
+public sealed partial class SpriteManager : Component, IGameManager
 {
     public ManagerStatus status { get; private set; }
 
     public void Initialize() => status = ManagerStatus.Started;
 
-    // What screens show directly.
-    public Sprite? ZoneIcon_FarmZone => Icons.Of(Icons.Sign.FarmZone);
-    public Sprite? ZoneIcon_FishingZone => Icons.Of(Icons.Sign.FishingZone);
-    public Sprite? ZoneIcon_TableZone => Icons.Of(Icons.Sign.TableZone);
-    public Sprite? IconNewCashierDesk => Icons.Of(Icons.Sign.Counter);
-    public Sprite? IconNewIndoorTrashCan => Icons.Of(Icons.Sign.TrashCan);
     public Sprite? IconEntityEmpty => Icons.Of(Icons.Sign.Empty);
-    public Sprite? IconPaymentTypeCash => Icons.Of(Icons.Sign.Cash);
-    public Sprite? IconPaymentTypeCard => Icons.Of(Icons.Sign.Card);
     public Sprite? IconEmptyContainerBox => Icons.Of(QVInteractableType.QVType.ContainerBox_FarmProduce);
-    public Sprite? IconButtonOrderApp => Icons.Of(Icons.Sign.Phone);
-    public Sprite? IconButtonCloseBranch => Icons.Of(Icons.Sign.CloseStore);
-    public Sprite? IconButtonAchievement => Icons.Of(Icons.Sign.Trophy);
-    public Sprite? SpriteVisitorRate => Icons.Of(Icons.Sign.Visitors);
 
     public Sprite? IconOfLanguage(QVLocaleHandler.QVLanguageType language) => Icons.Of(language);
     public Sprite? IconOfResource(QVPurchaseMethodType.QVType method) => Icons.Of(method);
-    public Sprite? IconOfCashType(QVCashType type) => Icons.Of(type);
-    public Sprite? SpriteOfNPCEmotion(QVNPCEmotionType emotion) => Icons.Of(emotion);
-    public Sprite? IconOfBranch(QVCityType city) => city == QVCityType.City1 ? Icons.Of(Icons.Sign.City) : null;
-    public Sprite? IconOfCounter(QVInteractableType.QVType counter) => counter == QVInteractableType.QVType.Counter_FrontDesk1 ? Icons.Of(Icons.Sign.Counter) : null;
 
     public Sprite? IconOfOrderApp(QVTabMenuItemType tab) => tab switch
     {

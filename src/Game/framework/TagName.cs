@@ -1,11 +1,9 @@
 namespace Game;
 
 /// <summary>The names of tags and layers in the game's scenes.</summary>
-public static class TagName
+public static partial class TagName
 {
-    public const string TagPlayer = "Player", TagAcceptInputOnGUI = "TagAcceptInputOnGUI", TagCameraAngleChanger = "TagCameraAngleChanger",
-        TagObstacle = "TagObstacle", TagRoad = "TagRoad", TagFinishLine = "TagFinishLine", TagEnemy = "TagEnemy", TagDrawableFloor = "TagDrawableFloor",
-        TagBorder = "TagBorder", TagGround = "TagGround", TagVehicle = "TagVehicle", TagWall = "TagWall", TagDoor = "TagDoor";
+    public const string TagPlayer = "Player", TagAcceptInputOnGUI = "TagAcceptInputOnGUI", TagGround = "TagGround", TagWall = "TagWall", TagDoor = "TagDoor";
 
     public const string LayerTouchByDrag = "LayerTouchByDrag", LayerInteractable = "LayerInteractable", LayerIgnoreWithPlayer = "LayerIgnoreWithPlayer",
         LayerObstacle = "LayerObstacle", LayerFurnitureInstallable = "LayerFurnitureInstallable", LayerPlayer = "LayerPlayer", LayerOpening = "LayerOpening", LayerChair = "LayerChair";
@@ -35,5 +33,4 @@ public static class TagName
     public static int GetLayerMaskForObstacle() => 1 << LayerOf(LayerObstacle);
     public static int GetLayerMaskForFurnitureInstallable() => 1 << LayerOf(LayerFurnitureInstallable);
     public static int GetLayerMaskForPlayer() => 1 << LayerOf(LayerPlayer);
-    public static bool IsLayerObstacle(int layer) => layer == LayerOf(LayerObstacle);
 }

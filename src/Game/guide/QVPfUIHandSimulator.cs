@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>A hand that follows the pointer and presses with it, for films of the game. A key shows and hides it.</summary>
-public sealed class QVPfUIHandSimulator : Component
+public sealed partial class QVPfUIHandSimulator : Component
 {
     const float _pressedScale = 0.8f;
 
@@ -48,12 +48,6 @@ public sealed class QVPfUIHandSimulator : Component
     }
 
     public void SetPositionInScreen(Vector3 screenPoint) => _moveObject!.LocalPosition = MyHelper.ScreenToCanvasPoint(Object, screenPoint);
-
-    public void SetPositionInWorld(Vector3 worldPoint) => _moveObject!.Position = MyHelper.WorldToScreenPoint(worldPoint);
-
-    public void SetPositionInCanvas(Vector3 point) => _moveObject!.LocalPosition = point;
-
-    public void SetPositionToCenter() => SetPositionInScreen(Vector3.Zero);
 
     protected override void OnFrame()
     {

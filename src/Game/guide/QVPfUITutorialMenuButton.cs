@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Introduces a new button: it pops up large, says what it is for and flies to its place.</summary>
-public sealed class QVPfUITutorialMenuButton : Component
+public sealed partial class QVPfUITutorialMenuButton : Component
 {
     const float Ready = 0.1f;
     // What the player has just done is answered first: the can still pours.
@@ -26,7 +26,6 @@ public sealed class QVPfUITutorialMenuButton : Component
         _textTapToContinue?.Object.SetActive(false);
     }
 
-    public void SetIcon(Sprite? sprite) => _icon?.Show(sprite);
     public void SetDescription(string text) => _textDescription?.Text = text;
 
     public void StartTutorial(Vector3 posTarget, Action? onComplete)

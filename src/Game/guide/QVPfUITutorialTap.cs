@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>A hand that taps on its target.</summary>
-public sealed class QVPfUITutorialTap : QVTutorialBase
+public sealed partial class QVPfUITutorialTap : QVTutorialBase
 {
     enum Status { Idle, Waiting, Tapping, Cooling }
 
@@ -47,16 +47,7 @@ public sealed class QVPfUITutorialTap : QVTutorialBase
         _Place(part: 1);
     }
 
-    public void SetTapTarget(Vector3 point)
-    {
-        (_tapTarget, _tapTargetPoint) = (null, point);
-        _Place(part: 1);
-    }
-
     public void SetInitialInvisibleTime(float seconds) => _initialInvisibleTime = seconds;
-
-    public void SetHorizontalFlip(bool flip) => _isFlipHorizontal = flip;
-    public void SetVerticalFlip(bool flip) => _isFlipVertical = flip;
 
     /// <summary>For targets that are mere points; others know their screen.</summary>
     public void SetCanvasSortOrder(int order) => Object.Get<Canvas>()?.Order = order;

@@ -4,10 +4,9 @@ using Engine;
 namespace Game;
 
 /// <summary>A hint that shows what to do, a few times and then never again. Only its pivot is hidden, so that its clocks run on.</summary>
-public abstract class QVTutorialBase : QVObjectPoolItemBase
+public abstract partial class QVTutorialBase : QVObjectPoolItemBase
 {
     public SceneObject? _pivot;
-    public QVTutorialID.TutorialID _tutorialID;
     public bool _autoStartTutorial, _unscaledTime;
     /// <summary>Seconds until it ends by itself; 0 is never.</summary>
     public float _autoDestroyTime;

@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>A place of a serving station: a dish, or an empty plate.</summary>
-public sealed class QVPfServingStationPoint : Component
+public sealed partial class QVPfServingStationPoint : Component
 {
     const float PopupSeconds = 0.25f;
 
@@ -31,6 +31,4 @@ public sealed class QVPfServingStationPoint : Component
         dish.TryToSetInteractable(true);
         dish.DO_LocalPopup(0, PopupSeconds, Vector3.One, localScaleFromZero: true);
     }
-
-    public void Cleanup() => SetMenuInfo(QVEntityIdentifier.None);
 }

@@ -22,9 +22,9 @@ public sealed partial class QVPfUIActionMenusForProcessing
         Stock?.NotifyProcessingDirty(_entityIDOfUnit);
 
         _ClearTutorialHand();
-        bool wasTask = _IsCurrentTask(TaskType.Task_CollectProcessingUnit);
+        bool wasTask = _IsTaskToCollect();
         OnEvent_ItemCollected?.Invoke(_entityTypeOfUnit, type);
-        if (wasTask && !_IsCurrentTask(TaskType.Task_CollectProcessingUnit)) OnEvent_NeedTutorialHandOnExitButton?.Invoke();
+        if (wasTask && !_IsTaskToCollect()) OnEvent_NeedTutorialHandOnExitButton?.Invoke();
         return true;
     }
 
@@ -43,7 +43,7 @@ public sealed partial class QVPfUIActionMenusForProcessing
             && Saves.PlayerTask.GetTaskClearedCount(index) < Math.Max(task.TotalCountToComplete, 1) ? task : null;
     }
 
-    bool _IsCurrentTask(TaskType type) => _CurrentTask(type) is not null;
+    bool _IsTaskToCollect() => _CurrentTask(TaskType.Task_CollectProcessingUnit) is not null;
 
     public void TryToShowTutorialForCurrentTask()
     {

@@ -6,7 +6,7 @@ using SlotData = QVPfUIActionMenusForProcessing.QVProcessingQueueSlotViewData;
 using Status = QVPfUIActionMenusForProcessing.QVProcessingQueueSlotStatus;
 
 /// <summary>One slot of a machine's queue: bought, for sale, or locked until the store has grown.</summary>
-public sealed class QVPfUIActionMenusForProcessingQueueItem : Component
+public sealed partial class QVPfUIActionMenusForProcessingQueueItem : Component
 {
     public enum QVSlotPurchaseState { Locked = 0, UnlockedPurchased = 1, UnlockedNotPurchased = 2 }
 
@@ -31,7 +31,6 @@ public sealed class QVPfUIActionMenusForProcessingQueueItem : Component
     public Action<QVPfUIActionMenusForProcessingQueueItem>? OnButtonClickBuy { get; set; }
 
     public ulong EntityID => _shown.EntityID;
-    public QVEntityTypeContainer EntityType => _shown.EntityType;
 
     protected override void OnCreate()
     {

@@ -64,14 +64,6 @@ public sealed partial class ControllerGame
         PrepareGame();
     }
 
-    public void OnButtonMainMenu()
-    {
-        GameState.ClearForLevel();
-        _CleanupCurrentLevel();
-        PrepareGame();
-        UI?.SetUIMode(ControllerUI.UIMode.Main);
-    }
-
     public void GoToNextLevel() => StartRoutine(_CoroutineGoToNextLevel());
 
     IEnumerator<Wait> _CoroutineGoToNextLevel()

@@ -13,7 +13,6 @@ public sealed partial class ControllerGame : Component
     /// <summary>Sleeps while the scene is built, so that no click gets lost in it.</summary>
     public SceneObject? _eventSystemForLateActive;
 
-    public SceneObject? MapRoot => _mapRoot;
     public SceneObject? ParentHand => _parentHand;
     public QVLevelMapMyGame? CurrentLevel { get; private set; }
     public ControllerCameraManager? MyCameraManager { get; private set; }
@@ -70,8 +69,7 @@ public sealed partial class ControllerGame : Component
         CurrentLevel._controller = this;
         UI?.SetController(this);
         GameState.CurrentVirtualLevelIndex = managers.Level.GetCurrentVirtualLevelIndex(LevelManager.QVVirtualLevelType.MainPlay);
-        bool isNormal = CurrentLevel.PrepareLevel();
-        if (UI?.MenuMain is { } menu) menu._levelType = isNormal ? VirtualLevels.LevelType.LevelNormal : VirtualLevels.LevelType.LevelBonus;
+        CurrentLevel.PrepareLevel();
         StartGame();
     }
 

@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Which of the play scene's full screens is shown.</summary>
-public sealed class ControllerUI : ControllerUIBase
+public sealed partial class ControllerUI : ControllerUIBase
 {
     public enum UIMode { None = 0, Main = 1, Playing = 2, PlayResultSuccess = 3, PlayResultFail = 4 }
 
@@ -15,7 +15,6 @@ public sealed class ControllerUI : ControllerUIBase
     /// <summary>Hides the scene until there is something to see.</summary>
     public SceneObject? _curtain;
 
-    public QVPfUIMenuMain? MenuMain => _menuMain;
     public QVPfUIMenuPlaying? MenuPlaying => _menuPlaying;
     public QVPfUIMenuPlayResultSuccess? MenuPlayResultSuccess => _menuPlayResultSuccess;
     public QVPfUIMenuPlayResultFail? MenuPlayResultFail => _menuPlayResultFail;

@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Finds the data texts of the levels, numbered from 1 without gaps.</summary>
-public sealed class LevelDataAssetManager : Component, IGameManager
+public sealed partial class LevelDataAssetManager : Component, IGameManager
 {
     readonly Dictionary<DescriptorElement.QVGameMode, int> _totalAssetCount = [];
 
@@ -18,15 +18,6 @@ public sealed class LevelDataAssetManager : Component, IGameManager
 
     static string _PathOf(DescriptorElement.QVGameMode mode, int number) => mode == DescriptorElement.QVGameMode.Normal
         ? $"{Define.LevelDataAssetFolderNameNormal}/{Define.LevelAssetDataFileName}{number}{Define.LevelAssetDataFileExtension}" : "";
-
-    public int GetTotalLevelAssetCount(DescriptorElement.QVGameMode mode) => _totalAssetCount.GetValueOrDefault(mode);
-
-    /// <summary>Levels beyond the last text begin again with the first; -1 when there is none.</summary>
-    public int VirtualLevelIndexToRealLevelIndex(DescriptorElement.QVGameMode mode, int virtualIndex) =>
-        GetTotalLevelAssetCount(mode) is > 0 and var count ? virtualIndex % count : -1;
-
-    public QVJSONLevelData? GetLevelDataAssetByVirtualLevelIndex(DescriptorElement.QVGameMode mode, int virtualIndex) =>
-        VirtualLevelIndexToRealLevelIndex(mode, virtualIndex) is >= 0 and var real ? GetLevelDataAssetByRealLevelIndex(mode, real) : null;
 
     public QVJSONLevelData? GetLevelDataAssetByRealLevelIndex(DescriptorElement.QVGameMode mode, int realIndex)
     {

@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Knows which level is played now and remembers what was cleared.</summary>
-public sealed class LevelManager : Component, IGameManager
+public sealed partial class LevelManager : Component, IGameManager
 {
     public enum QVVirtualLevelType { MainPlay = 0 }
 
@@ -18,17 +18,10 @@ public sealed class LevelManager : Component, IGameManager
     }
 
     public void InitializeFileName(QVVirtualLevelType type, VirtualLevels.QVVirtualLevelFileNameInfo nameInfo) => _vlmMain.InitializeFileName(nameInfo);
-    public void Cleanup() => _vlmMain.Cleanup();
-    public void CleanupForEaseUserData() => _vlmMain.CleanupForEaseUserData();
 
     public string GetPathOfCurrentPlayingLevel(QVVirtualLevelType type) => _vlmMain.GetPathOfCurrentPlayingLevel();
-    public int GetCurrentPlayingLevelIndexInOrder(QVVirtualLevelType type) => _vlmMain.GetCurrentPlayingLevelIndexInOrder();
     public int GetCurrentRealLevelIndex(QVVirtualLevelType type) => _vlmMain.GetCurrentRealLevelIndex();
     public int GetCurrentVirtualLevelIndex(QVVirtualLevelType type) => _vlmMain.currentPlayingVirtualLevelIndex;
-    public int GetCurrentVirtualLevelIndexOfNormal(QVVirtualLevelType type) => _vlmMain.GetCurrentVirtualLevelIndexOfNormal();
-    public int GetCurrentVirtualLevelIndexOfBonus(QVVirtualLevelType type) => _vlmMain.GetCurrentVirtualLevelIndexOfBonus();
-    public int GetLastClearedVirtualLevelIndex(QVVirtualLevelType type) => _vlmMain.GetLastClearedVirtualLevelIndex();
-    public int GetLastClearedRealLevelIndex(QVVirtualLevelType type) => _vlmMain.GetLastClearedRealLevelIndex();
     public bool IsCurrentLevelBonus(QVVirtualLevelType type) => _vlmMain.IsCurrentLevelBonus();
     public void NotifyCurrentLevelCleared(QVVirtualLevelType type) => _vlmMain.NotifyCurrentLevelCleared();
     public void MoveToNextVirtualLevel(QVVirtualLevelType type) => _vlmMain.MoveToNextVirtualLevel();

@@ -1,4 +1,3 @@
-using System.Text;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 
@@ -16,7 +15,6 @@ public sealed partial class QVJSONLevelData
 
     public DescriptorElement.QVLevelDifficulty LevelDifficulty = DescriptorElement.QVLevelDifficulty.Normal;
 
-    public int GetRealLevelIndex() => _realLevelIndex;
     public void SetRealLevelIndex(int index) => _realLevelIndex = index;
 
     /// <summary>None for a missing text or one that is no level.</summary>
@@ -30,13 +28,4 @@ public sealed partial class QVJSONLevelData
             return null;
         }
     }
-
-    public static QVJSONLevelData? LoadFromJsonData(byte[]? bytes) => bytes is null ? null : JsonToObject(Encoding.UTF8.GetString(bytes));
-
-    /// <summary>None when the file is missing.</summary>
-    public static QVJSONLevelData? LoadFromJsonFile(string filePath) => File.Exists(filePath) ? JsonToObject(File.ReadAllText(filePath)) : null;
-
-    public static void SaveToJsonFile(string filePath, string jsonData) => File.WriteAllText(filePath, jsonData);
-
-    public string ObjectToJSON() => JsonSerializer.Serialize(this, Readable.Default.QVJSONLevelData);
 }

@@ -1,23 +1,18 @@
-using System.Numerics;
 using Engine;
 
 namespace Game;
 
 /// <summary>A level: readies and runs its stages one after another and ends with the last success or the first failure.</summary>
-public class QVLevelMapBase : Component
+public partial class QVLevelMapBase : Component
 {
-    const int FinishEffectRounds = 3, FinishEffectSwaps = 5;
-    const float FinishEffectPause = 0.2f;
-
     readonly List<SceneObject> _successEffectPositions = [];
     bool _levelStarted;
     int _currentStageIndex;
 
-    public SceneObject? _mapRoot, _successEffectPositionRoot, _runnerPosition;
+    public SceneObject? _mapRoot, _successEffectPositionRoot;
     public QVStageBase?[] _stages = [];
 
     public SceneObject? MapRoot => _mapRoot;
-    public SceneObject? RunnerPosition => _runnerPosition;
 
     protected virtual void _MyAwake() { }
     protected virtual void _MyStart() { }
@@ -55,23 +50,6 @@ public class QVLevelMapBase : Component
     {
         _OnLevelCleanup();
         foreach (var stage in _stages) stage?.HandleCleanupByLevelComplete();
-    }
-
-    public void ShowLevelFinishEffect(bool bSuccess)
-    {
-        if (_successEffectPositions.Count > 0) StartRoutine(_CoroutineShowLevelFinishEffect(bSuccess));
-    }
-
-    /// <summary>Walks through the marked places in a new order each time; a level that wants a show draws it there.</summary>
-    protected virtual IEnumerator<Wait> _CoroutineShowLevelFinishEffect(bool bSuccess)
-    {
-        var places = new List<Vector3>();
-        foreach (var mark in _successEffectPositions) places.Add(mark.Position);
-        for (int round = 0; round < FinishEffectRounds; round++)
-        {
-            UtilShuffler.ShuffleList(places, FinishEffectSwaps);
-            for (int i = 1; i < places.Count; i++) yield return Wait.Seconds(FinishEffectPause);
-        }
     }
 
     void _ReadyStage(int index)

@@ -9,7 +9,6 @@ public sealed class QVPfUIMenuMain : Component
     public QVPfUIMoney? _uiMoney, _uiGem;
     public Label? _textLevel;
     public ControllerGame? _controller;
-    public VirtualLevels.LevelType _levelType;
 
     protected override void OnCreate() => _btnSettings!.OnButtonClicked = _ => _controller?.OnButtonSettingFromPlay();
 

@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>A part of a level: runs its tasks one after another and ends with the last success or the first failure.</summary>
-public class QVStageBase : Component
+public partial class QVStageBase : Component
 {
     readonly Dictionary<QVTaskBase, float> _taskAccuracy = [];
     readonly HashSet<QVTaskBase> _finishedTaskList = [];
@@ -11,18 +11,13 @@ public class QVStageBase : Component
 
     public QVTaskBase[] _taskList = [];
 
-    public QVTaskBase[] TaskList => _taskList;
     public QVLevelMapBase? ParentLevel { get; set; }
     public Action<QVStageBase>? OnStageReadyComplete { get; set; }
     public Action<QVStageBase, bool>? OnStageCleared { get; set; }
-    /// <summary>What the running task reported last.</summary>
-    public float CurrentTaskAccuracy { get; private set; }
 
     protected virtual void _MyAwake() { }
     protected virtual void _MyStart() { }
     protected virtual void _MyUpdate() { }
-    public virtual void HandleShowStageSuccesAnim(Action onComplete) { }
-    public virtual void HandleShowStageFailAnim(Action onComplete) { }
 
     public void PrepareStage()
     {
@@ -86,23 +81,6 @@ public class QVStageBase : Component
         return count == 0 ? 0 : sum / count;
     }
 
-    /// <summary>The mean of all tasks as a whole number.</summary>
-    public float GetAccuracy()
-    {
-        if (_taskList.Length == 0) return 0;
-        float sum = 0;
-        foreach (var task in _taskList) sum += task.GetAccuracy();
-        return MathF.Truncate(sum / _taskList.Length);
-    }
-
-    public bool IsFirstTask(QVTaskBase task) => _taskList.Length > 0 && _taskList[0] == task;
-
-    void _OnAccuracyChanged(QVTaskBase task, float accuracy)
-    {
-        _taskAccuracy[task] = accuracy;
-        CurrentTaskAccuracy = _taskAccuracy.GetValueOrDefault(_taskList[_currentTask]);
-    }
-
     protected override void OnCreate()
     {
         if (_taskList.Length == 0) return;
@@ -110,7 +88,7 @@ public class QVStageBase : Component
         {
             var task = _taskList[i];
             (task.ParentStage, task.TaskIndex, task.TaskTotalCount) = (this, i, _taskList.Length);
-            task.OnAccuracyChanged = _OnAccuracyChanged;
+            task.OnAccuracyChanged = (task, accuracy) => _taskAccuracy[task] = accuracy;
         }
         _MyAwake();
     }

@@ -3,9 +3,9 @@ using Engine;
 namespace Game;
 
 /// <summary>One thing to do in a stage. It starts in four steps, any of which may take time, and reports its end once.</summary>
-public class QVTaskBase : Component
+public partial class QVTaskBase : Component
 {
-    bool _taskCompleted, _taskCompleteByFinish;
+    bool _taskCompleteByFinish;
     float _playTimeForCallToAction;
     QVInputHandlerBase? _baseInputHandler;
 
@@ -16,23 +16,10 @@ public class QVTaskBase : Component
     public int TaskTotalCount { get; set; }
     public bool UseForAccuracy { get => _useForAccuracy; set => _useForAccuracy = value; }
     public bool IsTaskStarted { get; private set; }
-    public bool IsTaskFirst => TaskTotalCount < 2 || TaskIndex == 0;
-    public bool IsTaskLast => TaskTotalCount < 2 || TaskIndex >= TaskTotalCount - 1;
 
     /// <summary>The task, whether it succeeded, and whether it ended by itself.</summary>
     public Action<QVTaskBase, bool, bool>? OnTaskComplete { get; set; }
     public Action<QVTaskBase, float>? OnAccuracyChanged { get; set; }
-
-    public float Accuracy
-    {
-        get => _accuracy;
-        set
-        {
-            _accuracy = Math.Clamp(value, 0, 1);
-            OnAccuracyChanged?.Invoke(this, _accuracy);
-        }
-    }
-    float _accuracy;
 
     protected virtual void _MyAwake() { }
     protected virtual void _MyStart() { }
@@ -40,8 +27,6 @@ public class QVTaskBase : Component
 
     /// <summary>Nothing has happened for a while: show the player what to do.</summary>
     public virtual void ShowCallToActionTutorial(bool bIsStartUpCTA) { }
-    public virtual float GetAccuracy() => _accuracy;
-    public virtual void DisableTask() { }
     public virtual void TaskAwake() { }
 
     public virtual IEnumerator<Wait> CoroutineInitialCamera() { yield break; }
@@ -69,25 +54,6 @@ public class QVTaskBase : Component
     public virtual IEnumerator<Wait> CoroutineCompleteCamera() { yield break; }
     public virtual void CleanupByStageComplete() { }
     public virtual void CleanupByLevelComplete() { }
-
-    /// <summary>Reports the end after a delay. Only the first report counts.</summary>
-    public void InvokeTaskComplete(float delay, bool bSuccess, bool endTask)
-    {
-        if (_taskCompleted) return;
-        _taskCompleted = true;
-        _baseInputHandler?.SetEnabled(false);
-        StartRoutine(Report());
-
-        IEnumerator<Wait> Report()
-        {
-            if (delay > 0) yield return Wait.Seconds(delay);
-            if (OnTaskComplete is null) yield break;
-            _taskCompleteByFinish = endTask;
-            OnTaskComplete(this, bSuccess, endTask);
-        }
-    }
-
-    protected void _ResetCallToActionTutorialTime() => _playTimeForCallToAction = 0;
 
     protected override void OnCreate()
     {

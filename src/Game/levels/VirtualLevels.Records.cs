@@ -37,15 +37,13 @@ public sealed partial class VirtualLevels
     }
 
     /// <summary>What the player has cleared and where in the order he stands.</summary>
-    public sealed class ArchiveVirtualLevelStatus : FileArchiveBase
+    public sealed partial class ArchiveVirtualLevelStatus : FileArchiveBase
     {
         const int Signature = 0x329de4f1;
 
         public int lastClearedRealLevelIndex = -1, lastClearedVirtualLevelIndex = -1, currentIndexInLevelOrder;
         public int lastClearedBonusRealLevelIndex = -1, levelClearCountAfterLastBonusLevel;
         int _reserved1, _reserved2, _reserved3;
-
-        public void Clear() => _OnClear();
 
         protected override void _OnClear()
         {

@@ -11,10 +11,9 @@ public sealed partial class VirtualLevels
     public enum LevelType { None = -1, LevelNormal = 0, LevelBonus = 1 }
 
     /// <summary>Names of the two save files, the folders of the level templates and how each begins.</summary>
-    public readonly record struct QVVirtualLevelFileNameInfo(
+    public readonly partial record struct QVVirtualLevelFileNameInfo(
         string ArchiveNameOrder, string ArchiveNameStatus, string LevelFolderName, string LevelBonusFolderName, string LevelFileNamePrefix)
     {
-        public bool IsDataValid() => ArchiveNameOrder != "" && ArchiveNameStatus != "" && LevelFolderName != "" && LevelBonusFolderName != "" && LevelFileNamePrefix != "";
     }
 
     const int MostLevels = 10000;
@@ -112,12 +111,6 @@ public sealed partial class VirtualLevels
     };
 
     public bool IsCurrentLevelBonus() => _currentPlayingLevelType == LevelType.LevelBonus;
-    public int GetLastClearedVirtualLevelIndex() => _archiveVirtualLevelStatus.lastClearedVirtualLevelIndex;
-    public int GetLastClearedRealLevelIndex() => _archiveVirtualLevelStatus.lastClearedRealLevelIndex;
-
-    public int GetCurrentVirtualLevelIndexOfNormal() => _HasBonusLevels ? currentPlayingVirtualLevelIndex - GetCurrentVirtualLevelIndexOfBonus() : currentPlayingVirtualLevelIndex;
-    public int GetCurrentVirtualLevelIndexOfBonus() => _HasBonusLevels ? (currentPlayingVirtualLevelIndex + 1) / BONUS_LEVEL_PERIOD : currentPlayingVirtualLevelIndex;
-    bool _HasBonusLevels => _UseBonusLevel && BONUS_LEVEL_PERIOD > 0;
 
     public void NotifyCurrentLevelCleared()
     {
@@ -157,12 +150,5 @@ public sealed partial class VirtualLevels
     {
         _archiveVirtualLevelOrder.Clear();
         _archiveVirtualLevelOrder.Save();
-    }
-
-    public void CleanupForEaseUserData()
-    {
-        Cleanup();
-        _archiveVirtualLevelStatus.Clear();
-        _archiveVirtualLevelStatus.Save();
     }
 }

@@ -26,7 +26,7 @@ public class AppCardRow<TCard> : Component where TCard : AppCard
 readonly record struct AppCardRows(string Template, int Cards, float Height)
 {
     public static readonly AppCardRows Goods = new("Phone/Goods", 2, 196), Cart = new("Phone/Cart", 1, 104),
-        Recipes = new("Phone/Recipes", 3, 276), Prices = new("Phone/Prices", 3, 326), Sections = new("Phone/Sections", 3, 296),
+        Recipes = new("Phone/Recipes", 3, 232), Prices = new("Phone/Prices", 3, 326), Sections = new("Phone/Sections", 3, 296),
         Trades = new("Phone/Trades", 3, 206), Speeds = new("Phone/Speeds", 1, 140);
 
     public static readonly AppCardRows[] All = [Goods, Cart, Recipes, Prices, Sections, Trades, Speeds];

@@ -1,10 +1,9 @@
 namespace Game;
 
 /// <summary>Hears what the player does in the phone.</summary>
-public interface IQVUIManagingAppEvents
+public partial interface IQVUIManagingAppEvents
 {
     void OnApp_Closed();
-    void OnApp_MoveToMainTab(QVTabMenuItemType mainTabType, QVTabMenuItemType subTabType);
     void OnApp_OnPageShow(QVTabMenuItemType mainTabType);
     void OnApp_OnPageHide(QVTabMenuItemType mainTabType);
     /// <summary>One line of a paid cart, in boxes.</summary>

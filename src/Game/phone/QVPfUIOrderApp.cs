@@ -1,11 +1,10 @@
-using System.Globalization;
 using System.Numerics;
 using Engine;
 
 namespace Game;
 
 /// <summary>The phone: where the player orders, manages, hires and tops up. Its pages report to it, and it tells who opened it.</summary>
-public sealed class QVPfUIOrderApp : QVPfUIOrderAppPageBase, IQVUIManagingAppEvents, IQVUIManagingAppEffect
+public sealed partial class QVPfUIOrderApp : QVPfUIOrderAppPageBase, IQVUIManagingAppEvents, IQVUIManagingAppEffect
 {
     const float _durationShowUp = 0.4f;
     // Above the phone there is a little less room than the goal has on the street. Beside the clock it needs so wide a screen.
@@ -182,12 +181,6 @@ public sealed class QVPfUIOrderApp : QVPfUIOrderAppPageBase, IQVUIManagingAppEve
     // What its pages do is passed on.
     public void OnApp_Closed() => HideDialog();
 
-    public void OnApp_MoveToMainTab(QVTabMenuItemType mainTabType, QVTabMenuItemType subTabType)
-    {
-        SetActiveTabMenu(mainTabType, subTabType);
-        _external_AppEvents?.OnApp_MoveToMainTab(mainTabType, subTabType);
-    }
-
     public void OnApp_OnPageShow(QVTabMenuItemType mainTabType) => _external_AppEvents?.OnApp_OnPageShow(mainTabType);
     public void OnApp_OnPageHide(QVTabMenuItemType mainTabType) => _external_AppEvents?.OnApp_OnPageHide(mainTabType);
     public void OnApp_Store_InventoryOrdered(QVEntityTypeContainer stockType, int orderedCount) =>
@@ -211,13 +204,6 @@ public sealed class QVPfUIOrderApp : QVPfUIOrderAppPageBase, IQVUIManagingAppEve
 
     public void OnEvent_NotEnoughEnergy() => _ShowWayToBank(isEnergy: true);
     public void OnEvent_NotEnoughMoney() => _ShowWayToBank(isEnergy: false);
-
-    /// <summary>Once, for who has learnt to set a price.</summary>
-    public void _TryToShowTutorialForExit()
-    {
-        if (Saves.Tutorial.GetTutorialShowCountForTutorialID(QVTutorialID.TutorialID.SetPriceConfirmButton) == 0) return;
-        QVPfUITutorialTap.TryToShowOnce(QVTutorialID.TutorialID.OrderApp_Exit, 1, _btnExit!.GetCenterPoint(), isInWorld: false, endsByTouch: true);
-    }
 
     void _ShowWayToBank(bool isEnergy) =>
         QVPfUIGuideNotEnoughEnergy.ShowWayToBank(isEnergy, () => SetActiveTabMenu(QVTabMenuItemType.Play_Bank, QVTabMenuItemType.Play_Bank_Bank));

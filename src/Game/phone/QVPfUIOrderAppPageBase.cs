@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>A page of the phone. It may have pages of its own, of which one at a time shows.</summary>
-public abstract class QVPfUIOrderAppPageBase : QVObjectPoolItemBase
+public abstract partial class QVPfUIOrderAppPageBase : QVObjectPoolItemBase
 {
     public QVTabMenuItemType _tabpageType;
     /// <summary>The first is on while the page shows, the second slides.</summary>
@@ -24,9 +24,6 @@ public abstract class QVPfUIOrderAppPageBase : QVObjectPoolItemBase
     // 0 is its place, 1 where it goes to, -1 where it comes from.
     float _aside;
     bool _isLeaving;
-
-    public QVTabMenuItemType TabPageType => _tabpageType;
-    public QVPfUIMyGameTabMenuHandler? TabMainMenu => _tabMainMenu;
 
     /// <summary>The receiver is looked for on the object, for this page and all below it.</summary>
     public void SetEventReceiver(SceneObject? receiver)

@@ -4,9 +4,8 @@ namespace Game;
 public enum QVInteractionSessionExitReason { None = 0, UserExit = 1, Completed = 2, Failed = 3 }
 
 /// <summary>A short timed activity that takes the swipes for itself: a cast of the rod, milking a cow.</summary>
-public interface IQVInteractionSession
+public partial interface IQVInteractionSession
 {
-    string Name { get; }
     void Enter();
     void Exit(QVInteractionSessionExitReason reason);
     void Tick(float deltaTime);

@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>A tap on something solid in the world.</summary>
-public sealed class QVInputHandler3DClick : Component
+public sealed partial class QVInputHandler3DClick : Component
 {
     const float _thresholdForTouch = 0.25f;
 
@@ -15,7 +15,6 @@ public sealed class QVInputHandler3DClick : Component
     Finger? _touchFinger;
 
     public void SetEnabled(bool bEnable) => _enabled = bEnable;
-    public bool GetEnabled() => _enabled;
 
     protected override void OnEnable() => QVPfGlobalTouchHandler.Listen(Object, _OnFingerDown, static _ => { }, _OnFingerUp);
 

@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Two strokes fill a pail, as long as the player stays with the cow.</summary>
-public sealed class QVInteractionMilkingSession(QVPfCharacterPlayer player, QVPfFarmSourceAnimalCow cow,
+public sealed partial class QVInteractionMilkingSession(QVPfCharacterPlayer player, QVPfFarmSourceAnimalCow cow,
     QVPfInputHandlerSwipe input) : IQVInteractionSession
 {
     enum _QVMilkingState { None = 0, ReadyToInput = 1, WaitingApplyStroke = 2, WaitingNextBasket = 3 }
@@ -16,8 +16,6 @@ public sealed class QVInteractionMilkingSession(QVPfCharacterPlayer player, QVPf
     _QVMilkingState _state;
     int _strokeCount;
     float _elapsed;
-
-    public string Name => "Milking";
 
     public void Enter()
     {

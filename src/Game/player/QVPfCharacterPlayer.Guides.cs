@@ -40,8 +40,6 @@ public sealed partial class QVPfCharacterPlayer
         Managers.Instance!.UtilShowInformMessage(texts.GetLocalizedString(QVLocaleHandler.MessagePaidFormat, texts.NameOfEntityType(taskData.TargetEntityType2)));
     }
 
-    public bool IsQueryRecipePriceShowing() => false;
-
     /// <summary>Staff has nothing to say to him.</summary>
     static void _OnTapStaff(QVPfNPCStaffBase staff) { }
 

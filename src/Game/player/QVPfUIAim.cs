@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>The reticle in the middle of the screen, and what lies under it within reach.</summary>
-public sealed class QVPfUIAim : Component
+public sealed partial class QVPfUIAim : Component
 {
     /// <summary>All that can be aimed at answers to rays; the ground and what is never touched lie on other layers.</summary>
     public const int EverythingAimable = 0xFFFFFF & Physics.DefaultLayers;
@@ -31,8 +31,6 @@ public sealed class QVPfUIAim : Component
     /// <summary>Without types to choose from, anything that can be used.</summary>
     public QVPfEntityBase? GetInteractableObject(Dictionary<QVInteractableType.QVType, bool>? aimableTypes) =>
         _imgAim?.Object.Rectangle is { Centre: var at } ? FindAt(new(at.X, at.Y), _layerMaskForInteractable, _hits, aimableTypes) : null;
-
-    public QVPfNPCStaffBase? GetInteractableStaff() => _imgAim?.Object.Rectangle is { Centre: var at } ? FindStaffAt(new(at.X, at.Y)) : null;
 
     public static QVPfNPCStaffBase? FindStaffAt(Vector2 place) =>
         Camera.Main?.RayAt(place) is var (eye, direction) && Physics.Ray(eye, direction, Define.MaxAimDistance, out var hit)

@@ -42,9 +42,6 @@ public sealed partial class QVPfUIInputHandlerSimulator
         if (resetHoldTouch) ResetHoldTouch();
     }
 
-    public void StartMonitorTap() => _monitorTap = true;
-    public void StopMonitorTap() => _monitorTap = false;
-
     public void ResetHoldTouch()
     {
         if (_monitorHolding)

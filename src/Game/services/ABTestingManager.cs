@@ -5,7 +5,7 @@ using Engine;
 namespace Game;
 
 /// <summary>To which sample of players this one belongs. It is drawn once for all.</summary>
-public sealed class ABTestingManager : Component
+public sealed partial class ABTestingManager : Component
 {
     const string _key = "VT_PLAYER_SAMPLE", _control = "control";
 
@@ -40,13 +40,5 @@ public sealed class ABTestingManager : Component
     string _Draw() => GetABSamples() is { Length: > 0 } samples
         ? samples[Math.Min((int)(RandomGenerator.Instance.value * samples.Length), samples.Length - 1)] : "";
 
-    public bool IsPlayerSample(string name) => GetPlayerSample() == _NameOf(name);
-
-    /// <summary>False for a sample of an earlier version.</summary>
-    public bool IsPlayerSampleContains(string name) =>
-        GetPlayerSample() is var sample && sample.StartsWith(_NameOf(""), StringComparison.Ordinal)
-            && sample.Contains(name, StringComparison.Ordinal);
-
     public string[] GetABSamples() => Config.ABSamples.Length == 0 ? [] : [_NameOf(_control), .. Config.ABSamples.Select(_NameOf)];
-    public float GetABPercent() => 1f / GetABSamples().Length;
 }

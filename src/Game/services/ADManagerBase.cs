@@ -7,10 +7,9 @@ namespace Game;
 /// Decides when a spot may interrupt the game, and lets watched ones pay. A back-end shows them; without one there are none.
 /// Times are scaled seconds.
 /// </summary>
-public class ADManagerBase : Component, IGameManager
+public partial class ADManagerBase : Component, IGameManager
 {
     const float _minimumAdRequestPeriod = 5;
-    const int _longestPause = 6;
 
     public float _minimumPlayTimeSinceInstallFromAppInstall, _minimumInterstitalPeriod = 30;
     public int _minimumLevelIndexForShowingInterstitial = -1;
@@ -18,7 +17,6 @@ public class ADManagerBase : Component, IGameManager
 
     Action<bool, bool, QVRewardADType, object?>? _onRewardVideoComplete;
     float _elapsedFromInterstitialShown, _elapsedAfterRewardADRequest, _elapsedAfterInterstitialADRequest;
-    int _attemptInterstitial, _attemptReward;
 
     public ManagerStatus status { get; private set; }
     /// <summary>What the current postcard pays for.</summary>
@@ -113,8 +111,6 @@ public class ADManagerBase : Component, IGameManager
         return true;
     }
 
-    public virtual bool IsInterstitialADReady(int currentLevelIndex) => _MayInterrupt(currentLevelIndex) && _IsIntestitialLoaded();
-
     bool _MayInterrupt(int levelIndex) => CheckInterstitialCondition()
         && (levelIndex < 0 || levelIndex >= _minimumLevelIndexForShowingInterstitial)
         && _elapsedFromInterstitialShown >= _minimumInterstitalPeriod;
@@ -125,27 +121,6 @@ public class ADManagerBase : Component, IGameManager
             && Saves.AppInfo.TotalSecondsSinceAppInstall >= _minimumPlayTimeSinceInstallFromAppInstall);
 
     public void SetInterstialADTimer(float timerValue) => _minimumInterstitalPeriod = timerValue > 0 ? timerValue : 60;
-    public void SetMinimumPlayTimeSinceInstallForInterstitialAD(float seconds) => _minimumPlayTimeSinceInstallFromAppInstall = seconds;
-
-    public virtual bool ShowBanner(bool show) => true;
-
-    protected void _OnBaseInterstitalLoaded() => _attemptInterstitial = 0;
-    protected void _OnBaseRewardLoaded() => _attemptReward = 0;
-    protected void _OnBaseInterstitalLoadFailed() => _TryAgain(ref _attemptInterstitial, _LoadIntestitial);
-    protected void _OnBaseRewardLoadFailed() => _TryAgain(ref _attemptReward, _LoadReward);
-
-    /// <summary>After 2 seconds, then 4, 8 and so on up to 64.</summary>
-    static void _TryAgain(ref int attempts, Action load)
-    {
-        attempts++;
-        Managers.Instance?.InvokeDelayFunction(1 << Math.Min(attempts, _longestPause), load);
-    }
-
-    protected void _OnBaseInterstitialClosed()
-    {
-        _elapsedFromInterstitialShown = 0;
-        _LoadIntestitial();
-    }
 
     protected void _OnBaseRewardAdClosed(bool bSuccess, bool bComplete)
     {

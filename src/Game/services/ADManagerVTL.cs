@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Gets the postcards of the game from <see cref="AdsManager"/>, which loads them by itself.</summary>
-public sealed class ADManagerVTL : ADManagerBase
+public sealed partial class ADManagerVTL : ADManagerBase
 {
     static AdsManager Ads => VTManager.Build().adsManager!;
 
@@ -23,8 +23,4 @@ public sealed class ADManagerVTL : ADManagerBase
     public override float SecondsUntilReward => Ads.Spots.SecondsUntilReady;
 
     protected override bool _ShowReward(string placeName) => Ads.ShowRewarded(isEarned => _OnBaseRewardAdClosed(isEarned, isEarned));
-
-    public override bool ShowBanner(bool show) => Ads.ShowBanner(show);
-
-    public override bool IsInterstitialADReady(int currentLevelIndex) => base.IsInterstitialADReady(-1);
 }

@@ -1,11 +1,10 @@
 using System.Globalization;
-using System.Text.Json;
 using Engine;
 
 namespace Game;
 
 /// <summary>The preferences of the services; their keys have a version. What cannot be read counts as missing.</summary>
-public static class ADataManager
+public static partial class ADataManager
 {
     const int _version = 1;
 
@@ -21,20 +20,8 @@ public static class ADataManager
         int.TryParse(GetString(key, ""), NumberStyles.Integer, CultureInfo.InvariantCulture, out int value) ? value : fallback;
     public static void SetInt(string key, int value) => SetString(key, value.ToString(CultureInfo.InvariantCulture));
 
-    public static float GetFloat(string key, float fallback) =>
-        float.TryParse(GetString(key, ""), CultureInfo.InvariantCulture, out float value) ? value : fallback;
-    public static void SetFloat(string key, float value) => SetString(key, value.ToString(CultureInfo.InvariantCulture));
-
     public static bool GetBool(string key, bool fallback) => GetInt(key, fallback ? 1 : 0) == 1;
     public static void SetBool(string key, bool value) => SetInt(key, value ? 1 : 0);
-
-    public static T GetObject<T>(string key, T fallback)
-    {
-        try { return JsonSerializer.Deserialize<T>(GetString(key, "")) ?? fallback; }
-        catch (JsonException) { return fallback; }
-    }
-
-    public static void SetObject<T>(string key, T value) => SetString(key, JsonSerializer.Serialize(value));
 
     /// <summary>Takes the game's own preferences along.</summary>
     public static void DeleteAll(bool forceDeletion)

@@ -3,10 +3,9 @@ using Engine;
 namespace Game;
 
 /// <summary>Takes down for the play record how levels and postcards go.</summary>
-public sealed class AnalyticsWrapper : Component
+public sealed partial class AnalyticsWrapper : Component
 {
     public static AnalyticsWrapper? Instance { get; private set; }
-    public static bool HasInstance() => Instance.IsAlive();
 
     VTManager Publisher => Object.Get<VTManager>()!;
 
@@ -19,8 +18,6 @@ public sealed class AnalyticsWrapper : Component
 
     public void AddLogEventLevelStart(QVLogLevelType levelType, int level, float value, string customString) => Publisher.OnGameStarted(level);
     public void AddLogEventLevelComplete(QVLogLevelType levelType, int level, float value, string customString) => Publisher.OnGameFinished(true);
-    public void AddLogEventLevelFail(QVLogLevelType levelType, int level, int task, int failCount, float value, string customString) => Publisher.OnGameFinished(false);
-    public void AddLogCustomLog(string text) => Publisher.analyticsManager!.AddCustomEvent(text, 0);
     public void AddLogEventADInterstitial() => Publisher.analyticsManager!.AddCustomEvent("interstitial", 1);
     public void AddLogEventADRewardVideo(QVRewardElement.QVRewardADType rvType, object? rewardValue) =>
         Publisher.analyticsManager!.AddCustomEvent(rvType.ToString(), 1);

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Asks once how the player likes the game.</summary>
@@ -22,7 +20,6 @@ public sealed class QVPfUIRateMyApp : Dialog
         {
             int stars = i + 1;
             _stars[i].StarButton.OnButtonClicked = _ => _Rate(stars);
-            _stars[i].StarButton.Object.Get<PointedStar>()!.OnPointed = isPointed => _Point(isPointed ? stars : 0);
         }
         _Show(_currentStarRating);
     }
@@ -38,13 +35,6 @@ public sealed class QVPfUIRateMyApp : Dialog
     {
         _currentStarRating = stars;
         _Show(stars);
-    }
-
-    // Only a click counts: the way to the button below may lead over any of them.
-    void _Point(int stars)
-    {
-        _Show(stars > 0 ? stars : _currentStarRating);
-        if (stars > 0) Audio.PlaySfxStarRating(stars - 1);
     }
 
     void _Show(int stars)

@@ -1,6 +1,6 @@
 namespace Game;
 
-public static class QVRewardElement
+public static partial class QVRewardElement
 {
     /// <summary>What a postcard pays for; the member's name is also the name of the place that offers it.</summary>
     public enum QVRewardADType
@@ -10,6 +10,4 @@ public static class QVRewardElement
         HireStaffFromBanner = 13, BuyFertilizer = 14, BuyFishingToolNet = 15, FarmProcessingBooster = 16, FarmProcessingFillQueue = 17,
         IncomeMultiplyFromSpecialLevel = 11001, IncomeMultiplyFromLevelClear = 11002, IncomeMultiplyFromSell = 11003,
     }
-
-    public static string NameOfRewardType(QVRewardADType type) => "";
 }

@@ -20,7 +20,6 @@ static partial class Screens
             var (normal, disabled) = (star.Over("Normal"), star.Over("Disabled"));
             normal.Fill(Colour.Clear, isTouchable: true);
             star.Add<QVFXScaleUpDown>();
-            star.Add<PointedStar>();
             var button = star.Add<QVPfUISimpleButton>(it => (it._pivot, it._btnNormal, it._btnDisabled) = (star, normal.Add<Button>(), disabled.Add<Button>()));
             dialog._stars[i] = new(button, star.Add<QVUtilObjectOnOff>(it => (it._on, it._off) = (on, off)));
         }

@@ -26,7 +26,7 @@ static partial class Screens
         })];
 
         var version = panel.Area("Version", Look.Bottom, new(0, 30), new(680, 60));
-        window._btnVersion = version.TouchArea("_btnVersion", Colour.Clear);
+        window._btnVersion = version.TouchArea("_btnVersion");
         window._btnVersion._textMainTitle = version.Write("Text", Look.Middle, default, new(680, 60), 28, Look.SoftInk);
         window.debugWindow = SceneObject.Build("SettingsDebugWindow", VTManager.Instance.Object, ServiceTools).Get<SettingsDebugWindow>();
         root.Add(window, null);

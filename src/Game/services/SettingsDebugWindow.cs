@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Tools for who builds the game, behind a code. Only debug builds open it.</summary>
-public sealed class SettingsDebugWindow : Dialog
+public sealed partial class SettingsDebugWindow : Dialog
 {
     const string _isUnlocked = "DEBUG_OPENED";
 
@@ -56,13 +56,6 @@ public sealed class SettingsDebugWindow : Dialog
         ADataManager.SetBool(_isUnlocked, true);
         _ShowTools(true);
     }
-
-    public static QVPfUISimpleButton AddDirectCustomDebug(string buttonTitle, Action onClick) =>
-        Publisher.settingManager!.settingsWindow.debugWindow!._Add(buttonTitle, onClick);
-
-    /// <summary>Asks for a text, beginning with the current one.</summary>
-    public static QVPfUISimpleButton AddInputCustomDebug(string buttonTitle, Action<string> onValidate, string currentValue) =>
-        Publisher.settingManager!.settingsWindow.debugWindow!._AddInput(buttonTitle, () => currentValue, onValidate);
 
     QVPfUISimpleButton _Add(string title, Action onClick)
     {

@@ -1,17 +1,12 @@
 namespace Game;
 
 /// <summary>How the services are set.</summary>
-public sealed class VTConfig
+public sealed partial class VTConfig
 {
     /// <summary>Also the code of the developers' tools.</summary>
     public string gameVtId { get; init; } = "";
     /// <summary>Where play records go. Without one nothing leaves this machine.</summary>
     public string AnalyticsAddress { get; init; } = "";
-
-    [Flags]
-    public enum VTLogCategories { None = 0, ResourceLoading = 1, Requests = 2, Mediation = 4 }
-    /// <summary>What is written down beside faults.</summary>
-    public VTLogCategories activeLogs { get; init; }
 
     public uint ABVersion { get; init; } = 1;
     public string ABForcedSample { get; init; } = "";
@@ -21,7 +16,6 @@ public sealed class VTConfig
     public string InterstitialId { get; init; } = "";
     public string RewardedId { get; init; } = "Spots";
     public string BannerId { get; init; } = "";
-    public bool TransparentBannerBackground { get; init; }
     /// <summary>Seconds, as is the first delay.</summary>
     public float InterstitialInterval { get; init; } = 20;
     public bool useCustomFirstInterDelay { get; init; }

@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>What the services count over all runs. Some numbers are milestones, each told once.</summary>
-public sealed class VTDataManager : Component
+public sealed partial class VTDataManager : Component
 {
     const string _launches = "VT_PLAYER_LAUNCH_COUNT", _games = "VT_PLAYER_GAME_COUNT", _interstitials = "INTERSTITIALS_NB",
         _rewardeds = "REWARDEDS_NB",
@@ -48,6 +48,4 @@ public sealed class VTDataManager : Component
 
     /// <summary>Seconds since 1970.</summary>
     public int GetTimestamp() => (int)new DateTimeOffset(Time.UtcNow).ToUnixTimeSeconds();
-    /// <summary>Seconds since the first launch.</summary>
-    public int GetDiffTimestamp() => GetTimestamp() - ADataManager.GetInt(_firstLaunch, GetTimestamp());
 }

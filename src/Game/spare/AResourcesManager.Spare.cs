@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Engine;
 
 namespace Game;
@@ -18,5 +19,15 @@ public static partial class AResourcesManager
     public static void DebugLog(string message)
     {
         if (VTManager.Instance?.Config.activeLogs.HasFlag(VTConfig.VTLogCategories.ResourceLoading) == true) Log.Write(message);
+    }
+
+    static readonly JsonSerializerOptions _options = new() { ReadCommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
+
+    /// <summary>A new one when the file is missing.</summary>
+    public static T LoadJson<T>(string file) where T : new()
+    {
+        if (ContentFiles.ReadText(file) is { } text) return JsonSerializer.Deserialize<T>(text, _options) ?? new();
+        Log.Write($"[JSON]: {file} not found !");
+        return new();
     }
 }

@@ -14,4 +14,17 @@ public static partial class AfxNumberBalancing
     public static float _CalculateFinalValueOfEquipment(float originalValue, int equipmentLevel, float equipPercent, int mergeLevel, float mergePercent) =>
         originalValue <= 0 || equipmentLevel < 1 || mergeLevel < 1 ? 0
             : originalValue * (1 + (equipmentLevel - 1) * equipPercent) * MathF.Pow(1 + mergePercent, mergeLevel - 1);
+
+    public static float StoreLevel_GetExpFromUsedMoney(float usedMoney) => usedMoney;
+    public static float GetBonusMoneyBox(int virtualLevelIndex) => GetBonusGemLevelClear(virtualLevelIndex);
+
+    public static int PriceOf(DescriptorElement.QVSpecialItemType type) => type switch
+    {
+        DescriptorElement.QVSpecialItemType.MoveVehicleByCrane or DescriptorElement.QVSpecialItemType.ShufflePassenger => 100,
+        DescriptorElement.QVSpecialItemType.EmptyValetSpace => 150,
+        _ => 0,
+    };
+
+    public static float PriceOf(DescriptorElement.QVCharacterType type) => 0;
+    public static int UnlockLevelIndexOf(DescriptorElement.QVSpecialItemType type) => PriceOf(type) == 0 ? 0 : 10 * (int)type - 1001;
 }

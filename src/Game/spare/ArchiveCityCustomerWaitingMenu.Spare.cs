@@ -3,6 +3,7 @@ using System.Numerics;
 namespace Game;
 
 using Menu = QVMenuType.QVType;
+using OrderType = DescriptorElement.QVCustomerOrderType;
 using ServeTable = QVInteractableType.QVType;
 
 /// <summary>How many portions are waited for, and guests who wait elsewhere than at the hand-off table.</summary>
@@ -36,4 +37,10 @@ public sealed partial class ArchiveCityCustomerWaitingMenu
         change(order);
         SaveIf(updateArchive);
     }
+
+    public IReadOnlyDictionary<ulong, OrderType>? MenuServeTable_GetHandledOrderIDs(ServeTable menuServeTableType) =>
+        _menuServeTableOrders.GetValueOrDefault(menuServeTableType);
+
+    public OrderType MenuServeTable_GetOrderTypeOfOrderID(ServeTable menuServeTableType, ulong handledOrderID) =>
+        MenuServeTable_GetHandledOrderIDs(menuServeTableType)?.GetValueOrDefault(handledOrderID, OrderType.ToGo) ?? OrderType.ToGo;
 }

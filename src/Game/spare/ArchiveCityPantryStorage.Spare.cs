@@ -25,4 +25,17 @@ public sealed partial class ArchiveCityPantryStorage
             if (reason == "" && GetMenuQuantityTotal(menu) != count) reason = $"Total cache value mismatch: {menu}";
         return reason == "";
     }
+
+    public bool HasPantry(ulong pantryID) => _pantryById.ContainsKey(pantryID);
+
+    public int GetMenuQuantityInPantry(ulong pantryID, Menu menuType) => menuType == Menu.None ? 0 : _CountIn(pantryID, menuType);
+
+    public bool HasMenu(Menu menuType, int count) => count > 0 && GetMenuQuantityTotal(menuType) >= count;
+
+    public bool HasAllMenus(Dictionary<Menu, int> menus)
+    {
+        foreach (var (menu, count) in menus)
+            if (!HasMenu(menu, count)) return false;
+        return menus.Count > 0;
+    }
 }

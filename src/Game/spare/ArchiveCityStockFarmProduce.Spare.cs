@@ -17,4 +17,25 @@ public sealed partial class ArchiveCityStockFarmProduce
         }
         return grown.Count > 0 ? grown : null;
     }
+
+    /// <summary>The ids of the fields of a zone; none when there are none.</summary>
+    public HashSet<ulong>? FarmField_GetAllIn(QVEntityTypeContainer parentZoneType)
+    {
+        HashSet<ulong> found = [];
+        foreach (var (id, field) in _farmFields)
+            if (field.ParentZoneType == parentZoneType) found.Add(id);
+        return found.Count > 0 ? found : null;
+    }
+
+    /// <summary>Brings one field up to the clock; see <see cref="QVArchiveTypeFarmField.Util_UpdateFeeding"/>. Who calls marks the record.</summary>
+    public HashSet<ulong>? Util_UpdateFeeding(ulong idFarmField, out bool isFarmFieldStatusChanged)
+    {
+        isFarmFieldStatusChanged = false;
+        return FarmField_Get(idFarmField)?.Util_UpdateFeeding(out isFarmFieldStatusChanged);
+    }
+
+    public IReadOnlyDictionary<ulong, QVArchiveTypeFarmProduce>? FarmProduce_GetAll(ulong idFarmField) => FarmField_Get(idFarmField)?.FarmProduce_GetAll();
+
+    public IReadOnlyDictionary<QVEntityTypeContainer, Dictionary<ulong, QVArchiveTypeFarmProduce>>? FarmProduceBasket_GetAll(ulong idFarmField) =>
+        FarmField_Get(idFarmField)?.FarmProduceBasket_GetAll();
 }

@@ -10,6 +10,7 @@ public sealed partial class ArchiveGlobalStaff
     public Kind GetStaffRoleOf(ulong staffID) => _retainedStaffs.GetValueOrDefault(staffID)?.StaffRole ?? Kind.None;
     public bool IsStaffHiredPermanantly(ulong staffID) => GetStaffHiredStatus(staffID) == Status.HiredPermanantly;
     public bool IsStaffHiredTemporarily(ulong staffID) => GetStaffHiredStatus(staffID) == Status.HiredTemporarily;
+    public Status GetStaffHiredStatus(ulong staffID) => _retainedStaffs.GetValueOrDefault(staffID)?.HiringStatus ?? Status.None;
     public bool HasStaffHiredTemporarily(Kind staffRole) => Util_GetAllStaffKindCount(staffRole, false, true) > 0;
 
     public void FireAllTemporaryStaff(bool updateArchive)

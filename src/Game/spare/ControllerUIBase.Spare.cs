@@ -21,4 +21,12 @@ public abstract partial class ControllerUIBase
         _stack.RemoveAt(_stack.Count - 1);
         if (_stack.Count > 0) _stack[^1].SetActive(true);
     }
+
+    public void PopupUIMode()
+    {
+        if (_currentShowing.Count == 0 || _uiMode.Count == 0) return;
+        _currentShowing[^1].SetActive(false);
+        _currentShowing.RemoveAt(_currentShowing.Count - 1);
+        _uiMode.RemoveAt(_uiMode.Count - 1);
+    }
 }

@@ -16,4 +16,6 @@ public sealed partial class QVPfCharacterPlayer
         QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.MessageNoEnergyReasonHire));
 
     public void NotifyPaymentComplement() => _TransitCheckoutStatusTo(QVPlayerCheckoutStatus.Checkout_WaitCustomer);
+
+    public bool IsQueryRecipePriceShowing() => false;
 }

@@ -1,3 +1,4 @@
+using static Game.DescriptorElement;
 using static Game.QVPfNPCBodyPointManager;
 
 namespace Game;
@@ -5,6 +6,8 @@ namespace Game;
 /// <summary>What guests could do, but nobody asks of them.</summary>
 public partial class QVPfNPCCustomer
 {
+    public bool IsFemale => _isFemale;
+
     /// <summary>Takes a tray from the till, and gives back the one before. False while he carries his food.</summary>
     public bool PushCustomerTray(QVPfCustomerTray tray)
     {
@@ -16,4 +19,7 @@ public partial class QVPfNPCCustomer
 
     /// <summary>Types his order himself.</summary>
     public void _OnShowKioskCheckout() => Object.Get<QVAnimCustomer>()?.AnimKioskCheckout();
+
+    public QVPfMenuServeCustomerTrayOrBag? PeekCustomerTray() => _CarriesTray ? _customerTrayOrBagRef : null;
+    public QVPaymentType PaymentMethod_GetMethod() => _paymentMethod?.PaymentType ?? QVPaymentType.None;
 }

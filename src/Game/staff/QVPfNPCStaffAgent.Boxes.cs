@@ -27,7 +27,7 @@ public sealed partial class QVPfNPCStaffAgent
         if (CarriedBox is not null) return true;
         if (Box is not { } box || Carried is not null) return false;
         box.Lift(Object, isByPlayer: false);
-        return TryToCarry(box, withEffect: true);
+        return TryToCarry(box);
     }
 
     /// <summary>On the ground before him, or free for others when he has not taken it yet.</summary>

@@ -66,9 +66,9 @@ public sealed partial class QVPfNPCStaffAgent : QVPfNPCStaffBaseORV
     public QVPfTweenObjectBase? Carried => BodyPointManager?.PeekObject(QVBodyPointType.Waist);
 
     /// <summary>Takes it into his arms, which stay up until it is put away. False when there is something in them.</summary>
-    public bool TryToCarry(QVPfTweenObjectBase thing, bool withEffect)
+    public bool TryToCarry(QVPfTweenObjectBase thing)
     {
-        if (BodyPointManager?.PushObject(QVBodyPointType.Waist, thing, withEffect) != true) return false;
+        if (BodyPointManager?.PushObject(QVBodyPointType.Waist, thing, withEffect: true) != true) return false;
         InvokeAnim(thing is QVPfContainerBoxBase ? QVNPCAnimType.Staff_Upper_Holding_Box : QVNPCAnimType.Staff_Upper_Holding_Tray);
         return true;
     }

@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>A tool in the hand of the staff. Its particles come and go with it.</summary>
-public abstract class QVPfStaffToolObjectBase : BehaviourProperty
+public abstract partial class QVPfStaffToolObjectBase : BehaviourProperty
 {
     const float PopUpSeconds = 0.15f;
 
@@ -19,7 +19,6 @@ public abstract class QVPfStaffToolObjectBase : BehaviourProperty
 
     public virtual void RunVisual(QVPfVRToolBase.QVShowVisualType visualType, List<QVFarmProduceType.QVType>? fish, QVWorkedByType workedBy) { }
     public virtual void BindFishingPoint(QVPfFishingPointBase? point) { }
-    public virtual void ClearFishingPointBinding() { }
     public virtual void ApplyFishingVisualTiming(QVPfVRToolFishingTimingData timing) { }
     public virtual void CleanupVisual() { }
 }

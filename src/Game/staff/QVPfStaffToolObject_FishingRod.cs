@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The same rod as the player's.</summary>
-public sealed class QVPfStaffToolObject_FishingRod : QVPfStaffToolObjectBase
+public sealed partial class QVPfStaffToolObject_FishingRod : QVPfStaffToolObjectBase
 {
     public QVPfVRToolFishingRod? _visualFishingRod;
 
@@ -10,7 +10,6 @@ public sealed class QVPfStaffToolObject_FishingRod : QVPfStaffToolObjectBase
     public override void RunVisual(QVPfVRToolBase.QVShowVisualType visualType, List<QVFarmProduceType.QVType>? fish, QVWorkedByType workedBy) =>
         _visualFishingRod?.ShowVisual_Run(visualType, fish, workedBy);
     public override void BindFishingPoint(QVPfFishingPointBase? point) => _visualFishingRod?.SetActiveFishingPointRef(point);
-    public override void ClearFishingPointBinding() => _visualFishingRod?.ClearActiveFishingPointRef();
     public override void ApplyFishingVisualTiming(QVPfVRToolFishingTimingData timing) => _visualFishingRod?.ApplyFishingVisualTiming(timing);
     public override void CleanupVisual() => _visualFishingRod?.HideTool();
 }

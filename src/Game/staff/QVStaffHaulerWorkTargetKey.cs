@@ -3,10 +3,9 @@ namespace Game;
 /// <summary>
 /// Names a source of goods, so that two haulers never collect from the same one: a field by its id, a fish basket by its zone.
 /// </summary>
-public readonly record struct QVStaffHaulerWorkTargetKey(
+public readonly partial record struct QVStaffHaulerWorkTargetKey(
     QVStaffHaulerWorkSourceKind SourceKind, ulong EntityID, QVInteractableType.QVType InteractableType)
 {
-    public static QVStaffHaulerWorkTargetKey None() => default;
     public static QVStaffHaulerWorkTargetKey FarmField(QVStaffHaulerWorkSourceKind sourceKind, ulong fieldID) =>
         new(sourceKind, fieldID, QVInteractableType.QVType.None);
     public static QVStaffHaulerWorkTargetKey FishingBasket(QVInteractableType.QVType fishingZoneType) =>

@@ -1,5 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using Engine;
 
 namespace Game;
 
@@ -18,8 +17,6 @@ public abstract partial class QVStaffRoleBrainBase : QVIStaffRoleBrain
     bool _isReserved, _isExecuted, _isCompleted;
 
     public abstract QVStaffType.QVKind RoleType { get; }
-
-    public virtual bool CanInterruptCurrentTask(QVPfNPCStaffAgent agent, QVStaffContext context) => true;
 
     /// <summary>Forgets the job and empties the hands: he stops for today, goes home, or begins.</summary>
     public virtual void ResetRuntimeState(QVPfNPCStaffAgent agent)

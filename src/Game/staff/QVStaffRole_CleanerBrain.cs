@@ -54,7 +54,7 @@ public sealed class QVStaffRole_CleanerBrain : QVStaffRoleBrainBase
     bool _PickupTrash(QVPfNPCStaffAgent agent)
     {
         if (_table.Clear(_chairIndex, QVWorkedByType.ByStaff, agent.ParentTask, out _) is not { } trash) return false;
-        if (!agent.TryToCarry(trash, withEffect: true)) trash.DestroySelf();
+        if (!agent.TryToCarry(trash)) trash.DestroySelf();
         return true;
     }
 

@@ -1,5 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using Engine;
 using static Game.QVNPCAnimType;
 using Show = Game.QVPfVRToolBase.QVShowVisualType;
 

@@ -1,5 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using System.Numerics;
 using Engine;
 using static Game.ArchiveCityWrapper;
 using static Game.QVNPCAnimType;

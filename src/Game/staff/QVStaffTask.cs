@@ -3,11 +3,9 @@ using Engine;
 namespace Game;
 
 /// <summary>A job that a role hands over to be done. Roles fill their tasks once and use them again, job after job.</summary>
-public sealed class QVStaffTask
+public sealed partial class QVStaffTask
 {
-    public string DebugName = "";
     public QVStaffTaskType TaskType;
-    public int Priority;
     /// <summary>What is taken before the walk begins; without one nothing is.</summary>
     public QVIWorkTarget? Target;
     public QVStaffPointType OccupyPointType = QVStaffPointType.Working;

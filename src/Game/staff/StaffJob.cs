@@ -24,7 +24,7 @@ public sealed class StaffJob
         _steps = steps;
         Task = new()
         {
-            TaskType = type, DebugName = $"{type}", RetryDelaySec = retryDelay,
+            TaskType = type, RetryDelaySec = retryDelay,
             Preconditions = (agent, _) => _CanGoOn(agent),
             GetMoveTarget = (agent, _) => _steps[0].At is null ? Place?.GetStaffPoint(QVStaffPointType.Working, agent) : null,
             OnReserved = (agent, _) =>

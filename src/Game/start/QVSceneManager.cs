@@ -5,15 +5,9 @@ namespace Game;
 /// <summary>The scenes by name, and the ways between them.</summary>
 public static partial class QVSceneManager
 {
-    public const string _scene_splash = "scene_splash", _scene_splash_loading = "scene_splash_loading", _scene_loading = "scene_loading",
-        _scene_main = "scene_main", _scene_play = "scene_play";
+    public const string _scene_splash = "scene_splash", _scene_splash_loading = "scene_splash_loading", _scene_main = "scene_main", _scene_play = "scene_play";
 
-    static string _currentScene = _scene_splash;
-
-    static QVSceneManager() => Run.OnEnd(static () => _currentScene = _scene_splash);
-
-    public static void LoadSplash() => _Load(_scene_splash);
-    public static void LoadSplashLoading() => _Load(_scene_splash_loading);
+    public static void LoadSplashLoading() => Scenes.Load(_scene_splash_loading);
 
     /// <summary>Leaves the city for the title screen.</summary>
     public static void LoadMain()
@@ -23,21 +17,12 @@ public static partial class QVSceneManager
         QVGameManager.Instance?.StopGame();
         // Nobody writes growth and boosters while the title is shown.
         CityRecord.SaveDirty();
-        _Load(_scene_main);
+        Scenes.Load(_scene_main);
     }
 
     public static void LoadPlay()
     {
         GameState.NextSceneToLoad = _scene_play;
-        _Load(_scene_play);
+        Scenes.Load(_scene_play);
     }
-
-    static void _Load(string scene)
-    {
-        Scenes.Load(scene);
-        _currentScene = scene;
-    }
-
-    public static bool IsScenePlay(string sceneName) => string.Equals(sceneName, _scene_play, StringComparison.OrdinalIgnoreCase);
-    public static bool IsCurrentScenePlay() => _currentScene == _scene_play;
 }

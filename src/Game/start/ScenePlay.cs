@@ -31,7 +31,6 @@ static class ScenePlay
         SceneObject.Build("Controllers", null, root =>
         {
             root.Add<ControllerCameraManager>();
-            root.Add<ControllerInput>();
             root.Add<QualityWatch>();
             root.Add<ControllerUI>(ui =>
             {

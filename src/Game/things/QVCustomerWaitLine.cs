@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Places where people wait. Place 0 is the front; with an order, who comes new stands behind the last one.</summary>
-public sealed class QVCustomerWaitLine : Component
+public sealed partial class QVCustomerWaitLine : Component
 {
     const int Swaps = 5;
 
@@ -12,7 +12,6 @@ public sealed class QVCustomerWaitLine : Component
     readonly Dictionary<SceneObject, int> _occupiedPointCache = [];
     readonly Dictionary<int, SceneObject> _occupiedPointIndexCache = [];
     readonly HashSet<SceneObject> _waitingObject = [];
-    readonly List<int> _remainedPointIndexForRandomPeek = [];
 
     SceneObject[] _WaitPoints => field ??= Object.FindOwnRow("_waitPoints");
 
@@ -69,32 +68,6 @@ public sealed class QVCustomerWaitLine : Component
     /// <summary>-1 while somebody stands there.</summary>
     public int GetEmptyPointInFrontOf(int index) => index > 0 && !_occupiedPointIndexCache.ContainsKey(index - 1) ? index - 1 : -1;
     public bool IsFull() => _occupiedPointCache.Count >= GetWaitPointCount();
-
-    /// <summary>Goes through all places in a mixed order, taken or not; where the line itself is when it has none.</summary>
-    public SceneObject PeekRandomPoint()
-    {
-        if (_remainedPointIndexForRandomPeek.Count == 0)
-        {
-            _remainedPointIndexForRandomPeek.AddRange(Enumerable.Range(0, GetWaitPointCount()));
-            UtilShuffler.ShuffleList(_remainedPointIndexForRandomPeek, Swaps);
-        }
-        if (_remainedPointIndexForRandomPeek is not [var next, ..]) return Object;
-        _remainedPointIndexForRandomPeek.RemoveAt(0);
-        return GetWaitPointAt(next) ?? Object;
-    }
-
-    // Waiting for service, wherever they stand.
-    public void WaitingObject_Register(SceneObject? obj)
-    {
-        if (obj is not null) _waitingObject.Add(obj);
-    }
-
-    public void WaitingObject_Unregister(SceneObject? obj)
-    {
-        if (obj is not null) _waitingObject.Remove(obj);
-    }
-
-    public int WaitingObject_GetCount() => _waitingObject.Count;
 
     public void Cleanup()
     {

@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>The places for what a field, a basket or a net holds. It knows who is where; the holder moves the things there.</summary>
-public abstract class QVEntityTypePointsBase : Component
+public abstract partial class QVEntityTypePointsBase : Component
 {
     /// <summary>Below 0 there is no end.</summary>
     public int _maxCapacity = -1;
@@ -92,12 +92,7 @@ public abstract class QVEntityTypePointsBase : Component
     /// <summary>What lies at the last place that is taken.</summary>
     public HashSet<QVPfEntityBase>? PeekOccupyingObject() => PeekOccupyingObjectAt(_lastOccupiedPointIndex);
     public int PeekOccupyingObjectIndex() => _lastOccupiedPointIndex;
-    /// <summary>A list of its own, so that things may leave while one goes through it; none when there are none.</summary>
-    public Dictionary<int, HashSet<QVPfEntityBase>>? GetAllOccupyingObjects() =>
-        IsEmpty() ? null : _occupiedPointIndexCache.ToDictionary(static one => one.Key, static one => one.Value.ToHashSet());
 
     public abstract Vector3 GetLocalPositionOfIndex(int index, QVEntityTypeContainer entityType);
     public abstract Quaternion GetLocalRotationOfIndex(int index, QVEntityTypeContainer entityType);
-    public abstract Vector3 GetPositionOfIndex(int index, QVEntityTypeContainer entityType);
-    public abstract Quaternion GetRotationOfIndex(int index, QVEntityTypeContainer entityType);
 }

@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>A computed grid: x runs fastest, then the rows of a layer, then the layers.</summary>
-public sealed class QVEntityTypePointsByDimension : QVEntityTypePointsBase
+public sealed partial class QVEntityTypePointsByDimension : QVEntityTypePointsBase
 {
     public enum _QVDimensionLayoutMode { LayoutByDimension = 0, LayoutByTransformPoint = 1 }
 
@@ -97,7 +97,4 @@ public sealed class QVEntityTypePointsByDimension : QVEntityTypePointsBase
     }
 
     public override Quaternion GetLocalRotationOfIndex(int index, QVEntityTypeContainer entityType) => _Frame.LocalRotation;
-    public override Vector3 GetPositionOfIndex(int index, QVEntityTypeContainer entityType) =>
-        _Frame.ToWorld(GetLocalPositionOfIndex(index, entityType));
-    public override Quaternion GetRotationOfIndex(int index, QVEntityTypeContainer entityType) => _Frame.Rotation;
 }

@@ -104,15 +104,4 @@ public sealed partial class QVGameManagerStock
             if (counter.IsAlive() && counter.IsFacilityOpened()) count += counter.WaitLine?.GetCurrentOccuypingPointCount() ?? 0;
         return count;
     }
-
-    /// <summary>Fills the list with the counters where somebody has not paid yet.</summary>
-    public int Counter_FillPendingCustomer(List<QVPfCounterBase>? outList)
-    {
-        if (outList is null) return 0;
-        outList.Clear();
-        foreach (var counter in _counterCaches.Values)
-            if (counter.IsAlive() && counter.PendingCustomer is { DidPaymentComplete: false } customer && customer.IsAlive())
-                outList.Add(counter);
-        return outList.Count;
-    }
 }

@@ -58,7 +58,6 @@ public sealed partial class QVGameManagerStock
     }
 
     public QVPfServingStationBase? ServingStation_Get(ulong servingStationID) => _servingStationCache.GetValueOrDefault(servingStationID);
-    public Dictionary<ulong, QVPfServingStationBase> ServingStation_GetAll() => _servingStationCache;
 
     public void ServingStation_RefreshVisual(ulong servingStationID)
     {

@@ -37,25 +37,6 @@ public sealed partial class QVGameManagerStock
         foreach (var thing in _interactables.Values) thing.ShowRoomToKeep(false);
     }
 
-    static bool _IsGroundFor(QVPfInstallableArea area, QVEntityTypeContainer type) =>
-        area.IsAlive() && area.IsAreaActivated() && area.CanInteractableTypeBeInstalled(type.InteractableType);
-
-    /// <summary>Whether such a thing still fits somewhere on the ground that the player has.</summary>
-    public bool InstallArea_HasRoomFor(QVEntityTypeContainer type)
-    {
-        foreach (var area in _installAreas)
-            if (_IsGroundFor(area, type) && area.HasRoomFor(type)) return true;
-        return false;
-    }
-
-    public QVPfInstallableArea? InstallAreaGetNearestFrom(Vector3 pos)
-    {
-        var nearest = new Nearest<QVPfInstallableArea>(pos);
-        foreach (var area in _installAreas)
-            if (area.IsAlive()) nearest.Offer(area, area.Object.Position);
-        return nearest.Best;
-    }
-
     public void Sprinkler_NotifyFarmFieldRelocatingStart(QVPfFarmFieldBase? farmField)
     {
         if (!farmField.IsAlive()) return;

@@ -22,9 +22,6 @@ public sealed partial class QVGameManagerStock
         return false;
     }
 
-    public int FindChairToClean(ulong tableID, QVPfNPCStaffAgent? requester = null) =>
-        Table_Get(tableID) is var table && table.IsAlive() ? table.GetChairIndexToClean(requester) : -1;
-
     /// <summary>A box of seeds or animals, which is then reserved, and the field for it: those with the shortest way.</summary>
     public bool TryFindNearestFarmSourceBoxForStaff(QVPfNPCStaffAgent? requester, out QVPfContainerBoxBase? selectedBox,
         out QVPfFarmFieldBase? targetField, Func<QVPfContainerBoxBase, bool> mayTake, Func<QVPfFarmFieldBase, QVPfNPCStaffAgent, bool> mayUse)

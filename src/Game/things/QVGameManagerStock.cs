@@ -122,10 +122,8 @@ public sealed partial class QVGameManagerStock : QVGameManagerBase
         _farmFieldRefCache.Remove(farmFieldID);
     }
 
-    public QVPfInteractableObjectBase? _GetInteractableItemOf(ulong id) => _interactables.GetValueOrDefault(id);
     public QVPfFarmFieldBase? FarmField_Get(ulong farmFieldID) => _farmFieldRefCache.GetValueOrDefault(farmFieldID);
     public QVPfTableBase? Table_Get(ulong tableID) => _tableCache.GetValueOrDefault(tableID);
-    public QVPfFarmSiloBase? FarmSilo_Get(ulong siloID) => _farmSiloCache.GetValueOrDefault(siloID);
     public QVPfBoxShelf? BoxShelf_Get(ulong boxShelfID) => _boxShelfCache.GetValueOrDefault(boxShelfID);
     public QVPfCounterBase? Counter_Get(QVEntityTypeContainer counterType) =>
         _counterCaches.GetValueOrDefault(counterType) is var counter && counter.IsAlive() ? counter : null;
@@ -137,7 +135,6 @@ public sealed partial class QVGameManagerStock : QVGameManagerBase
     public Dictionary<QVEntityTypeContainer, QVPfCounterBase> Counter_GetAll() => _counterCaches;
     public Dictionary<QVEntityTypeContainer, QVPfMenuServeTable> MenuServeTable_GetAll() => _menuServeTableCache;
     public Dictionary<ulong, QVPfTableBase> Table_GetAll() => _tableCache;
-    public Dictionary<ulong, QVPfFarmSiloBase> FarmSilo_GetAll() => _farmSiloCache;
     public Dictionary<ulong, QVPfBoxShelf> BoxShelf_GetAll() => _boxShelfCache;
 
     protected override void _OnStartGame()

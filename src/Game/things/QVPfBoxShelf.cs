@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Furniture for delivery boxes, one on each of its places. The saved record of what stands where is the callers'.</summary>
-public sealed class QVPfBoxShelf : QVPfInstallableObjectBase
+public sealed partial class QVPfBoxShelf : QVPfInstallableObjectBase
 {
     QVPfBoxShelfStorageBase[] _storages = [];
     SceneObject? _rootRaycastBlocker, _staffPoint;
@@ -36,8 +36,6 @@ public sealed class QVPfBoxShelf : QVPfInstallableObjectBase
         _VerifyAwake();
         return Array.FindIndex(_storages, static place => !place.IsFull());
     }
-
-    public override bool CanPickUp(bool isByPlayer) => true;
 
     /// <summary>Whoever of the staff comes for one of its boxes gives up.</summary>
     public override void OnRelocatingStart()

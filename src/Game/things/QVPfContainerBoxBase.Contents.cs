@@ -72,7 +72,4 @@ public partial class QVPfContainerBoxBase
     // Where the next unit lies.
     public Vector3 GetBoxItemPosition() => _Space?.PeekPosition() ?? Position;
     public Quaternion GetBoxItemRotation() => _Space?.PeekRotation() ?? Rotation;
-    public Vector3 GetBoxItemLocalPosition() => _Space?.PeekLocalPosition() ?? LocalPosition;
-    public Quaternion GetBoxItemLocalRotation() => _Space?.PeekLocalRotation() ?? LocalRotation;
-    public Vector3 GetBoxItemScale() => _Space?.PeekLocalScale() ?? Vector3.One;
 }

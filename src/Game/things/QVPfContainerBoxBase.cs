@@ -15,7 +15,6 @@ public partial class QVPfContainerBoxBase : QVPfInteractableObjectBase
     public bool _hideContentsOnClose = true;
 
     QVDoorBase[] _door = [];
-    SceneObject? _centerPoint;
     QVPfNPCStaffAgent? _claimedBy;
     bool _isBoxOpened;
 
@@ -35,7 +34,7 @@ public partial class QVPfContainerBoxBase : QVPfInteractableObjectBase
         base._SetUp();
         _containerBoxSpace = Object.FindOwn("_containerBoxSpace")?.Get<QVPfContainerBoxSpace>();
         _door = [.. Object.FindOwnRow("_door").Select(static lid => lid.Get<QVDoorBase>()!)];
-        (_centerPoint, _body) = (Object.FindOwn("_centerPoint"), Object.FindOwn("Body")?.Get<MeshRenderer>());
+        _body = Object.FindOwn("Body")?.Get<MeshRenderer>();
         _isBoxOpened = true;
         CloseBox(false);
     }
@@ -49,12 +48,6 @@ public partial class QVPfContainerBoxBase : QVPfInteractableObjectBase
         CloseBox(false);
         if (IsHeldByPlayer) Object.ShowInFront(false);
         (ClaimState, IsFlying, BoxShelfStorageRef) = (QVContainerBoxClaimState.None, false, null);
-    }
-
-    public override SceneObject GetCenterPoint()
-    {
-        _VerifyAwake();
-        return _centerPoint ?? base.GetCenterPoint();
     }
 
     /// <summary>The player may take what the staff has only reserved. What stands on a shelf that is carried away is out of reach.</summary>

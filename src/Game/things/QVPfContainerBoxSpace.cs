@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>The units in a box, of which the top one is shown.</summary>
-public sealed class QVPfContainerBoxSpace : BehaviourProperty
+public sealed partial class QVPfContainerBoxSpace : BehaviourProperty
 {
     public bool _canContainDifferentItemTypes;
     public int _maxCount = 12;
@@ -48,7 +48,6 @@ public sealed class QVPfContainerBoxSpace : BehaviourProperty
     public bool IsFull() => _currentItemTypes.Count >= _maxCount;
     public bool IsEmpty() => _currentItemTypes.Count == 0;
     public bool CanContainDifferentType() => _canContainDifferentItemTypes;
-    public int GetRemainedSpaceCount() => Math.Max(_maxCount - _currentItemTypes.Count, 0);
     public int GetCurrentOccupyCount() => _currentItemTypes.Count;
     public QVEntityTypeContainer PeekInventoryItemType() => _Top.IsEntityValid() ? _Top.EntityType : QVEntityTypeContainer.None;
 
@@ -123,9 +122,6 @@ public sealed class QVPfContainerBoxSpace : BehaviourProperty
     public Vector3 LocalScaleOf(QVEntityTypeContainer entityType) => _PointOf(entityType)?.LocalScale ?? Vector3.One;
 
     // Where the top unit lies; the floor of an empty box.
-    public Vector3 PeekLocalPosition() => _Top.IsEntityValid() ? LocalPositionOf(_Top.EntityType) : _Parent.LocalPosition;
-    public Quaternion PeekLocalRotation() => _Top.IsEntityValid() ? LocalRotationOf(_Top.EntityType) : _Parent.LocalRotation;
-    public Vector3 PeekLocalScale() => _Top.IsEntityValid() ? LocalScaleOf(_Top.EntityType) : Vector3.One;
     public Vector3 PeekPosition() => _Top.IsEntityValid() ? _Parent.ToWorld(LocalPositionOf(_Top.EntityType)) : _Parent.Position;
     public Quaternion PeekRotation() => _Top.IsEntityValid() ? _Parent.Rotation * LocalRotationOf(_Top.EntityType) : _Parent.Rotation;
 }

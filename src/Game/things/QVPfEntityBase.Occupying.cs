@@ -23,30 +23,20 @@ public abstract partial class QVPfEntityBase : QVIWorkTarget
     public virtual void Occupier_OnUnoccupyingByPlayer(QVPfCharacterPlayer player) { }
     public virtual void Occupier_OnUnoccupyingByStaff(QVPfNPCStaffBase staff) { }
 
-    public bool HasOccupier() => _Occupier is not null;
     public VirtualCamera? Occupier_GetVirtualCameraForPlayer() => _Occupier?.GetVirtualCameraForPlayer();
     public float Occupier_GetRaycastDistanceForCamera() => _Occupier?.GetRaycastDistanceForCamera() ?? 1;
 
     public virtual Vector3 Occupier_GetStaffPosition(QVStaffPointType pointType, bool findGroundPosition) =>
         _Occupier?.GetStaffPosition(pointType, findGroundPosition) ?? Position;
-    public virtual Vector3 Occupier_GetStaffDirection(QVStaffPointType pointType) =>
-        _Occupier?.GetStaffDirection(pointType) ?? Object.Forward;
     public virtual SceneObject? Occupier_GetStaffPoint(QVStaffPointType pointType) =>
         _Occupier is { } occupier ? occupier.GetStaffPoint(pointType) : Object;
 
-    public bool Occupier_TryReserveByStaff(QVStaffPointType pointType, QVPfNPCStaffAgent? staff) =>
-        _Occupier?.TryReserveByStaff(pointType, staff) ?? false;
-    public void Occupier_ReleaseReserveByStaff(QVStaffPointType pointType, QVPfNPCStaffAgent? staff) =>
-        _Occupier?.ReleaseReserveByStaff(pointType, staff);
-    public bool Occupier_IsReservedByOtherStaff(QVStaffPointType pointType, QVPfNPCStaffAgent? staff) =>
-        _Occupier?.IsReservedByOtherStaff(pointType, staff) ?? false;
     public bool Occupier_CanStaffOccupy(QVStaffPointType pointType, QVPfNPCStaffAgent? staff) =>
         _Occupier?.CanStaffOccupy(pointType, staff) ?? false;
     public bool Occupier_IsOccupiedByPlayer() => _Occupier?.IsOccupiedByPlayer() ?? false;
     public bool Occupier_IsOccupiedByStaff(QVStaffPointType pointType) => _Occupier?.IsOccupiedByStaff(pointType) ?? false;
     public QVPfNPCStaffAgent? Occupier_GetOccupyingStaff(QVStaffPointType pointType) => _Occupier?.GetOccupyingStaff(pointType);
     public bool Occupier_IsOccupied(QVStaffPointType pointType) => _Occupier?.IsOccupied(pointType) ?? false;
-    public bool Occupier_IsOccupyingReserved(QVStaffPointType pointType) => _Occupier?.IsOccupyingReserved(pointType) ?? false;
     public bool Occupier_Occupy(QVPfCharacterPlayer? player) => _Occupier?.Occupy(player) ?? false;
     public bool Occupier_Occupy(QVStaffPointType pointType, QVPfNPCStaffAgent? staff) => _Occupier?.Occupy(pointType, staff) ?? false;
     public bool Occupier_Unoccupy(QVPfCharacterPlayer? player) => _Occupier?.Unoccupy(player) ?? false;

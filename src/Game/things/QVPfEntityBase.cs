@@ -104,8 +104,6 @@ public abstract partial class QVPfEntityBase : QVPfTweenObjectBase
     public QVTransformValue GetCurrentTransformValue() =>
         new() { OriginalPosition = Position, OriginalRotation = Rotation, OriginalScale = LocalScale };
 
-    /// <summary>What a hand that holds this may aim at; none for everything.</summary>
-    public virtual Dictionary<QVInteractableType.QVType, bool>? GetAvailableAimingTypesOnHolding() => null;
     public virtual ActionMenus? GetActionMenusForHolding(QVPfEntityBase? aimingTarget) => null;
     public virtual ActionMenus? GetActionMenusForAimingTarget(QVPfVRToolBox? VRToolBox, QVPfContainerBoxBase? holdingBox) => null;
 

@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>
 /// Who uses the entity beside it: one player, or for each kind of place one of the staff, who may reserve it before he comes.
 /// </summary>
-public sealed class QVPfEntityOccupier : Component
+public sealed partial class QVPfEntityOccupier : Component
 {
     const float GroundSearchHeight = 0.2f;
     const int RestingPriority = 1;
@@ -75,27 +75,6 @@ public sealed class QVPfEntityOccupier : Component
     public float GetRaycastDistanceForCamera() => GetVirtualCameraForPlayer() is { } view
         ? Vector3.Distance(view.Object.Position, (_raycastDistanceTargetForCamera ?? Object).Position) : 1;
 
-    /// <summary>Somebody stands here who serves.</summary>
-    public bool IsServiceAvailableForCustomer() => IsOccupied(QVStaffPointType.Working);
-
-    public bool IsOccupyingReserved(QVStaffPointType pointType) => _SlotOf(pointType)?.ReservedBy is not null;
-
-    public bool TryReserveByStaff(QVStaffPointType pointType, QVPfNPCStaffAgent? staff)
-    {
-        if (!CanStaffOccupy(pointType, staff)) return false;
-        _SlotOf(pointType)!.ReservedBy = staff;
-        return true;
-    }
-
-    public void ReleaseReserveByStaff(QVStaffPointType pointType, QVPfNPCStaffAgent? staff)
-    {
-        if (_SlotOf(pointType) is { } slot && slot.ReservedBy == staff) slot.ReservedBy = null;
-    }
-
-    /// <summary>Also true for a kind of place that the thing does not have, so that nobody plans to go there.</summary>
-    public bool IsReservedByOtherStaff(QVStaffPointType pointType, QVPfNPCStaffAgent? staff) =>
-        _SlotOf(pointType) is not { } slot || slot.ReservedBy is { } other && other != staff;
-
     public bool IsOccupiedByPlayer() => _OccupiedPlayer is not null;
     public bool IsOccupiedByStaff(QVStaffPointType pointType) => GetOccupyingStaff(pointType) is not null;
     public QVPfNPCStaffAgent? GetOccupyingStaff(QVStaffPointType pointType) => _SlotOf(pointType)?.OccupiedBy;
@@ -160,6 +139,5 @@ public sealed class QVPfEntityOccupier : Component
         return place;
     }
 
-    public Vector3 GetStaffDirection(QVStaffPointType pointType) => GetStaffPoint(pointType)?.Forward ?? default;
     public SceneObject? GetStaffPoint(QVStaffPointType pointType) => _SlotOf(pointType)?.Point;
 }

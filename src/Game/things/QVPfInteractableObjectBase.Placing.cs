@@ -134,16 +134,6 @@ public abstract partial class QVPfInteractableObjectBase
         return _InstallArea?.GetAreaEdges();
     }
 
-    /// <summary>The corners of its foot, a little inwards, for something that hangs on below it.</summary>
-    public Vector3[] GetRaycastEdgeForAttach(out Vector3 raycastDirection)
-    {
-        const float Inwards = 0.1f;
-        var (low, high) = GetInstallAreaBounds();
-        raycastDirection = -Object.Up;
-        return [new(low.X + Inwards, low.Y, low.Z + Inwards), new(low.X + Inwards, low.Y, high.Z - Inwards),
-            new(high.X - Inwards, low.Y, high.Z - Inwards), new(high.X - Inwards, low.Y, low.Z + Inwards)];
-    }
-
     /// <summary>The ground that it takes, a hair smaller on all sides; what it is aimed at by when it has no footprint.</summary>
     public virtual Bounds GetInstallAreaBounds()
     {

@@ -79,6 +79,5 @@ public abstract partial class QVPfInteractableObjectBase : QVPfEntityBase
     }
 
     public override QVDirectionType.QVDirection GetIndicatorDirection() => _pointIndicatorDirection;
-    public virtual SceneObject GetCenterPoint() => Object;
     public virtual void TryToShowTutorialHandForClick() { }
 }

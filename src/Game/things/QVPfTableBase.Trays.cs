@@ -19,8 +19,6 @@ public partial class QVPfTableBase
         return true;
     }
 
-    public void PushMenuIntoTray(int chairIndex, QVPfMenuObjectBase? menu) => _SeatAt(chairIndex)?.Tray?.PushForHereMenu(menu, true);
-
     /// <summary>The money on the table and that in the saves are one: who cleans up is paid from the saves.</summary>
     public bool ChangeTrayToTrash(int chairIndex, float cashTip, bool updateArchive)
     {
@@ -58,14 +56,6 @@ public partial class QVPfTableBase
 
     public bool HasTrayTrash(int chairIndex) => PeekTrayTrash(chairIndex) is not null;
     public QVPfCustomerTrayTrash? PeekTrayTrash(int chairIndex) => _SeatAt(chairIndex)?.Trash is { } trash && trash.IsAlive() ? trash : null;
-
-    /// <summary>The saved record is the caller's to remove.</summary>
-    public bool RemoveTrayTrash(int chairIndex)
-    {
-        if (_SeatAt(chairIndex) is not { IsCovered: true } seat) return false;
-        seat.Clear();
-        return true;
-    }
 
     /// <summary>Hands the leftovers over to who carries them away.</summary>
     public QVPfCustomerTrayTrash? PopupTrayTrash(int chairIndex)

@@ -68,7 +68,6 @@ public partial class QVPfTableBase : QVPfInstallableObjectBase
     }
 
     public QVPfTableChairBase? GetChairAt(int chairIndex) => _SeatAt(chairIndex)?.Chair;
-    public override bool CanPickUp(bool isByPlayer) => true;
 
     /// <summary>Any chair that is free and clean.</summary>
     public bool TryOccupyTableForCustomer(QVPfNPCCustomer? customer, out int chairIndex)

@@ -7,7 +7,7 @@ namespace Game;
 /// Root of every pooled thing of the world: it can fly into its place, pop up there and shrink away. What derives from it
 /// overrides the engine's hooks, base first.
 /// </summary>
-public abstract class QVPfTweenObjectBase : QVObjectPoolItemBase
+public abstract partial class QVPfTweenObjectBase : QVObjectPoolItemBase
 {
     /// <summary>What pops up and is scaled; the thing itself when it is left empty.</summary>
     public SceneObject? _rootLocalPopup;
@@ -118,8 +118,6 @@ public abstract class QVPfTweenObjectBase : QVObjectPoolItemBase
         });
         return delay + duration;
     }
-
-    public virtual void DO_ResetLocalScale() => SetLocalScale(Vector3.One);
 
     public virtual void SetLocalScale(Vector3 localScale)
     {

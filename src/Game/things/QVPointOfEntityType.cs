@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>A place that may lie elsewhere for some kinds of things.</summary>
-public sealed class QVPointOfEntityType : Component
+public sealed partial class QVPointOfEntityType : Component
 {
     public readonly record struct _QVPointInfo(QVEntityTypeContainer EntityType, SceneObject Point);
 
@@ -16,6 +16,4 @@ public sealed class QVPointOfEntityType : Component
             if (info.EntityType == kind && kind.HasValue()) return info.Point;
         return Object;
     }
-
-    public SceneObject PointMain() => Object;
 }

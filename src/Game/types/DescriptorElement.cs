@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game;
 
 /// <summary>Small vocabularies shared by customers, checkout, staff screens and saves.</summary>
-public static class DescriptorElement
+public static partial class DescriptorElement
 {
     public enum QVCustomerType
     {
@@ -49,8 +49,6 @@ public static class DescriptorElement
 
     public enum QVEnvironmentType { None = 0, Environment_Begin = 100, Environment1 = 101, Environment_End = 112 }
 
-    public enum QVCanStartSellingReasonType { None = 0, UnassignedTruck = 101, NoCrewTruck = 201 }
-
     public enum QVSpecialItemType { None = 0, Begin = 100, MoveVehicleByCrane = 101, EmptyValetSpace = 102, ShufflePassenger = 103, End = 104 }
 
     public enum QVLevelDifficulty { Unknown = 0, Easy = 1, Normal = 2, Hard = 3, VeryHard = 4 }
@@ -59,12 +57,9 @@ public static class DescriptorElement
     static readonly List<QVCityType> cities = TypeMembers.Of<QVCityType>();
     static readonly List<QVWorkSpeedType> workSpeeds = TypeMembers.Of<QVWorkSpeedType>();
     static readonly List<QVSpecialItemType> specialItems = [QVSpecialItemType.MoveVehicleByCrane, QVSpecialItemType.EmptyValetSpace, QVSpecialItemType.ShufflePassenger];
-    static readonly List<QVEnvironmentType> environments = [.. Enumerable.Range(101, 11).Select(number => (QVEnvironmentType)number)];
 
     public static List<QVCustomerType> GetAllCustomerTypes() => customers;
-    public static QVCustomerType GetRandomCustomerType() => customers[RandomGenerator.Instance.GetRange(0, customers.Count)];
     public static bool IsCustomerTypeCustomer(QVCustomerType type) => type is > QVCustomerType.Customer_Begin and < QVCustomerType.Customer_End;
-    public static bool IsCustomerTypeCar(QVCustomerType type) => false;
 
     /// <summary>Seconds of a waiting customer's movements; the clips have these lengths.</summary>
     public static float AnimDurationOf(QVNPCAnimType animType) => animType switch
@@ -94,8 +89,6 @@ public static class DescriptorElement
         return 0;
     }
 
-    public static float CashAmountOf(QVCashType type) => CashAmountOfInCent(type) / 100f;
-
     public static string CashStringOf(QVCashType type) =>
         IsCashTypeCent(type) ? string.Create(CultureInfo.InvariantCulture, $"¢ {CashAmountOfInCent(type)}")
         : IsCashTypeBill(type) ? string.Create(CultureInfo.InvariantCulture, $"$ {CashAmountOfInCent(type) / 100}") : "";
@@ -109,23 +102,4 @@ public static class DescriptorElement
     // What follows belongs to the levels that the game is framed in.
     public static bool IsLevelDifficult(QVLevelDifficulty difficulty) => difficulty is QVLevelDifficulty.Hard or QVLevelDifficulty.VeryHard;
     public static List<QVSpecialItemType> GetAllSpecialItemTypes() => specialItems;
-
-    public static string NameOfSpecialItem(QVSpecialItemType type) => type switch
-    {
-        QVSpecialItemType.MoveVehicleByCrane => "MOVE CAR",
-        QVSpecialItemType.EmptyValetSpace => "EMPTY SPACE",
-        QVSpecialItemType.ShufflePassenger => "SHUFFLE",
-        _ => "",
-    };
-
-    public static string DescriptionOfSpecialItem(QVSpecialItemType type) => type switch
-    {
-        QVSpecialItemType.MoveVehicleByCrane => "Tap any car in the parking lot to move it.",
-        QVSpecialItemType.EmptyValetSpace => "Tap any car in the valet space to clear.",
-        QVSpecialItemType.ShufflePassenger => "Tap anywhere to shuffle passengers.",
-        _ => "",
-    };
-
-    public static List<QVEnvironmentType> GetAllEnvironmentTypes() => environments;
-    public static QVEnvironmentType GetEnvironmentTypeOf(int realLevelIndex) => environments[Math.Max(realLevelIndex % environments.Count, 0)];
 }

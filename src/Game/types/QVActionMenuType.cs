@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>What the player can do with what is aimed at or held, and which button does it.</summary>
-public static class QVActionMenuType
+public static partial class QVActionMenuType
 {
     public enum QVType
     {
@@ -62,9 +62,4 @@ public static class QVActionMenuType
         QVType.BoxPlaceItem or QVType.BoxThrowAway or QVType.BoxPlaceAtShelf or QVType.PlaceFurniture_Place or QVType.Trash_CleanUpTable or
         QVType.Farm_Place_FarmSource or QVType.Farm_Crop_Watering or QVType.Farm_Harvest_CropOrFruit or QVType.Farm_Collect_FarmProduce or
         QVType.Farm_DigUp_CropOrFruits or QVType.Farm_Animal_Feed;
-
-    static readonly List<QVType> all = TypeMembers.Of<QVType>(), forBox = TypeMembers.Of<QVType>(type => type is > QVType.Box_Begin and < QVType.Box_End);
-
-    public static List<QVType> GetAllInteractableActions() => all;
-    public static List<QVType> GetAllInteractionForBox() => forBox;
 }

@@ -2,7 +2,7 @@ namespace Game;
 
 /// <summary>Names any kind of thing in the game: a category and a number within it. (0, 0) is none.</summary>
 [System.Text.Json.Serialization.JsonConverter(typeof(DesignText.PairText))]
-public struct QVEntityTypeContainer : IEquatable<QVEntityTypeContainer>, IComparable<QVEntityTypeContainer>
+public partial struct QVEntityTypeContainer : IEquatable<QVEntityTypeContainer>, IComparable<QVEntityTypeContainer>
 {
     public enum QVEntityTypeContainerCategory
     {
@@ -49,7 +49,6 @@ public struct QVEntityTypeContainer : IEquatable<QVEntityTypeContainer>, ICompar
     readonly int TypeIn(QVEntityTypeContainerCategory category) => Category == category ? _entityType : 0;
 
     public readonly bool HasValue() => _category != 0 && _entityType != 0;
-    public void Clear() => this = None;
 
     /// <summary>Seeds and young animals, fertiliser and casts of the net: who buys them has spent his money, not invested it.</summary>
     public readonly bool IsUsedUp => Category is QVEntityTypeContainerCategory.FarmSourceType or QVEntityTypeContainerCategory.FertilizerType
@@ -63,14 +62,6 @@ public struct QVEntityTypeContainer : IEquatable<QVEntityTypeContainer>, ICompar
     public static bool CanStoreTogetherInContainerBox(QVEntityTypeContainer a, QVEntityTypeContainer b) =>
         a.HasValue() && b.HasValue() && ConvertedTypeOf(a) == ConvertedTypeOf(b);
 
-    public void _OnLoad(BinaryReader reader) => (_category, _entityType) = (reader.ReadInt32(), reader.ReadInt32());
-
-    public readonly void _OnSave(BinaryWriter writer)
-    {
-        writer.Write(_category);
-        writer.Write(_entityType);
-    }
-
     public readonly bool Equals(QVEntityTypeContainer other) => _category == other._category && _entityType == other._entityType;
     public override readonly bool Equals(object? other) => other is QVEntityTypeContainer pair && Equals(pair);
     public override readonly int GetHashCode() => _category * 397 ^ _entityType;
@@ -79,9 +70,7 @@ public struct QVEntityTypeContainer : IEquatable<QVEntityTypeContainer>, ICompar
     public static bool operator ==(QVEntityTypeContainer a, QVEntityTypeContainer b) => a.Equals(b);
     public static bool operator !=(QVEntityTypeContainer a, QVEntityTypeContainer b) => !a.Equals(b);
     public static bool operator <(QVEntityTypeContainer a, QVEntityTypeContainer b) => a.CompareTo(b) < 0;
-    public static bool operator <=(QVEntityTypeContainer a, QVEntityTypeContainer b) => a.CompareTo(b) <= 0;
     public static bool operator >(QVEntityTypeContainer a, QVEntityTypeContainer b) => a.CompareTo(b) > 0;
-    public static bool operator >=(QVEntityTypeContainer a, QVEntityTypeContainer b) => a.CompareTo(b) >= 0;
 
     /// <summary>Such as "FarmSourceType,Crops_Wheat", which the design data is written in too.</summary>
     public override readonly string ToString() => $"{Category},{TypeName()}";

@@ -1,11 +1,9 @@
 namespace Game;
 
 /// <summary>What screens and orders ask about any thing. For nothing the answer is empty.</summary>
-public static class QVEntityTypeContainerUtility
+public static partial class QVEntityTypeContainerUtility
 {
     static QVStaticDataEntityTypeWrapper? _Wrapper(QVEntityTypeContainer pair) => pair.HasValue() ? Design.EntityWrapper : null;
-
-    public static string GetLocalizeKeyOfEntityName(QVEntityTypeContainer pair) => QVLocaleHandler.KeyOfEntityType(pair);
 
     public static QVPriceCondition? GetPriceConditionOfEntity(QVEntityTypeContainer pair) => _Wrapper(pair)?.PriceConditionOf(pair);
 

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>What can be planted or raised.</summary>
-public static class QVFarmSourceType
+public static partial class QVFarmSourceType
 {
     public enum QVType
     {
@@ -25,10 +25,9 @@ public static class QVFarmSourceType
     public static bool IsTypeFruit(QVType type) => KindOf(type) == QVKind.Fruits;
     public static bool IsTypeAnimal(QVType type) => KindOf(type) == QVKind.Animal;
 
-    static readonly List<QVType> all = TypeMembers.Of<QVType>(), crops = TypeMembers.Of<QVType>(IsTypeCrop), fruits = TypeMembers.Of<QVType>(IsTypeFruit), animals = TypeMembers.Of<QVType>(IsTypeAnimal);
+    static readonly List<QVType> all = TypeMembers.Of<QVType>(), crops = TypeMembers.Of<QVType>(IsTypeCrop), fruits = TypeMembers.Of<QVType>(IsTypeFruit);
 
     public static List<QVType> GetAllTypes() => all;
     public static List<QVType> GetAllCropTypes() => crops;
     public static List<QVType> GetAllFruitTypes() => fruits;
-    public static List<QVType> GetAllAnimalTypes() => animals;
 }

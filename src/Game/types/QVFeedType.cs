@@ -1,11 +1,10 @@
 namespace Game;
 
 /// <summary>What plants drink and animals eat.</summary>
-public static class QVFeedType
+public static partial class QVFeedType
 {
     public enum QVType { None = 0, Water = 101, FeedChicken = 1101, FeedPig = 1201, FeedCow = 1301 }
 
-    public static bool IsTypeWater(QVType type) => type == QVType.Water;
     public static bool IsTypeFeed(QVType type) => type is QVType.FeedChicken or QVType.FeedPig or QVType.FeedCow;
 
     /// <summary>What a trough or water bin holds.</summary>

@@ -6,7 +6,7 @@ namespace Game;
 /// A moment of the store's clock: a business day from 1 on and the seconds since its midnight. Moments less than
 /// 0.01 s apart are equal, so they serve neither as keys nor for sorting.
 /// </summary>
-public struct QVGameTimeData(int day, float elapsedSecond) : IEquatable<QVGameTimeData>
+public partial struct QVGameTimeData(int day, float elapsedSecond) : IEquatable<QVGameTimeData>
 {
     public const int InvalidGameDay = -1;
     public const float CompareTolerance = 0.01f;
@@ -17,7 +17,6 @@ public struct QVGameTimeData(int day, float elapsedSecond) : IEquatable<QVGameTi
 
     public static readonly QVGameTimeData None = new(InvalidGameDay, 0);
 
-    public void Clear() => this = None;
     public readonly bool HasValue() => Day >= 1 && ElapsedSecond >= 0;
 
     public static int _Compare(QVGameTimeData left, QVGameTimeData right)
@@ -44,10 +43,6 @@ public struct QVGameTimeData(int day, float elapsedSecond) : IEquatable<QVGameTi
     public override readonly int GetHashCode() => HashCode.Combine(Day, MathF.Round(ElapsedSecond / CompareTolerance));
     public override readonly string ToString() => string.Create(CultureInfo.InvariantCulture, $"{Day},{ElapsedSecond}");
 
-    public static bool operator ==(QVGameTimeData a, QVGameTimeData b) => _Compare(a, b) == 0;
-    public static bool operator !=(QVGameTimeData a, QVGameTimeData b) => _Compare(a, b) != 0;
     public static bool operator <(QVGameTimeData a, QVGameTimeData b) => _Compare(a, b) < 0;
-    public static bool operator <=(QVGameTimeData a, QVGameTimeData b) => _Compare(a, b) <= 0;
-    public static bool operator >(QVGameTimeData a, QVGameTimeData b) => _Compare(a, b) > 0;
     public static bool operator >=(QVGameTimeData a, QVGameTimeData b) => _Compare(a, b) >= 0;
 }

@@ -6,7 +6,7 @@ namespace Game;
 /// Everything that can be met, placed or used in the world. The numbers are saved. Each family is a block between two
 /// marks, and any number inside the block is of the block's kind.
 /// </summary>
-public static class QVInteractableType
+public static partial class QVInteractableType
 {
     public enum QVType
     {
@@ -83,8 +83,6 @@ public static class QVInteractableType
         SpaceIngredientLiquid = 801,
     }
 
-    public enum QVGrillWorkingStatus { None = 0, Working = 1, Complete = 2 }
-
     public static QVKind KindOf(QVType type) => type switch
     {
         QVType.NotUsed => QVKind.NotUsed,
@@ -121,20 +119,12 @@ public static class QVInteractableType
 
     public static bool IsTypeCounter(QVType type) => KindOf(type) == QVKind.Counter;
     public static bool IsTypeCounterOrKiosk(QVType type) => IsTypeCounter(type);
-    public static bool IsTypeFrontDesk(QVType type) => IsTypeCounter(type);
     public static bool IsTypeMenuServeTable(QVType type) => KindOf(type) == QVKind.MenuServeTable;
-    public static bool IsTypeMenuServeTableFront(QVType type) => type == QVType.MenuServeTable_Front;
     public static bool IsTypeTrashCan(QVType type) => KindOf(type) == QVKind.TrashCan;
-    public static bool IsTypeTrayTrash(QVType type) => KindOf(type) == QVKind.TrayTrash;
-    public static bool IsTypeTipBox(QVType type) => KindOf(type) == QVKind.TipBox;
-    public static bool IsTypeStoreSignBoard(QVType type) => KindOf(type) == QVKind.StoreSignBoard;
-    public static bool IsTypeMenuTag(QVType type) => KindOf(type) == QVKind.MenuTag;
     public static bool IsTypeInventory(QVType type) => type is > QVType.Inventory_Begin and < QVType.Inventory_End;
     public static bool IsTypeTable(QVType type) => KindOf(type) == QVKind.InventoryTable;
     public static bool IsTypeBoxShelf(QVType type) => KindOf(type) == QVKind.InventoryBoxShelf;
     public static bool IsTypeBoxShelfStorage(QVType type) => KindOf(type) == QVKind.BoxShelfStorage;
-    public static bool IsTypeFarmSilo(QVType type) => KindOf(type) == QVKind.InventoryFarmSilo;
-    public static bool IsTypeSprinkler(QVType type) => KindOf(type) == QVKind.InventorySprinkler;
     public static bool IsTypeFarmProcessUnit(QVType type) => KindOf(type) == QVKind.InventoryFarmProcessUnit;
     public static bool IsTypeCooker(QVType type) => KindOf(type) == QVKind.InventoryCooker;
     public static bool IsTypeProcessingUnit(QVType type) => IsTypeFarmProcessUnit(type) || IsTypeCooker(type);
@@ -143,18 +133,11 @@ public static class QVInteractableType
     public static bool IsTypeContainerBox(QVType type) => KindOf(type) == QVKind.ContainerBox;
     public static bool IsTypeContainerBoxForFarmProduce(QVType type) => type == QVType.ContainerBox_FarmProduce;
     public static bool IsTypeZoneFarm(QVType type) => KindOf(type) == QVKind.FarmZone;
-    public static bool IsTypeZoneFishing(QVType type) => KindOf(type) == QVKind.FishingZone;
     public static bool IsTypeZoneTable(QVType type) => KindOf(type) == QVKind.TableZone;
     public static bool IsTypeFarmField(QVType type) => KindOf(type) == QVKind.FarmField;
     public static bool IsTypeFarmFieldCrop(QVType type) => type == QVType.FarmField_Crop;
     public static bool IsTypeFarmFieldFruits(QVType type) => type == QVType.FarmField_Fruits;
     public static bool IsTypeFarmFieldAnimal(QVType type) => type is > QVType.FarmField_Cage_Begin and < QVType.FarmField_Cage_End;
-    public static bool IsTypeFarmProduceBasket(QVType type) => KindOf(type) == QVKind.FarmProduceBasket;
-    public static bool IsTypeFarmFeedBin(QVType type) => KindOf(type) == QVKind.FarmFeedBin;
-    public static bool IsTypeFishingNetShop(QVType type) => KindOf(type) == QVKind.FishingNetShop;
-    public static bool IsTypeFishingPoint(QVType type) => KindOf(type) == QVKind.FishingPoint;
-    public static bool IsTypeFarmSourceSign(QVType type) => KindOf(type) == QVKind.FarmSource_Sign;
-    public static bool IsFreeIngredient(QVType type) => false;
 
     public static bool CanInstallInteractableTypeAtPlace(QVEntityTypeContainer pair) => KindOf(pair.InteractableType) is
         QVKind.Counter or QVKind.InventoryTable or QVKind.InventoryBoxShelf or QVKind.InventoryFarmSilo or QVKind.InventorySprinkler or
@@ -205,26 +188,15 @@ public static class QVInteractableType
         };
     }
 
-    static readonly List<QVType> all = TypeMembers.Of<QVType>(), inventory = all.FindAll(IsTypeInventory), furniture = all.FindAll(IsSellableFurnitureInOrderApp), none = [];
+    static readonly List<QVType> all = TypeMembers.Of<QVType>(), furniture = all.FindAll(IsSellableFurnitureInOrderApp);
     static readonly Dictionary<QVKind, List<QVType>> ofKind = all.GroupBy(KindOf).ToDictionary(kind => kind.Key, kind => kind.ToList());
-    static readonly List<QVKind> kinds = [.. Enum.GetValues<QVKind>()];
 
     // Shared lists: callers must not change them.
-    public static List<QVType> Interactable_GetAllTypes() => all;
-    public static List<QVType> InteractableTrashCan_GetAllTypes() => ofKind[QVKind.TrashCan];
-    public static List<QVType> InteractablePriceTag_GetAllTypes() => none;
-    public static List<QVType> InteractableMenuTag_GetAllTypes() => none;
-    public static List<QVType> Inventory_GetAllTypes() => inventory;
-    public static List<QVType> InventoryTables_GetAllTypes() => ofKind[QVKind.InventoryTable];
     public static List<QVType> InventoryCooker_GetAllTypes() => ofKind[QVKind.InventoryCooker];
     public static List<QVType> ContainerBox_GetAllTypes() => ofKind[QVKind.ContainerBox];
     public static List<QVType> CounterForStaff_GetAllTypes() => ofKind[QVKind.Counter];
-    public static List<QVType> MenuServeTable_GetAllTypes() => ofKind[QVKind.MenuServeTable];
     public static List<QVType> Furniture_GetAllTypes() => furniture;
     public static List<QVType> Decorator_GetAllTypes() => ofKind[QVKind.InventoryDecoratorPot];
-    public static List<QVType> FarmZone_GetAllTypes() => ofKind[QVKind.FarmZone];
     public static List<QVType> FishingZone_GetAllTypes() => ofKind[QVKind.FishingZone];
-    public static List<QVType> TableZone_GetAllTypes() => ofKind[QVKind.TableZone];
     public static List<QVType> FarmField_GetAllTypes() => ofKind[QVKind.FarmField];
-    public static List<QVKind> GetAllInteractableKinds() => kinds;
 }

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The dishes and drinks of the menu.</summary>
-public static class QVMenuType
+public static partial class QVMenuType
 {
     public enum QVType
     {
@@ -23,16 +23,9 @@ public static class QVMenuType
 
     public static bool IsTypeDrink(QVType type) => KindOf(type) == QVKind.Beverages;
 
-    static readonly List<QVType> all = TypeMembers.Of<QVType>(), food = TypeMembers.Of<QVType>(type => KindOf(type) == QVKind.MainFood), drinks = TypeMembers.Of<QVType>(IsTypeDrink);
+    static readonly List<QVType> all = TypeMembers.Of<QVType>();
 
     public static List<QVType> GetAllMenuTypes() => all;
-
-    public static List<QVType>? GetAllMenuTypesFor(QVKind kind) => kind switch
-    {
-        QVKind.MainFood => food,
-        QVKind.Beverages => drinks,
-        _ => null,
-    };
 
     /// <summary>What every new store may sell without a licence.</summary>
     public static List<QVType> GetAllDefaultAcquiredMenus() => [QVType.Bread];

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Engine;
 using static Game.QVPurchaseMethodType;
 
 namespace Game;
@@ -9,7 +8,7 @@ namespace Game;
 /// does not count. The design data shares its prices; who changes one copies it first.
 /// </summary>
 [System.Text.Json.Serialization.JsonConverter(typeof(DesignText.PriceText))]
-public sealed class QVPriceCondition(QVType purchaseMethod = QVType.ByMoney, float priceAmount = 0)
+public sealed partial class QVPriceCondition(QVType purchaseMethod = QVType.ByMoney, float priceAmount = 0)
 {
     public QVType PurchaseMethod = purchaseMethod;
     float _priceAmount = priceAmount;
@@ -23,10 +22,8 @@ public sealed class QVPriceCondition(QVType purchaseMethod = QVType.ByMoney, flo
     public Engine.Sprite? GetPriceIcon() => Managers.Instance?.Sprites.IconOfResource(PurchaseMethod);
 
     public void CopyFrom(QVPriceCondition? other) => (PurchaseMethod, _priceAmount) = other is null ? (QVType.None, 0) : (other.PurchaseMethod, other._priceAmount);
-    public void Reset() => CopyFrom(null);
 
     public bool IsValid() => PurchaseMethod != QVType.None;
-    public bool Util_HasPrice() => IsValid();
     public bool Util_IsFree() => _priceAmount <= float.Epsilon;
     public bool Util_IsFreeOrNoPrice() => !IsValid() || Util_IsFree();
 

@@ -42,8 +42,4 @@ public static partial class QVTaskType
 
     public static bool IsTargetIntSatisfied(int actualValue, int targetValue, QVCompareOperatorType.QVtype compareOperator) =>
         QVCompareOperatorType.Compare(actualValue, targetValue, compareOperator);
-
-    static readonly List<QVTaskParamMask> masks = TypeMembers.Of<QVTaskParamMask>();
-
-    public static List<QVTaskParamMask> GetAllPareamMaskType() => masks;
 }

@@ -91,7 +91,7 @@ static partial class Screens
     /// <summary>Dims the game and closes the dialog when it is touched beside the panel.</summary>
     static QVPfUISimpleButton Border(SceneObject pivot)
     {
-        var border = pivot.TouchArea("Border", Colour.Clear);
+        var border = pivot.TouchArea("Border");
         border.Object.Add<Veil>();
         return border;
     }

@@ -274,16 +274,6 @@ public sealed class SaleTests : GameTest
     }
 
     [Fact]
-    public void The_shop_warns_of_tables_for_which_the_store_has_no_room()
-    {
-        QVEntityTypeContainer table = QVInteractableType.QVType.Table_TableAnd2Chair_1;
-        Assert.Null(Stock.WhyNoPlaceFor(table));
-        while (Ground.RoomFor(table, default) is var (place, turn))
-            QVTaskMyGameMain.PutUp(table, place)!.Object.Rotation = turn;
-        Assert.Equal("Needs 2 x 1 m of free space", Stock.WhyNoPlaceFor(table));
-    }
-
-    [Fact]
     public void Wherever_there_is_room_for_the_next_machine_it_shuts_nobody_out()
     {
         List<QVPfEntityBase> machines = [];

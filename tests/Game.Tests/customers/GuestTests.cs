@@ -81,7 +81,7 @@ public sealed class GuestTests : GameTest
     {
         Script.Parse(["0 level 30", "0 hour 9"]).Play();
         var guests = QVGameManager.Instance!.Customer;
-        while (guests.GetCustomerCountToVisitStore() < Design.StoreOption.MaximumCustomerToVisitStore) guests.SpawnCustomer(true);
+        while (guests.GetCustomerCountToVisitStore() < Design.StoreOption.MaximumCustomerToVisitStore) guests.SpawnCustomer();
         for (int seconds = 0; seconds < 40; seconds++)
         {
             Play(1);

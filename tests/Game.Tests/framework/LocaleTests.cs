@@ -119,7 +119,7 @@ public class LocaleTests : GameTest
         Assert.Equal("Collect: Fish", Goal(QVTaskType.QVType.Task_CollectFarmProduce, QVFarmProduceType.QVType.Fish_Cod));
         Assert.Equal("Buy farm plots (1/3)", Goal(QVTaskType.QVType.Task_Buy_FarmZone, count: 3));
         Assert.Equal("", Goal(QVTaskType.QVType.Task_Feed, QVInteractableType.QVType.TrashCan_TrashCan));
-        Assert.Equal("Open your store", Goal(QVTaskType.QVType.Task_CleanTable, instead: "Task_OpenCafe"));
+        Assert.Equal("Catch fish with a rod", Goal(QVTaskType.QVType.Task_CleanTable, instead: "Goal_CatchFish"));
         Assert.Equal("", QVTaskType.DescriptionOfTask(null));
     }
 

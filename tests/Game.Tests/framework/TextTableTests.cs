@@ -18,7 +18,7 @@ public class TextTableTests : GameTest
     [InlineData("{0} sind die Geschwindigkeitsbegrenzungen", "too long for a Title")]
     public void The_check_finds_what_a_translator_got_wrong(string german, string problem)
     {
-        var text = new GameText("Ready", TextPlace.Title, ["{0} ready", german], "");
+        var text = new GameText("Ready", TextPlace.Title, ["{0} ready", german]);
         Assert.StartsWith($"Ready, German: {problem}", Assert.Single(TextCheck.Problems(["English", "German"], [text])));
     }
 }

@@ -47,7 +47,7 @@ public sealed class LevelTests : GameTest
         });
         var level = root.Get<Level>()!;
         level.PrepareLevel();
-        Routines.Start(root, level.CoroutineStartLevel());
+        Routines.Start(root, null, level.CoroutineStartLevel());
         Frames(2);
         return level;
     }

@@ -90,10 +90,6 @@ public sealed class PhoneTests : SavesTest
         Assert.Equal((true, true), (card._markConfirmed!.IsActive, card._btnConfirm!.GetEnabled()));
         Tap("_btnPlus");
         Assert.False(card._markConfirmed.IsActive);
-        // It stays set while the list is written anew, as it is when he looks at other dishes.
-        float chosen = card.CurrentPrice;
-        Scenes.Find<QVPfUIOrderAppPageManageMenuPrice>()!.RefreshMenuPriceList();
-        Assert.Equal((chosen, true), (card.CurrentPrice, chosen > 9.5f));
     }
 
     [Fact]
@@ -103,7 +99,7 @@ public sealed class PhoneTests : SavesTest
         Open(Page.Play_Manage, Page.Play_Manage_MenuPrice);
         var cards = phone.Object.GetAllBelow<QVPfUIOrderAppPageManageMenuPriceItem>().Where(static card => card.Object.IsActive).ToArray();
         Wallet.ChangeEnergy(1000);
-        foreach (var card in cards) card.ChoosePrice(1000);
+        foreach (var card in cards) card._sliderPrice!.Value = 1;
         Wallet.ChangeEnergy(Math.Max(cards[0].CurrentEnergyPrice, cards[1].CurrentEnergyPrice) - Wallet.Energy);
         Assert.All(cards, static card => Assert.Equal("", card._textEnergyMissing!.Text));
         cards[0]._btnConfirm!._btnNormal!.Click();
@@ -176,36 +172,6 @@ public sealed class PhoneTests : SavesTest
         Assert.Equal(1, City.Order.GetPendingOrderCount());
     }
 
-    [Theory]
-    [InlineData(4, false, "No free Crop Field")]
-    [InlineData(4, true, "Goes to: Crop Field")]    // seeds take the place of withered plants
-    [InlineData(0, false, "Goes to: Crop Field")]
-    public void Seeds_say_so_when_there_is_no_bed_for_them(int wheat, bool isWithered, string line)
-    {
-        Saves.Status.BusinessLevel_SetCurrentLevel(2, false);
-        FarmGallery.Bed(QVInteractableType.QVType.FarmField_Crop, default, QVFarmSourceType.QVType.Crops_Wheat, wheat, growth: 0.5f, water: 1, isWithered);
-        Open(Page.Play_Store, Page.Play_Store_FarmSource);
-        Assert.Equal(line, PlaceOn("Corn"));
-    }
-
-    [Theory]
-    [InlineData(QVInteractableType.QVType.FarmField_CageChicken, QVFarmSourceType.QVType.Animal_Chicken, 2, "Chicken", "Goes to: Chicken Coop")]
-    [InlineData(QVInteractableType.QVType.FarmField_CageChicken, QVFarmSourceType.QVType.Animal_Chicken, 6, "Chicken", "No free Chicken Coop")]
-    [InlineData(QVInteractableType.QVType.FarmField_Fruits, QVFarmSourceType.QVType.Fruits_Apple, 1, "Apple", "No free Orchard")]
-    public void Animals_and_trees_say_so_when_there_is_no_place_for_them(QVInteractableType.QVType field, QVFarmSourceType.QVType source, int count, string name, string line)
-    {
-        Saves.Status.BusinessLevel_SetCurrentLevel(24, false);
-        FarmGallery.Bed(field, default, source, count, growth: 1, water: 1);
-        Open(Page.Play_Store, Page.Play_Store_FarmSource);
-        var list = phone.Object.GetBelow<QVPfUIOrderAppPageStoreInventoryItemBase>()!._listViewInventory!;
-        for (int row = 0; row < 6 && PlaceOn(name) is null; row++)
-        {
-            list.ScrollTo(row);
-            Frames(2);
-        }
-        Assert.Equal(line, PlaceOn(name));
-    }
-
     [Fact]
     public void One_press_puts_one_box_into_the_cart_also_for_whoever_is_sent_for_it()
     {
@@ -216,8 +182,6 @@ public sealed class PhoneTests : SavesTest
         CardOf("Wheat")!._btnAddToCart!._btnNormal!.Click();
         Assert.Equal(1, Scenes.Find<QVPfUIOrderAppCart>()!.GetTotalCountInCart(wheat));
     }
-
-    string? PlaceOn(string name) => CardOf(name)?._textStorageParam!.Object.Get<Label>()!.Text.Trim();
 
     QVPfUIOrderAppStoreInventoryItem? CardOf(string name) => phone.Object.GetAllBelow<QVPfUIOrderAppStoreInventoryItem>()
         .SingleOrDefault(card => card._textItemNameParam!.Object.Get<Label>()!.Text == name);
@@ -238,25 +202,6 @@ public sealed class PhoneTests : SavesTest
         Frames(20);
         Scenes.Find<QVPfUIOrderAppFilter>()!.OnButtonOrderAppFilterItemClicked!(QVOrderAppFilterType.QVType.Furniture_KitchenFacility);
         Assert.Equal(0, list.Moved.Y);
-    }
-
-    [Fact]
-    public void A_filter_does_not_hide_what_the_goal_wants()
-    {
-        Open(Page.Play_Store, Page.Play_Store_FarmSource);
-        Tap("_btnFilter");
-        Frames(20);
-        Scenes.Find<QVPfUIOrderAppFilter>()!.OnButtonOrderAppFilterItemClicked!(QVOrderAppFilterType.QVType.FarmSource_Animal);
-        Frames(40);
-        Assert.DoesNotContain("Wheat", Names());
-        GameState.TempTutorial_OrderApp_IngredientToOrder = QVFarmSourceType.QVType.Crops_Wheat;
-        phone.SetActiveTabMenu(Page.Play_Store, Page.Play_Store_Furniture);
-        Frames(40);
-        phone.SetActiveTabMenu(Page.Play_Store, Page.Play_Store_FarmSource);
-        Frames(40);
-        Assert.Contains("Wheat", Names());
-
-        IEnumerable<string> Names() => phone.Object.GetAllBelow<QVPfUIOrderAppStoreInventoryItem>().Select(static card => card._textItemNameParam!.Object.Get<Label>()!.Text);
     }
 
     /// <summary>A recipe is got behind two tabs; fish are caught on the street.</summary>

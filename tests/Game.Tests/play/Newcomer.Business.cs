@@ -103,7 +103,7 @@ sealed partial class Newcomer
         if (Saves.Staff.Util_GetAllStaffKindCount(isPen ? QVStaffType.QVKind.RanchKeeper : QVStaffType.QVKind.Farmer, true, false) == 0) return false;
         if (!Rests && field.FarmSource_GetAll().OfType<QVPfFarmSourceAnimalBase>().FirstOrDefault(static animal => animal.CanShowSlaughterIndicator()) is { } old
             && (FreeHands() || Use(old, Act.Farm_Animal_Slaughter))) return true;
-        if (CityRecord.StockFarmProduce.FarmSource_GetCurrentCount(field.EntityID) > 0 && !(isPen && field.HasRoomFor(source) && !CityRecord.Order.HasPendingOrder(source))) return false;
+        if (CityRecord.StockFarmProduce.FarmSource_GetCurrentCount(field.EntityID) > 0 && !(isPen && field.FarmSource_GetCount() < field.FarmSource_GetMaximumCount() && !CityRecord.Order.HasPendingOrder(source))) return false;
         if (source.HasValue()) return CanPay(source) && Stock.ContainerBox_FindWithContentsType(source) is null && Order(source);
         // A new pen waits for its first animals.
         return isPen && Get(Enum.GetValues<QVFarmSourceType.QVType>().First(kind => kind != 0 && Design.EntityWrapper.CanBeAcceptedIn(kind) == type));
@@ -197,7 +197,7 @@ sealed partial class Newcomer
             return Plant(field, missing) || Pays(missing) && Order(missing);
         }
         if (Held?.PeekItemTypeInBox() == missing || Stock.ContainerBox_FindWithContentsType(missing) is not null) return Install(missing);
-        return Pays(missing) && Stock.InstallArea_HasRoomFor(missing) && Order(missing, Tab.Play_Store_Furniture);
+        return Pays(missing) && Ground.RoomFor(missing, Here) is not null && Order(missing, Tab.Play_Store_Furniture);
     }
 
     /// <summary>Somebody for good, or until there is energy for that somebody on trial.</summary>

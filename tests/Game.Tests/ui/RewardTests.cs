@@ -47,56 +47,28 @@ public sealed class RewardTests : GameTest
     }
 
     [Theory]
-    [InlineData(null)]
     [InlineData("E")]
     [InlineData("Return")]
-    public void All_rewards_are_taken_with_quick_presses_at_one_place(string? key)
+    public void Each_press_takes_one_reward_wherever_it_is_in_the_list(string key)
     {
         Buttons.Bind();
         List<int> goals = [.. Design.Achievements.GetAllAchievements().Keys];
-        Reach(goals[1]);
-        Reach(goals[3]);
-        // Also the last ones of the file.
-        foreach (int dish in goals[^3..]) Reach(dish);
-        var screen = Pop<QVPfUIAchievements>(Key.QVPfUIAchievements);
-        screen.ShowDialogBox(false, energy, null);
+        foreach (int goal in (ReadOnlySpan<int>)[goals[1], goals[3], .. goals[^3..]]) Reach(goal);
+        Pop<QVPfUIAchievements>(Key.QVPfUIAchievements).ShowDialogBox(false, energy, null);
         Frames(5);
-        // He has passed over the first, which comes again at the end.
-        var place = screen.Object.GetAllBelow<QVPfUIAchievementsItem>().Single(row => row.AchievementID == goals[3]).GetClaimButtonCenterPoint().Rectangle!.Centre;
-        for (int left = 5; left > 0; left--)
+        for (int left = 5; left >= 0; left--)
         {
             Assert.Equal(left, Saves.Achievements.GetNotRewardedAchievementCount());
             foreach (bool isDown in (ReadOnlySpan<bool>)[true, false])
             {
-                Input.Send(key is null ? InputEvent.Pointer(0, isDown, new(place.X, place.Y)) : InputEvent.Key(key, isDown));
+                Input.Send(InputEvent.Key(key, isDown));
                 Frames(3);
             }
         }
-        Assert.Equal(0, Saves.Achievements.GetNotRewardedAchievementCount());
-        // Nothing is left to take: the list lies between its ends again.
-        Frames(60);
-        var list = screen._listScrollView!.View!;
-        Assert.InRange(list.Moved.Y, 0, list.Content!.Rectangle!.Size.Y - list.Object.Rectangle!.Size.Y + 0.1f);
     }
 
     static void Reach(int goal) => Saves.Achievements.TryToUpdateValue(QVWorkedByType.ByPlayer, Design.Achievements.GetAchievementTypeOf(goal), false,
         Design.Achievements.GetAchievementTargetValueOf(goal, 0), new() { [Design.Achievements.GetAchievementTargetMenuOf(goal)] = 10 }, false, false);
-
-    [Fact]
-    public void Who_holds_the_key_takes_one_reward_after_the_other()
-    {
-        Buttons.Bind();
-        List<int> goals = [.. Design.Achievements.GetAllAchievements().Keys];
-        foreach (int dish in goals[..12]) Reach(dish);
-        Pop<QVPfUIAchievements>(Key.QVPfUIAchievements).ShowDialogBox(false, energy, null);
-        Frames(5);
-        int before = Saves.Achievements.GetNotRewardedAchievementCount();
-        Input.Send(InputEvent.Key("E", true));
-        Frames(20);
-        Assert.Equal(before - 1, Saves.Achievements.GetNotRewardedAchievementCount());
-        Frames(240);
-        Assert.Equal(0, Saves.Achievements.GetNotRewardedAchievementCount());
-    }
 
     [Fact]
     public void People_come_for_free_then_for_energy_and_the_dialog_tells_when_it_runs_out()

@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>A lid on a hinge: it turns, moves or grows between two offsets from the pose in which it was made.</summary>
-public sealed class QVRotatingDoor : QVDoorBase
+public sealed partial class QVRotatingDoor : QVDoorBase
 {
     public SceneObject? _doorRoot;
     public bool _hideAtOpen, _rotateOnOpenClose = true, _moveOnOpenClose, _scaleOnOpenClose;
@@ -75,8 +75,6 @@ public sealed class QVRotatingDoor : QVDoorBase
         _onComplete = null;
         told?.Invoke();
     }
-
-    public override void CancelOpenClose() => (_flagRotate, _elapsed, _onComplete) = (false, 0, null);
 
     public override void Cleanup()
     {

@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Opens by itself for everybody who may come in, and closes when the last one has gone on.</summary>
-public sealed class QVStoreDoor : Component
+public sealed partial class QVStoreDoor : Component
 {
     /// <summary>Whom a door lets in, and which doors somebody opens: they fit when they share a bit.</summary>
     [Flags]
@@ -21,7 +21,6 @@ public sealed class QVStoreDoor : Component
     float _remainedTimeToClose;
 
     public QVDoorType DoorType => _doorType;
-    public bool IsOpened => _isOpened;
 
     public void EnterObject(SceneObject? t, bool playSfx)
     {

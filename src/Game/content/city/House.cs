@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -73,7 +72,7 @@ sealed record House(float Width, int Floors, uint Wall, uint Roof, RoofKind Kind
                         .Paint(Palette.Glass, glow: 0.9f, gloss: 0.6f).Cylinder(0, 0, 0, 0.3f, 0.08f, 14)
                         .Pose();
                 break;
-            case RoofKind.Hip: m.Paint(Roof).Hip(0, h, d / 2, w + 0.5f, 1.9f, d + 0.5f, w * 0.4f); break;
+            case RoofKind.Hip: m.Paint(Roof).Hip(h, d / 2, w + 0.5f, 1.9f, d + 0.5f, w * 0.4f); break;
             case RoofKind.Mansard:
                 m.Paint(Roof).Wedge(0, h, d / 2, w + 0.1f, 1.7f, d + 0.1f, w - 0.9f, d - 1.1f)
                     .Paint(Palette.White).Box(0, h + 1.66f, d / 2, w - 0.8f, 0.12f, d - 1, 0.03f);

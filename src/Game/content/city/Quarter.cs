@@ -120,7 +120,7 @@ static class Quarter
             .Paint(Palette.White).Box(0, 0, 0, 5.4f, 1.2f, 5.4f, 0.1f)
             .Box(0, 9.8f, 0, 5.5f, 0.4f, 5.5f, 0.1f)
             .Box(0, 14.8f, 0, 5.8f, 0.5f, 5.8f, 0.12f);
-        m.Paint(0x4f9c97).Hip(0, 15.3f, 0, 5.6f, 5.5f, 5.6f, 0)
+        m.Paint(0x4f9c97).Hip(15.3f, 0, 5.6f, 5.5f, 5.6f, 0)
             .Paint(Palette.Gold, gloss: 0.6f).Cylinder(0, 20.5f, 0, 0.07f, 1.6f, 6).Ball(0, 22, 0, 0.3f, 0.3f, 0.3f, 10, 6);
         m.Pose(0, 12.5f, -2.5f, pitch: -90)
             .Paint(Palette.Gold).Cylinder(0, 0, 0, 1.75f, 0.12f, 24)

@@ -83,13 +83,6 @@ static class Standing
         return thing;
     }
 
-    /// <summary>Places in rows, numbered from the left and from the front.</summary>
-    public static void Places(this SceneObject parent, string name, int across, int deep, float stepX, float stepZ)
-    {
-        for (int i = 0; i < across * deep; i++)
-            parent.Point($"{name}_{i}", (i % across - (across - 1) / 2f) * stepX, (i / across - (deep - 1) / 2f) * stepZ);
-    }
-
     /// <summary>Places in rows round the middle of an object, and in layers, each for one thing.</summary>
     public static void Grid(this SceneObject thing, int across, int deep, float stepX, float stepZ, int layers = 1, float stepY = 0.25f) =>
         thing.Add<QVEntityTypePointsByDimension>(grid =>
@@ -100,9 +93,9 @@ static class Standing
         });
 
     /// <summary>A wall that closes a strip of ground between two corners.</summary>
-    public static SceneObject Wall(this SceneObject parent, float west, float east, float south, float north, float height = 3)
+    public static SceneObject Wall(this SceneObject parent, float west, float east, float south, float north)
     {
-        var wall = parent.Point("Wall", (west + east) / 2, (south + north) / 2).Solid(east - west, north - south, height);
+        var wall = parent.Point("Wall", (west + east) / 2, (south + north) / 2).Solid(east - west, north - south, 3);
         wall.Tag = TagName.TagWall;
         return wall;
     }

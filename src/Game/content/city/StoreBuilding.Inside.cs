@@ -57,7 +57,7 @@ static partial class StoreBuilding
     }
 
     /// <summary>What makes the room warm: a wooden band and shelves with jars and plants.</summary>
-    static void Inside(MeshBuilder m, int level, float west, float east, float north, float height)
+    static void Inside(MeshBuilder m, float west, float east, float north)
     {
         m.Paint(Palette.Oak).Box((west + east) / 2, 0, north - 0.05f, east - west, 1.05f, 0.08f, 0)
             .Paint(Palette.Birch).Box((west + east) / 2, 1.05f, north - 0.06f, east - west, 0.07f, 0.12f, 0.02f);

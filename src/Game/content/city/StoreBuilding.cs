@@ -46,7 +46,7 @@ static partial class StoreBuilding
 
         m.Pose();
         Outside(m, west - Thick, east + Thick, north + Thick, height);
-        Inside(m, level, west, east, north, height);
+        Inside(m, west, east, north);
         return m.Build(0.14f, 0.6f);
     }
 

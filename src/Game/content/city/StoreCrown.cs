@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -63,7 +62,7 @@ static class StoreCrown
                 .Paint(Palette.White).Box(x, y + 2.25f, Front - 0.12f, 0.05f, 1.22f, 0.02f, 0)
                 .Box(x, y + 3.05f, Front - 0.12f, 0.96f, 0.05f, 0.02f, 0);
         }
-        m.Paint(Palette.Coral).Hip(0, y + tall + 0.1f, z, Wide + 0.9f, 1.5f, deep + 0.9f, Wide * 0.55f);
+        m.Paint(Palette.Coral).Hip(y + tall + 0.1f, z, Wide + 0.9f, 1.5f, deep + 0.9f, Wide * 0.55f);
         m.Paint(Palette.White).Box(0, y + tall + 1.5f, z, Wide * 0.55f, 0.16f, 0.2f, 0.03f);
     }
 

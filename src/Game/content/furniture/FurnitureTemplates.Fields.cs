@@ -30,7 +30,7 @@ static partial class FurnitureTemplates
         root.Point("_staffPoints_Ready", 0.6f, isPen ? -2.8f : -1.5f);
         root.Point("_staffPoints_Visiting", -0.6f, isPen ? -2.3f : -0.85f);
         if (isPen) PenParts(root, parts, type);
-        Board(root, parts, type, isPen);
+        Board(root, parts, isPen);
         root.Workable();
         var field = type switch
         {
@@ -43,7 +43,7 @@ static partial class FurnitureTemplates
     }
 
     /// <summary>What grows here, how much water is left, and how long the fertiliser works.</summary>
-    static void Board(SceneObject root, SceneObject parts, QVType type, bool isPen)
+    static void Board(SceneObject root, SceneObject parts, bool isPen)
     {
         const float BoardReach = 12;
         var sign = root.Find("_farmFieldSourceSign") ?? parts.Point("_farmFieldSourceSign", 0.3f, -0.46f);

@@ -74,7 +74,7 @@ static class AnimalGallery
         (animal.Position, animal.LocalEuler) = (place, new(0, heading, 0));
         var skin = animal.Find("_skinnedMeshRenderer")!.Get<MeshRenderer>()!;
         skin.SetWeight(0, 100 * (1 - age));
-        skin.Override(Material.Age, age);
+        skin.OverrideAge(age);
         animal.Find("_sizeRoot")!.LocalScale = new(0.45f + 0.55f * age);
         foreach (var (name, side) in new[] { ("_leftEye", "Left"), ("_rightEye", "Right") })
         {

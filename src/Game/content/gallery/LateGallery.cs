@@ -118,7 +118,7 @@ static class LateGallery
         protected override void OnFrame()
         {
             if (GameState.IsGamePlaying && Hub.Customer is var guests && guests.GetCustomerCountToVisitStore() < Guests)
-                guests.SpawnCustomer(canVisitStore: true);
+                guests.SpawnCustomer();
         }
     }
 }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 using static Game.QVInteractableType;
 using Source = Game.QVFarmSourceType.QVType;
@@ -58,7 +57,7 @@ static class StaffGallery
             foreach (var role in QVStaffType.GetAllStaffKinds()) StaffCommands.Hire(role, isForHours: false);
             while (true)
             {
-                Hub.Customer.SpawnCustomer(canVisitStore: true);
+                Hub.Customer.SpawnCustomer();
                 yield return Wait.Seconds(BetweenGuests);
             }
         }

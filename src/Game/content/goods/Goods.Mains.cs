@@ -94,14 +94,14 @@ public static partial class Goods
             .Done(0.1f);
     }
 
-    static MeshBuilder Chips(this MeshBuilder model, int count, float x, float y, float z, float spread, float length)
+    static MeshBuilder Chips(this MeshBuilder model, int count, float y, float z, float spread)
     {
         for (int i = 0; i < count; i++)
         {
             float along = (i + 0.5f) / count * 2 - 1;
-            model.Pose(x + along * spread, y + i % 3 * 0.05f, z + (i % 3 - 1) * 0.15f, pitch: (i % 3 - 1) * -10, roll: -along * 16)
+            model.Pose(along * spread, y + i % 3 * 0.05f, z + (i % 3 - 1) * 0.15f, pitch: (i % 3 - 1) * -10, roll: -along * 16)
                 .Paint(i % 3 == 0 ? Palette.Honey : i % 3 == 1 ? 0xffdc74u : 0xf3b640u, gloss: 0.2f)
-                .Box(0, 0, 0, 0.15f, length + i % 4 * 0.1f, 0.15f, 0);
+                .Box(0, 0, 0, 0.15f, 1.05f + i % 4 * 0.1f, 0.15f, 0);
         }
         return model.Pose();
     }
@@ -138,7 +138,7 @@ public static partial class Goods
 
     static Mesh Fries()
     {
-        var model = Small("French fries").Chips(9, 0, 0.62f, 0, 0.48f, 1.05f).Chips(7, 0, 0.72f, 0.16f, 0.4f, 1.05f);
+        var model = Small("French fries").Chips(9, 0.62f, 0, 0.48f).Chips(7, 0.72f, 0.16f, 0.4f);
         (float, float)[] carton = [(-0.5f, 0), (0.5f, 0), (0.74f, 1.16f), (0.4f, 0.98f), (0, 0.92f), (-0.4f, 0.98f), (-0.74f, 1.16f)];
         return model
             .Paint(Palette.Cherry, gloss: 0.3f).Board(0, 0, -0.3f, 0.14f, 0.04f, carton)

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 using static Game.QVLocaleHandler;
 
@@ -16,9 +15,9 @@ static partial class Emblems
         .Paint(paint, gloss: 0.2f)
         .Box(x, y - height / 2, -0.02f, width, height, 0.2f, 0.05f);
 
-    static MeshBuilder Dot(this MeshBuilder model, uint paint, float x, float y, float radius, float lift = 0.1f) => model
+    static MeshBuilder Dot(this MeshBuilder model, uint paint, float x, float radius, float lift = 0.1f) => model
         .Paint(paint, gloss: 0.2f)
-        .Ball(x, y, -lift, radius, radius, 0.05f, 22, 6);
+        .Ball(x, 0, -lift, radius, radius, 0.05f, 22, 6);
 
     public static Mesh? Flag(QVLanguageType language)
     {
@@ -37,7 +36,7 @@ static partial class Emblems
                     .Box(0, -0.8f, -0.01f, 0.3f, 1.6f, 0.21f, 0)
                     .Build(0);
             case QVLanguageType.Korean:
-                var circle = Cloth("Korean", Palette.White).Dot(FlagBlue, 0, 0, 0.42f).Paint(Palette.Cherry)
+                var circle = Cloth("Korean", Palette.White).Dot(FlagBlue, 0, 0.42f).Paint(Palette.Cherry)
                     .Pose(0, 0, -0.13f, roll: 24)
                     .Board(0, 0.16f, 0, 0.06f, 0.01f, (-0.42f, -0.16f), (-0.36f, 0.08f), (-0.2f, 0.22f), (0, 0.27f),
                         (0.2f, 0.22f), (0.36f, 0.08f), (0.42f, -0.16f))
@@ -59,12 +58,12 @@ static partial class Emblems
                     .Build(0);
             case QVLanguageType.Spanish:
                 return Cloth("Spanish", Palette.Honey).Field(FlagRed, 0, 0.6f, 2.4f, 0.4f).Field(FlagRed, 0, -0.6f, 2.4f, 0.4f)
-                    .Dot(0xb5523a, -0.5f, 0, 0.2f, 0.12f)
+                    .Dot(0xb5523a, -0.5f, 0.2f, 0.12f)
                     .Build(0);
             case QVLanguageType.Portuguese:
                 return Cloth("Portuguese", FlagGreen)
                     .Pose(0, 0, -0.08f).Paint(Palette.Sun, gloss: 0.2f).Board(0, 0, 0, 0.06f, 0.02f, (-1, 0), (0, 0.64f), (1, 0), (0, -0.64f))
-                    .Pose(0, 0, 0).Dot(FlagBlue, 0, 0, 0.36f, 0.14f)
+                    .Pose(0, 0, 0).Dot(FlagBlue, 0, 0.36f, 0.14f)
                     .Pose(0, 0.02f, -0.19f, roll: -14).Paint(Palette.White).Box(0, -0.04f, 0, 0.62f, 0.08f, 0.03f, 0)
                     .Build(0);
             case QVLanguageType.German:
@@ -78,14 +77,14 @@ static partial class Emblems
                     .Field(Palette.Ink, 0, -0.54f, 2.4f, 0.52f)
                     .Pose(0, 0, -0.02f).Field(Palette.Cherry, -0.9f, 0, 0.6f, 1.6f)
                     .Build(0);
-            case QVLanguageType.Japanese: return Cloth("Japanese", Palette.White).Dot(Palette.Cherry, 0, 0, 0.48f).Build(0);
+            case QVLanguageType.Japanese: return Cloth("Japanese", Palette.White).Dot(Palette.Cherry, 0, 0.48f).Build(0);
             case QVLanguageType.Russian:
                 return Cloth("Russian", FlagBlue)
                     .Field(Palette.White, 0, 0.54f, 2.4f, 0.52f)
                     .Field(Palette.Cherry, 0, -0.54f, 2.4f, 0.52f)
                     .Build(0);
             case QVLanguageType.Turkish:
-                return Cloth("Turkish", Palette.Cherry).Dot(Palette.White, -0.28f, 0, 0.5f).Dot(Palette.Cherry, -0.14f, 0, 0.4f, 0.14f)
+                return Cloth("Turkish", Palette.Cherry).Dot(Palette.White, -0.28f, 0.5f).Dot(Palette.Cherry, -0.14f, 0.4f, 0.14f)
                     .Paint(Palette.White)
                     .Pose(0.42f, 0, -0.12f, roll: 90, scale: 0.26f).Board(0, 0, 0, 0.2f, 0.02f, star)
                     .Build(0);

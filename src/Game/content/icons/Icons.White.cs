@@ -14,8 +14,6 @@ public static partial class Icons
     public static readonly Sprite Chevron = Lines("Chevron", "M34 20 L60 48 L34 76", 16);
     public static readonly Sprite ArrowUp = Lines("Arrow up", "M48 72 L48 28 M28 46 L48 26 L68 46");
     public static readonly Sprite ArrowDown = Lines("Arrow down", "M48 24 L48 68 M28 50 L48 70 L68 50");
-    public static readonly Sprite Pause = Lines("Pause", "M36 28 L36 68 M60 28 L60 68");
-    public static readonly Sprite Menu = Lines("Menu", "M26 30 L70 30 M26 48 L70 48 M26 66 L70 66", 10);
     public static readonly Sprite TurnLeft = Lines("Turn left", "M70 62 A25 25 0 1 0 30 66 M24 46 L30 68 L50 62", 11);
     public static readonly Sprite TurnRight = Lines("Turn right", "M26 62 A25 25 0 1 1 66 66 M72 46 L66 68 L46 62", 11);
     public static readonly Sprite Leave = Lines("Leave", "M44 22 L22 22 L22 74 L44 74 M40 48 L78 48 M62 32 L78 48 L62 64", 10);
@@ -32,9 +30,6 @@ public static partial class Icons
         pen.Line("M22 32 L74 32 M40 22 L56 22", 8);
         pen.Fill("M28 40 L68 40 L64 78 L32 78 Z", 5);
     });
-
-    public static readonly Sprite Home = Drawn("Home", static pen =>
-        pen.Fill("M48 20 L80 48 L72 48 L72 76 L56 76 L56 56 L40 56 L40 76 L24 76 L24 48 L16 48 Z", 6));
 
     public static readonly Sprite Speaker = Drawn("Speaker", static pen =>
     {

@@ -8,10 +8,10 @@ namespace Game;
 static partial class PersonClips
 {
     /// <summary>Goes down to the ground with bent knees and a bent back, as deep as the part says.</summary>
-    static void Stoop(this BodyPose pose, float deep, float ahead = 0, float turn = 0)
+    static void Stoop(this BodyPose pose, float deep, float turn = 0)
     {
         pose.Hips(y: -0.2f * deep, z: -0.07f * deep, pitch: 30 * deep, yaw: turn);
-        pose.Foot(Left, 0.03f, 0, 0.06f * deep + ahead);
+        pose.Foot(Left, 0.03f, 0, 0.06f * deep);
         pose.Foot(Right, 0.03f, 0.025f * deep, -0.07f * deep, 16 * deep);
         pose.Chest(pitch: 24 * deep);
         pose.Head(pitch: -22 * deep);

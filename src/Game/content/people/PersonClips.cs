@@ -80,10 +80,10 @@ static partial class PersonClips
     ];
 
     /// <summary>Standing at ease: breath, and the weight on one leg (-1 is the left one, 1 the right).</summary>
-    static void Ease(this BodyPose pose, float time, float breath, float weight = 0, float sink = 0)
+    static void Ease(this BodyPose pose, float time, float breath, float weight = 0)
     {
         float air = Wave(time, breath);
-        pose.Hips(x: 0.022f * weight, y: -0.004f - 0.006f * MathF.Abs(weight) - sink, yaw: -4 * weight, roll: 2.5f * weight);
+        pose.Hips(x: 0.022f * weight, y: -0.004f - 0.006f * MathF.Abs(weight), yaw: -4 * weight, roll: 2.5f * weight);
         pose.Chest(pitch: -0.8f * air, yaw: 3 * weight, roll: -2.5f * weight);
         pose.Stand();
         pose.Arm(Left, ahead: 2 - 2 * weight + air, away: 8 + air, elbow: 13 + 2 * air);

@@ -81,7 +81,7 @@ static class PersonMachines
 
     static AnimationMachine BuildStaff()
     {
-        var machine = new AnimationMachine().Start("AnimSpeedCooking", 1).Start("Breath", 1);
+        var machine = new AnimationMachine().StartAtOne("AnimSpeedCooking").StartAtOne("Breath");
         machine.AddLayer()
             .Play(Idle, fade: 0.25f).Paced("Breath").When(Value, 1)
             .Blend("Walk", "Speed", Walks).Paced("Pace").When(Value, 2)

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine;
-using static Game.PersonSkeleton;
-
 namespace Game;
 
 partial class PersonModel

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine;
-using static Game.QVFarmSourceType;
 using Produce = Game.QVFarmProduceType.QVType;
 
 namespace Game;

@@ -9,7 +9,7 @@ namespace Game;
 /// Every sound of the game. Most are heard many times a day, so they are short, soft and from one scale:
 /// rising means yes, falling means no, wood is for things, bells are for luck.
 /// </summary>
-public static class Sounds
+public static partial class Sounds
 {
     // In decibels below full scale: what the hand does a thousand times lies just over the music, luck may sing out.
     const float Daily = -24, Usual = -21, Rare = -18;
@@ -34,7 +34,6 @@ public static class Sounds
     // The interface
     public static readonly SoundClip
         ButtonClick = Sound(s => s.Slide(520, 780, 0.03f, 0.6f).Wood(G5, 0.5f, hold: 0.7f).Wood(E7, 0.25f, hold: 0.5f), Daily),
-        Wrong = Sound(s => s.Marimba(E4, hold: 0.5f).After(0.11f).Marimba(C4, hold: 0.5f)),
         Upgraded = Sound(s => s.Marimba(C5).String(C4, 0.5f).After(0.07f).Marimba(E5).After(0.07f).Marimba(G5)
             .After(0.07f).Bell(C6, 0.8f).Bell(G6, 0.25f), Rare),
         StartCardCheckout = Sound(s => s.Rush(500, 1500, 0.16f, 0.3f).After(0.1f).Marimba(G5, hold: 0.5f)
@@ -63,8 +62,6 @@ public static class Sounds
     // Money
     public static readonly SoundClip
         MoneyObstained = Sound(s => s.Jingle(9, 0.26f, 0.5f).After(0.08f).Bell(E6, 0.6f, hold: 0.6f).After(0.08f).Bell(A6, 0.5f, hold: 0.6f)),
-        CoinCollected = Sound(s => s.Coin(D7, 0.6f, hold: 0.7f)
-            .After(0.045f).Coin(G7, 0.5f, hold: 0.8f).Marimba(G5, 0.3f, hold: 0.35f), Daily),
         CashCollected = Sound(s => s.Paper(14, 0.07f).After(0.09f).Paper(14, 0.07f)
             .After(0.08f).Coin(C7, 0.4f).After(0.05f).Coin(E7, 0.35f).Marimba(C6, 0.5f, hold: 0.6f)),
         CashCentButtonClick = Sound(s => s.Coin(C7, 0.6f, hold: 0.7f).Wood(C5, 0.3f, hold: 0.5f)
@@ -97,8 +94,6 @@ public static class Sounds
         TicketTicked = Sound(s => s.Rush(2600, 3600, 0.05f, 0.5f, rise: 0.6f).After(0.05f).Rush(3000, 4800, 0.08f, 0.8f, rise: 0.3f).Wood(G5, 0.15f), Daily),
         GiftArrived = Sound(s => s.Bell(C6).After(0.1f).Bell(G5, 0.7f).After(0.1f).Bell(E6).After(0.1f).Bell(D6, 0.7f)
             .After(0.1f).Bell(G6), Rare),
-        TapOpenSign = Sound(s => s.Rush(500, 1300, 0.09f, 0.4f, rise: 0.6f).After(0.08f).Wood(E5, 0.8f)
-            .After(0.06f).Wood(G5, 0.5f).Bell(C6, 0.4f, hold: 0.6f)),
         DoorOpen = Sound(s => s.Wood(G4, 0.3f).Rush(350, 700, 0.2f, 0.25f).After(0.05f).Bell(G6, 0.35f, hold: 0.8f)
             .After(0.08f).Bell(E6, 0.3f, hold: 0.8f).After(0.07f).Bell(C7, 0.15f, hold: 0.8f), Daily);
 
@@ -114,9 +109,6 @@ public static class Sounds
         HoldFurniture = Sound(s => s.Box(330, 0.5f).Crackle(300, 1400, 9, 0.1f, 0.7f, ring: 0.03f).Rush(400, 1000, 0.17f, 0.25f, rise: 0.6f)
             .After(0.11f).Slide(G3, E4, 0.09f, 0.4f, rise: 0.5f).After(0.03f).Marimba(C5, 0.5f, hold: 0.5f)),
         FailedToPlaceFurniture = Sound(s => s.Thud(150, 0.8f).Wood(E4, 0.5f).After(0.1f).Thud(130, 0.7f).Wood(D4, 0.5f)),
-        RepackFurniture = Sound(s => s.Paper(20, 0.12f).Crackle(500, 2500, 14, 0.12f, ring: 0.015f)
-            .After(0.16f).Rush(900, 3800, 0.15f, 0.45f, rise: 0.7f).Paper(16, 0.12f, 0.6f)
-            .After(0.17f).Thud(105).Marimba(C5, 0.3f, hold: 0.4f)),
         TapTrayTrash = Sound(s => s.Paper(30, 0.14f).Crackle(900, 2500, 6, 0.1f, 0.7f, ring: 0.02f).Wood(C5, 0.3f)
             .After(0.11f).Box(380, 0.4f), Daily),
         TrashBox = Sound(s => s.Crackle(500, 3500, 40, 0.19f, ring: 0.014f).Paper(16, 0.17f, 0.6f)
@@ -129,15 +121,7 @@ public static class Sounds
             .After(0.04f).Marimba(C6, 0.8f, hold: 0.5f).Bell(E6, 0.25f, hold: 0.4f), Daily),
         ProcessingItemRemoved = Sound(s => s.Slide(G5, C5, 0.09f, 0.8f)
             .After(0.05f).Rush(1500, 700, 0.08f, 0.4f, rise: 0.1f).Wood(C4, 0.4f), Daily),
-        ProcessingComplete = Sound(s => s.Bell(C6, 0.9f).Marimba(C5, 0.5f).After(0.12f).Bell(G6, 0.5f)),
-        GrillCookStart = Sound(s => s.Thud(150, 0.5f).Rush(4200, 6500, 0.85f, 0.3f, width: 1.6f, rise: 0.05f)
-            .Crackle(2500, 11000, 150, 0.6f, 0.9f, ring: 0.005f).After(0.3f).Crackle(1200, 5000, 9, 0.4f, ring: 0.008f)),
-        FryerCookStart = Sound(s => s.Drop(220, 0.3f).Rush(3000, 6000, 0.95f, 0.28f, width: 1.6f, rise: 0.1f)
-            .Crackle(1800, 9000, 120, 0.75f, 0.8f, ring: 0.006f)
-            .Strew(26, 0.75f, (bubble, chance) => bubble.Drop(350 + 1100 * chance, 0.3f * chance))),
-        LiquedDrip = Sound(s => s.Drop(E5).After(0.14f).Drop(A5, 0.5f).After(0.13f).Drop(1250, 0.3f).After(0.03f).Drop(G5, 0.7f)),
-        SyrupDripping = Sound(s => s.Drop(290).After(0.05f).Drop(460, 0.4f).After(0.19f).Drop(330, 0.8f)
-            .After(0.22f).Drop(270, 0.6f).After(0.04f).Drop(420, 0.3f));
+        ProcessingComplete = Sound(s => s.Bell(C6, 0.9f).Marimba(C5, 0.5f).After(0.12f).Bell(G6, 0.5f));
 
     // The farm
     public static readonly SoundClip
@@ -202,14 +186,8 @@ public static class Sounds
         LevelCleared = Sound(s => s.String(C4).Marimba(C5).After(0.12f).Marimba(E5).After(0.12f).Marimba(G5).String(G4)
             .After(0.12f).Bell(C6).Marimba(C6).String(C4).String(E4).String(G4).After(0.16f).Bell(E6, 0.5f)
             .After(0.08f).Bell(G6, 0.4f), Rare),
-        LevelFinish = Sound(s => s.String(C4).Marimba(G4).After(0.14f).Marimba(C5)
-            .After(0.14f).Bell(E5).Bell(G5, 0.5f).String(C4), Rare),
         LevelFail = Sound(s => s.Marimba(E5).String(A3, 0.7f).After(0.2f).Marimba(D5).After(0.2f).Marimba(C5)
-            .After(0.26f).Marimba(A4, hold: 1.5f).String(A3), Rare),
-        JewelRewarded = Sound(s => s.Bell(G6, 0.8f).After(0.06f).Bell(A6, 0.7f).After(0.06f).Bell(C7, 0.7f)
-            .After(0.06f).Bell(E7, 0.5f), Rare),
-        ArriveAtFinishLine = Sound(s => s.Rush(500, 2000, 0.3f, 0.5f, rise: 0.7f)
-            .After(0.22f).Marimba(C5).Marimba(G5).Bell(C6, 0.8f).After(0.1f).Bell(E6, 0.5f), Rare);
+            .After(0.26f).Marimba(A4, hold: 1.5f).String(A3), Rare);
 
     /// <summary>One more step up for each star of a row.</summary>
     public static readonly SoundClip[] StarRating =

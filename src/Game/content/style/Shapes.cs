@@ -52,22 +52,22 @@ static class Shapes
         return m.Lathe(x, y, z, sides, profile);
     }
 
-    /// <summary>A roof with four sloping sides; its ridge runs along x when it is wider than deep.</summary>
-    public static MeshBuilder Hip(this MeshBuilder m, float x, float y, float z, float width, float height, float depth, float ridge = -1)
+    /// <summary>A roof with four sloping sides over the middle; its ridge runs along x when it is wider than deep.</summary>
+    public static MeshBuilder Hip(this MeshBuilder m, float y, float z, float width, float height, float depth, float ridge = -1)
     {
         if (ridge < 0) ridge = MathF.Max(0, width - depth);
         var (w, d, r) = (width / 2, depth / 2, ridge / 2);
-        Vector3 a = new(x - w, y, z - d), b = new(x + w, y, z - d), c = new(x + w, y, z + d), e = new(x - w, y, z + d);
-        Vector3 left = new(x - r, y + height, z), right = new(x + r, y + height, z);
+        Vector3 a = new(-w, y, z - d), b = new(w, y, z - d), c = new(w, y, z + d), e = new(-w, y, z + d);
+        Vector3 left = new(-r, y + height, z), right = new(r, y + height, z);
         return m.Face(b, a, left, right).Face(e, c, right, left).Face(c, b, right, right).Face(a, e, left, left).Face(a, b, c, e);
     }
 
-    /// <summary>A box that leans: its top is moved against its foot and may be smaller.</summary>
+    /// <summary>A box that leans: its top is moved to the side against its foot and may be smaller.</summary>
     public static MeshBuilder Wedge(this MeshBuilder m, float x, float y, float z, float width, float height, float depth,
-        float topWidth, float topDepth, float topX = 0, float topZ = 0)
+        float topWidth, float topDepth, float topX = 0)
     {
         Vector3 P(int sx, int sz, bool top) => top
-            ? new(x + topX + sx * topWidth / 2, y + height, z + topZ + sz * topDepth / 2)
+            ? new(x + topX + sx * topWidth / 2, y + height, z + sz * topDepth / 2)
             : new(x + sx * width / 2, y, z + sz * depth / 2);
         return m.Face(P(1, -1, false), P(-1, -1, false), P(-1, -1, true), P(1, -1, true))
             .Face(P(-1, 1, false), P(1, 1, false), P(1, 1, true), P(-1, 1, true))

@@ -75,16 +75,6 @@ public sealed partial class ObjectPoolManager : Component, IGameManager
     public T? CreateObject<T>(QVObjectPoolItemType type, SceneObject? parent) where T : class =>
         PrefabCreator.CreatePrefab<T>(_PathOf(type), parent);
 
-    /// <summary>Removes every free object.</summary>
-    public void CleanupAllObject()
-    {
-        foreach (var free in _objects.Values)
-            foreach (var item in free)
-                if (item.IsAlive()) item.Object.Destroy();
-        _objects.Clear();
-        _objectsValidator.Clear();
-    }
-
     /// <summary>Registers what a template consists of under the path of its key.</summary>
     public static void RegisterTemplate(QVObjectPoolItemType type, Action<SceneObject> build) => Templates.Register(_PathOf(type), root =>
     {

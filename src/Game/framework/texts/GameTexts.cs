@@ -5,8 +5,8 @@ namespace Game;
 /// <summary>Where a text stands, which limits its length.</summary>
 public enum TextPlace { Name, Button, Title, Line, Toast, Speech, Paragraph }
 
-/// <summary>One text in all languages, with what its translators need to know.</summary>
-public sealed record GameText(string Key, TextPlace Place, string[] Languages, string Note);
+/// <summary>One text in all languages.</summary>
+public sealed record GameText(string Key, TextPlace Place, string[] Languages);
 
 /// <summary>
 /// All texts of the game, from one table that any spreadsheet opens: the key, the place, a column for each language in the
@@ -45,7 +45,7 @@ public static class GameTexts
             Array.Resize(ref cells, head.Length);
             cells = Array.ConvertAll(cells, Unquoted);
             if (!Enum.TryParse<TextPlace>(cells[1], ignoreCase: true, out var place)) Log.Write($"{File}: {cells[0]} has no place called {cells[1]}");
-            if (!texts.TryAdd(cells[0], new(cells[0], place, cells[ColumnsBefore..^ColumnsBehind], cells[^1]))) Log.Write($"{File}: {cells[0]} is there twice");
+            if (!texts.TryAdd(cells[0], new(cells[0], place, cells[ColumnsBefore..^ColumnsBehind]))) Log.Write($"{File}: {cells[0]} is there twice");
         }
         // A copy that broke off ends within a line. Some spreadsheets leave only the last line's end out.
         if (head is null || !table.EndsWith('\n') && table.AsSpan(table.LastIndexOf('\n') + 1).Count('\t') < head.Length - 1)

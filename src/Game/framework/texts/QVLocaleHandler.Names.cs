@@ -92,18 +92,9 @@ public sealed partial class QVLocaleHandler
     public static string KeyOfEntityType(QVEntityTypeContainer type) => entityKeys.TryGetValue(type, out var keys) ? keys.Name : "";
     public static string KeyOfEntityDescription(QVEntityTypeContainer type) => entityKeys.TryGetValue(type, out var keys) ? keys.Description : "";
     public string NameOfEntityType(QVEntityTypeContainer type) => GetLocalizedString(KeyOfEntityType(type));
-    public string DescriptionOfEntity(QVEntityTypeContainer type) => GetLocalizedString(KeyOfEntityDescription(type));
 
     public static string KeyOfMenu(QVMenuType.QVType menuType) => KeyOfEntityType(menuType);
     public string NameOfMenu(QVMenuType.QVType menuType) => GetLocalizedString(KeyOfMenu(menuType));
-
-    public static string KeyOfMenuKind(QVMenuType.QVKind kind) => kind switch
-    {
-        QVMenuType.QVKind.MainFood => "MenuKind_Main",
-        QVMenuType.QVKind.Beverages => "MenuKind_Beverages",
-        _ => "",
-    };
-    public string NameOfMenuKind(QVMenuType.QVKind kind) => GetLocalizedString(KeyOfMenuKind(kind));
 
     static string MemberKey<T>(string prefix, T value, string suffix = "") where T : struct, Enum =>
         Convert.ToInt32(value) != 0 && Enum.IsDefined(value) ? prefix + value + suffix : "";
@@ -111,17 +102,6 @@ public sealed partial class QVLocaleHandler
     public static string KeyOfStaffRole(QVStaffType.QVKind role) => MemberKey("StaffRole_", role);
     public static string KeyOfStaffRoleDescription(QVStaffType.QVKind role) => MemberKey("StaffRole_", role, "_Desc");
     public string StaffRoleOf(QVStaffType.QVKind role) => GetLocalizedString(KeyOfStaffRole(role));
-    public string StaffNameOf(QVStaffType.QVKind role) => role == QVStaffType.QVKind.Cashier ? GetLocalizedString("StaffName_Cashier1") : "";
-    public string StaffDescriptionOf(QVStaffType.QVKind role) => role == QVStaffType.QVKind.Cashier ? GetLocalizedString("StaffKind_Cashier_Desc") : "";
-
-    public string AppNameOf(QVTabMenuItemType type) => GetLocalizedString(type switch
-    {
-        QVTabMenuItemType.Play_Store => "OrderAppNameStore",
-        QVTabMenuItemType.Play_Manage => "OrderAppNameManage",
-        QVTabMenuItemType.Play_Staff => "OrderAppNameStaff",
-        QVTabMenuItemType.Play_Bank => "OrderAppNameBank",
-        _ => "",
-    });
 
     public static string KeyOfMenuItemType(QVTabMenuItemType type) => type switch
     {
@@ -151,22 +131,5 @@ public sealed partial class QVLocaleHandler
         _ => "",
     });
 
-    /// <summary>Empty while the level's theme has no name.</summary>
-    public string GetLocalizedLevelThemeName(int level) => GameTexts.Find($"LevelName_{level}", (int)_currentLocale) ?? "";
-
     public string NameOfStoreSection(int section) => $"{GetLocalizedString(TextSECTION)} {section}";
-
-    public string CanStartReason_GetShortReason(DescriptorElement.QVCanStartSellingReasonType type) => GetLocalizedString(type switch
-    {
-        DescriptorElement.QVCanStartSellingReasonType.UnassignedTruck => "TextUnassignedTruck",
-        DescriptorElement.QVCanStartSellingReasonType.NoCrewTruck => "TextNoCrewTruck",
-        _ => "",
-    });
-
-    public string CanStartReason_GetReason(DescriptorElement.QVCanStartSellingReasonType type) => GetLocalizedString(type switch
-    {
-        DescriptorElement.QVCanStartSellingReasonType.UnassignedTruck => "TextCantStartSelling_NotAssignedTruck",
-        DescriptorElement.QVCanStartSellingReasonType.NoCrewTruck => "TextCantStartSelling_NotCrewTruck",
-        _ => "",
-    });
 }

@@ -126,10 +126,4 @@ public sealed partial class QVLocaleHandler : Component
         finally { _isChanging = false; }
         return true;
     }
-
-    /// <summary>On to the next language, round and round.</summary>
-    public void LoopLocale()
-    {
-        if (GameTexts.Languages.Count > 0) ChangeLocale(((int)_currentLocale + 1) % GameTexts.Languages.Count);
-    }
 }

@@ -4,10 +4,8 @@ using Engine;
 namespace Game;
 
 /// <summary>Turns the pointer into moves and taps for a level. Each subclass raises one kind of gesture.</summary>
-public abstract class QVInputHandlerBase : Component
+public abstract partial class QVInputHandlerBase : Component
 {
-    protected readonly float _inputRangeMaxInputWidth = Screen.Width;
-
     Vector2 _inputPreviousPosition;
     float _elapsedTimeFromTouch;
     bool _enabled, _touched;
@@ -16,21 +14,16 @@ public abstract class QVInputHandlerBase : Component
     public bool _enableAtAwake;
     /// <summary>Follows one touch instead of the primary pointer, so that a second finger does not take over.</summary>
     public bool _trackTouch;
-    public float _inputSpeed = 7, _maxTimeForTap = 0.5f;
+    public float _maxTimeForTap = 0.5f;
 
     protected virtual void _MyAwake() { }
     protected virtual void _MyStart() { }
     protected virtual void _MyUpdate() { }
-    public virtual void Initialize() { }
     public virtual void SetEnabled(bool bEnable) => _enabled = bEnable;
-    public virtual bool GetEnabled() => _enabled;
     protected virtual void _OnMoveStart(Vector2 mousePosition) { }
     protected virtual void _OnMoving(float deltaTime, bool touched, Vector2 mousePosition, float xDeltaScreen, float yDeltaScreen) { }
     protected virtual void _OnMoveEnd(Vector2 mousePosition) { }
     protected virtual void _OnTap(Vector2 mousePosition) { }
-
-    /// <summary>A drag across the whole screen moves by the input speed.</summary>
-    protected float _MoveScreenDeltaToWorldDelta(float screenDelta) => screenDelta / _inputRangeMaxInputWidth * _inputSpeed;
 
     protected override void OnCreate()
     {

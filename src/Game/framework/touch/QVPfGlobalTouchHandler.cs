@@ -6,7 +6,7 @@ namespace Game;
 /// Hands every touch to the objects that asked for it. It stands in the first scene and survives all others; clients
 /// sign up when they are enabled and leave when they are disabled.
 /// </summary>
-public sealed class QVPfGlobalTouchHandler : Component
+public sealed partial class QVPfGlobalTouchHandler : Component
 {
     /// <summary>What one object wants to hear of.</summary>
     public sealed class QVTouchEvents
@@ -52,8 +52,6 @@ public sealed class QVPfGlobalTouchHandler : Component
     }
 
     public static void StopListening(SceneObject obj) => Instance?.RemoveListener(obj);
-
-    public List<Finger> GetActiveTouchFingers() => _eventRegistered ? [.. Input.Fingers] : [];
 
     QVTouchEvents _EventsOf(SceneObject obj)
     {

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine;
 
 namespace Game;
 
@@ -124,13 +123,7 @@ public sealed partial class ArchiveCityCustomerWaitingMenu(ArchiveCityPantryStor
     public bool MenuServeTable_HasOrderInTable(ServeTable menuServeTableType, ulong orderID) =>
         _menuServeTableOrders.GetValueOrDefault(menuServeTableType)?.ContainsKey(orderID) ?? false;
 
-    public IReadOnlyDictionary<ulong, OrderType>? MenuServeTable_GetHandledOrderIDs(ServeTable menuServeTableType) =>
-        _menuServeTableOrders.GetValueOrDefault(menuServeTableType);
-
     public IReadOnlyDictionary<ServeTable, Dictionary<ulong, OrderType>> MenuServeTable_GetAllHandledOrderIDs() => _menuServeTableOrders;
-
-    public OrderType MenuServeTable_GetOrderTypeOfOrderID(ServeTable menuServeTableType, ulong handledOrderID) =>
-        MenuServeTable_GetHandledOrderIDs(menuServeTableType)?.GetValueOrDefault(handledOrderID, OrderType.ToGo) ?? OrderType.ToGo;
 
     protected override void _OnClear()
     {

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>What the player has opened in the city, and how many customers that brings.</summary>
-public sealed class ArchiveCityGlobal : FileArchiveBase
+public sealed partial class ArchiveCityGlobal : FileArchiveBase
 {
     const int Signature = 0x20AA11;
 
@@ -20,12 +20,6 @@ public sealed class ArchiveCityGlobal : FileArchiveBase
     }
 
     public bool IsSectionOwned(int sectionLevel) => _currentStoreSectionLevel >= sectionLevel;
-
-    public void SetStoreOpened(bool opened, bool updateArchive)
-    {
-        _isStoreOpened = opened;
-        SaveIf(updateArchive);
-    }
 
     /// <summary>The store's hours alone decide; the flag only stays in the file.</summary>
     public bool IsStoreOpened() => true;
@@ -65,8 +59,6 @@ public sealed class ArchiveCityGlobal : FileArchiveBase
 
     public int DefaultMarker_GetInstalledCount() => _installedDefaultMarkerIDs.Count;
 
-    public IReadOnlySet<string> DefaultMarker_GetInstalledIDs() => _installedDefaultMarkerIDs;
-
     public bool Counter_IsOpened(QVEntityTypeContainer type) => _openedCounter.Contains(type);
 
     public void Counter_SetOpened(QVEntityTypeContainer type, bool opened, bool updateArchive)
@@ -82,8 +74,6 @@ public sealed class ArchiveCityGlobal : FileArchiveBase
     {
         if (QVInteractableType.IsTypeMenuServeTable(type.InteractableType)) _SetMember(_openedMenuServeTable, type, opened, updateArchive);
     }
-
-    public int MenuServeTable_GetOpenedCount() => _openedMenuServeTable.Count;
 
     /// <summary>How many customers may wait for their food at once: as many as the store has room for, but few on the first days.</summary>
     public int Util_GetMaximumCustomerCountToWaitMenu(bool includeBySectionUpgrade)

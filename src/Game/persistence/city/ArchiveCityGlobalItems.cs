@@ -3,7 +3,7 @@ namespace Game;
 using Zone = QVInteractableType.QVType;
 
 /// <summary>The zones that the player has bought in the city. They are never given back.</summary>
-public sealed class ArchiveCityGlobalItems : FileArchiveBase
+public sealed partial class ArchiveCityGlobalItems : FileArchiveBase
 {
     const int Signature = 0x20AA11;
 
@@ -14,7 +14,6 @@ public sealed class ArchiveCityGlobalItems : FileArchiveBase
     public bool FarmZone_IsPurchased(Zone type) => _purchasedFarmZones.Contains(type);
     public void FarmZone_SetPurchase(Zone type, bool updateArchive) => _Add(_purchasedFarmZones, type, updateArchive);
 
-    public IReadOnlySet<Zone> FishingZone_GetAllPurchased() => _purchasedFishingZones;
     public int FishingZone_GetPurchasedCount() => _purchasedFishingZones.Count;
     public bool FishingZone_IsPurchased(Zone type) => _purchasedFishingZones.Contains(type);
     public void FishingZone_SetPurchased(Zone type, bool updateArchive) => _Add(_purchasedFishingZones, type, updateArchive);

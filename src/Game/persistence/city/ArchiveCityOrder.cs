@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>The supplies that are on their way, one order after the other, and how many of each thing were ever ordered.</summary>
-public sealed class ArchiveCityOrder : FileArchiveBase
+public sealed partial class ArchiveCityOrder : FileArchiveBase
 {
     const int Signature = 0x011AA1B4;
 
@@ -57,13 +57,6 @@ public sealed class ArchiveCityOrder : FileArchiveBase
         }
         SaveIf(updateArchive);
         return true;
-    }
-
-    public bool RemoveOrder(ulong orderID, bool updateArchive)
-    {
-        bool isRemoved = _pendingOrder.RemoveAll(order => order.OrderID == orderID) > 0;
-        SaveIf(isRemoved && updateArchive);
-        return isRemoved;
     }
 
     // The first order begins now unless it has begun already; the others follow without a gap.

@@ -15,8 +15,6 @@ public sealed partial class ArchiveCityPantryStorage : FileArchiveBase
     readonly SortedDictionary<ulong, QVEntityIdentifier[]> _pantryById = [];
     readonly Dictionary<Menu, int> _totalByMenuCache = [];
 
-    public bool HasPantry(ulong pantryID) => _pantryById.ContainsKey(pantryID);
-
     /// <summary>How many portions all stations hold.</summary>
     public int PlaceCount => _pantryById.Count * Slots;
 
@@ -40,8 +38,6 @@ public sealed partial class ArchiveCityPantryStorage : FileArchiveBase
 
     public QVEntityTypeContainer PeekPortionIn(ulong pantryID) =>
         _pantryById.TryGetValue(pantryID, out var slots) ? Array.Find(slots, static portion => portion != QVEntityIdentifier.None).EntityType : default;
-
-    public int GetMenuQuantityInPantry(ulong pantryID, Menu menuType) => menuType == Menu.None ? 0 : _CountIn(pantryID, menuType);
 
     /// <summary>Fills the list with what is in the slots, empty ones too; with all of them for a count of 0.</summary>
     public bool GetAndFillMenusInPantry(ulong pantryID, List<QVEntityIdentifier> menus, int maxFillCount)
@@ -68,15 +64,6 @@ public sealed partial class ArchiveCityPantryStorage : FileArchiveBase
         int total = 0;
         foreach (int count in _totalByMenuCache.Values) total += count;
         return total;
-    }
-
-    public bool HasMenu(Menu menuType, int count) => count > 0 && GetMenuQuantityTotal(menuType) >= count;
-
-    public bool HasAllMenus(Dictionary<Menu, int> menus)
-    {
-        foreach (var (menu, count) in menus)
-            if (!HasMenu(menu, count)) return false;
-        return menus.Count > 0;
     }
 
     public bool AddMenuToPantry(ulong pantryID, Menu menuType, int count, bool updateArchive)

@@ -9,7 +9,7 @@ using QueueItem = QVArchiveTypeProcessingData.QVArchiveTypeProcessingDataQueueIt
 /// run out only while the game runs.
 /// </summary>
 /// <param name="installed">Says of what kind a machine is.</param>
-public sealed class ArchiveCityProcessingData(ArchiveCityStocksEtc installed) : FileArchiveBase
+public sealed partial class ArchiveCityProcessingData(ArchiveCityStocksEtc installed) : FileArchiveBase
 {
     // The silo's file begins with the same number.
     const int Signature = 0x10EEEED2;
@@ -136,13 +136,6 @@ public sealed class ArchiveCityProcessingData(ArchiveCityStocksEtc installed) : 
         var type when QVInteractableType.IsTypeFarmProcessUnit(type) => _farmProcessingUnitBoosterRemainingWorldSeconds,
         _ => 0,
     };
-
-    public float Util_GetFarmProcessingAndCookerBoosterRemainingSeconds() =>
-        MathF.Max(_farmProcessingUnitBoosterRemainingWorldSeconds, _cookerBoosterRemainingWorldSeconds);
-
-    public void Util_ApplyFarmProcessingUnitBooster(bool updateArchive) => _ApplyBoosters(farmProcessingUnits: true, cookers: false, updateArchive);
-
-    public void Util_ApplyCookerBooster(bool updateArchive) => _ApplyBoosters(farmProcessingUnits: false, cookers: true, updateArchive);
 
     public void Util_ApplyFarmProcessingAndCookerBooster(bool updateArchive) => _ApplyBoosters(farmProcessingUnits: true, cookers: true, updateArchive);
 

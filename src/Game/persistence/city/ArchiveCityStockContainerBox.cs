@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Every delivery box of the city, where it stands and what is in it.</summary>
-public sealed class ArchiveCityStockContainerBox : FileArchiveBase
+public sealed partial class ArchiveCityStockContainerBox : FileArchiveBase
 {
     const int Signature = 0x1AB33B1;
 
@@ -35,15 +35,11 @@ public sealed class ArchiveCityStockContainerBox : FileArchiveBase
 
     public int GetStockCount(ulong id) => BoxOf(id)?.GetStockCount() ?? 0;
 
-    public bool GetIsOpened(ulong id) => BoxOf(id)?.IsOpened ?? false;
-
     public bool GetTransformValue(ulong id, out QVTransformValue value)
     {
         value = BoxOf(id)?.TransformValue ?? default;
         return HasBoxItem(id);
     }
-
-    public bool SetStockType(ulong id, QVEntityTypeContainer type, bool updateArchive) => _Change(id, updateArchive, box => box.StockType = type);
 
     public bool SetIsOpened(ulong id, bool opened, bool updateArchive) => _Change(id, updateArchive, box => box.IsOpened = opened);
 
@@ -72,16 +68,6 @@ public sealed class ArchiveCityStockContainerBox : FileArchiveBase
         foreach (var box in _retainedBoxes.Values)
             if (QVEntityTypeContainer.CanStoreTogetherInContainerBox(box.StockType, type)) total += box.GetStockCount();
         return total;
-    }
-
-    /// <summary>The ids of full boxes, of empty ones or of both; none when there are none.</summary>
-    public List<ulong>? GetContainerBoxes(bool includeBoxWithItems, bool includeEmptyBox)
-    {
-        List<ulong> found = [];
-        foreach (var (id, box) in _retainedBoxes)
-            if (id != 0 && QVInteractableType.IsTypeContainerBox(box.EntityIdentifier.EntityType.InteractableType)
-                && (box.GetStockCount() > 0 ? includeBoxWithItems : includeEmptyBox)) found.Add(id);
-        return found.Count > 0 ? found : null;
     }
 
     bool _Change(ulong id, bool updateArchive, Action<QVArchiveTypeContainerBox> change)

@@ -18,15 +18,6 @@ public sealed partial class ArchiveCityStockFarmProduce : FileArchiveBase
 
     public bool FarmField_IsExist(ulong id) => _farmFields.ContainsKey(id);
 
-    /// <summary>The ids of the fields of a zone; none when there are none.</summary>
-    public HashSet<ulong>? FarmField_GetAllIn(QVEntityTypeContainer parentZoneType)
-    {
-        HashSet<ulong> found = [];
-        foreach (var (id, field) in _farmFields)
-            if (field.ParentZoneType == parentZoneType) found.Add(id);
-        return found.Count > 0 ? found : null;
-    }
-
     /// <summary>A new field, or a known one in its new place with all that grows in it.</summary>
     public bool FarmField_AddOrUpdate(QVEntityTypeContainer parentZoneType, ulong idFarmField, QVInteractableType.QVType farmFieldType,
         QVTransformValue tValue, QVDirectionType.QVRotation rotationType, bool updateArchive)
@@ -63,13 +54,6 @@ public sealed partial class ArchiveCityStockFarmProduce : FileArchiveBase
         field.ApplyGrowthBoost(growthBoostSeconds, growthSpeedMultiply);
         _MarkIfBoosted(id, field);
         return _Saved(true, updateArchive);
-    }
-
-    /// <summary>Brings one field up to the clock; see <see cref="QVArchiveTypeFarmField.Util_UpdateFeeding"/>. Who calls marks the record.</summary>
-    public HashSet<ulong>? Util_UpdateFeeding(ulong idFarmField, out bool isFarmFieldStatusChanged)
-    {
-        isFarmFieldStatusChanged = false;
-        return FarmField_Get(idFarmField)?.Util_UpdateFeeding(out isFarmFieldStatusChanged);
     }
 
     /// <summary>Counts the running boosts down. How many changed: then the record needs to be marked.</summary>
@@ -153,8 +137,6 @@ public sealed partial class ArchiveCityStockFarmProduce : FileArchiveBase
         return _Saved(true, updateArchive);
     }
 
-    public IReadOnlyDictionary<ulong, QVArchiveTypeFarmProduce>? FarmProduce_GetAll(ulong idFarmField) => FarmField_Get(idFarmField)?.FarmProduce_GetAll();
-
     public bool FarmProduce_Add(ulong idFarmField, ulong idFarmProduce, ProduceType farmProduceType, QVTransformValue tValue, bool updateArchive) =>
         _Saved(FarmField_Get(idFarmField)?.FarmProduce_Add(idFarmProduce, farmProduceType, tValue) ?? false, updateArchive);
 
@@ -162,9 +144,6 @@ public sealed partial class ArchiveCityStockFarmProduce : FileArchiveBase
         _Saved(FarmField_Get(idFarmField)?.FarmProduce_Remove(idFarmProduce) ?? false, updateArchive);
 
     public int FarmProduce_RemoveAll(ulong idFarmField, bool updateArchive) => _Saved(FarmField_Get(idFarmField)?.FarmProduce_RemoveAll() ?? 0, updateArchive);
-
-    public IReadOnlyDictionary<QVEntityTypeContainer, Dictionary<ulong, QVArchiveTypeFarmProduce>>? FarmProduceBasket_GetAll(ulong idFarmField) =>
-        FarmField_Get(idFarmField)?.FarmProduceBasket_GetAll();
 
     public IReadOnlyDictionary<ulong, QVArchiveTypeFarmProduce>? FarmProduceBasket_GetAllFor(ulong idFarmField, QVEntityTypeContainer basketType) =>
         FarmField_Get(idFarmField)?.FarmProduceBasket_GetAllFor(basketType);

@@ -3,16 +3,13 @@ namespace Game;
 using Fish = QVFarmProduceType.QVType;
 
 /// <summary>The caught fish in the basket of each fishing zone.</summary>
-public sealed class ArchiveCityStockFishingProduce : FileArchiveBase
+public sealed partial class ArchiveCityStockFishingProduce : FileArchiveBase
 {
     const int Signature = 0x01FABD3B;
 
     readonly Dictionary<QVEntityTypeContainer, QVArchiveTypeFishingZone> _fishingZones = [];
 
     public int FishingBasket_GetCount(QVEntityTypeContainer fishingZoneType) => FishingBasket_GetAll(fishingZoneType)?.Count ?? 0;
-
-    public QVArchiveTypeFarmProduce? FishingBasket_Get(QVEntityTypeContainer fishingZoneType, ulong fishID) =>
-        FishingBasket_GetAll(fishingZoneType)?.GetValueOrDefault(fishID);
 
     public IReadOnlyDictionary<ulong, QVArchiveTypeFarmProduce>? FishingBasket_GetAll(QVEntityTypeContainer fishingZoneType) =>
         _fishingZones.GetValueOrDefault(fishingZoneType)?._fishingProduceBaskets;

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The tips that wait in the box of each counter. Who empties a box pays them out.</summary>
-public sealed class ArchiveCityTipBox : FileArchiveBase
+public sealed partial class ArchiveCityTipBox : FileArchiveBase
 {
     const int Signature = 0x200A1;
 
@@ -13,8 +13,6 @@ public sealed class ArchiveCityTipBox : FileArchiveBase
     }
 
     readonly Dictionary<QVEntityTypeContainer, _QVCashierDeskTipInfoData> _tipBoxData = [];
-
-    public int GetTipBoxLevel(QVEntityTypeContainer cashierDeskType) => _tipBoxData.GetValueOrDefault(cashierDeskType)?.TipBoxLevel ?? 1;
 
     public float GetTip(QVEntityTypeContainer cashierDeskType) => _tipBoxData.GetValueOrDefault(cashierDeskType)?.TipAmount ?? 0;
 

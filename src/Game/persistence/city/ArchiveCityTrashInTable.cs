@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>What eaten meals left at each chair, with the tip that lies there.</summary>
-public sealed class ArchiveCityTrashInTable : FileArchiveBase
+public sealed partial class ArchiveCityTrashInTable : FileArchiveBase
 {
     const int Signature = 0x8428BF;
 
@@ -22,8 +22,6 @@ public sealed class ArchiveCityTrashInTable : FileArchiveBase
     public IReadOnlyDictionary<int, ArchiveCityDataTrashData>? TrashesDataOfTable(ulong tableID) => _trashes.GetValueOrDefault(tableID);
 
     public ArchiveCityDataTrashData? TrashDataOfChair(ulong tableID, int chairIndex) => TrashesDataOfTable(tableID)?.GetValueOrDefault(chairIndex);
-
-    public bool HasTrashInTable(ulong tableID) => TrashesDataOfTable(tableID) is { Count: > 0 };
 
     public void SetTrashInfo(ulong tableID, int chairIndex, ArchiveCityDataTrashData data, bool updateArchive)
     {

@@ -20,12 +20,6 @@ public sealed partial class ArchiveCityWrapper
 
     public bool Pantry_Remove(ulong pantryID, bool updateArchive) => _Refreshed(pantryID, _pantries.RemovePantry(pantryID, updateArchive));
 
-    public bool Pantry_AddMenuToPantry(ulong pantryID, Menu menuType, int count, bool updateArchive) =>
-        _Refreshed(pantryID, _pantries.AddMenuToPantry(pantryID, menuType, count, updateArchive));
-
-    public bool Pantry_ConsumeMenuFromPantry(ulong pantryID, Menu menuType, int count, bool updateArchive) =>
-        _Refreshed(pantryID, _pantries.ConsumeMenuFromPantry(pantryID, menuType, count, updateArchive));
-
     public bool Pantry_ConsumeMenuFromPantry(ulong pantryID, int pointIndex, ulong expectedMenuEntityID, bool updateArchive) =>
         _Refreshed(pantryID, _pantries.ConsumeMenuFromPantry(pantryID, pointIndex, expectedMenuEntityID, updateArchive));
 
@@ -49,16 +43,8 @@ public sealed partial class ArchiveCityWrapper
 
     public int Pantry_GetAllMenuQuantityTotal() => _pantries.GetMenuQuantityTotal();
 
-    public int Pantry_GetMenuQuantityInPantry(ulong pantryID, Menu menuType) => _pantries.GetMenuQuantityInPantry(pantryID, menuType);
-
     /// <summary>Fills the list with what is in the slots, empty ones too; with all of them for a count of 0.</summary>
     public bool Pantry_GetAndFillMenusInPantry(ulong pantryID, List<QVEntityIdentifier> menus, int maxFillCount) => _pantries.GetAndFillMenusInPantry(pantryID, menus, maxFillCount);
-
-    public bool Pantry_HasMenu(Menu menuType, int count) => _pantries.HasMenu(menuType, count);
-
-    public bool Pantry_HasAllMenus(Dictionary<Menu, int> menus) => _pantries.HasAllMenus(menus);
-
-    public bool Pantry_TryGetMenuEntityAtSlot(ulong pantryID, int pointIndex, out QVEntityIdentifier outEntity) => _pantries.TryGetMenuEntityAtSlot(pantryID, pointIndex, out outEntity);
 
     bool _Refreshed(ulong pantryID, bool isChanged)
     {

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>
@@ -141,14 +139,6 @@ public sealed partial class QVArchiveTypeFarmField
         return true;
     }
 
-    public bool SafelyDecreaseResourceAmount(float amountToDecrease)
-    {
-        if (!(amountToDecrease > 0) || !_SyncFeedingBeforeFarmSourceMutation()) return false;
-        bool hadSome = _resource_CurrentAmount > 0;
-        _resource_CurrentAmount = _OrNothing(_resource_CurrentAmount - amountToDecrease);
-        return hadSome;
-    }
-
     /// <summary>Adds boost time to what is left; the new speed holds for all of it. Boosted sources need no feed.</summary>
     public void ApplyGrowthBoost(float durationWorldSeconds, float growthSpeedMultiply)
     {
@@ -233,13 +223,6 @@ public sealed partial class QVArchiveTypeFarmField
         foreach (ulong id in ids)
             if (_farmSources.ContainsKey(id)) return true;
         return false;
-    }
-
-    /// <summary>The kind of the first source; None for an empty field.</summary>
-    public QVFarmSourceType.QVType Util_GetCurrentFarmSourceType()
-    {
-        foreach (var source in _farmSources.Values) return source.FarmSourceType;
-        return QVFarmSourceType.QVType.None;
     }
 
     /// <summary>What a bed or an orchard waits for. Cages have no status.</summary>

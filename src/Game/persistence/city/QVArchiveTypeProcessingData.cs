@@ -4,7 +4,7 @@ namespace Game;
 /// The queue of one machine. It works on the device's clock, also while the game is closed: <see cref="Catchup"/> works
 /// out what was finished since the last progress.
 /// </summary>
-public sealed class QVArchiveTypeProcessingData
+public sealed partial class QVArchiveTypeProcessingData
 {
     /// <summary>The work left under which an item counts as done.</summary>
     internal const float LeastSeconds = 1e-4f;
@@ -98,9 +98,6 @@ public sealed class QVArchiveTypeProcessingData
         baseSeconds = MathF.Max(baseSeconds, 0);
         _waitingItems.Add(new() { EntityID = id, EntityType = entityType, TotalBaseSeconds = baseSeconds, RemainingBaseSeconds = baseSeconds });
     }
-
-    /// <summary>The first ones, also that which is being worked on.</summary>
-    public void RemoveQueueItems(int count) => _waitingItems.RemoveRange(0, Math.Clamp(count, 0, _waitingItems.Count));
 
     /// <summary>Takes a finished item out; a machine that was full goes on from now.</summary>
     public QVArchiveTypeProcessingDataQueueItem? CollectCompletedItemByID(ulong completedEntityID, DateTime utcNow)

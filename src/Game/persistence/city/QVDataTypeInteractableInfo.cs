@@ -35,26 +35,6 @@ public sealed partial class QVDataTypeInteractableInfo
     public Quaternion Rotation { get => _transformValue.OriginalRotation; set => _transformValue.OriginalRotation = value; }
     public Vector3 LocalScale { get => _transformValue.OriginalScale; set => _transformValue.OriginalScale = value; }
 
-    public int childCount => _childIDs.Count;
-
-    public ulong ChildIDOf(int index) => index >= 0 && index < _childIDs.Count ? _childIDs[index] : 0;
-
-    public void PushChildID(ulong id) => _childIDs.Add(id);
-
-    /// <summary>Takes the top child out; 0 when there is none.</summary>
-    public ulong PopupChildID()
-    {
-        ulong top = ChildIDOf(_childIDs.Count - 1);
-        if (_childIDs.Count > 0) _childIDs.RemoveAt(_childIDs.Count - 1);
-        return top;
-    }
-
-    public int GetStorageCount() => _storageData.Count;
-
-    public QVDataTypeInteractableInfo? GetStorageData(int index) => _storageData.GetValueOrDefault(index);
-
-    public bool AddNewStorageItemInfo(int index, QVDataTypeInteractableInfo info) => _storageData.TryAdd(index, info);
-
     internal static QVDataTypeInteractableInfo _OnLoad(BinaryReader reader) => _OnLoad(reader, 0);
 
     static QVDataTypeInteractableInfo _OnLoad(BinaryReader reader, int depth)

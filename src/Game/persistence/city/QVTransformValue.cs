@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>The pose of a saved thing: it comes back where it lay and turned as it fell.</summary>
-public struct QVTransformValue
+public partial struct QVTransformValue
 {
     public Vector3 OriginalPosition;
     public Quaternion OriginalRotation;
@@ -17,14 +17,6 @@ public struct QVTransformValue
         OriginalPosition = worldSpace ? thing.Position : thing.LocalPosition;
         OriginalRotation = worldSpace ? thing.Rotation : thing.LocalRotation;
         OriginalScale = thing.LocalScale;
-    }
-
-    public readonly void SetValueTo(SceneObject? thing, bool worldSpace)
-    {
-        if (thing is null) return;
-        if (worldSpace) thing.SetPose(OriginalPosition, OriginalRotation);
-        else (thing.LocalPosition, thing.LocalRotation) = (OriginalPosition, OriginalRotation);
-        thing.LocalScale = OriginalScale;
     }
 
     internal static QVTransformValue _OnLoad(BinaryReader reader) => new()

@@ -3,7 +3,7 @@ namespace Game;
 using Item = DescriptorElement.QVSpecialItemType;
 
 /// <summary>The special items that are open, and how many of each the player has.</summary>
-public sealed class ArchiveBoosterStatus : FileArchiveBase
+public sealed partial class ArchiveBoosterStatus : FileArchiveBase
 {
     const int Signature = 0x42A2B1C5;
 
@@ -13,14 +13,7 @@ public sealed class ArchiveBoosterStatus : FileArchiveBase
     public Item PendingShowUnlockSpecialItem { get; set; }
 
     public void UnlockSpecialItem(Item itemType) => _specialItemUnlocked[itemType] = true;
-    public bool IsSpecialItemUnlocked(Item itemType) => _specialItemUnlocked.ContainsKey(itemType);
     public int GetSpecialItemCount(Item itemType) => _specialItemCount.GetValueOrDefault(itemType);
-
-    public int AddSpecialItemCount(Item itemType, int addCount)
-    {
-        SetSpecialItemCount(itemType, GetSpecialItemCount(itemType) + addCount);
-        return GetSpecialItemCount(itemType);
-    }
 
     public void SetSpecialItemCount(Item itemType, int count)
     {

@@ -3,7 +3,7 @@ namespace Game;
 using Character = DescriptorElement.QVCharacterType;
 
 /// <summary>The player characters that are open and owned, with their levels.</summary>
-public sealed class ArchiveCharacters : FileArchiveBase
+public sealed partial class ArchiveCharacters : FileArchiveBase
 {
     const int Signature = 0x1010EFAC;
 
@@ -12,19 +12,7 @@ public sealed class ArchiveCharacters : FileArchiveBase
 
     public Character CurrentPlayerCharacterType { get; set; } = Character.PlayerCharacter1;
 
-    public void UnlockCharacter(Character character) => _unlockedCharacter.TryAdd(character, true);
-    public bool IsCharacterUnlocked(Character character) => _unlockedCharacter.GetValueOrDefault(character);
-
-    public IReadOnlyDictionary<Character, int> GetAllRetainedCharacters() => _retainedCharacter;
     public void AddCharacter(Character character, int level) => _retainedCharacter.TryAdd(character, level);
-    public bool IsCharacterRetained(Character character) => GetCharacterLevel(character) > 0;
-    public int GetCharacterLevel(Character character) => _retainedCharacter.GetValueOrDefault(character);
-    public void UpgradeCharacterLevel(Character character) => _retainedCharacter[character] = _retainedCharacter.GetValueOrDefault(character, 1) + 1;
-
-    public void SetCharacterLevel(Character character, int level)
-    {
-        if (_retainedCharacter.ContainsKey(character)) _retainedCharacter[character] = level;
-    }
 
     protected override void _OnClear()
     {

@@ -3,7 +3,7 @@ namespace Game;
 using City = DescriptorElement.QVCityType;
 
 /// <summary>The figures of the running business day, city by city, for the report at closing time.</summary>
-public sealed class ArchiveGlobalDailyReport : FileArchiveBase
+public sealed partial class ArchiveGlobalDailyReport : FileArchiveBase
 {
     const int Signature = 0x00223C34;
 
@@ -23,13 +23,9 @@ public sealed class ArchiveGlobalDailyReport : FileArchiveBase
     // 0 is not known.
     float _moneyAtOpening;
 
-    public bool HasCityData(City cityType) => _dailyReportData.ContainsKey(cityType);
-
     public void AddIncomeForSales(City cityType, float price, bool updateArchive) => _Change(cityType, updateArchive, day => day.TotalIncome += price);
 
     public void AddCustomerCount(City cityType, bool updateArchive) => _Change(cityType, updateArchive, static day => day.CustomerCount++);
-
-    public void AddCustomerCarCount(City cityType, bool updateArchive) => _Change(cityType, updateArchive, static day => day.CustomerCarCount++);
 
     /// <summary>Who paid and waited in vain is no guest of the day any more, and what he got back no sale.</summary>
     public void TakeBackSales(City cityType, int customers, float money, bool updateArchive) => _Change(cityType, updateArchive, day =>
@@ -91,8 +87,6 @@ public sealed class ArchiveGlobalDailyReport : FileArchiveBase
         _dailyReportData.Clear();
         SaveIf(updateArchive);
     }
-
-    public void TryToResetDailyReportFor(City cityType, bool updateArchive) => SaveIf(_dailyReportData.Remove(cityType) && updateArchive);
 
     // Asking begins no day: the purse of the morning is noted before the first entry.
     _QVDailyReportData? _GetDailyReportData(City cityType) => _dailyReportData.GetValueOrDefault(cityType);

@@ -6,7 +6,7 @@ namespace Game;
 /// The store's clock from one run to the next, and the arithmetic of working hours: durations such as a hire count
 /// only while the store is open.
 /// </summary>
-public sealed class ArchiveGlobalDayAndNight : FileArchiveBase
+public sealed partial class ArchiveGlobalDayAndNight : FileArchiveBase
 {
     const int Signature = 0x00127C32;
     const float SecondsPerHour = 3600;
@@ -32,33 +32,6 @@ public sealed class ArchiveGlobalDayAndNight : FileArchiveBase
         float daysBetween = (long)toTime.Day - fromTime.Day - 1;
         return MathF.Max(GetClosingSeconds() - from, 0) + daysBetween * GetWorkingSecondsPerDay() + MathF.Max(to - GetOpeningSeconds(), 0);
     }
-
-    /// <summary>The moment after so many seconds of open store. What ends exactly at closing stays on its day.</summary>
-    public static QVGameTimeData AddWorkingSeconds(QVGameTimeData fromTime, float addSeconds)
-    {
-        if (!fromTime.HasValue()) return QVGameTimeData.None;
-        var start = fromTime;
-        start.ElapsedSecond = ClampElapsedSecondsToWorkingHour(fromTime.ElapsedSecond);
-        // A store that never opens has no room for working seconds.
-        if (!(addSeconds > 0) || GetWorkingSecondsPerDay() <= 0) return start;
-        var reached = start;
-        float opening = GetOpeningSeconds(), closing = GetClosingSeconds();
-        if (reached.ElapsedSecond >= closing) NextDay();
-        while (addSeconds > closing - reached.ElapsedSecond)
-        {
-            float left = addSeconds - (closing - reached.ElapsedSecond);
-            // So many that a day more or less does not show: no moment is that far away.
-            if (left == addSeconds) return start;
-            addSeconds = left;
-            NextDay();
-        }
-        reached.ElapsedSecond += addSeconds;
-        return reached;
-
-        void NextDay() => (reached.Day, reached.ElapsedSecond) = (reached.Day + 1, opening);
-    }
-
-    public bool HasCurrentGameTime() => _currentGameTime.HasValue();
 
     public QVGameTimeData GetCurrentGameTime() => _currentGameTime;
 

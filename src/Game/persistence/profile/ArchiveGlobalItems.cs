@@ -3,7 +3,7 @@ namespace Game;
 using City = DescriptorElement.QVCityType;
 
 /// <summary>The cities that the player owns, the one that is played, and the passes for fishing tools.</summary>
-public sealed class ArchiveGlobalItems : FileArchiveBase
+public sealed partial class ArchiveGlobalItems : FileArchiveBase
 {
     const int Signature = 0x00DE32F3;
 
@@ -20,8 +20,6 @@ public sealed class ArchiveGlobalItems : FileArchiveBase
     }
 
     public IReadOnlySet<City> GetAllRetainedCityTypes() => _retainedCity;
-
-    public bool HasCity(City city) => _retainedCity.Contains(city);
 
     public bool AddRetainedCity(City city, bool updateArchive)
     {

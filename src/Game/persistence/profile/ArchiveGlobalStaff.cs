@@ -59,8 +59,6 @@ public sealed partial class ArchiveGlobalStaff : FileArchiveBase
 
     public bool IsStaffHired(ulong staffID) => _retainedStaffs.ContainsKey(staffID);
 
-    public Status GetStaffHiredStatus(ulong staffID) => _retainedStaffs.GetValueOrDefault(staffID)?.HiringStatus ?? Status.None;
-
     public bool HasStaffHiredPermanantly(Kind staffRole) => Util_GetAllStaffKindCount(staffRole, true, false) > 0;
 
     public QVGameTimeData GetHiredStartGameTime(ulong staffID) => _retainedStaffs.GetValueOrDefault(staffID)?.HiredStartGameTime ?? QVGameTimeData.None;

@@ -4,7 +4,7 @@ namespace Game;
 /// The wallet. Everything that is earned or paid goes through the Change operations: they save and tell everybody the new
 /// total, then the change. A balance is set by hand only where nobody may hear of it yet.
 /// </summary>
-public sealed class ArchiveItems : FileArchiveBase
+public sealed partial class ArchiveItems : FileArchiveBase
 {
     const int Signature = 0x423F34DB;
     const int FreeBytes = 13;
@@ -35,12 +35,12 @@ public sealed class ArchiveItems : FileArchiveBase
         if (withEffect) Messages.EnergyEarningEffect.Send(change);
     }
 
-    public void ChangeGem(int change, bool withEffect = true)
+    public void ChangeGem(int change)
     {
         Gem += change;
         Save();
         Messages.GemChanged.Send(Gem);
-        if (withEffect) Messages.GemEarningEffect.Send(change);
+        Messages.GemEarningEffect.Send(change);
     }
 
     public void ChangeVideoTicket(int change)
@@ -48,13 +48,6 @@ public sealed class ArchiveItems : FileArchiveBase
         VideoTicket += change;
         Save();
         Messages.VideoTicketChanged.Send();
-    }
-
-    public bool CanUseItemSpeedUp() => _itemCountSpeedUp != 0;
-
-    public void ConsumeItemSpeedUp()
-    {
-        if (_itemCountSpeedUp > 0) _itemCountSpeedUp--;
     }
 
     public void SetItemSpeedUpCount(int count) => _itemCountSpeedUp = count;

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The levels that are open, the last wave cleared in each and the rewards taken.</summary>
-public sealed class ArchiveLevelClearStatus : FileArchiveBase
+public sealed partial class ArchiveLevelClearStatus : FileArchiveBase
 {
     const int Signature = 0x00BFCD01;
     const int RewardsOfLevel = 3;
@@ -11,25 +11,6 @@ public sealed class ArchiveLevelClearStatus : FileArchiveBase
     int _unlockedLevelIndex;
 
     public int LastActiveRealLevelIndex { get; set; }
-
-    public void UnlockLevel(int levelIndex) => _unlockedLevelIndex = Math.Max(_unlockedLevelIndex, levelIndex);
-    public bool IsLevelUnlocked(int levelIndex) => levelIndex <= _unlockedLevelIndex;
-    public int GetUnlockedLevelCount() => _unlockedLevelIndex + 1;
-    public int GetLastClearedRealLevelIndex() => Math.Max(_unlockedLevelIndex, 0) - 1;
-
-    public void SetWaveCleared(int levelIndex, int waveIndex) => _clearedWave[levelIndex] = Math.Max(_clearedWave.GetValueOrDefault(levelIndex, waveIndex), waveIndex);
-    public int GetClearedWaveIndex(int levelIndex) => _clearedWave.GetValueOrDefault(levelIndex, -1);
-
-    public void SetWaveRewardStatus(int levelIndex, int rewardOrder, bool isReward)
-    {
-        if (!_waveRewardStatus.TryGetValue(levelIndex, out var rewards)) _waveRewardStatus[levelIndex] = rewards = new bool[RewardsOfLevel];
-        if (IsReward(rewardOrder)) rewards[rewardOrder] = isReward;
-    }
-
-    public bool GetWaveRewardStatus(int levelIndex, int rewardOrder) =>
-        IsReward(rewardOrder) && _waveRewardStatus.TryGetValue(levelIndex, out var rewards) && rewards[rewardOrder];
-
-    static bool IsReward(int order) => order is >= 0 and < RewardsOfLevel;
 
     protected override void _OnClear()
     {

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>How often each level was begun and ended, so that each start and completion is reported once per profile.</summary>
-public sealed class ArchiveLevelLog : FileArchiveBase
+public sealed partial class ArchiveLevelLog : FileArchiveBase
 {
     const int Signature = 0x327A30BA;
 
@@ -9,11 +9,9 @@ public sealed class ArchiveLevelLog : FileArchiveBase
 
     public int GetLevelStartLogCount(int virtualLevel) => _levelLogStart.GetValueOrDefault(virtualLevel);
     public int GetLevelCompleteSuccessLogCount(int virtualLevel) => _levelLogCompleteSuccess.GetValueOrDefault(virtualLevel);
-    public int GetLevelCompleteFailLogCount(int virtualLevel) => _levelLogCompleteFail.GetValueOrDefault(virtualLevel);
 
     public void AddLevelStartLog(int virtualLevel, int count) => _levelLogStart[virtualLevel] = GetLevelStartLogCount(virtualLevel) + count;
     public void AddLevelCompleteSuccessLog(int virtualLevel, int count) => _levelLogCompleteSuccess[virtualLevel] = GetLevelCompleteSuccessLogCount(virtualLevel) + count;
-    public void AddLevelCompleteFailLog(int virtualLevel, int count) => _levelLogCompleteFail[virtualLevel] = GetLevelCompleteFailLogCount(virtualLevel) + count;
 
     protected override void _OnClear()
     {

@@ -3,52 +3,14 @@ using Engine;
 namespace Game;
 
 /// <summary>A stock of lives that refills by itself in real time, and a time for which lives are free.</summary>
-public sealed class ArchiveLifeHeart : FileArchiveBase
+public sealed partial class ArchiveLifeHeart : FileArchiveBase
 {
     public const int MAX_HEART_COUNT = 30;
-    public const float REFILL_PERIOD = 360;
 
     const int Signature = 0x00AB00AB;
 
     int _remainedHeart;
     DateTime _lastHeartRefilled = Time.UtcNow, _unlimitedHeartTimeTo;
-
-    public int GetRemainedHeartCount(bool forceRecalculate)
-    {
-        if (forceRecalculate) _Recalculate();
-        return _remainedHeart;
-    }
-
-    public bool IsHeartFull(bool forceRecalculate) => IsUnlimitedMode() || GetRemainedHeartCount(forceRecalculate) >= MAX_HEART_COUNT;
-
-    public float GetRemainedSecondsToNextRefill(bool forceRecalculate)
-    {
-        if (forceRecalculate) _Recalculate();
-        return MathF.Max(REFILL_PERIOD - (float)(Time.UtcNow - _lastHeartRefilled).TotalSeconds, 0);
-    }
-
-    public bool IsUnlimitedMode() => Time.UtcNow <= _unlimitedHeartTimeTo;
-
-    public double GetRemainedUnlimitedSeconds() => Math.Max((_unlimitedHeartTimeTo - Time.UtcNow).TotalSeconds, 0);
-
-    public bool CanUseHeart(int count)
-    {
-        if (IsUnlimitedMode()) return true;
-        _Recalculate();
-        return _remainedHeart >= count;
-    }
-
-    public bool ConsumeHeart(int count)
-    {
-        if (count < 0) return false;
-        if (IsUnlimitedMode()) return true;
-        if (!CanUseHeart(count)) return false;
-        // A full stock does not refill: the period begins with the first heart that is missing.
-        if (_remainedHeart >= MAX_HEART_COUNT) _lastHeartRefilled = Time.UtcNow;
-        _remainedHeart -= count;
-        Save();
-        return true;
-    }
 
     /// <summary>Gifts may go beyond the full stock.</summary>
     public void AddRemainedHeart(int count, bool updateLastRefillTime)
@@ -63,26 +25,6 @@ public sealed class ArchiveLifeHeart : FileArchiveBase
     internal void PullBackTo(DateTime utcNow)
     {
         if (_lastHeartRefilled > utcNow) _lastHeartRefilled = utcNow;
-    }
-
-    void _Recalculate()
-    {
-        var now = Time.UtcNow;
-        if (_remainedHeart < MAX_HEART_COUNT)
-        {
-            double periods = Math.Floor((now - _lastHeartRefilled).TotalSeconds / REFILL_PERIOD);
-            if (periods < 1) return;
-            if (_remainedHeart + periods < MAX_HEART_COUNT)
-            {
-                _remainedHeart += (int)periods;
-                _lastHeartRefilled = _lastHeartRefilled.AddSeconds(periods * REFILL_PERIOD);
-                Save();
-                return;
-            }
-            _remainedHeart = MAX_HEART_COUNT;
-        }
-        _lastHeartRefilled = now;
-        Save();
     }
 
     protected override void _OnClear()

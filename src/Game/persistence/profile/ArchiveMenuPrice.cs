@@ -3,7 +3,7 @@ namespace Game;
 using Menu = QVMenuType.QVType;
 
 /// <summary>The menu licences that the player has and the prices that the player set.</summary>
-public sealed class ArchiveMenuPrice : FileArchiveBase
+public sealed partial class ArchiveMenuPrice : FileArchiveBase
 {
     const int Signature = 0x01AABB12;
 
@@ -47,8 +47,6 @@ public sealed class ArchiveMenuPrice : FileArchiveBase
             : 0;
 
     public float GetPriceOf(Menu menu) => _menuPrices.TryGetValue(menu, out var info) ? info.CurrentPrice : GetDefaultPriceOf(menu);
-
-    public bool IsPriceSet(Menu menu) => _menuPrices.ContainsKey(menu);
 
     /// <summary>The energy that raising the price has cost so far.</summary>
     public int GetPreviousMaxPaidEnergy(Menu menu) => _menuPrices.GetValueOrDefault(menu)?.PreviousMaxPaidEnergy ?? 0;

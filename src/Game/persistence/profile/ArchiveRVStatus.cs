@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>What the player got, or is about to get, for postcards.</summary>
-public sealed class ArchiveRVStatus : FileArchiveBase
+public sealed partial class ArchiveRVStatus : FileArchiveBase
 {
     const int Signature = 0x10BB5537;
 
@@ -15,13 +15,6 @@ public sealed class ArchiveRVStatus : FileArchiveBase
     public int DayToApplyXPBoost { get; set; }
 
     public int RVWatchCount_Get(QVEntityTypeContainer qvType) => qvType.HasValue() ? _rvWatchCountForPurchaseItem.GetValueOrDefault(qvType) : 0;
-
-    public void RVWatchCount_Add(QVEntityTypeContainer qvType, int count, bool updateArchive)
-    {
-        if (!qvType.HasValue()) return;
-        _rvWatchCountForPurchaseItem[qvType] = RVWatchCount_Get(qvType) + count;
-        SaveIf(updateArchive);
-    }
 
     public void RVWatchCount_Reset(QVEntityTypeContainer qvType, bool updateArchive) =>
         SaveIf(_rvWatchCountForPurchaseItem.Remove(qvType) && updateArchive);

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The business level and the experience gathered towards the next one.</summary>
-public sealed class ArchiveStatus : FileArchiveBase
+public sealed partial class ArchiveStatus : FileArchiveBase
 {
     const int Signature = 0x32DE32F3;
     const float MostExperience = 1e9f;
@@ -22,12 +22,6 @@ public sealed class ArchiveStatus : FileArchiveBase
     }
 
     public float BusinessLevel_GetCurrentExp() => _currentExpForBusinessLevel;
-
-    public void BusinessLevel_SetCurrentExp(float exp, bool upgradeArchive)
-    {
-        _currentExpForBusinessLevel = exp;
-        SaveIf(upgradeArchive);
-    }
 
     /// <summary>True when the level rose, by one or by several.</summary>
     public bool BusinessLevel_AddAndTryToUpgrade(QVWorkedByType workedBy, float exp, bool upgradeArchive, out int businessLevel)

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>How often each one-time hint has been shown. Its owner shows it while the count is below its limit.</summary>
-public sealed class ArchiveTutorial : FileArchiveBase
+public sealed partial class ArchiveTutorial : FileArchiveBase
 {
     const int Signature = 0x3210EF21;
 
@@ -18,29 +18,6 @@ public sealed class ArchiveTutorial : FileArchiveBase
 
     public void AddTutorialShowCountForTutorialID(QVTutorialID.TutorialID id, int newCount, bool updateArchive) =>
         _Add(_tutorialIDShownCount, id, newCount, updateArchive);
-
-    public int GetTutorialLevelShownCount(int realLevelIndex) => _tutorialLevelShownCount.GetValueOrDefault(realLevelIndex);
-
-    public void AddTutorialLevelShownCount(int realLevelIndex, int count, bool updateArchive) =>
-        _Add(_tutorialLevelShownCount, realLevelIndex, count, updateArchive);
-
-    public int GetTutorialShowCountForTutorialID(int realLevelIndex, int id) => _tutorialCTAShownCount.GetValueOrDefault(_ToKeyForTwoInt(realLevelIndex, id));
-
-    public void AddTutorialShowCountForTutorialID(int realLevelIndex, int id, int newCount, bool updateArchive) =>
-        _Add(_tutorialCTAShownCount, _ToKeyForTwoInt(realLevelIndex, id), newCount, updateArchive);
-
-    public int GetTutorialCountForPickUpFromIngredientStorage(QVEntityTypeContainer ingredientType) =>
-        _tutorialPickUpFromIngredientStorageCount.GetValueOrDefault(ingredientType);
-
-    public void AddTutorialCountForPickUpFromIngredientStorage(QVEntityTypeContainer ingredientType, int count, bool updateArchive) =>
-        _Add(_tutorialPickUpFromIngredientStorageCount, ingredientType, count, updateArchive);
-
-    public int GetTutorialCountForPlaceIngredient(QVEntityTypeContainer ingredientType) => _tutorialPlaceIngredientCount.GetValueOrDefault(ingredientType);
-
-    public void AddTutorialCountForPlaceIngredient(QVEntityTypeContainer ingredientType, int count, bool updateArchive) =>
-        _Add(_tutorialPlaceIngredientCount, ingredientType, count, updateArchive);
-
-    static string _ToKeyForTwoInt(int a, int b) => FormattableString.Invariant($"{a}-{b}");
 
     void _Add<TKey>(Dictionary<TKey, int> counts, TKey key, int count, bool updateArchive) where TKey : notnull
     {

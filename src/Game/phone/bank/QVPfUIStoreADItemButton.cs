@@ -8,7 +8,7 @@ namespace Game;
 public sealed class QVPfUIStoreADItemButton : Component
 {
     public QVRewardADType _rewardType = QVRewardADType.None;
-    public Label? _textTitle, _textFreeAmount;
+    public Label? _textFreeAmount;
     public QVPfUISimpleButton? _btnAD;
 
     public QVRewardADType RewardType => _rewardType;

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 using Page = Game.QVTabMenuItemType;
 using Reward = Game.QVRewardElement.QVRewardADType;
@@ -17,12 +16,12 @@ static partial class Screens
         {
             var card = page.Object.Card(reward.ToString(), Look.Top, new(x, -24), new(630, 108));
             card.Icon("Icon", Look.Left, new(16, 0), 86, Icons.Of(currency));
-            var title = card.Write("_textTitle", Look.Left, new(114, 20), new(270, 44), 30, Look.Ink).Key(key);
+            card.Write("_textTitle", Look.Left, new(114, 20), new(270, 44), 30, Look.Ink).Key(key);
             var amount = card.Write("_textFreeAmount", Look.Left, new(114, -22), new(270, 42), 34, Look.Good);
             var watch = card.Button("_btnAD", Look.Royal, Look.Right, new(-18, 0), new(200, 74),
                 icon: Icons.Of(QVPurchaseMethodType.QVType.ByAD));
             return card.Add<QVPfUIStoreADItemButton>(it =>
-                (it._rewardType, it._textTitle, it._textFreeAmount, it._btnAD) = (reward, title, amount, watch));
+                (it._rewardType, it._textFreeAmount, it._btnAD) = (reward, amount, watch));
         }
 
         var shop = page.Object.Over("_shop", 24, 20, 24, 152);

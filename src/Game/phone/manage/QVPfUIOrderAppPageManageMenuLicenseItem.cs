@@ -1,5 +1,3 @@
-using System.Globalization;
-using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -52,29 +50,10 @@ public class QVPfUIOrderAppPageManageMenuLicenseItem : AppCard
             return;
         }
         var texts = QVLocaleHandler.Instance;
-        bool isOrdered = isAcquired && CityRecord.Silo_HasHadAllFor(MenuType);
-        var machine = Design.Util_GetMachineFor(MenuType);
-        string nameOfMachine = texts.NameOfEntityType(machine);
-        if (CityRecord.StockEtcInCity.GetTotalCountOf(machine) == 0) nameOfMachine = Screens.Red(nameOfMachine);
-        _textIngredientExtended!.Text = texts.GetLocalizedString(QVLocaleHandler.TextNamedValue, nameOfMachine, texts.Listed(recipe.Ingredients!
-            .Where(static one => one.HasValue())
-            .Select(NameOf)));
+        _textIngredientExtended!.Text = texts.Listed(recipe.Ingredients!.Where(static one => one.HasValue()).Select(one => texts.NameOfEntityType(one.EntityType)));
         _ShowPrice(recipe.AcquiringPrice);
         _rootAcquired!.SetActive(isAcquired);
         _rootNotAcquired!.SetActive(!isAcquired);
-
-        // He shall see what is missing before he buys it, and until guests order it.
-        string NameOf(QVDataTypeIngredientType one)
-        {
-            string name = texts.NameOfEntityType(one.EntityType), count = one.EntityCount > 1 ? string.Create(CultureInfo.InvariantCulture, $" x{one.EntityCount}") : "";
-            if (isOrdered || !CityRecord.Silo_Lacks(one)) return name + count;
-            // Nobody looks for a steak at his milk cow.
-            var animal = QVFarmSourceType.GetAllAnimalTypes().Find(animal => one.EntityType.FarmProduceType != 0
-                && Design.EntityWrapper.Util_GetFarmProduceTypeOnSlaughter(animal) == one.EntityType.FarmProduceType);
-            if (animal != 0 && texts.NameOfEntityType(animal) is var source && !name.Contains(source, StringComparison.CurrentCultureIgnoreCase))
-                name = texts.GetLocalizedString(QVLocaleHandler.TextValueFrom, name, source);
-            return Screens.Red(name + count);
-        }
     }
 
     protected virtual void _WriteName() =>

@@ -8,8 +8,6 @@ public sealed class QVPfUIOrderAppPageManageMenuPrice : QVPfUIOrderAppPageBase
     public RecyclingList? _listViewRecipe;
 
     AppCardList<QVPfUIOrderAppPageManageMenuPriceItem, QVMenuType.QVType>? _cards;
-    // What he has set but not confirmed stays while he looks at other dishes.
-    readonly Dictionary<QVMenuType.QVType, float> _chosen = [];
 
     protected override void OnCreate()
     {
@@ -17,21 +15,15 @@ public sealed class QVPfUIOrderAppPageManageMenuPrice : QVPfUIOrderAppPageBase
         _cards = new(_listViewRecipe!, AppCardRows.Prices, (card, menu) =>
         {
             card.OnButtonConfirmMenuPrice = _OnButtonConfirm;
-            card.OnPriceChosen = null;
             card.SetItemType(menu);
-            if (_chosen.TryGetValue(menu, out float price)) card.ChoosePrice(price);
-            card.OnPriceChosen = _Remember;
         }, QVPfUIOrderAppPageManageMenuPriceItem.IsGoal);
     }
 
     protected override void OnEnable()
     {
         base.OnEnable();
-        _chosen.Clear();
         RefreshMenuPriceList();
     }
-
-    void _Remember(QVPfUIOrderAppPageManageMenuPriceItem card) => _chosen[card.MenuType] = card.CurrentPrice;
 
     // No other goal points at a price.
     protected override void _OnHintsChanged()

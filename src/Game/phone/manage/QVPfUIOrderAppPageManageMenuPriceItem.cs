@@ -30,8 +30,6 @@ public class QVPfUIOrderAppPageManageMenuPriceItem : AppCard
     public float CurrentPrice { get; private set; }
     public int CurrentEnergyPrice { get; private set; }
     public Action<QVPfUIOrderAppPageManageMenuPriceItem>? OnButtonConfirmMenuPrice { get; set; }
-    /// <summary>It is not confirmed yet.</summary>
-    public Action<QVPfUIOrderAppPageManageMenuPriceItem>? OnPriceChosen { get; set; }
 
     /// <summary>Whether the current goal wants the price of this dish.</summary>
     public static bool IsGoal(QVMenuType.QVType menu) =>
@@ -118,14 +116,11 @@ public class QVPfUIOrderAppPageManageMenuPriceItem : AppCard
         CurrentPrice = _range.PriceAt(part);
         _UpdateUIByCurrentPrice();
         _UpdateUIConfirmButton();
-        OnPriceChosen?.Invoke(this);
         // The hand has shown how to drag; now it shows what comes next.
         if (_dragTutorialInvoked && _tutorialDrag is null && _WantsHint) _ShowConfirmHint();
     }
 
-    void _Step(int steps) => ChoosePrice(_range.Step(CurrentPrice, steps));
-
-    public void ChoosePrice(float price) => _sliderPrice!.Value = _range.PartOf(price);
+    void _Step(int steps) => _sliderPrice!.Value = _range.PartOf(_range.Step(CurrentPrice, steps));
 
     // The same price may be confirmed again; it costs nothing.
     void _UpdateUIConfirmButton()

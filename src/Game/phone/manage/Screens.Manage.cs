@@ -26,7 +26,7 @@ static partial class Screens
         var name = card.Write("_textMenuName", Look.TopLeft, new(138, -12), new(268, 42), 30, Look.Ink).Key(QVLocaleHandler.Param_1);
 
         var unlocked = card.Over("_rootUnlocked");
-        var needs = unlocked.Write("_textIngredientExtended", Look.TopLeft, new(138, -54), new(268, 116), 26, Look.SoftInk).Wrapped(0.92f);
+        var needs = unlocked.Write("_textIngredientExtended", Look.TopLeft, new(138, -54), new(268, 74), 26, Look.SoftInk).Wrapped(0.92f);
         needs.Side = Vector2.Zero;
         var offered = unlocked.Over("_rootNotAcquired");
         var buy = offered.PriceButton("_btnAcquire", Look.Bottom, new(0, 36), new(382, 66), fontSize: 34);
@@ -35,7 +35,7 @@ static partial class Screens
 
         var locked = card.Over("_rootLocked");
         var level = locked.Locked("Lock", Look.Bottom, new(0, 30), new(382, 66));
-        var touch = locked.TouchArea("_btnForLocked", Colour.Clear);
+        var touch = locked.TouchArea("_btnForLocked");
         return card.Add<TCard>(item =>
         {
             (item._iconRecipe, item._textMenuName, item._textIngredientExtended, item._textUnlockCondition) =

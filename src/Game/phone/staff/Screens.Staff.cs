@@ -21,7 +21,7 @@ static partial class Screens
     static QVPfUIOrderAppPageStaffStaffItem TradeCard(SceneObject card)
     {
         // The whole card is the button.
-        var button = card.TouchArea("_btnItem", Colour.Clear);
+        var button = card.TouchArea("_btnItem");
         button._playDefaultClickSfx = true;
         // A hand that wants them trained shows their level.
         var (levelPlace, levelSize) = (new Vector2(164, 16), new Vector2(82, 46));

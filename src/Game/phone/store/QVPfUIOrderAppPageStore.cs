@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>The shop: lists of goods and the cart.</summary>

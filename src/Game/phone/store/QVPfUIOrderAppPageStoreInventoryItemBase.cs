@@ -30,8 +30,6 @@ public sealed class QVPfUIOrderAppPageStoreInventoryItemBase : QVPfUIOrderAppPag
     protected override void OnEnable()
     {
         base.OnEnable();
-        // What the goal wants is never filtered away.
-        if (_GetAllTypes().Contains(AppGoal.GoodsToOrder) && !QVOrderAppFilterType.IsFilteredIn(AppGoal.GoodsToOrder, _currentFilterType)) _currentFilterType = Filter.All;
         _RefreshListView();
     }
 

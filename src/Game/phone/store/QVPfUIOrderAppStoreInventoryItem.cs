@@ -16,9 +16,6 @@ public sealed class QVPfUIOrderAppStoreInventoryItem : AppCard
     public Label? _textTotalCount, _textUnitCount, _textUnitPrice, _textTotalPrice;
     public QVPfUISimpleButton? _btnAddToCart;
 
-    // Why there is no place for it is worth more than what one piece costs: it takes that line, too.
-    const float _placeHeight = 48, _whyNoneHeight = 80;
-
     QVEntityTypeContainer _inventoryItemType;
 
     public Action<QVEntityTypeContainer>? OnButtonAddToCartClicked { get; set; }
@@ -33,9 +30,7 @@ public sealed class QVPfUIOrderAppStoreInventoryItem : AppCard
         _PointAt(null);
         int before = _CountInCart;
         OnButtonAddToCartClicked?.Invoke(_inventoryItemType);
-        if (_CountInCart == before) return;
-        _HopIntoCart();
-        if (before == 0) Managers.Instance!.UtilShowInformMessage(Stock.WhyNoPlaceFor(_inventoryItemType));
+        if (_CountInCart != before) _HopIntoCart();
     };
 
     int _CountInCart => GameState.TempOrderAppCartRef?.GetTotalCountInCart(_inventoryItemType) ?? 0;
@@ -59,12 +54,8 @@ public sealed class QVPfUIOrderAppStoreInventoryItem : AppCard
         _rootRecipeLocked!.SetActive(offer == Offer.Locked);
 
         var place = offer == Offer.Locked ? default : design.CanBeAcceptedIn(type);
-        string? whyNone = offer == Offer.ForSale ? Stock.WhyNoPlaceFor(type) : null;
-        _rootTextStorage!.Rectangle!.SizeDelta = _rootTextStorage.Rectangle.SizeDelta with { Y = whyNone is null ? _placeHeight : _whyNoneHeight };
-        _rootTextStorage.SetActive(place.HasValue() || whyNone is not null);
-        if (whyNone is not null) _textStorageParam!.SetParamString(whyNone);
-        else _textStorageParam!.SetParamString(new QVParamValue(QVLocaleHandler.TextStorageColon, NeedTranslate: true), _NameOf(place));
-        _textStorageParam.SetTextColor(whyNone is null ? Look.SoftInk : Look.Bad);
+        _rootTextStorage!.SetActive(place.HasValue());
+        _textStorageParam!.SetParamString(new QVParamValue(QVLocaleHandler.TextStorageColon, NeedTranslate: true), _NameOf(place));
         _textNoRecipeParam!.SetParamString(_NameOf(place), design.UnlockLevelOf(place));
         _textUnlockedParam!.SetParamString(design.UnlockLevelOf(type));
 
@@ -73,9 +64,8 @@ public sealed class QVPfUIOrderAppStoreInventoryItem : AppCard
         _textTotalCount!.Text = most > 0 ? string.Create(CultureInfo.InvariantCulture, $"{ordered}/{most}") : "";
         _btnAddToCart!.SetEnabled(most <= 0 || ordered < most);
         // One alone needs no price of its own.
-        bool showsUnits = units > 1 && whyNone is null;
-        _textUnitCount!.Text = showsUnits ? string.Create(CultureInfo.InvariantCulture, $"x {units}") : "";
-        _textUnitPrice!.Text = showsUnits && design.PriceConditionOf(type) is { } price
+        _textUnitCount!.Text = units > 1 ? string.Create(CultureInfo.InvariantCulture, $"x {units}") : "";
+        _textUnitPrice!.Text = units > 1 && design.PriceConditionOf(type) is { } price
             ? $"{price.GetLocalizedPrice(1)} {QVLocaleHandler.Instance.GetLocalizedString("App_PerUnit")}" : "";
         _textTotalPrice!.Text = QVEntityTypeContainerUtility.GetLocalizedBoxPrice(type);
         _textTotalPrice.Colour = design.PriceConditionOf(type)?.Util_IsAffordable(type, units) == false ? Look.Bad : Look.Ink;

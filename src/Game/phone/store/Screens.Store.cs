@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 using Page = Game.QVTabMenuItemType;
 
@@ -112,7 +111,7 @@ static partial class Screens
     static void OrderAppFilter(SceneObject root)
     {
         root.Screen(Look.Phone + 1);
-        var exit = root.TouchArea("_btnEmptyExit", Colour.Clear);
+        var exit = root.TouchArea("_btnEmptyExit");
         var pivot = root.Area("_pivot", Look.Middle, default, default);
         var panel = pivot.Panel("_rootScale", Look.Top, new(0, -36), new(FilterWidth, 100), 26);
         QVPfUIOrderAppFilterItem Item(int number)

@@ -1,10 +1,9 @@
-using System.Numerics;
 using Engine;
 
 namespace Game;
 
 /// <summary>A bar from 0 to 1 that goes to a new value at once or softly, with a second value and up to three captions.</summary>
-public abstract class ProgressBar : BehaviourProperty
+public abstract partial class ProgressBar : BehaviourProperty
 {
     const float Arrived = 0.01f;
 
@@ -83,12 +82,8 @@ public abstract class ProgressBar : BehaviourProperty
     }
 
     public void SetCustomText(string text) => _textCustom?.Text = text;
-    public void SetCustomText2(string text) => _textCustom2?.Text = text;
-    public void SetCustomText3(string text) => _textCustom3?.Text = text;
 
     public bool ShowCustomText1 { get => _showCustomText1; set { _showCustomText1 = value; _ShowCustomTexts(); } }
-    public bool ShowCustomText2 { get => _showCustomText2; set { _showCustomText2 = value; _ShowCustomTexts(); } }
-    public bool ShowCustomText3 { get => _showCustomText3; set { _showCustomText3 = value; _ShowCustomTexts(); } }
 
     void _ShowCustomTexts()
     {
@@ -99,22 +94,7 @@ public abstract class ProgressBar : BehaviourProperty
 
     public void SetColorFiller(Colour colour) => Filler?.Colour = colour;
 
-    public void SetColorFillerToOriginal() => SetColorFiller(_originalFillerColor);
     public Colour GetOriginalColorOfFiller() => _originalFillerColor;
 
-    public void SetColorCustomText(Colour colour) => _textCustom?.Colour = colour;
-
-    public void SetColorCustomTextToOriginal() => SetColorCustomText(_originalCustomTextColor);
-    public Colour GetOriginalColorOfCustomText() => _originalCustomTextColor;
-
-    public void ShowProgressBar(bool bShow) => Object.SetActive(bShow);
     public override void ShowObject(bool bShow, bool withEffect = false) => _pivot?.SetActive(bShow);
-
-    public Image? GetCustomIcon() => _customIcon;
-
-    public void ShowChangeEffect() => _customIcon?.Object.Jump(1.2f);
-
-    public Vector3 GetCenterPosition() => Object.Rectangle?.Centre ?? Object.Position;
-
-    public void SetPositionInWorld(Vector3 position) => _pivot?.Position = MyHelper.WorldToScreenPoint(position);
 }

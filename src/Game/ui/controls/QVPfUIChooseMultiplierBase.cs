@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>A marker that runs to and fro over several factors, until the player takes the one below it.</summary>
-public abstract class QVPfUIChooseMultiplierBase : BehaviourProperty
+public abstract partial class QVPfUIChooseMultiplierBase : BehaviourProperty
 {
     public SceneObject? _pivot;
     public float _durationForOneSpin = 1;
@@ -26,10 +26,8 @@ public abstract class QVPfUIChooseMultiplierBase : BehaviourProperty
     }
 
     public virtual void StartSpin() => (_elapsed, _pause) = (0, false);
-    public void StopSpin() => (_elapsed, _pause) = (0, true);
     public void PauseSpin() => _pause = true;
     public void ResumeSpin() => _pause = false;
-    public bool IsSpinning() => !_pause;
 
     public float TakeSnapShot()
     {

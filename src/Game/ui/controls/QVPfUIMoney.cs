@@ -5,9 +5,9 @@ using Engine;
 namespace Game;
 
 /// <summary>Shows one amount of a currency. Its owner tells the amount; flying coins start from it and land on it.</summary>
-public sealed class QVPfUIMoney : Component
+public sealed partial class QVPfUIMoney : Component
 {
-    public Label? _textMoney, _textCustom;
+    public Label? _textMoney;
     /// <summary>Where floating texts about the amount appear, when not at its number.</summary>
     public SceneObject? _centerTextMoney;
     public Image? _imgMoneyIcon;
@@ -26,7 +26,6 @@ public sealed class QVPfUIMoney : Component
     Colour? _plain;
 
     public Action? OnButtonAdd { get; set; }
-    public Image? ImageMoneyIcon => _imgMoneyIcon;
 
     public float Money
     {
@@ -58,17 +57,11 @@ public sealed class QVPfUIMoney : Component
         text.Colour = _money < 0 ? Look.Bad : plain;
     }
 
-    public void SetMoneyText(string text) => _textMoney?.Text = text;
-    public void SetCustomText(string text) => _textCustom?.Text = text;
-
     public void ShowAddButton(bool bShow) => _buttonAdd?.Object.SetActive(bShow);
 
     public void ShowMoneyEarningEffect() => _imgMoneyIcon?.Object.Jump(_jump);
 
     public Vector3 GetMoneyIconPosition() => _imgMoneyIcon?.Object.Rectangle?.Centre ?? Vector3.Zero;
-    /// <summary>The point of the world that lies under the icon, as far away as the thing.</summary>
-    public Vector3 GetMoneyIcon3DPosition(SceneObject atDepthOf) =>
-        _imgMoneyIcon?.Object.Rectangle is { } icon ? MyHelper.CanvasToWorldPoint(icon, atDepthOf.Position) : Vector3.Zero;
     public Vector3 GetMoneyTextPosition() => (_centerTextMoney ?? _textMoney?.Object ?? Object).Rectangle?.Centre ?? Vector3.Zero;
 
     /// <summary>The change floats by the counter.</summary>

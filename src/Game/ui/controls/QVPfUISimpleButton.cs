@@ -7,7 +7,7 @@ namespace Game;
 /// The button of all screens. Of its two faces one shows, by whether it is enabled; the disabled one answers too, so that
 /// its owner can say why. Owners tell buttons apart by the two free tags.
 /// </summary>
-public class QVPfUISimpleButton : BehaviourProperty
+public partial class QVPfUISimpleButton : BehaviourProperty
 {
     public SceneObject? _pivot, _posCenter;
     public Image? _icon;
@@ -68,7 +68,6 @@ public class QVPfUISimpleButton : BehaviourProperty
 
     public void SetIcon(Sprite? sprite) => _icon?.Show(sprite);
 
-    public void ShowIcon(bool bShow) => _icon?.Object.SetActive(bShow);
     public void ShowMainTitle(bool bShow) => _textMainTitle?.Object.SetActive(bShow);
     public void ShowBadge(bool bShow) => _badge?.ShowBadge(bShow);
     public void SetBadgeCount(int count) => _badge?.SetBadgeCount(count);
@@ -76,11 +75,6 @@ public class QVPfUISimpleButton : BehaviourProperty
     public void StartButtonClickFX()
     {
         foreach (var effect in _fxes) effect.StartFX();
-    }
-
-    public void ResetButtonClickFX()
-    {
-        foreach (var effect in _fxes) effect.ResetFX();
     }
 
     public override void ShowObject(bool bShow, bool withEffect = false)
@@ -95,7 +89,6 @@ public class QVPfUISimpleButton : BehaviourProperty
     /// <summary>What hints and flights aim at.</summary>
     public SceneObject GetCenterPoint() => _posCenter ?? Object;
     public Vector3 GetCenterPosition() => GetCenterPoint().Rectangle?.Centre ?? GetCenterPoint().Position;
-    public Vector2 GetButtonSize() => GetCenterPoint().Rectangle?.Size ?? Vector2.Zero;
 
     protected virtual void _OnButtonNormal() => _Answer(_showEffectOnNormalClick, OnButtonClicked);
     protected void _OnButtonDisabled() => _Answer(_showEffectOnDisableClick, OnButtonClickedOnDisable);

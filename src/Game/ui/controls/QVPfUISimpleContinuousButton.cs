@@ -1,9 +1,7 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>A button that repeats its action while it is held.</summary>
-public sealed class QVPfUISimpleContinuousButton : QVPfUISimpleButton
+public sealed partial class QVPfUISimpleContinuousButton : QVPfUISimpleButton
 {
     public bool _enableContinuousClick = true;
     public float _delayForStartingContinuousClick = 0.3f, _continuousClickInterval = 0.1f;
@@ -21,10 +19,6 @@ public sealed class QVPfUISimpleContinuousButton : QVPfUISimpleButton
     }
 
     public bool PlayDefaultClickSfx { get => _playDefaultClickSfx; set => _playDefaultClickSfx = value; }
-
-    public Label? TextMainTitle => _textMainTitle;
-    public Label? TextDescription1 => _textDescription1;
-    public Label? TextDescription2 => _textDescription2;
 
     public void ResetContinuousButtonWorking() => Repeating?.ResetContinuousButtonWorking();
 

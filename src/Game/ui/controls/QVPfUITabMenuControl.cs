@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>A bar of tabs, one of which is active and a little larger.</summary>
-public sealed class QVPfUITabMenuControl : Component
+public sealed partial class QVPfUITabMenuControl : Component
 {
     public enum QVLayoutStyle { Horizontal = 0, Vertical = 1 }
 
@@ -63,9 +63,6 @@ public sealed class QVPfUITabMenuControl : Component
 
     public void SetActiveMenuItem(QVTabMenuItemType type, bool withChangeEffect) => SetActiveMenuItem(GetTabMenuItem(type)?.ItemIndex ?? -1, withChangeEffect);
 
-    /// <summary>-1 for none.</summary>
-    public int GetActiveMenuItemIndex() => _activeItemIndex;
-
     public QVPfUITabMenuItem? GetTabMenuItem(int index) => index >= 0 && index < _menuItems.Length ? _menuItems[index] : null;
 
     public QVPfUITabMenuItem? GetTabMenuItem(QVTabMenuItemType type)
@@ -73,9 +70,6 @@ public sealed class QVPfUITabMenuControl : Component
         _VerifyAwake();
         return _menuItemsCache.GetValueOrDefault(type);
     }
-
-    public Vector3 GetTabMenuItemPosition(QVTabMenuItemType type) => GetTabMenuItem(type)?.GetCenterPosition() ?? Vector3.Zero;
-    public Vector2 GetTabMenuItemSize(QVTabMenuItemType type) => GetTabMenuItem(type)?.GetItemSize() ?? Vector2.Zero;
 
     public void LockTabMenuItem(QVTabMenuItemType type, bool bLock) => GetTabMenuItem(type)?.LockItem(bLock);
     public void ShowTabMenuItemBadge(QVTabMenuItemType type, bool bShow) => GetTabMenuItem(type)?.ShowBadge(bShow);

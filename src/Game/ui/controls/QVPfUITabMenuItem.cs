@@ -4,10 +4,10 @@ using Engine;
 namespace Game;
 
 /// <summary>One tab of a bar.</summary>
-public sealed class QVPfUITabMenuItem : Component
+public sealed partial class QVPfUITabMenuItem : Component
 {
     public QVTabMenuItemType _tabMenuItemType;
-    public SceneObject? _pivot, _center, _parentNotActivated, _parentActivated, _parentLocked, _rootUpgradeText;
+    public SceneObject? _center, _parentNotActivated, _parentActivated, _parentLocked, _rootUpgradeText;
     public QVPfUISimpleButton? _button;
     public Image? _imageIcon;
     public QVLocalizeWithParam? _textItemNameParam;
@@ -76,7 +76,6 @@ public sealed class QVPfUITabMenuItem : Component
     public void ShowBadge(bool bShow) => _badge?.ShowBadge(bShow);
     public void SetBadgeCount(int count) => _badge?.SetBadgeCount(count);
     public void ShowUpgrdeText(bool bShow) => _rootUpgradeText?.SetActive(bShow);
-    public void ShowMenuItem(bool bShow) => Object.SetActive(bShow);
 
     /// <summary>Puts its upper left corner there.</summary>
     internal void Place(Vector2 corner, Vector2 size, float seconds)
@@ -94,5 +93,4 @@ public sealed class QVPfUITabMenuItem : Component
 
     public SceneObject GetCenterPoint() => _center ?? Object;
     public Vector3 GetCenterPosition() => GetCenterPoint().Rectangle?.Centre ?? Vector3.Zero;
-    public Vector2 GetItemSize() => _button?.GetButtonSize() ?? Vector2.Zero;
 }

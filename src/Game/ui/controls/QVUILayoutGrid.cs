@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Places its active children in lines of equal cells. Its owner sizes the frame round them afterwards.</summary>
-public sealed class QVUILayoutGrid : Component
+public sealed partial class QVUILayoutGrid : Component
 {
     public enum _QVLayoutVerticalAlign { Top = 0, Center = 1, Bottom = 2 }
     public enum _QVLayoutHorizontalAlign { Left = 0, Center = 1, Right = 2 }
@@ -17,8 +17,6 @@ public sealed class QVUILayoutGrid : Component
     public bool _layoutAtStart = true;
 
     Vector2 _layoutSize;
-
-    public Vector2 GetLayoutSize() => _layoutSize;
 
     protected override void OnFirstFrame()
     {

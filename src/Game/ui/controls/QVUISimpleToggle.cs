@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>A switch. It shows its own state and tells of clicks; the owner does the rest.</summary>
 public sealed class QVUISimpleToggle : BehaviourProperty
 {
-    public Image? _imageBackground, _imageFrameOn, _imageFrameOff, _imageHandleOn, _imageHandleOff;
+    public Image? _imageFrameOn, _imageFrameOff, _imageHandleOn, _imageHandleOff;
 
     Button? _toggleButton;
     bool _toggleOn = true;

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>A switch with three positions; each click goes on to the next.</summary>
 public sealed class QVUISimpleTrippleToggle : Component
 {
-    public Image? _imageBackground, _imageFrame, _imageHandle1, _imageHandle2, _imageHandle3;
+    public Image? _imageHandle1, _imageHandle2, _imageHandle3;
     public Label? _textCustom;
 
     Button? _toggleButton;

@@ -7,8 +7,6 @@ namespace Game;
 public sealed class QVPfUIAchievements : Dialog
 {
     public const float RowHeight = 150;
-    // Seconds; who holds the key takes one after the other.
-    const float _settleSeconds = 0.3f, _untilRepeated = 0.5f, _betweenRepeated = 0.12f;
 
     public RecyclingList? _listScrollView;
 
@@ -17,8 +15,6 @@ public sealed class QVPfUIAchievements : Dialog
     QVPfUIMoney? _uiEnergy;
     QVPfUITutorialTap? _tutorialTap;
     int _tutorialTargetAchievementID = -1, _nextRewardID = -1;
-    QVPfUIAchievementsItem? _nextReward;
-    double _takesNextFrom;
 
     static ArchiveAchievements Progress => Saves.Achievements;
 
@@ -33,12 +29,6 @@ public sealed class QVPfUIAchievements : Dialog
     protected override void OnFrame()
     {
         if (Input.Take("Goals")) _OnButtonExit();
-        else if (!Input.IsHeld("Only button")) _takesNextFrom = Time.UnscaledSeconds + _untilRepeated;
-        else if (_nextRewardID >= 0 && Time.UnscaledSeconds >= _takesNextFrom)
-        {
-            _takesNextFrom = Time.UnscaledSeconds + _betweenRepeated;
-            _OnButtonCollectReward(_nextReward!, _nextRewardID);
-        }
     }
 
     /// <param name="uiEnergy">Counts the rewards as they come in.</param>
@@ -58,9 +48,7 @@ public sealed class QVPfUIAchievements : Dialog
         var item = row.Get<QVPfUIAchievementsItem>()!;
         item.OnButtonCollectReward = _OnButtonCollectReward;
         item.SetAchievementID(_allAchievementIDs[index]);
-        bool isNext = item.AchievementID == _nextRewardID;
-        if (isNext) _nextReward = item;
-        item.LetKeyTake(isNext);
+        item.LetKeyTake(item.AchievementID == _nextRewardID);
         if (_tutorialTargetAchievementID != item.AchievementID) return;
         _tutorialTargetAchievementID = -1;
         _ShowHandOnce(Hint.Achievement_ClaimReward, item.GetClaimButtonCenterPoint(), invisibleFor: 1);
@@ -89,22 +77,6 @@ public sealed class QVPfUIAchievements : Dialog
         _listScrollView!.ScrollTo(row);
     }
 
-    /// <summary>The next reward comes to where the last one was, so that all are taken with quick presses at one place.</summary>
-    void _BringNextReward(int claimedID)
-    {
-        int claimed = _allAchievementIDs.IndexOf(claimedID), count = _allAchievementIDs.Count;
-        for (int i = 0; i < count; i++)
-        {
-            int next = (claimed + i) % count;
-            if (!Progress.IsAchievementCompletedButNotRewarded(_allAchievementIDs[next])) continue;
-            _nextRewardID = _allAchievementIDs[next];
-            _listScrollView!.PutInPlaceOf(next, claimed);
-            return;
-        }
-        _nextRewardID = -1;
-        _listScrollView!.View!.GlideTo(_listScrollView.View.Moved, _settleSeconds);
-    }
-
     void _OnButtonCollectReward(QVPfUIAchievementsItem row, int achievementID)
     {
         _ClearHand();
@@ -122,7 +94,7 @@ public sealed class QVPfUIAchievements : Dialog
         }
         else _OnLanded(reward);
         // The next one can be claimed while this one still flies.
-        _BringNextReward(achievementID);
+        _FocusOnFirstReward();
         _listScrollView!.RedrawShown();
     }
 

@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Shows a language by its flag and its own name.</summary>
-public sealed class QVPfUILanguageButton : Component
+public sealed partial class QVPfUILanguageButton : Component
 {
     public QVPfUISimpleButton? _button;
     public QVLocaleHandler.QVLanguageType _languageType = QVLocaleHandler.QVLanguageType.None;
@@ -23,8 +23,6 @@ public sealed class QVPfUILanguageButton : Component
     protected override void OnCreate() => _button?.OnButtonClicked = _ => OnLanguageButtonClicked?.Invoke(this);
 
     protected override void OnFirstFrame() => Redraw();
-
-    public void EnableButton(bool enable) => _button?.SetEnabled(enable);
 
     public void Redraw()
     {

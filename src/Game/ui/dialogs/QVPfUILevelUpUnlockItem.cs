@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Something that a new level opens.</summary>
 public sealed class QVPfUILevelUpUnlockItem : Component
 {
-    public Image? _imageFrame, _imageIcon;
+    public Image? _imageIcon;
     public Label? _textTitle, _textName;
 
     public void SetIcon(Sprite? sprite) => _imageIcon?.Show(sprite);

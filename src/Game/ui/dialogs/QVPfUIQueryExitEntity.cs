@@ -4,7 +4,7 @@ using Act = Game.QVActionMenuType.QVType;
 namespace Game;
 
 /// <summary>The button with which the player leaves the till, the oven or whatever he uses. It slides in from the side.</summary>
-public sealed class QVPfUIQueryExitEntity : QVObjectPoolItemBase
+public sealed partial class QVPfUIQueryExitEntity : QVObjectPoolItemBase
 {
     const float Sliding = 0.5f, Away = 512;
 
@@ -40,8 +40,6 @@ public sealed class QVPfUIQueryExitEntity : QVObjectPoolItemBase
         _onExit?.Invoke(this);
         DestroySelf();
     }
-
-    public void HideCloseButton(bool withEffect) => _ShowButton(false, withEffect);
 
     void _ShowButton(bool bShow, bool withEffect)
     {

@@ -3,14 +3,13 @@ using Engine;
 namespace Game;
 
 /// <summary>The player's settings. Each change is kept at once; play stands still while the screen is open.</summary>
-public sealed class QVPfUISetting : QVObjectPoolItemBase
+public sealed partial class QVPfUISetting : QVObjectPoolItemBase
 {
     public SceneObject? _pivotScale, _rootMainMode, _rootPlayMode;
     public QVUISimpleToggle? _toggleSFX, _toggleBGM, _toggleVibration;
     public QVUtilObjectOnOff? _iconSFX, _iconBGM, _iconVibration;
     public QVUISimpleTrippleToggle? _trippleToggleQuality;
     public Slider? _sliderSensitivity;
-    public Label? _textLog;
     public QVPfUILanguageButton? _buttonLanguage;
     public QVPfUISimpleButton? _btnResume, _btnHome, _btnPrivacy, _btnTest;
     public bool _showLanguageButton = true, _pauseTime = true;
@@ -118,8 +117,6 @@ public sealed class QVPfUISetting : QVObjectPoolItemBase
         // Without the way home below it the button moves into the middle of the free space.
         if (_btnResume?.Object.Rectangle is { } place) place.Offset = place.Offset with { Y = _isMainMode ? 180 : 130 };
     }
-
-    public void SetDebugLog(string text) => _textLog?.Text = text;
 
     static void _Changed()
     {

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -33,7 +32,7 @@ static partial class Screens
         root.Add<Rectangle>();
         var (card, picture, title, name) = root.PictureRow("Card", Look.Middle, default, new(780, QVPfUIStoreLevelUpgraded.RowHeight));
         (title.FontSize, title.Colour, name.FontSize, name.Colour) = (28, Look.SoftInk, 36, Look.Ink);
-        root.Add<QVPfUILevelUpUnlockItem>(row => (row._imageFrame, row._imageIcon, row._textTitle, row._textName) = (card.Find("Plate")!.Get<Image>(), picture, title, name));
+        root.Add<QVPfUILevelUpUnlockItem>(row => (row._imageIcon, row._textTitle, row._textName) = (picture, title, name));
     }
 
     static void Goals(SceneObject root)

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -54,8 +53,7 @@ static partial class Screens
     static QVUISimpleTrippleToggle Steps(SceneObject row)
     {
         var root = row.Area("_trippleToggleQuality", Look.Right, new(-22, 0), new(330, 72));
-        var back = root.Over("Background").Plate(Look.Well, 36, 3, isTouchable: true);
-        var frame = root.Over("Frame").Fill(Colour.Clear);
+        root.Over("Background").Plate(Look.Well, 36, 3, isTouchable: true);
         const float Width = 0.44f;
         Image Handle(float at)
         {
@@ -72,8 +70,8 @@ static partial class Screens
         root.Add<Button>();
         return root.Add<QVUISimpleTrippleToggle>(toggle =>
         {
-            (toggle._imageBackground, toggle._imageFrame, toggle._textCustom) = (back, frame, text);
             (toggle._imageHandle1, toggle._imageHandle2, toggle._imageHandle3) = (handles[0], handles[1], handles[2]);
+            toggle._textCustom = text;
         });
     }
 

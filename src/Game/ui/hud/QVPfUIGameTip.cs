@@ -4,7 +4,7 @@ using static Game.QVGameTipType;
 namespace Game;
 
 /// <summary>A tip for the moment, such as to close the store. Of each kind one may wait; the most important shows.</summary>
-public sealed class QVPfUIGameTip : BehaviourProperty
+public sealed partial class QVPfUIGameTip : BehaviourProperty
 {
     public SceneObject? _pivot;
     public Label? _textGameTip;
@@ -31,12 +31,6 @@ public sealed class QVPfUIGameTip : BehaviourProperty
     public void RemoveGameTip(QVTipType type)
     {
         if (_pendingTip.Remove(TipKindOf(type))) _Refresh();
-    }
-
-    public void RemoveAllTips()
-    {
-        _pendingTip.Clear();
-        _Refresh();
     }
 
     void _Refresh()

@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>What the player sees round the edges of the screen during a business day. It owns nothing: it tells what he presses.</summary>
-public sealed class QVPfUIMenuPlaying : Component
+public sealed partial class QVPfUIMenuPlaying : Component
 {
     /// <summary>The edges of the screen; everything hangs on one of them.</summary>
     public SceneObject? _layoutTop, _layoutLeft, _layoutRight;
@@ -19,8 +19,6 @@ public sealed class QVPfUIMenuPlaying : Component
     public ControllerGame? _controller;
 
     public QVPfUISimpleButton? ButtonPhoneForOrder => _btnPhoneForOrder;
-    public QVPfUISimpleButton? ButtonAchievement => _btnAchievement;
-    public QVPfUISimpleButton? ButtonCustomerOrder => _btnCustomerOrder;
     public QVPfUICurrentOrder? UICurrentOrder => _uiCurrentOrder;
     public QVPfUINextTask? UINextTask => _uiNextTask;
     public QVPfUIHireStaffByRV? UIHireStaffByRV => _uiHireStaffByRV;
@@ -113,27 +111,8 @@ public sealed class QVPfUIMenuPlaying : Component
         _layoutRight!.SetActive(bShow);
     }
 
-    /// <summary>Slides everything out of the screen, or back.</summary>
-    public void ShowUIForSpecialItem(bool bShow, float duration)
-    {
-        const float Away = 512;
-        Slide(_layoutTop!, new(0, Away));
-        Slide(_layoutLeft!, new(-Away, 0));
-        Slide(_layoutRight!, new(Away, 0));
-
-        void Slide(SceneObject group, Vector2 away)
-        {
-            var (area, to) = (group.Rectangle!, bShow ? away : default);
-            var from = area.Offset;
-            Tweens.StopOf(group);
-            Tweens.Value(group, 0, 1, duration, part => area.Offset = Vector2.Lerp(from, to, part));
-        }
-    }
-
     public void GameTip_SetCurrentTip(QVGameTipType.QVTipType type, QVEntityTypeContainer goods = default) => _uiGameTip!.SetCurrentGameTipType(type, goods);
     public void GameTip_RemoveTip(QVGameTipType.QVTipType type) => _uiGameTip!.RemoveGameTip(type);
-    public void GameTip_RemoveAllTips() => _uiGameTip!.RemoveAllTips();
 
-    public Vector3 OrderApp_GetButtonPos() => _btnPhoneForOrder!.GetCenterPosition();
     public Vector3 GetCenterPosition() => Object.Rectangle?.Centre ?? Object.Position;
 }

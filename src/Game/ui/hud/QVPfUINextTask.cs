@@ -5,7 +5,7 @@ using Engine;
 namespace Game;
 
 /// <summary>What the player is to do next, and how far he is.</summary>
-public sealed class QVPfUINextTask : BehaviourProperty
+public sealed partial class QVPfUINextTask : BehaviourProperty
 {
     public SceneObject? _pivot, _rootNoProgress, _rootWithProgress;
     /// <summary>A tick over the arrow, for a moment after a goal was reached.</summary>
@@ -100,5 +100,4 @@ public sealed class QVPfUINextTask : BehaviourProperty
     public override void ShowObject(bool bShow, bool withEffect = false) => _pivot!.SetActive(bShow);
 
     public Vector3 GetPosition() => Object.Rectangle?.Centre ?? Position;
-    public SceneObject GetCenterPoint() => _pivot ?? Object;
 }

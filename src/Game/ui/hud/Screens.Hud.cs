@@ -90,7 +90,7 @@ static partial class Screens
         {
             it._rootDone = done;
             (it._pivot, it._rootNoProgress, it._rootWithProgress, it._progress, it._imgEffect) = (pivot, plain, counted, bar, glow);
-            (it._textTaskNoProgress, it._textTaskWithProgress, it._btnTask) = (Text(plain, 0), Text(counted, 32), panel.TouchArea("_btnTask", Colour.Clear).ForKey("Show way", restsWhilePointing: false));
+            (it._textTaskNoProgress, it._textTaskWithProgress, it._btnTask) = (Text(plain, 0), Text(counted, 32), panel.TouchArea("_btnTask").ForKey("Show way", restsWhilePointing: false));
         });
     }
 

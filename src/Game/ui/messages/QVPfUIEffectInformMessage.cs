@@ -7,7 +7,7 @@ namespace Game;
 /// A banner with a short message: it pops up, stays, rises and is gone. One that follows too soon is left out, a later one takes its place.
 /// It has the gap before the wallet for itself: beside the clock, or beside the goal while that stands above the phone.
 /// </summary>
-public sealed class QVPfUIEffectInformMessage : QVObjectPoolItemBase
+public sealed partial class QVPfUIEffectInformMessage : QVObjectPoolItemBase
 {
     const double _shortestPause = 0.5;
     const float _shortest = 0.01f, _defaultShowing = 1, _defaultMoveUp = 1.5f, _defaultOffset = 256, _fadingPart = 0.3f;
@@ -35,7 +35,6 @@ public sealed class QVPfUIEffectInformMessage : QVObjectPoolItemBase
     Colour _textColor = Colour.White;
 
     public float ShowingDuration { get => _showingDuration; set => _showingDuration = MathF.Max(value, _shortest); }
-    public float MoveUpDuration { get => _moveUpDuration; set => _moveUpDuration = MathF.Max(value, _shortest); }
     public float MoveUpOffset { get; set; } = _defaultOffset;
 
     public string Message

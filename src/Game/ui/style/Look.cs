@@ -27,5 +27,5 @@ static class Look
         TopLeft = new(0, 1), TopRight = new(1, 1), BottomLeft = new(0, 0), BottomRight = new(1, 0);
 
     // Which canvas lies on which.
-    public const int Markers = 50, Hud = 100, Actions = 110, Hints = 120, Phone = 150, Dialogs = 200, LevelUp = 220, RaisedHints = 299, Toasts = 350, Spot = 400, Curtain = 900, Pointer = 1000;
+    public const int Markers = 50, Hud = 100, Actions = 110, Hints = 120, Phone = 150, Dialogs = 200, LevelUp = 220, Toasts = 350, Spot = 400, Curtain = 900, Pointer = 1000;
 }

@@ -16,15 +16,16 @@ static partial class Widgets
     }
 
     /// <summary>The same for a bar that is uncovered from one side. A second fill runs ahead of the first, and a text stands on both.</summary>
-    public static QVPfUIProgressBarMaskFill MaskBar(this SceneObject parent, string name, Shade shade, Vector2 place, Vector2 offset, Vector2 size, Shade? second = null, float border = 5)
+    public static QVPfUIProgressBarMaskFill MaskBar(this SceneObject parent, string name, Shade shade, Vector2 place, Vector2 offset, Vector2 size, Shade? second = null)
     {
+        const float Border = 5;
         var root = parent.Area(name, place, offset, size);
         float radius = MathF.Min(size.X, size.Y) / 2;
         root.Over("Groove").Plate(Look.Well, radius, 3);
         QVPfUIProgressBarMaskFill._QVMaskFillData Filled(string fill, Shade colours)
         {
             var window = root.Over(fill);
-            return new(window.Add<RectangleMask>(), window.Over("Fill", border, border, border, border).Plate(colours, radius - border));
+            return new(window.Add<RectangleMask>(), window.Over("Fill", Border, Border, Border, Border).Plate(colours, radius - Border));
         }
         QVPfUIProgressBarMaskFill._QVMaskFillData? ahead = second is { } colours ? Filled("Second", colours) : null;
         var main = Filled("Main", shade);

@@ -12,8 +12,8 @@ static partial class Widgets
         parent.Raised<QVPfUISimpleButton, Button>(name, shade, place, offset, size, key, icon, fontSize, hasTitle);
 
     /// <summary>One that repeats while it is held.</summary>
-    public static QVPfUISimpleContinuousButton RepeatingButton(this SceneObject parent, string name, Shade shade, Vector2 place, Vector2 offset, Vector2 size, string key = "", Sprite? icon = null, float fontSize = 30) =>
-        parent.Raised<QVPfUISimpleContinuousButton, QVContinuousButton>(name, shade, place, offset, size, key, icon, fontSize, hasTitle: false);
+    public static QVPfUISimpleContinuousButton RepeatingButton(this SceneObject parent, string name, Shade shade, Vector2 place, Vector2 offset, Vector2 size, Sprite? icon = null) =>
+        parent.Raised<QVPfUISimpleContinuousButton, QVContinuousButton>(name, shade, place, offset, size, "", icon, 30, hasTitle: false);
 
     static TButton Raised<TButton, TFace>(this SceneObject parent, string name, Shade shade, Vector2 place, Vector2 offset, Vector2 size, string key, Sprite? icon, float fontSize, bool hasTitle)
         where TButton : QVPfUISimpleButton, new() where TFace : Button, new()
@@ -138,14 +138,14 @@ static partial class Widgets
 
     static T AddFace<T>(SceneObject face, SceneObject body, float depth) where T : Button, new() => face.Add<T>(button => (button.Face, button.Depth) = (body, depth));
 
-    /// <summary>Answers to a touch anywhere on its parent, silently and without any look but its colour.</summary>
-    public static QVPfUISimpleButton TouchArea(this SceneObject parent, string name, Colour colour)
+    /// <summary>Answers to a touch anywhere on its parent, silently and without any look.</summary>
+    public static QVPfUISimpleButton TouchArea(this SceneObject parent, string name)
     {
         var area = parent.Over(name);
         Button Face(string face)
         {
             var part = area.Over(face);
-            part.Fill(colour, isTouchable: true);
+            part.Fill(Colour.Clear, isTouchable: true);
             return part.Add<Button>();
         }
         return area.Add<QVPfUISimpleButton>(button =>
@@ -198,7 +198,7 @@ static partial class Widgets
     public static QVUISimpleToggle Toggle(this SceneObject parent, string name, Vector2 place, Vector2 offset)
     {
         var root = parent.Area(name, place, offset, new(128, 64));
-        var back = root.Over("Background").Plate(Look.Well, 32, 3, isTouchable: true);
+        root.Over("Background").Plate(Look.Well, 32, 3, isTouchable: true);
         var on = root.Over("On").Plate(Look.Go, 32, 3);
         var off = root.Over("Off").Plate(Look.Off, 32, 3);
         Image Knob(string knob, Vector2 side, float x)
@@ -210,7 +210,7 @@ static partial class Widgets
         }
         var (handleOn, handleOff) = (Knob("HandleOn", Look.Right, -5), Knob("HandleOff", Look.Left, 5));
         root.Add<Button>();
-        return root.Add<QVUISimpleToggle>(toggle => (toggle._imageBackground, toggle._imageFrameOn, toggle._imageFrameOff, toggle._imageHandleOn, toggle._imageHandleOff) = (back, on, off, handleOn, handleOff));
+        return root.Add<QVUISimpleToggle>(toggle => (toggle._imageFrameOn, toggle._imageFrameOff, toggle._imageHandleOn, toggle._imageHandleOff) = (on, off, handleOn, handleOff));
     }
 
     public static Slider Slider(this SceneObject parent, string name, Vector2 place, Vector2 offset, float width)

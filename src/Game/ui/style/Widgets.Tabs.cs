@@ -46,7 +46,7 @@ static partial class Widgets
         var button = root.Add<QVPfUISimpleButton>(it => (it._pivot, it._posCenter, it._btnNormal, it._btnDisabled) = (pivot, pivot, touch.Add<Button>(), asleep.Add<Button>()));
         return root.Add<QVPfUITabMenuItem>(tab =>
         {
-            (tab._tabMenuItemType, tab._pivot, tab._center, tab._button, tab._badge) = (page, pivot, pivot, button, pivot.Badge());
+            (tab._tabMenuItemType, tab._center, tab._button, tab._badge) = (page, pivot, button, pivot.Badge());
             (tab._parentNotActivated, tab._parentActivated, tab._parentLocked, tab._rootUpgradeText) = (resting, active, locked, upgrade);
             (tab._imageIcon, tab._textItemNameParam) = (icon, text.Object.Add<QVLocalizeWithParam>());
             (tab._textColorActive, tab._textColorNotActive) = (Look.Ink, Look.Ink);

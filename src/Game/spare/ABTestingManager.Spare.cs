@@ -1,0 +1,12 @@
+namespace Game;
+
+public sealed partial class ABTestingManager
+{
+    public bool IsPlayerSample(string name) => GetPlayerSample() == _NameOf(name);
+
+    /// <summary>False for a sample of an earlier version.</summary>
+    public bool IsPlayerSampleContains(string name) =>
+        GetPlayerSample() is var sample && sample.StartsWith(_NameOf(""), StringComparison.Ordinal)
+            && sample.Contains(name, StringComparison.Ordinal);
+    public float GetABPercent() => 1f / GetABSamples().Length;
+}

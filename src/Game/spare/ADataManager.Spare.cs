@@ -1,0 +1,19 @@
+using System.Globalization;
+using System.Text.Json;
+
+namespace Game;
+
+public static partial class ADataManager
+{
+    public static float GetFloat(string key, float fallback) =>
+        float.TryParse(GetString(key, ""), CultureInfo.InvariantCulture, out float value) ? value : fallback;
+    public static void SetFloat(string key, float value) => SetString(key, value.ToString(CultureInfo.InvariantCulture));
+
+    public static T GetObject<T>(string key, T fallback)
+    {
+        try { return JsonSerializer.Deserialize<T>(GetString(key, "")) ?? fallback; }
+        catch (JsonException) { return fallback; }
+    }
+
+    public static void SetObject<T>(string key, T value) => SetString(key, JsonSerializer.Serialize(value));
+}

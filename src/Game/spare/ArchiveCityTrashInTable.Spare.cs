@@ -1,0 +1,6 @@
+namespace Game;
+
+public sealed partial class ArchiveCityTrashInTable
+{
+    public bool HasTrashInTable(ulong tableID) => TrashesDataOfTable(tableID) is { Count: > 0 };
+}

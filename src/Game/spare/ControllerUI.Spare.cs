@@ -1,0 +1,6 @@
+namespace Game;
+
+public sealed partial class ControllerUI
+{
+    public QVPfUIMenuMain? MenuMain => _menuMain;
+}

@@ -1,0 +1,6 @@
+namespace Game;
+
+public partial interface IQVInteractionSession
+{
+    string Name { get; }
+}

@@ -1,0 +1,6 @@
+namespace Game;
+
+public partial interface IQVUIManagingAppEvents
+{
+    void OnApp_MoveToMainTab(QVTabMenuItemType mainTabType, QVTabMenuItemType subTabType);
+}

@@ -1,0 +1,6 @@
+namespace Game;
+
+public sealed partial class ObstacleMoveByOffset
+{
+    public void ResumeMove() => _started = true;
+}

@@ -1,0 +1,7 @@
+namespace Game;
+
+public sealed partial class ObstacleScaleByOffset
+{
+    public void ResumeScale() => IsStarted = true;
+    public void PauseScale() => IsStarted = false;
+}

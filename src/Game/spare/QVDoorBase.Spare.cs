@@ -1,0 +1,6 @@
+namespace Game;
+
+public abstract partial class QVDoorBase
+{
+    public virtual void CancelOpenClose() { }
+}

@@ -1,0 +1,7 @@
+namespace Game;
+
+public abstract partial class QVFXBase
+{
+    public abstract void ResetFX();
+    public abstract void ResetToOriginal();
+}

@@ -1,0 +1,6 @@
+namespace Game;
+
+public static partial class QVFeedType
+{
+    public static bool IsTypeWater(QVType type) => type == QVType.Water;
+}

@@ -1,0 +1,6 @@
+namespace Game;
+
+public partial interface QVIStaffRoleBrain
+{
+    bool CanInterruptCurrentTask(QVPfNPCStaffAgent agent, QVStaffContext context);
+}

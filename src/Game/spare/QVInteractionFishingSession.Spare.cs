@@ -1,0 +1,6 @@
+namespace Game;
+
+public sealed partial class QVInteractionFishingSession
+{
+    public string Name => "Fishing";
+}

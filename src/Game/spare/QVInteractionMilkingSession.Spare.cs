@@ -1,0 +1,6 @@
+namespace Game;
+
+public sealed partial class QVInteractionMilkingSession
+{
+    public string Name => "Milking";
+}

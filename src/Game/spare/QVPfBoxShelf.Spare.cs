@@ -1,0 +1,6 @@
+namespace Game;
+
+public sealed partial class QVPfBoxShelf
+{
+    public override bool CanPickUp(bool isByPlayer) => true;
+}

@@ -1,0 +1,6 @@
+namespace Game;
+
+public sealed partial class QVPfFarmProduceFishBase
+{
+    public void Anim_Idle() => _anim?.AnimIdle();
+}

@@ -1,0 +1,6 @@
+namespace Game;
+
+public abstract partial class QVPfFarmSourceBase
+{
+    public QVFarmSourceStatus.QVType GetFarmSourceStatus() => _farmSourceStatus;
+}

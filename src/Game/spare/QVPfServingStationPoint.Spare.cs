@@ -1,0 +1,6 @@
+namespace Game;
+
+public sealed partial class QVPfServingStationPoint
+{
+    public void Cleanup() => SetMenuInfo(QVEntityIdentifier.None);
+}

@@ -1,0 +1,6 @@
+namespace Game;
+
+public abstract partial class QVPfStaffToolObjectBase
+{
+    public virtual void ClearFishingPointBinding() { }
+}

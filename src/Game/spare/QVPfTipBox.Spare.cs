@@ -1,0 +1,6 @@
+namespace Game;
+
+public sealed partial class QVPfTipBox
+{
+    public float GetCurrentTip() => _currentTip;
+}

@@ -1,0 +1,6 @@
+namespace Game;
+
+public sealed partial class QVPfUILanguageButton
+{
+    public void EnableButton(bool enable) => _button?.SetEnabled(enable);
+}

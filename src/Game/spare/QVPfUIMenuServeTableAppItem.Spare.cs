@@ -1,0 +1,8 @@
+using System.Numerics;
+
+namespace Game;
+
+public sealed partial class QVPfUIMenuServeTableAppItem
+{
+    public Vector3 GetCenterPosition() => GetCenterPoint().Rectangle?.Centre ?? Vector3.Zero;
+}

@@ -1,0 +1,6 @@
+namespace Game;
+
+public sealed partial class QVPfVRToolBox
+{
+    public QVVRToolType GetCurrentToolType() => _currentActiveTool;
+}

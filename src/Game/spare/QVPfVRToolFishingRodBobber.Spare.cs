@@ -1,0 +1,6 @@
+namespace Game;
+
+public sealed partial class QVPfVRToolFishingRodBobber
+{
+    public void AnimCurrentFish_Stop() => _fish?.Anim_Stop();
+}

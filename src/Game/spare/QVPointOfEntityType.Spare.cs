@@ -1,0 +1,8 @@
+using Engine;
+
+namespace Game;
+
+public sealed partial class QVPointOfEntityType
+{
+    public SceneObject PointMain() => Object;
+}

@@ -1,0 +1,6 @@
+namespace Game;
+
+public static partial class QVRewardElement
+{
+    public static string NameOfRewardType(QVRewardADType type) => "";
+}

@@ -1,0 +1,6 @@
+namespace Game;
+
+public readonly partial record struct QVStaffHaulerWorkTargetKey
+{
+    public static QVStaffHaulerWorkTargetKey None() => default;
+}

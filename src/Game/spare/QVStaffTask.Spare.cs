@@ -1,0 +1,7 @@
+namespace Game;
+
+public sealed partial class QVStaffTask
+{
+    public string DebugName = "";
+    public int Priority;
+}

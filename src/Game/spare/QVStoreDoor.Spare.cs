@@ -1,0 +1,6 @@
+namespace Game;
+
+public sealed partial class QVStoreDoor
+{
+    public bool IsOpened => _isOpened;
+}

@@ -1,0 +1,6 @@
+namespace Game;
+
+public static partial class QVTaskType
+{
+    public static List<QVTaskParamMask> GetAllPareamMaskType() => TypeMembers.Of<QVTaskParamMask>();
+}

@@ -1,0 +1,6 @@
+namespace Game;
+
+public abstract partial class QVTutorialBase
+{
+    public QVTutorialID.TutorialID _tutorialID;
+}
