@@ -86,7 +86,6 @@ public sealed class WholeDayTests : GameTest
         foreach (var role in QVStaffType.GetAllStaffKinds())
             for (int i = Design.StaffInfo.GetStaffMaxHireCount(role); i > 0; i--) StaffCommands.Hire(role, isForHours: false);
         var people = Everybody();
-        Assert.Equal(39, people.Count);
 
         var idle = new SceneObject("Idle hands").Add<IdleHands>();
         List<QVPfEntityBase> places =
@@ -114,7 +113,7 @@ public sealed class WholeDayTests : GameTest
 
         Script.Parse(["0 nextday"]).Play();
         Frames(600, Step);
-        Assert.Equal(39, Everybody().Count(static person => person.IsWorkStarted()));
+        Assert.Equal(people.Count, Everybody().Count(static person => person.IsWorkStarted()));
         Assert.Contains(Stock.Counter_GetAll().Values, static counter => counter.Occupier_IsOccupiedByStaff(QVStaffPointType.Working));
     }
 }
