@@ -7,7 +7,7 @@ using Menu = QVMenuType.QVType;
 /// <summary>What customers ask: what to order, where to queue and where to sit.</summary>
 public sealed partial class QVGameManagerStock
 {
-    const int Swaps = 5, MostOfOneSort = 2, MostForGoal = 3;
+    const int Swaps = 5, MostOfOneSort = 2, MostForGoal = 1;
 
     readonly List<Menu> _mainMenusScratch = [], _drinkMenusScratch = [];
 
@@ -22,7 +22,7 @@ public sealed partial class QVGameManagerStock
     }
 
     /// <summary>None when nothing can be cooked.</summary>
-    /// <param name="requiredMenuType">What the goal wants to be sold. Once a few wait for it, others order something else.</param>
+    /// <param name="requiredMenuType">What the goal wants to be sold. Once somebody waits for it, others order something else.</param>
     public List<Menu>? GetNextCustomerMenuToOrder(Menu requiredMenuType)
     {
         _mainMenusScratch.Clear();

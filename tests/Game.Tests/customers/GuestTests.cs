@@ -145,7 +145,7 @@ public sealed class GuestTests : GameTest
     }
 
     [Fact]
-    public void Three_guests_at_a_time_wait_for_the_dish_of_the_goal()
+    public void One_guest_at_a_time_waits_for_the_dish_of_the_goal()
     {
         const QVMenuType.QVType CornBread = QVMenuType.QVType.CornBread;
         const QVInteractableType.QVType Table = QVInteractableType.QVType.MenuServeTable_Front;
@@ -160,9 +160,9 @@ public sealed class GuestTests : GameTest
                     Stock.GetNextCustomerMenuToOrder(CornBread)!, false);
             return CityRecord.CustomerWaitingMenu.CountWaitingFor(CornBread);
         }
-        Assert.Equal(3, Come(12));
+        Assert.Equal(1, Come(12));
         CityRecord.CustomerWaitingMenu.RemoveCustomerWaitingMenu(Table, 1, false);
-        Assert.Equal(3, Come(5));
+        Assert.Equal(1, Come(5));
     }
 
     [Fact]
