@@ -38,10 +38,10 @@ public sealed partial class QVTaskMyGameMain
         _mayTurnView |= mayTurnView;
     }
 
-    /// <summary>Who asks for it sees all that leads to his goal, as if it were new to him, until he is there.</summary>
+    /// <summary>Who asks for it sees all that leads to his goal, as if it were new to him, until he is there or has seen enough.</summary>
     void _ShowWayAgain()
     {
-        GameState.IsWayAsked = true;
+        GameState.IsWayAsked = !GameState.IsWayAsked;
         _RefreshGuide();
     }
 
