@@ -17,7 +17,7 @@ public sealed class HudTests : GameTest
     [Theory]
     [InlineData(9 * 3600 + 5 * 60, "09:05", "AM")]
     [InlineData(11 * 3600 + 59 * 60, "11:59", "AM")]
-    [InlineData(12 * 3600 + 30 * 60, "00:30", "PM")]
+    [InlineData(12 * 3600 + 30 * 60, "12:30", "PM")]
     [InlineData(21 * 3600, "09:00", "PM")]
     public void The_clock_has_twelve_hours(int seconds, string time, string half)
     {

@@ -31,7 +31,7 @@ public sealed class QVPfUIDayAndTime : BehaviourProperty
         if (minute == _shownMinute || _textTime is null || _textTimeAmPm is null) return;
         _shownMinute = minute;
         int hour = minute / 60;
-        _textTime.Text = string.Create(CultureInfo.InvariantCulture, $"{hour % 12:D2}:{minute % 60:D2}");
+        _textTime.Text = string.Create(CultureInfo.InvariantCulture, $"{(hour + 11) % 12 + 1:D2}:{minute % 60:D2}");
         _textTimeAmPm.Text = hour < 12 ? "AM" : "PM";
     }
 
