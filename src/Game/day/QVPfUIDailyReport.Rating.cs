@@ -27,12 +27,12 @@ public sealed partial class QVPfUIDailyReport
     void _Rate(City type)
     {
         if (Saves.CityDataOf(type) is not { } city) return;
-        var (progress, sum, mood) = (new float[_reviewItems.Length], 0f, _MoodOf(type));
-        for (int i = 0; i < progress.Length; i++) sum += progress[i] = mood * _ProgressOf(_reviewItems[i].StoreRatingFactorType, type, city);
+        var (progress, sum) = (new float[_reviewItems.Length], 0f);
+        for (int i = 0; i < progress.Length; i++) sum += progress[i] = _ProgressOf(_reviewItems[i].StoreRatingFactorType, type, city);
         _reportResults[type] = new(progress, sum / progress.Length * 4 + 1);
     }
 
-    /// <summary>Whoever is paid back praises nothing, however much the store has.</summary>
+    /// <summary>Whoever is paid back praises neither food nor service, however many others came.</summary>
     static float _MoodOf(City type)
     {
         float fed = _CountGuests(type), paidBack = Saves.DailyReport.GetPaidBackCount(type);
@@ -51,7 +51,7 @@ public sealed partial class QVPfUIDailyReport
             Factor.TotalSales => Saves.DailyReport.GetTotalIncome(type),
             Factor.MenuVariety => QVMenuType.GetAllMenuTypes().Count(Saves.MenuPrice.IsMenuAcquired),
             _ => city.Util_GetAllTableCount(),
-        });
+        }) * (factor is Factor.TotalCustomer or Factor.TotalSales ? _MoodOf(type) : 1);
     }
 
     static float _Between(float least, float most, float value) => most > least && value > least ? MathF.Min((value - least) / (most - least), 1) : 0;

@@ -447,9 +447,9 @@ public sealed class StartTests : GameTest
     [Theory]
     [InlineData(40, 0, 5, 4)]
     [InlineData(97, 3, 5, 4)]
-    [InlineData(83, 17, 4.02f, 3)]
-    [InlineData(40, 20, 2.87f, 2)]
-    [InlineData(7, 12, 1, 1)]
+    [InlineData(83, 17, 3.81f, 3)]
+    [InlineData(40, 20, 2.42f, 3)]
+    [InlineData(7, 12, 1, 2)]
     public void Whoever_is_paid_back_lowers_the_stars_of_the_day(int served, int hungry, float stars, int praise)
     {
         Until(() => IsPlaying);
@@ -532,7 +532,7 @@ public sealed class StartTests : GameTest
         Until(() => clock.GetCurrentGameTime().Day == 2);
         Frames(1);
         Until(() => IsPlaying);
-        Assert.Equal(energy + 1, archive.Items.Energy);
+        Assert.Equal(energy + 2, archive.Items.Energy);
         Assert.Null(Scenes.Find<QVPfUIQueryCloseStore>());
     }
 
