@@ -34,6 +34,22 @@ public class QVPfFarmFieldAnimal : QVPfFarmFieldBase
         foreach (var animal in FarmSource_GetAll()) animal.OnFarmFieldRelocatingComplete(pen, floor, 0);
     }
 
+    /// <summary>Who aims at the pen means any of its animals: an old one, else one that is grown.</summary>
+    public QVPfFarmSourceAnimalBase? FindAnimalToSlaughter()
+    {
+        QVPfFarmSourceAnimalBase? grown = null;
+        foreach (var source in FarmSource_GetAll())
+        {
+            if (source is not QVPfFarmSourceAnimalBase animal || !animal.IsFullyGrown()) continue;
+            if (animal.GivesNothingMore()) return animal;
+            grown ??= animal;
+        }
+        return grown;
+    }
+
+    public override ActionMenus? GetActionMenusForAimingTarget(QVPfVRToolBox? VRToolBox, QVPfContainerBoxBase? holdingBox) =>
+        FindAnimalToSlaughter() is null ? null : QVActionMenuType.WithFreeHands(QVActionMenuType.QVType.Farm_Animal_Slaughter, VRToolBox, holdingBox);
+
     /// <summary>Leaves the meat of an animal in the pen.</summary>
     public void Slaughter(QVPfFarmSourceAnimalBase animal, QVWorkedByType workedBy, QVTaskMyGameMain? goals)
     {
