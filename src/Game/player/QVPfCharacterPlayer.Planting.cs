@@ -76,20 +76,22 @@ public sealed partial class QVPfCharacterPlayer
             return;
         }
         var farm = CityRecord.StockFarmProduce;
-        int current = farm.FarmSource_GetCurrentCount(field.EntityID);
+        List<ulong> withered = [];
+        int alive = farm.FarmSource_GetCurrentCount(field.EntityID) - CityRecord.Util_CollectWitheredFarmSourceIDs(field.EntityID, withered, out var witheredType);
         QVEntityTypeContainer designated = farm.DesignatedFarmSource_Get(field.EntityID);
-        if (designated.HasValue() && designated != source && current > 0)
+        if (designated.HasValue() && designated != source && alive > 0)
         {
             Managers.Instance!.UtilShowInformMessage_FarmFieldDesignatedForSpecificFarmSource(field.EntityType, designated);
             return;
         }
-        int count = Math.Min(box.GetItemCountInBox(), field.FarmSource_GetMaximumCount() - current);
+        int count = Math.Min(box.GetItemCountInBox(), field.FarmSource_GetMaximumCount() - alive);
         if (count <= 0)
         {
             _Tell(QVLocaleHandler.TextNoSpace);
             _uiActionMenusModeHandler?.ResetAllContinuousButtonWorking();
             return;
         }
+        if (withered.Count > 0) _Process_DigUp_CropOrFruits(field, withered, witheredType);
         _Sow(field, box, source, count);
     }
 

@@ -83,6 +83,20 @@ public sealed class FarmhandTests : YardTest
         Assert.NotNull(Player.GetHoldingContainerBox());
     }
 
+    [Theory]
+    [InlineData(QVFarmSourceType.QVType.Crops_Wheat)]
+    [InlineData(QVFarmSourceType.QVType.Crops_Tomato)]
+    public void Seeds_take_the_place_of_withered_plants(QVFarmSourceType.QVType seeds)
+    {
+        var bed = Field(QVInteractableType.QVType.FarmField_Crop);
+        Do("wither");
+        Do($"hold {seeds}");
+        Do("face FarmField_Crop 1.6");
+        Assert.Equal((4, false), (bed.FarmSource_GetCount(), bed.FarmSource_GetAll().Any(plant => plant.IsWithered() || plant.EntityType != seeds)));
+        Assert.Equal([seeds], CityRecord.StockFarmProduce.FarmSource_GetAll(bed.EntityID)!.Values.Select(static plant => plant.FarmSourceType).Distinct());
+        Assert.False(Saves.Achievements.IsBehind(QVAchievementType.QVType.DigUpWitheredCrop, 1));
+    }
+
     [Fact]
     public void Seeds_that_the_record_refuses_stay_in_their_box()
     {
