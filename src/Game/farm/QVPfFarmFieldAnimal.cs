@@ -47,8 +47,14 @@ public class QVPfFarmFieldAnimal : QVPfFarmFieldBase
         return grown;
     }
 
-    public override ActionMenus? GetActionMenusForAimingTarget(QVPfVRToolBox? VRToolBox, QVPfContainerBoxBase? holdingBox) =>
-        FindAnimalToSlaughter() is null ? null : QVActionMenuType.WithFreeHands(QVActionMenuType.QVType.Farm_Animal_Slaughter, VRToolBox, holdingBox);
+    /// <summary>At its fence one takes what its animals have given, or else fills its trough.</summary>
+    public override ActionMenus? GetActionMenusForAimingTarget(QVPfVRToolBox? VRToolBox, QVPfContainerBoxBase? holdingBox)
+    {
+        QVPfEntityBase? given = FarmProduce_Peek() ?? (FarmProduceBasket_PeekType().HasValue() ? FarmProduceBasket_Get() : (QVPfEntityBase?)null);
+        var actions = (given ?? Feed_GetFeedBinRef())?.GetActionMenusForAimingTarget(VRToolBox, holdingBox);
+        return FindAnimalToSlaughter() is null ? actions
+            : [.. actions ?? [], .. QVActionMenuType.WithFreeHands(QVActionMenuType.QVType.Farm_Animal_Slaughter, VRToolBox, holdingBox) ?? []];
+    }
 
     /// <summary>Leaves the meat of an animal in the pen.</summary>
     public void Slaughter(QVPfFarmSourceAnimalBase animal, QVWorkedByType workedBy, QVTaskMyGameMain? goals)

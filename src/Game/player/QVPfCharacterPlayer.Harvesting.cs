@@ -27,6 +27,7 @@ public sealed partial class QVPfCharacterPlayer
         QVPfFarmProduceBasketBase { ParentEntityRef: QVPfFarmFieldBase field } basket => new(field, basket, null),
         QVPfFarmProduceBasketBase { ParentEntityRef: QVPfZoneFishing pier } basket => new(null, basket, pier),
         QVPfFarmProduceBase { ParentFarmFieldRef: { } field } => new(field, null, null),
+        QVPfFarmFieldAnimal pen when pen.FarmProduce_Peek() is null => new(pen, pen.FarmProduceBasket_Get(), null),
         QVPfFarmFieldBase field => new(field, null, null),
         _ => null,
     };
