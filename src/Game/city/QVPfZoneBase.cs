@@ -56,8 +56,10 @@ public class QVPfZoneBase : QVPfInteractableObjectBase
         _rootVisualPurchased?.SetActive(_isPurchased);
     }
 
+    public SceneObject? Sign => Object.Find("_zoneSign");
+
     /// <summary>The board stands only where one can buy next: many of them would make a graveyard.</summary>
-    public void ShowSign(bool show) => Object.Find("_zoneSign")?.SetActive(show);
+    public void ShowSign(bool show) => Sign?.SetActive(show);
 
     // The saves know it before the plot does.
     protected virtual bool _IsPurchasedInSaves(ArchiveCityGlobalItems bought) => bought.FarmZone_IsPurchased(EntityType.InteractableType);

@@ -31,7 +31,7 @@ public sealed partial class QVPfZoneFarm : QVPfZoneBase
         var point = GetTaskGuidePathPoint();
         foreach (var area in GetAllInstallableAreas())
         {
-            if (area.FindRoomFor(type, point.Position) is not { } room) continue;
+            if (area.FindRoomFor(type, Position) is not { } room) continue;
             point.Position = room.Middle;
             break;
         }

@@ -149,9 +149,9 @@ public sealed partial class QVTaskMyGameMain
         var (first, second) = (goal.TargetEntityType1, goal.TargetEntityType2);
         switch (goal.TaskType)
         {
-            case Task_Buy_FarmZone: return To(city.FarmZone_GetNearestToBuy(from));
-            case Task_Buy_TableZone: return To(city.TableZone_GetNextToBuy());
-            case Task_Buy_FishingZone: return To(city.FishingZone_GetNextToBuy());
+            case Task_Buy_FarmZone: return ToSignOf(city.FarmZone_GetNearestToBuy(from));
+            case Task_Buy_TableZone: return ToSignOf(city.TableZone_GetNextToBuy());
+            case Task_Buy_FishingZone: return ToSignOf(city.FishingZone_GetNextToBuy());
 
             case Task_ContainerBox_PickUp or Task_ContainerBox_Open: return box is null ? ToBoxOf(first) : default;
             case Task_TrashEmptyContainerBox when box is null:
@@ -200,10 +200,12 @@ public sealed partial class QVTaskMyGameMain
         static Lead To(QVPfEntityBase? thing, bool atWork = false) => !thing.IsAlive() ? default
             : new(thing.GetIndicatorPoint(), thing.Object, atWork ? thing.Occupier_GetStaffPoint(QVStaffPointType.Working) : thing.Object, thing, thing.GetIndicatorDirection());
 
+        static Lead ToSignOf(QVPfZoneBase? land) => !land.IsAlive() ? default : new(land.GetIndicatorPoint(), land.Sign, land.GetTaskGuidePathPoint(), land);
+
         static Lead ToAnimal(QVPfFarmFieldBase pen, QVPfFarmSourceAnimalBase animal) =>
             new(animal.GetIndicatorPoint(), pen.Object, pen.Object, pen, animal.GetIndicatorDirection());
 
-        Lead ToPlotFor(QVEntityTypeContainer type) => city.FarmZone_GetLeastInstalled(type) is not { } plot ? To(city.FarmZone_GetNearestToBuy(from))
+        Lead ToPlotFor(QVEntityTypeContainer type) => city.FarmZone_GetLeastInstalled(type) is not { } plot ? ToSignOf(city.FarmZone_GetNearestToBuy(from))
             : plot.GetTaskGuidePathPointFor(type) is { } place ? new(place, place, place, plot) : default;
 
         Lead ToBoxOf(QVEntityTypeContainer contents) => stock.ContainerBox_FindWithContentsType(contents) is { } found ? To(found) with { Above = AboveBoxes }

@@ -236,6 +236,7 @@ public sealed class SaleTests : GameTest
     }
 
     [Theory]
+    [InlineData(QVTaskType.QVType.Task_Buy_FarmZone)]
     [InlineData(QVTaskType.QVType.Task_Buy_TableZone)]
     [InlineData(QVTaskType.QVType.Task_Buy_FishingZone)]
     public void Whoever_is_to_buy_land_is_led_to_the_plot_with_the_board(QVTaskType.QVType goal)
@@ -244,12 +245,20 @@ public sealed class SaleTests : GameTest
         while (Design.TaskInfo.TaskOf(number)!.TaskType != goal) number++;
         var (player, city) = (Scenes.Find<QVPfCharacterPlayer>()!, QVGameManager.Instance!.City!);
         // Beside the last of them.
-        QVPfZoneBase last = goal == QVTaskType.QVType.Task_Buy_TableZone ? city.TableZone_Get(city.TableZone_GetAllTypes()[^1])! : city.FishingZone_Get(city.FishingZone_GetAllTypes()[^1])!;
+        QVPfZoneBase last = goal switch
+        {
+            QVTaskType.QVType.Task_Buy_FarmZone => city.FarmZone_Get(QVInteractableType.QVType.FarmZone_1 + CityPlan.FarmZones - 1)!,
+            QVTaskType.QVType.Task_Buy_TableZone => city.TableZone_Get(city.TableZone_GetAllTypes()[^1])!,
+            _ => city.FishingZone_Get(city.FishingZone_GetAllTypes()[^1])!,
+        };
         player.SetPosition(last.Position);
         Play(2, $"0 task {number + 1}");
         var plot = Assert.IsAssignableFrom<QVPfZoneBase>(Scenes.Find<QVPfUITutorialDirectionToTarget>()!.GetTargetObject());
         Assert.NotSame(last, plot);
-        Assert.True(plot.Object.Find("_zoneSign")!.IsActive);
+        var board = plot.Object.Find("_zoneSign")!;
+        Assert.True(board.IsActive);
+        // There he can buy it.
+        Assert.InRange(Vector3.Distance(Scenes.Find<QVPfGuideLineToTarget>()!._lineForeground!.Points[^1], board.Position), 0, 1);
     }
 
     [Fact]

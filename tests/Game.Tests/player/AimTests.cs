@@ -99,6 +99,8 @@ public sealed class AimTests() : YardTest("gallery_hands")
         Vector3 here = calf.Position - _place, eye = here + new Vector3(0, 1.6f, -1);
         Assert.Same(crate, Aim(eye, crate.Position - _place + new Vector3(0, 0.15f, 0)));
         Assert.Same(calf, Aim(eye, here + new Vector3(0, 0.4f, 0)));
+        // Where a grown one would be, she is not.
+        Assert.NotSame(calf, Aim(eye, here + new Vector3(0, 0.95f, 0)));
     }
 
     [Fact]

@@ -20,10 +20,10 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
     {
         var sign = Scenes.Current.Roots.SelectMany(static root => root.GetAllBelow<QVPfZoneBase>()).First(zone => zone.Object.Name == plot).Object.Find("_zoneSign")!;
         sign.SetActive(true);
-        // So flat that the ground behind it is out of reach.
+        // As he walks: the ground is out of reach.
         Player.SetPosition(sign.Position - 2.2f * sign.Forward);
         Player.SetLookAt(sign.Position);
-        Player.GetCharacterCamera()!.Object.Get<PanTilt>()!.Tilt = 14;
+        Player.GetCharacterCamera()!.Object.Get<PanTilt>()!.Tilt = 0;
         Play(2, 60, "1 key E down\n1.1 key E up");
         Assert.NotNull(Scenes.Find<QVPfUIQueryBuyEntity>());
     }

@@ -59,7 +59,8 @@ static class AnimalTemplates
     /// <summary>Whoever milks another cow looks through her.</summary>
     static void LetsSeeThrough(SceneObject cow)
     {
-        var body = cow.Point("Body", 0, 0.1f, y: 0.65f);
+        // It grows with her, so that who aims past a calf does not mean her.
+        var body = cow.Find("_sizeRoot")!.Point("Body", 0, 0.1f, y: 0.65f);
         body.Layer = TagName.LayerOf("LayerOccluder");
         body.Add<BoxCollider>(box => (box.IsTrigger, box.Size) = (true, new(0.6f, 1.2f, 1.5f)));
         // She walks as a narrow pillar, but whoever aims at her rump means her too.

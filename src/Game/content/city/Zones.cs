@@ -13,7 +13,7 @@ static class Zones
         for (int number = 1; number <= CityPlan.FarmZones; number++)
         {
             var zone = Zone<QVPfZoneFarm>(farm, QVType.FarmZone_Begin + number, firstID: 100, CityPlan.FarmZone(number), size: new(6, 6),
-                installable: new(5.2f, 5.2f), farmSign, signAt: new(-2.2f, -2.55f));
+                installable: new(5.2f, 5.2f), farmSign, signAt: new(-2.2f, -2.55f), signTurn: 110);
             zone.Find("_rootVisualLocked")!.Flat(wildPlots[number % wildPlots.Length], turn: number * 7 % 4 * 90);
             zone.Find("_rootVisualPurchased")!.Flat(soil);
             _ = new SceneObject("_parentFarmField", zone);
@@ -26,7 +26,7 @@ static class Zones
         for (int number = 1; number <= CityPlan.FishingZones; number++)
         {
             var zone = Zone<QVPfZoneFishing>(fishing, QVType.FishingZone_Begin + number, firstID: 200, CityPlan.FishingZone(number), size: new(3, 4),
-                installable: Vector2.Zero, fishingSign, signAt: new(-1.2f, -1.6f), signTurn: -90);
+                installable: Vector2.Zero, fishingSign, signAt: new(-1.2f, -1), signTurn: -90);
             var locked = zone.Find("_rootVisualLocked")!;
             locked.Still(ropes);
             foreach (float z in (ReadOnlySpan<float>)[-1.8f, 1.8f]) locked.Point("Rope", -0.3f, z).Railing(1.7f, 0.1f);
@@ -37,7 +37,7 @@ static class Zones
         for (int number = 1; number <= CityPlan.TableZones; number++)
         {
             var zone = Zone<QVPfZoneTable>(tables, QVType.TableZone_Begin + number, firstID: 230, CityPlan.TableZone(number), size: new(5, 5),
-                installable: new(4.2f, 4.2f), tableSign, signAt: new(2, -2.1f));
+                installable: new(4.2f, 4.2f), tableSign, signAt: new(2, -2.1f), signTurn: -90);
             zone.Find("_rootVisualLocked")!.Flat(lawn, turn: number * 3 % 4 * 90);
             var terrace = zone.Find("_rootVisualPurchased")!;
             terrace.Still(deck);
@@ -46,7 +46,7 @@ static class Zones
     }
 
     static SceneObject Zone<T>(SceneObject root, QVType type, int firstID, Vector3 place, Vector2 size, Vector2 installable,
-        Mesh picture, Vector2 signAt, float signTurn = 0) where T : QVPfZoneBase, new()
+        Mesh picture, Vector2 signAt, float signTurn) where T : QVPfZoneBase, new()
     {
         var zone = root.Point(type.ToString(), place.X, place.Z);
         // Saves know it by this number.
@@ -59,8 +59,9 @@ static class Zones
         var board = sign.Point("_pivot", 0, 0);
         board.Still(picture);
         // Whoever wants the plot aims at its sign.
-        board.Touchable(0.9f, 1.25f, 0.2f, isTrigger: true);
+        board.Touchable(0.9f, 1.75f, 0.2f, isTrigger: true);
         board.Add<UtilComponentFinder>()._delegator = zone;
+        board.Point("_pointIndicator", 0, 0, y: 1.9f);
         // Only its stake stops somebody: beside it one gets past the next fence.
         sign.Railing(0.2f, 0.12f);
         sign.SetActive(false);
@@ -68,7 +69,9 @@ static class Zones
         // It comes and goes.
         frame.Get<MeshRenderer>()!.IsStill = false;
         zone.Add<QVOutlineComponentSwitch>()._outline = frame.Get<MeshRenderer>();
-        zone.Point("_taskGuidePathDestinationPoint", 0, 0);
+        // Who is led there stands before the board.
+        var (sin, cos) = MathF.SinCos(Maths.ToRadians(signTurn));
+        zone.Point("_taskGuidePathDestinationPoint", signAt.X - sin * 0.5f, signAt.Y - cos * 0.5f);
         var areas = new SceneObject("_rootInstallableAreaForZone", zone);
         if (installable == Vector2.Zero) return zone;
         var half = installable / 2;
@@ -117,15 +120,16 @@ static class Zones
         basket.Thing<QVPfFarmProduceBasketBase>(QVType.FarmProduceBasket_Fish, FixedID.FishBasket + number, isAlwaysInUse: true);
     }
 
-    /// <summary>A board on a stake with the same picture on both sides.</summary>
+    /// <summary>A board on a stake with the same picture on both sides, before the eyes of whoever comes.</summary>
     static Mesh Sign(string name, uint paint, Action<MeshBuilder> picture)
     {
+        const float Raised = 0.5f;
         var m = new MeshBuilder(name)
-            .Paint(Palette.Oak).Box(0, 0, 0, 0.09f, 0.62f, 0.07f, 0)
-            .Paint(Palette.White).Box(0, 0.62f, 0, 0.82f, 0.6f, 0.06f, 0.03f);
+            .Paint(Palette.Oak).Box(0, 0, 0, 0.09f, 0.62f + Raised, 0.07f, 0)
+            .Paint(Palette.White).Box(0, 0.62f + Raised, 0, 0.82f, 0.6f, 0.06f, 0.03f);
         for (int side = 0; side < 2; side++)
         {
-            m.Pose(yaw: side * 180).Paint(paint).Box(0, 0.67f, -0.03f, 0.72f, 0.5f, 0.03f, 0).Paint(Palette.White);
+            m.Pose(0, Raised, yaw: side * 180).Paint(paint).Box(0, 0.67f, -0.03f, 0.72f, 0.5f, 0.03f, 0).Paint(Palette.White);
             picture(m);
         }
         return m.Pose().Build();
