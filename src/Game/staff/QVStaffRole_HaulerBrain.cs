@@ -56,9 +56,9 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
     };
 
     /// <summary>
-    /// What the oldest order lacks comes first, wherever it lies, and then what somebody has packed: on a busy farm there is always more to
-    /// collect. Else he collects as long as something fits into his box, and brings it away. After that he clears away empty boxes, and in
-    /// the end he looks after those on the shelves.
+    /// What the oldest order lacks comes first, wherever it lies, then what somebody has packed, then empty boxes: on a busy farm there is
+    /// always more to collect. Else he collects as long as something fits into his box, and brings it away. In the end he looks after the
+    /// boxes on the shelves and those of which the silo takes only a part.
     /// </summary>
     public override bool TryFindTask(QVPfNPCStaffAgent agent, QVStaffContext context, [NotNullWhen(true)] out QVStaffTask? task)
     {
@@ -72,8 +72,8 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
             return true;
         }
         var packed = _FindPackedBox(agent, out ulong order);
-        task = order == NobodyWaits ? null : _TryToCollect(agent, order) ?? _TryToFetch(agent, packed);
-        task ??= _TryToCollect(agent, NobodyWaits) ?? (agent.CarriedBox is null ? _TryToFetch(agent, _FindEmptyBox(agent) ?? packed) : _BringBoxAway(agent));
+        task = _TryToCollect(agent, Math.Min(order, Packed)) ?? _TryToFetch(agent, order == NobodyWaits ? _FindEmptyBox(agent) : packed)
+            ?? _TryToCollect(agent, NobodyWaits) ?? (agent.CarriedBox is null ? _TryToFetch(agent, packed) : _BringBoxAway(agent));
         return task is not null;
     }
 
@@ -184,7 +184,9 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
             var goods = box.PeekItemTypeInBox();
             bool isForSilo = _FindSilo(agent, box) is not null;
             if (!isForSilo && !(hasShelf && isOnGround && _IsGoods(goods))) continue;
-            var turn = (!isForSilo ? NobodyWaits : isOnGround ? Math.Min(_WhoWaitsFor(goods), Packed) : _WhoWaitsFor(goods),
+            // Or he would carry the same crate to a nearly full silo all day, for one unit each time.
+            bool fits = QVPfFarmSiloBase.RoomFor(goods) >= box.GetItemCountInBox();
+            var turn = (!isForSilo ? NobodyWaits : isOnGround && fits ? Math.Min(_WhoWaitsFor(goods), Packed) : _WhoWaitsFor(goods),
                 !isForSilo ? 2 : isOnGround ? 0 : 1, _WayTo(box, agent));
             if (turn.CompareTo(least) < 0) (best, least) = (box, turn);
         }

@@ -149,12 +149,15 @@ public sealed class FarmHandsTests : GameTest
         Assert.True(crate.Object.IsActive, "the crate went with the shelf");
     }
 
-    static QVPfContainerBoxBase Crate(QVFarmProduceType.QVType goods, System.Numerics.Vector3 place)
+    static QVPfContainerBoxBase Crate(QVFarmProduceType.QVType goods, System.Numerics.Vector3 place, int count = 1)
     {
         var (box, boxes) = (Stock.CreateEmptyContainerBox(QVEntityTypeContainerUtility.GetDeliveryBoxType(goods), place, System.Numerics.Quaternion.Identity)!, CityRecord.StockContainerBox);
-        var item = new QVEntityIdentifier(Saves.ID.GetNextCommonID(), goods);
-        box.TryToPushBoxItem(item);
-        boxes.BoxOf(box.EntityID)!.PushStock(item);
+        for (int i = 0; i < count; i++)
+        {
+            var item = new QVEntityIdentifier(Saves.ID.GetNextCommonID(), goods);
+            box.TryToPushBoxItem(item);
+            boxes.BoxOf(box.EntityID)!.PushStock(item);
+        }
         boxes.Save();
         return box;
     }
@@ -185,6 +188,22 @@ public sealed class FarmHandsTests : GameTest
         Do("hire Hauler");
         Comes(static () => Stored(QVFarmProduceType.QVType.Crops_Tomato) > 0, 90, "the tomatoes stay");
         Assert.Equal(0, Stored(QVFarmProduceType.QVType.Crops_Wheat));
+    }
+
+    [Fact]
+    public void An_empty_box_is_cleared_away_before_what_nobody_waits_for_and_a_crate_waits_until_the_silo_takes_it_whole()
+    {
+        QVEntityTypeContainer wheat = QVFarmProduceType.QVType.Crops_Wheat, tomato = QVFarmProduceType.QVType.Crops_Tomato;
+        CityRecord.Silo_AddItem(wheat, 1, true);
+        CityRecord.Silo_AddItem(tomato, Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(tomato) - 1, true);
+        HarvestedBed(plot);
+        var crate = Crate(QVFarmProduceType.QVType.Crops_Tomato, new(12, 0, 8), count: 2);
+        ulong empty = Stock.CreateEmptyContainerBox(QVEntityTypeContainerUtility.GetDeliveryBoxType(Source.Crops_Wheat), new(12, 0, 6), System.Numerics.Quaternion.Identity)!.EntityID;
+        Do("hire Hauler");
+        Comes(() => !CityRecord.StockContainerBox.HasBoxItem(empty), 90, "the empty box stays");
+        Assert.Equal(1, Stored(QVFarmProduceType.QVType.Crops_Wheat));
+        Comes(static () => Stored(QVFarmProduceType.QVType.Crops_Wheat) > 1, 90, "the wheat stays");
+        Assert.Equal(2, crate.GetItemCountInBox());
     }
 
     [Theory]
