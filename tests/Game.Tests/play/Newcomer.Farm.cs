@@ -29,6 +29,8 @@ sealed partial class Newcomer
         PutPhoneAway();
         Leave();
         CloseSettings();
+        // A field that found no place is in his way.
+        if (Held is null && Floating is not null) Key("Escape");
         ulong id = thing.EntityID;
         // The staff may have taken it while he was on his way; he would walk to where the pool keeps it.
         bool IsGone() => !thing.Object.IsActive || thing.EntityID != id;
