@@ -38,6 +38,9 @@ public abstract partial class QVPfInteractableObjectBase
     void _CleanupPlacing()
     {
         _isRelocating = false;
+        // It may have gone back into its box; the next time people would walk through it.
+        foreach (var obstacle in _navMeshObstaclesCache)
+            if (obstacle.IsAlive()) obstacle.Enabled = true;
         ShowRoomToKeep(false);
         ResetLocalScale();
         ShowAllStorages(true);

@@ -82,6 +82,8 @@ public sealed class ThingsTests : GameTest
         Assert.False(oven.Occupier_CanStaffOccupy(Working, cook) || oven.Occupier_CanStaffOccupy(Visiting, cook));
         Assert.Equal(["staff", "staff gone", "player"], oven.Heard);
 
+        // It goes back into its box, and the next one that is put up comes out of the same pool.
+        oven.IsRelocating = true;
         oven.DestroySelf(0, 0.5f);
         Frames(10);
         Assert.False(oven.IsObjectPooled());
@@ -89,7 +91,7 @@ public sealed class ThingsTests : GameTest
         Assert.True(oven.IsObjectPooled());
         Assert.Same(oven, pool.PopupObject<Oven>(Key, kitchen));
         Assert.Equal((Vector3.One, Vector3.Zero), (oven.LocalScale, oven.GetOffsetFromTargetPosition()));
-        Assert.True(oven.Occupier_CanStaffOccupy(Working, other));
+        Assert.True(oven.Occupier_CanStaffOccupy(Working, other) && oven.Object.GetBelow<WalkObstacle>()!.Enabled);
     }
 
     [Fact]
