@@ -115,8 +115,9 @@ sealed partial class Newcomer
         for (int most = 1; most <= MostOfATrade; most++)
             foreach (var role in wanted)
                 if (Hire(role, most)) return true;
+        // No more is earned for the goal while guests wait.
+        if (Scarce() is var source && source.HasValue() && (GrowInsteadOfOthers(source) || PayAll(() => Get(source)))) return true;
         if (Overloaded() is var machine && machine.HasValue() && Get(machine)) return true;
-        if (Scarce() is var source && source.HasValue() && Get(source)) return true;
         // Guests order whatever he can cook, and each dish takes a place.
         if (Room < Saves.MenuPrice.GetAllAcquiredMenus().Count() && Get(QVInteractableType.QVType.ServingStation_ServingStation)) return true;
         foreach (var dish in QVMenuType.GetAllMenuTypes().OrderBy(static dish => LicenceOf(dish)))

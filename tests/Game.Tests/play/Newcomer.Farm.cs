@@ -120,6 +120,24 @@ sealed partial class Newcomer
         return false;
     }
 
+    /// <summary>In a bed of which there is more than one, and of whose crop the silo takes no more.</summary>
+    bool GrowInsteadOfOthers(QVEntityTypeContainer source)
+    {
+        var beds = Stock.FarmField_GetAll().Values.Where(bed => bed.EntityType == Design.EntityWrapper.CanBeAcceptedIn(source)).ToList();
+        var spare = beds.Find(bed => bed.DesignatedFarmSource_Get() is var other && other.HasValue() && other != source && !Stock.HasRoomFor(ProduceOf(bed))
+            && beds.Count(bed => bed.DesignatedFarmSource_Get() == other) > 1);
+        if (spare is null) return false;
+        if (FreeHands()) return true;
+        // From behind it he would mean the plants before it.
+        var sign = spare.Object.FindOwn("_farmFieldSourceSign")!;
+        WalkTo(() => sign.Position - sign.Forward, 0.3f);
+        if (!Use(sign.Get<QVPfFarmFieldSourceSign>(), Act.Farm_Change_PlantingSource)) return false;
+        Wait(1);
+        if (LookThrough(() => Scenes.Find<QVPfUIQueryEntityToChange>()?.Object.GetAllBelow<ChoiceRow>()
+            .FirstOrDefault(row => row._icon!.Sprite == Design.Util_IconOf(source) && IsInReach(row._btnChoose!.Object))) is { } row) Click(row._btnChoose!.Object);
+        return AnswerYes();
+    }
+
     bool Feed(QVPfFarmFieldBase? hungry)
     {
         if (hungry is null) return false;

@@ -66,7 +66,7 @@ sealed partial class Newcomer
     }
 
     /// <summary>The list opens where he left it; what is not there he looks for from the top on.</summary>
-    TCard? LookThrough<TCard>(Func<TCard?> find) where TCard : AppCard
+    TRow? LookThrough<TRow>(Func<TRow?> find) where TRow : Component
     {
         const int Whole = 60;
         var card = find();
