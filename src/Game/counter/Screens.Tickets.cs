@@ -66,10 +66,14 @@ static partial class Screens
         // An open circle that waits for its tick: a cross would say that something is wrong.
         var cross = root.Icon("_imageMarkX", Look.Right, new(-6, 0), 30, Icons.Ring);
         cross.Colour = Look.PaleInk;
+        // A red ring with what the dish waits for.
+        var missing = root.Area("_rootMissing", Look.Right, new(5, 0), new(42));
+        missing.Fill(Look.Bad, 21);
+        missing.Over("Paper", 3, 3, 3, 3).Fill(Look.White, 18);
         root.Add<QVPfUIMenuServeTableAppItemOneMenu>(row =>
         {
             (row._iconMenu, row._textMenuName, row._textMenuCount, row._imageMarkCheck, row._imageMarkX) = (icon, name, count, check, cross);
-            (row._rootMissing, row._iconMissing) = root.MissingMark(Look.Right, new(5, 0));
+            (row._rootMissing, row._iconMissing) = (missing, missing.Icon("_iconMissing", Look.Middle, default, 32));
         });
     }
 }

@@ -9,9 +9,7 @@ public sealed class QVPfUIActionMenusForProcessingTargetItem : Component, IPoint
     // Seconds: whoever holds it longer reads.
     const double _longestClick = 0.3;
 
-    public Image? _imgIcon, _imgLock, _iconMissing;
-    /// <summary>The first ingredient of which the silo has not enough.</summary>
-    public SceneObject? _rootMissing;
+    public Image? _imgIcon, _imgLock;
     public QVLocalizeWithParam? _textName;
     public SceneObject? _posIngredientListDialog;
 
@@ -20,7 +18,6 @@ public sealed class QVPfUIActionMenusForProcessingTargetItem : Component, IPoint
     int? _activePointerId;
     bool _isLicenseLocked;
     double _pressedAt;
-    QVEntityTypeContainer _shownMissing;
 
     public int ItemIndex { get; set; } = -1;
     public QVEntityTypeContainer EntityType { get; private set; }
@@ -32,8 +29,6 @@ public sealed class QVPfUIActionMenusForProcessingTargetItem : Component, IPoint
 
     public Label Name => _textName!.Object.Get<Label>()!;
     public Image? GetIconImage() => _imgIcon;
-
-    protected override void OnCreate() => _rootMissing!.SetActive(false);
 
     public void SetEntityType(QVEntityTypeContainer entityType)
     {
@@ -48,22 +43,9 @@ public sealed class QVPfUIActionMenusForProcessingTargetItem : Component, IPoint
     protected override void OnFrame()
     {
         if (_isLicenseLocked && Saves.MenuPrice.IsMenuAcquired(EntityType.MenuType)) SetEntityType(EntityType);
-        _ShowWhatIsMissing();
     }
 
     void _ShowIcon(bool bShow) => (_imgIcon!.Enabled, _imgLock!.Enabled) = (bShow, bShow && _isLicenseLocked);
-
-    void _ShowWhatIsMissing()
-    {
-        QVEntityTypeContainer missing = default;
-        if (!_isLicenseLocked && _imgIcon!.Enabled && Design.Util_AllIngredientFor(EntityType) is { } recipe)
-            for (int i = recipe.Count - 1; i >= 0; i--)
-                if (CityRecord.Silo_Lacks(recipe[i])) missing = recipe[i].EntityType;
-        if (missing == _shownMissing) return;
-        _shownMissing = missing;
-        _rootMissing!.SetActive(missing.HasValue());
-        if (missing.HasValue()) _iconMissing!.Sprite = Icons.Of(missing);
-    }
 
     void IPointerDown.OnPointerDown(Finger finger)
     {

@@ -100,7 +100,6 @@ static partial class Screens
         {
             (it._imgIcon, it._imgLock) = (icon, card.Icon("_imgLock", Look.Top, new(36, -4), 46, Icons.Lock));
             it._imgLock.Colour = Look.Ink;
-            (it._rootMissing, it._iconMissing) = card.MissingMark(Look.Top, new(40, -4));
             it._textName = root.Name("_textName", 52, Look.Ink).Wrapped(0.85f).Object.Get<QVLocalizeWithParam>();
             it._posIngredientListDialog = root.Area("_posIngredientListDialog", Look.Top, new(0, 18), default);
         });
@@ -272,14 +271,5 @@ static partial class Screens
         var name = row.Write("_textName", Look.Left, new(64, 0), new(150, 50), 26, Look.Ink).Key("");
         var count = row.Write("_textCount", Look.Right, default, new(100, 50), 30, Look.Good);
         row.Add<QVPfUIIngredientListItem>(it => (it._imageIcon, it._textName, it._textCount) = (icon, name.Object.Get<QVLocalizeWithParam>(), count));
-    }
-
-    /// <summary>A red ring with what something waits for.</summary>
-    static (SceneObject Root, Image Icon) MissingMark(this SceneObject parent, Vector2 place, Vector2 offset)
-    {
-        var mark = parent.Area("_rootMissing", place, offset, new(42));
-        mark.Fill(Look.Bad, 21);
-        mark.Over("Paper", 3, 3, 3, 3).Fill(Look.White, 18);
-        return (mark, mark.Icon("_iconMissing", Look.Middle, default, 32));
     }
 }
