@@ -6,8 +6,8 @@ namespace Game;
 using QueueItem = QVArchiveTypeProcessingData.QVArchiveTypeProcessingDataQueueItem;
 
 /// <summary>
-/// What a machine has finished; the player sweeps it into the store, or takes all of it with one click. While he sweeps, nothing changes its slot under his
-/// finger; when he lets go, the gaps close.
+/// What a machine has finished; the player sweeps it into the store. While he sweeps, nothing changes its slot under his finger; when he lets go, the gaps
+/// close.
 /// </summary>
 public sealed class QVPfUIActionMenusForProcessingCompleteManager : Component
 {
@@ -16,9 +16,6 @@ public sealed class QVPfUIActionMenusForProcessingCompleteManager : Component
     public QVPfUIActionMenusForProcessingCompleteItem[] _completedItems = [];
     /// <summary>Where collected pictures fly to.</summary>
     public SceneObject? VisualTargetForCollectedItem;
-    public Button? _btnStore;
-    /// <summary>Shown while something is ready.</summary>
-    public QVPfUISimpleButton? _btnTakeAll;
 
     readonly SlotMoves _moves = new();
     int? _sweepingFinger;
@@ -34,8 +31,6 @@ public sealed class QVPfUIActionMenusForProcessingCompleteManager : Component
 
     protected override void OnCreate()
     {
-        _btnStore?.Clicked += _CollectAll;
-        _btnTakeAll?.OnButtonClicked = _ => _CollectAll();
         for (int i = 0; i < _completedItems.Length; i++)
         {
             var slot = _completedItems[i];
@@ -52,7 +47,6 @@ public sealed class QVPfUIActionMenusForProcessingCompleteManager : Component
     {
         if (_sweepingFinger is not null) _UpdateInPlace(completedItems);
         else if (!_IsInOrder(completedItems)) _PutInOrder(completedItems);
-        _btnTakeAll?.ShowObject(completedItems.Count > 0);
     }
 
     bool _IsInOrder(IReadOnlyList<QueueItem> completedItems)
@@ -126,18 +120,6 @@ public sealed class QVPfUIActionMenusForProcessingCompleteManager : Component
     {
         if (_sweepingFinger != finger.Index) return;
         _sweepingFinger = null;
-        OnCollectDragSessionFinalized?.Invoke();
-    }
-
-    void _CollectAll()
-    {
-        _collectedInSweep = 0;
-        // The last free places are for what guests wait for.
-        List<(QVMenuType.QVType Menu, ulong OrderID)> missing = [];
-        CityRecord.CustomerWaitingMenu.FillMissing(missing, int.MaxValue, static _ => true);
-        foreach (var (menu, _) in missing)
-            if (Array.Find(_completedItems, slot => slot.EntityType == menu) is { } wanted) _TryToCollect(wanted);
-        foreach (var slot in _completedItems) _TryToCollect(slot);
         OnCollectDragSessionFinalized?.Invoke();
     }
 

@@ -36,10 +36,8 @@ static partial class Screens
         var drop = queue.Add<QVDropRelay>();
         done.Over("Well").Plate(Look.Well, 24, 3);
         done.Write("Title", Look.Left, new(10, 0), new(HeadWidth - 20, 60), 32, Look.SoftInk).Key("Machine_Done").Side = Look.Middle;
-        var takeAll = done.Button("_btnTakeAll", Look.Go, Look.Left, new(12, 0), new(HeadWidth - 20, DoneHeight - 30), "Machine_TakeAll", fontSize: 30);
-        takeAll._textMainTitle!.Wrapped(0.85f);
         var store = done.Area("Store", Look.Right, default, new(HeadWidth, DoneHeight));
-        var storePlate = store.Over("Plate").Plate(Look.Card, 24, 3, isTouchable: true);
+        store.Over("Plate").Plate(Look.Card, 24, 3);
         var storeIcon = store.Icon("_imgStore", Look.Middle, default, DoneHeight - 12);
         var storeRoom = store.Write("_textStoreRoom", Look.BottomRight, new(-8, 2), new(90, 36), 28, Look.Ink).Outlined(3, Look.White);
 
@@ -54,7 +52,7 @@ static partial class Screens
             it._processingManager = queue.Add<QVPfUIActionMenusForProcessingProcessingManager>(row =>
                 (row._itemSlots, row._uiBoosterWorking) = (slots, BoosterWorking(pivot)));
             it._completeManager = done.Add<QVPfUIActionMenusForProcessingCompleteManager>(row =>
-                (row._completedItems, row.VisualTargetForCollectedItem, row._btnStore, row._btnTakeAll) = (Outputs(done), storeIcon.Object, storePlate.Object.Add<Button>(), takeAll));
+                (row._completedItems, row.VisualTargetForCollectedItem) = (Outputs(done), storeIcon.Object));
             (it._uiRVButton, it._uiFillQueueByRV) = (BoostOffer(pivot), FillOffer(pivot));
             it._itemToDrag = DragItem(pivot);
         });

@@ -104,45 +104,10 @@ public sealed class WorkbenchTests : GameTest
         Cook(0);
         var title = bench._textWorkingTitle!;
         Assert.Equal(("Machine_Full", 1), (title.Term, Queued));
-        hands.Click(bench._completeManager!._btnTakeAll!.Object);
+        Sweep(0, Define.ProcessingUnit_MaxCompletedCapacity - 1);
         Assert.Equal(QVLocaleHandler.TextCooking, title.Term);
         hands.Wait(Design.Util_GetProcessingDurationFor(QVMenuType.QVType.FriedEgg) + 1);
         Assert.Equal(0, Queued);
-    }
-
-    [Fact]
-    public void The_last_place_is_for_the_dish_that_a_guest_waits_for()
-    {
-        const QVMenuType.QVType Ordered = QVMenuType.QVType.FrenchToast;
-        foreach (var part in Design.Util_AllIngredientFor(Ordered)!) CityRecord.Silo_AddItem(part.EntityType, part.EntityCount, false);
-        Cook(0);
-        ulong pan = CityRecord.ProcessingData.GetAllProcessingData().Single(static machine => machine.Value.GetAllWaitingItems().Count > 0).Key;
-        Assert.True(CityRecord.Machine_TryQueue(pan, QVInteractableType.QVType.Cooker_Pan, Ordered));
-        CityRecord.CustomerWaitingMenu.AddCustomerWaitingMenu(
-            QVInteractableType.QVType.MenuServeTable_Front, 1, 2, DescriptorElement.QVCustomerType.Customer1, 8, 0, 0, [Ordered], false);
-        Finish();
-        while (Stock.ServingStation_Util_GetMaxCountForAllServingStation() > Dishes + 1) CityRecord.Pantry_AddMenuAuto(QVMenuType.QVType.FriedEgg, 1, false);
-        hands.Click(bench._completeManager!._btnTakeAll!.Object);
-        Assert.Equal(1, CityRecord.Pantry_GetMenuQuantityTotal(Ordered));
-        Assert.Equal(QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.TextNotEnoughSpaceInServingStation), Scenes.Find<QVPfUIEffectInformMessage>()?.Message);
-    }
-
-    [Fact]
-    public void One_click_takes_all_out()
-    {
-        for (int i = 0; i < 3; i++) Click(0);
-        Finish();
-        hands.Click(bench._completeManager!._btnTakeAll!.Object);
-        Assert.Equal((3, false), (Dishes, bench._completeManager._btnTakeAll.IsVisible()));
-    }
-
-    [Fact]
-    public void A_click_on_the_store_takes_in_all_that_is_ready()
-    {
-        for (int i = 0; i < 3; i++) Cook(0);
-        Finish();
-        hands.Click(bench._imgStore!.Object);
-        Assert.Equal(3, Dishes);
     }
 
     [Fact]
