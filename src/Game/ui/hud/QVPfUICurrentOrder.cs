@@ -53,8 +53,6 @@ public sealed class QVPfUICurrentOrder : BehaviourProperty
         var goods = order.OrderItems[Math.Min(order.OrderProcessedCount, order.OrderItems.Count - 1)];
         if (goods != _shownGoods) _iconBox!.Sprite = Icons.Of(QVEntityTypeContainerUtility.GetDeliveryBoxType(_shownGoods = goods));
         if (seconds != _shownSeconds) _textRemainedTime!.Text = AfxGlobal.TimeToString(_shownSeconds = seconds, false, true);
-        // What comes before a postcard is read needs none.
-        _btnSpeedUpByAD!.Object.SetActive(remained > SpotCard.Seconds);
         if (price != _shownPrice) _btnSpeedUp!.MainTitle = (_shownPrice = price).ToString(CultureInfo.InvariantCulture);
     }
 
