@@ -36,18 +36,8 @@ static partial class Screens
             var amount = card.Write("_textAmount", Look.Bottom, new(0, 134), new(400, 90), 76, Look.White)
                 .Outlined(5, Colour.Of(shade.Edge));
             amount.Side = Look.Middle;
-            var open = card.Over("_rootAD");
-            var watch = open.VideoButton("_button", Look.Bottom, new(0, 30), new(430, 92));
-            var waiting = card.Area("_rootRemainedTime", Look.Bottom, new(0, 34), new(300, 80));
-            waiting.Plate(Look.Off, 40, 4);
-            waiting.Icon("Clock", Look.Left, new(18, 0), 62, Icons.Of(Icons.Sign.Clock));
-            var time = waiting.Over("_textRemainedTime", 86, 2, 20, 2)
-                .Add<Label>(label => (label.FontSize, label.Side) = (44, Look.Middle));
-            return card.Add<QVPfUIWindowShopButtonRV>(it =>
-            {
-                (it._shopItemType, it._button, it._rootAD, it._rootRemainedTime) = (type, watch, open, waiting);
-                (it._textAmount, it._textRemainedTime) = (amount, time);
-            });
+            var watch = card.VideoButton("_button", Look.Bottom, new(0, 30), new(430, 92));
+            return card.Add<QVPfUIWindowShopButtonRV>(it => (it._shopItemType, it._button, it._textAmount) = (type, watch, amount));
         }
 
         const float Side = 327;
