@@ -93,20 +93,6 @@ public sealed class PhoneTests : SavesTest
     }
 
     [Fact]
-    public void Energy_for_one_price_is_missing_for_the_next()
-    {
-        Saves.MenuPrice.AcquireMenu(QVMenuType.QVType.CornBread, false);
-        Open(Page.Play_Manage, Page.Play_Manage_MenuPrice);
-        var cards = phone.Object.GetAllBelow<QVPfUIOrderAppPageManageMenuPriceItem>().Where(static card => card.Object.IsActive).ToArray();
-        Wallet.ChangeEnergy(1000);
-        foreach (var card in cards) card._sliderPrice!.Value = 1;
-        Wallet.ChangeEnergy(Math.Max(cards[0].CurrentEnergyPrice, cards[1].CurrentEnergyPrice) - Wallet.Energy);
-        Assert.All(cards, static card => Assert.Equal("", card._textEnergyMissing!.Text));
-        cards[0]._btnConfirm!._btnNormal!.Click();
-        Assert.NotEqual("", cards[1]._textEnergyMissing!.Text);
-    }
-
-    [Fact]
     public void What_was_bought_in_one_visit_is_there_after_a_restart()
     {
         Saves.Status.BusinessLevel_SetCurrentLevel(8, true);

@@ -14,7 +14,6 @@ public sealed class OpenScreenTests : SavesTest
     [Fact]
     public void The_phone_sells_what_a_new_level_has_opened()
     {
-        Wallet.Money = 0;
         var phone = Pop<QVPfUIOrderApp>(Key.QVPfUIOrderApp);
         phone.SetActiveTabMenu(QVTabMenuItemType.Play_Manage, QVTabMenuItemType.Play_Manage_License);
         phone.ShowDialog(null);
@@ -24,24 +23,18 @@ public sealed class OpenScreenTests : SavesTest
         Saves.Status.BusinessLevel_SetCurrentLevel(2, false);
         Frames(70);
         Assert.True(recipe._btnAcquire.Object.IsActive);
-        Assert.NotEqual("", recipe._btnAcquire.Description2);
-        Wallet.ChangeMoney(500);
-        Frames(70);
-        Assert.Equal("", recipe._btnAcquire.Description2);
     }
 
     [Fact]
-    public void Land_can_be_bought_as_soon_as_level_and_money_are_there()
+    public void Land_can_be_bought_as_soon_as_the_level_is_there()
     {
         QVEntityTypeContainer plot = QVInteractableType.QVType.FarmZone_7;
-        Wallet.Money = 0;
         var dialog = Pop<QVPfUIQueryBuyEntity>(Key.QVPfUIQueryBuyEntity);
         dialog.ShowDialogBox(plot, true, static (_, _, _) => { });
         Assert.False(dialog._btnBuy!.Object.IsActive);
         Saves.Status.BusinessLevel_SetCurrentLevel(60, false);
-        Wallet.ChangeMoney(100000);
         Frames(70);
-        Assert.Equal((true, ""), (dialog._btnBuy.Object.IsActive, dialog._btnBuy.Description2));
+        Assert.True(dialog._btnBuy.Object.IsActive);
     }
 
     [Fact]

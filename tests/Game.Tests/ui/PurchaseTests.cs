@@ -26,8 +26,7 @@ public sealed class PurchaseTests : GameTest
         var answers = new List<(bool, bool, QVEntityTypeContainer)>();
         var dialog = Pop<QVPfUIQueryBuyEntity>(Key.QVPfUIQueryBuyEntity);
         dialog.ShowDialogBox(Plot, true, (isBought, isMoneyShort, what) => answers.Add((isBought, isMoneyShort, what)));
-        Assert.Equal(isRich, dialog._btnBuy!.Description2 == "");
-        dialog._btnBuy._btnNormal!.Click();
+        dialog._btnBuy!._btnNormal!.Click();
         Assert.Equal([(isRich, !isRich, Plot)], answers);
         Assert.Equal(isRich, CityRecord.GlobalItems.FarmZone_IsPurchased(Plot.InteractableType));
         Assert.Equal(isRich ? 0 : price - 1, Wallet.Money);

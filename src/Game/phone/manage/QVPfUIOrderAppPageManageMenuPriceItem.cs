@@ -8,7 +8,7 @@ public class QVPfUIOrderAppPageManageMenuPriceItem : AppCard
 {
     public Image? _iconMenu;
     public QVLocalizeWithParam? _textMenuName;
-    public Label? _textCurrentPrice, _textCost, _textMarketPrice, _textProfit, _textMinPrice, _textMaxPrice, _textEnergyPrice, _textEnergyMissing;
+    public Label? _textCurrentPrice, _textCost, _textMarketPrice, _textProfit, _textMinPrice, _textMaxPrice, _textEnergyPrice;
     public Slider? _sliderPrice;
     public QVPfUISimpleButton? _btnConfirm;
     public QVPfUISimpleContinuousButton? _btnMinus, _btnPlus;
@@ -50,18 +50,10 @@ public class QVPfUIOrderAppPageManageMenuPriceItem : AppCard
         OnButtonConfirmMenuPrice?.Invoke(this);
     }
 
-    protected override void OnEnable() => Messages.EnergyChanged.Listen(_OnEnergyChanged);
-
     protected override void OnDisable()
     {
         base.OnDisable();
-        Messages.EnergyChanged.Leave(_OnEnergyChanged);
         _RemoveHints();
-    }
-
-    void _OnEnergyChanged(int total)
-    {
-        if (MenuType != QVMenuType.QVType.None) _UpdateUIByCurrentPrice();
     }
 
     /// <summary>Shows the saved price of the dish.</summary>
@@ -106,7 +98,6 @@ public class QVPfUIOrderAppPageManageMenuPriceItem : AppCard
         int energy = _range.EnergyFor(MenuType, CurrentPrice);
         _rootEnergy!.SetActive(energy > 0);
         _textEnergyPrice!.Text = energy.ToString(CultureInfo.InvariantCulture);
-        _textEnergyMissing!.Text = Widgets.TextOfMissing(new(QVPurchaseMethodType.QVType.ByEnergy, energy));
         if (energy > CurrentEnergyPrice) _rootEnergy.Jump(1.15f);
         CurrentEnergyPrice = energy;
     }

@@ -118,7 +118,6 @@ static partial class Screens
         var to = mark.Area("_tutorialDragTo", Look.Middle, default, new(10));
         var lowest = card.Write("_textMinPrice", Look.TopLeft, new(84, Low - 62), new(110, 26), 22, Look.SoftInk);
         var highest = card.Write("_textMaxPrice", Look.TopRight, new(-84, Low - 62), new(110, 26), 22, Look.SoftInk);
-        var missing = card.Write("_textEnergyMissing", Look.Top, new(0, Low - 62), new(132, 26), 22, Look.Bad);
         var confirm = card.Button("_btnConfirm", Look.Go, Look.Bottom, new(0, 8), new(386, 56), QVLocaleHandler.TextCONFIRM, fontSize: 32);
         confirm._textMainTitle!.Object.Rectangle!.Fill(112, 2, 112, 0);
         var confirmed = confirm.GetCenterPoint().Icon("_markConfirmed", Look.Middle, default, 44, Icons.Tick).Object;
@@ -130,7 +129,7 @@ static partial class Screens
         return card.Add<TCard>(item =>
         {
             (item._iconMenu, item._textMenuName, item._textCurrentPrice) = (icon, name.Object.Get<QVLocalizeWithParam>(), price);
-            (item._rootEnergy, item._textEnergyPrice, item._textEnergyMissing) = (energy, energyPrice, missing);
+            (item._rootEnergy, item._textEnergyPrice) = (energy, energyPrice);
             (item._textCost, item._textMarketPrice, item._textProfit, item._textMinPrice, item._textMaxPrice) =
                 (cost, usual, profit, lowest, highest);
             (item._sliderPrice, item._markMarketPrice, item._tutorialDragFrom, item._tutorialDragTo) = (slider, mark, from, to);

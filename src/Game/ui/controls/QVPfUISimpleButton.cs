@@ -12,7 +12,7 @@ public partial class QVPfUISimpleButton : BehaviourProperty
     public SceneObject? _pivot, _posCenter;
     public Image? _icon;
     public Button? _btnNormal, _btnDisabled;
-    public Label? _textMainTitle, _textDescription1, _textDescription2;
+    public Label? _textMainTitle, _textDescription1;
     public Colour _titleEdge;
     public QVPfUIBadge? _badge;
     public bool _showEffectOnNormalClick = true, _showEffectOnDisableClick = true, _playDefaultClickSfx = true;
@@ -24,7 +24,7 @@ public partial class QVPfUISimpleButton : BehaviourProperty
     public Action<QVPfUISimpleButton>? OnButtonClickedOnDisable { get; set; }
 
     readonly List<QVFXBase> _fxes = [];
-    string _mainTitle = "", _description1 = "", _description2 = "";
+    string _mainTitle = "", _description1 = "";
     bool _enabled = true, _looksOff;
 
     protected override void OnCreate()
@@ -64,7 +64,6 @@ public partial class QVPfUISimpleButton : BehaviourProperty
 
     public string MainTitle { get => _mainTitle; set { _mainTitle = value; _textMainTitle?.Text = value; } }
     public string Description1 { get => _description1; set { _description1 = value; _textDescription1?.Text = value; } }
-    public string Description2 { get => _description2; set { _description2 = value; _textDescription2?.Text = value; } }
 
     public void SetIcon(Sprite? sprite) => _icon?.Show(sprite);
 

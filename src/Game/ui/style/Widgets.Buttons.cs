@@ -98,20 +98,18 @@ static partial class Widgets
         return badge.Add<QVPfUIBadge>(it => (it._pivot, it._plate, it._textBadgeCount) = (badge, plate, count));
     }
 
-    /// <summary>Buys something. <see cref="ShowPrice"/> writes what it costs and, below it, what the player is short of.</summary>
+    /// <summary>Buys something. <see cref="ShowPrice"/> writes what it costs.</summary>
     public static QVPfUISimpleButton PriceButton(this SceneObject parent, string name, Vector2 place, Vector2 offset, Vector2 size, float fontSize = 42) =>
-        parent.Button(name, Look.Buy, place, offset, size, icon: Icons.Of(QVPurchaseMethodType.QVType.ByMoney), fontSize: fontSize, hasTitle: true).WithLines();
+        parent.Button(name, Look.Buy, place, offset, size, icon: Icons.Of(QVPurchaseMethodType.QVType.ByMoney), fontSize: fontSize, hasTitle: true).WithCount();
 
     /// <summary>Gives something for a postcard.</summary>
     public static QVPfUISimpleButton VideoButton(this SceneObject parent, string name, Vector2 place, Vector2 offset, Vector2 size, string key = "Common_WatchVideo", float fontSize = 34) =>
-        parent.Button(name, Look.Royal, place, offset, size, key, Icons.Of(QVPurchaseMethodType.QVType.ByAD), fontSize).WithLines();
+        parent.Button(name, Look.Royal, place, offset, size, key, Icons.Of(QVPurchaseMethodType.QVType.ByAD), fontSize).WithCount();
 
-    /// <summary>The first line counts what the icon shows, the second stands below the button.</summary>
-    static QVPfUISimpleButton WithLines(this QVPfUISimpleButton button)
+    /// <summary>A line counts what the icon shows.</summary>
+    static QVPfUISimpleButton WithCount(this QVPfUISimpleButton button)
     {
-        var icon = button._icon!.Object;
-        button._textDescription1 = icon.Write("_textDescription1", Look.BottomRight, new(10, -6), new(90, 40), 32, Look.White).Outlined(3, button._titleEdge);
-        button._textDescription2 = button._pivot!.Write("_textDescription2", Look.Bottom, new(0, -40), new(button.Object.Rectangle!.SizeDelta.X, 34), 26, Look.Bad);
+        button._textDescription1 = button._icon!.Object.Write("_textDescription1", Look.BottomRight, new(10, -6), new(90, 40), 32, Look.White).Outlined(3, button._titleEdge);
         return button;
     }
 
@@ -119,21 +117,6 @@ static partial class Widgets
     {
         button.MainTitle = price.GetLocalizedPrice(count);
         button.SetIcon(price.GetPriceIcon());
-        button.Description2 = TextOfMissing(price, count);
-    }
-
-    /// <summary>What the player is short of; empty when he can pay.</summary>
-    public static string TextOfMissing(QVPriceCondition price, int count = 1)
-    {
-        float missing = price.PurchaseMethod switch
-        {
-            QVPurchaseMethodType.QVType.ByMoney => AfxGlobal.RoundMoney(price.Price_Money * count) - AfxGlobal.RoundMoney(Wallet.Money),
-            QVPurchaseMethodType.QVType.ByEnergy => price.Price_Energy * count - Wallet.Energy,
-            QVPurchaseMethodType.QVType.ByGem => price.Price_Gem * count - Wallet.Gem,
-            _ => 0,
-        };
-        return missing <= 0 ? "" : QVLocaleHandler.Instance.GetLocalizedString("Common_Missing")
-            .Replace("{P_1}", QVPriceCondition.GetLocalizedPrice(price.PurchaseMethod, missing, 1), StringComparison.Ordinal);
     }
 
     static T AddFace<T>(SceneObject face, SceneObject body, float depth) where T : Button, new() => face.Add<T>(button => (button.Face, button.Depth) = (body, depth));
