@@ -4,7 +4,7 @@ public sealed partial class QVLocaleHandler
 {
     public const string
         TextEmpty = nameof(TextEmpty), TextNotEnoughGold = nameof(TextNotEnoughGold), TextFree = nameof(TextFree), TextMAX = nameof(TextMAX),
-        TextCONTINUE = nameof(TextCONTINUE), TextUPGRADE = nameof(TextUPGRADE), TextUNLOCK = nameof(TextUNLOCK),
+        TextCONTINUE = nameof(TextCONTINUE), TextUPGRADE = nameof(TextUPGRADE), TextMaxCustomerCapacity = nameof(TextMaxCustomerCapacity),
         TextCOMINGSOON = nameof(TextCOMINGSOON), TextClaim = nameof(TextClaim), TextENERGY = nameof(TextENERGY), TextMONEY = nameof(TextMONEY),
         MessageCantDropBoxCloseWall = nameof(MessageCantDropBoxCloseWall),
         MessageCantReplaceTableDueToCustomer = nameof(MessageCantReplaceTableDueToCustomer),

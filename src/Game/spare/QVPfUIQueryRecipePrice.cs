@@ -45,7 +45,7 @@ public sealed class QVPfUIQueryRecipePrice : Dialog
     public void RefreshUILockStatus()
     {
         bool isAcquired = Saves.MenuPrice.IsMenuAcquired(_currentMenuType);
-        _textTitle?.Text = QVLocaleHandler.Instance.GetLocalizedString(isAcquired ? "Price_Title" : "TextUNLOCK");
+        _textTitle?.Text = QVLocaleHandler.Instance.GetLocalizedString(isAcquired ? "Price_Title" : QVLocaleHandler.TextUNLOCK);
         _menuPriceItem?.ShowItem(isAcquired);
         _rootLocked?.SetActive(!isAcquired);
     }

@@ -33,7 +33,7 @@ public sealed partial class QVLocaleHandler
         WhatToDoKeepClear = nameof(WhatToDoKeepClear), TextStillMissing = nameof(TextStillMissing), WhatToDoHoldToStore = nameof(WhatToDoHoldToStore),
         WhatToDoHandsFull = nameof(WhatToDoHandsFull), WhatToDoClearTable = nameof(WhatToDoClearTable),
         MessageNoEnergyReasonRetry = nameof(MessageNoEnergyReasonRetry), TextFrontDesk = nameof(TextFrontDesk), TextTipBox = nameof(TextTipBox),
-        TextOrderNumber = nameof(TextOrderNumber), TextMaxCustomerCapacity = nameof(TextMaxCustomerCapacity),
+        TextOrderNumber = nameof(TextOrderNumber), TextUNLOCK = nameof(TextUNLOCK),
         TextReachedMaxLevel = nameof(TextReachedMaxLevel), TextNoSpace = nameof(TextNoSpace),
         TextNotEnoughSpaceInSilo = nameof(TextNotEnoughSpaceInSilo), TextNotEnoughSpaceInServingStation = nameof(TextNotEnoughSpaceInServingStation),
         TextSpareGoesBack = nameof(TextSpareGoesBack), TextStoreLevel = nameof(TextStoreLevel), TextDiscard = nameof(TextDiscard),

@@ -10,7 +10,7 @@ public sealed class QVPfUIOrderAppPageManageGrowthItem : AppCard
     /// <summary>One of the two backgrounds shows; the special one is for a section with a counter of its own.</summary>
     public SceneObject? _rootNormalSection, _rootSpecialSection;
     public SceneObject? _rootSpecialEffect, _rootLocked, _rootOwned, _rootNotOwned;
-    public Label? _textSpecialEffect, _textBrings, _textSectionName, _textUnlockCondition;
+    public Label? _textSpecialEffect, _textSectionName, _textUnlockCondition;
     public QVPfUISimpleButton? _btnBuy, _btnForLocked;
 
     public int SectionLevel { get; private set; }
@@ -47,11 +47,9 @@ public sealed class QVPfUIOrderAppPageManageGrowthItem : AppCard
         _rootSpecialEffect!.SetActive(bringsCounter && !isOwned);
         _imageNewServiceIcon!.Show(Icons.Of(Icons.Sign.Counter));
         _textSpecialEffect!.Text = texts.GetLocalizedString(QVLocaleHandler.TextNewCashierDesk);
-        _textBrings!.Object.SetActive(!bringsCounter && !isOwned);
-        _textBrings.Text = texts.NamedValue(QVLocaleHandler.TextMaxCustomerCapacity, string.Create(CultureInfo.InvariantCulture, $"+{Design.StoreOption.ExtraCustomerCountPerStoreSectionLevel}"));
         _iconSection!.Show(QVStaticDataStoreSection.SectionIconOf(section));
         _textSectionName!.Text = texts.NameOfStoreSection(section);
-        _textUnlockCondition!.Text = isOwned ? "" : _Conditions(section);
+        _textUnlockCondition!.Text = _Conditions(section);
         if (Design.StoreSection.PriceConditionOf(section) is { } price) _btnBuy!.ShowPrice(price);
         _rootOwned!.SetActive(isOwned);
         _rootNotOwned!.SetActive(!isOwned && isNext);
@@ -66,7 +64,7 @@ public sealed class QVPfUIOrderAppPageManageGrowthItem : AppCard
         string level = _LevelFor(section).ToString(CultureInfo.InvariantCulture);
         if (level != "0") conditions.Add(Coloured($"{texts.GetLocalizedString(QVLocaleHandler.TextStoreLevel)}\u00a0{level}", _IsLevelReached(section)));
         if (section > 1) conditions.Add(Coloured(texts.NameOfStoreSection(section - 1), _IsOwned(section - 1)));
-        return texts.NamedValue("Growth_Needs", texts.Listed(conditions));
+        return texts.NamedValue(QVLocaleHandler.TextUNLOCK, texts.Listed(conditions));
 
         static string Coloured(string text, bool isReached) => isReached ? $"<#3f9634>{text}</color>" : Screens.Red(text);
     }

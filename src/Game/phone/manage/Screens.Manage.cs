@@ -65,8 +65,6 @@ static partial class Screens
         var name = card.Write("_textSectionName", Look.TopLeft, new(164, -16), new(240, 46), 34, Look.Ink);
         var condition = card.Write("_textUnlockCondition", Look.TopLeft, new(164, -64), new(244, 80), 22, Look.SoftInk).Wrapped();
         condition.Side = Vector2.Zero;
-        var brings = card.Write("_textBrings", Look.TopLeft, new(14, -152), new(386, 34), 26, Look.Ink);
-        brings.Side = Look.Middle;
         var badge = card.Area("_rootSpecialEffect", Look.TopLeft, new(10, -150), new(394, 44));
         badge.Plate(Look.Tell, 22, 3);
         var service = badge.Icon("_imageNewServiceIcon", Look.Left, new(8, 0), 48);
@@ -81,8 +79,7 @@ static partial class Screens
         return card.Add<QVPfUIOrderAppPageManageGrowthItem>(item =>
         {
             (item._rootNormalSection, item._rootSpecialSection, item._iconSection, item._textSectionName) = (normal, special, icon, name);
-            (item._textUnlockCondition, item._textBrings, item._rootSpecialEffect, item._imageNewServiceIcon, item._textSpecialEffect) =
-                (condition, brings, badge, service, effect);
+            (item._textUnlockCondition, item._rootSpecialEffect, item._imageNewServiceIcon, item._textSpecialEffect) = (condition, badge, service, effect);
             (item._rootNotOwned, item._rootOwned, item._rootLocked, item._btnBuy, item._btnForLocked) = (offered, owned, locked, buy, shut);
         });
     }
