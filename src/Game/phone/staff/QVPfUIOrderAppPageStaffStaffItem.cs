@@ -8,8 +8,6 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
     public Image? _iconStaffRole;
     public QVLocalizeWithParam? _textStaffRoleName, _textStaffRoleDescription, _textUnlockCondition, _textStaffLevel, _textStaffCount;
     public SceneObject? _rootLocked, _rootUnlocked;
-    /// <summary>They can still be trained.</summary>
-    public SceneObject? _rootTraining;
     public QVPfUISimpleButton? _btnItem, _btnHire;
 
     public QVStaffType.QVKind StaffRole { get; private set; }
@@ -50,7 +48,6 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
         bool isOpen = hired > 0 || _IsLevelReached(condition);
         _textStaffRoleName!.Term = QVLocaleHandler.KeyOfStaffRole(StaffRole);
         _textStaffRoleDescription!.Term = QVLocaleHandler.KeyOfStaffRoleDescription(StaffRole);
-        _rootTraining!.SetActive(hired > 0 && Saves.Staff.GetStaffLevel(StaffRole) < Design.StaffInfo.Upgrade_GetMaxLevel(StaffRole));
         _iconStaffRole!.Show(Design.StaffInfo.IconOfStaff(StaffRole));
         _iconStaffRole!.Colour = isOpen ? Colour.White : Colour.Black.WithCover(0.3f);
         _rootLocked!.SetActive(!isOpen);

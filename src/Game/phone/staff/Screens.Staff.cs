@@ -35,9 +35,6 @@ static partial class Screens
         badge.Plate(Look.Tell, 23, 3);
         var level = badge.Over("_textStaffLevel", 8, 2, 8, 2)
             .Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side) = (28, 16, Look.Middle)).Key("Common_Level");
-        var training = badge.Area("_rootTraining", Look.TopLeft, new(-14, 12), new(34));
-        training.Plate(Look.Go, 17, 3);
-        training.Icon("Arrow", Look.Middle, default, 28, Icons.ArrowUp);
         // The card answers as a whole, but people look for something to press.
         var hire = open.Button("_btnHire", Look.Go, Look.BottomLeft, new(250, 10), new(158, 58), "Staff_Hired", fontSize: 28);
         var locked = card.Over("_rootLocked");
@@ -45,7 +42,7 @@ static partial class Screens
         unlock.Object.Get<Label>()!.Wrapped(0.9f);
         return card.Add<QVPfUIOrderAppPageStaffStaffItem>(item =>
         {
-            (item._iconStaffRole, item._btnItem, item._rootLocked, item._rootUnlocked, item._rootTraining) = (icon, button, locked, open, training);
+            (item._iconStaffRole, item._btnItem, item._rootLocked, item._rootUnlocked) = (icon, button, locked, open);
             (item._textStaffRoleName, item._textStaffRoleDescription, item._textUnlockCondition) = (Param(name), Param(work), unlock);
             (item._textStaffLevel, item._textStaffCount, item._btnHire) = (Param(level), Param(hire._textMainTitle!), hire);
         });
