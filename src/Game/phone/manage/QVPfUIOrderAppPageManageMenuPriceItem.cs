@@ -61,8 +61,7 @@ public class QVPfUIOrderAppPageManageMenuPriceItem : AppCard
     {
         MenuType = menu;
         CurrentPrice = _previousPrice = Saves.MenuPrice.GetPriceOf(menu);
-        // Whoever is asked for a price may also keep it.
-        _btnConfirm!.SetEnabled(IsGoal(menu));
+        _btnConfirm!.SetEnabled(false);
         _isConfirmed = false;
         RefreshUI();
         _UpdateUIConfirmButton();
