@@ -23,7 +23,7 @@ public sealed class HudTests : GameTest
     {
         Clock.ResetGameTimeWith(new(3, seconds));
         Frames(1);
-        Assert.Equal((time, half, "Day 3"), (hud.UIDayAndTime!._textTime!.Text, hud.UIDayAndTime._textTimeAmPm!.Text, hud.UIDayAndTime._textDay!.Object.Get<Label>()!.Text));
+        Assert.Equal((time, half, "DAY 03"), (hud.UIDayAndTime!._textTime!.Text, hud.UIDayAndTime._textTimeAmPm!.Text, hud.UIDayAndTime._textDay!.Object.Get<Label>()!.Text));
     }
 
     [Fact]

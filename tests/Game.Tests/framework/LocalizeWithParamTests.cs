@@ -30,7 +30,7 @@ public class LocalizeWithParamTests : GameTest
         sign.SetParamString(1);
         Assert.Equal("1", label.Text);
         sign.SetParamStringWithTerm("Hud_Day", 3);
-        Assert.Equal("Day 3", label.Text);
+        Assert.Equal("DAY 3", label.Text);
     }
 
     static (QVLocalizeWithParam, Label) Sign(string term)

@@ -26,7 +26,7 @@ public sealed class QVPfUIDayAndTime : BehaviourProperty
     {
         var time = Clock.GetCurrentGameTime();
         if (!time.HasValue()) return;
-        if (time.Day != _shownDay) _textDay?.SetParamString(_shownDay = time.Day);
+        if (time.Day != _shownDay) _textDay?.SetParamString((_shownDay = time.Day).ToString("D2", CultureInfo.InvariantCulture));
         int minute = (int)(time.ElapsedSecond / 60);
         if (minute == _shownMinute || _textTime is null || _textTimeAmPm is null) return;
         _shownMinute = minute;
