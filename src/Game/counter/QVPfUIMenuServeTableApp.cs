@@ -182,7 +182,7 @@ public sealed partial class QVPfUIMenuServeTableApp : QVObjectPoolItemBase
 
     void _RefreshHeader()
     {
-        _rootNoOrders?.SetActive(_orders.Count == 0 && (!Clock.IsTimeStoreClosed() || Stock.Counter_GetCustomerCountWaitInCounter() > 0));
+        _rootNoOrders?.SetActive(_orders.Count == 0);
         _textNotHandledOrder?.Text =
             GameTexts.Fill(QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.TextNotHandledOrderFormat), _orders.Count);
     }
