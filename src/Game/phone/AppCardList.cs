@@ -19,8 +19,8 @@ sealed class AppCardList<TCard, TEntry> where TCard : AppCard
         list.SetUp(0, _ => (_rows.Template, _rows.Height), _Fill);
     }
 
-    /// <summary>Whoever comes back finds the list where he left it.</summary>
-    public void Show(IEnumerable<TEntry> entries, bool resetsPosition = false)
+    /// <summary>From the first entry on, unless it stays where it is.</summary>
+    public void Show(IEnumerable<TEntry> entries, bool resetsPosition = true)
     {
         _entries = [.. entries];
         _list.SetCount((_entries.Count + _rows.Cards - 1) / _rows.Cards, resetsPosition);

@@ -173,7 +173,7 @@ public sealed class PhoneTests : SavesTest
         .SingleOrDefault(card => card._textItemNameParam!.Object.Get<Label>()!.Text == name);
 
     [Fact]
-    public void Whoever_opens_it_again_finds_the_list_where_he_left_it()
+    public void Whoever_opens_it_again_finds_the_page_where_he_left_it_from_its_top()
     {
         Open(Page.Play_Store, Page.Play_Store_Furniture);
         var list = phone.Object.GetAllBelow<QVPfUIOrderAppPageStoreInventoryItemBase>().Single(static page => page.Object.IsActive && page._pivotShow!.IsActive)._listViewInventory!.View!;
@@ -183,11 +183,7 @@ public sealed class PhoneTests : SavesTest
         Assert.False(list.Object.IsActive);
         Assert.Same(phone, Pool.PopupObject<QVPfUIOrderApp>(QVObjectPoolItemType.QVPfUIOrderApp, null));
         Open(Page.Play_Store, Page.None);
-        Assert.Equal((true, 400), (list.Object.IsActive, list.Moved.Y));
-        Tap("_btnFilter");
-        Frames(20);
-        Scenes.Find<QVPfUIOrderAppFilter>()!.OnButtonOrderAppFilterItemClicked!(QVOrderAppFilterType.QVType.Furniture_KitchenFacility);
-        Assert.Equal(0, list.Moved.Y);
+        Assert.Equal((true, 0), (list.Object.IsActive, list.Moved.Y));
     }
 
     /// <summary>A recipe is got behind two tabs; fish are caught on the street.</summary>

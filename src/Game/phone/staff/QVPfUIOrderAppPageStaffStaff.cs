@@ -22,7 +22,7 @@ public sealed class QVPfUIOrderAppPageStaffStaff : QVPfUIOrderAppPageBase
     protected override void OnEnable()
     {
         base.OnEnable();
-        _cards!.Show(QVStaffType.GetAllStaffKinds());
+        _cards!.Show(QVStaffType.GetAllStaffKinds(), resetsPosition: false);
     }
 
     protected override void _Redraw() => _cards!.Redraw();

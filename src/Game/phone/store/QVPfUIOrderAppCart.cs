@@ -89,7 +89,7 @@ public sealed class QVPfUIOrderAppCart : Component
     void _ProcessCartChanged()
     {
         // No line moves away from under the pointer.
-        _lines!.Show(_cartItems);
+        _lines!.Show(_cartItems, resetsPosition: false);
         _ShowSummary();
         OnCartChanged?.Invoke(this);
     }

@@ -37,7 +37,7 @@ public sealed class QVPfUIOrderAppPageStoreInventoryItemBase : QVPfUIOrderAppPag
     protected override void _OnHintsChanged() => _cards!.RefreshHints();
 
     /// <summary>What can be bought comes first, what is locked last, by its level.</summary>
-    void _RefreshListView(bool resetsPosition = false)
+    void _RefreshListView()
     {
         _btnFilter!.MainTitle = QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.KeyOfOrderAppFilter(_currentFilterType));
         _cards!.Show(_GetAllTypes().Where(type => QVOrderAppFilterType.IsFilteredIn(type, _currentFilterType))
@@ -47,7 +47,7 @@ public sealed class QVPfUIOrderAppPageStoreInventoryItemBase : QVPfUIOrderAppPag
             .ThenBy(static goods => goods.Offer == QVPfUIOrderAppStoreInventoryItem.Offer.Locked
                 ? Design.EntityWrapper.UnlockLevelOf(goods.Type) : 0)
             .ThenBy(static goods => goods.Type)
-            .Select(static goods => goods.Type), resetsPosition);
+            .Select(static goods => goods.Type));
     }
 
     IEnumerable<QVEntityTypeContainer> _GetAllTypes() => _tabpageType switch
@@ -85,7 +85,7 @@ public sealed class QVPfUIOrderAppPageStoreInventoryItemBase : QVPfUIOrderAppPag
     {
         _currentFilterType = filterType;
         _orderAppFilter?.UpdateCheck(filterType);
-        _RefreshListView(resetsPosition: true);
+        _RefreshListView();
         _CloseFilter();
     }
 
