@@ -11,6 +11,7 @@ public partial class QVPfUISimpleButton
 
     public string Description2 { get => _description2; set { _description2 = value; _textDescription2?.Text = value; } }
 
+    public void ShowMainTitle(bool bShow) => _textMainTitle?.Object.SetActive(bShow);
     public void ShowIcon(bool bShow) => _icon?.Object.SetActive(bShow);
 
     public void ResetButtonClickFX()

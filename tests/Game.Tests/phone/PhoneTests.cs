@@ -84,12 +84,6 @@ public sealed class PhoneTests : SavesTest
         Tap("_btnConfirm");
         Assert.Equal(["Bread 9.5", "Bread 9.5"], listener.Heard);
         Assert.Equal((9.5f, 44), (Saves.MenuPrice.GetPriceOf(QVMenuType.QVType.Bread), Wallet.Energy));
-
-        // A tick stands for it until another price is set.
-        var card = Scenes.Find<QVPfUIOrderAppPageManageMenuPriceItem>()!;
-        Assert.Equal((true, true), (card._markConfirmed!.IsActive, card._btnConfirm!.GetEnabled()));
-        Tap("_btnPlus");
-        Assert.False(card._markConfirmed.IsActive);
     }
 
     [Fact]

@@ -14,8 +14,6 @@ public class QVPfUIOrderAppPageManageMenuPriceItem : AppCard
     public QVPfUISimpleContinuousButton? _btnMinus, _btnPlus;
     /// <summary>Shown while the price costs energy.</summary>
     public SceneObject? _rootEnergy;
-    /// <summary>Stands on the button instead of its word while the price that was confirmed is set.</summary>
-    public SceneObject? _markConfirmed;
     /// <summary>Stands on the groove at the usual price.</summary>
     public SceneObject? _markMarketPrice;
     /// <summary>Between them a hand shows how to drag.</summary>
@@ -23,7 +21,7 @@ public class QVPfUIOrderAppPageManageMenuPriceItem : AppCard
 
     PriceRange _range;
     float _previousPrice;
-    bool _dragTutorialInvoked, _isConfirmHintShown, _isConfirmed;
+    bool _dragTutorialInvoked, _isConfirmHintShown;
     QVPfUITutorialDrag? _tutorialDrag;
 
     public QVMenuType.QVType MenuType { get; private set; }
@@ -62,9 +60,7 @@ public class QVPfUIOrderAppPageManageMenuPriceItem : AppCard
         MenuType = menu;
         CurrentPrice = _previousPrice = Saves.MenuPrice.GetPriceOf(menu);
         _btnConfirm!.SetEnabled(false);
-        _isConfirmed = false;
         RefreshUI();
-        _UpdateUIConfirmButton();
         _RemoveHints();
         _dragTutorialInvoked = false;
         _TryToShowDragHint();
@@ -105,21 +101,13 @@ public class QVPfUIOrderAppPageManageMenuPriceItem : AppCard
     {
         CurrentPrice = _range.PriceAt(part);
         _UpdateUIByCurrentPrice();
-        _UpdateUIConfirmButton();
+        // It stays on: the same price may be confirmed again and costs nothing.
+        if (MathF.Abs(_previousPrice - CurrentPrice) >= 0.0001f) _btnConfirm!.SetEnabled(true);
         // The hand has shown how to drag; now it shows what comes next.
         if (_dragTutorialInvoked && _tutorialDrag is null && _WantsHint) _ShowConfirmHint();
     }
 
     void _Step(int steps) => _sliderPrice!.Value = _range.PartOf(_range.Step(CurrentPrice, steps));
-
-    // The same price may be confirmed again; it costs nothing.
-    void _UpdateUIConfirmButton()
-    {
-        bool isChanged = MathF.Abs(_previousPrice - CurrentPrice) >= 0.0001f;
-        if (isChanged) _btnConfirm!.SetEnabled(true);
-        _markConfirmed!.SetActive(_isConfirmed && !isChanged);
-        _btnConfirm!.ShowMainTitle(!_markConfirmed.IsSwitchedOn);
-    }
 
     /// <summary>Saves the price and pays its energy; false when the player has too little.</summary>
     public bool TryToSetPrice(out int paidEnergy)
@@ -133,12 +121,7 @@ public class QVPfUIOrderAppPageManageMenuPriceItem : AppCard
         return true;
     }
 
-    public void ResetForConfirmButton()
-    {
-        (_previousPrice, _isConfirmed) = (CurrentPrice, true);
-        _UpdateUIConfirmButton();
-        _markConfirmed!.Jump(1.4f);
-    }
+    public void ResetForConfirmButton() => _previousPrice = CurrentPrice;
 
     protected virtual void _WriteName() =>
         _textMenuName!.SetParamString(new QVLocalizeWithParam.QVParamValue(QVLocaleHandler.KeyOfMenu(MenuType), NeedTranslate: true));

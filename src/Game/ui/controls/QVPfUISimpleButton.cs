@@ -67,7 +67,6 @@ public partial class QVPfUISimpleButton : BehaviourProperty
 
     public void SetIcon(Sprite? sprite) => _icon?.Show(sprite);
 
-    public void ShowMainTitle(bool bShow) => _textMainTitle?.Object.SetActive(bShow);
     public void ShowBadge(bool bShow) => _badge?.ShowBadge(bShow);
     public void SetBadgeCount(int count) => _badge?.SetBadgeCount(count);
 
