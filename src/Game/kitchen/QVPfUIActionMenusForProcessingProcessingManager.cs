@@ -41,15 +41,10 @@ public sealed class QVPfUIActionMenusForProcessingProcessingManager : Component
     public QVPfUIActionMenusForProcessingQueueItem? GetFirstEmptySlot() =>
         Array.Find(_itemSlots, static slot => slot.ItemIndex > 0 && slot.IsPurchased() && !slot.HasProcessingItem());
 
-    /// <summary>Offers the next slot; those behind it will cost more.</summary>
+    /// <summary>Each slot that is not bought yet offers one more.</summary>
     public void SetAvailableQueueCount(int purchasedQueueCount, QVPriceCondition? priceCondition)
     {
-        int next = Math.Max(purchasedQueueCount, 0);
-        for (int i = next; i < _itemSlots.Length; i++)
-        {
-            _itemSlots[i].SetPriceToBuy(priceCondition);
-            _itemSlots[i]._btnBuy?.ShowObject(i == next);
-        }
+        for (int i = Math.Max(purchasedQueueCount, 0); i < _itemSlots.Length; i++) _itemSlots[i].SetPriceToBuy(priceCondition);
     }
 
     public void SetCanShowTrashButton(bool canShow)
