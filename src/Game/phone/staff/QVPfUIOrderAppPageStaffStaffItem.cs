@@ -53,8 +53,7 @@ public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
         _rootLocked!.SetActive(!isOpen);
         _rootUnlocked!.SetActive(isOpen);
         _textStaffLevel!.SetParamString(Saves.Staff.GetStaffLevel(StaffRole));
-        _textStaffCount!.Term = hired < most ? "Staff_Hired" : "Staff_Complete";
-        _textStaffCount.SetParamString(hired, most);
+        _textStaffCount!.SetParamString(hired, most);
         // It still leads to the dialog, where they are trained.
         _btnHire!.SetEnabled(hired < most);
         _textUnlockCondition!.SetParamString(condition?.UnlockBusinessLevel ?? 0);
