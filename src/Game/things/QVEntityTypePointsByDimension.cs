@@ -75,6 +75,8 @@ public sealed partial class QVEntityTypePointsByDimension : QVEntityTypePointsBa
     public override Vector3 GetLocalPositionOfIndex(int index, QVEntityTypeContainer entityType)
     {
         if (_layoutMode == _QVDimensionLayoutMode.LayoutByTransformPoint) return _PointAt(index)?.LocalPosition ?? default;
+        // A heap grows no higher: what is too much lies where the last one does.
+        if (_maxCapacity > 0) index = Math.Min(index, _maxCapacity - 1);
         int across = Math.Max(_dimensionGridX, 1), deep = Math.Max(_dimensionGridZ, 1);
         float x = _dimensionWidth * (index % across), middleX = _dimensionWidth * (across - 1) / 2;
         float z = _dimensionDepth * (index / across % deep), middleZ = _dimensionDepth * (deep - 1) / 2;

@@ -30,6 +30,7 @@ public sealed class PointsTests : GameTest
         var eggs = Eggs(28);
         for (int i = 0; i < 27; i++) Assert.Equal(i, basket.TryToOccupyPoint(eggs[i], false, false));
         Assert.True(basket.IsFull());
+        Assert.Equal(basket.GetLocalPositionOfIndex(26, default), basket.GetLocalPositionOfIndex(200, default));
         for (int i = 0; i < 27; i++) eggs[i].LocalPosition = basket.GetLocalPositionOfIndex(i, default);
         Assert.Same(eggs[0], basket.TryToUnoccupyPoint(0, null));
         Frames(20);
