@@ -94,9 +94,6 @@ public abstract class QVPfFarmSourceAnimalBase : QVPfFarmSourceBase
     public QVFarmProduceType.QVType StillGives =>
         GivesNothingMore() ? default : Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(EntityType);
 
-    public override string GetDescriptionWhatToDo() =>
-        IsFullyGrown() ? base.GetDescriptionWhatToDo() : QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.TextCantSlaughterBabyAnimal);
-
     protected virtual bool _HasGivenAll(QVPfFarmFieldBase field) => CityRecord.Util_IsFarmSourceMaxHarvestReached(field.EntityID, EntityID);
     public void ShowSlaughterIndicator(bool bShow) => _visualSlaughterIndicator?.SetActive(bShow);
     public void RefreshSlaughterIndicator() => ShowSlaughterIndicator(CanShowSlaughterIndicator());

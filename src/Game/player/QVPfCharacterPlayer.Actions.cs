@@ -85,10 +85,6 @@ public sealed partial class QVPfCharacterPlayer
     {
         switch (type)
         {
-            // The line says what to do; this is the key for it.
-            case Act.None when _playerInteractables.CurrentAimingTarget is { } aimed && _HasHandsFullFor(aimed):
-                _uiActionMenusModeHandler?.Explore?._btnDrop?.StartButtonClickFX();
-                break;
             case Act.CommonPickUp: _HandleActionMenu_PickUp(); break;
             case Act.CommonDrop: _HandleActionMenu_Drop(); break;
             case Act.BoxOpen: _HandleActionMenu_BoxOpen(); break;

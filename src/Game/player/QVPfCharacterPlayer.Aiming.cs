@@ -64,27 +64,11 @@ public sealed partial class QVPfCharacterPlayer
         else QVPfUIWhatToDo.Instance?.HideWhatToDo(_hintFade);
     }
 
-    /// <summary>What stands in the city from the start is only named, and so is everything while he has his hands full.</summary>
-    string _WhatToDoWith(QVPfEntityBase thing)
+    /// <summary>What stands in the city from the start is only named.</summary>
+    static string _WhatToDoWith(QVPfEntityBase thing)
     {
-        var (texts, box) = (QVLocaleHandler.Instance, GetHoldingContainerBox());
-        if (box?.MustBeOpenedFor(thing) == true) return texts.GetLocalizedString(nameof(QVTaskType.QVType.Task_ContainerBox_Open));
-        // One press stores one piece.
-        if (thing is QVPfFarmSiloBase && box?.GetItemCountInBox() > 1 && Design.EntityWrapper.CanPlaceInStorage(box.PeekItemTypeInBox(), thing.EntityType))
-            return texts.GetLocalizedString(QVLocaleHandler.WhatToDoHoldToStore);
-        if (_HasHandsFullFor(thing)) return texts.GetLocalizedString(QVLocaleHandler.WhatToDoHandsFull);
-        string name = texts.NameOfEntityType(thing.EntityType), line = thing.GetDescriptionWhatToDo();
-        return ArchiveID.IsDefaultID(thing.EntityID) || box is not null || string.IsNullOrWhiteSpace(line) ? name : GameTexts.Fill(line, name);
-    }
-
-    /// <summary>Only the box keeps him from it. Over land he only walks.</summary>
-    bool _HasHandsFullFor(QVPfEntityBase thing)
-    {
-        return _playerInteractables.CurrentHoldingBox is { } box && thing is not QVPfZoneBase
-            && Offers(thing.GetActionMenusForAimingTarget(_vrToolBox, null)) && !Offers(thing.GetActionMenusForAimingTarget(_vrToolBox, box)) && !Offers(box.GetActionMenusForHolding(thing));
-
-        static bool Offers(ActionMenus? actions) =>
-            QVActionMenuType.FindFirstActionForActionButton(actions, QVActionMenuType.QVActionButtonKind.FirstHand).Action != QVActionMenuType.QVType.None;
+        string name = QVLocaleHandler.Instance.NameOfEntityType(thing.EntityType), line = thing.GetDescriptionWhatToDo();
+        return ArchiveID.IsDefaultID(thing.EntityID) || string.IsNullOrWhiteSpace(line) ? name : GameTexts.Fill(line, name);
     }
 
     /// <summary>Whether the player can lift it by holding.</summary>

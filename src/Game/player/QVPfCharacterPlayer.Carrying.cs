@@ -63,7 +63,6 @@ public sealed partial class QVPfCharacterPlayer
         _TryToCreateOrUpdateUIContainerBoxItemCountFor(null);
         var aimed = _playerInteractables.CurrentAimingTarget;
         if (aimed is not null && _CanHoldInteractable(aimed.EntityType)) _inputSimulator?.StartMonitoringHold();
-        _ShowWhatToDoWith(aimed);
         RefreshActionMenusForExplorer();
     }
 
@@ -117,7 +116,6 @@ public sealed partial class QVPfCharacterPlayer
         _NoteHint(QVTutorialID.TutorialID.OpenContainerBox);
         CityRecord.StockContainerBox.SetIsOpened(box.EntityID, true, true);
         _Report(QVTaskType.QVType.Task_ContainerBox_Open, box.PeekItemTypeInBox());
-        _ShowWhatToDoWith(_playerInteractables.CurrentAimingTarget);
         RefreshActionMenusForExplorer();
     }
 
@@ -145,9 +143,7 @@ public sealed partial class QVPfCharacterPlayer
         _TryToCreateOrUpdateUIContainerBoxItemCountFor(box);
         Audio.PlaySfxPlaceStock();
         Haptic.PlayShort();
-        if (!box.IsBoxEmpty()) return;
-        _ShowWhatToDoWith(silo);
-        RefreshActionMenusForExplorer();
+        if (box.IsBoxEmpty()) RefreshActionMenusForExplorer();
     }
 
     /// <summary>A box that still holds something goes only when more can be ordered.</summary>

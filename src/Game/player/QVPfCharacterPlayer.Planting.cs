@@ -47,7 +47,6 @@ public sealed partial class QVPfCharacterPlayer
         ParentTask?.City?.FarmZoneFence_OnPurchasedStateChanged();
         if (zone is QVPfZoneFarm farm) ParentTask?.RegisterInstallableAreaOfFarmZone(farm);
         else if (zone is QVPfZoneTable terrace) ParentTask?.RegisterInstallableAreaOfTableZone(terrace);
-        _ShowWhatToDoWith(_playerInteractables.CurrentAimingTarget);
         RefreshActionMenusForExplorer();
         ParentTask?.UserTask_ProcessComplete(task, param4: count);
     }
@@ -130,7 +129,6 @@ public sealed partial class QVPfCharacterPlayer
         _feedingCoolTimes[id] = Time.Seconds;
         if (isCage) Audio.PlaySfxFarmingFeed();
         else Audio.PlaySfxFarmingWatering();
-        _ShowWhatToDoWith(_playerInteractables.CurrentAimingTarget);
         RefreshActionMenusForExplorer();
     }
 

@@ -124,7 +124,6 @@ public sealed partial class QVPfCharacterPlayer
         counter.SetFacilityOpened(true);
         QVTaskMyGameMain.RefreshTipBoxes();
         _Report(QVTaskType.QVType.Task_InstallFacility, type);
-        _ShowWhatToDoWith(_playerInteractables.CurrentAimingTarget);
         RefreshActionMenusForExplorer();
     }
 }

@@ -100,8 +100,6 @@ public sealed class CarryingTests : YardTest
         Play(1, 60, "0 key G down\n0.1 key G up");
         CityRecord.Silo_AddItem(QVFarmProduceType.QVType.Crops_Wheat, QVPfFarmSiloBase.RoomFor(QVFarmProduceType.QVType.Crops_Wheat), true);
         Do("ContainerBox_FarmProduce", "E");
-        Do("Cooker_Oven", "");
-        Assert.Equal("Put the box down first", QVPfUIWhatToDo.Instance!._textWhatToDo!.Text);
         Do("FarmSilo_Silo", "E", from: 3.6f);
         Assert.Contains("Wheat", Scenes.Find<QVPfUIEffectInformMessage>()?.Message);
         Play(3.5, 60, "0 key G down\n0.1 key G up");

@@ -34,8 +34,8 @@ public sealed class QVPfUIActionMenusForExplorer : Component
             (button.CustomDataInt, button.OnButtonClicked) = ((int)action, _OnActionButtonClicked);
             button.PlayDefaultClickSfx = !QVActionMenuType.HasOwnSound(action);
         }
-        // Who tries all the same hears that it does not fit, or sees which key he needs first.
-        _btnFurnitureInstall?.OnButtonClickedOnDisable = _btnPick?.OnButtonClickedOnDisable = _OnActionButtonClicked;
+        // Who tries all the same hears that it does not fit.
+        _btnFurnitureInstall?.OnButtonClickedOnDisable = _OnActionButtonClicked;
         SetInteractableButtons(null, true, true, true);
     }
 
