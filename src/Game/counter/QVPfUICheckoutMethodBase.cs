@@ -33,10 +33,7 @@ public abstract class QVPfUICheckoutMethodBase : QVObjectPoolItemBase
     {
         _btnBack?.OnButtonClicked = _ => _TakeBack();
         _btnReset?.OnButtonClicked = _ => _Reset();
-        _btnConfirm?.OnButtonClicked = confirm =>
-        {
-            if (_MayPress(confirm)) OnCheckoutComplete?.Invoke(_paymentType, _Amount);
-        };
+        _btnConfirm?.OnButtonClicked = _ => OnCheckoutComplete?.Invoke(_paymentType, _Amount);
     }
 
     public override void InitializeObjectPool() { }
@@ -87,14 +84,8 @@ public abstract class QVPfUICheckoutMethodBase : QVObjectPoolItemBase
     /// <summary>Where the hand of the lesson points.</summary>
     QVPfUISimpleButton? _Next => _lessonStep < _lesson.Count ? _lesson[_lessonStep] : _btnConfirm;
 
-    /// <summary>False for a button that is not asked for while the lesson runs.</summary>
-    protected bool _MayPress(QVPfUISimpleButton button)
-    {
-        if (!_isLessonRunning || _lesson.Count == 0 || button == _Next) return true;
-        Audio.PlaySfxDropRefused();
-        _Next?.Object.Jump(1.15f);
-        return false;
-    }
+    /// <summary>False for a key that is not asked for while the lesson runs.</summary>
+    protected bool _MayPress(QVPfUISimpleButton key) => !_isLessonRunning || _lesson.Count == 0 || key == _Next;
 
     protected void _TellChange(int lessonSteps)
     {

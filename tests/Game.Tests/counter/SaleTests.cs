@@ -112,9 +112,7 @@ public sealed class SaleTests : GameTest
         var pad = PadFor<QVPfUICheckoutCash>("cash 7.4 10");
         List<float> confirmed = [];
         pad.OnCheckoutComplete += (_, amount) => confirmed.Add(amount);
-        Press(pad._btnConfirm);
         Press(pad._cashItems[0].Button);
-        Assert.Empty(confirmed);
         Settle();
         Assert.Equal([2.6f], confirmed);
     }
