@@ -32,12 +32,7 @@ public sealed partial class QVPfCharacterPlayer
     public void NotifyUserTaskComplete(int taskIndex, QVStaticDataTaskInfo.QVStaticTaskInfoData taskData)
     {
         ClearPendingTutorialForExplorerActionMenu();
-        if (taskData.TaskType != QVTaskType.QVType.Task_CheckoutCustomer) return;
-        if (taskData.ShowUITutorialHand) _TryToShowTutorialForExitCounter();
-        // Guests pay first. The goals that name a dish say that it is still to be made, unless they are passed over.
-        if (CityRecord.CustomerWaitingMenu.CountWaitingFor(taskData.TargetEntityType2.MenuType) == 0) return;
-        var texts = QVLocaleHandler.Instance;
-        Managers.Instance!.UtilShowInformMessage(texts.GetLocalizedString(QVLocaleHandler.MessagePaidFormat, texts.NameOfEntityType(taskData.TargetEntityType2)));
+        if (taskData.TaskType == QVTaskType.QVType.Task_CheckoutCustomer && taskData.ShowUITutorialHand) _TryToShowTutorialForExitCounter();
     }
 
     /// <summary>Staff has nothing to say to him.</summary>

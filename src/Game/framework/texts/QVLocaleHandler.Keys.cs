@@ -10,7 +10,6 @@ public sealed partial class QVLocaleHandler
         TextListedValue = nameof(TextListedValue), TextOK = nameof(TextOK), TextYES = nameof(TextYES), TextNO = nameof(TextNO),
         TextCONFIRM = nameof(TextCONFIRM), TextCANCEL = nameof(TextCANCEL), MessageNoEnergyTitle = nameof(MessageNoEnergyTitle),
         MessageNoMoneyTitle = nameof(MessageNoMoneyTitle), MessageNoSpaceInServeTable = nameof(MessageNoSpaceInServeTable),
-        MessagePaidFormat = nameof(MessagePaidFormat),
         MessageReachMaxCount = nameof(MessageReachMaxCount), TextOpenYourStore = nameof(TextOpenYourStore), MessageNoTips = nameof(MessageNoTips),
         MessageProductOrdered = nameof(MessageProductOrdered), MessageCloseCafeAndReview = nameof(MessageCloseCafeAndReview),
         MessageNoStockInCafe = nameof(MessageNoStockInCafe), MessageObtainedCashFormat = nameof(MessageObtainedCashFormat),
