@@ -61,8 +61,8 @@ public sealed partial class QVPfCharacterPlayer
 
     public void ClearPendingTutorialForExplorerActionMenu() => SetPendingTutorialForExplorerActionMenu(Act.None);
 
-    /// <summary>A tap on the aimed thing, or on nothing while nothing is aimed at, does what the first hand's button would do.</summary>
-    void _OnTapObject(QVPfEntityBase? tapObject)
+    /// <summary>A tap on the aimed thing does what the first hand's button would do.</summary>
+    void _OnTapObject(QVPfEntityBase tapObject)
     {
         if (_automaticInputFlag || IsOccupyingSomething() || _playerInteractables.CurrentInstallingObject is not null) return;
         if (_MeantBy(tapObject) != _playerInteractables.CurrentAimingTarget) return;

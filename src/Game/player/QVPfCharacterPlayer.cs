@@ -33,7 +33,6 @@ public sealed partial class QVPfCharacterPlayer : Component
         _playerInteractables.OnAimTargetChanged = _OnAimTargetChanged;
         if (_inputSimulator is not { } touch) return;
         (touch.OnRotatingDelta, touch.OnTapObject, touch.OnTapStaff) = (_OnRotatingDelta, _OnTapObject, _OnTapStaff);
-        touch.OnTapNothing = () => _OnTapObject(null);
         (touch.OnHoldBegin, touch.OnHolding, touch.OnHoldEnd, touch.OnHoldCanceled) = (_OnTouchHoldBegin, _OnTouchHolding, _OnTouchHoldEnd, _OnHoldCanceled);
         if (_aim is null || _uiActionMenusModeHandler is not { } menus) return;
         menus.OnExplorer_InvokeActionMenu = _OnUIAction_Explorer_InvokeMenuActions;

@@ -20,7 +20,6 @@ public sealed partial class QVPfUIInputHandlerSimulator
     /// <summary>The finger went up, whatever it did.</summary>
     public Action? OnHoldCanceled;
     public Action<QVPfNPCStaffBase>? OnHoldStaffBegin, OnTapStaff;
-    public Action? OnTapNothing;
     public Action<QVPfNPCStaffBase?, float>? OnHoldingStaff;
     public Action<QVPfNPCStaffBase, bool>? OnHoldStaffEnd;
 
@@ -95,8 +94,7 @@ public sealed partial class QVPfUIInputHandlerSimulator
         // A quick flick of the view that happens to begin on a thing does not touch it.
         if (!isTap || !_invokeTapEvent || !_monitorTap || _hasMovedAway || Time.UnscaledSeconds - _timeToTouch > _tapShresholdDuration) return;
         if (_currentTouchObject.IsAlive()) OnTapObject?.Invoke(_currentTouchObject);
-        else if (_currentTouchStaff.IsAlive()) OnTapStaff?.Invoke(_currentTouchStaff);
-        else OnTapNothing?.Invoke();
+        if (_currentTouchStaff.IsAlive()) OnTapStaff?.Invoke(_currentTouchStaff);
     }
 
     QVPfEntityBase? _GetRaycastObject(Vector2 at) => QVPfUIAim.FindAt(at, _layerMaskForInteractable, _hits);
