@@ -48,7 +48,7 @@ public sealed partial class QVPfCharacterPlayer
         }
         var boxType = QVEntityTypeContainerUtility.GetDeliveryBoxType(type);
         if (_playerInteractables.CurrentHoldingBox is { } held && !_CheckDeliverItemInBox(held, boxType, type)) return;
-        if ((_playerInteractables.CurrentHoldingBox ?? _TakeNewBoxInHand(boxType)) is not { } box) return;
+        if ((_playerInteractables.CurrentHoldingBox ?? _TakeBoxInHand(boxType)) is not { } box) return;
         int room = Design.ContainerBox.UnitCountInBox(boxType.InteractableType) - box.GetItemCountInBox();
         if (room <= 0)
         {
@@ -69,11 +69,14 @@ public sealed partial class QVPfCharacterPlayer
         RefreshActionMenusForExplorer();
     }
 
-    QVPfContainerBoxBase? _TakeNewBoxInHand(QVEntityTypeContainer boxType)
+    /// <summary>An empty one that lies about close by, else a new one: they would pile up.</summary>
+    QVPfContainerBoxBase? _TakeBoxInHand(QVEntityTypeContainer boxType)
     {
-        if (_parentHand is not { } hand || Stock.CreateEmptyContainerBox(boxType, hand.Position, hand.Rotation) is not { } box) return null;
+        if (_parentHand is not { } hand) return null;
+        var old = Stock.ContainerBox_FindEmptyNear(boxType, GetPosition(), Define.MaxAimDistance);
+        if ((old ?? Stock.CreateEmptyContainerBox(boxType, hand.Position, hand.Rotation)) is not { } box) return null;
         _TakeInHand(box);
-        box.DO_LocalMove(null, 0, 0, true, box.LocalOffsetPosInFrontOfCamera, true, Maths.Euler(box.LocalOffsetRotateInFrontOfCamera), false, default);
+        box.DO_LocalMove(null, 0, old is null ? 0 : _durationPickupItem, true, box.LocalOffsetPosInFrontOfCamera, true, Maths.Euler(box.LocalOffsetRotateInFrontOfCamera), false, default);
         return box;
     }
 

@@ -50,6 +50,15 @@ public sealed partial class QVGameManagerStock
         return null;
     }
 
+    /// <summary>The nearest empty one of the type that nobody is after.</summary>
+    public QVPfContainerBoxBase? ContainerBox_FindEmptyNear(QVEntityTypeContainer type, Vector3 from, float reach)
+    {
+        var nearest = new Nearest<QVPfContainerBoxBase>(from);
+        foreach (var box in _containerBoxCaches.Values)
+            if (box.IsAlive() && box.EntityType == type && box.IsBoxEmpty() && box.CanPickUp(isByPlayer: false) && Vector3.Distance(box.Position, from) < reach) nearest.Offer(box, box.Position);
+        return nearest.Best;
+    }
+
     public QVPfContainerBoxBase? ContainerBox_FindEmptyBox()
     {
         foreach (var box in _containerBoxCaches.Values)

@@ -188,6 +188,16 @@ public sealed class FarmhandTests : YardTest
     }
 
     [Fact]
+    public void An_empty_crate_close_by_takes_the_next_harvest()
+    {
+        Do("face FarmField_Crop 1.6");
+        var crate = Stock.CreateEmptyContainerBox(QVInteractableType.QVType.ContainerBox_FarmProduce, Player.GetPosition() + new Vector3(1, 0, 0), default)!;
+        Do("focus on");
+        Assert.Same(crate, Player.GetHoldingContainerBox());
+        Assert.Equal(8, crate.GetItemCountInBox());
+    }
+
+    [Fact]
     public void A_cow_leaves_her_meat_where_it_can_be_picked_up()
     {
         var pen = Field(QVInteractableType.QVType.FarmField_CageCow);
