@@ -19,24 +19,12 @@ public sealed partial class QVGameManagerCustomer : QVGameManagerBase
     static QVStaticDataStoreOption Store => Design.StoreOption;
 
     /// <summary>Seconds. The better the store is known and the more counters are open, the sooner the next one comes.</summary>
-    public float NextCustomerSpawnInterval(int businessLevel, int openedCounterCount) =>
-        _Interval(_Draw(Store.CustomerSpawningPeriodRange), businessLevel, openedCounterCount);
-
-    static float _Interval(float drawn, int businessLevel, int openedCounterCount)
+    public float NextCustomerSpawnInterval(int businessLevel, int openedCounterCount)
     {
         int levels = Math.Min(businessLevel, Store.CustomerFasterSpawnMaxBusinessLevel) - 1,
             counters = Math.Min(openedCounterCount, Store.CustomerFasterSpawnMaxOpenedCounter) - 1;
-        return MathF.Max(drawn - Store.CustomerFasterSpawnPeriodPerBusinessLevel * Math.Max(levels, 0)
+        return MathF.Max(_Draw(Store.CustomerSpawningPeriodRange) - Store.CustomerFasterSpawnPeriodPerBusinessLevel * Math.Max(levels, 0)
             - Store.CustomerFasterSpawnPeriodPerOpenedCounter * Math.Max(counters, 0), Store.CustomerMinimumSpawningPeriod);
-    }
-
-    /// <summary>How many come on a business day, on average.</summary>
-    public static float CustomersPerDay(int businessLevel, int openedCounterCount)
-    {
-        const int Draws = 100;
-        var (range, seconds) = (Store.CustomerSpawningPeriodRange, 0f);
-        for (int i = 0; i < Draws; i++) seconds += _Interval(float.Lerp(range.X, range.Y, (i + 0.5f) / Draws), businessLevel, openedCounterCount);
-        return Draws * ArchiveGlobalDayAndNight.GetWorkingSecondsPerDay() / Store.TimeSpeedForStore / seconds;
     }
 
     public float NextCustomerSpawnIntervalForCurrentStoreLevel() =>

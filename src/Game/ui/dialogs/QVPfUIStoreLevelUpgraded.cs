@@ -81,7 +81,7 @@ public sealed class QVPfUIStoreLevelUpgraded : Dialog
             if (Opens(Design.StaffInfo.UnlockConditionOf(staff)))
                 Add(Design.StaffInfo.IconOfStaff(staff), texts.NameOfMenuItemType(QVTabMenuItemType.Play_Staff), phone + texts.StaffRoleOf(staff));
         if (Saves.Status.BusinessLevel_GetCurrentLevel() < Design.StoreOption.CustomerFasterSpawnMaxBusinessLevel)
-            Add(Icons.Of(Icons.Sign.Visitors), texts.GetLocalizedString("TextVisitorRate"), _MoreVisitors(level));
+            Add(Icons.Of(Icons.Sign.Visitors), texts.GetLocalizedString("TextVisitorRate"), _MoreVisitors());
         if (energy > 0)
             Add(Icons.Of(QVPurchaseMethodType.QVType.ByEnergy), texts.GetLocalizedString("TextENERGY"), string.Create(CultureInfo.InvariantCulture, $"+{energy}"));
         if (money > 0) Add(Icons.Of(QVPurchaseMethodType.QVType.ByMoney), texts.GetLocalizedString("TextMONEY"), "+" + AfxGlobal.PriceToString(money, false, true, true));
@@ -103,12 +103,12 @@ public sealed class QVPfUIStoreLevelUpgraded : Dialog
             }
     }
 
-    /// <summary>How many more come on a business day.</summary>
-    static string _MoreVisitors(int level)
+    /// <summary>How many more come in an hour with each level.</summary>
+    static string _MoreVisitors()
     {
-        int counters = CityRecord.GlobalData.Counter_GetOpenedCount();
-        float more = QVGameManagerCustomer.CustomersPerDay(level, counters) - QVGameManagerCustomer.CustomersPerDay(level - 1, counters);
-        return QVLocaleHandler.Instance.GetLocalizedString("LevelUp_PerDay", string.Create(CultureInfo.InvariantCulture, $"+{more:0.#}"));
+        var store = Design.StoreOption;
+        float period = store.CustomerSpawningPeriodRange.Y, shorter = period - store.CustomerFasterSpawnPeriodPerBusinessLevel;
+        return string.Create(CultureInfo.InvariantCulture, $"+{3600 / shorter - 3600 / period:0.#}/h");
     }
 
     protected override void _OnButtonExit()
