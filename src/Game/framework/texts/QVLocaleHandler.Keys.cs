@@ -5,8 +5,7 @@ public sealed partial class QVLocaleHandler
 {
     public const string
         Param_1 = nameof(Param_1), TextNotEnoughMoney = nameof(TextNotEnoughMoney), TextNotEnoughEnergy = nameof(TextNotEnoughEnergy),
-        TextMsgFailedToShowVideoAD = nameof(TextMsgFailedToShowVideoAD), TextNowAvailable = nameof(TextNowAvailable),
-        TextNowOnYourLand = nameof(TextNowOnYourLand), TextNowByYourCheckout = nameof(TextNowByYourCheckout), TextNamedValue = nameof(TextNamedValue),
+        TextMsgFailedToShowVideoAD = nameof(TextMsgFailedToShowVideoAD), TextNamedValue = nameof(TextNamedValue),
         TextListedValue = nameof(TextListedValue), TextOK = nameof(TextOK), TextYES = nameof(TextYES), TextNO = nameof(TextNO),
         TextCONFIRM = nameof(TextCONFIRM), TextCANCEL = nameof(TextCANCEL), MessageNoEnergyTitle = nameof(MessageNoEnergyTitle),
         MessageNoMoneyTitle = nameof(MessageNoMoneyTitle), MessageNoSpaceInServeTable = nameof(MessageNoSpaceInServeTable),

@@ -69,17 +69,16 @@ public sealed class QVPfUIStoreLevelUpgraded : Dialog
     void _RefreshUnlockItems(int level, int energy, float money)
     {
         var texts = QVLocaleHandler.Instance;
-        string In(string place) => Screens.Golden(texts.GetLocalizedString(place)) + " ";
-        string phone = In(QVLocaleHandler.TextNowAvailable);
+        string unlocked = Screens.Golden(texts.GetLocalizedString("TextUNLOCK")) + "\n";
         bool Opens(QVUnlockCondition? condition) => condition?.UnlockBusinessLevel == level;
         void Add(Sprite? icon, string title, string name) => _allUnlockItems.Add(new(icon, title, name));
 
         _allUnlockItems.Clear();
         if (Design.TipBox.TipBoxUnlockStoreLevel == level)
-            Add(QVStaticDataTipBoxInfo.TipBoxIcon, texts.GetLocalizedString("TextTipBox"), texts.GetLocalizedString("LevelUp_TipBox"));
+            Add(QVStaticDataTipBoxInfo.TipBoxIcon, texts.GetLocalizedString("TextTipBox"), unlocked + texts.GetLocalizedString("TextTipBox"));
         foreach (var staff in QVStaffType.GetAllStaffKinds())
             if (Opens(Design.StaffInfo.UnlockConditionOf(staff)))
-                Add(Design.StaffInfo.IconOfStaff(staff), texts.NameOfMenuItemType(QVTabMenuItemType.Play_Staff), phone + texts.StaffRoleOf(staff));
+                Add(Design.StaffInfo.IconOfStaff(staff), texts.NameOfMenuItemType(QVTabMenuItemType.Play_Staff), unlocked + texts.StaffRoleOf(staff));
         if (Saves.Status.BusinessLevel_GetCurrentLevel() < Design.StoreOption.CustomerFasterSpawnMaxBusinessLevel)
             Add(Icons.Of(Icons.Sign.Visitors), texts.GetLocalizedString("TextVisitorRate"), _MoreVisitors());
         if (energy > 0)
@@ -88,18 +87,13 @@ public sealed class QVPfUIStoreLevelUpgraded : Dialog
         // These may be so many that one has to scroll.
         foreach (var menu in QVMenuType.GetAllMenuTypes())
             if (Opens(Design.Util_UnlockConditionOf(menu)))
-                Add(Icons.Of(menu), texts.NameOfMenuItemType(QVTabMenuItemType.Play_Manage_License), phone + texts.NameOfEntityType(menu));
+                Add(Icons.Of(menu), texts.NameOfMenuItemType(QVTabMenuItemType.Play_Manage_License), unlocked + texts.NameOfEntityType(menu));
         foreach (var thing in Design.EntityWrapper.All)
             if (Opens(thing.UnlockCondition) && thing.PriceCondition is not null && thing.EntityType.Category is QVEntityTypeContainerCategory.FarmSourceType or QVEntityTypeContainerCategory.InteractableType)
             {
-                var (tab, place) = QVInteractableType.KindOf(thing.EntityType.InteractableType) switch
-                {
-                    // These are no goods: one buys them where they stay.
-                    QVInteractableType.QVKind.FarmField => (QVTabMenuItemType.Play_Store_FarmSource, In(QVLocaleHandler.TextNowOnYourLand)),
-                    QVInteractableType.QVKind.Counter => (QVTabMenuItemType.Play_Store, In(QVLocaleHandler.TextNowByYourCheckout)),
-                    _ => (QVTabMenuItemType.Play_Store, phone),
-                };
-                Add(Icons.Of(thing.EntityType), texts.NameOfMenuItemType(tab), place + texts.NameOfEntityType(thing.EntityType));
+                bool isField = QVInteractableType.KindOf(thing.EntityType.InteractableType) == QVInteractableType.QVKind.FarmField;
+                Add(Icons.Of(thing.EntityType), texts.NameOfMenuItemType(isField ? QVTabMenuItemType.Play_Store_FarmSource : QVTabMenuItemType.Play_Store),
+                    unlocked + texts.NameOfEntityType(thing.EntityType));
             }
     }
 

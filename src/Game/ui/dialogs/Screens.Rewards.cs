@@ -31,7 +31,10 @@ static partial class Screens
     {
         root.Add<Rectangle>();
         var (card, picture, title, name) = root.PictureRow("Card", Look.Middle, default, new(780, QVPfUIStoreLevelUpgraded.RowHeight));
-        (title.FontSize, title.Colour, name.FontSize, name.Colour) = (28, Look.SoftInk, 36, Look.Ink);
+        (title.FontSize, title.Colour, title.Side, name.FontSize, name.Colour) = (28, Look.SoftInk, Look.Right, 36, Look.Ink);
+        // The name of what opens takes two lines.
+        title.Object.Rectangle!.At(Look.Right, new(-28, 0), new(210, 80));
+        name.Object.Rectangle!.At(Look.Left, new(QVPfUIStoreLevelUpgraded.RowHeight + 6, 0), new(420, 90));
         root.Add<QVPfUILevelUpUnlockItem>(row => (row._imageIcon, row._textTitle, row._textName) = (picture, title, name));
     }
 
