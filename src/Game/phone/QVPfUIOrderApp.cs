@@ -206,5 +206,6 @@ public sealed partial class QVPfUIOrderApp : QVPfUIOrderAppPageBase, IQVUIManagi
     public void OnEvent_NotEnoughMoney() => _ShowWayToBank(isEnergy: false);
 
     void _ShowWayToBank(bool isEnergy) =>
-        QVPfUIGuideNotEnoughEnergy.ShowWayToBank(isEnergy, () => SetActiveTabMenu(QVTabMenuItemType.Play_Bank, QVTabMenuItemType.Play_Bank_Bank));
+        QVPfUIGuideNotEnoughEnergy.ShowWayToBank(isEnergy, () => SetActiveTabMenu(QVTabMenuItemType.Play_Bank, QVTabMenuItemType.Play_Bank_Bank),
+            isEnergy ? QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.MessageNoEnergyReasonRetry) : "");
 }

@@ -65,17 +65,6 @@ public sealed class DialogTests : GameTest
     }
 
     [Fact]
-    public void What_the_player_lacked_is_old_news_when_a_new_level_has_paid_him()
-    {
-        QVPfUIGuideNotEnoughEnergy.ShowWayToBank(isEnergy: true, static () => { });
-        Frames(120);
-        Assert.NotNull(Scenes.Find<QVPfUIGuideNotEnoughEnergy>());
-        Saves.Status.BusinessLevel_SetCurrentLevel(Saves.Status.BusinessLevel_GetCurrentLevel() + 1, false);
-        Frames(120);
-        Assert.Null(Scenes.Find<QVPfUIGuideNotEnoughEnergy>());
-    }
-
-    [Fact]
     public void Settings_stop_the_game_and_keep_each_change()
     {
         Time.Scale = 0.5f;

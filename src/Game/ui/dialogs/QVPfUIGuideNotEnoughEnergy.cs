@@ -5,12 +5,13 @@ namespace Game;
 /// <summary>Says that energy or money is missing and shows the way to the bank.</summary>
 public sealed class QVPfUIGuideNotEnoughEnergy : YesNoDialog
 {
+    /// <summary>Of the panel, with a reason and without one.</summary>
+    public const float Height = 620, LowHeight = 510;
+
     public Label? _textTitle;
     public Label[] _textReason = [];
     public QVPfUISimpleButton? _btnMoveToBank { get => _btnYes; set => _btnYes = value; }
     public SceneObject? _rootEnergy, _rootMoney;
-
-    int _storeLevel;
 
     /// <summary>Asks whether the player wants to go where he gets more.</summary>
     public static void ShowWayToBank(bool isEnergy, Action goToBank, string reason = "")
@@ -35,19 +36,12 @@ public sealed class QVPfUIGuideNotEnoughEnergy : YesNoDialog
             DestroySelf();
             return;
         }
-        if (_textReason is [{ Text: "" }, ..]) SetReasonText(QVLocaleHandler.Instance.GetLocalizedString(isEnergy ? QVLocaleHandler.MessageNoEnergyReasonRetry : "NotEnough_Money"));
-        _storeLevel = Saves.Status.BusinessLevel_GetCurrentLevel();
+        if (_rootScale?.Rectangle is { } panel) panel.SizeDelta = panel.SizeDelta with { Y = _textReason is [{ Text: "" }, ..] ? LowHeight : Height };
         _rootEnergy?.SetActive(isEnergy);
         _rootMoney?.SetActive(!isEnergy);
         if (_textTitle is not null && QVLocaleHandler.HasInstance())
             _textTitle.Text = QVLocaleHandler.Instance.GetLocalizedString(isEnergy ? QVLocaleHandler.MessageNoEnergyTitle : QVLocaleHandler.MessageNoMoneyTitle);
         _Ask(withEffect, onExit);
-    }
-
-    /// <summary>A new level brings energy and money: behind its screen this would wait with old news.</summary>
-    protected override void _KeepUpToDate()
-    {
-        if (Saves.Status.BusinessLevel_GetCurrentLevel() != _storeLevel) DestroySelf();
     }
 
     public override void CleanupObjectPool()

@@ -69,7 +69,7 @@ static partial class Screens
     static void NotEnough(SceneObject root)
     {
         var dialog = new QVPfUIGuideNotEnoughEnergy();
-        (var panel, dialog._textTitle) = Frame(root, dialog, Look.Buy, "", new(820, 620));
+        (var panel, dialog._textTitle) = Frame(root, dialog, Look.Buy, "", new(820, QVPfUIGuideNotEnoughEnergy.Height));
         dialog._rootEnergy = panel.Icon("_rootEnergy", Look.Top, new(0, -112), 210, Icons.Of(QVPurchaseMethodType.QVType.ByEnergy)).Object;
         dialog._rootMoney = panel.Icon("_rootMoney", Look.Top, new(0, -112), 210, Icons.Of(QVPurchaseMethodType.QVType.ByMoney)).Object;
         dialog._textReason = [panel.Write("_textReason_0", Look.Bottom, new(0, 176), new(700, 110), 36, Look.Ink).Wrapped()];
