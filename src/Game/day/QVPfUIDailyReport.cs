@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -7,14 +6,14 @@ namespace Game;
 /// <summary>The end of a business day: what it brought, how the guests liked it, and the energy that each star pays.</summary>
 public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
 {
-    const float SecondsPerFigure = 0.25f, SecondsPerStar = 0.5f, BetweenStars = 0.2f, RoomForDetail = 10;
+    const float SecondsPerFigure = 0.25f, SecondsPerStar = 0.5f, BetweenStars = 0.2f;
     static readonly Colour _bad = Look.Bad, _plain = Look.Ink;
 
     public SceneObject? _pivot, _rootScale, _imageCharacterChatDialog;
     public QVPfUIDailyReportReviewItem[] _reviewItems = [];
     public QVPfUIStarProgress? _progressFinalRating;
     public QVLocalizeWithParam? _textTitle;
-    public Label? _textTotalCustomer, _textTotalCustomerDetail, _textTotalIncome, _textTotalExpense, _textTotalExpenseTitle, _textTotalExpenseDetail, _textChangeOverpaidTitle, _textChangeOverpaid, _textProfit, _textExtra, _textCharacterChat;
+    public Label? _textTotalCustomer, _textTotalCustomerDetail, _textTotalIncome, _textTotalExpense, _textChangeOverpaidTitle, _textChangeOverpaid, _textProfit, _textCharacterChat;
     public Image? _imageGuest;
     public SceneObject? _imageBubble;
     public QVPfUISimpleButton? _btnStartNextDay;
@@ -66,30 +65,21 @@ public sealed partial class QVPfUIDailyReport : QVObjectPoolItemBase
     {
         var day = Saves.DailyReport;
         float income = day.GetTotalIncome(_currentCityType), expense = day.GetTotalExpense(_currentCityType), overpaid = day.GetTotalChangeOverpaidAmount(_currentCityType);
-        float profit = income - expense - overpaid, invested = day.GetTotalInvested(_currentCityType);
+        float profit = income - expense - overpaid;
         _figures.Clear();
         int walkedIn = day.GetCustomerCount(_currentCityType), drove = day.GetCustomerCarCount(_currentCityType);
-        // Mostly everybody comes on foot: then the sum says it all.
-        _textTotalCustomerDetail!.Text = drove > 0 ? QVLocaleHandler.Instance.NamedValue(QVLocaleHandler.TextFrontDesk, walkedIn) : "";
+        _textTotalCustomerDetail!.Text = QVLocaleHandler.Instance.NamedValue(QVLocaleHandler.TextFrontDesk, walkedIn);
         _Add(_textTotalCustomer, walkedIn + drove, static count => ((int)count).ToString(CultureInfo.InvariantCulture), _plain);
         _Add(_textTotalIncome, income, _Price, _plain);
         _Add(_textTotalExpense, expense, _Price, expense > 0 ? _bad : _plain);
-        if (invested > 0)
-        {
-            _textTotalExpenseDetail!.Text = QVLocaleHandler.Instance.NamedValue("Report_Invested", _Price(invested));
-            _textTotalExpenseTitle!.Object.Rectangle!.Offset += new Vector2(0, RoomForDetail);
-        }
         _Add(_textChangeOverpaid, overpaid, _Price, overpaid > 0 ? _bad : _plain);
         _Add(_textProfit, profit, _Price, profit >= 0 ? Look.Good : _bad);
-        // Tips and rewards are no sales, yet the player finds them in his purse.
-        if (day.GetMoneyGained(Wallet.Money) is { } gained) _Add(_textExtra, gained - profit, _SignedPrice, _plain);
         if (QVLocaleHandler.HasInstance())
             _textChangeOverpaidTitle!.Text = QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.TextChangeOverpaidFormat,
                 day.GetTotalChangeOverpaidTimes(_currentCityType));
     }
 
     static string _Price(float money) => AfxGlobal.PriceToString(money, false, true, true);
-    static string _SignedPrice(float money) => AfxGlobal.PriceToString(money, true, true, true);
 
     void _Add(Label? label, float amount, Func<float, string> written, Colour colour)
     {

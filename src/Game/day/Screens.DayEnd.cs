@@ -47,7 +47,7 @@ static partial class Screens
         report._progressFinalRating = panel.Stars("_progressFinalRating", Look.Top, new(0, -134), 104);
 
         var money = panel.Card("Figures", Look.TopLeft, new(44, -262), new(560, 430), 28);
-        static float TopOf(int row) => -18 - row * 66;
+        static float TopOf(int row) => -18 - row * 80;
         Label Figure(string name, string key, int row)
         {
             var caption = money.Write(name + "Title", Look.TopLeft, new(30, TopOf(row)), new(320, 56), 32, Look.Ink);
@@ -55,15 +55,12 @@ static partial class Screens
             return money.Write(name, Look.TopRight, new(-30, TopOf(row)), new(180, 56), 32, Look.Ink);
         }
         report._textTotalCustomer = Figure("_textTotalCustomer", "Report_Guests", 0);
-        report._textTotalCustomerDetail = money.Write("_textTotalCustomerDetail", Look.TopLeft, new(30, TopOf(0) - 42), new(320, 22), 18, Look.SoftInk);
+        report._textTotalCustomerDetail = money.Write("_textTotalCustomerDetail", Look.TopLeft, new(30, TopOf(0) - 46), new(320, 30), 23, Look.SoftInk);
         report._textTotalIncome = Figure("_textTotalIncome", "Report_Income", 1);
         report._textTotalExpense = Figure("_textTotalExpense", "Report_Expense", 2);
-        report._textTotalExpenseTitle = money.Find("_textTotalExpenseTitle")!.Get<Label>();
-        report._textTotalExpenseDetail = money.Write("_textTotalExpenseDetail", Look.TopLeft, new(30, TopOf(2) - 36), new(320, 30), 23, Look.SoftInk);
         report._textChangeOverpaid = Figure("_textChangeOverpaid", "", 3);
         report._textChangeOverpaidTitle = money.Find("_textChangeOverpaidTitle")!.Get<Label>();
         report._textProfit = Figure("_textProfit", "Report_Profit", 4);
-        report._textExtra = Figure("_textExtra", "Report_Extra", 5);
         // Above the sum.
         money.Area("Line", Look.Top, new(0, TopOf(4) + 4), new(500, 3)).Add<Image>().Colour = Colour.Of(Look.Well.Edge);
 

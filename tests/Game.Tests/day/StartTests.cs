@@ -524,8 +524,6 @@ public sealed class StartTests : GameTest
         int energy = archive.Items.Energy;
         var next = Scenes.Find<QVPfUIDailyReport>()!._btnStartNextDay!;
         Until(() => next.Object.IsActive);
-        // From the 500 of the morning.
-        Assert.Equal("-$544.75", Scenes.Find<QVPfUIDailyReport>()!._textExtra!.Text);
         next._btnNormal!.Click();
         Until(() => clock.GetCurrentGameTime().Day == 2);
         Frames(1);

@@ -38,25 +38,6 @@ public sealed class OpenScreenTests : SavesTest
     }
 
     [Fact]
-    public void The_report_tells_investments_and_what_else_has_come_into_the_purse()
-    {
-        var (day, city) = (Saves.DailyReport, Saves.GlobalItems.CurrentCity);
-        day.AddCustomerCount(city, false);
-        day.ResetData(false);
-        // Whoever asks before the store opens changes nothing.
-        Assert.Equal(0, day.GetCustomerCount(city));
-        day.NoteMoneyAtOpening(500, false);
-        Wallet.Money = 430;
-        day.AddIncomeForSales(city, 200, false);
-        day.AddExpenseForExpandSection(city, 300, false);
-        var report = Pop<QVPfUIDailyReport>(Key.QVPfUIDailyReport);
-        report.ShowDialogBox(3, null, static _ => { });
-        Frames(150);
-        Assert.Equal(("-$100", "+$30"), (report._textProfit!.Text, report._textExtra!.Text));
-        Assert.Equal("Including investments: $300", report._textTotalExpenseDetail!.Text);
-    }
-
-    [Fact]
     public void Who_goes_home_leaves_his_place_to_the_next()
     {
         for (int i = 0; i < Design.StaffInfo.GetStaffMaxHireCount(QVKind.Cleaner); i++)

@@ -81,7 +81,6 @@ static class DialogGallery
             ("Report", static () =>
             {
                 var (day, city) = (Saves.DailyReport, Saves.GlobalItems.CurrentCity);
-                day.NoteMoneyAtOpening(Wallet.Money - 1120.5f, false);
                 for (int i = 0; i < 34; i++) day.AddCustomerCount(city, false);
                 day.AddIncomeForSales(city, 1286.5f, false);
                 day.AddExpenseForIngredients(city, 312.25f, false);

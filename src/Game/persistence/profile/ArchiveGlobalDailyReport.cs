@@ -62,15 +62,9 @@ public sealed partial class ArchiveGlobalDailyReport : FileArchiveBase
 
     public float GetTotalExpense(City cityType) => _GetDailyReportData(cityType)?.ExpenseIngredients ?? 0;
 
-    /// <summary>The part of the expenses that stays: what the store itself cost.</summary>
-    public float GetTotalInvested(City cityType) => _GetDailyReportData(cityType)?.Invested ?? 0;
-
     public float GetTotalChangeOverpaidAmount(City cityType) => _GetDailyReportData(cityType)?.OverpaidInfo.Sum(static overpaid => overpaid.ChangeOverpaidAmount) ?? 0;
 
     public int GetTotalChangeOverpaidTimes(City cityType) => _GetDailyReportData(cityType)?.OverpaidInfo.Count ?? 0;
-
-    /// <summary>What the purse has gained since the morning, with tips and rewards; none for a day that an older version began.</summary>
-    public float? GetMoneyGained(float money) => _moneyAtOpening == 0 ? null : money - _moneyAtOpening;
 
     /// <summary>A day that goes on keeps its morning.</summary>
     public void NoteMoneyAtOpening(float money, bool updateArchive)
