@@ -16,6 +16,7 @@ public static partial class ContentCheck
         ("ProgressBar", "_customIcon, _textCustom, _textCustom2, _textCustom3"),
         ("QVPfUIProgressBarEx", "_imageFillSecond"),
         ("QVPfUIStoreLevelUpgraded", "_btnExit, _btnExitForBorder"),
+        ("QVPfUIAssignStaffItem", "_textStaffName"),
         ("QVPfUIMoney", "_textCustom, _buttonAdd"),
         ("ObstacleColorChange", "_targetMeshRenderers"),
         ("QVPfUIMenuMain", "_controller"),

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Engine;
 
 namespace Game;
@@ -20,17 +19,9 @@ public sealed class QVPfUIAssignedStaffForRole : Component
             place.SetHiredStatus(person?.HiringStatus ?? QVStaffType.QVHiringStatus.None);
             place.SetStaffIcon(person is null ? null : Design.StaffInfo.IconOfStaff(person.StaffRole));
             place.SetStaffID(person?.StaffID ?? 0);
-            place.SetStaffName(person is { HiringStatus: QVStaffType.QVHiringStatus.HiredTemporarily } ? _Left(person.StaffID) : "");
         }
     }
 
     /// <summary>Whoever is new says hello from his place.</summary>
     public void Welcome(ulong staffID) => Array.Find(_assignedStaffInfo, place => place.StaffID == staffID)?.Wave();
-
-    /// <summary>Hours and minutes of the store's clock.</summary>
-    static string _Left(ulong staffID)
-    {
-        int minutes = (int)MathF.Max(QVGameManagerStaff.GetRemainedSeconds(staffID), 0) / 60;
-        return string.Create(CultureInfo.InvariantCulture, $"{minutes / 60}:{minutes % 60:00}");
-    }
 }

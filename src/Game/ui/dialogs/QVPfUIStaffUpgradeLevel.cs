@@ -18,7 +18,7 @@ public sealed class QVPfUIStaffUpgradeLevel : Component
         float first = SpeedAt(1), now = SpeedAt(level), next = level < most ? SpeedAt(level + 1) : now, range = SpeedAt(most) - first;
         _textStaffLevel?.SetParamString(level);
         _textTotalPercent?.Text = string.Create(CultureInfo.InvariantCulture, $"{(first > 0 ? MathF.Max(now - first, 0) / first * 100 : 0):F1}%");
-        _textQuantity?.Text = level < most ? string.Create(CultureInfo.InvariantCulture, $"+{MathF.Max(next - now, 0) * 100:F1}%") : "";
+        _textQuantity?.Text = string.Create(CultureInfo.InvariantCulture, $"+{MathF.Max(next - now, 0) * 100:F1}%");
         _progress?.SetValue(range > 0 ? (now - first) / range : 1, progressively: true);
         _progress?.SetSecondValue(range > 0 ? (next - first) / range : 1, progressively: true);
         _progress?.SetCustomText(string.Create(CultureInfo.InvariantCulture, $"{level} / {most}"));

@@ -44,11 +44,11 @@ static partial class Screens
     {
         const int Places = 8;
         const float Size = 126, Step = 144;
-        var row = panel.Area("_assignedStaffsByRole", Look.Top, new(0, -222), new(Places * Step, 190));
+        var row = panel.Area("_assignedStaffsByRole", Look.Top, new(0, -240), new(Places * Step, Size));
         var places = new QVPfUIAssignStaffItem[Places];
         for (int i = 0; i < Places; i++)
         {
-            var root = row.Area("Place", Look.Left, new(i * Step + 9, 0), new(Size, 180));
+            var root = row.Area("Place", Look.Left, new(i * Step + 9, 0), new(Size));
             var pivot = root.Over("_pivot");
             var free = pivot.Area("_rootNotAssigned", Look.Top, default, new(Size));
             free.Plate(Look.Well, Size / 2, 4);
@@ -59,11 +59,10 @@ static partial class Screens
             var taken = pivot.Area("_rootAssigned", Look.Top, default, new(Size));
             var button = taken.Button("_btnStaff", Look.Back, Look.Middle, default, new(Size), icon: Icons.Of(QVStaffType.QVKind.Farmer));
             var clock = taken.Icon("_imgTemporaryHireIcon", Look.TopRight, new(14, 14), 48, Icons.Of(Icons.Sign.Clock));
-            var name = pivot.Write("_textStaffName", Look.Bottom, default, new(Size + 10, 42), 28, Look.SoftInk);
             places[i] = root.Add<QVPfUIAssignStaffItem>(place =>
             {
                 (place._pivot, place._rootAssigned, place._rootNotAssigned, place._rootLocked) = (pivot, taken, free, locked);
-                (place._btnStaff, place._imgTemporaryHireIcon, place._textStaffName) = (button, clock, name);
+                (place._btnStaff, place._imgTemporaryHireIcon) = (button, clock);
             });
         }
         return row.Add<QVPfUIAssignedStaffForRole>(team => team._assignedStaffInfo = places);
