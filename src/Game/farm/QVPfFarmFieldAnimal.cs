@@ -14,7 +14,7 @@ public class QVPfFarmFieldAnimal : QVPfFarmFieldBase
         feedType != QVFeedType.QVType.None && QVFeedType.FeedTypeForFeedBin(Feed_GetFeedBinType()) == feedType;
 
     /// <summary>It only lets the young ones grow faster.</summary>
-    public override bool Fertilizer_CanApply() => FarmSource_GetCount() == 0 || GetGrownPercent() < 100;
+    public override bool Fertilizer_CanApply() => FarmSource_GetCount() == 0 || IsAnythingGrowing();
 
     public override void OnRelocatingStart()
     {

@@ -92,13 +92,11 @@ public partial class QVPfFarmFieldBase
         return grown;
     }
 
-    /// <summary>How far the least grown is, in steps of five; 100 without any.</summary>
-    public int GetGrownPercent()
+    public bool IsAnythingGrowing()
     {
-        float least = 1;
         foreach (var source in _farmSources.Values)
-            if (!source.IsWithered()) least = MathF.Min(least, source.GetCurrentGrowingFactor());
-        return (int)(least * 20) * 5;
+            if (!source.IsWithered() && !source.IsFullyGrown()) return true;
+        return false;
     }
 
     /// <summary>True when the last one that can grow has become ripe since the last look.</summary>

@@ -249,15 +249,6 @@ public sealed partial class QVArchiveTypeFarmField
         return false;
     }
 
-    /// <summary>Of the plant that has the fewest; 0 where nothing has a last one to come.</summary>
-    public int GetHarvestsLeft()
-    {
-        int least = 0;
-        foreach (var source in _farmSources.Values)
-            if (source.MaximumHarvestCount - source.CurrentHarvestedCount is > 0 and var left && (least == 0 || left < least)) least = left;
-        return least;
-    }
-
     /// <summary>Some kinds wither with their last harvest; the others just go.</summary>
     internal static bool IsWithered(QVArchiveTypeFarmSource source) =>
         source.FarmSourceStatus == QVFarmSourceStatus.QVType.Common_Withered

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Engine;
 
 namespace Game;
@@ -24,7 +23,7 @@ public sealed class QVPfUIAimUIFarmField : QVObjectPoolItemBase
     QVEntityIdentifier _targetFarmFieldIdentifier;
     float _elapsed;
     int _shownSeconds;
-    (int, int, int, int, int, bool, QVLocaleHandler.QVLanguageType)? _shownCounts;
+    (int, int, int, QVLocaleHandler.QVLanguageType)? _shownCounts;
     bool _isHungry;
 
     public void SetTargetFarmFieldID(QVEntityIdentifier identifier)
@@ -36,6 +35,7 @@ public sealed class QVPfUIAimUIFarmField : QVObjectPoolItemBase
         _feedIcon?.Sprite = feed == QVFeedType.QVType.Water ? Icons.Of(Icons.Sign.WateringCan) : Icons.Of(feed);
         _feedName?.Term = QVLocaleHandler.KeyOfEntityType(feed);
         bool isPen = QVInteractableType.IsTypeFarmFieldAnimal(identifier.EntityType.InteractableType);
+        _textFarmSourceTitle?.Term = isPen ? "AimUIField_SourceTitle_Animal" : "AimUIField_SourceTitle_Crop";
         _textFarmProduceTitle?.Term = isPen ? "AimUIField_ProduceTitle_Animal" : "AimUIField_ProduceTitle_Crop";
         _Refresh();
     }
@@ -59,15 +59,12 @@ public sealed class QVPfUIAimUIFarmField : QVObjectPoolItemBase
 
         // Counting takes longer than asking whether anything has come or gone.
         var basket = field.FarmProduceBasket_Get() is { } pail ? record.FarmProduceBasket_GetAllFor(pail.EntityType) : null;
-        var (harvestsLeft, isWithered) = (record.GetHarvestsLeft(), record.HasWitheredSource());
-        var counts = (record.FarmSource_GetCurrentCount(), record.FarmProduce_GetAll().Count, basket?.Count ?? 0, field.GetGrownPercent(), harvestsLeft, isWithered, QVLocaleHandler.Instance.GetCurrentLocale());
+        var counts = (record.FarmSource_GetCurrentCount(), record.FarmProduce_GetAll().Count, basket?.Count ?? 0, QVLocaleHandler.Instance.GetCurrentLocale());
         if (_shownCounts == counts) return;
         _shownCounts = counts;
-        _textFarmSourceTitle?.SetParamStringWithTerm(QVInteractableType.IsTypeFarmFieldAnimal(type.InteractableType) ? "AimUIField_SourceTitle_Animal"
-            : isWithered ? "AimUIField_SourceTitle_Withered" : harvestsLeft > 0 ? "AimUIField_SourceTitle_Harvests" : "AimUIField_SourceTitle_Crop", harvestsLeft);
         _counts.Clear();
         foreach (var source in record.FarmSource_GetAll().Values) _Count(source.FarmSourceType);
-        _ShowCounts(_rootFarmSource, _itemCountFarmSources, field.GetGrownPercent());
+        _ShowCounts(_rootFarmSource, _itemCountFarmSources);
         _counts.Clear();
         foreach (var produce in record.FarmProduce_GetAll().Values) _Count(produce.FarmProduceType);
         foreach (var produce in basket?.Values ?? []) _Count(produce.FarmProduceType);
@@ -93,8 +90,7 @@ public sealed class QVPfUIAimUIFarmField : QVObjectPoolItemBase
         if (type.HasValue()) _counts[type] = _counts.GetValueOrDefault(type) + 1;
     }
 
-    /// <summary>What is full-grown needs no figure that says so.</summary>
-    void _ShowCounts(SceneObject? root, QVPfUIAimUIFarmFieldItemEntityCount[] rows, int grownPercent = 100)
+    void _ShowCounts(SceneObject? root, QVPfUIAimUIFarmFieldItemEntityCount[] rows)
     {
         root?.SetActive(_counts.Count > 0);
         var sorted = _counts.OrderBy(static pair => pair.Key).ToList();
@@ -103,7 +99,7 @@ public sealed class QVPfUIAimUIFarmField : QVObjectPoolItemBase
             rows[i].ShowObject(i < sorted.Count);
             if (i >= sorted.Count) continue;
             rows[i].SetIcon(Design.EntityWrapper.IconOf(sorted[i].Key));
-            rows[i].SetText($"{QVLocaleHandler.Instance.NameOfEntityType(sorted[i].Key)} {Screens.Golden($"x{sorted[i].Value}")}{(grownPercent < 100 ? string.Create(CultureInfo.InvariantCulture, $"  {grownPercent}%") : "")}");
+            rows[i].SetText($"{QVLocaleHandler.Instance.NameOfEntityType(sorted[i].Key)} {Screens.Golden($"x{sorted[i].Value}")}");
         }
     }
 
