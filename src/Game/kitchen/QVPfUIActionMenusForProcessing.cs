@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Engine;
 
@@ -27,7 +26,6 @@ public sealed partial class QVPfUIActionMenusForProcessing : Component
     public SceneObject? _pivot, _bench;
     public QVLocalizeWithParam? _textTitle, _textWorkingTitle;
     public Image? _imgUnit, _imgStore;
-    public Label? _textStoreRoom;
     public QVPfUIActionMenusForProcessingTargetManager? _processingTargetManager;
     public QVPfUIActionMenusForProcessingProcessingManager? _processingManager;
     public QVPfUIActionMenusForProcessingCompleteManager? _completeManager;
@@ -39,7 +37,6 @@ public sealed partial class QVPfUIActionMenusForProcessing : Component
     public Image? _dropGlow;
 
     readonly List<QVProcessingQueueSlotViewData> _slots = [];
-    (int Ready, int Most, bool IsFull) _shownRoom;
     ulong _entityIDOfUnit;
     QVEntityTypeContainer _entityTypeOfUnit;
 
@@ -146,19 +143,6 @@ public sealed partial class QVPfUIActionMenusForProcessing : Component
         _RebuildSlots();
         float speed = Queues.Util_GetBoosterMultiplier(_entityTypeOfUnit) * (Queues.GetProcessingDataOf(_entityIDOfUnit)?.RuntimeSpeedMultiplier ?? 1);
         _processingManager.ApplySnapshot(_slots, speed, Queues.Util_GetBoosterRemainingSeconds(_entityTypeOfUnit), _entityTypeOfUnit);
-        _ShowRoomInStore();
-    }
-
-    /// <summary>How many dishes stand ready, of how many; red when not even an ordered one finds a place. A silo has room for each kind by itself.</summary>
-    void _ShowRoomInStore()
-    {
-        (int Ready, int Most, bool IsFull) room = IsCooker
-            ? (CityRecord.Pantry_GetAllMenuQuantityTotal(), Stock.ServingStation_Util_GetMaxCountForAllServingStation(),
-                CityRecord.CustomerWaitingMenu.CountRoom() <= 0) : default;
-        if (room == _shownRoom) return;
-        _shownRoom = room;
-        (_textStoreRoom!.Text, _textStoreRoom.Colour) = room.Most == 0 ? ("", Look.Ink)
-            : (string.Create(CultureInfo.InvariantCulture, $"{room.Ready}/{room.Most}"), room.IsFull ? Look.Bad : Look.Ink);
     }
 
     /// <summary>Who has not seen the phone yet can't order anew what he throws away.</summary>

@@ -39,13 +39,12 @@ static partial class Screens
         var store = done.Area("Store", Look.Right, default, new(HeadWidth, DoneHeight));
         store.Over("Plate").Plate(Look.Card, 24, 3);
         var storeIcon = store.Icon("_imgStore", Look.Middle, default, DoneHeight - 12);
-        var storeRoom = store.Write("_textStoreRoom", Look.BottomRight, new(-8, 2), new(90, 36), 28, Look.Ink).Outlined(3, Look.White);
 
         var list = Targets(targets);
         var (slots, working) = Queue(queue);
         return root.Add<QVPfUIActionMenusForProcessing>(it =>
         {
-            (it._pivot, it._bench, it._imgStore, it._textStoreRoom, it._dropGlow, it._dropReceiver) = (pivot, bench, storeIcon, storeRoom, glow, [drop]);
+            (it._pivot, it._bench, it._imgStore, it._dropGlow, it._dropReceiver) = (pivot, bench, storeIcon, glow, [drop]);
             it._imgUnit = unit.Icon("_imgUnit", Look.Top, new(0, -4), 98);
             it._textTitle = unit.Name("_textTitle", 36, Look.White).Outlined(2.5f, Colour.Of(Look.Tell.Edge)).Object.Get<QVLocalizeWithParam>();
             (it._processingTargetManager, it._textWorkingTitle) = (list, working);

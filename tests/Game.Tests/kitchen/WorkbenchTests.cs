@@ -152,19 +152,12 @@ public sealed class WorkbenchTests : GameTest
         Finish();
         Sweep(0, 0);
         Assert.Equal(0, CityRecord.Pantry_GetMenuQuantityTotal(QVMenuType.QVType.FriedEgg));
-        // An ordered one would still find a place.
-        Assert.Equal(($"{places}/{places}", Look.Ink), (bench._textStoreRoom!.Text, bench._textStoreRoom.Colour));
         CityRecord.CustomerWaitingMenu.AddCustomerWaitingMenu(
             QVInteractableType.QVType.MenuServeTable_Front, 1, 2, DescriptorElement.QVCustomerType.Customer1, 8, 0, 0, [QVMenuType.QVType.FriedEgg], false);
         Sweep(0, 0);
         hands.Wait(0.5f);
         Assert.True(CityRecord.CustomerWaitingMenu.IsReady(1));
         Assert.Equal((places, QVMenuType.QVType.TomatoSoup), (Dishes, bench._completeManager!.GetItemAt(0)!.EntityType.MenuType));
-        CityRecord.CustomerWaitingMenu.AddCustomerWaitingMenu(QVInteractableType.QVType.MenuServeTable_Front, 2, 3,
-            DescriptorElement.QVCustomerType.Customer1, 8, 0, 0,
-            [.. Enumerable.Repeat(QVMenuType.QVType.TomatoSoup, places - 1)], false);
-        hands.Wait(0.1f);
-        Assert.Equal(Look.Bad, bench._textStoreRoom.Colour);
     }
 
     [Fact]
