@@ -20,23 +20,15 @@ public sealed partial class QVPfUIActionMenusForProcessing
         _uiFillQueueByRV!.Hide(withEffect: false);
     }
 
-    void _TryToShowProcessingUnitBoostByRV(bool withEffect)
+    void _TryToShowProcessingUnitBoostByRV()
     {
         _pendingOffer?.Stop();
-        _pendingOffer = StartRoutine(_OfferBoosts(withEffect));
-    }
+        _pendingOffer = StartRoutine(Offer());
 
-    /// <summary>When a booster has run out, the next one is offered.</summary>
-    IEnumerator<Wait> _OfferBoosts(bool withEffect)
-    {
-        if (withEffect) yield return Wait.Seconds(_offerDelay);
-        while (true)
+        IEnumerator<Wait> Offer()
         {
-            _RefreshProcessingUnitBoostByRVButton(withEffect);
-            withEffect = true;
-            yield return Wait.Until(() => IsBoosted);
-            _RefreshProcessingUnitBoostByRVButton(withEffect);
-            yield return Wait.Until(() => !IsBoosted);
+            yield return Wait.Seconds(_offerDelay);
+            _RefreshProcessingUnitBoostByRVButton(withEffect: true);
         }
     }
 

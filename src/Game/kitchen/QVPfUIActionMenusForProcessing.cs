@@ -89,26 +89,24 @@ public sealed partial class QVPfUIActionMenusForProcessing : Component
     // Whatever was finished in the meantime lies there: it does not fly in, and no finger holds anything.
     protected override void OnApplicationPause(bool paused)
     {
-        if (!paused && IsAtWork) _Bind(_entityIDOfUnit, _entityTypeOfUnit, withEffect: false);
+        if (!paused && IsAtWork) ResetForStart(_entityIDOfUnit, _entityTypeOfUnit);
     }
 
     /// <summary>Goes to work at a machine.</summary>
-    public void ResetForStart(ulong targetEntityID, QVEntityTypeContainer entityTypeOfUnit) => _Bind(targetEntityID, entityTypeOfUnit, withEffect: true);
-
-    void _Bind(ulong unitID, QVEntityTypeContainer unitType, bool withEffect)
+    public void ResetForStart(ulong targetEntityID, QVEntityTypeContainer entityTypeOfUnit)
     {
         Cleanup();
-        if (unitID == 0 || !unitType.HasValue()) return;
-        (_entityIDOfUnit, _entityTypeOfUnit) = (unitID, unitType);
-        Queues.Util_RemoveUnknownItems(unitID);
-        _textTitle!.Term = QVLocaleHandler.KeyOfEntityType(unitType);
-        _imgUnit!.Sprite = Design.Util_IconOf(unitType);
+        if (targetEntityID == 0 || !entityTypeOfUnit.HasValue()) return;
+        (_entityIDOfUnit, _entityTypeOfUnit) = (targetEntityID, entityTypeOfUnit);
+        Queues.Util_RemoveUnknownItems(targetEntityID);
+        _textTitle!.Term = QVLocaleHandler.KeyOfEntityType(entityTypeOfUnit);
+        _imgUnit!.Sprite = Design.Util_IconOf(entityTypeOfUnit);
         _imgStore!.Sprite = Icons.Of(IsCooker ? QVInteractableType.QVType.ServingStation_ServingStation : QVInteractableType.QVType.FarmSilo_Silo);
         _processingTargetManager!.SetTargetItems(
-            (IsCooker ? Design.MenuInfo.Util_GetPossibleMenusForCooker(unitType) : Design.EntityWrapper.Util_GetPossibleProcessedFor(unitType)) ?? []);
+            (IsCooker ? Design.MenuInfo.Util_GetPossibleMenusForCooker(entityTypeOfUnit) : Design.EntityWrapper.Util_GetPossibleProcessedFor(entityTypeOfUnit)) ?? []);
         _RefreshProcessingQueueCount();
         RecalculateProcessingQueue();
-        _TryToShowProcessingUnitBoostByRV(withEffect);
+        _TryToShowProcessingUnitBoostByRV();
         TryToShowTutorialForCurrentTask();
     }
 
