@@ -22,15 +22,6 @@ public abstract class Dialog : QVObjectPoolItemBase
         _ShowUI(false, false);
     }
 
-    // What the player is short of has to fit his purse, which he sees beside it.
-    protected override void OnEnable() => Messages.MoneyChanged.Listen(_OnMoneyChanged);
-    protected override void OnDisable() => Messages.MoneyChanged.Leave(_OnMoneyChanged);
-
-    void _OnMoneyChanged(float total)
-    {
-        if (_pivot is { IsSwitchedOn: true }) _KeepUpToDate();
-    }
-
     protected override void OnDestroy()
     {
         _KillTween();

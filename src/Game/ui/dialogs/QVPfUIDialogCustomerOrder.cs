@@ -40,14 +40,12 @@ public sealed class QVPfUIDialogCustomerOrder : Dialog
     // Some get their food while the player looks, and others order: the number at the button changes at once, so the list does.
     protected override void OnEnable()
     {
-        base.OnEnable();
         Messages.NewMenuOrderAdded.Listen(_OnNewMenuOrderAdded);
         Messages.MenuServed.Listen(_KeepUpToDate);
     }
 
     protected override void OnDisable()
     {
-        base.OnDisable();
         Messages.NewMenuOrderAdded.Leave(_OnNewMenuOrderAdded);
         Messages.MenuServed.Leave(_KeepUpToDate);
     }
