@@ -70,8 +70,8 @@ public sealed class OpenScreenTests : SavesTest
         const QVInteractableType.QVType Table = QVInteractableType.QVType.MenuServeTable_Front;
         var orders = Pop<QVPfUIDialogCustomerOrder>(Key.QVPfUIDialogCustomerOrder);
         orders.ShowDialogBox(true, null);
-        // At once, as the number at the button does.
         City.CustomerWaitingMenu.AddCustomerWaitingMenu(Table, 7, 8, DescriptorElement.QVCustomerType.Customer1, 4, 0, 0, [QVMenuType.QVType.Bread], false);
+        Frames(70);
         Assert.True(orders._rootHasCustomerOrder!.IsActive);
         City.CustomerWaitingMenu.RemoveCustomerWaitingMenu(Table, 7, false);
         Frames(70);

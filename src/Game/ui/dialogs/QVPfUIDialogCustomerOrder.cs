@@ -37,21 +37,6 @@ public sealed class QVPfUIDialogCustomerOrder : Dialog
         _List(resetsPosition: true);
     }
 
-    // Some get their food while the player looks, and others order: the number at the button changes at once, so the list does.
-    protected override void OnEnable()
-    {
-        Messages.NewMenuOrderAdded.Listen(_OnNewMenuOrderAdded);
-        Messages.MenuServed.Listen(_KeepUpToDate);
-    }
-
-    protected override void OnDisable()
-    {
-        Messages.NewMenuOrderAdded.Leave(_OnNewMenuOrderAdded);
-        Messages.MenuServed.Leave(_KeepUpToDate);
-    }
-
-    void _OnNewMenuOrderAdded(QVInteractableType.QVType table, ulong orderID) => _KeepUpToDate();
-
     protected override void _KeepUpToDate() => _List(resetsPosition: false);
 
     void _List(bool resetsPosition)
