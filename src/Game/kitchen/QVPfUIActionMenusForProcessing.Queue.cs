@@ -31,6 +31,11 @@ public sealed partial class QVPfUIActionMenusForProcessing
         else Audio.PlaySfxDropRefused();
     }
 
+    void _OnTargetItemClicked(QVPfUIActionMenusForProcessingTargetItem item)
+    {
+        if (!_TryToAddProcessingTargetInQueue(item.EntityType)) Audio.PlaySfxDropRefused();
+    }
+
     static bool _Refuse(string key)
     {
         Managers.Instance!.UtilShowInformMessageWithLocalizedKey(key, 1);

@@ -68,6 +68,7 @@ public sealed partial class QVPfUIActionMenusForProcessing : Component
         _processingTargetManager!.OnItemDragBegin = _OnTargetItemDragBegin;
         _processingTargetManager.OnItemDrag = (_, place) => _itemToDrag!.SetAnchoredPosition(place);
         _processingTargetManager.OnItemDragEnd = _OnTargetItemDragEnd;
+        _processingTargetManager.OnItemClicked = _OnTargetItemClicked;
         foreach (var receiver in _dropReceiver) receiver.OnItemDropped = _OnItemDroppedToReceiver;
         _uiRVButton!.OnButtonApplyProcessingUnitByRV = _OnButtonClickApplyProcessingUnitByRV;
         _uiFillQueueByRV!.OnButtonFillProcessingUnitByRV = _OnButtonClickFillProcessingUnitByRV;

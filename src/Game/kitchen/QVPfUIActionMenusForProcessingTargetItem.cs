@@ -3,9 +3,12 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Something that the machine can make; the player drags it into the queue. While he only holds it, it shows its recipe.</summary>
-public sealed class QVPfUIActionMenusForProcessingTargetItem : Component, IPointerDown, IPointerUp, IPointerDrag
+/// <summary>Something that the machine can make; the player drags it into the queue or clicks it. While he only holds it, it shows its recipe.</summary>
+public sealed class QVPfUIActionMenusForProcessingTargetItem : Component, IPointerDown, IPointerUp, IPointerClick, IPointerDrag
 {
+    // Seconds: whoever holds it longer reads.
+    const double _longestClick = 0.3;
+
     public Image? _imgIcon, _imgLock;
     public QVLocalizeWithParam? _textName;
     public SceneObject? _posIngredientListDialog;
@@ -14,6 +17,7 @@ public sealed class QVPfUIActionMenusForProcessingTargetItem : Component, IPoint
     // The finger that drags it.
     int? _activePointerId;
     bool _isLicenseLocked;
+    double _pressedAt;
 
     public int ItemIndex { get; set; } = -1;
     public QVEntityTypeContainer EntityType { get; private set; }
@@ -21,6 +25,7 @@ public sealed class QVPfUIActionMenusForProcessingTargetItem : Component, IPoint
     public Action<QVPfUIActionMenusForProcessingTargetItem, Vector2>? OnItemDragBegin { get; set; }
     public Action<QVPfUIActionMenusForProcessingTargetItem, Vector2>? OnItemDrag { get; set; }
     public Action<QVPfUIActionMenusForProcessingTargetItem>? OnItemDragEnd { get; set; }
+    public Action<QVPfUIActionMenusForProcessingTargetItem>? OnItemClicked { get; set; }
 
     public Label Name => _textName!.Object.Get<Label>()!;
     public Image? GetIconImage() => _imgIcon;
@@ -44,10 +49,16 @@ public sealed class QVPfUIActionMenusForProcessingTargetItem : Component, IPoint
 
     void IPointerDown.OnPointerDown(Finger finger)
     {
+        _pressedAt = Time.UnscaledSeconds;
         if (_activePointerId is not null || _uiIngredientList is not null || Design.Util_AllIngredientFor(EntityType) is not { Count: > 0 } ingredients) return;
         _uiIngredientList = Pool.PopupObject<QVPfUIIngredientList>(QVObjectPoolItemType.QVPfUIIngredientList, null);
         _uiIngredientList?.SetListItems(EntityType, ingredients);
         _uiIngredientList?.SetPositionInCanvas(_posIngredientListDialog!.Rectangle!.Centre);
+    }
+
+    void IPointerClick.OnPointerClick(Finger finger)
+    {
+        if (Time.UnscaledSeconds - _pressedAt <= _longestClick) OnItemClicked?.Invoke(this);
     }
 
     void IPointerDrag.OnBeginDrag(Finger finger)

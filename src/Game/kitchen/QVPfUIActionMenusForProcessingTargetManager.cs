@@ -20,6 +20,7 @@ public sealed class QVPfUIActionMenusForProcessingTargetManager : Component
     public Action<QVPfUIActionMenusForProcessingTargetItem, Vector2>? OnItemDragBegin { get; set; }
     public Action<QVPfUIActionMenusForProcessingTargetItem, Vector2>? OnItemDrag { get; set; }
     public Action<QVPfUIActionMenusForProcessingTargetItem>? OnItemDragEnd { get; set; }
+    public Action<QVPfUIActionMenusForProcessingTargetItem>? OnItemClicked { get; set; }
 
     protected override void OnCreate()
     {
@@ -75,6 +76,7 @@ public sealed class QVPfUIActionMenusForProcessingTargetManager : Component
         item.OnItemDragBegin = (it, at) => OnItemDragBegin?.Invoke(it, at);
         item.OnItemDrag = (it, at) => OnItemDrag?.Invoke(it, at);
         item.OnItemDragEnd = it => OnItemDragEnd?.Invoke(it);
+        item.OnItemClicked = it => OnItemClicked?.Invoke(it);
         return item;
     }
 

@@ -26,6 +26,8 @@ public sealed class WorkbenchTests : GameTest
 
     void Cook(int dish) => hands.Drag(bench._processingTargetManager!.GetItemAt(dish)!.Object, bench._dropReceiver[0].Object);
 
+    void Click(int dish) => hands.Click(bench._processingTargetManager!.GetItemAt(dish)!.Object);
+
     void Finish()
     {
         Script.Commands["finish"]([]);
@@ -41,8 +43,10 @@ public sealed class WorkbenchTests : GameTest
         // The second one has no licence yet.
         Cook(1);
         Assert.Equal((eggs, 0), (Eggs, Queued));
-        // There is room for three.
-        for (int i = 0; i < 4; i++) Cook(0);
+        // There is room for three, dragged or clicked.
+        Click(0);
+        for (int i = 0; i < 3; i++) Cook(0);
+        Click(0);
         Assert.Equal((eggs - 3, 3), (Eggs, Queued));
         Finish();
         Assert.Equal((0, 0), (Queued, Dishes));
