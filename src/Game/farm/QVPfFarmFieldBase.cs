@@ -57,19 +57,12 @@ public partial class QVPfFarmFieldBase : QVPfInstallableObjectBase
         if ((record.GetCurrentResourceAmount() > 0 || _currentFertilizerRemainedSecondsInWorldTime > 0) && record.Util_UpdateFeeding(out _) is not null)
             farm.SetDirty();
         // Also otherwise: whoever changed the record may have let it grow up to that moment.
-        if (_ShowGrowth(record)) _OnRipe();
+        if (_ShowGrowth(record)) TellStatus();
         Feed_SetCurrentAmount(record.GetCurrentResourceAmount(), true, QVWorkedByType.None);
     }
 
     /// <summary>Who looks on while somebody else works here gets the buttons for what is left to do.</summary>
     internal virtual void TellStatus() => Messages.FarmFieldStatusChanged.Send(new HashSet<ulong> { EntityID });
-
-    void _OnRipe()
-    {
-        TellStatus();
-        Audio.PlaySfxFarmFieldRipe(DesignatedFarmSource_Get().FarmSourceType, Position);
-        _StartEffect(QVObjectPoolItemType.QVPfEffectElementSpawned, Position + new System.Numerics.Vector3(0, 0.6f, 0));
-    }
 
     public Bounds GetFarmFieldBounds() =>
         _center is null ? default : Bounds.Around(new(0, _height / 2, 0), new(_width / 2, _height / 2, _depth / 2)).Under(_center);

@@ -78,14 +78,6 @@ public sealed partial class AudioManager
     public void PlaySfxProduceGathered() => PlaySfxAudioClip(ProduceGathered);
     public void PlaySfxDigUpWitheredCrop() => PlaySfxAudioClip(DigUpWitheredCrop);
     public void PlaySfxFenceRaised() => PlaySfxAudioClip(FenceRaised);
-    /// <summary>Leaves rustle where the bed lies; animals speak for themselves.</summary>
-    public void PlaySfxFarmFieldRipe(QVFarmSourceType.QVType source, Vector3 place) => _PlaySound(source switch
-    {
-        QVFarmSourceType.QVType.Animal_Chicken => AnimalPlaceChicken,
-        QVFarmSourceType.QVType.Animal_Cow => AnimalPlaceCow,
-        QVFarmSourceType.QVType.Animal_Pig => AnimalPlacePig,
-        _ => FieldRipened,
-    }, place, minInterval: 0.15f);
     public void PlaySfxFarmMilking() => PlaySfxAudioClip(FarmMilkingStroke);
     public void PlaySfxAnimalPlaceChicken() => PlaySfxAudioClip(AnimalPlaceChicken);
     public void PlaySfxAnimalPlaceCow() => PlaySfxAudioClip(AnimalPlaceCow);

@@ -141,7 +141,6 @@ public static partial class Sounds
             .After(0.13f).Drop(A4, 0.35f).Coin(1250, 0.08f, hold: 0.4f)),
         DigUpWitheredCrop = Sound(s => s.Rush(2200, 900, 0.1f, 0.7f, rise: 0.3f).Thud(110, 0.6f).After(0.13f).Thud(90, 0.5f)
             .After(0.02f).Crackle(500, 3500, 30, 0.22f, ring: 0.01f)),
-        FieldRipened = Sound(s => Leaves(s, 5, 0.2f).After(0.1f).Bell(E6, 0.35f, hold: 0.5f).After(0.07f).Bell(A6, 0.3f, hold: 0.6f), Daily),
         FenceRaised = Sound(s => s.Crackle(400, 2200, 12, 0.1f, 0.5f, ring: 0.02f).After(0.06f).Thud(110, 0.6f).Box(300, 0.6f)
             .After(0.11f).Box(360, 0.7f).After(0.1f).Thud(125, 0.7f).Wood(G4, 0.5f, hold: 0.5f)),
         AnimalPlaceChicken = Sound(s => s.Sing(Oh, Ah, 420, 520, 0.08f, mouth: 0.5f)
