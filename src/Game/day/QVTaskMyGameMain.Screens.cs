@@ -28,12 +28,7 @@ public sealed partial class QVTaskMyGameMain
     {
         if (Pool.PopupObject<QVPfUIEffectCoinCollectedCircle>(Key.QVPfUIEffectCoinCollectedCircle, null) is not { } coins) return;
         coins.SetPositionInWorld(posInWorld);
-        var counter = _Hud?.UIMoney;
-        coins.ShowEffect(true, counter?.GetMoneyIconPosition() ?? default, true, 1, money, () =>
-        {
-            counter?.ShowMoneyEarningEffect();
-            Audio.PlaySfxMoneyObtained();
-        });
+        coins.ShowEffect(true, _Hud?.UIMoney?.GetMoneyIconPosition() ?? default, true, 1, money, null);
     }
 
     public void GameTip_SetCurrentTip(QVGameTipType.QVTipType type) => _Hud?.GameTip_SetCurrentTip(type);
