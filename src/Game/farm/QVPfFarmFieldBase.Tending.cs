@@ -97,7 +97,7 @@ public partial class QVPfFarmFieldBase
     }
 
     /// <summary>Puts so many seeds, saplings or animals out of a box into the field, and says how many found a place.</summary>
-    public int Sow(QVPfContainerBoxBase box, int count, QVWorkedByType workedBy, QVTaskMyGameMain? goals)
+    public int Sow(QVPfContainerBoxBase box, int count, QVTaskMyGameMain? goals)
     {
         var (farm, boxes, type) = (CityRecord.StockFarmProduce, CityRecord.StockContainerBox, box.PeekItemTypeInBox());
         // An empty field takes whatever comes.
@@ -107,7 +107,7 @@ public partial class QVPfFarmFieldBase
         {
             var item = box.TryToPopupBoxItem();
             if (!item.IsEntityValid()) continue;
-            if (!_TryToPlant(box, item, i * _sowingDelay, isNewKind, workedBy))
+            if (!_TryToPlant(box, item, i * _sowingDelay, isNewKind))
             {
                 box.TryToPushBoxItem(item);
                 break;
@@ -138,7 +138,7 @@ public partial class QVPfFarmFieldBase
     }
 
     /// <summary>A thing out of the box keeps its id as a plant.</summary>
-    bool _TryToPlant(QVPfContainerBoxBase box, QVEntityIdentifier item, float delay, bool isNewKind, QVWorkedByType workedBy)
+    bool _TryToPlant(QVPfContainerBoxBase box, QVEntityIdentifier item, float delay, bool isNewKind)
     {
         if (QVPfFarmSourceBase.Popup(item.EntityID, item.EntityType, Object) is not { } source) return false;
         source.Object.SetPose(box.GetBoxItemPosition(), box.GetBoxItemRotation());
@@ -150,12 +150,8 @@ public partial class QVPfFarmFieldBase
             source.DestroySelf();
             return false;
         }
-        // Each one lands with a sound of its own.
-        if (!QVFarmSourceType.IsTypeAnimal(item.EntityType.FarmSourceType)) Tweens.Later(Object, delay + _sowingSeconds, () =>
-        {
-            if (workedBy == QVWorkedByType.ByPlayer) Audio.PlaySfxFarmingPlant();
-            _StartEffect(QVObjectPoolItemType.QVPfEffectDigUpWitheredCrop, source.Position);
-        });
+        if (!QVFarmSourceType.IsTypeAnimal(item.EntityType.FarmSourceType))
+            Tweens.Later(Object, delay + _sowingSeconds, () => _StartEffect(QVObjectPoolItemType.QVPfEffectDigUpWitheredCrop, source.Position));
         return true;
     }
 

@@ -96,7 +96,7 @@ public sealed partial class QVPfCharacterPlayer
 
     void _Sow(QVPfFarmFieldBase field, QVPfContainerBoxBase box, QVEntityTypeContainer type, int count)
     {
-        int sown = field.Sow(box, count, QVWorkedByType.ByPlayer, ParentTask);
+        int sown = field.Sow(box, count, ParentTask);
         _TryToCreateOrUpdateUIContainerBoxItemCountFor(box);
         if (sown == 0) return;
         switch (type.FarmSourceType)
@@ -104,6 +104,7 @@ public sealed partial class QVPfCharacterPlayer
             case QVFarmSourceType.QVType.Animal_Pig: Audio.PlaySfxAnimalPlacePig(); break;
             case QVFarmSourceType.QVType.Animal_Cow: Audio.PlaySfxAnimalPlaceCow(); break;
             case QVFarmSourceType.QVType.Animal_Chicken: Audio.PlaySfxAnimalPlaceChicken(); break;
+            default: Audio.PlaySfxFarmingPlant(); break;
         }
         RefreshActionMenusForExplorer();
     }

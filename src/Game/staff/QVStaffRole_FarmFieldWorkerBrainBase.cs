@@ -165,7 +165,7 @@ public abstract class QVStaffRole_FarmFieldWorkerBrainBase : QVStaffRoleBrainBas
     {
         if (agent.CarriedBox is not { } box) return false;
         if (!CityRecord.Util_CanStaffPlaceFarmSourceNow(RoleType, box, _FieldToSow)) return true;
-        if (_FieldToSow.Sow(box, 1, QVWorkedByType.ByStaff, agent.ParentTask) == 0)
+        if (_FieldToSow.Sow(box, 1, agent.ParentTask) == 0)
         {
             _LeaveAlone(_FieldToSow, OutOfReachSeconds);
             return false;

@@ -104,7 +104,7 @@ public sealed class FarmhandTests : YardTest
         Do("hold Crops_Tomato");
         var box = Player.GetHoldingContainerBox()!;
         CityRecord.StockFarmProduce.FarmField_Remove(bed.EntityID, false);
-        Assert.Equal(0, bed.Sow(box, 4, QVWorkedByType.ByPlayer, null));
+        Assert.Equal(0, bed.Sow(box, 4, null));
         Assert.Equal((4, 4, 0), (box.GetItemCountInBox(), CityRecord.StockContainerBox.BoxOf(box.EntityID)!.GetStockCount(), bed.FarmSource_GetCount()));
     }
 
