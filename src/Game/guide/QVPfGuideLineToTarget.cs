@@ -38,20 +38,12 @@ public sealed class QVPfGuideLineToTarget : QVObjectPoolItemBase
             _lineForeground!.Clear();
             return false;
         }
-        _StopBeforeLastBends();
         _JoinCloseCorners(_lineForeground!.Width * 1.5f);
         var points = System.Runtime.InteropServices.CollectionsMarshal.AsSpan(_corners);
         foreach (ref var point in points) point.Y += _lineHeight;
         _lineForeground.SetPoints(points);
         (_lastBasePosition, _lastTargetPosition) = (from, to);
         return true;
-    }
-
-    /// <summary>Who is so near sees the target: arrows that lead round its corner would only run into each other.</summary>
-    void _StopBeforeLastBends()
-    {
-        const float Near = 1.5f;
-        for (float rest = 0; _corners.Count > 2 && (rest += Vector3.Distance(_corners[^1], _corners[^2])) < Near;) _corners.RemoveAt(_corners.Count - 1);
     }
 
     /// <summary>The arrows would be crumpled between corners that lie closer together than they are long.</summary>
