@@ -23,7 +23,6 @@ public sealed partial class QVPfUIMoney : Component
     QVPfUIEffectMoneyEarningText? _lastFloating;
     float _lastChange;
     SceneObject? _home;
-    Colour? _plain;
 
     public Action? OnButtonAdd { get; set; }
 
@@ -50,11 +49,7 @@ public sealed partial class QVPfUIMoney : Component
 
     void _Draw()
     {
-        if (_updateMoneyManually || _textMoney is not { } text) return;
-        text.Text = AfxGlobal.MoneyToString(_money);
-        // A debt is seen at once.
-        var plain = _plain ??= text.Colour;
-        text.Colour = _money < 0 ? Look.Bad : plain;
+        if (!_updateMoneyManually) _textMoney?.Text = AfxGlobal.MoneyToString(_money);
     }
 
     public void ShowAddButton(bool bShow) => _buttonAdd?.Object.SetActive(bShow);
