@@ -7,8 +7,6 @@ namespace Game;
 public sealed partial class QVPfUITutorialMenuButton : Component
 {
     const float Ready = 0.1f;
-    // What the player has just done is answered first: the can still pours.
-    const float _rest = 1.2f;
 
     public Label? _textDescription, _textTapToContinue;
     public Image? _icon;
@@ -35,9 +33,6 @@ public sealed partial class QVPfUITutorialMenuButton : Component
 
     IEnumerator<Wait> _Introduce(SceneObject icon, Vector3 target, Action? onComplete)
     {
-        _words?.SetActive(false);
-        yield return Wait.Seconds(_rest);
-        _words?.SetActive(true);
         icon.ScaleTo(_originalIconScale, _durationShowUp).With(Ease.OutBack);
         if (_durationShowUp > 0) yield return Wait.Seconds(_durationShowUp + Ready);
         _textTapToContinue?.Object.SetActive(true);
