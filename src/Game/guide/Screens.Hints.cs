@@ -171,10 +171,7 @@ static partial class Screens
         thumb.Colour = Look.Ink;
         Sway(thumb.Object);
         card.Write("Task", Look.Left, new(232, 0), new(300, 120), 42, Look.Ink).Key(key).Wrapped();
-        var done = card.Area("_rootDone", Look.TopRight, new(18, 18), new(72));
-        done.Plate(Look.Go, 36, 4);
-        done.Icon("Tick", Look.Middle, default, 60, Icons.Tick);
-        (lesson._pivot, lesson._rootKeys, lesson._rootFinger, lesson._rootDone) = (card, keys, finger, done);
+        (lesson._pivot, lesson._rootKeys, lesson._rootFinger) = (card, keys, finger);
         root.Add(lesson, null);
     }
 
