@@ -23,8 +23,7 @@ static partial class Screens
         var (place, picture) = pivot.Hand("_moveObject");
         var ring = place.Icon("_ring", Look.Middle, default, 120, Icons.Ring);
         ring.Enabled = false;
-        // Without end: it is counted, and would never come back.
-        root.Add<QVPfUITutorialTap>(hand => (hand._pivot, hand._moveObject, hand._ring, hand._iterationCount) = (pivot, place, ring, 0));
+        root.Add<QVPfUITutorialTap>(hand => (hand._pivot, hand._moveObject, hand._ring) = (pivot, place, ring));
     }
 
     static void DragHand(SceneObject root)
@@ -33,8 +32,7 @@ static partial class Screens
         var pivot = root.Over("_pivot");
         var trail = pivot.Line("_trail", 26, Colour.White.WithCover(0.5f));
         var (place, _) = pivot.Hand("_moveObject");
-        root.Add<QVPfUITutorialDrag>(hand =>
-            (hand._pivot, hand._moveObject, hand._trail, hand._clickTime, hand._iterationCount) = (pivot, place, trail, 0.15f, 0));
+        root.Add<QVPfUITutorialDrag>(hand => (hand._pivot, hand._moveObject, hand._trail, hand._clickTime) = (pivot, place, trail, 0.15f));
     }
 
     /// <summary>A bar that is stretched from one point to another.</summary>

@@ -104,7 +104,7 @@ public class QVPfUIOrderAppPageManageMenuPriceItem : AppCard
         // It stays on: the same price may be confirmed again and costs nothing.
         if (MathF.Abs(_previousPrice - CurrentPrice) >= 0.0001f) _btnConfirm!.SetEnabled(true);
         // The hand has shown how to drag; now it shows what comes next.
-        if (_dragTutorialInvoked && _tutorialDrag is null && _WantsHint) _ShowConfirmHint();
+        if (_dragTutorialInvoked && _tutorialDrag is not { IsStarted: true } && _WantsHint) _ShowConfirmHint();
     }
 
     void _Step(int steps) => _sliderPrice!.Value = _range.PartOf(_range.Step(CurrentPrice, steps));

@@ -18,7 +18,7 @@ public sealed partial class QVPfUIQueryExitEntity : QVObjectPoolItemBase
 
     public Action<Act, QVActionMenuTypeParam>? OnButtonExitEntity { get; set; }
     /// <summary>A hand tells the player to leave.</summary>
-    public bool IsPointedAt => _tutorialTap.IsAlive();
+    public bool IsPointedAt => _tutorialTap is { IsStarted: true };
 
     protected override void OnCreate()
     {
