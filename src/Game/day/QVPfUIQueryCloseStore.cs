@@ -12,7 +12,6 @@ public sealed class QVPfUIQueryCloseStore : QVObjectPoolItemBase
     public QVPfUISimpleButton? _btnCloseStore;
 
     QVPfUITutorialTap? _tutorialTap;
-    bool _mayPoint;
 
     public Action? OnButtonCloseStore { get; set; }
 
@@ -30,7 +29,6 @@ public sealed class QVPfUIQueryCloseStore : QVObjectPoolItemBase
 
     void _ClearHand()
     {
-        _mayPoint = false;
         if (_tutorialTap.IsAlive()) _tutorialTap.DestroySelf();
         _tutorialTap = null;
     }
@@ -49,14 +47,6 @@ public sealed class QVPfUIQueryCloseStore : QVObjectPoolItemBase
     {
         _pivot?.SetActive(true);
         _Slide(Away, 0);
-        _mayPoint = true;
-    }
-
-    /// <summary>Nobody is told to close while guests still wait for their food.</summary>
-    protected override void OnFrame()
-    {
-        if (!_mayPoint || CityRecord.CustomerWaitingMenu.GetCountForCustomerWaitingMenuForAll(excludeServedInMenuServeTable: true) > 0) return;
-        _mayPoint = false;
         if (!_tutorialTap.IsAlive())
             _tutorialTap = QVPfUITutorialTap.TryToShowOnce(
                 QVTutorialID.TutorialID.CloseStore_CloseButton, 1, _btnCloseStore?.GetCenterPoint(), isInWorld: false, endsByTouch: false);
