@@ -14,9 +14,6 @@ public sealed class QVPfUITutorialDirectionToTarget : QVObjectPoolItemBase
     /// <summary>Pictures that pass in a second, and how many lie on 100 units of the line.</summary>
     public float _lineFlowSpeed = 1, _lineUVBaseWidth = 5;
 
-    // Units: a shorter line shows no direction.
-    const float _shortest = 200;
-
     QVPfEntityBase? _targetEntityObject;
     SceneObject? _fromObject, _targetObject;
     float _minDistance;
@@ -42,8 +39,7 @@ public sealed class QVPfUITutorialDirectionToTarget : QVObjectPoolItemBase
     protected override void OnLateFrame()
     {
         if (_pivot is null || _rootForImage is null || _line is null || _imageLineToTarget is null || _imageEndCircle is null) return;
-        bool isShown = QVTutorialBase.TryFind(_targetObject, isInWorld: true, out var end) && _canShow
-            && Vector3.Distance(_rootForImage.Position, end) > _shortest && _IsNearAndFree();
+        bool isShown = QVTutorialBase.TryFind(_targetObject, isInWorld: true, out var end) && _canShow && _IsNearAndFree();
         _pivot.SetActive(isShown);
         if (!isShown) return;
         _imageEndCircle.Object.Position = end;
