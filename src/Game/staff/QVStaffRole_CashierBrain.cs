@@ -91,7 +91,6 @@ public sealed class QVStaffRole_CashierBrain : QVStaffRoleBrainBase
             amount = AfxGlobal.RoundMoney(counter.PendingPaymentCash - change);
         }
         _customer!.PaymentMethod_Hide();
-        _customer.ShowChatDialogEmojiWith(QVNPCEmotionType.Happy);
         _customer.InvokeAnim(Customer_Payment_Success);
         counter.BookPayment(QVWorkedByType.ByStaff, amount);
         _customer = null;
