@@ -103,7 +103,6 @@ public partial class QVPfCounterBase : QVPfInteractableObjectBase
     public virtual bool TipBox_IsValid() => _tipBox?.IsVisible() ?? false;
     public virtual void TipBox_Show(bool show) => _tipBox?.ShowObject(show);
     public virtual void TipBox_SetCurrentTip(float tip) => _tipBox?.SetCurrentTip(tip);
-    public void TipBox_LetTap(Action<QVPfTipBox>? onTap) => _tipBox?.LetTap(onTap);
     public virtual void TipBox_AddTip(float tip, SceneObject? source, bool byPlayer) => _tipBox?.AddTip(tip, source, byPlayer);
 
     public override ActionMenus? GetActionMenusForAimingTarget(QVPfVRToolBox? VRToolBox, QVPfContainerBoxBase? holdingBox) =>

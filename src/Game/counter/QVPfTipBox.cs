@@ -13,7 +13,6 @@ public sealed partial class QVPfTipBox : QVPfInteractableObjectBase
 
     SceneObject? _rootScale, _moneyMoveArrive, _rendererMoney;
     float _currentTip;
-    Action<QVPfTipBox>? _onTap;
 
     public QVPfCounterBase? ConnectedCounterRef { get; set; }
     public QVEntityTypeContainer ConnectedCounterRefType => ConnectedCounterRef?.EntityType ?? QVEntityTypeContainer.None;
@@ -22,10 +21,6 @@ public sealed partial class QVPfTipBox : QVPfInteractableObjectBase
     {
         base._SetUp();
         (_rootScale, _moneyMoveArrive, _rendererMoney) = (Object.FindOwn("_rootScale"), Object.FindOwn("_moneyMoveArrive"), Object.FindOwn("_rendererMoney"));
-        Object.Get<QVInputHandler3DClick>()?.OnClickObject = tapped =>
-        {
-            if (tapped == GetInteractableCollider()) _onTap?.Invoke(this);
-        };
         _RefreshFill();
     }
 
@@ -37,19 +32,7 @@ public sealed partial class QVPfTipBox : QVPfInteractableObjectBase
         _VerifyAwake();
         _currentTip = tip;
         _RefreshFill();
-        if (_onTap is not null) _ShowWhetherTapPays();
     }
-
-    /// <summary>Who stands at the till aims at nothing: he taps it, and its outline says when that pays. None when he leaves.</summary>
-    public void LetTap(Action<QVPfTipBox>? onTap)
-    {
-        _VerifyAwake();
-        _onTap = onTap;
-        Object.Get<QVInputHandler3DClick>()?.SetEnabled(onTap is not null);
-        _ShowWhetherTapPays();
-    }
-
-    void _ShowWhetherTapPays() => ShowOutline(_onTap is not null && _currentTip > 0, true);
 
     public void AddTip(float tip, SceneObject? source, bool byPlayer)
     {
@@ -82,7 +65,6 @@ public sealed partial class QVPfTipBox : QVPfInteractableObjectBase
     public override void Cleanup()
     {
         base.Cleanup();
-        LetTap(null);
         SetCurrentTip(0);
     }
 }

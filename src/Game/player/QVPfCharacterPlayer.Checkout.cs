@@ -17,17 +17,13 @@ public sealed partial class QVPfCharacterPlayer
         if (!counter.IsFacilityOpened()) _Handle_Purchase_Counter(counter);
         else if (_TryToOccupy(counter, QVActionMenuModeHandler.QVActionMenuMode.None, QVActionMenuType.QVType.Entity_Unoccupy,
             onLeaving: () => _LeaveCounter(counter)))
-        {
-            counter.TipBox_LetTap(_AskToCollectTips);
             _TransitCheckoutStatusTo(QVPlayerCheckoutStatus.Checkout_WaitCustomer);
-        }
     }
 
     void _TransitCheckoutStatusTo(QVPlayerCheckoutStatus status) => _playerInteractables.PlayerCheckoutStatus = status;
 
     void _LeaveCounter(QVPfCounterBase counter)
     {
-        counter.TipBox_LetTap(null);
         _TryToClearTutorialForCheckout(counter);
         _TryToClearUIPaymentMethod();
         QVPfUIPaymentErrorMessage.Instance?.HideErrorMessage(0);

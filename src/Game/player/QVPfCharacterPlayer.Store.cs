@@ -8,11 +8,7 @@ public sealed partial class QVPfCharacterPlayer
 {
     void _HandleActionMenu_TipBox_Collect()
     {
-        if (_playerInteractables.CurrentAimingTarget is QVPfTipBox { ConnectedCounterRef: not null } box) _AskToCollectTips(box);
-    }
-
-    void _AskToCollectTips(QVPfTipBox box)
-    {
+        if (_playerInteractables.CurrentAimingTarget is not QVPfTipBox { ConnectedCounterRef: not null } box) return;
         var till = box.ConnectedCounterRefType;
         float tips = CityRecord.TipBox.GetTip(till);
         if (tips <= 0)
@@ -37,7 +33,7 @@ public sealed partial class QVPfCharacterPlayer
         Audio.PlaySfxUpgraded();
         ParentTask?.ShowMoneyCollectedEffectAt(tipBox.Position, amount);
         // He still looks at it: now it is empty.
-        if (_playerInteractables.CurrentAimingTarget == tipBox) _playerInteractables.CurrentAimingTarget_Set(null);
+        _playerInteractables.CurrentAimingTarget_Set(null);
     }
 
     void _HandleActionMenu_Trash_CleanUpTable()

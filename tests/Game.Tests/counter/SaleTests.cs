@@ -194,30 +194,6 @@ public sealed class SaleTests : GameTest
         Assert.Equal(before - 1, Wallet.Money, 0.001f);
     }
 
-    [Fact]
-    public void He_takes_the_tips_from_behind_the_till()
-    {
-        var jar = Counter.Object.GetBelow<QVPfTipBox>(inactive: true)!;
-        Counter.TipBox_Show(true);
-        Counter.TipBox_AddTip(5, null, byPlayer: true);
-        CityRecord.TipBox.AddTip(Counter.EntityType, 5, false);
-        // The jar of the next till keeps its own.
-        var next = Stock.Counter_Get(QVInteractableType.QVType.Counter_FrontDesk2)!;
-        next.TipBox_AddTip(3, null, byPlayer: false);
-        CityRecord.TipBox.AddTip(next.EntityType, 3, false);
-        Wallet.ChangeVideoTicket(1);
-        float before = Wallet.Money;
-        Assert.False(jar.IsOutlingShowing());
-        StepUpTo("Counter_FrontDesk1");
-        Assert.True(jar.IsOutlingShowing());
-        var at = MyHelper.WorldToScreenPoint(jar.GetInteractableCollider()!.Bounds.Centre);
-        Play(1, FormattableString.Invariant($"0 pointer 0 down {at.X} {at.Y}\n0.1 pointer 0 up {at.X} {at.Y}"));
-        Press(Scenes.Find<QVPfUIQueryCollectTipBox>()!._btnCollectByAD);
-        Assert.Equal((before + 5, 0, false), (Wallet.Money, CityRecord.TipBox.GetTip(Counter.EntityType), jar.IsOutlingShowing()));
-        Assert.Equal(3, CityRecord.TipBox.GetTip(next.EntityType));
-        Assert.True(Scenes.Find<QVPfCharacterPlayer>()!.IsOccupyingSomething());
-    }
-
     [Theory]
     [InlineData("Counter_FrontDesk1")]
     [InlineData("MenuServeTable_Front")]

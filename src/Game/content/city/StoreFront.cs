@@ -132,7 +132,6 @@ static class StoreFront
         scale.Show("Rims", jarRims);
         tips.Point("_moneyMoveArrive", 0, 0, y: 0.3f);
         tips.Point("_pointIndicator", 0, 0, y: 0.85f);
-        tips.Add<QVInputHandler3DClick>();
         tips.Thing<QVPfTipBox>(QVType.TipBox, FixedID.TipBoxOf(counterID), isAlwaysInUse: true);
         // Not round the money: what is still missing lies in the counter.
         tips.Get<QVOutlineQuickOutline>()!._rootRenderers = [scale.Find("Jar")!];
