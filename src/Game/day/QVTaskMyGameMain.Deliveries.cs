@@ -31,27 +31,11 @@ public sealed partial class QVTaskMyGameMain
         var boxType = QVEntityTypeContainerUtility.GetDeliveryBoxType(stock);
         if (!boxType.HasValue()) return null;
         var box = new QVArchiveTypeContainerBox { StockType = stock, LocalScale = Vector3.One };
-        (box.Position, box.Rotation) = (_FreestDeliveryPoint(), _city!.GetDeliveryBoxRotation());
+        (box.Position, box.Rotation) = (_city!.GetDeliveryPoint(), _city.GetDeliveryBoxRotation());
         for (int i = 0; i < count; i++) box.PushStock(new(Saves.ID._GetNextID(ArchiveID._QVIDType.Common, saveArchive: false), stock));
         // The last id writes the counter for all. An id that is taken would cost the player the box.
         do box.EntityIdentifier = new(Saves.ID.GetNextCommonID(), boxType);
         while (!CityRecord.StockContainerBox.AddNewBox(box, true));
         return box;
-    }
-
-    /// <summary>Beside the boxes that lie there, while there is room: in a heap nobody finds his own.</summary>
-    Vector3 _FreestDeliveryPoint()
-    {
-        const int Tries = 40;
-        var (freest, most) = (Vector3.Zero, -1f);
-        for (int i = 0; i < Tries; i++)
-        {
-            var place = _city!.GetDeliveryPoint();
-            float room = float.PositiveInfinity;
-            foreach (var box in Stock.ContainerBox_GetAll().Values)
-                if (box.IsAlive()) room = MathF.Min(room, ((box.Position - place) with { Y = 0 }).LengthSquared());
-            if (room > most) (freest, most) = (place, room);
-        }
-        return freest;
     }
 }
