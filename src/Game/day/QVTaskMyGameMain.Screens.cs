@@ -59,16 +59,12 @@ public sealed partial class QVTaskMyGameMain
     public void HireStaffByRV_TryToShow(bool withEffect) => _Hud?.UIHireStaffByRV?.TryToShow(withEffect);
     public void HireStaffByRV_TryToHide(bool withEffect) => _Hud?.UIHireStaffByRV?.TryToHide(withEffect);
 
-    /// <summary>He walks about with empty hands, and no guest waits for him.</summary>
-    bool _IsQuiet => _mainCharacter is { IsAtLeisure: true } player && player.GetHoldingContainerBox() is null
-        && Stock.Counter_GetCustomerCountWaitInCounter() == 0 && !_WaitingMenu.TryGetMissingMenu(out _);
-
-    /// <summary>Asks once ever, when the player has seen enough to say something and has nothing else to do.</summary>
+    /// <summary>Asks once ever, when the player has seen enough to say something. What he has open comes first.</summary>
     IEnumerator<Wait> _RoutineTryToShowRateMyAppIfNeeded()
     {
         const int GoodStars = 4;
-        const float Rest = 1.2f;
-        for (float rested = 0; rested < Rest; rested = _IsQuiet ? rested + Time.Delta : 0) yield return Wait.Frame;
+        yield return Wait.Seconds(0.5f);
+        while (_mainCharacter is { IsAtLeisure: false }) yield return Wait.Frame;
         if (Saves.AppInfo.RateMyApp_GetShownCount() > 0
             || Pool.CreateObject<QVPfUIRateMyApp>(Key.QVPfUIRateMyApp, null) is not { } question)
             yield break;

@@ -236,7 +236,7 @@ public sealed class SaleTests : GameTest
     }
 
     [Fact]
-    public void Nobody_is_asked_how_he_likes_the_game_before_he_has_time()
+    public void Nobody_is_asked_how_he_likes_the_game_while_he_has_something_open()
     {
         var player = Scenes.Find<QVPfCharacterPlayer>()!;
         int goal = Enumerable.Range(0, 100).First(static number => Design.TaskInfo.TaskOf(number)!.TaskType == QVTaskType.QVType.Task_UpgradeStoreLevel);
@@ -247,11 +247,6 @@ public sealed class SaleTests : GameTest
         Play(4, "0 phone 202");
         Assert.Null(Scenes.Find<QVPfUIRateMyApp>());
         Scenes.Find<QVPfUIOrderApp>()!.HideDialog();
-        // A guest who waits for his food comes first.
-        CityRecord.CustomerWaitingMenu.AddCustomerWaitingMenu(QVInteractableType.QVType.MenuServeTable_Front, 1, 2, DescriptorElement.QVCustomerType.Customer1, 8, 0, 0, [QVMenuType.QVType.Bread], false);
-        Frames(240);
-        Assert.Null(Scenes.Find<QVPfUIRateMyApp>());
-        CityRecord.CustomerWaitingMenu.RemoveCustomerWaitingMenu(QVInteractableType.QVType.MenuServeTable_Front, 1, false);
         Frames(240);
         Assert.NotNull(Scenes.Find<QVPfUIRateMyApp>());
     }
