@@ -38,15 +38,13 @@ public sealed partial class QVPfCharacterPlayer
 
     void _HandleActionMenu_Trash_CleanUpTable()
     {
-        var aimed = _playerInteractables.CurrentAimingTarget;
-        if (((aimed as QVPfTableBase)?.FindTrayToClean() ?? aimed) is not QVPfCustomerTrayTrash
+        if (_playerInteractables.CurrentAimingTarget is not QVPfCustomerTrayTrash
             {
                 ParentTable: { } table,
                 ParentChairIndex: >= 0 and var chair
             } trash) return;
         Audio.PlaySfxTapTrayTrash();
         trash.TryToClearTutorialHandForClick();
-        // Who still looks at the table sees whether there is more.
         _playerInteractables.CurrentAimingTarget_Set(null);
         var place = trash.Position;
         table.Clear(chair, QVWorkedByType.ByPlayer, ParentTask, out float tip)?.DestroySelf();

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -10,6 +11,9 @@ public sealed class QVPfCustomerTrayTrash : QVPfInteractableObjectBase
 
     SceneObject? _trashMainFood, _rootCash;
     QVPfUITutorialTap? _tutorialTap;
+
+    /// <summary>It lies flat on the table: the air above it is it too.</summary>
+    public override bool IsSeenAlong(Vector3 from, Vector3 direction) => true;
 
     protected override void _SetUp()
     {

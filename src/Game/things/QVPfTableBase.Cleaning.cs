@@ -57,17 +57,8 @@ public partial class QVPfTableBase
 
     public bool IsReservedTableToCleanByOther(int chairIndex, QVPfNPCStaffAgent? staff) => _SeatAt(chairIndex)?.ReservedBy is { } cleaner && cleaner.IsAlive() && cleaner != staff;
 
-    public override string GetDescriptionWhatToDo() =>
-        FindTrayToClean() is null ? base.GetDescriptionWhatToDo() : QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.WhatToDoClearTable);
-
-    /// <summary>It is the dishes that one takes, but many aim at the table.</summary>
-    public override ActionMenus? GetActionMenusForAimingTarget(QVPfVRToolBox? VRToolBox, QVPfContainerBoxBase? holdingBox) =>
-        FindTrayToClean()?.GetActionMenusForAimingTarget(VRToolBox, holdingBox);
-
-    public QVPfCustomerTrayTrash? FindTrayToClean() => PeekTrayTrash(GetChairIndexToClean());
-
     /// <summary>The one that the requester has reserved comes first; -1 for none.</summary>
-    public int GetChairIndexToClean(QVPfNPCStaffAgent? requester = null)
+    public int GetChairIndexToClean(QVPfNPCStaffAgent? requester)
     {
         int free = -1;
         for (int i = 0; i < _seats.Count; i++)

@@ -75,18 +75,15 @@ public sealed class CarryingTests : YardTest
     }
 
     [Fact]
-    public void A_dirty_table_is_cleared_wherever_one_aims_at_it()
+    public void Who_takes_the_leftovers_gets_the_tip_beside_them()
     {
         var table = Stock.Table_GetAll().Values.First();
-        for (int chair = 0; chair < 2; chair++) table.CreateTrashTrayAt(chair, new() { TableID = table.EntityID, ChairIndex = chair, CashTip = 1 });
-        string clear = QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.WhatToDoClearTable);
-        for (int left = 2; left > 0; left--)
-        {
-            Do("Table_TableAnd2Chair_1", "", from: 2.5f);
-            Assert.Equal((clear, left), (QVPfUIWhatToDo.Instance!._textWhatToDo!.Text, Enumerable.Range(0, 2).Count(table.HasTrayTrash)));
-            Play(1, 60, "0 key E down\n0.1 key E up");
-        }
-        Assert.Equal((-1, false), (table.GetChairIndexToClean(), QVPfUIWhatToDo.Instance!._textWhatToDo!.Text == clear));
+        var left = new ArchiveCityTrashInTable.ArchiveCityDataTrashData { TableID = table.EntityID, ChairIndex = 0, CashTip = 1 };
+        CityRecord.TrashInTable.SetTrashInfo(table.EntityID, 0, left, false);
+        table.CreateTrashTrayAt(0, left);
+        float before = Wallet.Money;
+        Do("CustomerTrayTrash", "E", from: 1.6f);
+        Assert.Equal((before + 1, false), (Wallet.Money, table.HasTrayTrash(0)));
     }
 
     [Fact]

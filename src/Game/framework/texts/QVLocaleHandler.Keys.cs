@@ -25,7 +25,7 @@ public sealed partial class QVLocaleHandler
         TextPaymentWaiting = nameof(TextPaymentWaiting), TextPaymentMethod = nameof(TextPaymentMethod),
         TextPaymentMethodCard = nameof(TextPaymentMethodCard), TextPaymentMethodCash = nameof(TextPaymentMethodCash),
         WhatToDoTapPaymentMethod = nameof(WhatToDoTapPaymentMethod), WhatToDoHoldToMove = nameof(WhatToDoHoldToMove),
-        MessageKeepClear = nameof(MessageKeepClear), TextStillMissing = nameof(TextStillMissing), WhatToDoClearTable = nameof(WhatToDoClearTable),
+        MessageKeepClear = nameof(MessageKeepClear), TextStillMissing = nameof(TextStillMissing),
         MessageNoEnergyReasonRetry = nameof(MessageNoEnergyReasonRetry), TextFrontDesk = nameof(TextFrontDesk), TextTipBox = nameof(TextTipBox),
         TextOrderNumber = nameof(TextOrderNumber), TextUNLOCK = nameof(TextUNLOCK),
         TextReachedMaxLevel = nameof(TextReachedMaxLevel), TextNoSpace = nameof(TextNoSpace),
