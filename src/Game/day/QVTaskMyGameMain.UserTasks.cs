@@ -41,12 +41,12 @@ public sealed partial class QVTaskMyGameMain
     static bool _IsLearntOnce(QVTaskType.QVType type) =>
         type is Task_Harvest or Task_CollectFarmProduce or Task_StoreIn or Task_TrashEmptyContainerBox or Task_ProcessProcessingUnit;
 
-    /// <summary>In the morning and after a restart: what has been reached meanwhile is passed over, and the view finds the way again.</summary>
+    /// <summary>In the morning and after a restart: what has been reached meanwhile is passed over.</summary>
     void _BeginUserTasks()
     {
         _FindPlaceInChain();
-        if (_TryToSkipCompletedTask()) _Hud?.UINextTask?.ShowTaskCompleteEffect();
-        _ShowCurrentTask();
+        _TryToSkipCompletedTask();
+        _ShowCurrentTask(mayTurnView: false);
     }
 
     /// <summary>Whoever began with other goals goes on behind the last day, section or level of these that he has reached.</summary>
@@ -69,7 +69,7 @@ public sealed partial class QVTaskMyGameMain
     /// <summary>While the phone is up, the goal stands above that.</summary>
     void _ShowGoalOnStreet() => _Hud?.UINextTask?.ShowObject(!_Chain.IsAllTaskCleared() && _uiOrderApp is not { IsShowing: true });
 
-    void _ShowCurrentTask()
+    void _ShowCurrentTask(bool mayTurnView = true)
     {
         _ShowGoalOnStreet();
         if (_Chain.IsAllTaskCleared())
@@ -82,12 +82,11 @@ public sealed partial class QVTaskMyGameMain
         _OnUserTaskStart(index);
         _Hud?.UINextTask?.SetCurrentTaskIndex(index, withEffect: true);
         _uiOrderApp?.NotifyGoalChanged();
-        _RefreshGuide(mayTurnView: true);
+        _RefreshGuide(mayTurnView);
     }
 
-    bool _TryToSkipCompletedTask()
+    void _TryToSkipCompletedTask()
     {
-        bool isAnySkipped = false;
         while (_CurrentGoal is { } goal && _IsCurrentTaskComplete(_Chain.GetCurrentWorkingTaskIndex(), goal))
         {
             int index = _Chain.GetCurrentWorkingTaskIndex();
@@ -96,9 +95,7 @@ public sealed partial class QVTaskMyGameMain
             // The record tells what was passed over half done from what was never begun.
             _Chain.SetTaskClearedCountAtLeastAsProgress(index, _CountDone(index, goal), false);
             _Chain.SetCurrentTaskComplete(true);
-            isAnySkipped = true;
         }
-        return isAnySkipped;
     }
 
     /// <summary>The player has it already, or knows how it is done.</summary>

@@ -279,10 +279,8 @@ public sealed class StartTests : GameTest
         static (bool Arrow, bool Way) Signs() => (Scenes.Find<QVPfTargetIndicator>() is not null, Scenes.Find<QVPfGuideLineToTarget>() is not null);
     }
 
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]   // what he has in his hands he need not be shown
-    public void Who_closed_the_game_with_the_first_box_in_his_hands_is_shown_where_it_is(bool takesItAtOnce)
+    [Fact]
+    public void Who_closed_the_game_with_the_first_box_in_his_hands_is_shown_where_it_is()
     {
         Until(() => IsPlaying);
         while (Design.TaskInfo.TaskOf(Saves.PlayerTask.GetCurrentWorkingTaskIndex())!.TaskType != QVTaskType.QVType.Task_ContainerBox_Open) Saves.PlayerTask.SetCurrentTaskComplete(false);
@@ -292,11 +290,6 @@ public sealed class StartTests : GameTest
         var player = Scenes.Find<QVPfCharacterPlayer>()!;
         Until(() => Touched(player._inputSimulator!.GetEnabled));
         Assert.InRange(Distance(Scenes.Find<QVPfTargetIndicator>()!.Position, Box().Position), 0, 0.5f);
-        float before = player.Object.Euler.Y, there = Maths.Heading(Box().Position - player.GetPosition());
-        Assert.True(MathF.Abs(Maths.DeltaAngle(before, there)) > 5, $"he looks at it already: {before}, {there}");
-        if (takesItAtOnce) player.Take(Box());
-        Frames(120);
-        Assert.Equal(0, Maths.DeltaAngle(takesItAtOnce ? before : there, player.Object.Euler.Y), 1f);
 
         static QVPfContainerBoxBase Box() => Stock.ContainerBox_FindWithContentsType(QVFarmSourceType.QVType.Crops_Wheat)!;
         static float Distance(Vector3 a, Vector3 b) => ((a - b) with { Y = 0 }).Length();
