@@ -52,6 +52,8 @@ public partial class QVPfCounterBase : QVPfInteractableObjectBase
         PendingCustomer = customer;
         if (customer.CurrentCustomerOrderID == 0) customer.SetCustomerOrderID(Saves.ID.GetNextCustomerOrderID());
         PosDevice?.Cleanup();
+        // It is heard as far as the last field.
+        if (!Occupier_IsOccupied(QVStaffPointType.Working)) Audio.PlaySfxCounterRung();
         return true;
     }
 

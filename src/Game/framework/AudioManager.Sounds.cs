@@ -49,6 +49,7 @@ public sealed partial class AudioManager
     // The store
     public void PlaySfxDoorOpen(Vector3 place) => _PlaySound(DoorOpen, place);
     public void PlaySfxOrderDelivered() => PlaySfxAudioClip(OrderDelivered);
+    public void PlaySfxCounterRung() => PlaySfxAudioClip(CounterRung);
     public void PlaySfxTicketHung() => PlaySfxAudioClip(TicketHung);
     public void PlaySfxTicketTicked() => PlaySfxAudioClip(TicketTicked);
     public void PlaySfxOrderReady() => PlaySfxAudioClip(OrderReady);

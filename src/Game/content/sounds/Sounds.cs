@@ -84,6 +84,7 @@ public static partial class Sounds
 
     // Orders and deliveries
     public static readonly SoundClip
+        CounterRung = Sound(s => s.Wood(E6, 0.2f, hold: 0.4f).Bell(E6, 0.8f).After(0.24f).Wood(E6, 0.15f, hold: 0.4f).Bell(E6, 0.6f, hold: 1.3f)),
         OrderReady = Sound(s => s.Bell(E6, hold: 0.8f).Wood(E5, 0.2f)
             .After(0.13f).Bell(E6, 0.7f, hold: 0.9f).Bell(G6, 0.3f, hold: 0.7f)),
         OrderDelivered = Sound(s => s.Thud(95, 0.9f).Rush(700, 400, 0.12f, 0.3f, rise: 0.1f)
