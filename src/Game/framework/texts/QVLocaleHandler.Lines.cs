@@ -5,8 +5,6 @@ namespace Game;
 /// <summary>What the game says: goals, achievements, customers and reviews.</summary>
 public sealed partial class QVLocaleHandler
 {
-    int _lastReview = -1;
-
     /// <summary>The goal's text with its placeholders; <see cref="QVTaskType.DescriptionOfTask"/> fills them.</summary>
     public string DescriptionOfTask(QVStaticDataTaskInfo.QVStaticTaskInfoData? task) => task is null ? "" : GetLocalizedString(KeyOfTask(task));
 
@@ -39,15 +37,9 @@ public sealed partial class QVLocaleHandler
         _ => "",
     };
 
-    /// <summary>What a guest says of a day with so many stars; never the same as on the day before.</summary>
-    public string DailyReportCharacterChatOf(int scoreStoreReview)
-    {
-        const int Lines = 5;
-        int line = RandomGenerator.Instance.GetRange(0, Lines);
-        if (line == _lastReview) line = (line + 1) % Lines;
-        _lastReview = line;
-        return GetLocalizedString($"ReviewNPCChat{Math.Clamp(scoreStoreReview, 1, Lines)}_{line + 1}");
-    }
+    /// <summary>What a guest says of a day with so many stars.</summary>
+    public string DailyReportCharacterChatOf(int scoreStoreReview) =>
+        GetLocalizedString($"ReviewNPCChat{Math.Clamp(scoreStoreReview, 1, 5)}_{RandomGenerator.Instance.GetRange(1, 6)}");
 
     public string GetAchievementDescription(QVAchievementType.QVType type, float targetValue, QVMenuType.QVType menuType)
     {
