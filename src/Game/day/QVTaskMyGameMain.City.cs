@@ -15,7 +15,6 @@ public sealed partial class QVTaskMyGameMain
         if (city.Store is { } store) _RegisterStore(store);
         _TryToAddDefaultContainerBoxInArchive();
         _TryToInstallDefaultFacilitiesByMarker(city);
-        Saves.Achievements.CountWhatStands(_Standing(CityRecord));
         _LoadAllStuff(city);
         city.FarmZoneFence_RebuildFences();
     }
@@ -111,9 +110,7 @@ public sealed partial class QVTaskMyGameMain
 
     // Where something stands and no marker is done with, their list was lost: the things must not come twice.
     static List<QVEntityTypeContainer> _StandingWithoutMarkers(ArchiveCityWrapper archiveCity) =>
-        archiveCity.GlobalData.DefaultMarker_GetInstalledCount() > 0 ? [] : _Standing(archiveCity);
-
-    static List<QVEntityTypeContainer> _Standing(ArchiveCityWrapper archiveCity) =>
+        archiveCity.GlobalData.DefaultMarker_GetInstalledCount() > 0 ? [] :
     [
         .. archiveCity.StockEtcInCity.GetAllStocks().Values.Select(static info => info.SelfType),
         .. archiveCity.StockFarmProduce.FarmField_GetAll().Values.Select(static field => field.EntityIdentifier.EntityType),

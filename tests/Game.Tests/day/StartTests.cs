@@ -379,9 +379,6 @@ public sealed class StartTests : GameTest
             Assert.Equal(new(3.8f, 0, 7.2f), Stock.ProcessingUnit_GetAllCookers().Values.Single().Position);
             Assert.True(city.Find("FarmZone_1")!.Get<QVPfZoneBase>()!.IsPurchased());
             Assert.False(city.Find("FarmZone_2")!.Get<QVPfZoneBase>()!.IsPurchased());
-            // Whoever is asked for tables has these already, but nothing is won by them alone.
-            int tables = Design.Achievements.GetAllAchievementIDsForType(QVAchievementType.QVType.InstallTables)!.Single();
-            Assert.Equal((2, 0), (Saves.Achievements.GetAchievementCurrentProgressValue(tables), Saves.Achievements.GetNotRewardedAchievementCount()));
             Scenes.Find<QVTaskMyGameMain>()!.NotifyReloadScene();
             Frames(1);
         }

@@ -109,13 +109,6 @@ public sealed class ArchiveAchievements : FileArchiveBase
         float updateValue, bool doValueAccumulate, bool updateArchive) =>
         TryToUpdateValue(workedBy, _InstallAchievementOf(installedType.InteractableType), fireEventOnComplete, updateValue, null, doValueAccumulate, updateArchive);
 
-    /// <summary>Who is asked for four tables counts those that were there before him.</summary>
-    public void CountWhatStands(IEnumerable<QVEntityTypeContainer> things)
-    {
-        foreach (var (type, count) in things.CountBy(static thing => _InstallAchievementOf(thing.InteractableType)))
-            if (IsBehind(type, count)) TryToUpdateValue(QVWorkedByType.ByPlayer, type, false, count, null, doValueAccumulate: false, updateArchive: true);
-    }
-
     static Achievement _InstallAchievementOf(QVInteractableType.QVType type) => QVInteractableType.KindOf(type) switch
     {
         QVInteractableType.QVKind.InventoryTable => Achievement.InstallTables,
