@@ -107,14 +107,13 @@ public class LocaleTests : GameTest
     [Fact]
     public void Goals_say_what_to_do_with_what()
     {
-        static string Goal(QVTaskType.QVType type, QVEntityTypeContainer first = default, QVEntityTypeContainer second = default, int count = 0, int times = 1, string instead = "") =>
-            QVTaskType.DescriptionOfTask(new() { TaskType = type, TotalCountToComplete = times, TargetEntityType1 = first, TargetEntityType2 = second, TargetInt = count, OverrideDescription = instead });
+        static string Goal(QVTaskType.QVType type, QVEntityTypeContainer first = default, QVEntityTypeContainer second = default, int count = 0, string instead = "") =>
+            QVTaskType.DescriptionOfTask(new() { TaskType = type, TargetEntityType1 = first, TargetEntityType2 = second, TargetInt = count, OverrideDescription = instead });
 
         _ = Texts;
         Assert.Equal("Crop Field: plant Wheat",
             Goal(QVTaskType.QVType.Task_PlaceFarmSource, QVInteractableType.QVType.FarmField_Crop, QVFarmSourceType.QVType.Crops_Wheat));
-        Assert.Equal("Serve a guest at the checkout", Goal(QVTaskType.QVType.Task_CheckoutCustomer, QVInteractableType.QVType.Counter_FrontDesk1));
-        Assert.Equal("Serve guests at the checkout", Goal(QVTaskType.QVType.Task_CheckoutCustomer, QVInteractableType.QVType.Counter_FrontDesk1, times: 4));
+        Assert.Equal("Serve guests at the checkout", Goal(QVTaskType.QVType.Task_CheckoutCustomer, QVInteractableType.QVType.Counter_FrontDesk1));
         Assert.Equal("Sell at the checkout: Bread", Goal(QVTaskType.QVType.Task_CheckoutCustomer, QVInteractableType.QVType.Counter_FrontDesk1, QVMenuType.QVType.Bread));
         Assert.Equal("Collect: Fish", Goal(QVTaskType.QVType.Task_CollectFarmProduce, QVFarmProduceType.QVType.Fish_Cod));
         Assert.Equal("Buy farm plots (1/3)", Goal(QVTaskType.QVType.Task_Buy_FarmZone, count: 3));

@@ -12,12 +12,10 @@ public sealed partial class QVLocaleHandler
     {
         var target = task.TargetEntityType1.InteractableType;
         bool isField = QVInteractableType.IsTypeFarmField(target), isPen = QVInteractableType.IsTypeFarmFieldAnimal(target);
-        bool isCounted = task.TotalCountToComplete > 1;
         return task.TaskType switch
         {
             Task_SetPriceOfMenuInApp or Task_SetPriceOfMenuInStore => "Task_SetPriceOfMenu",
-            Task_CheckoutCustomer => task.TargetEntityType2.MenuType != 0 ? "Task_CheckoutCustomer_Menu" : isCounted ? "Task_CheckoutCustomers" : "Task_CheckoutCustomer",
-            Task_ServeCustomer when isCounted => "Task_ServeCustomers",
+            Task_CheckoutCustomer when task.TargetEntityType2.MenuType != 0 => "Task_CheckoutCustomer_Menu",
             Task_InstallFacility => isPen ? "Task_InstallFacility_AnimalField" : isField ? "Task_InstallFacility_CropOrchardField" : "Task_InstallFacility_Etc",
             Task_PlaceFarmSource => isPen ? "Task_PlaceFarmSource_Animal" : isField ? "Task_PlaceFarmSource_CropFruit" : "",
             Task_Feed => isPen ? "Task_Feed_Feed" : isField ? "Task_Feed_Water" : "",
