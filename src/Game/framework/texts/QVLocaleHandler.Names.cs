@@ -54,7 +54,7 @@ public sealed partial class QVLocaleHandler
         [StoreSignBoard] = ("StoreSignBoard", ""),
         [MenuTag_Main] = ("MenuBoard", ""),
         [QVFeedType.QVType.Water] = ("TextFeedWaterName", "TextFeedAnimalName"),
-        [QVFeedType.QVType.FeedChicken] = ("TextFeedChickenName", "TextFeedAnimalDesc"),
+        [QVFeedType.QVType.FeedChicken] = ("TextFeedAnimalName", "TextFeedAnimalDesc"),
         [QVFeedType.QVType.FeedPig] = ("TextFeedAnimalName", "TextFeedAnimalDesc"),
         [QVFeedType.QVType.FeedCow] = ("TextFeedAnimalName", "TextFeedAnimalDesc"),
         [QVFertilizerType.QVType.SpecialFertilizer] = ("TextSpecialFertilizerName", TextSpecialFertilizerDesc),
