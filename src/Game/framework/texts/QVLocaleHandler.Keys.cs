@@ -15,7 +15,7 @@ public sealed partial class QVLocaleHandler
         MessageObtainedEnergyFormat = nameof(MessageObtainedEnergyFormat),
         MessageObtainedMoneyAndEnergyFormat = nameof(MessageObtainedMoneyAndEnergyFormat),
         MessageFailedToHandleDeliveryOrder = nameof(MessageFailedToHandleDeliveryOrder),
-        TextAcquireMenuFirstToCook = nameof(TextAcquireMenuFirstToCook), TextBox = nameof(TextBox), TextSECTION = nameof(TextSECTION),
+        TextAcquireMenuFirstToCook = nameof(TextAcquireMenuFirstToCook), TextSECTION = nameof(TextSECTION),
         TextStorageColon = nameof(TextStorageColon), TextNewCashierDesk = nameof(TextNewCashierDesk), TextCashColon = nameof(TextCashColon),
         TextChangeColon = nameof(TextChangeColon), TextTotalPriceColon = nameof(TextTotalPriceColon),
         TextTutorialPaymentCard = nameof(TextTutorialPaymentCard), TextTutorialPaymentCash = nameof(TextTutorialPaymentCash),

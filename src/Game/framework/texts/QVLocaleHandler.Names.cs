@@ -15,9 +15,6 @@ public sealed partial class QVLocaleHandler
         [Table_TableAnd4Chair_1] = ("TableAnd4ChairA", "TableAnd4ChairDesc"),
         [Table_TableAnd4Chair_2] = ("TableAnd4ChairB", "TableAnd4ChairDesc"),
         [BoxShelf_BoxShelf] = ("BoxShelf", "BoxShelfDesc"),
-        [FarmFeedBin_Feed_Chicken] = ("FeedTrough", ""),
-        [FarmFeedBin_Feed_Cow] = ("FeedTrough", ""),
-        [FarmFeedBin_Feed_Pig] = ("FeedTrough", ""),
         [FarmSilo_Silo] = ("FarmSilo", "FarmSiloDesc"),
         [Sprinkler_Sprinkler] = ("FarmSprinkler", "FarmSprinklerDesc"),
         [FarmProcessUnit_Mill] = ("FarmProcessUnitMill", "FarmProcessUnitMillDesc"),
@@ -47,12 +44,6 @@ public sealed partial class QVLocaleHandler
         [FarmProduceBasket_Milk] = ("FarmProduceBasket_Milk", "FarmProduceBasket_MilkDesc"),
         [FarmProduceBasket_Fish] = ("FarmProduceBasket_Fish", "FarmProduceBasket_FishDesc"),
         [FarmSource_Sign] = ("", "FarmSourceSignDesc"),
-        [ContainerBox_FarmProduce] = ("ContainerBox_FarmProduce", ""),
-        [BoxShelfStorage_Storage] = ("BoxShelfStorage", ""),
-        [CustomerTrayTrash] = ("CustomerTrayTrash", ""),
-        [TipBox] = (TextTipBox, ""),
-        [StoreSignBoard] = ("StoreSignBoard", ""),
-        [MenuTag_Main] = ("MenuBoard", ""),
         [QVFeedType.QVType.Water] = ("TextFeedWaterName", "TextFeedAnimalName"),
         [QVFeedType.QVType.FeedChicken] = ("TextFeedAnimalName", "TextFeedAnimalDesc"),
         [QVFeedType.QVType.FeedPig] = ("TextFeedAnimalName", "TextFeedAnimalDesc"),
@@ -63,7 +54,7 @@ public sealed partial class QVLocaleHandler
         [QVFishingToolType.QVType.FishingNet_Normal] = ("FishingToolNet", "FishingToolNetDesc"),
     };
 
-    /// <summary>Goods, dishes and boxes, whose keys follow from the names of their types.</summary>
+    /// <summary>Goods and dishes, whose keys follow from the names of their types.</summary>
     static void AddRegularKeys()
     {
         foreach (var type in TypeMembers.Of<QVFarmSourceType.QVType>())
@@ -80,10 +71,6 @@ public sealed partial class QVLocaleHandler
             string description = type == QVFarmProduceType.QVType.Fish_Random ? "" : "FarmProduceDesc_" + (QVFarmProduceType.IsTypeFish(type) ? "Fish" : item);
             entityKeys.Add(type, (key, description));
         }
-        foreach (var type in TypeMembers.Of<QVInteractableType.QVType>())
-            if (QVInteractableType.IsTypeContainerBox(type)) entityKeys.TryAdd(type, (TextBox, ""));
-            else if (QVInteractableType.KindOf(type) is var kind and (QVInteractableType.QVKind.FarmZone or QVInteractableType.QVKind.TableZone or QVInteractableType.QVKind.FishingZone))
-                entityKeys.TryAdd(type, (kind.ToString(), ""));
         foreach (var type in QVFarmProcessedType.GetAllTypes()) entityKeys.Add(type, ("FarmProcessed_" + type, "FarmProcessedDesc_" + type));
         foreach (var type in QVMenuType.GetAllMenuTypes())
             entityKeys.Add(type, (type == QVMenuType.QVType.BeafSteak ? "Menu_BeefSteak" : "Menu_" + type, ""));

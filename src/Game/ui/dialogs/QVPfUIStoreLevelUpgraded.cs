@@ -75,7 +75,7 @@ public sealed class QVPfUIStoreLevelUpgraded : Dialog
 
         _allUnlockItems.Clear();
         if (Design.TipBox.TipBoxUnlockStoreLevel == level)
-            Add(QVStaticDataTipBoxInfo.TipBoxIcon, texts.GetLocalizedString("TextTipBox"), unlocked + texts.GetLocalizedString("TextTipBox"));
+            Add(QVStaticDataTipBoxInfo.TipBoxIcon, texts.GetLocalizedString(QVLocaleHandler.TextTipBox), unlocked + texts.GetLocalizedString(QVLocaleHandler.TextTipBox));
         foreach (var staff in QVStaffType.GetAllStaffKinds())
             if (Opens(Design.StaffInfo.UnlockConditionOf(staff)))
                 Add(Design.StaffInfo.IconOfStaff(staff), texts.NameOfMenuItemType(QVTabMenuItemType.Play_Staff), unlocked + texts.StaffRoleOf(staff));
