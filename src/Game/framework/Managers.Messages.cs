@@ -35,7 +35,7 @@ public sealed partial class Managers
 
     static string _NameOf(QVEntityTypeContainer entity) => QVLocaleHandler.Instance.NameOfEntityType(entity);
 
-    public void UtilShowInformMessage_RVNotPrepared() => _ShowFilled(QVLocaleHandler.TextMsgFailedToShowVideoAD, AfxGlobal.TimeToString(AD.SecondsUntilReward, false, true));
+    public void UtilShowInformMessage_RVNotPrepared() => _ShowFilled(QVLocaleHandler.TextMsgFailedToShowVideoAD);
     public void UtilShowInformMessage_NotEnoughMoney() => UtilShowInformMessageWithLocalizedKey(QVLocaleHandler.TextNotEnoughMoney, 1);
     public void UtilShowInformMessage_NotEnoughEnergy() => UtilShowInformMessageWithLocalizedKey(QVLocaleHandler.TextNotEnoughEnergy, 1);
 
