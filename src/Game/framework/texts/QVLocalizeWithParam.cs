@@ -6,7 +6,7 @@ namespace Game;
 /// Writes the text of a key on the label beside it, in the player's language. Up to ten values fill its places {P_1} to
 /// {P_10}; the key that it starts with shows nothing but the first of them.
 /// </summary>
-public sealed class QVLocalizeWithParam : Component
+public sealed partial class QVLocalizeWithParam : Component
 {
     const int _maxParamCount = 10;
     static readonly string[] _places = [.. Enumerable.Range(1, _maxParamCount).Select(number => $"{{P_{number}}}")];
@@ -38,12 +38,6 @@ public sealed class QVLocalizeWithParam : Component
     {
         _currentParams = paramValues ?? [];
         _Refresh();
-    }
-
-    public void SetParamStringWithTerm(string term, params QVParamValue[]? paramValues)
-    {
-        _term = term;
-        SetParamString(paramValues);
     }
 
     public void SetTextColor(Colour colour)

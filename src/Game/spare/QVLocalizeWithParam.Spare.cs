@@ -1,0 +1,10 @@
+namespace Game;
+
+public sealed partial class QVLocalizeWithParam
+{
+    public void SetParamStringWithTerm(string term, params QVParamValue[]? paramValues)
+    {
+        _term = term;
+        SetParamString(paramValues);
+    }
+}
