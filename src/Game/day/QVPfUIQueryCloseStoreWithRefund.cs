@@ -6,7 +6,7 @@ namespace Game;
 public sealed class QVPfUIQueryCloseStoreWithRefund : YesNoDialog
 {
     public QVLocalizeWithParam? _textDescriptionOrderCountParam, _textDescriptionRefundAmountParam, _textDescriptionLoanAmountParam;
-    public SceneObject? _rootLoanAmount;
+    public SceneObject? _rootLoanAmount, _rootNobodyWaits;
 
     public void ShowDialogBox(int customerCountToRefund, float totalMoneyToRefund, float loanNeededAmount, bool withEffect, Action<bool> onExit)
     {
@@ -21,5 +21,8 @@ public sealed class QVPfUIQueryCloseStoreWithRefund : YesNoDialog
         _textDescriptionRefundAmountParam?.SetParamString(AfxGlobal.PriceToString(totalMoneyToRefund, false, true, true));
         _textDescriptionLoanAmountParam?.SetParamString(AfxGlobal.PriceToString(loanNeededAmount, false, true, true));
         _rootLoanAmount?.SetActive(loanNeededAmount > 0);
+        _rootNobodyWaits?.SetActive(customerCountToRefund == 0);
+        _textDescriptionOrderCountParam?.Object.SetActive(customerCountToRefund > 0);
+        _textDescriptionRefundAmountParam?.Object.SetActive(customerCountToRefund > 0);
     }
 }

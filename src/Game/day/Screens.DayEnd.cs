@@ -25,6 +25,7 @@ static partial class Screens
         lines.Add<LineLayout>(it => (it.IsColumn, it.Side) = (true, Look.Middle));
         QVLocalizeWithParam Line(string key, Colour colour) =>
             lines.Write(key, Look.Top, default, new(740, 96), 38, colour).Wrapped().Key(key).Object.Get<QVLocalizeWithParam>()!;
+        dialog._rootNobodyWaits = Line("CloseStore_Message", Look.Ink).Object;
         dialog._textDescriptionOrderCountParam = Line("CloseStore_Waiting", Look.Ink);
         dialog._textDescriptionRefundAmountParam = Line("CloseStore_Refund", Look.Ink);
         dialog._textDescriptionLoanAmountParam = Line("CloseStore_Loan", Look.Bad);
