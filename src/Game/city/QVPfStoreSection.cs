@@ -27,6 +27,10 @@ public sealed class QVPfStoreSection : Component
 
     public List<QVPfInstallableArea> GetAllInstallableAreas() => _Areas;
 
+    /// <summary>Whether the place lies within its walls.</summary>
+    public bool Holds(Vector3 place) =>
+        place - _Building.Position is { X: < 0, Z: > 0 } way && way.X > -_size.X && way.Z < _size.Y;
+
     /// <summary>It will grow within one frame: what its first picture takes is worked out beside the game's thread.</summary>
     public void Prepare()
     {

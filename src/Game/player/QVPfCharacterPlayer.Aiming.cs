@@ -57,6 +57,8 @@ public sealed partial class QVPfCharacterPlayer
 
     void _ShowWhatToDoWith(QVPfEntityBase? thing)
     {
+        // Who puts something up reads about that.
+        if (_playerInteractables.CurrentInstallingObject is not null) return;
         // What has no name must not bear that of the thing before it.
         if (thing is not null && _WhatToDoWith(thing) is { Length: > 0 } line) QVPfUIWhatToDo.Instance?.ShowWhatToDo(line);
         else QVPfUIWhatToDo.Instance?.HideWhatToDo(_hintFade);

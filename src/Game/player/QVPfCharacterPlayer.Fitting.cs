@@ -12,6 +12,9 @@ public sealed partial class QVPfCharacterPlayer
     // Metres from him to what he puts up: his eye must not get into it.
     public const float RoomForPlayer = 0.75f;
 
+    // Seconds: on the way to its place nobody wants to read why it does not fit yet.
+    const float _patienceWithoutFit = 0.8f;
+
     // At a wall or in a row of machines nobody aims better than that.
     static readonly Vector3[] _stepsBeside =
     [
@@ -23,8 +26,12 @@ public sealed partial class QVPfCharacterPlayer
     // For which spot it was looked round last, where the thing went, and whether it fits there: that takes a while.
     (QVPfInstallableObjectBase? Thing, Vector3 Spot, QVDirectionType.QVRotation Turn, Vector3 Place) _looked;
     bool _fits;
+    // What stands there, or needs room there.
+    (string Key, QVPfInteractableObjectBase About)? _inTheWay;
     // Somebody could not get to his work any more.
     bool _isInPeoplesWay;
+    (string Key, QVPfInteractableObjectBase About)? _whyItDoesNotFit;
+    float _secondsWithoutFit;
 
     /// <summary>Lets it glide to the spot, or one step beside it if only that is free. The answer is whether it fits.</summary>
     bool _TryToPutAt(QVPfInstallableObjectBase thing, QVPfInstallableArea area, Vector3 spot)
@@ -36,6 +43,7 @@ public sealed partial class QVPfCharacterPlayer
             var halfSize = thing.GetInstallAreaBounds().HalfSize + new Vector3(_edgeInside, 0, _edgeInside);
             _fits = false;
             for (int i = 0; i < _stepsBeside.Length && !_fits; i++) _fits = PutAt(_stepsBeside[i]);
+            // He reads why it does not fit where he aims.
             if (!_fits) PutAt(default);
             _looked = (thing, spot, thing.RotationType, thing.GetTargetPosition());
 
@@ -47,6 +55,39 @@ public sealed partial class QVPfCharacterPlayer
         }
         return _fits && !_IsAroundPlayer(thing, thing.GetInstallAreaBounds());
     }
+
+    /// <summary>The banner says what is wrong with this place, as long as it is.</summary>
+    void _TellWhyItDoesNotFit(QVPfInstallableObjectBase thing, bool isFree)
+    {
+        (string Key, QVPfInteractableObjectBase About)? why = isFree ? null : _WhyItDoesNotFit(thing);
+        if (why != _whyItDoesNotFit)
+        {
+            if (why is null) QVPfUIWhatToDo.Instance?.HideWhatToDo(_hintFade);
+            // What he reads stays until another reason has lasted too.
+            (_whyItDoesNotFit, _secondsWithoutFit) = (why, why is null ? 0 : MathF.Min(_secondsWithoutFit, _patienceWithoutFit / 2));
+        }
+        if (why is not var (key, about)) return;
+        if (_secondsWithoutFit >= _patienceWithoutFit)
+        {
+            QVPfUIWhatToDo.Instance?.KeepWhatToDo();
+            return;
+        }
+        _secondsWithoutFit += Time.Delta;
+        if (_secondsWithoutFit < _patienceWithoutFit) return;
+        QVPfUIWhatToDo.Instance?.ShowWhatToDo(QVLocaleHandler.Instance.GetLocalizedString(key, QVLocaleHandler.Instance.NameOfEntityType(about.EntityType)));
+    }
+
+    (string Key, QVPfInteractableObjectBase About) _WhyItDoesNotFit(QVPfInstallableObjectBase thing) => thing.EntityType.InteractableType switch
+    {
+        _ when _playerInteractables.CurrentInstallableArea is not null && _fits => (QVLocaleHandler.WhatToDoStepBack, thing),
+        _ when _isInPeoplesWay => (QVLocaleHandler.WhatToDoKeepClear, thing),
+        _ when _playerInteractables.CurrentInstallableArea is not null => _inTheWay ?? (QVLocaleHandler.MessageNoSpaceFormat, thing),
+        _ when _groundOutOfReach is not null => (QVLocaleHandler.WhatToDoStepCloser, thing),
+        var type when QVInteractableType.BelongsOnFarm(type) => (QVLocaleHandler.WhatToDoPlaceOnFarm, thing),
+        _ when QVGameManager.Instance?.City?.Store?.GetCurrentStoreSection().Holds(thing.GetTargetPosition()) == true => (QVLocaleHandler.WhatToDoKeepClear, thing),
+        var type when QVInteractableType.IsTypeTable(type) => (QVLocaleHandler.WhatToDoPlaceTable, thing),
+        _ => (QVLocaleHandler.WhatToDoPlaceInStore, thing),
+    };
 
     /// <summary>Over a bed or a pen he looks, also from within.</summary>
     bool _IsAroundPlayer(QVPfInstallableObjectBase thing, Bounds ground)
@@ -62,7 +103,7 @@ public sealed partial class QVPfCharacterPlayer
 
     bool _IsInstallingObjectInstallable(QVPfInstallableObjectBase thing, QVPfInstallableArea area)
     {
-        _isInPeoplesWay = false;
+        (_inTheWay, _isInPeoplesWay) = (null, false);
         if (thing.EntityType.InteractableType == 0 || !_IsInstallingObjectInAttachArea(thing)) return false;
         var bounds = thing.GetInstallAreaBounds();
         Physics.OverlapBox(bounds.Centre, bounds.HalfSize, Quaternion.Identity, _found);
@@ -70,19 +111,36 @@ public sealed partial class QVPfCharacterPlayer
         {
             if (found.Object.IsWithin(thing.Object)) continue;
             var other = UtilComponentFinder.FindComponent<QVPfInteractableObjectBase>(found.Object);
-            if (UtilComponentFinder.FindComponent<QVPfUnInstallableArea>(found.Object) is not null || other is not null && other != thing && !other.CanPlaceObject(thing)) return false;
+            if (UtilComponentFinder.FindComponent<QVPfUnInstallableArea>(found.Object) is null && (other is null || other == thing || other.CanPlaceObject(thing))) continue;
+            _inTheWay = other is null ? _WhoKeepsClear(found.Object) : (QVLocaleHandler.WhatToDoInTheWay, other);
+            return false;
         }
-        var front = QVPfInstallableArea.FrontOf(thing.EntityType, thing.GetTargetRotation());
-        _isInPeoplesWay = !_IsFrontFree(thing, bounds.Centre, front) || !area.KeepsWaysOpen(thing.EntityType, bounds, front);
+        if (!_IsFrontFree(thing, bounds.Centre)) return false;
+        _isInPeoplesWay = !area.KeepsWaysOpen(thing.EntityType, bounds, QVPfInstallableArea.FrontOf(thing.EntityType, thing.GetTargetRotation()));
         return !_isInPeoplesWay;
     }
 
     /// <summary>Whoever uses it must be able to stand before it.</summary>
-    bool _IsFrontFree(QVPfInstallableObjectBase thing, Vector3 middle, Bounds front)
+    bool _IsFrontFree(QVPfInstallableObjectBase thing, Vector3 middle)
     {
+        var front = QVPfInstallableArea.FrontOf(thing.EntityType, thing.GetTargetRotation());
         if (front == default) return true;
         Physics.OverlapBox(middle + front.Centre, front.HalfSize, Quaternion.Identity, _found);
-        return !_found.Exists(found => !found.Object.IsWithin(thing.Object) && QVPfInstallableArea.ClosesFront(found.Object));
+        foreach (var found in _found)
+        {
+            if (found.Object.IsWithin(thing.Object) || !QVPfInstallableArea.ClosesFront(found.Object)) continue;
+            _inTheWay = (QVLocaleHandler.WhatToDoRoomInFront, thing);
+            return false;
+        }
+        return true;
+    }
+
+    /// <summary>The room behind a door is nobody's: people pass there.</summary>
+    (string, QVPfInteractableObjectBase)? _WhoKeepsClear(SceneObject room)
+    {
+        if (room.GetAbove<QVPfInteractableObjectBase>() is { } owner) return (QVLocaleHandler.WhatToDoRoomInFront, owner);
+        _isInPeoplesWay = true;
+        return null;
     }
 
     /// <summary>All edges of its footprint lie on ground that takes it.</summary>
@@ -105,7 +163,11 @@ public sealed partial class QVPfCharacterPlayer
         QVPfInstallableArea? area = null;
         foreach (var hit in _hitsUnderEdge)
         {
-            if (UtilComponentFinder.FindComponent<QVPfUnInstallableArea>(hit.Collider.Object) is { } closed && !thing.IsUninstallableAreaOf(closed)) return null;
+            if (UtilComponentFinder.FindComponent<QVPfUnInstallableArea>(hit.Collider.Object) is { } closed && !thing.IsUninstallableAreaOf(closed))
+            {
+                _inTheWay = _WhoKeepsClear(closed.Object);
+                return null;
+            }
             area ??= UtilComponentFinder.FindComponent<QVPfInstallableArea>(hit.Collider.Object);
         }
         return area;

@@ -13,6 +13,11 @@ public sealed partial class QVPfCharacterPlayer
     /// <summary>Metres before the player while he aims at no ground that takes the thing.</summary>
     public float _furnitureDefaultDistance = 8;
 
+    // Metres: so far away one still sees which ground is marked.
+    const float _farthestMarkedGround = 20;
+
+    QVPfInstallableArea? _groundOutOfReach;
+
     public bool IsPlacing => _playerInteractables.CurrentInstallingObject is not null;
 
     /// <summary>None for a price means that it is paid or costs nothing.</summary>
@@ -22,6 +27,8 @@ public sealed partial class QVPfCharacterPlayer
         thing.ShowAllStorages(false);
         thing.IsRelocating = true;
         thing.SetRenderVisualMode(Mode.IsNotInstallable);
+        (_whyItDoesNotFit, _secondsWithoutFit) = (null, 0);
+        QVPfUIWhatToDo.Instance?.HideWhatToDo(_hintFade);
         Stock.InstallArea_ShowFor(thing.EntityType.InteractableType);
     }
 
@@ -29,6 +36,7 @@ public sealed partial class QVPfCharacterPlayer
     {
         _playerInteractables.CurrentInstallingObject_Set(null, null);
         _playerInteractables.CurrentInstallableArea_Set(null);
+        QVPfUIWhatToDo.Instance?.HideWhatToDo(_hintFade);
         Stock.InstallArea_Hide();
     }
 
@@ -50,8 +58,13 @@ public sealed partial class QVPfCharacterPlayer
         if (_playerInteractables.CurrentInstallingObject is null && _GetInstallableFurnitureInContainerBox() is var boxed && boxed.HasValue() && !_TryToBeginPlacingNew(boxed, null))
             _HandleActionMenu_BoxClose();
         QVPfInstallableArea? area = null;
+        _groundOutOfReach = null;
         if (_playerInteractables.CurrentInstallingObject is { } thing)
-            area = _aim!.GetInstallableAreaToPlace(thing.EntityType.InteractableType, thing.GetInstallAreaBounds().HalfSize);
+        {
+            var (type, halfSize) = (thing.EntityType.InteractableType, thing.GetInstallAreaBounds().HalfSize);
+            area = _aim!.GetInstallableAreaToPlace(type, halfSize);
+            if (area is null) _groundOutOfReach = _aim.GetInstallableAreaToPlace(type, halfSize, _farthestMarkedGround);
+        }
         else if (_playerInteractables.CurrentInstallableArea is not null) RefreshActionMenusForExplorer();
         _playerInteractables.CurrentInstallableArea_Set(area);
     }
@@ -61,7 +74,8 @@ public sealed partial class QVPfCharacterPlayer
         if (_playerInteractables.CurrentInstallingObject is not { } thing) return;
         if (Input.IsMouseHeld && Input.Wheel != 0) _TurnInstallingObject(Input.Wheel > 0);
         bool isFree = false;
-        if (_playerInteractables.CurrentInstallableArea is { } area) isFree = _TryToPutAt(thing, area, area.GetInstallablePointInWorld(true));
+        if ((_playerInteractables.CurrentInstallableArea ?? _groundOutOfReach) is { } area)
+            isFree = _TryToPutAt(thing, area, area.GetInstallablePointInWorld(true)) && _groundOutOfReach is null;
         else
         {
             var halfSize = thing.GetInstallAreaBounds().HalfSize;
@@ -72,6 +86,7 @@ public sealed partial class QVPfCharacterPlayer
         var (ground, way) = (thing.GetInstallAreaBounds(), thing.GetOffsetFromTargetPosition());
         if (_IsAroundPlayer(thing, new(ground.Low - way, ground.High - way))) thing.SyncTargetPositionAndRotation();
         thing.SetRenderVisualMode(isFree ? Mode.IsInstallable : Mode.IsNotInstallable);
+        _TellWhyItDoesNotFit(thing, isFree);
         if (_uiActionMenusModeHandler?.Explore is not { } panel) return;
         panel.ShowWhetherItFits(isFree);
         if (panel.GetCurrentActionMenuForTutorialHand() == QVActionMenuType.QVType.PlaceFurniture_Place) panel.ShowTutorialHandClick(isFree);
@@ -92,7 +107,6 @@ public sealed partial class QVPfCharacterPlayer
         {
             // Somebody may have put something down there meanwhile.
             _looked = default;
-            if (_isInPeoplesWay) _Tell(QVLocaleHandler.MessageKeepClear);
             Audio.PlaySfxFailedToPlaceFurniture();
             Haptic.PlayShort();
             return;

@@ -77,10 +77,10 @@ public sealed partial class QVPfUIAim : Component
         Physics.Ray(ray.From, ray.Direction, farthest, out var wall, TagName.GetLayerMaskForObstacle()) ? wall.Distance : farthest;
 
     /// <summary>The ground that takes such a thing where the player aims, or close beside; its spot is set to where the thing would stand.</summary>
-    public QVPfInstallableArea? GetInstallableAreaToPlace(QVInteractableType.QVType type, Vector3 halfSize)
+    public QVPfInstallableArea? GetInstallableAreaToPlace(QVInteractableType.QVType type, Vector3 halfSize, float farthest = Define.MaxAimDistance)
     {
         if (_imgAim is null) return null;
-        var (eye, place) = (GetRay().From, GetPlaceToStand(halfSize, Define.MaxAimDistance));
+        var (eye, place) = (GetRay().From, GetPlaceToStand(halfSize, farthest));
         Physics.OverlapBox(place, new(_groundSlack), Quaternion.Identity, _ground, _layerMaskForPlaceFurture);
         QVPfInstallableArea? nearest = null;
         float least = _groundSlack;

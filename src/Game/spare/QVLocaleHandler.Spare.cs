@@ -31,7 +31,6 @@ public sealed partial class QVLocaleHandler
             TitleConfirm = nameof(TitleConfirm), TextNotEnoughCoin = nameof(TextNotEnoughCoin), TextTRAIN = nameof(TextTRAIN),
             TextSHOP = nameof(TextSHOP), TextCLEARED = nameof(TextCLEARED), TextNOTCLEARED = nameof(TextNOTCLEARED), TextVolume = nameof(TextVolume),
             MessageInvalidTargetPrepTrayFormat2 = nameof(MessageInvalidTargetPrepTrayFormat2),
-            MessageNoSpaceFormat = nameof(MessageNoSpaceFormat),
             MessageTargetPrepTrayFull = nameof(MessageTargetPrepTrayFull), MessageNoStorageSpaceFormat = nameof(MessageNoStorageSpaceFormat),
             MessageNoPrepTraySpace = nameof(MessageNoPrepTraySpace), MessageTapFoodWrapperFirstFormat = nameof(MessageTapFoodWrapperFirstFormat),
             MessageAddIngredientFormat = nameof(MessageAddIngredientFormat), TextHIRESTAFF = nameof(TextHIRESTAFF),

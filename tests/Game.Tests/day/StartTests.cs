@@ -154,10 +154,12 @@ public sealed class StartTests : GameTest
         player.Take(Stock.ContainerBox_FindWithContentsType(pan)!);
         player._HandleActionMenu_BoxOpen();
         Frames(60);
-        Assert.True(player.IsPlacing);
+        var banner = QVPfUIWhatToDo.Instance!._pivot!;
+        Assert.Equal((true, true), (player.IsPlacing, banner.IsActive));
 
         QVSceneManager.LoadMain();
         Frames(30);
+        Assert.False(banner.IsActive);
         Assert.Null(Stock.RootInteractableObject.GetBelow<QVPfFarmProcessUnitBase>(inactive: true));
         QVSceneManager.LoadPlay();
         Frames(1);

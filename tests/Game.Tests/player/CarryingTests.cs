@@ -365,16 +365,30 @@ public sealed class CarryingTests : YardTest
     }
 
     [Fact]
-    public void A_table_is_put_up_as_far_away_as_one_reaches()
+    public void A_table_stays_where_one_aims_and_the_banner_says_what_is_wrong_there()
     {
         int before = CityRecord.StockEtcInCity.GetTotalCountOf(table);
         Do("ContainerBox_Furniture", "EQ");
+        void IsTold(string key) =>
+            Assert.Equal(QVLocaleHandler.Instance.GetLocalizedString(key, QVLocaleHandler.Instance.NameOfEntityType(table)), QVPfUIWhatToDo.Instance!._textWhatToDo!.Text);
+
+        LookAt(6, -6, 3, -6);
+        IsTold(QVLocaleHandler.WhatToDoPlaceTable);
+        LookAt(-4, 9.6f, -4, 8.4f);
+        IsTold(QVLocaleHandler.WhatToDoStepBack);
+        // Nobody asks him closer to what stands behind it.
+        Do("FarmSilo_Silo", "", from: 7);
+        Click();
+        Assert.Null(Scenes.Find<QVPfUIEffectInformMessage>());
         LookAt(-6, 0, 6, 0);
+        IsTold(QVLocaleHandler.WhatToDoStepCloser);
+        var thing = Stock.RootInteractableObject.GetAllBelow<QVPfTableBase>().Single(static it => it.IsRelocating);
+        AssertNear(new(-6, 0, 0), thing.Position, 0.4f);
         Click();
         Assert.Equal(before, CityRecord.StockEtcInCity.GetTotalCountOf(table));
 
+        // Whoever steps closer can put it as far away as he reaches.
         LookAt(-6, 0, 1, 0);
-        var thing = Stock.RootInteractableObject.GetAllBelow<QVPfTableBase>().Single(static it => it.IsRelocating);
         AssertNear(new(-3.9f, 0, 0), thing.Position, 0.4f);
         Click();
         Assert.Equal(before + 1, CityRecord.StockEtcInCity.GetTotalCountOf(table));

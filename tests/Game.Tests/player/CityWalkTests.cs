@@ -163,15 +163,13 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
     [Theory]
     [InlineData(0, true)]
     [InlineData(180, false)]    // one must come between it and the wall
-    public void A_machine_at_the_wall_needs_room_before_its_front_and_who_tries_reads_why(float turn, bool fits)
+    public void A_machine_at_the_wall_needs_room_before_its_front(float turn, bool fits)
     {
         var pot = Hold(QVInteractableType.QVType.Cooker_CookingPot);
         for (float turned = 0; turned < turn; turned += 90) Play(0.5, 60, "0 key R down\n0.1 key R up");
         Aim(new(0, 0, 4), new(0, 0.5f, 8));
         Assert.Equal(fits, pot.GetRenderVisualMode() == QVPfInteractableObjectBase.QVRendererVisualMode.IsInstallable);
         AssertNear(new(0, 0, 7.3f), pot.GetTargetPosition(), 0.15f);
-        Play(0.5, 60, "0 key E down\n0.1 key E up");
-        Assert.Equal(fits, Scenes.Find<QVPfUIEffectInformMessage>() is null);
     }
 
     [Theory]
@@ -214,17 +212,20 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
     }
 
     [Theory]
-    [InlineData(9.5f, 3.1f, 7.2f, 3.1f)]    // from the lane
-    [InlineData(0, 2.6f, 0, 1)]             // in the hall, where guests walk
-    [InlineData(5, 2.6f, 6.9f, 3.2f)]       // behind the staff's door
-    [InlineData(-10.5f, -7, -10.5f, -4)]    // on a terrace, which takes only tables
-    public void Nothing_is_put_up_where_it_does_not_belong(float fromX, float fromZ, float x, float z)
+    [InlineData(9.5f, 3.1f, 7.2f, 3.1f, QVLocaleHandler.WhatToDoPlaceInStore)]    // from the lane
+    [InlineData(0, 2.6f, 0, 1, QVLocaleHandler.WhatToDoKeepClear)]                // in the hall, where guests walk
+    [InlineData(5, 2.6f, 6.9f, 3.2f, QVLocaleHandler.WhatToDoKeepClear)]          // behind the staff's door
+    [InlineData(-10.5f, -7, -10.5f, -4, QVLocaleHandler.WhatToDoPlaceInStore)]    // on a terrace, which takes only tables
+    public void Nothing_is_put_up_through_a_wall_and_the_banner_says_why(float fromX, float fromZ, float x, float z, string why)
     {
         QVGameManager.Instance!.City_Register(Scenes.Find<QVPfCity>()!);
         var pot = Hold(QVInteractableType.QVType.Cooker_CookingPot);
-        for (int i = 0; i < 60; i++) Aim(new(fromX, 0, fromZ), new(x, 0, z));
+        // Longer than any other line stays.
+        for (int i = 0; i < 200; i++) Aim(new(fromX, 0, fromZ), new(x, 0, z));
+        Assert.True(QVPfUIWhatToDo.Instance!._pivot!.IsActive);
         Assert.Equal(QVPfInteractableObjectBase.QVRendererVisualMode.IsNotInstallable, pot.GetRenderVisualMode());
         AssertNear(new(x, 0, z), pot.GetTargetPosition(), 0.8f);
+        Assert.Equal(QVLocaleHandler.Instance.GetLocalizedString(why, QVLocaleHandler.Instance.NameOfEntityType(pot.EntityType)), QVPfUIWhatToDo.Instance!._textWhatToDo!.Text);
     }
 
     [Fact]
@@ -256,13 +257,21 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
     }
 
     [Fact]
-    public void Nobody_closes_the_door_of_a_silo()
+    public void Who_would_close_the_door_of_a_silo_reads_that_it_needs_room()
     {
         var plot = BuyPlot();
         QVTaskMyGameMain.PutUp(QVInteractableType.QVType.FarmSilo_Silo, plot + new Vector3(-0.6f, 0, 0.6f));
         var sprinkler = Hold(QVInteractableType.QVType.Sprinkler_Sprinkler);
         for (int i = 0; i < 60; i++) Aim(plot + new Vector3(-0.6f, 0, -4.5f), plot + new Vector3(-0.6f, 0, -2));
         Assert.Equal(QVPfInteractableObjectBase.QVRendererVisualMode.IsNotInstallable, sprinkler.GetRenderVisualMode());
+        IsToldOfDoor();
+    }
+
+    static void IsToldOfDoor()
+    {
+        var texts = QVLocaleHandler.Instance;
+        Assert.Equal(texts.GetLocalizedString(QVLocaleHandler.WhatToDoRoomInFront, texts.NameOfEntityType(QVInteractableType.QVType.FarmSilo_Silo)),
+            QVPfUIWhatToDo.Instance!._textWhatToDo!.Text);
     }
 
     static Vector3 BuyPlot()
@@ -272,10 +281,11 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
         return plot.Position;
     }
 
+    /// <summary>What the ground takes by its kind, nothing on it may refuse: else an empty terrace would be said to be in the way.</summary>
     [Theory]
     [InlineData(QVInteractableType.QVType.Table_TableAnd2Chair_1, true)]
     [InlineData(QVInteractableType.QVType.Decorator_Pot_1, false)]
-    public void A_terrace_is_for_tables(QVInteractableType.QVType type, bool fits)
+    public void A_terrace_is_for_tables_and_who_brings_something_else_reads_where_it_goes(QVInteractableType.QVType type, bool fits)
     {
         var city = Scenes.Find<QVPfCity>()!;
         QVGameManager.Instance!.City_Register(city);
@@ -284,5 +294,8 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
         var thing = Hold(type);
         for (int i = 0; i < 60; i++) Aim(terrace.Position - new Vector3(0, 0, 2.8f), terrace.Position);
         Assert.Equal(fits, thing.GetRenderVisualMode() == QVPfInteractableObjectBase.QVRendererVisualMode.IsInstallable);
+        var texts = QVLocaleHandler.Instance;
+        string where = texts.GetLocalizedString(QVLocaleHandler.WhatToDoPlaceInStore, texts.NameOfEntityType(type));
+        if (!fits) Assert.Equal(where, QVPfUIWhatToDo.Instance!._textWhatToDo!.Text);
     }
 }

@@ -53,6 +53,9 @@ public sealed class QVPfUIWhatToDo : Component
         if (!string.IsNullOrWhiteSpace(text)) ShowWhatToDo(text);
     }
 
+    /// <summary>It is still true.</summary>
+    public void KeepWhatToDo() => _remainedTimeToHide = _durationShowing;
+
     /// <summary>Fades out in so many seconds.</summary>
     public void HideWhatToDo(float duration)
     {
