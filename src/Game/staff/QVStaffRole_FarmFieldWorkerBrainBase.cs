@@ -134,6 +134,7 @@ public abstract class QVStaffRole_FarmFieldWorkerBrainBase : QVStaffRoleBrainBas
     /// <summary>Fetches a delivered box for a field that waits for it.</summary>
     protected QVStaffTask? _TryToFetchBox(QVPfNPCStaffAgent agent)
     {
+        CityRecord.Needs_LookRound();
         if (!Stock.TryFindNearestFarmSourceBoxForStaff(agent, out var box, out var field, _MayTake, _MaySow)) return null;
         agent.TryToClaimBox(box!);
         if (_Sowing.TryBegin(agent, field!)) return _Sowing.Task;

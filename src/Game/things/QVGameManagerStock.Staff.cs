@@ -22,22 +22,23 @@ public sealed partial class QVGameManagerStock
         return false;
     }
 
-    /// <summary>A box of seeds or animals, which is then reserved, and the field for it: those with the shortest way.</summary>
+    /// <summary>A box of seeds or animals, which is then reserved, and the field for it: for the oldest order that lacks them, then by the way.</summary>
     public bool TryFindNearestFarmSourceBoxForStaff(QVPfNPCStaffAgent? requester, out QVPfContainerBoxBase? selectedBox,
         out QVPfFarmFieldBase? targetField, Func<QVPfContainerBoxBase, bool> mayTake, Func<QVPfFarmFieldBase, QVPfNPCStaffAgent, bool> mayUse)
     {
         (selectedBox, targetField) = (null, null);
         if (!requester.IsAlive()) return false;
-        float least = float.MaxValue;
+        var least = (Order: ArchiveCityWrapper.NobodyWaits, Way: float.MaxValue);
         foreach (var box in _containerBoxCaches.Values)
         {
             var source = box.IsAlive() ? box.PeekItemTypeInBox() : default;
             if (!QVStaffType.CanStaffPickUpFarmSourceBox(requester.StaffRole, source.FarmSourceType) || !box.CanPickUp(false) || !mayTake(box)) continue;
+            ulong order = CityRecord.Needs_WhoLacks(Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(source));
             foreach (var field in _farmFieldRefCache.Values)
             {
                 if (!field.IsAlive() || !CityRecord.Util_CanStaffPlaceFarmSourceNow(requester.StaffRole, box, field) || !mayUse(field, requester)) continue;
-                float way = Vector3.DistanceSquared(requester.Position, box.Position) + Vector3.DistanceSquared(box.Position, field.Position);
-                if (way < least) (selectedBox, targetField, least) = (box, field, way);
+                var turn = (order, Vector3.DistanceSquared(requester.Position, box.Position) + Vector3.DistanceSquared(box.Position, field.Position));
+                if (turn.CompareTo(least) < 0) (selectedBox, targetField, least) = (box, field, turn);
             }
         }
         if (selectedBox?.TryReserveForStaff(requester) == true) return true;

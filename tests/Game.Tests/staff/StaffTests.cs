@@ -42,6 +42,17 @@ public sealed class StaffTests : GameTest
         static bool LeavesSomething() => Stock.Table_GetAll().Values.Any(static table => Enumerable.Range(0, table.GetChairCount()).Any(table.HasTrayTrash));
     }
 
+    [Theory]
+    [InlineData(QVMenuType.QVType.Bread, QVFarmSourceType.QVType.Crops_Wheat)]
+    [InlineData(QVMenuType.QVType.TomatoSoup, QVFarmSourceType.QVType.Crops_Tomato)]
+    public void A_farmer_sows_first_what_guests_wait_for(QVMenuType.QVType dish, QVFarmSourceType.QVType seeds)
+    {
+        Do("buy Crops_Tomato 1", "buy Crops_Wheat 1", "deliver", $"order {dish}", "hire Farmer");
+        var bed = Stock.FarmField_GetAll().Values.Single();
+        Assert.True(Comes(() => bed.DesignatedFarmSource_Get().HasValue(), 60), "nobody sowed");
+        Assert.Equal(seeds, bed.DesignatedFarmSource_Get().FarmSourceType);
+    }
+
     [Fact]
     public void One_server_keeps_up_with_a_guest_every_six_seconds()
     {
