@@ -43,7 +43,12 @@ public partial class QVPfNPCCustomer
         return _chatDialog;
     }
 
-    void _ForgetBubble() => _chatDialog = null;
+    void _ForgetBubble()
+    {
+        _chatDialog = null;
+        // Until he has paid one sees from afar that somebody stands at the till, and for what.
+        if (TargetCounter?.PendingCustomer == this && !DidPaymentComplete) ShowChatDialogRecipe(_menuToOrder);
+    }
 
     public void HideChatDialogRecipeWith()
     {

@@ -100,6 +100,7 @@ public sealed class GuestTests : GameTest
         Assert.True(queued > 1);
         first.RequestPayment(10, counter, false);
         Play(5);
+        Assert.True(first.Object.GetBelow<QVPfCustomerChatDialog>() is not null, "one can't see what he pays for");
         QVGameManager.Instance!.Customer.RemoveCustomer(first);
         Assert.Equal((DescriptorElement.QVPaymentType.None, queued - 1),
             (counter.PendingPaymentType, counter.WaitLine.GetCurrentOccuypingPointCount()));

@@ -64,6 +64,7 @@ public sealed class QVBTCustomerBuildOrder : CustomerStep
         Customer.TargetCounter?.ParentTask?.TryGetRequiredMenuForCurrentCheckoutTask(out wanted);
         if (Hub.Stock.GetNextCustomerMenuToOrder(wanted) is not { Count: > 0 } order) return false;
         Customer.SetMenuToOrder(order);
+        Customer.ShowChatDialogRecipe(order);
         return true;
     }
 }
