@@ -52,7 +52,10 @@ public sealed partial class QVPfUIActionMenusForProcessing
         if (!CityRecord.Silo_HasAllIngredient(ingredients))
         {
             _TryToShowProcessingUnitFillQueueByRV(true, entityType);
-            return _Refuse(QVLocaleHandler.TextNoIngredientInSilo);
+            var texts = QVLocaleHandler.Instance;
+            var missing = ingredients.Where(CityRecord.Silo_Lacks).Select(part => texts.NameOfEntityType(part.EntityType));
+            Managers.Instance!.UtilShowInformMessage(texts.NamedValue(QVLocaleHandler.TextNoIngredientInSilo, texts.Listed(missing)));
+            return false;
         }
         int purchased = PurchasedCount, slot = Queues.Util_GetQueueItemCount(_entityIDOfUnit);
         if (slot >= purchased) return _Refuse(purchased < SlotCount ? QVLocaleHandler.TextNoSpaceInQueueBuy : QVLocaleHandler.TextNoSpaceInQueue);
