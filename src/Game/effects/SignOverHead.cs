@@ -13,7 +13,7 @@ sealed class SignOverHead : Component
     // Units of the screen; and the part of the way to the thing at which its sign hangs before it.
     const float FarthestDown = 800, Before = 0.55f;
 
-    /// <summary>Whoever comes close sees it before the thing, as long as he does not work there.</summary>
+    /// <summary>Where it would be gone one sees it before the thing, as long as one does not work there.</summary>
     public bool ComesDown { get; set; }
 
     Vector3 _home;
@@ -31,7 +31,7 @@ sealed class SignOverHead : Component
         float fromTop = Screen.Height - place.Y, fromSide = Screen.BeginsRight ? Screen.Width - place.X : place.X;
         float free = MathF.Min(fromTop - GoneAbove, MathF.Max(fromTop - GoneAboveTask, fromSide - GoneBesideTask));
         float size = MathF.Min(away.Length() / WholeFrom, 1);
-        if (ComesDown && free < Shrinks && place.Z > 0 && size < 1 && _IsSeenFrom(camera.Object.Position)
+        if (ComesDown && free < Shrinks && place.Z > 0 && (size < 1 || fromTop > 0) && _IsSeenFrom(camera.Object.Position)
             && AfxGlobal.GetControllerGame()?.MainPlayerRef?.Workplace is null)
         {
             float down = MathF.Min(Shrinks - free, FarthestDown);
