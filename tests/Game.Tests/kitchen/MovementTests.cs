@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game.Tests;
@@ -26,5 +27,22 @@ public sealed class MovementTests : GameTest
         Assert.All(heights, pan => Assert.Equal(rest, pan.LocalPosition.Y, 0.0001f));
 
         static QVPfFarmProcessUnitBase Pan() => Exhibit.Of(QVObjectPoolItemType.QVPfCookerPan).Get<QVPfFarmProcessUnitBase>()!;
+    }
+
+    [Theory]
+    [InlineData(1.5f, 20)]    // so close that the sign itself is above the picture
+    [InlineData(4.3f, 22)]    // where it would lie below the clock and the money
+    [InlineData(7, 0)]
+    public void Whoever_looks_at_a_machine_sees_that_something_is_ready(float away, float down)
+    {
+        const float BelowClock = 186;
+        GameContent.Register();
+        var oven = Exhibit.Of(QVObjectPoolItemType.QVPfCookerOven).Get<QVPfFarmProcessUnitBase>()!;
+        var eye = new SceneObject("Eye") { Position = oven.Position + new Vector3(0, 1.6f, -away), LocalEuler = new(down, 0, 0) }.Add<Camera>();
+        oven.SetHasCompletedItemVisual(true);
+        Frames(2);
+        var sign = oven.Object.Find("_visualRootForHasCompletedItem")!;
+        Assert.True(sign.LocalScale.X > 0.1f);
+        Assert.InRange(Screen.Height - eye.ToScreen(sign.Position).Y, BelowClock, Screen.Height);
     }
 }
