@@ -67,7 +67,7 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
         {
             _TrySelectSource(agent, null, out _, out ulong first);
             // With something in it for which somebody waits he gathers nothing for which nobody does.
-            if (_WhoWaitsFor(box.PeekItemTypeInBox()) != NobodyWaits) first = Math.Min(first, Packed);
+            if (CityRecord.Needs_WhoWaitsFor(box.PeekItemTypeInBox()) != NobodyWaits) first = Math.Min(first, Packed);
             task = _TryToCollect(agent, first) ?? _TryToDeliver(agent, box) ?? _TryToStore(agent, box) ?? _BringBoxAway(agent);
             return true;
         }
@@ -116,17 +116,14 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
             if (!next.HasValue() || !hasShelf && !_HasRoomFor(next, box) || box?.Accepts(next) == false
                 || _IsLeftAlone(thing) || Hub.Staff.HaulerWorkTarget_IsReservedByOther(key, agent)) return;
             // What lies about comes before baskets, and those before fish.
-            var turn = (_WhoWaitsFor(next), (int)key.SourceKind, _WayTo(thing, agent));
+            var turn = (CityRecord.Needs_WhoWaitsFor(next), (int)key.SourceKind, _WayTo(thing, agent));
             if (turn.CompareTo(least) < 0) (found, least) = (key, turn);
         }
     }
 
-    /// <summary>The oldest order that lacks it. A new kind comes before all others: guests order nothing that has never been in the silo.</summary>
-    static ulong _WhoWaitsFor(QVEntityTypeContainer goods) => goods.FarmProduceType != 0 && !CityRecord.Silo_HasHad(goods) ? 0 : CityRecord.Needs_WhoLacks(goods);
-
     /// <summary>What is in boxes fills the silo first. Only for an order he does not wait for those of others.</summary>
     static bool _HasRoomFor(QVEntityTypeContainer goods, QVPfContainerBoxBase? own) => QVPfFarmSiloBase.RoomFor(goods)
-        > (_WhoWaitsFor(goods) == NobodyWaits ? CityRecord.StockContainerBox.GetTotalCountOf(goods) : own?.GetItemCountInBox() ?? 0);
+        > (CityRecord.Needs_WhoWaitsFor(goods) == NobodyWaits ? CityRecord.StockContainerBox.GetTotalCountOf(goods) : own?.GetItemCountInBox() ?? 0);
 
     static float _WayTo(BehaviourProperty thing, QVPfNPCStaffAgent agent) => ((thing.Position - agent.Position) with { Y = 0 }).LengthSquared();
 
@@ -186,7 +183,8 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
             if (!isForSilo && !(hasShelf && isOnGround && _IsGoods(goods))) continue;
             // Or he would carry the same crate to a nearly full silo all day, for one unit each time.
             bool fits = QVPfFarmSiloBase.RoomFor(goods) >= box.GetItemCountInBox();
-            var turn = (!isForSilo ? NobodyWaits : isOnGround && fits ? Math.Min(_WhoWaitsFor(goods), Packed) : _WhoWaitsFor(goods),
+            ulong waits = isForSilo ? CityRecord.Needs_WhoWaitsFor(goods) : NobodyWaits;
+            var turn = (isForSilo && isOnGround && fits ? Math.Min(waits, Packed) : waits,
                 !isForSilo ? 2 : isOnGround ? 0 : 1, _WayTo(box, agent));
             if (turn.CompareTo(least) < 0) (best, least) = (box, turn);
         }

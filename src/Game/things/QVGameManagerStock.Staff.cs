@@ -33,7 +33,7 @@ public sealed partial class QVGameManagerStock
         {
             var source = box.IsAlive() ? box.PeekItemTypeInBox() : default;
             if (!QVStaffType.CanStaffPickUpFarmSourceBox(requester.StaffRole, source.FarmSourceType) || !box.CanPickUp(false) || !mayTake(box)) continue;
-            ulong order = CityRecord.Needs_WhoLacks(Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(source));
+            ulong order = CityRecord.Needs_WhoWaitsFor(Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(source));
             foreach (var field in _farmFieldRefCache.Values)
             {
                 if (!field.IsAlive() || !CityRecord.Util_CanStaffPlaceFarmSourceNow(requester.StaffRole, box, field) || !mayUse(field, requester)) continue;

@@ -43,14 +43,18 @@ public sealed class StaffTests : GameTest
     }
 
     [Theory]
-    [InlineData(QVMenuType.QVType.Bread, QVFarmSourceType.QVType.Crops_Wheat)]
-    [InlineData(QVMenuType.QVType.TomatoSoup, QVFarmSourceType.QVType.Crops_Tomato)]
-    public void A_farmer_sows_first_what_guests_wait_for(QVMenuType.QVType dish, QVFarmSourceType.QVType seeds)
+    [InlineData("Crops_Wheat", "Crops_Tomato", "order Bread")]
+    [InlineData("Crops_Tomato", "Crops_Wheat", "order TomatoSoup")]
+    [InlineData("Crops_Wheat", "Crops_Tomato")]    // new in this store
+    [InlineData("Crops_Tomato", "Crops_Wheat")]
+    public void A_farmer_sows_first_what_guests_wait_for_and_what_is_new(string seeds, string others, string? order = null)
     {
-        Do("buy Crops_Tomato 1", "buy Crops_Wheat 1", "deliver", $"order {dish}", "hire Farmer");
+        Do($"silo {others} 1", "buy Crops_Tomato 1", "buy Crops_Wheat 1", "deliver");
+        if (order is not null) Do([$"silo {seeds} 1", .. Enumerable.Repeat(order, 8)]);
+        Do("hire Farmer");
         var bed = Stock.FarmField_GetAll().Values.Single();
         Assert.True(Comes(() => bed.DesignatedFarmSource_Get().HasValue(), 60), "nobody sowed");
-        Assert.Equal(seeds, bed.DesignatedFarmSource_Get().FarmSourceType);
+        Assert.Equal(seeds, $"{bed.DesignatedFarmSource_Get().FarmSourceType}");
     }
 
     [Fact]

@@ -52,6 +52,9 @@ public sealed partial class ArchiveCityWrapper
         return NobodyWaits;
     }
 
+    /// <summary>The oldest order that lacks it. A new kind of harvest comes before all others: guests order nothing that has never been in the silo.</summary>
+    public ulong Needs_WhoWaitsFor(QVEntityTypeContainer goods) => goods.FarmProduceType != 0 && !Silo_HasHad(goods) ? 0 : Needs_WhoLacks(goods);
+
     /// <summary>
     /// What there is none of that the waiting dishes need, those of the oldest order first, in a list that is filled anew with each question. What is being
     /// made is not lacking.
