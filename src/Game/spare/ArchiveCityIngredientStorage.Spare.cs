@@ -12,8 +12,10 @@ public partial class ArchiveCityIngredientStorage
     {
         if (!Util_HasAllIngredient(ingredients)) return false;
         foreach (var one in ingredients)
-            if (one.HasValue()) ConsumeIngredient(one.EntityType, one.EntityCount, false);
+            if (one.HasValue()) _Consume(one.EntityType, one.EntityCount);
         SaveIf(updateArchive && ingredients.Count > 0);
         return true;
     }
+
+    protected virtual void _Consume(QVEntityTypeContainer ingredientType, int quantity) => ConsumeIngredient(ingredientType, quantity, false);
 }

@@ -17,4 +17,6 @@ public sealed class ArchiveCityStorage : ArchiveCityIngredientStorage
 
     public bool ConsumeSiloIngredient(QVEntityTypeContainer ingredientType, int quantityToConsume, bool updateArchive) =>
         GetAllIngredients().TryGetValue(ingredientType, out int held) && held >= quantityToConsume && AddSiloIngredient(ingredientType, -quantityToConsume, updateArchive);
+
+    protected override void _Consume(QVEntityTypeContainer ingredientType, int quantity) => ConsumeSiloIngredient(ingredientType, quantity, false);
 }

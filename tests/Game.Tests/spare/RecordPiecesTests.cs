@@ -49,9 +49,9 @@ public sealed class RecordPiecesTests : GameTest
     public void A_storage_gives_a_whole_recipe_or_nothing(int first, int again, int left)
     {
         var storage = new ArchiveCityStorage();
-        storage.AddIngredient(Produce.Crops_Wheat, 5, false);
+        storage.AddSiloIngredient(Produce.Crops_Wheat, 5, false);
         Assert.Equal(left < 5, storage.Util_ConsumeIngredients([new(Produce.Crops_Wheat, first), new(Produce.Crops_Wheat, again)], false));
-        Assert.Equal(left, storage.GetIngredientQuantity(Produce.Crops_Wheat));
+        Assert.Equal((left, false), (storage.GetSiloIngredientQuantity(Produce.Crops_Wheat), storage.GetDirty()));
     }
 
     [Theory]
