@@ -11,6 +11,7 @@ public sealed partial class ArchiveGlobalStaff
     public bool IsStaffHiredPermanantly(ulong staffID) => GetStaffHiredStatus(staffID) == Status.HiredPermanantly;
     public bool IsStaffHiredTemporarily(ulong staffID) => GetStaffHiredStatus(staffID) == Status.HiredTemporarily;
     public Status GetStaffHiredStatus(ulong staffID) => _retainedStaffs.GetValueOrDefault(staffID)?.HiringStatus ?? Status.None;
+    public bool HasStaffHiredPermanantly(Kind staffRole) => Util_GetAllStaffKindCount(staffRole, true, false) > 0;
     public bool HasStaffHiredTemporarily(Kind staffRole) => Util_GetAllStaffKindCount(staffRole, false, true) > 0;
 
     public void FireAllTemporaryStaff(bool updateArchive)

@@ -115,9 +115,11 @@ public sealed class ProgressTests : SavesTest
         Saves.Status.BusinessLevel_SetCurrentLevel(5, false);
         Saves.Staff.HireStaffPermanantly(2002, Kind.Cashier, false);
         Assert.Equal(Kind.Chef, Saves.Staff.CandidateTypeToPurchase());
-        // Nobody is offered whose trade somebody does for good, however large the team may become.
-        foreach (var kind in QVStaffType.GetAllStaffKinds()) Saves.Staff.HireStaffPermanantly((ulong)kind, kind, false);
-        Assert.Equal(Kind.None, Saves.Staff.CandidateTypeToPurchase());
+        // There is an offer until all teams are full.
+        Saves.Status.BusinessLevel_SetCurrentLevel(99, false);
+        for (ulong id = 3001; Saves.Staff.CandidateTypeToPurchase() is not Kind.None and var next; id++) Saves.Staff.HireStaffPermanantly(id, next, false);
+        Assert.All(QVStaffType.GetAllStaffKinds(), static kind =>
+            Assert.Equal(Design.StaffInfo.GetStaffMaxHireCount(kind), Saves.Staff.Util_GetAllStaffKindCount(kind, true, true)));
     }
 
     [Fact]

@@ -59,8 +59,6 @@ public sealed partial class ArchiveGlobalStaff : FileArchiveBase
 
     public bool IsStaffHired(ulong staffID) => _retainedStaffs.ContainsKey(staffID);
 
-    public bool HasStaffHiredPermanantly(Kind staffRole) => Util_GetAllStaffKindCount(staffRole, true, false) > 0;
-
     public QVGameTimeData GetHiredStartGameTime(ulong staffID) => _retainedStaffs.GetValueOrDefault(staffID)?.HiredStartGameTime ?? QVGameTimeData.None;
 
     public float GetTemporarilyStaffHiredDuration(ulong staffID) =>
@@ -125,8 +123,8 @@ public sealed partial class ArchiveGlobalStaff : FileArchiveBase
         && (permanent && staff.HiringStatus == Status.HiredPermanantly || temporary && staff.HiringStatus == Status.HiredTemporarily);
 
     /// <summary>
-    /// The kind to offer for a postcard: one for which nobody has been hired for good, first of all one that nobody does yet. Of two equal
-    /// ones the kind with fewer hires, then the more useful one.
+    /// The kind to offer for a postcard: one that still has room, first of all one that nobody does yet. Of two
+    /// equal ones the kind with fewer hires, then the more useful one.
     /// </summary>
     public Kind CandidateTypeToPurchase()
     {
@@ -157,7 +155,7 @@ public sealed partial class ArchiveGlobalStaff : FileArchiveBase
         if (design.UnlockConditionOf(role) is { } unlock && !unlock.IsUnlocked(businessLevel)) return false;
         maxCount = design.GetStaffMaxHireCount(role);
         currentCount = Util_GetAllStaffKindCount(role, true, true);
-        return currentCount < maxCount && !HasStaffHiredPermanantly(role);
+        return currentCount < maxCount;
     }
 
     static double _CalculateRVPurchaseScore(Kind role, int currentCount, int maxCount)
