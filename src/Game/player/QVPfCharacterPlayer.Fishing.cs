@@ -27,11 +27,11 @@ public sealed partial class QVPfCharacterPlayer
 
     void _ShowQueryBuyFishingNetPass()
     {
-        Pool.PopupObject<QVPfUIQueryBuyFishingNetPass>(QVObjectPoolItemType.QVPfUIQueryBuyFishingNetPass, null)?.ShowDialogBox(true, (isBought, isTooDear) =>
+        Pool.PopupObject<QVPfUIQueryBuyFishingNetPass>(QVObjectPoolItemType.QVPfUIQueryBuyFishingNetPass, null)?.ShowDialogBox(true, (isTooDear, bought) =>
         {
             QVEntityTypeContainer net = new(Tool.FishingNet_Normal);
-            if (isBought) _FishingPanel?.RefreshUI();
-            else if (isTooDear) _ShowNotAffordableAndGuide(net, Design.EntityWrapper.PriceConditionOf(net));
+            if (bought.Count > 0) _FishingPanel?.RefreshUI();
+            if (isTooDear) _ShowNotAffordableAndGuide(net, Design.EntityWrapper.PriceConditionOf(net));
         });
     }
 

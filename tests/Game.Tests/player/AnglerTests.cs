@@ -65,18 +65,34 @@ public sealed class AnglerTests : YardTest
         Saves.GlobalItems.FishingNet_ConsumePurchasedCount(net, Casts, false);
         Wallet.ChangeMoney(100);
         float money = Wallet.Money;
-        // Instead of the throw he gets an offer, buys from it, and is back over the water.
+        // Instead of the throw he gets an offer, and buys from it.
         Press("R", 1);
         Assert.NotNull(Scenes.Find<QVPfUIQueryBuyFishingNetPass>());
         Press("Return", 1);
-        Assert.Null(Scenes.Find<QVPfUIQueryBuyFishingNetPass>());
         Assert.Equal(3, Casts);
         Assert.True(Wallet.Money < money);
+        // While the offer is open nothing is thrown behind it.
+        Press("R", 1);
+        Press("E", 1);
+        Assert.True(Scenes.Find<QVPfUIActionMenusForFishing>()!._btnCastFishingRod!.GetEnabled());
+        Press("Escape", 1);
         Assert.Equal("x3", Scenes.Find<QVPfUIActionMenusForFishing>()!._btnCastFishingNet!.Description1);
         Press("R", 2.5);
         Play(5, 60, "0 bite");
         Assert.Equal(2, Casts);
         Assert.InRange(Fish, 4, 5);
+    }
+
+    [Fact]
+    public void Who_buys_nets_until_his_money_is_gone_sees_how_many_he_has()
+    {
+        Saves.GlobalItems.FishingNet_ConsumePurchasedCount(net, Casts, false);
+        Wallet.Money = 100;
+        Press("R", 1);
+        for (int i = 0; i < 20 && Scenes.Find<QVPfUIQueryBuyFishingNetPass>() is not null; i++) Press("Return", 1);
+        Assert.Null(Scenes.Find<QVPfUIQueryBuyFishingNetPass>());
+        Assert.True(Casts > 0);
+        Assert.Equal($"x{Casts}", Scenes.Find<QVPfUIActionMenusForFishing>()!._btnCastFishingNet!.Description1);
     }
 
     [Fact]

@@ -62,23 +62,20 @@ public sealed class PurchaseTests : GameTest
     }
 
     [Fact]
-    public void Nets_are_sold_for_money_and_for_a_ticket()
+    public void Nets_are_sold_until_the_player_has_enough_and_counted_at_the_end()
     {
         (Wallet.Money, Wallet.VideoTicket) = (1000, 1);
         QVEntityTypeContainer net = QVFishingToolType.QVType.FishingNet_Normal;
-        int before = Saves.GlobalItems.FishingNet_GetPurchasedCount(net), times = 0;
-        Offer()._btnBuy!._btnNormal!.Click();
-        Offer()._btnBuyByAD!._btnNormal!.Click();
+        int before = Saves.GlobalItems.FishingNet_GetPurchasedCount(net), bought = 0;
+        var dialog = Pop<QVPfUIQueryBuyFishingNetPass>(Key.QVPfUIQueryBuyFishingNetPass);
+        dialog.ShowDialogBox(true, (_, purchased) => bought = purchased[net]);
+        dialog._btnBuy!._btnNormal!.Click();
+        dialog._btnBuy._btnNormal.Click();
+        dialog._btnBuyByAD!._btnNormal!.Click();
         // No ticket is left, and there is no postcard: nothing comes of it.
-        Offer()._btnBuyByAD!._btnNormal!.Click();
-        Assert.Equal(before + 4, Saves.GlobalItems.FishingNet_GetPurchasedCount(net));
-        Assert.Equal(2, times);
-
-        QVPfUIQueryBuyFishingNetPass Offer()
-        {
-            var dialog = Pop<QVPfUIQueryBuyFishingNetPass>(Key.QVPfUIQueryBuyFishingNetPass);
-            dialog.ShowDialogBox(true, (isBought, _) => times += isBought ? 1 : 0);
-            return dialog;
-        }
+        dialog._btnBuyByAD._btnNormal.Click();
+        Assert.Equal(before + 7, Saves.GlobalItems.FishingNet_GetPurchasedCount(net));
+        dialog._btnExit!._btnNormal!.Click();
+        Assert.Equal(7, bought);
     }
 }

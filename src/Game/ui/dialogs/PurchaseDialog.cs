@@ -88,7 +88,7 @@ public abstract class PurchaseDialog : Dialog
         _AfterPurchase();
     }
 
-    protected void _AfterPurchase() => _ProcessExit(success: true, isMoneyNotEnough: false);
+    protected virtual void _AfterPurchase() => _ProcessExit(success: true, isMoneyNotEnough: false);
 
     /// <summary>Two buttons sell the same: each shows it with how many it gives.</summary>
     protected void _ShowCount(QVPfUISimpleButton? button, int count)

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Sells three casts of the net, or gives one for a postcard.</summary>
+/// <summary>Sells three casts of the net, or gives one for a postcard, as often as the player wants.</summary>
 public sealed class QVPfUIQueryBuyFishingNetPass : PurchaseDialog
 {
     const int COUNT_BY_MONEY = 3, COUNT_BY_AD = 1;
@@ -9,6 +9,8 @@ public sealed class QVPfUIQueryBuyFishingNetPass : PurchaseDialog
 
     public QVLocalizeWithParam? _textRetainedCount;
     public QVPfUISimpleButton? _btnBuyByAD;
+
+    Dictionary<QVEntityTypeContainer, int> _purchased = [];
 
     protected override int Count => COUNT_BY_MONEY;
     // It can be had as soon as there is a shop for it.
@@ -24,9 +26,9 @@ public sealed class QVPfUIQueryBuyFishingNetPass : PurchaseDialog
         });
     }
 
-    /// <summary>Answers whether some were bought, and whether the money was short.</summary>
-    public void ShowDialogBox(bool withEffect, Action<bool, bool>? onExit) =>
-        Offer(_entityToBuy, withEffect, onExit is null ? null : (isBought, isMoneyShort, _) => onExit(isBought, isMoneyShort));
+    /// <summary>Answers whether the money was short, and how many of each were bought.</summary>
+    public void ShowDialogBox(bool withEffect, Action<bool, Dictionary<QVEntityTypeContainer, int>>? onExit) =>
+        Offer(_entityToBuy, withEffect, onExit is null ? null : (_, isMoneyShort, _) => onExit(isMoneyShort, _purchased));
 
     protected override void _UpdateUI()
     {
@@ -41,6 +43,19 @@ public sealed class QVPfUIQueryBuyFishingNetPass : PurchaseDialog
     protected override void Record(int count)
     {
         Saves.GlobalItems.FishingNet_AddPurchasedCount(_entityToBuy, count, true);
+        _purchased[_entityToBuy] = _purchased.GetValueOrDefault(_entityToBuy) + count;
+    }
+
+    protected override void _AfterPurchase()
+    {
         Managers.Instance!.Util_Effect_ShowUpgradedInCanvas(_pivot!.Rectangle!.Centre, true, true);
+        _UpdateUI();
+    }
+
+    // Whoever was told keeps what he got.
+    public override void CleanupObjectPool()
+    {
+        base.CleanupObjectPool();
+        _purchased = [];
     }
 }
