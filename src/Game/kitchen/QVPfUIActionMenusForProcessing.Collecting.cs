@@ -49,7 +49,7 @@ public sealed partial class QVPfUIActionMenusForProcessing
     {
         _ClearTutorialHand();
         if (!IsAtWork) return;
-        if ((_CurrentTask(TaskType.Task_ProcessProcessingUnit) ?? _CurrentTask(TaskType.Task_CollectProcessingUnit)) is not { ShowUITutorialHand: true } task) return;
+        if ((_CurrentTask(TaskType.Task_ProcessProcessingUnit) ?? _CurrentTask(TaskType.Task_CollectProcessingUnit)) is not { } task) return;
         var wanted = QVEntityTypeContainer.ConvertedTypeOf(task.TargetEntityType2);
         if (!_ShowHowToCollect(wanted) && task.TaskType == TaskType.Task_ProcessProcessingUnit) _ShowHowToMake(wanted);
     }

@@ -59,7 +59,8 @@ public sealed class WorkbenchTests : GameTest
     [Fact]
     public void The_hand_shows_how_to_bake_only_while_all_that_it_takes_is_there()
     {
-        QVEntityTypeContainer bread = QVMenuType.QVType.Bread;
+        // A goal that has switched its other hands off.
+        QVEntityTypeContainer bread = QVMenuType.QVType.CornBread;
         while (Design.TaskInfo.TaskOf(Saves.PlayerTask.GetCurrentWorkingTaskIndex()) is var goal && (goal!.TaskType != QVTaskType.QVType.Task_ProcessProcessingUnit || goal.TargetEntityType2 != bread)) Saves.PlayerTask.SetCurrentTaskComplete(false);
         Script.Commands["work"](["Oven", "0"]);
         hands.Wait(0.5f);
