@@ -99,7 +99,6 @@ public sealed partial class QVTaskMyGameMain : QVTaskBase
     {
         _Hud?.ShowAllUI(true);
         _Hud?.UINextTask?.ShowObject(false);
-        Saves.DailyReport.NoteMoneyAtOpening(Wallet.Money, true);
         Hub.StartGame();
         _city?.Store?.OpenSign?.SetOpened(!Clock.IsTimeStoreClosed(), true);
         Clock.Resume();

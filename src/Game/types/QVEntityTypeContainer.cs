@@ -50,10 +50,6 @@ public partial struct QVEntityTypeContainer : IEquatable<QVEntityTypeContainer>,
 
     public readonly bool HasValue() => _category != 0 && _entityType != 0;
 
-    /// <summary>Seeds and young animals, fertiliser and casts of the net: who buys them has spent his money, not invested it.</summary>
-    public readonly bool IsUsedUp => Category is QVEntityTypeContainerCategory.FarmSourceType or QVEntityTypeContainerCategory.FertilizerType
-        or QVEntityTypeContainerCategory.FishingToolType;
-
     /// <summary>All fish count as one kind wherever goods are counted; everything else stays what it is.</summary>
     public static QVEntityTypeContainer ConvertedTypeOf(QVEntityTypeContainer pair) =>
         QVFarmProduceType.IsTypeFish(pair.FarmProduceType) ? QVFarmProduceType.QVType.Fish_Random : pair;

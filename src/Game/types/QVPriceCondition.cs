@@ -59,8 +59,7 @@ public sealed partial class QVPriceCondition(QVType purchaseMethod = QVType.ByMo
         {
             case QVType.ByMoney:
                 // The wallet tells last: who hears of it may ask what another plot costs, and all plots share one price.
-                if (typeToPurchase.IsUsedUp) Saves.DailyReport.AddExpenseForIngredients(Saves.GlobalItems.CurrentCity, _priceAmount * count, true);
-                else Saves.DailyReport.AddExpenseForExpandSection(Saves.GlobalItems.CurrentCity, _priceAmount * count, true);
+                Saves.DailyReport.AddExpenseForExpandSection(Saves.GlobalItems.CurrentCity, _priceAmount * count, true);
                 Wallet.ChangeMoney(-_priceAmount * count);
                 break;
             case QVType.ByEnergy:

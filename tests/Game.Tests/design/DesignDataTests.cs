@@ -119,16 +119,9 @@ public sealed class DesignDataTests : GameTest
     {
         QVEntityTypeContainer farm = QVInteractableType.QVType.FarmZone_2, terrace = QVInteractableType.QVType.TableZone_1;
         Messages.MoneyChanged.Listen(_ => data.EntityWrapper.PriceConditionOf(terrace));
+        float price = data.EntityWrapper.PriceConditionOf(farm)!.Price_Money;
         data.EntityWrapper.PriceConditionOf(farm)!.Util_Consume(farm, 1);
-        Assert.Equal(100, Saves.DailyReport.GetTotalInvested(Saves.GlobalItems.CurrentCity));
-    }
-
-    [Fact]
-    public void What_is_used_up_is_an_expense_and_no_investment()
-    {
-        QVEntityTypeContainer feed = QVFertilizerType.QVType.SpecialFeed;
-        data.FarmFertilizer.PriceConditionOf(feed)!.Util_Consume(feed, 3);
-        Assert.Equal((54, 0), (Saves.DailyReport.GetTotalExpense(Saves.GlobalItems.CurrentCity), Saves.DailyReport.GetTotalInvested(Saves.GlobalItems.CurrentCity)));
+        Assert.Equal(price, Saves.DailyReport.GetTotalExpense(Saves.GlobalItems.CurrentCity));
     }
 
     [Theory]

@@ -123,7 +123,7 @@ static class PlayedGame
             ["abadata_m_ptask"] = Of(0x01008933, 1, 1, 1, 0, 0, 1, Free(3), Free(5)),
             ["abadata_m_rv"] = Of(0x10BB5537, 1, start, start, start, 3, 1, ovenType, 1, Free(5)),
             ["abadata_m_ulocks"] = Of(0x0000ABD2, 1, Free(5)),
-            ["abadata_m_dailyr"] = Of(0x00223C34, 1, 1, 101, 0, 1, 0, 9.5f, 3.5f, 1, 1, breadType[4..], 102, 0.5f, Free(5), Free(2), 1.5f, Free(2), Free(5)),
+            ["abadata_m_dailyr"] = Of(0x00223C34, 1, 1, 101, 0, 1, 0, 9.5f, 3.5f, 1, 1, breadType[4..], 102, 0.5f, Free(5), Free(5), Free(5)),
             ["abadata_m_achieve"] = Of(0x10FC3B3C, 1, 2, 2001, 2001, 0, 1f, false, false, Free(5), 7, 7, 1, 0f, false, false, Free(5), Free(5)),
             ["abadata_m_tutorial"] = Of(0x3210EF21, 1, 0, 1, "12-3", 1, 1, 1, 2, 0, 1, wheatType, 1, Free(5)),
             ["abadata_m_lvllog"] = Of(0x327A30BA, 1, 1, 1, 1, 0, 0, Free(3)),

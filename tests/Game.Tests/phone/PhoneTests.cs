@@ -76,14 +76,19 @@ public sealed class PhoneTests : SavesTest
     [Fact]
     public void A_price_is_paid_once_and_reported()
     {
+        var range = PriceRange.Of(QVMenuType.QVType.Bread);
+        float price = range.Step(Saves.MenuPrice.GetPriceOf(QVMenuType.QVType.Bread), 3);
+        int energy = range.EnergyFor(QVMenuType.QVType.Bread, price);
+        Assert.True(energy > 0);
         Open(Page.Play_Manage, Page.Play_Manage_MenuPrice);
         Tap("_btnConfirm");
         Assert.Empty(listener.Heard);
         for (int i = 0; i < 3; i++) Tap("_btnPlus");
         Tap("_btnConfirm");
         Tap("_btnConfirm");
-        Assert.Equal(["Bread 9.5", "Bread 9.5"], listener.Heard);
-        Assert.Equal((9.5f, 44), (Saves.MenuPrice.GetPriceOf(QVMenuType.QVType.Bread), Wallet.Energy));
+        string told = FormattableString.Invariant($"Bread {price}");
+        Assert.Equal([told, told], listener.Heard);
+        Assert.Equal((price, 50 - energy), (Saves.MenuPrice.GetPriceOf(QVMenuType.QVType.Bread), Wallet.Energy));
     }
 
     [Fact]
@@ -144,11 +149,10 @@ public sealed class PhoneTests : SavesTest
         Frames(5);
         Tap("_btnBuy");
         Assert.Equal(["2 x FarmSourceType,Crops_Wheat", "1 x InteractableType,Table_TableAnd2Chair_1", "closed"], listener.Heard);
-        Assert.Equal(500 - 2 * 10 - 45, Wallet.Money);
-        // The table stays, the seeds don't.
-        Assert.Equal((65, 45), (Saves.DailyReport.GetTotalExpense(Saves.GlobalItems.CurrentCity), Saves.DailyReport.GetTotalInvested(Saves.GlobalItems.CurrentCity)));
-        QVEntityTypeContainer wheat = QVFarmSourceType.QVType.Crops_Wheat;
-        Assert.Equal([wheat, wheat, QVInteractableType.QVType.Table_TableAnd2Chair_1], City.Order.GetFirstDeliveryOrder()!.OrderItems);
+        QVEntityTypeContainer wheat = QVFarmSourceType.QVType.Crops_Wheat, table = QVInteractableType.QVType.Table_TableAnd2Chair_1;
+        float price = 2 * QVEntityTypeContainerUtility.GetBoxPrice(wheat) + QVEntityTypeContainerUtility.GetBoxPrice(table);
+        Assert.Equal((500 - price, price), (Wallet.Money, Saves.DailyReport.GetTotalExpense(Saves.GlobalItems.CurrentCity)));
+        Assert.Equal([wheat, wheat, table], City.Order.GetFirstDeliveryOrder()!.OrderItems);
         Assert.Equal(1, City.Order.GetPendingOrderCount());
     }
 
@@ -206,12 +210,13 @@ public sealed class PhoneTests : SavesTest
     [Fact]
     public void Who_cannot_pay_keeps_money_and_cart()
     {
-        Wallet.Money = 9.99f;
+        float money = AfxGlobal.RoundMoney(QVEntityTypeContainerUtility.GetBoxPrice(QVFarmSourceType.QVType.Crops_Wheat) - 0.01f);
+        Wallet.Money = money;
         Open(Page.Play_Store, Page.Play_Store_FarmSource);
         Tap("_btnAddToCart");
         Tap("_btnBuy");
         Frames(40);
-        Assert.Equal((9.99f, 0), (Wallet.Money, City.Order.GetPendingOrderCount()));
+        Assert.Equal((money, 0), (Wallet.Money, City.Order.GetPendingOrderCount()));
         // The way to the bank.
         Tap("_btnMoveToBank");
         Frames(40);

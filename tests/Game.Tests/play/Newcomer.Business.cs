@@ -37,13 +37,13 @@ sealed partial class Newcomer
     public void PlayDays(int count, GuestBook guests, Action<string> tell)
     {
         int last = Day + count - 1;
-        tell("day  served  left  longest wait  stars   sales  supplies  tips etc.  earned   money  energy  level  nothing new  goal");
+        tell("day  served  left  longest wait  stars   sales  tips etc.  spent   money  energy  level  nothing new  goal");
         var (served, lost) = (0, 0);
         var (news, since) = (0, Seconds);
         while (Day <= last)
         {
             int day = Day;
-            var (begun, longestWithout) = (Seconds, 0.0);
+            var (begun, longestWithout, purse) = (Seconds, 0.0, Wallet.Money);
             var had = Owned().ToList();
             guests.BeginDay();
             while (Day == day)
@@ -61,9 +61,9 @@ sealed partial class Newcomer
             }
             (served, lost) = (served + guests.Served, lost + guests.Lost);
             string goal = Chain.IsAllTaskCleared() ? "-" : $"{Index} {QVTaskType.DescriptionOfTask(Current)}", brought = string.Join(", ", Owned().Except(had));
-            var (stars, sales, supplies, extra, earned) = Today;
+            var (stars, sales, spent) = Today;
             string business = string.Create(CultureInfo.InvariantCulture,
-                $"{guests.Served,8}{guests.Lost,6}{guests.LongestWait,12:0} s{stars,7:0.0}{sales,8:0}{supplies,10:0}{extra,11:0}{earned,8:0}");
+                $"{guests.Served,8}{guests.Lost,6}{guests.LongestWait,12:0} s{stars,7:0.0}{sales,8:0}{Wallet.Money - purse - sales + spent,11:0}{spent,7:0}");
             tell(string.Create(CultureInfo.InvariantCulture,
                 $"{day,3}{business}{Wallet.Money,8:0}{Wallet.Energy,8}{Level + Progress,7:0.00}{longestWithout,11:0} s  {goal,-40} new: {brought}"));
         }

@@ -10,8 +10,8 @@ sealed partial class Newcomer
 
     (int Day, double Since) evening;
 
-    /// <summary>What the last closed day brought; what he has earned is in his purse, or he has bought something for good.</summary>
-    (float Stars, float Sales, float Supplies, float Extra, float Earned) Today { get; set; }
+    /// <summary>What the last closed day brought.</summary>
+    (float Stars, float Sales, float Spent) Today { get; set; }
 
     /// <summary>Answers what covers the view; false when nothing does.</summary>
     bool LookUp()
@@ -27,12 +27,10 @@ sealed partial class Newcomer
         return true;
     }
 
-    static (float, float, float, float, float) Read(QVPfUIDailyReport report)
+    static (float, float, float) Read(QVPfUIDailyReport report)
     {
         var (day, city) = (Saves.DailyReport, Saves.GlobalItems.CurrentCity);
-        float sales = day.GetTotalIncome(city), invested = day.GetTotalInvested(city), supplies = day.GetTotalExpense(city) - invested;
-        float earned = (day.GetMoneyGained(Wallet.Money) ?? 0) + invested;
-        return (report._progressFinalRating!._images.Sum(static star => star.Fill), sales, supplies, earned - sales + supplies, earned);
+        return (report._progressFinalRating!._images.Sum(static star => star.Fill), day.GetTotalIncome(city), day.GetTotalExpense(city));
     }
 
     /// <summary>After hours he closes when everybody has his food, or when the rest would take half the night.</summary>

@@ -15,13 +15,11 @@ public sealed partial class ArchiveGlobalDailyReport : FileArchiveBase
         // The city is the key of the entry; its own field stays 0 for days begun in play.
         public City CityType;
         public int CustomerCount, CustomerCarCount, PaidBackCount;
-        public float TotalIncome, ExpenseIngredients, Invested;
+        public float TotalIncome, ExpenseIngredients;
         public readonly List<_QVOverpaidInfo> OverpaidInfo = [];
     }
 
     readonly Dictionary<City, _QVDailyReportData> _dailyReportData = [];
-    // 0 is not known.
-    float _moneyAtOpening;
 
     public void AddIncomeForSales(City cityType, float price, bool updateArchive) => _Change(cityType, updateArchive, day => day.TotalIncome += price);
 
@@ -37,16 +35,11 @@ public sealed partial class ArchiveGlobalDailyReport : FileArchiveBase
     public void AddExpenseForIngredients(City cityType, float expenseAmount, bool updateArchive) => _AddExpense(cityType, expenseAmount, updateArchive);
 
     /// <summary>What the store itself cost: land, furniture, sections, licences and people.</summary>
-    public void AddExpenseForExpandSection(City cityType, float expenseAmount, bool updateArchive) =>
-        _AddExpense(cityType, expenseAmount, updateArchive, isInvested: true);
+    public void AddExpenseForExpandSection(City cityType, float expenseAmount, bool updateArchive) => _AddExpense(cityType, expenseAmount, updateArchive);
 
-    void _AddExpense(City cityType, float expenseAmount, bool updateArchive, bool isInvested = false)
+    void _AddExpense(City cityType, float expenseAmount, bool updateArchive)
     {
-        if (expenseAmount > 0) _Change(cityType, updateArchive, day =>
-        {
-            day.ExpenseIngredients += expenseAmount;
-            if (isInvested) day.Invested += expenseAmount;
-        });
+        if (expenseAmount > 0) _Change(cityType, updateArchive, day => day.ExpenseIngredients += expenseAmount);
     }
 
     public void AddChangeOverpaidInfo(City cityType, List<QVMenuType.QVType> menus, DescriptorElement.QVCustomerType customerType, float overpaidChange, bool updateArchive) =>
@@ -66,23 +59,13 @@ public sealed partial class ArchiveGlobalDailyReport : FileArchiveBase
 
     public int GetTotalChangeOverpaidTimes(City cityType) => _GetDailyReportData(cityType)?.OverpaidInfo.Count ?? 0;
 
-    /// <summary>A day that goes on keeps its morning.</summary>
-    public void NoteMoneyAtOpening(float money, bool updateArchive)
-    {
-        if (_moneyAtOpening != 0 || _dailyReportData.Count > 0) return;
-        _moneyAtOpening = money;
-        SaveIf(updateArchive);
-    }
-
     /// <summary>Begins the next day.</summary>
     public void ResetData(bool updateArchive)
     {
-        _moneyAtOpening = 0;
         _dailyReportData.Clear();
         SaveIf(updateArchive);
     }
 
-    // Asking begins no day: the purse of the morning is noted before the first entry.
     _QVDailyReportData? _GetDailyReportData(City cityType) => _dailyReportData.GetValueOrDefault(cityType);
 
     /// <summary>Begins the city's day when it has none yet.</summary>
@@ -97,7 +80,6 @@ public sealed partial class ArchiveGlobalDailyReport : FileArchiveBase
     protected override void _OnClear()
     {
         base._OnClear();
-        _moneyAtOpening = 0;
         _dailyReportData.Clear();
     }
 
@@ -123,12 +105,9 @@ public sealed partial class ArchiveGlobalDailyReport : FileArchiveBase
                 return overpaid;
             });
             day.PaidBackCount = reader.ReadInt32();
-            reader.ReadReserved(1);
-            day.Invested = reader.ReadSingle();
-            reader.ReadReserved(2);
+            reader.ReadReserved(4);
             return day;
         });
-        _moneyAtOpening = reader.ReadSingle();
         return true;
     }
 
@@ -150,11 +129,8 @@ public sealed partial class ArchiveGlobalDailyReport : FileArchiveBase
                 writer.WriteReserved(5);
             });
             writer.Write(day.PaidBackCount);
-            writer.WriteReserved(1);
-            writer.Write(day.Invested);
-            writer.WriteReserved(2);
+            writer.WriteReserved(4);
         });
-        writer.Write(_moneyAtOpening);
-        writer.WriteReserved(4);
+        writer.WriteReserved(5);
     }
 }

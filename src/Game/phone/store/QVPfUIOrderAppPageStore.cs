@@ -53,14 +53,8 @@ public sealed class QVPfUIOrderAppPageStore : QVPfUIOrderAppPageBase
 
     void _OnEventInventoryOrdered(QVPfUIOrderAppCart cart, float totalPrice)
     {
-        float supplies = 0;
-        foreach (var line in cart.GetAllCartItems())
-        {
-            _evt_AppEvents?.OnApp_Store_InventoryOrdered(line.InventoryItemType, line.ItemCount);
-            if (line.InventoryItemType.IsUsedUp) supplies += line.Price;
-        }
-        Saves.DailyReport.AddExpenseForIngredients(Saves.GlobalItems.CurrentCity, supplies, true);
-        Saves.DailyReport.AddExpenseForExpandSection(Saves.GlobalItems.CurrentCity, totalPrice - supplies, true);
+        foreach (var line in cart.GetAllCartItems()) _evt_AppEvents?.OnApp_Store_InventoryOrdered(line.InventoryItemType, line.ItemCount);
+        Saves.DailyReport.AddExpenseForIngredients(Saves.GlobalItems.CurrentCity, totalPrice, true);
         Messages.MoneyEarningEffect.Send(-totalPrice);
     }
 
