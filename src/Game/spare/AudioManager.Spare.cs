@@ -25,7 +25,7 @@ public sealed partial class AudioManager
     public void PlayLoopSfxWheelSpin() => _PlayLoopSound(_audioLoopWheelSpin);
     public void StopLoopSfxWheelSpin() => _StopLoopSound(_audioLoopWheelSpin);
 
-    // Asked for, but silent until somebody gives them a sound
+    // Silent until somebody gives them a sound
     public void PlayLoopSfxRun() { }
     public void StopLoopSfxRun() { }
     public void PlayLoopSfxFuseFire() { }

@@ -6,8 +6,8 @@ namespace Game.Tests;
 /// <summary>What the game brings, against what its rules ask of it.</summary>
 public sealed class ContentTests : GameTest
 {
-    // Templates that come with the parts of the game that use them. A name goes when its template is there.
-    static readonly HashSet<Key> awaited =
+    // Numbers that nothing uses yet. One goes from here when its template is there.
+    static readonly HashSet<Key> unused =
     [
         // Interface effects
         Key.QVPfUIEffectEnergyCollectedBend,
@@ -21,10 +21,10 @@ public sealed class ContentTests : GameTest
     [Fact]
     public void Every_template_that_is_due_is_there()
     {
-        var missing = ContentCheck.MissingTemplates().Where(static key => !awaited.Contains(key)).ToList();
+        var missing = ContentCheck.MissingTemplates().Where(static key => !unused.Contains(key)).ToList();
         Assert.True(missing.Count == 0, $"no template for {string.Join(", ", missing)}");
-        var done = awaited.Except(ContentCheck.MissingTemplates()).ToList();
-        Assert.True(done.Count == 0, $"no longer awaited: {string.Join(", ", done)}");
+        var done = unused.Except(ContentCheck.MissingTemplates()).ToList();
+        Assert.True(done.Count == 0, $"a template for {string.Join(", ", done)}");
     }
 
     [Fact]

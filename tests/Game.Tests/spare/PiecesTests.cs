@@ -181,7 +181,7 @@ public sealed class PiecesTests : GameTest
 
         Assert.True(guest.PushCustomerTray(counter.PopupCustomerTray()!));
         Assert.Null(counter.PeekCustomerTray());
-        counter.Cleanup();
+        counter.CleanupObjectPool();
         Assert.False(tray.IsObjectPooled());
         guest.Cleanup();
         Assert.True(tray.IsObjectPooled());
