@@ -17,6 +17,7 @@ public partial class ADManagerBase : Component, IGameManager
 
     Action<bool, bool, QVRewardADType, object?>? _onRewardVideoComplete;
     float _elapsedFromInterstitialShown, _elapsedAfterRewardADRequest, _elapsedAfterInterstitialADRequest;
+    bool _bInitialized;
 
     public ManagerStatus status { get; private set; }
     /// <summary>What the current postcard pays for.</summary>
@@ -25,8 +26,9 @@ public partial class ADManagerBase : Component, IGameManager
 
     public void Initialize()
     {
-        if (_InitializeAdvertizing())
+        if (!_bInitialized && _InitializeAdvertizing())
         {
+            _bInitialized = true;
             _LoadIntestitial();
             _LoadReward();
         }

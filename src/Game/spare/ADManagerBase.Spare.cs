@@ -8,6 +8,11 @@ public partial class ADManagerBase
     public virtual bool IsInterstitialADReady(int currentLevelIndex) => _MayInterrupt(currentLevelIndex) && _IsIntestitialLoaded();
     public void SetMinimumPlayTimeSinceInstallForInterstitialAD(float seconds) => _minimumPlayTimeSinceInstallFromAppInstall = seconds;
 
+    public virtual bool IsInitialized() => _bInitialized;
+    protected virtual bool _IsBannerLoaded() => false;
+    public bool IsBannerLoaded() => _IsBannerLoaded();
+    public bool IsInterstitalLoaded() => _IsIntestitialLoaded();
+
     public virtual bool ShowBanner(bool show) => true;
 
     protected void _OnBaseInterstitalLoaded() => _attemptInterstitial = 0;

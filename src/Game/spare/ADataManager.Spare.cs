@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.Json;
+using Engine;
 
 namespace Game;
 
@@ -16,4 +17,6 @@ public static partial class ADataManager
     }
 
     public static void SetObject<T>(string key, T value) => SetString(key, JsonSerializer.Serialize(value));
+
+    public static void ForceSave() => Storage.Flush();
 }

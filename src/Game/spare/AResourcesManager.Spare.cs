@@ -21,6 +21,8 @@ public static partial class AResourcesManager
         if (VTManager.Instance?.Config.activeLogs.HasFlag(VTConfig.VTLogCategories.ResourceLoading) == true) Log.Write(message);
     }
 
+    public static void UnloadUnusedAssets() => GC.Collect();
+
     static readonly JsonSerializerOptions _options = new() { ReadCommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
 
     /// <summary>A new one when the file is missing.</summary>

@@ -46,7 +46,7 @@ public sealed partial class QVLocaleHandler
             TextDiscardIngredient = nameof(TextDiscardIngredient), EmptyDlgTitleDiscardIngredient = nameof(EmptyDlgTitleDiscardIngredient),
             MessageEmptyGrill = nameof(MessageEmptyGrill), MessageEmptyFryer = nameof(MessageEmptyFryer),
             TextAcquireMenuFirst = nameof(TextAcquireMenuFirst), TextUnlockSectionAt = nameof(TextUnlockSectionAt),
-            TextLevelUpReward = nameof(TextLevelUpReward), TextNEWUNLOCK = nameof(TextNEWUNLOCK), TextProduct = nameof(TextProduct),
+            TextLevelUpReward = nameof(TextLevelUpReward), TextNEWUNLOCK = nameof(TextNEWUNLOCK), TextBox = nameof(TextBox), TextProduct = nameof(TextProduct),
             TextExpansionPack = nameof(TextExpansionPack), TextAdditionalTipColon = nameof(TextAdditionalTipColon),
             TextNewItemsUnlockedFormat = nameof(TextNewItemsUnlockedFormat), TextRequireStoreLevelFormat = nameof(TextRequireStoreLevelFormat),
             Task_OpenCafe = nameof(Task_OpenCafe), Task_OrderInventory_OW_OutOfStock = nameof(Task_OrderInventory_OW_OutOfStock),

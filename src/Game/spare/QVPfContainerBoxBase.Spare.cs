@@ -6,6 +6,9 @@ namespace Game;
 /// <summary>Lids that clap, for boxes whose template has them, and where the top unit lies in them.</summary>
 public partial class QVPfContainerBoxBase
 {
+    /// <summary>How it is to lie in the arms of the staff; the turn in degrees.</summary>
+    public Vector3 StaffOffsetPos, StaffOffsetRotate;
+
     public void StartBoxEffect() => Object.Get<QVPfContainerBoxEffect>()?.StartEffect();
     public void StopBoxEffect() => Object.Get<QVPfContainerBoxEffect>()?.StopEffect();
 

@@ -7,7 +7,7 @@ public static partial class QVSceneManager
 {
     public const string _scene_loading = "scene_loading";
 
-    static bool _isNewLoadingSceneReady;
+    static bool _isNewLoadingSceneReady = true;
 
     public static bool IsNewSceneReady() => _isNewLoadingSceneReady;
     public static void SetNewLoadingSceneReady() => _isNewLoadingSceneReady = true;

@@ -45,4 +45,20 @@ public sealed class OlderCardsTests : SavesTest
 
         static IEnumerable<T> Hands<T>() where T : Component => Scenes.Current.Roots.SelectMany(static root => root.GetAllBelow<T>());
     }
+
+    [Fact]
+    public void A_gift_shows_its_button_or_how_long_it_takes()
+    {
+        var card = Card(static root => root.Add<QVPfUIWindowShopButtonRV>(it =>
+            (it._button, it._textAmount) = (root.VideoButton("_button", Look.Bottom, default, new(290, 80)), new SceneObject("Amount").Add<Label>())));
+        card.SetRemainedTime("02:59");
+        var time = card.Object.Children.Single(static part => part.Name == "_textRemainedTime").Get<Label>()!;
+        Assert.Equal((true, false), Shown());
+        card.ShowModeRemainedTime();
+        Assert.Equal((false, true, "02:59"), (card._button!.Object.IsActive, time.Enabled, time.Text));
+        card.ShowModeAD();
+        Assert.Equal((true, false), Shown());
+
+        (bool, bool) Shown() => (card._button!.Object.IsActive, time.Enabled);
+    }
 }

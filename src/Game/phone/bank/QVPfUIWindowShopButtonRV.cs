@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>A gift for a postcard.</summary>
-public sealed class QVPfUIWindowShopButtonRV : Component
+public sealed partial class QVPfUIWindowShopButtonRV : Component
 {
     public QVShopItemType.QVType _shopItemType;
     public QVPfUISimpleButton? _button;

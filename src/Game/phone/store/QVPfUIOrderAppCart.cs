@@ -5,7 +5,7 @@ using Engine;
 namespace Game;
 
 /// <summary>What the player is about to order. It keeps its lines while the phone is away.</summary>
-public sealed class QVPfUIOrderAppCart : Component
+public sealed partial class QVPfUIOrderAppCart : Component
 {
     /// <summary>So many boxes of one kind.</summary>
     public readonly record struct QVCartItemData(QVEntityTypeContainer InventoryItemType, int ItemCount)

@@ -1,0 +1,6 @@
+namespace Game;
+
+public sealed partial class QVPfUIOrderAppCart
+{
+    public QVPfUISimpleButton? GetButtonBuy() => _btnBuy;
+}
