@@ -52,8 +52,8 @@ public partial class ADManagerBase : Component, IGameManager
     protected virtual bool _ShowInterstitial() => false;
     /// <summary>True when it has begun; its end is told by <see cref="_OnBaseRewardAdClosed"/>.</summary>
     protected virtual bool _ShowReward(string placeName) => false;
-    /// <summary>0 when there is a postcard now.</summary>
-    public virtual float SecondsUntilReward => 0;
+    /// <summary>0 when there is a postcard for such a gift now.</summary>
+    public virtual float SecondsUntilReward(QVRewardADType gift) => 0;
 
     public bool IsRewardLoaded() => _IsRewardLoaded();
 

@@ -1,3 +1,5 @@
+using static Game.QVRewardElement;
+
 namespace Game;
 
 /// <summary>Gets the postcards of the game from <see cref="AdsManager"/>, which loads them by itself.</summary>
@@ -20,7 +22,7 @@ public sealed partial class ADManagerVTL : ADManagerBase
         return Ads.IsRewardedAdReady();
     }
 
-    public override float SecondsUntilReward => Ads.Spots.SecondsUntilReady;
+    public override float SecondsUntilReward(QVRewardADType gift) => Ads.Spots.SecondsUntilReady(gift);
 
     protected override bool _ShowReward(string placeName) => Ads.ShowRewarded(isEarned => _OnBaseRewardAdClosed(isEarned, isEarned));
 }

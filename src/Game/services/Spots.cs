@@ -10,7 +10,10 @@ public class Spots : Component
 
     public const string Template = "UI/Spot";
 
-    float _pause;
+    /// <summary>Two of the bank's gifts are worth more than two breads: nobody would bake in the first days.</summary>
+    const float PauseOfBank = 180;
+
+    float _pause, _pauseOfBank;
     int _seen;
 
     /// <summary>What the next one pays, such as a cashier; set before it is asked for.</summary>
@@ -20,15 +23,16 @@ public class Spots : Component
     public Action<Kind>? Earned { get; set; }
     public Action<Kind>? Closed { get; set; }
 
-    /// <summary>Seconds of play until there is a new one.</summary>
-    public float SecondsUntilReady => MathF.Max(_pause, 0);
+    /// <summary>Seconds of play until there is a new one for such a gift. For his own tips the player never waits.</summary>
+    public float SecondsUntilReady(QVRewardADType gift) =>
+        gift == QVRewardADType.CollectTipBox ? 0 : MathF.Max(_IsOfBank(gift) ? MathF.Max(_pause, _pauseOfBank) : _pause, 0);
 
-    /// <summary>For his own tips the player never waits.</summary>
-    public virtual bool IsReady(Kind kind) => (_pause <= 0 || Gift.Kind == QVRewardADType.CollectTipBox) && Templates.Has(Template);
+    public virtual bool IsReady(Kind kind) => SecondsUntilReady(Gift.Kind) <= 0 && Templates.Has(Template);
 
     protected override void OnFrame()
     {
-        if (_pause > 0) _pause -= Time.Delta;
+        _pause -= Time.Delta;
+        _pauseOfBank -= Time.Delta;
     }
 
     public virtual void Show(Kind kind)
@@ -40,8 +44,9 @@ public class Spots : Component
         {
             if (isWatched)
             {
+                if (_IsOfBank(gift.Kind)) _pauseOfBank = PauseOfBank;
                 // One for his tips comes in the middle of it, and does not end it.
-                _pause = MathF.Max(_pause, _PauseAfter(gift.Kind));
+                else _pause = MathF.Max(_pause, _PauseAfter(gift.Kind));
                 Earned?.Invoke(kind);
             }
             Closed?.Invoke(kind);
@@ -49,10 +54,10 @@ public class Spots : Component
         Shown?.Invoke(kind);
     }
 
-    /// <summary>Two of the bank's gifts are worth more than two breads: nobody would bake in the first days.</summary>
+    static bool _IsOfBank(QVRewardADType gift) => gift is QVRewardADType.FreeMoneyInBank or QVRewardADType.FreeEnergyInBank;
+
     static float _PauseAfter(QVRewardADType gift) => gift switch
     {
-        QVRewardADType.FreeMoneyInBank or QVRewardADType.FreeEnergyInBank => 180,
         QVRewardADType.HireStaffFromApp or QVRewardADType.BuyFertilizer or QVRewardADType.BuyFishingToolNet
             or QVRewardADType.FarmProcessingFillQueue => 60,
         _ => 0,

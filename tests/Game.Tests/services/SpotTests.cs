@@ -54,27 +54,30 @@ public sealed class SpotTests : SavesTest
         Assert.Equal((false, false, QVRewardADType.FreeMoneyInBank), answers[^1]);
         Frames(400);
         Assert.Equal(2, answers.Count);
-        Assert.Equal(0, Managers.Instance!.AD.SecondsUntilReward);
+        Assert.Equal(0, Managers.Instance!.AD.SecondsUntilReward(QVRewardADType.FreeMoneyInBank));
     }
 
     [Fact]
-    public void After_a_gift_of_the_bank_there_is_none_for_three_minutes_of_play()
+    public void After_a_gift_of_the_bank_it_has_none_for_three_minutes_of_play()
     {
         var watch = new SceneObject("Screen").Screen(Look.Hud).VideoButton("Watch", Look.Middle, default, new(290, 80));
-        (bool, string) Shown() => (watch._textMainTitle!.Enabled, watch.Object.Get<QVPfUIADLoadChecker>()!._textRemainedTime!.Text);
+        var waiting = watch.Object.Get<QVPfUIADLoadChecker>()!;
+        waiting._gift = QVRewardADType.FreeEnergyInBank;
+        (bool, string) Shown() => (watch._textMainTitle!.Enabled, waiting._textRemainedTime!.Text);
         Ask(QVRewardADType.FreeMoneyInBank);
         Frames((int)(SpotCard.Seconds * 60) + 2);
         Ask(QVRewardADType.FreeMoneyInBank);
         Assert.Equal([(true, true, QVRewardADType.FreeMoneyInBank), (false, false, QVRewardADType.FreeMoneyInBank)], answers);
-        // His tips are his own: they need not wait, and shorten nothing.
-        Ask(QVRewardADType.CollectTipBox);
-        Frames((int)(SpotCard.Seconds * 60) + 2);
-        Assert.Equal((true, true, QVRewardADType.CollectTipBox), answers[^1]);
+        // Nothing else waits for that, and nothing shortens it.
+        foreach (var gift in (QVRewardADType[])[QVRewardADType.SpeedUpDelivery, QVRewardADType.CollectTipBox])
+        {
+            Ask(gift);
+            Frames((int)(SpotCard.Seconds * 60) + 2);
+            Assert.Equal((true, true, gift), answers[^1]);
+        }
         Frames(1795, 0.1f);
-        Assert.False(Managers.Instance!.AD.IsRewardLoaded());
         Assert.Equal((false, "00:01"), Shown());
         Frames(10, 0.1f);
-        Assert.True(Managers.Instance.AD.IsRewardLoaded());
         Assert.Equal((true, ""), Shown());
 
         // A ticket pays at once.

@@ -47,6 +47,8 @@ static partial class Screens
         page._shop = shop.Add<QVPfUIWindowShop>(it => (it._btnMoney, it._btnEnergy) =
             (Large(QVShopItemType.QVType.MoneyPackRV, -Side, Look.Buy, "Bank_FreeMoney", "Bank_MoneyUse", money),
                 Large(QVShopItemType.QVType.EnergyPackRV, Side, Look.Tell, "Bank_FreeEnergy", "Bank_EnergyUse", energy)));
+        // Money and energy wait together.
+        foreach (var waiting in page.Object.GetAllBelow<QVPfUIADLoadChecker>(inactive: true)) waiting._gift = Reward.FreeMoneyInBank;
         return bank;
     }
 }

@@ -12,6 +12,9 @@ public sealed class QVPfUIADLoadChecker : Component
     /// <summary>Stands where the title does.</summary>
     public Label? _textRemainedTime;
 
+    /// <summary>What the button gives, where that takes longer than the rest.</summary>
+    public QVRewardElement.QVRewardADType _gift = QVRewardElement.QVRewardADType.None;
+
     float _elapsed = _checkingPeriod;
     int _shownSeconds = -1;
 
@@ -23,12 +26,13 @@ public sealed class QVPfUIADLoadChecker : Component
         _elapsed += Time.UnscaledDelta;
         if (_elapsed < _checkingPeriod) return;
         _elapsed = 0;
-        bool isWaiting = IsWaiting;
+        float seconds = Managers.Instance!.AD.SecondsUntilReward(_gift);
+        bool isWaiting = IsWaiting || seconds > 0 && Wallet.VideoTicket <= 0;
         _pivot?.SetActive(isWaiting);
         _button?.ShowAsOff(isWaiting);
         if (_button?._textMainTitle is not { Object.IsSwitchedOn: true } title) return;
         // A button that is off for another reason keeps its title.
-        _ShowTime(title, isWaiting && _button.GetEnabled() ? (int)MathF.Ceiling(Managers.Instance!.AD.SecondsUntilReward) : 0);
+        _ShowTime(title, isWaiting && _button.GetEnabled() ? (int)MathF.Ceiling(seconds) : 0);
     }
 
     void _ShowTime(Label title, int seconds)
