@@ -57,8 +57,9 @@ public sealed partial class QVPfUIAim : Component
             if (found is QVPfFarmFieldSourceSign && Vector3.Dot(ray.Direction, found.Object.Forward) < 0) continue;
             var type = found.EntityType.InteractableType;
             bool isSeen = found.IsSeenAlong(ray.From, ray.Direction);
-            // A field is ground: one walks on it, but does not see through.
-            if (isSeen && (!hit.Collider.IsTrigger || QVInteractableType.IsTypeFarmField(type))) solid ??= hit.Collider;
+            // A field is ground: one walks on it, but does not see through. Over a chair one sees the table.
+            if (isSeen && hit.Collider == found.GetInteractableCollider() && (!hit.Collider.IsTrigger || QVInteractableType.IsTypeFarmField(type)))
+                solid ??= hit.Collider;
             if (types?.ContainsKey(type) == false) continue;
             ref var best = ref isSeen ? ref seen : ref about;
             if (best is null || Design.RaycastPriority.ComparePriority(type, best.EntityType.InteractableType) > 0) best = found;

@@ -78,6 +78,17 @@ public sealed class AimTests() : YardTest("gallery_hands")
     }
 
     [Fact]
+    public void Who_looks_over_a_chair_means_the_dishes_before_it()
+    {
+        var table = (QVPfTableBase)Machine(QVType.Table_TableAnd2Chair_1);
+        table.CreateTrashTrayAt(0, new());
+        Frames(2);
+        var (dishes, chair) = (table.PeekTrayTrash(0)!, table.GetChairAt(0)!.Object.Position - _place);
+        foreach (float behind in (ReadOnlySpan<float>)[0.6f, 1.2f, 1.8f])
+            Assert.Same(dishes, Aim(chair + behind * Maths.Normalised(chair) + new Vector3(0, 1.6f, 0), dishes.Position - _place));
+    }
+
+    [Fact]
     public void Who_comes_along_the_fence_of_a_pen_finds_nothing_before_the_basket()
     {
         var pen = (QVPfFarmFieldAnimal)Machine(QVType.FarmField_CageChicken);
