@@ -163,7 +163,8 @@ public sealed partial class QVTaskMyGameMain
     static int _CountDone(int index, Goal goal) => goal.TaskType switch
     {
         Task_CollectProcessingUnit => Saves.Statictics.ProcessingUnit_Collect_GetCount(QVEntityTypeContainer.ConvertedTypeOf(goal.TargetEntityType2)),
-        Task_CheckoutCustomer => Saves.Achievements.CountSold(goal.TargetEntityType2.MenuType),
+        // Who waits for it has paid.
+        Task_CheckoutCustomer => Saves.Achievements.CountSold(goal.TargetEntityType2.MenuType) + _WaitingMenu.CountWaitingFor(goal.TargetEntityType2.MenuType),
         // Whoever came for a time has shown how it is done; "another one" is for good.
         Task_HireStaff => goal.TotalCountToComplete - Design.TaskInfo.GetWantedCountUpTo(index)
             + Math.Max(Saves.Staff.Util_GetAllStaffKindCount(goal.TargetStaffRole, true, true), Math.Min(Saves.Staff.GetTemporaryHireTotalCount(goal.TargetStaffRole), 1)),

@@ -126,14 +126,17 @@ public sealed class GoalTests : GameTest
     }
 
     [Theory]
-    [InlineData(0, Task_CheckoutCustomer)]
-    [InlineData(1, Task_Buy_FarmZone)]
-    public void Who_has_sold_soup_before_waits_for_no_other_guest_who_wants_some(int sold, QVTaskType.QVType next)
+    [InlineData(0, false, Task_CheckoutCustomer)]
+    [InlineData(1, false, Task_Buy_FarmZone)]
+    [InlineData(0, true, Task_Buy_FarmZone)]
+    public void Who_has_sold_soup_before_waits_for_no_other_guest_who_wants_some(int served, bool isAnybodyWaiting, QVTaskType.QVType next)
     {
         const QVMenuType.QVType Soup = QVMenuType.QVType.TomatoSoup;
         GoTo(Task_AcquireLicence, Soup);
         Saves.PlayerTask.SetCurrentTaskComplete(false);
-        if (sold > 0) Saves.Achievements.TryToUpdateValue(QVWorkedByType.ByStaff, QVAchievementType.QVType.SellMenus, false, 1, new() { [Soup] = sold }, true, false);
+        if (served > 0) Saves.Achievements.TryToUpdateValue(QVWorkedByType.ByStaff, QVAchievementType.QVType.SellMenus, false, 1, new() { [Soup] = served }, true, false);
+        if (isAnybodyWaiting)
+            CityRecord.CustomerWaitingMenu.AddCustomerWaitingMenu(QVInteractableType.QVType.MenuServeTable_Front, 1, 1, DescriptorElement.QVCustomerType.Customer1, 9, 0, 0, [Soup], false);
         day.UserTask_ProcessComplete(Task_ProcessProcessingUnit, QVInteractableType.QVType.Cooker_CookingPot, Soup);
         Assert.Equal(next, Design.TaskInfo.TaskOf(Goal)!.TaskType);
     }
