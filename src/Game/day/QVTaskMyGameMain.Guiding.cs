@@ -15,7 +15,7 @@ public sealed partial class QVTaskMyGameMain
     /// <summary>
     /// Where a goal leads: what the arrow hangs at, what the view turns to, and where the way on the ground ends. Or into the phone.
     /// </summary>
-    /// <param name="Needed">Has to be got first, there: the flour for the bread, or the seeds for that.</param>
+    /// <param name="Needed">Has to be ordered first, there: the store has none of it.</param>
     readonly record struct Lead(SceneObject? Arrow, SceneObject? View, SceneObject? Way, QVPfEntityBase? Entity,
         QVDirectionType.QVDirection Direction = QVDirectionType.QVDirection.Down, float Above = 0, bool IsInPhone = false, QVEntityTypeContainer Needed = default);
 
@@ -81,7 +81,6 @@ public sealed partial class QVTaskMyGameMain
         _shownLead = lead;
         bool isNew = isAsked || goal.TotalCountToComplete == 1 || _Chain.GetTaskClearedCount(_Chain.GetCurrentWorkingTaskIndex()) == 0;
         bool hasSign = isNew && (isAsked || (lead.IsInPhone ? goal.ShowUITutorialHand : goal.Show3DArrowIndicator));
-        // A sign that leads elsewhere than the goal's words says why.
         _Hud?.UINextTask?.ShowNeeded(hasSign ? lead.Needed : default);
         if (hasSign && lead.IsInPhone) _PointAtPhone();
         if (hasSign && lead.Arrow is not null) _ShowArrows(lead);
@@ -188,7 +187,7 @@ public sealed partial class QVTaskMyGameMain
             // While too many wait for their food, nobody else comes to pay; and while nobody has paid, there is nobody to serve.
             case Task_CheckoutCustomer or Task_ServeCustomer:
                 return !_WaitingMenu.TryGetMissingMenu(out var dish) ? To(stock.Counter_Get(QVInteractableType.QVType.Counter_FrontDesk1), atWork: true)
-                    : dish != 0 ? ToMissing(dish) : To(stock.MenuServeTable_FindBest(from), atWork: true);
+                    : dish != 0 ? ToGet(dish) : To(stock.MenuServeTable_FindBest(from), atWork: true);
             case Task_CleanTable: return stock.FindTableToClean(null, out var table, out _) ? To(table) : default;
             case Task_SetPriceOfMenuInStore: return To(city.GetMenuTitle());
 
@@ -222,8 +221,6 @@ public sealed partial class QVTaskMyGameMain
             return stock.Util_FindBest_FarmField_PlacingFarmSource(from, field, source) is { } bed ? To(bed) : ToPlotFor(field);
         }
 
-        Lead ToMissing(QVEntityTypeContainer goods) => ToGet(goods) is var step && step.Needed.HasValue() ? step : step with { Needed = goods };
-
         // From the crate in his hands back to the seeds.
         Lead ToGet(QVEntityTypeContainer goods)
         {
@@ -235,9 +232,9 @@ public sealed partial class QVTaskMyGameMain
                 return QVFarmProduceType.IsTypeFish(goods.FarmProduceType) ? To(stock.Util_FindBest_FishingPoint_Fishing(from), atWork: true)
                     : stock.FindFieldGrowing(from, goods.FarmProduceType) is { } field ? To(field) : ToSow(QVGameManagerStock.FindSourceOf(goods.FarmProduceType));
             foreach (var part in recipe)
-                if (CityRecord.Silo_Lacks(part)) return ToMissing(part.EntityType);
+                if (CityRecord.Silo_Lacks(part)) return ToGet(part.EntityType);
             var type = Design.Util_GetMachineFor(goods);
-            return CityRecord.StockEtcInCity.GetTotalCountOf(type) > 0 ? To(stock.Util_FindBest_MachineToEnter(from, type), atWork: true) : ToPutUp(type) with { Needed = type };
+            return CityRecord.StockEtcInCity.GetTotalCountOf(type) > 0 ? To(stock.Util_FindBest_MachineToEnter(from, type), atWork: true) : ToPutUp(type);
         }
     }
 }

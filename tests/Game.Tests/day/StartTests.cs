@@ -204,6 +204,8 @@ public sealed class StartTests : GameTest
 
         static QVInteractableType.QVType Shown()
         {
+            // All that it takes is there: it only has to be made.
+            Assert.DoesNotContain("Still missing", Scenes.Find<QVPfUIMenuPlaying>()!.UINextTask!._textTaskNoProgress!.Text, StringComparison.Ordinal);
             var arrow = Scenes.Find<QVPfTargetIndicator>()!.Position;
             return Scenes.Current.Roots.Concat([Stock.Object]).SelectMany(static root => root.GetAllBelow<QVPfInteractableObjectBase>())
                 .MinBy(thing => Vector3.Distance(thing.GetIndicatorPoint().Position, arrow))!.EntityType.InteractableType;
