@@ -107,7 +107,7 @@ public sealed class HudTests : GameTest
         Wallet.Energy = energy;
         orders.AddNewOrder(QVInteractableType.QVType.Cooker_Pan, 1, true, (float)Design.EnergyPriceInfo._speedUpSecondPerEnergy * 3);
         Frames(120);
-        Assert.Equal("3", hud.UICurrentOrder._btnSpeedUp!.MainTitle);
+        Assert.Equal(("3", Icons.Of(QVInteractableType.QVType.Cooker_Pan)), (hud.UICurrentOrder._btnSpeedUp!.MainTitle, hud.UICurrentOrder._iconBox!.Sprite));
         hud.UICurrentOrder._btnSpeedUp._btnNormal!.Click();
         Assert.Equal((left, hasCome ? 0 : 1, energy < 3), (Wallet.Energy, CityRecord.Order.GetPendingOrderCount(), isGuided));
     }

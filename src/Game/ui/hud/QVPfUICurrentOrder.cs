@@ -11,7 +11,7 @@ public sealed class QVPfUICurrentOrder : BehaviourProperty
     public SlideIn? _slide;
     public QVPfUISimpleButton? _btnSpeedUp, _btnSpeedUpByAD;
     public Label? _textRemainedTime;
-    /// <summary>Shows the box that comes next.</summary>
+    /// <summary>Shows what comes next.</summary>
     public Image? _iconBox;
 
     QVEntityTypeContainer _shownGoods;
@@ -51,7 +51,7 @@ public sealed class QVPfUICurrentOrder : BehaviourProperty
         double remained = _GetRemainedTime(order);
         int seconds = (int)Math.Ceiling(remained), price = _PriceOf(order);
         var goods = order.OrderItems[Math.Min(order.OrderProcessedCount, order.OrderItems.Count - 1)];
-        if (goods != _shownGoods) _iconBox!.Sprite = Icons.Of(QVEntityTypeContainerUtility.GetDeliveryBoxType(_shownGoods = goods));
+        if (goods != _shownGoods) _iconBox!.Sprite = Icons.Of(_shownGoods = goods);
         if (seconds != _shownSeconds) _textRemainedTime!.Text = AfxGlobal.TimeToString(_shownSeconds = seconds, false, true);
         if (price != _shownPrice) _btnSpeedUp!.MainTitle = (_shownPrice = price).ToString(CultureInfo.InvariantCulture);
     }
