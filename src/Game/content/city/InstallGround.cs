@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using static Game.QVInteractableType;
 
@@ -29,7 +30,8 @@ static class InstallGround
         var guide = area.Point("_rootGuide", (west + east) / 2, (south + north) / 2, y: 0.025f);
         guide.Add<MeshRenderer>(renderer =>
         {
-            (renderer.Mesh, renderer.CastsShadow) = (Grid(east - west, north - south), false);
+            var passage = takes == Store ? new Vector2(east - CityPlan.PassageWest, CityPlan.PassageNorth - south) : default;
+            (renderer.Mesh, renderer.CastsShadow) = (Grid(east - west, north - south, passage), false);
             renderer.Materials.Add(chalk);
         });
         guide.SetActive(false);
@@ -57,19 +59,25 @@ static class InstallGround
     }
 
     static readonly Material chalk = new("Grid", MaterialKind.Flat) { Colours = { [Material.BaseColour] = new(1, 1, 1, 0.6f) } };
-    static readonly Dictionary<(float, float), Mesh> grids = [];
+    static readonly Dictionary<(float, float, Vector2), Mesh> grids = [];
 
-    /// <summary>Fine lines between the cells, stronger ones every metre.</summary>
-    static Mesh Grid(float width, float depth)
+    /// <summary>Fine lines between the cells, stronger ones every metre; none in the corner where people pass.</summary>
+    static Mesh Grid(float width, float depth, Vector2 passage)
     {
-        if (grids.TryGetValue((width, depth), out var known)) return known;
+        if (grids.TryGetValue((width, depth, passage), out var known)) return known;
         var m = new MeshBuilder("Grid").Paint(Palette.White);
         int across = (int)MathF.Round(width / Cell), deep = (int)MathF.Round(depth / Cell);
         for (int i = 0; i <= across; i++)
-            m.Flat(i * Cell - width / 2, 0, 0, Thick(i), depth);
+        {
+            float less = i * Cell > width - passage.X ? passage.Y : 0;
+            m.Flat(i * Cell - width / 2, 0, less / 2, Thick(i), depth - less);
+        }
         for (int i = 0; i <= deep; i++)
-            m.Flat(0, 0, i * Cell - depth / 2, width, Thick(i));
-        return grids[(width, depth)] = m.Build(0);
+        {
+            float less = (i + 0.5f) * Cell < passage.Y ? passage.X : 0;
+            m.Flat(-less / 2, 0, i * Cell - depth / 2, width - less, Thick(i));
+        }
+        return grids[(width, depth, passage)] = m.Build(0);
 
         static float Thick(int line) => line % 5 == 0 ? 0.035f : 0.01f;
     }
