@@ -91,15 +91,15 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
     }
 
     /// <summary>
-    /// What the oldest order lacks, else by kind and way. What finds no room in silo or shelf stays where it is, or crates would pile up
-    /// day after day.
+    /// What the oldest order lacks, else what the silo has the fewest crates of, then by kind and way. What finds no room in silo or shelf
+    /// stays where it is, or crates would pile up day after day.
     /// </summary>
     /// <param name="order">The one that lacks it.</param>
     bool _TrySelectSource(QVPfNPCStaffAgent agent, QVPfContainerBoxBase? box, out Key best, out ulong order)
     {
         bool hasShelf = _FindShelf(agent) is not null;
         Key found = default;
-        var least = (Order: NobodyWaits, Kind: int.MaxValue, Way: float.MaxValue);
+        var least = (Order: NobodyWaits, Crates: float.MaxValue, Kind: int.MaxValue, Way: float.MaxValue);
         foreach (var field in Stock.FarmField_GetAll().Values)
         {
             if (!field.IsOpenToStaff) continue;
@@ -115,8 +115,10 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
         {
             if (!next.HasValue() || !hasShelf && !_HasRoomFor(next, box) || box?.Accepts(next) == false
                 || _IsLeftAlone(thing) || Hub.Staff.HaulerWorkTarget_IsReservedByOther(key, agent)) return;
+            // Or he would bring single pieces to a nearly full silo all day, while it runs out of what is in baskets or farther off.
+            float crates = MathF.Ceiling(CityRecord.Silo_GetIngredientQuantity(next) / (float)QVEntityTypeContainerUtility.GetUnitCountInBoxFor(next));
             // What lies about comes before baskets, and those before fish.
-            var turn = (CityRecord.Needs_WhoWaitsFor(next), (int)key.SourceKind, _WayTo(thing, agent));
+            var turn = (CityRecord.Needs_WhoWaitsFor(next), crates, (int)key.SourceKind, _WayTo(thing, agent));
             if (turn.CompareTo(least) < 0) (found, least) = (key, turn);
         }
     }

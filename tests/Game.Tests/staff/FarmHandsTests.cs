@@ -206,6 +206,21 @@ public sealed class FarmHandsTests : GameTest
         Assert.Equal(2, crate.GetItemCountInBox());
     }
 
+    [Fact]
+    public void What_the_silo_has_run_out_of_comes_in_before_the_last_piece_that_fits()
+    {
+        QVEntityTypeContainer wheat = QVFarmProduceType.QVType.Crops_Wheat, salmon = QVFarmProduceType.QVType.Fish_Salmon;
+        CityRecord.Silo_AddItem(wheat, Stock.FarmSilo_Util_GetMaxCountForItemInAllSilo(wheat) - 1, true);
+        CityRecord.Silo_AddItem(salmon, 1, true);
+        CityRecord.Silo_ConsumeIngredients([new(salmon, 1)], true);
+        HarvestedBed(plot);
+        Do("piers 1");
+        QVGameManager.Instance!.City!.FishingZone_Get(Field.FishingZone_1)!.FishBasket_TryToCatch(QVFarmProduceType.QVType.Fish_Salmon, Saves.ID.GetNextCommonID(), default, 0, 0);
+        Do("hire Hauler");
+        Comes(static () => Stored(QVFarmProduceType.QVType.Fish_Salmon) > 0, 120, "the fish stays");
+        Assert.True(QVPfFarmSiloBase.HasRoomFor(wheat));
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
