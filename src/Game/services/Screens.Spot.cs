@@ -48,12 +48,8 @@ static partial class Screens
         stamp.Icon("Star", Look.Middle, default, 84, Icons.Of(Icons.Sign.Star));
         stamp.LocalEuler = new(0, 0, 4);
 
-        var gift = card.Area("Gift", Look.BottomRight, new(-46, 30), new(200));
-        gift.Over("Groove").Add<Image>(groove => (groove.Sprite, groove.Colour) = (Icons.Ring, Colour.Of(Look.Well.High)));
-        var ring = gift.Over("_ring").Add<Image>(fill =>
-            (fill.Sprite, fill.Colour, fill.FillDirection, fill.Fill) = (Icons.Ring, Look.Gold, FillDirection.Round, 0));
-        var icon = gift.Icon("_iconGift", Look.Middle, default, 110);
-        var close = pivot.Button("_btnClose", Look.Back, Look.Bottom, new(0, -106), new(560, 84), "Spot_Close", fontSize: 34).ForBackKey();
-        root.Add<SpotCard>(spot => (spot._pivotMove, spot._fronts, spot._ring, spot._iconGift, spot._btnClose) = (pivot, fronts, ring, icon, close));
+        var icon = card.Icon("_iconGift", Look.BottomRight, new(-70, 48), 160);
+        var thank = pivot.Button("_btnClose", Look.Go, Look.Bottom, new(0, -126), new(420, 104), "Spot_Thank", fontSize: 42).ForBackKey().ForAnyHand();
+        root.Add<SpotCard>(spot => (spot._pivotMove, spot._fronts, spot._iconGift, spot._btnClose) = (pivot, fronts, icon, thank));
     }
 }

@@ -3,14 +3,14 @@ using Engine;
 
 namespace Game;
 
-/// <summary>A postcard that slides in. A ring fills round the gift; when it is full the gift flies out and the card goes.</summary>
+/// <summary>A postcard that slides in with a gift. It goes when the player thanks for it, or by itself.</summary>
 public sealed class SpotCard : Component
 {
     public const float Seconds = 3;
     const float SlideSeconds = 0.5f, BelowScreen = 1100;
 
     public SceneObject? _pivotMove;
-    public Image? _ring, _iconGift;
+    public Image? _iconGift;
     /// <summary>What may be seen on it, each with its greeting.</summary>
     public (SceneObject View, SceneObject Greeting)[] _fronts = [];
     public QVPfUISimpleButton? _btnClose;
@@ -18,7 +18,7 @@ public sealed class SpotCard : Component
     Action<bool>? _onExit;
     float _elapsed;
 
-    /// <summary>Answers whether it was watched to its end. The fronts take turns.</summary>
+    /// <summary>Answers whether it was read, which it is unless its scene goes meanwhile. The fronts take turns.</summary>
     public void Show(int turn, Sprite? gift, Action<bool> onExit)
     {
         _onExit = onExit;
@@ -30,7 +30,7 @@ public sealed class SpotCard : Component
         }
         _iconGift!.Show(gift);
         if (gift is null) _btnClose!.Object.GetBelow<QVLocalizeWithParam>()!.Term = "Common_Close";
-        _btnClose!.OnButtonClicked = _ => _Exit(isWatched: false);
+        _btnClose!.OnButtonClicked = _ => _Exit();
         var area = _pivotMove!.Rectangle!;
         var place = area.Offset;
         Tweens.Value(_pivotMove, 0, 1, SlideSeconds, part => area.Offset = place - new Vector2(0, BelowScreen * (1 - part))).From(0)
@@ -43,8 +43,7 @@ public sealed class SpotCard : Component
     {
         if (_onExit is null) return;
         _elapsed += Time.UnscaledDelta;
-        _ring!.Fill = _elapsed / Seconds;
-        if (_elapsed >= Seconds) _Exit(isWatched: true);
+        if (_elapsed >= Seconds) _Exit();
     }
 
     // Its scene may go while it is read.
@@ -57,7 +56,7 @@ public sealed class SpotCard : Component
     }
 
     // The game goes on while the card is still leaving.
-    void _Exit(bool isWatched)
+    void _Exit()
     {
         if (_onExit is not { } tell) return;
         _onExit = null;
@@ -66,11 +65,11 @@ public sealed class SpotCard : Component
         Object.Get<FreeCursor>()!.Enabled = false;
         Object.Get<Fade>()!.LetsPointerThrough = true;
         Object.Get<Fade>()!.CoverTo(0, SlideSeconds).Unscaled().Then(Object.Destroy);
-        if (isWatched && _iconGift!.Enabled)
+        if (_iconGift!.Enabled)
         {
             _iconGift.Object.ScaleTo(2.2f, SlideSeconds).Unscaled();
             Audio.PlaySfxGiftArrived();
         }
-        tell(isWatched);
+        tell(true);
     }
 }

@@ -3,7 +3,7 @@ using static Game.QVRewardElement;
 
 namespace Game;
 
-/// <summary>Shows a greeting card from the neighbourhood for a few seconds. Who watches it to its end has earned the gift.</summary>
+/// <summary>Shows greeting cards from the neighbourhood, each with a gift.</summary>
 public class Spots : Component
 {
     public enum Kind { Rewarded, Interstitial }

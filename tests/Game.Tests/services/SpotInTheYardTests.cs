@@ -13,8 +13,6 @@ public sealed class SpotInTheYardTests() : YardTest(HandsGallery.Scene)
         Managers.Instance!.ShowRewardADWrapper(QVRewardADType.CollectTipBox, null, (_, _, _, _) => told++);
         Play(SpotCard.Seconds - 0.1f, 60, """
             0.2 key W down
-            0.4 key E down
-            0.5 key E up
             0.8 look 300 0
             1 key Tab down
             1.1 key Tab up
@@ -30,9 +28,10 @@ public sealed class SpotInTheYardTests() : YardTest(HandsGallery.Scene)
             2.7 key V up
             2.8 key W up
             """);
-        Assert.Equal((0, null), (told, Player.GetHoldingContainerBox()));
-        Play(2, 60, "");
-        Assert.Equal(1, told);
+        Assert.Equal(0, told);
+        // The press that thanks for it is no press on what lies behind.
+        Play(2, 60, "0 key E down\n0.1 key E up");
+        Assert.Equal((1, null), (told, Player.GetHoldingContainerBox()));
         AssertNear(place, Player.GetPosition(), 0.001f);
         Assert.True(Engine.Maths.Angle(view, Engine.Camera.Main!.Object.Rotation) < 0.1f);
 

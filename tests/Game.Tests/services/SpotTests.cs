@@ -22,7 +22,7 @@ public sealed class SpotTests : SavesTest
     });
 
     [Fact]
-    public void A_spot_pays_when_it_was_watched_to_its_end()
+    public void A_greeting_card_pays_when_it_goes()
     {
         static string Greeting() => Scenes.Find<SpotCard>()!._fronts.Single(static front => front.Greeting.IsActive).Greeting.Get<Label>()!.Text;
         Ask(QVRewardADType.CollectTipBox);
@@ -42,7 +42,7 @@ public sealed class SpotTests : SavesTest
     }
 
     [Fact]
-    public void One_that_is_closed_early_pays_nothing_and_a_second_request_changes_nothing()
+    public void Who_thanks_has_the_gift_at_once_and_a_second_request_changes_nothing()
     {
         Ask(QVRewardADType.FreeMoneyInBank);
         Frames(60);
@@ -51,9 +51,19 @@ public sealed class SpotTests : SavesTest
         Input.Send(InputEvent.Key("Escape", true));
         Frames(2);
         Input.Send(InputEvent.Key("Escape", false));
-        Assert.Equal((false, false, QVRewardADType.FreeMoneyInBank), answers[^1]);
+        Assert.Equal((true, true, QVRewardADType.FreeMoneyInBank), answers[^1]);
         Frames(400);
         Assert.Equal(2, answers.Count);
+    }
+
+    [Fact]
+    public void A_card_that_goes_with_its_scene_pays_nothing()
+    {
+        Ask(QVRewardADType.FreeMoneyInBank);
+        Frames(60);
+        Scenes.FindNamed("Spot")!.Destroy();
+        Frames(2);
+        Assert.Equal([(false, false, QVRewardADType.FreeMoneyInBank)], answers);
         Assert.Equal(0, Managers.Instance!.AD.SecondsUntilReward(QVRewardADType.FreeMoneyInBank));
     }
 
