@@ -53,17 +53,15 @@ public sealed partial class QVTaskMyGameMain
     static void _FindPlaceInChain()
     {
         int reached = 0, index = _Chain.GetCurrentWorkingTaskIndex();
+        bool isAhead = false;
         for (int i = 0; i < index; i++)
         {
             var goal = Design.TaskInfo.TaskOf(i);
             if (goal?.TaskType is not (null or Task_CompleteBusinessDay or Task_ExpandStore or Task_UpgradeStoreLevel)) continue;
-            if (goal is null || !_IsCurrentTaskComplete(i, goal))
-            {
-                _Chain.GoBackTo(reached, true);
-                return;
-            }
-            reached = i + 1;
+            isAhead = goal is null || !_IsCurrentTaskComplete(i, goal);
+            if (!isAhead) reached = i + 1;
         }
+        if (isAhead) _Chain.GoBackTo(reached, true);
     }
 
     /// <summary>While the phone is up, the goal stands above that.</summary>

@@ -251,12 +251,14 @@ public sealed class StartTests : GameTest
     }
 
     [Theory]
-    [InlineData(8, 8)]
-    [InlineData(60, 0)]    // some days ahead of him
-    [InlineData(300, 0)]   // the last of these is long past
-    public void Who_comes_with_a_goal_that_he_cannot_have_reached_goes_on_behind_what_he_has(int goal, int next)
+    [InlineData(8, 1, 8)]
+    [InlineData(60, 1, 0)]     // some days ahead of him
+    [InlineData(300, 1, 0)]    // the last of these is long past
+    [InlineData(98, 30, 98)]   // only the day was lost
+    public void Who_comes_with_a_goal_that_he_cannot_have_reached_goes_on_behind_what_he_has(int goal, int level, int next)
     {
         Until(() => IsPlaying);
+        Saves.Status.BusinessLevel_SetCurrentLevel(level, true);
         while (Saves.PlayerTask.GetCurrentWorkingTaskIndex() < goal) Saves.PlayerTask.SetCurrentTaskComplete(false);
         Saves.PlayerTask.Save();
         StartAgain();
