@@ -35,6 +35,15 @@ public sealed class QVStaticDataMenuInfo : QVStaticDataBase
     public QVEntityTypeContainer CookerOf(QVMenuType.QVType menuType) => MenuInfoOf(menuType)?.CanBeCookedAt ?? default(QVEntityTypeContainer);
     public float Util_GetMenuPriceOf(QVMenuType.QVType menu) => MenuInfoOf(menu)?.PriceAtSellThisMenu ?? 0;
 
+    /// <summary>Some dish takes it as it is.</summary>
+    public bool IsInDishes(QVEntityTypeContainer goods)
+    {
+        foreach (var menu in _Cache.Values)
+            foreach (var part in menu.Ingredients!)
+                if (part.EntityType == goods) return true;
+        return false;
+    }
+
     /// <summary>The menus that a cooker makes; none when it makes none.</summary>
     public List<QVEntityTypeContainer>? Util_GetPossibleMenusForCooker(QVEntityTypeContainer cookerType)
     {

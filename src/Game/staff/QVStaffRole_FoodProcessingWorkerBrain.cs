@@ -26,7 +26,7 @@ public sealed class QVStaffRole_FoodProcessingWorkerBrain : QVStaffRole_Processi
     protected override ulong? _TurnToMake(QVEntityTypeContainer output)
     {
         ulong turn = CityRecord.Needs_WhoLacks(output, CityRecord.ProcessingData.CountOf(output));
-        return _HasIngredientsFor(output) && CityRecord.Needs_LeaveEnoughFor(Design.Util_AllIngredientFor(output)!, turn) ? turn : null;
+        return _HasIngredientsFor(output) && CityRecord.Needs_LeaveEnoughFor(output, turn) ? turn : null;
     }
 
     protected override List<QVEntityTypeContainer>? _FindPossibleOutputs(QVEntityTypeContainer machineType) =>

@@ -196,18 +196,18 @@ public sealed class StaffTests : GameTest
         Assert.True(Stored(wanted) > 0);
     }
 
-    [Fact]
-    public void Whoever_makes_cheese_leaves_the_milk_that_an_order_needs()
+    [Theory]
+    [InlineData(2, 4)]
+    [InlineData(0, 6)]    // the next guest may want some
+    public void Whoever_makes_cheese_leaves_milk_for_the_guests(int lattes, int stock)
     {
-        const int Lattes = 2;
         QVEntityTypeContainer milk = QVFarmProduceType.QVType.Dairy_Milk, cheese = QVFarmProcessedType.QVType.Cheese;
         PutUp(QVInteractableType.QVType.FarmProcessUnit_CheeseMaker);
-        int each = Design.Util_AllIngredientFor(cheese)!.Single().EntityCount;
-        CityRecord.Silo_AddItem(milk, Lattes + each, true);
-        Do([.. Enumerable.Repeat("order Coffee_Latte", Lattes), "hire FoodProcessingWorker"]);
+        CityRecord.Silo_AddItem(milk, stock, true);
+        Do([.. Enumerable.Repeat("order Coffee_Latte", lattes), "hire FoodProcessingWorker"]);
         Assert.True(Comes(() => Made(cheese) > 0, 60), "nobody makes cheese");
         Play(40);
-        Assert.Equal(Lattes, CityRecord.Silo_GetIngredientQuantity(milk));
+        Assert.Equal(2, CityRecord.Silo_GetIngredientQuantity(milk));
     }
 
     [Theory]

@@ -86,11 +86,14 @@ public sealed partial class ArchiveCityWrapper
     }
 
     /// <summary>No older order needs the ingredients that are there.</summary>
-    public bool Needs_LeaveEnoughFor(IReadOnlyList<QVDataTypeIngredientType> recipe, ulong orderID)
+    public bool Needs_LeaveEnoughFor(QVEntityTypeContainer output, ulong orderID)
     {
+        var recipe = Design.Util_AllIngredientFor(output)!;
         for (int i = 0; i < recipe.Count; i++)
         {
             var (goods, count) = (QVEntityTypeContainer.ConvertedTypeOf(recipe[i].EntityType), recipe[i].EntityCount);
+            // The next guest may want milk as well as cheese: there is to be as much of the one as of the other.
+            if (orderID == NobodyWaits && Design.MenuInfo.IsInDishes(goods)) count += Silo_GetIngredientQuantity(output) + ProcessingData.CountOf(output);
             if (orderID == NobodyWaits ? _spare.GetValueOrDefault(goods) < count : Needs_WhoLacks(goods) < orderID) return false;
         }
         return true;
