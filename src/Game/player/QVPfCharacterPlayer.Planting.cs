@@ -118,13 +118,13 @@ public sealed partial class QVPfCharacterPlayer
         if (_AimedField is not { EntityID: not 0 and var id } field) return;
         float space = Design.EntityWrapper.Util_GetMaxFeedAmountSpace(field.EntityType);
         if (space <= 0) return;
+        bool isCage = QVInteractableType.IsTypeFarmFieldAnimal(field.EntityType.InteractableType);
         if (space <= CityRecord.StockFarmProduce.FarmField_GetResourceCurrentAmount(id))
         {
-            if (_playerInteractables.CurrentAimingTarget is QVPfFarmFeedBinBase) _Tell(QVLocaleHandler.TextFeedBinIsFull);
+            if (isCage) _Tell(QVLocaleHandler.TextFeedBinIsFull);
             else Managers.Instance!.UtilShowInformMessage_FeedWaterIsFull(field.EntityType);
             return;
         }
-        bool isCage = QVInteractableType.IsTypeFarmFieldAnimal(field.EntityType.InteractableType);
         if (_feedingCoolTimes.TryGetValue(id, out double last) && Time.Seconds - last < (isCage ? _feedingCoolTime : _wateringCoolTime)) return;
         if (!field.FillUp(QVWorkedByType.ByPlayer, Object, ParentTask)) return;
         _feedingCoolTimes[id] = Time.Seconds;

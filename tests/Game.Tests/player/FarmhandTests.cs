@@ -250,6 +250,17 @@ public sealed class FarmhandTests : YardTest
     }
 
     [Theory]
+    [InlineData(QVInteractableType.QVType.FarmField_CagePig, "feed")]
+    [InlineData(QVInteractableType.QVType.FarmField_Fruits, "water")]
+    public void An_empty_field_has_enough_of_what_he_brings_and_not_of_everything(QVInteractableType.QVType type, string brought)
+    {
+        FarmGallery.Bed(type, new(-8, 0, -6), default, 0, growth: 0, water: 100);
+        Frames(5);
+        Do($"face {type} 1.6");
+        Assert.Contains(brought, Scenes.Find<QVPfUIEffectInformMessage>()?.Message);
+    }
+
+    [Theory]
     [InlineData(0.5f, true)]
     [InlineData(1, false)]
     public void Super_feed_is_offered_only_for_animals_that_still_grow(float growth, bool isOffered)
