@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game.Tests;
@@ -77,6 +78,32 @@ public sealed class HudTests : GameTest
                 if (canvas.Object.Get<QVPfUIEffectMoneyEarningText>()?._text is { Object.IsActive: true } text && !shown.Contains(text.Text)) shown.Add(text.Text);
         }
         Assert.Equal(["+5", "+45", "-3"], shown);
+    }
+
+    [Theory]
+    [InlineData(1280)]
+    [InlineData(960)]
+    public void Messages_and_amounts_cover_no_card(int width)
+    {
+        Script.Parse([$"0 resize {width} 720"]).Play();
+        Frames(1);
+        hud.GameTip_SetCurrentTip(QVGameTipType.QVTipType.CloseStoreAndReview);
+        hud.UIMoney!.FloatMoney(-1234);
+        hud.UIEnergy!.FloatEnergy(120);
+        Managers.Instance!.UtilShowInformMessage(string.Join(' ', Enumerable.Repeat("Good morning!", 9)));
+        Frames(30);
+        var message = Scenes.Find<QVPfUIEffectInformMessage>()!._imageFrame!;
+        Component[] cards = [hud.UIDayAndTime!, hud.UINextTask!, hud.UIEnergy, hud._uiGameTip!];
+        Assert.DoesNotContain(cards, card => Covers(message, message.Rectangle!.Size, card));
+        var amounts = Scenes.Current.Roots.SelectMany(static root => root.GetAllBelow<QVPfUIEffectMoneyEarningText>()).ToList();
+        Assert.Equal(2, amounts.Count);
+        Assert.DoesNotContain(amounts, amount => Covers(amount._text!.Object, amount._text.TextSize, hud._uiGameTip!));
+
+        static bool Covers(SceneObject part, Vector2 size, Component card)
+        {
+            var (way, reach) = (part.Rectangle!.Centre - card.Object.Rectangle!.Centre, (size * part.Parent!.LocalScale.X + card.Object.Rectangle.Size) / 2);
+            return MathF.Abs(way.X) < reach.X && MathF.Abs(way.Y) < reach.Y;
+        }
     }
 
     [Fact]

@@ -32,8 +32,8 @@ static partial class Screens
     /// <summary>The phone has its own at the same place.</summary>
     static (QVPfUIMoney Money, QVPfUIMoney Energy) MoneyAndEnergy(SceneObject parent, bool hasPlus) =>
     (
-        parent.Counter("_uiMoney", Look.TopRight, new(-136, -28), 290, QVPurchaseMethodType.QVType.ByMoney, hasPlus),
-        parent.Counter("_uiEnergy", Look.TopRight, new(-450, -28), 250, QVPurchaseMethodType.QVType.ByEnergy, hasPlus)
+        parent.Counter("_uiMoney", Look.TopRight, new(-136, -28), 290, QVPurchaseMethodType.QVType.ByMoney, hasPlus, floatsAt: 60),
+        parent.Counter("_uiEnergy", Look.TopRight, new(-450, -28), 250, QVPurchaseMethodType.QVType.ByEnergy, hasPlus, floatsAt: -112)
     );
 
     static QVPfUIDayAndTime DayAndTime(SceneObject parent)
@@ -114,13 +114,13 @@ static partial class Screens
 
     static QVPfUIGameTip GameTip(SceneObject parent)
     {
-        // Below the purse, where there is room for it on a narrow screen, too.
-        var root = parent.Area("_uiGameTip", Look.TopRight, new(-136, -116), new(564, 56));
+        // Below the purse, where there is room for it on a narrow screen, too. What energy and money change by floats on its left and right.
+        var root = parent.Area("_uiGameTip", Look.TopRight, new(-312, -112), new(320, 68));
         var pivot = root.Over("_pivot");
         pivot.Shadow(28, 4, 10, 0.2f);
         pivot.Over("Plate").Plate(Look.Tell, 28, 4);
-        var text = pivot.Over("_textGameTip", 24, 2, 24, 2)
-            .Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side) = (32, 18, Look.Middle)).Outlined(2.5f, Colour.Of(Look.Tell.Edge));
+        var text = pivot.Over("_textGameTip", 16, 2, 16, 2)
+            .Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side) = (28, 18, Look.Middle)).Wrapped(0.85f).Outlined(2.5f, Colour.Of(Look.Tell.Edge));
         return root.Add<QVPfUIGameTip>(it => (it._pivot, it._textGameTip) = (pivot, text));
     }
 }

@@ -37,7 +37,7 @@ static partial class Widgets
 
     /// <summary>An amount of a currency on a pill, behind its icon.</summary>
     /// <param name="hasPlus">A button at its end leads to where more can be had.</param>
-    public static QVPfUIMoney Counter(this SceneObject parent, string name, Vector2 place, Vector2 offset, float width, QVPurchaseMethodType.QVType currency, bool hasPlus = false)
+    public static QVPfUIMoney Counter(this SceneObject parent, string name, Vector2 place, Vector2 offset, float width, QVPurchaseMethodType.QVType currency, bool hasPlus = false, float floatsAt = 0)
     {
         const float Height = 76;
         var root = parent.Area(name, place, offset, new(width, Height));
@@ -46,7 +46,7 @@ static partial class Widgets
         var text = root.Over("_textMoney", 74, 2, hasPlus ? 82 : 26, 2)
             .Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side, label.Colour) = (42, 20, Look.Right, Look.Ink));
         // What floats by never covers the number.
-        var below = root.Area("_centerTextMoney", Look.Middle, new(0, -48), default);
+        var below = root.Area("_centerTextMoney", Look.Middle, new(floatsAt, -48), default);
         var icon = root.Icon("_imgMoneyIcon", Look.Left, new(-8, 2), 84, Icons.Of(currency));
         var plus = hasPlus ? root.Button("_buttonAdd", Look.Go, Look.Right, new(-9, 0), new(58), icon: Icons.Plus) : null;
         return root.Add<QVPfUIMoney>(counter =>
