@@ -184,12 +184,11 @@ public sealed class QVPfCustomerChatDialog : QVObjectPoolItemBase
     /// </summary>
     void _KeepBesideTheHud(Camera camera, SceneObject board)
     {
-        const float ClockWidth = 430, ClockDepth = 190, BarDepth = 180, Slightly = 24, Cut = 0.15f;
+        const float ClockWidth = Screens.BesideClock + 2, ClockDepth = Screens.BelowClock + 12, GoalWidth = Screens.BesideGoal + 15, BarDepth = Screens.BelowTip, Slightly = 24, Cut = 0.15f;
         // Below the clock the cards are wider, while there are any.
-        var (cardWidth, cardDepth) = CityRecord.Order.GetFirstDeliveryOrder() is not null ? (575f, 470f)
-            : Saves.PlayerTask.IsAllTaskCleared() ? (ClockWidth, ClockDepth) : (575, 330);
-        _low = _high = default;
-        _isUnderHud = false;
+        var (cardWidth, cardDepth) = CityRecord.Order.GetFirstDeliveryOrder() is not null ? (GoalWidth, Screens.BelowDelivery + 28)
+            : Saves.PlayerTask.IsAllTaskCleared() ? (ClockWidth, ClockDepth) : (GoalWidth, Screens.BelowGoal + 10);
+        (_low, _high, _isUnderHud) = (default, default, false);
         var cloud = _rootOrderMenu is { IsSwitchedOn: true } ? _rootOrderMenu : _rootWithEmoji is { IsSwitchedOn: true } ? _rootWithEmoji : _rootNoEmoji!;
         if (camera.ToScreen(board.Position) is not { Z: > 0 } tip) return;
         // What a unit of the board measures on the screen.

@@ -9,7 +9,7 @@ namespace Game;
 /// </summary>
 sealed class SignOverHead : Component
 {
-    const float WholeFrom = 4, GoneAbove = 186, GoneBesideTask = 640, GoneAboveTask = 350, Shrinks = 40;
+    const float WholeFrom = 4, GoneAbove = Screens.BelowClock + 8, GoneBesideTask = Screens.BesideGoal + 80, GoneAboveTask = Screens.BelowGoal + 30, Shrinks = 40;
     // Units of the screen; and the part of the way to the thing at which its sign hangs before it.
     const float FarthestDown = 800, Before = 0.55f;
 

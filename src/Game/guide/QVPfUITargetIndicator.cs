@@ -47,9 +47,9 @@ public sealed class QVPfUITargetIndicator : QVObjectPoolItemBase
     /// <summary>Clock, goal and delivery stand at the upper left, the round buttons at the upper right, the money between them, what the hands hold and can do below, and above that in the middle what is aimed at. In Arabic left is right.</summary>
     static Vector2 _OffTheHud(Vector2 at, bool isPlacing)
     {
-        const float GoalWidth = 610, GoalDepth = 504, ButtonsWidth = 150, ButtonsDepth = 440, MoneyDepth = 218, ColumnWidth = 200, HandsHeight = 210, NameWidth = 800, NameHeight = 312;
+        const float MoneyDepth = Screens.BelowTip + 38, ColumnWidth = 200, HandsHeight = 210, NameWidth = 800, NameHeight = 312;
         bool isLeft = at.X < Screen.Width / 2;
-        var (width, depth) = isLeft != Screen.BeginsRight ? (GoalWidth, GoalDepth) : (ButtonsWidth, ButtonsDepth);
+        var (width, depth) = isLeft != Screen.BeginsRight ? (Screens.BesideGoal + 50, Screens.BelowDelivery + 62) : (Screens.BesideButtons + 20, Screens.BelowButtons + 34);
         float inwards = width - (isLeft ? at.X : Screen.Width - at.X), down = at.Y + depth - Screen.Height;
         // Out of a corner it goes the shorter way.
         if (inwards > 0 && down > 0) at -= inwards < down ? new Vector2(isLeft ? -inwards : inwards, 0) : new Vector2(0, down);

@@ -8,7 +8,7 @@ public sealed partial class QVPfUIOrderApp : QVPfUIOrderAppPageBase, IQVUIManagi
 {
     const float _durationShowUp = 0.4f;
     // Above the phone there is a little less room than the goal has on the street. Beside the clock it needs so wide a screen.
-    const float _sizeOfGoal = 0.9f, _widthForClockAndGoal = 1640;
+    const float _sizeOfGoal = 0.9f, _widthForClockAndGoal = Screens.BesideClock + 512 + Screens.BesideEnergy;
 
     public QVPfUIMoney? _uiMoney, _uiEnergy;
     /// <summary>It comes up from where it stands on the street: there the phone covers it.</summary>
@@ -131,7 +131,7 @@ public sealed partial class QVPfUIOrderApp : QVPfUIOrderAppPageBase, IQVUIManagi
     }
 
     // On a narrow screen it takes the clock's place.
-    static float _BeginOfGoal => Screen.Width < _widthForClockAndGoal ? 2 : 418;
+    static float _BeginOfGoal => Screen.Width < _widthForClockAndGoal ? 2 : Screens.BesideClock - 10;
 
     /// <summary>How far the goal reaches above the phone; none while it is not there.</summary>
     public float? EndOfGoal => IsShowing && _uiNextTask!._pivot!.IsSwitchedOn ? _BeginOfGoal + (1 + _sizeOfGoal) / 2 * _uiNextTask.Object.Rectangle!.Size.X : null;

@@ -6,12 +6,15 @@ namespace Game;
 /// <summary>What stays on the screen while the player walks about.</summary>
 static partial class Screens
 {
+    /// <summary>How far from the edge of the screen the cards in the upper corners end. Another number moves the card, and what keeps off it.</summary>
+    public const float BesideClock = 428, BelowClock = 178, BesideGoal = 560, BelowGoal = 320, BelowDelivery = 442, BesideEnergy = 700, BelowTip = 180, BelowButtons = 406;
+
     public static QVPfUIMenuPlaying Hud(SceneObject parent)
     {
         var root = parent.Over("_menuPlaying");
         var (top, left, right) = (root.Over("_layoutTop"), root.Over("_layoutLeft"), root.Over("_layoutRight"));
         QVPfUISimpleButton Corner(string name, Shade shade, int place, Sprite? icon) =>
-            right.Button(name, shade, Look.TopRight, new(-28, -28 - place * 98), new(84), icon: icon);
+            right.Button(name, shade, Look.TopRight, new(-28, 378 - BelowButtons - place * 98), new(84), icon: icon);
         var (money, energy) = MoneyAndEnergy(right, hasPlus: true);
         // Hiring comes first: both offers have the same key.
         var hire = HireOffer(right);
@@ -33,12 +36,12 @@ static partial class Screens
     static (QVPfUIMoney Money, QVPfUIMoney Energy) MoneyAndEnergy(SceneObject parent, bool hasPlus) =>
     (
         parent.Counter("_uiMoney", Look.TopRight, new(-136, -28), 290, QVPurchaseMethodType.QVType.ByMoney, hasPlus, floatsAt: 60),
-        parent.Counter("_uiEnergy", Look.TopRight, new(-450, -28), 250, QVPurchaseMethodType.QVType.ByEnergy, hasPlus, floatsAt: -112)
+        parent.Counter("_uiEnergy", Look.TopRight, new(250 - BesideEnergy, -28), 250, QVPurchaseMethodType.QVType.ByEnergy, hasPlus, floatsAt: -112)
     );
 
     static QVPfUIDayAndTime DayAndTime(SceneObject parent)
     {
-        var panel = parent.Panel("_uiDayAndTime", Look.TopLeft, new(28, -28), new(400, 150), 34);
+        var panel = parent.Panel("_uiDayAndTime", Look.TopLeft, new(BesideClock - 400, 150 - BelowClock), new(400, 150), 34);
         var day = panel.Write("_textDay", Look.TopLeft, new(28, -14), new(150, 56), 34, Look.SoftInk).Key("Hud_Day");
         var time = panel.Write("_textTime", Look.TopRight, new(-82, -14), new(140, 56), 44, Look.Ink);
         var half = panel.Write("_textTimeAmPm", Look.TopRight, new(-26, -18), new(52, 48), 24, Look.SoftInk);
@@ -71,7 +74,7 @@ static partial class Screens
 
     static QVPfUINextTask NextTask(SceneObject parent)
     {
-        var root = parent.Area("_uiNextTask", Look.TopLeft, new(28, -200), new(532, 120));
+        var root = parent.Area("_uiNextTask", Look.TopLeft, new(BesideGoal - 532, 120 - BelowGoal), new(532, 120));
         var pivot = root.Over("_pivot");
         var glow = pivot.Over("_imgEffect", -16, -16, -16, -16)
             .Add<Image>(image => (image.Colour, image.Radius, image.Softness) = (Look.Gold.WithCover(0), 46, 20));
@@ -98,7 +101,7 @@ static partial class Screens
     {
         // It looks for deliveries while its panel is away.
         var root = parent.Over("_uiCurrentOrder");
-        var panel = root.Panel("_pivot", Look.TopLeft, new(28, -332), new(448, 110), 30);
+        var panel = root.Panel("_pivot", Look.TopLeft, new(28, 110 - BelowDelivery), new(448, 110), 30);
         var box = panel.Icon("_iconBox", Look.Left, new(10, 0), 92, Icons.Of(QVInteractableType.QVType.ContainerBox_Furniture));
         var time = panel.Write("_textRemainedTime", Look.Left, new(106, 0), new(108, 60), 38, Look.Ink);
         panel.Write("Now", Look.TopRight, new(-18, -8), new(206, 32), 24, Look.SoftInk).Key("Delivery_Now").Side = Look.Middle;
@@ -115,7 +118,7 @@ static partial class Screens
     static QVPfUIGameTip GameTip(SceneObject parent)
     {
         // Below the purse, where there is room for it on a narrow screen, too. What energy and money change by floats on its left and right.
-        var root = parent.Area("_uiGameTip", Look.TopRight, new(-312, -112), new(320, 68));
+        var root = parent.Area("_uiGameTip", Look.TopRight, new(-312, 68 - BelowTip), new(320, 68));
         var pivot = root.Over("_pivot");
         pivot.Shadow(28, 4, 10, 0.2f);
         pivot.Over("Plate").Plate(Look.Tell, 28, 4);

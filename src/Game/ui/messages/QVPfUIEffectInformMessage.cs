@@ -12,9 +12,7 @@ public sealed partial class QVPfUIEffectInformMessage : QVObjectPoolItemBase
     const double _shortestPause = 0.5;
     const float _shortest = 0.01f, _defaultShowing = 1, _defaultMoveUp = 1.5f, _defaultOffset = 256, _fadingPart = 0.3f;
     // What is lower hangs into the phone or over the title of a high window.
-    const float _highestText = 126, _smallestFont = 26;
-    // Units of the screen.
-    const float _endOfClock = 428, _toWallet = 700, _gap = 10;
+    const float _highestText = 126, _smallestFont = 26, _gap = 10;
     // Of text as wide as it is high.
     const float _secondsToRead = 0.08f;
     static readonly Vector2 _margin = new(36, 12);
@@ -84,7 +82,7 @@ public sealed partial class QVPfUIEffectInformMessage : QVObjectPoolItemBase
         _lastShowingTime = Time.UnscaledSeconds;
         if (_shown.IsAlive()) _shown.DestroySelf();
         _shown = this;
-        float from = (Scenes.Find<QVPfUIOrderApp>()?.EndOfGoal ?? _endOfClock) + _gap, to = Screen.Width - _toWallet - _gap;
+        float from = (Scenes.Find<QVPfUIOrderApp>()?.EndOfGoal ?? Screens.BesideClock) + _gap, to = Screen.Width - Screens.BesideEnergy - _gap;
         var place = _posFrom.Parent!;
         place.Rectangle!.Offset = place.Rectangle.Offset with { X = (from + to - Screen.Width) / 2 };
         _Fit(_text, _imageFrame, (to - from) / place.LocalScale.X - 2 * _margin.X);
